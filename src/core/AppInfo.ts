@@ -1,0 +1,204 @@
+import type { Texture } from 'pixi.js';
+import type { GameScenePort } from './ports/games.ts';
+import type { PreLoaderPort } from './ports/shell.ts';
+
+export interface LanguageOption {
+  key: string;
+  name: string;
+  fileName: string;
+  path: string;
+  image: string;
+  keyName: string;
+}
+
+/** The user's settings, kept on the device. */
+export interface GameSetting {
+  MachineValue?: string;
+  IsMuteSound: boolean;
+  IsFirstJoinGame: boolean;
+  BanCa: Record<string, unknown>;
+  /** Unset switches follow the configuration's defaults. */
+  EnableShadow?: boolean;
+  EnableWave?: boolean;
+  EnableBubble?: boolean;
+  FPS?: boolean;
+  ListChatContent: string[];
+  BlackList: unknown[];
+  language?: LanguageOption;
+  accpectTour: boolean;
+  tourID: string;
+  userRegister: number;
+  IsFirstShowTutorialNewMember: boolean;
+  reloadChangeLanguage: {
+    isReload: boolean;
+    isLoginFb: boolean;
+    isLoginPlayNow: boolean;
+    userId: number;
+  };
+  TienLenKhmer: { InterfaceStyle: { BoardType: number; BoBaiID: number }; autoChooseCard: boolean };
+  deleteFilesStorageVersion: number;
+}
+
+/** Who is signed in: the values that the login messages carry. `userID` 0 means nobody. */
+export interface SignInIdentity {
+  userID: number;
+  email: string;
+  password: string;
+  zoneName: string;
+  roomToJoinInfo: Record<string, unknown>;
+  loginState: number;
+  flashVars: string;
+  userValidationData: string;
+  iniciarJuego: string;
+  loginToken: string;
+  accessToken?: string;
+}
+
+/** The player's profile. Fields that only one game reads are added beside its code. */
+export interface PlayerProfile {
+  userID: number;
+  avatarTexture?: Texture;
+  avatar?: string;
+  nickName: string;
+  md5Pass: string;
+  /** As the servers send it; divide by `MoneyRate` to show it. */
+  money: number;
+  level: number;
+  vipLevel?: number;
+  userKind?: number;
+  isLoginFB: boolean;
+  isLoginPlayNow: boolean;
+}
+
+/** The current game server and room. Server keys are texts of host, colon and port. */
+export interface CurrentGame {
+  /** Id of the open game; absent in the lobby. */
+  gameId?: number;
+  serverAndPort: string;
+  serverAndPortMiniGame: string;
+  serverAndPortNodeJsGame: string;
+  servicePort: number;
+  servicePortRaw: number;
+  serviceIP: string;
+  gameRoomName: string;
+  kindID: number;
+  nameID: number;
+  roomID: number;
+  roomSevenSeaKind: number;
+  renderingBullet: boolean;
+  tournamentRoom: boolean;
+  accpectTournament: boolean;
+  canConnectTour: boolean;
+  messNotify: { message: string; repeat: number; isGameMessage: boolean }[];
+  locale: string;
+}
+
+/** The app's central state: fields only. The shell attaches the operations at start. */
+export class AppInfoState {
+  /** Set before anything else that lives on the stage exists, so that everybody may rely on it. */
+  declare preLoader: PreLoaderPort;
+  gameMovie?: GameScenePort;
+  gameID = 0;
+
+  appRealWidth = 1280;
+  appRealHeight = 720;
+  appScreenWidth = 1280;
+  appScreenHeight = 720;
+  appScaleWidth = 1;
+  appScaleHeight = 1;
+  appScaleMin = 1;
+  appScaleMax = 1;
+
+  gameSetting: GameSetting = {
+    IsMuteSound: false,
+    IsFirstJoinGame: true,
+    BanCa: {},
+    ListChatContent: [],
+    BlackList: [],
+    accpectTour: false,
+    tourID: '',
+    userRegister: 1,
+    IsFirstShowTutorialNewMember: true,
+    reloadChangeLanguage: { isReload: false, isLoginFb: false, isLoginPlayNow: false, userId: 0 },
+    TienLenKhmer: { InterfaceStyle: { BoardType: 1, BoBaiID: 1 }, autoChooseCard: false },
+    deleteFilesStorageVersion: 10000,
+  };
+
+  myInfo: SignInIdentity = {
+    userID: 0,
+    email: '',
+    password: '',
+    zoneName: '',
+    roomToJoinInfo: {},
+    loginState: 0,
+    flashVars: '',
+    userValidationData: '',
+    iniciarJuego: '',
+    loginToken: '',
+  };
+
+  MyInfo: PlayerProfile = {
+    userID: 0,
+    nickName: '',
+    md5Pass: '',
+    money: 0,
+    level: 0,
+    isLoginFB: false,
+    isLoginPlayNow: false,
+  };
+
+  GameInfo: CurrentGame = {
+    serverAndPort: '',
+    serverAndPortMiniGame: '',
+    serverAndPortNodeJsGame: '',
+    servicePort: 0,
+    servicePortRaw: 0,
+    serviceIP: '',
+    gameRoomName: '',
+    kindID: 0,
+    nameID: 0,
+    roomID: 0,
+    roomSevenSeaKind: 0,
+    renderingBullet: true,
+    tournamentRoom: false,
+    accpectTournament: false,
+    canConnectTour: false,
+    messNotify: [],
+    locale: 'km',
+  };
+
+  socketConfig = {
+    socketKey: '',
+    timeToDelayReconnect: 3000,
+    numRepeatReconnect: 0,
+    socketTimeOut: 0,
+  };
+
+  /** Called after each fitting of the stage to the screen. */
+  listCallbackAfterScale: ((fit: {
+    rotation: number;
+    width: number;
+    height: number;
+    scaleX: number;
+    scaleY: number;
+  }) => void)[] = [];
+
+  visibility = true;
+  isCanPlay = true;
+  minPlayer = 0;
+  maxPlayer = 0;
+  minBet = 0;
+  maxBet = 0;
+  betScore = 0;
+  isPlaying = false;
+  levelListInfo: { level: number; exp: number }[] = [];
+  dataLockJackpot?: Record<'Grand' | 'Major' | 'Minor' | 'Mini', { Enable: boolean }>;
+}
+
+/** Operations that the shell attaches at start; each is declared here beside its implementation by merging. */
+export interface AppInfoOperations {
+  changeFPS(fps?: number): void;
+  logout(): void;
+}
+
+export const AppInfo = new AppInfoState() as AppInfoState & AppInfoOperations;

@@ -1,0 +1,171 @@
+import { PreLoaderConfig } from './PreLoaderConfig.ts';
+
+declare module './PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** Configuration of the open game; an empty record in the lobby. */
+    miniGameConfig?: { GameID?: number };
+  }
+}
+
+const KIND_GAME = { slot: 0, betting: 1, bettingNew: 2, banca: 3 } as const;
+
+const ids = {
+  BanCaGameID: 500,
+  LuckyDragonsGameId: 416,
+  ThanTaiSlotGameId: 417,
+  IndianSlotGameId: 419,
+  Super777SlotGameId: 421,
+  RozivovoSlotGameId: 423,
+  DiamondSlotGameId: 424,
+  CandySlotGameId: 426,
+  GoldenFangGameId: 410,
+  DedOzirSlotGameId: 411,
+  Vovarodu88GameId: 406,
+  JackpotWsGameId: 407,
+  LuckySpinGameId: -1,
+  XocDiaGameId: 209,
+  TaiXiuGameId: 48,
+  BauCuaGameId: 434,
+  DoanSoGameId: 208,
+  TLKMNode: 444,
+  TienLenKhmerGameId: 433,
+  BaccaratGameId: 431,
+  PokerSlotGameId: 412,
+  PachinkoGameId: 418,
+  SamuraiSlotGameId: 420,
+  SuperV88SlotGameId: 422,
+  DarkVotexGameId: 428,
+  VQNTGameId: -3,
+} as const;
+
+const betting: number[] = [
+  ids.XocDiaGameId,
+  ids.TaiXiuGameId,
+  ids.BauCuaGameId,
+  ids.DoanSoGameId,
+  ids.TLKMNode,
+  ids.TienLenKhmerGameId,
+];
+
+const withoutTableList: number[] = [
+  ids.XocDiaGameId,
+  ids.TaiXiuGameId,
+  ids.BaccaratGameId,
+  ids.BauCuaGameId,
+  ids.DoanSoGameId,
+];
+
+const withChat: number[] = [
+  ids.TaiXiuGameId,
+  ids.XocDiaGameId,
+  ids.Vovarodu88GameId,
+  ids.DiamondSlotGameId,
+  ids.IndianSlotGameId,
+  ids.Super777SlotGameId,
+  ids.DedOzirSlotGameId,
+  ids.LuckyDragonsGameId,
+  ids.TienLenKhmerGameId,
+  ids.BauCuaGameId,
+  ids.DoanSoGameId,
+  ids.RozivovoSlotGameId,
+  ids.CandySlotGameId,
+];
+
+const isOpen = (id: number): boolean => PreLoaderConfig.miniGameConfig?.GameID === id;
+
+/** The portal's numbers that everybody shares, and the questions which game is open. */
+export const GlobalConstants = {
+  ...ids,
+  KIND_GAME,
+
+  ROOM_DEFAULT: 'default',
+  TLMN41_BETCONDITION: 5,
+  MOD_USERTYPE: 44,
+  ADMIN_USERTYPE: 55,
+  LUAT_MIEN_NAM: '1',
+  LUAT_DEM_LA: '2',
+  LUAT_MIEN_BAC: '3',
+  LUAT_NHAT_AN_TAT: '4',
+  LUAT_DEM_LA_TINH_DIEM: '5',
+  LUAT_MIEN_NAM_TINH_DIEM: '6',
+  LUAT_MAC_DINH: 1,
+  MaxChatLen: 1000,
+  MAXNUM_MESSAGE_SPAM: 3,
+  TAB_BANG: -1,
+  TAB_PHONG: -2,
+
+  /** The kind decides the screen that a joined game opens; -1 for an id of no known game. */
+  getKindGame(id: number): number {
+    if (id === ids.BanCaGameID) return KIND_GAME.banca;
+    if (id === ids.BaccaratGameId) return KIND_GAME.bettingNew;
+    if (betting.includes(id)) return KIND_GAME.betting;
+    return (Object.values(ids) as number[]).includes(id) ? KIND_GAME.slot : -1;
+  },
+
+  /** Games that go from the room straight to the table. */
+  isGameNotHaveLobby(): boolean {
+    const kind = this.getKindGame(PreLoaderConfig.GameID);
+    return kind === KIND_GAME.slot || kind === KIND_GAME.banca || withoutTableList.includes(PreLoaderConfig.GameID);
+  },
+
+  checkGame: (id: number): boolean => id === PreLoaderConfig.GameID,
+
+  get isGameUseChat(): boolean {
+    return withChat.includes(PreLoaderConfig.miniGameConfig?.GameID ?? 0);
+  },
+
+  get isGameTaiXiu(): boolean {
+    return isOpen(ids.TaiXiuGameId);
+  },
+  get isGameXocDia(): boolean {
+    return isOpen(ids.XocDiaGameId);
+  },
+  get isGameVovarodu88(): boolean {
+    return isOpen(ids.Vovarodu88GameId);
+  },
+  get isGameDiamondSlot(): boolean {
+    return isOpen(ids.DiamondSlotGameId);
+  },
+  get isGameThanTaiSlot(): boolean {
+    return isOpen(ids.ThanTaiSlotGameId);
+  },
+  get isGameTienLenKhmer(): boolean {
+    return isOpen(ids.TienLenKhmerGameId);
+  },
+  get isGameTLKMNode(): boolean {
+    return isOpen(ids.TLKMNode);
+  },
+  get isGameIndianSlot(): boolean {
+    return isOpen(ids.IndianSlotGameId);
+  },
+  get isGameLuckSpin(): boolean {
+    return isOpen(ids.LuckySpinGameId);
+  },
+  get isGameJackpotWs(): boolean {
+    return isOpen(ids.JackpotWsGameId);
+  },
+  get isGameSuper777Slot(): boolean {
+    return isOpen(ids.Super777SlotGameId);
+  },
+  get isGameDedOzirSlot(): boolean {
+    return isOpen(ids.DedOzirSlotGameId);
+  },
+  get isGameLuckyDragonsSlot(): boolean {
+    return isOpen(ids.LuckyDragonsGameId);
+  },
+  get isGameMonoSlot(): boolean {
+    return isOpen(ids.RozivovoSlotGameId);
+  },
+  get isGameRozivovoSlot(): boolean {
+    return isOpen(ids.RozivovoSlotGameId);
+  },
+  get isGameCandySlot(): boolean {
+    return isOpen(ids.CandySlotGameId);
+  },
+  get isGameBauCua(): boolean {
+    return isOpen(ids.BauCuaGameId);
+  },
+  get isGameDoanSo(): boolean {
+    return isOpen(ids.DoanSoGameId);
+  },
+};

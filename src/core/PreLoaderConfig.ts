@@ -1,0 +1,17 @@
+/**
+ * The app's configuration, as the content server delivers it.
+ * Each module that reads a key declares it here by declaration merging, next to the code that uses it.
+ */
+export interface PreLoaderConfig {
+  AppRealWidth: number;
+  AppRealHeight: number;
+  /** Added to every Main id of the binary protocol. */
+  Dizurera: number;
+  /** Server amounts are divided by this before they are shown; 1 when unset. */
+  MoneyRate?: number;
+  GameID: number;
+  FPS: { Default: number; BanCa: number };
+}
+
+/** The one live configuration object: games merge theirs into it and leaving a game takes it out again. */
+export const PreLoaderConfig = {} as PreLoaderConfig;

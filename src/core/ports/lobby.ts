@@ -1,0 +1,23 @@
+import type { Container } from 'pixi.js';
+
+/** The lobby screen and the overlays above every screen. */
+export interface LobbyScreenPort extends Container {
+  refreshUserInfo(): void;
+  updateUserCoin(coin: number): void;
+  updateInfoVip(vip: number): void;
+  updateRemainMessageCount(count: number): void;
+  reTweenLobby(): void;
+  joinGame(gameId: number): void;
+}
+
+export interface LoginScreenPort extends Container {
+  show(): void;
+  loginFB(): void;
+  loginPlayNow(): void;
+}
+
+export interface GlobalCompoControllerPort {
+  hideNowNotifyGame(): void;
+  hideToastChat(): void;
+  destroyCompoInMiniGame(): void;
+}

@@ -1,0 +1,27 @@
+import type { Observable } from '../Observable.ts';
+
+/** What lower floors need of the socket classes and the request controller. */
+export interface SocketControllerPort {
+  onConnected: Observable<string>;
+  isConnected(key: string): boolean;
+  closeSocket(key: string): void;
+}
+
+export interface RequestControllerPort {
+  requestStartGame(betCoin: number, betScore: number, betTime: number, rules: string): void;
+  joinRoomMiniGame(roomId: number, position?: number): void;
+  sendAutoJoin(): void;
+  sendGetTopWinJackpot(): void;
+  sendGetLobbyUsers(): void;
+  sendUpdateListRoom(): void;
+  joinLobby(): void;
+  checkSocket(): void;
+}
+
+export interface FileControllerPort {
+  saveResource(resource: unknown): void;
+}
+
+export interface NetworkControllerPort {
+  isOffLine: boolean;
+}

@@ -1,0 +1,42 @@
+import { Texture } from 'pixi.js';
+
+/** One loaded atlas: single frames and lists of numbered frames, both by name without folder and ending. */
+export interface Atlas {
+  /** "btnGreen" for the frame "btnGreen.png". */
+  frames: Map<string, Texture>;
+  /** "CoinWin" for the frames "CoinWin0.png", "CoinWin1.png" … */
+  lists: Map<string, Texture[]>;
+}
+
+/** Every loaded atlas by its name. The resource manager fills and empties it. */
+export const Atlases = new Map<string, Atlas>();
+
+/** Frames by their full name ("Coin0.png"), as particle records name them. */
+export const framesByFile = new Map<string, Texture>();
+
+/** Names that were asked for and are in no loaded atlas; the journeys expect this to stay empty. */
+export const missingFrames = new Set<string>();
+
+function missing(name: string): void {
+  if (missingFrames.has(name)) return;
+  missingFrames.add(name);
+  console.warn(`No picture ${name}`);
+}
+
+/** A frame of a loaded atlas; an empty picture when there is none, so that a screen never breaks for art. */
+export function texture(atlas: string, frame: string): Texture {
+  const found = Atlases.get(atlas)?.frames.get(frame);
+  if (!found) missing(`${atlas}/${frame}`);
+  return found ?? Texture.EMPTY;
+}
+
+/** The frames of an animation; one empty picture when there are none, since a movie needs at least one. */
+export function textures(atlas: string, list: string): Texture[] {
+  const found = Atlases.get(atlas)?.lists.get(list);
+  if (!found?.length) missing(`${atlas}/${list}*`);
+  return found?.length ? found : [Texture.EMPTY];
+}
+
+export function hasTexture(atlas: string, frame: string): boolean {
+  return Atlases.get(atlas)?.frames.has(frame) ?? false;
+}
