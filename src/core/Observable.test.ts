@@ -1,15 +1,15 @@
-import { expect, test, vi } from "vitest";
-import { MultiObserver, Observable } from "./Observable.ts";
+import { expect, test, vi } from 'vitest';
+import { MultiObserver, Observable } from './Observable.ts';
 
 const nextTask = (): Promise<void> => new Promise((resolve) => setTimeout(resolve, 1));
 
-test("calls subscriptions in list order with their scope and the mask that selects them", () => {
+test('calls subscriptions in list order with their scope and the mask that selects them', () => {
   const onAdded = vi.fn();
   const observable = new Observable<number>(onAdded);
   const calls: string[] = [];
-  const scope = { name: "scope" };
-  observable.add(() => calls.push("second"), 2);
-  observable.add(() => calls.push("never"), 0);
+  const scope = { name: 'scope' };
+  observable.add(() => calls.push('second'), 2);
+  observable.add(() => calls.push('never'), 0);
   observable.add(
     function (this: typeof scope, value) {
       calls.push(`${this.name} ${value}`);
@@ -23,18 +23,18 @@ test("calls subscriptions in list order with their scope and the mask that selec
 
   expect(observable.notifyObservers(1, 4)).toBe(true);
   expect(observable.notifyObservers(2, 3)).toBe(true);
-  expect(calls).toEqual(["scope 1", "scope 2", "second"]);
+  expect(calls).toEqual(['scope 1', 'scope 2', 'second']);
 });
 
-test("a removal during a notification takes effect at once, the list changes later", async () => {
+test('a removal during a notification takes effect at once, the list changes later', async () => {
   const observable = new Observable<string>();
   const late = vi.fn();
   const once = vi.fn();
   observable.addOnce(once);
   observable.add(() => observable.removeCallback(late));
   observable.add(late);
-  observable.notifyObservers("a");
-  observable.notifyObservers("b");
+  observable.notifyObservers('a');
+  observable.notifyObservers('b');
   expect(once).toHaveBeenCalledTimes(1);
   expect(late).not.toHaveBeenCalled();
   expect(observable._observers).toHaveLength(3);
@@ -42,7 +42,7 @@ test("a removal during a notification takes effect at once, the list changes lat
   expect(observable._observers).toHaveLength(1);
 });
 
-test("a callback stops the rest, which keep their one-shot flags", () => {
+test('a callback stops the rest, which keep their one-shot flags', () => {
   const observable = new Observable();
   const rest = vi.fn();
   const stopper = observable.add((_, state) => (state.skipNextObservers = true));
@@ -53,7 +53,7 @@ test("a callback stops the rest, which keep their one-shot flags", () => {
   expect(rest).toHaveBeenCalledTimes(1);
 });
 
-test("the asynchronous variant waits for each callback in turn", async () => {
+test('the asynchronous variant waits for each callback in turn', async () => {
   const observable = new Observable<number>();
   const results: unknown[] = [];
   observable.add(async (value) => {
@@ -67,7 +67,7 @@ test("the asynchronous variant waits for each callback in turn", async () => {
   expect(results).toEqual([2]);
 });
 
-test("a multi observer releases all its subscriptions", () => {
+test('a multi observer releases all its subscriptions', () => {
   const observables = [new Observable<number>(), new Observable<number>()];
   const callback = vi.fn();
   const watch = MultiObserver.Watch(observables, callback);

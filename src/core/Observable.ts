@@ -12,12 +12,7 @@ export class EventState {
     this.initalize(mask, skipNextObservers, target, currentTarget);
   }
 
-  initalize(
-    mask: number,
-    skipNextObservers = false,
-    target?: unknown,
-    currentTarget?: unknown,
-  ): this {
+  initalize(mask: number, skipNextObservers = false, target?: unknown, currentTarget?: unknown): this {
     this.mask = mask;
     this.skipNextObservers = skipNextObservers;
     this.target = target;
@@ -89,9 +84,7 @@ export class Observable<T = void> {
   }
 
   removeCallback(callback: ObserverCallback<T>, scope?: object | null): boolean {
-    const observer = this._observers.find(
-      (o) => o.callback === callback && (!scope || o.scope === scope),
-    );
+    const observer = this._observers.find((o) => o.callback === callback && (!scope || o.scope === scope));
     if (observer) this._deferUnregister(observer);
     return observer !== undefined;
   }
@@ -139,12 +132,7 @@ export class Observable<T = void> {
   }
 
   /** Calls the callbacks one after another, each when the result of the one before is there. */
-  notifyObserversWithPromise(
-    eventData: T,
-    mask = -1,
-    target?: unknown,
-    currentTarget?: unknown,
-  ): Promise<T> {
+  notifyObserversWithPromise(eventData: T, mask = -1, target?: unknown, currentTarget?: unknown): Promise<T> {
     if (this._observers.length === 0) return Promise.resolve(eventData);
     const state = this._eventState.initalize(mask, false, target, currentTarget);
     let chain: Promise<unknown> = Promise.resolve(eventData);
@@ -187,9 +175,7 @@ export class Observable<T = void> {
 
   private _call(observer: Observer<T>, eventData: T): unknown {
     const { callback, scope } = observer;
-    return scope
-      ? callback.call(scope, eventData, this._eventState)
-      : callback(eventData, this._eventState);
+    return scope ? callback.call(scope, eventData, this._eventState) : callback(eventData, this._eventState);
   }
 }
 

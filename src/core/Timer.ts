@@ -1,0 +1,85 @@
+import { gsap } from 'gsap';
+
+/** Marks a tween or timer of the shell, which `endAllTweens` leaves alone. */
+export const OUTLIVES_GAMES = 'outlives games';
+
+/** Ends every tween and delayed call, but not those of the shell. */
+export function endAllTweens(): void {
+  for (const child of gsap.globalTimeline.getChildren(false)) {
+    if (child.data !== OUTLIVES_GAMES) child.kill();
+  }
+}
+
+/** A repeating timer on the clock of the tween engine: it stands still while the ticker does. */
+export class Timer {
+  counterPass = 0;
+  /** For watchdogs and the like, which go on while games are opened and left. */
+  outlivesGames = false;
+
+  private _interval: number;
+  private _pending?: gsap.core.Tween;
+  private _ticking = false;
+
+  constructor(
+    interval?: number | null,
+    /** Ticks until the timer completes; 0 for an endless timer. */
+    public counter = 0,
+    public CallBackFunctionOnUpdate?: (() => void) | null,
+    public CallBackFunctionOnComplete?: (() => void) | null,
+  ) {
+    this._interval = interval ?? 1000;
+  }
+
+  /** False as well when somebody ended all tweens: the timer can be started again then. */
+  get running(): boolean {
+    return this._pending !== undefined && (this._ticking || Boolean(this._pending.parent));
+  }
+
+  get Enable(): boolean {
+    return this.running;
+  }
+
+  get Interval(): number {
+    return this._interval;
+  }
+
+  set Interval(milliseconds: number) {
+    this._interval = milliseconds;
+    if (this.running) this._arm();
+  }
+
+  Start(force = false): void {
+    if (this.running && !force) return;
+    this.counterPass = 0;
+    this._arm();
+  }
+
+  Stop(): void {
+    this.counterPass = 0;
+    this._pending?.kill();
+    this._pending = undefined;
+  }
+
+  Tick(): void {
+    this.counterPass++;
+    const last = this.counter > 0 && this.counterPass >= this.counter;
+    if (!last) this._arm();
+    this._ticking = last;
+    try {
+      this.CallBackFunctionOnUpdate?.();
+    } finally {
+      this._ticking = false;
+    }
+    // The callback may have stopped or restarted the timer.
+    if (last && this.counterPass >= this.counter) {
+      this.Stop();
+      this.CallBackFunctionOnComplete?.();
+    }
+  }
+
+  private _arm(): void {
+    this._pending?.kill();
+    this._pending = gsap.delayedCall(this._interval / 1000, () => this.Tick());
+    if (this.outlivesGames) this._pending.data = OUTLIVES_GAMES;
+  }
+}
