@@ -1,0 +1,47 @@
+export interface Player {
+  /** A number above 0; also the player's id on every socket. */
+  id: number;
+  /** The account name, unique: "guest1001". */
+  email: string;
+  displayName: string;
+  avatar: string;
+  level: number;
+  vip: number;
+  guest: boolean;
+  /** Free room for an area's own notes on a player, keyed by the area's name. */
+  notes: Record<string, unknown>;
+}
+
+export class Players {
+  private readonly byId = new Map<number, Player>();
+  private nextId = 1001;
+
+  create(values: Partial<Omit<Player, 'id'>> = {}): Player {
+    const id = this.nextId++;
+    const player: Player = {
+      id,
+      email: `guest${id}`,
+      displayName: `Guest ${id}`,
+      avatar: '',
+      level: 1,
+      vip: 0,
+      guest: true,
+      notes: {},
+      ...values,
+    };
+    this.byId.set(id, player);
+    return player;
+  }
+
+  get(id: number): Player | undefined {
+    return this.byId.get(id);
+  }
+
+  find(matches: (player: Player) => boolean): Player | undefined {
+    return this.all().find(matches);
+  }
+
+  all(): Player[] {
+    return [...this.byId.values()];
+  }
+}

@@ -1,0 +1,34 @@
+import { Outcomes } from './Outcomes.ts';
+import { Players } from './Players.ts';
+import { Random } from './Random.ts';
+import { Tokens } from './Tokens.ts';
+import { Wallet } from './Wallet.ts';
+import type { SocketName } from './sockets/index.ts';
+
+export interface Unknown {
+  kind: 'file' | 'page' | 'api' | 'frame' | 'control' | 'art';
+  what: string;
+  at: string;
+}
+
+/** What every server of the sandbox shares. */
+export class Portal {
+  readonly players = new Players();
+  readonly wallet = new Wallet();
+  readonly tokens = new Tokens();
+  readonly outcomes = new Outcomes();
+  readonly random: Random;
+  /** Whatever the app asked for and nobody answers; a journey fails on each entry. */
+  readonly unknown: Unknown[] = [];
+  /** Where each socket server listens, as "127.0.0.1:port". */
+  readonly addresses = {} as Record<SocketName, string>;
+
+  constructor(seed = Date.now()) {
+    this.random = new Random(seed);
+  }
+
+  reportUnknown(kind: Unknown['kind'], what: string): void {
+    this.unknown.push({ kind, what, at: new Date().toISOString() });
+    console.warn(`sandbox: unknown ${kind}: ${what}`);
+  }
+}

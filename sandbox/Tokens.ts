@@ -1,0 +1,28 @@
+import { randomBytes } from 'node:crypto';
+
+interface Grant {
+  userId: number;
+  /** What the token opens: "web", "master", or a game's id. */
+  purpose: string;
+}
+
+/** Sign-in tokens: one server hands them out, the next one checks them. */
+export class Tokens {
+  private readonly grants = new Map<string, Grant>();
+
+  issue(userId: number, purpose: string): string {
+    const token = randomBytes(24).toString('hex');
+    this.grants.set(token, { userId, purpose });
+    return token;
+  }
+
+  /** The player whom this token lets in there, if any. */
+  check(token: string, purpose: string): number | undefined {
+    const grant = this.grants.get(token);
+    return grant?.purpose === purpose ? grant.userId : undefined;
+  }
+
+  revokeAll(userId: number): void {
+    for (const [token, grant] of this.grants) if (grant.userId === userId) this.grants.delete(token);
+  }
+}

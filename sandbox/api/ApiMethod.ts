@@ -1,0 +1,31 @@
+import type { Portal } from '../Portal.ts';
+import type { SignIn } from '../http/SignIn.ts';
+
+export interface ApiCall {
+  portal: Portal;
+  /** `signIn.player` is who asks; `signIn.start(player)` and `signIn.end()` set the cookie. */
+  signIn: SignIn;
+  /** The method's arguments; mostly a record, sometimes a bare text. */
+  data: unknown;
+  /** The whole request record with Lang, HardwareID, PlatformId and the rest. */
+  envelope: Record<string, unknown>;
+}
+
+/** Gives the reply's `Data` (then `Code` is 1), or throws a `Refusal`. */
+export type ApiMethod = (call: ApiCall) => unknown;
+
+/** A reply that says no: the app gets `Code` and `Message`. */
+export class Refusal extends Error {
+  constructor(
+    readonly code: number,
+    message: string,
+    readonly data?: unknown,
+  ) {
+    super(message);
+  }
+}
+
+/** One argument out of `data`, or undefined when `data` is no record. */
+export function argument(call: ApiCall, name: string): unknown {
+  return typeof call.data === 'object' && call.data !== null ? (call.data as Record<string, unknown>)[name] : undefined;
+}

@@ -1,0 +1,11 @@
+import type { ConfigPart } from './ConfigPart.ts';
+import { gamesConfig } from './games.ts';
+import { lobbyConfig } from './lobby.ts';
+import { miniConfig } from './mini.ts';
+import { startConfig } from './start.ts';
+
+/** The app's configuration, merged in this order. Each area adds its own part. */
+export const preLoaderConfigParts: ConfigPart[] = [startConfig, lobbyConfig, gamesConfig];
+
+/** The mini games' configuration. */
+export const miniConfigParts: ConfigPart[] = [miniConfig];

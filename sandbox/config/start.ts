@@ -1,0 +1,99 @@
+import type { ConfigPart } from './ConfigPart.ts';
+
+const language = (key: string, name: string, keyName: string, flag: string) => ({
+  key,
+  name,
+  fileName: `${key}.json`,
+  path: `${key}/`,
+  image: flag,
+  keyName,
+});
+
+const setting = (name: string, displayText: string) => ({ name, displayText, defaultValue: true });
+
+const arial = { name: 'Arial', src: '', type: 1 };
+
+/** What the app reads from the first line to the sign-in screen. */
+export const startConfig: ConfigPart = (servers) => ({
+  AppRealWidth: 1280,
+  AppRealHeight: 720,
+  // Not 0, so that a sum somebody forgot shows at once.
+  Dizurera: 5,
+  DefaultSeperateCoin: '.',
+  FPS: { Default: 60, BanCa: 60 },
+  GameID: 500,
+  MoneyRate: 1,
+  VersionNumber: 0,
+  TimeConnectSever: 15,
+  DeleteFilesStorageVersion: 10000,
+
+  PathToResource: '/content/',
+  PathToResourceSounds: '/content/',
+  PathToResourceBitmapFonts: '/content/bitmapfonts/',
+  PathToResourceServer: '/content/',
+  PathToResourceLocalApp: '/',
+  PathToResourceConfig: '/content/version/',
+  PathToDefaultAvatar: '/content/avatar/default.png',
+  PathToAvatar: '/content/avatar/',
+  PathToWebRoot: '/',
+  PathToTemplateFishTrace: '/content/fishtrace/',
+  Skin: { UseSkinId: 1, Ombrel: { ID: 1, PathToResource: 'ombrel/' } },
+
+  enableCompoLanguage: true,
+  PathToLanguage: '/content/lang/',
+  languageConfig: {},
+  listLanguageConfig: [],
+  // Each language in its own script; the name is also the text of its `keyName`.
+  LanguageOptionConfig: [
+    language('km', 'ខ្មែរ', 'key_language_cambodia', 'flagKm'),
+    language('en', 'English', 'key_language_english', 'flagEn'),
+    language('th', 'ไทย', 'key_language_thailand', 'flagTh'),
+  ],
+  DefaultLanguage: { enable: false, language: language('km', 'ខ្មែរ', 'key_language_cambodia', 'flagKm') },
+  ResourceLanguageDefine: { Atlas: ['AtlasCompoLanguage.json'] },
+
+  isRunLocalMobile: false,
+  UseRawSocket: { enabled: false, all: false, gameId: [], useKingV5: false },
+  DefaultWSProtocal: 'ws://',
+  ServerAndPort: servers.master,
+
+  GameSettingConfig: {
+    listSetting: {
+      enableWaveBG: setting('enableWaveBG', 'Waves'),
+      enableFishShadow: setting('enableFishShadow', 'Fish shadows'),
+      enableBubbleBullet: setting('enableBubbleBullet', 'Bubbles'),
+      FPS: setting('FPS', 'Smooth pictures'),
+      enableSound: setting('enableSound', 'Sound'),
+    },
+  },
+  ListTextConfig: {
+    BanCa: 'BanCa',
+    Agree: 'Agree',
+    Cancel: 'Cancel',
+    Refresh: 'Refresh',
+    Exit: 'Exit',
+    Popup_Notify: 'Notice',
+    Popup_Nap: 'Buy coins',
+  },
+  MessagesConfig: {
+    DisconnectMessage: 'The connection was lost.',
+    LogoutMessage: 'You are signed out.',
+    MaintainDialog: 'The portal is closed for maintenance. Please come back later.',
+    NoData: 'There is nothing here yet.',
+  },
+  Strings: {},
+  Icon18PlusConfig: { enable: false, position: { x: 0, y: 0 } },
+  SetupCssBody: { enable: false },
+
+  ResourceLoading: { Atlas: ['AtlasLoadingDefault.json'] },
+  ResourceGeneral: {
+    AtlasLocal: [],
+    Atlas: ['AtlasBanCaGeneral.json', 'AtlasPopupStyleOmbrel.json', 'AtlasPopupVIPLobby.json'],
+    Spine: [],
+    BitmapFonts: [],
+    Sounds: ['Sanh_bgmusic.mp3', 'ButtonClick.mp3'],
+  },
+  ResourcesExternal: { Atlas: ['AtlasLogin.json', 'AtlasLobby.json', 'AtlasIconJackpot.json'] },
+  FontResource: { UTMFACEBOOK: arial, RobotoSlabBold: arial, MyriadPro: arial },
+  TemplateFishTrace: { listFile: [] },
+});

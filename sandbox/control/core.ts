@@ -1,0 +1,15 @@
+import type { SocketName } from '../sockets/index.ts';
+import type { Control } from './index.ts';
+
+export const coreControls = {
+  /** Everything the app asked for in vain, and a clean list after it with `clear`. */
+  unknown: ({ clear }, portal) => (clear ? portal.unknown.splice(0) : portal.unknown),
+  seed: ({ seed }, portal) => portal.random.reseed(Number(seed)),
+  /** The next result of a game: `{ do: "outcome", game: "416", outcome: {…} }`. */
+  outcome: ({ game, outcome }, portal) => portal.outcomes.order(String(game), outcome),
+  players: (_order, portal) =>
+    portal.players.all().map((player) => ({ ...player, balance: portal.wallet.balance(player.id) })),
+  balance: ({ userId, amount }, portal) => portal.wallet.set(Number(userId), Number(amount)),
+  /** Cuts every connection to a server: `{ do: "cut", server: "master" }`. */
+  cut: ({ server }, _portal, sockets) => sockets.cut(server as SocketName),
+} satisfies Record<string, Control>;

@@ -1,0 +1,14 @@
+import type { Texts } from './Texts.ts';
+import { startTexts } from './start.ts';
+
+/**
+ * The language files by folder: "content/lang/" answers km.json, en.json and th.json from all tables in its list.
+ * A game adds its own folder, such as "content/language/luckydragons/".
+ */
+export const languageFolders: Record<string, Texts[]> = {
+  'content/lang/': [startTexts],
+  // The texts of the HTML dialogs, fetched as Km.json, En.json, Th.json.
+  'Content/scripts/languages/': [],
+  'content/language/': [],
+  'content/mini/lang/': [],
+};

@@ -1,0 +1,37 @@
+import type { Texts } from './Texts.ts';
+
+/** Texts on the road from the first start into the lobby. */
+export const startTexts = {
+  key_text_play_now: { km: 'លេងឥឡូវនេះ', en: 'Play now', th: 'เล่นเลย' },
+  key_text_login_fb: { km: 'ចូលដោយ Facebook', en: 'Sign in with Facebook', th: 'เข้าสู่ระบบด้วย Facebook' },
+  key_text_select_language: { km: 'ជ្រើសរើសភាសា', en: 'Choose a language', th: 'เลือกภาษา' },
+  key_language_english: { km: 'English', en: 'English', th: 'English' },
+  key_language_cambodia: { km: 'ខ្មែរ', en: 'ខ្មែរ', th: 'ខ្មែរ' },
+  key_language_thailand: { km: 'ไทย', en: 'ไทย', th: 'ไทย' },
+  key_new_version_google_play: {
+    km: 'មានកំណែថ្មីហើយ។ សូមធ្វើបច្ចុប្បន្នភាពកម្មវិធី។',
+    en: 'A new version is ready. Please update the app.',
+    th: 'มีเวอร์ชันใหม่แล้ว กรุณาอัปเดตแอป',
+  },
+  key_network_lost_reconnect: {
+    km: 'បាត់ការតភ្ជាប់អ៊ីនធឺណិត។ កំពុងភ្ជាប់ឡើងវិញ…',
+    en: 'No network. Connecting again…',
+    th: 'ไม่มีเครือข่าย กำลังเชื่อมต่อใหม่…',
+  },
+  key_host_lost_reconnect: {
+    km: 'បាត់ការតភ្ជាប់ទៅម៉ាស៊ីនមេ។ កំពុងភ្ជាប់ឡើងវិញ…',
+    en: 'The server does not answer. Connecting again…',
+    th: 'เซิร์ฟเวอร์ไม่ตอบสนอง กำลังเชื่อมต่อใหม่…',
+  },
+  left_game_mgs: {
+    km: 'តើអ្នកចង់ចាកចេញពីហ្គេមមែនទេ?',
+    en: 'Do you want to leave the game?',
+    th: 'คุณต้องการออกจากเกมหรือไม่?',
+  },
+  key_titlePopup_THONGBAO: { km: 'សេចក្តីជូនដំណឹង', en: 'Notice', th: 'ประกาศ' },
+  key_text_popup_info_tab_title_vip: { km: 'វីអាយភី', en: 'VIP', th: 'วีไอพี' },
+  key_iap: { km: 'ទិញកាក់', en: 'Buy coins', th: 'ซื้อเหรียญ' },
+  key_buy_coins: { km: 'ទិញកាក់', en: 'Buy coins', th: 'ซื้อเหรียญ' },
+  key_play: { km: 'លេង', en: 'Play', th: 'เล่น' },
+  key_gift_code: { km: 'កូដរង្វាន់', en: 'Gift code', th: 'โค้ดของขวัญ' },
+} satisfies Texts;

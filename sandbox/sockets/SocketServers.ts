@@ -1,0 +1,45 @@
+import { WebSocketServer } from 'ws';
+import type { WebSocket } from 'ws';
+import type { AddressInfo } from 'node:net';
+import type { Portal } from '../Portal.ts';
+import { socketServices } from './index.ts';
+import type { SocketName } from './index.ts';
+import type { SocketService } from './SocketService.ts';
+
+const names = Object.keys(socketServices) as SocketName[];
+
+/** Opens every socket server on a free port and writes its address into the portal. */
+export class SocketServers {
+  private readonly servers = new Map<SocketName, WebSocketServer>();
+
+  async open(portal: Portal): Promise<void> {
+    await Promise.all(names.map((name) => this.listen(name, portal)));
+  }
+
+  /** Cuts every connection to one server, as a lost network does. */
+  cut(name: SocketName): number {
+    const clients: Set<WebSocket> = this.servers.get(name)?.clients ?? new Set();
+    for (const client of clients) client.terminate();
+    return clients.size;
+  }
+
+  close(): void {
+    for (const name of this.servers.keys()) this.cut(name);
+    for (const server of this.servers.values()) server.close();
+  }
+
+  private async listen(name: SocketName, portal: Portal): Promise<void> {
+    const server = new WebSocketServer({ host: '127.0.0.1', port: 0 });
+    this.servers.set(name, server);
+    const service: SocketService = socketServices[name];
+    server.on('connection', (socket) => {
+      socket.on('error', (error) => console.warn(`sandbox: ${name} socket: ${error.message}`));
+      service(socket, portal);
+    });
+    await new Promise<void>((resolve, reject) => {
+      server.once('listening', resolve);
+      server.once('error', reject);
+    });
+    portal.addresses[name] = `127.0.0.1:${(server.address() as AddressInfo).port}`;
+  }
+}
