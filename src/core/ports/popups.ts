@@ -1,14 +1,71 @@
-/** The shell's popup controller, as the floors below the popups see it. */
-export interface PopUpControllerPort {
-  showPopupNotify(text: string, onClose?: () => void, delay?: number): void;
-  showPopupNotifyWithBtnAgree(text: string, onAgree: () => void, onClose?: () => void): void;
-  showPopupNotifyWithBtnAgreeAndDisagree(text: string, onAgree: () => void, onDisagree?: () => void): void;
+import type { Container } from 'pixi.js';
+import type { AwardRecord, NewVipLevel } from '../../popups/rewards/AwardRecord.ts';
+
+/** What a popup needs of the controller that shows it. */
+export interface PopupOwner {
+  /** Popups of the shell slide in and out. */
+  hasEffect?: boolean;
+  /** Popups of the games slide in and out. */
+  effectPopup?: boolean;
+  /** Every popup reports here when its hide has ended. */
+  onHidePopup(popup?: Popup): void;
+}
+
+export interface Popup extends Container {
+  show(...args: unknown[]): void;
+  hide(): void;
+}
+
+/** Called without an argument that matters. */
+export type PopupHandler = () => void;
+
+/** The shell's popup controller and those of the games, as the floors below the popups see them. */
+export interface PopUpControllerPort extends PopupOwner {
+  showPopupNotify(text: string, onClose?: PopupHandler, autoCloseMs?: number): void;
+  showPopupNotifyWithBtnConfirm(text: string, onConfirm?: PopupHandler, onClose?: PopupHandler): void;
+  showPopupNotifyNapGold(
+    text: string,
+    depositAction?: PopupHandler,
+    onClose?: PopupHandler,
+    onExit?: PopupHandler,
+    showExit?: boolean,
+  ): void;
+  showPopupNotifyUpVip(text: string, onUpgrade?: PopupHandler, onClose?: PopupHandler): void;
+  /** -1 stays until it is hidden. */
+  showPopupNotifyCannotClose(text: string, autoCloseMs?: number): void;
+  /** The notice stays open after the tap: a handler that wants it closed calls `hidePopupNotify`. */
+  showPopupNotifyWithBtnAgree(text: string, onAgree?: PopupHandler, onClose?: PopupHandler): void;
+  /** The button loads the page anew. */
   showPopupNotifyWithBtnRefresh(text: string): void;
-  showPopupNotifyCannotClose(text: string): void;
+  /** The notice stays open after the tap on agree: a handler that wants it closed calls `hidePopupNotify`. */
+  showPopupNotifyWithBtnAgreeAndDisagree(
+    text: string,
+    onAgree?: PopupHandler,
+    onDisagree?: PopupHandler,
+    onClose?: PopupHandler,
+  ): void;
+  showPopupNotifyWithBtnAgreeAndDisagreeAndAlwayDisagree(
+    text: string,
+    onAgree?: PopupHandler,
+    onDisagree?: PopupHandler,
+    onClose?: PopupHandler,
+    onAlwaysDisagree?: PopupHandler,
+  ): void;
   hidePopupNotify(): void;
+
   hideAllPopup(): void;
-  onHidePopup(): void;
-  showPopupObtained(record: unknown): void;
+  hideAnyShowingPopup(): boolean;
+  showPopup<A extends unknown[]>(popup: Popup & { show(...args: A): void }, ...args: A): void;
+
+  showPopupObtained(data: AwardRecord | AwardRecord[]): void;
+  showPopupObtainedNextData(): void;
+  showPopupVipUp(data: NewVipLevel): void;
+  showPopupLanguageSetting(): void;
+  showPopupSettingLobbyForStyle(): void;
+  showPopupSettingLobby(): void;
+  showPopupUserInfoForStyle(userId: number): void;
   showPopupPurchase(): void;
+  showPopupNapXu(): void;
   showPopupLogin(): void;
+  showPopupMenuAvatar(userId: number): void;
 }
