@@ -1,0 +1,43 @@
+import type { Platform } from './Platform.ts';
+import { WebKeyStore } from './WebKeyStore.ts';
+import { WebMedia } from './WebMedia.ts';
+import { WebNetwork } from './WebNetwork.ts';
+import type { AppService, BrowserWindow, DeviceRecord, FileService } from './services.ts';
+
+/** Plain browser mode: the page without a phone around it. */
+export class BrowserPlatform implements Platform {
+  readonly isBrowser = true;
+  readonly ready = Promise.resolve();
+  readonly device: DeviceRecord = { platform: 'browser', manufacturer: '', model: '', version: '', uuid: '' };
+  readonly network = new WebNetwork();
+  readonly keyStore = new WebKeyStore();
+  readonly media = new WebMedia();
+
+  readonly app: AppService = {
+    packageName: () => Promise.resolve(''),
+    versionNumber: () => Promise.resolve('0'),
+    localeName: () => Promise.resolve(navigator.language),
+    folder: '/',
+  };
+
+  readonly files: FileService = {
+    root: () => Promise.reject(new Error('A browser keeps no files for the app')),
+    loadable: (address) => address,
+  };
+
+  openWindow(address: string, target = '_blank'): BrowserWindow | undefined {
+    const opened = window.open(address, target === '_system' ? '_blank' : target);
+    if (!opened) return undefined;
+    return { on: () => undefined, close: () => opened.close() };
+  }
+
+  alert(message: string, title: string, onClose?: () => void): void {
+    window.alert(`${title}\n\n${message}`);
+    onClose?.();
+  }
+
+  showSpinner(): void {}
+  hideSpinner(): void {}
+  hideStatusBar(): void {}
+  keepAwake(): void {}
+}

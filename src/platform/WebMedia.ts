@@ -1,0 +1,85 @@
+import type { MediaPlayer, MediaService, PlayOptions } from './services.ts';
+
+let nextId = 1;
+
+class WebMediaPlayer implements MediaPlayer {
+  readonly id = String(nextId++);
+  private readonly _audio: HTMLAudioElement;
+
+  constructor(
+    address: string,
+    muted: boolean,
+    private readonly _released: (player: WebMediaPlayer) => void,
+    onFinish?: () => void,
+    onError?: (player: MediaPlayer) => void,
+  ) {
+    this._audio = new Audio(address);
+    this._audio.muted = muted;
+    this._audio.onended = () => onFinish?.();
+    this._audio.onerror = () => onError?.(this);
+  }
+
+  set muted(value: boolean) {
+    this._audio.muted = value;
+  }
+
+  play(options: PlayOptions = {}): void {
+    this._audio.loop = options.loop === -1 || options.loop === true;
+    if (options.volume !== undefined) this.setVolume(options.volume);
+    this._audio.currentTime = 0;
+    // Refused until the first touch of the page, and when `stop` comes before the data.
+    this._audio.play().catch(() => undefined);
+  }
+
+  stop(): void {
+    this._audio.pause();
+    this._audio.currentTime = 0;
+  }
+
+  release(): void {
+    this._audio.onended = this._audio.onerror = null;
+    this._audio.pause();
+    this._audio.removeAttribute('src');
+    this._released(this);
+  }
+
+  getDuration(): number {
+    return Number.isFinite(this._audio.duration) ? this._audio.duration : 0;
+  }
+
+  setVolume(volume: number): void {
+    this._audio.volume = Math.min(1, Math.max(0, volume));
+  }
+
+  isPlaying(): boolean {
+    return !this._audio.paused && !this._audio.ended;
+  }
+}
+
+/** Sounds by the page's own player, which the phone's web view has too. */
+export class WebMedia implements MediaService {
+  private readonly _players = new Set<WebMediaPlayer>();
+  private _muted = false;
+
+  constructor(private readonly _loadable: (address: string) => string = (address) => address) {}
+
+  create(address: string, onFinish?: () => void, onError?: (player: MediaPlayer) => void): MediaPlayer {
+    const released = (player: WebMediaPlayer): boolean => this._players.delete(player);
+    const player = new WebMediaPlayer(this._loadable(address), this._muted, released, onFinish, onError);
+    this._players.add(player);
+    return player;
+  }
+
+  muteAll(): void {
+    this._setMuted(true);
+  }
+
+  unmuteAll(): void {
+    this._setMuted(false);
+  }
+
+  private _setMuted(muted: boolean): void {
+    this._muted = muted;
+    for (const player of this._players) player.muted = muted;
+  }
+}
