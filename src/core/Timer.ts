@@ -1,14 +1,5 @@
 import { gsap } from 'gsap';
-
-/** Marks a tween or timer of the shell, which `endAllTweens` leaves alone. */
-export const OUTLIVES_GAMES = 'outlives games';
-
-/** Ends every tween and delayed call, but not those of the shell. */
-export function endAllTweens(): void {
-  for (const child of gsap.globalTimeline.getChildren(false)) {
-    if (child.data !== OUTLIVES_GAMES) child.kill();
-  }
-}
+import { OUTLIVES_GAMES } from './tweens.ts';
 
 /** A repeating timer on the clock of the tween engine: it stands still while the ticker does. */
 export class Timer {
@@ -30,7 +21,7 @@ export class Timer {
     this._interval = interval ?? 1000;
   }
 
-  /** False as well when somebody ended all tweens: the timer can be started again then. */
+  /** False as well when somebody stopped all tweens: the timer can be started again then. */
   get running(): boolean {
     return this._pending !== undefined && (this._ticking || Boolean(this._pending.parent));
   }
