@@ -1,0 +1,140 @@
+import { AbstractText, CanvasTextMetrics, FillGradient, extensions } from 'pixi.js';
+import type { ColorSource, TextDropShadow, TextStyleLineJoin, TextStyleOptions } from 'pixi.js';
+
+/**
+ * A text style as the configuration and the screens write it: the flat form of old,
+ * with a list of colours for a gradient. Styles in the renderer's own form pass unchanged.
+ */
+export interface TextStyleRecord extends Omit<TextStyleOptions, 'fill' | 'dropShadow' | 'tagStyles'> {
+  fill?: TextStyleOptions['fill'] | ColorSource[];
+  fillGradientStops?: number[];
+  /** 0 from top to bottom, 1 from left to right. */
+  fillGradientType?: 0 | 1;
+  strokeThickness?: number;
+  lineJoin?: TextStyleLineJoin;
+  miterLimit?: number;
+  dropShadow?: boolean | Partial<TextDropShadow> | null;
+  dropShadowAlpha?: number;
+  dropShadowAngle?: number;
+  dropShadowBlur?: number;
+  dropShadowColor?: ColorSource;
+  dropShadowDistance?: number;
+  tagStyles?: Record<string, TextStyleRecord>;
+}
+
+const PIXELS_PER_POINT = 4 / 3;
+
+export function toFontSize(size: number | string): number {
+  if (typeof size === 'number') return size;
+  const value = Number.parseFloat(size);
+  return size.trim().endsWith('pt') ? value * PIXELS_PER_POINT : value;
+}
+
+function toGradient(colors: ColorSource[], stops: number[] | undefined, type: 0 | 1 = 0): FillGradient {
+  const last = colors.length - 1;
+  return new FillGradient({
+    type: 'linear',
+    start: { x: 0, y: 0 },
+    end: type === 1 ? { x: 1, y: 0 } : { x: 0, y: 1 },
+    colorStops: colors.map((color, index) => ({ offset: stops?.[index] ?? index / last, color })),
+    textureSpace: 'local',
+  });
+}
+
+function toFill(record: TextStyleRecord): TextStyleOptions['fill'] {
+  const { fill } = record;
+  if (!Array.isArray(fill)) return fill;
+  const colors = fill as ColorSource[];
+  return colors.length > 1 ? toGradient(colors, record.fillGradientStops, record.fillGradientType) : colors[0];
+}
+
+function toStroke(record: TextStyleRecord): TextStyleOptions['stroke'] {
+  const { stroke, strokeThickness, lineJoin, miterLimit } = record;
+  if (typeof stroke === 'object' && stroke !== null && !Array.isArray(stroke) && !('toHex' in stroke)) return stroke;
+  if (!strokeThickness) return undefined;
+  return {
+    color: (stroke as ColorSource | undefined) ?? 0,
+    width: strokeThickness,
+    join: lineJoin ?? 'miter',
+    ...(miterLimit !== undefined && { miterLimit }),
+  };
+}
+
+function toDropShadow(record: TextStyleRecord): TextStyleOptions['dropShadow'] {
+  const { dropShadow } = record;
+  if (typeof dropShadow !== 'boolean') return dropShadow as TextStyleOptions['dropShadow'];
+  return (
+    dropShadow && {
+      alpha: record.dropShadowAlpha ?? 1,
+      angle: record.dropShadowAngle ?? Math.PI / 6,
+      blur: record.dropShadowBlur ?? 0,
+      color: record.dropShadowColor ?? 0,
+      distance: record.dropShadowDistance ?? 5,
+    }
+  );
+}
+
+/** Every text style goes through here, whether a screen or the server wrote it. */
+export function toTextStyle(record: TextStyleRecord): TextStyleOptions {
+  const {
+    fillGradientStops: _stops,
+    fillGradientType: _type,
+    strokeThickness: _thickness,
+    lineJoin: _join,
+    miterLimit: _limit,
+    dropShadowAlpha: _alpha,
+    dropShadowAngle: _angle,
+    dropShadowBlur: _blur,
+    dropShadowColor: _color,
+    dropShadowDistance: _distance,
+    tagStyles,
+    ...rest
+  } = record;
+  const style: TextStyleOptions = {
+    ...rest,
+    fill: toFill(record),
+    stroke: toStroke(record),
+    dropShadow: toDropShadow(record),
+  };
+  if (record.fontSize !== undefined) style.fontSize = toFontSize(record.fontSize);
+  // Khmer and Thai write no blanks, so a line must be allowed to end inside a run of letters.
+  if (record.wordWrap && record.breakWords === undefined) style.breakWords = true;
+  if (tagStyles) {
+    style.tagStyles = Object.fromEntries(Object.entries(tagStyles).map(([tag, tagged]) => [tag, toTextStyle(tagged)]));
+  }
+  for (const key of Object.keys(style) as (keyof TextStyleOptions)[]) {
+    if (style[key] === undefined) delete style[key];
+  }
+  return style;
+}
+
+/** Lowers the font size until the text is at most `width` wide; stops at `min` when nothing fits. */
+export function fitFontSize(text: AbstractText, width: number, min = 8): void {
+  while (text.width > width && text.style.fontSize > min) {
+    text.style.fontSize = Math.max(min, text.style.fontSize - 1);
+  }
+}
+
+const WITHOUT_BLANKS = /[\u0E00-\u0EFF\u1000-\u109F\u1780-\u17FF]/;
+
+/** Breaks scripts without blanks between words, and everything else between letters. */
+function splitLongToken(token: string): string[] {
+  if (!WITHOUT_BLANKS.test(token) || !Intl.Segmenter) return CanvasTextMetrics.graphemeSegmenter(token);
+  const words = new Intl.Segmenter('km', { granularity: 'word' }).segment(token);
+  return Array.from(words, ({ segment }) => segment);
+}
+
+export function installTextExtensions(): void {
+  CanvasTextMetrics.wordWrapSplit = splitLongToken;
+
+  const text = Object.getOwnPropertyDescriptor(AbstractText.prototype, 'text')!;
+  extensions.mixin(AbstractText, {
+    get text() {
+      return text.get!.call(this) as string;
+    },
+    // Texts come from tables by key; a missing one shows nothing instead of stopping the screen.
+    set text(value: string | number | null | undefined) {
+      text.set!.call(this, value ?? '');
+    },
+  });
+}
