@@ -161,8 +161,6 @@ export type UpdateStatus = 'upToDate' | 'ignored' | 'installed' | 'error' | 'dow
 
 /** Updates the app's own bundle; installs only what carries a valid signature. */
 export interface UpdateService {
-  /** Folder of the installed update, with a slash at its end; nothing when the app runs as it was installed. */
-  installedFolder(): Promise<string | undefined>;
   sync(
     onStatus: (status: UpdateStatus, code: number) => void,
     onProgress: (received: number, total: number) => void,

@@ -1,0 +1,166 @@
+import { CordovaFiles } from './CordovaFiles.ts';
+import { CordovaPush } from './CordovaPush.ts';
+import { CordovaSocial } from './CordovaSocial.ts';
+import { CordovaStore } from './CordovaStore.ts';
+import { CordovaUpdate } from './CordovaUpdate.ts';
+import type { Platform } from './Platform.ts';
+import { WebKeyStore } from './WebKeyStore.ts';
+import { WebMedia } from './WebMedia.ts';
+import type { AppService, BrowserWindow, DeviceRecord, NetworkService, PhoneCall } from './services.ts';
+
+type Answer<T> = (value: T) => void;
+type Refuse = (reason: unknown) => void;
+
+interface InAppWindow {
+  addEventListener(event: string, callback: (event: never) => void): void;
+  close(): void;
+}
+
+interface Cordova {
+  exec(onSuccess: Answer<unknown>, onFailure: Refuse, service: string, action: string, parameters: unknown[]): void;
+  getAppVersion?: { getPackageName(): Promise<string>; getVersionNumber(): Promise<string> };
+  InAppBrowser?: { open(address: string, target?: string, options?: string): InAppWindow | undefined };
+}
+
+/** The phone shell and its plugins, by the names under which they put themselves into the page. */
+interface PhoneGlobals {
+  cordova?: Cordova;
+  device?: DeviceRecord;
+  StatusBar?: { isVisible: boolean; hide(): void };
+  appAvailability?: { check(app: string, onYes: () => void, onNo: () => void): void };
+  plugins?: {
+    insomnia?: { keepAwake(onSuccess: () => void, onFailure: Refuse): void };
+    spinnerDialog?: { show(): void; hide(): void };
+    sim?: { getSimInfo(onSuccess: Answer<Record<string, unknown>>, onFailure: Refuse): void };
+  };
+}
+
+interface PhoneNavigator {
+  connection?: { type?: string };
+  globalization?: { getLocaleName(onSuccess: Answer<{ value: string }>, onFailure: Refuse): void };
+  notification?: { alert(message: string, onClose: () => void, title: string): void };
+}
+
+const phone = (): PhoneGlobals => window as unknown as PhoneGlobals;
+const phoneNavigator = (): PhoneNavigator => navigator as unknown as PhoneNavigator;
+
+export function hasCordova(): boolean {
+  return phone().cordova !== undefined;
+}
+
+function listen(event: string, callback: () => void): () => void {
+  document.addEventListener(event, callback);
+  return () => document.removeEventListener(event, callback);
+}
+
+/** A phone with a shell of the Cordova kind around the page. */
+export class CordovaPlatform implements Platform {
+  readonly ready = new Promise<void>((resolve) => {
+    document.addEventListener('deviceready', () => resolve(), { once: true });
+  });
+  readonly files = new CordovaFiles();
+  readonly keyStore = new WebKeyStore();
+  readonly media = new WebMedia((address) => this.files.loadable(address));
+
+  readonly network: NetworkService = {
+    get type() {
+      return phoneNavigator().connection?.type ?? 'unknown';
+    },
+    onOnline: (callback) => listen('online', callback),
+    onOffline: (callback) => listen('offline', callback),
+  };
+
+  readonly app: AppService = {
+    packageName: async () => (await phone().cordova?.getAppVersion?.getPackageName()) ?? '',
+    versionNumber: async () => (await phone().cordova?.getAppVersion?.getVersionNumber()) ?? '0',
+    localeName: () =>
+      new Promise((resolve, reject) => {
+        const { globalization } = phoneNavigator();
+        if (globalization) globalization.getLocaleName((locale) => resolve(locale.value), reject);
+        else resolve(navigator.language);
+      }),
+    // The page itself is one of these files, also after an update of the bundle.
+    get folder() {
+      return new URL('.', document.baseURI).pathname;
+    },
+  };
+
+  readonly call: PhoneCall = (service, action, parameters, onSuccess = () => undefined, onFailure = () => undefined) =>
+    phone().cordova?.exec(onSuccess, onFailure, service, action, parameters);
+
+  // Plugins are there from the ready event on, so each is looked up when it is asked for.
+  get isBrowser(): boolean {
+    return this.device?.platform === 'browser';
+  }
+
+  get device(): DeviceRecord | undefined {
+    return phone().device;
+  }
+
+  get store(): CordovaStore | undefined {
+    return CordovaStore.find();
+  }
+
+  get push(): CordovaPush | undefined {
+    return CordovaPush.find();
+  }
+
+  get social(): CordovaSocial | undefined {
+    return CordovaSocial.find();
+  }
+
+  get update(): CordovaUpdate | undefined {
+    return CordovaUpdate.find();
+  }
+
+  get hasApp(): ((app: string) => Promise<boolean>) | undefined {
+    const { appAvailability } = phone();
+    if (!appAvailability) return undefined;
+    return (app) =>
+      new Promise((resolve) =>
+        appAvailability.check(
+          app,
+          () => resolve(true),
+          () => resolve(false),
+        ),
+      );
+  }
+
+  get simInfo(): (() => Promise<Record<string, unknown>>) | undefined {
+    const sim = phone().plugins?.sim;
+    return sim && (() => new Promise((resolve, reject) => sim.getSimInfo(resolve, reject)));
+  }
+
+  openWindow(address: string, target = '_blank', options = ''): BrowserWindow | undefined {
+    const opened = phone().cordova?.InAppBrowser?.open(address, target, options);
+    if (!opened) return undefined;
+    return {
+      on: (event, callback) => opened.addEventListener(event, callback),
+      close: () => opened.close(),
+    };
+  }
+
+  alert(message: string, title: string, onClose: () => void = () => undefined): void {
+    phoneNavigator().notification?.alert(message, onClose, title);
+  }
+
+  showSpinner(): void {
+    phone().plugins?.spinnerDialog?.show();
+  }
+
+  hideSpinner(): void {
+    phone().plugins?.spinnerDialog?.hide();
+  }
+
+  hideStatusBar(): void {
+    const bar = phone().StatusBar;
+    if (bar?.isVisible) bar.hide();
+  }
+
+  keepAwake(): void {
+    phone().plugins?.insomnia?.keepAwake(
+      () => undefined,
+      () => undefined,
+    );
+  }
+}
