@@ -1,6 +1,8 @@
+import { createServer } from 'node:http';
+import type { Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import { WebSocketServer } from 'ws';
 import type { WebSocket } from 'ws';
-import type { AddressInfo } from 'node:net';
 import type { Portal } from '../Portal.ts';
 import { socketServices } from './index.ts';
 import type { SocketName } from './index.ts';
@@ -11,6 +13,7 @@ const names = Object.keys(socketServices) as SocketName[];
 /** Opens every socket server on a free port and writes its address into the portal. */
 export class SocketServers {
   private readonly servers = new Map<SocketName, WebSocketServer>();
+  private readonly listeners: Server[] = [];
 
   async open(portal: Portal): Promise<void> {
     await Promise.all(names.map((name) => this.listen(name, portal)));
@@ -26,10 +29,15 @@ export class SocketServers {
   close(): void {
     for (const name of this.servers.keys()) this.cut(name);
     for (const server of this.servers.values()) server.close();
+    for (const http of this.listeners) http.close();
   }
 
   private async listen(name: SocketName, portal: Portal): Promise<void> {
-    const server = new WebSocketServer({ host: '127.0.0.1', port: 0 });
+    const http = createServer();
+    // The page's own server keeps the process alive, not these.
+    http.unref();
+    this.listeners.push(http);
+    const server = new WebSocketServer({ server: http });
     this.servers.set(name, server);
     const service: SocketService = socketServices[name];
     server.on('connection', (socket) => {
@@ -37,9 +45,9 @@ export class SocketServers {
       service(socket, portal);
     });
     await new Promise<void>((resolve, reject) => {
-      server.once('listening', resolve);
-      server.once('error', reject);
+      http.once('error', reject);
+      http.listen(0, '127.0.0.1', resolve);
     });
-    portal.addresses[name] = `127.0.0.1:${(server.address() as AddressInfo).port}`;
+    portal.addresses[name] = `127.0.0.1:${(http.address() as AddressInfo).port}`;
   }
 }

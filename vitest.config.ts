@@ -1,0 +1,42 @@
+import { playwright } from '@vitest/browser-playwright';
+import { defineConfig } from 'vitest/config';
+import { browserLaunch } from './tools/browser.ts';
+
+const elsewhere = ['node_modules/**', 'dist/**', 'test/journeys/**'];
+
+export default defineConfig({
+  test: {
+    projects: [
+      {
+        test: {
+          name: 'node',
+          environment: 'node',
+          setupFiles: ['./test/node-setup.ts'],
+          include: ['**/*.test.ts'],
+          exclude: ['**/*.browser.test.ts', ...elsewhere],
+        },
+      },
+      {
+        // The local portal answers in browser tests too.
+        extends: './vite.config.ts',
+        test: {
+          name: 'browser',
+          include: ['**/*.browser.test.ts'],
+          exclude: elsewhere,
+          isolate: false,
+          fileParallelism: false,
+          sequence: { groupOrder: 1 },
+          browser: {
+            enabled: true,
+            headless: true,
+            api: { host: '127.0.0.1', strictPort: false },
+            screenshotFailures: false,
+            viewport: { width: 1280, height: 720 },
+            provider: playwright({ launchOptions: await browserLaunch() }),
+            instances: [{ browser: 'chromium' }],
+          },
+        },
+      },
+    ],
+  },
+});
