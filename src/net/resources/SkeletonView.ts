@@ -1,0 +1,128 @@
+import type { Spine, TrackEntry } from '@esotericsoftware/spine-pixi-v8';
+import { Container } from 'pixi.js';
+import { Skeletons, skeletonRuntime } from './skeletons.ts';
+
+export interface SkeletonPlay {
+  loop?: boolean;
+  /** 1 is the speed that the artist gave it. */
+  speed?: number;
+  /** After each round; the view may be destroyed in it. */
+  onEnd?: () => void;
+}
+
+export function hasSkeleton(name: string): boolean {
+  return Skeletons.has(name);
+}
+
+/**
+ * A skeleton animation by the name of its resource. One that isn't loaded shows nothing,
+ * but still reports its end, so that whoever waits for an effect goes on.
+ */
+export class SkeletonView extends Container {
+  private readonly _spine?: Spine;
+  private readonly _loose = new Map<number | string, Container>();
+  private _onEnd?: () => void;
+
+  constructor(readonly skeleton: string) {
+    super();
+    const data = Skeletons.get(skeleton);
+    const runtime = skeletonRuntime();
+    if (!data || !runtime) return;
+    this._spine = new runtime.Spine({ skeletonData: data });
+    this._spine.state.addListener({ complete: (entry) => this._complete(entry) });
+    this.addChild(this._spine);
+  }
+
+  get exists(): boolean {
+    return this._spine !== undefined;
+  }
+
+  get animations(): string[] {
+    return this._spine?.skeleton.data.animations.map((animation) => animation.name) ?? [];
+  }
+
+  /** Starts from the beginning; whatever played before is dropped with its `onEnd`. */
+  play(animation: string, { loop = false, speed = 1, onEnd }: SkeletonPlay = {}): void {
+    this._onEnd = onEnd;
+    if (!this._spine || !this.animations.includes(animation)) {
+      if (!loop) this._reportEnd();
+      return;
+    }
+    this.speed = speed;
+    this._spine.skeleton.setupPose();
+    this._spine.state.setAnimation(0, animation, loop);
+    this.paused = false;
+  }
+
+  stop(): void {
+    this._onEnd = undefined;
+    this._spine?.state.clearTracks();
+  }
+
+  get paused(): boolean {
+    return !this._spine?.autoUpdate;
+  }
+  /** A view that isn't seen should be paused, since it costs time otherwise. */
+  set paused(paused: boolean) {
+    if (this._spine) this._spine.autoUpdate = !paused;
+  }
+
+  get speed(): number {
+    return this._spine?.state.timeScale ?? 1;
+  }
+  set speed(speed: number) {
+    if (this._spine) this._spine.state.timeScale = speed;
+  }
+
+  /** Moves a paused view by hand. */
+  update(seconds: number): void {
+    this._spine?.update(seconds);
+  }
+
+  /** False when the skeleton has no such skin; the present one stays then. */
+  setSkin(name: string): boolean {
+    if (!this._spine?.skeleton.data.findSkin(name)) return false;
+    this._spine.skeleton.setSkin(name);
+    this._spine.skeleton.setupPoseSlots();
+    return true;
+  }
+
+  /** A container that follows a slot, by number or name: for what is hung on the figure, and for hit boxes. */
+  slot(slot: number | string): Container {
+    const bound = this._hasSlot(slot) ? this._spine : undefined;
+    const known = bound ? bound.getSlotObject(slot) : this._loose.get(slot);
+    if (known) return known;
+    const container = new Container();
+    if (bound) {
+      bound.addSlotObject(slot, container);
+    } else {
+      this._loose.set(slot, container);
+      this.addChild(container);
+    }
+    return container;
+  }
+
+  /** The skeleton and all that hangs on it go too; its pictures belong to every view of it. */
+  override destroy(): void {
+    this._onEnd = undefined;
+    super.destroy({ children: true });
+  }
+
+  private _hasSlot(slot: number | string): boolean {
+    const skeleton = this._spine?.skeleton;
+    return typeof slot === 'number' ? skeleton?.slots[slot] !== undefined : !!skeleton?.findSlot(slot);
+  }
+
+  private _complete(entry: TrackEntry): void {
+    if (entry.trackIndex === 0) this._reportEnd();
+  }
+
+  /** Never in the same turn: the runtime is still at work, and callers expect no answer inside `play`. */
+  private _reportEnd(): void {
+    const onEnd = this._onEnd;
+    if (!onEnd) return;
+    queueMicrotask(() => {
+      if (!this.destroyed && this._onEnd === onEnd) onEnd();
+    });
+  }
+}

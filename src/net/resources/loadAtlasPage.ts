@@ -1,0 +1,62 @@
+import { Spritesheet, Texture } from 'pixi.js';
+import type { SpritesheetData } from 'pixi.js';
+import { Atlases, framesByFile } from './Atlases.ts';
+import type { Atlas } from './Atlases.ts';
+import { atlasNameOf, frameNameOf, splitPath } from './names.ts';
+import { decodePicture } from './pictures.ts';
+import type { ResourceFolder } from './ResourceFolder.ts';
+
+/** Loads one page and files its frames; `onStep` follows the description and the picture. The result frees them. */
+export async function loadAtlasPage(folder: ResourceFolder, page: string, onStep: () => void): Promise<() => void> {
+  const data = JSON.parse(await (await folder.read(`${page}.json`)).text()) as SpritesheetData;
+  onStep();
+  if (!data.meta.image) throw new Error(`${page}: no picture named`);
+  const source = await decodePicture(await folder.read(data.meta.image));
+  const frames = await new Spritesheet({ texture: new Texture({ source }), data }).parse();
+  fileFrames(atlasNameOf(page), frames);
+  onStep();
+  return () => {
+    dropFrames(atlasNameOf(page), frames);
+    source.destroy();
+  };
+}
+
+/** Files frames by name; the numbered ones also as the pictures of an animation, in the order of their numbers. */
+export function fileFrames(atlasName: string, frames: Record<string, Texture>): void {
+  const atlas: Atlas = Atlases.get(atlasName) ?? { frames: new Map(), lists: new Map() };
+  Atlases.set(atlasName, atlas);
+  const grown = new Set<Texture[]>();
+  for (const [key, texture] of Object.entries(frames)) {
+    const { name, list, index } = frameNameOf(key);
+    atlas.frames.set(name, texture);
+    framesByFile.set(splitPath(key).file, texture);
+    if (list === undefined) continue;
+    const pictures = atlas.lists.get(list) ?? [];
+    atlas.lists.set(list, pictures);
+    const before = pictures.findIndex((picture) => pictureNumber(picture) === index);
+    if (before < 0) pictures.push(texture);
+    else pictures[before] = texture;
+    grown.add(pictures);
+  }
+  for (const pictures of grown) pictures.sort((a, b) => pictureNumber(a) - pictureNumber(b));
+}
+
+/** Frames that another page has replaced meanwhile stay. */
+export function dropFrames(atlasName: string, frames: Record<string, Texture>): void {
+  const atlas = Atlases.get(atlasName);
+  for (const [key, texture] of Object.entries(frames)) {
+    const { name, list } = frameNameOf(key);
+    const { file } = splitPath(key);
+    if (framesByFile.get(file) === texture) framesByFile.delete(file);
+    if (atlas?.frames.get(name) === texture) atlas.frames.delete(name);
+    const pictures = (list !== undefined && atlas?.lists.get(list)) || [];
+    if (pictures.includes(texture)) pictures.splice(pictures.indexOf(texture), 1);
+    if (list !== undefined && pictures.length === 0) atlas?.lists.delete(list);
+    texture.destroy();
+  }
+  if (atlas?.frames.size === 0) Atlases.delete(atlasName);
+}
+
+function pictureNumber(texture: Texture): number {
+  return frameNameOf(texture.label ?? '').index ?? 0;
+}

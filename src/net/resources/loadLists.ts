@@ -1,0 +1,85 @@
+import { Texture } from 'pixi.js';
+import type { ResourceKind } from '../files/resourceKinds.ts';
+import { hold } from './held.ts';
+import { loadAtlasPage } from './loadAtlasPage.ts';
+import { loadBitmapFont } from './bitmapFonts.ts';
+import { pagesOf, splitPath } from './names.ts';
+import { decodePicture } from './pictures.ts';
+import { remoteFolder } from './ResourceFolder.ts';
+import { loadSkeleton } from './skeletons.ts';
+
+export interface ResourceList {
+  type: 'atlas' | 'skeleton' | 'bitmapFont' | 'texture';
+  /** Paths below the base path; absent lists are empty ones. */
+  entries: string[] | undefined;
+  basePath: string;
+  kind: ResourceKind;
+  /** Part of the app itself: never looked for in the file cache. */
+  local?: boolean;
+}
+
+/** Single pictures by name. */
+export const Textures = new Map<string, Texture>();
+
+/** Each resource is counted when its description has come and when its pictures have. */
+const stepsEach = 2;
+
+/** Loads everything at once; what fails is left out. `onProgress` gets 0 to 100. */
+export async function loadLists(
+  lists: ResourceList[],
+  holder: string,
+  onProgress?: (percent: number) => void,
+): Promise<void> {
+  const requests = lists.flatMap(requestsOf);
+  const total = requests.length * stepsEach;
+  let done = 0;
+  const report = (steps: number): void => {
+    done += steps;
+    onProgress?.((done / total) * 100);
+  };
+  await Promise.all(
+    requests.map(async ({ list, folder, file }) => {
+      let steps = 0;
+      const onStep = (): void => {
+        steps++;
+        report(1);
+      };
+      await hold(folder + file, holder, () => loadOne(list, folder, file, onStep));
+      // What was there already, or failed half-way.
+      if (steps < stepsEach) report(stepsEach - steps);
+    }),
+  );
+}
+
+interface Request {
+  list: ResourceList;
+  folder: string;
+  file: string;
+}
+
+function requestsOf(list: ResourceList): Request[] {
+  return (list.entries ?? []).flatMap((entry) => {
+    const { folder, file, name } = splitPath(entry);
+    const described = list.type === 'atlas' || list.type === 'skeleton';
+    const files = described ? pagesOf(name).map((page) => `${page}.json`) : [file];
+    return files.map((one) => ({ list, folder: list.basePath + folder, file: one }));
+  });
+}
+
+function loadOne(list: ResourceList, address: string, file: string, onStep: () => void): Promise<() => void> {
+  const folder = remoteFolder(address);
+  const { name } = splitPath(file);
+  if (list.type === 'atlas') return loadAtlasPage(folder, name, onStep);
+  if (list.type === 'skeleton') return loadSkeleton(folder, name, onStep);
+  if (list.type === 'bitmapFont') return loadBitmapFont(folder, file, name, onStep);
+  return loadTexture(folder.read(file), name);
+}
+
+async function loadTexture(picture: Promise<Blob>, name: string): Promise<() => void> {
+  const texture = new Texture({ source: await decodePicture(await picture) });
+  Textures.set(name, texture);
+  return () => {
+    if (Textures.get(name) === texture) Textures.delete(name);
+    texture.destroy(true);
+  };
+}

@@ -1,0 +1,45 @@
+/** "folder/Name.ext" taken apart; the folder keeps its last slash, the extension has no point. */
+export interface EntryPath {
+  folder: string;
+  file: string;
+  name: string;
+  extension: string;
+}
+
+export function splitPath(entry: string): EntryPath {
+  const file = entry.slice(entry.lastIndexOf('/') + 1);
+  const point = file.lastIndexOf('.');
+  return {
+    folder: entry.slice(0, entry.length - file.length),
+    file,
+    name: point < 0 ? file : file.slice(0, point),
+    extension: point < 0 ? '' : file.slice(point + 1),
+  };
+}
+
+/** All pages of a pack fill one atlas, named by what stands before the first "Pack" or "-". */
+export function atlasNameOf(page: string): string {
+  return page.replace(/(Pack|-).*$/, '');
+}
+
+/** An entry such as "AtlasFishPack2" stands for the pages 0 to 2. */
+export function pagesOf(name: string): string[] {
+  const pack = name.match(/^(.*?(?:Pack|-))(.*)$/);
+  if (!pack) return [name];
+  const [, head = '', last = ''] = pack;
+  if (!/^\d+$/.test(last)) return [];
+  return Array.from({ length: Number(last) + 1 }, (_, page) => head + page);
+}
+
+/** "folder/Coin10.png" is picture 10 of the animation "Coin"; a name without digits is a single picture. */
+export function frameNameOf(key: string): { name: string; list?: string; index?: number } {
+  const { name } = splitPath(key);
+  const digits = name.match(/\d+$/)?.[0];
+  if (digits === undefined) return { name };
+  return { name, list: name.slice(0, -digits.length), index: Number(digits) };
+}
+
+/** Downloaded data names the files beside it, and these become file names on the phone. */
+export function isPlainFileName(name: string): boolean {
+  return name !== '' && !/[/\\]|\.\./.test(name);
+}

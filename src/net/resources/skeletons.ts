@@ -1,0 +1,43 @@
+import type { SkeletonData } from '@esotericsoftware/spine-pixi-v8';
+import { isPlainFileName } from './names.ts';
+import { decodePicture } from './pictures.ts';
+import type { ResourceFolder } from './ResourceFolder.ts';
+
+type Runtime = typeof import('@esotericsoftware/spine-pixi-v8');
+
+/** Every loaded skeleton by its name. */
+export const Skeletons = new Map<string, SkeletonData>();
+
+let runtime: Runtime | undefined;
+
+/** There whenever a skeleton is: the first load fetches it. */
+export function skeletonRuntime(): Runtime | undefined {
+  return runtime;
+}
+
+export async function loadSkeleton(folder: ResourceFolder, name: string, onStep: () => void): Promise<() => void> {
+  const [spine, json, atlasText] = await Promise.all([
+    import('@esotericsoftware/spine-pixi-v8'),
+    folder.read(`${name}.json`).then((file) => file.text()),
+    folder.read(`${name}.atlas`).then((file) => file.text()),
+  ]);
+  runtime = spine;
+  onStep();
+  const atlas = new spine.TextureAtlas(atlasText);
+  const pages = await Promise.all(
+    atlas.pages.map(async (page) => {
+      if (!isPlainFileName(page.name)) throw new Error(`${name}: no such picture`);
+      const source = await decodePicture(await folder.read(page.name), page.pma);
+      page.setTexture(spine.SpineTexture.from(source));
+      return source;
+    }),
+  );
+  const reader = new spine.SkeletonJson(new spine.AtlasAttachmentLoader(atlas));
+  const data = reader.readSkeletonData(json);
+  Skeletons.set(name, data);
+  onStep();
+  return () => {
+    if (Skeletons.get(name) === data) Skeletons.delete(name);
+    for (const page of pages) page.destroy();
+  };
+}
