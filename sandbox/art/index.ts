@@ -1,14 +1,14 @@
-/** A generated file as the content server would send it. */
-export interface ArtFile {
-  body: Uint8Array;
-  type: string;
-}
+import type { ArtFile } from './ArtFile.ts';
+import { atlasFile } from './atlasFiles.ts';
+
+export type { ArtFile };
 
 /**
  * Answers atlases (json and page), single pictures, bitmap fonts, skeletons and sounds by their file name,
  * whatever folder stands before it; `undefined` when nobody drew it.
  */
 export async function artFile(path: string): Promise<ArtFile | undefined> {
-  void path;
-  return undefined;
+  const plain = decodeURIComponent(path.split(/[?#]/)[0]!);
+  const file = plain.slice(plain.lastIndexOf('/') + 1);
+  return atlasFile(file);
 }

@@ -1,0 +1,74 @@
+import type { AtlasTable, Draw } from '../frames.ts';
+import {
+  button,
+  clear,
+  closeButton,
+  frame,
+  glyph,
+  GOLD,
+  gloss,
+  hairline,
+  inset,
+  layers,
+  linear,
+  panel,
+  plate,
+  rounded,
+  SILVER,
+  well,
+} from '../kit.ts';
+
+/** A pipe of coloured light that fills the VIP bar; the app cuts it to its length. */
+const pipe: Draw = (ctx, w, h) => {
+  const shape = rounded(0, 0, w, h, h / 2);
+  ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['#fff7a8', [0.4, '#ffc21f'], [0.7, '#ff7a00'], '#ffb84a']);
+  ctx.fill(shape);
+  gloss(ctx, shape, w, h, 0.6);
+};
+
+const glass: Draw = (ctx, w, h) => {
+  ctx.fillStyle = linear(ctx, 0, 0, 0, h, [clear('#ffffff', 0.45), [0.45, clear('#ffffff', 0.05)], clear('#ffffff', 0)]);
+  ctx.fill(rounded(3, 2, w - 6, h * 0.5, h * 0.25));
+};
+
+const softBand: Draw = (ctx, w, h) => {
+  const middle = clear('#1a0740', 0.85);
+  ctx.fillStyle = linear(ctx, 0, 0, w, 0, [clear('#1a0740', 0), [0.2, middle], [0.8, middle], clear('#1a0740', 0)]);
+  ctx.fillRect(0, 0, w, h);
+};
+
+/** Boxes of the notices, the rewards and the support list. */
+export const popupBrisa: AtlasTable = {
+  AtlasPopupBrisa: {
+    bgNotify: frame(240, 240, panel({ lattice: true })),
+    bgPopup4v: frame(936, 768, panel({ lattice: true, radius: 46, rimWidth: 12 })),
+    bgContentInfo: frame(160, 160, well('night', 0.6, 28)),
+    btnClose: frame(62, 62, closeButton()),
+    btnBrisa: frame(240, 84, button({ color: 'green' })),
+    btnBrisaCancel: frame(240, 84, button({ color: 'red' })),
+    btnColect: frame(260, 76, button({ color: 'orange', round: 0.5 })),
+
+    itemDefault: frame(124, 124, layers(panel({ color: 'purple', radius: 20, rimWidth: 5 }), inset(34, glyph('gift')))),
+    bgItem: frame(124, 124, panel({ color: 'purple', radius: 20, rimWidth: 5 })),
+    overlayItem: frame(104, 42, glass),
+    titleItem: frame(116, 32, well('night', 0.9, 14)),
+    bgTitle: frame(116, 30, plate('red')),
+
+    bgContent: frame(847, 165, well('night', 0.55, 16)),
+    bgBase: frame(277, 45, plate('night', SILVER)),
+    base: frame(263, 30, pipe),
+    ovelayBase: frame(263, 30, glass),
+    bgCongratulations: frame(240, 129, well('night', 0.6, 18)),
+    bgItemText: frame(180, 34, softBand),
+
+    PhoneSupport: frame(64, 64, button({ color: 'green', round: 0.5, icon: 'phone' })),
+    IconMessenger: frame(64, 64, button({ color: 'blue', round: 0.5, icon: 'chat' })),
+    IconMail: frame(64, 64, button({ color: 'orange', round: 0.5, icon: 'mail' })),
+    lineItemSp: frame(460, 3, hairline()),
+    bgscroll: frame(9, 60, well('night', 0.7, 4)),
+    thump: frame(9, 40, (ctx, w, h) => {
+      ctx.fillStyle = linear(ctx, 0, 0, w, 0, GOLD);
+      ctx.fill(rounded(0.5, 0.5, w - 1, h - 1, w / 2));
+    }),
+  },
+};

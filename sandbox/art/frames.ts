@@ -1,0 +1,53 @@
+import type { SKRSContext2D } from '@napi-rs/canvas';
+
+export type Ctx = SKRSContext2D;
+
+/** A recipe: paints into the box from (0, 0) to (w, h). Recipes are combined with the helpers of `kit.ts`. */
+export type Draw = (ctx: Ctx, w: number, h: number) => void;
+
+export interface Frame {
+  w: number;
+  h: number;
+  draw: Draw;
+  /** Repeats the outermost pixels around the frame, for pictures that are tiled or laid edge to edge. */
+  bleed?: boolean;
+}
+
+/** Frame name (without ".png") to frame. */
+export type Frames = Record<string, Frame>;
+
+/** Atlas name to its frames. */
+export type AtlasTable = Record<string, Frames>;
+
+/** A frame from recipes painted one over the other. */
+export function frame(w: number, h: number, ...draws: Draw[]): Frame {
+  return {
+    w,
+    h,
+    draw: (ctx, width, height) => {
+      for (const draw of draws) draw(ctx, width, height);
+    },
+  };
+}
+
+/** The same as `frame`, for pictures that are tiled or laid edge to edge. */
+export function tile(w: number, h: number, ...draws: Draw[]): Frame {
+  return { ...frame(w, h, ...draws), bleed: true };
+}
+
+/**
+ * Numbered frames of an animation: `name0` to `name(count - 1)`.
+ * `make` gets the phase from 0 up to, not including, 1 and the index.
+ */
+export function series(
+  name: string,
+  count: number,
+  w: number,
+  h: number,
+  make: (phase: number, index: number) => Draw,
+  first = 0,
+): Frames {
+  const frames: Frames = {};
+  for (let i = 0; i < count; i++) frames[`${name}${i + first}`] = frame(w, h, make(i / count, i));
+  return frames;
+}

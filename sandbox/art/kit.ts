@@ -1,0 +1,31 @@
+// The drawing kit: everything that a table of frames needs.
+//
+// A recipe (`Draw`) paints into a box: `(ctx, w, h) => void`. The kit's functions make recipes, so pictures are put
+// together from parts:
+//
+//   import type { AtlasTable } from '../frames.ts';
+//   import { button, coin, frame, gem, glowing, layers, panel, series, text, within } from '../kit.ts';
+//
+//   export const myGame: AtlasTable = {
+//     AtlasMyGame: {
+//       btnSpin: frame(200, 80, button({ color: 'green', label: 'Spin' })),        // name without ".png", size, recipe
+//       btnSpinDown: frame(200, 80, button({ color: 'green', label: 'Spin', press: 'down' })),
+//       prize: frame(120, 120, panel(), within(0.2, 0.2, 0.6, 0.6, coin())),       // recipes paint over each other
+//       ...series('coinTurn', 20, 60, 60, (phase) => coin(phase)),                 // coinTurn0 to coinTurn19
+//     },
+//   };
+//
+// 1. Put the table into `atlases/NAME.ts`, exported as NAME, and add a line to `atlases/index.ts`.
+// 2. Look at it: `node sandbox/art/sheet.mjs AtlasMyGame /tmp/sheet.png`. `SpecimenControls`, `SpecimenGlyphs`,
+//    `SpecimenCoins` and the other tables of `atlases/specimens.ts` show what the kit can do.
+// 3. Texts that follow the player's language belong into the app, not into a picture.
+// Tables are only read on request, pages are drawn once and kept in `node_modules/.cache/art`.
+export * from './frames.ts';
+export * from './kit/buttons.ts';
+export * from './kit/coins.ts';
+export * from './kit/color.ts';
+export * from './kit/combine.ts';
+export * from './kit/glyphs.ts';
+export * from './kit/paint.ts';
+export * from './kit/panels.ts';
+export * from './kit/text.ts';

@@ -1,0 +1,155 @@
+import type { Canvas } from '@napi-rs/canvas';
+import type { Ctx, Draw } from '../frames.ts';
+import { surface } from '../surface.ts';
+
+export const nothing: Draw = () => {};
+
+/** Recipes painted one over the other. */
+export function layers(...draws: Draw[]): Draw {
+  return (ctx, w, h) => {
+    for (const draw of draws) draw(ctx, w, h);
+  };
+}
+
+function boxed(ctx: Ctx, x: number, y: number, w: number, h: number, draw: Draw): void {
+  if (w <= 0 || h <= 0) return;
+  ctx.save();
+  ctx.translate(x, y);
+  draw(ctx, w, h);
+  ctx.restore();
+}
+
+/** In a part of the box; all four numbers are shares of its size. */
+export function within(x: number, y: number, w: number, h: number, draw: Draw): Draw {
+  return (ctx, width, height) => boxed(ctx, x * width, y * height, w * width, h * height, draw);
+}
+
+/** In a part of the box given in pixels. */
+export function placed(x: number, y: number, w: number, h: number, draw: Draw): Draw {
+  return (ctx) => boxed(ctx, x, y, w, h, draw);
+}
+
+/** With the same margin in pixels on all sides. */
+export function inset(margin: number, draw: Draw): Draw {
+  return (ctx, w, h) => boxed(ctx, margin, margin, w - 2 * margin, h - 2 * margin, draw);
+}
+
+/** In the largest square in the middle, times `scale`. */
+export function square(draw: Draw, scale = 1): Draw {
+  return (ctx, w, h) => {
+    const size = Math.min(w, h) * scale;
+    boxed(ctx, (w - size) / 2, (h - size) / 2, size, size, draw);
+  };
+}
+
+/** Turned around the middle of the box, in radians. */
+export function turned(angle: number, draw: Draw): Draw {
+  return (ctx, w, h) => {
+    ctx.save();
+    ctx.translate(w / 2, h / 2);
+    ctx.rotate(angle);
+    ctx.translate(-w / 2, -h / 2);
+    draw(ctx, w, h);
+    ctx.restore();
+  };
+}
+
+/** Stretched around the middle of the box; -1 mirrors. */
+export function stretched(x: number, y: number, draw: Draw): Draw {
+  return (ctx, w, h) => {
+    ctx.save();
+    ctx.translate(w / 2, h / 2);
+    ctx.scale(x || 0.001, y || 0.001);
+    ctx.translate(-w / 2, -h / 2);
+    draw(ctx, w, h);
+    ctx.restore();
+  };
+}
+
+export const mirrored = (draw: Draw): Draw => stretched(-1, 1, draw);
+
+/** Paints on a sheet of its own, so that it can be changed as a whole. */
+function apart(w: number, h: number, draw: Draw): Canvas {
+  const canvas = surface(w, h);
+  draw(canvas.getContext('2d'), w, h);
+  return canvas;
+}
+
+export function faded(opacity: number, draw: Draw): Draw {
+  return (ctx, w, h) => {
+    ctx.save();
+    ctx.globalAlpha *= opacity;
+    ctx.drawImage(apart(w, h, draw), 0, 0);
+    ctx.restore();
+  };
+}
+
+/** Through a canvas filter, such as "blur(4px)" or "brightness(1.2) saturate(0.5)". */
+export function filtered(filter: string, draw: Draw): Draw {
+  return (ctx, w, h) => {
+    ctx.save();
+    ctx.filter = filter;
+    ctx.drawImage(apart(w, h, draw), 0, 0);
+    ctx.restore();
+  };
+}
+
+/** The looks of a switched-off button or a locked icon. */
+export const disabled = (draw: Draw): Draw => filtered('grayscale(0.9) brightness(0.75)', draw);
+export const brighter = (draw: Draw): Draw => filtered('brightness(1.18)', draw);
+export const darker = (draw: Draw): Draw => filtered('brightness(0.72)', draw);
+
+/** The shape of a recipe in one colour. */
+export function silhouette(color: string, draw: Draw): Draw {
+  return (ctx, w, h) => {
+    const sheet = apart(w, h, draw);
+    const own = sheet.getContext('2d');
+    own.globalCompositeOperation = 'source-in';
+    own.fillStyle = color;
+    own.fillRect(0, 0, w, h);
+    ctx.drawImage(sheet, 0, 0);
+  };
+}
+
+/** An even outline around the whole shape, like a sticker. Leave `width` free at the edges of the box. */
+export function outlined(color: string, width: number, draw: Draw): Draw {
+  return (ctx, w, h) => {
+    const sheet = apart(w, h, draw);
+    const shape = apart(
+      w,
+      h,
+      silhouette(color, (own) => own.drawImage(sheet, 0, 0)),
+    );
+    const steps = Math.max(12, Math.ceil(width * 5));
+    for (let i = 0; i < steps; i++) {
+      const angle = (i / steps) * Math.PI * 2;
+      ctx.drawImage(shape, Math.cos(angle) * width, Math.sin(angle) * width);
+    }
+    ctx.drawImage(sheet, 0, 0);
+  };
+}
+
+/** A light of one colour around the whole shape. */
+export function glowing(color: string, blur: number, draw: Draw, strength = 1): Draw {
+  return (ctx, w, h) => {
+    const sheet = apart(w, h, draw);
+    ctx.save();
+    ctx.shadowColor = color;
+    ctx.shadowBlur = blur;
+    for (let i = 0; i < strength; i++) ctx.drawImage(sheet, 0, 0);
+    ctx.restore();
+  };
+}
+
+/** A soft shadow under the whole shape. */
+export function lifted(draw: Draw, blur = 6, dy = 3, color = 'rgba(0,0,0,0.55)'): Draw {
+  return (ctx, w, h) => {
+    const sheet = apart(w, h, draw);
+    ctx.save();
+    ctx.shadowColor = color;
+    ctx.shadowBlur = blur;
+    ctx.shadowOffsetY = dy;
+    ctx.drawImage(sheet, 0, 0);
+    ctx.restore();
+  };
+}

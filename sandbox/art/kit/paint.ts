@@ -1,0 +1,156 @@
+import { Path2D } from '@napi-rs/canvas';
+import type { CanvasGradient } from '@napi-rs/canvas';
+import type { Ctx } from '../frames.ts';
+import { clear } from './color.ts';
+
+export { Path2D };
+
+/** Colours in equal steps, or with their places from 0 to 1. */
+export type Stops = readonly (string | readonly [number, string])[];
+
+/** Metal seen from the front: light sky, body, ground, and a last gleam from below. */
+export const GOLD: Stops = ['#fffbe0', '#ffe27a', [0.45, '#f2a91c'], [0.62, '#b96a08'], '#ffdf7e'];
+export const SILVER: Stops = ['#ffffff', '#dfe6f5', [0.45, '#a4aec8'], [0.62, '#69738f'], '#e6ecfa'];
+export const BRONZE: Stops = ['#fff0dc', '#f0b27a', [0.45, '#c9773a'], [0.62, '#7c3f16'], '#f5c193'];
+
+function fill(gradient: CanvasGradient, stops: Stops): CanvasGradient {
+  stops.forEach((stop, i) => {
+    if (typeof stop === 'string') gradient.addColorStop(stops.length > 1 ? i / (stops.length - 1) : 0, stop);
+    else gradient.addColorStop(stop[0], stop[1]);
+  });
+  return gradient;
+}
+
+export function linear(ctx: Ctx, x0: number, y0: number, x1: number, y1: number, stops: Stops): CanvasGradient {
+  return fill(ctx.createLinearGradient(x0, y0, x1, y1), stops);
+}
+
+/** From `inner` to `outer` around one middle; the light may stand off the middle. */
+export function radial(
+  ctx: Ctx,
+  x: number,
+  y: number,
+  inner: number,
+  outer: number,
+  stops: Stops,
+  lightX = x,
+  lightY = y,
+): CanvasGradient {
+  return fill(ctx.createRadialGradient(lightX, lightY, inner, x, y, outer), stops);
+}
+
+export function rounded(x: number, y: number, w: number, h: number, radius: number): Path2D {
+  const path = new Path2D();
+  path.roundRect(x, y, Math.max(0, w), Math.max(0, h), Math.max(0, Math.min(radius, w / 2, h / 2)));
+  return path;
+}
+
+export function circle(x: number, y: number, radius: number): Path2D {
+  const path = new Path2D();
+  path.arc(x, y, Math.max(0, radius), 0, Math.PI * 2);
+  return path;
+}
+
+export function oval(x: number, y: number, rx: number, ry: number, angle = 0): Path2D {
+  const path = new Path2D();
+  path.ellipse(x, y, Math.abs(rx), Math.abs(ry), angle, 0, Math.PI * 2);
+  return path;
+}
+
+export function polygon(points: readonly (readonly [number, number])[]): Path2D {
+  const path = new Path2D();
+  points.forEach(([x, y], i) => (i ? path.lineTo(x, y) : path.moveTo(x, y)));
+  path.closePath();
+  return path;
+}
+
+/** A closed curve that runs softly through the middles between its points. */
+export function blob(points: readonly (readonly [number, number])[]): Path2D {
+  const path = new Path2D();
+  const n = points.length;
+  const at = (i: number): readonly [number, number] => points[((i % n) + n) % n]!;
+  path.moveTo((at(-1)[0] + at(0)[0]) / 2, (at(-1)[1] + at(0)[1]) / 2);
+  for (let i = 0; i < n; i++) {
+    const [x, y] = at(i);
+    path.quadraticCurveTo(x, y, (x + at(i + 1)[0]) / 2, (y + at(i + 1)[1]) / 2);
+  }
+  path.closePath();
+  return path;
+}
+
+export function star(x: number, y: number, points: number, outer: number, inner: number, angle = 0): Path2D {
+  return polygon(
+    Array.from({ length: points * 2 }, (_, i) => {
+      const a = angle - Math.PI / 2 + (i * Math.PI) / points;
+      const r = i % 2 ? inner : outer;
+      return [x + Math.cos(a) * r, y + Math.sin(a) * r] as const;
+    }),
+  );
+}
+
+/** Paints with a soft shadow under everything that `paint` fills. */
+export function shadowed(ctx: Ctx, color: string, blur: number, dy: number, paint: () => void): void {
+  ctx.save();
+  ctx.shadowColor = color;
+  ctx.shadowBlur = blur;
+  ctx.shadowOffsetY = dy;
+  paint();
+  ctx.restore();
+}
+
+export function clipped(ctx: Ctx, path: Path2D, paint: () => void): void {
+  ctx.save();
+  ctx.clip(path);
+  paint();
+  ctx.restore();
+}
+
+/** The light upper half of something smooth. */
+export function gloss(ctx: Ctx, shape: Path2D, w: number, h: number, strength = 0.45): void {
+  clipped(ctx, shape, () => {
+    ctx.fillStyle = linear(ctx, 0, 0, 0, h * 0.55, [
+      clear('#ffffff', strength),
+      [0.8, clear('#ffffff', strength * 0.25)],
+      clear('#ffffff', 0),
+    ]);
+    ctx.fill(oval(w / 2, h * 0.05, w * 0.62, h * 0.47));
+  });
+}
+
+/** A small bright reflection. */
+export function gleam(ctx: Ctx, x: number, y: number, rx: number, ry: number, angle = 0, strength = 0.85): void {
+  ctx.save();
+  ctx.translate(x, y);
+  ctx.rotate(angle);
+  ctx.scale(1, ry / rx);
+  ctx.fillStyle = radial(ctx, 0, 0, 0, rx, [
+    clear('#ffffff', strength),
+    [0.5, clear('#ffffff', strength * 0.7)],
+    clear('#ffffff', 0),
+  ]);
+  ctx.fill(circle(0, 0, rx));
+  ctx.restore();
+}
+
+/** A shadow that falls from the edge into the shape. */
+export function innerShadow(ctx: Ctx, shape: Path2D, color: string, blur: number, dy = 0): void {
+  clipped(ctx, shape, () => {
+    ctx.shadowColor = color;
+    ctx.shadowBlur = blur;
+    ctx.shadowOffsetY = dy;
+    ctx.strokeStyle = color;
+    ctx.lineWidth = 2;
+    ctx.stroke(shape);
+  });
+}
+
+/** Repeatable chance, so that a picture is the same in every run. */
+export function chance(seed: number): () => number {
+  let state = (seed * 2654435761) >>> 0 || 1;
+  return () => {
+    state = (state + 0x6d2b79f5) >>> 0;
+    let t = Math.imul(state ^ (state >>> 15), 1 | state);
+    t = (t + Math.imul(t ^ (t >>> 7), 61 | t)) ^ t;
+    return ((t ^ (t >>> 14)) >>> 0) / 4294967296;
+  };
+}

@@ -1,0 +1,46 @@
+import { writeFile } from 'node:fs/promises';
+import { tables } from './atlases/index.ts';
+import type { Frames } from './frames.ts';
+import { renderAtlas } from './renderAtlas.ts';
+import { png, surface } from './surface.ts';
+
+const WIDTH = 1600;
+const LABEL = 14;
+
+/** All frames of an atlas with their names, on one picture for people to look at. */
+export async function sheet(name: string, target: string, filter = ''): Promise<void> {
+  const found = Object.values(tables).find((table) => name in table)?.[name];
+  if (!found) throw new Error(`No atlas is called ${name}`);
+  const frames: Frames = Object.fromEntries(Object.entries(found).filter(([key]) => key.includes(filter)));
+  const start = performance.now();
+  const page = renderAtlas(frames);
+  const drawn = performance.now();
+  await png(page.canvas);
+  const spots: { name: string; x: number; y: number; scale: number }[] = [];
+  let [x, y, row] = [8, 8, 0];
+  for (const [key, { w, h }] of Object.entries(frames)) {
+    const scale = Math.min(1, 640 / w, 420 / h);
+    const width = Math.max(w * scale, 60);
+    if (x + width + 8 > WIDTH) [x, y, row] = [8, y + row + LABEL + 10, 0];
+    spots.push({ name: key, x, y, scale });
+    row = Math.max(row, h * scale);
+    x += width + 10;
+  }
+  const canvas = surface(WIDTH, y + row + LABEL + 12);
+  const ctx = canvas.getContext('2d');
+  ctx.fillStyle = '#3a4258';
+  ctx.fillRect(0, 0, canvas.width, canvas.height);
+  for (const spot of spots) {
+    const place = page.places.find((one) => one.name === spot.name)!;
+    const [w, h] = [place.w * spot.scale, place.h * spot.scale];
+    ctx.fillStyle = '#4b5570';
+    ctx.fillRect(spot.x, spot.y, w, h);
+    ctx.drawImage(page.canvas, place.x, place.y, place.w, place.h, spot.x, spot.y, w, h);
+    ctx.fillStyle = '#ffffff';
+    ctx.font = '10px ArtLatin';
+    ctx.fillText(spot.name, spot.x, spot.y + h + 11);
+  }
+  await writeFile(target, await png(canvas));
+  const times = `drawn in ${Math.round(drawn - start)} ms, packed in ${Math.round(performance.now() - drawn)} ms`;
+  console.log(`${name}: ${spots.length} frames on ${page.w} x ${page.h}, ${times}`);
+}
