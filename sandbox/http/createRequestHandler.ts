@@ -1,5 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { Portal } from '../Portal.ts';
+import { answerPhone } from '../phone/answerPhone.ts';
 import type { SocketServers } from '../sockets/SocketServers.ts';
 import { answerApi } from './answerApi.ts';
 import { answerControl } from './answerControl.ts';
@@ -41,7 +42,7 @@ async function answer(
   } else if (isPagePath(pathname)) {
     await answerPage(portal, request, response, url);
   } else {
-    return false;
+    return answerPhone(request, response, pathname);
   }
   return true;
 }
