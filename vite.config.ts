@@ -2,6 +2,10 @@ import { defineConfig } from 'vite';
 import type { Plugin, PreviewServer, ViteDevServer } from 'vite';
 import { createSandbox } from './sandbox/createSandbox.ts';
 
+const port = Number(process.env['PORT'] ?? 8080);
+/** Off for running beside others: edits don't reload the page, and the prepared packages lie in a folder of their own. */
+const watching = process.env['WATCH'] !== '0';
+
 /** The portal's servers run inside the development server. */
 function sandbox(): Plugin {
   const mount = async (server: ViteDevServer | PreviewServer): Promise<void> => {
@@ -13,9 +17,24 @@ function sandbox(): Plugin {
   return { name: 'sandbox', configureServer: mount, configurePreviewServer: mount };
 }
 
+/** Without a watcher, each new load of the page reads the app's files again. */
+function freshOnLoad(): Plugin {
+  return {
+    name: 'fresh-on-load',
+    apply: () => !watching,
+    configureServer: (server) => {
+      server.middlewares.use((request, _response, next) => {
+        if (request.headers['sec-fetch-dest'] === 'document') server.environments.client.moduleGraph.invalidateAll();
+        next();
+      });
+    },
+  };
+}
+
 export default defineConfig({
-  plugins: [sandbox()],
-  server: { host: '127.0.0.1' },
-  preview: { host: '127.0.0.1' },
+  plugins: [freshOnLoad(), sandbox()],
+  ...(watching ? {} : { cacheDir: `node_modules/.cache/vite-${port}` }),
+  server: { host: '127.0.0.1', port, strictPort: true, ...(watching ? {} : { watch: null, hmr: false }) },
+  preview: { host: '127.0.0.1', port, strictPort: true },
   optimizeDeps: { include: ['pixi.js', 'gsap', '@esotericsoftware/spine-pixi-v8'] },
 });

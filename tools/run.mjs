@@ -1,0 +1,12 @@
+// Runs a tool that is written in TypeScript: `node tools/run.mjs look …` runs tools/look.ts.
+import { fileURLToPath } from 'node:url';
+import { runnerImport } from 'vite';
+
+const [name, ...args] = process.argv.slice(2);
+try {
+  const { module } = await runnerImport(fileURLToPath(new URL(`./${name}.ts`, import.meta.url)));
+  process.exitCode = (await module.main(args)) ?? 0;
+} catch (error) {
+  console.error(error);
+  process.exitCode = 1;
+}
