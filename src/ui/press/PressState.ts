@@ -1,0 +1,38 @@
+import type { Container, FederatedPointerEvent } from 'pixi.js';
+
+export type PressEvent = 'hover' | 'out' | 'down' | 'up';
+export type PressLook = 'up' | 'hover' | 'down' | 'disable';
+
+/** How a button looks while the pointer comes, presses, leaves and releases. */
+export class PressState {
+  over = false;
+  pressed = false;
+
+  next(event: PressEvent): PressLook {
+    if (event === 'hover') this.over = true;
+    else if (event === 'out') this.over = false;
+    else this.pressed = event === 'down';
+    if (event === 'out') return 'up';
+    if (this.pressed) return 'down';
+    return this.over ? 'hover' : 'up';
+  }
+}
+
+const EVENTS: Record<string, PressEvent> = {
+  pointerover: 'hover',
+  pointerout: 'out',
+  pointerdown: 'down',
+  pointerup: 'up',
+  pointerupoutside: 'up',
+};
+
+const RIGHT_BUTTON = 2;
+
+/** Tells what the pointer does to the node, whatever its kind; the right button is left out. */
+export function watchPress(node: Container, onEvent: (event: PressEvent) => void): void {
+  for (const [name, press] of Object.entries(EVENTS)) {
+    node.on(name, (event: FederatedPointerEvent) => {
+      if (event.button !== RIGHT_BUTTON) onEvent(press);
+    });
+  }
+}

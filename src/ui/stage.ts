@@ -1,0 +1,33 @@
+import type { PointData, Renderer } from 'pixi.js';
+import { AppInfo } from '../core/AppInfo.ts';
+
+/** What the widgets know about the page. The start of the app sets it. */
+export const stage = {
+  isMobilePage: false,
+  /** 90 while the phone is held upright and the canvas is turned clockwise to fill it. */
+  canvasRotation: 0,
+  renderer: undefined as Renderer | undefined,
+};
+
+/** Makes a new renderer answer the pointer as every screen expects. */
+export function setupRenderer(renderer: Renderer): void {
+  stage.renderer = renderer;
+  const { events } = renderer;
+  // A dragged object must follow a pointer that has run ahead of it.
+  events.rootBoundary.moveOnAll = true;
+
+  events.mapPositionToPoint = (point: PointData, clientX: number, clientY: number) => {
+    const canvas = events.domElement as HTMLCanvasElement;
+    const box = canvas.getBoundingClientRect();
+    const x = ((clientX - box.left) * (canvas.width / box.width)) / events.resolution;
+    const y = ((clientY - box.top) * (canvas.height / box.height)) / events.resolution;
+    const { appRealWidth: width, appRealHeight: height } = AppInfo;
+    point.x = stage.canvasRotation === 90 ? (y / height) * width : x;
+    point.y = stage.canvasRotation === 90 ? height - (x / width) * height : y;
+  };
+
+  // A press that the system takes away ends like a release; the scene graph would never hear of it.
+  globalThis.addEventListener('pointercancel', (event) =>
+    globalThis.dispatchEvent(new PointerEvent('pointerup', event)),
+  );
+}

@@ -1,0 +1,84 @@
+import { gsap } from 'gsap';
+import { Texture } from 'pixi.js';
+import { beforeEach, expect, test } from 'vitest';
+import { Button } from '../themed/Button.ts';
+import { LabelButton } from './LabelButton.ts';
+import { SpriteButton } from './SpriteButton.ts';
+import { TextureButton } from './TextureButton.ts';
+
+function picture(width: number, height: number): Texture {
+  return new Texture({ source: Texture.WHITE.source, orig: { x: 0, y: 0, width, height } as never });
+}
+
+function after(seconds: number): void {
+  gsap.updateRoot(gsap.globalTimeline.time() + 0.001);
+  gsap.updateRoot(gsap.globalTimeline.time() + seconds);
+}
+
+beforeEach(() => {
+  gsap.ticker.remove(gsap.updateRoot);
+});
+
+test('a texture button shows one picture for each look and keeps its size when one is exchanged', () => {
+  const button = new TextureButton(picture(60, 40), undefined, picture(60, 40), 'btnTest');
+  expect([button.name, button.width, button.height, button.children.length]).toEqual(['btnTest', 60, 40, 4]);
+  const look = () =>
+    [button.upSprite, button.hoverSprite, button.downSprite, button.disableSprite].map((s) => s.visible);
+
+  button.emit('pointerover', { button: 0 } as never);
+  button.emit('pointerdown', { button: 0 } as never);
+  expect(look()).toEqual([false, false, true, false]);
+  button.emit('pointerout', { button: 0 } as never);
+  expect(look()).toEqual([true, false, false, false]);
+  button.enabled = false;
+  button.emit('pointerover', { button: 0 } as never);
+  expect([look(), button.interactive]).toEqual([[false, false, false, true], false]);
+
+  button.upSprite.texture = picture(300, 200);
+  expect(button.upSprite.width).toBe(60);
+});
+
+test('a custom hit area starts at the origin and outlives layouts', () => {
+  const button = Button.FromTexture(picture(60, 40));
+  button.customHitArea = { width: 120, height: 80 };
+  button.width = 70;
+  expect(button.hitArea).toMatchObject({ x: 0, y: 0, width: 120, height: 80 });
+});
+
+test('a sprite button scales about the middle of its picture and stays where its owner puts it', () => {
+  const button = new SpriteButton(picture(100, 50));
+  button.scale.set(0.5);
+  button.x = 10;
+  const middle = () => button.localTransform.apply({ x: 50, y: 25 });
+  const place = () => (button.updateLocalTransform(), middle());
+  const resting = place();
+
+  button.handleEvent('hover');
+  after(0.2);
+  expect(button.scale.x).toBeCloseTo(0.55);
+  expect(place().x).toBeCloseTo(resting.x);
+  expect(place().y).toBeCloseTo(resting.y);
+
+  button.x = 200;
+  button.handleEvent('out');
+  after(0.2);
+  expect([button.x, button.scale.x, button.pivot.x, button.origin.x]).toEqual([200, 0.5, 0, 0]);
+});
+
+test('a disabled sprite button is grey and deaf', () => {
+  const button = new SpriteButton(picture(100, 50));
+  button.enabled = false;
+  button.handleEvent('down');
+  expect([button.tint, button.interactive, button.currentState]).toEqual([0xbdbdbd, false, 'disable']);
+  button.enabled = true;
+  expect([button.tint, button.currentState]).toEqual([0xffffff, 'up']);
+});
+
+test('the caption of a label button shrinks in its proportions', () => {
+  const button = new LabelButton(picture(200, 60), 'A caption that is far too long for it', { fontSize: 30 });
+  expect([button.width, button.checkTextOutSize(150)]).toEqual([200, true]);
+  const ratio = button.captionText.width / button.captionText.height;
+  button.resizeTextName(150);
+  expect(button.captionText.width).toBeLessThanOrEqual(150.01);
+  expect(button.captionText.width / button.captionText.height).toBeCloseTo(ratio);
+});
