@@ -1,0 +1,46 @@
+import { ByteReader, readFields, sizeOf, writeFields } from './fields.ts';
+import type { Fields, Values } from './fields.ts';
+import type { MessageGroup } from './RequestKeys.ts';
+
+/** Five words stand before the first field. */
+export const HEADER_BYTES = 20;
+
+export interface MessageHeader {
+  main: number;
+  sub: number;
+  /** In replies the result of the request; 0 in requests. */
+  code: number;
+}
+
+export interface EncodeOptions {
+  code?: number;
+  /** The Main id on the wire, for servers that don't live by the app's configuration. */
+  main?: number;
+}
+
+/** One kind of binary message: where it belongs and its fields in wire order. */
+export class Message<F extends Fields> {
+  constructor(
+    readonly group: MessageGroup,
+    readonly sub: number,
+    readonly fields: F,
+  ) {}
+
+  encode(values: Values<F>, { code = 0, main = this.group.Main }: EncodeOptions = {}): DataView {
+    const length = HEADER_BYTES + sizeOf(this.fields, values);
+    const view = new DataView(new ArrayBuffer(length));
+    [length, main, this.sub, code, 998].forEach((word, i) => view.setUint32(i * 4, word, true));
+    writeFields(this.fields, values, view, HEADER_BYTES);
+    return view;
+  }
+
+  /** Throws a RangeError when the message is too short for its fields. */
+  decode(view: DataView): Values<F> {
+    return readFields(this.fields, new ByteReader(view, HEADER_BYTES));
+  }
+}
+
+export function readHeader(view: DataView): MessageHeader {
+  if (view.byteLength < HEADER_BYTES) throw new RangeError('message without a header');
+  return { main: view.getInt32(4, true), sub: view.getInt32(8, true), code: view.getInt32(12, true) };
+}

@@ -1,0 +1,225 @@
+import { Base64 } from '../../core/utilities/Base64.ts';
+
+/** Walks through a received message; reading past its end throws a RangeError. */
+export class ByteReader {
+  constructor(
+    readonly view: DataView,
+    public at = 0,
+  ) {}
+
+  /** Steps over that many bytes and tells where they begin. */
+  take(bytes: number): number {
+    if (bytes < 0 || this.at + bytes > this.view.byteLength) throw new RangeError('message too short');
+    const start = this.at;
+    this.at += bytes;
+    return start;
+  }
+
+  get left(): number {
+    return this.view.byteLength - this.at;
+  }
+}
+
+/** How one value of a message lies on the wire. Numbers are little-endian, nothing is aligned. */
+export interface Field<T> {
+  size(value: T): number;
+  write(view: DataView, at: number, value: T): void;
+  read(bytes: ByteReader): T;
+}
+
+export type Fields = Record<string, Field<unknown>>;
+export type Values<F> = { [K in keyof F]: F[K] extends Field<infer T> ? T : never };
+
+function numeric(
+  size: number,
+  write: (view: DataView, at: number, value: number) => void,
+  read: (view: DataView, at: number) => number,
+): Field<number> {
+  return { size: () => size, write, read: (bytes) => read(bytes.view, bytes.take(size)) };
+}
+
+export const i8 = numeric(
+  1,
+  (view, at, value) => view.setInt8(at, value),
+  (view, at) => view.getInt8(at),
+);
+export const u8 = numeric(
+  1,
+  (view, at, value) => view.setUint8(at, value),
+  (view, at) => view.getUint8(at),
+);
+export const u16 = numeric(
+  2,
+  (view, at, value) => view.setUint16(at, value, true),
+  (view, at) => view.getUint16(at, true),
+);
+export const i32 = numeric(
+  4,
+  (view, at, value) => view.setInt32(at, value, true),
+  (view, at) => view.getInt32(at, true),
+);
+export const u32 = numeric(
+  4,
+  (view, at, value) => view.setUint32(at, value, true),
+  (view, at) => view.getUint32(at, true),
+);
+export const f32 = numeric(
+  4,
+  (view, at, value) => view.setFloat32(at, value, true),
+  (view, at) => view.getFloat32(at, true),
+);
+/** Amounts of coins: exact up to 2^53. */
+export const u64 = numeric(
+  8,
+  (view, at, value) => {
+    view.setUint32(at, value, true);
+    view.setUint32(at + 4, Math.floor(value / 0x1_0000_0000), true);
+  },
+  (view, at) => view.getUint32(at, true) + view.getUint32(at + 4, true) * 0x1_0000_0000,
+);
+
+export const flag: Field<boolean> = {
+  size: () => 1,
+  write: (view, at, value) => view.setUint8(at, value ? 1 : 0),
+  read: (bytes) => bytes.view.getUint8(bytes.take(1)) !== 0,
+};
+
+/** How the characters of a text become bytes. */
+interface Coding {
+  encode(text: string, width: number): Uint8Array;
+  decode(bytes: Uint8Array): string;
+}
+
+/** One byte per character: what lies above U+00FF is lost. */
+const plain: Coding = {
+  encode: (text, width) => Uint8Array.from(text.slice(0, width), (character) => character.charCodeAt(0)),
+  decode: (bytes) => Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''),
+};
+
+/** UTF-8, cut between two characters where it is too long. */
+const utf8: Coding = {
+  encode(text, width) {
+    const bytes = new Uint8Array(Math.min(width, text.length * 3));
+    return bytes.subarray(0, new TextEncoder().encodeInto(text, bytes).written);
+  },
+  decode: (bytes) => new TextDecoder().decode(bytes),
+};
+
+const base64: Coding = {
+  encode(text, width) {
+    let shown = text.slice(0, width);
+    let encoded = Base64.encode(shown);
+    while (encoded.length > width) encoded = Base64.encode((shown = shown.slice(0, -1)));
+    return plain.encode(encoded, width);
+  },
+  decode: (bytes) => Base64.decode(plain.decode(bytes)),
+};
+
+function untilZero(view: DataView, at: number, width: number): Uint8Array {
+  const bytes = new Uint8Array(view.buffer, view.byteOffset + at, width);
+  const end = bytes.indexOf(0);
+  return end < 0 ? bytes : bytes.subarray(0, end);
+}
+
+const put = (view: DataView, at: number, bytes: Uint8Array): void =>
+  new Uint8Array(view.buffer, view.byteOffset + at, bytes.length).set(bytes);
+
+const fixed =
+  (coding: Coding) =>
+  (width: number): Field<string> => ({
+    size: () => width,
+    write: (view, at, value) => put(view, at, coding.encode(value, width)),
+    read: (bytes) => coding.decode(untilZero(bytes.view, bytes.take(width), width)),
+  });
+
+/** A text in a field of fixed width, cut or filled with zeros. */
+export const text = fixed(plain);
+export const utf8Text = fixed(utf8);
+export const base64Text = fixed(base64);
+
+const sized = (coding: Coding): Field<string> => ({
+  size: (value) => 4 + coding.encode(value, Infinity).length,
+  write(view, at, value) {
+    const bytes = coding.encode(value, Infinity);
+    view.setInt32(at, bytes.length, true);
+    put(view, at + 4, bytes);
+  },
+  read(bytes) {
+    const width = i32.read(bytes);
+    return coding.decode(untilZero(bytes.view, bytes.take(width), width));
+  },
+});
+
+/** A text behind its length. */
+export const sizedText = sized(plain);
+export const sizedUtf8Text = sized(utf8);
+
+/** A text at its own length that fills the rest of the message. */
+export const lastText: Field<string> = {
+  size: (value) => value.length,
+  write: (view, at, value) => put(view, at, plain.encode(value, value.length)),
+  read(bytes) {
+    const width = bytes.left;
+    return plain.decode(untilZero(bytes.view, bytes.take(width), width));
+  },
+};
+
+/** A fixed number of places, of which the first ones are taken. */
+export const places = (count: number): Field<readonly number[]> => ({
+  size: () => count * 4,
+  write(view, at, value) {
+    for (let i = 0; i < count; i++) view.setInt32(at + i * 4, value[i] ?? 0, true);
+  },
+  read: (bytes) => Array.from({ length: count }, () => i32.read(bytes)),
+});
+
+/** Numbers behind their count; zeros are left out and the places they free stand at the end. */
+export const packedList: Field<readonly number[]> = {
+  size: (value) => 4 + value.length * 4,
+  write(view, at, value) {
+    view.setInt32(at, value.length, true);
+    value.filter(Boolean).forEach((number, i) => view.setInt32(at + 4 + i * 4, number, true));
+  },
+  read(bytes) {
+    const numbers: number[] = [];
+    for (let count = i32.read(bytes); count > 0; count--) numbers.push(i32.read(bytes));
+    return numbers.filter(Boolean);
+  },
+};
+
+/** Records one after another behind their number. */
+export function list<F extends Fields>(fields: F): Field<readonly Values<F>[]> {
+  return {
+    size: (value) => value.reduce((sum, record) => sum + sizeOf(fields, record), 4),
+    write(view, at, value) {
+      view.setInt32(at, value.length, true);
+      let next = at + 4;
+      for (const record of value) {
+        writeFields(fields, record, view, next);
+        next += sizeOf(fields, record);
+      }
+    },
+    read(bytes) {
+      const records: Values<F>[] = [];
+      // A count that lies ends at the first record that isn't there.
+      for (let count = i32.read(bytes); count > 0; count--) records.push(readFields(fields, bytes));
+      return records;
+    },
+  };
+}
+
+export function sizeOf<F extends Fields>(fields: F, values: Values<F>): number {
+  return Object.entries(fields).reduce((sum, [name, field]) => sum + field.size(values[name]), 0);
+}
+
+export function writeFields<F extends Fields>(fields: F, values: Values<F>, view: DataView, start: number): void {
+  let at = start;
+  for (const [name, field] of Object.entries(fields)) {
+    field.write(view, at, values[name]);
+    at += field.size(values[name]);
+  }
+}
+
+export function readFields<F extends Fields>(fields: F, bytes: ByteReader): Values<F> {
+  return Object.fromEntries(Object.entries(fields).map(([name, field]) => [name, field.read(bytes)])) as Values<F>;
+}

@@ -1,0 +1,113 @@
+import { base64Text, f32, i32, i8, lastText, packedList, places, u16 } from './fields.ts';
+import { Message } from './Message.ts';
+import { messageGroup } from './RequestKeys.ts';
+
+/** Groups of the fish server in which the app asks or reports something. */
+export const FishKeys = {
+  UserLog: messageGroup(69, { userLog: 0 }),
+  UserActionInfo: messageGroup(102, { userUp: 1 }),
+  StartGame: messageGroup(150, { start: 1 }),
+  GameNotifyInfo: messageGroup(180, {
+    userFire: 2,
+    userCatchFish: 3,
+    getSkillList: 32,
+    userSkill: 33,
+    skillCatchFish: 34,
+    gunSkillFireSpecial: 36,
+    hitBossMap: 152,
+    specialDieFish: 1003,
+  }),
+  OtherAction: messageGroup(229, { renewalRecharge: 2 }),
+  TournamentInGame: messageGroup(701, { fishAttack: 8, killBossBonus: 9, clearFish: 15, buyItemInGame: 16 }),
+  SkillInfo: messageGroup(1023, { activeSkill: 2 }),
+  GunSkillInfo: messageGroup(2222, { gunTrace: 1004 }),
+  BonusGame: messageGroup(2235, {
+    ChoiceBox: 112,
+    FishAreaGame: { UserFireFishArea: 116, UserCatchFishFishArea: 118, UserCatchFishSpecial: 120 },
+    BonusCollectGame: { ChoiceItem: 132, ChoiceItemShell: 135, ChoiceItemChest: 137 },
+  }),
+  ChatInfo: messageGroup(2340, { userChat: 1 }),
+  ItemInGame: messageGroup(2350, { userUseItem: 1, userUseItemSkill: 5 }),
+};
+
+const { GameNotifyInfo, BonusGame, TournamentInGame, ItemInGame } = FishKeys;
+const { FishAreaGame, BonusCollectGame } = BonusGame.Sub;
+
+/** `lockedFish` is 0 without a locked fish; `flag` is always 0 so far. */
+const shot = { gunType: i32, angle: f32, power: i32, lockedFish: i32, bulletId: i32, flag: i8 };
+const hit = { seat: u16, fishId: i32, bulletType: i32, bulletId: i32, power: i32 };
+/** `count` is the number of all fish, also when more than the places hold. */
+const bomb = { bombFish: i32, count: i32, fishIds: places(20) };
+const bonusItem = { bonusId: i32, itemId: i32 };
+
+/** What the app tells the fish server, beside its login and language. */
+export const FishRequests = {
+  startGame: new Message(FishKeys.StartGame, FishKeys.StartGame.Sub.start, { ready: i8 }),
+  userUp: new Message(FishKeys.UserActionInfo, FishKeys.UserActionInfo.Sub.userUp, {}),
+
+  userFire: new Message(GameNotifyInfo, GameNotifyInfo.Sub.userFire, shot),
+  catchFish: new Message(GameNotifyInfo, GameNotifyInfo.Sub.userCatchFish, hit),
+  /** `innerFish` is 0 when the shot hit the boss itself. */
+  catchBossMap: new Message(GameNotifyInfo, GameNotifyInfo.Sub.hitBossMap, {
+    innerFish: i32,
+    bossId: i32,
+    bulletId: i32,
+    power: i32,
+  }),
+  catchBoomFish: new Message(GameNotifyInfo, GameNotifyInfo.Sub.specialDieFish, bomb),
+
+  getSkillList: new Message(GameNotifyInfo, GameNotifyInfo.Sub.getSkillList, {}),
+  userUseSkill: new Message(GameNotifyInfo, GameNotifyInfo.Sub.userSkill, {
+    seat: u16,
+    bulletId: i32,
+    skillKind: i32,
+    angle: f32,
+    x: i32,
+    y: i32,
+    bulletMultiple: i32,
+  }),
+  skillCatchFish: new Message(GameNotifyInfo, GameNotifyInfo.Sub.skillCatchFish, {
+    seat: u16,
+    fishIds: places(20),
+    bulletType: i32,
+    bulletId: i32,
+    power: i32,
+  }),
+  userActiveSkill: new Message(FishKeys.SkillInfo, FishKeys.SkillInfo.Sub.activeSkill, { skillKind: i32 }),
+  /** One message for all bullets of a special gun's shot. */
+  specialBulletFire: new Message(GameNotifyInfo, GameNotifyInfo.Sub.gunSkillFireSpecial, {
+    seat: i32,
+    bulletType: i32,
+    angle: f32,
+    x: i32,
+    y: i32,
+    power: i32,
+    bulletIds: packedList,
+  }),
+  gunTrace: new Message(FishKeys.GunSkillInfo, FishKeys.GunSkillInfo.Sub.gunTrace, {
+    gunType: i32,
+    angle: f32,
+    x: i32,
+    y: i32,
+  }),
+
+  userFireInFishArea: new Message(BonusGame, FishAreaGame.UserFireFishArea, shot),
+  catchFishInArea: new Message(BonusGame, FishAreaGame.UserCatchFishFishArea, hit),
+  catchBoomFishInFishArea: new Message(BonusGame, FishAreaGame.UserCatchFishSpecial, bomb),
+  userChoiceBox: new Message(BonusGame, BonusGame.Sub.ChoiceBox, { box: i32 }),
+  userChoiceCoin: new Message(BonusGame, BonusCollectGame.ChoiceItem, bonusItem),
+  userChoiceChest: new Message(BonusGame, BonusCollectGame.ChoiceItemChest, bonusItem),
+  userChoiceShell: new Message(BonusGame, BonusCollectGame.ChoiceItemShell, bonusItem),
+
+  userUseItem: new Message(ItemInGame, ItemInGame.Sub.userUseItem, { itemId: i32 }),
+  userUseItemSkill: new Message(ItemInGame, ItemInGame.Sub.userUseItemSkill, { itemId: i32, targetUserId: i32 }),
+
+  fishAttackUserTournament: new Message(TournamentInGame, TournamentInGame.Sub.fishAttack, { fishId: i32 }),
+  sendBonusKillBoss: new Message(TournamentInGame, TournamentInGame.Sub.killBossBonus, { fishIds: packedList }),
+  clearFish: new Message(TournamentInGame, TournamentInGame.Sub.clearFish, {}),
+  buyItemInGame: new Message(TournamentInGame, TournamentInGame.Sub.buyItemInGame, { first: i32, second: i32 }),
+
+  userChat: new Message(FishKeys.ChatInfo, FishKeys.ChatInfo.Sub.userChat, { userId: i32, text: base64Text(200) }),
+  sendUserLog: new Message(FishKeys.UserLog, FishKeys.UserLog.Sub.userLog, { value: lastText }),
+  sendRenewalRecharge: new Message(FishKeys.OtherAction, FishKeys.OtherAction.Sub.renewalRecharge, {}),
+};

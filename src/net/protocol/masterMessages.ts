@@ -1,0 +1,100 @@
+import { base64Text, flag, i32, lastText, sizedText, sizedUtf8Text, text, u16, u32, u64, utf8Text } from './fields.ts';
+import { Message } from './Message.ts';
+import { RequestKeys } from './RequestKeys.ts';
+
+const {
+  LoginMaster,
+  LoginGame,
+  GetServerGameInfo,
+  GetUserCoin,
+  GetUserAvatar,
+  PingServerMaster,
+  PopupMission,
+  PopupNotify,
+  PopupTopBoss,
+  Chat,
+  Tournament,
+  LanguageSetting,
+  KickUserInfo,
+  Recharge,
+} = RequestKeys;
+
+/** What the app asks the master server; the last two go to the fish server. */
+export const MasterRequests = {
+  login: new Message(LoginMaster, LoginMaster.Sub.loginMasterSuccessMin, {
+    token: text(500),
+    email: text(64),
+    password: lastText,
+  }),
+  roomServer: new Message(GetServerGameInfo, GetServerGameInfo.Sub.getRoomInfo, { kind: u32, unused: u32 }),
+  iniciarJuegoServer: new Message(GetServerGameInfo, GetServerGameInfo.Sub.getIniciarJuego, { kind: u32, value: u32 }),
+  bossServer: new Message(GetServerGameInfo, GetServerGameInfo.Sub.getRoomBossInfo, { boss: u32 }),
+  ping: new Message(PingServerMaster, PingServerMaster.Sub.getRoomInfo, {}),
+  coin: new Message(GetUserCoin, GetUserCoin.Sub.getUserCoin, {}),
+  avatar: new Message(GetUserAvatar, GetUserAvatar.Sub.getUserAvatar, {}),
+  missions: new Message(PopupMission, PopupMission.Sub.getListMission, {}),
+  missionReward: new Message(PopupMission, PopupMission.Sub.getRewardMission, { mission: i32 }),
+  topHitBoss: new Message(PopupTopBoss, PopupTopBoss.Sub.infoTopHitBoss, { userId: i32 }),
+  chat: new Message(Chat, Chat.Sub.chatHandler, { second: i32, first: i32, text: base64Text(200) }),
+  language: new Message(LanguageSetting, LanguageSetting.Sub.setLanguage, { key: sizedText }),
+  joinTournament: new Message(Tournament, Tournament.Sub.acceptGame, { userId: i32, tournament: text(30), kind: i32 }),
+  tournamentRank: new Message(Tournament, Tournament.Sub.myIndexBoar, { userId: i32 }),
+  fishLogin: new Message(LoginGame, LoginGame.Sub.loginGameSuccessMin, {
+    nameId: u32,
+    userId: u32,
+    unused1: u32,
+    unused2: u32,
+    digest: lastText,
+  }),
+  iniciarJuego: new Message(LoginGame, LoginGame.Sub.iniciarJuego, { text: sizedText }),
+};
+
+/** Who signed in, as the master and the fish servers tell it. */
+export const playerFields = { userId: u32, nickName: utf8Text(50), balance: u64, level: u32 };
+
+const gameServerFields = {
+  nameID: u32,
+  kindID: u32,
+  roomID: u32,
+  port: u16,
+  rawPort: u16,
+  tournament: flag,
+  host: text(61),
+  roomName: utf8Text(61),
+};
+
+/** What the master server answers and tells by itself. Balances are in server units. */
+export const MasterReplies = {
+  login: new Message(LoginMaster, LoginMaster.Sub.loginMasterSuccessMin, { ...playerFields, md5Pass: text(32) }),
+  otherSession: new Message(KickUserInfo, KickUserInfo.Sub.loginOtherSession, {}),
+  coin: new Message(GetUserCoin, GetUserCoin.Sub.getUserCoin, { balance: u64 }),
+  wallet: new Message(GetUserCoin, GetUserCoin.Sub.updateUserWallet, { balance: u64 }),
+  recharge: new Message(Recharge, Recharge.Sub.sussess, { balance: u64 }),
+  roomServer: new Message(GetServerGameInfo, GetServerGameInfo.Sub.getRoomInfo, gameServerFields),
+  bossServer: new Message(GetServerGameInfo, GetServerGameInfo.Sub.getRoomBossInfo, gameServerFields),
+  notice: new Message(PopupNotify, PopupNotify.Sub.popupNotifyNormal, {
+    repeat: i32,
+    isGameMessage: flag,
+    message: sizedUtf8Text,
+  }),
+
+  tournamentOpen: new Message(Tournament, Tournament.Sub.timeStartGame, {
+    tournament: text(30),
+    power: i32,
+    vipPower: i32,
+    prize: u64,
+    vipPrize: u64,
+    seconds: i32,
+  }),
+  tournamentAccepted: new Message(Tournament, Tournament.Sub.acceptGame, { seconds: i32 }),
+  tournamentServer: new Message(Tournament, Tournament.Sub.getSeverGame, gameServerFields),
+  tournamentWaiting: new Message(Tournament, Tournament.Sub.userWaiting, { users: i32 }),
+  tournamentPlaying: new Message(Tournament, Tournament.Sub.userPlay, { users: i32, kind: i32 }),
+  tournamentCancelled: new Message(Tournament, Tournament.Sub.cancelTour, {}),
+  tournamentPartner: new Message(Tournament, Tournament.Sub.findingUser, {
+    userId: i32,
+    kind: i32,
+    looking: flag,
+    nickName: utf8Text(50),
+  }),
+};

@@ -1,0 +1,112 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { AppInfo } from '../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { FishRequests } from './fishRequests.ts';
+import { jsonFrameFromBytes, jsonFrameToBytes } from './jsonFrame.ts';
+import { MasterReplies, MasterRequests } from './masterMessages.ts';
+import { readHeader } from './Message.ts';
+import { MessageHelper } from './MessageHelper.ts';
+
+const hex = (view: DataView, from = 20): string => Buffer.from(view.buffer, from).toString('hex');
+
+beforeEach(() => {
+  PreLoaderConfig.Dizurera = 0;
+});
+
+test('a message begins with its length and ids, the Main id shifted by the configuration', () => {
+  expect(hex(MessageHelper.checkSocket(), 0)).toBe('14000000e40000000000000000000000e6030000');
+  PreLoaderConfig.Dizurera = 5;
+  expect(readHeader(MessageHelper.checkSocket())).toEqual({ main: 233, sub: 0, code: 0 });
+});
+
+test('the master login has fixed fields for token and e-mail, then the password', () => {
+  Object.assign(AppInfo.myInfo, { flashVars: 'abc', email: `${'e'.repeat(70)}`, password: '' });
+  const login = MessageHelper.loginMasterMessage();
+  expect(login.byteLength).toBe(584);
+  expect(MasterRequests.login.decode(login)).toEqual({ token: 'abc', email: 'e'.repeat(64), password: '' });
+  AppInfo.myInfo.password = 'secret';
+  expect(MasterRequests.login.decode(MessageHelper.loginMasterMessage()).password).toBe('secret');
+});
+
+test.each([
+  ['the default room kind', MessageHelper.getServerGameInfoMessage(), '0100000000000000'],
+  ['the default boss', MessageHelper.getServerBossInfoMessage(), '65000000'],
+  ['a language key', MessageHelper.setLanguageInGame(2, 'km'), '020000006b6d'],
+  ['an empty chat line', MessageHelper.userChatLobby(1, 2, ''), `0200000001000000${'00'.repeat(200)}`],
+  [
+    'bullets without zeros between them',
+    FishRequests.specialBulletFire.encode({
+      seat: 1,
+      bulletType: 2,
+      angle: 0,
+      x: 0,
+      y: 0,
+      power: 3,
+      bulletIds: [7, 0, 9],
+    }),
+    '0100000002000000000000000000000000000000030000000300000007000000' + '0900000000000000',
+  ],
+  ['a logged number', FishRequests.sendUserLog.encode({ value: '1' }), '31'],
+])('%s', (_, message, payload) => {
+  expect(hex(message)).toBe(payload);
+});
+
+test('a bomb names the first twenty fish and the number of all', () => {
+  const fishIds = Array.from({ length: 25 }, (_, i) => i + 1);
+  const report = FishRequests.catchBoomFish.encode({ bombFish: 9, count: 25, fishIds });
+  expect(report.byteLength).toBe(108);
+  expect(FishRequests.catchBoomFish.decode(report)).toEqual({ bombFish: 9, count: 25, fishIds: fishIds.slice(0, 20) });
+});
+
+test('names, chat lines and balances arrive as they were, cut between characters', () => {
+  const login = { userId: 1001, nickName: 'ភ្ញៀវ Đông', balance: 2 ** 40 + 7, level: 3, md5Pass: 'f'.repeat(32) };
+  const message = MasterReplies.login.encode(login, { code: 1 });
+  expect(message.byteLength).toBe(118);
+  expect(MasterReplies.login.decode(message)).toEqual(login);
+  const long = MasterReplies.login.encode({ ...login, nickName: 'ក'.repeat(30) });
+  expect(MasterReplies.login.decode(long).nickName).toBe('ក'.repeat(16));
+
+  const chat = MessageHelper.userChatLobby(1, 2, 'សួស្តី 😀'.repeat(12));
+  expect('សួស្តី 😀'.repeat(12)).toContain(MasterRequests.chat.decode(chat).text);
+  const notice = { repeat: 2, isGameMessage: true, message: 'ឈ្នះ ✓' };
+  expect(MasterReplies.notice.decode(MasterReplies.notice.encode(notice))).toEqual(notice);
+});
+
+test('a message that is too short is told, not read past its end', () => {
+  const message = MasterReplies.coin.encode({ balance: 5 });
+  expect(() => MasterReplies.login.decode(message)).toThrow(RangeError);
+  expect(() => readHeader(new DataView(new ArrayBuffer(4)))).toThrow(RangeError);
+});
+
+test('JSON frames have one byte per character and lose none', () => {
+  const data = { c: 'ch', p: { nn: 'Đặng ģ 😀' } };
+  const bytes = jsonFrameToBytes(MessageHelper._kingGetBuffer(1, 0, data));
+  expect([bytes[0], bytes[1]]).toEqual([1, 0]);
+  expect(bytes.every((byte) => byte < 0x80)).toBe(true);
+  expect(JSON.parse(jsonFrameFromBytes(new DataView(bytes.buffer))[2])).toEqual(data);
+
+  const received = new DataView(Uint8Array.from(Buffer.concat([Buffer.from([0, 11]), Buffer.from('"ខ្មែរ"')])).buffer);
+  expect(jsonFrameFromBytes(received)).toEqual([0, 11, '"ខ្មែរ"']);
+});
+
+test('the game login carries the same device number each time and the room to join once', () => {
+  const save = vi.fn();
+  AppInfo.preLoader = { storageController: { save } } as unknown as typeof AppInfo.preLoader;
+  Object.assign(AppInfo.myInfo, { userID: 1001, roomToJoinInfo: { rid: 5 } });
+  const [first, second] = [416, 417].map((id) => JSON.parse(MessageHelper.loginToServerMiniGame(id, 'token')[2]));
+  expect(first).toMatchObject({ un: '1001', ld: { uid: 1001, gid: 416, ri: { rid: 5 }, fvar: 'token' } });
+  expect(second.ld).toMatchObject({ gid: 417, ri: {}, mv: first.ld.mv });
+  expect(save).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [MessageHelper.joinRoomMiniGame(3, '2'), '{"c":"jr","p":{"rid":3,"pos":-1}}'],
+  [MessageHelper.sendSetBetRange(4), '{"c":21,"p":{"brid":4}}'],
+  [MessageHelper.sendTextChatAllRoom('An', 'aGk='), '{"c":"ch","p":{"encript":true,"uid":-3,"nn":"An","mess":"aGk="}}'],
+  [
+    MessageHelper.createRoom({ bet: 10, timeOut: 15, rules: 'a', mark: null }, 4),
+    '{"c":"cr","p":{"to":15,"bc":10,"rules":"a","cmp":4,"isolo":false,"isGopGa":false,"mark":0}}',
+  ],
+])('extension command %j', (frame, text) => {
+  expect(frame).toEqual([1, 0, text]);
+});
