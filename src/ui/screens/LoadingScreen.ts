@@ -1,0 +1,182 @@
+import { Graphics, Sprite, Text, Texture } from 'pixi.js';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { EnterFrameInfo } from '../../core/frames.ts';
+import { texture } from '../../net/resources/Atlases.ts';
+import { ResourceManager } from '../../net/resources/ResourceManager.ts';
+import type { LoadWatcher } from '../../net/resources/ResourceManager.ts';
+import { download } from '../../net/resources/ResourceFolder.ts';
+import { decodePicture } from '../../net/resources/pictures.ts';
+import { toTextStyle } from '../extensions/text.ts';
+import { ScreenBase } from './ScreenBase.ts';
+
+declare module '../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    Icon18PlusConfig: { enable: boolean; position: { x: number; y: number } };
+  }
+}
+
+const ATLAS = 'AtlasLoadingDefault';
+/** The part of the bar that fonts fill, once any has reported. */
+const FONT_SHARE = 0.2;
+const ICON_OFFSET = 20;
+/** Far enough to show nothing of the filling. */
+const HIDDEN = -1000;
+
+type Load = (watcher: LoadWatcher) => Promise<void>;
+
+/** Shown while resources load: a background, a bar with a riding icon, and whoever asked is called at the end. */
+export class LoadingScreen extends ScreenBase {
+  protected _background?: Sprite;
+  protected _barBG?: Sprite;
+  protected _barProgress?: Sprite;
+  protected maskProcress?: Graphics;
+  protected radiusMaskProcress = 5;
+  protected iconProcess?: Sprite;
+  protected _percent?: Text;
+  protected icon18Plus?: Sprite;
+  protected _currentPercent = 0;
+
+  private _percentLoadingFont = 0;
+  private _onLoadResourceCompleteFunc?: () => void;
+  /** Counts the loads, so that one that was replaced reports no more. */
+  private _load = 0;
+
+  get lblPercent(): Text | undefined {
+    return this._percent;
+  }
+
+  override init(): void {
+    if (!this._isDisposed) return;
+    this._isDisposed = false;
+    this._background = new Sprite();
+    this._barBG = new Sprite(texture(ATLAS, 'LoadingBarBGDefault'));
+    this._barProgress = new Sprite(texture(ATLAS, 'LoadingBarProgressDefault'));
+    const { width, height } = this._barProgress;
+    this.maskProcress = new Graphics().roundRect(0, 0, width, height, this.radiusMaskProcress).fill(0xffffff);
+    this._barProgress.mask = this.maskProcress;
+    this.iconProcess = new Sprite(texture(ATLAS, 'iconProcess'));
+    this._percent = new Text({
+      text: '0%',
+      style: toTextStyle({
+        fontFamily: 'Arial',
+        fontWeight: 'bold',
+        fontSize: 33,
+        fill: 0xffffff,
+        stroke: 0x000000,
+        strokeThickness: 3,
+        lineJoin: 'bevel',
+      }),
+    });
+    this.addChild(this._background, this._barBG, this._barProgress, this.maskProcress, this.iconProcess, this._percent);
+    const { enable, position } = PreLoaderConfig.Icon18PlusConfig;
+    if (enable) {
+      this.icon18Plus = this.addChild(new Sprite(texture(ATLAS, 'icon18Plus')));
+      this.icon18Plus.position.copyFrom(position);
+    }
+    this._updateSkin();
+    this._updateIconProcess(0);
+  }
+
+  /** The lobby's and every screen's resources, at the start of the app. */
+  loadResource(onComplete?: () => void): void {
+    this._begin(onComplete);
+    ResourceManager.loadResourceLoading()
+      .then(() => {
+        this.init();
+        document.getElementById('loadingSrcCodeBG')?.remove();
+        this._onLoadResourceLoadingAndFontComplete();
+      })
+      .catch((error: unknown) => console.error('The loading screen could not be built', error));
+  }
+
+  /** The resources of a game or a fish room. */
+  loadGameResources(load: Load, onComplete?: () => void): void {
+    this._begin(onComplete);
+    this._run(load);
+  }
+
+  /** Leaves the bar empty until the next report. */
+  resetPosition(): void {
+    if (this.maskProcress) this.maskProcress.x = HIDDEN;
+  }
+
+  override dispose(): void {
+    super.dispose();
+    for (const child of this.removeChildren()) child.destroy();
+    this._background = this._barBG = this._barProgress = this.iconProcess = this.icon18Plus = undefined;
+    this.maskProcress = undefined;
+    this._percent = undefined;
+  }
+
+  /** For variants: called when all parts are there. */
+  protected _updateSkin(): void {}
+
+  /** Variants may have something to wait for before the general load begins. */
+  protected _onLoadResourceLoadingAndFontComplete(): void {
+    EnterFrameInfo.startEventEnterFrame();
+    this._run((watcher) => ResourceManager.loadResourceGeneral(watcher));
+  }
+
+  protected _loadBackground(address = defaultBackground()): void {
+    download(address)
+      .then(decodePicture)
+      .then((source) => {
+        if (!this._background) return source.destroy();
+        this._background.texture = new Texture({ source });
+        // The page showed the same picture until now.
+        document.body.style.background = 'none';
+      })
+      .catch((error: unknown) => console.warn('No loading background', error));
+  }
+
+  protected _updateIconProcess(progress: number): void {
+    this._currentPercent = Math.min(progress, 1);
+    if (!this._barBG || !this._barProgress || !this.maskProcress || !this.iconProcess || !this._percent) return;
+    this._percent.text = `${Math.ceil(this._currentPercent * 100)}%`;
+    const { width } = this._barProgress;
+    this.maskProcress.x = this._barBG.x - width + width * this._currentPercent;
+    this.iconProcess.x = this._barBG.x - ICON_OFFSET + width * this._currentPercent;
+  }
+
+  protected _resetPosLoading(): void {
+    this._updateIconProcess(0);
+  }
+
+  private _begin(onComplete?: () => void): void {
+    this._load++;
+    this._onLoadResourceCompleteFunc = onComplete;
+    this._percentLoadingFont = 0;
+    this._resetPosLoading();
+  }
+
+  private _run(work: Load): void {
+    const load = this._load;
+    const report = (progress: () => number): void => {
+      if (load === this._load) this._updateIconProcess(progress());
+    };
+    work({
+      onFonts: (done, total) =>
+        report(() => {
+          this._percentLoadingFont = FONT_SHARE;
+          return (done / total) * FONT_SHARE;
+        }),
+      onProgress: (percent) =>
+        report(() => this._percentLoadingFont + (percent / 100) * (1 - this._percentLoadingFont)),
+    })
+      .catch((error: unknown) => console.error('Loading failed', error))
+      .finally(() => {
+        if (load === this._load) this._complete();
+      });
+  }
+
+  private _complete(): void {
+    const complete = this._onLoadResourceCompleteFunc;
+    this._onLoadResourceCompleteFunc = undefined;
+    complete?.();
+  }
+}
+
+function defaultBackground(): string {
+  const { PathToAtlas, isSupportWebP } = PreLoaderConfig;
+  return `${PathToAtlas}LoadingBG${isSupportWebP ? '.webp' : '.jpg'}`;
+}
