@@ -1,13 +1,53 @@
-import type { AtlasTable, Frames } from '../frames.ts';
-import { frame, series } from '../frames.ts';
-import { button, checkBox, closeButton, radioButton, roundButton, toggle } from '../kit/buttons.ts';
-import { COLORS } from '../kit/color.ts';
-import type { ColorName } from '../kit/color.ts';
-import { coin, coinPile, coinStack } from '../kit/coins.ts';
-import { glyph, GLYPH_NAMES } from '../kit/glyphs.ts';
-import { SILVER } from '../kit/paint.ts';
-import { panel, plate, well } from '../kit/panels.ts';
-import { GOLD_TEXT, text } from '../kit/text.ts';
+import type { AtlasTable, ColorName, Frames } from '../kit.ts';
+import {
+  bubble,
+  button,
+  checkBox,
+  closeButton,
+  coin,
+  coinPile,
+  coinStack,
+  COLORS,
+  confetti,
+  explosion,
+  firework,
+  flag,
+  flame,
+  frame,
+  glow,
+  glyph,
+  GLYPH_NAMES,
+  GOLD_TEXT,
+  halo,
+  lamps,
+  laurel,
+  lightning,
+  medal,
+  panel,
+  petal,
+  plate,
+  pointer,
+  radioButton,
+  rays,
+  ribbon,
+  roundButton,
+  series,
+  shield,
+  SILVER,
+  sparkle,
+  starBadge,
+  sweep,
+  text,
+  titlePlate,
+  toggle,
+  vipEmblem,
+  well,
+  wings,
+  barFill,
+  barFrame,
+  layers,
+  inset,
+} from '../kit.ts';
 
 const colors = Object.keys(COLORS) as ColorName[];
 const each = <T extends string>(names: readonly T[], make: (name: T) => Frames[string]): Frames =>
@@ -44,5 +84,42 @@ export const specimens: AtlasTable = {
     ...series('coin', 12, 90, 90, (phase) => coin(phase)),
     pile: frame(220, 150, coinPile()),
     stack: frame(90, 120, coinStack(6)),
+  },
+  SpecimenEffects: {
+    glow: frame(90, 90, glow()),
+    rays: frame(260, 260, rays()),
+    raysBlue: frame(200, 200, rays('sky', 24)),
+    sparkle: frame(70, 70, sparkle()),
+    sparkleGold: frame(70, 70, sparkle('yellow')),
+    halo: frame(120, 120, halo()),
+    sweep: frame(60, 100, sweep()),
+    lightning: frame(400, 70, lightning()),
+    bubble: frame(60, 60, bubble()),
+    petal: frame(40, 40, petal()),
+    lamps: frame(200, 200, lamps(20, 0)),
+    pointer: frame(50, 70, pointer()),
+    ...series('boom', 8, 160, 160, (phase) => explosion(phase)),
+    ...series('flame', 4, 90, 120, (phase) => flame(phase)),
+    ...series('firework', 6, 160, 160, (phase) => firework(phase)),
+    ...series('confetti', 6, 30, 30, (phase) => confetti('pink', phase)),
+  },
+  SpecimenBadges: {
+    ...series('vip', 12, 120, 120, (_, level) => vipEmblem(level)),
+    ...series('medal', 3, 80, 80, (_, i) => medal(i + 1)),
+    star: frame(70, 70, starBadge()),
+    starBlue: frame(70, 70, starBadge('blue', SILVER)),
+    shield: frame(90, 100, shield('red')),
+    laurel: frame(120, 120, laurel()),
+    wings: frame(160, 100, wings()),
+    km: frame(66, 44, flag('km')),
+    en: frame(66, 44, flag('en')),
+    th: frame(66, 44, flag('th')),
+    vi: frame(66, 44, flag('vi')),
+    ribbon: frame(420, 110, ribbon('red', 'BIG WIN')),
+    ribbonBlue: frame(300, 80, ribbon('blue', 'Level up')),
+    titlePlate: frame(380, 72, titlePlate('purple', 'SETTINGS')),
+    titlePlateRed: frame(300, 60, titlePlate('red', 'ការកំណត់', SILVER)),
+    bar: frame(400, 34, barFrame(), inset(5, barFill())),
+    barGreen: frame(300, 26, layers(barFrame(SILVER), inset(4, barFill('green')))),
   },
 };
