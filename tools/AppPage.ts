@@ -1,0 +1,173 @@
+import type { Browser, Page } from 'playwright';
+import { installScene } from './sceneScript.ts';
+import type { Found, SceneScript } from './sceneScript.ts';
+
+export interface AppPageOptions {
+  width?: number;
+  height?: number;
+  /** How long to wait for an object, in milliseconds. */
+  patience?: number;
+  /** A finger instead of a mouse. */
+  touch?: boolean;
+  /** Cookies and local store of an earlier visit, as `AppPage.memory` gives them. */
+  memory?: Awaited<ReturnType<AppPage['memory']>>;
+}
+
+declare const sceneScript: SceneScript;
+
+/** The app in a browser, used as a person does: by what can be seen on the screen. */
+export class AppPage {
+  /** Console errors, failed requests and missing pictures since the page was opened. */
+  readonly findings: string[] = [];
+
+  private constructor(
+    readonly page: Page,
+    private readonly patience: number,
+  ) {
+    this.listen();
+  }
+
+  static async create(browser: Browser, options: AppPageOptions = {}): Promise<AppPage> {
+    const { width = 1280, height = 720, patience = 15_000, touch = false, memory } = options;
+    const context = await browser.newContext({
+      viewport: { width, height },
+      // The app fits itself into the larger of window and screen.
+      screen: { width, height },
+      hasTouch: touch,
+      ...(memory ? { storageState: memory } : {}),
+    });
+    const page = await context.newPage();
+    await page.addInitScript(installScene);
+    return new AppPage(page, patience);
+  }
+
+  async open(address: string): Promise<void> {
+    await this.page.goto(address, { waitUntil: 'load', timeout: 60_000 });
+  }
+
+  /** Until something is drawn; false for a page without a scene. */
+  async waitForScene(patience = this.patience): Promise<boolean> {
+    return Boolean(await this.poll(patience, () => this.page.evaluate(() => sceneScript.ready())));
+  }
+
+  find(name: string): Promise<Found | undefined> {
+    return this.page.evaluate((wanted) => sceneScript.find(wanted), name);
+  }
+
+  names(): Promise<string[]> {
+    return this.page.evaluate(() => sceneScript.names());
+  }
+
+  tree(name?: string): Promise<string> {
+    return this.page.evaluate((wanted) => sceneScript.tree(wanted), name);
+  }
+
+  async waitFor(name: string, patience = this.patience): Promise<Found> {
+    const found = await this.poll(patience, () => this.find(name));
+    if (found) return found;
+    throw new Error(`"${name}" doesn't appear. On the screen: ${(await this.names()).join(', ')}`);
+  }
+
+  async waitUntilGone(name: string, patience = this.patience): Promise<void> {
+    const gone = await this.poll(patience, async () => !(await this.find(name)));
+    if (!gone) throw new Error(`"${name}" doesn't go away`);
+  }
+
+  async tap(name: string): Promise<void> {
+    const found = await this.settled(name);
+    if (found.coveredBy) throw new Error(`"${name}" can't be tapped: ${found.coveredBy} lies above it`);
+    await this.page.mouse.click(found.point.x, found.point.y, { delay: 30 });
+  }
+
+  /** Taps a point of the 1280×720 stage. */
+  async tapAt(x: number, y: number): Promise<void> {
+    const point = await this.toPage(x, y);
+    await this.page.mouse.click(point.x, point.y, { delay: 30 });
+  }
+
+  /** From one object to another, or by a way in stage pixels. */
+  async drag(from: string, to: string | { dx: number; dy: number }): Promise<void> {
+    const start = (await this.settled(from)).point;
+    let end: { x: number; y: number };
+    if (typeof to === 'string') {
+      end = (await this.settled(to)).point;
+    } else {
+      const [a, b] = [await this.toPage(0, 0), await this.toPage(to.dx, to.dy)];
+      end = { x: start.x + b.x - a.x, y: start.y + b.y - a.y };
+    }
+    await this.page.mouse.move(start.x, start.y);
+    await this.page.mouse.down();
+    await this.page.mouse.move(end.x, end.y, { steps: 12 });
+    await this.page.mouse.up();
+  }
+
+  /** Types into a field, or into whatever has the focus. */
+  async type(text: string, field?: string): Promise<void> {
+    if (field) await this.tap(field);
+    await this.page.keyboard.type(text, { delay: 10 });
+  }
+
+  async screenshot(path: string, name?: string): Promise<void> {
+    const box = name ? (await this.settled(name)).box : undefined;
+    await this.page.screenshot({ path, ...(box ? { clip: box } : {}) });
+  }
+
+  memory() {
+    return this.page.context().storageState();
+  }
+
+  close(): Promise<void> {
+    return this.page.context().close();
+  }
+
+  private toPage(x: number, y: number): Promise<{ x: number; y: number }> {
+    return this.page.evaluate(([px, py]) => sceneScript.toPage(px, py), [x, y] as const);
+  }
+
+  /** Waits until the object stands still, as people do. */
+  private async settled(name: string): Promise<Found> {
+    let last = await this.waitFor(name);
+    await this.poll(2_000, async () => {
+      await this.page.waitForTimeout(50);
+      const next = await this.find(name);
+      const still = next && Math.hypot(next.point.x - last.point.x, next.point.y - last.point.y) < 1 && !next.coveredBy;
+      last = next ?? last;
+      return still;
+    });
+    return last;
+  }
+
+  private async poll<T>(patience: number, ask: () => Promise<T>): Promise<T | undefined> {
+    const end = Date.now() + patience;
+    do {
+      const answer = await ask().catch((error: unknown) => {
+        // The page is being loaded again.
+        if (/context was destroyed|sceneScript|no scene/.test(String(error))) return undefined;
+        throw error;
+      });
+      if (answer) return answer;
+      await this.page.waitForTimeout(50);
+    } while (Date.now() < end);
+    return undefined;
+  }
+
+  private listen(): void {
+    const note = (finding: string): void => {
+      if (!this.findings.includes(finding)) this.findings.push(finding);
+    };
+    this.page.on('pageerror', (error) => note(`error: ${error.stack ?? error.message}`));
+    this.page.on('console', (message) => {
+      const text = message.text();
+      // Answers of 400 and more are noted below, with their address.
+      if (message.type() === 'error' && !text.startsWith('Failed to load resource')) note(`console: ${text}`);
+      if (message.type() === 'warning' && /^No picture|not found in the cache/i.test(text)) note(text);
+    });
+    this.page.on('response', (response) => {
+      if (response.status() >= 400) note(`${response.status()}: ${response.url()}`);
+    });
+    this.page.on('requestfailed', (request) => {
+      const reason = request.failure()?.errorText ?? '';
+      if (reason !== 'net::ERR_ABORTED') note(`no answer (${reason}): ${request.url()}`);
+    });
+  }
+}

@@ -1,0 +1,245 @@
+import type { Container, Renderer } from 'pixi.js';
+
+export interface Box {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+/** A visible object of the page, measured in CSS pixels. */
+export interface Found {
+  name: string;
+  box: Box;
+  /** Where a finger hits it. */
+  point: { x: number; y: number };
+  /** What a finger would hit instead, if anything. */
+  coveredBy?: string;
+}
+
+export interface SceneScript {
+  /** "label", "text", "outer > inner" for one inside the other, "name#2" for the second of its name. */
+  find(name: string): Found | undefined;
+  /** All labels and texts that can be seen, in drawing order. */
+  names(): string[];
+  tree(name?: string): string;
+  /** A point of the 1280×720 stage as a point of the page. */
+  toPage(x: number, y: number): { x: number; y: number };
+  ready(): boolean;
+}
+
+/** Runs inside the page, before its own scripts; it must not use anything from outside this function. */
+export function installScene(): void {
+  type Labelled = Container & { text?: unknown };
+  const devtools = () =>
+    (globalThis as unknown as { __PIXI_DEVTOOLS__?: { stage?: Container; renderer?: Renderer } }).__PIXI_DEVTOOLS__;
+
+  const clean = (text: string): string => text.replace(/\s+/g, ' ').trim();
+  const textOf = (node: Labelled): string => (typeof node.text === 'string' ? clean(node.text) : '');
+
+  function canvasBox(): { rect: DOMRect; width: number; height: number; turned: boolean } {
+    const renderer = devtools()?.renderer;
+    if (!renderer) throw new Error('the page has no scene');
+    const rect = renderer.canvas.getBoundingClientRect();
+    const { width, height } = renderer.screen;
+    return { rect, width, height, turned: rect.width < rect.height !== width < height };
+  }
+
+  function toPage(x: number, y: number): { x: number; y: number } {
+    const { rect, width, height, turned } = canvasBox();
+    return turned
+      ? { x: rect.right - (y / height) * rect.width, y: rect.top + (x / width) * rect.height }
+      : { x: rect.left + (x / width) * rect.width, y: rect.top + (y / height) * rect.height };
+  }
+
+  /** The visible objects below `from`, in drawing order. */
+  function visible(from: Container): Labelled[] {
+    const nodes: Labelled[] = [];
+    const visit = (node: Container, alpha: number): void => {
+      if (!node.visible || !node.renderable || alpha * node.alpha < 0.02) return;
+      nodes.push(node as Labelled);
+      for (const child of node.children) visit(child, alpha * node.alpha);
+    };
+    visit(from, 1);
+    return nodes;
+  }
+
+  function boxOnStage(node: Container): Box | undefined {
+    const { width, height } = canvasBox();
+    const bounds = node.getBounds();
+    const x = Math.max(0, bounds.x);
+    const y = Math.max(0, bounds.y);
+    const right = Math.min(width, bounds.x + bounds.width);
+    const bottom = Math.min(height, bounds.y + bounds.height);
+    return right - x > 0.5 && bottom - y > 0.5 ? { x, y, width: right - x, height: bottom - y } : undefined;
+  }
+
+  function named(from: Container, name: string): { node: Container; box: Box }[] {
+    const nodes = visible(from).filter((node) => node !== from);
+    const wanted = clean(name).toLowerCase();
+    const tests: ((node: Labelled) => boolean)[] = [
+      (node) => node.label === name,
+      (node) => textOf(node).toLowerCase() === wanted,
+      (node) => textOf(node).toLowerCase().includes(wanted),
+    ];
+    for (const test of tests) {
+      const found = nodes.filter(test).flatMap((node) => {
+        const box = boxOnStage(node);
+        return box ? [{ node, box }] : [];
+      });
+      if (found.length > 0) return found;
+    }
+    return [];
+  }
+
+  function lookUp(name: string): { node: Container; box: Box } | undefined {
+    const stage = devtools()?.stage;
+    if (!stage) return undefined;
+    let from = stage;
+    let last: { node: Container; box: Box } | undefined;
+    for (const step of name.split(' > ')) {
+      const [, plain = step, number] = step.match(/^(.*)#(\d+)$/) ?? [];
+      const all = named(from, plain);
+      last = number ? all[Number(number) - 1] : all.at(-1);
+      if (!last) return undefined;
+      from = last.node;
+    }
+    return last;
+  }
+
+  const describe = (node: Labelled): string => {
+    const text = textOf(node);
+    return (node.label || node.constructor.name) + (text ? ` "${text}"` : '');
+  };
+
+  function related(a: Container, b: Container): boolean {
+    const above = (node: Container, other: Container): boolean => {
+      for (let at: Container | null = node; at; at = at.parent) if (at === other) return true;
+      return false;
+    };
+    return above(a, b) || above(b, a);
+  }
+
+  /** What a finger hits at a point of the stage, if that isn't the object and lies above it. */
+  function coverAt(node: Container, x: number, y: number): string | undefined {
+    const { stage, renderer } = devtools() ?? {};
+    if (!stage || !renderer) return undefined;
+    const page = toPage(x, y);
+    const element = document.elementFromPoint(page.x, page.y);
+    if (element && element !== renderer.canvas && !element.contains(renderer.canvas)) {
+      return `<${element.tagName.toLowerCase()}${element.id ? ` #${element.id}` : ''}>`;
+    }
+    const boundary = renderer.events.rootBoundary;
+    boundary.rootTarget = stage;
+    const hit = boundary.hitTest(x, y) as Container | null;
+    if (!hit || related(hit, node)) return undefined;
+    const order = visible(stage);
+    return order.indexOf(hit) > order.indexOf(node) ? describe(hit) : undefined;
+  }
+
+  function findInScene(name: string): Found | undefined {
+    const found = lookUp(name);
+    if (!found) return undefined;
+    const { node, box } = found;
+    let point = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+    let coveredBy = coverAt(node, point.x, point.y);
+    // A finger takes the free part of a half-covered button.
+    for (const [dx, dy] of [
+      [0.2, 0.5],
+      [0.8, 0.5],
+      [0.5, 0.2],
+      [0.5, 0.8],
+    ] as const) {
+      if (!coveredBy) break;
+      const other = { x: box.x + box.width * dx, y: box.y + box.height * dy };
+      if (!coverAt(node, other.x, other.y)) {
+        point = other;
+        coveredBy = undefined;
+      }
+    }
+    const a = toPage(box.x, box.y);
+    const b = toPage(box.x + box.width, box.y + box.height);
+    return {
+      name: describe(node),
+      box: {
+        x: Math.min(a.x, b.x),
+        y: Math.min(a.y, b.y),
+        width: Math.abs(a.x - b.x),
+        height: Math.abs(a.y - b.y),
+      },
+      point: toPage(point.x, point.y),
+      ...(coveredBy ? { coveredBy } : {}),
+    };
+  }
+
+  const elementNames = (element: Element): string[] =>
+    [
+      element.id && `#${element.id}`,
+      element.getAttribute('aria-label'),
+      element.getAttribute('placeholder'),
+      element.getAttribute('name'),
+      element instanceof HTMLInputElement && /button|submit/.test(element.type) && element.value,
+      element.children.length === 0 && element.textContent,
+    ].flatMap((name) => (name ? [clean(name)] : []));
+
+  function visibleElements(): Element[] {
+    const canvas = devtools()?.renderer?.canvas;
+    return [...document.body.querySelectorAll('*')].filter(
+      (element) =>
+        element !== canvas &&
+        !element.contains(canvas ?? null) &&
+        element.checkVisibility({ opacityProperty: true, visibilityProperty: true }) &&
+        element.getBoundingClientRect().width > 0,
+    );
+  }
+
+  function findElement(name: string): Found | undefined {
+    const wanted = clean(name).toLowerCase();
+    const all = visibleElements();
+    const has = (test: (text: string) => boolean) =>
+      all.findLast((element) => elementNames(element).some((text) => test(text.toLowerCase())));
+    const element = has((text) => text === wanted) ?? has((text) => wanted.length > 2 && text.includes(wanted));
+    if (!element) return undefined;
+    const { x, y, width, height } = element.getBoundingClientRect();
+    const point = { x: x + width / 2, y: y + height / 2 };
+    const top = document.elementFromPoint(point.x, point.y);
+    const covered = top && !element.contains(top) && !top.contains(element);
+    return {
+      name: `<${element.tagName.toLowerCase()}> ${elementNames(element)[0] ?? ''}`,
+      box: { x, y, width, height },
+      point,
+      ...(covered ? { coveredBy: `<${top.tagName.toLowerCase()}${top.id ? ` #${top.id}` : ''}>` } : {}),
+    };
+  }
+
+  const script: SceneScript = {
+    ready: () => Boolean(devtools()?.stage && devtools()?.renderer),
+    toPage,
+    find(name) {
+      const inScene = findInScene(name);
+      if (inScene && !inScene.coveredBy) return inScene;
+      return findElement(name) ?? inScene;
+    },
+    names() {
+      const stage = devtools()?.stage;
+      const nodes = stage ? visible(stage) : [];
+      const own = nodes.flatMap((node) => [node.label, textOf(node) && `"${textOf(node)}"`]);
+      const html = visibleElements().flatMap((element) => elementNames(element).slice(0, 1));
+      return [...new Set([...own, ...html])].filter((name) => Boolean(name) && !/^(Container|Sprite)$/.test(name));
+    },
+    tree(name) {
+      const from = name ? lookUp(name)?.node : devtools()?.stage;
+      const lines: string[] = [];
+      const visit = (node: Container, depth: number): void => {
+        const { x, y, width, height } = node.getBounds();
+        const place = `${Math.round(x)},${Math.round(y)} ${Math.round(width)}×${Math.round(height)}`;
+        const flags = `${node.visible ? '' : ' hidden'}${node.eventMode === 'static' ? ' listens' : ''}`;
+        lines.push(`${'  '.repeat(depth)}${describe(node)} (${node.constructor.name}) ${place}${flags}`);
+        if (node.visible) for (const child of node.children) visit(child, depth + 1);
+      };
+      if (from) visit(from, 0);
+      return lines.join('\n');
+    },
+  };
+  Object.assign(globalThis, { sceneScript: script });
+}
