@@ -11,6 +11,8 @@ export interface GameScenePort extends Container {
   soundController?: object;
   requestController?: object;
   componentController?: object;
+  /** Called when a popup of the game opens and when it starts to close. */
+  onPopupShown?(shown: boolean): void;
   dispose(): void;
 }
 

@@ -1,0 +1,7 @@
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import type {} from '../../net/resources/fonts.ts';
+
+/** The family of a font of the configuration; Arial when the configuration doesn't have it. */
+export function fontName(key: string): string {
+  return PreLoaderConfig.FontResource?.[key]?.name ?? 'Arial';
+}
