@@ -3,8 +3,8 @@ import {
   button,
   clear,
   closeButton,
+  coinPile,
   frame,
-  glyph,
   GOLD,
   gloss,
   hairline,
@@ -27,7 +27,11 @@ const pipe: Draw = (ctx, w, h) => {
 };
 
 const glass: Draw = (ctx, w, h) => {
-  ctx.fillStyle = linear(ctx, 0, 0, 0, h, [clear('#ffffff', 0.45), [0.45, clear('#ffffff', 0.05)], clear('#ffffff', 0)]);
+  ctx.fillStyle = linear(ctx, 0, 0, 0, h, [
+    clear('#ffffff', 0.45),
+    [0.45, clear('#ffffff', 0.05)],
+    clear('#ffffff', 0),
+  ]);
   ctx.fill(rounded(3, 2, w - 6, h * 0.5, h * 0.25));
 };
 
@@ -48,7 +52,7 @@ export const popupBrisa: AtlasTable = {
     btnBrisaCancel: frame(240, 84, button({ color: 'red' })),
     btnColect: frame(260, 76, button({ color: 'orange', round: 0.5 })),
 
-    itemDefault: frame(124, 124, layers(panel({ color: 'purple', radius: 20, rimWidth: 5 }), inset(34, glyph('gift')))),
+    itemDefault: frame(124, 124, layers(panel({ color: 'purple', radius: 20, rimWidth: 5 }), inset(26, coinPile()))),
     bgItem: frame(124, 124, panel({ color: 'purple', radius: 20, rimWidth: 5 })),
     overlayItem: frame(104, 42, glass),
     titleItem: frame(116, 32, well('night', 0.9, 14)),
