@@ -1,3 +1,9 @@
+import { platform } from '../../platform/Platform.ts';
+import type { PhoneFile } from '../../platform/Platform.ts';
+import { fileController } from '../files/FileController.ts';
+import type { ResourceId } from '../files/FileController.ts';
+import { isPlainFileName } from './names.ts';
+
 declare global {
   /** Added to the address of every resource; the page may set it before the app starts. */
   // eslint-disable-next-line no-var
@@ -27,6 +33,36 @@ async function fetchFile(url: string): Promise<Blob> {
   return reply.blob();
 }
 
-export function remoteFolder(address: string): ResourceFolder {
-  return { read: (file) => download(address + file) };
+/** The content server's folder at an address. It remembers what was read, for keeping it on the phone. */
+export class RemoteFolder implements ResourceFolder {
+  private readonly _read = new Map<string, Promise<Blob>>();
+
+  constructor(private readonly _address: string) {}
+
+  read(file: string): Promise<Blob> {
+    const content = download(this._address + file);
+    this._read.set(file, content);
+    return content;
+  }
+
+  /** `main` goes last, since it is the one that the cache looks for. */
+  async save(id: ResourceId, main: string): Promise<void> {
+    const files = await Promise.all([...this._read].map(async ([file, content]) => ({ file, content: await content })));
+    if (!files.every(({ file }) => isPlainFileName(file))) return;
+    files.sort((a, b) => Number(a.file === main) - Number(b.file === main));
+    await fileController.save(id, files);
+  }
+}
+
+/** The folder on the phone that holds a saved file. */
+export function phoneFolder(saved: PhoneFile): ResourceFolder {
+  const address = saved.address.slice(0, saved.address.lastIndexOf('/') + 1);
+  return {
+    async read(file) {
+      if (!isPlainFileName(file)) throw new Error(`No such file: ${file}`);
+      const reply = await fetch(platform.files.loadable(address + encodeURIComponent(file)));
+      if (!reply.ok) throw new Error(`${file}: ${reply.status}`);
+      return reply.blob();
+    },
+  };
 }

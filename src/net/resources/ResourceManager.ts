@@ -1,22 +1,19 @@
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
-import { Sounds, soundLoadedObservable } from '../../core/sound/Sounds.ts';
+import { soundLoadedObservable } from '../../core/sound/Sounds.ts';
+import { fileController } from '../files/FileController.ts';
 import { KIND_LOBBY } from '../files/resourceKinds.ts';
+import type { ResourceKind } from '../files/resourceKinds.ts';
 import { Atlases } from './Atlases.ts';
 import { loadFonts } from './fonts.ts';
+import type { FontList } from './fonts.ts';
+import { releaseHolder } from './held.ts';
 import { loadLists } from './loadLists.ts';
-import { splitPath } from './names.ts';
+import type { ResourceList } from './loadLists.ts';
+import { loadSounds } from './loadSounds.ts';
+import { paths } from './paths.ts';
 
 declare module '../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
-    /** Base of the content server's resources. */
-    PathToResource: string;
-    PathToResourceSounds: string;
-    PathToResourceBitmapFonts: string;
-    /** The app's own files. */
-    PathToResourceLocalApp: string;
-    /** The active skin's atlases among the app's own files. */
-    PathToAtlas: string;
-    isSupportWebP?: boolean;
     ResourceLoading: { Atlas: string[] };
     ResourceGeneral: {
       AtlasLocal: string[];
@@ -26,6 +23,7 @@ declare module '../../core/PreLoaderConfig.ts' {
       Sounds: string[];
     };
     ResourcesExternal: { Atlas: string[] };
+    ResourcesDailyBonus: { Atlas: string[]; Spine: string[] };
   }
 }
 
@@ -36,60 +34,111 @@ export interface LoadWatcher {
   onFonts?: (done: number, total: number) => void;
 }
 
-/** Whatever the app loads for itself stays as long as the page. */
-const app = 'app';
+/** What belongs together: loaded behind one loading screen, released by the holder's name. */
+export interface ResourceSet {
+  holder: string;
+  lists: ResourceList[];
+  fonts?: FontList;
+  sounds?: { entries: string[] | undefined; kind: ResourceKind }[];
+}
 
-export const paths = {
-  contentAtlases: () => `${PreLoaderConfig.PathToResource}atlas/${PreLoaderConfig.isSupportWebP ? 'webP' : 'png'}/`,
-  sounds: () => `${PreLoaderConfig.PathToResourceSounds}sounds/`,
-  appResources: () => `${PreLoaderConfig.PathToResourceLocalApp}resources/`,
-  appFonts: () => `${PreLoaderConfig.PathToResourceLocalApp}resources/fonts/`,
-};
+/** Whatever the app loads for itself stays as long as the page. */
+export const APP = 'app';
+
+/** Who holds what is loaded outside a loading screen: the open game, else the app. */
+let present = APP;
 
 /** Loads what the canvas draws and plays. A load never fails: screens do without what could not be had. */
 export const ResourceManager = {
   /** The loading screen's own pictures. */
   async loadResourceLoading(watcher: LoadWatcher = {}): Promise<void> {
-    const { ResourceLoading, PathToAtlas } = PreLoaderConfig;
-    const lists = [
-      { type: 'atlas', entries: ResourceLoading.Atlas, basePath: PathToAtlas, kind: KIND_LOBBY, local: true } as const,
-    ];
-    await loadLists(lists, app, watcher.onProgress);
+    const { Atlas } = PreLoaderConfig.ResourceLoading;
+    const list: ResourceList = {
+      type: 'atlas',
+      entries: Atlas,
+      basePath: paths.appAtlases(),
+      kind: KIND_LOBBY,
+      local: true,
+    };
+    await loadLists([list], APP, watcher.onProgress);
   },
 
-  /** All that the lobby and every screen need. The sounds follow by themselves. */
-  async loadResourceGeneral(watcher: LoadWatcher = {}): Promise<void> {
-    const { ResourceGeneral, ResourcesExternal, FontResource, PathToAtlas, PathToResourceBitmapFonts } =
-      PreLoaderConfig;
+  /** All that the lobby and every screen need. */
+  loadResourceGeneral(watcher: LoadWatcher = {}): Promise<void> {
+    const { ResourceGeneral, ResourcesExternal, FontResource } = PreLoaderConfig;
     const kind = KIND_LOBBY;
-    await Promise.all([
-      loadFonts(FontResource, paths.appFonts(), watcher.onFonts),
-      loadLists(
-        [
+    return ResourceManager.loadSet(
+      {
+        holder: APP,
+        lists: [
           { type: 'atlas', entries: ResourceGeneral.AtlasLocal, basePath: paths.appResources(), kind },
-          { type: 'atlas', entries: ResourceGeneral.Atlas, basePath: PathToAtlas, kind, local: true },
-          { type: 'skeleton', entries: ResourceGeneral.Spine, basePath: PathToAtlas, kind, local: true },
-          { type: 'bitmapFont', entries: ResourceGeneral.BitmapFonts, basePath: PathToResourceBitmapFonts, kind },
+          { type: 'atlas', entries: ResourceGeneral.Atlas, basePath: paths.appAtlases(), kind, local: true },
+          { type: 'skeleton', entries: ResourceGeneral.Spine, basePath: paths.appAtlases(), kind, local: true },
+          { type: 'bitmapFont', entries: ResourceGeneral.BitmapFonts, basePath: paths.bitmapFonts(), kind },
           { type: 'atlas', entries: ResourcesExternal.Atlas, basePath: paths.contentAtlases(), kind },
         ],
-        app,
-        watcher.onProgress,
-      ),
-    ]);
+        fonts: FontResource,
+        sounds: [{ entries: ResourceGeneral.Sounds, kind }],
+      },
+      watcher,
+    );
+  },
+
+  loadResourceDailyBonus(): Promise<void> {
+    const { Atlas, Spine } = PreLoaderConfig.ResourcesDailyBonus;
+    const basePath = paths.contentAtlases();
+    return ResourceManager.loadSet({
+      holder: APP,
+      lists: [
+        { type: 'atlas', entries: Atlas, basePath, kind: KIND_LOBBY },
+        { type: 'skeleton', entries: Spine, basePath, kind: KIND_LOBBY },
+      ],
+    });
+  },
+
+  /** Atlases that a screen asks for by itself; they go with the game that is open now. */
+  loadAtlases(entries: string[], basePath = paths.contentAtlases(), kind = KIND_LOBBY): Promise<void> {
+    return loadLists([{ type: 'atlas', entries, basePath, kind }], present);
+  },
+
+  loadSkeletons(entries: string[], basePath = paths.contentAtlases(), kind = KIND_LOBBY): Promise<void> {
+    return loadLists([{ type: 'skeleton', entries, basePath, kind }], present);
+  },
+
+  /** Ends when everything that is drawn is there; the sounds follow by themselves. */
+  async loadSet(set: ResourceSet, watcher: LoadWatcher = {}): Promise<void> {
+    present = set.holder;
+    // The bar shows the fonts first, so that it never goes back; the downloads all run at once.
+    let fontsLoaded = false;
+    let reached = 0;
+    const fonts = loadFonts(set.fonts, paths.appFonts(), watcher.onFonts).then(() => {
+      fontsLoaded = true;
+      watcher.onProgress?.(reached);
+    });
+    const onProgress = (percent: number): void => {
+      reached = percent;
+      if (fontsLoaded) watcher.onProgress?.(percent);
+    };
+    await Promise.all([fonts, loadLists(set.lists, set.holder, onProgress)]);
     mergeAtlases();
-    ResourceManager.loadSound(ResourceGeneral.Sounds);
+    void finishSet(set);
   },
 
-  /** Single atlases, such as those of the language chooser. */
-  async loadAtlases(entries: string[], basePath: string): Promise<void> {
-    await loadLists([{ type: 'atlas', entries, basePath, kind: KIND_LOBBY }], app);
+  release(holder: string): void {
+    if (present === holder) present = APP;
+    releaseHolder(holder);
   },
 
-  loadSound(entries: string[]): void {
-    for (const entry of entries) Sounds.set(splitPath(entry).name, paths.sounds() + entry);
-    soundLoadedObservable.notifyObservers();
+  clearObservable(): void {
+    soundLoadedObservable.clear();
   },
 };
+
+async function finishSet({ holder, lists, sounds = [] }: ResourceSet): Promise<void> {
+  await Promise.all(sounds.map(({ entries, kind }) => loadSounds(entries, kind, holder)));
+  const kinds = new Set([...lists.filter((list) => !list.local), ...sounds].map(({ kind }) => kind));
+  for (const kind of kinds) await fileController.saveGameServerConfig(kind);
+}
 
 /** The frames of "AtlasLobbyMerge" also belong to "AtlasLobby". */
 function mergeAtlases(): void {

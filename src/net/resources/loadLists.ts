@@ -1,11 +1,13 @@
 import { Texture } from 'pixi.js';
+import { fileController } from '../files/FileController.ts';
 import type { ResourceKind } from '../files/resourceKinds.ts';
 import { hold } from './held.ts';
 import { loadAtlasPage } from './loadAtlasPage.ts';
 import { loadBitmapFont } from './bitmapFonts.ts';
-import { pagesOf, splitPath } from './names.ts';
+import { atlasNameOf, pagesOf, splitPath } from './names.ts';
 import { decodePicture } from './pictures.ts';
-import { remoteFolder } from './ResourceFolder.ts';
+import { phoneFolder, RemoteFolder } from './ResourceFolder.ts';
+import type { ResourceFolder } from './ResourceFolder.ts';
 import { loadSkeleton } from './skeletons.ts';
 
 export interface ResourceList {
@@ -41,8 +43,8 @@ export async function loadLists(
     requests.map(async ({ list, folder, file }) => {
       let steps = 0;
       const onStep = (): void => {
-        steps++;
-        report(1);
+        // A damaged copy on the phone is loaded a second time, from the server.
+        if (steps++ < stepsEach) report(1);
       };
       await hold(folder + file, holder, () => loadOne(list, folder, file, onStep));
       // What was there already, or failed half-way.
@@ -66,8 +68,30 @@ function requestsOf(list: ResourceList): Request[] {
   });
 }
 
-function loadOne(list: ResourceList, address: string, file: string, onStep: () => void): Promise<() => void> {
-  const folder = remoteFolder(address);
+async function loadOne(list: ResourceList, address: string, file: string, onStep: () => void): Promise<() => void> {
+  const remote = new RemoteFolder(address);
+  if (list.local) return readOne(list, remote, file, onStep);
+  const { name } = splitPath(file);
+  const id = { kind: list.kind, type: list.type, name: list.type === 'atlas' ? atlasNameOf(name) : name };
+  const saved = await fileController.find(id, file);
+  if (saved) {
+    try {
+      return await readOne(list, phoneFolder(saved), file, onStep);
+    } catch {
+      // A part is missing or damaged: the server has it.
+    }
+  }
+  try {
+    const release = await readOne(list, remote, file, onStep);
+    void remote.save(id, file);
+    return release;
+  } catch (error) {
+    fileController.saveFailed(id);
+    throw error;
+  }
+}
+
+function readOne(list: ResourceList, folder: ResourceFolder, file: string, onStep: () => void): Promise<() => void> {
   const { name } = splitPath(file);
   if (list.type === 'atlas') return loadAtlasPage(folder, name, onStep);
   if (list.type === 'skeleton') return loadSkeleton(folder, name, onStep);

@@ -1,0 +1,179 @@
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { platform } from '../../platform/Platform.ts';
+import type { PhoneFile, PhoneFolder } from '../../platform/Platform.ts';
+import { KIND_LOBBY } from './resourceKinds.ts';
+import type { ResourceKind } from './resourceKinds.ts';
+import { isFresh, parseVersionList, resourceTypes, withSaved } from './VersionList.ts';
+import type { ResourceType, VersionList } from './VersionList.ts';
+
+declare module '../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** Folder of the version lists on the content server. */
+    PathToResourceConfig: string;
+    /** A phone build that runs against local servers: it keeps no files. */
+    isRunLocalMobile?: boolean;
+    Skin: { UseSkinId: number; Ombrel: { ID: number; PathToResource: string } };
+  }
+}
+
+/** What the lists and folders know a resource by. All pages of an atlas share one name. */
+export interface ResourceId {
+  kind: ResourceKind;
+  type: ResourceType;
+  name: string;
+}
+
+interface FileToSave {
+  file: string;
+  content: Blob;
+}
+
+/** Keeps downloaded resources on the phone and tells which of them are still up to date. Nothing here ever rejects. */
+export class FileController {
+  private _system?: PhoneFolder;
+  private readonly _phone = new Map<ResourceKind, VersionList>();
+  private readonly _server = new Map<ResourceKind, VersionList>();
+  /** By resource: whether all that the present load had to save of it is on the phone. */
+  private readonly _saved = new Map<string, boolean>();
+  /**
+   * One file of a type after another: the phone's bridge is narrow, and the player is already in the game.
+   * Sounds have a row of their own, since they are heard only when they are saved.
+   */
+  private readonly _saving = new Map<ResourceType, Promise<unknown>>();
+
+  /** False where nothing is cached: in a browser, and when the phone refuses its file system. */
+  get isKeeping(): boolean {
+    return !this._isOff && this._system !== undefined;
+  }
+
+  async requestFileSystem(): Promise<void> {
+    this._system = await orNothing(platform.files.root());
+  }
+
+  /** Empties the cache. False when files may be left. */
+  async deleteRootDirectory(): Promise<boolean> {
+    if (!this._system) return false;
+    // On a fresh install there is no folder yet, and that is as good as an empty one.
+    const root = await orNothing(this._system.folder(this._rootName));
+    if (!root) return true;
+    this._phone.clear();
+    return root.remove().then(
+      () => true,
+      () => false,
+    );
+  }
+
+  async init(): Promise<void> {
+    await this.loadConfigLocalGame(KIND_LOBBY);
+  }
+
+  /** Reads both lists of a kind; without them all its files count as stale. */
+  async loadVersions(kind: ResourceKind): Promise<void> {
+    if (this._isOff) return;
+    await Promise.all([this.loadConfigLocalGame(kind), this.loadConfigServerGame(kind)]);
+  }
+
+  async loadConfigLocalGame(kind: ResourceKind): Promise<void> {
+    const folder = await this._folder(kind.folder, false);
+    const file = folder && (await orNothing(folder.file(kind.listFile)));
+    const list = parseVersionList((file && (await orNothing(file.text()))) ?? '');
+    if (list) this._phone.set(kind, list);
+  }
+
+  async loadConfigServerGame(kind: ResourceKind): Promise<void> {
+    const reply = await orNothing(fetch(`${PreLoaderConfig.PathToResourceConfig}${kind.listFile}?v=${Date.now()}`));
+    const list = reply?.status === 200 && parseVersionList((await orNothing(reply.text())) ?? '');
+    if (list) this._server.set(kind, list);
+  }
+
+  /** The saved file, when it is there and has the version that the server publishes. */
+  async find(id: ResourceId, file: string): Promise<PhoneFile | undefined> {
+    if (this._isOff || !isFresh(this._phone.get(id.kind), this._server.get(id.kind), id.type, id.name))
+      return undefined;
+    const folder = await this._folder(`${id.kind.folder}/${resourceTypes[id.type].folder}`, false);
+    return folder && orNothing(folder.file(file));
+  }
+
+  /**
+   * Saves the files of a resource. `find` asks for the last one, so it is written when all others are there.
+   * The result is that last file, or nothing when something failed.
+   */
+  save(id: ResourceId, files: FileToSave[]): Promise<PhoneFile | undefined> {
+    if (!this.isKeeping) return Promise.resolve(undefined);
+    const saved = (this._saving.get(id.type) ?? Promise.resolve()).then(async () => {
+      const last = await orNothing(this._write(id, files));
+      this._note(id, last !== undefined);
+      return last;
+    });
+    this._saving.set(id.type, saved);
+    return saved;
+  }
+
+  /** A page of an atlas that failed: the others must not make the whole atlas count as saved. */
+  saveFailed(id: ResourceId): void {
+    this._note(id, false);
+  }
+
+  /** Once a load is over: what it saved has the server's version from now on. */
+  async saveGameServerConfig(kind: ResourceKind): Promise<void> {
+    await Promise.all(this._saving.values());
+    const server = this._server.get(kind);
+    if (!server || this._isOff) return;
+    const list = withSaved(
+      this._phone.get(kind),
+      server,
+      (type, name) => this._saved.get(key({ kind, type, name })) === true,
+    );
+    const folder = await this._folder(kind.folder, true);
+    if (!folder || !(await orNothing(write(folder, kind.listFile, JSON.stringify(list))))) return;
+    this._phone.set(kind, list);
+    for (const known of this._saved.keys()) if (known.startsWith(`${kind.folder}:`)) this._saved.delete(known);
+  }
+
+  private get _isOff(): boolean {
+    return platform.isBrowser || PreLoaderConfig.isRunLocalMobile === true;
+  }
+
+  private get _rootName(): string {
+    const { Skin } = PreLoaderConfig;
+    return Skin.UseSkinId === Skin.Ombrel.ID ? 'Ombrel' : 'Vendral';
+  }
+
+  private async _write(id: ResourceId, files: FileToSave[]): Promise<PhoneFile | undefined> {
+    const folder = await this._folder(`${id.kind.folder}/${resourceTypes[id.type].folder}`, true);
+    let last: PhoneFile | undefined;
+    for (const { file, content } of files) last = folder && (await write(folder, file, content));
+    return last;
+  }
+
+  private _note(id: ResourceId, saved: boolean): void {
+    this._saved.set(key(id), saved && this._saved.get(key(id)) !== false);
+  }
+
+  /** Folders are made one level at a time. */
+  private async _folder(path: string, create: boolean): Promise<PhoneFolder | undefined> {
+    let folder = this._system;
+    for (const name of [this._rootName, ...path.split('/')])
+      folder = folder && (await orNothing(folder.folder(name, create)));
+    return folder;
+  }
+}
+
+/** The one cache of the app. */
+export const fileController = new FileController();
+
+function key({ kind, type, name }: ResourceId): string {
+  return `${kind.folder}:${type}:${name}`;
+}
+
+/** A half-written file must never be taken for the whole one. */
+async function write(folder: PhoneFolder, name: string, content: Blob | string): Promise<PhoneFile> {
+  const part = await folder.file(`${name}.part`, true);
+  await part.write(content);
+  return part.rename(name);
+}
+
+/** The app does without the cache wherever the phone refuses something. */
+function orNothing<T>(promise: Promise<T>): Promise<T | undefined> {
+  return promise.catch(() => undefined);
+}

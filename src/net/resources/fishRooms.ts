@@ -1,0 +1,102 @@
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { fileController } from '../files/FileController.ts';
+import { KIND_FISH_BOSS, KIND_FISH_ROOM } from '../files/resourceKinds.ts';
+import type { FontList } from './fonts.ts';
+import type { ResourceList } from './loadLists.ts';
+import { paths } from './paths.ts';
+import { download } from './ResourceFolder.ts';
+import { APP, ResourceManager } from './ResourceManager.ts';
+import type { LoadWatcher } from './ResourceManager.ts';
+
+interface RoomResources {
+  ResourceInfo: { Atlas?: string[]; Spine?: string[] };
+}
+
+declare module '../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** The fish rooms' folders among the app's own files and on the content server. */
+    FolderResourcesApp: string;
+    FolderResourcesExternal: string;
+    ResourceGeneralExternal: RoomResources;
+    ResourceGeneralRoom: RoomResources;
+    ResourceGeneralInGame: RoomResources;
+    ResourceGeneralRoomBoss: RoomResources;
+    ResourceGameApp: { Font?: FontList; Sounds: string[] };
+    TemplateFishTrace: { listFile: string[] };
+    PathToTemplateFishTrace: string;
+  }
+}
+
+/** A group of fish and the paths that it swims, timed from the start of its context. */
+export interface FishTraceTemplate {
+  contextID: number;
+  runningTime: number;
+  fishes: { fishType: number; quantity: number; time: number; path: { x: number; y: number }[] }[];
+}
+
+/** Filled while the lobby loads, in the order of the configuration's files. */
+export const listTemp: FishTraceTemplate[] = [];
+
+const bossRooms = ['RoomMedusa', 'RoomCentaur', 'RoomLifeOfPi', 'RoomCerberus'];
+
+export function isRoomBoss(room: string): boolean {
+  return bossRooms.includes(room);
+}
+
+let versionsRead: Promise<unknown> | undefined;
+
+/** `room` is the room's key in the configuration, such as "RoomMedusa". The rooms' pictures stay for the next visit. */
+export async function loadFishRoom(room: string, watcher: LoadWatcher = {}): Promise<void> {
+  const config = PreLoaderConfig;
+  versionsRead ??= Promise.all([KIND_FISH_ROOM, KIND_FISH_BOSS].map((kind) => fileController.loadVersions(kind)));
+  await versionsRead;
+
+  const own = (config as unknown as Record<string, RoomResources | undefined>)[room]?.ResourceInfo;
+  const kind = KIND_FISH_ROOM;
+  const inApp = (type: 'atlas' | 'skeleton', entries?: string[], local = true): ResourceList => ({
+    type,
+    entries,
+    basePath: `${paths.appAtlases()}${config.FolderResourcesApp}/`,
+    kind,
+    local,
+  });
+  const basePath = `${paths.contentAtlases()}${config.FolderResourcesExternal}/`;
+  const shared = config.ResourceGeneralExternal.ResourceInfo;
+  const lists: ResourceList[] = [
+    inApp('skeleton', own?.Spine),
+    { type: 'atlas', entries: shared.Atlas, basePath, kind },
+    { type: 'skeleton', entries: shared.Spine, basePath, kind },
+  ];
+  if (isRoomBoss(room)) {
+    lists.push(
+      inApp('atlas', config.ResourceGeneralRoom.ResourceInfo.Atlas),
+      inApp('atlas', config.ResourceGeneralInGame.ResourceInfo.Atlas),
+      inApp('atlas', config.ResourceGeneralRoomBoss.ResourceInfo.Atlas, false),
+      inApp('atlas', own?.Atlas, false),
+    );
+  } else {
+    lists.push(inApp('atlas', own?.Atlas));
+  }
+  const { Font, Sounds } = config.ResourceGameApp;
+  await ResourceManager.loadSet({ holder: APP, lists, fonts: Font, sounds: [{ entries: Sounds, kind }] }, watcher);
+}
+
+/** One emotion of the fish game, when somebody shows it. */
+export function loadEmotion(name: string): Promise<void> {
+  return ResourceManager.loadAtlases([name], `${paths.contentAtlases()}banca/emotion/`, KIND_FISH_ROOM);
+}
+
+/** Nothing waits for these: the fish game reads them when it sets up. */
+export async function loadTemplateFishTrace(): Promise<void> {
+  const { TemplateFishTrace, PathToTemplateFishTrace } = PreLoaderConfig;
+  const files = await Promise.all(
+    TemplateFishTrace.listFile.map(async (file) => {
+      try {
+        return JSON.parse(await (await download(PathToTemplateFishTrace + file)).text()) as FishTraceTemplate;
+      } catch {
+        return undefined;
+      }
+    }),
+  );
+  listTemp.splice(0, listTemp.length, ...files.filter((template) => template !== undefined));
+}
