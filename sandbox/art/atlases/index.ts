@@ -2,7 +2,7 @@ import type { AtlasTable } from '../frames.ts';
 import { popupBrisa } from './popupBrisa.ts';
 import { popupLanguage } from './popupLanguage.ts';
 import { popupReward } from './popupReward.ts';
-import { specimens, popupBrisa, popupLanguage, popupReward, tableSeat } from './specimens.ts';
+import { specimens } from './specimens.ts';
 import { tableSeat } from './tableSeat.ts';
 
 /** All tables of frames by the name of their file in this folder (without ".ts"). */
