@@ -1,0 +1,124 @@
+import { gsap } from 'gsap';
+import { afterEach, expect, test, vi } from 'vitest';
+import { Utilities } from './Utilities.ts';
+
+const { String: Text, Number: Numbers, Base64 } = Utilities;
+
+afterEach(() => vi.unstubAllGlobals());
+
+test.each([
+  [Utilities.Coin(1234567), '1.234.567'],
+  [Utilities.Coin(-123456.5), '-123.457'],
+  [Utilities.Coin('12.345'), '12.345'],
+  [Utilities.Coin(1234567, ','), '1,234,567'],
+  [Utilities.FormatNumber(999), '999'],
+  [Utilities.FormatNumber(1000), '1K'],
+  [Utilities.FormatNumber(999999), '999K9'],
+  [Utilities.FormatNumber(2000000000), '2B'],
+  [Numbers.FormatNumber(1050000, 2), '1M5'],
+  [Numbers.FormatNumber(1250000, -1), '1M'],
+  [Numbers.FormatNumber(-5000), '-5000'],
+  [Text.getTextFromCoin(1500), '1.5 nghìn'],
+  [Text.getTextFromCoin(1000000000), '1000 triệu'],
+  [Text.getCharFromCoin(1500), '1k'],
+  [Text.formatString('{0} {0} {1}', 'x'), 'x x {1}'],
+  [Text.formatString('{0} {0} {1}', ['$&', 'y']), '$& {0} y'],
+  [Text.getStringAfter('a/b/c', '/'), 'c'],
+  [Text.getStringAfter('a/b/c', '/', false), 'b/c'],
+  [Text.getStringBefore('a/b/c', '/'), 'a/b'],
+  [Text.getStringBefore('abc', '/'), ''],
+  [Text.removeLinkInString('see example.com/a now'), 'see xxx now'],
+  [Text.replaceTagBR('a<BR/>b<br />c &lt;d'), 'a\nb\nc  < d'],
+  [Text.breakString('ab abcdef', 3), 'ab abc\ndef\n'],
+  [Text.splitTextLong(12345, 3), '123...'],
+])('writes %j', (actual, expected) => {
+  expect(actual).toBe(expected);
+});
+
+test('takes a path apart', () => {
+  expect(Text.splitPath('a/b/c.d.png?v=1')).toEqual({
+    parentPath: 'a/b/',
+    fileName: 'c.d',
+    extension: 'png',
+    queryString: 'v=1',
+  });
+  expect(Text.splitPath('a.b/readme')).toMatchObject({ fileName: 'readme', extension: '' });
+});
+
+test('reads flags as the portal writes them', () => {
+  expect(['TRUE', 'yes', '2', 1, '0', '0.9', null].map((value) => Text.parseToBool(value))).toEqual([
+    true,
+    false,
+    true,
+    true,
+    false,
+    false,
+    false,
+  ]);
+});
+
+test('Base64 holds any text, and a cut one still gives its beginning', () => {
+  expect(Base64.encode('é')).toBe('w6k=');
+  const line = 'សួស្តី rn 😀';
+  expect(Base64.decode(Base64.encode(line))).toBe(line);
+  expect(Base64.decode(Base64.encode('abcdef').slice(0, 5))).toBe('abc');
+});
+
+test('a ray leaves the stage at its border', () => {
+  const stage = { left: 0, top: 0, width: 100, height: 50 };
+  const exit = (angle: number) => Numbers.coordinateIntersectionPointBorder(stage, { x: 50, y: 25 }, angle);
+  expect(exit(0)).toEqual({ x: 100, y: 25 });
+  expect(exit(-Math.PI / 2)).toEqual({ x: expect.closeTo(50), y: 0 });
+  expect(exit(Math.PI * 0.75)).toEqual({ x: expect.closeTo(25), y: 50 });
+  expect(Numbers.coordinateIntersectionPointBorder(stage, { x: 101, y: 25 }, 0)).toBeNull();
+});
+
+test('one broken cookie does not hide the others', () => {
+  vi.stubGlobal('document', { cookie: 'rate=100%; lang=km; name=%C3%A9' });
+  expect(['rate', 'lang', 'name', 'ang'].map(Utilities.getCookie)).toEqual(['100%', 'km', 'é', '']);
+});
+
+test('a merged configuration leaves the lists of its source alone', () => {
+  const record = { id: 1 };
+  const source = { list: [record, record], numbers: [1, 1], nested: record };
+  const target: Record<string, unknown> = { kept: true, nested: { old: true } };
+  Utilities.deepCopy(source, target);
+  expect(target).toEqual({ kept: true, list: [record], numbers: [1, 1], nested: record });
+  (target['numbers'] as number[]).push(2);
+  expect(source.numbers).toEqual([1, 1]);
+});
+
+test('an amount counts from what is shown, and a newer one takes over', () => {
+  gsap.ticker.remove(gsap.updateRoot);
+  const now = gsap.ticker.time + 1000;
+  gsap.updateRoot(now);
+  const label = { text: '1.000' };
+  const first = vi.fn();
+  Utilities.tweenCoin(label, 0, 1, first);
+  gsap.updateRoot(now + 0.5);
+  expect(label.text).toBe('500');
+  Utilities.tweenCoin(label, 2500, 1);
+  gsap.updateRoot(now + 1);
+  expect(label.text).toBe('1.500');
+  gsap.updateRoot(now + 2);
+  expect(label.text).toBe('2.500');
+  expect(first).not.toHaveBeenCalled();
+});
+
+test('the seconds timer tells the seconds before each tick, none lost in a long frame', () => {
+  gsap.ticker.remove(gsap.updateRoot);
+  const now = gsap.ticker.time + 2000;
+  gsap.updateRoot(now);
+  const log: unknown[] = [];
+  const timer = new Utilities.TimerNew(
+    1,
+    1,
+    (seconds) => log.push(seconds),
+    () => log.push('done'),
+  );
+  timer.repeat = 4;
+  timer.Start();
+  for (const at of [1.1, 2.1, 4.1, 5.1]) gsap.updateRoot(now + at);
+  expect(log).toEqual([0, 1, 3, 'done']);
+  expect(timer.running).toBe(false);
+});

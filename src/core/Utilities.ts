@@ -1,0 +1,56 @@
+import { EnterFrameInfo } from './frames.ts';
+import { Timer } from './Timer.ts';
+import { Base64 } from './utilities/Base64.ts';
+import { Browser } from './utilities/Browser.ts';
+import { Coin, FormatNumber } from './utilities/coins.ts';
+import { getCookie, setCookie } from './utilities/cookies.ts';
+import { saveInfoDevice } from './utilities/deviceLog.ts';
+import { FileUtils } from './utilities/FileUtils.ts';
+import {
+  checkCollision,
+  deepCopy,
+  removeElementAtIndex,
+  removeElementFromArray,
+  shuffleArray,
+} from './utilities/lists.ts';
+import { NumberUtils } from './utilities/NumberUtils.ts';
+import { getLang, isUseRawSocketKey } from './utilities/settings.ts';
+import { StringUtils } from './utilities/StringUtils.ts';
+import { tweenCoin, tweenFadeIn, tweenFadeOut, tweenText } from './utilities/textEffects.ts';
+import { TimerNew } from './utilities/TimerNew.ts';
+import { formatTextByVip } from './utilities/vipColors.ts';
+
+/** The helpers that every screen and game uses. What draws or loads pictures stands with the resources. */
+export const Utilities = {
+  String: StringUtils,
+  Number: NumberUtils,
+  File: FileUtils,
+  Timer,
+  TimerNew,
+  Browser,
+  Base64,
+
+  Coin,
+  FormatNumber,
+  formatTextByVip,
+  tweenCoin,
+  tweenText,
+  tweenFadeIn,
+  tweenFadeOut,
+
+  addEventEnterFrame: (callback: () => void): void => EnterFrameInfo.addEventEnterFrame(callback),
+  removeEventEnterFrame: (callback: () => void): void => EnterFrameInfo.removeEventEnterFrame(callback),
+
+  getCookie,
+  setCookie,
+  getLang,
+  isUseRawSocketKey,
+  saveInfoDevice,
+
+  toRad: NumberUtils.toRad,
+  checkCollision,
+  deepCopy,
+  shuffleArray,
+  removeElementAtIndex,
+  removeElementFromArray,
+};

@@ -1,0 +1,7 @@
+/** Where the lines of the device log go; the shell sets the road to the portal at start. */
+export const deviceLog: { send?: (line: string) => void } = {};
+
+/** Records a step of the start or of the sign-in, so that the portal's people can see where a phone got stuck. */
+export function saveInfoDevice(line: string): void {
+  deviceLog.send?.(line);
+}

@@ -1,0 +1,42 @@
+interface Rectangle {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+/** Rectangles that only touch count as overlapping. */
+export function checkCollision(a: Rectangle, b: Rectangle): boolean {
+  return a.x <= b.x + b.width && b.x <= a.x + a.width && a.y <= b.y + b.height && b.y <= a.y + a.height;
+}
+
+/** In place. */
+export function shuffleArray<T>(list: T[]): T[] {
+  for (let i = list.length - 1; i > 0; i--) {
+    const j = Math.floor(Math.random() * (i + 1));
+    [list[i], list[j]] = [list[j]!, list[i]!];
+  }
+  return list;
+}
+
+export function removeElementAtIndex(list: unknown[], index: number): boolean {
+  return list.splice(index, 1).length > 0;
+}
+
+export function removeElementFromArray<T>(list: T[], element: T): boolean {
+  const index = list.indexOf(element);
+  return index >= 0 && removeElementAtIndex(list, index);
+}
+
+/**
+ * Merges a configuration into another: a member replaces the one before as a whole.
+ * Lists are copied, records in them once each; other records are shared with the source.
+ */
+export function deepCopy(source: object, target: object): void {
+  for (const [key, value] of Object.entries(source) as [string, unknown][]) {
+    if (typeof value === 'function') continue;
+    const isRecordList = Array.isArray(value) && typeof value[0] === 'object';
+    const copy = isRecordList ? [...new Set(value)] : Array.isArray(value) ? [...(value as unknown[])] : value;
+    Object.assign(target, { [key]: copy });
+  }
+}
