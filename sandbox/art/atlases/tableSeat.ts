@@ -74,9 +74,7 @@ const levelColors: ColorName[] = ['orange', 'purple', 'blue', 'green', 'red'];
 
 /** What seats of table games are made of. */
 export const tableSeat: AtlasTable = {
-  AtlasCompoUserWait: {
-    ...Object.fromEntries(levelColors.map((color, i) => [`Level${i}`, frame(42, 24, plate(color))])),
-  },
+  AtlasCompoUserWait: Object.fromEntries(levelColors.map((color, i) => [`Level${i}`, frame(42, 24, plate(color))])),
   AtlasCompoPubAvatar: { Delete_mc: frame(30, 30, closeButton()), ...vipRings() },
   AtlasCompoUserInfoPlay: {
     ...series('CompoClockImage_', CLOCK_FRAMES, 80, 80, (_, i) => clockRing(i / (CLOCK_FRAMES - 1))),
