@@ -199,6 +199,13 @@ export class AppInfoState {
 export interface AppInfoOperations {
   changeFPS(fps?: number): void;
   logout(): void;
+  /** A server amount. Without one, or with 0, the master server is asked for the balance. */
+  updateCoin(amount?: number): void;
+  refreshMyInfo(): void;
+  /** Whether a table or a game may be opened now; shows the maintenance notice when not. */
+  isMaintaining(): boolean;
+  onOtherLoginSession(): void;
+  outGameFishing(): void;
 }
 
 export const AppInfo = new AppInfoState() as AppInfoState & AppInfoOperations;
