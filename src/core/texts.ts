@@ -1,0 +1,33 @@
+import { PreLoaderConfig } from './PreLoaderConfig.ts';
+
+/** Texts by key; some entries are tables of their own. */
+export interface TextTable {
+  [key: string]: string | TextTable | undefined;
+}
+
+declare module './PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** The texts of the canvas; a game's language file is merged into them. */
+    MessagesConfig?: TextTable;
+    /** Short captions. */
+    ListTextConfig?: TextTable;
+    /** The texts of the chosen language. */
+    languageConfig?: TextTable;
+  }
+}
+
+/** The text under a path such as "Lobby.key_top_jackpot"; the fallback when there is none. */
+function lookUp(table: TextTable | undefined, path: string, fallback: string): string {
+  const found = path
+    .split('.')
+    .reduce<string | TextTable | undefined>((part, key) => (typeof part === 'object' ? part[key] : undefined), table);
+  return typeof found === 'string' ? found : fallback;
+}
+
+export const messageText = (key: string, fallback = ''): string =>
+  lookUp(PreLoaderConfig.MessagesConfig, key, fallback);
+
+export const listText = (key: string, fallback = ''): string => lookUp(PreLoaderConfig.ListTextConfig, key, fallback);
+
+export const languageText = (key: string, fallback = ''): string =>
+  lookUp(PreLoaderConfig.languageConfig, key, fallback);
