@@ -12,7 +12,7 @@ declare module './PreLoaderConfig.ts' {
     /** Short captions. */
     ListTextConfig?: TextTable;
     /** The texts of the chosen language. */
-    languageConfig?: TextTable;
+    languageConfig: Record<string, string>;
   }
 }
 
