@@ -1,0 +1,262 @@
+import type { Draw } from '../frames.ts';
+import type { Color } from './color.ts';
+import { clear, colorOf, dark, light } from './color.ts';
+import { latticeOver, rim } from './panels.ts';
+import { circle, clipped, GOLD, linear, Path2D, radial, rounded, shadowed } from './paint.ts';
+import { glyphShape } from './glyphs.ts';
+import { setFont } from './text.ts';
+
+export const SUITS = ['spade', 'club', 'diamond', 'heart'] as const;
+export type Suit = (typeof SUITS)[number];
+
+/** On a grid of 100. */
+const SUIT_PATHS: Record<Suit, string> = {
+  heart: 'M50 92C18 66 4 50 6 32C8 12 34 4 50 26C66 4 92 12 94 32C96 50 82 66 50 92z',
+  diamond: 'M50 4Q64 30 88 50Q64 70 50 96Q36 70 12 50Q36 30 50 4z',
+  spade: 'M50 4C70 34 94 44 94 64C94 84 68 88 55 72Q57 88 70 96H30Q43 88 45 72C32 88 6 84 6 64C6 44 30 34 50 4z',
+  club: 'M50 4A22 22 0 0 1 68 40A22 22 0 1 1 56 70Q58 88 70 96H30Q42 88 44 70A22 22 0 1 1 32 40A22 22 0 0 1 50 4z',
+};
+
+const isRed = (suit: Suit): boolean => suit === 'heart' || suit === 'diamond';
+
+export function suitMark(suit: Suit, color = isRed(suit) ? '#d8152f' : '#1b1730'): Draw {
+  return (ctx, w, h) => {
+    const size = Math.min(w, h);
+    ctx.save();
+    ctx.translate((w - size) / 2, (h - size) / 2);
+    ctx.scale(size / 100, size / 100);
+    ctx.fillStyle = linear(ctx, 0, 0, 0, 100, [light(color, 0.25), color, dark(color, 0.25)]);
+    ctx.fill(new Path2D(SUIT_PATHS[suit]));
+    ctx.restore();
+  };
+}
+
+const PIPS: Record<number, [number, number][]> = {
+  2: [
+    [0.5, 0],
+    [0.5, 1],
+  ],
+  3: [
+    [0.5, 0],
+    [0.5, 0.5],
+    [0.5, 1],
+  ],
+  4: [
+    [0, 0],
+    [1, 0],
+    [0, 1],
+    [1, 1],
+  ],
+  5: [
+    [0, 0],
+    [1, 0],
+    [0.5, 0.5],
+    [0, 1],
+    [1, 1],
+  ],
+  6: [
+    [0, 0],
+    [1, 0],
+    [0, 0.5],
+    [1, 0.5],
+    [0, 1],
+    [1, 1],
+  ],
+  7: [
+    [0, 0],
+    [1, 0],
+    [0.5, 0.25],
+    [0, 0.5],
+    [1, 0.5],
+    [0, 1],
+    [1, 1],
+  ],
+  8: [
+    [0, 0],
+    [1, 0],
+    [0.5, 0.25],
+    [0, 0.5],
+    [1, 0.5],
+    [0.5, 0.75],
+    [0, 1],
+    [1, 1],
+  ],
+  9: [
+    [0, 0],
+    [1, 0],
+    [0, 0.333],
+    [1, 0.333],
+    [0.5, 0.5],
+    [0, 0.667],
+    [1, 0.667],
+    [0, 1],
+    [1, 1],
+  ],
+  10: [
+    [0, 0],
+    [1, 0],
+    [0.5, 0.167],
+    [0, 0.333],
+    [1, 0.333],
+    [0, 0.667],
+    [1, 0.667],
+    [0.5, 0.833],
+    [0, 1],
+    [1, 1],
+  ],
+};
+
+function paper(ctx: Parameters<Draw>[0], w: number, h: number): Path2D {
+  const shape = rounded(2, 1.5, w - 4, h - 5, w * 0.08);
+  shadowed(ctx, 'rgba(0,0,0,0.5)', w * 0.04, w * 0.015, () => {
+    ctx.fillStyle = linear(ctx, 0, 0, w, h, ['#ffffff', '#f4f2fb', '#dedbea']);
+    ctx.fill(shape);
+  });
+  ctx.strokeStyle = 'rgba(60,50,90,0.5)';
+  ctx.lineWidth = Math.max(0.7, w * 0.008);
+  ctx.stroke(shape);
+  return shape;
+}
+
+const COURT = { J: ['#2f6fe0', '#ffc61a'], Q: ['#d63384', '#ffe27a'], K: ['#8a1538', '#ffc61a'] } as const;
+
+/** Half a court figure; the other half is the same, upside down. */
+function courtHalf(rank: 'J' | 'Q' | 'K', suit: Suit): Draw {
+  const [robe, trim] = COURT[rank];
+  return (ctx, w, h) => {
+    ctx.save();
+    ctx.scale(w / 100, h / 100);
+    ctx.fillStyle = linear(ctx, 0, 50, 0, 100, [robe, dark(robe, 0.3)]);
+    ctx.fill(new Path2D('M8 100Q12 66 34 60H66Q88 66 92 100z'));
+    ctx.fillStyle = trim;
+    ctx.fill(new Path2D('M40 60H60L56 100H44z'));
+    ctx.fill(new Path2D('M8 100Q10 84 16 74L26 82Q20 90 20 100zM92 100Q90 84 84 74L74 82Q80 90 80 100z'));
+    ctx.fillStyle = rank === 'Q' ? '#7a3a12' : '#3d2412';
+    ctx.fill(new Path2D(rank === 'Q' ? 'M26 62Q22 20 50 20Q78 20 74 62z' : 'M32 54Q28 22 50 22Q72 22 68 54z'));
+    ctx.fillStyle = '#ffdcc0';
+    ctx.fill(new Path2D('M36 34Q36 26 50 26Q64 26 64 34V46Q62 62 50 62Q38 62 36 46z'));
+    if (rank === 'K') {
+      ctx.fillStyle = '#3d2412';
+      ctx.fill(new Path2D('M36 46Q42 52 50 50Q58 52 64 46Q64 68 50 70Q36 68 36 46z'));
+    }
+    ctx.fillStyle = '#241338';
+    ctx.fill(circle(44, 40, 2));
+    ctx.fill(circle(56, 40, 2));
+    ctx.fillStyle = '#c62a3e';
+    ctx.fill(new Path2D('M45 53Q50 57 55 53Q50 55 45 53z'));
+    ctx.fillStyle = linear(ctx, 0, 4, 0, 30, GOLD);
+    ctx.strokeStyle = '#6b3402';
+    ctx.lineWidth = 1.6;
+    const hat = new Path2D(
+      rank === 'J' ? 'M30 28Q50 6 72 18L70 28Q50 20 30 28z' : 'M31 28L28 8L40 18L50 4L60 18L72 8L69 28Q50 22 31 28z',
+    );
+    ctx.fill(hat);
+    ctx.stroke(hat);
+    ctx.restore();
+    ctx.save();
+    ctx.translate(w * 0.38, h * 0.76);
+    suitMark(suit)(ctx, w * 0.24, w * 0.24);
+    ctx.restore();
+  };
+}
+
+/** A playing card; `rank` is "A", "2" to "10", "J", "Q" or "K". */
+export function card(rank: string, suit: Suit): Draw {
+  return (ctx, w, h) => {
+    paper(ctx, w, h);
+    const ink = isRed(suit) ? '#d8152f' : '#1b1730';
+    const corner = (): void => {
+      ctx.save();
+      const size = w * 0.27;
+      setFont(ctx, size, 900);
+      ctx.fillStyle = ink;
+      ctx.textAlign = 'center';
+      ctx.fillText(rank, w * 0.17, h * 0.035 + size * 0.82, w * 0.24);
+      ctx.translate(w * 0.08, h * 0.06 + size * 0.86);
+      suitMark(suit)(ctx, w * 0.18, w * 0.18);
+      ctx.restore();
+    };
+    const turnAround = (paint: () => void): void => {
+      ctx.save();
+      ctx.translate(w, h - 2);
+      ctx.rotate(Math.PI);
+      paint();
+      ctx.restore();
+    };
+    corner();
+    turnAround(corner);
+    if (rank === 'A') {
+      ctx.save();
+      ctx.translate(w * 0.24, h / 2 - w * 0.26);
+      suitMark(suit)(ctx, w * 0.52, w * 0.52);
+      ctx.restore();
+    } else if (rank === 'J' || rank === 'Q' || rank === 'K') {
+      const [x, y, fw, fh] = [w * 0.28, h * 0.12, w * 0.44, h * 0.755];
+      ctx.fillStyle = '#fff8e2';
+      ctx.fillRect(x, y, fw, fh);
+      const half = (): void => {
+        ctx.save();
+        ctx.beginPath();
+        ctx.rect(x, y, fw, fh / 2);
+        ctx.clip();
+        ctx.translate(x, y);
+        courtHalf(rank, suit)(ctx, fw, fh / 2);
+        ctx.restore();
+      };
+      half();
+      turnAround(half);
+      ctx.strokeStyle = linear(ctx, 0, y, 0, y + fh, GOLD);
+      ctx.lineWidth = Math.max(1, w * 0.014);
+      ctx.strokeRect(x, y, fw, fh);
+    } else {
+      const size = w * 0.19;
+      for (const [px, py] of PIPS[Number(rank)] ?? []) {
+        ctx.save();
+        ctx.translate(w * (0.36 + px * 0.28), h * (0.17 + py * 0.65));
+        if (py > 0.5) ctx.rotate(Math.PI);
+        ctx.translate(-size / 2, -size / 2);
+        suitMark(suit)(ctx, size, size);
+        ctx.restore();
+      }
+    }
+  };
+}
+
+export function cardBack(color: Color = 'red'): Draw {
+  return (ctx, w, h) => {
+    paper(ctx, w, h);
+    const tone = colorOf(color);
+    const edge = w * 0.07;
+    const shape = rounded(edge, edge, w - 2 * edge, h - 2 * edge - 2, w * 0.05);
+    ctx.fillStyle = radial(ctx, w / 2, h / 2, 0, h * 0.6, [light(tone, 0.12), tone, dark(tone, 0.45)]);
+    ctx.fill(shape);
+    latticeOver(ctx, shape, w, h, clear('#ffe9a8', 0.4), w * 0.13);
+    rim(ctx, edge, edge, w - 2 * edge, h - 2 * edge - 2, w * 0.05, Math.max(1.2, w * 0.022), GOLD);
+    const r = w * 0.24;
+    ctx.fillStyle = linear(ctx, 0, h / 2 - r, 0, h / 2 + r, GOLD);
+    ctx.fill(circle(w / 2, h / 2 - 1, r));
+    ctx.fillStyle = dark(tone, 0.35);
+    ctx.fill(circle(w / 2, h / 2 - 1, r * 0.86));
+    clipped(ctx, circle(w / 2, h / 2 - 1, r * 0.86), () => {
+      ctx.translate(w / 2 - r * 0.65, h / 2 - 1 - r * 0.65);
+      glyphShape('crown', GOLD)(ctx, r * 1.3, r * 1.3);
+    });
+  };
+}
+
+/** Cards held like a fan. */
+export function cardFan(cards: readonly (readonly [string, Suit])[], spread = 0.17): Draw {
+  return (ctx, w, h) => {
+    const tall = h * 0.8;
+    const wide = tall * 0.7;
+    cards.forEach(([rank, suit], i) => {
+      const angle = (i - (cards.length - 1) / 2) * spread;
+      ctx.save();
+      ctx.translate(w / 2, h * 1.7);
+      ctx.rotate(angle);
+      ctx.translate(-wide / 2, -h * 1.66);
+      card(rank, suit)(ctx, wide, tall);
+      ctx.restore();
+    });
+  };
+}

@@ -1,0 +1,245 @@
+import type { Draw } from '../frames.ts';
+import type { Color } from './color.ts';
+import { clear, colorOf, dark, light } from './color.ts';
+import { circle, clipped, gleam, linear, oval, Path2D, polygon, radial, rounded, shadowed } from './paint.ts';
+import type { Stops } from './paint.ts';
+import { GOLD } from './paint.ts';
+import { text } from './text.ts';
+
+const SPOTS: Record<number, [number, number][]> = {
+  1: [[0.5, 0.5]],
+  2: [
+    [0.27, 0.27],
+    [0.73, 0.73],
+  ],
+  3: [
+    [0.25, 0.25],
+    [0.5, 0.5],
+    [0.75, 0.75],
+  ],
+  4: [
+    [0.27, 0.27],
+    [0.73, 0.27],
+    [0.27, 0.73],
+    [0.73, 0.73],
+  ],
+  5: [
+    [0.25, 0.25],
+    [0.75, 0.25],
+    [0.5, 0.5],
+    [0.25, 0.75],
+    [0.75, 0.75],
+  ],
+  6: [
+    [0.27, 0.22],
+    [0.73, 0.22],
+    [0.27, 0.5],
+    [0.73, 0.5],
+    [0.27, 0.78],
+    [0.73, 0.78],
+  ],
+};
+
+/** Ones and fours are red, as on the dice of the region. */
+function spots(ctx: Parameters<Draw>[0], value: number, size: number, white: boolean): void {
+  for (const [x, y] of SPOTS[value] ?? []) {
+    const r = size * (value === 1 ? 0.16 : 0.095);
+    const ink = white ? (value === 1 || value === 4 ? '#d8152f' : '#1c1430') : '#ffffff';
+    ctx.fillStyle = dark(ink, 0.4);
+    ctx.fill(circle(x * size, y * size, r));
+    ctx.fillStyle = radial(ctx, x * size, y * size, 0, r, [ink, ink, light(ink, 0.35)], x * size, y * size - r * 0.2);
+    ctx.fill(circle(x * size, y * size + r * 0.08, r * 0.9));
+  }
+}
+
+/** One face of a die, seen straight on. */
+export function dieFace(value: number, color: Color = 'white'): Draw {
+  return (ctx, w, h) => {
+    const tone = colorOf(color);
+    const size = Math.min(w, h) - 4;
+    ctx.save();
+    ctx.translate((w - size) / 2, (h - size) / 2 - 1);
+    const shape = rounded(0, 0, size, size, size * 0.2);
+    shadowed(ctx, 'rgba(0,0,0,0.5)', size * 0.06, size * 0.03, () => {
+      ctx.fillStyle = dark(tone, 0.28);
+      ctx.fill(shape);
+    });
+    ctx.fillStyle = linear(ctx, 0, 0, size, size, [light(tone, 0.35), tone, dark(tone, 0.14)]);
+    ctx.fill(rounded(size * 0.035, size * 0.025, size * 0.93, size * 0.92, size * 0.18));
+    spots(ctx, value, size, color === 'white');
+    gleam(ctx, size * 0.24, size * 0.1, size * 0.17, size * 0.05, 0, 0.8);
+    ctx.restore();
+  };
+}
+
+/** A die that shows three faces. */
+export function die(top: number, left: number, right: number, color: Color = 'white'): Draw {
+  return (ctx, w, h) => {
+    const tone = colorOf(color);
+    const s = Math.min(w / 1.92, h / 2.2);
+    const [cx, cy] = [w / 2, h / 2];
+    const [dx, dy] = [s * 0.866, s * 0.5];
+    shadowed(ctx, 'rgba(0,0,0,0.5)', s * 0.14, s * 0.07, () => {
+      ctx.fillStyle = ctx.strokeStyle = dark(tone, 0.3);
+      ctx.lineJoin = 'round';
+      ctx.lineWidth = s * 0.1;
+      const hull = polygon([
+        [cx, cy - s],
+        [cx + dx, cy - dy],
+        [cx + dx, cy + dy],
+        [cx, cy + s],
+        [cx - dx, cy + dy],
+        [cx - dx, cy - dy],
+      ]);
+      ctx.fill(hull);
+      ctx.stroke(hull);
+    });
+    const side = (
+      value: number,
+      a: number,
+      b: number,
+      c: number,
+      d: number,
+      e: number,
+      f: number,
+      stops: Stops,
+    ): void => {
+      ctx.save();
+      ctx.transform(a / s, b / s, c / s, d / s, e, f);
+      ctx.fillStyle = linear(ctx, 0, 0, s, s, stops);
+      ctx.fill(rounded(s * 0.015, s * 0.015, s * 0.97, s * 0.97, s * 0.12));
+      spots(ctx, value, s, color === 'white');
+      ctx.restore();
+    };
+    side(top, dx, -dy, dx, dy, cx - dx, cy - dy, [light(tone, 0.5), tone]);
+    side(left, dx, dy, 0, s, cx - dx, cy - dy, [dark(tone, 0.05), dark(tone, 0.2)]);
+    side(right, dx, -dy, 0, s, cx, cy, [dark(tone, 0.14), dark(tone, 0.34)]);
+  };
+}
+
+/** A betting chip from above with its worth. */
+export function chip(color: Color = 'red', label = '', metal: Stops = GOLD): Draw {
+  return (ctx, w, h) => {
+    const tone = colorOf(color);
+    const r = Math.min(w, h) / 2 - 2.5;
+    ctx.save();
+    ctx.translate(w / 2, h / 2 - 1);
+    shadowed(ctx, 'rgba(0,0,0,0.6)', r * 0.1, r * 0.06, () => {
+      ctx.fillStyle = dark(tone, 0.5);
+      ctx.fill(circle(0, r * 0.05, r));
+    });
+    ctx.fillStyle = radial(ctx, 0, 0, 0, r, [light(tone, 0.2), tone, dark(tone, 0.18)], -r * 0.2, -r * 0.3);
+    ctx.fill(circle(0, 0, r));
+    clipped(ctx, circle(0, 0, r), () => {
+      for (let i = 0; i < 8; i++) {
+        ctx.save();
+        ctx.rotate((i * Math.PI) / 4);
+        ctx.fillStyle = i % 2 ? '#ffffff' : '#fff1c9';
+        ctx.fill(
+          polygon([
+            [-r * 0.16, -r * 1.02],
+            [r * 0.16, -r * 1.02],
+            [r * 0.125, -r * 0.74],
+            [-r * 0.125, -r * 0.74],
+          ]),
+        );
+        ctx.restore();
+      }
+    });
+    ctx.fillStyle = linear(ctx, 0, -r * 0.72, 0, r * 0.72, metal);
+    ctx.fill(circle(0, 0, r * 0.72));
+    ctx.fillStyle = radial(ctx, 0, 0, 0, r * 0.66, [light(tone, 0.28), tone, dark(tone, 0.45)], 0, -r * 0.3);
+    ctx.fill(circle(0, 0, r * 0.655));
+    ctx.strokeStyle = clear('#ffffff', 0.45);
+    ctx.lineWidth = Math.max(0.7, r * 0.025);
+    ctx.setLineDash([r * 0.08, r * 0.08]);
+    ctx.stroke(circle(0, 0, r * 0.58));
+    ctx.setLineDash([]);
+    if (label) {
+      ctx.translate(-r * 0.54, -r * 0.36);
+      text(label, {
+        fill: ['#ffffff', '#fff0bf'],
+        stroke: dark(tone, 0.65),
+        weight: 900,
+        strokeWidth: 0.18,
+        size: r * 0.52,
+      })(ctx, r * 1.08, r * 0.72);
+      ctx.translate(r * 0.54, r * 0.36);
+    }
+    clipped(ctx, circle(0, 0, r), () => {
+      ctx.fillStyle = linear(ctx, 0, -r, 0, r * 0.1, [clear('#ffffff', 0.42), clear('#ffffff', 0)]);
+      ctx.fill(oval(0, -r * 0.62, r * 0.85, r * 0.5));
+    });
+    ctx.restore();
+  };
+}
+
+/** A bowl turned over a plate, or lifted off it, as it hides the dice. */
+export function diceBowl(color: Color = 'blue'): Draw {
+  return (ctx, w, h) => {
+    const tone = colorOf(color);
+    const shape = new Path2D(
+      `M${w * 0.06} ${h * 0.8}C${w * 0.06} ${h * 0.2} ${w * 0.3} ${h * 0.08} ${w * 0.5} ${h * 0.08}C${w * 0.7} ${h * 0.08} ${w * 0.94} ${h * 0.2} ${w * 0.94} ${h * 0.8}Q${w * 0.5} ${h * 1.04} ${w * 0.06} ${h * 0.8}z`,
+    );
+    shadowed(ctx, 'rgba(0,0,0,0.6)', h * 0.06, h * 0.03, () => {
+      ctx.fillStyle = radial(
+        ctx,
+        w * 0.45,
+        h * 0.4,
+        0,
+        w * 0.62,
+        ['#ffffff', [0.45, '#eef1fb'], '#a9b2cf'],
+        w * 0.34,
+        h * 0.26,
+      );
+      ctx.fill(shape);
+    });
+    clipped(ctx, shape, () => {
+      ctx.strokeStyle = tone;
+      ctx.lineWidth = h * 0.035;
+      ctx.stroke(oval(w / 2, h * 0.72, w * 0.47, h * 0.2));
+      ctx.lineWidth = h * 0.014;
+      ctx.stroke(oval(w / 2, h * 0.66, w * 0.46, h * 0.19));
+      for (let i = 0; i < 7; i++) {
+        const x = w * (0.14 + i * 0.12);
+        const y = h * (0.56 + Math.sin((i / 6) * Math.PI) * 0.12);
+        ctx.fillStyle = i % 2 ? tone : light(tone, 0.25);
+        for (let p = 0; p < 5; p++)
+          ctx.fill(
+            oval(
+              x + Math.cos(p * 1.257) * w * 0.02,
+              y + Math.sin(p * 1.257) * w * 0.02,
+              w * 0.017,
+              w * 0.011,
+              p * 1.257,
+            ),
+          );
+      }
+      ctx.fillStyle = linear(ctx, 0, 0, w, 0, [
+        clear('#1b2a5a', 0),
+        [0.7, clear('#1b2a5a', 0)],
+        clear('#1b2a5a', 0.35),
+      ]);
+      ctx.fillRect(0, 0, w, h);
+    });
+    ctx.fillStyle = radial(ctx, w / 2, h * 0.08, 0, w * 0.07, [light(tone, 0.4), tone, dark(tone, 0.4)]);
+    ctx.fill(oval(w / 2, h * 0.08, w * 0.075, h * 0.045));
+    gleam(ctx, w * 0.3, h * 0.28, w * 0.09, h * 0.04, -0.8);
+  };
+}
+
+export function plateOfDice(color: Color = 'blue'): Draw {
+  return (ctx, w, h) => {
+    const tone = colorOf(color);
+    const [x, y] = [w / 2, h / 2];
+    shadowed(ctx, 'rgba(0,0,0,0.6)', h * 0.05, h * 0.03, () => {
+      ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['#ffffff', '#d5dbef', '#8d97b8']);
+      ctx.fill(oval(x, y, w * 0.48, h * 0.46));
+    });
+    ctx.strokeStyle = tone;
+    ctx.lineWidth = h * 0.02;
+    ctx.stroke(oval(x, y, w * 0.43, h * 0.4));
+    ctx.fillStyle = radial(ctx, x, y, 0, w * 0.38, ['#ffffff', '#e7ebf7', '#b6bfd9']);
+    ctx.fill(oval(x, y + h * 0.01, w * 0.36, h * 0.32));
+  };
+}
