@@ -1,0 +1,120 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { usePlatform } from '../../platform/Platform.ts';
+import type { PhoneFile, PhoneFolder, Platform } from '../../platform/Platform.ts';
+import { FileController } from './FileController.ts';
+import { KIND_LOBBY } from './resourceKinds.ts';
+
+/** Every file on the phone by its path, in the order of writing. */
+const phone = new Map<string, string>();
+/** The version list as the content server has it now. */
+let published: object;
+
+class Folder implements PhoneFolder {
+  constructor(private readonly _path: string) {}
+
+  async folder(name: string, create = false): Promise<PhoneFolder> {
+    const path = `${this._path}/${name}`;
+    if (!create && ![...phone.keys()].some((file) => file.startsWith(`${path}/`))) throw new Error('absent');
+    return new Folder(path);
+  }
+
+  async file(name: string, create = false): Promise<PhoneFile> {
+    const path = `${this._path}/${name}`;
+    if (!create && !phone.has(path)) throw new Error('absent');
+    return {
+      name,
+      address: `file://${path}`,
+      text: async () => phone.get(path) ?? '',
+      write: async (content) => void phone.set(path, typeof content === 'string' ? content : await content.text()),
+      rename: async (to) => {
+        phone.set(`${this._path}/${to}`, phone.get(path) ?? '');
+        phone.delete(path);
+        return this.file(to);
+      },
+      remove: async () => void phone.delete(path),
+    };
+  }
+
+  async remove(): Promise<void> {
+    for (const path of phone.keys()) if (path.startsWith(`${this._path}/`)) phone.delete(path);
+  }
+}
+
+const lobby = { kind: KIND_LOBBY, type: 'atlas', name: 'AtlasLobby' } as const;
+const bonus = { kind: KIND_LOBBY, type: 'atlas', name: 'AtlasBonus' } as const;
+const content = new Blob(['content']);
+
+async function start(): Promise<FileController> {
+  const files = new FileController();
+  await files.requestFileSystem();
+  await files.init();
+  await files.loadConfigServerGame(KIND_LOBBY);
+  return files;
+}
+
+beforeEach(() => {
+  phone.clear();
+  published = { Atlas: [lobby, bonus].map(({ name }) => ({ name, version: 1 })) };
+  Object.assign(PreLoaderConfig, { PathToResourceConfig: '/', Skin: { UseSkinId: 1, Ombrel: { ID: 1 } } });
+  usePlatform({ isBrowser: false, files: { root: async () => new Folder('') } } as unknown as Platform);
+  vi.stubGlobal('fetch', async () => Response.json(published));
+});
+
+test('the second start uses what the first one saved, until the server has a newer version', async () => {
+  const first = await start();
+  expect(await first.find(lobby, 'AtlasLobby.json')).toBeUndefined();
+  void first.save(lobby, [
+    { file: 'AtlasLobby.webp', content },
+    { file: 'AtlasLobby.json', content },
+  ]);
+  await first.saveGameServerConfig(KIND_LOBBY);
+  expect([...phone.keys()]).toEqual([
+    '/Ombrel/Lobby/Atlas/AtlasLobby.webp',
+    '/Ombrel/Lobby/Atlas/AtlasLobby.json',
+    '/Ombrel/Lobby/LobbyConfig.json',
+  ]);
+
+  expect((await (await start()).find(lobby, 'AtlasLobby.json'))?.address).toBe(
+    'file:///Ombrel/Lobby/Atlas/AtlasLobby.json',
+  );
+  published = { Atlas: [{ name: 'AtlasLobby', version: '1' }] };
+  expect(await (await start()).find(lobby, 'AtlasLobby.json')).toBeUndefined();
+});
+
+test('a new version list makes only those files fresh that were saved with it', async () => {
+  const first = await start();
+  for (const id of [lobby, bonus]) void first.save(id, [{ file: `${id.name}.json`, content }]);
+  await first.saveGameServerConfig(KIND_LOBBY);
+
+  published = { Atlas: [lobby, bonus].map(({ name }) => ({ name, version: 2 })) };
+  const second = await start();
+  void second.save(lobby, [{ file: 'AtlasLobby.json', content }]);
+  await second.saveGameServerConfig(KIND_LOBBY);
+
+  const third = await start();
+  expect(await third.find(lobby, 'AtlasLobby.json')).toBeDefined();
+  expect(await third.find(bonus, 'AtlasBonus.json')).toBeUndefined();
+});
+
+test('an atlas of which one page failed is loaded anew', async () => {
+  const files = await start();
+  void files.save(lobby, [{ file: 'AtlasLobbyPack0.json', content }]);
+  files.saveFailed(lobby);
+  await files.saveGameServerConfig(KIND_LOBBY);
+  expect(await files.find(lobby, 'AtlasLobbyPack0.json')).toBeUndefined();
+});
+
+test('emptying a cache that was never filled succeeds, without a file system it fails', async () => {
+  const files = await start();
+  expect(await files.deleteRootDirectory()).toBe(true);
+  void files.save(lobby, [{ file: 'AtlasLobby.json', content }]);
+  await files.saveGameServerConfig(KIND_LOBBY);
+  expect(await files.deleteRootDirectory()).toBe(true);
+  expect(phone.size).toBe(0);
+
+  usePlatform({ isBrowser: false, files: { root: () => Promise.reject(new Error('refused')) } } as unknown as Platform);
+  const refused = await start();
+  expect(await refused.deleteRootDirectory()).toBe(false);
+  expect(await refused.save(lobby, [{ file: 'AtlasLobby.json', content }])).toBeUndefined();
+});

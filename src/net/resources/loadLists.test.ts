@@ -1,0 +1,68 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { KIND_GAMES } from '../files/resourceKinds.ts';
+import { Atlases, framesByFile, texture, textures } from './Atlases.ts';
+import { releaseHolder } from './held.ts';
+import { loadLists } from './loadLists.ts';
+import type { ResourceList } from './loadLists.ts';
+
+const pages: Record<string, string[]> = {
+  AtlasCoinPack0: ['coins/Coin10.png', 'coins/Coin9.png', 'Bag.png'],
+  AtlasCoinPack1: ['Coin1.png'],
+  AtlasShared: ['Frame.png'],
+};
+let requests: string[];
+let freed: number;
+
+beforeEach(() => {
+  requests = [];
+  freed = 0;
+  vi.spyOn(console, 'warn').mockImplementation(() => undefined);
+  vi.stubGlobal('createImageBitmap', async () => ({ width: 64, height: 64, close: () => freed++ }));
+  vi.stubGlobal('fetch', async (url: string) => {
+    requests.push(url);
+    const frames = pages[url.replace(/^.*\/|\.json$/g, '')];
+    if (url.endsWith('.webp')) return new Response('picture');
+    if (!frames) return new Response('', { status: 404 });
+    const frame = { x: 0, y: 0, w: 8, h: 8 };
+    return Response.json({
+      frames: Object.fromEntries(frames.map((name) => [name, { frame }])),
+      meta: { image: url.replace(/^.*\/|\.json$/g, '') + '.webp', scale: '1' },
+    });
+  });
+});
+
+const list = (...entries: string[]): ResourceList[] => [
+  { type: 'atlas', entries, basePath: '/atlas/', kind: KIND_GAMES },
+];
+
+test('a pack fills one atlas, with its animations in the order of their numbers', async () => {
+  const progress: number[] = [];
+  await loadLists(list('AtlasCoinPack1.json', 'AtlasMissing.json'), 'game', (percent) => progress.push(percent));
+
+  expect(textures('AtlasCoin', 'Coin').map((picture) => picture.label)).toEqual([
+    'Coin1.png',
+    'coins/Coin9.png',
+    'coins/Coin10.png',
+  ]);
+  expect(texture('AtlasCoin', 'Bag')).toBe(framesByFile.get('Bag.png'));
+  expect(progress.at(-1)).toBe(100);
+
+  releaseHolder('game');
+  await vi.waitFor(() => expect(freed).toBe(2));
+  expect(Atlases.size).toBe(0);
+  expect(framesByFile.size).toBe(0);
+});
+
+test('what two need is loaded once and freed when both have let go', async () => {
+  await Promise.all([loadLists(list('AtlasShared.json'), 'app'), loadLists(list('AtlasShared.json'), 'game')]);
+  expect(requests).toHaveLength(2);
+
+  releaseHolder('game');
+  await loadLists(list('AtlasShared.json'), 'game');
+  expect(requests).toHaveLength(2);
+  expect(freed).toBe(0);
+
+  releaseHolder('game');
+  releaseHolder('app');
+  await vi.waitFor(() => expect(freed).toBe(1));
+});
