@@ -53,7 +53,7 @@ export async function main(): Promise<number> {
     const { code, output } = await run(command);
     const tests = countTests(output);
     passed += tests.passed + (code === 0 ? 1 : 0);
-    failed += tests.failed + (code === 0 ? 0 : 1);
+    failed += tests.failed || (code === 0 ? 0 : 1);
     results.push(`${code === 0 ? 'passed' : 'FAILED'}  ${name} (${((Date.now() - start) / 1000).toFixed(1)} s)`);
   }
   console.log(`\n${results.join('\n')}\n\n${passed} passed, ${failed} failed`);
