@@ -1,0 +1,216 @@
+import { AppInfo } from '../../core/AppInfo.ts';
+import { Observable } from '../../core/Observable.ts';
+import { VariableKeys as Key } from '../protocol/open-values.ts';
+import type { UserArray } from '../protocol/open-values.ts';
+import { RoomUser } from './RoomUser.ts';
+import { readRoomUserInfo } from './RoomUserInfo.ts';
+import type { RoomUserInfo } from './RoomUserInfo.ts';
+import { parseList, Variables } from './Variables.ts';
+
+declare module '../../core/AppInfo.ts' {
+  interface AppInfoOperations {
+    /** The player as a user of the room that was joined last; many games read the balance here. */
+    userOwner?: RoomUser;
+  }
+}
+
+export interface RoomUserEvent {
+  room: Room;
+  user: RoomUser;
+}
+
+/** Somewhere in the name of the room where a game begins. */
+const DEFAULT_ROOM = 'default';
+const ROOM_TYPE_B = 1;
+const LOCK_UNKNOWN = -2;
+
+/** A lobby room or a game table. Users are known only for the room where the player is. */
+export class Room extends Variables {
+  /** A game table, not a lobby room. */
+  isGame = false;
+  isHidden = false;
+  isPasswordProtected = false;
+  userCount = 0;
+  maxUser = 0;
+  spectatorCount = 0;
+  maxSpectator = 0;
+  ownerId = 0;
+  /** In the order in which they came. */
+  readonly listUser: RoomUser[] = [];
+
+  readonly onUserJoinRoom = new Observable<RoomUserEvent>();
+  readonly onUserLeaveRoom = new Observable<RoomUserEvent>();
+
+  constructor(
+    readonly id: number,
+    readonly name: string,
+    readonly groupId: string,
+  ) {
+    super();
+  }
+
+  /** Adds the user, or brings one up to date who is here already. */
+  addUser([id, name, privilegeId, playerId, variables]: UserArray): void {
+    const known = this.getUserByID(id);
+    const user = known ?? new RoomUser(id, name);
+    user.privilegeId = privilegeId;
+    user.playerId = playerId;
+    user.setVariables(variables);
+    user.room = this;
+    if (!known) {
+      this.listUser.push(user);
+      this.onUserJoinRoom.notifyObservers({ room: this, user });
+    }
+    // Last, so that observers can still compare with the former one.
+    if (id === AppInfo.MyInfo.userID || id === AppInfo.myInfo.userID) AppInfo.userOwner = user;
+  }
+
+  removeUser(userId: number): RoomUser | undefined {
+    const index = this.listUser.findIndex((user) => user.userId === userId);
+    if (index < 0) return undefined;
+    const [user] = this.listUser.splice(index, 1) as [RoomUser];
+    this.onUserLeaveRoom.notifyObservers({ room: this, user });
+    return user;
+  }
+
+  /** Tells nobody. */
+  removeAllUser(): void {
+    this.listUser.length = 0;
+  }
+
+  updateCoinUser(userId: number, coin: number): void {
+    const user = this.getUserByID(userId);
+    if (user) user.coin = coin;
+  }
+
+  /** Triples of user id, something else, and balance. */
+  updateCoinListUser(list: readonly (readonly [userId: number, unused: unknown, coin: number])[]): void {
+    for (const [userId, , coin] of list) {
+      for (const user of this.listUser) if (user.userId === userId) user.coin = coin;
+    }
+  }
+
+  getUserByID(id: number): RoomUser | undefined {
+    return this.listUser.find((user) => user.id === id);
+  }
+
+  getMeInRoom(): RoomUser | undefined {
+    return this.getUserByID(AppInfo.MyInfo.userID);
+  }
+
+  getPlayerList(): RoomUser[] {
+    return this.listUser.filter((user) => user.isPlayer);
+  }
+
+  getAllUserInRoom(withoutMe = true): RoomUser[] {
+    return this.listUser.filter((user) => !withoutMe || !user.isItMe);
+  }
+
+  get isDefault(): boolean {
+    return this.name.toLowerCase().includes(DEFAULT_ROOM);
+  }
+
+  get isRoomOwner(): boolean {
+    return AppInfo.MyInfo.userID === this.ownerId;
+  }
+
+  get betCoin(): number | undefined {
+    return this.getVariable(Key.BET_COIN);
+  }
+
+  set betCoin(coin: number) {
+    this.setVariable(Key.BET_COIN, coin);
+  }
+
+  get maxBet(): number | undefined {
+    return this.getVariable(Key.MAX_BET);
+  }
+
+  /** Seconds for a move. */
+  get betTime(): number {
+    return this.getVariable<number>(Key.TIME_OUT) || 0;
+  }
+
+  set betTime(seconds: number) {
+    this.setVariable(Key.TIME_OUT, seconds);
+  }
+
+  get betScore(): number {
+    return this.getVariable<number>(Key.MARK) || 0;
+  }
+
+  get rules(): string {
+    return this.getVariable(Key.RULES) ?? '';
+  }
+
+  set rules(rules: string) {
+    this.setVariable(Key.RULES, rules);
+  }
+
+  get isSolo(): boolean | undefined {
+    return this.getVariable(Key.IS_SOLO);
+  }
+
+  set isSolo(isSolo: boolean) {
+    this.setVariable(Key.IS_SOLO, isSolo);
+  }
+
+  get isGopGa(): boolean | undefined {
+    return this.getVariable(Key.IS_GOPGA);
+  }
+
+  get customMaxPlayer(): number | undefined {
+    return this.getVariable(Key.CUSTOM_MAX_PLAYER);
+  }
+
+  get totalPlayer(): number | undefined {
+    return this.getVariable(Key.TOTAL_PLAYER);
+  }
+
+  get ownerCoin(): number | undefined {
+    return this.getVariable(Key.OWNER_COIN);
+  }
+
+  get listUserTLMNTD(): unknown {
+    return this.getVariable(Key.LIST_USER_TLMNTD);
+  }
+
+  get matchId(): number {
+    return this.getVariable<number>(Key.MATCH_ID) || 0;
+  }
+
+  get isPlaying(): boolean {
+    return Boolean(this.getVariable(Key.IS_PLAYING));
+  }
+
+  get isFree(): boolean {
+    return Boolean(this.getVariable(Key.IF_FREE));
+  }
+
+  get boardType(): unknown {
+    return this.getVariable(Key.BOARD_TYPE);
+  }
+
+  get boardStatus(): unknown {
+    return this.getVariable(Key.BOARD_STATUS);
+  }
+
+  get hasPassword(): boolean {
+    return this.getVariable(Key.HAS_PASSWORD) === 1;
+  }
+
+  /** A table of the second kind. */
+  get isB(): boolean {
+    return this.getVariable(Key.ROOM_TYPE) === ROOM_TYPE_B;
+  }
+
+  /** Whether the table is locked, as a number; -2 when the server hasn't told. */
+  get oKhoa(): number {
+    return parseInt(String(this.getVariable(Key.IS_LOCKED) ?? LOCK_UNKNOWN), 10);
+  }
+
+  /** Who sits at a table that the player only sees from the lobby. */
+  get arrNick(): Partial<RoomUserInfo>[] {
+    return parseList<Record<string, unknown>>(this.getVariable(Key.ARR_NICK)).map(readRoomUserInfo);
+  }
+}

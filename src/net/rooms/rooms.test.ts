@@ -1,0 +1,74 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { AppInfo } from '../../core/AppInfo.ts';
+import type { RoomArray, UserArray } from '../protocol/open-values.ts';
+import { VariableKeys } from '../protocol/open-values.ts';
+import { RoomManager } from './RoomManager.ts';
+
+const table = (userCount = 1, variables: RoomArray[8] = []): RoomArray => [
+  ...([12, 'Table 12', 'slot', true, false, false, userCount, 4, variables] as const),
+  ...([0, 2, '1001'] as const),
+];
+const user = (id: number, playerId: number, coin = 0): UserArray => [
+  ...([id, `user${id}`, 0, playerId] as const),
+  [
+    [VariableKeys.USER_ID, 0, id],
+    [VariableKeys.COIN, 0, coin],
+  ],
+];
+
+beforeEach(() => {
+  AppInfo.MyInfo.userID = 1001;
+});
+afterEach(() => {
+  RoomManager.clear();
+  RoomManager.roomOwner = undefined;
+  AppInfo.MyInfo.userID = 0;
+});
+
+test('a room that is announced again keeps its users and takes the new values', () => {
+  const room = RoomManager.fromJSON(table(1, [['bc', 0, 500]]));
+  room.addUser(user(7, 1));
+  const again = RoomManager.fromJSON(table(3, [['to', 0, 15]]));
+  expect(again).toBe(room);
+  expect(again).toMatchObject({ userCount: 3, betCoin: 500, betTime: 15, ownerId: 1001, isRoomOwner: true });
+  expect(again.listUser).toHaveLength(1);
+  expect(RoomManager.getRoomId('12' as never)).toBeNull();
+  expect(() => RoomManager.fromJSON(null)).toThrow('RoomManager.fromJSON');
+});
+
+test('joins and leaves reach whoever asked, one for each new user', () => {
+  const log: string[] = [];
+  RoomManager.addCallBackUserJoinRoom(({ user: { id } }) => log.push(`+${id} ${AppInfo.userOwner?.id}`));
+  RoomManager.addCallBackUserLeaveRoom(({ room, user: { id } }) => log.push(`-${id} ${room.listUser.length}`));
+  const room = RoomManager.fromJSON(table());
+  for (const array of [user(1001, 1), user(7, 0), user(1001, 2, 50)]) room.addUser(array);
+  expect(room.removeUser(8)).toBeUndefined();
+  room.removeUser(7);
+  expect(log).toEqual(['+1001 undefined', '+7 1001', '-7 1']);
+  expect(AppInfo.userOwner).toMatchObject({ playerId: 2, coin: 50, isRoomOwner: true });
+});
+
+test('players, watchers and the player are told apart', () => {
+  const room = (RoomManager.roomOwner = RoomManager.fromJSON(table()));
+  for (const array of [user(7, 1), user(1001, 2, 300), user(8, 0)]) room.addUser(array);
+  const ids = (list: { id: number }[]): number[] => list.map(({ id }) => id);
+  expect(ids(room.getPlayerList())).toEqual([7, 1001]);
+  expect(ids(room.getAllUserInRoom())).toEqual([7, 8]);
+  expect(ids(room.getAllUserInRoom(false))).toEqual([7, 1001, 8]);
+  expect(RoomManager.ownerCoin).toBe(300);
+});
+
+test('variables that are absent or no JSON have harmless values', () => {
+  const room = RoomManager.fromJSON([13, 'XDeFault_1', 'g', false, false, false, 0, 9, []]);
+  expect(room).toMatchObject({ isDefault: true, oKhoa: -2, rules: '', matchId: 0, arrNick: [], isPlaying: false });
+  room.setVariables([
+    [VariableKeys.IS_LOCKED, 0, '1'],
+    [VariableKeys.ARR_NICK, 0, '[{"uid":7,"nn":"An","pos":2}]'],
+  ]);
+  expect(room.oKhoa).toBe(1);
+  expect(room.arrNick).toEqual([
+    expect.objectContaining({ userId: 7, nickName: 'An', position: 2, categoryUser: '0' }),
+  ]);
+  room.setVariable(VariableKeys.ARR_NICK, '{broken');
+  expect(room.arrNick).toEqual([]);
+});
