@@ -17,6 +17,19 @@ export default defineConfig({
         },
       },
       {
+        test: {
+          name: 'journeys',
+          environment: 'node',
+          include: ['test/journeys/**/*.test.ts'],
+          globalSetup: ['./test/journeys/build.ts'],
+          testTimeout: 120_000,
+          hookTimeout: 120_000,
+          // Each one draws in a browser of its own, without a graphics card.
+          maxWorkers: 3,
+          sequence: { groupOrder: 2 },
+        },
+      },
+      {
         // The local portal answers in browser tests too.
         extends: './vite.config.ts',
         test: {
