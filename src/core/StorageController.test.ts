@@ -1,0 +1,52 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { AppInfo, AppInfoState } from './AppInfo.ts';
+import { PreLoaderConfig } from './PreLoaderConfig.ts';
+import { StorageController } from './StorageController.ts';
+
+const stored = new Map<string, string>();
+
+beforeEach(() => {
+  stored.clear();
+  vi.stubGlobal('localStorage', {
+    getItem: (key: string) => stored.get(key) ?? null,
+    setItem: (key: string, value: string) => stored.set(key, value),
+  });
+  AppInfo.gameSetting = new AppInfoState().gameSetting;
+  const row = { name: '', displayText: '', defaultValue: true };
+  Object.assign(PreLoaderConfig, {
+    GameID: 500,
+    ListTextConfig: { BanCa: 'BanCa' },
+    GameSettingConfig: {
+      listSetting: { enableWaveBG: row, enableFishShadow: row, enableBubbleBullet: row, FPS: row, enableSound: row },
+    },
+  });
+});
+
+test('settings survive a restart, and members of a newer version keep their defaults', () => {
+  AppInfo.gameSetting.BanCa = { gun: 1, speed: 2 };
+  const language = { key: 'km' };
+  stored.set(
+    '_gamePrefix_n',
+    JSON.stringify({ IsMuteSound: true, EnableWave: false, BanCa: { gun: 3 }, language, old: 1 }),
+  );
+
+  new StorageController().LoadSetting();
+
+  expect(AppInfo.gameSetting).toMatchObject({
+    IsMuteSound: true,
+    EnableWave: false,
+    EnableShadow: true,
+    BanCa: { gun: 3, speed: 2 },
+    language,
+    deleteFilesStorageVersion: 10000,
+  });
+  expect(JSON.parse(stored.get('_gamePrefix_n') ?? '')).not.toHaveProperty('old');
+});
+
+test.each(['null', '3', '[]', '{broken'])('what is no record (%s) is replaced by the defaults', (text) => {
+  PreLoaderConfig.DomainConfig = { CurrentDomain: 'A' };
+  stored.set('gamePrefix_bA', text);
+  new StorageController().LoadSetting();
+  delete PreLoaderConfig.DomainConfig;
+  expect(JSON.parse(stored.get('gamePrefix_bA') ?? '')).toMatchObject({ IsMuteSound: false, FPS: true });
+});

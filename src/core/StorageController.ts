@@ -1,0 +1,133 @@
+import { AppInfo } from './AppInfo.ts';
+import type { GameSetting } from './AppInfo.ts';
+import { GlobalConstants } from './GlobalConstants.ts';
+import { PreLoaderConfig } from './PreLoaderConfig.ts';
+import { listText } from './texts.ts';
+
+interface SettingRow {
+  name: string;
+  displayText: string;
+  defaultValue: boolean;
+}
+
+declare module './PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    GameSettingConfig: {
+      listSetting: Record<
+        'enableWaveBG' | 'enableFishShadow' | 'enableBubbleBullet' | 'FPS' | 'enableSound',
+        SettingRow
+      >;
+    };
+  }
+}
+
+/** What is kept, in the order in which it is written. */
+const members: readonly (keyof GameSetting)[] = [
+  'MachineValue',
+  'IsMuteSound',
+  'IsFirstJoinGame',
+  'BanCa',
+  'EnableShadow',
+  'EnableWave',
+  'EnableBubble',
+  'FPS',
+  'ListChatContent',
+  'BlackList',
+  'language',
+  'accpectTour',
+  'tourID',
+  'userRegister',
+  'IsFirstShowTutorialNewMember',
+  'reloadChangeLanguage',
+  'TienLenKhmer',
+  'deleteFilesStorageVersion',
+];
+
+/** Keeps the user's settings in the page's local store. */
+export class StorageController {
+  /** Absent when the browser refuses it; the settings then last as long as the page. */
+  private _store?: Storage;
+
+  /** Must run before anything reads the settings. */
+  LoadSetting(): void {
+    this._store = localStore();
+    this._applyDefaults();
+    const stored = parseRecord(this._store?.getItem(storeKey()));
+    if (stored) this._apply(stored);
+    this.save();
+  }
+
+  save(): void {
+    const { gameSetting } = AppInfo;
+    const record = Object.fromEntries(members.map((name) => [name, gameSetting[name]]));
+    try {
+      this._store?.setItem(storeKey(), JSON.stringify(record));
+    } catch (error) {
+      console.warn('The settings could not be saved', error);
+    }
+  }
+
+  clear(): void {
+    this._store?.removeItem(storeKey());
+  }
+
+  clearAll(): void {
+    this._store?.clear();
+  }
+
+  /** After a sign-out, nothing is to be repeated when the page comes back in another language. */
+  resetReloadChangeLanguage(): void {
+    Object.assign(AppInfo.gameSetting.reloadChangeLanguage, { userId: 0, isLoginFb: false, isReload: false });
+    this.save();
+  }
+
+  private _applyDefaults(): void {
+    const { listSetting } = PreLoaderConfig.GameSettingConfig;
+    Object.assign(AppInfo.gameSetting, {
+      EnableBubble: listSetting.enableBubbleBullet.defaultValue,
+      EnableShadow: listSetting.enableFishShadow.defaultValue,
+      EnableWave: listSetting.enableWaveBG.defaultValue,
+      FPS: listSetting.FPS.defaultValue,
+    });
+  }
+
+  private _apply(stored: Record<string, unknown>): void {
+    const setting = AppInfo.gameSetting as unknown as Record<string, unknown>;
+    for (const name of members) {
+      const value = stored[name];
+      if (value === undefined || value === null) continue;
+      // A new version of the fish game adds members, which an old record must not take away.
+      if (name === mergedMember()) Object.assign(setting[name] as object, value);
+      else setting[name] = value;
+    }
+  }
+}
+
+function storeKey(): string {
+  const domain = PreLoaderConfig.DomainConfig?.CurrentDomain;
+  return domain ? `gamePrefix_b${domain}` : '_gamePrefix_n';
+}
+
+function mergedMember(): string | undefined {
+  return PreLoaderConfig.GameID === GlobalConstants.BanCaGameID ? listText('BanCa') : undefined;
+}
+
+function localStore(): Storage | undefined {
+  try {
+    return globalThis.localStorage;
+  } catch {
+    return undefined;
+  }
+}
+
+/** "null" and numbers are valid JSON too, but no settings. */
+function parseRecord(text: string | null | undefined): Record<string, unknown> | undefined {
+  try {
+    const value: unknown = JSON.parse(text ?? '');
+    return typeof value === 'object' && value !== null && !Array.isArray(value)
+      ? (value as Record<string, unknown>)
+      : undefined;
+  } catch {
+    return undefined;
+  }
+}
