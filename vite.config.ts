@@ -1,5 +1,6 @@
 import { defineConfig } from 'vite';
 import type { Plugin, PreviewServer, ViteDevServer } from 'vite';
+import { appFiles } from './sandbox/appFiles.ts';
 import { createSandbox } from './sandbox/createSandbox.ts';
 
 const port = Number(process.env['PORT'] ?? 8080);
@@ -17,6 +18,17 @@ function sandbox(): Plugin {
   return { name: 'sandbox', configureServer: mount, configurePreviewServer: mount };
 }
 
+/** A built app carries the pictures of its first screens itself. */
+function ownFiles(): Plugin {
+  return {
+    name: 'own-files',
+    apply: 'build',
+    async generateBundle() {
+      for (const { path, body } of await appFiles()) this.emitFile({ type: 'asset', fileName: path, source: body });
+    },
+  };
+}
+
 /** Without a watcher, each new load of the page reads the app's files again. */
 function freshOnLoad(): Plugin {
   return {
@@ -32,7 +44,7 @@ function freshOnLoad(): Plugin {
 }
 
 export default defineConfig({
-  plugins: [freshOnLoad(), sandbox()],
+  plugins: [freshOnLoad(), sandbox(), ownFiles()],
   ...(watching ? {} : { cacheDir: `node_modules/.cache/vite-${port}` }),
   server: { host: '127.0.0.1', port, strictPort: true, ...(watching ? {} : { watch: null, hmr: false }) },
   preview: { host: '127.0.0.1', port, strictPort: true },

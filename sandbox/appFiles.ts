@@ -1,0 +1,47 @@
+import { artFile } from './art/index.ts';
+import { mergeConfig } from './config/ConfigPart.ts';
+import { preLoaderConfigParts } from './config/index.ts';
+import { contentFile } from './http/contentFile.ts';
+import { Portal } from './Portal.ts';
+
+interface AppFile {
+  path: string;
+  body: Uint8Array;
+}
+
+interface Resources {
+  ResourceLoading: { Atlas: string[] };
+  ResourceGeneral: { Atlas: string[] };
+}
+
+const atlases = 'resources/ombrel/atlas/';
+
+const page = [
+  'Content/Images/LoadingBG.webp',
+  'Content/Images/LoadingBarProgressDefault.png',
+  'Content/scripts/languages/Km.json',
+  'Content/scripts/languages/En.json',
+  'Content/scripts/languages/Th.json',
+  `${atlases}LoadingBG.webp`,
+];
+
+/** The pictures and texts that a built app brings along; the content server has the rest. */
+export async function appFiles(): Promise<AppFile[]> {
+  const portal = new Portal();
+  const { ResourceLoading, ResourceGeneral } = mergeConfig(
+    preLoaderConfigParts,
+    portal.addresses,
+  ) as unknown as Resources;
+  const descriptions = [...ResourceLoading.Atlas, ...ResourceGeneral.Atlas].map((file) => atlases + file);
+  const pictures = await Promise.all(descriptions.map(pictureOf));
+  const paths = [...page, ...descriptions, ...pictures.flat()];
+  const files = await Promise.all(paths.map(async (path) => ({ path, body: (await contentFile(portal, path))?.body })));
+  return files.flatMap(({ path, body }) => (body ? [{ path, body }] : []));
+}
+
+async function pictureOf(description: string): Promise<string[]> {
+  const file = await artFile(description);
+  if (!file) return [];
+  const { meta } = JSON.parse(new TextDecoder().decode(file.body)) as { meta: { image: string } };
+  return [description.slice(0, description.lastIndexOf('/') + 1) + meta.image];
+}
