@@ -1,0 +1,273 @@
+import { gsap } from 'gsap';
+import { Container, Point, Rectangle, Ticker } from 'pixi.js';
+import type { ContainerChild, DestroyOptions, PointData } from 'pixi.js';
+import { Graphics } from '../extensions/Graphics.ts';
+import { DragEvent } from './Interaction/DragEvent.ts';
+import { MouseScrollEvent } from './Interaction/MouseScrollEvent.ts';
+import { RowCuller } from './RowCuller.ts';
+import { UIControl } from './UIControl.ts';
+import type { UIScrollBar } from './UIScrollBar.ts';
+
+export interface ScrollingOptions {
+  width?: number;
+  height?: number;
+  scrollX?: boolean;
+  scrollY?: boolean;
+  dragScrolling?: boolean;
+  /** 0 to 1: how far the content can be pulled past an end, and how softly it comes to rest. */
+  softness?: number;
+  radius?: number;
+  /** Wheel factors. */
+  deltaX?: number;
+  deltaY?: number;
+  expandMask?: number;
+  expandMaskWidth?: number;
+  expandMaskHeight?: number;
+  /** A drag this long no longer taps what lies under the finger. */
+  blockedChildren?: number;
+}
+
+type Axis = 'x' | 'y';
+
+/** The motion was tuned in steps of this many milliseconds. */
+const STEP = 1000 / 60;
+
+/** A window through which its content is moved by dragging, by the wheel, by a scroll bar or by the owner. */
+export class UIScrolling extends UIControl {
+  readonly scrollX: boolean;
+  readonly scrollY: boolean;
+  readonly dragScrolling: boolean;
+  readonly softness: number;
+  readonly deltaX: number;
+  readonly deltaY: number;
+  readonly blockedChildren: number;
+
+  readonly maskInnerContainer: Graphics;
+  readonly innerContainer = new Container();
+  /** Far edges of the content, counted from its origin. */
+  readonly innerBounds = new Rectangle();
+  readonly scrollBars: UIScrollBar[] = [];
+
+  /** Exact position of the content, which itself stands on whole pixels, and where it is heading. */
+  readonly Position = new Point();
+  readonly targetPosition = new Point();
+  readonly lastPosition = new Point();
+  /** Pixels per step. */
+  readonly Speed = new Point();
+  animating = false;
+  /** A drag is in progress. */
+  scrolling = false;
+
+  private readonly view: { x: number; y: number };
+  private readonly containerStart = new Point();
+  private readonly drag?: DragEvent;
+  private readonly wheel: MouseScrollEvent;
+  private readonly rows: RowCuller;
+
+  constructor(options: ScrollingOptions = {}) {
+    super();
+    const { width = 100, height = 100, softness = 0.5, radius = 0, expandMask = 0 } = options;
+    this.view = { x: width, y: height };
+    this.scrollX = options.scrollX === true;
+    this.scrollY = options.scrollY !== false;
+    this.dragScrolling = options.dragScrolling !== false;
+    this.softness = Math.min(Math.max(softness || 0, 0), 1);
+    this.deltaX = options.deltaX || 0.2;
+    this.deltaY = options.deltaY || 0.2;
+    this.blockedChildren = options.blockedChildren || 10;
+
+    const edgeX = options.expandMaskWidth ?? expandMask;
+    const edgeY = options.expandMaskHeight ?? expandMask;
+    this.maskInnerContainer = this.addChild(
+      Graphics.RoundedRect(-edgeX, -edgeY, width + 2 * edgeX, height + 2 * edgeY, radius, 0xffffff),
+    );
+    // A masked container measures only what its mask shows, so the mask goes around the content.
+    const window = this.addChild(new Container());
+    window.mask = this.maskInnerContainer;
+    window.addChild(this.innerContainer);
+    // The gaps between the rows can be dragged too.
+    this.hitArea = new Rectangle(0, 0, width, height);
+
+    this.rows = new RowCuller(this.innerContainer, width, height);
+    this.onRender = () => this.rows.onFrame();
+    if (this.dragScrolling) this.drag = this.dragContent();
+    this.wheel = new MouseScrollEvent(this, true);
+    this.wheel.onMouseScroll = (_event, delta) =>
+      this.setScrollPosition({ x: -delta.x * this.deltaX, y: -delta.y * this.deltaY });
+  }
+
+  addChildToInner<C extends ContainerChild>(child: C): C {
+    this.innerContainer.addChild(child);
+    this.getInnerBounds();
+    return child;
+  }
+
+  getInnerBounds(): Rectangle {
+    const { x, y, width, height } = this.innerContainer.getLocalBounds();
+    return Object.assign(this.innerBounds, { x, y, width: x + width, height: y + height });
+  }
+
+  /** The view's size less the content's: negative while there is something to scroll. */
+  roomLeft(axis: Axis): number {
+    return this.view[axis] - (axis === 'x' ? this.innerBounds.width : this.innerBounds.height);
+  }
+
+  updateScrollBars(): void {
+    for (const bar of this.scrollBars) bar.alignToContainer();
+  }
+
+  /** Slides to a part of the way, from 0 to 1. */
+  forcePctPosition(axis: Axis, part: number): void {
+    if (axis === 'x' ? !this.scrollX : !this.scrollY) return;
+    this.getInnerBounds();
+    const place = Math.min(0, this.roomLeft(axis)) * part;
+    this.Position[axis] = place;
+    this.targetPosition[axis] = place;
+    this.stopSlide();
+    gsap.to(this.innerContainer, {
+      [axis]: place,
+      duration: 0.3,
+      ease: 'power2.out',
+      onUpdate: () => this.rows.invalidate(),
+    });
+  }
+
+  /** Brings a point of the content into view at once, and moves no more than that takes. */
+  focusPosition(point: PointData): void {
+    this.stopSlide();
+    const { width, height } = this.getInnerBounds();
+    if (this.scrollX) this.focusAxis('x', Math.min(Math.max(point.x, 0), width));
+    if (this.scrollY) this.focusAxis('y', Math.min(Math.max(point.y, 0), height));
+    this.followContent();
+    this.rows.invalidate();
+    this.updateScrollBars();
+  }
+
+  /** Starts the motion, with a speed when one is given. */
+  setScrollPosition(speed?: PointData): void {
+    this.stopSlide();
+    if (speed) this.Speed.copyFrom(speed);
+    if (this.animating) return;
+    this.animating = true;
+    this.followContent();
+    Ticker.shared.add(this.onTick);
+  }
+
+  /** One step of the motion, which took so many milliseconds. */
+  updateScrollPosition(deltaMS: number): void {
+    this.getInnerBounds();
+    const steps = deltaMS / STEP;
+    const movedX = this.scrollX && this.updateDirection('x', steps);
+    const movedY = this.scrollY && this.updateDirection('y', steps);
+    this.rows.invalidate();
+    if (movedX || movedY) return;
+    this.stopMotion();
+    this.emit('stopScrolling');
+  }
+
+  override destroy(options?: DestroyOptions): void {
+    this.stopMotion();
+    this.drag?.stopEvent();
+    this.wheel.stopEvent();
+    super.destroy(typeof options === 'object' ? { ...options, children: true } : options || { children: true });
+  }
+
+  private readonly onTick = (ticker: Ticker): void => this.updateScrollPosition(ticker.deltaMS);
+
+  private stopMotion(): void {
+    this.animating = false;
+    Ticker.shared.remove(this.onTick);
+  }
+
+  private stopSlide(): void {
+    gsap.killTweensOf(this.innerContainer, 'x,y');
+  }
+
+  private followContent(): void {
+    for (const point of [this.Position, this.lastPosition, this.targetPosition]) {
+      point.copyFrom(this.innerContainer.position);
+    }
+  }
+
+  private focusAxis(axis: Axis, place: number): void {
+    const seen = place + this.innerContainer[axis];
+    if (seen > this.view[axis]) this.innerContainer[axis] = this.view[axis] - place;
+    else if (seen < 0) this.innerContainer[axis] = -place;
+  }
+
+  /** Tells whether the axis moved. */
+  private updateDirection(axis: Axis, steps: number): boolean {
+    const { Position, targetPosition, Speed, softness } = this;
+    const end = Math.round(Math.min(0, this.roomLeft(axis)));
+    const flies = !this.scrolling && Math.round(Speed[axis]) !== 0;
+    let moved = false;
+
+    if (flies) {
+      targetPosition[axis] = Math.min(Math.max(targetPosition[axis] + Speed[axis] * steps, end), 0);
+      Speed[axis] *= remaining((5 + 2.5 / Math.max(softness, 0.01)) / 60, steps);
+    }
+    const stands = this.innerContainer[axis];
+    if (!this.scrolling && Math.round(Speed[axis]) === 0 && (stands > 0 || stands < end)) {
+      const home = Position[axis] > 0 ? 0 : end;
+      Position[axis] = home + (Position[axis] - home) * remaining((40 - 30 * softness) / 60, steps);
+      moved = true;
+    } else if (this.scrolling || flies) {
+      this.moveToTarget(axis, end, steps);
+      moved = true;
+    }
+
+    this.innerContainer[axis] = Position[axis];
+    this.updateScrollBars();
+    this.emit('onUpdateDirection', this.innerContainer.position);
+    return moved;
+  }
+
+  private moveToTarget(axis: Axis, end: number, steps: number): void {
+    const { Position, lastPosition, Speed, softness } = this;
+    const target = this.targetPosition[axis];
+    if (this.scrolling) {
+      Speed[axis] = steps > 0 ? (Position[axis] - lastPosition[axis]) / steps : 0;
+      lastPosition[axis] = Position[axis];
+    }
+    // Past an end the content follows less and less.
+    const pull = (way: number) => 100 * softness * (1 - Math.exp(-way / 200));
+    if (target > 0) Position[axis] = pull(target);
+    else if (target < end) Position[axis] = end - pull(end - target);
+    else Position[axis] = target;
+    if (target > 0 || target < end) Speed[axis] = 0;
+  }
+
+  private dragContent(): DragEvent {
+    const drag = new DragEvent(this);
+    drag.onDragStart = (event) => {
+      if (this.scrolling) return;
+      this.stopSlide();
+      this.scrolling = true;
+      this.containerStart.copyFrom(this.innerContainer.position);
+      this.Position.copyFrom(this.innerContainer.position);
+      this.setScrollPosition();
+      this.emit('dragStart', event);
+    };
+    drag.onDragMove = (_event, offset) => {
+      let way = 0;
+      for (const axis of ['x', 'y'] as const) {
+        if (axis === 'x' ? !this.scrollX : !this.scrollY) continue;
+        this.targetPosition[axis] = this.containerStart[axis] + offset[axis];
+        way = Math.max(way, Math.abs(offset[axis]));
+      }
+      this.interactiveChildren = way < this.blockedChildren;
+    };
+    drag.onDragEnd = (event) => {
+      if (!this.scrolling) return;
+      this.scrolling = false;
+      this.interactiveChildren = true;
+      this.emit('dragEnd', event);
+    };
+    return drag;
+  }
+}
+
+/** What is left of a value that loses the same part of itself in every step. */
+function remaining(lostPerStep: number, steps: number): number {
+  return (1 - Math.min(lostPerStep, 1)) ** steps;
+}

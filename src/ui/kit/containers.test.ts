@@ -1,0 +1,176 @@
+import { gsap } from 'gsap';
+import { Container, Sprite, Texture } from 'pixi.js';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { KEY_STACK_DIRECTION, UIStackContainer } from './UIStackContainer.ts';
+import { UIGridContainer } from './UIGridContainer.ts';
+import { UIScrollBar } from './UIScrollBar.ts';
+import { UIScrolling } from './UIScrolling.ts';
+import { UISlider } from './UISlider.ts';
+
+const { DIRECT_CENTER, DIRECT_LEFT_TOP, DIRECT_RIGHT_BOTTOM } = KEY_STACK_DIRECTION;
+
+function box(width: number, height: number): Container {
+  const node = new Container();
+  node.addChild(new Sprite({ texture: Texture.WHITE, width, height }));
+  return node;
+}
+
+/** A pointer event as the scene graph sends it. */
+function pointer(x: number, y: number) {
+  const event = { pointerId: 1, isPrimary: true, button: 0, global: { x, y } };
+  return { ...event, preventDefault: vi.fn(), stopPropagation: vi.fn() } as never;
+}
+
+function after(seconds: number): void {
+  gsap.updateRoot(gsap.globalTimeline.time() + 0.001);
+  gsap.updateRoot(gsap.globalTimeline.time() + seconds);
+}
+
+beforeEach(() => {
+  gsap.ticker.remove(gsap.updateRoot);
+});
+
+test.each([
+  [DIRECT_LEFT_TOP, [0, 35, 80]],
+  [DIRECT_CENTER, [-65, -30, 15]],
+  [DIRECT_RIGHT_BOTTOM, [0, -35, -80]],
+])('a stack in direction %i places its children by their sizes', (direction, expected) => {
+  const stack = new UIStackContainer(true);
+  stack.addChild(box(10, 30), box(10, 40), box(10, 50));
+  stack.space = 5;
+  stack.direction = direction;
+  stack.updatePositionChild();
+  expect(stack._totalHeight).toBe(130);
+  expect(stack.children.map((child) => child.y)).toEqual(expected);
+});
+
+test('a stack follows its children when they leave, hide or change places', () => {
+  const stack = new UIStackContainer(false, true);
+  const [a, b, c] = [box(10, 10), box(20, 10), box(30, 10)];
+  stack.ignoreInvisible = true;
+  stack.addChild(a, b, c);
+  a.visible = false;
+  stack.updatePositionChild();
+  expect([b.x, c.x]).toEqual([0, 20]);
+  stack.addChild(b);
+  expect([b.x, c.x]).toEqual([30, 0]);
+  stack.removeChild(c);
+  expect(b.x).toBe(0);
+});
+
+test('a grid is filled column by column or row by row', () => {
+  const grid = new UIGridContainer(true);
+  grid.addChild(...Array.from({ length: 6 }, () => box(100, 50)));
+  const place = (index: number) => [grid.children[index]!.x, grid.children[index]!.y];
+  grid.space = 10;
+  grid.addColumn(4);
+  expect(place(5)).toEqual([110, 60]);
+  grid.addRow(3);
+  expect([place(2), place(3)]).toEqual([
+    [0, 120],
+    [110, 0],
+  ]);
+});
+
+test('a slider reports whole values once each and keeps inside its bounds', () => {
+  const onValueChanging = vi.fn();
+  const slider = new UISlider({ track: box(210, 10), handle: box(10, 10), vertical: false, onValueChanging });
+  slider.value = 150;
+  expect(slider.value).toBe(100);
+  onValueChanging.mockClear();
+  slider.value = 0;
+  after(1);
+  slider.handle.emit('pointerdown', pointer(0, 0));
+  for (const x of [1, 20, 20.4, 500]) slider.handle.emit('globalpointermove', pointer(x, 0));
+  slider.handle.emit('pointerup', pointer(500, 0));
+  // The first 0 comes from setting the value.
+  expect(onValueChanging.mock.calls.flat()).toEqual([0, 1, 10, 100]);
+  expect(slider.handle.x).toBe(200);
+});
+
+test('content pulled past its end resists, springs back at any frame rate and then rests', () => {
+  for (const frame of [1000 / 120, 1000 / 30]) {
+    const scroll = new UIScrolling({ width: 100, height: 200 });
+    scroll.addChildToInner(box(100, 300));
+    const rests = vi.fn();
+    scroll.on('stopScrolling', rests);
+    scroll.emit('pointerdown', pointer(0, 0));
+    scroll.emit('globalpointermove', pointer(0, 100));
+    scroll.updateScrollPosition(frame);
+    expect(scroll.innerContainer.y).toBe(20);
+    scroll.emit('pointerup', pointer(0, 100));
+    for (let time = 0; time < 400; time += frame) if (scroll.animating) scroll.updateScrollPosition(frame);
+    expect([scroll.innerContainer.y, rests.mock.calls.length, scroll.animating]).toEqual([0, 1, false]);
+    scroll.destroy();
+  }
+});
+
+test('a fling goes as far at 30 frames a second as at 120, and never passes the end', () => {
+  const ways = [1000 / 120, 1000 / 30].map((frame) => {
+    const scroll = new UIScrolling({ width: 100, height: 200 });
+    scroll.addChildToInner(box(100, 3000));
+    scroll.setScrollPosition({ x: 0, y: -20 });
+    while (scroll.animating) scroll.updateScrollPosition(frame);
+    const way = scroll.innerContainer.y;
+    scroll.setScrollPosition({ x: 0, y: -9000 });
+    while (scroll.animating) scroll.updateScrollPosition(frame);
+    expect(scroll.innerContainer.y).toBe(-2800);
+    return way;
+  });
+  expect(ways[0]).toBeLessThan(-80);
+  expect(Math.abs(ways[0]! - ways[1]!)).toBeLessThan(20);
+});
+
+test('a short drag leaves the tap to the row, a longer one takes it', () => {
+  const scroll = new UIScrolling({ width: 100, height: 200 });
+  scroll.addChildToInner(box(100, 300));
+  scroll.emit('pointerdown', pointer(0, 0));
+  scroll.emit('globalpointermove', pointer(0, -9));
+  expect(scroll.interactiveChildren).toBe(true);
+  scroll.emit('globalpointermove', pointer(0, -10));
+  expect(scroll.interactiveChildren).toBe(false);
+  scroll.emit('pointerup', pointer(0, -10));
+  expect(scroll.interactiveChildren).toBe(true);
+});
+
+test('focusing a point scrolls just enough', () => {
+  const scroll = new UIScrolling({ width: 100, height: 200 });
+  scroll.addChildToInner(box(100, 1000));
+  const focus = (y: number) => (scroll.focusPosition({ x: 0, y }), scroll.innerContainer.y);
+  expect([focus(150), focus(500), focus(400), focus(120)]).toEqual([0, -300, -300, -120]);
+});
+
+test('a scroll bar moves with the content and the content with the bar; a destroyed view stands still', () => {
+  const scroll = new UIScrolling({ width: 100, height: 200 });
+  const bar = new UIScrollBar({ scrolling: scroll, track: box(10, 200), handle: box(10, 20) });
+  after(1);
+  expect(bar.alpha).toBe(0);
+  scroll.addChildToInner(box(100, 400));
+  scroll.focusPosition({ x: 0, y: 400 });
+  after(1);
+  expect([bar.alpha, bar.handle.y]).toEqual([1, 180]);
+  bar.track.emit('pointerdown', pointer(0, 100));
+  after(1);
+  expect(scroll.innerContainer.y).toBe(-100);
+
+  scroll.setScrollPosition({ x: 0, y: -20 });
+  scroll.destroy();
+  expect([scroll.animating, bar.destroyed]).toEqual([false, true]);
+});
+
+test('only about the rows in sight of a long list are drawn, and rows that leave it are seen again', () => {
+  const scroll = new UIScrolling({ width: 100, height: 200 });
+  const stack = scroll.addChildToInner(new UIStackContainer(true, true));
+  stack.heightCustom = 20;
+  stack.addChild(...Array.from({ length: 1000 }, () => box(100, 20)));
+  const frames = () => [1, 2, 3].forEach(() => (scroll.onRender as () => void)());
+  const drawn = () => stack.children.filter((row) => row.renderable).length;
+  frames();
+  expect(drawn()).toBeLessThan(40);
+  scroll.focusPosition({ x: 0, y: 10000 });
+  frames();
+  expect(drawn()).toBeLessThan(60);
+  expect(stack.children[495]!.renderable).toBe(true);
+  const away = stack.removeChildAt(0);
+  expect(away.renderable).toBe(true);
+});
