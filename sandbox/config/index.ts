@@ -2,10 +2,12 @@ import type { ConfigPart } from './ConfigPart.ts';
 import { gamesConfig } from './games.ts';
 import { lobbyConfig } from './lobby.ts';
 import { miniConfig } from './mini.ts';
+import { popupsConfig } from './popups.ts';
 import { startConfig } from './start.ts';
+import { textsConfig } from './texts.ts';
 
 /** The app's configuration, merged in this order. Each area adds its own part. */
-export const preLoaderConfigParts: ConfigPart[] = [startConfig, lobbyConfig, gamesConfig];
+export const preLoaderConfigParts: ConfigPart[] = [startConfig, lobbyConfig, gamesConfig, popupsConfig, textsConfig];
 
 /** The mini games' configuration. */
 export const miniConfigParts: ConfigPart[] = [miniConfig];

@@ -1,4 +1,5 @@
 import type { Texts } from './Texts.ts';
+import { popupCaptions, popupMessages, popupTexts } from './popups.ts';
 import { startTexts } from './start.ts';
 
 /**
@@ -6,9 +7,13 @@ import { startTexts } from './start.ts';
  * A game adds its own folder, such as "content/language/luckydragons/".
  */
 export const languageFolders: Record<string, Texts[]> = {
-  'content/lang/': [startTexts],
+  'content/lang/': [startTexts, popupTexts],
   // The texts of the HTML dialogs, fetched as Km.json, En.json, Th.json.
   'Content/scripts/languages/': [],
   'content/language/': [],
   'content/mini/lang/': [],
 };
+
+/** The texts that the configuration itself carries: short captions (`ListTextConfig`) and messages (`MessagesConfig`). */
+export const captionTexts: Texts[] = [popupCaptions];
+export const messageTexts: Texts[] = [popupMessages];
