@@ -2,6 +2,7 @@ import type { AtlasTable } from '../frames.ts';
 import { popupBrisa } from './popupBrisa.ts';
 import { popupLanguage } from './popupLanguage.ts';
 import { popupReward } from './popupReward.ts';
+import { popupStyle } from './popupStyle.ts';
 import { specimens } from './specimens.ts';
 import { tableSeat } from './tableSeat.ts';
 
@@ -11,5 +12,6 @@ export const tables: Record<string, AtlasTable> = {
   popupBrisa,
   popupLanguage,
   popupReward,
+  popupStyle,
   tableSeat,
 };

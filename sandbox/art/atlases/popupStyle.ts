@@ -1,0 +1,135 @@
+import type { AtlasTable, Draw } from '../frames.ts';
+import {
+  button,
+  circle,
+  clear,
+  closeButton,
+  frame,
+  GOLD,
+  linear,
+  light,
+  panel,
+  placed,
+  radial,
+  ribbon,
+  rim,
+  rounded,
+  roundButton,
+  shadowed,
+  star,
+  well,
+} from '../kit.ts';
+
+/** A jewel set into the frame. */
+const jewel = (x: number, y: number, r: number, color = '#ff3d6e'): Draw => {
+  return (ctx) => {
+    ctx.fillStyle = linear(ctx, 0, y - r, 0, y + r, GOLD);
+    ctx.fill(circle(x, y, r));
+    ctx.fillStyle = radial(
+      ctx,
+      x,
+      y,
+      0,
+      r * 0.72,
+      ['#ffffff', [0.3, light(color, 0.3)], color],
+      x - r * 0.2,
+      y - r * 0.3,
+    );
+    ctx.fill(circle(x, y, r * 0.72));
+  };
+};
+
+/** The window of the settings and the player's card: a broad gold frame with jewels in its corners. */
+const window: Draw = (ctx, w, h) => {
+  const [x, y, bw, bh] = [12, 22, w - 24, h - 34];
+  placed(x, y, bw, bh, panel({ color: 'violet', lattice: true, radius: 34, rimWidth: 12, shadow: 6 }))(ctx, w, h);
+  const inner = 26;
+  ctx.strokeStyle = clear('#ffd86b', 0.55);
+  ctx.lineWidth = 1.5;
+  ctx.stroke(rounded(x + inner, y + inner, bw - 2 * inner, bh - 2 * inner, 22));
+  for (const [jx, jy] of [
+    [x + 24, y + 24],
+    [x + bw - 24, y + 24],
+    [x + 24, y + bh - 24],
+    [x + bw - 24, y + bh - 24],
+  ] as const) {
+    jewel(jx, jy, 9)(ctx, w, h);
+  }
+};
+
+/** The notice: a title band over a deep face. Its middle and its lower part are stretched. */
+const notice: Draw = (ctx, w, h) => {
+  panel({ color: 'violet', radius: 30, rimWidth: 7, lattice: false })(ctx, w, h);
+  const band = rounded(16, 15, w - 32, 58, 22);
+  ctx.fillStyle = linear(ctx, 0, 15, 0, 73, ['#b35cff', [0.5, '#7a2bd6'], '#5a1fae']);
+  ctx.fill(band);
+  ctx.fillStyle = linear(ctx, 0, 15, 0, 45, [clear('#ffffff', 0.35), clear('#ffffff', 0.03)]);
+  ctx.fill(rounded(22, 18, w - 44, 26, 16));
+  rim(ctx, 16, 15, w - 32, 58, 22, 2.5, GOLD);
+  for (const side of [-1, 1]) {
+    for (let i = 0; i < 3; i++) {
+      ctx.fillStyle = clear('#ffe27a', 0.9 - i * 0.25);
+      ctx.fill(star(w / 2 + side * (w / 2 - 48 - i * 26), 44, 4, 11 - i * 2.5, 3.5 - i * 0.7));
+    }
+  }
+};
+
+const track = (on: boolean): Draw => {
+  return (ctx, w, h) => {
+    const colors = on ? ['#0f6b2a', '#2fb344', '#58d06a'] : ['#2a2542', '#4b4763', '#5f5a7c'];
+    ctx.fillStyle = linear(ctx, 0, 0, 0, h, colors);
+    ctx.fill(rounded(1, 3, w - 2, h - 6, h / 2));
+    rim(ctx, 1, 3, w - 2, h - 6, h / 2, 3, GOLD);
+  };
+};
+
+const knob = (on: boolean): Draw => {
+  return (ctx, w, h) => {
+    const [x, y, r] = [w / 2, h / 2, w / 2 - 3];
+    shadowed(ctx, 'rgba(0,0,0,0.6)', 4, 2, () => {
+      ctx.fillStyle = linear(ctx, 0, 0, 0, h, GOLD);
+      ctx.fill(circle(x, y, r));
+    });
+    const colors = on ? ['#ffffff', '#e6ffe0', '#9fdc8f'] : ['#ffffff', '#dcdbe8', '#9a97b3'];
+    ctx.fillStyle = radial(ctx, x, y, 0, r * 0.86, colors, x - r * 0.25, y - r * 0.3);
+    ctx.fill(circle(x, y, r * 0.86));
+  };
+};
+
+const avatarRing: Draw = (ctx, w, h) => {
+  const [x, y, r] = [w / 2, h / 2, w / 2 - 8];
+  shadowed(ctx, 'rgba(0,0,0,0.6)', 6, 2, () => {
+    ctx.strokeStyle = linear(ctx, 0, 0, 0, h, GOLD);
+    ctx.lineWidth = 11;
+    ctx.stroke(circle(x, y, r));
+  });
+  ctx.strokeStyle = clear('#5a2500', 0.7);
+  ctx.lineWidth = 1.5;
+  ctx.stroke(circle(x, y, r - 5.5));
+  for (let i = 0; i < 8; i++) {
+    const angle = (i / 8) * Math.PI * 2;
+    jewel(x + Math.cos(angle) * r, y + Math.sin(angle) * r, 6, i % 2 ? '#39c5ff' : '#ff3d6e')(ctx, w, h);
+  }
+};
+
+/** Frames, buttons and switches of the shell's popups in the product's look. */
+export const popupStyle: AtlasTable = {
+  AtlasPopupStyleOmbrel: {
+    bgPopup: frame(300, 400, window),
+    bgTitle: frame(440, 84, ribbon('red')),
+    bgBorder: frame(140, 140, well('night', 0.55, 26)),
+    bgText: frame(300, 56, well('night', 0.85, 26)),
+    btnClose: frame(66, 66, closeButton()),
+    btnCloseSimple: frame(70, 70, closeButton()),
+    btnGreenRadius: frame(240, 72, button({ color: 'green', round: 0.5 })),
+    btnBlue: frame(230, 76, button({ color: 'blue' })),
+    btnRed: frame(230, 76, button({ color: 'red' })),
+    bgPopupNotify: frame(840, 220, notice),
+    bgSwitchBoxOn: frame(124, 50, track(true)),
+    bgSwitchBoxOff: frame(124, 50, track(false)),
+    btnSwitchBoxOn: frame(50, 50, knob(true)),
+    btnSwitchBoxOff: frame(50, 50, knob(false)),
+    borderAvatar: frame(226, 226, avatarRing),
+    btnChangeAvatar: frame(54, 54, roundButton('camera')),
+  },
+};
