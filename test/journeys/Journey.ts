@@ -1,0 +1,66 @@
+import { mkdirSync } from 'node:fs';
+import { chromium } from 'playwright';
+import type { Browser } from 'playwright';
+import { preview } from 'vite';
+import type { PreviewServer } from 'vite';
+import { createSandbox } from '../../sandbox/createSandbox.ts';
+import type { Portal } from '../../sandbox/Portal.ts';
+import { AppPage } from '../../tools/AppPage.ts';
+import { browserLaunch } from '../../tools/browser.ts';
+import { journeyBuild } from './build.ts';
+
+const pictures = 'node_modules/.cache/journeys/pictures';
+
+/** One phone with the app on it, and a whole portal of its own. */
+export class Journey {
+  /** Findings that this journey provokes, such as a request refused on purpose. */
+  readonly expected: RegExp[] = [];
+  private pages: AppPage[] = [];
+
+  private constructor(
+    readonly portal: Portal,
+    private readonly server: PreviewServer,
+    private readonly browser: Browser,
+  ) {}
+
+  static async prepare(): Promise<Journey> {
+    const { portal, request, close } = await createSandbox(1);
+    const server = await preview({
+      configFile: false,
+      logLevel: 'error',
+      build: { outDir: journeyBuild },
+      preview: { host: '127.0.0.1', port: 0, strictPort: false },
+      plugins: [{ name: 'portal', configurePreviewServer: ({ middlewares }) => void middlewares.use(request) }],
+    });
+    server.httpServer.once('close', close);
+    return new Journey(portal, server, await chromium.launch(await browserLaunch()));
+  }
+
+  /** Starts the app. A later start finds what the phone kept of the earlier ones. */
+  async start(path = '/'): Promise<AppPage> {
+    const last = this.pages.at(-1);
+    const memory = await last?.memory();
+    await last?.close();
+    const app = await AppPage.create(this.browser, memory ? { memory } : {});
+    this.pages.push(app);
+    await app.open(new URL(path, this.server.resolvedUrls?.local[0]).href);
+    return app;
+  }
+
+  /** Whatever went wrong behind the screens. */
+  findings(): string[] {
+    const unknown = this.portal.unknown.map(({ kind, what }) => `unknown ${kind}: ${what}`);
+    const all = [...this.pages.flatMap((app) => app.findings), ...unknown];
+    return all.filter((finding) => !this.expected.some((pattern) => pattern.test(finding)));
+  }
+
+  async picture(name: string): Promise<void> {
+    mkdirSync(pictures, { recursive: true });
+    await this.pages.at(-1)?.page.screenshot({ path: `${pictures}/${name.replace(/\W+/g, '-')}.png` });
+  }
+
+  async end(): Promise<void> {
+    await this.browser.close();
+    await this.server.close();
+  }
+}
