@@ -21,6 +21,7 @@
 // 3. Texts that follow the player's language belong into the app, not into a picture.
 // Tables are only read on request, pages are drawn once and kept in `node_modules/.cache/art`.
 export * from './frames.ts';
+export * from './kit/avatars.ts';
 export * from './kit/badges.ts';
 export * from './kit/bars.ts';
 export * from './kit/buttons.ts';
@@ -37,4 +38,5 @@ export * from './kit/glyphs.ts';
 export * from './kit/paint.ts';
 export * from './kit/panels.ts';
 export * from './kit/ribbons.ts';
+export * from './kit/scenes.ts';
 export * from './kit/text.ts';

@@ -1,5 +1,5 @@
 import type { Canvas } from '@napi-rs/canvas';
-import type { Frames } from './frames.ts';
+import type { Ctx, Draw, Frames } from './frames.ts';
 import type { Packing, Place } from './packFrames.ts';
 import { packFrames } from './packFrames.ts';
 import { surface } from './surface.ts';
@@ -8,12 +8,13 @@ export interface AtlasPage extends Packing {
   canvas: Canvas;
 }
 
-function repeatEdges(canvas: Canvas, { x, y, w, h }: Place): void {
-  const ctx = canvas.getContext('2d');
-  ctx.drawImage(canvas, x, y, 1, h, x - 1, y, 1, h);
-  ctx.drawImage(canvas, x + w - 1, y, 1, h, x + w, y, 1, h);
-  ctx.drawImage(canvas, x - 1, y, w + 2, 1, x - 1, y - 1, w + 2, 1);
-  ctx.drawImage(canvas, x - 1, y + h - 1, w + 2, 1, x - 1, y + h, w + 2, 1);
+/** One pixel larger on all sides, then the picture itself on top. */
+function paintWithEdges(ctx: Ctx, { x, y, w, h }: Place, draw: Draw): void {
+  const own = surface(w, h);
+  draw(own.getContext('2d'), w, h);
+  ctx.drawImage(own, x - 1, y - 1, w + 2, h + 2);
+  ctx.clearRect(x, y, w, h);
+  ctx.drawImage(own, x, y);
 }
 
 /** Paints all frames on one page. */
@@ -23,6 +24,10 @@ export function renderAtlas(frames: Frames): AtlasPage {
   const ctx = canvas.getContext('2d');
   for (const place of packing.places) {
     const { w, h, draw, bleed } = frames[place.name]!;
+    if (bleed) {
+      paintWithEdges(ctx, place, draw);
+      continue;
+    }
     ctx.save();
     ctx.beginPath();
     ctx.rect(place.x, place.y, w, h);
@@ -30,7 +35,6 @@ export function renderAtlas(frames: Frames): AtlasPage {
     ctx.translate(place.x, place.y);
     draw(ctx, w, h);
     ctx.restore();
-    if (bleed) repeatEdges(canvas, place);
   }
   return { ...packing, canvas };
 }

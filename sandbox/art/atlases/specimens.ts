@@ -1,5 +1,14 @@
-import type { AtlasTable, ColorName, Frames, FruitName } from '../kit.ts';
+import type { AtlasTable, ColorName, Frames, FruitName, LandName } from '../kit.ts';
 import {
+  avatar,
+  casinoHall,
+  felt,
+  land,
+  LANDS,
+  seaFloor,
+  sunburst,
+  templeNight,
+  tile,
   COLORS,
   FRUITS,
   GEM_CUTS,
@@ -193,4 +202,14 @@ export const specimens: AtlasTable = {
     bowl: frame(220, 170, diceBowl()),
     plate: frame(260, 150, plateOfDice()),
   },
+  SpecimenScenes: {
+    temple: tile(1280, 720, templeNight()),
+    hall: tile(1280, 720, casinoHall()),
+    sea: tile(1280, 720, seaFloor()),
+    sea2: tile(1280, 720, seaFloor({ water: '#5a2ab0', coral: '#ffb03a', seed: 8 })),
+    felt: tile(1280, 720, felt()),
+    sunburst: tile(1280, 720, sunburst()),
+    ...each(Object.keys(LANDS) as LandName[], (name) => tile(1280, 720, land(name))),
+  },
+  SpecimenAvatars: series('avatar', 30, 110, 110, (_, i) => avatar(i)),
 };
