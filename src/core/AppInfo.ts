@@ -1,5 +1,5 @@
 import type { Texture } from 'pixi.js';
-import type { GameScenePort } from './ports/games.ts';
+import type { GameSceneClass, GameScenePort } from './ports/games.ts';
 import type { PreLoaderPort } from './ports/shell.ts';
 
 export interface LanguageOption {
@@ -89,8 +89,21 @@ export interface CurrentGame {
   tournamentRoom: boolean;
   accpectTournament: boolean;
   canConnectTour: boolean;
+  tourRunning?: boolean;
   messNotify: { message: string; repeat: number; isGameMessage: boolean }[];
   locale: string;
+}
+
+/** How the canvas was last fitted to the window. The portal's pages hear of it too. */
+export interface FittingRecord {
+  isMobile: boolean;
+  /** "90deg" while the phone is held upright and the canvas is turned. */
+  rotateTransform: string;
+  canvasRotation: number;
+  gameContainerW: number;
+  gameContainerH: number;
+  gameContainerScaleX: number;
+  gameContainerScaleY: number;
 }
 
 /** The app's central state: fields only. The shell attaches the operations at start. */
@@ -98,6 +111,8 @@ export class AppInfoState {
   /** Set before anything else that lives on the stage exists, so that everybody may rely on it. */
   declare preLoader: PreLoaderPort;
   gameMovie?: GameScenePort;
+  /** The fish game's scene, once its module is loaded. */
+  GameBanCaModule?: GameSceneClass;
   gameID = 0;
 
   appRealWidth = 1280;
@@ -175,13 +190,7 @@ export class AppInfoState {
   };
 
   /** Called after each fitting of the stage to the screen. */
-  listCallbackAfterScale: ((fit: {
-    rotation: number;
-    width: number;
-    height: number;
-    scaleX: number;
-    scaleY: number;
-  }) => void)[] = [];
+  listCallbackAfterScale: ((fit: FittingRecord) => void)[] = [];
 
   visibility = true;
   isCanPlay = true;

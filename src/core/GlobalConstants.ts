@@ -1,9 +1,10 @@
 import { PreLoaderConfig } from './PreLoaderConfig.ts';
+import type { GameReceiveClass, GameSceneClass } from './ports/games.ts';
 
 declare module './PreLoaderConfig.ts' {
   interface PreLoaderConfig {
     /** Configuration of the open game; an empty record in the lobby. */
-    miniGameConfig?: { GameID?: number };
+    miniGameConfig?: { GameID?: number; PathGameClass?: GameSceneClass; PathReceive?: GameReceiveClass };
   }
 }
 

@@ -6,18 +6,31 @@ import type { Container } from 'pixi.js';
  */
 export interface GameScenePort extends Container {
   gameBoard?: { isPlaying?(userId: number): boolean; backToLobby?: boolean };
+  socketController?: { closeSocket(key: string): void };
   displayController?: { updateCoin?(coin: number): void };
   popupController?: object;
   soundController?: object;
   requestController?: object;
   componentController?: object;
+  init(): void;
+  onResize?(event?: unknown): void;
+  updateUserInfo?(data?: unknown): void;
+  updateMatchId?(id: number): void;
+  /** The card game that reconnects by itself. */
+  hidePopupReconnect?(now: boolean): void;
+  hideAllPopup?(): void;
+  resetUIAfterReconnect?(): void;
   /** Called when a popup of the game opens and when it starts to close. */
   onPopupShown?(shown: boolean): void;
   dispose(): void;
 }
+
+export type GameSceneClass = new () => GameScenePort;
 
 /** The class of a game's receive side: it gets the extension commands of the game's server. */
 export interface GameReceivePort {
   handleMessage(command: string, params: Record<string, unknown>): void;
   dispose?(): void;
 }
+
+export type GameReceiveClass = new () => GameReceivePort;

@@ -1,6 +1,6 @@
 import type { Container } from 'pixi.js';
 import type { GlobalCompoControllerPort, LobbyScreenPort, LoginScreenPort } from './lobby.ts';
-import type { FileControllerPort, NetworkControllerPort, RequestControllerPort, SocketControllerPort } from './net.ts';
+import type { NetworkControllerPort, RequestControllerPort, SocketControllerPort } from './net.ts';
 import type { PopUpControllerPort } from './popups.ts';
 
 export interface ScreenControllerPort {
@@ -8,6 +8,17 @@ export interface ScreenControllerPort {
   lobbyScreen: LobbyScreenPort;
   loginScreen: LoginScreenPort;
   showLobbyScreen(): void;
+  /** Behind the loading bar; `load` tells the bar how far it is, in percent. */
+  showGameLoadingScreen(
+    load: (watcher: {
+      onProgress?: (percent: number) => void;
+      onFonts?: (done: number, total: number) => void;
+    }) => Promise<void>,
+    onComplete: () => void,
+  ): void;
+  showSlotScreen(): void;
+  showNodeJsGameScreen(): void;
+  isLoading(): boolean;
   showLogin(): void;
   isLobby(): boolean;
   isGame(): boolean;
@@ -21,10 +32,16 @@ export interface ScreenControllerPort {
 export interface SoundControllerPort {
   IsMuteAll: boolean;
   playButtonClick(): void;
+  playBackgroundMusic(): void;
+  /** The lobby's music while a tournament runs. */
+  playSoundDefLobby(): void;
+  stopAll(): void;
 }
 
 export interface StorageControllerPort {
+  LoadSetting(): void;
   save(): void;
+  resetReloadChangeLanguage(): void;
 }
 
 /** The application object: the layers, bottom to top, and the controllers that live as long as the page. */
@@ -40,7 +57,6 @@ export interface PreLoaderPort extends Container {
   globalCompoController: GlobalCompoControllerPort;
   soundController: SoundControllerPort;
   storageController: StorageControllerPort;
-  fileController: FileControllerPort;
   networkController: NetworkControllerPort;
   socketController?: SocketControllerPort;
   requestController?: RequestControllerPort;

@@ -1,0 +1,32 @@
+import { BrowserPlatform } from './platform/BrowserPlatform.ts';
+import { CordovaPlatform, hasCordova } from './platform/CordovaPlatform.ts';
+import { usePlatform } from './platform/Platform.ts';
+import { fetchConfiguration } from './start/fetchConfiguration.ts';
+import { loadBuyCoin, markPlatform, movePolicy, startAnalytics } from './start/pageExtras.ts';
+import { pageSettings } from './start/pageSettings.ts';
+import { applyFit, fitToWindow, windowSize } from './start/screenFit.ts';
+import { showStartupNotice, startupTexts } from './start/startupNotice.ts';
+
+const design = { width: 1280, height: 720 };
+const startTime = Date.now();
+const settings = pageSettings();
+
+// The phone tells once that it is ready, so somebody must listen from the first moment.
+usePlatform(hasCordova() ? new CordovaPlatform() : new BrowserPlatform());
+applyFit(fitToWindow(windowSize(), design, true), design);
+markPlatform();
+movePolicy();
+startAnalytics(settings, startTime);
+loadBuyCoin(settings, startTime);
+void start();
+
+async function start(): Promise<void> {
+  try {
+    await fetchConfiguration(settings.configuration, startTime);
+    const { bootstrapApp } = await import('./shell/bootstrapApp.ts');
+    await bootstrapApp(settings);
+  } catch (error) {
+    console.error('The app could not start', error);
+    showStartupNotice(startupTexts().unreachable, () => void start());
+  }
+}

@@ -1,0 +1,87 @@
+import type { Container, Renderer } from 'pixi.js';
+import { AppInfo } from '../core/AppInfo.ts';
+import { Configs } from '../core/Configs.ts';
+import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
+
+/** The mini games' own object, which floats above every screen. */
+export interface MiniGameMain extends Container {
+  updateCurrentGame(gameId: number): void;
+  addCallBackUpdateCoin(callback: (coin: number) => void, receiver: object): void;
+  setWebConfig(): void;
+  reconnectGame(): void;
+  getListGameConnect(): unknown[];
+  disconnectGame(game: unknown): void;
+  showButtonMiniGame(place: { x: number; y: number }, animate: boolean): void;
+  hideButtonMiniGame(animate: boolean): void;
+  moveButtonMiniGame(place: { x: number; y: number }): void;
+  retweenMini(): void;
+  /** Settles when their resources are there. */
+  addLoadAllResources?(): Promise<void>;
+}
+
+export type MiniGameClass = new (renderer: Renderer) => MiniGameMain;
+
+/** After this long the app goes on without them. */
+const LONGEST_WAIT = 8000;
+
+/** Brings the mini games into the app, once, and passes on what the shell tells them. */
+export class MiniGames {
+  private _main?: MiniGameMain;
+  private _attached?: Promise<void>;
+
+  constructor(
+    private readonly _renderer: Renderer,
+    private readonly _stage: Container,
+    private readonly _load: () => Promise<MiniGameClass>,
+  ) {}
+
+  /** Never rejects, and settles in time even when they don't come. */
+  attach(): Promise<void> {
+    this._attached ??= Promise.race([
+      this._attach().catch((error: unknown) => console.error('No mini games', error)),
+      new Promise<void>((resolve) => setTimeout(resolve, LONGEST_WAIT)),
+    ]);
+    return this._attached;
+  }
+
+  reconnect(): void {
+    void this.attach().then(() => {
+      this.showButton();
+      if (AppInfo.myInfo.userID === 0) return;
+      this._main?.setWebConfig();
+      this._main?.reconnectGame();
+    });
+  }
+
+  disconnect(): void {
+    for (const game of this._main?.getListGameConnect() ?? []) this._main?.disconnectGame(game);
+    this.hideButton();
+  }
+
+  showButton(): void {
+    this._main?.showButtonMiniGame({ x: 970, y: 70 }, true);
+  }
+  hideButton(): void {
+    this._main?.hideButtonMiniGame(true);
+  }
+  moveButton(x: number, y: number): void {
+    this._main?.moveButtonMiniGame({ x, y });
+  }
+  retween(): void {
+    this._main?.retweenMini();
+  }
+  updateCurrentGame(gameId: number): void {
+    this._main?.updateCurrentGame(gameId);
+  }
+
+  private async _attach(): Promise<void> {
+    if (!Configs.GeneralConfig.EnabledGames.length) return;
+    const Main = await this._load();
+    const main = new Main(this._renderer);
+    main.updateCurrentGame(PreLoaderConfig.GameID);
+    this._stage.addChild(main);
+    main.addCallBackUpdateCoin((coin) => AppInfo.preLoader.screenController.updateUserCoin(coin), AppInfo.preLoader);
+    this._main = main;
+    await main.addLoadAllResources?.();
+  }
+}

@@ -1,0 +1,41 @@
+import { Container, WebGLRenderer } from 'pixi.js';
+import { AppInfo } from '../core/AppInfo.ts';
+import { setupRenderer } from '../ui/stage.ts';
+
+/** The root of everything that is drawn. */
+export class Stage extends Container {
+  /** Size of the canvas box in page pixels when the app started. */
+  stageWidth = 0;
+  stageHeight = 0;
+}
+
+export interface Drawing {
+  renderer: WebGLRenderer;
+  stage: Stage;
+}
+
+export async function createRenderer(canvas: HTMLCanvasElement, box: HTMLElement): Promise<Drawing> {
+  const renderer = new WebGLRenderer();
+  await renderer.init({
+    canvas,
+    width: AppInfo.appRealWidth,
+    height: AppInfo.appRealHeight,
+    resolution: 1,
+    antialias: false,
+    backgroundAlpha: 0,
+    // Each screen covers the whole stage, and while one is being built the last picture stays.
+    clearBeforeRender: false,
+    preserveDrawingBuffer: true,
+    roundPixels: true,
+    eventMode: 'static',
+  });
+  setupRenderer(renderer);
+
+  const stage = new Stage();
+  stage.eventMode = 'static';
+  const { paddingLeft, paddingRight, paddingTop, paddingBottom } = getComputedStyle(box);
+  stage.stageWidth = box.clientWidth - parseFloat(paddingLeft) - parseFloat(paddingRight);
+  stage.stageHeight = box.clientHeight - parseFloat(paddingTop) - parseFloat(paddingBottom);
+  if (import.meta.env.DEV) Object.assign(globalThis, { __PIXI_DEVTOOLS__: { stage, renderer } });
+  return { renderer, stage };
+}

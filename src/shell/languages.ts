@@ -1,0 +1,60 @@
+import { AppInfo } from '../core/AppInfo.ts';
+import type { LanguageOption } from '../core/AppInfo.ts';
+import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
+import { getCookie, setCookie } from '../core/utilities/cookies.ts';
+import { getLang } from '../core/utilities/settings.ts';
+
+declare module '../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** Folder of the language files. */
+    PathToLanguage: string;
+    /** The first part of a game's language folder. */
+    languagePath?: string;
+    /** Members of this configuration that differ by language, under the language's key. */
+    linkRequireConfigGame?: Record<string, Partial<PreLoaderConfig>>;
+    /** Ask for the language at the first start. */
+    enableCompoLanguage?: boolean;
+  }
+}
+
+/** The loaded tables by language key. */
+const tables = new Map<string, Record<string, string>>();
+
+/** The language that the player chose earlier, or the portal's own when it leaves no choice. */
+export function knownLanguage(): LanguageOption | undefined {
+  const { enable, language } = PreLoaderConfig.DefaultLanguage;
+  const chosen = getCookie('lang');
+  if (chosen) AppInfo.gameSetting.language = getLang(chosen);
+  return AppInfo.gameSetting.language ?? (enable ? language : undefined);
+}
+
+/** Rejects only when the language of the player is missing. */
+export async function loadLanguages(chosen: LanguageOption): Promise<void> {
+  await Promise.all(
+    PreLoaderConfig.LanguageOptionConfig.map(async ({ key, fileName }) => {
+      try {
+        const reply = await fetch(`${PreLoaderConfig.PathToLanguage}${fileName}?v=${Date.now()}`);
+        if (!reply.ok) throw new Error(`${fileName}: ${reply.status}`);
+        tables.set(key, (await reply.json()) as Record<string, string>);
+      } catch (error) {
+        if (key === chosen.key) throw error;
+        console.warn('A language is missing', error);
+      }
+    }),
+  );
+  applyLanguage(chosen.key);
+}
+
+/** From now on every new text is in this language. False when its table was never loaded. */
+export function applyLanguage(key: string): boolean {
+  const table = tables.get(key);
+  if (!table) return false;
+  const language = getLang(key);
+  AppInfo.gameSetting.language = language;
+  AppInfo.preLoader.storageController.save();
+  setCookie('lang', key);
+  PreLoaderConfig.languagePath = language.path;
+  PreLoaderConfig.languageConfig = table;
+  Object.assign(PreLoaderConfig, PreLoaderConfig.linkRequireConfigGame?.[key]);
+  return true;
+}

@@ -1,0 +1,251 @@
+import { gsap } from 'gsap';
+import { AppInfo } from '../../core/AppInfo.ts';
+import { GlobalConstants } from '../../core/GlobalConstants.ts';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import type { LobbyScreenPort, LoginScreenPort } from '../../core/ports/lobby.ts';
+import type { ScreenControllerPort } from '../../core/ports/shell.ts';
+import { stopAllTweens } from '../../core/tweens.ts';
+import type { LoadWatcher } from '../../net/resources/ResourceManager.ts';
+import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
+import type { LoadingScreen } from '../../ui/screens/LoadingScreen.ts';
+import type { ScreenBase } from '../../ui/screens/ScreenBase.ts';
+import { stage } from '../../ui/stage.ts';
+import type { PreLoader } from '../PreLoader.ts';
+import { restoreSettings } from './restoreSettings.ts';
+import { makeScreen } from './screens.ts';
+import type { ScreenName, Screens } from './screens.ts';
+import { isGameOpen, tearDownGame } from './tearDownGame.ts';
+
+/** Bullets that were under way when the player came in would all fly at once. */
+const BULLETS_WAIT = 5;
+
+/** Shows one screen at a time, makes each on first use, and takes a game down when the player leaves it. */
+export class ScreenController implements ScreenControllerPort {
+  currentScreen?: ScreenBase;
+  private readonly _screens: Partial<Screens> = {};
+
+  constructor(private readonly _preLoader: PreLoader) {}
+
+  get loadingScreen(): LoadingScreen {
+    return this._get('loading');
+  }
+  get lobbyScreen(): LobbyScreenPort {
+    return this._get('lobby');
+  }
+  get loginScreen(): LoginScreenPort {
+    return this._get('login');
+  }
+
+  isLoading(): boolean {
+    return this._isCurrent('loading');
+  }
+  isLogin(): boolean {
+    return this._isCurrent('login');
+  }
+  isLobby(): boolean {
+    return this._isCurrent('lobby');
+  }
+  isBettingLobby(): boolean {
+    return this._isCurrent('bettingLobby');
+  }
+  isGame(): boolean {
+    return this._isCurrent('fish');
+  }
+  isSlotGame(): boolean {
+    return this._isCurrent('slot');
+  }
+  isBettingGame(): boolean {
+    return this._isCurrent('betting');
+  }
+  isBettingGameType1(): boolean {
+    return this._isCurrent('bettingType1');
+  }
+  isNodeJsGameScreen(): boolean {
+    return this._isCurrent('nodeJs');
+  }
+  /** A screen of a launched game, its table list too. */
+  isMiniGame(): boolean {
+    return !(this.isGame() || this.isLobby() || this.isLoading() || this.isLogin());
+  }
+  checkBettingScreen(): boolean {
+    return this._screens.bettingLobby !== undefined;
+  }
+  checkLoginScreen(): boolean {
+    return this._screens.login !== undefined;
+  }
+
+  /** The general resources, at the start of the app. */
+  showLoadingScreen(onComplete: () => void): void {
+    this._showLoading((screen) => screen.loadResource(onComplete));
+  }
+
+  /** What a game or a fish room needs. */
+  showGameLoadingScreen(load: (watcher: LoadWatcher) => Promise<void>, onComplete: () => void): void {
+    this._showLoading((screen) => screen.loadGameResources(load, onComplete));
+  }
+
+  showLogin(): void {
+    if (isGameOpen()) this._leaveGames();
+    const screen = this._get('login');
+    screen.show();
+    this._swapIn(screen);
+  }
+
+  showLobbyScreen(): void {
+    const lobby = this._get('lobby');
+    if (this.isLobby()) lobby.refreshUserInfo();
+    else this._enterLobby();
+    this._preLoader.miniGames.retween();
+  }
+
+  /** The table list of a table game; games without one go on to their table. */
+  showLobbyBettingScreen(): void {
+    const screen = this._get('bettingLobby');
+    screen.init();
+    this._preLoader.soundController.stopAll();
+    this._preLoader.globalCompoController.hideToastChat();
+    this._preLoader.moveToBtnHTMLGame(375, 70);
+    this._swapIn(screen);
+    if (!GlobalConstants.isGameNotHaveLobby()) screen.show();
+    screen.refreshUI();
+  }
+
+  showBettingScreen(): void {
+    const screen = this._get('betting');
+    const lobby = this._screens.bettingLobby;
+    screen.init();
+    this._preLoader.soundController.stopAll();
+    if (GlobalConstants.isGameNotHaveLobby() || !lobby) {
+      this._swapIn(screen);
+      return;
+    }
+    // The table list lies on top and leaves by itself.
+    this.currentScreen = screen;
+    screen.visible = true;
+    this._preLoader.layerScreen.addChild(lobby);
+    lobby.hide();
+  }
+
+  showSlotScreen(): void {
+    this._showGame('slot');
+  }
+  showBettingScreenType1(): void {
+    this._showGame('bettingType1');
+  }
+  showNodeJsGameScreen(): void {
+    this._showGame('nodeJs');
+  }
+
+  showGameScreen(): void {
+    ClientWebHelper.ToggleButtonSupport();
+    if (this.isGame()) return;
+    AppInfo.GameInfo.renderingBullet = false;
+    gsap.delayedCall(BULLETS_WAIT, () => (AppInfo.GameInfo.renderingBullet = true));
+    this._showGame('fish');
+    AppInfo.changeFPS(PreLoaderConfig.FPS.BanCa);
+  }
+
+  onResize(event?: unknown): void {
+    this.currentScreen?.onResize(event);
+  }
+  updateUserInfo(data?: unknown): void {
+    this.currentScreen?.updateUserInfo(data);
+  }
+  updateUserCoin(coin: number): void {
+    if (this.isLobby()) this.lobbyScreen.updateUserCoin(coin);
+  }
+  updateUserAvatar(picture: string): void {
+    if (this.isLobby()) this.lobbyScreen.updateUserAvatar(picture);
+  }
+  /** The profile carries the whole record, others only the level. */
+  updateInfoVip(vip: number | { Level: number }): void {
+    if (this.isLobby()) this.lobbyScreen.updateInfoVip(typeof vip === 'number' ? vip : vip.Level);
+  }
+  updateMatchMiniGame(matchId: number): void {
+    const screen = this.currentScreen as (ScreenBase & { updateMatchId?(id: number): void }) | undefined;
+    screen?.updateMatchId?.(matchId);
+  }
+  onConnected(): void {
+    if (!this.isNodeJsGameScreen()) return;
+    const screen = this._get('nodeJs');
+    screen.hidePopupReconnect(true);
+    screen.hideAllPopup();
+    screen.resetUIAfterReconnect();
+  }
+
+  private _showLoading(load: (screen: LoadingScreen) => void): void {
+    if (this.isLoading()) return;
+    const screen = this.loadingScreen;
+    load(screen);
+    screen.resetPosition();
+    this._swapIn(screen);
+  }
+
+  private _showGame(name: 'slot' | 'bettingType1' | 'nodeJs' | 'fish'): void {
+    const screen = this._get(name);
+    if (this._isCurrent(name)) return;
+    screen.init();
+    this._preLoader.soundController.stopAll();
+    this._swapIn(screen);
+  }
+
+  private _enterLobby(): void {
+    const { soundController, popUpController, miniGames } = this._preLoader;
+    this._leaveGames();
+    popUpController.hideAllPopup();
+    if (AppInfo.GameInfo.tourRunning) soundController.playSoundDefLobby();
+    else soundController.playBackgroundMusic();
+    this._preLoader.moveToBtnHTMLGame(970, 70);
+    miniGames.updateCurrentGame(PreLoaderConfig.GameID);
+
+    const lobby = this._get('lobby');
+    lobby.init();
+    lobby.reTweenLobby();
+    this._swapIn(lobby);
+    if (AppInfo.myInfo.userID !== 0) lobby.refreshUserInfo();
+    if (!stage.isMobilePage) soundController.IsMuteAll = AppInfo.gameSetting.IsMuteSound;
+    restoreSettings();
+    AppInfo.changeFPS(PreLoaderConfig.FPS.Default);
+    this._preLoader.reconnectInLobby();
+    this._preLoader.checkAppNewVersion();
+  }
+
+  private _leaveGames(): void {
+    this._preLoader.globalCompoController.hideNowNotifyGame();
+    stopAllTweens();
+    if (isGameOpen()) tearDownGame(this._preLoader, () => this._dropGameScreens());
+    this._drop('fish');
+  }
+
+  private _dropGameScreens(): void {
+    for (const name of ['nodeJs', 'slot', 'betting', 'bettingType1', 'bettingLobby'] as const) this._drop(name);
+  }
+
+  private _drop(name: ScreenName): void {
+    const screen = this._screens[name];
+    delete this._screens[name];
+    if (!screen) return;
+    if (this.currentScreen === screen) this.currentScreen = undefined;
+    screen.dispose();
+    if (!screen.destroyed) screen.destroy({ children: true });
+  }
+
+  private _get<N extends ScreenName>(name: N): Screens[N] {
+    const found = this._screens[name];
+    if (found) return found;
+    const made = makeScreen(name);
+    this._screens[name] = made;
+    return this._preLoader.layerScreen.addChild(made);
+  }
+
+  private _isCurrent(name: ScreenName): boolean {
+    return this.currentScreen !== undefined && this.currentScreen === this._screens[name];
+  }
+
+  private _swapIn(screen: ScreenBase): void {
+    const { layerScreen } = this._preLoader;
+    layerScreen.addChild(screen);
+    for (const child of layerScreen.children) child.visible = child === screen;
+    this.currentScreen = screen;
+  }
+}

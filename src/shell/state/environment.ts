@@ -1,0 +1,89 @@
+import { AppInfo } from '../../core/AppInfo.ts';
+import { EnterFrameInfo } from '../../core/frames.ts';
+import { GlobalConstants } from '../../core/GlobalConstants.ts';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { languageText } from '../../core/texts.ts';
+import { Browser } from '../../core/utilities/Browser.ts';
+import { platform } from '../../platform/Platform.ts';
+
+declare module '../../core/AppInfo.ts' {
+  interface AppInfoOperations extends EnvironmentOperations {}
+}
+
+type EnvironmentOperations = typeof environment;
+
+const isCurrentLanguage = (name: string): boolean =>
+  PreLoaderConfig.LanguageOptionConfig.some(
+    (option) => option.key === AppInfo.gameSetting.language?.key && option.name === name,
+  );
+
+/** Where the app runs, who plays, and in which language. */
+export const environment = {
+  EnterFrameInfo,
+
+  /** The rate of the drawing and of everything that runs once a frame. */
+  changeFPS(fps?: number): void {
+    EnterFrameInfo.changeFPS(fps || PreLoaderConfig.FPS.Default);
+  },
+
+  get isRunInApp(): boolean {
+    return !platform.isBrowser;
+  },
+  get isRunBrowser(): boolean {
+    return platform.isBrowser;
+  },
+  get isRunAndroid(): boolean {
+    return platform.device?.platform === 'Android';
+  },
+  get isRunAndroidAndIOS(): boolean {
+    return ['Android', 'iOS'].includes(platform.device?.platform ?? '');
+  },
+  get isFullScreen(): boolean {
+    return document.fullscreenElement !== null;
+  },
+
+  get isAdmin(): boolean {
+    const kind = Number(AppInfo.MyInfo.userKind);
+    return kind === GlobalConstants.ADMIN_USERTYPE || kind === GlobalConstants.MOD_USERTYPE;
+  },
+  get isGameBanCa(): boolean {
+    return AppInfo.gameID === GlobalConstants.BanCaGameID;
+  },
+  get typeLogin(): 'unknown' | 'facebook' | 'play-now' | 'password' {
+    const { userID, isLoginFB, isLoginPlayNow } = AppInfo.MyInfo;
+    if (userID === 0) return 'unknown';
+    if (isLoginFB) return 'facebook';
+    return isLoginPlayNow ? 'play-now' : 'password';
+  },
+
+  get PlatformID(): string {
+    if (platform.isBrowser) return '4';
+    return Browser.isIOS ? '3' : '2';
+  },
+  ServerCode: '100',
+  configID: '4',
+  VERSION: '1.4',
+  ChannelID: 100,
+  getPlatformID(): string {
+    return environment.PlatformID;
+  },
+  getVersionGame(): string {
+    return environment.VERSION;
+  },
+  getChannelID(): number {
+    return environment.ChannelID;
+  },
+
+  get getCurrentKeyLanguage(): string | undefined {
+    return AppInfo.gameSetting.language?.key;
+  },
+  get isLanguageEN(): boolean {
+    return isCurrentLanguage(languageText('key_language_english'));
+  },
+  get isLanguageKm(): boolean {
+    return isCurrentLanguage(languageText('key_language_cambodia'));
+  },
+  checkLanguageToCurrentLanguage(name: string): boolean {
+    return isCurrentLanguage(name);
+  },
+};

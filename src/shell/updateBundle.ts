@@ -1,0 +1,57 @@
+import { saveInfoDevice } from '../core/utilities/deviceLog.ts';
+import { getCookie } from '../core/utilities/cookies.ts';
+import { platform } from '../platform/Platform.ts';
+import type { UpdateStatus } from '../platform/Platform.ts';
+
+/** After any of these there is nothing more to wait for. An installed update restarts the app by itself. */
+const finals: UpdateStatus[] = ['upToDate', 'ignored', 'installed', 'error'];
+/** A service that says nothing for this long must not keep the player out. */
+const LONGEST_SILENCE = 30_000;
+
+/** Brings the app's own bundle up to date. Without a network the start ends here, with a notice that begins anew. */
+export async function updateBundle(): Promise<void> {
+  if (platform.network.type === 'none') return waitForNetwork();
+  saveInfoDevice('Checking for an update');
+  saveInfoDevice(JSON.stringify(platform.device));
+  const { update } = platform;
+  if (!update) return;
+  await new Promise<void>((resolve) => {
+    let silence = 0;
+    const expectNews = (): void => {
+      clearTimeout(silence);
+      silence = window.setTimeout(resolve, LONGEST_SILENCE);
+    };
+    const onStatus = (status: UpdateStatus, code: number): void => {
+      saveInfoDevice(`Update status ${code}`);
+      expectNews();
+      if (status === 'downloading') showProgress();
+      if (!finals.includes(status)) return;
+      clearTimeout(silence);
+      resolve();
+    };
+    expectNews();
+    update.sync(onStatus, (received, total) => {
+      expectNews();
+      drawProgress(total > 0 ? received / total : 0);
+    });
+  });
+}
+
+function waitForNetwork(): Promise<never> {
+  platform.alert('Please check the connection!', 'No network connection', () => location.reload());
+  return new Promise(() => undefined);
+}
+
+function showProgress(): void {
+  const box = document.getElementById('updateProgress');
+  const line = box?.querySelector('p');
+  if (!box || !line) return;
+  line.textContent = getCookie('lang') === 'km' ? 'កំពុងពិនិត្យមើលការតភ្ជាប់បណ្តាញ ... ' : 'Checking network connections ...';
+  box.style.display = 'flex';
+  drawProgress(0);
+}
+
+function drawProgress(part: number): void {
+  const bar = document.querySelector<HTMLElement>('#updateProgress img');
+  if (bar) bar.style.clipPath = `inset(0 ${(1 - part) * 100}% 0 0)`;
+}

@@ -1,0 +1,22 @@
+import { Configs } from '../core/Configs.ts';
+import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
+
+const LONGEST_WAIT = 15_000;
+
+/** Fills both configuration objects. Rejects when either file can't be had or is no record. */
+export async function fetchConfiguration(folder: string, startTime: number): Promise<void> {
+  const [app, miniGames] = await Promise.all([
+    fetchRecord(`${folder}PreLoaderConfig.json?version=${startTime}`),
+    fetchRecord(`${folder}mini/GeneralConfig.json?version=${startTime}`),
+  ]);
+  Object.assign(PreLoaderConfig, app);
+  Object.assign(Configs, miniGames);
+}
+
+async function fetchRecord(address: string): Promise<object> {
+  const reply = await fetch(address, { signal: AbortSignal.timeout(LONGEST_WAIT) });
+  if (!reply.ok) throw new Error(`${address}: ${reply.status}`);
+  const value: unknown = await reply.json();
+  if (typeof value !== 'object' || value === null || Array.isArray(value)) throw new Error(`${address}: no record`);
+  return value;
+}

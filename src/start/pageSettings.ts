@@ -1,0 +1,25 @@
+/** What differs from portal to portal before any configuration is there. It stands in the page as JSON. */
+export interface PageSettings {
+  /** Folder of the configuration files, with a slash at its end. */
+  configuration: string;
+  /** Hosts of the portal's site and of its web API; empty means the page's own. */
+  portal: string;
+  api: string;
+  /** The analytics service's script and the portal's id there; without them nothing is measured. */
+  analytics: { script: string; id: string };
+  /** Digest of the portal's buy-coin script ("sha384-…"); the script is taken only when it matches. */
+  buyCoinDigest: string;
+}
+
+const defaults: PageSettings = {
+  configuration: '/content/config/',
+  portal: '',
+  api: '',
+  analytics: { script: '', id: '' },
+  buyCoinDigest: '',
+};
+
+export function pageSettings(): PageSettings {
+  const written = document.getElementById('settings')?.textContent;
+  return { ...defaults, ...(written ? (JSON.parse(written) as Partial<PageSettings>) : {}) };
+}

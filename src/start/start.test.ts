@@ -1,0 +1,35 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { Configs } from '../core/Configs.ts';
+import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
+import { fetchConfiguration } from './fetchConfiguration.ts';
+import { asksForEvents } from './pageExtras.ts';
+
+afterEach(() => vi.unstubAllGlobals());
+
+test.each([
+  ['https://portal.example/?su-kien=1', true],
+  ['https://portal.example/home?a=b&x#top=2', true],
+  ['https://portal.example/?su-kien', false],
+  ['https://portal.example/?other=1', false],
+  ['https://portal.example', false],
+])('%s asks for the events: %s', (address, expected) => expect(asksForEvents(address)).toBe(expected));
+
+test('both configurations arrive, and anything but a record is refused', async () => {
+  const files: Record<string, Response> = {
+    '/c/PreLoaderConfig.json?version=7': Response.json({ GameID: 500 }),
+    '/c/mini/GeneralConfig.json?version=7': Response.json({ GeneralConfig: { EnabledGames: [901] } }),
+  };
+  vi.stubGlobal('fetch', (address: string) => Promise.resolve(files[address] ?? new Response('', { status: 404 })));
+  await fetchConfiguration('/c/', 7);
+  expect([PreLoaderConfig.GameID, Configs.GeneralConfig.EnabledGames]).toEqual([500, [901]]);
+
+  for (const wrong of [
+    Response.json([1]),
+    Response.json(null),
+    new Response('<html>'),
+    new Response('', { status: 500 }),
+  ]) {
+    vi.stubGlobal('fetch', () => Promise.resolve(wrong.clone()));
+    await expect(fetchConfiguration('/c/', 7)).rejects.toThrow();
+  }
+});

@@ -1,0 +1,46 @@
+/** Before the configuration has come the app has no texts of its own yet. */
+const texts = {
+  km: {
+    unreachable: 'មិនអាចភ្ជាប់ទៅម៉ាស៊ីនមេបានទេ។ សូមពិនិត្យមើលការតភ្ជាប់របស់អ្នក រួចព្យាយាមម្ដងទៀត។',
+    retry: 'ព្យាយាមម្ដងទៀត',
+  },
+  en: {
+    unreachable: 'The game server cannot be reached. Please check your connection and try again.',
+    retry: 'Try again',
+  },
+  th: {
+    unreachable: 'ไม่สามารถเชื่อมต่อเซิร์ฟเวอร์ได้ โปรดตรวจสอบการเชื่อมต่อแล้วลองอีกครั้ง',
+    retry: 'ลองอีกครั้ง',
+  },
+};
+
+export function startupTexts(): (typeof texts)['km'] {
+  const language = /(?:^|;\s*)lang=(\w+)/.exec(document.cookie)?.[1];
+  return texts[language as keyof typeof texts] ?? texts.km;
+}
+
+let shown: HTMLElement | undefined;
+
+/** A notice of the page itself, for the time in which the canvas can't show any. With `retry` it gets a button. */
+export function showStartupNotice(text: string, retry?: () => void): void {
+  hideStartupNotice();
+  shown = document.createElement('div');
+  shown.id = 'startupNotice';
+  shown.setAttribute('role', 'alert');
+  const card = shown.appendChild(document.createElement('div'));
+  card.appendChild(document.createElement('p')).textContent = text;
+  if (retry) {
+    const button = card.appendChild(document.createElement('button'));
+    button.textContent = startupTexts().retry;
+    button.addEventListener('click', () => {
+      hideStartupNotice();
+      retry();
+    });
+  }
+  document.body.append(shown);
+}
+
+export function hideStartupNotice(): void {
+  shown?.remove();
+  shown = undefined;
+}
