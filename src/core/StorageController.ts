@@ -12,12 +12,7 @@ interface SettingRow {
 
 declare module './PreLoaderConfig.ts' {
   interface PreLoaderConfig {
-    GameSettingConfig: {
-      listSetting: Record<
-        'enableWaveBG' | 'enableFishShadow' | 'enableBubbleBullet' | 'FPS' | 'enableSound',
-        SettingRow
-      >;
-    };
+    GameSettingConfig: { listSetting: Record<string, SettingRow> };
   }
 }
 
@@ -84,10 +79,10 @@ export class StorageController {
   private _applyDefaults(): void {
     const { listSetting } = PreLoaderConfig.GameSettingConfig;
     Object.assign(AppInfo.gameSetting, {
-      EnableBubble: listSetting.enableBubbleBullet.defaultValue,
-      EnableShadow: listSetting.enableFishShadow.defaultValue,
-      EnableWave: listSetting.enableWaveBG.defaultValue,
-      FPS: listSetting.FPS.defaultValue,
+      EnableBubble: listSetting['enableBubbleBullet']?.defaultValue,
+      EnableShadow: listSetting['enableFishShadow']?.defaultValue,
+      EnableWave: listSetting['enableWaveBG']?.defaultValue,
+      FPS: listSetting['FPS']?.defaultValue,
     });
   }
 

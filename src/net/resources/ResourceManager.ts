@@ -39,7 +39,7 @@ export interface ResourceSet {
   holder: string;
   lists: ResourceList[];
   fonts?: FontList;
-  sounds?: { entries: string[] | undefined; kind: ResourceKind }[];
+  sounds?: { entries: string[] | undefined; kind: ResourceKind; holder?: string }[];
 }
 
 /** Whatever the app loads for itself stays as long as the page. */
@@ -135,7 +135,7 @@ export const ResourceManager = {
 };
 
 async function finishSet({ holder, lists, sounds = [] }: ResourceSet): Promise<void> {
-  await Promise.all(sounds.map(({ entries, kind }) => loadSounds(entries, kind, holder)));
+  await Promise.all(sounds.map((list) => loadSounds(list.entries, list.kind, list.holder ?? holder)));
   const kinds = new Set([...lists.filter((list) => !list.local), ...sounds].map(({ kind }) => kind));
   for (const kind of kinds) await fileController.saveGameServerConfig(kind);
 }

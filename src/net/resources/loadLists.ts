@@ -18,6 +18,8 @@ export interface ResourceList {
   kind: ResourceKind;
   /** Part of the app itself: never looked for in the file cache. */
   local?: boolean;
+  /** Who keeps it, when that isn't the one who loads. */
+  holder?: string;
 }
 
 /** Single pictures by name. */
@@ -46,7 +48,7 @@ export async function loadLists(
         // A damaged copy on the phone is loaded a second time, from the server.
         if (steps++ < stepsEach) report(1);
       };
-      await hold(folder + file, holder, () => loadOne(list, folder, file, onStep));
+      await hold(folder + file, list.holder ?? holder, () => loadOne(list, folder, file, onStep));
       // What was there already, or failed half-way.
       if (steps < stepsEach) report(stepsEach - steps);
     }),

@@ -1,0 +1,103 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { AppInfo } from '../../core/AppInfo.ts';
+import { restoreConfiguration } from '../../core/gameConfiguration.ts';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import type { GameSceneClass } from '../../core/ports/games.ts';
+import type { PreLoaderPort } from '../../core/ports/shell.ts';
+import { usePlatform } from '../../platform/Platform.ts';
+import type { Platform } from '../../platform/Platform.ts';
+import { ClientInstantHelper } from '../../portal/ClientInstantHelper.ts';
+import { GameLauncher } from './GameLauncher.ts';
+import { gamePackages } from './gamePackages.ts';
+
+const connectToServerGame = vi.fn();
+const closeSocket = vi.fn();
+const showPopupNotify = vi.fn();
+/** Ends the loading behind the loading screen. */
+let loaded: () => void;
+
+/** Leaves the game as the shell does. */
+const showLobbyScreen = vi.fn(() => {
+  GameLauncher.closeGame();
+  restoreConfiguration();
+});
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  vi.spyOn(console, 'error').mockImplementation(() => undefined);
+  usePlatform({ isBrowser: false } as Platform);
+  Object.assign(PreLoaderConfig, {
+    GameID: 500,
+    DefaultLanguage: { language: { key: 'km' } },
+    MessagesConfig: { Exit: 'Exit', Spin: 'Turn', DisconnectMessage: 'Connection lost' },
+    UseRawSocket: { enabled: true, all: false, gameId: [416] },
+    luckyDragonsConfig: { GameID: 416, GameAlias: 'luckydragons', PathLanguage: 'luckydragons/', BetLines: [1, 20] },
+  });
+  AppInfo.preLoader = {
+    screenController: {
+      showGameLoadingScreen: (_load: unknown, complete: () => void) => (loaded = complete),
+      showLobbyScreen,
+      isLoading: () => true,
+    },
+    requestController: { connectToServerGame },
+    socketController: { closeSocket },
+    popUpController: { showPopupNotify },
+  } as unknown as PreLoaderPort;
+  gamePackages.set(416, async () => ({ Game: class {} as unknown as GameSceneClass }));
+  vi.stubGlobal('fetch', async (url: string) =>
+    Response.json(url.includes('luckydragons/km.json') ? { Spin: 'Spin' } : { Spin: 'Play', Bet: 'Bet' }),
+  );
+});
+
+afterEach(() => showLobbyScreen());
+
+function portalAnswers(Code: number, Message = ''): void {
+  const Data = { UserID: 1, FlashVars: 'token', SocketKey: 'web:1', SocketKeyRaw: 'raw:1' };
+  vi.spyOn(ClientInstantHelper, 'GetSocketKey').mockImplementation((_alias, _token, reply) =>
+    reply({ Code, Message, Data }),
+  );
+}
+
+test('an opened game has its configuration, texts and connection, and leaving it takes them away', async () => {
+  portalAnswers(1);
+  GameLauncher.loadAndConnectSlot(416);
+  loaded();
+  await vi.waitFor(() => expect(connectToServerGame).toHaveBeenCalledWith('raw:1', true));
+  expect(PreLoaderConfig).toMatchObject({
+    GameID: 416,
+    BetLines: [1, 20],
+    MessagesConfig: { Exit: 'Exit', Spin: 'Spin', Bet: 'Bet' },
+  });
+
+  showLobbyScreen();
+  expect(closeSocket).toHaveBeenCalledWith('raw:1');
+  expect(PreLoaderConfig).toMatchObject({ GameID: 500, MessagesConfig: { Spin: 'Turn' } });
+  GameLauncher.reconnectServerGame();
+  expect(connectToServerGame).toHaveBeenCalledTimes(1);
+});
+
+test('a game that is left while it loads is not connected afterwards', async () => {
+  portalAnswers(1);
+  GameLauncher.loadAndConnectSlot(416);
+  showLobbyScreen();
+  loaded();
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(PreLoaderConfig.GameID).toBe(500);
+  expect(connectToServerGame).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['the portal refuses the game', () => portalAnswers(2, 'Closed today'), 'Closed today'],
+  [
+    'the texts are missing',
+    () => vi.stubGlobal('fetch', async () => new Response('', { status: 404 })),
+    'Connection lost',
+  ],
+])('when %s, the player reads why in the lobby', async (_why, arrange, message) => {
+  arrange();
+  GameLauncher.loadAndConnectSlot(416);
+  loaded();
+  await vi.waitFor(() => expect(showPopupNotify).toHaveBeenCalledWith(message));
+  expect(showLobbyScreen).toHaveBeenCalledOnce();
+  expect(PreLoaderConfig.GameID).toBe(500);
+});

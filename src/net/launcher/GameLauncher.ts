@@ -1,0 +1,152 @@
+import { gsap } from 'gsap';
+import { AppInfo } from '../../core/AppInfo.ts';
+import { keepConfiguration } from '../../core/gameConfiguration.ts';
+import { GlobalConstants } from '../../core/GlobalConstants.ts';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { messageText } from '../../core/texts.ts';
+import type { TextTable } from '../../core/texts.ts';
+import { deepCopy } from '../../core/utilities/lists.ts';
+import { isUseRawSocketKey } from '../../core/utilities/settings.ts';
+import { platform } from '../../platform/Platform.ts';
+import { ClientInstantHelper } from '../../portal/ClientInstantHelper.ts';
+import type { SocketKeyRecord } from '../../portal/ClientInstantHelper.ts';
+import type { ApiReply } from '../../portal/web/callApi.ts';
+import { ErrorCode } from '../protocol/ErrorCode.ts';
+import { loadGameResources, releaseGameResources } from '../resources/gameResources.ts';
+import { gameConfigOf } from './GameLaunchConfig.ts';
+import type { GameLaunchConfig } from './GameLaunchConfig.ts';
+import { gamePackages } from './gamePackages.ts';
+import type { GamePackage } from './gamePackages.ts';
+import { loadGameTexts, mergeGameTexts } from './gameTexts.ts';
+
+/** Seconds from the connection until the server has put the player into a room. */
+const longestJoin = 30;
+
+interface Opening {
+  readonly config: GameLaunchConfig;
+}
+
+/** The game that is open or on its way. Each step of an opening ends when it is no longer this one. */
+let current: Opening | undefined;
+let lastSocket: { key: string; raw: boolean } | undefined;
+
+/** Opens a game from the lobby: resources, code, texts and the connection to its server. */
+export const GameLauncher = {
+  loadAndConnectSlot(gameId: number): void {
+    // A second tap on the icon must not start a second opening.
+    if (current) return;
+    const config = gameConfigOf(gameId);
+    const load = gamePackages.get(gameId);
+    if (!config || !load) {
+      showNotice();
+      return;
+    }
+    const opening = { config };
+    current = opening;
+    PreLoaderConfig.miniGameConfig = { ...config };
+    const code = Promise.all([load(), loadGameTexts(config)]);
+    // It may fail long before anybody waits for it.
+    code.catch(() => undefined);
+    AppInfo.preLoader.screenController.showGameLoadingScreen(
+      (watcher) => loadGameResources(config, watcher, () => current === opening),
+      () => void launch(opening, code),
+    );
+  },
+
+  /** When the network is back. */
+  reconnectServerGame(): void {
+    if (lastSocket) AppInfo.preLoader.requestController?.connectToServerGame(lastSocket.key, lastSocket.raw);
+  },
+
+  disconnectServerGame(): void {
+    if (lastSocket) AppInfo.preLoader.socketController?.closeSocket(lastSocket.key);
+  },
+
+  /** Taking a game down begins here: nothing of it arrives any more, and an opening under way ends. */
+  closeGame(): void {
+    GameLauncher.disconnectServerGame();
+    lastSocket = undefined;
+    const closed = current;
+    current = undefined;
+    AppInfo.GameInfo.gameId = undefined;
+    // The scene still draws with its pictures until its screen is gone.
+    if (closed) queueMicrotask(() => releaseGameResources(closed.config.GameID));
+  },
+};
+
+async function launch(opening: Opening, code: Promise<[GamePackage, TextTable]>): Promise<void> {
+  const { config } = opening;
+  try {
+    const [game, texts] = await code;
+    if (current !== opening) return;
+    mergeConfiguration(config, texts);
+    PreLoaderConfig.miniGameConfig = { ...config, PathGameClass: game.Game, PathReceive: game.Receive };
+    await connect(opening);
+  } catch (error) {
+    console.error(`The game ${config.GameID} could not be opened`, error);
+    giveUp(opening);
+  }
+}
+
+/** From here until the game is left, the app's configuration is the game's. */
+function mergeConfiguration(config: GameLaunchConfig, texts: TextTable): void {
+  keepConfiguration();
+  const fonts = { ...PreLoaderConfig.FontResource, ...config.FontResource };
+  deepCopy(config, PreLoaderConfig);
+  PreLoaderConfig.FontResource = fonts;
+  mergeGameTexts(config.GameID, texts);
+  AppInfo.GameInfo.gameId = config.GameID;
+}
+
+async function connect(opening: Opening): Promise<void> {
+  const { config } = opening;
+  const { screenController } = AppInfo.preLoader;
+  if (config.GameID === GlobalConstants.LuckySpinGameId) {
+    // The wheel plays through the web API.
+    screenController.showSlotScreen();
+    return;
+  }
+  if (config.GameID === GlobalConstants.TLKMNode) screenController.showNodeJsGameScreen();
+  if (platform.isBrowser || PreLoaderConfig.isRunLocalMobile) {
+    connectSocket(opening, { SocketKey: config.ServerAndPort, SocketKeyRaw: config.ServerAndPort });
+    return;
+  }
+  const reply = await askSocketKey(config);
+  if (current !== opening) return;
+  if (reply?.Code !== ErrorCode.WEBHelper.SUCCESS) {
+    giveUp(opening, reply?.Message);
+    return;
+  }
+  AppInfo.myInfo.flashVars = reply.Data.FlashVars;
+  connectSocket(opening, reply.Data);
+}
+
+function askSocketKey({ GameAlias }: GameLaunchConfig): Promise<ApiReply<SocketKeyRecord> | undefined> {
+  return new Promise((resolve) =>
+    ClientInstantHelper.GetSocketKey(GameAlias, AppInfo.myInfo.accessToken, resolve, () => resolve(undefined)),
+  );
+}
+
+function connectSocket(opening: Opening, keys: Pick<SocketKeyRecord, 'SocketKey' | 'SocketKeyRaw'>): void {
+  const { GameID } = opening.config;
+  const raw = isUseRawSocketKey(GameID);
+  const key = raw ? keys.SocketKeyRaw : keys.SocketKey;
+  if (GameID === GlobalConstants.TLKMNode) AppInfo.GameInfo.serverAndPortNodeJsGame = key;
+  else AppInfo.GameInfo.serverAndPortMiniGame = key;
+  lastSocket = { key, raw };
+  AppInfo.preLoader.requestController?.connectToServerGame(key, raw);
+  gsap.delayedCall(longestJoin, () => {
+    if (current === opening && AppInfo.preLoader.screenController.isLoading()) giveUp(opening);
+  });
+}
+
+/** Back to the lobby, which takes down whatever there is of the game. */
+function giveUp(opening: Opening, message?: string): void {
+  if (current !== opening) return;
+  AppInfo.preLoader.screenController.showLobbyScreen();
+  showNotice(message);
+}
+
+function showNotice(message = messageText('DisconnectMessage')): void {
+  AppInfo.preLoader.popUpController.showPopupNotify(message);
+}

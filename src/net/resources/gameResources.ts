@@ -1,0 +1,88 @@
+import { AppInfo } from '../../core/AppInfo.ts';
+import { GlobalConstants } from '../../core/GlobalConstants.ts';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { platform } from '../../platform/Platform.ts';
+import { fileController } from '../files/FileController.ts';
+import { getKindByGameId, KIND_GAMES } from '../files/resourceKinds.ts';
+import type { FontRecord } from './fonts.ts';
+import { paths } from './paths.ts';
+import { APP, ResourceManager } from './ResourceManager.ts';
+import type { LoadWatcher } from './ResourceManager.ts';
+
+declare module '../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** Games whose own resources stay loaded after the player has left. */
+    IgnoreIdClearResourcesGame?: number[];
+  }
+}
+
+/** The part of a game's configuration that names its resources; an absent list is an empty one. */
+export interface GameResources {
+  GameID: number;
+  FontResource?: Record<string, FontRecord>;
+  /** What the games share: buttons, coins, frames. */
+  ResourceGeneral?: { Atlas?: string[]; Spines?: string[]; Sounds?: string[] };
+  ResourceGameApp?: {
+    Atlas?: string[];
+    Spines?: string[];
+    Textures?: string[];
+    BitmapFont?: string[];
+    Sounds?: string[];
+    /** When present, these are loaded instead of `FontResource`. */
+    Fonts?: string[];
+    /** Baccarat: `Main` only at the first visit, and one list for each layout. */
+    AtlasesException?: { Main?: string[]; Web?: string[]; Mobile?: string[] };
+  };
+  isUIMobilePage?: boolean;
+}
+
+const SHARED = 'games';
+const holderOf = (gameId: number): string => `game ${gameId}`;
+
+/** `isWanted` turns false when the player leaves before the downloads have begun. */
+export async function loadGameResources(
+  game: GameResources,
+  watcher: LoadWatcher = {},
+  isWanted: () => boolean = () => true,
+): Promise<void> {
+  const { ResourceGeneral: shared = {}, ResourceGameApp: own = {} } = game;
+  const kind = getKindByGameId(game.GameID) ?? KIND_GAMES;
+  await Promise.all([fileController.loadVersions(KIND_GAMES), fileController.loadVersions(kind)]);
+  if (!isWanted()) return;
+
+  const local = game.GameID === GlobalConstants.TLKMNode;
+  const basePath = local ? paths.appAtlases() : paths.contentAtlases();
+  const common = { basePath: paths.appAtlases(), kind: KIND_GAMES, local: true };
+  await ResourceManager.loadSet(
+    {
+      holder: holderOf(game.GameID),
+      lists: [
+        { type: 'atlas', entries: shared.Atlas, ...common, holder: SHARED },
+        { type: 'skeleton', entries: shared.Spines, ...common, holder: APP },
+        { type: 'atlas', entries: [...(own.Atlas ?? []), ...exceptions(game)], basePath, kind, local },
+        { type: 'skeleton', entries: own.Spines, basePath, kind, local },
+        { type: 'bitmapFont', entries: own.BitmapFont, basePath: paths.bitmapFonts(), kind },
+        { type: 'texture', entries: own.Textures, basePath: paths.contentAtlases(), kind },
+      ],
+      fonts: own.Fonts ?? game.FontResource,
+      sounds: [
+        { entries: shared.Sounds, kind: KIND_GAMES, holder: APP },
+        { entries: own.Sounds, kind },
+      ],
+    },
+    watcher,
+  );
+}
+
+/** The scene must be gone: a sprite without its picture breaks every following frame. */
+export function releaseGameResources(gameId: number): void {
+  ResourceManager.release(SHARED);
+  if (!PreLoaderConfig.IgnoreIdClearResourcesGame?.includes(gameId)) ResourceManager.release(holderOf(gameId));
+}
+
+function exceptions({ GameID, ResourceGameApp, isUIMobilePage }: GameResources): string[] {
+  const lists = ResourceGameApp?.AtlasesException;
+  if (GameID !== GlobalConstants.BaccaratGameId || !lists) return [];
+  const layout = !platform.isBrowser && isUIMobilePage ? lists.Mobile : lists.Web;
+  return [...(layout ?? []), ...((AppInfo.gameSetting.IsFirstJoinGame && lists.Main) || [])];
+}
