@@ -1,0 +1,167 @@
+import './display.ts';
+import { Container, NineSliceSprite, Rectangle, Sprite, Text } from 'pixi.js';
+import { Graphics } from './Graphics.ts';
+import { toTextStyle } from './text.ts';
+import type { TextStyleRecord } from './text.ts';
+
+export interface DropDownOptions {
+  width?: number;
+  height?: number;
+  textStyle?: TextStyleRecord;
+  colorBackgroundSelected?: number;
+  lineColorBackgroundSelected?: number;
+  /** The picture of the closed list, instead of a drawn one. */
+  backgroundSelected?: Sprite | NineSliceSprite;
+}
+
+/** An entry is its own text and value, or a record with one or both of them. */
+export type DropDownEntry = string | number | { name?: string; value?: string | number };
+
+const VIOLET = 0x5d2783;
+const CYAN = 0x00ffff;
+
+class DropDownItem extends Container {
+  readonly txtMain: Text;
+  private readonly overlay: Graphics;
+
+  constructor(
+    text: string,
+    readonly value: string | number,
+    width: number,
+    height: number,
+    paint: [fill: number, line: number],
+    style: TextStyleRecord,
+  ) {
+    super();
+    const box = () => Graphics.Rectangle(0, 0, width, height, paint[0], 1, 1, paint[1]);
+    this.addChild(box());
+    this.overlay = this.addChild(box());
+    this.overlay.blendMode = 'add';
+    this.overlay.visible = false;
+    this.txtMain = this.addChild(new Text({ text, style: toTextStyle(style), anchor: 0.5 }));
+    this.txtMain.position.set(width / 2, height / 2);
+    // A margin between the entries, so that a finger doesn't take the wrong one.
+    this.hitArea = new Rectangle(0.05 * width, 0.05 * height, 0.9 * width, 0.9 * height);
+    this.interactButtonMode = true;
+  }
+
+  set lit(value: boolean) {
+    this.overlay.visible = value;
+  }
+}
+
+/** A box that opens a list of entries under itself and shows the chosen one. */
+export class DropDownList extends Container {
+  readonly itemWidth: number;
+  readonly itemHeight: number;
+
+  private readonly textStyle: TextStyleRecord;
+  private readonly paint: [fill: number, line: number];
+  private readonly txtSelected: Text;
+  private readonly ctnItem = new Container<DropDownItem>();
+  private selected?: string | number;
+
+  constructor(options: DropDownOptions = {}) {
+    super();
+    const {
+      width = 230,
+      height = 35,
+      colorBackgroundSelected = VIOLET,
+      lineColorBackgroundSelected = VIOLET,
+    } = options;
+    this.itemWidth = width;
+    this.itemHeight = height;
+    this.paint = [colorBackgroundSelected, lineColorBackgroundSelected];
+    this.textStyle = { fontFamily: 'Arial', fontSize: 20, fill: CYAN, align: 'left', ...options.textStyle };
+
+    const box = this.addChild(options.backgroundSelected ?? this.drawBox());
+    const light = box.addChild(copyOf(options.backgroundSelected) ?? this.drawBox());
+    light.blendMode = 'add';
+    light.visible = false;
+    box.interactButtonMode = true;
+    box.on('pointerover', () => (light.visible = true));
+    box.on('pointerout', () => (light.visible = false));
+    box.on('pointertap', () => this.toggle());
+
+    this.txtSelected = this.addChild(new Text({ style: toTextStyle(this.textStyle), anchor: 0.5 }));
+    this.txtSelected.position.set(width / 2, height / 2);
+    this.addChild(this.ctnItem);
+    this.ctnItem.y = box.height;
+    this.ctnItem.visible = false;
+  }
+
+  addItem(text: string, value: string | number): void {
+    const item = new DropDownItem(text, value, this.itemWidth, this.itemHeight, this.paint, this.textStyle);
+    item.y = this.ctnItem.children.length * this.itemHeight;
+    item.on('pointerover', () => this.light(item));
+    item.on('pointerout', () => this.light());
+    item.on('pointertap', () => {
+      this.select(item);
+      this.toggle();
+    });
+    this.ctnItem.addChild(item);
+  }
+
+  addItems(entries: DropDownEntry[], selectedIndex = 0): void {
+    const first = this.ctnItem.children.length;
+    for (const entry of entries) {
+      const { name, value } = typeof entry === 'object' ? entry : { name: String(entry), value: entry };
+      this.addItem(name ?? String(value ?? ''), value ?? name ?? '');
+    }
+    const chosen = selectedIndex < 0 || selectedIndex > entries.length ? 0 : selectedIndex;
+    const item = this.ctnItem.children[first + chosen];
+    if (item) this.select(item);
+  }
+
+  /** An index without an entry chooses the first. */
+  selectItem(index = 0): void {
+    const item = this.ctnItem.children[index] ?? this.ctnItem.children[0];
+    if (item) this.select(item);
+  }
+
+  /** The selection stays. */
+  removeAllItem(): void {
+    for (const item of this.ctnItem.removeChildren()) item.destroy({ children: true });
+  }
+
+  valueSelected(): string | number | undefined {
+    return this.selected;
+  }
+
+  updatePositionItemSelected(x: number, y: number): void {
+    this.txtSelected.position.set(x, y);
+  }
+
+  private toggle(): void {
+    this.ctnItem.visible = !this.ctnItem.visible;
+    this.light();
+  }
+
+  private light(item?: DropDownItem): void {
+    for (const other of this.ctnItem.children) other.lit = other === item;
+  }
+
+  private select(item: DropDownItem): void {
+    this.txtSelected.text = item.txtMain.text;
+    this.selected = item.value;
+  }
+
+  private drawBox(): Graphics {
+    const { itemWidth: width, itemHeight: height } = this;
+    const size = 0.1 * height;
+    const x = 0.95 * width;
+    const y = height / 2;
+    return Graphics.RoundedRect(0, 0, width, height, 10, 0x3e1454, 1, 1, VIOLET)
+      .moveTo(0.9 * width, 0)
+      .lineTo(0.9 * width, height)
+      .stroke({ width: 1, color: this.paint[1] })
+      .poly([x, y + 2 * size, x - 2 * size, y - size, x + 2 * size, y - size])
+      .fill({ color: CYAN });
+  }
+}
+
+function copyOf(box?: Sprite | NineSliceSprite): Sprite | NineSliceSprite | undefined {
+  if (!(box instanceof NineSliceSprite)) return box && new Sprite({ texture: box.texture, anchor: box.anchor });
+  const { texture, leftWidth, topHeight, rightWidth, bottomHeight, width, height } = box;
+  return new NineSliceSprite({ texture, leftWidth, topHeight, rightWidth, bottomHeight, width, height });
+}

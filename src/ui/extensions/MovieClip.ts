@@ -1,0 +1,91 @@
+import './display.ts';
+import { AnimatedSprite, Texture } from 'pixi.js';
+import type { FrameObject, Ticker } from 'pixi.js';
+
+/**
+ * An animated sprite that starts anew when it gets new frames, may play back and forth,
+ * and shows nothing where it gets no frames.
+ */
+export class MovieClip extends AnimatedSprite {
+  /** Plays to the end and back again. */
+  pingPong = false;
+
+  /** Where a movie that plays back and forth is: from 0 to the end, and from there on back. */
+  private phase = 0;
+  private times?: number[];
+
+  constructor(frames: Texture[] | FrameObject[] = [], autoUpdate = true) {
+    super(frames.length ? frames : [Texture.EMPTY], autoUpdate);
+    this.times = timesOf(frames);
+  }
+
+  override get textures(): Texture[] {
+    return super.textures as Texture[];
+  }
+  override set textures(frames: Texture[] | FrameObject[]) {
+    // The base sets its first frames while it is being built; only later ones start the movie.
+    const isBuilt = super.textures !== null;
+    super.textures = frames.length ? frames : [Texture.EMPTY];
+    if (!isBuilt) return;
+    this.times = timesOf(frames);
+    this.gotoAndPlay(0);
+  }
+
+  override gotoAndStop(frame: number): void {
+    this.phase = this.existing(frame);
+    super.gotoAndStop(this.phase);
+  }
+
+  override gotoAndPlay(frame: number): void {
+    this.phase = this.existing(frame);
+    super.gotoAndPlay(this.phase);
+  }
+
+  override update(ticker: Ticker): void {
+    if (!this.pingPong) super.update(ticker);
+    else if (this.playing) this.playBackAndForth(Math.abs(this.animationSpeed) * ticker.deltaTime);
+  }
+
+  private playBackAndForth(elapsed: number): void {
+    const round = 2 * this.totalFrames;
+    const next = this.advance(elapsed);
+    this.phase = next % round;
+    if (next >= round && !this.loop) {
+      this.gotoAndStop(0);
+      this.onComplete?.();
+      return;
+    }
+    this.currentFrame = this.frameAt(this.phase);
+    if (next >= round) this.onLoop?.();
+  }
+
+  /** The phase after so many frames of the clock; frames with times of their own take as long as these say. */
+  private advance(elapsed: number): number {
+    if (!this.times) return this.phase + elapsed;
+    let phase = this.phase;
+    let left = (elapsed / 60) * 1000;
+    while (left > 0) {
+      const time = Math.max(this.times[this.frameAt(phase)] ?? 1, 1);
+      const rest = (1 - (phase % 1)) * time;
+      if (left < rest) return phase + left / time;
+      left -= rest;
+      phase = Math.floor(phase) + 1;
+    }
+    return phase;
+  }
+
+  private frameAt(phase: number): number {
+    const step = Math.floor(phase) % (2 * this.totalFrames);
+    return step < this.totalFrames ? step : 2 * this.totalFrames - 1 - step;
+  }
+
+  private existing(frame: number): number {
+    return Math.min(Math.max(Math.floor(frame) || 0, 0), this.totalFrames - 1);
+  }
+}
+
+function timesOf(frames: Texture[] | FrameObject[]): number[] | undefined {
+  const [first] = frames;
+  if (!first || first instanceof Texture) return undefined;
+  return (frames as FrameObject[]).map(({ time }) => time);
+}
