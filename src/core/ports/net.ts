@@ -8,6 +8,8 @@ export interface SocketControllerPort {
 }
 
 export interface RequestControllerPort {
+  /** `key` is the server's host, colon and port. */
+  connectToServerGame(key: string, raw?: boolean): void;
   requestStartGame(betCoin: number, betScore: number, betTime: number, rules: string): void;
   joinRoomMiniGame(roomId: number, position?: number): void;
   sendAutoJoin(): void;

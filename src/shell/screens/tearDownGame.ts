@@ -1,5 +1,6 @@
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { stopAllTweens } from '../../core/tweens.ts';
+import { GameLauncher } from '../../net/launcher/GameLauncher.ts';
 import type { PreLoader } from '../PreLoader.ts';
 import { restoreConfiguration } from '../../core/gameConfiguration.ts';
 
@@ -10,6 +11,7 @@ export function isGameOpen(): boolean {
 
 /** Takes a launched game out of the app: its socket first, its configuration last. */
 export function tearDownGame(preLoader: PreLoader, dropScreens: () => void): void {
+  GameLauncher.closeGame();
   stopAllTweens();
   preLoader.globalCompoController.hideToastChat();
   preLoader.globalCompoController.destroyCompoInMiniGame();

@@ -1,0 +1,9 @@
+import { gamePackages } from '../net/launcher/gamePackages.ts';
+import type { GamePackage } from '../net/launcher/gamePackages.ts';
+
+/** One line for each game: its id, and the module that is fetched when somebody opens it. */
+const games: [id: number, load: () => Promise<GamePackage>][] = [];
+
+export function registerGames(): void {
+  for (const [id, load] of games) gamePackages.set(id, load);
+}
