@@ -1,3 +1,4 @@
+import { gsap } from 'gsap';
 import { Container, WebGLRenderer } from 'pixi.js';
 import { AppInfo } from '../core/AppInfo.ts';
 import { setupRenderer } from '../ui/stage.ts';
@@ -36,6 +37,6 @@ export async function createRenderer(canvas: HTMLCanvasElement, box: HTMLElement
   const { paddingLeft, paddingRight, paddingTop, paddingBottom } = getComputedStyle(box);
   stage.stageWidth = box.clientWidth - parseFloat(paddingLeft) - parseFloat(paddingRight);
   stage.stageHeight = box.clientHeight - parseFloat(paddingTop) - parseFloat(paddingBottom);
-  if (import.meta.env.DEV) Object.assign(globalThis, { __PIXI_DEVTOOLS__: { stage, renderer } });
+  if (import.meta.env.DEV) Object.assign(globalThis, { __PIXI_DEVTOOLS__: { stage, renderer }, gsap });
   return { renderer, stage };
 }
