@@ -1,4 +1,5 @@
 import type { Container } from 'pixi.js';
+import type { RoomUser } from '../../net/rooms/RoomUser.ts';
 
 /**
  * The running game's scene, as the shell and the overlays see it.
@@ -16,6 +17,10 @@ export interface GameScenePort extends Container {
   onResize?(event?: unknown): void;
   updateUserInfo?(data?: unknown): void;
   updateMatchId?(id: number): void;
+  /** Seats the players of a table. */
+  updatePosition?(players: RoomUser[], rebuild: boolean): void;
+  /** The state of a match that went on while the player was away. */
+  processGameDataForReconnect?(data: Record<string, unknown>): void;
   /** The card game that reconnects by itself. */
   hidePopupReconnect?(now: boolean): void;
   hideAllPopup?(): void;

@@ -2,7 +2,7 @@ import type { Observable } from '../Observable.ts';
 
 /** What lower floors need of the socket classes and the request controller. */
 export interface SocketControllerPort {
-  onConnected: Observable<string>;
+  onConnectedObservable: Observable<string>;
   isConnected(key: string): boolean;
   closeSocket(key: string): void;
 }
@@ -17,6 +17,7 @@ export interface RequestControllerPort {
   sendGetLobbyUsers(): void;
   sendUpdateListRoom(): void;
   joinLobby(): void;
+  getLockBoard(): void;
   checkSocket(): void;
 }
 
@@ -26,4 +27,6 @@ export interface FileControllerPort {
 
 export interface NetworkControllerPort {
   isOffLine: boolean;
+  /** Brings the player back after a broken connection. */
+  tryConnectServer(): void;
 }

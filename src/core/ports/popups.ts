@@ -7,6 +7,8 @@ export interface PopupOwner {
   hasEffect?: boolean;
   /** Popups of the games slide in and out. */
   effectPopup?: boolean;
+  /** Puts a popup on top of the stack; its own `show` follows. */
+  onShowPopup?(popup: Popup): boolean;
   /** Every popup reports here when its hide has ended. */
   onHidePopup(popup?: Popup): void;
 }

@@ -1,32 +1,51 @@
 import type { Container } from 'pixi.js';
+import type { KingReceiveController } from '../../net/game/KingReceiveController.ts';
+import type { MasterReceiveController } from '../../net/master/MasterReceiveController.ts';
+import type { LoadWatcher } from '../../net/resources/ResourceManager.ts';
 import type { GlobalCompoControllerPort, LobbyScreenPort, LoginScreenPort } from './lobby.ts';
 import type { NetworkControllerPort, RequestControllerPort, SocketControllerPort } from './net.ts';
 import type { PopUpControllerPort } from './popups.ts';
+import type { BettingGameScreenPort, BettingLobbyScreenPort } from './rooms.ts';
 
 export interface ScreenControllerPort {
   currentScreen?: Container;
   lobbyScreen: LobbyScreenPort;
   loginScreen: LoginScreenPort;
+  /** These two exist only while a game that needs them is open. */
+  bettingGameScreen?: BettingGameScreenPort;
+  bettingLobbyScreen?: BettingLobbyScreenPort;
+  /** Shows the loading screen for what `load` loads, unless something loads already. */
+  showGameLoadingScreen(load: (watcher: LoadWatcher) => Promise<void>, onComplete: () => void): void;
+  showLogin(): void;
+  /** From a game this takes the game down. */
   showLobbyScreen(): void;
-  /** Behind the loading bar; `load` tells the bar how far it is, in percent. */
-  showGameLoadingScreen(
-    load: (watcher: {
-      onProgress?: (percent: number) => void;
-      onFonts?: (done: number, total: number) => void;
-    }) => Promise<void>,
-    onComplete: () => void,
-  ): void;
+  showLobbyBettingScreen(): void;
+  showBettingScreen(): void;
+  showBettingScreenType1(): void;
   showSlotScreen(): void;
   showNodeJsGameScreen(): void;
+  showGameScreen(): void;
   isLoading(): boolean;
-  showLogin(): void;
+  isLogin(): boolean;
   isLobby(): boolean;
+  isBettingLobby(): boolean;
+  /** Whether the table list has been made for the open game. */
+  checkBettingScreen(): boolean;
+  /** The fish game. */
   isGame(): boolean;
-  isMiniGame(): boolean;
+  isSlotGame(): boolean;
   isBettingGame(): boolean;
+  isBettingGameType1(): boolean;
+  isNodeJsGameScreen(): boolean;
+  /** A launched game or its table list: neither the fish game nor a screen of the lobby. */
+  isMiniGame(): boolean;
   onResize(event?: unknown): void;
   updateUserInfo(data?: unknown): void;
   updateUserCoin(coin: number): void;
+  updateUserAvatar(picture: string): void;
+  updateInfoVip(vip: number | { Level: number }): void;
+  updateMatchMiniGame(matchId: number): void;
+  onConnected(): void;
 }
 
 export interface SoundControllerPort {
@@ -60,6 +79,10 @@ export interface PreLoaderPort extends Container {
   networkController: NetworkControllerPort;
   socketController?: SocketControllerPort;
   requestController?: RequestControllerPort;
+  /** What the master server tells, as observables. */
+  receiveController?: MasterReceiveController;
+  /** What the open game's server tells. */
+  kingReceiveController?: KingReceiveController;
 
   StartTimeConnectGame(): void;
   StopTimeConnectGame(): void;

@@ -1,0 +1,69 @@
+import { Observable } from '../../core/Observable.ts';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import type { GameReceivePort } from '../../core/ports/games.ts';
+import { JSONKeysCore } from '../protocol/JSONKeys.ts';
+import { jsonFrameFromBytes } from '../protocol/jsonFrame.ts';
+import type { JsonFrame } from '../protocol/jsonFrame.ts';
+import type { IncomingMessage } from '../sockets/Connection.ts';
+import { commandHandlers } from './commandHandlers.ts';
+import { onSystemEvent } from './systemEvents.ts';
+
+export type CommandContent = Record<string, unknown>;
+
+/** Takes what the open game's server sends to the shell, to whoever listens, and to the game itself. */
+export class KingReceiveController {
+  private readonly _commands = new Map<string, Observable<CommandContent>>();
+  private _receiveController?: GameReceivePort;
+
+  constructor() {
+    for (const [command, handle] of Object.entries(commandHandlers)) this.onCommand(command).add(handle);
+  }
+
+  /** For overlays and lists that show what a command tells; they hear it before the game does. */
+  onCommand(command: string): Observable<CommandContent> {
+    const observable = this._commands.get(command) ?? new Observable<CommandContent>();
+    this._commands.set(command, observable);
+    return observable;
+  }
+
+  onMessage(message: IncomingMessage): void {
+    const frame = readFrame(message);
+    if (!frame) return;
+    const [controllerId, actionId, content] = frame;
+    if (controllerId === JSONKeysCore.SYSTEM_CONTROLLER_ID) onSystemEvent(actionId, content);
+    else this.handleMessage(content['c'] as string, (content['p'] ?? {}) as CommandContent);
+  }
+
+  handleMessage(command: string, content: CommandContent): void {
+    this._commands.get(String(command))?.notifyObservers(content);
+    this.receiveController?.handleMessage(command, content);
+  }
+
+  /** The running game's receive side, made when the first command comes; none between two games. */
+  get receiveController(): GameReceivePort | undefined {
+    const Receive = PreLoaderConfig.miniGameConfig?.PathReceive;
+    if (!this._receiveController && Receive) this._receiveController = new Receive();
+    return this._receiveController;
+  }
+
+  /** When a game is left. */
+  resetReceiveController(): void {
+    this._receiveController?.dispose?.();
+    this._receiveController = undefined;
+  }
+}
+
+/** A frame that is no JSON object is dropped: it must not take the connection with it. */
+function readFrame(message: IncomingMessage): [number, number, CommandContent] | undefined {
+  try {
+    const [controllerId, actionId, text]: JsonFrame =
+      message instanceof DataView
+        ? jsonFrameFromBytes(message)
+        : [message.controllerId, message.requestId, message.content];
+    const content: unknown = JSON.parse(text);
+    if (typeof content === 'object' && content !== null) return [controllerId, actionId, content as CommandContent];
+  } catch (error) {
+    console.error('dropped a frame that cannot be read', error);
+  }
+  return undefined;
+}

@@ -1,0 +1,40 @@
+import { AppInfo } from '../../core/AppInfo.ts';
+import { SystemAction } from '../protocol/open-values.ts';
+import type { SystemEvents } from '../protocol/open-values.ts';
+import { RoomManager } from '../rooms/RoomManager.ts';
+import { roomEvents } from './roomEvents.ts';
+
+const handlers: { [A in keyof SystemEvents]: (event: SystemEvents[A]) => void } = {
+  LOGIN(event) {
+    if ('ep' in event) refused(event.ep);
+    else for (const room of event.rl) RoomManager.fromJSON(room);
+  },
+  ROOM_LIST({ rl }) {
+    for (const room of rl) roomEvents.onCreateRoom(RoomManager.fromJSON(room));
+  },
+  JOINED: ({ r, ul }) => roomEvents.onJoinRoom(RoomManager.fromJSON(r), ul),
+  USER_ENTERED: ({ r, u }) => RoomManager.getRoomId(r)?.addUser(u),
+  USER_LEFT: ({ r, u }) => void RoomManager.getRoomId(r)?.removeUser(u),
+  OWNER_CHANGED({ r, p, u }) {
+    const room = RoomManager.getRoomId(r);
+    if (room) room.ownerId = u;
+    roomEvents.onRoomChangeOwner(p, u);
+  },
+  PLAYER_TO_SPECTATOR: ({ r, u }) => roomEvents.onPlayerToSpectator(r, u),
+  ROOM_CREATED: ({ r }) => roomEvents.onCreateRoom(RoomManager.fromJSON(r)),
+  ROOM_LOST: ({ r }) => roomEvents.onRoomLost(r),
+  USER_VARIABLES: ({ r, u, vl }) => roomEvents.onSetUserVariables(r, u, vl),
+};
+
+/** The game's server doesn't let the player in: back to the lobby, with its words. */
+function refused(reason: string): void {
+  const { screenController, popUpController } = AppInfo.preLoader;
+  screenController.showLobbyScreen();
+  popUpController.showPopupNotify(reason);
+}
+
+export function onSystemEvent(actionId: number, event: object): void {
+  const found = Object.entries(SystemAction).find(([, id]) => id === actionId);
+  const handle = found && (handlers as Record<string, ((event: never) => void) | undefined>)[found[0]];
+  handle?.(event as never);
+}

@@ -1,0 +1,121 @@
+import { AppInfo } from '../../core/AppInfo.ts';
+import type { CurrentGame } from '../../core/AppInfo.ts';
+import { Observable } from '../../core/Observable.ts';
+import { messageText } from '../../core/texts.ts';
+import { readHeader } from '../protocol/Message.ts';
+import type { IncomingMessage } from '../sockets/Connection.ts';
+import type { SocketController } from '../sockets/SocketController.ts';
+import { createMasterHandlers } from './masterHandlers.ts';
+import type { BinaryMessageHandler, GameServer } from './masterHandlers.ts';
+import type { RequestController } from './RequestController.ts';
+import type { TournamentNews } from './tournament.ts';
+
+export type Notice = CurrentGame['messNotify'][number];
+
+/** Gets the events of connections that are neither the master's nor the open game's. */
+export interface SocketReceiver {
+  onConnected(key: string): void;
+  onMessage(data: IncomingMessage): void;
+}
+
+/** The mini game that has a socket among the shell's own. */
+export interface MiniGameReceiver {
+  readonly socketKey: string;
+  readonly gameID: number;
+  readonly flashVars: string;
+  onMessage(key: string, data: IncomingMessage): void;
+}
+
+/** Listens to all connections: signs in when one opens, and takes each message to its reader. */
+export class MasterReceiveController {
+  readonly onLoginMasterObservable = new Observable();
+  /** The fish server that was asked for; `GameInfo` knows it already. */
+  readonly onGameServerObservable = new Observable<GameServer>();
+  /** Notices wait in `messNotify` of `GameInfo` until somebody shows them. */
+  readonly onNoticeObservable = new Observable<Notice>();
+  readonly onTournamentObservable = new Observable<TournamentNews>();
+  miniGame?: MiniGameReceiver;
+
+  private _handlers = new Map<number, BinaryMessageHandler>();
+  private _receivers: readonly SocketReceiver[] = [];
+
+  constructor(
+    readonly requestController: RequestController,
+    readonly socketController: SocketController,
+  ) {
+    socketController.onConnectedObservable.add((key) => this.onConnected(key));
+    socketController.onClosedObservable.add((event) => this.onClosed(event));
+    socketController.onErrorObservable.add((event) => this.onError(event));
+    socketController.onMessageObservable.add((event) => this.onMessage(event));
+  }
+
+  registerReceive(receiver: SocketReceiver): void {
+    this._receivers = [...this._receivers, receiver];
+  }
+
+  unregisterReceive(receiver: SocketReceiver): void {
+    const index = this._receivers.indexOf(receiver);
+    this._receivers = this._receivers.filter((_, i) => i !== index);
+  }
+
+  onConnected(key: string): void {
+    const { miniGame } = this;
+    if (key === AppInfo.socketConfig.socketKey) {
+      this.initMasterHandler();
+      this.requestController.loginToServerMaster();
+    } else if (key === AppInfo.GameInfo.serverAndPortMiniGame) {
+      this.requestController.loginToServerMiniGame(AppInfo.GameInfo.gameId ?? 0, key);
+    } else if (key === miniGame?.socketKey) {
+      this.requestController.loginToServerMiniGame(miniGame.gameID, key, miniGame.flashVars);
+    } else {
+      for (const receiver of this._receivers) receiver.onConnected(key);
+    }
+  }
+
+  onClosed({ url, hasError }: { url: string; hasError: boolean }): void {
+    if (hasError) AppInfo.preLoader.networkController.tryConnectServer();
+    else console.info(`out of server ${url}`);
+  }
+
+  /** A connection that breaks tells it by closing too; only what stays open after an error needs a word here. */
+  onError({ url }: { url: string }): void {
+    if (url === this.miniGame?.socketKey || !this.socketController.isConnected(url)) return;
+    AppInfo.preLoader.popUpController.showPopupNotifyWithBtnRefresh(messageText('DisconnectMessage'));
+  }
+
+  onMessage({ url, data }: { url: string; data: IncomingMessage }): void {
+    if (url === AppInfo.GameInfo.serverAndPortMiniGame) {
+      AppInfo.preLoader.kingReceiveController?.onMessage(data);
+    } else if (url === this.miniGame?.socketKey) {
+      this.miniGame.onMessage(url, data);
+    } else if (url === AppInfo.socketConfig.socketKey) {
+      if (data instanceof DataView) this.handleMessage(data);
+    } else {
+      for (const receiver of this._receivers) receiver.onMessage(data);
+    }
+  }
+
+  initMasterHandler(): void {
+    this._handlers = createMasterHandlers(this);
+  }
+
+  getHandlerByMainID(mainId: number): BinaryMessageHandler | undefined {
+    return this._handlers.get(mainId);
+  }
+
+  /** A message that can't be read is dropped, and the connection goes on. */
+  handleMessage(message: DataView): void {
+    try {
+      const { main, sub, code } = readHeader(message);
+      this.getHandlerByMainID(main)?.(message, sub, code);
+    } catch (error) {
+      if (!(error instanceof RangeError)) throw error;
+      console.error('dropped a message that is too short', error);
+    }
+  }
+
+  addNotice(notice: Notice): void {
+    AppInfo.GameInfo.messNotify.push(notice);
+    this.onNoticeObservable.notifyObservers(notice);
+  }
+}

@@ -1,0 +1,94 @@
+import { AppInfo } from '../../core/AppInfo.ts';
+import type { Observer } from '../../core/Observable.ts';
+import type { NetworkControllerPort } from '../../core/ports/net.ts';
+import type { PreLoaderPort } from '../../core/ports/shell.ts';
+import { languageText, messageText } from '../../core/texts.ts';
+import { Timer } from '../../core/Timer.ts';
+import { platform } from '../../platform/Platform.ts';
+import { GameLauncher } from '../launcher/GameLauncher.ts';
+
+/** Signs in again at once, then after one and after two of these periods. */
+const RECONNECT_PERIOD = 10_000;
+const RECONNECT_PERIODS = 3;
+
+/** Watches the phone's network and brings the player back after a lost connection. */
+export class NetworkController implements NetworkControllerPort {
+  isOffLine = false;
+
+  private readonly _reconnectTimer = new Timer(
+    RECONNECT_PERIOD,
+    RECONNECT_PERIODS,
+    () => this._onReconnectPeriod(),
+    () => this._giveUp(),
+  );
+  private _loginObserver?: Observer<void>;
+
+  /** `tellEarly` is called with the state of the network before there are sockets and popups. */
+  constructor(
+    private readonly _preLoader: PreLoaderPort,
+    private readonly _tellEarly?: (isOffLine: boolean) => void,
+  ) {
+    this._reconnectTimer.outlivesGames = true;
+    platform.network.onOnline(() => this.onOnline());
+    platform.network.onOffline(() => this.onOffline());
+  }
+
+  onOffline(): void {
+    this.isOffLine = true;
+    const { socketController, screenController, popUpController } = this._preLoader;
+    if (!socketController) {
+      this._tellEarly?.(true);
+      return;
+    }
+    if (screenController.isGame()) AppInfo.outGameFishing();
+    else if (screenController.isMiniGame()) GameLauncher.disconnectServerGame();
+    popUpController.showPopupNotifyCannotClose(languageText('key_network_lost_reconnect'));
+    socketController.closeSocket(AppInfo.socketConfig.socketKey);
+    this._preLoader.disconnectGameHTML();
+  }
+
+  onOnline(): void {
+    if (!this.isOffLine) return;
+    this.isOffLine = false;
+    if (!this._preLoader.socketController) {
+      this._tellEarly?.(false);
+      return;
+    }
+    if (platform.network.type === 'none') return;
+    const { screenController, popUpController } = this._preLoader;
+    popUpController.hideAllPopup();
+    this._preLoader.reconnectGameHTML();
+    if (screenController.isMiniGame()) GameLauncher.reconnectServerGame();
+    else if (screenController.isLobby()) this._preLoader.userAutoLogin();
+  }
+
+  /** Called when a connection breaks. A broken sign-in of a running reconnect must not start another one. */
+  tryConnectServer(): void {
+    const { screenController, popUpController, receiveController } = this._preLoader;
+    if (platform.network.type === 'none' || this._reconnectTimer.running) return;
+    if (screenController.isMiniGame()) {
+      popUpController.showPopupNotifyWithBtnRefresh(messageText('DisconnectMessage'));
+      return;
+    }
+    this.onOffline();
+    popUpController.showPopupNotifyCannotClose(languageText('key_host_lost_reconnect'));
+    this._loginObserver = receiveController?.onLoginMasterObservable.addOnce(() => this._onConnectedMaster());
+    this._reconnectTimer.Start();
+    this._preLoader.userAutoLogin();
+  }
+
+  private _onReconnectPeriod(): void {
+    if (this._reconnectTimer.counterPass < RECONNECT_PERIODS) this._preLoader.userAutoLogin();
+  }
+
+  private _onConnectedMaster(): void {
+    this._reconnectTimer.Stop();
+    this.onOnline();
+  }
+
+  private _giveUp(): void {
+    this._preLoader.receiveController?.onLoginMasterObservable.remove(this._loginObserver);
+    platform.hideSpinner();
+    this._preLoader.popUpController.showPopupNotifyWithBtnRefresh(messageText('DisconnectMessage'));
+  }
+}

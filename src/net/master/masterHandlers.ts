@@ -1,0 +1,77 @@
+import { AppInfo } from '../../core/AppInfo.ts';
+import { isUseRawSocketKey } from '../../core/utilities/settings.ts';
+import type { Values } from '../protocol/fields.ts';
+import { MasterReplies } from '../protocol/masterMessages.ts';
+import { RequestKeys } from '../protocol/RequestKeys.ts';
+import type { MasterReceiveController } from './MasterReceiveController.ts';
+import { tellTournament } from './tournament.ts';
+
+/** Reads the messages of one group. One that is too short for its fields throws, and is dropped. */
+export type BinaryMessageHandler = (message: DataView, sub: number, code: number) => void;
+
+const { LoginMaster, GetServerGameInfo, KickUserInfo, PopupNotify, GetUserCoin, Recharge, Tournament } = RequestKeys;
+
+/** By Main id. What the handlers remember lasts as long as the connection that they were made for. */
+export function createMasterHandlers(controller: MasterReceiveController): Map<number, BinaryMessageHandler> {
+  let isSignedOut = false;
+  const signInElsewhere = (): void => {
+    // The server may tell it twice, in two groups.
+    if (isSignedOut) return;
+    isSignedOut = true;
+    AppInfo.onOtherLoginSession();
+  };
+
+  return new Map<number, BinaryMessageHandler>([
+    [
+      LoginMaster.Main,
+      (message, sub, code) => {
+        const { Sub, HandleCode } = LoginMaster;
+        if (sub === Sub.loginOtherSession || code === HandleCode.ERR_GP_ERROR_OTHER_SESSION) signInElsewhere();
+        else if (sub === Sub.loginMasterSuccess || sub === Sub.loginMasterSuccessMin) signedIn(message, controller);
+      },
+    ],
+    [KickUserInfo.Main, signInElsewhere],
+    [GetServerGameInfo.Main, (message, _, code) => roomServer(message, code, controller)],
+    [GetUserCoin.Main, (message) => showBalance(MasterReplies.coin.decode(message).balance)],
+    [Recharge.Main, (message) => showBalance(MasterReplies.recharge.decode(message).balance)],
+    [PopupNotify.Main, (message) => controller.addNotice(MasterReplies.notice.decode(message))],
+    [Tournament.Main, (message, sub) => tellTournament(message, sub, controller)],
+  ]);
+}
+
+function signedIn(message: DataView, controller: MasterReceiveController): void {
+  const { userId, nickName, balance, level, md5Pass } = MasterReplies.login.decode(message);
+  Object.assign(AppInfo.MyInfo, { userID: userId, nickName, money: balance, level, md5Pass });
+  AppInfo.preLoader.StopTimeConnectGame();
+  controller.onLoginMasterObservable.notifyObservers();
+}
+
+function showBalance(balance: number): void {
+  if (balance > 0) return AppInfo.updateCoin(balance);
+  // Without an amount `updateCoin` asks the server again, and would never get another answer.
+  AppInfo.MyInfo.money = 0;
+  AppInfo.preLoader.screenController.updateUserCoin(0);
+}
+
+export type GameServer = Values<(typeof MasterReplies)['roomServer']['fields']>;
+
+function roomServer(message: DataView, code: number, controller: MasterReceiveController): void {
+  if (code === GetServerGameInfo.HandleCode.ERR_GP_LIST_PART) return;
+  const server = MasterReplies.roomServer.decode(message);
+  useGameServer(server);
+  controller.onGameServerObservable.notifyObservers(server);
+}
+
+/** Makes this the fish server that the next room connects to. */
+export function useGameServer({ host, port, rawPort, roomName, tournament, ...ids }: GameServer): void {
+  const isRaw = isUseRawSocketKey(AppInfo.gameID);
+  Object.assign(AppInfo.GameInfo, {
+    ...ids,
+    serviceIP: host,
+    servicePort: port,
+    servicePortRaw: rawPort,
+    serverAndPort: `${host}:${isRaw ? rawPort : port}`,
+    gameRoomName: roomName,
+    tournamentRoom: tournament,
+  });
+}

@@ -1,0 +1,41 @@
+import { AppInfo } from '../../core/AppInfo.ts';
+import type { Values } from '../protocol/fields.ts';
+import { MasterReplies } from '../protocol/masterMessages.ts';
+import type { Message } from '../protocol/Message.ts';
+import type { MasterReceiveController } from './MasterReceiveController.ts';
+
+const messages = {
+  open: MasterReplies.tournamentOpen,
+  accepted: MasterReplies.tournamentAccepted,
+  /** The room is ready: `useGameServer` and connect. */
+  server: MasterReplies.tournamentServer,
+  waiting: MasterReplies.tournamentWaiting,
+  playing: MasterReplies.tournamentPlaying,
+  cancelled: MasterReplies.tournamentCancelled,
+  partner: MasterReplies.tournamentPartner,
+};
+
+type Messages = typeof messages;
+type NewsOf<K extends keyof Messages> = Messages[K] extends Message<infer F> ? { type: K; values: Values<F> } : never;
+
+/** What the master server tells about the running tournament, for its panels. */
+export type TournamentNews = { [K in keyof Messages]: NewsOf<K> }[keyof Messages];
+
+export function tellTournament(message: DataView, sub: number, controller: MasterReceiveController): void {
+  const found = Object.entries(messages).find(([, kind]) => kind.sub === sub);
+  if (!found) return;
+  const [type, kind] = found;
+  const news = { type, values: kind.decode(message) } as TournamentNews;
+  noteState(news);
+  controller.onTournamentObservable.notifyObservers(news);
+}
+
+function noteState({ type }: TournamentNews): void {
+  const { GameInfo } = AppInfo;
+  if (type === 'open') GameInfo.tourRunning = true;
+  if (type === 'accepted') GameInfo.accpectTournament = true;
+  if (type === 'server') GameInfo.canConnectTour = true;
+  if (type === 'cancelled') {
+    Object.assign(GameInfo, { tourRunning: false, accpectTournament: false, canConnectTour: false });
+  }
+}

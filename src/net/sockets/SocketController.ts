@@ -1,0 +1,96 @@
+import { AppInfo } from '../../core/AppInfo.ts';
+import { Observable } from '../../core/Observable.ts';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { platform } from '../../platform/Platform.ts';
+import type { Connection, ConnectionListener, IncomingMessage, OutgoingMessage } from './Connection.ts';
+import { RawSocketConnection } from './RawSocketConnection.ts';
+import { WebSocketConnection } from './WebSocketConnection.ts';
+
+declare module '../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** Scheme of the phone's WebSockets, with its "://". */
+    DefaultWSProtocal: string;
+  }
+}
+
+interface Entry {
+  isRaw: boolean;
+  connection: Connection;
+}
+
+/** The connections by server key: host, colon and port. It neither reconnects nor waits for anything. */
+export class SocketController {
+  readonly onConnectedObservable = new Observable<string>();
+  readonly onClosedObservable = new Observable<{ url: string; hasError: boolean }>();
+  readonly onErrorObservable = new Observable<{ url: string }>();
+  readonly onMessageObservable = new Observable<{ url: string; data: IncomingMessage }>();
+
+  /** A connection that the server or the network ended stays here until it is closed or replaced. */
+  private readonly _entries = new Map<string, Entry>();
+
+  /** `isKing`: the server speaks JSON frames; only raw sockets have to know. */
+  initSocket(key: string, isRaw = false, isKing = true): void {
+    this._entries.get(key)?.connection.close();
+    const listener = this._listenerFor(key, () => this._entries.get(key) === entry);
+    const entry: Entry = {
+      isRaw,
+      connection: isRaw ? openRawSocket(key, isKing, listener) : new WebSocketConnection(scheme() + key, listener),
+    };
+    this._entries.set(key, entry);
+  }
+
+  /** What a replaced or closed connection still has to say must not be taken for its successor's news. */
+  private _listenerFor(key: string, isCurrent: () => boolean): ConnectionListener {
+    const url = key.split('/')[0]!;
+    const tell = <T>(observable: Observable<T>, news: T): void => {
+      if (isCurrent()) observable.notifyObservers(news);
+    };
+    return {
+      onOpen: () => tell(this.onConnectedObservable, url),
+      onClose: (hasError) => tell(this.onClosedObservable, { url, hasError }),
+      onError: () => tell(this.onErrorObservable, { url }),
+      onMessage: (data) => tell(this.onMessageObservable, { url, data }),
+    };
+  }
+
+  hasSocket(key: string): boolean {
+    return this._entries.has(key);
+  }
+
+  isRawSocket(key: string): boolean {
+    return this._entries.get(key)?.isRaw ?? false;
+  }
+
+  isConnected(key: string): boolean {
+    return this._entries.get(key)?.connection.isOpen ?? false;
+  }
+
+  /** A message for a server without an open connection is dropped. */
+  sendMessage(message: OutgoingMessage, key: string): void {
+    this._entries.get(key)?.connection.send(message);
+  }
+
+  /** To the server of the open game. */
+  sendMessageMiniGame(message: OutgoingMessage): void {
+    this.sendMessage(message, AppInfo.GameInfo.serverAndPortMiniGame);
+  }
+
+  closeSocket(key: string): void {
+    const entry = this._entries.get(key);
+    this._entries.delete(key);
+    entry?.connection.close();
+  }
+
+  closeAllSocket(): void {
+    for (const key of this._entries.keys()) this.closeSocket(key);
+  }
+}
+
+function scheme(): string {
+  return platform.isBrowser || PreLoaderConfig.isRunLocalMobile ? 'ws://' : PreLoaderConfig.DefaultWSProtocal;
+}
+
+function openRawSocket(key: string, isKing: boolean, listener: ConnectionListener): Connection {
+  const [host = '', port = ''] = key.split(':');
+  return new RawSocketConnection(host, parseInt(port, 10), isKing, listener);
+}

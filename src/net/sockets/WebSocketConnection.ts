@@ -1,0 +1,37 @@
+import { jsonFrameToBytes } from '../protocol/jsonFrame.ts';
+import type { Connection, ConnectionListener, OutgoingMessage } from './Connection.ts';
+
+/** Normal closure, and closed without saying why. */
+const CLEAN_CODES = [1000, 1005];
+
+export class WebSocketConnection implements Connection {
+  private readonly _socket: WebSocket;
+
+  constructor(address: string, listener: ConnectionListener) {
+    this._socket = new WebSocket(address);
+    this._socket.binaryType = 'arraybuffer';
+    this._socket.onopen = () => listener.onOpen();
+    this._socket.onclose = ({ code }) => listener.onClose(!CLEAN_CODES.includes(code));
+    this._socket.onerror = () => listener.onError();
+    this._socket.onmessage = ({ data }: MessageEvent<unknown>) => {
+      // Servers speak in binary frames only.
+      if (data instanceof ArrayBuffer) listener.onMessage(new DataView(data));
+    };
+  }
+
+  get isOpen(): boolean {
+    return this._socket.readyState === WebSocket.OPEN;
+  }
+
+  send(message: OutgoingMessage): void {
+    if (this.isOpen) this._socket.send(message instanceof DataView ? bytesOf(message) : jsonFrameToBytes(message));
+  }
+
+  close(): void {
+    this._socket.close();
+  }
+}
+
+function bytesOf({ buffer, byteOffset, byteLength }: DataView): Uint8Array<ArrayBuffer> {
+  return new Uint8Array(buffer as ArrayBuffer, byteOffset, byteLength);
+}
