@@ -23,17 +23,21 @@ export class Journey {
     private readonly browser: Browser,
   ) {}
 
-  static async prepare(): Promise<Journey> {
+  static async prepare(app = journeyBuild): Promise<Journey> {
     const { portal, request, close } = await createSandbox(1);
     const server = await preview({
       configFile: false,
       logLevel: 'error',
-      build: { outDir: journeyBuild },
+      build: { outDir: app },
       preview: { host: '127.0.0.1', port: 0, strictPort: false },
       plugins: [{ name: 'portal', configurePreviewServer: ({ middlewares }) => void middlewares.use(request) }],
     });
     server.httpServer.once('close', close);
     return new Journey(portal, server, await chromium.launch(await browserLaunch()));
+  }
+
+  address(path = '/'): string {
+    return new URL(path, this.server.resolvedUrls?.local[0]).href;
   }
 
   /** Starts the app. A later start finds what the phone kept of the earlier ones. */
@@ -43,7 +47,7 @@ export class Journey {
     await last?.close();
     const app = await AppPage.create(this.browser, memory ? { memory } : {});
     this.pages.push(app);
-    await app.open(new URL(path, this.server.resolvedUrls?.local[0]).href);
+    await app.open(this.address(path));
     return app;
   }
 

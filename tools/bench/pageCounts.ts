@@ -1,0 +1,116 @@
+import type { CDPSession, Page } from 'playwright';
+
+interface PageGlobals {
+  drawCalls?: number;
+  gsap?: typeof import('gsap').gsap;
+  __PIXI_DEVTOOLS__?: { stage: import('pixi.js').Container; renderer: import('pixi.js').Renderer };
+}
+
+/** Runs inside the page before its scripts: counts every call that draws. */
+export function countDrawCalls(): void {
+  const page = globalThis as PageGlobals;
+  page.drawCalls = 0;
+  const gl = WebGL2RenderingContext.prototype as unknown as Record<string, (...values: unknown[]) => unknown>;
+  for (const name of ['drawArrays', 'drawElements', 'drawArraysInstanced', 'drawElementsInstanced']) {
+    const draw = gl[name];
+    gl[name] = function (this: unknown, ...values: unknown[]) {
+      page.drawCalls = (page.drawCalls ?? 0) + 1;
+      return draw?.apply(this, values);
+    };
+  }
+}
+
+/** Draw calls of one frame, as the mean of 30. */
+export function drawCallsPerFrame(page: Page): Promise<number> {
+  return page.evaluate(async () => {
+    const scope = globalThis as PageGlobals;
+    const ticker = scope.gsap!.ticker;
+    const [calls, frame] = [scope.drawCalls!, ticker.frame];
+    await new Promise<void>((resolve) => {
+      const wait = () => {
+        if (ticker.frame < frame + 30) return;
+        ticker.remove(wait);
+        resolve();
+      };
+      ticker.add(wait);
+    });
+    return (scope.drawCalls! - calls) / (ticker.frame - frame);
+  });
+}
+
+export interface Alive {
+  objects: number;
+  textures: number;
+  tweens: number;
+  'ticker callbacks': number;
+  'page listeners': number;
+}
+
+/** What is still held after the garbage has been collected. */
+export async function countAlive(page: Page): Promise<Alive> {
+  const session = await page.context().newCDPSession(page);
+  const objects = await instances(session, 'Container');
+  const textures = await instances(session, 'Texture');
+  const { jsEventListeners } = await session.send('Memory.getDOMCounters');
+  const clock = await page.evaluate(() => {
+    const { gsap } = globalThis as PageGlobals;
+    const { _listeners } = gsap!.ticker as unknown as { _listeners: unknown[] };
+    return { tweens: gsap!.globalTimeline.getChildren().length, callbacks: _listeners.length };
+  });
+  await session.detach();
+  return {
+    objects,
+    textures,
+    tweens: clock.tweens,
+    'ticker callbacks': clock.callbacks,
+    'page listeners': jsEventListeners,
+  };
+}
+
+/** The classes aren't global, but the scene has one of each. */
+async function instances(session: CDPSession, kind: 'Container' | 'Texture'): Promise<number> {
+  const find = (wanted: string): object | undefined => {
+    const { stage, renderer } = (globalThis as PageGlobals).__PIXI_DEVTOOLS__!;
+    if (wanted === 'Texture') {
+      const texture = renderer.generateTexture(stage);
+      const kindOfTexture = Object.getPrototypeOf(Object.getPrototypeOf(texture)) as object;
+      texture.destroy(true);
+      return kindOfTexture;
+    }
+    let found: object | undefined;
+    for (let at = Object.getPrototypeOf(stage) as object; 'addChild' in at; at = Object.getPrototypeOf(at)) found = at;
+    return found;
+  };
+  const { result } = await session.send('Runtime.evaluate', { expression: `(${find.toString()})('${kind}')` });
+  const { objects } = await session.send('Runtime.queryObjects', { prototypeObjectId: result.objectId! });
+  const { result: list } = await session.send('Runtime.callFunctionOn', {
+    objectId: objects.objectId,
+    functionDeclaration: 'function () { return this.filter((item) => !item.destroyed).length; }',
+  });
+  await session.send('Runtime.releaseObject', { objectId: objects.objectId! });
+  return list.value as number;
+}
+
+/** Milliseconds of script in a frame: everything runs, but nothing reaches the (here very slow) graphics. */
+export function scriptTime(page: Page, frames = 100): Promise<number> {
+  return page.evaluate((count) => {
+    const { gsap } = globalThis as PageGlobals;
+    const gl = WebGL2RenderingContext.prototype as unknown as Record<string, unknown>;
+    const names = ['drawArrays', 'drawElements', 'drawArraysInstanced', 'drawElementsInstanced', 'clear'];
+    const before = names.map((name) => gl[name]);
+    for (const name of names) gl[name] = () => undefined;
+    const start = performance.now();
+    for (let i = 0; i < count; i++) gsap!.ticker.tick();
+    const time = (performance.now() - start) / count;
+    for (const [i, name] of names.entries()) gl[name] = before[i];
+    return time;
+  }, frames);
+}
+
+export function objectsOnStage(page: Page): Promise<number> {
+  return page.evaluate(() => {
+    const count = (node: import('pixi.js').Container): number =>
+      node.visible ? node.children.reduce((sum, child) => sum + count(child), 1) : 0;
+    return count((globalThis as PageGlobals).__PIXI_DEVTOOLS__!.stage);
+  });
+}
