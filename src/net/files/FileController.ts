@@ -33,6 +33,7 @@ export class FileController {
   private _system?: PhoneFolder;
   private readonly _phone = new Map<ResourceKind, VersionList>();
   private readonly _server = new Map<ResourceKind, VersionList>();
+  private readonly _folders = new Map<string, PhoneFolder>();
   /** By resource: whether all that the present load had to save of it is on the phone. */
   private readonly _saved = new Map<string, boolean>();
   /**
@@ -57,6 +58,7 @@ export class FileController {
     const root = await orNothing(this._system.folder(this._rootName));
     if (!root) return true;
     this._phone.clear();
+    this._folders.clear();
     return root.remove().then(
       () => true,
       () => false,
@@ -118,7 +120,8 @@ export class FileController {
   async saveGameServerConfig(kind: ResourceKind): Promise<void> {
     await Promise.all(this._saving.values());
     const server = this._server.get(kind);
-    if (!server || this._isOff) return;
+    const noted = [...this._saved.keys()].filter((id) => id.startsWith(`${kind.folder}:`));
+    if (!server || this._isOff || noted.length === 0) return;
     const list = withSaved(
       this._phone.get(kind),
       server,
@@ -127,7 +130,7 @@ export class FileController {
     const folder = await this._folder(kind.folder, true);
     if (!folder || !(await orNothing(write(folder, kind.listFile, JSON.stringify(list))))) return;
     this._phone.set(kind, list);
-    for (const known of this._saved.keys()) if (known.startsWith(`${kind.folder}:`)) this._saved.delete(known);
+    for (const id of noted) this._saved.delete(id);
   }
 
   private get _isOff(): boolean {
@@ -150,11 +153,15 @@ export class FileController {
     this._saved.set(key(id), saved && this._saved.get(key(id)) !== false);
   }
 
-  /** Folders are made one level at a time. */
+  /** Folders are made one level at a time, and asked for once: each question to the phone takes its time. */
   private async _folder(path: string, create: boolean): Promise<PhoneFolder | undefined> {
+    const known = this._folders.get(path);
+    if (known) return known;
     let folder = this._system;
-    for (const name of [this._rootName, ...path.split('/')])
+    for (const name of [this._rootName, ...path.split('/')]) {
       folder = folder && (await orNothing(folder.folder(name, create)));
+    }
+    if (folder) this._folders.set(path, folder);
     return folder;
   }
 }
