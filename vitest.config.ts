@@ -6,6 +6,7 @@ const elsewhere = ['node_modules/**', 'dist/**', 'test/journeys/**'];
 
 export default defineConfig({
   test: {
+    silent: 'passed-only',
     projects: [
       {
         test: {

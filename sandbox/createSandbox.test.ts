@@ -1,0 +1,69 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { WebSocket } from 'ws';
+import { createSandbox } from './createSandbox.ts';
+import type { Sandbox } from './createSandbox.ts';
+
+let sandbox: Sandbox;
+let address: string;
+let stop: () => void;
+
+beforeAll(async () => {
+  sandbox = await createSandbox(1);
+  const server = createServer((request, response) => {
+    sandbox.request(request, response, () => response.writeHead(418).end());
+  });
+  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
+  address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+  stop = () => {
+    server.close();
+    sandbox.close();
+  };
+});
+afterAll(() => stop());
+beforeEach(() => {
+  sandbox.portal.unknown.length = 0;
+});
+
+async function control(order: object): Promise<unknown> {
+  const response = await fetch(`${address}/sandbox/control`, { method: 'POST', body: JSON.stringify(order) });
+  return response.json();
+}
+
+test('what nobody answers is written down, and the app keeps its own addresses', async () => {
+  const body = new URLSearchParams({ input: '{"MethodName":"constructor"}' });
+  const reply = await (await fetch(`${address}/api`, { method: 'POST', body })).json();
+  expect(reply).toMatchObject({ Code: 0 });
+  expect((await fetch(`${address}/content/atlas/Nothing.json`)).status).toBe(404);
+  expect((await fetch(`${address}/Account/Nothing`)).status).toBe(404);
+  expect((await fetch(`${address}/src/main.ts`)).status).toBe(418);
+  expect(await control({ do: 'unknown', clear: true })).toMatchObject([
+    { kind: 'api', what: 'constructor' },
+    { kind: 'file', what: 'content/atlas/Nothing.json' },
+    { kind: 'page', what: '/Account/Nothing' },
+  ]);
+  expect(sandbox.portal.unknown).toEqual([]);
+});
+
+test('the configuration names the sockets, and a test can cut them', async () => {
+  const config = (await (await fetch(`${address}/content/config/PreLoaderConfig.json`)).json()) as {
+    ServerAndPort: string;
+  };
+  const socket = new WebSocket(`ws://${config.ServerAndPort}`);
+  await new Promise((resolve) => socket.once('open', resolve));
+  const closed = new Promise<number>((resolve) => socket.once('close', resolve));
+  expect(await control({ do: 'cut', server: 'master' })).toBe(1);
+  // An end without a closing handshake, as when the network is lost.
+  expect(await closed).toBe(1006);
+});
+
+test('a stake is taken only from a purse that has it', () => {
+  const { wallet } = sandbox.portal;
+  wallet.set(7, 100);
+  expect([wallet.take(7, 101), wallet.take(7, -5), wallet.take(7, 0.5), wallet.take(7, NaN)]).toEqual(
+    Array(4).fill(false),
+  );
+  expect(wallet.take(7, 100)).toBe(true);
+  expect(wallet.balance(7)).toBe(0);
+});
