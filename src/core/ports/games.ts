@@ -19,6 +19,14 @@ export interface GameScenePort extends Container {
   updateMatchId?(id: number): void;
   /** Seats the players of a table. */
   updatePosition?(players: RoomUser[], rebuild: boolean): void;
+  /** After each showing of the table. */
+  updateUIGame?(): void;
+  /** What lies under the game's pieces. */
+  layerBackground?: Container;
+  userLeaveGame?(userId: number, playerId: number): void;
+  updateBoardOwner?(previousOwnerId: number, newOwnerId: number): void;
+  updateDealerUser?(userId: number): void;
+  updateCompoUserInfoPlay?(userId: number): void;
   /** The state of a match that went on while the player was away. */
   processGameDataForReconnect?(data: Record<string, unknown>): void;
   /** The card game that reconnects by itself. */
