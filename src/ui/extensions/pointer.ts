@@ -1,6 +1,7 @@
 import { gsap } from 'gsap';
 import type { Container, FederatedPointerEvent } from 'pixi.js';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { RIGHT_BUTTON } from '../press/PressState.ts';
 
 declare module '../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
@@ -34,8 +35,6 @@ export interface PointerMembers {
 }
 
 type CallbackName = 'mousedown' | 'mouseup' | 'mouseupoutside' | 'mouseover' | 'mouseout' | 'mouseclick';
-
-const RIGHT_BUTTON = 2;
 
 /**
  * PixiJS calls a node's `on…` property for each event, once on the way down and once on the way up.

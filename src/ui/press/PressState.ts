@@ -26,7 +26,7 @@ const EVENTS: Record<string, PressEvent> = {
   pointerupoutside: 'up',
 };
 
-const RIGHT_BUTTON = 2;
+export const RIGHT_BUTTON = 2;
 
 /** Tells what the pointer does to the node, whatever its kind; the right button is left out. */
 export function watchPress(node: Container, onEvent: (event: PressEvent) => void): void {

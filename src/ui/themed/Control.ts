@@ -1,18 +1,14 @@
-import type { Container, Rectangle } from 'pixi.js';
-import { Rectangle as PixiRectangle } from 'pixi.js';
-import { CompoBase } from '../widgets/CompoBase.ts';
+import { Rectangle } from 'pixi.js';
+import type { Container } from 'pixi.js';
+import { Sized } from './Sized.ts';
 import { Theme } from './Theme.ts';
 
 /**
- * A control that shows one skin for each of its states. Its width and height are the size to which
- * its skins are laid out; they never change its scale.
+ * A control that shows one skin for each of its states, laid out to the control's size.
  */
-export class Control extends CompoBase {
+export class Control extends Sized {
   /** Replaces the whole control as the area that answers the pointer. */
   customHitArea?: Partial<Pick<Rectangle, 'x' | 'y'>> & Pick<Rectangle, 'width' | 'height'>;
-
-  protected layoutWidth = 0;
-  protected layoutHeight = 0;
 
   private shownState = '';
   private readonly skins = new Map<string, Container>();
@@ -57,37 +53,15 @@ export class Control extends CompoBase {
     this.updateDimensions();
   }
 
-  updateDimensions(): void {
-    const {
-      x = 0,
-      y = 0,
-      width,
-      height,
-    } = this.customHitArea ?? {
-      width: this.layoutWidth,
-      height: this.layoutHeight,
-    };
-    if (this.hitArea instanceof PixiRectangle) Object.assign(this.hitArea, { x, y, width, height });
-    else this.hitArea = new PixiRectangle(x, y, width, height);
+  override updateDimensions(): void {
+    super.updateDimensions();
+    const area = this.customHitArea;
+    if (area instanceof Rectangle) this.hitArea = area;
+    else if (area) this.hitArea = new Rectangle(area.x, area.y, area.width, area.height);
     for (const skin of this.skins.values()) {
       // Not setSize: pictures remember these, so that another texture is stretched to the same size.
       skin.width = this.layoutWidth;
       skin.height = this.layoutHeight;
     }
-  }
-
-  override get width(): number {
-    return this.layoutWidth * Math.abs(this.scaleX);
-  }
-  override set width(value: number) {
-    this.layoutWidth = value / (Math.abs(this.scaleX) || 1);
-    this.updateDimensions();
-  }
-  override get height(): number {
-    return this.layoutHeight * Math.abs(this.scaleY);
-  }
-  override set height(value: number) {
-    this.layoutHeight = value / (Math.abs(this.scaleY) || 1);
-    this.updateDimensions();
   }
 }

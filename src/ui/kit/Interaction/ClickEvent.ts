@@ -1,8 +1,8 @@
 import { Point } from 'pixi.js';
 import type { Container, FederatedPointerEvent } from 'pixi.js';
+import { RIGHT_BUTTON } from '../../press/PressState.ts';
 
 const DOUBLE_CLICK = 210;
-const RIGHT_BUTTON = 2;
 
 /** Press, release and click of one object, with hover, and with a drag threshold above which a release is no click. */
 export class ClickEvent {

@@ -1,0 +1,127 @@
+import { Container } from 'pixi.js';
+import { texture } from '../../net/resources/Atlases.ts';
+import type { TextStyleRecord } from '../extensions/text.ts';
+import { RIGHT_BUTTON } from '../press/PressState.ts';
+import { Button, pictureTheme } from './Button.ts';
+import { CellRenderDropDownSkin, DROP_DOWN_TEXT } from './CellRenderDropDownSkin.ts';
+
+const ATLAS = 'AtlasButtonFunny';
+
+export interface DropDownItem {
+  label: string;
+  data?: unknown;
+}
+
+/** The art's own drop-down list; it opens under the closed control. */
+export class DropDownList<T extends DropDownItem = DropDownItem> extends Button {
+  private readonly cells: CellRenderDropDownSkin[] = [];
+  private readonly items: T[] = [];
+  private readonly dropDown: Container;
+  private index = 0;
+
+  constructor(readonly style?: TextStyleRecord) {
+    const pictures = {
+      up: texture(ATLAS, 'ComboBox_upSkin'),
+      hover: texture(ATLAS, 'ComboBox_overSkin'),
+      down: texture(ATLAS, 'ComboBox_downSkin'),
+      disable: texture(ATLAS, 'ComboBox_disabledSkin'),
+    };
+    super(pictureTheme('DropDownList', pictures), 'DropDownList', Object.keys(pictures));
+    this.createLabel('', style ?? { ...DROP_DOWN_TEXT, align: 'center' });
+    this.dropDown = this.addChild(new Container());
+    this.dropDown.y = pictures.up.height;
+    this.dropDown.visible = false;
+    this.on('pointertap', (event) => {
+      if (event.button !== RIGHT_BUTTON) this.toggleDropDownMc();
+    });
+    this.on('pointerupoutside', () => this.hideDropDownMc());
+  }
+
+  get length(): number {
+    return this.items.length;
+  }
+
+  get selectedIndex(): number {
+    return this.index;
+  }
+  set selectedIndex(index: number) {
+    const before = this.cells[this.index];
+    if (before) before.selected = false;
+    this.index = index;
+    const cell = this.cells[index];
+    if (!cell) return;
+    cell.selected = true;
+    this.caption = this.items[index]!.label;
+    this.hideDropDownMc();
+  }
+
+  get selectedItem(): T | undefined {
+    return this.items[this.index];
+  }
+
+  getItemAt(index: number): T | undefined {
+    return this.items[index];
+  }
+
+  /** Every addition leaves the first item selected. */
+  addItem(item: T): void {
+    const cell = new CellRenderDropDownSkin(this.style);
+    cell.value = item;
+    cell.caption = item.label;
+    cell.position.set(50, this.cells.length * cell.height);
+    cell.currentIndex = this.cells.length;
+    cell.callBackOnClick = (index) => this.onSelectItem(index);
+    this.items.push(item);
+    this.cells.push(this.dropDown.addChild(cell));
+    this.selectedIndex = 0;
+  }
+
+  addItems(items: T[]): void {
+    for (const item of items) this.addItem(item);
+  }
+
+  replaceItems(items: T[]): void {
+    this.removeAll();
+    this.addItems(items);
+  }
+
+  removeAll(): void {
+    for (const cell of this.cells) cell.destroy({ children: true });
+    this.cells.length = 0;
+    this.items.length = 0;
+    this.index = 0;
+  }
+
+  get disabled(): boolean {
+    return !this.enabled;
+  }
+  set disabled(value: boolean) {
+    this.enabled = !value;
+    if (value) this.hideDropDownMc();
+  }
+
+  onSelectItem(index: number): void {
+    this.hideDropDownMc();
+    this.selectedIndex = index;
+  }
+
+  toggleDropDownMc(): void {
+    if (this.enabled) this.open = !this.dropDown.visible;
+  }
+
+  hideDropDownMc(): void {
+    this.open = false;
+  }
+
+  override updateLabelDimensions(): void {
+    this.captionText?.position.set(140, 7);
+  }
+
+  private set open(value: boolean) {
+    this.dropDown.visible = value;
+    // The items lie outside the closed control and must be tapped there.
+    const height = this.layoutHeight + (value ? this.dropDown.height : 0);
+    this.customHitArea = { width: this.layoutWidth, height };
+    this.updateDimensions();
+  }
+}

@@ -1,0 +1,113 @@
+import { Container, Point } from 'pixi.js';
+import type { DestroyOptions, FederatedPointerEvent, PointData } from 'pixi.js';
+import { Graphics } from '../extensions/Graphics.ts';
+import { MouseScrollEvent } from '../kit/Interaction/MouseScrollEvent.ts';
+import type { ScrollBar } from './ScrollBar.ts';
+import { Sized } from './Sized.ts';
+
+export interface ScrollAreaOptions {
+  /** Cuts the content off at the area's edges; on unless it is false. */
+  mask?: boolean;
+  scrollX?: boolean;
+  scrollY?: boolean;
+}
+
+/** A drag this long no longer taps what lies under the finger. */
+const TAP_LIMIT = 10;
+
+/** An area in which larger content is dragged about. It doesn't fling: owners slide the content themselves. */
+export class ScrollArea extends Sized {
+  /** The content's place when a drag starts and when it ends: owners tell a swipe from a tap by them. */
+  onScrollStart?: (x: number, y: number) => void;
+  onScrollStop?: (x: number, y: number) => void;
+  onScrollMove?: (pointer: PointData, start: PointData) => void;
+  bar?: ScrollBar;
+
+  readonly scrollX: boolean;
+  readonly scrollY: boolean;
+
+  private readonly window = this.addChild(new Container());
+  private readonly edges?: Graphics;
+  private readonly wheel: MouseScrollEvent;
+  private dragging_ = false;
+  private pointerId = 0;
+  /** Where the pointer stood in the content when it came down, and on the stage. */
+  private readonly start = new Point();
+  private readonly pressed = new Point();
+
+  constructor(
+    readonly content: Container,
+    { mask = true, scrollX = true, scrollY = true }: ScrollAreaOptions = {},
+  ) {
+    super();
+    this.scrollX = scrollX;
+    this.scrollY = scrollY;
+    // The mask lies around the content, which would else measure only what is seen of it.
+    this.window.addChild(content);
+    if (mask) this.window.mask = this.edges = this.addChild(new Graphics());
+    this.interactive = true;
+    this.on('pointerdown', (event) => this.onPress(event));
+    this.on('globalpointermove', (event) => this.onMove(event));
+    this.on('pointerup', (event) => this.onRelease(event));
+    this.on('pointerupoutside', (event) => this.onRelease(event));
+    this.wheel = new MouseScrollEvent(this, true);
+    this.wheel.onMouseScroll = (_event, delta) => {
+      if (this.interactive) this.scrollTo(content.x - delta.x, content.y - delta.y);
+    };
+  }
+
+  /** Moves the content as far as it goes, and the bar with it. Tells whether it moved. */
+  scrollTo(x: number, y: number): boolean {
+    const { content } = this;
+    const before = [content.x, content.y];
+    if (this.scrollX) content.x = within(x, this.layoutWidth - content.width, content.x);
+    if (this.scrollY) content.y = within(y, this.layoutHeight - content.height, content.y);
+    const moved = content.x !== before[0] || content.y !== before[1];
+    if (moved) this.bar?.followContent();
+    return moved;
+  }
+
+  override updateDimensions(): void {
+    super.updateDimensions();
+    this.edges?.clear().rect(0, 0, this.layoutWidth, this.layoutHeight).paint(0xffffff);
+  }
+
+  override destroy(options?: DestroyOptions): void {
+    this.wheel.stopEvent();
+    super.destroy(options);
+  }
+
+  private onPress(event: FederatedPointerEvent): void {
+    // A popup around the area must not be dragged with the list.
+    event.stopPropagation();
+    if (this.dragging_ && !event.isPrimary) return;
+    this.dragging_ = true;
+    this.pointerId = event.pointerId;
+    this.pressed.copyFrom(event.global);
+    const { content } = this;
+    event.getLocalPosition(this, this.start);
+    this.start.set(this.start.x - content.x, this.start.y - content.y);
+    this.onScrollStart?.(content.x, content.y);
+  }
+
+  private onMove(event: FederatedPointerEvent): void {
+    if (!this.dragging_ || event.pointerId !== this.pointerId) return;
+    const way = Math.max(Math.abs(event.global.x - this.pressed.x), Math.abs(event.global.y - this.pressed.y));
+    this.interactiveChildren = way < TAP_LIMIT;
+    const pointer = event.getLocalPosition(this);
+    this.scrollTo(pointer.x - this.start.x, pointer.y - this.start.y);
+    this.onScrollMove?.(pointer, this.start);
+  }
+
+  private onRelease(event: FederatedPointerEvent): void {
+    if (!this.dragging_ || event.pointerId !== this.pointerId) return;
+    this.dragging_ = false;
+    this.interactiveChildren = true;
+    this.onScrollStop?.(this.content.x, this.content.y);
+  }
+}
+
+/** A place between the content's last one (negative when it is larger than the area) and 0; smaller content stays. */
+function within(place: number, last: number, now: number): number {
+  return last < 0 ? Math.min(Math.max(place, last), 0) : now;
+}

@@ -1,0 +1,87 @@
+import { Container, Sprite, Texture } from 'pixi.js';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { CheckBoxWithTitle } from './CheckBoxWithTitle.ts';
+import { DropDownList } from './DropDownList.ts';
+import { LayoutGroup } from './LayoutGroup.ts';
+import { RadioButton } from './RadioButton.ts';
+import { ScrollArea } from './ScrollArea.ts';
+import { ScrollBar } from './ScrollBar.ts';
+
+function box(width: number, height: number): Container {
+  const node = new Container();
+  node.addChild(new Sprite({ texture: Texture.WHITE, width, height }));
+  return node;
+}
+
+function pointer(x: number, y: number) {
+  const at = { x, y, set: vi.fn() };
+  const event = { pointerId: 1, isPrimary: true, button: 0, global: at, stopPropagation: vi.fn() };
+  const getLocalPosition = (_node: Container, out?: { set(x: number, y: number): void }) => (out?.set(x, y), { x, y });
+  return { ...event, getLocalPosition } as never;
+}
+
+beforeEach(() => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+});
+
+test('radios that join a group with one index are numbered, and one of them is selected', () => {
+  const radios = ['a', 'b', 'c'].map((value) => new RadioButton().setInfo(0, value, 'group of the test'));
+  expect(radios.map((radio) => radio.selectIndex)).toEqual([0, 1, 2]);
+  radios[0]!.selected = true;
+  const onSelected = vi.fn();
+  radios[2]!.onSelected = onSelected;
+  radios[2]!.emit('pointertap', pointer(0, 0));
+  radios[2]!.emit('pointertap', pointer(0, 0));
+  expect(onSelected.mock.calls).toEqual([[{ selectedIndex: 2, selectedValue: 'c', selectedRadio: radios[2] }]]);
+  expect(radios.map((radio) => radio.selected)).toEqual([false, false, true]);
+  expect(radios[2]!.currentState).toMatch(/^selected_/);
+  radios[2]!.destroy({ children: true });
+  expect(radios[0]!.selectedValue).toBeUndefined();
+});
+
+test('a tap on the title of a check box toggles it once', () => {
+  const check = new CheckBoxWithTitle('Rule');
+  check.change = vi.fn();
+  check.emit('pointertap', pointer(0, 0));
+  expect([check.selected, vi.mocked(check.change).mock.calls]).toEqual([true, [[true]]]);
+});
+
+test('a drop-down list shows its first item after additions and nothing selected when emptied', () => {
+  const list = new DropDownList();
+  list.addItems([{ label: '1K' }, { label: '2K' }, { label: '5K' }]);
+  expect([list.caption, list.length]).toEqual(['1K', 3]);
+  list.onSelectItem(2);
+  expect([list.caption, list.selectedItem]).toEqual(['5K', { label: '5K' }]);
+  list.removeAll();
+  expect([list.length, list.selectedIndex, list.selectedItem]).toEqual([0, 0, undefined]);
+});
+
+test('a scroll area drags its content between its ends, tells where it started and stopped, and moves the bar', () => {
+  const rows = new LayoutGroup('vertical', 10);
+  rows.addChild(box(100, 95), box(100, 95), box(100, 90));
+  const area = new ScrollArea(rows);
+  area.width = 100;
+  area.height = 200;
+  const bar = new ScrollBar(area);
+  bar.thumb.height = 50;
+  area.onScrollStart = vi.fn();
+  area.onScrollStop = vi.fn();
+
+  area.emit('pointerdown', pointer(50, 150));
+  area.emit('globalpointermove', pointer(50, 100));
+  expect([rows.y, bar.thumb.y, area.interactiveChildren]).toEqual([-50, 75, false]);
+  area.emit('globalpointermove', pointer(50, -900));
+  area.emit('pointerup', pointer(50, -900));
+  expect([rows.y, bar.thumb.y, rows.x]).toEqual([-100, 150, 0]);
+  expect(area.onScrollStart).toHaveBeenCalledWith(0, 0);
+  expect(area.onScrollStop).toHaveBeenCalledWith(0, -100);
+
+  bar.emit('pointerdown', pointer(5, 25));
+  expect(rows.y).toBe(0);
+});
+
+test('a scroll bar of pictures needs pictures and an area', () => {
+  const area = new ScrollArea(box(10, 10));
+  expect(ScrollBar.FromTexture(area, [])).toBeUndefined();
+  expect(ScrollBar.FromTexture(area, [Texture.WHITE])).toBeInstanceOf(ScrollBar);
+});
