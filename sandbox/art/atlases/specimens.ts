@@ -1,5 +1,9 @@
 import type { AtlasTable, ColorName, Frames, FruitName, LandName } from '../kit.ts';
 import {
+  fish,
+  dyingFish,
+  SPECIES,
+  SPECIES_NAMES,
   avatar,
   casinoHall,
   felt,
@@ -212,4 +216,10 @@ export const specimens: AtlasTable = {
     ...each(Object.keys(LANDS) as LandName[], (name) => tile(1280, 720, land(name))),
   },
   SpecimenAvatars: series('avatar', 30, 110, 110, (_, i) => avatar(i)),
+  SpecimenFish: each(SPECIES_NAMES, (name) => frame(SPECIES[name].w, SPECIES[name].h, fish(name, 0.1))),
+  SpecimenSwim: {
+    ...series('shark', 8, 200, 100, (phase) => fish('shark', phase)),
+    ...series('turtle', 8, 120, 96, (phase) => fish('turtle', phase)),
+    ...series('die', 6, 120, 74, (phase) => dyingFish('parrot', phase)),
+  },
 };
