@@ -1,5 +1,6 @@
 import { PreLoaderConfig } from './PreLoaderConfig.ts';
 import type { GameReceiveClass, GameSceneClass } from './ports/games.ts';
+import { BehaviorUser, callBehaviorUser } from './usageReport.ts';
 
 declare module './PreLoaderConfig.ts' {
   interface PreLoaderConfig {
@@ -74,10 +75,27 @@ const withChat: number[] = [
 
 const isOpen = (id: number): boolean => PreLoaderConfig.miniGameConfig?.GameID === id;
 
+/** The social network's names for what the app reports there. */
+const FacebookSDK = {
+  EVENT_NAME_COMPLETED_REGISTRATION: 'fb_mobile_complete_registration',
+  EVENT_PARAM_REGISTRATION_METHOD: 'fb_registration_method',
+  EVENT_NAME_ACHIEVED_LEVEL: 'fb_mobile_level_achieved',
+  EVENT_PARAM_LEVEL: 'fb_level',
+  EVENT_PARAM_CONTENT_ID: 'fb_content_id',
+  EVENT_PARAM_CONTENT_TYPE: 'fb_content_type',
+  EVENT_PARAM_NUM_ITEMS: 'fb_num_items',
+  EVENT_PARAM_PAYMENT_INFO_AVAILABLE: 'fb_payment_info_available',
+  EVENT_PARAM_CURRENCY: 'fb_currency',
+  EVENT_NAME_INITIATED_CHECKOUT: 'fb_mobile_initiated_checkout',
+} as const;
+
 /** The portal's numbers that everybody shares, and the questions which game is open. */
 export const GlobalConstants = {
   ...ids,
   KIND_GAME,
+  FacebookSDK,
+  BehaviorUser,
+  callBehaviorUser,
 
   ROOM_DEFAULT: 'default',
   TLMN41_BETCONDITION: 5,

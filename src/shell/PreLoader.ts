@@ -4,22 +4,32 @@ import type { Renderer } from 'pixi.js';
 import { AppInfo } from '../core/AppInfo.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
 import type { GlobalCompoControllerPort } from '../core/ports/lobby.ts';
-import type { NetworkControllerPort, RequestControllerPort, SocketControllerPort } from '../core/ports/net.ts';
 import type { PopUpControllerPort } from '../core/ports/popups.ts';
-import type { PreLoaderPort } from '../core/ports/shell.ts';
+import type { DatabaseControllerPort, PreLoaderPort } from '../core/ports/shell.ts';
 import { AppSoundController } from '../core/sound/AppSoundController.ts';
 import { StorageController } from '../core/StorageController.ts';
 import { messageText } from '../core/texts.ts';
 import { Timer } from '../core/Timer.ts';
 import { fileController } from '../net/files/FileController.ts';
 import { KIND_LOBBY } from '../net/files/resourceKinds.ts';
+import { KingReceiveController } from '../net/game/KingReceiveController.ts';
+import { MasterReceiveController } from '../net/master/MasterReceiveController.ts';
+import { NetworkController } from '../net/master/NetworkController.ts';
+import { RequestController } from '../net/master/RequestController.ts';
+import { SocketController } from '../net/sockets/SocketController.ts';
 import { platform } from '../platform/Platform.ts';
+import { PopUpController } from '../popups/PopUpController.ts';
 import { ClientWebHelper } from '../portal/ClientWebHelper.ts';
+import { hideStartupNotice, showStartupNotice, startupTexts } from '../start/startupNotice.ts';
 import type { Stage } from './createRenderer.ts';
 import { registerGames } from './gameTable.ts';
 import { applyLanguage, knownLanguage, loadLanguages } from './languages.ts';
+import { LastSignIn } from './LastSignIn.ts';
 import { MiniGames } from './MiniGames.ts';
+import { NewVersionCheck } from './NewVersionCheck.ts';
 import { ScreenController } from './screens/ScreenController.ts';
+import { setWebConfig } from './setWebConfig.ts';
+import { installPlayerOperations } from './state/installAppInfo.ts';
 import { standIn } from './standIns.ts';
 
 declare module '../core/PreLoaderConfig.ts' {
@@ -49,18 +59,25 @@ export class PreLoader extends Container implements PreLoaderPort {
   readonly layerPopup = layer('layerPopup', false);
   readonly layerDisconnect = layer('layerDisconnect', false);
 
-  readonly popUpController = standIn<PopUpControllerPort>();
+  readonly popUpController = new PopUpController(this.layerPopup) as unknown as PopUpControllerPort;
   readonly screenController = new ScreenController(this);
   readonly globalCompoController = standIn<GlobalCompoControllerPort>();
   readonly soundController = new AppSoundController();
   readonly storageController = new StorageController();
-  readonly fileController = fileController;
-  readonly networkController = standIn<NetworkControllerPort>({ isOffLine: false });
+  readonly databaseController = standIn<DatabaseControllerPort>();
+  readonly networkController = new NetworkController(this, (isOffLine) =>
+    isOffLine ? showStartupNotice(startupTexts().unreachable) : hideStartupNotice(),
+  );
   readonly miniGames: MiniGames;
-  socketController?: SocketControllerPort;
-  requestController?: RequestControllerPort;
+  readonly lastSignIn = new LastSignIn();
+
+  socketController?: SocketController;
+  requestController?: RequestController;
+  receiveController?: MasterReceiveController;
+  kingReceiveController?: KingReceiveController;
 
   private readonly _watchdog = new Timer(1000, 0, null, () => this._onCompleteTimer());
+  private readonly _newVersion = new NewVersionCheck(this.popUpController);
   private _isRendering = false;
 
   constructor(
@@ -76,6 +93,7 @@ export class PreLoader extends Container implements PreLoaderPort {
   /** From here to the sign-in screen. */
   async init(): Promise<void> {
     AppInfo.preLoader = this;
+    installPlayerOperations(this);
     AppInfo.appScreenWidth = this._stage.stageWidth;
     AppInfo.appScreenHeight = this._stage.stageHeight;
     AppInfo.gameID = PreLoaderConfig.GameID;
@@ -120,11 +138,21 @@ export class PreLoader extends Container implements PreLoaderPort {
     applyLanguage(key);
   }
 
-  userAutoLogin(): void {}
+  /** Repeats the last sign-in after a lost connection. */
+  userAutoLogin(): void {
+    this.lastSignIn.repeat(this.screenController.loginScreen);
+  }
 
-  reconnectInLobby(): void {}
+  /** Told by the sign-in screen after each attempt; a failed one has no result. */
+  addListDataCache(result: object | undefined, isSocial: boolean, isGuest: boolean): void {
+    if (isSocial) this.lastSignIn.remember('social');
+    else if (isGuest) this.lastSignIn.remember('guest');
+    else this.lastSignIn.remember(result && 'portal');
+  }
 
-  checkAppNewVersion(): void {}
+  checkAppNewVersion(): void {
+    this._newVersion.check();
+  }
 
   showMiniGameButton(): void {
     this.miniGames.showButton();
@@ -176,7 +204,23 @@ export class PreLoader extends Container implements PreLoaderPort {
   }
 
   private _onLoadResourceComplete(): void {
-    this.screenController.showLogin();
+    setWebConfig();
+    this._initSocket();
+    if (platform.isBrowser || PreLoaderConfig.isRunLocalMobile) {
+      this.requestController?.connectToServerMaster();
+      this.screenController.showLobbyScreen();
+      platform.hideSpinner();
+    } else {
+      this.screenController.showLogin();
+    }
+    this.checkAppNewVersion();
+  }
+
+  private _initSocket(): void {
+    this.socketController = new SocketController();
+    this.requestController = new RequestController(this.socketController);
+    this.receiveController = new MasterReceiveController(this.requestController, this.socketController);
+    this.kingReceiveController = new KingReceiveController();
   }
 
   private _onCompleteTimer(): void {

@@ -1,5 +1,8 @@
 import { Text } from 'pixi.js';
+import { AppInfo } from '../core/AppInfo.ts';
 import type { LobbyScreenPort, LoginScreenPort } from '../core/ports/lobby.ts';
+import type { BettingGameScreenPort, BettingLobbyScreenPort } from '../core/ports/rooms.ts';
+import { ClientInstantHelper } from '../portal/ClientInstantHelper.ts';
 import { ScreenBase } from '../ui/screens/ScreenBase.ts';
 
 /** Screens and controllers that are still being built. Each goes when the real one is there. */
@@ -13,10 +16,17 @@ class StandInScreen extends ScreenBase {
 
 export class StandInLogin extends StandInScreen implements LoginScreenPort {
   constructor() {
-    super('Sign in');
+    super('Play now');
+    this.on('pointertap', () => this.loginPlayNow());
   }
   loginFB(): void {}
-  loginPlayNow(): void {}
+  loginPlayNow(): void {
+    ClientInstantHelper.PlayNow(({ Code, Data }) => {
+      if (Code !== 1) return;
+      AppInfo.loginMaster(Data);
+      AppInfo.preLoader.addListDataCache(Data, false, true);
+    });
+  }
 }
 
 export class StandInLobby extends StandInScreen implements LobbyScreenPort {
@@ -28,15 +38,29 @@ export class StandInLobby extends StandInScreen implements LobbyScreenPort {
   updateUserAvatar(): void {}
   updateInfoVip(): void {}
   updateRemainMessageCount(): void {}
+  lockChat(): void {}
+  onCompleteUpdateProfile(): void {}
   reTweenLobby(): void {}
   joinGame(): void {}
 }
 
-export class StandInTableList extends StandInScreen {
+export class StandInTableList extends StandInScreen implements BettingLobbyScreenPort {
   constructor() {
     super('Tables');
   }
   refreshUI(): void {}
+  addRoomToCompoListBoard(): void {}
+  removeBoard(): void {}
+}
+
+export class StandInTable extends StandInScreen implements BettingGameScreenPort {
+  constructor() {
+    super('Table');
+  }
+  updatePosition(): void {}
+  userLeaveGame(): void {}
+  updateBoardOwner(): void {}
+  updateCompoUserInfoPlay(): void {}
 }
 
 /** Answers every call with nothing. */

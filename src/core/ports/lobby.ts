@@ -7,7 +7,11 @@ export interface LobbyScreenPort extends Container {
   updateUserCoin(coin: number): void;
   updateUserAvatar(picture: string): void;
   updateInfoVip(vip: number): void;
+  /** Only some VIP levels may chat in the lobby. */
+  lockChat(vip: { Level: number }): void;
   updateRemainMessageCount(count: number): void;
+  /** The portal's profile form was sent. */
+  onCompleteUpdateProfile(): void;
   reTweenLobby(): void;
   joinGame(gameId: number): void;
 }
@@ -19,6 +23,8 @@ export interface LoginScreenPort extends Container {
 }
 
 export interface GlobalCompoControllerPort {
+  compoNotifyGame: { hideMessageInGame(): void };
+  showGetReward(award: unknown, level: unknown): void;
   hideNowNotifyGame(): void;
   hideToastChat(): void;
   destroyCompoInMiniGame(): void;

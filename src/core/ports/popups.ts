@@ -23,6 +23,9 @@ export type PopupHandler = () => void;
 
 /** The shell's popup controller and those of the games, as the floors below the popups see them. */
 export interface PopUpControllerPort extends PopupOwner {
+  /** Shows what became of a new picture of the player. */
+  popupBrisaInfo?: { updateAvatar(link: string, message: string): void };
+
   showPopupNotify(text: string, onClose?: PopupHandler, autoCloseMs?: number): void;
   showPopupNotifyWithBtnConfirm(text: string, onConfirm?: PopupHandler, onClose?: PopupHandler): void;
   showPopupNotifyNapGold(

@@ -63,6 +63,12 @@ export interface StorageControllerPort {
   resetReloadChangeLanguage(): void;
 }
 
+/** The accounts that the phone remembers. */
+export interface DatabaseControllerPort {
+  updateAvatar(userId: number, avatar: string): void;
+  updateUserName(userId: number, name: string): void;
+}
+
 /** The application object: the layers, bottom to top, and the controllers that live as long as the page. */
 export interface PreLoaderPort extends Container {
   layerScreen: Container;
@@ -77,6 +83,7 @@ export interface PreLoaderPort extends Container {
   soundController: SoundControllerPort;
   storageController: StorageControllerPort;
   networkController: NetworkControllerPort;
+  databaseController: DatabaseControllerPort;
   socketController?: SocketControllerPort;
   requestController?: RequestControllerPort;
   /** What the master server tells, as observables. */
@@ -88,6 +95,9 @@ export interface PreLoaderPort extends Container {
   StopTimeConnectGame(): void;
   setLanguage(key: string): void;
   userAutoLogin(): void;
+  /** Remembers how the player came in; a failed sign-in has no result. */
+  addListDataCache(result: object | undefined, isSocial: boolean, isGuest: boolean): void;
+  attachMiniGame(onAttached: () => void): void;
   startRender(): void;
   stopRender(): void;
   showMiniGameButton(): void;

@@ -36,6 +36,14 @@ export class ScreenController implements ScreenControllerPort {
     return this._get('login');
   }
 
+  /** Both exist only while a table game is open. */
+  get bettingLobbyScreen(): Screens['bettingLobby'] | undefined {
+    return this._screens.bettingLobby;
+  }
+  get bettingGameScreen(): Screens['betting'] | undefined {
+    return this._screens.betting;
+  }
+
   isLoading(): boolean {
     return this._isCurrent('loading');
   }
@@ -206,8 +214,15 @@ export class ScreenController implements ScreenControllerPort {
     if (!stage.isMobilePage) soundController.IsMuteAll = AppInfo.gameSetting.IsMuteSound;
     restoreSettings();
     AppInfo.changeFPS(PreLoaderConfig.FPS.Default);
-    this._preLoader.reconnectInLobby();
+    this._signInAgain();
     this._preLoader.checkAppNewVersion();
+  }
+
+  /** The master connection may have been lost meanwhile. Nobody is signed in again who signed out. */
+  private _signInAgain(): void {
+    const { socketController } = this._preLoader;
+    const isConnected = socketController?.isConnected(AppInfo.socketConfig.socketKey);
+    if (AppInfo.myInfo.userID !== 0 && !isConnected) this._preLoader.userAutoLogin();
   }
 
   private _leaveGames(): void {

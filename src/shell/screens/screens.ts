@@ -1,17 +1,19 @@
 import type { LobbyScreenPort, LoginScreenPort } from '../../core/ports/lobby.ts';
+import type { BettingGameScreenPort, BettingLobbyScreenPort } from '../../core/ports/rooms.ts';
 import { LoadingScreen } from '../../ui/screens/LoadingScreen.ts';
 import type { ScreenBase } from '../../ui/screens/ScreenBase.ts';
 import { StandInLobby, StandInLogin, StandInTableList } from '../standIns.ts';
+import { BettingGameScreen } from './BettingGameScreen.ts';
 import { BettingGameScreenType1, FishGameScreen, NodeJsGameScreen, SlotGameScreen } from './GameHostScreen.ts';
 
 export interface Screens {
   loading: LoadingScreen;
   login: ScreenBase & LoginScreenPort;
   lobby: ScreenBase & LobbyScreenPort;
-  bettingLobby: ScreenBase & { refreshUI(): void };
+  bettingLobby: ScreenBase & BettingLobbyScreenPort & { refreshUI(): void };
   fish: FishGameScreen;
   slot: SlotGameScreen;
-  betting: ScreenBase;
+  betting: ScreenBase & BettingGameScreenPort;
   bettingType1: BettingGameScreenType1;
   nodeJs: NodeJsGameScreen;
 }
@@ -25,7 +27,7 @@ const makers: { [N in ScreenName]: () => Screens[N] } = {
   bettingLobby: () => new StandInTableList(),
   fish: () => new FishGameScreen(),
   slot: () => new SlotGameScreen(),
-  betting: () => new SlotGameScreen(),
+  betting: () => new BettingGameScreen(),
   bettingType1: () => new BettingGameScreenType1(),
   nodeJs: () => new NodeJsGameScreen(),
 };

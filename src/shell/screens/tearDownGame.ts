@@ -1,8 +1,9 @@
+import { restoreConfiguration } from '../../core/gameConfiguration.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { stopAllTweens } from '../../core/tweens.ts';
 import { GameLauncher } from '../../net/launcher/GameLauncher.ts';
+import { RoomManager } from '../../net/rooms/RoomManager.ts';
 import type { PreLoader } from '../PreLoader.ts';
-import { restoreConfiguration } from '../../core/gameConfiguration.ts';
 
 /** True from the moment a game begins to load until it is torn down, whatever screen is shown. */
 export function isGameOpen(): boolean {
@@ -16,6 +17,8 @@ export function tearDownGame(preLoader: PreLoader, dropScreens: () => void): voi
   preLoader.globalCompoController.hideToastChat();
   preLoader.globalCompoController.destroyCompoInMiniGame();
   dropScreens();
+  RoomManager.clear();
+  preLoader.kingReceiveController?.resetReceiveController();
   restoreConfiguration();
   PreLoaderConfig.miniGameConfig = {};
 }

@@ -1,10 +1,24 @@
 import { AppInfo } from '../../core/AppInfo.ts';
+import type { PreLoader } from '../PreLoader.ts';
+import { device } from './device.ts';
 import { environment } from './environment.ts';
 import { fitting } from './fitting.ts';
+import { links } from './links.ts';
+import { playerOperations } from './player.ts';
+import { signInOperations } from './signIn.ts';
 
-/** Attaches the operations to the central state; from here on everybody may call them. */
-export function installAppInfo(): void {
-  for (const operations of [environment, fitting]) {
+function attach(...groups: object[]): void {
+  for (const operations of groups) {
     Object.defineProperties(AppInfo, Object.getOwnPropertyDescriptors(operations));
   }
+}
+
+/** Attaches the operations that need nothing but the page. */
+export function installAppInfo(): void {
+  attach(environment, fitting, device, links);
+}
+
+/** From here on everybody may call all of them. */
+export function installPlayerOperations(preLoader: PreLoader): void {
+  attach(signInOperations(preLoader), playerOperations(preLoader));
 }

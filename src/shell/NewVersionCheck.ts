@@ -1,0 +1,43 @@
+import { AppInfo } from '../core/AppInfo.ts';
+import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
+import type { PopUpControllerPort } from '../core/ports/popups.ts';
+import { languageText } from '../core/texts.ts';
+import { platform } from '../platform/Platform.ts';
+import { ClientWebHelper } from '../portal/ClientWebHelper.ts';
+
+const SUCCESS = 1;
+
+/** Tells the player once when the phone's store has a newer app. */
+export class NewVersionCheck {
+  private _isDone = false;
+
+  constructor(private readonly _popUpController: PopUpControllerPort) {}
+
+  /** Asks again at each call until the portal has answered. */
+  check(): void {
+    if (this._isDone) return;
+    ClientWebHelper.GetConfigServer(({ Code, Data }) => {
+      if (Code === SUCCESS && Data?.NewVersion) void this._compare(parseInt(Data.NewVersion, 10));
+    });
+  }
+
+  private async _compare(newest: number): Promise<void> {
+    PreLoaderConfig.VersionNumber ||= parseInt(await platform.app.versionNumber(), 10) || 0;
+    if (this._isDone) return;
+    if (!(newest > PreLoaderConfig.VersionNumber)) {
+      this._isDone = true;
+      return;
+    }
+    this._popUpController.showPopupNotifyWithBtnAgree(
+      languageText('key_new_version_google_play'),
+      () => {
+        AppInfo.openAppFromGooglePlay(PreLoaderConfig.PackageName ?? '');
+        this._isDone = true;
+      },
+      () => {
+        this._popUpController.hideAllPopup();
+        this._isDone = true;
+      },
+    );
+  }
+}

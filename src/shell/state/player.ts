@@ -1,0 +1,107 @@
+import { AppInfo } from '../../core/AppInfo.ts';
+import { GlobalConstants } from '../../core/GlobalConstants.ts';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { ClientHelper } from '../../portal/ClientHelper.ts';
+import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
+import type { ApiReply } from '../../portal/web/callApi.ts';
+import type { ProfileRecord } from '../../portal/web/WebHelperCalls.ts';
+import type { PreLoader } from '../PreLoader.ts';
+
+declare module '../../core/AppInfo.ts' {
+  interface AppInfoOperations extends ReturnType<typeof playerOperations> {}
+
+  interface PlayerProfile {
+    /** Address of the picture in the profile. */
+    emotionPath?: string;
+  }
+}
+
+const SUCCESS = 1;
+
+/** The player's coins, picture and profile. Amounts come as the servers send them and are shown divided by the rate. */
+export function playerOperations(preLoader: PreLoader) {
+  const { screenController } = preLoader;
+
+  const operations = {
+    /** Without an amount, or with 0, the master server is asked for the balance. */
+    updateCoin(amount?: number): void {
+      if (amount) {
+        AppInfo.MyInfo.money = amount;
+        screenController.updateUserCoin(amount / (PreLoaderConfig.MoneyRate || 1));
+      } else {
+        preLoader.requestController?.getUserCoin();
+      }
+    },
+
+    /** From a shown amount to the servers' own. */
+    setMoneyRate(shown: number): number {
+      PreLoaderConfig.MoneyRate ||= 1;
+      return shown * PreLoaderConfig.MoneyRate;
+    },
+
+    /** The app comes back to the front: the balance may have changed since. */
+    onNativeAppResume(): void {
+      operations.updateCoin();
+    },
+    onNativeAppPause(): void {},
+
+    /** Without an address the profile is read anew. */
+    updateAvatar(link?: string): void {
+      if (!link) {
+        operations.updateUserInfo();
+        return;
+      }
+      AppInfo.MyInfo.avatar = link;
+      screenController.updateUserAvatar(link);
+      preLoader.databaseController.updateAvatar(AppInfo.MyInfo.userID, link);
+    },
+
+    updateUserInfo(): void {
+      ClientWebHelper.getProfile((reply) => operations.onGetProfileComplete(reply));
+    },
+
+    onGetProfileComplete({ Code, Data }: ApiReply<ProfileRecord>): void {
+      if (Code !== SUCCESS) return;
+      const { AvatarLink, Nickname, Vip } = Data;
+      screenController.updateUserAvatar(AvatarLink);
+      screenController.updateInfoVip(Vip);
+      preLoader.databaseController.updateAvatar(AppInfo.MyInfo.userID, AvatarLink);
+      preLoader.databaseController.updateUserName(AppInfo.MyInfo.userID, Nickname);
+      AppInfo.MyInfo.emotionPath = AvatarLink;
+      AppInfo.MyInfo.vipLevel = Vip.Level;
+      screenController.lobbyScreen.lockChat(Vip);
+    },
+
+    uploadAvatar(picture: string): void {
+      ClientHelper.UploadUserAvatar(picture, AppInfo.myInfo.userID, (reply) =>
+        operations.onUploadAvatarComplete(reply),
+      );
+    },
+
+    onUploadAvatarComplete({ code, message, link }: { code: number; message: string; link?: string }): void {
+      const isDone = code === SUCCESS;
+      preLoader.popUpController.popupBrisaInfo?.updateAvatar((isDone && link) || '', message);
+      if (isDone) operations.updateAvatar(link);
+    },
+
+    /** The buttons that add coins. */
+    callPopupAddCoin(): void {
+      AppInfo.callFunctionCheckLogin(() => {
+        const { BehaviorUser, callBehaviorUser } = GlobalConstants;
+        callBehaviorUser(BehaviorUser.lobbyGame, BehaviorUser.deposit, { gameId: PreLoaderConfig.GameID });
+        ClientWebHelper.showDeposit();
+      });
+    },
+
+    /** The panel of the player at a betting table. */
+    refreshMyInfo(): void {
+      screenController.bettingGameScreen?.updateCompoUserInfoPlay(AppInfo.MyInfo.userID);
+    },
+
+    /** An amount as it is shown. */
+    updateCoinFromMiniGameHTLM(coin: number): void {
+      screenController.updateUserCoin(coin);
+    },
+  };
+  return operations;
+}
