@@ -1,0 +1,60 @@
+import type { Player } from '../Players.ts';
+import type { Portal } from '../Portal.ts';
+import { Refusal } from './ApiMethod.ts';
+import type { ApiCall, ApiMethod } from './ApiMethod.ts';
+import { numberArgument } from './arguments.ts';
+
+export function signedIn({ signIn }: Pick<ApiCall, 'signIn'>): Player {
+  const { player } = signIn;
+  if (!player) throw new Refusal(0, 'Please sign in');
+  return player;
+}
+
+const vipRecord = ({ vip }: Player) => ({ Level: vip, Name: `VIP ${vip}`, Image: '' });
+
+function fullRecord(portal: Portal, player: Player) {
+  return {
+    UserId: player.id,
+    DisplayName: player.displayName,
+    Avatar: player.avatar,
+    Coin: portal.wallet.balance(player.id),
+    Level: player.level,
+    TotalExp: player.level * 1000 - 650,
+    NextLevelExperience: player.level * 1000,
+    Vip: vipRecord(player),
+  };
+}
+
+/** A gift that a test ordered under the method's name; each is given once. */
+const orderedGift =
+  (method: string): ApiMethod =>
+  ({ portal }) => {
+    const gift = portal.outcomes.take(method);
+    if (!gift) throw new Refusal(0, '');
+    return gift;
+  };
+
+export const playerApi = {
+  LoadFullInfoUser: (call) => fullRecord(call.portal, signedIn(call)),
+  LoadInfoUserViaID: (call) => {
+    const player = call.portal.players.get(numberArgument(call, 'UserID'));
+    if (!player) throw new Refusal(0, 'There is no such player');
+    return fullRecord(call.portal, player);
+  },
+  LoadInfoUser: (call) => {
+    const player = signedIn(call);
+    return {
+      UserId: player.id,
+      AvatarLink: player.avatar,
+      Avatar: player.avatar,
+      Nickname: player.displayName,
+      Vip: vipRecord(player),
+      VQConfig: { Code: 1, Message: '' },
+      IsUpdateProfile: true,
+    };
+  },
+  ItemUserGetInfo: () => [],
+  EventBonusInHall: (call) => call.portal.wallet.balance(signedIn(call).id),
+  UserShowAward: orderedGift('UserShowAward'),
+  UserShowAwardBonus: orderedGift('UserShowAwardBonus'),
+} satisfies Record<string, ApiMethod>;

@@ -1,0 +1,55 @@
+import { mergeConfig } from '../config/ConfigPart.ts';
+import { miniConfigParts, preLoaderConfigParts } from '../config/index.ts';
+import type { Portal } from '../Portal.ts';
+import { Refusal } from './ApiMethod.ts';
+import type { ApiCall, ApiMethod } from './ApiMethod.ts';
+import { textArgument } from './arguments.ts';
+
+interface GameRecord {
+  GameID: number;
+  GameAlias: string;
+  ServerAndPort: string;
+}
+
+/** Every game whose configuration names an alias has a server. */
+function findGame(portal: Portal, alias: string): GameRecord | undefined {
+  const records = [preLoaderConfigParts, miniConfigParts].flatMap((parts) =>
+    Object.values(mergeConfig(parts, portal.addresses)),
+  );
+  return (records as (GameRecord | undefined)[]).find((record) => record?.GameAlias === alias);
+}
+
+/** The key to one game's server: only for a signed-in player, and good for that game alone. */
+function getSocketKey(call: ApiCall): unknown {
+  const userId = call.portal.tokens.check(textArgument(call, 'Token'), 'access');
+  if (userId === undefined) throw new Refusal(0, 'Please sign in again');
+  const game = findGame(call.portal, textArgument(call, 'Alias'));
+  if (!game) throw new Refusal(0, 'This game is closed');
+  return {
+    UserID: userId,
+    FlashVars: call.portal.tokens.issue(userId, String(game.GameID)),
+    SocketKey: game.ServerAndPort,
+    SocketKeyRaw: game.ServerAndPort,
+  };
+}
+
+/** What the app asks for between its first line and the first game. */
+export const startApi = {
+  LogInfoAppUser: (call) => void textArgument(call, 'FullInfo'),
+  GetLinkFanpage: () => ({ ID: '' }),
+  GetConfigServer: () => ({
+    NewVersion: '1',
+    IsShowGiftCode: true,
+    Facebook: {
+      BonusNewUserSocialIsEnable: true,
+      BonusNewUserSocialText: '+5.000.000 coins',
+      BonusNewUserSocialTextkm: '+៥.០០០.០០០ កាក់',
+      BonusNewUserSocialTextth: '+5.000.000 เหรียญ',
+    },
+  }),
+  OneSignalSave: () => null,
+  InfoCheckSimSave: (call) => void textArgument(call, 'Sign'),
+  BehaviorUser: () => null,
+  GetConfigGameServer: () => ({ Content: { IsEnableIap: true, IsEnableWithDraw: true } }),
+  GetSocketKey: getSocketKey,
+} satisfies Record<string, ApiMethod>;

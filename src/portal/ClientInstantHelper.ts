@@ -1,0 +1,173 @@
+import { callApi } from './web/callApi.ts';
+import type { ReplyCallback } from './web/callApi.ts';
+import { getPlatForm, PLATFORM } from './web/createApiRequest.ts';
+
+/** What a successful web sign-in hands over. */
+export interface SignInRecord {
+  userId: number;
+  email: string;
+  /** The login token of the master and game servers. */
+  flashVar: string;
+  /** The master server for a WebSocket, as host, colon and port; `SocketKeyRaw` is the one for a raw socket. */
+  socketKey: string;
+  SocketKeyRaw: string;
+  accessToken: string;
+  IsNewUser: boolean;
+}
+
+export interface SocketKeyRecord {
+  UserID: number;
+  FlashVars: string;
+  SocketKey: string;
+  SocketKeyRaw: string;
+}
+
+export interface StoreProductRecord {
+  ProductID: string;
+  /** Coins. */
+  Amount: number;
+}
+
+/** A screen that the player leaves or enters, for the usage report. */
+export interface BehaviorObject {
+  Name?: string;
+  Link?: string;
+  Extend?: unknown;
+}
+
+type OnEnd = () => void;
+
+/**
+ * The web API as the phone app calls it for itself. The callback gets every reply, refusals too, and nothing when the
+ * request fails; `onEnd` runs in every case.
+ */
+export const ClientInstantHelper = {
+  RegisterMobile(
+    displayName: string,
+    userName: string,
+    password: string,
+    captcha: string,
+    callback: ReplyCallback,
+    onEnd?: OnEnd,
+  ): void {
+    const Data = { DisplayName: displayName, Username: userName, Password: password, Captcha: captcha };
+    callApi({ MethodName: 'RegisterMobile', Data }, { busy: true, onReply: callback, onEnd });
+  },
+
+  PlayNow(callback: ReplyCallback<SignInRecord>, onEnd?: OnEnd): void {
+    callApi({ MethodName: 'PlayNow' }, { busy: true, onReply: callback, onEnd });
+  },
+
+  LoginOpenProviderMobile(
+    providerName: string,
+    accessToken: string,
+    openProviderID: string,
+    callback: ReplyCallback<SignInRecord>,
+    onEnd?: OnEnd,
+  ): void {
+    const Data = { providerName, access_token: accessToken, openProviderID };
+    callApi({ MethodName: 'LoginOpenProviderMobile', Data }, { busy: true, onReply: callback, onEnd });
+  },
+
+  HomeLoginInstant(
+    userName: string,
+    password: string,
+    captcha: string,
+    callback: ReplyCallback<SignInRecord>,
+    onEnd?: OnEnd,
+  ): void {
+    const Data = { Username: userName, Password: password, Captcha: captcha };
+    callApi({ MethodName: 'HomeLoginInstant', Data }, { busy: 'hide', onReply: callback, onEnd });
+  },
+
+  UpdateDisplayName(displayName: string, callback: ReplyCallback): void {
+    const Data = { Displayname: displayName };
+    callApi({ MethodName: 'UpdateDisplayName', Data }, { busy: true, onReply: callback });
+  },
+
+  GetProductIapInstant(callback: ReplyCallback<StoreProductRecord[]>, onEnd?: OnEnd): void {
+    callApi({ MethodName: 'GetProductIapInstant', Data: {} }, { busy: true, onReply: callback, onEnd });
+  },
+
+  InitIapInstant(productId: string, callback: ReplyCallback<{ Payload: string }>, onEnd?: OnEnd): void {
+    const Data = { ProductID: productId };
+    callApi({ MethodName: 'InitIapInstant', Data }, { busy: true, onReply: callback, onEnd });
+  },
+
+  /** The token always travels in a header; in the arguments the portal expects it from Android only. */
+  PurchaseIapInstant(
+    productId: string,
+    token: string,
+    transaction: unknown,
+    packageName: string | undefined,
+    callback: ReplyCallback<{ GoldReal: number }>,
+    onEnd?: OnEnd,
+  ): void {
+    const Data = {
+      ProductID: productId,
+      TokenIAP: getPlatForm() === PLATFORM.ANDROID ? token : '',
+      Transaction: transaction,
+      PackageName: packageName,
+    };
+    callApi(
+      { MethodName: 'PurchaseIapInstant', Data },
+      { busy: true, headers: { TokenIAP: token }, onReply: callback, onEnd },
+    );
+  },
+
+  GetProductCardMobile(callback: ReplyCallback): void {
+    callApi({ MethodName: 'GetProductCardMobile', Data: {} }, { busy: true, onReply: callback });
+  },
+
+  PurchaseCardMobile(
+    serial: string,
+    pin: string,
+    cardType: string | number,
+    captcha: string,
+    amount: number,
+    callback: ReplyCallback,
+  ): void {
+    const Data = { SerialCard: serial, PinCard: pin, CardType: cardType, Captcha: captcha, CardAmount: amount };
+    callApi({ MethodName: 'PurchaseCardMobile', Data }, { busy: true, onReply: callback });
+  },
+
+  RefeshCaptcha(width: number, height: number, callback: ReplyCallback): void {
+    const Data = { Width: width, Height: height };
+    callApi({ MethodName: 'RefeshCaptcha', Data }, { busy: true, onReply: callback });
+  },
+
+  GetLinkHappy(callback: ReplyCallback): void {
+    callApi({ MethodName: 'GetLinkHappy' }, { busy: true, onReply: callback });
+  },
+
+  GetLinkUnHappy(callback: ReplyCallback): void {
+    callApi({ MethodName: 'GetLinkUnHappy' }, { busy: true, onReply: callback });
+  },
+
+  GetLinkMiniGame(gameId: number, callback: ReplyCallback<{ Link: string }>): void {
+    const Data = { GameID: gameId };
+    callApi({ MethodName: 'GetLinkMiniGameByGameID', Data }, { busy: true, onReply: callback });
+  },
+
+  GetSocketKey(
+    alias: string,
+    accessToken: string | undefined,
+    callback: ReplyCallback<SocketKeyRecord>,
+    onEnd?: OnEnd,
+  ): void {
+    const Data = { Alias: alias, Token: accessToken };
+    callApi({ MethodName: 'GetSocketKey', Data }, { onReply: callback, onEnd });
+  },
+
+  JackpotInGame(gameId: number, callback: ReplyCallback): void {
+    callApi({ MethodName: 'VipJackPotGame', Data: { GameId: gameId } }, { onReply: callback });
+  },
+
+  GetConfigGameServer(callback: ReplyCallback<{ Content: { IsEnableIap: boolean; IsEnableWithDraw: boolean } }>): void {
+    callApi({ MethodName: 'GetConfigGameServer' }, { onReply: callback });
+  },
+
+  BehaviorUser(left: BehaviorObject, entered: BehaviorObject): void {
+    callApi({ MethodName: 'BehaviorUser', Data: { CurrentObject: left, NewObject: entered } });
+  },
+};

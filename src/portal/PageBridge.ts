@@ -1,0 +1,24 @@
+/** `ClientHtmlGameHelper`: what the portal's pages may ask of the canvas app. The shell publishes it. */
+export interface PageBridge {
+  updateCoin(amount: number): void;
+  updateAvatar(link: string): void;
+  /** The fifth value is the whole sign-in record, when the page has it. */
+  loginMaster(userId: number, email: string, unused: string, flashVar: string, record?: unknown): void;
+  completeUpdateProfile(): void;
+  onButtonUpdateInfoClick(): void;
+  updateNoReadMessageCount(count: number): void;
+  registerCallbackAfterScale(callback: (fit: unknown) => void): void;
+  rebuildFooter(): void;
+  rebuildMenu(): void;
+  showPopupReward(reward: unknown): void;
+  showPopupObtained(record: unknown): void;
+  showPopupForWeb(kind: number, linkOrText: string): void;
+  updatePassword(password: string): void;
+  facebook: { showMessenger(): void; showFanpage(): void };
+  openLink(link: string, options?: string, onExit?: () => void, target?: string): void;
+  reLogin(): void;
+  showSpinner(): void;
+  hideSpinner(): void;
+  iapHelper: { order(product: unknown): void };
+  joinGame(gameId: number): void;
+}

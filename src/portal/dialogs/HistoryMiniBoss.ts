@@ -1,0 +1,133 @@
+import { PortalAddresses } from '../addresses.ts';
+import { appendMarkup, html, setMarkup } from '../markup.ts';
+import type { Markup } from '../markup.ts';
+import { pageText } from '../pageText.ts';
+import { loadPage, withQuery } from '../portalPage.ts';
+import { postForm } from '../web/send.ts';
+import { cleanMarkup } from './cleanMarkup.ts';
+import { one } from './dom.ts';
+import { Popup, Popup2 } from './Popup.ts';
+
+interface Prize {
+  ID: number;
+  AwardType: number;
+  AwardName: string;
+  KillTime: string;
+  /** Present while the prize can be claimed. */
+  Sign?: string;
+}
+
+let lastPage = 1;
+/** Shown inside the exchange page rather than in a dialog of its own. */
+let inExchange = false;
+let type: number | undefined;
+let scrolled: (() => void) | undefined;
+
+const container = (): HTMLElement | null => one('.ContainerHistoryMiniBoss');
+const list = (): HTMLElement | null => one('.ContainerHistoryMiniBoss ul.ContainerBlock, ul.ContainerBlock');
+
+const isComplete = (): boolean => (list()?.children.length ?? 0) >= Number(list()?.dataset['total'] ?? 0);
+
+function disarm(): void {
+  if (scrolled) document.removeEventListener('scroll', scrolled, true);
+  scrolled = undefined;
+}
+
+/** The next scroll of the list or the page asks for the next prizes. */
+function arm(): void {
+  disarm();
+  scrolled = () => HistoryMiniBoss.Load(type);
+  document.addEventListener('scroll', scrolled, true);
+}
+
+function showIn(place: 'dialog' | 'exchange', chosen = -1): void {
+  inExchange = place === 'exchange';
+  type = chosen < 0 ? -1 : chosen;
+  loadPage(withQuery('/Account/HistoryMiniBoss', { type }), {
+    busy: true,
+    onReply: (fragment) => {
+      if (inExchange) setMarkup(one('#ContainerDataBoxMiniBoss'), fragment);
+      else Popup.Show('HỘP QUÀ', fragment, 750);
+      const chooser = one<HTMLSelectElement>('#DropDownListTypeMiniBoss');
+      if (!chooser) return;
+      chooser.value = String(type);
+      chooser.addEventListener('change', () => {
+        lastPage = 1;
+        if (inExchange) HistoryMiniBoss.ShowExchange(Number(chooser.value));
+        else HistoryMiniBoss.Show(Number(chooser.value));
+      });
+    },
+  });
+}
+
+/** The prizes from mini bosses, loaded page by page while the player scrolls. */
+export const HistoryMiniBoss = {
+  Show: (chosen?: number): void => showIn('dialog', chosen),
+  ShowExchange: (chosen?: number): void => showIn('exchange', chosen),
+
+  /** Called by the page when its list is there. */
+  Init(): void {
+    container()?.classList.add('brisa__scroll');
+    lastPage = 1;
+    if (!isComplete()) arm();
+  },
+
+  Load(chosen?: number): void {
+    if (!HistoryMiniBoss.element_in_scroll('.ContainerHistoryMiniBoss')) return;
+    disarm();
+    postForm<{ code: number; data: Prize[] | null }>(
+      `${PortalAddresses.ApiRootUrl}/Account/GetHistoryMiniBoss`,
+      { type: chosen === -1 ? undefined : chosen, page: lastPage + 1 },
+      {
+        busy: true,
+        onReply: ({ code, data }) => {
+          if (code !== 1) {
+            Popup2.Show(pageText('ErrorTitle'), cleanMarkup(pageText('NotifiMess3')));
+            return;
+          }
+          lastPage++;
+          if (!data?.length) return;
+          appendMarkup(list(), html`${data.map(prizeItem)}`);
+          if (!isComplete()) setTimeout(arm, 1000);
+        },
+      },
+    );
+  },
+
+  Reward(id: number, sign: string): void {
+    postForm<{ code: number; message: string }>(
+      `${PortalAddresses.ApiRootUrl}/Account/RewardMiniBoss`,
+      { id, sign },
+      {
+        busy: true,
+        onReply: ({ code, message }) => {
+          if (code === 1) document.getElementById(`HistoryMiniBossReward${id}`)?.remove();
+          Popup2.Show(code === 1 ? 'Thành công' : 'Error', cleanMarkup(message));
+        },
+      },
+    );
+  },
+
+  element_in_scroll(selector: string): boolean {
+    const box = one(selector)?.getBoundingClientRect();
+    return box !== undefined && box.top >= 0 && box.bottom <= window.innerHeight;
+  },
+};
+
+function prizeItem({ ID, AwardType, AwardName, KillTime, Sign }: Prize): Markup {
+  const claim =
+    AwardType === 1 && Sign
+      ? html`<a
+          class="btn btn-primary"
+          href="javascript:;"
+          id="HistoryMiniBossReward${ID}"
+          onclick="HistoryMiniBoss.Reward(${JSON.stringify(ID)}, ${JSON.stringify(Sign)})"
+          >Nhận thưởng</a
+        >`
+      : '';
+  return html`<li style="height:185px">
+    <img src="/content/images/miniboss/${AwardType}.png" alt="" />
+    <p>${AwardName}<br />${KillTime}</p>
+    ${claim}
+  </li>`;
+}

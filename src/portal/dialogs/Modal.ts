@@ -1,0 +1,48 @@
+import type { Popup } from 'framework7/components/popup';
+import { dialogLayer, toolkit } from './toolkit.ts';
+
+/** One dialog element of the page, opened and closed by the toolkit. */
+export class Modal {
+  private static readonly known = new Map<string, Modal>();
+
+  /** Runs each time the dialog has gone from the screen. */
+  onHidden?: () => void;
+
+  private popup?: Popup.Popup;
+
+  private constructor(readonly id: string) {}
+
+  static of(id: string): Modal {
+    const modal = Modal.known.get(id) ?? new Modal(id);
+    Modal.known.set(id, modal);
+    return modal;
+  }
+
+  get element(): HTMLElement | null {
+    return document.getElementById(this.id);
+  }
+
+  find(selector: string): HTMLElement | null {
+    return this.element?.querySelector(selector) ?? null;
+  }
+
+  open(): void {
+    const { element } = this;
+    if (!element) return;
+    // The dialog opened last lies on top.
+    if (!element.classList.contains('modal-in')) dialogLayer().append(element);
+    this.popup ??= this.create(element);
+    this.popup.open();
+  }
+
+  close(): void {
+    this.popup?.close();
+  }
+
+  private create(el: HTMLElement): Popup.Popup {
+    const closeByBackdropClick = el.dataset['backdrop'] !== 'static';
+    const popup = toolkit().popup.create({ el, backdropUnique: true, closeByBackdropClick });
+    popup.on('closed', () => this.onHidden?.());
+    return popup;
+  }
+}

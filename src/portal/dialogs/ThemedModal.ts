@@ -1,0 +1,65 @@
+import { html, setMarkup } from '../markup.ts';
+import type { Markup } from '../markup.ts';
+import { Modal } from './Modal.ts';
+
+type Then = () => void;
+
+/** How long a closed dialog keeps its content, so that it doesn't empty while it still fades. */
+const fadeTime = 300;
+const empty = html``;
+
+interface Parts {
+  /** The heading; its `data-text` attribute carries the title too, for the shadow behind the letters. */
+  title?: string;
+  /** Where the text of the title goes when that isn't the heading itself. */
+  titleText?: string;
+  /** Nothing means the whole dialog. */
+  body?: string;
+}
+
+/** A dialog in the portal's theme: a title, a body that comes from the portal, and a close button. */
+export class ThemedModal {
+  readonly md: string;
+  readonly header = '.brisa__modal_header';
+  EventClose: Then | null = null;
+
+  private readonly modal: Modal;
+  private emptying?: ReturnType<typeof setTimeout>;
+
+  constructor(
+    id: string,
+    private readonly parts: Parts,
+  ) {
+    this.md = `#${id}`;
+    this.modal = Modal.of(id);
+    this.modal.onHidden = () => this.runEventClose();
+  }
+
+  /** The width and the spare values come from callers of the plain dialogs; the theme sizes itself. */
+  Show(title: string, body: Markup, _width?: number, _spare?: unknown, onClose?: Then, _spare2?: unknown): void {
+    clearTimeout(this.emptying);
+    this.fill(title, body);
+    this.EventClose = onClose ?? null;
+    this.modal.open();
+  }
+
+  Hide(then?: Then): void {
+    this.modal.close();
+    clearTimeout(this.emptying);
+    this.emptying = setTimeout(() => this.fill('', empty), fadeTime);
+    if (typeof then === 'function') then();
+  }
+
+  private fill(title: string, body: Markup): void {
+    const { title: heading, titleText = heading, body: place } = this.parts;
+    if (heading) this.modal.find(heading)?.setAttribute('data-text', title);
+    if (titleText) this.modal.find(titleText)?.replaceChildren(title);
+    setMarkup(place ? this.modal.find(place) : this.modal.element, body);
+  }
+
+  private runEventClose(): void {
+    const onClose = this.EventClose;
+    this.EventClose = null;
+    if (typeof onClose === 'function') onClose();
+  }
+}

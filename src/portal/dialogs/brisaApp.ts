@@ -1,0 +1,120 @@
+import { AppInfo } from '../../core/AppInfo.ts';
+import { all, one } from './dom.ts';
+import { Modal } from './Modal.ts';
+import { toolkit } from './toolkit.ts';
+
+const breakLength = 20;
+
+/** A theme table by selector, or all of them. */
+const themeTables = (selector?: string): HTMLElement[] =>
+  selector ? all(`${selector}.brisa__table`) : all('.brisa__table');
+
+const itemsOf = (table: HTMLElement): HTMLInputElement[] => [
+  ...table.querySelectorAll<HTMLInputElement>('.brisa__table--tbody .brisa__chk-item'),
+];
+
+/** What the portal's theme does with the controls of a page; `init` runs for every page that is shown. */
+export const brisaApp = {
+  test__btn: '#brisa__btn_test',
+  test__md: 'brisa__md_test',
+  brisa__md_updateinfo: 'brisa__md_updateinfo',
+  brisa__md_guild: 'brisa__md_guild',
+  brisa__md_guild_notloggined: 'brisa__md_guild_notloggined',
+  brisa__md_mail: 'brisa__md_mail',
+  brisa__md_manageguild: 'brisa__md_manageguild',
+  prj_name: '.brisa',
+  break_space_cls: '.break-space',
+  break_space_length: breakLength,
+
+  open: (dialogId: string): void => Modal.of(dialogId).open(),
+
+  init(): void {
+    brisaApp.datePicker();
+    for (const table of ['#table1', '#table2', '#table3']) brisaApp.checkBox(table);
+    brisaApp.breakSpace();
+    brisaApp.tooltip('.tooltips');
+  },
+
+  log: (text: string): void => console.info(`brisa App: ${text}`),
+
+  findInputLabel: (input: HTMLElement): HTMLElement | null => one(`label[for="${CSS.escape(input.id)}"]`),
+
+  /** Labels that float above a field while it is filled or in use. */
+  input(): void {
+    for (const input of all<HTMLInputElement>('.brisa__form_input-float')) {
+      const show = (shown: boolean): void => {
+        const label = brisaApp.findInputLabel(input);
+        if (label) label.style.opacity = shown ? '1' : '0';
+      };
+      input.addEventListener('focus', () => show(true));
+      input.addEventListener('blur', () => show(input.value !== ''));
+      if (input.value) show(true);
+    }
+  },
+
+  datePicker(): void {
+    for (const inputEl of all<HTMLInputElement>('.brisa__datepicker')) pickDate(inputEl);
+    const inline = one('#datetimepicker12');
+    if (inline && !inline.firstElementChild) {
+      toolkit().calendar.create({ containerEl: inline, timePicker: true, touchMove: false, locale: locale() });
+    }
+  },
+
+  /** The box in the table's head ticks all rows, and is ticked while all rows are. */
+  checkBox(selector?: string): void {
+    for (const table of themeTables(selector)) {
+      const head = table.querySelector<HTMLInputElement>('.brisa__table--thead .brisa__chk-all');
+      const items = itemsOf(table);
+      if (!head || items.length === 0) continue;
+      head.addEventListener('change', () => {
+        for (const item of items) item.checked = head.checked;
+      });
+      for (const item of items) {
+        item.addEventListener('click', () => {
+          head.checked = itemsOf(table).filter(({ checked }) => checked).length === items.length;
+        });
+      }
+    }
+  },
+
+  getCheckBoxSelected: (selector?: string): string[] =>
+    themeTables(selector)
+      .flatMap(itemsOf)
+      .filter(({ checked }) => checked)
+      .map((item) => item.dataset['value'] ?? ''),
+
+  breakSpace(): void {
+    for (const element of all(brisaApp.break_space_cls)) {
+      const text = element.textContent;
+      if (element.offsetWidth <= (element.parentElement?.clientWidth ?? 0)) continue;
+      element.replaceChildren(text.slice(0, breakLength), document.createElement('br'), text.slice(breakLength));
+    }
+  },
+
+  tooltip(selector: string): void {
+    for (const targetEl of all(selector)) {
+      const text = targetEl.dataset['tooltip'] ?? targetEl.title;
+      if (text) toolkit().tooltip.create({ targetEl, text: text.replaceAll('<', '&lt;') });
+    }
+  },
+};
+
+/** The dates in the forms count the years in the same way in every language. */
+const locale = (): string => `${AppInfo.gameSetting.language?.key ?? 'km'}-u-ca-gregory`;
+
+/** Dates are written day, month, year. */
+function pickDate(inputEl: HTMLInputElement): void {
+  const [day, month, year] = inputEl.value.split('/').map(Number);
+  const value = day && month && year ? [new Date(year, month - 1, day)] : undefined;
+  toolkit().calendar.create({
+    inputEl,
+    value,
+    dateFormat: 'dd/mm/yyyy',
+    openIn: 'customModal',
+    closeOnSelect: true,
+    backdrop: true,
+    // A drag would go the wrong way while the phone is upright.
+    touchMove: false,
+    locale: locale(),
+  });
+}

@@ -1,0 +1,43 @@
+import createDOMPurify from 'dompurify';
+import { Markup } from '../markup.ts';
+import { isWebAddress } from '../webAddress.ts';
+
+const purifier = createDOMPurify(window);
+
+const allowedStyles = ['color', 'background-color', 'text-align', 'font-weight', 'font-size', 'margin-top'];
+
+purifier.addHook('uponSanitizeAttribute', (element, attribute) => {
+  // A mail may colour its words, but not lay itself over the game.
+  if (attribute.attrName !== 'style' || !(element instanceof HTMLElement)) return;
+  attribute.attrValue = allowedStyles
+    .map((name) => [name, element.style.getPropertyValue(name)])
+    .filter(([, value]) => value)
+    .map(([name, value]) => `${name}:${value}`)
+    .join(';');
+});
+
+purifier.addHook('afterSanitizeAttributes', (element) => {
+  if (element.tagName !== 'A') return;
+  // A link that opened in place would end the game.
+  if (isWebAddress(element.getAttribute('href') ?? '')) {
+    element.setAttribute('target', '_blank');
+    element.setAttribute('rel', 'noopener noreferrer');
+  } else {
+    element.removeAttribute('href');
+  }
+});
+
+/**
+ * The one way for a text of a player or a server into the page as markup: simple tags, pictures and web links stay,
+ * everything that could run or ask for input goes.
+ */
+export function cleanMarkup(text: string | null | undefined): Markup {
+  return new Markup(
+    purifier.sanitize(text ?? '', {
+      USE_PROFILES: { html: true },
+      ALLOW_DATA_ATTR: false,
+      FORBID_TAGS: ['style', 'form', 'input', 'button', 'select', 'textarea', 'audio', 'video', 'dialog'],
+      FORBID_ATTR: ['id', 'name', 'class', 'popover', 'popovertarget'],
+    }),
+  );
+}

@@ -1,0 +1,31 @@
+/** The parts of a shown page are found by the names that the page gives them; one that is missing is skipped. */
+export const one = <T extends HTMLElement = HTMLElement>(selector: string): T | null =>
+  document.querySelector<T>(selector);
+
+export const all = <T extends HTMLElement = HTMLElement>(selector: string): T[] => [
+  ...document.querySelectorAll<T>(selector),
+];
+
+type Field = HTMLInputElement | HTMLTextAreaElement | HTMLSelectElement;
+
+export const valueOf = (selector: string): string => (one(selector) as Field | null)?.value ?? '';
+
+export function setValue(selector: string, value: string): void {
+  const field = one(selector) as Field | null;
+  if (field) field.value = value;
+}
+
+export function setText(selector: string, text: string | number): void {
+  for (const element of all(selector)) element.textContent = String(text);
+}
+
+export function showAll(selector: string, shown = true): void {
+  for (const element of all(selector)) {
+    element.hidden = !shown;
+    // Pages hide their parts by a style of their own.
+    element.style.display = shown ? '' : 'none';
+    if (shown && getComputedStyle(element).display === 'none') element.style.display = 'block';
+  }
+}
+
+export const focusOn = (selector: string): void => one(selector)?.focus();

@@ -1,0 +1,54 @@
+import { html } from '../markup.ts';
+import { readPicture } from '../readPicture.ts';
+import { Alert } from './Popup.ts';
+
+const title = 'Upload hình ảnh';
+const endings = ['.jpg', '.png', '.gif'];
+
+const refuse = (text: string): void => Alert.Error(title, text, 400);
+
+/** The one file chooser of all editors. */
+function fileInput(): HTMLInputElement {
+  const known = document.getElementById('myInputBase64');
+  if (known instanceof HTMLInputElement) return known;
+  const input = document.createElement('input');
+  Object.assign(input, { id: 'myInputBase64', type: 'file', hidden: true });
+  document.body.append(input);
+  return input;
+}
+
+/** Puts a picture from the device into the text, where the cursor was. */
+export function choosePicture(content: HTMLElement): void {
+  const selection = window.getSelection();
+  const place = selection?.rangeCount ? selection.getRangeAt(0) : undefined;
+  const input = fileInput();
+  input.value = '';
+  input.onchange = () => {
+    const file = input.files?.[0];
+    if (!file) {
+      refuse('Chức năng này chỉ sử dụng cho các trình duyệt phiên bản mới (Chrome, Firefox, Ie10+...)');
+      return;
+    }
+    readPicture(file, (address) => insert(address, file.name));
+  };
+  input.click();
+
+  function insert(address: string, name: string): void {
+    if (!address) {
+      refuse('Không đọc được file. Vui lòng nâng cấp lên trình duyệt phiên bản mới.');
+      return;
+    }
+    const dot = name.indexOf('.');
+    if (!endings.includes(dot > 0 ? name.slice(dot) : '')) {
+      refuse('File không đúng định dạng. Chỉ chấp nhận <strong>jpg | png | gif</strong>');
+      input.value = '';
+      return;
+    }
+    content.focus();
+    if (place) {
+      selection?.removeAllRanges();
+      selection?.addRange(place);
+    }
+    document.execCommand('insertHTML', false, String(html`<img src="${address}" alt="" />`));
+  }
+}

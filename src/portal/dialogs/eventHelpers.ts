@@ -1,0 +1,105 @@
+import { PortalAddresses } from '../addresses.ts';
+import { Loading } from '../Loading.ts';
+import { page } from '../page.ts';
+import { pageText } from '../pageText.ts';
+import { openPage } from '../portalPage.ts';
+import type { ApiReply } from '../web/callApi.ts';
+import { postForm } from '../web/send.ts';
+import { cleanMarkup } from './cleanMarkup.ts';
+import { one, setValue, valueOf } from './dom.ts';
+import { Popup2 } from './Popup.ts';
+import { PopupBrisa2 } from './PopupBrisa.ts';
+
+/** Tells a jackpot winner, once the portal has found one. */
+export function EventJackpot(): void {
+  postForm<ApiReply<{ Description: string; Id: number }>>(
+    `${PortalAddresses.ApiRootUrl}/Event/E1606_Jackpot_Check`,
+    {},
+    {
+      onReply: ({ Code, Data }) => {
+        if (Code !== 1) return;
+        openPage(
+          '/Event/Jackpot',
+          { content: Data.Description, Id: Data.Id },
+          (dialogs, fragment) => {
+            const title = pageText('NotificationTitle');
+            if (page.STYLE_POPUP === 2) dialogs.PopupBrisa3.Show(title, fragment);
+            else dialogs.Popup.Show(title, fragment, 0, undefined, undefined, 285);
+          },
+          {},
+        );
+      },
+    },
+  );
+}
+
+const expired = 'Hết hạn sử dụng';
+const units: [milliseconds: number, word: string][] = [
+  [86_400_000, ' ngày '],
+  [3_600_000, ' giờ '],
+  [60_000, ' phút '],
+  [1000, ' giây '],
+];
+
+/** The time left, from the largest unit that isn't 0 down to the seconds. */
+export function timeLeft(milliseconds: number): string {
+  let rest = milliseconds;
+  const parts = units.map(([size, word]) => {
+    const count = Math.floor(rest / size);
+    rest -= count * size;
+    return { count, word };
+  });
+  const from = parts.findIndex(({ count }) => count > 0);
+  return parts
+    .slice(from < 0 ? -1 : from)
+    .map(({ count, word }) => count + word)
+    .join('');
+}
+
+/** Counts down to the date in the element's `time` data. */
+export function CountDownTimer(element: HTMLElement): void {
+  const { time } = element.dataset;
+  if (!time) {
+    element.textContent = expired;
+    return;
+  }
+  const end = new Date(time).getTime();
+  const timer = setInterval(() => {
+    const left = end - Date.now();
+    const isRunning = left >= 0;
+    element.textContent = isRunning ? timeLeft(left) : expired;
+    // A dialog that was emptied takes its clocks along.
+    if (!isRunning || !element.isConnected) clearInterval(timer);
+  }, 1000);
+}
+
+const codeField = '#TextBoxCodeEventSubmitCode';
+const captchaField = '#TextBoxCaptchaEventSubmitCode';
+
+/** The hooks of the form for gift codes. */
+export const EventSubmitCode = {
+  OnBegin(): boolean {
+    const missing = !valueOf(codeField) ? 'Validation21' : !valueOf(captchaField) ? 'Validation22' : '';
+    if (missing) PopupBrisa2.Show(pageText('NotificationTitle'), cleanMarkup(pageText(missing)));
+    else Loading.Show();
+    return !missing;
+  },
+
+  OnComplete: (): void => Loading.Hide(),
+
+  OnSuccess({ code, message }: { code: number; message: string }): void {
+    setValue(codeField, '');
+    setValue(captchaField, '');
+    const captcha = one<HTMLImageElement>('#ImageCaptchaEventSubmitCode');
+    if (captcha) captcha.src = `${captcha.dataset['src']}&v=${Date.now()}`;
+    const notice = !page.IS_BC3D && page.STYLE_POPUP === 2 ? PopupBrisa2 : Popup2;
+    notice.Show(pageText('NotificationTitle'), cleanMarkup(message), 320);
+    if (code === 1) {
+      const done = document.createElement('div');
+      done.textContent = congratulation;
+      one('#ContainerEventSubmitCode .ContainerEventSubmitCode')?.replaceWith(done);
+    }
+  },
+};
+
+const congratulation = 'Chúc mừng bạn đã trúng thưởng. 1 nick chỉ được trúng 1 gift code trong ngày';

@@ -1,0 +1,60 @@
+import { PortalAddresses } from '../addresses.ts';
+import { Markup, setMarkup } from '../markup.ts';
+import { pageOpeners } from '../pageOpeners.ts';
+import { postForm, send } from '../web/send.ts';
+import { one } from './dom.ts';
+import { groupDigits } from './numbers.ts';
+
+type Render = (text: string) => string;
+const formatter = (format: (value: number) => string) => () => (text: string, render: Render) =>
+  format(Number(render(text)));
+
+/** What the page's template may do with a number: {{#formatXu}}{{Coin}}{{/formatXu}}. */
+const formatters = {
+  formatXu: formatter((value) => groupDigits(value, '.')),
+  round: formatter((value) => groupDigits(Math.floor(value / 1000), '.')),
+};
+
+/** The two boxes of the event page. */
+export function loadEventBoxes(): void {
+  fillBox('left');
+  fillBox('right');
+}
+
+function fillBox(side: 'left' | 'right'): void {
+  const action = side === 'left' ? 'GetEventBoxLeft' : 'GetEventBoxRight';
+  postForm<object>(
+    `${PortalAddresses.ApiRootUrl}/Event/${action}`,
+    {},
+    {
+      onReply: (data) => {
+        void import('mustache').then(({ default: mustache }) => {
+          const template = one('#Template-BoxEvent')?.innerHTML ?? '';
+          setMarkup(one(`#box-event-${side}`), new Markup(mustache.render(template, { ...data, ...formatters })));
+        });
+      },
+    },
+  );
+}
+
+interface CalendarEntry {
+  title: string;
+  /** Id of the event's article. */
+  link: number;
+}
+
+/** The month's events; a tap opens the article. */
+export function showCalendarEvent(): void {
+  const read = async (response: Response): Promise<CalendarEntry[]> => JSON.parse(await response.text());
+  void send(`${PortalAddresses.ApiRootUrl}/Event/GetCalendarEvent`, {}, read, {
+    onReply: (events) => void drawCalendar(events),
+  });
+}
+
+async function drawCalendar(events: CalendarEntry[]): Promise<void> {
+  const container = one('#ContainerCalendar');
+  if (!container) return;
+  const { createEventCalendar } = await import('./eventCalendar.ts');
+  container.replaceChildren();
+  createEventCalendar(container, events, ({ title, link }) => pageOpeners.ShowPopUpArticleDetail(title, link));
+}

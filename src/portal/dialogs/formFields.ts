@@ -1,0 +1,13 @@
+/** A field by its name or, where the page names it otherwise, by its id. */
+export function focusField(form: Element, ...names: string[]): void {
+  const selector = names.map((name) => `[name="${name}"], #${name}`).join(', ');
+  form.querySelector<HTMLElement>(selector)?.focus();
+}
+
+/** A captcha is good for one try. */
+export function refreshCaptcha(form: Element): void {
+  const picture = form.querySelector<HTMLImageElement>('#imgRegCaptcha, .imgRegCaptcha');
+  if (!picture) return;
+  const cut = picture.src.lastIndexOf('&');
+  picture.src = `${cut < 0 ? picture.src : picture.src.slice(0, cut)}&${Date.now()}`;
+}

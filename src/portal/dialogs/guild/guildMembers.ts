@@ -1,0 +1,49 @@
+import { brisaApp } from '../brisaApp.ts';
+import { notify } from '../Popup.ts';
+import { PopupBrisaGuildDetail } from '../PopupBrisa.ts';
+import { ask, guildAction, say } from './guildRequests.ts';
+
+const hasLeft = 1044;
+const hasJoined = 1036;
+
+const questions: Record<string, string> = { reject: 'NotifiMess8', approve: 'NotifiMess7' };
+
+export const guildMembers = {
+  /** Lets the players in whose boxes are ticked, or turns them away. */
+  OnApproveJoin(alias: string, buttonType: string): void {
+    const ids = brisaApp.getCheckBoxSelected();
+    if (ids.length === 0) {
+      say('Validation27');
+      return;
+    }
+    ask(questions[buttonType] ?? '', () =>
+      guildAction('ApproveOrReject', { alias, buttonType, ids: ids.join(',') }, ({ Code, Message }) => {
+        if (Code !== 0) notify(Message);
+        else for (const id of ids) document.getElementById(`tr_${id}`)?.remove();
+      }),
+    );
+  },
+
+  KickUser(userId: number | string): void {
+    ask('NotifiMess12', () =>
+      guildAction('KickUser', { userId }, ({ Code, Message }) => {
+        if (Code === 0) document.getElementById(`trUserInGuild_${userId}`)?.remove();
+        notify(Message);
+      }),
+    );
+  },
+
+  QuitGuild(alias: string): void {
+    guildAction('QuitGuild', { alias }, ({ Code, Message }) => {
+      if (Code === hasLeft) PopupBrisaGuildDetail.Hide();
+      notify(Message);
+    });
+  },
+
+  JoinGuild(alias: string): void {
+    guildAction('JoinGuild', { alias }, ({ Code, Message }) => {
+      if (Code === hasJoined) document.getElementById('btnjoinguild')?.remove();
+      notify(Message);
+    });
+  },
+};

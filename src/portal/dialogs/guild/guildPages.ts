@@ -1,0 +1,74 @@
+import { GetInfoGuild } from '../../guildOverview.ts';
+import { Loading } from '../../Loading.ts';
+import { appendMarkup, setMarkup } from '../../markup.ts';
+import type { Markup } from '../../markup.ts';
+import { pageText } from '../../pageText.ts';
+import { loadPage } from '../../portalPage.ts';
+import { one, showAll } from '../dom.ts';
+import { PopupBrisaGuildDetail, PopupBrisaPolicy, PopupBrisaProfileUser, PopupBrisaSm } from '../PopupBrisa.ts';
+import type { ThemedModal } from '../ThemedModal.ts';
+import { guildPage } from './guildRequests.ts';
+
+const showIn =
+  (modal: ThemedModal, title: string) =>
+  (fragment: Markup): void =>
+    modal.Show(pageText(title), fragment);
+
+/** Success hook of a list's form: the new rows take the place of the old ones. */
+const replaceList =
+  (listId: string) =>
+  (fragment: Markup): void => {
+    Loading.Hide();
+    setMarkup(one(`#${listId}`), fragment);
+  };
+
+const eventList = 0;
+
+/** The pages of a guild, and the lists inside them. */
+export const guildPages = {
+  GetInfoGuild,
+
+  GetInfoGuildDetail: (alias: string): void =>
+    guildPage('Index', { alias }, showIn(PopupBrisaGuildDetail, 'GuildDetailTitle')),
+
+  CreateGuild: (): void => guildPage('CreateGuild', {}, showIn(PopupBrisaSm, 'CreateGuildTitle')),
+
+  GetProfile: (userId: number): void =>
+    guildPage('GetProfile', { userId }, showIn(PopupBrisaProfileUser, 'InformationTitle')),
+
+  GetPolicy: (articleId: number, typeEvent: number): void =>
+    guildPage('EventDetail', { articleId, typeEvent }, showIn(PopupBrisaPolicy, 'PolicyGuildTitle')),
+
+  /** An event opens in place of the list of events, a policy in a dialog of its own. */
+  GetEventDetail(articleId: number, typeEvent: number): void {
+    if (Number(typeEvent) !== eventList) {
+      guildPages.GetPolicy(articleId, typeEvent);
+      return;
+    }
+    guildPage('EventDetail', { articleId, typeEvent }, (fragment) => {
+      showAll('#tblGuildAllEvent', false);
+      appendMarkup(one('#guildAllEvent'), fragment);
+    });
+  },
+
+  BackEventAll(): void {
+    const table = one('#tblGuildAllEvent');
+    if (table) Object.assign(table, { hidden: false }).style.display = 'table';
+    one('#guildEventDetail')?.remove();
+  },
+
+  /** Further pages of a search grow the list. */
+  SearchGuild(keyword: string, pageSize: number, pageIndex: number, guildFactionId: number | string): void {
+    guildPage('SearchGuild', { keyword, pageSize, pageIndex, guildFactionId }, (fragment) =>
+      appendMarkup(one('#guild_search'), fragment),
+    );
+  },
+
+  OnBeginSearchGuild: (): void => Loading.Show(),
+  OnSuccessSearchGuild: replaceList('guild_search'),
+  OnSuccessMemberInGuild: replaceList('guild__useringuild'),
+
+  GetReportGuild(address: string, data: Record<string, string>): void {
+    loadPage(address, { busy: true, onReply: (fragment) => setMarkup(one('#content_script_chart'), fragment) }, data);
+  },
+};

@@ -1,0 +1,46 @@
+import { PortalAddresses } from '../../addresses.ts';
+import type { Markup } from '../../markup.ts';
+import { pageText } from '../../pageText.ts';
+import { loadPage, withQuery } from '../../portalPage.ts';
+import { postForm } from '../../web/send.ts';
+import { PopupBrisaConfirm } from '../Confirm.ts';
+import { cleanMarkup } from '../cleanMarkup.ts';
+import { notify } from '../Popup.ts';
+
+/** What a guild action answers; `Code` 0 is done, unless the action has a code of its own. */
+export interface GuildReply {
+  Code: number;
+  Message: string;
+}
+
+const address = (action: string): string => `${PortalAddresses.ApiRootUrl}/Guild/${action}`;
+
+export function guildPage(
+  action: string,
+  query: Record<string, string | number>,
+  onReply: (fragment: Markup) => void,
+): void {
+  loadPage(withQuery(address(action), query), { busy: true, onReply });
+}
+
+/** A box of a shown page, asked for again without a word when that fails. */
+export function guildBox(action: string, fields: Record<string, string>, onReply: (fragment: Markup) => void): void {
+  loadPage(address(action), { onReply }, fields);
+}
+
+export function guildAction(
+  action: string,
+  fields: object,
+  onReply: (reply: GuildReply) => void,
+  { busy = true, onEnd }: { busy?: boolean; onEnd?: () => void } = {},
+): void {
+  postForm<GuildReply>(address(action), fields, { busy, onReply, onEnd });
+}
+
+/** One of the page texts, in the small notice. */
+export const say = (key: string): void => notify(pageText(key));
+
+export function ask(questionKey: string, onYes: () => void): void {
+  const question = cleanMarkup(questionKey && pageText(questionKey));
+  PopupBrisaConfirm.YesNo(pageText('NotificationTitle'), question, pageText('Ok'), pageText('Cancel'), onYes);
+}

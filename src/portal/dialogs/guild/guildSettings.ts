@@ -1,0 +1,93 @@
+import { Loading } from '../../Loading.ts';
+import { pageText } from '../../pageText.ts';
+import { readPicture } from '../../readPicture.ts';
+import { PortalSettings } from '../../portalSettings.ts';
+import { cleanMarkup } from '../cleanMarkup.ts';
+import { setMarkup } from '../../markup.ts';
+import { one, setValue, valueOf } from '../dom.ts';
+import { byte2Kb } from '../numbers.ts';
+import { notify } from '../Popup.ts';
+import { PopupBrisaGuild, PopupBrisaSm } from '../PopupBrisa.ts';
+import { guildPages } from './guildPages.ts';
+import type { GuildReply } from './guildRequests.ts';
+import { guildAction, say } from './guildRequests.ts';
+
+const largestPicture = 500;
+
+function isFanPage(address: string): boolean {
+  // Each dot of the host stands for any one character.
+  const host = PortalSettings.fanPageHost;
+  return new RegExp(`^https?://${host}/.*$`, 'i').test(address);
+}
+
+/** Shows the chosen picture at once and stores it. */
+function changePicture(input: HTMLInputElement, previewId: string, action: string, fields: object): void {
+  if (!input.files) {
+    say('NotifiMess10');
+    return;
+  }
+  const file = input.files[0];
+  if (!file) return;
+  if (byte2Kb(file.size) > largestPicture) {
+    say('Validation31');
+    return;
+  }
+  if (!/\.(jpe?g|png|gif)$/i.test(file.name)) return;
+  readPicture(file, (base64) => {
+    const preview = one<HTMLImageElement>(`#${previewId}`);
+    if (preview) preview.src = base64;
+    const onReply = ({ Code, Message }: GuildReply): void => {
+      if (Code !== 0) notify(Message);
+    };
+    guildAction(action, { base64, ...fields }, onReply, { busy: false });
+  });
+}
+
+function saveText(field: string, action: string, fields: object, text: string, doneKey: string): void {
+  guildAction(action, fields, ({ Code, Message }) => {
+    if (Code !== 0) {
+      notify(Message);
+      return;
+    }
+    setValue(field, text);
+    say(doneKey);
+  });
+}
+
+export const guildSettings = {
+  UpdateSlogan(alias: string): void {
+    const slogan = valueOf('#txtSloganGuild');
+    if (slogan.trim()) saveText('#txtSloganGuild', 'EditSlogan', { alias, slogan }, slogan, 'NotifiMess13');
+    else say('Validation28');
+  },
+
+  UpdateFanpage(): void {
+    const fanpage = valueOf('#txtLinkFanpage');
+    if (!fanpage.trim()) say('Validation29');
+    else if (!isFanPage(fanpage)) say('Validation30');
+    else saveText('#txtLinkFanpage', 'UpdateEditFanpage', { fanpage }, fanpage, 'NotifiMess14');
+  },
+
+  ChangeAvatarGuild: (input: HTMLInputElement): void => changePicture(input, 'imgAvatarGuild', 'UploadAvatar', {}),
+  ChangeBannerGuild: (input: HTMLInputElement, bannerId: number): void =>
+    changePicture(input, 'imgBannerGuild', 'UploadBanner', { bannerId }),
+
+  /** Before the form of a new guild goes out; false keeps it here. */
+  OnBeginCreateGuildSubmit(): boolean {
+    const { length } = valueOf('#txtGuildName');
+    const isValid = length >= 5 && length <= 30;
+    if (isValid) Loading.Show();
+    else setMarkup(one('#txtErrorGuild'), cleanMarkup(pageText('Validation26')));
+    return isValid;
+  },
+
+  SuccessSubmitUpdate({ Code, Message }: GuildReply): void {
+    Loading.Hide();
+    setMarkup(one('#txtErrorGuild'), cleanMarkup(`* ${Message}`));
+    if (Code !== 0) return;
+    Loading.Show();
+    PopupBrisaSm.Hide();
+    PopupBrisaGuild.Hide();
+    setTimeout(() => guildPages.GetInfoGuildDetail(''), 1500);
+  },
+};

@@ -1,0 +1,99 @@
+import { html, Markup, setMarkup } from '../markup.ts';
+import { page } from '../page.ts';
+import { callApi } from '../web/callApi.ts';
+import { isWebAddress } from '../webAddress.ts';
+import { cleanMarkup } from './cleanMarkup.ts';
+import { all, one, setText, showAll } from './dom.ts';
+import { CreatePaging } from './paging.ts';
+
+interface Mail {
+  Title?: string;
+  Message: string;
+  ProfileLink: string;
+  SenderNickName: string;
+  DateSent: string;
+}
+
+interface InboxPage {
+  TotalItem: number;
+  NotAlreadyReadCount: number;
+  ListItem: Mail[];
+}
+
+const pageSize = 10;
+const longestShown = 80;
+const more = html`<a href="javascript:;" class="more">xem tiếp</a>`;
+
+/** A page of the player's mails, in the list that the shown page holds. */
+export function Inbox(pageNumber: number): void {
+  page.inbox_index = pageNumber;
+  callApi<InboxPage | null>(
+    { MethodName: 'Inbox', Data: { StartIndex: pageNumber } },
+    {
+      busy: true,
+      onReply: ({ Data }) => {
+        if (Data) showMails(Data, pageNumber);
+      },
+    },
+  );
+}
+
+function showMails({ TotalItem, NotAlreadyReadCount, ListItem }: InboxPage, pageNumber: number): void {
+  if (TotalItem > 0) {
+    one('.tbInbox, #tbInbox')?.classList.remove('hidden');
+    if (NotAlreadyReadCount > 0) {
+      setText('.inboxcount', NotAlreadyReadCount);
+      showAll('.inboxcount');
+    }
+  } else {
+    for (const box of all('.canhan-inbox')) setMarkup(box, html`<h4>Không có thư</h4>`);
+  }
+  for (const list of all('.dvinbox')) {
+    setMarkup(list, ListItem.length ? html`${ListItem.map(mailItem)}` : html`<p>Bạn chưa có thư</p>`);
+  }
+  const paging = new Markup(CreatePaging(pageNumber, TotalItem, pageSize, 5, 'Inbox'));
+  setMarkup(one('.markpaging, #markpaging'), paging);
+}
+
+function mailItem(mail: Mail): Markup {
+  const link = isWebAddress(mail.ProfileLink) ? mail.ProfileLink : '#';
+  return html`<li>
+    ${mailText(mail)}
+    <div class="by">Đăng bởi <a href="${link}">${mail.SenderNickName}</a>. ${mail.DateSent}</div>
+  </li>`;
+}
+
+function mailText({ Title, Message }: Mail): Markup {
+  if (Title) {
+    return html`<h4 class="content_s" onclick="ShowContent(this)">${Title}${'\u00a0\u00a0\u00a0'}${more}</h4>
+      <div style="display:none">${cleanMarkup(Message)}</div>`;
+  }
+  if (Message.length <= longestShown) return html`<h4>${cleanMarkup(Message)}</h4>`;
+  return html`<h4 class="content_s" onclick="ShowMessage(this)">
+      ${cleanMarkup(Message.slice(0, longestShown))}...${more}
+    </h4>
+    <h4 class="content_f" style="display:none">${cleanMarkup(Message)}</h4>`;
+}
+
+interface UserBox {
+  Nickname: string;
+  /** The account number. */
+  Mtk: number | string;
+  AvatarLink: string;
+  GoldFormat: string;
+}
+
+/** The box of the signed-in player in the pages' navigation. */
+export function CreateHtmlUser({ Nickname, Mtk, AvatarLink, GoldFormat }: UserBox): void {
+  one('.navbar .top ul, .top ul')?.remove();
+  const account = Number(Mtk) || 0;
+  setMarkup(
+    one('#info_user, .info_user'),
+    html`<img src="${AvatarLink}" title="${Nickname}" alt="" onclick="OpenProfile(${account})" />
+      <a href="javascript:;" onclick="OpenProfile()">Chào ${Nickname}</a>
+      <p class="inbox">Hộp thư <span class="inboxcount"></span></p>
+      <p>ID: ${Mtk}</p>
+      <p>Xu: <b>${GoldFormat}</b></p>
+      <a class="icon-logout" href="/home/logout">Thoát</a>`,
+  );
+}

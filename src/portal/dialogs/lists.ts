@@ -1,0 +1,99 @@
+import { appendMarkup, html, setMarkup } from '../markup.ts';
+import type { Markup } from '../markup.ts';
+import { isWebAddress } from '../webAddress.ts';
+import { callApi } from '../web/callApi.ts';
+import { one } from './dom.ts';
+
+const loadingMark = html`<img class="api-loading" src="/Content/Theme/Default/img/ajax-loader.gif" alt="" />`;
+
+export function showBoxLoading(element: Element): void {
+  if (!element.querySelector('.api-loading')) appendMarkup(element, loadingMark);
+}
+
+export function hideBoxLoading(element: Element): void {
+  for (const mark of element.querySelectorAll('.api-loading')) mark.remove();
+}
+
+interface ExchangedCard {
+  Index: number;
+  Nick: string;
+  Amount: string | number;
+  Date: string;
+}
+
+/** A page of the card exchanges; the last row asks for more while there may be some. */
+export function logExchangeCard(
+  date: string,
+  startRecord: number,
+  pageSize: number,
+  tableBody: Element,
+  replace: boolean,
+  moreCall: string,
+): false {
+  document.getElementById('trloadmore')?.remove();
+  showBoxLoading(tableBody);
+  callApi<ExchangedCard[]>(
+    { MethodName: 'GetLogExchangeCard', Data: { Date: date, StartRecord: startRecord, PageSize: pageSize } },
+    {
+      onReply: ({ Code, Message, Data }) => {
+        if (Code !== 1) {
+          console.info(Message);
+          return;
+        }
+        const last = Data.at(-1);
+        if (!last) return;
+        if (replace) tableBody.replaceChildren();
+        appendMarkup(tableBody, html`${Data.map(cardRow)}`);
+        if (Data.length >= pageSize) {
+          appendMarkup(tableBody, moreRow(moreCall.replace('##start##', String(Number(last.Index) + 1))));
+        }
+      },
+      onEnd: () => hideBoxLoading(tableBody),
+    },
+  );
+  return false;
+}
+
+const cardRow = ({ Index, Nick, Amount, Date }: ExchangedCard): Markup =>
+  html`<tr class="${Index % 2 === 0 ? '' : 'tr-n1'}">
+    <td class="text-center">${Index}</td>
+    <td class="text-center">${Nick}</td>
+    <td class="text-right">${Amount}</td>
+    <td class="text-right">${Date}</td>
+  </tr>`;
+
+const moreRow = (call: string): Markup =>
+  html`<tr id="trloadmore">
+    <td colspan="4" class="text-center"><a href="javascript:;" onclick="${call}">... Xem thêm ...</a></td>
+  </tr>`;
+
+interface NameBox {
+  IsAuthenticated: boolean;
+  NickName: string;
+  ProfileLink: string;
+  AssName?: string | null;
+  AssLink?: string;
+}
+
+const nameLink = (kind: string, address: string, title: string, label = title): Markup =>
+  html`<div class="${kind}"><a href="${isWebAddress(address) ? address : '#'}" title="${title}">${label}</a></div>`;
+
+export function LoadNickNameNav(): void {
+  callApi<NameBox | null>(
+    { MethodName: 'LoadNickNameNav' },
+    {
+      onReply: ({ Data }) => {
+        if (Data?.IsAuthenticated !== true) return;
+        const guild = Data.AssName ? nameLink('ass', Data.AssLink ?? '', Data.AssName) : '';
+        setMarkup(
+          one('.box-nickname'),
+          html`${nameLink('nick', Data.ProfileLink, Data.NickName, ` ${Data.NickName}`)}${guild}${nameLink(
+            'logout',
+            '/home/logout',
+            'Thoát',
+          )}`,
+        );
+      },
+    },
+  );
+}

@@ -1,0 +1,107 @@
+import { Loading } from '../Loading.ts';
+import { html, setMarkup } from '../markup.ts';
+import type { Markup } from '../markup.ts';
+import { page } from '../page.ts';
+import { pageText } from '../pageText.ts';
+import { callApi } from '../web/callApi.ts';
+import type { ApiReply } from '../web/callApi.ts';
+import { WebHelperCalls } from '../web/WebHelperCalls.ts';
+import { cleanMarkup } from './cleanMarkup.ts';
+import { all, focusOn, valueOf } from './dom.ts';
+import { Popup } from './Popup.ts';
+import { PopupBrisaTiny } from './PopupBrisa.ts';
+import { ProcessCheatBackByParameter } from './returnAddress.ts';
+import { GetFlashVarBanCa } from './signInHandover.ts';
+
+interface LoginResult {
+  /** 1 is signed in. */
+  IsSuccess: number;
+  ErrorList: string[];
+}
+
+/** The sign-in forms have no captcha; the portal expects this value in its place. */
+const noCaptcha = 123;
+
+const show = (lines: string, text: Markup | string): void => {
+  for (const line of all(lines)) setMarkup(line, html`${text}`);
+};
+
+export function HomeLogin(userName: string, password: string, captcha: number | string, flashCookie: string): void {
+  const Data = { UserName: userName, Password: password, Captcha: captcha, FlashCookie: flashCookie };
+  callApi<LoginResult>(
+    { MethodName: 'HomeLogin', Data },
+    {
+      busy: true,
+      onReply: ProcessLogin,
+      onFail: () => showLoginErrors(html`${cleanMarkup(pageText('NotifiMess3'))}`),
+    },
+  );
+}
+
+/** Whichever of the sign-in forms is on the page says what was wrong. */
+const showLoginErrors = (errors: Markup): void =>
+  show('#modalPopup .errorSum, .fr-login .brisa-txt, #fr-login .brisa-txt', errors);
+
+export function ProcessLogin({ Code, Data }: ApiReply<LoginResult>): void {
+  if (Code !== 1) {
+    showLoginErrors(cleanMarkup(pageText('NotifiMess3')));
+  } else if (Data.IsSuccess !== 1) {
+    showLoginErrors(html`${Data.ErrorList.map((text) => html`<div>${cleanMarkup(text)}</div>`)}`);
+  } else {
+    Popup.Hide();
+    PopupBrisaTiny.Hide();
+    // A sign-in for something else on the page goes on there, not in the lobby.
+    if (ProcessCheatBackByParameter() || page.TypeShowPopupLogin !== '') return;
+    GetFlashVarBanCa();
+    WebHelperCalls.PopupUserShowAward();
+    Loading.Hide();
+  }
+}
+
+/** False, with a text and the cursor at the field, when one of the two is empty. */
+function isFilled(form: string, lines: string, userText: string, passwordText: string): boolean {
+  const [user, password] = [`${form} input[name="Username"]`, `${form} input[name="Password"]`];
+  if (!valueOf(user)) {
+    show(lines, cleanMarkup(userText));
+    focusOn(user);
+    return false;
+  }
+  show(lines, '');
+  if (valueOf(password)) return true;
+  show(lines, cleanMarkup(passwordText));
+  focusOn(password);
+  return false;
+}
+
+export const ValidateLogin = (): boolean =>
+  isFilled('#modalPopup .login', '#modalPopup .errorSum', 'Nhập tên đăng nhập', 'Nhập mật khẩu');
+
+export const ValidateLoginBrisa = (): boolean =>
+  isFilled('#brisa__md_tiny', '#brisa__md_tiny .brisa-txt', pageText('Validation1'), pageText('Validation7'));
+
+/** This form reports both fields at once, with the texts that its inputs carry. */
+export function ValidatePopupLogin(): boolean {
+  const fields = ['Username', 'Password'].map((name) => ({
+    name,
+    input: document.querySelector<HTMLInputElement>(`#formPopupLogin input[name="${name}"]`),
+  }));
+  for (const { name, input } of fields) {
+    show(`#formPopupLogin .error${name}`, input?.value ? '' : (input?.dataset['valRequired'] ?? ''));
+  }
+  const empty = fields.find(({ input }) => !input?.value);
+  empty?.input?.focus();
+  return !empty;
+}
+
+/** Submitted forms are sent by script; the browser's own submission never runs. */
+function submit(isValid: () => boolean, form: string): false {
+  if (isValid()) {
+    const field = (name: string): string => valueOf(`${form} input[name="${name}"]`);
+    HomeLogin(field('Username'), field('Password'), noCaptcha, field('FlashCookie'));
+  }
+  return false;
+}
+
+export const formLoginPartial = (): false => submit(ValidateLogin, '#modalPopup #fr-login');
+export const formLoginPartialBrisa = (): false => submit(ValidateLoginBrisa, '#brisa__md_tiny #fr-login');
+export const submitPopupLogin = (): false => submit(ValidatePopupLogin, '#formPopupLogin');

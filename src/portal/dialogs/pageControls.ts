@@ -1,0 +1,97 @@
+import { page } from '../page.ts';
+import { callPage } from '../pageFunctions.ts';
+import { loadPage } from '../portalPage.ts';
+import { PortalSettings } from '../portalSettings.ts';
+import { sendDeclaredForms } from './declarativeForms.ts';
+import { all, one, showAll } from './dom.ts';
+import { formLoginPartial, submitPopupLogin } from './login.ts';
+import { Modal } from './Modal.ts';
+import { DoiThuong, PopupEvent, PopupLogin } from './pageDialogs.ts';
+import { Popup } from './Popup.ts';
+import { slideDown, slideUp } from './smallHelpers.ts';
+
+type OnTap = (target: HTMLElement) => void;
+
+/** Controls of the portal's pages whose own action doesn't run. */
+const taps: Record<string, OnTap> = {
+  'a[href="#"]': () => undefined,
+  '.support_online': openSupportChat,
+  '.dg_login': () => PopupLogin.Show(),
+  '.back-to-top': () => window.scrollTo({ top: 0, behavior: 'smooth' }),
+  '.close-event': () => PopupEvent.Next(),
+  '.popup-doi-thuong': () => DoiThuong.Show(),
+  '.close-popup': () => Popup.Hide(),
+  '.mytabdt .nav a': showCardTab,
+  '.a_huongdan': () => {
+    hideCards();
+    one('.dt_huongdan, #dt_huongdan')?.classList.remove('hidden');
+  },
+  '.quen-mat-khau': () =>
+    loadPage('/quen-mat-khau', { onReply: (fragment) => Popup.Show('Quên Mật Khẩu', fragment, 500) }),
+  '.agentlist .name a': (link) => {
+    const detail = link.closest('.agentlist')?.querySelector<HTMLElement>('.detail');
+    if (detail) (detail.offsetParent ? slideUp : slideDown)(detail, 600);
+  },
+  '[data-dismiss="modal"]': (button) => {
+    const dialog = button.closest('.brisa__modal');
+    if (dialog) Modal.of(dialog.id).close();
+  },
+  '[data-hide]': (button) => void callPage(`${button.dataset['hide']}.Hide`),
+};
+
+function onClick(event: MouseEvent): void {
+  for (const [selector, onTap] of Object.entries(taps)) {
+    const target = (event.target as Element).closest<HTMLElement>(selector);
+    if (!target || (selector === '.dg_login' && page._ISLOGIN)) continue;
+    event.preventDefault();
+    onTap(target);
+  }
+}
+
+function openSupportChat(): void {
+  if (!PortalSettings.supportChat) return;
+  const plain = (address: string): string => address.replace(/^https?:\/\//, '');
+  const query = new URLSearchParams({
+    name: 'visitor',
+    locale: 'en',
+    style: 'simplicity',
+    url: plain(location.href),
+    referrer: plain(document.referrer),
+  });
+  const features = 'toolbar=0,scrollbars=0,location=0,status=1,menubar=0,width=640,height=480,resizable=1';
+  window.open(`${PortalSettings.supportChat}?${query}`, 'webim', features)?.focus();
+}
+
+function hideCards(): void {
+  for (const block of all('.box_doi_the_cao > div, #box_doi_the_cao > div')) block.classList.add('hidden');
+}
+
+function showCardTab(link: HTMLElement): void {
+  for (const pane of all('.mytabdt .tab-pane')) pane.classList.remove('active');
+  document.getElementById(link.getAttribute('aria-controls') ?? '')?.classList.add('active');
+  hideCards();
+  one('.list_card, #list_card')?.classList.remove('hidden');
+}
+
+/** Fields for amounts take digits and a full stop; keys that write nothing pass. */
+function keepNumeric(event: KeyboardEvent): void {
+  const { key, ctrlKey, metaKey } = event;
+  const isField = (event.target as Element).matches('.allownumericwithdecimal');
+  if (isField && key.length === 1 && !ctrlKey && !metaKey && !/[\d.]/.test(key)) event.preventDefault();
+}
+
+/** One set of listeners for all pages that will ever be shown. */
+export function wirePageControls(): void {
+  document.addEventListener('click', onClick);
+  document.addEventListener('keydown', keepNumeric);
+  document.addEventListener('keyup', ({ key, target }) => {
+    if (key === 'Enter' && (target as Element).matches('.myformleftlogin input')) formLoginPartial();
+  });
+  document.addEventListener('submit', (event) => {
+    if ((event.target as Element).id !== 'formPopupLogin') return;
+    event.preventDefault();
+    submitPopupLogin();
+  });
+  sendDeclaredForms();
+  showAll('.popupxoay .btn-ok');
+}

@@ -1,0 +1,117 @@
+import { html, setMarkup } from '../markup.ts';
+import { page } from '../page.ts';
+import { callPage } from '../pageFunctions.ts';
+import { loadPage } from '../portalPage.ts';
+import { PortalSettings } from '../portalSettings.ts';
+import { one } from './dom.ts';
+import { Modal } from './Modal.ts';
+import { Popup } from './Popup.ts';
+
+/** The welcome after a registration. */
+export const RegisterSuccess = {
+  ShowPopupEvent(gold: string | number, bonusGold: string | number, headerFlag?: number): void {
+    const { name, address } = PortalSettings.community;
+    const bonus = bonusGold
+      ? html`<p>
+          Bạn vui lòng chọn nút "Đồng ý" và cập nhật thông tin cá nhân để được tặng <span>${bonusGold}</span> Gold
+        </p>`
+      : '';
+    Modal.of('modalPopup').element?.classList.add('register_success');
+    Popup.Show(
+      '',
+      html`<div class="bg_regsucc text-center">
+        <h3>CHÀO MỪNG THÀNH VIÊN MỚI</h3>
+        <p>
+          Chào mừng bạn tham gia cộng đồng <a href="${address}">${name}</a>. Bạn được tặng <span>${gold}</span> gold để
+          chơi game.
+        </p>
+        ${bonus}
+        <a class="btn btn-primary" href="/ca-nhan/cai-dat#menucanhan">ĐỒNG Ý</a>
+      </div>`,
+      830,
+      headerFlag,
+    );
+  },
+
+  HidePopupEvent(): void {
+    Modal.of('modalPopup').element?.classList.remove('register_success');
+    Popup.Hide();
+  },
+};
+
+/** Slides that come with the page, shown one after the other. */
+export const PopupEvent = {
+  count: 0,
+  index: 0,
+
+  Show(): void {
+    PopupEvent.count = slides().length;
+    if (PopupEvent.count === 0) {
+      location.assign(PortalSettings.DEFAULT_URL || '/');
+      return;
+    }
+    document.body.classList.add('modal-open');
+    const box = one('#popupEvent');
+    if (box) box.style.display = 'block';
+    PopupEvent.Next();
+  },
+
+  Next(): void {
+    const { index, count } = PopupEvent;
+    if (index >= count) {
+      location.assign(PortalSettings.DEFAULT_URL.trim() || '/');
+      return;
+    }
+    slideAcross(slides()[index - 1], '0', '-100%');
+    slideAcross(slides()[index], '100%', '0');
+    PopupEvent.index++;
+  },
+};
+
+const slides = (): HTMLElement[] => [...(one('#popupEvent .relative')?.children ?? [])] as HTMLElement[];
+
+function slideAcross(slide: HTMLElement | undefined, from: string, to: string): void {
+  if (!slide) return;
+  slide.style.display = 'block';
+  const move = slide.animate({ transform: [`translateX(${from})`, `translateX(${to})`] }, 200);
+  if (to !== '0') move.onfinish = () => (slide.style.display = 'none');
+}
+
+/** The sign-in dialog of pages that a visitor may read without an account. */
+export const PopupLogin = {
+  Show(): void {
+    const modal = Modal.of('popupLogin');
+    const body = modal.find('#form_popup_login');
+    setMarkup(body, html`<div class="text-center"><img src="/Content/Images/loading.gif" alt="" /></div>`);
+    modal.open();
+    loadPage('/Account/PopupLogin', { onReply: (fragment) => setMarkup(body, fragment) });
+  },
+
+  Hide(): void {
+    Modal.of('popupLogin').close();
+    document.body.classList.remove('modal-open');
+  },
+};
+
+/** The exchange of stars for coins, whose dialog comes with the page. */
+export const DoiThuong = {
+  Show(): void {
+    callPage('loadInfoStar');
+    Modal.of('modalDoiThuong').open();
+  },
+  Hide: (): void => Modal.of('modalDoiThuong').close(),
+};
+
+/** Keeps the number of stars within what the player has, and writes it out beside the field. */
+export function FormatSao(): void {
+  const input = one<HTMLInputElement>('#InputDoiSao');
+  const label = one('#textInputDoiSao');
+  const entered = input?.value.trim() ?? '';
+  if (!input || !label) return;
+  if (entered === '' || entered === '0') {
+    label.textContent = '';
+    return;
+  }
+  if (parseInt(entered, 10) > page.CURRENT_SAO) input.value = String(page.CURRENT_SAO);
+  label.textContent = `${String(callPage('NumberToText', input.value))} Gold`;
+}

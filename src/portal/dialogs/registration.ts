@@ -1,0 +1,175 @@
+import { isPlainName } from '../checks.ts';
+import { setMarkup } from '../markup.ts';
+import { pageText } from '../pageText.ts';
+import { TrackRegistration } from '../tracking.ts';
+import { postForm } from '../web/send.ts';
+import { cleanMarkup } from './cleanMarkup.ts';
+import { GetAllFormData } from './formData.ts';
+import type { FormRecord } from './formData.ts';
+import { focusField, refreshCaptcha } from './formFields.ts';
+import { notify, Popup } from './Popup.ts';
+import { PopupBrisaTiny } from './PopupBrisa.ts';
+import { GetFlashVarBanCa } from './signInHandover.ts';
+import { releaseGuard, takeGuard } from './submitGuard.ts';
+
+/** What a form post answers; status -1 is a refusal. */
+interface PostReply<Errors> {
+  _status: number;
+  _errors: Errors;
+}
+
+interface FieldError {
+  /** The element that shows the text. */
+  IdError: string;
+  _errors: string;
+}
+
+interface Fields {
+  Username: string;
+  DisplayName: string;
+  Password: string;
+  Captcha: string;
+}
+
+interface Check {
+  fails: (fields: Fields) => boolean;
+  field: keyof Fields;
+  text: string;
+}
+
+/** The themed form has the same checks with texts of its own: `Validation1` to `Validation9`. */
+const checks: Check[] = [
+  { field: 'Username', fails: ({ Username }) => !Username, text: 'Nhập tên đăng nhập' },
+  {
+    field: 'Username',
+    fails: ({ Username }) => !isPlainName(Username),
+    text: 'Tên đăng nhập ít nhất 3 ký tự, chỉ bao gồm ký tự từ a-z, A-Z và 0-9.',
+  },
+  {
+    field: 'Username',
+    fails: ({ Username }) => Username.includes(' '),
+    text: 'Tên đăng nhập không được chứa khoảng trắng.',
+  },
+  { field: 'DisplayName', fails: ({ DisplayName }) => !DisplayName, text: 'Nhập tên hiển thị' },
+  {
+    field: 'DisplayName',
+    fails: ({ DisplayName }) => !isPlainName(DisplayName),
+    text: 'Tên hiển thị ít nhất 3 ký tự, chỉ bao gồm ký tự từ a-z, A-Z và 0-9.',
+  },
+  {
+    field: 'DisplayName',
+    fails: ({ Username, DisplayName }) => Username === DisplayName,
+    text: 'Tên hiển thị không được trùng với Tên đăng nhập',
+  },
+  { field: 'Password', fails: ({ Password }) => !Password, text: 'Nhập mật khẩu' },
+  { field: 'Password', fails: ({ Password }) => Password.length < 6, text: 'Mật khẩu ít nhất phải 6 ký tự.' },
+  { field: 'Captcha', fails: ({ Captcha }) => !Captcha, text: 'Nhập mã xác nhận' },
+];
+
+const readFields = ({ Username, DisplayName, Password, Captcha }: FormRecord): Fields => ({
+  Username: String(Username ?? ''),
+  DisplayName: String(DisplayName ?? ''),
+  Password: String(Password ?? ''),
+  Captcha: String(Captcha ?? ''),
+});
+
+/** Registers without a form, under a name of the player's choice or the portal's. */
+export function submitRegisterInstans(displayName = ''): void {
+  postForm<PostReply<string>>(
+    '/Home/RegisterInstant',
+    { displayname: displayName },
+    {
+      busy: true,
+      onReply: ({ _status, _errors }) => {
+        if (_status === -1) {
+          notify(_errors);
+          return;
+        }
+        PopupBrisaTiny.Hide();
+        GetFlashVarBanCa();
+        TrackRegistration('Form');
+      },
+    },
+  );
+}
+
+interface Submission<Errors> {
+  clearErrors: () => void;
+  refuse: (check: Check, step: number) => void;
+  showErrors: (errors: Errors) => void;
+  onAccepted: () => void;
+}
+
+/** Always false: the browser's own submission never runs. */
+function submit<Errors>(form: Element, submission: Submission<Errors>): false {
+  if (!takeGuard('FLAG_SubmitRegister')) return false;
+  submission.clearErrors();
+  const record = GetAllFormData(form);
+  const fields = readFields(record);
+  const step = checks.findIndex(({ fails }) => fails(fields));
+  if (step >= 0) {
+    submission.refuse(checks[step] as Check, step + 1);
+    releaseGuard('FLAG_SubmitRegister');
+    return false;
+  }
+  postForm<PostReply<Errors>>('/Home/SubmitRegister', record, {
+    busy: true,
+    onReply: ({ _status, _errors }) => {
+      refreshCaptcha(form);
+      if (_status === -1) {
+        submission.showErrors(_errors);
+        return;
+      }
+      submission.onAccepted();
+      GetFlashVarBanCa();
+    },
+    onEnd: () => releaseGuard('FLAG_SubmitRegister'),
+  });
+  return false;
+}
+
+/** The form of the plain dialogs, with one line for all refusals. */
+export function submitRegister(form: Element): false {
+  const show = (text: string): void => setMarkup(form.querySelector('.errorSum'), cleanMarkup(text));
+  return submit<string>(form, {
+    clearErrors: () => show(''),
+    refuse: ({ text, field }) => {
+      show(text);
+      focusField(form, field);
+    },
+    showErrors: show,
+    onAccepted: () => {
+      Popup.Hide();
+      TrackRegistration('Form');
+    },
+  });
+}
+
+const themedFields = {
+  Username: 'txtUserName',
+  DisplayName: 'txtDisplayname',
+  Password: 'txtpass',
+  Captcha: 'Captcha',
+};
+
+/** The form of the theme, where every field has a line of its own. */
+export function submitRegisterBrisa(form: Element): false {
+  const show = (lineId: string, text: string): void =>
+    setMarkup(form.querySelector(`#${CSS.escape(lineId)}`), cleanMarkup(text));
+  return submit<FieldError[]>(form, {
+    clearErrors: () => {
+      for (const line of form.querySelectorAll('.brisa-txt, [id^="error_register_"]')) line.replaceChildren();
+    },
+    refuse: ({ field }, step) => {
+      show(`error_register_${field}`, pageText(`Validation${step}`));
+      focusField(form, themedFields[field]);
+    },
+    showErrors: (errors) => {
+      for (const { IdError, _errors } of errors) show(IdError, _errors);
+    },
+    onAccepted: () => {
+      PopupBrisaTiny.Hide();
+      TrackRegistration();
+    },
+  });
+}

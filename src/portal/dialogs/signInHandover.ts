@@ -1,0 +1,27 @@
+import type { SignInRecord } from '../ClientInstantHelper.ts';
+import { Loading } from '../Loading.ts';
+import { page } from '../page.ts';
+import { callApi } from '../web/callApi.ts';
+import { Popup } from './Popup.ts';
+
+/** Hands a sign-in made in the portal's own forms to the canvas app. */
+export function GetFlashVarBanCa(): void {
+  callApi<SignInRecord>(
+    { MethodName: 'GetFlashVar', Data: page.IS_BC3D ? 'ban-ca-3d' : 'ban-ca' },
+    {
+      onReply: ({ Code, Data }) => {
+        if (Code === 1) page.ClientHtmlGameHelper?.loginMaster(Data.userId, Data.email, '', Data.flashVar, Data);
+      },
+    },
+  );
+}
+
+/** The pages call it after every sign-in; the player's box is drawn by the canvas now. */
+export function LoadUserLogin(): void {}
+
+export function loadUserInfo(): void {
+  Loading.Hide();
+  Popup.Hide();
+  GetFlashVarBanCa();
+  LoadUserLogin();
+}

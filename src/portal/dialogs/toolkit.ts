@@ -1,0 +1,29 @@
+import Framework7 from 'framework7/lite';
+import Calendar from 'framework7/components/calendar';
+import Popup from 'framework7/components/popup';
+import Swiper from 'framework7/components/swiper';
+import TextEditor from 'framework7/components/text-editor';
+import Tooltip from 'framework7/components/tooltip';
+import { createDialogLayer } from './DialogLayer.ts';
+
+let app: Framework7 | undefined;
+
+/** The page toolkit, started with the first dialog. */
+export function toolkit(): Framework7 {
+  if (app) return app;
+  Framework7.use([Popup, Calendar, Swiper, TextEditor, Tooltip]);
+  app = new Framework7({
+    el: `#${createDialogLayer().id}`,
+    theme: 'md',
+    darkMode: true,
+    initOnDeviceReady: false,
+    // Links are the page's own affair; there is no router here.
+    clicks: { externalLinks: 'a' },
+    touch: { touchRipple: false, activeState: false },
+  });
+  return app;
+}
+
+export function dialogLayer(): HTMLElement {
+  return toolkit().el;
+}

@@ -1,0 +1,26 @@
+import type * as dialogs from './dialogs/index.ts';
+
+export type Dialogs = typeof dialogs;
+
+let load: (() => Promise<Dialogs>) | undefined;
+let loaded: Promise<Dialogs> | undefined;
+
+/** The dialogs are a download of their own, fetched when the first one opens. */
+export function useDialogs(loader: () => Promise<Dialogs>): void {
+  load = loader;
+  loaded = undefined;
+}
+
+export function loadDialogs(): Promise<Dialogs> {
+  if (!load) return Promise.reject(new Error('the portal layer is not installed'));
+  loaded ??= load();
+  // A download that broke off is tried again by the next dialog.
+  loaded.catch(() => (loaded = undefined));
+  return loaded;
+}
+
+export function withDialogs(use: (dialogs: Dialogs) => void): void {
+  loadDialogs()
+    .then(use)
+    .catch((reason: unknown) => console.error('The dialogs could not be loaded:', reason));
+}

@@ -1,0 +1,304 @@
+import { PortalAddresses } from './addresses.ts';
+import type { Dialogs } from './loadDialogs.ts';
+import { withDialogs } from './loadDialogs.ts';
+import { html } from './markup.ts';
+import type { Markup } from './markup.ts';
+import { page } from './page.ts';
+import { callPage, callPageLater } from './pageFunctions.ts';
+import { pageText } from './pageText.ts';
+import { openPage, popupStyle, popupStyleOr3D } from './portalPage.ts';
+import { EventTracking } from './tracking.ts';
+import { getPlatForm } from './web/createApiRequest.ts';
+import { WebHelperCalls } from './web/WebHelperCalls.ts';
+
+type Show = (dialogs: Dialogs, fragment: Markup) => void;
+
+const onApi = (path: string): string => PortalAddresses.ApiRootUrl + path;
+
+const clearLoginKind = (): void => {
+  page.TypeShowPopupLogin = '';
+};
+
+/** Without busy indicator. */
+const quietly = {};
+
+/** Most titles are keys of the page texts, a few older ones are the text itself. */
+const titleOf = (title: string): string => pageText(title) || title;
+
+const inLarge =
+  (title: string): Show =>
+  (dialogs, fragment) =>
+    dialogs.PopupBrisa3.Show(pageText(title), fragment);
+
+const inCoins: Show = (dialogs, fragment) => dialogs.PopupCoinV2.Show(fragment);
+
+/** The registration and sign-in dialogs forget on closing which popup asked for them. */
+const inTiny =
+  (title: string): Show =>
+  (dialogs, fragment) =>
+    dialogs.PopupBrisaTiny.Show(pageText(title), fragment, undefined, undefined, clearLoginKind);
+
+interface Styles {
+  /** For style 2 and, without a `normal`, for 4. */
+  theme: Show;
+  normal?: Show;
+  other?: Show;
+  threeD: Show;
+}
+
+/** The portal's pages look different in the theme, in the older dialogs and in the 3D client. */
+const byStyle =
+  ({ theme, normal = theme, other = theme, threeD }: Styles): Show =>
+  (dialogs, fragment) => {
+    const styles: Record<number, Show> = { 2: theme, 4: normal };
+    const show = page.IS_BC3D ? threeD : (styles[page.STYLE_POPUP] ?? other);
+    show(dialogs, fragment);
+  };
+
+const plain =
+  (title: string, width?: number, noHeader?: number): Show =>
+  (dialogs, fragment) =>
+    dialogs.Popup.Show(titleOf(title), fragment, width, noHeader);
+
+const withoutTitle = plain('', 0, 1);
+
+const framed =
+  (title: string, width: number, icon: number): Show =>
+  (dialogs, fragment) =>
+    dialogs.PopupInfo.Show(titleOf(title), fragment, width, undefined, undefined, undefined, icon);
+
+/** Mail and history belong to the normal dialog, which is style 4 from then on. */
+const inNormal =
+  (title: string): Show =>
+  (dialogs, fragment) => {
+    page.STYLE_POPUP = 4;
+    dialogs.PopupBrisaNormal.Show(pageText(title), fragment);
+  };
+
+const showEvents = (then?: () => void): void => {
+  const show = byStyle({
+    theme: inLarge('EventTitle'),
+    other: withoutTitle,
+    threeD: framed('EventTitle', 500, 2),
+  });
+  openPage(onApi('/Event/ListEvent'), popupStyleOr3D(), (dialogs, fragment) => {
+    show(dialogs, fragment);
+    callPage('GetListEvent', 1);
+    then?.();
+  });
+};
+
+const trackDeposit = (): void => EventTracking('Click', 'DEPOSIT', 'deposit_open');
+
+const showDeposit = (): void => {
+  trackDeposit();
+  openPage('/Payment/Deposit', popupStyle(), (dialogs, fragment) =>
+    dialogs.PopupBrisaTab.Show(pageText('PaymentCoinTitle'), fragment),
+  );
+};
+
+const withdrawPage = (path: string) => (): void => {
+  EventTracking('Click', 'WITHDRAW', 'withdraw_open');
+  openPage(onApi(path), popupStyle(), inCoins);
+};
+
+/** A registration form needs a new captcha as soon as its page is there; the page brings the function. */
+const refreshRegisterCaptcha = (): void => void callPage('refeshRegisterCaptcha');
+
+/** The members of the web helper that show a page of the portal in a dialog. */
+export const pageOpeners = {
+  /** The portal answers with an empty page when it has nothing to say. */
+  CheckShowNotifiLobby(): void {
+    const show: Show = (dialogs, fragment) => {
+      if (String(fragment).trim()) dialogs.PopupBrisa2.Show(pageText('NotificationTitle'), fragment);
+    };
+    openPage(onApi('/Account/PushNotiView'), popupStyle(), show, quietly);
+  },
+
+  showPopupCashOut: withdrawPage('/DoiThuong/Index'),
+  showPopupCashOutV3: withdrawPage('/DoiThuong/Fs_CashOut'),
+  showPopupCashOutWave: withdrawPage('/DoiThuong/WithdrawWave'),
+
+  showPopupCashOutHistory(): void {
+    openPage(onApi('/DoiThuong/Fs_CashOutHistory'), popupStyle(), inLarge('HistoryWithDrawTitle'));
+  },
+
+  showPopupShareSocial(): void {
+    openPage('/Event/ShareSocial', {}, (dialogs, fragment) =>
+      dialogs.Popup.Show(pageText('NotificationTitle'), fragment, 0, undefined, undefined, 350),
+    );
+  },
+
+  showDeposit,
+  showDepositBrisa: showDeposit,
+
+  showDepositBrisaV3(appVersion?: number): void {
+    const query = { ...popupStyle(), platformId: getPlatForm(), appVersion };
+    openPage(onApi('/Payment/Deposit'), query, inCoins);
+  },
+
+  showPopupExchangeDeposit(): void {
+    openPage('/DoiThuong/PopupExchangeDeposit', {}, plain('GIAO DỊCH'));
+  },
+
+  showExchange(): void {
+    const show = page.IS_BC3D ? framed('ĐỔI THƯỞNG', 750, 3) : withoutTitle;
+    openPage('/DoiThuong/Index', { type: page.IS_BC3D ? 1 : 0 }, show);
+  },
+
+  showPopupEvent: (): void => showEvents(),
+
+  showPopupEventBrisa(): void {
+    openPage('/Event/ListEvent', popupStyle(), (dialogs, fragment) => {
+      inLarge('EventTitle')(dialogs, fragment);
+      callPage('GetListEvent', 1);
+    });
+  },
+
+  showPopupEventGiftCode: (): void => showEvents(() => callPage('activeTabGiftCode')),
+
+  ShowPopupEventDetail(articleId: number): void {
+    pageOpeners.showPopupEvent();
+    setTimeout(() => WebHelperCalls.GetListEventDetail(articleId, callPageLater('getDetailEvent')), 1000);
+  },
+
+  ShowPopUpArticleDetail(title: string, articleId: number): void {
+    openPage(onApi('/event/getarticledetail'), { id: articleId }, (dialogs, fragment) =>
+      dialogs.PopupBrisa3.Show(title, articleFrame(fragment)),
+    );
+  },
+
+  showPopupMessage(): void {
+    const normal = inNormal('MailBoxTitle');
+    const show = byStyle({
+      theme: inLarge('MailBoxTitle'),
+      normal,
+      other: normal,
+      threeD: framed('MailBoxTitle', 500, 1),
+    });
+    openPage(onApi('/Email/ListEmail'), popupStyleOr3D(), show);
+  },
+
+  showPopupMessageBrisa(): void {
+    openPage('/Email/ListEmail', popupStyle(), inLarge('MailBoxTitle'));
+  },
+
+  showPopupMessageDetail(mailId: number): void {
+    openPage('/Email/DetailEmail', { id: mailId }, plain('MailBoxTitle'), quietly);
+  },
+
+  showPopupHistoryCoin(): void {
+    const normal = inNormal('HistoryCoinTitle');
+    const threeD = plain('HistoryCoinTitle');
+    const show = byStyle({ theme: inLarge('HistoryCoinTitle'), normal, other: normal, threeD });
+    openPage(onApi('/Account/HistoryCoin'), popupStyleOr3D(), show);
+  },
+
+  showPopupHistoryCoinBrisa(): void {
+    openPage('/Account/HistoryCoin', popupStyle(), inLarge('HistoryCoinTitle'), quietly);
+  },
+
+  showTransferGold(): void {
+    const threeD = framed('TransferCoinTitle', 750, 3);
+    const show = byStyle({ theme: inLarge('TransferCoinTitle'), other: withoutTitle, threeD });
+    openPage('/DoiThuong/UserTransferGoldIndex', popupStyleOr3D(), show);
+  },
+
+  ShowProfile(userId: number): void {
+    if (page.IS_BC3D) openPage('/Account/UserInfo', { userID: userId, type: 1 }, framed('THÔNG TIN', 750, 1));
+    else withDialogs((dialogs) => dialogs.showProfile(userId));
+  },
+
+  /** The app shows its own sign-in instead: its page bridge replaces this member. */
+  showLogin(kind?: string | number): void {
+    if (kind) page.TypeShowPopupLogin = kind;
+    const inPlain =
+      (width: number): Show =>
+      (dialogs, fragment) =>
+        dialogs.Popup.Show(pageText('LoginTitle'), fragment, width, undefined, clearLoginKind);
+    const show = byStyle({ theme: inTiny('LoginTitle'), other: inPlain(583), threeD: inPlain(660) });
+    openPage(onApi('/Home/Login'), popupStyle(), show);
+  },
+
+  showLoginBrisa(kind?: string | number): void {
+    if (kind) page.TypeShowPopupLogin = kind;
+  },
+
+  showRegisterBrisa(): void {
+    openPage(onApi('/Home/Register'), popupStyle(), inTiny('RegisterTitle'));
+    refreshRegisterCaptcha();
+  },
+
+  showRegister(): void {
+    const show: Show = (dialogs, fragment) =>
+      dialogs.Popup.Show(pageText('RegisterTitle'), fragment, 583, undefined, clearLoginKind);
+    openPage('/Home/Register', {}, show, quietly);
+    refreshRegisterCaptcha();
+  },
+
+  showPopupPlayNow(): void {
+    openPage('/Home/PlayNow', popupStyle(), inTiny('RegisterTitle'));
+  },
+
+  showPopupGuide(): void {
+    const other = plain('GuideTitle');
+    const normal: Show = (dialogs, fragment) => dialogs.PopupBrisaNormal.Show(pageText('GuideTitle'), fragment);
+    const show = byStyle({ theme: inLarge('GuideTitle'), normal, other, threeD: other });
+    openPage(onApi('/Home/ShowPopupGuide'), popupStyleOr3D(), thenListEvents(show), quietly);
+  },
+
+  showPopupGuideBrisa(): void {
+    openPage('/Home/ShowPopupGuide', popupStyle(), thenListEvents(inLarge('GuideTitle')), quietly);
+  },
+
+  showPopupGuideDetail(guideId: number): void {
+    openPage('/Home/ShowPopupGuideDetail', { id: guideId }, withoutTitle, quietly);
+  },
+
+  showPopupEventNhapMaDuocTienBrisa(): void {
+    openPage(onApi('/Event/EventNhapMaDuocTien'), popupStyle(), inCoins);
+  },
+
+  showPopupUpdateProfile(): void {
+    openPage(onApi('/Home/ShowPopupUpdatedInfoUser'), popupStyleOr3D(), (dialogs, fragment) => {
+      // The older dialogs have no such page.
+      if ([2, 4].includes(page.STYLE_POPUP)) inLarge('UpdateInfoTitle')(dialogs, fragment);
+    });
+  },
+
+  showPopupChangePass(): void {
+    openPage(onApi('/Account/ChangePassword'), popupStyleOr3D(), (dialogs, fragment) =>
+      dialogs.PopupBrisaTiny.Show(pageText('ChangePassWordTitle'), fragment),
+    );
+  },
+
+  /** Without a receiver the form starts at its first step. */
+  showSendInbox(userId: number): void {
+    const show: Show = (dialogs, fragment) => {
+      dialogs.PopupBrisa3.Show(pageText('SendMessTitle'), fragment);
+      if (Number(userId) === 0) dialogs.SendInbox.ReSendInbox();
+    };
+    openPage(onApi('/Home/ShowPopupSendInbox'), { uid: userId, ...popupStyle() }, show, quietly);
+  },
+
+  showHistoryMiniBossReward: (): void => withDialogs((dialogs) => dialogs.HistoryMiniBoss.Show()),
+  showHistoryMiniBossRewardExchange: (): void => withDialogs((dialogs) => dialogs.HistoryMiniBoss.ShowExchange()),
+};
+
+function thenListEvents(show: Show): Show {
+  return (dialogs, fragment) => {
+    show(dialogs, fragment);
+    callPage('GetListEvent', 1);
+  };
+}
+
+/** Articles come without a frame of their own. */
+function articleFrame(article: Markup): Markup {
+  return html`<div id="detailEvent-Brisa" class="tab-content">
+    <div class="tab-pane active">
+      <div class="panel-content" id="event-div" style="border-radius:5px">
+        <div class="inner-panel" style="height:426px;overflow-y:auto">${article}</div>
+      </div>
+    </div>
+  </div>`;
+}

@@ -1,0 +1,36 @@
+import { PortalAddresses } from '../addresses.ts';
+import { createApiRequest } from './createApiRequest.ts';
+import type { ApiRequest } from './createApiRequest.ts';
+import { send } from './send.ts';
+import type { Hooks } from './send.ts';
+
+/** A reply of the web API; `Code` 1 is success. */
+export interface ApiReply<T = unknown> {
+  Code: number;
+  /** A text for the player. */
+  Message: string;
+  Data: T;
+}
+
+export type ReplyCallback<T = unknown> = (reply: ApiReply<T>) => void;
+
+export interface ApiHooks<T> extends Hooks<ApiReply<T>> {
+  headers?: Record<string, string>;
+  /** Milliseconds after which the request counts as failed; without it there is no limit. */
+  timeout?: number;
+}
+
+/** Calls a method of the web API. A refusal is a reply like any other. */
+export function callApi<T>(request: ApiRequest, hooks: ApiHooks<T> = {}): void {
+  const address = request.ApiName ? PortalAddresses.ApiMobileUrl : PortalAddresses.ApiUrl;
+  const init: RequestInit = { method: 'POST', body: new URLSearchParams(createApiRequest(request)) };
+  if (hooks.headers) init.headers = hooks.headers;
+  if (hooks.timeout) init.signal = AbortSignal.timeout(hooks.timeout);
+  void send(address, init, readReply<T>, hooks);
+}
+
+async function readReply<T>(response: Response): Promise<ApiReply<T>> {
+  const reply: unknown = await response.json();
+  if (typeof reply !== 'object' || reply === null) throw new Error('not a reply of the web API');
+  return reply as ApiReply<T>;
+}

@@ -1,0 +1,44 @@
+import { Loading } from '../Loading.ts';
+
+export interface Hooks<T> {
+  /** Shows the busy indicator while the request runs; "hide" only hides it at the end. */
+  busy?: boolean | 'hide';
+  onReply?: (reply: T) => void;
+  /** No network, an error status, or a reply in another form. */
+  onFail?: () => void;
+  /** Runs when the request has ended, whatever the outcome: the place to release what waits for it. */
+  onEnd?: () => void;
+}
+
+/** Sends one request. Nothing is retried, and a failure is heard by the hooks only. */
+export async function send<T>(
+  address: string,
+  init: RequestInit,
+  read: (response: Response) => Promise<T>,
+  hooks: Hooks<T>,
+): Promise<void> {
+  if (hooks.busy === true) Loading.Show();
+  let reply: { value: T } | undefined;
+  try {
+    // The portal knows the player by a cookie, also where it lives on another host than the page.
+    const response = await fetch(address, { credentials: 'include', ...init });
+    if (response.ok) reply = { value: await read(response) };
+  } catch {
+    reply = undefined;
+  }
+  try {
+    if (reply) hooks.onReply?.(reply.value);
+    else hooks.onFail?.();
+  } finally {
+    if (hooks.busy) Loading.Hide();
+    hooks.onEnd?.();
+  }
+}
+
+/** A form post that answers with JSON. Fields without a value go out empty. */
+export function postForm<T>(address: string, fields: object, hooks: Hooks<T>, init: RequestInit = {}): void {
+  const body = new URLSearchParams(
+    Object.entries(fields).map(([name, value]) => [name, value === undefined || value === null ? '' : String(value)]),
+  );
+  void send(address, { method: 'POST', body, ...init }, (response) => response.json() as Promise<T>, hooks);
+}
