@@ -10,7 +10,7 @@ const calls = vi.fn<PhoneCall>((_service, action, _parameters, answer) =>
 
 beforeEach(() => {
   calls.mockClear();
-  const reverse = (text: string): string => [...text].toReversed().join('');
+  const reverse = (text: string): string => text.split('').toReversed().join('');
   const keyStore = {
     seal: async (text: string) => `${reverse(text)}.`,
     open: async (text: string) => {

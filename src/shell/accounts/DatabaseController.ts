@@ -1,5 +1,6 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import type { DatabaseControllerPort } from '../../core/ports/shell.ts';
+import { platform } from '../../platform/Platform.ts';
 import { isSealed, open, seal } from './passwords.ts';
 import { SQLiteDatabase } from './SQLiteDatabase.ts';
 import type { SavedAccount } from './SQLiteDatabase.ts';
@@ -78,7 +79,9 @@ export class DatabaseController implements DatabaseControllerPort {
   }
 }
 
-/** Nobody waits for these, and the game goes on without them. */
+/** Nobody waits for these, and the game goes on without them. A browser has no account store at all. */
 function quietly(change: Promise<unknown>): void {
-  change.catch((error: unknown) => console.warn(error));
+  change.catch((error: unknown) => {
+    if (platform.call) console.warn(error);
+  });
 }

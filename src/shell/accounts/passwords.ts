@@ -20,13 +20,14 @@ export function open(accountName: string, text: string): Promise<string> {
  * How earlier versions kept a password: the bytes of the account name, of "true" or "false", and of the password,
  * two to a character, the low one first.
  */
-export function unpack(accountName: string, text: string): string {
+function unpack(accountName: string, text: string): string {
   let bytes = '';
   for (let i = 0; i < text.length; i++) {
     const unit = text.charCodeAt(i);
     bytes += String.fromCharCode(unit & 0xff, unit >> 8);
   }
-  const marker = bytes.startsWith('false', accountName.length) ? 'false' : 'true';
+  const marker = ['false', 'true'].find((word) => bytes.startsWith(word, accountName.length));
+  if (!marker) return '';
   const start = accountName.length + marker.length;
   return bytes.slice(start, start + LONGEST_PASSWORD).split('\0', 1)[0] ?? '';
 }
