@@ -1,3 +1,4 @@
+import { dizurera } from '../master/dizurera.ts';
 import type { ConfigPart } from './ConfigPart.ts';
 
 const language = (key: string, name: string, keyName: string, flag: string) => ({
@@ -17,8 +18,7 @@ const arial = { name: 'Arial', src: '', type: 1 };
 export const startConfig: ConfigPart = (servers) => ({
   AppRealWidth: 1280,
   AppRealHeight: 720,
-  // Not 0, so that a sum somebody forgot shows at once.
-  Dizurera: 5,
+  Dizurera: dizurera,
   DefaultSeperateCoin: '.',
   FPS: { Default: 60, BanCa: 60 },
   GameID: 500,

@@ -1,11 +1,13 @@
+import { gameSocket } from '../games/gameSocket.ts';
+import { masterSocket } from '../master/masterSocket.ts';
 import { unanswered } from './SocketService.ts';
 import type { SocketService } from './SocketService.ts';
 
 /** Every socket server of the portal; each listens on a free port of its own. */
 export const socketServices = {
-  master: unanswered('master'),
-  games: unanswered('games'),
-  mini: unanswered('mini'),
+  master: masterSocket,
+  games: gameSocket,
+  mini: gameSocket,
   fish: unanswered('fish'),
 } satisfies Record<string, SocketService>;
 

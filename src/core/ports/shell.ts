@@ -1,9 +1,11 @@
 import type { Container } from 'pixi.js';
 import type { KingReceiveController } from '../../net/game/KingReceiveController.ts';
 import type { MasterReceiveController } from '../../net/master/MasterReceiveController.ts';
+import type { NetworkController } from '../../net/master/NetworkController.ts';
+import type { RequestController } from '../../net/master/RequestController.ts';
 import type { LoadWatcher } from '../../net/resources/ResourceManager.ts';
+import type { SocketController } from '../../net/sockets/SocketController.ts';
 import type { GlobalCompoControllerPort, LobbyScreenPort, LoginScreenPort } from './lobby.ts';
-import type { NetworkControllerPort, RequestControllerPort, SocketControllerPort } from './net.ts';
 import type { PopUpControllerPort } from './popups.ts';
 import type { BettingGameScreenPort, BettingLobbyScreenPort } from './rooms.ts';
 
@@ -82,10 +84,10 @@ export interface PreLoaderPort extends Container {
   globalCompoController: GlobalCompoControllerPort;
   soundController: SoundControllerPort;
   storageController: StorageControllerPort;
-  networkController: NetworkControllerPort;
+  networkController: NetworkController;
   databaseController: DatabaseControllerPort;
-  socketController?: SocketControllerPort;
-  requestController?: RequestControllerPort;
+  socketController?: SocketController;
+  requestController?: RequestController;
   /** What the master server tells, as observables. */
   receiveController?: MasterReceiveController;
   /** What the open game's server tells. */

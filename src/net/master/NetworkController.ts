@@ -1,6 +1,5 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import type { Observer } from '../../core/Observable.ts';
-import type { NetworkControllerPort } from '../../core/ports/net.ts';
 import type { PreLoaderPort } from '../../core/ports/shell.ts';
 import { languageText, messageText } from '../../core/texts.ts';
 import { Timer } from '../../core/Timer.ts';
@@ -12,7 +11,7 @@ const RECONNECT_PERIOD = 10_000;
 const RECONNECT_PERIODS = 3;
 
 /** Watches the phone's network and brings the player back after a lost connection. */
-export class NetworkController implements NetworkControllerPort {
+export class NetworkController {
   isOffLine = false;
 
   private readonly _reconnectTimer = new Timer(

@@ -1,6 +1,5 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
-import type { RequestControllerPort } from '../../core/ports/net.ts';
 import { isUseRawSocketKey } from '../../core/utilities/settings.ts';
 import type { Invitation, TableRules } from '../protocol/jsonBuilders.ts';
 import { MessageHelper } from '../protocol/MessageHelper.ts';
@@ -10,7 +9,7 @@ import type { SocketController } from '../sockets/SocketController.ts';
 import { UnansweredRequests } from './UnansweredRequests.ts';
 
 /** Turns each request of the shell into a message for the server that answers it. */
-export class RequestController extends UnansweredRequests implements RequestControllerPort {
+export class RequestController extends UnansweredRequests {
   constructor(readonly socketController: SocketController) {
     super();
   }

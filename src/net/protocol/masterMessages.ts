@@ -66,6 +66,8 @@ const gameServerFields = {
 /** What the master server answers and tells by itself. Balances are in server units. */
 export const MasterReplies = {
   login: new Message(LoginMaster, LoginMaster.Sub.loginMasterSuccessMin, { ...playerFields, md5Pass: text(32) }),
+  /** With the result code that says why. */
+  loginRefused: new Message(LoginMaster, LoginMaster.Sub.loginMasterSuccessMin, {}),
   otherSession: new Message(KickUserInfo, KickUserInfo.Sub.loginOtherSession, {}),
   coin: new Message(GetUserCoin, GetUserCoin.Sub.getUserCoin, { balance: u64 }),
   wallet: new Message(GetUserCoin, GetUserCoin.Sub.updateUserWallet, { balance: u64 }),

@@ -1,0 +1,27 @@
+import type { Portal } from '../Portal.ts';
+import type { Game } from './Game.ts';
+import { GameRoom } from './GameRoom.ts';
+
+const portals = new WeakMap<Portal, GameRooms>();
+
+/** The open rooms of a portal's games. */
+export class GameRooms {
+  private readonly rooms = new Map<string, GameRoom>();
+  private nextId = 12;
+
+  static of(portal: Portal): GameRooms {
+    const rooms = portals.get(portal) ?? new GameRooms(portal);
+    portals.set(portal, rooms);
+    return rooms;
+  }
+
+  private constructor(private readonly portal: Portal) {}
+
+  /** Who plays alone finds the room again in which a connection was lost. */
+  find(game: Game, userId: number): GameRoom {
+    const key = game.shared ? `${game.id}` : `${game.id}/${userId}`;
+    const room = this.rooms.get(key) ?? new GameRoom(this.nextId++, game, this.portal);
+    this.rooms.set(key, room);
+    return room;
+  }
+}

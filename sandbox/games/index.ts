@@ -1,0 +1,4 @@
+import type { Game } from './Game.ts';
+
+/** Every game that the JSON game server can play; each lives in a folder of its own. */
+export const games: Game[] = [];

@@ -1,0 +1,31 @@
+import { JSONKeys as Key } from '../../src/net/protocol/JSONKeys.ts';
+import { RequestKeys } from '../../src/net/protocol/RequestKeys.ts';
+import type { Table } from './Game.ts';
+import type { GameRoom } from './GameRoom.ts';
+
+/** Commands that every game has: chat, emotions and lists. */
+export function sharedCommands(room: GameRoom): NonNullable<Table['extensions']> {
+  return {
+    /** Lines come back to the writer too; the app shows none by itself. */
+    [RequestKeys.CHAT]: ({ id, player }, params) =>
+      room.broadcastCommand(RequestKeys.SEND_CHAT, {
+        [Key.IS_ENCRYPT]: true,
+        [Key.USER_ID_SEND]: id,
+        [Key.NICK_SEND]: player.displayName,
+        [Key.USER_ID]: params[Key.USER_ID],
+        [Key.NICK_CHAT]: params[Key.NICK_NAME],
+        [Key.MESSAGE]: params[Key.MESSAGE],
+      }),
+    [RequestKeys.PLAY_EMOTION]: (_, params) => room.broadcastCommand(RequestKeys.PLAY_EMOTION, params),
+    [RequestKeys.LOBBY_USER]: (player) =>
+      player.sendCommand(RequestKeys.LOBBY_USER, {
+        [Key.USER_INFO_LIST]: [...room.players.values()].map(({ id, balance, player: { displayName, level } }) => ({
+          [Key.USER_ID]: id,
+          [Key.NICK_NAME]: displayName,
+          [Key.COIN]: balance,
+          [Key.LEVEL_UP_LEVEL]: level,
+        })),
+      }),
+    [RequestKeys.GET_LOCK_BOARD]: (player) => player.sendCommand(RequestKeys.GET_LOCK_BOARD, { [Key.LOCK_BOARD]: 0 }),
+  };
+}

@@ -1,0 +1,51 @@
+import type { WebSocket } from 'ws';
+import { ByteReader, readFields } from '../../src/net/protocol/fields.ts';
+import type { Fields, Values } from '../../src/net/protocol/fields.ts';
+import { HEADER_BYTES, readHeader } from '../../src/net/protocol/Message.ts';
+import type { Message } from '../../src/net/protocol/Message.ts';
+import type { Portal } from '../Portal.ts';
+import { dizurera } from './dizurera.ts';
+
+/** One app at the other end of a binary socket. A message that nobody expects is a finding. */
+export class BinaryPeer {
+  private readonly answers = new Map<string, (bytes: ByteReader) => void>();
+
+  constructor(
+    private readonly server: string,
+    private readonly socket: WebSocket,
+    private readonly portal: Portal,
+  ) {
+    socket.on('message', (data: Buffer) => this.receive(data));
+  }
+
+  on<F extends Fields>(message: Message<F>, answer: (values: Values<F>) => void): void {
+    this.answers.set(`${message.group.base}/${message.sub}`, (bytes) => {
+      const values = readFields(message.fields, bytes);
+      if (bytes.left > 0) throw new RangeError(`${bytes.left} bytes too many`);
+      answer(values);
+    });
+  }
+
+  send<F extends Fields>(message: Message<F>, values: Values<F>, code = 0): void {
+    const main = message.group.base + dizurera;
+    this.socket.send(new Uint8Array(message.encode(values, { code, main }).buffer));
+  }
+
+  close(): void {
+    this.socket.close();
+  }
+
+  private receive(data: Buffer): void {
+    const view = new DataView(data.buffer, data.byteOffset, data.byteLength);
+    try {
+      const { main, sub } = readHeader(view);
+      if (view.getUint32(0, true) !== view.byteLength) throw new RangeError('the length word is wrong');
+      const answer = this.answers.get(`${main - dizurera}/${sub}`);
+      if (!answer) throw new RangeError(`no answer to ${main - dizurera}/${sub}`);
+      answer(new ByteReader(view, HEADER_BYTES));
+    } catch (error) {
+      if (!(error instanceof RangeError)) throw error;
+      this.portal.reportUnknown('frame', `${this.server}: ${error.message}: ${data.subarray(0, 40).toString('hex')}`);
+    }
+  }
+}
