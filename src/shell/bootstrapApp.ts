@@ -3,14 +3,21 @@ import '../ui/extensions/display.ts';
 import { gsap } from 'gsap';
 import { AppInfo } from '../core/AppInfo.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
+import { usageReport } from '../core/usageReport.ts';
+import type { UsageScreen } from '../core/usageReport.ts';
 import { Browser } from '../core/utilities/Browser.ts';
 import { deviceLog, saveInfoDevice } from '../core/utilities/deviceLog.ts';
 import { platform } from '../platform/Platform.ts';
 import { PortalAddresses } from '../portal/addresses.ts';
+import { ClientInstantHelper } from '../portal/ClientInstantHelper.ts';
+import type { BehaviorObject } from '../portal/ClientInstantHelper.ts';
 import { ClientWebHelper } from '../portal/ClientWebHelper.ts';
-import { resetPageValues } from '../portal/page.ts';
+import { installPortal } from '../portal/installPortal.ts';
+import { page } from '../portal/page.ts';
+import { asksForEvents } from '../start/pageExtras.ts';
 import type { PageSettings } from '../start/pageSettings.ts';
 import { stage as stageInfo } from '../ui/stage.ts';
+import { createPageBridge } from './createPageBridge.ts';
 import { createRenderer } from './createRenderer.ts';
 import { PreLoader } from './PreLoader.ts';
 import { fitOnResize } from './state/fitting.ts';
@@ -23,8 +30,10 @@ export async function bootstrapApp(settings: PageSettings): Promise<void> {
   installAppInfo();
   PortalAddresses.ApiRoot = settings.portal;
   PortalAddresses.ApiRootUrl = settings.api;
-  resetPageValues();
+  installPortal();
+  if (asksForEvents(location.href)) ClientWebHelper.showPopupEvent();
   deviceLog.send = (line) => ClientWebHelper.LogInfoAppUser(line);
+  usageReport.send = (left, entered) => ClientInstantHelper.BehaviorUser(behaviorOf(left), behaviorOf(entered));
 
   await platform.ready;
   stageInfo.isMobilePage = Browser.isMobile || !platform.isBrowser;
@@ -50,5 +59,23 @@ async function startDrawing(): Promise<void> {
   gsap.ticker.lagSmoothing(0);
   AppInfo.changeFPS();
   const preLoader = stage.addChild(new PreLoader(renderer, stage));
+  page.ClientHtmlGameHelper = createPageBridge(preLoader);
+  replacePageDialogs(preLoader);
   await preLoader.init();
 }
+
+/** Some dialogs of the pages have a better one on the canvas. */
+function replacePageDialogs(preLoader: PreLoader): void {
+  const showDeposit = (): void => ClientWebHelper.showDepositBrisaV3(PreLoaderConfig.VersionNumber ?? 0);
+  Object.assign(ClientWebHelper, {
+    showLogin: () => preLoader.popUpController.showPopupLogin(),
+    showDeposit,
+    showDepositBrisa: showDeposit,
+  });
+}
+
+const behaviorOf = ({ name, link, extend }: UsageScreen): BehaviorObject => ({
+  Name: name,
+  Link: link,
+  Extend: extend,
+});

@@ -4,8 +4,11 @@ import { device } from './device.ts';
 import { environment } from './environment.ts';
 import { fitting } from './fitting.ts';
 import { links } from './links.ts';
+import { pictures } from './pictures.ts';
 import { playerOperations } from './player.ts';
 import { signInOperations } from './signIn.ts';
+import { table } from './table.ts';
+import { visibility, watchVisibility } from './visibility.ts';
 
 function attach(...groups: object[]): void {
   for (const operations of groups) {
@@ -15,7 +18,8 @@ function attach(...groups: object[]): void {
 
 /** Attaches the operations that need nothing but the page. */
 export function installAppInfo(): void {
-  attach(environment, fitting, device, links);
+  attach(environment, fitting, device, links, visibility, pictures, table);
+  watchVisibility();
 }
 
 /** From here on everybody may call all of them. */

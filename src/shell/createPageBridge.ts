@@ -1,0 +1,115 @@
+import { AppInfo } from '../core/AppInfo.ts';
+import type { FittingRecord } from '../core/AppInfo.ts';
+import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
+import { platform } from '../platform/Platform.ts';
+import type { BrowserWindow } from '../platform/Platform.ts';
+import type { AwardRecord } from '../popups/rewards/AwardRecord.ts';
+import type { SignInRecord } from '../portal/ClientInstantHelper.ts';
+import type { PageBridge } from '../portal/PageBridge.ts';
+import { isPortalAddress } from '../portal/portalPage.ts';
+import { isWebAddress } from '../portal/webAddress.ts';
+import type { PreLoader } from './PreLoader.ts';
+
+declare module '../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** Used while the portal has named no page of its own on the social network. */
+    PathToMessenger?: string;
+    PathToFanpage?: string;
+  }
+}
+
+/** What `showPopupForWeb` is to do with its text. */
+const webKinds = { inPlace: 0, newWindow: 1, notice: 2 } as const;
+
+type Reward = AwardRecord & { Award?: unknown; Level?: unknown; Coin?: number | string; Vip?: number };
+
+/** The canvas app as the portal's pages see it. They fix the names and the arguments. */
+export function createPageBridge(preLoader: PreLoader): PageBridge {
+  const { screenController, popUpController } = preLoader;
+  /** The window that the pages opened last. */
+  let appWindow: BrowserWindow | undefined;
+
+  const openSocial = (messenger: boolean, otherwise?: string): void => {
+    const page = Number(PreLoaderConfig.IdFanpage);
+    if (page > 0) AppInfo.openFacebookApp(page, messenger);
+    else if (otherwise) AppInfo.openAppAvailability(otherwise);
+  };
+
+  const bridge: PageBridge = {
+    updateCoin: (amount) => AppInfo.updateCoin(amount),
+    updateAvatar: (link) => AppInfo.updateAvatar(link),
+
+    loginMaster(userId, email, _unused, flashVar, record) {
+      const { socketKey } = AppInfo.socketConfig;
+      const known = {
+        userId,
+        email,
+        flashVar,
+        socketKey,
+        SocketKeyRaw: socketKey,
+        accessToken: flashVar,
+        IsNewUser: false,
+      };
+      AppInfo.MyInfo.isLoginFB = AppInfo.MyInfo.isLoginPlayNow = false;
+      preLoader.lastSignIn.remember('portal');
+      AppInfo.loginMaster({ ...known, ...(record as SignInRecord | undefined) });
+    },
+
+    completeUpdateProfile: () => screenController.lobbyScreen.onCompleteUpdateProfile(),
+    updateNoReadMessageCount: (count) => screenController.lobbyScreen.updateRemainMessageCount(count),
+    registerCallbackAfterScale: (callback: (fit: FittingRecord) => void) =>
+      void AppInfo.listCallbackAfterScale.push(callback),
+    joinGame: (gameId) => screenController.lobbyScreen.joinGame(gameId),
+
+    // The lobby has none of these; older pages still call them.
+    onButtonUpdateInfoClick: () => undefined,
+    rebuildFooter: () => undefined,
+    rebuildMenu: () => undefined,
+    // Passwords are kept for nobody, so there is nothing to change.
+    updatePassword: () => undefined,
+
+    showPopupReward(reward) {
+      const first = (Array.isArray(reward) ? reward[0] : reward) as Reward | undefined;
+      if (!first) return;
+      preLoader.globalCompoController.showGetReward(first.Award, first.Level);
+      const coin = parseInt(String(first.Coin), 10);
+      if (coin > 0) screenController.updateUserCoin(coin);
+      if (first.Vip) screenController.updateInfoVip(first.Vip);
+    },
+    showPopupObtained: (record) => popUpController.showPopupObtained(record as AwardRecord),
+
+    showPopupForWeb(kind, linkOrText) {
+      if (kind === webKinds.notice) popUpController.showPopupNotify(linkOrText);
+      else if (!isWebAddress(linkOrText)) console.warn(`This link is not opened: ${linkOrText}`);
+      else if (kind === webKinds.inPlace) platform.openWindow(linkOrText, '_self');
+      else if (kind === webKinds.newWindow) platform.openWindow(linkOrText, '_blank');
+    },
+
+    facebook: {
+      showMessenger: () => openSocial(true, PreLoaderConfig.PathToMessenger),
+      showFanpage: () => openSocial(false, PreLoaderConfig.PathToFanpage),
+    },
+
+    openLink(link, options, onExit, target) {
+      const opened = AppInfo.openLink(link, options, onExit, target);
+      appWindow = opened;
+      let address = new URL(link, document.baseURI).href;
+      opened?.on('loadstart', (event) => (address = event.url));
+      // Any page could send this; only the portal's own may sign the player in again.
+      opened?.on('message', ({ data }) => {
+        const asksToClose = (data as { close?: unknown } | null)?.close === true;
+        if (asksToClose && opened === appWindow && isPortalAddress(address)) bridge.reLogin();
+      });
+    },
+    reLogin() {
+      appWindow?.close();
+      appWindow = undefined;
+      preLoader.userAutoLogin();
+    },
+
+    showSpinner: () => platform.showSpinner(),
+    hideSpinner: () => platform.hideSpinner(),
+    iapHelper: { order: () => undefined },
+  };
+  return bridge;
+}

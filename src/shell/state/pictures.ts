@@ -1,0 +1,86 @@
+import { Rectangle } from 'pixi.js';
+import type { Sprite, Text, Texture } from 'pixi.js';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { NumberUtils } from '../../core/utilities/NumberUtils.ts';
+import { formatTextByVip } from '../../core/utilities/vipColors.ts';
+import { textures } from '../../net/resources/Atlases.ts';
+import { loadTexture } from '../../net/resources/loadTexture.ts';
+import { toTextStyle } from '../../ui/extensions/text.ts';
+
+declare module '../../core/AppInfo.ts' {
+  interface AppInfoOperations extends PictureOperations {}
+}
+
+declare module '../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** Folder of the players' pictures. */
+    PathToAvatar: string;
+    PathToDefaultAvatar: string;
+  }
+}
+
+type PictureOperations = typeof pictures;
+
+/** What each sprite was asked to show last: a slow picture must not replace a later one. */
+const wanted = new WeakMap<Sprite, string>();
+
+/** Moving pictures and unknown kinds are not shown. */
+function avatarAddress(link: string): string {
+  const { PathToAvatar, PathToDefaultAvatar } = PreLoaderConfig;
+  if (link.includes('.gif') || !/\.png|\.jpe?g/.test(link)) return PathToDefaultAvatar;
+  return link.toLowerCase().includes(PathToAvatar.toLowerCase()) ? link : PathToAvatar + link;
+}
+
+function anyDefault(): Texture {
+  const defaults = textures('AtlasBanCaGeneral', 'avatarDefault');
+  return defaults[NumberUtils.randRange(0, defaults.length - 1)]!;
+}
+
+/** Players' pictures and the marks of their VIP level. */
+export const pictures = {
+  /** Gives the sprite the player's picture, or the portal's default one. */
+  loadAvatarLink(link: string | undefined, sprite: Sprite): void {
+    const address = avatarAddress(link ?? '');
+    wanted.set(sprite, address);
+    void loadTexture(address)
+      .then((picture) => picture ?? loadTexture(PreLoaderConfig.PathToDefaultAvatar))
+      .then((picture) => {
+        if (!sprite.destroyed && wanted.get(sprite) === address) sprite.texture = picture ?? anyDefault();
+      });
+  },
+
+  /** Any picture; one of the app's own when it can't be had. */
+  loadAvatar(link: string, sprite: Sprite | undefined, onDone?: () => void): void {
+    void loadTexture(link).then((picture) => {
+      if (!sprite || sprite.destroyed) return;
+      sprite.texture = picture ?? anyDefault();
+      onDone?.();
+    });
+  },
+
+  returnColorByVipLevel: formatTextByVip,
+
+  setStyleVip(text: Text, level = 0, size = 18): void {
+    text.style = toTextStyle({
+      fontFamily: 'Arial',
+      fontSize: size,
+      fontWeight: 'bold',
+      fill: formatTextByVip(level),
+      fillGradientStops: [0.2, 0.5, 0.55, 0.7],
+      stroke: 'black',
+      strokeThickness: 2,
+      lineJoin: 'round',
+      wordWrap: true,
+      wordWrapWidth: 130,
+    });
+  },
+
+  setIconVip(sprite: Sprite, level = 0, show = false): void {
+    if (!show) return;
+    const icons = textures('AtlasPopupVIPLobby', 'iconVip');
+    sprite.eventMode = 'none';
+    sprite.hitArea = new Rectangle();
+    sprite.texture = icons[level] ?? icons[0]!;
+    sprite.scale.set(0.5);
+  },
+};

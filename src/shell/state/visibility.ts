@@ -1,0 +1,40 @@
+import { gsap } from 'gsap';
+import { AppInfo } from '../../core/AppInfo.ts';
+
+declare module '../../core/AppInfo.ts' {
+  interface AppInfoOperations extends VisibilityOperations {}
+}
+
+type VisibilityOperations = typeof visibility;
+
+/** A browser gives hidden pages no frames, so the clock gets beats of its own. */
+const HIDDEN_BEAT = 100;
+/** The first frames after the return are slow and must not count. */
+const SETTLE = 300;
+
+let beats = 0;
+let returning = 0;
+
+export const visibility = {
+  checkVisibilityTab: (): boolean => !document.hidden,
+  addCallBackWhenVisibilityChange(callback?: () => void): void {
+    if (callback) document.addEventListener('visibilitychange', callback);
+  },
+};
+
+/** Keeps tweens and timers running while the page is hidden, and tells games by `visibility`. */
+export function watchVisibility(): void {
+  visibility.addCallBackWhenVisibilityChange(() => {
+    window.clearTimeout(returning);
+    if (document.hidden) {
+      AppInfo.visibility = false;
+      beats ||= window.setInterval(() => gsap.ticker.tick(), HIDDEN_BEAT);
+      return;
+    }
+    returning = window.setTimeout(() => {
+      window.clearInterval(beats);
+      beats = 0;
+      AppInfo.visibility = true;
+    }, SETTLE);
+  });
+}
