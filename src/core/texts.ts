@@ -10,7 +10,7 @@ declare module './PreLoaderConfig.ts' {
     /** The texts of the canvas; a game's language file is merged into them. */
     MessagesConfig?: TextTable;
     /** Short captions. */
-    ListTextConfig?: TextTable;
+    ListTextConfig?: Record<string, string>;
     /** The texts of the chosen language. */
     languageConfig: Record<string, string>;
   }

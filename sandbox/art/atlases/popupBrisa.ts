@@ -45,7 +45,7 @@ const softBand: Draw = (ctx, w, h) => {
 export const popupBrisa: AtlasTable = {
   AtlasPopupBrisa: {
     bgNotify: frame(240, 240, panel({ lattice: true })),
-    bgPopup4v: frame(936, 768, panel({ lattice: true, radius: 46, rimWidth: 12 })),
+    bgPopup4v: frame(936, 768, panel({ lattice: true, radius: 46, rimWidth: 10, shadow: 3 })),
     bgContentInfo: frame(160, 160, well('night', 0.6, 28)),
     btnClose: frame(62, 62, closeButton()),
     btnBrisa: frame(240, 84, button({ color: 'green' })),

@@ -41,17 +41,13 @@ const jewel = (x: number, y: number, r: number, color = '#ff3d6e'): Draw => {
 
 /** The window of the settings and the player's card: a broad gold frame with jewels in its corners. */
 const window: Draw = (ctx, w, h) => {
-  const [x, y, bw, bh] = [12, 22, w - 24, h - 34];
-  placed(x, y, bw, bh, panel({ color: 'violet', lattice: true, radius: 34, rimWidth: 12, shadow: 6 }))(ctx, w, h);
-  const inner = 26;
-  ctx.strokeStyle = clear('#ffd86b', 0.55);
-  ctx.lineWidth = 1.5;
-  ctx.stroke(rounded(x + inner, y + inner, bw - 2 * inner, bh - 2 * inner, 22));
+  const [x, y, bw, bh] = [6, 18, w - 12, h - 22];
+  placed(x, y, bw, bh, panel({ color: 'violet', lattice: true, radius: 34, rimWidth: 11, shadow: 3 }))(ctx, w, h);
   for (const [jx, jy] of [
-    [x + 24, y + 24],
-    [x + bw - 24, y + 24],
-    [x + 24, y + bh - 24],
-    [x + bw - 24, y + bh - 24],
+    [x + 21, y + 21],
+    [x + bw - 21, y + 21],
+    [x + 21, y + bh - 21],
+    [x + bw - 21, y + bh - 21],
   ] as const) {
     jewel(jx, jy, 9)(ctx, w, h);
   }
@@ -59,13 +55,14 @@ const window: Draw = (ctx, w, h) => {
 
 /** The notice: a title band over a deep face. Its middle and its lower part are stretched. */
 const notice: Draw = (ctx, w, h) => {
-  panel({ color: 'violet', radius: 30, rimWidth: 7, lattice: false })(ctx, w, h);
-  const band = rounded(16, 15, w - 32, 58, 22);
-  ctx.fillStyle = linear(ctx, 0, 15, 0, 73, ['#b35cff', [0.5, '#7a2bd6'], '#5a1fae']);
+  // Only the lowest 20 pixels are kept as they are, so the corners are small.
+  panel({ color: 'violet', radius: 16, rimWidth: 6, shadow: 3 })(ctx, w, h);
+  const band = rounded(11, 11, w - 22, 62, 11);
+  ctx.fillStyle = linear(ctx, 0, 11, 0, 73, ['#b35cff', [0.5, '#7a2bd6'], '#5a1fae']);
   ctx.fill(band);
-  ctx.fillStyle = linear(ctx, 0, 15, 0, 45, [clear('#ffffff', 0.35), clear('#ffffff', 0.03)]);
-  ctx.fill(rounded(22, 18, w - 44, 26, 16));
-  rim(ctx, 16, 15, w - 32, 58, 22, 2.5, GOLD);
+  ctx.fillStyle = linear(ctx, 0, 11, 0, 45, [clear('#ffffff', 0.35), clear('#ffffff', 0.03)]);
+  ctx.fill(rounded(16, 15, w - 32, 28, 9));
+  rim(ctx, 11, 11, w - 22, 62, 11, 2.5, GOLD);
   for (const side of [-1, 1]) {
     for (let i = 0; i < 3; i++) {
       ctx.fillStyle = clear('#ffe27a', 0.9 - i * 0.25);
@@ -116,7 +113,7 @@ const avatarRing: Draw = (ctx, w, h) => {
 export const popupStyle: AtlasTable = {
   AtlasPopupStyleOmbrel: {
     bgPopup: frame(300, 400, window),
-    bgTitle: frame(440, 84, ribbon('red')),
+    bgTitle: frame(440, 88, placed(0, 12, 440, 76, ribbon('yellow'))),
     bgBorder: frame(140, 140, well('night', 0.55, 26)),
     bgText: frame(300, 56, well('night', 0.85, 26)),
     btnClose: frame(66, 66, closeButton()),

@@ -1,0 +1,204 @@
+import { Sprite, Texture } from 'pixi.js';
+import { AppInfo } from '../core/AppInfo.ts';
+import type { Popup, PopupHandler, PopUpControllerPort } from '../core/ports/popups.ts';
+import { listText, messageText } from '../core/texts.ts';
+import { ClientWebHelper } from '../portal/ClientWebHelper.ts';
+import { pageOpeners } from '../portal/pageOpeners.ts';
+import { NoticeController } from './NoticeController.ts';
+import { outerPopups } from './outerPopups.ts';
+import type { OuterPopups } from './outerPopups.ts';
+import { PopupLanguageSetting } from './settings/PopupLanguageSetting.ts';
+import { PopupSettingLobbyForStyle } from './settings/PopupSettingLobbyForStyle.ts';
+
+type Outer<K extends keyof OuterPopups> = ReturnType<OuterPopups[K]>;
+
+/**
+ * Makes each popup at its first use, keeps it, and shows it on top of the stack. The shell has one for the page's
+ * life; every game has one of its own, on a layer of its own.
+ */
+export class PopUpController extends NoticeController implements PopUpControllerPort {
+  static readonly POPUP_ID_NOTIFY = 0;
+
+  hasEffect = false;
+  /** A popup that stays above the others. */
+  lastPopupShow?: Popup;
+
+  private _popupLanguageSetting?: PopupLanguageSetting;
+  private _popupSettingLobbyForStyle?: PopupSettingLobbyForStyle;
+  private readonly _outer = new Map<keyof OuterPopups, Popup>();
+  private _overlayInfo?: Sprite;
+
+  // The shell's popups
+
+  get popupLanguageSetting(): PopupLanguageSetting {
+    this._popupLanguageSetting ??= this._keep(
+      new PopupLanguageSetting(0, 0, listText('Popup_Language'), undefined, this),
+    );
+    return this._popupLanguageSetting;
+  }
+
+  get popupSettingLobbyForStyle(): PopupSettingLobbyForStyle {
+    return (this._popupSettingLobbyForStyle ??= this._keep(new PopupSettingLobbyForStyle(this)));
+  }
+
+  showPopupLanguageSetting(): void {
+    this.showPopup(this.popupLanguageSetting);
+  }
+
+  showPopupSettingLobbyForStyle(): void {
+    this.showPopup(this.popupSettingLobbyForStyle);
+  }
+
+  showPopupSettingLobby(): void {
+    this.showPopupSettingLobbyForStyle();
+  }
+
+  // Popups of the floors above
+
+  showPopupPurchase(): void {
+    if (!this._showOuter('popupPurchase')) ClientWebHelper.showDeposit();
+  }
+
+  showPopupNapXu(): void {
+    this.showPopupPurchase();
+  }
+
+  showPopupUserInfoForStyle(userId: number): void {
+    this._showOuter('popupUserInfoForStyle', userId);
+  }
+
+  showPopupDailyBonus(data: unknown): void {
+    this._showOuter('popupDailyBonus', data);
+  }
+
+  showPopupRankDefender(isVipRoom: boolean): void {
+    if (!this._showOuter('popupRankDefender', isVipRoom)) this.showPopupNotify(messageText('NoData'));
+  }
+
+  showPopupTutorialBonusGame(): void {
+    if (!this._showOuter('popupTutorialBonusGame')) this.showPopupNotify(messageText('NoData'));
+  }
+
+  get popupBrisaInfo(): Outer<'popupBrisaInfo'> | undefined {
+    return this._getOuter('popupBrisaInfo');
+  }
+
+  get popupUserLeaveGame(): Outer<'popupUserLeaveGame'> | undefined {
+    return this._getOuter('popupUserLeaveGame');
+  }
+
+  /** The fish room's statistics gather from the room's start on, long before they are shown. */
+  initInGame(): void {
+    this._getOuter('popupUserLeaveGame');
+  }
+
+  showPopupUserLeaveGame(onAgree?: PopupHandler, onDisagree?: PopupHandler): void {
+    const popup = this.popupUserLeaveGame;
+    if (popup) this._raise(popup).showStatistical(onAgree, onDisagree);
+  }
+
+  showPopupRatio(): void {
+    const popup = this.popupUserLeaveGame;
+    if (popup) this._raise(popup).showRatio();
+  }
+
+  // What the portal's own dialogs do
+
+  /** Not through the web helper: the page bridge leads that one here. */
+  showPopupLogin(): void {
+    pageOpeners.showLogin();
+  }
+
+  showPopupReward(): void {
+    ClientWebHelper.showExchange();
+  }
+
+  showPopupHistoryCoin(): void {
+    ClientWebHelper.showPopupHistoryCoin();
+  }
+
+  showPopupTutorial(): void {
+    ClientWebHelper.showPopupGuide();
+  }
+
+  showPopupBrisaNotify(text: string, onAgree?: PopupHandler): void {
+    this.showPopupNotifyWithBtnAgreeAndDisagree(text, onAgree);
+  }
+
+  // Any popup
+
+  /** Games open their own popups this way. */
+  showPopup<A extends unknown[]>(popup: Popup & { show(...args: A): void }, ...args: A): void {
+    this._raise(popup).show(...args);
+  }
+
+  /** False when there was none. */
+  hideAnyShowingPopup(): boolean {
+    if (!this._currentPopup) return false;
+    this._currentPopup.hide();
+    return true;
+  }
+
+  /** Clears the layer and leaves the stack: its popups come back under the next one that is shown. */
+  hideAllPopupInGame(): void {
+    this.layerPopup.removeChildren();
+  }
+
+  onHideLastPopupComplete(popup: Popup, other?: Popup): void {
+    if (popup !== other) this.showPopup(popup);
+  }
+
+  onPopupHide(id: number): void {
+    if (id !== PopUpController.POPUP_ID_NOTIFY) this.lastPopupShow = undefined;
+  }
+
+  /** The kept popup goes above the others, and a notice above that one. */
+  setLastShowingPopupToTopIndex(): void {
+    for (const popup of [this.lastPopupShow, this.popupNotify]) {
+      if (!popup?.visible || !popup.parent) continue;
+      popup.parent.addChild(this.overlay, popup);
+    }
+  }
+
+  /** Dims what lies under the overlays that open beside the popups. */
+  showOverlayOtherPopup(onClick?: PopupHandler): void {
+    this.hasEffect = true;
+    this._overlayInfo ??= makeShade();
+    this._overlayInfo.mouseclick = onClick;
+    this._overlayInfo.visible = true;
+    AppInfo.preLoader.layerPopupOther.addChildAt(this._overlayInfo, 0);
+  }
+
+  hideOverlayInfo(): void {
+    if (this._overlayInfo) this._overlayInfo.visible = false;
+  }
+
+  // For games that take part in these events
+  onBodyClicked(_event?: unknown): void {}
+  updateAvatar(_avatar?: unknown): void {}
+  updateUserInfo(_info?: unknown): void {}
+  resetBodyEvent(): void {}
+  onHidePopupNotify(): void {}
+
+  private _getOuter<K extends keyof OuterPopups>(name: K): Outer<K> | undefined {
+    if (!this._outer.has(name)) {
+      const popup = outerPopups[name]?.(this);
+      if (popup) this._outer.set(name, this._keep(popup));
+    }
+    return this._outer.get(name) as Outer<K> | undefined;
+  }
+
+  /** False when nobody has built the popup. */
+  private _showOuter(name: keyof OuterPopups, ...args: unknown[]): boolean {
+    const popup = this._getOuter(name);
+    if (popup) this._raise<Popup>(popup).show(...args);
+    return popup !== undefined;
+  }
+}
+
+function makeShade(): Sprite {
+  const shade = new Sprite({ texture: Texture.WHITE, tint: 0, alpha: 0.5, label: 'overlayInfo' });
+  shade.setSize(AppInfo.appRealWidth, AppInfo.appRealHeight);
+  shade.interactive = true;
+  return shade;
+}

@@ -1,0 +1,173 @@
+import { Container, NineSliceSprite, Rectangle, Sprite, Text } from 'pixi.js';
+import { AppInfo } from '../../core/AppInfo.ts';
+import type { LanguageOption } from '../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { listText } from '../../core/texts.ts';
+import { setCookie } from '../../core/utilities/cookies.ts';
+import { texture } from '../../net/resources/Atlases.ts';
+import { toTextStyle } from '../../ui/extensions/text.ts';
+import { RadioButton } from '../../ui/themed/RadioButton.ts';
+import { fontName } from '../../ui/widgets/fontName.ts';
+import { PopupBase } from '../../ui/widgets/PopupBase.ts';
+import { TextureButton } from '../../ui/widgets/TextureButton.ts';
+
+declare module '../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** Show the languages' names in the language that is being chosen. */
+    ChangeTextLanguage?: boolean;
+    /** The names of all languages, in each of them. */
+    TextPopupLanguage?: Record<string, string[]>;
+  }
+}
+
+const ATLAS = 'AtlasPopupLanguage';
+const GROUP = 'giveOption';
+/** The box grows for every language beyond these. */
+const ROOM_FOR = 4;
+const ROW_GAP = 40;
+
+interface Choice {
+  config: LanguageOption;
+  radio: RadioButton;
+  label: Container;
+  name: Text;
+}
+
+/** The languages that the configuration offers. A new one is kept, and the page starts again with it. */
+export class PopupLanguageSetting extends PopupBase {
+  callback?: () => void;
+
+  private choices: Choice[] = [];
+  private _itemSelected?: Sprite;
+  private list?: Container;
+
+  override initBackGround(): void {
+    const languages = PreLoaderConfig.LanguageOptionConfig.length;
+    if (languages > ROOM_FOR) this._h += (languages - ROOM_FOR) * 70;
+    super.initBackGround();
+    if (this.backgroundTitle) this.backgroundTitle.visible = false;
+    // The panel is drawn in the picture's own pixels and shrinks with it.
+    const board = new Sprite(texture('AtlasPopupBrisa', 'bgPopup4v'));
+    const panel = board.addChild(
+      new NineSliceSprite({
+        texture: texture('AtlasPopupBrisa', 'bgContentInfo'),
+        leftWidth: 30,
+        topHeight: 30,
+        rightWidth: 30,
+        bottomHeight: 30,
+        width: 900,
+        height: this._h + (languages > ROOM_FOR ? -40 : 30),
+      }),
+    );
+    panel.position.set(18, 75);
+    board.scale.set(this._w / board.texture.width, this._h / board.texture.height);
+    this.bgPopup = this.bg?.addChild(board);
+  }
+
+  override initHeader(): void {
+    const plate = this.addChildAt(new Sprite({ texture: texture(ATLAS, 'Bgtitle'), anchor: 0.5 }), 1);
+    plate.position.set(this._w / 2, plate.height / 2 - 7);
+    const style = toTextStyle({
+      fontFamily: fontName('PopupTitle'),
+      fontWeight: 'bold',
+      fontSize: 40,
+      fill: [0xffe400, 0xff8500, 0xfcea2a, 0xfcea2a],
+      fillGradientStops: [0, 0.5, 0.55, 1],
+      stroke: 0x610000,
+      strokeThickness: 5,
+      lineJoin: 'round',
+      dropShadow: true,
+      dropShadowColor: 0x610000,
+      dropShadowAngle: 1.6,
+      dropShadowDistance: 3,
+    });
+    this.txtHeader = this.addChild(new Text({ text: listText('Language'), style, anchor: { x: 0.5, y: 0 } }));
+    this.txtHeader.eventMode = 'none';
+    this.txtHeader.position.set(this._w / 2, -8);
+  }
+
+  override initContent(): void {
+    this._itemSelected = this.addChild(new Sprite(texture(ATLAS, 'itemActive')));
+    this.list = this.addChild(new Container({ label: 'languages' }));
+    this.choices = PreLoaderConfig.LanguageOptionConfig.map((config, index) => this.makeChoice(config, index));
+    this.list.y = (this._h - this.list.height) / 2;
+
+    const agree = this.addChild(new TextureButton(texture(ATLAS, 'BtnAgreeNomal'), undefined, undefined, 'btnAgree'));
+    agree.createLabel(listText('Agree'), { fontFamily: 'Tahoma', fontSize: 23, fontWeight: 'bold', fill: 0x694300 });
+    agree.position.set((this._w - agree.width) / 2, this._h - agree.height - 50);
+    agree.mouseclick = () => this.onBtnAgreeClick();
+
+    const style = toTextStyle({ fontFamily: 'Myriad Pro', fontSize: 15, fontStyle: 'italic', fill: 0xffffff });
+    const note = this.addChild(new Text({ text: listText('ChangeSetting'), style, anchor: { x: 0.5, y: 0 } }));
+    note.position.set(this._w / 2, agree.y + agree.height + 10);
+
+    const [first] = this.choices;
+    if (first) this.select(first);
+  }
+
+  override show(callback?: unknown): void {
+    super.show();
+    const saved = this.choices.find(({ config }) => config.key === AppInfo.gameSetting.language?.key);
+    if (saved) this.select(saved);
+    this.callback = typeof callback === 'function' ? (callback as () => void) : undefined;
+  }
+
+  protected override finishHide(): void {
+    super.finishHide();
+    const { callback } = this;
+    this.callback = undefined;
+    callback?.();
+  }
+
+  onBtnAgreeClick(): void {
+    const chosen = this.choices.find(({ radio }) => radio.selected)?.config;
+    if (chosen && chosen.key !== AppInfo.gameSetting.language?.key) {
+      AppInfo.gameSetting.language = chosen;
+      AppInfo.preLoader.storageController.save();
+      setCookie('lang', chosen.key);
+      globalThis.location.reload();
+    }
+    this.hide();
+  }
+
+  private makeChoice(config: LanguageOption, index: number): Choice {
+    const radio = RadioButton.FromTexture(texture(ATLAS, 'radioButtonNormal'), texture(ATLAS, 'radioButtonActive'));
+    radio.name = `language_${config.key}`;
+    radio.setInfo(index, config.key, GROUP);
+    radio.position.set(this._w - 80, index * (radio.height + ROW_GAP));
+
+    const label = new Container({ label: `label_${config.key}` });
+    const flag = label.addChild(new Sprite({ texture: texture(ATLAS, config.image), anchor: 0.5 }));
+    const style = toTextStyle({
+      fontFamily: 'Myriad Pro',
+      fontWeight: 'bold',
+      fontSize: 40,
+      fill: 0xffffff,
+      stroke: 0,
+      strokeThickness: 4,
+    });
+    const name = label.addChild(new Text({ text: config.name, style, anchor: { x: 0, y: 0.5 } }));
+    name.x = flag.width / 2 + 10;
+    label.position.set(80, radio.y + radio.height / 2);
+    label.hitArea = new Rectangle(-40, -27, 470, 54);
+    label.interactButtonMode = true;
+
+    const choice = { config, radio, label, name };
+    radio.onSelected = () => this._onSelected(choice);
+    label.mouseclick = () => this.select(choice);
+    this.list?.addChild(label, radio);
+    return choice;
+  }
+
+  private select({ radio }: Choice): void {
+    radio.selected = true;
+  }
+
+  private _onSelected({ config, radio }: Choice): void {
+    const names = PreLoaderConfig.ChangeTextLanguage ? PreLoaderConfig.TextPopupLanguage?.[config.key] : undefined;
+    if (names) this.choices.forEach(({ name }, index) => (name.text = names[index] ?? name.text));
+    if (!this._itemSelected || !this.list) return;
+    this._itemSelected.scale.x = 1.3;
+    this._itemSelected.position.set(this.list.x + radio.x - 460, this.list.y + radio.y - 8);
+  }
+}

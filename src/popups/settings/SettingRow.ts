@@ -1,0 +1,49 @@
+import { Container, Text } from 'pixi.js';
+import { languageText } from '../../core/texts.ts';
+import { texture } from '../../net/resources/Atlases.ts';
+import { isSettingOn, toggleSetting } from './gameSettings.ts';
+import type { SettingEntry } from './gameSettings.ts';
+import { SwitchBox } from './SwitchBox.ts';
+
+const ATLAS = 'AtlasPopupStyleOmbrel';
+
+const look = (state: 'On' | 'Off') => ({
+  track: texture(ATLAS, `bgSwitchBox${state}`),
+  knob: texture(ATLAS, `btnSwitchBox${state}`),
+});
+
+/** A setting's text with its switch; a tap applies it at once. */
+export class SettingRow extends Container {
+  private readonly _txtMain: Text;
+  private readonly _switchBox: SwitchBox;
+
+  constructor(
+    private readonly key: string,
+    private readonly entry: SettingEntry,
+  ) {
+    super({ label: entry.name });
+    // The configuration may give a key of the language's texts.
+    const text = languageText(entry.displayText, entry.displayText);
+    this._txtMain = this.addChild(new Text({ text, style: { fontFamily: 'Arial', fontSize: 26, fill: 0xffffff } }));
+    const texts = key === 'FPS' ? [entry.SwitchTextOn, entry.SwitchTextOff] : [];
+    this._switchBox = this.addChild(
+      new SwitchBox({ on: look('On'), off: look('Off') }, texts[0], texts[1], entry.name),
+    );
+    this._switchBox.addCallBackClick(() => toggleSetting(this.key, this.entry));
+    this._txtMain.y = (this._switchBox.height - this._txtMain.height) / 2;
+    this.refresh();
+  }
+
+  getMaxWidthText(): number {
+    return this._txtMain.width;
+  }
+
+  updatePosSwitchBox(x: number, y: number): void {
+    this._switchBox.position.set(x, y);
+  }
+
+  /** Other screens change settings too. */
+  refresh(): void {
+    this._switchBox.selected = isSettingOn(this.key, this.entry);
+  }
+}

@@ -1,0 +1,39 @@
+import { AppInfo } from '../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+
+/** One row of the settings, as the configuration lists it. */
+export type SettingEntry = PreLoaderConfig['GameSettingConfig']['listSetting'][string] & {
+  SwitchTextOn?: string;
+  SwitchTextOff?: string;
+};
+
+/** The settings that are kept under a name of their own, by their key in the configuration. */
+const KEPT = {
+  enableWaveBG: 'EnableWave',
+  enableFishShadow: 'EnableShadow',
+  enableBubbleBullet: 'EnableBubble',
+  FPS: 'FPS',
+} as const;
+
+const SLOW_FPS = 30;
+
+export const settingEntries = (): [key: string, entry: SettingEntry][] =>
+  Object.entries(PreLoaderConfig.GameSettingConfig?.listSetting ?? {});
+
+export function isSettingOn(key: string, entry: SettingEntry): boolean {
+  return key === 'enableSound' ? !AppInfo.preLoader.soundController.IsMuteAll : entry.defaultValue;
+}
+
+/** Turns a setting over and keeps the choice. Settings that the app doesn't know only look switched. */
+export function toggleSetting(key: string, entry: SettingEntry): void {
+  const { soundController, storageController } = AppInfo.preLoader;
+  if (key === 'enableSound') {
+    soundController.IsMuteAll = !soundController.IsMuteAll;
+    soundController.playButtonClick();
+  } else if (key in KEPT) {
+    entry.defaultValue = !entry.defaultValue;
+    AppInfo.gameSetting[KEPT[key as keyof typeof KEPT]] = entry.defaultValue;
+  }
+  if (key === 'FPS') AppInfo.changeFPS(entry.defaultValue ? PreLoaderConfig.FPS.Default : SLOW_FPS);
+  storageController.save();
+}
