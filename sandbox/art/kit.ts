@@ -43,3 +43,4 @@ export * from './kit/scenes.ts';
 export * from './kit/seaLife.ts';
 export * from './kit/species.ts';
 export * from './kit/text.ts';
+export * from './kit/treasure.ts';

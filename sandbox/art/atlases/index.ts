@@ -5,9 +5,15 @@ import { popupReward } from './popupReward.ts';
 import { popupStyle } from './popupStyle.ts';
 import { specimens } from './specimens.ts';
 import { tableSeat } from './tableSeat.ts';
+import { general } from './general.ts';
+import { lobby } from './lobby.ts';
+import { start } from './start.ts';
 
 /** All tables of frames by the name of their file in this folder (without ".ts"). */
 export const tables: Record<string, AtlasTable> = {
+  general,
+  lobby,
+  start,
   specimens,
   popupBrisa,
   popupLanguage,

@@ -247,14 +247,19 @@ export function cardBack(color: Color = 'red'): Draw {
 /** Cards held like a fan. */
 export function cardFan(cards: readonly (readonly [string, Suit])[], spread = 0.17): Draw {
   return (ctx, w, h) => {
-    const tall = h * 0.8;
+    // The outermost card leans furthest out and down: make everything small enough for it.
+    const lean = (spread * (cards.length - 1)) / 2;
+    const reach = 1.65;
+    const width = 2 * (reach * Math.sin(lean) + 0.36 * Math.cos(lean));
+    const height = reach - (reach - 1) * Math.cos(lean) + 0.36 * Math.sin(lean);
+    const tall = Math.min(w / width, h / height) * 0.97;
     const wide = tall * 0.7;
     cards.forEach(([rank, suit], i) => {
       const angle = (i - (cards.length - 1) / 2) * spread;
       ctx.save();
-      ctx.translate(w / 2, h * 1.7);
+      ctx.translate(w / 2, (h - tall * height) / 2 + tall * reach);
       ctx.rotate(angle);
-      ctx.translate(-wide / 2, -h * 1.66);
+      ctx.translate(-wide / 2, -tall * reach);
       card(rank, suit)(ctx, wide, tall);
       ctx.restore();
     });

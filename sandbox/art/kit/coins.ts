@@ -1,20 +1,27 @@
 import type { Draw } from '../frames.ts';
-import { clear } from './color.ts';
+import { clear, dark, light } from './color.ts';
 import { glyphShape } from './glyphs.ts';
 import type { GlyphName } from './glyphs.ts';
+import { reused } from './combine.ts';
 import type { Stops } from './paint.ts';
-import { chance, circle, clipped, GOLD, gleam, linear, oval, radial, shadowed } from './paint.ts';
+import { chance, circle, clipped, BRONZE, GOLD, SILVER, gleam, linear, oval, radial } from './paint.ts';
 
 export interface CoinLook {
   metal?: Stops;
+  /** Colours of the field inside the rim: light, body, shade. */
+  face?: readonly [string, string, string];
   /** The stamp in the middle. */
   stamp?: GlyphName;
 }
+
+export const SILVER_COIN: CoinLook = { metal: SILVER, face: ['#f4f7ff', '#b9c3dc', '#7b86a6'] };
+export const BRONZE_COIN: CoinLook = { metal: BRONZE, face: ['#ffdcb8', '#d48a4c', '#8a4a1c'] };
 
 /** A struck coin; `turn` runs from 0 to 1 for one whole spin around its upright axis. */
 export function coin(turn = 0, look: CoinLook = {}): Draw {
   return (ctx, w, h) => {
     const metal = look.metal ?? GOLD;
+    const [pale, body, shade] = look.face ?? ['#ffe896', '#f7b62c', '#c77708'];
     const r = Math.min(w, h) / 2 - Math.max(1, Math.min(w, h) * 0.03);
     const angle = turn * Math.PI * 2;
     const narrow = Math.cos(angle);
@@ -23,13 +30,13 @@ export function coin(turn = 0, look: CoinLook = {}): Draw {
     ctx.save();
     ctx.translate(w / 2, h / 2);
     // The milled edge shows on the side that turns away.
-    ctx.fillStyle = linear(ctx, 0, -r, 0, r, ['#8a4b05', '#f7c242', '#7a3d02', '#c98413', '#6b3402']);
+    ctx.fillStyle = linear(ctx, 0, -r, 0, r, [dark(shade, 0.3), body, dark(shade, 0.4), shade, dark(shade, 0.45)]);
     for (let i = 0; i <= 4; i++) ctx.fill(oval(edge * (1 - i / 2), 0, r * scale, r));
     ctx.translate(-edge, 0);
     ctx.scale(scale, 1);
     ctx.fillStyle = linear(ctx, -r * 0.6, -r, r * 0.6, r, metal);
     ctx.fill(circle(0, 0, r));
-    ctx.fillStyle = radial(ctx, 0, 0, 0, r * 0.82, ['#ffe896', [0.6, '#f7b62c'], '#c77708'], -r * 0.25, -r * 0.3);
+    ctx.fillStyle = radial(ctx, 0, 0, 0, r * 0.82, [pale, [0.6, body], shade], -r * 0.25, -r * 0.3);
     ctx.fill(circle(0, 0, r * 0.8));
     ctx.strokeStyle = 'rgba(120,60,0,0.75)';
     ctx.lineWidth = r * 0.05;
@@ -40,9 +47,9 @@ export function coin(turn = 0, look: CoinLook = {}): Draw {
     const size = r * 1.02;
     ctx.save();
     ctx.translate(-size / 2, -size / 2);
-    glyphShape(look.stamp ?? 'crown', ['rgba(110,52,0,0.85)'])(ctx, size, size);
+    glyphShape(look.stamp ?? 'crown', [dark(shade, 0.4)])(ctx, size, size);
     ctx.translate(0, size * 0.045);
-    glyphShape(look.stamp ?? 'crown', ['#fff5c2', '#ffce4d'])(ctx, size, size);
+    glyphShape(look.stamp ?? 'crown', [light(pale, 0.65), light(body, 0.25)])(ctx, size, size);
     ctx.restore();
     gleam(ctx, -r * 0.38, -r * 0.55, r * 0.36, r * 0.13, -0.5, 0.9);
     clipped(ctx, circle(0, 0, r), () => {
@@ -63,6 +70,7 @@ export function coin(turn = 0, look: CoinLook = {}): Draw {
 export function coinPile(seed = 1, look: CoinLook = {}): Draw {
   return (ctx, w, h) => {
     const random = chance(seed);
+    const one = reused(coin(0, look));
     const size = Math.min(w, h) * 0.34;
     const rows = Math.max(2, Math.round(h / (size * 0.42)) - 1);
     for (let row = 0; row < rows; row++) {
@@ -78,10 +86,10 @@ export function coinPile(seed = 1, look: CoinLook = {}): Draw {
         ctx.translate(x, Math.min(y, h - size * 0.46));
         ctx.rotate((random() - 0.5) * 1.2);
         ctx.scale(1, 0.55 + random() * 0.4);
-        shadowed(ctx, 'rgba(60,20,0,0.6)', size * 0.12, size * 0.05, () => {
-          ctx.translate(-size / 2, -size / 2);
-          coin(0, look)(ctx, size, size);
-        });
+        ctx.fillStyle = 'rgba(50,18,0,0.4)';
+        ctx.fill(circle(0, size * 0.06, size * 0.5));
+        ctx.translate(-size / 2, -size / 2);
+        one(ctx, size, size);
         ctx.restore();
       }
     }

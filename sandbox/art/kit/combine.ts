@@ -75,6 +75,17 @@ function apart(w: number, h: number, draw: Draw): Canvas {
   return canvas;
 }
 
+/** Painted once for each size and then copied: for things that appear many times, such as the coins of a heap. */
+export function reused(draw: Draw): Draw {
+  const sheets = new Map<number, Canvas>();
+  return (ctx, w, h) => {
+    const size = Math.ceil(Math.max(w, h));
+    let sheet = sheets.get(size);
+    if (!sheet) sheets.set(size, (sheet = apart(size * 1.5, size * 1.5, draw)));
+    ctx.drawImage(sheet, 0, 0, w, h);
+  };
+}
+
 export function faded(opacity: number, draw: Draw): Draw {
   return (ctx, w, h) => {
     ctx.save();

@@ -1,0 +1,81 @@
+import type { AtlasTable, Draw, Frames } from '../kit.ts';
+import {
+  avatar,
+  coin,
+  frame,
+  glowing,
+  layers,
+  linear,
+  panel,
+  radial,
+  rays,
+  rounded,
+  series,
+  SILVER_COIN,
+  sparkle,
+  text,
+  vipEmblem,
+  within,
+} from '../kit.ts';
+
+const VIP_LEVELS = 16;
+
+/** A strip that is dark in the middle and fades out at the ends, for texts that run through. */
+const noticeStrip: Draw = (ctx, w, h) => {
+  const clearEnds = (color: string, strength: number): string[] => [
+    `rgba(${color},0)`,
+    `rgba(${color},${strength})`,
+    `rgba(${color},${strength})`,
+    `rgba(${color},0)`,
+  ];
+  ctx.fillStyle = linear(ctx, 0, 0, w, 0, clearEnds('22,8,60', 0.85));
+  ctx.fill(rounded(0, 2, w, h - 4, 8));
+  ctx.fillStyle = linear(ctx, 0, 0, w, 0, clearEnds('255,205,90', 0.95));
+  ctx.fillRect(0, 1, w, 2);
+  ctx.fillRect(0, h - 3, w, 2);
+};
+
+const jackpotPlate = (phase: number): Draw => {
+  const swing = Math.sin(phase * Math.PI * 2);
+  return layers(
+    within(0.02, 0.08, 0.96, 0.84, panel({ color: 'red', radius: 22, rimWidth: 4, shadow: 2 })),
+    (ctx, w, h) => {
+      // A light runs over the plate.
+      const x = w * (phase * 1.8 - 0.4);
+      ctx.fillStyle = radial(ctx, x, h / 2, 0, h * 0.7, ['rgba(255,240,170,0.75)', 'rgba(255,220,90,0)']);
+      ctx.fill(rounded(w * 0.07, h * 0.18, w * 0.86, h * 0.62, h * 0.3));
+    },
+    within(
+      0.08,
+      0.2,
+      0.84,
+      0.58,
+      text('JACKPOT', { weight: 900, fill: ['#fffde0', '#ffe25a', '#ffb31f'], stroke: '#5a0410' }),
+    ),
+    within(0.02 + phase * 0.8, 0.02, 0.2, 0.4, sparkle('yellow')),
+    within(0.84 - swing * 0.04, 0.5, 0.14, 0.4, coin(phase)),
+  );
+};
+
+const named = (make: (level: number) => Frames[string]): Frames =>
+  Object.fromEntries(Array.from({ length: VIP_LEVELS }, (_, level) => [`VIP${level}`, make(level)]));
+
+/** What every screen uses: players' pictures, coins, notices and VIP levels. */
+export const general: AtlasTable = {
+  AtlasBanCaGeneral: {
+    ...series('avatarDefault', 5, 110, 110, (_, i) => avatar([19, 2, 13, 16, 29][i]!)),
+    avatar: frame(110, 110, avatar(19)),
+    DefaultAvatarBCST: frame(80, 80, avatar(5)),
+    BGNotifyGame: frame(528, 50, noticeStrip),
+    ...series('CoinWin', 9, 64, 64, (phase) => coin(phase / 2)),
+    ...series('CoinWinOtherUser', 9, 64, 64, (phase) => coin(phase / 2, SILVER_COIN)),
+  },
+  AtlasPopupVIPLobby: {
+    ...series('iconVip', VIP_LEVELS, 110, 110, (_, level) => vipEmblem(level)),
+    ...named((level) => frame(110, 110, vipEmblem(level))),
+  },
+  AtlasIconJackpot: {
+    ...series('iconJackpot', 16, 130, 62, (phase) => glowing('#ffb31f', 4, jackpotPlate(phase))),
+    light: frame(120, 120, rays()),
+  },
+};

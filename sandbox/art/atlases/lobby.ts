@@ -1,0 +1,201 @@
+import type { AtlasTable, Color, Draw, Frame, Frames, GlyphName, SpeciesName } from '../kit.ts';
+import {
+  BRONZE,
+  button,
+  chest,
+  circle,
+  coin,
+  coinPile,
+  dark,
+  colorOf,
+  fish,
+  flag,
+  flame,
+  fortuneWheel,
+  frame,
+  giftBox,
+  glow,
+  glowing,
+  glyph,
+  GOLD,
+  GOLD_TEXT,
+  layers,
+  lifted,
+  light,
+  linear,
+  panel,
+  Path2D,
+  placed,
+  plate,
+  rays,
+  redEnvelope,
+  ribbon,
+  rim,
+  rounded,
+  roundButton,
+  seaFloor,
+  shadowed,
+  SILVER,
+  sparkle,
+  square,
+  templeNight,
+  text,
+  tile,
+  turned,
+  within,
+} from '../kit.ts';
+
+const background = templeNight();
+
+/** One quarter of a picture of 1280 by 720. */
+const quarter = (left: number, top: number): Frame =>
+  tile(640, 360, (ctx) => {
+    ctx.translate(-left, -top);
+    background(ctx, 1280, 720);
+  });
+
+const headerBar: Draw = (ctx, w, h) => {
+  const shape = new Path2D(
+    `M0 0H${w}V${h * 0.74}H${w * 0.7}Q${w * 0.68} ${h * 0.74} ${w * 0.665} ${h * 0.86}Q${w * 0.65} ${h * 0.95} ${w * 0.63} ${h * 0.95}H${w * 0.37}Q${w * 0.35} ${h * 0.95} ${w * 0.335} ${h * 0.86}Q${w * 0.32} ${h * 0.74} ${w * 0.3} ${h * 0.74}H0z`,
+  );
+  shadowed(ctx, 'rgba(0,0,0,0.7)', 8, 3, () => {
+    ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['#5a2ac0', '#351484', '#1a0850']);
+    ctx.fill(shape);
+  });
+  ctx.fillStyle = linear(ctx, 0, 0, 0, h * 0.4, ['rgba(255,255,255,0.3)', 'rgba(255,255,255,0)']);
+  ctx.fillRect(0, 0, w, h * 0.4);
+  ctx.strokeStyle = linear(ctx, 0, 0, w, 0, ['#a85c06', '#ffe27a', '#fffbe0', '#ffe27a', '#a85c06']);
+  ctx.lineWidth = 3;
+  ctx.stroke(shape);
+};
+
+/** The left half of the footer; the app mirrors it for the right half. */
+const footerHalf: Draw = (ctx, w, h) => {
+  const shape = new Path2D(
+    `M-9 ${h + 9}V${h * 0.42}Q${w * 0.3} ${h * 0.34} ${w * 0.6} ${h * 0.34}Q${w * 0.645} ${h * 0.34} ${w * 0.67} ${h * 0.16}Q${w * 0.69} ${h * 0.03} ${w * 0.73} ${h * 0.03}H${w + 9}V${h + 9}z`,
+  );
+  ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['#5a2ac0', '#351484', '#140638']);
+  ctx.fill(shape);
+  ctx.strokeStyle = linear(ctx, 0, 0, w, 0, ['#a85c06', '#ffe27a', '#fffbe0']);
+  ctx.lineWidth = 3.5;
+  ctx.stroke(shape);
+  ctx.strokeStyle = 'rgba(255,255,255,0.16)';
+  ctx.lineWidth = 1.5;
+  ctx.save();
+  ctx.translate(0, 5);
+  ctx.stroke(shape);
+  ctx.restore();
+};
+
+const avatarRing: Draw = (ctx, w, h) => {
+  const r = Math.min(w, h) / 2 - 3;
+  ctx.lineWidth = r * 0.17;
+  shadowed(ctx, 'rgba(0,0,0,0.6)', 4, 1, () => {
+    ctx.strokeStyle = linear(ctx, 0, 0, 0, h, GOLD);
+    ctx.stroke(circle(w / 2, h / 2, r * 0.93));
+  });
+  ctx.strokeStyle = 'rgba(80,30,0,0.8)';
+  ctx.lineWidth = 1;
+  ctx.stroke(circle(w / 2, h / 2, r * 0.845));
+  for (let i = 0; i < 4; i++) {
+    const angle = (i * Math.PI) / 2 + Math.PI / 4;
+    ctx.fillStyle = i % 2 ? '#ff3d5a' : '#3ac8ff';
+    ctx.fill(circle(w / 2 + Math.cos(angle) * r * 0.93, h / 2 + Math.sin(angle) * r * 0.93, r * 0.07));
+  }
+};
+
+const menuIcon = (icon: GlyphName, color: Color): Frame => frame(56, 56, roundButton(icon, color));
+
+/** A large picture over a dark foot where the app writes the name. */
+const footerIcon = (picture: Draw): Frame =>
+  frame(96, 74, square(layers(glow('yellow', 0.55), lifted(picture, 5, 2)), 0.98));
+
+/** A room of the fish game: the sea behind a golden frame, with room for title, stake and button. */
+const room = (water: Color, coral: Color, heroes: readonly [SpeciesName, SpeciesName], metal = GOLD): Frame =>
+  frame(280, 430, (ctx, w, h) => {
+    const shape = rounded(8, 8, w - 16, h - 16, 30);
+    shadowed(ctx, 'rgba(0,0,0,0.7)', 8, 3, () => {
+      ctx.fillStyle = dark(colorOf(water), 0.4);
+      ctx.fill(shape);
+    });
+    ctx.save();
+    ctx.clip(shape);
+    ctx.save();
+    ctx.translate(-w * 0.6, 0);
+    seaFloor({ water, coral, seed: heroes[0].length })(ctx, w * 2.2, h);
+    ctx.restore();
+    placed(20, 120, 240, 200, rays('#eaffff', 14, 0.5))(ctx, w, h);
+    placed(24, 118, 232, 150, lifted(fish(heroes[0], 0.1)))(ctx, w, h);
+    placed(34, 246, 118, 76, lifted(fish(heroes[1], 0.4)))(ctx, w, h);
+    placed(158, 262, 92, 60, lifted(fish(heroes[1], 0.8)))(ctx, w, h);
+    ctx.fillStyle = linear(ctx, 0, 0, 0, 110, ['rgba(8,2,40,0.88)', 'rgba(8,2,40,0.6)', 'rgba(8,2,40,0)']);
+    ctx.fillRect(0, 0, w, 110);
+    ctx.restore();
+    rim(ctx, 8, 8, w - 16, h - 16, 30, 8, metal);
+    placed(50, 334, 180, 72, button({ color: 'green', round: 0.5 }))(ctx, w, h);
+  });
+
+const cards: Frames = {
+  roomNormal: room('#0a7ac8', '#ff5a7a', ['shark', 'clown'], SILVER),
+  roomVip: room('#7a2ab8', '#ffb03a', ['goldShark', 'discus']),
+  roomOcean: room('#0d5a8a', '#ff7a4a', ['king', 'lion']),
+  room3D: room('#0a8a7a', '#e05ae8', ['whale', 'tang'], BRONZE),
+};
+
+const flags: Frames = Object.fromEntries(
+  [
+    ['flagKm', 'km'],
+    ['flagEn', 'en'],
+    ['flagTh', 'th'],
+  ].map(([name, language]) => [name!, frame(54, 38, flag(language!))]),
+);
+
+export const lobby: AtlasTable = {
+  AtlasLobby: {
+    bgTopLeft: quarter(0, 0),
+    bgTopRight: quarter(640, 0),
+    bgBotLeft: quarter(0, 360),
+    bgBotRight: quarter(640, 360),
+    HDBgHeader: frame(1280, 87, headerBar),
+    HDBtnBack: frame(76, 76, roundButton('back', 'purple')),
+    HDAvatarFrame: frame(84, 84, avatarRing),
+    HDVipFrame: frame(96, 30, plate('purple')),
+    HDBgCoin: frame(200, 46, plate('night')),
+    HDIconCoin: frame(46, 46, coin()),
+    HDEvent: menuIcon('gift', 'red'),
+    HDAndroid: menuIcon('phone', 'green'),
+    HDMail: menuIcon('mail', 'blue'),
+    HDSetting: menuIcon('gear', 'violet'),
+    HDLanguage: menuIcon('globe', 'teal'),
+    HDExchange: frame(170, 56, button({ color: 'orange', round: 0.5 })),
+    HDNotify: frame(26, 26, roundButton(undefined, 'red')),
+    IconGiftCode: frame(90, 74, square(layers(glow('pink'), giftBox()))),
+    FTBackground: frame(640, 150, footerHalf),
+    FTDeposit: footerIcon(layers(within(0, 0.42, 1, 0.58, coinPile(3)), within(0.16, 0, 0.68, 0.68, coin()))),
+    FTHistory: footerIcon(within(0.1, 0.1, 0.8, 0.8, roundButton('list', 'blue'))),
+    FTGiftCode: footerIcon(giftBox('purple', 'yellow')),
+    FTLuckySpin: footerIcon(fortuneWheel(0, 8)),
+    FTShop: footerIcon(chest()),
+    FTReward: footerIcon(redEnvelope()),
+    FTFriends: footerIcon(within(0.1, 0.1, 0.8, 0.8, roundButton('friends', 'teal'))),
+    BtnNextRoom: frame(44, 64, glyph('arrowLeft', ['#fffbe0', '#ffd95c', '#f0a01c'], 'rgba(70,20,0,0.9)')),
+    IconHot: frame(66, 66, (ctx, w, h) => {
+      placed(2, 0, w - 4, h * 0.8, flame(0.2, '#ff7a1a'))(ctx, w, h);
+      placed(0, h * 0.4, w, h * 0.56, ribbon('red', 'HOT'))(ctx, w, h);
+    }),
+    lockBanner: frame(260, 70, panel({ color: 'night', opacity: 0.85, radius: 14, rimWidth: 3 })),
+    arrowBoard: frame(60, 90, turned(Math.PI, glyph('play', GOLD, '#5a2500'))),
+    dot: frame(
+      14,
+      14,
+      glowing('#ffffff', 2, (ctx, w) => {
+        ctx.fillStyle = light('#ffc61a', 0.3);
+        ctx.fill(circle(w / 2, w / 2, 5));
+      }),
+    ),
+    title: frame(420, 90, text('★ ★ ★', GOLD_TEXT)),
+    shine: frame(80, 80, sparkle('yellow')),
+    ...flags,
+    ...cards,
+  },
+};

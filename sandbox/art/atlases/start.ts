@@ -1,0 +1,161 @@
+import type { AtlasTable, Draw } from '../kit.ts';
+import {
+  barFill,
+  barFrame,
+  button,
+  cardFan,
+  casinoHall,
+  chest,
+  chip,
+  coin,
+  coinPile,
+  die,
+  fish,
+  flag,
+  frame,
+  glow,
+  glowing,
+  glyph,
+  GOLD,
+  hairline,
+  inset,
+  layers,
+  lifted,
+  linear,
+  panel,
+  placed,
+  plate,
+  radioButton,
+  rays,
+  roundButton,
+  seven,
+  slotMachine,
+  sparkle,
+  square,
+  templeNight,
+  text,
+  tile,
+  titlePlate,
+  turned,
+  well,
+  within,
+} from '../kit.ts';
+
+/** What the games are about, heaped up in front of the temple. The right third stays free for the buttons. */
+const treasures: Draw = layers(
+  placed(30, 60, 780, 640, rays('yellow', 20, 0.4)),
+  placed(60, 250, 330, 330, lifted(turned(-0.1, slotMachine([seven(), seven(), seven()], 'red')))),
+  placed(
+    470,
+    210,
+    330,
+    270,
+    lifted(
+      turned(
+        0.14,
+        cardFan([
+          ['10', 'spade'],
+          ['J', 'spade'],
+          ['Q', 'spade'],
+          ['K', 'spade'],
+          ['A', 'spade'],
+        ]),
+      ),
+    ),
+  ),
+  placed(150, 70, 330, 205, lifted(turned(-0.32, fish('goldShark', 0.1)))),
+  placed(560, 80, 190, 165, lifted(turned(0.25, fish('turtle', 0.2)))),
+  placed(240, 330, 380, 380, lifted(chest(), 14, 6)),
+  placed(40, 560, 300, 150, coinPile(4)),
+  placed(520, 580, 280, 130, coinPile(9)),
+  placed(585, 440, 130, 140, lifted(turned(-0.2, die(5, 3, 6, 'red')))),
+  placed(690, 500, 110, 120, lifted(turned(0.25, die(1, 4, 2)))),
+  placed(30, 500, 110, 110, lifted(chip('purple', '100K'))),
+  placed(100, 570, 100, 100, lifted(chip('red', '5K'))),
+  placed(450, 130, 70, 70, turned(0.4, coin(0.08))),
+  placed(80, 210, 56, 56, turned(-0.4, coin(0.1))),
+  placed(770, 330, 60, 60, turned(0.3, coin(0.9))),
+  placed(430, 290, 90, 90, sparkle('yellow')),
+  placed(90, 80, 60, 60, sparkle()),
+  placed(730, 60, 70, 70, sparkle()),
+);
+
+/** Darker on the right, so that buttons and texts stand out. */
+const quietSide: Draw = (ctx, w, h) => {
+  ctx.fillStyle = linear(ctx, w * 0.6, 0, w * 0.8, 0, ['rgba(12,4,40,0)', 'rgba(12,4,40,0.62)']);
+  ctx.fillRect(w * 0.6, 0, w * 0.4, h);
+};
+
+export const loadingPicture: Draw = layers(
+  templeNight({ at: 0.5 }),
+  placed(380, 90, 520, 520, rays('yellow', 24, 0.35)),
+  placed(450, 200, 380, 380, lifted(chest(), 14, 6)),
+  placed(180, 250, 330, 205, lifted(turned(-0.16, fish('goldShark', 0.1)))),
+  placed(
+    800,
+    230,
+    300,
+    240,
+    lifted(
+      turned(
+        0.12,
+        cardFan([
+          ['10', 'heart'],
+          ['J', 'heart'],
+          ['Q', 'heart'],
+          ['K', 'heart'],
+          ['A', 'heart'],
+        ]),
+      ),
+    ),
+  ),
+  placed(330, 440, 130, 140, lifted(turned(-0.2, die(5, 3, 6, 'red')))),
+  placed(830, 440, 120, 130, lifted(turned(0.25, die(1, 4, 2)))),
+  placed(560, 110, 70, 70, turned(0.4, coin(0.08))),
+  placed(690, 130, 56, 56, turned(-0.4, coin(0.1))),
+  placed(600, 40, 90, 90, sparkle('yellow')),
+);
+
+const radioRow: Draw = layers(
+  panel({ color: 'purple', radius: 18, rimWidth: 2.5, shadow: 2 }),
+  within(0.03, 0.1, 0.94, 0.35, (ctx, w, h) => {
+    ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['rgba(255,255,255,0.28)', 'rgba(255,255,255,0.02)']);
+    ctx.fillRect(0, 0, w, h);
+  }),
+);
+
+/** The pictures from the loading bar to the sign-in screen. */
+export const start: AtlasTable = {
+  AtlasLoadingDefault: {
+    LoadingBarBGDefault: frame(671, 40, barFrame()),
+    LoadingBarProgressDefault: frame(659, 28, inset(1, barFill('yellow'))),
+    iconProcess: frame(76, 76, coin(0, { stamp: 'star' })),
+    effectProcess: frame(130, 130, rays('yellow', 12, 0.9)),
+    icon18Plus: frame(64, 64, roundButton(text('18+', { fill: ['#ffffff'], weight: 900, size: 20 }), 'red')),
+  },
+  AtlasLogin: {
+    bgLogin: tile(1280, 720, templeNight({ at: 0.34 }), treasures, quietSide),
+    btnGreen: frame(360, 104, button({ color: 'green', round: 0.5 })),
+    btnBlue: frame(360, 104, button({ color: 'blue', round: 0.5 })),
+    iconFB: frame(62, 62, roundButton(text('f', { fill: ['#ffffff'], weight: 900, size: 40 }), '#2d5fd0')),
+    lineViolet: frame(240, 3, hairline('#c9a8ff')),
+    bgChooseLanguage: frame(320, 60, well('violet', 0.85, 18)),
+    bgDropDownList: frame(200, 54, plate('purple')),
+    arrowChoose: frame(22, 16, (ctx, w, h) => glyph('arrowDown', GOLD)(ctx, w, h)),
+  },
+  AtlasCompoLanguage: {
+    bgImage: tile(1280, 720, casinoHall()),
+    bgPopup4v: frame(600, 420, panel({ color: 'violet', lattice: true, radius: 30 })),
+    bgContentInfo: frame(566, 330, panel({ color: '#2a1266', rim: false, radius: 22, opacity: 0.85, shadow: 1 })),
+    Bgtitle: frame(360, 70, titlePlate('red')),
+    title: frame(60, 44, square(glyph('globe', GOLD, '#5a0d02'))),
+    ok: frame(170, 64, button({ color: 'green', round: 0.5 })),
+    bgRadioSelect: frame(500, 70, radioRow),
+    radioButtonNormal: frame(42, 42, radioButton(false)),
+    radioButtonActive: frame(42, 42, glowing('#aaff66', 5, radioButton(true))),
+    flagKm: frame(60, 40, flag('km')),
+    flagEn: frame(60, 40, flag('en')),
+    flagTh: frame(60, 40, flag('th')),
+    effectFlag: frame(80, 80, glow('yellow')),
+  },
+};
