@@ -2,11 +2,15 @@ import { Sprite, Texture } from 'pixi.js';
 import { AppInfo } from '../core/AppInfo.ts';
 import type { Popup, PopupHandler, PopUpControllerPort } from '../core/ports/popups.ts';
 import { listText, messageText } from '../core/texts.ts';
+import { removeElementFromArray } from '../core/utilities/lists.ts';
 import { ClientWebHelper } from '../portal/ClientWebHelper.ts';
 import { pageOpeners } from '../portal/pageOpeners.ts';
 import { NoticeController } from './NoticeController.ts';
 import { outerPopups } from './outerPopups.ts';
 import type { OuterPopups } from './outerPopups.ts';
+import type { AwardRecord, NewVipLevel } from './rewards/AwardRecord.ts';
+import { PopupObtained } from './rewards/PopupObtained.ts';
+import { PopupVipUp } from './rewards/PopupVipUp.ts';
 import { PopupLanguageSetting } from './settings/PopupLanguageSetting.ts';
 import { PopupSettingLobbyForStyle } from './settings/PopupSettingLobbyForStyle.ts';
 
@@ -23,6 +27,10 @@ export class PopUpController extends NoticeController implements PopUpController
   /** A popup that stays above the others. */
   lastPopupShow?: Popup;
 
+  private _popupObtained?: PopupObtained;
+  private _popupVipUp?: PopupVipUp;
+  /** The popup that only its own button closes. */
+  private _keptOpen?: Popup;
   private _popupLanguageSetting?: PopupLanguageSetting;
   private _popupSettingLobbyForStyle?: PopupSettingLobbyForStyle;
   private readonly _outer = new Map<keyof OuterPopups, Popup>();
@@ -52,6 +60,42 @@ export class PopUpController extends NoticeController implements PopUpController
   showPopupSettingLobby(): void {
     this.showPopupSettingLobbyForStyle();
   }
+
+  // Rewards
+
+  get popupObtained(): PopupObtained {
+    return (this._popupObtained ??= this._keep(new PopupObtained(this)));
+  }
+
+  showPopupObtained(data: AwardRecord | AwardRecord[]): void {
+    this._keptOpen = undefined;
+    this._raise(this.popupObtained).show(data);
+  }
+
+  /** Brings the rewards back on top with the next record. From now on a tap beside them doesn't close them. */
+  showPopupObtainedNextData(): void {
+    this._keptOpen = this.popupObtained;
+    this._raise(this.popupObtained).showNextData();
+  }
+
+  showPopupVipUp(data: NewVipLevel): void {
+    const before = this._popupVipUp;
+    if (before) {
+      this.onHidePopup(before);
+      removeElementFromArray(this._listPopup, before);
+      before.dispose();
+    }
+    this._popupVipUp = this._keep(new PopupVipUp(this));
+    this._raise(this._popupVipUp).show(data);
+  }
+
+  override onOverlayClick(): void {
+    if (this._currentPopup !== this._keptOpen || !this._keptOpen) super.onOverlayClick();
+  }
+
+  // Popups of table games
+
+  showPopupMenuAvatar(_userId: number): void {}
 
   // Popups of the floors above
 

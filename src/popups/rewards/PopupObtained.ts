@@ -1,0 +1,78 @@
+import type { PopUpControllerPort } from '../../core/ports/popups.ts';
+import { listText } from '../../core/texts.ts';
+import type { AwardRecord } from './AwardRecord.ts';
+import { ObtainedRewardList } from './ObtainedRewardList.ts';
+import { RewardPopup } from './RewardPopup.ts';
+import { VipProgress } from './VipProgress.ts';
+
+/**
+ * Shows what the portal has credited, one record after the other. A record that brought a new VIP level
+ * is followed by the congratulation, which then asks for the next record.
+ */
+export class PopupObtained extends RewardPopup {
+  listData: AwardRecord[] = [];
+
+  private _indexDataShow = 0;
+  private readonly _contentTop = new ObtainedRewardList();
+  private readonly _contentBot = new VipProgress();
+
+  constructor(private readonly controller: PopUpControllerPort) {
+    super(883, 574, ' ', undefined, controller);
+    this.name = 'popupObtained';
+  }
+
+  protected title(): string {
+    return listText('TitleObtained');
+  }
+
+  protected buttonText(): string {
+    return listText('Close');
+  }
+
+  override initContent(): void {
+    super.initContent();
+    this.addChild(this._contentTop, this._contentBot);
+    this.centre(this._contentTop, 70);
+    this.centre(this._contentBot, 240);
+  }
+
+  override show(data: AwardRecord | AwardRecord[]): void {
+    this.listData = Array.isArray(data) ? data : [data];
+    this._indexDataShow = 0;
+    this.showRecord();
+  }
+
+  showNextData(): void {
+    this._indexDataShow++;
+    this.showRecord();
+  }
+
+  closePopup(): void {
+    const newLevel = this.listData[this._indexDataShow]?.NewLevelVip;
+    this.hide();
+    if (newLevel) {
+      this.controller.showPopupVipUp(newLevel);
+      return;
+    }
+    this.controller.onShowPopup?.(this);
+    this.showNextData();
+  }
+
+  /** Without a record left the popup goes, and the stack is as it was before. */
+  private showRecord(): void {
+    const record = this.listData[this._indexDataShow];
+    if (!record) {
+      this.hide();
+      return;
+    }
+    super.show();
+    this._contentTop.updateItems(record.Award ?? []);
+    this._contentBot.updateData(record);
+  }
+
+  protected override finishHide(): void {
+    this._contentTop.hide();
+    this._contentBot.hide();
+    super.finishHide();
+  }
+}

@@ -1,0 +1,74 @@
+import { Container, NineSliceSprite, Sprite, Text } from 'pixi.js';
+import { texture } from '../../net/resources/Atlases.ts';
+import { toTextStyle } from '../../ui/extensions/text.ts';
+import type { TextStyleRecord } from '../../ui/extensions/text.ts';
+import { fontName } from '../../ui/widgets/fontName.ts';
+import { PopupBase } from '../../ui/widgets/PopupBase.ts';
+import { SpriteButton } from '../../ui/widgets/SpriteButton.ts';
+
+export const REWARD_SHADOW: TextStyleRecord = {
+  dropShadow: true,
+  dropShadowAlpha: 0.6,
+  dropShadowAngle: 1.6,
+  dropShadowDistance: 5,
+  lineJoin: 'bevel',
+};
+
+export const GOLD_LETTERS: TextStyleRecord = {
+  fontFamily: 'Arial',
+  fontWeight: 'bold',
+  fill: [0xfffbba, 0xd99f44, 0xffff9d],
+  fillGradientStops: [0.45, 0.55, 0.85],
+  align: 'center',
+  ...REWARD_SHADOW,
+};
+
+/** The frame of the popups that hand out rewards: a panel, a title and one button below. */
+export abstract class RewardPopup extends PopupBase {
+  protected btnAccept?: SpriteButton;
+
+  protected abstract title(): string;
+  protected abstract buttonText(): string;
+  abstract closePopup(): void;
+
+  override initBackGround(): void {
+    super.initBackGround();
+    if (this.backgroundTitle) this.backgroundTitle.visible = false;
+    if (this.btnClose) this.btnClose.visible = false;
+    const side = { leftWidth: 60, topHeight: 60, rightWidth: 60, bottomHeight: 60 };
+    const panel = new NineSliceSprite({ texture: texture('AtlasPopupBrisa', 'bgNotify'), ...side });
+    panel.setSize(this._w, this._h);
+    this.bgPopup = this.bg?.addChild(panel);
+  }
+
+  override initHeader(): void {
+    const plate = this.addChild(
+      new Sprite({ texture: texture('AtlasPopupLanguage', 'Bgtitle'), anchor: { x: 0.5, y: 0 } }),
+    );
+    plate.position.set(this._w / 2, -22);
+    plate.scale.set(1.3, 1.15);
+    const style = toTextStyle({ fontFamily: fontName('UTMImpact'), fontSize: 50, fill: 0xffffff, ...REWARD_SHADOW });
+    this.txtHeader = this.addChild(new Text({ text: this.title(), style, anchor: { x: 0.5, y: 0 } }));
+    this.txtHeader.eventMode = 'none';
+    this.txtHeader.position.set(this._w / 2, -20);
+    if (this.txtHeader.width > 330) this.txtHeader.scale.set(330 / this.txtHeader.width);
+  }
+
+  override initContent(): void {
+    const button = new SpriteButton(texture('AtlasPopupBrisa', 'btnColect'), 'btnAccept');
+    const label = button.createLabel(this.buttonText(), {
+      fontFamily: 'Arial',
+      fontSize: 40,
+      fill: 0xffffff,
+      ...REWARD_SHADOW,
+    });
+    if (label.width > button.width - 40) label.scale.set((button.width - 40) / label.width);
+    button.position.set((this._w - button.width) / 2, this._h - button.height - 13);
+    button.mouseclick = () => this.closePopup();
+    this.btnAccept = this.addChild(button);
+  }
+
+  protected centre(part: Container, y: number): void {
+    part.position.set((this._w - part.width) / 2, y);
+  }
+}

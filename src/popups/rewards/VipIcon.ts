@@ -1,0 +1,69 @@
+import { gsap } from 'gsap';
+import { Container, Sprite, Text } from 'pixi.js';
+import type { Texture } from 'pixi.js';
+import { texture, textures } from '../../net/resources/Atlases.ts';
+import { toTextStyle } from '../../ui/extensions/text.ts';
+import type { TextStyleRecord } from '../../ui/extensions/text.ts';
+import { CompoBase } from '../../ui/widgets/CompoBase.ts';
+
+export interface VipIconLook {
+  iconScale: number;
+  circleScale: number;
+  nameStyle: TextStyleRecord;
+  nameY: number;
+}
+
+const TURN = 6;
+const SWEEP = 2;
+
+/** A VIP level's icon before a turning circle, with a light that runs over it, and the level's name. */
+export class VipIcon extends CompoBase {
+  private readonly _cricle = new Sprite({ texture: texture('AtlasEffectReward', 'cricle'), anchor: 0.5 });
+  private readonly icon = new Container();
+  private readonly _iconVip = new Sprite({ texture: vipPicture(0), anchor: 0.5 });
+  private readonly iconMask = new Sprite({ texture: vipPicture(0), anchor: 0.5 });
+  private readonly light = new Sprite({ texture: texture('AtlasEffectReward', 'Light'), anchor: 0.5 });
+  private readonly _name: Text;
+
+  constructor(look: VipIconLook) {
+    super();
+    this._cricle.scale.set(look.circleScale);
+    this.icon.scale.set(look.iconScale);
+    this.icon.addChild(this._iconVip, this.light, this.iconMask);
+    // By its shape: the colours of the icon would let the light through in some places only.
+    this.light.setMask({ mask: this.iconMask, channel: 'alpha' });
+    this._name = new Text({ style: toTextStyle(look.nameStyle), anchor: { x: 0.5, y: 0 } });
+    this._name.y = look.nameY;
+    this.addChild(this._cricle, this.icon, this._name);
+  }
+
+  /** Shows a level and starts the motion. */
+  showLevel(name: string, picture: Texture, clockwise: boolean): void {
+    this.hideIcon();
+    this._name.text = name;
+    this._iconVip.texture = picture;
+    this.iconMask.texture = picture;
+    this._cricle.rotation = 0;
+    const rotation = clockwise ? Math.PI * 2 : -Math.PI * 2;
+    gsap.to(this._cricle, { rotation, duration: TURN, ease: 'none', repeat: -1 });
+    const way = (picture.width + this.light.texture.width) / 2;
+    gsap.fromTo(this.light, { x: -way }, { x: way, duration: SWEEP, ease: 'none', repeat: -1 });
+  }
+
+  /** Stops the motion. */
+  hideIcon(): void {
+    gsap.killTweensOf(this._cricle);
+    gsap.killTweensOf(this.light);
+  }
+
+  override dispose(): void {
+    super.dispose();
+    if (!this.destroyed) this.destroy({ children: true });
+  }
+}
+
+/** The icon of a level by its number. */
+export function vipPicture(level: number): Texture {
+  const icons = textures('AtlasPopupVIPLobby', 'iconVip');
+  return icons[level] ?? icons[0]!;
+}
