@@ -5,7 +5,7 @@ import { AppInfo } from '../core/AppInfo.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
 import type { GlobalCompoControllerPort } from '../core/ports/lobby.ts';
 import type { PopUpControllerPort } from '../core/ports/popups.ts';
-import type { DatabaseControllerPort, PreLoaderPort } from '../core/ports/shell.ts';
+import type { PreLoaderPort } from '../core/ports/shell.ts';
 import { AppSoundController } from '../core/sound/AppSoundController.ts';
 import { StorageController } from '../core/StorageController.ts';
 import { messageText } from '../core/texts.ts';
@@ -21,12 +21,15 @@ import { platform } from '../platform/Platform.ts';
 import { PopUpController } from '../popups/PopUpController.ts';
 import { ClientWebHelper } from '../portal/ClientWebHelper.ts';
 import { hideStartupNotice, showStartupNotice, startupTexts } from '../start/startupNotice.ts';
+import { DatabaseController } from './accounts/DatabaseController.ts';
+import { ChatFilter } from './ChatFilter.ts';
 import type { Stage } from './createRenderer.ts';
 import { registerGames } from './gameTable.ts';
 import { applyLanguage, knownLanguage, loadLanguages } from './languages.ts';
 import { LastSignIn } from './LastSignIn.ts';
 import { MiniGames } from './MiniGames.ts';
 import { NewVersionCheck } from './NewVersionCheck.ts';
+import { startPush } from './pushNotifications.ts';
 import { ScreenController } from './screens/ScreenController.ts';
 import { setWebConfig } from './setWebConfig.ts';
 import { installPlayerOperations } from './state/installAppInfo.ts';
@@ -64,12 +67,13 @@ export class PreLoader extends Container implements PreLoaderPort {
   readonly globalCompoController = standIn<GlobalCompoControllerPort>();
   readonly soundController = new AppSoundController();
   readonly storageController = new StorageController();
-  readonly databaseController = standIn<DatabaseControllerPort>();
+  readonly databaseController = new DatabaseController();
   readonly networkController = new NetworkController(this, (isOffLine) =>
     isOffLine ? showStartupNotice(startupTexts().unreachable) : hideStartupNotice(),
   );
   readonly miniGames: MiniGames;
   readonly lastSignIn = new LastSignIn();
+  readonly chatFilter = new ChatFilter();
 
   socketController?: SocketController;
   requestController?: RequestController;
@@ -99,6 +103,8 @@ export class PreLoader extends Container implements PreLoaderPort {
     AppInfo.gameID = PreLoaderConfig.GameID;
     this.storageController.LoadSetting();
     this.soundController.init();
+    this.databaseController.init();
+    startPush();
     registerGames();
     this._askForFanPage();
     await fileController.requestFileSystem();
@@ -152,6 +158,16 @@ export class PreLoader extends Container implements PreLoaderPort {
 
   checkAppNewVersion(): void {
     this._newVersion.check();
+  }
+
+  isSpamMessage(text: string): boolean {
+    return this.chatFilter.isSpamMessage(text);
+  }
+  convertTextChat(text: string): string | undefined {
+    return this.chatFilter.convertTextChat(text);
+  }
+  checkContentText(text: string): boolean {
+    return this.chatFilter.checkContentText(text);
   }
 
   showMiniGameButton(): void {

@@ -100,6 +100,9 @@ export interface PreLoaderPort extends Container {
   /** Remembers how the player came in; a failed sign-in has no result. */
   addListDataCache(result: object | undefined, isSocial: boolean, isGuest: boolean): void;
   attachMiniGame(onAttached: () => void): void;
+  isSpamMessage(text: string): boolean;
+  convertTextChat(text: string): string | undefined;
+  checkContentText(text: string): boolean;
   startRender(): void;
   stopRender(): void;
   showMiniGameButton(): void;

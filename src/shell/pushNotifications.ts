@@ -1,0 +1,36 @@
+import { CryptoHelper } from '../core/CryptoHelper.ts';
+import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
+import { platform } from '../platform/Platform.ts';
+import type { PushService } from '../platform/Platform.ts';
+import { ClientWebHelper } from '../portal/ClientWebHelper.ts';
+
+declare module '../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** The portal's id at the push service, encrypted, and the phrase that opens it. */
+    OneSignalAppId?: string;
+    SROneSignalAppId?: string;
+  }
+}
+
+/** Where the phone has a push service and the portal an id there, the portal hears under which name it finds this phone. */
+export function startPush(): void {
+  const { push } = platform;
+  const { OneSignalAppId: sealed, SROneSignalAppId: phrase } = PreLoaderConfig;
+  if (!push || !sealed || !phrase) return;
+  push.start(CryptoHelper.AESDecrypt(sealed, phrase), () => void report(push, sealed));
+}
+
+async function report(push: PushService, appId: string): Promise<void> {
+  const { permission, subscription, email } = await push.state();
+  ClientWebHelper.OneSignalSave({
+    AppID: appId,
+    PermissionHasPrompted: permission.hasPrompted,
+    PermissionState: permission.state,
+    SubscriptionSubscribed: subscription.subscribed,
+    SubscriptionUserID: subscription.userId,
+    SubscriptionPushToken: subscription.pushToken,
+    EmailSubscriptionUserId: email.userId,
+    EmailSubscriptionAddress: email.address,
+    EmailSubscriptionSubscribed: email.subscribed,
+  });
+}
