@@ -9,8 +9,16 @@ export default defineConfig({
     silent: 'passed-only',
     projects: [
       {
+        // The scene graph as one file: each test file loads it anew, and a thousand small ones take a second.
+        resolve: {
+          alias: [
+            { find: /^pixi\.js(\/.*)?$/, replacement: `${import.meta.dirname}/node_modules/pixi.js/dist/pixi.mjs` },
+          ],
+        },
         test: {
+          server: { deps: { inline: [/spine-pixi/] } },
           name: 'node',
+          pool: 'threads',
           environment: 'node',
           setupFiles: ['./test/node-setup.ts'],
           include: ['**/*.test.ts'],
