@@ -20,7 +20,7 @@ export const masterControls = {
   /** `{ do: "notice", message: "…", repeat: 1, isGameMessage: false }` */
   notice: (order, portal) =>
     push(portal, userOf(order), MasterReplies.notice, {
-      message: String(order['message'] as string),
+      message: order['message'] as string,
       repeat: Number(order['repeat'] ?? 1),
       isGameMessage: order['isGameMessage'] === true,
     }),

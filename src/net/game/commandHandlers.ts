@@ -24,7 +24,7 @@ export const commandHandlers: Record<string, (content: Content) => void> = {
 
   [RequestKeys.BROADCAST_MESSAGE](content) {
     AppInfo.preLoader.receiveController?.addNotice({
-      message: String(content[Key.MSG_BROADCAST] as string),
+      message: content[Key.MSG_BROADCAST] as string,
       repeat: Number(content[Key.REPEAT_TIME] ?? 1),
       isGameMessage: true,
     });
