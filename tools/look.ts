@@ -138,6 +138,8 @@ export async function main(args: string[]): Promise<number> {
   try {
     await app.open(address);
     await app.waitForScene();
+    // Pictures are on their way even when the scene stands.
+    await app.page.waitForLoadState('networkidle', { timeout: 10_000 }).catch(() => undefined);
     let cut: string | undefined;
     for (const step of steps) {
       if (step.name === 'label') {
