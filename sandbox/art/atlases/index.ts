@@ -1,5 +1,6 @@
 import type { AtlasTable } from '../frames.ts';
 import { popupBrisa } from './popupBrisa.ts';
+import { popupButtons } from './popupButtons.ts';
 import { popupLanguage } from './popupLanguage.ts';
 import { popupReward } from './popupReward.ts';
 import { popupStyle } from './popupStyle.ts';
@@ -16,6 +17,7 @@ export const tables: Record<string, AtlasTable> = {
   start,
   specimens,
   popupBrisa,
+  popupButtons,
   popupLanguage,
   popupReward,
   popupStyle,

@@ -1,5 +1,9 @@
 import type { AtlasTable, ColorName, Frames, FruitName, LandName } from '../kit.ts';
 import {
+  beast,
+  BEAST_NAMES,
+  hero,
+  HERO_NAMES,
   chest,
   moneyBag,
   giftBox,
@@ -248,5 +252,9 @@ export const specimens: AtlasTable = {
     machine: frame(200, 200, slotMachine([seven(), seven(), seven()])),
     machineBlue: frame(140, 140, slotMachine([bell, fruit('cherry'), gem()], 'purple')),
     cup: frame(120, 120, cup()),
+  },
+  SpecimenCharacters: {
+    ...each(BEAST_NAMES, (name) => frame(130, 130, beast(name))),
+    ...each(HERO_NAMES, (name) => frame(130, 130, hero(name))),
   },
 };

@@ -2,15 +2,19 @@ import type { Ctx, Draw } from '../frames.ts';
 import { clear, dark, light } from './color.ts';
 import { chance, circle, linear, oval, Path2D, radial } from './paint.ts';
 
+import type { Hat } from './hats.ts';
+import { hatBehind, headwear } from './hats.ts';
+
 export interface Face {
   skin: string;
   hair: string;
   style: 'short' | 'spiky' | 'long' | 'bun' | 'curls' | 'bald' | 'bob';
   clothes: string;
-  backdrop: string;
-  beard?: boolean;
+  /** Without one the head stands free, as a symbol. */
+  backdrop?: string;
+  beard?: boolean | 'long';
   glasses?: 'round' | 'dark';
-  hat?: 'crown' | 'cap' | 'cowboy' | 'conical' | 'topHat';
+  hat?: Hat;
   lips?: boolean;
 }
 
@@ -52,59 +56,29 @@ function hairInFront(ctx: Ctx, face: Face): void {
   ctx.fill(new Path2D(fringe));
 }
 
-function headwear(ctx: Ctx, hat: NonNullable<Face['hat']>, color: string): void {
-  ctx.strokeStyle = 'rgba(30,10,0,0.55)';
-  ctx.lineWidth = 1.4;
-  const gold = linear(ctx, 0, 4, 0, 30, ['#fff6c0', '#ffcf3f', '#c77a0a']);
-  const paint = (path: string, fill: typeof ctx.fillStyle): void => {
-    ctx.fillStyle = fill;
-    const shape = new Path2D(path);
-    ctx.fill(shape);
-    ctx.stroke(shape);
-  };
-  if (hat === 'crown') {
-    paint('M27 30L23 7L37 18L50 2L63 18L77 7L73 30Q50 23 27 30z', gold);
-    ctx.fillStyle = '#e3122f';
-    ctx.fill(circle(50, 19, 3.2));
-  } else if (hat === 'cap') {
-    paint(
-      'M25 32C22 10 40 8 50 8C62 8 78 10 75 32Q50 24 25 32z',
-      linear(ctx, 0, 8, 0, 32, [light(color, 0.35), dark(color, 0.2)]),
-    );
-    paint('M44 29Q74 20 90 34Q70 30 46 34z', dark(color, 0.3));
-  } else if (hat === 'cowboy') {
-    paint(
-      'M8 30Q28 34 32 24C32 6 42 8 50 12C58 8 68 6 68 24Q72 34 92 30Q74 42 50 38Q26 42 8 30z',
-      linear(ctx, 0, 8, 0, 40, ['#c98a4a', '#7a4a20']),
-    );
-    paint('M32 25Q50 32 68 25L68 30Q50 36 32 30z', '#5a1a1a');
-  } else if (hat === 'conical') {
-    paint('M50 2L92 36Q50 46 8 36z', linear(ctx, 8, 0, 92, 0, ['#fff0b8', '#e8c472', '#a87a34']));
-  } else {
-    paint('M30 28V4Q50 0 70 4V28z', linear(ctx, 30, 0, 70, 0, ['#4a4460', '#1c1830', '#0c0a18']));
-    paint('M18 27Q50 36 82 27L80 33Q50 41 20 33z', '#1c1830');
-    paint('M30 20Q50 25 70 20V26Q50 31 30 26z', color);
+function backdrop(ctx: Ctx, color: string): void {
+  ctx.fillStyle = radial(ctx, 50, 40, 0, 76, [light(color, 0.55), color, dark(color, 0.45)]);
+  ctx.fillRect(0, 0, 100, 100);
+  ctx.fillStyle = clear('#ffffff', 0.13);
+  for (let i = 0; i < 10; i++) {
+    ctx.beginPath();
+    ctx.moveTo(50, 45);
+    ctx.arc(50, 45, 90, (i / 10) * Math.PI * 2, (i / 10) * Math.PI * 2 + 0.3);
+    ctx.fill();
   }
 }
 
 /** A player's portrait: head and shoulders on a bright ground, for square, round and framed avatars alike. */
 export function portrait(face: Face): Draw {
   return (ctx, w, h) => {
-    const size = Math.max(w, h);
+    const size = face.backdrop ? Math.max(w, h) : Math.min(w, h);
     ctx.save();
     ctx.translate((w - size) / 2, (h - size) / 2);
     ctx.scale(size / 100, size / 100);
-    ctx.fillStyle = radial(ctx, 50, 40, 0, 76, [light(face.backdrop, 0.55), face.backdrop, dark(face.backdrop, 0.45)]);
-    ctx.fillRect(0, 0, 100, 100);
-    ctx.fillStyle = clear('#ffffff', 0.13);
-    for (let i = 0; i < 10; i++) {
-      ctx.beginPath();
-      ctx.moveTo(50, 45);
-      ctx.arc(50, 45, 90, (i / 10) * Math.PI * 2, (i / 10) * Math.PI * 2 + 0.3);
-      ctx.fill();
-    }
+    if (face.backdrop) backdrop(ctx, face.backdrop);
     // The face a little lower, so that hats fit.
     ctx.translate(0, 6);
+    if (face.hat) hatBehind(ctx, face.hat, face.clothes);
     hairBehind(ctx, face);
     ctx.fillStyle = linear(ctx, 0, 68, 0, 100, [light(face.clothes, 0.25), dark(face.clothes, 0.35)]);
     ctx.fill(new Path2D('M6 100Q8 76 34 72H66Q92 76 94 100z'));
@@ -142,6 +116,10 @@ export function portrait(face: Face): Draw {
     if (face.beard) {
       ctx.fillStyle = linear(ctx, 0, 54, 0, 76, [light(face.hair, 0.1), dark(face.hair, 0.2)]);
       ctx.fill(new Path2D('M28 48Q34 58 42 57Q50 54 58 57Q66 58 72 48C72 66 62 77 50 77C38 77 28 66 28 48z'));
+    }
+    if (face.beard === 'long') {
+      ctx.fillStyle = linear(ctx, 0, 58, 0, 100, [light(face.hair, 0.35), dark(face.hair, 0.25)]);
+      ctx.fill(new Path2D('M34 62Q50 70 66 62Q66 84 50 102Q34 84 34 62z'));
     }
     ctx.fillStyle = face.lips ? '#d8263f' : '#a8323f';
     ctx.fill(new Path2D('M41 60Q50 63 59 60Q56 68.500 50 68.500Q44 68.500 41 60z'));
