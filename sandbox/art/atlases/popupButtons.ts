@@ -1,0 +1,103 @@
+import type { AtlasTable, Draw, Frames } from '../frames.ts';
+import type { ButtonLook, Press } from '../kit.ts';
+import {
+  button,
+  clear,
+  closeButton,
+  coin,
+  frame,
+  glyph,
+  GOLD,
+  inset,
+  layers,
+  light,
+  linear,
+  placed,
+  radioButton,
+  ribbon,
+  rounded,
+  roundButton,
+  well,
+} from '../kit.ts';
+
+/** The looks of one button, by the endings that their names have. */
+function pressed(w: number, h: number, look: ButtonLook, names: Record<string, Press>): Frames {
+  return Object.fromEntries(
+    Object.entries(names).map(([name, press]) => [name, frame(w, h, button({ ...look, press }))]),
+  );
+}
+
+/** A field of a drop-down list. */
+const field = (color: string, lit = 0): Draw => {
+  return (ctx, w, h) => {
+    const shape = rounded(1.5, 1.5, w - 3, h - 3, 8);
+    ctx.fillStyle = linear(ctx, 0, 0, 0, h, [light(color, 0.16 + lit), color, light(color, lit)]);
+    ctx.fill(shape);
+    ctx.strokeStyle = linear(ctx, 0, 0, 0, h, lit ? GOLD : [clear('#c59bff', 0.8), clear('#7a4bc9', 0.6)]);
+    ctx.lineWidth = 2;
+    ctx.stroke(shape);
+  };
+};
+
+const combo = (color: string, lit = 0): Draw =>
+  layers(field(color, lit), placed(240, 9, 26, 26, glyph('arrowDown', GOLD)));
+
+/** Buttons, lists and small icons that all popups share. */
+export const popupButtons: AtlasTable = {
+  AtlasButton: {
+    btnClose: frame(64, 64, closeButton()),
+    btnReceiveUp: frame(250, 80, button({ color: 'yellow', round: 0.5 })),
+    lockGame: frame(50, 60, glyph('lock', GOLD, '#5a2500')),
+  },
+  AtlasButtonFunny: {
+    Close: frame(54, 54, closeButton()),
+    ...pressed(
+      160,
+      48,
+      { color: 'green' },
+      { BTN_DefaultGreenUp: 'up', BTN_DefaultGreenOver: 'hover', BTN_DefaultGreenDown: 'down' },
+    ),
+    ...pressed(170, 54, { color: 'yellow' }, { BtnSetting: 'up', BtnSettingHover: 'hover', BtnSettingDown: 'down' }),
+    ...pressed(170, 54, { color: 'lime' }, { BtnGreen: 'up', BtnGreenHover: 'hover', BtnGreenDown: 'down' }),
+    // The one named "down" is at rest and the one named "up" is pressed.
+    ...pressed(
+      150,
+      44,
+      { color: 'yellow' },
+      { BTN_NotifyDownn: 'up', BTN_NotifyOvern: 'hover', BTN_NotifyUpn: 'down' },
+    ),
+    ...pressed(
+      170,
+      54,
+      { color: 'orange' },
+      {
+        BTN_DongYPopupEnterPasswordUp: 'up',
+        BTN_DongYPopupEnterPasswordOver: 'hover',
+        BTN_DongYPopupEnterPasswordDown: 'down',
+      },
+    ),
+    ComboBox_upSkin: frame(280, 44, combo('#3a1a63')),
+    ComboBox_overSkin: frame(280, 44, combo('#3a1a63', 0.12)),
+    ComboBox_downSkin: frame(280, 44, combo('#2a0f4d', 0.08)),
+    ComboBox_disabledSkin: frame(280, 44, combo('#3d3a4a')),
+    CellRenderer_selectedDisableSkin: frame(230, 38, field('#34145c')),
+    CellRenderer_selectedOverSkin: frame(230, 38, field('#6a35ab', 0.14)),
+    CellRenderer_selectedUpSkin: frame(230, 38, field('#8a4bd6', 0.04)),
+    CellRenderer_selectedDownSkin: frame(230, 38, field('#5a2b98')),
+    CellRenderer_disabledSkin: frame(230, 44, well('night', 0.7, 10)),
+    BG_Status: frame(46, 44, field('#5a2b98')),
+    Clock: frame(26, 30, glyph('clock', GOLD)),
+    BTN_radio: frame(26, 26, radioButton(false)),
+    BTN_radio_checked: frame(26, 26, radioButton(true)),
+    CoinGoldUserInfo: frame(18, 18, coin()),
+    btnListNickNameDown: frame(30, 30, roundButton('arrowDown')),
+    btnListNickNameOver: frame(30, 30, roundButton('arrowDown', 'violet', 'hover')),
+    reconnect_icon: frame(64, 64, inset(4, glyph('refresh'))),
+    lockGame: frame(50, 60, glyph('lock', GOLD, '#5a2500')),
+    bannerLockGame: frame(220, 56, ribbon('grey')),
+  },
+  AtlasPopupCreateTable: {
+    Gold: frame(28, 28, coin()),
+    Statute: frame(34, 34, glyph('book', GOLD)),
+  },
+};
