@@ -63,9 +63,17 @@ function parse(args: string[]): { plain: string[]; steps: Step[]; chosen: Map<st
 async function ownServer(): Promise<ViteDevServer> {
   process.env['WATCH'] = '0';
   process.env['PORT'] = '0';
-  const server = await createServer({ logLevel: 'error', cacheDir: 'node_modules/.cache/vite-look' });
-  await server.listen();
-  return server;
+  for (let tries = 0; ; tries++) {
+    try {
+      const server = await createServer({ logLevel: 'silent', cacheDir: 'node_modules/.cache/vite-look' });
+      await server.listen();
+      return server;
+    } catch (error) {
+      // Somebody beside us may be in the middle of an edit.
+      if (tries === 4) throw error;
+      await new Promise((resolve) => setTimeout(resolve, 1_500));
+    }
+  }
 }
 
 async function runStep(app: AppPage, { name, values }: Step, cut: string | undefined): Promise<void> {
