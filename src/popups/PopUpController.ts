@@ -1,7 +1,7 @@
 import { Sprite, Texture } from 'pixi.js';
 import { AppInfo } from '../core/AppInfo.ts';
 import type { Popup, PopupHandler, PopUpControllerPort } from '../core/ports/popups.ts';
-import { listText, messageText } from '../core/texts.ts';
+import { messageText } from '../core/texts.ts';
 import { removeElementFromArray } from '../core/utilities/lists.ts';
 import { ClientWebHelper } from '../portal/ClientWebHelper.ts';
 import { pageOpeners } from '../portal/pageOpeners.ts';
@@ -39,10 +39,7 @@ export class PopUpController extends NoticeController implements PopUpController
   // The shell's popups
 
   get popupLanguageSetting(): PopupLanguageSetting {
-    this._popupLanguageSetting ??= this._keep(
-      new PopupLanguageSetting(0, 0, listText('Popup_Language'), undefined, this),
-    );
-    return this._popupLanguageSetting;
+    return (this._popupLanguageSetting ??= this._keep(new PopupLanguageSetting(this)));
   }
 
   get popupSettingLobbyForStyle(): PopupSettingLobbyForStyle {

@@ -1,13 +1,15 @@
 import { Sprite, Text } from 'pixi.js';
+import type { Texture } from 'pixi.js';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { listText } from '../../core/texts.ts';
 import { FormatNumber } from '../../core/utilities/coins.ts';
-import { texture } from '../../net/resources/Atlases.ts';
+import { hasTexture, texture } from '../../net/resources/Atlases.ts';
 import { loadTexture } from '../../net/resources/loadTexture.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 import { CompoBase } from '../../ui/widgets/CompoBase.ts';
 import { AwardType } from './AwardRecord.ts';
 import type { Award } from './AwardRecord.ts';
+import { vipPicture } from './VipIcon.ts';
 
 const ATLAS = 'AtlasPopupBrisa';
 /** Side of the square that a reward's picture fills. */
@@ -55,9 +57,24 @@ export class ObtainedRewardItem extends CompoBase {
     this.visible = true;
     this.showAmount(reward);
     this._setImageItem(reward.Image);
+    if (!reward.Image) this.showKind(reward.Type);
     this._bgTitle.visible = this._txtTitle.visible = !!reward.Title;
     this._txtTitle.text = reward.Title ?? '';
     fitWidth(this._txtTitle, this._bgTitle.width - 10);
+  }
+
+  /** A picture for the kinds whose frame is empty. */
+  private showKind(type: number): void {
+    if (type === AwardType.VipPoint) this.showPicture(vipPicture(1));
+    else if (type === AwardType.EXP && hasTexture('AtlasMissionLobby', 'itemEXP')) {
+      this.showPicture(texture('AtlasMissionLobby', 'itemEXP'));
+    }
+  }
+
+  private showPicture(picture: Texture): void {
+    this._item.texture = picture;
+    this._item.scale.set(Math.min(1, PICTURE / Math.max(picture.width, picture.height)));
+    this._item.visible = true;
   }
 
   private showAmount({ Type, Value = 0, Text: text }: Award): void {
@@ -80,9 +97,7 @@ export class ObtainedRewardItem extends CompoBase {
     void loadTexture(address).then((picture) => {
       // The item may show another reward by now.
       if (!picture || this.destroyed || this.picture !== address) return;
-      this._item.texture = picture;
-      this._item.scale.set(Math.min(1, PICTURE / Math.max(picture.width, picture.height)));
-      this._item.visible = true;
+      this.showPicture(picture);
       this._itemBG.texture = texture(ATLAS, 'bgItem');
     });
   }

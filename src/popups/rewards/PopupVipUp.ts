@@ -1,4 +1,5 @@
 import { Container, NineSliceSprite } from 'pixi.js';
+import type { Texture } from 'pixi.js';
 import type { PopUpControllerPort } from '../../core/ports/popups.ts';
 import { listText } from '../../core/texts.ts';
 import { hasTexture, texture } from '../../net/resources/Atlases.ts';
@@ -55,8 +56,7 @@ export class PopupVipUp extends RewardPopup {
   override show(data: NewVipLevel): void {
     super.show();
     this.updateItems(data.Info ?? []);
-    const picture = hasTexture(ICONS, data.VipName) ? texture(ICONS, data.VipName) : vipPicture(0);
-    this._iconVip.showLevel(data.VipName, picture, true);
+    this._iconVip.showLevel(data.VipName, pictureOf(data.VipName), true);
   }
 
   updateItems(list: NonNullable<NewVipLevel['Info']>): void {
@@ -84,4 +84,9 @@ export class PopupVipUp extends RewardPopup {
     super.dispose();
     if (!this.destroyed) this.destroy({ children: true });
   }
+}
+
+/** Levels have a picture by their name, or else by the number in it. */
+function pictureOf(name: string): Texture {
+  return hasTexture(ICONS, name) ? texture(ICONS, name) : vipPicture(Number(/\d+/.exec(name)?.[0] ?? 0));
 }

@@ -48,9 +48,9 @@ export abstract class RewardPopup extends PopupBase {
     plate.position.set(this._w / 2, -22);
     plate.scale.set(1.3, 1.15);
     const style = toTextStyle({ fontFamily: fontName('UTMImpact'), fontSize: 50, fill: 0xffffff, ...REWARD_SHADOW });
-    this.txtHeader = this.addChild(new Text({ text: this.title(), style, anchor: { x: 0.5, y: 0 } }));
+    this.txtHeader = this.addChild(new Text({ text: this.title(), style, anchor: 0.5 }));
     this.txtHeader.eventMode = 'none';
-    this.txtHeader.position.set(this._w / 2, -20);
+    this.txtHeader.position.set(this._w / 2, 10);
     if (this.txtHeader.width > 330) this.txtHeader.scale.set(330 / this.txtHeader.width);
   }
 

@@ -34,14 +34,14 @@ export class VipUpRewardItem extends CompoBase {
 
   updateItem({ Title, Value }: { Title: string; Value: string }, isLast: boolean): void {
     this._line.visible = !isLast;
-    this.showText(this._text, Title, TITLE_SIZE, 10);
-    this.showText(this._value, String(Value), VALUE_SIZE, 50);
+    this.showText(this._text, Title, TITLE_SIZE, 26);
+    this.showText(this._value, String(Value), VALUE_SIZE, 82);
   }
 
-  private showText(text: Text, value: string, size: number, y: number): void {
+  private showText(text: Text, value: string, size: number, middle: number): void {
     text.style.fontSize = size;
     text.text = value;
     fitFontSize(text, TEXT_WIDTH);
-    text.position.set((WIDTH - text.width) / 2, y);
+    text.position.set((WIDTH - text.width) / 2, middle - text.height / 2);
   }
 }

@@ -2,6 +2,7 @@ import { Container, NineSliceSprite, Rectangle, Sprite, Text } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import type { LanguageOption } from '../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import type { PopupOwner } from '../../core/ports/popups.ts';
 import { listText } from '../../core/texts.ts';
 import { setCookie } from '../../core/utilities/cookies.ts';
 import { texture } from '../../net/resources/Atlases.ts';
@@ -40,6 +41,11 @@ export class PopupLanguageSetting extends PopupBase {
   private choices: Choice[] = [];
   private _itemSelected?: Sprite;
   private list?: Container;
+
+  constructor(owner: PopupOwner) {
+    super(0, 0, listText('Popup_Language'), undefined, owner);
+    this.name = 'popupLanguageSetting';
+  }
 
   override initBackGround(): void {
     const languages = PreLoaderConfig.LanguageOptionConfig.length;

@@ -1,0 +1,65 @@
+import { gsap } from 'gsap';
+import { Container } from 'pixi.js';
+import type { Container as Node } from 'pixi.js';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { AppInfo } from '../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { PopUpController } from '../PopUpController.ts';
+
+const soundController = { IsMuteAll: true, playButtonClick: vi.fn() };
+const save = vi.fn();
+const reload = vi.fn();
+let controller: PopUpController;
+
+const setting = (name: string) => ({ name, displayText: name, defaultValue: true });
+const option = (key: string) => ({ key, name: key, image: '', path: '', fileName: '', keyName: '' });
+const find = (name: string): Node => controller._currentPopup!.getChildByLabel(name, true)!;
+const tap = (name: string): void => find(name).mouseclick!({ stopPropagation() {} } as never);
+const isOn = (name: string): boolean => (find(name).children[1] as unknown as { selected: boolean }).selected;
+
+beforeEach(() => {
+  gsap.ticker.remove(gsap.updateRoot);
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  vi.stubGlobal('location', { reload });
+  vi.stubGlobal('document', { cookie: '' });
+  const preLoader = { soundController, storageController: { save } };
+  Object.assign(AppInfo, { preLoader, changeFPS: vi.fn() });
+  const listSetting = Object.fromEntries(['FPS', 'enableSound'].map((name) => [name, setting(name)]));
+  Object.assign(PreLoaderConfig, {
+    languageConfig: {},
+    FPS: { Default: 60 },
+    GameSettingConfig: { listSetting },
+    LanguageOptionConfig: ['km', 'en', 'th'].map(option),
+  });
+  controller = new PopUpController(new Container());
+});
+
+it('shows how things really are, and switches and keeps them at once', () => {
+  controller.showPopupSettingLobbyForStyle();
+  expect([isOn('FPS'), isOn('enableSound')]).toEqual([true, false]);
+  const rows = controller._currentPopup!;
+  for (const name of ['FPS', 'enableSound']) rows.getChildByLabel(name, true)!.children[1]!.mouseclick!({} as never);
+  expect([soundController.IsMuteAll, AppInfo.gameSetting.FPS, save.mock.calls.length]).toEqual([false, false, 2]);
+  expect(AppInfo.changeFPS).toHaveBeenCalledWith(30);
+  soundController.IsMuteAll = true;
+  controller.showPopupSettingLobbyForStyle();
+  expect([isOn('FPS'), isOn('enableSound')]).toEqual([false, false]);
+});
+
+it('starts the app again only for another language', () => {
+  AppInfo.gameSetting.language = option('en');
+  controller.showPopupLanguageSetting();
+  tap('btnAgree');
+  expect([reload.mock.calls.length, controller._currentPopup]).toEqual([0, undefined]);
+  controller.showPopupLanguageSetting();
+  tap('label_th');
+  controller.hideAnyShowingPopup();
+  controller.showPopupLanguageSetting();
+  tap('btnAgree');
+  expect(reload).not.toHaveBeenCalled();
+  controller.showPopupLanguageSetting();
+  tap('label_th');
+  tap('btnAgree');
+  expect([reload.mock.calls.length, AppInfo.gameSetting.language.key]).toEqual([1, 'th']);
+  expect(document.cookie).toContain('lang=th');
+});
