@@ -9,6 +9,7 @@ import type { PageBridge } from '../portal/PageBridge.ts';
 import { isPortalAddress } from '../portal/portalPage.ts';
 import { isWebAddress } from '../portal/webAddress.ts';
 import type { PreLoader } from './PreLoader.ts';
+import { PurchaseSession } from './store/PurchaseSession.ts';
 
 declare module '../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
@@ -109,7 +110,7 @@ export function createPageBridge(preLoader: PreLoader): PageBridge {
 
     showSpinner: () => platform.showSpinner(),
     hideSpinner: () => platform.hideSpinner(),
-    iapHelper: { order: () => undefined },
+    iapHelper: { order: (product) => PurchaseSession.createSession(product as string) },
   };
   return bridge;
 }

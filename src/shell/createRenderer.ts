@@ -24,8 +24,6 @@ export async function createRenderer(canvas: HTMLCanvasElement, box: HTMLElement
     resolution: 1,
     antialias: false,
     backgroundAlpha: 0,
-    // Each screen covers the whole stage, and while one is being built the last picture stays.
-    clearBeforeRender: false,
     preserveDrawingBuffer: true,
     roundPixels: true,
     eventMode: 'static',

@@ -1,6 +1,7 @@
 import type { LobbyScreenPort, LoginScreenPort } from '../../core/ports/lobby.ts';
 import type { BettingGameScreenPort, BettingLobbyScreenPort } from '../../core/ports/rooms.ts';
-import { LoadingScreen } from '../../ui/screens/LoadingScreen.ts';
+import { SkinLoadingScreen } from '../../lobby/SkinLoadingScreen.ts';
+import type { LoadingScreen } from '../../ui/screens/LoadingScreen.ts';
 import type { ScreenBase } from '../../ui/screens/ScreenBase.ts';
 import { StandInLobby, StandInLogin, StandInTableList } from '../standIns.ts';
 import { BettingGameScreen } from './BettingGameScreen.ts';
@@ -21,7 +22,7 @@ export interface Screens {
 export type ScreenName = keyof Screens;
 
 const makers: { [N in ScreenName]: () => Screens[N] } = {
-  loading: () => new LoadingScreen(),
+  loading: () => new SkinLoadingScreen(),
   login: () => new StandInLogin(),
   lobby: () => new StandInLobby(),
   bettingLobby: () => new StandInTableList(),

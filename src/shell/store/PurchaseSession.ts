@@ -24,6 +24,8 @@ const nextTry = 10_000;
 
 let products: readonly CoinProduct[] = [];
 const registered = new Set<string>();
+/** What the phone's store asks for each product, in the player's money. */
+export const prices = new Map<string, string>();
 /** Purchases whose answer is awaited, and those that are settled but not yet finished at the store. */
 const purchases = new Map<string, 'sent' | 'settled'>();
 
@@ -40,7 +42,13 @@ export const PurchaseSession = {
       if (registered.has(id)) continue;
       registered.add(id);
       store.register({ id, type: store.consumable });
-      store.when(id, { approved: onApproved, verified: (product) => product.finish() });
+      store.when(id, {
+        loaded: ({ price }) => {
+          if (price) prices.set(id, price);
+        },
+        approved: onApproved,
+        verified: (product) => product.finish(),
+      });
     }
     store.refresh();
   },

@@ -124,7 +124,7 @@ export class LoadingScreen extends ScreenBase {
         if (!this._background) return source.destroy();
         this._background.texture = new Texture({ source });
         // The page showed the same picture until now.
-        document.body.style.background = 'none';
+        document.getElementById('gameContainer')?.style.setProperty('background', 'none');
       })
       .catch((error: unknown) => console.warn('No loading background', error));
   }

@@ -1,0 +1,68 @@
+import { gsap } from 'gsap';
+import { Container, Sprite } from 'pixi.js';
+import { AppInfo } from '../core/AppInfo.ts';
+import { texture } from '../net/resources/Atlases.ts';
+import { LoadingScreen } from '../ui/screens/LoadingScreen.ts';
+
+const BAR_Y = 580;
+/** Shows from the start, so that an empty bar isn't taken for a broken one. */
+const STUB = 10;
+const TURN_SECONDS = 5;
+
+/** The app's own loading screen: a centred bar with a glowing icon on its front edge. */
+export class SkinLoadingScreen extends LoadingScreen {
+  private _progressGroup?: Container;
+  private _iconGroup?: Container;
+  private _glow?: Sprite;
+
+  override dispose(): void {
+    if (this._glow) gsap.killTweensOf(this._glow);
+    this._progressGroup = this._iconGroup = this._glow = undefined;
+    super.dispose();
+  }
+
+  protected override _updateSkin(): void {
+    const { _barBG: frame, _barProgress: bar, maskProcress: mask, iconProcess: icon, _percent: percent } = this;
+    if (!frame || !bar || !mask || !icon || !percent) return;
+    this._loadBackground();
+    percent.visible = false;
+    icon.anchor.set(0.5);
+    icon.position.set(0, 0);
+    this._glow = new Sprite({ texture: texture('AtlasLoadingDefault', 'effectProcess'), anchor: 0.5 });
+    this._iconGroup = new Container({ y: frame.height / 2, children: [icon, this._glow] });
+    const x = (AppInfo.appRealWidth - frame.width) / 2;
+    this._progressGroup = new Container({ x, y: BAR_Y, children: [frame, bar, mask, this._iconGroup] });
+    this.addChild(this._progressGroup);
+    this._playEffect();
+  }
+
+  protected override _updateIconProcess(progress: number): void {
+    this._currentPercent = Math.min(progress, 1);
+    const { _barBG: frame, _barProgress: bar, maskProcress: mask, _iconGroup: icon } = this;
+    if (!frame || !bar || !mask || !icon) return;
+    const way = bar.texture.width - STUB;
+    mask.x = frame.x - way + way * this._currentPercent;
+    icon.x = mask.x + mask.width;
+  }
+
+  protected override _resetPosLoading(): void {
+    super._resetPosLoading();
+    this._playEffect();
+  }
+
+  /** The mini games bring fonts and lists of their own, which the general load must know. */
+  protected override _onLoadResourceLoadingAndFontComplete(): void {
+    AppInfo.preLoader.attachMiniGame(() => super._onLoadResourceLoadingAndFontComplete());
+  }
+
+  /** Leaving a game stops every tween, so each load starts the glow anew. */
+  private _playEffect(): void {
+    if (!this._glow) return;
+    gsap.killTweensOf(this._glow);
+    gsap.fromTo(
+      this._glow,
+      { rotation: 0 },
+      { rotation: Math.PI * 2, duration: TURN_SECONDS, ease: 'none', repeat: -1 },
+    );
+  }
+}

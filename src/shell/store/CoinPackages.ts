@@ -1,0 +1,93 @@
+import { Container, NineSliceSprite, Sprite, Text } from 'pixi.js';
+import { languageText } from '../../core/texts.ts';
+import { Coin } from '../../core/utilities/coins.ts';
+import { texture } from '../../net/resources/Atlases.ts';
+import type { StoreProductRecord } from '../../portal/ClientInstantHelper.ts';
+import { toTextStyle } from '../../ui/extensions/text.ts';
+import { UIScrolling } from '../../ui/kit/UIScrolling.ts';
+import { LabelButton } from '../../ui/widgets/LabelButton.ts';
+import { prices, PurchaseSession } from './PurchaseSession.ts';
+
+const ATLAS = 'AtlasPopupBrisa';
+const COLUMNS = 3;
+const CARD = { width: 346, height: 222 };
+const GAP = 16;
+
+/** The packages of coins that the phone's store sells. */
+export class CoinPackages extends UIScrolling {
+  private readonly _cards: Container[] = [];
+
+  constructor() {
+    super({ width: COLUMNS * (CARD.width + GAP) - GAP, height: 2 * CARD.height + GAP });
+    this.label = 'packages';
+  }
+
+  showProducts(products: StoreProductRecord[]): void {
+    for (const card of this._cards.splice(0)) card.destroy({ children: true });
+    products.forEach((product, index) => {
+      const card = this.addChildToInner(makeCard(product, index));
+      card.x = (index % COLUMNS) * (CARD.width + GAP);
+      card.y = Math.floor(index / COLUMNS) * (CARD.height + GAP);
+      this._cards.push(card);
+    });
+    this.getInnerBounds();
+  }
+}
+
+function makeCard({ ProductID, Amount }: StoreProductRecord, index: number): Container {
+  const card = new Container({ label: ProductID });
+  card.addChild(
+    new NineSliceSprite({
+      texture: texture(ATLAS, 'bgItem'),
+      leftWidth: 36,
+      rightWidth: 36,
+      topHeight: 36,
+      bottomHeight: 36,
+      width: CARD.width,
+      height: CARD.height,
+    }),
+    makePile(index),
+  );
+  const style = toTextStyle({
+    fontFamily: 'Arial',
+    fontWeight: 'bold',
+    fontSize: 32,
+    fill: [0xfff6c0, 0xffc21f],
+    stroke: 0x3a1200,
+    strokeThickness: 4,
+  });
+  const amount = card.addChild(new Text({ text: Coin(Amount), style, anchor: 0.5 }));
+  amount.position.set(CARD.width / 2, 132);
+
+  const caption = prices.get(ProductID) ?? languageText('key_buy_coins');
+  const buy = new LabelButton(texture(ATLAS, 'btnBrisa'), caption, {
+    fontFamily: 'Arial',
+    fontWeight: 'bold',
+    fontSize: 30,
+    fill: 0xffffff,
+    stroke: 0x0c4a1a,
+    strokeThickness: 4,
+  });
+  buy.resizeTextName(190);
+  buy.scale.set(0.72);
+  buy.position.set(CARD.width / 2, 182);
+  buy.pointerTap(() => PurchaseSession.createSession(ProductID));
+  card.addChild(buy);
+  return card;
+}
+
+/** The dearer the package, the more coins lie there. */
+function makePile(index: number): Container {
+  const pile = new Container({ y: 62 });
+  const count = Math.min(index, 5);
+  for (let i = count; i >= 0; i--) {
+    const side = i % 2 ? 1 : -1;
+    const away = Math.ceil(i / 2);
+    const heap = pile.addChild(new Sprite({ texture: texture('AtlasLobby', 'FTDeposit'), anchor: 0.5 }));
+    heap.position.set(side * away * 42, away * 5);
+    heap.scale.set(1.05 - away * 0.14);
+  }
+  const { x, width } = pile.getLocalBounds();
+  pile.x = (CARD.width - width) / 2 - x;
+  return pile;
+}

@@ -1,0 +1,121 @@
+import { Container, NineSliceSprite, Text } from 'pixi.js';
+import { AppInfo } from '../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import type { Popup, PopupOwner } from '../../core/ports/popups.ts';
+import { languageText, listText } from '../../core/texts.ts';
+import { ErrorCode } from '../../net/protocol/ErrorCode.ts';
+import { texture } from '../../net/resources/Atlases.ts';
+import { ClientInstantHelper } from '../../portal/ClientInstantHelper.ts';
+import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
+import { Graphics } from '../../ui/extensions/Graphics.ts';
+import { toTextStyle } from '../../ui/extensions/text.ts';
+import { CompoBase } from '../../ui/widgets/CompoBase.ts';
+import { SpriteButton } from '../../ui/widgets/SpriteButton.ts';
+import { CoinPackages } from './CoinPackages.ts';
+import { PurchaseHelper } from './PurchaseHelper.ts';
+import { PurchaseTabs } from './PurchaseTabs.ts';
+
+declare module '../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** The ways to buy coins, by the texts of their tabs. The lobby adds those that the portal allows. */
+    ListTabPopupPurchase?: string[];
+  }
+}
+
+const ATLAS = 'AtlasPopupBrisa';
+const WIDTH = 1140;
+const HEIGHT = 630;
+
+/** Buys coins: in the phone's store, or on the portal's own page. */
+export class PurchasePopup extends CompoBase implements Popup {
+  private _tabs?: PurchaseTabs;
+  private _packages?: CoinPackages;
+
+  constructor(private readonly _owner: PopupOwner) {
+    super();
+    this.label = 'popupPurchase';
+  }
+
+  override init(): void {
+    if (!this._isDisposed) return;
+    this._isDisposed = false;
+    this.interactive = true;
+    this.addChild(makeBox());
+    this._tabs = this.addChild(new PurchaseTabs((name) => this._open(name)));
+    this._tabs.position.set(WIDTH - 70, 42);
+    this._packages = this.addChild(new CoinPackages());
+    this._packages.position.set(35, 134);
+    const close = this.addChild(new SpriteButton(texture(ATLAS, 'btnClose'), 'btnClose'));
+    close.position.set(WIDTH - close.width, 0);
+    close.pointerTap(() => this.hide());
+    this.position.set((AppInfo.appRealWidth - WIDTH) / 2, (AppInfo.appRealHeight - HEIGHT) / 2);
+  }
+
+  show(): void {
+    const names = [...new Set(PreLoaderConfig.ListTabPopupPurchase)];
+    this._tabs?.setTabs(names);
+    this.visible = true;
+    const [first] = names;
+    if (first !== undefined) this._open(first);
+    // The portal's page lies above the canvas by itself.
+    if (!names.includes(languageText('key_iap'))) this.hide();
+  }
+
+  hide(): void {
+    this.visible = false;
+    this._owner.onHidePopup(this);
+  }
+
+  override dispose(): void {
+    super.dispose();
+    if (!this.destroyed) this.destroy({ children: true });
+  }
+
+  private _open(name: string): void {
+    if (!this._packages) return;
+    this._packages.visible = false;
+    if (name === languageText('key_iap')) {
+      ClientInstantHelper.GetProductIapInstant(({ Code, Message, Data }) => {
+        if (Code !== ErrorCode.WEBHelper.SUCCESS) {
+          AppInfo.preLoader.popUpController.showPopupNotify(Message);
+          return;
+        }
+        this._tabs?.activate(name);
+        if (!this._packages) return;
+        this._packages.visible = true;
+        this._packages.showProducts(Data);
+      });
+      PurchaseHelper.refreshStore();
+    } else if (name === languageText('key_buy_coins')) {
+      ClientWebHelper.showDepositBrisaV3(PreLoaderConfig.VersionNumber);
+    }
+  }
+}
+
+function makeBox(): Container {
+  const box = new Container({ label: 'box' });
+  box.addChild(
+    Graphics.RoundedRect(20, 20, 1110, 590, 20, 0x3e201d),
+    Graphics.RoundedRectComplex(20, 20, 1110, 100, 20, 20, 0, 0, 0x782d45, 1, 2, 0xd82024),
+    new NineSliceSprite({
+      texture: texture(ATLAS, 'FrameSlicePopup'),
+      leftWidth: 120,
+      rightWidth: 120,
+      topHeight: 120,
+      bottomHeight: 120,
+      width: WIDTH,
+      height: HEIGHT,
+    }),
+  );
+  const style = toTextStyle({
+    fontFamily: 'Arial',
+    fontWeight: 'bold',
+    fontSize: 40,
+    fill: [0xffffff, 0xffd97a],
+    stroke: 0x4a0f1c,
+    strokeThickness: 6,
+  });
+  const title = box.addChild(new Text({ text: listText('Popup_Nap'), style, anchor: { x: 0, y: 0.5 } }));
+  title.position.set(55, 70);
+  return box;
+}

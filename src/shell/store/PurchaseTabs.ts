@@ -1,0 +1,66 @@
+import { Container, NineSliceSprite, Text } from 'pixi.js';
+import { texture } from '../../net/resources/Atlases.ts';
+import { toTextStyle } from '../../ui/extensions/text.ts';
+
+const ATLAS = 'AtlasPopupBrisa';
+const HEIGHT = 60;
+const MARGIN = 26;
+const GAP = 8;
+
+interface Tab {
+  name: string;
+  button: Container;
+  plain: Container;
+  light: Container;
+}
+
+/** The ways to buy coins, side by side; they grow to the left of where the bar stands. */
+export class PurchaseTabs extends Container {
+  private _tabs: Tab[] = [];
+
+  constructor(private readonly _onChange: (name: string) => void) {
+    super({ label: 'tabs' });
+  }
+
+  setTabs(names: string[]): void {
+    for (const { button } of this._tabs) button.destroy({ children: true });
+    this._tabs = names.map((name) => this._makeTab(name));
+    let right = 0;
+    for (const { button } of this._tabs.toReversed()) {
+      button.x = right - button.width;
+      right = button.x - GAP;
+    }
+  }
+
+  /** Shows which tab is open, and tells nobody. */
+  activate(name: string): void {
+    for (const tab of this._tabs) {
+      tab.light.visible = tab.name === name;
+      tab.plain.visible = tab.name !== name;
+    }
+  }
+
+  private _makeTab(name: string): Tab {
+    const button = this.addChild(new Container({ label: name }));
+    const style = toTextStyle({ fontFamily: 'Arial', fontWeight: 'bold', fontSize: 22, fill: 0xffffff });
+    const text = new Text({ text: name, style, anchor: 0.5 });
+    const width = Math.max(150, text.width + 2 * MARGIN);
+    const plate = (frame: string): NineSliceSprite =>
+      new NineSliceSprite({
+        texture: texture(ATLAS, frame),
+        leftWidth: 40,
+        rightWidth: 40,
+        topHeight: 20,
+        bottomHeight: 20,
+        width,
+        height: HEIGHT,
+      });
+    const [plain, light] = [plate('btnBrisaCancel'), plate('btnColect')];
+    light.visible = false;
+    button.addChild(plain, light, text);
+    text.position.set(width / 2, HEIGHT / 2 - 2);
+    button.interactButtonMode = true;
+    button.pointerTap(() => this._onChange(name));
+    return { name, button, plain, light };
+  }
+}
