@@ -30,7 +30,7 @@ export const startTexts = {
   },
   key_titlePopup_THONGBAO: { km: 'សេចក្តីជូនដំណឹង', en: 'Notice', th: 'ประกาศ' },
   key_text_popup_info_tab_title_vip: { km: 'វីអាយភី', en: 'VIP', th: 'วีไอพี' },
-  key_iap: { km: 'ទិញកាក់', en: 'Buy coins', th: 'ซื้อเหรียญ' },
+  key_iap: { km: 'ហាងទូរស័ព្ទ', en: 'Phone store', th: 'ร้านค้าในแอป' },
   key_buy_coins: { km: 'ទិញកាក់', en: 'Buy coins', th: 'ซื้อเหรียญ' },
   key_play: { km: 'លេង', en: 'Play', th: 'เล่น' },
   key_gift_code: { km: 'កូដរង្វាន់', en: 'Gift code', th: 'โค้ดของขวัญ' },
