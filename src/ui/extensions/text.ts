@@ -24,6 +24,9 @@ export interface TextStyleRecord extends Omit<TextStyleOptions, 'fill' | 'dropSh
 
 const PIXELS_PER_POINT = 4 / 3;
 
+/** Fonts that have the letters which the Latin fonts of the designs lack. */
+const FALLBACK_FONTS = ['Noto Sans Khmer', 'Noto Sans Thai', 'sans-serif'];
+
 export function toFontSize(size: number | string): number {
   if (typeof size === 'number') return size;
   const value = Number.parseFloat(size);
@@ -74,8 +77,8 @@ function toDropShadow(record: TextStyleRecord): TextStyleOptions['dropShadow'] {
   );
 }
 
-/** Every text style goes through here, whether a screen or the server wrote it. */
-export function toTextStyle(record: TextStyleRecord): TextStyleOptions {
+/** Translates what the record says and leaves everything else open. */
+function translate(record: TextStyleRecord): TextStyleOptions {
   const {
     fillGradientStops: _stops,
     fillGradientType: _type,
@@ -87,7 +90,7 @@ export function toTextStyle(record: TextStyleRecord): TextStyleOptions {
     dropShadowBlur: _blur,
     dropShadowColor: _color,
     dropShadowDistance: _distance,
-    tagStyles,
+    tagStyles: _tags,
     ...rest
   } = record;
   const style: TextStyleOptions = {
@@ -96,14 +99,24 @@ export function toTextStyle(record: TextStyleRecord): TextStyleOptions {
     stroke: toStroke(record),
     dropShadow: toDropShadow(record),
   };
+  if (record.fontFamily) style.fontFamily = [record.fontFamily, ...FALLBACK_FONTS].flat();
   if (record.fontSize !== undefined) style.fontSize = toFontSize(record.fontSize);
-  // Khmer and Thai write no blanks, so a line must be allowed to end inside a run of letters.
-  if (record.wordWrap && record.breakWords === undefined) style.breakWords = true;
-  if (tagStyles) {
-    style.tagStyles = Object.fromEntries(Object.entries(tagStyles).map(([tag, tagged]) => [tag, toTextStyle(tagged)]));
-  }
   for (const key of Object.keys(style) as (keyof TextStyleOptions)[]) {
     if (style[key] === undefined) delete style[key];
+  }
+  return style;
+}
+
+/** Every text style goes through here, whether a screen or the server wrote it. */
+export function toTextStyle(record: TextStyleRecord): TextStyleOptions {
+  const style = translate({ fontFamily: 'Arial', fontSize: 26, ...record });
+  // Marks above and below Khmer and Thai letters reach out of the line and would be cut off.
+  style.padding = Math.max(record.padding ?? 0, Math.ceil(Number(style.fontSize) / 3));
+  // Khmer and Thai write no blanks, so a line must be allowed to end inside a run of letters.
+  if (record.wordWrap) style.breakWords ??= true;
+  if (record.tagStyles) {
+    const tags = Object.entries(record.tagStyles).map(([tag, tagged]) => [tag, translate(tagged)]);
+    style.tagStyles = Object.fromEntries(tags) as TextStyleOptions['tagStyles'];
   }
   return style;
 }

@@ -29,10 +29,12 @@ export class RowCuller {
     this.wait = Math.min(this.wait, 0);
   }
 
-  onFrame(): void {
-    if (this.wait-- > 0) return;
+  /** Tells whether it looked at the rows in this frame. */
+  onFrame(): boolean {
+    if (this.wait-- > 0) return false;
     if (this.wait <= -SETTLING) this.wait = REST;
     this.update();
+    return true;
   }
 
   private update(): void {

@@ -89,7 +89,9 @@ export class UIScrolling extends UIControl {
     this.hitArea = new Rectangle(0, 0, width, height);
 
     this.rows = new RowCuller(this.innerContainer, width, height);
-    this.onRender = () => this.rows.onFrame();
+    this.onRender = () => {
+      if (this.rows.onFrame()) this.noticeGrowth();
+    };
     if (this.dragScrolling) this.drag = this.dragContent();
     this.wheel = new MouseScrollEvent(this, true);
     this.wheel.onMouseScroll = (_event, delta) =>
@@ -177,6 +179,13 @@ export class UIScrolling extends UIControl {
   private stopMotion(): void {
     this.animating = false;
     Ticker.shared.remove(this.onTick);
+  }
+
+  /** Content may be added anywhere below the view; the bars show and hide with it. */
+  private noticeGrowth(): void {
+    const { width, height } = this.innerBounds;
+    this.getInnerBounds();
+    if (this.innerBounds.width !== width || this.innerBounds.height !== height) this.updateScrollBars();
   }
 
   private stopSlide(): void {

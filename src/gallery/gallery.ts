@@ -1,0 +1,48 @@
+import '@fontsource/noto-sans-khmer/400.css';
+import '@fontsource/noto-sans-thai/400.css';
+import { Container, Text } from 'pixi.js';
+import { Graphics } from '../ui/extensions/Graphics.ts';
+import { UIGridContainer } from '../ui/kit/UIGridContainer.ts';
+import { UIScrolling } from '../ui/kit/UIScrolling.ts';
+import { buttons } from './entries/buttons.ts';
+import { controls } from './entries/controls.ts';
+import { popups } from './entries/popups.ts';
+import { scrolling } from './entries/scrolling.ts';
+import { texts } from './entries/texts.ts';
+import type { Entries } from './Entries.ts';
+
+const views: Entries = { ...buttons, ...controls, ...scrolling, ...texts, ...popups };
+
+/** Shows the view that the address names, or the list of all of them. */
+export async function show(stage: Container): Promise<void> {
+  await Promise.all([
+    document.fonts.load('20px "Noto Sans Khmer"', 'ក'),
+    document.fonts.load('20px "Noto Sans Thai"', 'ก'),
+  ]);
+  const name = new URLSearchParams(location.search).get('view') ?? '';
+  const view = views[name];
+  if (!view) {
+    showList(stage);
+    return;
+  }
+  stage.addChild(new Text({ text: name, x: 20, y: 12, style: { fill: 0xffd34d, fontSize: 22, fontWeight: 'bold' } }));
+  const place = stage.addChild(new Container({ label: 'view', x: 40, y: 70 }));
+  view(place);
+}
+
+function showList(stage: Container): void {
+  const list = stage.addChild(new UIScrolling({ width: 1240, height: 680 }));
+  list.position.set(20, 20);
+  const grid = list.addChildToInner(new UIGridContainer(true));
+  grid.space = 12;
+  grid.addColumn(5);
+  for (const name of Object.keys(views)) {
+    const link = new Container({ label: name });
+    link.addChild(Graphics.RoundedRect(0, 0, 236, 52, 12, 0x4b2178, 1, 2, 0x8a45bd));
+    const text = link.addChild(new Text({ text: name, anchor: 0.5, style: { fill: 0xffffff, fontSize: 18 } }));
+    text.position.set(118, 26);
+    link.interactButtonMode = true;
+    link.pointerTap(() => location.replace(`/gallery.html?view=${name}`));
+    grid.addChild(link);
+  }
+}
