@@ -31,6 +31,8 @@ export class BrowserPlatform implements Platform {
     return { on: () => undefined, close: () => opened.close() };
   }
 
+  onResume(): void {}
+
   alert(message: string, title: string, onClose?: () => void): void {
     window.alert(`${title}\n\n${message}`);
     onClose?.();

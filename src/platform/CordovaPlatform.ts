@@ -140,6 +140,10 @@ export class CordovaPlatform implements Platform {
     };
   }
 
+  onResume(callback: () => void): void {
+    listen('resume', callback);
+  }
+
   alert(message: string, title: string, onClose: () => void = () => undefined): void {
     phoneNavigator().notification?.alert(message, onClose, title);
   }

@@ -44,6 +44,8 @@ export interface Platform {
   /** `mcc` is the mobile country code. */
   readonly simInfo?: () => Promise<{ mcc?: string | number } & Record<string, unknown>>;
 
+  /** The app comes back to the front of the phone. */
+  onResume(callback: () => void): void;
   alert(message: string, title: string, onClose?: () => void): void;
   showSpinner(): void;
   hideSpinner(): void;

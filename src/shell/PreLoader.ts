@@ -17,7 +17,10 @@ import { MasterReceiveController } from '../net/master/MasterReceiveController.t
 import { NetworkController } from '../net/master/NetworkController.ts';
 import { RequestController } from '../net/master/RequestController.ts';
 import { SocketController } from '../net/sockets/SocketController.ts';
+import { Atlases } from '../net/resources/Atlases.ts';
+import { loadTexture } from '../net/resources/loadTexture.ts';
 import { platform } from '../platform/Platform.ts';
+import { outerPopups } from '../popups/outerPopups.ts';
 import { PopUpController } from '../popups/PopUpController.ts';
 import { ClientWebHelper } from '../portal/ClientWebHelper.ts';
 import { hideStartupNotice, showStartupNotice, startupTexts } from '../start/startupNotice.ts';
@@ -31,6 +34,7 @@ import { MiniGames } from './MiniGames.ts';
 import { NewVersionCheck } from './NewVersionCheck.ts';
 import { startPush } from './pushNotifications.ts';
 import { ScreenController } from './screens/ScreenController.ts';
+import { PurchasePopup } from './store/PurchasePopup.ts';
 import { setWebConfig } from './setWebConfig.ts';
 import { installPlayerOperations } from './state/installAppInfo.ts';
 import { standIn } from './standIns.ts';
@@ -106,6 +110,7 @@ export class PreLoader extends Container implements PreLoaderPort {
     this.databaseController.init();
     startPush();
     registerGames();
+    outerPopups.popupPurchase = (owner) => new PurchasePopup(owner);
     this._askForFanPage();
     await fileController.requestFileSystem();
     await this._checkVersionFilesStorage();
@@ -220,8 +225,15 @@ export class PreLoader extends Container implements PreLoaderPort {
   }
 
   private _onLoadResourceComplete(): void {
+    void loadTexture(PreLoaderConfig.PathToDefaultAvatar).then((picture) => {
+      if (picture) Atlases.get('AtlasBanCaGeneral')?.frames.set('avatar', picture);
+    });
     setWebConfig();
     this._initSocket();
+    platform.onResume(() => {
+      if (AppInfo.myInfo.userID !== 0) AppInfo.onNativeAppResume();
+    });
+    window.addEventListener('beforeunload', () => this._onLeavePage());
     if (platform.isBrowser || PreLoaderConfig.isRunLocalMobile) {
       this.requestController?.connectToServerMaster();
       this.screenController.showLobbyScreen();
@@ -230,6 +242,13 @@ export class PreLoader extends Container implements PreLoaderPort {
       this.screenController.showLogin();
     }
     this.checkAppNewVersion();
+  }
+
+  /** The seat in a fish room would stay taken until the server misses the player. */
+  private _onLeavePage(): void {
+    if (!this.screenController.isGame()) return;
+    (AppInfo.gameMovie?.requestController as { userUp?(): void } | undefined)?.userUp?.();
+    this.socketController?.closeSocket(AppInfo.socketConfig.socketKey);
   }
 
   private _initSocket(): void {
