@@ -1,5 +1,9 @@
 import type { ArtFile } from './ArtFile.ts';
 import { atlasFile } from './atlasFiles.ts';
+import { bitmapFontFile } from './bitmapFontFiles.ts';
+import { pictureFile } from './pictureFiles.ts';
+import { skeletonFile } from './skeletonFiles.ts';
+import { soundFile } from './soundFiles.ts';
 
 export type { ArtFile };
 
@@ -10,5 +14,11 @@ export type { ArtFile };
 export async function artFile(path: string): Promise<ArtFile | undefined> {
   const plain = decodeURIComponent(path.split(/[?#]/)[0]!);
   const file = plain.slice(plain.lastIndexOf('/') + 1);
-  return atlasFile(file);
+  return (
+    (await atlasFile(file)) ??
+    (await skeletonFile(file)) ??
+    (await pictureFile(plain)) ??
+    (await soundFile(file)) ??
+    (await bitmapFontFile(plain))
+  );
 }

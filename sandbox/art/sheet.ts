@@ -2,6 +2,7 @@ import { writeFile } from 'node:fs/promises';
 import { tables } from './atlases/index.ts';
 import type { Frames } from './frames.ts';
 import { renderAtlas } from './renderAtlas.ts';
+import { pictures } from './pictures/index.ts';
 import { png, surface } from './surface.ts';
 
 const WIDTH = 1600;
@@ -9,8 +10,8 @@ const LABEL = 14;
 
 /** All frames of an atlas with their names, on one picture for people to look at. */
 export async function sheet(name: string, target: string, filter = ''): Promise<void> {
-  const found = Object.values(tables).find((table) => name in table)?.[name];
-  if (!found) throw new Error(`No atlas is called ${name}`);
+  const found = Object.values(tables).find((table) => name in table)?.[name] ?? pictures[name];
+  if (!found) throw new Error(`No atlas and no table of pictures is called ${name}`);
   const frames: Frames = Object.fromEntries(Object.entries(found).filter(([key]) => key.includes(filter)));
   const start = performance.now();
   const page = renderAtlas(frames);

@@ -13,7 +13,6 @@ import {
   fish,
   flag,
   frame,
-  glow,
   glowing,
   glyph,
   GOLD,
@@ -156,6 +155,5 @@ export const start: AtlasTable = {
     flagKm: frame(60, 40, flag('km')),
     flagEn: frame(60, 40, flag('en')),
     flagTh: frame(60, 40, flag('th')),
-    effectFlag: frame(80, 80, glow('yellow')),
   },
 };

@@ -1,0 +1,72 @@
+import { AtlasAttachmentLoader, SkeletonJson, TextureAtlas } from '@esotericsoftware/spine-pixi-v8';
+import { loadImage } from '@napi-rs/canvas';
+import { describe, expect, it } from 'vitest';
+import { tables } from './atlases/index.ts';
+import { artFile } from './index.ts';
+import type { Place } from './packFrames.ts';
+import { packFrames } from './packFrames.ts';
+import { skeletons } from './skeletons/index.ts';
+
+const text = async (path: string): Promise<string> => Buffer.from((await artFile(path))!.body).toString();
+const sizeOf = async (path: string): Promise<[number, number]> => {
+  const image = await loadImage(Buffer.from((await artFile(path))!.body));
+  return [image.width, image.height];
+};
+
+const apart = (a: Place, b: Place): boolean => a.x + a.w < b.x || b.x + b.w < a.x || a.y + a.h < b.y || b.y + b.h < a.y;
+
+describe('artFile', () => {
+  it('answers an atlas whose page has the size and the frames of its json', async () => {
+    const json = JSON.parse(await text('/resources/ombrel/atlas/AtlasLoadingDefault.json?v=1')) as {
+      frames: Record<string, { frame: { w: number; h: number } }>;
+      meta: { image: string; size: { w: number; h: number } };
+    };
+    expect(json.frames['LoadingBarProgressDefault.png']!.frame).toMatchObject({ w: 659, h: 28 });
+    expect(await sizeOf(`/content/atlas/webP/${json.meta.image}`)).toEqual([json.meta.size.w, json.meta.size.h]);
+  });
+
+  it('finds a single picture by the end of its path, whatever the case of its folders', async () => {
+    expect(await sizeOf('/Content/Images/LoadingBG.webp')).toEqual([1280, 720]);
+    expect(await sizeOf('/content/icons/Style/EN/fish.webp')).toEqual([274, 215]);
+    expect((await artFile('/content/icons/style/km/fish.webp'))!.body).not.toEqual(
+      (await artFile('/content/icons/style/en/fish.webp'))!.body,
+    );
+  });
+
+  it('answers a bitmap font and its page, and a sound', async () => {
+    const font = await text('/content/bitmapfonts/CoinWinOwner.fnt');
+    const [, width, height] = /scaleW="(\d+)" scaleH="(\d+)"/.exec(font)!;
+    expect(font).toContain('<char id="48"');
+    expect(await sizeOf('/content/bitmapfonts/CoinWinOwner.png')).toEqual([Number(width), Number(height)]);
+    const sound = await artFile('/content/sounds/ButtonClick.mp3');
+    expect(Buffer.from(sound!.body).toString('latin1', 0, 4)).toBe('RIFF');
+  });
+
+  it('has nothing for names that nobody drew', async () => {
+    for (const path of ['/a/AtlasNobody.json', '/a/nobody.png', '/a/toString.json', '/a/']) {
+      expect(await artFile(path), path).toBeUndefined();
+    }
+  });
+});
+
+it('packs the frames of every atlas on one page without touching', () => {
+  const names = Object.values(tables).flatMap((table) => Object.keys(table));
+  expect(names.filter((name, i) => names.indexOf(name) !== i)).toEqual([]);
+  for (const [name, frames] of Object.values(tables).flatMap((table) => Object.entries(table))) {
+    const { w, h, places } = packFrames(frames);
+    const rows = places.toSorted((a, b) => a.y - b.y || a.x - b.x);
+    rows.forEach((place, i) => {
+      expect(place.x + place.w < w && place.y + place.h < h, `${name} ${place.name}`).toBe(true);
+      if (i) expect(apart(rows[i - 1]!, place), `${name} ${place.name}`).toBe(true);
+    });
+  }
+});
+
+it('writes skeletons that the runtime reads', async () => {
+  for (const [name, skeleton] of Object.values(skeletons).flatMap((table) => Object.entries(table))) {
+    const atlas = new TextureAtlas(await text(`/x/${name}.atlas`));
+    const data = new SkeletonJson(new AtlasAttachmentLoader(atlas)).readSkeletonData(await text(`/x/${name}.json`));
+    expect(data.animations.map((animation) => animation.name)).toEqual(Object.keys(skeleton.animations));
+    expect(data.animations.every((animation) => animation.duration > 0)).toBe(true);
+  }
+});

@@ -1,0 +1,54 @@
+import type { ArtFile } from './ArtFile.ts';
+import { cached } from './diskCache.ts';
+import type { EffectName } from './sounds/effects.ts';
+import { EFFECTS } from './sounds/effects.ts';
+import type { MoodName } from './sounds/music.ts';
+import { music } from './sounds/music.ts';
+import type { Track } from './sounds/Track.ts';
+import { sourceHash } from './sources.ts';
+
+/** Sounds are known by words in their names, so that every sound that a game lists exists. The first match wins. */
+const MUSIC: [RegExp, MoodName][] = [
+  [/(bg|music|loop|nen).*(free|bonus|boss|dragon|indian|medusa)/i, 'mystic'],
+  [/(bg|music|loop|nen).*(candy|slot|game|777|spin|diamond)/i, 'bright'],
+  [/bgm|music|loop|_bg|bg_|^bg|bg$|background|lobby|sanh/i, 'calm'],
+];
+const WORDS: [RegExp, EffectName][] = [
+  [/jackpot|big|mega|super|congrat|nohu|levelup|toitrang/i, 'bigWin'],
+  [/coins|many|collect|counting|tween/i, 'coins'],
+  [/chip|bet|cuoc/i, 'chip'],
+  [/coin|xu|money|gold|ting/i, 'coin'],
+  [/lose|fail|thua/i, 'lose'],
+  [/win|reward|free|bonus|receive|thang|nhat/i, 'win'],
+  [/button|click|tap|select|choose/i, 'click'],
+  [/warning|coming|alert/i, 'warning'],
+  [/gong|bell|chieng/i, 'gong'],
+  [/boom|bomb|explo|no$|thunder/i, 'boom'],
+  [/laser|light|zap|electric|skill/i, 'zap'],
+  [/gun|fire|shoot|bullet|ban/i, 'shot'],
+  [/dragon|tiger|roar|boss|lion/i, 'roar'],
+  [/fish|die|splash|water/i, 'splash'],
+  [/wave|song/i, 'wave'],
+  [/dice|xoc|lac|shake/i, 'rattle'],
+  [/card|deal|chia|danh|bai/i, 'card'],
+  [/time|clock|tick|count|gio/i, 'tick'],
+  [/stop|end|dung/i, 'stop'],
+  [/spin|roll|scroll|turn|wheel|quay/i, 'spin'],
+  [/open|show|popup|start|mo/i, 'open'],
+];
+
+function compose(name: string): Track {
+  const seed = [...Buffer.from(name)].reduce((sum, byte) => (sum * 31 + byte) % 65521, 7);
+  const mood = MUSIC.find(([pattern]) => pattern.test(name))?.[1];
+  if (mood) return music(mood, seed);
+  return EFFECTS[WORDS.find(([pattern]) => pattern.test(name))?.[1] ?? 'pop']();
+}
+
+/** Any sound by file name. The bytes are those of a WAV, which players recognise under every name. */
+export async function soundFile(file: string): Promise<ArtFile | undefined> {
+  const [, name] = /^([\w. -]+)\.(?:mp3|wav|ogg|m4a)$/i.exec(file) ?? [];
+  if (!name) return undefined;
+  const wav = `${name}.wav`;
+  const files = await cached([wav], sourceHash('soundFiles.ts'), async () => ({ [wav]: compose(name).toWav() }));
+  return { body: files[wav]!, type: 'audio/wav' };
+}
