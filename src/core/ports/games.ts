@@ -1,4 +1,5 @@
 import type { Container } from 'pixi.js';
+import type { PopUpControllerPort } from './popups.ts';
 import type { RoomUser } from '../../net/rooms/RoomUser.ts';
 
 /**
@@ -9,7 +10,8 @@ export interface GameScenePort extends Container {
   gameBoard?: { isPlaying?(userId: number): boolean; backToLobby?: boolean };
   socketController?: { closeSocket(key: string): void };
   displayController?: { updateCoin?(coin: number): void };
-  popupController?: object;
+  /** Every game's own is built on the shell's. */
+  popupController?: PopUpControllerPort;
   soundController?: object;
   requestController?: object;
   componentController?: object;

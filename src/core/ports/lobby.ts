@@ -28,4 +28,9 @@ export interface GlobalCompoControllerPort {
   hideNowNotifyGame(): void;
   hideToastChat(): void;
   destroyCompoInMiniGame(): void;
+  /** Whether the list of emotions may open: false while it is shown. */
+  checkShowEmoticon(): boolean;
+  /** Opens it beside a seat, on which the chosen one then plays. */
+  showEmoticon(seat: Container & { ShowFunnyEmotion(emotion: number | string): void }): void;
+  hideEmoticon(): void;
 }

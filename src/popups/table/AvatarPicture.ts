@@ -1,0 +1,72 @@
+import { Container, Sprite } from 'pixi.js';
+import type { Texture } from 'pixi.js';
+import { AppInfo } from '../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { FileUtils } from '../../core/utilities/FileUtils.ts';
+import { StringUtils } from '../../core/utilities/StringUtils.ts';
+import { textures } from '../../net/resources/Atlases.ts';
+import { loadTexture } from '../../net/resources/loadTexture.ts';
+import { Graphics } from '../../ui/extensions/Graphics.ts';
+
+declare module '../../core/AppInfo.ts' {
+  interface AppInfoOperations {
+    /** A round that hides who plays: everybody has the default name and picture. */
+    isVongGiauMat?: boolean;
+    defaultNickName?: string;
+  }
+}
+
+declare module '../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** Pictures from these folders give way to the default one. */
+    ListPathAvatarReplaceToDefault?: string[];
+  }
+}
+
+/** Where a player's picture lies; nothing when there is none to load. */
+export function avatarAddress(value: string | undefined): string | undefined {
+  const { PathToAvatar, PathToDefaultAvatar, ListPathAvatarReplaceToDefault = [] } = PreLoaderConfig;
+  if (!value || AppInfo.isVongGiauMat) return PathToDefaultAvatar;
+  const isWhole = value.startsWith('http') || (PathToAvatar && value.startsWith(PathToAvatar));
+  const address = isWhole ? value : PathToAvatar + value;
+  const small = address.toLowerCase();
+  if (ListPathAvatarReplaceToDefault.some((folder) => small.startsWith(folder.toLowerCase()))) {
+    return PathToDefaultAvatar;
+  }
+  const isImage = FileUtils.isImage(StringUtils.splitPath(small).extension);
+  return isImage && !small.includes('noimage') ? address : undefined;
+}
+
+export const defaultAvatar = (): Texture => textures('AtlasBanCaGeneral', 'avatarDefault')[0]!;
+
+/** A player's picture, cut round. Its origin is its middle. */
+export class AvatarPicture extends Container {
+  private readonly picture = new Sprite({ anchor: 0.5 });
+  private address?: string;
+
+  constructor(private readonly diameter: number) {
+    super();
+    const disc = Graphics.Circle(0, 0, diameter / 2, 0xffffff);
+    this.picture.mask = disc;
+    this.addChild(this.picture, disc);
+    this.cover(defaultAvatar());
+  }
+
+  /** Shows the picture under a path of the server; the default one until it is there, or when it can't be had. */
+  show(value: string | undefined): void {
+    const address = avatarAddress(value);
+    if (address === this.address && address) return;
+    this.address = address;
+    this.cover(defaultAvatar());
+    if (!address) return;
+    void loadTexture(address).then((texture) => {
+      // The seat may belong to somebody else by now.
+      if (texture && !this.destroyed && this.address === address) this.cover(texture);
+    });
+  }
+
+  private cover(texture: Texture): void {
+    this.picture.texture = texture;
+    this.picture.scale.set(this.diameter / Math.max(1, Math.min(texture.width, texture.height)));
+  }
+}

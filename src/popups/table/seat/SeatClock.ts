@@ -1,0 +1,79 @@
+import { Sprite, Text } from 'pixi.js';
+import type { Container, DestroyOptions } from 'pixi.js';
+import { EnterFrameInfo } from '../../../core/frames.ts';
+import { textures } from '../../../net/resources/Atlases.ts';
+import { Graphics } from '../../../ui/extensions/Graphics.ts';
+import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+
+/** The countdown of a turn over a seat. It goes by the calendar's clock, so a slow phone gets no extra time. */
+export class SeatClock extends CompoBase {
+  /** Length of the countdown in whole seconds. */
+  TimeCount = 15;
+  playerNo = 0;
+  /** Called with the player's number when the time has run out, if the clock was started so. */
+  CallBackFunctionOnComplete?: (playerNo: number) => void;
+  /** Called with the seconds passed, each time the shown number changes. */
+  CallBackFunctionOnUpdate?: (seconds: number) => void;
+
+  private readonly frames = textures('AtlasCompoUserInfoPlay', 'CompoClockImage_');
+  private readonly overlay = Graphics.Circle(40, 37, 39, 0, 0.5);
+  private readonly image = new Sprite({ y: -3 });
+  private readonly number = new Text({
+    text: '',
+    anchor: 0.5,
+    x: 40,
+    y: 37,
+    style: { fontFamily: 'Arial', fontSize: 50, fontWeight: 'bold', fill: '#ffffff' },
+  });
+  private startTime = 0;
+  private dispatch = false;
+
+  constructor(_owner?: Container) {
+    super();
+    this.label = 'clock';
+    this.eventMode = 'none';
+    this.addChild(this.overlay, this.number, this.image);
+    this.visible = false;
+  }
+
+  Start(dispatch = false): void {
+    this.Stop();
+    this.dispatch = dispatch;
+    this.startTime = Date.now();
+    this.number.text = '';
+    this.visible = true;
+    EnterFrameInfo.addEventEnterFrame(this.step);
+    this.step();
+  }
+
+  Stop(): void {
+    EnterFrameInfo.removeEventEnterFrame(this.step);
+    this.visible = false;
+  }
+
+  override dispose(): void {
+    super.dispose();
+    if (!this.destroyed) this.destroy({ children: true });
+  }
+
+  override destroy(options?: DestroyOptions): void {
+    this.Stop();
+    super.destroy(options);
+  }
+
+  private readonly step = (): void => {
+    const whole = this.TimeCount * 1000;
+    const elapsed = Math.min(Date.now() - this.startTime, whole);
+    const seconds = Math.floor(elapsed / 1000);
+    const shown = String(this.TimeCount - seconds);
+    if (this.number.text !== shown) {
+      this.CallBackFunctionOnUpdate?.(seconds);
+      this.number.text = shown;
+    }
+    this.image.texture = this.frames[Math.floor((elapsed / whole) * (this.frames.length - 1))] ?? this.frames[0]!;
+    if (elapsed < whole) return;
+    // Hidden first: whoever hears of the end may start the next countdown at once.
+    this.Stop();
+    if (this.dispatch) this.CallBackFunctionOnComplete?.(this.playerNo);
+  };
+}
