@@ -3,6 +3,7 @@ import { CordovaPlatform, hasCordova } from './platform/CordovaPlatform.ts';
 import { usePlatform } from './platform/Platform.ts';
 import { fetchConfiguration } from './start/fetchConfiguration.ts';
 import { loadBuyCoin, markPlatform, movePolicy, startAnalytics } from './start/pageExtras.ts';
+import { loadPageFonts } from './start/pageFonts.ts';
 import { pageSettings } from './start/pageSettings.ts';
 import { applyFit, fitToWindow, windowSize } from './start/screenFit.ts';
 import { showStartupNotice, startupTexts } from './start/startupNotice.ts';
@@ -22,7 +23,7 @@ void start();
 
 async function start(): Promise<void> {
   try {
-    await fetchConfiguration(settings.configuration, startTime);
+    await Promise.all([fetchConfiguration(settings.configuration, startTime), loadPageFonts()]);
     const { bootstrapApp } = await import('./shell/bootstrapApp.ts');
     await bootstrapApp(settings);
   } catch (error) {

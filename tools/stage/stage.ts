@@ -4,6 +4,7 @@ import { Application, Container, Ticker } from 'pixi.js';
 import { Configs } from '../../src/core/Configs.ts';
 import { PreLoaderConfig } from '../../src/core/PreLoaderConfig.ts';
 import { ResourceManager } from '../../src/net/resources/ResourceManager.ts';
+import { loadPageFonts } from '../../src/start/pageFonts.ts';
 import { setupRenderer } from '../../src/ui/stage.ts';
 
 /** What a module exports to be seen here: it puts something on the 1280×720 stage. */
@@ -23,6 +24,7 @@ async function open(): Promise<void> {
     readJson('/content/config/PreLoaderConfig.json'),
     readJson('/content/config/mini/GeneralConfig.json'),
     readJson(`/content/lang/${language}.json`),
+    loadPageFonts(),
   ]);
   Object.assign(PreLoaderConfig, config, {
     languageConfig,
