@@ -6,7 +6,7 @@ import { Wallet } from './Wallet.ts';
 import type { SocketName } from './sockets/index.ts';
 
 export interface Unknown {
-  kind: 'file' | 'page' | 'api' | 'frame' | 'control' | 'art';
+  kind: 'file' | 'page' | 'api' | 'frame';
   what: string;
   at: string;
 }
