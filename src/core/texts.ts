@@ -9,6 +9,8 @@ declare module './PreLoaderConfig.ts' {
   interface PreLoaderConfig {
     /** The texts of the canvas; a game's language file is merged into them. */
     MessagesConfig?: TextTable;
+    /** The texts of the games that have a table of their own. */
+    Strings?: TextTable;
     /** Short captions. */
     ListTextConfig?: Record<string, string>;
     /** The texts of the chosen language. */
@@ -31,3 +33,5 @@ export const listText = (key: string, fallback = ''): string => lookUp(PreLoader
 
 export const languageText = (key: string, fallback = ''): string =>
   lookUp(PreLoaderConfig.languageConfig, key, fallback);
+
+export const stringText = (key: string, fallback = ''): string => lookUp(PreLoaderConfig.Strings, key, fallback);

@@ -5,13 +5,6 @@ import type { TextTable } from '../../core/texts.ts';
 import { paths } from '../resources/paths.ts';
 import type { GameLaunchConfig } from './GameLaunchConfig.ts';
 
-declare module '../../core/PreLoaderConfig.ts' {
-  interface PreLoaderConfig {
-    /** Texts of the games that don't use `MessagesConfig`. */
-    Strings?: TextTable;
-  }
-}
-
 /** The texts that all games share, with the game's own over them, in the player's language. */
 export async function loadGameTexts({ PathLanguage }: GameLaunchConfig): Promise<TextTable> {
   const language = AppInfo.gameSetting.language ?? PreLoaderConfig.DefaultLanguage.language;
