@@ -6,12 +6,13 @@ import { UIGridContainer } from '../ui/kit/UIGridContainer.ts';
 import { UIScrolling } from '../ui/kit/UIScrolling.ts';
 import { buttons } from './entries/buttons.ts';
 import { controls } from './entries/controls.ts';
+import { particles } from './entries/particles.ts';
 import { popups } from './entries/popups.ts';
 import { scrolling } from './entries/scrolling.ts';
 import { texts } from './entries/texts.ts';
 import type { Entries } from './Entries.ts';
 
-const views: Entries = { ...buttons, ...controls, ...scrolling, ...texts, ...popups };
+const views: Entries = { ...buttons, ...controls, ...scrolling, ...texts, ...popups, ...particles };
 
 /** Shows the view that the address names, or the list of all of them. */
 export async function show(stage: Container): Promise<void> {

@@ -1,0 +1,224 @@
+import { Container, ParticleContainer, Point } from 'pixi.js';
+import type { TextureSource } from 'pixi.js';
+import { toFrames } from './EmitterConfig.ts';
+import type { EmitterArt, EmitterConfig, Frames } from './EmitterConfig.ts';
+import { between, spread } from './spawn.ts';
+import { ColorRamp, Spark } from './Spark.ts';
+
+const DEGREE = Math.PI / 180;
+/** A page that wakes up must not make up for minutes of particles at once. */
+const LONGEST_STEP = 0.1;
+const ALL_DYNAMIC = { vertex: true, position: true, rotation: true, uvs: true, color: true };
+
+/** Gives birth to particles and moves them; whoever owns it calls `update` on every frame. */
+export class Emitter {
+  /** Whether particles are born. Living ones go on. */
+  emit = true;
+  /** Where particles are born; it may be tweened. */
+  readonly ownerPos = new Point();
+  /** A shift of the place that the settings ask for. */
+  readonly spawnPos = new Point();
+
+  private frames: Frames[];
+  private readonly colors: ColorRamp;
+  private readonly maxParticles: number;
+  /** A particle container draws pictures of one atlas page only. */
+  private readonly layers = new Map<TextureSource, ParticleContainer<Spark>>();
+  private readonly living: Spark[] = [];
+  private readonly pool: Spark[] = [];
+  private readonly lastPos = new Point();
+  private hasLastPos = false;
+  private untilNextWave = 0;
+  /** Seconds since the emission started. */
+  private emitted = 0;
+
+  constructor(
+    readonly parent: Container,
+    art: EmitterArt,
+    readonly config: EmitterConfig,
+  ) {
+    this.frames = toFrames(art);
+    this.colors = new ColorRamp(config.color?.start, config.color?.end);
+    this.maxParticles = config.maxParticles || 1000;
+    if (config.pos) this.spawnPos.copyFrom(config.pos);
+    parent.blendMode = config.blendMode ?? 'normal';
+  }
+
+  get particleCount(): number {
+    return this.living.length;
+  }
+
+  /** Particles born from now on look like this. */
+  setArt(art: EmitterArt): void {
+    this.frames = toFrames(art);
+  }
+
+  /** Starts a new emission at a point, without a trail from the last one. */
+  start(x: number, y: number): void {
+    this.ownerPos.set(x, y);
+    this.hasLastPos = false;
+    this.untilNextWave = 0;
+    this.emitted = 0;
+    this.emit = true;
+  }
+
+  update(seconds: number): void {
+    const step = Math.min(seconds, LONGEST_STEP);
+    this.moveAll(step);
+    if (this.emit) this.giveBirth(step);
+    this.lastPos.copyFrom(this.ownerPos);
+    this.hasLastPos = true;
+    for (const layer of this.layers.values()) layer.update();
+  }
+
+  /** Removes all living particles. */
+  cleanup(): void {
+    this.pool.push(...this.living);
+    this.living.length = 0;
+    for (const layer of this.layers.values()) {
+      layer.particleChildren.length = 0;
+      layer.update();
+    }
+  }
+
+  destroy(): void {
+    this.cleanup();
+    this.emit = false;
+    for (const layer of this.layers.values()) layer.destroy();
+    this.layers.clear();
+  }
+
+  private moveAll(step: number): void {
+    let kept = 0;
+    for (const spark of this.living) {
+      spark.age += step;
+      if (spark.age < spark.lifetime) {
+        this.move(spark, step);
+        this.living[kept++] = spark;
+      } else {
+        this.take(spark);
+        this.pool.push(spark);
+      }
+    }
+    this.living.length = kept;
+  }
+
+  private move(spark: Spark, step: number): void {
+    const { scale, speed, alpha, acceleration, ease, maxSpeed } = this.config;
+    const part = eased(spark.age / spark.lifetime, ease);
+    if (acceleration && (acceleration.x || acceleration.y)) {
+      spark.x += (spark.directionX + (acceleration.x * step) / 2) * step;
+      spark.y += (spark.directionY + (acceleration.y * step) / 2) * step;
+      spark.directionX += acceleration.x * step;
+      spark.directionY += acceleration.y * step;
+      if (maxSpeed) limitSpeed(spark, maxSpeed);
+    } else if (speed) {
+      const way = (speed.start + (speed.end - speed.start) * part) * spark.speedFactor * step;
+      spark.x += spark.directionX * way;
+      spark.y += spark.directionY * way;
+    }
+    spark.rotation += spark.spin * step;
+    const size = scale ? (scale.start + (scale.end - scale.start) * part) * spark.scaleFactor : 1;
+    spark.scaleX = size;
+    spark.scaleY = size;
+    spark.color = this.colors.at(part, alpha ? alpha.start + (alpha.end - alpha.start) * part : 1);
+    if (spark.frames.textures.length > 1) this.showFrame(spark);
+  }
+
+  private showFrame(spark: Spark): void {
+    const { frame } = spark;
+    if (frame === spark.texture) return;
+    const moves = frame.source !== spark.texture.source;
+    if (moves) this.take(spark);
+    spark.texture = frame;
+    if (moves) this.put(spark);
+  }
+
+  private giveBirth(step: number): void {
+    const { frequency, emitterLifetime = -1, particlesPerWave = 1 } = this.config;
+    if (emitterLifetime > 0 && this.emitted >= emitterLifetime) {
+      this.emit = false;
+      return;
+    }
+    this.emitted += step;
+    const wait = Math.max(frequency, 0.0001);
+    this.untilNextWave -= step;
+    while (this.untilNextWave <= 0) {
+      const age = Math.min(-this.untilNextWave, step);
+      this.untilNextWave += wait;
+      if (this.living.length >= this.maxParticles) {
+        // Nothing can be born in the rest of this step.
+        this.untilNextWave = Math.max(this.untilNextWave, 0.0001);
+        return;
+      }
+      const count = Math.min(particlesPerWave, this.maxParticles - this.living.length);
+      for (let i = 0; i < count; i++) this.birth(i, age, step);
+    }
+  }
+
+  /** `age` is how much of this step the particle has already lived. */
+  private birth(numberInWave: number, age: number, step: number): void {
+    const { config, ownerPos, lastPos, spawnPos } = this;
+    const spark = this.pool.pop() ?? new Spark();
+    // A moving emitter leaves its particles along its way.
+    const back = this.hasLastPos && step > 0 ? age / step : 0;
+    spark.x = ownerPos.x + (lastPos.x - ownerPos.x) * back + spawnPos.x;
+    spark.y = ownerPos.y + (lastPos.y - ownerPos.y) * back + spawnPos.y;
+
+    const { startRotation, rotationSpeed, speed, scale, acceleration, lifetime } = config;
+    const rotation = between(startRotation?.min, startRotation?.max) * DEGREE + spread(spark, config, numberInWave);
+    spark.speedFactor = between(speed?.minimumSpeedMultiplier ?? 1, 1);
+    spark.scaleFactor = between(scale?.minimumScaleMultiplier ?? 1, 1);
+    const accelerates = acceleration && (acceleration.x || acceleration.y);
+    const length = accelerates ? (speed?.start ?? 0) * spark.speedFactor : 1;
+    spark.directionX = Math.cos(rotation) * length;
+    spark.directionY = Math.sin(rotation) * length;
+    spark.rotation = config.noRotation ? 0 : rotation;
+    spark.spin = config.noRotation ? 0 : between(rotationSpeed?.min, rotationSpeed?.max) * DEGREE;
+
+    spark.lifetime = Math.max(between(lifetime.min, lifetime.max), 0.001);
+    spark.age = 0;
+    spark.frames = this.frames[Math.floor(Math.random() * this.frames.length)]!;
+    spark.texture = spark.frames.textures[0]!;
+    this.put(spark);
+    this.living.push(spark);
+    spark.age = Math.min(age, spark.lifetime);
+    this.move(spark, age);
+  }
+
+  private put(spark: Spark): void {
+    const { source } = spark.texture;
+    let layer = this.layers.get(source);
+    if (!layer) {
+      layer = new ParticleContainer<Spark>({ dynamicProperties: ALL_DYNAMIC, texture: spark.texture });
+      layer.eventMode = 'none';
+      this.layers.set(source, layer);
+      this.parent.addChild(layer);
+    }
+    if (this.config.addAtBack) layer.particleChildren.unshift(spark);
+    else layer.particleChildren.push(spark);
+  }
+
+  private take(spark: Spark): void {
+    const sparks = this.layers.get(spark.texture.source)?.particleChildren;
+    const index = sparks?.indexOf(spark) ?? -1;
+    if (index >= 0) sparks!.splice(index, 1);
+  }
+}
+
+function limitSpeed(spark: Spark, maxSpeed: number): void {
+  const speed = Math.hypot(spark.directionX, spark.directionY);
+  if (speed <= maxSpeed) return;
+  spark.directionX *= maxSpeed / speed;
+  spark.directionY *= maxSpeed / speed;
+}
+
+/** Follows the curves that the settings give, each for an equal part of the life. */
+function eased(part: number, curves: EmitterConfig['ease']): number {
+  if (!curves?.length) return part;
+  const place = Math.min(part, 1) * curves.length;
+  const index = Math.min(Math.floor(place), curves.length - 1);
+  const { s, cp, e } = curves[index]!;
+  const t = place - index;
+  return (1 - t) * (1 - t) * s + 2 * (1 - t) * t * cp + t * t * e;
+}

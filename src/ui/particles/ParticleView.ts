@@ -1,0 +1,95 @@
+import { Container } from 'pixi.js';
+import type { DestroyOptions } from 'pixi.js';
+import { EnterFrameInfo } from '../../core/frames.ts';
+import { CompoBase } from '../widgets/CompoBase.ts';
+import { Emitter } from './Emitter.ts';
+import type { EmitterArt, EmitterConfig } from './EmitterConfig.ts';
+
+/** Owns one emitter, moves it while it plays, and knows when the burst is over. */
+export abstract class ParticleView extends CompoBase {
+  /** Null once the view is disposed. */
+  _emitter: Emitter | null = null;
+
+  protected life = 0;
+  private lastTick = 0;
+  private runs = false;
+
+  constructor(
+    private readonly art: EmitterArt,
+    readonly config: EmitterConfig,
+  ) {
+    super();
+    this.eventMode = 'none';
+    this.visible = false;
+  }
+
+  override init(): void {
+    super.init();
+    if (!this._isDisposed) return;
+    this._isDisposed = false;
+    this._emitter = new Emitter(this.addChild(new Container()), this.art, this.config);
+  }
+
+  stopParticle(): void {
+    if (!this._emitter) return;
+    this.visible = false;
+    this._emitter.emit = false;
+    this.life = 0;
+    this.stopLoop();
+  }
+
+  /** Goes on after `stopLoop`. */
+  startLoop(): void {
+    this.lastTick = performance.now();
+    if (this.runs) return;
+    this.runs = true;
+    EnterFrameInfo.addEventEnterFrame(this.onFrame);
+  }
+
+  /** Removes all living particles and rests. */
+  stopLoop(): void {
+    this._emitter?.cleanup();
+    this.rest();
+  }
+
+  override dispose(): void {
+    if (this.destroyed) return;
+    super.dispose();
+    this.rest();
+    this._emitter?.destroy();
+    this._emitter = null;
+    this.removeFromParent();
+  }
+
+  override destroy(options?: DestroyOptions): void {
+    this.dispose();
+    super.destroy(typeof options === 'object' ? { ...options, children: true } : { children: true });
+  }
+
+  protected play(x: number, y: number): void {
+    if (!this._emitter) return;
+    this.visible = true;
+    this._emitter.start(x, y);
+    this.startLoop();
+  }
+
+  protected rest(): void {
+    this.runs = false;
+    EnterFrameInfo.removeEventEnterFrame(this.onFrame);
+  }
+
+  /** A burst that ends by itself has ended. */
+  protected abstract atEnd(): void;
+
+  private readonly onFrame = (): void => {
+    const emitter = this._emitter;
+    if (!emitter) return;
+    const now = performance.now();
+    const step = (now - this.lastTick) / 1000;
+    this.lastTick = now;
+    this.life += step;
+    emitter.update(step);
+    const { emitterLifetime = -1, lifetime } = this.config;
+    if (emitterLifetime > 0 && lifetime.max < this.life) this.atEnd();
+  };
+}
