@@ -47,3 +47,4 @@ export * from './kit/seaLife.ts';
 export * from './kit/species.ts';
 export * from './kit/text.ts';
 export * from './kit/treasure.ts';
+export * from './kit/weapons.ts';

@@ -1,20 +1,30 @@
 import type { AtlasTable } from '../frames.ts';
+import { chat } from './chat.ts';
+import { general } from './general.ts';
+import { lobby } from './lobby.ts';
+import { lobbyEffects } from './lobbyEffects.ts';
+import { overlays } from './overlays.ts';
 import { popupBrisa } from './popupBrisa.ts';
 import { popupButtons } from './popupButtons.ts';
 import { popupLanguage } from './popupLanguage.ts';
 import { popupReward } from './popupReward.ts';
 import { popupStyle } from './popupStyle.ts';
 import { specimens } from './specimens.ts';
-import { tableSeat } from './tableSeat.ts';
-import { general } from './general.ts';
-import { lobby } from './lobby.ts';
 import { start } from './start.ts';
+import { tableLobby } from './tableLobby.ts';
+import { tableSeat } from './tableSeat.ts';
+import { tournament } from './tournament.ts';
 
 /** All tables of frames by the name of their file in this folder (without ".ts"). */
 export const tables: Record<string, AtlasTable> = {
   general,
   lobby,
+  lobbyEffects,
   start,
+  chat,
+  overlays,
+  tableLobby,
+  tournament,
   specimens,
   popupBrisa,
   popupButtons,

@@ -139,12 +139,12 @@ export function wings(metal: Stops = GOLD): Draw {
   return (ctx, w, h) => {
     for (const side of [1, -1]) {
       ctx.save();
-      ctx.translate(w / 2, h * 0.62);
+      ctx.translate(w / 2, h * 0.8);
       ctx.scale(side, 1);
       for (let i = 4; i >= 0; i--) {
-        const long = w * (0.5 - i * 0.045);
+        const long = Math.min(w * 0.5, h * 1.05) * (1 - i * 0.09);
         ctx.save();
-        ctx.rotate(-0.72 + i * 0.26);
+        ctx.rotate(-0.74 + i * 0.23);
         const wide = h * 0.13;
         const feather = new Path2D(
           `M0 ${-wide * 0.4}Q${long * 0.6} ${-wide * 1.1} ${long} ${-wide * 0.2}Q${long * 0.75} ${wide * 0.75} 0 ${wide * 0.6}z`,

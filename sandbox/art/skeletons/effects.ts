@@ -1,6 +1,6 @@
 import {
   explosion,
-  flag,
+  glyph,
   frame,
   GOLD,
   glow,
@@ -199,11 +199,7 @@ export const effects: SkeletonTable = {
         picture: frame(
           150,
           100,
-          layers(
-            flag('none'),
-            within(0, 0, 1, 1, panel({ color: 'red', radius: 10 })),
-            within(0.3, 0.15, 0.4, 0.7, starBadge()),
-          ),
+          layers(panel({ color: 'blue', radius: 10 }), within(0.25, 0.12, 0.5, 0.76, glyph('swords', GOLD, '#0a1a4a'))),
         ),
         x: -64,
         y: -54,

@@ -1,0 +1,82 @@
+import type { AtlasTable, Color, Draw, SpeciesName, Stops } from '../kit.ts';
+import {
+  button,
+  colorOf,
+  dark,
+  fish,
+  frame,
+  glow,
+  glyph,
+  GOLD,
+  layers,
+  lifted,
+  linear,
+  medal,
+  mirrored,
+  panel,
+  placed,
+  plate,
+  ribbon,
+  rim,
+  roundButton,
+  rounded,
+  seaFloor,
+  series,
+  shadowed,
+  SILVER,
+  sword,
+  turned,
+  within,
+} from '../kit.ts';
+
+/** A room's card: texts stand on the upper half, the fish swim below. */
+const card =
+  (water: Color, metal: Stops, leader: SpeciesName): Draw =>
+  (ctx, w, h) => {
+    const shape = rounded(10, 60, w - 20, h - 70, 34);
+    shadowed(ctx, 'rgba(0,0,0,0.7)', 10, 4, () => {
+      ctx.fillStyle = dark(colorOf(water), 0.5);
+      ctx.fill(shape);
+    });
+    ctx.save();
+    ctx.clip(shape);
+    placed(-w * 0.4, 60, w * 1.8, h - 60, seaFloor({ water, seed: leader.length }))(ctx, w, h);
+    ctx.fillStyle = linear(ctx, 0, 60, 0, 290, ['rgba(10,2,44,0.85)', 'rgba(10,2,44,0.72)', 'rgba(10,2,44,0)']);
+    ctx.fillRect(0, 60, w, 230);
+    placed(40, 236, w - 80, 150, lifted(fish(leader, 0.1)))(ctx, w, h);
+    ctx.restore();
+    rim(ctx, 10, 60, w - 20, h - 70, 34, 8, metal);
+  };
+
+const crossed: Draw = layers(
+  placed(220, -80, 200, 580, turned(0.98, sword('red'))),
+  placed(220, -80, 200, 580, turned(-0.98, sword('blue'))),
+);
+
+export const tournament: AtlasTable = {
+  AtlasTournament: {
+    roomNormal: frame(365, 476, card('#0a7ac8', SILVER, 'shark')),
+    roomVip: frame(365, 476, mirrored(card('#7a2ab8', GOLD, 'goldShark'))),
+    btnAccpectTour: frame(130, 48, button({ color: 'green', round: 0.5 })),
+    iconBulletPower: frame(32, 32, glyph('bullet', GOLD, '#5a2500')),
+    bigBlade: frame(640, 420, crossed),
+    ribbonTour: frame(720, 130, ribbon('red')),
+    titleTourBig: frame(
+      320,
+      84,
+      within(0.02, 0.1, 0.2, 0.8, medal(1)),
+      within(0.78, 0.1, 0.2, 0.8, medal(1)),
+      within(0.2, 0.05, 0.6, 0.9, glyph('trophy', GOLD, '#5a0d02')),
+    ),
+    bgClockWaiting: frame(260, 118, panel({ color: 'violet', radius: 26 })),
+    iconClock: frame(32, 32, glyph('clock', GOLD)),
+    iconPlayer: frame(30, 30, glyph('friends')),
+    bgTopRankToumament: frame(64, 64, roundButton('trophy', 'orange')),
+    ...series('bgWaiting', 6, 104, 104, (phase) =>
+      layers(glow(phase < 0.5 ? 'yellow' : 'orange'), within(0.1, 0.1, 0.8, 0.8, roundButton(undefined, 'violet'))),
+    ),
+    iconWaiting: frame(40, 40, glyph('auto', GOLD)),
+    bgNotiFindUser: frame(80, 36, plate('night')),
+    iconBladeNoti: frame(34, 34, glyph('swords', GOLD, '#5a2500')),
+  },
+};
