@@ -1,3 +1,4 @@
+import { builtInText } from './builtInTexts/builtInText.ts';
 import { PreLoaderConfig } from './PreLoaderConfig.ts';
 
 /** Texts by key; some entries are tables of their own. */
@@ -26,7 +27,7 @@ function lookUp(table: TextTable | undefined, path: string, fallback: string): s
   return typeof found === 'string' ? found : fallback;
 }
 
-export const messageText = (key: string, fallback = ''): string =>
+export const messageText = (key: string, fallback = builtInText(key)): string =>
   lookUp(PreLoaderConfig.MessagesConfig, key, fallback);
 
 export const listText = (key: string, fallback = ''): string => lookUp(PreLoaderConfig.ListTextConfig, key, fallback);

@@ -1,0 +1,14 @@
+import { AppInfo } from '../AppInfo.ts';
+import { english } from './english.ts';
+import { vietnamese } from './vietnamese.ts';
+
+export type BuiltInTexts = Record<string, string | number | Record<string, string>>;
+
+/** Stands in for texts that neither the portal nor the game brings: "ButtonBack.toolTip". */
+export function builtInText(path: string): string {
+  const table = AppInfo.GameInfo.locale === 'vn' ? vietnamese : english;
+  const [key = '', member] = path.split('.');
+  const found = table[key];
+  if (typeof found === 'object') return (member && found[member]) || '';
+  return found === undefined ? '' : String(found);
+}
