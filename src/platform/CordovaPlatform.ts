@@ -57,7 +57,7 @@ function listen(event: string, callback: () => void): () => void {
 export class CordovaPlatform implements Platform {
   readonly ready = new Promise<void>((resolve) => {
     document.addEventListener('deviceready', () => resolve(), { once: true });
-  });
+  }).then(() => this._adoptWindows());
   readonly files = new CordovaFiles();
   readonly keyStore = new WebKeyStore();
   readonly media = new WebMedia((address) => this.files.loadable(address));
@@ -129,6 +129,14 @@ export class CordovaPlatform implements Platform {
   get simInfo(): (() => Promise<Record<string, unknown>>) | undefined {
     const sim = phone().plugins?.sim;
     return sim && (() => new Promise((resolve, reject) => sim.getSimInfo(resolve, reject)));
+  }
+
+  /** A web view has no windows of its own: what the pages open goes to the in-app browser. */
+  private _adoptWindows(): void {
+    window.open = (address = '', target) => {
+      this.openWindow(new URL(address, document.baseURI).href, target);
+      return null;
+    };
   }
 
   openWindow(address: string, target = '_blank', options = ''): BrowserWindow | undefined {

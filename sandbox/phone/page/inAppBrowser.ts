@@ -1,11 +1,14 @@
 import { element } from './dialogs.ts';
 
+// The app replaces the page's own with this browser.
+const openTab = window.open.bind(window);
+
 type Listener = (event: unknown) => void;
 
 /** The window of a page that runs above the app; a link for the system opens a tab. */
 export function openInAppBrowser(address: string, target = '_blank'): object | undefined {
   if (target === '_system') {
-    window.open(address, '_blank', 'noopener');
+    openTab(address, '_blank', 'noopener');
     return undefined;
   }
   const listeners: [string, Listener][] = [];
