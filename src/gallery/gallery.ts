@@ -4,6 +4,7 @@ import { Container, Text } from 'pixi.js';
 import { Graphics } from '../ui/extensions/Graphics.ts';
 import { UIGridContainer } from '../ui/kit/UIGridContainer.ts';
 import { UIScrolling } from '../ui/kit/UIScrolling.ts';
+import { appPopups } from './entries/appPopups.ts';
 import { buttons } from './entries/buttons.ts';
 import { controls } from './entries/controls.ts';
 import { particles } from './entries/particles.ts';
@@ -12,7 +13,7 @@ import { scrolling } from './entries/scrolling.ts';
 import { texts } from './entries/texts.ts';
 import type { Entries } from './Entries.ts';
 
-const views: Entries = { ...buttons, ...controls, ...scrolling, ...texts, ...popups, ...particles };
+const views: Entries = { ...buttons, ...controls, ...scrolling, ...texts, ...popups, ...appPopups, ...particles };
 
 /** Shows the view that the address names, or the list of all of them. */
 export async function show(stage: Container): Promise<void> {

@@ -16,6 +16,7 @@ import {
   rim,
   rounded,
   SILVER,
+  starBadge,
   well,
 } from '../kit.ts';
 
@@ -56,6 +57,7 @@ export const popupBrisa: AtlasTable = {
 
     itemDefault: frame(124, 124, layers(panel({ color: 'purple', radius: 20, rimWidth: 5 }), inset(26, coinPile()))),
     bgItem: frame(124, 124, panel({ color: 'purple', radius: 20, rimWidth: 5 })),
+    itemEXP: frame(80, 80, starBadge('sky')),
     overlayItem: frame(104, 42, glass),
     titleItem: frame(116, 32, well('night', 0.9, 14)),
     bgTitle: frame(116, 30, plate('red')),

@@ -15,6 +15,7 @@ import {
   radial,
   series,
   shadowed,
+  square,
   star,
   text,
 } from '../kit.ts';
@@ -315,11 +316,41 @@ function emotion(face: Face, t: number): Draw {
   };
 }
 
+/** The room that each moving emotion takes over an avatar; the seats place them by their corner. */
+const SIZES: [w: number, h: number][] = [
+  [67, 76],
+  [71, 76],
+  [64, 82],
+  [75, 88],
+  [95, 68],
+  [78, 82],
+  [75, 78],
+  [82, 78],
+  [75, 80],
+  [88, 80],
+  [103, 87],
+  [70, 78],
+  [135, 78],
+  [59, 65],
+  [55, 73],
+  ...Array.from({ length: 5 }, (): [number, number] => [52, 59]),
+  [59, 59],
+  [65, 56],
+  [49, 56],
+  [46, 65],
+  [59, 56],
+  [65, 56],
+  [52, 56],
+  [52, 56],
+  [52, 56],
+  [59, 65],
+];
+
 const numbered = (make: (face: Face, number: number) => Frames): Frames =>
   Object.assign({}, ...FACES.map((face, i) => make(face, i + 1)));
 
 /** The thirty emotions: moving ones for the seats and still ones to choose from. */
 export const emotions = {
-  movies: numbered((face, number) => series(`e${number}_`, 10, 56, 56, (t) => emotion(face, t))),
+  movies: numbered((face, number) => series(`e${number}_`, 10, ...SIZES[number - 1]!, (t) => square(emotion(face, t)))),
   icons: numbered((face, number) => ({ [`emotion_${number}`]: frame(80, 80, emotion(face, 0.25)) })),
 };

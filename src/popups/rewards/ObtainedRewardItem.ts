@@ -1,3 +1,4 @@
+import { gsap } from 'gsap';
 import { Sprite, Text } from 'pixi.js';
 import type { Texture } from 'pixi.js';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
@@ -6,14 +7,39 @@ import { FormatNumber } from '../../core/utilities/coins.ts';
 import { hasTexture, texture } from '../../net/resources/Atlases.ts';
 import { loadTexture } from '../../net/resources/loadTexture.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
+import { CoinParticleEffect } from '../../ui/particles/CoinParticleEffect.ts';
+import type { CoinParticleConfig } from '../../ui/particles/CoinParticleEffect.ts';
 import { CompoBase } from '../../ui/widgets/CompoBase.ts';
 import { AwardType } from './AwardRecord.ts';
 import type { Award } from './AwardRecord.ts';
 import { vipPicture } from './VipIcon.ts';
 
 const ATLAS = 'AtlasPopupBrisa';
+/** A light that leaves a trail around the frame. */
+const SPARKLE: CoinParticleConfig = {
+  art: [{ framerate: 20, loop: true, textures: ['RedFishLight0type0.png'] }],
+  alpha: { start: 1, end: 0 },
+  scale: { start: 0.5, end: 0.2, minimumScaleMultiplier: 1 },
+  color: { start: '#ffffff', end: '#d8ff4a' },
+  speed: { start: 50, end: 50, minimumSpeedMultiplier: 1 },
+  startRotation: { min: 0, max: 360 },
+  rotationSpeed: { min: 100, max: 200 },
+  lifetime: { min: 0.001, max: 1 },
+  blendMode: 'screen',
+  frequency: 0.01,
+  emitterLifetime: -1,
+  maxParticles: 20,
+  addAtBack: true,
+  spawnType: 'circle',
+  spawnCircle: { x: 0, y: 0, r: 0 },
+};
+/** Its round along the corners, from the lower left. */
+const START = { x: -50, y: 50 };
+const ROUND = [{ x: 52, y: 50 }, { x: 52, y: -55 }, { x: -50, y: -55 }, START];
+const ROUND_TIME = 2.5;
+
 /** Side of the square that a reward's picture fills. */
-const PICTURE = 84;
+const PICTURE = 72;
 
 const centred = (frame: string): Sprite => new Sprite({ texture: texture(ATLAS, frame), anchor: 0.5 });
 
@@ -41,16 +67,18 @@ export class ObtainedRewardItem extends CompoBase {
   private readonly _txtItem = this.addChild(amountText());
   private readonly _bgTitle = this.addChild(centred('bgTitle'));
   private readonly _txtTitle = this.addChild(amountText());
+  private readonly effectParticle = this.addChild(new CoinParticleEffect(SPARKLE));
   private picture?: string;
 
   constructor() {
     super();
-    this._item.position.set(3, 3);
+    this._item.y = -12;
     this._overlay.y = -34;
     this._bgText.y = this._itemBG.height / 2 - this._bgText.height;
     this._txtItem.y = this._bgText.y + 2;
     this._bgTitle.y = 7 - this._itemBG.height / 2;
     this._txtTitle.y = this._bgTitle.y - 3;
+    this.effectParticle.init();
   }
 
   updateItem(reward: Award): void {
@@ -61,13 +89,14 @@ export class ObtainedRewardItem extends CompoBase {
     this._bgTitle.visible = this._txtTitle.visible = !!reward.Title;
     this._txtTitle.text = reward.Title ?? '';
     fitWidth(this._txtTitle, this._bgTitle.width - 10);
+    this.sparkle();
   }
 
   /** A picture for the kinds whose frame is empty. */
   private showKind(type: number): void {
     if (type === AwardType.VipPoint) this.showPicture(vipPicture(1));
-    else if (type === AwardType.EXP && hasTexture('AtlasMissionLobby', 'itemEXP')) {
-      this.showPicture(texture('AtlasMissionLobby', 'itemEXP'));
+    else if (type === AwardType.EXP && hasTexture(ATLAS, 'itemEXP')) {
+      this.showPicture(texture(ATLAS, 'itemEXP'));
     }
   }
 
@@ -102,8 +131,22 @@ export class ObtainedRewardItem extends CompoBase {
     });
   }
 
+  private sparkle(): void {
+    this.stopSparkle();
+    this.effectParticle.playParticle(START.x, START.y);
+    const owner = this.effectParticle._emitter?.ownerPos;
+    if (owner) gsap.to(owner, { keyframes: ROUND, duration: ROUND_TIME, ease: 'none', repeat: -1 });
+  }
+
+  private stopSparkle(): void {
+    const owner = this.effectParticle._emitter?.ownerPos;
+    if (owner) gsap.killTweensOf(owner);
+    this.effectParticle.stopParticle();
+  }
+
   hide(): void {
     this.visible = false;
+    this.stopSparkle();
   }
 }
 

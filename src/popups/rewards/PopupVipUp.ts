@@ -4,6 +4,8 @@ import type { PopUpControllerPort } from '../../core/ports/popups.ts';
 import { listText } from '../../core/texts.ts';
 import { hasTexture, texture } from '../../net/resources/Atlases.ts';
 import { ScrollArea } from '../../ui/themed/ScrollArea.ts';
+import { CoinParticleEffect } from '../../ui/particles/CoinParticleEffect.ts';
+import type { CoinParticleConfig } from '../../ui/particles/CoinParticleEffect.ts';
 import type { NewVipLevel } from './AwardRecord.ts';
 import { REWARD_SHADOW, RewardPopup } from './RewardPopup.ts';
 import { VipIcon, vipPicture } from './VipIcon.ts';
@@ -15,6 +17,29 @@ const ROW_HEIGHT = 129;
 const ROW_Y = 346;
 const COLUMN = 200;
 
+/** A ring of stars that grows around the level's icon. */
+const STARS: CoinParticleConfig = {
+  art: [{ framerate: 20, loop: true, textures: ['RedFishLight0type0.png'] }],
+  alpha: { start: 0.73, end: 0.3 },
+  scale: { start: 0.1, end: 0.8, minimumScaleMultiplier: 0.5 },
+  color: { start: '#ffffff', end: '#ffffff' },
+  speed: { start: 150, end: 150, minimumSpeedMultiplier: 1 },
+  startRotation: { min: 50, max: 150 },
+  rotationSpeed: { min: 0, max: 200 },
+  lifetime: { min: 1, max: 1 },
+  blendMode: 'normal',
+  ease: [
+    { s: 0, cp: 0.379, e: 0.548 },
+    { s: 0.548, cp: 0.717, e: 0.676 },
+    { s: 0.676, cp: 0.635, e: 1 },
+  ],
+  frequency: 0.01,
+  emitterLifetime: -1,
+  maxParticles: 300,
+  spawnType: 'ring',
+  spawnCircle: { x: 0, y: 0, r: 70, minR: 0 },
+};
+
 /** The congratulation on a new VIP level, with what it brings. */
 export class PopupVipUp extends RewardPopup {
   private readonly _iconVip = new VipIcon({
@@ -23,6 +48,7 @@ export class PopupVipUp extends RewardPopup {
     nameStyle: { fontFamily: 'Arial', fontSize: 60, fill: 0xffffff, align: 'center', ...REWARD_SHADOW },
     nameY: 70,
   });
+  private readonly effectParticle = new CoinParticleEffect(STARS);
   private readonly _content = new Container({ label: 'benefits' });
   private _scrollArea?: ScrollArea;
 
@@ -42,13 +68,15 @@ export class PopupVipUp extends RewardPopup {
   override initContent(): void {
     super.initContent();
     this._iconVip.position.set(this._w / 2, 180);
+    this.effectParticle.init();
+    this.effectParticle.position.copyFrom(this._iconVip.position);
     const side = { leftWidth: 30, topHeight: 30, rightWidth: 30, bottomHeight: 30 };
     const panel = new NineSliceSprite({ texture: texture('AtlasPopupBrisa', 'bgCongratulations'), ...side });
     panel.setSize(ROW_WIDTH, ROW_HEIGHT);
     this._scrollArea = new ScrollArea(this._content, { scrollY: false });
     this._scrollArea.width = ROW_WIDTH - 4;
     this._scrollArea.height = ROW_HEIGHT;
-    this.addChild(panel, this._iconVip, this._scrollArea);
+    this.addChild(panel, this.effectParticle, this._iconVip, this._scrollArea);
     this.centre(panel, ROW_Y);
     this.centre(this._scrollArea, ROW_Y);
   }
@@ -57,6 +85,7 @@ export class PopupVipUp extends RewardPopup {
     super.show();
     this.updateItems(data.Info ?? []);
     this._iconVip.showLevel(data.VipName, pictureOf(data.VipName), true);
+    this.effectParticle.playParticle(1, 1);
   }
 
   updateItems(list: NonNullable<NewVipLevel['Info']>): void {
@@ -77,6 +106,7 @@ export class PopupVipUp extends RewardPopup {
 
   protected override finishHide(): void {
     this._iconVip.hideIcon();
+    this.effectParticle.stopParticle();
     super.finishHide();
   }
 
