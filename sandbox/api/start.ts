@@ -42,9 +42,9 @@ export const startApi = {
     IsShowGiftCode: true,
     Facebook: {
       BonusNewUserSocialIsEnable: true,
-      BonusNewUserSocialText: '+5.000.000 coins',
-      BonusNewUserSocialTextkm: '+៥.០០០.០០០ កាក់',
-      BonusNewUserSocialTextth: '+5.000.000 เหรียญ',
+      BonusNewUserSocialText: 'Sign in with Facebook\nand get <b>+5.000.000</b> coins',
+      BonusNewUserSocialTextkm: 'ចូលដោយ Facebook\nទទួលបាន <b>+5.000.000</b> កាក់',
+      BonusNewUserSocialTextth: 'เข้าสู่ระบบด้วย Facebook\nรับ <b>+5.000.000</b> เหรียญ',
     },
   }),
   OneSignalSave: () => null,

@@ -2,6 +2,12 @@ import type { ConfigPart } from './ConfigPart.ts';
 
 /** What the lobby and its chat read. */
 export const lobbyConfig: ConfigPart = {
+  ResourcesExternal: { Atlas: ['AtlasLobbyEffects.json'] },
+  LanguageChooserTexts: {
+    km: { title: 'ជ្រើសរើសភាសា', note: '*អ្នកអាចប្ដូរភាសាពេលក្រោយក្នុងម៉ឺនុយ' },
+    en: { title: 'Your language', note: '*You can change the language later in the menu' },
+    th: { title: 'เลือกภาษา', note: '*คุณเปลี่ยนภาษาภายหลังได้ในเมนู' },
+  },
   TimeIntervalCheckSocket: 20,
   TimeTweenBanner: 5,
   IgnoreCheckSim: true,

@@ -4,12 +4,12 @@ import type { Renderer } from 'pixi.js';
 import { AppInfo } from '../core/AppInfo.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
 import type { GlobalCompoControllerPort } from '../core/ports/lobby.ts';
-import type { PopUpControllerPort } from '../core/ports/popups.ts';
 import type { PreLoaderPort } from '../core/ports/shell.ts';
 import { AppSoundController } from '../core/sound/AppSoundController.ts';
 import { StorageController } from '../core/StorageController.ts';
 import { messageText } from '../core/texts.ts';
 import { Timer } from '../core/Timer.ts';
+import { chooseLanguage } from '../lobby/language/chooseLanguage.ts';
 import { fileController } from '../net/files/FileController.ts';
 import { KIND_LOBBY } from '../net/files/resourceKinds.ts';
 import { KingReceiveController } from '../net/game/KingReceiveController.ts';
@@ -28,7 +28,7 @@ import { DatabaseController } from './accounts/DatabaseController.ts';
 import { ChatFilter } from './ChatFilter.ts';
 import type { Stage } from './createRenderer.ts';
 import { registerGames } from './gameTable.ts';
-import { applyLanguage, knownLanguage, loadLanguages } from './languages.ts';
+import { knownLanguage, loadLanguages, switchLanguage } from './languages.ts';
 import { LastSignIn } from './LastSignIn.ts';
 import { MiniGames } from './MiniGames.ts';
 import { NewVersionCheck } from './NewVersionCheck.ts';
@@ -66,7 +66,7 @@ export class PreLoader extends Container implements PreLoaderPort {
   readonly layerPopup = layer('layerPopup', false);
   readonly layerDisconnect = layer('layerDisconnect', false);
 
-  readonly popUpController = new PopUpController(this.layerPopup) as unknown as PopUpControllerPort;
+  readonly popUpController = new PopUpController(this.layerPopup);
   readonly screenController = new ScreenController(this);
   readonly globalCompoController = standIn<GlobalCompoControllerPort>();
   readonly soundController = new AppSoundController();
@@ -119,8 +119,7 @@ export class PreLoader extends Container implements PreLoaderPort {
     this._askPhone();
     platform.hideSpinner();
     if (!platform.isBrowser) await fileController.loadVersions(KIND_LOBBY);
-    if (PreLoaderConfig.enableCompoLanguage)
-      await loadLanguages(knownLanguage() ?? PreLoaderConfig.DefaultLanguage.language);
+    if (PreLoaderConfig.enableCompoLanguage) await loadLanguages(knownLanguage() ?? (await chooseLanguage()));
     this.screenController.showLoadingScreen(() => this._onLoadResourceComplete());
   }
 
@@ -145,8 +144,8 @@ export class PreLoader extends Container implements PreLoaderPort {
     this._watchdog.Stop();
   }
 
-  setLanguage(key: string): void {
-    applyLanguage(key);
+  setLanguage(key: string): Promise<boolean> {
+    return switchLanguage(key);
   }
 
   /** Repeats the last sign-in after a lost connection. */

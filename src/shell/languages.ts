@@ -3,6 +3,7 @@ import type { LanguageOption } from '../core/AppInfo.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
 import { getCookie, setCookie } from '../core/utilities/cookies.ts';
 import { getLang } from '../core/utilities/settings.ts';
+import { loadPageTexts } from '../portal/pageTexts.ts';
 
 declare module '../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
@@ -31,13 +32,11 @@ export function knownLanguage(): LanguageOption | undefined {
 /** Rejects only when the language of the player is missing. */
 export async function loadLanguages(chosen: LanguageOption): Promise<void> {
   await Promise.all(
-    PreLoaderConfig.LanguageOptionConfig.map(async ({ key, fileName }) => {
+    PreLoaderConfig.LanguageOptionConfig.map(async (option) => {
       try {
-        const reply = await fetch(`${PreLoaderConfig.PathToLanguage}${fileName}?v=${Date.now()}`);
-        if (!reply.ok) throw new Error(`${fileName}: ${reply.status}`);
-        tables.set(key, (await reply.json()) as Record<string, string>);
+        await loadTable(option);
       } catch (error) {
-        if (key === chosen.key) throw error;
+        if (option.key === chosen.key) throw error;
         console.warn('A language is missing', error);
       }
     }),
@@ -45,8 +44,21 @@ export async function loadLanguages(chosen: LanguageOption): Promise<void> {
   applyLanguage(chosen.key);
 }
 
-/** From now on every new text is in this language. False when its table was never loaded. */
-export function applyLanguage(key: string): boolean {
+async function loadTable({ key, fileName }: LanguageOption): Promise<void> {
+  const reply = await fetch(`${PreLoaderConfig.PathToLanguage}${fileName}?v=${Date.now()}`);
+  if (!reply.ok) throw new Error(`${fileName}: ${reply.status}`);
+  tables.set(key, (await reply.json()) as Record<string, string>);
+}
+
+/** From now on every new text is in this language. False when its table can't be had, even now. */
+export async function switchLanguage(key: string): Promise<boolean> {
+  if (!tables.has(key)) {
+    await loadTable(getLang(key)).catch((error: unknown) => console.warn('The language is still missing', error));
+  }
+  return applyLanguage(key);
+}
+
+function applyLanguage(key: string): boolean {
   const table = tables.get(key);
   if (!table) return false;
   const language = getLang(key);
@@ -56,5 +68,6 @@ export function applyLanguage(key: string): boolean {
   PreLoaderConfig.languagePath = language.path;
   PreLoaderConfig.languageConfig = table;
   Object.assign(PreLoaderConfig, PreLoaderConfig.linkRequireConfigGame?.[key]);
+  void loadPageTexts(key);
   return true;
 }

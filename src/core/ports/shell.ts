@@ -95,7 +95,8 @@ export interface PreLoaderPort extends Container {
 
   StartTimeConnectGame(): void;
   StopTimeConnectGame(): void;
-  setLanguage(key: string): void;
+  /** False when the language could not be had; the present one stays then. */
+  setLanguage(key: string): Promise<boolean>;
   userAutoLogin(): void;
   /** Remembers how the player came in; a failed sign-in has no result. */
   addListDataCache(result: object | undefined, isSocial: boolean, isGuest: boolean): void;

@@ -1,9 +1,10 @@
 import type { LobbyScreenPort, LoginScreenPort } from '../../core/ports/lobby.ts';
 import type { BettingGameScreenPort, BettingLobbyScreenPort } from '../../core/ports/rooms.ts';
+import { LoginScreen } from '../../lobby/signIn/LoginScreen.ts';
 import { SkinLoadingScreen } from '../../lobby/SkinLoadingScreen.ts';
 import type { LoadingScreen } from '../../ui/screens/LoadingScreen.ts';
 import type { ScreenBase } from '../../ui/screens/ScreenBase.ts';
-import { StandInLobby, StandInLogin, StandInTableList } from '../standIns.ts';
+import { StandInLobby, StandInTableList } from '../standIns.ts';
 import { BettingGameScreen } from './BettingGameScreen.ts';
 import { BettingGameScreenType1, FishGameScreen, NodeJsGameScreen, SlotGameScreen } from './GameHostScreen.ts';
 
@@ -23,7 +24,7 @@ export type ScreenName = keyof Screens;
 
 const makers: { [N in ScreenName]: () => Screens[N] } = {
   loading: () => new SkinLoadingScreen(),
-  login: () => new StandInLogin(),
+  login: () => new LoginScreen(),
   lobby: () => new StandInLobby(),
   bettingLobby: () => new StandInTableList(),
   fish: () => new FishGameScreen(),

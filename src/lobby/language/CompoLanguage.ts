@@ -1,0 +1,153 @@
+import { gsap } from 'gsap';
+import { Container, NineSliceSprite, Rectangle, Sprite, Text } from 'pixi.js';
+import { AppInfo } from '../../core/AppInfo.ts';
+import type { LanguageOption } from '../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { texture } from '../../net/resources/Atlases.ts';
+import { Graphics } from '../../ui/extensions/Graphics.ts';
+import { toTextStyle } from '../../ui/extensions/text.ts';
+import { RadioButton } from '../../ui/themed/RadioButton.ts';
+import { CompoBase } from '../../ui/widgets/CompoBase.ts';
+import { TextureButton } from '../../ui/widgets/TextureButton.ts';
+
+declare module '../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** What the first question says, by language key: the texts of the app aren't there yet. */
+    LanguageChooserTexts?: Record<string, { title: string; note: string }>;
+  }
+}
+
+const ATLAS = 'AtlasCompoLanguage';
+const GROUP = 'giveOption';
+const FONT = 'Myriad Pro';
+const PANEL_WIDTH = 600;
+const ROW_GAP = 30;
+const NOTE = '*You can change the language in the game settings';
+
+const panel = (frame: string, border: number, width: number, height: number): NineSliceSprite =>
+  new NineSliceSprite({
+    texture: texture(ATLAS, frame),
+    leftWidth: border,
+    rightWidth: border,
+    topHeight: border,
+    bottomHeight: border,
+    width,
+    height,
+  });
+
+/** The question of the very first start: one row for each language, and OK. */
+export class CompoLanguage extends CompoBase {
+  callBackClick?: (language: LanguageOption) => void;
+
+  private readonly listLanguage: { config: LanguageOption; radio: RadioButton }[] = [];
+  private readonly box = new Container({ label: 'chooser' });
+  private bgSelected?: Sprite;
+  private globe?: Sprite;
+  private title?: Text;
+  private note?: Text;
+
+  override init(): void {
+    if (!this._isDisposed) return;
+    this._isDisposed = false;
+    this.name = 'compoLanguage';
+    const { appRealWidth, appRealHeight } = AppInfo;
+    const scene = new Sprite(texture(ATLAS, 'bgImage'));
+    scene.setSize(appRealWidth, appRealHeight);
+    const dim = Graphics.Rectangle(0, 0, appRealWidth, appRealHeight, 0, 0.5);
+    dim.interactive = true;
+    this.addChild(scene, dim, this.box);
+    this.initBox();
+    this.box.pivot.set(this.box.width / 2, this.box.height / 2);
+    this.box.position.set(appRealWidth / 2, appRealHeight / 2);
+    gsap.from(this.box.scale, { x: 0.7, y: 0.7, duration: 0.45, ease: 'back.out(1.6)' });
+    gsap.from(this.box, { alpha: 0, duration: 0.25 });
+  }
+
+  getRdoSelected(): LanguageOption | undefined {
+    return this.listLanguage.find(({ radio }) => radio.selected)?.config;
+  }
+
+  btnAgreeClick(): void {
+    const chosen = this.getRdoSelected();
+    if (chosen) this.callBackClick?.(chosen);
+  }
+
+  private initBox(): void {
+    const options = PreLoaderConfig.LanguageOptionConfig;
+    const rowHeight = texture(ATLAS, 'radioButtonNormal').height + ROW_GAP;
+    const lastRow = (options.length - 1) * rowHeight;
+    const height = lastRow + 180;
+    const content = panel('bgContentInfo', 24, PANEL_WIDTH - 34, lastRow + 132);
+    content.position.set(17, 53);
+    this.bgSelected = new Sprite(texture(ATLAS, 'bgRadioSelect'));
+    this.bgSelected.eventMode = 'none';
+    this.box.addChild(panel('bgPopup4v', 60, PANEL_WIDTH, height + 40), content, this.bgSelected);
+
+    options.forEach((config, row) => this.addRow(config, row, 80 + row * rowHeight));
+    this.initTitle();
+    this.initFoot(height + 40);
+    const [first] = this.listLanguage;
+    if (first) first.radio.selected = true;
+  }
+
+  private initTitle(): void {
+    const band = this.box.addChild(new Sprite({ texture: texture(ATLAS, 'Bgtitle'), anchor: 0.5 }));
+    band.position.set(PANEL_WIDTH / 2, band.height / 2 - 10);
+    const style = toTextStyle({
+      fontFamily: 'Be Vietnam Pro',
+      fontWeight: 'bold',
+      fontSize: 28,
+      fill: [0xfffbe0, 0xffd95c],
+      stroke: 0x5a0d02,
+      strokeThickness: 4,
+      lineJoin: 'round',
+    });
+    this.globe = band.addChild(new Sprite({ texture: texture(ATLAS, 'title'), anchor: 0.5, scale: 0.8, y: -2 }));
+    this.title = band.addChild(new Text({ style, anchor: 0.5, y: -2 }));
+  }
+
+  private initFoot(bottom: number): void {
+    const style = toTextStyle({ fontFamily: FONT, fontSize: 19, fill: 0xe9dcff });
+    this.note = this.box.addChild(new Text({ text: NOTE, style, anchor: 0.5 }));
+    this.note.position.set(PANEL_WIDTH / 2, bottom - 56);
+    const agree = this.box.addChild(new TextureButton(texture(ATLAS, 'ok'), undefined, undefined, 'btnAgree'));
+    agree.createLabel('OK', { fontFamily: FONT, fontWeight: 'bold', fontSize: 26, fill: 0xffffff });
+    agree.position.set((PANEL_WIDTH - agree.width) / 2, bottom - 36);
+    agree.mouseclick = () => this.btnAgreeClick();
+  }
+
+  private addRow(config: LanguageOption, row: number, y: number): void {
+    const radio = RadioButton.FromTexture(texture(ATLAS, 'radioButtonNormal'), texture(ATLAS, 'radioButtonActive'));
+    radio.name = `language_${config.key}`;
+    radio.setInfo(row, config.fileName, GROUP);
+    radio.position.set(500, y);
+    radio.onSelected = () => this.onSelectedItem(config, radio);
+
+    const label = new Container({ label: `label_${config.key}`, x: 50, y });
+    label.hitArea = new Rectangle(0, -ROW_GAP / 2, 450, radio.height + ROW_GAP);
+    label.interactButtonMode = true;
+    label.mouseclick = () => (radio.selected = true);
+    const flag = label.addChild(new Sprite({ texture: texture(ATLAS, config.image), anchor: 0.5, x: 55 }));
+    const style = toTextStyle({ fontFamily: FONT, fontWeight: 'bold', fontSize: 30, fill: 0xffffff });
+    const name = label.addChild(new Text({ text: config.name, style, anchor: { x: 0, y: 0.5 }, x: 105 }));
+    flag.y = name.y = radio.height / 2;
+    this.box.addChild(label, radio);
+    this.listLanguage.push({ config, radio });
+  }
+
+  private writeTitle(text: string): void {
+    const { title, globe } = this;
+    if (!title || !globe) return;
+    title.text = text;
+    title.x = globe.width / 2 + 2;
+    globe.x = title.x - (title.width + globe.width) / 2 - 4;
+  }
+
+  /** The box already speaks the language that is about to be chosen. */
+  private onSelectedItem({ key, name }: LanguageOption, radio: RadioButton): void {
+    const texts = PreLoaderConfig.LanguageChooserTexts?.[key];
+    this.writeTitle(texts?.title ?? name);
+    if (this.note) this.note.text = texts?.note ?? NOTE;
+    this.bgSelected?.position.set(radio.x - 450, radio.y + (radio.height - this.bgSelected.height) / 2);
+  }
+}

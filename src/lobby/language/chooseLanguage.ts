@@ -1,0 +1,23 @@
+import { AppInfo } from '../../core/AppInfo.ts';
+import type { LanguageOption } from '../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { ResourceManager } from '../../net/resources/ResourceManager.ts';
+import { CompoLanguage } from './CompoLanguage.ts';
+
+declare module '../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** The pictures of the question for the language, needed before all others. */
+    ResourceLanguageDefine?: { Atlas: string[] };
+  }
+}
+
+/** Asks the player at the very first start, before anything else is shown. */
+export async function chooseLanguage(): Promise<LanguageOption> {
+  const atlases = PreLoaderConfig.ResourceLanguageDefine?.Atlas ?? [];
+  await ResourceManager.loadAtlases(atlases.filter((entry) => entry.endsWith('.json')));
+  const chooser = AppInfo.preLoader.layerScreen.addChild(new CompoLanguage());
+  chooser.init();
+  const chosen = await new Promise<LanguageOption>((resolve) => (chooser.callBackClick = resolve));
+  chooser.destroy({ children: true });
+  return chosen;
+}

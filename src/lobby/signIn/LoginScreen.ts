@@ -1,0 +1,193 @@
+import { gsap } from 'gsap';
+import { Container, Sprite, Text } from 'pixi.js';
+import { AppInfo } from '../../core/AppInfo.ts';
+import { languageText } from '../../core/texts.ts';
+import { ErrorCode } from '../../net/protocol/ErrorCode.ts';
+import { texture } from '../../net/resources/Atlases.ts';
+import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
+import type { ConfigServerRecord } from '../../portal/web/WebHelperCalls.ts';
+import { MultiStyleText } from '../../ui/extensions/MultiStyleText.ts';
+import { toTextStyle } from '../../ui/extensions/text.ts';
+import type { TextStyleRecord } from '../../ui/extensions/text.ts';
+import { LabelButton } from '../../ui/widgets/LabelButton.ts';
+import { Shine } from '../effects/Shine.ts';
+import { Sparkles } from '../effects/Sparkles.ts';
+import type { SparklePlace } from '../effects/Sparkles.ts';
+import { LanguageSelectorLogin } from '../language/LanguageSelectorLogin.ts';
+import { LoginScreenBase } from './LoginScreenBase.ts';
+
+const ATLAS = 'AtlasLogin';
+const BUTTON_GAP = 40;
+/** How far from the right the buttons come in. */
+const ENTRANCE_WAY = 420;
+
+/** Where the treasures of the background glitter. */
+const GLITTER: SparklePlace[] = [
+  [240, 410, 90],
+  [452, 405, 70],
+  [520, 455, 90],
+  [362, 470, 60],
+  [130, 640, 60],
+  [640, 665, 70],
+  [330, 130, 70],
+  [500, 180, 60],
+  [205, 105, 60],
+  [760, 330, 50],
+];
+
+const noteStyle: TextStyleRecord = {
+  fontFamily: 'Be Vietnam Pro',
+  fontWeight: 'bold',
+  fontSize: 35,
+  fill: 0xffffff,
+  stroke: 0x2a0a5e,
+  strokeThickness: 8,
+  lineJoin: 'round',
+  dropShadow: true,
+  dropShadowAngle: 1.5,
+  dropShadowBlur: 6,
+  dropShadowDistance: 3,
+  align: 'center',
+  wordWrap: true,
+  wordWrapWidth: 540,
+};
+
+/** The first screen on which the player can act: two ways in, and the language. */
+export class LoginScreen extends LoginScreenBase {
+  private readonly group = new Container({ label: 'signIn', x: 1000, y: 200 });
+  private readonly note = new MultiStyleText('', { default: noteStyle, b: { ...noteStyle, fill: 0xffe14a } });
+  private readonly errorText = new Text({ style: toTextStyle(errorStyle()), anchor: { x: 0.5, y: 0 } });
+  private readonly btnFacebook = signInButton('btnFacebook', 'btnBlue', 36, 250);
+  private readonly btnPlayNow = signInButton('btnPlayNow', 'btnGreen', 45, 320);
+  private readonly language = new LanguageSelectorLogin();
+  private readonly sparkles = new Sparkles(GLITTER);
+  private readonly shine: Shine;
+  private bonus?: ConfigServerRecord['Facebook'];
+
+  constructor() {
+    super();
+    this.name = 'loginScreen';
+    this.addChild(new Sprite(texture(ATLAS, 'bgLogin')), this.sparkles, this.group, this.language);
+    this.shine = new Shine(buttonFace(this.btnPlayNow));
+    this.initButtons();
+    this.note.anchor.set(0.5, 1);
+    this.group.addChild(this.note, this.btnFacebook, this.btnPlayNow, this.errorText);
+    this.language.position.set(950, 0);
+    this.language.addCbUpdateLang(() => this._updateLang());
+    this._updateLang();
+    this.on('visibleChanged', (isSeen) => {
+      if (!isSeen) this.rest();
+    });
+    ClientWebHelper.GetConfigServer(({ Code, Data }) => {
+      if (Code !== ErrorCode.WEBHelper.SUCCESS) return;
+      this.bonus = Data?.Facebook;
+      this.showBonus();
+    });
+  }
+
+  override show(): void {
+    this.enter();
+    super.show();
+  }
+
+  updateTextBonusCoinLogin(text: string): void {
+    this.note.visible = true;
+    this.note.text = text;
+  }
+
+  protected override _showError(text: string): void {
+    this.errorText.text = text;
+  }
+
+  private initButtons(): void {
+    const facebook = this.btnFacebook;
+    facebook.position.set(0, 120);
+    facebook.addChild(new Sprite({ texture: texture(ATLAS, 'iconFB'), anchor: 0.5, x: -130, y: -4 }));
+    facebook.pointerTap(() => this.loginFB());
+    const playNow = this.btnPlayNow;
+    playNow.y = facebook.y + facebook.height / 2 + playNow.height / 2 + BUTTON_GAP;
+    playNow.addChild(this.shine);
+    playNow.pointerTap(() => this.loginPlayNow());
+    this.errorText.y = playNow.y + playNow.height / 2 + 18;
+  }
+
+  /** The player may have chosen another language on this very screen. */
+  private _updateLang(): void {
+    this.language.updateLang();
+    writeLabel(this.btnFacebook, languageText('key_text_login_fb'), { x: 28, y: -4 }, 236);
+    writeLabel(this.btnPlayNow, languageText('key_text_play_now'), { x: 0, y: -6 }, 290);
+    this.showBonus();
+  }
+
+  private showBonus(): void {
+    const { bonus } = this;
+    if (!bonus?.BonusNewUserSocialIsEnable) return;
+    const { BonusNewUserSocialText: en, BonusNewUserSocialTextkm: km, BonusNewUserSocialTextth: th } = bonus;
+    this.updateTextBonusCoinLogin(AppInfo.isLanguageEN ? en : AppInfo.isLanguageKm ? km : th);
+  }
+
+  private enter(): void {
+    this.rest();
+    this.sparkles.play();
+    this.shine.play(2.4, 1.2);
+    [this.btnFacebook, this.btnPlayNow].forEach((button, index) => {
+      gsap.fromTo(
+        button,
+        { x: ENTRANCE_WAY, alpha: 0 },
+        { x: 0, alpha: 1, duration: 0.6, delay: 0.1 + index * 0.12, ease: 'back.out(1.2)' },
+      );
+    });
+    gsap.fromTo(this.note, { alpha: 0 }, { alpha: 1, duration: 0.5, delay: 0.5 });
+  }
+
+  private rest(): void {
+    this.sparkles.stop();
+    this.shine.stop();
+    gsap.killTweensOf([this.btnFacebook, this.btnPlayNow, this.note]);
+  }
+}
+
+function errorStyle(): TextStyleRecord {
+  return {
+    fontFamily: 'Arial',
+    fontWeight: 'bold',
+    fontSize: 22,
+    fill: 0xffd0c4,
+    stroke: 0x4a0414,
+    strokeThickness: 5,
+    lineJoin: 'round',
+    align: 'center',
+    wordWrap: true,
+    wordWrapWidth: 420,
+  };
+}
+
+function signInButton(name: string, frame: string, fontSize: number, wordWrapWidth: number): LabelButton {
+  const button = new LabelButton(texture(ATLAS, frame), '', {
+    fontFamily: 'Be Vietnam Pro',
+    fontWeight: 'bold',
+    fontSize,
+    fill: 0xffffff,
+    stroke: 0x0a2a10,
+    strokeThickness: 4,
+    lineJoin: 'round',
+    align: 'center',
+    wordWrap: true,
+    wordWrapWidth,
+  });
+  button.name = name;
+  return button;
+}
+
+/** Upper-cased, and as large as the button's face allows. */
+function writeLabel(button: LabelButton, text: string, place: { x: number; y: number }, width: number): void {
+  const { captionText } = button;
+  captionText.text = text.toUpperCase();
+  captionText.scale.set(1);
+  captionText.scale.set(Math.min(1, width / captionText.width, (button.texture.height - 34) / captionText.height));
+  button.updatePosText(place);
+}
+
+function buttonFace({ texture: { width, height } }: LabelButton) {
+  return { x: 6 - width / 2, y: 6 - height / 2, width: width - 12, height: height - 18, radius: (height - 18) / 2 };
+}
