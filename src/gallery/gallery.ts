@@ -7,13 +7,25 @@ import { UIScrolling } from '../ui/kit/UIScrolling.ts';
 import { appPopups } from './entries/appPopups.ts';
 import { buttons } from './entries/buttons.ts';
 import { controls } from './entries/controls.ts';
+import { inputs } from './entries/inputs.ts';
 import { particles } from './entries/particles.ts';
 import { popups } from './entries/popups.ts';
 import { scrolling } from './entries/scrolling.ts';
+import { seats } from './entries/seats.ts';
 import { texts } from './entries/texts.ts';
 import type { Entries } from './Entries.ts';
 
-const views: Entries = { ...buttons, ...controls, ...scrolling, ...texts, ...popups, ...appPopups, ...particles };
+const views: Entries = {
+  ...buttons,
+  ...controls,
+  ...inputs,
+  ...scrolling,
+  ...texts,
+  ...popups,
+  ...appPopups,
+  ...seats,
+  ...particles,
+};
 
 /** Shows the view that the address names, or the list of all of them. */
 export async function show(stage: Container): Promise<void> {

@@ -9,6 +9,7 @@ import { PopUpController } from '../PopUpController.ts';
 const soundController = { IsMuteAll: true, playButtonClick: vi.fn() };
 const save = vi.fn();
 const reload = vi.fn();
+const changeFPS = vi.fn();
 let controller: PopUpController;
 
 const setting = (name: string) => ({ name, displayText: name, defaultValue: true });
@@ -23,7 +24,7 @@ beforeEach(() => {
   vi.stubGlobal('location', { reload });
   vi.stubGlobal('document', { cookie: '' });
   const preLoader = { soundController, storageController: { save } };
-  Object.assign(AppInfo, { preLoader, changeFPS: vi.fn() });
+  Object.assign(AppInfo, { preLoader, changeFPS });
   const listSetting = Object.fromEntries(['FPS', 'enableSound'].map((name) => [name, setting(name)]));
   Object.assign(PreLoaderConfig, {
     languageConfig: {},
@@ -40,7 +41,7 @@ it('shows how things really are, and switches and keeps them at once', () => {
   const rows = controller._currentPopup!;
   for (const name of ['FPS', 'enableSound']) rows.getChildByLabel(name, true)!.children[1]!.mouseclick!({} as never);
   expect([soundController.IsMuteAll, AppInfo.gameSetting.FPS, save.mock.calls.length]).toEqual([false, false, 2]);
-  expect(AppInfo.changeFPS).toHaveBeenCalledWith(30);
+  expect(changeFPS).toHaveBeenCalledWith(30);
   soundController.IsMuteAll = true;
   controller.showPopupSettingLobbyForStyle();
   expect([isOn('FPS'), isOn('enableSound')]).toEqual([false, false]);

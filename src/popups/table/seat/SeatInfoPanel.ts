@@ -4,6 +4,7 @@ import { AppInfo } from '../../../core/AppInfo.ts';
 import { GlobalConstants } from '../../../core/GlobalConstants.ts';
 import { hasTexture, texture } from '../../../net/resources/Atlases.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
+import { fitFontSize } from '../../../ui/extensions/text.ts';
 import { AvatarPicture } from '../AvatarPicture.ts';
 import { EmotionPlayer } from './EmotionPlayer.ts';
 import { SeatCoinText } from './SeatCoinText.ts';
@@ -64,6 +65,7 @@ export class SeatInfoPanel {
   setPositionText(nickName: string, vipLevel: number): void {
     this.txtNickName.text = nickName;
     AppInfo.setStyleVip(this.txtNickName, vipLevel, 12);
+    fitFontSize(this.txtNickName, PLATE_WIDTH - 4);
     this.txtNickName.position.set((PLATE_WIDTH - this.txtNickName.width) / 2, PLATE_Y);
     if (vipLevel > 0 && hasTexture('AtlasPopupVIPLobby', `iconVip${vipLevel}`)) {
       AppInfo.setIconVip(this.iconVip, vipLevel, true);

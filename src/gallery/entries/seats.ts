@@ -1,0 +1,51 @@
+import type { Container } from 'pixi.js';
+import { AppInfo } from '../../core/AppInfo.ts';
+import { EnterFrameInfo } from '../../core/frames.ts';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { ResourceManager } from '../../net/resources/ResourceManager.ts';
+import { UserSeat } from '../../popups/table/seat/UserSeat.ts';
+import type { Entries } from '../Entries.ts';
+
+const ATLASES = ['UserWait', 'PubAvatar', 'UserInfoPlay'].map((name) => `AtlasCompo${name}.json`);
+const TIEN_LEN_KHMER = 433;
+
+/** One thing for each seat to do. */
+const actions: ((seat: UserSeat, index: number) => void)[] = [
+  (seat) => seat.StartClock(10),
+  (seat) => seat.StartClock(30),
+  (seat, index) => seat.setShowImageWin(index - 1),
+  (seat, index) => seat.setShowImageWin(index - 1),
+  (seat) => (seat.MyInfoUserType = 55),
+  (seat) => setInterval(() => seat.showEffectCoin(5000), 3200),
+  (seat) => setInterval(() => seat.showEffectCoin(-12000), 3200),
+  (seat) => (seat.NoPlayer = 0),
+];
+
+async function showSeats(place: Container): Promise<void> {
+  PreLoaderConfig.miniGameConfig = { GameID: TIEN_LEN_KHMER };
+  EnterFrameInfo.startEventEnterFrame();
+  const { pictures } = await import('../../shell/state/pictures.ts');
+  Object.assign(AppInfo, pictures);
+  await ResourceManager.loadAtlases([
+    ...ATLASES,
+    'AtlasEmoticon.json',
+    'AtlasBoardDefault.json',
+    'AtlasFinishGame.json',
+  ]);
+  for (let i = 0; i < 38; i++) {
+    const seat = place.addChild(new UserSeat());
+    seat.name = `compoUserInfoPlay_${i}`;
+    seat.position.set((i % 10) * 122, Math.floor(i / 10) * 155);
+    seat.Avatar = '/content/avatar/default.png';
+    seat.Coin = 1234567 + i;
+    seat.VipLevel = i % 7;
+    seat.NickName = `Player number ${i}`;
+    seat.Level = i * 2;
+    seat.IsOwner = i === 0;
+    const action = actions[i];
+    if (action) action(seat, i);
+    else seat.ShowFunnyEmotion(i - actions.length + 1);
+  }
+}
+
+export const seats: Entries = { UserSeat: (place) => void showSeats(place) };
