@@ -1,5 +1,6 @@
 import type { PointData, Renderer } from 'pixi.js';
 import { AppInfo } from '../core/AppInfo.ts';
+import { drawSkeletonsWith } from '../net/resources/skeletons.ts';
 
 /** What the widgets know about the page. The start of the app sets it. */
 export const stage = {
@@ -12,6 +13,7 @@ export const stage = {
 /** Makes a new renderer answer the pointer as every screen expects. */
 export function setupRenderer(renderer: Renderer): void {
   stage.renderer = renderer;
+  drawSkeletonsWith(renderer);
   const { events } = renderer;
   // A dragged object must follow a pointer that has run ahead of it.
   events.rootBoundary.moveOnAll = true;

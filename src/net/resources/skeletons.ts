@@ -1,4 +1,5 @@
 import type { SkeletonData } from '@esotericsoftware/spine-pixi-v8';
+import type { Renderer } from 'pixi.js';
 import { isPlainFileName } from './names.ts';
 import { decodePicture } from './pictures.ts';
 import type { ResourceFolder } from './ResourceFolder.ts';
@@ -9,6 +10,23 @@ type Runtime = typeof import('@esotericsoftware/spine-pixi-v8');
 export const Skeletons = new Map<string, SkeletonData>();
 
 let runtime: Runtime | undefined;
+let renderer: Renderer | undefined;
+
+/** Names the renderer that is to draw skeletons. */
+export function drawSkeletonsWith(used: Renderer): void {
+  renderer = used;
+}
+
+/** The renderer was made before the runtime came, so it has to be taught the new kind of object. */
+function useRuntime(spine: Runtime): void {
+  if (runtime) return;
+  runtime = spine;
+  const pipes = renderer?.renderPipes as unknown as Record<string, unknown> | undefined;
+  if (!renderer || !pipes || pipes[spine.SpinePipe.extension.name]) return;
+  const pipe = new spine.SpinePipe(renderer);
+  pipes[spine.SpinePipe.extension.name] = pipe;
+  renderer.runners.destroy.add(pipe);
+}
 
 /** There whenever a skeleton is: the first load fetches it. */
 export function skeletonRuntime(): Runtime | undefined {
@@ -21,7 +39,7 @@ export async function loadSkeleton(folder: ResourceFolder, name: string, onStep:
     folder.read(`${name}.json`).then((file) => file.text()),
     folder.read(`${name}.atlas`).then((file) => file.text()),
   ]);
-  runtime = spine;
+  useRuntime(spine);
   onStep();
   const atlas = new spine.TextureAtlas(atlasText);
   const pages = await Promise.all(
