@@ -25,6 +25,9 @@ export class Refusal extends Error {
   }
 }
 
+/** Success that has something to say to the player. */
+export const successWith = (message: string): Refusal => new Refusal(1, message);
+
 /** One argument out of `data`, or undefined when `data` is no record. */
 export function argument(call: ApiCall, name: string): unknown {
   return typeof call.data === 'object' && call.data !== null ? (call.data as Record<string, unknown>)[name] : undefined;

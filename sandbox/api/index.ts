@@ -1,4 +1,5 @@
 import type { ApiMethod } from './ApiMethod.ts';
+import { pagesApi } from './pages.ts';
 import { playerApi } from './player.ts';
 import { signInApi } from './signIn.ts';
 import { startApi } from './start.ts';
@@ -9,5 +10,6 @@ export const apiMethods: Record<string, ApiMethod> = {
   ...startApi,
   ...signInApi,
   ...playerApi,
+  ...pagesApi,
   ...storeApi,
 };

@@ -10,7 +10,7 @@ function playNow(call: ApiCall): unknown {
   const { players } = call.portal;
   const known =
     call.signIn.player ?? players.find((player) => phone !== '' && player.notes['phone'] === phone && player.guest);
-  return signInRecord(call, known ?? newPlayer(call, { notes: { phone } }), !known);
+  return signInRecord(call, known ?? newPlayer(call.portal, { notes: { phone } }), !known);
 }
 
 function loginWithProvider(call: ApiCall): unknown {
@@ -19,7 +19,11 @@ function loginWithProvider(call: ApiCall): unknown {
   if (!textArgument(call, 'access_token')) throw new Refusal(0, 'The social network did not confirm you');
   const email = `${provider}.${id}`;
   const known = call.portal.players.find((player) => player.email === email);
-  return signInRecord(call, known ?? newPlayer(call, { email, displayName: `Player ${id}`, guest: false }), !known);
+  return signInRecord(
+    call,
+    known ?? newPlayer(call.portal, { email, displayName: `Player ${id}`, guest: false }),
+    !known,
+  );
 }
 
 export const signInApi = {

@@ -1,13 +1,10 @@
 import type { Player } from '../Players.ts';
+import type { Portal } from '../Portal.ts';
+import { siteOf } from '../site/Site.ts';
 import type { ApiCall } from './ApiMethod.ts';
 
-const firstCoins = 5_000_000;
-
-export function newPlayer(call: Pick<ApiCall, 'portal'>, values: Partial<Omit<Player, 'id'>> = {}): Player {
-  const player = call.portal.players.create(values);
-  call.portal.wallet.set(player.id, firstCoins);
-  return player;
-}
+export const newPlayer = (portal: Portal, values: Partial<Omit<Player, 'id'>> = {}): Player =>
+  siteOf(portal).welcome(values);
 
 /** Signs the player in on the web and gives what the app needs for the sockets. */
 export function signInRecord({ portal, signIn }: Pick<ApiCall, 'portal' | 'signIn'>, player: Player, isNew = false) {

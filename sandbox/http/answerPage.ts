@@ -1,12 +1,14 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { Html } from '../pages/html.ts';
 import { pages } from '../pages/index.ts';
 import type { Portal } from '../Portal.ts';
-import { readBody, send, sendJson } from './reply.ts';
+import { toLanguage } from '../site/Localized.ts';
+import { cookiesOf, readBody, send, sendJson } from './reply.ts';
 import { SignIn } from './SignIn.ts';
 
-/** The portal's pages are named by a controller and an action: "/Payment/Deposit". */
+/** Most of the portal's pages are named by a controller and an action: "/Payment/Deposit". */
 export function isPagePath(path: string): boolean {
-  return /^\/[A-Z][A-Za-z0-9]*(\/[A-Z][A-Za-z0-9]*)+\/?$/.test(path);
+  return Object.hasOwn(pages, path) || /^\/[A-Z][A-Za-z0-9]*(\/[A-Z][A-Za-z0-9]*)+\/?$/.test(path);
 }
 
 export async function answerPage(
@@ -22,7 +24,10 @@ export async function answerPage(
     return;
   }
   const form = new URLSearchParams(request.method === 'POST' ? (await readBody(request)).toString('utf8') : '');
-  const answer = await page({ portal, signIn: new SignIn(portal, request, response), query: url.searchParams, form });
-  if (typeof answer === 'string') send(response, 200, 'text/html; charset=utf-8', answer);
+  const signIn = new SignIn(portal, request, response);
+  const language = toLanguage(cookiesOf(request)['lang']);
+  const answer = await page({ portal, signIn, language, query: url.searchParams, form });
+  if (answer instanceof Html) send(response, 200, answer.type, String(answer));
+  else if (typeof answer === 'string') send(response, 200, 'text/html; charset=utf-8', answer);
   else sendJson(response, answer);
 }

@@ -1,4 +1,5 @@
 import type { Texts } from './Texts.ts';
+import { dialogTexts } from './dialogs.ts';
 import { popupCaptions, popupMessages, popupTexts } from './popups.ts';
 import { startTexts } from './start.ts';
 
@@ -9,7 +10,7 @@ import { startTexts } from './start.ts';
 export const languageFolders: Record<string, Texts[]> = {
   'content/lang/': [startTexts, popupTexts],
   // The texts of the HTML dialogs, fetched as Km.json, En.json, Th.json.
-  'Content/scripts/languages/': [],
+  'Content/scripts/languages/': [dialogTexts],
   'content/language/': [],
   'content/mini/lang/': [],
 };

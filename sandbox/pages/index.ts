@@ -1,7 +1,19 @@
+import { accountPages } from './account.ts';
+import { coinPages } from './coins.ts';
+import { eventPages } from './events.ts';
+import { guildPages } from './guild.ts';
+import { mailPages } from './mail.ts';
 import type { Page } from './Page.ts';
+import { captchaPicture } from './parts.ts';
 
 /** The portal's pages and form actions by path, as "/Account/PushNotiView". Each area adds its own table. */
 export const pages: Record<string, Page> = {
   // An empty answer: no notice to show.
   '/Account/PushNotiView': () => '',
+  '/Home/Captcha': captchaPicture,
+  ...accountPages,
+  ...mailPages,
+  ...coinPages,
+  ...eventPages,
+  ...guildPages,
 };

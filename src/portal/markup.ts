@@ -36,5 +36,14 @@ export function appendMarkup(element: Element | null | undefined, markup: Markup
 function parse(place: Element, markup: Markup): DocumentFragment {
   const range = document.createRange();
   range.selectNodeContents(place);
-  return range.createContextualFragment(String(markup));
+  const fragment = range.createContextualFragment(String(markup));
+  // Browsers don't run a script that was read this way, only a new one like it.
+  for (const read of fragment.querySelectorAll('script')) {
+    const script = document.createElement('script');
+    for (const { name, value } of read.attributes) script.setAttribute(name, value);
+    script.async = false;
+    script.text = read.text;
+    read.replaceWith(script);
+  }
+  return fragment;
 }

@@ -1,6 +1,6 @@
 import { html, setMarkup } from '../markup.ts';
 import type { Markup } from '../markup.ts';
-import { Modal } from './Modal.ts';
+import { Modal, setTitle } from './Modal.ts';
 
 type Then = () => void;
 
@@ -8,7 +8,7 @@ type Then = () => void;
 export const Confirm = {
   YesNo(title: string, text: Markup, yes: string, no: string, width?: number, onYes?: Then, onClose?: Then): void {
     const modal = Modal.of('modalConfirm');
-    modal.find('#modalConfirmLabel')?.replaceChildren(title);
+    setTitle(modal.find('#modalConfirmLabel'), title);
     setMarkup(
       modal.find('#Confirm_bodymodal'),
       html`${text}
@@ -32,9 +32,7 @@ export const Confirm = {
 export const PopupBrisaConfirm = {
   YesNo(title: string, text: Markup, yes: string, no: string, onYes?: Then, onNo?: Then): void {
     const modal = Modal.of('brisa__md_confirm');
-    const heading = modal.find('.brisa__modal_title');
-    heading?.replaceChildren(title);
-    heading?.setAttribute('data-text', title);
+    setTitle(modal.find('.brisa__modal_title'), title);
     const body = modal.find('.brisa__modal_body');
     setMarkup(
       body,

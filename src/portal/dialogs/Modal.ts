@@ -46,3 +46,9 @@ export class Modal {
     return popup;
   }
 }
+
+/** The attribute carries the title too: the theme lays golden letters over the dark edge of the text. */
+export function setTitle(heading: Element | null, title: string, text = heading): void {
+  heading?.setAttribute('data-text', title);
+  text?.replaceChildren(title);
+}

@@ -1,7 +1,7 @@
 import { appendMarkup, html, setMarkup } from '../markup.ts';
 import type { Markup } from '../markup.ts';
 import { dialogLayer } from './toolkit.ts';
-import { Modal } from './Modal.ts';
+import { Modal, setTitle } from './Modal.ts';
 
 type Then = () => void;
 
@@ -36,7 +36,7 @@ export class PlainModal {
   /** With the no-header flag 1 the page keeps its dialog headers hidden until the next dialog with one. */
   Show(title: string, content: Markup, width?: number, noHeader?: number, onClose?: Then, height?: number): void {
     showHeaders(noHeader !== 1);
-    if (noHeader !== 1) this.modal.find(this.parts.label)?.replaceChildren(title);
+    if (noHeader !== 1) setTitle(this.modal.find(this.parts.label), title);
     const body = this.modal.find(this.parts.body);
     setMarkup(body, content);
     if (noHeader === 1) this.addHeaderParts(body);

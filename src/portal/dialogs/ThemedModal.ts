@@ -1,6 +1,6 @@
 import { html, setMarkup } from '../markup.ts';
 import type { Markup } from '../markup.ts';
-import { Modal } from './Modal.ts';
+import { Modal, setTitle } from './Modal.ts';
 
 type Then = () => void;
 
@@ -52,8 +52,7 @@ export class ThemedModal {
 
   private fill(title: string, body: Markup): void {
     const { title: heading, titleText = heading, body: place } = this.parts;
-    if (heading) this.modal.find(heading)?.setAttribute('data-text', title);
-    if (titleText) this.modal.find(titleText)?.replaceChildren(title);
+    if (heading && titleText) setTitle(this.modal.find(heading), title, this.modal.find(titleText));
     setMarkup(place ? this.modal.find(place) : this.modal.element, body);
   }
 

@@ -1,6 +1,7 @@
 import { Calendar } from '@fullcalendar/core';
 import type { EventInput } from '@fullcalendar/core';
-import viLocale from '@fullcalendar/core/locales/vi';
+import km from '@fullcalendar/core/locales/km';
+import th from '@fullcalendar/core/locales/th';
 import dayGrid from '@fullcalendar/daygrid';
 import list from '@fullcalendar/list';
 import timeGrid from '@fullcalendar/timegrid';
@@ -13,11 +14,17 @@ interface Entry extends EventInput {
 /** From this window width on, a day shows all its events. */
 const wideWindow = 1024;
 
-export function createEventCalendar(container: HTMLElement, events: Entry[], onOpen: (entry: Entry) => void): void {
+export function createEventCalendar(
+  container: HTMLElement,
+  language: string,
+  events: Entry[],
+  onOpen: (entry: Entry) => void,
+): void {
   const isWide = window.innerWidth >= wideWindow;
   new Calendar(container, {
     plugins: [dayGrid, timeGrid, list],
-    locale: viLocale,
+    locales: [km, th],
+    locale: language,
     headerToolbar: { left: 'prev,next today', center: 'title', right: 'dayGridMonth,timeGridDay,listWeek' },
     events,
     editable: false,

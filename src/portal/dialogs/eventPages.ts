@@ -1,3 +1,4 @@
+import { AppInfo } from '../../core/AppInfo.ts';
 import { PortalAddresses } from '../addresses.ts';
 import { Markup, setMarkup } from '../markup.ts';
 import { pageOpeners } from '../pageOpeners.ts';
@@ -56,5 +57,8 @@ async function drawCalendar(events: CalendarEntry[]): Promise<void> {
   if (!container) return;
   const { createEventCalendar } = await import('./eventCalendar.ts');
   container.replaceChildren();
-  createEventCalendar(container, events, ({ title, link }) => pageOpeners.ShowPopUpArticleDetail(title, link));
+  const language = AppInfo.gameSetting.language?.key ?? 'km';
+  createEventCalendar(container, language, events, ({ title, link }) =>
+    pageOpeners.ShowPopUpArticleDetail(title, link),
+  );
 }

@@ -1,0 +1,132 @@
+import { cardAmount, cardKinds, storeProducts } from '../pages/coins.ts';
+import { playerCaptchaFits } from '../pages/parts.ts';
+import { dayOf, siteEvents } from '../site/events.ts';
+import { inLanguage, toLanguage } from '../site/Localized.ts';
+import type { Mail } from '../site/Mails.ts';
+import { coins, dateText, say } from '../site/say.ts';
+import { siteOf } from '../site/Site.ts';
+import type { SiteText } from '../lang/site.ts';
+import { argument, Refusal, successWith } from './ApiMethod.ts';
+import type { ApiCall, ApiMethod } from './ApiMethod.ts';
+import { numberArgument, textArgument } from './arguments.ts';
+import { signedIn } from './player.ts';
+
+const languageOf = ({ envelope }: ApiCall) => toLanguage(envelope['Lang']);
+const t = (call: ApiCall, key: SiteText, ...values: (string | number)[]): string =>
+  say(languageOf(call), key, ...values);
+
+/** Wrong names and passwords are no failure of the call: the form shows the list. */
+const homeLogin: ApiMethod = (call) => {
+  const player = siteOf(call.portal).accounts.signIn(textArgument(call, 'UserName'), textArgument(call, 'Password'));
+  if (!player) return { IsSuccess: 0, ErrorList: [t(call, 'login_wrong')] };
+  call.signIn.start(player);
+  return { IsSuccess: 1, ErrorList: [] };
+};
+
+const changePassword: ApiMethod = (call) => {
+  const { accounts } = siteOf(call.portal);
+  const [before, after] = [textArgument(call, 'OldPass'), textArgument(call, 'NewPass')];
+  if (!accounts.changePassword(signedIn(call), before, after)) throw new Refusal(2, t(call, 'password_wrong'));
+  throw successWith(t(call, 'password_changed'));
+};
+
+const mailRecord = (call: ApiCall, { id, from, title, text, date, read }: Mail) => ({
+  MessId: id,
+  Title: inLanguage(title, languageOf(call)),
+  Message: inLanguage(text, languageOf(call)),
+  SenderNickName: from,
+  ProfileLink: '',
+  DateSent: dateText(date),
+  IsRead: read,
+});
+
+/** One page of a list, counted from 1. */
+const pageOf = <T>(list: T[], page: number, size: number): T[] => list.slice((page - 1) * size, page * size);
+
+const mailPage: ApiMethod = (call) => {
+  const mails = siteOf(call.portal).mails.of(signedIn(call).id);
+  const shown = pageOf(mails, numberArgument(call, 'PageNumber'), numberArgument(call, 'PageSize'));
+  return shown.map((mail) => mailRecord(call, mail));
+};
+
+const inbox: ApiMethod = (call) => {
+  const { mails } = siteOf(call.portal);
+  const { id } = signedIn(call);
+  return {
+    TotalItem: mails.of(id).length,
+    NotAlreadyReadCount: mails.unread(id),
+    ListItem: pageOf(mails.of(id), numberArgument(call, 'StartIndex'), 10).map((mail) => mailRecord(call, mail)),
+  };
+};
+
+const coinHistory: ApiMethod = (call) => {
+  const entries = siteOf(call.portal).history.of(signedIn(call).id);
+  const shown = pageOf(entries, numberArgument(call, 'PageIndex') + 1, numberArgument(call, 'PageLenght'));
+  return shown.map(({ id, date, amount, balance }) => ({
+    ID: id,
+    Date: dateText(date),
+    Amount: amount,
+    Coin: balance,
+  }));
+};
+
+const eventList: ApiMethod = (call) => {
+  const shown = pageOf(siteEvents, numberArgument(call, 'PageNumber'), numberArgument(call, 'PageSize'));
+  return shown.map((event) => ({
+    Id: event.id,
+    Title: inLanguage(event.title, languageOf(call)),
+    Summary: inLanguage(event.summary, languageOf(call)),
+    Date: dateText(dayOf(event)).slice(0, 5),
+  }));
+};
+
+const eventDetail: ApiMethod = (call) => {
+  const event = siteEvents.find(({ id }) => id === numberArgument(call, 'ArticleId'));
+  if (!event) throw new Refusal(0, t(call, 'nothing_yet'));
+  return { Title: inLanguage(event.title, languageOf(call)), Content: inLanguage(event.text, languageOf(call)) };
+};
+
+const chargeCard: ApiMethod = (call) => {
+  const player = signedIn(call);
+  const [serial, pin] = [textArgument(call, 'SerialCard'), textArgument(call, 'PinCard')];
+  const kind = cardKinds[numberArgument(call, 'CardType')];
+  if (!playerCaptchaFits(call.portal, player, textArgument(call, 'Captcha')))
+    throw new Refusal(0, t(call, 'captcha_wrong'));
+  if (!kind || !/^\d{10}$/.test(serial) || !/^\d{12}$/.test(pin)) throw new Refusal(0, t(call, 'card_wrong'));
+  if (!siteOf(call.portal).payOnce(player.id, `card:${kind}:${serial}`, cardAmount)) {
+    throw new Refusal(0, t(call, 'card_spent'));
+  }
+  throw successWith(t(call, 'code_paid', coins(cardAmount)));
+};
+
+/** A purchase is credited once, however often the phone reports it. */
+const purchase: ApiMethod = (call) => {
+  const player = signedIn(call);
+  const product = storeProducts.find(({ ProductID }) => ProductID === textArgument(call, 'ProductID'));
+  const { transaction } = (argument(call, 'Transaction') ?? {}) as { transaction?: { purchaseToken?: string } };
+  const token = textArgument(call, 'TokenIAP') || transaction?.purchaseToken;
+  if (!product || !token) throw new Refusal(0, t(call, 'card_wrong'));
+  siteOf(call.portal).payOnce(player.id, `purchase:${token}`, product.Amount);
+  return { GoldReal: call.portal.wallet.balance(player.id) };
+};
+
+/** The methods behind the dialogs: accounts, mails, history, events and payments. */
+export const pagesApi = {
+  HomeLogin: homeLogin,
+  UpdateInfoChangePassord: changePassword,
+  NoReadMessageCount: (call) => siteOf(call.portal).mails.unread(signedIn(call).id),
+  GetMessageInboxUserPaging: mailPage,
+  GetMessageDetail: (call) => {
+    const mail = siteOf(call.portal).mails.open(signedIn(call).id, numberArgument(call, 'MessId'));
+    if (!mail) throw new Refusal(0, t(call, 'no_mails'));
+    return mailRecord(call, mail);
+  },
+  Inbox: inbox,
+  GetListHistoryCoin: coinHistory,
+  GetListEvent: eventList,
+  GetListEventDetail: eventDetail,
+  ChargeCard: chargeCard,
+  GetProductIapInstant: () => storeProducts.map(({ ProductID, Amount }) => ({ ProductID, Amount })),
+  InitIapInstant: (call) => ({ Payload: `order-${signedIn(call).id}-${textArgument(call, 'ProductID')}` }),
+  PurchaseIapInstant: purchase,
+} satisfies Record<string, ApiMethod>;

@@ -1,0 +1,133 @@
+import { newPlayer } from '../api/signInRecord.ts';
+import type { Player } from '../Players.ts';
+import { siteOf } from '../site/Site.ts';
+import { html } from './html.ts';
+import type { Html } from './html.ts';
+import type { Page, PageCall } from './Page.ts';
+import { accepted, captchaField, captchaFits, field, forPlayer, passwordField, refused, speak } from './parts.ts';
+
+function loginForm(call: PageCall): Html {
+  const t = speak(call);
+  return html`<form id="fr-login" class="fr-login login" onsubmit="return formLoginPartialBrisa()">
+    ${field({ name: 'Username', label: t('user_name') })}
+    ${passwordField({ name: 'Password', id: 'loginPassword', label: t('password') })}
+    <input type="hidden" name="FlashCookie" value="" />
+    <div class="brisa-txt errorSum"></div>
+    <div class="brisa__buttons">
+      <button type="button" class="btn" onclick="ClientWebHelper.showRegisterBrisa()">${t('register')}</button>
+      <button class="btn btn-primary">${t('sign_in')}</button>
+    </div>
+  </form>`;
+}
+
+function registerForm(call: PageCall): Html {
+  const t = speak(call);
+  const named = (name: string, id: string, label: string) => ({ name, id, label, errorId: `error_register_${name}` });
+  return html`<form id="fr-register" onsubmit="return submitRegisterBrisa(this)">
+    ${field(named('Username', 'txtUserName', t('user_name')))}
+    ${field(named('DisplayName', 'txtDisplayname', t('display_name')))}
+    ${passwordField(named('Password', 'txtpass', t('password')))}
+    ${captchaField(call, { errorId: 'error_register_Captcha' })}
+    <div class="brisa-txt"></div>
+    <div class="brisa__buttons"><button class="btn btn-primary">${t('register')}</button></div>
+  </form>`;
+}
+
+/** Each refusal names the line of the form that shows it. */
+const submitRegister: Page = (call) => {
+  const t = speak(call);
+  const { accounts } = siteOf(call.portal);
+  const [userName, displayName] = [call.form.get('Username') ?? '', call.form.get('DisplayName') ?? ''];
+  const errors: { IdError: string; _errors: string }[] = [];
+  const refuse = (name: string, text: string): void =>
+    void errors.push({ IdError: `error_register_${name}`, _errors: text });
+  if (accounts.isTaken(userName)) refuse('Username', t('name_taken'));
+  if (call.portal.players.find((player) => player.displayName === displayName)) refuse('DisplayName', t('name_taken'));
+  if (!captchaFits(call)) refuse('Captcha', t('captcha_wrong'));
+  if (errors.length > 0) return refused(errors);
+  const player = newPlayer(call.portal, { email: userName, displayName, guest: false });
+  accounts.add(userName, call.form.get('Password') ?? '', player);
+  call.signIn.start(player);
+  return accepted();
+};
+
+const registerInstant: Page = (call) => {
+  const displayName = call.form.get('displayname') || undefined;
+  if (displayName && call.portal.players.find((player) => player.displayName === displayName)) {
+    return refused(speak(call)('name_taken'));
+  }
+  call.signIn.start(newPlayer(call.portal, displayName ? { displayName } : {}));
+  return accepted();
+};
+
+function passwordForm(call: PageCall): Html {
+  const t = speak(call);
+  return html`<form class="changepass" onsubmit="return ChangePass(this)">
+    ${passwordField({ name: 'OldPass', label: t('old_password') })}
+    ${passwordField({ name: 'NewPass', label: t('new_password') })}
+    <div class="brisa__buttons"><button class="btn btn-primary">${t('save')}</button></div>
+  </form>`;
+}
+
+const profileOf = (player: Player): Record<string, string> =>
+  (player.notes['profile'] ??= {}) as Record<string, string>;
+
+function profileForm(call: PageCall, player: Player): Html {
+  const t = speak(call);
+  const known = profileOf(player);
+  const part = (name: string, id: string, label: string, className = ''): Html =>
+    html`<div class="col-md-4">${field({ name, id, label, className, value: known[name] ?? '' })}</div>`;
+  return html`<form id="frm-UpdateInfoUser" onsubmit="return submitUpdateInfoUserBrisa(this)">
+    <div class="row">
+      ${part('FullName', 'txtFullName', t('full_name'))}
+      ${part('DateOfBirth', 'txtDateOfBirth', t('birth_date'), 'brisa__datepicker')}
+      ${part('Address', 'txtAddress', t('address'))} ${part('Phone', 'txtPhone', t('phone'))}
+      ${part('CMND', 'txtCMND', t('id_card'))} ${part('PrivateEmail', 'txtEmail', t('email'))}
+      ${part('CMNDFrom', 'txtCMNDFrom', t('id_card_from'))}
+      ${part('CMNDCreateDate', 'txtCMNDCreateDate', t('id_card_date'), 'brisa__datepicker')}
+      <div class="col-md-4">${captchaField(call)}</div>
+    </div>
+    <div class="brisa-txt"></div>
+    <div class="brisa__buttons"><button class="btn btn-primary">${t('save')}</button></div>
+    <script>
+      brisaApp.init();
+    </script>
+  </form>`;
+}
+
+const thanks = 100_000;
+
+/** The first complete profile brings coins. */
+const submitProfile = forPlayer((call, player) => {
+  const t = speak(call);
+  const phone = call.form.get('Phone');
+  if (!captchaFits(call)) return refused(t('captcha_wrong'));
+  if (call.portal.players.find((other) => other !== player && profileOf(other)['Phone'] === phone)) {
+    return { _status: 0, response: { Code: 2, Message: t('phone_taken'), Data: '' } };
+  }
+  for (const [name, value] of call.form) profileOf(player)[name] = value;
+  const isFirst = siteOf(call.portal).payOnce(player.id, `profile:${player.id}`, thanks);
+  const balance = isFirst ? call.portal.wallet.balance(player.id) : '';
+  return { _status: 0, response: { Code: 1, Message: t('profile_saved'), Data: balance } };
+});
+
+export const accountPages: Record<string, Page> = {
+  '/Home/Login': loginForm,
+  '/Home/Register': registerForm,
+  '/Home/SubmitRegister': submitRegister,
+  '/Home/RegisterInstant': registerInstant,
+  '/Home/CheckExistAccountQuickly': () => ({ Code: 0 }),
+  '/Home/CheckRegisterAccountQuickly': () => ({ Code: 1, Message: '' }),
+  '/Home/PlayNow': (call) => {
+    const t = speak(call);
+    return html`<form onsubmit="ClientWebHelper.CheckRegisterAccountQuickly(); return false">
+      ${field({ name: 'displayName', id: 'txtPlayNowDisplayName', label: t('display_name') })}
+      <div class="error errrMessPlayNowDisplayName"></div>
+      <div class="brisa__buttons"><button class="btn btn-primary">${t('play')}</button></div>
+    </form>`;
+  },
+  '/Account/ForgetPassword': (call) => html`<p class="text-center">${speak(call)('forgot_password')}</p>`,
+  '/Account/ChangePassword': forPlayer(passwordForm),
+  '/Home/ShowPopupUpdatedInfoUser': forPlayer(profileForm),
+  '/Home/SubmitUpdateInfoUserBrisa': submitProfile,
+};

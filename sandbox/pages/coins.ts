@@ -1,0 +1,202 @@
+import type { Player } from '../Players.ts';
+import { inLanguage } from '../site/Localized.ts';
+import { coins, dateText } from '../site/say.ts';
+import { siteOf } from '../site/Site.ts';
+import { html } from './html.ts';
+import type { Html } from './html.ts';
+import type { Page, PageCall } from './Page.ts';
+import { dialog, field, forPlayer, playerCaptchaField, speak, titleOf } from './parts.ts';
+
+/** What the app's own store sells, as the web API lists it too. */
+export const storeProducts = [
+  { ProductID: 'coins_small', Amount: 1_000_000, price: '0.99$' },
+  { ProductID: 'coins_medium', Amount: 6_000_000, price: '4.99$' },
+  { ProductID: 'coins_large', Amount: 15_000_000, price: '9.99$' },
+  { ProductID: 'coins_huge', Amount: 40_000_000, price: '19.99$' },
+];
+
+/** Prepaid cards, in dollars, and the coins for one. */
+export const cardKinds = ['Smart', 'Cellcard', 'Metfone', 'TrueMoney'];
+export const cardAmount = 2_000_000;
+
+const shortest = 20;
+
+function historyPage(call: PageCall, player: Player): Html {
+  const t = speak(call);
+  const entries = siteOf(call.portal).history.of(player.id).slice(0, shortest);
+  const rows = entries.map(
+    ({ date, amount, balance }) =>
+      html`<tr>
+        <td>${dateText(date)}</td>
+        <td class="text-right ${amount < 0 ? 'loss' : 'gain'}">${amount < 0 ? '−' : '+'}${coins(Math.abs(amount))}</td>
+        <td class="text-right">${coins(balance)}</td>
+      </tr>`,
+  );
+  if (rows.length === 0) return html`<p class="text-center dim">${t('nothing_yet')}</p>`;
+  return html`<table class="table">
+    <thead>
+      <tr>
+        <th>${t('date')}</th>
+        <th class="text-right">${t('change')}</th>
+        <th class="text-right">${t('balance')}</th>
+      </tr>
+    </thead>
+    <tbody>
+      ${rows}
+    </tbody>
+  </table>`;
+}
+
+const offer = ({ ProductID, Amount, price }: (typeof storeProducts)[number]): Html =>
+  html`<div class="offer">
+    <i class="coin"></i>
+    <b class="gold">${coins(Amount)}</b>
+    <button
+      type="button"
+      class="btn btn-primary"
+      onclick="PopupCoinV2.Hide(); ClientHtmlGameHelper.iapHelper.order('${ProductID}')"
+    >
+      ${price}
+    </button>
+  </div>`;
+
+/** The store's packages, and cards for those who have no store account. */
+function depositParts(call: PageCall, player: Player): Html {
+  const t = speak(call);
+  const kinds = cardKinds.map((kind, i) => html`<option value="${i}">${kind}</option>`);
+  return html`<div class="tab-content">
+    <div class="offers">${storeProducts.map(offer)}</div>
+    <h5 class="gold">${t('prepaid_card')}</h5>
+    <form
+      onsubmit="ClientWebHelper.ProcessDeposit(this.serial.value, this.pin.value, this.Captcha.value, this.kind.value); return false"
+    >
+      <div class="row">
+        <div class="col-md-3 form-group">
+          <label for="kind">${t('card_kind')}</label
+          ><select class="form-control" id="kind" name="kind">
+            ${kinds}
+          </select>
+        </div>
+        <div class="col-md-3">
+          ${field({ name: 'serial', label: t('card_serial'), className: 'allownumericwithdecimal' })}
+        </div>
+        <div class="col-md-3">
+          ${field({ name: 'pin', label: t('card_pin'), className: 'allownumericwithdecimal' })}
+        </div>
+        <div class="col-md-3">${playerCaptchaField(call, player, 'depositCaptcha')}</div>
+      </div>
+      <div class="brisa__buttons"><button class="btn btn-warning">${t('top_up')}</button></div>
+    </form>
+  </div>`;
+}
+
+/** The coin dialog shows a page whole; the tab dialog has a frame already. */
+const depositPage = forPlayer((call, player) => {
+  const parts = depositParts(call, player);
+  return call.query.has('platformId') ? dialog(titleOf(call, 'PaymentCoinTitle'), parts) : parts;
+});
+
+const rewards = [1, 2, 5, 10];
+const coinsForDollar = 2_500_000;
+
+function rewardCards(call: PageCall): Html {
+  const t = speak(call);
+  const cards = rewards.map(
+    (dollars) =>
+      html`<form
+        class="offer"
+        data-ajax="true"
+        method="post"
+        action="/DoiThuong/Exchange"
+        data-ajax-success="showExchanged"
+      >
+        <input type="hidden" name="dollars" value="${dollars}" />
+        <b>${t('reward_card', dollars)}</b>
+        <span class="gold">${coins(dollars * coinsForDollar)}</span>
+        <button class="btn btn-warning">${t('exchange')}</button>
+      </form>`,
+  );
+  return html`<div class="offers">${cards}</div>
+    <div class="brisa__buttons">
+      <button type="button" class="btn" onclick="ClientWebHelper.showPopupCashOutHistory()">
+        ${titleOf(call, 'HistoryWithDrawTitle')}
+      </button>
+    </div>
+    <script>
+      function showExchanged(reply) {
+        Popup2.Show(Language.NotificationTitle, reply.Message);
+        if (reply.Code === 1) ClientHtmlGameHelper.updateCoin(reply.Data);
+      }
+    </script>`;
+}
+
+const exchange = forPlayer(({ portal, form, ...call }, player) => {
+  const t = speak({ portal, form, ...call });
+  const dollars = Number(form.get('dollars'));
+  const price = rewards.includes(dollars) ? dollars * coinsForDollar : Infinity;
+  if (!portal.wallet.take(player.id, price)) return { Code: 0, Message: t('too_few_coins') };
+  const code = String(portal.random.between(1e11, 1e12 - 1));
+  const title = t('reward_card', dollars);
+  siteOf(portal).mails.send(player.id, { from: 'Portal', fromId: 0, title, text: `<b>${code}</b>` });
+  return { Code: 1, Message: t('exchanged'), Data: portal.wallet.balance(player.id) };
+});
+
+const withdrawals = forPlayer((call, player) => {
+  const t = speak(call);
+  const sent = siteOf(call.portal)
+    .mails.of(player.id)
+    .filter(({ title }) => typeof title === 'string' && title.includes('$'));
+  const rows = sent.map(
+    ({ date, title }) =>
+      html`<tr>
+        <td>${dateText(date)}</td>
+        <td>${inLanguage(title, call.language)}</td>
+      </tr>`,
+  );
+  if (rows.length === 0) return html`<p class="text-center dim">${t('nothing_yet')}</p>`;
+  return html`<table class="table">
+    <tbody>
+      ${rows}
+    </tbody>
+  </table>`;
+});
+
+const transferForm = forPlayer((call) => {
+  const t = speak(call);
+  return html`<form data-ajax="true" method="post" action="/DoiThuong/TransferGold" data-ajax-success="showTransferred">
+    ${field({ name: 'receiver', label: t('receiver'), className: 'allownumericwithdecimal' })}
+    ${field({ name: 'amount', label: t('amount'), className: 'allownumericwithdecimal' })}
+    <div class="brisa__buttons"><button class="btn btn-primary">${t('transfer')}</button></div>
+    <script>
+      function showTransferred(reply) {
+        Popup2.Show(Language.NotificationTitle, reply.Message);
+        if (reply.Code === 1) ClientHtmlGameHelper.updateCoin(reply.Data);
+      }
+    </script>
+  </form>`;
+});
+
+const transfer = forPlayer((call, player) => {
+  const t = speak(call);
+  const { wallet, players } = call.portal;
+  const receiver = players.get(Number(call.form.get('receiver')));
+  const amount = Number(call.form.get('amount'));
+  if (!receiver || receiver === player) return { Code: 0, Message: t('no_player') };
+  if (amount <= 0 || !wallet.take(player.id, amount)) return { Code: 0, Message: t('too_few_coins') };
+  wallet.pay(receiver.id, amount);
+  return { Code: 1, Message: t('transferred', coins(amount)), Data: wallet.balance(player.id) };
+});
+
+const withdrawPage = forPlayer((call) => dialog(titleOf(call, 'CashOutTitle'), rewardCards(call)));
+
+export const coinPages: Record<string, Page> = {
+  '/Account/HistoryCoin': forPlayer(historyPage),
+  '/Payment/Deposit': depositPage,
+  '/DoiThuong/Index': withdrawPage,
+  '/DoiThuong/Fs_CashOut': withdrawPage,
+  '/DoiThuong/WithdrawWave': withdrawPage,
+  '/DoiThuong/Exchange': exchange,
+  '/DoiThuong/Fs_CashOutHistory': withdrawals,
+  '/DoiThuong/UserTransferGoldIndex': transferForm,
+  '/DoiThuong/TransferGold': transfer,
+};

@@ -1,0 +1,150 @@
+import type { SiteText } from '../lang/site.ts';
+import { dayOf, giftCodes, siteEvents } from '../site/events.ts';
+import { inLanguage } from '../site/Localized.ts';
+import { coins } from '../site/say.ts';
+import { siteOf } from '../site/Site.ts';
+import { Html, html, script } from './html.ts';
+import type { Page, PageCall } from './Page.ts';
+import { captchaFits, captchaField, dialog, field, forPlayer, speak, titleOf } from './parts.ts';
+
+interface EventList {
+  Code: number;
+  Data: { Id: number; Title: string; Summary: string; Date: string }[];
+}
+
+interface EventArticle {
+  Code: number;
+  Data: { Title: string; Content: string };
+}
+
+/** What the functions below find in the page. */
+declare const ClientWebHelper: {
+  GetListEvent(category: number, page: number, size: number, callback: (reply: EventList) => void): void;
+  GetListEventDetail(id: number, callback: (reply: EventArticle) => void): void;
+  ShowCalendarEvent(): void;
+};
+
+/** Runs in the page: the app calls it as soon as the page is shown. */
+function GetListEvent(page: number): void {
+  ClientWebHelper.GetListEvent(0, page, 10, ({ Code, Data }) => {
+    const list = document.getElementById('eventList');
+    const card = document.querySelector<HTMLTemplateElement>('#eventCard')?.content.firstElementChild;
+    if (Code !== 1 || !list || !card) return;
+    list.replaceChildren(
+      ...Data.map((event) => {
+        const filled = card.cloneNode(true) as HTMLElement;
+        filled.querySelector('b')!.textContent = event.Title;
+        filled.querySelector('small')!.textContent = event.Summary;
+        filled.querySelector('.day')!.textContent = event.Date;
+        filled.addEventListener('click', () => ClientWebHelper.GetListEventDetail(event.Id, getDetailEvent));
+        return filled;
+      }),
+    );
+  });
+}
+
+function getDetailEvent({ Code, Data }: EventArticle): void {
+  if (Code !== 1) return;
+  document.querySelector('#eventArticle h4')!.textContent = Data.Title;
+  document.querySelector('#eventArticle .text')!.innerHTML = Data.Content;
+  showEventTab('Article');
+}
+
+function showEventTab(name: string): void {
+  for (const pane of document.querySelectorAll('#eventPage .tab-pane'))
+    pane.classList.toggle('active', pane.id === `event${name}`);
+  for (const tab of document.querySelectorAll<HTMLElement>('#eventPage .nav-tabs li')) {
+    tab.classList.toggle('active', tab.dataset['tab'] === name);
+  }
+  if (name === 'Calendar') ClientWebHelper.ShowCalendarEvent();
+}
+
+function activeTabGiftCode(): void {
+  showEventTab('Code');
+}
+
+const tab = (name: string, label: string, active = ''): Html =>
+  html`<li class="${active}" data-tab="${name}">
+    <a href="javascript:;" onclick="showEventTab('${name}')">${label}</a>
+  </li>`;
+
+function eventPage(call: PageCall): Html {
+  const t = speak(call);
+  return html`<div id="eventPage">
+    <ul class="nav-tabs">
+      ${tab('List', t('events'), 'active')} ${tab('Calendar', t('calendar'))} ${tab('Code', t('gift_code'))}
+    </ul>
+    <div class="tab-pane active" id="eventList"></div>
+    <div class="tab-pane" id="eventArticle">
+      <h4 class="gold"></h4>
+      <div class="text"></div>
+      <div class="brisa__buttons">
+        <button type="button" class="btn" onclick="showEventTab('List')">${t('back')}</button>
+      </div>
+    </div>
+    <div class="tab-pane" id="eventCalendar"><div id="ContainerCalendar"></div></div>
+    <div class="tab-pane" id="eventCode">${codeForm(call)}</div>
+    <template id="eventCard">
+      <a class="card" href="javascript:;">
+        <i class="coin"></i>
+        <span class="grow"><b></b><br /><small class="dim"></small></span>
+        <span class="dim day"></span>
+      </a>
+    </template>
+    ${script(GetListEvent, getDetailEvent, showEventTab, activeTabGiftCode)}
+  </div>`;
+}
+
+function codeForm(call: PageCall): Html {
+  const t = speak(call);
+  return html`<div id="ContainerEventSubmitCode">
+    <form
+      class="ContainerEventSubmitCode"
+      data-ajax="true"
+      method="post"
+      action="/Event/SubmitCode"
+      data-ajax-begin="EventSubmitCode.OnBegin"
+      data-ajax-success="EventSubmitCode.OnSuccess"
+      data-ajax-complete="EventSubmitCode.OnComplete"
+    >
+      <p class="dim">${t('code_hint')}</p>
+      ${field({ name: 'code', id: 'TextBoxCodeEventSubmitCode', label: t('gift_code') })}
+      ${captchaField(call, { inputId: 'TextBoxCaptchaEventSubmitCode', pictureId: 'ImageCaptchaEventSubmitCode' })}
+      <div class="brisa__buttons"><button class="btn btn-primary">${t('redeem')}</button></div>
+    </form>
+  </div>`;
+}
+
+const submitCode = forPlayer((call, player) => {
+  const t = speak(call);
+  const code = (call.form.get('code') ?? '').trim().toUpperCase();
+  const amount = Object.hasOwn(giftCodes, code) ? giftCodes[code] : undefined;
+  const refuse = (key: SiteText): object => ({ code: 0, message: t(key) });
+  if (!captchaFits(call)) return refuse('captcha_wrong');
+  if (!amount) return refuse('code_wrong');
+  if (!siteOf(call.portal).payOnce(player.id, `${player.id}:${code}`, amount)) return refuse('code_spent');
+  return { code: 1, message: t('code_paid', coins(amount)) };
+});
+
+const article: Page = ({ language, query }) => {
+  const event = siteEvents.find(({ id }) => id === Number(query.get('id')));
+  return event ? new Html(inLanguage(event.text, language)) : '';
+};
+
+const calendar: Page = ({ language }) =>
+  siteEvents.map((event) => ({
+    title: inLanguage(event.title, language),
+    start: dayOf(event).toISOString().slice(0, 10),
+    link: event.id,
+  }));
+
+const guide: Page = (call) => html`<p>${speak(call)('guide_text')}</p>`;
+
+export const eventPages: Record<string, Page> = {
+  '/Event/ListEvent': eventPage,
+  '/event/getarticledetail': article,
+  '/Event/GetCalendarEvent': calendar,
+  '/Event/EventNhapMaDuocTien': (call) => dialog(titleOf(call, 'GiftCodeReceiveCoinTitle'), codeForm(call)),
+  '/Event/SubmitCode': submitCode,
+  '/Home/ShowPopupGuide': guide,
+};

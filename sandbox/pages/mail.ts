@@ -1,0 +1,110 @@
+import type { Player } from '../Players.ts';
+import { inLanguage } from '../site/Localized.ts';
+import type { Mail } from '../site/Mails.ts';
+import { dateText } from '../site/say.ts';
+import { siteOf } from '../site/Site.ts';
+import { Html, html, script } from './html.ts';
+import type { Page, PageCall } from './Page.ts';
+import { accepted, initial, field, forPlayer, playerCaptchaField, playerCaptchaFits, refused, speak } from './parts.ts';
+
+function mailCard({ language }: PageCall, { id, from, title, date, read }: Mail): Html {
+  return html`<a
+    class="card ${read ? '' : 'unread'}"
+    href="javascript:;"
+    onclick="this.classList.remove('unread'); ClientWebHelper.showPopupMessageDetail(${id})"
+  >
+    ${initial(from)}
+    <span class="grow"><b>${inLanguage(title, language)}</b><br /><small class="dim">${from}</small></span>
+    <small class="dim">${dateText(date)}</small>
+  </a>`;
+}
+
+const mailList = (call: PageCall, player: Player): Html => {
+  const t = speak(call);
+  const mails = siteOf(call.portal).mails.of(player.id);
+  return html`${mails.length ? mails.map((mail) => mailCard(call, mail)) : html`<p class="text-center dim">${t('no_mails')}</p>`}
+    <div class="brisa__buttons">
+      <button type="button" class="btn" onclick="ClientWebHelper.showSendInbox(0)">${t('write_mail')}</button>
+    </div>`;
+};
+
+/** The portal's own mails carry simple markup; those of players are text. */
+function mailPage(call: PageCall, player: Player): Html {
+  const mail = siteOf(call.portal).mails.open(player.id, Number(call.query.get('id')));
+  if (!mail) return html`<p class="text-center dim">${speak(call)('no_mails')}</p>`;
+  const text = inLanguage(mail.text, call.language);
+  return html`<h4 class="gold">${inLanguage(mail.title, call.language)}</h4>
+    <p class="dim">${mail.from} · ${dateText(mail.date)}</p>
+    <p style="white-space:pre-line">${mail.fromId === 0 ? new Html(text) : text}</p>`;
+}
+
+function sendForm(call: PageCall, player: Player): Html {
+  const t = speak(call);
+  return html`<div class="send_inbox__error text-center"></div>
+    <div id="form_send_inbox">
+      <div class="inbox_step1">
+        ${field({ name: 'toAccount', id: 'txtSendInBox_ToAccount', label: t('receiver'), className: 'allownumericwithdecimal' })}
+        <div class="brisa__buttons">
+          <button
+            type="button"
+            class="btn btn-primary"
+            onclick="SendInbox.CheckInbox(${player.id}, '#txtSendInBox_ToAccount')"
+          >
+            ${t('next')}
+          </button>
+        </div>
+      </div>
+      <form class="inbox_step2" style="display:none" onsubmit="return SendInbox.SendInbox()">
+        <div class="card">
+          <span class="grow"><b id="InboxReceive_DisplayName"></b></span>
+          <span class="dim">ID <span id="InboxReceive_ID"></span></span>
+        </div>
+        ${field({ name: 'title', id: 'inbox_title', label: t('mail_title') })}
+        <div class="form-group">
+          <label for="inbox_mess">${t('mail_text')}</label>
+          <textarea class="form-control" id="inbox_mess" rows="3"></textarea>
+        </div>
+        ${playerCaptchaField(call, player, 'txtCaptchaInbox')}
+        <div class="brisa__buttons"><button class="btn btn-primary">${t('send')}</button></div>
+      </form>
+    </div>
+    <p id="form_sending_inbox" class="text-center" style="display:none">${t('sending')}</p>
+    <div id="form_sent_inbox" class="text-center" style="display:none"><p id="form_sent_inbox_text"></p></div>
+    ${script(refeshInboxCaptcha)}`;
+}
+
+/** Runs in the page: the app asks for a new picture after each try. */
+function refeshInboxCaptcha(): void {
+  const picture = document.querySelector<HTMLImageElement>('#form_send_inbox .captcha');
+  if (picture) picture.src = picture.src.replace(/t=\d+$/, `t=${Date.now()}`);
+}
+
+const checkReceiver: Page = (call) => {
+  const receiver = call.portal.players.get(Number(call.form.get('toAccount')));
+  if (!receiver) return { Code: 2, Message: speak(call)('no_player'), _errors: '' };
+  const { displayName: DisplayName, id: UserID } = receiver;
+  return { Code: 1, Message: '', _errors: '', Data: { DisplayName, UserID, Email: '' } };
+};
+
+const sendMail = forPlayer((call, player) => {
+  const t = speak(call);
+  const text = (name: string): string => call.form.get(name) ?? '';
+  const receiver = call.portal.players.get(Number(text('toAccount')));
+  if (!receiver) return refused(t('no_player'));
+  if (!playerCaptchaFits(call.portal, player, text('captcha'))) return refused(t('captcha_wrong'));
+  siteOf(call.portal).mails.send(receiver.id, {
+    from: player.displayName,
+    fromId: player.id,
+    title: text('title'),
+    text: text('message'),
+  });
+  return accepted(t('mail_sent'));
+});
+
+export const mailPages: Record<string, Page> = {
+  '/Email/ListEmail': forPlayer(mailList),
+  '/Email/DetailEmail': forPlayer(mailPage),
+  '/Home/ShowPopupSendInbox': forPlayer(sendForm),
+  '/Home/CheckAccountInboxTo': checkReceiver,
+  '/Home/SendInbox': sendMail,
+};

@@ -1,0 +1,132 @@
+import { dialogTexts } from '../lang/dialogs.ts';
+import type { SiteText } from '../lang/site.ts';
+import type { Player } from '../Players.ts';
+import type { Portal } from '../Portal.ts';
+import { say } from '../site/say.ts';
+import { siteOf } from '../site/Site.ts';
+import { html, picture } from './html.ts';
+import type { Html } from './html.ts';
+import type { Page, PageCall } from './Page.ts';
+
+/** The texts of a page in the player's language. */
+export const speak =
+  ({ language }: PageCall) =>
+  (key: SiteText, ...values: (string | number)[]): string =>
+    say(language, key, ...values);
+
+/** The title that the app gives the same dialog. */
+export const titleOf = ({ language }: PageCall, key: keyof typeof dialogTexts): string => dialogTexts[key][language];
+
+/** Pages about the player's own things; others are asked to sign in. */
+export const forPlayer =
+  (page: (call: PageCall, player: Player) => unknown): Page =>
+  (call) => {
+    const { player } = call.signIn;
+    return player ? page(call, player) : html`<p class="text-center">${speak(call)('sign_in_first')}</p>`;
+  };
+
+/** A whole dialog, for pages that are shown without one. */
+export const dialog = (title: string, body: Html): Html =>
+  html`<div class="modal-dialog brisa__modal_dialog brisa__modal_dialog--large">
+    <div class="brisa__modal_content">
+      <div class="brisa__modal_header"><h4 class="brisa__modal_title" data-text="${title}">${title}</h4></div>
+      <button type="button" class="brisa__close" data-dismiss="modal" aria-label="Close"></button>
+      <div class="brisa__modal_body">${body}</div>
+    </div>
+  </div>`;
+
+/** A round sign with the first letter, for players and guilds without a picture. */
+export const initial = (name: string): Html => html`<span class="avatar">${name.charAt(0)}</span>`;
+
+interface Field {
+  name: string;
+  label: string;
+  type?: string;
+  id?: string;
+  value?: string;
+  className?: string;
+  /** The line below the field for what is wrong with it. */
+  errorId?: string;
+}
+
+export const field = ({ name, label, type = 'text', id = name, value = '', className = '', errorId }: Field): Html =>
+  html`<div class="form-group">
+    <label for="${id}">${label}</label>
+    <input
+      class="form-control ${className}"
+      type="${type}"
+      name="${name}"
+      id="${id}"
+      value="${value}"
+      autocomplete="off"
+    />
+    ${errorId ? html`<div class="error" id="${errorId}"></div>` : ''}
+  </div>`;
+
+export const passwordField = (values: Field): Html =>
+  html`<div class="brisa__password">
+    ${field({ ...values, type: 'password' })}
+    <span class="blink" onclick="showpass('${values.id ?? values.name}', this)"></span>
+  </div>`;
+
+interface CaptchaField {
+  inputId?: string;
+  pictureId?: string;
+  errorId?: string;
+}
+
+/** A code to type off the picture of that name. */
+function codeField(
+  call: PageCall,
+  name: string,
+  { inputId = 'Captcha', pictureId = 'imgRegCaptcha', errorId }: CaptchaField,
+): Html {
+  const address = `/Home/Captcha?name=${name}`;
+  return html`<div class="form-group">
+    <label for="${inputId}">${speak(call)('captcha')}</label>
+    <div class="brisa__captcha">
+      <input class="form-control" type="text" name="Captcha" id="${inputId}" inputmode="numeric" autocomplete="off" />
+      <img id="${pictureId}" class="captcha" src="${address}&t=0" data-src="${address}" alt="" />
+    </div>
+    ${errorId ? html`<div class="error" id="${errorId}"></div>` : ''}
+  </div>`;
+}
+
+/** The form says with a hidden field which picture it showed. */
+export function captchaField(call: PageCall, place: CaptchaField = {}): Html {
+  const name = String(call.portal.random.between(1, 1e9));
+  return html`<input type="hidden" name="CaptchaName" value="${name}" />${codeField(call, name, place)}`;
+}
+
+/** For forms that send nothing but the code. */
+export const playerCaptchaField = (call: PageCall, { id }: Player, inputId: string): Html =>
+  codeField(call, `player-${id}`, { inputId });
+
+export const playerCaptchaFits = (portal: Portal, { id }: Player, code: string): boolean =>
+  siteOf(portal).captchas.check(`player-${id}`, code);
+
+export const captchaFits = ({ portal, form }: PageCall): boolean =>
+  siteOf(portal).captchas.check(form.get('CaptchaName') ?? '', form.get('Captcha') ?? '');
+
+export function captchaPicture({ portal, query }: PageCall): Html {
+  const code = siteOf(portal).captchas.draw(query.get('name') ?? '');
+  const digits = code
+    .split('')
+    .map(
+      (digit, i) =>
+        html`<text x="${14 + i * 25}" y="29" transform="rotate(${portal.random.between(-18, 18)} ${22 + i * 25} 22)"
+          >${digit}</text
+        >`,
+    );
+  return picture(
+    html`<svg xmlns="http://www.w3.org/2000/svg" width="124" height="38" viewBox="0 0 124 38">
+      <rect width="124" height="38" rx="8" fill="#ffe9ad" />
+      <path d="M4 30 Q36 4 66 22 T120 8" stroke="#d98b2b" stroke-width="2" fill="none" />
+      <g fill="#4b1f9e" font-family="sans-serif" font-size="25" font-weight="900">${digits}</g>
+    </svg>`,
+  );
+}
+
+/** What the portal's forms answer: -1 is a refusal. */
+export const accepted = (message = ''): object => ({ _status: 0, _errors: message, _msg: message });
+export const refused = (errors: unknown): object => ({ _status: -1, _errors: errors });

@@ -1,0 +1,37 @@
+import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
+import type { Player } from '../Players.ts';
+
+interface Account {
+  player: Player;
+  salt: Buffer;
+  digest: Buffer;
+}
+
+const digest = (password: string, salt: Buffer): Buffer => scryptSync(password, salt, 32, { N: 1024 });
+
+/** Players with a name and a password of their own. */
+export class Accounts {
+  private readonly byName = new Map<string, Account>();
+
+  isTaken(userName: string): boolean {
+    return this.byName.has(userName.toLowerCase());
+  }
+
+  add(userName: string, password: string, player: Player): void {
+    const salt = randomBytes(16);
+    this.byName.set(userName.toLowerCase(), { player, salt, digest: digest(password, salt) });
+  }
+
+  signIn(userName: string, password: string): Player | undefined {
+    const account = this.byName.get(userName.toLowerCase());
+    return account && timingSafeEqual(account.digest, digest(password, account.salt)) ? account.player : undefined;
+  }
+
+  /** False when the old password is wrong, or the player has none. */
+  changePassword(player: Player, oldPassword: string, newPassword: string): boolean {
+    const [userName] = [...this.byName].find(([, account]) => account.player === player) ?? [];
+    if (!userName || !this.signIn(userName, oldPassword)) return false;
+    this.add(userName, newPassword, player);
+    return true;
+  }
+}

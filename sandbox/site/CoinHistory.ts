@@ -1,0 +1,30 @@
+import type { Wallet } from '../Wallet.ts';
+
+export interface CoinEntry {
+  id: number;
+  date: Date;
+  amount: number;
+  balance: number;
+}
+
+const longest = 500;
+
+/** What the wallet of each player went through, newest first: games, gifts and purchases alike. */
+export class CoinHistory {
+  private readonly entries = new Map<number, CoinEntry[]>();
+  private nextId = 1;
+
+  constructor(wallet: Wallet) {
+    const known = new Map<number, number>();
+    wallet.onChange((userId, balance) => {
+      const amount = balance - (known.get(userId) ?? 0);
+      known.set(userId, balance);
+      const list = [{ id: this.nextId++, date: new Date(), amount, balance }, ...this.of(userId)];
+      this.entries.set(userId, list.slice(0, longest));
+    });
+  }
+
+  of(userId: number): CoinEntry[] {
+    return this.entries.get(userId) ?? [];
+  }
+}

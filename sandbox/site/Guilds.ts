@@ -1,0 +1,64 @@
+import type { Player } from '../Players.ts';
+
+export interface GuildComment {
+  id: number;
+  author: Player;
+  text: string;
+  date: Date;
+}
+
+export interface Guild {
+  alias: string;
+  name: string;
+  slogan: string;
+  fanpage: string;
+  /** A data address; empty shows the first letter of the name. */
+  picture: string;
+  master: Player;
+  members: Player[];
+  waiting: Player[];
+  comments: GuildComment[];
+}
+
+export class Guilds {
+  readonly all: Guild[] = [];
+  private nextComment = 1;
+
+  create(name: string, master: Player, values: Partial<Guild> = {}): Guild {
+    const alias = `${name.toLowerCase().replace(/[^a-z0-9]+/g, '-')}-${this.all.length + 1}`;
+    const guild: Guild = {
+      alias,
+      name,
+      slogan: '',
+      fanpage: '',
+      picture: '',
+      master,
+      members: [master],
+      waiting: [],
+      comments: [],
+      ...values,
+    };
+    this.all.push(guild);
+    return guild;
+  }
+
+  find(alias: string): Guild | undefined {
+    return this.all.find((guild) => guild.alias === alias);
+  }
+
+  of(player: Player): Guild | undefined {
+    return this.all.find(({ members }) => members.includes(player));
+  }
+
+  comment(guild: Guild, author: Player, text: string): void {
+    guild.comments.unshift({ id: this.nextComment++, author, text, date: new Date() });
+  }
+
+  leave(player: Player): void {
+    const guild = this.of(player);
+    if (!guild) return;
+    guild.members = guild.members.filter((member) => member !== player);
+    if (guild.members.length === 0) this.all.splice(this.all.indexOf(guild), 1);
+    else if (guild.master === player) guild.master = guild.members[0] as Player;
+  }
+}

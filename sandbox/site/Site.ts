@@ -1,0 +1,70 @@
+import type { Portal } from '../Portal.ts';
+import type { Player } from '../Players.ts';
+import { siteTexts } from '../lang/site.ts';
+import { Accounts } from './Accounts.ts';
+import { Captchas } from './Captchas.ts';
+import { CoinHistory } from './CoinHistory.ts';
+import { Guilds } from './Guilds.ts';
+import { Mails } from './Mails.ts';
+
+/** The coins of a new player. */
+const firstCoins = 5_000_000;
+
+const neighbours = ['Sokha', 'Dara', 'Bopha', 'Somchai', 'Malee', 'Vichea', 'Rith', 'Nary'];
+
+/** What the portal's site knows beside the games: accounts, mails, guilds, payments. */
+export class Site {
+  readonly accounts = new Accounts();
+  readonly mails = new Mails();
+  readonly captchas: Captchas;
+  readonly history: CoinHistory;
+  /** Gift codes, prepaid cards and store purchases that have been paid out: "userId:code". */
+  readonly spent = new Set<string>();
+
+  private allGuilds?: Guilds;
+
+  constructor(private readonly portal: Portal) {
+    this.captchas = new Captchas(portal.random);
+    this.history = new CoinHistory(portal.wallet);
+  }
+
+  /** Its players come to life with the first look at a guild. */
+  get guilds(): Guilds {
+    if (this.allGuilds) return this.allGuilds;
+    const players = neighbours.map((displayName, i) => this.welcome({ displayName, guest: false, level: 3 + i }));
+    const guilds = (this.allGuilds = new Guilds());
+    const [first, fifth] = [players[0] as Player, players[4] as Player];
+    guilds.create('Golden Naga', first, { slogan: 'Fortune favours the bold', members: players.slice(0, 4) });
+    guilds.create('Lucky Lotus', fifth, { slogan: 'One more spin', members: players.slice(4, 7) });
+    return guilds;
+  }
+
+  /** A new player with the first coins and a first mail. */
+  welcome(values: Partial<Omit<Player, 'id'>>): Player {
+    const player = this.portal.players.create(values);
+    this.portal.wallet.set(player.id, firstCoins);
+    this.mails.send(player.id, {
+      from: 'Portal',
+      fromId: 0,
+      title: siteTexts.welcome_title,
+      text: siteTexts.welcome_text,
+    });
+    return player;
+  }
+
+  /** Pays once for each code; false the second time. */
+  payOnce(userId: number, code: string, amount: number): boolean {
+    if (this.spent.has(code)) return false;
+    this.spent.add(code);
+    this.portal.wallet.pay(userId, amount);
+    return true;
+  }
+}
+
+const sites = new WeakMap<Portal, Site>();
+
+export function siteOf(portal: Portal): Site {
+  const site = sites.get(portal) ?? new Site(portal);
+  sites.set(portal, site);
+  return site;
+}
