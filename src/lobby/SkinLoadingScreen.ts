@@ -26,6 +26,9 @@ export class SkinLoadingScreen extends LoadingScreen {
     if (!frame || !bar || !mask || !icon || !percent) return;
     this._loadBackground();
     percent.visible = false;
+    // The filling lies in the middle of its frame.
+    bar.position.set((frame.width - bar.texture.width) / 2, (frame.height - bar.texture.height) / 2);
+    mask.y = bar.y;
     icon.anchor.set(0.5);
     icon.position.set(0, 0);
     this._glow = new Sprite({ texture: texture('AtlasLoadingDefault', 'effectProcess'), anchor: 0.5 });
@@ -38,10 +41,10 @@ export class SkinLoadingScreen extends LoadingScreen {
 
   protected override _updateIconProcess(progress: number): void {
     this._currentPercent = Math.min(progress, 1);
-    const { _barBG: frame, _barProgress: bar, maskProcress: mask, _iconGroup: icon } = this;
-    if (!frame || !bar || !mask || !icon) return;
+    const { _barProgress: bar, maskProcress: mask, _iconGroup: icon } = this;
+    if (!bar || !mask || !icon) return;
     const way = bar.texture.width - STUB;
-    mask.x = frame.x - way + way * this._currentPercent;
+    mask.x = bar.x - way + way * this._currentPercent;
     icon.x = mask.x + mask.width;
   }
 
