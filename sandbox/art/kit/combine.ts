@@ -68,21 +68,33 @@ export function stretched(x: number, y: number, draw: Draw): Draw {
 
 export const mirrored = (draw: Draw): Draw => stretched(-1, 1, draw);
 
-/** Paints on a sheet of its own, so that it can be changed as a whole. */
-function apart(w: number, h: number, draw: Draw): Canvas {
-  const canvas = surface(w, h);
-  draw(canvas.getContext('2d'), w, h);
-  return canvas;
+interface Sheet {
+  canvas: Canvas;
+  w: number;
+  h: number;
 }
+
+/** Paints on a sheet of its own, as fine as the place where it will lie, so that it can be changed as a whole. */
+function apart(ctx: Ctx, w: number, h: number, draw: Draw): Sheet {
+  const { a, b, c, d } = ctx.getTransform();
+  const scale = Math.max(0.5, Math.min(4, Math.max(Math.hypot(a, b), Math.hypot(c, d))));
+  const canvas = surface(w * scale, h * scale);
+  const own = canvas.getContext('2d');
+  own.scale(scale, scale);
+  draw(own, w, h);
+  return { canvas, w: canvas.width / scale, h: canvas.height / scale };
+}
+
+const lay = (ctx: Ctx, { canvas, w, h }: Sheet, x = 0, y = 0): void => ctx.drawImage(canvas, x, y, w, h);
 
 /** Painted once for each size and then copied: for things that appear many times, such as the coins of a heap. */
 export function reused(draw: Draw): Draw {
-  const sheets = new Map<number, Canvas>();
+  const sheets = new Map<number, Sheet>();
   return (ctx, w, h) => {
     const size = Math.ceil(Math.max(w, h));
     let sheet = sheets.get(size);
-    if (!sheet) sheets.set(size, (sheet = apart(size * 1.5, size * 1.5, draw)));
-    ctx.drawImage(sheet, 0, 0, w, h);
+    if (!sheet) sheets.set(size, (sheet = apart(ctx, size, size, draw)));
+    ctx.drawImage(sheet.canvas, 0, 0, w, h);
   };
 }
 
@@ -90,7 +102,7 @@ export function faded(opacity: number, draw: Draw): Draw {
   return (ctx, w, h) => {
     ctx.save();
     ctx.globalAlpha *= opacity;
-    ctx.drawImage(apart(w, h, draw), 0, 0);
+    lay(ctx, apart(ctx, w, h, draw));
     ctx.restore();
   };
 }
@@ -100,7 +112,7 @@ export function filtered(filter: string, draw: Draw): Draw {
   return (ctx, w, h) => {
     ctx.save();
     ctx.filter = filter;
-    ctx.drawImage(apart(w, h, draw), 0, 0);
+    lay(ctx, apart(ctx, w, h, draw));
     ctx.restore();
   };
 }
@@ -113,41 +125,42 @@ export const darker = (draw: Draw): Draw => filtered('brightness(0.72)', draw);
 /** The shape of a recipe in one colour. */
 export function silhouette(color: string, draw: Draw): Draw {
   return (ctx, w, h) => {
-    const sheet = apart(w, h, draw);
-    const own = sheet.getContext('2d');
+    const sheet = apart(ctx, w, h, draw);
+    const own = sheet.canvas.getContext('2d');
     own.globalCompositeOperation = 'source-in';
     own.fillStyle = color;
-    own.fillRect(0, 0, w, h);
-    ctx.drawImage(sheet, 0, 0);
+    own.fillRect(0, 0, w + 1, h + 1);
+    lay(ctx, sheet);
   };
 }
 
 /** An even outline around the whole shape, like a sticker. Leave `width` free at the edges of the box. */
 export function outlined(color: string, width: number, draw: Draw): Draw {
   return (ctx, w, h) => {
-    const sheet = apart(w, h, draw);
+    const sheet = apart(ctx, w, h, draw);
     const shape = apart(
+      ctx,
       w,
       h,
-      silhouette(color, (own) => own.drawImage(sheet, 0, 0)),
+      silhouette(color, (own) => lay(own, sheet)),
     );
     const steps = Math.max(12, Math.ceil(width * 5));
     for (let i = 0; i < steps; i++) {
       const angle = (i / steps) * Math.PI * 2;
-      ctx.drawImage(shape, Math.cos(angle) * width, Math.sin(angle) * width);
+      lay(ctx, shape, Math.cos(angle) * width, Math.sin(angle) * width);
     }
-    ctx.drawImage(sheet, 0, 0);
+    lay(ctx, sheet);
   };
 }
 
 /** A light of one colour around the whole shape. */
 export function glowing(color: string, blur: number, draw: Draw, strength = 1): Draw {
   return (ctx, w, h) => {
-    const sheet = apart(w, h, draw);
+    const sheet = apart(ctx, w, h, draw);
     ctx.save();
     ctx.shadowColor = color;
     ctx.shadowBlur = blur;
-    for (let i = 0; i < strength; i++) ctx.drawImage(sheet, 0, 0);
+    for (let i = 0; i < strength; i++) lay(ctx, sheet);
     ctx.restore();
   };
 }
@@ -155,12 +168,12 @@ export function glowing(color: string, blur: number, draw: Draw, strength = 1): 
 /** A soft shadow under the whole shape. */
 export function lifted(draw: Draw, blur = 6, dy = 3, color = 'rgba(0,0,0,0.55)'): Draw {
   return (ctx, w, h) => {
-    const sheet = apart(w, h, draw);
+    const sheet = apart(ctx, w, h, draw);
     ctx.save();
     ctx.shadowColor = color;
     ctx.shadowBlur = blur;
     ctx.shadowOffsetY = dy;
-    ctx.drawImage(sheet, 0, 0);
+    lay(ctx, sheet);
     ctx.restore();
   };
 }
