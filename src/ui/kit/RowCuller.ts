@@ -18,8 +18,8 @@ export class RowCuller {
 
   constructor(
     private readonly content: Container,
-    private readonly width: number,
-    private readonly height: number,
+    /** Size of the window. */
+    private readonly view: { x: number; y: number },
   ) {
     this.watch(content);
   }
@@ -48,16 +48,17 @@ export class RowCuller {
 
   private cull(list: Container, x: number, y: number): void {
     if (list.children.length <= LONG_LIST && !this.away.size) return;
+    const { x: width, y: height } = this.view;
     // One more screen on every side, so that a quick fling doesn't run into empty rows.
-    const left = -this.content.x - x - this.width;
-    const top = -this.content.y - y - this.height;
+    const left = -this.content.x - x - width;
+    const top = -this.content.y - y - height;
     for (const row of list.children) {
       const { minX, minY, maxX, maxY } = row.getLocalBounds();
       const seen =
         row.x + maxX * row.scale.x >= left &&
-        row.x + minX * row.scale.x <= left + 3 * this.width &&
+        row.x + minX * row.scale.x <= left + 3 * width &&
         row.y + maxY * row.scale.y >= top &&
-        row.y + minY * row.scale.y <= top + 3 * this.height;
+        row.y + minY * row.scale.y <= top + 3 * height;
       if (seen) this.show(row);
       else if (row.renderable) {
         row.renderable = false;

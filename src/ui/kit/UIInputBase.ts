@@ -94,13 +94,13 @@ export class UIInputBase extends UIControl implements Focusable {
 
   protected _bindEvents(): void {
     this.renderer?.events.rootBoundary.dispatch.on('pointerdown', this.documentMouseDown);
-    globalThis.addEventListener?.('keydown', this.onKeyDown, passiveFalse);
+    globalThis.addEventListener?.('keydown', this.keyListener, passiveFalse);
   }
 
   protected _clearEvents(): void {
     this.renderer?.events.rootBoundary.dispatch.off('pointerdown', this.documentMouseDown);
-    globalThis.removeEventListener?.('keydown', this.onKeyDown, passiveFalse);
+    globalThis.removeEventListener?.('keydown', this.keyListener, passiveFalse);
   }
 
-  private readonly onKeyDown = (event: KeyboardEvent): void => this.keyDownEvent(event);
+  private readonly keyListener = (event: KeyboardEvent): void => this.keyDownEvent(event);
 }

@@ -58,7 +58,8 @@ export class UIScrolling extends UIControl {
   /** A drag is in progress. */
   scrolling = false;
 
-  private readonly view: { x: number; y: number };
+  private readonly view = { x: 0, y: 0 };
+  private readonly edges: { x: number; y: number; radius: number };
   private readonly containerStart = new Point();
   private readonly drag?: DragEvent;
   private readonly wheel: MouseScrollEvent;
@@ -67,7 +68,6 @@ export class UIScrolling extends UIControl {
   constructor(options: ScrollingOptions = {}) {
     super();
     const { width = 100, height = 100, softness = 0.5, radius = 0, expandMask = 0 } = options;
-    this.view = { x: width, y: height };
     this.scrollX = options.scrollX === true;
     this.scrollY = options.scrollY !== false;
     this.dragScrolling = options.dragScrolling !== false;
@@ -76,19 +76,14 @@ export class UIScrolling extends UIControl {
     this.deltaY = options.deltaY || 0.2;
     this.blockedChildren = options.blockedChildren || 10;
 
-    const edgeX = options.expandMaskWidth ?? expandMask;
-    const edgeY = options.expandMaskHeight ?? expandMask;
-    this.maskInnerContainer = this.addChild(
-      Graphics.RoundedRect(-edgeX, -edgeY, width + 2 * edgeX, height + 2 * edgeY, radius, 0xffffff),
-    );
+    this.edges = { x: options.expandMaskWidth ?? expandMask, y: options.expandMaskHeight ?? expandMask, radius };
+    this.maskInnerContainer = this.addChild(new Graphics());
     // A masked container measures only what its mask shows, so the mask goes around the content.
     const window = this.addChild(new Container());
     window.mask = this.maskInnerContainer;
     window.addChild(this.innerContainer);
-    // The gaps between the rows can be dragged too.
-    this.hitArea = new Rectangle(0, 0, width, height);
-
-    this.rows = new RowCuller(this.innerContainer, width, height);
+    this.rows = new RowCuller(this.innerContainer, this.view);
+    this.resize(width, height);
     this.onRender = () => {
       if (this.rows.onFrame()) this.noticeGrowth();
     };
@@ -96,6 +91,20 @@ export class UIScrolling extends UIControl {
     this.wheel = new MouseScrollEvent(this, true);
     this.wheel.onMouseScroll = (_event, delta) =>
       this.setScrollPosition({ x: -delta.x * this.deltaX, y: -delta.y * this.deltaY });
+  }
+
+  resize(width: number, height: number): void {
+    const { x, y, radius } = this.edges;
+    this.view.x = width;
+    this.view.y = height;
+    this.maskInnerContainer
+      .clear()
+      .roundRect(-x, -y, width + 2 * x, height + 2 * y, radius)
+      .paint(0xffffff);
+    // The gaps between the rows can be dragged too.
+    this.hitArea = new Rectangle(0, 0, width, height);
+    this.rows.invalidate();
+    this.updateScrollBars();
   }
 
   addChildToInner<C extends ContainerChild>(child: C): C {
