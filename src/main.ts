@@ -23,11 +23,14 @@ void start();
 
 async function start(): Promise<void> {
   try {
-    await Promise.all([fetchConfiguration(settings.configuration, startTime), loadPageFonts()]);
-    const { bootstrapApp } = await import('./shell/bootstrapApp.ts');
+    const [{ bootstrapApp }] = await Promise.all([
+      import('./shell/bootstrapApp.ts'),
+      fetchConfiguration(settings.configuration, startTime),
+      loadPageFonts(),
+    ]);
     await bootstrapApp(settings);
   } catch (error) {
     console.error('The app could not start', error);
-    showStartupNotice(startupTexts().unreachable, () => void start());
+    showStartupNotice(startupTexts().unreachable, () => location.reload());
   }
 }
