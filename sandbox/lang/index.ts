@@ -1,5 +1,6 @@
 import type { Texts } from './Texts.ts';
 import { dialogTexts } from './dialogs.ts';
+import { lobbyCaptions, lobbyMessages, lobbyTexts } from './lobby.ts';
 import { popupCaptions, popupMessages, popupTexts } from './popups.ts';
 import { startTexts } from './start.ts';
 
@@ -8,13 +9,14 @@ import { startTexts } from './start.ts';
  * A game adds its own folder, such as "content/language/luckydragons/".
  */
 export const languageFolders: Record<string, Texts[]> = {
-  'content/lang/': [startTexts, popupTexts],
+  'content/lang/': [startTexts, lobbyTexts, popupTexts],
   // The texts of the HTML dialogs, fetched as Km.json, En.json, Th.json.
   'Content/scripts/languages/': [dialogTexts],
   'content/language/': [],
+  'content/language/luckydragons/': [],
   'content/mini/lang/': [],
 };
 
 /** The texts that the configuration itself carries: short captions (`ListTextConfig`) and messages (`MessagesConfig`). */
-export const captionTexts: Texts[] = [popupCaptions];
-export const messageTexts: Texts[] = [popupMessages];
+export const captionTexts: Texts[] = [popupCaptions, lobbyCaptions];
+export const messageTexts: Texts[] = [popupMessages, lobbyMessages];
