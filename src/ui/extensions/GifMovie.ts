@@ -1,0 +1,106 @@
+import './display.ts';
+import { Sprite } from 'pixi.js';
+import type { DestroyOptions } from 'pixi.js';
+import type { GifSource } from 'pixi.js/gif';
+import { EnterFrameInfo } from '../../core/frames.ts';
+import { platform } from '../../platform/Platform.ts';
+
+/** Decoded pictures by their address, kept as long as the app runs: players show the same few avatars everywhere. */
+const loaded = new Map<string, GifSource>();
+const loading = new Map<string, Promise<GifSource>>();
+
+const playing = new Set<GifMovie>();
+
+/** Leaves every animated picture on the frame that it shows, until it is loaded again. */
+export function stopGifMovies(): void {
+  playing.clear();
+  EnterFrameInfo.removeEventEnterFrame(playAll);
+}
+
+function playAll(): void {
+  for (const movie of playing) movie.playAnimation();
+}
+
+async function fetchGif(address: string): Promise<GifSource> {
+  const [{ GifSource: Source }, reply] = await Promise.all([
+    import('pixi.js/gif'),
+    fetch(platform.files.loadable(address)),
+  ]);
+  // Files of the phone have no status.
+  if (!reply.ok && reply.status !== 0) throw new Error(`${reply.status}: ${address}`);
+  return Source.from(await reply.arrayBuffer());
+}
+
+/** An animated GIF from an address. Each is fetched and decoded once, however many sprites show it. */
+export class GifMovie extends Sprite {
+  /** The address of the last `load`. */
+  src = '';
+  /** The frames that are shown; its width and height are those of the picture. */
+  gifLoader?: GifSource;
+  currentFrame = 0;
+  isError = false;
+  /** After a load has ended, well or not; at once when the picture is known already. */
+  onLoaded?: () => void;
+  onLoadError?: () => void;
+
+  private shownSince = 0;
+
+  load(address: string): void {
+    this.src = address;
+    const known = loaded.get(address);
+    if (known) this.show(known);
+    else void this.wait(address);
+  }
+
+  start(): void {}
+  stop(): void {}
+
+  /** Shows the next frame when the present one has been seen long enough; a late tick doesn't catch up. */
+  playAnimation(): void {
+    const frames = this.gifLoader?.frames;
+    const frame = frames?.[this.currentFrame];
+    if (!frames || !frame || frames.length < 2) return;
+    const now = performance.now();
+    if (now - this.shownSince < frame.end - frame.start) return;
+    this.shownSince = now;
+    this.currentFrame = (this.currentFrame + 1) % frames.length;
+    this.texture = frames[this.currentFrame]!.texture;
+  }
+
+  override destroy(options?: DestroyOptions): void {
+    playing.delete(this);
+    // The frames belong to all sprites that show this picture.
+    super.destroy(typeof options === 'object' ? { children: options.children ?? true } : { children: !!options });
+  }
+
+  private async wait(address: string): Promise<void> {
+    let source = loading.get(address);
+    if (!source) loading.set(address, (source = fetchGif(address)));
+    try {
+      loaded.set(address, await source);
+    } catch {
+      if (!this.destroyed && this.src === address) {
+        this.isError = true;
+        this.onLoadError?.();
+        this.onLoaded?.();
+      }
+      return;
+    } finally {
+      // A failed picture can be asked for again.
+      loading.delete(address);
+    }
+    // Meanwhile the sprite may have been told to show another one.
+    if (!this.destroyed && this.src === address) this.show(loaded.get(address)!);
+  }
+
+  private show(source: GifSource): void {
+    this.isError = false;
+    this.gifLoader = source;
+    this.currentFrame = 0;
+    this.shownSince = performance.now();
+    this.texture = source.textures[0]!;
+    if (playing.size === 0) EnterFrameInfo.addEventEnterFrame(playAll);
+    playing.add(this);
+    this.onLoaded?.();
+  }
+}

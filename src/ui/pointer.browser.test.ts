@@ -1,0 +1,207 @@
+import { gsap } from 'gsap';
+import { Container, Ticker, WebGLRenderer } from 'pixi.js';
+import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { Graphics } from './extensions/Graphics.ts';
+import { InputManager } from './kit/Interaction/InputManager.ts';
+import { UIScrolling } from './kit/UIScrolling.ts';
+import { UIStackContainer } from './kit/UIStackContainer.ts';
+import { UITextInput } from './kit/UITextInput.ts';
+import { setupRenderer, stage } from './stage.ts';
+import { TextInput } from './themed/TextInput.ts';
+import { SpriteButton } from './widgets/SpriteButton.ts';
+
+let renderer: WebGLRenderer;
+let root: Container;
+
+beforeAll(async () => {
+  renderer = new WebGLRenderer();
+  await renderer.init({ width: 1280, height: 720 });
+  document.body.style.margin = '0';
+  document.body.append(renderer.canvas);
+  setupRenderer(renderer);
+});
+afterAll(() => {
+  renderer.canvas.remove();
+  renderer.destroy();
+});
+beforeEach(() => {
+  root = new Container();
+});
+afterEach(() => {
+  InputManager.blur();
+  root.destroy({ children: true });
+  stage.canvasRotation = 0;
+  renderer.canvas.removeAttribute('style');
+});
+
+/** Draws, so that the scene graph knows where everything is. */
+const draw = () => renderer.render(root);
+
+function box(name: string, color = 0xff0000, size = 100): Container {
+  const node = root.addChild(Graphics.Rectangle(0, 0, size, size, color));
+  node.name = name;
+  node.interactive = true;
+  return node;
+}
+
+interface Finger {
+  pointerId?: number;
+  isPrimary?: boolean;
+  button?: number;
+  pointerType?: string;
+}
+
+/** What the page tells of a finger at a point of the window. */
+function finger(type: string, clientX: number, clientY: number, options: Finger = {}): void {
+  const init = { pointerId: 1, isPrimary: true, pointerType: 'touch', ...options, clientX, clientY, bubbles: true };
+  const target = type === 'pointerdown' || document.elementFromPoint(clientX, clientY) ? renderer.canvas : document;
+  target.dispatchEvent(new PointerEvent(type, { ...init, cancelable: true }));
+}
+
+test('each callback runs once, the parent after the child, and not for the right button', () => {
+  const seen: string[] = [];
+  const parent = box('parent');
+  const child = parent.addChild(Graphics.Rectangle(0, 0, 50, 50, 0));
+  child.interactive = true;
+  for (const [name, node] of Object.entries({ parent, child })) {
+    node.mousedown = () => seen.push(`${name} down`);
+    node.mouseclick = () => seen.push(`${name} click`);
+  }
+  draw();
+  finger('pointerdown', 10, 10, { pointerType: 'mouse', button: 2 });
+  finger('pointerup', 10, 10, { pointerType: 'mouse', button: 2 });
+  expect(seen).toEqual([]);
+  for (const pointerType of ['mouse', 'touch', 'pen']) {
+    seen.length = 0;
+    finger('pointerdown', 10, 10, { pointerType });
+    finger('pointerup', 10, 10, { pointerType });
+    expect(seen).toEqual(['child down', 'parent down', 'child click', 'parent click']);
+  }
+});
+
+test('a stopped click reaches neither the callbacks nor the listeners of the parents', () => {
+  const parent = box('parent');
+  const child = parent.addChild(Graphics.Rectangle(0, 0, 50, 50, 0));
+  child.interactive = true;
+  parent.mouseclick = vi.fn();
+  const listener = vi.fn();
+  parent.pointerTap(listener);
+  child.mouseclick = (event) => event.stopPropagation();
+  draw();
+  finger('pointerdown', 10, 10);
+  finger('pointerup', 10, 10);
+  expect([vi.mocked(parent.mouseclick).mock.calls.length, listener.mock.calls.length]).toEqual([0, 0]);
+});
+
+test('a dragged object follows a pointer that runs ahead, a second finger leaves it alone', () => {
+  const node = box('dragged');
+  node.startDrag();
+  draw();
+  finger('pointerdown', 50, 50);
+  finger('pointermove', 600, 300);
+  finger('pointerdown', 610, 310, { pointerId: 2, isPrimary: false });
+  finger('pointermove', 900, 600, { pointerId: 2, isPrimary: false });
+  expect([node.x, node.y]).toEqual([550, 250]);
+  finger('pointerup', 600, 300);
+  finger('pointermove', 100, 100);
+  expect([node.x, node.y]).toEqual([550, 250]);
+});
+
+test('a pointer that the system takes away releases the button', () => {
+  const button = root.addChild(new SpriteButton(renderer.generateTexture(box('art'))));
+  button.x = 200;
+  const click = vi.fn();
+  button.mouseclick = click;
+  draw();
+  finger('pointerover', 220, 50);
+  finger('pointerdown', 220, 50);
+  expect(button.currentState).toBe('down');
+  globalThis.dispatchEvent(new PointerEvent('pointercancel', { pointerId: 1, pointerType: 'touch' }));
+  expect(button.currentState).not.toBe('down');
+  expect(click).not.toHaveBeenCalled();
+});
+
+test('on a turned canvas the finger hits what it sees', () => {
+  // The page turns the canvas clockwise to fill an upright screen: its top right corner is the stage's origin.
+  Object.assign(renderer.canvas.style, { width: '720px', height: '1280px', position: 'fixed', left: '0', top: '0' });
+  stage.canvasRotation = 90;
+  const point = { x: 0, y: 0 };
+  renderer.events.mapPositionToPoint(point, 720, 0);
+  expect(point).toEqual({ x: 0, y: 0 });
+  renderer.events.mapPositionToPoint(point, 0, 1280);
+  expect(point).toEqual({ x: 1280, y: 720 });
+});
+
+test('a drag on a row scrolls, a tap selects, and the wheel stops with the view', () => {
+  const taps: number[] = [];
+  const scroll = root.addChild(new UIScrolling({ width: 300, height: 200 }));
+  const rows = scroll.addChildToInner(new UIStackContainer(true));
+  for (let i = 0; i < 30; i++) {
+    const row = rows.addChild(Graphics.Rectangle(0, 0, 300, 50, 0x00ff00));
+    row.interactive = true;
+    row.pointerTap(() => taps.push(i));
+  }
+  draw();
+  draw();
+  const step = () => scroll.updateScrollPosition(1000 / 60);
+  finger('pointerdown', 50, 180);
+  finger('pointermove', 50, 80);
+  step();
+  step();
+  finger('pointerup', 50, 80);
+  expect([scroll.innerContainer.y, taps]).toEqual([-100, []]);
+  while (scroll.animating) step();
+  draw();
+  finger('pointerdown', 50, 10);
+  finger('pointerup', 50, 10);
+  expect(taps).toHaveLength(1);
+
+  finger('pointerover', 50, 10);
+  const wheel = () => new WheelEvent('wheel', { deltaY: 100, cancelable: true, bubbles: true });
+  const cancelled = wheel();
+  renderer.canvas.dispatchEvent(cancelled);
+  expect([scroll.animating, cancelled.defaultPrevented]).toEqual([true, true]);
+  scroll.destroy();
+  const free = wheel();
+  renderer.canvas.dispatchEvent(free);
+  expect(free.defaultPrevented).toBe(false);
+});
+
+test('a text field takes real keys, composed letters and pasted text, and a press elsewhere ends it', async () => {
+  const field = root.addChild(new TextInput());
+  field.width = 300;
+  const other = root.addChild(new UITextInput({ width: 200, height: 40, maxLength: 4 }, renderer));
+  other.y = 100;
+  draw();
+  await userEvent.click(renderer.canvas, { position: { x: 100, y: 10 } });
+  await userEvent.keyboard('abcd{ArrowLeft}{Backspace}');
+  expect([field.hasFocus, field.text]).toEqual([true, 'abd']);
+
+  const page = document.querySelector('textarea')!;
+  field.retrict = /x/;
+  page.value = 'xកម្ព';
+  page.dispatchEvent(new InputEvent('input', { isComposing: true }));
+  expect(field.text).toBe('xកម្ព');
+  page.dispatchEvent(new CompositionEvent('compositionend'));
+  expect(field.text).toBe('កម្ព');
+
+  await userEvent.click(renderer.canvas, { position: { x: 30, y: 110 } });
+  expect([field.hasFocus, other.focused]).toEqual([false, true]);
+  await userEvent.keyboard('123456');
+  expect(other.value).toBe('1234');
+  await userEvent.click(renderer.canvas, { position: { x: 900, y: 600 } });
+  expect([other.focused, document.activeElement === page]).toEqual([false, false]);
+});
+
+test('nothing goes on with a destroyed scene', () => {
+  const button = root.addChild(new SpriteButton(renderer.generateTexture(box('art'))));
+  button.handleEvent('hover');
+  button.destroy();
+  draw();
+  expect(() => {
+    gsap.updateRoot(gsap.globalTimeline.time() + 1);
+    Ticker.shared.update();
+    draw();
+  }).not.toThrow();
+});
