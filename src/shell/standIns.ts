@@ -1,8 +1,5 @@
 import { Text } from 'pixi.js';
-import { AppInfo } from '../core/AppInfo.ts';
-import type { LobbyScreenPort, LoginScreenPort } from '../core/ports/lobby.ts';
 import type { BettingGameScreenPort, BettingLobbyScreenPort } from '../core/ports/rooms.ts';
-import { ClientInstantHelper } from '../portal/ClientInstantHelper.ts';
 import { ScreenBase } from '../ui/screens/ScreenBase.ts';
 
 /** Screens and controllers that are still being built. Each goes when the real one is there. */
@@ -12,36 +9,6 @@ class StandInScreen extends ScreenBase {
     super();
     this.addChild(new Text({ text: name, x: 40, y: 40, style: { fill: 0xffffff, fontSize: 48 } }));
   }
-}
-
-export class StandInLogin extends StandInScreen implements LoginScreenPort {
-  constructor() {
-    super('Play now');
-    this.on('pointertap', () => this.loginPlayNow());
-  }
-  loginFB(): void {}
-  loginPlayNow(): void {
-    ClientInstantHelper.PlayNow(({ Code, Data }) => {
-      if (Code !== 1) return;
-      AppInfo.loginMaster(Data);
-      AppInfo.preLoader.addListDataCache(Data, false, true);
-    });
-  }
-}
-
-export class StandInLobby extends StandInScreen implements LobbyScreenPort {
-  constructor() {
-    super('Lobby');
-  }
-  refreshUserInfo(): void {}
-  updateUserCoin(): void {}
-  updateUserAvatar(): void {}
-  updateInfoVip(): void {}
-  updateRemainMessageCount(): void {}
-  lockChat(): void {}
-  onCompleteUpdateProfile(): void {}
-  reTweenLobby(): void {}
-  joinGame(): void {}
 }
 
 export class StandInTableList extends StandInScreen implements BettingLobbyScreenPort {

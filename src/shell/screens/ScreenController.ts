@@ -241,7 +241,12 @@ export class ScreenController implements ScreenControllerPort {
     delete this._screens[name];
     if (!screen) return;
     if (this.currentScreen === screen) this.currentScreen = undefined;
-    screen.dispose();
+    try {
+      screen.dispose();
+    } catch (error) {
+      // The player must get out of a game whatever is wrong with it.
+      console.error(`The screen ${name} could not be taken down`, error);
+    }
     if (!screen.destroyed) screen.destroy({ children: true });
   }
 

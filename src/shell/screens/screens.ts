@@ -1,10 +1,11 @@
 import type { LobbyScreenPort, LoginScreenPort } from '../../core/ports/lobby.ts';
 import type { BettingGameScreenPort, BettingLobbyScreenPort } from '../../core/ports/rooms.ts';
+import { LobbyScreen } from '../../lobby/LobbyScreen.ts';
 import { LoginScreen } from '../../lobby/signIn/LoginScreen.ts';
 import { SkinLoadingScreen } from '../../lobby/SkinLoadingScreen.ts';
 import type { LoadingScreen } from '../../ui/screens/LoadingScreen.ts';
 import type { ScreenBase } from '../../ui/screens/ScreenBase.ts';
-import { StandInLobby, StandInTableList } from '../standIns.ts';
+import { StandInTableList } from '../standIns.ts';
 import { BettingGameScreen } from './BettingGameScreen.ts';
 import { BettingGameScreenType1, FishGameScreen, NodeJsGameScreen, SlotGameScreen } from './GameHostScreen.ts';
 
@@ -25,7 +26,7 @@ export type ScreenName = keyof Screens;
 const makers: { [N in ScreenName]: () => Screens[N] } = {
   loading: () => new SkinLoadingScreen(),
   login: () => new LoginScreen(),
-  lobby: () => new StandInLobby(),
+  lobby: () => new LobbyScreen(),
   bettingLobby: () => new StandInTableList(),
   fish: () => new FishGameScreen(),
   slot: () => new SlotGameScreen(),

@@ -1,3 +1,4 @@
+import { AppInfo } from '../../core/AppInfo.ts';
 import { restoreConfiguration } from '../../core/gameConfiguration.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { stopAllTweens } from '../../core/tweens.ts';
@@ -17,6 +18,7 @@ export function tearDownGame(preLoader: PreLoader, dropScreens: () => void): voi
   preLoader.globalCompoController.hideToastChat();
   preLoader.globalCompoController.destroyCompoInMiniGame();
   dropScreens();
+  AppInfo.gameMovie = undefined;
   RoomManager.clear();
   preLoader.kingReceiveController?.resetReceiveController();
   restoreConfiguration();
