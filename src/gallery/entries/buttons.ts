@@ -4,6 +4,8 @@ import { UIButtonSingleSprite } from '../../ui/kit/UIButtonSingleSprite.ts';
 import { Button } from '../../ui/themed/Button.ts';
 import { LabelButton } from '../../ui/widgets/LabelButton.ts';
 import { SpriteButton } from '../../ui/widgets/SpriteButton.ts';
+import { TextButton, TextButtonOption } from '../../ui/widgets/TextButton.ts';
+import { TextSpriteButton } from '../../ui/widgets/TextSpriteButton.ts';
 import { TextureButton } from '../../ui/widgets/TextureButton.ts';
 import type { Entries } from '../Entries.ts';
 import { face, log, note } from '../pieces.ts';
@@ -38,6 +40,24 @@ export const buttons: Entries = {
     const disabled = place.addChild(new SpriteButton(red(), 'btnDisabled'));
     disabled.y = 160;
     disabled.enabled = false;
+  },
+
+  TextSpriteButton(place) {
+    const tell = log(place, 500, 0);
+    ['Play', 'A label that must shrink to fit', 'ទទួលរង្វាន់'].forEach((text, index) => {
+      const button = place.addChild(new TextSpriteButton([green, blue, red][index]!(), text));
+      button.position.set(100, 40 + index * 80);
+      button.mouseclick = () => tell(text);
+    });
+    const disabled = place.addChild(new TextSpriteButton(green(), 'Off'));
+    disabled.position.set(320, 40);
+    disabled.enabled = false;
+  },
+
+  TextButton(place) {
+    const option = new TextButtonOption();
+    option.setButtonTexture(green(), blue(), red());
+    place.addChild(new TextButton(option)).text = 'Label';
   },
 
   LabelButton(place) {

@@ -4,6 +4,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { Button } from '../themed/Button.ts';
 import { LabelButton } from './LabelButton.ts';
 import { SpriteButton } from './SpriteButton.ts';
+import { TextSpriteButton } from './TextSpriteButton.ts';
 import { TextureButton } from './TextureButton.ts';
 
 function picture(width: number, height: number): Texture {
@@ -81,4 +82,14 @@ test('the caption of a label button shrinks in its proportions', () => {
   button.resizeTextName(150);
   expect(button.captionText.width).toBeLessThanOrEqual(150.01);
   expect(button.captionText.width / button.captionText.height).toBeCloseTo(ratio);
+});
+
+test('a label shrinks until it fits its picture, and padding may be negative', () => {
+  const button = new TextSpriteButton(picture(120, 40), 'OK');
+  expect([button.textName.style.fontSize, button.name]).toEqual([25, 'OK']);
+  button.updateText('A rather long label');
+  expect(button.textName.width).toBeLessThanOrEqual(110);
+  const { fontSize } = button.textName.style;
+  button.changeStyleText({ fill: 0xff0000, fontSize: 25 }, -40);
+  expect(button.textName.style.fontSize).toBeGreaterThan(fontSize);
 });

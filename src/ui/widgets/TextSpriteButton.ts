@@ -1,0 +1,133 @@
+import { gsap } from 'gsap';
+import { Sprite, Text } from 'pixi.js';
+import type { Texture } from 'pixi.js';
+import { fitFontSize, toFontSize, toTextStyle } from '../extensions/text.ts';
+import type { TextStyleRecord } from '../extensions/text.ts';
+import { watchPress } from '../press/PressState.ts';
+import { ImageButton } from './ImageButton.ts';
+
+const TIME = { over: 0.1, down: 0.05, reset: 0.05 };
+
+/** A picture with a centred label whose letters shrink until it fits the picture. */
+export class TextSpriteButton extends ImageButton {
+  /** The size at which the label starts, and the room that it leaves free. */
+  fontSizeDef = 25;
+  paddingText = 10;
+  colorDisabled = 0xa5a5a5;
+  /** Whether the button grows under the pointer, lights up there at all, and shrinks when pressed. */
+  useTweenOver = false;
+  usePointerOver = true;
+  useTweenDown = true;
+
+  private face: Texture;
+  private caption?: Text;
+  private light?: Sprite;
+  private isEnabled = true;
+
+  constructor(texture: Texture, text = '') {
+    super(texture, text);
+    this.face = texture;
+    if (text) this.updateText(text);
+    watchPress(this, (event) => {
+      if (event === 'down') this.pressed();
+      else if (event === 'hover') this.hovered();
+      else this.effectReset(true);
+    });
+  }
+
+  /** The label, made when it is first asked for. */
+  get textName(): Text {
+    if (!this.caption) {
+      const style = toTextStyle({ fill: 0xffffff, fontSize: this.fontSizeDef });
+      this.caption = this.addChild(new Text({ text: '', style, anchor: 0.5 }));
+    }
+    return this.caption;
+  }
+
+  get valueText(): string {
+    return this.caption?.text ?? '';
+  }
+
+  updateText(text: string, style?: TextStyleRecord, padding?: number): void {
+    this.textName.text = text;
+    if (style) {
+      this.changeStyleText(style, padding);
+      return;
+    }
+    this.textName.style.fontSize = this.fontSizeDef;
+    this.fitLabel();
+  }
+
+  changeStyleText(style: TextStyleRecord, padding = 0): void {
+    this.paddingText = padding;
+    if (style.fontSize) this.fontSizeDef = toFontSize(style.fontSize);
+    this.textName.style = toTextStyle({ fill: 0xffffff, fontSize: this.fontSizeDef, ...style });
+    this.fitLabel();
+  }
+
+  /** Holds the button in its bright look, deaf to the pointer. */
+  highLightButton(on: boolean): void {
+    this.effectReset(true);
+    if (on) this.hovered();
+    this.interactive = !on;
+  }
+
+  effectReset(animated: boolean): void {
+    if (this.light) this.light.visible = false;
+    if (animated) this.scaleParts(1, TIME.reset);
+  }
+
+  get enabled(): boolean {
+    return this.isEnabled;
+  }
+  set enabled(value: boolean) {
+    this.isEnabled = value;
+    this.interactButtonMode = value;
+    for (const child of this.children) child.tint = value ? 0xffffff : this.colorDisabled;
+    this.effectReset(true);
+  }
+
+  /** The picture; owners exchange it to flip the button between two looks. */
+  get textureButton(): Texture {
+    return this.face;
+  }
+  set textureButton(texture: Texture) {
+    this.face = texture;
+    this.texture = texture;
+    this.hoverLayer.texture = texture;
+  }
+
+  /** The bright copy of the picture, above it and beneath the label. */
+  get hoverLayer(): Sprite {
+    this.light ??= this.addChildAt(
+      new Sprite({ texture: this.face, anchor: 0.5, blendMode: 'screen', visible: false }),
+      1,
+    );
+    return this.light;
+  }
+
+  private pressed(): void {
+    this.effectReset(false);
+    this.hoverLayer.visible = true;
+    if (this.useTweenDown) this.scaleParts(0.9, TIME.down);
+  }
+
+  private hovered(): void {
+    if (!this.usePointerOver) return;
+    this.effectReset(false);
+    this.hoverLayer.visible = true;
+    if (this.useTweenOver) this.scaleParts(1.1, TIME.over);
+  }
+
+  /** The parts scale, each about its middle; the button keeps the scale that its owner gave it. */
+  private scaleParts(scale: number, duration: number): void {
+    for (const part of this.children) {
+      gsap.killTweensOf(part, 'scaleX,scaleY');
+      gsap.to(part, { scaleX: scale, scaleY: scale, duration, ease: 'none' });
+    }
+  }
+
+  private fitLabel(): void {
+    fitFontSize(this.textName, this.face.width - this.paddingText);
+  }
+}
