@@ -48,5 +48,22 @@ export default defineConfig({
   ...(watching ? {} : { cacheDir: `node_modules/.cache/vite-${port}` }),
   server: { host: '127.0.0.1', port, strictPort: true, ...(watching ? {} : { watch: null, hmr: false }) },
   preview: { host: '127.0.0.1', port, strictPort: true },
-  optimizeDeps: { include: ['pixi.js', 'gsap', '@esotericsoftware/spine-pixi-v8'] },
+  optimizeDeps: {
+    include: [
+      'pixi.js',
+      'pixi.js/events',
+      'pixi.js/gif',
+      'gsap',
+      '@esotericsoftware/spine-pixi-v8',
+      // Of the dialogs, which load later: a package found then would reload the page.
+      'dompurify',
+      'lucide',
+      'mustache',
+      'framework7/lite',
+      ...['calendar', 'popup', 'swiper', 'text-editor', 'tooltip'].map((name) => `framework7/components/${name}`),
+      ...['core', 'core/locales/km', 'core/locales/th', 'daygrid', 'list', 'timegrid'].map(
+        (name) => `@fullcalendar/${name}`,
+      ),
+    ],
+  },
 });

@@ -187,7 +187,10 @@ const transfer = forPlayer((call, player) => {
   return { Code: 1, Message: t('transferred', coins(amount)), Data: wallet.balance(player.id) };
 });
 
-const withdrawPage = forPlayer((call) => dialog(titleOf(call, 'CashOutTitle'), rewardCards(call)));
+/** The plain dialogs, types 0 and 1, have a frame already. */
+const withdrawPage = forPlayer((call) =>
+  Number(call.query.get('type')) > 1 ? dialog(titleOf(call, 'CashOutTitle'), rewardCards(call)) : rewardCards(call),
+);
 
 export const coinPages: Record<string, Page> = {
   '/Account/HistoryCoin': forPlayer(historyPage),

@@ -5,12 +5,14 @@ import { guildPages } from './guild.ts';
 import { mailPages } from './mail.ts';
 import type { Page } from './Page.ts';
 import { captchaPicture } from './parts.ts';
+import { promotion } from './promotion.ts';
 
 /** The portal's pages and form actions by path, as "/Account/PushNotiView". Each area adds its own table. */
 export const pages: Record<string, Page> = {
   // An empty answer: no notice to show.
   '/Account/PushNotiView': () => '',
   '/Home/Captcha': captchaPicture,
+  '/promotion': promotion,
   ...accountPages,
   ...mailPages,
   ...coinPages,
