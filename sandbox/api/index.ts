@@ -1,4 +1,5 @@
 import type { ApiMethod } from './ApiMethod.ts';
+import { lobbyApi } from './lobby.ts';
 import { pagesApi } from './pages.ts';
 import { playerApi } from './player.ts';
 import { signInApi } from './signIn.ts';
@@ -12,4 +13,5 @@ export const apiMethods: Record<string, ApiMethod> = {
   ...playerApi,
   ...pagesApi,
   ...storeApi,
+  ...lobbyApi,
 };

@@ -1,5 +1,21 @@
 import type { ConfigPart } from './ConfigPart.ts';
 
+/** Not there yet: shown locked. */
+const soon = { isComingSoon: true };
+
+/** A game of the lobby by its picture. */
+const game = (texture: string, gameId: number, marks: object = {}) => ({
+  gameId,
+  texture,
+  size: 0,
+  textureStyle: 1,
+  isOpenInApp: true,
+  ...marks,
+});
+
+const menu = (name: string, texture: string) => ({ name, texture });
+const footer = (name: string, textures: string, text: string, visible = true) => ({ name, textures, text, visible });
+
 /** What the lobby and its chat read. */
 export const lobbyConfig: ConfigPart = {
   ResourcesExternal: { Atlas: ['AtlasLobbyEffects.json'] },
@@ -10,14 +26,66 @@ export const lobbyConfig: ConfigPart = {
   },
   TimeIntervalCheckSocket: 20,
   TimeTweenBanner: 5,
+  TimeRunNotify: 8,
   IgnoreCheckSim: true,
-  listConditionRecharge: [],
+  listConditionRecharge: [{ mcc: 456 }],
   ListTabPopupPurchase: [],
-  TrackingUserAction: { enable: false, actionJoin: { home: '' } },
-  HeaderOmbrel: [],
-  FooterOmbrel: [],
-  RoomConfig: { RoomThuong: true },
+  TrackingUserAction: {
+    enable: false,
+    actionJoin: { home: '/home', roomNormal: '/room-normal', roomVip: '/room-vip', roomSevenSea: '/room-ocean' },
+  },
+
+  /** Two games a column. Without `soon` a game is open. */
+  ListGameLobby: [
+    game('fish', 500, { name: 'banca', isHotGame: true }),
+    game('luckyDragons', 416, { ...soon, isShowJackpot: true }),
+    game('taiXiu', 48, soon),
+    game('tienLen', 433, soon),
+    game('diamond', 424, { ...soon, isShowJackpot: true }),
+    game('xocDia', 209, soon),
+    game('baccarat', 431, soon),
+    game('thanTai', 417, { ...soon, isShowJackpot: true }),
+    game('v88', 406, soon),
+    game('bauCua', 434, soon),
+    game('candy', 426, soon),
+    game('dedOzir', 411, soon),
+    game('super777', 421, soon),
+    game('doanSo', 208, soon),
+    game('indian', 419, soon),
+    game('mono', 423, soon),
+    game('goldenFang', 410, soon),
+    game('jackpot', 407, soon),
+  ],
+  /** From right to left. */
+  HeaderOmbrel: [
+    menu('setting', 'HDSetting'),
+    menu('language', 'HDLanguage'),
+    menu('mail', 'HDMail'),
+    menu('android', 'HDAndroid'),
+    menu('event', 'HDEvent'),
+  ],
+  /** Left and right in turn; each side has room for two. */
+  FooterOmbrel: [
+    footer('deposit', 'FTDeposit', 'key_deposit'),
+    footer('giftcode', 'FTGiftCode', 'key_gift_code'),
+    footer('history', 'FTHistory', 'key_history'),
+    footer('guide', 'FTGuide', 'key_guide'),
+    footer('luckyspin', 'FTLuckySpin', 'key_lucky_spin', false),
+  ],
+  IDAppChPlay: 'local.portal.app',
+  MainDomain: '/home',
+  RoomConfig: { RoomThuong: true, RoomVip: true, RoomDaiDuong: true, Room3D: false },
+  RoomThuong: { kindId: 1, minCoinPlay: 1000 },
+  RoomVip: { kindId: 4, minCoinPlay: 100_000 },
+  RoomOcean: { minCoinPlay: 50_000 },
+  RoomMedusa: { bossID: 101 },
+  RoomCentaur: { bossID: 102 },
+  RoomLifeOfPi: { bossID: 103 },
+  RoomCerberus: { bossID: 105 },
+  TimeGetRoomInfo: { enable: true, timeSpace: 60, RoomName: ['RoomMedusa', 'RoomCentaur', 'RoomCerberus'] },
+  PathToBC3DPage: '',
   PathToSingleTextureOmbrel: '/content/icons/',
+
   BlockChat: {
     isCanChat: true,
     MinChatConvert: 5,

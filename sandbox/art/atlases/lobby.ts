@@ -13,6 +13,7 @@ import {
   flame,
   fortuneWheel,
   frame,
+  gem,
   giftBox,
   glow,
   glyph,
@@ -36,6 +37,7 @@ import {
   square,
   templeNight,
   tile,
+  turned,
   within,
 } from '../kit.ts';
 
@@ -70,6 +72,9 @@ const footerHalf: Draw = (ctx, w, h) => {
   );
   ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['#5a2ac0', '#351484', '#140638']);
   ctx.fill(shape);
+  placed(-60, h - 78, 230, 100, coinPile(5))(ctx, w, h);
+  placed(6, h - 92, 54, 54, turned(-0.3, gem('red', 'round')))(ctx, w, h);
+  placed(96, h - 48, 46, 46, turned(0.25, gem('green', 'emerald')))(ctx, w, h);
   ctx.strokeStyle = linear(ctx, 0, 0, w, 0, ['#a85c06', '#ffe27a', '#fffbe0']);
   ctx.lineWidth = 3.5;
   ctx.stroke(shape);
@@ -171,6 +176,7 @@ export const lobby: AtlasTable = {
     FTLuckySpin: footerIcon(fortuneWheel(0, 8)),
     FTShop: footerIcon(chest()),
     FTReward: footerIcon(redEnvelope()),
+    FTGuide: footerIcon(within(0.1, 0.1, 0.8, 0.8, roundButton('book', 'teal'))),
     FTFriends: footerIcon(within(0.1, 0.1, 0.8, 0.8, roundButton('friends', 'teal'))),
     BtnNextRoom: frame(44, 64, glyph('arrowLeft', ['#fffbe0', '#ffd95c', '#f0a01c'], 'rgba(70,20,0,0.9)')),
     IconHot: frame(66, 66, (ctx, w, h) => {

@@ -1,5 +1,6 @@
 import type { Frames } from '../frames.ts';
 import { gameIcons } from './gameIcons.ts';
+import { lobbyBanners } from './lobbyBanners.ts';
 import { pagePictures } from './pagePictures.ts';
 import { players } from './players.ts';
 
@@ -7,4 +8,4 @@ import { players } from './players.ts';
  * Single pictures by the end of their path without the extension ("avatar/default"), in tables by the name of their
  * file in this folder (without ".ts").
  */
-export const pictures: Record<string, Frames> = { gameIcons, pagePictures, players };
+export const pictures: Record<string, Frames> = { gameIcons, lobbyBanners, pagePictures, players };

@@ -72,5 +72,6 @@ export interface PopUpControllerPort extends PopupOwner {
   showPopupPurchase(): void;
   showPopupNapXu(): void;
   showPopupLogin(): void;
+  showPopupDailyBonus(data: unknown): void;
   showPopupMenuAvatar(userId: number): void;
 }

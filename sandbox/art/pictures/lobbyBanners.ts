@@ -1,0 +1,97 @@
+import type { Color, Draw, Frame, Frames } from '../kit.ts';
+import {
+  button,
+  casinoHall,
+  chest,
+  fish,
+  fortuneWheel,
+  frame,
+  GOLD_TEXT,
+  lifted,
+  linear,
+  placed,
+  rays,
+  seaFloor,
+  sunburst,
+  templeNight,
+  text,
+  turned,
+  vipEmblem,
+} from '../kit.ts';
+
+type Languages = Record<'km' | 'en' | 'th', [title: string, line: string]>;
+
+interface Offer {
+  scene: Draw;
+  picture: Draw;
+  color: Color;
+  texts: Languages;
+}
+
+const offers: Record<string, Offer> = {
+  welcome: {
+    scene: templeNight(),
+    picture: chest(),
+    color: 'green',
+    texts: {
+      km: ['ប្រាក់រង្វាន់ស្វាគមន៍', 'សម្រាប់អ្នកលេងថ្មីទាំងអស់'],
+      en: ['WELCOME BONUS', 'Coins for every new player'],
+      th: ['โบนัสต้อนรับ', 'สำหรับผู้เล่นใหม่ทุกคน'],
+    },
+  },
+  fish: {
+    scene: seaFloor(),
+    picture: turned(-0.1, fish('goldShark', 0.1)),
+    color: 'orange',
+    texts: {
+      km: ['ត្រីឆ្លាមមាស', 'ចុងសប្ដាហ៍ប្រមាញ់ត្រីធំ'],
+      en: ['GOLDEN SHARK', 'The great fishing weekend'],
+      th: ['ฉลามทอง', 'สุดสัปดาห์ล่าปลา'],
+    },
+  },
+  wheel: {
+    scene: casinoHall('purple'),
+    picture: fortuneWheel(),
+    color: 'red',
+    texts: {
+      km: ['កង់សំណាង', 'បង្វិលដោយឥតគិតថ្លៃរាល់ថ្ងៃ'],
+      en: ['LUCKY WHEEL', 'One free turn every day'],
+      th: ['วงล้อนำโชค', 'หมุนฟรีวันละหนึ่งครั้ง'],
+    },
+  },
+  vip: {
+    scene: sunburst('purple', 'violet'),
+    picture: vipEmblem(8),
+    color: 'blue',
+    texts: {
+      km: ['ក្លិប វីអាយភី', 'កាក់កាន់តែច្រើនគ្រប់កម្រិត'],
+      en: ['VIP CLUB', 'More coins on every level'],
+      th: ['วีไอพีคลับ', 'เหรียญเพิ่มขึ้นทุกระดับ'],
+    },
+  },
+};
+
+/** A scene, a large picture, two lines and a button. */
+function banner({ scene, picture, color }: Offer, [title, line]: [string, string]): Frame {
+  return frame(
+    406,
+    134,
+    scene,
+    (ctx, w, h) => {
+      ctx.fillStyle = linear(ctx, w * 0.3, 0, w * 0.75, 0, ['rgba(15,4,50,0)', 'rgba(15,4,50,0.7)']);
+      ctx.fillRect(0, 0, w, h);
+    },
+    placed(-6, -10, 160, 154, rays('yellow', 14, 0.7)),
+    placed(8, 5, 132, 112, lifted(picture)),
+    placed(146, 8, 236, 44, text(title, { ...GOLD_TEXT, shadow: 'rgba(0,0,0,0.7)' })),
+    placed(146, 48, 236, 26, text(line, { fill: ['#ffffff'], stroke: 'rgba(20,5,50,0.8)', size: 17 })),
+    placed(206, 74, 116, 37, button({ color, round: 0.5, icon: 'play' })),
+  );
+}
+
+/** The offers in the lobby's footer: "banners/LANGUAGE/NAME". */
+export const lobbyBanners: Frames = Object.fromEntries(
+  Object.entries(offers).flatMap(([name, offer]) =>
+    Object.entries(offer.texts).map(([language, lines]) => [`banners/${language}/${name}`, banner(offer, lines)]),
+  ),
+);

@@ -1,0 +1,98 @@
+import { gsap } from 'gsap';
+import { Container, Sprite } from 'pixi.js';
+import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
+import { texture } from '../net/resources/Atlases.ts';
+import { Graphics } from '../ui/extensions/Graphics.ts';
+import { MultiStyleText } from '../ui/extensions/MultiStyleText.ts';
+import type { TextStyleRecord } from '../ui/extensions/text.ts';
+
+declare module '../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** Seconds in which a notice runs through the bar. */
+    TimeRunNotify: number;
+  }
+}
+
+interface Broadcast {
+  message: string;
+  /** Passes after the first one. */
+  repeat: number;
+}
+
+const SIDE = 24;
+
+const plain: TextStyleRecord = {
+  fontFamily: 'Arial',
+  fontWeight: 'bold',
+  fontSize: 24,
+  fill: 0xffffff,
+  stroke: 0x2a0a5e,
+  strokeThickness: 4,
+  lineJoin: 'round',
+};
+
+/** The portal's notices, which run through the lobby one after the other. */
+export class LobbyBroadcastBar extends Container {
+  private readonly text = new MultiStyleText('', {
+    default: plain,
+    name: { ...plain, fill: 0x7df3ff },
+    value: { ...plain, fill: 0xffe14a },
+    game: { ...plain, fill: 0x8dff7a },
+  });
+  private readonly way: number;
+  /** The first one is running. */
+  private readonly queue: Broadcast[] = [];
+
+  constructor() {
+    super({ label: 'broadCast', eventMode: 'none', visible: false });
+    const plate = new Sprite(texture('AtlasBanCaGeneral', 'BGNotifyGame'));
+    this.way = plate.width;
+    this.text.anchor.set(0, 0.5);
+    this.text.y = plate.height / 2;
+    const edges = Graphics.Rectangle(SIDE, 0, plate.width - 2 * SIDE, plate.height, 0xffffff);
+    const window = new Container({ children: [this.text, edges] });
+    window.mask = edges;
+    this.addChild(plate, window);
+  }
+
+  showMessage(message: string, repeat = 0): void {
+    this.queue.push({ message, repeat: Math.max(0, repeat) });
+    if (this.queue.length === 1) this.run();
+  }
+
+  /** From the start of the message that ran when all tweens were stopped. */
+  reshowBroadCast(): void {
+    if (this.queue.length > 0) this.run();
+  }
+
+  hide(): void {
+    this.queue.length = 0;
+    gsap.killTweensOf([this.text, this]);
+    this.visible = false;
+  }
+
+  private run(): void {
+    const { message, repeat } = this.queue[0]!;
+    if (!this.visible) gsap.fromTo(this, { alpha: 0 }, { alpha: 1, duration: 0.3 });
+    this.visible = true;
+    this.text.text = message;
+    gsap.fromTo(
+      this.text,
+      { x: this.way },
+      {
+        x: -this.text.width,
+        duration: PreLoaderConfig.TimeRunNotify,
+        ease: 'none',
+        repeat,
+        overwrite: true,
+        onComplete: () => this.goOn(),
+      },
+    );
+  }
+
+  private goOn(): void {
+    this.queue.shift();
+    if (this.queue.length > 0) this.run();
+    else this.hide();
+  }
+}

@@ -1,0 +1,116 @@
+import { AppInfo } from '../core/AppInfo.ts';
+import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
+import { languageText } from '../core/texts.ts';
+import { Timer } from '../core/Timer.ts';
+import { saveInfoDevice } from '../core/utilities/deviceLog.ts';
+import { GameLauncher } from '../net/launcher/GameLauncher.ts';
+import { ErrorCode } from '../net/protocol/ErrorCode.ts';
+import { ResourceManager } from '../net/resources/ResourceManager.ts';
+import { platform } from '../platform/Platform.ts';
+import { ClientInstantHelper } from '../portal/ClientInstantHelper.ts';
+import { ClientWebHelper } from '../portal/ClientWebHelper.ts';
+import type { PlayerRecord } from '../portal/features/UserInfoClientWebHelper.ts';
+import { LuckySpinWebHelper } from '../portal/LuckySpinWebHelper.ts';
+import { WebAPIController } from '../portal/WebAPIController.ts';
+import { ScreenBase } from '../ui/screens/ScreenBase.ts';
+import { lobbyServices } from './lobbyServices.ts';
+import { mayWithdraw } from './withdrawal.ts';
+
+declare module '../core/AppInfo.ts' {
+  interface PlayerProfile {
+    /** What is in the player's bag. */
+    myListItem?: unknown[];
+  }
+}
+
+declare module '../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** Seconds between two signs of life to the master server. */
+    TimeIntervalCheckSocket: number;
+    /** Counts the screens that players open, each by a page path. */
+    TrackingUserAction: { enable: boolean; actionJoin: Partial<Record<string, string>> };
+    ListTabPopupPurchase?: string[];
+  }
+}
+
+/** What the lobby does beside drawing: it keeps the connection alive and the player's data fresh. */
+export abstract class LobbyScreenBase extends ScreenBase {
+  private readonly timerCheckSocket = new Timer(0, 0, () => this.checkSocket());
+
+  refreshUserInfo(): void {
+    saveInfoDevice('Bắt đầu gọi các API');
+    if (AppInfo.myInfo.userID === 0) {
+      this.timerCheckSocket.Stop();
+      this.clearLogout();
+      return;
+    }
+    WebAPIController.callAPIBag<unknown[]>(({ Data }) => (AppInfo.MyInfo.myListItem = Data));
+    WebAPIController.callAPIUserInfo<PlayerRecord>(({ Data }) => {
+      AppInfo.MyInfo.avatar = Data.Avatar;
+      this.updateDataLogin(Data);
+    });
+    WebAPIController.getEventLobby();
+    lobbyServices.updateStore?.();
+    ClientWebHelper.CheckShowNotifiLobby();
+    ClientInstantHelper.GetConfigGameServer(({ Code, Data }) => {
+      if (Code === ErrorCode.WEBHelper.SUCCESS && Data?.Content) void this.applyServerConfig(Data.Content);
+    });
+    this.updateMessage();
+    this.keepAlive();
+    const { enable, actionJoin } = PreLoaderConfig.TrackingUserAction;
+    if (enable && actionJoin['home']) ClientWebHelper.TrackPageView(actionJoin['home']);
+  }
+
+  joinGame(gameId: number): void {
+    GameLauncher.loadAndConnectSlot(gameId);
+  }
+
+  /** Asks for the unread mails. */
+  updateMessage(): void {
+    WebAPIController.callAPIMailCount(({ RemainMessageCount }) => this.updateRemainMessageCount(RemainMessageCount));
+  }
+
+  updateSpinRoundCount(): void {
+    LuckySpinWebHelper.getUserInfo(() => undefined);
+  }
+
+  async getDailyBonus(data: unknown): Promise<void> {
+    platform.showSpinner();
+    await ResourceManager.loadResourceDailyBonus();
+    platform.hideSpinner();
+    AppInfo.preLoader.popUpController.showPopupDailyBonus(data);
+  }
+
+  abstract updateRemainMessageCount(count: number): void;
+  protected abstract updateDataLogin(record: PlayerRecord): void;
+  protected abstract clearLogout(): void;
+  protected abstract addExchange(): void;
+  protected abstract removeExchange(): void;
+
+  private keepAlive(): void {
+    this.timerCheckSocket.Interval = PreLoaderConfig.TimeIntervalCheckSocket * 1000;
+    this.timerCheckSocket.Start(true);
+  }
+
+  /** Right after a refresh the connection has just been used. */
+  private checkSocket(): void {
+    if (this.timerCheckSocket.counterPass > 1) AppInfo.preLoader.requestController?.checkSocket();
+  }
+
+  private async applyServerConfig(content: { IsEnableIap: boolean; IsEnableWithDraw: boolean }): Promise<void> {
+    if (content.IsEnableIap) addPurchaseTab(languageText('key_iap'));
+    const isAllowed = content.IsEnableWithDraw ? await mayWithdraw() : false;
+    if (isAllowed) {
+      this.addExchange();
+      addPurchaseTab(languageText('key_buy_coins'));
+    } else if (isAllowed === false) {
+      this.removeExchange();
+    }
+  }
+}
+
+/** Once: every refresh comes here. */
+function addPurchaseTab(title: string): void {
+  const tabs = (PreLoaderConfig.ListTabPopupPurchase ??= []);
+  if (!tabs.includes(title)) tabs.push(title);
+}

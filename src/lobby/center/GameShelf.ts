@@ -1,0 +1,115 @@
+import { gsap } from 'gsap';
+import { Container, Rectangle, Sprite } from 'pixi.js';
+import { AppInfo } from '../../core/AppInfo.ts';
+import { Timer } from '../../core/Timer.ts';
+import { texture } from '../../net/resources/Atlases.ts';
+import { UIScrolling } from '../../ui/kit/UIScrolling.ts';
+import { makeButton } from '../effects/makeButton.ts';
+import { Shine } from '../effects/Shine.ts';
+import { GameIcon } from './GameIcon.ts';
+
+const ROWS = 2;
+const SIDE = 66;
+const GAP_X = 17;
+const GAP_Y = 8;
+const STEP_X = GameIcon.WIDTH + GAP_X;
+const STEP_Y = GameIcon.HEIGHT + GAP_Y;
+const HEIGHT = ROWS * STEP_Y - GAP_Y;
+/** Pictures that grow under the finger stick out a little. */
+const OVERHANG = 14;
+/** Milliseconds from one light over a picture to the next. */
+const SHINE_PAUSE = 1600;
+
+/** All games in two rows, which are pushed sideways. */
+export class GameShelf extends Container {
+  private readonly scroller: UIScrolling;
+  private readonly shine = new Shine(GameIcon.FACE);
+  private readonly shining = new Timer(SHINE_PAUSE, 0, () => this.shineOn());
+  private readonly arrows: [Sprite, Sprite];
+  private shiningIcon = -1;
+
+  constructor(private readonly icons: GameIcon[]) {
+    super({ label: 'games' });
+    const width = AppInfo.appRealWidth;
+    this.scroller = new UIScrolling({
+      width,
+      height: HEIGHT,
+      scrollX: true,
+      scrollY: false,
+      expandMaskHeight: OVERHANG,
+    });
+    const columns = Math.ceil(icons.length / ROWS);
+    const shelf = new Container();
+    // With its free sides, so that the outer pictures can be pushed off the edges.
+    shelf.boundsArea = new Rectangle(0, 0, 2 * SIDE + columns * STEP_X - GAP_X, HEIGHT);
+    icons.forEach((icon, index) => {
+      icon.pivot.set(GameIcon.WIDTH / 2, GameIcon.HEIGHT / 2);
+      const column = Math.floor(index / ROWS);
+      icon.position.set(SIDE + column * STEP_X + icon.pivot.x, (index % ROWS) * STEP_Y + icon.pivot.y);
+      shelf.addChild(icon);
+    });
+    this.scroller.addChildToInner(shelf);
+    this.scroller.on('onUpdateDirection', () => this.updateArrows());
+    this.arrows = [this.createArrow(24, 1), this.createArrow(width - 24, -1)];
+    this.addChild(this.scroller, ...this.arrows);
+    this.updateArrows();
+  }
+
+  /** Brings the games onto the stage, one after the other. */
+  enter(): void {
+    this.icons.forEach((icon, index) => {
+      const delay = 0.05 * Math.floor(index / ROWS) + 0.08 * (index % ROWS);
+      gsap.fromTo(icon, { alpha: 0 }, { alpha: 1, duration: 0.25, delay });
+      gsap.fromTo(icon.scale, { x: 0.5, y: 0.5 }, { x: 1, y: 1, duration: 0.5, delay, ease: 'back.out(1.7)' });
+      if (icon.config.isShowJackpot && !icon.config.isComingSoon) icon.startJackpot();
+    });
+    this.shining.Start(true);
+  }
+
+  rest(): void {
+    this.shining.Stop();
+    this.shine.stop();
+    for (const icon of this.icons) icon.rest();
+  }
+
+  private get place(): number {
+    return this.scroller.innerContainer.x;
+  }
+
+  private createArrow(x: number, direction: 1 | -1): Sprite {
+    const arrow = new Sprite({ texture: texture('AtlasLobby', 'BtnNextRoom'), anchor: 0.5, x, y: HEIGHT / 2 });
+    arrow.label = direction === 1 ? 'btnGamesBack' : 'btnGamesNext';
+    arrow.scale.x = direction;
+    makeButton(arrow, () => this.turn(direction));
+    return arrow;
+  }
+
+  /** By three of four columns, so that the player sees where he is. */
+  private turn(direction: 1 | -1): void {
+    const room = Math.min(0, this.scroller.roomLeft('x'));
+    const place = Math.max(room, Math.min(0, this.place + direction * 3 * STEP_X));
+    this.scroller.forcePctPosition('x', room ? place / room : 0);
+    gsap.delayedCall(0.35, () => this.updateArrows());
+  }
+
+  private updateArrows(): void {
+    const [back, next] = this.arrows;
+    back.visible = this.place < -4;
+    next.visible = this.place > this.scroller.roomLeft('x') + 4;
+  }
+
+  /** The next picture that can be seen and played. */
+  private shineOn(): void {
+    const { icons } = this;
+    for (let step = 1; step <= icons.length; step++) {
+      const index = (this.shiningIcon + step) % icons.length;
+      const icon = icons[index]!;
+      const x = icon.x + this.place;
+      if (icon.config.isComingSoon || x < 0 || x > AppInfo.appRealWidth) continue;
+      this.shiningIcon = index;
+      icon.addChild(this.shine);
+      this.shine.play();
+      return;
+    }
+  }
+}

@@ -1,0 +1,18 @@
+import type { Container, PointData } from 'pixi.js';
+import { AppInfo } from '../../core/AppInfo.ts';
+import { PressEffect } from '../../ui/press/PressEffect.ts';
+import { watchPress } from '../../ui/press/PressState.ts';
+
+/** Lets a picture answer taps: it gives way under the finger and clicks. */
+export function makeButton(node: Container, onTap: () => void, middle: PointData = { x: 0, y: 0 }): void {
+  node.interactButtonMode = true;
+  const effect = new PressEffect(node, () => middle);
+  watchPress(node, (event) => {
+    if (event === 'down') effect.play(0.92, 0.08);
+    else if (event !== 'hover') effect.reset(0.1);
+  });
+  node.pointerTap(() => {
+    AppInfo.preLoader.soundController.playButtonClick();
+    onTap();
+  });
+}

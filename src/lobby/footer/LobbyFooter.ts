@@ -1,0 +1,84 @@
+import { gsap } from 'gsap';
+import { Container, Sprite } from 'pixi.js';
+import { AppInfo } from '../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { languageText } from '../../core/texts.ts';
+import { texture } from '../../net/resources/Atlases.ts';
+import { WebAPIController } from '../../portal/WebAPIController.ts';
+import { Graphics } from '../../ui/extensions/Graphics.ts';
+import { KEY_STACK_DIRECTION, UIStackContainer } from '../../ui/kit/UIStackContainer.ts';
+import { BannerCarousel } from './BannerCarousel.ts';
+import type { BannerRecord } from './BannerItem.ts';
+import { FOOTER_BUTTON_WIDTH, FooterButton } from './FooterButton.ts';
+
+declare module '../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** The footer's buttons; `text` is a key of the language's texts. They go left and right in turn. */
+    FooterOmbrel?: { visible: boolean; textures: string; text: string; name: string }[];
+  }
+}
+
+const GROUP_Y = 105;
+const LEFT_X = 350;
+const RIGHT_X = 1035;
+const FRAME_WIDTH = 415;
+const FRAME_HEIGHT = 135;
+
+/** The bar along the bottom of the lobby, with the banners in its middle. */
+export class LobbyFooter extends Container {
+  /** Of the strip alone: its decorations may stick out. */
+  readonly barHeight: number;
+
+  private banners?: BannerCarousel;
+
+  constructor() {
+    super({ label: 'lobbyFooter' });
+    const strip = texture('AtlasLobby', 'FTBackground');
+    this.barHeight = strip.height;
+    const mirrored = new Sprite({ texture: strip, x: AppInfo.appRealWidth });
+    mirrored.scale.x = -1;
+    this.addChild(new Sprite(strip), mirrored);
+
+    const records = (PreLoaderConfig.FooterOmbrel ?? []).filter(({ visible }) => visible);
+    const buttons = records.map(({ textures, text, name }) => new FooterButton(textures, languageText(text), name));
+    this.addGroup(
+      LEFT_X,
+      buttons.filter((_, index) => index % 2 === 0),
+    );
+    this.addGroup(
+      RIGHT_X,
+      buttons.filter((_, index) => index % 2 === 1),
+    );
+    WebAPIController.callAPIBanner<BannerRecord[]>(({ Data }) => this.showBanners(Data));
+  }
+
+  reTweenBanner(): void {
+    this.banners?.reTweenBanner();
+  }
+
+  private addGroup(x: number, buttons: FooterButton[]): void {
+    if (buttons.length === 0) return;
+    const group = new UIStackContainer(false);
+    Object.assign(group, {
+      direction: KEY_STACK_DIRECTION.DIRECT_CENTER,
+      space: 8,
+      widthCustom: FOOTER_BUTTON_WIDTH,
+    });
+    group.position.set(x, GROUP_Y);
+    group.addChild(...buttons);
+    this.addChild(group);
+  }
+
+  private showBanners(records: BannerRecord[]): void {
+    const frame = new Container({ label: 'banners', y: 8 });
+    frame.x = (AppInfo.appRealWidth - FRAME_WIDTH) / 2;
+    this.banners = new BannerCarousel(records);
+    this.banners.position.set((FRAME_WIDTH - BannerCarousel.WIDTH_MOVE) / 2 - 1, 3);
+    frame.addChild(
+      Graphics.RoundedRect(0, 0, FRAME_WIDTH, FRAME_HEIGHT + 5, 12, 0x140638, 1, 2, 0xffd95c),
+      this.banners,
+    );
+    this.addChild(frame);
+    gsap.from(frame, { alpha: 0, duration: 0.4 });
+  }
+}

@@ -1,0 +1,50 @@
+import { Container, Sprite, Text } from 'pixi.js';
+import { AppInfo } from '../../core/AppInfo.ts';
+import { languageText } from '../../core/texts.ts';
+import { texture, textures } from '../../net/resources/Atlases.ts';
+import { toTextStyle } from '../../ui/extensions/text.ts';
+import { RoundPicture } from '../player/RoundPicture.ts';
+
+const ATLAS = 'AtlasLobby';
+const RADIUS = 35;
+const LONGEST_NAME = 8;
+
+/** Who is signed in: picture, name and VIP level. */
+export class AvatarFrame extends Container {
+  private readonly picture = new RoundPicture(RADIUS);
+  private readonly nameText: Text;
+  private readonly vipIcon = new Sprite({ anchor: 0.5 });
+  private readonly vipTitle: Text;
+
+  constructor() {
+    super({ label: 'compoAvatar' });
+    const ring = new Sprite({ texture: texture(ATLAS, 'HDAvatarFrame'), anchor: 0.5 });
+    const plate = new Sprite({ texture: texture(ATLAS, 'HDVipFrame'), anchor: 0.5 });
+    this.vipIcon.x = -plate.width / 4;
+    this.vipTitle = new Text({ text: languageText('key_text_popup_info_tab_title_vip'), anchor: 0.5 });
+    this.vipTitle.x = plate.width / 8;
+    const vip = new Container({ children: [plate, this.vipIcon, this.vipTitle] });
+    vip.position.set((ring.width + plate.width) / 2, 20);
+
+    const style = toTextStyle({ fontFamily: 'Arial', fontWeight: 'bold', fontSize: 18, fill: 0xffffff });
+    this.nameText = new Text({ style, anchor: { x: 0, y: 0.5 } });
+    this.nameText.position.set(vip.x - plate.width / 2 + 4, vip.y - plate.height / 2 - 15);
+    this.addChild(this.picture, ring, vip, this.nameText);
+    this.updateVip(0);
+  }
+
+  updateName(name: string): void {
+    this.nameText.text = name.length > LONGEST_NAME ? `${name.slice(0, LONGEST_NAME + 1)}...` : name;
+  }
+
+  updateVip(level: number): void {
+    const icons = textures('AtlasPopupVIPLobby', 'iconVip');
+    this.vipIcon.texture = icons[level] ?? icons[0]!;
+    this.vipIcon.scale.set(0.3);
+    AppInfo.setStyleVip(this.vipTitle, level, 20);
+  }
+
+  updateAvatar(address: string | undefined): void {
+    void this.picture.show(address);
+  }
+}

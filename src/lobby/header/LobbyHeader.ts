@@ -1,0 +1,208 @@
+import { gsap } from 'gsap';
+import { Container, Sprite, Text } from 'pixi.js';
+import { AppInfo } from '../../core/AppInfo.ts';
+import type { LanguageOption } from '../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { languageText, messageText } from '../../core/texts.ts';
+import { getCookie } from '../../core/utilities/cookies.ts';
+import { ErrorCode } from '../../net/protocol/ErrorCode.ts';
+import { texture } from '../../net/resources/Atlases.ts';
+import { platform } from '../../platform/Platform.ts';
+import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
+import type { PlayerRecord } from '../../portal/features/UserInfoClientWebHelper.ts';
+import { toTextStyle } from '../../ui/extensions/text.ts';
+import { KEY_STACK_DIRECTION, UIStackContainer } from '../../ui/kit/UIStackContainer.ts';
+import { makeButton } from '../effects/makeButton.ts';
+import { captionStyle } from '../textStyles.ts';
+import { AvatarFrame } from './AvatarFrame.ts';
+import { CoinBox } from './CoinBox.ts';
+import { HeaderMenuItem, MENU_ITEM_SIZE } from './HeaderMenuItem.ts';
+import type { HeaderMenuRecord } from './HeaderMenuItem.ts';
+import { LanguageMenu } from './LanguageMenu.ts';
+import { LobbyHeaderCenter } from './LobbyHeaderCenter.ts';
+
+declare module '../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** The header's menu, from right to left. */
+    HeaderOmbrel?: HeaderMenuRecord[];
+    /** The app's id in the phone's store. */
+    IDAppChPlay?: string;
+  }
+}
+
+/** The list of fish rooms, which the back button closes. */
+export interface RoomListOwner {
+  checkShowGameRoom(): boolean;
+  hideGameRoom(): void;
+}
+
+const ATLAS = 'AtlasLobby';
+const MENU_RIGHT = 1230;
+const MENU_GAP = 20;
+const GIFT_CODE_X = 920;
+
+/** The bar along the top of the lobby: the player, the coins and the menu. */
+export class LobbyHeader extends Container {
+  static readonly KEY_EVENT = 'event';
+  static readonly KEY_ANDROID = 'android';
+  static readonly KEY_MAIL = 'mail';
+  static readonly KEY_SETTING = 'setting';
+  static readonly KEY_LANGUAGE = 'language';
+
+  private readonly center = new LobbyHeaderCenter({ x: AppInfo.appRealWidth / 2 });
+  private readonly btnBack: Sprite;
+  private readonly compoAvatar = new AvatarFrame();
+  private readonly containerCoin = new CoinBox();
+  private readonly menu = new UIStackContainer(false);
+  private readonly languageMenu = new LanguageMenu();
+
+  constructor(private readonly rooms: RoomListOwner) {
+    super({ label: 'lobbyHeader' });
+    const background = new Sprite(texture(ATLAS, 'HDBgHeader'));
+    background.width = AppInfo.appRealWidth;
+    const middle = background.height / 2;
+    this.btnBack = new Sprite({ texture: texture(ATLAS, 'HDBtnBack'), anchor: 0.5, label: 'btnBack' });
+    this.btnBack.position.set(this.btnBack.width / 2, middle);
+    makeButton(this.btnBack, () => this.onBack());
+    this.compoAvatar.position.set(120, 46);
+    makeButton(this.compoAvatar, () => showOwnProfile());
+    this.containerCoin.position.set(280, middle);
+    this.center.y = middle - 4;
+    this.initMenu(middle - 10);
+    this.addChild(background, this.center, this.btnBack, this.compoAvatar, this.containerCoin, this.menu);
+    this.addChild(this.languageMenu);
+    this.showFlag(shownLanguage());
+    this.languageMenu.chooseLangObservable.add((option) => this.showFlag(option));
+    this.askForGiftCode();
+  }
+
+  addBtnExchange(): void {
+    this.center.addBtnExchange();
+  }
+  removeExchange(): void {
+    this.center.removeExchange();
+  }
+  hideButtonHome(): void {
+    this.btnBack.visible = false;
+  }
+  showButtonHome(): void {
+    this.btnBack.visible = true;
+  }
+
+  updateDataLogin({ DisplayName, Coin, Vip, Avatar }: PlayerRecord): void {
+    this.updateUserName(DisplayName);
+    this.updateCoin(Coin);
+    this.updateInfoVip(Vip?.Level ?? 0);
+    this.updateUserAvatar(Avatar);
+  }
+
+  updateCoin(amount: number): void {
+    this.containerCoin.updateCoin(amount);
+  }
+  updateUserName(name: string): void {
+    this.compoAvatar.updateName(name);
+  }
+  updateInfoVip(level: number): void {
+    this.compoAvatar.updateVip(level);
+  }
+  updateUserAvatar(address: string | undefined): void {
+    this.compoAvatar.updateAvatar(address);
+  }
+  updateNotifyMail(count: number): void {
+    this.menuItem(LobbyHeader.KEY_MAIL)?.updateNotify(count);
+  }
+
+  clearLogout(): void {
+    this.updateNotifyMail(0);
+    this.updateUserName('');
+    this.updateCoin(0);
+    this.updateInfoVip(0);
+    this.updateUserAvatar('');
+  }
+
+  private menuItem(name: string): HeaderMenuItem | null {
+    return this.menu.getChildByLabel(name) as HeaderMenuItem | null;
+  }
+
+  private initMenu(y: number): void {
+    Object.assign(this.menu, {
+      direction: KEY_STACK_DIRECTION.DIRECT_RIGHT_BOTTOM,
+      space: MENU_GAP,
+      widthCustom: MENU_ITEM_SIZE,
+    });
+    this.menu.position.set(MENU_RIGHT, y);
+    for (const record of PreLoaderConfig.HeaderOmbrel ?? []) {
+      this.menu.addChild(new HeaderMenuItem(record, (name) => this.onMenu(name)));
+    }
+    this.menu.updatePositionChild();
+  }
+
+  private onMenu(name: string): void {
+    if (name === LobbyHeader.KEY_EVENT) AppInfo.callFunctionCheckLogin(() => ClientWebHelper.showPopupEvent());
+    else if (name === LobbyHeader.KEY_MAIL) AppInfo.callFunctionCheckLogin(() => ClientWebHelper.showPopupMessage());
+    else if (name === LobbyHeader.KEY_SETTING) AppInfo.preLoader.popUpController.showPopupSettingLobbyForStyle();
+    else if (name === LobbyHeader.KEY_LANGUAGE) this.languageMenu.show();
+    else if (name === LobbyHeader.KEY_ANDROID) openStorePage();
+  }
+
+  private onBack(): void {
+    if (this.rooms.checkShowGameRoom()) this.rooms.hideGameRoom();
+    else askToSignOut();
+  }
+
+  private showFlag(option: LanguageOption | undefined): void {
+    const item = this.menuItem(LobbyHeader.KEY_LANGUAGE);
+    if (!item || !option) return;
+    item.updateFlag(option.image);
+    this.languageMenu.updatePosLang(item);
+  }
+
+  private askForGiftCode(): void {
+    ClientWebHelper.GetConfigServer(({ Code, Data }) => {
+      if (Code === ErrorCode.WEBHelper.SUCCESS && Data?.IsShowGiftCode) this.addGiftCode();
+    });
+  }
+
+  private addGiftCode(): void {
+    const icon = new Sprite({ texture: texture(ATLAS, 'IconGiftCode'), anchor: 0.5, label: 'btnGiftCode', y: 50 });
+    // A long menu pushes it to the left.
+    const menuLeft = MENU_RIGHT - this.menu.children.length * (MENU_ITEM_SIZE + MENU_GAP) + MENU_ITEM_SIZE / 2;
+    icon.x = Math.min(GIFT_CODE_X, menuLeft - icon.width / 2);
+    const label = new Text({ text: languageText('key_gift_code'), style: toTextStyle(captionStyle(15)), anchor: 0.5 });
+    label.position.set(0, 24);
+    icon.addChild(label);
+    makeButton(icon, () => ClientWebHelper.showPopupEventNhapMaDuocTienBrisa());
+    this.addChild(icon);
+    gsap.from(icon, { alpha: 0, duration: 0.3 });
+  }
+}
+
+function shownLanguage(): LanguageOption | undefined {
+  const key = getCookie('lang');
+  if (!key) return PreLoaderConfig.DefaultLanguage.language;
+  return PreLoaderConfig.LanguageOptionConfig.find((option) => option.key === key);
+}
+
+function showOwnProfile(): void {
+  AppInfo.callFunctionCheckLogin(() =>
+    AppInfo.preLoader.popUpController.showPopupUserInfoForStyle(AppInfo.myInfo.userID),
+  );
+}
+
+/** Behind the lobby there is only the way out. */
+function askToSignOut(): void {
+  AppInfo.callFunctionCheckLogin(() => {
+    const { popUpController } = AppInfo.preLoader;
+    popUpController.showPopupNotifyWithBtnAgreeAndDisagree(messageText('ConfirmLogoutMessage'), () => {
+      popUpController.hidePopupNotify();
+      ClientWebHelper.Logout(() => AppInfo.logout());
+    });
+  });
+}
+
+function openStorePage(): void {
+  const id = PreLoaderConfig.IDAppChPlay;
+  if (!id) return;
+  if (AppInfo.isRunAndroid) AppInfo.openAppFromGooglePlay(id);
+  else platform.openWindow(`https://play.google.com/store/apps/details?id=${encodeURIComponent(id)}`, '_blank');
+}

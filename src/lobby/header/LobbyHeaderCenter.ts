@@ -1,0 +1,38 @@
+import { Container } from 'pixi.js';
+import { AppInfo } from '../../core/AppInfo.ts';
+import { languageText } from '../../core/texts.ts';
+import { BehaviorUser, callBehaviorUser } from '../../core/usageReport.ts';
+import { texture } from '../../net/resources/Atlases.ts';
+import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
+import { LabelButton } from '../../ui/widgets/LabelButton.ts';
+import { captionStyle } from '../textStyles.ts';
+
+/** The middle of the header: where coins are exchanged, if the portal allows it here. */
+export class LobbyHeaderCenter extends Container {
+  private exchange?: LabelButton;
+
+  addBtnExchange(): void {
+    if (this.exchange) return;
+    const button = new LabelButton(texture('AtlasLobby', 'HDExchange'), languageText('key_exchange').toUpperCase(), {
+      ...captionStyle(24, 0x6e2a00),
+    });
+    button.name = 'btnExchange';
+    button.resizeTextName(button.texture.width - 40);
+    button.updatePosText({ x: 0, y: -3 });
+    button.pointerTap(() => onExchange());
+    this.exchange = this.addChild(button);
+  }
+
+  removeExchange(): void {
+    this.exchange?.destroy({ children: true });
+    this.exchange = undefined;
+  }
+}
+
+function onExchange(): void {
+  AppInfo.preLoader.soundController.playButtonClick();
+  AppInfo.callFunctionCheckLogin(() => {
+    callBehaviorUser(BehaviorUser.lobbyMain, BehaviorUser.exchange);
+    ClientWebHelper.showPopupCashOutV3();
+  });
+}
