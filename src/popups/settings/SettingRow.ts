@@ -4,6 +4,7 @@ import { texture } from '../../net/resources/Atlases.ts';
 import { isSettingOn, toggleSetting } from './gameSettings.ts';
 import type { SettingEntry } from './gameSettings.ts';
 import { SwitchBox } from './SwitchBox.ts';
+import { toTextStyle } from '../../ui/extensions/text.ts';
 
 const ATLAS = 'AtlasPopupStyleOmbrel';
 
@@ -24,7 +25,9 @@ export class SettingRow extends Container {
     super({ label: entry.name });
     // The configuration may give a key of the language's texts.
     const text = languageText(entry.displayText, entry.displayText);
-    this._txtMain = this.addChild(new Text({ text, style: { fontFamily: 'Arial', fontSize: 26, fill: 0xffffff } }));
+    this._txtMain = this.addChild(
+      new Text({ text, style: toTextStyle({ fontFamily: 'Arial', fontSize: 26, fill: 0xffffff }) }),
+    );
     const texts = key === 'FPS' ? [entry.SwitchTextOn, entry.SwitchTextOff] : [];
     this._switchBox = this.addChild(
       new SwitchBox({ on: look('On'), off: look('Off') }, texts[0], texts[1], entry.name),
