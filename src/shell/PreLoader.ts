@@ -10,6 +10,7 @@ import { StorageController } from '../core/StorageController.ts';
 import { messageText } from '../core/texts.ts';
 import { Timer } from '../core/Timer.ts';
 import { chooseLanguage } from '../lobby/language/chooseLanguage.ts';
+import { lobbyServices } from '../lobby/lobbyServices.ts';
 import { fileController } from '../net/files/FileController.ts';
 import { KIND_LOBBY } from '../net/files/resourceKinds.ts';
 import { KingReceiveController } from '../net/game/KingReceiveController.ts';
@@ -37,6 +38,7 @@ import { ScreenController } from './screens/ScreenController.ts';
 import { PurchasePopup } from './store/PurchasePopup.ts';
 import { setWebConfig } from './setWebConfig.ts';
 import { installPlayerOperations } from './state/installAppInfo.ts';
+import { PurchaseHelper } from './store/PurchaseHelper.ts';
 import { standIn } from './standIns.ts';
 
 declare module '../core/PreLoaderConfig.ts' {
@@ -95,6 +97,7 @@ export class PreLoader extends Container implements PreLoaderPort {
     super({ label: 'preLoader' });
     this.miniGames = new MiniGames(_renderer, _stage, () => Promise.reject(new Error('There are none yet')));
     this._watchdog.outlivesGames = true;
+    lobbyServices.updateStore = () => PurchaseHelper.updateStore();
     this.addChild(this.layerScreen, this.layerComponent, this.layerPopupOther, this.layerPopup, this.layerDisconnect);
   }
 

@@ -1,5 +1,5 @@
 import { Text } from 'pixi.js';
-import type { BettingGameScreenPort, BettingLobbyScreenPort } from '../core/ports/rooms.ts';
+import type { BettingLobbyScreenPort } from '../core/ports/rooms.ts';
 import { ScreenBase } from '../ui/screens/ScreenBase.ts';
 
 /** Screens and controllers that are still being built. Each goes when the real one is there. */
@@ -18,16 +18,6 @@ export class StandInTableList extends StandInScreen implements BettingLobbyScree
   refreshUI(): void {}
   addRoomToCompoListBoard(): void {}
   removeBoard(): void {}
-}
-
-export class StandInTable extends StandInScreen implements BettingGameScreenPort {
-  constructor() {
-    super('Table');
-  }
-  updatePosition(): void {}
-  userLeaveGame(): void {}
-  updateBoardOwner(): void {}
-  updateCompoUserInfoPlay(): void {}
 }
 
 /** Answers every call with nothing. */
