@@ -6,6 +6,7 @@ import { UIGridContainer } from '../ui/kit/UIGridContainer.ts';
 import { UIScrolling } from '../ui/kit/UIScrolling.ts';
 import { appPopups } from './entries/appPopups.ts';
 import { buttons } from './entries/buttons.ts';
+import { chat } from './entries/chat.ts';
 import { controls } from './entries/controls.ts';
 import { inputs } from './entries/inputs.ts';
 import { particles } from './entries/particles.ts';
@@ -19,6 +20,7 @@ const views: Entries = {
   ...buttons,
   ...controls,
   ...inputs,
+  ...chat,
   ...scrolling,
   ...texts,
   ...popups,

@@ -1,0 +1,55 @@
+import { gsap } from 'gsap';
+import { beforeEach, expect, test } from 'vitest';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { CompoToolTipChat } from './CompoToolTipChat.ts';
+import { ToastChat } from './ToastChat.ts';
+
+function after(seconds: number): void {
+  const end = gsap.globalTimeline.time() + seconds;
+  while (gsap.globalTimeline.time() < end) gsap.updateRoot(gsap.globalTimeline.time() + 0.05);
+}
+
+beforeEach(() => {
+  gsap.ticker.remove(gsap.updateRoot);
+  gsap.globalTimeline.clear();
+  PreLoaderConfig.TimeShowToastChat = 2;
+});
+
+test('toasts stack downwards, the oldest leaves first and the others close up', () => {
+  const toasts = new ToastChat();
+  const views = toasts.containerBox.children;
+  toasts.addToastMessage('A', ' one ');
+  after(0.5);
+  toasts.addToastMessage('B', 'two');
+  toasts.addToastMessage('C', 'three');
+  after(0.5);
+  const [first, second, third] = views.slice();
+  expect([first!.y, second!.y, third!.y]).toEqual([0, first!.height, first!.height + second!.height].map(Math.round));
+  after(2);
+  expect([first!.destroyed, second!.y]).toEqual([true, 0]);
+});
+
+test('lines that were hidden at once do not disturb later ones', () => {
+  const toasts = new ToastChat();
+  toasts.addToastMessage('A', 'one');
+  toasts.hideNow();
+  toasts.addToastMessage('B', 'two');
+  toasts.show();
+  after(1.5);
+  expect(toasts.containerBox.children).toHaveLength(1);
+  after(3);
+  expect(toasts.containerBox.children).toHaveLength(0);
+});
+
+test.each([
+  [CompoToolTipChat.TOP_LEFT, 'second\rthird'],
+  [CompoToolTipChat.BOTTOM_LEFT, 'third\rsecond'],
+])('in place %i the oldest line of a balloon leaves first', (place, left) => {
+  const balloon = new CompoToolTipChat();
+  balloon.Orient = place;
+  for (const line of ['first', 'second', 'third']) balloon.addLine(line);
+  after(1.6);
+  expect([balloon.messageChat, balloon.visible]).toEqual([left, true]);
+  after(3);
+  expect([balloon.totalMessage, balloon.visible]).toEqual([0, false]);
+});
