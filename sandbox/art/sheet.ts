@@ -32,14 +32,20 @@ export async function sheet(name: string, target: string, filter = ''): Promise<
   ctx.fillStyle = '#3a4258';
   ctx.fillRect(0, 0, canvas.width, canvas.height);
   for (const spot of spots) {
-    const place = page.places.find((one) => one.name === spot.name)!;
-    const [w, h] = [place.w * spot.scale, place.h * spot.scale];
+    const { w, h, draw } = frames[spot.name]!;
+    ctx.save();
+    ctx.translate(spot.x, spot.y);
+    ctx.scale(spot.scale, spot.scale);
+    ctx.beginPath();
+    ctx.rect(0, 0, w, h);
+    ctx.clip();
     ctx.fillStyle = '#4b5570';
-    ctx.fillRect(spot.x, spot.y, w, h);
-    ctx.drawImage(page.canvas, place.x, place.y, place.w, place.h, spot.x, spot.y, w, h);
+    ctx.fillRect(0, 0, w, h);
+    draw(ctx, w, h);
+    ctx.restore();
     ctx.fillStyle = '#ffffff';
     ctx.font = '10px ArtLatin';
-    ctx.fillText(spot.name, spot.x, spot.y + h + 11);
+    ctx.fillText(spot.name, spot.x, spot.y + h * spot.scale + 11);
   }
   await writeFile(target, await png(canvas));
   const times = `drawn in ${Math.round(drawn - start)} ms, packed in ${Math.round(performance.now() - drawn)} ms`;

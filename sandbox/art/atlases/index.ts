@@ -1,8 +1,10 @@
 import type { AtlasTable } from '../frames.ts';
 import { chat } from './chat.ts';
+import { fishRoom } from './fishRoom.ts';
 import { general } from './general.ts';
 import { lobby } from './lobby.ts';
 import { lobbyEffects } from './lobbyEffects.ts';
+import { lobbyOcean } from './lobbyOcean.ts';
 import { overlays } from './overlays.ts';
 import { popupBrisa } from './popupBrisa.ts';
 import { popupButtons } from './popupButtons.ts';
@@ -18,8 +20,10 @@ import { tournament } from './tournament.ts';
 /** All tables of frames by the name of their file in this folder (without ".ts"). */
 export const tables: Record<string, AtlasTable> = {
   general,
+  fishRoom,
   lobby,
   lobbyEffects,
+  lobbyOcean,
   start,
   chat,
   overlays,

@@ -1,0 +1,82 @@
+import type { AtlasTable, CannonLook, Color, Draw, Frames } from '../kit.ts';
+import {
+  cannon,
+  dyingFish,
+  fish,
+  frame,
+  glow,
+  glowing,
+  GOLD,
+  linear,
+  net,
+  Path2D,
+  series,
+  shot,
+  SPECIES,
+  SPECIES_NAMES,
+  turned,
+} from '../kit.ts';
+
+const SWIM = 10;
+const DIE = 4;
+
+/** The types of the game run from the smallest fish to the largest: "fish7Swim3". */
+const shoal: Frames = Object.assign(
+  {},
+  ...SPECIES_NAMES.map((name, type) => {
+    const { w, h } = SPECIES[name];
+    return {
+      ...series(`fish${type}Swim`, SWIM, w, h, (phase) => fish(name, phase)),
+      ...series(`fish${type}Die`, DIE, w, h, (phase) => dyingFish(name, phase)),
+    };
+  }),
+);
+
+interface Gun extends CannonLook {
+  power: Color;
+}
+
+/** From the weakest to the strongest of a room. */
+const GUNS: Gun[] = [
+  { color: 'blue', power: 'sky' },
+  { color: 'green', power: 'lime', barrels: 2 },
+  { color: 'purple', power: 'pink', barrels: 2, metal: GOLD },
+  { color: 'orange', power: 'yellow', barrels: 3 },
+  { color: 'red', power: 'orange', barrels: 3, metal: GOLD },
+];
+
+const gunFrames = (gun: Gun, id: number): Frames => ({
+  ...series(`gun${id}idle`, 2, 90, 130, () => cannon(gun)),
+  ...series(`gun${id}fire`, 5, 90, 130, (phase) => cannon(gun, 1 - phase)),
+  ...series(`bullet${id}fire`, 2, 36, 70, () => shot(gun.power)),
+  ...series(`bulletOther${id}fire`, 2, 36, 70, () => shot('grey')),
+});
+
+/** Four corners and a cross that close around a fish. */
+const aim: Draw = (ctx, w, h) => {
+  ctx.strokeStyle = linear(ctx, 0, 0, 0, h, ['#ffb0a0', '#ff2a2a', '#b00a1a']);
+  ctx.lineWidth = w * 0.055;
+  ctx.lineCap = 'round';
+  const r = w * 0.4;
+  for (let i = 0; i < 4; i++) {
+    ctx.beginPath();
+    ctx.arc(w / 2, h / 2, r, (i * Math.PI) / 2 + 0.35, ((i + 1) * Math.PI) / 2 - 0.35);
+    ctx.stroke();
+  }
+  ctx.stroke(
+    new Path2D(
+      `M${w / 2} ${h * 0.02}V${h * 0.24}M${w / 2} ${h * 0.76}V${h * 0.98}M${w * 0.02} ${h / 2}H${w * 0.24}M${w * 0.76} ${h / 2}H${w * 0.98}`,
+    ),
+  );
+};
+
+/** Fish, guns and nets of the ordinary rooms. */
+export const fishRoom: AtlasTable = {
+  AtlasFish: shoal,
+  AtlasGun: {
+    ...series('gunLock', 6, 110, 110, (phase) => turned(phase * (Math.PI / 2), glowing('#ff5a3a', 5, aim))),
+    LineLock: frame(22, 22, glow('red')),
+  },
+  ...Object.fromEntries(GUNS.map((gun, id) => [`AtlasGun${id}`, gunFrames(gun, id)])),
+  AtlasBulletExplode: series('bulletExplode', 10, 150, 150, (phase) => net(phase)),
+};
