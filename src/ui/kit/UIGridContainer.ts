@@ -9,6 +9,8 @@ export class UIGridContainer extends UIControl {
   private _heightCustom = 0;
   private _space = 0;
 
+  private isAdding = false;
+
   constructor(private readonly autoUpdate = false) {
     super();
     this.on('childRemoved', () => this._update());
@@ -55,8 +57,14 @@ export class UIGridContainer extends UIControl {
   }
 
   override addChild<U extends ContainerChild[]>(...children: U): U[0] {
+    // The scene graph adds several children through this method one by one.
+    const isOutermost = !this.isAdding;
+    this.isAdding = true;
     const first = super.addChild(...children);
-    this._update();
+    if (isOutermost) {
+      this.isAdding = false;
+      this._update();
+    }
     return first;
   }
   override addChildAt<U extends ContainerChild>(child: U, index: number): U {

@@ -46,6 +46,8 @@ export class UIStackContainer extends UIControl {
   private _ignoreInvisible = false;
   private total = { width: 0, height: 0 };
 
+  private isAdding = false;
+
   constructor(
     isVertical = true,
     private readonly autoUpdate = false,
@@ -135,8 +137,14 @@ export class UIStackContainer extends UIControl {
   }
 
   override addChild<U extends ContainerChild[]>(...children: U): U[0] {
+    // The scene graph adds several children through this method one by one.
+    const isOutermost = !this.isAdding;
+    this.isAdding = true;
     const first = super.addChild(...children);
-    this._update();
+    if (isOutermost) {
+      this.isAdding = false;
+      this._update();
+    }
     return first;
   }
   override addChildAt<U extends ContainerChild>(child: U, index: number): U {

@@ -3,24 +3,45 @@ import type { Container } from 'pixi.js';
 import { Sized } from './Sized.ts';
 import { Theme } from './Theme.ts';
 
-/**
- * A control that shows one skin for each of its states, laid out to the control's size.
- */
-export class Control extends Sized {
-  /** Replaces the whole control as the area that answers the pointer. */
-  customHitArea?: Partial<Pick<Rectangle, 'x' | 'y'>> & Pick<Rectangle, 'width' | 'height'>;
+type HitBox = Partial<Pick<Rectangle, 'x' | 'y'>> & Pick<Rectangle, 'width' | 'height'>;
 
+/** A control that shows one skin for each of its states, laid out to the control's size. */
+export class Control extends Sized {
+  private hitBox?: HitBox;
   private shownState = '';
   private readonly skins = new Map<string, Container>();
 
   constructor(
-    readonly theme: Theme = Theme.global,
+    private currentTheme: Theme = Theme.global,
     readonly skinName: string = '',
     readonly validStates: readonly string[] = [],
   ) {
     super();
     this.preloadSkins();
     this.currentState = validStates[0] ?? '';
+  }
+
+  /** Another theme dresses the control anew and leaves its size. */
+  get theme(): Theme {
+    return this.currentTheme;
+  }
+  set theme(theme: Theme) {
+    const { layoutWidth, layoutHeight } = this;
+    this.currentTheme = theme;
+    for (const skin of this.skins.values()) skin.destroy({ children: true });
+    this.skins.clear();
+    this.preloadSkins();
+    Object.assign(this, { layoutWidth, layoutHeight });
+    this.redraw();
+  }
+
+  /** Replaces the whole control as the area that answers the pointer. */
+  get customHitArea(): HitBox | undefined {
+    return this.hitBox;
+  }
+  set customHitArea(area: HitBox | undefined) {
+    this.hitBox = area;
+    this.updateDimensions();
   }
 
   /** Makes the skins of all states, in their order, beneath everything else. */
@@ -55,7 +76,7 @@ export class Control extends Sized {
 
   override updateDimensions(): void {
     super.updateDimensions();
-    const area = this.customHitArea;
+    const area = this.hitBox;
     if (area instanceof Rectangle) this.hitArea = area;
     else if (area) this.hitArea = new Rectangle(area.x, area.y, area.width, area.height);
     for (const skin of this.skins.values()) {

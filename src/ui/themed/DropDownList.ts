@@ -122,6 +122,5 @@ export class DropDownList<T extends DropDownItem = DropDownItem> extends Button 
     // The items lie outside the closed control and must be tapped there.
     const height = this.layoutHeight + (value ? this.dropDown.height : 0);
     this.customHitArea = { width: this.layoutWidth, height };
-    this.updateDimensions();
   }
 }
