@@ -1,4 +1,5 @@
 import type { ConfigPart } from './ConfigPart.ts';
+import { fishConfig } from './fish.ts';
 import { gamesConfig } from './games.ts';
 import { lobbyConfig } from './lobby.ts';
 import { miniConfig } from './mini.ts';
@@ -7,7 +8,14 @@ import { startConfig } from './start.ts';
 import { textsConfig } from './texts.ts';
 
 /** The app's configuration, merged in this order. Each area adds its own part. */
-export const preLoaderConfigParts: ConfigPart[] = [startConfig, lobbyConfig, gamesConfig, popupsConfig, textsConfig];
+export const preLoaderConfigParts: ConfigPart[] = [
+  startConfig,
+  lobbyConfig,
+  fishConfig,
+  gamesConfig,
+  popupsConfig,
+  textsConfig,
+];
 
 /** The mini games' configuration. */
 export const miniConfigParts: ConfigPart[] = [miniConfig];

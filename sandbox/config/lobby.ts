@@ -74,16 +74,6 @@ export const lobbyConfig: ConfigPart = {
   ],
   IDAppChPlay: 'local.portal.app',
   MainDomain: '/home',
-  RoomConfig: { RoomThuong: true, RoomVip: true, RoomDaiDuong: true, Room3D: false },
-  RoomThuong: { kindId: 1, minCoinPlay: 1000 },
-  RoomVip: { kindId: 4, minCoinPlay: 100_000 },
-  RoomOcean: { minCoinPlay: 50_000 },
-  RoomMedusa: { bossID: 101 },
-  RoomCentaur: { bossID: 102 },
-  RoomLifeOfPi: { bossID: 103 },
-  RoomCerberus: { bossID: 105 },
-  TimeGetRoomInfo: { enable: true, timeSpace: 60, RoomName: ['RoomMedusa', 'RoomCentaur', 'RoomCerberus'] },
-  PathToBC3DPage: '',
   PathToSingleTextureOmbrel: '/content/icons/',
 
   BlockChat: {

@@ -12,6 +12,10 @@ export const lobbyTexts = {
   key_room_vip: { km: 'បន្ទប់ វីអាយភី', en: 'VIP Lagoon', th: 'ห้องวีไอพี' },
   key_room_ocean: { km: 'មហាសមុទ្រ', en: 'Seven Seas', th: 'มหาสมุทร' },
   key_room_3d: { km: 'បាញ់ត្រី 3D', en: 'Fish 3D', th: 'ยิงปลา 3D' },
+  key_RoomMedusa: { km: 'មេឌូសា', en: 'Medusa', th: 'เมดูซ่า' },
+  key_RoomCentaur: { km: 'សេនថ័រ', en: 'Centaur', th: 'เซนทอร์' },
+  key_RoomLifeOfPi: { km: 'ខ្លាសមុទ្រ', en: 'Sea Tiger', th: 'เสือทะเล' },
+  key_RoomCerberus: { km: 'ស៊ែបឺរ៉ូស', en: 'Cerberus', th: 'เซอร์เบอรัส' },
   key_room_min: { km: 'ចាប់ពី {0} កាក់', en: 'From {0} coins', th: 'ตั้งแต่ {0} เหรียญ' },
 } satisfies Texts;
 

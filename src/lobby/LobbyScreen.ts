@@ -7,6 +7,8 @@ import type { PlayerRecord } from '../portal/features/UserInfoClientWebHelper.ts
 import { LobbyCenter } from './center/LobbyCenter.ts';
 import { Sparkles } from './effects/Sparkles.ts';
 import type { SparklePlace } from './effects/Sparkles.ts';
+import { FishEntry } from './fish/FishEntry.ts';
+import type { RoomLock } from './fish/FishRoomList.ts';
 import { LobbyFooter } from './footer/LobbyFooter.ts';
 import { LobbyHeader } from './header/LobbyHeader.ts';
 import { LobbyBroadcastBar } from './LobbyBroadcastBar.ts';
@@ -83,6 +85,13 @@ export class LobbyScreen extends LobbyScreenBase implements LobbyScreenPort {
   }
   showBroadCast({ message, repeat }: { message: string; repeat: number }): void {
     this._broadCast?.showMessage(message, repeat);
+  }
+
+  lockRoom(locks: RoomLock[]): void {
+    this._center?.lockRoom(locks);
+  }
+  connectToSeverTournament(): void {
+    FishEntry.enterTournament();
   }
 
   // The portal tells every lobby of these; this one shows nothing of them.

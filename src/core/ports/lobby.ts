@@ -14,6 +14,14 @@ export interface LobbyScreenPort extends Container {
   onCompleteUpdateProfile(): void;
   reTweenLobby(): void;
   joinGame(gameId: number): void;
+  /** A notice for the lobby's own bar; it waits until those before it have run through. */
+  showBroadCast(notice: { message: string; repeat: number }): void;
+  /** Loads the daily bonus and shows it. */
+  getDailyBonus(data: unknown): Promise<void>;
+  /** Opens and closes rooms of the fish game by the portal's list. */
+  lockRoom(locks: { Key: string; Enable: boolean; Text?: string }[]): void;
+  /** Into the tournament's room, which the master server has named already. */
+  connectToSeverTournament(): void;
 }
 
 export interface LoginScreenPort extends Container {
@@ -24,6 +32,7 @@ export interface LoginScreenPort extends Container {
 
 export interface GlobalCompoControllerPort {
   compoNotifyGame: { hideMessageInGame(): void };
+  compoTourInfo?: { connectTour(): void };
   showGetReward(award: unknown, level: unknown): void;
   hideNowNotifyGame(): void;
   hideToastChat(): void;

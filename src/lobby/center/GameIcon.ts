@@ -93,7 +93,7 @@ export class GameIcon extends CompoBase {
 
   private createFigure(): SkeletonView {
     const figure = new SkeletonView(this.config.texture);
-    figure.setSkin(languageKey()) || figure.setSkin('en');
+    if (!figure.setSkin(languageKey())) figure.setSkin('en');
     const [first] = figure.animations;
     if (first) figure.play(first, { loop: true });
     const { width, height } = figure;

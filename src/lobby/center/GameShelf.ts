@@ -57,6 +57,9 @@ export class GameShelf extends Container {
 
   /** Brings the games onto the stage, one after the other. */
   enter(): void {
+    gsap.killTweensOf(this, 'alpha');
+    this.alpha = 1;
+    this.visible = true;
     this.icons.forEach((icon, index) => {
       const delay = 0.05 * Math.floor(index / ROWS) + 0.08 * (index % ROWS);
       gsap.fromTo(icon, { alpha: 0 }, { alpha: 1, duration: 0.25, delay });
@@ -64,6 +67,12 @@ export class GameShelf extends Container {
       if (icon.config.isShowJackpot && !icon.config.isComingSoon) icon.startJackpot();
     });
     this.shining.Start(true);
+  }
+
+  /** Makes room for the rooms of the fish game. */
+  leave(): void {
+    this.rest();
+    gsap.to(this, { alpha: 0, duration: 0.25, onComplete: () => (this.visible = false) });
   }
 
   rest(): void {

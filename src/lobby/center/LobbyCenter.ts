@@ -1,6 +1,7 @@
-import { gsap } from 'gsap';
 import { Container } from 'pixi.js';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { FishRoomList } from '../fish/FishRoomList.ts';
+import type { RoomLock } from '../fish/FishRoomList.ts';
 import type { RoomListOwner } from '../header/LobbyHeader.ts';
 import { GameIcon } from './GameIcon.ts';
 import type { GameRecord } from './GameIcon.ts';
@@ -18,26 +19,47 @@ const TOP = 112;
 /** Between header and footer: the games, or the rooms of the fish game. */
 export class LobbyCenter extends Container implements RoomListOwner {
   private readonly games: GameShelf;
+  private readonly rooms = new FishRoomList();
+  private isShowingRooms = false;
 
   constructor() {
     super({ label: 'lobbyCenter' });
     const records = PreLoaderConfig.ListGameLobby ?? [];
     this.games = this.addChild(new GameShelf(records.map((record) => new GameIcon(record, () => this.showGameRoom()))));
     this.games.y = TOP;
+    this.addChild(this.rooms);
   }
 
   checkShowGameRoom(): boolean {
-    return false;
+    return this.isShowingRooms;
   }
-  showGameRoom(): void {}
-  hideGameRoom(): void {}
 
-  enter(): void {
-    gsap.killTweensOf(this.games);
+  showGameRoom(): void {
+    if (this.isShowingRooms) return;
+    this.isShowingRooms = true;
+    this.games.leave();
+    this.rooms.showEffect();
+  }
+
+  hideGameRoom(): void {
+    if (!this.isShowingRooms) return;
+    this.isShowingRooms = false;
+    this.rooms.hideEffect();
     this.games.enter();
+  }
+
+  /** Whoever comes back from a fish room finds the rooms again. */
+  enter(): void {
+    if (this.isShowingRooms) this.rooms.showEffect();
+    else this.games.enter();
   }
 
   rest(): void {
     this.games.rest();
+    this.rooms.rest();
+  }
+
+  lockRoom(locks: RoomLock[]): void {
+    this.rooms.lockRoomBC(locks);
   }
 }

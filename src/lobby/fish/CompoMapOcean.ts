@@ -1,0 +1,80 @@
+import { gsap } from 'gsap';
+import { Container, Sprite, Text } from 'pixi.js';
+import { AppInfo } from '../../core/AppInfo.ts';
+import { languageText } from '../../core/texts.ts';
+import { texture } from '../../net/resources/Atlases.ts';
+import { ResourceManager } from '../../net/resources/ResourceManager.ts';
+import { platform } from '../../platform/Platform.ts';
+import { Graphics } from '../../ui/extensions/Graphics.ts';
+import { toTextStyle } from '../../ui/extensions/text.ts';
+import { CompoBase } from '../../ui/widgets/CompoBase.ts';
+import { makeButton } from '../effects/makeButton.ts';
+import { captionStyle, goldStyle } from '../textStyles.ts';
+import { bossRooms } from './fishRooms.ts';
+
+const ATLAS = 'AtlasMapOcean';
+const SLIDE_SECONDS = 0.45;
+
+/** The sea chart on which the player chooses one of the boss rooms. It comes down from above and goes back there. */
+export class CompoMapOcean extends CompoBase {
+  private readonly shade: Graphics;
+  private readonly chart = new Container({ label: 'chart' });
+
+  /** Its pictures are fetched when somebody wants to see it. */
+  static async open(onRoom: (room: string) => void): Promise<void> {
+    platform.showSpinner();
+    await ResourceManager.loadAtlases([`${ATLAS}.json`]);
+    platform.hideSpinner();
+    AppInfo.preLoader.layerPopupOther.addChild(new CompoMapOcean(onRoom)).show();
+  }
+
+  constructor(private readonly callbackOnClickRoom: (room: string) => void) {
+    super();
+    this._isDisposed = false;
+    this.name = 'compoMapOcean';
+    const { appRealWidth, appRealHeight } = AppInfo;
+    this.shade = Graphics.Rectangle(0, 0, appRealWidth, appRealHeight, 0, 0.7);
+    this.shade.interactive = true;
+    this.shade.pointerTap(() => this.hide());
+    const sea = this.chart.addChild(new Sprite({ texture: texture(ATLAS, 'chart'), anchor: 0.5 }));
+    sea.interactive = true;
+    const title = new Text({ text: languageText('key_room_ocean'), style: toTextStyle(goldStyle(44)), anchor: 0.5 });
+    title.y = -sea.height / 2 + 62;
+    this.chart.addChild(title, ...bossRooms.map((room, index) => this.createIsland(room, index)));
+    const close = new Sprite({ texture: texture('AtlasPopupStyleOmbrel', 'btnClose'), anchor: 0.5, label: 'btnClose' });
+    close.position.set(sea.width / 2 - 30, -sea.height / 2 + 30);
+    makeButton(close, () => this.hide());
+    this.chart.addChild(close);
+    this.chart.x = appRealWidth / 2;
+    this.addChild(this.shade, this.chart);
+  }
+
+  show(): void {
+    const middle = AppInfo.appRealHeight / 2;
+    gsap.fromTo(this.shade, { alpha: 0 }, { alpha: 1, duration: SLIDE_SECONDS });
+    gsap.fromTo(this.chart, { y: -middle }, { y: middle, duration: SLIDE_SECONDS, ease: 'back.out(1.2)' });
+  }
+
+  hide(): void {
+    this.interactiveChildren = false;
+    gsap.to(this.shade, { alpha: 0, duration: SLIDE_SECONDS });
+    gsap.to(this.chart, {
+      y: -AppInfo.appRealHeight / 2,
+      duration: SLIDE_SECONDS,
+      ease: 'power2.in',
+      onComplete: () => this.destroy({ children: true }),
+    });
+  }
+
+  private createIsland(room: string, index: number): Container {
+    const island = new Container({ label: room, x: (index - 1.5) * 250, y: index % 2 ? 70 : -10 });
+    const text = new Text({ text: languageText(`key_${room}`), style: toTextStyle(captionStyle(24)), anchor: 0.5 });
+    text.y = 118;
+    island.addChild(new Sprite({ texture: texture(ATLAS, room), anchor: 0.5 }), text);
+    makeButton(island, () => {
+      this.hide();
+      this.callbackOnClickRoom(room);
+    });
+    return island;
+  }
+}

@@ -1,0 +1,122 @@
+import { AppInfo } from '../../core/AppInfo.ts';
+import { GlobalConstants } from '../../core/GlobalConstants.ts';
+import type { Observer } from '../../core/Observable.ts';
+import type { GameScenePort } from '../../core/ports/games.ts';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { messageText } from '../../core/texts.ts';
+import { gamePackages } from '../../net/launcher/gamePackages.ts';
+import type { GameServer } from '../../net/master/masterHandlers.ts';
+import { loadFishRoom } from '../../net/resources/fishRooms.ts';
+import { uploadAtlases } from '../../net/resources/uploadAtlases.ts';
+import { stage } from '../../ui/stage.ts';
+import { bossIdOf } from './fishRooms.ts';
+
+const ATLASES = ['AtlasFish', 'AtlasGun0', 'AtlasGun1', 'AtlasGun2', 'AtlasGun3'];
+/** Milliseconds on the loading screen before a registered player is taken to the tournament instead. */
+const TOURNAMENT_WAIT = 6000;
+
+type FishScene = GameScenePort & { requestController?: { connectToServerGame(key: string): void } };
+
+/** The road from the lobby into a fish room: resources, code, the room's server. */
+export const FishEntry = {
+  /** By the room's key in the configuration, such as "RoomVip". */
+  enter(room: string): void {
+    const { preLoader, GameInfo } = AppInfo;
+    preLoader.disconnectGameHTML();
+    preLoader.screenController.showGameLoadingScreen(
+      (watcher) => loadFishRoom(room, watcher),
+      () => {
+        const isWaitedFor = GameInfo.canConnectTour && GameInfo.accpectTournament && bossIdOf(room) === undefined;
+        if (isWaitedFor) setTimeout(goToTournament, TOURNAMENT_WAIT);
+        else void connect(room);
+      },
+    );
+  },
+
+  /** The master server has named the tournament's room already. */
+  enterTournament(): void {
+    const { preLoader, GameInfo } = AppInfo;
+    GameInfo.tournamentRoom = true;
+    const room = GameInfo.kindID === PreLoaderConfig.RoomVip?.kindId ? 'RoomVip' : 'RoomThuong';
+    preLoader.disconnectGameHTML();
+    preLoader.screenController.showGameLoadingScreen(
+      (watcher) => loadFishRoom(room, watcher),
+      () => void prepareGame().then(joinServer, giveUp),
+    );
+  },
+
+  /** Back to the lobby from anywhere on the road: a refused login, a closed room, code that can't be had. */
+  abandon(text = messageText('RoomClosedMessage')): void {
+    const { preLoader, GameInfo, gameMovie } = AppInfo;
+    preLoader.StopTimeConnectGame();
+    stopWaiting();
+    gameMovie?.socketController?.closeSocket(GameInfo.serverAndPort);
+    if (gameMovie && !gameMovie.parent) gameMovie.destroy({ children: true });
+    AppInfo.gameMovie = undefined;
+    preLoader.screenController.showLobbyScreen();
+    preLoader.reconnectGameHTML();
+    preLoader.popUpController.showPopupNotify(text);
+  },
+};
+
+/** The master server's answer that is waited for. */
+let answer: Observer<GameServer> | undefined;
+
+function stopWaiting(): void {
+  AppInfo.preLoader.receiveController?.onGameServerObservable.remove(answer);
+  answer = undefined;
+}
+
+async function connect(room: string): Promise<void> {
+  const { preLoader, GameInfo } = AppInfo;
+  try {
+    await prepareGame();
+  } catch (error) {
+    giveUp(error);
+    return;
+  }
+  stopWaiting();
+  answer = preLoader.receiveController?.onGameServerObservable.addOnce(joinServer);
+  const boss = bossIdOf(room);
+  // A normal room has the sea's own speeds.
+  GameInfo.roomSevenSeaKind = boss ?? 0;
+  if (boss === undefined) {
+    const { RoomThuong, RoomVip } = PreLoaderConfig;
+    preLoader.requestController?.getServerGameInfo((room === 'RoomVip' ? RoomVip : RoomThuong)?.kindId);
+  } else {
+    preLoader.requestController?.getServerBossInfo(boss);
+  }
+  preLoader.StartTimeConnectGame();
+}
+
+/** The game's code, and its largest pictures on the graphics card. */
+async function prepareGame(): Promise<void> {
+  const game = await gamePackages.get(GlobalConstants.BanCaGameID)?.();
+  AppInfo.GameBanCaModule = game?.Game;
+  if (stage.renderer) await uploadAtlases(stage.renderer, ATLASES);
+  AppInfo.preLoader.StopTimeConnectGame();
+}
+
+/** The scene connects by itself; the answer to its login shows it. */
+function joinServer(): void {
+  const Game = AppInfo.GameBanCaModule;
+  if (!Game) {
+    FishEntry.abandon();
+    return;
+  }
+  const scene = new Game() as FishScene;
+  AppInfo.gameMovie = scene;
+  scene.requestController?.connectToServerGame(AppInfo.GameInfo.serverAndPort);
+}
+
+function giveUp(error: unknown): void {
+  console.error('The fish game could not be opened', error);
+  FishEntry.abandon(messageText('DisconnectMessage'));
+}
+
+function goToTournament(): void {
+  const { preLoader } = AppInfo;
+  preLoader.screenController.showLobbyScreen();
+  preLoader.globalCompoController.compoTourInfo?.connectTour();
+  AppInfo.scaleToScreen();
+}

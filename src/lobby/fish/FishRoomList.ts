@@ -1,0 +1,131 @@
+import { gsap } from 'gsap';
+import { Container } from 'pixi.js';
+import { AppInfo } from '../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { languageText, messageText } from '../../core/texts.ts';
+import { BehaviorUser, callBehaviorUser } from '../../core/usageReport.ts';
+import { Coin } from '../../core/utilities/coins.ts';
+import { StringUtils } from '../../core/utilities/StringUtils.ts';
+import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
+import { isWebAddress } from '../../portal/webAddress.ts';
+import { CompoBase } from '../../ui/widgets/CompoBase.ts';
+import { CompoMapOcean } from './CompoMapOcean.ts';
+import { FishEntry } from './FishEntry.ts';
+import { FishRoomButton } from './FishRoomButton.ts';
+import { bossRoomAt, fishRooms, smallestBalance } from './fishRooms.ts';
+import type { FishRoom } from './fishRooms.ts';
+
+/** A room that the portal opens or closes. */
+export interface RoomLock {
+  Key: string;
+  Enable: boolean;
+  Text?: string;
+}
+
+const CARD_SECONDS = 0.4;
+
+/** The rooms of the fish game, side by side. They fly in from above and below in turn. */
+export class FishRoomList extends CompoBase {
+  static readonly POINT_X = 130;
+  static readonly POINT_SPACE = 300;
+  static readonly POINT_Y = 330;
+
+  private readonly cards = new Map<FishRoom['key'], FishRoomButton>();
+
+  constructor() {
+    super();
+    this._isDisposed = false;
+    this.name = 'fishRooms';
+    const row = this.addChild(new Container());
+    for (const room of fishRooms.filter(({ isOn }) => PreLoaderConfig.RoomConfig?.[isOn])) {
+      const card = this.createCard(room);
+      card.x = FishRoomList.POINT_X + FishRoomList.POINT_SPACE * this.cards.size;
+      this.cards.set(room.key, row.addChild(card));
+    }
+    const middle = FishRoomList.POINT_X + (FishRoomList.POINT_SPACE * (this.cards.size - 1)) / 2;
+    row.position.set(AppInfo.appRealWidth / 2 - middle, FishRoomList.POINT_Y);
+    this.visible = false;
+  }
+
+  showEffect(): void {
+    this.visible = true;
+    this.interactiveChildren = false;
+    this.move((card, delay, start) => {
+      gsap.fromTo(card, { alpha: 0 }, { alpha: 1, duration: CARD_SECONDS });
+      gsap.fromTo(card, { y: start }, { y: 0, duration: CARD_SECONDS, delay, ease: 'power2.out' });
+    });
+    gsap.delayedCall(this.entranceSeconds, () => (this.interactiveChildren = true));
+    this.cards.get('RoomVip')?.playEffect();
+  }
+
+  hideEffect(): void {
+    this.interactiveChildren = false;
+    this.move((card, delay, start) =>
+      gsap.to(card, { y: start, alpha: 0, duration: CARD_SECONDS, delay, ease: 'power2.in' }),
+    );
+    gsap.delayedCall(this.entranceSeconds, () => this.finishHide());
+  }
+
+  /** While nobody sees the lobby. */
+  rest(): void {
+    this.cards.get('RoomVip')?.stopEffect();
+  }
+
+  lockRoomBC(locks: RoomLock[]): void {
+    for (const { Key, Enable, Text } of locks) this.cards.get(Key as FishRoom['key'])?.updateButton(Enable, Text);
+  }
+
+  private finishHide(): void {
+    this.visible = false;
+    this.rest();
+  }
+
+  private get entranceSeconds(): number {
+    return CARD_SECONDS + 0.1 * (this.cards.size - 1);
+  }
+
+  private move(step: (card: FishRoomButton, delay: number, start: number) => void): void {
+    [...this.cards.values()].forEach((card, index) => {
+      gsap.killTweensOf(card, 'y,alpha');
+      step(card, 0.1 * index, index % 2 === 0 ? 720 : -500);
+    });
+  }
+
+  private createCard(room: FishRoom): FishRoomButton {
+    const { texture, title, name, key } = room;
+    const smallest = smallestBalance(key) / (PreLoaderConfig.MoneyRate || 1);
+    const text = smallest ? StringUtils.formatString(languageText('key_room_min'), Coin(smallest)) : '';
+    return new FishRoomButton(texture, languageText(title), name, text, () => this.onCard(room));
+  }
+
+  private onCard(room: FishRoom): void {
+    const { enable, actionJoin } = PreLoaderConfig.TrackingUserAction;
+    const path = room.tracking && actionJoin[room.tracking];
+    if (enable && path) ClientWebHelper.TrackPageView(path);
+    if (AppInfo.myInfo.userID === 0) AppInfo.preLoader.popUpController.showPopupLogin();
+    else if (canPay(room.key)) this.open(room);
+  }
+
+  private open({ key, name }: FishRoom): void {
+    if (key === 'GameBC3D') {
+      const page = PreLoaderConfig.PathToBC3DPage;
+      if (page && isWebAddress(page)) globalThis.location.assign(page);
+    } else if (key === 'RoomOcean') {
+      const boss = bossRoomAt(new Date());
+      if (boss) FishEntry.enter(boss);
+      else void CompoMapOcean.open((room) => FishEntry.enter(room));
+    } else {
+      FishEntry.enter(name.replace('btn', ''));
+    }
+  }
+}
+
+/** Whoever has too little for the room is offered coins. */
+function canPay(key: FishRoom['key']): boolean {
+  if (AppInfo.MyInfo.money >= smallestBalance(key)) {
+    callBehaviorUser(BehaviorUser.lobbyMain, BehaviorUser.screenGame);
+    return true;
+  }
+  AppInfo.preLoader.popUpController.showPopupNotifyNapGold(messageText('NotEnoughCoinToJoin'));
+  return false;
+}
