@@ -5,6 +5,10 @@ let nextId = 1;
 class WebMediaPlayer implements MediaPlayer {
   readonly id = String(nextId++);
   private readonly _audio: HTMLAudioElement;
+  private _isWanted = false;
+  private readonly _playAgain = (): void => {
+    if (this._isWanted) this._audio.play().catch(() => undefined);
+  };
 
   constructor(
     address: string,
@@ -27,16 +31,21 @@ class WebMediaPlayer implements MediaPlayer {
     this._audio.loop = options.loop === -1 || options.loop === true;
     if (options.volume !== undefined) this.setVolume(options.volume);
     this._audio.currentTime = 0;
-    // Refused until the first touch of the page, and when `stop` comes before the data.
-    this._audio.play().catch(() => undefined);
+    this._isWanted = true;
+    // Refused until the first touch of the page: music then begins with it. It also fails when `stop` comes before the data.
+    this._audio.play().catch(() => {
+      if (this._audio.loop && this._isWanted) addEventListener('pointerdown', this._playAgain, { once: true });
+    });
   }
 
   stop(): void {
+    this._isWanted = false;
     this._audio.pause();
     this._audio.currentTime = 0;
   }
 
   release(): void {
+    this._isWanted = false;
     this._audio.onended = this._audio.onerror = null;
     this._audio.pause();
     this._audio.removeAttribute('src');

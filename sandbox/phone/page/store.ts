@@ -31,7 +31,7 @@ function productRecord(product: Product, purchase?: Purchase): object {
     title: product.id,
     valid: true,
     currency: 'USD',
-    price: '$0.99',
+    price: `$${(Number(product.id.match(/\d+/)?.[0] ?? 1) - 0.01).toFixed(2)}`,
     transaction: purchase && { type: 'sandbox', purchaseToken: purchase.purchaseToken },
     verify: () => tell(product.id, 'verified', record),
     finish: () => {

@@ -15,6 +15,9 @@ export interface ResourceFolder {
   read(file: string): Promise<Blob>;
 }
 
+/** Milliseconds after which a silent server counts as a failure. */
+const longestWait = 60_000;
+
 const running = new Map<string, Promise<Blob>>();
 
 /** Two loads that need the same file at the same time share one download. */
@@ -28,7 +31,10 @@ export function download(url: string): Promise<Blob> {
 
 async function fetchFile(url: string): Promise<Blob> {
   const args = globalThis.gameUrlArgs;
-  const reply = await fetch(args ? `${url}${url.includes('?') ? '&' : '?'}${args}` : url);
+  const address = args ? `${url}${url.includes('?') ? '&' : '?'}${args}` : url;
+  const ask = (): Promise<Response> => fetch(address, { signal: AbortSignal.timeout(longestWait) });
+  // Phones lose single requests; a screen without its pictures is worse than a second try.
+  const reply = await ask().catch(ask);
   if (!reply.ok) throw new Error(`${url}: ${reply.status}`);
   return reply.blob();
 }

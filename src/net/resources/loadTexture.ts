@@ -10,7 +10,11 @@ export function loadTexture(address: string | null | undefined): Promise<Texture
   if (!wanted) return Promise.resolve(undefined);
   let loading = textures.get(wanted);
   if (!loading) {
-    loading = load(platform.files.loadable(wanted)).catch(() => undefined);
+    loading = load(platform.files.loadable(wanted)).catch(() => {
+      // The connection may be back the next time.
+      textures.delete(wanted);
+      return undefined;
+    });
     textures.set(wanted, loading);
   }
   return loading;
