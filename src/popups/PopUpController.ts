@@ -3,6 +3,7 @@ import { AppInfo } from '../core/AppInfo.ts';
 import type { Popup, PopupHandler, PopUpControllerPort } from '../core/ports/popups.ts';
 import { messageText } from '../core/texts.ts';
 import { removeElementFromArray } from '../core/utilities/lists.ts';
+import type { GamePopupBase } from '../ui/widgets/GamePopupBase.ts';
 import { ClientWebHelper } from '../portal/ClientWebHelper.ts';
 import { pageOpeners } from '../portal/pageOpeners.ts';
 import { NoticeController } from './NoticeController.ts';
@@ -11,6 +12,11 @@ import type { OuterPopups } from './outerPopups.ts';
 import type { AwardRecord, NewVipLevel } from './rewards/AwardRecord.ts';
 import { PopupObtained } from './rewards/PopupObtained.ts';
 import { PopupVipUp } from './rewards/PopupVipUp.ts';
+import { BET_DIALOG, PopupBetDialog } from './table/PopupBetDialog.ts';
+import { PopupMatchResult } from './table/PopupMatchResult.ts';
+import { PopupMatchScore } from './table/PopupMatchScore.ts';
+import { PopupMenuAvatar } from './table/PopupMenuAvatar.ts';
+import { PopupStandUp } from './table/PopupStandUp.ts';
 import { PopupLanguageSetting } from './settings/PopupLanguageSetting.ts';
 import { PopupSettingLobbyForStyle } from './settings/PopupSettingLobbyForStyle.ts';
 
@@ -33,6 +39,7 @@ export class PopUpController extends NoticeController implements PopUpController
   private _keptOpen?: Popup;
   private _popupLanguageSetting?: PopupLanguageSetting;
   private _popupSettingLobbyForStyle?: PopupSettingLobbyForStyle;
+  private readonly _tablePopups = new Map<string, GamePopupBase>();
   private readonly _outer = new Map<keyof OuterPopups, Popup>();
   private _overlayInfo?: Sprite;
 
@@ -92,7 +99,63 @@ export class PopUpController extends NoticeController implements PopUpController
 
   // Popups of table games
 
-  showPopupMenuAvatar(_userId: number): void {}
+  get popupMenuAvatar(): PopupMenuAvatar {
+    return this._tablePopup('menuAvatar', () => new PopupMenuAvatar(this));
+  }
+
+  get popupBetDialog(): PopupBetDialog {
+    return this._tablePopup('betDialog', () => new PopupBetDialog(this));
+  }
+
+  get popupMatchResult(): PopupMatchResult {
+    return this._tablePopup('matchResult', () => new PopupMatchResult(this));
+  }
+
+  get popupMatchScore(): PopupMatchScore {
+    return this._tablePopup('matchScore', () => new PopupMatchScore(this));
+  }
+
+  get popupStandUp(): PopupStandUp {
+    return this._tablePopup('standUp', () => new PopupStandUp(this));
+  }
+
+  showPopupMenuAvatar(userId: number): void {
+    this._raise(this.popupMenuAvatar).show(userId);
+  }
+
+  showPopupBetDialog(mode: number = BET_DIALOG.CREATE): void {
+    this._raise(this.popupBetDialog).show(mode);
+  }
+
+  showPopupMatchResult(): void {
+    this.popupMatchResult.isNotDisplayAgain = true;
+    this.showPopup(this.popupMatchResult);
+  }
+
+  showPopupMatchScore(): void {
+    this.showPopup(this.popupMatchScore);
+  }
+
+  /** The caller has set whom it concerns. */
+  showPopupstandUp(): void {
+    this.showPopup(this.popupStandUp);
+  }
+
+  /** The next table builds them anew. */
+  disposePopupMiniGame(): void {
+    for (const popup of this._tablePopups.values()) {
+      this.onHidePopup(popup);
+      removeElementFromArray(this._listPopup, popup);
+      popup.dispose();
+    }
+    this._tablePopups.clear();
+  }
+
+  private _tablePopup<P extends GamePopupBase>(name: string, make: () => P): P {
+    let popup = this._tablePopups.get(name) as P | undefined;
+    if (!popup || popup.destroyed) this._tablePopups.set(name, (popup = this._keep(make())));
+    return popup;
+  }
 
   // Popups of the floors above
 

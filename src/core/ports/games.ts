@@ -28,6 +28,7 @@ export interface GameScenePort extends Container {
   userLeaveGame?(userId: number, playerId: number): void;
   updateBoardOwner?(previousOwnerId: number, newOwnerId: number): void;
   updateDealerUser?(userId: number): void;
+  hideStartButton?(): void;
   updateCompoUserInfoPlay?(userId: number): void;
   /** The state of a match that went on while the player was away. */
   processGameDataForReconnect?(data: Record<string, unknown>): void;

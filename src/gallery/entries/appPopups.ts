@@ -2,11 +2,37 @@ import { Container } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { EnterFrameInfo } from '../../core/frames.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { VariableKeys } from '../../net/protocol/open-values.ts';
+import { ResourceManager } from '../../net/resources/ResourceManager.ts';
+import { RoomManager } from '../../net/rooms/RoomManager.ts';
 import { PopUpController } from '../../popups/PopUpController.ts';
 import type { AwardRecord, NewVipLevel } from '../../popups/rewards/AwardRecord.ts';
+import { pictures } from '../../shell/state/pictures.ts';
+import { table } from '../../shell/state/table.ts';
 import type { Entries } from '../Entries.ts';
 
 type Open = (controller: PopUpController) => void;
+
+const TIEN_LEN_KHMER = 433;
+/** What a table game brings with it. */
+const TABLE_ATLASES = ['AtlasPopupCreateTable.json', 'AtlasCompoUserWait.json', 'AtlasCompoPubAvatar.json'];
+
+const variables = (id: number, name: string, coin: number, level: number, vip: number): [string, number, unknown][] => [
+  [VariableKeys.USER_ID, 0, id],
+  [VariableKeys.NICK_NAME, 0, name],
+  [VariableKeys.COIN, 0, coin],
+  [VariableKeys.LEVEL, 0, level],
+  [VariableKeys.VIP_LEVEL, 0, vip],
+  [VariableKeys.EMOTION_PATH, 0, 'default.png'],
+];
+
+/** A table with two players. */
+function joinRoom(): void {
+  const room = RoomManager.fromJSON([1, 'Table 1', 'tables', true, false, false, 2, 4, []]);
+  room.addUser([1001, 'me', 0, 1, variables(1001, 'Sokha', 250000, 12, 2)]);
+  room.addUser([1002, 'you', 0, 2, variables(1002, 'Bopha from Siem Reap', 1234567, 31, 5)]);
+  RoomManager.roomOwner = room;
+}
 
 /** The popups alone, with as much of the app around them as they ask for. */
 function withController(open: Open): (place: Container) => void {
@@ -16,14 +42,19 @@ function withController(open: Open): (place: Container) => void {
     const soundController = { IsMuteAll: false, playButtonClick() {} };
     const preLoader = { soundController, storageController: { save() {} }, layerPopup: layer };
     Object.assign(AppInfo, { preLoader, changeFPS() {}, logout() {} });
-    AppInfo.myInfo.userID = 1001;
+    Object.defineProperties(AppInfo, Object.getOwnPropertyDescriptors({ ...pictures, getUser: table.getUser }));
+    Object.assign(AppInfo, { GetNextExp: () => 5000, getMaxBet: () => 4000, isMaintaining: () => true, betScore: 1 });
+    AppInfo.myInfo.userID = AppInfo.MyInfo.userID = 1001;
+    AppInfo.MyInfo.nickName = 'Sokha';
+    PreLoaderConfig.miniGameConfig = { GameID: TIEN_LEN_KHMER };
+    joinRoom();
     EnterFrameInfo.startEventEnterFrame();
     // The address chooses the language of the texts, as the shell would.
     const language = new URLSearchParams(location.search).get('lang') ?? 'en';
     Object.assign(PreLoaderConfig, PreLoaderConfig.linkRequireConfigGame?.[language]);
     const controller = new PopUpController(layer);
     AppInfo.preLoader.popUpController = controller;
-    open(controller);
+    void ResourceManager.loadAtlases(TABLE_ATLASES).then(() => open(controller));
   };
 }
 
@@ -66,4 +97,20 @@ export const appPopups: Entries = {
   PopupLanguageSetting: withController((c) => c.showPopupLanguageSetting()),
   PopupObtained: withController((c) => c.showPopupObtained(awards)),
   PopupVipUp: withController((c) => c.showPopupVipUp(newLevel)),
+  PopupMenuAvatar: withController((c) => c.showPopupMenuAvatar(1002)),
+  PopupBetDialog: withController((c) => c.showPopupBetDialog()),
+  PopupMatchResult: withController((c) => {
+    c.popupMatchResult.resultData =
+      'Bopha from Siem Reap,25000,<B>Four twos</B>;Sokha,1500,;Dara,-1500,;Chan,-25000,Left the table';
+    c.popupMatchResult.nickName = 'Bopha from Siem Reap';
+    c.showPopupMatchResult();
+  }),
+  PopupMatchScore: withController((c) => {
+    const score = (id: number, name: string, now: number, total: number) =>
+      [id, name, ...Array.from({ length: 12 }, () => 0), now, total].join(',');
+    const scores = [score(1, 'Dara', 0, 12), score(1001, 'Sokha', 15, 40), score(2, 'Chan', -15, -3)];
+    c.popupMatchScore.parseDataMatchResult(`${scores.join('|')}&&&true`);
+    c.showPopupMatchScore();
+  }),
+  PopupStandUp: withController((c) => c.showPopupstandUp()),
 };

@@ -4,6 +4,7 @@ import { EnterFrameInfo } from '../../../core/frames.ts';
 import { textures } from '../../../net/resources/Atlases.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import { toTextStyle } from '../../../ui/extensions/text.ts';
 
 /** The countdown of a turn over a seat. It goes by the calendar's clock, so a slow phone gets no extra time. */
 export class SeatClock extends CompoBase {
@@ -23,7 +24,7 @@ export class SeatClock extends CompoBase {
     anchor: 0.5,
     x: 40,
     y: 37,
-    style: { fontFamily: 'Arial', fontSize: 50, fontWeight: 'bold', fill: '#ffffff' },
+    style: toTextStyle({ fontFamily: 'Arial', fontSize: 50, fontWeight: 'bold', fill: '#ffffff' }),
   });
   private startTime = 0;
   private dispatch = false;

@@ -4,7 +4,7 @@ import { AppInfo } from '../../../core/AppInfo.ts';
 import { GlobalConstants } from '../../../core/GlobalConstants.ts';
 import { hasTexture, texture } from '../../../net/resources/Atlases.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
-import { fitFontSize } from '../../../ui/extensions/text.ts';
+import { fitFontSize, toTextStyle } from '../../../ui/extensions/text.ts';
 import { AvatarPicture } from '../AvatarPicture.ts';
 import { EmotionPlayer } from './EmotionPlayer.ts';
 import { SeatCoinText } from './SeatCoinText.ts';
@@ -20,11 +20,11 @@ const COIN_TEXT_Y = 66;
 export class SeatInfoPanel {
   readonly txtNickName = new Text({
     text: '',
-    style: { fontFamily: 'Arial', fontSize: 11, fontWeight: 'bold', fill: 0xffffff },
+    style: toTextStyle({ fontFamily: 'Arial', fontSize: 11, fontWeight: 'bold', fill: 0xffffff }),
   });
   readonly txtCoin = new Text({
     text: '',
-    style: { fontFamily: 'Open Sans', fontSize: 12, fontWeight: 'bold', fill: 0xf6ff00 },
+    style: toTextStyle({ fontFamily: 'Open Sans', fontSize: 12, fontWeight: 'bold', fill: 0xf6ff00 }),
   });
   /** The plate under the texts. */
   readonly _txtBG = Graphics.Rectangle(0, 0, PLATE_WIDTH, PLATE_HEIGHT, 0, 0.8, 1, 0x292929, 0.8);
@@ -37,7 +37,7 @@ export class SeatInfoPanel {
   readonly panelCoinText = new Container({ y: COIN_TEXT_Y, visible: false });
   readonly txtPanelCoin = new Text({
     text: '',
-    style: { fontFamily: 'Arial', fontSize: 30, fontWeight: 'bold', fill: 0xfa5151 },
+    style: toTextStyle({ fontFamily: 'Arial', fontSize: 30, fontWeight: 'bold', fill: 0xfa5151 }),
   });
 
   private readonly avatar = new AvatarPicture(AVATAR_SIZE - 5);

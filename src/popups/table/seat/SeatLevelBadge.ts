@@ -1,7 +1,7 @@
 import { Sprite, Text } from 'pixi.js';
 import type { Texture } from 'pixi.js';
 import { textures } from '../../../net/resources/Atlases.ts';
-import { fitFontSize } from '../../../ui/extensions/text.ts';
+import { fitFontSize, toTextStyle } from '../../../ui/extensions/text.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 
 /** The highest level of each badge, with its place in the list of pictures. */
@@ -26,7 +26,12 @@ export class SeatLevelBadge extends CompoBase {
   private _level = 1;
   private readonly icon = this.addChild(new Sprite({ x: -7, y: -6 }));
   private readonly text = this.addChild(
-    new Text({ anchor: 0.5, x: 14, y: 6, style: { fontFamily: 'Arial', fontSize: FONT_SIZE, fontWeight: 'bold' } }),
+    new Text({
+      anchor: 0.5,
+      x: 14,
+      y: 6,
+      style: toTextStyle({ fontFamily: 'Arial', fontSize: FONT_SIZE, fontWeight: 'bold' }),
+    }),
   );
 
   constructor(_owner?: unknown) {

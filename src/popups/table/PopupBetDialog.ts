@@ -1,0 +1,172 @@
+import { Container, Sprite, Text } from 'pixi.js';
+import { AppInfo } from '../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import type { PopUpControllerPort } from '../../core/ports/popups.ts';
+import { messageText } from '../../core/texts.ts';
+import { texture } from '../../net/resources/Atlases.ts';
+import { Graphics } from '../../ui/extensions/Graphics.ts';
+import { toTextStyle } from '../../ui/extensions/text.ts';
+import { Button } from '../../ui/themed/Button.ts';
+import { CheckBoxWithTitle } from '../../ui/themed/CheckBoxWithTitle.ts';
+import { DropDownList } from '../../ui/themed/DropDownList.ts';
+import type { DropDownItem } from '../../ui/themed/DropDownList.ts';
+import { RadioButton } from '../../ui/themed/RadioButton.ts';
+import { createTable, inviteToTable } from './tableActions.ts';
+import type {} from './tableState.ts';
+import { TablePopup } from './TablePopup.ts';
+
+export const BET_DIALOG = { INVITE: 1, CREATE: 2 } as const;
+
+const BUTTONS = 'AtlasButtonFunny';
+const ICONS = 'AtlasPopupCreateTable';
+const GROUP = 'groupTime';
+const LEFT = 50;
+const BET_Y = 65;
+const TIME_Y = 115;
+const LAW_Y = 172;
+const LAW_STEP = 24;
+
+interface Bet extends DropDownItem {
+  data: number;
+}
+
+/** "value,label;value,label" */
+const pairs = (text: string): [value: number, label: string][] =>
+  text
+    .split(';')
+    .map((entry) => entry.split(','))
+    .filter(([value]) => value)
+    .map(([value, label]) => [Number(value), label ?? value ?? '']);
+
+/** The settings of a new table, or of an invitation to one. */
+export class PopupBetDialog extends TablePopup {
+  /** A game may let the player bet more or less. */
+  minBet = 0;
+  maxBet = 0;
+  /** Whom to invite: one user id, or several joined by commas. */
+  userId: number | string = 0;
+  nickName = '';
+
+  private readonly coin_cbo = new DropDownList<Bet>();
+  private readonly radios: RadioButton[] = [];
+  private readonly options = new Map<string, CheckBoxWithTitle>();
+  private Create_btn?: Button;
+  private Invite_btn?: Button;
+
+  constructor(private readonly controller: PopUpControllerPort) {
+    super(440, 400, messageText('txtHeaderCreateBoard'), undefined, controller);
+    this.name = 'popupBetDialog';
+  }
+
+  override initContent(): void {
+    this.Create_btn = this.addButton('Create_btn', 'BtnSetting', messageText('lblCreateBoard'), BET_DIALOG.CREATE);
+    this.Invite_btn = this.addButton('Invite_btn', 'BtnGreen', messageText('txtLabelBtnRuChoi'), BET_DIALOG.INVITE);
+    this.addRowIcon(BET_Y, texture(ICONS, 'Gold'));
+    this.addRowIcon(TIME_Y, texture(BUTTONS, 'Clock'));
+    const box = this.addChild(new Sprite(texture(BUTTONS, 'CellRenderer_disabledSkin')));
+    box.position.set(LEFT + 50, TIME_Y);
+    box.width = 280;
+    for (let index = 0; index < 3; index++) this.addRadio(index);
+    this.addLaw();
+    // On top of all, since the list opens over the rest.
+    this.coin_cbo.name = 'cbCoin';
+    this.coin_cbo.position.set(LEFT + 50, BET_Y);
+    this.addChild(this.coin_cbo);
+  }
+
+  /** The choices are made anew at each opening: the highest bet follows the player's coins. */
+  override show(mode: number = BET_DIALOG.INVITE): void {
+    super.show();
+    if (this.Create_btn) this.Create_btn.visible = mode !== BET_DIALOG.INVITE;
+    if (this.Invite_btn) this.Invite_btn.visible = mode === BET_DIALOG.INVITE;
+    this.bindBets(PreLoaderConfig.MoneyTextDefault ?? '');
+    this.bindTimeOuts(messageText('TimeOutTextDefault'));
+    for (const option of this.options.values()) option.selected = true;
+  }
+
+  /** Offers what the player can pay, and selects what was chosen before. */
+  private bindBets(text: string): void {
+    const before = this.coin_cbo.selectedItem?.data;
+    const limit = this.maxBet || AppInfo.getMaxBet() || Infinity;
+    const bets = pairs(text).filter(([bet]) => bet >= this.minBet && bet <= limit);
+    this.coin_cbo.replaceItems(bets.map(([data, label]) => ({ data, label })));
+    const index = bets.findIndex(([bet]) => bet === before);
+    if (index > 0) this.coin_cbo.selectedIndex = index;
+  }
+
+  /** The slowest comes first in the text and stands last. */
+  private bindTimeOuts(text: string): void {
+    const times = pairs(text).toReversed();
+    this.radios.forEach((radio, index) => {
+      const [seconds, label] = times[index] ?? [];
+      radio.visible = seconds !== undefined;
+      radio.selectValue = seconds;
+      radio.caption = label ?? '';
+    });
+    const kept = this.radios.find((radio) => radio.visible && radio.selectValue === AppInfo.myBetTime);
+    (kept ?? this.radios[0])!.selected = true;
+  }
+
+  private confirm(mode: number): void {
+    const bet = this.coin_cbo.selectedItem?.data;
+    if (!bet) return;
+    const timeOut = Number(this.radios[0]?.selectedValue) || 0;
+    const table = { bet, timeOut, isSolo: this.options.get('solo')?.selected ?? false };
+    if (mode === BET_DIALOG.CREATE) createTable(table);
+    else inviteToTable(this.controller, String(this.userId), this.nickName, table);
+    this.hide();
+  }
+
+  private addButton(name: string, frame: string, caption: string, mode: number): Button {
+    const looks = ['', 'Hover', 'Down'].map((look) => texture(BUTTONS, frame + look));
+    const button = this.addChild(Button.FromTexture(looks[0]!, looks[1], looks[2]));
+    button.name = name;
+    button.createLabel(caption, { fontFamily: 'Arial', fontSize: 18, fontWeight: 'bold', fill: 0x2a1000 });
+    button.position.set((this._w - button.width) / 2, this._h - button.height - 15);
+    button.mouseclick = () => this.confirm(mode);
+    return button;
+  }
+
+  private addRowIcon(y: number, picture: Sprite['texture']): void {
+    const plate = this.addChild(new Sprite(texture(BUTTONS, 'BG_Status')));
+    plate.position.set(LEFT, y);
+    const icon = this.addChild(new Sprite({ texture: picture, anchor: 0.5 }));
+    icon.position.set(LEFT + plate.width / 2, y + plate.height / 2);
+  }
+
+  private addRadio(index: number): void {
+    const radio = RadioButton.FromTexture(texture(BUTTONS, 'BTN_radio'), texture(BUTTONS, 'BTN_radio_checked'));
+    radio.createLabel('', { fontFamily: 'Arial', fontSize: 18, fill: '#00ffff' });
+    radio.setInfo(index, undefined, GROUP);
+    radio.name = `time_${index}`;
+    radio.position.set(LEFT + 64 + index * 90, TIME_Y + 9);
+    this.radios.push(this.addChild(radio));
+  }
+
+  private addLaw(): void {
+    const laws = Object.entries(PreLoaderConfig.lawGame ?? {}).filter(([, law]) => law.enable);
+    if (!laws.length) return;
+    const box = this.addChild(new Container({ label: 'law', x: LEFT, y: LAW_Y }));
+    box.addChild(
+      Graphics.RoundedRect(0, 0, 330, 52 + LAW_STEP * laws.length, 10, 0x431158, 1, 1, 0x8a45bd),
+      Graphics.RoundedRect(0, 0, 330, 38, 10, 0x662d91),
+    );
+    const icon = box.addChild(new Sprite({ texture: texture(ICONS, 'Statute'), anchor: 0.5, x: 25, y: 19 }));
+    const style = { fontFamily: 'Arial', fontSize: 22, fontWeight: 'bold', fill: 0xffffff } as const;
+    box.addChild(
+      new Text({
+        text: messageText('txtRule'),
+        style: toTextStyle(style),
+        anchor: { x: 0, y: 0.5 },
+        x: 30 + icon.width / 2,
+        y: 19,
+      }),
+    );
+    laws.forEach(([name, law], index) => {
+      const option = box.addChild(new CheckBoxWithTitle(messageText(law.key)));
+      option.name = `law_${name}`;
+      option.position.set(20, 46 + index * LAW_STEP);
+      this.options.set(name, option);
+    });
+  }
+}

@@ -1,0 +1,104 @@
+import { Container, Text } from 'pixi.js';
+import { AppInfo } from '../../core/AppInfo.ts';
+import type { PopupOwner } from '../../core/ports/popups.ts';
+import { messageText } from '../../core/texts.ts';
+import { StringUtils } from '../../core/utilities/StringUtils.ts';
+import { texture } from '../../net/resources/Atlases.ts';
+import { Button } from '../../ui/themed/Button.ts';
+import { TablePopup } from './TablePopup.ts';
+import { toTextStyle } from '../../ui/extensions/text.ts';
+
+const BUTTONS = 'AtlasButtonFunny';
+const LINES = 4;
+/** Left edge of the names, right edges of the score and of the total. */
+const COLUMNS = [20, 235, 335];
+const FIELDS = 16;
+const OWN = '#7fb2ff';
+
+interface Score {
+  userId: number;
+  nickName: string;
+  score: number;
+  total: number;
+}
+
+/**
+ * Reads the best players out of "field,field,…|field,field,…&&&true", highest total first.
+ * Nothing when the text isn't one of these.
+ */
+export function parseScores(text: string): Score[] | undefined {
+  const parts = text.split('&&&');
+  if (!text.includes('|') || !['true', 'false'].includes(parts.at(-1) ?? '')) return undefined;
+  const records = parts[0]!.split('|').map((record) => record.split(','));
+  if (records.some((fields) => fields.length < FIELDS)) return undefined;
+  const whole = (value: string | undefined): number => Number.parseInt(value ?? '', 10) || 0;
+  return records
+    .map((fields) => ({
+      userId: whole(fields[0]),
+      nickName: fields[1] ?? '',
+      score: whole(fields[14]),
+      total: whole(fields[15]),
+    }))
+    .toSorted((a, b) => b.total - a.total);
+}
+
+/** The four best players of a match for points. */
+export class PopupMatchScore extends TablePopup {
+  private readonly lines = new Container({ label: 'scores' });
+  private readonly _titleBetScore = new Text({
+    text: '',
+    anchor: { x: 0.5, y: 0 },
+    style: toTextStyle({ fontFamily: 'Arial', fontSize: 14, fill: 0xffffff }),
+  });
+
+  constructor(owner: PopupOwner) {
+    super(355, 280, messageText('txtHeaderScore', 'BẢNG ĐIỂM'), undefined, owner);
+    this.name = 'popupMatchScore';
+  }
+
+  override initContent(): void {
+    this._titleBetScore.position.set(this._w / 2, 58);
+    const up = texture(BUTTONS, 'BTN_DefaultGreenUp');
+    const close = Button.FromTexture(
+      up,
+      texture(BUTTONS, 'BTN_DefaultGreenOver'),
+      texture(BUTTONS, 'BTN_DefaultGreenDown'),
+    );
+    close.name = 'CloseBtn';
+    close.createLabel(messageText('lblClose', 'Đóng'), { fontFamily: 'Arial', fontSize: 16, fontWeight: 'bold' });
+    close.position.set((this._w - close.width) / 2, this._h - close.height - 15);
+    close.mouseclick = () => this.hide();
+    this.addChild(this._titleBetScore, this.lines, close);
+  }
+
+  /** False for a text that can't be read; the board then stays as it is. */
+  parseDataMatchResult(text: string): boolean {
+    const scores = parseScores(text);
+    if (!scores) return false;
+    this.clearUI();
+    scores.slice(0, LINES).forEach((score, index) => this.addLine(score, index));
+    return true;
+  }
+
+  clearUI(): void {
+    this._titleBetScore.text = StringUtils.formatString(messageText('BetScore', 'Chơi điểm: {0}'), AppInfo.betScore);
+    for (const line of this.lines.removeChildren()) line.destroy();
+  }
+
+  override show(): void {
+    if (AppInfo.betScore === 0) this.clearUI();
+    super.show();
+  }
+
+  private addLine({ userId, nickName, score, total }: Score, index: number): void {
+    const unit = messageText('txtPoint', 'điểm');
+    const fill = userId === AppInfo.MyInfo.userID ? OWN : '#ffffff';
+    const fontWeight = index === 0 ? 'bold' : 'normal';
+    const style = toTextStyle({ fontFamily: 'Arial', fontSize: 16, fontWeight, fill });
+    const texts = [`${index + 1}. ${nickName}`, `${score > 0 ? '+' : ''}${score} ${unit}`, `${total} ${unit}`];
+    COLUMNS.forEach((x, i) => {
+      const anchor = { x: i === 0 ? 0 : 1, y: 0 };
+      this.lines.addChild(new Text({ text: texts[i]!, style, anchor, x, y: 90 + 30 * index }));
+    });
+  }
+}

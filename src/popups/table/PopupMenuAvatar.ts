@@ -1,0 +1,127 @@
+import { Container, Sprite, Text } from 'pixi.js';
+import { AppInfo } from '../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import type { PopupOwner } from '../../core/ports/popups.ts';
+import { messageText } from '../../core/texts.ts';
+import { Coin } from '../../core/utilities/coins.ts';
+import { texture } from '../../net/resources/Atlases.ts';
+import { Graphics } from '../../ui/extensions/Graphics.ts';
+import { AvatarPicture } from './AvatarPicture.ts';
+import { levelPicture } from './seat/SeatLevelBadge.ts';
+import { TablePopup } from './TablePopup.ts';
+import { toTextStyle } from '../../ui/extensions/text.ts';
+
+export interface PlayerCard {
+  userId: number;
+  nickName?: string;
+  vipLevel?: number;
+  /** Address of the picture, as the server gives it. */
+  avatar?: string;
+  /** In the servers' units. */
+  coin?: number | string;
+  level?: number;
+  exp?: number;
+  /** What the next level needs. */
+  nextExp?: number;
+}
+
+const AVATAR = 105;
+const AVATAR_Y = 110;
+const ROW_WIDTH = 362;
+const ROW_HEIGHT = 35;
+const FIRST_ROW = 230;
+const ROW_STEP = 45;
+const VALUE_X = 180;
+const YELLOW = 0xfcff00;
+
+const cell = (text: string, x: number, y: number, fill = 0xffffff): Text =>
+  new Text({
+    text,
+    x,
+    y: y + 8,
+    anchor: { x: 0, y: 0.5 },
+    style: toTextStyle({ fontFamily: 'Arial', fontSize: 17, fill }),
+  });
+
+/** The card of a player in the current room. */
+export class PopupMenuAvatar extends TablePopup {
+  private readonly avatar = new AvatarPicture(AVATAR);
+  private readonly _iconVip = new Sprite({ anchor: 0.5 });
+  private readonly _iconLevel = new Sprite();
+  private readonly _NickName = new Text({ text: '', anchor: 0.5 });
+  private readonly _UserId = cell('', VALUE_X, FIRST_ROW + 10);
+  private readonly _Coin = cell('', VALUE_X + 22, FIRST_ROW + ROW_STEP + 10, YELLOW);
+  private readonly _level_text = cell('', VALUE_X + 21, FIRST_ROW + 2 * ROW_STEP + 10, YELLOW);
+  private readonly _exp_txt = cell('', VALUE_X, FIRST_ROW + 3 * ROW_STEP + 10);
+  private shown?: PlayerCard;
+
+  constructor(owner: PopupOwner) {
+    super(440, 500, messageText('txtHeaderUserInfo'), new Container(), owner);
+    this.name = 'popupMenuAvatar';
+  }
+
+  override initContent(): void {
+    const card = this.addChild(this.content!);
+    const middle = this._w / 2;
+    const ring = Graphics.Circle(middle, AVATAR_Y, AVATAR / 2 + 3, 0xffffff);
+    this.avatar.position.set(middle, AVATAR_Y);
+    this._NickName.position.set(middle, AVATAR_Y + 85);
+    this._iconVip.position.set(middle + 40, AVATAR_Y + 40);
+    card.addChild(ring, this.avatar, this._iconVip, this._NickName);
+
+    const labels = ['ID', messageText('currency'), messageText('txtLabeLevel'), messageText('txtLabeExp')];
+    labels.forEach((label, index) => card.addChild(this.row(label, FIRST_ROW + index * ROW_STEP)));
+    const coin = new Sprite(texture('AtlasButtonFunny', 'CoinGoldUserInfo'));
+    coin.position.set(VALUE_X, FIRST_ROW + ROW_STEP + 9);
+    this._iconLevel.position.set(VALUE_X, FIRST_ROW + 2 * ROW_STEP + 5);
+    this._level_text.anchor.x = 0.5;
+    card.addChild(coin, this._iconLevel, this._UserId, this._Coin, this._level_text, this._exp_txt);
+  }
+
+  /** Somebody who isn't in the room is shown as far as `fill` has told. */
+  override show(userId?: number): void {
+    const user = userId === undefined ? undefined : AppInfo.getUser(userId);
+    if (user) {
+      this.fill({
+        userId: user.userId ?? user.id,
+        nickName: user.nickName,
+        vipLevel: user.vipLevel,
+        avatar: user.emotionPath?.toLowerCase().replace('images/avatar/', ''),
+        coin: user.coin,
+        level: user.levelUser,
+        exp: user.expScore,
+        nextExp: AppInfo.GetNextExp(user.levelUser ?? 0),
+      });
+    } else if (userId !== undefined && userId !== this.shown?.userId) this.fill({ userId });
+    super.show();
+  }
+
+  fill(card: PlayerCard): void {
+    this.shown = card;
+    const { userId, nickName = '', vipLevel = 0, avatar, coin = 0, level = 0, exp = 0, nextExp = 0 } = card;
+    this._UserId.text = String(userId);
+    this._NickName.text = nickName;
+    AppInfo.setStyleVip(this._NickName, vipLevel);
+    this._iconVip.visible = vipLevel > 0;
+    AppInfo.setIconVip(this._iconVip, vipLevel, vipLevel > 0);
+    this.avatar.show(avatar);
+    const amount = Math.round(Number.parseInt(String(coin), 10) || 0) * (PreLoaderConfig.MoneyRate ?? 1);
+    this._Coin.text = Coin(amount);
+    const badge = level > 0 ? levelPicture(level) : undefined;
+    this._iconLevel.visible = badge !== undefined;
+    if (badge) this._iconLevel.texture = badge;
+    this._level_text.text = String(level);
+    this._exp_txt.text = `${exp}/${nextExp}`;
+  }
+
+  private row(label: string, y: number): Container {
+    const row = new Container();
+    const x = (this._w - ROW_WIDTH) / 2;
+    row.addChild(
+      Graphics.RoundedRect(x, y, ROW_WIDTH, ROW_HEIGHT, 10, 0x662d91),
+      Graphics.RoundedRectComplex(143, y + 1, ROW_WIDTH - 105, ROW_HEIGHT - 2, 0, 10, 10, 0, 0x3e1454),
+      cell(label, x + 14, y + 10),
+    );
+    return row;
+  }
+}
