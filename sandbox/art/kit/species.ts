@@ -3,7 +3,8 @@ import { clear } from './color.ts';
 import { layers, silhouette, turned } from './combine.ts';
 import type { FishLook } from './fish.ts';
 import { paintFish } from './fish.ts';
-import { crab, dolphin, jelly, octopus, puffer, ray, seahorse, starfish, turtle, whale } from './seaLife.ts';
+import { crab, jelly, octopus, puffer, ray, seahorse, starfish, turtle } from './seaLife.ts';
+import { dolphin, whale } from './whales.ts';
 
 interface Species {
   /** Size of a frame. */

@@ -1,0 +1,169 @@
+import type { Draw } from '../frames.ts';
+import type { Color } from './color.ts';
+import { clear, colorOf, dark, light } from './color.ts';
+import { Path2D, chance, circle, linear, polygon, radial } from './paint.ts';
+import { beams, bokeh, lightAt, vignette, wash } from './scenery.ts';
+
+/** The hall of a casino: spotlights, drapes and a polished floor. */
+export function casinoHall(color: Color = 'violet', accent: Color = 'yellow'): Draw {
+  return (ctx, w, h) => {
+    const tone = colorOf(color);
+    const gold = colorOf(accent);
+    const floor = h * 0.74;
+    wash(ctx, w, h, [
+      dark(tone, 0.82),
+      [0.35, dark(tone, 0.5)],
+      [0.68, tone],
+      [0.74, dark(tone, 0.35)],
+      dark(tone, 0.85),
+    ]);
+    lightAt(ctx, w / 2, h * 0.42, w * 0.48, h * 0.55, light(tone, 0.45), 0.75);
+    beams(ctx, w * 0.5, -h * 0.25, h * 1.25, light(gold, 0.5), 0.22, 9, 0.17);
+    // Pillars of light on the back wall.
+    for (let i = 0; i < 9; i++) {
+      const x = (w * (i + 0.5)) / 9;
+      ctx.fillStyle = linear(ctx, x - w * 0.04, 0, x + w * 0.04, 0, [
+        clear('#000000', 0),
+        clear('#000000', 0.16),
+        clear('#ffffff', 0.05),
+        clear('#000000', 0),
+      ]);
+      ctx.fillRect(x - w * 0.04, 0, w * 0.08, floor);
+    }
+    bokeh(ctx, w, h, [light(gold, 0.3), light(tone, 0.6), '#ff9ad6'], 110, 9, 0, 0.72);
+    ctx.fillStyle = linear(ctx, 0, floor, 0, h, [light(tone, 0.15), dark(tone, 0.45), dark(tone, 0.85)]);
+    ctx.fillRect(0, floor, w, h - floor);
+    ctx.strokeStyle = clear('#ffffff', 0.07);
+    ctx.lineWidth = 1.5;
+    for (let i = -14; i <= 14; i++) {
+      ctx.beginPath();
+      ctx.moveTo(w / 2 + i * w * 0.045, floor);
+      ctx.lineTo(w / 2 + i * w * 0.16, h);
+      ctx.stroke();
+    }
+    for (let i = 0; i < 6; i++) {
+      const y = floor + (h - floor) * (i / 6) ** 1.7;
+      ctx.beginPath();
+      ctx.moveTo(0, y);
+      ctx.lineTo(w, y);
+      ctx.stroke();
+    }
+    lightAt(ctx, w / 2, floor + (h - floor) * 0.25, w * 0.42, (h - floor) * 0.7, light(gold, 0.5), 0.5);
+    ctx.fillStyle = linear(ctx, 0, floor - 3, 0, floor + 3, [
+      clear(light(gold, 0.5), 0),
+      clear(light(gold, 0.5), 0.8),
+      clear(light(gold, 0.5), 0),
+    ]);
+    ctx.fillRect(0, floor - 3, w, 6);
+    curtains('red')(ctx, w, h);
+    vignette(ctx, w, h, 0.55);
+  };
+}
+
+/** Heavy drapes on both sides with a valance at the top. */
+export function curtains(color: Color = 'red', width = 0.13): Draw {
+  return (ctx, w, h) => {
+    const tone = colorOf(color);
+    for (const side of [1, -1]) {
+      ctx.save();
+      if (side < 0) {
+        ctx.translate(w, 0);
+        ctx.scale(-1, 1);
+      }
+      const folds = 6;
+      for (let i = folds - 1; i >= 0; i--) {
+        const top = (w * width * (i + 1.2)) / folds;
+        const tied = top * 0.5;
+        const shape = new Path2D(
+          `M0 0H${top}Q${top * 0.98} ${h * 0.42} ${tied} ${h * 0.62}Q${top * 0.95} ${h * 0.76} ${top * 0.85} ${h}H0z`,
+        );
+        ctx.fillStyle = linear(ctx, top - (w * width) / folds, 0, top, 0, [
+          dark(tone, 0.68),
+          [0.45, dark(tone, 0.12)],
+          [0.65, light(tone, 0.12)],
+          dark(tone, 0.45),
+        ]);
+        ctx.fill(shape);
+      }
+      ctx.fillStyle = linear(ctx, 0, h * 0.6, 0, h * 0.645, ['#fff3b0', '#f0a51c', '#8f4d05']);
+      ctx.fill(
+        new Path2D(
+          `M0 ${h * 0.6}Q${w * width * 0.4} ${h * 0.63} ${w * width * 0.66} ${h * 0.6}L${w * width * 0.66} ${h * 0.635}Q${w * width * 0.4} ${h * 0.665} 0 ${h * 0.635}z`,
+        ),
+      );
+      ctx.restore();
+    }
+    const count = 7;
+    for (let i = 0; i < count; i++) {
+      const [x, bw] = [(w * i) / count, w / count];
+      const shape = new Path2D(`M${x} 0H${x + bw}V${h * 0.035}Q${x + bw / 2} ${h * 0.15} ${x} ${h * 0.035}z`);
+      ctx.fillStyle = radial(ctx, x + bw / 2, 0, 0, bw * 0.62, [light(tone, 0.18), tone, dark(tone, 0.6)]);
+      ctx.fill(shape);
+      ctx.strokeStyle = linear(ctx, x, 0, x + bw, 0, ['#8f4d05', '#ffe27a', '#8f4d05']);
+      ctx.lineWidth = Math.max(1.5, h * 0.006);
+      ctx.stroke(new Path2D(`M${x} ${h * 0.035}Q${x + bw / 2} ${h * 0.15} ${x + bw} ${h * 0.035}`));
+    }
+  };
+}
+
+/** The cloth of a table with a woven ornament and a lit middle. */
+export function felt(color: Color = '#0d6b3c', ornament = true): Draw {
+  return (ctx, w, h) => {
+    const tone = colorOf(color);
+    ctx.fillStyle = radial(ctx, w / 2, h * 0.45, 0, Math.max(w, h) * 0.65, [
+      light(tone, 0.28),
+      [0.45, tone],
+      dark(tone, 0.6),
+    ]);
+    ctx.fillRect(0, 0, w, h);
+    const random = chance(31);
+    for (let i = 0; i < (w * h) / 260; i++) {
+      ctx.fillStyle = random() > 0.5 ? 'rgba(255,255,255,0.035)' : 'rgba(0,0,0,0.05)';
+      ctx.fillRect(random() * w, random() * h, 1.5, 1.5);
+    }
+    if (!ornament) return;
+    const [x, y, r] = [w / 2, h * 0.48, Math.min(w, h) * 0.3];
+    ctx.strokeStyle = ctx.fillStyle = clear('#ffe9a8', 0.1);
+    ctx.lineWidth = r * 0.02;
+    for (let i = 0; i < 16; i++) {
+      ctx.save();
+      ctx.translate(x, y);
+      ctx.rotate((i * Math.PI) / 8);
+      ctx.fill(
+        new Path2D(`M0 ${-r * 0.45}Q${r * 0.16} ${-r * 0.75} 0 ${-r}Q${-r * 0.16} ${-r * 0.75} 0 ${-r * 0.45}z`),
+      );
+      ctx.restore();
+    }
+    ctx.stroke(circle(x, y, r * 1.06));
+    ctx.stroke(circle(x, y, r * 0.4));
+  };
+}
+
+/** A floor of coloured triangles that meet in the middle, for bright party scenes. */
+export function sunburst(color: Color = 'red', other: Color = 'orange', count = 24): Draw {
+  return (ctx, w, h) => {
+    const r = Math.hypot(w, h);
+    for (let i = 0; i < count; i++) {
+      const [a, b] = [(i / count) * Math.PI * 2, ((i + 1) / count) * Math.PI * 2 + 0.01];
+      ctx.fillStyle = radial(
+        ctx,
+        w / 2,
+        h / 2,
+        0,
+        r * 0.6,
+        i % 2
+          ? [light(colorOf(color), 0.25), dark(colorOf(color), 0.4)]
+          : [light(colorOf(other), 0.3), dark(colorOf(other), 0.3)],
+      );
+      ctx.fill(
+        polygon([
+          [w / 2, h / 2],
+          [w / 2 + Math.cos(a) * r, h / 2 + Math.sin(a) * r],
+          [w / 2 + Math.cos(b) * r, h / 2 + Math.sin(b) * r],
+        ]),
+      );
+    }
+    lightAt(ctx, w / 2, h / 2, w * 0.35, h * 0.45, '#ffffff', 0.6);
+    vignette(ctx, w, h, 0.4);
+  };
+}
