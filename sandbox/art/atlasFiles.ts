@@ -13,7 +13,7 @@ export async function atlasFile(file: string): Promise<ArtFile | undefined> {
     const frames = Object.hasOwn(atlases, name) ? atlases[name] : undefined;
     if (!frames) continue;
     const [json, image] = [`${name}.json`, `${name}.png`];
-    const files = await cached([json, image], sourceHash(`atlases/${table}.ts`), async () => {
+    const files = await cached([json, image], sourceHash(`atlases/${table}.ts`, 'renderAtlas.ts'), async () => {
       const page = renderAtlas(frames);
       return { [json]: Buffer.from(atlasJson(page, image)), [image]: await png(page.canvas) };
     });

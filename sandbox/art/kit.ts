@@ -19,12 +19,16 @@
 // 2. Look at it: `node sandbox/art/sheet.mjs AtlasMyGame /tmp/sheet.png`. `SpecimenControls`, `SpecimenGlyphs`,
 //    `SpecimenCoins` and the other tables of `atlases/specimens.ts` show what the kit can do.
 // 3. Texts that follow the player's language belong into the app, not into a picture.
-// Tables are only read on request, pages are drawn once and kept in `node_modules/.cache/art`.
+//
+// Single pictures (`pictures/`) and skeletons (`skeletons/`) work the same way. Sounds and bitmap fonts need no table:
+// they follow from their names (`soundFiles.ts`, `bitmapFontFiles.ts`). Everything is made when it is first asked for
+// and kept in `node_modules/.cache/art` until its recipe changes.
 export * from './frames.ts';
 export * from './kit/avatars.ts';
 export * from './kit/badges.ts';
 export * from './kit/bars.ts';
 export * from './kit/beasts.ts';
+export * from './kit/bosses.ts';
 export * from './kit/buttons.ts';
 export * from './kit/cards.ts';
 export * from './kit/classics.ts';

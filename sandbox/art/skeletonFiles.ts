@@ -16,14 +16,18 @@ export async function skeletonFile(file: string): Promise<ArtFile | undefined> {
     const skeleton = Object.hasOwn(entries, name) ? entries[name] : undefined;
     if (!skeleton) continue;
     const [json, atlas, image] = [`${name}.json`, `${name}.atlas`, `${name}.png`];
-    const files = await cached([json, atlas, image], sourceHash(`skeletons/${table}.ts`), async () => {
-      const page = renderAtlas(skeletonFrames(skeleton));
-      return {
-        [json]: Buffer.from(skeletonJson(skeleton)),
-        [atlas]: Buffer.from(skeletonAtlas(page, image)),
-        [image]: await png(page.canvas),
-      };
-    });
+    const files = await cached(
+      [json, atlas, image],
+      sourceHash(`skeletons/${table}.ts`, 'skeletons/skeletonJson.ts', 'renderAtlas.ts'),
+      async () => {
+        const page = renderAtlas(skeletonFrames(skeleton));
+        return {
+          [json]: Buffer.from(skeletonJson(skeleton)),
+          [atlas]: Buffer.from(skeletonAtlas(page, image)),
+          [image]: await png(page.canvas),
+        };
+      },
+    );
     const kind = extension === 'webp' ? 'png' : extension!;
     return { body: files[`${name}.${kind}`]!, type: TYPES[kind]! };
   }

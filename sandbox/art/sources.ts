@@ -18,11 +18,13 @@ function collect(file: string, found: Set<string>): void {
   for (const [, path] of source.matchAll(/from '(\.[^']+)'/g)) collect(resolve(dirname(file), path!), found);
 }
 
-/** A short hash over a file of this folder and all that it imports. */
-export function sourceHash(file: string): string {
+/** A short hash over files of this folder and all that they import. */
+export function sourceHash(...files: string[]): string {
   const found = new Set<string>();
-  collect(join(ROOT, file), found);
-  if (found.size === 0) throw new Error(`sandbox/art/${file} does not exist`);
+  for (const file of files) {
+    if (!sources.has(join(ROOT, file))) throw new Error(`sandbox/art/${file} does not exist`);
+    collect(join(ROOT, file), found);
+  }
   const hash = createHash('sha1');
   for (const name of [...found].toSorted()) hash.update(sources.get(name)!);
   return hash.digest('hex').slice(0, 16);

@@ -7,6 +7,8 @@ import {
   beast,
   BEAST_NAMES,
   bell,
+  boss,
+  BOSS_NAMES,
   bubble,
   button,
   cannon,
@@ -273,4 +275,5 @@ export const specimens: AtlasTable = {
     shotRed: frame(36, 70, shot('orange')),
     ...series('net', 6, 140, 140, (phase) => net(phase)),
   },
+  SpecimenBosses: each(BOSS_NAMES, (name) => frame(300, 200, boss(name, 0.1))),
 };
