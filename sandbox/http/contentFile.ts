@@ -5,6 +5,7 @@ import { miniConfigParts, preLoaderConfigParts } from '../config/index.ts';
 import { versionList } from '../config/versions.ts';
 import { languageFolders } from '../lang/index.ts';
 import { languages, textsIn } from '../lang/Texts.ts';
+import { uploadedPicture } from '../pages/avatar.ts';
 import type { Portal } from '../Portal.ts';
 
 /** The content server's files: configuration, texts, version lists; everything else is art. */
@@ -14,7 +15,7 @@ export async function contentFile(portal: Portal, path: string): Promise<ArtFile
   if (path === 'content/config/PreLoaderConfig.json') return json(config());
   if (path === 'content/config/mini/GeneralConfig.json') return json(miniConfig());
   if (/^content\/version\/\w+Config\.json$/.test(path)) return json(versionList({ ...config(), mini: miniConfig() }));
-  return languageFile(path) ?? (await artFile(path));
+  return languageFile(path) ?? uploadedPicture(portal, path) ?? (await artFile(path));
 }
 
 function languageFile(path: string): ArtFile | undefined {

@@ -1,4 +1,5 @@
 import { accountPages } from './account.ts';
+import { uploadAvatar } from './avatar.ts';
 import { coinPages } from './coins.ts';
 import { eventPages } from './events.ts';
 import { guildPages } from './guild.ts';
@@ -13,6 +14,7 @@ export const pages: Record<string, Page> = {
   '/Account/PushNotiView': () => '',
   '/Home/Captcha': captchaPicture,
   '/promotion': promotion,
+  '/ClientApi/UploadUserAvatar': uploadAvatar,
   ...accountPages,
   ...mailPages,
   ...coinPages,

@@ -10,6 +10,7 @@ import { StorageController } from '../core/StorageController.ts';
 import { messageText } from '../core/texts.ts';
 import { Timer } from '../core/Timer.ts';
 import { chooseLanguage } from '../lobby/language/chooseLanguage.ts';
+import { installLobby } from '../lobby/installLobby.ts';
 import { lobbyServices } from '../lobby/lobbyServices.ts';
 import { fileController } from '../net/files/FileController.ts';
 import { KIND_LOBBY } from '../net/files/resourceKinds.ts';
@@ -113,6 +114,7 @@ export class PreLoader extends Container implements PreLoaderPort {
     this.databaseController.init();
     startPush();
     registerGames();
+    installLobby();
     outerPopups.popupPurchase = (owner) => new PurchasePopup(owner);
     this._askForFanPage();
     await fileController.requestFileSystem();
@@ -236,7 +238,8 @@ export class PreLoader extends Container implements PreLoaderPort {
       if (AppInfo.myInfo.userID !== 0) AppInfo.onNativeAppResume();
     });
     window.addEventListener('beforeunload', () => this._onLeavePage());
-    if (platform.isBrowser || PreLoaderConfig.isRunLocalMobile) {
+    if (AppInfo.myInfo.userID !== 0) {
+      // A local build with an account of its own has nobody to ask.
       this.requestController?.connectToServerMaster();
       this.screenController.showLobbyScreen();
       platform.hideSpinner();

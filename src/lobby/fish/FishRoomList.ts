@@ -60,9 +60,9 @@ export class FishRoomList extends CompoBase {
 
   hideEffect(): void {
     this.interactiveChildren = false;
-    this.move((card, delay, start) =>
-      gsap.to(card, { y: start, alpha: 0, duration: CARD_SECONDS, delay, ease: 'power2.in' }),
-    );
+    this.move((card, delay, start) => {
+      gsap.to(card, { y: start, alpha: 0, duration: CARD_SECONDS, delay, ease: 'power2.in' });
+    });
     gsap.delayedCall(this.entranceSeconds, () => this.finishHide());
   }
 

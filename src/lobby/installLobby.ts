@@ -1,0 +1,37 @@
+import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
+import { outerPopups } from '../popups/outerPopups.ts';
+import type { EmitterConfig } from '../ui/particles/EmitterConfig.ts';
+import { PopupUserInfoForStyle } from './player/PopupUserInfoForStyle.ts';
+
+declare module '../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** Bubbles behind the prize wheel, large and small. */
+    ConfigParticleBubblesInLobbyGreen?: EmitterConfig;
+    ConfigParticleBubbles1InLobbyGreen?: EmitterConfig;
+  }
+}
+
+const bubbles = (start: number, end: number): EmitterConfig => ({
+  alpha: { start: 0.35, end: 1 },
+  color: { start: '#ffffff', end: '#ffffff' },
+  scale: { start, end, minimumScaleMultiplier: 0.5 },
+  speed: { start: 10, end: 200 },
+  acceleration: { x: 0, y: 0 },
+  startRotation: { min: 265, max: 275 },
+  rotationSpeed: { min: 50, max: 50 },
+  lifetime: { min: 5, max: 1 },
+  blendMode: 'normal',
+  frequency: 0.001,
+  emitterLifetime: -1,
+  maxParticles: 20,
+  addAtBack: true,
+  spawnType: 'circle',
+  spawnCircle: { x: 0, y: 0, r: 0 },
+});
+
+/** Makes known what other floors take from the lobby. Called once the configuration is there. */
+export function installLobby(): void {
+  PreLoaderConfig.ConfigParticleBubblesInLobbyGreen = bubbles(0.25, 0.5);
+  PreLoaderConfig.ConfigParticleBubbles1InLobbyGreen = bubbles(0.15, 0.35);
+  outerPopups.popupUserInfoForStyle = (owner) => new PopupUserInfoForStyle(owner);
+}

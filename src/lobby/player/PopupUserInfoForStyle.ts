@@ -1,0 +1,116 @@
+import { Container, NineSliceSprite, Sprite, Text } from 'pixi.js';
+import { AppInfo } from '../../core/AppInfo.ts';
+import type { PopupOwner } from '../../core/ports/popups.ts';
+import { listText } from '../../core/texts.ts';
+import { Coin } from '../../core/utilities/coins.ts';
+import { ErrorCode } from '../../net/protocol/ErrorCode.ts';
+import { texture, textures } from '../../net/resources/Atlases.ts';
+import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
+import { UserInfoClientWebHelper } from '../../portal/features/UserInfoClientWebHelper.ts';
+import type { PlayerRecord } from '../../portal/features/UserInfoClientWebHelper.ts';
+import type { ApiReply } from '../../portal/web/callApi.ts';
+import { UserInfoText } from '../../ui/chat/UserInfoText.ts';
+import { fitFontSize, toTextStyle } from '../../ui/extensions/text.ts';
+import { LabelButton } from '../../ui/widgets/LabelButton.ts';
+import { StylePopupBase } from '../../ui/widgets/StylePopupBase.ts';
+import { CompoAvatar } from './CompoAvatar.ts';
+
+const ATLAS = 'AtlasPopupStyleOmbrel';
+const COIN_FRAME_WIDTH = 300;
+const COIN_FONT_SIZE = 40;
+const HISTORY_TEXT_WIDTH = 180;
+
+/** A player's picture, name, id and coins. */
+export class PopupUserInfoForStyle extends StylePopupBase {
+  private readonly body = new Container({ label: 'body' });
+  private readonly avatar = new CompoAvatar();
+  private readonly lines = new UserInfoText();
+  private coinText?: Text;
+  private shownUser = 0;
+
+  constructor(owner: PopupOwner) {
+    super(867, 608, listText('Popup_UserInfo').toUpperCase(), undefined, owner);
+    this.name = 'popupUserInfo';
+  }
+
+  override initContent(): void {
+    this.addBackgroundBorder();
+    this.body.position.set(this._w / 2, 200);
+    this.avatar.y = 25;
+    const coins = this.createCoinLine();
+    coins.position.set(-coins.width / 2, 150);
+    this.lines.y = 250;
+    this.body.addChild(this.avatar, coins, this.lines);
+    this.addChild(this.body);
+  }
+
+  override show(userId: number): void {
+    super.show();
+    this.shownUser = userId;
+    this.avatar.isOwn = userId === AppInfo.myInfo.userID;
+    this.showDataDefault();
+    const onReply = ({ Code, Data }: ApiReply<PlayerRecord>): void => {
+      // Meanwhile the popup may have been opened for somebody else.
+      if (Code === ErrorCode.WEBHelper.SUCCESS && Data && this.shownUser === userId) this.updateUserInfo(Data);
+    };
+    if (userId === AppInfo.myInfo.userID) UserInfoClientWebHelper.LoadInfo(onReply);
+    else UserInfoClientWebHelper.LoadInfoUserViaID(userId, onReply);
+  }
+
+  showDataDefault(): void {
+    this.lines.hide();
+    this.avatar.showAvatarDefault();
+  }
+
+  override updateUserInfo({ Avatar, DisplayName = '', UserId = 0, Coin: coins = 0 }: Partial<PlayerRecord>): void {
+    this.lines.updateText(UserInfoText.KEY_DISPLAY_NAME, DisplayName);
+    this.lines.updateText(UserInfoText.KEY_USER_ID, UserId);
+    this.lines.x = -this.lines.width / 2;
+    this.lines.show();
+    this.writeCoins(coins);
+    this.avatar.updateAvatar(Avatar);
+  }
+
+  private createCoinLine(): Container {
+    const frame = texture(ATLAS, 'bgText');
+    const box = new NineSliceSprite({
+      texture: frame,
+      width: COIN_FRAME_WIDTH,
+      height: frame.height,
+      leftWidth: 26,
+      rightWidth: 26,
+      topHeight: 26,
+      bottomHeight: 26,
+    });
+    const middle = frame.height / 2;
+    const icon = new Sprite({ texture: textures('AtlasBanCaGeneral', 'CoinWin')[0]!, anchor: 0.5, scale: 0.8 });
+    icon.position.set(40, middle);
+    this.coinText = new Text({
+      style: toTextStyle({ fontFamily: 'Arial', fontWeight: 'bold', fontSize: COIN_FONT_SIZE, fill: 0xfff2a0 }),
+      anchor: { x: 1, y: 0.5 },
+      x: COIN_FRAME_WIDTH - 15,
+      y: middle,
+    });
+    this.writeCoins(0);
+
+    const style = { fontFamily: 'Arial', fontWeight: 'bold', fontSize: 30, fill: 0xffffff } as const;
+    const history = new LabelButton(
+      texture(ATLAS, 'btnGreenRadius'),
+      listText('Popup_HistoryCoin').toUpperCase(),
+      style,
+    );
+    history.name = 'btnHistory';
+    history.updatePosText({ x: 0, y: -3 });
+    if (history.checkTextOutSize()) history.resizeTextName(HISTORY_TEXT_WIDTH);
+    history.position.set(COIN_FRAME_WIDTH + 10 + history.width / 2, history.height / 2);
+    history.pointerTap(() => AppInfo.callFunctionCheckLogin(() => ClientWebHelper.showPopupHistoryCoin()));
+    return new Container({ children: [box, icon, this.coinText, history] });
+  }
+
+  private writeCoins(amount: number): void {
+    if (!this.coinText) return;
+    this.coinText.style.fontSize = COIN_FONT_SIZE;
+    this.coinText.text = Coin(amount);
+    fitFontSize(this.coinText, COIN_FRAME_WIDTH - 90);
+  }
+}

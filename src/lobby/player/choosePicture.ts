@@ -1,0 +1,48 @@
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { readPicture } from '../../portal/readPicture.ts';
+
+declare module '../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** Letters in the name of a picture's file. */
+    FileMaxlength?: number;
+    /** Bytes from which on a picture is too large. */
+    FileMaxSize?: number;
+  }
+}
+
+/** Why a file isn't taken: keys of the messages. */
+export type PictureRefusal = 'FileName' | 'FileSize' | 'FileType';
+
+let input: HTMLInputElement | undefined;
+
+/** Lets the player choose a picture on the phone, and gives it as a data address. */
+export function choosePicture(onChosen: (address: string) => void, onRefused: (why: PictureRefusal) => void): void {
+  input ??= createInput();
+  // The same file may be chosen again.
+  input.value = '';
+  input.onchange = () => {
+    const file = input?.files?.[0];
+    if (!file) return;
+    const refusal = refuse(file);
+    if (refusal) onRefused(refusal);
+    else readPicture(file, (address) => (address ? onChosen(address) : onRefused('FileType')));
+  };
+  input.click();
+}
+
+export function refuse({ name, size, type }: Pick<File, 'name' | 'size' | 'type'>): PictureRefusal | undefined {
+  const { FileMaxlength = Infinity, FileMaxSize = Infinity } = PreLoaderConfig;
+  if (name.length > FileMaxlength) return 'FileName';
+  if (size >= FileMaxSize) return 'FileSize';
+  return type.includes('image') ? undefined : 'FileType';
+}
+
+function createInput(): HTMLInputElement {
+  const created = document.createElement('input');
+  created.type = 'file';
+  created.accept = 'image/*';
+  created.hidden = true;
+  // Some web views open no chooser for an input outside the page.
+  document.body.append(created);
+  return created;
+}
