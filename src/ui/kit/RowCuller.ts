@@ -2,19 +2,29 @@ import type { Container } from 'pixi.js';
 
 /** Shorter lists are drawn whole. */
 const LONG_LIST = 40;
-/** Frames after a change of the rows in which they may still be laid out. */
-const SETTLING = 2;
-/** Frames between two looks at lists that seem not to change. */
-const REST = 15;
+/** Frames between two looks at a long list whose rows may have moved without a word. */
+const REST = 30;
+
+interface Row {
+  node: Container;
+  left: number;
+  top: number;
+  right: number;
+  bottom: number;
+}
 
 /**
  * Takes the rows of a long list that are out of sight out of drawing and hit testing.
  * The rows are the children of the content, or those of a list in it.
  */
 export class RowCuller {
-  private readonly lists = new Set<Container>();
+  private readonly watched = new Set<Container>();
   private readonly away = new Set<Container>();
-  private wait = 0;
+  private rows: Row[] = [];
+  private changed = true;
+  private rested = 0;
+  /** Where the content stood when the rows were last chosen. */
+  private chosenAt = { x: 0, y: 0 };
 
   constructor(
     private readonly content: Container,
@@ -26,43 +36,64 @@ export class RowCuller {
 
   /** The rows must be looked at in the next frame. */
   invalidate(): void {
-    this.wait = Math.min(this.wait, 0);
+    this.changed = true;
   }
 
-  /** Tells whether it looked at the rows in this frame. */
-  onFrame(): boolean {
-    if (this.wait-- > 0) return false;
-    if (this.wait <= -SETTLING) this.wait = REST;
-    this.update();
-    return true;
+  /** Tells whether the content may have changed. `moving` content only has its rows chosen anew. */
+  onFrame(moving: boolean): boolean {
+    const looks = this.changed || (!moving && this.rows.length > 0 && ++this.rested > REST);
+    if (looks) this.measure();
+    const { x, y } = this.content;
+    // The rows reach one screen further than the window on every side.
+    const wayX = Math.abs(x - this.chosenAt.x);
+    const wayY = Math.abs(y - this.chosenAt.y);
+    if (looks || wayX > this.view.x / 2 || wayY > this.view.y / 2) this.choose();
+    return looks;
   }
 
-  private update(): void {
-    this.cull(this.content, 0, 0);
+  private measure(): void {
+    this.changed = false;
+    this.rested = 0;
+    this.rows = [];
+    this.addRows(this.content, 0, 0);
     for (const child of this.content.children) {
-      const plain = !child.renderPipeId && !child.effects?.length && child.scale.x === 1 && child.scale.y === 1;
-      if (plain && child.children.length > LONG_LIST) this.watch(child);
-      if (this.lists.has(child)) this.cull(child, child.x - child.pivot.x, child.y - child.pivot.y);
+      if (child.renderPipeId) continue;
+      this.watch(child);
+      const plain = !child.effects?.length && child.scale.x === 1 && child.scale.y === 1;
+      if (plain) this.addRows(child, child.x - child.pivot.x, child.y - child.pivot.y);
+    }
+    // Moving one matrix is cheaper than the transforms of a thousand rows.
+    if (this.rows.length) this.content.isRenderGroup = true;
+  }
+
+  private addRows(list: Container, x: number, y: number): void {
+    if (list.children.length <= LONG_LIST) {
+      for (const row of list.children) this.show(row);
+      return;
+    }
+    for (const node of list.children) {
+      const { minX, minY, maxX, maxY } = node.getLocalBounds();
+      const [left, top] = [x + node.x, y + node.y];
+      this.rows.push({
+        node,
+        left: left + minX * node.scale.x,
+        top: top + minY * node.scale.y,
+        right: left + maxX * node.scale.x,
+        bottom: top + maxY * node.scale.y,
+      });
     }
   }
 
-  private cull(list: Container, x: number, y: number): void {
-    if (list.children.length <= LONG_LIST && !this.away.size) return;
+  private choose(): void {
+    const { x, y } = this.content;
     const { x: width, y: height } = this.view;
-    // One more screen on every side, so that a quick fling doesn't run into empty rows.
-    const left = -this.content.x - x - width;
-    const top = -this.content.y - y - height;
-    for (const row of list.children) {
-      const { minX, minY, maxX, maxY } = row.getLocalBounds();
-      const seen =
-        row.x + maxX * row.scale.x >= left &&
-        row.x + minX * row.scale.x <= left + 3 * width &&
-        row.y + maxY * row.scale.y >= top &&
-        row.y + minY * row.scale.y <= top + 3 * height;
-      if (seen) this.show(row);
-      else if (row.renderable) {
-        row.renderable = false;
-        this.away.add(row);
+    this.chosenAt = { x, y };
+    for (const { node, left, top, right, bottom } of this.rows) {
+      const seen = right + x >= -width && left + x <= 2 * width && bottom + y >= -height && top + y <= 2 * height;
+      if (seen) this.show(node);
+      else if (node.renderable && !node.destroyed) {
+        node.renderable = false;
+        this.away.add(node);
       }
     }
   }
@@ -72,16 +103,14 @@ export class RowCuller {
   }
 
   private watch(list: Container): void {
-    if (this.lists.has(list)) return;
-    this.lists.add(list);
-    // Moving one matrix is cheaper than the transforms of a thousand rows.
-    if (list !== this.content) this.content.isRenderGroup = true;
+    if (this.watched.has(list)) return;
+    this.watched.add(list);
     list.on('childAdded', () => this.invalidate());
+    list.on('layout', () => this.invalidate());
     list.on('childRemoved', (row: Container) => {
       this.invalidate();
       // Rows are pooled: elsewhere they must be seen again.
       this.show(row);
-      this.lists.delete(row);
     });
   }
 }

@@ -83,6 +83,7 @@ export class UIGridContainer extends UIControl {
       child.x = ((this._widthCustom || child.width) + space) * column;
       child.y = ((this._heightCustom || child.height) + space) * row;
     });
+    this.emit('layout');
   }
 
   _update(): void {

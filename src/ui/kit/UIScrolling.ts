@@ -85,7 +85,7 @@ export class UIScrolling extends UIControl {
     this.rows = new RowCuller(this.innerContainer, this.view);
     this.resize(width, height);
     this.onRender = () => {
-      if (this.rows.onFrame()) this.noticeGrowth();
+      if (this.rows.onFrame(this.animating)) this.noticeGrowth();
     };
     if (this.dragScrolling) this.drag = this.dragContent();
     this.wheel = new MouseScrollEvent(this, true);
@@ -135,12 +135,7 @@ export class UIScrolling extends UIControl {
     this.Position[axis] = place;
     this.targetPosition[axis] = place;
     this.stopSlide();
-    gsap.to(this.innerContainer, {
-      [axis]: place,
-      duration: 0.3,
-      ease: 'power2.out',
-      onUpdate: () => this.rows.invalidate(),
-    });
+    gsap.to(this.innerContainer, { [axis]: place, duration: 0.3, ease: 'power2.out' });
   }
 
   /** Brings a point of the content into view at once, and moves no more than that takes. */
@@ -150,7 +145,6 @@ export class UIScrolling extends UIControl {
     if (this.scrollX) this.focusAxis('x', Math.min(Math.max(point.x, 0), width));
     if (this.scrollY) this.focusAxis('y', Math.min(Math.max(point.y, 0), height));
     this.followContent();
-    this.rows.invalidate();
     this.updateScrollBars();
   }
 
@@ -160,17 +154,16 @@ export class UIScrolling extends UIControl {
     if (speed) this.Speed.copyFrom(speed);
     if (this.animating) return;
     this.animating = true;
+    this.getInnerBounds();
     this.followContent();
     Ticker.shared.add(this.onTick);
   }
 
   /** One step of the motion, which took so many milliseconds. */
   updateScrollPosition(deltaMS: number): void {
-    this.getInnerBounds();
     const steps = deltaMS / STEP;
     const movedX = this.scrollX && this.updateDirection('x', steps);
     const movedY = this.scrollY && this.updateDirection('y', steps);
-    this.rows.invalidate();
     if (movedX || movedY) return;
     this.stopMotion();
     this.emit('stopScrolling');

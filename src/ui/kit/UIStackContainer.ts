@@ -168,6 +168,7 @@ export class UIStackContainer extends UIControl {
     if (this._ignoreInvisible) children = children.filter((child) => child.visible);
     if (this._reversed) children = children.toReversed();
     this.total = layOutStack(children, this.layout);
+    this.emit('layout');
   }
 
   _update(): void {
