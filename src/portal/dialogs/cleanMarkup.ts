@@ -18,13 +18,10 @@ purifier.addHook('uponSanitizeAttribute', (element, attribute) => {
 
 purifier.addHook('afterSanitizeAttributes', (element) => {
   if (element.tagName !== 'A') return;
+  if (!isWebAddress(element.getAttribute('href') ?? '')) element.removeAttribute('href');
   // A link that opened in place would end the game.
-  if (isWebAddress(element.getAttribute('href') ?? '')) {
-    element.setAttribute('target', '_blank');
-    element.setAttribute('rel', 'noopener noreferrer');
-  } else {
-    element.removeAttribute('href');
-  }
+  element.setAttribute('target', '_blank');
+  element.setAttribute('rel', 'noopener noreferrer');
 });
 
 /**

@@ -33,46 +33,6 @@ export function EventJackpot(): void {
   );
 }
 
-const expired = 'Hết hạn sử dụng';
-const units: [milliseconds: number, word: string][] = [
-  [86_400_000, ' ngày '],
-  [3_600_000, ' giờ '],
-  [60_000, ' phút '],
-  [1000, ' giây '],
-];
-
-/** The time left, from the largest unit that isn't 0 down to the seconds. */
-export function timeLeft(milliseconds: number): string {
-  let rest = milliseconds;
-  const parts = units.map(([size, word]) => {
-    const count = Math.floor(rest / size);
-    rest -= count * size;
-    return { count, word };
-  });
-  const from = parts.findIndex(({ count }) => count > 0);
-  return parts
-    .slice(from < 0 ? -1 : from)
-    .map(({ count, word }) => count + word)
-    .join('');
-}
-
-/** Counts down to the date in the element's `time` data. */
-export function CountDownTimer(element: HTMLElement): void {
-  const { time } = element.dataset;
-  if (!time) {
-    element.textContent = expired;
-    return;
-  }
-  const end = new Date(time).getTime();
-  const timer = setInterval(() => {
-    const left = end - Date.now();
-    const isRunning = left >= 0;
-    element.textContent = isRunning ? timeLeft(left) : expired;
-    // A dialog that was emptied takes its clocks along.
-    if (!isRunning || !element.isConnected) clearInterval(timer);
-  }, 1000);
-}
-
 const codeField = '#TextBoxCodeEventSubmitCode';
 const captchaField = '#TextBoxCaptchaEventSubmitCode';
 

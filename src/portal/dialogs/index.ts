@@ -10,6 +10,7 @@ import { adv } from './adv.ts';
 import { AutoTextFill } from './AutoTextFill.ts';
 import { brisaApp } from './brisaApp.ts';
 import { Confirm, PopupBrisaConfirm } from './Confirm.ts';
+import { CountDownTimer } from './countDown.ts';
 import { dialogElements } from './dialogElements.ts';
 import * as editors from './editors.ts';
 import * as eventHelpers from './eventHelpers.ts';
@@ -75,6 +76,7 @@ const pageObjects = {
   adv,
   AutoTextFill,
   brisaApp,
+  CountDownTimer,
   HistoryMiniBoss,
   SendInbox,
   MiniGameMasterHelper,
@@ -93,9 +95,13 @@ const pageObjects = {
   TrackPurchaseSuccess,
 };
 
-/** Runs once, when the dialogs have been loaded. */
+let isInstalled = false;
+
+/** Puts the dialogs into the page and their functions beside them, when they have been loaded. */
 export function installDialogs(): void {
-  appendMarkup(dialogLayer(), html`${dialogElements}`);
   Object.assign(globalThis, pageObjects);
+  if (isInstalled) return;
+  isInstalled = true;
+  appendMarkup(dialogLayer(), html`${dialogElements}`);
   wirePageControls();
 }

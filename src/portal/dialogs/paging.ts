@@ -64,7 +64,7 @@ interface Look {
   item: (id: string, text: string | number, click: string, active: boolean) => Markup;
 }
 
-const listLook: Look = {
+export const listLook: Look = {
   prefix: 'phanTrang',
   previous: ' < ',
   next: ' > ',
@@ -87,7 +87,7 @@ const themedLook: Look = {
 };
 
 /** A window of links that begins one page before the current one, with ways to both ends of the list. */
-function windowBar(
+export function windowBar(
   look: Look,
   page: number,
   pageSize: number,

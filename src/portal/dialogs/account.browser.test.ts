@@ -1,0 +1,150 @@
+import { beforeAll, expect, test, vi } from 'vitest';
+import { AppInfo } from '../../core/AppInfo.ts';
+import type { LanguageOption } from '../../core/AppInfo.ts';
+import { ClientInstantHelper } from '../ClientInstantHelper.ts';
+import { installPortal } from '../installPortal.ts';
+import { page } from '../page.ts';
+import type { PageBridge } from '../PageBridge.ts';
+import { pageOpeners } from '../pageOpeners.ts';
+import { loadPageTexts } from '../pageTexts.ts';
+import { WebHelperCalls } from '../web/WebHelperCalls.ts';
+
+// The portal's own forms against the local portal, as a player fills them in.
+
+const bridge = { loginMaster: vi.fn(), updateCoin: vi.fn(), updatePassword: vi.fn() };
+const userName = `player${Date.now() % 1e8}`;
+
+beforeAll(async () => {
+  document.cookie = 'lang=en; path=/';
+  AppInfo.gameSetting.language = { key: 'en' } as LanguageOption;
+  installPortal();
+  page.ClientHtmlGameHelper = { showSpinner: vi.fn(), hideSpinner: vi.fn(), ...bridge } as unknown as PageBridge;
+  await loadPageTexts('en');
+});
+
+const patience = 5000;
+
+const find = <T extends Element = HTMLElement>(selector: string): Promise<T> =>
+  vi.waitFor(() => {
+    const found = document.querySelector<T>(selector);
+    if (!found) throw new Error(`${selector} is not there`);
+    return found;
+  }, patience);
+
+async function fill(form: string, values: Record<string, string>): Promise<void> {
+  await find(form);
+  for (const [name, value] of Object.entries(values)) {
+    (await find<HTMLInputElement>(`${form} [name="${name}"]`)).value = value;
+  }
+}
+
+async function submit(form: string): Promise<void> {
+  (await find<HTMLFormElement>(form)).requestSubmit();
+}
+
+/** Reads the picture as a person would. */
+async function captcha(form: string): Promise<string> {
+  const name = (await find<HTMLInputElement>(`${form} [name="CaptchaName"]`)).value;
+  return codeOn(name);
+}
+
+const codeOn = (name: string): Promise<string> =>
+  vi.waitFor(async () => {
+    const reply = await fetch('/sandbox/control', { method: 'POST', body: JSON.stringify({ do: 'captcha', name }) });
+    const code = (await reply.json()) as string | null;
+    if (!code) throw new Error('the picture has not been drawn');
+    return code;
+  }, patience);
+
+const signOut = (): Promise<void> => new Promise((resolve) => WebHelperCalls.Logout(() => resolve()));
+
+async function signIn(password: string): Promise<void> {
+  pageOpeners.showLogin();
+  await fill('#fr-login', { Username: userName, Password: password });
+  await submit('#fr-login');
+}
+
+const text = (id: string): string => document.getElementById(id)?.textContent ?? '';
+const notice = (): string => text('brisa__md_small__text');
+
+test('a registration shows each refusal at its field, then signs the player in', async () => {
+  pageOpeners.showRegisterBrisa();
+  const form = '#fr-register';
+  await fill(form, { Username: 'a b', DisplayName: userName, Password: 'secret' });
+  await submit(form);
+  expect(text('error_register_Username')).toBe('Username cannot contain spaces.');
+
+  await fill(form, { Username: userName, DisplayName: userName });
+  await submit(form);
+  expect([text('error_register_Username'), text('error_register_DisplayName')]).toEqual([
+    '',
+    'Display name cannot be the same as Username.',
+  ]);
+
+  await fill(form, { DisplayName: `${userName}x`, Captcha: 'wrong' });
+  await submit(form);
+  await vi.waitFor(() => expect(text('error_register_Captcha')).toBe('This is not the code in the picture.'));
+
+  await fill(form, { Captcha: await captcha(form) });
+  await submit(form);
+  await vi.waitFor(() => expect(bridge.loginMaster).toHaveBeenCalledTimes(1));
+  expect(bridge.loginMaster.mock.calls[0]?.[1]).toBe(userName);
+});
+
+test('a new password is good for the next sign-in, the old one is not', async () => {
+  pageOpeners.showPopupChangePass();
+  await fill('.changepass', { OldPass: 'guess', NewPass: 'better1' });
+  await submit('.changepass');
+  await vi.waitFor(() => expect(notice()).toBe('The old password is wrong.'));
+  await fill('.changepass', { OldPass: 'secret' });
+  await submit('.changepass');
+  await vi.waitFor(() => expect(bridge.updatePassword).toHaveBeenCalledWith('better1'));
+
+  await signOut();
+  await signIn('secret');
+  await vi.waitFor(() =>
+    expect(document.querySelector('#fr-login .brisa-txt')?.textContent).toBe('The name or the password is wrong.'),
+  );
+  await fill('#fr-login', { Password: 'better1' });
+  await submit('#fr-login');
+  await vi.waitFor(() => expect(bridge.loginMaster).toHaveBeenCalledTimes(2));
+});
+
+test('a complete profile is stored and thanked for once', async () => {
+  pageOpeners.showPopupUpdateProfile();
+  const form = '#frm-UpdateInfoUser';
+  await fill(form, { FullName: 'Dara Sok', Address: 'Phnom Penh', CMND: '12345678', CMNDFrom: 'Phnom Penh' });
+  await submit(form);
+  const line = (): string => document.querySelector(`${form} .brisa-txt`)?.textContent ?? '';
+  expect(line()).toBe('Identity card of ID card is not properly formatted.');
+
+  await fill(form, { CMND: '123456789', Phone: '012345678', PrivateEmail: 'dara@example.org' });
+  await fill(form, { Captcha: await captcha(form) });
+  await submit(form);
+  await vi.waitFor(() => expect(bridge.updateCoin).toHaveBeenCalledExactlyOnceWith(5_100_000));
+});
+
+test('a mail from another player is read as it was written', async () => {
+  const written = '<img src="x" onerror="alert(1)"> hello';
+  const receiver = Number(bridge.loginMaster.mock.calls[0]?.[0]);
+  await signOut();
+  await new Promise<unknown>((resolve) => ClientInstantHelper.PlayNow(resolve));
+
+  pageOpeners.showSendInbox(0);
+  await fill('#form_send_inbox', { toAccount: String(receiver) });
+  (await find<HTMLButtonElement>('.inbox_step1 button')).click();
+  await vi.waitFor(() => expect(text('InboxReceive_ID')).toBe(String(receiver)), patience);
+  await fill('.inbox_step2', { title: 'Greetings' });
+  (await find<HTMLTextAreaElement>('#inbox_mess')).value = written;
+  const [, name = ''] = /name=([^&]+)/.exec((await find<HTMLImageElement>('.inbox_step2 .captcha')).src) ?? [];
+  await fill('.inbox_step2', { Captcha: await codeOn(name) });
+  await submit('.inbox_step2');
+  await vi.waitFor(() => expect(text('form_sent_inbox_text')).toBe('Your message has been sent.'), patience);
+
+  await signOut();
+  await signIn('better1');
+  await vi.waitFor(() => expect(bridge.loginMaster).toHaveBeenCalledTimes(3), patience);
+  pageOpeners.showPopupMessage();
+  (await find('#brisa__md_normal .card.unread')).click();
+  await vi.waitFor(() => expect(text('popup_bodymodal')).toContain(written), patience);
+});

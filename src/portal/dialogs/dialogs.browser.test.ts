@@ -1,0 +1,51 @@
+import { beforeAll, expect, test, vi } from 'vitest';
+import { installPortal } from '../installPortal.ts';
+import { loadDialogs } from '../loadDialogs.ts';
+import type { Dialogs } from '../loadDialogs.ts';
+import { html } from '../markup.ts';
+import { loadPageTexts } from '../pageTexts.ts';
+
+let dialogs: Dialogs;
+
+beforeAll(async () => {
+  installPortal();
+  await loadPageTexts('en');
+  dialogs = await loadDialogs();
+});
+
+const wait = (time: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, time));
+const body = (): string => document.querySelector('#brisa__md_bg .brisa__modal_body')?.textContent ?? '';
+
+test('a closed dialog empties when it has faded, unless it was shown again', async () => {
+  const onClose = vi.fn();
+  dialogs.PopupBrisa3.Show('First', html`one`, 0, 0, onClose);
+  await wait(350);
+  dialogs.PopupBrisa3.Hide();
+  expect(body()).toBe('one');
+  await vi.waitFor(() => expect(onClose).toHaveBeenCalledTimes(1), 3000);
+  await vi.waitFor(() => expect(body()).toBe(''));
+
+  dialogs.PopupBrisa3.Show('Second', html`two`);
+  dialogs.PopupBrisa3.Hide();
+  dialogs.PopupBrisa3.Show('Third', html`three`);
+  await wait(400);
+  expect(body()).toBe('three');
+  dialogs.PopupBrisa3.Hide();
+});
+
+test.each([
+  ['<b>You won</b><br>100 coins', '<b>You won</b><br>100 coins'],
+  ['<img src="x" onerror="alert(1)"><script>alert(1)</script>hi', '<img src="x">hi'],
+  ['<a href="javascript:alert(1)">open</a>', '<a target="_blank" rel="noopener noreferrer">open</a>'],
+  ['<form action="/x"><input name="Password">Sign in</form>', 'Sign in'],
+  ['<p style="color:red;position:fixed;inset:0">big</p>', '<p style="color:red">big</p>'],
+  ['<div id="btnConfirmYes" class="popup modal-in">x</div>', '<div>x</div>'],
+])('what a server or a player says goes in clean: %s', (said, shown) => {
+  expect(String(dialogs.cleanMarkup(said))).toBe(shown);
+});
+
+test('a web link of a mail opens beside the game', () => {
+  const link = String(dialogs.cleanMarkup('<a href="https://example.org/">open</a>'));
+  expect(link).toContain('target="_blank"');
+  expect(link).toContain('rel="noopener noreferrer"');
+});

@@ -1,0 +1,55 @@
+import { beforeAll, expect, test, vi } from 'vitest';
+import { ClientInstantHelper } from '../../ClientInstantHelper.ts';
+import { installPortal } from '../../installPortal.ts';
+import { page } from '../../page.ts';
+import type { PageBridge } from '../../PageBridge.ts';
+import { loadPageTexts } from '../../pageTexts.ts';
+import { WebAPIController } from '../../WebAPIController.ts';
+
+const patience = 5000;
+const name = `Guild ${Date.now() % 1e8}`;
+
+beforeAll(async () => {
+  document.cookie = 'lang=en; path=/';
+  installPortal();
+  page.ClientHtmlGameHelper = { showSpinner: vi.fn(), hideSpinner: vi.fn() } as unknown as PageBridge;
+  await loadPageTexts('en');
+  await new Promise<unknown>((resolve) => ClientInstantHelper.PlayNow(resolve));
+});
+
+const find = <T extends HTMLElement>(selector: string): Promise<T> =>
+  vi.waitFor(() => {
+    const found = document.querySelector<T>(selector);
+    if (!found) throw new Error(`${selector} is not there`);
+    return found;
+  }, patience);
+
+const tap = async (selector: string): Promise<void> => (await find(selector)).click();
+const enter = async (selector: string, value: string): Promise<void> => {
+  (await find<HTMLInputElement>(selector)).value = value;
+};
+
+test('a player founds a guild, and its members talk', async () => {
+  WebAPIController.callAPIGuild();
+  await tap('#brisa__md_manageguild .btn-warning');
+  await enter('#txtGuildName', 'Four');
+  await tap('#brisa__md_sm_guild .btn-primary');
+  const error = await find('#txtErrorGuild');
+  expect(error.textContent).toBe('The guild name is between 5 and 30 characters long');
+
+  await enter('#txtGuildName', name);
+  await tap('#brisa__md_sm_guild .btn-primary');
+  await vi.waitFor(
+    () => expect(document.querySelector('#brisa__md_manageguild_detail')?.textContent).toContain(name),
+    patience,
+  );
+
+  await enter('#ckeditor_txtComment', 'Hello <b>all</b>');
+  await tap('#guild__comment .btn-primary');
+  const comment = await find('[id^="rowcomment_"]');
+  expect(comment.textContent).toContain('Hello <b>all</b>');
+
+  await tap('[id^="rowcomment_"] .btn-danger');
+  await tap('#btnbrisaConfirmYes');
+  await vi.waitFor(() => expect(comment.isConnected).toBe(false), patience);
+});

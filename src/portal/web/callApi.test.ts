@@ -1,0 +1,75 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { AppInfo } from '../../core/AppInfo.ts';
+import type { LanguageOption } from '../../core/AppInfo.ts';
+import { BrowserPlatform } from '../../platform/BrowserPlatform.ts';
+import { usePlatform } from '../../platform/Platform.ts';
+import { ClientInstantHelper } from '../ClientInstantHelper.ts';
+import { page, resetPageValues } from '../page.ts';
+import type { PageBridge } from '../PageBridge.ts';
+import { callApi } from './callApi.ts';
+import type { ApiRequest } from './createApiRequest.ts';
+import type { ApiHooks } from './callApi.ts';
+
+const requests: { input: Record<string, unknown>; headers?: HeadersInit }[] = [];
+let answer: () => Response;
+
+beforeEach(() => {
+  resetPageValues();
+  requests.length = 0;
+  answer = () => Response.json({ Code: 1, Message: '', Data: 7 });
+  vi.stubGlobal('fetch', (_address: string, { body, headers }: RequestInit) => {
+    requests.push({ input: JSON.parse((body as URLSearchParams).get('input') ?? '') as object as never, headers });
+    return Promise.resolve(answer());
+  });
+});
+afterEach(() => vi.unstubAllGlobals());
+
+const ended = (hooks: ApiHooks<unknown> = {}, request: ApiRequest = { MethodName: 'GetListGame' }): Promise<void> =>
+  new Promise((onEnd) => callApi(request, { ...hooks, onEnd }));
+
+test('each request says who asks, from where and in which language', async () => {
+  await ended({}, { MethodName: 'GetFish', UserID: 5, Data: { UserID: 5 } });
+  AppInfo.gameSetting.language = { key: 'th' } as LanguageOption;
+  AppInfo.MyInfo.userID = 1001;
+  await ended({}, { MethodName: 'GetFlashVar', Data: 'ban-ca' });
+
+  expect(requests[0]?.input).toMatchObject({
+    UserID: 0,
+    PlatformId: 3,
+    AppVersion: '0',
+    Country: 'km',
+    Data: { UserID: 5 },
+  });
+  expect(requests[0]?.input).not.toHaveProperty('Lang');
+  expect(requests[1]?.input).toMatchObject({ UserID: 1001, Lang: 'th', Data: 'ban-ca' });
+});
+
+test('a refusal is a reply, a failed request is none, and the end is heard in every case', async () => {
+  const bridge = { showSpinner: vi.fn(), hideSpinner: vi.fn() };
+  page.ClientHtmlGameHelper = bridge as unknown as PageBridge;
+  const onReply = vi.fn();
+  const onFail = vi.fn();
+  answer = () => Response.json({ Code: 0, Message: 'no' });
+  await ended({ busy: true, onReply, onFail });
+  for (const failed of [new Response('down', { status: 500 }), new Response('<html>'), Response.json(null)]) {
+    answer = () => failed;
+    await ended({ busy: true, onReply, onFail });
+  }
+
+  expect(onReply.mock.calls).toEqual([[{ Code: 0, Message: 'no' }]]);
+  expect(onFail).toHaveBeenCalledTimes(3);
+  expect(bridge.showSpinner).toHaveBeenCalledTimes(4);
+  expect(bridge.hideSpinner).toHaveBeenCalledTimes(4);
+});
+
+test('the token of a purchase always travels in a header, in the arguments on Android only', async () => {
+  const buy = (platform: string): Promise<void> => {
+    usePlatform(Object.assign(new BrowserPlatform(), { device: { platform } }));
+    return new Promise((onEnd) => ClientInstantHelper.PurchaseIapInstant('coins', 'token', {}, 'app', vi.fn(), onEnd));
+  };
+  await buy('Android');
+  await buy('iOS');
+
+  expect(requests.map(({ headers }) => headers)).toEqual([{ TokenIAP: 'token' }, { TokenIAP: 'token' }]);
+  expect(requests.map(({ input }) => (input['Data'] as Record<string, string>)['TokenIAP'])).toEqual(['token', '']);
+});
