@@ -12,6 +12,10 @@ import type { OuterPopups } from './outerPopups.ts';
 import type { AwardRecord, NewVipLevel } from './rewards/AwardRecord.ts';
 import { PopupObtained } from './rewards/PopupObtained.ts';
 import { PopupVipUp } from './rewards/PopupVipUp.ts';
+import type { PlayerItem } from './table/AvatarItem.ts';
+import { PopupFriends } from './table/PopupFriends.ts';
+import { PopupReceiveInviteJoinBoard } from './table/PopupReceiveInviteJoinBoard.ts';
+import { PopupSupportMiniGame } from './table/PopupSupportMiniGame.ts';
 import { BET_DIALOG, PopupBetDialog } from './table/PopupBetDialog.ts';
 import { PopupMatchResult } from './table/PopupMatchResult.ts';
 import { PopupMatchScore } from './table/PopupMatchScore.ts';
@@ -119,6 +123,18 @@ export class PopUpController extends NoticeController implements PopUpController
     return this._tablePopup('standUp', () => new PopupStandUp(this));
   }
 
+  get popupFriends(): PopupFriends {
+    return this._tablePopup('friends', () => new PopupFriends(this));
+  }
+
+  get popupReceiveInviteJoinBoard(): PopupReceiveInviteJoinBoard {
+    return this._tablePopup('invitation', () => new PopupReceiveInviteJoinBoard(this));
+  }
+
+  get popupSupportMiniGame(): PopupSupportMiniGame {
+    return this._tablePopup('support', () => new PopupSupportMiniGame(this));
+  }
+
   showPopupMenuAvatar(userId: number): void {
     this._raise(this.popupMenuAvatar).show(userId);
   }
@@ -139,6 +155,25 @@ export class PopUpController extends NoticeController implements PopUpController
   /** The caller has set whom it concerns. */
   showPopupstandUp(): void {
     this.showPopup(this.popupStandUp);
+  }
+
+  /** With the users of the waiting room, or with those that it showed last. */
+  showPopupFriend(users?: PlayerItem[]): void {
+    if (users) this.popupFriends.showUsers(users);
+    this.showPopup(this.popupFriends);
+  }
+
+  showPopupReceiveInviteJoinBoard(text: string, accept?: PopupHandler, decline?: PopupHandler): void {
+    this._raise(this.popupReceiveInviteJoinBoard).showMessageInvitePlay(text, accept, decline);
+    this.popupReceiveInviteJoinBoard.show();
+  }
+
+  showPopupSupportGame(): void {
+    this.showPopup(this.popupSupportMiniGame);
+  }
+
+  showPopupSupport(): void {
+    this.showPopupSupportGame();
   }
 
   /** The next table builds them anew. */

@@ -112,5 +112,16 @@ export const appPopups: Entries = {
     c.popupMatchScore.parseDataMatchResult(`${scores.join('|')}&&&true`);
     c.showPopupMatchScore();
   }),
+  PopupFriends: withController((c) =>
+    c.showPopupFriend(
+      Array.from({ length: 1000 }, (_, i) => ({ userId: 2000 + i, nickName: `Player number ${i}`, coin: i * 12345 })),
+    ),
+  ),
+  PopupReceiveInviteJoinBoard: withController((c) =>
+    c.showPopupReceiveInviteJoinBoard(
+      'Bopha|31|1234567|default.png|Win with the three of spades<br/>Chop the twos|true|false',
+    ),
+  ),
+  PopupSupportMiniGame: withController((c) => c.showPopupSupportGame()),
   PopupStandUp: withController((c) => c.showPopupstandUp()),
 };

@@ -1,4 +1,4 @@
-import { Container, Sprite } from 'pixi.js';
+import { Container } from 'pixi.js';
 import type { Texture } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
@@ -6,6 +6,7 @@ import { FileUtils } from '../../core/utilities/FileUtils.ts';
 import { StringUtils } from '../../core/utilities/StringUtils.ts';
 import { textures } from '../../net/resources/Atlases.ts';
 import { loadTexture } from '../../net/resources/loadTexture.ts';
+import { GifMovie } from '../../ui/extensions/GifMovie.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 
 declare module '../../core/AppInfo.ts' {
@@ -20,6 +21,8 @@ declare module '../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
     /** Pictures from these folders give way to the default one. */
     ListPathAvatarReplaceToDefault?: string[];
+    /** Moving pictures move; else their first frame is shown. */
+    isAllowLoadGif?: boolean;
   }
 }
 
@@ -37,15 +40,21 @@ export function avatarAddress(value: string | undefined): string | undefined {
   return isImage && !small.includes('noimage') ? address : undefined;
 }
 
+function moves(address: string): boolean {
+  const { fileName, extension } = StringUtils.splitPath(address.toLowerCase());
+  return !!PreLoaderConfig.isAllowLoadGif && extension === 'gif' && fileName !== 'guestavatar';
+}
+
 export const defaultAvatar = (): Texture => textures('AtlasBanCaGeneral', 'avatarDefault')[0]!;
 
 /** A player's picture, cut round. Its origin is its middle. */
 export class AvatarPicture extends Container {
-  private readonly picture = new Sprite({ anchor: 0.5 });
+  private readonly picture = new GifMovie();
   private address?: string;
 
   constructor(private readonly diameter: number) {
     super();
+    this.picture.anchor.set(0.5);
     const disc = Graphics.Circle(0, 0, diameter / 2, 0xffffff);
     this.picture.mask = disc;
     this.addChild(this.picture, disc);
@@ -59,6 +68,14 @@ export class AvatarPicture extends Container {
     this.address = address;
     this.cover(defaultAvatar());
     if (!address) return;
+    if (moves(address)) {
+      this.picture.onLoaded = () => this.cover(this.picture.isError ? defaultAvatar() : this.picture.texture);
+      this.picture.load(address);
+      return;
+    }
+    // The last player's picture must move no more.
+    this.picture.src = '';
+    this.picture.gifLoader = undefined;
     void loadTexture(address).then((texture) => {
       // The seat may belong to somebody else by now.
       if (texture && !this.destroyed && this.address === address) this.cover(texture);

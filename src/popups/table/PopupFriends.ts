@@ -1,0 +1,83 @@
+import { Container, Sprite, Text } from 'pixi.js';
+import { AppInfo } from '../../core/AppInfo.ts';
+import type { PopupOwner } from '../../core/ports/popups.ts';
+import { messageText } from '../../core/texts.ts';
+import { Coin } from '../../core/utilities/coins.ts';
+import { StringUtils } from '../../core/utilities/StringUtils.ts';
+import { texture } from '../../net/resources/Atlases.ts';
+import { Graphics } from '../../ui/extensions/Graphics.ts';
+import { toTextStyle } from '../../ui/extensions/text.ts';
+import { UIScrolling } from '../../ui/kit/UIScrolling.ts';
+import { UIStackContainer } from '../../ui/kit/UIStackContainer.ts';
+import { Button } from '../../ui/themed/Button.ts';
+import type { PlayerItem } from './AvatarItem.ts';
+import { AvatarPicture } from './AvatarPicture.ts';
+import { globalListenerController } from './globalListenerController.ts';
+import { TablePopup } from './TablePopup.ts';
+
+const WIDTH = 670;
+const ROW = 90;
+const LIST_HEIGHT = 440;
+const NAME_LENGTH = 12;
+const NAME_X = 110;
+
+const name = toTextStyle({ fontFamily: 'Arial', fontSize: 20, fontWeight: 'bold', fill: 0xffffff });
+const coins = toTextStyle({ fontFamily: 'Arial', fontSize: 18, fontWeight: 'bold', fill: '#f6ff00' });
+
+/** The users in the game's waiting room, each with a button that invites to the player's table. */
+export class PopupFriends extends TablePopup {
+  /** The seat that invitations offer. */
+  Position = 0;
+
+  private list?: UIScrolling;
+
+  constructor(owner: PopupOwner) {
+    super(WIDTH, 502, messageText('txtHeaderWaitingRoom'), undefined, owner);
+    this.name = 'popupFriends';
+  }
+
+  /** Replaces the list. */
+  showUsers(users: PlayerItem[]): void {
+    this.RemoveAll();
+    this.list = this.addChild(new UIScrolling({ width: WIDTH, height: LIST_HEIGHT, radius: 7 }));
+    this.list.y = 54;
+    const rows = new UIStackContainer();
+    rows.heightCustom = ROW;
+    if (users.length) rows.addChild(...users.map((user, index) => this.makeRow(user, index)));
+    this.list.addChildToInner(rows);
+  }
+
+  RemoveAll(): void {
+    this.list?.destroy();
+    this.list = undefined;
+  }
+
+  private makeRow(user: PlayerItem, index: number): Container {
+    const { userId, nickName = '', coin = 0, avatar } = user;
+    const row = new Container({ label: `UserLobby_${userId}` });
+    row.addChild(Graphics.Rectangle(10, 0, WIDTH - 20, ROW, 0x662d91, index % 2 ? 0 : 0.7));
+    const picture = row.addChild(new AvatarPicture(66));
+    picture.position.set(62, ROW / 2);
+    picture.show(avatar);
+    picture.interactButtonMode = true;
+    picture.mouseclick = () => globalListenerController.onSelectUserFromBoxFriend(user);
+    const shortName = StringUtils.splitTextLong(nickName, NAME_LENGTH);
+    const icon = new Sprite({ texture: texture('AtlasButtonFunny', 'CoinGoldUserInfo'), x: NAME_X, y: 49 });
+    row.addChild(new Text({ text: shortName, style: name, x: NAME_X, y: 18 }), icon);
+    row.addChild(new Text({ text: Coin(coin), style: coins, x: NAME_X + 24, y: 46 }));
+    if (userId !== AppInfo.myInfo.userID) row.addChild(this.makeInviteButton(userId, nickName));
+    return row;
+  }
+
+  private makeInviteButton(userId: number, nickName: string): Button {
+    const invite = Button.FromTexture(texture('AtlasButtonFunny', 'BTN_NotifyOvern'));
+    invite.name = 'btnInvite';
+    invite.createLabel(messageText('txtLabelBtnRuChoi'), { fontSize: 20, fontWeight: 'bold', fill: 0x2a1000 });
+    invite.position.set(WIDTH - invite.width - 30, (ROW - invite.height) / 2);
+    invite.mouseclick = () => {
+      const { Position } = this;
+      globalListenerController.onShowBETDialog({ UserId: userId, NickNames: nickName, Position });
+    };
+    return invite;
+  }
+}

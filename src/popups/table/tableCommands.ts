@@ -1,0 +1,44 @@
+import { AppInfo } from '../../core/AppInfo.ts';
+import type { KingReceiveController } from '../../net/game/KingReceiveController.ts';
+import { JSONKeys as Key } from '../../net/protocol/JSONKeys.ts';
+import type { TableRules } from '../../net/protocol/jsonBuilders.ts';
+import { RequestKeys } from '../../net/protocol/RequestKeys.ts';
+import type { PopUpController } from '../PopUpController.ts';
+import { readLobbyUsers } from './lobbyUsers.ts';
+
+type Content = Record<string, unknown>;
+
+/** The popups of the running game, or the shell's when there is none. */
+const popups = (): PopUpController =>
+  (AppInfo.gameMovie?.popupController ?? AppInfo.preLoader.popUpController) as PopUpController;
+
+/** Opens the popups that a game's server asks for. The shell calls this once. */
+export function listenToTableCommands(game: KingReceiveController): void {
+  game
+    .onCommand(RequestKeys.LOBBY_USER)
+    .add((content) => popups().showPopupFriend(readLobbyUsers(content[Key.USER_INFO_LIST])));
+  game.onCommand(RequestKeys.INVITE_JOIN_BOARD).add(showInvitation);
+}
+
+function showInvitation(content: Content): void {
+  const value = (key: string): unknown => content[key] ?? '';
+  const table: TableRules = {
+    bet: Number(value(Key.BET_COIN)),
+    timeOut: Number(value(Key.TIME_OUT)),
+    rules: String(value(Key.RULES)),
+    isSolo: content[Key.IS_SOLO] === true,
+    isGopGa: content[Key.IS_GOPGA] === true,
+    mark: Number(value(Key.MARK)),
+  };
+  const keys = [Key.NICK_NAME, Key.LEVEL_NO, Key.COIN, Key.EMOTION_NAME, Key.RULES, Key.IS_SOLO, Key.IS_GOPGA];
+  // A bar in a name would shift everything behind it.
+  const text = keys.map((key) => String(value(key)).replaceAll('|', ' ')).join('|');
+  const answer = (accepts: boolean) => () =>
+    AppInfo.preLoader.requestController?.confirmInvite(
+      accepts,
+      Number(value(Key.USER_ID)),
+      Number(value(Key.POSITION)),
+      table,
+    );
+  popups().showPopupReceiveInviteJoinBoard(text, answer(true), answer(false));
+}
