@@ -9,7 +9,8 @@ const SUCCESS = 1;
 
 /** Tells the player once when the phone's store has a newer app. */
 export class NewVersionCheck {
-  private _isDone = false;
+  /** A browser has no store and always the newest app. */
+  private _isDone = platform.isBrowser;
 
   constructor(private readonly _popUpController: PopUpControllerPort) {}
 
