@@ -1,5 +1,5 @@
 import type { Browser, Page } from 'playwright';
-import { installScene } from './sceneScript.ts';
+import { drawOnDemand, installScene } from './sceneScript.ts';
 import type { Found, SceneScript } from './sceneScript.ts';
 
 export interface AppPageOptions {
@@ -38,6 +38,7 @@ export class AppPage {
     });
     const page = await context.newPage();
     await page.addInitScript(installScene);
+    await page.addInitScript(drawOnDemand);
     return new AppPage(page, patience);
   }
 
@@ -109,7 +110,17 @@ export class AppPage {
 
   async screenshot(path: string, name?: string): Promise<void> {
     const box = name ? (await this.settled(name)).box : undefined;
+    await this.draw(true);
     await this.page.screenshot({ path, ...(box ? { clip: box } : {}) });
+    await this.draw(false);
+  }
+
+  /** Lets the screen be drawn, and waits until it has been. */
+  private draw(drawing: boolean): Promise<void> {
+    return this.page.evaluate(async (on) => {
+      Object.assign(globalThis, { drawing: on });
+      for (let frames = 0; on && frames < 4; frames++) await new Promise(requestAnimationFrame);
+    }, drawing);
   }
 
   memory() {

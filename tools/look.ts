@@ -162,7 +162,7 @@ export async function main(args: string[]): Promise<number> {
     failed = true;
     console.error(error instanceof Error ? error.message : error);
     // The picture still shows how far it went.
-    if (file) await app.page.screenshot({ path: file }).catch(() => undefined);
+    if (file) await app.screenshot(file).catch(() => undefined);
   }
   for (const finding of app.findings) console.log(`! ${finding}`);
   if (memory) {

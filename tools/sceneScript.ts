@@ -243,3 +243,27 @@ export function installScene(): void {
   };
   Object.assign(globalThis, { sceneScript: script });
 }
+
+/**
+ * Without a graphics card a frame costs more than everything else together, and nobody looks at most of them:
+ * the screen is drawn only while `drawing` is set. Pictures that the app draws for itself are always made.
+ */
+export function drawOnDemand(): void {
+  const page = globalThis as { drawing?: boolean };
+  const offScreen = new WeakSet<object>();
+  const gl = WebGL2RenderingContext.prototype as unknown as Record<string, (...values: unknown[]) => unknown>;
+  const replace = (name: string, allow: (context: object, values: unknown[]) => boolean): void => {
+    const call = gl[name];
+    gl[name] = function (this: object, ...values: unknown[]) {
+      if (allow(this, values)) call?.apply(this, values);
+    };
+  };
+  replace('bindFramebuffer', (context, [, framebuffer]) => {
+    if (framebuffer) offScreen.add(context);
+    else offScreen.delete(context);
+    return true;
+  });
+  for (const name of ['drawArrays', 'drawElements', 'drawArraysInstanced', 'drawElementsInstanced', 'clear']) {
+    replace(name, (context) => page.drawing === true || offScreen.has(context));
+  }
+}

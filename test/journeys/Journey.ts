@@ -60,7 +60,7 @@ export class Journey {
 
   async picture(name: string): Promise<void> {
     mkdirSync(pictures, { recursive: true });
-    await this.pages.at(-1)?.page.screenshot({ path: `${pictures}/${name.replace(/\W+/g, '-')}.png` });
+    await this.pages.at(-1)?.screenshot(`${pictures}/${name.replace(/\W+/g, '-')}.png`);
   }
 
   async end(): Promise<void> {
