@@ -3,7 +3,7 @@ import { posix } from 'node:path';
 
 /** The first pattern that matches gives a file its floor; it imports only from its own floor or from lower ones. */
 const floors: [RegExp, number][] = [
-  [/^src\/(main\.ts$|start\/|shell\/)/, 9],
+  [/^src\/(main\.ts$|start\/|shell\/|gallery\/)/, 9],
   [/^src\/games\/(slots|betting|cards)\/(framework|lineb)\//, 7],
   [/^src\/(games|minigames)\//, 8],
   [/^src\/lobby\//, 6],
