@@ -74,4 +74,6 @@ export interface PopUpControllerPort extends PopupOwner {
   showPopupLogin(): void;
   showPopupDailyBonus(data: unknown): void;
   showPopupMenuAvatar(userId: number): void;
+  /** Throws away the popups of the table that was left. */
+  disposePopupMiniGame(): void;
 }

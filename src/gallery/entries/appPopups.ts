@@ -2,20 +2,30 @@ import { Container } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { EnterFrameInfo } from '../../core/frames.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { BettingLobbyHeader } from '../../lobby/BettingLobbyHeader.ts';
+import { LobbyBroadcastBar } from '../../lobby/LobbyBroadcastBar.ts';
 import { VariableKeys } from '../../net/protocol/open-values.ts';
+import type { RoomArray } from '../../net/protocol/open-values.ts';
 import { ResourceManager } from '../../net/resources/ResourceManager.ts';
 import { RoomManager } from '../../net/rooms/RoomManager.ts';
 import { PopUpController } from '../../popups/PopUpController.ts';
 import type { AwardRecord, NewVipLevel } from '../../popups/rewards/AwardRecord.ts';
+import { BettingLobbyScreen } from '../../popups/table/lobby/BettingLobbyScreen.ts';
+import { CompoTopJackpot } from '../../popups/table/lobby/CompoTopJackpot.ts';
 import { pictures } from '../../shell/state/pictures.ts';
-import { table } from '../../shell/state/table.ts';
+import { table as tableOperations } from '../../shell/state/table.ts';
 import type { Entries } from '../Entries.ts';
 
 type Open = (controller: PopUpController) => void;
 
 const TIEN_LEN_KHMER = 433;
 /** What a table game brings with it. */
-const TABLE_ATLASES = ['AtlasPopupCreateTable.json', 'AtlasCompoUserWait.json', 'AtlasCompoPubAvatar.json'];
+const TABLE_ATLASES = [
+  'AtlasPopupCreateTable.json',
+  'AtlasCompoUserWait.json',
+  'AtlasCompoPubAvatar.json',
+  'AtlasTLKhmerLobbyOmbrel.json',
+];
 
 const variables = (id: number, name: string, coin: number, level: number, vip: number): [string, number, unknown][] => [
   [VariableKeys.USER_ID, 0, id],
@@ -42,7 +52,10 @@ function withController(open: Open): (place: Container) => void {
     const soundController = { IsMuteAll: false, playButtonClick() {} };
     const preLoader = { soundController, storageController: { save() {} }, layerPopup: layer };
     Object.assign(AppInfo, { preLoader, changeFPS() {}, logout() {} });
-    Object.defineProperties(AppInfo, Object.getOwnPropertyDescriptors({ ...pictures, getUser: table.getUser }));
+    Object.defineProperties(
+      AppInfo,
+      Object.getOwnPropertyDescriptors({ ...pictures, getUser: tableOperations.getUser }),
+    );
     Object.assign(AppInfo, { GetNextExp: () => 5000, getMaxBet: () => 4000, isMaintaining: () => true, betScore: 1 });
     AppInfo.myInfo.userID = AppInfo.MyInfo.userID = 1001;
     AppInfo.MyInfo.nickName = 'Sokha';
@@ -87,7 +100,42 @@ const awards: AwardRecord[] = [
 const longText =
   'The tournament has ended. <b>1.250.000 coins</b> were added to your account, and <size26BoldcolorFF0000>3 turns</size26BoldcolorFF0000> of the lucky wheel are waiting for you in the lobby until tomorrow evening. Do you want to go there now?';
 
+const table = (id: number, seated: number, bet: number, isSolo: boolean): RoomArray => {
+  const users = Array.from({ length: seated }, (_, i) => ({ uid: i, nn: `Player ${i}` }));
+  const values: [string, number, unknown][] = [
+    [VariableKeys.BET_COIN, 0, bet],
+    [VariableKeys.IS_SOLO, 0, isSolo],
+    [VariableKeys.IS_PLAYING, 0, seated > 2],
+    [VariableKeys.ARR_NICK, 0, JSON.stringify(users)],
+  ];
+  return [id, `Table ${id}`, 'tables', true, false, false, seated, 4, values];
+};
+
+function showTables(controller: PopUpController): void {
+  for (let i = 0; i < 40; i++) {
+    RoomManager.fromJSON(table(100 + i, i % 5, [0, 10, 500, 12345, 50000][(i * 3) % 5]!, i % 7 === 2));
+  }
+  const lobby = new BettingLobbyScreen({ header: new BettingLobbyHeader(), broadcast: new LobbyBroadcastBar() });
+  controller.layerPopup.parent!.addChildAt(lobby, 0);
+  lobby.init();
+  lobby.loadDataForCompoListBoard();
+  lobby.jackpotUI([{ betCoin: 10000 }]);
+  lobby.show();
+}
+
 export const appPopups: Entries = {
+  BettingLobbyScreen: withController(showTables),
+  CompoTopJackpot: withController(() => {
+    const top = new CompoTopJackpot();
+    AppInfo.preLoader.layerPopup.addChild(top);
+    const hands = [13, 14, 23, 24, 25, 26, 27, 28, 29];
+    top.show(
+      Array.from({ length: 20 }, (_, i) => {
+        const nickName = `Player with a long name ${i}`;
+        return { userId: i, nickName, typeWin: hands[i % 9]!, coin: 98765432 / (i + 1) };
+      }),
+    );
+  }),
   PopupNotifyStyle: withController((c) => c.showPopupNotify('You do not have enough coins.')),
   'PopupNotifyStyle long': withController((c) => c.showPopupNotifyWithBtnAgreeAndDisagree(longText)),
   'PopupNotifyStyle three': withController((c) =>

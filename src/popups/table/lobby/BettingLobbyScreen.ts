@@ -1,0 +1,198 @@
+import { Container, Sprite } from 'pixi.js';
+import type { PointData } from 'pixi.js';
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import type { BettingLobbyScreenPort } from '../../../core/ports/rooms.ts';
+import { messageText } from '../../../core/texts.ts';
+import { StringUtils } from '../../../core/utilities/StringUtils.ts';
+import { JSONKeys as Key } from '../../../net/protocol/JSONKeys.ts';
+import { RequestKeys } from '../../../net/protocol/RequestKeys.ts';
+import { texture } from '../../../net/resources/Atlases.ts';
+import type { Room } from '../../../net/rooms/Room.ts';
+import { RoomManager } from '../../../net/rooms/RoomManager.ts';
+import { page } from '../../../portal/page.ts';
+import { ScreenBase } from '../../../ui/screens/ScreenBase.ts';
+import { LabelButton } from '../../../ui/widgets/LabelButton.ts';
+import { globalListenerController } from '../globalListenerController.ts';
+import { CompoMainLobby } from './CompoMainLobby.ts';
+import { CompoTopJackpot } from './CompoTopJackpot.ts';
+import type { TopWinner } from './JackpotTypeItem.ts';
+
+declare module '../../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    enableJackpotTLKhmer?: boolean;
+  }
+}
+
+/** What the lobby lends to this screen. */
+export interface LobbyParts {
+  header: Container & { updateCoinUser(): void; getPositionBtnBuy(): PointData };
+  broadcast: Container & { showMessage(message: string, repeat?: number): void };
+}
+
+const ATLAS = 'AtlasTLKhmerLobbyOmbrel';
+const BUTTONS = [
+  { name: 'play', frame: 'btnPlayNow', key: 'QuickPlay', room: 150, fill: 0x0c3304, stroke: 0x29c12c },
+  { name: 'create', frame: 'btnNewTable', key: 'txtCreateBoard', room: 150, fill: 0x330c04, stroke: 0xc15429 },
+  { name: 'support', frame: 'btnSupport', key: 'txtHeaderSupport', room: 120, fill: 0x060433, stroke: 0x2e6397 },
+] as const;
+
+/** The list of tables of a game, with what the player can do about them. */
+export class BettingLobbyScreen extends ScreenBase implements BettingLobbyScreenPort {
+  private readonly _compoMainLobby = new CompoMainLobby();
+  private readonly _compoTopJackpot = new CompoTopJackpot();
+
+  constructor(private readonly parts: LobbyParts) {
+    super();
+    this.name = 'bettingLobbyScreen';
+    this._isDisposed = false;
+    const { appRealWidth, appRealHeight } = AppInfo;
+    this._compoMainLobby.position.set((appRealWidth - this._compoMainLobby.width) / 2, 92);
+    parts.broadcast.position.copyFrom(this._compoMainLobby.position);
+    this.addChild(makeBackground(appRealWidth, appRealHeight), parts.header, this._compoMainLobby);
+    this.addFooter();
+    this.addChild(parts.broadcast);
+    if (PreLoaderConfig.enableJackpotTLKhmer) this.addJackpotButton();
+    this.addChild(this._compoTopJackpot);
+    const game = AppInfo.preLoader.kingReceiveController;
+    game?.onCommand(RequestKeys.TOP_WIN_JACKPOT_LIST).add(this.onTopWinners);
+    game?.onCommand(RequestKeys.UPDATE_ROOM_DATA).add(this.onRoomData);
+  }
+
+  override init(): void {
+    this.parts.header.updateCoinUser();
+  }
+
+  override show(): void {
+    super.show();
+    // The server names its rooms at the sign-in, before there is a list.
+    this.loadDataForCompoListBoard();
+    this._compoMainLobby.statAutoReset();
+  }
+
+  override hide(): void {
+    super.hide();
+    this._compoTopJackpot.hide();
+    this._compoMainLobby.stopAutoReset();
+  }
+
+  refreshUI(): void {}
+
+  loadDataForCompoListBoard(): void {
+    this._compoMainLobby.loadBoards(RoomManager.getAllRoom());
+  }
+
+  addRoomToCompoListBoard(room: Room): void {
+    this._compoMainLobby.announce(room);
+  }
+
+  removeBoard(roomId: number): void {
+    this._compoMainLobby.removeBoard(roomId);
+  }
+
+  updateBoardData(roomId: number): void {
+    this._compoMainLobby.updateBoardById(roomId);
+  }
+
+  jackpotUI(entries: { betCoin: number }[]): void {
+    this._compoMainLobby.updateUIJackpotBoard(entries);
+  }
+
+  updateDataTopJackpot(winners: TopWinner[]): void {
+    this._compoTopJackpot.show(winners);
+  }
+
+  showBroadCast(message: string, repeat?: number): void {
+    this.parts.broadcast.showMessage(message, repeat);
+  }
+
+  override dispose(): void {
+    if (this.destroyed) return;
+    super.dispose();
+    const { kingReceiveController: game, popUpController } = AppInfo.preLoader;
+    game?.onCommand(RequestKeys.TOP_WIN_JACKPOT_LIST).removeCallback(this.onTopWinners);
+    game?.onCommand(RequestKeys.UPDATE_ROOM_DATA).removeCallback(this.onRoomData);
+    RoomManager.clear();
+    popUpController.disposePopupMiniGame();
+    this._compoMainLobby.dispose();
+    this._compoTopJackpot.dispose();
+    this.destroy({ children: true });
+  }
+
+  private readonly onTopWinners = (content: Record<string, unknown>): void => {
+    const winners = content[Key.LIST_USER];
+    this.updateDataTopJackpot(Array.isArray(winners) ? (winners as TopWinner[]) : []);
+  };
+
+  private readonly onRoomData = (content: Record<string, unknown>): void => {
+    const [roomId] = (content[Key.ROOM] as [number] | undefined) ?? [];
+    if (roomId !== undefined) this.updateBoardData(roomId);
+  };
+
+  private addFooter(): void {
+    BUTTONS.forEach(({ name, frame, key, room, fill, stroke }, index) => {
+      const style = {
+        fontFamily: 'Arial',
+        fontWeight: 'bold',
+        fontSize: 26,
+        fill,
+        stroke,
+        strokeThickness: 3,
+      } as const;
+      const button = new LabelButton(texture(ATLAS, frame), messageText(key), { ...style, lineJoin: 'round' });
+      button.name = name;
+      button.updatePosText({ x: 0, y: -5 });
+      if (button.checkTextOutSize(room)) button.resizeTextName(room);
+      button.position.set((AppInfo.appRealWidth / 4) * (index + 1), AppInfo.appRealHeight - 52);
+      button.mouseclick = () => this.onButton(name);
+      this.addChild(button);
+    });
+  }
+
+  private addJackpotButton(): void {
+    const button = new LabelButton(texture(ATLAS, 'btnJackpot'), messageText('Lobby.key_top_jackpot'), {
+      fontFamily: 'Arial',
+      fontWeight: 'bold',
+      fontSize: 15,
+      lineHeight: 15,
+      align: 'center',
+      wordWrap: true,
+      wordWrapWidth: 60,
+      fill: 0xffffff,
+      stroke: 0x6c0b11,
+      strokeThickness: 6,
+      lineJoin: 'round',
+    });
+    button.name = 'jackpot';
+    button.updatePosText({ x: 0, y: button.height / 2 - 12 });
+    const buy = this.parts.header.getPositionBtnBuy();
+    button.position.set(Math.abs(buy.x) + 150, Math.abs(buy.y));
+    button.mouseclick = () => this.onButton('jackpot');
+    this.addChild(button);
+  }
+
+  private onButton(name: string): void {
+    const { popUpController, requestController } = AppInfo.preLoader;
+    if (name === 'play') {
+      popUpController.showPopupNotify(messageText('AutoJoinMessage'));
+      requestController?.sendAutoJoin();
+    } else if (name === 'create') {
+      if ((AppInfo.userOwner?.coin ?? 0) > 0) globalListenerController.onShowBETDialog();
+      else popUpController.showPopupNotifyNapGold(StringUtils.formatString(messageText('CannotSitDownMessage'), 1));
+    } else if (name === 'support') page.ClientHtmlGameHelper?.facebook.showMessenger();
+    else requestController?.sendGetTopWinJackpot();
+  }
+}
+
+/** One quarter of the hall, mirrored three times. */
+function makeBackground(width: number, height: number): Container {
+  const background = new Container({ x: width / 2, y: height / 2 });
+  for (const x of [1, -1]) {
+    for (const y of [1, -1]) {
+      const quarter = new Sprite({ texture: texture(ATLAS, 'backgroundLobby'), anchor: 1 });
+      quarter.scale.set((x * width) / 2 / quarter.texture.width, (y * height) / 2 / quarter.texture.height);
+      background.addChild(quarter);
+    }
+  }
+  return background;
+}

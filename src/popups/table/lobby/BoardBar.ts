@@ -1,0 +1,95 @@
+import { Container, Sprite, Text } from 'pixi.js';
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { messageText } from '../../../core/texts.ts';
+import { Coin, FormatNumber } from '../../../core/utilities/coins.ts';
+import { texture } from '../../../net/resources/Atlases.ts';
+import type { Room } from '../../../net/rooms/Room.ts';
+import { Graphics } from '../../../ui/extensions/Graphics.ts';
+import { MultiStyleText } from '../../../ui/extensions/MultiStyleText.ts';
+import { toTextStyle } from '../../../ui/extensions/text.ts';
+import type {} from '../tableState.ts';
+
+const ATLAS = 'AtlasTLKhmerLobbyOmbrel';
+const WIDTH = 390;
+const HEIGHT = 105;
+const GAP = 5;
+const SEATS = 4;
+/** Higher stakes are written short. */
+const LONGEST_STAKE = 9999;
+
+const tahoma = { fontFamily: 'Tahoma', fontSize: 20 };
+
+/** One table of the list: its bet, who sits there, and whether they play. A tap joins it. */
+export class BoardBar extends Container {
+  room?: Room;
+
+  private readonly title = new MultiStyleText('', {
+    default: { ...tahoma, fill: 0xffffff },
+    styleBet: { ...tahoma, fill: 0xf5cc51 },
+    styleMin: { ...tahoma, fill: 0xffffff },
+    styleFree: { ...tahoma, fill: 0x00f22d },
+  });
+  private readonly status = new Sprite({ anchor: 0.5, x: WIDTH - 36, y: 32 });
+  private readonly jackpot = new Sprite({ texture: texture(ATLAS, 'btnJackpotBoard'), anchor: 0.5, visible: false });
+  private readonly seats = new Container();
+
+  constructor() {
+    super();
+    const style = { fontFamily: 'Arial', fontSize: 15, fontWeight: 'bold', fill: 0xffffff } as const;
+    const label = new Text({
+      text: messageText('key_jackpot', 'Jackpot'),
+      style: toTextStyle({ ...style, stroke: 0x6c0b11, strokeThickness: 4, lineJoin: 'round' }),
+      anchor: 0.5,
+      y: 14,
+    });
+    this.title.anchor.set(0, 0.5);
+    this.title.position.set(16, 35);
+    this.jackpot.addChild(label);
+    this.jackpot.position.set(WIDTH - 92, 34);
+    const user = new Sprite({ texture: texture(ATLAS, 'iconUser'), anchor: 0.5, x: 30, y: HEIGHT - 28 });
+    this.seats.position.set(user.x + user.width / 2 + GAP, user.y);
+    for (let i = 0; i < SEATS; i++) this.seats.addChild(new Sprite({ anchor: 0.5 }));
+    const plate = Graphics.RoundedRect(0, 0, WIDTH, HEIGHT, 20, 0x431158, 1, 2, 0x8a45bd);
+    this.addChild(plate, this.title, this.status, this.jackpot, user, this.seats);
+    this.interactButtonMode = true;
+    this.mouseclick = () => {
+      if (this.room) AppInfo.preLoader.requestController?.joinRoomMiniGame(this.room.id, -1);
+    };
+  }
+
+  showRoom(room: Room): void {
+    this.room = room;
+    this.name = `table_${room.id}`;
+    const bet = room.betCoin ?? 0;
+    const isSolo = room.isSolo ?? false;
+    this.title.text = titleOf(bet, bet * (AppInfo.multiplesCoinRoom ?? 1));
+    this.showSeats(room.arrNick.length, isSolo, bet === 0);
+    this.status.texture = texture(ATLAS, room.isPlaying ? 'btnPlaying' : 'iconWaiting');
+  }
+
+  showJackpot(takesPart: boolean): void {
+    this.jackpot.visible = takesPart;
+  }
+
+  /** End pieces on both sides, with two middle ones between them at a table for four. */
+  private showSeats(seated: number, isSolo: boolean, isFree: boolean): void {
+    this.seats.children.forEach((child, index) => {
+      const seat = child as Sprite;
+      seat.visible = !isSolo || index < 2;
+      if (!seat.visible) return;
+      const state = index < seated ? (isFree ? 'Free' : 'User') : 'NoUser';
+      const isMiddle = !isSolo && (index === 1 || index === 2);
+      seat.texture = texture(ATLAS, `bar${isSolo ? 2 : 4}${state}${isMiddle ? 'Normal' : 'First'}`);
+      seat.scale.x = index % 2 ? -1 : 1;
+      const { width } = seat.texture;
+      seat.x = (width + GAP) * index + width / 2;
+    });
+  }
+}
+
+function titleOf(bet: number, stake: number): string {
+  const label = `<styleBet>${messageText('txtBet')}: `;
+  if (bet === 0) return `${label}</styleBet><styleFree>${messageText('txtFreeBoard', 'Free')}</styleFree>`;
+  const least = stake > LONGEST_STAKE ? FormatNumber(stake) : Coin(stake);
+  return `${label}${Coin(bet)}</styleBet><styleMin>  ${messageText('key_mim', 'MIN')}: ${least}</styleMin>`;
+}

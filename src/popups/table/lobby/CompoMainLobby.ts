@@ -1,0 +1,163 @@
+import { gsap } from 'gsap';
+import { Container, NineSliceSprite } from 'pixi.js';
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { texture } from '../../../net/resources/Atlases.ts';
+import type { Room } from '../../../net/rooms/Room.ts';
+import { RoomManager } from '../../../net/rooms/RoomManager.ts';
+import { UIGridContainer } from '../../../ui/kit/UIGridContainer.ts';
+import { UIScrolling } from '../../../ui/kit/UIScrolling.ts';
+import { ImageButton } from '../../../ui/widgets/ImageButton.ts';
+import { BoardBar } from './BoardBar.ts';
+import { sortTables } from './sortTables.ts';
+
+declare module '../../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** Seconds after which the list of tables is asked for again. */
+    timeAutoResetRoom?: number;
+    /** Seconds for which the player can't ask for it. */
+    timeDelayCallResetRoom?: number;
+  }
+}
+
+const ATLAS = 'AtlasTLKhmerLobbyOmbrel';
+const WIDTH = 1225;
+const HEIGHT = 520;
+const REFRESH = 30;
+const REFRESH_PAUSE = 3;
+
+/** The tables in three rows that are drawn sideways. Bars that are taken away wait for the next table. */
+export class CompoMainLobby extends Container {
+  private readonly pool: BoardBar[] = [];
+  private readonly _btnReset = new ImageButton(texture(ATLAS, 'btnReset'), 'btnReset');
+  private readonly _scroll = new UIScrolling({
+    width: WIDTH - 28,
+    height: HEIGHT - 71,
+    scrollX: true,
+    scrollY: false,
+    expandMaskWidth: 12,
+  });
+  private readonly _ctnRoom = new UIGridContainer();
+  private jackpots: { betCoin: number }[] = [];
+  /** The list was asked for and comes room by room. */
+  private awaitsList = true;
+  private pendingLoad?: gsap.core.Tween;
+  private pendingRefresh?: gsap.core.Tween;
+
+  constructor() {
+    super({ label: 'tables' });
+    const side = { leftWidth: 141, topHeight: 96, rightWidth: 141, bottomHeight: 96 };
+    const panel = new NineSliceSprite({
+      texture: texture(ATLAS, 'bgBoardLobby'),
+      ...side,
+      width: WIDTH,
+      height: HEIGHT,
+    });
+    this._btnReset.position.set(WIDTH - 60, 45);
+    this._btnReset.mouseclick = () => this._onClickReset();
+    this._scroll.position.set(14, 110);
+    this._ctnRoom.space = 13;
+    this._ctnRoom.addRow(3);
+    this._scroll.addChildToInner(this._ctnRoom);
+    this.addChild(panel, this._btnReset, this._scroll);
+  }
+
+  private get bars(): BoardBar[] {
+    return this._ctnRoom.children as BoardBar[];
+  }
+
+  /** Replaces the whole list, in the order of the lobby. */
+  loadBoards(rooms: Room[]): void {
+    for (const bar of [...this.bars]) this.takeAway(bar);
+    for (const room of sortTables(rooms)) this.addBoard(room);
+  }
+
+  /** A single new table comes last, so that no other bar moves under the player's finger. */
+  announce(room: Room): void {
+    if (!this.awaitsList) {
+      this.addBoard(room);
+      return;
+    }
+    this.pendingLoad ??= gsap.delayedCall(0, () => {
+      this.awaitsList = false;
+      this.pendingLoad = undefined;
+      this.loadBoards(RoomManager.getAllRoom());
+    });
+  }
+
+  addBoard(room: Room): void {
+    if (!room.isGame) return;
+    const known = this.find(room.id);
+    const bar = known ?? this.pool.shift() ?? new BoardBar();
+    bar.showRoom(room);
+    bar.showJackpot(this.takesPart(room));
+    if (!known) this._ctnRoom.addChild(bar);
+  }
+
+  removeBoard(roomId: number): void {
+    const bar = this.find(roomId);
+    if (bar) this.takeAway(bar);
+  }
+
+  updateBoardById(roomId: number): void {
+    const room = RoomManager.getRoomId(roomId);
+    if (room) this.find(roomId)?.showRoom(room);
+  }
+
+  /** One jackpot is for its bet and all higher ones, several are for exactly theirs. */
+  updateUIJackpotBoard(entries: { betCoin: number }[]): void {
+    this.jackpots = entries;
+    for (const bar of this.bars) if (bar.room) bar.showJackpot(this.takesPart(bar.room));
+  }
+
+  statAutoReset(): void {
+    this.pendingRefresh?.kill();
+    this.pendingRefresh = gsap.delayedCall(PreLoaderConfig.timeAutoResetRoom ?? REFRESH, () => this._onReset());
+  }
+
+  stopAutoReset(): void {
+    this.pendingRefresh?.kill();
+    gsap.killTweensOf(this._btnReset);
+    this._btnReset.enable = true;
+  }
+
+  dispose(): void {
+    if (this.destroyed) return;
+    this.stopAutoReset();
+    this.pendingLoad?.kill();
+    for (const bar of this.pool) bar.destroy({ children: true });
+    this.destroy({ children: true });
+  }
+
+  private _onReset(): void {
+    this.awaitsList = true;
+    AppInfo.preLoader.requestController?.sendUpdateListRoom();
+    this.statAutoReset();
+  }
+
+  private _onClickReset(): void {
+    this._btnReset.enable = false;
+    const duration = PreLoaderConfig.timeDelayCallResetRoom ?? REFRESH_PAUSE;
+    gsap.to(this._btnReset, { duration, onComplete: () => void (this._btnReset.enable = true) });
+    this._onReset();
+    this._scroll.focusPosition({ x: 0, y: 0 });
+  }
+
+  private takesPart(room: Room): boolean {
+    const bet = room.betCoin ?? 0;
+    const [only] = this.jackpots;
+    return only && this.jackpots.length === 1
+      ? bet >= only.betCoin
+      : this.jackpots.some((entry) => entry.betCoin === bet);
+  }
+
+  private find(roomId: number): BoardBar | undefined {
+    return this.bars.find((bar) => bar.room?.id === roomId);
+  }
+
+  private takeAway(bar: BoardBar): void {
+    this._ctnRoom.removeChild(bar);
+    bar.room = undefined;
+    this.pool.push(bar);
+  }
+}

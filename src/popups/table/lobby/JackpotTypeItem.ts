@@ -1,0 +1,54 @@
+import { Container, Sprite, Text } from 'pixi.js';
+import { Coin } from '../../../core/utilities/coins.ts';
+import { StringUtils } from '../../../core/utilities/StringUtils.ts';
+import { texture } from '../../../net/resources/Atlases.ts';
+import { fitFontSize, toTextStyle } from '../../../ui/extensions/text.ts';
+import { jackpotHandName } from './jackpotHands.ts';
+
+export interface TopWinner {
+  userId: number;
+  nickName: string;
+  /** The winning hand. */
+  typeWin: number;
+  coin: number;
+}
+
+const ATLAS = 'AtlasTLKhmerLobbyOmbrel';
+const MEDALS = ['1st', '2nd', '3rd'];
+const MIDDLE = 25;
+const TYPE_SIZE = 20;
+
+/** A line of the best winners: a medal or the place, the player, the hand and the coins. */
+export class JackpotTypeItem extends Container {
+  private readonly place: Text;
+  private readonly medal: Sprite;
+  private readonly txtName: Text;
+  private readonly txtType: Text;
+  private readonly txtCoin: Text;
+
+  /** The middles of the four columns. */
+  constructor(columns: readonly number[]) {
+    super();
+    const cell = (column: number, fill: number): Text => {
+      const style = toTextStyle({ fontFamily: 'Arial', fontSize: 22, fill });
+      return this.addChild(new Text({ text: '', style, anchor: 0.5, x: columns[column], y: MIDDLE }));
+    };
+    this.place = cell(0, 0xffffff);
+    this.medal = this.addChild(new Sprite({ anchor: 0.5, x: columns[0], y: MIDDLE }));
+    this.txtName = cell(1, 0xf9ff58);
+    this.txtType = cell(2, 0xf9ff58);
+    this.txtCoin = cell(3, 0xf9ff58);
+  }
+
+  updateDataItem(index: number, { nickName, typeWin, coin }: TopWinner): void {
+    const medal = MEDALS[index];
+    this.medal.visible = medal !== undefined;
+    if (medal) this.medal.texture = texture(ATLAS, `iconTopJackpot${medal}`);
+    this.place.text = medal ? '' : String(index + 1);
+    StringUtils.formatTextByWidth(this.txtName, nickName, 160);
+    this.txtType.style.fontSize = TYPE_SIZE;
+    this.txtType.text = jackpotHandName(typeWin);
+    fitFontSize(this.txtType, 180);
+    this.txtCoin.text = Coin(coin);
+  }
+}

@@ -1,0 +1,22 @@
+import type { Room } from '../../../net/rooms/Room.ts';
+
+const SEATS = 4;
+const SOLO_SEATS = 2;
+
+/** The tables of a list: those with a free seat and company first, then the full ones, then the empty ones. */
+export function sortTables(rooms: readonly Room[]): Room[] {
+  const tables = rooms
+    .filter((room) => room.isGame)
+    .map((room) => ({ room, seated: room.arrNick.length, bet: room.betCoin ?? 0 }));
+  const group = ({ room, seated }: (typeof tables)[number]): number => {
+    if (seated === 0) return 2;
+    return seated === (room.isSolo ? SOLO_SEATS : SEATS) ? 1 : 0;
+  };
+  return tables
+    .toSorted((a, b) => {
+      // Company likes high bets, an empty table a low one.
+      const byBet = a.seated > 0 ? b.bet - a.bet : a.bet - b.bet;
+      return group(a) - group(b) || b.seated - a.seated || byBet;
+    })
+    .map(({ room }) => room);
+}
