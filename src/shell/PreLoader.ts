@@ -123,8 +123,9 @@ export class PreLoader extends Container implements PreLoaderPort {
 
     this._askPhone();
     platform.hideSpinner();
-    if (!platform.isBrowser) await fileController.loadVersions(KIND_LOBBY);
+    const versions = fileController.loadVersions(KIND_LOBBY);
     if (PreLoaderConfig.enableCompoLanguage) await loadLanguages(knownLanguage() ?? (await chooseLanguage()));
+    await versions;
     this.screenController.showLoadingScreen(() => this._onLoadResourceComplete());
   }
 
