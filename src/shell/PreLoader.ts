@@ -24,6 +24,7 @@ import { loadTexture } from '../net/resources/loadTexture.ts';
 import { platform } from '../platform/Platform.ts';
 import { outerPopups } from '../popups/outerPopups.ts';
 import { PopUpController } from '../popups/PopUpController.ts';
+import { listenToTableCommands } from '../popups/table/tableCommands.ts';
 import { ClientWebHelper } from '../portal/ClientWebHelper.ts';
 import { hideStartupNotice, showStartupNotice, startupTexts } from '../start/startupNotice.ts';
 import { DatabaseController } from './accounts/DatabaseController.ts';
@@ -71,7 +72,9 @@ export class PreLoader extends Container implements PreLoaderPort {
 
   readonly popUpController = new PopUpController(this.layerPopup);
   readonly screenController = new ScreenController(this);
-  readonly globalCompoController = standIn<GlobalCompoControllerPort>();
+  readonly globalCompoController = standIn<GlobalCompoControllerPort>({
+    compoNotifyGame: { hideMessageInGame: () => undefined },
+  });
   readonly soundController = new AppSoundController();
   readonly storageController = new StorageController();
   readonly databaseController = new DatabaseController();
@@ -262,6 +265,7 @@ export class PreLoader extends Container implements PreLoaderPort {
     this.requestController = new RequestController(this.socketController);
     this.receiveController = new MasterReceiveController(this.requestController, this.socketController);
     this.kingReceiveController = new KingReceiveController();
+    listenToTableCommands(this.kingReceiveController);
   }
 
   private _onCompleteTimer(): void {

@@ -1,11 +1,13 @@
 import type { LobbyScreenPort, LoginScreenPort } from '../../core/ports/lobby.ts';
-import type { BettingGameScreenPort, BettingLobbyScreenPort } from '../../core/ports/rooms.ts';
+import type { BettingGameScreenPort } from '../../core/ports/rooms.ts';
+import { BettingLobbyHeader } from '../../lobby/BettingLobbyHeader.ts';
+import { LobbyBroadcastBar } from '../../lobby/LobbyBroadcastBar.ts';
 import { LobbyScreen } from '../../lobby/LobbyScreen.ts';
 import { LoginScreen } from '../../lobby/signIn/LoginScreen.ts';
 import { SkinLoadingScreen } from '../../lobby/SkinLoadingScreen.ts';
+import { BettingLobbyScreen } from '../../popups/table/lobby/BettingLobbyScreen.ts';
 import type { LoadingScreen } from '../../ui/screens/LoadingScreen.ts';
 import type { ScreenBase } from '../../ui/screens/ScreenBase.ts';
-import { StandInTableList } from '../standIns.ts';
 import { BettingGameScreen } from './BettingGameScreen.ts';
 import { BettingGameScreenType1, FishGameScreen, NodeJsGameScreen, SlotGameScreen } from './GameHostScreen.ts';
 
@@ -13,7 +15,7 @@ export interface Screens {
   loading: LoadingScreen;
   login: ScreenBase & LoginScreenPort;
   lobby: ScreenBase & LobbyScreenPort;
-  bettingLobby: ScreenBase & BettingLobbyScreenPort & { refreshUI(): void };
+  bettingLobby: BettingLobbyScreen;
   fish: FishGameScreen;
   slot: SlotGameScreen;
   betting: ScreenBase & BettingGameScreenPort;
@@ -27,7 +29,7 @@ const makers: { [N in ScreenName]: () => Screens[N] } = {
   loading: () => new SkinLoadingScreen(),
   login: () => new LoginScreen(),
   lobby: () => new LobbyScreen(),
-  bettingLobby: () => new StandInTableList(),
+  bettingLobby: () => new BettingLobbyScreen({ header: new BettingLobbyHeader(), broadcast: new LobbyBroadcastBar() }),
   fish: () => new FishGameScreen(),
   slot: () => new SlotGameScreen(),
   betting: () => new BettingGameScreen(),
