@@ -71,7 +71,7 @@ function depositParts(call: PageCall, player: Player): Html {
       onsubmit="ClientWebHelper.ProcessDeposit(this.serial.value, this.pin.value, this.Captcha.value, this.kind.value); return false"
     >
       <div class="row">
-        <div class="col-md-3 form-group">
+        <div class="col-md-2 form-group">
           <label for="kind">${t('card_kind')}</label
           ><select class="form-control" id="kind" name="kind">
             ${kinds}
@@ -83,7 +83,7 @@ function depositParts(call: PageCall, player: Player): Html {
         <div class="col-md-3">
           ${field({ name: 'pin', label: t('card_pin'), className: 'allownumericwithdecimal' })}
         </div>
-        <div class="col-md-3">${playerCaptchaField(call, player, 'depositCaptcha')}</div>
+        <div class="col-md-4">${playerCaptchaField(call, player, 'depositCaptcha')}</div>
       </div>
       <div class="brisa__buttons"><button class="btn btn-warning">${t('top_up')}</button></div>
     </form>
