@@ -19,6 +19,10 @@ const actions: ((seat: UserSeat, index: number) => void)[] = [
   (seat) => setInterval(() => seat.showEffectCoin(5000), 3200),
   (seat) => setInterval(() => seat.showEffectCoin(-12000), 3200),
   (seat) => (seat.NoPlayer = 0),
+  (seat) => {
+    seat.TooltipChatPosition = 4;
+    for (const line of ['Hello!', 'Good luck', 'ជំរាបសួរ']) seat.AppendChat(line);
+  },
 ];
 
 async function showSeats(place: Container): Promise<void> {

@@ -68,7 +68,7 @@ export class CompoMainLobby extends Container {
 
   /** Replaces the whole list, in the order of the lobby. */
   loadBoards(rooms: Room[]): void {
-    for (const bar of [...this.bars]) this.takeAway(bar);
+    while (this.bars[0]) this.takeAway(this.bars[0]);
     for (const room of sortTables(rooms)) this.addBoard(room);
   }
 

@@ -3,6 +3,7 @@ import { AppInfo } from '../../../core/AppInfo.ts';
 import { GlobalConstants } from '../../../core/GlobalConstants.ts';
 import { NumberUtils } from '../../../core/utilities/NumberUtils.ts';
 import { StringUtils } from '../../../core/utilities/StringUtils.ts';
+import { CompoToolTipChat } from '../../../ui/chat/CompoToolTipChat.ts';
 import { updateKickButton } from '../kickButton.ts';
 import { SeatClock } from './SeatClock.ts';
 import { SeatInfoPanel } from './SeatInfoPanel.ts';
@@ -39,6 +40,7 @@ export class UserSeat extends Container {
 
   readonly main_movie = new SeatInfoPanel(this);
   readonly clock_mc = this.LayerEffect.addChild(new SeatClock());
+  readonly tooltipChat_mc = this.LayerEffect.addChild(new CompoToolTipChat());
   levelUp?: SeatLevelUpEffect;
   UserSeat_mc?: Attached;
   ActionToolTip?: Container;
@@ -185,6 +187,16 @@ export class UserSeat extends Container {
     this.main_movie.emotion.stopEmotion();
   }
 
+  /** What the player says stands in a balloon for a while. */
+  AppendChat(text: string): void {
+    this.tooltipChat_mc.addLine(text);
+  }
+
+  /** One of the balloon's orientations. */
+  set TooltipChatPosition(orientation: number) {
+    this.tooltipChat_mc.Orient = orientation;
+  }
+
   /** An amount that was won (0 counts as won) or lost rises from the seat. */
   showEffectCoin(amount: number, _label?: string, toY = 0, fromY = 0, x = 0): void {
     const { coinText, panelCoinText } = this.main_movie;
@@ -235,6 +247,7 @@ export class UserSeat extends Container {
     if (this.UserSeat_mc?.dispose) this.UserSeat_mc.dispose();
     else this.UserSeat_mc?.destroy({ children: true });
     this.clock_mc.Stop();
+    this.tooltipChat_mc.dispose();
     this.playEmotionComplete();
     this.levelUp?.dispose();
     this.destroy({ children: true });

@@ -1,0 +1,58 @@
+import { Container, WebGLRenderer } from 'pixi.js';
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
+import { setupRenderer } from '../ui/stage.ts';
+import { PopUpController } from './PopUpController.ts';
+
+let renderer: WebGLRenderer;
+let root: Container;
+let controller: PopUpController;
+
+beforeAll(async () => {
+  renderer = new WebGLRenderer();
+  await renderer.init({ width: 1280, height: 720 });
+  document.body.style.margin = '0';
+  document.body.append(renderer.canvas);
+  setupRenderer(renderer);
+});
+afterAll(() => {
+  renderer.canvas.remove();
+  renderer.destroy();
+});
+beforeEach(() => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  Object.assign(PreLoaderConfig, { languageConfig: {}, LanguageOptionConfig: [] });
+  root = new Container();
+  controller = new PopUpController(root.addChild(new Container()));
+});
+
+function tap(clientX: number, clientY: number): void {
+  renderer.render(root);
+  for (const type of ['pointerdown', 'pointerup']) {
+    const init = { pointerId: 1, isPrimary: true, pointerType: 'touch', bubbles: true, clientX, clientY };
+    renderer.canvas.dispatchEvent(new PointerEvent(type, init));
+  }
+}
+
+const shown = (): (string | null)[] => controller._listPopupShow.map((popup) => popup.label);
+
+test('a tap beside the popups closes the top one only, and nothing below takes taps', () => {
+  const screen = vi.fn();
+  root.interactive = true;
+  const button = root.addChildAt(new Container({ label: 'screen' }), 0);
+  button.hitArea = { contains: () => true };
+  button.interactive = true;
+  button.mouseclick = screen;
+  controller.showPopupSupportGame();
+  controller.showPopupNotifyCannotClose('Connecting…');
+  // In the middle of the notice, which lies over the other popup.
+  tap(640, 360);
+  expect(shown()).toEqual(['popupSupportMiniGame', 'popupNotify']);
+  tap(20, 20);
+  expect(shown()).toEqual(['popupSupportMiniGame']);
+  tap(640, 360);
+  tap(20, 20);
+  expect([shown(), screen.mock.calls.length]).toEqual([[], 0]);
+  tap(20, 20);
+  expect(screen).toHaveBeenCalledTimes(1);
+});
