@@ -1,10 +1,13 @@
 import { gzipSync } from 'node:zlib';
 import { fileURLToPath } from 'node:url';
 import type { Page } from 'playwright';
+import type { AppPage } from './AppPage.ts';
 import { buildApp } from '../test/journeys/build.ts';
 import { Journey } from '../test/journeys/Journey.ts';
+import type { Alive } from './bench/pageCounts.ts';
 import { countAlive, countDrawCalls, drawCallsPerFrame, objectsOnStage, scriptTime } from './bench/pageCounts.ts';
 
+const visits = 50;
 const folder = fileURLToPath(new URL('../node_modules/.cache/bench', import.meta.url));
 
 /** What the first start downloads. The local portal doesn't compress, so it's done here. */
@@ -35,6 +38,15 @@ function median(values: number[]): number {
   return values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
 }
 
+/** What grows with each visit is never let go. */
+async function visitSettings(app: AppPage, times: number): Promise<void> {
+  for (let i = 0; i < times; i++) {
+    await app.tap('setting');
+    await app.tap('popupSettingLobbyForStyle > btnClose');
+    await app.waitUntilGone('popupSettingLobbyForStyle');
+  }
+}
+
 /** Counts that hold on any machine, then times against a bare scene on the same one. It fails no build. */
 export async function main(): Promise<number> {
   await buildApp(folder, true, ['index.html', 'tools/bench/bare.html']);
@@ -44,13 +56,25 @@ export async function main(): Promise<number> {
     await app.page.addInitScript(countDrawCalls);
     const downloads = countDownloads(app.page);
     await app.open(journey.address());
-    await app.waitForScene();
+    await app.tap('btnAgree');
+    await app.waitFor('btnPlayNow');
     await app.page.waitForLoadState('networkidle');
-    console.log('First start:');
+    console.log('Until the sign-in screen:');
     await downloads.report();
-    console.log(`  ${(await drawCallsPerFrame(app.page)).toFixed(1)} draw calls a frame`);
-    const alive = Object.entries(await countAlive(app.page)).map(([what, count]) => `${count} ${what}`);
-    console.log(`  alive: ${alive.join(', ')}`);
+
+    await app.tap('btnPlayNow');
+    await app.waitFor('lobbyCenter');
+    await app.page.waitForLoadState('networkidle');
+    console.log(`In the lobby:\n  ${(await drawCallsPerFrame(app.page)).toFixed(1)} draw calls a frame`);
+    // The first time builds what stays.
+    await visitSettings(app, 1);
+    const before = await countAlive(app.page);
+    await visitSettings(app, visits);
+    const after = await countAlive(app.page);
+    console.log(`  alive, and after ${visits} more visits to the settings:`);
+    for (const what of Object.keys(before) as (keyof Alive)[]) {
+      console.log(`    ${what}: ${before[what]}, ${after[what]}`);
+    }
 
     const objects = await objectsOnStage(app.page);
     const bare = await app.page.context().newPage();
