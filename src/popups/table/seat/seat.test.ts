@@ -1,0 +1,84 @@
+import { gsap } from 'gsap';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { EnterFrameInfo } from '../../../core/frames.ts';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { Atlases } from '../../../net/resources/Atlases.ts';
+import { avatarAddress } from '../AvatarPicture.ts';
+import { EmotionPlayer } from './EmotionPlayer.ts';
+import { levelPicture } from './SeatLevelBadge.ts';
+import { UserSeat } from './UserSeat.ts';
+
+const frame = (): void => EnterFrameInfo.listEnterFrameFunc.slice().forEach((callback) => callback());
+const passTweens = (seconds: number): void => {
+  gsap.updateRoot(gsap.globalTimeline.time() + 0.001);
+  gsap.updateRoot(gsap.globalTimeline.time() + seconds);
+};
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  gsap.ticker.remove(gsap.updateRoot);
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  Object.assign(AppInfo, { setStyleVip() {}, setIconVip() {} });
+  Object.assign(PreLoaderConfig, { PathToAvatar: '/avatars/', PathToDefaultAvatar: '/avatars/default.png' });
+});
+
+it('counts down by the calendar and tells of the end once, when the next countdown may start', () => {
+  const seat = new UserSeat();
+  seat.NoPlayer = 3;
+  const ends: number[] = [];
+  const seconds: number[] = [];
+  seat.CallBackTimeClockUpdate = (passed) => seconds.push(passed);
+  seat.CallBackTimeClockComplete = (player) => {
+    ends.push(player);
+    if (ends.length === 1) seat.StartClock(5, false);
+  };
+  seat.StartClock(3);
+  // A phone that draws only once a second.
+  for (let i = 0; i < 3; i++) {
+    vi.advanceTimersByTime(1000);
+    frame();
+  }
+  expect([ends, seconds, seat.clock_mc.visible]).toEqual([[3], [0, 1, 2, 3, 0], true]);
+  vi.advanceTimersByTime(6000);
+  frame();
+  expect([ends, seat.clock_mc.visible]).toEqual([[3], false]);
+  seat.StartClock(5);
+  seat.dispose();
+  vi.advanceTimersByTime(9000);
+  frame();
+  expect([ends.length, EnterFrameInfo.listEnterFrameFunc.length]).toEqual([1, 0]);
+});
+
+it('plays each emotion for its own ten seconds', () => {
+  const frames = new Map(['e1_0', 'e2_0'].map((name) => [name, null as never]));
+  Atlases.set('AtlasEmoticon', { frames, lists: new Map() });
+  const player = new EmotionPlayer();
+  player.playEmotion('1.png');
+  passTweens(6);
+  player.playEmotion(2);
+  passTweens(8);
+  expect(player.visible).toBe(true);
+  passTweens(2.1);
+  expect(player.visible).toBe(false);
+  player.playEmotion(31);
+  expect(player.visible).toBe(false);
+});
+
+it.each([
+  ['Sokha.PNG?x=1', '/avatars/Sokha.PNG?x=1'],
+  ['/avatars/a.png', '/avatars/a.png'],
+  ['https://portal.example/a.jpg', 'https://portal.example/a.jpg'],
+  ['', '/avatars/default.png'],
+  ['NoImage.png', undefined],
+  ['a.exe', undefined],
+])('finds the picture %j under %j', (value, address) => {
+  expect(avatarAddress(value)).toBe(address);
+});
+
+it('gives each band of levels its badge', () => {
+  const badges = Array.from({ length: 5 }, (_, id) => ({ id }));
+  Atlases.set('AtlasCompoUserWait', { frames: new Map(), lists: new Map([['Level', badges as never]]) });
+  const shown = [-1, 0, 5, 6, 15, 16, 25, 26, 55, 56].map((level) => levelPicture(level) as { id: number } | undefined);
+  expect(shown.map((badge) => badge?.id)).toEqual([undefined, 3, 3, 2, 2, 1, 1, 0, 0, 4]);
+});

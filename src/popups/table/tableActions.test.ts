@@ -1,0 +1,118 @@
+import { gsap } from 'gsap';
+import { Container } from 'pixi.js';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { AppInfo } from '../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { VariableKeys } from '../../net/protocol/open-values.ts';
+import { RoomManager } from '../../net/rooms/RoomManager.ts';
+import { PopUpController } from '../PopUpController.ts';
+import { globalListenerController as listener } from './globalListenerController.ts';
+import { parseScores } from './PopupMatchScore.ts';
+
+const requests = { createRoom: vi.fn(), inviteJoinBoard: vi.fn(), requestStartGame: vi.fn() };
+let screen: 'lobby' | 'table';
+let controller: PopUpController;
+
+const current = () => controller._currentPopup;
+const tap = (name: string): void =>
+  current()!.getChildByLabel(name, true)!.mouseclick!({ stopPropagation() {} } as never);
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  gsap.ticker.remove(gsap.updateRoot);
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  controller = new PopUpController(new Container());
+  screen = 'table';
+  const screenController = { isBettingLobby: () => screen === 'lobby', isBettingGame: () => screen === 'table' };
+  Object.assign(PreLoaderConfig, {
+    languageConfig: {},
+    MoneyTextDefault: '10,10;200,200;5000,5.000',
+    lawGame: { solo: { enable: true, key: 'a' }, other: { enable: false, key: 'b' } },
+  });
+  Object.assign(AppInfo, {
+    preLoader: { popUpController: controller, requestController: requests, screenController },
+    gameMovie: undefined,
+    isMaintaining: () => true,
+    getMaxBet: () => 4000,
+    getUser: () => undefined,
+    setStyleVip() {},
+    rules: '',
+    IsPLayingWith: (id: number) => id === 7,
+    maxPlayer: 4,
+  });
+  const room = RoomManager.fromJSON([1, 'Table', 'tables', true, false, false, 1, 4, [[VariableKeys.BET_COIN, 0, 50]]]);
+  RoomManager.roomOwner = room;
+});
+
+it('creates a table with what was chosen, at bets that the player can pay', () => {
+  screen = 'lobby';
+  listener.onShowBETDialog();
+  const bets = current()!.getChildByLabel('cbCoin', true) as unknown as { length: number; selectedIndex: number };
+  expect(bets.length).toBe(2);
+  bets.selectedIndex = 1;
+  (current()!.getChildByLabel('law_solo', true) as unknown as { selected: boolean }).selected = false;
+  (current()!.getChildByLabel('time_2', true) as unknown as { selected: boolean }).selected = true;
+  tap('Create_btn');
+  expect(requests.createRoom.mock.calls).toEqual([[{ bet: 200, timeOut: 30, isSolo: false, rules: '' }, 4]]);
+  listener.onShowBETDialog();
+  expect(bets.selectedIndex).toBe(1);
+});
+
+it('invites everybody but those who play here, and says so only when all were invited', () => {
+  listener.onShowBETDialog({ UserId: '5,7,9', NickNames: 'a,b,c', Position: 2 });
+  expect(requests.inviteJoinBoard.mock.calls.map(([{ userId, position }, { bet }]) => [userId, position, bet])).toEqual(
+    [
+      [5, 2, 50],
+      [9, 2, 50],
+    ],
+  );
+  expect(current()).toBeUndefined();
+  listener.onShowBETDialog({ UserId: '5,9', NickNames: 'a,c' });
+  expect(current()?.label).toBe('popupNotify');
+});
+
+it('starts a match with enough players, or when the settings ask for it', () => {
+  AppInfo.minPlayer = 2;
+  listener.onRequestStartGame();
+  expect(requests.requestStartGame).not.toHaveBeenCalled();
+  listener.onRequestStartGame({ ifs: true });
+  expect(requests.requestStartGame).toHaveBeenCalledTimes(1);
+});
+
+it('closes an invitation after its time without an answer, and answers once', () => {
+  const [accept, decline] = [vi.fn(), vi.fn()];
+  const after = (seconds: number): void => {
+    gsap.updateRoot(gsap.globalTimeline.time() + 0.001);
+    gsap.updateRoot(gsap.globalTimeline.time() + seconds);
+  };
+  controller.showPopupReceiveInviteJoinBoard('Sokha', accept, decline);
+  after(6);
+  controller.showPopupReceiveInviteJoinBoard('Dara|1|2|a.png|rules|true|true', accept, decline);
+  after(9);
+  expect(current()?.label).toBe('popupReceiveInviteJoinBoard');
+  after(1.1);
+  expect([current(), accept.mock.calls.length, decline.mock.calls.length]).toEqual([undefined, 0, 0]);
+  controller.showPopupReceiveInviteJoinBoard('Dara', accept, decline);
+  tap('btnAgree');
+  after(20);
+  expect([accept.mock.calls.length, decline.mock.calls.length]).toEqual([1, 0]);
+});
+
+it('builds the popups of the next table anew', () => {
+  controller.showPopupstandUp();
+  const before = controller.popupStandUp;
+  controller.disposePopupMiniGame();
+  expect([before.destroyed, current(), controller.listPopup]).toEqual([true, undefined, []]);
+  controller.showPopupstandUp();
+  expect(current()).toBe(controller.popupStandUp);
+});
+
+it('reads scores, the highest total first, and refuses what is none', () => {
+  const record = (id: number, total: number) =>
+    [id, `p${id}`, ...Array.from({ length: 12 }, () => 0), -5, total].join(',');
+  const read = parseScores(`${record(1, 3)}|${record(2, 12)}|${record(3, 3)}&&&true`);
+  expect(read?.map(({ userId }) => userId)).toEqual([2, 1, 3]);
+  for (const text of [`${record(1, 3)}&&&true`, `${record(1, 3)}|${record(2, 1)}`, `1,2|${record(2, 1)}&&&true`]) {
+    expect(parseScores(text)).toBeUndefined();
+  }
+});
