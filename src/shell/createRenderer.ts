@@ -1,5 +1,5 @@
 import { gsap } from 'gsap';
-import { Container, WebGLRenderer } from 'pixi.js';
+import { Container, Ticker, WebGLRenderer } from 'pixi.js';
 import { AppInfo } from '../core/AppInfo.ts';
 import { setupRenderer } from '../ui/stage.ts';
 
@@ -16,6 +16,9 @@ export interface Drawing {
 }
 
 export async function createRenderer(canvas: HTMLCanvasElement, box: HTMLElement): Promise<Drawing> {
+  // One clock for everything: the tween engine's, on which the application object draws.
+  Ticker.shared.autoStart = false;
+  Ticker.shared.stop();
   const renderer = new WebGLRenderer();
   await renderer.init({
     canvas,

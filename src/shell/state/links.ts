@@ -1,4 +1,3 @@
-import { Ticker } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { platform } from '../../platform/Platform.ts';
@@ -57,10 +56,8 @@ export const links = {
       onClose?.();
       return undefined;
     }
-    Ticker.shared.stop();
     preLoader.stopRender();
     opened.on('exit', () => {
-      Ticker.shared.start();
       preLoader.startRender();
       onClose?.();
     });
