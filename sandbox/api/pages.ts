@@ -1,4 +1,4 @@
-import { cardAmount, cardKinds, storeProducts } from '../pages/coins.ts';
+import { cardAmount, cardKinds } from '../pages/coins.ts';
 import { playerCaptchaFits } from '../pages/parts.ts';
 import { dayOf, siteEvents } from '../site/events.ts';
 import { inLanguage, toLanguage } from '../site/Localized.ts';
@@ -6,7 +6,7 @@ import type { Mail } from '../site/Mails.ts';
 import { coins, dateText, say } from '../site/say.ts';
 import { siteOf } from '../site/Site.ts';
 import type { SiteText } from '../lang/site.ts';
-import { argument, Refusal, successWith } from './ApiMethod.ts';
+import { Refusal, successWith } from './ApiMethod.ts';
 import type { ApiCall, ApiMethod } from './ApiMethod.ts';
 import { numberArgument, textArgument } from './arguments.ts';
 import { signedIn } from './player.ts';
@@ -99,18 +99,7 @@ const chargeCard: ApiMethod = (call) => {
   throw successWith(t(call, 'code_paid', coins(cardAmount)));
 };
 
-/** A purchase is credited once, however often the phone reports it. */
-const purchase: ApiMethod = (call) => {
-  const player = signedIn(call);
-  const product = storeProducts.find(({ ProductID }) => ProductID === textArgument(call, 'ProductID'));
-  const { transaction } = (argument(call, 'Transaction') ?? {}) as { transaction?: { purchaseToken?: string } };
-  const token = textArgument(call, 'TokenIAP') || transaction?.purchaseToken;
-  if (!product || !token) throw new Refusal(0, t(call, 'card_wrong'));
-  siteOf(call.portal).payOnce(player.id, `purchase:${token}`, product.Amount);
-  return { GoldReal: call.portal.wallet.balance(player.id) };
-};
-
-/** The methods behind the dialogs: accounts, mails, history, events and payments. */
+/** The methods behind the dialogs: accounts, mails, history, events and cards. */
 export const pagesApi = {
   HomeLogin: homeLogin,
   UpdateInfoChangePassord: changePassword,
@@ -123,10 +112,16 @@ export const pagesApi = {
   },
   Inbox: inbox,
   GetListHistoryCoin: coinHistory,
+  GetListHistoryCoinCashOut: coinHistory,
   GetListEvent: eventList,
   GetListEventDetail: eventDetail,
+  CalendarEvent: (call) =>
+    siteEvents.map((event) => ({
+      Id: event.id,
+      Title: inLanguage(event.title, languageOf(call)),
+      Date: dateText(dayOf(event)),
+    })),
+  GetListBannerADV: ({ envelope }) =>
+    ['welcome', 'vip'].map((name) => ({ Thumbnail: `/content/banners/${toLanguage(envelope['Lang'])}/${name}.webp` })),
   ChargeCard: chargeCard,
-  GetProductIapInstant: () => storeProducts.map(({ ProductID, Amount }) => ({ ProductID, Amount })),
-  InitIapInstant: (call) => ({ Payload: `order-${signedIn(call).id}-${textArgument(call, 'ProductID')}` }),
-  PurchaseIapInstant: purchase,
 } satisfies Record<string, ApiMethod>;

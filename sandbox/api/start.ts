@@ -12,18 +12,19 @@ interface GameRecord {
 }
 
 /** Every game whose configuration names an alias has a server. */
-function findGame(portal: Portal, alias: string): GameRecord | undefined {
+function games(portal: Portal): GameRecord[] {
   const records = [preLoaderConfigParts, miniConfigParts].flatMap((parts) =>
     Object.values(mergeConfig(parts, portal.addresses)),
   );
-  return (records as (GameRecord | undefined)[]).find((record) => record?.GameAlias === alias);
+  return (records as (GameRecord | undefined)[]).filter((record) => record?.GameAlias) as GameRecord[];
 }
 
 /** The key to one game's server: only for a signed-in player, and good for that game alone. */
 function getSocketKey(call: ApiCall): unknown {
   const userId = call.portal.tokens.check(textArgument(call, 'Token'), 'access');
   if (userId === undefined) throw new Refusal(0, 'Please sign in again');
-  const game = findGame(call.portal, textArgument(call, 'Alias'));
+  const alias = textArgument(call, 'Alias');
+  const game = games(call.portal).find(({ GameAlias }) => GameAlias === alias);
   if (!game) throw new Refusal(0, 'This game is closed');
   return {
     UserID: userId,
@@ -51,5 +52,6 @@ export const startApi = {
   InfoCheckSimSave: (call) => void textArgument(call, 'Sign'),
   BehaviorUser: () => null,
   GetConfigGameServer: () => ({ Content: { IsEnableIap: true, IsEnableWithDraw: true } }),
+  GetListGame: ({ portal }) => games(portal).map(({ GameID, GameAlias }) => ({ GameID, Alias: GameAlias })),
   GetSocketKey: getSocketKey,
 } satisfies Record<string, ApiMethod>;

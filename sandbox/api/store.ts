@@ -5,7 +5,7 @@ import { textArgument } from './arguments.ts';
 import { signedIn } from './player.ts';
 
 /** Coins of each package in the phone's store. */
-const packages: Record<string, number> = {
+export const packages: Record<string, number> = {
   coins_1m: 1_000_000,
   coins_3m: 3_200_000,
   coins_6m: 6_600_000,

@@ -1,3 +1,4 @@
+import { packages } from '../api/store.ts';
 import type { Player } from '../Players.ts';
 import { inLanguage } from '../site/Localized.ts';
 import { coins, dateText } from '../site/say.ts';
@@ -7,13 +8,8 @@ import type { Html } from './html.ts';
 import type { Page, PageCall } from './Page.ts';
 import { dialog, field, forPlayer, playerCaptchaField, speak, titleOf } from './parts.ts';
 
-/** What the app's own store sells, as the web API lists it too. */
-export const storeProducts = [
-  { ProductID: 'coins_small', Amount: 1_000_000, price: '0.99$' },
-  { ProductID: 'coins_medium', Amount: 6_000_000, price: '4.99$' },
-  { ProductID: 'coins_large', Amount: 15_000_000, price: '9.99$' },
-  { ProductID: 'coins_huge', Amount: 40_000_000, price: '19.99$' },
-];
+/** A choice of what the app's own store sells, with the prices there. */
+const offers = { coins_1m: '0.99$', coins_6m: '4.99$', coins_15m: '9.99$', coins_60m: '39.99$' };
 
 /** Prepaid cards, in dollars, and the coins for one. */
 export const cardKinds = ['Smart', 'Cellcard', 'Metfone', 'TrueMoney'];
@@ -47,14 +43,14 @@ function historyPage(call: PageCall, player: Player): Html {
   </table>`;
 }
 
-const offer = ({ ProductID, Amount, price }: (typeof storeProducts)[number]): Html =>
+const offer = ([product, price]: [string, string]): Html =>
   html`<div class="offer">
     <i class="coin"></i>
-    <b class="gold">${coins(Amount)}</b>
+    <b class="gold">${coins(packages[product] ?? 0)}</b>
     <button
       type="button"
       class="btn btn-primary"
-      onclick="PopupCoinV2.Hide(); ClientHtmlGameHelper.iapHelper.order('${ProductID}')"
+      onclick="PopupCoinV2.Hide(); ClientHtmlGameHelper.iapHelper.order('${product}')"
     >
       ${price}
     </button>
@@ -65,7 +61,7 @@ function depositParts(call: PageCall, player: Player): Html {
   const t = speak(call);
   const kinds = cardKinds.map((kind, i) => html`<option value="${i}">${kind}</option>`);
   return html`<div class="tab-content">
-    <div class="offers">${storeProducts.map(offer)}</div>
+    <div class="offers">${Object.entries(offers).map(offer)}</div>
     <h5 class="gold">${t('prepaid_card')}</h5>
     <form
       onsubmit="ClientWebHelper.ProcessDeposit(this.serial.value, this.pin.value, this.Captcha.value, this.kind.value); return false"

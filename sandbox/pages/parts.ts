@@ -4,6 +4,7 @@ import type { Player } from '../Players.ts';
 import type { Portal } from '../Portal.ts';
 import { say } from '../site/say.ts';
 import { siteOf } from '../site/Site.ts';
+import { captchaImage } from './captcha.ts';
 import { html, picture } from './html.ts';
 import type { Html } from './html.ts';
 import type { Page, PageCall } from './Page.ts';
@@ -109,22 +110,7 @@ export const captchaFits = ({ portal, form }: PageCall): boolean =>
   siteOf(portal).captchas.check(form.get('CaptchaName') ?? '', form.get('Captcha') ?? '');
 
 export function captchaPicture({ portal, query }: PageCall): Html {
-  const code = siteOf(portal).captchas.draw(query.get('name') ?? '');
-  const digits = code
-    .split('')
-    .map(
-      (digit, i) =>
-        html`<text x="${14 + i * 25}" y="29" transform="rotate(${portal.random.between(-18, 18)} ${22 + i * 25} 22)"
-          >${digit}</text
-        >`,
-    );
-  return picture(
-    html`<svg xmlns="http://www.w3.org/2000/svg" width="124" height="38" viewBox="0 0 124 38">
-      <rect width="124" height="38" rx="8" fill="#ffe9ad" />
-      <path d="M4 30 Q36 4 66 22 T120 8" stroke="#d98b2b" stroke-width="2" fill="none" />
-      <g fill="#4b1f9e" font-family="sans-serif" font-size="25" font-weight="900">${digits}</g>
-    </svg>`,
-  );
+  return picture(captchaImage(siteOf(portal).captchas.draw(query.get('name') ?? ''), portal.random));
 }
 
 /** What the portal's forms answer: -1 is a refusal. */

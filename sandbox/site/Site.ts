@@ -10,7 +10,7 @@ import { Mails } from './Mails.ts';
 /** The coins of a new player. */
 const firstCoins = 5_000_000;
 
-const neighbours = ['Sokha', 'Dara', 'Bopha', 'Somchai', 'Malee', 'Vichea', 'Rith', 'Nary'];
+const names = ['Sokha', 'Dara', 'Bopha', 'Somchai', 'Malee', 'Vichea', 'Rith', 'Nary'];
 
 /** What the portal's site knows beside the games: accounts, mails, guilds, payments. */
 export class Site {
@@ -21,6 +21,7 @@ export class Site {
   /** Gift codes, prepaid cards and store purchases that have been paid out: "userId:code". */
   readonly spent = new Set<string>();
 
+  private allNeighbours?: Player[];
   private allGuilds?: Guilds;
 
   constructor(private readonly portal: Portal) {
@@ -28,14 +29,20 @@ export class Site {
     this.history = new CoinHistory(portal.wallet);
   }
 
-  /** Its players come to life with the first look at a guild. */
+  /** Players to compare with and to write to; they come when they are first looked for. */
+  get neighbours(): Player[] {
+    return (this.allNeighbours ??= names.map((displayName, i) =>
+      this.welcome({ displayName, guest: false, level: 3 + i }),
+    ));
+  }
+
   get guilds(): Guilds {
     if (this.allGuilds) return this.allGuilds;
-    const players = neighbours.map((displayName, i) => this.welcome({ displayName, guest: false, level: 3 + i }));
     const guilds = (this.allGuilds = new Guilds());
-    const [first, fifth] = [players[0] as Player, players[4] as Player];
-    guilds.create('Golden Naga', first, { slogan: 'Fortune favours the bold', members: players.slice(0, 4) });
-    guilds.create('Lucky Lotus', fifth, { slogan: 'One more spin', members: players.slice(4, 7) });
+    const found = (name: string, slogan: string, members: Player[]): void =>
+      void guilds.create(name, members[0] as Player, { slogan, members });
+    found('Golden Naga', 'Fortune favours the bold', this.neighbours.slice(0, 4));
+    found('Lucky Lotus', 'One more spin', this.neighbours.slice(4, 7));
     return guilds;
   }
 
