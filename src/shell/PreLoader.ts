@@ -3,7 +3,6 @@ import { Container, Ticker } from 'pixi.js';
 import type { Renderer } from 'pixi.js';
 import { AppInfo } from '../core/AppInfo.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
-import type { GlobalCompoControllerPort } from '../core/ports/lobby.ts';
 import type { PreLoaderPort } from '../core/ports/shell.ts';
 import { AppSoundController } from '../core/sound/AppSoundController.ts';
 import { StorageController } from '../core/StorageController.ts';
@@ -12,6 +11,7 @@ import { Timer } from '../core/Timer.ts';
 import { chooseLanguage } from '../lobby/language/chooseLanguage.ts';
 import { installLobby } from '../lobby/installLobby.ts';
 import { lobbyServices } from '../lobby/lobbyServices.ts';
+import { GlobalCompoController } from '../lobby/overlays/GlobalCompoController.ts';
 import { fileController } from '../net/files/FileController.ts';
 import { KIND_LOBBY } from '../net/files/resourceKinds.ts';
 import { KingReceiveController } from '../net/game/KingReceiveController.ts';
@@ -41,7 +41,6 @@ import { PurchasePopup } from './store/PurchasePopup.ts';
 import { setWebConfig } from './setWebConfig.ts';
 import { installPlayerOperations } from './state/installAppInfo.ts';
 import { PurchaseHelper } from './store/PurchaseHelper.ts';
-import { standIn } from './standIns.ts';
 
 declare module '../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
@@ -70,11 +69,9 @@ export class PreLoader extends Container implements PreLoaderPort {
   readonly layerPopup = layer('layerPopup', false);
   readonly layerDisconnect = layer('layerDisconnect', false);
 
-  readonly popUpController = new PopUpController(this.layerPopup);
+  readonly popUpController = new PopUpController(this.layerPopup.addChild(layer('popups', false)));
   readonly screenController = new ScreenController(this);
-  readonly globalCompoController = standIn<GlobalCompoControllerPort>({
-    compoNotifyGame: { hideMessageInGame: () => undefined },
-  });
+  readonly globalCompoController = new GlobalCompoController(this);
   readonly soundController = new AppSoundController();
   readonly storageController = new StorageController();
   readonly databaseController = new DatabaseController();
@@ -266,6 +263,7 @@ export class PreLoader extends Container implements PreLoaderPort {
     this.receiveController = new MasterReceiveController(this.requestController, this.socketController);
     this.kingReceiveController = new KingReceiveController();
     listenToTableCommands(this.kingReceiveController);
+    this.globalCompoController.listen(this.receiveController);
   }
 
   private _onCompleteTimer(): void {

@@ -1,4 +1,5 @@
 import type { Container } from 'pixi.js';
+import type { CompoToast } from '../../lobby/overlays/toasts/CompoToast.ts';
 
 /** The lobby screen and the overlays above every screen. */
 export interface LobbyScreenPort extends Container {
@@ -31,7 +32,9 @@ export interface LoginScreenPort extends Container {
 }
 
 export interface GlobalCompoControllerPort {
-  compoNotifyGame: { hideMessageInGame(): void };
+  /** Short messages, and the count-down to whatever a game does by itself. */
+  readonly compoToast: CompoToast;
+  readonly compoNotifyGame: { hideMessageInGame(): void };
   compoTourInfo?: { connectTour(): void };
   showGetReward(award: unknown, level: unknown): void;
   hideNowNotifyGame(): void;

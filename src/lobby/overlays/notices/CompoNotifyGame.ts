@@ -1,0 +1,130 @@
+import { gsap } from 'gsap';
+import { Sprite } from 'pixi.js';
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { isSkin } from '../../../core/skin.ts';
+import type { Notice } from '../../../net/master/MasterReceiveController.ts';
+import { texture } from '../../../net/resources/Atlases.ts';
+import { Graphics } from '../../../ui/extensions/Graphics.ts';
+import { MultiStyleText } from '../../../ui/extensions/MultiStyleText.ts';
+import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
+import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import type { Overlay } from '../Overlay.ts';
+
+declare module '../../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** Seconds in which a notice runs through the bar. */
+    TimeRunNotify: number;
+    /** Off: notices pass unseen while a game is open. */
+    IsShowBroadCastInGame: boolean;
+  }
+}
+
+const MARGIN = 30;
+const MARGINS = 63;
+const LARGE = 1.08;
+const GAME_Y = 100;
+
+const plain: TextStyleRecord = { fontFamily: 'Tahoma', fontSize: 30 };
+const outlined: TextStyleRecord = { ...plain, stroke: 0x951900, strokeThickness: 5, lineJoin: 'round' };
+const tagged = {
+  name: { ...outlined, fill: 0xff0c03 },
+  value: { ...outlined, fill: 0xffec32 },
+  game: { ...outlined, fill: 0x57ff53 },
+};
+const inGame = { default: { ...outlined, fill: 0xf8ff03 }, ...tagged };
+const inLobby = { default: { ...plain, fill: 0xffffff }, ...tagged };
+
+/** How far above the middle of the plate the text stands. */
+const lift = (): number => (isSkin('D') ? 2 : isSkin('A') || isSkin('C') ? 4 : 7);
+
+/** The portal's notices over a game: they run through the bar one after the other, in the order of `messNotify`. */
+export class CompoNotifyGame extends CompoBase implements Overlay {
+  /** The one that is running. */
+  currentMessageConfig?: Notice;
+
+  private readonly background = this.addChild(new Sprite(texture('AtlasBanCaGeneral', 'BGNotifyGame')));
+  private readonly txtNotify = this.addChild(new MultiStyleText('', inGame));
+
+  constructor() {
+    super();
+    this.name = 'compoNotifyGame';
+    this.eventMode = 'none';
+    this.visible = false;
+    const { width, height } = this.background;
+    this.txtNotify.mask = this.addChild(Graphics.Rectangle(MARGIN, 0, width - MARGINS, height, 0xffffff));
+    if (isSkin('D')) this.background.scale.set(LARGE);
+  }
+
+  /** Takes the bar over; a notice that was running stays in the queue. */
+  show(notice: Notice, repeat = notice.repeat): void {
+    const { txtNotify, background } = this;
+    this.visible = PreLoaderConfig.IsShowBroadCastInGame;
+    this.currentMessageConfig = notice;
+    txtNotify.text = notice.message;
+    txtNotify.y = (background.height - txtNotify.height) / 2 - lift();
+    gsap.fromTo(
+      txtNotify,
+      { x: background.width },
+      {
+        x: -txtNotify.width,
+        duration: PreLoaderConfig.TimeRunNotify,
+        ease: 'none',
+        repeat: Math.max(0, repeat || 0),
+        overwrite: true,
+        onComplete: () => this.goOn(notice),
+      },
+    );
+  }
+
+  hide(): void {
+    gsap.killTweensOf(this.txtNotify);
+    this.currentMessageConfig = undefined;
+    this.visible = false;
+  }
+
+  /** The player leaves the game that these notices are about. */
+  hideMessageInGame(): void {
+    this.keepLobbyMessages();
+    if (!this.currentMessageConfig?.isGameMessage) return;
+    this.hide();
+    this.showFirst();
+  }
+
+  /** Dresses the bar for the screen that is shown. */
+  _onUpdateMess(): void {
+    const isLobby = AppInfo.preLoader.screenController.isLobby();
+    this.background.visible = !isLobby;
+    this.txtNotify.textStyles = isLobby ? inLobby : inGame;
+    if (isLobby) {
+      this.keepLobbyMessages();
+      this.position.set(-40, 63);
+      this.visible = true;
+    } else {
+      this.position.set((AppInfo.appRealWidth - this.background.width) / 2, GAME_Y);
+      this.visible = PreLoaderConfig.IsShowBroadCastInGame;
+    }
+  }
+
+  settle(): void {
+    this.hide();
+  }
+
+  private showFirst(): void {
+    const [next] = AppInfo.GameInfo.messNotify;
+    if (next) this.show(next);
+    else this.hide();
+  }
+
+  private goOn({ message }: Notice): void {
+    const { messNotify } = AppInfo.GameInfo;
+    const index = messNotify.findIndex((other) => other.message === message);
+    if (index >= 0) messNotify.splice(index, 1);
+    this.showFirst();
+  }
+
+  private keepLobbyMessages(): void {
+    const { GameInfo } = AppInfo;
+    GameInfo.messNotify = GameInfo.messNotify.filter(({ isGameMessage }) => !isGameMessage);
+  }
+}

@@ -1,0 +1,115 @@
+import { gsap } from 'gsap';
+import { Container } from 'pixi.js';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { Timer } from '../../../core/Timer.ts';
+import { removeElementFromArray } from '../../../core/utilities/lists.ts';
+import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
+import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import type { Overlay } from '../Overlay.ts';
+import { CountDownToast } from './CountDownToast.ts';
+import { TextToast } from './Toast.ts';
+import type { Toast } from './Toast.ts';
+
+declare module '../../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** Seconds that a toast stays. */
+    TimeShowToast: number;
+  }
+}
+
+const SECONDS = 0.4;
+/** How far below its place a toast appears. */
+const RISE = 30;
+
+/** Short messages on the middle of the screen, the newest at the bottom. One of them may count down to something. */
+export class CompoToast extends CompoBase implements Overlay {
+  readonly contentDetail = this.addChild(new Container());
+  /** The toasts on the screen, the oldest first. */
+  readonly listMessage: Toast[] = [];
+
+  private countDown?: { toast: CountDownToast; timer: Timer };
+
+  constructor() {
+    super();
+    this.name = 'compoToast';
+    this.eventMode = 'none';
+  }
+
+  addMessage(text: string): void {
+    const toast = new TextToast(text);
+    this.push(toast);
+    gsap.delayedCall(PreLoaderConfig.TimeShowToast, () => this.expire(toast));
+  }
+
+  /** Replaces a count-down that runs. `onComplete` is called when the time is over, not when somebody cancels. */
+  addToastMessageCountDown(
+    text: string,
+    seconds: number,
+    suffix = '',
+    onComplete?: (() => void) | null,
+    numberStyle?: TextStyleRecord,
+    textStyle?: TextStyleRecord,
+  ): void {
+    this.cancelToastMessageCountDown();
+    this.parent?.addChild(this);
+    const toast = new CountDownToast(text, Math.max(0, Math.ceil(seconds) || 0), suffix, numberStyle, textStyle);
+    const end = (): void => {
+      this.countDown = undefined;
+      this.expire(toast, onComplete);
+    };
+    this.push(toast);
+    // An endless timer otherwise.
+    if (toast.time === 0) return end();
+    const timer = new Timer(1000, toast.time, () => toast.tick(), end);
+    this.countDown = { toast, timer };
+    timer.Start();
+  }
+
+  /** The other toasts stay where they are. */
+  cancelToastMessageCountDown(): void {
+    if (!this.countDown) return;
+    const { toast, timer } = this.countDown;
+    this.countDown = undefined;
+    timer.Stop();
+    removeElementFromArray(this.listMessage, toast);
+    toast.destroy({ children: true });
+  }
+
+  /** Nothing takes the toasts away any more, and what they counted down to belongs to a game that is over. */
+  settle(): void {
+    this.countDown?.timer.Stop();
+    this.countDown = undefined;
+    this.listMessage.length = 0;
+    for (const toast of this.contentDetail.removeChildren()) toast.destroy({ children: true });
+  }
+
+  private push(toast: Toast): void {
+    this.listMessage.push(toast);
+    this.contentDetail.addChild(toast);
+    const place = this.placeOf(toast);
+    gsap.fromTo(toast, { y: place + toast.plateHeight + RISE }, { y: place, duration: SECONDS });
+  }
+
+  private expire(toast: Toast, onGone?: (() => void) | null): void {
+    removeElementFromArray(this.listMessage, toast);
+    for (const other of this.listMessage) {
+      gsap.to(other, { y: this.placeOf(other), duration: SECONDS, overwrite: true });
+    }
+    gsap.to(toast, {
+      alpha: 0,
+      duration: SECONDS,
+      overwrite: true,
+      onComplete: () => {
+        toast.destroy({ children: true });
+        onGone?.();
+      },
+    });
+  }
+
+  /** Toasts are placed by their middle, and a long one takes more room. */
+  private placeOf(toast: Toast): number {
+    const above = this.listMessage.slice(0, this.listMessage.indexOf(toast));
+    const before = above.reduce((sum, other) => sum + other.plateHeight, 0);
+    return above[0] ? before + (toast.plateHeight - above[0].plateHeight) / 2 : 0;
+  }
+}

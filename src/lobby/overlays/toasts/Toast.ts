@@ -1,0 +1,72 @@
+import { Container, NineSliceSprite, Text } from 'pixi.js';
+import type { Texture } from 'pixi.js';
+import { toTextStyle } from '../../../ui/extensions/text.ts';
+import { drawnTexture } from '../drawnTexture.ts';
+
+const PLATE_WIDTH = 500;
+const PLATE_HEIGHT = 50;
+const RADIUS = 20;
+const MARGIN = 30;
+
+let plateTexture: Texture | undefined;
+
+/** Drawn once for all toasts. */
+function sharedPlate(): Texture {
+  return (plateTexture ??= drawnTexture(PLATE_WIDTH, PLATE_HEIGHT, (context) => {
+    context.fillStyle = 'rgba(0, 0, 0, 0.5)';
+    context.beginPath();
+    context.roundRect(0, 0, PLATE_WIDTH, PLATE_HEIGHT, RADIUS);
+    context.fill();
+  }));
+}
+
+/** A dark plate around its origin, with something written on it. Touches go through. */
+export class Toast extends Container {
+  private readonly plate = this.addChild(
+    new NineSliceSprite({
+      texture: sharedPlate(),
+      leftWidth: RADIUS,
+      rightWidth: RADIUS,
+      topHeight: RADIUS,
+      bottomHeight: RADIUS,
+      anchor: 0.5,
+    }),
+  );
+
+  constructor(label = 'toast') {
+    super({ label, eventMode: 'none' });
+  }
+
+  /** What the toast takes of the stack, whatever pulses on it. */
+  get plateHeight(): number {
+    return this.plate.height;
+  }
+
+  /** The plate keeps its size around a short text. */
+  protected fitPlate(contentWidth: number, margin: number, height = PLATE_HEIGHT): void {
+    this.plate.setSize(contentWidth > PLATE_WIDTH ? contentWidth + margin : PLATE_WIDTH, height);
+  }
+}
+
+/** One message, however long. */
+export class TextToast extends Toast {
+  constructor(message: string) {
+    super();
+    const text = this.addChild(
+      new Text({
+        text: message,
+        anchor: 0.5,
+        style: toTextStyle({
+          fontFamily: 'Myriad Pro',
+          fontWeight: 'bold',
+          fontSize: 25,
+          fill: 0xffffff,
+          align: 'center',
+          wordWrap: true,
+          wordWrapWidth: 900,
+        }),
+      }),
+    );
+    this.fitPlate(text.width, MARGIN, text.height + MARGIN);
+  }
+}
