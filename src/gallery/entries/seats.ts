@@ -3,7 +3,9 @@ import { AppInfo } from '../../core/AppInfo.ts';
 import { EnterFrameInfo } from '../../core/frames.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { ResourceManager } from '../../net/resources/ResourceManager.ts';
+import { AvatarItem } from '../../popups/table/AvatarItem.ts';
 import { UserSeat } from '../../popups/table/seat/UserSeat.ts';
+import { pictures } from '../../shell/state/pictures.ts';
 import type { Entries } from '../Entries.ts';
 
 const ATLASES = ['UserWait', 'PubAvatar', 'UserInfoPlay'].map((name) => `AtlasCompo${name}.json`);
@@ -25,10 +27,9 @@ const actions: ((seat: UserSeat, index: number) => void)[] = [
   },
 ];
 
-async function showSeats(place: Container): Promise<void> {
+async function prepare(): Promise<void> {
   PreLoaderConfig.miniGameConfig = { GameID: TIEN_LEN_KHMER };
   EnterFrameInfo.startEventEnterFrame();
-  const { pictures } = await import('../../shell/state/pictures.ts');
   Object.assign(AppInfo, pictures);
   await ResourceManager.loadAtlases([
     ...ATLASES,
@@ -36,6 +37,21 @@ async function showSeats(place: Container): Promise<void> {
     'AtlasBoardDefault.json',
     'AtlasFinishGame.json',
   ]);
+}
+
+async function showPlayers(place: Container): Promise<void> {
+  await prepare();
+  for (let i = 0; i < 12; i++) {
+    const item = place.addChild(new AvatarItem());
+    item.position.set((i % 6) * 180, Math.floor(i / 6) * 200);
+    const player = { userId: i, nickName: `Player number ${i}`, avatar: 'default.png', coin: 12345 * i, level: i * 6 };
+    item.show({ ...player, vipLevel: i % 7, category: i + 1, userType: i % 5 ? 0 : 44 });
+    if (i > 6) item.MyInfoUserType = 55;
+  }
+}
+
+async function showSeats(place: Container): Promise<void> {
+  await prepare();
   for (let i = 0; i < 38; i++) {
     const seat = place.addChild(new UserSeat());
     seat.name = `compoUserInfoPlay_${i}`;
@@ -52,4 +68,7 @@ async function showSeats(place: Container): Promise<void> {
   }
 }
 
-export const seats: Entries = { UserSeat: (place) => void showSeats(place) };
+export const seats: Entries = {
+  UserSeat: (place) => void showSeats(place),
+  AvatarItem: (place) => void showPlayers(place),
+};

@@ -1,3 +1,4 @@
+import { gsap } from 'gsap';
 import { Container, Sprite, Text } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import type { PopupOwner } from '../../core/ports/popups.ts';
@@ -18,6 +19,7 @@ import { TablePopup } from './TablePopup.ts';
 const WIDTH = 670;
 const ROW = 90;
 const LIST_HEIGHT = 440;
+const ROWS_A_FRAME = 12;
 const NAME_LENGTH = 12;
 const NAME_X = 110;
 
@@ -42,9 +44,19 @@ export class PopupFriends extends TablePopup {
     this.list = this.addChild(new UIScrolling({ width: WIDTH, height: LIST_HEIGHT, radius: 7 }));
     this.list.y = 54;
     const rows = new UIStackContainer();
+    // Known sizes spare measuring every row.
+    rows.widthCustom = WIDTH;
     rows.heightCustom = ROW;
-    if (users.length) rows.addChild(...users.map((user, index) => this.makeRow(user, index)));
+    this.addRows(rows, users, 0);
     this.list.addChildToInner(rows);
+  }
+
+  /** A full waiting room would hold the picture up, so its rows come a few a frame. */
+  private addRows(rows: UIStackContainer, users: PlayerItem[], start: number): void {
+    const end = start + ROWS_A_FRAME;
+    if (rows.destroyed || start >= users.length) return;
+    rows.addChild(...users.slice(start, end).map((user, index) => this.makeRow(user, start + index)));
+    gsap.delayedCall(0, () => this.addRows(rows, users, end));
   }
 
   RemoveAll(): void {

@@ -29,6 +29,8 @@ export class PopupSupportMiniGame extends TablePopup {
     const list = this.addChild(new UIScrolling({ width: this._w, height: this._h - 70 }));
     list.y = 60;
     const rows = new UIStackContainer();
+    // Known sizes spare measuring every row.
+    rows.widthCustom = this._w;
     rows.heightCustom = ROW;
     const contacts = (PreLoaderConfig.phoneSupportTitle ?? []).map(({ name, number }) => makeContact(name, number));
     if (contacts.length) rows.addChild(...contacts);
