@@ -45,7 +45,6 @@ export default defineConfig({
           name: 'browser',
           include: ['**/*.browser.test.ts'],
           exclude: elsewhere,
-          isolate: false,
           fileParallelism: false,
           sequence: { groupOrder: 1 },
           browser: {
