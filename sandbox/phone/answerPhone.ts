@@ -29,7 +29,11 @@ export async function answerPhone(request: IncomingMessage, response: ServerResp
   const place = normalize(join(disk, decodeURIComponent(path.slice(filesPath.length))));
   if (!place.startsWith(disk)) throw new Error(`outside the phone: ${path}`);
   const found = await answerFile(request, response, place);
-  if (!found) send(response, 404, 'text/plain', '');
+  if (!found) {
+    // An absent file is nothing unusual, and a real phone doesn't put it into the browser's log.
+    response.setHeader('X-Missing', 'yes');
+    send(response, 200, 'text/plain', '');
+  }
   return true;
 }
 
