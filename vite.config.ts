@@ -44,6 +44,8 @@ function freshOnLoad(): Plugin {
 }
 
 export default defineConfig({
+  // A phone's shell serves the page from wherever it lies.
+  base: './',
   plugins: [freshOnLoad(), sandbox(), ownFiles()],
   ...(watching ? {} : { cacheDir: `node_modules/.cache/vite-${port}` }),
   server: { host: '127.0.0.1', port, strictPort: true, ...(watching ? {} : { watch: null, hmr: false }) },
