@@ -28,7 +28,7 @@ interface Wheel {
   won: { coins: number; date: Date }[];
 }
 
-const wheelOf = (player: Player): Wheel => (player.notes['wheel'] ??= { turns: 5, won: [] }) as Wheel;
+export const wheelOf = (player: Player): Wheel => (player.notes['wheel'] ??= { turns: 5, won: [] }) as Wheel;
 
 function newMatch(portal: Portal, wheel: Wheel): Match {
   const ordered = portal.outcomes.take('-1');

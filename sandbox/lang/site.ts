@@ -81,7 +81,6 @@ export const siteTexts = {
   code_spent: { km: 'អ្នកបានប្រើកូដនេះហើយ។', en: 'You have used this code already.', th: 'คุณใช้โค้ดนี้ไปแล้ว' },
   code_paid: { km: 'អ្នកទទួលបាន {0} កាក់!', en: 'You have received {0} coins!', th: 'คุณได้รับ {0} เหรียญ!' },
 
-  buy_in_store: { km: 'ទិញក្នុងហាងកម្មវិធី', en: 'App store', th: 'ซื้อในแอปสโตร์' },
   prepaid_card: { km: 'កាតទូរស័ព្ទ', en: 'Prepaid card', th: 'บัตรเติมเงิน' },
   card_kind: { km: 'ប្រភេទកាត', en: 'Card', th: 'ประเภทบัตร' },
   card_serial: { km: 'លេខស៊េរី', en: 'Serial number', th: 'หมายเลขซีเรียล' },
@@ -112,7 +111,19 @@ export const siteTexts = {
     th: 'เลือกเกมในล็อบบี้ ตั้งเดิมพัน แล้วเล่น เหรียญของคุณใช้ได้กับทุกเกม',
   },
 
-  guild_search: { km: 'ស្វែងរកក្រុម', en: 'Find a guild', th: 'ค้นหากิลด์' },
+  how_to_play: { km: 'របៀបលេង', en: 'How to play', th: 'วิธีเล่น' },
+  my_account: { km: 'គណនីរបស់ខ្ញុំ', en: 'My account', th: 'บัญชีของฉัน' },
+  guest_hint: {
+    km: 'អ្នកលេងជាភ្ញៀវ។ ចុះឈ្មោះដើម្បីរក្សាកាក់របស់អ្នកនៅលើទូរស័ព្ទគ្រប់គ្រឿង។',
+    en: 'You play as a guest. Register, and your coins follow you to every phone.',
+    th: 'คุณเล่นในฐานะแขก สมัครสมาชิกเพื่อให้เหรียญตามคุณไปทุกเครื่อง',
+  },
+  prize_ready: {
+    km: 'រង្វាន់របស់អ្នកនឹងមកក្នុងប្រអប់សំបុត្រ។',
+    en: 'Your prize is on its way to your mailbox.',
+    th: 'รางวัลจะส่งไปที่กล่องจดหมายของคุณ',
+  },
+
   guild_mine: { km: 'ក្រុមរបស់ខ្ញុំ', en: 'My guild', th: 'กิลด์ของฉัน' },
   guild_create: { km: 'បង្កើតក្រុម', en: 'Create a guild', th: 'สร้างกิลด์' },
   guild_name: { km: 'ឈ្មោះក្រុម', en: 'Name of the guild', th: 'ชื่อกิลด์' },

@@ -45,7 +45,10 @@ const submitRegister: Page = (call) => {
   if (call.portal.players.find((player) => player.displayName === displayName)) refuse('DisplayName', t('name_taken'));
   if (!captchaFits(call)) refuse('Captcha', t('captcha_wrong'));
   if (errors.length > 0) return refused(errors);
-  const player = newPlayer(call.portal, { email: userName, displayName, guest: false });
+  const named = { email: userName, displayName, guest: false };
+  // A guest who registers keeps what he has won.
+  const guest = call.signIn.player?.guest ? call.signIn.player : undefined;
+  const player = guest ? Object.assign(guest, named) : newPlayer(call.portal, named);
   accounts.add(userName, call.form.get('Password') ?? '', player);
   call.signIn.start(player);
   return accepted();

@@ -5,6 +5,7 @@ import { coins } from '../site/say.ts';
 import { siteOf } from '../site/Site.ts';
 import { Html, html, script } from './html.ts';
 import type { Page, PageCall } from './Page.ts';
+import { tabs } from './tabs.ts';
 import { captchaFits, captchaField, dialog, field, forPlayer, speak, titleOf } from './parts.ts';
 
 interface EventList {
@@ -21,8 +22,8 @@ interface EventArticle {
 declare const ClientWebHelper: {
   GetListEvent(category: number, page: number, size: number, callback: (reply: EventList) => void): void;
   GetListEventDetail(id: number, callback: (reply: EventArticle) => void): void;
-  ShowCalendarEvent(): void;
 };
+declare const showTab: (inside: Element | null, name: string) => void;
 
 /** Runs in the page: the app calls it as soon as the page is shown. */
 function GetListEvent(page: number): void {
@@ -43,47 +44,28 @@ function GetListEvent(page: number): void {
   });
 }
 
+/** Shows an article in place of the list; the tab leads back. */
 function getDetailEvent({ Code, Data }: EventArticle): void {
-  if (Code !== 1) return;
-  document.querySelector('#eventArticle h4')!.textContent = Data.Title;
-  document.querySelector('#eventArticle .text')!.innerHTML = Data.Content;
-  showEventTab('Article');
-}
-
-function showEventTab(name: string): void {
-  for (const pane of document.querySelectorAll('#eventPage .tab-pane'))
-    pane.classList.toggle('active', pane.id === `event${name}`);
-  for (const tab of document.querySelectorAll<HTMLElement>('#eventPage .nav-tabs li')) {
-    tab.classList.toggle('active', tab.dataset['tab'] === name);
-  }
-  if (name === 'Calendar') ClientWebHelper.ShowCalendarEvent();
+  const article = document.querySelector<HTMLTemplateElement>('#eventArticle')?.content.firstElementChild;
+  if (Code !== 1 || !article) return;
+  const filled = article.cloneNode(true) as HTMLElement;
+  filled.querySelector('h4')!.textContent = Data.Title;
+  filled.querySelector('.text')!.innerHTML = Data.Content;
+  document.getElementById('eventList')?.replaceChildren(filled);
 }
 
 function activeTabGiftCode(): void {
-  showEventTab('Code');
+  showTab(document.getElementById('eventList'), 'code');
 }
-
-const tab = (name: string, label: string, active = ''): Html =>
-  html`<li class="${active}" data-tab="${name}">
-    <a href="javascript:;" onclick="showEventTab('${name}')">${label}</a>
-  </li>`;
 
 function eventPage(call: PageCall): Html {
   const t = speak(call);
-  return html`<div id="eventPage">
-    <ul class="nav-tabs">
-      ${tab('List', t('events'), 'active')} ${tab('Calendar', t('calendar'))} ${tab('Code', t('gift_code'))}
-    </ul>
-    <div class="tab-pane active" id="eventList"></div>
-    <div class="tab-pane" id="eventArticle">
-      <h4 class="gold"></h4>
-      <div class="text"></div>
-      <div class="brisa__buttons">
-        <button type="button" class="btn" onclick="showEventTab('List')">${t('back')}</button>
-      </div>
-    </div>
-    <div class="tab-pane" id="eventCalendar"><div id="ContainerCalendar"></div></div>
-    <div class="tab-pane" id="eventCode">${codeForm(call)}</div>
+  const calendar = html`<div id="ContainerCalendar"></div>`;
+  return html`${tabs([
+      { name: 'list', label: t('events'), body: html`<div id="eventList"></div>`, onShow: 'GetListEvent(1)' },
+      { name: 'calendar', label: t('calendar'), body: calendar, onShow: 'ClientWebHelper.ShowCalendarEvent()' },
+      { name: 'code', label: t('gift_code'), body: codeForm(call) },
+    ])}
     <template id="eventCard">
       <a class="card" href="javascript:;">
         <i class="coin"></i>
@@ -91,8 +73,13 @@ function eventPage(call: PageCall): Html {
         <span class="dim day"></span>
       </a>
     </template>
-    ${script(GetListEvent, getDetailEvent, showEventTab, activeTabGiftCode)}
-  </div>`;
+    <template id="eventArticle">
+      <article>
+        <h4 class="gold"></h4>
+        <div class="text"></div>
+      </article>
+    </template>
+    ${script({ GetListEvent, getDetailEvent, activeTabGiftCode })}`;
 }
 
 function codeForm(call: PageCall): Html {
@@ -138,13 +125,10 @@ const calendar: Page = ({ language }) =>
     link: event.id,
   }));
 
-const guide: Page = (call) => html`<p>${speak(call)('guide_text')}</p>`;
-
 export const eventPages: Record<string, Page> = {
   '/Event/ListEvent': eventPage,
   '/event/getarticledetail': article,
   '/Event/GetCalendarEvent': calendar,
   '/Event/EventNhapMaDuocTien': (call) => dialog(titleOf(call, 'GiftCodeReceiveCoinTitle'), codeForm(call)),
   '/Event/SubmitCode': submitCode,
-  '/Home/ShowPopupGuide': guide,
 };

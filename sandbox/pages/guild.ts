@@ -7,6 +7,7 @@ import { html } from './html.ts';
 import type { Html } from './html.ts';
 import type { Page, PageCall } from './Page.ts';
 import { field, forPlayer, initial, speak, titleOf } from './parts.ts';
+import { tabs } from './tabs.ts';
 
 const guildsOf = ({ portal }: PageCall) => siteOf(portal).guilds;
 
@@ -17,7 +18,7 @@ const guildCard = (call: PageCall, guild: Guild): Html =>
   html`<a class="card" href="javascript:;" onclick="GuildClientWebHelper.GetInfoGuildDetail('${guild.alias}')">
     ${avatar(guild)}
     <span class="grow"><b>${guild.name}</b><br /><small class="dim">${guild.slogan}</small></span>
-    <span class="badge">${guild.members.length}</span>
+    <span class="badge tooltips" title="${speak(call)('guild_members')}">${guild.members.length}</span>
     <span class="btn btn-sm">${speak(call)('open')}</span>
   </a>`;
 
@@ -63,6 +64,9 @@ const overview = forPlayer((call, player) => {
         ${button}
       </form>
       <div id="guild_search">${searchResult(call)}</div>
+      <script>
+        brisaApp.init();
+      </script>
     </div>`;
 });
 
@@ -193,10 +197,6 @@ function settings({ call, guild }: View): Html {
 function detail(view: View): Html {
   const { call, guild, player, isMaster } = view;
   const t = speak(call);
-  const tab = (name: string, key: SiteText, active = ''): Html =>
-    html`<li class="${active}">
-      <a href="javascript:;" onclick="showGuildTab(this, '${name}')">${t(key)}</a>
-    </li>`;
   const join = html`<button
     type="button"
     class="btn btn-primary"
@@ -218,25 +218,24 @@ function detail(view: View): Html {
       <button type="button" class="btn" onclick="GuildClientWebHelper.GetPolicy(1, 1)">${t('guild_policy')}</button>
       ${guild.members.includes(player) ? quit : join}
     </div>
-    <ul class="nav-tabs">
-      ${tab('Members', 'guild_members', 'active')} ${tab('Comments', 'guild_comments')}
-      ${isMaster ? [tab('Requests', 'guild_requests'), tab('Settings', 'guild_settings')] : ''}
-    </ul>
-    <div class="tab-pane active" id="guildMembers">${memberTable(view)}</div>
-    <div class="tab-pane" id="guildComments"><div id="guild__comment">${commentList(view)}</div></div>
-    <div class="tab-pane" id="guildRequests">
-      <div id="userwaitingallow">${isMaster ? requestTable(view) : ''}</div>
-    </div>
-    <div class="tab-pane" id="guildSettings">${isMaster ? settings(view) : ''}</div>
+    ${tabs([
+      { name: 'members', label: t('guild_members'), body: memberTable(view) },
+      { name: 'comments', label: t('guild_comments'), body: html`<div id="guild__comment">${commentList(view)}</div>` },
+      ...(isMaster ? masterTabs(view) : []),
+    ])}
     <script>
-      function showGuildTab(link, name) {
-        for (const tab of link.closest('ul').children) tab.classList.toggle('active', tab.contains(link));
-        for (const pane of link.closest('.brisa__modal_body').querySelectorAll('.tab-pane'))
-          pane.classList.toggle('active', pane.id === 'guild' + name);
-      }
       brisaApp.checkBox();
     </script>`;
 }
+
+const masterTabs = (view: View) => [
+  {
+    name: 'requests',
+    label: speak(view.call)('guild_requests'),
+    body: html`<div id="userwaitingallow">${requestTable(view)}</div>`,
+  },
+  { name: 'settings', label: speak(view.call)('guild_settings'), body: settings(view) },
+];
 
 /** Pages of one guild; without an alias it is the player's own. */
 const ofGuild = (page: (view: View) => unknown): Page =>

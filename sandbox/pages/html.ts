@@ -24,6 +24,12 @@ function insert(value: Value): string {
 
 export const picture = (svg: Html): Html => new Html(String(svg), 'image/svg+xml');
 
-/** Functions that a page brings along; they may use nothing but the page's own globals. */
-export const script = (...functions: ((...values: never[]) => unknown)[]): Html =>
-  new Html(`<script>${functions.map(String).join('\n')}</script>`);
+type PageFunction = (...values: never[]) => unknown;
+
+/** Functions that a page brings along, by name; they may use nothing but the page's own globals. */
+export const script = (functions: Record<string, PageFunction>): Html =>
+  new Html(
+    `<script>${Object.entries(functions)
+      .map(([name, code]) => `window.${name} = ${String(code)};`)
+      .join('\n')}</script>`,
+  );

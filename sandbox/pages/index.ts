@@ -2,6 +2,7 @@ import { accountPages } from './account.ts';
 import { uploadAvatar } from './avatar.ts';
 import { coinPages } from './coins.ts';
 import { eventPages } from './events.ts';
+import { guidePages } from './guide.ts';
 import { guildPages } from './guild.ts';
 import { mailPages } from './mail.ts';
 import type { Page } from './Page.ts';
@@ -19,5 +20,6 @@ export const pages: Record<string, Page> = {
   ...mailPages,
   ...coinPages,
   ...eventPages,
+  ...guidePages,
   ...guildPages,
 };

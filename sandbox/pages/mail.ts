@@ -70,7 +70,7 @@ function sendForm(call: PageCall, player: Player): Html {
     </div>
     <p id="form_sending_inbox" class="text-center" style="display:none">${t('sending')}</p>
     <div id="form_sent_inbox" class="text-center" style="display:none"><p id="form_sent_inbox_text"></p></div>
-    ${script(refeshInboxCaptcha)}`;
+    ${script({ refeshInboxCaptcha })}`;
 }
 
 /** Runs in the page: the app asks for a new picture after each try. */

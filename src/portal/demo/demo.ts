@@ -40,6 +40,11 @@ for (const name of Object.keys(helper())) {
   if (/^show(Popup|Deposit|Login|Register|Send|Transfer|Exchange)/.test(name))
     choices[name] = () => helper()[name]?.(0);
 }
+choices['banners'] = () => helper()['GetListBannerADV']?.();
+choices['editor'] = () => {
+  shown['Popup']?.['Show']?.('TEXT', html`<textarea id="text">Hello <b>all</b></textarea>`, 640);
+  (globalThis as unknown as { CreateCkeditor(id: string): void }).CreateCkeditor('text');
+};
 choices['guild'] = () => shown['GuildClientWebHelper']?.['GetInfoGuild']?.();
 
 for (const [name, open] of Object.entries(choices)) {

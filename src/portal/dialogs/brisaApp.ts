@@ -1,7 +1,8 @@
 import { AppInfo } from '../../core/AppInfo.ts';
+import { html } from '../markup.ts';
 import { all, one } from './dom.ts';
 import { Modal } from './Modal.ts';
-import { toolkit } from './toolkit.ts';
+import { dialogLayer, toolkit } from './toolkit.ts';
 
 const breakLength = 20;
 
@@ -94,13 +95,28 @@ export const brisaApp = {
   tooltip(selector: string): void {
     for (const targetEl of all(selector)) {
       const text = targetEl.dataset['tooltip'] ?? targetEl.title;
-      if (text) toolkit().tooltip.create({ targetEl, text: text.replaceAll('<', '&lt;') });
+      if (!text) continue;
+      // Or the browser would show it a second time.
+      targetEl.removeAttribute('title');
+      const tooltip = toolkit().tooltip.create({ targetEl, text: String(html`${text}`) });
+      tooltip.on('show', ({ el }) => placeAbove(el, targetEl));
     }
   },
 };
 
 /** The dates in the forms count the years in the same way in every language. */
 const locale = (): string => `${AppInfo.gameSetting.language?.key ?? 'km'}-u-ca-gregory`;
+
+/** The toolkit measures on the screen, where the dialogs are scaled and may be turned. */
+function placeAbove(tooltip: HTMLElement, target: HTMLElement): void {
+  const layer = dialogLayer();
+  let [left, top] = [target.offsetWidth / 2 - tooltip.offsetWidth / 2, -tooltip.offsetHeight - 4];
+  for (let part: HTMLElement | null = target; part && part !== layer; part = part.offsetParent as HTMLElement | null) {
+    left += part.offsetLeft;
+    top += part.offsetTop - (part === target ? 0 : part.scrollTop);
+  }
+  Object.assign(tooltip.style, { left: `${Math.max(4, left)}px`, top: `${Math.max(4, top)}px` });
+}
 
 /** Dates are written day, month, year. */
 function pickDate(inputEl: HTMLInputElement): void {

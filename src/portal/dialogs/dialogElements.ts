@@ -111,6 +111,27 @@ export const dialogElements: Markup[] = [
     </div>
   </div>`,
 
+  html`<div
+    class="popup brisa__modal"
+    id="modal-adv-first"
+    role="dialog"
+    aria-modal="true"
+    data-backdrop="static"
+    data-time="15"
+    data-autoclose="true"
+  >
+    <div class="brisa__modal_dialog brisa__modal_dialog--small">
+      <div class="brisa__modal_content">
+        ${closeButton()}
+        <div class="swiper" id="adv-first-slide">
+          <div class="swiper-wrapper"></div>
+          <div class="swiper-pagination brisa__slider-pagination"></div>
+        </div>
+        <span id="adv-modal-time"></span>
+      </div>
+    </div>
+  </div>`,
+
   plain('modalPopup', 'popup_bodymodal'),
   plain('modalPopupInfo', 'popupInfo_bodymodal', html`<i id="modalPopupInfoLabelIcon"></i>`),
   plain('modalConfirm', 'Confirm_bodymodal'),

@@ -1,0 +1,63 @@
+import type { dialogTexts } from '../lang/dialogs.ts';
+import type { Player } from '../Players.ts';
+import { wheelOf } from '../api/wheel.ts';
+import { coins, dateText } from '../site/say.ts';
+import { html } from './html.ts';
+import type { Html } from './html.ts';
+import type { Page, PageCall } from './Page.ts';
+import { forPlayer, initial, speak, titleOf } from './parts.ts';
+import { tabs } from './tabs.ts';
+
+/** The dialogs of an account, by the members of the page's helper that open them. */
+const guestDoors = [['RegisterTitle', 'ClientWebHelper.showRegisterBrisa()']] as const;
+const memberDoors = [['ChangePassWordTitle', 'ClientWebHelper.showPopupChangePass()']] as const;
+const doors = [
+  ['UpdateInfoTitle', 'ClientWebHelper.showPopupUpdateProfile()'],
+  ['TransferCoinTitle', 'ClientWebHelper.showTransferGold()'],
+  ['GuildTitle', 'GuildClientWebHelper.GetInfoGuild()'],
+] as const;
+
+function account(call: PageCall, player: Player): Html {
+  const t = speak(call);
+  const button = ([title, onclick]: readonly [keyof typeof dialogTexts, string]): Html =>
+    html`<button type="button" class="btn" onclick="${onclick}">${titleOf(call, title)}</button>`;
+  return html`<div class="card">
+      ${initial(player.displayName)}
+      <span class="grow"><b>${player.displayName}</b><br /><small class="dim">ID ${player.id}</small></span>
+      <b class="gold">${coins(call.portal.wallet.balance(player.id))}</b>
+    </div>
+    ${player.guest ? html`<p class="dim">${t('guest_hint')}</p>` : ''}
+    <div class="doors">${[...(player.guest ? guestDoors : memberDoors), ...doors].map(button)}</div>`;
+}
+
+/** The guide also leads to the dialogs that the canvas has no button for. */
+const guide: Page = (call) => {
+  const t = speak(call);
+  const { player } = call.signIn;
+  const playing = { name: 'play', label: t('how_to_play'), body: html`<p>${t('guide_text')}</p>` };
+  return tabs(player ? [playing, { name: 'account', label: t('my_account'), body: account(call, player) }] : [playing]);
+};
+
+const spins = forPlayer((call, player) => {
+  const { won } = wheelOf(player);
+  if (won.length === 0) return html`<p class="text-center dim">${speak(call)('nothing_yet')}</p>`;
+  const rows = won.map(
+    (prize) =>
+      html`<tr>
+        <td>${dateText(prize.date)}</td>
+        <td class="text-right gain">+${coins(prize.coins)}</td>
+      </tr>`,
+  );
+  return html`<table class="table">
+    <tbody>
+      ${rows}
+    </tbody>
+  </table>`;
+});
+
+export const guidePages: Record<string, Page> = {
+  '/Home/ShowPopupGuide': guide,
+  '/Account/HistorySpin': spins,
+  '/Account/LuckySpinIntro': (call) => html`<p>${speak(call)('guide_text')}</p>`,
+  '/Event/VQMM_WithDraw': (call) => html`<p class="text-center">${speak(call)('prize_ready')}</p>`,
+};
