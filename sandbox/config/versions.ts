@@ -51,7 +51,15 @@ function versionName(path: string): string {
   return file.replace(/\.[^.]*$/, '').replace(/(Pack|-).*$/, '');
 }
 
+let version: string | undefined;
+
+/** Asked for once: the code that draws is the one that was there at start. */
 function artVersion(): string {
+  version ??= newestArt();
+  return version;
+}
+
+function newestArt(): string {
   const folder = fileURLToPath(new URL('../art/', import.meta.url));
   const times = readdirSync(folder, { recursive: true, encoding: 'utf8' }).map(
     (file) => statSync(folder + file).mtimeMs,
