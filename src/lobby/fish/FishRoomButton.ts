@@ -19,6 +19,7 @@ export class FishRoomButton extends CompoBase {
   private readonly lock = new Container({ visible: false, eventMode: 'none' });
   private readonly lockBanner: Sprite;
   private readonly lockText: Text;
+  private readonly lockIcon: Sprite;
   private readonly shine: Shine;
   private readonly sparkles = new Sparkles([
     [48, 60, 60],
@@ -49,10 +50,10 @@ export class FishRoomButton extends CompoBase {
     this.picture.addChild(titleText, smallestText, playText, this.shine, this.sparkles);
 
     this.lockBanner = new Sprite({ texture: texture(ATLAS, 'lockBanner'), anchor: 0.5 });
-    this.lockText = new Text({ text: listText('Lock'), style: toTextStyle(captionStyle(18)), anchor: 0.5 });
-    const icon = new Sprite({ texture: texture('AtlasButton', 'lockGame'), anchor: { x: 0.5, y: 0 } });
-    icon.y = this.lockBanner.height / 2 + 5;
-    this.lock.addChild(this.lockBanner, this.lockText, icon);
+    const lockStyle = toTextStyle({ ...captionStyle(18), wordWrap: true, wordWrapWidth: TEXT_WIDTH });
+    this.lockText = new Text({ text: listText('Lock'), style: lockStyle, anchor: 0.5 });
+    this.lockIcon = new Sprite({ texture: texture('AtlasButton', 'lockGame'), anchor: { x: 0.5, y: 0 } });
+    this.lock.addChild(this.lockBanner, this.lockText, this.lockIcon);
     this.lock.position.set(middle, height / 3 + 80);
     this.addChild(this.picture, this.lock);
     this.pivot.set(middle, height / 2);
@@ -64,7 +65,8 @@ export class FishRoomButton extends CompoBase {
     this.enabled = enabled;
     if (text) this.lockText.text = text;
     const { texture: banner } = this.lockBanner;
-    this.lockBanner.width = Math.max(banner.width, this.lockText.width + 10);
+    this.lockBanner.height = Math.max(banner.height, this.lockText.height + 24);
+    this.lockIcon.y = this.lockBanner.height / 2 + 5;
   }
 
   get enabled(): boolean {

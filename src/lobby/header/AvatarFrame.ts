@@ -8,6 +8,7 @@ import { RoundPicture } from '../player/RoundPicture.ts';
 const ATLAS = 'AtlasLobby';
 const RADIUS = 35;
 const LONGEST_NAME = 8;
+const VIP_TITLE_WIDTH = 50;
 
 /** Who is signed in: picture, name and VIP level. */
 export class AvatarFrame extends Container {
@@ -42,6 +43,8 @@ export class AvatarFrame extends Container {
     this.vipIcon.texture = icons[level] ?? icons[0]!;
     this.vipIcon.scale.set(0.3);
     AppInfo.setStyleVip(this.vipTitle, level, 20);
+    this.vipTitle.scale.set(1);
+    this.vipTitle.scale.set(Math.min(1, VIP_TITLE_WIDTH / this.vipTitle.width));
   }
 
   updateAvatar(address: string | undefined): void {

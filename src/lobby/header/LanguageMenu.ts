@@ -1,5 +1,5 @@
 import { gsap } from 'gsap';
-import { Container, NineSliceSprite, Rectangle, Sprite, Text } from 'pixi.js';
+import { Container, Rectangle, Sprite, Text } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import type { LanguageOption } from '../../core/AppInfo.ts';
 import { Observable } from '../../core/Observable.ts';
@@ -37,7 +37,7 @@ export class LanguageMenu extends Container {
     const width = Math.max(SMALLEST_WIDTH, ...rows.map((row) => row.width + 30));
     this.size = { width, height: options.length * (ROW_HEIGHT + ROW_GAP) + ROW_GAP };
     for (const row of rows) row.hitArea = new Rectangle(0, 0, width, ROW_HEIGHT);
-    this.list.addChild(panel(this.size.width, this.size.height), ...rows);
+    this.list.addChild(Graphics.RoundedRect(0, 0, width, this.size.height, 14, 0x2a1266, 0.97, 2, 0xffd95c), ...rows);
     const window = new Container({ children: [this.list, this.opening] });
     window.mask = this.opening;
     this.addChild(overlay, window);
@@ -90,9 +90,4 @@ export class LanguageMenu extends Container {
     row.pointerTap(() => void this.acceptChoose(option));
     return row;
   }
-}
-
-function panel(width: number, height: number): NineSliceSprite {
-  const border = { leftWidth: 20, rightWidth: 20, topHeight: 20, bottomHeight: 20 };
-  return new NineSliceSprite({ texture: texture('AtlasLogin', 'bgChooseLanguage'), width, height, ...border });
 }
