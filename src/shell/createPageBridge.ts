@@ -54,6 +54,9 @@ export function createPageBridge(preLoader: PreLoader): PageBridge {
       AppInfo.MyInfo.isLoginFB = AppInfo.MyInfo.isLoginPlayNow = false;
       preLoader.lastSignIn.remember('portal');
       AppInfo.loginMaster({ ...known, ...(record as SignInRecord | undefined) });
+      // The next start asks the portal, which still knows the player by its cookie.
+      AppInfo.gameSetting.reloadChangeLanguage = { isReload: true, isLoginFb: false, isLoginPlayNow: false, userId };
+      preLoader.storageController.save();
     },
 
     completeUpdateProfile: () => screenController.lobbyScreen.onCompleteUpdateProfile(),

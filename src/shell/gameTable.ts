@@ -1,8 +1,12 @@
+import { GlobalConstants } from '../core/GlobalConstants.ts';
 import { gamePackages } from '../net/launcher/gamePackages.ts';
 import type { GamePackage } from '../net/launcher/gamePackages.ts';
 
 /** One line for each game: its id, and the module that is fetched when somebody opens it. */
-const games: [id: number, load: () => Promise<GamePackage>][] = [];
+const games: [id: number, load: () => Promise<GamePackage>][] = [
+  [GlobalConstants.LuckyDragonsGameId, () => import('../games/slots/luckydragon/index.ts')],
+  [GlobalConstants.BanCaGameID, () => import('../games/fish/index.ts')],
+];
 
 export function registerGames(): void {
   for (const [id, load] of games) gamePackages.set(id, load);

@@ -1,6 +1,6 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
-import type { GameSceneClass, GameScenePort } from '../../core/ports/games.ts';
+import type { GameScenePort } from '../../core/ports/games.ts';
 import { ScreenBase } from '../../ui/screens/ScreenBase.ts';
 
 /** Holds the scene of a running game: made by `init`, gone with `dispose`. */
@@ -10,9 +10,7 @@ export class GameHostScreen extends ScreenBase {
   override init(): void {
     if (!this._isDisposed) return;
     this._isDisposed = false;
-    const Game = this.gameClass;
-    if (!Game) throw new Error('No game is loaded');
-    this.game = this.addChild(new Game());
+    this.game = this.addChild(this.createGame());
     this.game.init();
   }
 
@@ -39,8 +37,10 @@ export class GameHostScreen extends ScreenBase {
     this.game?.updateMatchId?.(id);
   }
 
-  protected get gameClass(): GameSceneClass | undefined {
-    return PreLoaderConfig.miniGameConfig?.PathGameClass;
+  protected createGame(): GameScenePort {
+    const Game = PreLoaderConfig.miniGameConfig?.PathGameClass;
+    if (!Game) throw new Error('No game is loaded');
+    return new Game();
   }
 }
 
@@ -50,9 +50,11 @@ export class SlotGameScreen extends GameHostScreen {}
 /** Baccarat. */
 export class BettingGameScreenType1 extends GameHostScreen {}
 
+/** The scene is there already: it had to ask its server whether the player may come in. */
 export class FishGameScreen extends GameHostScreen {
-  protected override get gameClass(): GameSceneClass | undefined {
-    return AppInfo.GameBanCaModule;
+  protected override createGame(): GameScenePort {
+    if (!AppInfo.gameMovie) throw new Error('No fish room is waited for');
+    return AppInfo.gameMovie;
   }
 }
 
