@@ -2,6 +2,7 @@ import type { ConfigPart } from './ConfigPart.ts';
 import { fishConfig } from './fish.ts';
 import { gamesConfig } from './games.ts';
 import { lobbyConfig } from './lobby.ts';
+import { luckyDragonsConfig } from './luckyDragons.ts';
 import { miniConfig } from './mini.ts';
 import { popupsConfig } from './popups.ts';
 import { startConfig } from './start.ts';
@@ -14,6 +15,7 @@ export const preLoaderConfigParts: ConfigPart[] = [
   fishConfig,
   gamesConfig,
   popupsConfig,
+  luckyDragonsConfig,
   textsConfig,
 ];
 

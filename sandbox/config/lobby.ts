@@ -38,7 +38,7 @@ export const lobbyConfig: ConfigPart = {
   /** Two games a column. Without `soon` a game is open. */
   ListGameLobby: [
     game('fish', 500, { name: 'banca', isHotGame: true }),
-    game('luckyDragons', 416, { ...soon, isShowJackpot: true }),
+    game('luckyDragons', 416, { isShowJackpot: true }),
     game('taiXiu', 48, soon),
     game('tienLen', 433, soon),
     game('diamond', 424, { ...soon, isShowJackpot: true }),

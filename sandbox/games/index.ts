@@ -1,4 +1,5 @@
 import type { Game } from './Game.ts';
+import { luckyDragons } from './luckydragons/index.ts';
 
 /** Every game that the JSON game server can play; each lives in a folder of its own. */
-export const games: Game[] = [];
+export const games: Game[] = [luckyDragons];

@@ -2,6 +2,7 @@ import type { Texts } from './Texts.ts';
 import { dialogTexts } from './dialogs.ts';
 import { lobbyCaptions, lobbyMessages, lobbyTexts } from './lobby.ts';
 import { popupCaptions, popupMessages, popupTexts } from './popups.ts';
+import { luckyDragonsTexts, slotTexts } from './luckyDragons.ts';
 import { startTexts } from './start.ts';
 
 /**
@@ -12,8 +13,8 @@ export const languageFolders: Record<string, Texts[]> = {
   'content/lang/': [startTexts, lobbyTexts, popupTexts],
   // The texts of the HTML dialogs, fetched as Km.json, En.json, Th.json.
   'Content/scripts/languages/': [dialogTexts],
-  'content/language/': [],
-  'content/language/luckydragons/': [],
+  'content/language/': [slotTexts],
+  'content/language/luckydragons/': [luckyDragonsTexts],
   'content/mini/lang/': [],
 };
 

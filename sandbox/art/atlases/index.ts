@@ -7,6 +7,7 @@ import { lobbyEffects } from './lobbyEffects.ts';
 import { lobbyOcean } from './lobbyOcean.ts';
 import { overlays } from './overlays.ts';
 import { popupBrisa } from './popupBrisa.ts';
+import { luckyDragons } from './luckyDragons.ts';
 import { popupButtons } from './popupButtons.ts';
 import { popupLanguage } from './popupLanguage.ts';
 import { popupReward } from './popupReward.ts';
@@ -30,6 +31,7 @@ export const tables: Record<string, AtlasTable> = {
   tableLobby,
   tournament,
   specimens,
+  luckyDragons,
   popupBrisa,
   popupButtons,
   popupLanguage,

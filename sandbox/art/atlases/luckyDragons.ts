@@ -1,0 +1,30 @@
+import type { AtlasTable } from '../kit.ts';
+import { flame, frame, glow, layers, panel, placed, ribbon, series, turned } from '../kit.ts';
+import { barFrames } from './luckyDragons/bar.ts';
+import { sceneFrames } from './luckyDragons/scene.ts';
+import { symbolFrames } from './luckyDragons/symbols.ts';
+
+const flames = 18;
+
+/** A ring of fire. */
+const ring = (phase: number) =>
+  layers(
+    glow('orange', 0.7),
+    ...Array.from({ length: flames }, (_, index) =>
+      turned((index / flames) * 2 * Math.PI, placed(212, 12, 96, 140, flame((phase + index * 0.37) % 1))),
+    ),
+  );
+
+export const luckyDragons: AtlasTable = {
+  AtlasLuckyDragonBackGround: sceneFrames,
+  AtlasLuckyDragonButton: barFrames,
+  AtlasLuckyDragonsItem: symbolFrames,
+  AtlasLuckyDragonsItemLine: {
+    itemsLineBtn: frame(32, 32, panel({ color: 'red', radius: 10, rimWidth: 3 })),
+  },
+  AtlasLuckyDragonsEffect: {
+    ...series('fireloop', 6, 520, 520, ring),
+    NormalWin_en: frame(520, 120, ribbon('blue', 'NICE WIN')),
+    BigWin_en: frame(620, 140, ribbon('red', 'BIG WIN')),
+  },
+};

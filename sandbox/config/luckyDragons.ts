@@ -1,0 +1,77 @@
+import { bets, lineCounts } from '../games/luckydragons/rules.ts';
+import { lines } from '../games/luckydragons/lines.ts';
+import type { ConfigPart } from './ConfigPart.ts';
+
+/** Comes with the page, so there is nothing to load. */
+const pageFont = { name: 'Be Vietnam Pro', src: '', type: 1 };
+
+const sounds = [
+  'music_bg_lucky_dragons_loop',
+  'music_lucky_dragon_event_loop',
+  'LuckyDragons_Bet',
+  'LuckyDragons_Scroll_End',
+  'LuckyDragons_Free',
+  'LuckyDragons_ThanTai',
+  'LuckyDragons_Effect_Dragons',
+  'LuckyDragons_Effect_Phoenix',
+  'LuckyDragons_Tiger',
+  'LuckyDragons_Win',
+  'LuckyDragons_MiniWin',
+  'LuckyDragons_BigWin',
+  'LuckyDragons_BigBigWin',
+  'LuckyDragons_Bangup_End',
+  'LuckyDragons_StartFree',
+  'LuckyDragons_OngDiaCuoi',
+  'LuckyDragons_EffectWildLine',
+  'LuckyDragons_CounterCoin',
+  'LuckyDragons_PlusOne',
+  'LuckyDragons_EffectCollectMiniGame',
+  'LuckyDragons_EndFreeGame',
+  'LuckyDragons_Coin_Pick',
+];
+
+export const luckyDragonsConfig: ConfigPart = (servers) => ({
+  luckyDragonsConfig: {
+    GameID: 416,
+    GameAlias: 'luckydragons',
+    PathLanguage: 'luckydragons/',
+    ServerAndPort: servers.games,
+    ResourceGeneral: { Atlas: [], Spines: [], Sounds: [] },
+    ResourceGameApp: {
+      Atlas: [
+        'AtlasLuckyDragonBackGround.json',
+        'AtlasLuckyDragonButton.json',
+        'AtlasLuckyDragonsItem.json',
+        'AtlasLuckyDragonsItemLine.json',
+        'AtlasLuckyDragonsEffect.json',
+      ],
+      Sounds: sounds.map((name) => `${name}.mp3`),
+    },
+    FontResource: {
+      fontKimberley: pageFont,
+      LuckyDragonsNumberLine: pageFont,
+      LuckyDragonsNumberJackpot: pageFont,
+    },
+
+    ListBetCoinLuckyDragons: bets,
+    Line: lines,
+    DefaultTotaleLine: lineCounts.at(-1),
+    CompoListNumRowBet: { isShow: true, listNumber: lineCounts },
+    IsShowListBetCoin: true,
+
+    NumberRepeatScroll: 5,
+    DelayStartAutoSpin: 0.8,
+    DurationWinNormal: 1.2,
+    DurationBigWin1: 3,
+    DurationBigWin2: 5,
+    LimitMediumWin: 5,
+    LimitBigWin: 15,
+    CountDownTimeShowWin: 8,
+    TimePlayEffectItem: { TimeShowItemLineWin: [1.5, 1.2, 1, 0.8, 0.7], TimeShowAllLineWin: 1.5 },
+    EffectCoinDebit: { timePlay: 0.4, tintColor: 0xffd95c },
+
+    BonusGame: { visible: false, timeShowEffectParticle: 1.5 },
+    CompoChat: { visible: true },
+    CompoNotify: { visible: true },
+  },
+});

@@ -1,0 +1,9 @@
+const rows =
+  '11111 44444 22222 33333 12221 43334 32223 21112 11211 44344 ' +
+  '23332 34443 22122 33233 12321 43234 12121 33433 22322 23432 ' +
+  '11112 43434 11122 43333 44333 21111 22111 33334 32123 21212 ' +
+  '22211 33344 32323 23232 11222 33444 22221 34343 11221 34444 ' +
+  '22223 12222 12211 22234 22334 32222 22344 32111 22233 33222';
+
+/** The fifty lines: the row that each crosses on every reel. Lines 1 to 25 begin beside their number, the others end there. */
+export const lines = rows.split(' ').map((line) => Array.from(line, Number));

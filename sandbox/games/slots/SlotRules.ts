@@ -1,0 +1,41 @@
+import type { FreeSpinRecord, SpinAnswer, SpinRequest, WinRecord } from '../../../src/net/protocol/slots.ts';
+import type { Board } from '../../../src/rules/slots/board.ts';
+import type { Random } from '../../Random.ts';
+
+/** What a spin shows and brings, before anything is paid. */
+export interface Outcome {
+  board: Board;
+  wins: WinRecord[];
+  /** Free spins that it adds. */
+  freeSpins: number;
+  /** Symbols of the jackpot; from three on it falls. */
+  jackpot: boolean;
+}
+
+/** A named result: the first dealt board that fits it is taken. */
+export interface SlotCase {
+  /** Deals what chance rarely brings. */
+  deal?: (random: Random) => Board;
+  fits: (outcome: Outcome, ratio: number) => boolean;
+}
+
+/** What makes one slot different from another on the server. */
+export interface SlotRules {
+  gameId: number;
+  /** The stake of a line, the number of lines; anything but a bet that the app offers is refused. */
+  isBet(request: SpinRequest): boolean;
+  deal(random: Random, isFree: boolean): Board;
+  read(board: Board, request: SpinRequest, isFree: boolean): Outcome;
+  cases: Record<string, SlotCase>;
+  /** Stakes from which the jackpots are in play, and where their amounts begin, the smallest first. */
+  jackpots: { stakes: readonly number[]; amounts: readonly number[] };
+  /** Fields that only this game's answer has. */
+  extras?(outcome: Outcome, player: SlotPlayer): Partial<SpinAnswer>;
+}
+
+/** A player's standing in a slot; it stays while the connection is away. */
+export interface SlotPlayer {
+  /** The running free spins, with the bet that won them. */
+  series?: FreeSpinRecord & SpinRequest;
+  bonusPoints: number;
+}

@@ -1,0 +1,127 @@
+import { SlotCommand } from '../../../src/net/protocol/slots.ts';
+import type { GameState, SpinAnswer, SpinRequest } from '../../../src/net/protocol/slots.ts';
+import { boardFromTexts, boardToTexts } from '../../../src/rules/slots/board.ts';
+import type { Random } from '../../Random.ts';
+import { Refused } from '../Game.ts';
+import type { Table } from '../Game.ts';
+import type { GamePlayer } from '../GamePlayer.ts';
+import type { GameRoom } from '../GameRoom.ts';
+import type { Outcome, SlotPlayer, SlotRules } from './SlotRules.ts';
+
+const mostDeals = 200_000;
+const jackpotsGrowEvery = 4000;
+
+/** The server's side of a slot: takes the stake, deals, pays, and keeps count of free spins. */
+export class SlotTable implements Table {
+  protected readonly state: SlotPlayer = { bonusPoints: 0 };
+  private readonly jackpots: number[];
+  private isRunning = false;
+
+  readonly commands: Table['commands'] = {
+    [SlotCommand.TURNING]: (player, body) => this.spin(player, body as unknown as SpinRequest),
+  };
+
+  constructor(
+    protected readonly room: GameRoom,
+    protected readonly rules: SlotRules,
+  ) {
+    this.jackpots = [...rules.jackpots.amounts];
+  }
+
+  onJoin(player: GamePlayer): void {
+    const { series } = this.state;
+    const state: GameState = {
+      c: player.balance,
+      jpc: [...this.rules.jackpots.stakes],
+      jp: this.jackpots,
+      ...(series && { ifs: series }),
+    };
+    player.send(SlotCommand.START_GAME, { ...state });
+    if (this.isRunning) return;
+    this.isRunning = true;
+    this.growJackpots();
+  }
+
+  onLeave(): void {
+    this.isRunning = false;
+  }
+
+  private growJackpots(): void {
+    this.room.after(jackpotsGrowEvery, () => {
+      this.jackpots.forEach((amount, tier) => (this.jackpots[tier] = amount + this.random.between(1, 50 * (tier + 1))));
+      this.room.broadcast(SlotCommand.UPDATE_JACKPOT, { jp: this.jackpots });
+      this.growJackpots();
+    });
+  }
+
+  protected get random(): Random {
+    return this.room.portal.random;
+  }
+
+  protected spin(player: GamePlayer, sent: SpinRequest): void {
+    const order = this.room.portal.outcomes.take(String(this.rules.gameId));
+    if (order === 'refused') throw new Refused('The wheel is being oiled. Please try again.');
+    const { series } = this.state;
+    const request = series ?? sent;
+    if (!series && !this.rules.isBet(sent)) throw new Refused('This bet is not offered');
+    if (!series && !player.take(sent.bm)) throw new Refused('Not enough coins');
+
+    const outcome = this.deal(order, request, series !== undefined);
+    const jackpot = outcome.jackpot ? this.takeJackpot(request.bm) : undefined;
+    const won = outcome.wins.reduce((sum, { wcoin }) => sum + wcoin, 0) + (jackpot ?? 0);
+    player.pay(won);
+    const answer: SpinAnswer = {
+      tr: boardToTexts(outcome.board),
+      rd: outcome.wins,
+      c: won,
+      ...(jackpot !== undefined && { jpd: { win: jackpot } }),
+      ...this.countFreeSpins(outcome, request, won),
+      ...this.rules.extras?.(outcome, this.state),
+    };
+    player.send(SlotCommand.UPDATE_COIN, { c: player.balance });
+    player.send(SlotCommand.TURNING_RESULT, { ...answer });
+  }
+
+  /** The ordered result, by its name or as the texts of its reels; else whatever chance brings. */
+  private deal(order: unknown, request: SpinRequest, isFree: boolean): Outcome {
+    const { rules, random } = this;
+    const read = (board: Outcome['board']): Outcome => rules.read(board, request, isFree);
+    if (Array.isArray(order)) return read(boardFromTexts(order as string[]));
+    if (typeof order !== 'string') return read(rules.deal(random, isFree));
+    const wanted = rules.cases[order];
+    if (!wanted) throw new Error(`No result "${order}" here, only ${Object.keys(rules.cases).join(', ')}`);
+    for (let deals = 0; deals < mostDeals; deals++) {
+      const outcome = read(wanted.deal?.(random) ?? rules.deal(random, isFree));
+      const won = outcome.wins.reduce((sum, { wcoin }) => sum + wcoin, 0);
+      if (wanted.fits(outcome, won / request.bm)) return outcome;
+    }
+    throw new Error(`${rules.gameId} never deals "${order}"`);
+  }
+
+  /** The highest jackpot that the stake reaches. */
+  private takeJackpot(stake: number): number {
+    const { stakes, amounts } = this.rules.jackpots;
+    const tier = stakes.findLastIndex((from) => stake >= from);
+    if (tier < 0) return 0;
+    const won = this.jackpots[tier]!;
+    this.jackpots[tier] = amounts[tier]!;
+    return won;
+  }
+
+  private countFreeSpins({ freeSpins }: Outcome, { bm, ddc }: SpinRequest, won: number): Pick<SpinAnswer, 'ifs'> {
+    const { series } = this.state;
+    if (!series && freeSpins === 0) return {};
+    const bet = { bm, ...(ddc !== undefined && { ddc }) };
+    const next = series
+      ? {
+          left: series.left - 1 + freeSpins,
+          played: series.played + 1,
+          start: false,
+          free: true,
+          won: series.won + won,
+        }
+      : { left: freeSpins, played: 0, start: true, free: false, won: 0 };
+    this.state.series = next.left > 0 ? { ...next, ...bet } : undefined;
+    return { ifs: next };
+  }
+}

@@ -1,0 +1,77 @@
+import { Text } from 'pixi.js';
+import type { Texture } from 'pixi.js';
+import { texture } from '../../../../net/resources/Atlases.ts';
+import { toTextStyle } from '../../../../ui/extensions/text.ts';
+import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
+import { TextureButton } from '../../../../ui/widgets/TextureButton.ts';
+import { slot } from '../slot.ts';
+import type { SlotBoardBase } from '../SlotBoardBase.ts';
+import type { SlotControlBarBase } from './SlotControlBarBase.ts';
+import type { SlotDisplayBase } from '../SlotDisplayBase.ts';
+
+/** Frames of an atlas for the looks of a button. */
+export interface ButtonPictures {
+  atlas: string;
+  up: string;
+  hover?: string;
+  down?: string;
+  disable?: string;
+}
+
+export interface ButtonCaption {
+  text: string;
+  normal: TextStyleRecord;
+  /** While the pointer rests on the button. */
+  hover: TextStyleRecord;
+}
+
+/** A button of the control bar. Each click sounds like a bet. */
+export abstract class SlotButton extends TextureButton {
+  labelName?: Text;
+
+  constructor(
+    { atlas, up, hover = up, down = up, disable = up }: ButtonPictures,
+    name: string,
+    caption?: ButtonCaption,
+  ) {
+    const picture = (frame: string): Texture => texture(atlas, frame);
+    super(picture(up), picture(hover), picture(down), name, picture(disable));
+    // A picture of its own for the disabled look needs no shade.
+    if (disable !== up) this.disableSprite.tint = 0xffffff;
+    this.mouseclick = () => this.onClick();
+    if (caption) this.addCaption(caption);
+  }
+
+  onClick(): void {
+    slot().soundController.cue('bet');
+    this.act();
+  }
+
+  protected abstract act(): void;
+
+  protected get board(): SlotBoardBase {
+    return slot().gameBoard;
+  }
+  protected get display(): SlotDisplayBase {
+    return slot().displayController;
+  }
+  protected get bar(): SlotControlBarBase {
+    return slot().componentController.compoButton;
+  }
+
+  protected showPictures({ atlas, up, hover = up, down = up }: ButtonPictures): void {
+    this.upSprite.texture = texture(atlas, up);
+    this.hoverSprite.texture = texture(atlas, hover);
+    this.downSprite.texture = texture(atlas, down);
+  }
+
+  private addCaption({ text, normal, hover }: ButtonCaption): void {
+    const [normalStyle, hoverStyle] = [toTextStyle(normal), toTextStyle(hover)];
+    const label = this.addChild(new Text({ text, style: normalStyle, anchor: 0.5, eventMode: 'none' }));
+    label.position.set(this.layoutWidth / 2, this.layoutHeight / 2);
+    this.labelName = label;
+    this.pointerOver(() => (label.style = hoverStyle));
+    this.pointerOut(() => (label.style = normalStyle));
+    this.pointerDown(() => (label.style = normalStyle));
+  }
+}

@@ -1,0 +1,48 @@
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import type { Payline } from '../../../rules/slots/lineWins.ts';
+import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
+
+declare module '../../../core/PreLoaderConfig.ts' {
+  /** What all slots read; the open game's configuration brings the values. */
+  interface PreLoaderConfig {
+    Line: Payline[];
+    DefaultTotaleLine: number;
+    /** Wins of so many stakes are medium and big ones. */
+    LimitMediumWin: number;
+    LimitBigWin: number;
+    /** Passes of the first reel; those to its right make more. */
+    NumberRepeatScroll: number;
+    /** Seconds of the count-up of a normal, a medium and a big win. */
+    DurationWinNormal: number;
+    DurationBigWin1: number;
+    DurationBigWin2: number;
+    /** Seconds before an automatic or free spin. */
+    DelayStartAutoSpin: number;
+    /** Seconds until a win closes by itself while spins are automatic. */
+    CountDownTimeShowWin: number;
+    TimePlayEffectItem: {
+      /** Seconds of a line's own step when up to 10, 20, 30 … lines have won. */
+      TimeShowItemLineWin: number[];
+      TimeShowAllLineWin: number;
+    };
+    BonusGame: { visible: boolean; timeShowEffectParticle: number };
+    /** The stake box opens a list of all stakes. */
+    IsShowListBetCoin: boolean;
+    CompoListNumRowBet: { isShow: boolean; listNumber: number[]; styleNormal?: TextStyleRecord };
+    CompoChat: { visible: boolean };
+    CompoNotify: { visible: boolean };
+    ListBtnShareVisible?: {
+      isShowSharePopup: boolean;
+      listButton: { name: string; visible: boolean; LinkShareFace?: string; LinkSendMessenger?: string }[];
+    };
+    /** The coins' name in notices. */
+    currency?: string;
+  }
+}
+
+/** How long each line is shown by itself. */
+export function secondsOfLine(lines: number): number {
+  const { TimeShowItemLineWin: seconds } = PreLoaderConfig.TimePlayEffectItem;
+  const step = Math.max(0, Math.ceil(lines / 10) - 1);
+  return seconds[Math.min(step, seconds.length - 1)] ?? 1;
+}

@@ -1,0 +1,20 @@
+import { texture, textures } from '../../../net/resources/Atlases.ts';
+import { WinPopupBase } from '../framework/effects/WinPopupBase.ts';
+import type { WinPopupArt } from '../framework/effects/WinPopupBase.ts';
+import { WinClass } from '../framework/SlotBoardBase.ts';
+import { atlas } from './atlases.ts';
+import { numberStyle } from './textStyles.ts';
+
+export class EffectWin extends WinPopupBase {
+  protected get art(): WinPopupArt {
+    return {
+      ring: textures(atlas.effect, 'fireloop'),
+      plate: texture(atlas.background, 'bgEffectCoinWin'),
+      titles: {
+        [WinClass.medium]: texture(atlas.effect, 'NormalWin_en'),
+        [WinClass.big]: texture(atlas.effect, 'BigWin_en'),
+      },
+      amount: { ...numberStyle(64), fill: ['#ffffff', '#ffe873', '#ff9d1c'] },
+    };
+  }
+}

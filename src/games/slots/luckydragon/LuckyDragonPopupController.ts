@@ -1,0 +1,3 @@
+import { SlotPopupsBase } from '../framework/SlotPopupsBase.ts';
+
+export class LuckyDragonPopupController extends SlotPopupsBase {}

@@ -1,0 +1,8 @@
+export const atlas = {
+  background: 'AtlasLuckyDragonBackGround',
+  button: 'AtlasLuckyDragonButton',
+  item: 'AtlasLuckyDragonsItem',
+  line: 'AtlasLuckyDragonsItemLine',
+  effect: 'AtlasLuckyDragonsEffect',
+  bonusGame: 'AtlasLuckyDragonBonusGame',
+} as const;

@@ -1,0 +1,86 @@
+/** Commands of the slot games, as `cmd` of the extension command "g". Each game uses those that it needs. */
+export const SlotCommand = {
+  TURNING: 2,
+  BET_HISTORY: 3,
+  START_GAME: 4,
+  ERROR_MESSAGE: 5,
+  MAX_BET: 7,
+  PERFORM_TURNING: 8,
+  TURNING_RESULT: 9,
+  UPDATE_COIN: 10,
+  HOUR_GOLD: 13,
+  HOUR_GOLD_LIST: 14,
+  START_MINI_GAME: 20,
+  CHOOSE_BONUS_ITEMS_INDEX: 21,
+  UPDATE_NOTIFY: 22,
+  CHOOSE_FREESPIN_TYPE: 23,
+  UPDATE_JACKPOT: 24,
+} as const;
+
+export interface SpinRequest {
+  /** Stake of the whole spin. */
+  bm: number;
+  /** Lines, or whatever else the game lets the player choose beside the stake. */
+  ddc?: number;
+  ias?: boolean;
+}
+
+/** One win of a spin. */
+export interface WinRecord {
+  /** The winning symbol. */
+  sbid: number;
+  wcoin: number;
+  /** The line's number from 1, in games that have lines. */
+  id?: number;
+}
+
+export interface FreeSpinRecord {
+  left: number;
+  played: number;
+  /** This spin won a series of free spins. */
+  start: boolean;
+  /** This spin was free. */
+  free: boolean;
+  /** The series' wins so far. */
+  won: number;
+}
+
+/** The meter that opens the bonus game. */
+export interface BonusMeter {
+  migp: number;
+  migpmx: number;
+  micoin: number;
+}
+
+/** The balance after the spin comes right before it, in an `UPDATE_COIN`. */
+export interface SpinAnswer {
+  /** One text for each reel from the left: its symbols from the top, joined by commas. */
+  tr: string[];
+  rd: WinRecord[];
+  /** All that the spin won. */
+  c: number;
+  ifs?: FreeSpinRecord;
+  jpd?: { win: number };
+  bonus?: BonusMeter;
+}
+
+/** What the player finds when the game opens, or opens again after a lost connection. */
+export interface GameState {
+  /** The balance. */
+  c: number;
+  /** Stakes from which the jackpots are in play, the smallest jackpot first. */
+  jpc?: number[];
+  /** The jackpots' amounts in the same order. */
+  jp?: number[];
+  /** A series that isn't over, with the stake and lines that it was won with. */
+  ifs?: FreeSpinRecord & SpinRequest;
+  bonus?: BonusMeter;
+}
+
+/** Another player's win. */
+export interface WinNotice {
+  /** 1 bonus game, 2 free spins, 3 to 5 a small, medium or big win. */
+  typ: number;
+  un: string;
+  wcoin: number;
+}

@@ -1,0 +1,40 @@
+/** By fish type: the chance that a hit kills, and what the kill pays for each coin of the shot. */
+const TABLE: Record<number, readonly [chance: number, multiple: number]> = {
+  0: [0.4, 2],
+  1: [0.4, 2],
+  2: [0.33, 3],
+  3: [0.22, 4],
+  4: [0.18, 5],
+  5: [0.13, 6],
+  6: [0.12, 7],
+  7: [0.12, 8],
+  8: [0.11, 9],
+  9: [0.09, 9],
+  10: [0.09, 10],
+  11: [0.08, 12],
+  12: [0.06, 15],
+  13: [0.05, 18],
+  14: [0.04, 20],
+  15: [0.038, 25],
+  16: [0.03, 30],
+  17: [0.022, 40],
+  18: [0.018, 50],
+  19: [0.009, 100],
+  20: [0.004, 200],
+  21: [0.003, 300],
+  22: [0.03, 9],
+  23: [0.001, 0],
+  24: [0.002, 40],
+  25: [0.001, 100],
+  26: [0.002, 80],
+  27: [0.001, 18],
+  28: [0.001, 32],
+  29: [0.001, 0],
+  30: [0.002, 0],
+  31: [0.002, 0],
+  35: [0.001, 0],
+};
+
+/** 0 for types that simulated players never kill. */
+export const dieRatio = (type: number): number => TABLE[type]?.[0] ?? 0;
+export const pointRatio = (type: number): number => TABLE[type]?.[1] ?? 0;
