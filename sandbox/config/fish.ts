@@ -1,26 +1,48 @@
+import { fishRoomConfig } from '../fish/fishRoomConfig.ts';
+import { fishRooms } from '../fish/fishRooms.ts';
 import type { ConfigPart } from './ConfigPart.ts';
 
-const none = { ResourceInfo: { Atlas: [], Spine: [] } };
+const atlases = (...names: string[]) => ({ ResourceInfo: { Atlas: names.map((name) => `${name}.json`), Spine: [] } });
 
-/** The rooms of the fish game and what they load. */
+/** The rooms of the fish game, how they play and what they load. */
 export const fishConfig: ConfigPart = {
   RoomConfig: { RoomThuong: true, RoomVip: true, RoomDaiDuong: true, Room3D: false },
-  RoomThuong: { kindId: 1, minCoinPlay: 1000, ...none },
-  RoomVip: { kindId: 4, minCoinPlay: 100_000, ...none },
+  ...fishRooms,
   RoomOcean: { minCoinPlay: 50_000 },
-  RoomMedusa: { bossID: 101, kindId: 7, ...none },
-  RoomCentaur: { bossID: 102, kindId: 8, ...none },
-  RoomLifeOfPi: { bossID: 103, kindId: 9, ...none },
-  RoomCerberus: { bossID: 105, kindId: 11, ...none },
   /** One boss room after the other, an hour each. */
   TimeGetRoomInfo: { enable: true, timeSpace: 60, RoomName: ['RoomMedusa', 'RoomCentaur', 'RoomCerberus'] },
   PathToBC3DPage: '',
+  ...fishRoomConfig,
 
   FolderResourcesApp: 'banca',
   FolderResourcesExternal: 'banca',
-  ResourceGeneralExternal: none,
-  ResourceGeneralRoom: none,
-  ResourceGeneralInGame: none,
-  ResourceGeneralRoomBoss: none,
-  ResourceGameApp: { Font: [], Sounds: [] },
+  ResourceGeneralExternal: atlases(
+    'AtlasFish',
+    'AtlasGun',
+    'AtlasGun0',
+    'AtlasGun1',
+    'AtlasGun2',
+    'AtlasGun3',
+    'AtlasGun4',
+    'AtlasBulletExplode',
+    'AtlasBackgroundBanCa',
+    'AtlasWaves',
+    'AtlasBaseStation',
+  ),
+  ResourceGeneralRoom: atlases(),
+  ResourceGeneralInGame: atlases(),
+  ResourceGeneralRoomBoss: atlases(),
+  ResourceGameApp: {
+    Font: [],
+    Sounds: [
+      'SungBan.mp3',
+      'DoiSung.mp3',
+      'TrungCa.mp3',
+      'BanTrungCaThuong.mp3',
+      'BanTrungCaLon.mp3',
+      'CoinWin1.mp3',
+      'CoinBayVe1.mp3',
+    ],
+  },
+  ResourceGeneral: { BitmapFonts: ['CoinWinOwner.fnt', 'CoinWinOther.fnt'] },
 };

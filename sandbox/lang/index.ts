@@ -1,5 +1,6 @@
 import type { Texts } from './Texts.ts';
 import { dialogTexts } from './dialogs.ts';
+import { fishMessages } from './fish.ts';
 import { lobbyCaptions, lobbyMessages, lobbyTexts } from './lobby.ts';
 import { popupCaptions, popupMessages, popupTexts } from './popups.ts';
 import { luckyDragonsTexts, slotTexts } from './luckyDragons.ts';
@@ -20,4 +21,4 @@ export const languageFolders: Record<string, Texts[]> = {
 
 /** The texts that the configuration itself carries: short captions (`ListTextConfig`) and messages (`MessagesConfig`). */
 export const captionTexts: Texts[] = [popupCaptions, lobbyCaptions];
-export const messageTexts: Texts[] = [popupMessages, lobbyMessages];
+export const messageTexts: Texts[] = [popupMessages, lobbyMessages, fishMessages];

@@ -1,6 +1,6 @@
 import { gameSocket } from '../games/gameSocket.ts';
 import { masterSocket } from '../master/masterSocket.ts';
-import { unanswered } from './SocketService.ts';
+import { fishSocket } from '../fish/fishSocket.ts';
 import type { SocketService } from './SocketService.ts';
 
 /** Every socket server of the portal; each listens on a free port of its own. */
@@ -8,7 +8,7 @@ export const socketServices = {
   master: masterSocket,
   games: gameSocket,
   mini: gameSocket,
-  fish: unanswered('fish'),
+  fish: fishSocket,
 } satisfies Record<string, SocketService>;
 
 export type SocketName = keyof typeof socketServices;

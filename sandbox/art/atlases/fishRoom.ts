@@ -46,8 +46,8 @@ const GUNS: Gun[] = [
 ];
 
 const gunFrames = (gun: Gun, id: number): Frames => ({
-  ...series(`gun${id}idle`, 2, 90, 130, () => cannon(gun)),
-  ...series(`gun${id}fire`, 5, 90, 130, (phase) => cannon(gun, 1 - phase)),
+  ...series(`gun${id}idle`, 2, 124, 178, () => cannon(gun)),
+  ...series(`gun${id}fire`, 5, 124, 178, (phase) => cannon(gun, 1 - phase)),
   ...series(`bullet${id}fire`, 2, 36, 70, () => shot(gun.power)),
   ...series(`bulletOther${id}fire`, 2, 36, 70, () => shot('grey')),
 });

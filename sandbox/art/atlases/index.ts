@@ -1,13 +1,15 @@
 import type { AtlasTable } from '../frames.ts';
 import { chat } from './chat.ts';
 import { fishRoom } from './fishRoom.ts';
+import { fishSea } from './fishSea.ts';
+import { fishSeats } from './fishSeats.ts';
 import { general } from './general.ts';
 import { lobby } from './lobby.ts';
 import { lobbyEffects } from './lobbyEffects.ts';
 import { lobbyOcean } from './lobbyOcean.ts';
+import { luckyDragons } from './luckyDragons.ts';
 import { overlays } from './overlays.ts';
 import { popupBrisa } from './popupBrisa.ts';
-import { luckyDragons } from './luckyDragons.ts';
 import { popupButtons } from './popupButtons.ts';
 import { popupLanguage } from './popupLanguage.ts';
 import { popupReward } from './popupReward.ts';
@@ -22,16 +24,18 @@ import { tournament } from './tournament.ts';
 export const tables: Record<string, AtlasTable> = {
   general,
   fishRoom,
+  fishSea,
+  fishSeats,
   lobby,
   lobbyEffects,
   lobbyOcean,
   start,
   chat,
+  luckyDragons,
   overlays,
   tableLobby,
   tournament,
   specimens,
-  luckyDragons,
   popupBrisa,
   popupButtons,
   popupLanguage,

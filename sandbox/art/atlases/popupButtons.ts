@@ -1,5 +1,6 @@
 import type { AtlasTable, Draw, Frames } from '../frames.ts';
 import type { ButtonLook, Press } from '../kit.ts';
+import { fishMenu } from './fishMenu.ts';
 import {
   button,
   clear,
@@ -45,6 +46,7 @@ const combo = (color: string, lit = 0): Draw =>
 /** Buttons, lists and small icons that all popups share. */
 export const popupButtons: AtlasTable = {
   AtlasButton: {
+    ...fishMenu,
     btnClose: frame(64, 64, closeButton()),
     btnReceiveUp: frame(250, 80, button({ color: 'yellow', round: 0.5 })),
     lockGame: frame(50, 60, glyph('lock', GOLD, '#5a2500')),

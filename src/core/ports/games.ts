@@ -2,6 +2,16 @@ import type { Container } from 'pixi.js';
 import type { PopUpControllerPort } from './popups.ts';
 import type { RoomUser } from '../../net/rooms/RoomUser.ts';
 
+/** A player's seat in a room of the fish game, as the overlays above it see it. */
+export interface SeatPort extends Container {
+  /** 0 and 1 at the bottom edge, 2 and 3 at the top. */
+  basePosition: number;
+  coin: number;
+  /** Where coins fly to. */
+  lblCoin: Container;
+  updateLevel?(level: number): void;
+}
+
 /**
  * The running game's scene, as the shell and the overlays see it.
  * Games have richer types of their own; nothing above or beside a game relies on more than this.
@@ -9,7 +19,12 @@ import type { RoomUser } from '../../net/rooms/RoomUser.ts';
 export interface GameScenePort extends Container {
   gameBoard?: { isPlaying?(userId: number): boolean; backToLobby?: boolean };
   socketController?: { closeSocket(key: string): void };
-  displayController?: { updateCoin?(coin: number): void };
+  displayController?: object & {
+    updateCoin?(coin: number): void;
+    /** Leaves a fish room as soon as its server agrees. */
+    onAgreeBackToLobby?(): void;
+    getUserSeatByUserID?(userId: number): SeatPort | null | undefined;
+  };
   /** Every game's own is built on the shell's. */
   popupController?: PopUpControllerPort;
   soundController?: object;

@@ -1,34 +1,6 @@
 import { base64Text, f32, i32, i8, lastText, packedList, places, u16 } from './fields.ts';
+import { FishKeys } from './fish/FishKeys.ts';
 import { Message } from './Message.ts';
-import { messageGroup } from './RequestKeys.ts';
-
-/** Groups of the fish server in which the app asks or reports something. */
-export const FishKeys = {
-  UserLog: messageGroup(69, { userLog: 0 }),
-  UserActionInfo: messageGroup(102, { userUp: 1 }),
-  StartGame: messageGroup(150, { start: 1 }),
-  GameNotifyInfo: messageGroup(180, {
-    userFire: 2,
-    userCatchFish: 3,
-    getSkillList: 32,
-    userSkill: 33,
-    skillCatchFish: 34,
-    gunSkillFireSpecial: 36,
-    hitBossMap: 152,
-    specialDieFish: 1003,
-  }),
-  OtherAction: messageGroup(229, { renewalRecharge: 2 }),
-  TournamentInGame: messageGroup(701, { fishAttack: 8, killBossBonus: 9, clearFish: 15, buyItemInGame: 16 }),
-  SkillInfo: messageGroup(1023, { activeSkill: 2 }),
-  GunSkillInfo: messageGroup(2222, { gunTrace: 1004 }),
-  BonusGame: messageGroup(2235, {
-    ChoiceBox: 112,
-    FishAreaGame: { UserFireFishArea: 116, UserCatchFishFishArea: 118, UserCatchFishSpecial: 120 },
-    BonusCollectGame: { ChoiceItem: 132, ChoiceItemShell: 135, ChoiceItemChest: 137 },
-  }),
-  ChatInfo: messageGroup(2340, { userChat: 1 }),
-  ItemInGame: messageGroup(2350, { userUseItem: 1, userUseItemSkill: 5 }),
-};
 
 const { GameNotifyInfo, BonusGame, TournamentInGame, ItemInGame } = FishKeys;
 const { FishAreaGame, BonusCollectGame } = BonusGame.Sub;

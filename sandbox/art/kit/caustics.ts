@@ -1,0 +1,42 @@
+import type { Draw } from '../frames.ts';
+import { surface } from '../surface.ts';
+
+const ROUNDS = 4;
+const SHARPNESS = 0.0055;
+const TURN = Math.PI * 2;
+/** How far the waves travel in one round. */
+const DRIFT = 0.6;
+
+/** The net of light that waves throw onto the ground. `phase` runs from 0 to 1 and joins there; so do the edges. */
+export function caustics(phase: number, strength = 1): Draw {
+  return (ctx, w, h) => {
+    const canvas = surface(w, h);
+    const inner = canvas.getContext('2d');
+    const image = inner.createImageData(canvas.width, canvas.height);
+    for (let y = 0; y < canvas.height; y++) {
+      for (let x = 0; x < canvas.width; x++) {
+        const light = lightAt((x / canvas.height) * TURN, (y / canvas.height) * TURN, phase * TURN) * strength;
+        const at = (y * canvas.width + x) * 4;
+        image.data[at] = 205;
+        image.data[at + 1] = 245;
+        image.data[at + 2] = 255;
+        image.data[at + 3] = Math.min(255, light * 255);
+      }
+    }
+    inner.putImageData(image, 0, 0);
+    ctx.drawImage(canvas, 0, 0);
+  };
+}
+
+/** Several folded waves over each other: where they agree, it is bright. The angle leads them round in a circle. */
+function lightAt(u: number, v: number, angle: number): number {
+  const times = [DRIFT * Math.cos(angle), 2 + DRIFT * Math.sin(angle)];
+  const [px, py] = [(u % TURN) - 40 * TURN, (v % TURN) - 40 * TURN];
+  let [x, y, sum] = [px, py, 1];
+  for (let round = 0; round < ROUNDS; round++) {
+    const t = times[round % 2]!;
+    [x, y] = [px + Math.cos(t - x) + Math.sin(t + y), py + Math.sin(t - y) + Math.cos(t + x)];
+    sum += 1 / Math.hypot(px / (Math.sin(x + t) / SHARPNESS), py / (Math.cos(y + t) / SHARPNESS));
+  }
+  return Math.abs(1.17 - (sum / ROUNDS) ** 1.4) ** 8;
+}

@@ -1,0 +1,69 @@
+import type { Fields, Values } from '../../src/net/protocol/fields.ts';
+import { RoomReplies } from '../../src/net/protocol/fish/roomReplies.ts';
+import type { Message } from '../../src/net/protocol/Message.ts';
+import type { BinaryPeer } from '../master/BinaryPeer.ts';
+import type { Player } from '../Players.ts';
+import type { Portal } from '../Portal.ts';
+
+/** Whoever sits at a table. Seats are the room's, 0 to 3. */
+export interface Seated {
+  readonly id: number;
+  readonly name: string;
+  readonly level: number;
+  readonly seat: number;
+  readonly coins: number;
+}
+
+/** A player with an app, and with the portal's purse. */
+export class FishPlayer implements Seated {
+  /** Coins that are still to be taken for each bullet under way. */
+  readonly stakes = new Map<number, number>();
+
+  constructor(
+    private readonly portal: Portal,
+    private readonly account: Player,
+    private readonly peer: BinaryPeer,
+    readonly seat: number,
+  ) {}
+
+  get id(): number {
+    return this.account.id;
+  }
+  get name(): string {
+    return this.account.displayName;
+  }
+  get level(): number {
+    return this.account.level;
+  }
+  get coins(): number {
+    return this.portal.wallet.balance(this.id);
+  }
+
+  /** What the others see: a bullet costs something only when it hits. */
+  get coinsInHand(): number {
+    return [...this.stakes.values()].reduce((left, stake) => left - stake, this.coins);
+  }
+
+  /** Takes the stake of a bullet that hit; false when there is no such bullet, or no coins for it. */
+  charge(bulletId: number): boolean {
+    const stake = this.stakes.get(bulletId);
+    this.stakes.delete(bulletId);
+    return stake !== undefined && this.portal.wallet.take(this.id, stake);
+  }
+
+  pay(coins: number): void {
+    this.portal.wallet.pay(this.id, coins);
+  }
+
+  tell<F extends Fields>(message: Message<F>, values: Values<F>, code = 0): void {
+    this.peer.send(message, values, code);
+  }
+}
+
+/** How the server writes a player at a table. */
+export function seatRecord(
+  { id, name, coins, level }: Seated,
+  serverSeat: number,
+): Values<(typeof RoomReplies)['userComeMin']['fields']> {
+  return { userID: id, nickName: name, money: coins, levelUserInfo: level, deskStation: serverSeat };
+}

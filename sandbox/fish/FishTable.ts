@@ -1,0 +1,130 @@
+import type { Fields, Values } from '../../src/net/protocol/fields.ts';
+import { FishKeys } from '../../src/net/protocol/fish/FishKeys.ts';
+import { RoomReplies } from '../../src/net/protocol/fish/roomReplies.ts';
+import type { Message } from '../../src/net/protocol/Message.ts';
+import { serverSeat } from '../../src/rules/fish/seats.ts';
+import type { PathPoint } from '../../src/rules/fish/paths.ts';
+import type { Portal } from '../Portal.ts';
+import type { Random } from '../Random.ts';
+import type { FishPlayer, Seated } from './FishPlayer.ts';
+import { seatRecord } from './FishPlayer.ts';
+import { scenes } from './scenes/index.ts';
+import type { RunningScene } from './scenes/Scene.ts';
+import { Sea } from './Sea.ts';
+import { SimulatedPlayer } from './SimulatedPlayer.ts';
+
+type Shot = Omit<Values<(typeof RoomReplies)['bulletTrace']['fields']>, 'seat' | 'flag'>;
+
+const SEATS = [0, 1, 2, 3];
+const NAMES = ['Sokha', 'Dara', 'Malis', 'Bopha', 'Vicheka', 'Rith', 'Chan', 'Lina'];
+const { ERR_GR_SIT_SUCCESS } = FishKeys.UserActionInfo.HandleCode;
+
+/** One sea with up to four players around it. It rests while nobody is there. */
+export class FishTable {
+  readonly players: FishPlayer[] = [];
+  readonly simulated: SimulatedPlayer[] = [];
+  readonly random: Random;
+  sea: Sea;
+  private scene?: RunningScene;
+
+  constructor(
+    readonly portal: Portal,
+    readonly desk: number,
+    /** What a shot of each gun costs. */
+    readonly guns: readonly number[],
+  ) {
+    this.random = portal.random;
+    this.sea = new Sea(this.random);
+  }
+
+  /** A free seat, the bottom left one first; a simulated player makes room when there is none. */
+  freeSeat(): number | undefined {
+    const taken = [...this.players, ...this.simulated].map(({ seat }) => seat);
+    return SEATS.find((seat) => !taken.includes(seat));
+  }
+
+  enter(player: FishPlayer): void {
+    const { id, name, coins, level, seat } = player;
+    const place = {
+      userID: id,
+      lock: 0,
+      deskNO: this.desk,
+      deskStation: serverSeat(seat),
+      userState: 0,
+      isDeskOwner: 0,
+    };
+    if (!this.players.length) this.open();
+    player.tell(RoomReplies.login, {
+      userId: id,
+      nickName: name,
+      balance: coins,
+      level,
+      deskNo: this.desk,
+      deskStation: serverSeat(seat),
+    });
+    player.tell(RoomReplies.players, { players: this.others(player).map(toRecord) });
+    player.tell(RoomReplies.userSit, place, ERR_GR_SIT_SUCCESS);
+    this.tellAll(RoomReplies.userComeMin, toRecord(player));
+    this.players.push(player);
+  }
+
+  leave(player: FishPlayer): void {
+    const index = this.players.indexOf(player);
+    if (index < 0) return;
+    this.players.splice(index, 1);
+    this.tellAll(RoomReplies.userLeft, { userID: player.id });
+    if (!this.players.length) this.close();
+  }
+
+  /** Starts another scene in the open sea. */
+  play(name: string): void {
+    this.scene?.stop();
+    this.scene = scenes[name]!(this);
+  }
+
+  addFish(type: number, path: readonly [PathPoint, PathPoint, PathPoint]): number {
+    const { id } = this.sea.add(type, path);
+    const [a, b, c] = path;
+    this.tellAll(RoomReplies.fishTrace, { fish: [{ x0: a.x, y0: a.y, x1: b.x, y1: b.y, x2: c.x, y2: c.y, type, id }] });
+    return id;
+  }
+
+  showShot(from: Seated, shot: Shot): void {
+    this.tellAll(RoomReplies.bulletTrace, { ...shot, seat: serverSeat(from.seat), flag: 0 }, from);
+  }
+
+  showCatch(winner: Seated, fishId: number, won: number): void {
+    this.tellAll(RoomReplies.catchFish, {
+      seat: serverSeat(winner.seat),
+      fishId,
+      won,
+      money: winner.coins,
+      extra: undefined,
+    });
+  }
+
+  tellAll<F extends Fields>(message: Message<F>, values: Values<F>, except?: Seated): void {
+    for (const player of this.players) if (player !== except) player.tell(message, values);
+  }
+
+  private others(player: FishPlayer): Seated[] {
+    return [...this.players, ...this.simulated].filter((one) => one !== player);
+  }
+
+  private open(): void {
+    this.sea = new Sea(this.random);
+    const names = this.random.shuffle(NAMES);
+    const seats = [1, 2, 3].slice(0, this.random.between(2, 3));
+    this.simulated.push(...seats.map((seat, i) => new SimulatedPlayer(this, 100 + seat, names[i]!, seat)));
+    const ordered = this.portal.outcomes.take('fish scene');
+    this.play(typeof ordered === 'string' && ordered in scenes ? ordered : 'quiet');
+  }
+
+  private close(): void {
+    this.scene?.stop();
+    this.scene = undefined;
+    this.simulated.length = 0;
+  }
+}
+
+const toRecord = (one: Seated) => seatRecord(one, serverSeat(one.seat));

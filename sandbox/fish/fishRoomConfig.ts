@@ -1,0 +1,40 @@
+const speeds = (from: number, to: number, speed: number): [number, number][] =>
+  Array.from({ length: to - from + 1 }, (_, i) => [from + i, speed]);
+const types = (from: number, to: number): number[] => Array.from({ length: to - from + 1 }, (_, i) => from + i);
+
+/** How the fish rooms play; the fish server goes by the same numbers. */
+export const fishRoomConfig = {
+  ServerScreenWidth: 1280,
+  ServerScreenHeight: 720,
+
+  TimeBulletMove: 900,
+  TimeIntervalFireGun: 200,
+  TimeSpaceBetween2Bullet: 150,
+  MaxBulletOnScreen: 20,
+  MaxFireDuplicateCount: 500,
+  TimeCountToStartGame: 1000,
+  TimeOutWaitToKick: 60_000,
+  TimeOutViewOut: 60_000,
+  TimeOutToStartKick: 10_000,
+  EnableHitFishMessage: false,
+
+  TimeFishMove: Object.fromEntries([
+    ...speeds(0, 4, 130),
+    ...speeds(5, 9, 110),
+    ...speeds(10, 16, 95),
+    ...speeds(17, 21, 75),
+    ...speeds(22, 31, 90),
+    ...speeds(35, 50, 80),
+  ]) as Record<number, number>,
+  IsEnableNewFishMove: true,
+  IsUseScaleFish: false,
+  ConfigPointFishShadow: { x: 22, y: 34 },
+  ListFishIDFlip: [...types(0, 31), ...types(36, 50), 57, 104],
+  ListFishIDHaveDieTexture: [101],
+  ListFishIDNoRotateWhenDie: [32, 33, 34, 51, 52],
+  ListFishIDVibrate: [19, 20, 21, 32, 33, 34],
+  FishHitBulletDefault: 0xff7a6a,
+  limitShowRatioFish: 15,
+
+  StyleFontRoom: { fontFamily: 'Arial', fontWeight: '900', fill: ['#fff6b8', '#ffc42e'], stroke: '#402000' },
+};

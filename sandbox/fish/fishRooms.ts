@@ -1,0 +1,18 @@
+const guns = (...prices: number[]) => ({
+  ListGunConfig: prices.map((price, id) => ({ id, power: [price] })),
+  minPower: prices[0],
+  maxPower: prices.at(-1),
+});
+
+const none = { ResourceInfo: { Atlas: [], Spine: [] } };
+const forBosses = { minCoinPlay: 50_000, ...guns(10, 50, 100, 500, 1000), ...none };
+
+/** The rooms of the fish game: the kind that the servers know, what a player must hold, and the guns. */
+export const fishRooms = {
+  RoomThuong: { kindId: 1, minCoinPlay: 1000, ...guns(10, 20, 50, 100, 200), ...none },
+  RoomVip: { kindId: 4, minCoinPlay: 100_000, ...guns(100, 200, 500, 1000, 2000), ...none },
+  RoomMedusa: { bossID: 101, kindId: 7, ...forBosses },
+  RoomCentaur: { bossID: 102, kindId: 8, ...forBosses },
+  RoomLifeOfPi: { bossID: 103, kindId: 9, ...forBosses },
+  RoomCerberus: { bossID: 105, kindId: 11, ...forBosses },
+};

@@ -1,0 +1,20 @@
+import type { FishTable } from '../FishTable.ts';
+
+export interface RunningScene {
+  stop(): void;
+}
+
+/** What comes into the sea, and when. */
+export type Scene = (table: FishTable) => RunningScene;
+
+/** Does something again and again until the scene ends. */
+export function every(milliseconds: number, action: () => void): RunningScene {
+  const timer = setInterval(action, milliseconds);
+  timer.unref();
+  return { stop: () => clearInterval(timer) };
+}
+
+/** Several at once. */
+export const together = (...parts: RunningScene[]): RunningScene => ({
+  stop: () => parts.forEach((part) => part.stop()),
+});

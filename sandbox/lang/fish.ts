@@ -1,0 +1,29 @@
+import type { Texts } from './Texts.ts';
+
+export const fishMessages = {
+  BackToLobbyMessage: {
+    km: 'តើអ្នកចង់ត្រឡប់ទៅសាលធំវិញមែនទេ?',
+    en: 'Do you want to go back to the lobby?',
+    th: 'คุณต้องการกลับไปที่ล็อบบี้หรือไม่?',
+  },
+  RoomFullToPlay: {
+    km: 'បន្ទប់នេះពេញហើយ។ សូមសាកល្បងម្ដងទៀតពេលក្រោយ។',
+    en: 'This room is full. Please try again later.',
+    th: 'ห้องนี้เต็มแล้ว กรุณาลองใหม่ภายหลัง',
+  },
+  NotEnoughCoinToFire: {
+    km: 'អ្នកមិនមានកាក់គ្រប់គ្រាន់សម្រាប់បាញ់ទេ។ តើចង់ទិញឥឡូវនេះទេ?',
+    en: 'You do not have enough coins for a shot. Do you want to buy some now?',
+    th: 'คุณมีเหรียญไม่พอยิง ต้องการซื้อตอนนี้หรือไม่?',
+  },
+  NotActiveMessage: {
+    km: 'អ្នកមិនបានលេងមួយរយៈហើយ។ អ្នកនឹងចាកចេញក្នុង {0} វិនាទីទៀត។',
+    en: 'You have not played for a while. You will leave the room in {0} seconds.',
+    th: 'คุณไม่ได้เล่นมาสักพักแล้ว จะออกจากห้องใน {0} วินาที',
+  },
+  EndTimeToExitView: {
+    km: 'អ្នកមិនមានកាក់សម្រាប់លេងទេ។ អ្នកនឹងចាកចេញក្នុង {0} វិនាទីទៀត។',
+    en: 'You have no coins left to play with. You will leave the room in {0} seconds.',
+    th: 'คุณไม่มีเหรียญสำหรับเล่นแล้ว จะออกจากห้องใน {0} วินาที',
+  },
+} satisfies Texts;

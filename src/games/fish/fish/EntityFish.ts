@@ -1,0 +1,335 @@
+import { gsap } from 'gsap';
+import type { Texture } from 'pixi.js';
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { textures } from '../../../net/resources/Atlases.ts';
+import { drawnScale, hitSize, swimAnimation, swimSeconds, velocityFactor } from '../../../rules/fish/fishTables.ts';
+import type { Waters } from '../../../rules/fish/fishTables.ts';
+import { Track } from '../../../rules/fish/paths.ts';
+import type { PathPlace, PathPoint } from '../../../rules/fish/paths.ts';
+import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
+import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import { NodeTree } from '../collision/NodeTree.ts';
+import type { BanCa } from '../room/BanCa.ts';
+import { FishShadow, shadowsOn } from './FishShadow.ts';
+import { FishLock } from './FishLock.ts';
+import { FishStates } from './FishStates.ts';
+
+declare module '../../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** Pixels a second by fish type. */
+    TimeFishMove?: Record<number, number>;
+    /** Small fish are faster and large ones slower than the table above says. */
+    IsEnableNewFishMove?: boolean;
+    IsUseScaleFish?: boolean;
+    /** Types drawn from the side: they must not swim on their backs. */
+    ListFishIDFlip?: number[];
+    ListFishIDHaveDieTexture?: number[];
+    ListFishIDNoRotateWhenDie?: number[];
+  }
+}
+
+const RED_FISH_SPEED = 0.75;
+/** What every swim writes to before the fish takes it over. */
+const place: PathPlace = { x: 0, y: 0, rotation: 0 };
+
+/** A fish of the room, and what all bosses and formation fish are built on. */
+export class EntityFish extends CompoBase {
+  movie!: MovieClip;
+  fishShadow?: FishShadow;
+  readonly states = new FishStates(this);
+  readonly lockMark: FishLock;
+
+  /** Seconds before the swim begins. */
+  indexInGroup = 0;
+  isCaTran = false;
+  /** One of many on a path that bends towards its middle point only. */
+  isMultifish = false;
+  isRedFish = false;
+  isNote = false;
+  isGift = false;
+  isBossMap = false;
+  hasItem = false;
+  hasDie = false;
+  fishScore = 0;
+  /** Fish that a boss carries. */
+  listFishInSide: EntityFish[] = [];
+  /** When my last bullet hit it; simulated players leave such a fish alone for a while. */
+  isMeShot = -Infinity;
+  /** Called when a dying fish that carries something shows it. */
+  callBackShowEffect?: () => void;
+
+  runTween?: gsap.core.Tween;
+  /** How far it has swum, from 0 to 1. */
+  swimAt = 0;
+
+  protected nodeTree!: NodeTree<EntityFish>;
+  protected marginInView = 0;
+  private _id = 0;
+  private _hasInView = false;
+  private readonly _track = new Track();
+  private readonly _isFlipped: boolean;
+
+  constructor(
+    readonly room: BanCa,
+    readonly type: number,
+  ) {
+    super();
+    this.eventMode = 'none';
+    this._isFlipped = PreLoaderConfig.ListFishIDFlip?.includes(type) ?? false;
+    this.lockMark = new FishLock(this);
+  }
+
+  override init(): void {
+    if (!this._isDisposed) return;
+    this._isDisposed = false;
+    this.buildMovie();
+    const [width, height] = hitSize(this.type, this.movie.width, this.movie.height);
+    this.nodeTree = new NodeTree<EntityFish>(this, width, height);
+    this.marginInView = Math.max(this.movie.width, this.movie.height) / 2;
+    if (PreLoaderConfig.IsUseScaleFish) this.scale.set(drawnScale(this.type));
+    if (shadowsOn()) this.fishShadow = this.room.layerFishShadow.addChild(new FishShadow());
+  }
+
+  get id(): number {
+    return this._id;
+  }
+  set id(id: number) {
+    this._id = id;
+    this.name = `fish${id}`;
+  }
+
+  /** Its place in the room; fish of a formation live in a container of their own. */
+  get stageX(): number {
+    return this.position.x;
+  }
+  get stageY(): number {
+    return this.position.y;
+  }
+  get hitScaleX(): number {
+    return this.movie.scale.x;
+  }
+  get hitScaleY(): number {
+    return this.movie.scale.y;
+  }
+
+  /** A caught fish is dead at once, whatever it still shows. */
+  get hadDead(): boolean {
+    return !this.room.gameBoard.listFish.includes(this);
+  }
+
+  get isOnStage(): boolean {
+    return !this.destroyed && this.parent !== null;
+  }
+
+  getNodeTree(): NodeTree<EntityFish> | readonly NodeTree<EntityFish>[] {
+    return this.nodeTree;
+  }
+
+  get hasInView(): boolean {
+    return this._hasInView;
+  }
+  set hasInView(inView: boolean) {
+    if (inView === this._hasInView) return;
+    this._hasInView = inView;
+    this.visible = inView;
+    if (!inView) this.movie.gotoAndStop(0);
+    else if (!this.states.standsStill) this.movie.gotoAndPlay(0);
+    this.fishShadow?.follow(this);
+  }
+
+  /** For the pool. */
+  setEnabled(enabled: boolean): void {
+    this.visible = enabled;
+    if (this.fishShadow) this.fishShadow.visible = enabled && shadowsOn();
+  }
+
+  run(path: readonly PathPoint[]): void {
+    if (!path.length) return;
+    if (this.isMultifish) this._track.quadratic(path);
+    else this._track.through(path);
+    this.swimAt = 0;
+    this.moveAlongPath();
+    this.hasInView = isOnScreen(path[0]!);
+    this.runTween?.kill();
+    this.runTween = gsap.to(this, {
+      swimAt: 1,
+      duration: swimSeconds(path, this.type, PreLoaderConfig.TimeFishMove, this.speedFactor),
+      delay: this.indexInGroup,
+      ease: 'none',
+      onUpdate: this._onSwim,
+      onComplete: this._onSwimEnd,
+    });
+  }
+
+  onFishSwimUpdate(): void {
+    this.moveAlongPath();
+    this.refreshInView();
+    this.fishShadow?.follow(this);
+    if (this.lockMark.isLocked && !this._hasInView) this.lockMark.unLock();
+  }
+
+  onFishSwimComplete(): void {
+    if (AppInfo.GameInfo.tournamentRoom) this.room.requestController.fishAttackUserTournament(this.id);
+    this.addToPool();
+  }
+
+  /** A fish leaves the view only when nothing of it can be seen any more. */
+  refreshInView(): void {
+    const margin = this.marginInView;
+    const [x, y] = [this.stageX, this.stageY];
+    const { appRealWidth, appRealHeight } = AppInfo;
+    this.hasInView = x >= -margin && y >= -margin && x <= appRealWidth + margin && y <= appRealHeight + margin;
+  }
+
+  pause(): void {
+    for (const tween of gsap.getTweensOf(this)) tween.pause();
+  }
+
+  play(): void {
+    for (const tween of gsap.getTweensOf(this)) tween.resume();
+  }
+
+  /** Swims off ten times as fast. */
+  runOutOfView(): void {
+    for (const tween of gsap.getTweensOf(this)) tween.timeScale(10);
+  }
+
+  onHitBullet(tint = 0xffffff): void {
+    this.room.soundController.playTrungCa();
+    if (tint === 0xffffff || this.isRedFish) return;
+    this.movie.tint = tint;
+    this._tintTween ??= gsap.delayedCall(0.4, () => (this.movie.tint = 0xffffff)).pause();
+    this._tintTween.restart(true);
+  }
+  private _tintTween?: gsap.core.Tween;
+
+  die(): void {
+    if (AppInfo.GameInfo.tournamentRoom) {
+      if (this.isRedFish) return;
+      if (this.room.gameBoard.listFish.every((fish) => fish.isRedFish)) this.room.requestController.clearFish();
+    }
+    this.hasDie = true;
+    this.stopSwimming();
+    this.lockMark.unLock();
+    this.states.hold('dead');
+    this.showDeath();
+  }
+
+  onCompleteFishWithEffectDie(): void {
+    this.addToPool();
+  }
+
+  addToPool(): void {
+    if (this.isNote || this.isRedFish || this.isBossMap || this.isGift || this.hasItem) {
+      this.dispose();
+      return;
+    }
+    this.resetState();
+    this.room.gameBoard.removeFish(this);
+    this.room.displayController.poolManger.add(this);
+  }
+
+  resetState(): void {
+    this.stopSwimming();
+    this.lockMark.unLock();
+    this.states.clear();
+    this.hasInView = false;
+    this.hasDie = false;
+    this.alpha = 1;
+    this.rotation = 0;
+    const { movie } = this;
+    gsap.killTweensOf(movie);
+    movie.textures = this.swimFrames;
+    movie.gotoAndStop(0);
+    movie.loop = true;
+    movie.onComplete = undefined;
+    movie.scale.set(1);
+    movie.rotation = 0;
+    movie.tint = 0xffffff;
+  }
+
+  override dispose(): void {
+    if (this.destroyed) return;
+    super.dispose();
+    this.stopSwimming();
+    this._tintTween?.kill();
+    this.lockMark.unLock();
+    const { gameBoard } = this.room;
+    gameBoard.removeFish(this);
+    if (gameBoard.caught.get(this.id) === this) gameBoard.caught.delete(this.id);
+    this.fishShadow?.destroy();
+    this.fishShadow = undefined;
+    this.removeFromParent();
+    this.destroy({ children: true });
+  }
+
+  /** The frames of its swim; bosses have theirs in atlases of their own. */
+  protected get swimFrames(): Texture[] {
+    return textures('AtlasFish', `fish${this.type}Swim`);
+  }
+
+  protected get dieFrames(): Texture[] {
+    return textures('AtlasFish', `fish${this.type}Die`);
+  }
+
+  protected get speedFactor(): number {
+    if (this.isRedFish) return RED_FISH_SPEED;
+    return PreLoaderConfig.IsEnableNewFishMove ? velocityFactor(this.type) : 1;
+  }
+
+  protected buildMovie(): void {
+    this.movie = this.addChild(new MovieClip(this.swimFrames));
+    this.movie.anchor.set(0.5);
+    this.movie.animationSpeed = swimAnimation(this.type, waters());
+    this.movie.gotoAndStop(0);
+  }
+
+  protected stopSwimming(): void {
+    this.room.stopDelays(this);
+    gsap.killTweensOf(this);
+    this.runTween = undefined;
+  }
+
+  /** Wobbles and fades, or plays its own last frames. */
+  protected showDeath(): void {
+    const { ListFishIDHaveDieTexture: ownFrames, ListFishIDNoRotateWhenDie: onlyFade } = PreLoaderConfig;
+    const atEnd = (): void => this.onCompleteFishWithEffectDie();
+    const onUpdate = (): void => this.fishShadow?.follow(this);
+    if (ownFrames?.includes(this.type)) {
+      const { movie } = this;
+      movie.textures = this.dieFrames;
+      movie.loop = false;
+      movie.onComplete = atEnd;
+      movie.gotoAndPlay(0);
+    } else if (onlyFade?.includes(this.type)) {
+      gsap.to(this, { alpha: 0, duration: 2, onUpdate, onComplete: atEnd });
+    } else {
+      gsap.to(this, { rotation: Math.PI / 4, duration: 0.07, ease: 'none', repeat: 101, yoyo: true });
+      gsap.to(this, { alpha: 0, duration: 0.5, delay: 1.5, ease: 'none', onUpdate, onComplete: atEnd });
+    }
+  }
+
+  private moveAlongPath(): void {
+    this._track.at(this.swimAt, place);
+    this.position.set(place.x, place.y);
+    this.rotation = place.rotation;
+    if (this._isFlipped) this.movie.scale.y = headsLeft(place.rotation) ? -1 : 1;
+  }
+
+  private readonly _onSwim = (): void => this.onFishSwimUpdate();
+  private readonly _onSwimEnd = (): void => this.onFishSwimComplete();
+}
+
+/** Straight down doesn't count, straight up does. */
+const headsLeft = (rotation: number): boolean => rotation > Math.PI / 2 || rotation <= -Math.PI / 2;
+
+const isOnScreen = ({ x, y }: PathPoint): boolean =>
+  x >= 0 && y >= 0 && x <= AppInfo.appRealWidth && y <= AppInfo.appRealHeight;
+
+function waters(): Waters {
+  if (AppInfo.GameInfo.tournamentRoom) return 'tournament';
+  const { CurrentDomain, D } = PreLoaderConfig.DomainConfig ?? {};
+  if (D !== undefined && CurrentDomain === D) return 'skinD';
+  return AppInfo.GameInfo.roomSevenSeaKind === 103 ? 'sea103' : 'sea';
+}

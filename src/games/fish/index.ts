@@ -1,0 +1,1 @@
+export { BanCa as Game } from './room/BanCa.ts';

@@ -1,0 +1,77 @@
+import { CoinWinEffect } from '../effects/CoinWinEffect.ts';
+import { EntityFish } from '../fish/EntityFish.ts';
+import { Bullet } from '../guns/Bullet.ts';
+import type { BanCa } from '../room/BanCa.ts';
+
+const RED = 0xff0000;
+
+/** Keeps what is over for the next time. Nothing is given up before the room closes. */
+export class PoolManager {
+  /** Idle fish by type, the oldest first. */
+  private readonly _fish = new Map<number, EntityFish[]>();
+  private readonly _bullets: Bullet[] = [];
+  private readonly _coins: CoinWinEffect[] = [];
+
+  constructor(private readonly _room: BanCa) {}
+
+  /** Hidden until somebody places it. A red fish is always a new one. */
+  getFish(type: number, id: number, isRed = false): EntityFish {
+    const fish = (isRed ? undefined : this._fish.get(type)?.shift()) ?? this._makeFish(type, isRed);
+    fish.id = id;
+    fish.isCaTran = false;
+    fish.isMultifish = false;
+    fish.setEnabled(false);
+    return fish;
+  }
+
+  add(fish: EntityFish): void {
+    fish.setEnabled(false);
+    const idle = this._fish.get(fish.type);
+    if (idle) idle.push(fish);
+    else this._fish.set(fish.type, [fish]);
+  }
+
+  getBullet(type: number, seat: number, power: number, lockFishID = 0): Bullet {
+    let bullet = this._bullets.findLast((one) => one.idle && one.type === type);
+    if (!bullet) {
+      bullet = this._room.layerFish.addChild(new Bullet(this._room, type));
+      bullet.init();
+      this._bullets.push(bullet);
+    }
+    bullet.idle = false;
+    bullet.basePosition = seat;
+    bullet.power = power;
+    bullet.stake = power;
+    bullet.lockFishID = lockFishID;
+    return bullet;
+  }
+
+  /** Large fish scatter more coins than small ones. */
+  getCoinWinEffect(fishType: number): CoinWinEffect {
+    const isLarge = fishType >= 15;
+    let effect = this._coins.findLast((one) => one.idle && one.isLarge === isLarge);
+    if (!effect) {
+      effect = new CoinWinEffect(this._room, fishType);
+      effect.init();
+      this._coins.push(effect);
+    }
+    return effect;
+  }
+
+  dispose(): void {
+    for (const bullet of this._bullets) bullet.dispose();
+    for (const idle of this._fish.values()) for (const fish of idle) fish.dispose();
+    for (const effect of this._coins) effect.dispose();
+    this._bullets.length = 0;
+    this._coins.length = 0;
+    this._fish.clear();
+  }
+
+  private _makeFish(type: number, isRed: boolean): EntityFish {
+    const fish = new EntityFish(this._room, type);
+    fish.isRedFish = isRed;
+    fish.init();
+    if (isRed) fish.movie.tint = RED;
+    return fish;
+  }
+}

@@ -1,0 +1,41 @@
+import { MasterReceiveController } from '../../../net/master/MasterReceiveController.ts';
+import type { BinaryMessageHandler } from '../../../net/master/masterHandlers.ts';
+import type { IncomingMessage } from '../../../net/sockets/Connection.ts';
+import type { BanCa } from '../room/BanCa.ts';
+import type { FishRequestController } from '../request/FishRequestController.ts';
+import { catchReaders } from './catchReaders.ts';
+import { fishReaders } from './fishReaders.ts';
+import { loginReaders } from './loginReaders.ts';
+import type { Reader } from './Reader.ts';
+import { seatReaders } from './seatReaders.ts';
+import { shotReaders } from './shotReaders.ts';
+
+/** Everything that the fish server tells. A matter's readers stand in a list of their own. */
+const readerLists: ((room: BanCa) => Reader[])[] = [loginReaders, seatReaders, fishReaders, shotReaders, catchReaders];
+
+/** Signs in as soon as the connection is open, and takes each message to its reader. */
+export class FishReceiveController extends MasterReceiveController {
+  declare readonly requestController: FishRequestController;
+  private readonly _readers = new Map<number, Map<number, Reader>>();
+
+  constructor(room: BanCa) {
+    super(room.requestController, room.socketController);
+    for (const reader of readerLists.flatMap((list) => list(room))) {
+      const group = this._readers.get(reader.main) ?? new Map<number, Reader>();
+      this._readers.set(reader.main, group.set(reader.sub, reader));
+    }
+  }
+
+  override onConnected(): void {
+    this.requestController.loginToServerGame();
+  }
+
+  override onMessage({ data }: { url: string; data: IncomingMessage }): void {
+    if (data instanceof DataView) this.handleMessage(data);
+  }
+
+  override getHandlerByMainID(mainId: number): BinaryMessageHandler | undefined {
+    const group = this._readers.get(mainId);
+    return group && ((message, sub, code) => group.get(sub)?.read(message, code));
+  }
+}

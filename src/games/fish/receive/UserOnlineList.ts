@@ -1,0 +1,40 @@
+/** A player in the room, as far as the room knows him. Seats are the room's own, 0 to 3. */
+export interface UserOnlineModel {
+  userID: number;
+  nickName: string;
+  /** In server units. */
+  money: number;
+  levelUserInfo: number;
+  deskStation: number;
+  deskNO?: number;
+  lock?: number;
+  userState?: number;
+  isDeskOwner?: number;
+}
+
+/** The players that the server has told of, in the order in which it did. */
+export class UserOnlineList {
+  private readonly _users = new Map<number, UserOnlineModel>();
+
+  /** Takes the place of an older record of the same player. */
+  addUserOnlineModel(user: UserOnlineModel): void {
+    this._users.delete(user.userID);
+    this._users.set(user.userID, user);
+  }
+
+  getUserOnlineModel(userID: number): UserOnlineModel | undefined {
+    return this._users.get(userID);
+  }
+
+  removeUserOnlineModel(userID: number): void {
+    this._users.delete(userID);
+  }
+
+  getAllUsers(): UserOnlineModel[] {
+    return [...this._users.values()];
+  }
+
+  resetListUsers(): void {
+    this._users.clear();
+  }
+}

@@ -1,0 +1,19 @@
+import { RoomReplies } from '../../../net/protocol/fish/roomReplies.ts';
+import type { BanCa } from '../room/BanCa.ts';
+import { reads } from './Reader.ts';
+import type { Reader } from './Reader.ts';
+import { toRoomSeat } from './toRoomSeat.ts';
+
+/** What is caught, and what it pays. */
+export const catchReaders = (room: BanCa): Reader[] => [
+  reads(RoomReplies.catchFish, ({ seat, fishId, won, money, extra }) => {
+    room.displayController.catches.onCatchFish({
+      seat: toRoomSeat(seat),
+      fishId,
+      won,
+      money,
+      gift: extra?.gift,
+      skillScore: extra?.skillScore,
+    });
+  }),
+];

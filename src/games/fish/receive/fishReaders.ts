@@ -1,0 +1,45 @@
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { RoomReplies } from '../../../net/protocol/fish/roomReplies.ts';
+import type { PathPoint } from '../../../rules/fish/paths.ts';
+import type { BanCa } from '../room/BanCa.ts';
+import { reads } from './Reader.ts';
+import type { Reader } from './Reader.ts';
+
+declare module '../../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** The stage that the server thinks of; its middle is ours. */
+    ServerScreenWidth?: number;
+    ServerScreenHeight?: number;
+  }
+}
+
+type Path = Record<'x0' | 'y0' | 'x1' | 'y1' | 'x2' | 'y2', number>;
+
+const FIRST_BOSS_FISH = 32;
+
+/** Fish and bosses that come. */
+export const fishReaders = (room: BanCa): Reader[] => [
+  reads(RoomReplies.fishTrace, ({ fish }) => {
+    const { arrivals } = room.displayController;
+    for (const { id, type, ...path } of fish) {
+      if (type < FIRST_BOSS_FISH && !room.gameBoard.medusaDie) {
+        arrivals.addGroupFish({ id, type, path: pathOf(path, serverOffset()) });
+      }
+    }
+  }),
+];
+
+export function pathOf({ x0, y0, x1, y1, x2, y2 }: Path, offset: PathPoint = { x: 0, y: 0 }): PathPoint[] {
+  return [
+    { x: x0 - offset.x, y: y0 - offset.y },
+    { x: x1 - offset.x, y: y1 - offset.y },
+    { x: x2 - offset.x, y: y2 - offset.y },
+  ];
+}
+
+function serverOffset(): PathPoint {
+  const { appRealWidth, appRealHeight } = AppInfo;
+  const { ServerScreenWidth = appRealWidth, ServerScreenHeight = appRealHeight } = PreLoaderConfig;
+  return { x: (ServerScreenWidth - appRealWidth) / 2, y: (ServerScreenHeight - appRealHeight) / 2 };
+}

@@ -1,0 +1,55 @@
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { FishKeys } from '../../../net/protocol/fish/FishKeys.ts';
+import { RoomReplies } from '../../../net/protocol/fish/roomReplies.ts';
+import type { BanCa } from '../room/BanCa.ts';
+import { reads } from './Reader.ts';
+import type { Reader } from './Reader.ts';
+import { toRoomSeat } from './toRoomSeat.ts';
+import type { UserOnlineModel } from './UserOnlineList.ts';
+
+const { ERR_GR_SIT_SUCCESS, ERR_GR_LEFT_SUCCESS } = FishKeys.UserActionInfo.HandleCode;
+
+/** Players come, sit down, stand up and leave. */
+export const seatReaders = (room: BanCa): Reader[] => {
+  const seat = (user: UserOnlineModel): void => {
+    const seated = { ...user, deskStation: toRoomSeat(user.deskStation) };
+    room.players.addUserOnlineModel(seated);
+    room.seats.addUserSeat(seated);
+  };
+  const remove = (userID: number): void => {
+    room.players.removeUserOnlineModel(userID);
+    room.seats.removeUserSeatByUserID(userID);
+  };
+
+  return [
+    reads(RoomReplies.players, ({ players }) => players.forEach(seat)),
+    reads(RoomReplies.userComeMin, seat),
+    reads(RoomReplies.userSit, ({ userID, deskStation, ...place }, code) => {
+      const user = room.players.getUserOnlineModel(userID);
+      if (code !== ERR_GR_SIT_SUCCESS || !user) return;
+      Object.assign(user, place, {
+        deskStation: toRoomSeat(deskStation),
+        nickName: user.nickName || `user ${userID}`,
+      });
+      if (userID === AppInfo.MyInfo.userID) sitDown(room, user);
+      else if (user.deskNO === room.players.getUserOnlineModel(AppInfo.MyInfo.userID)?.deskNO) {
+        room.seats.addUserSeat(user);
+      }
+    }),
+    reads(RoomReplies.userUp, ({ userID }, code) => {
+      if (code !== ERR_GR_SIT_SUCCESS) return;
+      if (userID === AppInfo.MyInfo.userID) AppInfo.outGameFishing();
+      else remove(userID);
+    }),
+    reads(RoomReplies.userLeft, ({ userID }, code) => {
+      if (code === ERR_GR_LEFT_SUCCESS) remove(userID);
+    }),
+  ];
+};
+
+/** I sit at my table now, and see who else does. */
+function sitDown(room: BanCa, me: UserOnlineModel): void {
+  room.gameBoard.coinStartGame = me.money;
+  for (const user of room.players.getAllUsers()) if (user.deskNO === me.deskNO) room.seats.addUserSeat(user);
+  room.requestController.startGame();
+}

@@ -1,0 +1,122 @@
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { RequestController } from '../../../net/master/RequestController.ts';
+import type { Fields, Values } from '../../../net/protocol/fields.ts';
+import { FishRequests } from '../../../net/protocol/fishRequests.ts';
+import { MasterRequests } from '../../../net/protocol/masterMessages.ts';
+import type { Message } from '../../../net/protocol/Message.ts';
+import { serverSeat } from '../../../rules/fish/seats.ts';
+
+/** Tells the fish server what the player does. What can't be sent is lost. */
+export class FishRequestController extends RequestController {
+  override get defaultServerAndPortGame(): string {
+    return AppInfo.GameInfo.serverAndPort;
+  }
+
+  loginToServerGame(): void {
+    const { GameInfo, myInfo, MyInfo } = AppInfo;
+    this._tell(MasterRequests.fishLogin, {
+      nameId: GameInfo.nameID,
+      userId: myInfo.userID,
+      unused1: 0,
+      unused2: 0,
+      digest: MyInfo.md5Pass,
+    });
+  }
+  startGame(): void {
+    this._tell(FishRequests.startGame, { ready: 1 });
+  }
+  /** Asks to leave; the room closes when the server has agreed. */
+  userUp(): void {
+    this._tell(FishRequests.userUp, {});
+  }
+  userLog(value: string | number): void {
+    this._tell(FishRequests.sendUserLog, { value: String(value) });
+  }
+
+  userFire(gunType: number, angle: number, bulletId: number, power = 0, lockedFish = 0): void {
+    this._tell(FishRequests.userFire, { gunType, angle, power, lockedFish, bulletId, flag: 0 });
+  }
+  userFireInFishArea(gunType: number, angle: number, bulletId: number, power = 0, lockedFish = 0): void {
+    this._tell(FishRequests.userFireInFishArea, { gunType, angle, power, lockedFish, bulletId, flag: 0 });
+  }
+  gunTrace(gunType: number, angle: number, x: number, y: number): void {
+    this._tell(FishRequests.gunTrace, { gunType, angle, x, y });
+  }
+
+  catchFish(seat: number, fishId: number, bulletType: number, bulletId: number, power: number): void {
+    this._tell(FishRequests.catchFish, { seat, fishId, bulletType, bulletId, power });
+  }
+  /** `innerFish` is a fish that rides in the boss, or 0. */
+  catchBossMap(innerFish: number, bossId: number, bulletId: number, power: number): void {
+    this._tell(FishRequests.catchBossMap, { innerFish, bossId, bulletId, power });
+  }
+  /** What a bomb or a red fish takes with it. */
+  catchBoomFish(bombFish: number, fishIds: readonly number[]): void {
+    this._tell(FishRequests.catchBoomFish, { bombFish, count: fishIds.length, fishIds });
+  }
+  catchFishInFishArea(seat: number, fishId: number, bulletType: number, bulletId: number, power: number): void {
+    this._tell(FishRequests.catchFishInArea, { seat: serverSeat(seat), fishId, bulletType, bulletId, power });
+  }
+  catchBoomFishInFishArea(bombFish: number, fishIds: readonly number[]): void {
+    this._tell(FishRequests.catchBoomFishInFishArea, { bombFish, count: fishIds.length, fishIds });
+  }
+
+  getSkillList(): void {
+    this._tell(FishRequests.getSkillList, {});
+  }
+  userActiveSkill(skillKind: number): void {
+    this._tell(FishRequests.userActiveSkill, { skillKind });
+  }
+  userUseSkill(shot: Values<(typeof FishRequests)['userUseSkill']['fields']>): void {
+    this._tell(FishRequests.userUseSkill, shot);
+  }
+  skillCatchFish(seat: number, fishIds: readonly number[], kind: number, bulletId: number, power: number): void {
+    this._tell(FishRequests.skillCatchFish, { seat, fishIds, bulletType: kind, bulletId, power });
+  }
+  sendSpecialBulletFire(volley: Values<(typeof FishRequests)['specialBulletFire']['fields']>): void {
+    this._tell(FishRequests.specialBulletFire, volley);
+  }
+
+  userChoiceBox(box: number): void {
+    this._tell(FishRequests.userChoiceBox, { box });
+  }
+  userChoiceCoin(bonusId: number, itemId: number): void {
+    this._tell(FishRequests.userChoiceCoin, { bonusId, itemId });
+  }
+  userChoiceChest(bonusId: number, itemId: number): void {
+    this._tell(FishRequests.userChoiceChest, { bonusId, itemId });
+  }
+  userChoiceShell(bonusId: number, itemId: number): void {
+    this._tell(FishRequests.userChoiceShell, { bonusId, itemId });
+  }
+
+  userUseItem(itemId: number): void {
+    this._tell(FishRequests.userUseItem, { itemId });
+  }
+  userUseItemSkill(itemId: number, targetUserId: number): void {
+    this._tell(FishRequests.userUseItemSkill, { itemId, targetUserId });
+  }
+
+  fishAttackUserTournament(fishId: number): void {
+    this._tell(FishRequests.fishAttackUserTournament, { fishId });
+  }
+  sendBonusKillBoss(fishIds: readonly number[]): void {
+    this._tell(FishRequests.sendBonusKillBoss, { fishIds });
+  }
+  clearFish(): void {
+    this._tell(FishRequests.clearFish, {});
+  }
+  sendBuyItemInGame(first: number, second: number): void {
+    this._tell(FishRequests.buyItemInGame, { first, second });
+  }
+  userChat(userId: number, text: string): void {
+    this._tell(FishRequests.userChat, { userId, text });
+  }
+  sendRenewalRecharge(): void {
+    this._tell(FishRequests.sendRenewalRecharge, {});
+  }
+
+  private _tell<F extends Fields>(message: Message<F>, values: Values<F>): void {
+    this.socketController.sendMessage(message.encode(values), this.defaultServerAndPortGame);
+  }
+}

@@ -1,0 +1,44 @@
+import type { PathPoint } from '../../../rules/fish/paths.ts';
+import type { EntityFish } from '../fish/EntityFish.ts';
+import type { BanCa } from './BanCa.ts';
+
+export interface NewFish {
+  id: number;
+  type: number;
+  path: readonly PathPoint[];
+}
+
+/** Lets fish and bosses into the room. */
+export class Arrivals {
+  constructor(private readonly _room: BanCa) {}
+
+  addGroupFish({ id, type, path }: NewFish, isRed = false, isMultifish = false): void {
+    const { gameBoard } = this._room;
+    if (gameBoard.currentCaTran && gameBoard.newMessFishTrace) return;
+    if (this._isTwice(id)) return;
+    const fish = this._room.displayController.poolManger.getFish(type, id, isRed);
+    fish.isMultifish = isMultifish;
+    this.release(fish, path);
+  }
+
+  /** Into the water, where it can be hit. */
+  release(fish: EntityFish, path: readonly PathPoint[]): void {
+    const { gameBoard, layerFish } = this._room;
+    gameBoard.listFish.push(fish);
+    layerFish.addChild(fish);
+    fish.run(path);
+    const { currentBoss } = gameBoard;
+    if (currentBoss?.parent === layerFish) layerFish.addChild(currentBoss);
+  }
+
+  /** The second fish of an id takes the first one away with it, and from then on the id is closed. */
+  private _isTwice(id: number): boolean {
+    const { gameBoard } = this._room;
+    if (gameBoard.listFishIDDuplicate.has(id)) return true;
+    const first = gameBoard.getFishByID(id);
+    if (!first) return false;
+    gameBoard.listFishIDDuplicate.add(id);
+    first.dispose();
+    return true;
+  }
+}

@@ -1,0 +1,102 @@
+import { Container } from 'pixi.js';
+import { AppInfo } from '../../../core/AppInfo.ts';
+import type { GameScenePort } from '../../../core/ports/games.ts';
+import type { GlobalCompoControllerPort } from '../../../core/ports/lobby.ts';
+import type { PopUpControllerPort } from '../../../core/ports/popups.ts';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { SocketController } from '../../../net/sockets/SocketController.ts';
+import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import { FishReceiveController } from '../receive/FishReceiveController.ts';
+import { UserOnlineList } from '../receive/UserOnlineList.ts';
+import { FishRequestController } from '../request/FishRequestController.ts';
+import { FishSoundController } from '../sound/FishSoundController.ts';
+import { Delays } from './Delays.ts';
+import { DisplayController } from './DisplayController.ts';
+import { FishGameBoard } from './FishGameBoard.ts';
+import { InputGate } from './InputGate.ts';
+import { SceneShake } from './SceneShake.ts';
+import type { Seats } from './Seats.ts';
+
+/**
+ * A fish room. It exists from the moment its server is known; `init` opens it once the server has let the player in.
+ * All layers have the stage's origin, so a place in one is the same place in all.
+ */
+export class BanCa extends CompoBase implements GameScenePort {
+  readonly socketController = new SocketController();
+  readonly requestController = new FishRequestController(this.socketController);
+  readonly receiveController = new FishReceiveController(this);
+  readonly players = new UserOnlineList();
+
+  readonly layerBackground = new Container({ label: 'layerBackground', eventMode: 'none' });
+  readonly layerFishShadow = new Container({ label: 'layerFishShadow', eventMode: 'none' });
+  /** Fish and bullets; presses on it fire. */
+  readonly layerFish = new Container({ label: 'layerFish' });
+  /** Seats and buttons. */
+  readonly layerComponent = new Container({ label: 'layerComponent' });
+  readonly layerEffect = new Container({ label: 'layerEffect' });
+
+  readonly soundController = new FishSoundController();
+  // Both belong to an open room only.
+  declare gameBoard: FishGameBoard;
+  declare displayController: DisplayController;
+  /** Switches off all touches, for as long as anybody needs it. */
+  readonly inputGate = new InputGate(AppInfo.preLoader);
+
+  private readonly _delays = new Delays();
+  private readonly _shake = new SceneShake(this);
+
+  override init(): void {
+    if (!this._isDisposed) return;
+    this._isDisposed = false;
+    this.name = 'fishRoom';
+    this.addChild(this.layerBackground, this.layerFishShadow, this.layerFish, this.layerComponent, this.layerEffect);
+    this.gameBoard = new FishGameBoard();
+    this.displayController = new DisplayController(this);
+    this.displayController.initInGame();
+  }
+
+  get popupController(): PopUpControllerPort {
+    return AppInfo.preLoader.popUpController;
+  }
+  get componentController(): GlobalCompoControllerPort {
+    return AppInfo.preLoader.globalCompoController;
+  }
+
+  get seats(): Seats {
+    return this.displayController.seats;
+  }
+  /** My seat's number; −1 while I have none. */
+  get mySeat(): number {
+    return this.seats.mine?.basePosition ?? -1;
+  }
+  /** Nets open where bullets hit. */
+  get showBubbles(): boolean {
+    const isOn = PreLoaderConfig.GameSettingConfig?.listSetting['enableBubbleBullet']?.defaultValue ?? true;
+    return isOn && this.displayController.quality.range === 0;
+  }
+
+  /** Does something later, unless its owner or the room has gone by then. */
+  after(seconds: number, action: () => void, owner: object = this): void {
+    this._delays.after(seconds, action, owner);
+  }
+  /** Whoever waits for something calls this at his end. */
+  stopDelays(owner: object): void {
+    this._delays.stop(owner);
+  }
+
+  shake(size: number, seconds: number): void {
+    this._shake.shake(size, seconds);
+  }
+
+  override dispose(): void {
+    if (this._isDisposed) return;
+    super.dispose();
+    this.soundController.dispose();
+    this.displayController.disposeInGame();
+    this._delays.dispose();
+    this._shake.dispose();
+    this.inputGate.dispose();
+    this.players.resetListUsers();
+    this.destroy({ children: true });
+  }
+}

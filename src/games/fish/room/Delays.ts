@@ -1,0 +1,27 @@
+import { gsap } from 'gsap';
+
+/** What happens later in a room. It ends with whoever asked for it, and with the room. */
+export class Delays {
+  private readonly _calls = new Map<object, Set<gsap.core.Tween>>();
+
+  after(seconds: number, action: () => void, owner: object): void {
+    const calls = this._calls.get(owner) ?? new Set();
+    this._calls.set(owner, calls);
+    const call = gsap.delayedCall(seconds, () => {
+      calls.delete(call);
+      if (!calls.size && this._calls.get(owner) === calls) this._calls.delete(owner);
+      action();
+    });
+    calls.add(call);
+  }
+
+  /** Everything that this owner still waits for. */
+  stop(owner: object): void {
+    for (const call of this._calls.get(owner) ?? []) call.kill();
+    this._calls.delete(owner);
+  }
+
+  dispose(): void {
+    for (const owner of this._calls.keys()) this.stop(owner);
+  }
+}

@@ -1,0 +1,93 @@
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { chooseRoomGuns } from '../guns/gunSettings.ts';
+import { CompoHeader } from '../header/CompoHeader.ts';
+import { PoolManager } from '../pools/PoolManager.ts';
+import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
+import { Arrivals } from './Arrivals.ts';
+import type { BanCa } from './BanCa.ts';
+import { Catches } from './Catches.ts';
+import { Extras } from './Extras.ts';
+import { Firing } from './Firing.ts';
+import { FishRoomBackground } from './FishRoomBackground.ts';
+import { FrameLoop } from './FrameLoop.ts';
+import { Hits } from './Hits.ts';
+import { IdleTimers } from './IdleTimers.ts';
+import { Quality } from './Quality.ts';
+import { Seats } from './Seats.ts';
+import { Wins } from './Wins.ts';
+
+/** What a room does, one part for each matter. Parts reach each other through here. */
+export class DisplayController {
+  readonly poolManger: PoolManager;
+  readonly seats: Seats;
+  readonly arrivals: Arrivals;
+  readonly firing: Firing;
+  readonly hits: Hits;
+  readonly catches: Catches;
+  readonly wins: Wins;
+  readonly extras: Extras;
+  readonly idleTimers: IdleTimers;
+  readonly quality: Quality;
+  readonly frameLoop: FrameLoop;
+  /** A tournament has none. */
+  background?: FishRoomBackground;
+  private _header?: CompoHeader;
+
+  constructor(private readonly _room: BanCa) {
+    chooseRoomGuns();
+    const shadows = PreLoaderConfig.GameSettingConfig?.listSetting['enableFishShadow'];
+    // Every room opens without shadows; the settings bring them back.
+    if (shadows) shadows.defaultValue = false;
+    this.poolManger = new PoolManager(_room);
+    this.seats = new Seats(_room);
+    this.arrivals = new Arrivals(_room);
+    this.firing = new Firing(_room);
+    this.hits = new Hits(_room);
+    this.catches = new Catches(_room);
+    this.wins = new Wins(_room);
+    this.extras = new Extras(_room);
+    this.idleTimers = new IdleTimers(_room);
+    this.quality = new Quality(_room);
+    this.frameLoop = new FrameLoop(_room);
+  }
+
+  initInGame(): void {
+    const { GameInfo, MyInfo } = AppInfo;
+    if (GameInfo.tournamentRoom) GameInfo.kindID = TOURNAMENT;
+    else this._initNormal(MyInfo.money);
+    this._header = this._room.layerComponent.addChild(new CompoHeader(this._room));
+    this._header.position.x = AppInfo.appRealWidth;
+    this._header.init();
+    this._room.requestController.getSkillList();
+  }
+
+  /** For the overlays above the room. */
+  getUserSeatByUserID(userID: number): CompoBaseStation | undefined {
+    return this.seats.getUserSeatByUserID(userID);
+  }
+  onAgreeBackToLobby(): void {
+    this.idleTimers.dispose();
+    this._room.requestController.userUp();
+  }
+
+  disposeInGame(): void {
+    this.frameLoop.dispose();
+    this.firing.dispose();
+    this.idleTimers.dispose();
+    this.seats.dispose();
+    for (const fish of this._room.gameBoard.listFish.slice()) fish.dispose();
+    for (const effect of this._room.gameBoard.listEffects) effect.dispose();
+    this.poolManger.dispose();
+    this.background?.dispose();
+    this._header?.dispose();
+  }
+
+  private _initNormal(coins: number): void {
+    this.background = this._room.layerBackground.addChild(new FishRoomBackground());
+    this.background.init();
+    this.idleTimers.start(coins);
+  }
+}
+
+const TOURNAMENT = 8;

@@ -1,0 +1,112 @@
+import type { Point } from 'pixi.js';
+import { removeAt } from '../collision/QuadTree.ts';
+import type { EntityFish } from '../fish/EntityFish.ts';
+import type { Bullet } from '../guns/Bullet.ts';
+
+/** Something that the room takes away when it closes. */
+interface Disposable {
+  dispose(): void;
+}
+
+/** What is going on in a room. One board for each visit. */
+export class FishGameBoard {
+  /** Fish and bosses that can be hit, in the order of their arrival. */
+  readonly listFish: EntityFish[] = [];
+  /** Bullets that the room moves and tests. */
+  readonly listBullet: Bullet[] = [];
+  /** Caught fish by id: late news about them still finds them. */
+  readonly caught = new Map<number, EntityFish>();
+  /** Effects under way. Each leaves when it is idle or disposed. */
+  readonly listEffects = new Set<Disposable>();
+  /** Small fish around the dancing boss. */
+  readonly listFishBoss33Run: EntityFish[] = [];
+  readonly listFishIDDuplicate = new Set<number>();
+  /** What I caught during this visit, by type. */
+  readonly listFishUserKill = new Map<number, number>();
+  readonly listBossUserKill = new Map<number, number>();
+  readonly listClickSaving: number[] = [];
+
+  /** The fish that I aim at. */
+  lockFish?: EntityFish;
+  currentBoss?: EntityFish;
+  /** The formation that swims through the room. */
+  currentCaTran?: Disposable;
+  fishLightning?: EntityFish;
+
+  boss33Dance = false;
+  inFishArea = false;
+  isMedusa = false;
+  medusaDie = false;
+  waitLockFish = false;
+  waitLightning = false;
+  isFightingBoss = false;
+  isNewSkillMode = false;
+  isFristTime = false;
+  newMessFishTrace = false;
+  /** The server tells which bullets of the others have hit. */
+  enableHitFishMessage = false;
+  backToLobby = false;
+
+  /** Milliseconds on the performance clock. */
+  lastBulletFire = -Infinity;
+  timeMouseClickBtnLockFish = 0;
+  mousePositionClickBtnLockFish?: Point;
+
+  totalCoinFish = 0;
+  coinStartGame = 0;
+  timeFreeGun = 0;
+  valueCardReward = 0;
+  valueFastBulletReward = 0;
+  valueX2BulletReward = 0;
+  valueJactpotReward = 0;
+  valueLuckySpinReward = 0;
+  x2BulletValue = 2;
+  fastBulletValue = 1;
+  freeGunflag = false;
+  fastGunFlag = false;
+
+  private _nextBulletID = 0;
+
+  getNextBulletID(): number {
+    return this._nextBulletID++;
+  }
+
+  /** The youngest of that id. */
+  getFishByID(id: number): EntityFish | undefined {
+    return this.listFish.findLast((fish) => fish.id === id);
+  }
+
+  checkHasFishID(id: number): boolean {
+    return this.getFishByID(id) !== undefined;
+  }
+
+  /** Every player counts his own bullets, so an id alone names several. */
+  getBulletByIDAndPosition(id: number, seat: number): Bullet | undefined {
+    return this.listBullet.findLast((bullet) => bullet.id === id && bullet.basePosition === seat);
+  }
+
+  removeFish(fish: EntityFish): boolean {
+    return removeFrom(this.listFish, fish);
+  }
+
+  removeBullet(bullet: Bullet): boolean {
+    return removeFrom(this.listBullet, bullet);
+  }
+
+  /** Bullets that a player has under way, without special shots. */
+  quantityBulletOnScreen(seat: number): number {
+    let count = 0;
+    for (const bullet of this.listBullet) if (bullet.basePosition === seat && !bullet.skill) count++;
+    return count;
+  }
+
+  countCatch(type: number): void {
+    this.listFishUserKill.set(type, (this.listFishUserKill.get(type) ?? 0) + 1);
+  }
+}
+
+function removeFrom<T>(list: T[], item: T): boolean {
+  const index = list.lastIndexOf(item);
+  removeAt(list, index);
+  return index >= 0;
+}

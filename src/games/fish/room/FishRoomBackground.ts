@@ -1,0 +1,74 @@
+import { Container, Sprite } from 'pixi.js';
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { textures } from '../../../net/resources/Atlases.ts';
+import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
+import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import { Bubbles } from './Bubbles.ts';
+
+const SEAS = 3;
+const QUARTERS = 4;
+
+/** The sea floor, the light that plays on it and what rises from it. */
+export class FishRoomBackground extends CompoBase {
+  idBackground = -1;
+  private readonly _bg = new Container();
+  private readonly _bubbles = new Bubbles();
+  private _waves?: MovieClip;
+
+  override init(): void {
+    if (!this._isDisposed) return;
+    this._isDisposed = false;
+    this.addChild(this._bg);
+    this.setBackground(this.randomBackgroundId());
+    const isOn = PreLoaderConfig.GameSettingConfig?.listSetting['enableWaveBG']?.defaultValue;
+    if (isOn) this._waves = this.addChild(makeWaves(0.1));
+    this.addChild(this._bubbles);
+    this._bubbles.start();
+  }
+
+  /** Any sea but the one that is shown. */
+  randomBackgroundId(): number {
+    const shown = this.idBackground;
+    if (shown < 0) return Math.floor(Math.random() * SEAS);
+    return (shown + 1 + Math.floor(Math.random() * (SEAS - 1))) % SEAS;
+  }
+
+  /** Four quarters, each a picture of its own. */
+  setBackground(id: number, container = this._bg): void {
+    this.idBackground = id;
+    const frames = textures('AtlasBackgroundBanCa', 'Bg').slice(id * QUARTERS, (id + 1) * QUARTERS);
+    if (!container.children.length) for (let i = 0; i < QUARTERS; i++) container.addChild(new Sprite());
+    const [width, height] = [AppInfo.appRealWidth / 2, AppInfo.appRealHeight / 2];
+    (container.children as Sprite[]).forEach((quarter, index) => {
+      quarter.texture = frames[index] ?? quarter.texture;
+      quarter.position.set((index % 2) * width, Math.floor(index / 2) * height);
+      quarter.setSize(width, height);
+    });
+  }
+
+  showWaves(shown: boolean): void {
+    if (!this._waves) return;
+    this._waves.visible = shown;
+    if (shown) this._waves.play();
+    else this._waves.stop();
+  }
+
+  override dispose(): void {
+    if (this.destroyed) return;
+    super.dispose();
+    this._bubbles.stop();
+    this.destroy({ children: true });
+  }
+}
+
+/** Light that moves over the whole stage. */
+export function makeWaves(speed: number): MovieClip {
+  const waves = new MovieClip(textures('AtlasWaves', 'WaveBG0Wawing'));
+  waves.setSize(AppInfo.appRealWidth, AppInfo.appRealHeight);
+  waves.animationSpeed = speed;
+  waves.alpha = 0.9;
+  waves.blendMode = 'add';
+  waves.gotoAndPlay(0);
+  return waves;
+}

@@ -1,0 +1,113 @@
+import { Rectangle } from 'pixi.js';
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { EnterFrameInfo } from '../../../core/frames.ts';
+import type { NodeTree } from '../collision/NodeTree.ts';
+import { QuadTree, removeAt } from '../collision/QuadTree.ts';
+import type { EntityFish } from '../fish/EntityFish.ts';
+import type { Bullet } from '../guns/Bullet.ts';
+import { isSkillGun } from '../../../rules/fish/BanCaConstants.ts';
+import type { BanCa } from './BanCa.ts';
+
+/** A pause of the page must not send bullets through the walls of fish. */
+const LONGEST_STEP = 100;
+
+/** What happens on every frame: guns turn, bullets fly and hit. It makes no new objects. */
+export class FrameLoop {
+  secondsOpen = 0;
+  private _lastTime = performance.now();
+  private readonly _quadTree: QuadTree<NodeTree<Bullet>>;
+  private readonly _listPossibleCollision: NodeTree<Bullet>[] = [];
+
+  constructor(private readonly _room: BanCa) {
+    this._quadTree = new QuadTree(0, new Rectangle(0, 0, AppInfo.appRealWidth, AppInfo.appRealHeight));
+    EnterFrameInfo.addEventEnterFrame(this.onEnterFrame);
+  }
+
+  readonly onEnterFrame = (): void => {
+    const now = performance.now();
+    const elapsed = now - this._lastTime;
+    this._lastTime = now;
+    this.secondsOpen += elapsed / 1000;
+    this._room.displayController.quality.performanceTracing(elapsed);
+    this.step(Math.min(elapsed, LONGEST_STEP));
+  };
+
+  /** So many milliseconds of the game. */
+  step(elapsed: number): void {
+    this._turnGuns();
+    this._moveBullets(elapsed);
+    if (!this._quadTree.isEmpty()) this._findHits();
+  }
+
+  dispose(): void {
+    EnterFrameInfo.removeEventEnterFrame(this.onEnterFrame);
+    this._quadTree.clear();
+  }
+
+  private _turnGuns(): void {
+    const { gameBoard, seats } = this._room;
+    const mine = seats.mine?.compoGun;
+    const lockID = gameBoard.lockFish?.id;
+    if (mine && lockID !== undefined && mine.lockFishID !== lockID) mine.lockFishID = lockID;
+    for (const seat of seats.listBaseStation) seat.compoGun.autoRotationGunFishLock();
+  }
+
+  private _moveBullets(elapsed: number): void {
+    const { listBullet, enableHitFishMessage } = this._room.gameBoard;
+    this._quadTree.clear();
+    for (let i = listBullet.length - 1; i >= 0; i--) {
+      const bullet = listBullet[i]!;
+      if (bullet.idle) {
+        removeAt(listBullet, i);
+        continue;
+      }
+      bullet.move(elapsed);
+      const isTested = !enableHitFishMessage || bullet.isMe || bullet.hasHitFish;
+      if (!isTested || !bullet.visible || isSkillGun(bullet.type)) continue;
+      bullet.nodeTree.getBoundingCollision();
+      this._quadTree.insert(bullet.nodeTree);
+    }
+  }
+
+  private _findHits(): void {
+    const { listFish } = this._room.gameBoard;
+    for (let i = listFish.length - 1; i >= 0; i--) {
+      const fish = listFish[i];
+      if (!fish?.isOnStage) {
+        removeAt(listFish, i);
+        continue;
+      }
+      if (!fish.visible) continue;
+      const nodes = fish.getNodeTree();
+      if ('owner' in nodes) {
+        // One hit of a plain fish a frame; the other bullets have their turn on the next one.
+        if (this._hitNode(nodes, fish)) return;
+      } else if (this._hitAnyNode(nodes, fish) && this._quadTree.isEmpty()) {
+        return;
+      }
+    }
+  }
+
+  private _hitAnyNode(nodes: readonly NodeTree<EntityFish>[], fish: EntityFish): boolean {
+    for (const node of nodes) if (this._hitNode(node, fish)) return true;
+    return false;
+  }
+
+  private _hitNode(node: NodeTree<EntityFish>, fish: EntityFish): boolean {
+    const box = node.getBoundingCollision();
+    const right = box.x + box.width;
+    const bottom = box.y + box.height;
+    for (const candidate of this._quadTree.retrieve(this._listPossibleCollision, box)) {
+      const other = candidate.box;
+      if (other.x > right || other.y > bottom || other.x + other.width < box.x || other.y + other.height < box.y) {
+        continue;
+      }
+      const bullet = candidate.owner;
+      if (bullet.lockFishID !== 0 && bullet.lockFishID !== fish.id) continue;
+      this._quadTree.remove(candidate);
+      this._room.displayController.hits.onCollision(bullet, fish);
+      return true;
+    }
+    return false;
+  }
+}

@@ -1,0 +1,46 @@
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import type { EntityFish } from '../fish/EntityFish.ts';
+import type { Bullet } from '../guns/Bullet.ts';
+import type { BanCa } from './BanCa.ts';
+
+declare module '../../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** Colours in which fish flash when they are hit, by type. */
+    ListFishIDHitBullet?: Record<number, number>;
+    FishHitBulletDefault?: number;
+  }
+}
+
+/** What a bullet does to the fish that it meets. Whether it kills is for the server to say. */
+export class Hits {
+  constructor(private readonly _room: BanCa) {}
+
+  onCollision(bullet: Bullet, fish: EntityFish): void {
+    this.spend(bullet, fish);
+    if (bullet.isMe) this._report(bullet, fish);
+  }
+
+  /** A hit of another player that the server tells of. */
+  onHitFish(bulletID: number, fishID: number, position: number): void {
+    const { gameBoard, mySeat } = this._room;
+    const bullet = position === mySeat ? undefined : gameBoard.getBulletByIDAndPosition(bulletID, position);
+    if (!bullet) return;
+    const fish = gameBoard.getFishByID(fishID);
+    if (fish) this.spend(bullet, fish);
+    else bullet.hasHitFish = true;
+  }
+
+  /** The bullet bursts, and the fish shows that it was hit. */
+  spend(bullet: Bullet, fish: EntityFish): void {
+    this._room.gameBoard.removeBullet(bullet);
+    bullet.explode();
+    fish.onHitBullet(PreLoaderConfig.ListFishIDHitBullet?.[fish.type] ?? PreLoaderConfig.FishHitBulletDefault);
+  }
+
+  private _report(bullet: Bullet, fish: EntityFish): void {
+    const { requestController, seats } = this._room;
+    fish.isMeShot = performance.now();
+    seats.mine?.purse?.report(bullet.stake);
+    requestController.catchFish(bullet.basePosition, fish.id, bullet.type, bullet.id, bullet.power);
+  }
+}

@@ -1,0 +1,107 @@
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { messageText } from '../../../core/texts.ts';
+import { Timer } from '../../../core/Timer.ts';
+import { StringUtils } from '../../../core/utilities/StringUtils.ts';
+import { strongestGun } from '../guns/gunSettings.ts';
+import type { BanCa } from './BanCa.ts';
+
+declare module '../../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** Milliseconds without a shot until the player is warned. */
+    TimeOutWaitToKick?: number;
+    /** Milliseconds that a player may watch who can't pay for any gun. */
+    TimeOutViewOut?: number;
+    /** Milliseconds from the warning until he is sent out. */
+    TimeOutToStartKick?: number;
+  }
+}
+
+const SECOND = 1000;
+const WARNING = 10 * SECOND;
+
+/** Sends out whoever doesn't play, or can't. */
+export class IdleTimers {
+  private readonly _idle = new Timer(PreLoaderConfig.TimeOutWaitToKick, 1, null, () => this._warn('NotActiveMessage'));
+  private readonly _poor = new Timer(PreLoaderConfig.TimeOutViewOut, 1, null, () => this._onPoorTooLong());
+  private readonly _countDown: Timer;
+  private _message = '';
+
+  constructor(private readonly _room: BanCa) {
+    const seconds = Math.max(Math.round((PreLoaderConfig.TimeOutToStartKick || WARNING) / SECOND), 1);
+    this._countDown = new Timer(
+      SECOND,
+      seconds,
+      () => this._showLeft(),
+      () => this._standUp(),
+    );
+  }
+
+  /** Begins to count, for a player with these coins. */
+  start(coins: number): void {
+    if (strongestGun(coins)) this.watch();
+    else this.watchPoor();
+  }
+
+  /** The player does something. */
+  rest(): void {
+    this._idle.Stop();
+  }
+
+  watch(): void {
+    if (!this._poor.running) this._idle.Start(true);
+  }
+
+  watchPoor(): void {
+    this._idle.Stop();
+    this._countDown.Stop();
+    this._poor.Start();
+  }
+
+  /** He can pay again. */
+  endPoor(): void {
+    if (!this._poor.running) return;
+    this._poor.Stop();
+    this._countDown.Stop();
+  }
+
+  /** While he is away to buy coins. */
+  restart(): void {
+    if (this._idle.running) this._idle.Start(true);
+    if (this._poor.running) this._poor.Start(true);
+    this._countDown.Stop();
+  }
+
+  dispose(): void {
+    for (const timer of [this._idle, this._poor, this._countDown]) timer.Stop();
+  }
+
+  private _onPoorTooLong(): void {
+    if (strongestGun(this._room.seats.mine?.coin ?? 0)) this.watch();
+    else this._warn('EndTimeToExitView');
+  }
+
+  private _warn(message: string): void {
+    this._idle.Stop();
+    this._message = message;
+    this._countDown.Start();
+    this._showLeft();
+  }
+
+  private _showLeft(): void {
+    const left = this._countDown.counter - this._countDown.counterPass;
+    const text = StringUtils.formatString(messageText(this._message), left);
+    this._room.popupController.showPopupNotify(text, () => this._onAnswer());
+  }
+
+  /** Whoever can't play has nothing to stay for. */
+  private _onAnswer(): void {
+    this._countDown.Stop();
+    if (this._message === 'EndTimeToExitView') this._standUp();
+    else this.watch();
+  }
+
+  private _standUp(): void {
+    this.dispose();
+    this._room.requestController.userUp();
+  }
+}

@@ -1,0 +1,64 @@
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { SEAT_PLACES } from '../../../rules/fish/seats.ts';
+import type { UserOnlineModel } from '../receive/UserOnlineList.ts';
+import { CompoBaseStation } from '../seats/CompoBaseStation.ts';
+import type { BanCa } from './BanCa.ts';
+
+/** Who sits around the sea: at most one seat for a player, and one player on a seat. */
+export class Seats {
+  readonly listBaseStation: CompoBaseStation[] = [];
+  private _mine?: CompoBaseStation;
+
+  constructor(private readonly _room: BanCa) {}
+
+  get mine(): CompoBaseStation | undefined {
+    return this._mine;
+  }
+
+  addUserSeat({ userID, deskStation, nickName, money, levelUserInfo }: UserOnlineModel): CompoBaseStation {
+    this.removeUserSeatByUserID(userID);
+    this.removeUserSeatByPosition(deskStation);
+    const seat = new CompoBaseStation(this._room, userID, deskStation, nickName, money);
+    const place = SEAT_PLACES[deskStation] ?? { x: 0, y: Math.random() * AppInfo.appRealHeight };
+    seat.position.set(place.x, place.y);
+    seat.init();
+    seat.updateLevel(levelUserInfo);
+    this._room.layerComponent.addChildAt(seat, 0);
+    this.listBaseStation.push(seat);
+    if (seat.isMe) this._mine = seat;
+    return seat;
+  }
+
+  removeUserSeatByUserID(userID: number): void {
+    this._remove(this.getUserSeatByUserID(userID));
+  }
+
+  removeUserSeatByPosition(position: number): void {
+    this._remove(this.getUserSeatByPosition(position));
+  }
+
+  getUserSeatByPosition(position: number): CompoBaseStation | undefined {
+    return this.listBaseStation.findLast((seat) => seat.basePosition === position);
+  }
+
+  getUserSeatByUserID(userID: number): CompoBaseStation | undefined {
+    return this.listBaseStation.findLast((seat) => seat.userID === userID);
+  }
+
+  dispose(): void {
+    for (const seat of this.listBaseStation.slice()) this._remove(seat);
+  }
+
+  /** His bullets fly on, but they belong to nobody. */
+  private _remove(seat?: CompoBaseStation): void {
+    if (!seat) return;
+    for (const bullet of this._room.gameBoard.listBullet) {
+      if (bullet.basePosition !== seat.basePosition) continue;
+      bullet.basePosition = -1;
+      bullet.hasHitFish = true;
+    }
+    this.listBaseStation.splice(this.listBaseStation.indexOf(seat), 1);
+    if (this._mine === seat) this._mine = undefined;
+    seat.dispose();
+  }
+}

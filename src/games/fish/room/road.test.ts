@@ -1,0 +1,80 @@
+import { gsap } from 'gsap';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { createTestRoom } from '../testing/createTestRoom.ts';
+import type { TestRoom } from '../testing/createTestRoom.ts';
+
+const ACROSS = [
+  { x: 300, y: 300 },
+  { x: 640, y: 300 },
+  { x: 1400, y: 300 },
+];
+
+let { room, sent } = {} as TestRoom;
+
+beforeEach(() => {
+  ({ room, sent } = createTestRoom());
+});
+afterEach(() => room.dispose());
+
+function shootAt(x: number, y: number): void {
+  const { firing } = room.displayController;
+  firing.lastPoint.set(x, y);
+  firing.onTickToFireGun(true);
+}
+
+/** Until the bullets have met something, or for two seconds. */
+function fly(): void {
+  for (let i = 0; i < 120 && room.gameBoard.listBullet.length; i++) room.displayController.frameLoop.step(16);
+}
+
+test('a shot that meets a fish is reported once, and a catch pays into the purse', () => {
+  const { arrivals, catches } = room.displayController;
+  arrivals.addGroupFish({ id: 7, type: 3, path: ACROSS });
+  shootAt(300, 300);
+  expect(room.seats.mine?.coin).toBe(990);
+  fly();
+  expect(sent).toEqual(['180/2', '180/3']);
+
+  catches.onCatchFish({ seat: 0, fishId: 7, won: 40, money: 1030 });
+  expect(room.seats.mine?.coin).toBe(1030);
+  expect(room.gameBoard.listFish).toHaveLength(0);
+  expect(room.gameBoard.caught.get(7)?.hasDie).toBe(true);
+});
+
+test('bullets locked on one fish pass through the others', () => {
+  const { arrivals } = room.displayController;
+  arrivals.addGroupFish({ id: 1, type: 0, path: ACROSS });
+  arrivals.addGroupFish({ id: 2, type: 0, path: ACROSS.map(({ x }) => ({ x, y: 500 })) });
+  room.gameBoard.lockFish = room.gameBoard.getFishByID(1);
+  shootAt(0, 0);
+  const bullet = room.gameBoard.listBullet[0]!;
+  fly();
+  expect(bullet.position.y).toBeCloseTo(300, -1);
+});
+
+test('a gun that is too dear is changed for the strongest that the player can pay', () => {
+  const seat = room.seats.mine!;
+  seat.changeGun(2, false);
+  seat.purse!.settle(25);
+  seat.showPurse();
+  shootAt(640, 300);
+  expect(seat.compoGun.type).toBe(1);
+  expect(seat.coin).toBe(5);
+  shootAt(640, 300);
+  expect(room.gameBoard.listBullet).toHaveLength(1);
+});
+
+test('the second fish of an id takes the first one away and closes the id', () => {
+  const { arrivals } = room.displayController;
+  for (let i = 0; i < 3; i++) arrivals.addGroupFish({ id: 5, type: 0, path: ACROSS });
+  expect(room.gameBoard.listFish).toHaveLength(0);
+});
+
+test('a closed room leaves no tween and no delay behind', () => {
+  room.displayController.arrivals.addGroupFish({ id: 1, type: 0, path: ACROSS });
+  shootAt(300, 300);
+  fly();
+  room.displayController.catches.onCatchFish({ seat: 0, fishId: 1, won: 40, money: 1030 });
+  room.dispose();
+  expect(gsap.globalTimeline.getChildren().map((child) => child.vars)).toEqual([]);
+});

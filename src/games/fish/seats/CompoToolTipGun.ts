@@ -1,0 +1,40 @@
+import { gsap } from 'gsap';
+import { Sprite } from 'pixi.js';
+import { texture, textures } from '../../../net/resources/Atlases.ts';
+import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
+import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+
+const ATLAS = 'AtlasBaseStation';
+
+/** Shows a player which seat is his, until he does something. */
+export class CompoToolTipGun extends CompoBase {
+  constructor(private readonly _up: number) {
+    super();
+    this.eventMode = 'none';
+  }
+
+  override init(): void {
+    if (!this._isDisposed) return;
+    this._isDisposed = false;
+    const [dark, light] = ['HaloDark', 'HaloLight'].map((frame) =>
+      this.addChild(new Sprite({ texture: texture(ATLAS, frame), anchor: 0.5, scale: 2 })),
+    ) as [Sprite, Sprite];
+    const arrow = this.addChild(new MovieClip(textures(ATLAS, 'MyBaseArrow')));
+    arrow.anchor.set(0.5);
+    arrow.animationSpeed = 0.5;
+    arrow.scale.y = this._up;
+    arrow.position.y = -140 * this._up;
+    arrow.play();
+    const forever = { repeat: -1, ease: 'none' };
+    gsap.to(arrow.position, { y: -125 * this._up, duration: 0.5, repeat: -1, yoyo: true });
+    gsap.to(dark, { rotation: -2 * Math.PI, duration: 3, ...forever });
+    gsap.to(light, { rotation: 2 * Math.PI, duration: 3, ...forever });
+    gsap.fromTo(light, { alpha: 0 }, { alpha: 1, duration: 0.5, yoyo: true, ...forever });
+  }
+
+  override dispose(): void {
+    if (this.destroyed) return;
+    super.dispose();
+    this.destroy({ children: true });
+  }
+}

@@ -1,0 +1,53 @@
+import { Container } from 'pixi.js';
+import { AppInfo } from '../../../core/AppInfo.ts';
+import type { PreLoaderPort } from '../../../core/ports/shell.ts';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { readHeader } from '../../../net/protocol/Message.ts';
+import type { IncomingMessage } from '../../../net/sockets/Connection.ts';
+import { BanCa } from '../room/BanCa.ts';
+
+/** A player at each of the first seats; the first one is me. */
+const PLAYERS = ['Me', 'Ann', 'Ben', 'Cora'];
+
+export interface TestRoom {
+  room: BanCa;
+  /** What was told to the server, as "Main/Sub". */
+  sent: string[];
+}
+
+/** An open room without pictures, sounds and server. Time passes only through `room.displayController.frameLoop.step`. */
+export function createTestRoom({ players = 2, coins = 1000 } = {}): TestRoom {
+  Object.assign(PreLoaderConfig, {
+    Dizurera: 0,
+    GameSettingConfig: { listSetting: {} },
+    RoomThuong: { kindId: 1, ListGunConfig: [10, 20, 50].map((price, id) => ({ id, power: [price] })) },
+  });
+  Object.assign(AppInfo.GameInfo, { kindID: 1, tournamentRoom: false, renderingBullet: true });
+  Object.assign(AppInfo.MyInfo, { userID: 1, money: coins });
+  const page = new EventTarget();
+  globalThis.addEventListener ??= page.addEventListener.bind(page);
+  globalThis.removeEventListener ??= page.removeEventListener.bind(page);
+  const calls = new Proxy({}, { get: () => () => undefined });
+  AppInfo.preLoader = Object.assign(new Container(), {
+    popUpController: calls,
+    soundController: calls,
+    globalCompoController: calls,
+    storageController: calls,
+  }) as unknown as PreLoaderPort;
+
+  const room = new BanCa();
+  const sent: string[] = [];
+  room.socketController.sendMessage = (message) => {
+    const { main, sub } = readHeader(message as IncomingMessage & DataView);
+    sent.push(`${main}/${sub}`);
+  };
+  Object.defineProperty(room.soundController, 'play', { value: () => undefined });
+  room.init();
+  PLAYERS.slice(0, players).forEach((nickName, deskStation) => {
+    const user = { userID: deskStation + 1, nickName, money: coins, levelUserInfo: 1, deskStation };
+    room.players.addUserOnlineModel(user);
+    room.seats.addUserSeat(user);
+  });
+  sent.length = 0;
+  return { room, sent };
+}

@@ -1,0 +1,60 @@
+import { readFields, sizeOf, writeFields } from '../fields.ts';
+import type { Field, Fields, Values } from '../fields.ts';
+
+/** A field with bytes before and behind it in which the app has no interest. */
+export const padded = <T>(field: Field<T>, before: number, after = 0): Field<T> => ({
+  size: (value) => before + field.size(value) + after,
+  write: (view, at, value) => field.write(view, at + before, value),
+  read(bytes) {
+    bytes.take(before);
+    const value = field.read(bytes);
+    bytes.take(after);
+    return value;
+  },
+});
+
+/** Records one after another until the message ends. An incomplete last one is left out. */
+export function records<F extends Fields>(fields: F): Field<readonly Values<F>[]> {
+  return {
+    size: (value) => value.reduce((sum, record) => sum + sizeOf(fields, record), 0),
+    write(view, at, value) {
+      let next = at;
+      for (const record of value) {
+        writeFields(fields, record, view, next);
+        next += sizeOf(fields, record);
+      }
+    },
+    read(bytes) {
+      const found: Values<F>[] = [];
+      while (bytes.left > 0) {
+        const start = bytes.at;
+        try {
+          found.push(readFields(fields, bytes));
+        } catch (error) {
+          if (!(error instanceof RangeError)) throw error;
+          bytes.take(bytes.left);
+        }
+        if (bytes.at === start) break;
+      }
+      return found;
+    },
+  };
+}
+
+/** Fields at the end that only some messages carry; a part of them counts as none. */
+export function tail<F extends Fields>(fields: F): Field<Values<F> | undefined> {
+  return {
+    size: (value) => (value ? sizeOf(fields, value) : 0),
+    write(view, at, value) {
+      if (value) writeFields(fields, value, view, at);
+    },
+    read(bytes) {
+      try {
+        return bytes.left > 0 ? readFields(fields, bytes) : undefined;
+      } catch (error) {
+        if (!(error instanceof RangeError)) throw error;
+        return undefined;
+      }
+    },
+  };
+}

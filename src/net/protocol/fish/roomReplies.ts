@@ -1,0 +1,58 @@
+import { f32, i32, i8, list, text, u16, u32, u64, u8 } from '../fields.ts';
+import { playerFields } from '../masterMessages.ts';
+import { Message } from '../Message.ts';
+import { RequestKeys } from '../RequestKeys.ts';
+import { padded, records, tail } from './fields.ts';
+import { FishKeys } from './FishKeys.ts';
+
+const { LoginGame } = RequestKeys;
+const { JoinServerGameInfo, UserActionInfo, GameNotifyInfo } = FishKeys;
+
+/** A player at a table, in the short form. Names have one byte a character, seats are the server's. */
+export const seatedPlayer = { userID: u32, nickName: text(50), money: u64, levelUserInfo: u32, deskStation: u8 };
+
+const seatFields = { userID: i32, lock: i8, deskNO: i8, deskStation: i8, userState: i8, isDeskOwner: i8 };
+
+const point = { x: f32, y: f32 };
+/** Three points, one after another. */
+export const pathFields = { x0: point.x, y0: point.y, x1: point.x, y1: point.y, x2: point.x, y2: point.y };
+
+/** Login, players, swimming fish, shots and catches. Seats are the server's, coins are in its units. */
+export const RoomReplies = {
+  login: new Message(LoginGame, LoginGame.Sub.loginGameSuccessMin, {
+    ...playerFields,
+    deskNo: u8,
+    deskStation: u8,
+  }),
+  /** The result code says why. */
+  loginRefused: new Message(LoginGame, LoginGame.Sub.loginGameFail, {}),
+  players: new Message(JoinServerGameInfo, JoinServerGameInfo.Sub.getRoomInfoMin, { players: list(seatedPlayer) }),
+
+  userSit: new Message(UserActionInfo, UserActionInfo.Sub.userSit, seatFields),
+  userUp: new Message(UserActionInfo, UserActionInfo.Sub.userUp, seatFields),
+  userLeft: new Message(UserActionInfo, UserActionInfo.Sub.userLeft, { userID: i32 }),
+  userComeMin: new Message(UserActionInfo, UserActionInfo.Sub.userComeMin, seatedPlayer),
+
+  fishTrace: new Message(GameNotifyInfo, GameNotifyInfo.Sub.fishTrace, {
+    fish: records({ ...pathFields, type: padded(i32, 20), id: padded(i32, 20, 4) }),
+  }),
+  bulletTrace: new Message(GameNotifyInfo, GameNotifyInfo.Sub.bulletTrace, {
+    gunType: i32,
+    bulletId: i32,
+    seat: u16,
+    angle: padded(f32, 2),
+    power: i32,
+    lockedFish: i32,
+    money: u64,
+    flag: i8,
+  }),
+  userHitFish: new Message(GameNotifyInfo, GameNotifyInfo.Sub.userHitFish, { bulletId: i32, fishId: i32, seat: u16 }),
+  catchFish: new Message(GameNotifyInfo, GameNotifyInfo.Sub.catchFishTrace, {
+    seat: u16,
+    fishId: i32,
+    won: padded(u64, 5),
+    money: padded(u64, 0, 12),
+    /** Skill 0 is none. `gift` is what a gift box held. */
+    extra: tail({ skillScore: i32, skill: i32, gift: text(100) }),
+  }),
+};
