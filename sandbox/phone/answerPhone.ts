@@ -69,9 +69,11 @@ async function answerFile(request: IncomingMessage, response: ServerResponse, pl
       return true;
     }
     case 'PUT':
+      if (!existsSync(dirname(place))) return false;
       await writeFile(place, await readBody(request));
       break;
     case 'POST': {
+      if (!existsSync(place)) return false;
       const [phone = ''] = place.slice(disk.length).split('/');
       const target = normalize(join(disk, phone, decodeURIComponent(String(request.headers['x-move-to']))));
       if (!target.startsWith(join(disk, phone))) throw new Error(`outside the phone: ${target}`);
