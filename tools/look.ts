@@ -11,7 +11,7 @@ const help = `Takes a picture of the app, after the steps you give.
   npm run look -- [ADDRESS] FILE.png [steps]
 
 ADDRESS  http://… or :5170/?x=1 for a server that runs; /?x=1 or nothing starts one for this picture.
-         A module: src/popups/Notice.show.ts shows what its \`show(stage)\` puts on an empty stage,
+         A module: src/gallery/gallery.ts?view=NAME shows what its \`show(stage)\` puts on an empty stage,
          with the configuration and the lobby's pictures loaded.
 
 Steps, in their order. NAME is a label or a text on the screen; "popup > OK" looks inside, "btn#2" takes the second.

@@ -225,7 +225,9 @@ export function installScene(): void {
       const nodes = stage ? visible(stage) : [];
       const own = nodes.flatMap((node) => [node.label, textOf(node) && `"${textOf(node)}"`]);
       const html = visibleElements().flatMap((element) => elementNames(element).slice(0, 1));
-      return [...new Set([...own, ...html])].filter((name) => Boolean(name) && !/^(Container|Graphics|Mesh|\w*Sprite)$/.test(name));
+      return [...new Set([...own, ...html])].filter(
+        (name) => Boolean(name) && !/^(Container|Graphics|Mesh|\w*Sprite)$/.test(name),
+      );
     },
     tree(name) {
       const from = name ? lookUp(name)?.node : devtools()?.stage;

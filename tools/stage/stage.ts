@@ -11,7 +11,7 @@ import { setupRenderer } from '../../src/ui/stage.ts';
 export type Show = (stage: Container) => void | Promise<void>;
 
 // A bare stage for one module, without the app around it:
-// /tools/stage/?show=/src/popups/Notice.show.ts&lang=km
+// /tools/stage/?show=/src/gallery/gallery.ts&lang=km
 const asked = new URLSearchParams(location.search);
 
 async function readJson(path: string): Promise<object> {
