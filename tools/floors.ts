@@ -62,7 +62,7 @@ export function main(): number {
   const files = ['src', 'sandbox'].flatMap((folder) =>
     readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((file) => posix.join(folder, file)),
   );
-  const code = files.filter((file) => file.endsWith('.ts') && !/\.test\.ts$/.test(file));
+  const code = files.filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts'));
   const faults = code.flatMap((file) => faultsIn(file, readFileSync(file, 'utf8')));
   for (const line of faults) console.error(line);
   console.log(`${code.length} files, ${faults.length} imports against the floors`);
