@@ -30,6 +30,7 @@ export class FishRoomList extends CompoBase {
   static readonly POINT_SPACE = 300;
   static readonly POINT_Y = 330;
 
+  private moving?: gsap.core.Tween;
   private readonly cards = new Map<FishRoom['key'], FishRoomButton>();
 
   constructor() {
@@ -54,7 +55,7 @@ export class FishRoomList extends CompoBase {
       gsap.fromTo(card, { alpha: 0 }, { alpha: 1, duration: CARD_SECONDS });
       gsap.fromTo(card, { y: start }, { y: 0, duration: CARD_SECONDS, delay, ease: 'power2.out' });
     });
-    gsap.delayedCall(this.entranceSeconds, () => (this.interactiveChildren = true));
+    this.afterMoves(() => (this.interactiveChildren = true));
     this.cards.get('RoomVip')?.playEffect();
   }
 
@@ -63,7 +64,7 @@ export class FishRoomList extends CompoBase {
     this.move((card, delay, start) => {
       gsap.to(card, { y: start, alpha: 0, duration: CARD_SECONDS, delay, ease: 'power2.in' });
     });
-    gsap.delayedCall(this.entranceSeconds, () => this.finishHide());
+    this.afterMoves(() => this.finishHide());
   }
 
   /** While nobody sees the lobby. */
@@ -80,8 +81,10 @@ export class FishRoomList extends CompoBase {
     this.rest();
   }
 
-  private get entranceSeconds(): number {
-    return CARD_SECONDS + 0.1 * (this.cards.size - 1);
+  /** Only the end of the last order counts: the player may change his mind on the way. */
+  private afterMoves(then: () => void): void {
+    this.moving?.kill();
+    this.moving = gsap.delayedCall(CARD_SECONDS + 0.1 * (this.cards.size - 1), then);
   }
 
   private move(step: (card: FishRoomButton, delay: number, start: number) => void): void {
