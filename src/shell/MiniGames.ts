@@ -2,6 +2,8 @@ import type { Container, Renderer } from 'pixi.js';
 import { AppInfo } from '../core/AppInfo.ts';
 import { Configs } from '../core/Configs.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
+import { getConfigResourceMiniGame } from '../net/resources/miniGameResources.ts';
+import type { MiniGameLists } from '../net/resources/miniGameResources.ts';
 
 /** The mini games' own object, which floats above every screen. */
 export interface MiniGameMain extends Container {
@@ -15,8 +17,8 @@ export interface MiniGameMain extends Container {
   hideButtonMiniGame(animate: boolean): void;
   moveButtonMiniGame(place: { x: number; y: number }): void;
   retweenMini(): void;
-  /** Settles when their resources are there. */
-  addLoadAllResources?(): Promise<void>;
+  /** Gets the lists by the id of each set, and settles when all is there. */
+  addLoadAllResources?(lists: Record<number, MiniGameLists>): Promise<void>;
 }
 
 export type MiniGameClass = new (renderer: Renderer) => MiniGameMain;
@@ -82,6 +84,7 @@ export class MiniGames {
     this._stage.addChild(main);
     main.addCallBackUpdateCoin((coin) => AppInfo.preLoader.screenController.updateUserCoin(coin), AppInfo.preLoader);
     this._main = main;
-    await main.addLoadAllResources?.();
+    const sets = Object.values(Configs.ResourceConfig.GAME);
+    await main.addLoadAllResources?.(Object.fromEntries(sets.map((id) => [id, getConfigResourceMiniGame(id)])));
   }
 }
