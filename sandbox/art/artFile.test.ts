@@ -54,7 +54,9 @@ it('packs the frames of every atlas on one page without touching', () => {
   expect(names.filter((name, i) => names.indexOf(name) !== i)).toEqual([]);
   for (const [name, frames] of Object.values(tables).flatMap((table) => Object.entries(table))) {
     const { w, h, places } = packFrames(frames);
-    const rows = places.toSorted((a, b) => a.y - b.y || a.x - b.x);
+    // Names may share a picture.
+    const own = places.filter((place, i) => places.findIndex(({ x, y }) => x === place.x && y === place.y) === i);
+    const rows = own.toSorted((a, b) => a.y - b.y || a.x - b.x);
     rows.forEach((place, i) => {
       expect(place.x + place.w < w && place.y + place.h < h, `${name} ${place.name}`).toBe(true);
       if (i) expect(apart(rows[i - 1]!, place), `${name} ${place.name}`).toBe(true);

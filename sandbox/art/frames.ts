@@ -51,3 +51,13 @@ export function series(
   for (let i = 0; i < count; i++) frames[`${name}${i + first}`] = frame(w, h, make(i / count, i));
   return frames;
 }
+
+/** Numbered names that run several times through the same pictures: "name0" and "name8" of 8 show one frame. */
+export function repeated(name: string, count: number, pictures: readonly Frame[]): Frames {
+  return Object.fromEntries(Array.from({ length: count }, (_, i) => [`${name}${i}`, pictures[i % pictures.length]!]));
+}
+
+/** The pictures of an animation, for `repeated` or to be named by hand. `phase` runs from 0 up to, not including, 1. */
+export function pictures(count: number, w: number, h: number, make: (phase: number, index: number) => Draw): Frame[] {
+  return Array.from({ length: count }, (_, i) => frame(w, h, make(i / count, i)));
+}

@@ -1,5 +1,5 @@
 import type { Canvas } from '@napi-rs/canvas';
-import type { Ctx, Draw, Frames } from './frames.ts';
+import type { Ctx, Draw, Frame, Frames } from './frames.ts';
 import type { Packing, Place } from './packFrames.ts';
 import { packFrames } from './packFrames.ts';
 import { surface } from './surface.ts';
@@ -22,8 +22,12 @@ export function renderAtlas(frames: Frames): AtlasPage {
   const packing = packFrames(frames);
   const canvas = surface(packing.w, packing.h);
   const ctx = canvas.getContext('2d');
+  const drawn = new Set<Frame>();
   for (const place of packing.places) {
-    const { w, h, draw, bleed } = frames[place.name]!;
+    const frame = frames[place.name]!;
+    if (drawn.has(frame)) continue;
+    drawn.add(frame);
+    const { w, h, draw, bleed } = frame;
     if (bleed) {
       paintWithEdges(ctx, place, draw);
       continue;

@@ -1,36 +1,5 @@
 import type { AtlasTable, CannonLook, Color, Draw, Frames } from '../kit.ts';
-import {
-  cannon,
-  dyingFish,
-  fish,
-  frame,
-  glow,
-  glowing,
-  GOLD,
-  linear,
-  net,
-  Path2D,
-  series,
-  shot,
-  SPECIES,
-  SPECIES_NAMES,
-  turned,
-} from '../kit.ts';
-
-const SWIM = 10;
-const DIE = 4;
-
-/** The types of the game run from the smallest fish to the largest: "fish7Swim3". */
-const shoal: Frames = Object.assign(
-  {},
-  ...SPECIES_NAMES.map((name, type) => {
-    const { w, h } = SPECIES[name];
-    return {
-      ...series(`fish${type}Swim`, SWIM, w, h, (phase) => fish(name, phase)),
-      ...series(`fish${type}Die`, DIE, w, h, (phase) => dyingFish(name, phase)),
-    };
-  }),
-);
+import { cannon, frame, glow, glowing, GOLD, linear, net, Path2D, series, shot, turned } from '../kit.ts';
 
 interface Gun extends CannonLook {
   power: Color;
@@ -70,9 +39,8 @@ const aim: Draw = (ctx, w, h) => {
   );
 };
 
-/** Fish, guns and nets of the ordinary rooms. */
+/** Guns and nets of the ordinary rooms. */
 export const fishRoom: AtlasTable = {
-  AtlasFish: shoal,
   AtlasGun: {
     ...series('gunLock', 6, 110, 110, (phase) => turned(phase * (Math.PI / 2), glowing('#ff5a3a', 5, aim))),
     LineLock: frame(22, 22, glow('red')),

@@ -1,8 +1,10 @@
 import type { AtlasTable } from '../frames.ts';
 import { chat } from './chat.ts';
+import { fishEffects } from './fishEffects.ts';
 import { fishRoom } from './fishRoom.ts';
 import { fishSea } from './fishSea.ts';
 import { fishSeats } from './fishSeats.ts';
+import { fishShoal } from './fishShoal.ts';
 import { general } from './general.ts';
 import { lobby } from './lobby.ts';
 import { lobbyEffects } from './lobbyEffects.ts';
@@ -23,9 +25,11 @@ import { tournament } from './tournament.ts';
 /** All tables of frames by the name of their file in this folder (without ".ts"). */
 export const tables: Record<string, AtlasTable> = {
   general,
+  fishEffects,
   fishRoom,
   fishSea,
   fishSeats,
+  fishShoal,
   lobby,
   lobbyEffects,
   lobbyOcean,

@@ -3,7 +3,6 @@ import {
   button,
   coin,
   coinPile,
-  explosion,
   frame,
   glow,
   GOLD,
@@ -20,10 +19,8 @@ import {
   rim,
   series,
   shield,
-  sparkle,
   square,
   starBadge,
-  sweep,
   text,
   titlePlate,
   wings,
@@ -79,13 +76,5 @@ export const overlays: AtlasTable = {
   AtlasEffects: {
     btnPlayNow: frame(130, 48, button({ color: 'orange', round: 0.5 })),
     ...series('EffectThunderBeam', 8, 600, 64, (_, i) => lightning(i + 1)),
-  },
-  AtlasEffectsInGame: {
-    Light: frame(80, 110, sweep(0.9)),
-    ...series('EffectBoom', 12, 200, 200, (phase) => explosion(phase)),
-    lightProgress: frame(40, 40, glow('orange')),
-    soniclight: frame(40, 40, glow('sky'), sparkle('white')),
-    RedFishLight0type1: frame(30, 30, glow('red', 0.9), sparkle('yellow')),
-    RedFishParticle0: frame(30, 30, glow('orange', 0.9)),
   },
 };

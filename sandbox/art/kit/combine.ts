@@ -68,16 +68,16 @@ export function stretched(x: number, y: number, draw: Draw): Draw {
 
 export const mirrored = (draw: Draw): Draw => stretched(-1, 1, draw);
 
-interface Sheet {
+export interface Sheet {
   canvas: Canvas;
   w: number;
   h: number;
 }
 
 /** Paints on a sheet of its own, as fine as the place where it will lie, so that it can be changed as a whole. */
-function apart(ctx: Ctx, w: number, h: number, draw: Draw): Sheet {
+export function apart(ctx: Ctx, w: number, h: number, draw: Draw, fine = 1): Sheet {
   const { a, b, c, d } = ctx.getTransform();
-  const scale = Math.max(0.5, Math.min(4, Math.max(Math.hypot(a, b), Math.hypot(c, d))));
+  const scale = Math.max(0.5, Math.min(4, fine * Math.max(Math.hypot(a, b), Math.hypot(c, d))));
   const canvas = surface(w * scale, h * scale);
   const own = canvas.getContext('2d');
   own.scale(scale, scale);
@@ -85,7 +85,7 @@ function apart(ctx: Ctx, w: number, h: number, draw: Draw): Sheet {
   return { canvas, w: canvas.width / scale, h: canvas.height / scale };
 }
 
-const lay = (ctx: Ctx, { canvas, w, h }: Sheet, x = 0, y = 0): void => ctx.drawImage(canvas, x, y, w, h);
+export const lay = (ctx: Ctx, { canvas, w, h }: Sheet, x = 0, y = 0): void => ctx.drawImage(canvas, x, y, w, h);
 
 /** Painted once for each size and then copied: for things that appear many times, such as the coins of a heap. */
 export function reused(draw: Draw): Draw {

@@ -1,150 +1,130 @@
 import type { Ctx } from '../frames.ts';
 import { clear, dark, light } from './color.ts';
-import type { FishLook, Tail } from './fish.ts';
-import { Path2D, clipped, linear } from './paint.ts';
+import type { Body } from './fishBody.ts';
+import { STEM } from './fishBody.ts';
+import { clipped, linear, Path2D, radial } from './paint.ts';
 
-export const BODY = 0.76;
+export type Tail = 'fork' | 'fan' | 'moon' | 'veil' | 'round' | 'lyre';
 
-/** Places along a body that bends as it swims; `u` runs from the nose (0) to the end of the tail (1). */
-export interface Spine {
-  x: (u: number) => number;
-  y: (u: number) => number;
-  half: (u: number) => number;
-  length: number;
-  /** The room above and below the middle. */
-  room: number;
-  tallest: number;
+export interface FinColors {
+  root: string;
+  tip: string;
 }
 
-export function spine(look: FishLook, phase: number, w: number, h: number): Spine {
-  const nose = look.extras?.some((extra) => extra === 'sword' || extra === 'saw') ? 0.2 : 0.045;
-  const length = w * (0.95 - nose);
-  const room = look.dorsal === 'sail' || look.tail === 'veil' ? 0.31 : 0.39;
-  const half = Math.min((look.tall * length * BODY) / 2, h * room);
-  const peak = look.peak ?? 0.38;
-  const blunt = look.blunt ?? 0.2;
-  const bend = look.bend ?? 0.05;
-  return {
-    length,
-    room: h * 0.48,
-    tallest: half,
-    x: (u) => w * (1 - nose) - u * length,
-    y: (u) => h * 0.51 + Math.sin(phase * Math.PI * 2 - u * 3.4) * bend * length * (0.12 + u * u),
-    half: (u) => {
-      const p = u / BODY;
-      if (p < peak) return half * (blunt + (1 - blunt) * Math.sin((Math.PI / 2) * (p / peak)) ** 0.85);
-      const end = 0.14;
-      return half * (end + (1 - end) * Math.max(0, Math.cos((Math.PI / 2) * ((p - peak) / (1 - peak)))) ** 1.25);
-    },
-  };
-}
+type Point = readonly [x: number, y: number];
 
-export function finPaint(
-  ctx: Ctx,
-  shape: Path2D,
-  color: string,
-  x0: number,
-  y0: number,
-  x1: number,
-  y1: number,
-  line: number,
-): void {
-  ctx.fillStyle = linear(ctx, x0, y0, x1, y1, [dark(color, 0.25), light(color, 0.12), light(color, 0.5)]);
-  ctx.fill(shape);
-  ctx.strokeStyle = dark(color, 0.55);
-  ctx.lineWidth = line;
-  ctx.stroke(shape);
-}
-
-export function tailFin(ctx: Ctx, s: Spine, look: FishLook, phase: number, color: string, line: number): void {
-  const [x, y] = [s.x(BODY - 0.03), s.y(BODY - 0.03)];
-  const long = s.length * 0.255;
-  const size = Math.min(
-    s.length * (look.tail === 'moon' ? 0.25 : look.tail === 'veil' ? 0.29 : 0.2),
-    s.room * (look.tail === 'moon' ? 0.8 : 0.74),
-  );
-  ctx.save();
-  ctx.translate(x, y);
-  ctx.rotate(-Math.sin(phase * Math.PI * 2 - 3.6) * 0.34);
-  const flap = 0.9 + 0.1 * Math.cos(phase * Math.PI * 2);
-  ctx.scale(1, flap);
-  const root = s.half(BODY) * 1.1;
-  const outlines: Record<Tail, string> = {
-    fork: `M0 ${-root}Q${-long * 0.5} ${-size * 0.4} ${-long} ${-size}Q${-long * 0.8} ${-size * 0.2} ${-long * 0.58} 0Q${-long * 0.8} ${size * 0.2} ${-long} ${size}Q${-long * 0.5} ${size * 0.4} 0 ${root}z`,
-    moon: `M0 ${-root}Q${-long * 0.4} ${-size * 0.5} ${-long * 0.95} ${-size * 1.15}Q${-long * 0.62} ${-size * 0.35} ${-long * 0.36} 0Q${-long * 0.62} ${size * 0.35} ${-long * 0.85} ${size * 0.95}Q${-long * 0.4} ${size * 0.45} 0 ${root}z`,
-    fan: `M0 ${-root}Q${-long * 0.4} ${-size * 0.9} ${-long} ${-size * 0.95}Q${-long * 0.84} ${-size * 0.4} ${-long * 0.95} 0Q${-long * 0.84} ${size * 0.4} ${-long} ${size * 0.95}Q${-long * 0.4} ${size * 0.9} 0 ${root}z`,
-    veil: `M0 ${-root}C${-long * 0.3} ${-size * 1.3} ${-long * 0.8} ${-size * 1.25} ${-long} ${-size * 0.75}Q${-long * 0.72} ${-size * 0.45} ${-long * 0.9} ${-size * 0.05}Q${-long * 0.7} ${size * 0.25} ${-long} ${size * 0.95}C${-long * 0.7} ${size * 1.25} ${-long * 0.3} ${size * 1.1} 0 ${root}z`,
-    round: `M0 ${-root}C${-long * 0.4} ${-size} ${-long} ${-size * 0.8} ${-long} 0C${-long} ${size * 0.8} ${-long * 0.4} ${size} 0 ${root}z`,
-  };
-  const shape = new Path2D(outlines[look.tail ?? 'fork']);
-  finPaint(ctx, shape, color, 0, 0, -long, 0, line);
+/** The rays of a fin, which stand out when it is lit. */
+function rays(ctx: Ctx, shape: Path2D, from: Point, to: readonly Point[], color: string, width: number): void {
   clipped(ctx, shape, () => {
     ctx.strokeStyle = clear(dark(color, 0.5), 0.4);
-    ctx.lineWidth = line * 0.7;
+    ctx.lineWidth = width;
     ctx.beginPath();
-    for (let i = -4; i <= 4; i++) {
-      ctx.moveTo(0, 0);
-      ctx.lineTo(-long, (i / 4) * size * 1.1);
+    for (const [x, y] of to) {
+      ctx.moveTo(...from);
+      ctx.lineTo(x, y);
     }
     ctx.stroke();
   });
-  ctx.restore();
 }
 
-export function backFin(ctx: Ctx, s: Spine, look: FishLook, side: 1 | -1, color: string, line: number): void {
-  const kind = look.dorsal ?? 'low';
-  if (kind === 'none') return;
-  const top = side < 0;
-  const [from, to, height] = {
-    low: top ? [0.22, 0.64, 0.1] : [0.45, 0.66, 0.08],
-    long: top ? [0.16, 0.72, 0.11] : [0.34, 0.72, 0.1],
-    sail: top ? [0.16, 0.62, 0.27] : [0.34, 0.64, 0.19],
-    shark: top ? [0.26, 0.46, 0.16] : [0.5, 0.6, 0.05],
-    spikes: top ? [0.14, 0.66, 0.13] : [0.42, 0.66, 0.1],
-  }[kind] as [number, number, number];
-  const edge = (u: number): [number, number] => [s.x(u), s.y(u) + side * s.half(u) * 0.9];
-  const tall = Math.min(height * s.length, s.tallest * (kind === 'sail' ? 2.6 : 1.1), s.room - s.tallest * 0.98);
-  const path = new Path2D();
-  const steps = kind === 'spikes' ? 7 : 10;
-  path.moveTo(...edge(from));
+/** The outlines of tails on a grid: the root at (0, 0), the tips at x -1 and y -1 and 1. */
+const TAILS: Record<Tail, (root: number) => string> = {
+  fork: (r) =>
+    `M0 ${-r}C-0.3 ${-r} -0.5 -0.75 -1 -1C-0.86 -0.55 -0.62 -0.2 -0.58 0C-0.62 0.2 -0.86 0.55 -1 1C-0.5 0.75 -0.3 ${r} 0 ${r}z`,
+  moon: (r) =>
+    `M0 ${-r}C-0.25 ${-r} -0.5 -0.85 -1 -1.05C-0.62 -0.55 -0.42 -0.25 -0.42 0C-0.42 0.25 -0.62 0.55 -0.9 0.95C-0.45 0.75 -0.25 ${r} 0 ${r}z`,
+  fan: (r) =>
+    `M0 ${-r}C-0.3 -0.55 -0.7 -0.95 -0.95 -0.95C-1.02 -0.7 -0.9 -0.3 -0.9 0C-0.9 0.3 -1.02 0.7 -0.95 0.95C-0.7 0.95 -0.3 0.55 0 ${r}z`,
+  veil: (r) =>
+    `M0 ${-r}C-0.2 -0.9 -0.55 -1.1 -0.95 -1C-1.05 -0.9 -0.85 -0.7 -0.78 -0.5C-0.8 -0.38 -1 -0.3 -0.98 -0.1C-0.9 0 -0.78 0.1 -0.78 0.25C-0.9 0.4 -1.05 0.7 -0.95 0.95C-0.6 1.15 -0.25 0.8 0 ${r}z`,
+  round: (r) => `M0 ${-r}C-0.3 -0.75 -0.95 -0.95 -1 0C-0.95 0.95 -0.3 0.75 0 ${r}z`,
+  lyre: (r) =>
+    `M0 ${-r}C-0.2 -0.7 -0.5 -1 -1 -1.05C-0.85 -0.9 -0.72 -0.6 -0.6 -0.42C-0.68 -0.2 -0.68 0.2 -0.6 0.42C-0.72 0.6 -0.85 0.9 -1 1.05C-0.5 1 -0.2 0.7 0 ${r}z`,
+};
+
+export function tailFin(ctx: Ctx, body: Body, kind: Tail, size: number, { root, tip }: FinColors): void {
+  const u = STEM - 0.035;
+  const [x, y] = [body.x(u), (body.top(u) + body.bottom(u)) / 2];
+  const long = x - body.x(1) - 1;
+  const tall = Math.min(size * body.length, y - 1, body.h - y - 1) / (kind === 'veil' || kind === 'lyre' ? 1.08 : 1.06);
+  const shape = new Path2D();
+  const matrix = { a: long, b: 0, c: 0, d: tall, e: x, f: y };
+  shape.addPath(new Path2D(TAILS[kind]((body.bottom(u) - body.top(u)) / 2 / tall)), matrix);
+  ctx.fillStyle = radial(ctx, x, y, 0, Math.hypot(long, tall * 0.8), [
+    root,
+    [0.35, root],
+    [0.95, tip],
+    light(tip, 0.3),
+  ]);
+  ctx.fill(shape);
+  const ends = Array.from({ length: 13 }, (_, i): Point => [x - long * 1.1, y + ((i - 6) / 6) * tall * 1.3]);
+  rays(ctx, shape, [x + long * 0.2, y], ends, root, Math.max(0.7, body.length * 0.006));
+}
+
+/** A fin on the back (`side` -1) or under the belly (1), from `from` to `to` along the body. */
+export interface Edge {
+  side: -1 | 1;
+  from: number;
+  to: number;
+  /** Height as a share of the length of the fish. */
+  tall: number;
+  /** How far it leans back, as a share of its height. */
+  lean?: number;
+  /** Where it is highest, from the front (0) to the back (1). */
+  crest?: number;
+  /** Points between the rays, for a fin with spikes. */
+  spikes?: number;
+}
+
+export function edgeFin(ctx: Ctx, body: Body, fin: Edge, { root, tip }: FinColors): void {
+  const { side, from, to, lean = 0.6, crest = 0.3, spikes = 0 } = fin;
+  const edge = (u: number): number => (side < 0 ? body.top(u) + body.half * 0.12 : body.bottom(u) - body.half * 0.12);
+  const spare = side < 0 ? edge((from + to) / 2) - 1.5 : body.h - edge((from + to) / 2) - 1.5;
+  const tall = Math.min(fin.tall * body.length, spare);
+  const steps = spikes || 16;
+  const rise = (p: number): number =>
+    p < crest ? Math.sin((p / crest) * (Math.PI / 2)) ** 0.7 : Math.cos(((p - crest) / (1 - crest)) * 1.25) ** 0.9;
+  const at = (p: number, grow = 1): Point => {
+    const u = from + (to - from) * p;
+    const high = tall * rise(p) * grow;
+    return [body.x(u) - high * lean, edge(u) + side * high];
+  };
+  const shape = new Path2D();
+  shape.moveTo(body.x(from), edge(from));
   for (let i = 1; i <= steps; i++) {
-    const p = i / steps;
-    const [x, y] = edge(from + (to - from) * p);
-    const profile =
-      kind === 'shark'
-        ? Math.min(1, p * 1.45) * (p < 0.75 ? 1 : 1 - (p - 0.75) * 3.6)
-        : Math.sin(Math.min(1, p * 1.25 + 0.12) * Math.PI * 0.72) ** 0.7;
-    const rise = side * tall * Math.max(0.02, profile);
-    const sweep = s.length * height * (kind === 'shark' ? 0.85 : 0.45) * p;
-    if (kind === 'spikes') {
-      const [px, py] = edge(from + (to - from) * (p - 0.5 / steps));
-      path.lineTo(px - sweep * 0.5, py + rise);
-      path.lineTo(x, y + rise * 0.45);
-    } else path.lineTo(x - sweep, y + rise);
+    if (spikes) shape.lineTo(...at((i - 0.5) / steps));
+    shape.lineTo(...at(i / steps, spikes ? 0.62 : 1));
   }
-  path.lineTo(...edge(to));
-  path.closePath();
-  const [x0, y0] = edge((from + to) / 2);
-  finPaint(ctx, path, color, x0, y0, x0, y0 + side * height * s.length, line);
+  shape.lineTo(body.x(to), edge(to));
+  for (let i = 6; i > 0; i--) {
+    const u = from + ((to - from) * i) / 6;
+    shape.lineTo(body.x(u), edge(u) - side * body.half * 0.25);
+  }
+  shape.closePath();
+  const y = edge((from + to) / 2);
+  ctx.fillStyle = linear(ctx, 0, y, 0, y + side * tall, [root, [0.3, root], tip]);
+  ctx.fill(shape);
+  clipped(ctx, shape, () => {
+    ctx.strokeStyle = clear(dark(root, 0.5), 0.4);
+    ctx.lineWidth = Math.max(0.7, body.length * 0.006);
+    ctx.beginPath();
+    const count = spikes || Math.round((to - from) * 22);
+    for (let i = 1; i < count; i++) {
+      const u = from + ((to - from) * i) / count;
+      ctx.moveTo(body.x(u), edge(u));
+      ctx.lineTo(...at(i / count, 1.1));
+    }
+    ctx.stroke();
+  });
 }
 
-export function sideFin(ctx: Ctx, s: Spine, phase: number, color: string, line: number): void {
-  const u = 0.27;
-  const size = Math.min(s.half(u) * 1.05, s.length * 0.2);
-  ctx.save();
-  ctx.translate(s.x(u), s.y(u) + s.half(u) * 0.32);
-  ctx.rotate(0.5 + Math.sin(phase * Math.PI * 4) * 0.28);
-  finPaint(
-    ctx,
-    new Path2D(
-      `M${size * 0.12} ${-size * 0.16}Q${-size * 0.5} ${-size * 0.55} ${-size * 1.15} ${-size * 0.12}Q${-size * 0.95} ${size * 0.38} ${-size * 0.4} ${size * 0.42}Q${size * 0.05} ${size * 0.3} ${size * 0.12} ${-size * 0.16}z`,
-    ),
-    color,
-    0,
-    0,
-    -size,
-    0,
-    line,
+/** The fin at the side, with its root at the right edge of its own small box. */
+export function sideFin(ctx: Ctx, w: number, h: number, { root, tip }: FinColors): void {
+  const shape = new Path2D(
+    `M${w * 0.98} ${h * 0.34}C${w * 0.7} ${h * 0.02} ${w * 0.2} ${h * 0.05} ${w * 0.03} ${h * 0.34}C${w * 0.08} ${h * 0.5} ${w * 0.06} ${h * 0.6} ${w * 0.16} ${h * 0.72}C${w * 0.24} ${h * 0.78} ${w * 0.26} ${h * 0.92} ${w * 0.42} ${h * 0.96}C${w * 0.75} ${h * 0.96} ${w * 0.96} ${h * 0.76} ${w * 0.98} ${h * 0.34}z`,
   );
-  ctx.restore();
+  ctx.fillStyle = linear(ctx, w, 0, 0, h * 0.5, [root, [0.3, root], tip]);
+  ctx.fill(shape);
+  const ends = Array.from({ length: 9 }, (_, i): Point => [w * (-0.2 + i * 0.09), h * (0.25 + i * 0.12)]);
+  rays(ctx, shape, [w * 1.05, h * 0.4], ends, root, Math.max(0.7, w * 0.025));
 }

@@ -1,361 +1,277 @@
 import { clear, dark, light } from './color.ts';
-import { Path2D, chance, circle, clipped, gleam, linear, oval, radial } from './paint.ts';
-import { TURN, eyes, grid, solid } from './seaParts.ts';
+import { eye } from './eye.ts';
+import { circle, clipped, linear, oval, Path2D, radial } from './paint.ts';
+import { grid, part, round, TURN } from './seaParts.ts';
 
-export const jelly = (color: string) =>
-  grid(100, 100, (ctx, phase) => {
-    // It swims to the right: the bell on the right, the arms behind.
-    const pulse = Math.sin(phase * TURN);
-    for (let i = 0; i < 7; i++) {
-      const y = 27 + i * 7.6;
-      ctx.strokeStyle = linear(ctx, 2, 0, 58, 0, [clear(light(color, 0.5), 0.1), light(color, 0.3)]);
-      ctx.lineWidth = i % 2 ? 2.2 : 4.4;
-      ctx.beginPath();
-      ctx.moveTo(56, y);
-      for (let k = 1; k <= 8; k++)
-        ctx.lineTo(56 - k * (6 + (i % 3)), y + Math.sin(phase * TURN - k * 0.8 + i) * (1 + k * 0.7));
-      ctx.stroke();
-    }
+/** A jellyfish with its bell to the right and its arms behind. */
+export const jelly = (color: string) => {
+  const bell = part([70, 100], [35, 50], { round: 17, shine: 0.9, polish: 18, rim: 0.9, shade: 0.45 }, (ctx) => {
     const shape = new Path2D(
-      `M54 ${20 - pulse * 4}C${88 + pulse * 5} ${8 - pulse * 3} ${98 + pulse * 2} 32 ${97 + pulse * 2} 50C${98 + pulse * 2} 68 ${88 + pulse * 5} ${92 + pulse * 3} 54 ${80 + pulse * 4}Q62 72 55 65Q63 57 56 50Q63 43 55 35Q62 28 54 ${20 - pulse * 4}z`,
+      'M16 6C52 -2 68 24 68 50C68 76 52 102 16 94Q24 86 16 78Q26 70 17 62Q27 50 17 38Q26 30 16 22Q24 14 16 6z',
     );
-    ctx.fillStyle = radial(
-      ctx,
-      76,
-      50,
-      0,
-      44,
-      [clear('#ffffff', 0.95), [0.3, clear(light(color, 0.45), 0.88)], clear(color, 0.85)],
-      84,
-      38,
-    );
+    ctx.fillStyle = radial(ctx, 34, 50, 0, 50, [light(color, 0.6), [0.5, light(color, 0.2)], color]);
     ctx.fill(shape);
-    ctx.strokeStyle = clear(light(color, 0.65), 0.95);
-    ctx.lineWidth = 2;
-    ctx.stroke(shape);
-    for (const [x, y] of [
-      [72, 30],
-      [84, 42],
-      [70, 66],
-      [83, 62],
-    ] as const) {
-      ctx.fillStyle = clear('#ffffff', 0.4);
-      ctx.fill(circle(x, y, 3.4));
-    }
-    eyes(
-      ctx,
-      [
-        [80, 46],
-        [80, 58],
-      ],
-      4.2,
-    );
-  });
-
-export const turtle = (color: string, shell: string) =>
-  grid(132, 116, (ctx, phase) => {
-    ctx.translate(2, 8);
-    const stroke = Math.sin(phase * TURN) * 0.38;
-    for (const [x, y, long, angle, side] of [
-      [84, 30, 38, -1.95, -1],
-      [84, 70, 38, 1.95, 1],
-      [34, 32, 22, -2.5, -0.6],
-      [34, 68, 22, 2.5, 0.6],
-    ] as const) {
-      ctx.save();
-      ctx.translate(x, y);
-      ctx.rotate(angle + stroke * side);
-      solid(
-        ctx,
-        new Path2D(`M0 -7Q${long * 0.6} -11 ${long} -2Q${long * 0.7} 8 0 7z`),
-        color,
-        1.8,
-        long / 2,
-        0,
-        long * 0.7,
-      );
-      ctx.restore();
-    }
-    solid(ctx, new Path2D('M24 45L8 50L24 55z'), color, 1.6, 16, 50, 12);
-    solid(ctx, new Path2D('M88 40Q108 32 120 42Q127 50 120 58Q108 68 88 60z'), color, 2, 106, 50, 22);
-    eyes(
-      ctx,
-      [
-        [114, 43],
-        [114, 57],
-      ],
-      3.6,
-    );
-    const plate = oval(60, 50, 40, 32);
-    solid(ctx, plate, shell, 2.6, 60, 50, 42);
-    clipped(ctx, plate, () => {
-      ctx.strokeStyle = dark(shell, 0.45);
+    clipped(ctx, shape, () => {
+      ctx.strokeStyle = clear('#ffffff', 0.5);
       ctx.lineWidth = 2;
+      for (let i = -3; i <= 3; i++) ctx.stroke(new Path2D(`M10 ${50 + i * 14}Q50 ${50 + i * 13} 68 50`));
+      ctx.fillStyle = clear(light(color, 0.75), 0.8);
+      for (const [x, y] of [
+        [34, 22],
+        [46, 34],
+        [46, 66],
+        [34, 78],
+      ] as const)
+        ctx.fill(circle(x, y, 4));
+    });
+  });
+  return grid(124, 104, (ctx, phase) => {
+    const pulse = Math.sin(phase * TURN);
+    const arm = (i: number, count: number, long: number, wide: number): Path2D => {
+      const path = new Path2D();
+      const y = 52 + ((i - (count - 1) / 2) * 66) / count;
+      path.moveTo(76, y);
+      for (let k = 1; k <= 12; k++) {
+        const spread = (y - 52) * k * 0.02;
+        path.lineTo(76 - (k * long) / 12, y + spread + Math.sin(phase * TURN - k * 0.55 + i * 1.3) * (0.6 + k * wide));
+      }
+      return path;
+    };
+    ctx.globalAlpha = 0.8;
+    round(ctx, [124, 104], { round: 2.5, shine: 0.5, rim: 0.8, shade: 0.3 }, (own) => {
+      own.strokeStyle = linear(own, 0, 0, 76, 0, [clear(light(color, 0.6), 0.25), light(color, 0.35)]);
+      own.lineWidth = 2.2;
+      for (let i = 0; i < 7; i++) own.stroke(arm(i, 7, 72, 0.5));
+      own.strokeStyle = linear(own, 10, 0, 76, 0, [clear('#ffffff', 0.5), light(color, 0.1)]);
+      own.lineWidth = 6;
+      for (let i = 0; i < 4; i++) own.stroke(arm(i, 4, 48, 0.42));
+    });
+    ctx.globalAlpha = 0.94;
+    bell(ctx, 86, 52, 0, 1 - pulse * 0.07, 0.92 + pulse * 0.07);
+    ctx.globalAlpha = 1;
+    eye(ctx, 97, 43, 6, { iris: dark(color, 0.1) });
+    eye(ctx, 97, 60, 6, { iris: dark(color, 0.1) });
+  });
+};
+
+/** A sea turtle that rows with its flippers. */
+export const turtle = (color: string, shell: string) => {
+  const flipper = (long: number): ReturnType<typeof part> =>
+    part([long + 8, 36], [6, 10], { round: 6, shine: 0.45, carve: 1.6 }, (ctx) => {
+      const shape = new Path2D(
+        `M4 2C${long * 0.4} -2 ${long * 0.85} 8 ${long + 4} 30C${long * 0.7} 36 ${long * 0.2} 30 2 18z`,
+      );
+      ctx.fillStyle = linear(ctx, 0, 0, long, 20, [color, dark(color, 0.25)]);
+      ctx.fill(shape);
+      clipped(ctx, shape, () => {
+        ctx.fillStyle = light(color, 0.35);
+        for (let i = 0; i < 16; i++) ctx.fill(oval(8 + ((i * 17) % long), 8 + ((i * 11) % 22), 3.6, 2.6, 0.5));
+      });
+    });
+  const [front, rear] = [flipper(58), flipper(30)];
+  const head = part([46, 40], [8, 22], { round: 13, shine: 0.6, carve: 1.2 }, (ctx) => {
+    const shape = new Path2D('M2 14C12 10 16 2 28 3C40 4 45 12 44 20C43 30 34 36 24 35C14 35 10 32 2 32z');
+    ctx.fillStyle = linear(ctx, 0, 2, 0, 36, [color, light(color, 0.45)]);
+    ctx.fill(shape);
+    clipped(ctx, shape, () => {
+      ctx.fillStyle = dark(color, 0.22);
+      for (const [x, y] of [
+        [22, 7],
+        [30, 6],
+        [14, 13],
+        [8, 20],
+      ] as const)
+        ctx.fill(oval(x, y, 3.6, 2.6));
+    });
+  });
+  const armour = part([112, 70], [56, 44], { round: 30, shine: 0.6, carve: 3, polish: 34 }, (ctx) => {
+    const rim = new Path2D('M2 50C4 18 30 3 58 3C88 3 108 20 110 46C108 60 84 64 56 64C26 64 6 62 2 50z');
+    ctx.fillStyle = dark(shell, 0.28);
+    ctx.fill(rim);
+    const dome = new Path2D('M9 46C12 20 34 8 58 8C84 8 100 22 103 43C98 54 80 56 56 56C32 56 14 55 9 46z');
+    ctx.fillStyle = shell;
+    ctx.fill(dome);
+    clipped(ctx, dome, () => {
       for (const [x, y, r] of [
-        [60, 50, 13],
-        [38, 50, 11],
-        [82, 50, 11],
-        [49, 30, 11],
-        [71, 30, 11],
-        [49, 70, 11],
-        [71, 70, 11],
+        [56, 30, 15],
+        [30, 32, 13],
+        [82, 31, 13],
+        [43, 9, 11],
+        [69, 9, 11],
+        [43, 53, 12],
+        [69, 53, 12],
+        [12, 42, 9],
+        [100, 42, 9],
       ] as const) {
         const hex = new Path2D(
-          `M${x - r} ${y}L${x - r / 2} ${y - r * 0.87}H${x + r / 2}L${x + r} ${y}L${x + r / 2} ${y + r * 0.87}H${x - r / 2}z`,
+          `M${x - r} ${y}L${x - r / 2} ${y - r * 0.84}H${x + r / 2}L${x + r} ${y}L${x + r / 2} ${y + r * 0.84}H${x - r / 2}z`,
         );
-        ctx.fillStyle = radial(ctx, x, y, 0, r, [light(shell, 0.45), light(shell, 0.06)]);
+        ctx.fillStyle = radial(ctx, x, y, 0, r, [light(shell, 0.42), light(shell, 0.08)]);
         ctx.fill(hex);
+        ctx.strokeStyle = dark(shell, 0.55);
+        ctx.lineWidth = 1.8;
         ctx.stroke(hex);
       }
     });
-    gleam(ctx, 54, 28, 16, 5, -0.1, 0.55);
   });
+  return grid(150, 116, (ctx, phase) => {
+    const row = Math.sin(phase * TURN);
+    const back = Math.sin(phase * TURN - 1.2);
+    front(ctx, 92, 50, -1.9 - row * 0.4, 0.8, -0.8);
+    rear(ctx, 28, 60, 2.5 + back * 0.25, 0.9, -0.9);
+    head(ctx, 106, 50 + row * 1.5, -0.08 + row * 0.05);
+    eye(ctx, 130, 45 + row * 2.2, 5.6, { iris: '#6a3a10' });
+    ctx.strokeStyle = dark(color, 0.6);
+    ctx.lineWidth = 1.8;
+    ctx.stroke(new Path2D(`M140 ${55 + row * 2}Q132 ${60 + row * 2} 125 ${56 + row * 2}`));
+    armour(ctx, 62, 52 - row);
+    rear(ctx, 30, 66, 2.1 - back * 0.3);
+    front(ctx, 92, 64, 1.6 + row * 0.5);
+  });
+};
 
-export const ray = (color: string, spots: string) =>
-  grid(130, 110, (ctx, phase) => {
-    const flap = Math.sin(phase * TURN) * 9;
-    ctx.strokeStyle = dark(color, 0.35);
-    ctx.lineWidth = 3.4;
-    ctx.beginPath();
-    ctx.moveTo(42, 55);
-    for (let k = 1; k <= 8; k++) ctx.lineTo(42 - k * 5, 55 + Math.sin(phase * TURN - k * 0.55) * k * 0.9);
-    ctx.stroke();
-    const shape = new Path2D(
-      `M122 48Q128 55 122 62Q112 66 104 70Q84 ${92 - flap} 52 ${106 - flap}Q58 84 40 62Q34 55 40 48Q58 26 52 ${4 + flap}Q84 ${18 + flap} 104 40Q112 44 122 48z`,
-    );
-    solid(ctx, shape, color, 2.2, 82, 55, 58);
+/** A ray seen from the side and above, with wings that wave. */
+export const ray = (color: string, spots: string) => {
+  const wing = part([92, 62], [46, 2], { round: 12, shine: 0.5, carve: 1.4 }, (ctx) => {
+    const shape = new Path2D('M2 2H90C84 16 66 40 30 60C32 40 22 20 2 2z');
+    ctx.fillStyle = linear(ctx, 0, 0, 0, 60, [color, dark(color, 0.2)]);
+    ctx.fill(shape);
     clipped(ctx, shape, () => {
-      ctx.fillStyle = clear(spots, 0.85);
-      const random = chance(4);
-      for (let i = 0; i < 26; i++) ctx.fill(circle(46 + random() * 56, 14 + random() * 82, 1.2 + random() * 2.2));
-      ctx.fillStyle = clear('#ffffff', 0.14);
-      ctx.fill(oval(84, 55, 34, 12));
+      ctx.fillStyle = spots;
+      for (let i = 0; i < 15; i++) ctx.fill(circle(22 + ((i * 23) % 62), 4 + ((i * 13) % 40), 1.6 + (i % 3)));
     });
-    eyes(
-      ctx,
-      [
-        [108, 46],
-        [108, 64],
-      ],
-      4,
-    );
   });
+  const body = part([104, 34], [52, 17], { round: 15, shine: 0.7, rim: 0.6 }, (ctx) => {
+    const shape = new Path2D(
+      'M2 17C20 4 60 0 84 4C92 2 100 4 102 8C98 11 97 14 97 17C97 20 98 23 102 26C100 30 92 32 84 30C60 34 20 30 2 17z',
+    );
+    ctx.fillStyle = linear(ctx, 0, 0, 0, 34, [light(color, 0.1), color, light(color, 0.1)]);
+    ctx.fill(shape);
+    clipped(ctx, shape, () => {
+      ctx.fillStyle = spots;
+      for (let i = 0; i < 14; i++) ctx.fill(circle(14 + ((i * 19) % 58), 6 + ((i * 9) % 22), 1.4 + (i % 3) * 0.8));
+    });
+  });
+  return grid(170, 140, (ctx, phase) => {
+    const flap = Math.sin(phase * TURN);
+    round(ctx, [170, 140], { round: 2, shine: 0.4 }, (own) => {
+      own.strokeStyle = dark(color, 0.2);
+      own.lineWidth = 3.6;
+      own.beginPath();
+      own.moveTo(58, 70);
+      for (let k = 1; k <= 10; k++) own.lineTo(58 - k * 5.4, 70 + Math.sin(phase * TURN - k * 0.5) * k * 0.9);
+      own.stroke();
+    });
+    wing(ctx, 104, 68, 0, 1, -(0.82 + flap * 0.26));
+    wing(ctx, 104, 72, 0, 1, 0.82 - flap * 0.26);
+    body(ctx, 106, 70);
+    eye(ctx, 138, 60, 6, { iris: '#20a0ff' });
+    eye(ctx, 138, 80, 6, { iris: '#20a0ff' });
+    ctx.strokeStyle = dark(color, 0.6);
+    ctx.lineWidth = 1.8;
+    ctx.stroke(new Path2D('M149 64Q154 70 149 76'));
+  });
+};
 
-export const puffer = (color: string) =>
-  grid(110, 100, (ctx, phase) => {
-    const swell = 1 + Math.sin(phase * TURN) * 0.035;
-    const wag = Math.sin(phase * TURN) * 0.4;
-    ctx.save();
-    ctx.translate(20, 50);
-    ctx.rotate(wag);
-    solid(ctx, new Path2D('M6 -5Q-8 -18 -18 -15Q-12 0 -18 15Q-8 18 6 5z'), '#ffb03a', 1.8, -6, 0, 16);
-    ctx.restore();
-    ctx.save();
-    ctx.translate(60, 50);
-    ctx.scale(swell, swell);
-    for (let i = 0; i < 22; i++) {
-      ctx.save();
-      ctx.rotate((i / 22) * TURN);
-      solid(ctx, new Path2D('M33 -4L46 0L33 4z'), light(color, 0.3), 1.2, 38, 0, 10);
-      ctx.restore();
-    }
-    const body = circle(0, 0, 37);
-    solid(ctx, body, color, 2.2, 0, 0, 38);
-    clipped(ctx, body, () => {
-      ctx.fillStyle = clear('#fff8e0', 0.9);
-      ctx.fill(oval(4, 26, 36, 20));
-      ctx.fillStyle = clear(dark(color, 0.5), 0.5);
+/** An octopus that looks to the right and trails its arms. */
+export const octopus = (color: string) => {
+  const head = part([84, 96], [42, 48], { round: 36, shine: 0.75, polish: 30 }, (ctx) => {
+    const shape = new Path2D('M10 30C18 2 78 -4 82 46C82 96 18 94 10 66Q2 48 10 30z');
+    ctx.fillStyle = linear(ctx, 0, 0, 0, 96, [light(color, 0.12), color, dark(color, 0.12)]);
+    ctx.fill(shape);
+    clipped(ctx, shape, () => {
+      ctx.fillStyle = clear(light(color, 0.55), 0.75);
       for (const [x, y, r] of [
-        [-20, -16, 5],
-        [-6, -26, 4],
-        [10, -24, 5],
-        [-28, 0, 4],
-        [-10, -8, 3],
+        [62, 18, 5],
+        [50, 11, 3.4],
+        [70, 30, 3.4],
+        [64, 80, 5],
+        [52, 86, 3],
+        [74, 68, 3],
+      ] as const)
+        ctx.fill(oval(x, y, r * 1.1, r));
+    });
+  });
+  return grid(160, 128, (ctx, phase) => {
+    const pulse = Math.sin(phase * TURN);
+    const arm = (i: number): [number, number, number][] => {
+      const side = i - 3.5;
+      let [x, y] = [88, 64 + side * 9];
+      return Array.from({ length: 15 }, (_, k) => {
+        const angle = Math.PI + side * -0.05 * k * 0.6 + Math.sin(phase * TURN - k * 0.5 + i * 1.7) * 0.055 * k;
+        x += Math.cos(angle) * (6.4 - Math.abs(side) * 0.3);
+        y += Math.sin(angle) * 6;
+        return [x, y, 7.4 * (1 - k / 16.5)];
+      });
+    };
+    for (const order of [
+      [0, 2, 5, 7],
+      [1, 3, 4, 6],
+    ])
+      round(ctx, [160, 128], { round: 6, shine: 0.45, carve: 1 }, (own) => {
+        for (const i of order) {
+          const joints = arm(i);
+          own.fillStyle = i % 2 ? color : dark(color, 0.14);
+          for (let k = 0; k < joints.length; k++) {
+            const [x, y, r] = joints[k]!;
+            own.fill(circle(x, y, r));
+            const next = joints[k + 1];
+            if (next) own.fill(circle((x + next[0]) / 2, (y + next[1]) / 2, (r + next[2]) / 2));
+          }
+          own.fillStyle = light(color, 0.6);
+          for (const [x, y, r] of joints.slice(2)) own.fill(circle(x, y + r * 0.45, r * 0.32));
+        }
+      });
+    head(ctx, 112, 64, 0, 1 + pulse * 0.03, 0.96 - pulse * 0.03);
+    eye(ctx, 103, 50, 10, { iris: '#ffb020' });
+    eye(ctx, 103, 78, 10, { iris: '#ffb020' });
+    ctx.strokeStyle = dark(color, 0.65);
+    ctx.lineWidth = 2.4;
+    ctx.stroke(new Path2D('M121 57Q128 64 121 71'));
+  });
+};
+
+/** A ball with spikes and a small tail. */
+export const puffer = (color: string) => {
+  const body = part([96, 96], [48, 48], { round: 34, shine: 0.65, carve: 1.4 }, (ctx) => {
+    for (let i = 0; i < 24; i++) {
+      const a = (i / 24) * TURN;
+      const at = (turn: number, r: number): string => `${48 + Math.cos(a + turn) * r} ${48 + Math.sin(a + turn) * r}`;
+      ctx.fillStyle = light(color, 0.4);
+      ctx.fill(new Path2D(`M${at(-0.12, 36)}L${at(0, 47)}L${at(0.12, 36)}z`));
+    }
+    const ball = circle(48, 48, 38);
+    ctx.fillStyle = linear(ctx, 0, 10, 0, 86, [dark(color, 0.12), color, [0.6, '#fff6d8'], '#ffffff']);
+    ctx.fill(ball);
+    clipped(ctx, ball, () => {
+      ctx.fillStyle = clear(dark(color, 0.55), 0.8);
+      for (const [x, y, r] of [
+        [24, 26, 6],
+        [40, 17, 5],
+        [56, 16, 6],
+        [16, 44, 5],
+        [34, 34, 4],
+        [70, 22, 4],
       ] as const)
         ctx.fill(circle(x, y, r));
     });
-    eyes(
-      ctx,
-      [
-        [12, -10],
-        [28, -8],
-      ],
-      7,
-    );
-    ctx.fillStyle = '#d8455a';
-    ctx.fill(oval(26, 9, 5, 3.6));
-    ctx.restore();
-    ctx.save();
-    ctx.translate(50, 58);
-    ctx.rotate(0.5 + Math.sin(phase * TURN * 2) * 0.35);
-    solid(ctx, new Path2D('M0 -5Q-12 -8 -17 0Q-12 9 0 6z'), '#ffb03a', 1.5, -8, 0, 12);
-    ctx.restore();
-    gleam(ctx, 48, 26, 10, 5, -0.5, 0.75);
   });
-
-export const crab = (color: string) =>
-  grid(130, 100, (ctx, phase) => {
-    ctx.strokeStyle = dark(color, 0.12);
-    for (const side of [-1, 1]) {
-      for (let i = 0; i < 3; i++) {
-        const step = Math.sin(phase * TURN + i * 2 + (side > 0 ? 0 : 1.5)) * 5;
-        ctx.lineWidth = 5.5;
-        ctx.beginPath();
-        ctx.moveTo(65 + side * 24, 60 + i * 6);
-        ctx.lineTo(65 + side * (45 + i * 2), 58 + i * 9 + step);
-        ctx.lineTo(65 + side * (50 + i), 74 + i * 8 + step);
-        ctx.stroke();
-      }
-      ctx.save();
-      ctx.translate(65 + side * 32, 42);
-      ctx.scale(side, 1);
-      ctx.rotate(-0.5 + Math.sin(phase * TURN) * 0.16);
-      solid(ctx, new Path2D('M-8 8Q6 -2 12 -12L20 -8Q14 6 0 14z'), color, 2, 4, 0, 22);
-      solid(
-        ctx,
-        new Path2D('M10 -8Q2 -28 18 -36Q16 -24 22 -22Q24 -30 32 -32Q38 -16 24 -6Q16 -2 10 -8z'),
-        light(color, 0.08),
-        2,
-        20,
-        -20,
-        20,
-      );
-      ctx.restore();
-    }
-    solid(
-      ctx,
-      new Path2D('M65 34C96 34 104 52 98 64C92 80 78 84 65 84C52 84 38 80 32 64C26 52 34 34 65 34z'),
-      color,
-      2.4,
-      65,
-      58,
-      40,
-    );
-    ctx.strokeStyle = dark(color, 0.4);
-    ctx.lineWidth = 4;
-    for (const x of [54, 76]) {
-      ctx.beginPath();
-      ctx.moveTo(x, 38);
-      ctx.lineTo(x, 28);
-      ctx.stroke();
-    }
-    eyes(
-      ctx,
-      [
-        [54, 25],
-        [76, 25],
-      ],
-      6.5,
-    );
-    ctx.strokeStyle = dark(color, 0.6);
-    ctx.lineWidth = 2.2;
-    ctx.stroke(new Path2D('M55 62Q65 71 75 62'));
-    gleam(ctx, 56, 43, 14, 4, -0.1, 0.65);
+  const tail = part([30, 36], [28, 18], { round: 4, carve: 1.4 }, (ctx) => {
+    ctx.fillStyle = linear(ctx, 0, 0, 30, 0, [light(color, 0.5), '#ff9a20']);
+    ctx.fill(new Path2D('M28 13C16 2 8 0 2 2C8 12 8 24 2 34C8 36 16 34 28 23z'));
+    ctx.strokeStyle = clear('#8a4a00', 0.5);
+    for (let i = -2; i <= 2; i++) ctx.stroke(new Path2D(`M28 18L2 ${18 + i * 8}`));
   });
-
-export const octopus = (color: string) =>
-  grid(124, 120, (ctx, phase) => {
-    ctx.translate(4, 10);
-    for (let i = 0; i < 8; i++) {
-      const y = 26 + i * 6.9;
-      ctx.beginPath();
-      ctx.moveTo(62, y);
-      const long = 6.6 - Math.abs(i - 3.5) * 0.45;
-      for (let k = 1; k <= 9; k++)
-        ctx.lineTo(62 - k * long, y + (i - 3.5) * k * 0.65 + Math.sin(phase * TURN - k * 0.62 + i * 0.8) * k * 0.75);
-      ctx.strokeStyle = dark(color, 0.55);
-      ctx.lineWidth = 8.4;
-      ctx.stroke();
-      ctx.strokeStyle = i % 2 ? color : light(color, 0.16);
-      ctx.lineWidth = 6;
-      ctx.stroke();
-      ctx.strokeStyle = clear('#ffffff', 0.35);
-      ctx.lineWidth = 2;
-      ctx.setLineDash([0.1, 5]);
-      ctx.stroke();
-      ctx.setLineDash([]);
-    }
-    const pulse = Math.sin(phase * TURN) * 2;
-    solid(
-      ctx,
-      new Path2D(
-        `M56 28C66 ${6 - pulse} ${112 + pulse} 8 114 50C${112 + pulse} 92 66 ${94 + pulse} 56 72Q48 50 56 28z`,
-      ),
-      color,
-      2.4,
-      84,
-      50,
-      42,
-    );
-    eyes(
-      ctx,
-      [
-        [76, 37],
-        [76, 63],
-      ],
-      8,
-    );
-    gleam(ctx, 94, 26, 11, 5, 0.5, 0.7);
+  return grid(118, 100, (ctx, phase) => {
+    const swell = Math.sin(phase * TURN);
+    tail(ctx, 25, 50, 0, 0.75 + Math.cos(phase * TURN * 2) * 0.25, 1);
+    body(ctx, 66, 50, 0, 1 + swell * 0.03, 1 - swell * 0.02);
+    tail(ctx, 52, 58, -0.4 + Math.sin(phase * TURN * 2) * 0.4, 0.8, 0.6);
+    eye(ctx, 78, 40, 9.6, { iris: '#3a9a4a' });
+    eye(ctx, 98, 42, 7.6, { iris: '#3a9a4a' });
+    ctx.fillStyle = '#e04a6a';
+    ctx.fill(oval(92, 59, 6, 4.4));
+    ctx.fillStyle = '#5a1020';
+    ctx.fill(oval(92, 59, 3.2, 1.8));
   });
-
-export const seahorse = (color: string) =>
-  grid(80, 110, (ctx, phase) => {
-    ctx.save();
-    ctx.translate(0, Math.sin(phase * TURN) * 2);
-    ctx.save();
-    ctx.translate(24, 50);
-    ctx.scale(1, 1 + Math.sin(phase * TURN * 2) * 0.16);
-    solid(ctx, new Path2D('M4 -12Q-14 -14 -18 -2Q-14 12 4 12z'), light(color, 0.3), 1.6, -6, 0, 16);
-    ctx.restore();
-    const shape = new Path2D(
-      'M36 8Q54 4 58 16Q70 18 75 24Q74 29 64 29Q58 33 54 33Q60 44 58 58Q54 74 44 82Q34 92 42 100Q50 106 54 98Q55 92 49 92Q54 86 60 92Q66 104 54 109Q36 112 30 98Q26 86 32 74Q22 62 24 46Q26 38 34 32Q24 20 36 8z',
-    );
-    solid(ctx, shape, color, 2.2, 42, 48, 56);
-    clipped(ctx, shape, () => {
-      ctx.strokeStyle = clear(dark(color, 0.5), 0.5);
-      ctx.lineWidth = 1.8;
-      for (let y = 38; y < 100; y += 7) ctx.stroke(new Path2D(`M20 ${y}Q42 ${y + 8} 62 ${y}`));
-      ctx.fillStyle = clear('#ffffff', 0.25);
-      ctx.fill(oval(52, 52, 8, 20));
-    });
-    solid(ctx, new Path2D('M32 12L28 2L36 7L40 -1L44 6L52 2L50 9z'), light(color, 0.25), 1.5, 40, 4, 12);
-    eyes(ctx, [[51, 18]], 4.6);
-    ctx.restore();
-  });
-
-export const starfish = (color: string) =>
-  grid(100, 100, (ctx, phase) => {
-    ctx.translate(50, 52);
-    ctx.rotate(Math.sin(phase * TURN) * 0.18);
-    let path = '';
-    for (let i = 0; i < 5; i++) {
-      const a = (i / 5) * TURN - Math.PI / 2;
-      const b = a + Math.PI / 5;
-      const at = (angle: number, r: number): string => `${Math.cos(angle) * r} ${Math.sin(angle) * r}`;
-      path += `${i ? 'L' : 'M'}${at(a - 0.16, 40)}Q${at(a, 50)} ${at(a + 0.16, 40)}Q${at(b, 12)} `;
-      path += at(a + TURN / 5 - 0.16, 40);
-    }
-    const shape = new Path2D(`${path}z`);
-    solid(ctx, shape, color, 2.4, 0, 0, 48);
-    ctx.fillStyle = clear('#fff2c0', 0.85);
-    for (let i = 0; i < 5; i++)
-      for (let k = 1; k < 5; k++)
-        ctx.fill(
-          circle(
-            Math.cos((i / 5) * TURN - Math.PI / 2) * k * 9,
-            Math.sin((i / 5) * TURN - Math.PI / 2) * k * 9,
-            2.6 - k * 0.35,
-          ),
-        );
-    eyes(
-      ctx,
-      [
-        [-7, -3],
-        [8, -3],
-      ],
-      5.2,
-    );
-    ctx.strokeStyle = dark(color, 0.6);
-    ctx.lineWidth = 2;
-    ctx.stroke(new Path2D('M-5 7Q0 12 6 7'));
-  });
+};

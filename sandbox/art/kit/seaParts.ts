@@ -1,41 +1,15 @@
 import type { Ctx, Draw } from '../frames.ts';
-import { dark, light } from './color.ts';
-import { Path2D, circle, radial } from './paint.ts';
+import { lay } from './combine.ts';
+import type { Relief } from './relief.ts';
+import { relief } from './relief.ts';
+import { still } from './still.ts';
 
 export const TURN = Math.PI * 2;
 
-export function eyes(ctx: Ctx, spots: readonly (readonly [number, number])[], r: number): void {
-  for (const [x, y] of spots) {
-    ctx.fillStyle = '#ffffff';
-    ctx.fill(circle(x, y, r));
-    ctx.fillStyle = '#120c22';
-    ctx.fill(circle(x + r * 0.2, y + r * 0.05, r * 0.58));
-    ctx.fillStyle = '#ffffff';
-    ctx.fill(circle(x, y - r * 0.25, r * 0.24));
-  }
-}
-
-export function solid(ctx: Ctx, shape: Path2D, color: string, line: number, x = 0, y = 0, r = 100): void {
-  ctx.fillStyle = radial(
-    ctx,
-    x,
-    y,
-    0,
-    r,
-    [light(color, 0.45), [0.5, color], dark(color, 0.4)],
-    x - r * 0.15,
-    y - r * 0.35,
-  );
-  ctx.fill(shape);
-  ctx.strokeStyle = dark(color, 0.62);
-  ctx.lineWidth = line;
-  ctx.stroke(shape);
-}
-
-/** All of these look to the right and live on a grid of 200 by 100 or 100 by 100. */
+/** A creature that looks to the right, painted on a grid of its own; `phase` runs round from 0 to 1. */
 export const grid =
   (width: number, height: number, paint: (ctx: Ctx, phase: number) => void) =>
-  (phase: number): Draw =>
+  (phase = 0): Draw =>
   (ctx, w, h) => {
     const scale = Math.min(w / width, h / height);
     ctx.save();
@@ -45,3 +19,52 @@ export const grid =
     paint(ctx, phase);
     ctx.restore();
   };
+
+const SHADOW = 'rgba(0,10,40,0.5)';
+
+/** Paints on a grid and lights it as one round thing, with a soft shadow on what lies under it. */
+export function round(
+  ctx: Ctx,
+  size: readonly [w: number, h: number],
+  look: Relief,
+  paint: (ctx: Ctx) => void,
+  shadow = 3,
+): void {
+  ctx.save();
+  ctx.shadowColor = SHADOW;
+  ctx.shadowBlur = shadow;
+  relief(look, (own) => {
+    own.lineJoin = own.lineCap = 'round';
+    paint(own);
+  })(ctx, ...size);
+  ctx.restore();
+}
+
+/** A part that is painted and lit once, and then laid where each frame wants it: turned by `angle` around (x, y). */
+export type Part = (ctx: Ctx, x?: number, y?: number, angle?: number, stretchX?: number, stretchY?: number) => void;
+
+/** `pivot` is the point of the part's own box that comes to lie on (x, y). */
+export function part(
+  size: readonly [w: number, h: number],
+  pivot: readonly [x: number, y: number],
+  look: Relief | undefined,
+  paint: (ctx: Ctx) => void,
+  shadow = 3,
+): Part {
+  const flat: Draw = (own) => {
+    own.lineJoin = own.lineCap = 'round';
+    paint(own);
+  };
+  const picture = still(look ? relief(look, flat) : flat, 1.5);
+  return (ctx, x = 0, y = 0, angle = 0, stretchX = 1, stretchY = 1) => {
+    ctx.save();
+    ctx.translate(x, y);
+    ctx.rotate(angle);
+    const sheet = picture(ctx, ...size);
+    ctx.scale(stretchX, stretchY);
+    ctx.shadowColor = SHADOW;
+    ctx.shadowBlur = shadow;
+    lay(ctx, sheet, -pivot[0], -pivot[1]);
+    ctx.restore();
+  };
+}

@@ -1,0 +1,115 @@
+import type { AtlasTable, Draw } from '../kit.ts';
+import {
+  bubble,
+  chance,
+  circle,
+  clear,
+  explosion,
+  frame,
+  glow,
+  linear,
+  Path2D,
+  placed,
+  polygon,
+  radial,
+  series,
+  sparkle,
+  sweep,
+} from '../kit.ts';
+
+const TURN = Math.PI * 2;
+
+/** The front of a wave that runs to the left: foam, and behind it water that gets clear. */
+const waveFront =
+  (phase: number): Draw =>
+  (ctx, w, h) => {
+    const edge = (y: number, reach: number, shift: number): number =>
+      reach +
+      Math.sin((y / h) * TURN * 3 + phase * TURN + shift) * 16 +
+      Math.sin((y / h) * TURN * 7 - phase * TURN + shift * 2) * 7;
+    const sheet = (reach: number, shift: number): Path2D => {
+      const shape = new Path2D();
+      shape.moveTo(w, 0);
+      for (let y = 0; y <= h; y += 8) shape.lineTo(edge(y, reach, shift), y);
+      shape.lineTo(w, h);
+      return shape;
+    };
+    ctx.fillStyle = linear(ctx, 0, 0, w, 0, [
+      clear('#eafcff', 0.95),
+      [0.3, clear('#7fdcff', 0.6)],
+      clear('#3aa0e0', 0),
+    ]);
+    ctx.fill(sheet(30, 0));
+    ctx.fillStyle = linear(ctx, 40, 0, w, 0, [
+      clear('#ffffff', 0.8),
+      [0.25, clear('#bff0ff', 0.35)],
+      clear('#ffffff', 0),
+    ]);
+    ctx.fill(sheet(62, 2));
+    const random = chance(5);
+    for (let i = 0; i < 150; i++) {
+      const y = ((random() + phase * (i % 2 ? 1 : -1)) * h + h) % h;
+      const r = 2 + random() ** 2 * 13;
+      ctx.fillStyle = clear('#ffffff', 0.35 + random() * 0.5);
+      ctx.fill(circle(edge(y, 34 + random() ** 2 * 90, 0), y, r));
+    }
+  };
+
+const iceBlock: Draw = (ctx, w, h) => {
+  const shape = polygon(
+    [
+      [0.3, 0.02],
+      [0.74, 0.05],
+      [0.98, 0.34],
+      [0.93, 0.76],
+      [0.62, 0.98],
+      [0.2, 0.93],
+      [0.02, 0.6],
+      [0.07, 0.25],
+    ].map(([x, y]) => [x! * w, y! * h] as const),
+  );
+  ctx.fillStyle = radial(ctx, w / 2, h / 2, 0, w * 0.6, [
+    clear('#dff8ff', 0.25),
+    clear('#8adcff', 0.6),
+    clear('#eafcff', 0.9),
+  ]);
+  ctx.fill(shape);
+  ctx.strokeStyle = clear('#ffffff', 0.9);
+  ctx.lineWidth = 3;
+  ctx.lineJoin = 'round';
+  ctx.stroke(shape);
+  ctx.strokeStyle = clear('#ffffff', 0.5);
+  ctx.lineWidth = 2;
+  ctx.stroke(
+    new Path2D(
+      `M${w * 0.3} ${h * 0.02}L${w * 0.4} ${h * 0.3}L${w * 0.07} ${h * 0.25}M${w * 0.4} ${h * 0.3}L${w * 0.8} ${h * 0.42}L${w * 0.98} ${h * 0.34}M${w * 0.8} ${h * 0.42}L${w * 0.62} ${h * 0.98}`,
+    ),
+  );
+};
+
+/** Stars that circle above a dazed head. */
+const dazed =
+  (phase: number): Draw =>
+  (ctx, w, h) => {
+    for (let i = 0; i < 4; i++) {
+      const angle = (phase + i) * (TURN / 4);
+      const size = 0.26 + 0.1 * Math.sin(angle);
+      const [x, y] = [w * (0.5 + 0.36 * Math.cos(angle)), h * (0.5 + 0.24 * Math.sin(angle))];
+      placed(x - (w * size) / 2, y - (w * size) / 2, w * size, w * size, sparkle('yellow', 5))(ctx, w, h);
+    }
+  };
+
+/** What happens in the water. */
+export const fishEffects: AtlasTable = {
+  AtlasEffectsInGame: {
+    ...series('Wave', 6, 300, 720, waveFront),
+    Freeze: frame(160, 160, iceBlock, placed(24, 30, 22, 22, bubble())),
+    ...series('Stun', 8, 100, 80, dazed),
+    Light: frame(80, 110, sweep(0.9)),
+    ...series('EffectBoom', 12, 200, 200, (phase) => explosion(phase)),
+    lightProgress: frame(40, 40, glow('orange')),
+    soniclight: frame(40, 40, glow('sky'), sparkle('white')),
+    RedFishLight0type1: frame(30, 30, glow('red', 0.9), sparkle('yellow')),
+    RedFishParticle0: frame(30, 30, glow('orange', 0.9)),
+  },
+};

@@ -1,0 +1,130 @@
+import type { Canvas } from '@napi-rs/canvas';
+import type { Draw } from '../frames.ts';
+import { apart, lay } from './combine.ts';
+import { soften } from './soften.ts';
+
+/** How something flat is lit as if it were round. Lengths are in pixels of the frame. */
+export interface Relief {
+  /** How far the roundness reaches in from the edge. */
+  round: number;
+  /** The bright spots of wet or polished things, from 0 to 1. */
+  shine?: number;
+  /** How small and sharp the bright spots are. */
+  polish?: number;
+  /** How deep dark lines of the painting are cut in. */
+  carve?: number;
+  /** The light that comes round the edges from behind, from 0 to 1. */
+  rim?: number;
+  /** Colour of that light, as red, green and blue from 0 to 1. */
+  rimColor?: readonly [number, number, number];
+  /** How dark the side away from the light gets, from 0 to 1. */
+  shade?: number;
+  /** How much the thing mirrors sky and ground, from 0 to 1: gold, steel, glass. */
+  metal?: number;
+}
+
+const LIGHT = [-0.25, -0.74, 0.62] as const;
+/** What the water leaves of red, green and blue in the shade. */
+const SHADE = [0.48, 0.6, 0.78] as const;
+/** Half way between the light and the eye. */
+const HALF = [-0.139, -0.411, 0.901] as const;
+
+/** Heights above the page: steep at the edge, flat in the middle. */
+function heights(alpha: Float32Array, w: number, h: number, round: number): Float32Array {
+  const wide = soften(alpha, w, h, round);
+  const near = soften(alpha, w, h, Math.max(1, round * 0.25));
+  for (let i = 0; i < wide.length; i++) wide[i] = alpha[i] ? round * (2.3 * wide[i]! + 0.5 * near[i]!) : 0;
+  return wide;
+}
+
+/** What polished metal mirrors, from straight up (-1) to straight down (1): sky, a dark horizon, light ground. */
+function mirror(ny: number): number {
+  const at = ny * 1.15 - 0.08;
+  if (at < 0) return 0.5 + 0.75 * Math.min(1, -at * 1.5) ** 0.8;
+  return at < 0.35 ? 0.5 - 0.28 * Math.sin((at / 0.35) * Math.PI * 0.5) : 0.22 + 0.75 * Math.min(1, (at - 0.35) * 1.7);
+}
+
+/** The part of a canvas that isn't empty: left, top, width and height. */
+function painted(canvas: Canvas): [number, number, number, number] {
+  const { width, height } = canvas;
+  const pixels = new Uint32Array(canvas.getContext('2d').getImageData(0, 0, width, height).data.buffer);
+  let [left, top, right, bottom] = [width, height, 0, 0];
+  for (let y = 0; y < height; y++) {
+    const row = y * width;
+    let x = 0;
+    while (x < width && !pixels[row + x]) x++;
+    if (x === width) continue;
+    let end = width - 1;
+    while (!pixels[row + end]) end--;
+    left = Math.min(left, x);
+    right = Math.max(right, end);
+    top = Math.min(top, y);
+    bottom = y;
+  }
+  return [left, top, right - left + 1, bottom - top + 1];
+}
+
+/** Lights the canvas in place; `scale` is its number of pixels for one of the frame. */
+export function lightUp(canvas: Canvas, look: Relief, scale = 1): void {
+  const ctx = canvas.getContext('2d');
+  const [left0, top0, w, h] = painted(canvas);
+  if (w <= 0) return;
+  const image = ctx.getImageData(left0, top0, w, h);
+  const data = image.data;
+  const alpha = new Float32Array(w * h);
+  for (let i = 0; i < alpha.length; i++) alpha[i] = data[i * 4 + 3]! / 255;
+  const high = heights(alpha, w, h, look.round * scale);
+  const carve = ((look.carve ?? 0) * scale) / 255;
+  if (carve) {
+    for (let i = 0; i < high.length; i++) {
+      if (alpha[i]) high[i]! += (data[i * 4]! * 0.3 + data[i * 4 + 1]! * 0.59 + data[i * 4 + 2]! * 0.11) * carve;
+    }
+  }
+  const { shine = 0.5, polish = 26, rim = 0.4, rimColor = [0.45, 0.8, 1], shade = 0.8, metal = 0 } = look;
+  for (let y = 0; y < h; y++) {
+    for (let x = 0; x < w; x++) {
+      const i = y * w + x;
+      if (!alpha[i]) continue;
+      const own = high[i]!;
+      const left = x > 0 && alpha[i - 1]! > 0.4 ? high[i - 1]! : own - scale;
+      const right = x < w - 1 && alpha[i + 1]! > 0.4 ? high[i + 1]! : own - scale;
+      const up = y > 0 && alpha[i - w]! > 0.4 ? high[i - w]! : own - scale;
+      const down = y < h - 1 && alpha[i + w]! > 0.4 ? high[i + w]! : own - scale;
+      let [nx, ny] = [(left - right) * 0.5, (up - down) * 0.5];
+      const nz = 1 / Math.sqrt(1 + nx * nx + ny * ny);
+      nx *= nz;
+      ny *= nz;
+      const lit = Math.max(0, (nx * LIGHT[0] + ny * LIGHT[1] + nz * LIGHT[2] + 0.45) / 1.45);
+      const spot = Math.max(0, nx * HALF[0] + ny * HALF[1] + nz * HALF[2]);
+      const gloss = shine * spot ** polish;
+      const edge = 1 - nz;
+      const back = rim * edge * edge * (0.35 + 0.65 * Math.max(0, ny));
+      const depth = shade * Math.max(0, 1 - lit / 0.62);
+      const bloom = Math.max(0, lit - 0.62);
+      const sky = metal && mirror(ny + nx * 0.15);
+      for (let c = 0; c < 3; c++) {
+        let tone = data[i * 4 + c]! / 255;
+        if (metal) {
+          const dim = tone * tone * 0.6;
+          const bright =
+            sky < 0.5 ? dim + (tone - dim) * sky * 2 : tone + (0.62 + tone * 0.4 - tone) * (sky - 0.5) * 1.3;
+          tone += (bright - tone) * metal;
+        }
+        // Colours stay strong in the shade: they darken towards themselves, not towards grey.
+        tone += (tone * tone * SHADE[c]! - tone) * depth;
+        tone += (tone * 0.45 + 0.12) * bloom;
+        data[i * 4 + c] = (tone + gloss + rimColor[c]! * back) * 255;
+      }
+    }
+  }
+  ctx.putImageData(image, left0, top0);
+}
+
+/** Paints something flat and lights it as if it were round. */
+export function relief(look: Relief, draw: Draw): Draw {
+  return (ctx, w, h) => {
+    const sheet = apart(ctx, w, h, draw);
+    lightUp(sheet.canvas, look, sheet.canvas.width / w);
+    lay(ctx, sheet);
+  };
+}

@@ -1,0 +1,186 @@
+import { clear, dark, light } from './color.ts';
+import { eye } from './eye.ts';
+import { circle, clipped, GOLD, linear, oval, Path2D, polygon, radial } from './paint.ts';
+import { grid, part, round, TURN } from './seaParts.ts';
+
+export const seahorse = (color: string) => {
+  const body = part([86, 124], [43, 62], { round: 14, shine: 0.7, carve: 3 }, (ctx) => {
+    const shape = new Path2D(
+      'M34 12C48 4 62 10 64 20C74 22 82 26 83 31C82 37 74 37 66 36C60 40 57 42 57 48C66 58 66 74 56 86C46 96 40 104 46 112C54 118 62 112 58 104C55 100 50 102 50 106C44 100 54 92 62 97C74 106 66 122 50 122C32 122 26 106 34 90C20 76 18 60 28 46C20 34 24 18 34 12z',
+    );
+    ctx.fillStyle = linear(ctx, 0, 0, 86, 0, [dark(color, 0.12), color, [0.7, light(color, 0.55)], light(color, 0.7)]);
+    ctx.fill(shape);
+    clipped(ctx, shape, () => {
+      ctx.strokeStyle = clear(dark(color, 0.6), 0.6);
+      ctx.lineWidth = 2;
+      for (let y = 46; y < 118; y += 7.5) ctx.stroke(new Path2D(`M16 ${y}Q44 ${y + 9} 72 ${y - 1}`));
+    });
+    ctx.fillStyle = light(color, 0.35);
+    ctx.fill(new Path2D('M30 18L20 6L34 10L38 -2L46 8L56 0L56 12z'));
+  });
+  const fin = part([26, 38], [24, 19], { round: 4, carve: 2 }, (ctx) => {
+    ctx.fillStyle = linear(ctx, 0, 0, 26, 0, [light(color, 0.7), light(color, 0.1)]);
+    ctx.fill(new Path2D('M25 6C12 0 4 4 1 10C5 14 2 18 5 22C3 28 10 36 25 32z'));
+    ctx.strokeStyle = clear(dark(color, 0.5), 0.5);
+    for (let i = 0; i < 5; i++) ctx.stroke(new Path2D(`M25 19L2 ${4 + i * 8}`));
+  });
+  return grid(92, 130, (ctx, phase) => {
+    const bob = Math.sin(phase * TURN);
+    fin(ctx, 28, 64 + bob, 0, 0.9, 0.85 + Math.sin(phase * TURN * 2) * 0.2);
+    body(ctx, 48, 65 + bob, bob * 0.03);
+    eye(ctx, 57, 24 + bob, 6, { iris: '#20a0e0' });
+  });
+};
+
+export const starfish = (color: string) => {
+  const body = part([108, 108], [54, 56], { round: 14, shine: 0.6, carve: 2 }, (ctx) => {
+    let path = '';
+    const at = (angle: number, r: number): string => `${54 + Math.cos(angle) * r} ${56 + Math.sin(angle) * r}`;
+    for (let i = 0; i < 5; i++) {
+      const a = (i / 5) * TURN - Math.PI / 2;
+      path += `${i ? 'L' : 'M'}${at(a - 0.2, 42)}Q${at(a, 56)} ${at(a + 0.2, 42)}Q${at(a + Math.PI / 5, 17)} ${at(a + TURN / 5 - 0.2, 42)}`;
+    }
+    const shape = new Path2D(`${path}z`);
+    ctx.fillStyle = radial(ctx, 54, 56, 0, 54, [light(color, 0.3), color, dark(color, 0.12)]);
+    ctx.fill(shape);
+    ctx.fillStyle = light(color, 0.65);
+    for (let i = 0; i < 5; i++)
+      for (let k = 2; k < 6; k++) {
+        const a = (i / 5) * TURN - Math.PI / 2;
+        ctx.fill(circle(54 + Math.cos(a) * k * 8.4, 56 + Math.sin(a) * k * 8.4, 3.8 - k * 0.45));
+      }
+  });
+  return grid(112, 112, (ctx, phase) => {
+    const sway = Math.sin(phase * TURN) * 0.2;
+    body(ctx, 56, 58, sway);
+    eye(ctx, 48, 54, 7, { iris: '#2a6ae0' });
+    eye(ctx, 66, 54, 7, { iris: '#2a6ae0' });
+    ctx.strokeStyle = dark(color, 0.65);
+    ctx.lineWidth = 2.4;
+    ctx.stroke(new Path2D('M50 67Q57 74 64 67'));
+  });
+};
+
+/** The golden toad that brings money: a coin in its mouth and jewels on its back. */
+export const toad = () => {
+  const gold = { round: 22, shine: 0.7, metal: 0.8, carve: 1.6, polish: 30 };
+  const leg = part([62, 40], [52, 12], { ...gold, round: 8 }, (ctx) => {
+    ctx.fillStyle = linear(ctx, 0, 0, 60, 0, ['#e08a10', '#ffc42a']);
+    ctx.fill(
+      new Path2D(
+        'M58 4C40 0 30 8 22 18C14 14 6 14 2 18C8 20 10 22 4 26C10 26 12 28 8 34C16 34 22 32 28 28C40 28 54 24 58 16z',
+      ),
+    );
+  });
+  const body = part([132, 104], [66, 52], gold, (ctx) => {
+    ctx.fillStyle = linear(ctx, 0, 0, 0, 104, ['#f09a14', '#ffbc24', '#ffe690']);
+    ctx.fill(
+      new Path2D('M6 66C10 34 40 22 70 22C76 10 96 4 104 16C124 20 132 38 128 56C124 82 92 98 62 98C34 98 8 92 6 66z'),
+    );
+    ctx.fillStyle = '#a85a06';
+    for (const [x, y, r] of [
+      [36, 42, 5],
+      [52, 34, 6],
+      [26, 58, 4],
+      [46, 56, 4],
+      [66, 46, 4],
+    ] as const)
+      ctx.fill(circle(x, y, r));
+  });
+  const coin = part([40, 40], [20, 20], { round: 6, shine: 0.8, metal: 0.7, carve: 3 }, (ctx) => {
+    ctx.fillStyle = linear(ctx, 0, 0, 40, 40, GOLD);
+    ctx.fill(circle(20, 20, 19));
+    ctx.strokeStyle = '#9a5a06';
+    ctx.lineWidth = 2.4;
+    ctx.stroke(circle(20, 20, 14));
+    ctx.fillStyle = '#9a5a06';
+    ctx.fillRect(15, 15, 10, 10);
+  });
+  return grid(176, 132, (ctx, phase) => {
+    const kick = Math.sin(phase * TURN);
+    ctx.fillStyle = radial(ctx, 88, 66, 0, 88, [
+      clear('#ffe060', 0.6),
+      [0.6, clear('#ffb020', 0.25)],
+      clear('#ffb020', 0),
+    ]);
+    ctx.fill(oval(88, 66, 88, 66));
+    leg(ctx, 48, 84, -0.2 + kick * 0.35, 1.1 + kick * 0.12, 1);
+    body(ctx, 84, 66 + kick);
+    leg(ctx, 68, 96, -0.35 + kick * 0.4, 0.9, 0.9);
+    leg(ctx, 112, 98, -0.9 - kick * 0.35, 0.62, 0.8);
+    // Jewels along the back.
+    for (const [x, y, tone] of [
+      [46, 42, '#ff2a4a'],
+      [64, 33, '#22d07a'],
+      [83, 30, '#3aa0ff'],
+    ] as const)
+      round(ctx, [176, 132], { round: 4, shine: 1, polish: 12 }, (own) => {
+        own.fillStyle = tone;
+        own.fill(oval(x, y + kick, 6.4, 5.4));
+      });
+    ctx.strokeStyle = '#7a3a02';
+    ctx.lineWidth = 2.6;
+    ctx.stroke(new Path2D(`M146 ${64 + kick}C132 ${76 + kick} 116 ${76 + kick} 104 ${68 + kick}`));
+    eye(ctx, 118, 34 + kick, 10.5, { iris: '#e02020' });
+    coin(ctx, 148, 76 + kick, kick * 0.12);
+  });
+};
+
+/** A sea mine that has come alive. Its light shows how far it will reach. */
+export const mine = () => {
+  const ball = part(
+    [150, 150],
+    [75, 75],
+    { round: 60, shine: 0.8, polish: 30, rim: 0.9, rimColor: [1, 0.5, 0.2] },
+    (ctx) => {
+      ctx.fillStyle = linear(ctx, 0, 0, 0, 150, ['#5a6480', '#353c56', '#22263a']);
+      ctx.fill(circle(75, 75, 66));
+      clipped(ctx, circle(75, 75, 66), () => {
+        ctx.fillStyle = '#e0301a';
+        ctx.fillRect(0, 96, 150, 18);
+        ctx.fillStyle = '#ffd02a';
+        for (let i = -1; i < 9; i++)
+          ctx.fill(
+            polygon([
+              [i * 20, 114],
+              [i * 20 + 10, 96],
+              [i * 20 + 20, 96],
+              [i * 20 + 10, 114],
+            ]),
+          );
+      });
+    },
+  );
+  const horn = part([30, 34], [15, 32], { round: 8, shine: 0.9, metal: 0.6 }, (ctx) => {
+    ctx.fillStyle = '#8a94b0';
+    ctx.fillRect(5, 14, 20, 18);
+    ctx.fillStyle = '#ff5a2a';
+    ctx.fill(circle(15, 11, 9.5));
+  });
+  return grid(174, 169, (ctx, phase) => {
+    const bob = Math.sin(phase * TURN) * 2;
+    ctx.translate(87, 86 + bob);
+    ctx.rotate(Math.sin(phase * TURN) * 0.06);
+    for (let i = 0; i < 9; i++) {
+      const a = (i / 9) * TURN;
+      horn(ctx, Math.sin(a) * 58, -Math.cos(a) * 58, a, 0.82, 0.82);
+    }
+    ball(ctx);
+    eye(ctx, -4, -16, 16, { iris: '#ff3a1a', lid: '#1c2034' });
+    ctx.save();
+    ctx.translate(34, -16);
+    ctx.scale(-1, 1);
+    eye(ctx, 0, 0, 14, { iris: '#ff3a1a', lid: '#1c2034', look: [-0.28, 0.04] });
+    ctx.restore();
+    const grin = new Path2D('M-14 10Q16 20 44 8Q38 34 16 34Q-8 34 -14 10z');
+    ctx.fillStyle = '#3a0410';
+    ctx.fill(grin);
+    clipped(ctx, grin, () => {
+      ctx.fillStyle = '#ffffff';
+      for (let i = 0; i < 7; i++) ctx.fill(new Path2D(`M${-16 + i * 9} 6h9l-4.5 14zM${-12 + i * 9} 38h9l-4.5 -12z`));
+    });
+    ctx.strokeStyle = '#12141f';
+    ctx.lineWidth = 2;
+    ctx.stroke(grin);
+  });
+};
