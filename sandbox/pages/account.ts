@@ -1,3 +1,4 @@
+import { dialogTexts } from '../lang/dialogs.ts';
 import { newPlayer } from '../api/signInRecord.ts';
 import type { Player } from '../Players.ts';
 import { siteOf } from '../site/Site.ts';
@@ -17,6 +18,25 @@ function loginForm(call: PageCall): Html {
       <button type="button" class="btn" onclick="ClientWebHelper.showRegisterBrisa()">${t('register')}</button>
       <button class="btn btn-primary">${t('sign_in')}</button>
     </div>
+  </form>`;
+}
+
+/** The same for pages that everybody may read; each field brings the text for when it is empty. */
+function popupLogin(call: PageCall): Html {
+  const t = speak(call);
+  const input = (name: string, label: string, type: string, required: string): Html =>
+    html`<div class="form-group">
+      <label for="popup${name}">${label}</label>
+      <input class="form-control" type="${type}" name="${name}" id="popup${name}" data-val-required="${required}" />
+      <div class="error error${name}"></div>
+    </div>`;
+  const texts = { user: dialogTexts.Validation1[call.language], password: dialogTexts.Validation7[call.language] };
+  return html`<form id="formPopupLogin">
+    ${input('Username', t('user_name'), 'text', texts.user)}
+    ${input('Password', t('password'), 'password', texts.password)}
+    <input type="hidden" name="FlashCookie" value="" />
+    <div class="errorSum"></div>
+    <div class="brisa__buttons"><button class="btn btn-primary">${t('sign_in')}</button></div>
   </form>`;
 }
 
@@ -116,6 +136,7 @@ const submitProfile = forPlayer((call, player) => {
 
 export const accountPages: Record<string, Page> = {
   '/Home/Login': loginForm,
+  '/Account/PopupLogin': popupLogin,
   '/Home/Register': registerForm,
   '/Home/SubmitRegister': submitRegister,
   '/Home/RegisterInstant': registerInstant,

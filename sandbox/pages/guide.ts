@@ -9,7 +9,10 @@ import { forPlayer, initial, speak, titleOf } from './parts.ts';
 import { tabs } from './tabs.ts';
 
 /** The dialogs of an account, by the members of the page's helper that open them. */
-const guestDoors = [['RegisterTitle', 'ClientWebHelper.showRegisterBrisa()']] as const;
+const guestDoors = [
+  ['RegisterTitle', 'ClientWebHelper.showRegisterBrisa()'],
+  ['LoginTitle', 'PopupLogin.Show()'],
+] as const;
 const memberDoors = [['ChangePassWordTitle', 'ClientWebHelper.showPopupChangePass()']] as const;
 const doors = [
   ['UpdateInfoTitle', 'ClientWebHelper.showPopupUpdateProfile()'],
@@ -20,7 +23,9 @@ const doors = [
 function account(call: PageCall, player: Player): Html {
   const t = speak(call);
   const button = ([title, onclick]: readonly [keyof typeof dialogTexts, string]): Html =>
-    html`<button type="button" class="btn" onclick="${onclick}">${titleOf(call, title)}</button>`;
+    html`<button type="button" class="btn" onclick="PopupBrisaNormal.Hide(); ${onclick}">
+      ${titleOf(call, title)}
+    </button>`;
   return html`<div class="card">
       ${initial(player.displayName)}
       <span class="grow"><b>${player.displayName}</b><br /><small class="dim">ID ${player.id}</small></span>

@@ -3,7 +3,7 @@ import { inLanguage } from '../site/Localized.ts';
 import type { Mail } from '../site/Mails.ts';
 import { dateText } from '../site/say.ts';
 import { siteOf } from '../site/Site.ts';
-import { Html, html, script } from './html.ts';
+import { Html, html } from './html.ts';
 import type { Page, PageCall } from './Page.ts';
 import { accepted, initial, field, forPlayer, playerCaptchaField, playerCaptchaFits, refused, speak } from './parts.ts';
 
@@ -69,14 +69,7 @@ function sendForm(call: PageCall, player: Player): Html {
       </form>
     </div>
     <p id="form_sending_inbox" class="text-center" style="display:none">${t('sending')}</p>
-    <div id="form_sent_inbox" class="text-center" style="display:none"><p id="form_sent_inbox_text"></p></div>
-    ${script({ refeshInboxCaptcha })}`;
-}
-
-/** Runs in the page: the app asks for a new picture after each try. */
-function refeshInboxCaptcha(): void {
-  const picture = document.querySelector<HTMLImageElement>('#form_send_inbox .captcha');
-  if (picture) picture.src = picture.src.replace(/t=\d+$/, `t=${Date.now()}`);
+    <div id="form_sent_inbox" class="text-center" style="display:none"><p id="form_sent_inbox_text"></p></div>`;
 }
 
 const checkReceiver: Page = (call) => {

@@ -1,3 +1,4 @@
+import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
 import { PortalAddresses } from './addresses.ts';
 import type { Dialogs } from './loadDialogs.ts';
 import { withDialogs } from './loadDialogs.ts';
@@ -136,6 +137,9 @@ export const pageOpeners = {
     const query = { ...popupStyle(), platformId: getPlatForm(), appVersion };
     openPage(onApi('/Payment/Deposit'), query, inCoins);
   },
+
+  /** A table game sends a player here who lacks the coins to sit down. */
+  showDepositBrisaInGame: (): void => pageOpeners.showDepositBrisaV3(PreLoaderConfig.VersionNumber),
 
   showPopupExchangeDeposit(): void {
     openPage('/DoiThuong/PopupExchangeDeposit', {}, plain('GIAO DỊCH'));

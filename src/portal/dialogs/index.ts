@@ -14,6 +14,7 @@ import { CountDownTimer } from './countDown.ts';
 import { dialogElements } from './dialogElements.ts';
 import * as editors from './editors.ts';
 import * as eventHelpers from './eventHelpers.ts';
+import * as fragmentDefaults from './fragmentDefaults.ts';
 import { GetAllFormData } from './formData.ts';
 import { GetReportGuild, GuildClientWebHelper } from './guild/GuildClientWebHelper.ts';
 import { AjaxLoadHelper } from './guild/guildComments.ts';
@@ -35,7 +36,7 @@ import { ProcessCheatBackByParameter } from './returnAddress.ts';
 import { SendInbox } from './SendInbox.ts';
 import * as signInHandover from './signInHandover.ts';
 import * as smallHelpers from './smallHelpers.ts';
-import { dialogLayer } from './toolkit.ts';
+import { $, dialogLayer } from './toolkit.ts';
 import './theme/index.css';
 
 export { showBanners } from './adv.ts';
@@ -54,6 +55,7 @@ const pageObjects = {
   ...themed,
   ...events,
   ...eventHelpers,
+  ...fragmentDefaults,
   ...inbox,
   ...lists,
   ...login,
@@ -74,6 +76,7 @@ const pageObjects = {
   Confirm,
   Alert,
   adv,
+  $,
   AutoTextFill,
   brisaApp,
   CountDownTimer,

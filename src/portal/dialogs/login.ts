@@ -8,6 +8,7 @@ import type { ApiReply } from '../web/callApi.ts';
 import { WebHelperCalls } from '../web/WebHelperCalls.ts';
 import { cleanMarkup } from './cleanMarkup.ts';
 import { all, focusOn, valueOf } from './dom.ts';
+import { PopupLogin } from './pageDialogs.ts';
 import { Popup } from './Popup.ts';
 import { PopupBrisaTiny } from './PopupBrisa.ts';
 import { ProcessCheatBackByParameter } from './returnAddress.ts';
@@ -40,7 +41,7 @@ export function HomeLogin(userName: string, password: string, captcha: number | 
 
 /** Whichever of the sign-in forms is on the page says what was wrong. */
 const showLoginErrors = (errors: Markup): void =>
-  show('#modalPopup .errorSum, .fr-login .brisa-txt, #fr-login .brisa-txt', errors);
+  show('#modalPopup .errorSum, #formPopupLogin .errorSum, .fr-login .brisa-txt, #fr-login .brisa-txt', errors);
 
 export function ProcessLogin({ Code, Data }: ApiReply<LoginResult>): void {
   if (Code !== 1) {
@@ -50,6 +51,7 @@ export function ProcessLogin({ Code, Data }: ApiReply<LoginResult>): void {
   } else {
     Popup.Hide();
     PopupBrisaTiny.Hide();
+    PopupLogin.Hide();
     // A sign-in for something else on the page goes on there, not in the lobby.
     if (ProcessCheatBackByParameter() || page.TypeShowPopupLogin !== '') return;
     GetFlashVarBanCa();

@@ -1,10 +1,11 @@
 import { html, setMarkup } from '../markup.ts';
 import { page } from '../page.ts';
 import { callPage } from '../pageFunctions.ts';
+import { pageText } from '../pageText.ts';
 import { loadPage } from '../portalPage.ts';
 import { PortalSettings } from '../portalSettings.ts';
 import { one } from './dom.ts';
-import { Modal } from './Modal.ts';
+import { Modal, setTitle } from './Modal.ts';
 import { Popup } from './Popup.ts';
 
 /** The welcome after a registration. */
@@ -82,6 +83,7 @@ export const PopupLogin = {
   Show(): void {
     const modal = Modal.of('popupLogin');
     const body = modal.find('#form_popup_login');
+    setTitle(modal.find('#popupLoginLabel'), pageText('LoginTitle'));
     setMarkup(body, html`<div class="text-center"><img src="/Content/Images/loading.gif" alt="" /></div>`);
     modal.open();
     loadPage('/Account/PopupLogin', { onReply: (fragment) => setMarkup(body, fragment) });

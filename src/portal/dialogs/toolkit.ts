@@ -1,4 +1,4 @@
-import Framework7 from 'framework7/lite';
+import Framework7, { Dom7 } from 'framework7/lite';
 import Calendar from 'framework7/components/calendar';
 import Popup from 'framework7/components/popup';
 import Swiper from 'framework7/components/swiper';
@@ -27,3 +27,17 @@ export function toolkit(): Framework7 {
 export function dialogLayer(): HTMLElement {
   return toolkit().el;
 }
+
+/** The toolkit's element sets, for the scripts of the portal's pages. */
+export const $ = Dom7;
+
+Object.assign(Dom7.fn as object, {
+  /** Enter in a field does what its button does. */
+  onEnterKey(this: ReturnType<typeof Dom7>, action: () => void) {
+    return this.on('keypress', (event: Event) => {
+      if ((event as KeyboardEvent).key !== 'Enter') return;
+      event.preventDefault();
+      action();
+    });
+  },
+});
