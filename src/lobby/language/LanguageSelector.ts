@@ -1,5 +1,5 @@
 import { gsap } from 'gsap';
-import { Container, NineSliceSprite, Rectangle, Sprite, Text } from 'pixi.js';
+import { Container, Rectangle, Sprite, Text } from 'pixi.js';
 import type { Texture } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import type { LanguageOption } from '../../core/AppInfo.ts';
@@ -38,8 +38,8 @@ export class LanguageSelector extends Container {
   private readonly nameText: Text;
   private readonly arrow: Sprite;
   private readonly list = new Container({ label: 'languages', visible: false });
-  private readonly background: NineSliceSprite;
-  private readonly rows = new Container();
+  private readonly background: Graphics;
+  private readonly rows = new Container({ y: 50 });
   private readonly onUpdateLang = new Observable();
   private currentKey = '';
   private opening?: gsap.core.Timeline;
@@ -60,10 +60,12 @@ export class LanguageSelector extends Container {
     this.box.interactButtonMode = true;
     this.box.pointerTap(() => this._openCtnChoose());
 
-    this.background = listBackground(plate.width);
+    const height = this.rows.y + PreLoaderConfig.LanguageOptionConfig.length * look.rowHeight - 10;
+    this.background = Graphics.RoundedRect(4, 0, plate.width - 8, height, 14, 0x2a1266, 1, 2, 0xffd95c);
+    // Taps between the rows must not reach the screen behind.
+    this.background.interactive = true;
     this.list.addChild(this.background, this.rows);
     this.list.y = middle;
-    this.rows.y = 50;
     this.box.addChildAt(this.list, 0);
     this.addChild(this.box);
     this._addItemLang();
@@ -142,9 +144,8 @@ export class LanguageSelector extends Container {
   }
 
   private createOpening(): gsap.core.Timeline {
-    const height = this.rows.y + PreLoaderConfig.LanguageOptionConfig.length * this.look.rowHeight - 10;
     const opening = gsap.timeline({ paused: true, onReverseComplete: () => void (this.list.visible = false) });
-    opening.fromTo(this.background, { height: 0 }, { height, duration: 0.25, ease: 'none' });
+    opening.fromTo(this.background, { scaleY: 0 }, { scaleY: 1, duration: 0.25, ease: 'none' });
     const { children } = this.rows;
     const each = 0.5 / children.length;
     children.forEach((child, index) => {
@@ -164,12 +165,4 @@ function roundFlag(flag: Sprite, radius: number, x: number, y: number): Containe
 function nameLabel(fontSize: number, x: number, y: number): Text {
   const style = toTextStyle({ fontFamily: 'Arial', fontWeight: 'bold', fontSize, fill: 0xffffff });
   return new Text({ style, anchor: { x: 0, y: 0.5 }, x, y });
-}
-
-function listBackground(width: number): NineSliceSprite {
-  const border = { leftWidth: 20, rightWidth: 20, topHeight: 20, bottomHeight: 20 };
-  const list = new NineSliceSprite({ texture: texture(ATLAS, 'bgChooseLanguage'), width, height: 0, ...border });
-  // Taps between the rows must not reach the screen behind.
-  list.interactive = true;
-  return list;
 }

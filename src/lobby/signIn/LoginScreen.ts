@@ -57,8 +57,8 @@ export class LoginScreen extends LoginScreenBase {
   private readonly group = new Container({ label: 'signIn', x: 1000, y: 200 });
   private readonly note = new MultiStyleText('', { default: noteStyle, b: { ...noteStyle, fill: 0xffe14a } });
   private readonly errorText = new Text({ style: toTextStyle(errorStyle()), anchor: { x: 0.5, y: 0 } });
-  private readonly btnFacebook = signInButton('btnFacebook', 'btnBlue', 36, 250);
-  private readonly btnPlayNow = signInButton('btnPlayNow', 'btnGreen', 45, 320);
+  private readonly btnFacebook = signInButton('btnFacebook', 'btnBlue', 36, 250, 0x0b2a6b);
+  private readonly btnPlayNow = signInButton('btnPlayNow', 'btnGreen', 45, 320, 0x0a3a12);
   private readonly language = new LanguageSelectorLogin();
   private readonly sparkles = new Sparkles(GLITTER);
   private readonly shine: Shine;
@@ -158,17 +158,23 @@ function errorStyle(): TextStyleRecord {
     lineJoin: 'round',
     align: 'center',
     wordWrap: true,
-    wordWrapWidth: 420,
+    wordWrapWidth: 360,
   };
 }
 
-function signInButton(name: string, frame: string, fontSize: number, wordWrapWidth: number): LabelButton {
+function signInButton(
+  name: string,
+  frame: string,
+  fontSize: number,
+  wordWrapWidth: number,
+  stroke: number,
+): LabelButton {
   const button = new LabelButton(texture(ATLAS, frame), '', {
     fontFamily: 'Be Vietnam Pro',
     fontWeight: 'bold',
     fontSize,
     fill: 0xffffff,
-    stroke: 0x0a2a10,
+    stroke,
     strokeThickness: 4,
     lineJoin: 'round',
     align: 'center',

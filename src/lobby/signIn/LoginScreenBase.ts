@@ -15,15 +15,16 @@ export abstract class LoginScreenBase extends ScreenBase implements LoginScreenP
   override show(): void {
     super.show();
     this.parent?.addChild(this);
-    this._showError('');
     this._loginForChangeLanguage();
   }
 
   loginFB(): void {
+    this._showError('');
     void facebookSignIn((reply) => this._resultLogin(reply, 'facebook'));
   }
 
   loginPlayNow(): void {
+    this._showError('');
     ClientInstantHelper.PlayNow((reply) => {
       if (reply) this._resultLogin(reply, 'guest');
     });
