@@ -61,6 +61,9 @@ const submitRegister: Page = (call) => {
   const errors: { IdError: string; _errors: string }[] = [];
   const refuse = (name: string, text: string): void =>
     void errors.push({ IdError: `error_register_${name}`, _errors: text });
+  const rule = (name: 'Validation2' | 'Validation8'): string => dialogTexts[name][call.language];
+  if (!/^[a-zA-Z0-9]{3,}$/.test(userName)) refuse('Username', rule('Validation2'));
+  if ((call.form.get('Password') ?? '').length < 6) refuse('Password', rule('Validation8'));
   if (accounts.isTaken(userName)) refuse('Username', t('name_taken'));
   if (call.portal.players.find((player) => player.displayName === displayName)) refuse('DisplayName', t('name_taken'));
   if (!captchaFits(call)) refuse('Captcha', t('captcha_wrong'));

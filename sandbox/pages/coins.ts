@@ -3,7 +3,7 @@ import type { Player } from '../Players.ts';
 import { inLanguage } from '../site/Localized.ts';
 import { coins, dateText } from '../site/say.ts';
 import { siteOf } from '../site/Site.ts';
-import { html } from './html.ts';
+import { html, script } from './html.ts';
 import type { Html } from './html.ts';
 import type { Page, PageCall } from './Page.ts';
 import { dialog, field, forPlayer, playerCaptchaField, speak, titleOf } from './parts.ts';
@@ -56,6 +56,12 @@ const offer = ([product, price]: [string, string]): Html =>
     </button>
   </div>`;
 
+/** Runs in the page: a code is good for one try. */
+function renewCaptcha(form: HTMLElement): void {
+  const picture = form.querySelector<HTMLImageElement>('.captcha');
+  setTimeout(() => picture && (picture.src = `${picture.dataset['src']}&t=${Date.now()}`), 800);
+}
+
 /** The store's packages, and cards for those who have no store account. */
 function depositParts(call: PageCall, player: Player): Html {
   const t = speak(call);
@@ -64,7 +70,7 @@ function depositParts(call: PageCall, player: Player): Html {
     <div class="offers">${Object.entries(offers).map(offer)}</div>
     <h5 class="gold">${t('prepaid_card')}</h5>
     <form
-      onsubmit="ClientWebHelper.ProcessDeposit(this.serial.value, this.pin.value, this.Captcha.value, this.kind.value); return false"
+      onsubmit="ClientWebHelper.ProcessDeposit(this.serial.value, this.pin.value, this.Captcha.value, this.kind.value); renewCaptcha(this); return false"
     >
       <div class="row">
         <div class="col-md-2 form-group">
@@ -83,6 +89,7 @@ function depositParts(call: PageCall, player: Player): Html {
       </div>
       <div class="brisa__buttons"><button class="btn btn-warning">${t('top_up')}</button></div>
     </form>
+    ${script({ renewCaptcha })}
   </div>`;
 }
 
