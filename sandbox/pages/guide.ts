@@ -17,6 +17,7 @@ const memberDoors = [['ChangePassWordTitle', 'ClientWebHelper.showPopupChangePas
 const doors = [
   ['UpdateInfoTitle', 'ClientWebHelper.showPopupUpdateProfile()'],
   ['TransferCoinTitle', 'ClientWebHelper.showTransferGold()'],
+  ['GiftBoxTitle', 'ClientWebHelper.showHistoryMiniBossReward()'],
   ['GuildTitle', 'GuildClientWebHelper.GetInfoGuild()'],
 ] as const;
 

@@ -2,6 +2,7 @@ import { accountPages } from './account.ts';
 import { uploadAvatar } from './avatar.ts';
 import { coinPages } from './coins.ts';
 import { eventPages } from './events.ts';
+import { giftBoxPages } from './giftBoxes.ts';
 import { guidePages } from './guide.ts';
 import { guildPages } from './guild.ts';
 import { mailPages } from './mail.ts';
@@ -20,6 +21,7 @@ export const pages: Record<string, Page> = {
   ...mailPages,
   ...coinPages,
   ...eventPages,
+  ...giftBoxPages,
   ...guidePages,
   ...guildPages,
 };

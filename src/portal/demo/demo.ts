@@ -37,7 +37,7 @@ const choices: Record<string, () => void> = {
 };
 const helper = (): Shown => shown['ClientWebHelper'] as Shown;
 for (const name of Object.keys(helper())) {
-  if (/^show(Popup|Deposit|Login|Register|Send|Transfer|Exchange)/.test(name))
+  if (/^show(HistoryMini|Popup|Deposit|Login|Register|Send|Transfer|Exchange)/.test(name))
     choices[name] = () => helper()[name]?.(0);
 }
 choices['banners'] = () => helper()['GetListBannerADV']?.();
