@@ -1,4 +1,5 @@
 import type { ConfigPart } from './ConfigPart.ts';
+import { fishGameConfig } from '../fish/config/index.ts';
 import { fishConfig } from './fish.ts';
 import { gamesConfig } from './games.ts';
 import { lobbyConfig } from './lobby.ts';
@@ -13,6 +14,7 @@ export const preLoaderConfigParts: ConfigPart[] = [
   startConfig,
   lobbyConfig,
   fishConfig,
+  fishGameConfig,
   gamesConfig,
   popupsConfig,
   luckyDragonsConfig,

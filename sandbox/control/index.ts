@@ -1,3 +1,4 @@
+import { fishControls } from '../fish/fishControls.ts';
 import { masterControls } from '../master/masterControls.ts';
 import type { Portal } from '../Portal.ts';
 import type { SocketServers } from '../sockets/SocketServers.ts';
@@ -8,4 +9,4 @@ import { coreControls } from './core.ts';
 export type Control = (order: Record<string, unknown>, portal: Portal, sockets: SocketServers) => unknown;
 
 /** Each area adds its own table: `...masterControls`. */
-export const controls: Record<string, Control> = { ...coreControls, ...masterControls, ...siteControls };
+export const controls: Record<string, Control> = { ...coreControls, ...masterControls, ...siteControls, ...fishControls };

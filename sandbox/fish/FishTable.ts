@@ -25,6 +25,7 @@ export class FishTable {
   readonly simulated: SimulatedPlayer[] = [];
   readonly random: Random;
   sea: Sea;
+  sceneName = 'quiet';
   private scene?: RunningScene;
 
   constructor(
@@ -66,6 +67,7 @@ export class FishTable {
     player.tell(RoomReplies.userSit, place, ERR_GR_SIT_SUCCESS);
     this.tellAll(RoomReplies.userComeMin, toRecord(player));
     this.players.push(player);
+    if (!this.scene) this.play(this.sceneName);
   }
 
   leave(player: FishPlayer): void {
@@ -76,10 +78,11 @@ export class FishTable {
     if (!this.players.length) this.close();
   }
 
-  /** Starts another scene in the open sea. */
+  /** Starts another scene, now or when somebody comes. */
   play(name: string): void {
+    this.sceneName = name;
     this.scene?.stop();
-    this.scene = scenes[name]!(this);
+    this.scene = this.players.length ? scenes[name]?.(this) : undefined;
   }
 
   addFish(type: number, path: readonly [PathPoint, PathPoint, PathPoint]): number {
@@ -116,8 +119,6 @@ export class FishTable {
     const names = this.random.shuffle(NAMES);
     const seats = [1, 2, 3].slice(0, this.random.between(2, 3));
     this.simulated.push(...seats.map((seat, i) => new SimulatedPlayer(this, 100 + seat, names[i]!, seat)));
-    const ordered = this.portal.outcomes.take('fish scene');
-    this.play(typeof ordered === 'string' && ordered in scenes ? ordered : 'quiet');
   }
 
   private close(): void {

@@ -3,7 +3,7 @@ import { swimSeconds } from '../../src/rules/fish/fishTables.ts';
 import { Track } from '../../src/rules/fish/paths.ts';
 import type { PathPlace, PathPoint } from '../../src/rules/fish/paths.ts';
 import type { Random } from '../Random.ts';
-import { fishRoomConfig } from './fishRoomConfig.ts';
+import { fishRoomConfig } from './config/room.ts';
 
 export interface SeaFish {
   id: number;

@@ -1,11 +1,23 @@
 import type { Portal } from '../Portal.ts';
 import { fishRooms } from './fishRooms.ts';
 import { FishTable } from './FishTable.ts';
+import { scenes } from './scenes/index.ts';
 
 /** The master server calls a room 1000 and its kind. */
 const FIRST_NAME = 1000;
 
-const tablesOf = new WeakMap<Portal, Map<number, FishTable>>();
+interface Tables {
+  scene: string;
+  byName: Map<number, FishTable>;
+}
+
+const tablesOf = new WeakMap<Portal, Tables>();
+
+function tablesIn(portal: Portal): Tables {
+  const tables = tablesOf.get(portal) ?? { scene: 'quiet', byName: new Map<number, FishTable>() };
+  tablesOf.set(portal, tables);
+  return tables;
+}
 
 const roomOf = (nameId: number) => Object.values(fishRooms).find(({ kindId }) => kindId === nameId - FIRST_NAME);
 
@@ -13,17 +25,27 @@ const roomOf = (nameId: number) => Object.values(fishRooms).find(({ kindId }) =>
 export function findTable(portal: Portal, nameId: number): FishTable | undefined {
   const room = roomOf(nameId);
   if (!room) return undefined;
-  const tables = tablesOf.get(portal) ?? new Map<number, FishTable>();
-  tablesOf.set(portal, tables);
+  const { byName, scene } = tablesIn(portal);
   const table =
-    tables.get(nameId) ??
+    byName.get(nameId) ??
     new FishTable(
       portal,
       1,
       room.ListGunConfig.map(({ power }) => power[0]!),
     );
-  tables.set(nameId, table);
+  table.sceneName = scene;
+  byName.set(nameId, table);
   return table;
 }
 
 export const smallestBalance = (nameId: number): number => roomOf(nameId)?.minCoinPlay ?? 0;
+
+/** In the open rooms at once, and in all that open later. Gives the scenes that there are. */
+export function chooseScene(portal: Portal, name: string): string[] {
+  if (Object.hasOwn(scenes, name)) {
+    const tables = tablesIn(portal);
+    tables.scene = name;
+    for (const table of tables.byName.values()) table.play(name);
+  }
+  return Object.keys(scenes);
+}

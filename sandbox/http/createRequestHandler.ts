@@ -1,4 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { chooseScene } from '../fish/fishTables.ts';
 import type { Portal } from '../Portal.ts';
 import { answerPhone } from '../phone/answerPhone.ts';
 import type { SocketServers } from '../sockets/SocketServers.ts';
@@ -33,6 +34,8 @@ async function answer(
 ): Promise<boolean> {
   const url = new URL(request.url ?? '/', 'http://localhost');
   const { pathname } = url;
+  const scene = url.searchParams.get('scene');
+  if (scene && pathname === '/') chooseScene(portal, scene);
   if (request.method === 'POST' && (pathname === '/api' || pathname === '/mobile/api')) {
     await answerApi(portal, request, response);
   } else if (request.method === 'POST' && pathname === '/sandbox/control') {

@@ -59,15 +59,20 @@ export class EntityFish extends CompoBase {
   /** Called when a dying fish that carries something shows it. */
   callBackShowEffect?: () => void;
 
+  /** How far something pushed it off its way. */
+  readonly push = { x: 0, y: 0 };
   runTween?: gsap.core.Tween;
   /** How far it has swum, from 0 to 1. */
   swimAt = 0;
 
   protected nodeTree!: NodeTree<EntityFish>;
   protected marginInView = 0;
+  /** Its way through the water. */
+  protected readonly track = new Track();
+  /** Its head points along the way. */
+  protected turnsAlong = true;
   private _id = 0;
   private _hasInView = false;
-  private readonly _track = new Track();
   private readonly _isFlipped: boolean;
 
   constructor(
@@ -146,19 +151,27 @@ export class EntityFish extends CompoBase {
 
   run(path: readonly PathPoint[]): void {
     if (!path.length) return;
-    if (this.isMultifish) this._track.quadratic(path);
-    else this._track.through(path);
+    if (this.isMultifish) this.track.quadratic(path);
+    else this.track.through(path);
+    this.followTrack(
+      swimSeconds(path, this.type, PreLoaderConfig.TimeFishMove, this.speedFactor),
+      this._onSwimEnd,
+      this.indexInGroup,
+    );
+    this.hasInView = isOnScreen(path[0]!);
+  }
+
+  protected followTrack(seconds: number, onEnd: () => void, delay = 0): void {
     this.swimAt = 0;
     this.moveAlongPath();
-    this.hasInView = isOnScreen(path[0]!);
     this.runTween?.kill();
     this.runTween = gsap.to(this, {
       swimAt: 1,
-      duration: swimSeconds(path, this.type, PreLoaderConfig.TimeFishMove, this.speedFactor),
-      delay: this.indexInGroup,
+      duration: seconds,
+      delay,
       ease: 'none',
       onUpdate: this._onSwim,
-      onComplete: this._onSwimEnd,
+      onComplete: onEnd,
     });
   }
 
@@ -253,6 +266,7 @@ export class EntityFish extends CompoBase {
     if (this.destroyed) return;
     super.dispose();
     this.stopSwimming();
+    this.states.clear();
     this._tintTween?.kill();
     this.lockMark.unLock();
     const { gameBoard } = this.room;
@@ -310,11 +324,16 @@ export class EntityFish extends CompoBase {
     }
   }
 
-  private moveAlongPath(): void {
-    this._track.at(this.swimAt, place);
-    this.position.set(place.x, place.y);
-    this.rotation = place.rotation;
-    if (this._isFlipped) this.movie.scale.y = headsLeft(place.rotation) ? -1 : 1;
+  protected moveAlongPath(): void {
+    this.track.at(this.swimAt, place);
+    this.takePlace(place);
+  }
+
+  protected takePlace({ x, y, rotation }: PathPlace): void {
+    this.position.set(x + this.push.x, y + this.push.y);
+    if (!this.turnsAlong) return;
+    this.rotation = rotation;
+    if (this._isFlipped) this.movie.scale.y = headsLeft(rotation) ? -1 : 1;
   }
 
   private readonly _onSwim = (): void => this.onFishSwimUpdate();

@@ -1,10 +1,41 @@
+import { gsap } from 'gsap';
+import { Sprite } from 'pixi.js';
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { texture, textures } from '../../../net/resources/Atlases.ts';
+import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
 import type { EntityFish } from './EntityFish.ts';
 
-export type StandReason = 'dead' | 'stun' | 'frozen' | 'stone' | 'chained' | 'dance';
+declare module '../../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** Seconds that fish stand still. */
+    TimeStunFish?: number;
+    TimeFrozenFish?: number;
+    TimeFrozenFishInBattle?: number;
+    TimeStoneFish?: number;
+    ListFishAvoidFrozen?: number[];
+  }
+}
+
+export type StandReason = 'dead' | 'stun' | 'frozen' | 'stone' | 'chained';
+
+/** Bosses from here on have their own ways. */
+const FIRST_BOSS = 32;
+const GREY = 0x8f8f8f;
+/** A boss gun turns the same fish to stone so often. */
+const STONES_OF_A_GUN = 6;
+const SLOW = 0.1;
+const SLOW_SECONDS = 5;
+const PUSH = 80;
 
 /** Why a fish stands still. It swims and moves its fins while there is no reason not to. */
 export class FishStates {
   private readonly _reasons = new Set<StandReason>();
+  /** When each of them is over. */
+  private readonly _ends = new Map<StandReason, gsap.core.Tween>();
+  private _ice?: Sprite;
+  private _stars?: MovieClip;
+  private _stoneCount = 0;
 
   constructor(private readonly _fish: EntityFish) {}
 
@@ -23,12 +54,116 @@ export class FishStates {
   }
 
   release(reason: StandReason): void {
-    if (!this._reasons.delete(reason) || this.standsStill) return;
+    if (!this._reasons.delete(reason)) return;
+    // Whoever wakes from ice or stone has slept the stun off too.
+    if (reason !== 'stun') this._reasons.delete('stun');
+    this._show();
+    if (this.standsStill) return;
     this._fish.runTween?.resume();
     if (this._fish.visible) this._fish.movie.play();
   }
 
+  stun(): void {
+    if (!this._isSmall || this._fish.isCaTran || this.standsStill) return;
+    this._holdFor('stun', PreLoaderConfig.TimeStunFish);
+  }
+
+  /** Fish don't freeze all at the same moment. */
+  frozen(): void {
+    const { type, isNote, isCaTran, room } = this._fish;
+    if (!this._isSmall || isNote || isCaTran || this.has('dead')) return;
+    if (PreLoaderConfig.ListFishAvoidFrozen?.includes(type)) return;
+    const { TimeFrozenFish, TimeFrozenFishInBattle } = PreLoaderConfig;
+    const seconds = AppInfo.GameInfo.tournamentRoom ? TimeFrozenFishInBattle : TimeFrozenFish;
+    if (this.has('frozen')) this._holdFor('frozen', seconds);
+    else room.after(Math.random() * 2, () => this._holdFor('frozen', seconds), this);
+  }
+
+  stone(): void {
+    if (!this._isSmall || this._fish.isCaTran || this.has('dead') || this.has('stone')) return;
+    this._stoneCount++;
+    this._holdFor('stone', PreLoaderConfig.TimeStoneFish);
+  }
+
+  /** By a gun, which can't do it for ever. */
+  stoneByGun(): void {
+    if (this._stoneCount < STONES_OF_A_GUN && !this._fish.isNote) this.stone();
+  }
+
+  effectSlow(): void {
+    const { runTween, isCaTran, isNote, room } = this._fish;
+    if (!runTween || this.standsStill || isCaTran || isNote) return;
+    runTween.timeScale(SLOW);
+    room.after(SLOW_SECONDS, () => runTween.timeScale(1), this);
+  }
+
+  /** Pushed aside in the direction of a heading, and back. */
+  effectBounce(heading: number): void {
+    const { push, isCaTran, isNote } = this._fish;
+    if (this.standsStill || isCaTran || isNote) return;
+    gsap.to(push, {
+      x: Math.sin(heading) * PUSH,
+      y: -Math.cos(heading) * PUSH,
+      duration: 0.5,
+      repeat: 1,
+      yoyo: true,
+      overwrite: true,
+    });
+  }
+
   clear(): void {
+    this._fish.room.stopDelays(this);
+    gsap.killTweensOf(this._fish.push);
+    this._fish.push.x = this._fish.push.y = 0;
     this._reasons.clear();
+    this._stoneCount = 0;
+    this._show();
+  }
+
+  private get _isSmall(): boolean {
+    return this._fish.type < FIRST_BOSS;
+  }
+
+  private _holdFor(reason: StandReason, seconds = 1): void {
+    const { room } = this._fish;
+    this.hold(reason);
+    this._show();
+    this._ends.get(reason)?.kill();
+    this._ends.set(
+      reason,
+      room.after(seconds, () => this.release(reason), this),
+    );
+  }
+
+  private _show(): void {
+    const { movie } = this._fish;
+    if (!movie) return;
+    if (this.has('stone')) movie.tint = GREY;
+    else if (movie.tint === GREY) movie.tint = 0xffffff;
+    this._showIce(this.has('frozen'));
+    this._showStars(this.has('stun'));
+  }
+
+  private _showIce(shown: boolean): void {
+    if (shown && !this._ice) {
+      const ice = new Sprite({ texture: texture('AtlasEffectsInGame', 'Freeze'), anchor: 0.5, alpha: 0 });
+      this._ice = this._fish.addChild(ice);
+    }
+    if (!this._ice) return;
+    const { width, height } = this._fish.movie.texture;
+    this._ice.setSize(width * 1.1, height * 1.1);
+    gsap.to(this._ice, { alpha: shown ? 0.8 : 0, duration: shown ? 1 : 0.5, overwrite: true });
+  }
+
+  private _showStars(shown: boolean): void {
+    if (shown && !this._stars) {
+      this._stars = this._fish.addChild(new MovieClip(textures('AtlasEffectsInGame', 'Stun')));
+      this._stars.anchor.set(0.5);
+      this._stars.animationSpeed = 0.3;
+    }
+    if (!this._stars) return;
+    this._stars.visible = shown;
+    if (shown) this._stars.play();
+    else this._stars.stop();
   }
 }

@@ -3,15 +3,31 @@ import type { BinaryMessageHandler } from '../../../net/master/masterHandlers.ts
 import type { IncomingMessage } from '../../../net/sockets/Connection.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import type { FishRequestController } from '../request/FishRequestController.ts';
+import { bossReaders } from './bossReaders.ts';
 import { catchReaders } from './catchReaders.ts';
+import { contextReaders } from './contextReaders.ts';
 import { fishReaders } from './fishReaders.ts';
+import { giftReaders } from './giftReaders.ts';
 import { loginReaders } from './loginReaders.ts';
 import type { Reader } from './Reader.ts';
 import { seatReaders } from './seatReaders.ts';
 import { shotReaders } from './shotReaders.ts';
+import { sideGameReaders } from './sideGameReaders.ts';
+import { skillReaders } from './skillReaders.ts';
 
 /** Everything that the fish server tells. A matter's readers stand in a list of their own. */
-const readerLists: ((room: BanCa) => Reader[])[] = [loginReaders, seatReaders, fishReaders, shotReaders, catchReaders];
+const readerLists: ((room: BanCa) => Reader[])[] = [
+  loginReaders,
+  seatReaders,
+  fishReaders,
+  bossReaders,
+  contextReaders,
+  shotReaders,
+  catchReaders,
+  skillReaders,
+  giftReaders,
+  sideGameReaders,
+];
 
 /** Signs in as soon as the connection is open, and takes each message to its reader. */
 export class FishReceiveController extends MasterReceiveController {

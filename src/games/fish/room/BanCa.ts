@@ -76,8 +76,8 @@ export class BanCa extends CompoBase implements GameScenePort {
   }
 
   /** Does something later, unless its owner or the room has gone by then. */
-  after(seconds: number, action: () => void, owner: object = this): void {
-    this._delays.after(seconds, action, owner);
+  after(seconds: number, action: () => void, owner: object = this): gsap.core.Tween {
+    return this._delays.after(seconds, action, owner);
   }
   /** Whoever waits for something calls this at his end. */
   stopDelays(owner: object): void {

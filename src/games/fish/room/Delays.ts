@@ -4,7 +4,8 @@ import { gsap } from 'gsap';
 export class Delays {
   private readonly _calls = new Map<object, Set<gsap.core.Tween>>();
 
-  after(seconds: number, action: () => void, owner: object): void {
+  /** The call can also be killed by itself. */
+  after(seconds: number, action: () => void, owner: object): gsap.core.Tween {
     const calls = this._calls.get(owner) ?? new Set();
     this._calls.set(owner, calls);
     const call = gsap.delayedCall(seconds, () => {
@@ -13,6 +14,7 @@ export class Delays {
       action();
     });
     calls.add(call);
+    return call;
   }
 
   /** Everything that this owner still waits for. */

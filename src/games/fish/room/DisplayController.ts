@@ -1,5 +1,7 @@
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { AppInfo } from '../../../core/AppInfo.ts';
+import { BossProcess } from '../fish/bosses/BossProcess.ts';
+import { CaTranManager } from '../formations/CaTranManager.ts';
 import { chooseRoomGuns } from '../guns/gunSettings.ts';
 import { CompoHeader } from '../header/CompoHeader.ts';
 import { PoolManager } from '../pools/PoolManager.ts';
@@ -15,6 +17,9 @@ import { Hits } from './Hits.ts';
 import { IdleTimers } from './IdleTimers.ts';
 import { Quality } from './Quality.ts';
 import { Seats } from './Seats.ts';
+import { SideGames } from './SideGames.ts';
+import { Skills } from './Skills.ts';
+import { Transfers } from './Transfers.ts';
 import { Wins } from './Wins.ts';
 
 /** What a room does, one part for each matter. Parts reach each other through here. */
@@ -26,7 +31,12 @@ export class DisplayController {
   readonly hits: Hits;
   readonly catches: Catches;
   readonly wins: Wins;
+  readonly skills: Skills;
   readonly extras: Extras;
+  readonly sideGames: SideGames;
+  readonly transfers: Transfers;
+  readonly bossProcess: BossProcess;
+  readonly caTranManager: CaTranManager;
   readonly idleTimers: IdleTimers;
   readonly quality: Quality;
   readonly frameLoop: FrameLoop;
@@ -46,7 +56,12 @@ export class DisplayController {
     this.hits = new Hits(_room);
     this.catches = new Catches(_room);
     this.wins = new Wins(_room);
+    this.skills = new Skills(_room);
     this.extras = new Extras(_room);
+    this.sideGames = new SideGames(_room);
+    this.transfers = new Transfers(_room);
+    this.bossProcess = new BossProcess(_room);
+    this.caTranManager = new CaTranManager(_room);
     this.idleTimers = new IdleTimers(_room);
     this.quality = new Quality(_room);
     this.frameLoop = new FrameLoop(_room);
@@ -75,6 +90,11 @@ export class DisplayController {
     this.frameLoop.dispose();
     this.firing.dispose();
     this.idleTimers.dispose();
+    this.sideGames.dispose();
+    this.skills.dispose();
+    this.transfers.dispose();
+    this.caTranManager.dispose();
+    this.bossProcess.dispose();
     this.seats.dispose();
     for (const fish of this._room.gameBoard.listFish.slice()) fish.dispose();
     for (const effect of this._room.gameBoard.listEffects) effect.dispose();

@@ -47,6 +47,10 @@ export class FishRoomBackground extends CompoBase {
     });
   }
 
+  get hasWaves(): boolean {
+    return this._waves?.visible ?? false;
+  }
+
   showWaves(shown: boolean): void {
     if (!this._waves) return;
     this._waves.visible = shown;

@@ -11,6 +11,7 @@ import { Purse } from './Purse.ts';
 import { SeatControls } from './SeatControls.ts';
 import { layoutOf } from './seatLayout.ts';
 import type { SeatLayout } from './seatLayout.ts';
+import { seatParts } from './seatParts.ts';
 import { SeatView } from './SeatView.ts';
 
 /** How high above the edge a gun turns. */
@@ -67,6 +68,7 @@ export class CompoBaseStation extends CompoBase {
     this._view.showName(this.nickName);
     this._view.showCoins(this._coin);
     this._view.showPower(this.compoGun.power);
+    for (const add of seatParts) add(this);
   }
 
   get isAtTop(): boolean {

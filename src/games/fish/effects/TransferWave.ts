@@ -1,0 +1,69 @@
+import { gsap } from 'gsap';
+import { Container } from 'pixi.js';
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { textures } from '../../../net/resources/Atlases.ts';
+import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
+import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import type { BanCa } from '../room/BanCa.ts';
+import { makeWaves } from '../room/FishRoomBackground.ts';
+
+declare module '../../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** Seconds in which the wave crosses the stage. */
+    TimeWaveMove?: number;
+  }
+}
+
+const SECONDS = 3.5;
+/** The wave's front reaches over the edge of the new floor. */
+const FRONT = -55;
+const FRONT_LEAVES = 3.5;
+
+/** A wave from the right that brings another sea floor. Each sweep is a wave of its own. */
+export class TransferWave extends CompoBase {
+  private readonly _front = new MovieClip(textures('AtlasEffectsInGame', 'Wave'));
+
+  constructor(
+    private readonly _room: BanCa,
+    private readonly _onPassed: () => void,
+  ) {
+    super();
+    this.eventMode = 'none';
+    this.name = 'transferScreen';
+  }
+
+  override init(): void {
+    const { background } = this._room.displayController;
+    if (!this._isDisposed || !background) return;
+    this._isDisposed = false;
+    const floor = this.addChild(new Container());
+    const id = background.randomBackgroundId();
+    background.setBackground(id, floor);
+    if (background.hasWaves) this.addChild(makeWaves(1 / 6));
+    this._front.position.x = FRONT;
+    this._front.animationSpeed = 0.1;
+    this._front.play();
+    this.addChild(this._front);
+    this.position.x = AppInfo.appRealWidth;
+
+    const seconds = PreLoaderConfig.TimeWaveMove || SECONDS;
+    gsap.to(this.position, { x: 0, duration: seconds, ease: 'none' });
+    gsap.to(this._front.position, {
+      x: -this._front.width,
+      duration: seconds / FRONT_LEAVES,
+      delay: seconds,
+      ease: 'power1.out',
+      onComplete: () => {
+        background.setBackground(id);
+        this._onPassed();
+      },
+    });
+  }
+
+  override dispose(): void {
+    if (this.destroyed) return;
+    super.dispose();
+    this.destroy({ children: true });
+  }
+}

@@ -1,0 +1,30 @@
+import { gsap } from 'gsap';
+import { expect, test } from 'vitest';
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { createTestRoom } from '../testing/createTestRoom.ts';
+
+const PATH = [
+  { x: 100, y: 300 },
+  { x: 640, y: 300 },
+  { x: 5000, y: 300 },
+];
+
+test('one wave serves all that wait for it, takes the small fish away and gives the input back', () => {
+  const { room } = createTestRoom();
+  const { arrivals, transfers } = room.displayController;
+  arrivals.addGroupFish({ id: 1, type: 0, path: PATH });
+  arrivals.addGroupFish({ id: 2, type: 40, path: PATH });
+  room.gameBoard.medusaDie = true;
+  const came: string[] = [];
+  transfers.sweep(() => came.push('first'));
+  transfers.sweep(() => came.push('second'));
+  expect(AppInfo.preLoader.interactiveChildren).toBe(false);
+
+  const start = gsap.ticker.time;
+  for (let seconds = 0; seconds < 7; seconds += 0.1) gsap.updateRoot(start + seconds);
+  expect(came).toEqual(['first', 'second']);
+  expect(room.gameBoard.listFish.map(({ id }) => id)).toEqual([2]);
+  expect(room.gameBoard.medusaDie).toBe(false);
+  expect(AppInfo.preLoader.interactiveChildren).toBe(true);
+  room.dispose();
+});

@@ -1,0 +1,75 @@
+import { TransferWave } from '../effects/TransferWave.ts';
+import type { EntityFish } from '../fish/EntityFish.ts';
+import type { FormationRecord } from '../../../rules/fish/formations/planFormation.ts';
+import type { BanCa } from './BanCa.ts';
+
+const CALM = 1;
+const FIRST_BOSS = 32;
+
+/** Clears the sea between two phases: a wave takes the small fish away and brings another floor. */
+export class Transfers {
+  private _wave?: TransferWave;
+  private _isWaiting = false;
+  /** What comes when the sea is empty. Several may wait for the same wave. */
+  private _next: (() => void)[] = [];
+
+  constructor(private readonly _room: BanCa) {}
+
+  get isRunning(): boolean {
+    return this._isWaiting || this._wave !== undefined;
+  }
+
+  startTransferScreenToBattleField(formation: FormationRecord): void {
+    this.sweep(() => this._room.displayController.caTranManager.initCaTran(formation));
+  }
+
+  startTransferScreen(): void {
+    this.sweep(() => {});
+  }
+
+  /** Nobody fires meanwhile. A tournament has no floor to change: there it goes on at once. */
+  sweep(next: () => void, seconds = CALM): void {
+    const { displayController, gameBoard, inputGate } = this._room;
+    displayController.firing.onMouseUpToStopFire();
+    if (!displayController.background) {
+      gameBoard.medusaDie = false;
+      next();
+      return;
+    }
+    this._next.push(next);
+    if (this.isRunning) return;
+    this._isWaiting = true;
+    inputGate.hold(this);
+    this._room.after(seconds, () => this._start(), this);
+  }
+
+  dispose(): void {
+    this._room.stopDelays(this);
+    this._wave?.dispose();
+    this._wave = undefined;
+    this._next = [];
+  }
+
+  private _start(): void {
+    const { layerFish, gameBoard } = this._room;
+    this._isWaiting = false;
+    const swept = gameBoard.listFish.splice(0);
+    this._wave = layerFish.addChild(new TransferWave(this._room, () => this._end(swept)));
+    this._wave.init();
+    if (gameBoard.currentBoss?.parent === layerFish) layerFish.addChild(gameBoard.currentBoss);
+  }
+
+  private _end(swept: readonly EntityFish[]): void {
+    const { gameBoard, inputGate } = this._room;
+    for (const fish of swept) {
+      if (!fish.isOnStage || fish.hasDie) continue;
+      if (fish.type < FIRST_BOSS) fish.addToPool();
+      else if (!gameBoard.listFish.includes(fish)) gameBoard.listFish.push(fish);
+    }
+    this._wave?.dispose();
+    this._wave = undefined;
+    gameBoard.medusaDie = false;
+    inputGate.release(this);
+    for (const next of this._next.splice(0)) next();
+  }
+}
