@@ -1,7 +1,15 @@
 import { SoundManager } from '../../../core/sound/SoundManager.ts';
+import { Playlist } from './Playlist.ts';
 
 /** The sounds of the sea, by what they are for. One that isn't loaded stays silent. */
 export class FishSoundController extends SoundManager {
+  readonly playlist = new Playlist(this);
+
+  override dispose(): void {
+    this.playlist.dispose();
+    super.dispose();
+  }
+
   playGunFireSound(): void {
     this.playSound('SungBan', { volume: 0.5 });
   }

@@ -1,0 +1,158 @@
+import type { Texture } from 'pixi.js';
+import { textures } from '../../../../net/resources/Atlases.ts';
+import type { PathPoint } from '../../../../rules/fish/paths.ts';
+import type { BanCa } from '../../room/BanCa.ts';
+import { EntityFish } from '../EntityFish.ts';
+import type { BossPlay, BossRecord } from './BossRecord.ts';
+import { RouteRunner } from './RouteRunner.ts';
+
+export interface Showing {
+  /** Frames advanced in 1/60 s. */
+  speed?: number;
+  /** Plays once and then calls this. */
+  onEnd?: () => void;
+  /** Something that happens when this frame comes, or at the end of a shorter movie. */
+  cue?: { frame: number; action: () => void };
+}
+
+const SPEED = 0.25;
+
+/** Any boss. What makes it this one stands in its record. */
+export class Boss extends EntityFish {
+  private _play!: BossPlay;
+  private _route?: RouteRunner;
+  private _isOver = false;
+
+  constructor(
+    room: BanCa,
+    type: number,
+    readonly record: BossRecord,
+    /** Came with the announcement; some choose their side by it. */
+    readonly pathNumber = 0,
+  ) {
+    super(room, type);
+    this.isBossMap = record.isBossMap;
+    this.turnsAlong = record.heading === 'along';
+  }
+
+  override init(): void {
+    if (!this._isDisposed) return;
+    super.init();
+    if (this.record.scale) this.scale.set(this.record.scale);
+    this.movie.animationSpeed = this._speed;
+    this._play = this.record.play(this);
+  }
+
+  override run(path: readonly PathPoint[] = []): void {
+    const { music } = this.record;
+    if (music !== undefined) this.room.soundController.playlist.hold(this);
+    if (music) this.room.soundController.playSound(music, { loop: -1 });
+    this.showSwim();
+    this._route = new RouteRunner(this, this._play.route(path), () => this.dispose());
+    this._route.start();
+    this.refreshInView();
+    this.fishShadow?.follow(this);
+  }
+
+  /** Along a smooth curve. */
+  swim(points: readonly PathPoint[], seconds: number, onEnd: () => void): void {
+    this.track.through(points);
+    if ((this.record.heading ?? 'side') === 'side') this.face(points.at(-1)!.x - points[0]!.x);
+    this.followTrack(seconds, onEnd);
+  }
+
+  /** To the left below 0, to the right above. */
+  face(side: number): void {
+    const { scale } = this.movie;
+    scale.x = side < 0 ? -Math.abs(scale.x) : Math.abs(scale.x);
+  }
+
+  showSwim(): void {
+    this.show(this.swimFrames);
+  }
+
+  /** Other frames, from the first one on; its shadow shows them too. */
+  show(frames: Texture[], { speed = this._speed, onEnd, cue }: Showing = {}): void {
+    const { movie } = this;
+    let waiting = cue;
+    const comeTo = (frame: number): void => {
+      this.fishShadow?.follow(this);
+      if (!waiting || frame < waiting.frame) return;
+      const { action } = waiting;
+      waiting = undefined;
+      action();
+    };
+    movie.onFrameChange = undefined;
+    movie.textures = frames;
+    movie.animationSpeed = speed;
+    movie.loop = !onEnd;
+    movie.onFrameChange = comeTo;
+    movie.onComplete =
+      onEnd &&
+      (() => {
+        comeTo(Infinity);
+        onEnd();
+      });
+    movie.gotoAndPlay(0);
+  }
+
+  /** Unless it has died or left by then. */
+  after(seconds: number, action: () => void): gsap.core.Tween {
+    return this.room.after(seconds, action, this);
+  }
+
+  frames(name: string, atlas = this.record.atlas): Texture[] {
+    return textures(atlas, name);
+  }
+
+  override onHitBullet(tint?: number): void {
+    super.onHitBullet(tint);
+    this._play.onHit?.();
+  }
+
+  override die(): void {
+    this._end();
+    super.die();
+  }
+
+  /** Bosses are made anew each time. */
+  override addToPool(): void {
+    this.dispose();
+  }
+
+  override dispose(): void {
+    if (this.destroyed) return;
+    this._end();
+    this.movie.onFrameChange = this.movie.onComplete = undefined;
+    super.dispose();
+  }
+
+  protected override get swimFrames(): Texture[] {
+    return this.frames(this.record.swim);
+  }
+
+  protected override showDeath(): void {
+    const gone = (): void => this.dispose();
+    if (this._play.die) this._play.die(gone);
+    else if (this.record.die) this.show(this.frames(this.record.die), { onEnd: gone });
+    else super.showDeath();
+  }
+
+  private get _speed(): number {
+    return this.record.speed ?? SPEED;
+  }
+
+  /** Gives back whatever it held, and is no longer the boss of the room. */
+  private _end(): void {
+    if (this._isOver) return;
+    this._isOver = true;
+    const { gameBoard, inputGate, soundController } = this.room;
+    this._route?.stop();
+    this.stopSwimming();
+    this._play.end?.();
+    inputGate.release(this);
+    if (this.record.music) soundController.stopSound(this.record.music);
+    soundController.playlist.release(this);
+    if (gameBoard.currentBoss === this) gameBoard.currentBoss = undefined;
+  }
+}

@@ -1,0 +1,33 @@
+import type { PathPoint } from '../../../../rules/fish/paths.ts';
+import type { Boss } from './Boss.ts';
+import type { Step } from './RouteRunner.ts';
+
+/** What one kind of boss looks like, and what it does. The rest is the same for all. */
+export interface BossRecord {
+  atlas: string;
+  /** Names of its frames there. */
+  swim: string;
+  die?: string;
+  /** Frames advanced in 1/60 s. */
+  speed?: number;
+  scale?: number;
+  /** While it swims it turns along its way, looks to the side it swims to, or keeps as it is. */
+  heading?: 'along' | 'side' | 'fixed';
+  /** Its own music in place of the room's; an empty name is silence. */
+  music?: string;
+  /** Hits and kills of these are told by messages of their own, and they may carry fish. */
+  isBossMap: boolean;
+  /** Called once the pictures stand. */
+  play(boss: Boss): BossPlay;
+}
+
+/** A boss in action. */
+export interface BossPlay {
+  /** From its entry to its leaving. Only bosses of the common fish traces get a path. */
+  route(path: readonly PathPoint[]): readonly Step[];
+  onHit?(): void;
+  /** Shows its death in its own way and calls `gone` at the end. */
+  die?(gone: () => void): void;
+  /** It was killed, replaced or has left: whatever it still has under way stops. */
+  end?(): void;
+}

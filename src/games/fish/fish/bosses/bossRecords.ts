@@ -1,0 +1,4 @@
+import type { BossRecord } from './BossRecord.ts';
+
+/** All bosses by their type. */
+export const bossRecords: Record<number, BossRecord> = {};

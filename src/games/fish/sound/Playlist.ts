@@ -1,0 +1,60 @@
+import { soundLoadedObservable, Sounds } from '../../../core/sound/Sounds.ts';
+import { shuffleArray } from '../../../core/utilities/lists.ts';
+
+const TRACK = 'bgmusic';
+/** Comes with the room's sounds. */
+const FIRST_TRACK = 'bgmusic1';
+/** Music of other screens. */
+const NOT_OURS = ['Sanh_bgmusic', 'SevenSea_bgmusic'];
+
+interface Player {
+  playSound(name: string, options: { volume: number; complete: () => void }): void;
+  stopSound(name: string): void;
+}
+
+/** The room's music: all its tracks in ever new order, while nobody has music of his own. */
+export class Playlist {
+  /** Softer while something else is to be heard. */
+  volume = 1;
+  private readonly _holders = new Set<object>();
+  private _tracks: string[] = [];
+  private _at = -1;
+
+  constructor(private readonly _player: Player) {}
+
+  /** Now, or as soon as the room's sounds are there. */
+  readonly start = (): void => {
+    if (!Sounds.has(FIRST_TRACK)) {
+      soundLoadedObservable.addOnce(this.start);
+      return;
+    }
+    this._tracks = shuffleArray([...Sounds.keys()].filter((name) => name.includes(TRACK) && !NOT_OURS.includes(name)));
+    this._next();
+  };
+
+  hold(owner: object): void {
+    this._holders.add(owner);
+    const track = this._tracks[this._at];
+    if (track) this._player.stopSound(track);
+    this._at = -1;
+  }
+
+  release(owner: object): void {
+    if (this._holders.delete(owner)) this._next();
+  }
+
+  dispose(): void {
+    soundLoadedObservable.removeCallback(this.start);
+    this._tracks = [];
+  }
+
+  private readonly _next = (): void => {
+    if (this._holders.size || !this._tracks.length) return;
+    this._at++;
+    if (this._at >= this._tracks.length) {
+      this._at = 0;
+      shuffleArray(this._tracks);
+    }
+    this._player.playSound(this._tracks[this._at]!, { volume: this.volume, complete: this._next });
+  };
+}

@@ -1,0 +1,23 @@
+import { i32, text, u64 } from '../fields.ts';
+import { Message } from '../Message.ts';
+import { records } from './fields.ts';
+import { FishKeys } from './FishKeys.ts';
+
+const { GameNotifyInfo } = FishKeys;
+
+/** The great bosses, one at a time. */
+export const BossReplies = {
+  start: new Message(GameNotifyInfo, GameNotifyInfo.Sub.starBossMap, { type: i32, id: i32, path: i32 }),
+  /** The result code is the boss's type. */
+  die: new Message(GameNotifyInfo, GameNotifyInfo.Sub.bossMapDie, {
+    id: i32,
+    killer: i32,
+    killerName: text(50),
+    won: u64,
+    money: u64,
+  }),
+  carries: new Message(GameNotifyInfo, GameNotifyInfo.Sub.fishInsideFish, {
+    carrier: i32,
+    fish: records({ first: i32, type: i32, id: i32, last: i32 }),
+  }),
+};
