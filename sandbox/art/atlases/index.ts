@@ -1,11 +1,13 @@
 import type { AtlasTable } from '../frames.ts';
 import { chat } from './chat.ts';
 import { fishEffects } from './fishEffects.ts';
-import { fishRoom } from './fishRoom.ts';
+import { fishGuns } from './fishGuns.ts';
 import { fishSea } from './fishSea.ts';
 import { fishSeats } from './fishSeats.ts';
 import { fishShoal } from './fishShoal.ts';
 import { general } from './general.ts';
+import { gunsBoss } from './gunsBoss.ts';
+import { gunsSkill } from './gunsSkill.ts';
 import { lobby } from './lobby.ts';
 import { lobbyEffects } from './lobbyEffects.ts';
 import { lobbyOcean } from './lobbyOcean.ts';
@@ -26,10 +28,12 @@ import { tournament } from './tournament.ts';
 export const tables: Record<string, AtlasTable> = {
   general,
   fishEffects,
-  fishRoom,
+  fishGuns,
   fishSea,
   fishSeats,
   fishShoal,
+  gunsBoss,
+  gunsSkill,
   lobby,
   lobbyEffects,
   lobbyOcean,

@@ -101,13 +101,13 @@ export function lightUp(canvas: Canvas, look: Relief, scale = 1): void {
       const back = rim * edge * edge * (0.35 + 0.65 * Math.max(0, ny));
       const depth = shade * Math.max(0, 1 - lit / 0.62);
       const bloom = Math.max(0, lit - 0.62);
-      const sky = metal && mirror(ny + nx * 0.15);
+      const sky = metal && mirror(ny * 0.9 + nx * 0.6);
       for (let c = 0; c < 3; c++) {
         let tone = data[i * 4 + c]! / 255;
         if (metal) {
-          const dim = tone * tone * 0.6;
+          const dim = tone * tone * 0.45;
           const bright =
-            sky < 0.5 ? dim + (tone - dim) * sky * 2 : tone + (0.62 + tone * 0.4 - tone) * (sky - 0.5) * 1.3;
+            sky < 0.5 ? dim + (tone - dim) * sky * 2 : tone + (0.32 + tone * 0.72 - tone) * (sky - 0.5) * 1.3;
           tone += (bright - tone) * metal;
         }
         // Colours stay strong in the shade: they darken towards themselves, not towards grey.
