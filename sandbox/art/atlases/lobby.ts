@@ -162,7 +162,7 @@ export const lobby: AtlasTable = {
     HDBgCoin: frame(200, 46, plate('night')),
     HDIconCoin: frame(46, 46, coin()),
     HDEvent: menuIcon('gift', 'red'),
-    HDAndroid: menuIcon('phone', 'green'),
+    HDAndroid: menuIcon('star', 'green'),
     HDMail: menuIcon('mail', 'blue'),
     HDSetting: menuIcon('gear', 'violet'),
     HDLanguage: menuIcon('globe', 'teal'),
