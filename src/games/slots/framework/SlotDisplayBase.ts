@@ -39,8 +39,10 @@ export class SlotDisplayBase implements SlotPart {
 
   /** Turns the reels to the result on the board. */
   playTurning(): void {
-    this.board.isInScroll = true;
+    const { board } = this;
+    board.isInScroll = true;
     this.parts.compoButton.btnSpin.isSent = false;
+    if (board.isFreeSpin) this.changeNumBtnSpin(board.totalFreeSpin);
     this.parts.compoGroupScrollLine.playTurning();
   }
 

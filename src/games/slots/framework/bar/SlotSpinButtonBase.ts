@@ -14,8 +14,8 @@ export class SlotSpinButtonBase extends SlotButton {
       return;
     }
     this.isSent = true;
+    this.lock();
     this.send();
-    this.afterSend();
   }
 
   /** Free spins cost nothing. */
@@ -28,7 +28,8 @@ export class SlotSpinButtonBase extends SlotButton {
     slot().requestController.sendRollNormal(this.board.betMoney, this.board.totalRowBet);
   }
 
-  protected afterSend(): void {
+  /** Until the result has been shown. */
+  protected lock(): void {
     this.display.btnSpinEnable(false);
     this.display.stopTweenCoinWin();
   }

@@ -134,7 +134,9 @@ export abstract class SlotColumnBase<Cell extends SlotCellBase = SlotCellBase> e
     });
   }
 
+  /** From now on all is a blur, and the lower cells repeat the upper ones. */
   private copyHead(): void {
+    for (const cell of this.listItem) cell.changeRollingIcon(cell.type);
     const { to, from } = this.look.motion;
     for (let index = cellsInAll - 1; index >= to - from; index--) {
       this.listItem[index]!.showPictures(this.listItem[index - (to - from)]!.itemIcon.textures);

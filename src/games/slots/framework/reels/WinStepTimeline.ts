@@ -2,36 +2,38 @@ import { gsap } from 'gsap';
 
 /** The steps in which wins are shown, one after another and then from the beginning. */
 export class WinStepTimeline {
-  private _timeline = gsap.timeline({ paused: true });
+  /** Only while there are steps: a timeline that waits is never thrown away by itself. */
+  private _timeline?: gsap.core.Timeline | undefined;
 
   /** `at` counts from the start of the steps, in seconds. */
   add(at: number, step: () => void): void {
+    this._timeline ??= gsap.timeline({ paused: true });
     this._timeline.call(step, undefined, at);
   }
 
   /** How long one round takes, without the pause after it. */
   get seconds(): number {
-    return this._timeline.duration();
+    return this._timeline?.duration() ?? 0;
   }
 
   /** With a pause the steps come again after it, without end. */
   play(pause?: number, onRepeat?: () => void): void {
-    if (pause !== undefined) this._timeline.repeat(-1).repeatDelay(pause);
-    this._timeline.eventCallback('onRepeat', onRepeat ?? null);
-    this._timeline.restart();
+    if (pause !== undefined) this._timeline?.repeat(-1).repeatDelay(pause);
+    this._timeline?.eventCallback('onRepeat', onRepeat ?? null);
+    this._timeline?.restart();
   }
 
   pause(): void {
-    this._timeline.pause();
+    this._timeline?.pause();
   }
 
   resume(): void {
-    this._timeline.resume();
+    this._timeline?.resume();
   }
 
   /** Drops the steps, those too that haven't come yet. */
   clear(): void {
-    this._timeline.kill();
-    this._timeline = gsap.timeline({ paused: true });
+    this._timeline?.kill();
+    this._timeline = undefined;
   }
 }

@@ -1,0 +1,95 @@
+import { gsap } from 'gsap';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { luckyDragonsConfig } from '../../../../sandbox/config/luckyDragons.ts';
+import { luckyDragons } from '../../../../sandbox/games/luckydragons/index.ts';
+import { SlotBench } from '../../../../test/slotBench.ts';
+import { SlotCommand } from '../../../net/protocol/slots.ts';
+import * as game from './index.ts';
+import type { LuckyDragonGameMovie } from './LuckyDragonGameMovie.ts';
+
+let bench: SlotBench<LuckyDragonGameMovie>;
+const start = (balance?: number): void => {
+  bench = new SlotBench(luckyDragons, game, luckyDragonsConfig, balance);
+};
+
+beforeEach(() => start());
+afterEach(() => bench.leave());
+
+const text = (label: string): string => (bench.scene.getChildByLabel(label, true) as unknown as { text: string }).text;
+const shown = (): number => Number(text('txtCoin').replaceAll('.', ''));
+const spinButton = () => bench.scene.componentController.compoButton.btnSpin;
+const spin = (outcome: unknown): void => {
+  bench.order(outcome);
+  spinButton().onClick();
+};
+const isIdle = (): boolean => spinButton().enabled;
+
+test.each(['no win', 'small win', 'big win', 'jackpot'])(
+  'after a spin with %s the screen shows the balance',
+  (outcome) => {
+    const before = bench.balance;
+    spin(outcome);
+    const won = bench.balance - before + 500;
+    expect(shown(), 'the stake is gone, the win still to come').toBe(before - 500);
+    bench.passUntil(isIdle);
+    bench.pass(10);
+    expect(shown()).toBe(bench.balance);
+    expect(won > 0).toBe(outcome !== 'no win');
+  },
+);
+
+test('the reels stop on the result', () => {
+  spin(['9,10,11,12', '1,9,9,9', '2,3,4,5', '6,7,8,100', '12,11,10,9']);
+  bench.passUntil(isIdle);
+  const { listLineScroll } = bench.scene.componentController.compoGroupScrollLine;
+  expect(listLineScroll.map(({ visibleCells }) => visibleCells.map(({ type }) => type).join())).toEqual([
+    '9,10,11,12',
+    '1,9,9,9',
+    '2,3,4,5',
+    '6,7,8,100',
+    '12,11,10,9',
+  ]);
+});
+
+test('free spins go on by themselves to their end and cost nothing', () => {
+  const before = bench.balance;
+  bench.order('free spins', ...Array<string>(10).fill('no win'));
+  spinButton().onClick();
+  bench.passUntil(isIdle);
+  const { gameBoard } = bench.scene;
+  expect(gameBoard).toMatchObject({ totalFreeSpin: 0, isFreeSpin: true });
+  expect(bench.sent.length).toBeGreaterThan(10);
+  expect(bench.balance).toBeGreaterThanOrEqual(before - 500);
+  expect(shown()).toBe(bench.balance);
+
+  bench.portal.wallet.set(1001, 0);
+  gameBoard.balance = 0;
+  const { length } = bench.sent;
+  spinButton().onClick();
+  expect(bench.sent, 'the spin after them is no free one').toHaveLength(length);
+});
+
+test('automatic spins end when the coins do, and a refused spin gives the button back', () => {
+  bench.leave();
+  start(1700);
+  bench.order('refused', 'no win', 'no win', 'no win');
+  spinButton().onClick();
+  expect(bench.notices).toHaveLength(1);
+  expect(isIdle()).toBe(true);
+
+  bench.scene.gameBoard.autoSpinSelected = true;
+  spinButton().onClick();
+  bench.passUntil(() => bench.notices.length === 2);
+  expect(bench.balance).toBe(200);
+  expect(bench.sent.filter(({ cmd }) => cmd === SlotCommand.TURNING)).toHaveLength(4);
+});
+
+test('nothing of the game happens after it has been left', () => {
+  spin('big win');
+  bench.pass(1);
+  const { length } = bench.sent;
+  bench.leave();
+  bench.pass(30);
+  expect(bench.sent).toHaveLength(length);
+  expect(gsap.globalTimeline.getChildren().map((left) => left.vars)).toEqual([]);
+});
