@@ -1,11 +1,48 @@
+import { EnterFrameInfo } from '../../../core/frames.ts';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { textures } from '../../../net/resources/Atlases.ts';
+import { planFormation } from '../../../rules/fish/formations/planFormation.ts';
 import type { FormationRecord } from '../../../rules/fish/formations/planFormation.ts';
 import type { BanCa } from '../room/BanCa.ts';
+import { Formation } from './Formation.ts';
+
+declare module '../../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** Seconds that snakes and sliding wheels of fish take. */
+    configCaTran?: { time?: number };
+  }
+}
+
+const SECONDS = 45;
+/** Radians that wheels turn in a frame. */
+const SPIN = 0.005;
 
 /** Lets formations swim through the empty sea. */
 export class CaTranManager {
-  constructor(protected readonly room: BanCa) {}
+  constructor(private readonly _room: BanCa) {}
 
-  initCaTran(_record: FormationRecord): void {}
+  /** Does nothing for a layout that this app doesn't know. */
+  initCaTran(record: FormationRecord): void {
+    const { gameBoard } = this._room;
+    const swimmers = planFormation(record, {
+      time: PreLoaderConfig.configCaTran?.time || SECONDS,
+      spin: SPIN * EnterFrameInfo.fps,
+      sizeOf: (type) => textures('AtlasFish', `fish${type}Swim`)[0]!,
+    });
+    if (!swimmers.length) return;
+    gameBoard.currentCaTran?.dispose();
+    gameBoard.currentCaTran = new Formation(this._room, swimmers);
+  }
 
-  dispose(): void {}
+  /** While a boss dances, the fish come one by one to be swallowed. */
+  joinDance({ fishId, fishType }: FormationRecord): void {
+    const { gameBoard, displayController } = this._room;
+    fishId.forEach((id, i) => {
+      gameBoard.listFishBoss33Run.push(displayController.poolManger.getFish(fishType[i]!, id));
+    });
+  }
+
+  dispose(): void {
+    this._room.gameBoard.currentCaTran?.dispose();
+  }
 }

@@ -3,6 +3,7 @@ import type { BinaryMessageHandler } from '../../../net/master/masterHandlers.ts
 import type { IncomingMessage } from '../../../net/sockets/Connection.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import type { FishRequestController } from '../request/FishRequestController.ts';
+import { formationReaders } from '../formations/formationReaders.ts';
 import { bossReaders } from './bossReaders.ts';
 import { catchReaders } from './catchReaders.ts';
 import { contextReaders } from './contextReaders.ts';
@@ -21,6 +22,7 @@ const readerLists: ((room: BanCa) => Reader[])[] = [
   seatReaders,
   fishReaders,
   bossReaders,
+  formationReaders,
   contextReaders,
   shotReaders,
   catchReaders,

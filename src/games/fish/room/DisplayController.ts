@@ -19,7 +19,7 @@ import { Quality } from './Quality.ts';
 import { Seats } from './Seats.ts';
 import { SideGames } from './SideGames.ts';
 import { Skills } from './Skills.ts';
-import { Transfers } from './Transfers.ts';
+import { Transfers } from '../transfer/Transfers.ts';
 import { Wins } from './Wins.ts';
 
 /** What a room does, one part for each matter. Parts reach each other through here. */

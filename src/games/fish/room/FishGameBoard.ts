@@ -1,6 +1,7 @@
 import type { Point } from 'pixi.js';
 import { removeAt } from '../collision/QuadTree.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
+import type { Formation } from '../formations/Formation.ts';
 import type { Bullet } from '../guns/Bullet.ts';
 
 /** Something that the room takes away when it closes. */
@@ -30,7 +31,7 @@ export class FishGameBoard {
   lockFish?: EntityFish;
   currentBoss?: EntityFish;
   /** The formation that swims through the room. */
-  currentCaTran?: Disposable;
+  currentCaTran?: Formation;
   fishLightning?: EntityFish;
 
   boss33Dance = false;

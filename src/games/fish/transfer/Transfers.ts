@@ -1,7 +1,7 @@
-import { TransferWave } from '../effects/TransferWave.ts';
-import type { EntityFish } from '../fish/EntityFish.ts';
 import type { FormationRecord } from '../../../rules/fish/formations/planFormation.ts';
-import type { BanCa } from './BanCa.ts';
+import type { EntityFish } from '../fish/EntityFish.ts';
+import type { BanCa } from '../room/BanCa.ts';
+import { TransferWave } from './TransferWave.ts';
 
 const CALM = 1;
 const FIRST_BOSS = 32;
@@ -20,7 +20,9 @@ export class Transfers {
   }
 
   startTransferScreenToBattleField(formation: FormationRecord): void {
-    this.sweep(() => this._room.displayController.caTranManager.initCaTran(formation));
+    const { displayController } = this._room;
+    if (!displayController.background) return;
+    this.sweep(() => displayController.caTranManager.initCaTran(formation));
   }
 
   startTransferScreen(): void {
@@ -50,6 +52,7 @@ export class Transfers {
     this._next = [];
   }
 
+  /** From here on no bullet meets the old fish. */
   private _start(): void {
     const { layerFish, gameBoard } = this._room;
     this._isWaiting = false;
@@ -61,10 +64,17 @@ export class Transfers {
 
   private _end(swept: readonly EntityFish[]): void {
     const { gameBoard, inputGate } = this._room;
-    for (const fish of swept) {
+    gameBoard.currentCaTran?.dispose();
+    // Some may have come while the wave was under way.
+    const met = [...swept, ...gameBoard.listFish.splice(0)];
+    for (const fish of met) {
       if (!fish.isOnStage || fish.hasDie) continue;
-      if (fish.type < FIRST_BOSS) fish.addToPool();
-      else if (!gameBoard.listFish.includes(fish)) gameBoard.listFish.push(fish);
+      if (fish.type < FIRST_BOSS) {
+        fish.addToPool();
+      } else {
+        fish.lockMark.unLock();
+        gameBoard.listFish.push(fish);
+      }
     }
     this._wave?.dispose();
     this._wave = undefined;

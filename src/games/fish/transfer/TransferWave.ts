@@ -34,18 +34,24 @@ export class TransferWave extends CompoBase {
   }
 
   override init(): void {
-    const { background } = this._room.displayController;
+    const { soundController, displayController } = this._room;
+    const { background } = displayController;
     if (!this._isDisposed || !background) return;
     this._isDisposed = false;
     const floor = this.addChild(new Container());
     const id = background.randomBackgroundId();
     background.setBackground(id, floor);
-    if (background.hasWaves) this.addChild(makeWaves(1 / 6));
+    const { hasWaves } = background;
+    if (hasWaves) {
+      this.addChild(makeWaves(1 / 6));
+      background.showWaves(false);
+    }
     this._front.position.x = FRONT;
     this._front.animationSpeed = 0.1;
     this._front.play();
     this.addChild(this._front);
     this.position.x = AppInfo.appRealWidth;
+    soundController.playSound('wave');
 
     const seconds = PreLoaderConfig.TimeWaveMove || SECONDS;
     gsap.to(this.position, { x: 0, duration: seconds, ease: 'none' });
@@ -56,6 +62,8 @@ export class TransferWave extends CompoBase {
       ease: 'power1.out',
       onComplete: () => {
         background.setBackground(id);
+        if (hasWaves) background.showWaves(true);
+        soundController.playSound('wave');
         this._onPassed();
       },
     });

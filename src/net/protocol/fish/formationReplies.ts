@@ -1,0 +1,20 @@
+import { i32, places } from '../fields.ts';
+import { Message } from '../Message.ts';
+import { padded, records } from './fields.ts';
+import { FishKeys } from './FishKeys.ts';
+
+const { GameNotifyInfo } = FishKeys;
+
+/** So many fish at most. */
+export const LARGEST_FORMATION = 245;
+
+export const FormationReplies = {
+  /** A type for each of the first `count` fish. */
+  start: new Message(GameNotifyInfo, GameNotifyInfo.Sub.startCaTran, {
+    id: i32,
+    idBackground: i32,
+    count: i32,
+    fishId: padded(places(LARGEST_FORMATION), 0, 40),
+    types: records({ type: i32 }),
+  }),
+};
