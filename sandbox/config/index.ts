@@ -1,10 +1,12 @@
 import type { ConfigPart } from './ConfigPart.ts';
 import { fishGameConfig } from '../fish/config/index.ts';
+import { chatConfig } from './chat.ts';
 import { fishConfig } from './fish.ts';
 import { gamesConfig } from './games.ts';
 import { lobbyConfig } from './lobby.ts';
 import { luckyDragonsConfig } from './luckyDragons.ts';
 import { miniConfig } from './mini.ts';
+import { overlaysConfig } from './overlays.ts';
 import { popupsConfig } from './popups.ts';
 import { startConfig } from './start.ts';
 import { textsConfig } from './texts.ts';
@@ -16,8 +18,10 @@ export const preLoaderConfigParts: ConfigPart[] = [
   fishConfig,
   fishGameConfig,
   gamesConfig,
-  popupsConfig,
   luckyDragonsConfig,
+  popupsConfig,
+  overlaysConfig,
+  chatConfig,
   textsConfig,
 ];
 

@@ -1,5 +1,5 @@
 import type { Portal } from '../Portal.ts';
-import type { Game } from './Game.ts';
+import type { Body, Game } from './Game.ts';
 import { GameRoom } from './GameRoom.ts';
 
 const portals = new WeakMap<Portal, GameRooms>();
@@ -16,6 +16,11 @@ export class GameRooms {
   }
 
   private constructor(private readonly portal: Portal) {}
+
+  /** To everybody in the rooms of one game, or of all. */
+  broadcast(command: string, params: Body, game?: Game): void {
+    for (const room of this.rooms.values()) if (!game || room.game === game) room.broadcastCommand(command, params);
+  }
 
   /** Who plays alone finds the room again in which a connection was lost. */
   find(game: Game, userId: number): GameRoom {

@@ -2,20 +2,28 @@ import { JSONKeys as Key } from '../../src/net/protocol/JSONKeys.ts';
 import { RequestKeys } from '../../src/net/protocol/RequestKeys.ts';
 import type { Table } from './Game.ts';
 import type { GameRoom } from './GameRoom.ts';
+import { GameRooms } from './GameRooms.ts';
+
+/** Slots talk in all rooms of the game at once. */
+const ALL_ROOMS = -3;
 
 /** Commands that every game has: chat, emotions and lists. */
 export function sharedCommands(room: GameRoom): NonNullable<Table['extensions']> {
   return {
     /** Lines come back to the writer too; the app shows none by itself. */
-    [RequestKeys.CHAT]: ({ id, player }, params) =>
-      room.broadcastCommand(RequestKeys.SEND_CHAT, {
+    [RequestKeys.CHAT]: ({ id, player }, params) => {
+      const line = {
         [Key.IS_ENCRYPT]: true,
         [Key.USER_ID_SEND]: id,
         [Key.NICK_SEND]: player.displayName,
         [Key.USER_ID]: params[Key.USER_ID],
         [Key.NICK_CHAT]: params[Key.NICK_NAME],
         [Key.MESSAGE]: params[Key.MESSAGE],
-      }),
+      };
+      if (params[Key.USER_ID] === ALL_ROOMS)
+        GameRooms.of(room.portal).broadcast(RequestKeys.SEND_CHAT, line, room.game);
+      else room.broadcastCommand(RequestKeys.SEND_CHAT, line);
+    },
     [RequestKeys.PLAY_EMOTION]: (_, params) => room.broadcastCommand(RequestKeys.PLAY_EMOTION, params),
     [RequestKeys.LOBBY_USER]: (player) =>
       player.sendCommand(RequestKeys.LOBBY_USER, {

@@ -1,9 +1,11 @@
 import type { Texts } from './Texts.ts';
+import { chatMessages } from './chat.ts';
 import { dialogTexts } from './dialogs.ts';
 import { fishMessages } from './fish.ts';
 import { lobbyCaptions, lobbyMessages, lobbyTexts } from './lobby.ts';
-import { popupCaptions, popupMessages, popupTexts } from './popups.ts';
+import { overlayCaptions, overlayMessages, overlayTexts } from './overlays.ts';
 import { luckyDragonsTexts, slotTexts } from './luckyDragons.ts';
+import { popupCaptions, popupMessages, popupTexts } from './popups.ts';
 import { startTexts } from './start.ts';
 
 /**
@@ -11,7 +13,7 @@ import { startTexts } from './start.ts';
  * A game adds its own folder, such as "content/language/luckydragons/".
  */
 export const languageFolders: Record<string, Texts[]> = {
-  'content/lang/': [startTexts, lobbyTexts, popupTexts],
+  'content/lang/': [startTexts, lobbyTexts, popupTexts, overlayTexts],
   // The texts of the HTML dialogs, fetched as Km.json, En.json, Th.json.
   'Content/scripts/languages/': [dialogTexts],
   'content/language/': [slotTexts],
@@ -20,5 +22,5 @@ export const languageFolders: Record<string, Texts[]> = {
 };
 
 /** The texts that the configuration itself carries: short captions (`ListTextConfig`) and messages (`MessagesConfig`). */
-export const captionTexts: Texts[] = [popupCaptions, lobbyCaptions];
-export const messageTexts: Texts[] = [popupMessages, lobbyMessages, fishMessages];
+export const captionTexts: Texts[] = [popupCaptions, lobbyCaptions, overlayCaptions];
+export const messageTexts: Texts[] = [popupMessages, lobbyMessages, fishMessages, overlayMessages, chatMessages];

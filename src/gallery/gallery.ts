@@ -9,6 +9,7 @@ import { buttons } from './entries/buttons.ts';
 import { chat } from './entries/chat.ts';
 import { controls } from './entries/controls.ts';
 import { inputs } from './entries/inputs.ts';
+import { overlays } from './entries/overlays.ts';
 import { particles } from './entries/particles.ts';
 import { popups } from './entries/popups.ts';
 import { scrolling } from './entries/scrolling.ts';
@@ -26,6 +27,7 @@ const views: Entries = {
   ...popups,
   ...appPopups,
   ...seats,
+  ...overlays,
   ...particles,
 };
 

@@ -272,7 +272,7 @@ export class PreLoader extends Container implements PreLoaderPort {
     this.receiveController = new MasterReceiveController(this.requestController, this.socketController);
     this.kingReceiveController = new KingReceiveController();
     listenToTableCommands(this.kingReceiveController);
-    this.globalCompoController.listen(this.receiveController);
+    this.globalCompoController.listen(this.receiveController, this.kingReceiveController);
   }
 
   private _onCompleteTimer(): void {

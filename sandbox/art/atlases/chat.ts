@@ -82,7 +82,7 @@ export const chat: AtlasTable = {
     Thumb: frame(25, 40, panel({ color: 'gold', radius: 9, rimWidth: 2, shadow: 1 })),
     btnSend: frame(40, 34, roundButton('send', 'green')),
     btnListNickNameUp: frame(30, 30, roundButton('arrowUp')),
-    IconEmotion: frame(28, 28, movies['e1_0']!.draw),
+    IconEmotion: frame(22, 22, movies['e1_0']!.draw),
     IconSystem: frame(14, 14, glyph('info', ['#ffd95c', '#ff8a1f'])),
     IconJoin: frame(14, 14, glyph('plus', ['#b6f27a', '#3dbb36'])),
     IconQuit: frame(14, 14, glyph('minus', ['#ff9a9a', '#e3122f'])),

@@ -8,7 +8,6 @@ import {
   GOLD,
   GOLD_TEXT,
   inset,
-  laurel,
   layers,
   lightning,
   panel,
@@ -27,13 +26,12 @@ import {
   within,
 } from '../kit.ts';
 
-/** A badge with wings and laurel; the app writes the level into its middle. */
+/** A winged badge; the app writes on the ribbon and below it. */
 const levelBadge: Draw = layers(
-  placed(5, 30, 500, 330, wings()),
-  placed(65, 60, 380, 380, laurel()),
-  placed(125, 90, 260, 300, shield('purple')),
-  placed(195, 30, 120, 120, starBadge()),
-  placed(60, 200, 390, 118, ribbon('red')),
+  placed(0, 40, 510, 330, wings()),
+  placed(110, 60, 290, 410, shield('purple')),
+  placed(190, 0, 130, 130, starBadge()),
+  placed(30, 206, 450, 126, ribbon('red')),
 );
 
 const picture: Draw = (ctx, w, h) => rim(ctx, 0, 0, w, h, 10, 5, GOLD);
@@ -63,11 +61,10 @@ export const overlays: AtlasTable = {
     BgLevelUp: frame(
       500,
       600,
-      placed(0, 20, 500, 560, panel({ color: 'violet', lattice: true, radius: 34 })),
-      placed(60, 40, 380, 380, rays('yellow', 20, 0.6)),
-      placed(150, 60, 200, 230, shield('purple')),
-      placed(70, 0, 360, 80, titlePlate('red')),
-      placed(95, 372, 310, 134, panel({ color: 'night', rim: false, radius: 24, opacity: 0.7 })),
+      placed(0, 50, 500, 540, panel({ color: 'violet', lattice: true, radius: 34 })),
+      placed(60, 20, 380, 380, rays('yellow', 20, 0.6)),
+      placed(150, 90, 200, 220, shield('purple')),
+      placed(60, 24, 380, 84, titlePlate('red')),
     ),
     IconItem: frame(100, 90, square(layers(within(0, 0.35, 1, 0.65, coinPile(2)), within(0.2, 0, 0.6, 0.6, coin())))),
     BgItem: frame(210, 50, plate('night')),

@@ -11,7 +11,6 @@ import {
   layers,
   lifted,
   linear,
-  medal,
   mirrored,
   panel,
   placed,
@@ -23,30 +22,30 @@ import {
   seaFloor,
   series,
   shadowed,
+  stretched,
   SILVER,
   sword,
   turned,
   within,
 } from '../kit.ts';
 
-/** A room's card: texts stand on the upper half, the fish swim below. */
-const card =
-  (water: Color, metal: Stops, leader: SpeciesName): Draw =>
-  (ctx, w, h) => {
-    const shape = rounded(10, 60, w - 20, h - 70, 34);
+/** A room's card: texts stand on its upper half, a fish swims below. The free strip at the right parts the two cards. */
+const card = (water: Color, metal: Stops, leader: SpeciesName): Draw =>
+  placed(0, 0, 325, 476, (ctx, w, h) => {
+    const [top, wide, tall] = [60, w - 16, h - 70];
     shadowed(ctx, 'rgba(0,0,0,0.7)', 10, 4, () => {
       ctx.fillStyle = dark(colorOf(water), 0.5);
-      ctx.fill(shape);
+      ctx.fill(rounded(8, top, wide, tall, 30));
     });
     ctx.save();
-    ctx.clip(shape);
-    placed(-w * 0.4, 60, w * 1.8, h - 60, seaFloor({ water, seed: leader.length }))(ctx, w, h);
-    ctx.fillStyle = linear(ctx, 0, 60, 0, 290, ['rgba(10,2,44,0.85)', 'rgba(10,2,44,0.72)', 'rgba(10,2,44,0)']);
-    ctx.fillRect(0, 60, w, 230);
-    placed(40, 236, w - 80, 150, lifted(fish(leader, 0.1)))(ctx, w, h);
+    ctx.clip(rounded(8, top, wide, tall, 30));
+    placed(-w * 0.4, top, w * 1.8, h - top, seaFloor({ water, seed: leader.length }))(ctx, w, h);
+    ctx.fillStyle = linear(ctx, 0, top, 0, 300, ['rgba(10,2,44,0.9)', 'rgba(10,2,44,0.72)', 'rgba(10,2,44,0)']);
+    ctx.fillRect(0, top, w, 240);
+    placed(40, 262, w - 80, 130, lifted(fish(leader, 0.1)))(ctx, w, h);
     ctx.restore();
-    rim(ctx, 10, 60, w - 20, h - 70, 34, 8, metal);
-  };
+    rim(ctx, 8, top, wide, tall, 30, 8, metal);
+  });
 
 const crossed: Draw = layers(
   placed(220, -80, 200, 580, turned(0.98, sword('red'))),
@@ -59,14 +58,13 @@ export const tournament: AtlasTable = {
     roomVip: frame(365, 476, mirrored(card('#7a2ab8', GOLD, 'goldShark'))),
     btnAccpectTour: frame(130, 48, button({ color: 'green', round: 0.5 })),
     iconBulletPower: frame(32, 32, glyph('bullet', GOLD, '#5a2500')),
-    bigBlade: frame(640, 420, crossed),
+    bigBlade: frame(860, 560, placed(110, 70, 640, 420, stretched(1.34, 1.34, crossed))),
     ribbonTour: frame(720, 130, ribbon('red')),
     titleTourBig: frame(
-      320,
+      480,
       84,
-      within(0.02, 0.1, 0.2, 0.8, medal(1)),
-      within(0.78, 0.1, 0.2, 0.8, medal(1)),
-      within(0.2, 0.05, 0.6, 0.9, glyph('trophy', GOLD, '#5a0d02')),
+      within(0, 0.05, 0.14, 0.9, glyph('trophy', GOLD, '#5a0d02')),
+      within(0.86, 0.05, 0.14, 0.9, glyph('trophy', GOLD, '#5a0d02')),
     ),
     bgClockWaiting: frame(260, 118, panel({ color: 'violet', radius: 26 })),
     iconClock: frame(32, 32, glyph('clock', GOLD)),

@@ -1,5 +1,6 @@
 import {
   explosion,
+  faded,
   glyph,
   frame,
   GOLD,
@@ -199,7 +200,10 @@ export const effects: SkeletonTable = {
         picture: frame(
           150,
           100,
-          layers(panel({ color: 'blue', radius: 10 }), within(0.25, 0.12, 0.5, 0.76, glyph('swords', GOLD, '#0a1a4a'))),
+          layers(
+            panel({ color: 'blue', radius: 10 }),
+            within(0.25, 0.12, 0.5, 0.76, faded(0.25, glyph('swords', GOLD, '#0a1a4a'))),
+          ),
         ),
         x: -64,
         y: -54,

@@ -12,6 +12,19 @@ export interface SeatPort extends Container {
   updateLevel?(level: number): void;
 }
 
+/** The panel of a game that holds the shared chat. */
+export interface ChatPanelPort {
+  /** Whether it's open. */
+  isShowChat: boolean;
+  btnControlChat: Container;
+  /** Opens and closes it. */
+  onClickButtonCompoChat(): void;
+  /** Enter was pressed somewhere; an event with an `id` comes from the chat's own field. */
+  onOpenCompoChat(event: KeyboardEvent & { id?: number }): void;
+  /** Makes room for the phone's keyboard. */
+  changePositon?(): void;
+}
+
 /**
  * The running game's scene, as the shell and the overlays see it.
  * Games have richer types of their own; nothing above or beside a game relies on more than this.
@@ -29,7 +42,7 @@ export interface GameScenePort extends Container {
   popupController?: PopUpControllerPort;
   soundController?: object;
   requestController?: object;
-  componentController?: object;
+  componentController?: object & { compoChat?: ChatPanelPort };
   init(): void;
   onResize?(event?: unknown): void;
   updateUserInfo?(data?: unknown): void;

@@ -1,5 +1,9 @@
 import type { Container } from 'pixi.js';
+import type { ChatBox } from '../../lobby/chat/ChatBox.ts';
+import type { CompoLevel } from '../../lobby/overlays/levelUp/CompoLevel.ts';
 import type { CompoToast } from '../../lobby/overlays/toasts/CompoToast.ts';
+import type { CompoTourInfo } from '../../lobby/overlays/tournament/CompoTourInfo.ts';
+import type { ToastChat } from '../../ui/chat/ToastChat.ts';
 
 /** The lobby screen and the overlays above every screen. */
 export interface LobbyScreenPort extends Container {
@@ -35,7 +39,12 @@ export interface GlobalCompoControllerPort {
   /** Short messages, and the count-down to whatever a game does by itself. */
   readonly compoToast: CompoToast;
   readonly compoNotifyGame: { hideMessageInGame(): void };
-  compoTourInfo?: { connectTour(): void };
+  readonly compoTourInfo: Pick<CompoTourInfo, 'show' | 'connectTour'>;
+  /** The shared chat of the running game, and its lines over the game while the chat's panel is closed. */
+  readonly compoPrivateChat: ChatBox;
+  readonly toastChat: ToastChat;
+  /** A banner for a new level in the fish game. */
+  getCompoLevel(): CompoLevel;
   showGetReward(award: unknown, level: unknown): void;
   hideNowNotifyGame(): void;
   hideToastChat(): void;

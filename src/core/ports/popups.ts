@@ -71,6 +71,8 @@ export interface PopUpControllerPort extends PopupOwner {
   showPopupUserInfoForStyle(userId: number): void;
   showPopupPurchase(): void;
   showPopupNapXu(): void;
+  /** The ranking of the tournament's rooms. */
+  showPopupRankDefender(isVipRoom: boolean): void;
   showPopupLogin(): void;
   showPopupDailyBonus(data: unknown): void;
   showPopupMenuAvatar(userId: number): void;

@@ -56,6 +56,8 @@ export interface SoundControllerPort {
   playBackgroundMusic(): void;
   /** The lobby's music while a tournament runs. */
   playSoundDefLobby(): void;
+  stopSoundDefLobby(): void;
+  playLevelUp(): void;
   stopAll(): void;
 }
 

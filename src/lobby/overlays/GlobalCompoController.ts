@@ -1,21 +1,51 @@
 import type { Container } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
+import { GlobalConstants } from '../../core/GlobalConstants.ts';
 import type { GlobalCompoControllerPort } from '../../core/ports/lobby.ts';
 import type { PreLoaderPort } from '../../core/ports/shell.ts';
 import { isSkin } from '../../core/skin.ts';
 import { onAllTweensStopped } from '../../core/tweens.ts';
+import type { KingReceiveController } from '../../net/game/KingReceiveController.ts';
 import type { MasterReceiveController } from '../../net/master/MasterReceiveController.ts';
+import { JSONKeys } from '../../net/protocol/JSONKeys.ts';
+import { RequestKeys } from '../../net/protocol/RequestKeys.ts';
+import { ToastChat } from '../../ui/chat/ToastChat.ts';
 import type { Graphics } from '../../ui/extensions/Graphics.ts';
+import { ChatBox } from '../chat/ChatBox.ts';
+import { receiveChat } from '../chat/receiveChat.ts';
+import { CompoNotiAchievement } from './achievements/CompoNotiAchievement.ts';
+import { CompoDisconnected } from './CompoDisconnected.ts';
+import { CompoEmoticonList } from './emotions/CompoEmoticonList.ts';
+import type { EmotionSeat } from './emotions/CompoEmoticonList.ts';
+import { CompoNotiFindParty } from './findParty/CompoNotiFindParty.ts';
+import { CompoLevel } from './levelUp/CompoLevel.ts';
+import { CompoLevelUpReward } from './levelUp/CompoLevelUpReward.ts';
 import { CompoNotifyGame } from './notices/CompoNotifyGame.ts';
 import { handToLobby, showNotices } from './notices/showNotices.ts';
 import type { Overlay } from './Overlay.ts';
 import { overlayShade } from './overlayShade.ts';
+import { GroupReward } from './rewards/GroupReward.ts';
+import { ItemComplete } from './rewards/RewardRecord.ts';
+import type { LevelRecord, RewardRecord } from './rewards/RewardRecord.ts';
 import { CompoToast } from './toasts/CompoToast.ts';
+import { CompoTourInfo } from './tournament/CompoTourInfo.ts';
+import { showTournamentNews } from './tournament/tournamentNews.ts';
 
 /** Owns what lies above every screen. Each overlay is made when it's first needed. */
 export class GlobalCompoController implements GlobalCompoControllerPort {
+  readonly listCompoLevel: CompoLevel[] = [];
+  compoLevelUpReward?: CompoLevelUpReward;
+  compoEmoticonList?: CompoEmoticonList;
+
   private _compoToast?: CompoToast;
   private _compoNotifyGame?: CompoNotifyGame;
+  private _groupReward?: GroupReward;
+  private _compoNotiAchievement?: CompoNotiAchievement;
+  private _compoTourInfo?: CompoTourInfo;
+  private _compoNotiFindParty?: CompoNotiFindParty;
+  private _compoPrivateChat?: ChatBox;
+  private _toastChat?: ToastChat;
+  private _compoDisconnected?: CompoDisconnected;
 
   constructor(private readonly _preLoader: PreLoaderPort) {
     onAllTweensStopped.add(() => this._settle());
@@ -26,8 +56,15 @@ export class GlobalCompoController implements GlobalCompoControllerPort {
   }
 
   /** Shows what the servers push. */
-  listen(master: MasterReceiveController): void {
+  listen(master: MasterReceiveController, game: KingReceiveController): void {
     master.onNoticeObservable.add(() => showNotices(() => this.compoNotifyGame));
+    master.onTournamentObservable.add((news) => showTournamentNews(news, this));
+    game.onCommand(RequestKeys.SEND_CHAT).add((content) => {
+      if (this._compoPrivateChat) receiveChat(this._compoPrivateChat, content);
+    });
+    game.onCommand(RequestKeys.LEVELUP_REWARD).add((content) => {
+      this.showCompoLevelUpReward(Number(content[JSONKeys.LEVEL_UP_LEVEL]), Number(content[JSONKeys.LEVEL_UP_COIN]));
+    });
   }
 
   get compoToast(): CompoToast {
@@ -44,28 +81,160 @@ export class GlobalCompoController implements GlobalCompoControllerPort {
     return this._compoNotifyGame;
   }
 
+  get groupReward(): GroupReward {
+    this._groupReward ??= new GroupReward();
+    return this._preLoader.layerPopupOther.addChild(this._groupReward);
+  }
+
+  get compoNotiAchievement(): CompoNotiAchievement {
+    return (this._compoNotiAchievement ??= place(new CompoNotiAchievement(), this._preLoader.layerPopup, 990, 200));
+  }
+
+  get compoTourInfo(): CompoTourInfo {
+    if (!this._compoTourInfo) {
+      this._compoTourInfo = new CompoTourInfo();
+      this._compoTourInfo.init();
+    }
+    return this._preLoader.layerPopupOther.addChild(this._compoTourInfo);
+  }
+
+  get compoNotiFindParty(): CompoNotiFindParty {
+    this._compoNotiFindParty ??= new CompoNotiFindParty();
+    return place(this._compoNotiFindParty, this._preLoader.layerPopupOther, 1040, 200);
+  }
+
+  get compoDisconnected(): CompoDisconnected {
+    return (this._compoDisconnected ??= this._preLoader.layerDisconnect.addChild(new CompoDisconnected()));
+  }
+
+  /** The running game's chat. A game without one never asks for it. */
+  get compoPrivateChat(): ChatBox {
+    if (!this._compoPrivateChat) {
+      this._compoPrivateChat = new ChatBox(this.toastChat);
+      this._compoPrivateChat.init();
+      if (GlobalConstants.isGameUseChat) this._preLoader.layerComponent.addChild(this._compoPrivateChat);
+    }
+    this._compoPrivateChat.IsLobby = this._preLoader.screenController.isLobby();
+    return this._compoPrivateChat;
+  }
+
+  get toastChat(): ToastChat {
+    return (this._toastChat ??= this._preLoader.layerComponent.addChild(new ToastChat()));
+  }
+
+  /** A free banner for a player who rises in the fish game. */
+  getCompoLevel(): CompoLevel {
+    const free = this.listCompoLevel.find(({ tweening }) => !tweening);
+    if (free) return free;
+    const banner = place(new CompoLevel(), this._preLoader.layerPopup, 640, 360);
+    banner.visible = false;
+    this.listCompoLevel.push(banner);
+    return banner;
+  }
+
+  /** The player's own new level, outside of the fish game. */
+  onUserLevelUp(userId: number, level: number, award: number, balance: number): void {
+    if (userId !== AppInfo.MyInfo.userID) return;
+    this.showLevelUp({ Level: level, Data: [{ Type: ItemComplete.Xu, Value: award }] }, true);
+    this.onLevelUpEffectComplete(userId, level, balance);
+  }
+
+  onLevelUpEffectComplete(userId: number, level: number, balance: number): void {
+    const seat = AppInfo.gameMovie?.displayController?.getUserSeatByUserID?.(userId);
+    if (!seat) return;
+    seat.updateLevel?.(level);
+    seat.coin = balance;
+  }
+
+  showGetReward(rewards: unknown, level?: unknown): void {
+    this.groupReward.showReward(rewards as RewardRecord[], level as number | undefined);
+  }
+
+  showLevelUp(record: LevelRecord, autoHide?: boolean): void {
+    this.groupReward.showLevelUp(record, autoHide);
+  }
+
+  showCompoLevelUpReward(level: number, amount: number): void {
+    this.compoLevelUpReward ??= this._preLoader.layerComponent.addChild(new CompoLevelUpReward());
+    this.compoLevelUpReward.showCompoLevelUp(level, amount);
+  }
+
+  hideCompoLevelUpReward(): void {
+    this.compoLevelUpReward?.hideCompoLevelUp();
+  }
+
+  checkShowEmoticon(): boolean {
+    return !this.compoEmoticonList?.visible;
+  }
+
+  showEmoticon(seat: EmotionSeat): void {
+    if (!this.compoEmoticonList) {
+      this.compoEmoticonList = this._preLoader.layerComponent.addChild(new CompoEmoticonList());
+      this.compoEmoticonList.init();
+    }
+    this.compoEmoticonList.show(seat);
+  }
+
+  hideEmoticon(): void {
+    this.compoEmoticonList?.hide();
+  }
+
+  showEffectWaitingReconnect(): void {
+    this._showDisconnected().showReconnectEffect();
+  }
+
+  showEffectWaitingLoginOtherSession(): void {
+    this._showDisconnected().showEffectLoginOtherSession();
+  }
+
+  showEffectWaitingIdleMaxTimeLobby(): void {
+    this._showDisconnected().showEffectIdleMaxTimeLobby();
+  }
+
+  hideDisconnect(): void {
+    this._compoDisconnected?.dispose();
+  }
+
+  hideToastChat(): void {
+    this._toastChat?.hideNow();
+  }
+
   /** What the lobby should hear too is shown there. */
   hideNowNotifyGame(): void {
     handToLobby();
     this._compoNotifyGame?.hide();
   }
 
-  showGetReward(_award: unknown, _level: unknown): void {}
-  hideToastChat(): void {}
-  destroyCompoInMiniGame(): void {}
-  checkShowEmoticon(): boolean {
-    return false;
+  /** At the end of a game: these show its pictures, and the next game gets new ones. */
+  destroyCompoInMiniGame(): void {
+    const overlays = [this.compoLevelUpReward, this.compoEmoticonList, this._compoPrivateChat, this._toastChat];
+    for (const overlay of [...overlays, this._compoDisconnected]) overlay?.destroy({ children: true });
+    this.compoLevelUpReward = this.compoEmoticonList = this._compoDisconnected = undefined;
+    this._compoPrivateChat = this._toastChat = undefined;
   }
-  showEmoticon(): void {}
-  hideEmoticon(): void {}
+
+  private _showDisconnected(): CompoDisconnected {
+    const overlay = this.compoDisconnected;
+    overlay.init();
+    return this._preLoader.layerDisconnect.addChild(overlay);
+  }
 
   private _settle(): void {
-    const made: (Overlay | undefined)[] = [this._compoToast, this._compoNotifyGame];
-    for (const overlay of made) overlay?.settle();
+    const overlays: (Overlay | undefined)[] = [
+      this._compoToast,
+      this._compoNotifyGame,
+      this._groupReward,
+      this._compoNotiAchievement,
+      this._compoTourInfo,
+      this._compoNotiFindParty,
+      this.compoLevelUpReward,
+      ...this.listCompoLevel,
+    ];
+    for (const overlay of overlays) overlay?.settle();
   }
 }
 
-function place<T extends Container>(overlay: T, layer: Container, x = 0, y = 0): T {
+function place<T extends Container>(overlay: T, layer: Container, x: number, y: number): T {
   overlay.position.set(x, y);
   return layer.addChild(overlay);
 }

@@ -41,6 +41,10 @@ export class CompoToast extends CompoBase implements Overlay {
     gsap.delayedCall(PreLoaderConfig.TimeShowToast, () => this.expire(toast));
   }
 
+  get isCountingDown(): boolean {
+    return this.countDown !== undefined;
+  }
+
   /** Replaces a count-down that runs. `onComplete` is called when the time is over, not when somebody cancels. */
   addToastMessageCountDown(
     text: string,
@@ -49,7 +53,7 @@ export class CompoToast extends CompoBase implements Overlay {
     onComplete?: (() => void) | null,
     numberStyle?: TextStyleRecord,
     textStyle?: TextStyleRecord,
-  ): void {
+  ): CountDownToast {
     this.cancelToastMessageCountDown();
     this.parent?.addChild(this);
     const toast = new CountDownToast(text, Math.max(0, Math.ceil(seconds) || 0), suffix, numberStyle, textStyle);
@@ -59,15 +63,19 @@ export class CompoToast extends CompoBase implements Overlay {
     };
     this.push(toast);
     // An endless timer otherwise.
-    if (toast.time === 0) return end();
+    if (toast.time === 0) {
+      end();
+      return toast;
+    }
     const timer = new Timer(1000, toast.time, () => toast.tick(), end);
     this.countDown = { toast, timer };
     timer.Start();
+    return toast;
   }
 
-  /** The other toasts stay where they are. */
-  cancelToastMessageCountDown(): void {
-    if (!this.countDown) return;
+  /** With a toast, only if it's that one that counts. The other toasts stay where they are. */
+  cancelToastMessageCountDown(only?: CountDownToast): void {
+    if (!this.countDown || (only && only !== this.countDown.toast)) return;
     const { toast, timer } = this.countDown;
     this.countDown = undefined;
     timer.Stop();

@@ -1,34 +1,30 @@
 import { Container, NineSliceSprite, Text } from 'pixi.js';
-import type { Texture } from 'pixi.js';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
 import { drawnTexture } from '../drawnTexture.ts';
 
 const PLATE_WIDTH = 500;
 const PLATE_HEIGHT = 50;
 const RADIUS = 20;
+/** Stacked toasts don't touch. */
+const GAP = 4;
 const MARGIN = 30;
 
-let plateTexture: Texture | undefined;
-
-/** Drawn once for all toasts. */
-function sharedPlate(): Texture {
-  return (plateTexture ??= drawnTexture(PLATE_WIDTH, PLATE_HEIGHT, (context) => {
-    context.fillStyle = 'rgba(0, 0, 0, 0.5)';
-    context.beginPath();
-    context.roundRect(0, 0, PLATE_WIDTH, PLATE_HEIGHT, RADIUS);
-    context.fill();
-  }));
-}
+const plateTexture = drawnTexture(PLATE_WIDTH, PLATE_HEIGHT, (context) => {
+  context.fillStyle = 'rgba(0, 0, 0, 0.5)';
+  context.beginPath();
+  context.roundRect(0, GAP / 2, PLATE_WIDTH, PLATE_HEIGHT - GAP, RADIUS);
+  context.fill();
+});
 
 /** A dark plate around its origin, with something written on it. Touches go through. */
 export class Toast extends Container {
   private readonly plate = this.addChild(
     new NineSliceSprite({
-      texture: sharedPlate(),
+      texture: plateTexture(),
       leftWidth: RADIUS,
       rightWidth: RADIUS,
-      topHeight: RADIUS,
-      bottomHeight: RADIUS,
+      topHeight: RADIUS + GAP / 2,
+      bottomHeight: RADIUS + GAP / 2,
       anchor: 0.5,
     }),
   );

@@ -1,0 +1,16 @@
+import type { ConfigPart } from './ConfigPart.ts';
+
+/** What lies over every screen. */
+export const overlaysConfig: ConfigPart = {
+  ResourceGeneral: { Sounds: ['LevelUp.mp3'] },
+  ResourcesExternal: {
+    Atlas: ['AtlasMissionLobby.json', 'AtlasLobbyBrisa.json', 'AtlasTournament.json', 'AtlasCompoLevelUpReward.json'],
+  },
+  /** Level-ups and the tournament in a fish room. */
+  ResourceGeneralExternal: {
+    ResourceInfo: { Atlas: ['AtlasLevel.json', 'AtlasEffects.json'], Spine: ['AtlasFlagTouBones.json'] },
+  },
+  TournamentConfig: { enableRoom: { RoomThuong: true, RoomVip: true } },
+  TimeShowToast: 3,
+  IsShowBroadCastInGame: true,
+};

@@ -1,0 +1,291 @@
+import type { DestroyOptions } from 'pixi.js';
+import { AppInfo } from '../../core/AppInfo.ts';
+import { GlobalConstants } from '../../core/GlobalConstants.ts';
+import { Timer } from '../../core/Timer.ts';
+import { Base64 } from '../../core/utilities/Base64.ts';
+import { StringUtils } from '../../core/utilities/StringUtils.ts';
+import { texture } from '../../net/resources/Atlases.ts';
+import type { ToastChat } from '../../ui/chat/ToastChat.ts';
+import { stage } from '../../ui/stage.ts';
+import { CompoBase } from '../../ui/widgets/CompoBase.ts';
+import { ChatContent } from './ChatContent.ts';
+import { chatPanel, isSharedRoom } from './chatPlaces.ts';
+import type { ChatKind, Conversation } from './Conversation.ts';
+import { hasInvalidText, passesFilter, refuseText, refuseWriter } from './sendRules.ts';
+import type { Refusal } from './sendRules.ts';
+
+const { TAB_BANG, TAB_PHONG, MaxChatLen } = GlobalConstants;
+/** Milliseconds between two lines. */
+const PAUSE = 1000;
+const NARROW_INPUT = 138;
+
+type ChatKey = KeyboardEvent & { id?: number };
+
+/** The chat that slots and betting games share, one at a time: the room, and partners by their user id. */
+export class ChatBox extends CompoBase {
+  mainMovie!: ChatContent;
+  readonly dictionary = new Map<number, Conversation>();
+  /** The conversation that is shown; 0 for none. */
+  currentTabUserId = 0;
+  IsLobby = false;
+  /** Opens the table of emoticons with the button beside the text. Games leave it off. */
+  haveEmotion = false;
+  /** Off for a moment after each line. */
+  flag = true;
+
+  private readonly timeDe = new Timer(PAUSE, 1, null, () => this.onDelay());
+  private hasGuild = false;
+  private isEnterDown = false;
+
+  constructor(private readonly toastChat: ToastChat) {
+    super();
+    this.name = 'chatBox';
+  }
+
+  override init(): void {
+    if (!this._isDisposed) return;
+    this._isDisposed = false;
+    this.mainMovie = this.addChild(new ChatContent(this.toastChat));
+    const { txtInput, emotionTB, btnEmotion, tabChat, drag_mc } = this.mainMovie;
+    txtInput.keyDown = (event) => this.onKeyDown(event);
+    txtInput.keyUp = (event) => this.onKeyUp(event);
+    txtInput.onChange = () => this.showPlaceHolder();
+    txtInput.onFocusChange = () => this.makeRoomForKeyboard();
+    globalThis.document?.addEventListener('keydown', this.onPageKey);
+
+    btnEmotion.pointerTap(() => {
+      if (this.haveEmotion) this._showEmoticonTable();
+    });
+    emotionTB.btnClose.pointerTap(() => emotionTB.hide());
+    for (const face of emotionTB.arrEmotion) {
+      face.pointerTap((event) => {
+        event.stopPropagation();
+        txtInput.text += face.label;
+        this.showPlaceHolder();
+        emotionTB.hide();
+      });
+    }
+    drag_mc.on('pointerdown', (event) => {
+      const from = event.getLocalPosition(this);
+      const follow = (moved: typeof event): void => {
+        const { x, y } = moved.getLocalPosition(this.parent!);
+        this.position.set(x - from.x, y - from.y);
+      };
+      drag_mc.on('globalpointermove', follow);
+      for (const end of ['pointerup', 'pointerupoutside']) {
+        drag_mc.once(end, () => drag_mc.off('globalpointermove', follow));
+      }
+    });
+
+    tabChat.onSelect = (id) => this.jumpToTab(id);
+    tabChat.onDelete = (id) => this.deleteTab(id);
+    this.addTab(TAB_PHONG, '');
+    this.jumpToTab(TAB_PHONG);
+    this.changeInterface();
+  }
+
+  get CurrentTabUserId(): number {
+    return this.currentTabUserId;
+  }
+  set CurrentTabUserId(id: number) {
+    this.currentTabUserId = id;
+  }
+
+  get HasAssociation(): boolean {
+    return this.hasGuild;
+  }
+  set HasAssociation(hasGuild: boolean) {
+    this.hasGuild = hasGuild;
+    if (hasGuild) this.addTab(TAB_BANG, 'Bang');
+  }
+
+  /** Where the chat stands until the game's panel puts it elsewhere. */
+  changeInterface(): void {
+    this.position.set(6, GlobalConstants.isGameTaiXiu ? 515 : 475);
+    this.mainMovie.changeInterface();
+    this.mainMovie.tabChat.restyle();
+  }
+
+  /** A line of a player, in plain text. In slots everything is said in the room. */
+  appendChat(nickName: string, text: string, conversationId: number, partner = ''): void {
+    const id = isSharedRoom() ? TAB_PHONG : conversationId;
+    if (!this.dictionary.has(id)) this.addTab(id, partner);
+    const kind = nickName !== '' && nickName === AppInfo.MyInfo.nickName ? 'my' : 'general';
+    const isBare = !nickName && !partner;
+    this.addLine(id, kind, isBare ? '' : nickName, isBare ? text : text.trim());
+    if (id === this.currentTabUserId) this.mainMovie.scrollChatContent.movieCursorToEnd();
+    else this.mainMovie.tabChat.highlight(id);
+  }
+
+  /** The app itself says something, or tells that somebody came or went. */
+  appendSystemNotice(text: string, inCurrent = false, isComingOrGoing = false, isComing = false): void {
+    const id = inCurrent || isComingOrGoing ? this.currentTabUserId : TAB_PHONG;
+    if (isComingOrGoing) {
+      const conversation = this.conversationOf(id);
+      conversation.nextLine = { kind: 'system', name: '', text };
+      this.mainMovie.appendChatSystem(conversation, texture('AtlasCompoChat', isComing ? 'IconJoin' : 'IconQuit'));
+    } else {
+      this.addLine(id, 'system', 'System', text);
+    }
+    this.mainMovie.scrollChatContent.movieCursorToEnd();
+  }
+
+  addTab(id: number, partner: string): void {
+    const { tabChat, btnListNickName } = this.mainMovie;
+    tabChat.add(id, partner);
+    btnListNickName.visible = tabChat.arrListNickName.length > 0;
+  }
+
+  jumpToTab(id: number): void {
+    const tab = this.mainMovie.tabChat.find(id);
+    if (!tab) return;
+    const conversation = this.conversationOf(id);
+    if (id === this.currentTabUserId) return;
+    this.mainMovie.tabChat.select(tab);
+    this.currentTabUserId = id;
+    this.mainMovie.showContentUser(conversation);
+    this.mainMovie.scrollChatContent.movieCursorToEnd();
+  }
+
+  clearContent(id: number = TAB_PHONG): void {
+    const conversation = this.dictionary.get(id);
+    if (conversation) this.mainMovie.clearContent(conversation);
+  }
+
+  hasInvalidText(text: string): boolean {
+    return hasInvalidText(text);
+  }
+
+  _showEmoticonTable(): void {
+    const { emotionTB } = this.mainMovie;
+    if (emotionTB.visible) emotionTB.hide();
+    else emotionTB.show();
+  }
+
+  onDelay(): void {
+    this.flag = true;
+    this.timeDe.Stop();
+  }
+
+  override dispose(): void {
+    super.dispose();
+    this.timeDe.Stop();
+    globalThis.document?.removeEventListener('keydown', this.onPageKey);
+  }
+
+  override destroy(options?: DestroyOptions): void {
+    this.dispose();
+    super.destroy(options);
+  }
+
+  /** Sends what is written, unless a rule is against it. */
+  private send(): void {
+    const { txtInput, tabChat } = this.mainMovie;
+    const target = this.currentTabUserId;
+    const written = txtInput.text.trim();
+    if (!target || !written) return;
+    if (!this.flag) {
+      this.clearInput();
+      return;
+    }
+    const text = StringUtils.removeLinkInString(written).slice(0, MaxChatLen);
+    const refusal = refuseWriter(target) ?? refuseText(text);
+    if (refusal) {
+      this.refuse(refusal);
+      return;
+    }
+    const partner = tabChat.find(target)?.NickName ?? '';
+    if (passesFilter(text)) this.sendTo(target, partner, text);
+    else this.pretendToSend(text);
+    // The server sends back what is said in the room.
+    if (target > 0) this.appendChat(AppInfo.MyInfo.nickName, text, target, partner);
+    this.flag = false;
+    this.timeDe.Start();
+    this.clearInput();
+  }
+
+  private sendTo(target: number, partner: string, text: string): void {
+    const { requestController } = AppInfo.preLoader;
+    const encoded = Base64.encode(text);
+    if (isSharedRoom()) requestController?.sendTextChatAllRoom(partner, encoded);
+    else requestController?.sendTextChat(target, partner, encoded);
+  }
+
+  /** Whoever floods the room sees his line, but nobody else does. */
+  private pretendToSend(text: string): void {
+    const me = AppInfo.userOwner;
+    this.appendChat(me?.nickName ?? AppInfo.MyInfo.nickName, text, me?.userId ?? AppInfo.MyInfo.userID);
+  }
+
+  private refuse({ notice, inRoom, clears }: Refusal): void {
+    if (notice) this.appendSystemNotice(notice, !inRoom);
+    if (clears) this.clearInput();
+  }
+
+  private clearInput(): void {
+    this.mainMovie.txtInput.text = '';
+    this.showPlaceHolder();
+  }
+
+  private addLine(id: number, kind: ChatKind, name: string, text: string): void {
+    const conversation = this.conversationOf(id);
+    conversation.nextLine = { kind, name, text };
+    this.mainMovie.appendChat(conversation);
+  }
+
+  private conversationOf(id: number): Conversation {
+    let conversation = this.dictionary.get(id);
+    if (!conversation) this.dictionary.set(id, (conversation = { currY: 0 }));
+    return conversation;
+  }
+
+  private deleteTab(id: number): void {
+    const { tabChat, btnListNickName, chatContent } = this.mainMovie;
+    const tab = tabChat.find(id);
+    if (!tab) return;
+    const neighbour = tabChat.remove(tab);
+    if (id === this.currentTabUserId) {
+      this.currentTabUserId = 0;
+      chatContent.removeChildren();
+      if (neighbour) this.jumpToTab(neighbour.UserId);
+    }
+    this.dictionary.get(id)?.chatContent?.destroy({ children: true });
+    this.dictionary.delete(id);
+    btnListNickName.visible = tabChat.arrListNickName.length > 0;
+  }
+
+  private showPlaceHolder(): void {
+    this.mainMovie.txtPlaceHolder.visible = !this.mainMovie.txtInput.text;
+  }
+
+  private onKeyDown(event: ChatKey): void {
+    // The game's panel hears this key too, and must not open or close because of it.
+    event.id = 1;
+    this.mainMovie.txtPlaceHolder.visible = false;
+    if (event.key !== 'Enter' || event.isComposing) return;
+    this.isEnterDown = true;
+    if (!this.mainMovie.txtInput.text) chatPanel()?.onClickButtonCompoChat();
+  }
+
+  private onKeyUp(event: ChatKey): void {
+    if (GlobalConstants.isGameDedOzirSlot || GlobalConstants.isGameIndianSlot) {
+      this.mainMovie.textInputWidth = NARROW_INPUT;
+    }
+    // The key that has opened the panel is released here as well.
+    if (event.key === 'Enter' && this.isEnterDown) this.send();
+    this.isEnterDown = false;
+    this.showPlaceHolder();
+  }
+
+  /** Enter opens the chat from anywhere in the game, but not from other text fields. */
+  private readonly onPageKey = (event: ChatKey): void => {
+    const isTyping = event.target instanceof HTMLInputElement || event.target instanceof HTMLTextAreaElement;
+    if (event.key !== 'Enter' || event.isComposing || (isTyping && event.id === undefined)) return;
+    if (AppInfo.preLoader.screenController.isMiniGame()) chatPanel()?.onOpenCompoChat(event);
+  };
+
+  private makeRoomForKeyboard(): void {
+    const { isGameXocDia, isGameDoanSo, isGameTaiXiu } = GlobalConstants;
+    if (stage.isMobilePage && (isGameXocDia || isGameDoanSo || isGameTaiXiu)) chatPanel()?.changePositon?.();
+  }
+}

@@ -1,0 +1,188 @@
+import { Container, Sprite, Text } from 'pixi.js';
+import type { Texture } from 'pixi.js';
+import { AppInfo } from '../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { messageText } from '../../core/texts.ts';
+import { texture } from '../../net/resources/Atlases.ts';
+import type { ToastChat } from '../../ui/chat/ToastChat.ts';
+import { Graphics } from '../../ui/extensions/Graphics.ts';
+import { toTextStyle } from '../../ui/extensions/text.ts';
+import type { TextStyleRecord } from '../../ui/extensions/text.ts';
+import { CompoBase } from '../../ui/widgets/CompoBase.ts';
+import { drawnTexture } from '../overlays/drawnTexture.ts';
+import { ChatEmoticonTable } from './ChatEmoticonTable.ts';
+import { ChatInput } from './ChatInput.ts';
+import { chatPanel, toastPlace } from './chatPlaces.ts';
+import { ChatScrollPanel } from './ChatScrollPanel.ts';
+import { ChatTabs } from './ChatTabs.ts';
+import type { Conversation } from './Conversation.ts';
+import { drawLine, splitLine } from './drawLine.ts';
+import type { ChatStyles } from './drawLine.ts';
+
+declare module '../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** Letters that fit into a line of the chat. */
+    MaxCharChat: number;
+  }
+}
+
+const ATLAS = 'AtlasCompoChat';
+const INPUT_WIDTH = 160;
+const LINE_GAP = 3;
+const TOAST_X = 10;
+
+const plate = (width: number, height: number, radius: number, face: string, edge: string, line: number) =>
+  drawnTexture(width, height, (context) => {
+    context.fillStyle = face;
+    context.strokeStyle = edge;
+    context.lineWidth = line;
+    context.beginPath();
+    context.roundRect(line / 2, line / 2, width - line, height - line, radius);
+    context.fill();
+    context.stroke();
+  });
+
+const panelPlate = plate(207, 175, 10, 'rgba(24, 8, 56, 0.88)', '#b98cff', 2);
+const inputPlate = plate(205, 32, 15, 'rgba(8, 2, 24, 0.9)', '#f2b53a', 2);
+const barPlate = plate(10, 128, 5, 'rgba(8, 2, 24, 0.8)', '#7a4bc9', 1);
+
+const plain: TextStyleRecord = { fontFamily: 'Arial', fontSize: 13, align: 'left', fill: 0xffffff };
+const wrapped: TextStyleRecord = { ...plain, wordWrap: true, wordWrapWidth: 170 };
+const named = (fill: number): TextStyleRecord => ({ ...plain, fontWeight: 'bold', fill });
+
+/** What the player sees of the chat. The panel of each game dresses it and lays it out. */
+export class ChatContent extends CompoBase {
+  // Bottom to top
+  readonly bg_mc = this.addChild(new Sprite({ texture: panelPlate(), eventMode: 'none', label: 'bg_mc' }));
+  readonly txtInputBG = this.addChild(new Sprite({ texture: inputPlate(), label: 'txtInputBG' }));
+  readonly chatContent = new Container({ label: 'chatContent' });
+  readonly scrollChatContent = this.addChild(new ChatScrollPanel(500, 500, this.chatContent));
+  readonly drag_mc = this.addChild(Graphics.Rectangle(0, 0, 185, 132, 0, 0));
+  readonly txtInput = this.addChild(new ChatInput(PreLoaderConfig.MaxCharChat));
+  readonly tabChat = this.addChild(new ChatTabs());
+  /** Shown while there are more conversations than tabs. */
+  readonly btnListNickName = this.addChild(this.makeSprite('btnListNickNameUp', 210, 141));
+  readonly btnEmotion = this.addChild(this.makeSprite('IconEmotion'));
+  readonly emotionTB = this.addChild(new ChatEmoticonTable());
+  readonly txtPlaceHolder = this.addChild(
+    new Text({
+      text: messageText('MessageCloseChat'),
+      style: toTextStyle({ ...wrapped, fill: 0xb2aba7 }),
+      eventMode: 'none',
+    }),
+  );
+  readonly textInputMaskInGame = this.addChild(Graphics.Rectangle(0, 0, 190, 22, 0xffffff));
+
+  private shownWidth = INPUT_WIDTH;
+  private styles: ChatStyles = {
+    general: { name: named(0x3082de), text: wrapped },
+    my: { name: named(0x3082de), text: wrapped },
+    system: { name: named(0xff0000), text: wrapped },
+  };
+
+  constructor(private readonly toastChat: ToastChat) {
+    super();
+    this.name = 'chatContent';
+    this.scrollChatContent._cursor = this.makeSprite('Thumb');
+    this.drag_mc.x = 15;
+    this.drag_mc.eventMode = 'static';
+    this.btnListNickName.visible = false;
+    this.emotionTB.y = -32;
+    this.btnEmotion.interactButtonMode = true;
+    this.btnEmotion.pointerTap(() => this.onClickEmotion());
+  }
+
+  /** How much of the text can be seen while it's written. */
+  get textInputWidth(): number {
+    return this.shownWidth;
+  }
+  set textInputWidth(width: number) {
+    this.shownWidth = width;
+    this.txtInput.width = width;
+  }
+
+  /** Lines that are there already keep their looks. */
+  setStyleContentChat(
+    generalName?: TextStyleRecord,
+    generalText?: TextStyleRecord,
+    myName?: TextStyleRecord,
+    myText?: TextStyleRecord,
+    systemName?: TextStyleRecord,
+    systemText?: TextStyleRecord,
+  ): void {
+    this.styles = {
+      general: { name: generalName ?? {}, text: generalText ?? {} },
+      my: { name: myName ?? {}, text: myText ?? {} },
+      system: { name: systemName ?? {}, text: systemText ?? {} },
+    };
+  }
+
+  /** The layout that every game begins with. */
+  changeInterface(): void {
+    const { scrollChatContent, txtInput, txtPlaceHolder, btnEmotion, textInputMaskInGame } = this;
+    scrollChatContent.scrollBar = new Sprite(barPlate());
+    scrollChatContent.scrollBarX = 185;
+    scrollChatContent.scrollBarY = -3;
+    scrollChatContent.position.set(10, 10);
+    this.drag_mc.visible = false;
+    this.tabChat.y = 138;
+    this.txtInputBG.position.set(1, 140);
+    txtInput.position.set(42, 148);
+    btnEmotion.position.set(7, 146);
+    txtPlaceHolder.position.set(btnEmotion.x + btnEmotion.width, btnEmotion.y);
+    textInputMaskInGame.position.set(txtInput.x, txtInput.y - 1);
+    txtInput.mask = textInputMaskInGame;
+    this.textInputWidth = INPUT_WIDTH;
+  }
+
+  onClickEmotion(): void {
+    this.txtInput.focus();
+  }
+
+  /** From now on the lines of this conversation are the ones that are seen. */
+  showContentUser(conversation: Conversation): void {
+    this.chatContent.removeChildren();
+    conversation.chatContent ??= new Container();
+    this.chatContent.addChild(conversation.chatContent);
+    conversation.lobbyStatus = AppInfo.preLoader.screenController.isLobby();
+  }
+
+  clearContent(conversation: Conversation): void {
+    for (const line of conversation.chatContent?.removeChildren() ?? []) line.destroy();
+    if (conversation.chatContent) conversation.currY = 0;
+  }
+
+  appendChat(conversation: Conversation): void {
+    const { chatContent: list, nextLine: line, currY } = conversation;
+    if (!list || !line) return;
+    const height = drawLine(list, currY, line, this.styles, texture(ATLAS, 'IconSystem'));
+    conversation.currY += height + LINE_GAP;
+    this.appendToastChat(...splitLine(line));
+  }
+
+  /** Somebody came or went. */
+  appendChatSystem(conversation: Conversation, icon: Texture): void {
+    const { chatContent: list, nextLine, currY } = conversation;
+    if (!list || !nextLine) return;
+    const text = new Text({ text: nextLine.text, x: 20, y: currY, style: toTextStyle(plain) });
+    list.addChild(new Sprite({ texture: icon, y: currY + 4 }), text);
+    list.x = 5;
+    conversation.currY += text.height + LINE_GAP;
+  }
+
+  /** While the game's panel is closed, what is said there shows over the game. */
+  appendToastChat(title: string, text: string): void {
+    const { toastChat } = this;
+    const place = toastPlace();
+    const isOpen = chatPanel()?.isShowChat ?? false;
+    if (!place || (isOpen && place.hides)) toastChat.visible = false;
+    if (!place || isOpen) return;
+    toastChat.visible = true;
+    toastChat.position.set(TOAST_X, place.y);
+    toastChat.addToastMessage(title, text);
+  }
+
+  private makeSprite(frame: string, x = 0, y = 0): Sprite {
+    return new Sprite({ texture: texture(ATLAS, frame), label: frame, x, y });
+  }
+}

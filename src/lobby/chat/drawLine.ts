@@ -1,0 +1,55 @@
+import { gsap } from 'gsap';
+import { CanvasTextMetrics, Sprite, Text, TextStyle } from 'pixi.js';
+import type { Container, Texture } from 'pixi.js';
+import { toTextStyle } from '../../ui/extensions/text.ts';
+import type { TextStyleRecord } from '../../ui/extensions/text.ts';
+import type { ChatKind, ChatLine } from './Conversation.ts';
+
+/** Styles of the name and of what is said, by who says it. */
+export type ChatStyles = Record<ChatKind, { name: TextStyleRecord; text: TextStyleRecord }>;
+
+const LINE_X = 5;
+const ICON_X = 12;
+const BLINKS = 3;
+
+/** What stands before and after the first colon. The others are shown as blanks. */
+export function splitLine({ name, text }: Pick<ChatLine, 'name' | 'text'>): [title: string, body: string] {
+  const whole = name ? `${name}: ${text}` : text;
+  const [title = '', ...pieces] = whole.split(':');
+  return [
+    title,
+    pieces
+      .map((piece) => piece.trim())
+      .join(' ')
+      .trim(),
+  ];
+}
+
+/** So many blanks that the text after them begins behind the name. */
+function indent(width: number, style: TextStyleRecord): string {
+  const measured = new TextStyle(toTextStyle({ ...style, wordWrap: false }));
+  const widthOf = (text: string): number => CanvasTextMetrics.measureText(text, measured).maxLineWidth;
+  // A blank at the end of a line has no width.
+  const blank = widthOf('a a') - widthOf('aa');
+  return ' '.repeat(Math.floor(width / blank) + 1);
+}
+
+/** Adds a line to its conversation and tells how high it is. It comes from below and blinks. */
+export function drawLine(list: Container, y: number, line: ChatLine, styles: ChatStyles, icon: Texture): number {
+  const [title, body] = splitLine(line);
+  const style = styles[line.kind];
+  const label = new Text({ text: `${title}:`, y, style: toTextStyle(style.name) });
+  const content = new Text({ text: indent(label.width, style.text) + body, y, style: toTextStyle(style.text) });
+  list.addChild(label, content);
+  if (line.kind === 'system') {
+    label.x = content.x = ICON_X;
+    list.addChild(new Sprite({ texture: icon, x: ICON_X - icon.width, y }));
+  }
+  list.x = LINE_X;
+  gsap.killTweensOf(list);
+  gsap.fromTo(list, { y: 0 }, { y: -12, duration: 0.4, ease: 'back.out(2)' });
+  for (const part of [label, content]) {
+    gsap.fromTo(part, { alpha: 1 }, { alpha: 0, duration: 0.2, delay: 0.4, ease: 'none', repeat: BLINKS, yoyo: true });
+  }
+  return Math.max(label.height, content.height);
+}

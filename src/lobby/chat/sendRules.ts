@@ -1,0 +1,79 @@
+import { AppInfo } from '../../core/AppInfo.ts';
+import { GlobalConstants } from '../../core/GlobalConstants.ts';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { messageText } from '../../core/texts.ts';
+import { StringUtils } from '../../core/utilities/StringUtils.ts';
+
+declare module '../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** Coins that a player needs to write in the room of Tai Xiu, as the servers count them. */
+    MinCoinCanChat: number;
+    /** Forbidden words. */
+    ArrayInvalidText: string[];
+    /** Players who may not write. */
+    BlackListSystem: number[];
+  }
+}
+
+declare module '../../core/AppInfo.ts' {
+  interface AppInfoOperations {
+    /** False keeps the players of a tournament from talking. */
+    isCanChat?: boolean;
+  }
+}
+
+/** Why a line isn't sent. */
+export interface Refusal {
+  /** What the player is told; nothing for a silent refusal. */
+  notice?: string;
+  /** Said in the room, whatever conversation is shown. */
+  inRoom?: boolean;
+  /** The written text is thrown away. */
+  clears?: boolean;
+}
+
+const { TAB_PHONG } = GlobalConstants;
+
+/** Who may write here at all. */
+export function refuseWriter(target: number): Refusal | undefined {
+  const { screenController } = AppInfo.preLoader;
+  const isInRoom = target === TAB_PHONG && screenController.isGame();
+  if (isInRoom && AppInfo.userOwner?.isPlayer === false) {
+    return { notice: messageText('ViewerCannotChatMessage'), inRoom: true };
+  }
+  const { MinCoinCanChat } = PreLoaderConfig;
+  if (isInRoom && GlobalConstants.isGameTaiXiu && AppInfo.MyInfo.money < MinCoinCanChat) {
+    const amount = StringUtils.getTextFromCoin(MinCoinCanChat);
+    const notice = StringUtils.formatString(messageText('NotEnoughMoneyToChatMessage'), amount);
+    return { notice, inRoom: true, clears: true };
+  }
+  const isSilenced = AppInfo.isCanChat === false && AppInfo.GameInfo.tournamentRoom;
+  return isSilenced && !screenController.isLobby() ? {} : undefined;
+}
+
+/** Words are found even with blanks between their letters. */
+export function hasInvalidText(text: string): boolean {
+  const plain = text.toLowerCase().replace(/\s/g, '');
+  return PreLoaderConfig.ArrayInvalidText.some((word) => word !== '' && plain.includes(word));
+}
+
+/** What may not be written. The order matters: each text counts once as a repeat. */
+export function refuseText(text: string): Refusal | undefined {
+  if (hasInvalidText(text)) return { notice: messageText('ChatContentIllegal') };
+  if (AppInfo.preLoader.isSpamMessage(text)) return { notice: messageText('SpamChat') };
+  const isBarred = PreLoaderConfig.BlackListSystem.includes(AppInfo.myInfo.userID);
+  return isBarred ? { notice: messageText('MessageBlockChatSystem') } : undefined;
+}
+
+/** Remembers what was written. False for a line that comes too soon, or much like those before it: nobody gets it. */
+export function passesFilter(text: string): boolean {
+  const { preLoader, gameSetting } = AppInfo;
+  const { ListGameNotApply, LenListChatContent } = PreLoaderConfig.BlockChat;
+  if (ListGameNotApply.includes(PreLoaderConfig.GameID)) return true;
+  const converted = preLoader.convertTextChat(text);
+  if (converted === undefined || !preLoader.checkContentText(converted)) return false;
+  gameSetting.ListChatContent.push(converted);
+  if (gameSetting.ListChatContent.length >= LenListChatContent) gameSetting.ListChatContent.shift();
+  preLoader.storageController.save();
+  return true;
+}

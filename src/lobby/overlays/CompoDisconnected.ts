@@ -1,0 +1,123 @@
+import { Container, Sprite, Text } from 'pixi.js';
+import type { DestroyOptions } from 'pixi.js';
+import { AppInfo } from '../../core/AppInfo.ts';
+import { messageText } from '../../core/texts.ts';
+import { Timer } from '../../core/Timer.ts';
+import { Graphics } from '../../ui/extensions/Graphics.ts';
+import { toTextStyle } from '../../ui/extensions/text.ts';
+import type { TextStyleRecord } from '../../ui/extensions/text.ts';
+import { CompoBase } from '../../ui/widgets/CompoBase.ts';
+import { fontName } from '../../ui/widgets/fontName.ts';
+import { drawnTexture } from './drawnTexture.ts';
+
+const WIDTH = 440;
+const HEIGHT = 250;
+const HEADER = 50;
+const RADIUS = 10;
+const MOST_DOTS = 4;
+
+/** Goes on where it stopped, however often the overlay comes and goes. */
+let dots = -1;
+
+const bold: TextStyleRecord = { fontFamily: 'Arial', fontWeight: 'bold', align: 'center', fill: 0xffffff };
+
+const boxTexture = drawnTexture(WIDTH, HEIGHT, (context) => {
+  const shape = (height: number, corners: number | number[]): void => {
+    context.beginPath();
+    context.roundRect(0.5, 0.5, WIDTH - 1, height - 1, corners);
+  };
+  const face = context.createLinearGradient(0, 0, 0, HEIGHT);
+  face.addColorStop(0, '#3a1a6e');
+  face.addColorStop(1, '#1f0b45');
+  context.fillStyle = face;
+  context.strokeStyle = '#8a5cff';
+  shape(HEIGHT, RADIUS);
+  context.fill();
+  context.stroke();
+  context.fillStyle = '#17063a';
+  shape(HEADER, [RADIUS, RADIUS, 0, 0]);
+  context.fill();
+  context.stroke();
+});
+
+/** Covers the whole app while the connection is in trouble. It has no buttons: whoever shows it takes it away. */
+export class CompoDisconnected extends CompoBase {
+  private readonly maskForReconnect = Graphics.Rectangle(0, 0, AppInfo.appRealWidth, AppInfo.appRealHeight, 0, 0.5);
+  private readonly box = new Container({ label: 'box' });
+  private readonly textTitle = new Text({ anchor: 0.5, style: toTextStyle({ ...bold, fontSize: '14pt' }) });
+  private readonly textContent = new Text({
+    anchor: 0.5,
+    style: toTextStyle({
+      fontFamily: fontName('OpenSans'),
+      fontSize: '12pt',
+      align: 'center',
+      fill: 0xffffff,
+      lineHeight: 30,
+      wordWrap: true,
+      wordWrapWidth: WIDTH - 40,
+    }),
+  });
+  private readonly txtTic = new Text({ anchor: { x: 0, y: 0.5 }, style: toTextStyle({ ...bold, fontSize: '15pt' }) });
+  private readonly timer = new Timer(1000, 0, () => this.onTickerTest());
+
+  constructor() {
+    super();
+    this.name = 'compoDisconnected';
+    // Leaving a game must not stop the dots over it.
+    this.timer.outlivesGames = true;
+    this.maskForReconnect.eventMode = 'none';
+    const middle = (HEIGHT + HEADER) / 2;
+    this.textTitle.position.set(WIDTH / 2, HEADER / 2);
+    this.textContent.position.set(WIDTH / 2, middle - 20);
+    this.txtTic.position.set(WIDTH / 2 - 12, middle + 25);
+    this.box.addChild(new Sprite(boxTexture()), this.textTitle, this.textContent, this.txtTic);
+    this.box.position.set((AppInfo.appRealWidth - WIDTH) / 2, (AppInfo.appRealHeight - HEIGHT) / 2);
+    this.addChild(this.maskForReconnect, this.box);
+    this.visible = false;
+  }
+
+  override init(): void {
+    if (!this._isDisposed) return;
+    this._isDisposed = false;
+    this.hide();
+  }
+
+  showReconnectEffect(): void {
+    this.show('ReconnectMessage');
+    this.timer.Start();
+  }
+
+  showEffectLoginOtherSession(): void {
+    this.show('LoginOtherSessionMessage');
+  }
+
+  showEffectIdleMaxTimeLobby(): void {
+    this.show('UserIdleMessage');
+  }
+
+  hide(): void {
+    this.visible = false;
+    this.timer.Stop();
+  }
+
+  onTickerTest(): void {
+    dots = (dots + 1) % MOST_DOTS;
+    this.txtTic.text = '.'.repeat(dots + 1);
+  }
+
+  override dispose(): void {
+    super.dispose();
+    this.hide();
+  }
+
+  override destroy(options?: DestroyOptions): void {
+    this.dispose();
+    super.destroy(options);
+  }
+
+  private show(message: string): void {
+    this.visible = true;
+    this.textTitle.text = messageText('txtHeaderDisconnect');
+    this.textContent.text = messageText(message);
+  }
+}

@@ -1,0 +1,114 @@
+import { gsap } from 'gsap';
+import { NineSliceSprite, Sprite, Text } from 'pixi.js';
+import { StringUtils } from '../../../core/utilities/StringUtils.ts';
+import { texture } from '../../../net/resources/Atlases.ts';
+import { loadTexture } from '../../../net/resources/loadTexture.ts';
+import { Graphics } from '../../../ui/extensions/Graphics.ts';
+import { toTextStyle } from '../../../ui/extensions/text.ts';
+import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
+import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+
+export interface AchievementNotice {
+  /** For instance the player's name. */
+  title: string;
+  detail: string;
+  linkImage?: string;
+  reward?: number;
+}
+
+const SIZE = 80;
+const SECONDS = 0.5;
+const TITLE_LENGTH = 25;
+const TEXT_X = 85;
+const TEXT_WIDTH = 195;
+
+const style: TextStyleRecord = { fontFamily: 'Myriad Pro', fontWeight: 'bold', fontSize: 18, fill: 0xffffff };
+
+/** A card with a picture, two lines and an amount. */
+export class NotiAchievementItem extends CompoBase {
+  isShow = false;
+  /** Faded out, and free for the next notice. */
+  idle = false;
+
+  private readonly picture: Sprite;
+  private readonly txtTitle: Text;
+  private readonly txtDetail: Text;
+  private readonly txtReward: Text;
+  private wantedPicture?: string;
+
+  constructor() {
+    super();
+    this.name = 'notiAchievement';
+    const border = { leftWidth: 20, rightWidth: 20, topHeight: 20, bottomHeight: 20 };
+    const panel = new NineSliceSprite({ texture: texture('AtlasLobbyBrisa', 'bgGroup'), ...border });
+    panel.setSize(300, 105);
+    panel.position.set(-10, -9);
+    this.picture = new Sprite();
+    const corners = Graphics.RoundedRect(0, 0, SIZE, SIZE, 6, 0xffffff);
+    this.picture.mask = corners;
+    const edge = new Sprite({ texture: texture('AtlasLobbyBrisa', 'boderAvatar'), x: -2.5, y: -2.5 });
+    this.txtTitle = new Text({ x: TEXT_X, style: toTextStyle({ ...style, fill: 0xfbff30 }) });
+    this.txtDetail = new Text({
+      x: TEXT_X,
+      style: toTextStyle({ ...style, wordWrap: true, wordWrapWidth: TEXT_WIDTH }),
+    });
+    const outlined = { ...style, stroke: 0x2a0a5e, strokeThickness: 4, lineJoin: 'round' } as const;
+    this.txtReward = new Text({ anchor: 0.5, style: toTextStyle(outlined) });
+    this.txtReward.position.set(edge.x + edge.width / 2 - 3, edge.y + edge.height - 15);
+    this.addChild(panel, this.picture, corners, edge, this.txtTitle, this.txtDetail, this.txtReward);
+  }
+
+  updateInfo(title: string, detail: string, linkImage?: string, reward?: number): void {
+    this.txtTitle.text = title.length > TITLE_LENGTH ? `${title.slice(0, TITLE_LENGTH - 3)}...` : title;
+    this.txtTitle.scale.set(Math.min(1, (TEXT_WIDTH * this.txtTitle.scaleX) / this.txtTitle.width));
+    this.txtDetail.text = detail;
+    this.txtDetail.y = this.txtTitle.height + 2;
+    this.txtReward.text = reward ? StringUtils.getCharFromCoin(reward) : '';
+    void this.loadPicture(linkImage);
+  }
+
+  /** A card that is on the screen blinks where it is. */
+  showItem({ title, detail, linkImage, reward }: AchievementNotice, fromY: number, toY: number): void {
+    this.updateInfo(title, detail, linkImage, reward);
+    gsap.killTweensOf(this);
+    this.visible = true;
+    this.idle = false;
+    if (this.isShow) {
+      gsap.fromTo(this, { alpha: 0 }, { alpha: 1, duration: 0.2, repeat: 4, yoyo: true });
+      gsap.to(this, { y: toY, duration: 0.2 });
+    } else {
+      gsap.fromTo(this, { alpha: 0, y: fromY }, { alpha: 1, y: toY, duration: SECONDS });
+    }
+    this.isShow = true;
+  }
+
+  hideItem(onHidden?: () => void): void {
+    this.isShow = false;
+    gsap.to(this, {
+      alpha: 0,
+      duration: SECONDS,
+      overwrite: true,
+      onComplete: () => {
+        this.rest();
+        onHidden?.();
+      },
+    });
+  }
+
+  rest(): void {
+    this.isShow = false;
+    this.idle = true;
+    this.visible = false;
+    this.alpha = 1;
+  }
+
+  private async loadPicture(address?: string): Promise<void> {
+    this.wantedPicture = address;
+    this.picture.texture = texture('AtlasBanCaGeneral', 'DefaultAvatarBCST');
+    this.picture.setSize(SIZE);
+    const picture = await loadTexture(address);
+    if (!picture || this.destroyed || this.wantedPicture !== address) return;
+    this.picture.texture = picture;
+    this.picture.setSize(SIZE);
+  }
+}

@@ -1,0 +1,71 @@
+import { Sprite } from 'pixi.js';
+import type { Container } from 'pixi.js';
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { texture, textures } from '../../../net/resources/Atlases.ts';
+import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import { TextButton, TextButtonOption } from '../../../ui/widgets/TextButton.ts';
+import { drawnTexture } from '../drawnTexture.ts';
+import { EmotionCell } from './EmotionCell.ts';
+
+/** A player's seat at a table. */
+export type EmotionSeat = Container & { ShowFunnyEmotion?(emotion: number | string): void };
+
+const WIDTH = 320;
+const HEIGHT = 300;
+const TOP = -35;
+const COLUMNS = 6;
+
+const backgroundTexture = drawnTexture(WIDTH, HEIGHT, (context) => {
+  const face = context.createLinearGradient(0, 0, 0, HEIGHT);
+  face.addColorStop(0, '#4b2178');
+  face.addColorStop(1, '#1d0a3e');
+  context.fillStyle = face;
+  context.strokeStyle = '#f2b53a';
+  context.lineWidth = 3;
+  context.beginPath();
+  context.roundRect(1.5, 1.5, WIDTH - 3, HEIGHT - 3, 8);
+  context.fill();
+  context.stroke();
+});
+
+/** The faces that a player can make at a table. They open beside the player's own seat. */
+export class CompoEmoticonList extends CompoBase {
+  private _compoInUse?: EmotionSeat;
+
+  override init(): void {
+    if (!this._isDisposed) return;
+    this._isDisposed = false;
+    this.name = 'compoEmoticonList';
+    const background = this.addChild(new Sprite({ texture: backgroundTexture(), y: TOP }));
+    background.eventMode = 'static';
+    textures('AtlasCompoUserInfoPlay', 'emotion_').forEach((face, index) => {
+      const cell = this.addChild(new EmotionCell(face, index + 1, (picked) => this.CallBackEmotionClick(picked)));
+      cell.position.set(45 + 46 * (index % COLUMNS), 8 + 55 * Math.floor(index / COLUMNS));
+    });
+    const option = new TextButtonOption();
+    option.setButtonTexture(texture('AtlasButtonFunny', 'Close'));
+    const btnClose = this.addChild(new TextButton(option));
+    btnClose.name = 'btnClose';
+    btnClose.position.set(WIDTH - btnClose.width / 2, -btnClose.height / 2 - 28);
+    btnClose.pointerDown(() => this.hide());
+  }
+
+  show(seat: EmotionSeat): void {
+    this.visible = true;
+    this._compoInUse = seat;
+    const { appRealWidth, appRealHeight } = AppInfo;
+    // Beside a seat at the edge the list would leave the screen.
+    this.x = Math.min(Math.max(seat.x + 90, 0), appRealWidth - WIDTH - 30);
+    this.y = Math.min(Math.max(seat.y - 240, -TOP + 30), appRealHeight - HEIGHT - TOP);
+  }
+
+  hide(): void {
+    this.visible = false;
+    this._compoInUse = undefined;
+  }
+
+  CallBackEmotionClick({ label }: Container): void {
+    this._compoInUse?.ShowFunnyEmotion?.(label);
+    this.hide();
+  }
+}

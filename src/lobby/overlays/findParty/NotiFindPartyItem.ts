@@ -1,0 +1,73 @@
+import { gsap } from 'gsap';
+import { NineSliceSprite, Sprite, Text } from 'pixi.js';
+import { languageText } from '../../../core/texts.ts';
+import { texture } from '../../../net/resources/Atlases.ts';
+import { toTextStyle } from '../../../ui/extensions/text.ts';
+import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+
+const ATLAS = 'AtlasTournament';
+const SECONDS = 0.5;
+const WIDTH = 250;
+const TEXT_WIDTH = 200;
+
+/** "Sokha is looking for a partner"; a tap on it joins them. */
+export class NotiFindPartyItem extends CompoBase {
+  /** Room from one row to the next. */
+  static readonly HEIGHT = 42;
+
+  userID = 0;
+  roomKind = 0;
+  isShow = false;
+  idle = false;
+
+  private readonly text = new Text({
+    x: 20,
+    y: -3,
+    style: toTextStyle({ fontFamily: 'Arial', fontWeight: 'bold', fontSize: 16, fill: [0xffffff, 0xffe14a, 0xff9a1e] }),
+  });
+
+  constructor() {
+    super();
+    this.name = 'notiFindParty';
+    this.interactButtonMode = true;
+    const border = { leftWidth: 16, rightWidth: 16, topHeight: 10, bottomHeight: 10 };
+    const panel = new NineSliceSprite({ texture: texture(ATLAS, 'bgNotiFindUser'), ...border });
+    panel.setSize(WIDTH, 35);
+    panel.position.set(-10, -9);
+    const icon = new Sprite({ texture: texture(ATLAS, 'iconBladeNoti'), anchor: 0.5, y: 5 });
+    this.addChild(panel, icon, this.text);
+  }
+
+  updateInfo(name: string): void {
+    this.text.text = name + languageText('key_looking_for_partner', ' cần đồng đội');
+    this.text.scale.set(Math.min(1, (TEXT_WIDTH * this.text.scaleX) / this.text.width));
+  }
+
+  showItem(name: string, fromY: number, toY: number): void {
+    this.updateInfo(name);
+    this.visible = true;
+    this.isShow = true;
+    this.idle = false;
+    gsap.fromTo(this, { alpha: 0, y: fromY }, { alpha: 1, y: toY, duration: SECONDS, overwrite: true });
+  }
+
+  hideItem(onHidden?: () => void): void {
+    this.isShow = false;
+    gsap.to(this, {
+      alpha: 0,
+      duration: SECONDS,
+      overwrite: true,
+      onComplete: () => {
+        this.rest();
+        onHidden?.();
+      },
+    });
+  }
+
+  rest(): void {
+    this.isShow = false;
+    this.idle = true;
+    this.visible = false;
+    this.alpha = 1;
+  }
+}

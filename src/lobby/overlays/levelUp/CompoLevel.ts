@@ -1,0 +1,174 @@
+import { gsap } from 'gsap';
+import { Sprite, Text } from 'pixi.js';
+import type { Container, PointData } from 'pixi.js';
+import { AppInfo } from '../../../core/AppInfo.ts';
+import type { SeatPort } from '../../../core/ports/games.ts';
+import { listText } from '../../../core/texts.ts';
+import { Coin } from '../../../core/utilities/coins.ts';
+import { texture } from '../../../net/resources/Atlases.ts';
+import { toTextStyle } from '../../../ui/extensions/text.ts';
+import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
+import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import type { Overlay } from '../Overlay.ts';
+import { curveToSeat, throwCoins } from './levelUpFlight.ts';
+
+const ATLAS = 'AtlasLevel';
+const GROW_SECONDS = 2;
+const REST_SECONDS = 1.5;
+const FLIGHT_SECONDS = 2;
+const TITLE_WIDTH = 246;
+/** On the shield, under the ribbon. */
+const LEVEL_Y = 372;
+/** Where the coins come from, on the plate with the amount. */
+const COIN_SOURCE: PointData = { x: 67, y: 37 };
+/** The way of a banner whose player has no seat. */
+const AWAY: PointData[] = [
+  { x: 300, y: 150 },
+  { x: 50, y: 690 },
+];
+
+const titleStyle: TextStyleRecord = {
+  fontFamily: 'Arial',
+  fontSize: 50,
+  fontWeight: 'bold',
+  fill: 0xffffff,
+  stroke: 0xfff3a0,
+  strokeThickness: 1,
+  dropShadow: true,
+  dropShadowColor: 0xffe14a,
+  dropShadowBlur: 10,
+  dropShadowDistance: 0,
+};
+const levelStyle: TextStyleRecord = {
+  fontFamily: 'Arial',
+  fontSize: 70,
+  fontWeight: 'bold',
+  fill: 0x5ff4ff,
+  stroke: 0x063f4a,
+  strokeThickness: 7,
+  lineJoin: 'round',
+  dropShadow: true,
+  dropShadowAlpha: 0.6,
+  dropShadowBlur: 6,
+  dropShadowDistance: 3,
+};
+const coinStyle: TextStyleRecord = {
+  fontFamily: 'Tahoma',
+  fontSize: 35,
+  fontWeight: '600',
+  fill: [0xfffbc8, 0xffc31e, 0xffffff],
+  stroke: 0x6a0505,
+  strokeThickness: 8,
+  lineJoin: 'round',
+};
+
+/** Announces a new level in the fish game, and then flies with the coins that come with it to the player's seat. */
+export class CompoLevel extends CompoBase implements Overlay {
+  /** The banner is taken until its first coin has landed. */
+  tweening = false;
+  userID = 0;
+  callbackOnComplete?: () => void;
+
+  private readonly light = this.addSprite('LightLV');
+  private readonly badge = this.addSprite('BgLevelUp');
+  private readonly plate = this.addSprite('BGCoin');
+  private readonly txtCoin = new Text({ anchor: 0.5, style: toTextStyle(coinStyle) });
+  private readonly txtLevel = new Text({ anchor: 0.5, style: toTextStyle(levelStyle) });
+  /** Those of an earlier announcement may still be on their way. */
+  private coins: Container[] = [];
+  private announcement = 0;
+
+  constructor() {
+    super();
+    this.name = 'compoLevel';
+    this.eventMode = 'none';
+    const { width, height } = this.badge;
+    const title = new Text({ text: listText('LevelUp').toUpperCase(), anchor: 0.5, style: toTextStyle(titleStyle) });
+    title.scale.set(Math.min(1, TITLE_WIDTH / title.width));
+    title.position.set(width / 2, height / 2);
+    this.light.anchor.set(0.5);
+    this.light.position.set(width / 2, height / 2);
+    this.plate.position.set((width - this.plate.width) / 2, height - 50);
+    this.txtCoin.position.set(width / 2 + 30, this.plate.y + this.plate.height / 2 - 7);
+    this.txtLevel.position.set(width / 2, LEVEL_Y);
+    this.addChild(title, this.txtCoin, this.txtLevel);
+    this.pivot.set(width / 2, height / 2);
+  }
+
+  set level(level: number) {
+    this.txtLevel.text = String(level);
+    if (this.userID === AppInfo.MyInfo.userID) AppInfo.MyInfo.level = level;
+  }
+
+  set award(award: number) {
+    this.txtCoin.text = Coin(award);
+  }
+
+  /** `onComplete` is called when the banner has reached the seat. */
+  show(userId: number, level: number, award: number, _balance?: number, onComplete?: () => void): void {
+    // This banner may still be on its way to somebody else.
+    this.hide();
+    AppInfo.preLoader.soundController.playLevelUp();
+    this.parent?.addChild(this);
+    this.tweening = true;
+    this.announcement++;
+    this.userID = userId;
+    this.level = level;
+    this.award = award;
+    this.callbackOnComplete = onComplete;
+    this.visible = true;
+    this.position.set(AppInfo.appRealWidth / 2, AppInfo.appRealHeight / 2);
+    gsap.fromTo(this.light, { rotation: 0 }, { rotation: Math.PI * 2, duration: 4, ease: 'none', repeat: -1 });
+    gsap.fromTo(
+      this,
+      { scaleX: 0, scaleY: 0 },
+      { scaleX: 1, scaleY: 1, duration: GROW_SECONDS, ease: 'back.out(3)', onComplete: () => this.flyAway() },
+    );
+  }
+
+  hide(): void {
+    gsap.killTweensOf([this, this.light]);
+    this.visible = false;
+    const { callbackOnComplete } = this;
+    this.callbackOnComplete = undefined;
+    callbackOnComplete?.();
+  }
+
+  getArrBezierByBaseStation(seat: SeatPort): PointData[] {
+    return curveToSeat(this, this.parent!, seat);
+  }
+
+  /** The seats are gone with their room. */
+  settle(): void {
+    this.callbackOnComplete = undefined;
+    this.hide();
+    for (const coin of this.coins) if (!coin.destroyed) coin.destroy();
+    this.coins = [];
+    this.tweening = false;
+  }
+
+  private flyAway(): void {
+    const layer = this.parent!;
+    const { userID, announcement } = this;
+    const findSeat = () => AppInfo.gameMovie?.displayController?.getUserSeatByUserID?.(userID);
+    const coins = throwCoins(layer, layer.toLocal(COIN_SOURCE, this.plate), findSeat, () => {
+      if (this.announcement === announcement) this.tweening = false;
+    });
+    this.coins = [...this.coins.filter((coin) => !coin.destroyed), ...coins];
+    gsap.delayedCall(REST_SECONDS, () => {
+      const seat = userID < 0 ? undefined : findSeat();
+      gsap.to(this, {
+        motionPath: { path: seat ? this.getArrBezierByBaseStation(seat) : AWAY, curviness: 1.5 },
+        scaleX: 0,
+        scaleY: 0,
+        duration: FLIGHT_SECONDS,
+        ease: 'power2.in',
+        onComplete: () => this.hide(),
+      });
+    });
+  }
+
+  private addSprite(frame: string): Sprite {
+    return this.addChild(new Sprite(texture(ATLAS, frame)));
+  }
+}

@@ -1,0 +1,131 @@
+import { gsap } from 'gsap';
+import { Container, Sprite, Text } from 'pixi.js';
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { listText, messageText } from '../../../core/texts.ts';
+import { Coin } from '../../../core/utilities/coins.ts';
+import { texture } from '../../../net/resources/Atlases.ts';
+import { Graphics } from '../../../ui/extensions/Graphics.ts';
+import { toTextStyle } from '../../../ui/extensions/text.ts';
+import type { EmitterConfig } from '../../../ui/particles/EmitterConfig.ts';
+import { ParticleArtEffect } from '../../../ui/particles/ParticleArtEffect.ts';
+import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import { goldStyle } from '../../textStyles.ts';
+import type { Overlay } from '../Overlay.ts';
+import type { CountDownToast } from '../toasts/CountDownToast.ts';
+
+const ATLAS = 'AtlasCompoLevelUpReward';
+const SECONDS = 0.4;
+
+const particleCoin = [
+  { framerate: 27, loop: true, textures: Array.from({ length: 28 }, (_, frame) => `CoinEffect${frame}.png`) },
+];
+
+const ConfigParticleCoin: EmitterConfig = {
+  alpha: { start: 1, end: 1 },
+  scale: { start: 0.2, end: 1, minimumScaleMultiplier: 1 },
+  color: { start: '#ffffff', end: '#ffffff' },
+  speed: { start: 600, end: 0, minimumSpeedMultiplier: 0.001 },
+  acceleration: { x: 0, y: 300 },
+  maxSpeed: 0,
+  startRotation: { min: 200, max: 360 },
+  rotationSpeed: { min: 0, max: 0 },
+  lifetime: { min: 4, max: 8 },
+  blendMode: 'normal',
+  frequency: 0.01,
+  emitterLifetime: 0.8,
+  maxParticles: 100,
+  spawnType: 'point',
+};
+
+/** A new level in a game, with the coins that come with it. It closes by itself. */
+export class CompoLevelUpReward extends CompoBase implements Overlay {
+  /** Seconds. */
+  static timeToTurnOffEffect = 5;
+
+  private readonly background = new Container({ label: 'background', x: 640, y: 280 });
+  private readonly txtLevel = new Text({
+    anchor: 0.5,
+    y: -105,
+    style: toTextStyle({ ...goldStyle(65, 'Arial'), dropShadow: true, dropShadowAlpha: 0.6, dropShadowBlur: 4 }),
+  });
+  private readonly txtCoin = new Text({
+    anchor: 0.5,
+    y: 240,
+    alpha: 0.8,
+    style: toTextStyle({ fontFamily: 'Tahoma', fontSize: 20, fill: 0xffffff }),
+  });
+  private readonly coins = new ParticleArtEffect(particleCoin, ConfigParticleCoin);
+
+  private countDown?: CountDownToast;
+  private pendingHide?: gsap.core.Tween;
+
+  constructor() {
+    super();
+    this.name = 'compoLevelUpReward';
+    this.eventMode = 'none';
+    this.visible = false;
+    const part = (frame: string, y: number): Sprite => new Sprite({ texture: texture(ATLAS, frame), anchor: 0.5, y });
+    const title = new Text({ text: listText('LevelUp').toUpperCase(), anchor: 0.5, style: toTextStyle(goldStyle(34)) });
+    title.y = -236;
+    this.background.addChild(part('BgLevelUp', 0), title, part('IconItem', 82), part('BgItem', 240));
+    this.background.addChild(this.txtLevel, this.txtCoin);
+    this.coins.init();
+    const { appRealWidth, appRealHeight } = AppInfo;
+    this.addChild(Graphics.Rectangle(0, 0, appRealWidth, appRealHeight, 0, 0.6), this.background, this.coins);
+  }
+
+  showCompoLevelUp(level: number, amount: number): void {
+    const { background } = this;
+    this.txtLevel.text = String(level);
+    this.txtCoin.text = Coin(Math.trunc(AppInfo.setMoneyRate(amount)));
+    this.visible = true;
+    gsap.fromTo(
+      background,
+      { scaleX: 0, scaleY: 0 },
+      {
+        scaleX: 1,
+        scaleY: 1,
+        duration: SECONDS,
+        ease: 'back.out(4)',
+        overwrite: true,
+        onComplete: () => this.coins.playParticle(640, 100),
+      },
+    );
+    this.pendingHide?.kill();
+    this.pendingHide = gsap.delayedCall(CompoLevelUpReward.timeToTurnOffEffect, () => this.hideCompoLevelUp());
+    this.startCountDown();
+  }
+
+  hideCompoLevelUp(): void {
+    if (!this.visible) return;
+    this.pendingHide?.kill();
+    if (this.countDown) AppInfo.preLoader.globalCompoController.compoToast.cancelToastMessageCountDown(this.countDown);
+    this.coins.stopParticle();
+    gsap.to(this.background, {
+      scaleX: 0,
+      scaleY: 0,
+      duration: SECONDS,
+      ease: 'back.in(4)',
+      overwrite: true,
+      onComplete: () => void (this.visible = false),
+    });
+  }
+
+  hide(): void {
+    if (!gsap.isTweening(this.background)) this.hideCompoLevelUp();
+  }
+
+  settle(): void {
+    this.coins.stopParticle();
+    this.visible = false;
+  }
+
+  /** A count-down of the game must not be lost to this one: the game would wait for its end forever. */
+  private startCountDown(): void {
+    const { compoToast } = AppInfo.preLoader.globalCompoController;
+    if (compoToast.isCountingDown) return;
+    const seconds = CompoLevelUpReward.timeToTurnOffEffect;
+    const text = messageText('TotalAutoOffBigWin');
+    this.countDown = compoToast.addToastMessageCountDown(text, seconds, messageText('Seconds'));
+  }
+}

@@ -1,0 +1,73 @@
+import { gsap } from 'gsap';
+import { MotionPathPlugin } from 'gsap/MotionPathPlugin';
+import { Sprite } from 'pixi.js';
+import type { Container, PointData } from 'pixi.js';
+import type { SeatPort } from '../../../core/ports/games.ts';
+import { NumberUtils } from '../../../core/utilities/NumberUtils.ts';
+import { texture } from '../../../net/resources/Atlases.ts';
+
+gsap.registerPlugin(MotionPathPlugin);
+
+const COINS = 10;
+/** Which way the flight to a seat swings out, by the seat's place in the room. */
+const SWINGS: PointData[] = [
+  { x: -250, y: -150 },
+  { x: 250, y: -150 },
+  { x: 250, y: 150 },
+  { x: -250, y: 150 },
+];
+
+/** Where coins go whose winner has left. */
+const NOBODYS_SEAT: PointData = { x: 110, y: 690 };
+
+/** From where something is now to the coins of a seat, in a bow. */
+export function curveToSeat(from: PointData, layer: Container, { lblCoin, basePosition }: SeatPort): PointData[] {
+  const swing = SWINGS[basePosition] ?? SWINGS[0]!;
+  const { x, y } = layer.toLocal({ x: 0, y: 0 }, lblCoin);
+  return [
+    { x: from.x + swing.x, y: from.y + swing.y },
+    { x, y },
+  ];
+}
+
+/** Coins jump out of a place, fall down and fly to whoever has won them. */
+export function throwCoins(
+  layer: Container,
+  { x, y }: PointData,
+  findSeat: () => SeatPort | null | undefined,
+  onLanded: () => void,
+): Container[] {
+  return Array.from({ length: COINS }, () => {
+    const coin = new Sprite({ texture: texture('AtlasLevel', 'IconCoinLV'), anchor: 0.5, eventMode: 'none', x, y });
+    layer.addChild(coin);
+    const side = Math.random() < 0.5 ? -1 : 1;
+    const [near, far] = [side * NumberUtils.randRange(0, 60), side * NumberUtils.randRange(0, 100)];
+    const jump = [
+      { x: x + near, y: y - 150 },
+      { x: x + far, y },
+    ];
+    gsap
+      .timeline()
+      .to(coin, { motionPath: { path: jump, curviness: 1 }, duration: 0.5, ease: 'none' })
+      .to(coin, { y: y - 100, duration: 0.3, ease: 'power2.out' })
+      .to(coin, { y, duration: 0.7, ease: 'bounce.out' })
+      .call(() => flyToSeat(coin, layer, findSeat(), onLanded), [], `+=${1 + Math.random()}`);
+    return coin;
+  });
+}
+
+function flyToSeat(coin: Sprite, layer: Container, seat: SeatPort | null | undefined, onLanded: () => void): void {
+  const { x, y } = coin;
+  const path = seat ? curveToSeat(coin, layer, seat) : [{ x: x - 200, y: y - 150 }, NOBODYS_SEAT];
+  gsap.to(coin, {
+    motionPath: { path, curviness: 1 },
+    scaleX: 0.5,
+    scaleY: 0.5,
+    duration: 0.5,
+    ease: 'power2.in',
+    onComplete: () => {
+      coin.destroy();
+      onLanded();
+    },
+  });
+}

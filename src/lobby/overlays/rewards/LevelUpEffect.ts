@@ -1,0 +1,81 @@
+import { gsap } from 'gsap';
+import { Text } from 'pixi.js';
+import { listText } from '../../../core/texts.ts';
+import { toTextStyle } from '../../../ui/extensions/text.ts';
+import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import { fontName } from '../../../ui/widgets/fontName.ts';
+import { bannerTitle, particles, sprite } from './bannerParts.ts';
+import { EFFECT_PARTICLE } from './rewardParticles.ts';
+
+/** How far outside of its place each half of the emblem starts. */
+const WAY = 150;
+/** Middle of the ribbon over the emblem, from the emblem's top. */
+const BANNER_Y = -40;
+
+/** The player's new level on a winged emblem. The origin is the emblem's top left corner. */
+export class LevelUpEffect extends CompoBase {
+  private readonly left = this.addChild(sprite('bgLevelUp'));
+  private readonly right = this.addChild(sprite('bgLevelUp'));
+  private readonly circle = this.addChild(sprite('cricle', 0.5));
+  private readonly banner = this.addChild(sprite('bannerLevelUp', 0.5));
+  private readonly title = this.addChild(bannerTitle('levelUpTitle', listText('LevelUp').toUpperCase()));
+  private readonly sparks = this.addChild(particles('itemParcticle', EFFECT_PARTICLE));
+  private readonly level = this.addChild(
+    new Text({
+      text: '1',
+      anchor: { x: 0.5, y: 0 },
+      style: toTextStyle({
+        fontFamily: fontName('TahomaBold'),
+        fontSize: 100,
+        fontWeight: 'bold',
+        fill: [0xffc81e, 0xffffff, 0xffa51e, 0xfff3a0],
+        fillGradientStops: [0.25, 0.45, 0.5, 0.7],
+        stroke: 0xd0121b,
+        strokeThickness: 8,
+        lineJoin: 'round',
+      }),
+    }),
+  );
+
+  constructor() {
+    super();
+    this.name = 'LevelUpEffect';
+    this.visible = false;
+    const { middle } = this;
+    this.right.scaleX = -1;
+    this.right.x = middle * 2;
+    this.circle.position.set(middle, 0);
+    this.circle.scale.set(0.6);
+    this.banner.position.set(middle, BANNER_Y);
+    this.title.position.set(middle, BANNER_Y - 12);
+    this.level.position.set(middle, 50);
+  }
+
+  /** Where the two halves meet. */
+  get middle(): number {
+    return this.left.width;
+  }
+
+  show(level: number | string): void {
+    const { left, right, circle, title } = this;
+    this.stop();
+    this.visible = true;
+    this.level.text = String(level);
+    this.sparks.playParticle(left.width, -50);
+    gsap.fromTo(left, { x: -WAY }, { x: 0, duration: 0.4 });
+    gsap.fromTo(right, { x: left.width * 2 + WAY }, { x: left.width * 2, duration: 0.4 });
+    gsap.fromTo(this.level, { alpha: 0 }, { alpha: 1, duration: 0.2, delay: 0.4 });
+    gsap.fromTo(title, { scaleX: 1, scaleY: 1 }, { scaleX: 1.1, scaleY: 1.1, duration: 0.4, repeat: -1, yoyo: true });
+    gsap.fromTo(circle, { rotation: 0 }, { rotation: Math.PI * 2, duration: 5, ease: 'none', repeat: -1 });
+  }
+
+  hide(): void {
+    this.stop();
+    this.visible = false;
+  }
+
+  private stop(): void {
+    this.sparks.stop();
+    gsap.killTweensOf([this.left, this.right, this.level, this.title, this.circle]);
+  }
+}

@@ -1,0 +1,17 @@
+import { Container } from 'pixi.js';
+import { makeButton } from '../../effects/makeButton.ts';
+import { label, picture, plainStyle } from './parts.ts';
+
+/** On the lobby's left edge, where no game stands. */
+export const TOUR_BUTTON = { x: 38, y: 232 } as const;
+
+/** Opens the tournament's panel while there is a tournament. */
+export class TourButton extends Container {
+  readonly txtTime = label('', plainStyle(17), 0, 40);
+
+  constructor(onTap: () => void) {
+    super({ label: 'btnTournament', visible: false, ...TOUR_BUTTON });
+    this.addChild(picture('bgTopRankToumament'), this.txtTime);
+    makeButton(this, onTap);
+  }
+}

@@ -1,0 +1,144 @@
+import { gsap } from 'gsap';
+import { Container } from 'pixi.js';
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { languageText } from '../../../core/texts.ts';
+import { Coin } from '../../../core/utilities/coins.ts';
+import { textures } from '../../../net/resources/Atlases.ts';
+import { SkeletonView } from '../../../net/resources/SkeletonView.ts';
+import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
+import { fitFontSize } from '../../../ui/extensions/text.ts';
+import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import { goldStyle } from '../../textStyles.ts';
+import { CountDown } from './CountDown.ts';
+import { joinFromGame } from './joinTournament.ts';
+import { captionButton, label, picture, plainStyle, prizeText } from './parts.ts';
+import type { TournamentFigures } from './parts.ts';
+import { isVipRoomOpen, ROOM_KIND } from './registration.ts';
+import { WaitingBadge } from './WaitingBadge.ts';
+
+const PLAY_Y = 126;
+/** The cloth of the flag lies behind the texts. */
+const FLAG = { x: -13, y: 106, scale: 1.2 };
+const PRIZE_SIZE = 18;
+const PRIZE_WIDTH = 164;
+const TURN_SECONDS = 0.8;
+
+/** The tournament at the edge of a fish room: a column around x 0. */
+export class TourInfoGame extends CompoBase {
+  private readonly flag = new SkeletonView('AtlasFlagTouBones');
+  private readonly players = new WaitingBadge();
+  private readonly txtPrize = label('', goldStyle(PRIZE_SIZE), 0, 22);
+  private readonly txtPower = label('', plainStyle(18), 0, 56);
+  private readonly iconPower = picture('iconBulletPower', 0, 56);
+  private readonly btnPlay = captionButton('AtlasEffects', 'btnPlayNow', 'btnPlayNow', languageText('key_play_now'));
+  /** Stands in place of the button once the player has registered. */
+  private readonly waiting = new Container({ label: 'waiting', y: PLAY_Y + 6, visible: false });
+  private readonly iconWaiting = picture('iconWaiting');
+  private readonly txtWaiting = label('', plainStyle(20));
+  private readonly waitingUsers = new WaitingBadge();
+  private readonly countDown = new CountDown([this.txtWaiting], () => this.hide());
+
+  override init(): void {
+    if (!this._isDisposed) return;
+    this._isDisposed = false;
+    this.name = 'tourInfoGame';
+    this.visible = false;
+    this.flag.position.copyFrom(FLAG);
+    this.flag.scale.set(FLAG.scale);
+    this.players.y = -36;
+    this.btnPlay.y = PLAY_Y;
+    this.btnPlay.mouseclick = () => {
+      AppInfo.preLoader.soundController.playButtonClick();
+      if (joinFromGame(this.roomKind)) this.playEffectWaiting();
+    };
+    const light = new MovieClip(textures('AtlasTournament', 'bgWaiting'));
+    light.anchor.set(0.5);
+    light.animationSpeed = 1 / 6;
+    light.play();
+    this.iconWaiting.alpha = 0.5;
+    this.waiting.addChild(light, this.iconWaiting, this.txtWaiting);
+    this.waitingUsers.y = PLAY_Y + 72;
+    this.waitingUsers.visible = false;
+    this.addChild(this.flag, this.players, this.txtPrize, this.txtPower, this.iconPower, this.btnPlay);
+    this.addChild(this.waiting, this.waitingUsers);
+  }
+
+  setupInfo({ power, vipPower, prize, vipPrize, seconds }: TournamentFigures): void {
+    const isVip = this.roomKind === ROOM_KIND.vip;
+    this.txtPrize.text = `${languageText('key_top_prize', 'TOP 1:')} ${prizeText(isVip ? vipPrize : prize)}`;
+    this.txtPower.text = `: ${Coin(isVip ? vipPower : power)}`;
+    // Texts that are on their way in are larger than they will be.
+    gsap.killTweensOf([this.txtPrize, this.txtPower]);
+    this.txtPower.scale.set(1);
+    this.txtPrize.scale.set(1);
+    this.iconPower.x = -(this.txtPower.width + 32) / 2;
+    this.txtPrize.style.fontSize = PRIZE_SIZE;
+    fitFontSize(this.txtPrize, PRIZE_WIDTH);
+    this.effectShow();
+    this.showTimer(seconds);
+  }
+
+  effectShow(): void {
+    this.visible = true;
+    this.waiting.visible = false;
+    this.flag.play('animation', { speed: 0.3 });
+    for (const part of [this.players, this.txtPrize, this.txtPower, this.iconPower, this.btnPlay]) {
+      part.visible = false;
+      gsap.fromTo(
+        part,
+        { alpha: 0, scaleX: 3, scaleY: 3 },
+        {
+          alpha: 1,
+          scaleX: 1,
+          scaleY: 1,
+          duration: 0.5,
+          delay: 0.4,
+          ease: 'bounce.out',
+          overwrite: true,
+          onStart: () => void (part.visible = true),
+        },
+      );
+    }
+  }
+
+  /** The button turns over, and the wait is on its back. */
+  playEffectWaiting(): void {
+    const { btnPlay, waiting, iconWaiting } = this;
+    this.waitingUsers.visible = true;
+    gsap.to(btnPlay, {
+      scaleX: 0,
+      duration: TURN_SECONDS,
+      ease: 'back.in(1.2)',
+      onComplete: () => {
+        btnPlay.visible = false;
+        waiting.visible = true;
+        gsap.fromTo(waiting, { scaleX: 0 }, { scaleX: 1, duration: TURN_SECONDS, ease: 'back.out(1.2)' });
+        gsap.fromTo(iconWaiting, { angle: 0 }, { angle: 359, duration: 3, ease: 'none', repeat: -1 });
+      },
+    });
+  }
+
+  showTimer(seconds: number): void {
+    this.countDown.start(seconds);
+  }
+
+  updateUserPlay(count: number): void {
+    this.players.setUser(count);
+  }
+
+  updateUserWaiting(count: number): void {
+    this.waitingUsers.setUser(count);
+  }
+
+  hide(): void {
+    this.countDown.stop();
+    this.visible = false;
+    gsap.killTweensOf([...this.children, this.iconWaiting]);
+  }
+
+  /** The room of the tournament that fits the room where the player is. */
+  private get roomKind(): number {
+    const isNormal = AppInfo.GameInfo.kindID === ROOM_KIND.normal || !isVipRoomOpen();
+    return isNormal ? ROOM_KIND.normal : ROOM_KIND.vip;
+  }
+}

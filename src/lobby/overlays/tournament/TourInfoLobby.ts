@@ -1,0 +1,208 @@
+import { gsap } from 'gsap';
+import { Container, Sprite } from 'pixi.js';
+import type { Text } from 'pixi.js';
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { languageText } from '../../../core/texts.ts';
+import { texture } from '../../../net/resources/Atlases.ts';
+import { Graphics } from '../../../ui/extensions/Graphics.ts';
+import { fitFontSize } from '../../../ui/extensions/text.ts';
+import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import { SpriteButton } from '../../../ui/widgets/SpriteButton.ts';
+import { goldStyle } from '../../textStyles.ts';
+import { drawnTexture } from '../drawnTexture.ts';
+import { CountDown } from './CountDown.ts';
+import { joinFromLobby } from './joinTournament.ts';
+import { label, picture, plainStyle } from './parts.ts';
+import type { TournamentFigures } from './parts.ts';
+import { isNormalRoomOpen, isVipRoomOpen, ROOM_KIND } from './registration.ts';
+import { TOUR_BUTTON } from './TourButton.ts';
+import { TourRoomItem } from './TourRoomItem.ts';
+import { WaitingBadge } from './WaitingBadge.ts';
+
+const SECONDS = 0.5;
+const RANK_WIDTH = 40;
+
+const pillTexture = drawnTexture(112, 38, (context) => {
+  context.fillStyle = 'rgba(14, 4, 44, 0.85)';
+  context.strokeStyle = '#f2b53a';
+  context.lineWidth = 2;
+  context.beginPath();
+  context.roundRect(1, 1, 110, 36, 18);
+  context.fill();
+  context.stroke();
+});
+
+/** The tournament in the lobby: a card for each room, over crossed swords. */
+export class TourInfoLobby extends CompoBase {
+  private readonly overlay = Graphics.Rectangle(0, 0, AppInfo.appRealWidth, AppInfo.appRealHeight, 0, 0.5);
+  private readonly blade = picture('bigBlade');
+  private readonly normalRoom = new TourRoomItem(0, -323, -238);
+  private readonly vipRoom = new TourRoomItem(1, -42, -238);
+  private readonly clock = new Container({ label: 'waitingClock', visible: false });
+  private readonly waitingUsers = new WaitingBadge();
+  private readonly txtWaiting = label('', plainStyle(30), 10, -20);
+  private readonly txtPlayEvent = label('', goldStyle(30), 0, -96);
+  private readonly playEvent = new Container({ label: 'playEvent', visible: false });
+  private readonly waiting: CountDown;
+  private readonly playWindow: CountDown;
+  private home = { x: 0, y: 0 };
+
+  /** The time is shown on the lobby's button too. */
+  constructor(txtButton: Text, onPlayWindowEnd: () => void) {
+    super();
+    this.name = 'tourInfoLobby';
+    this.visible = false;
+    this.waiting = new CountDown([this.txtWaiting], () => void (this.clock.visible = false));
+    this.playWindow = new CountDown([this.txtPlayEvent, txtButton], () => {
+      this.playEvent.visible = false;
+      onPlayWindowEnd();
+    });
+  }
+
+  override init(): void {
+    if (!this._isDisposed) return;
+    this._isDisposed = false;
+    // The lobby beneath must not feel the taps.
+    this.overlay.eventMode = 'static';
+    const title = label(languageText('key_tournament', 'TOURNAMENT'), goldStyle(40), 0, -222);
+    title.scale.set(Math.min(1, 300 / title.width));
+    // Points and hilts stand out on both sides of the cards.
+    this.blade.scale.set(1.45);
+    this.clock.addChild(picture('bgClockWaiting'), picture('iconClock', -56, -20), this.txtWaiting, this.waitingUsers);
+    this.waitingUsers.y = 24;
+    this.playEvent.addChild(
+      new Sprite({ texture: pillTexture(), anchor: 0.5, y: this.txtPlayEvent.y }),
+      this.txtPlayEvent,
+    );
+    this.addRankButton(this.normalRoom, 20, false);
+    this.addRankButton(this.vipRoom, 345, true);
+    this.wireJoinButton(this.normalRoom, ROOM_KIND.normal);
+    this.wireJoinButton(this.vipRoom, ROOM_KIND.vip);
+
+    const btnClose = new SpriteButton(texture('AtlasPopupBrisa', 'btnClose'), 'btnClose');
+    btnClose.anchor.set(0.5);
+    btnClose.position.set(336, -232);
+    btnClose.mouseclick = () => this.close();
+    this.addChild(this.overlay, this.blade, this.normalRoom, this.vipRoom);
+    this.addChild(picture('ribbonTour', 0, -206), picture('titleTourBig', 0, -222), title);
+    this.addChild(this.playEvent, this.clock, btnClose);
+    this.lockItem();
+  }
+
+  /** Call it when the panel stands at its place. */
+  updateOverlay(): void {
+    this.home = { x: this.x, y: this.y };
+    this.overlay.position.set(-this.x, -this.y);
+  }
+
+  effectShow(): void {
+    const { home, overlay, blade, normalRoom, vipRoom } = this;
+    const { tourRunning, accpectTournament } = AppInfo.GameInfo;
+    this.visible = true;
+    overlay.visible = false;
+    gsap.fromTo(
+      this,
+      { alpha: 0, scaleX: 0.1, scaleY: 0.1, ...TOUR_BUTTON },
+      {
+        ...home,
+        alpha: 1,
+        scaleX: 1,
+        scaleY: 1,
+        duration: SECONDS,
+        overwrite: true,
+        onComplete: () => void (overlay.visible = true),
+      },
+    );
+    const swing = { repeat: -1, yoyo: true, overwrite: true, ease: 'sine.inOut' };
+    gsap.fromTo(blade, { y: 0 }, { y: -10, duration: 0.4, ...swing });
+    gsap.fromTo(normalRoom, { x: normalRoom.oriX }, { x: normalRoom.oriX - 10, duration: 1, ...swing });
+    gsap.fromTo(vipRoom, { x: vipRoom.oriX }, { x: vipRoom.oriX + 10, duration: 1, ...swing });
+    if (accpectTournament || !tourRunning) this.lockItem();
+    else this.unLockItem();
+  }
+
+  close(): void {
+    this.overlay.visible = false;
+    gsap.to(this, {
+      ...TOUR_BUTTON,
+      alpha: 0,
+      scaleX: 0.1,
+      scaleY: 0.1,
+      duration: SECONDS,
+      overwrite: true,
+      onComplete: () => this.hide(),
+    });
+  }
+
+  hide(): void {
+    gsap.killTweensOf([this, this.blade, this.normalRoom, this.vipRoom]);
+    this.visible = false;
+  }
+
+  setupInfo({ power, vipPower, prize, vipPrize }: TournamentFigures): void {
+    this.normalRoom.setupInfo(power, prize);
+    this.vipRoom.setupInfo(vipPower, vipPrize);
+    const isRegistered = AppInfo.GameInfo.accpectTournament;
+    this.clock.visible = isRegistered;
+    this.waitingUsers.setUser(AppInfo.gameSetting.userRegister);
+  }
+
+  updateUserPlay(count: number, roomKind: number): void {
+    (roomKind === ROOM_KIND.normal ? this.normalRoom : this.vipRoom).updateUserPlay(count);
+  }
+
+  updateUserWaiting(count: number): void {
+    this.clock.visible = true;
+    this.waitingUsers.setUser(count);
+  }
+
+  /** Until the tournament begins. */
+  showTimer(seconds: number): void {
+    this.clock.visible = true;
+    this.lockItem();
+    this.waiting.start(seconds);
+  }
+
+  /** Until nobody can join any more. */
+  startTickerPlayEvent(seconds: number): void {
+    this.playEvent.visible = true;
+    this.playWindow.start(seconds);
+  }
+
+  stopTimers(): void {
+    this.waiting.stop();
+    this.playWindow.stop();
+    this.clock.visible = this.playEvent.visible = false;
+  }
+
+  lockItem(): void {
+    this.normalRoom.setEnable(true);
+    this.vipRoom.setEnable(true);
+  }
+
+  unLockItem(): void {
+    this.normalRoom.setEnable(!isNormalRoomOpen());
+    this.vipRoom.setEnable(!isVipRoomOpen());
+  }
+
+  private wireJoinButton({ btnJoin }: TourRoomItem, roomKind: number): void {
+    btnJoin.mouseclick = () => {
+      AppInfo.preLoader.soundController.playButtonClick();
+      if (joinFromLobby(roomKind)) this.lockItem();
+    };
+  }
+
+  private addRankButton(room: TourRoomItem, x: number, isVipRoom: boolean): void {
+    const button = new SpriteButton(texture('AtlasTournament', 'bgTopRankToumament'), 'btnRank');
+    button.anchor.set(0.5);
+    button.position.set(x, 145);
+    const caption = button.createLabel(languageText('key_txt_rank'), plainStyle(20));
+    fitFontSize(caption, RANK_WIDTH);
+    caption.y = button.texture.height / 2 - 6;
+    button.pointerTap((event) => {
+      event.stopPropagation();
+      AppInfo.preLoader.popUpController.showPopupRankDefender(isVipRoom);
+    });
+    room.addChild(button);
+  }
+}

@@ -1,0 +1,50 @@
+import { Sprite, Text } from 'pixi.js';
+import type { PointData } from 'pixi.js';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { Coin } from '../../../core/utilities/coins.ts';
+import { texture } from '../../../net/resources/Atlases.ts';
+import { toTextStyle } from '../../../ui/extensions/text.ts';
+import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
+import { fontName } from '../../../ui/widgets/fontName.ts';
+import { SpriteButton } from '../../../ui/widgets/SpriteButton.ts';
+
+const ATLAS = 'AtlasTournament';
+
+export interface TournamentFigures {
+  power: number;
+  vipPower: number;
+  prize: number;
+  vipPrize: number;
+  seconds: number;
+}
+
+/** Prizes come as they are shown. */
+export const prizeText = (prize: number): string => `${Coin(prize)} ${PreLoaderConfig.currency ?? ''}`;
+
+export const picture = (frame: string, x = 0, y = 0): Sprite =>
+  new Sprite({ texture: texture(ATLAS, frame), anchor: 0.5, label: frame, x, y });
+
+/** Bold and white, with a dark edge that keeps it readable on fish and swords. */
+export const plainStyle = (fontSize: number): TextStyleRecord => ({
+  fontFamily: 'Arial',
+  fontWeight: 'bold',
+  fontSize,
+  fill: 0xffffff,
+  stroke: 0x12063a,
+  strokeThickness: 4,
+  lineJoin: 'round',
+});
+
+export function label(text: string, style: TextStyleRecord, x = 0, y = 0, anchor: PointData | number = 0.5): Text {
+  return new Text({ text, anchor, x, y, style: toTextStyle(style) });
+}
+
+/** A button that keeps its size, with a caption that fits into it. */
+export function captionButton(atlas: string, frame: string, name: string, caption: string): SpriteButton {
+  const button = new SpriteButton(texture(atlas, frame), name);
+  button.useTween = button.useTweenDown = false;
+  button.anchor.set(0.5);
+  const text = button.createLabel(caption.toUpperCase(), { ...plainStyle(19), fontFamily: fontName('UTMColossalis') });
+  text.scale.set(Math.min(1, (button.texture.width - 20) / text.width));
+  return button;
+}

@@ -1,0 +1,38 @@
+import { AppInfo } from '../../../core/AppInfo.ts';
+import type { TournamentNews } from '../../../net/master/tournament.ts';
+import type { CompoNotiFindParty } from '../findParty/CompoNotiFindParty.ts';
+import type { CompoTourInfo } from './CompoTourInfo.ts';
+
+interface Panels {
+  readonly compoTourInfo: CompoTourInfo;
+  readonly compoNotiFindParty: CompoNotiFindParty;
+}
+
+/** Takes what the master server tells about the tournament to the panel that shows it. */
+export function showTournamentNews(news: TournamentNews, panels: Panels): void {
+  const { GameInfo, gameSetting } = AppInfo;
+  switch (news.type) {
+    case 'open':
+      // A registration is for one tournament only.
+      if (gameSetting.tourID !== news.values.tournament) GameInfo.accpectTournament = false;
+      gameSetting.tourID = news.values.tournament;
+      return panels.compoTourInfo.show(news.values);
+    case 'accepted':
+      return panels.compoTourInfo.updateTicker(news.values.seconds);
+    case 'waiting':
+      return panels.compoTourInfo.updateUserWaiting(news.values.users);
+    case 'playing':
+      return panels.compoTourInfo.updateUserPlay(news.values.users, news.values.kind);
+    case 'server':
+      panels.compoTourInfo.server = news.values;
+      return panels.compoTourInfo.connectTour();
+    case 'cancelled':
+      panels.compoNotiFindParty.hideAll();
+      return panels.compoTourInfo.cancel();
+    case 'partner': {
+      const { nickName, userId, kind, looking } = news.values;
+      if (looking) panels.compoNotiFindParty.showItemMission(nickName, userId, kind);
+      else panels.compoNotiFindParty.hideItem(userId);
+    }
+  }
+}
