@@ -9,6 +9,7 @@ import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import type { BanCa } from '../room/BanCa.ts';
 
 export interface CoinWin {
+  /** 0 shows no amount. */
   coins: number;
   /** What the win pays for each coin of the shot. */
   ratio: number;
@@ -62,7 +63,8 @@ export class CoinWinEffect extends CompoBase {
     this._play = gsap.timeline({ onComplete: () => this._rest() });
     for (const [index, coin] of this._coins.entries())
       this._play.add(this._throwCoin(coin, index, target), 0.05 * index);
-    this._showAmount(coins, ratio, isMine, target);
+    this._amount.visible = false;
+    if (coins > 0) this._showAmount(coins, ratio, isMine, target);
     this._room.soundController.playCoinWin1();
   }
 

@@ -1,5 +1,11 @@
+import { BossReplies } from '../../../net/protocol/fish/bossReplies.ts';
 import type { BanCa } from '../room/BanCa.ts';
+import { reads } from './Reader.ts';
 import type { Reader } from './Reader.ts';
 
-/** Bosses and formations that come and go. */
-export const bossReaders = (_room: BanCa): Reader[] => [];
+/** Great bosses that come and go. */
+export const bossReaders = (room: BanCa): Reader[] => [
+  reads(BossReplies.start, (boss) => room.displayController.bossProcess.addBossMap(boss)),
+  reads(BossReplies.die, (kill, type) => room.displayController.bossProcess.killBoss({ ...kill, type })),
+  reads(BossReplies.carries, ({ carrier, fish }) => room.displayController.bossProcess.carried.add(carrier, fish)),
+];

@@ -17,15 +17,17 @@ declare module '../../../core/PreLoaderConfig.ts' {
 type Path = Record<'x0' | 'y0' | 'x1' | 'y1' | 'x2' | 'y2', number>;
 
 const FIRST_BOSS_FISH = 32;
+const FIRST_MINI_BOSS = 35;
 
 /** Fish and bosses that come. */
 export const fishReaders = (room: BanCa): Reader[] => [
   reads(RoomReplies.fishTrace, ({ fish }) => {
-    const { arrivals } = room.displayController;
-    for (const { id, type, ...path } of fish) {
-      if (type < FIRST_BOSS_FISH && !room.gameBoard.medusaDie) {
-        arrivals.addGroupFish({ id, type, path: pathOf(path, serverOffset()) });
-      }
+    const { arrivals, bossProcess } = room.displayController;
+    for (const { id, type, ...points } of fish) {
+      const path = pathOf(points, serverOffset());
+      if (type >= FIRST_MINI_BOSS) bossProcess.addBossMini({ id, type, path });
+      else if (type >= FIRST_BOSS_FISH) bossProcess.addBossFish({ id, type, path });
+      else if (!room.gameBoard.medusaDie) arrivals.addGroupFish({ id, type, path });
     }
   }),
 ];

@@ -24,6 +24,10 @@ export class Arrivals {
   /** Into the water, where it can be hit. */
   release(fish: EntityFish, path: readonly PathPoint[]): void {
     const { gameBoard, layerFish } = this._room;
+    if (gameBoard.boss33Dance) {
+      gameBoard.listFishBoss33Run.push(fish);
+      return;
+    }
     gameBoard.listFish.push(fish);
     layerFish.addChild(fish);
     fish.run(path);

@@ -26,8 +26,19 @@ export class Catches {
     const { gameBoard, seats } = this._room;
     const seat = seats.getUserSeatByPosition(news.seat);
     const fish = gameBoard.getFishByID(news.fishId);
-    if (seat) this._book(seat, news, fish);
+    const carried = fish ? undefined : this._room.displayController.bossProcess.carried.take(news.fishId);
+    if (seat) this._book(seat, news, (fish ?? carried)?.type);
     if (fish) this._take(fish, news);
+    else if (carried) this._showWin(carried.type, carried.from, news);
+  }
+
+  pay(seat: CompoBaseStation, won: number, money: number): void {
+    if (seat.purse) {
+      seat.purse.settle(money, won);
+      seat.showPurse();
+    } else {
+      seat.setCoin(seat.coin + won);
+    }
   }
 
   /** Out of the water and above everything, where it dies. */
@@ -38,27 +49,25 @@ export class Catches {
     layerEffect.addChild(fish);
   }
 
-  private _book(seat: CompoBaseStation, { won, money }: Catch, fish?: EntityFish): void {
+  private _book(seat: CompoBaseStation, { won, money }: Catch, type?: number): void {
     const { gameBoard } = this._room;
     if (seat.isMe) {
       gameBoard.totalCoinFish += won;
-      if (fish) gameBoard.countCatch(fish.type);
+      if (type !== undefined) gameBoard.countCatch(type);
     }
-    if (won <= 0) return;
-    if (seat.purse) {
-      seat.purse.settle(money, won);
-      seat.showPurse();
-    } else {
-      seat.setCoin(seat.coin + won);
-    }
+    if (won > 0) this.pay(seat, won, money);
   }
 
-  private _take(fish: EntityFish, { seat, won }: Catch): void {
-    const { wins } = this._room.displayController;
+  private _take(fish: EntityFish, news: Catch): void {
     const from = { x: fish.stageX, y: fish.stageY };
     this.lift(fish);
     fish.die();
-    wins.effectFishDie(fish.type, from, won, seat);
-    wins.effectWinCoinCatchFish(fish.type, from, won, seat);
+    this._showWin(fish.type, from, news);
+  }
+
+  private _showWin(type: number, from: PointData, { seat, won }: Catch): void {
+    const { wins } = this._room.displayController;
+    wins.effectFishDie(type, from, won, seat);
+    wins.effectWinCoinCatchFish(type, from, won, seat);
   }
 }

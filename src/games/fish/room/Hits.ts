@@ -38,9 +38,14 @@ export class Hits {
   }
 
   private _report(bullet: Bullet, fish: EntityFish): void {
-    const { requestController, seats } = this._room;
+    const { requestController, seats, gameBoard } = this._room;
     fish.isMeShot = performance.now();
     seats.mine?.purse?.report(bullet.stake);
-    requestController.catchFish(bullet.basePosition, fish.id, bullet.type, bullet.id, bullet.power);
+    const carried = this._room.displayController.bossProcess.carried.pick(fish);
+    if (fish.isBossMap && !(carried && gameBoard.boss33Dance)) {
+      requestController.catchBossMap(carried?.id ?? 0, fish.id, bullet.id, bullet.power);
+    } else {
+      requestController.catchFish(bullet.basePosition, (carried ?? fish).id, bullet.type, bullet.id, bullet.power);
+    }
   }
 }

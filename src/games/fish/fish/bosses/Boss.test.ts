@@ -38,7 +38,7 @@ afterEach(() => {
 
 let now = 0;
 function pass(seconds: number): void {
-  for (const end = now + seconds; now < end; ) gsap.updateRoot((now += 0.1));
+  for (const end = now + seconds; now < end;) gsap.updateRoot((now += 0.1));
 }
 
 test('a boss gallops in and out twice, attacks in the middle each time and leaves', () => {

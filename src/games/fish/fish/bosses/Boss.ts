@@ -113,6 +113,13 @@ export class Boss extends EntityFish {
   override die(): void {
     this._end();
     super.die();
+    if (!this.record.showsWinLate) this.showWin();
+  }
+
+  /** Whatever its killer gets. */
+  showWin(): void {
+    this.callBackShowEffect?.();
+    this.callBackShowEffect = undefined;
   }
 
   /** Bosses are made anew each time. */

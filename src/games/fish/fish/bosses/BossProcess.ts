@@ -1,7 +1,13 @@
 import type { PathPoint } from '../../../../rules/fish/paths.ts';
+import type { NewFish } from '../../room/Arrivals.ts';
 import type { BanCa } from '../../room/BanCa.ts';
+import { CompoBossComing } from './banners/CompoBossComing.ts';
 import { Boss } from './Boss.ts';
 import { bossRecords } from './bossRecords.ts';
+import { CarriedFish } from './CarriedFish.ts';
+import { callToDance, endDance } from './Dance.ts';
+import { showBossKill } from './showBossKill.ts';
+import type { BossKill } from './showBossKill.ts';
 
 export interface NewBoss {
   id: number;
@@ -10,16 +16,82 @@ export interface NewBoss {
   path: number;
 }
 
-/** Lets bosses come. There is at most one great boss, and a newer one takes its place. */
-export class BossProcess {
-  constructor(private readonly _room: BanCa) {}
+const DANCER = 33;
 
+/** Lets bosses come and go. There is at most one great boss, and a newer one takes its place. */
+export class BossProcess {
+  /** Announced, but not there yet. */
+  private _coming?: { id: number; cancel(): void };
+  private _banner?: CompoBossComing;
+
+  readonly carried: CarriedFish;
+
+  constructor(private readonly _room: BanCa) {
+    this.carried = new CarriedFish(_room);
+  }
+
+  /** One of many, which swims along with the fish. */
+  addBossMini({ id, type, path }: NewFish): void {
+    const { gameBoard, layerFish } = this._room;
+    const boss = this._make(id, type);
+    if (!boss) return;
+    gameBoard.listFish.push(boss);
+    layerFish.addChild(boss);
+    boss.run(path);
+  }
+
+  /** After its warning. The dancing one calls all fish to itself at once. */
+  addBossFish({ id, type }: NewFish): void {
+    const room = this._room;
+    this._cancelComing();
+    room.gameBoard.currentBoss?.dispose();
+    if (type === DANCER) callToDance(room);
+    const banner = (this._banner ??= room.layerEffect.addChild(new CompoBossComing(room)));
+    banner.init();
+    banner.showEffect(() => this._enter(id, type));
+    this._coming = {
+      id,
+      cancel() {
+        banner.cancel();
+        if (type === DANCER) endDance(room);
+      },
+    };
+  }
+
+  /** A formation keeps the great bosses out. */
   addBossMap({ id, type, path }: NewBoss): void {
-    if (!this._room.gameBoard.currentCaTran) this.enter(id, type, path);
+    if (this._room.gameBoard.currentCaTran) return;
+    this._cancelComing();
+    const enter = (): void => this._enter(id, type, path);
+    const notice = bossRecords[type]?.announce?.(this._room, path, enter);
+    if (notice) this._coming = { id, cancel: () => notice.dispose() };
+    else enter();
+  }
+
+  killBoss(kill: BossKill): void {
+    if (this._coming?.id === kill.id) this._cancelComing();
+    showBossKill(this._room, kill);
+  }
+
+  dispose(): void {
+    this._cancelComing();
+    this._banner?.dispose();
+  }
+
+  private _enter(id: number, type: number, pathNumber?: number, path?: readonly PathPoint[]): void {
+    this._coming = undefined;
+    const { gameBoard, layerFish } = this._room;
+    gameBoard.currentBoss?.dispose();
+    const boss = this._make(id, type, pathNumber);
+    if (!boss) return;
+    gameBoard.currentBoss = boss;
+    gameBoard.listFish.push(boss);
+    layerFish.addChild(boss);
+    boss.run(path);
   }
 
   /** Nothing for types that nobody has drawn. */
-  make(id: number, type: number, pathNumber = 0): Boss | undefined {
+  private _make(id: number, type: number, pathNumber?: number): Boss | undefined {
     const record = bossRecords[type];
     if (!record) return undefined;
     const boss = new Boss(this._room, type, record, pathNumber);
@@ -28,17 +100,8 @@ export class BossProcess {
     return boss;
   }
 
-  /** As the room's one boss. */
-  enter(id: number, type: number, pathNumber = 0, path?: readonly PathPoint[]): void {
-    const { gameBoard, layerFish } = this._room;
-    gameBoard.currentBoss?.dispose();
-    const boss = this.make(id, type, pathNumber);
-    if (!boss) return;
-    gameBoard.currentBoss = boss;
-    gameBoard.listFish.push(boss);
-    layerFish.addChild(boss);
-    boss.run(path);
+  private _cancelComing(): void {
+    this._coming?.cancel();
+    this._coming = undefined;
   }
-
-  dispose(): void {}
 }

@@ -1,4 +1,5 @@
 import type { PathPoint } from '../../../../rules/fish/paths.ts';
+import type { BanCa } from '../../room/BanCa.ts';
 import type { Boss } from './Boss.ts';
 import type { Step } from './RouteRunner.ts';
 
@@ -17,6 +18,10 @@ export interface BossRecord {
   music?: string;
   /** Hits and kills of these are told by messages of their own, and they may carry fish. */
   isBossMap: boolean;
+  /** Its death shows by itself when the coins fall, with `showWin`. */
+  showsWinLate?: boolean;
+  /** What tells of its coming; it calls `enter` when the boss may stand there. */
+  announce?(room: BanCa, pathNumber: number, enter: () => void): { dispose(): void };
   /** Called once the pictures stand. */
   play(boss: Boss): BossPlay;
 }

@@ -1,4 +1,14 @@
+import { bossFish } from './bossFish.ts';
 import type { BossRecord } from './BossRecord.ts';
+import { dancingBoss } from './dancingBoss.ts';
+import { miniBoss } from './miniBoss.ts';
 
 /** All bosses by their type. */
-export const bossRecords: Record<number, BossRecord> = {};
+export const bossRecords: Record<number, BossRecord> = {
+  32: bossFish(32),
+  33: dancingBoss,
+  34: bossFish(34),
+  51: bossFish(32, true),
+  52: dancingBoss,
+};
+for (let type = 35; type <= 50; type++) bossRecords[type] = miniBoss(type);

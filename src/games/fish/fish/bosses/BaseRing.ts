@@ -1,0 +1,25 @@
+import { gsap } from 'gsap';
+import { Sprite } from 'pixi.js';
+import type { Texture } from 'pixi.js';
+import type { Boss } from './Boss.ts';
+
+/** The ring that glows under a boss. */
+export class BaseRing extends Sprite {
+  constructor(boss: Boss, texture: Texture) {
+    super({ texture, anchor: 0.5 });
+    boss.addChildAt(this, 0);
+  }
+
+  /** Once round at every hit. */
+  turn(): void {
+    gsap.to(this, { rotation: this.rotation + 2 * Math.PI, duration: 0.4, overwrite: true });
+  }
+
+  spin(): void {
+    gsap.to(this, { rotation: '+=6.2832', duration: 2, ease: 'none', repeat: -1, overwrite: true });
+  }
+
+  rest(): void {
+    gsap.killTweensOf(this);
+  }
+}

@@ -1,0 +1,98 @@
+import { gsap } from 'gsap';
+import { AppInfo } from '../../../../core/AppInfo.ts';
+import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
+import type { BanCa } from '../../room/BanCa.ts';
+import type { EntityFish } from '../EntityFish.ts';
+import type { Boss } from './Boss.ts';
+import { bossTimes } from './bossConfig.ts';
+
+/** Between two fish that are drawn in. */
+const GAP = 0.05;
+/** How wide a swallowed fish is. */
+const MOUTHFUL = 60;
+
+/** From its announcement on, all fish belong to the dancing boss, and nobody may fire. */
+export function callToDance({ gameBoard, displayController, inputGate }: BanCa): void {
+  gameBoard.boss33Dance = true;
+  inputGate.hold(gameBoard.listFishBoss33Run);
+  displayController.firing.onMouseUpToStopFire();
+  gameBoard.listFishBoss33Run.push(...gameBoard.listFish.splice(0));
+}
+
+/** Whoever was still to be swallowed goes with the boss. */
+export function endDance({ gameBoard, inputGate }: BanCa): void {
+  if (!gameBoard.boss33Dance) return;
+  gameBoard.boss33Dance = false;
+  inputGate.release(gameBoard.listFishBoss33Run);
+  for (const fish of gameBoard.listFishBoss33Run.splice(0)) fish.dispose();
+}
+
+/** Draws all fish of the dance into the boss, one after another. They stay on the list: a shot may still pay for them. */
+export function pullFish(boss: Boss, onSwallowed: () => void): void {
+  const { gameBoard, inputGate } = boss.room;
+  const seconds = bossTimes().timeBoss33Attractive;
+  gameBoard.currentCaTran?.stopForBossRun();
+  const fish = gameBoard.listFishBoss33Run.filter(({ isOnStage, visible }) => isOnStage && visible);
+  fish.forEach((one, i) => pull(boss, one, GAP * i, seconds));
+  boss.after(fish.length ? seconds : 0, () => inputGate.release(gameBoard.listFishBoss33Run));
+  boss.after(fish.length ? seconds + GAP * fish.length : 0, () => {
+    gameBoard.currentCaTran?.dispose();
+    onSwallowed();
+  });
+}
+
+function pull(boss: Boss, fish: EntityFish, delay: number, duration: number): void {
+  const [from, to] = [{ x: fish.stageX, y: fish.stageY }, boss.position];
+  fish.runTween?.kill();
+  fish.states.hold('chained');
+  fish.movie.play();
+  boss.parent?.addChildAt(fish, 0);
+  fish.position.set(from.x, from.y);
+  const size = MOUTHFUL / fish.movie.width;
+  const heading = Math.atan2(to.y - from.y, to.x - from.x);
+  const follow = (): void => fish.fishShadow?.follow(fish);
+  gsap.to(fish, { rotation: heading, duration: duration / 3, delay });
+  gsap.to(fish.scale, { x: size, y: size, duration, delay, ease: 'expo.in' });
+  gsap.to(fish.position, {
+    x: to.x,
+    y: to.y,
+    duration,
+    delay,
+    ease: 'expo.in',
+    onUpdate: follow,
+    onComplete: () => {
+      flash(boss, heading);
+      fish.dispose();
+    },
+  });
+}
+
+/** A ray in the direction from which a fish came. */
+function flash(boss: Boss, heading: number): void {
+  const ray = boss.addChild(new MovieClip(boss.frames('fish33EffectLaze')));
+  ray.anchor.set(1);
+  ray.rotation = heading;
+  ray.animationSpeed = 1 / 12;
+  ray.loop = false;
+  ray.onComplete = () => ray.destroy();
+  ray.gotoAndPlay(0);
+}
+
+/** The light behind a dancing boss. */
+export class DanceLight extends MovieClip {
+  constructor(boss: Boss) {
+    super(boss.frames('fish33EffectLight'));
+    this.anchor.set(0.5);
+    this.animationSpeed = 0.25;
+    this.visible = false;
+    boss.addChildAt(this, 0);
+  }
+
+  shine(isOn: boolean): void {
+    this.visible = isOn;
+    if (isOn) this.gotoAndPlay(0);
+    else this.stop();
+  }
+}
+
+export const middleOfStage = () => ({ x: AppInfo.appRealWidth / 2, y: AppInfo.appRealHeight / 2 });

@@ -1,0 +1,99 @@
+import { gsap } from 'gsap';
+import type { PointData, Texture } from 'pixi.js';
+import { textures } from '../../../../../net/resources/Atlases.ts';
+import { MovieClip } from '../../../../../ui/extensions/MovieClip.ts';
+import { CompoBase } from '../../../../../ui/widgets/CompoBase.ts';
+import type { BanCa } from '../../../room/BanCa.ts';
+
+interface Gathering {
+  /** The boss that leaves it. */
+  gun: number;
+  /** What it gathers from; each piece shows any of these. */
+  pieces: readonly Texture[][];
+  to: PointData;
+  /** The winner's seat. */
+  position?: number;
+}
+
+const PIECES = 50;
+const GAP = 0.2;
+const RADIUS = 200;
+
+/** Pieces fly together and grow into a boss's gun, which then flies to the winner. */
+export class GatheredGun extends CompoBase {
+  private _gun!: MovieClip;
+  private _play?: gsap.core.Timeline;
+
+  constructor(
+    private readonly _room: BanCa,
+    private readonly _gathering: Gathering,
+  ) {
+    super();
+    this.eventMode = 'none';
+    this.name = 'gatheredGun';
+  }
+
+  override init(): void {
+    if (!this._isDisposed) return;
+    this._isDisposed = false;
+    const { gun } = this._gathering;
+    this._gun = this.addChild(new MovieClip(textures(`AtlasGun${gun}`, `gun${gun}idle`)));
+    this._gun.anchor.set(0.5);
+    this._gun.animationSpeed = 0.5;
+    this._gun.scale.set(0);
+    this._gun.play();
+  }
+
+  showEffect(): void {
+    this._play = gsap.timeline({ onComplete: () => this.dispose() });
+    for (let k = 0; k < PIECES; k++) this._play.add(this._gather(k), GAP * k);
+    const { x, y } = this._target;
+    this._play.to(this.position, { x, y, duration: 0.8 }, '+=1');
+  }
+
+  override dispose(): void {
+    if (this.destroyed) return;
+    super.dispose();
+    this._play?.kill();
+    this._room.gameBoard.listEffects.delete(this);
+    this.removeFromParent();
+    this.destroy({ children: true });
+  }
+
+  /** Somewhere around, into the middle, and the gun is a little larger. */
+  private _gather(k: number): gsap.core.Timeline {
+    const { pieces } = this._gathering;
+    const angle = (2 * Math.PI * Math.floor(Math.random() * (PIECES + 1))) / PIECES;
+    const piece = new MovieClip(pieces[Math.floor(Math.random() * pieces.length)]);
+    piece.anchor.set(0.5);
+    piece.animationSpeed = 0.5;
+    piece.position.set(RADIUS * Math.cos(angle), RADIUS * Math.sin(angle));
+    piece.scale.set(0);
+    const size = k / PIECES;
+    return gsap
+      .timeline()
+      .call(() => {
+        this.addChild(piece);
+        piece.play();
+      })
+      .to(piece.scale, { x: 1, y: 1, duration: 0.5 })
+      .to(piece.position, { x: 0, y: 30, duration: 0.5 })
+      .to(piece.scale, { x: 0.3, y: 0.3, duration: 0.5 }, '<')
+      .call(() => piece.destroy())
+      .to(this._gun.scale, { x: size, y: size, duration: 0.1, ease: 'back.out(3)' });
+  }
+
+  /** Beside the winner's gun. */
+  private get _target(): PointData {
+    const { to, position } = this._gathering;
+    const { width, height } = this._gun.texture;
+    const shifts: PointData[] = [
+      { x: width / 2 + 50, y: -height / 2 },
+      { x: -width / 2, y: -150 },
+      { x: -width / 2, y: 0 },
+      { x: 250, y: 0 },
+    ];
+    const shift = shifts[position ?? -1] ?? { x: 0, y: 0 };
+    return { x: to.x + shift.x, y: to.y + shift.y };
+  }
+}

@@ -1,0 +1,86 @@
+import { gsap } from 'gsap';
+import { Sprite } from 'pixi.js';
+import type { PointData } from 'pixi.js';
+import { texture, textures } from '../../../../../net/resources/Atlases.ts';
+import { Track } from '../../../../../rules/fish/paths.ts';
+import { CompoBase } from '../../../../../ui/widgets/CompoBase.ts';
+import type { BanCa } from '../../../room/BanCa.ts';
+import { bossTimes } from '../bossConfig.ts';
+
+const ABOVE_BODY = 20;
+/** The cut head tumbles off the stone body. */
+const TUMBLE = [
+  { x: 0, y: 0 },
+  { x: -30, y: -50 },
+  { x: -100, y: 50 },
+];
+
+/** A Medusa's head comes off, turns into her gun and flies to the winner. Then the sea is swept. */
+export class MedusaHeadReward extends CompoBase {
+  private _reward!: Sprite;
+  private _play?: gsap.core.Timeline;
+
+  constructor(
+    private readonly _room: BanCa,
+    private readonly _to: PointData,
+    private readonly _winner?: number,
+  ) {
+    super();
+    this.eventMode = 'none';
+    this.name = 'medusaHeadReward';
+  }
+
+  override init(): void {
+    if (!this._isDisposed) return;
+    this._isDisposed = false;
+    this.position.y -= ABOVE_BODY;
+    this._reward = this.addChild(new Sprite({ texture: texture('AtlasBossMedusaDie', 'MedusaHeadDie'), anchor: 0.5 }));
+  }
+
+  showEffect(): void {
+    const track = new Track().through(TUMBLE);
+    const place = { x: 0, y: 0, rotation: 0 };
+    const way = { share: 0 };
+    const reward = this._reward;
+    const tumble = (): void => {
+      track.at(way.share, place);
+      reward.position.set(place.x, place.y);
+    };
+    const { x, y } = this._target;
+    this._play = gsap
+      .timeline({ onComplete: () => this._finish() })
+      .to(
+        way,
+        { share: 1, duration: 2.5, ease: 'bounce.out', onUpdate: tumble },
+        bossTimes().timeShowCutHead / 1000 + 4,
+      )
+      .call(() => (reward.texture = textures('AtlasGun101', 'gun101fire')[0]!))
+      .fromTo(
+        reward.scale,
+        { x: 0.3, y: 0.3 },
+        { x: 1, y: 1, duration: 0.5, ease: 'back.out(3)', immediateRender: false },
+      )
+      .to(this.position, { x, y, duration: 0.8 }, '+=0.5');
+  }
+
+  override dispose(): void {
+    if (this.destroyed) return;
+    super.dispose();
+    this._play?.kill();
+    this._room.gameBoard.listEffects.delete(this);
+    this.removeFromParent();
+    this.destroy({ children: true });
+  }
+
+  /** Beside the winner's gun. */
+  private get _target(): PointData {
+    const { x, y } = this._to;
+    if (this._winner === undefined) return { x, y };
+    return { x: x + 250, y: this._winner < 2 ? y - 150 : y };
+  }
+
+  private _finish(): void {
+    this._room.displayController.transfers.startTransferScreen();
+    this.dispose();
+  }
+}

@@ -1,0 +1,54 @@
+import type { PointData } from 'pixi.js';
+import { AppInfo } from '../../../../../core/AppInfo.ts';
+import { textures } from '../../../../../net/resources/Atlases.ts';
+import { BanCaConstants } from '../../../../../rules/fish/BanCaConstants.ts';
+import type { BanCa } from '../../../room/BanCa.ts';
+import type { CompoBaseStation } from '../../../seats/CompoBaseStation.ts';
+import { GatheredGun } from './GatheredGun.ts';
+import { MedusaHeadReward } from './MedusaHeadReward.ts';
+
+export interface GunReward {
+  type: number;
+  /** Where the boss died. */
+  from: PointData;
+  to: PointData;
+  /** Nobody's, when the winner plays in another room. */
+  seat?: CompoBaseStation;
+}
+
+const { MEDUSA, CENTAUR, POSEIDON, MERMAID, CERBERUS } = BanCaConstants.BOSS;
+const ICE = 'EffectIceBeam';
+const NOTES = [1, 2, 3, 4, 5, 6, 7, 8].map((note) => `Note${note}Play`);
+
+/** The gun of a killed boss appears and flies to the winner; some bosses have only their death cry. */
+export function showGunReward(room: BanCa, { type, from, to, seat }: GunReward): void {
+  if (AppInfo.GameInfo.tournamentRoom) return;
+  const cries: number[] = [CENTAUR, POSEIDON, MERMAID, CERBERUS];
+  if (cries.includes(type)) room.soundController.playSound('NhanMaChet');
+  const reward = makeReward(room, type, to, seat);
+  if (!reward) return;
+  reward.position.set(from.x, from.y);
+  reward.init();
+  room.layerEffect.addChild(reward);
+  room.gameBoard.listEffects.add(reward);
+  reward.showEffect();
+}
+
+function makeReward(
+  room: BanCa,
+  type: number,
+  to: PointData,
+  seat?: CompoBaseStation,
+): MedusaHeadReward | GatheredGun | undefined {
+  const piecesOf = (atlas: string, names: string[]) => names.map((name) => textures(atlas, name));
+  if (type === MEDUSA) return new MedusaHeadReward(room, to, seat?.basePosition);
+  if (type === POSEIDON) {
+    const pieces = piecesOf('AtlasBossSevenSeaFish103', [ICE]);
+    return new GatheredGun(room, { gun: type, pieces, to, position: seat?.basePosition });
+  }
+  if (type === MERMAID) {
+    const pieces = piecesOf('AtlasBossSevenSeaFish104', NOTES);
+    return new GatheredGun(room, { gun: type, pieces, to, position: seat?.basePosition });
+  }
+  return undefined;
+}
