@@ -1,29 +1,29 @@
-import type { AtlasTable, Frames, SeaLook } from '../kit.ts';
-import { bubble, frame, placed, seaFloor, series, tile } from '../kit.ts';
+import type { AtlasTable, Draw, Frames } from '../kit.ts';
+import { bubble, frame, series, tile } from '../kit.ts';
 import { caustics } from '../kit/caustics.ts';
+import { lay } from '../kit/combine.ts';
+import { abyss, atlantis, reef } from '../kit/seaScenes.ts';
+import { still } from '../kit/still.ts';
 
 const [WIDTH, HEIGHT] = [1280, 720];
 
-const SEAS: SeaLook[] = [
-  { water: '#0a7cc8', coral: '#ff5a7a', seed: 3 },
-  { water: '#0b8f9e', coral: '#ff9a3a', seed: 21 },
-  { water: '#4a3fb8', coral: '#ff6ad0', seed: 12 },
-];
-
 /** A sea in four quarters, which together show the whole. */
-const quarters = (look: SeaLook, sea: number): Frames =>
-  Object.fromEntries(
+function quarters(scene: Draw, sea: number): Frames {
+  const whole = still(scene);
+  return Object.fromEntries(
     [0, 1, 2, 3].map((quarter) => {
       const [x, y] = [(quarter % 2) * -WIDTH * 0.5, Math.floor(quarter / 2) * -HEIGHT * 0.5];
-      return [`Bg${sea * 4 + quarter}`, tile(WIDTH / 2, HEIGHT / 2, placed(x, y, WIDTH, HEIGHT, seaFloor(look)))];
+      const part: Draw = (ctx) => lay(ctx, whole(ctx, WIDTH, HEIGHT), x, y);
+      return [`Bg${sea * 4 + quarter}`, tile(WIDTH / 2, HEIGHT / 2, part)];
     }),
   );
+}
 
-/** What lies behind the fish. */
+/** What lies behind the fish: in the ordinary rooms, in those for high stakes, and where the bosses live. */
 export const fishSea: AtlasTable = {
   AtlasBackgroundBanCa: {
-    ...Object.assign({}, ...SEAS.map(quarters)),
+    ...Object.assign({}, ...[reef, atlantis, abyss].map(quarters)),
     bubble: frame(64, 64, bubble()),
   },
-  AtlasWaves: series('WaveBG0Wawing', 24, 320, 180, (phase) => caustics(phase, 0.55)),
+  AtlasWaves: series('WaveBG0Wawing', 24, 320, 180, (phase) => caustics(phase, 0.34, 2)),
 };

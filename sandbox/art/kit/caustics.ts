@@ -7,16 +7,20 @@ const TURN = Math.PI * 2;
 /** How far the waves travel in one round. */
 const DRIFT = 0.6;
 
-/** The net of light that waves throw onto the ground. `phase` runs from 0 to 1 and joins there; so do the edges. */
-export function caustics(phase: number, strength = 1): Draw {
+/**
+ * The net of light that waves throw onto the ground. `phase` runs from 0 to 1 and joins there.
+ * The pattern repeats `rounds` times from top to bottom.
+ */
+export function caustics(phase: number, strength = 1, rounds = 1): Draw {
   return (ctx, w, h) => {
-    const canvas = surface(w, h);
+    const size = Math.round(h / rounds);
+    const canvas = surface(size, size);
     const inner = canvas.getContext('2d');
-    const image = inner.createImageData(canvas.width, canvas.height);
-    for (let y = 0; y < canvas.height; y++) {
-      for (let x = 0; x < canvas.width; x++) {
-        const light = lightAt((x / canvas.height) * TURN, (y / canvas.height) * TURN, phase * TURN) * strength;
-        const at = (y * canvas.width + x) * 4;
+    const image = inner.createImageData(size, size);
+    for (let y = 0; y < size; y++) {
+      for (let x = 0; x < size; x++) {
+        const light = lightAt((x / size) * TURN, (y / size) * TURN, phase * TURN) * strength;
+        const at = (y * size + x) * 4;
         image.data[at] = 205;
         image.data[at + 1] = 245;
         image.data[at + 2] = 255;
@@ -24,7 +28,7 @@ export function caustics(phase: number, strength = 1): Draw {
       }
     }
     inner.putImageData(image, 0, 0);
-    ctx.drawImage(canvas, 0, 0);
+    for (let y = 0; y < h; y += size) for (let x = 0; x < w; x += size) ctx.drawImage(canvas, x, y);
   };
 }
 
