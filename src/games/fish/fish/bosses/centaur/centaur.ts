@@ -1,0 +1,57 @@
+import { gsap } from 'gsap';
+import { AppInfo } from '../../../../../core/AppInfo.ts';
+import { textures } from '../../../../../net/resources/Atlases.ts';
+import { MovieClip } from '../../../../../ui/extensions/MovieClip.ts';
+import type { Boss } from '../Boss.ts';
+import type { BossRecord } from '../BossRecord.ts';
+import type { Step } from '../RouteRunner.ts';
+import { gallop } from '../steps.ts';
+import { ThunderStorm } from './ThunderStorm.ts';
+
+const ATTACK = 1 / 3;
+
+/** Gallops through the sea and stuns all fish with a thunderstorm. */
+export const centaur: BossRecord = {
+  atlas: 'AtlasBossCentaur',
+  swim: 'fish102Swim',
+  isBossMap: true,
+  play(boss) {
+    const { gameBoard, displayController } = boss.room;
+    const storm = new ThunderStorm(boss);
+    const attack: Step = (_, next) => {
+      storm.darken();
+      const strike = (): void => {
+        boss.room.shake(14, 1);
+        storm.rain();
+        for (const fish of gameBoard.listFish) fish.states.stun();
+        boss.showSwim();
+        next();
+      };
+      boss.show(boss.frames('fish102Attack'), { speed: ATTACK, onEnd: strike });
+    };
+    return {
+      route: () => gallop(boss, { fromLeft: boss.id % 2 === 0, y: 330, seconds: 20, attack }),
+      die(gone) {
+        const { tournamentRoom } = AppInfo.GameInfo;
+        gameBoard.medusaDie = !tournamentRoom;
+        const end = (): void => {
+          gone();
+          if (!tournamentRoom) displayController.transfers.startTransferScreen();
+        };
+        boss.show(boss.frames('fish102Die'), { onEnd: () => explode(boss, end) });
+      },
+      end: () => storm.dispose(),
+    };
+  },
+};
+
+function explode(boss: Boss, onEnd: () => void): void {
+  const blast = boss.addChild(new MovieClip(textures('AtlasEffectsInGame', 'EffectBoom')));
+  blast.anchor.set(0.5);
+  blast.scale.set(2);
+  blast.animationSpeed = 1 / 4;
+  blast.loop = false;
+  blast.onComplete = onEnd;
+  blast.gotoAndPlay(0);
+  gsap.to(boss.movie, { alpha: 0, duration: 0.4, onUpdate: () => boss.fishShadow?.follow(boss) });
+}

@@ -1,0 +1,10 @@
+import type { Rectangle } from 'pixi.js';
+import type { EntityFish } from '../EntityFish.ts';
+
+/** Whether any box of a fish is met. */
+export function hits(fish: EntityFish, isMet: (box: Rectangle) => boolean): boolean {
+  const nodes = fish.getNodeTree();
+  return 'owner' in nodes
+    ? isMet(nodes.getBoundingCollision())
+    : nodes.some((node) => isMet(node.getBoundingCollision()));
+}

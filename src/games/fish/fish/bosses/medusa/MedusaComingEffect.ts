@@ -1,0 +1,86 @@
+import { gsap } from 'gsap';
+import { Rectangle } from 'pixi.js';
+import { AppInfo } from '../../../../../core/AppInfo.ts';
+import { checkCollision } from '../../../../../core/utilities/lists.ts';
+import { textures } from '../../../../../net/resources/Atlases.ts';
+import { MovieClip } from '../../../../../ui/extensions/MovieClip.ts';
+import { CompoBase } from '../../../../../ui/widgets/CompoBase.ts';
+import type { BanCa } from '../../../room/BanCa.ts';
+import { hits } from '../hits.ts';
+
+const SWEEP = 4;
+const OUTSIDE = 150;
+/** The beam turns fish to stone in squares along its middle. */
+const SQUARES = 13;
+const SQUARE = 100;
+
+/** A light that sweeps the room to and fro and turns to stone what it meets. Then the Medusa comes. */
+export class MedusaComingEffect extends CompoBase {
+  private _light!: MovieClip;
+  private readonly _box = new Rectangle(0, 0, SQUARE, SQUARE);
+
+  constructor(
+    private readonly _room: BanCa,
+    private readonly _fromRight: boolean,
+    private readonly _onSwept: () => void,
+  ) {
+    super();
+    this.eventMode = 'none';
+    this.name = 'medusaComing';
+  }
+
+  override init(): void {
+    if (!this._isDisposed) return;
+    this._isDisposed = false;
+    this._room.layerEffect.addChild(this);
+    this._room.soundController.playSound('Warning');
+    const light = this.addChild(new MovieClip(textures('AtlasBossMedusaDie', 'frezze')));
+    this._light = light;
+    light.anchor.set(1, 0.5);
+    light.animationSpeed = 1 / 8;
+    light.play();
+    const { appRealWidth, appRealHeight } = AppInfo;
+    light.position.set(this._fromRight ? appRealWidth + OUTSIDE : -OUTSIDE, appRealHeight / 2);
+    const start = this._fromRight ? -Math.PI / 2 : Math.PI / 2;
+    gsap.fromTo(
+      light,
+      { rotation: start },
+      {
+        rotation: start + Math.PI,
+        duration: SWEEP,
+        ease: 'none',
+        repeat: 1,
+        yoyo: true,
+        onUpdate: () => this._meetFish(),
+        onComplete: () => {
+          this.dispose();
+          this._onSwept();
+        },
+      },
+    );
+  }
+
+  override dispose(): void {
+    if (this.destroyed) return;
+    super.dispose();
+    this.removeFromParent();
+    this.destroy({ children: true });
+  }
+
+  private _meetFish(): void {
+    if (AppInfo.GameInfo.tournamentRoom) return;
+    for (const fish of this._room.gameBoard.listFish) {
+      if (fish.visible && hits(fish, this._isLit)) fish.states.stone();
+    }
+  }
+
+  private readonly _isLit = (box: Rectangle): boolean => {
+    const { position, rotation } = this._light;
+    for (let i = 0; i < SQUARES; i++) {
+      this._box.x = position.x - SQUARE * (i * Math.cos(rotation) + 0.5);
+      this._box.y = position.y - SQUARE * (i * Math.sin(rotation) + 0.5);
+      if (checkCollision(this._box, box)) return true;
+    }
+    return false;
+  };
+}

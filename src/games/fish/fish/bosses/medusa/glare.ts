@@ -1,0 +1,41 @@
+import type { Step } from '../RouteRunner.ts';
+import { showView, views } from './medusaViews.ts';
+
+declare module '../../../seats/CompoBaseStation.ts' {
+  interface CompoBaseStation {
+    /** Turns the player's gun to stone for a while. */
+    medusaCrowdControl?: () => void;
+  }
+}
+
+/** Frame at which her look turns to stone. */
+const LOOK = 12;
+
+/** How she looks at each seat, and to which side of her it lies. */
+const looks = [
+  { view: views.topRight, side: -1, down: 1 },
+  { view: views.topLeft, side: 1, down: 1 },
+  { view: views.bottomRight, side: -1, down: -1 },
+  { view: views.bottomLeft, side: 1, down: -1 },
+] as const;
+
+/** The fish between her and a player turn to stone, and so does his gun. */
+export const glareAt =
+  (position: 0 | 1 | 2 | 3): Step =>
+  (boss, next) => {
+    const { view, side, down } = looks[position];
+    const { gameBoard, seats } = boss.room;
+    const look = (): void => {
+      const { width, height } = boss.movie.texture;
+      for (const fish of gameBoard.listFish) {
+        const aside = (fish.stageX - boss.position.x) * side;
+        const below = (fish.stageY - boss.position.y) * down;
+        if (aside > 0 && aside < width && below > 0 && below < height) fish.states.stone();
+      }
+    };
+    const onEnd = (): void => {
+      seats.getUserSeatByPosition(position)?.medusaCrowdControl?.();
+      next();
+    };
+    showView(boss, view, 'Frezze', { cue: { frame: LOOK, action: look }, onEnd });
+  };
