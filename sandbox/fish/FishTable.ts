@@ -10,7 +10,7 @@ import type { FishPlayer, Seated } from './FishPlayer.ts';
 import { seatRecord } from './FishPlayer.ts';
 import { scenes } from './scenes/index.ts';
 import type { RunningScene } from './scenes/Scene.ts';
-import { Sea } from './Sea.ts';
+import { alongPath, Sea } from './Sea.ts';
 import { SimulatedPlayer } from './SimulatedPlayer.ts';
 
 type Shot = Omit<Values<(typeof RoomReplies)['bulletTrace']['fields']>, 'seat' | 'flag'>;
@@ -86,7 +86,7 @@ export class FishTable {
   }
 
   addFish(type: number, path: readonly [PathPoint, PathPoint, PathPoint]): number {
-    const { id } = this.sea.add(type, path);
+    const { id } = this.sea.add(type, alongPath(type, path));
     const [a, b, c] = path;
     this.tellAll(RoomReplies.fishTrace, { fish: [{ x0: a.x, y0: a.y, x1: b.x, y1: b.y, x2: c.x, y2: c.y, type, id }] });
     return id;
@@ -106,8 +106,8 @@ export class FishTable {
     });
   }
 
-  tellAll<F extends Fields>(message: Message<F>, values: Values<F>, except?: Seated): void {
-    for (const player of this.players) if (player !== except) player.tell(message, values);
+  tellAll<F extends Fields>(message: Message<F>, values: Values<F>, except?: Seated, code = 0): void {
+    for (const player of this.players) if (player !== except) player.tell(message, values, code);
   }
 
   private others(player: FishPlayer): Seated[] {

@@ -1,14 +1,17 @@
-import { pointRatio, dieRatio } from '../../src/rules/fish/odds.ts';
 import { swimSeconds } from '../../src/rules/fish/fishTables.ts';
 import { Track } from '../../src/rules/fish/paths.ts';
 import type { PathPlace, PathPoint } from '../../src/rules/fish/paths.ts';
 import type { Random } from '../Random.ts';
+import { oddsOf } from './bosses/odds.ts';
 import { fishRoomConfig } from './config/room.ts';
+
+/** Where the app shows a fish, so many seconds after its birth; nothing while it isn't there. */
+type Way = (seconds: number) => PathPlace | undefined;
 
 export interface SeaFish {
   id: number;
   type: number;
-  path: readonly PathPoint[];
+  way: Way;
   bornAt: number;
 }
 
@@ -22,8 +25,8 @@ export class Sea {
 
   constructor(private readonly random: Random) {}
 
-  add(type: number, path: readonly PathPoint[]): SeaFish {
-    const fish = { id: ++this.lastId, type, path, bornAt: Date.now() };
+  add(type: number, way: Way): SeaFish {
+    const fish = { id: ++this.lastId, type, way, bornAt: Date.now() };
     this.fish.set(fish.id, fish);
     return fish;
   }
@@ -38,31 +41,33 @@ export class Sea {
 
   /** What the kill pays for a shot of this power; nothing when the fish gets away. */
   hit(fish: SeaFish, power: number): number | undefined {
-    if (!this.random.chance(dieRatio(fish.type))) return undefined;
+    const { chance, multiple } = oddsOf(fish.type);
+    if (!this.random.chance(chance)) return undefined;
     this.remove(fish.id);
-    return power * pointRatio(fish.type);
+    return power * multiple;
   }
 
   /** Any fish that the players see, and where it will be then. */
   pickVisible(secondsAhead = 0): { fish: SeaFish; place: PathPlace } | undefined {
     const seen = [...this.fish.values()].flatMap((fish) => {
-      const place = placeOf(fish, secondsAhead);
+      const place = fish.way((Date.now() - fish.bornAt) / 1000 + secondsAhead);
       return place && place.x > 60 && place.x < 1220 && place.y > 60 && place.y < 660 ? [{ fish, place }] : [];
     });
     return seen.length ? this.random.pick(seen) : undefined;
   }
 
-  forgetOld(): void {
-    const oldest = Date.now() - LIFE;
+  forgetOld(oldest = Date.now() - LIFE): void {
     for (const { id, bornAt } of this.fish.values()) if (bornAt < oldest) this.fish.delete(id);
   }
 }
 
-/** Where the app will show it; nothing once it has swum off. */
-function placeOf({ type, path, bornAt }: SeaFish, secondsAhead: number): PathPlace | undefined {
-  const share = ((Date.now() - bornAt) / 1000 + secondsAhead) / swimSeconds(path, type, fishRoomConfig.TimeFishMove);
-  if (share > 1) return undefined;
-  const place = { x: 0, y: 0, rotation: 0 };
-  new Track().through(path).at(share, place);
-  return place;
+export function alongPath(type: number, path: readonly PathPoint[]): Way {
+  const seconds = swimSeconds(path, type, fishRoomConfig.TimeFishMove);
+  const track = new Track().through(path);
+  return (passed) => {
+    if (passed > seconds) return undefined;
+    const place = { x: 0, y: 0, rotation: 0 };
+    track.at(passed / seconds, place);
+    return place;
+  };
 }

@@ -1,0 +1,84 @@
+import { FormationReplies } from '../../../src/net/protocol/fish/formationReplies.ts';
+import { formationSeconds, planFormation } from '../../../src/rules/fish/formations/planFormation.ts';
+import { fishShoal } from '../../art/atlases/fishShoal.ts';
+import { FORMATION_SECONDS } from '../config/formations.ts';
+import { fishRoomConfig } from '../config/room.ts';
+import type { FishTable } from '../FishTable.ts';
+import { across } from './paths.ts';
+import { every, together } from './Scene.ts';
+import type { Scene } from './Scene.ts';
+
+/** So many fish of each type, by the number of the layout. */
+const FORMATIONS: readonly Record<number, number>[] = [
+  { 2: 20, 7: 12, 12: 6 },
+  { 1: 16, 4: 12, 15: 2, 18: 1 },
+  { 1: 6, 4: 6, 9: 2, 12: 6 },
+  { 0: 160, 5: 48, 11: 12, 14: 8, 18: 4 },
+  { 0: 36, 1: 8, 2: 8, 3: 8, 4: 8, 5: 8, 17: 1 },
+  { 1: 20, 3: 16, 8: 2, 12: 2, 18: 1 },
+  { 0: 20, 1: 20, 5: 12, 6: 12, 17: 1, 18: 1 },
+  { 0: 3, 1: 3, 2: 3, 3: 3, 4: 3, 5: 3, 6: 3, 7: 3 },
+  { 0: 20, 1: 20, 2: 18, 3: 18, 4: 14, 5: 14, 6: 10, 7: 10, 17: 1, 18: 1 },
+];
+
+/** Seconds from the news to the first fish: a second of calm, and the wave. */
+const CALM = 1;
+const SWEEP = CALM + fishRoomConfig.TimeWaveMove * (1 + 1 / 3.5);
+
+/** What the app finds out by itself. */
+const setting = {
+  time: FORMATION_SECONDS,
+  spin: 0.3,
+  sizeOf: (type: number) => {
+    const { w, h } = fishShoal['AtlasFish']![`fish${type}Swim0`]!;
+    return { width: w, height: h };
+  },
+};
+
+const fishOf = (types: Record<number, number>): number[] =>
+  Object.entries(types).flatMap(([type, count]) => Array.from({ length: count }, () => Number(type)));
+
+/** Announces a formation. Gives the seconds until its last fish has left. */
+export function sendFormation(table: FishTable, id: number): number {
+  const fishType = fishOf(FORMATIONS[id]!);
+  const fishId = fishType.map((type) => table.sea.add(type, () => undefined).id);
+  // An odd number keeps all fish on their bellies.
+  const record = { id, idBackground: 1, fishId, fishType };
+  const swimmers = planFormation(record, setting);
+  for (const { id: swimmer, start, seconds, swim } of swimmers) {
+    table.sea.get(swimmer)!.way = (passed) => {
+      const own = passed - SWEEP - start;
+      if (own < 0 || own > seconds) return undefined;
+      const place = { x: 0, y: 0, rotation: 0 };
+      swim(own, place);
+      return place;
+    };
+  }
+  const types = fishType.map((type) => ({ type }));
+  table.tellAll(FormationReplies.start, { ...record, count: types.length, types });
+  return SWEEP + formationSeconds(swimmers);
+}
+
+/** A few fish for the wave to take away, then the formation, and again. */
+const formationScene =
+  (id: number): Scene =>
+  (table) => {
+    let next: NodeJS.Timeout;
+    const play = (): void => {
+      for (let i = 0; i < 8; i++) table.addFish(i, across(table.random));
+      next = setTimeout(() => {
+        const swept = Date.now();
+        const seconds = sendFormation(table, id);
+        setTimeout(() => table.sea.forgetOld(swept), CALM * 1000).unref();
+        next = setTimeout(play, seconds * 1000);
+      }, 4000);
+    };
+    play();
+    const shots = every(300, () => table.simulated.forEach((player) => player.play()));
+    return together(shots, { stop: () => clearTimeout(next) });
+  };
+
+/** "formation-0" to "formation-8". */
+export const formationScenes: Record<string, Scene> = Object.fromEntries(
+  FORMATIONS.map((_, id) => [`formation-${id}`, formationScene(id)]),
+);
