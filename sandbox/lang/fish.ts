@@ -16,6 +16,11 @@ export const fishMessages = {
     en: 'You do not have enough coins for a shot. Do you want to buy some now?',
     th: 'คุณมีเหรียญไม่พอยิง ต้องการซื้อตอนนี้หรือไม่?',
   },
+  LockFishToolTip: {
+    km: 'ចុចលើត្រីដែលចង់តាមបាញ់',
+    en: 'Tap the fish to aim at',
+    th: 'แตะปลาที่ต้องการเล็ง',
+  },
   NotActiveMessage: {
     km: 'អ្នកមិនបានលេងមួយរយៈហើយ។ អ្នកនឹងចាកចេញក្នុង {0} វិនាទីទៀត។',
     en: 'You have not played for a while. You will leave the room in {0} seconds.',

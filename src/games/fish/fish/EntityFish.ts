@@ -140,6 +140,7 @@ export class EntityFish extends CompoBase {
     this.visible = inView;
     if (!inView) this.movie.gotoAndStop(0);
     else if (!this.states.standsStill) this.movie.gotoAndPlay(0);
+    if (inView && this.room.gameBoard.waitLockFish) this.lockMark.readyForLock();
     this.fishShadow?.follow(this);
   }
 
@@ -179,6 +180,7 @@ export class EntityFish extends CompoBase {
     this.moveAlongPath();
     this.refreshInView();
     this.fishShadow?.follow(this);
+    this.lockMark.keepUpright();
     if (this.lockMark.isLocked && !this._hasInView) this.lockMark.unLock();
   }
 

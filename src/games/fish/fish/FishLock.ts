@@ -2,14 +2,18 @@ import { gsap } from 'gsap';
 import { textures } from '../../../net/resources/Atlases.ts';
 import { lockPlace } from '../../../rules/fish/fishTables.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
+import { canBeLocked } from '../room/LockChoice.ts';
 import type { EntityFish } from './EntityFish.ts';
 
 const SECONDS_A_TURN = 4;
+const GIFT_BOX = 35;
 
-/** The mark on a fish that somebody aims at. It is made at first use and stays with the fish. */
+/** The marks on a fish that may be chosen, and on one that somebody aims at. They stay with the fish. */
 export class FishLock {
   private _mark?: MovieClip;
   private _isShown = false;
+  private _offer?: MovieClip;
+  private _isPointedAt = false;
 
   constructor(private readonly _fish: EntityFish) {}
 
@@ -28,6 +32,36 @@ export class FishLock {
   unLock(): void {
     this._fish.room.displayController.firing.forget(this._fish);
     this._hide();
+    this.unreadyForLock();
+  }
+
+  /** The player may choose this fish with a tap. */
+  readyForLock(): void {
+    const fish = this._fish;
+    fish.eventMode = 'static';
+    fish.cursor = 'pointer';
+    fish.mouseclick = () => fish.room.displayController.lockChoice.choose(fish, this._isPointedAt);
+    fish.mouseover = () => (this._isPointedAt = true);
+    fish.mouseout = () => (this._isPointedAt = false);
+    if (!canBeLocked(fish)) return;
+    this._offer ??= this._makeOffer();
+    this._offer.visible = true;
+    this._offer.play();
+    this.keepUpright();
+  }
+
+  unreadyForLock(): void {
+    const fish = this._fish;
+    fish.eventMode = 'none';
+    fish.mouseclick = fish.mouseover = fish.mouseout = undefined;
+    if (!this._offer) return;
+    this._offer.visible = false;
+    this._offer.stop();
+  }
+
+  /** However the fish turns. */
+  keepUpright(): void {
+    if (this._offer?.visible) this._offer.rotation = -this._fish.rotation;
   }
 
   private _show(): void {
@@ -49,6 +83,15 @@ export class FishLock {
     gsap.killTweensOf(this._mark);
     this._mark.visible = false;
     this._mark.stop();
+  }
+
+  private _makeOffer(): MovieClip {
+    const offer = new MovieClip(textures('AtlasBaseStation', 'lockInFish'));
+    offer.anchor.set(0.5);
+    offer.animationSpeed = 0.25;
+    offer.alpha = 0.7;
+    if (this._fish.type === GIFT_BOX) offer.position.y = 65;
+    return this._fish.addChild(offer);
   }
 
   private _makeMark(): MovieClip {

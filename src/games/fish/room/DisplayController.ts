@@ -15,6 +15,7 @@ import { FishRoomBackground } from './FishRoomBackground.ts';
 import { FrameLoop } from './FrameLoop.ts';
 import { Hits } from './Hits.ts';
 import { IdleTimers } from './IdleTimers.ts';
+import { LockChoice } from './LockChoice.ts';
 import { Quality } from './Quality.ts';
 import { Seats } from './Seats.ts';
 import { SideGames } from './SideGames.ts';
@@ -28,6 +29,7 @@ export class DisplayController {
   readonly seats: Seats;
   readonly arrivals: Arrivals;
   readonly firing: Firing;
+  readonly lockChoice: LockChoice;
   readonly hits: Hits;
   readonly catches: Catches;
   readonly wins: Wins;
@@ -53,6 +55,7 @@ export class DisplayController {
     this.seats = new Seats(_room);
     this.arrivals = new Arrivals(_room);
     this.firing = new Firing(_room);
+    this.lockChoice = new LockChoice(_room);
     this.hits = new Hits(_room);
     this.catches = new Catches(_room);
     this.wins = new Wins(_room);
@@ -89,6 +92,7 @@ export class DisplayController {
   disposeInGame(): void {
     this.frameLoop.dispose();
     this.firing.dispose();
+    this.lockChoice.dispose();
     this.idleTimers.dispose();
     this.sideGames.dispose();
     this.skills.dispose();
@@ -106,6 +110,7 @@ export class DisplayController {
   private _initNormal(coins: number): void {
     this.background = this._room.layerBackground.addChild(new FishRoomBackground());
     this.background.init();
+    this.lockChoice.showTooltips();
     this.idleTimers.start(coins);
   }
 }

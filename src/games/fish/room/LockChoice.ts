@@ -1,0 +1,89 @@
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { stage } from '../../../ui/stage.ts';
+import type { EntityFish } from '../fish/EntityFish.ts';
+import type { BanCa } from './BanCa.ts';
+import { CompoTooltipLockFish } from './CompoTooltipLockFish.ts';
+
+declare module '../../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    LockFishConfig?: {
+      /** The types below can't be chosen. */
+      enableLock: boolean;
+      listFish: number[];
+      /** Red fish can't be chosen either. */
+      enableRedFish: boolean;
+      /** Tells so. */
+      message: string;
+    };
+  }
+}
+
+/** Pixels a millisecond; no hand is that quick. */
+const QUICKEST_HAND = 1.5;
+/** What this app has told the server already. */
+const reported = new Set<string>();
+
+/** The player chooses the fish that all his shots follow. */
+export class LockChoice {
+  /** A tournament has none. */
+  private _tooltip?: CompoTooltipLockFish;
+
+  constructor(private readonly _room: BanCa) {}
+
+  showTooltips(): void {
+    this._tooltip = this._room.layerComponent.addChild(new CompoTooltipLockFish());
+    this._tooltip.init();
+  }
+
+  onReadyLockFish(): void {
+    const { gameBoard } = this._room;
+    this._tooltip?.show();
+    gameBoard.waitLockFish = true;
+    for (const fish of gameBoard.listFish) fish.lockMark.readyForLock();
+  }
+
+  onUnreadyLockFish(): void {
+    const { gameBoard } = this._room;
+    this._tooltip?.hide();
+    gameBoard.waitLockFish = false;
+    for (const fish of gameBoard.listFish) fish.lockMark.unreadyForLock();
+  }
+
+  choose(fish: EntityFish, wasPointedAt: boolean): void {
+    const { gameBoard, seats, componentController } = this._room;
+    if (!canBeLocked(fish)) {
+      componentController.compoToast.addMessage(PreLoaderConfig.LockFishConfig?.message ?? '');
+      return;
+    }
+    this.onUnreadyLockFish();
+    gameBoard.lockFish = fish;
+    if (seats.mine) seats.mine.compoGun.lockFishID = fish.id;
+    this._reportRobots(wasPointedAt);
+  }
+
+  dispose(): void {
+    this._tooltip?.dispose();
+  }
+
+  /** Signs of a program that plays, each once in the life of the app. */
+  private _reportRobots(wasPointedAt: boolean): void {
+    const { gameBoard, displayController } = this._room;
+    if (!wasPointedAt && !stage.isMobilePage) this._report('1');
+    const { timeMouseClickBtnLockFish: since, mousePositionClickBtnLockFish: from } = gameBoard;
+    if (!from) return;
+    const { x, y } = displayController.firing.lastPoint;
+    const speed = Math.hypot(x - from.x, y - from.y) / Math.max(performance.now() - since, 1);
+    if (speed > QUICKEST_HAND) this._report('2', speed);
+  }
+
+  private _report(sign: string, ...values: number[]): void {
+    if (reported.has(sign)) return;
+    reported.add(sign);
+    this._room.requestController.userLog([sign, ...values].join('|'));
+  }
+}
+
+export function canBeLocked({ type, isRedFish }: EntityFish): boolean {
+  const { enableLock, listFish, enableRedFish } = PreLoaderConfig.LockFishConfig ?? {};
+  return !(enableLock && listFish?.includes(type)) && !(enableRedFish && isRedFish);
+}
