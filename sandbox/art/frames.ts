@@ -11,6 +11,10 @@ export interface Frame {
   draw: Draw;
   /** Repeats the outermost pixels around the frame, for pictures that are tiled or laid edge to edge. */
   bleed?: boolean;
+  /** Takes only the room of what is painted: for figures with much air around them. */
+  trim?: boolean;
+  /** Pixels for one of the frame's own, the same for a whole page: large soft things need fewer. */
+  fine?: number;
 }
 
 /** Frame name (without ".png") to frame. */
@@ -60,4 +64,11 @@ export function repeated(name: string, count: number, pictures: readonly Frame[]
 /** The pictures of an animation, for `repeated` or to be named by hand. `phase` runs from 0 up to, not including, 1. */
 export function pictures(count: number, w: number, h: number, make: (phase: number, index: number) => Draw): Frame[] {
   return Array.from({ length: count }, (_, i) => frame(w, h, make(i / count, i)));
+}
+
+/** Large figures or fires: only what is painted takes room, with `fine` pixels for one of the frame's own. */
+export function large(fine: number, frames: Frames): Frames {
+  const done = new Map<Frame, Frame>();
+  for (const own of Object.values(frames)) done.set(own, { ...own, trim: true, fine });
+  return Object.fromEntries(Object.entries(frames).map(([name, own]) => [name, done.get(own)!]));
 }

@@ -3,9 +3,13 @@ import type { Ctx, Draw, Frame, Frames } from './frames.ts';
 import type { Packing, Place } from './packFrames.ts';
 import { packFrames } from './packFrames.ts';
 import { surface } from './surface.ts';
+import type { Cut } from './trimFrames.ts';
+import { trimFrames } from './trimFrames.ts';
 
 export interface AtlasPage extends Packing {
   canvas: Canvas;
+  fine: number;
+  cuts: Map<string, Cut>;
 }
 
 /** One pixel larger on all sides, then the picture itself on top. */
@@ -18,7 +22,9 @@ function paintWithEdges(ctx: Ctx, { x, y, w, h }: Place, draw: Draw): void {
 }
 
 /** Paints all frames on one page. */
-export function renderAtlas(frames: Frames): AtlasPage {
+export function renderAtlas(whole: Frames): AtlasPage {
+  const fine = Object.values(whole)[0]?.fine ?? 1;
+  const frames = trimFrames(whole, fine);
   const packing = packFrames(frames);
   const canvas = surface(packing.w, packing.h);
   const ctx = canvas.getContext('2d');
@@ -40,21 +46,23 @@ export function renderAtlas(frames: Frames): AtlasPage {
     draw(ctx, w, h);
     ctx.restore();
   }
-  return { ...packing, canvas };
+  const cuts = new Map(Object.entries(frames).flatMap(([name, { cut }]) => (cut ? [[name, cut] as const] : [])));
+  return { ...packing, canvas, fine, cuts };
 }
 
 /** The description of a page in the form that PixiJS reads. */
-export function atlasJson(packing: Packing, image: string): string {
+export function atlasJson(page: AtlasPage, image: string): string {
   const frames: Record<string, object> = {};
-  for (const { name, x, y, w, h } of packing.places) {
+  for (const { name, x, y, w, h } of page.places) {
+    const cut = page.cuts.get(name) ?? { x: 0, y: 0, w, h };
     frames[`${name}.png`] = {
       frame: { x, y, w, h },
       rotated: false,
-      trimmed: false,
-      spriteSourceSize: { x: 0, y: 0, w, h },
-      sourceSize: { w, h },
+      trimmed: page.cuts.has(name),
+      spriteSourceSize: { x: cut.x, y: cut.y, w, h },
+      sourceSize: { w: cut.w, h: cut.h },
     };
   }
-  const meta = { image, format: 'RGBA8888', size: { w: packing.w, h: packing.h }, scale: '1' };
+  const meta = { image, format: 'RGBA8888', size: { w: page.w, h: page.h }, scale: String(page.fine) };
   return JSON.stringify({ frames, meta });
 }

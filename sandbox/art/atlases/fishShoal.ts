@@ -1,5 +1,5 @@
 import type { AtlasTable, Draw, Frames, SpeciesName } from '../kit.ts';
-import { fish, layers, pictures, placed, repeated, SPECIES } from '../kit.ts';
+import { fish, large, layers, pictures, placed, repeated, SPECIES } from '../kit.ts';
 import { reach } from '../kit/reach.ts';
 
 interface Kind {
@@ -79,5 +79,5 @@ function spread(name: string, count: number, shown: ReturnType<typeof pictures>)
 
 /** All that swims in the rooms of the fish game. */
 export const fishShoal: AtlasTable = {
-  AtlasFish: Object.assign({}, ...KINDS.map(swim)) as Frames,
+  AtlasFish: large(1, Object.assign({}, ...KINDS.map(swim)) as Frames),
 };

@@ -144,12 +144,18 @@ const standing =
     look.above?.(ctx, body);
   };
 
+/** The fin at the side, in a box with room for its shadow. */
 const fin =
   (look: FishLook): Draw =>
-  (ctx, w, h) =>
-    relief({ round: w * 0.07, shine: 0.3, carve: w * 0.05, ...look.light }, (own) =>
-      sideFin(own, w, h, { root: light(look.fins.root, 0.06), tip: look.fins.tip }),
-    )(ctx, w, h);
+  (ctx, w, h) => {
+    const [x, y] = [w * 0.06, h * 0.06];
+    ctx.shadowColor = 'rgba(0,10,40,0.5)';
+    ctx.shadowBlur = x * 2;
+    relief({ round: w * 0.06, shine: 0.3, carve: w * 0.045, ...look.light }, (own) => {
+      own.translate(x, y);
+      sideFin(own, w - 2 * x, h - 2 * y, { root: light(look.fins.root, 0.06), tip: look.fins.tip });
+    })(ctx, w, h);
+  };
 
 /** A swimming fish that looks to the right; `phase` runs round from 0 to 1. */
 export function paintFish(look: FishLook): (phase?: number) => Draw {
@@ -160,15 +166,12 @@ export function paintFish(look: FishLook): (phase?: number) => Draw {
       body(phase)(ctx, w, h);
       if (look.side === 0) return;
       const at = bodyOf(look, w, h);
-      const size = (look.side ?? 0.17) * at.length;
+      const size = (look.side ?? 0.17) * at.length * 1.12;
       ctx.save();
       ctx.translate(at.x(0.27), at.mid + at.half * 0.28);
       ctx.rotate(-0.35 + Math.sin(phase * Math.PI * 2) * 0.3);
       ctx.scale(1, 0.86 + Math.cos(phase * Math.PI * 2) * 0.14);
-      ctx.translate(-size, -size * 0.24);
-      ctx.shadowColor = 'rgba(0,10,40,0.5)';
-      ctx.shadowBlur = size * 0.12;
-      lay(ctx, side(ctx, size, size * 0.72));
+      lay(ctx, side(ctx, size, size * 0.72), -size * 0.95, -size * 0.27);
       ctx.restore();
     };
 }

@@ -1,5 +1,6 @@
 import type { Canvas } from '@napi-rs/canvas';
 import type { Draw } from '../frames.ts';
+import { painted } from '../painted.ts';
 import { apart, lay } from './combine.ts';
 import { soften } from './soften.ts';
 
@@ -44,40 +45,28 @@ function mirror(ny: number): number {
   return at < 0.35 ? 0.5 - 0.28 * Math.sin((at / 0.35) * Math.PI * 0.5) : 0.22 + 0.75 * Math.min(1, (at - 0.35) * 1.7);
 }
 
-/** The part of a canvas that isn't empty: left, top, width and height. */
-function painted(canvas: Canvas): [number, number, number, number] {
-  const { width, height } = canvas;
-  const pixels = new Uint32Array(canvas.getContext('2d').getImageData(0, 0, width, height).data.buffer);
-  let [left, top, right, bottom] = [width, height, 0, 0];
-  for (let y = 0; y < height; y++) {
-    const row = y * width;
-    let x = 0;
-    while (x < width && !pixels[row + x]) x++;
-    if (x === width) continue;
-    let end = width - 1;
-    while (!pixels[row + end]) end--;
-    left = Math.min(left, x);
-    right = Math.max(right, end);
-    top = Math.min(top, y);
-    bottom = y;
-  }
-  return [left, top, right - left + 1, bottom - top + 1];
-}
-
 /** Lights the canvas in place; `scale` is its number of pixels for one of the frame. */
 export function lightUp(canvas: Canvas, look: Relief, scale = 1): void {
   const ctx = canvas.getContext('2d');
-  const [left0, top0, w, h] = painted(canvas);
-  if (w <= 0) return;
-  const image = ctx.getImageData(left0, top0, w, h);
+  const wide = canvas.width;
+  const image = ctx.getImageData(0, 0, wide, canvas.height);
+  const [left0, top0, w, h] = painted(image);
+  if (!w) return;
   const data = image.data;
   const alpha = new Float32Array(w * h);
-  for (let i = 0; i < alpha.length; i++) alpha[i] = data[i * 4 + 3]! / 255;
+  for (let y = 0; y < h; y++) {
+    const row = ((y + top0) * wide + left0) * 4 + 3;
+    for (let x = 0; x < w; x++) alpha[y * w + x] = data[row + x * 4]! / 255;
+  }
   const high = heights(alpha, w, h, look.round * scale);
   const carve = ((look.carve ?? 0) * scale) / 255;
   if (carve) {
-    for (let i = 0; i < high.length; i++) {
-      if (alpha[i]) high[i]! += (data[i * 4]! * 0.3 + data[i * 4 + 1]! * 0.59 + data[i * 4 + 2]! * 0.11) * carve;
+    for (let y = 0; y < h; y++) {
+      const row = ((y + top0) * wide + left0) * 4;
+      for (let x = 0; x < w; x++) {
+        const p = row + x * 4;
+        if (alpha[y * w + x]) high[y * w + x]! += (data[p]! * 0.3 + data[p + 1]! * 0.59 + data[p + 2]! * 0.11) * carve;
+      }
     }
   }
   const { shine = 0.5, polish = 26, rim = 0.4, rimColor = [0.45, 0.8, 1], shade = 0.8, metal = 0 } = look;
@@ -85,6 +74,7 @@ export function lightUp(canvas: Canvas, look: Relief, scale = 1): void {
     for (let x = 0; x < w; x++) {
       const i = y * w + x;
       if (!alpha[i]) continue;
+      const p = ((y + top0) * wide + x + left0) * 4;
       const own = high[i]!;
       const left = x > 0 && alpha[i - 1]! > 0.4 ? high[i - 1]! : own - scale;
       const right = x < w - 1 && alpha[i + 1]! > 0.4 ? high[i + 1]! : own - scale;
@@ -103,7 +93,7 @@ export function lightUp(canvas: Canvas, look: Relief, scale = 1): void {
       const bloom = Math.max(0, lit - 0.62);
       const sky = metal && mirror(ny * 0.9 + nx * 0.6);
       for (let c = 0; c < 3; c++) {
-        let tone = data[i * 4 + c]! / 255;
+        let tone = data[p + c]! / 255;
         if (metal) {
           const dim = tone * tone * 0.45;
           const bright =
@@ -113,11 +103,11 @@ export function lightUp(canvas: Canvas, look: Relief, scale = 1): void {
         // Colours stay strong in the shade: they darken towards themselves, not towards grey.
         tone += (tone * tone * SHADE[c]! - tone) * depth;
         tone += (tone * 0.45 + 0.12) * bloom;
-        data[i * 4 + c] = (tone + gloss + rimColor[c]! * back) * 255;
+        data[p + c] = (tone + gloss + rimColor[c]! * back) * 255;
       }
     }
   }
-  ctx.putImageData(image, left0, top0);
+  ctx.putImageData(image, 0, 0, left0, top0, w, h);
 }
 
 /** Paints something flat and lights it as if it were round. */

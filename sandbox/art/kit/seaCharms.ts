@@ -98,12 +98,6 @@ export const toad = () => {
   });
   return grid(176, 132, (ctx, phase) => {
     const kick = Math.sin(phase * TURN);
-    ctx.fillStyle = radial(ctx, 88, 66, 0, 88, [
-      clear('#ffe060', 0.6),
-      [0.6, clear('#ffb020', 0.25)],
-      clear('#ffb020', 0),
-    ]);
-    ctx.fill(oval(88, 66, 88, 66));
     leg(ctx, 48, 84, -0.2 + kick * 0.35, 1.1 + kick * 0.12, 1);
     body(ctx, 84, 66 + kick);
     leg(ctx, 68, 96, -0.35 + kick * 0.4, 0.9, 0.9);

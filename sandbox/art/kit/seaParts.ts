@@ -1,5 +1,5 @@
 import type { Ctx, Draw } from '../frames.ts';
-import { lay } from './combine.ts';
+import { faded, lay } from './combine.ts';
 import type { Relief } from './relief.ts';
 import { relief } from './relief.ts';
 import { still } from './still.ts';
@@ -55,16 +55,22 @@ export function part(
     own.lineJoin = own.lineCap = 'round';
     paint(own);
   };
-  const picture = still(look ? relief(look, flat) : flat, 1.5);
+  const lit = look ? relief(look, flat) : faded(1, flat);
+  // The shadow is painted with the part, with room for it on all sides.
+  const pad = Math.ceil(shadow * 1.4);
+  const picture = still((own) => {
+    own.translate(pad, pad);
+    own.shadowColor = SHADOW;
+    own.shadowBlur = shadow;
+    lit(own, ...size);
+  }, 1.5);
   return (ctx, x = 0, y = 0, angle = 0, stretchX = 1, stretchY = 1) => {
     ctx.save();
     ctx.translate(x, y);
     ctx.rotate(angle);
-    const sheet = picture(ctx, ...size);
+    const sheet = picture(ctx, size[0] + 2 * pad, size[1] + 2 * pad);
     ctx.scale(stretchX, stretchY);
-    ctx.shadowColor = SHADOW;
-    ctx.shadowBlur = shadow;
-    lay(ctx, sheet, -pivot[0], -pivot[1]);
+    lay(ctx, sheet, -pivot[0] - pad, -pivot[1] - pad);
     ctx.restore();
   };
 }

@@ -415,7 +415,7 @@ export const SPECIES = {
   crab: kind(172, 128, crab('#f03a22')),
   mine: kind(174, 169, mine()),
   goldTurtle: kind(178, 138, aura('#ffc83a', turtle('#e8a01a', '#ffb81a'), 0.6)),
-  toad: kind(186, 140, toad()),
+  toad: kind(186, 140, aura('#ffc83a', toad(), 0.7)),
   lobster: kind(196, 106, lobster('#e82a18')),
   starfish: kind(132, 132, starfish('#ff7a3a')),
   dolphin: kind(196, 98, dolphin({ back: '#1f6ad0', flank: '#4aa8ff', belly: '#f4fbff' })),

@@ -1,3 +1,4 @@
+import type { Canvas } from '@napi-rs/canvas';
 import type { Draw } from '../frames.ts';
 import { lay } from './combine.ts';
 import { still } from './still.ts';
@@ -48,6 +49,16 @@ function columns(w: number, phase: number, { beat = 0.11, waves = 0.8, wag = 0.0
   return { from, near, lift, light };
 }
 
+/** The pixels of a still picture, read once for all its frames. */
+const read = new WeakMap<Canvas, Uint8ClampedArray>();
+function pixelsOf(canvas: Canvas): Uint8ClampedArray {
+  const known = read.get(canvas);
+  if (known) return known;
+  const { data } = canvas.getContext('2d').getImageData(0, 0, canvas.width, canvas.height);
+  read.set(canvas, data);
+  return data;
+}
+
 /** Swim pictures of a body that is painted once; `phase` runs round from 0 to 1. */
 export function swimming(draw: Draw, swim: Swim = {}): (phase: number) => Draw {
   const body = still(draw, 2);
@@ -55,7 +66,7 @@ export function swimming(draw: Draw, swim: Swim = {}): (phase: number) => Draw {
     const sheet = body(ctx, w, h);
     const source = sheet.canvas;
     const [sw, sh] = [source.width, source.height];
-    const from = source.getContext('2d').getImageData(0, 0, sw, sh).data;
+    const from = pixelsOf(source);
     const canvas = surface(sw / 2, sh / 2);
     const [cw, ch] = [canvas.width, canvas.height];
     const own = canvas.getContext('2d');
