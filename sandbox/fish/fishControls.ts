@@ -1,7 +1,10 @@
 import type { Control } from '../control/index.ts';
-import { chooseScene } from './fishTables.ts';
+import { greatBossOf } from './bosses/GreatBoss.ts';
+import { chooseScene, openTables } from './fishTables.ts';
 
 export const fishControls = {
   /** What the fish rooms play from now on: `{ do: "scene", scene: "quiet" }`. The page's address does it too: "/?scene=quiet". */
   scene: ({ scene }, portal) => chooseScene(portal, String(scene)),
+  /** Whoever hit the great boss last has beaten it. */
+  beatBoss: (_, portal) => openTables(portal).forEach((table) => greatBossOf(table)?.kill()),
 } satisfies Record<string, Control>;

@@ -38,6 +38,8 @@ export function findTable(portal: Portal, nameId: number): FishTable | undefined
   return table;
 }
 
+export const openTables = (portal: Portal): FishTable[] => [...tablesIn(portal).byName.values()];
+
 export const smallestBalance = (nameId: number): number => roomOf(nameId)?.minCoinPlay ?? 0;
 
 /** In the open rooms at once, and in all that open later. Gives the scenes that there are. */

@@ -1,6 +1,7 @@
 import type { Texts } from './Texts.ts';
 import { chatMessages } from './chat.ts';
 import { dialogTexts } from './dialogs.ts';
+import { bossCaptions, bossMessages } from '../fish/texts/bosses.ts';
 import { fishMessages } from './fish.ts';
 import { lobbyCaptions, lobbyMessages, lobbyTexts } from './lobby.ts';
 import { overlayCaptions, overlayMessages, overlayTexts } from './overlays.ts';
@@ -22,5 +23,12 @@ export const languageFolders: Record<string, Texts[]> = {
 };
 
 /** The texts that the configuration itself carries: short captions (`ListTextConfig`) and messages (`MessagesConfig`). */
-export const captionTexts: Texts[] = [popupCaptions, lobbyCaptions, overlayCaptions];
-export const messageTexts: Texts[] = [popupMessages, lobbyMessages, fishMessages, overlayMessages, chatMessages];
+export const captionTexts: Texts[] = [popupCaptions, lobbyCaptions, overlayCaptions, bossCaptions];
+export const messageTexts: Texts[] = [
+  popupMessages,
+  lobbyMessages,
+  fishMessages,
+  bossMessages,
+  overlayMessages,
+  chatMessages,
+];

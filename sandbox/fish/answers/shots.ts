@@ -1,4 +1,6 @@
 import { FishRequests } from '../../../src/net/protocol/fishRequests.ts';
+import type { FishPlayer } from '../FishPlayer.ts';
+import type { FishTable } from '../FishTable.ts';
 import type { Answers } from './Answers.ts';
 
 /** A shot costs something when it hits, and the hit decides. */
@@ -8,11 +10,15 @@ export const shotAnswers: Answers = (peer, table, player) => {
     table.showShot(player, { gunType, bulletId, angle, power, lockedFish, money: player.coinsInHand });
   });
   peer.on(FishRequests.catchFish, ({ fishId, bulletId, power }) => {
-    if (!player.charge(bulletId)) return;
-    const fish = table.sea.get(fishId);
-    const won = fish && table.sea.hit(fish, power);
-    if (won === undefined) return;
-    player.pay(won);
-    table.showCatch(player, fishId, won);
+    if (player.charge(bulletId)) hitFish(table, player, fishId, power);
   });
 };
+
+/** The shot is paid. */
+export function hitFish(table: FishTable, player: FishPlayer, fishId: number, power: number): void {
+  const fish = table.sea.get(fishId);
+  const won = fish && table.sea.hit(fish, power);
+  if (won === undefined) return;
+  player.pay(won);
+  table.showCatch(player, fishId, won);
+}

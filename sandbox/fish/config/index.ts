@@ -1,6 +1,8 @@
 import type { ConfigPart } from '../../config/ConfigPart.ts';
 import { mergeConfig } from '../../config/ConfigPart.ts';
 import { atlases, sounds } from './atlases.ts';
+import { formationConfig } from './formations.ts';
+import { bossConfig } from './bosses.ts';
 import { fishRoomConfig } from './room.ts';
 
 const none = { ResourceInfo: { Atlas: [], Spine: [] } };
@@ -35,6 +37,6 @@ const pictures = atlases(
 const cues = sounds('SungBan', 'DoiSung', 'TrungCa', 'BanTrungCaThuong', 'BanTrungCaLon', 'CoinWin1', 'CoinBayVe1');
 
 /** How the fish game plays and what it loads. Each matter adds its own part. */
-const parts: ConfigPart[] = [base, pictures, cues];
+const parts: ConfigPart[] = [base, pictures, cues, formationConfig, bossConfig];
 
 export const fishGameConfig: ConfigPart = (servers) => mergeConfig(parts, servers);

@@ -1,0 +1,49 @@
+import { BossReplies } from '../../../src/net/protocol/fish/bossReplies.ts';
+import type { PathPlace } from '../../../src/rules/fish/paths.ts';
+import type { FishPlayer } from '../FishPlayer.ts';
+import type { FishTable } from '../FishTable.ts';
+import { oddsOf } from './odds.ts';
+
+const MIDDLE: PathPlace = { x: 640, y: 330, rotation: 0 };
+
+const bosses = new WeakMap<FishTable, GreatBoss>();
+export const greatBossOf = (table: FishTable): GreatBoss | undefined => bosses.get(table);
+
+/** A great boss, which moves by itself in every app. Only its kill is for the server to tell. */
+export class GreatBoss {
+  readonly id: number;
+  private lastHit?: { by: FishPlayer; power: number };
+
+  constructor(
+    private readonly table: FishTable,
+    readonly type: number,
+    path = 0,
+  ) {
+    // Others shoot at where it is most of the time.
+    this.id = table.sea.add(type, () => MIDDLE).id;
+    bosses.set(table, this);
+    table.tellAll(BossReplies.start, { type, id: this.id, path });
+  }
+
+  hit(by: FishPlayer, power: number): void {
+    this.lastHit = { by, power };
+    if (this.table.random.chance(oddsOf(this.type).chance)) this.kill();
+  }
+
+  /** For whoever hit it last. */
+  kill(): void {
+    const { table, id, type } = this;
+    if (bosses.get(table) !== this) return;
+    this.leave();
+    const by = this.lastHit?.by ?? table.players[0];
+    if (!by) return;
+    const won = (this.lastHit?.power ?? table.guns[0]!) * oddsOf(type).multiple;
+    by.pay(won);
+    table.tellAll(BossReplies.die, { id, killer: by.id, killerName: by.name, won, money: by.coins }, undefined, type);
+  }
+
+  leave(): void {
+    this.table.sea.remove(this.id);
+    if (bosses.get(this.table) === this) bosses.delete(this.table);
+  }
+}

@@ -1,0 +1,17 @@
+import { dieRatio, pointRatio } from '../../../src/rules/fish/odds.ts';
+
+interface Odds {
+  chance: number;
+  /** What a kill pays for each coin of the shot. */
+  multiple: number;
+}
+
+const FIRST_BOSS = 32;
+const FIRST_GREAT_BOSS = 51;
+/** Nine in ten coins come back. */
+const fair = (multiple: number): Odds => ({ chance: 0.9 / multiple, multiple });
+
+export function oddsOf(type: number): Odds {
+  if (type >= FIRST_GREAT_BOSS) return fair(300);
+  return type >= FIRST_BOSS ? fair(100) : { chance: dieRatio(type), multiple: pointRatio(type) };
+}

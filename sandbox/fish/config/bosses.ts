@@ -1,0 +1,37 @@
+import { tables } from '../../art/atlases/index.ts';
+import type { ConfigPart } from '../../config/ConfigPart.ts';
+import { mergeConfig } from '../../config/ConfigPart.ts';
+import { atlases, sounds } from './atlases.ts';
+
+const medusa = [
+  'LeftSwim',
+  'RightSwim',
+  'LeftAttack',
+  'RightAttack',
+  'TopLeftFrezze',
+  'TopRightFrezze',
+  'BotRightFrezze',
+  'Die',
+].map((view) => `AtlasBossMedusa${view}`);
+
+const times = {
+  BossConfig: {
+    timeShowWarningBossComing: 3,
+    timeBossMove: 20,
+    timeBoss33MoveToShowEffect: 5,
+    timeBoss33Attractive: 4,
+    timeBoss33Dance: 8,
+    timeShowFrezzeMedusa: 2500,
+    timeShowCutHead: 0,
+  },
+};
+
+const drawn = new Set(Object.values(tables).flatMap((table) => Object.keys(table)));
+const pictures = atlases(
+  ...['AtlasBossMini', 'AtlasBoss32', 'AtlasBoss33', 'AtlasBoss34', ...medusa, 'AtlasBossCentaur'].filter((name) =>
+    drawn.has(name),
+  ),
+);
+const cues = sounds('bgmusic1', 'bgmusic2', 'BgBossMini', 'Warning', 'HopQuaNo', 'NhanMaChet');
+
+export const bossConfig: ConfigPart = (servers) => mergeConfig([times, pictures, cues], servers);
