@@ -1,7 +1,7 @@
-import { gsap } from 'gsap';
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { createTestRoom } from '../../testing/createTestRoom.ts';
 import type { BanCa } from '../../room/BanCa.ts';
+import { createTestRoom } from '../../testing/createTestRoom.ts';
+import { passTime } from '../../testing/passTime.ts';
 import type { BossRecord } from './BossRecord.ts';
 import { bossRecords } from './bossRecords.ts';
 import { gallop } from './steps.ts';
@@ -30,43 +30,36 @@ beforeEach(() => {
   ({ room } = createTestRoom());
   bossRecords[TYPE] = galloper;
   log = [];
+  passTime(0.1);
 });
 afterEach(() => {
   delete bossRecords[TYPE];
   room.dispose();
 });
 
-let now = 0;
-function pass(seconds: number): void {
-  for (const end = now + seconds; now < end;) gsap.updateRoot((now += 0.1));
-}
-
 test('a boss gallops in and out twice, attacks in the middle each time and leaves', () => {
-  gsap.updateRoot(now);
-  const { bossProcess } = room.displayController;
-  bossProcess.addBossMap({ id: 3, type: TYPE, path: 0 });
+  room.displayController.bossProcess.addBossMap({ id: 3, type: TYPE, path: 0 });
   const boss = room.gameBoard.currentBoss!;
   expect(boss.movie.scale.x).toBe(-1);
-  pass(40.5);
+  passTime(40.5);
   expect(boss.position.x).toBeLessThan(20);
-  pass(2);
+  passTime(3);
   expect(boss.movie.scale.x).toBe(1);
-  pass(42);
+  passTime(42);
   expect(log).toEqual(['attack at 640', 'attack at 640', 'end']);
   expect(room.gameBoard.currentBoss).toBeUndefined();
   expect(room.gameBoard.listFish).toHaveLength(0);
 });
 
 test('a killed boss stops on its way and leaves the next one in peace', () => {
-  gsap.updateRoot(now);
   const { bossProcess } = room.displayController;
   bossProcess.addBossMap({ id: 2, type: TYPE, path: 0 });
   const first = room.gameBoard.currentBoss!;
-  pass(20.5);
+  passTime(20.5);
   first.die();
   bossProcess.addBossMap({ id: 4, type: TYPE, path: 0 });
   const second = room.gameBoard.currentBoss;
-  pass(5);
+  passTime(5);
   expect(first.destroyed).toBe(true);
   expect(room.gameBoard.currentBoss).toBe(second);
   expect(log).toEqual(['attack at 640', 'end']);

@@ -1,0 +1,130 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { AppInfo } from '../../../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
+import type { BanCa } from '../../room/BanCa.ts';
+import { createTestRoom } from '../../testing/createTestRoom.ts';
+import { passTime } from '../../testing/passTime.ts';
+
+const ACROSS = [
+  { x: 300, y: 300 },
+  { x: 640, y: 300 },
+  { x: 1400, y: 300 },
+];
+
+let { room, sent } = {} as ReturnType<typeof createTestRoom>;
+let toasts: string[];
+
+beforeEach(() => {
+  ({ room, sent } = createTestRoom());
+  // So slow that nothing swims off in a test.
+  PreLoaderConfig.TimeFishMove = { 1: 1, 36: 1 };
+  toasts = [];
+  vi.spyOn(BanCaPrototype(room), 'componentController', 'get').mockReturnValue({
+    compoToast: { addMessage: (text: string) => toasts.push(text) },
+  } as unknown as BanCa['componentController']);
+  passTime(0.1);
+});
+afterEach(() => {
+  room.dispose();
+  vi.restoreAllMocks();
+});
+
+const BanCaPrototype = (instance: BanCa): BanCa => Object.getPrototypeOf(instance) as BanCa;
+const process = () => room.displayController.bossProcess;
+const canTouch = () => AppInfo.preLoader.interactiveChildren;
+
+function addFish(...ids: number[]): void {
+  for (const id of ids) room.displayController.arrivals.addGroupFish({ id, type: 1, path: ACROSS });
+}
+
+test('the dancing boss swallows all fish; a shot at it may still win one of them', () => {
+  addFish(1, 2, 3);
+  const [first] = room.gameBoard.listFish;
+  process().addBossFish({ id: 9, type: 33, path: ACROSS });
+  expect(canTouch()).toBe(false);
+  addFish(4);
+  passTime(3.1 + 5.1 + 4.2);
+  expect(canTouch()).toBe(true);
+  expect(first!.destroyed).toBe(true);
+  const boss = room.gameBoard.currentBoss!;
+  expect(room.gameBoard.listFish).toEqual([boss]);
+
+  sent.length = 0;
+  const bullet = room.seats.mine!.fireAtPoint(640, 360)!;
+  room.displayController.hits.onCollision(bullet, boss);
+  expect(sent).toEqual(['180/3']);
+  room.displayController.catches.onCatchFish({ seat: 0, fishId: 2, won: 50, money: 1050 });
+  expect(room.seats.mine!.coin).toBe(1050);
+  passTime(60);
+  expect(room.gameBoard.currentBoss).toBeUndefined();
+  expect(room.gameBoard.listFishBoss33Run).toHaveLength(0);
+});
+
+test.each(['announced', 'on its way'])('a dancing boss that is replaced while %s gives the input back', (when) => {
+  addFish(1);
+  process().addBossFish({ id: 9, type: 33, path: ACROSS });
+  if (when === 'on its way') passTime(4);
+  process().addBossFish({ id: 10, type: 32, path: ACROSS });
+  expect(canTouch()).toBe(true);
+  expect(room.gameBoard.boss33Dance).toBe(false);
+  passTime(4);
+  expect(room.gameBoard.listFish.map(({ id }) => id)).toEqual([10]);
+});
+
+test('a caught mini boss glides to the middle, shows what it holds there and goes', () => {
+  process().addBossMini({ id: 5, type: 36, path: ACROSS });
+  const boss = room.gameBoard.getFishByID(5)!;
+  const shown = vi.fn(() => expect(boss.position).toMatchObject({ x: 640, y: 290 }));
+  boss.callBackShowEffect = shown;
+  room.displayController.catches.onCatchFish({ seat: 0, fishId: 5, won: 0, money: 1000 });
+  passTime(1.1);
+  expect(shown).toHaveBeenCalledOnce();
+  passTime(2.1);
+  expect(boss.destroyed).toBe(true);
+});
+
+test('a Medusa follows her light, turns fish to stone, and her death empties the sea', () => {
+  addFish(1);
+  const fish = room.gameBoard.getFishByID(1)!;
+  process().addBossMap({ id: 7, type: 101, path: 0 });
+  passTime(2.2);
+  expect(fish.states.has('stone')).toBe(true);
+  passTime(5.7);
+  expect(room.gameBoard.currentBoss).toBeUndefined();
+  passTime(0.3);
+  const boss = room.gameBoard.currentBoss!;
+  expect(boss.position.x).toBeGreaterThan(1200);
+  passTime(15);
+
+  process().killBoss({ id: 7, type: 101, killer: 1, killerName: 'Me', won: 300, money: 1300 });
+  expect(room.seats.mine!.coin).toBe(1300);
+  expect(fish.states.standsStill).toBe(false);
+  expect(room.gameBoard.medusaDie).toBe(true);
+  passTime(5.2);
+  expect(boss.destroyed).toBe(true);
+  passTime(10);
+  expect(room.gameBoard.medusaDie).toBe(false);
+  expect(canTouch()).toBe(true);
+});
+
+test('a Medusa that is killed before she has come stays away', () => {
+  process().addBossMap({ id: 7, type: 101, path: 1 });
+  passTime(2);
+  process().killBoss({ id: 7, type: 101, killer: 99, killerName: '', won: 300, money: 1300 });
+  passTime(8);
+  expect(room.gameBoard.currentBoss).toBeUndefined();
+  expect(toasts).toHaveLength(1);
+});
+
+test("a Centaur's storm stuns the fish, and after his death the sea is swept", () => {
+  addFish(1);
+  process().addBossMap({ id: 8, type: 102, path: 0 });
+  passTime(20.2);
+  expect(room.gameBoard.getFishByID(1)!.states.has('stun')).toBe(true);
+  process().killBoss({ id: 8, type: 102, killer: 2, killerName: 'Ann', won: 300, money: 1300 });
+  expect(room.seats.getUserSeatByUserID(2)!.coin).toBe(1300);
+  expect(room.gameBoard.medusaDie).toBe(true);
+  passTime(8);
+  expect(room.gameBoard.medusaDie).toBe(false);
+  expect(room.gameBoard.listFish).toHaveLength(0);
+});
