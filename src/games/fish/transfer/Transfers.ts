@@ -1,4 +1,6 @@
+import { listText } from '../../../core/texts.ts';
 import type { FormationRecord } from '../../../rules/fish/formations/planFormation.ts';
+import { AlertBanner } from '../fish/bosses/banners/AlertBanner.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { TransferWave } from './TransferWave.ts';
@@ -20,8 +22,11 @@ export class Transfers {
   }
 
   startTransferScreenToBattleField(formation: FormationRecord): void {
-    const { displayController } = this._room;
+    const { displayController, layerEffect } = this._room;
     if (!displayController.background) return;
+    const banner = layerEffect.addChild(new AlertBanner(listText('ComingFish')));
+    banner.init();
+    banner.showEffectDrop();
     this.sweep(() => displayController.caTranManager.initCaTran(formation));
   }
 
