@@ -24,6 +24,21 @@ export const masterControls = {
       repeat: Number(order['repeat'] ?? 1),
       isGameMessage: order['isGameMessage'] === true,
     }),
+  /** `{ do: "achievement", title: "Sokha", detail: "caught a golden shark", reward: 5000 }` */
+  achievement: (order, portal) =>
+    push(portal, userOf(order), MasterReplies.achievement, {
+      title: String(order['title']),
+      detail: String(order['detail']),
+      reward: Number(order['reward'] ?? 0),
+      linkImage: String(order['linkImage'] ?? ''),
+    }),
+  /** `{ do: "newLevel", userId: 1001, level: 5, award: 1000 }`; in a game its own server tells it: "levelUp". */
+  newLevel: ({ userId, level, award }, portal) => {
+    const id = Number(userId);
+    portal.wallet.pay(id, Number(award));
+    const balance = portal.wallet.balance(id);
+    return push(portal, id, MasterReplies.levelUp, { userId: id, level: Number(level), award: Number(award), balance });
+  },
   /** The account was opened on another phone. */
   kick: (order, portal) => push(portal, userOf(order), MasterReplies.otherSession, {}),
   /** Books the coins and tells the player, as after a payment. */

@@ -2,6 +2,7 @@ import { Container } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { EnterFrameInfo } from '../../core/frames.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { Base64 } from '../../core/utilities/Base64.ts';
 import { GlobalCompoController } from '../../lobby/overlays/GlobalCompoController.ts';
 import { ResourceManager } from '../../net/resources/ResourceManager.ts';
 import { PopUpController } from '../../popups/PopUpController.ts';
@@ -30,7 +31,16 @@ const onLayers =
     const preLoader = {
       ...layers,
       popUpController: new PopUpController(layers['layerPopup']!.addChild(new Container())),
-      screenController: { lobbyScreen, isLobby: () => false, isGame: () => false },
+      screenController: { lobbyScreen, isLobby: () => false, isGame: () => false, isMiniGame: () => true },
+      storageController: { save: nothing },
+      requestController: {
+        // A room in which everybody hears only himself.
+        sendTextChatAllRoom: (_: string, text: string) =>
+          AppInfo.preLoader.globalCompoController.compoPrivateChat.appendChat('Bopha', Base64.decode(text), -2),
+      },
+      isSpamMessage: () => false,
+      convertTextChat: (text: string) => text,
+      checkContentText: () => true,
       soundController: { playButtonClick: nothing, playLevelUp: nothing },
     };
     Object.assign(AppInfo, { preLoader, setMoneyRate: (amount: number) => amount });

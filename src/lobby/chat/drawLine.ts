@@ -11,18 +11,16 @@ export type ChatStyles = Record<ChatKind, { name: TextStyleRecord; text: TextSty
 const LINE_X = 5;
 const ICON_X = 12;
 const BLINKS = 3;
+const RISE = 12;
+
+/** Every colon but those of "(:smile)". */
+const COLON = /(?<!\():/;
 
 /** What stands before and after the first colon. The others are shown as blanks. */
 export function splitLine({ name, text }: Pick<ChatLine, 'name' | 'text'>): [title: string, body: string] {
-  const whole = name ? `${name}: ${text}` : text;
-  const [title = '', ...pieces] = whole.split(':');
-  return [
-    title,
-    pieces
-      .map((piece) => piece.trim())
-      .join(' ')
-      .trim(),
-  ];
+  const [title = '', ...pieces] = (name ? `${name}: ${text}` : text).split(COLON);
+  const body = pieces.map((piece) => piece.trim()).join(' ');
+  return [title, body.trim()];
 }
 
 /** So many blanks that the text after them begins behind the name. */
@@ -47,7 +45,7 @@ export function drawLine(list: Container, y: number, line: ChatLine, styles: Cha
   }
   list.x = LINE_X;
   gsap.killTweensOf(list);
-  gsap.fromTo(list, { y: 0 }, { y: -12, duration: 0.4, ease: 'back.out(2)' });
+  gsap.fromTo(list, { y: RISE }, { y: 0, duration: 0.4, ease: 'back.out(2)' });
   for (const part of [label, content]) {
     gsap.fromTo(part, { alpha: 1 }, { alpha: 0, duration: 0.2, delay: 0.4, ease: 'none', repeat: BLINKS, yoyo: true });
   }

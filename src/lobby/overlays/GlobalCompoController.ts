@@ -58,6 +58,10 @@ export class GlobalCompoController implements GlobalCompoControllerPort {
   /** Shows what the servers push. */
   listen(master: MasterReceiveController, game: KingReceiveController): void {
     master.onNoticeObservable.add(() => showNotices(() => this.compoNotifyGame));
+    master.onAchievementObservable.add((achievement) => this.compoNotiAchievement.showItem(achievement));
+    master.onLevelUpObservable.add(({ userId, level, award, balance }) =>
+      this.onUserLevelUp(userId, level, award, balance),
+    );
     master.onTournamentObservable.add((news) => showTournamentNews(news, this));
     game.onCommand(RequestKeys.SEND_CHAT).add((content) => {
       if (this._compoPrivateChat) receiveChat(this._compoPrivateChat, content);

@@ -6,7 +6,7 @@ import { readHeader } from '../protocol/Message.ts';
 import type { IncomingMessage } from '../sockets/Connection.ts';
 import type { SocketController } from '../sockets/SocketController.ts';
 import { createMasterHandlers } from './masterHandlers.ts';
-import type { BinaryMessageHandler, GameServer } from './masterHandlers.ts';
+import type { Achievement, BinaryMessageHandler, GameServer, LevelUp } from './masterHandlers.ts';
 import type { RequestController } from './RequestController.ts';
 import type { TournamentNews } from './tournament.ts';
 
@@ -33,6 +33,9 @@ export class MasterReceiveController {
   readonly onGameServerObservable = new Observable<GameServer>();
   /** Notices wait in `messNotify` of `GameInfo` until somebody shows them. */
   readonly onNoticeObservable = new Observable<Notice>();
+  readonly onAchievementObservable = new Observable<Achievement>();
+  /** A new level outside of the fish game. */
+  readonly onLevelUpObservable = new Observable<LevelUp>();
   readonly onTournamentObservable = new Observable<TournamentNews>();
   miniGame?: MiniGameReceiver;
 

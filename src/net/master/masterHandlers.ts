@@ -9,7 +9,17 @@ import { tellTournament } from './tournament.ts';
 /** Reads the messages of one group. One that is too short for its fields throws, and is dropped. */
 export type BinaryMessageHandler = (message: DataView, sub: number, code: number) => void;
 
-const { LoginMaster, GetServerGameInfo, KickUserInfo, PopupNotify, GetUserCoin, Recharge, Tournament } = RequestKeys;
+const {
+  LoginMaster,
+  GetServerGameInfo,
+  KickUserInfo,
+  PopupNotify,
+  PopupMission,
+  NotiAchievement,
+  GetUserCoin,
+  Recharge,
+  Tournament,
+} = RequestKeys;
 
 /** By Main id. What the handlers remember lasts as long as the connection that they were made for. */
 export function createMasterHandlers(controller: MasterReceiveController): Map<number, BinaryMessageHandler> {
@@ -35,6 +45,20 @@ export function createMasterHandlers(controller: MasterReceiveController): Map<n
     [GetUserCoin.Main, (message) => showBalance(MasterReplies.coin.decode(message).balance)],
     [Recharge.Main, (message) => showBalance(MasterReplies.recharge.decode(message).balance)],
     [PopupNotify.Main, (message) => controller.addNotice(MasterReplies.notice.decode(message))],
+    [
+      NotiAchievement.Main,
+      (message, sub) => {
+        if (sub !== NotiAchievement.Sub.showNotify) return;
+        controller.onAchievementObservable.notifyObservers(MasterReplies.achievement.decode(message));
+      },
+    ],
+    [
+      PopupMission.Main,
+      (message, sub) => {
+        if (sub !== PopupMission.Sub.levelUp) return;
+        controller.onLevelUpObservable.notifyObservers(MasterReplies.levelUp.decode(message));
+      },
+    ],
     [Tournament.Main, (message, sub) => tellTournament(message, sub, controller)],
   ]);
 }
@@ -53,6 +77,8 @@ function showBalance(balance: number): void {
   AppInfo.preLoader.screenController.updateUserCoin(0);
 }
 
+export type Achievement = Values<(typeof MasterReplies)['achievement']['fields']>;
+export type LevelUp = Values<(typeof MasterReplies)['levelUp']['fields']>;
 export type GameServer = Values<(typeof MasterReplies)['roomServer']['fields']>;
 
 function roomServer(message: DataView, code: number, controller: MasterReceiveController): void {

@@ -13,6 +13,7 @@ const {
   PopupNotify,
   PopupTopBoss,
   Chat,
+  NotiAchievement,
   Tournament,
   LanguageSetting,
   KickUserInfo,
@@ -79,6 +80,15 @@ export const MasterReplies = {
     isGameMessage: flag,
     message: sizedUtf8Text,
   }),
+
+  /** What somebody has achieved, for everybody to see; with the address of a picture. */
+  achievement: new Message(NotiAchievement, NotiAchievement.Sub.showNotify, {
+    title: utf8Text(50),
+    reward: u64,
+    linkImage: sizedText,
+    detail: sizedUtf8Text,
+  }),
+  levelUp: new Message(PopupMission, PopupMission.Sub.levelUp, { userId: u32, level: u32, award: u64, balance: u64 }),
 
   tournamentOpen: new Message(Tournament, Tournament.Sub.timeStartGame, {
     tournament: text(30),

@@ -1,0 +1,110 @@
+import { Container, Text } from 'pixi.js';
+import { beforeEach, expect, test } from 'vitest';
+import { AppInfo } from '../../core/AppInfo.ts';
+import { GlobalConstants } from '../../core/GlobalConstants.ts';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { Base64 } from '../../core/utilities/Base64.ts';
+import { after, createStage } from '../overlays/testStage.ts';
+import type { ChatBox } from './ChatBox.ts';
+import { receiveChat } from './receiveChat.ts';
+
+const { LuckyDragonsGameId, XocDiaGameId, TAB_PHONG } = GlobalConstants;
+
+let stage: ReturnType<typeof createStage>;
+let chat: ChatBox;
+
+function open(gameId: number): void {
+  PreLoaderConfig.miniGameConfig = { GameID: gameId };
+  const compoChat = { isShowChat: false, btnControlChat: new Container({ y: 250 }), onClickButtonCompoChat() {} };
+  AppInfo.gameMovie = { componentController: { compoChat } } as never;
+  chat = stage.overlays.compoPrivateChat;
+}
+
+/** Types a line and presses Enter. Gives what is still in the field. */
+function write(text: string): string {
+  const { txtInput } = chat.mainMovie;
+  txtInput.text = text;
+  txtInput.keyDown?.({ key: 'Enter' } as KeyboardEvent);
+  txtInput.keyUp?.({ key: 'Enter' } as KeyboardEvent);
+  return txtInput.text;
+}
+
+const lines = (): string[] => {
+  const texts = chat.mainMovie.chatContent.children[0]!.children.filter((part) => part instanceof Text);
+  return texts.flatMap((text, index) => (index % 2 ? [`${texts[index - 1]!.text} ${text.text.trim()}`] : []));
+};
+const sent = (): unknown[][] =>
+  stage.requests.map((request) => [...request.slice(0, -1), Base64.decode(request.at(-1) as string)]);
+
+beforeEach(() => {
+  stage = createStage();
+  Object.assign(PreLoaderConfig, {
+    GameID: LuckyDragonsGameId,
+    MaxCharChat: 100,
+    ArrayInvalidText: ['freecoins'],
+    BlackListSystem: [13],
+    BlockChat: { ListGameNotApply: [], LenListChatContent: 3 },
+  });
+  AppInfo.myInfo.userID = 7;
+  AppInfo.MyInfo.nickName = 'Bopha';
+  AppInfo.gameSetting.ListChatContent = [];
+});
+
+test('a line goes to all rooms of a slot, without links, and the next one only after a second', () => {
+  open(LuckyDragonsGameId);
+  expect(write(' See site.com/x now ')).toBe('');
+  expect(write('too soon')).toBe('');
+  after(1.1);
+  write('x'.repeat(1200));
+  expect(sent()).toEqual([
+    ['chatAll', '', 'See xxx now'],
+    ['chatAll', '', 'x'.repeat(1000)],
+  ]);
+  expect(AppInfo.gameSetting.ListChatContent).toHaveLength(2);
+});
+
+test.each([
+  ['a forbidden word with blanks between its letters', 'F r e e coins', {}],
+  ['spam', 'again', { isSpamMessage: () => true }],
+])('%s is refused and stays in the field', (_, text, shell) => {
+  Object.assign(stage.preLoader, shell);
+  open(XocDiaGameId);
+  expect(write(text)).toBe(text);
+  expect(stage.requests).toEqual([]);
+  expect(lines()).toEqual([expect.stringMatching(/^System: ./)]);
+});
+
+test('whoever floods the room sees his line alone', () => {
+  stage.preLoader.convertTextChat = () => undefined;
+  open(LuckyDragonsGameId);
+  AppInfo.userOwner = undefined;
+  expect(write('buy here')).toBe('');
+  expect([lines(), stage.requests]).toEqual([['Bopha: buy here'], []]);
+});
+
+test('no player can look like the system', () => {
+  open(XocDiaGameId);
+  const say = (ns: string, text: string): void =>
+    receiveChat(chat, { encript: true, uisr: 5, ns, uid: TAB_PHONG, nc: '', mess: Base64.encode(text) });
+  say('System', 'You have won');
+  say('Dara', '<System>You have won</System> at 20:30 (:lol)');
+  const room = chat.mainMovie.chatContent.children[0]!;
+  expect(lines()).toEqual(['System: You have won', 'Dara: <System>You have won</System> at 20 30 (:lol)']);
+  expect(room.children.every((part) => part instanceof Text)).toBe(true);
+  chat.appendSystemNotice('Closed at night');
+  expect(room.children.some((part) => !(part instanceof Text))).toBe(true);
+});
+
+test('partners get conversations of their own, the first two of them a tab', () => {
+  open(XocDiaGameId);
+  for (const uisr of [21, 22, 23]) receiveChat(chat, { encript: false, uisr, ns: `P${uisr}`, uid: 7, mess: 'hi' });
+  const { tabChat, btnListNickName } = chat.mainMovie;
+  expect(tabChat.children.map(({ UserId, NickName }) => `${UserId}${NickName}`)).toEqual(['-2', '21P21', '22P22']);
+  expect([tabChat.arrListNickName.map(({ UserId }) => UserId), btnListNickName.visible]).toEqual([[23], true]);
+  expect(lines()).toEqual([]);
+  chat.jumpToTab(22);
+  write('hello');
+  expect([sent(), lines()]).toEqual([[['chat', 22, 'P22', 'hello']], ['Bopha: hello']]);
+  tabChat.onDelete?.(22);
+  expect([chat.currentTabUserId, tabChat.find(23)?.Index]).toEqual([21, 2]);
+});

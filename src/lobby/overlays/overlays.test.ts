@@ -1,0 +1,124 @@
+import { Container } from 'pixi.js';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { AppInfo } from '../../core/AppInfo.ts';
+import type { SeatPort } from '../../core/ports/games.ts';
+import { stopAllTweens } from '../../core/tweens.ts';
+import { after, createStage } from './testStage.ts';
+
+let stage: ReturnType<typeof createStage>;
+beforeEach(() => void (stage = createStage()));
+
+test('toasts stack by their heights, leave in their order and close up', () => {
+  const { compoToast } = stage.overlays;
+  compoToast.addMessage('A long text '.repeat(30));
+  after(1);
+  compoToast.addMessage('short');
+  after(1);
+  const [long, short] = compoToast.listMessage;
+  expect(short!.y - long!.y).toBeCloseTo((long!.plateHeight + short!.plateHeight) / 2, 0);
+  after(1.5);
+  expect(compoToast.listMessage).toEqual([short]);
+  expect(short!.y).toBe(0);
+});
+
+test('a count-down calls back once, and one that was replaced or cancelled never', () => {
+  const { compoToast } = stage.overlays;
+  const [first, second, third, now] = [vi.fn(), vi.fn(), vi.fn(), vi.fn()];
+  compoToast.addToastMessageCountDown('Free spins in', 3, 's', first);
+  after(1.5);
+  compoToast.addToastMessageCountDown('Bonus in', 2, 's', second);
+  after(2.2);
+  expect(second).not.toHaveBeenCalled();
+  after(0.4);
+  expect([first, second].map((callback) => callback.mock.calls.length)).toEqual([0, 1]);
+  compoToast.addToastMessageCountDown('Closes in', 1, 's', third);
+  compoToast.cancelToastMessageCountDown();
+  compoToast.addToastMessageCountDown('Closes in', 0, 's', now);
+  after(3);
+  expect([third, now].map((callback) => callback.mock.calls.length)).toEqual([0, 1]);
+});
+
+test("a new level doesn't take the place of a game's own count-down", () => {
+  const { overlays } = stage;
+  const startFreeSpins = vi.fn();
+  overlays.compoToast.addToastMessageCountDown('Free spins in', 7, 's', startFreeSpins);
+  overlays.showCompoLevelUpReward(5, 1000);
+  after(6);
+  expect(overlays.compoLevelUpReward!.visible).toBe(false);
+  after(2);
+  expect(startFreeSpins).toHaveBeenCalledOnce();
+});
+
+test('notices run one after the other, and the lobby shows what the game has left', () => {
+  const { overlays, requests } = stage;
+  const notice = (message: string, isGameMessage: boolean, repeat = 0) => ({ message, repeat, isGameMessage });
+  AppInfo.GameInfo.messNotify = [notice('win', true, 1), notice('maintenance', false), notice('jackpot', true)];
+  const bar = overlays.compoNotifyGame;
+  bar.show(AppInfo.GameInfo.messNotify[0]!);
+  after(15);
+  expect(bar.currentMessageConfig?.message).toBe('win');
+  bar.hideMessageInGame();
+  expect(bar.currentMessageConfig?.message).toBe('maintenance');
+  overlays.hideNowNotifyGame();
+  expect([bar.visible, AppInfo.GameInfo.messNotify]).toEqual([false, []]);
+  expect(requests).toEqual([['lobby notice', notice('maintenance', false)]]);
+});
+
+test('the new level follows when the rewards were taken, and closes with a tap', () => {
+  const { groupReward } = stage.overlays;
+  const isShown = (name: string): boolean => groupReward.getChildByLabel(name, true)!.visible;
+  groupReward.showReward([{ Type: 0, Value: 500 }], 4);
+  after(0.2);
+  // A tap while the display opens isn't meant for it.
+  groupReward.hide();
+  after(1);
+  expect([isShown('RewardEffect'), groupReward.visible]).toEqual([true, true]);
+  groupReward.hide();
+  after(1.2);
+  expect([isShown('RewardEffect'), isShown('LevelUpEffect')]).toEqual([false, true]);
+  groupReward.hide();
+  after(1);
+  expect(groupReward.visible).toBe(false);
+});
+
+test('a banner flies to the seat, and may be used again before it has arrived', () => {
+  const { overlays, preLoader } = stage;
+  const lblCoin = preLoader.layerComponent.addChild(new Container({ x: 310, y: 700 }));
+  const seat = Object.assign(new Container(), { basePosition: 0, lblCoin }) as unknown as SeatPort;
+  AppInfo.gameMovie = { displayController: { getUserSeatByUserID: () => seat } } as never;
+  const [first, second] = [vi.fn(), vi.fn()];
+  const banner = overlays.getCompoLevel();
+  banner.show(7, 3, 500, 0, first);
+  expect(overlays.getCompoLevel()).not.toBe(banner);
+  after(5.45);
+  expect([banner.tweening, first.mock.calls.length]).toEqual([false, 0]);
+  banner.show(8, 9, 500, 0, second);
+  expect(first).toHaveBeenCalledOnce();
+  after(6.2);
+  expect(second).toHaveBeenCalledOnce();
+  expect(banner.getArrBezierByBaseStation(seat)[1]).toEqual({ x: 310, y: 700 });
+  expect(preLoader.layerPopup.children.filter(({ visible }) => visible)).toEqual([]);
+});
+
+test('nothing stays over the lobby of what a game has left half done', () => {
+  const { overlays, preLoader } = stage;
+  overlays.compoToast.addMessage('Auto spin is on');
+  overlays.compoToast.addToastMessageCountDown('Free spins in', 5, 's');
+  overlays.getCompoLevel().show(-1, 3, 500);
+  overlays.showGetReward([{ Type: 0, Value: 5 }]);
+  overlays.showCompoLevelUpReward(2, 5);
+  overlays.compoNotiAchievement.showItem({ title: 'Sokha', detail: 'won' });
+  overlays.showEffectWaitingReconnect();
+  after(2.6);
+  stopAllTweens();
+  overlays.hideToastChat();
+  overlays.destroyCompoInMiniGame();
+  const { layerComponent, layerPopupOther, layerPopup, layerDisconnect } = preLoader;
+  const seen = (node: Container): Container[] =>
+    node.visible ? (node.children.length ? node.children.flatMap(seen) : node.renderPipeId ? [node] : []) : [];
+  expect([layerComponent, layerPopupOther, layerPopup, layerDisconnect].flatMap(seen)).toEqual([]);
+  expect(overlays.getCompoLevel()).toBe(overlays.listCompoLevel[0]);
+  overlays.compoToast.addMessage('Welcome back');
+  after(4);
+  expect(overlays.compoToast.listMessage).toEqual([]);
+});

@@ -1,0 +1,77 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import type { TournamentNews } from '../../../net/master/tournament.ts';
+import type { SpriteButton } from '../../../ui/widgets/SpriteButton.ts';
+import { after, createStage } from '../testStage.ts';
+import { formatCountDown } from './CountDown.ts';
+import { showTournamentNews } from './tournamentNews.ts';
+
+let stage: ReturnType<typeof createStage>;
+const tell = (type: string, values: object = {}): void =>
+  showTournamentNews({ type, values } as TournamentNews, stage.overlays);
+const button = (name: string): SpriteButton =>
+  stage.preLoader.layerPopupOther.getChildByLabel(name, true) as SpriteButton;
+const tap = (name: string): void => button(name).mouseclick?.(undefined as never);
+const figures = { power: 1, vipPower: 2, prize: 3, vipPrize: 4, seconds: 600 };
+
+beforeEach(() => {
+  stage = createStage();
+  stage.screen.current = 'isLobby';
+  Object.assign(PreLoaderConfig, {
+    TournamentConfig: { enableRoom: { RoomThuong: true, RoomVip: true } },
+    RoomThuong: { minCoinPlay: 10 },
+    RoomVip: { minCoinPlay: 1000 },
+  });
+  AppInfo.myInfo.userID = 7;
+  AppInfo.GameInfo.tourRunning = true;
+  tell('open', { ...figures, tournament: 'T1' });
+});
+
+test('hours are left out of the time', () => {
+  expect([3725, 59, 0].map(formatCountDown)).toEqual(['02:05', '00:59', '00:00']);
+});
+
+test.each([
+  [0, 'btnRoomThuong', 'offer'],
+  [500, 'btnRoomVip', 'offer'],
+  [500, 'btnRoomThuong', 'join 7 T1 1'],
+  [1000, 'btnRoomVip', 'join 7 T1 4'],
+])('%i coins and a tap on %s: %s', (money, name, expected) => {
+  AppInfo.MyInfo.money = money;
+  tap(name);
+  expect(stage.requests.join().replaceAll(',', ' ')).toContain(expected);
+  expect(button('btnRoomVip').visible).toBe(expected === 'offer');
+});
+
+test('who has registered is taken from a fish room to the tournament, by way of the lobby', () => {
+  vi.useFakeTimers();
+  AppInfo.GameInfo.accpectTournament = true;
+  stage.screen.current = 'isGame';
+  const onAgreeBackToLobby = vi.fn();
+  AppInfo.gameMovie = { displayController: { onAgreeBackToLobby } } as never;
+  tell('server', { host: 'fish', port: 9, rawPort: 9, kindID: 4, tournament: true });
+  expect(onAgreeBackToLobby).toHaveBeenCalledOnce();
+  // The server of the room takes its time.
+  vi.advanceTimersByTime(2500);
+  expect(AppInfo.GameInfo.serverAndPort).not.toBe('fish:9');
+  stage.screen.current = 'isLobby';
+  vi.advanceTimersByTime(1000);
+  expect(AppInfo.GameInfo).toMatchObject({ serverAndPort: 'fish:9', tournamentRoom: true, accpectTournament: false });
+  expect(stage.requests.at(-1)).toEqual(['enter']);
+  vi.useRealTimers();
+});
+
+test('those who look for a partner stand in rows that close up and are used again', () => {
+  const rows = (): string[] =>
+    stage.overlays.compoNotiFindParty.children
+      .filter(({ visible }) => visible)
+      .map((row) => `${(row as unknown as { userID: number }).userID} at ${row.y}`);
+  for (const userId of [1, 2, 3]) tell('partner', { nickName: 'Dara', userId, kind: 1, looking: true });
+  tell('partner', { userId: 2, looking: false });
+  after(1.2);
+  expect(rows()).toEqual(['1 at 0', '3 at 42']);
+  tell('partner', { nickName: 'Sokha', userId: 4, kind: 4, looking: true });
+  after(1);
+  expect(rows()).toEqual(['1 at 0', '4 at 84', '3 at 42']);
+});
