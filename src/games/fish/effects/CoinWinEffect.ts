@@ -1,12 +1,24 @@
 import { gsap } from 'gsap';
-import { BitmapText } from 'pixi.js';
+import { BitmapText, Text } from 'pixi.js';
+import type { PointData } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { Coin } from '../../../core/utilities/coins.ts';
-import { textures } from '../../../net/resources/Atlases.ts';
-import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
+import { Track } from '../../../rules/fish/paths.ts';
+import { toTextStyle } from '../../../ui/extensions/text.ts';
+import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import type { BanCa } from '../room/BanCa.ts';
+import { WinCoin } from './WinCoin.ts';
+
+declare module '../../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** A win that pays more than this for each coin of the shot shows how much. */
+    limitShowRatioFish?: number;
+    /** Numbers that others have won. */
+    StyleCoinWinOtherUser?: TextStyleRecord;
+  }
+}
 
 export interface CoinWin {
   /** 0 shows no amount. */
@@ -14,21 +26,22 @@ export interface CoinWin {
   /** What the win pays for each coin of the shot. */
   ratio: number;
   isMine: boolean;
-  to: { x: number; y: number };
+  to: PointData;
 }
 
-const SPREAD = 50;
+const FIRST_BOSS = 32;
 const RISE = 40;
 const HOP = 0.5;
-const BOUNCE = 0.4;
-const FLIGHT = 0.9;
+const GAP = 0.1;
 
 /** Coins that hop out of a caught fish and fly into the winner's purse, and the amount above them. */
 export class CoinWinEffect extends CompoBase {
   idle = true;
   readonly isLarge: boolean;
-  private readonly _coins: MovieClip[] = [];
+  private readonly _coins: WinCoin[] = [];
+  private readonly _way = new Track();
   private _amount!: BitmapText;
+  private _ratio?: Text;
   /** Everything that moves in one showing. */
   private _play?: gsap.core.Timeline;
 
@@ -45,26 +58,24 @@ export class CoinWinEffect extends CompoBase {
     if (!this._isDisposed) return;
     this._isDisposed = false;
     const count = this._fishType > 15 ? Math.floor(this._fishType / 2) : 1;
-    for (let i = 0; i < count; i++) {
-      const coin = this.addChild(new MovieClip(textures('AtlasBanCaGeneral', 'CoinWin')));
-      coin.anchor.set(0.5);
-      coin.animationSpeed = 1 / 6;
-      this._coins.push(coin);
-    }
+    for (let i = 0; i < count; i++) this._coins.push(this.addChild(new WinCoin(i, this._way)));
     this._amount = this.addChild(new BitmapText({ text: '', anchor: 0.5 }));
   }
 
   /** From where the effect stands. */
-  showEffect({ coins, ratio, isMine, to }: CoinWin): void {
+  showEffect(win: CoinWin): void {
     this.idle = false;
     this.visible = true;
-    const target = { x: to.x - this.position.x, y: to.y - this.position.y };
+    const to = { x: win.to.x - this.position.x, y: win.to.y - this.position.y };
+    this._way.through(swing(this.position, win.to).concat(to));
     this._play?.kill();
     this._play = gsap.timeline({ onComplete: () => this._rest() });
-    for (const [index, coin] of this._coins.entries())
-      this._play.add(this._throwCoin(coin, index, target), 0.05 * index);
+    const isSlow = this._room.displayController.quality.range === 2;
+    const coins = isSlow ? this._coins.slice(0, 1) : this._coins;
+    for (const [i, coin] of coins.entries()) this._play.add(this._throw(coin, i), GAP * i);
     this._amount.visible = false;
-    if (coins > 0) this._showAmount(coins, ratio, isMine, target);
+    if (this._ratio) this._ratio.visible = false;
+    if (win.coins > 0) this._showAmount(win, to);
     this._room.soundController.playCoinWin1();
   }
 
@@ -77,51 +88,61 @@ export class CoinWinEffect extends CompoBase {
     this.destroy({ children: true });
   }
 
-  private _throwCoin(coin: MovieClip, index: number, to: { x: number; y: number }): gsap.core.Timeline {
-    const aside = (index % 2 === 0 ? -1 : 1) * Math.random() * SPREAD * Math.min(1 + index / 6, 3);
-    coin.visible = true;
-    coin.position.set(0, 0);
-    coin.scale.set(0.1);
-    coin.rotation = 0;
-    coin.gotoAndPlay(index % coin.totalFrames);
+  /** Hops out, bounces a little and flies home. */
+  private _throw(coin: WinCoin, index: number): gsap.core.Timeline {
+    const isBoss = this._fishType >= FIRST_BOSS;
+    const [height, bounce] = isBoss ? [40, 0.2] : [20, 0.1];
+    coin.appear(index);
+    coin.visible = false;
     return gsap
       .timeline()
-      .to(coin.position, { x: aside, duration: HOP, ease: 'none' }, 0)
-      .to(coin.position, { y: -SPREAD, duration: HOP / 2, ease: 'power2.out', repeat: 1, yoyo: true }, 0)
-      .to(coin.scale, { x: 0.7, y: 0.7, duration: HOP / 2 }, 0)
-      .to(coin.position, { y: -20, duration: BOUNCE / 4, ease: 'power1.out', repeat: 3, yoyo: true }, HOP)
-      .to(coin.position, { x: to.x, duration: FLIGHT, ease: 'power1.in' }, HOP + BOUNCE)
-      .to(coin.position, { y: to.y, duration: FLIGHT, ease: 'power2.in' }, HOP + BOUNCE)
-      .to(coin.scale, { x: 0.35, y: 0.35, duration: FLIGHT, ease: 'power2.in' }, HOP + BOUNCE)
+      .set(coin, { visible: true }, 0)
+      .to(coin.position, { x: coin.aside, duration: HOP, ease: 'none' }, 0)
+      .to(coin.position, { y: -50, duration: HOP / 2, ease: 'power2.out', repeat: 1, yoyo: true }, 0)
+      .to(coin.scale, { x: 0.8, y: 0.8, duration: HOP }, 0)
+      .to(coin.position, { y: -height, duration: bounce, ease: 'expo.out', repeat: 1, yoyo: true }, HOP)
+      .fromTo(coin, { share: 0 }, { share: 1, duration: 1, ease: 'power1.in', immediateRender: false })
+      .to(coin, { rotation: Math.PI * Math.round(Math.random() * 10 - 5), duration: 1, ease: 'none' }, '<')
+      .to(coin.scale, { x: 0.3, y: 0.3, duration: 0.5, ease: 'power1.in' }, '<0.5')
       .call(() => {
-        coin.visible = false;
-        coin.stop();
+        coin.rest();
         if (index === 0) this._room.soundController.playCoinBayVe1();
       });
   }
 
-  private _showAmount(coins: number, ratio: number, isMine: boolean, to: { x: number; y: number }): void {
+  private _showAmount({ coins, ratio, isMine }: CoinWin, to: PointData): void {
     const amount = this._amount;
-    amount.style = {
-      fill: 0xffffff,
-      fontFamily: isMine ? 'CoinWinOwner' : 'CoinWinOther',
-      fontSize: amountSize(coins) * (this._fishType >= 32 ? 1.5 : 1),
-    };
-    amount.text =
-      ratio > (PreLoaderConfig.limitShowRatioFish ?? Infinity) ? `${Coin(coins)} x${Math.round(ratio)}` : Coin(coins);
+    const fontSize = amountSize(coins) * (this._fishType >= FIRST_BOSS ? 1.5 : 1);
+    amount.style = { fill: 0xffffff, fontFamily: isMine ? 'CoinWinOwner' : 'CoinWinOther', fontSize };
+    amount.text = Coin(coins);
     amount.scale.set(1);
     const { width, height } = amount;
     const x = inside(this.position.x, width, AppInfo.appRealWidth) - this.position.x;
     const isAtTop = this.position.y - RISE - height < 0;
     const y = isAtTop ? RISE + height : -RISE - height / 2;
-    amount.visible = true;
-    amount.position.set(x, 0);
+    this._popAndFly(amount, x, y, to);
+    if (ratio > (PreLoaderConfig.limitShowRatioFish ?? Infinity)) {
+      this._popAndFly(this._writeRatio(ratio, isMine), x, y + height, to);
+    }
+  }
+
+  private _writeRatio(ratio: number, isMine: boolean): Text {
+    const text = (this._ratio ??= this.addChild(new Text({ anchor: 0.5 })));
+    const style = isMine ? PreLoaderConfig.StyleFontRoom : PreLoaderConfig.StyleCoinWinOtherUser;
+    text.style = toTextStyle({ ...style, fontFamily: 'Arial', fontSize: 50, strokeThickness: 4 });
+    text.text = `x${Math.round(ratio)}`;
+    return text;
+  }
+
+  private _popAndFly(text: BitmapText | Text, x: number, y: number, to: PointData): void {
+    text.visible = true;
+    text.position.set(x, 0);
     this._play
-      ?.fromTo(amount.scale, { x: 0, y: 0 }, { x: 1, y: 1, duration: 0.4, ease: 'back.out(2.5)' }, 0)
-      .to(amount.position, { y, duration: 0.4, ease: 'power2.out' }, 0)
-      .to(amount.position, { ...to, duration: 0.6, ease: 'power2.in' }, 1)
-      .to(amount.scale, { x: 0.1, y: 0.1, duration: 0.6, ease: 'power2.in' }, 1)
-      .set(amount, { visible: false });
+      ?.fromTo(text.scale, { x: 0, y: 0 }, { x: 1, y: 1, duration: 0.4, ease: 'back.out(2.5)' }, 0)
+      .to(text.position, { y, duration: 0.4, ease: 'power2.out' }, 0)
+      .to(text.position, { x: to.x, y: to.y, duration: 0.6, ease: 'power2.in' }, 1)
+      .to(text.scale, { x: 0.1, y: 0.1, duration: 0.6, ease: 'power2.in' }, 1)
+      .set(text, { visible: false }, 1.6);
   }
 
   private _rest(): void {
@@ -143,3 +164,12 @@ export function amountSize(coins: number): number {
 
 const inside = (middle: number, width: number, room: number): number =>
   Math.min(Math.max(middle, width / 2), room - width / 2);
+
+/** Coins take a run-up before they fly: aslant, and away from a purse that is far enough. */
+function swing(from: PointData, to: PointData): PointData[] {
+  const isBelow = to.y > AppInfo.appRealHeight / 2;
+  const isRight = to.x > AppInfo.appRealWidth / 2;
+  const isAway = isBelow === isRight ? (isBelow ? from.y - to.y < 200 : to.y - from.y >= 200) : from.x - to.x >= 200;
+  const reach = Math.hypot(to.x - from.x, to.y - from.y) * (isAway ? -1 : 1);
+  return [0, 1, 3].map((part) => ({ x: (reach * part) / 16, y: (reach * part) / 16 }));
+}

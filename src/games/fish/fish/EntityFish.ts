@@ -12,6 +12,7 @@ import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import { NodeTree } from '../collision/NodeTree.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { FishShadow, shadowsOn } from './FishShadow.ts';
+import { FishDress } from './FishDress.ts';
 import { FishLock } from './FishLock.ts';
 import { FishStates } from './FishStates.ts';
 
@@ -39,6 +40,7 @@ export class EntityFish extends CompoBase {
   fishShadow?: FishShadow;
   readonly states = new FishStates(this);
   readonly lockMark: FishLock;
+  readonly dress = new FishDress(this);
 
   /** Seconds before the swim begins. */
   indexInGroup = 0;
@@ -100,6 +102,7 @@ export class EntityFish extends CompoBase {
     return this._id;
   }
   set id(id: number) {
+    this._forgetCatch();
     this._id = id;
     this.name = `fish${id}`;
   }
@@ -224,11 +227,16 @@ export class EntityFish extends CompoBase {
       if (this.isRedFish) return;
       if (this.room.gameBoard.listFish.every((fish) => fish.isRedFish)) this.room.requestController.clearFish();
     }
+    this.hold();
+    this.showDeath();
+  }
+
+  /** Caught: it stays where it is until it dies or is taken away. */
+  hold(): void {
     this.hasDie = true;
     this.stopSwimming();
     this.lockMark.unLock();
     this.states.hold('dead');
-    this.showDeath();
   }
 
   onCompleteFishWithEffectDie(): void {
@@ -249,6 +257,7 @@ export class EntityFish extends CompoBase {
     this.stopSwimming();
     this.lockMark.unLock();
     this.states.clear();
+    this.dress.takeOff();
     this.hasInView = false;
     this.hasDie = false;
     this.alpha = 1;
@@ -271,9 +280,8 @@ export class EntityFish extends CompoBase {
     this.states.clear();
     this._tintTween?.kill();
     this.lockMark.unLock();
-    const { gameBoard } = this.room;
-    gameBoard.removeFish(this);
-    if (gameBoard.caught.get(this.id) === this) gameBoard.caught.delete(this.id);
+    this.room.gameBoard.removeFish(this);
+    this._forgetCatch();
     this.fishShadow?.destroy();
     this.fishShadow = undefined;
     this.removeFromParent();
@@ -336,6 +344,12 @@ export class EntityFish extends CompoBase {
     if (!this.turnsAlong) return;
     this.rotation = rotation;
     if (this._isFlipped) this.movie.scale.y = headsLeft(rotation) ? -1 : 1;
+  }
+
+  /** Late news about its catch must not meet the next fish in its place. */
+  private _forgetCatch(): void {
+    const { caught } = this.room.gameBoard;
+    if (caught.get(this._id) === this) caught.delete(this._id);
   }
 
   private readonly _onSwim = (): void => this.onFishSwimUpdate();

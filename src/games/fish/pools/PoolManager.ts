@@ -1,4 +1,6 @@
+import { BossBloodLoseText } from '../effects/BossBloodLoseText.ts';
 import { CoinWinEffect } from '../effects/CoinWinEffect.ts';
+import { ItemWinEffect } from '../effects/ItemWinEffect.ts';
 import { EntityFish } from '../fish/EntityFish.ts';
 import { Bullet } from '../guns/Bullet.ts';
 import type { BanCa } from '../room/BanCa.ts';
@@ -11,6 +13,8 @@ export class PoolManager {
   private readonly _fish = new Map<number, EntityFish[]>();
   private readonly _bullets: Bullet[] = [];
   private readonly _coins: CoinWinEffect[] = [];
+  private readonly _items: ItemWinEffect[] = [];
+  private readonly _losses: BossBloodLoseText[] = [];
 
   constructor(private readonly _room: BanCa) {}
 
@@ -58,12 +62,34 @@ export class PoolManager {
     return effect;
   }
 
+  getItemEffect(): ItemWinEffect {
+    let effect = this._items.find(({ idle }) => idle);
+    if (!effect) {
+      effect = new ItemWinEffect();
+      effect.init();
+      this._items.push(effect);
+    }
+    return effect;
+  }
+
+  /** For what a hit takes from a boss. */
+  getLossText(): BossBloodLoseText {
+    let text = this._losses.find(({ idle }) => idle);
+    if (!text) {
+      text = this._room.layerEffect.addChild(new BossBloodLoseText());
+      this._losses.push(text);
+    }
+    return text;
+  }
+
   dispose(): void {
     for (const bullet of this._bullets) bullet.dispose();
     for (const idle of this._fish.values()) for (const fish of idle) fish.dispose();
-    for (const effect of this._coins) effect.dispose();
+    for (const effect of [...this._coins, ...this._items]) effect.dispose();
     this._bullets.length = 0;
     this._coins.length = 0;
+    this._items.length = 0;
+    this._losses.length = 0;
     this._fish.clear();
   }
 
@@ -71,7 +97,10 @@ export class PoolManager {
     const fish = new EntityFish(this._room, type);
     fish.isRedFish = isRed;
     fish.init();
-    if (isRed) fish.movie.tint = RED;
+    if (isRed) {
+      fish.movie.tint = RED;
+      fish.dress.powerfulThunder();
+    }
     return fish;
   }
 }

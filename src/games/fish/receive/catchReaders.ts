@@ -1,3 +1,4 @@
+import { CatchReplies } from '../../../net/protocol/fish/catchReplies.ts';
 import { RoomReplies } from '../../../net/protocol/fish/roomReplies.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { reads } from './Reader.ts';
@@ -16,4 +17,7 @@ export const catchReaders = (room: BanCa): Reader[] => [
       skillScore: extra?.skillScore,
     });
   }),
+  reads(CatchReplies.blast, (blast) => room.displayController.blasts.onCatchFishSpecial(blast)),
+  reads(CatchReplies.chained, (fish) => room.displayController.chains.skillCatchFishResult(fish)),
+  reads(CatchReplies.chainedInBattle, (fish) => room.displayController.chains.skillCatchFishResult(fish)),
 ];

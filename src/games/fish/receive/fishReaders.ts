@@ -1,5 +1,6 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { CatchReplies } from '../../../net/protocol/fish/catchReplies.ts';
 import { RoomReplies } from '../../../net/protocol/fish/roomReplies.ts';
 import type { PathPoint } from '../../../rules/fish/paths.ts';
 import type { BanCa } from '../room/BanCa.ts';
@@ -30,6 +31,9 @@ export const fishReaders = (room: BanCa): Reader[] => [
       else if (!room.gameBoard.medusaDie) arrivals.addGroupFish({ id, type, path });
     }
   }),
+  reads(CatchReplies.redFish, ({ id, type, ...points }) =>
+    room.displayController.arrivals.addGroupFish({ id, type, path: pathOf(points) }, true),
+  ),
 ];
 
 export function pathOf({ x0, y0, x1, y1, x2, y2 }: Path, offset: PathPoint = { x: 0, y: 0 }): PathPoint[] {

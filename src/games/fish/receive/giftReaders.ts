@@ -1,5 +1,24 @@
+import { CatchReplies } from '../../../net/protocol/fish/catchReplies.ts';
+import { FishKeys } from '../../../net/protocol/fish/FishKeys.ts';
 import type { BanCa } from '../room/BanCa.ts';
+import { reads } from './Reader.ts';
 import type { Reader } from './Reader.ts';
+import { toRoomSeat } from './toRoomSeat.ts';
+
+const { ERR_GR_LEVEL_SUCCESS } = FishKeys.GameNotifyInfo.HandleCode;
 
 /** Gifts, items, levels and corrected balances. */
-export const giftReaders = (_room: BanCa): Reader[] => [];
+export const giftReaders = (room: BanCa): Reader[] => [
+  reads(CatchReplies.gift, ({ seat, fishType, extra }) =>
+    room.displayController.gifts.bonusGif(fishType, toRoomSeat(seat), extra?.gift),
+  ),
+  reads(CatchReplies.item, ({ userId, fishId, itemId }) =>
+    room.displayController.extras.catchFishItem(userId, fishId, Number(itemId)),
+  ),
+  reads(CatchReplies.levelUp, (level, code) => {
+    if (code === ERR_GR_LEVEL_SUCCESS) room.displayController.extras.onUserLevelUp(level);
+  }),
+  reads(CatchReplies.money, ({ userId, money, message }) =>
+    room.displayController.extras.updateMoneyUserInGame(userId, money, message),
+  ),
+];

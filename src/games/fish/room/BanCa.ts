@@ -53,6 +53,7 @@ export class BanCa extends CompoBase implements GameScenePort {
     this.gameBoard = new FishGameBoard();
     this.displayController = new DisplayController(this);
     this.displayController.initInGame();
+    if (!AppInfo.GameInfo.tournamentRoom) this.soundController.playlist.start();
   }
 
   get popupController(): PopUpControllerPort {

@@ -1,4 +1,6 @@
 import type { PointData } from 'pixi.js';
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { showGunReward } from '../fish/bosses/rewards/showGunReward.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
 import type { BanCa } from './BanCa.ts';
@@ -18,6 +20,12 @@ export interface Catch {
 /** Where coins fly to whose winner has left. */
 export const NOBODYS_PURSE: PointData = { x: 640, y: 65 };
 
+const BOMB = 23;
+const GIFT_BOX = 35;
+const FIRST_GREAT_BOSS = 101;
+/** The coins for a fish that a dancing boss has swallowed come out over its head. */
+const OVER_HEAD = 40;
+
 /** Takes caught fish out of the water and pays the winner. */
 export class Catches {
   constructor(private readonly _room: BanCa) {}
@@ -28,8 +36,8 @@ export class Catches {
     const fish = gameBoard.getFishByID(news.fishId);
     const carried = fish ? undefined : this._room.displayController.bossProcess.carried.take(news.fishId);
     if (seat) this._book(seat, news, (fish ?? carried)?.type);
-    if (fish) this._take(fish, news);
-    else if (carried) this._showWin(carried.type, carried.from, news);
+    if (fish) this._take(fish, news, seat);
+    else if (carried) this._showCarried(carried.type, carried.from, news);
   }
 
   pay(seat: CompoBaseStation, won: number, money: number): void {
@@ -58,16 +66,42 @@ export class Catches {
     if (won > 0) this.pay(seat, won, money);
   }
 
-  private _take(fish: EntityFish, news: Catch): void {
+  private _take(fish: EntityFish, news: Catch, seat?: CompoBaseStation): void {
+    const { blasts, gifts } = this._room.displayController;
     const from = { x: fish.stageX, y: fish.stageY };
     this.lift(fish);
+    if (fish.isRedFish) {
+      this._showWin(fish.type, from, news);
+      blasts.strike(fish, seat);
+      return;
+    }
     fish.die();
-    this._showWin(fish.type, from, news);
+    if (fish.type === BOMB) blasts.explode(fish, news, seat);
+    else if (fish.type === GIFT_BOX) gifts.openBox(fish, news, seat);
+    else this._showWin(fish.type, from, news);
+    if (fish.type >= FIRST_GREAT_BOSS) this._rewardKill(fish.type, from, seat);
   }
 
   private _showWin(type: number, from: PointData, { seat, won }: Catch): void {
     const { wins } = this._room.displayController;
     wins.effectFishDie(type, from, won, seat);
     wins.effectWinCoinCatchFish(type, from, won, seat);
+  }
+
+  private _showCarried(type: number, from: PointData, news: Catch): void {
+    const { gameBoard, soundController } = this._room;
+    const { currentBoss, boss33Dance } = gameBoard;
+    if (!boss33Dance || !currentBoss) {
+      this._showWin(type, from, news);
+      return;
+    }
+    soundController.playMoonAngleDeathSound();
+    this._showWin(type, { x: from.x, y: from.y - currentBoss.movie.height / 2 - OVER_HEAD }, news);
+  }
+
+  private _rewardKill(type: number, from: PointData, seat?: CompoBaseStation): void {
+    const { gameBoard, requestController } = this._room;
+    showGunReward(this._room, { type, from, to: seat?.coinPlace ?? NOBODYS_PURSE, seat });
+    if (AppInfo.GameInfo.tournamentRoom) requestController.sendBonusKillBoss(gameBoard.listFish.map(({ id }) => id));
   }
 }

@@ -1,8 +1,21 @@
+import type { PointData } from 'pixi.js';
 import { messageText } from '../../../core/texts.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { BehaviorUser, callBehaviorUser } from '../../../core/usageReport.ts';
 import { buyCoins } from './buyCoins.ts';
 import type { BanCa } from './BanCa.ts';
+import { NOBODYS_PURSE } from './Catches.ts';
+import type { BagItem } from './ItemBag.ts';
+import { LatePay } from './LatePay.ts';
+
+export interface NewLevel {
+  userId: number;
+  level: number;
+  /** Coins that come with it. */
+  award: number;
+  /** What the player has after it. */
+  money: number;
+}
 
 /** The room's smaller rewards and notices. */
 export class Extras {
@@ -30,4 +43,42 @@ export class Extras {
     }
     if (text) this._room.popupController.showPopupNotify(text);
   }
+
+  /** The award shows when the banner has reached the seat. */
+  onUserLevelUp({ userId, level, award, money }: NewLevel): void {
+    const { seats, componentController } = this._room;
+    const seat = seats.getUserSeatByUserID(userId);
+    const pay = new LatePay(seat);
+    pay.add(award, money);
+    componentController.getCompoLevel().show(userId, level, award, money, () => {
+      if (!seat || seat.destroyed) return;
+      pay.land();
+      seat.updateLevel(level);
+    });
+  }
+
+  /** Only items that my own bag knows can be shown, whoever has won them. */
+  catchFishItem(userID: number, fishID: number, itemID: number): void {
+    const { seats, gameBoard } = this._room;
+    const bag = seats.mine?.compoItem;
+    const item = bag?.getItemByType(itemID);
+    if (!item) return;
+    const seat = seats.getUserSeatByUserID(userID);
+    if (seat?.isMe) bag?.updateQuality(item.id, item.quantity + 1);
+    const to = seat?.compoItem?.place ?? NOBODYS_PURSE;
+    const fish = gameBoard.caught.get(fishID);
+    const from = (): PointData => (fish && !fish.destroyed ? { x: fish.stageX, y: fish.stageY } : { x: 640, y: 360 });
+    // A mini boss shows what it had when it opens.
+    if (fish && fish.type >= FIRST_MINI_BOSS) fish.callBackShowEffect = () => this._showItem(item, from(), to);
+    else this._showItem(item, from(), to);
+  }
+
+  private _showItem(item: BagItem, from: PointData, to: PointData): void {
+    const effect = this._room.displayController.poolManger.getItemEffect();
+    effect.position.set(from.x, from.y);
+    this._room.layerEffect.addChild(effect);
+    effect.showEffect(item, to);
+  }
 }
+
+const FIRST_MINI_BOSS = 35;

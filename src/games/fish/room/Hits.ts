@@ -11,6 +11,8 @@ declare module '../../../core/PreLoaderConfig.ts' {
   }
 }
 
+const FIRST_BOSS = 32;
+
 /** What a bullet does to the fish that it meets. Whether it kills is for the server to say. */
 export class Hits {
   constructor(private readonly _room: BanCa) {}
@@ -34,7 +36,14 @@ export class Hits {
   spend(bullet: Bullet, fish: EntityFish): void {
     this._room.gameBoard.removeBullet(bullet);
     bullet.explode();
+    if (fish.type >= FIRST_BOSS) this._showLoss(bullet.power);
     fish.onHitBullet(PreLoaderConfig.ListFishIDHitBullet?.[fish.type] ?? PreLoaderConfig.FishHitBulletDefault);
+  }
+
+  private _showLoss(power: number): void {
+    const { gameBoard, displayController } = this._room;
+    const boss = gameBoard.currentBoss;
+    if (boss) displayController.poolManger.getLossText().show(power, boss.stageX, boss.stageY);
   }
 
   private _report(bullet: Bullet, fish: EntityFish): void {

@@ -1,20 +1,34 @@
 import type { PointData } from 'pixi.js';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { Coin } from '../../../core/utilities/coins.ts';
+import { NumberUtils } from '../../../core/utilities/NumberUtils.ts';
+import { CoinParticleEffect } from '../../../ui/particles/CoinParticleEffect.ts';
+import type { CoinParticleConfig } from '../../../ui/particles/CoinParticleEffect.ts';
+import { FreezeAllEffect } from '../effects/FreezeAllEffect.ts';
+import { bigWin, normalWin, superWin } from '../effects/winParticles.ts';
 import type { BanCa } from './BanCa.ts';
+import { NOBODYS_PURSE } from './Catches.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
-    /** Fish types whose death shakes the room. */
+    /** Fish types whose death stuns all fish, freezes them, and shakes the room. */
+    ListFishIDStun?: number[];
+    ListFishIDFrozen?: number[];
     ListFishIDVibrate?: number[];
-    /** A win that pays more than this for each coin shows how much. */
-    limitShowRatioFish?: number;
+    /** Fish types that burst into coins. */
+    ListFishIDNormalWinParticle?: number[];
+    ListFishIDBigWinParticle?: number[];
+    ListFishIDSuperWinParticle?: number[];
   }
 }
 
 const BIG_CATCH = 50;
+const RAIN = 10;
 
 /** Shows what was won, and where it goes. */
 export class Wins {
+  private readonly _freezes: FreezeAllEffect[] = [];
+
   constructor(private readonly _room: BanCa) {}
 
   /** Coins hop out of the fish and fly into the purse of whoever sits there. */
@@ -29,11 +43,70 @@ export class Wins {
     effect.position.set(from.x, from.y);
     layerEffect.addChild(effect);
     gameBoard.listEffects.add(effect);
-    effect.showEffect({ coins, ratio, isMine: seat.isMe, to: seat.coinPlace });
+    // The burst of such a fish has the amount already.
+    effect.showEffect({ coins: burstOf(type) ? 0 : coins, ratio, isMine: seat.isMe, to: seat.coinPlace });
   }
 
-  /** What the death of some fish does to all. */
-  effectFishDie(type: number, _from: PointData, _coins: number, _position?: number): void {
-    if (PreLoaderConfig.ListFishIDVibrate?.includes(type)) this._room.shake(3, 1);
+  /** What the death of some fish does to all, and the coins that burst out of it. */
+  effectFishDie(type: number, from: PointData, coins: number, position?: number): void {
+    const { listFish } = this._room.gameBoard;
+    const { ListFishIDStun, ListFishIDFrozen, ListFishIDVibrate, ListFishIDNormalWinParticle } = PreLoaderConfig;
+    if (ListFishIDStun?.includes(type)) for (const fish of listFish) fish.states.stun();
+    if (ListFishIDFrozen?.includes(type)) this._freezeAll();
+    if (ListFishIDNormalWinParticle?.includes(type)) this._burst(normalWin, from);
+    const burst = burstOf(type);
+    if (burst) this._burst(burst, from, coins, position);
+    if (ListFishIDVibrate?.includes(type)) this._room.shake(3, 1);
   }
+
+  /** A rain of coins for a large win. Only the first one shows how many they are. */
+  groupCoinwin(coins: number, from: PointData, to: PointData, isMine = false): void {
+    const { displayController, layerEffect, gameBoard } = this._room;
+    this._room.shake(10, 0.7);
+    for (let i = RAIN - 1; i >= 0; i--) {
+      const effect = displayController.poolManger.getCoinWinEffect(0);
+      const [aside, up] = i ? [NumberUtils.randRange(-99, 100), 150 + NumberUtils.randRange(-19, 20)] : [0, 0];
+      effect.position.set(from.x + aside, from.y - up);
+      layerEffect.addChild(effect);
+      gameBoard.listEffects.add(effect);
+      effect.showEffect({ coins: i ? 0 : coins, ratio: 0, isMine, to });
+    }
+  }
+
+  freezeFish(): void {
+    for (const fish of this._room.gameBoard.listFish) if (!fish.isBossMap) fish.states.frozen();
+  }
+
+  dispose(): void {
+    for (const freeze of this._freezes) freeze.dispose();
+  }
+
+  /** Ice falls over the whole sea for a while. */
+  private _freezeAll(): void {
+    this.freezeFish();
+    let effect = this._freezes.find(({ idle }) => idle);
+    if (!effect) {
+      effect = new FreezeAllEffect(this._room);
+      effect.init();
+      this._freezes.push(effect);
+    }
+    this._room.layerEffect.addChild(effect);
+    effect.play();
+  }
+
+  private _burst(config: CoinParticleConfig, from: PointData, coins = 0, position = -1): void {
+    const { layerEffect, gameBoard, seats } = this._room;
+    const seat = seats.getUserSeatByPosition(position);
+    const to = seat?.coinPlace ?? NOBODYS_PURSE;
+    const burst = layerEffect.addChild(new CoinParticleEffect(config));
+    burst.init();
+    burst.callbackEndEffect = () => gameBoard.listEffects.delete(burst);
+    gameBoard.listEffects.add(burst);
+    burst.playParticle(from.x, from.y, coins && Coin(coins), to.x, to.y, seat?.isMe);
+  }
+}
+
+function burstOf(type: number): CoinParticleConfig | undefined {
+  if (PreLoaderConfig.ListFishIDSuperWinParticle?.includes(type)) return superWin;
+  return PreLoaderConfig.ListFishIDBigWinParticle?.includes(type) ? bigWin : undefined;
 }

@@ -41,6 +41,11 @@ export class Purse {
     this._balance = balance;
   }
 
+  /** Coins that come without a balance. */
+  earn(coins: number): void {
+    this._balance += coins;
+  }
+
   /** A win that the server has paid, but that the player hasn't seen arrive. */
   holdBack(coins: number): void {
     this._inTheAir += coins;

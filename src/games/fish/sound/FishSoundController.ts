@@ -1,6 +1,11 @@
 import { SoundManager } from '../../../core/sound/SoundManager.ts';
 import { Playlist } from './Playlist.ts';
 
+const SKILL_SHOTS = ['SungSkillBan', 'SungSkillLaser', 'SungSkillSockWave', 'SungSkillBomb', 'SungSkillTorpedo'];
+/** How much is left of all other sounds while a mermaid sings. */
+const UNDER_SONG = 0.2;
+const SONG = 'bgMermaid';
+
 /** The sounds of the sea, by what they are for. One that isn't loaded stays silent. */
 export class FishSoundController extends SoundManager {
   readonly playlist = new Playlist(this);
@@ -10,25 +15,96 @@ export class FishSoundController extends SoundManager {
     super.dispose();
   }
 
+  playBGMerMaid(): void {
+    this.playlist.volume = UNDER_SONG;
+    this.playSound(SONG, { loop: -1 });
+  }
+  stopBGMerMaid(): void {
+    this.playlist.volume = 1;
+    this.stopSound(SONG);
+  }
+  playMerMaidHarp(): void {
+    this.playSound(`MermaidHarp_${1 + Math.floor(Math.random() * 13)}`, { volume: 0.5 });
+  }
+
   playGunFireSound(): void {
     this.playSound('SungBan', { volume: 0.5 });
   }
   playChangeGunSound(): void {
     this.playSound('DoiSung');
   }
+  /** By the kind of the skill; one at a time. */
+  playGunSkillFire(kind: number): void {
+    for (const shot of SKILL_SHOTS) this.stopSound(shot);
+    this.playSound(SKILL_SHOTS[kind] ?? SKILL_SHOTS[0]!);
+  }
+  playSoundDragonBullet(): void {
+    this.playSound('BossRong_Dan1Vien');
+  }
+  playSoundDragonMultibleBullet(): void {
+    this.playSound('BossRong_DanBanXoe5Vien');
+  }
+  playSoundDragonGongShort(): void {
+    this.playSound('BossRong_RongGamGu');
+  }
+  playPoseidonBullet(): void {
+    this.playSound('PoseidonBullet');
+  }
+  playSoundTorpedoSpin(): void {
+    this.playSound('TorpedoSpin');
+  }
+  playBoom(): void {
+    this.playSound('bom');
+  }
+
   playTrungCa(): void {
-    this.playSound('TrungCa', { volume: 0.4 });
+    this._playOver('TrungCa', 0.4);
   }
   playFishDieNormalSound(): void {
-    this.playSound('BanTrungCaThuong', { volume: 0.5 });
+    this._playOver('BanTrungCaThuong', 0.5);
   }
   playFishDieBigSound(): void {
-    this.playSound('BanTrungCaLon', { volume: 0.5 });
+    this._playOver('BanTrungCaLon', 0.5);
+  }
+  playMoonAngleDeathSound(): void {
+    this.playSound('Boss_Death');
+  }
+  playCoinWin(): void {
+    this._playOver('CoinWin', 0.5);
   }
   playCoinWin1(): void {
-    this.playSound('CoinWin1', { volume: 0.5 });
+    this._playOver('CoinWin1', 0.5);
   }
   playCoinBayVe1(): void {
     this.playSound('CoinBayVe1', { volume: 0.5 });
+  }
+
+  /** A red fish and its thunder. */
+  playCaDoChet(): void {
+    this.playSound('CaDoChet');
+  }
+  playSet(): void {
+    this.playSound('Set');
+  }
+  /** Lightning chooses a fish, strikes it and pulls it along. */
+  playChonCa(): void {
+    this.playSound('ChonVoCa');
+  }
+  playXoetDien(): void {
+    this.playSound('XoetDien');
+  }
+  playKeoCa(): void {
+    this.playSound('KeoCa');
+  }
+  playFrozen(): void {
+    this.playSound('DongBang');
+  }
+  playStone(): void {
+    this.playSound('HoaDa');
+  }
+
+  /** These must not drown the song of a boss. */
+  private _playOver(name: string, volume: number): void {
+    this.playSound(name, { volume: volume * this.playlist.volume });
   }
 }

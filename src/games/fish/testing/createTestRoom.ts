@@ -27,7 +27,8 @@ export function createTestRoom({ players = 2, coins = 1000 } = {}): TestRoom {
   const page = new EventTarget();
   globalThis.addEventListener ??= page.addEventListener.bind(page);
   globalThis.removeEventListener ??= page.removeEventListener.bind(page);
-  const calls = new Proxy({}, { get: () => () => undefined });
+  // Takes any call of any part.
+  const calls: object = new Proxy(() => undefined, { get: () => calls });
   AppInfo.preLoader = Object.assign(new Container(), {
     popUpController: calls,
     soundController: calls,

@@ -1,0 +1,193 @@
+import { gsap } from 'gsap';
+import { Sprite, Text } from 'pixi.js';
+import type { PointData } from 'pixi.js';
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { texture, textures } from '../../../net/resources/Atlases.ts';
+import { isTopSeat } from '../../../rules/fish/seats.ts';
+import { toTextStyle } from '../../../ui/extensions/text.ts';
+import { CoinParticleEffect } from '../../../ui/particles/CoinParticleEffect.ts';
+import type { CoinParticleConfig } from '../../../ui/particles/CoinParticleEffect.ts';
+import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import type { EntityFish } from '../fish/EntityFish.ts';
+import type { BanCa } from '../room/BanCa.ts';
+import { NOBODYS_PURSE } from '../room/Catches.ts';
+import { LatePay } from '../room/LatePay.ts';
+import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
+import { ThunderBeam } from './ThunderBeam.ts';
+
+const ATLAS = 'AtlasEffectsInGame';
+/** Pixels a second. */
+const PULL = 1200;
+const STRIKE = 0.5;
+
+/** Light that is drawn in. */
+const ring: CoinParticleConfig = {
+  art: [{ framerate: 8, loop: true, textures: ['soniclight.png'] }],
+  alpha: { start: 1, end: 1 },
+  scale: { start: 0.1, end: 0.01 },
+  speed: { start: -200, end: -200 },
+  rotationSpeed: { min: 0, max: 360 },
+  lifetime: { min: 0.5, max: 1 },
+  blendMode: 'screen',
+  frequency: 0.01,
+  emitterLifetime: -1,
+  maxParticles: 1000,
+  addAtBack: true,
+  spawnType: 'ring',
+  spawnCircle: { x: 0, y: 0, r: 100, minR: 100 },
+};
+
+interface Chained {
+  fish: EntityFish;
+  score: number;
+}
+
+/** Lightning that goes from a seat to one fish after another and ties them together. In the end all of them pay. */
+export class EffectLightningChain extends CompoBase {
+  private readonly _chained: Chained[] = [];
+  private readonly _pay: LatePay;
+  private _count!: Sprite;
+  private _number!: Text;
+  private _light!: CoinParticleEffect;
+  private _isBusy = false;
+
+  constructor(
+    private readonly _room: BanCa,
+    private readonly _seat: CompoBaseStation | undefined,
+    /** When it has paid. */
+    private readonly _onEnd: () => void,
+  ) {
+    super();
+    this.eventMode = 'none';
+    this.name = 'lightningChain';
+    this._pay = new LatePay(_seat);
+  }
+
+  override init(): void {
+    if (!this._isDisposed) return;
+    this._isDisposed = false;
+    if (this._seat) this._showBanner(this._seat);
+    this._light = this.addChild(new CoinParticleEffect(ring));
+    this._light.init();
+    this._count = this.addChild(new Sprite({ texture: texture(ATLAS, 'BGNumFish'), anchor: 0.5, visible: false }));
+    this._number = this._count.addChild(
+      new Text({
+        anchor: 0.5,
+        style: toTextStyle({
+          fontWeight: 'bold',
+          fontSize: 25,
+          fill: ['#ffffff', '#ffe14a'],
+          stroke: '#5a1a00',
+          strokeThickness: 4,
+        }),
+      }),
+    );
+  }
+
+  /** The fish is caught; what the player has after it shows at the end. */
+  add(fish: EntityFish, score: number, money: number): void {
+    fish.hold();
+    this._pay.add(score, money);
+    const before = this._chained.at(-1)?.fish;
+    this._chained.push({ fish, score });
+    this.addChild(fish);
+    this._isBusy = true;
+    this._room.stopDelays(this);
+    const beam = this._strike(before?.position ?? this._start, fish, before ? STRIKE : 0);
+    if (before) this._room.after(2 * STRIKE, () => this._pull(fish, before, beam), fish);
+    else this._room.after(STRIKE, () => this._close(fish), fish);
+  }
+
+  /** Its time is over: it pays as soon as nothing moves any more. */
+  readonly end = (): void => {
+    if (!this._isBusy) this._room.after(1, () => this._payOut(), this);
+  };
+
+  override dispose(): void {
+    if (this.destroyed) return;
+    super.dispose();
+    this._room.stopDelays(this);
+    for (const { fish } of this._chained) fish.dispose();
+    this._room.gameBoard.listEffects.delete(this);
+    this.removeFromParent();
+    this.destroy({ children: true });
+  }
+
+  /** Above the seat's gun. */
+  private get _start(): PointData {
+    if (!this._seat) return NOBODYS_PURSE;
+    const { x, y } = this._seat.position;
+    return { x: x + 100, y: y + (this._seat.isAtTop ? 200 : -200) };
+  }
+
+  private _strike(from: PointData, fish: EntityFish, seconds: number): ThunderBeam {
+    const { soundController } = this._room;
+    const beam = this.addChildAt(new ThunderBeam(textures(ATLAS, 'lightning'), from, fish.position, 0.25), 0);
+    gsap.to(beam, { share: 1, duration: seconds, ease: 'none' });
+    const follow = (): void => fish.fishShadow?.follow(fish);
+    gsap.to(fish, { rotation: '+=6.2832', duration: 2, repeat: -1, ease: 'none', onUpdate: follow });
+    fish.dress.initLightningChain();
+    soundController.playChonCa();
+    if (seconds) soundController.playXoetDien();
+    this._count.visible = true;
+    this._number.text = this._chained.length;
+    this._count.position.copyFrom(fish.position);
+    this.addChild(this._count);
+    return beam;
+  }
+
+  /** Until it touches the fish before it. */
+  private _pull(fish: EntityFish, before: EntityFish, beam: ThunderBeam): void {
+    this._room.soundController.playKeoCa();
+    const [dx, dy] = [fish.position.x - before.position.x, fish.position.y - before.position.y];
+    const distance = Math.hypot(dx, dy) || 1;
+    const touch = Math.min((fish.movie.texture.width + before.movie.texture.width) / 2 / distance, 1);
+    const duration = distance / PULL;
+    gsap.to(beam, { share: 0, duration, ease: 'none' });
+    gsap.to(fish.position, {
+      x: before.position.x + dx * touch,
+      y: before.position.y + dy * touch,
+      duration,
+      ease: 'none',
+      onUpdate: () => this._count.position.copyFrom(fish.position),
+      onComplete: () => {
+        beam.destroy();
+        this._close(fish);
+      },
+    });
+  }
+
+  private _close(fish: EntityFish): void {
+    this._isBusy = fish !== this._chained.at(-1)?.fish;
+    fish.dress.closeLightningChain();
+    this._light.playParticle(fish.position.x, fish.position.y);
+    if (!this._seat?.compoItem?.usingItem) this.end();
+  }
+
+  private _payOut(): void {
+    const { displayController, layerEffect } = this._room;
+    const position = this._seat?.basePosition;
+    for (const { fish, score } of this._chained.splice(0)) {
+      const from = { x: fish.position.x, y: fish.position.y };
+      displayController.wins.effectFishDie(fish.type, from, score, position);
+      if (position !== undefined) displayController.wins.effectWinCoinCatchFish(fish.type, from, score, position);
+      layerEffect.addChild(fish);
+      fish.die();
+    }
+    this._pay.land();
+    this._onEnd();
+    this.dispose();
+  }
+
+  private _showBanner({ basePosition, position }: CompoBaseStation): void {
+    const banner = this.addChild(new Sprite({ texture: texture(ATLAS, 'lightningChainBG'), anchor: 0.5 }));
+    const up = isTopSeat(basePosition) ? -1 : 1;
+    if (AppInfo.GameInfo.tournamentRoom) {
+      banner.position.set(150, position.y);
+      banner.rotation = Math.PI / 2;
+    } else {
+      banner.position.set(position.x, position.y - (up * banner.texture.height) / 1.5);
+      banner.scale.y = up;
+    }
+  }
+}

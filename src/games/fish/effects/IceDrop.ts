@@ -1,0 +1,61 @@
+import type { Spine } from '@esotericsoftware/spine-pixi-v8';
+import { gsap } from 'gsap';
+import { Container, Sprite } from 'pixi.js';
+import { texture } from '../../../net/resources/Atlases.ts';
+import { Skeletons, skeletonRuntime } from '../../../net/resources/skeletons.ts';
+
+const SHATTER = 'AtlasExplodeFrozenBones';
+const HEIGHT = 300;
+
+/** An icicle that falls and breaks, again and again. */
+export class IceDrop extends Container {
+  private readonly _ice = this.addChild(
+    new Sprite({ texture: texture('AtlasEffectsInGame', 'IceDrop'), anchor: { x: 0.5, y: 1 }, visible: false }),
+  );
+  private readonly _shatter?: Spine;
+  private _fall?: gsap.core.Timeline;
+
+  constructor() {
+    super();
+    const [spine, skeletonData] = [skeletonRuntime(), Skeletons.get(SHATTER)];
+    if (!spine || !skeletonData) return;
+    this._shatter = this.addChild(new spine.Spine({ skeletonData, autoUpdate: false }));
+    this._shatter.visible = false;
+  }
+
+  /** Onto this point. `onDone` comes when the last piece has gone. */
+  play(x: number, y: number, onDone: () => void): void {
+    const { _ice: ice } = this;
+    ice.position.set(x, y - HEIGHT);
+    this._fall = gsap
+      .timeline()
+      .set(ice, { visible: true }, Math.random() * 1.5)
+      .to(ice.position, { y, duration: 0.3, ease: 'none' })
+      .call(() => {
+        ice.visible = false;
+        this._break(x, y - 20, onDone);
+      });
+  }
+
+  override destroy(): void {
+    this._fall?.kill();
+    super.destroy({ children: true });
+  }
+
+  /** Without its skeleton the ice just vanishes. */
+  private _break(x: number, y: number, onDone: () => void): void {
+    const shatter = this._shatter;
+    if (!shatter) {
+      onDone();
+      return;
+    }
+    shatter.position.set(x, y);
+    shatter.visible = shatter.autoUpdate = true;
+    shatter.state.setAnimation(0, 'animation', false).listener = {
+      complete: () => {
+        shatter.visible = shatter.autoUpdate = false;
+        onDone();
+      },
+    };
+  }
+}

@@ -1,0 +1,81 @@
+import { gsap } from 'gsap';
+import { Sprite, Text } from 'pixi.js';
+import type { PointData } from 'pixi.js';
+import { textures } from '../../../net/resources/Atlases.ts';
+import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
+import { toTextStyle } from '../../../ui/extensions/text.ts';
+import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import type { BagItem } from '../room/ItemBag.ts';
+
+const ATLAS = 'AtlasCompoItem';
+const SIZE = 70;
+
+/** An item that a fish had with it grows, shows its name and flies into the winner's bag. It is used again and again. */
+export class ItemWinEffect extends CompoBase {
+  idle = true;
+  private readonly _shine = makeMovie('bgImage');
+  private readonly _ribbon = makeMovie('ribbonItems');
+  private readonly _frame = new Sprite({ anchor: 0.5, x: 6 });
+  private readonly _picture = new Sprite({ anchor: 0.5, x: 6 });
+  private readonly _name = new Text({
+    anchor: 0.5,
+    position: { x: 6, y: 50 },
+    style: toTextStyle({
+      fontFamily: 'Myriad Pro',
+      fontWeight: 'bold',
+      fontSize: 20,
+      fill: ['#ffffff', '#ffe14a'],
+      stroke: '#5a1a00',
+      strokeThickness: 4,
+      lineJoin: 'round',
+    }),
+  });
+  private _play?: gsap.core.Timeline;
+
+  override init(): void {
+    if (!this._isDisposed) return;
+    this._isDisposed = false;
+    this.eventMode = 'none';
+    this.visible = false;
+    this.addChild(this._shine, this._frame, this._picture, this._ribbon, this._name);
+  }
+
+  /** From where it stands. */
+  showEffect({ name, picture, frame }: BagItem, to: PointData): void {
+    this.idle = false;
+    this.visible = true;
+    this.scale.set(0);
+    this._frame.texture = frame;
+    this._picture.texture = picture;
+    this._picture.setSize(SIZE);
+    this._name.text = name.toUpperCase();
+    this._shine.gotoAndPlay(0);
+    this._ribbon.gotoAndPlay(0);
+    this._play = gsap
+      .timeline({ onComplete: () => this._rest() })
+      .fromTo(this._frame.scale, { x: 0, y: 0 }, { x: 1.5, y: 1.5, duration: 0.2, ease: 'back.out(1)' }, 0)
+      .to(this.scale, { x: 1.2, y: 1.2, duration: 1.3, ease: 'bounce.out' }, 0)
+      .to(this.position, { x: to.x + 20, y: to.y + 20, duration: 0.8 }, 1.6)
+      .to(this.scale, { x: 0.2, y: 0.2, duration: 0.8 }, 1.6);
+  }
+
+  override dispose(): void {
+    if (this.destroyed) return;
+    super.dispose();
+    this._play?.kill();
+    this.destroy({ children: true });
+  }
+
+  private _rest(): void {
+    this.idle = true;
+    this.visible = false;
+  }
+}
+
+function makeMovie(frames: string): MovieClip {
+  const movie = new MovieClip(textures(ATLAS, frames));
+  movie.anchor.set(0.5);
+  movie.animationSpeed = 0.15;
+  movie.loop = false;
+  return movie;
+}

@@ -1,0 +1,153 @@
+import { gsap } from 'gsap';
+import type { PointData } from 'pixi.js';
+import { textures } from '../../../net/resources/Atlases.ts';
+import { ParticleEffect } from '../../../ui/particles/ParticleEffect.ts';
+import type { EmitterConfig } from '../../../ui/particles/EmitterConfig.ts';
+import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import type { EntityFish } from '../fish/EntityFish.ts';
+import type { BanCa } from '../room/BanCa.ts';
+import { NOBODYS_PURSE } from '../room/Catches.ts';
+import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
+import { ThunderBeam } from './ThunderBeam.ts';
+
+export interface StruckFish {
+  fish: EntityFish;
+  /** The coins that it pays. */
+  score: number;
+}
+
+const ATLAS = 'AtlasEffectsInGame';
+const SPEED = 2700;
+const ROCK = 0.07;
+
+const flash: EmitterConfig = {
+  alpha: { start: 0.85, end: 0.18 },
+  scale: { start: 0.1, end: 0.5 },
+  color: { start: '#ffff42', end: '#ff8c8c' },
+  speed: { start: 300, end: 200 },
+  startRotation: { min: 0, max: 360 },
+  lifetime: { min: 0.3, max: 1 },
+  frequency: 0.001,
+  emitterLifetime: 0.35,
+  maxParticles: 200,
+  spawnType: 'circle',
+  spawnCircle: { x: 0, y: 0, r: 0 },
+};
+const stars: EmitterConfig = {
+  alpha: { start: 1, end: 0.44 },
+  scale: { start: 0.1, end: 0.5 },
+  color: { start: '#ffffff', end: '#f7e70d' },
+  speed: { start: 100, end: 50, minimumSpeedMultiplier: 3 },
+  startRotation: { min: 0, max: 360 },
+  lifetime: { min: 0.2, max: 1.5 },
+  frequency: 0.05,
+  emitterLifetime: 1,
+  maxParticles: 16,
+  spawnType: 'point',
+};
+
+/** A caught red fish strikes others with thunder, and all of them fly home to the winner. */
+export class RedFishThunderEffect extends CompoBase {
+  private _beams: ThunderBeam[] = [];
+
+  constructor(
+    private readonly _room: BanCa,
+    private readonly _red: EntityFish,
+    private readonly _struck: readonly StruckFish[],
+    private readonly _seat?: CompoBaseStation,
+  ) {
+    super();
+    this.eventMode = 'none';
+    this.name = 'redFishThunder';
+  }
+
+  override init(): void {
+    if (!this._isDisposed) return;
+    this._isDisposed = false;
+    const { _red: red, _room: room } = this;
+    for (const { fish } of this._struck) this._take(fish);
+    this._take(red);
+    red.scale.set(1);
+    rock(red, 1.2, 22);
+    room.shake(1, 0.7);
+    room.soundController.playCaDoChet();
+    this._burst('RedFishParticle', flash, 0);
+    this._burst('Star', stars, this.children.length, () => this._strike());
+  }
+
+  override dispose(): void {
+    if (this.destroyed) return;
+    super.dispose();
+    this._room.stopDelays(this);
+    for (const fish of this._all) fish.dispose();
+    this._room.gameBoard.listEffects.delete(this);
+    this.removeFromParent();
+    this.destroy({ children: true });
+  }
+
+  /** The red fish first. */
+  private get _all(): EntityFish[] {
+    return [this._red, ...this._struck.map(({ fish }) => fish)];
+  }
+
+  private _take(fish: EntityFish): void {
+    fish.hold();
+    this.addChild(fish);
+  }
+
+  private _burst(frames: string, config: EmitterConfig, at: number, onEnd?: () => void): void {
+    const burst = this.addChildAt(new ParticleEffect(textures(ATLAS, frames), config), at);
+    burst.init();
+    burst.playParticle(this._red.position.x, this._red.position.y, onEnd);
+  }
+
+  /** A bolt for each of them, all at once. */
+  private _strike(): void {
+    if (this.destroyed) return;
+    let longest = 0;
+    for (const one of this._struck) {
+      const beam = new ThunderBeam(textures(ATLAS, 'RedFishThunder'), this._red.position, one.fish.position);
+      this._beams.push(this.addChildAt(beam, 0));
+      const duration = beam.length / SPEED;
+      longest = Math.max(longest, duration);
+      gsap.to(beam, { share: 1, duration, ease: 'none', onComplete: () => this._hit(one) });
+    }
+    if (this._beams.length) this._room.soundController.playSet();
+    this._room.after(longest, () => this._flyHome(), this);
+  }
+
+  private _hit({ fish, score }: StruckFish): void {
+    const { displayController } = this._room;
+    fish.dress.powerfulThunder();
+    rock(fish, 1.1, 32);
+    this._room.shake(3, 0.5);
+    if (this._seat) {
+      const { x, y } = fish.position;
+      displayController.wins.effectWinCoinCatchFish(fish.type, { x, y }, score, this._seat.basePosition);
+    }
+  }
+
+  private _flyHome(): void {
+    const purse: PointData = this._seat?.destroyed ? NOBODYS_PURSE : (this._seat?.coinPlace ?? NOBODYS_PURSE);
+    const fish = this._all;
+    const way = gsap.timeline({ delay: 2, onComplete: () => this.dispose() });
+    way.call(() => this._beams.forEach((beam) => (beam.visible = false)));
+    fish.forEach((one, i) => {
+      const onUpdate = (): void => one.fishShadow?.follow(one);
+      const flight = { duration: 0.5, ease: 'circ.out' };
+      const size = { x: Math.sign(one.scale.x) / 5, y: Math.sign(one.scale.y) / 5 };
+      way
+        .to(one.position, { x: purse.x + 5, y: purse.y + 5, ...flight, onUpdate }, i * 0.25)
+        .to(one.scale, { ...size, ...flight, overwrite: 'auto' }, '<')
+        .call(() => one.setEnabled(false));
+    });
+  }
+}
+
+/** Shakes with all its might. */
+function rock(fish: EntityFish, size: number, times: number): void {
+  const { movie } = fish;
+  const swing = { duration: ROCK, repeat: times, yoyo: true, ease: 'none' };
+  gsap.to(movie, { rotation: Math.PI / 4, ...swing });
+  gsap.to(fish.scale, { x: fish.scale.x * size, y: fish.scale.y * size, ...swing });
+}

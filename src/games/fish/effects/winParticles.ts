@@ -1,0 +1,68 @@
+import type { CoinParticleConfig } from '../../../ui/particles/CoinParticleEffect.ts';
+import type { AnimatedArt } from '../../../ui/particles/EmitterConfig.ts';
+
+const turning = (frames: number[]): AnimatedArt => ({
+  framerate: 11,
+  loop: true,
+  textures: frames.map((frame) => `CoinWin${frame}.png`),
+});
+const coins = [turning([0, 2, 3, 4, 5, 6, 7, 8]), turning([8, 7, 6, 5, 4, 3, 2, 1])];
+const white = { start: '#ffffff', end: '#ffffff' };
+
+/** A few coins that roll out of a fish. */
+export const normalWin: CoinParticleConfig = {
+  art: coins,
+  alpha: { start: 1, end: 1 },
+  scale: { start: 0.7, end: 1.2, minimumScaleMultiplier: 0.5 },
+  color: white,
+  speed: { start: 500, end: 1, minimumSpeedMultiplier: 1 },
+  startRotation: { min: 360, max: 360 },
+  rotationSpeed: { min: 1000, max: 10 },
+  lifetime: { min: 8, max: 8 },
+  ease: [
+    { s: 0, cp: 0.379, e: 0.548 },
+    { s: 0.548, cp: 0.717, e: 0.676 },
+    { s: 0.676, cp: 0.635, e: 1 },
+  ],
+  frequency: 0.004,
+  emitterLifetime: 1,
+  maxParticles: 100,
+  spawnType: 'ring',
+  spawnCircle: { x: 0, y: 0, r: 50, minR: 0 },
+};
+
+/** A burst to all sides. */
+export const bigWin: CoinParticleConfig = {
+  art: coins,
+  alpha: { start: 1, end: 0.56 },
+  scale: { start: 1, end: 0.8, minimumScaleMultiplier: 1 },
+  color: white,
+  speed: { start: 500, end: 500, minimumSpeedMultiplier: 1.5 },
+  maxSpeed: 10,
+  startRotation: { min: 0, max: 360 },
+  rotationSpeed: { min: -720, max: 720 },
+  lifetime: { min: 0.3, max: 3 },
+  frequency: 0.002,
+  emitterLifetime: 0.6,
+  maxParticles: 150,
+  spawnType: 'point',
+};
+
+/** A fountain that rains down again. */
+export const superWin: CoinParticleConfig = {
+  art: coins,
+  alpha: { start: 1, end: 1 },
+  scale: { start: 1, end: 1.5, minimumScaleMultiplier: 1 },
+  color: white,
+  speed: { start: 800, end: 400, minimumSpeedMultiplier: 0.001 },
+  acceleration: { x: 0, y: 1000 },
+  startRotation: { min: -120, max: -70 },
+  rotationSpeed: { min: 0, max: 720 },
+  lifetime: { min: 3, max: 5 },
+  frequency: 0.01,
+  emitterLifetime: 2,
+  maxParticles: 200,
+  pos: { x: -175, y: 0 },
+  spawnType: 'rect',
+  spawnRect: { x: 0, y: 0, w: 250, h: 50 },
+};

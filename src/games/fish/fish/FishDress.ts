@@ -1,0 +1,86 @@
+import { gsap } from 'gsap';
+import { Container, Sprite } from 'pixi.js';
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { texture, textures } from '../../../net/resources/Atlases.ts';
+import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
+import type { EntityFish } from './EntityFish.ts';
+
+const ATLAS = 'AtlasEffectsInGame';
+const LIGHTS = 12;
+const POSEIDONS_SEA = 103;
+
+function movie(frames: string, speed: number): MovieClip {
+  const clip = new MovieClip(textures(ATLAS, frames));
+  clip.anchor.set(0.5);
+  clip.animationSpeed = speed;
+  return clip;
+}
+
+/** What thunder and lightning put around a fish. */
+export class FishDress {
+  private _thunder?: Container[];
+  private _chain?: MovieClip;
+
+  constructor(private readonly _fish: EntityFish) {}
+
+  /** A ring under the fish, a circle under its body and lights around it, as red fish have from birth. */
+  powerfulThunder(): void {
+    if (this._thunder) return;
+    const fish = this._fish;
+    const size = Math.max(fish.movie.texture.width, fish.movie.texture.height);
+    const ring = movie('RedFishThunderCircle', 0.2);
+    const circle = new Sprite({ texture: texture(ATLAS, 'RedFishCircle'), anchor: 0.5 });
+    const isPoseidons = AppInfo.GameInfo.roomSevenSeaKind === POSEIDONS_SEA;
+    const scale = isPoseidons ? 0.5 : (1.5 * size) / circle.texture.width;
+    for (const part of [ring, circle]) part.scale.set(scale);
+    ring.play();
+    const lights = Array.from({ length: LIGHTS }, (_, i) => makeLight(i, 0.75 * size));
+    fish.addChildAt(circle, fish.getChildIndex(fish.movie));
+    fish.addChildAt(ring, 0);
+    fish.addChild(...lights);
+    this._thunder = [ring, circle, ...lights];
+  }
+
+  /** The mark of a fish on a lightning chain. */
+  initLightningChain(): void {
+    const mark = (this._chain ??= this._fish.addChild(movie('lightningClayGreen', 0.25)));
+    const scale = this._fish.movie.width / mark.texture.width;
+    mark.visible = true;
+    mark.gotoAndPlay(0);
+    this._fish.addChild(mark);
+    gsap.fromTo(mark, { alpha: 0, rotation: 0 }, { alpha: 1, rotation: 2 * Math.PI, duration: 0.6 });
+    gsap.fromTo(mark.scale, { x: 3, y: 3 }, { x: scale, y: scale, duration: 0.6 });
+  }
+
+  /** The chain has it for good. */
+  closeLightningChain(): void {
+    if (this._chain) this._chain.textures = textures(ATLAS, 'lightningClay');
+  }
+
+  takeOff(): void {
+    for (const part of this._thunder ?? []) part.destroy();
+    this._thunder = undefined;
+    this._chain?.destroy();
+    this._chain = undefined;
+  }
+}
+
+/** Flickers outwards from the edge of the fish. */
+function makeLight(index: number, radius: number): MovieClip {
+  const angle = (index / LIGHTS) * 2 * Math.PI;
+  const [x, y] = [Math.cos(angle), Math.sin(angle)];
+  const light = movie(`RedFishLight${index % 2}type`, 0.125);
+  light.position.set(x * radius, y * radius);
+  light.play();
+  const reach = radius + 20 + Math.random() * 20;
+  gsap.to(light.position, {
+    x: x * reach,
+    y: y * reach,
+    duration: 0.2,
+    delay: Math.random() * 2,
+    ease: 'none',
+    repeat: -1,
+    yoyo: true,
+  });
+  return light;
+}

@@ -1,0 +1,125 @@
+import type { Rectangle } from 'pixi.js';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { checkCollision } from '../../../core/utilities/lists.ts';
+import { RedFishThunderEffect } from '../effects/RedFishThunderEffect.ts';
+import type { StruckFish } from '../effects/RedFishThunderEffect.ts';
+import type { EntityFish } from '../fish/EntityFish.ts';
+import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
+import type { BanCa } from './BanCa.ts';
+import type { Catch } from './Catches.ts';
+
+declare module '../../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** So many times its own size a bomb reaches. */
+    BoomDieArea?: number;
+    /** Types that no special shot takes. */
+    ListIDBoss?: number[];
+  }
+}
+
+/** What a bomb or a red fish has taken with it, and what the winner has after it. */
+export interface Blast {
+  userId: number;
+  source: number;
+  fish: readonly { id: number; score: number }[];
+  money: number;
+}
+
+/** Seconds that a red fish waits to hear whom it may strike. */
+const PATIENCE = 8;
+
+/** Bombs and red fish take others with them. The winner's app says which ones, and the server pays for them. */
+export class Blasts {
+  constructor(private readonly _room: BanCa) {}
+
+  /** A caught red fish strikes all of its kind that can be seen. */
+  strike(fish: EntityFish, seat?: CompoBaseStation): void {
+    fish.hold();
+    const ids = this._room.gameBoard.listFish.filter(
+      (other) => other.type === fish.type && other.hasInView && !other.isBossMap,
+    );
+    if (!ids.length) {
+      this._thunder(fish, [], seat);
+      return;
+    }
+    if (seat?.isMe) this._report(fish, ids);
+    this._room.after(PATIENCE, () => this._thunder(fish, [], seat), fish);
+  }
+
+  /** A caught bomb takes everything around it. */
+  explode(bomb: EntityFish, { seat: position, won }: Catch, seat?: CompoBaseStation): void {
+    const { soundController, displayController } = this._room;
+    soundController.playBoom();
+    const node = bomb.getNodeTree();
+    if (!seat?.isMe || !('owner' in node)) return;
+    const area = node.getBoundingCollision().clone();
+    const factor = PreLoaderConfig.BoomDieArea || 1;
+    area.pad((area.width * (factor - 1)) / 2, (area.height * (factor - 1)) / 2);
+    this._report(
+      bomb,
+      this._room.gameBoard.listFish.filter((fish) => canBeBlown(fish, area)),
+    );
+    displayController.wins.effectFishDie(bomb.type, { x: bomb.stageX, y: bomb.stageY }, won, position);
+  }
+
+  onCatchFishSpecial({ userId, source, fish: records, money }: Blast): void {
+    if (!records.length) return;
+    const { gameBoard, seats } = this._room;
+    const seat = seats.getUserSeatByUserID(userId);
+    if (seat && money > 0) this._pay(seat, records, money);
+    const struck: StruckFish[] = [];
+    for (const { id, score } of records) {
+      const fish = gameBoard.getFishByID(id);
+      if (!fish) continue;
+      gameBoard.removeFish(fish);
+      if (seat?.isMe) gameBoard.countCatch(fish.type);
+      struck.push({ fish, score });
+    }
+    const cause = gameBoard.caught.get(source);
+    if (cause?.isRedFish) this._thunder(cause, struck, seat);
+    else for (const one of struck) this._blow(one, seat);
+  }
+
+  private _pay(seat: CompoBaseStation, records: Blast['fish'], money: number): void {
+    const won = records.reduce((sum, { score }) => sum + score, 0);
+    if (!seat.purse) {
+      seat.setCoin(money);
+      return;
+    }
+    this._room.gameBoard.totalCoinFish += won;
+    seat.purse.settle(money, won);
+    seat.showPurse();
+  }
+
+  private _blow({ fish, score }: StruckFish, seat?: CompoBaseStation): void {
+    const { wins } = this._room.displayController;
+    const from = { x: fish.stageX, y: fish.stageY };
+    fish.die();
+    wins.effectFishDie(fish.type, from, score, seat?.basePosition);
+    if (seat) wins.effectWinCoinCatchFish(fish.type, from, score, seat.basePosition);
+  }
+
+  private _thunder(red: EntityFish, struck: readonly StruckFish[], seat?: CompoBaseStation): void {
+    const { layerEffect, gameBoard } = this._room;
+    const effect = layerEffect.addChild(new RedFishThunderEffect(this._room, red, struck, seat));
+    gameBoard.listEffects.add(effect);
+    effect.init();
+  }
+
+  private _report(source: EntityFish, taken: readonly EntityFish[]): void {
+    const { requestController, gameBoard } = this._room;
+    const ids = taken.map(({ id }) => id);
+    if (gameBoard.inFishArea) requestController.catchBoomFishInFishArea(source.id, ids);
+    else requestController.catchBoomFish(source.id, ids);
+  }
+}
+
+/** No boss, and none that is large enough for several boxes. */
+function canBeBlown(fish: EntityFish, area: Rectangle): boolean {
+  const node = fish.getNodeTree();
+  return (
+    'owner' in node &&
+    !PreLoaderConfig.ListIDBoss?.includes(fish.type) &&
+    checkCollision(area, node.getBoundingCollision())
+  );
+}

@@ -1,0 +1,87 @@
+import type { PointData } from 'pixi.js';
+import { BanCaConstants } from '../../../rules/fish/BanCaConstants.ts';
+import { readGift } from '../../../rules/fish/gifts.ts';
+import type { Gift } from '../../../rules/fish/gifts.ts';
+import type { EntityFish } from '../fish/EntityFish.ts';
+import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
+import type { BanCa } from './BanCa.ts';
+import { NOBODYS_PURSE } from './Catches.ts';
+import type { Catch } from './Catches.ts';
+import { giftShows } from './giftShows.ts';
+
+const { COIN, CARD, FREE_BULLET, SPEED_BULLET, DOUBLE_BULLET, JACKPOT, LUCKY_SPIN } =
+  BanCaConstants.GIFT_BOX_REWARD_TYPE;
+/** Where gifts appear. */
+const MIDDLE: PointData = { x: 640, y: 390 };
+const SUSPENSE = 2;
+
+/** Gifts that fish leave. */
+export class Gifts {
+  /** At most one for each player: a newer one takes its place. */
+  private readonly _waiting = new WeakMap<CompoBaseStation, gsap.core.Tween>();
+
+  constructor(private readonly _room: BanCa) {}
+
+  /** A caught box opens in the middle, and its coins burst out. */
+  openBox(box: EntityFish, { gift: text, seat: position }: Catch, seat?: CompoBaseStation): void {
+    const gift = readGift(text);
+    if (!gift) return;
+    const { wins } = this._room.displayController;
+    if (gift.type === COIN) {
+      const burst = (): void => wins.effectFishDie(box.type, { x: box.stageX, y: box.stageY }, gift.value, position);
+      this._room.after(SUSPENSE, burst, box);
+      this._pay(gift.value, seat);
+    }
+    this._tell(gift);
+  }
+
+  bonusGif(fishType: number, position: number, text?: string): void {
+    const gift = readGift(text);
+    if (!gift) return;
+    const seat = this._room.seats.getUserSeatByPosition(position);
+    if (gift.type === COIN) {
+      const { wins } = this._room.displayController;
+      wins.effectFishDie(fishType, MIDDLE, gift.value, position);
+      wins.groupCoinwin(gift.value, MIDDLE, seat?.coinPlace ?? NOBODYS_PURSE, seat?.isMe);
+      this._pay(gift.value, seat);
+    } else {
+      if (seat?.isMe) this._keep(gift);
+      this._show(gift, seat);
+    }
+    this._tell(gift);
+  }
+
+  private _pay(coins: number, seat?: CompoBaseStation): void {
+    if (!seat) return;
+    seat.purse?.earn(coins);
+    if (seat.purse) seat.showPurse();
+    else seat.setCoin(seat.coin + coins);
+  }
+
+  /** For whatever lasts longer than the gift itself. */
+  private _keep({ type, value, extra }: Gift): void {
+    const { gameBoard } = this._room;
+    if (type === CARD) gameBoard.valueCardReward = value;
+    else if (type === FREE_BULLET) gameBoard.timeFreeGun = value;
+    else if (type === JACKPOT) gameBoard.valueJactpotReward = value;
+    else if (type === LUCKY_SPIN) gameBoard.valueLuckySpinReward = value;
+    else if (type === SPEED_BULLET) {
+      gameBoard.valueFastBulletReward = value;
+      gameBoard.fastBulletValue = extra ?? gameBoard.fastBulletValue;
+    } else if (type === DOUBLE_BULLET) {
+      gameBoard.valueX2BulletReward = value;
+      gameBoard.x2BulletValue = extra ?? gameBoard.x2BulletValue;
+    }
+  }
+
+  private _show(gift: Gift, seat?: CompoBaseStation): void {
+    if (!seat) return;
+    this._waiting.get(seat)?.kill();
+    const show = (): void => giftShows.forEach((one) => one(this._room, gift, seat));
+    this._waiting.set(seat, this._room.after(SUSPENSE, show, seat));
+  }
+
+  private _tell({ message }: Gift): void {
+    if (message) this._room.componentController.compoToast.addMessage(message);
+  }
+}

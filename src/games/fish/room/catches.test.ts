@@ -1,0 +1,96 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { CatchReplies } from '../../../net/protocol/fish/catchReplies.ts';
+import { FishRequests } from '../../../net/protocol/fishRequests.ts';
+import { writeGift } from '../../../rules/fish/gifts.ts';
+import { createTestRoom } from '../testing/createTestRoom.ts';
+import type { TestRoom } from '../testing/createTestRoom.ts';
+import { passTime } from '../testing/passTime.ts';
+
+let { room } = {} as TestRoom;
+/** The fish that my app says a bomb or a red fish takes. */
+let taken: number[][];
+
+beforeEach(() => {
+  ({ room } = createTestRoom());
+  taken = [];
+  room.socketController.sendMessage = (message) => {
+    const { bombFish, count, fishIds } = FishRequests.catchBoomFish.decode(message as DataView);
+    taken.push([bombFish, ...fishIds.slice(0, count)]);
+  };
+});
+afterEach(() => room.dispose());
+
+function add(id: number, type: number, x: number, isRed = false): void {
+  const path = [x, x + 900, x + 1800].map((at) => ({ x: at, y: 300 }));
+  room.displayController.arrivals.addGroupFish({ id, type, path }, isRed);
+}
+
+const coins = (): (number | undefined)[] => room.seats.listBaseStation.map(({ coin }) => coin);
+const ids = (): number[] => room.gameBoard.listFish.map(({ id }) => id);
+
+test('a red fish strikes those of its kind that can be seen, and each pays its own score', () => {
+  add(1, 3, 300, true);
+  add(2, 3, 500);
+  add(3, 4, 500);
+  add(4, 3, 700);
+  add(5, 3, -400);
+  const { catches } = room.displayController;
+  catches.onCatchFish({ seat: 0, fishId: 1, won: 50, money: 1050 });
+  expect(taken).toEqual([[1, 2, 4]]);
+
+  const blast = CatchReplies.blast.encode({
+    userId: 1,
+    source: 1,
+    fish: [
+      { id: 4, score: 70 },
+      { id: 2, score: 30 },
+    ],
+    money: 1150,
+  });
+  room.receiveController.handleMessage(blast);
+  expect([ids(), coins()]).toEqual([
+    [3, 5],
+    [1150, 1000],
+  ]);
+  passTime(8);
+  expect(room.layerEffect.children.filter(({ label }) => label.startsWith('fish'))).toEqual([]);
+});
+
+test('a bomb takes what lies in its larger box, but no boss and nothing for others', () => {
+  PreLoaderConfig.BoomDieArea = 3;
+  PreLoaderConfig.ListIDBoss = [20];
+  add(1, 23, 600);
+  add(2, 0, 700);
+  add(3, 20, 700);
+  add(4, 0, 1100);
+  add(5, 23, 600);
+  const { catches } = room.displayController;
+  catches.onCatchFish({ seat: 0, fishId: 1, won: 0, money: 1000 });
+  expect(taken).toEqual([[1, 2, 5]]);
+  catches.onCatchFish({ seat: 1, fishId: 5, won: 0, money: 1000 });
+  expect(taken).toHaveLength(1);
+});
+
+test('gifts pay coins at once, and keep for me what lasts longer', () => {
+  const { gifts } = room.displayController;
+  gifts.bonusGif(35, 0, writeGift({ type: 0, value: 8000, message: '' }));
+  gifts.bonusGif(35, 1, writeGift({ type: 0, value: 500, message: 'ធំ' }));
+  expect(coins()).toEqual([9000, 1500]);
+  gifts.bonusGif(35, 0, writeGift({ type: 4, value: 30_000, message: '', extra: 3 }));
+  gifts.bonusGif(35, 1, writeGift({ type: 4, value: 10_000, message: '' }));
+  const { valueX2BulletReward, x2BulletValue } = room.gameBoard;
+  expect([valueX2BulletReward, x2BulletValue]).toEqual([30_000, 3]);
+});
+
+test('chained fish pay together at the end, and shots in between stay paid', () => {
+  for (const id of [1, 2, 3]) add(id, 3, 200 * id);
+  const { chains, firing } = room.displayController;
+  chains.skillCatchFishResult({ userId: 1, fishId: 1, score: 40, money: 1040 });
+  chains.skillCatchFishResult({ userId: 1, fishId: 2, score: 60, money: 1100 });
+  room.socketController.sendMessage = () => undefined;
+  firing.onTickToFireGun(true);
+  expect([ids(), coins()]).toEqual([[3], [990, 1000]]);
+  passTime(4);
+  expect(coins()).toEqual([1090, 1000]);
+});

@@ -1,0 +1,50 @@
+import { i32, list, text, u16, u64, utf8Text } from '../fields.ts';
+import { Message } from '../Message.ts';
+import { padded, tail } from './fields.ts';
+import { FishKeys } from './FishKeys.ts';
+import { pathFields } from './roomReplies.ts';
+
+const { GameNotifyInfo, GemInfo, TickerGame } = FishKeys;
+
+const chained = { userId: i32, fishId: padded(i32, 4), score: padded(i32, 8), money: u64 };
+
+/** What catches bring besides the coins for one fish. Coins are in the server's units. */
+export const CatchReplies = {
+  /** A red fish comes. Its points are those of the stage. */
+  redFish: new Message(GameNotifyInfo, GameNotifyInfo.Sub.specialFish, { ...pathFields, type: i32, id: i32 }),
+  /** What a bomb or a red fish has taken with it. */
+  blast: new Message(GameNotifyInfo, GameNotifyInfo.Sub.specialDieFish, {
+    userId: i32,
+    source: i32,
+    fish: list({ id: i32, score: i32 }),
+    money: padded(u64, 8),
+  }),
+  /** A fish on a player's lightning chain. */
+  chained: new Message(GameNotifyInfo, GameNotifyInfo.Sub.skillCatchFishResult, chained),
+  chainedInBattle: new Message(GameNotifyInfo, GameNotifyInfo.Sub.skillCatchFishBattleResult, {
+    ...chained,
+    unused: text(50),
+  }),
+
+  gift: new Message(GameNotifyInfo, GameNotifyInfo.Sub.bonusGif, {
+    seat: u16,
+    fishId: i32,
+    fishType: padded(i32, 0, 29),
+    extra: tail({ gift: padded(text(100), 8) }),
+  }),
+  item: new Message(GameNotifyInfo, GameNotifyInfo.Sub.catchFishItem, {
+    userId: i32,
+    fishId: i32,
+    itemId: padded(text(50), 12),
+  }),
+  gems: new Message(GemInfo, GemInfo.Sub.gemUp, { seat: padded(u16, 4), count: padded(i32, 8) }),
+  tickets: new Message(TickerGame, TickerGame.Sub.getTicker, { userId: i32, won: i32, count: i32 }),
+
+  levelUp: new Message(GameNotifyInfo, GameNotifyInfo.Sub.levelUp, { userId: i32, level: i32, award: i32, money: i32 }),
+  /** The portal has corrected a balance. */
+  money: new Message(GameNotifyInfo, GameNotifyInfo.Sub.updateMoneyUser, {
+    userId: i32,
+    money: padded(u64, 8),
+    message: utf8Text(200),
+  }),
+};
