@@ -87,6 +87,8 @@ export interface CurrentGame {
   roomSevenSeaKind: number;
   renderingBullet: boolean;
   tournamentRoom: boolean;
+  /** What every shot of a tournament costs. */
+  BulletMultiple?: number | string;
   accpectTournament: boolean;
   canConnectTour: boolean;
   tourRunning?: boolean;

@@ -87,3 +87,9 @@ export const BanCaConstants = {
 export const isOrdinaryGun = (type: number): boolean => type < 100;
 export const isBossGun = (type: number): boolean => type > 100 && type < 200;
 export const isSkillGun = (type: number): boolean => type > 200;
+
+/** The gun that a skill puts on the seat; some skills leave the player his own. */
+export function gunOfSkill(kind: number): number | undefined {
+  const keepsGun = kind === SKILL_KIND.LIGHTNING_CHAIN || kind === SKILL_KIND.MEDUSA;
+  return keepsGun ? undefined : kind + 200;
+}

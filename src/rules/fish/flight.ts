@@ -12,11 +12,12 @@ export interface Flier {
   heading: number;
 }
 
-/** Flies on for so many pixels and is thrown back by every edge that it meets. */
-export function fly(flier: Flier, distance: number, field: Field): void {
+/** Flies on for so many pixels and is thrown back by every edge that it meets. Gives the number of edges. */
+export function fly(flier: Flier, distance: number, field: Field): number {
   let left = distance;
+  let bounces = 0;
   // A corner throws back twice; a field narrower than the way would do it without end.
-  for (let bounces = 0; left > 0 && bounces < 8; bounces++) {
+  for (; left > 0 && bounces < 8; bounces++) {
     const dx = Math.sin(flier.heading);
     const dy = -Math.cos(flier.heading);
     const toSide = reach(flier.x, dx, field.left, field.right);
@@ -25,9 +26,10 @@ export function fly(flier: Flier, distance: number, field: Field): void {
     flier.x += dx * step;
     flier.y += dy * step;
     left -= step;
-    if (left <= 0) return;
+    if (left <= 0) break;
     flier.heading = toSide <= toFloor ? -flier.heading : backFromFloor(flier.heading);
   }
+  return bounces;
 }
 
 /** How far it is to the edge ahead; nothing when the edge is behind already. */

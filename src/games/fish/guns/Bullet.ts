@@ -1,13 +1,14 @@
+import { gsap } from 'gsap';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { textures } from '../../../net/resources/Atlases.ts';
+import { isOrdinaryGun } from '../../../rules/fish/BanCaConstants.ts';
 import { fly, headingTo } from '../../../rules/fish/flight.ts';
 import type { Field, Flier } from '../../../rules/fish/flight.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
-import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import { NodeTree } from '../collision/NodeTree.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
-import type { BanCa } from '../room/BanCa.ts';
+import { Shot } from './Shot.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
@@ -16,24 +17,20 @@ declare module '../../../core/PreLoaderConfig.ts' {
   }
 }
 
-/** Of a gun whose atlas has its own burst; the others throw a net. */
-const OWN_BURST = [102, 103, 104, 105, 107];
+/** Guns whose atlas has a burst of its own, and how large it is; the others throw a net. */
+const OWN_BURST: Record<number, number | undefined> = { 102: 0.6, 103: 1, 104: 1, 105: 1, 107: 1 };
+const NET = 1.2;
+/** A burst that pulses instead of playing to its end. */
+const PULSING = 105;
+const PULSE = { x: 0.55, y: 0.55, duration: 0.1, repeat: 2, yoyo: true, ease: 'none' };
 const HIT_WIDTH = 40;
 const HIT_HEIGHT = 10;
 const SPEED = 900;
+/** Pixels on which a bullet that flies through the edges doubles its size. */
+const GROWTH = 3600;
 
 /** Flies on, thrown back by the edges, until it meets a fish. The pool uses it again and again. */
-export class Bullet extends CompoBase {
-  id = -1;
-  /** The seat that fired it; -1 when its player has left. */
-  basePosition = -1;
-  power = 0;
-  /** Coins that the server has still to take for it. */
-  stake = 0;
-  /** A special shot: its hits are reported in their own way. */
-  skill = false;
-  skillSkind = -1;
-  fireAngle = 0;
+export class Bullet extends Shot {
   /** The server said so, or its player has left: it bursts on the first fish that it meets. */
   hasHitFish = false;
   isBotFire = false;
@@ -43,20 +40,14 @@ export class Bullet extends CompoBase {
   nodeTree!: NodeTree<Bullet>;
   private _bubble?: MovieClip;
   private _lockFish?: EntityFish;
+  /** Pixels a second of a bullet that no edge stops; 0 for all others. */
+  private _straightSpeed = 0;
   private readonly _flier: Flier = { x: 0, y: 0, heading: 0 };
-
-  constructor(
-    readonly room: BanCa,
-    readonly type: number,
-  ) {
-    super();
-    this.eventMode = 'none';
-  }
 
   override init(): void {
     if (!this._isDisposed) return;
     this._isDisposed = false;
-    this.movie = this.addChild(new MovieClip(textures(`AtlasGun${this.type}`, `bullet${this.type}fire`)));
+    this.movie = this.addChild(new MovieClip(this._frames('')));
     this.movie.anchor.set(0.5, 0);
     this.movie.animationSpeed = 0.25;
     this.nodeTree = new NodeTree<Bullet>(this, HIT_WIDTH, HIT_HEIGHT);
@@ -69,30 +60,39 @@ export class Bullet extends CompoBase {
     return this._flier.y;
   }
 
-  get isMe(): boolean {
-    return this.basePosition >= 0 && this.basePosition === this.room.mySeat;
-  }
-
-  get lockFishID(): number {
+  override get lockFishID(): number {
     return this._lockFish?.id ?? 0;
   }
   /** A fish that isn't there leaves the aim as it was. */
-  set lockFishID(id: number) {
+  override set lockFishID(id: number) {
     this._lockFish = id === 0 ? undefined : (this.room.gameBoard.getFishByID(id) ?? this._lockFish);
   }
 
   fireFollowAngle(x: number, y: number, heading: number): void {
     Object.assign(this._flier, { x, y, heading });
+    this.fireAngle = heading;
     this.visible = true;
     this.movie.visible = true;
+    // In tournaments the shots of the others are grey.
+    if (AppInfo.GameInfo.tournamentRoom && isOrdinaryGun(this.type)) {
+      this.movie.textures = this._frames(this.isMe ? '' : 'Other');
+    }
     this.movie.gotoAndPlay(0);
     this._show();
   }
 
+  /** Through the edges and away, growing on its way. */
+  fireStraight(x: number, y: number, heading: number, speed: number): void {
+    this._straightSpeed = speed;
+    this.fireFollowAngle(x, y, heading);
+  }
+
   /** One frame of its flight. */
   move(milliseconds: number): void {
-    const distance = ((PreLoaderConfig.TimeBulletMove ?? SPEED) * milliseconds) / 1000;
-    if (this._lockFish) this._home(this._lockFish, distance);
+    const speed = this._straightSpeed || (PreLoaderConfig.TimeBulletMove ?? SPEED);
+    const distance = (speed * milliseconds) / 1000;
+    if (this._straightSpeed) this._leave(distance);
+    else if (this._lockFish) this._home(this._lockFish, distance);
     else fly(this._flier, distance, field());
     this._show();
   }
@@ -108,19 +108,21 @@ export class Bullet extends CompoBase {
     const bubble = (this._bubble ??= this._makeBubble());
     bubble.visible = true;
     bubble.gotoAndPlay(0);
+    if (this.type !== PULSING) return;
+    gsap.fromTo(bubble.scale, { x: 1, y: 1 }, { ...PULSE, overwrite: true, onComplete: () => this.hideBullet() });
   }
 
   /** Back into the pool. */
   hideBullet(): void {
     this.visible = false;
-    this.movie.scale.set(1);
-    this.movie.alpha = 1;
+    this.scale.set(1);
     if (this._bubble) this._bubble.visible = false;
     this.skill = false;
     this.skillSkind = -1;
     this.hasHitFish = false;
     this.isBotFire = false;
     this._lockFish = undefined;
+    this._straightSpeed = 0;
     this.idle = true;
   }
 
@@ -130,19 +132,27 @@ export class Bullet extends CompoBase {
     this.destroy({ children: true });
   }
 
+  private _leave(distance: number): void {
+    const flier = this._flier;
+    flier.x += Math.sin(flier.heading) * distance;
+    flier.y -= Math.cos(flier.heading) * distance;
+    this.scale.set(this.scale.x + distance / GROWTH);
+    if (!isOutside(flier)) return;
+    this.room.gameBoard.removeBullet(this);
+    this.hideBullet();
+  }
+
   private _home(fish: EntityFish, distance: number): void {
     const flier = this._flier;
     flier.heading = headingTo(flier.x, flier.y, fish.stageX, fish.stageY);
     const step = Math.min(distance, Math.hypot(fish.stageX - flier.x, fish.stageY - flier.y));
     flier.x += Math.sin(flier.heading) * step;
     flier.y -= Math.cos(flier.heading) * step;
-    const { appRealWidth, appRealHeight } = AppInfo;
-    const isOutside = flier.x < 0 || flier.x > appRealWidth || flier.y < 0 || flier.y > appRealHeight;
-    if (!isOutside) return;
+    if (!isOutside(flier)) return;
     // The fish swims off the screen; the bullet stays.
     this._lockFish = undefined;
-    flier.x = Math.min(Math.max(flier.x, 0), appRealWidth);
-    flier.y = Math.min(Math.max(flier.y, 0), appRealHeight);
+    flier.x = Math.min(Math.max(flier.x, 0), AppInfo.appRealWidth);
+    flier.y = Math.min(Math.max(flier.y, 0), AppInfo.appRealHeight);
   }
 
   private _show(): void {
@@ -151,20 +161,28 @@ export class Bullet extends CompoBase {
     this.rotation = heading;
   }
 
+  private _frames(owner: '' | 'Other') {
+    return textures(`AtlasGun${this.type}`, `bullet${owner}${this.type}fire`);
+  }
+
   private _makeBubble(): MovieClip {
     const { type } = this;
-    const isOwn = OWN_BURST.includes(type);
-    const frames = isOwn
+    const size = OWN_BURST[type];
+    const frames = size
       ? textures(`AtlasGun${type}`, `bullet${type}explode`)
       : textures('AtlasBulletExplode', 'bulletExplode');
     const bubble = new MovieClip(frames);
     bubble.anchor.set(0.5);
-    bubble.loop = false;
-    bubble.animationSpeed = isOwn ? 0.5 : 0.4;
-    bubble.scale.set(isOwn ? 1 : 1.2);
+    bubble.loop = type === PULSING;
+    bubble.animationSpeed = size ? 0.5 : 0.4;
+    bubble.scale.set(size ?? NET);
     bubble.onComplete = () => this.hideBullet();
     return this.addChild(bubble);
   }
+}
+
+function isOutside({ x, y }: Flier): boolean {
+  return x < 0 || x > AppInfo.appRealWidth || y < 0 || y > AppInfo.appRealHeight;
 }
 
 const water: Field = { left: 0, right: 0, bottom: 0 };

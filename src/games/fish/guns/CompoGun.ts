@@ -1,47 +1,73 @@
 import { gsap } from 'gsap';
-import { textures } from '../../../net/resources/Atlases.ts';
-import { isSkillGun } from '../../../rules/fish/BanCaConstants.ts';
+import type { PointData } from 'pixi.js';
+import { hasTexture, textures } from '../../../net/resources/Atlases.ts';
+import { BanCaConstants, isBossGun, isSkillGun } from '../../../rules/fish/BanCaConstants.ts';
 import { headingTo } from '../../../rules/fish/flight.ts';
 import { wrapped } from '../../../rules/fish/paths.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
+import { AimMarker } from './AimMarker.ts';
 import type { Bullet } from './Bullet.ts';
-import { powerOfGun } from './gunSettings.ts';
+import { CompoLockLine } from './CompoLockLine.ts';
+import { GunGuideText } from './GunGuideText.ts';
+import { gunRecord } from './guns.ts';
+import type { GunRecord } from './guns.ts';
+import type { Shot } from './Shot.ts';
+import type { LightningBullet } from './shots/LightningBullet.ts';
+import { ownShots, specialShots } from './shots/specialShots.ts';
 
-const IDLE_SPEED = 0.5;
+const FIRE_SPEED = 0.5;
 const TURN = 0.2;
 const KICK = 10;
 /** Where a gun turns, from the top of its picture. */
 const AXLE = 0.76;
+/** Seconds from a special shot to the next one. */
+const REST = 2;
+
+const { BOSS, SKILL_TYPE } = BanCaConstants;
+/** The server fishes for these. */
+const SILENT: readonly number[] = [SKILL_TYPE.HADES, SKILL_TYPE.CHU_CUOI];
 
 /** The gun on a seat. Its angles are those of the screen: 0 points up and they grow clockwise. */
 export class CompoGun extends CompoBase {
   movie!: MovieClip;
   /** Coins for a shot. */
-  power: number;
-  /** The server lets a boss gun fire its special shot. */
+  power = 0;
+  /** 1 while the server lets a boss gun fire its special shot. */
   isAvailable = 0;
+  /** Seconds of a torpedo; 0 for the usual time. */
+  effectTime = 0;
+  lightningBullet?: LightningBullet;
+
+  private readonly _record: GunRecord;
+  private _isRunning = false;
+  /** A skill has one shot. */
+  private _isSpent = false;
   private _lockFish?: EntityFish;
+  private _lockLine?: CompoLockLine;
+  private _marker?: AimMarker;
 
   constructor(
-    private readonly _seat: CompoBaseStation,
+    readonly seat: CompoBaseStation,
     readonly type = 0,
   ) {
     super();
     this.eventMode = 'none';
-    this.power = powerOfGun(type);
+    this._record = gunRecord(type);
   }
 
   override init(): void {
     if (!this._isDisposed) return;
     this._isDisposed = false;
+    if (this._record.mark) this._marker = this.addChild(new AimMarker(this.type, this._record.mark));
     this.movie = this.addChild(new MovieClip(this._frames('idle')));
     this.movie.anchor.set(0.5, AXLE);
-    this.movie.rotation = this._seat.isAtTop ? Math.PI : 0;
+    this.movie.rotation = this.seat.isAtTop ? Math.PI : 0;
     this.movie.onComplete = () => this.swapStateIdleMovie();
     this.swapStateIdleMovie();
+    if (this.seat.isMe && isBossGun(this.type)) GunGuideText.showBeside(this);
   }
 
   get isSkillGun(): boolean {
@@ -50,15 +76,24 @@ export class CompoGun extends CompoBase {
 
   /** Where it turns, in the room. */
   get stageX(): number {
-    return this._seat.position.x + this.position.x;
+    return this.seat.position.x + this.position.x;
   }
   get stageY(): number {
-    return this._seat.position.y + this.position.y;
+    return this.seat.position.y + this.position.y;
+  }
+
+  /** Where its shots begin. */
+  get fireX(): number {
+    return this.stageX + Math.sin(this.movie.rotation) * this._barrel;
+  }
+  get fireY(): number {
+    return this.stageY - Math.cos(this.movie.rotation) * this._barrel;
   }
 
   /** False while a shot would bring nothing; it must not cost anything then. */
   canFire(): boolean {
-    return true;
+    if (this.type === BOSS.DRAGON) return this.seat.room.displayController.skills.bossGuns.isDragonLoaded;
+    return !this._isSpent && !SILENT.includes(this.type);
   }
 
   get lockFishID(): number {
@@ -66,10 +101,12 @@ export class CompoGun extends CompoBase {
   }
   set lockFishID(id: number) {
     const before = this._lockFish;
-    this._lockFish = id === 0 ? undefined : (this._seat.room.gameBoard.getFishByID(id) ?? before);
+    this._lockFish = id === 0 ? undefined : (this.seat.room.gameBoard.getFishByID(id) ?? before);
     if (this._lockFish === before) return;
     before?.lockMark.refresh();
     this._lockFish?.lockMark.refresh();
+    if (this._lockFish && this.seat.isMe) this._lockLine ??= this.addChildAt(new CompoLockLine(), 0);
+    this._lockLine?.hide();
   }
 
   angleTo(x: number, y: number): number {
@@ -78,66 +115,112 @@ export class CompoGun extends CompoBase {
 
   /** At once, as my own gun follows the pointer. */
   aimAt(x: number, y: number): void {
+    if (this._isSpent) return;
     gsap.killTweensOf(this.movie, 'rotation');
     this.movie.rotation = this.angleTo(x, y);
+    this._marker?.aim(this.movie.rotation, x - this.stageX, y - this.stageY);
   }
 
   /** As others are seen to aim. */
-  rotateToAngle(angle: number): void {
+  rotateToAngle(angle: number, target?: PointData): void {
     const { movie } = this;
     const rotation = movie.rotation + wrapped(angle - movie.rotation);
     gsap.to(movie, { rotation, duration: TURN, overwrite: 'auto' });
+    this._marker?.turn(rotation, target && { x: target.x - this.stageX, y: target.y - this.stageY });
   }
 
   /** On every frame. */
   autoRotationGunFishLock(): void {
-    if (this._lockFish) this.aimAt(this._lockFish.stageX, this._lockFish.stageY);
+    const fish = this._lockFish;
+    if (!fish) return;
+    this.aimAt(fish.stageX, fish.stageY);
+    this._lockLine?.updateBall(this.movie.rotation, this._barrel, fish.stageX - this.stageX, fish.stageY - this.stageY);
   }
 
-  /** The bullet is under way when this returns. */
-  fireAtAngle(angle: number, lockFishID = 0): Bullet | undefined {
-    const { room, basePosition } = this._seat;
+  /** The shot is under way when this returns. A target that others have told of asks for their special shot. */
+  fireAtAngle(angle: number, lockFishID = 0, target?: PointData): Shot | undefined {
+    this._marker?.hide();
     gsap.killTweensOf(this.movie, 'rotation');
     this.movie.rotation = angle;
     this._playFire(angle);
+    const make = ownShots[this.type] ?? (this._takesSpecialShot(target) ? specialShots[this.type] : undefined);
+    if (!make) return this.fireBullet(angle, lockFishID);
+    this._isSpent = this.isSkillGun && this.type !== SKILL_TYPE.LIGHTNING;
+    return make(this, { angle, lockFishID, target: target ?? this.seat.position });
+  }
+
+  fireBullet(angle: number, lockFishID = 0): Bullet {
+    const bullet = this.takeBullet(lockFishID);
+    bullet.fireFollowAngle(this.fireX, this.fireY, angle);
+    return bullet;
+  }
+
+  takeBullet(lockFishID = 0): Bullet {
+    const { room, basePosition } = this.seat;
     const bullet = room.displayController.poolManger.getBullet(this.type, basePosition, this.power, lockFishID);
     bullet.id = room.gameBoard.getNextBulletID();
     bullet.name = `compoBullet${bullet.id}`;
-    bullet.fireAngle = angle;
-    const length = this.movie.texture.height * AXLE;
-    bullet.fireFollowAngle(this.stageX + Math.sin(angle) * length, this.stageY - Math.cos(angle) * length, angle);
     room.gameBoard.listBullet.push(bullet);
     return bullet;
   }
 
+  /** Some seconds after a special shot the next one may follow. */
+  rest(seconds = REST): void {
+    this.seat.room.after(seconds, () => (this._isRunning = false), this);
+  }
+
   swapStateIdleMovie(): void {
-    this._play(this._frames('idle'), true);
-    if (!this._seat.isMe) this.movie.gotoAndStop(0);
+    this._play(this._frames('idle'), true, this._record.idleSpeed);
+    if (!this.seat.isMe) this.movie.gotoAndStop(0);
+  }
+
+  /** It may sink for a moment yet, but nothing hangs on it any more. */
+  putDown(): void {
+    this.lockFishID = 0;
+    this.lightningBullet?.dispose();
+    this.lightningBullet = undefined;
   }
 
   override dispose(): void {
     if (this.destroyed) return;
     super.dispose();
+    this.seat.room.stopDelays(this);
+    this.putDown();
     this.destroy({ children: true });
   }
 
+  private get _barrel(): number {
+    return this.movie.texture.height * AXLE * this._record.firePoint;
+  }
+
+  private _takesSpecialShot(target?: PointData): boolean {
+    if (!isBossGun(this.type)) return false;
+    if (!this.seat.isMe) return target !== undefined;
+    if (this.isAvailable !== 1 || this._isRunning) return false;
+    this.isAvailable = 0;
+    this._isRunning = true;
+    return true;
+  }
+
   private _playFire(angle: number): void {
-    this._play(this._frames('fire'), false);
+    this._play(this._frames('fire'), false, FIRE_SPEED);
     const { movie } = this;
     gsap.killTweensOf(movie.position);
     movie.position.set(-Math.sin(angle) * KICK, Math.cos(angle) * KICK);
     gsap.to(movie.position, { x: 0, y: 0, duration: 0.15, ease: 'power2.out' });
   }
 
-  private _play(frames: ReturnType<CompoGun['_frames']>, loop: boolean): void {
+  private _play(frames: ReturnType<CompoGun['_frames']>, loop: boolean, speed: number): void {
     const { movie } = this;
     movie.textures = frames;
     movie.loop = loop;
-    movie.animationSpeed = IDLE_SPEED;
+    movie.animationSpeed = speed;
     movie.gotoAndPlay(0);
   }
 
+  /** A gun that nobody has drawn looks like the first one. */
   private _frames(state: 'idle' | 'fire') {
-    return textures(`AtlasGun${this.type}`, `gun${this.type}${state}`);
+    const type = hasTexture(`AtlasGun${this.type}`, `gun${this.type}${state}0`) ? this.type : 0;
+    return textures(`AtlasGun${type}`, `gun${type}${state}`);
   }
 }

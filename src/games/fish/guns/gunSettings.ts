@@ -6,6 +6,8 @@ import { isOrdinaryGun } from '../../../rules/fish/BanCaConstants.ts';
 export interface GunConfig {
   id: number;
   power: number[];
+  /** Its place in the older panel of guns, seen from a seat at the bottom. */
+  gunChoisePoint?: { x: number; y: number };
 }
 
 interface RoomGuns {

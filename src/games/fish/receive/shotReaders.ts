@@ -15,7 +15,7 @@ declare module '../../../core/PreLoaderConfig.ts' {
 /** What the others shoot. */
 export const shotReaders = (room: BanCa): Reader[] => [
   reads(RoomReplies.bulletTrace, (shot) => {
-    room.displayController.firing.onUserFire({ ...shot, seat: toRoomSeat(shot.seat) });
+    room.displayController.firing.others.onUserFire({ ...shot, seat: toRoomSeat(shot.seat) });
   }),
   reads(RoomReplies.userHitFish, ({ bulletId, fishId, seat }) => {
     if (!PreLoaderConfig.EnableHitFishMessage) return;

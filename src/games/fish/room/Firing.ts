@@ -4,11 +4,18 @@ import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../core/texts.ts';
 import { Timer } from '../../../core/Timer.ts';
+import { BanCaConstants } from '../../../rules/fish/BanCaConstants.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
-import type { Bullet } from '../guns/Bullet.ts';
+import type { CompoGun } from '../guns/CompoGun.ts';
+import { canBeTaken } from '../guns/fishUnder.ts';
 import { strongestGun } from '../guns/gunSettings.ts';
+import type { Shot } from '../guns/Shot.ts';
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
+import { shootsFast, shootsFree } from '../seats/SeatState.ts';
+import { AutoFire } from './AutoFire.ts';
 import type { BanCa } from './BanCa.ts';
+import { GunTrace } from './GunTrace.ts';
+import { OthersFire } from './OthersFire.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
@@ -19,34 +26,29 @@ declare module '../../../core/PreLoaderConfig.ts' {
     MaxBulletOnScreen?: number;
     /** So many shots at the same point end the fire. */
     MaxFireDuplicateCount?: number;
-    /** Milliseconds after the start in which the shots of others are left out. */
-    TimeCountToStartGame?: number;
   }
 }
 
-/** Another player's shot, as the server tells it. */
-export interface ForeignShot {
-  seat: number;
-  gunType: number;
-  bulletId: number;
-  angle: number;
-  power: number;
-  lockedFish: number;
-  /** What he has left. */
-  money: number;
-}
-
+const { BOSS, SKILL_KIND } = BanCaConstants;
+/** How far from the pointer a fish may be that it means. */
+const FINGER = 150;
 const RELEASES = ['pointerup', 'pointercancel', 'blur'];
 
-/** Turns presses into shots, and shows the shots of the others. */
+/** Turns presses into shots. */
 export class Firing {
   /** Where the pointer was last, in the room. */
   readonly lastPoint = new Point(640, 300);
+  readonly gunTrace: GunTrace;
+  readonly autoFire: AutoFire;
+  readonly others: OthersFire;
   private readonly _timer = new Timer(1, 0, () => this.onTickToFireGun(true));
   private readonly _lastFirePoint = new Point(NaN, NaN);
   private _fireDuplicatePointCount = 0;
 
   constructor(private readonly _room: BanCa) {
+    this.gunTrace = new GunTrace(_room);
+    this.autoFire = new AutoFire(_room);
+    this.others = new OthersFire(_room);
     const { layerFish } = _room;
     layerFish.eventMode = 'static';
     layerFish.hitArea = new Rectangle(0, 0, AppInfo.appRealWidth, AppInfo.appRealHeight);
@@ -66,17 +68,23 @@ export class Firing {
     this.onMouseMoveLayerFish(event);
     const seat = this._room.seats.mine;
     if (!seat || this._room.gameBoard.waitLockFish) return;
+    seat.mine?.hideCompoChangeGun();
+    seat.disposeCompoToolTipGun();
+    if (isOneShot(seat.compoGun)) {
+      this.fireSkill();
+      return;
+    }
     for (const release of RELEASES) globalThis.addEventListener(release, this.onMouseUpToStopFire);
-    this._timer.Interval = this.interval;
+    this.refreshInterval();
     this._timer.Start();
     this._room.displayController.idleTimers.rest();
-    seat.disposeCompoToolTipGun();
     this.onTickToFireGun(false);
   }
 
   onMouseMoveLayerFish(event: FederatedPointerEvent): void {
     event.getLocalPosition(this._room, this.lastPoint);
-    this._room.seats.mine?.compoGun.aimAt(this.lastPoint.x, this.lastPoint.y);
+    const { seats, gameBoard } = this._room;
+    if (!gameBoard.fishLightning) seats.mine?.compoGun.aimAt(this.lastPoint.x, this.lastPoint.y);
   }
 
   /** Also called by whatever must end the fire. */
@@ -91,59 +99,98 @@ export class Firing {
   /** Tries one shot. Only the first one of a press keeps its distance to the last. */
   onTickToFireGun(isFromTimer: boolean): void {
     const { gameBoard, seats } = this._room;
-    const seat = seats.mine;
-    const isTooSoon = !isFromTimer && performance.now() - gameBoard.lastBulletFire < this.gap;
-    const isFull = gameBoard.quantityBulletOnScreen(this._room.mySeat) >= (PreLoaderConfig.MaxBulletOnScreen ?? 20);
-    if (!seat || isTooSoon || isFull || !seat.compoGun.canFire() || !this._takeAffordableGun(seat)) return;
-    const { lockFish } = gameBoard;
-    const x = lockFish?.stageX ?? this.lastPoint.x;
-    const y = lockFish?.stageY ?? this.lastPoint.y;
-    const bullet = seat.fireAtPoint(x, y, lockFish?.id);
-    gameBoard.lastBulletFire = performance.now();
-    if (!bullet) return;
-    this._pay(seat, bullet);
-    this.requestUserFire(bullet);
-    this._checkMaxFireDuplicatePoint(x, y);
-  }
-
-  requestUserFire(bullet: Bullet): void {
-    const { requestController } = this._room;
-    requestController.userFire(bullet.type, bullet.fireAngle, bullet.id, bullet.power, bullet.lockFishID);
-  }
-
-  onUserFire({ seat: position, gunType, bulletId, angle, power, lockedFish, money }: ForeignShot): void {
-    const seat = this._room.seats.getUserSeatByPosition(position);
-    const isStarting = this._room.displayController.frameLoop.secondsOpen * 1000 < startGuard();
-    if (!seat || seat.isMe || isStarting) return;
-    seat.changeGun(gunType, false);
-    seat.setTextPowerGun(power);
-    if (AppInfo.GameInfo.renderingBullet) {
-      const bullet = seat.fireAtAngle(angle, lockedFish);
-      if (bullet) bullet.id = bulletId;
+    const gun = seats.mine?.compoGun;
+    if (!gun) return;
+    if (gun.isSkillGun) {
+      // A finger that was down before must not waste the shot of a skill.
+      if (!isOneShot(gun)) this.fireSkill();
+      return;
     }
-    seat.setCoin(money);
+    if (!isFromTimer && performance.now() - gameBoard.lastBulletFire < this.gap) return;
+    const { lockFish } = gameBoard;
+    this.fireAt(lockFish?.stageX ?? this.lastPoint.x, lockFish?.stageY ?? this.lastPoint.y);
+  }
+
+  /** One shot of the player's gun, if he has bullets and coins left. */
+  fireAt(x: number, y: number): void {
+    const { gameBoard, seats, mySeat, soundController } = this._room;
+    const seat = seats.mine;
+    if (!seat || gameBoard.quantityBulletOnScreen(mySeat) >= (PreLoaderConfig.MaxBulletOnScreen ?? 20)) return;
+    if (!seat.compoGun.canFire()) {
+      if (seat.compoGun.type === BOSS.DRAGON) soundController.playSoundDragonBullet();
+      return;
+    }
+    if (!this._takeAffordableGun(seat)) return;
+    const shot = seat.fireAtPoint(seat.state.isStone ? mirrored(x, seat.position.x) : x, y, gameBoard.lockFish?.id);
+    gameBoard.lastBulletFire = performance.now();
+    this._checkMaxFireDuplicatePoint(x, y);
+    if (!shot) return;
+    this._pay(seat, shot);
+    this.requestUserFire(shot, x, y);
+  }
+
+  /** A skill is paid already, and nothing can hold it up. The lightning is led from fish to fish instead. */
+  fireSkill(): void {
+    const seat = this._room.seats.mine;
+    if (!seat?.compoGun.isSkillGun || !seat.compoGun.canFire()) return;
+    const { x, y } = this.lastPoint;
+    if (isOneShot(seat.compoGun)) seat.mine?.stopSkillTime();
+    const shot = seat.compoGun.lightningBullet ? undefined : seat.fireAtPoint(x, y);
+    if (shot) this.requestUserFire(shot, x, y);
+    if (seat.compoGun.lightningBullet) this._chooseForLightning(x, y);
+  }
+
+  requestUserFire(shot: Shot, x: number, y: number): void {
+    const { requestController, gameBoard, soundController } = this._room;
+    const { type, fireAngle: angle, id: bulletId, power, lockFishID, skillSkind } = shot;
+    if (gameBoard.inFishArea) {
+      requestController.userFireInFishArea(type, angle, bulletId, power, lockFishID);
+    } else if (shot.skill) {
+      if (skillSkind <= SKILL_KIND.TORPEDO) soundController.playGunSkillFire(skillSkind);
+      requestController.userUseSkill({
+        seat: shot.basePosition,
+        bulletId,
+        skillKind: skillSkind,
+        angle,
+        x,
+        y,
+        bulletMultiple: 0,
+      });
+    } else {
+      requestController.userFire(type, angle, bulletId, power, lockFishID);
+    }
+  }
+
+  /** For a finger that is down while the seat changes. */
+  refreshInterval(): void {
+    if (this._timer.Interval !== this.interval) this._timer.Interval = this.interval;
   }
 
   /** Nobody aims at this fish any more. */
   forget(fish: EntityFish): void {
     const { gameBoard, seats } = this._room;
-    if (gameBoard.lockFish === fish) gameBoard.lockFish = undefined;
+    if (gameBoard.fishLightning === fish) gameBoard.fishLightning = undefined;
     for (const bullet of gameBoard.listBullet) if (bullet.lockFishID === fish.id) bullet.lockFishID = 0;
     for (const { compoGun } of seats.listBaseStation) if (compoGun.lockFishID === fish.id) compoGun.lockFishID = 0;
+    if (gameBoard.lockFish !== fish) return;
+    gameBoard.lockFish = undefined;
+    seats.mine?.mine?.show();
   }
 
   dispose(): void {
     this.onMouseUpToStopFire();
+    this.gunTrace.stop();
+    this.autoFire.stop();
   }
 
   private get _speed(): number {
-    const { fastGunFlag, fastBulletValue } = this._room.gameBoard;
-    return fastGunFlag ? fastBulletValue || 1 : 1;
+    const seat = this._room.seats.mine;
+    return seat && shootsFast(seat.state) ? this._room.gameBoard.fastBulletValue || 1 : 1;
   }
 
   /** False when the player can't pay for any gun. */
   private _takeAffordableGun(seat: CompoBaseStation): boolean {
-    if (this._room.gameBoard.freeGunflag || seat.coin >= seat.compoGun.power) return true;
+    if (shootsFree(seat.state) || seat.coin >= seat.compoGun.power) return true;
     const gun = strongestGun(seat.coin);
     if (!gun) {
       this._offerCoins();
@@ -156,6 +203,7 @@ export class Firing {
   private _offerCoins(): void {
     const { displayController, popupController } = this._room;
     this.onMouseUpToStopFire();
+    this.autoFire.stop();
     if (!this._room.gameBoard.isFightingBoss) displayController.idleTimers.watchPoor();
     popupController.showPopupNotifyNapGold(
       messageText('NotEnoughCoinToFire'),
@@ -166,10 +214,15 @@ export class Firing {
     );
   }
 
-  private _pay(seat: CompoBaseStation, bullet: Bullet): void {
-    if (this._room.gameBoard.freeGunflag) bullet.stake = 0;
-    seat.purse?.fire(bullet.stake);
+  private _pay(seat: CompoBaseStation, shot: Shot): void {
+    if (shootsFree(seat.state)) shot.stake = 0;
+    seat.purse?.fire(shot.stake);
     seat.showPurse();
+  }
+
+  private _chooseForLightning(x: number, y: number): void {
+    const { gameBoard } = this._room;
+    gameBoard.fishLightning = nearestFish(gameBoard.listFish, x, y) ?? gameBoard.fishLightning;
   }
 
   private _checkMaxFireDuplicatePoint(x: number, y: number): void {
@@ -182,4 +235,21 @@ export class Firing {
   }
 }
 
-const startGuard = (): number => PreLoaderConfig.TimeCountToStartGame || 1000;
+/** Lightning and the guns for which the server fishes last for some seconds. */
+const isOneShot = ({ isSkillGun, type }: CompoGun): boolean =>
+  isSkillGun && !BanCaConstants.LIST_SKILL_TYPE_COUNTDOWN.includes(type);
+
+/** A gun of stone shoots to the other side of its seat. */
+const mirrored = (x: number, seat: number): number => (x > seat ? seat - x : 2 * seat - x);
+
+function nearestFish(fish: readonly EntityFish[], x: number, y: number): EntityFish | undefined {
+  let nearest: EntityFish | undefined;
+  let shortest = FINGER;
+  for (const one of fish) {
+    const distance = Math.hypot(one.stageX - x, one.stageY - y);
+    if (!one.visible || !canBeTaken(one) || distance > shortest) continue;
+    shortest = distance;
+    nearest = one;
+  }
+  return nearest;
+}

@@ -36,6 +36,7 @@ export class FrameLoop {
   step(elapsed: number): void {
     this._turnGuns();
     this._moveBullets(elapsed);
+    this._room.displayController.skills.step(elapsed);
     if (!this._quadTree.isEmpty()) this._findHits();
   }
 

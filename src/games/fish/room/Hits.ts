@@ -1,6 +1,7 @@
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
 import type { Bullet } from '../guns/Bullet.ts';
+import { reportSpecialHit } from '../guns/specialHits.ts';
 import type { BanCa } from './BanCa.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
@@ -49,6 +50,10 @@ export class Hits {
   private _report(bullet: Bullet, fish: EntityFish): void {
     const { requestController, seats, gameBoard } = this._room;
     fish.isMeShot = performance.now();
+    if (bullet.skill) {
+      reportSpecialHit(bullet, fish);
+      return;
+    }
     seats.mine?.purse?.report(bullet.stake);
     const carried = this._room.displayController.bossProcess.carried.pick(fish);
     if (fish.isBossMap && !(carried && gameBoard.boss33Dance)) {

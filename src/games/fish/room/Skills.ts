@@ -1,8 +1,64 @@
+import { BanCaConstants } from '../../../rules/fish/BanCaConstants.ts';
+import { PassingMovies } from '../effects/PassingMovies.ts';
+import type { SkillShot } from '../guns/shots/SkillShot.ts';
+import { TorpedoBullet } from '../guns/shots/TorpedoBullet.ts';
 import type { BanCa } from './BanCa.ts';
+import { BossGuns } from './BossGuns.ts';
 
-/** Boss guns and skills, as the server hands them out and ends them. */
+export interface SkillStart {
+  skillKind: number;
+  /** What the skill is worth, at so many coins a shot. */
+  total: number;
+  power: number;
+  seconds: number;
+}
+
+const { LIGHTNING_CHAIN } = BanCaConstants.SKILL_KIND;
+/** Seconds without touches while the gun is changed. */
+const CHANGE = 0.5;
+const SKILL_SECONDS = 10;
+
+/** Skills and boss guns, as the server hands them out and ends them. */
 export class Skills {
-  constructor(protected readonly room: BanCa) {}
+  /** Shots that look for their fish themselves. */
+  readonly shots = new Set<SkillShot>();
+  readonly movies = new PassingMovies();
+  readonly bossGuns: BossGuns;
 
-  dispose(): void {}
+  constructor(private readonly _room: BanCa) {
+    this.bossGuns = new BossGuns(_room);
+  }
+
+  step(elapsed: number): void {
+    for (const shot of this.shots) shot.step(elapsed);
+  }
+
+  /** Starts a skill on my seat. Another start before its end only tells what it is worth. */
+  handlerActiveSkill({ skillKind, total, power, seconds }: SkillStart): void {
+    const { displayController, inputGate, seats } = this._room;
+    const mine = seats.mine?.mine;
+    if (skillKind === LIGHTNING_CHAIN || !mine?.compoGunSkill) return;
+    if (!mine.isActivatingSkill) {
+      inputGate.hold(this);
+      this._room.after(CHANGE, () => inputGate.release(this));
+      displayController.firing.onMouseUpToStopFire();
+      mine.activeSkill(skillKind, seconds || SKILL_SECONDS);
+      displayController.firing.gunTrace.start();
+    }
+    mine.updateTextPowerGunSkill(total, power);
+  }
+
+  /** A torpedo blows up; any other shot comes to its own end. */
+  endEffectSkill(bulletID: number, userID: number): void {
+    const seat = this._room.seats.getUserSeatByUserID(userID);
+    if (!seat) return;
+    const shot = [...this.shots].find(({ id, basePosition }) => id === bulletID && basePosition === seat.basePosition);
+    if (shot instanceof TorpedoBullet) shot.effectExplode();
+    else if (!shot || shot === seat.compoGun.lightningBullet) seat.resetSkill();
+  }
+
+  dispose(): void {
+    for (const shot of this.shots) shot.dispose();
+    this.movies.dispose();
+  }
 }

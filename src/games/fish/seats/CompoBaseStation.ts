@@ -1,18 +1,25 @@
 import { gsap } from 'gsap';
 import type { Container, PointData } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { isBossGun, isOrdinaryGun, isSkillGun } from '../../../rules/fish/BanCaConstants.ts';
 import { isTopSeat } from '../../../rules/fish/seats.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
-import type { Bullet } from '../guns/Bullet.ts';
 import { CompoGun } from '../guns/CompoGun.ts';
+import { powerOfGun } from '../guns/gunSettings.ts';
+import type { Shot } from '../guns/Shot.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { CompoToolTipGun } from './CompoToolTipGun.ts';
+import { MySeat } from './MySeat.ts';
 import { Purse } from './Purse.ts';
-import { SeatControls } from './SeatControls.ts';
 import { layoutOf } from './seatLayout.ts';
 import type { SeatLayout } from './seatLayout.ts';
 import { seatParts } from './seatParts.ts';
+import { atRest, gunInHand } from './SeatState.ts';
+import type { SeatState } from './SeatState.ts';
 import { SeatView } from './SeatView.ts';
+import { SkillAura } from './SkillAura.ts';
+import { StoneOverlay } from './StoneOverlay.ts';
 
 /** How high above the edge a gun turns. */
 const GUN_HEIGHT = 50;
@@ -20,15 +27,22 @@ const SWAP = 0.1;
 const SUNK = 130;
 const COUNT = 0.2;
 
-/** A player's place at the edge of the sea: the gun, the name and the coins. */
+/** A player's place at the edge of the sea: the gun, the name and the coins, and whatever he goes through. */
 export class CompoBaseStation extends CompoBase {
   readonly isMe: boolean;
   readonly layout: SeatLayout;
   /** Only my own seat has one; of the others the server tells what they have. */
   readonly purse?: Purse;
+  /** What only my own seat has: buttons, panels and countdowns. */
+  readonly mine?: MySeat;
+  readonly state: Readonly<SeatState> = atRest();
+  /** Called after every change of the state. */
+  readonly followers: (() => void)[] = [];
   compoGun!: CompoGun;
 
   private readonly _view: SeatView;
+  private _stone?: StoneOverlay;
+  private _aura?: SkillAura;
   private _tooltip?: CompoToolTipGun;
   private _coin: number;
   /** What the count shows on its way to the real number. */
@@ -48,14 +62,16 @@ export class CompoBaseStation extends CompoBase {
     this._view = new SeatView(this.isMe, this.layout);
     this._coin = coin;
     this._count = { coins: coin };
-    if (this.isMe) this.purse = new Purse(coin);
+    if (!this.isMe) return;
+    this.purse = new Purse(coin);
+    this.mine = new MySeat(this);
   }
 
   override init(): void {
     if (!this._isDisposed) return;
     this._isDisposed = false;
     this.name = `baseStation${this.basePosition}`;
-    this.compoGun = this._makeGun(0);
+    this.compoGun = this._makeGun(this.gunInHand);
     const { behindGun, beforeGun } = this._view;
     this.addChild(behindGun);
     if (this.isMe) {
@@ -64,7 +80,7 @@ export class CompoBaseStation extends CompoBase {
       this._tooltip.init();
     }
     this.addChild(this.compoGun, beforeGun);
-    if (this.isMe) this.addChild(new SeatControls(this));
+    this.mine?.init(this._view.topPlate);
     this._view.showName(this.nickName);
     this._view.showCoins(this._coin);
     this._view.showPower(this.compoGun.power);
@@ -73,6 +89,10 @@ export class CompoBaseStation extends CompoBase {
 
   get isAtTop(): boolean {
     return isTopSeat(this.basePosition);
+  }
+
+  get gunInHand(): number {
+    return gunInHand(this.state);
   }
 
   get coin(): number {
@@ -96,9 +116,21 @@ export class CompoBaseStation extends CompoBase {
     gsap.to(this._count, { coins: value, duration: animate ? COUNT : 0, overwrite: true, onUpdate: show });
   }
 
+  /** For what the server charges at once. */
+  payAtOnce(coins: number): void {
+    this.purse?.fire(coins);
+    this.purse?.report(coins);
+    this.showPurse();
+  }
+
   /** After anything has changed in my purse. */
   showPurse(): void {
     if (this.purse) this.setCoin(this.purse.coins);
+  }
+
+  /** White coins unless a match gives them a colour. */
+  changeCoinStyle(color = 0xffffff): void {
+    this._view.lblCoin.tint = color;
   }
 
   updateLevel(level: number): void {
@@ -106,13 +138,114 @@ export class CompoBaseStation extends CompoBase {
   }
 
   setTextPowerGun(power: number): void {
+    this.compoGun.power = power;
     this._view.showPower(power);
   }
 
+  /** Everything that begins or ends on a seat is told here, in whatever order; the seat shows what follows from it. */
+  change(change: Partial<SeatState>, animate = true): void {
+    const before = this.state.baseGun;
+    Object.assign(this.state, change);
+    if (this.gunInHand !== this.compoGun.type) this._swapGun(animate);
+    else if (before !== this.state.baseGun) this.setTextPowerGun(this._power);
+    this._stone?.paint();
+    this._aura?.show();
+    this.mine?.show();
+    for (const follow of this.followers) follow();
+  }
+
+  /** During a skill this is the gun that comes back after it. */
   changeGun(type: number, animate = true): void {
-    if (type === this.compoGun.type) return;
+    if (isSkillGun(type)) this.change({ skill: type - 200 }, animate);
+    else if (isBossGun(type)) this.change({ bossGun: type, isLent: false }, animate);
+    else this.change({ baseGun: type, bossGun: undefined, isLent: false }, animate);
+  }
+
+  /** My shot; nothing when the gun makes none. */
+  fireAtPoint(x: number, y: number, lockFishID = 0): Shot | undefined {
+    const shot = this.compoGun.fireAtAngle(this.compoGun.angleTo(x, y), lockFishID, { x, y });
+    this.compoGun.lockFishID = lockFishID;
+    if (shot && !shot.skill) this.room.soundController.playGunFireSound();
+    return shot;
+  }
+
+  /** A shot that the server tells of; others are not heard. With a target it is a special one. */
+  fireAtAngle(angle: number, lockFishID = 0, target?: PointData): Shot | undefined {
+    const shot = this.compoGun.fireAtAngle(angle, lockFishID, target);
+    this.compoGun.lockFishID = lockFishID;
+    return shot;
+  }
+
+  changeGunSkill(kind: number, animate = true): void {
+    if (this.isMe) this.onCancelLockFish();
+    this._aura ??= new SkillAura(this);
+    this.change({ skill: kind }, animate);
+    this._aura.flash();
+  }
+
+  /** The skill's gun isn't needed any more. */
+  changeGunAfterUseSkill(): void {
+    if (!this._isOver) this.change({ skill: undefined });
+  }
+
+  /** Also when the shot has come to its end. */
+  resetSkill(): void {
+    if (this._isOver) return;
+    this.changeGunAfterUseSkill();
+    this.mine?.endSkill();
+  }
+
+  /** A look of the Medusa. */
+  medusaCrowdControl(): void {
+    if (this.isMe) this.onCancelLockFish();
+    this._stone ??= new StoneOverlay(this);
+    this._stone.start();
+  }
+
+  onLockFish(): void {
+    this.room.displayController.lockChoice.onReadyLockFish();
+    this.mine?.show();
+  }
+
+  onCancelLockFish(): void {
+    const { gameBoard, displayController } = this.room;
+    if (gameBoard.lockFish) gameBoard.lockFish.lockMark.unLock();
+    else if (gameBoard.waitLockFish) displayController.lockChoice.onUnreadyLockFish();
+    this.mine?.show();
+  }
+
+  disposeCompoToolTipGun(): void {
+    this._tooltip?.dispose();
+    this._tooltip = undefined;
+  }
+
+  override dispose(): void {
+    if (this.destroyed) return;
+    super.dispose();
+    this.room.stopDelays(this);
+    gsap.killTweensOf(this._count);
+    this.mine?.dispose();
+    this._stone?.dispose();
+    this.compoGun.dispose();
+    this.removeFromParent();
+    this.destroy({ children: true });
+  }
+
+  /** Shots may outlive their player. */
+  private get _isOver(): boolean {
+    return this.isDisposed || this.room.isDisposed;
+  }
+
+  /** A boss or skill gun shoots as the ordinary one that it stands for. */
+  private get _power(): number {
+    const isOwnPrice = isOrdinaryGun(this.gunInHand) || !PreLoaderConfig.IsShowNewGun;
+    return powerOfGun(isOwnPrice ? this.gunInHand : this.state.baseGun);
+  }
+
+  private _swapGun(animate: boolean): void {
     const before = this.compoGun;
-    const gun = this._makeGun(type);
+    before.putDown();
+    const gun = this._makeGun(this.gunInHand);
     this.compoGun = gun;
     this.addChildAt(gun, this.getChildIndex(before));
     this.setTextPowerGun(gun.power);
@@ -127,37 +260,9 @@ export class CompoBaseStation extends CompoBase {
     if (this.isMe) this.room.soundController.playChangeGunSound();
   }
 
-  /** My shot; nothing when the gun makes none. */
-  fireAtPoint(x: number, y: number, lockFishID = 0): Bullet | undefined {
-    const bullet = this.compoGun.fireAtAngle(this.compoGun.angleTo(x, y), lockFishID);
-    this.compoGun.lockFishID = lockFishID;
-    if (bullet) this.room.soundController.playGunFireSound();
-    return bullet;
-  }
-
-  /** A shot that the server tells of; others are not heard. */
-  fireAtAngle(angle: number, lockFishID = 0): Bullet | undefined {
-    const bullet = this.compoGun.fireAtAngle(angle, lockFishID);
-    this.compoGun.lockFishID = lockFishID;
-    return bullet;
-  }
-
-  disposeCompoToolTipGun(): void {
-    this._tooltip?.dispose();
-    this._tooltip = undefined;
-  }
-
-  override dispose(): void {
-    if (this.destroyed) return;
-    super.dispose();
-    this.room.stopDelays(this);
-    gsap.killTweensOf(this._count);
-    this.removeFromParent();
-    this.destroy({ children: true });
-  }
-
   private _makeGun(type: number): CompoGun {
     const gun = new CompoGun(this, type);
+    gun.power = this._power;
     gun.init();
     gun.position.y = -GUN_HEIGHT * this.layout.up;
     return gun;

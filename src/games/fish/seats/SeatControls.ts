@@ -1,46 +1,103 @@
 import { Container } from 'pixi.js';
+import type { FederatedPointerEvent, PointData } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
+import { listText } from '../../../core/texts.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { isOrdinaryGun } from '../../../rules/fish/BanCaConstants.ts';
+import { stage } from '../../../ui/stage.ts';
 import { SpriteButton } from '../../../ui/widgets/SpriteButton.ts';
 import { roomGuns } from '../guns/gunSettings.ts';
 import type { CompoBaseStation } from './CompoBaseStation.ts';
 import { placeOnSeat } from './seatLayout.ts';
+import { canChangeGun } from './SeatState.ts';
 
 const ATLAS = 'AtlasBaseStation';
 /** Seconds between two steps. */
 const STEP_PAUSE = 0.5;
+/** What the server hears, once in the life of the app, of a tap that no hand has led to the button. */
+const BLIND_TAP = '0';
+let hasReported = false;
 
 /** The buttons on my own seat. */
 export class SeatControls extends Container {
+  private readonly _minus: SpriteButton;
+  private readonly _plus: SpriteButton;
+  private readonly _lock: SpriteButton;
+  private readonly _cancelLock: SpriteButton;
   private _isStepping = false;
+  private _isPointedAt = false;
 
   constructor(private readonly _seat: CompoBaseStation) {
     super();
     const { layout } = _seat;
     // Minus is on the left wherever the seat is.
-    this._addButton('BtnMinus', 'BtnMinus_UP', () => this._step(-1)).position.set(-72, -15 * layout.up);
-    this._addButton('BtnPlus', 'BtnPlus_UP', () => this._step(1)).position.set(72, -15 * layout.up);
+    this._minus = this._addButton('BtnMinus', 'BtnMinus_UP', { x: -72, y: -15 * layout.up }, () => this._step(-1));
+    this._plus = this._addButton('BtnPlus', 'BtnPlus_UP', { x: 72, y: -15 * layout.up }, () => this._step(1));
+    const place = placeOnSeat(new Container(), layout, 128, -30).position;
+    this._lock = this._addButton('btnLockFish', 'LockFish_UP', place, (event) => this._chooseFish(event));
+    this._cancelLock = this._addButton('btnCancelLockFish', 'UnlockFish_UP', place, () => _seat.onCancelLockFish());
+    for (const button of [this._lock, this._cancelLock]) button.useTween = button.useTweenDown = false;
+    this._lock.mouseover = () => (this._isPointedAt = true);
+    this._lock.mouseout = () => (this._isPointedAt = false);
+    this.show();
   }
 
-  private _addButton(name: string, frame: string, action: () => void): SpriteButton {
+  /** After anything has changed on the seat or in the choice of a fish. */
+  show(): void {
+    const { state, room } = this._seat;
+    const { waitLockFish, lockFish } = room.gameBoard;
+    const isAiming = waitLockFish || lockFish !== undefined;
+    this._lock.visible = !state.isStone && !isAiming;
+    this._cancelLock.visible = !state.isStone && isAiming;
+    const isOpen = canChangeGun(state);
+    for (const button of [this._minus, this._plus]) if (button.enabled !== isOpen) button.enabled = isOpen;
+  }
+
+  /** While I choose a fish for the lightning, everything else has to wait. */
+  press(action: () => void): void {
+    const { room } = this._seat;
+    if (room.gameBoard.waitLightning) {
+      room.componentController.compoToast.addMessage(listText('NotifyLockFishInLightning'));
+      return;
+    }
+    AppInfo.preLoader.soundController.playButtonClick();
+    action();
+    this._seat.disposeCompoToolTipGun();
+  }
+
+  private _addButton(
+    name: string,
+    frame: string,
+    { x, y }: PointData,
+    action: (event: FederatedPointerEvent) => void,
+  ): SpriteButton {
     const button = this.addChild(new SpriteButton(texture(ATLAS, frame), name));
     button.anchor.set(0.5);
-    button.mouseclick = () => {
-      AppInfo.preLoader.soundController.playButtonClick();
-      action();
-    };
-    return placeOnSeat(button, this._seat.layout, 0, 0);
+    button.position.set(x, y);
+    button.mouseclick = (event) => this.press(() => action(event));
+    return button;
   }
 
-  /** To the next weaker or stronger gun, and round at the ends. */
+  private _chooseFish(event: FederatedPointerEvent): void {
+    const { gameBoard, requestController } = this._seat.room;
+    this._seat.onLockFish();
+    gameBoard.timeMouseClickBtnLockFish = performance.now();
+    gameBoard.mousePositionClickBtnLockFish = event.getLocalPosition(this._seat.room);
+    if (stage.isMobilePage || this._isPointedAt || hasReported) return;
+    hasReported = true;
+    requestController.userLog(BLIND_TAP);
+  }
+
+  /** To the next weaker or stronger gun, and round at the ends. A boss gun stays and takes the power. */
   private _step(direction: number): void {
     const guns = roomGuns();
-    const current = this._seat.compoGun.type;
-    if (this._isStepping || !isOrdinaryGun(current) || !guns.length) return;
-    this._isStepping = true;
-    this._seat.room.after(STEP_PAUSE, () => (this._isStepping = false), this._seat);
-    const index = guns.findIndex(({ id }) => id === current);
-    this._seat.changeGun(guns[(index + direction + guns.length) % guns.length]!.id);
+    const { baseGun, bossGun } = this._seat.state;
+    if (this._isStepping || !guns.length) return;
+    if (isOrdinaryGun(this._seat.compoGun.type)) {
+      this._isStepping = true;
+      this._seat.room.after(STEP_PAUSE, () => (this._isStepping = false), this._seat);
+    }
+    const index = guns.findIndex(({ id }) => id === baseGun);
+    this._seat.change({ baseGun: guns[(index + direction + guns.length) % guns.length]!.id, bossGun });
   }
 }

@@ -1,4 +1,4 @@
-import { readFields, sizeOf, writeFields } from '../fields.ts';
+import { i32, list, readFields, sizeOf, writeFields } from '../fields.ts';
 import type { Field, Fields, Values } from '../fields.ts';
 
 /** A field with bytes before and behind it in which the app has no interest. */
@@ -55,6 +55,25 @@ export function tail<F extends Fields>(fields: F): Field<Values<F> | undefined> 
         if (!(error instanceof RangeError)) throw error;
         return undefined;
       }
+    },
+  };
+}
+
+/** Records behind their number and a word in which the app has no interest. */
+export function countedRecords<F extends Fields>(fields: F): Field<readonly Values<F>[]> {
+  const plain = list(fields);
+  return {
+    size: (value) => 4 + plain.size(value),
+    write(view, at, value) {
+      plain.write(view, at + 4, value);
+      view.setInt32(at, value.length, true);
+    },
+    read(bytes) {
+      const count = i32.read(bytes);
+      bytes.take(4);
+      const found: Values<F>[] = [];
+      while (found.length < count) found.push(readFields(fields, bytes));
+      return found;
     },
   };
 }

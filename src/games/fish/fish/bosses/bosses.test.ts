@@ -50,7 +50,7 @@ test('the dancing boss swallows all fish; a shot at it may still win one of them
   expect(room.gameBoard.listFish).toEqual([boss]);
 
   sent.length = 0;
-  const bullet = room.seats.mine!.fireAtPoint(640, 360)!;
+  const bullet = room.seats.mine!.compoGun.fireBullet(0);
   room.displayController.hits.onCollision(bullet, boss);
   expect(sent).toEqual(['180/3']);
   room.displayController.catches.onCatchFish({ seat: 0, fishId: 2, won: 50, money: 1050 });

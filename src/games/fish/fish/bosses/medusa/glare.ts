@@ -1,13 +1,6 @@
 import type { Step } from '../RouteRunner.ts';
 import { showView, views } from './medusaViews.ts';
 
-declare module '../../../seats/CompoBaseStation.ts' {
-  interface CompoBaseStation {
-    /** Turns the player's gun to stone for a while. */
-    medusaCrowdControl?: () => void;
-  }
-}
-
 /** Frame at which her look turns to stone. */
 const LOOK = 12;
 
@@ -34,7 +27,7 @@ export const glareAt =
       }
     };
     const onEnd = (): void => {
-      seats.getUserSeatByPosition(position)?.medusaCrowdControl?.();
+      seats.getUserSeatByPosition(position)?.medusaCrowdControl();
       next();
     };
     showView(boss, view, 'Frezze', { cue: { frame: LOOK, action: look }, onEnd });

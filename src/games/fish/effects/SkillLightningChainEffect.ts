@@ -1,0 +1,71 @@
+import { gsap } from 'gsap';
+import { Container, Sprite } from 'pixi.js';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { texture, textures } from '../../../net/resources/Atlases.ts';
+import { headingTo } from '../../../rules/fish/flight.ts';
+import { CoinParticleEffect } from '../../../ui/particles/CoinParticleEffect.ts';
+import type { EntityFish } from '../fish/EntityFish.ts';
+
+/** Pixels a second. */
+const SPEED = 1200;
+
+const trail = {
+  alpha: { start: 0.97, end: 1 },
+  scale: { start: 1, end: 0.3, minimumScaleMultiplier: 0 },
+  speed: { start: 0, end: 0 },
+  lifetime: { min: 0.2, max: 0.5 },
+  frequency: 0.01,
+  emitterLifetime: -1,
+  maxParticles: 100,
+  spawnType: 'point',
+} as const;
+
+/** A blade that flies from fish to fish and knocks each one aside as it leaves it. */
+export class SkillLightningChainEffect extends Container {
+  private readonly _blade: Sprite;
+  private readonly _trail: CoinParticleEffect;
+
+  constructor() {
+    super({ eventMode: 'none' });
+    const art = [{ framerate: 1, loop: true, textures: [texture('AtlasGun105', 'lightProgress')] }];
+    this._trail = this.addChild(new CoinParticleEffect({ ...trail, art }));
+    this._trail.init();
+    const [blade] = textures('AtlasGun105', 'bullet105fire');
+    this._blade = this.addChild(new Sprite({ texture: blade, anchor: 0.5 }));
+  }
+
+  playEffect(fish: readonly EntityFish[]): void {
+    const [first] = fish;
+    if (!first) return;
+    this._blade.position.set(first.stageX, first.stageY);
+    this._trail.playParticle(first.stageX, first.stageY);
+    this._fly(fish, 0);
+  }
+
+  private _fly(fish: readonly EntityFish[], at: number): void {
+    const [from, to] = [fish[at]!, fish[at + 1]];
+    if (!to) {
+      this.destroy({ children: true });
+      return;
+    }
+    const { x, y } = this._blade.position;
+    const heading = headingTo(x, y, to.stageX, to.stageY);
+    this._blade.rotation = heading;
+    gsap.to(this._blade.position, {
+      x: to.stageX,
+      y: to.stageY,
+      duration: Math.hypot(to.stageX - x, to.stageY - y) / SPEED,
+      ease: 'none',
+      onUpdate: () => this._trail._emitter?.ownerPos.copyFrom(this._blade.position),
+      onComplete: () => {
+        if (!from.hadDead) knock(from, heading);
+        this._fly(fish, at + 1);
+      },
+    });
+  }
+}
+
+function knock(fish: EntityFish, heading: number): void {
+  fish.states.effectBounce(heading);
+  fish.onHitBullet(PreLoaderConfig.ListFishIDHitBullet?.[fish.type] ?? PreLoaderConfig.FishHitBulletDefault);
+}

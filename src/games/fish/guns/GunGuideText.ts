@@ -1,0 +1,48 @@
+import { gsap } from 'gsap';
+import { Container, Graphics, Text } from 'pixi.js';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { toTextStyle } from '../../../ui/extensions/text.ts';
+import type { CompoGun } from './CompoGun.ts';
+
+const AIR = 10;
+const SHOWN = 3;
+
+/** Says for some seconds what a boss gun does. */
+export class GunGuideText extends Container {
+  /** Nothing for a gun that needs no words. */
+  static showBeside(gun: CompoGun): void {
+    const note = PreLoaderConfig.ListNoteGunBoss?.[gun.type];
+    if (!note) return;
+    const { side, up } = gun.seat.layout;
+    const text = gun.addChild(new GunGuideText(note.text, note.bgColor, note.stokeColor));
+    text.position.set((text.width / 2 + gun.movie.width / 2) * side, -90 * up);
+  }
+
+  private constructor(text: string, background: number, color: number) {
+    super({ label: 'gunNote', alpha: 0 });
+    const label = new Text({
+      text,
+      anchor: 0.5,
+      style: toTextStyle({
+        fontFamily: 'Tahoma',
+        fontWeight: 'bold',
+        fontSize: 18,
+        align: 'center',
+        fill: color,
+        stroke: '#000000',
+        strokeThickness: 2,
+      }),
+    });
+    const [width, height] = [label.width + 2 * AIR, label.height + 2 * AIR];
+    const box = new Graphics().roundRect(-width / 2, -height / 2, width, height, 15);
+    this.addChild(box.fill({ color: background, alpha: 0.45 }).stroke({ color, width: 2 }), label);
+    gsap.to(this, { alpha: 1, duration: 1, ease: 'expo.out' });
+    gsap.to(this, {
+      alpha: 0,
+      duration: 1,
+      delay: 1 + SHOWN,
+      ease: 'expo.in',
+      onComplete: () => this.destroy({ children: true }),
+    });
+  }
+}

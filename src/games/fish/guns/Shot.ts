@@ -1,0 +1,41 @@
+import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import type { BanCa } from '../room/BanCa.ts';
+
+/** Anything that leaves a gun. */
+export abstract class Shot extends CompoBase {
+  id = -1;
+  /** The seat that fired it; -1 when its player has left. */
+  basePosition = -1;
+  power = 0;
+  /** Coins that the server has still to take for it. */
+  stake = 0;
+  /** A special shot: what it hits is reported in its own way. */
+  skill = false;
+  /** The kind of that special shot. */
+  skillSkind = -1;
+  fireAngle = 0;
+
+  constructor(
+    readonly room: BanCa,
+    readonly type: number,
+  ) {
+    super();
+    this.eventMode = 'none';
+  }
+
+  get isMe(): boolean {
+    return this.basePosition >= 0 && this.basePosition === this.room.mySeat;
+  }
+
+  get lockFishID(): number {
+    return 0;
+  }
+
+  /** What a special shot has caught. Its price is due with the first report. */
+  reportCatch(fishIds: readonly number[]): void {
+    const { requestController, seats } = this.room;
+    if (this.isMe) seats.mine?.purse?.report(this.stake);
+    this.stake = 0;
+    requestController.skillCatchFish(this.basePosition, fishIds, this.skillSkind, this.id, this.power);
+  }
+}

@@ -1,0 +1,38 @@
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { checkCollision } from '../../../core/utilities/lists.ts';
+import type { Box } from '../../../rules/fish/aim.ts';
+import type { EntityFish } from '../fish/EntityFish.ts';
+import type { BanCa } from '../room/BanCa.ts';
+
+declare module '../../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** Types that no special shot takes. */
+    ListIDBoss?: number[];
+  }
+}
+
+/** Never a boss, also none that is large enough for several boxes. */
+export const canBeTaken = (fish: EntityFish): boolean =>
+  !PreLoaderConfig.ListIDBoss?.includes(fish.type) && 'owner' in fish.getNodeTree();
+
+/** The fish must be one that can be taken. */
+export function isUnder(fish: EntityFish, box: Box): boolean {
+  const node = fish.getNodeTree();
+  return 'owner' in node && checkCollision(node.getBoundingCollision(), box);
+}
+
+/** What a special shot takes, at most so many fish. Without boxes it reaches everywhere. */
+export function fishUnder(
+  { gameBoard }: BanCa,
+  boxes: readonly Box[] | undefined,
+  takes: (fish: EntityFish) => boolean,
+  most = Infinity,
+): EntityFish[] {
+  const taken: EntityFish[] = [];
+  for (const fish of gameBoard.listFish) {
+    if (taken.length >= most) break;
+    if (!takes(fish) || !canBeTaken(fish)) continue;
+    if (!boxes || boxes.some((box) => isUnder(fish, box))) taken.push(fish);
+  }
+  return taken;
+}

@@ -1,0 +1,42 @@
+import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
+import { SkillShot } from './SkillShot.ts';
+
+declare module '../../../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** By boss gun: the note beside it, and how many fish a special shot takes. */
+    ListNoteGunBoss?: Record<
+      number,
+      { text: string; bgColor: number; stokeColor: number; limmitBullet: number; limmitFish: number }
+    >;
+  }
+}
+
+const MOST_FISH = 5;
+
+export const mostFishOf = (gun: number): number => PreLoaderConfig.ListNoteGunBoss?.[gun]?.limmitFish ?? MOST_FISH;
+
+/** The special shot of a boss gun. Whoever puts the gun away before it strikes gets nothing, and pays nothing. */
+export abstract class BossShot extends SkillShot {
+  private readonly _gun = this.seat.compoGun;
+
+  protected get isGunThere(): boolean {
+    return !this._gun.destroyed;
+  }
+
+  protected get mostFish(): number {
+    return mostFishOf(this.type);
+  }
+
+  override reportCatch(fishIds: readonly number[]): void {
+    if (!this.isGunThere) return;
+    super.reportCatch(fishIds);
+    this._gun.rest();
+  }
+
+  override dispose(): void {
+    if (this.destroyed) return;
+    if (this.isMe) this.room.seats.mine?.purse?.forget(this.stake);
+    this.stake = 0;
+    super.dispose();
+  }
+}

@@ -1,0 +1,84 @@
+import { AppInfo } from '../../../../core/AppInfo.ts';
+import { texture, textures } from '../../../../net/resources/Atlases.ts';
+import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
+import { CoinParticleEffect } from '../../../../ui/particles/CoinParticleEffect.ts';
+import { canBeTaken, isUnder } from '../fishUnder.ts';
+import { hitByCerberus } from '../gunHits.ts';
+import { BossShot } from './BossShot.ts';
+
+/** Pixels a second. */
+const SPEED = 700;
+const SIZE = 2.25;
+/** It may leave the screen on the right only. */
+const BEYOND = 100;
+
+const embers = {
+  alpha: { start: 1, end: 0 },
+  scale: { start: 1, end: 0.1, minimumScaleMultiplier: 1 },
+  speed: { start: 100, end: 10, minimumSpeedMultiplier: 1 },
+  startRotation: { min: 0, max: 360 },
+  rotationSpeed: { min: 0, max: 360 },
+  lifetime: { min: 0.6, max: 1.2 },
+  blendMode: 'screen',
+  frequency: 0.02,
+  emitterLifetime: -1,
+  maxParticles: 100,
+  addAtBack: true,
+  spawnType: 'circle',
+  spawnCircle: { x: 0, y: 0, r: 70 },
+} as const;
+
+/** A burning blade that knocks the fish on its way aside. */
+export class CerberusBlade extends BossShot {
+  private _blade!: MovieClip;
+  private _embers!: CoinParticleEffect;
+  private readonly _hit: number[] = [];
+  private readonly _box = { x: 0, y: 0, width: 0, height: 0 };
+
+  override run(): void {
+    const art = [{ framerate: 1, loop: true, textures: [texture('AtlasGun105', 'lightProgress')] }];
+    this._embers = this.room.layerEffect.addChild(new CoinParticleEffect({ ...embers, art }));
+    this._embers.init();
+    this._embers.playParticle(this.position.x, this.position.y);
+    this._blade = this.addChild(new MovieClip(textures('AtlasGun105', 'bullet105fire')));
+    this._blade.anchor.set(0.5);
+    this._blade.scale.set(SIZE);
+    this._box.width = this._blade.width / 2;
+    this._box.height = this._blade.height / 2;
+  }
+
+  override step(elapsed: number): void {
+    const distance = (SPEED * elapsed) / 1000;
+    const { x, y } = this.position;
+    this.position.set(x + Math.sin(this.fireAngle) * distance, y - Math.cos(this.fireAngle) * distance);
+    this._blade.rotation += elapsed / 60;
+    this._embers._emitter?.ownerPos.copyFrom(this.position);
+    this._box.x = this.position.x - this._box.width / 2;
+    this._box.y = this.position.y - this._box.height / 2;
+    if (this._hit.length < this.mostFish) this._knockFish();
+    if (this._isGone()) {
+      this.reportCatch(this._hit);
+      this.dispose();
+    }
+  }
+
+  override dispose(): void {
+    if (!this._embers.destroyed) this._embers.destroy();
+    super.dispose();
+  }
+
+  /** It looks at its limit once a frame, so it may pass it. */
+  private _knockFish(): void {
+    for (const fish of this.room.gameBoard.listFish) {
+      if (!fish.visible || this._hit.includes(fish.id) || !canBeTaken(fish) || !isUnder(fish, this._box)) continue;
+      this._hit.push(fish.id);
+      fish.states.effectBounce(this.fireAngle);
+      hitByCerberus(fish);
+    }
+  }
+
+  private _isGone(): boolean {
+    const { x, y } = this.position;
+    return x < 0 || y < 0 || x > AppInfo.appRealWidth + BEYOND || y > AppInfo.appRealHeight;
+  }
+}

@@ -1,0 +1,29 @@
+import { textures } from '../../../../net/resources/Atlases.ts';
+import { boxesAlong } from '../../../../rules/fish/aim.ts';
+import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
+import { fishUnder } from '../fishUnder.ts';
+import { SkillShot } from './SkillShot.ts';
+
+const LENGTH = 1196;
+const REACH = { aside: -50, ahead: -100, step: 100, count: 12, width: 250, height: 100 };
+/** Seconds until it strikes everything in it, once. */
+const STRIKE = 0.3;
+
+/** A beam through the whole sea. */
+export class LaserBullet extends SkillShot {
+  override run(): void {
+    const beam = this.addChild(new MovieClip(textures(`AtlasGun${this.type}`, `bullet${this.type}fire`)));
+    beam.anchor.set(0.5, 0.92);
+    beam.scale.set(1.3, LENGTH / beam.texture.height);
+    beam.animationSpeed = 0.1;
+    beam.loop = false;
+    beam.onComplete = () => this.dispose();
+    beam.gotoAndPlay(0);
+    this.room.after(STRIKE, () => this._strike(), this);
+  }
+
+  private _strike(): void {
+    const boxes = boxesAlong(this.position.x, this.position.y, this.rotation, REACH);
+    this.take(fishUnder(this.room, boxes, () => true));
+  }
+}

@@ -1,0 +1,53 @@
+import { shuffleArray } from '../../../../core/utilities/lists.ts';
+import type { EntityFish } from '../../fish/EntityFish.ts';
+import type { CompoBaseStation } from '../../seats/CompoBaseStation.ts';
+import { Shot } from '../Shot.ts';
+
+/** So many fish fit into a report. */
+const LARGEST_REPORT = 20;
+
+/** A shot that finds its fish itself. Everybody who sees it reports them; the server listens to whoever fired. */
+export abstract class SkillShot extends Shot {
+  /** When its gun isn't needed any more. */
+  onFinishEffectSkill?: () => void;
+  /** When nothing of it is left. */
+  onEnd?: () => void;
+
+  constructor(
+    readonly seat: CompoBaseStation,
+    type: number,
+  ) {
+    super(seat.room, type);
+  }
+
+  /** From where it stands, along its rotation or to a place. */
+  abstract run(x: number, y: number): void;
+
+  /** So many milliseconds of the game. */
+  step(_elapsed: number): void {}
+
+  override dispose(): void {
+    if (this.destroyed) return;
+    super.dispose();
+    this.room.stopDelays(this);
+    this.room.displayController.skills.shots.delete(this);
+    this.removeFromParent();
+    this.destroy({ children: true });
+    this.finish();
+    this.onEnd?.();
+  }
+
+  /** Gives the gun back, once. */
+  protected finish(): void {
+    const giveBack = this.onFinishEffectSkill;
+    this.onFinishEffectSkill = undefined;
+    giveBack?.();
+  }
+
+  /** Where there are too many, chance decides. */
+  protected take(fish: readonly EntityFish[]): void {
+    const now = performance.now();
+    for (const one of fish) one.isMeShot = now;
+    this.reportCatch(shuffleArray(fish.map(({ id }) => id)).slice(0, LARGEST_REPORT));
+  }
+}

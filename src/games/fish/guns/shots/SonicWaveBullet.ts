@@ -1,0 +1,92 @@
+import { AppInfo } from '../../../../core/AppInfo.ts';
+import { textures } from '../../../../net/resources/Atlases.ts';
+import type { Box } from '../../../../rules/fish/aim.ts';
+import type { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
+import { fishUnder } from '../fishUnder.ts';
+import { SkillShot } from './SkillShot.ts';
+
+/** Milliseconds. */
+const LIFE = 2000;
+const RING_EVERY = 50;
+const GROWTH = 900;
+/** Pixels a second. */
+const SPEED = 1020;
+const SMALLEST = 0.1;
+/** Square pixels that all rings together strike, however many there are. */
+const STRIKES = 300_000;
+
+/** Rings of sound that grow as they cross the sea. They strike once, when the first one leaves it. */
+export class SonicWaveBullet extends SkillShot {
+  private readonly _rings: MovieClip[] = [];
+  private _life = 0;
+  private _toNextRing = 0;
+  private _hasStruck = false;
+
+  override run(): void {
+    this._addRing();
+  }
+
+  override step(elapsed: number): void {
+    this._life += elapsed;
+    for (this._toNextRing -= elapsed; this._toNextRing <= 0; this._toNextRing += RING_EVERY) this._addRing();
+    let hasLeft = false;
+    for (let i = this._rings.length - 1; i >= 0; i--) {
+      const ring = this._rings[i]!;
+      this._move(ring, elapsed);
+      if (isInSea(ring)) continue;
+      hasLeft = true;
+      this._rings.splice(i, 1);
+      this._movies.release(ring);
+    }
+    if (hasLeft && !this._hasStruck) this._strike();
+    if (this._life > LIFE) this.dispose();
+  }
+
+  override dispose(): void {
+    for (const ring of this._rings) this._movies.release(ring);
+    this._rings.length = 0;
+    super.dispose();
+  }
+
+  private get _movies() {
+    return this.room.displayController.skills.movies;
+  }
+
+  private _addRing(): void {
+    const ring = this._movies.take(textures(`AtlasGun${this.type}`, `bullet${this.type}fire`), this.room.layerFish);
+    ring.position.copyFrom(this.position);
+    ring.rotation = this.rotation;
+    ring.scale.set(SMALLEST);
+    this._rings.push(ring);
+  }
+
+  private _move(ring: MovieClip, elapsed: number): void {
+    const distance = (SPEED * elapsed) / 1000;
+    const { x, y } = ring.position;
+    ring.position.set(x + Math.sin(ring.rotation) * distance, y - Math.cos(ring.rotation) * distance);
+    ring.scale.set(ring.scale.x + elapsed / GROWTH);
+  }
+
+  /** Few rings strike further to the sides than many. */
+  private _strike(): void {
+    this._hasStruck = true;
+    const area = this._rings.reduce(
+      (sum, { texture, scale }) => sum + texture.width * texture.height * scale.x ** 2,
+      0,
+    );
+    const boxes = this._rings.map((ring) => boundsOf(ring, STRIKES / area));
+    this.take(fishUnder(this.room, boxes, () => true));
+  }
+}
+
+function isInSea({ position: { x, y } }: MovieClip): boolean {
+  return x >= 0 && y >= 0 && x <= AppInfo.appRealWidth && y <= AppInfo.appRealHeight;
+}
+
+/** What the turned picture covers, drawn so many times wider. */
+function boundsOf({ position, rotation, texture, scale }: MovieClip, wider: number): Box {
+  const [w, h] = [texture.width * scale.x * wider, texture.height * scale.y];
+  const [cos, sin] = [Math.abs(Math.cos(rotation)), Math.abs(Math.sin(rotation))];
+  const [width, height] = [w * cos + h * sin, w * sin + h * cos];
+  return { x: position.x - width / 2, y: position.y - height / 2, width, height };
+}

@@ -1,0 +1,176 @@
+import { gsap } from 'gsap';
+import { AppInfo } from '../../../../core/AppInfo.ts';
+import { shuffleArray } from '../../../../core/utilities/lists.ts';
+import { texture, textures } from '../../../../net/resources/Atlases.ts';
+import { fly } from '../../../../rules/fish/flight.ts';
+import type { Field, Flier } from '../../../../rules/fish/flight.ts';
+import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
+import { CoinParticleEffect } from '../../../../ui/particles/CoinParticleEffect.ts';
+import type { EntityFish } from '../../fish/EntityFish.ts';
+import type { CompoBaseStation } from '../../seats/CompoBaseStation.ts';
+import { canBeTaken, fishUnder, isUnder } from '../fishUnder.ts';
+import { SkillShot } from './SkillShot.ts';
+import { TorpedoLight } from './TorpedoLight.ts';
+
+const SPEED = 2000;
+/** An armed torpedo gets slower with every edge. */
+const BRAKE = 200;
+const EFFECT_SECONDS = 15;
+/** It is armed so many seconds before its time is up. */
+const ARMED = 5;
+const SPIN = { seconds: 2, turns: 5 };
+const FISH_A_REPORT = 5;
+const BOMB_FISH = 23;
+const CLOUD = 1.2;
+
+const explosion = {
+  alpha: { start: 0.74, end: 0 },
+  scale: { start: 3, end: 5, minimumScaleMultiplier: 1 },
+  speed: { start: 400, end: 0, minimumSpeedMultiplier: 1 },
+  startRotation: { min: 0, max: 360 },
+  rotationSpeed: { min: 0, max: 200 },
+  lifetime: { min: 1, max: 1 },
+  frequency: 0.003,
+  emitterLifetime: 0.1,
+  maxParticles: 30,
+  addAtBack: true,
+  spawnType: 'point',
+} as const;
+
+/** Runs from edge to edge through all fish, until it is armed and blows up. The player has his own gun meanwhile. */
+export class TorpedoBullet extends SkillShot {
+  private _movie!: MovieClip;
+  private _speed = SPEED;
+  private _isArmed = false;
+  private _isSpinning = false;
+  private _isOver = false;
+  /** Fish of this way across the sea. */
+  private readonly _hit: number[] = [];
+  private readonly _lights: TorpedoLight[] = [];
+  private readonly _flier: Flier = { x: 0, y: 0, heading: 0 };
+  private readonly _field: Field = { left: 0, right: AppInfo.appRealWidth, bottom: AppInfo.appRealHeight };
+  /** Around its nose and body, wherever it is. */
+  private readonly _box = { x: 0, y: 0, width: 0, height: 0 };
+
+  constructor(
+    seat: CompoBaseStation,
+    type: number,
+    private readonly _effectSeconds = EFFECT_SECONDS,
+  ) {
+    super(seat, type);
+  }
+
+  override run(): void {
+    this._movie = this.addChild(new MovieClip(this._frames('fire')));
+    this._movie.anchor.set(0.5);
+    this._movie.animationSpeed = 0.1;
+    this._movie.play();
+    const { width, height } = this._movie.texture;
+    Object.assign(this._box, { width, height });
+    Object.assign(this._flier, { x: this.position.x, y: this.position.y, heading: this.rotation });
+    this.room.after(Math.max(this._effectSeconds - ARMED, 1), () => (this._isArmed = true), this);
+    this._launchLight();
+    this.finish();
+  }
+
+  override step(elapsed: number): void {
+    const distance = (this._speed * elapsed) / 1000;
+    for (const light of this._lights) light.move(distance);
+    if (this._isOver) return;
+    const edges = fly(this._flier, distance, this._field);
+    const { x, y, heading } = this._flier;
+    this.position.set(x, y);
+    this._box.x = x - this._box.width / 2;
+    this._box.y = y - this._box.height / 2;
+    if (!this._isSpinning) {
+      this.rotation = heading;
+      this._pushFish();
+    }
+    if (edges > 0) this._turnBack();
+  }
+
+  /** Spins and blows up: at an edge when it is armed, or when the server ends the skill. */
+  effectExplode(): void {
+    if (this._isSpinning) return;
+    this._isSpinning = true;
+    this._movie.textures = this._frames('explode');
+    this.room.soundController.playSoundTorpedoSpin();
+    gsap.to(this._movie, {
+      rotation: SPIN.turns * 2 * Math.PI,
+      duration: SPIN.seconds,
+      onComplete: () => this._explode(),
+    });
+  }
+
+  override dispose(): void {
+    for (const light of this._lights) light.destroy({ children: true });
+    this._lights.length = 0;
+    super.dispose();
+  }
+
+  private _turnBack(): void {
+    this._sendFishHit();
+    if (this._isArmed) {
+      if (this._isSpinning) this._speed = Math.max(this._speed - BRAKE, BRAKE);
+      this.effectExplode();
+    } else {
+      this._launchLight();
+      this.room.shake(2, 0.1);
+    }
+  }
+
+  private _pushFish(): void {
+    for (const fish of this.room.gameBoard.listFish) {
+      if (!fish.visible || this._hit.includes(fish.id) || !canBeTaken(fish) || !isUnder(fish, this._box)) continue;
+      this._flash();
+      fish.states.effectBounce(this.rotation);
+      if (!isExplosive(fish)) this._hit.push(fish.id);
+    }
+  }
+
+  private _flash(): void {
+    const { movies } = this.room.displayController.skills;
+    const flash = movies.take([texture('AtlasGun204', 'effectHitFish')], this.room.layerEffect);
+    flash.position.copyFrom(this.position);
+    flash.rotation = this.rotation;
+    gsap.fromTo(flash.scale, { x: 0, y: 0 }, { x: 1.5, y: 1.5, duration: 0.2 });
+    gsap.to(flash, { alpha: 0, duration: 0.4, onComplete: () => movies.release(flash) });
+  }
+
+  private _launchLight(): void {
+    let light = this._lights.find(({ idle }) => idle);
+    if (!light) {
+      light = this.room.layerEffect.addChild(new TorpedoLight());
+      this._lights.push(light);
+    }
+    const { x, y, heading } = this._flier;
+    light.run(x, y, heading);
+  }
+
+  private _explode(): void {
+    this._isOver = true;
+    this._movie.visible = false;
+    const art = [{ framerate: 8, loop: true, textures: textures('AtlasGun204', 'effectBoom') }];
+    const cloud = this.room.layerEffect.addChild(new CoinParticleEffect({ ...explosion, art }));
+    cloud.init();
+    cloud.playParticle(this.position.x, this.position.y);
+    this.room.soundController.playBoom();
+    this.room.shake(6, 0.5);
+    const last = fishUnder(this.room, [this._box], (fish) => fish.hasInView && !isExplosive(fish) && !fish.hasItem);
+    for (const { id } of last) if (!this._hit.includes(id)) this._hit.push(id);
+    this._sendFishHit();
+    this.room.after(CLOUD, () => this.dispose(), this);
+  }
+
+  private _sendFishHit(): void {
+    if (this._hit.length) this.reportCatch(shuffleArray(this._hit).slice(0, FISH_A_REPORT));
+    this._hit.length = 0;
+  }
+
+  private _frames(state: 'fire' | 'explode') {
+    return textures(`AtlasGun${this.type}`, `bullet${this.type}${state}`);
+  }
+}
+
+/** These have their own way to take others with them. */
+const isExplosive = ({ isRedFish, type }: EntityFish): boolean => isRedFish || type === BOMB_FISH;

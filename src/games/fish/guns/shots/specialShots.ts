@@ -1,0 +1,134 @@
+import type { PointData } from 'pixi.js';
+import { BanCaConstants } from '../../../../rules/fish/BanCaConstants.ts';
+import type { CompoBaseStation } from '../../seats/CompoBaseStation.ts';
+import type { CompoGun } from '../CompoGun.ts';
+import type { Shot } from '../Shot.ts';
+import { BoomBullet } from './BoomBullet.ts';
+import { CentaurShell } from './CentaurShell.ts';
+import { CerberusBlade } from './CerberusBlade.ts';
+import { fireDragonFan } from './dragonFan.ts';
+import { LaserBullet } from './LaserBullet.ts';
+import { LightningBullet } from './LightningBullet.ts';
+import { fishAhead, LightningStrike } from './LightningStrike.ts';
+import { MermaidWave } from './MermaidWave.ts';
+import type { SkillShot } from './SkillShot.ts';
+import { SonicWaveBullet } from './SonicWaveBullet.ts';
+import { TorpedoBullet } from './TorpedoBullet.ts';
+
+export interface Aim {
+  angle: number;
+  lockFishID: number;
+  /** Where the player pointed. */
+  target: PointData;
+}
+
+/** Makes what a gun shoots instead of plain bullets. */
+type Maker = (gun: CompoGun, aim: Aim) => Shot | undefined;
+
+const { BOSS, SKILL_KIND, SKILL_TYPE } = BanCaConstants;
+
+/** How far ahead of the fire point a sound and an arc begin: behind it, in the barrel. */
+const IN_BARREL = -50;
+
+interface Launch {
+  kind: number;
+  /** Pixels from the fire point. */
+  ahead?: number;
+}
+
+function launch(gun: CompoGun, shot: SkillShot, { angle, target }: Aim, { kind, ahead = 0 }: Launch): SkillShot {
+  const { seat } = gun;
+  const { room } = seat;
+  shot.id = room.gameBoard.getNextBulletID();
+  shot.name = `compoBullet${shot.id}`;
+  shot.basePosition = seat.basePosition;
+  shot.skill = true;
+  shot.skillSkind = kind;
+  shot.fireAngle = angle;
+  shot.rotation = angle;
+  shot.position.set(gun.fireX + Math.sin(angle) * ahead, gun.fireY - Math.cos(angle) * ahead);
+  room.layerEffect.addChild(shot);
+  room.displayController.skills.shots.add(shot);
+  shot.run(target.x, target.y);
+  return shot;
+}
+
+type SkillShotClass = new (seat: CompoBaseStation, type: number, effectSeconds?: number) => SkillShot;
+
+/** The one shot of a skill. Its end gives the player his gun back. */
+const skill =
+  (Class: SkillShotClass, options: Launch): Maker =>
+  (gun, aim) => {
+    const { seat, type } = gun;
+    const shot = new Class(seat, type, gun.effectTime);
+    shot.onFinishEffectSkill = () => seat.changeGunAfterUseSkill();
+    shot.onEnd = () => seat.resetSkill();
+    return launch(gun, shot, aim, options);
+  };
+
+/** The gun keeps one arc for as long as it is there. */
+const lightning: Maker = (gun, aim) => {
+  if (gun.lightningBullet) return undefined;
+  const shot = new LightningBullet(gun.seat, gun.type);
+  gun.lightningBullet = shot;
+  return launch(gun, shot, aim, { kind: SKILL_KIND.LIGHTNING, ahead: IN_BARREL });
+};
+
+/** A boss gun's special shot costs as much as a plain one. */
+const bossShot =
+  (Class: new (seat: CompoBaseStation, type: number) => SkillShot): Maker =>
+  (gun, aim) => {
+    const shot = new Class(gun.seat, gun.type);
+    shot.power = gun.power;
+    shot.stake = gun.power;
+    return launch(gun, shot, aim, { kind: gun.type });
+  };
+
+/** Flies like any other bullet; what counts is whom it hits. */
+const markedBullet: Maker = (gun, { angle, lockFishID }) => {
+  const bullet = gun.fireBullet(angle, lockFishID);
+  bullet.skill = true;
+  bullet.skillSkind = gun.type;
+  gun.rest(3);
+  return bullet;
+};
+
+const strike: Maker = (gun, aim) => {
+  const { gameBoard } = gun.seat.room;
+  const fish = gameBoard.getFishByID(aim.lockFishID) ?? fishAhead(gun, aim.angle);
+  if (!fish) return undefined;
+  const shot = new LightningStrike(gun.seat, gun.type);
+  shot.aimAt(fish);
+  shot.power = gun.power;
+  shot.stake = gun.power;
+  launch(gun, shot, aim, { kind: gun.type });
+  return shot;
+};
+
+const dragon: Maker = (gun, { angle, lockFishID }) => {
+  const { dragon: load } = gun.seat.room.displayController.skills.bossGuns;
+  if (gun.seat.isMe) fireDragonFan(gun, angle, load.limitBullet, lockFishID);
+  return undefined;
+};
+
+/** Guns that never fire a plain bullet. */
+export const ownShots: Record<number, Maker | undefined> = {
+  [SKILL_TYPE.LASER]: skill(LaserBullet, { kind: SKILL_KIND.LASER }),
+  [SKILL_TYPE.SOUND_WAVE]: skill(SonicWaveBullet, { kind: SKILL_KIND.SOUND_WAVE, ahead: IN_BARREL }),
+  [SKILL_TYPE.BOOM]: skill(BoomBullet, { kind: SKILL_KIND.BOOM }),
+  [SKILL_TYPE.TORPEDO]: skill(TorpedoBullet, { kind: SKILL_KIND.TORPEDO }),
+  [SKILL_TYPE.LIGHTNING]: lightning,
+  [SKILL_TYPE.HADES]: () => undefined,
+  [SKILL_TYPE.CHU_CUOI]: () => undefined,
+  [BOSS.LIGHTNING]: strike,
+  [BOSS.DRAGON]: dragon,
+};
+
+/** What boss guns fire when the server has loaded them. */
+export const specialShots: Record<number, Maker | undefined> = {
+  [BOSS.MEDUSA]: markedBullet,
+  [BOSS.CENTAUR]: bossShot(CentaurShell),
+  [BOSS.POSEIDON]: markedBullet,
+  [BOSS.MERMAID]: bossShot(MermaidWave),
+  [BOSS.CERBERUS]: bossShot(CerberusBlade),
+};

@@ -1,0 +1,118 @@
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { messageText } from '../../../core/texts.ts';
+import { BanCaConstants } from '../../../rules/fish/BanCaConstants.ts';
+import { SkillLightningChainEffect } from '../effects/SkillLightningChainEffect.ts';
+import { SkillLightningEffect } from '../effects/SkillLightningEffect.ts';
+import type { EntityFish } from '../fish/EntityFish.ts';
+import { hitByMermaid } from '../guns/gunHits.ts';
+import { roomGuns, shotPrice } from '../guns/gunSettings.ts';
+import { fireDragonFan } from '../guns/shots/dragonFan.ts';
+import type { BanCa } from './BanCa.ts';
+
+/** A boss gun of a player. */
+export interface BossGun {
+  type: number;
+  /** 1 when its special shot is ready. */
+  isAvailable?: number;
+}
+
+export interface BossGunHit {
+  seat: number;
+  bulletId: number;
+  bulletType: number;
+  fishIds: readonly number[];
+}
+
+export interface DragonVolley {
+  seat: number;
+  angle: number;
+  usesLeft: number;
+  bulletIds: readonly number[];
+}
+
+const { MEDUSA, POSEIDON, MERMAID, CERBERUS, DRAGON } = BanCaConstants.BOSS;
+
+/** The guns that players have won from bosses, as the server hands them out, loads them and takes them back. */
+export class BossGuns {
+  /** How often my dragon gun still fires, and how many bullets at once. It outlasts a change of the gun. */
+  dragon = { limitTimeUse: 0, limitBullet: 0 };
+  private _mine: readonly BossGun[] = [];
+
+  constructor(private readonly _room: BanCa) {}
+
+  get isDragonLoaded(): boolean {
+    return this.dragon.limitTimeUse > 0 && this.dragon.limitBullet > 0;
+  }
+
+  /** The first news after a boss was beaten puts the newest gun into the player's hand. */
+  onGunState(userID: number, guns: readonly BossGun[]): void {
+    const { gameBoard } = this._room;
+    if (gameBoard.isFristTime) this.setGunReadyFireEffect(userID, guns);
+    else this.handlerChangeSpecialGun(userID, guns);
+    gameBoard.isFristTime = true;
+  }
+
+  handlerChangeSpecialGun(userID: number, guns: readonly BossGun[]): void {
+    const seat = this._room.seats.getUserSeatByUserID(userID);
+    if (!seat?.isMe) return;
+    const newest = guns.at(-1);
+    if (newest) seat.change({ bossGun: newest.type }, false);
+    this._keep(guns);
+  }
+
+  setGunReadyFireEffect(userID: number, guns: readonly BossGun[]): void {
+    const seat = this._room.seats.getUserSeatByUserID(userID);
+    if (!seat) return;
+    const { compoGun } = seat;
+    compoGun.isAvailable = guns.findLast(({ type }) => type === compoGun.type)?.isAvailable ?? compoGun.isAvailable;
+    if (!seat.isMe) return;
+    const { bossGun } = seat.state;
+    if (bossGun !== undefined && !guns.some(({ type }) => type === bossGun)) seat.changeGun(firstGun(), false);
+    this._keep(guns);
+  }
+
+  /** What a shot of a boss gun does to the fish that it met. */
+  playGunBossEffectForUser({ seat: position, bulletId, bulletType, fishIds }: BossGunHit): void {
+    const { displayController, gameBoard, soundController, layerEffect, mySeat } = this._room;
+    const fish = fishIds.map((id) => gameBoard.getFishByID(id)).filter((one) => one !== undefined);
+    if (fishIds[0] !== undefined) displayController.hits.onHitFish(bulletId, fishIds[0], position);
+    if (bulletType === MEDUSA) for (const one of fish) one.states.stoneByGun();
+    if (bulletType === MERMAID) for (const one of fish) hitByMermaid(one);
+    if (bulletType === POSEIDON) soundController.playPoseidonBullet();
+    if (position === mySeat) return;
+    // My own were shown when they hit.
+    if (bulletType === POSEIDON) this.playEffectLightningFish(fish);
+    if (bulletType === CERBERUS) layerEffect.addChild(new SkillLightningChainEffect()).playEffect(fish);
+  }
+
+  /** Beams from fish to fish. */
+  playEffectLightningFish(fish: readonly EntityFish[]): void {
+    if (fish.length > 1) this._room.layerEffect.addChild(new SkillLightningEffect(this._room)).playEffect(fish);
+  }
+
+  gunSkillRemain({ seat: position, angle, usesLeft, bulletIds }: DragonVolley): void {
+    const seat = this._room.seats.getUserSeatByPosition(position);
+    if (seat?.isMe) this.dragon.limitTimeUse = usesLeft;
+    else if (seat) {
+      seat.changeGun(DRAGON, false);
+      fireDragonFan(seat.compoGun, angle, bulletIds.length);
+    }
+  }
+
+  private _keep(guns: readonly BossGun[]): void {
+    const { seats, componentController } = this._room;
+    const isGone = this._mine.some((gun) => !guns.some(({ type }) => type === gun.type));
+    if (isGone) componentController.compoToast.addMessage(messageText('GunBossExpired'));
+    this._mine = guns;
+    seats.mine?.mine?.onUpdateSpecialGun(guns);
+  }
+}
+
+/** A tournament has one price for all. */
+function firstGun(): number {
+  const { tournamentRoom, BulletMultiple } = AppInfo.GameInfo;
+  const guns = tournamentRoom ? (PreLoaderConfig.RoomBattle?.ListGunConfig ?? []) : roomGuns();
+  const fitting = tournamentRoom ? guns.findLast((gun) => shotPrice(gun) === Number(BulletMultiple)) : undefined;
+  return (fitting ?? guns[0])?.id ?? 0;
+}

@@ -1,0 +1,33 @@
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { Timer } from '../../../core/Timer.ts';
+import type { BanCa } from './BanCa.ts';
+
+declare module '../../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** Milliseconds. */
+    TimeIntervalTraceGun?: number;
+  }
+}
+
+/** While I aim with a skill, the others see how my gun turns. */
+export class GunTrace {
+  private readonly _timer = new Timer(500, 0, () => this._tell());
+
+  constructor(private readonly _room: BanCa) {}
+
+  start(): void {
+    this._timer.Interval = PreLoaderConfig.TimeIntervalTraceGun ?? 500;
+    this._timer.Start();
+  }
+
+  stop(): void {
+    this._timer.Stop();
+  }
+
+  private _tell(): void {
+    const { seats, requestController, displayController } = this._room;
+    const gun = seats.mine?.compoGun;
+    const { x, y } = displayController.firing.lastPoint;
+    if (gun) requestController.gunTrace(gun.type, gun.angleTo(x, y), x, y);
+  }
+}

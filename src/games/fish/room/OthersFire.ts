@@ -1,0 +1,88 @@
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { BanCaConstants, gunOfSkill, isBossGun } from '../../../rules/fish/BanCaConstants.ts';
+import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
+import type { BanCa } from './BanCa.ts';
+
+declare module '../../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** Milliseconds after the start in which the shots of others are left out. */
+    TimeCountToStartGame?: number;
+  }
+}
+
+/** Another player's shot, as the server tells it. */
+export interface ForeignShot {
+  seat: number;
+  gunType: number;
+  bulletId: number;
+  angle: number;
+  power: number;
+  lockedFish: number;
+  /** What he has left. */
+  money: number;
+}
+
+export interface ForeignSkill {
+  seat: number;
+  bulletId: number;
+  /** Or the type of a boss gun whose special shot it is. */
+  skillKind: number;
+  angle: number;
+  x: number;
+  y: number;
+}
+
+export interface ForeignAim {
+  seat: number;
+  gunType: number;
+  angle: number;
+  x: number;
+  y: number;
+}
+
+const { LIGHTNING_CHAIN } = BanCaConstants.SKILL_KIND;
+
+/** Shows how the other players aim and shoot. */
+export class OthersFire {
+  constructor(private readonly _room: BanCa) {}
+
+  onUserFire({ seat: position, gunType, bulletId, angle, power, lockedFish, money }: ForeignShot): void {
+    const seat = this._other(position);
+    const isStarting = this._room.displayController.frameLoop.secondsOpen * 1000 < startGuard();
+    if (!seat || isStarting) return;
+    // A plain shot means that his skill is over, whatever news we missed.
+    if (seat.compoGun.isSkillGun) seat.resetSkill();
+    seat.changeGun(gunType, false);
+    seat.setTextPowerGun(power);
+    if (AppInfo.GameInfo.renderingBullet) {
+      const shot = seat.fireAtAngle(seat.state.isStone ? -angle : angle, lockedFish);
+      if (shot) shot.id = bulletId;
+    }
+    seat.setCoin(money);
+  }
+
+  onUserUseSkill({ seat: position, bulletId, skillKind, angle, x, y }: ForeignSkill): void {
+    const seat = this._other(position);
+    if (!seat || skillKind === LIGHTNING_CHAIN) return;
+    if (isBossGun(skillKind)) seat.changeGun(skillKind, false);
+    else if (seat.state.skill !== skillKind) seat.changeGunSkill(skillKind, false);
+    if (!isBossGun(skillKind) && gunOfSkill(skillKind) === undefined) return;
+    const shot = seat.fireAtAngle(angle, 0, { x, y });
+    if (shot) shot.id = bulletId;
+  }
+
+  onGunTrace({ seat: position, gunType, angle, x, y }: ForeignAim): void {
+    const seat = this._other(position);
+    if (!seat) return;
+    if (gunType !== seat.compoGun.type) seat.changeGun(gunType);
+    seat.compoGun.rotateToAngle(angle, x && y ? { x, y } : undefined);
+  }
+
+  private _other(position: number): CompoBaseStation | undefined {
+    const seat = this._room.seats.getUserSeatByPosition(position);
+    return seat?.isMe ? undefined : seat;
+  }
+}
+
+const startGuard = (): number => PreLoaderConfig.TimeCountToStartGame || 1000;

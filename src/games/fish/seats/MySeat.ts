@@ -1,0 +1,102 @@
+import type { Sprite } from 'pixi.js';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { hasSkeleton } from '../../../net/resources/SkeletonView.ts';
+import { isSkillGun } from '../../../rules/fish/BanCaConstants.ts';
+import { CompoGunSkill } from '../skills/CompoGunSkill.ts';
+import { SkillUse } from '../skills/SkillUse.ts';
+import { CompoChangeGun } from './changeGun/CompoChangeGun.ts';
+import type { CompoBaseStation } from './CompoBaseStation.ts';
+import { GiftTime } from './GiftTime.ts';
+import { SeatControls } from './SeatControls.ts';
+import { canChangeGun } from './SeatState.ts';
+
+declare module '../../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    IsEnableGunSkill?: boolean;
+  }
+}
+
+/** What the player has on his own seat, and the others don't see. */
+export class MySeat {
+  /** Not every room has skills. */
+  compoGunSkill?: CompoGunSkill;
+  /** The server has started a skill, and hasn't ended it yet. */
+  isActivatingSkill = false;
+  readonly gift: GiftTime;
+  private _controls!: SeatControls;
+  private _changeGun!: CompoChangeGun;
+  private _skillUse!: SkillUse;
+
+  constructor(private readonly _seat: CompoBaseStation) {
+    this.gift = new GiftTime(_seat);
+  }
+
+  init(topPlate: Sprite): void {
+    const seat = this._seat;
+    this._controls = new SeatControls(seat);
+    topPlate.interactButtonMode = true;
+    topPlate.mouseclick = () => this._controls.press(() => this._openGuns());
+    if (PreLoaderConfig.IsEnableGunSkill && hasSkeleton('skillEffectBones')) {
+      this.compoGunSkill = seat.addChild(new CompoGunSkill(seat));
+    }
+    this._skillUse = new SkillUse(seat);
+    this._changeGun = new CompoChangeGun(seat, (gun) => {
+      this._changeGun.hide();
+      seat.changeGun(gun);
+    });
+    this._changeGun.init();
+    seat.addChild(this._controls, this._changeGun);
+  }
+
+  /** After every change on the seat. */
+  show(): void {
+    this._controls.show();
+    this._seat.room.displayController.firing.refreshInterval();
+  }
+
+  hideCompoChangeGun(): void {
+    this._changeGun.hide();
+  }
+
+  onUpdateSpecialGun(guns: readonly { type: number }[]): void {
+    this._changeGun.onUpdateSpecialGun(guns);
+  }
+
+  /** The server has started it. */
+  activeSkill(kind: number, seconds: number): void {
+    this.isActivatingSkill = true;
+    this._seat.changeGunSkill(kind);
+    this.compoGunSkill?.activeSkill();
+    this._skillUse.start(kind, seconds);
+  }
+
+  /** `total` is what the skill is worth, at so many coins a shot. */
+  updateTextPowerGunSkill(total: number, power: number): void {
+    if (!total || !power) return;
+    this._skillUse.showMultiple(Math.floor(total / power));
+    if (isSkillGun(this._seat.compoGun.type)) this._seat.setTextPowerGun(power);
+  }
+
+  /** The player shoots before his time is up. */
+  stopSkillTime(): void {
+    this._skillUse.stop();
+  }
+
+  endSkill(): void {
+    this._skillUse.stop();
+    this.isActivatingSkill = false;
+    this.compoGunSkill?.resetSkill();
+    this._seat.room.displayController.firing.gunTrace.stop();
+  }
+
+  dispose(): void {
+    this.gift.dispose();
+    this._skillUse.dispose();
+  }
+
+  private _openGuns(): void {
+    if (!canChangeGun(this._seat.state)) return;
+    if (this._changeGun.isOpen) this._changeGun.hide();
+    else this._changeGun.show();
+  }
+}

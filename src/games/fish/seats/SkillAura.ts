@@ -1,0 +1,39 @@
+import { gsap } from 'gsap';
+import { Sprite } from 'pixi.js';
+import { texture } from '../../../net/resources/Atlases.ts';
+import { SkeletonView } from '../../../net/resources/SkeletonView.ts';
+import { BanCaConstants } from '../../../rules/fish/BanCaConstants.ts';
+import type { CompoBaseStation } from './CompoBaseStation.ts';
+import { placeOnSeat } from './seatLayout.ts';
+
+const { MEDUSA } = BanCaConstants.SKILL_KIND;
+
+/** What a skill looks like on a seat: a flash when it comes, and the Medusa's head for as long as hers lasts. */
+export class SkillAura {
+  private readonly _flash = new SkeletonView('skillEffectBones');
+  private _medusa?: Sprite;
+
+  constructor(private readonly _seat: CompoBaseStation) {
+    this._flash.eventMode = 'none';
+    placeOnSeat(_seat.addChild(this._flash), _seat.layout, 0, -60);
+  }
+
+  flash(): void {
+    this._flash.play('animation2');
+  }
+
+  /** After every change on the seat. */
+  show(): void {
+    const isHers = this._seat.state.skill === MEDUSA;
+    if (!isHers && !this._medusa) return;
+    const head = (this._medusa ??= this._makeHead());
+    gsap.to(head, { alpha: isHers ? 1 : 0, duration: 0.4, overwrite: 'auto' });
+  }
+
+  private _makeHead(): Sprite {
+    const head = new Sprite({ texture: texture('AtlasGunSkills', 'medusa'), anchor: 0.5, alpha: 0, eventMode: 'none' });
+    placeOnSeat(this._seat.addChild(head), this._seat.layout, 0, -190);
+    gsap.fromTo(head.scale, { x: 0.95, y: 0.95 }, { x: 1.1, y: 1.1, duration: 0.8, repeat: -1, yoyo: true });
+    return head;
+  }
+}

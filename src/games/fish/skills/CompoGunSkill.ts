@@ -1,0 +1,84 @@
+import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
+import { placeOnSeat } from '../seats/seatLayout.ts';
+import { SkillButton } from './SkillButton.ts';
+
+/** Pixels from button to button. */
+const STEP = 68;
+
+interface SkillInfo {
+  id: number;
+  /** The score at which it is full. */
+  scoreGetSkill: number;
+}
+
+/** My skills, in a column at the edge of the screen. Catches fill them, and the server says when they are ready. */
+export class CompoGunSkill extends CompoBase {
+  /** While I use a skill, catches fill no other. */
+  isUseSkill = false;
+  private readonly _buttons = new Map<number, SkillButton>();
+  private readonly _scores = new Map<number, number>();
+  private _ready: readonly number[] = [];
+
+  constructor(private readonly _seat: CompoBaseStation) {
+    super();
+    this.name = 'gunSkills';
+    placeOnSeat(this, _seat.layout, -272, -100);
+  }
+
+  /** Skills that the server doesn't name any more lose their button, but keep counting. */
+  getInfoSkill(skills: readonly SkillInfo[]): void {
+    const { side, up } = this._seat.layout;
+    const known = skills.filter(({ id }) => SkillButton.isKnown(id)).toSorted((a, b) => (a.id - b.id) * side * up);
+    this.removeChildren();
+    known.forEach(({ id, scoreGetSkill }, i) => {
+      this._scores.set(id, scoreGetSkill);
+      const button = this._buttons.get(id) ?? new SkillButton(id, (skill) => this._press(skill));
+      this._buttons.set(id, this.addChild(button));
+      button.position.y = -i * STEP * up;
+    });
+    this.availableSkill(this._ready);
+  }
+
+  availableSkill(skills: readonly number[]): void {
+    this._ready = skills;
+    for (const skill of skills) {
+      this._buttons.get(skill)?.updateData(100);
+      this._buttons.get(skill)?.activeSkill(true);
+    }
+  }
+
+  updateScoreSkill(score: number): void {
+    if (this.isUseSkill || score <= 0) return;
+    for (const [skill, button] of this._buttons) button.updateData((score / (this._scores.get(skill) || score)) * 100);
+  }
+
+  /** The server has started one. */
+  activeSkill(): void {
+    this.isUseSkill = true;
+    for (const button of this._buttons.values()) {
+      button.activeSkill(false);
+      button.updateData(0);
+    }
+  }
+
+  resetSkill(): void {
+    this._ready = [];
+    this.isUseSkill = false;
+  }
+
+  override dispose(): void {
+    if (this.destroyed) return;
+    super.dispose();
+    for (const button of this._buttons.values()) if (!button.parent) button.destroy({ children: true });
+    this.destroy({ children: true });
+  }
+
+  private _press(skill: number): void {
+    this._seat.room.requestController.userActiveSkill(skill);
+    for (const button of this._buttons.values()) {
+      button.updateData(0);
+      button.stopEffectActive();
+    }
+  }
+}

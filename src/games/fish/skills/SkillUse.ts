@@ -1,0 +1,63 @@
+import { gsap } from 'gsap';
+import { BanCaConstants } from '../../../rules/fish/BanCaConstants.ts';
+import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
+import { SkillBadges } from '../seats/SkillBadges.ts';
+
+const { LIST_SKILL_KIND_COUNTDOWN } = BanCaConstants;
+
+/** The seconds that I have for a skill. A skill of one shot fires by itself when they are over, the others end. */
+export class SkillUse {
+  private readonly _badges: SkillBadges;
+  private readonly _clock = { passed: 0 };
+  private _run?: gsap.core.Tween;
+
+  constructor(private readonly _seat: CompoBaseStation) {
+    this._badges = new SkillBadges(_seat.layout);
+    _seat.addChild(this._badges);
+  }
+
+  get isRunning(): boolean {
+    return this._run !== undefined;
+  }
+
+  start(kind: number, seconds: number): void {
+    this.stop();
+    this._clock.passed = 0;
+    this._badges.show();
+    this._badges.showTime(seconds);
+    this._run = gsap.to(this._clock, {
+      passed: seconds,
+      duration: seconds,
+      ease: 'none',
+      onUpdate: () => this._showTime(seconds),
+      onComplete: () => this._end(kind),
+    });
+  }
+
+  /** What the skill is worth, in shots. */
+  showMultiple(times: number): void {
+    this._badges.showMultiple(times);
+  }
+
+  stop(): void {
+    this._run?.kill();
+    this._run = undefined;
+    this._badges.hide();
+  }
+
+  dispose(): void {
+    this._run?.kill();
+  }
+
+  /** The first second shows the whole number. */
+  private _showTime(seconds: number): void {
+    const { passed } = this._clock;
+    if (passed >= 1) this._badges.showTime(Math.max(seconds - passed, 0));
+  }
+
+  private _end(kind: number): void {
+    this.stop();
+    if (LIST_SKILL_KIND_COUNTDOWN.includes(kind)) this._seat.resetSkill();
+    else this._seat.room.displayController.firing.fireSkill();
+  }
+}

@@ -1,0 +1,86 @@
+import { f32, i32, i8, list, packedList, text, u16, utf8Text } from '../fields.ts';
+import { FishRequests } from '../fishRequests.ts';
+import { Message } from '../Message.ts';
+import { countedRecords } from './fields.ts';
+import { FishKeys } from './FishKeys.ts';
+
+const { GameNotifyInfo, SkillInfo, GunSkillInfo } = FishKeys;
+
+/** Skills, boss guns and what they shoot. */
+export const SkillReplies = {
+  /** All skills that a room knows. */
+  skillList: new Message(GameNotifyInfo, GameNotifyInfo.Sub.skillList, {
+    skills: list({
+      id: i32,
+      nameSkill: utf8Text(50),
+      timeLostSkill: i32,
+      scoreGetSkill: i32,
+      timeEffect: i32,
+      timeDelay: i32,
+      timeCooldown: i32,
+      numberfishGet: i32,
+    }),
+    last: i32,
+  }),
+  /** Those that the player may use now. */
+  available: new Message(SkillInfo, SkillInfo.Sub.skillAvailable, { skills: countedRecords({ id: i32 }) }),
+  /** `total` is what the skill is worth, `power` the price of a shot. Only code 0 starts it. */
+  active: new Message(SkillInfo, SkillInfo.Sub.activeSkill, {
+    skillKind: i32,
+    total: i32,
+    unused: i32,
+    power: i32,
+    seconds: i32,
+  }),
+  state: new Message(SkillInfo, SkillInfo.Sub.userSkill, {
+    skills: countedRecords({ id: i32, remainSecond: i32, scoreGetSkill: i32, timeEffect: i32 }),
+  }),
+  end: new Message(SkillInfo, SkillInfo.Sub.endSkill, { bulletId: i32, unused1: i32, unused2: i32, userId: i32 }),
+  /** Another player's own message, as he sent it. Its seat is the room's. */
+  userUseSkill: new Message(GameNotifyInfo, GameNotifyInfo.Sub.userUseSkill, FishRequests.userUseSkill.fields),
+
+  /** Hands boss guns over. Code 0 only. */
+  specialGuns: new Message(GameNotifyInfo, GameNotifyInfo.Sub.listSpecialGun, {
+    userId: i32,
+    guns: list({ id: i32, type: i32, moreInfo: text(200) }),
+  }),
+  /** What a player's boss guns can do now. The first one after a boss was beaten hands the newest gun over. */
+  gunState: new Message(GunSkillInfo, GunSkillInfo.Sub.gunSkillInfo, {
+    userId: i32,
+    guns: list({ id: i32, type: i32, isAvailable: i8, bulletLeft: i32, timeLeft: i32 }),
+  }),
+  dragonGun: new Message(GunSkillInfo, GunSkillInfo.Sub.gunDragonInfo, {
+    userId: i32,
+    count: i32,
+    target: i32,
+    currentLevel: i32,
+    isAvailable: i8,
+    limitTimeUse: i32,
+    limitBullet: i32,
+  }),
+  /** A volley, also of my own. The seat is the room's. */
+  dragonFire: new Message(GameNotifyInfo, GameNotifyInfo.Sub.gunSkillFireSpecial, {
+    seat: i32,
+    bulletType: i32,
+    angle: f32,
+    x: i32,
+    y: i32,
+    power: i32,
+    usesLeft: i32,
+    bulletIds: packedList,
+  }),
+  gunTrace: new Message(GunSkillInfo, GunSkillInfo.Sub.gunTrace, {
+    seat: u16,
+    gunType: i32,
+    angle: f32,
+    x: i32,
+    y: i32,
+  }),
+  gunEffect: new Message(GunSkillInfo, GunSkillInfo.Sub.useBossSkillResponse, {
+    seat: u16,
+    bulletId: i32,
+    bulletType: i32,
+    fishIds: packedList,
+  }),
+  stopFreeBullet: new Message(GameNotifyInfo, GameNotifyInfo.Sub.stopFreeBullet, { userId: i32 }),
+};

@@ -1,0 +1,36 @@
+export interface Box {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+/** Boxes of one size in a row, seen from a gun: `aside` to its right, the first one `ahead` of it. */
+export interface BoxRow {
+  aside: number;
+  ahead: number;
+  step: number;
+  count: number;
+  width: number;
+  height: number;
+}
+
+/** Where a ray of a gun reaches. The boxes follow its heading, but none of them turns. */
+export function boxesAlong(x: number, y: number, heading: number, row: BoxRow): Box[] {
+  const { aside, ahead, step, count, width, height } = row;
+  const [cos, sin] = [Math.cos(heading), Math.sin(heading)];
+  return Array.from({ length: count }, (_, i) => {
+    const far = ahead + step * i;
+    return {
+      x: x + aside * cos + far * sin - width / 2,
+      y: y + aside * sin - far * cos - height / 2,
+      width,
+      height,
+    };
+  });
+}
+
+/** The headings of so many bullets fired at once; the first one flies 45 degrees to the left. */
+export function fan(count: number, heading: number): number[] {
+  return Array.from({ length: count }, (_, i) => heading + ((i - count / 2) * Math.PI) / 2 / count);
+}
