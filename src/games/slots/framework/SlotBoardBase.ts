@@ -1,6 +1,6 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
-import type { WinRecord } from '../../../net/protocol/slots.ts';
+import type { SpinRequest, WinRecord } from '../../../net/protocol/slots.ts';
 import { findSymbol } from '../../../rules/slots/board.ts';
 import type { Cell } from '../../../rules/slots/board.ts';
 
@@ -25,10 +25,12 @@ export abstract class SlotBoardBase {
   /** What the reels show, from the left and from the top. */
   listResult: number[][] = [];
   resultData: WinRecord[] = [];
-  /** What the spin won; in free spins all that the series has won so far. */
+  /** What the spin won, and what that has added up to since the player's last own spin. */
+  spinWin = 0;
   coinWin = 0;
   typeWin: WinClass = WinClass.normal;
   isWinJackpot = false;
+  jackpotWin = 0;
   locationItemWild: Cell[] = [];
   locationItemScatter: Cell[] = [];
 
@@ -91,6 +93,16 @@ export abstract class SlotBoardBase {
   /** The stake of one spin. */
   get betMoney(): number {
     return this.betCoin * this.totalRowBet;
+  }
+
+  /** What the server is asked for. */
+  get spinRequest(): SpinRequest {
+    return { bm: this.betMoney, ddc: this.totalRowBet, ias: false };
+  }
+
+  /** More may be added to the win before the player gets it. */
+  get isWinOpen(): boolean {
+    return this.isFreeSpin;
   }
 
   get balance(): number {

@@ -108,10 +108,12 @@ export abstract class SlotReceiveBase implements GameReceivePort {
     board.resultData = rd;
     board.typeWin = board.winClassOf(c);
     board.isWinJackpot = jpd !== undefined;
+    board.jackpotWin = jpd?.win ?? 0;
     board.isFreeSpin = ifs?.free ?? false;
     board.isStartFreeSpin = ifs?.start ?? false;
     board.totalFreeSpin = ifs?.left ?? 0;
     board.currentFreeSpin = ifs?.played ?? 0;
+    board.spinWin = c;
     board.coinWin = board.isFreeSpin ? ifs!.won : c;
   }
 

@@ -2,13 +2,12 @@ import { AppInfo } from '../../../core/AppInfo.ts';
 import { MessageHelper } from '../../../net/protocol/MessageHelper.ts';
 import { RequestKeys } from '../../../net/protocol/RequestKeys.ts';
 import { SlotCommand } from '../../../net/protocol/slots.ts';
-import type { SpinRequest } from '../../../net/protocol/slots.ts';
+import { slot } from './slot.ts';
 
 /** What a slot asks its server. Nothing is answered directly: results come through the receive side. */
 export class SlotRequestBase {
-  sendRollNormal(stake: number, lines: number): void {
-    const spin: SpinRequest = { bm: stake, ddc: lines, ias: false };
-    this.send(SlotCommand.TURNING, spin);
+  sendRollNormal(): void {
+    this.send(SlotCommand.TURNING, slot().gameBoard.spinRequest);
   }
 
   sendStartMiniGame(): void {

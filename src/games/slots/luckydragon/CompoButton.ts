@@ -14,6 +14,7 @@ import {
 import type { SlotButton } from '../framework/bar/SlotButton.ts';
 import { SlotControlBarBase } from '../framework/bar/SlotControlBarBase.ts';
 import { SlotSpinButtonBase } from '../framework/bar/SlotSpinButtonBase.ts';
+import { WonLineBox } from '../framework/bar/WonLineBox.ts';
 import { atlas } from './atlases.ts';
 import { BtnAutoSpin, buttonCaption, buttonPictures } from './buttons.ts';
 import { captionStyle, numberStyle } from './textStyles.ts';
@@ -31,8 +32,13 @@ export class CompoButton extends SlotControlBarBase {
     number: { ...numberStyle(50), fill: ['#ffffff', '#ffff00'] },
   };
 
-  protected linePicture(symbol: number): Texture {
-    return texture(atlas.item, `itemWin${symbol}`);
+  private _wonLine!: WonLineBox;
+
+  override showItemsWinAndCoinWinForLine(amount: number, symbol: number, count: number): void {
+    this._wonLine.show(amount, symbol, count);
+  }
+  override clearListItemsResult(): void {
+    this._wonLine.clear();
   }
 
   protected build(): void {
@@ -86,9 +92,10 @@ export class CompoButton extends SlotControlBarBase {
     this.txtCoin = this.addText(middleOf(balance), balance.y + 20, numberStyle(20), '0');
     this.txtCoin.label = 'txtCoin';
 
-    this.bgCoinWin = this.addBox('BgKetQua', 805, 615) as Sprite;
-    this.addCaption(this.bgCoinWin, 'txtResult');
-    this.txtResultCoin = this.addText(middleOf(this.bgCoinWin), 615 + this.bgCoinWin.height / 2 + 12, numberStyle(20));
+    const picture = (symbol: number): Texture => texture(atlas.item, `itemWin${symbol}`);
+    this._wonLine = this.addChild(new WonLineBox(texture(atlas.button, 'BgKetQua'), numberStyle(20), picture));
+    this._wonLine.position.set(805, 615);
+    this.addCaption(this._wonLine, 'txtResult');
   }
 
   /** A box for a value; with an action it is a button. */

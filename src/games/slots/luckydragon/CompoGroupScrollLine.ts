@@ -33,7 +33,7 @@ const winCues = {
   5: 'tiger',
 } as const;
 
-export class CompoGroupScrollLine extends LineReelGroup {
+export class CompoGroupScrollLine extends LineReelGroup<ScrollLine> {
   protected readonly look = reelLook;
   private _background!: Sprite;
 
@@ -81,8 +81,6 @@ export class CompoGroupScrollLine extends LineReelGroup {
   }
 
   protected override collectBonusPoints(): void {
-    for (const cell of this.visibleCells as ReturnType<ScrollLine['makeCell']>[]) {
-      if (symbols.beasts.includes(cell.type)) cell.playMovieBonusGame();
-    }
+    for (const cell of this.visibleCells) if (symbols.beasts.includes(cell.type)) cell.playMovieBonusGame();
   }
 }

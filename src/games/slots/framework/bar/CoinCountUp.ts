@@ -5,7 +5,7 @@ import { WinClass } from '../SlotBoardBase.ts';
 
 const loops = ['countSmall', 'countMedium', 'countBig'] as const;
 
-/** Counts a win up on a text, with the sounds that belong to its size. In free spins it goes on from the last total. */
+/** Counts a win up on a text, with the sounds that belong to its size. A win to which more is added goes on from its last total. */
 export class CoinCountUp {
   private _shown = 0;
   private _tween?: gsap.core.Tween | undefined;
@@ -24,7 +24,7 @@ export class CoinCountUp {
     const to = gameBoard.setBetRate(amount);
     this._shown = to;
     if (amount !== 0 && from !== to) {
-      const isSmall = gameBoard.typeWin === WinClass.normal || gameBoard.isFreeSpin;
+      const isSmall = gameBoard.typeWin === WinClass.normal || gameBoard.isWinOpen;
       soundController.cue(loops[isSmall ? WinClass.normal : gameBoard.typeWin]);
       soundController.cue('countEnd');
     }

@@ -1,5 +1,4 @@
-import { Sprite, Text } from 'pixi.js';
-import type { Texture } from 'pixi.js';
+import { Text } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
@@ -13,8 +12,6 @@ import { CoinCountUp } from './CoinCountUp.ts';
 import type { SlotSpinButtonBase } from './SlotSpinButtonBase.ts';
 
 const countUpSeconds = 2;
-/** Where the first picture of a won line stands in its box, by how many there are. */
-const firstPictureAt = [0, 0, 65, 50, 35, 33];
 
 /**
  * The strip under the reels: balance, bet, lines, win and the buttons. A game's `build` makes and places them;
@@ -26,21 +23,15 @@ export abstract class SlotControlBarBase extends SlotCompo {
   protected txtCoinWin!: Text;
   protected txtBetCoin!: Text;
   protected txtTotalBetCoin!: Text;
-  protected txtNumRow!: Text;
+  /** In games where the player chooses how many lines he plays. */
+  protected txtNumRow?: Text;
   protected txtBtnQuay!: Text;
-  protected txtResultCoin!: Text;
-  /** The box that shows the won lines, one after another. */
-  protected bgCoinWin!: Sprite;
   /** What the player can't touch while the reels turn. */
   protected readonly betControls: TextureButton[] = [];
   protected abstract readonly labelStyles: { word: TextStyleRecord; number: TextStyleRecord };
 
-  private readonly _linePictures: Sprite[] = [];
   private _countUp?: CoinCountUp;
   private _label: number | string = '';
-
-  /** How a symbol looks among those of a won line. */
-  protected abstract linePicture(symbol: number): Texture;
 
   override init(): void {
     super.init();
@@ -79,7 +70,7 @@ export abstract class SlotControlBarBase extends SlotCompo {
 
   /** `notify` tells the list of line counts and the jackpots too. */
   updateTextWhenChangeRowBet(notify = false): void {
-    this.txtNumRow.text = String(this.board.totalRowBet);
+    if (this.txtNumRow) this.txtNumRow.text = String(this.board.totalRowBet);
     this.updateStake(notify);
     if (notify) this.display.selectNumber(this.board.totalRowBet);
   }
@@ -101,19 +92,19 @@ export abstract class SlotControlBarBase extends SlotCompo {
     this.txtCoin.text = Coin(this.board.setBetRate(coin));
   }
 
-  /** Counts the win up, and then shows the balance with it; free spins keep that for their end. */
+  /** Counts the win up, and then shows the balance with it, unless more may follow. */
   tweenCoinWin(amount: number, seconds = 0): void {
     this._countUp?.play(amount, seconds || countUpSeconds, () => {
-      if (this.board.isFreeSpin) return;
+      if (this.board.isWinOpen) return;
       this._countUp?.reset();
       this.updateMyCoin(this.board.myCoin);
     });
   }
 
   stopTweenCoinWin(): void {
-    const { isFreeSpin, isStartFreeSpin, myCoin, coinWin } = this.board;
+    const { isWinOpen, isStartFreeSpin, myCoin, coinWin } = this.board;
     this._countUp?.finish(coinWin);
-    if (isFreeSpin || isStartFreeSpin) return;
+    if (isWinOpen || isStartFreeSpin) return;
     this._countUp?.reset();
     this.updateMyCoin(myCoin);
   }
@@ -123,24 +114,10 @@ export abstract class SlotControlBarBase extends SlotCompo {
     this.txtCoinWin.text = '0';
   }
 
-  // The won line
+  // What single lines have won, in bars that have a place for it
 
-  showItemsWinAndCoinWinForLine(amount: number, symbol: number, count: number): void {
-    this.clearListItemsResult();
-    this.txtResultCoin.text = Coin(this.board.setBetRate(amount));
-    const { x, y, height } = this.bgCoinWin;
-    for (let index = 0; index < count; index++) {
-      const picture = this.addChild(new Sprite({ texture: this.linePicture(symbol), anchor: 0.5, eventMode: 'none' }));
-      if (count === 5) picture.scale.set(0.8);
-      picture.position.set(x + firstPictureAt[count]! + index * picture.width, y + height / 2 - 15);
-      this._linePictures.push(picture);
-    }
-  }
-
-  clearListItemsResult(): void {
-    for (const picture of this._linePictures.splice(0)) picture.destroy();
-    this.txtResultCoin.text = '';
-  }
+  showItemsWinAndCoinWinForLine(_amount: number, _symbol: number, _count: number): void {}
+  clearListItemsResult(): void {}
 
   // Buttons
 

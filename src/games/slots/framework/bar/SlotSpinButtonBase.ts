@@ -15,17 +15,13 @@ export class SlotSpinButtonBase extends SlotButton {
     }
     this.isSent = true;
     this.lock();
-    this.send();
+    slot().requestController.sendRollNormal();
   }
 
   /** Free spins cost nothing. */
   protected get canSpin(): boolean {
     const { isFreeSpin, isStartFreeSpin, totalFreeSpin, isCheckHaveSpin } = this.board;
     return (totalFreeSpin > 0 && (isFreeSpin || isStartFreeSpin)) || isCheckHaveSpin;
-  }
-
-  protected send(): void {
-    slot().requestController.sendRollNormal(this.board.betMoney, this.board.totalRowBet);
   }
 
   /** Until the result has been shown. */

@@ -2,23 +2,23 @@ import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import type { WinRecord } from '../../../../net/protocol/slots.ts';
-import type { Board, Cell } from '../../../../rules/slots/board.ts';
+import type { Cell } from '../../../../rules/slots/board.ts';
 import { lineCells } from '../../../../rules/slots/lineWins.ts';
 import { slot } from '../slot.ts';
 import { secondsOfLine } from '../slotConfig.ts';
 import { WinClass } from '../SlotBoardBase.ts';
+import type { SlotColumnBase } from './SlotColumnBase.ts';
 import { SlotReelGroupBase } from './SlotReelGroupBase.ts';
 
 const pauseBetweenRounds = 2.5;
 const freeSpinsAfter = 2;
 const extraSpinsAfter = 0.5;
-const jackpotShown = 2;
 
 /**
  * Reels that pay on lines, in their usual course: all winning lines at once, then each by itself, again and again;
  * meanwhile the win is counted up and the next automatic or free spin prepared.
  */
-export abstract class LineReelGroup extends SlotReelGroupBase {
+export abstract class LineReelGroup<Column extends SlotColumnBase = SlotColumnBase> extends SlotReelGroupBase<Column> {
   protected readonly wild: number = 1;
 
   // What a game may do in its own way
@@ -37,12 +37,8 @@ export abstract class LineReelGroup extends SlotReelGroupBase {
   /** New points for the bonus game fly to its meter. */
   protected collectBonusPoints(): void {}
 
-  protected showResult(): void {
+  protected showWins(): void {
     const { board } = this;
-    if (board.isWinJackpot) {
-      this.showJackpot();
-      return;
-    }
     if (board.totalFreeSpin === 0) this.display.changeNumBtnSpin(messageText('txtBtnSpin'));
     board.bonusPoint = Math.max(board.bonusPoint, board.currentBonusPoint);
     board.resultData.sort((a, b) => b.wcoin - a.wcoin);
@@ -76,22 +72,23 @@ export abstract class LineReelGroup extends SlotReelGroupBase {
     return [DurationWinNormal, DurationBigWin1, DurationBigWin2][typeWin]!;
   }
 
-  private get shown(): Board {
-    return this.listLineScroll.map((column) => column.visibleCells.map((cell) => cell.type));
-  }
-
-  private cellsOf({ sbid, id = 0 }: WinRecord): Cell[] {
+  /** The cells with which a line has won. */
+  protected cellsOf({ sbid, id = 0 }: WinRecord): Cell[] {
     const line = PreLoaderConfig.Line[id - 1];
     return line ? lineCells(this.shown, line, sbid, this.wild) : [];
   }
 
   private showAllLines(): void {
     this.display.hideAllItemsWinAndCoinWinForLine();
-    const { resultData } = this.board;
-    const cells = new Set(resultData.flatMap((win) => this.cellsOf(win)).map((cell) => this.cellAt(cell)));
+    if (this.playWinningCells()) this.showWindow(false);
+    for (const { id = 0 } of this.board.resultData) this.display.showLineWin(id, true);
+  }
+
+  /** All of them together; tells whether there are any. */
+  protected playWinningCells(): boolean {
+    const cells = new Set(this.board.resultData.flatMap((win) => this.cellsOf(win)).map((cell) => this.cellAt(cell)));
     for (const cell of cells) cell.playEffect(PreLoaderConfig.TimePlayEffectItem.TimeShowAllLineWin);
-    if (cells.size) this.showWindow(false);
-    for (const { id = 0 } of resultData) this.display.showLineWin(id, true);
+    return cells.size > 0;
   }
 
   private showLine(win: WinRecord, seconds: number): void {
@@ -111,20 +108,6 @@ export abstract class LineReelGroup extends SlotReelGroupBase {
     const { bonusPoint, bonusMaxPoint, bonusCoin } = this.board;
     if (bonusPoint > compoBonusInfo.currentPoint) this.collectBonusPoints();
     else compoBonusInfo.updateBonusInfo(bonusPoint, bonusMaxPoint, bonusCoin);
-  }
-
-  private showJackpot(): void {
-    for (const cell of this.visibleCells) if (cell.type === 100) cell.playMovieWinJackpot();
-    const goOn = (): void => {
-      this.board.isWinJackpot = false;
-      this.checkStartSpin(PreLoaderConfig.DurationBigWin2);
-    };
-    const { compoExplosive } = slot().componentController;
-    this.after(jackpotShown, () => {
-      if (!compoExplosive) goOn();
-      // Its own end must be through before the game goes on.
-      else compoExplosive.showEffect(640, 360, this.board.coinWin, () => this.after(0, goOn));
-    });
   }
 
   /** The result is there: counts the win up and sees to what comes next. */

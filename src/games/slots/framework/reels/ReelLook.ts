@@ -32,6 +32,8 @@ export interface ColumnSpin {
   passes: number;
   delay?: number;
   settleSeconds?: number;
+  /** Only for show: the column stops with what it has rolled. */
+  isFake?: boolean;
   /** The result has dropped in. */
   onStop?: () => void;
   /** The column stands still. */

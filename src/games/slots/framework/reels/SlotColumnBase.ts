@@ -22,7 +22,7 @@ export abstract class SlotColumnBase<Cell extends SlotCellBase = SlotCellBase> e
   private _spin?: ColumnSpin;
 
   constructor(
-    /** From 0 at the left. */
+    /** The reel of the result that it shows, from 0 at the left. */
     public id: number,
     protected readonly look: ReelLook,
   ) {
@@ -59,6 +59,13 @@ export abstract class SlotColumnBase<Cell extends SlotCellBase = SlotCellBase> e
   randomItem(): void {
     for (const cell of this.listItem) cell.changeIcon(this.randomSymbol());
     this.hiddenItemOutsite();
+  }
+
+  /** What stands in the middle when the game opens. */
+  setItemFirst(id: number): void {
+    const middle = this.visibleCells[Math.floor(this.look.rows / 2)]!;
+    middle.changeIcon(id);
+    this.addChild(middle);
   }
 
   hiddenItemOutsite(): void {
@@ -149,7 +156,7 @@ export abstract class SlotColumnBase<Cell extends SlotCellBase = SlotCellBase> e
     this._roll?.kill();
     slot().soundController.cue('scrollEnd');
     this.y = this.below(drop);
-    this.showResult();
+    if (!spin?.isFake) this.showResult();
     spin?.onStop?.();
     gsap.to(this, {
       y: this.startY,

@@ -1,26 +1,32 @@
 import { gsap } from 'gsap';
 import { Container, Graphics } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
-import type { Cell } from '../../../../rules/slots/board.ts';
+import type { Board, Cell } from '../../../../rules/slots/board.ts';
 import { slot } from '../slot.ts';
+import { WinClass } from '../SlotBoardBase.ts';
 import type { SlotBoardBase } from '../SlotBoardBase.ts';
 import { SlotCompo } from '../SlotCompo.ts';
 import type { Delay } from '../SlotCompo.ts';
 import type { SlotDisplayBase } from '../SlotDisplayBase.ts';
 import type { ColumnSpin, ReelLook } from './ReelLook.ts';
-import type { SlotCellBase } from './SlotCellBase.ts';
 import type { SlotColumnBase } from './SlotColumnBase.ts';
 import { WinStepTimeline } from './WinStepTimeline.ts';
 
+type CellOf<Column extends SlotColumnBase> = Column['listItem'][number];
+
+/** Seconds in which the jackpot's symbols celebrate, before it is told how much they are worth. */
+const jackpotShown = 2;
+const jackpot = 100;
 /** The place of the reels on their layer: over whatever was laid there first, under the bars. */
 const layerPlace = 1;
 
 /**
- * The reels behind their window. This class turns and stops them; what a result shows and what follows it
- * is the game's: see `LineReelGroup` for the usual course.
+ * The reels behind their window. This class turns and stops them and shows a jackpot; what wins look like and what
+ * follows them is the game's: see `LineReelGroup` for the usual course.
  */
-export abstract class SlotReelGroupBase extends SlotCompo {
-  listLineScroll: SlotColumnBase[] = [];
+export abstract class SlotReelGroupBase<Column extends SlotColumnBase = SlotColumnBase> extends SlotCompo {
+  /** All columns, from the left. */
+  listLineScroll: Column[] = [];
   containerScroll!: Container;
   protected abstract readonly look: ReelLook;
   protected readonly winSteps = new WinStepTimeline();
@@ -28,13 +34,18 @@ export abstract class SlotReelGroupBase extends SlotCompo {
   private _window!: Graphics;
   private _nextSpin?: Delay;
 
-  protected abstract makeColumn(index: number): SlotColumnBase;
+  protected abstract makeColumn(index: number): Column;
 
-  /** How a column turns to the result that is on the board now. */
-  protected abstract spinOf(index: number): ColumnSpin;
+  /** How a reel turns to the result that is on the board now. */
+  protected abstract spinOf(reel: number): ColumnSpin;
 
-  /** All columns stand still. */
-  protected abstract showResult(): void;
+  /** The reels stand still, and a jackpot, if there was one, has been celebrated. */
+  protected abstract showWins(): void;
+
+  /** The columns that show the result; a game may have others beside them. */
+  get reels(): Column[] {
+    return this.listLineScroll;
+  }
 
   protected get board(): SlotBoardBase {
     return slot().gameBoard;
@@ -68,20 +79,39 @@ export abstract class SlotReelGroupBase extends SlotCompo {
   playTurning(): void {
     this.resetItem();
     this.display.updateItemClick(false);
-    this.turn(this.listLineScroll);
+    this.turn(this.reels);
   }
 
   /** All these columns start at once; the result is shown when the last of them stands still. */
-  protected turn(columns: SlotColumnBase[]): void {
+  protected turn(columns: Column[]): void {
     let turning = columns.length;
     for (const column of columns) {
-      const spin = this.spinOf(this.listLineScroll.indexOf(column));
+      const spin = this.spinOf(column.id);
       const onSettled = (): void => {
         spin.onSettled?.();
         if (--turning === 0) this.showResult();
       };
       column.playEffectScroll({ ...spin, onSettled });
     }
+  }
+
+  private showResult(): void {
+    if (!this.board.isWinJackpot) {
+      this.showWins();
+      return;
+    }
+    for (const cell of this.visibleCells) if (cell.type === jackpot) cell.playMovieWinJackpot();
+    const goOn = (): void => {
+      this.board.isWinJackpot = false;
+      // How large it was has been seen.
+      this.board.typeWin = WinClass.normal;
+      this.showWins();
+    };
+    const { compoExplosive } = slot().componentController;
+    this.after(jackpotShown, () => {
+      if (compoExplosive) compoExplosive.showEffect(640, 360, this.board.jackpotWin, goOn);
+      else goOn();
+    });
   }
 
   /** Takes everything away that the last result has shown. */
@@ -94,12 +124,17 @@ export abstract class SlotReelGroupBase extends SlotCompo {
     this.board.playedSoundLineWin = false;
   }
 
-  cellAt({ reel, row }: Cell): SlotCellBase {
-    return this.listLineScroll[reel]!.visibleCells[row]!;
+  cellAt({ reel, row }: Cell): CellOf<Column> {
+    return this.reels[reel]!.visibleCells[row]!;
   }
 
-  get visibleCells(): SlotCellBase[] {
-    return this.listLineScroll.flatMap((column) => column.visibleCells);
+  get visibleCells(): CellOf<Column>[] {
+    return this.reels.flatMap((column) => column.visibleCells);
+  }
+
+  /** The symbols as they stand there, whatever the server's result was. */
+  protected get shown(): Board {
+    return this.reels.map((column) => column.visibleCells.map((cell) => cell.type));
   }
 
   pauseTimeLineWinStep(): void {

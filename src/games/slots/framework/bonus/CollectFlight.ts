@@ -1,0 +1,72 @@
+import { gsap } from 'gsap';
+import { MotionPathPlugin } from 'gsap/MotionPathPlugin';
+import type { PointData } from 'pixi.js';
+import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
+import type { AnimatedArt, EmitterConfig } from '../../../../ui/particles/EmitterConfig.ts';
+import { ParticleArtEffect } from '../../../../ui/particles/ParticleArtEffect.ts';
+import { SlotCompo } from '../SlotCompo.ts';
+
+declare module '../../../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** What flies to a counter: the pictures and how they are strewn. */
+    ParticleAnimationNumberPlusScatter: AnimatedArt[];
+    ConfigParticleNumberPlusScatter: EmitterConfig;
+  }
+}
+
+gsap.registerPlugin(MotionPathPlugin);
+
+const fadeSeconds = 0.4;
+
+export interface Flight {
+  /** From the first point to the last, along a smooth curve. */
+  path: PointData[];
+  seconds: number;
+  onArrived?: () => void;
+  /** The last glitter has gone. */
+  onOver?: () => void;
+}
+
+/** A stream of glitter that carries something won to where it is counted. */
+export class CollectFlight extends SlotCompo {
+  isFlying = false;
+  private _glitter!: ParticleArtEffect;
+
+  protected build(): void {
+    const { ParticleAnimationNumberPlusScatter, ConfigParticleNumberPlusScatter } = PreLoaderConfig;
+    this._glitter = this.addChild(
+      new ParticleArtEffect(ParticleAnimationNumberPlusScatter, ConfigParticleNumberPlusScatter),
+    );
+    this._glitter.init();
+  }
+
+  fly({ path: [start, ...path], seconds, onArrived, onOver }: Flight): void {
+    const glitter = this._glitter;
+    const emitter = glitter._emitter;
+    if (!start || !emitter) return;
+    gsap.killTweensOf([glitter, emitter.ownerPos]);
+    this.isFlying = true;
+    glitter.alpha = 1;
+    glitter.playParticle(start.x, start.y);
+    const flight = gsap.to(emitter.ownerPos, {
+      motionPath: { path, curviness: 1 },
+      duration: seconds,
+      ease: 'sine.inOut',
+      onComplete: () => {
+        onArrived?.();
+        this.fade(onOver);
+      },
+    });
+    this.keep(flight);
+  }
+
+  private fade(onOver?: () => void): void {
+    const glitter = this._glitter;
+    const onComplete = (): void => {
+      glitter.stopParticle();
+      this.isFlying = false;
+      onOver?.();
+    };
+    gsap.to(glitter, { alpha: 0, duration: fadeSeconds, ease: 'none', onComplete });
+  }
+}
