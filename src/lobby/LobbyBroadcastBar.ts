@@ -62,7 +62,10 @@ export class LobbyBroadcastBar extends Container {
 
   /** From the start of the message that ran when all tweens were stopped. */
   reshowBroadCast(): void {
-    if (this.queue.length > 0) this.run();
+    if (this.queue.length === 0) return;
+    // It may have been half-way in.
+    this.alpha = 1;
+    this.run();
   }
 
   hide(): void {
