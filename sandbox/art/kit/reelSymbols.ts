@@ -7,7 +7,7 @@ import type { Color } from './color.ts';
 import { colorOf, dark, light } from './color.ts';
 import { layers, lifted, nothing, placed, reused, stretched, turned } from './combine.ts';
 import { glow, rays, sparkle, sweep } from './effects.ts';
-import { GOLD, linear, radial, rounded, shadowed } from './paint.ts';
+import { GOLD, radial, rounded, shadowed } from './paint.ts';
 import { rim } from './panels.ts';
 import { ribbon } from './ribbons.ts';
 import { GOLD_TEXT } from './text.ts';

@@ -1,0 +1,61 @@
+import type { Draw, Frame, Frames } from '../frames.ts';
+import { frame } from '../frames.ts';
+import type { Press } from './buttons.ts';
+import type { Color } from './color.ts';
+import { colorOf, dark, light } from './color.ts';
+import { disabled, placed } from './combine.ts';
+import { glyph } from './glyphs.ts';
+import { circle, gleam, GOLD, linear, radial, shadowed } from './paint.ts';
+import { panel, well } from './panels.ts';
+
+/** A golden ring of lamps with a glowing ball, and arrows that run in a circle. */
+export const spinFace =
+  (color: Color, press: Press = 'up'): Draw =>
+  (ctx, w, h) => {
+    const base = press === 'hover' ? light(colorOf(color), 0.2) : colorOf(color);
+    const [x, y, r] = [w / 2, h / 2, w / 2 - 6];
+    shadowed(ctx, 'rgba(0,0,0,0.7)', 8, 4, () => {
+      ctx.fillStyle = linear(ctx, 0, 0, 0, h, GOLD);
+      ctx.fill(circle(x, y, r));
+    });
+    ctx.strokeStyle = 'rgba(70,20,0,0.8)';
+    ctx.lineWidth = 1.5;
+    ctx.stroke(circle(x, y, r));
+    ctx.fillStyle = 'rgba(60,10,0,0.85)';
+    ctx.fill(circle(x, y, r * 0.87));
+    ctx.fillStyle = radial(ctx, x, y + r * 0.3, 0, r * 0.95, [light(base, 0.5), base, dark(base, 0.55)]);
+    ctx.fill(circle(x, y, r * 0.83));
+    const arrows = glyph('refresh', ['#ffffff', '#ffe9a0'], 'rgba(60,10,30,0.6)');
+    placed(w * 0.29, h * 0.16, w * 0.42, h * 0.42, arrows)(ctx, w, h);
+    gleam(ctx, x, y - r * 0.55, r * 0.5, r * 0.2, 0, 0.5);
+    for (let lamp = 0; lamp < 16; lamp++) {
+      const angle = (lamp / 16) * 2 * Math.PI;
+      ctx.fillStyle = lamp % 2 ? '#fffbe0' : '#ff5a6a';
+      ctx.fill(circle(x + Math.cos(angle) * r * 0.935, y + Math.sin(angle) * r * 0.935, r * 0.035));
+    }
+  };
+
+/** A box for a value, with room for a caption below it. */
+export const valueBox = (w: number, h: number, color: Color = 'night'): Frame =>
+  frame(
+    w,
+    h,
+    panel({ color, radius: 12, rimWidth: 3, shadow: 1 }),
+    placed(6, 5, w - 12, h * 0.52, well('black', 0.5, 8)),
+  );
+
+/** A button's frames under the names that a slot asks for; one that is left out isn't needed. */
+export function buttonFrames(
+  names: { up: string; hover?: string; down?: string; off?: string },
+  w: number,
+  h: number,
+  face: (press: Press) => Draw,
+): Frames {
+  const { up, hover, down, off } = names;
+  return {
+    [up]: frame(w, h, face('up')),
+    ...(hover && { [hover]: frame(w, h, face('hover')) }),
+    ...(down && { [down]: frame(w, h, face('down')) }),
+    ...(off && { [off]: frame(w, h, disabled(face('up'))) }),
+  };
+}
