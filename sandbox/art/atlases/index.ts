@@ -1,4 +1,7 @@
 import type { AtlasTable } from '../frames.ts';
+import { bossCentaur } from './bossCentaur.ts';
+import { bossMedusa } from './bossMedusa.ts';
+import { bossSevenSeas } from './bossSevenSeas.ts';
 import { chat } from './chat.ts';
 import { fishEffects } from './fishEffects.ts';
 import { fishGuns } from './fishGuns.ts';
@@ -27,6 +30,9 @@ import { tournament } from './tournament.ts';
 /** All tables of frames by the name of their file in this folder (without ".ts"). */
 export const tables: Record<string, AtlasTable> = {
   general,
+  bossCentaur,
+  bossMedusa,
+  bossSevenSeas,
   fishEffects,
   fishGuns,
   fishSea,

@@ -2,7 +2,9 @@ import type { Ctx, Draw } from '../frames.ts';
 import { surface } from '../surface.ts';
 import { clear, light } from './color.ts';
 import { clouds } from './noise.ts';
+import { lay } from './combine.ts';
 import { chance, circle, linear, radial } from './paint.ts';
+import { still } from './still.ts';
 
 type Rgb = readonly [number, number, number];
 
@@ -172,4 +174,15 @@ export function blaze(phase: number, heat: Heat = 'fire', seed = 1): Draw {
       out[0] = Math.min(1, deep * 0.62 + 0.3 - up * 0.35 + (n - 0.5) * 0.7);
       out[1] = smooth(0, 0.35, deep) * smooth(1, 0.75, up);
     });
+}
+
+const FLAMES = 8;
+
+/** The same fire for figures that burn: painted in a few steps, which all their pictures share. */
+export function burning(heat: Heat = 'fire', seed = 1): (phase: number) => Draw {
+  const steps = Array.from({ length: FLAMES }, (_, i) => still(blaze(i / FLAMES, heat, seed), 0.5));
+  return (phase) => (ctx, w, h) => {
+    const step = Math.floor((phase - Math.floor(phase)) * FLAMES);
+    lay(ctx, steps[step]!(ctx, w, h));
+  };
 }

@@ -27,6 +27,25 @@ export function beam(phase: number, heat: Heat = 'blood', from = 0.92): Draw {
   };
 }
 
+/** A beam of green light that shoots to the left from its source at the right edge. */
+export const lightLance =
+  (phase: number): Draw =>
+  (ctx, w, h) => {
+    glowing2d(ctx, w, h, 'poison', (x, y, out) => {
+      const away = (1 - x) / 2;
+      const flow = clouds(away * 9 - phase * 6, y * 2 + 5, 3);
+      const side = Math.abs(y) / (0.16 + away * 0.55 + flow * 0.2);
+      out[0] = 1.05 - side * 0.6 - away * 0.3;
+      out[1] = Math.max(0, 1 - side) ** 0.8 * Math.min(1, (1 - away) * 3);
+    });
+    ctx.fillStyle = radial(ctx, w - h / 2, h / 2, 0, h / 2, [
+      '#ffffff',
+      [0.3, clear('#f4ffa0', 0.9)],
+      clear('#9aff3a', 0),
+    ]);
+    ctx.fill(circle(w - h / 2, h / 2, h / 2));
+  };
+
 /** A curved front of sound that bulges upward. */
 export function soundArc(color: string): Draw {
   return (ctx, w, h) => {

@@ -1,7 +1,8 @@
 import type { Canvas } from '@napi-rs/canvas';
 import type { Draw } from '../frames.ts';
 import { painted } from '../painted.ts';
-import { apart, lay } from './combine.ts';
+import { surface } from '../surface.ts';
+import { apart } from './combine.ts';
 import { soften } from './soften.ts';
 
 /** How something flat is lit as if it were round. Lengths are in pixels of the frame. */
@@ -45,13 +46,13 @@ function mirror(ny: number): number {
   return at < 0.35 ? 0.5 - 0.28 * Math.sin((at / 0.35) * Math.PI * 0.5) : 0.22 + 0.75 * Math.min(1, (at - 0.35) * 1.7);
 }
 
-/** Lights the canvas in place; `scale` is its number of pixels for one of the frame. */
-export function lightUp(canvas: Canvas, look: Relief, scale = 1): void {
+/** Lights the canvas in place and tells which part is painted; `scale` is its number of pixels for one of the frame. */
+export function lightUp(canvas: Canvas, look: Relief, scale = 1): ReturnType<typeof painted> {
   const ctx = canvas.getContext('2d');
   const wide = canvas.width;
   const image = ctx.getImageData(0, 0, wide, canvas.height);
   const [left0, top0, w, h] = painted(image);
-  if (!w) return;
+  if (!w) return [0, 0, 0, 0];
   const data = image.data;
   const alpha = new Float32Array(w * h);
   for (let y = 0; y < h; y++) {
@@ -108,13 +109,36 @@ export function lightUp(canvas: Canvas, look: Relief, scale = 1): void {
     }
   }
   ctx.putImageData(image, 0, 0, left0, top0, w, h);
+  return [left0, top0, w, h];
+}
+
+const SMALL = 0.1;
+
+/** About where a recipe paints, found on a tiny canvas: most parts of a large figure fill little of its box. */
+function whereabouts(draw: Draw, w: number, h: number): ReturnType<typeof painted> {
+  const canvas = surface(w * SMALL + 1, h * SMALL + 1);
+  const ctx = canvas.getContext('2d');
+  ctx.scale(SMALL, SMALL);
+  draw(ctx, w, h);
+  const [x, y, width, height] = painted(ctx.getImageData(0, 0, canvas.width, canvas.height));
+  if (!width) return [0, 0, 0, 0];
+  const [left, top] = [Math.max(0, (x - 1) / SMALL), Math.max(0, (y - 1) / SMALL)];
+  return [left, top, Math.min(w, (x + width + 1) / SMALL) - left, Math.min(h, (y + height + 1) / SMALL) - top];
 }
 
 /** Paints something flat and lights it as if it were round. */
 export function relief(look: Relief, draw: Draw): Draw {
   return (ctx, w, h) => {
-    const sheet = apart(ctx, w, h, draw);
-    lightUp(sheet.canvas, look, sheet.canvas.width / w);
-    lay(ctx, sheet);
+    const [left, top, wide, high] = w * h > 40_000 ? whereabouts(draw, w, h) : [0, 0, w, h];
+    if (!wide) return;
+    const sheet = apart(ctx, wide, high, (own) => {
+      own.translate(-left, -top);
+      draw(own, w, h);
+    });
+    const scale = sheet.canvas.width / sheet.w;
+    const [x, y, width, height] = lightUp(sheet.canvas, look, scale);
+    // Only what is painted, since a shadow is dear for the whole sheet.
+    if (!width) return;
+    ctx.drawImage(sheet.canvas, x, y, width, height, left + x / scale, top + y / scale, width / scale, height / scale);
   };
 }

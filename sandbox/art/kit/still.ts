@@ -2,7 +2,7 @@ import type { Ctx, Draw } from '../frames.ts';
 import type { Sheet } from './combine.ts';
 import { apart } from './combine.ts';
 
-const KEPT = 48;
+const KEPT = 120;
 const kept = new Map<string, Sheet>();
 let count = 0;
 
