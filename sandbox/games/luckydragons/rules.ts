@@ -78,13 +78,13 @@ export const rules: SlotRules = {
 
   deal,
 
-  read(board, { bm, ddc = 1 }: SpinRequest, isFree) {
+  read(board, { bm, ddc = 1 }: SpinRequest, { series }) {
     const scatters = findSymbol(board, scatter);
     const starts = seriesOnReels.every((reel) => scatters.some((cell) => cell.reel === reel));
     return {
       board,
       wins: lineWins(board, { lines, wild, pays }, ddc, bm / ddc),
-      freeSpins: isFree ? scatters.length : starts ? seriesLength : 0,
+      freeSpins: series ? scatters.length : starts ? seriesLength : 0,
       jackpot: findSymbol(board, jackpot).length >= 3,
     };
   },

@@ -10,6 +10,8 @@ export interface Outcome {
   freeSpins: number;
   /** Symbols of the jackpot; from three on it falls. */
   jackpot: boolean;
+  /** The next spin belongs to this one: it costs nothing, and is none of the free spins. */
+  goesOn?: boolean;
 }
 
 /** A named result: the first dealt board that fits it is taken. */
@@ -24,8 +26,10 @@ export interface SlotRules {
   gameId: number;
   /** The stake of a line, the number of lines; anything but a bet that the app offers is refused. */
   isBet(request: SpinRequest): boolean;
-  deal(random: Random, isFree: boolean): Board;
-  read(board: Board, request: SpinRequest, isFree: boolean): Outcome;
+  /** What the spin costs, where that isn't `bm`. */
+  stakeOf?(request: SpinRequest): number;
+  deal(random: Random, player: SlotPlayer): Board;
+  read(board: Board, request: SpinRequest, player: SlotPlayer): Outcome;
   cases: Record<string, SlotCase>;
   /** Stakes from which the jackpots are in play, and where their amounts begin, the smallest first. */
   jackpots: { stakes: readonly number[]; amounts: readonly number[] };
@@ -37,5 +41,7 @@ export interface SlotRules {
 export interface SlotPlayer {
   /** The running free spins, with the bet that won them. */
   series?: FreeSpinRecord & SpinRequest;
+  /** The last spin, when the next one belongs to it. */
+  open?: Outcome & { request: SpinRequest };
   bonusPoints: number;
 }

@@ -1,5 +1,5 @@
 import { SlotCommand } from '../../../src/net/protocol/slots.ts';
-import type { GameState, SpinAnswer, SpinRequest } from '../../../src/net/protocol/slots.ts';
+import type { FreeSpinRecord, GameState, SpinAnswer, SpinRequest } from '../../../src/net/protocol/slots.ts';
 import { boardFromTexts, boardToTexts } from '../../../src/rules/slots/board.ts';
 import type { Random } from '../../Random.ts';
 import { Refused } from '../Game.ts';
@@ -29,12 +29,13 @@ export class SlotTable implements Table {
   }
 
   onJoin(player: GamePlayer): void {
-    const { series } = this.state;
+    const { series, open } = this.state;
     const state: GameState = {
       c: player.balance,
       jpc: [...this.rules.jackpots.stakes],
       jp: this.jackpots,
       ...(series && { ifs: series }),
+      ...(open && { open: { tr: boardToTexts(open.board), ...open.request } }),
     };
     player.send(SlotCommand.START_GAME, { ...state });
     if (this.isRunning) return;
@@ -61,13 +62,15 @@ export class SlotTable implements Table {
   protected spin(player: GamePlayer, sent: SpinRequest): void {
     const order = this.room.portal.outcomes.take(String(this.rules.gameId));
     if (order === 'refused') throw new Refused('The wheel is being oiled. Please try again.');
-    const { series } = this.state;
-    const request = series ?? sent;
-    if (!series && !this.rules.isBet(sent)) throw new Refused('This bet is not offered');
-    if (!series && !player.take(sent.bm)) throw new Refused('Not enough coins');
+    const { series, open } = this.state;
+    const { bm, ddc } = open?.request ?? series ?? sent;
+    const request = { bm, ...(ddc !== undefined && { ddc }) };
+    const isPaid = !series && !open;
+    if (isPaid && !this.rules.isBet(sent)) throw new Refused('This bet is not offered');
+    if (isPaid && !player.take(this.stakeOf(sent))) throw new Refused('Not enough coins');
 
-    const outcome = this.deal(order, request, series !== undefined);
-    const jackpot = outcome.jackpot ? this.takeJackpot(request.bm) : undefined;
+    const outcome = this.deal(order, request);
+    const jackpot = outcome.jackpot ? this.takeJackpot(this.stakeOf(request)) : undefined;
     const won = outcome.wins.reduce((sum, { wcoin }) => sum + wcoin, 0) + (jackpot ?? 0);
     player.pay(won);
     const answer: SpinAnswer = {
@@ -76,24 +79,32 @@ export class SlotTable implements Table {
       c: won,
       ...(jackpot !== undefined && { jpd: { win: jackpot } }),
       ...this.countFreeSpins(outcome, request, won),
+      ...(open && { held: true }),
+      ...(outcome.goesOn && { on: true }),
       ...this.rules.extras?.(outcome, this.state),
     };
+    if (outcome.goesOn) this.state.open = { ...outcome, request };
+    else delete this.state.open;
     player.send(SlotCommand.UPDATE_COIN, { c: player.balance });
     player.send(SlotCommand.TURNING_RESULT, { ...answer });
   }
 
+  private stakeOf(request: SpinRequest): number {
+    return this.rules.stakeOf?.(request) ?? request.bm;
+  }
+
   /** The ordered result, by its name or as the texts of its reels; else whatever chance brings. */
-  private deal(order: unknown, request: SpinRequest, isFree: boolean): Outcome {
-    const { rules, random } = this;
-    const read = (board: Outcome['board']): Outcome => rules.read(board, request, isFree);
+  private deal(order: unknown, request: SpinRequest): Outcome {
+    const { rules, random, state } = this;
+    const read = (board: Outcome['board']): Outcome => rules.read(board, request, state);
     if (Array.isArray(order)) return read(boardFromTexts(order as string[]));
-    if (typeof order !== 'string') return read(rules.deal(random, isFree));
+    if (typeof order !== 'string') return read(rules.deal(random, state));
     const wanted = rules.cases[order];
     if (!wanted) throw new Error(`No result "${order}" here, only ${Object.keys(rules.cases).join(', ')}`);
     for (let deals = 0; deals < mostDeals; deals++) {
-      const outcome = read(wanted.deal?.(random) ?? rules.deal(random, isFree));
+      const outcome = read(wanted.deal?.(random) ?? rules.deal(random, state));
       const won = outcome.wins.reduce((sum, { wcoin }) => sum + wcoin, 0);
-      if (wanted.fits(outcome, won / request.bm)) return outcome;
+      if (wanted.fits(outcome, won / this.stakeOf(request))) return outcome;
     }
     throw new Error(`${rules.gameId} never deals "${order}"`);
   }
@@ -108,20 +119,21 @@ export class SlotTable implements Table {
     return won;
   }
 
-  private countFreeSpins({ freeSpins }: Outcome, { bm, ddc }: SpinRequest, won: number): Pick<SpinAnswer, 'ifs'> {
-    const { series } = this.state;
+  private countFreeSpins({ freeSpins, goesOn }: Outcome, bet: SpinRequest, won: number): Pick<SpinAnswer, 'ifs'> {
+    const { series, open } = this.state;
     if (!series && freeSpins === 0) return {};
-    const bet = { bm, ...(ddc !== undefined && { ddc }) };
-    const next = series
-      ? {
-          left: series.left - 1 + freeSpins,
-          played: series.played + 1,
-          start: false,
-          free: true,
-          won: series.won + won,
-        }
-      : { left: freeSpins, played: 0, start: true, free: false, won: 0 };
-    this.state.series = next.left > 0 ? { ...next, ...bet } : undefined;
+    const next = series ? nextOf(series, freeSpins, won, open !== undefined) : { ...firstOf, left: freeSpins };
+    if (next.left > 0 || goesOn) this.state.series = { ...next, ...bet };
+    else delete this.state.series;
     return { ifs: next };
   }
+}
+
+const firstOf: FreeSpinRecord = { left: 0, played: 0, start: true, free: false, won: 0 };
+
+/** A spin that belongs to the one before is counted with it. */
+function nextOf(series: FreeSpinRecord, more: number, won: number, isHeld: boolean): FreeSpinRecord {
+  const { left, played, start, free } = series;
+  if (isHeld) return { left: left + more, played, start, free, won: free ? series.won + won : 0 };
+  return { left: left - 1 + more, played: played + 1, start: false, free: true, won: series.won + won };
 }

@@ -62,6 +62,9 @@ export interface SpinAnswer {
   ifs?: FreeSpinRecord;
   jpd?: { win: number };
   bonus?: BonusMeter;
+  /** This spin belonged to the one before, and cost nothing; the next one belongs to this one. */
+  held?: boolean;
+  on?: boolean;
 }
 
 /** What the player finds when the game opens, or opens again after a lost connection. */
@@ -75,6 +78,8 @@ export interface GameState {
   /** A series that isn't over, with the stake and lines that it was won with. */
   ifs?: FreeSpinRecord & SpinRequest;
   bonus?: BonusMeter;
+  /** The next spin belongs to the last one, which showed these reels. */
+  open?: { tr: string[] } & SpinRequest;
 }
 
 /** Another player's win. */
