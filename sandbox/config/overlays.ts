@@ -2,7 +2,7 @@ import type { ConfigPart } from './ConfigPart.ts';
 
 /** What lies over every screen. */
 export const overlaysConfig: ConfigPart = {
-  ResourceGeneral: { Sounds: ['LevelUp.mp3'] },
+  ResourceGeneral: { Sounds: ['LevelUp.mp3', 'DefLobby.mp3'] },
   ResourcesExternal: {
     Atlas: ['AtlasMissionLobby.json', 'AtlasLobbyBrisa.json', 'AtlasTournament.json', 'AtlasCompoLevelUpReward.json'],
   },

@@ -11,9 +11,9 @@ export const overlayTexts = {
   key_first_prize: { km: 'រង្វាន់ទី ១', en: 'First prize', th: 'รางวัลที่ 1' },
   key_top_prize: { km: 'រង្វាន់ទី ១៖', en: 'Top 1:', th: 'ที่ 1:' },
   key_connect_tour: {
-    km: 'ការប្រកួតចាប់ផ្ដើមហើយ។ កំពុងនាំអ្នកទៅកាន់បន្ទប់...',
-    en: 'The tournament begins. We are taking you to your room...',
-    th: 'ทัวร์นาเมนต์เริ่มแล้ว กำลังพาคุณไปที่ห้อง...',
+    km: 'ការប្រកួតចាប់ផ្ដើមហើយ!',
+    en: 'The tournament begins!',
+    th: 'ทัวร์นาเมนต์เริ่มแล้ว!',
   },
   key_tour_registered: { km: 'អ្នកបានចុះឈ្មោះហើយ', en: 'You have registered already', th: 'คุณลงทะเบียนแล้ว' },
   key_looking_for_partner: { km: ' កំពុងរកដៃគូ', en: ' is looking for a partner', th: ' กำลังหาเพื่อนร่วมทีม' },

@@ -1,0 +1,33 @@
+import { journeyTest } from './driver.ts';
+
+journeyTest('rewards, the tournament and new levels show over the lobby and over a game', async ({ journey }) => {
+  const order = (what: object): Promise<Response> =>
+    fetch(journey.address('/sandbox/control'), { method: 'POST', body: JSON.stringify(what) });
+
+  await order({ do: 'award', rewards: [{ Type: 0, Value: 500 }], level: 3 });
+  const app = await journey.start();
+  await app.tap('English');
+  await app.tap('OK');
+  await app.tap('btnPlayNow');
+  await app.waitFor('500 Coins');
+  await app.tap('btnReceive');
+  // The new level follows; once it stands there, a tap anywhere closes it.
+  await app.waitFor('LevelUpEffect');
+  await app.page.waitForTimeout(1_500);
+  await app.tapAt(100, 650);
+  await app.waitUntilGone('groupReward');
+
+  const figures = { power: 100, vipPower: 1000, prize: 500_000, vipPrize: 5_000_000, seconds: 600 };
+  await order({ do: 'tournament', type: 'open', values: { tournament: 'T1', ...figures } });
+  await app.tap('btnRoomThuong');
+  await app.waitFor('waitingClock');
+  await app.tap('tourInfoLobby > btnClose');
+  await app.waitUntilGone('tourInfoLobby');
+
+  await app.tap('game_luckyDragons');
+  await app.waitUntilGone('Lobby');
+  await app.waitFor('5.000.000');
+  await order({ do: 'levelUp', level: 4, coins: 2500 });
+  await app.waitFor('compoLevelUpReward');
+  await app.waitUntilGone('compoLevelUpReward');
+});
