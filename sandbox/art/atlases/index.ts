@@ -1,5 +1,7 @@
 import type { AtlasTable } from '../frames.ts';
 import { bossCentaur } from './bossCentaur.ts';
+import { bossFestive } from './bossFestive.ts';
+import { bossFish } from './bossFish.ts';
 import { bossMedusa } from './bossMedusa.ts';
 import { bossSevenSeas } from './bossSevenSeas.ts';
 import { chat } from './chat.ts';
@@ -31,6 +33,8 @@ import { tournament } from './tournament.ts';
 export const tables: Record<string, AtlasTable> = {
   general,
   bossCentaur,
+  bossFestive,
+  bossFish,
   bossMedusa,
   bossSevenSeas,
   fishEffects,

@@ -1,4 +1,4 @@
-import type { Draw } from '../frames.ts';
+import type { Ctx, Draw } from '../frames.ts';
 import { clear, light } from './color.ts';
 import { layers, silhouette, turned } from './combine.ts';
 import type { FishLook } from './fish.ts';
@@ -7,6 +7,7 @@ import type { Pattern } from './fishBody.ts';
 import { bars, half, patches, spots, stripe } from './fishBody.ts';
 import type { Edge } from './fishFins.ts';
 import { circle, linear, Path2D, radial } from './paint.ts';
+import { relief } from './relief.ts';
 import { mine, seahorse, starfish, toad } from './seaCharms.ts';
 import { jelly, octopus, puffer, ray, turtle } from './seaLife.ts';
 import { clam, crab, lobster } from './shellfish.ts';
@@ -84,18 +85,14 @@ const lantern: Pattern = (ctx, { x, top, length, half: r }) => {
   ctx.fill(circle(lx, ly, size));
 };
 
-const crown: Pattern = (ctx, { x, top, length }) => {
-  const s = length * 0.075;
-  ctx.save();
-  ctx.translate(x(0.2), top(0.2) + s * 0.25);
-  ctx.rotate(0.2);
+function crownShape(ctx: Ctx, s: number): void {
   const shape = new Path2D(
     `M${-s} 0L${-s * 1.2} ${-s * 1.1}L${-s * 0.45} ${-s * 0.6}L0 ${-s * 1.5}L${s * 0.45} ${-s * 0.6}L${s * 1.2} ${-s * 1.1}L${s} 0Q0 ${s * 0.4} ${-s} 0z`,
   );
   ctx.fillStyle = linear(ctx, 0, -s * 1.5, 0, 0, ['#fffbd0', '#ffd23f', '#d07a08']);
   ctx.fill(shape);
   ctx.strokeStyle = '#6b3402';
-  ctx.lineWidth = length * 0.006;
+  ctx.lineWidth = s * 0.08;
   ctx.stroke(shape);
   for (const [px, py, tone] of [
     [0, -0.45, '#ff2a4a'],
@@ -105,6 +102,14 @@ const crown: Pattern = (ctx, { x, top, length }) => {
     ctx.fillStyle = tone;
     ctx.fill(circle(px * s, py * s, s * 0.19));
   }
+}
+
+const crown: Pattern = (ctx, { x, top, length }) => {
+  const s = length * 0.075;
+  ctx.save();
+  ctx.translate(x(0.2), top(0.2) + s * 0.25);
+  ctx.rotate(0.2);
+  crownShape(ctx, s);
   ctx.restore();
 };
 
@@ -149,6 +154,47 @@ const sparks =
         ctx.stroke(path);
       }
     });
+
+/** A crown for those that are not built like fish; places are shares of the frame. */
+const crowned =
+  (swim: Species['swim'], x: number, y: number, size: number, angle: number): Species['swim'] =>
+  (phase = 0) =>
+    layers(swim(phase), (ctx, w, h) => {
+      ctx.save();
+      ctx.translate(x * w, y * h);
+      ctx.rotate(angle - 0.2);
+      const s = size * w * 0.42;
+      crownShape(ctx, s);
+      ctx.restore();
+    });
+
+/** Crystals that have grown on a shell. */
+const jewelled =
+  (swim: Species['swim']): Species['swim'] =>
+  (phase = 0) =>
+    layers(
+      swim(phase),
+      relief({ round: 7, shine: 1, polish: 14, rim: 0.9, carve: 3 }, (ctx, w, h) => {
+        for (const [x, y, tall, lean, tone] of [
+          [0.24, 0.24, 0.2, -0.4, '#ff4a8a'],
+          [0.34, 0.17, 0.26, -0.16, '#3ad0ff'],
+          [0.45, 0.14, 0.3, 0.02, '#b85aff'],
+          [0.56, 0.18, 0.24, 0.2, '#5affa0'],
+        ] as const) {
+          ctx.save();
+          ctx.translate(x * w, (y + 0.16) * h);
+          ctx.rotate(lean);
+          const [r, t] = [w * 0.042, tall * h];
+          ctx.fillStyle = tone;
+          ctx.fill(new Path2D(`M${-r} 0L${-r * 1.1} ${-t * 0.6}L0 ${-t}L${r * 1.1} ${-t * 0.6}L${r} 0z`));
+          ctx.fillStyle = light(tone, 0.5);
+          ctx.fill(
+            new Path2D(`M${-r * 0.2} 0L${-r * 0.3} ${-t * 0.55}L0 ${-t}L${r * 0.35} ${-t * 0.55}L${r * 0.3} 0z`),
+          );
+          ctx.restore();
+        }
+      }),
+    );
 
 const GOLDEN = { metal: 0.75, shine: 0.75, rimColor: [1, 0.85, 0.4] } as const;
 
@@ -469,6 +515,8 @@ export const SPECIES = {
       0.7,
     ),
   ),
+  kraken: kind(250, 202, aura('#c84aff', crowned(octopus('#d0203a'), 0.72, 0.2, 0.19, 0.35), 0.55)),
+  dragonTurtle: kind(250, 194, aura('#2affc0', jewelled(turtle('#12a88a', '#ffb01a')), 0.5)),
   orca: kind(250, 126, dolphin({ back: '#10142e', flank: '#232a50', belly: '#ffffff' }, true)),
   seahorse: kind(74, 104, seahorse('#ff8a2a')),
   discus: scaly(108, 96, {
