@@ -1,12 +1,18 @@
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { SlotButton } from './SlotButton.ts';
-import type { ButtonPictures } from './SlotButton.ts';
+import type { ButtonCaption, ButtonPictures } from './SlotButton.ts';
 
 /** Switches automatic spins on and off. They begin with the next result, so the player still starts the first spin. */
-export abstract class SlotAutoSpinBase extends SlotButton {
-  protected abstract readonly onPictures: ButtonPictures;
-  protected abstract readonly offPictures: ButtonPictures;
+export class AutoSpinButton extends SlotButton {
+  constructor(
+    private readonly offPictures: ButtonPictures,
+    private readonly onPictures: ButtonPictures,
+    name: string,
+    caption?: ButtonCaption,
+  ) {
+    super(offPictures, name, caption);
+  }
 
   protected act(): void {
     const { board } = this;
