@@ -96,13 +96,14 @@ export class FishTable {
     this.tellAll(RoomReplies.bulletTrace, { ...shot, seat: serverSeat(from.seat), flag: 0 }, from);
   }
 
-  showCatch(winner: Seated, fishId: number, won: number): void {
+  /** `gift` is what a gift box held. */
+  showCatch(winner: Seated, fishId: number, won: number, gift?: string): void {
     this.tellAll(RoomReplies.catchFish, {
       seat: serverSeat(winner.seat),
       fishId,
       won,
       money: winner.coins,
-      extra: undefined,
+      extra: gift === undefined ? undefined : { skillScore: 0, skill: 0, gift },
     });
   }
 

@@ -13,6 +13,13 @@ export interface SeaFish {
   type: number;
   way: Way;
   bornAt: number;
+  /** Strikes others when it is caught. */
+  isRed?: boolean;
+}
+
+interface SeenFish {
+  fish: SeaFish;
+  place: PathPlace;
 }
 
 /** Frozen and slowed fish swim longer than their path takes. */
@@ -47,12 +54,16 @@ export class Sea {
     return power * multiple;
   }
 
-  /** Any fish that the players see, and where it will be then. */
-  pickVisible(secondsAhead = 0): { fish: SeaFish; place: PathPlace } | undefined {
-    const seen = [...this.fish.values()].flatMap((fish) => {
+  /** What the players see, and where it will be then. */
+  visible(secondsAhead = 0): SeenFish[] {
+    return [...this.fish.values()].flatMap((fish) => {
       const place = fish.way((Date.now() - fish.bornAt) / 1000 + secondsAhead);
       return place && place.x > 60 && place.x < 1220 && place.y > 60 && place.y < 660 ? [{ fish, place }] : [];
     });
+  }
+
+  pickVisible(secondsAhead = 0): SeenFish | undefined {
+    const seen = this.visible(secondsAhead);
     return seen.length ? this.random.pick(seen) : undefined;
   }
 

@@ -16,6 +16,7 @@ import {
   sparkle,
   sweep,
 } from '../kit.ts';
+import { catchFrames } from './catchFrames.ts';
 
 const TURN = Math.PI * 2;
 
@@ -109,7 +110,6 @@ export const fishEffects: AtlasTable = {
     ...series('EffectBoom', 12, 200, 200, (phase) => explosion(phase)),
     lightProgress: frame(40, 40, glow('orange')),
     soniclight: frame(40, 40, glow('sky'), sparkle('white')),
-    RedFishLight0type1: frame(30, 30, glow('red', 0.9), sparkle('yellow')),
-    RedFishParticle0: frame(30, 30, glow('orange', 0.9)),
+    ...catchFrames,
   },
 };

@@ -1,4 +1,5 @@
 import { FishRequests } from '../../../src/net/protocol/fishRequests.ts';
+import { allowBlast } from '../blasts.ts';
 import type { FishPlayer } from '../FishPlayer.ts';
 import type { FishTable } from '../FishTable.ts';
 import type { Answers } from './Answers.ts';
@@ -18,7 +19,8 @@ export const shotAnswers: Answers = (peer, table, player) => {
 export function hitFish(table: FishTable, player: FishPlayer, fishId: number, power: number): void {
   const fish = table.sea.get(fishId);
   const won = fish && table.sea.hit(fish, power);
-  if (won === undefined) return;
+  if (!fish || won === undefined) return;
   player.pay(won);
+  allowBlast(player, fish, power);
   table.showCatch(player, fishId, won);
 }

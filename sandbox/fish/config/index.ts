@@ -3,6 +3,7 @@ import { mergeConfig } from '../../config/ConfigPart.ts';
 import { atlases, sounds } from './atlases.ts';
 import { formationConfig } from './formations.ts';
 import { bossConfig } from './bosses.ts';
+import { catchConfig } from './catches.ts';
 import { fishRoomConfig } from './room.ts';
 
 const none = { ResourceInfo: { Atlas: [], Spine: [] } };
@@ -37,6 +38,6 @@ const pictures = atlases(
 const cues = sounds('SungBan', 'DoiSung', 'TrungCa', 'BanTrungCaThuong', 'BanTrungCaLon', 'CoinWin1', 'CoinBayVe1');
 
 /** How the fish game plays and what it loads. Each matter adds its own part. */
-const parts: ConfigPart[] = [base, pictures, cues, formationConfig, bossConfig];
+const parts: ConfigPart[] = [base, pictures, cues, catchConfig, formationConfig, bossConfig];
 
 export const fishGameConfig: ConfigPart = (servers) => mergeConfig(parts, servers);

@@ -37,7 +37,6 @@ export const fishRoomConfig = {
   ListFishIDFlip: [...types(0, 31), ...types(36, 50), 57, 104],
   ListFishIDHaveDieTexture: [101],
   ListFishIDNoRotateWhenDie: [32, 33, 34, 51, 52],
-  ListFishIDVibrate: [19, 20, 21, 32, 33, 34],
   FishHitBulletDefault: 0xff7a6a,
   limitShowRatioFish: 15,
 

@@ -1,7 +1,8 @@
 import { bossScenes } from './bosses.ts';
+import { catchScenes } from './catches.ts';
 import { formationScenes } from './formations.ts';
 import { quiet } from './quiet.ts';
 import type { Scene } from './Scene.ts';
 
 /** What a table can play, by name. */
-export const scenes: Record<string, Scene> = { quiet, ...formationScenes, ...bossScenes };
+export const scenes: Record<string, Scene> = { quiet, ...catchScenes, ...formationScenes, ...bossScenes };

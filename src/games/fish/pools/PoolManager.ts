@@ -5,7 +5,7 @@ import { EntityFish } from '../fish/EntityFish.ts';
 import { Bullet } from '../guns/Bullet.ts';
 import type { BanCa } from '../room/BanCa.ts';
 
-const RED = 0xff0000;
+const RED = 0xff5040;
 
 /** Keeps what is over for the next time. Nothing is given up before the room closes. */
 export class PoolManager {

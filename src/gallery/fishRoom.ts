@@ -1,0 +1,138 @@
+import { gsap } from 'gsap';
+import { Container, Ticker } from 'pixi.js';
+import { AppInfo } from '../core/AppInfo.ts';
+import { EnterFrameInfo } from '../core/frames.ts';
+import type { PreLoaderPort } from '../core/ports/shell.ts';
+import { EntityFish } from '../games/fish/fish/EntityFish.ts';
+import { BanCa } from '../games/fish/room/BanCa.ts';
+import { loadFishRoom } from '../net/resources/fishRooms.ts';
+import { writeGift } from '../rules/fish/gifts.ts';
+
+// A fish room whose time passes only when it is told to:
+//   npm run look -- "src/gallery/fishRoom.ts?view=thunder" --eval "pass(2)" --shot a.png --eval "pass(0.4)" b.png
+const STEP = 1000 / 60;
+const PLAYERS = ['Me', 'Malis', 'Dara', 'Sokha'];
+
+const level = (x: number, y: number) => [0, 900, 1800].map((way) => ({ x: x + way, y }));
+
+function addFish(room: BanCa, id: number, type: number, x: number, y: number, isRed = false): void {
+  room.displayController.arrivals.addGroupFish({ id, type, path: level(x, y) }, isRed);
+}
+
+/** Some of each kind, from fish 1 on. */
+function addShoal(room: BanCa, types: readonly number[], from = 1): void {
+  types.forEach((type, i) => addFish(room, from + i, type, 200 + (i % 5) * 200, 180 + Math.floor(i / 5) * 150));
+}
+
+const catchFish = ({ displayController }: BanCa, fishId: number, won: number, seat = 0, gift?: string): void =>
+  displayController.catches.onCatchFish({ seat, fishId, won, money: 1_000_000 + won, gift });
+
+const SMALL = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
+
+/** Moments of a fish room by name. */
+const views: Record<string, (room: BanCa) => void> = {
+  shoal: (room) => addShoal(room, SMALL),
+  wins(room) {
+    addShoal(room, [1, 6, 12, 16, 19]);
+    [60, 450, 1200, 9000, 72_000].forEach((won, i) => catchFish(room, i + 1, won, i % 2));
+  },
+  coins(room) {
+    addFish(room, 1, 15, 640, 330);
+    catchFish(room, 1, 250);
+  },
+  big(room) {
+    addFish(room, 1, 20, 640, 330);
+    catchFish(room, 1, 2000);
+  },
+  super(room) {
+    addFish(room, 1, 21, 640, 330);
+    catchFish(room, 1, 30_000);
+  },
+  freeze(room) {
+    addShoal(room, SMALL);
+    addFish(room, 20, 18, 640, 560);
+    catchFish(room, 20, 500);
+  },
+  stun(room) {
+    addShoal(room, SMALL);
+    addFish(room, 20, 17, 640, 560);
+    catchFish(room, 20, 400);
+  },
+  thunder(room) {
+    addFish(room, 1, 8, 600, 330, true);
+    [
+      [300, 200],
+      [900, 180],
+      [1000, 480],
+      [350, 520],
+    ].forEach(([x, y], i) => addFish(room, 2 + i, 8, x!, y!));
+    catchFish(room, 1, 90);
+    const fish = [2, 3, 4, 5].map((id) => ({ id, score: 90 }));
+    room.displayController.blasts.onCatchFishSpecial({ userId: 1, source: 1, fish, money: 1_000_450 });
+  },
+  chain(room) {
+    addShoal(room, [4, 8, 11, 6]);
+    const tie = (fishId: number): void =>
+      room.displayController.chains.skillCatchFishResult({ userId: 1, fishId, score: 80, money: 1_000_000 });
+    [1, 2, 3, 4].forEach((id, i) => room.after(i * 1.3, () => tie(id)));
+  },
+  gift(room) {
+    room.displayController.gifts.bonusGif(35, 0, writeGift({ type: 0, value: 8000, message: '' }));
+  },
+  lock(room) {
+    addShoal(room, [...SMALL, 12, 14, 16]);
+    room.displayController.lockChoice.onReadyLockFish();
+  },
+};
+
+/** Shows the moment that the address names. */
+export async function show(stage: Container): Promise<void> {
+  const asked = new URLSearchParams(location.search);
+  await loadFishRoom(asked.get('room') ?? 'RoomThuong');
+  const room = openRoom();
+  stage.addChild(room);
+  const pass = takeTheClock();
+  pass(0.1);
+  (views[asked.get('view') ?? ''] ?? views['shoal']!)(room);
+  pass(Number(asked.get('at') ?? 0.1));
+  Object.assign(globalThis, { pass, room, EntityFish });
+}
+
+function openRoom(): BanCa {
+  const silent: object = new Proxy(() => undefined, { get: () => silent });
+  AppInfo.preLoader = Object.assign(new Container(), {
+    popUpController: silent,
+    soundController: silent,
+    globalCompoController: silent,
+    storageController: silent,
+  }) as unknown as PreLoaderPort;
+  Object.assign(AppInfo.GameInfo, { kindID: 1, tournamentRoom: false, renderingBullet: true });
+  Object.assign(AppInfo.MyInfo, { userID: 1, money: 1_000_000 });
+  const room = new BanCa();
+  room.socketController.sendMessage = () => undefined;
+  room.soundController.play = () => undefined;
+  room.init();
+  PLAYERS.forEach((nickName, deskStation) => {
+    const user = { userID: deskStation + 1, nickName, money: 1_000_000, levelUserInfo: 9, deskStation };
+    room.players.addUserOnlineModel(user);
+    room.seats.addUserSeat(user);
+  });
+  return room;
+}
+
+/** Gives what lets the time pass. */
+function takeTheClock(): (seconds: number) => void {
+  let now = performance.now();
+  let tweens = gsap.ticker.time;
+  performance.now = () => now;
+  gsap.ticker.remove(gsap.updateRoot);
+  return (seconds) => {
+    for (let left = seconds * 1000; left > 0; left -= STEP) {
+      now += STEP;
+      tweens += STEP / 1000;
+      gsap.updateRoot(tweens);
+      for (const callback of EnterFrameInfo.listEnterFrameFunc.slice()) callback();
+      Ticker.shared.update(now);
+    }
+  };
+}
