@@ -2,6 +2,7 @@ import type { ConfigPart } from './ConfigPart.ts';
 import { fishGameConfig } from '../fish/config/index.ts';
 import { chatConfig } from './chat.ts';
 import { fishConfig } from './fish.ts';
+import { gameOverlaysConfig } from './gameOverlays.ts';
 import { gamesConfig } from './games.ts';
 import { lobbyConfig } from './lobby.ts';
 import { luckyDragonsConfig } from './luckyDragons.ts';
@@ -22,6 +23,7 @@ export const preLoaderConfigParts: ConfigPart[] = [
   popupsConfig,
   overlaysConfig,
   chatConfig,
+  gameOverlaysConfig,
   textsConfig,
 ];
 

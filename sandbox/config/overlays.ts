@@ -4,7 +4,7 @@ import type { ConfigPart } from './ConfigPart.ts';
 export const overlaysConfig: ConfigPart = {
   ResourceGeneral: { Sounds: ['LevelUp.mp3', 'DefLobby.mp3'] },
   ResourcesExternal: {
-    Atlas: ['AtlasMissionLobby.json', 'AtlasLobbyBrisa.json', 'AtlasTournament.json', 'AtlasCompoLevelUpReward.json'],
+    Atlas: ['AtlasMissionLobby.json', 'AtlasLobbyBrisa.json', 'AtlasTournament.json'],
   },
   /** Level-ups and the tournament in a fish room. */
   ResourceGeneralExternal: {

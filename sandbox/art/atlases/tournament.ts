@@ -22,7 +22,6 @@ import {
   seaFloor,
   series,
   shadowed,
-  stretched,
   SILVER,
   sword,
   turned,
@@ -58,7 +57,7 @@ export const tournament: AtlasTable = {
     roomVip: frame(365, 476, mirrored(card('#7a2ab8', GOLD, 'goldShark'))),
     btnAccpectTour: frame(130, 48, button({ color: 'green', round: 0.5 })),
     iconBulletPower: frame(32, 32, glyph('bullet', GOLD, '#5a2500')),
-    bigBlade: frame(860, 560, placed(110, 70, 640, 420, stretched(1.34, 1.34, crossed))),
+    bigBlade: frame(640, 420, crossed),
     ribbonTour: frame(720, 130, ribbon('red')),
     titleTourBig: frame(
       480,

@@ -10,7 +10,7 @@ import type { Entries } from '../Entries.ts';
 
 type Open = (overlays: GlobalCompoController) => void;
 
-const ATLASES = ['AtlasLevel', 'AtlasEffects', 'AtlasCompoUserInfoPlay', 'AtlasCompoChat'];
+const ATLASES = ['AtlasLevel', 'AtlasCompoLevelUpReward', 'AtlasEffects', 'AtlasCompoUserInfoPlay', 'AtlasCompoChat'];
 
 async function loadPictures(): Promise<void> {
   await ResourceManager.loadAtlases(ATLASES.map((name) => `${name}.json`));

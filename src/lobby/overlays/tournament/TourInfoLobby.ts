@@ -67,7 +67,7 @@ export class TourInfoLobby extends CompoBase {
     const title = label(languageText('key_tournament', 'TOURNAMENT'), goldStyle(40), 0, -222);
     title.scale.set(Math.min(1, 300 / title.width));
     // Points and hilts stand out on both sides of the cards.
-    this.blade.scale.set(1.45);
+    this.blade.scale.set(1.9);
     this.clock.addChild(picture('bgClockWaiting'), picture('iconClock', -56, -20), this.txtWaiting, this.waitingUsers);
     this.waitingUsers.y = 24;
     this.playEvent.addChild(
