@@ -16,6 +16,8 @@ export interface Bone {
 
 /** Keys in seconds; between them the motion is soft. */
 export interface Motion {
+  /** At an even speed from key to key, for a way in many small steps. */
+  even?: boolean;
   turn?: readonly (readonly [time: number, angle: number])[];
   move?: readonly (readonly [time: number, x: number, y: number])[];
   scale?: readonly (readonly [time: number, x: number, y: number])[];

@@ -4,13 +4,18 @@ import type { Bone, Motion, Skeleton } from './Skeleton.ts';
 
 type Key = Record<string, unknown>;
 
-/** Soft keys: each stretch starts and ends slowly. */
-function keys(frames: readonly (readonly number[])[], names: readonly string[], signs: readonly number[]): Key[] {
+/** Soft keys: each stretch starts and ends slowly, unless the motion is even. */
+function keys(
+  frames: readonly (readonly number[])[],
+  names: readonly string[],
+  signs: readonly number[],
+  even = false,
+): Key[] {
   return frames.map(([time = 0, ...values], i) => {
     const key: Key = { time };
     names.forEach((name, n) => (key[name] = values[n]! * signs[n]!));
     const next = frames[i + 1];
-    if (next) {
+    if (next && !even) {
       const reach = (next[0]! - time) * 0.36;
       key['curve'] = names.flatMap((_, n) => [
         time + reach,
@@ -26,9 +31,9 @@ function keys(frames: readonly (readonly number[])[], names: readonly string[], 
 function boneTimelines(motion: Motion): Key {
   const timelines: Key = {};
   // The runtime's y axis points up and its angles run the other way round.
-  if (motion.turn) timelines['rotate'] = keys(motion.turn, ['value'], [-1]);
-  if (motion.move) timelines['translate'] = keys(motion.move, ['x', 'y'], [1, -1]);
-  if (motion.scale) timelines['scale'] = keys(motion.scale, ['x', 'y'], [1, 1]);
+  if (motion.turn) timelines['rotate'] = keys(motion.turn, ['value'], [-1], motion.even);
+  if (motion.move) timelines['translate'] = keys(motion.move, ['x', 'y'], [1, -1], motion.even);
+  if (motion.scale) timelines['scale'] = keys(motion.scale, ['x', 'y'], [1, 1], motion.even);
   return timelines;
 }
 

@@ -1,0 +1,161 @@
+import type { Draw } from '../frames.ts';
+import { clear, dark, light } from './color.ts';
+import { chance, circle, linear, oval, Path2D, polygon, radial, rounded } from './paint.ts';
+import { relief } from './relief.ts';
+import { grid, part, TURN } from './seaParts.ts';
+
+const tomatoShape = part([56, 56], [28, 28], { round: 20, shine: 0.9, polish: 26 }, (ctx) => {
+  ctx.fillStyle = '#f02a1a';
+  ctx.fill(new Path2D('M28 12C44 6 56 18 54 34C52 48 40 54 28 54C16 54 4 48 2 34C0 18 12 6 28 12z'));
+  ctx.fillStyle = '#2aa83a';
+  ctx.fill(new Path2D('M28 2L31 11L44 8L35 16L40 24L29 18L18 24L22 16L12 9L25 11z'));
+});
+
+const brickShape = part([58, 40], [29, 20], { round: 4, shine: 0.25, carve: 2 }, (ctx) => {
+  ctx.fillStyle = '#c84a2a';
+  ctx.fill(new Path2D('M4 12L14 2H56L54 30L46 38H2z'));
+  ctx.fillStyle = '#e87a4a';
+  ctx.fill(new Path2D('M4 12L14 2H56L47 12z'));
+  ctx.fillStyle = '#8a2a14';
+  ctx.fill(new Path2D('M47 12L56 2L54 30L46 38z'));
+});
+
+export const tomato = (phase: number): Draw => grid(60, 60, (ctx) => tomatoShape(ctx, 30, 30, phase * TURN))();
+export const brick = (phase: number): Draw => grid(60, 60, (ctx) => brickShape(ctx, 30, 30, phase * TURN))();
+
+/** A tomato that has burst on the glass and runs down. */
+export const tomatoSplash: Draw = relief({ round: 9, shine: 0.9, polish: 16 }, (ctx, w, h) => {
+  const random = chance(6);
+  ctx.fillStyle = '#e8281a';
+  const blot = new Path2D();
+  const points = 26;
+  for (let i = 0; i < points; i++) {
+    const a = (i / points) * TURN;
+    const r = w * (i % 2 ? 0.2 + random() * 0.05 : 0.32 + random() * 0.16);
+    const b = ((i + 1) / points) * TURN;
+    blot.quadraticCurveTo(
+      w / 2 + Math.cos(a) * r,
+      h * 0.46 + Math.sin(a) * r,
+      w / 2 + Math.cos((a + b) / 2) * w * 0.24,
+      h * 0.46 + Math.sin((a + b) / 2) * w * 0.24,
+    );
+  }
+  ctx.fill(blot);
+  for (const [x, long] of [
+    [0.38, 0.34],
+    [0.52, 0.44],
+    [0.64, 0.28],
+  ] as const)
+    ctx.fill(rounded(w * x, h * 0.5, w * 0.045, h * long, w * 0.02));
+  for (let i = 0; i < 18; i++) ctx.fill(circle(w * random(), h * random() * 0.9, w * (0.008 + random() * 0.022)));
+  ctx.fillStyle = '#ffe08a';
+  for (let i = 0; i < 16; i++)
+    ctx.fill(oval(w * (0.32 + random() * 0.36), h * (0.28 + random() * 0.36), 4, 2.4, random() * 3));
+});
+
+/** Cracks that run through the glass from where a brick hit it. */
+export const brokenGlass: Draw = (ctx, w, h) => {
+  const random = chance(12);
+  const [x, y] = [w / 2, h / 2];
+  const rays = 15;
+  const at = (i: number, ring: number): [number, number] => {
+    const a = ((i % rays) / rays) * TURN + Math.sin(i * 7.3) * 0.14;
+    const r = w * [0.05, 0.14, 0.26, 0.38, 0.49][ring]! * (0.86 + 0.14 * Math.sin(i * 3.1 + ring));
+    return [x + Math.cos(a) * r, y + Math.sin(a) * r];
+  };
+  for (let i = 0; i < rays; i++)
+    for (let ring = 0; ring < 4; ring++) {
+      ctx.fillStyle = clear('#ffffff', random() * 0.28 * (1 - ring * 0.2));
+      ctx.fill(polygon([at(i, ring), at(i + 1, ring), at(i + 1, ring + 1), at(i, ring + 1)]));
+    }
+  const cracks = new Path2D();
+  for (let i = 0; i < rays; i++) {
+    cracks.moveTo(x, y);
+    for (let ring = 0; ring < 5; ring++) cracks.lineTo(...at(i, ring));
+    for (const ring of [1, 2, 3]) {
+      if ((i + ring) % 3 === 0) continue;
+      cracks.moveTo(...at(i, ring));
+      cracks.lineTo(...at(i + 1, ring));
+    }
+  }
+  ctx.lineJoin = 'round';
+  ctx.strokeStyle = 'rgba(10,30,60,0.55)';
+  ctx.lineWidth = 3.4;
+  ctx.stroke(cracks);
+  ctx.strokeStyle = 'rgba(255,255,255,0.95)';
+  ctx.lineWidth = 1.6;
+  ctx.stroke(cracks);
+  ctx.fillStyle = radial(ctx, x, y, 0, w * 0.08, ['rgba(4,14,34,0.95)', 'rgba(4,14,34,0)']);
+  ctx.fill(circle(x, y, w * 0.08));
+};
+
+/** The dish of the lucky box. */
+export const dish: Draw = relief({ round: 12, shine: 0.95, metal: 0.8, polish: 20 }, (ctx, w, h) => {
+  ctx.fillStyle = '#d0d8ea';
+  ctx.fill(oval(w / 2, h * 0.36, w * 0.49, h * 0.33));
+  ctx.fill(new Path2D(`M${w * 0.2} ${h * 0.5}Q${w / 2} ${h * 1.15} ${w * 0.8} ${h * 0.5}z`));
+  ctx.fillStyle = '#ffb81f';
+  ctx.lineWidth = 5;
+  ctx.strokeStyle = '#ffb81f';
+  ctx.stroke(oval(w / 2, h * 0.36, w * 0.47, h * 0.3));
+  ctx.fillStyle = '#f4f8ff';
+  ctx.fill(oval(w / 2, h * 0.36, w * 0.38, h * 0.21));
+});
+
+/** Its lid with a golden knob. */
+export const dishLid: Draw = relief({ round: 40, shine: 1, metal: 0.7, polish: 40 }, (ctx, w, h) => {
+  ctx.fillStyle = linear(ctx, 0, 0, w, 0, ['#b8c4dc', '#f0f4ff', '#a8b4d0']);
+  ctx.fill(
+    new Path2D(
+      `M${w * 0.04} ${h * 0.9}C${w * 0.04} ${h * 0.3} ${w * 0.3} ${h * 0.14} ${w / 2} ${h * 0.14}C${w * 0.7} ${h * 0.14} ${w * 0.96} ${h * 0.3} ${w * 0.96} ${h * 0.9}z`,
+    ),
+  );
+  ctx.fillStyle = '#ffb81f';
+  ctx.fill(rounded(0, h * 0.86, w, h * 0.12, 7));
+  ctx.fill(circle(w / 2, h * 0.09, h * 0.085));
+});
+
+/** A round yellow face, merry or in one of five kinds of sorrow. */
+export function moodFace(kind: number): Draw {
+  const ball = part([80, 80], [40, 40], { round: 26, shine: 0.7, polish: 26 }, (ctx) => {
+    ctx.fillStyle = kind === 4 ? '#ff5a3a' : kind === 6 ? '#7ac0ff' : '#ffc82a';
+    ctx.fill(circle(40, 40, 37));
+  });
+  return grid(80, 80, (ctx) => {
+    ball(ctx, 40, 40);
+    ctx.strokeStyle = ctx.fillStyle = '#4a2004';
+    ctx.lineWidth = 4;
+    if (kind === 1) {
+      ctx.stroke(new Path2D('M20 34Q27 24 34 34M46 34Q53 24 60 34'));
+      ctx.fillStyle = '#7a1a10';
+      ctx.fill(new Path2D('M20 44H60Q56 66 40 66Q24 66 20 44z'));
+      ctx.fillStyle = '#ffffff';
+      ctx.fill(new Path2D('M23 44H57L55 51H25z'));
+      return;
+    }
+    const angry = kind === 4;
+    for (const side of [-1, 1]) {
+      ctx.fillStyle = '#ffffff';
+      ctx.fill(oval(40 + side * 13, 36, 8.5, 10));
+      ctx.fillStyle = '#20100a';
+      ctx.fill(circle(40 + side * 13 - side * 2, 39, 4.6));
+      ctx.stroke(
+        new Path2D(angry ? `M${40 + side * 24} 20L${40 + side * 6} 28` : `M${40 + side * 24} 27L${40 + side * 7} 20`),
+      );
+    }
+    ctx.stroke(new Path2D(kind === 5 ? 'M30 58H50' : 'M27 62Q40 48 53 62'));
+    if (kind === 3 || kind === 6) {
+      ctx.fillStyle = linear(ctx, 0, 44, 0, 72, [light('#3aa8ff', 0.4), '#3aa8ff']);
+      for (const side of [-1, 1])
+        ctx.fill(
+          new Path2D(
+            `M${40 + side * 17} 44C${40 + side * 25} 58 ${40 + side * 24} 68 ${40 + side * 17} 68C${40 + side * 10} 68 ${40 + side * 10} 58 ${40 + side * 17} 44z`,
+          ),
+        );
+    }
+    if (kind === 2) {
+      ctx.fillStyle = clear(dark('#3aa8ff', 0.1), 0.9);
+      ctx.fill(new Path2D('M66 14C74 26 73 34 66 34C59 34 58 26 66 14z'));
+    }
+  })();
+}
