@@ -67,8 +67,8 @@ export function pictures(count: number, w: number, h: number, make: (phase: numb
 }
 
 /** Large figures or fires: only what is painted takes room, with `fine` pixels for one of the frame's own. */
-export function large(fine: number, frames: Frames): Frames {
+export function large(fine: number, frames: Frames, trim = true): Frames {
   const done = new Map<Frame, Frame>();
-  for (const own of Object.values(frames)) done.set(own, { ...own, trim: true, fine });
+  for (const own of Object.values(frames)) done.set(own, { ...own, trim, fine });
   return Object.fromEntries(Object.entries(frames).map(([name, own]) => [name, done.get(own)!]));
 }

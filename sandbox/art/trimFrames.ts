@@ -16,12 +16,14 @@ export interface TrimmedFrame extends Frame {
 
 const FAINT = 3;
 
-function cutOut({ w, h, draw }: Frame, fine: number): TrimmedFrame {
+function cutOut({ w, h, draw, trim }: Frame, fine: number): TrimmedFrame {
   const canvas = surface(Math.round(w * fine), Math.round(h * fine));
   const ctx = canvas.getContext('2d');
   ctx.scale(canvas.width / w, canvas.height / h);
   draw(ctx, w, h);
-  const [x, y, width, height] = painted(ctx.getImageData(0, 0, canvas.width, canvas.height), FAINT);
+  const [x, y, width, height] = trim
+    ? painted(ctx.getImageData(0, 0, canvas.width, canvas.height), FAINT)
+    : [0, 0, canvas.width, canvas.height];
   return {
     w: Math.max(1, width),
     h: Math.max(1, height),

@@ -1,21 +1,9 @@
 import type { AtlasTable, Draw } from '../kit.ts';
-import {
-  bubble,
-  chance,
-  circle,
-  clear,
-  explosion,
-  frame,
-  glow,
-  linear,
-  Path2D,
-  placed,
-  polygon,
-  radial,
-  series,
-  sparkle,
-  sweep,
-} from '../kit.ts';
+import { chance, circle, clear, frame, glow, large, linear, Path2D, placed, series, sparkle, sweep } from '../kit.ts';
+import { burst } from '../kit/burst.ts';
+import { iceBlock } from '../kit/water.ts';
+import { bossIcons } from '../kit/bossIcons.ts';
+import { roomExtras } from '../kit/seaSparks.ts';
 import { catchFrames } from './catchFrames.ts';
 
 const TURN = Math.PI * 2;
@@ -56,38 +44,6 @@ const waveFront =
     }
   };
 
-const iceBlock: Draw = (ctx, w, h) => {
-  const shape = polygon(
-    [
-      [0.3, 0.02],
-      [0.74, 0.05],
-      [0.98, 0.34],
-      [0.93, 0.76],
-      [0.62, 0.98],
-      [0.2, 0.93],
-      [0.02, 0.6],
-      [0.07, 0.25],
-    ].map(([x, y]) => [x! * w, y! * h] as const),
-  );
-  ctx.fillStyle = radial(ctx, w / 2, h / 2, 0, w * 0.6, [
-    clear('#dff8ff', 0.25),
-    clear('#8adcff', 0.6),
-    clear('#eafcff', 0.9),
-  ]);
-  ctx.fill(shape);
-  ctx.strokeStyle = clear('#ffffff', 0.9);
-  ctx.lineWidth = 3;
-  ctx.lineJoin = 'round';
-  ctx.stroke(shape);
-  ctx.strokeStyle = clear('#ffffff', 0.5);
-  ctx.lineWidth = 2;
-  ctx.stroke(
-    new Path2D(
-      `M${w * 0.3} ${h * 0.02}L${w * 0.4} ${h * 0.3}L${w * 0.07} ${h * 0.25}M${w * 0.4} ${h * 0.3}L${w * 0.8} ${h * 0.42}L${w * 0.98} ${h * 0.34}M${w * 0.8} ${h * 0.42}L${w * 0.62} ${h * 0.98}`,
-    ),
-  );
-};
-
 /** Stars that circle above a dazed head. */
 const dazed =
   (phase: number): Draw =>
@@ -102,14 +58,20 @@ const dazed =
 
 /** What happens in the water. */
 export const fishEffects: AtlasTable = {
-  AtlasEffectsInGame: {
-    ...series('Wave', 6, 300, 720, waveFront),
-    Freeze: frame(160, 160, iceBlock, placed(24, 30, 22, 22, bubble())),
-    ...series('Stun', 8, 100, 80, dazed),
-    Light: frame(80, 110, sweep(0.9)),
-    ...series('EffectBoom', 12, 200, 200, (phase) => explosion(phase)),
-    lightProgress: frame(40, 40, glow('orange')),
-    soniclight: frame(40, 40, glow('sky'), sparkle('white')),
-    ...catchFrames,
-  },
+  AtlasEffectsInGame: large(
+    0.8,
+    {
+      ...series('Wave', 5, 300, 720, waveFront),
+      Freeze: frame(160, 160, iceBlock),
+      ...series('Stun', 8, 100, 80, dazed),
+      Light: frame(80, 110, sweep(0.9)),
+      ...series('EffectBoom', 12, 200, 200, (phase) => burst(phase, 'fire', 3)),
+      lightProgress: frame(40, 40, glow('orange')),
+      soniclight: frame(40, 40, glow('sky'), sparkle('white')),
+      ...catchFrames,
+      ...bossIcons,
+      ...roomExtras,
+    },
+    false,
+  ),
 };

@@ -23,6 +23,7 @@ import { popupButtons } from './popupButtons.ts';
 import { popupLanguage } from './popupLanguage.ts';
 import { popupReward } from './popupReward.ts';
 import { popupStyle } from './popupStyle.ts';
+import { sideGames } from './sideGames.ts';
 import { specimens } from './specimens.ts';
 import { start } from './start.ts';
 import { tableLobby } from './tableLobby.ts';
@@ -53,6 +54,7 @@ export const tables: Record<string, AtlasTable> = {
   overlays,
   tableLobby,
   tournament,
+  sideGames,
   specimens,
   popupBrisa,
   popupButtons,

@@ -1,4 +1,5 @@
 import type { AtlasTable, Draw } from '../kit.ts';
+import { loosePieces } from '../kit/seaSparks.ts';
 import {
   button,
   coin,
@@ -71,6 +72,7 @@ export const overlays: AtlasTable = {
     ...series('CoinEffect', 28, 60, 60, (phase) => coin(phase)),
   },
   AtlasEffects: {
+    ...loosePieces,
     btnPlayNow: frame(130, 48, button({ color: 'orange', round: 0.5 })),
     ...series('EffectThunderBeam', 8, 600, 64, (_, i) => lightning(i + 1)),
   },

@@ -174,8 +174,8 @@ export const bonusChest = (open: number): Draw =>
       ]);
       ctx.fill(circle(120, 100, 118));
       ctx.fillStyle = '#2a1004';
-      ctx.fill(oval(120, 102, 98, 8 + open * 12));
-      chestLid(ctx, 120, 98 - open * 6, 0, 0.96, 1 - open * 0.25);
+      ctx.fill(new Path2D(`M22 106L26 ${98 - open * 26}H214L218 106z`));
+      chestLid(ctx, 120, 98 - open * 22, 0, 0.96, 1 - open * 0.1);
       ctx.fillStyle = clear('#1a0802', 0.55 * open);
       ctx.fill(oval(120, 92, 90, 16 * open));
       heap(ctx, 120, 112 - open * 8);
