@@ -69,6 +69,11 @@ export class SlotBench<S extends SlotGameMovieBase = SlotGameMovieBase> {
       this.portal,
     );
     this.openApp(Scene);
+    this.enter();
+  }
+
+  /** Again after `leave`, when the server still knows how things stood. */
+  enter(): void {
     this.room.enter(this.player);
     this.scene.popupController.showPopupNotify = (text) => void this.notices.push(text);
     this.scene.popupController.showPopupNotifyNapGold = (text) => void this.notices.push(text);

@@ -28,6 +28,9 @@ export abstract class SlotBoardBase {
   /** What the spin won, and what that has added up to since the player's last own spin. */
   spinWin = 0;
   coinWin = 0;
+  /** The last spin belonged to the one before it; the next one belongs to the last. Such spins cost nothing. */
+  isHeld = false;
+  goesOn = false;
   typeWin: WinClass = WinClass.normal;
   isWinJackpot = false;
   jackpotWin = 0;
@@ -77,11 +80,15 @@ export abstract class SlotBoardBase {
   get lineCounts(): number[] {
     return PreLoaderConfig.CompoListNumRowBet.listNumber;
   }
+  /** Lines bet when the game opens. */
+  protected get usualLines(): number {
+    return PreLoaderConfig.DefaultTotaleLine;
+  }
 
   initInGame(): void {
     this.balance = AppInfo.userOwner?.coin ?? 0;
     this.betCoin = this.betList[this.currentIndexMoneyBet] ?? 0;
-    this.totalRowBet = PreLoaderConfig.DefaultTotaleLine;
+    this.totalRowBet = this.usualLines;
   }
 
   /** After a new `listResult`: finds the symbols that mean something. */
@@ -100,9 +107,16 @@ export abstract class SlotBoardBase {
     return { bm: this.betMoney, ddc: this.totalRowBet, ias: false };
   }
 
+  /** The bet with which the server goes on. */
+  restoreBet({ bm, ddc = 1 }: SpinRequest): void {
+    this.totalRowBet = ddc;
+    this.betCoin = bm / ddc;
+    this.currentIndexMoneyBet = Math.max(0, this.betList.indexOf(this.betCoin));
+  }
+
   /** More may be added to the win before the player gets it. */
   get isWinOpen(): boolean {
-    return this.isFreeSpin;
+    return this.isFreeSpin || this.goesOn;
   }
 
   get balance(): number {

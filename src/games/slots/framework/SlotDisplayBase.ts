@@ -69,6 +69,7 @@ export class SlotDisplayBase implements SlotPart {
   enableAllButton(enabled: boolean, withSpin = false): void {
     if (withSpin && !this.board.isAutoSpin && !this.board.isFreeSpin) this.btnSpinEnable(true);
     this.parts.compoButton.enableAllBtn(enabled);
+    this.parts.compoGroupLineWin?.enableChoice?.(enabled);
   }
 
   btnSpinEnable(enabled: boolean): void {

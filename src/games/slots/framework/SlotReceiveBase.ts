@@ -12,7 +12,7 @@ type Content = Record<string, unknown>;
 type Handler = (content: never) => void;
 
 /** Takes what the slot's server sends: it fills the board and sets the display going. */
-export abstract class SlotReceiveBase implements GameReceivePort {
+export class SlotReceiveBase implements GameReceivePort {
   /** What came before the scene was there. */
   private _early: Content[] = [];
 
@@ -67,21 +67,29 @@ export abstract class SlotReceiveBase implements GameReceivePort {
     if (board.isInScroll) return;
     displayController.updateCoin(board.balance);
     displayController.onRefused();
-    if (!state.ifs) return;
-    this.restoreFreeSpins(state.ifs);
-    displayController.startSpin();
+    if (state.ifs) this.restoreFreeSpins(state.ifs);
+    if (state.open) this.restoreSpin(state.open);
+    else if (state.ifs) displayController.startSpin();
+  }
+
+  /** The last spin wasn't over: its reels stand there again, and go on. */
+  private restoreSpin({ tr, ...bet }: NonNullable<GameState['open']>): void {
+    const { board } = this;
+    board.restoreBet(bet);
+    board.listResult = boardFromTexts(tr);
+    board.resultData = [];
+    board.goesOn = true;
+    this.scene.componentController.compoGroupScrollLine.resume();
   }
 
   /** The series goes on with the bet that won it. */
-  private restoreFreeSpins({ left, played, won, bm, ddc = 1 }: NonNullable<GameState['ifs']>): void {
+  private restoreFreeSpins({ left, played, won, ...bet }: NonNullable<GameState['ifs']>): void {
     const { board } = this;
     board.isFreeSpin = true;
     board.totalFreeSpin = left;
     board.currentFreeSpin = played;
     board.coinWin = won;
-    board.totalRowBet = ddc;
-    board.betCoin = bm / ddc;
-    board.currentIndexMoneyBet = Math.max(0, board.betList.indexOf(board.betCoin));
+    board.restoreBet(bet);
     this.scene.displayController.updateBackgroundStartFreeSpin();
     this.scene.displayController.changeNumBtnSpin(left);
   }
@@ -102,11 +110,12 @@ export abstract class SlotReceiveBase implements GameReceivePort {
   }
 
   /** Fills the board. What a game's answer has besides is read in an override. */
-  protected readResult({ tr, rd, c, ifs, jpd }: SpinAnswer): void {
+  protected readResult({ tr, rd, c, ifs, jpd, held = false, on = false }: SpinAnswer): void {
     const { board } = this;
     board.listResult = boardFromTexts(tr);
     board.resultData = rd;
-    board.typeWin = board.winClassOf(c);
+    board.isHeld = held;
+    board.goesOn = on;
     board.isWinJackpot = jpd !== undefined;
     board.jackpotWin = jpd?.win ?? 0;
     board.isFreeSpin = ifs?.free ?? false;
@@ -114,7 +123,9 @@ export abstract class SlotReceiveBase implements GameReceivePort {
     board.totalFreeSpin = ifs?.left ?? 0;
     board.currentFreeSpin = ifs?.played ?? 0;
     board.spinWin = c;
-    board.coinWin = board.isFreeSpin ? ifs!.won : c;
+    const soFar = held ? board.coinWin + c : c;
+    board.coinWin = board.isFreeSpin ? ifs!.won : soFar;
+    board.typeWin = board.winClassOf(soFar);
   }
 
   protected onError(text: string): void {

@@ -42,6 +42,8 @@ export interface LineLegend extends Container {
   onShowLineById(id: number, all: boolean): void;
   onHideLineById(): void;
   updateItemClick(enabled: boolean): void;
+  /** Where the number of lines is chosen here. */
+  enableChoice?(enabled: boolean): void;
   reset(): void;
 }
 

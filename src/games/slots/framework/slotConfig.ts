@@ -28,7 +28,13 @@ declare module '../../../core/PreLoaderConfig.ts' {
     BonusGame: { visible: boolean; timeShowEffectParticle: number };
     /** The stake box opens a list of all stakes. */
     IsShowListBetCoin: boolean;
-    CompoListNumRowBet: { isShow: boolean; listNumber: number[]; styleNormal?: TextStyleRecord };
+    CompoListNumRowBet: {
+      isShow: boolean;
+      listNumber: number[];
+      /** Lines bet when the game opens, in games that name them here. */
+      DefaultTotalLineChoice?: number;
+      styleNormal?: TextStyleRecord;
+    };
     CompoChat: { visible: boolean };
     CompoNotify: { visible: boolean };
     ListBtnShareVisible?: {

@@ -4,11 +4,10 @@ import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
 import { fontName } from '../../../ui/widgets/fontName.ts';
-import { lineColor, paylineGraphic } from '../framework/lines/paylineGraphic.ts';
+import { courseWith, lineColor, paylineGraphic } from '../framework/lines/paylineGraphic.ts';
 import type { LineLegend } from '../framework/parts.ts';
 import { SlotCompo } from '../framework/SlotCompo.ts';
 import { atlas } from './atlases.ts';
-import { reelLook } from './CompoGroupScrollLine.ts';
 import { game } from './game.ts';
 
 interface Column {
@@ -120,14 +119,8 @@ export class CompoGroupLineWin extends SlotCompo implements LineLegend {
 
   /** From the number over the middle of the line's cells to the other side. */
   private pathOf(button: Container, rows: readonly number[]): PointData[] {
-    const { compoGroupScrollLine: reels } = game().componentController;
-    const cells = rows.map((row, reel) => ({
-      x: reels.x + reelLook.columns[reel]!,
-      y: reels.y + reelLook.firstRow + (row - 1) * reelLook.pitch,
-    }));
-    const isLeft = button.x < middle;
-    const start = { x: button.x + (isLeft ? 30 : 2), y: button.y + 16 };
-    return isLeft ? [start, ...cells] : [...cells, start];
+    const cells = game().componentController.compoGroupScrollLine.courseOf(rows);
+    return courseWith({ x: button.x + (button.x < middle ? 30 : 2), y: button.y + 16 }, cells);
   }
 
   /** Over the symbols, or between them and the back of the reels. */

@@ -78,7 +78,7 @@ export abstract class LineReelGroup<Column extends SlotColumnBase = SlotColumnBa
     return line ? lineCells(this.shown, line, sbid, this.wild) : [];
   }
 
-  private showAllLines(): void {
+  protected showAllLines(): void {
     this.display.hideAllItemsWinAndCoinWinForLine();
     if (this.playWinningCells()) this.showWindow(false);
     for (const { id = 0 } of this.board.resultData) this.display.showLineWin(id, true);

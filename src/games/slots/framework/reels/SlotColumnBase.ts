@@ -111,9 +111,13 @@ export abstract class SlotColumnBase<Cell extends SlotCellBase = SlotCellBase> e
   }
 
   /** Puts the reel's share of the result into the window. */
-  protected showResult(): void {
+  showResult(): void {
     const symbols = slot().gameBoard.listResult[this.id] ?? [];
     this.visibleCells.forEach((cell, row) => cell.changeIcon(symbols[row] ?? cell.type));
+  }
+
+  protected playStopSound(): void {
+    slot().soundController.cue('scrollEnd');
   }
 
   protected randomSymbol(): number {
@@ -154,7 +158,7 @@ export abstract class SlotColumnBase<Cell extends SlotCellBase = SlotCellBase> e
     const { settle, drop } = this.look.motion;
     const spin = this._spin;
     this._roll?.kill();
-    slot().soundController.cue('scrollEnd');
+    this.playStopSound();
     this.y = this.below(drop);
     if (!spin?.isFake) this.showResult();
     spin?.onStop?.();

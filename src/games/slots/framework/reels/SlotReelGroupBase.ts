@@ -1,7 +1,9 @@
 import { gsap } from 'gsap';
 import { Container, Graphics } from 'pixi.js';
+import type { PointData } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import type { Board, Cell } from '../../../../rules/slots/board.ts';
+import type { Payline } from '../../../../rules/slots/lineWins.ts';
 import { slot } from '../slot.ts';
 import { WinClass } from '../SlotBoardBase.ts';
 import type { SlotBoardBase } from '../SlotBoardBase.ts';
@@ -25,7 +27,7 @@ const layerPlace = 1;
  * follows them is the game's: see `LineReelGroup` for the usual course.
  */
 export abstract class SlotReelGroupBase<Column extends SlotColumnBase = SlotColumnBase> extends SlotCompo {
-  /** All columns, from the left. */
+  /** From the left. */
   listLineScroll: Column[] = [];
   containerScroll!: Container;
   protected abstract readonly look: ReelLook;
@@ -42,11 +44,6 @@ export abstract class SlotReelGroupBase<Column extends SlotColumnBase = SlotColu
   /** The reels stand still, and a jackpot, if there was one, has been celebrated. */
   protected abstract showWins(): void;
 
-  /** The columns that show the result; a game may have others beside them. */
-  get reels(): Column[] {
-    return this.listLineScroll;
-  }
-
   protected get board(): SlotBoardBase {
     return slot().gameBoard;
   }
@@ -58,15 +55,17 @@ export abstract class SlotReelGroupBase<Column extends SlotColumnBase = SlotColu
     this.eventMode = 'none';
     const { columns, window } = this.look;
     this.containerScroll = this.addChild(new Container({ label: 'containerScroll' }));
-    this.listLineScroll = columns.map((x, index) => {
-      const column = this.containerScroll.addChild(this.makeColumn(index));
-      column.label = `line${index}`;
-      column.x = x;
-      column.init();
-      return column;
-    });
+    this.listLineScroll = columns.map((x, index) => this.addColumn(index, x));
     this._window = this.addChild(new Graphics().rect(window.x, window.y, window.width, window.height).fill(0xffffff));
     this.showWindow(true);
+  }
+
+  protected addColumn(index: number, x: number): Column {
+    const column = this.containerScroll.addChild(this.makeColumn(index));
+    column.label = `line${index}`;
+    column.x = x;
+    column.init();
+    return column;
   }
 
   /** Off, large effects may reach over the frame. */
@@ -79,11 +78,7 @@ export abstract class SlotReelGroupBase<Column extends SlotColumnBase = SlotColu
   playTurning(): void {
     this.resetItem();
     this.display.updateItemClick(false);
-    this.turn(this.reels);
-  }
-
-  /** All these columns start at once; the result is shown when the last of them stands still. */
-  protected turn(columns: Column[]): void {
+    const columns = this.columnsToTurn;
     let turning = columns.length;
     for (const column of columns) {
       const spin = this.spinOf(column.id);
@@ -93,6 +88,23 @@ export abstract class SlotReelGroupBase<Column extends SlotColumnBase = SlotColu
       };
       column.playEffectScroll({ ...spin, onSettled });
     }
+  }
+
+  /** All columns start at once; the result is shown when the last of them stands still. */
+  protected get columnsToTurn(): Column[] {
+    return this.listLineScroll;
+  }
+
+  /** Goes on from the result on the board without turning to it. */
+  resume(): void {
+    for (const column of this.listLineScroll) column.showResult();
+    this.showWins();
+  }
+
+  /** Asks for the spin that belongs to this one. */
+  protected requestNext(): void {
+    this.board.isInScroll = false;
+    slot().requestController.sendRollNormal();
   }
 
   private showResult(): void {
@@ -125,16 +137,22 @@ export abstract class SlotReelGroupBase<Column extends SlotColumnBase = SlotColu
   }
 
   cellAt({ reel, row }: Cell): CellOf<Column> {
-    return this.reels[reel]!.visibleCells[row]!;
+    return this.listLineScroll[reel]!.visibleCells[row]!;
   }
 
   get visibleCells(): CellOf<Column>[] {
-    return this.reels.flatMap((column) => column.visibleCells);
+    return this.listLineScroll.flatMap((column) => column.visibleCells);
   }
 
   /** The symbols as they stand there, whatever the server's result was. */
   protected get shown(): Board {
-    return this.reels.map((column) => column.visibleCells.map((cell) => cell.type));
+    return this.listLineScroll.map((column) => column.visibleCells.map((cell) => cell.type));
+  }
+
+  /** The middle of a line's cells, as its layer sees them. */
+  courseOf(line: Payline): PointData[] {
+    const { columns, firstRow, pitch } = this.look;
+    return line.map((row, reel) => ({ x: this.x + columns[reel]!, y: this.y + firstRow + (row - 1) * pitch }));
   }
 
   pauseTimeLineWinStep(): void {

@@ -1,0 +1,81 @@
+import { findSymbol } from '../../../src/rules/slots/board.ts';
+import { lineWins } from '../../../src/rules/slots/lineWins.ts';
+import type { Random } from '../../Random.ts';
+import type { SlotRules } from '../slots/SlotRules.ts';
+import { lines } from './lines.ts';
+
+export const gameId = 417;
+export const bets = [10, 20, 50, 100, 200, 500, 1000, 2000, 5000, 10000];
+export const lineCounts = [5, 10, 15, 20, 25, 30];
+
+const wild = 1;
+const scatter = 2;
+const jackpot = 100;
+const seriesLength = 8;
+
+/** Coins for each coin on the line, for 1 to 5 equal symbols. */
+const pays = {
+  1: [0, 0, 40, 200, 1000],
+  4: [0, 0, 20, 80, 400],
+  5: [0, 0, 15, 60, 300],
+  6: [0, 0, 12, 50, 200],
+  7: [0, 0, 10, 40, 150],
+  8: [0, 0, 10, 40, 150],
+  9: [0, 0, 5, 20, 80],
+  10: [0, 0, 5, 20, 80],
+  11: [0, 0, 4, 15, 50],
+  12: [0, 0, 4, 15, 50],
+};
+
+/** How often each symbol lies on a reel. */
+const weights: Record<number, number> = { 4: 4, 5: 5, 6: 6, 7: 7, 8: 7, 9: 9, 10: 9, 11: 11, 12: 11 };
+const common = Object.entries(weights).flatMap(([symbol, count]) => Array<number>(count).fill(Number(symbol)));
+
+function dealReel(random: Random, isFirst: boolean): number[] {
+  const symbols = [random.pick(common), random.pick(common), random.pick(common)];
+  const put = (symbol: number, chance: number): void => {
+    if (random.chance(chance)) symbols[random.between(0, 2)] = symbol;
+  };
+  if (!isFirst) put(wild, 0.12);
+  put(scatter, 0.06);
+  put(jackpot, 0.015);
+  return symbols;
+}
+
+const plain = { jackpot: false, freeSpins: 0 };
+const isPlain = (outcome: typeof plain): boolean => !outcome.jackpot && outcome.freeSpins === 0;
+
+export const rules: SlotRules = {
+  gameId,
+  jackpots: { stakes: [300, 3000, 15_000, 60_000], amounts: [30_000, 300_000, 1_500_000, 6_000_000] },
+
+  isBet: ({ bm, ddc = 0 }) => lineCounts.includes(ddc) && bets.includes(bm / ddc),
+
+  /** After a win the reels have moved to the right, and only the first one is new. */
+  deal: (random, { open }) => {
+    const reel = (_: unknown, index: number): number[] => dealReel(random, index === 0);
+    return open ? [reel(0, 0), ...open.board.slice(0, 4)] : Array.from({ length: 5 }, reel);
+  },
+
+  read(board, { bm, ddc = 1 }, { open, series }) {
+    const wins = lineWins(board, { lines, wild, pays }, ddc, bm / ddc);
+    // Scatters that have only moved have been counted before.
+    const scatters = open ? 0 : findSymbol(board, scatter).length;
+    const falls = !open && findSymbol(board, jackpot).length >= 3;
+    return {
+      board,
+      wins,
+      freeSpins: scatters >= 3 ? (series ? scatters : seriesLength) : 0,
+      jackpot: falls,
+      goesOn: wins.length > 0 && !falls,
+    };
+  },
+
+  cases: {
+    'no win': { fits: (outcome, ratio) => isPlain(outcome) && ratio === 0 },
+    'small win': { fits: (outcome, ratio) => isPlain(outcome) && ratio > 0 && ratio < 3 },
+    'big win': { fits: (outcome, ratio) => isPlain(outcome) && ratio >= 5 },
+    'free spins': { fits: ({ freeSpins, wins }) => freeSpins > 0 && wins.length === 0 },
+    jackpot: { fits: (outcome) => outcome.jackpot },
+  },
+};

@@ -1,0 +1,135 @@
+import { Container, Sprite, Texture } from 'pixi.js';
+import { AppInfo } from '../../../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
+import { messageText } from '../../../../core/texts.ts';
+import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
+import { SlotButton } from '../bar/SlotButton.ts';
+import type { ButtonPictures } from '../bar/SlotButton.ts';
+import type { LineLegend } from '../parts.ts';
+import { slot } from '../slot.ts';
+import { SlotCompo } from '../SlotCompo.ts';
+import { ItemBetLine } from './ItemBetLine.ts';
+
+interface Column<Entry> {
+  x: number;
+  y: number;
+  /** From the top. */
+  entries: readonly Entry[];
+}
+
+export interface BetLinesLook {
+  /** The lines' numbers beside the reels. */
+  lines: readonly Column<number>[];
+  /** Buttons that choose so many lines. */
+  groups: readonly Column<number>[];
+  groupPictures: (count: number) => ButtonPictures;
+}
+
+const linePitch = 29;
+const groupPitch = 58;
+
+/** Chooses a number of lines, and is told by its owner when one has been chosen. */
+class BtnGroupBetLine extends SlotButton {
+  constructor(
+    readonly count: number,
+    pictures: ButtonPictures,
+    private readonly choose: (count: number) => void,
+  ) {
+    super(pictures, `btnGroupBetLine${count}`);
+  }
+
+  protected act(): void {
+    this.choose(this.count);
+  }
+}
+
+/**
+ * Buttons beside the reels for a few numbers of lines. A choice shows its lines over the reels until the next touch;
+ * lines that win lie under the symbols.
+ */
+export abstract class CompoBetLine extends SlotCompo implements LineLegend {
+  protected abstract get look(): BetLinesLook;
+
+  private readonly _items = new Map<number, ItemBetLine>();
+  private readonly _buttons: BtnGroupBetLine[] = [];
+  private readonly _groups = new Container({ label: 'groups' });
+  private _overlay!: Sprite;
+
+  protected build(): void {
+    const { lines, groups, groupPictures } = this.look;
+    this._overlay = this.addChild(
+      new Sprite({ texture: Texture.WHITE, alpha: 0, visible: false, eventMode: 'static' }),
+    );
+    this._overlay.setSize(AppInfo.appRealWidth, AppInfo.appRealHeight);
+    this._overlay.mouseclick = () => this.reset();
+    const threads = this.addChild(new Container({ label: 'lines', eventMode: 'none' }));
+    for (const { x, y, entries } of lines) {
+      entries.forEach((id, index) => {
+        const item = this.addChild(new ItemBetLine(id, threads));
+        item.position.set(x, y + index * linePitch);
+        this._items.set(id, item);
+      });
+    }
+    this.addChild(this._groups);
+    for (const { x, y, entries } of groups) {
+      entries.forEach((count, index) => {
+        const button = new BtnGroupBetLine(count, groupPictures(count), () => this.choose(count));
+        this._groups.addChild(button).position.set(x, y + index * groupPitch);
+        this._buttons.push(button);
+      });
+    }
+  }
+
+  private choose(count: number): void {
+    const { gameBoard, componentController } = slot();
+    if (gameBoard.myCoin <= gameBoard.betCoin * count) {
+      const text = StringUtils.formatString(messageText('SelectRowBet'), PreLoaderConfig.currency ?? '', count);
+      slot().popupController.showPopupNotifyNapGold(text);
+      return;
+    }
+    this.placeBeside(1);
+    this._groups.visible = false;
+    this._overlay.visible = true;
+    for (const item of this._items.values()) {
+      item.visibleNumLine(true);
+      if (item.id <= count) item.enableLineBet();
+      else item.disableLineBet();
+    }
+    componentController.compoButton.chooseLines(count);
+  }
+
+  onShowLineById(id: number): void {
+    this._groups.visible = false;
+    this.placeBeside(0);
+    this._items.get(id)?.enableLineBet();
+  }
+
+  onHideLineById(): void {
+    this.reset();
+  }
+
+  /** The groups' buttons stand with the other controls of the bet. */
+  updateItemClick(): void {}
+
+  enableChoice(enabled: boolean): void {
+    for (const button of this._buttons) button.enabled = enabled;
+  }
+
+  reset(): void {
+    this._overlay.visible = false;
+    this._groups.visible = true;
+    for (const item of this._items.values()) {
+      item.disableLineBet();
+      item.visibleNumLine(false);
+    }
+  }
+
+  /** 1 for over the reels, 0 for under them. */
+  private placeBeside(over: 0 | 1): void {
+    const { parent } = this;
+    const { compoGroupScrollLine: reels } = slot().componentController;
+    if (!parent) return;
+    parent.removeChild(this);
+    parent.addChildAt(this, parent.getChildIndex(reels) + over);
+  }
+}

@@ -1,0 +1,64 @@
+import { gsap } from 'gsap';
+import { textures } from '../../../net/resources/Atlases.ts';
+import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
+import { SlotCellBase } from '../framework/reels/SlotCellBase.ts';
+import { atlas } from './atlases.ts';
+import { symbols } from './symbols.ts';
+
+const jackpotLower = 25;
+
+/** A winning symbol moves once, and a light flashes over it. */
+export class ScrollItem extends SlotCellBase {
+  protected readonly atlas = atlas.item;
+  private _light!: MovieClip;
+
+  protected override build(): void {
+    super.build();
+    this._light = this.addChild(new MovieClip(textures(this.atlas, 'lightRun')));
+    this._light.anchor.set(0.5);
+    this._light.loop = false;
+    this._light.animationSpeed = this.speed;
+    this._light.visible = false;
+    this._light.onComplete = () => this.fadeLight();
+  }
+
+  override changeIcon(id: number): void {
+    super.changeIcon(id);
+    const idle = id === symbols.jackpot ? this.find(`item${id}Idle`) : undefined;
+    if (idle) this.showPictures(idle);
+    this.itemIcon.y = idle ? jackpotLower : 0;
+    // The wild reaches over its neighbours.
+    if (id === symbols.wild) this.parent?.addChild(this);
+  }
+
+  override playEffect(seconds: number): void {
+    super.playEffect(seconds);
+    gsap.killTweensOf(this._light);
+    this._light.alpha = 1;
+    this._light.visible = true;
+    this._light.gotoAndPlay(0);
+  }
+
+  /** Scatters and bonus symbols move without the light. */
+  playEffectScatter(): void {
+    super.playEffect(0);
+  }
+
+  override stopEffect(): void {
+    super.stopEffect();
+    gsap.killTweensOf(this._light);
+    this._light.visible = false;
+  }
+
+  private fadeLight(): void {
+    gsap.to(this._light, {
+      alpha: 0,
+      duration: 0.2,
+      ease: 'none',
+      onComplete: () => {
+        this._light.visible = false;
+        this._light.alpha = 1;
+      },
+    });
+  }
+}

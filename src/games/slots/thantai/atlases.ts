@@ -1,0 +1,6 @@
+export const atlas = {
+  background: 'AtlasThanTaiBg',
+  button: 'AtlasThanTaiButton',
+  item: 'AtlasThanTaiSlotItem',
+  effect: 'AtlasThanTaiSlotEffect',
+} as const;
