@@ -11,6 +11,7 @@ import { overlaysConfig } from './overlays.ts';
 import { popupsConfig } from './popups.ts';
 import { startConfig } from './start.ts';
 import { textsConfig } from './texts.ts';
+import { thanTaiConfig } from './thanTai.ts';
 
 /** The app's configuration, merged in this order. Each area adds its own part. */
 export const preLoaderConfigParts: ConfigPart[] = [
@@ -20,6 +21,7 @@ export const preLoaderConfigParts: ConfigPart[] = [
   fishGameConfig,
   gamesConfig,
   luckyDragonsConfig,
+  thanTaiConfig,
   popupsConfig,
   overlaysConfig,
   chatConfig,

@@ -7,6 +7,7 @@ import { lobbyCaptions, lobbyMessages, lobbyTexts } from './lobby.ts';
 import { overlayCaptions, overlayMessages, overlayTexts } from './overlays.ts';
 import { luckyDragonsTexts, slotTexts } from './luckyDragons.ts';
 import { popupCaptions, popupMessages, popupTexts } from './popups.ts';
+import { slotBetTexts } from './slots.ts';
 import { startTexts } from './start.ts';
 
 /**
@@ -17,7 +18,7 @@ export const languageFolders: Record<string, Texts[]> = {
   'content/lang/': [startTexts, lobbyTexts, popupTexts, overlayTexts],
   // The texts of the HTML dialogs, fetched as Km.json, En.json, Th.json.
   'Content/scripts/languages/': [dialogTexts],
-  'content/language/': [slotTexts],
+  'content/language/': [slotTexts, slotBetTexts],
   'content/language/luckydragons/': [luckyDragonsTexts],
   'content/mini/lang/': [],
 };

@@ -28,6 +28,7 @@ import { specimens } from './specimens.ts';
 import { start } from './start.ts';
 import { tableLobby } from './tableLobby.ts';
 import { tableSeat } from './tableSeat.ts';
+import { thanTai } from './thanTai.ts';
 import { tournament } from './tournament.ts';
 
 /** All tables of frames by the name of their file in this folder (without ".ts"). */
@@ -51,6 +52,7 @@ export const tables: Record<string, AtlasTable> = {
   start,
   chat,
   luckyDragons,
+  thanTai,
   overlays,
   tableLobby,
   tournament,
