@@ -1,7 +1,7 @@
 import type { ConfigPart } from './ConfigPart.ts';
 
-/** Not there yet: shown locked. */
-const soon = { isComingSoon: true };
+/** Not there yet: shown locked, but not to those who build them. */
+const soon = { isComingSoon: !process.env['UNFINISHED'] };
 
 /** A game of the lobby by its picture. */
 const game = (texture: string, gameId: number, marks: object = {}) => ({
