@@ -7,7 +7,7 @@ export const overlayTexts = {
   key_lobby_DAIGIA: { km: 'បន្ទប់ វីអាយភី', en: 'VIP room', th: 'ห้องวีไอพี' },
   key_play_now: { km: 'លេងឥឡូវ', en: 'Play now', th: 'เล่นเลย' },
   key_join: { km: 'ចូលរួម', en: 'Join', th: 'เข้าร่วม' },
-  key_txt_rank: { km: 'ចំណាត់ថ្នាក់', en: 'Rank', th: 'อันดับ' },
+  key_txt_rank: { km: 'កំពូល', en: 'Rank', th: 'อันดับ' },
   key_first_prize: { km: 'រង្វាន់ទី ១', en: 'First prize', th: 'รางวัลที่ 1' },
   key_top_prize: { km: 'រង្វាន់ទី ១៖', en: 'Top 1:', th: 'ที่ 1:' },
   key_connect_tour: {

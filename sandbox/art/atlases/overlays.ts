@@ -55,7 +55,7 @@ export const overlays: AtlasTable = {
   AtlasLevel: {
     BgLevelUp: frame(510, 510, levelBadge),
     LightLV: frame(600, 600, rays('yellow', 24)),
-    BGCoin: frame(230, 70, plate('purple')),
+    BGCoin: frame(230, 70, plate('purple'), placed(8, 6, 58, 58, coin())),
     IconCoinLV: frame(60, 60, coin()),
   },
   AtlasCompoLevelUpReward: {
@@ -75,5 +75,7 @@ export const overlays: AtlasTable = {
     ...loosePieces,
     btnPlayNow: frame(130, 48, button({ color: 'orange', round: 0.5 })),
     ...series('EffectThunderBeam', 8, 600, 64, (_, i) => lightning(i + 1)),
+    lightningFire: frame(1400, 60, lightning(11)),
+    lightningFireSmall: frame(1400, 30, lightning(12, 'white')),
   },
 };

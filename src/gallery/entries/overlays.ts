@@ -75,7 +75,6 @@ function showChat(overlays: GlobalCompoController, isShowChat: boolean): void {
   chat.position.set(60, 120);
   chat.scale.set(2);
   chat.visible = isShowChat;
-  chat.mainMovie.scrollChatContent.viewHeight = 120;
   const lines = [
     'Hello everybody',
     'Good luck to all of you at the reels tonight, it begins at 20:30',

@@ -124,6 +124,7 @@ export class ChatContent extends CompoBase {
     scrollChatContent.scrollBarX = 185;
     scrollChatContent.scrollBarY = -3;
     scrollChatContent.position.set(10, 10);
+    scrollChatContent.maskContent = { x: 0, y: 0, width: 175, height: 122 };
     this.drag_mc.visible = false;
     this.tabChat.y = 138;
     this.txtInputBG.position.set(1, 140);
@@ -177,7 +178,8 @@ export class ChatContent extends CompoBase {
     const isOpen = chatPanel()?.isShowChat ?? false;
     if (!place || (isOpen && place.hides)) toastChat.visible = false;
     if (!place || isOpen) return;
-    toastChat.visible = true;
+    // The list of tables hides both.
+    toastChat.visible = toastChat.containerBox.visible = true;
     toastChat.position.set(TOAST_X, place.y);
     toastChat.addToastMessage(title, text);
   }
