@@ -30,7 +30,7 @@ export const masterControls = {
       title: String(order['title']),
       detail: String(order['detail']),
       reward: Number(order['reward'] ?? 0),
-      linkImage: String(order['linkImage'] ?? ''),
+      linkImage: (order['linkImage'] as string | undefined) ?? '',
     }),
   /** `{ do: "newLevel", userId: 1001, level: 5, award: 1000 }`; in a game its own server tells it: "levelUp". */
   newLevel: ({ userId, level, award }, portal) => {
