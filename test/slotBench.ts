@@ -1,4 +1,5 @@
 import { gsap } from 'gsap';
+import { Ticker } from 'pixi.js';
 import type { WebSocket } from 'ws';
 import { mergeConfig } from '../sandbox/config/ConfigPart.ts';
 import type { ConfigPart, ConfigRecord } from '../sandbox/config/ConfigPart.ts';
@@ -94,7 +95,11 @@ export class SlotBench<S extends SlotGameMovieBase = SlotGameMovieBase> {
 
   pass(seconds: number): void {
     const end = this.time + seconds;
-    while (this.time < end) gsap.updateRoot((this.time += frame));
+    while (this.time < end) {
+      gsap.updateRoot((this.time += frame));
+      // Movies run on the renderer's clock.
+      Ticker.shared.update(this.time * 1000);
+    }
   }
 
   /** Lets time run until something is so; a test fails when it never is. */

@@ -1,9 +1,26 @@
+import type { EmitterConfig } from '../../src/ui/particles/EmitterConfig.ts';
 import { bets, lineCounts } from '../games/luckydragons/rules.ts';
 import { lines } from '../games/luckydragons/lines.ts';
 import type { ConfigPart } from './ConfigPart.ts';
 
 /** Comes with the page, so there is nothing to load. */
 const pageFont = { name: 'Be Vietnam Pro', src: '', type: 1 };
+
+/** What flies to a counter leaves a trail behind it. */
+const glitter: EmitterConfig = {
+  alpha: { start: 1, end: 0 },
+  scale: { start: 1.3, end: 0.2, minimumScaleMultiplier: 0.4 },
+  speed: { start: 90, end: 10, minimumSpeedMultiplier: 0.2 },
+  startRotation: { min: 0, max: 360 },
+  rotationSpeed: { min: -200, max: 200 },
+  lifetime: { min: 0.35, max: 0.8 },
+  blendMode: 'add',
+  frequency: 0.004,
+  emitterLifetime: -1,
+  maxParticles: 220,
+  spawnType: 'circle',
+  spawnCircle: { x: 0, y: 0, r: 14 },
+};
 
 const sounds = [
   'music_bg_lucky_dragons_loop',
@@ -68,6 +85,11 @@ export const luckyDragonsConfig: ConfigPart = (servers) => ({
     LimitBigWin: 15,
     CountDownTimeShowWin: 8,
     TimePlayEffectItem: { TimeShowItemLineWin: [1.5, 1.2, 1, 0.8, 0.7], TimeShowAllLineWin: 1.5 },
+    DelayStartAfterFreeSpin: 8,
+    ParticleAnimationNumberPlusScatter: [
+      { framerate: 12, loop: true, textures: Array.from({ length: 6 }, (_, frame) => `collectGrain${frame}.png`) },
+    ],
+    ConfigParticleNumberPlusScatter: glitter,
     EffectCoinDebit: { timePlay: 0.4, tintColor: 0xffd95c },
 
     BonusGame: { visible: false, timeShowEffectParticle: 1.5 },

@@ -4,7 +4,7 @@ import type { Language, Texts } from '../lang/Texts.ts';
 import type { ConfigPart, ConfigRecord } from './ConfigPart.ts';
 
 /** "Lobby.title" stands as `title` in the table `Lobby`. */
-function nested(texts: Record<string, string>): ConfigRecord {
+function nested(texts: ReturnType<typeof textsIn>): ConfigRecord {
   const root: ConfigRecord = {};
   for (const [path, text] of Object.entries(texts)) {
     const keys = path.split('.');

@@ -23,7 +23,25 @@ export const slotTexts = {
   OnAutoQuay: { km: 'បើកការបង្វិលស្វ័យប្រវត្តិ', en: 'Auto spin is on', th: 'เปิดหมุนอัตโนมัติ' },
   OffAutoQuay: { km: 'បិទការបង្វិលស្វ័យប្រវត្តិ', en: 'Auto spin is off', th: 'ปิดหมุนอัตโนมัติ' },
   TotalAutoOffBigWin: { km: 'បិទដោយស្វ័យប្រវត្តិក្នុង ', en: 'Closes in ', th: 'ปิดอัตโนมัติใน ' },
+  NotifyAutoFreeSpin: {
+    km: 'ការបង្វិលឥតគិតថ្លៃចាប់ផ្ដើមដោយស្វ័យប្រវត្តិ',
+    en: 'The free spins start by themselves',
+    th: 'ฟรีสปินจะเริ่มโดยอัตโนมัติ',
+  },
+  TimerAutoFreeSpin: { km: 'បន្តការបង្វិលក្នុង ', en: 'Auto spin goes on in ', th: 'หมุนอัตโนมัติต่อใน ' },
   Seconds: { km: ' វិនាទី', en: ' s', th: ' วินาที' },
 } satisfies Texts;
 
-export const luckyDragonsTexts = {} satisfies Texts;
+export const luckyDragonsTexts = {
+  txtStartFreeSpin: {
+    km: ['អបអរសាទរ!', 'បង្វិលឥតគិតថ្លៃ'],
+    en: ['CONGRATULATIONS!', 'FREE SPINS'],
+    th: ['ยินดีด้วย!', 'ฟรีสปิน'],
+  },
+  txtEndFreeSpin: {
+    km: ['អ្នកឈ្នះ', 'សំណាងល្អលើកក្រោយ!', 'ក្នុងការបង្វិលឥតគិតថ្លៃ {0} ដង'],
+    en: ['YOU HAVE WON', 'BETTER LUCK NEXT TIME!', 'IN {0} FREE SPINS'],
+    th: ['คุณชนะ', 'ขอให้โชคดีครั้งหน้า!', 'จากฟรีสปิน {0} ครั้ง'],
+  },
+  NumberEffectPlusScatter: { km: 'បង្វិលឥតគិតថ្លៃ', en: 'FREE SPINS', th: 'ฟรีสปิน' },
+} satisfies Texts;

@@ -1,6 +1,7 @@
 import type { AtlasTable } from '../kit.ts';
 import { flame, frame, glow, layers, panel, placed, ribbon, series, turned } from '../kit.ts';
 import { barFrames } from './luckyDragons/bar.ts';
+import { freeSpinFrames, scatterFrames } from './luckyDragons/freeSpins.ts';
 import { sceneFrames } from './luckyDragons/scene.ts';
 import { symbolFrames } from './luckyDragons/symbols.ts';
 
@@ -16,9 +17,9 @@ const ring = (phase: number) =>
   );
 
 export const luckyDragons: AtlasTable = {
-  AtlasLuckyDragonBackGround: sceneFrames,
+  AtlasLuckyDragonBackGround: { ...sceneFrames, ...freeSpinFrames },
   AtlasLuckyDragonButton: barFrames,
-  AtlasLuckyDragonsItem: symbolFrames,
+  AtlasLuckyDragonsItem: { ...symbolFrames, ...scatterFrames },
   AtlasLuckyDragonsItemLine: {
     itemsLineBtn: frame(32, 32, panel({ color: 'red', radius: 10, rimWidth: 3 })),
   },

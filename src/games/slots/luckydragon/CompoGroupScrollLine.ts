@@ -80,7 +80,45 @@ export class CompoGroupScrollLine extends LineReelGroup<ScrollLine> {
     game().soundController.cue(winCues[symbol as keyof typeof winCues] ?? 'win');
   }
 
+  protected override showWins(): void {
+    super.showWins();
+    const { isStartFreeSpin, isBounsGame } = this.board;
+    const { displayController } = game();
+    displayController.isShowing = isStartFreeSpin || isBounsGame || this.addsFreeSpins;
+    // Free spins themselves collect nothing, and the bonus game waits until they have shown what they add.
+    if (isBounsGame && !this.addsFreeSpins) this.enterBonusGame();
+  }
+
+  override playAnimationSpecialEffects(): void {
+    game().displayController.freeSpinTrigger.play();
+  }
+
+  override playTurningFakeHideStartFree(): void {
+    game().displayController.freeSpinTrigger.playReturn();
+  }
+
+  private get addsFreeSpins(): boolean {
+    const { isFreeSpin, totalFreeSpin, locationItemScatter } = this.board;
+    return isFreeSpin && totalFreeSpin > 0 && locationItemScatter.length > 0;
+  }
+
+  protected override playAnimationScatterInFreeSpin(): void {
+    if (!this.addsFreeSpins) return;
+    const { displayController } = game();
+    displayController.hideLineWin();
+    displayController.extraSpins.play(() => {
+      if (this.board.isBounsGame) this.enterBonusGame();
+      else displayController.goOn();
+    });
+  }
+
   protected override collectBonusPoints(): void {
     for (const cell of this.visibleCells) if (symbols.beasts.includes(cell.type)) cell.playMovieBonusGame();
+    game().displayController.effectCollectMiniGame?.showEffect();
+  }
+
+  private enterBonusGame(): void {
+    if (this.board.isFreeSpin) this.collectBonusPoints();
+    game().displayController.startBonusGame();
   }
 }

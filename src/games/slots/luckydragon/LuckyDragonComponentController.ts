@@ -2,6 +2,7 @@ import { SlotComponentsBase } from '../framework/SlotComponentsBase.ts';
 import { CompoButton } from './CompoButton.ts';
 import { CompoGroupLineWin } from './CompoGroupLineWin.ts';
 import { CompoGroupScrollLine } from './CompoGroupScrollLine.ts';
+import { CompoFreeSpinPopup } from './CompoFreeSpinPopup.ts';
 import { game } from './game.ts';
 
 export class LuckyDragonComponentController extends SlotComponentsBase {
@@ -13,5 +14,6 @@ export class LuckyDragonComponentController extends SlotComponentsBase {
     this.compoGroupScrollLine = this.add('CompoGroupScrollLine', new CompoGroupScrollLine(), layerComponent, 268, 166);
     this.compoButton = this.add('CompoButton', new CompoButton(), layerComponent);
     this.compoGroupLineWin = this.add('CompoGroupLineWin', new CompoGroupLineWin(), layerComponent);
+    this.compoFreeSpin = this.add('CompoFreeSpin', new CompoFreeSpinPopup(), layerComponent);
   }
 }

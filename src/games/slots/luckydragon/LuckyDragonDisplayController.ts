@@ -1,14 +1,56 @@
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
+import type { SlotCompo } from '../framework/SlotCompo.ts';
 import { SlotDisplayBase } from '../framework/SlotDisplayBase.ts';
 import { atlas } from './atlases.ts';
+import { EffectCollectMiniGame } from './bonus/EffectCollectMiniGame.ts';
 import { EffectWin } from './EffectWin.ts';
 import { game } from './game.ts';
+import { ExtraSpins } from './scatters/ExtraSpins.ts';
+import { FreeSpinTrigger } from './scatters/FreeSpinTrigger.ts';
 
 export class LuckyDragonDisplayController extends SlotDisplayBase {
+  effectCollectMiniGame?: EffectCollectMiniGame;
+  freeSpinTrigger!: FreeSpinTrigger;
+  extraSpins!: ExtraSpins;
+
+  /** What the last spin has won is being shown and must not be disturbed. It ends with `goOn`. */
+  isShowing = false;
+
   override initInGame(): void {
-    const effectWin = game().layerEffect.addChild(new EffectWin({ label: 'EffectWin' }));
-    effectWin.init();
-    this.effectWin = effectWin;
+    if (PreLoaderConfig.BonusGame.visible) {
+      this.effectCollectMiniGame = this.addEffect('EffectCollectMiniGame', new EffectCollectMiniGame());
+    }
+    this.freeSpinTrigger = this.addEffect('FreeSpinTrigger', new FreeSpinTrigger());
+    this.extraSpins = this.addEffect('ExtraSpins', new ExtraSpins());
+    this.effectWin = this.addEffect('EffectWin', new EffectWin());
+  }
+
+  private addEffect<E extends SlotCompo>(label: string, effect: E): E {
+    effect.label = label;
+    effect.init();
+    return game().layerEffect.addChild(effect);
+  }
+
+  override startSpin(): void {
+    if (!this.isShowing) super.startSpin();
+  }
+
+  goOn(): void {
+    this.isShowing = false;
+    this.startSpin();
+  }
+
+  override onRefused(): void {
+    if (this.isShowing) this.parts.compoButton.btnSpin.isSent = false;
+    else super.onRefused();
+  }
+
+  override playTurning(): void {
+    super.playTurning();
+    const { isFreeSpin, totalFreeSpin, locationItemScatter } = this.board;
+    // What this spin adds is told when the scatters have been seen.
+    if (isFreeSpin) this.changeNumBtnSpin(Math.max(0, totalFreeSpin - locationItemScatter.length));
   }
 
   override updateBackgroundStartFreeSpin(): void {
@@ -25,5 +67,16 @@ export class LuckyDragonDisplayController extends SlotDisplayBase {
     soundController.cue('music');
     game().updateBackground();
     componentController.compoGroupScrollLine.setBGScrollNormal();
+  }
+
+  /** Asks for the bonus game as soon as nothing of the spin that has won it is in the way. */
+  startBonusGame(): void {
+    const { isBounsGame, isMiniGame } = this.board;
+    if (!isBounsGame || isMiniGame || this.effectWin?.visible || this.effectCollectMiniGame?.isFlying) return;
+    this.isShowing = true;
+    this.enableAllButton(false);
+    this.btnSpinEnable(false);
+    this.stopAutoSpin();
+    game().requestController.sendStartMiniGame();
   }
 }

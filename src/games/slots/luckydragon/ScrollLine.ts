@@ -1,3 +1,4 @@
+import { gsap } from 'gsap';
 import { SlotColumnBase } from '../framework/reels/SlotColumnBase.ts';
 import { ScrollItem } from './ScrollItem.ts';
 import { symbols } from './symbols.ts';
@@ -12,5 +13,22 @@ export class ScrollLine extends SlotColumnBase<ScrollItem> {
 
   protected get rollingSymbols(): readonly number[] {
     return rolling;
+  }
+
+  /** Falls out of the window, and is gone. */
+  dropOut(duration: number): void {
+    const onComplete = (): void => void (this.visible = false);
+    gsap.to(this, { y: this.startY + this.reach, duration, ease: 'back.in(2)', onComplete });
+  }
+
+  /** Comes back from above as it was. */
+  dropIn(): void {
+    this.visible = true;
+    for (const cell of this.visibleCells) cell.itemIcon.visible = true;
+    gsap.fromTo(this, { y: this.startY - this.reach }, { y: this.startY, duration: 0.4, ease: 'back.out(2)' });
+  }
+
+  private get reach(): number {
+    return this.look.rows * this.look.pitch;
   }
 }

@@ -25,6 +25,8 @@ export interface FreeSpinPopupArt {
   light?: Texture;
   caption: TextStyleRecord;
   number: TextStyleRecord;
+  /** Pixels that a line may take. */
+  room: number;
 }
 
 const centre = { x: 640, y: 360 };
@@ -134,10 +136,17 @@ export abstract class FreeSpinPopupBase extends SlotCompo implements FreeSpinPop
 
   // Both
 
-  private write(title: string, number: string, footer: string): void {
-    this._title.text = title;
-    this._number.text = number;
-    this._footer.text = footer;
+  private write(...lines: [title: string, number: string, footer: string]): void {
+    const { caption, number } = this.art;
+    const styles = [caption, number, caption];
+    [this._title, this._number, this._footer].forEach((text, index) => {
+      text.scale.set(1);
+      text.text = lines[index]!;
+      text.style = toTextStyle(styles[index]!);
+      // Other languages need more room, and so do large wins.
+      const tooWide = text.width / this.art.room;
+      if (tooWide > 1) text.style.fontSize /= tooWide;
+    });
   }
 
   private fadeIn(onShown: () => void): void {

@@ -14,7 +14,7 @@ export class ItemEffectScatter extends MovieClip {
     this.visible = false;
   }
 
-  play1(onEnd?: () => void): void {
+  flash(onEnd?: () => void): void {
     game().soundController.cue('reelBurst');
     this.visible = true;
     this.alpha = 1;

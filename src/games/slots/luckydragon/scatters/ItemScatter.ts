@@ -43,10 +43,9 @@ export class ItemScatter extends MovieClip {
     game().soundController.cue('lastScatter');
     this.textures = textures(atlas.item, 'fireScatterRun');
     this.loop = true;
-    gsap
-      .timeline({ onComplete: () => this.goOut(onEnd) })
-      .to(this, { scaleX: 1, scaleY: 1, duration: 1, ease: 'back.out(1.4)' })
-      .to(this, { scaleX: 0, scaleY: 0, duration: 0.4, ease: 'none' }, 1.8);
+    gsap.to(this, { scaleX: 1, scaleY: 1, duration: 1, ease: 'back.out(1.4)' });
+    const onComplete = (): void => this.goOut(onEnd);
+    gsap.to(this, { scaleX: 0, scaleY: 0, delay: 1.8, duration: 0.4, ease: 'back.in(1.4)', onComplete });
   }
 
   private goOut(onEnd: () => void): void {

@@ -1,0 +1,70 @@
+import { gsap } from 'gsap';
+import { Text } from 'pixi.js';
+import { messageText } from '../../../../core/texts.ts';
+import { textures } from '../../../../net/resources/Atlases.ts';
+import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
+import { toTextStyle } from '../../../../ui/extensions/text.ts';
+import { SlotCompo } from '../../framework/SlotCompo.ts';
+import { atlas } from '../atlases.ts';
+import { game } from '../game.ts';
+import { numberStyle } from '../textStyles.ts';
+
+const grown = { scaleX: 1, scaleY: 1, duration: 0.4, ease: 'back.out(3)' };
+
+/** Counts up how many spins the scatters of a free spin have added. */
+export class MovieNumberScatter extends SlotCompo {
+  private _movie!: MovieClip;
+  private _number!: Text;
+  private _caption!: Text;
+
+  protected build(): void {
+    this.visible = false;
+    this._movie = this.addChild(new MovieClip(textures(atlas.item, 'numberScatterRun')));
+    this._movie.anchor.set(0.5);
+    this._movie.loop = false;
+    this._movie.animationSpeed = 0.5;
+    this._number = this.addText(66, -18);
+    this._caption = this.addText(24, 36, messageText('NumberEffectPlusScatter'));
+  }
+
+  private addText(fontSize: number, y: number, text = ''): Text {
+    return this.addChild(new Text({ text, style: toTextStyle(numberStyle(fontSize)), anchor: 0.5, y }));
+  }
+
+  show(count: number, onCounted: () => void): void {
+    game().soundController.cue('plusOne');
+    this.visible = true;
+    this.alpha = 1;
+    this._movie.gotoAndStop(0);
+    this._number.text = '+1';
+    for (const node of [this, this._number, this._caption]) node.scale.set(0);
+    gsap.to(this, grown);
+    gsap.to(this._number, { ...grown, delay: 0.2 });
+    gsap.to(this._caption, { ...grown, delay: 0.4, duration: 0.2 });
+    this.after(0.6, () => this.countUp(count, onCounted));
+  }
+
+  private countUp(count: number, onCounted: () => void): void {
+    const number = this._number;
+    const shown = { value: 1 };
+    const seconds = 0.5 * count;
+    gsap.to(number, { scaleX: 1.3, scaleY: 1.3, duration: seconds });
+    this.keep(
+      gsap.to(shown, {
+        value: count,
+        duration: seconds,
+        onUpdate: () => void (number.text = `+${Math.floor(shown.value)}`),
+        onComplete: () => {
+          number.text = `+${count}`;
+          gsap.to(number, { ...grown, onComplete: () => this.leave(onCounted) });
+        },
+      }),
+    );
+  }
+
+  private leave(onCounted: () => void): void {
+    this._movie.gotoAndPlay(0);
+    onCounted();
+    gsap.to(this, { alpha: 0, delay: 1, duration: 0.4, ease: 'none', onComplete: () => void (this.visible = false) });
+  }
+}
