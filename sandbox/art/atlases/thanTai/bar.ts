@@ -18,9 +18,9 @@ export const barFrames: Frames = Object.assign(
     ...buttonFrames({ up: 'BtnQuayNormal', hover: 'BtnQuayHover', off: 'BtnQuayDisble' }, 168, 168, (press) =>
       spinFace('orange', press),
     ),
-    ...buttonFrames({ up: 'BtnBetAll', hover: 'BtnBetAllHover' }, 132, 44, wide('orange')),
-    BtnBetAllDisable: frame(132, 44, disabled(wide('orange')('up'))),
-    ...buttonFrames({ up: 'BtnTuQuay', hover: 'BtnTuQuayHover' }, 132, 44, wide('orange')),
+    ...buttonFrames({ up: 'BtnBetAll', hover: 'BtnBetAllHover' }, 132, 44, wide('purple')),
+    BtnBetAllDisable: frame(132, 44, disabled(wide('purple')('up'))),
+    ...buttonFrames({ up: 'BtnTuQuay', hover: 'BtnTuQuayHover' }, 132, 44, wide('purple')),
     ...buttonFrames({ up: 'BtnTuQuayOn', hover: 'BtnTuQuayOnHover' }, 132, 44, wide('green')),
     ...steps('BtnPlus', 62, 46, 'plus', 'blue'),
     ...steps('BtnMinus', 62, 46, 'minus', 'red'),

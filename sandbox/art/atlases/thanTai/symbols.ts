@@ -53,7 +53,7 @@ export const peach: Draw = reused((ctx, w, h) => {
 const in100 = (draw: Draw): Draw => placed(24, 24, 88, 88, draw);
 
 export const symbolFrames: Frames = reelSymbols({
-  size: 172,
+  size: 164,
   live: {
     1: {
       figure: placed(25, 16, 86, 86, reused(hero('wealth'))),
