@@ -215,7 +215,8 @@ export class SlotDisplayBase implements SlotPart {
   }
 
   checkEndFree(): void {
-    this.board.isEndFree = this.board.isFreeSpin && this.board.totalFreeSpin === 0;
+    const { isFreeSpin, totalFreeSpin, goesOn } = this.board;
+    this.board.isEndFree = isFreeSpin && totalFreeSpin === 0 && !goesOn;
   }
 
   endFreeSpin(): void {

@@ -1,6 +1,5 @@
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
-import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import type { WinRecord } from '../../../../net/protocol/slots.ts';
 import type { Cell } from '../../../../rules/slots/board.ts';
 import { lineCells } from '../../../../rules/slots/lineWins.ts';
@@ -110,40 +109,11 @@ export abstract class LineReelGroup<Column extends SlotColumnBase = SlotColumnBa
     else compoBonusInfo.updateBonusInfo(bonusPoint, bonusMaxPoint, bonusCoin);
   }
 
-  /** The result is there: counts the win up and sees to what comes next. */
-  checkStartSpin(seconds: number): void {
-    const { board, display } = this;
-    display.tweenCoinWin(board.coinWin, seconds);
-    board.isAutoSpin = board.autoSpinSelected;
-    board.isInScroll = false;
-    display.enableAllButton(true, true);
-    if (board.isStartFreeSpin) {
-      this.stopAutoSpin();
-      display.enableAllButton(false);
-      display.btnSpinEnable(false);
-    } else if (board.isFreeSpin && board.totalFreeSpin > 0) {
-      display.enableAllButton(false);
-      this.startAutoSpin(seconds);
-    } else if (board.isAutoSpin && !board.isFreeSpin) {
-      this.goOnByItself(seconds);
-    } else {
-      display.endFreeSpin();
-      display.updateItemClick(true);
-    }
-  }
-
-  private goOnByItself(seconds: number): void {
-    const { board, display } = this;
-    if (!board.isCheckHaveSpin) {
-      const text = StringUtils.formatString(messageText('CantSpin'), PreLoaderConfig.currency ?? '');
-      slot().popupController.showPopupNotify(text);
-      display.enableAllButton(true, true);
-      return;
-    }
+  protected override get secondsOfCollection(): number {
     const { compoBonusInfo } = slot().componentController;
     const { visible, timeShowEffectParticle } = PreLoaderConfig.BonusGame;
-    const collects = visible && compoBonusInfo && board.bonusPoint > compoBonusInfo.currentPoint;
-    this.startAutoSpin(seconds + (collects ? timeShowEffectParticle : 0));
-    display.updateItemClick(true);
+    return visible && compoBonusInfo && this.board.bonusPoint > compoBonusInfo.currentPoint
+      ? timeShowEffectParticle
+      : 0;
   }
 }
