@@ -12,12 +12,16 @@ export interface Seated {
   readonly level: number;
   readonly seat: number;
   readonly coins: number;
+  readonly skillScore?: number;
 }
 
 /** A player with an app, and with the portal's purse. */
 export class FishPlayer implements Seated {
   /** Coins that are still to be taken for each bullet under way. */
   readonly stakes = new Map<number, number>();
+  /** What his catches have filled his skills with. */
+  skillScore = 0;
+  private free = { from: 0, until: 0 };
 
   constructor(
     private readonly portal: Portal,
@@ -37,6 +41,15 @@ export class FishPlayer implements Seated {
   }
   get coins(): number {
     return this.portal.wallet.balance(this.id);
+  }
+
+  /** A gift pays for the shots of some milliseconds. The app starts them a little later than the server tells. */
+  shootFree(milliseconds: number, delay: number): void {
+    this.free = { from: Date.now() + delay + 300, until: Date.now() + delay + milliseconds };
+  }
+
+  get shootsFree(): boolean {
+    return Date.now() > this.free.from && Date.now() < this.free.until;
   }
 
   /** What the others see: a bullet costs something only when it hits. */

@@ -103,7 +103,7 @@ export class FishTable {
       fishId,
       won,
       money: winner.coins,
-      extra: gift === undefined ? undefined : { skillScore: 0, skill: 0, gift },
+      extra: { skillScore: winner.skillScore ?? 0, skill: 0, gift: gift ?? '' },
     });
   }
 

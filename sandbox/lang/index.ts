@@ -2,6 +2,7 @@ import type { Texts } from './Texts.ts';
 import { chatMessages } from './chat.ts';
 import { dialogTexts } from './dialogs.ts';
 import { bossCaptions, bossMessages } from '../fish/texts/bosses.ts';
+import { gunCaptions, gunMessages } from '../fish/texts/guns.ts';
 import { fishMessages } from './fish.ts';
 import { lobbyCaptions, lobbyMessages, lobbyTexts } from './lobby.ts';
 import { overlayCaptions, overlayMessages, overlayTexts } from './overlays.ts';
@@ -24,12 +25,13 @@ export const languageFolders: Record<string, Texts[]> = {
 };
 
 /** The texts that the configuration itself carries: short captions (`ListTextConfig`) and messages (`MessagesConfig`). */
-export const captionTexts: Texts[] = [popupCaptions, lobbyCaptions, overlayCaptions, bossCaptions];
+export const captionTexts: Texts[] = [popupCaptions, lobbyCaptions, overlayCaptions, bossCaptions, gunCaptions];
 export const messageTexts: Texts[] = [
   popupMessages,
   lobbyMessages,
   fishMessages,
   bossMessages,
+  gunMessages,
   overlayMessages,
   chatMessages,
 ];

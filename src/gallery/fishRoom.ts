@@ -126,6 +126,8 @@ function takeTheClock(): (seconds: number) => void {
   let tweens = gsap.ticker.time;
   performance.now = () => now;
   gsap.ticker.remove(gsap.updateRoot);
+  Ticker.shared.autoStart = false;
+  Ticker.shared.stop();
   return (seconds) => {
     for (let left = seconds * 1000; left > 0; left -= STEP) {
       now += STEP;

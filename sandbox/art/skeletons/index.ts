@@ -1,6 +1,7 @@
 import { dragon } from './dragon.ts';
 import { effects } from './effects.ts';
+import { guns } from './guns.ts';
 import type { SkeletonTable } from './Skeleton.ts';
 
 /** All tables of skeletons by the name of their file in this folder (without ".ts"). */
-export const skeletons: Record<string, SkeletonTable> = { dragon, effects };
+export const skeletons: Record<string, SkeletonTable> = { dragon, effects, guns };

@@ -1,4 +1,6 @@
 import { FishRequests } from '../../../src/net/protocol/fishRequests.ts';
+import { gunsOf } from '../arsenal/GunRack.ts';
+import { skillsOf } from '../arsenal/SkillMeter.ts';
 import { allowBlast } from '../blasts.ts';
 import type { FishPlayer } from '../FishPlayer.ts';
 import type { FishTable } from '../FishTable.ts';
@@ -7,7 +9,9 @@ import type { Answers } from './Answers.ts';
 /** A shot costs something when it hits, and the hit decides. */
 export const shotAnswers: Answers = (peer, table, player) => {
   peer.on(FishRequests.userFire, ({ gunType, angle, power, lockedFish, bulletId }) => {
-    player.stakes.set(bulletId, power);
+    player.stakes.set(bulletId, player.shootsFree ? 0 : power);
+    gunsOf(table, player).onShot(gunType);
+    skillsOf(table, player).power = power;
     table.showShot(player, { gunType, bulletId, angle, power, lockedFish, money: player.coinsInHand });
   });
   peer.on(FishRequests.catchFish, ({ fishId, bulletId, power }) => {
@@ -22,5 +26,6 @@ export function hitFish(table: FishTable, player: FishPlayer, fishId: number, po
   if (!fish || won === undefined) return;
   player.pay(won);
   allowBlast(player, fish, power);
+  skillsOf(table, player).earn(won / power);
   table.showCatch(player, fishId, won);
 }

@@ -1,6 +1,67 @@
+import { SkillReplies } from '../../../src/net/protocol/fish/skillReplies.ts';
 import { FishRequests } from '../../../src/net/protocol/fishRequests.ts';
+import { BanCaConstants, isBossGun } from '../../../src/rules/fish/BanCaConstants.ts';
+import { serverSeat } from '../../../src/rules/fish/seats.ts';
+import { gunsOf } from '../arsenal/GunRack.ts';
+import { skillsOf } from '../arsenal/SkillMeter.ts';
+import { strike } from '../arsenal/strike.ts';
 import type { Answers } from './Answers.ts';
 
-export const skillAnswers: Answers = (peer) => {
-  peer.on(FishRequests.getSkillList, () => {});
+const { SKILL_KIND, BOSS } = BanCaConstants;
+/** Beams and waves that the others see at the fish. */
+const SHOWN: readonly number[] = [BOSS.MEDUSA, BOSS.POSEIDON, BOSS.MERMAID];
+/** How often a special shot tries to kill. */
+const TRIES = 4;
+const FISH_OF_BOSS_GUN = 10;
+
+export const skillAnswers: Answers = (peer, table, player) => {
+  const skills = skillsOf(table, player);
+  const guns = gunsOf(table, player);
+  /** Special shots under way, by their bullets. */
+  const open = new Map<number, number>();
+
+  peer.on(FishRequests.getSkillList, () => {
+    skills.tellAll();
+    guns.tell();
+  });
+  peer.on(FishRequests.userActiveSkill, ({ skillKind }) => skills.activate(skillKind));
+  peer.on(FishRequests.gunTrace, (aim) => {
+    table.tellAll(SkillReplies.gunTrace, { seat: serverSeat(player.seat), ...aim }, player);
+  });
+
+  peer.on(FishRequests.userUseSkill, (shot) => {
+    const { skillKind, bulletId } = shot;
+    if (!isBossGun(skillKind) && !skills.isRunning(skillKind)) return;
+    open.set(bulletId, skillKind);
+    if (isBossGun(skillKind)) guns.onShot(skillKind, skillKind !== BOSS.LIGHTNING);
+    table.tellAll(SkillReplies.userUseSkill, { ...shot, seat: player.seat }, player);
+  });
+
+  // Everybody who sees a shot reports it; what counts is the player's own word.
+  peer.on(FishRequests.skillCatchFish, ({ seat, fishIds, bulletType: kind, bulletId, power }) => {
+    if (seat !== player.seat || open.get(bulletId) !== kind) return;
+    const caught = fishIds.filter(Boolean);
+    if (isBossGun(kind)) {
+      open.delete(bulletId);
+      const isPaid = kind === BOSS.DRAGON || (table.guns.includes(power) && table.portal.wallet.take(player.id, power));
+      if (!isPaid) return;
+      if (SHOWN.includes(kind)) {
+        const effect = { seat: serverSeat(player.seat), bulletId, bulletType: kind, fishIds: caught };
+        table.tellAll(SkillReplies.gunEffect, effect);
+      }
+      const price = kind === BOSS.DRAGON ? skills.power : power;
+      for (const id of caught.slice(0, FISH_OF_BOSS_GUN)) strike(table, player, id, price, TRIES);
+    } else {
+      for (const id of caught) strike(table, player, id, skills.power, kind === SKILL_KIND.LIGHTNING ? 1 : TRIES);
+      if (kind <= SKILL_KIND.BOOM) skills.end(bulletId);
+    }
+  });
+
+  peer.on(FishRequests.specialBulletFire, ({ bulletIds, bulletType, angle, power }) => {
+    if (!table.guns.includes(power) || !guns.useVolley() || !table.portal.wallet.take(player.id, power)) return;
+    skills.power = power;
+    for (const id of bulletIds) open.set(id, BOSS.DRAGON);
+    const volley = { seat: player.seat, bulletType, angle, x: 0, y: 0, power, usesLeft: guns.volleysLeft, bulletIds };
+    table.tellAll(SkillReplies.dragonFire, volley);
+  });
 };

@@ -1,9 +1,13 @@
 import { BossReplies } from '../../../src/net/protocol/fish/bossReplies.ts';
+import { isBossGun } from '../../../src/rules/fish/BanCaConstants.ts';
 import type { PathPlace } from '../../../src/rules/fish/paths.ts';
+import { gunsOf } from '../arsenal/GunRack.ts';
 import type { FishPlayer } from '../FishPlayer.ts';
 import type { FishTable } from '../FishTable.ts';
 import { oddsOf } from './odds.ts';
 
+/** Milliseconds. */
+const GUN_FLIGHT = 5000;
 const MIDDLE: PathPlace = { x: 640, y: 330, rotation: 0 };
 
 const bosses = new WeakMap<FishTable, GreatBoss>();
@@ -40,6 +44,8 @@ export class GreatBoss {
     const won = (this.lastHit?.power ?? table.guns[0]!) * oddsOf(type).multiple;
     by.pay(won);
     table.tellAll(BossReplies.die, { id, killer: by.id, killerName: by.name, won, money: by.coins }, undefined, type);
+    // Its gun flies to the winner first.
+    if (isBossGun(type)) setTimeout(() => gunsOf(table, by).give(type), GUN_FLIGHT).unref();
   }
 
   leave(): void {

@@ -4,6 +4,7 @@ import { atlases, sounds } from './atlases.ts';
 import { formationConfig } from './formations.ts';
 import { bossConfig } from './bosses.ts';
 import { catchConfig } from './catches.ts';
+import { gunConfig } from './guns.ts';
 import { fishRoomConfig } from './room.ts';
 
 const none = { ResourceInfo: { Atlas: [], Spine: [] } };
@@ -38,6 +39,6 @@ const pictures = atlases(
 const cues = sounds('SungBan', 'DoiSung', 'TrungCa', 'BanTrungCaThuong', 'BanTrungCaLon', 'CoinWin1', 'CoinBayVe1');
 
 /** How the fish game plays and what it loads. Each matter adds its own part. */
-const parts: ConfigPart[] = [base, pictures, cues, catchConfig, formationConfig, bossConfig];
+const parts: ConfigPart[] = [base, pictures, cues, catchConfig, formationConfig, bossConfig, gunConfig];
 
 export const fishGameConfig: ConfigPart = (servers) => mergeConfig(parts, servers);

@@ -13,6 +13,8 @@ import { script } from './script.ts';
 
 const BOMB = 23;
 const GIFT_BOX = 35;
+/** Milliseconds until a gift appears. */
+const SUSPENSE = 2000;
 const SMALL = [0, 1, 2, 3, 4, 5, 6, 7];
 const { COIN, CARD, FREE_BULLET, SPEED_BULLET, DOUBLE_BULLET, JACKPOT, LUCKY_SPIN } =
   BanCaConstants.GIFT_BOX_REWARD_TYPE;
@@ -99,6 +101,7 @@ const gifts: Scene = (table) => {
   const give = (type: number, value: number, extra?: number) =>
     toMe(table, (player) => {
       if (type === COIN) player.pay(value);
+      if (type === FREE_BULLET) player.shootFree(value, SUSPENSE);
       const gift = writeGift({ type, value, message: '', extra });
       table.tellAll(CatchReplies.gift, {
         seat: serverSeat(player.seat),

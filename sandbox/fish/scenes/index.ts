@@ -1,8 +1,9 @@
 import { bossScenes } from './bosses.ts';
 import { catchScenes } from './catches.ts';
 import { formationScenes } from './formations.ts';
+import { gunScenes } from './guns.ts';
 import { quiet } from './quiet.ts';
 import type { Scene } from './Scene.ts';
 
 /** What a table can play, by name. */
-export const scenes: Record<string, Scene> = { quiet, ...catchScenes, ...formationScenes, ...bossScenes };
+export const scenes: Record<string, Scene> = { quiet, ...catchScenes, ...formationScenes, ...bossScenes, ...gunScenes };

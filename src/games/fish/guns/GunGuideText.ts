@@ -1,6 +1,7 @@
 import { gsap } from 'gsap';
 import { Container, Graphics, Text } from 'pixi.js';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { messageText } from '../../../core/texts.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
 import type { CompoGun } from './CompoGun.ts';
 
@@ -14,7 +15,9 @@ export class GunGuideText extends Container {
     const note = PreLoaderConfig.ListNoteGunBoss?.[gun.type];
     if (!note) return;
     const { side, up } = gun.seat.layout;
-    const text = gun.addChild(new GunGuideText(note.text, note.bgColor, note.stokeColor));
+    const text = gun.addChild(
+      new GunGuideText(messageText(`GunBossNote.${gun.type}`, note.text), note.bgColor, note.stokeColor),
+    );
     text.position.set((text.width / 2 + gun.movie.width / 2) * side, -90 * up);
   }
 

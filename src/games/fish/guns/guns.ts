@@ -27,7 +27,7 @@ const records: Record<number, GunRecord> = {
   105: fromMuzzle,
   106: fromBarrel,
   107: fromBarrel,
-  201: { ...fromBarrel, mark: { anchor: [0.5, 1.06], height: 1500 } },
+  201: { ...fromMuzzle, mark: { anchor: [0.5, 1.06], height: 1500 } },
   202: { ...fromMuzzle, mark: { anchor: [0.5, 0.95] } },
   203: { ...fromMuzzle, mark: { anchor: [0.5, 0.5], isSpot: true } },
   204: fromMuzzle,

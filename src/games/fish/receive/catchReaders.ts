@@ -8,6 +8,9 @@ import { toRoomSeat } from './toRoomSeat.ts';
 /** What is caught, and what it pays. */
 export const catchReaders = (room: BanCa): Reader[] => [
   reads(RoomReplies.catchFish, ({ seat, fishId, won, money, extra }) => {
+    if (extra?.skill && toRoomSeat(seat) === room.mySeat) {
+      room.displayController.skills.handlerActiveSkill({ skillKind: extra.skill, total: 0, power: 0, seconds: 0 });
+    }
     room.displayController.catches.onCatchFish({
       seat: toRoomSeat(seat),
       fishId,

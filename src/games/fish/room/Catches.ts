@@ -57,9 +57,10 @@ export class Catches {
     layerEffect.addChild(fish);
   }
 
-  private _book(seat: CompoBaseStation, { won, money }: Catch, type?: number): void {
+  private _book(seat: CompoBaseStation, { won, money, skillScore = 0 }: Catch, type?: number): void {
     const { gameBoard } = this._room;
     if (seat.isMe) {
+      seat.mine?.compoGunSkill?.updateScoreSkill(skillScore);
       gameBoard.totalCoinFish += won;
       if (type !== undefined) gameBoard.countCatch(type);
     }
@@ -84,8 +85,9 @@ export class Catches {
 
   private _showWin(type: number, from: PointData, { seat, won }: Catch): void {
     const { wins } = this._room.displayController;
-    wins.effectFishDie(type, from, won, seat);
     wins.effectWinCoinCatchFish(type, from, won, seat);
+    // On top, because it may bring the amount.
+    wins.effectFishDie(type, from, won, seat);
   }
 
   private _showCarried(type: number, from: PointData, news: Catch): void {

@@ -1,0 +1,16 @@
+import type { FishPlayer } from '../FishPlayer.ts';
+import type { FishTable } from '../FishTable.ts';
+import { allowBlast } from '../blasts.ts';
+import { oddsOf } from '../bosses/odds.ts';
+
+/** A special shot tries several times what a plain one tries once. It is paid already. */
+export function strike(table: FishTable, player: FishPlayer, fishId: number, power: number, tries: number): void {
+  const fish = table.sea.get(fishId);
+  if (!fish) return;
+  const { chance, multiple } = oddsOf(fish.type);
+  if (!table.random.chance(1 - (1 - chance) ** tries)) return;
+  table.sea.remove(fishId);
+  player.pay(power * multiple);
+  allowBlast(player, fish, power);
+  table.showCatch(player, fishId, power * multiple);
+}

@@ -1,0 +1,72 @@
+import { SkillReplies } from '../../../src/net/protocol/fish/skillReplies.ts';
+import { BanCaConstants } from '../../../src/rules/fish/BanCaConstants.ts';
+import { headingTo } from '../../../src/rules/fish/flight.ts';
+import { SEAT_PLACES } from '../../../src/rules/fish/seats.ts';
+import { gunsOf } from '../arsenal/GunRack.ts';
+import { skillsOf } from '../arsenal/SkillMeter.ts';
+import type { FishPlayer } from '../FishPlayer.ts';
+import type { FishTable } from '../FishTable.ts';
+import { quiet } from './quiet.ts';
+import { every, together } from './Scene.ts';
+import type { Scene } from './Scene.ts';
+import { script } from './script.ts';
+
+const { LASER, SOUND_WAVE, BOOM, TORPEDO } = BanCaConstants.SKILL_KIND;
+const SKILLS = [LASER, SOUND_WAVE, BOOM, TORPEDO];
+const BOSS_GUNS = [102, 101, 103, 104, 105, 107, 106];
+const FIRST_BULLET = 100_000;
+
+const toMe = (table: FishTable, tell: (player: FishPlayer) => void) => (): void =>
+  table.players.slice(0, 1).forEach(tell);
+
+/** A simulated player shoots something special at a fish, or at the middle of the sea. */
+function showSpecial(table: FishTable, skillKind: number, bulletId: number): void {
+  const [shooter] = table.simulated;
+  if (!shooter) return;
+  const from = SEAT_PLACES[shooter.seat]!;
+  const { x, y } = table.sea.pickVisible()?.place ?? { x: 640, y: 360 };
+  const angle = headingTo(from.x, from.y, x, y);
+  const shot = { seat: shooter.seat, bulletId, skillKind, angle, x, y, bulletMultiple: 0 };
+  table.tellAll(SkillReplies.userUseSkill, shot);
+}
+
+/** I get one boss gun after the other, and each is loaded. At the end they are all gone. */
+const bossGuns: Scene = (table) =>
+  together(
+    quiet(table),
+    script(...BOSS_GUNS.map((gun) => [10, toMe(table, (player) => gunsOf(table, player).give(gun))] as const), [
+      10,
+      toMe(table, (player) => gunsOf(table, player).takeAll()),
+    ]),
+  );
+
+/** One gun only, and again when it is empty. */
+const oneGun =
+  (gun: number): Scene =>
+  (table) =>
+    together(
+      quiet(table),
+      script([2, toMe(table, (player) => gunsOf(table, player).give(gun))], [60, () => undefined]),
+    );
+
+/** My skills are always full, and another player uses his. */
+const skills: Scene = (table) => {
+  let shots = 0;
+  const use = (): void => showSpecial(table, SKILLS[shots % SKILLS.length]!, FIRST_BULLET + shots++);
+  const fill = toMe(table, (player) => skillsOf(table, player).earn(100));
+  return together(quiet(table), every(1000, fill), every(12_000, use));
+};
+
+/** What others do with boss guns. */
+const othersGuns: Scene = (table) => {
+  let shots = 0;
+  const use = (): void => showSpecial(table, BOSS_GUNS[shots % 5]!, FIRST_BULLET + shots++);
+  return together(quiet(table), every(5000, use));
+};
+
+export const gunScenes: Record<string, Scene> = {
+  guns: bossGuns,
+  skills,
+  'others-guns': othersGuns,
+  ...Object.fromEntries(BOSS_GUNS.map((gun) => [`gun-${gun}`, oneGun(gun)])),
+};
