@@ -12,6 +12,8 @@ export interface Outcome {
   jackpot: boolean;
   /** The next spin belongs to this one: it costs nothing, and is none of the free spins. */
   goesOn?: boolean;
+  /** What free spins collect for their end. */
+  collected?: number;
 }
 
 /** A named result: the first dealt board that fits it is taken. */
@@ -28,7 +30,7 @@ export interface SlotRules {
   isBet(request: SpinRequest): boolean;
   /** What the spin costs, where that isn't `bm`. */
   stakeOf?(request: SpinRequest): number;
-  deal(random: Random, player: SlotPlayer): Board;
+  deal(random: Random, player: SlotPlayer, request: SpinRequest): Board;
   read(board: Board, request: SpinRequest, player: SlotPlayer): Outcome;
   cases: Record<string, SlotCase>;
   /** Stakes from which the jackpots are in play, and where their amounts begin, the smallest first. */

@@ -98,11 +98,11 @@ export class SlotTable implements Table {
     const { rules, random, state } = this;
     const read = (board: Outcome['board']): Outcome => rules.read(board, request, state);
     if (Array.isArray(order)) return read(boardFromTexts(order as string[]));
-    if (typeof order !== 'string') return read(rules.deal(random, state));
+    if (typeof order !== 'string') return read(rules.deal(random, state, request));
     const wanted = rules.cases[order];
     if (!wanted) throw new Error(`No result "${order}" here, only ${Object.keys(rules.cases).join(', ')}`);
     for (let deals = 0; deals < mostDeals; deals++) {
-      const outcome = read(wanted.deal?.(random) ?? rules.deal(random, state));
+      const outcome = read(wanted.deal?.(random) ?? rules.deal(random, state, request));
       const won = outcome.wins.reduce((sum, { wcoin }) => sum + wcoin, 0);
       if (wanted.fits(outcome, won / this.stakeOf(request))) return outcome;
     }

@@ -65,6 +65,16 @@ export interface SpinAnswer {
   /** This spin belonged to the one before, and cost nothing; the next one belongs to this one. */
   held?: boolean;
   on?: boolean;
+  collected?: Collected;
+}
+
+/** Wilds that free spins collect. All of them come back in a last spin. */
+export interface Collected {
+  /** So many by now. */
+  n: number;
+  /** The last spin: where they land, as reel and row from 0, and what lay on the reels before. */
+  at?: [reel: number, row: number][];
+  tr?: string[];
 }
 
 /** What the player finds when the game opens, or opens again after a lost connection. */
