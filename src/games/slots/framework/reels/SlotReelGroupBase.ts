@@ -77,7 +77,7 @@ export abstract class SlotReelGroupBase<Column extends SlotColumnBase = SlotColu
       return;
     }
     for (const cell of this.visibleCells) if (cell.type === jackpot) cell.playMovieWinJackpot();
-    const goOn = (): void => {
+    const onEnd = (): void => {
       this.board.isWinJackpot = false;
       // How large it was has been seen.
       this.board.typeWin = WinClass.normal;
@@ -85,8 +85,8 @@ export abstract class SlotReelGroupBase<Column extends SlotColumnBase = SlotColu
     };
     const { compoExplosive } = slot().componentController;
     this.after(jackpotShown, () => {
-      if (compoExplosive) compoExplosive.showEffect(640, 360, this.board.jackpotWin, goOn);
-      else goOn();
+      if (compoExplosive) compoExplosive.showEffect(640, 360, this.board.jackpotWin, onEnd);
+      else onEnd();
     });
   }
 
@@ -101,8 +101,13 @@ export abstract class SlotReelGroupBase<Column extends SlotColumnBase = SlotColu
 
   /** The result is there: counts the win up and sees to what comes next. */
   checkStartSpin(seconds: number): void {
+    this.display.tweenCoinWin(this.board.coinWin, seconds);
+    this.goOn(seconds);
+  }
+
+  /** Gives the controls back, or sees to the next automatic or free spin in so many seconds. */
+  protected goOn(seconds: number): void {
     const { board, display } = this;
-    display.tweenCoinWin(board.coinWin, seconds);
     board.isAutoSpin = board.autoSpinSelected;
     board.isInScroll = false;
     display.enableAllButton(true, true);
