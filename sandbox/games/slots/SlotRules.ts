@@ -45,5 +45,7 @@ export interface SlotPlayer {
   series?: FreeSpinRecord & SpinRequest;
   /** The last spin, when the next one belongs to it. */
   open?: Outcome & { request: SpinRequest };
+  /** By the free spins that run. */
+  collected?: number;
   bonusPoints: number;
 }
