@@ -14,6 +14,8 @@ test('one wave serves all that wait for it, takes the small fish away and gives 
   const { arrivals, transfers } = room.displayController;
   arrivals.addGroupFish({ id: 1, type: 0, path: PATH });
   arrivals.addGroupFish({ id: 2, type: 40, path: PATH });
+  // Swims off while the wave is under way.
+  arrivals.addGroupFish({ id: 3, type: 0, path: PATH.map(({ x, y }) => ({ x: x / 10, y })) });
   room.gameBoard.medusaDie = true;
   const came: string[] = [];
   transfers.sweep(() => came.push('first'));
@@ -26,5 +28,7 @@ test('one wave serves all that wait for it, takes the small fish away and gives 
   expect(room.gameBoard.listFish.map(({ id }) => id)).toEqual([2]);
   expect(room.gameBoard.medusaDie).toBe(false);
   expect(AppInfo.preLoader.interactiveChildren).toBe(true);
+  const reused = [4, 5, 6].map((id) => room.displayController.poolManger.getFish(0, id));
+  expect(new Set(reused).size).toBe(3);
   room.dispose();
 });

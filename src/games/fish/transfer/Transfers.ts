@@ -70,12 +70,11 @@ export class Transfers {
   private _end(swept: readonly EntityFish[]): void {
     const { gameBoard, inputGate } = this._room;
     gameBoard.currentCaTran?.dispose();
-    // Some may have come while the wave was under way.
-    const met = [...swept, ...gameBoard.listFish.splice(0)];
-    for (const fish of met) {
+    // Some have come while the wave was under way, others have swum off.
+    for (const fish of new Set([...swept, ...gameBoard.listFish.splice(0)])) {
       if (!fish.isOnStage || fish.hasDie) continue;
       if (fish.type < FIRST_BOSS) {
-        fish.addToPool();
+        if (fish.runTween) fish.addToPool();
       } else {
         fish.lockMark.unLock();
         gameBoard.listFish.push(fish);

@@ -1,0 +1,78 @@
+import { gsap } from 'gsap';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { FormationReplies } from '../../../net/protocol/fish/formationReplies.ts';
+import { EntityFish } from '../fish/EntityFish.ts';
+import type { BanCa } from '../room/BanCa.ts';
+import { createTestRoom } from '../testing/createTestRoom.ts';
+
+let room: BanCa;
+let now = gsap.ticker.time;
+
+beforeEach(() => {
+  ({ room } = createTestRoom());
+});
+afterEach(() => room.dispose());
+
+function pass(seconds: number): void {
+  for (const end = now + seconds; now < end;) gsap.updateRoot((now += 0.05));
+}
+
+/** Two rings: four fish of type 2, then three of type 7. */
+function announce(id = 0): void {
+  const types = [2, 7, 2, 7, 2, 7, 2].map((type) => ({ type }));
+  const message = { id, idBackground: 1, count: 7, fishId: [1, 2, 3, 4, 5, 6, 7], types };
+  room.receiveController.handleMessage(FormationReplies.start.encode(message));
+}
+
+const visible = () => room.gameBoard.listFish.filter((fish) => fish.visible).map(({ id }) => id);
+
+test('a formation swims after the wave, without those that are caught, and leaves nothing behind', () => {
+  const { gameBoard, displayController, layerFish } = room;
+  announce();
+  expect(gameBoard.listFish).toHaveLength(0);
+  pass(6.5);
+  expect(gameBoard.listFish).toHaveLength(7);
+  expect(visible()).toEqual([1, 3, 5, 7]);
+
+  const caught = gameBoard.getFishByID(1)!;
+  displayController.catches.onCatchFish({ seat: 0, fishId: 1, won: 40, money: 1030 });
+  const { x } = caught;
+  pass(1);
+  expect(caught.x).toBe(x);
+  pass(27);
+  expect(gameBoard.currentCaTran).toBeUndefined();
+  expect(gameBoard.listFish).toHaveLength(0);
+  expect(layerFish.children.filter((child) => child instanceof EntityFish)).toEqual([]);
+});
+
+test('a formation makes way for the next one, and the older one does not end it', () => {
+  announce();
+  pass(6);
+  const first = room.gameBoard.currentCaTran;
+  announce(7);
+  pass(6);
+  const second = room.gameBoard.currentCaTran;
+  expect(second).not.toBe(first);
+  expect(room.gameBoard.listFish).toHaveLength(7);
+  first!.dispose();
+  expect(room.gameBoard.currentCaTran).toBe(second);
+});
+
+test('no formation comes while a boss is there, and its fish join a dance', () => {
+  const { gameBoard, displayController } = room;
+  gameBoard.currentBoss = new EntityFish(room, 34);
+  announce();
+  expect(displayController.transfers.isRunning).toBe(false);
+  gameBoard.boss33Dance = true;
+  announce();
+  expect(gameBoard.listFishBoss33Run.map(({ id }) => id)).toEqual([1, 2, 3, 4, 5, 6, 7]);
+  expect(displayController.transfers.isRunning).toBe(false);
+  gameBoard.currentBoss = undefined;
+});
+
+test('a layout that does not exist brings nothing, but gives the sea back', () => {
+  announce(9);
+  pass(6);
+  expect(room.gameBoard.currentCaTran).toBeUndefined();
+  expect(room.inputGate.isClosed).toBe(false);
+});
