@@ -47,6 +47,7 @@ export * from './kit/heroes.ts';
 export * from './kit/lands.ts';
 export * from './kit/paint.ts';
 export * from './kit/panels.ts';
+export * from './kit/phoenix.ts';
 export * from './kit/reelCabinet.ts';
 export * from './kit/reelSymbols.ts';
 export * from './kit/ribbons.ts';
