@@ -110,6 +110,9 @@ const inBox =
     ctx.restore();
   };
 
+/** A symbol on its tile that never moves by itself. */
+export const restingSymbol = (symbol: LiveSymbol): Draw => alive(symbol, 0);
+
 /** A rank of the cards, or anything else that doesn't move. */
 export const stillSymbol = (draw: Draw): Draw => placed(26, 26, 84, 84, reused(lifted(draw, 6, 3)));
 export const rank = (word: string, color: Color): Draw => stillSymbol(letter(word, color));

@@ -1,0 +1,7 @@
+import { atlas as common } from '../lineb/atlases.ts';
+
+export const atlas = {
+  ...common,
+  button: 'AtlasGoldenFangButton',
+  effect: 'AtlasGoldenFangEffect',
+} as const;

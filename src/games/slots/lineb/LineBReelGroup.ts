@@ -1,0 +1,59 @@
+import type { WinRecord } from '../../../net/protocol/slots.ts';
+import { waysCells, waysOf } from '../../../rules/slots/waysWins.ts';
+import { SlotReelGroupBase } from '../framework/reels/SlotReelGroupBase.ts';
+import type { GoldenFangScrollItem } from './GoldenFangScrollItem.ts';
+import type { LineBColumn } from './LineBColumn.ts';
+import { dragon, luck } from './symbolKind.ts';
+
+const stepSeconds = 2.5;
+const freeSpinsAfter = 3;
+
+/** Reels that pay in ways: one step for each symbol that has won, again and again. */
+export abstract class LineBReelGroup<
+  Column extends LineBColumn<GoldenFangScrollItem>,
+> extends SlotReelGroupBase<Column> {
+  private _playing = 0;
+
+  /** A symbol's win: on how many reels it lies, and in how many ways that can be read. */
+  protected showWays(_win: WinRecord, _cells: { reel: number; row: number }[][], _ways: number): void {}
+
+  /** What the game shows between the wins and the next spin. */
+  protected beforeNextSpin(then: () => void): void {
+    then();
+  }
+
+  protected showWins(): void {
+    const { board, display, winSteps } = this;
+    const wins = board.resultData.filter(({ wcoin }) => wcoin > 0).sort((a, b) => b.wcoin - a.wcoin);
+    wins.forEach((win, index) => winSteps.add(index * stepSeconds, () => this.showWin(win)));
+    const round = (): void => void (board.playedSoundLineWin = true);
+    if (board.isFreeSpin) winSteps.play();
+    else winSteps.play(stepSeconds, round);
+    display.tweenCoinWin(board.coinWin);
+
+    const seconds = Math.max(1, wins.length) * stepSeconds;
+    if (board.goesOn) this.after(seconds, () => this.beforeNextSpin(() => this.requestNext()));
+    else if (board.isFreeSpin) this.after(seconds, () => this.beforeNextSpin(() => this.goOn(0)));
+    else if (board.isStartFreeSpin) this.after(freeSpinsAfter, () => display.showBackgroundFreeSpin());
+    // The player has seen each win once.
+    else this.after(seconds - stepSeconds, () => this.goOn(stepSeconds));
+  }
+
+  private showWin(win: WinRecord): void {
+    const cells = waysCells(this.shown, win.sbid, { wild: dragon, scatter: luck });
+    this.showWays(win, cells, waysOf(cells));
+    this.raise();
+    this._playing = cells.flat().length;
+    for (const cell of cells.flat()) {
+      this.cellAt(cell).playEffect(stepSeconds, () => {
+        if (--this._playing === 0) this.lower();
+      });
+    }
+  }
+
+  protected get dragons(): { reel: number; row: number }[] {
+    return this.shown.flatMap((symbols, reel) =>
+      symbols.flatMap((symbol, row) => (symbol === dragon ? [{ reel, row }] : [])),
+    );
+  }
+}
