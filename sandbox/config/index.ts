@@ -4,6 +4,7 @@ import { chatConfig } from './chat.ts';
 import { fishConfig } from './fish.ts';
 import { gameOverlaysConfig } from './gameOverlays.ts';
 import { gamesConfig } from './games.ts';
+import { goldenFangConfig } from './goldenFang.ts';
 import { lobbyConfig } from './lobby.ts';
 import { luckyDragonsConfig } from './luckyDragons.ts';
 import { miniConfig } from './mini.ts';
@@ -21,6 +22,7 @@ export const preLoaderConfigParts: ConfigPart[] = [
   fishGameConfig,
   gamesConfig,
   luckyDragonsConfig,
+  goldenFangConfig,
   thanTaiConfig,
   popupsConfig,
   overlaysConfig,

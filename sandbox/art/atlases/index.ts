@@ -11,6 +11,7 @@ import { fishSea } from './fishSea.ts';
 import { fishSeats } from './fishSeats.ts';
 import { fishShoal } from './fishShoal.ts';
 import { general } from './general.ts';
+import { goldenFang } from './goldenFang.ts';
 import { gunsBoss } from './gunsBoss.ts';
 import { gunsSkill } from './gunsSkill.ts';
 import { lobby } from './lobby.ts';
@@ -52,6 +53,7 @@ export const tables: Record<string, AtlasTable> = {
   start,
   chat,
   luckyDragons,
+  goldenFang,
   thanTai,
   overlays,
   tableLobby,
