@@ -9,6 +9,12 @@ const PATH = [
   { x: 5000, y: 300 },
 ];
 
+let now = gsap.ticker.time;
+
+function pass(seconds: number): void {
+  for (const end = now + seconds; now < end;) gsap.updateRoot((now += 0.1));
+}
+
 test('one wave serves all that wait for it, takes the small fish away and gives the input back', () => {
   const { room } = createTestRoom();
   const { arrivals, transfers } = room.displayController;
@@ -22,8 +28,7 @@ test('one wave serves all that wait for it, takes the small fish away and gives 
   transfers.sweep(() => came.push('second'));
   expect(AppInfo.preLoader.interactiveChildren).toBe(false);
 
-  const start = gsap.ticker.time;
-  for (let seconds = 0; seconds < 7; seconds += 0.1) gsap.updateRoot(start + seconds);
+  pass(7);
   expect(came).toEqual(['first', 'second']);
   expect(room.gameBoard.listFish.map(({ id }) => id)).toEqual([2]);
   expect(room.gameBoard.medusaDie).toBe(false);
@@ -31,4 +36,16 @@ test('one wave serves all that wait for it, takes the small fish away and gives 
   const reused = [4, 5, 6].map((id) => room.displayController.poolManger.getFish(0, id));
   expect(new Set(reused).size).toBe(3);
   room.dispose();
+});
+
+test('a room that closes under the wave leaves no tween behind and gives the input back', () => {
+  const { room } = createTestRoom();
+  const { arrivals, transfers } = room.displayController;
+  arrivals.addGroupFish({ id: 1, type: 0, path: PATH });
+  room.gameBoard.getFishByID(1)!.onHitBullet(0xff0000);
+  transfers.startTransferScreenToBattleField({ id: 0, idBackground: 1, fishId: [2, 3], fishType: [1, 1] });
+  pass(1.2);
+  room.dispose();
+  expect(gsap.globalTimeline.getChildren().map((child) => child.vars)).toEqual([]);
+  expect(AppInfo.preLoader.interactiveChildren).toBe(true);
 });

@@ -14,6 +14,8 @@ export class Transfers {
   private _isWaiting = false;
   /** What comes when the sea is empty. Several may wait for the same wave. */
   private _next: (() => void)[] = [];
+  /** Fish that the wave is about to take. */
+  private _swept: EntityFish[] = [];
 
   constructor(private readonly _room: BanCa) {}
 
@@ -55,23 +57,24 @@ export class Transfers {
     this._wave?.dispose();
     this._wave = undefined;
     this._next = [];
+    for (const fish of this._swept) fish.dispose();
   }
 
   /** From here on no bullet meets the old fish. */
   private _start(): void {
     const { layerFish, gameBoard } = this._room;
     this._isWaiting = false;
-    const swept = gameBoard.listFish.splice(0);
-    this._wave = layerFish.addChild(new TransferWave(this._room, () => this._end(swept)));
+    this._swept = gameBoard.listFish.splice(0);
+    this._wave = layerFish.addChild(new TransferWave(this._room, () => this._end()));
     this._wave.init();
     if (gameBoard.currentBoss?.parent === layerFish) layerFish.addChild(gameBoard.currentBoss);
   }
 
-  private _end(swept: readonly EntityFish[]): void {
+  private _end(): void {
     const { gameBoard, inputGate } = this._room;
     gameBoard.currentCaTran?.dispose();
     // Some have come while the wave was under way, others have swum off.
-    for (const fish of new Set([...swept, ...gameBoard.listFish.splice(0)])) {
+    for (const fish of new Set([...this._swept.splice(0), ...gameBoard.listFish.splice(0)])) {
       if (!fish.isOnStage || fish.hasDie) continue;
       if (fish.type < FIRST_BOSS) {
         if (fish.runTween) fish.addToPool();
