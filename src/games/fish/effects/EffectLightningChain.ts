@@ -19,6 +19,7 @@ const ATLAS = 'AtlasEffectsInGame';
 /** Pixels a second. */
 const PULL = 1200;
 const STRIKE = 0.5;
+const ABOVE_GUN = 170;
 
 /** Light that is drawn in. */
 const ring: CoinParticleConfig = {
@@ -50,6 +51,8 @@ export class EffectLightningChain extends CompoBase {
   private _number!: Text;
   private _light!: CoinParticleEffect;
   private _isBusy = false;
+  /** So many of them are on the chain, or on their way to it. */
+  private _tied = 0;
 
   constructor(
     private readonly _room: BanCa,
@@ -88,14 +91,9 @@ export class EffectLightningChain extends CompoBase {
   add(fish: EntityFish, score: number, money: number): void {
     fish.hold();
     this._pay.add(score, money);
-    const before = this._chained.at(-1)?.fish;
     this._chained.push({ fish, score });
     this.addChild(fish);
-    this._isBusy = true;
-    this._room.stopDelays(this);
-    const beam = this._strike(before?.position ?? this._start, fish, before ? STRIKE : 0);
-    if (before) this._room.after(2 * STRIKE, () => this._pull(fish, before, beam), fish);
-    else this._room.after(STRIKE, () => this._close(fish), fish);
+    if (!this._isBusy) this._strikeNext();
   }
 
   /** Its time is over: it pays as soon as nothing moves any more. */
@@ -120,6 +118,18 @@ export class EffectLightningChain extends CompoBase {
     return { x: x + 100, y: y + (this._seat.isAtTop ? 200 : -200) };
   }
 
+  /** One after another: each is struck from the one before it and pulled to it. */
+  private _strikeNext(): void {
+    this._room.stopDelays(this);
+    this._isBusy = true;
+    const { fish } = this._chained[this._tied]!;
+    const before = this._chained[this._tied - 1]?.fish;
+    this._tied++;
+    const beam = this._strike(before?.position ?? this._start, fish, before ? STRIKE : 0);
+    if (before) this._room.after(2 * STRIKE, () => this._pull(fish, before, beam), fish);
+    else this._room.after(STRIKE, () => this._close(fish), fish);
+  }
+
   private _strike(from: PointData, fish: EntityFish, seconds: number): ThunderBeam {
     const { soundController } = this._room;
     const beam = this.addChildAt(new ThunderBeam(textures(ATLAS, 'lightning'), from, fish.position, 0.25), 0);
@@ -130,7 +140,7 @@ export class EffectLightningChain extends CompoBase {
     soundController.playChonCa();
     if (seconds) soundController.playXoetDien();
     this._count.visible = true;
-    this._number.text = this._chained.length;
+    this._number.text = this._tied;
     this._count.position.copyFrom(fish.position);
     this.addChild(this._count);
     return beam;
@@ -158,10 +168,11 @@ export class EffectLightningChain extends CompoBase {
   }
 
   private _close(fish: EntityFish): void {
-    this._isBusy = fish !== this._chained.at(-1)?.fish;
+    this._isBusy = false;
     fish.dress.closeLightningChain();
     this._light.playParticle(fish.position.x, fish.position.y);
-    if (!this._seat?.compoItem?.usingItem) this.end();
+    if (this._tied < this._chained.length) this._strikeNext();
+    else if (!this._seat?.compoItem?.usingItem) this.end();
   }
 
   private _payOut(): void {
@@ -186,7 +197,7 @@ export class EffectLightningChain extends CompoBase {
       banner.position.set(150, position.y);
       banner.rotation = Math.PI / 2;
     } else {
-      banner.position.set(position.x, position.y - (up * banner.texture.height) / 1.5);
+      banner.position.set(position.x, position.y - ABOVE_GUN * up);
       banner.scale.y = up;
     }
   }

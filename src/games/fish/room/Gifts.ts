@@ -41,7 +41,8 @@ export class Gifts {
     const seat = this._room.seats.getUserSeatByPosition(position);
     if (gift.type === COIN) {
       const { wins } = this._room.displayController;
-      wins.effectFishDie(fishType, MIDDLE, gift.value, position);
+      // The rain has the amount.
+      wins.effectFishDie(fishType, MIDDLE, 0, position);
       wins.groupCoinwin(gift.value, MIDDLE, seat?.coinPlace ?? NOBODYS_PURSE, seat?.isMe);
       this._pay(gift.value, seat);
     } else {
