@@ -8,14 +8,15 @@ const pageFont = { name: 'Be Vietnam Pro', src: '', type: 1 };
 
 /** What flies to a counter leaves a trail behind it. */
 const glitter: EmitterConfig = {
-  alpha: { start: 1, end: 0 },
+  alpha: { start: 0.9, end: 0 },
+  color: { start: '#ffe27a', end: '#ff7a1a' },
   scale: { start: 1.3, end: 0.2, minimumScaleMultiplier: 0.4 },
   speed: { start: 90, end: 10, minimumSpeedMultiplier: 0.2 },
   startRotation: { min: 0, max: 360 },
   rotationSpeed: { min: -200, max: 200 },
   lifetime: { min: 0.35, max: 0.8 },
   blendMode: 'add',
-  frequency: 0.004,
+  frequency: 0.007,
   emitterLifetime: -1,
   maxParticles: 220,
   spawnType: 'circle',
@@ -61,6 +62,7 @@ export const luckyDragonsConfig: ConfigPart = (servers) => ({
         'AtlasLuckyDragonsItem.json',
         'AtlasLuckyDragonsItemLine.json',
         'AtlasLuckyDragonsEffect.json',
+        'AtlasLuckyDragonBonusGame.json',
       ],
       Sounds: sounds.map((name) => `${name}.mp3`),
     },
@@ -92,7 +94,9 @@ export const luckyDragonsConfig: ConfigPart = (servers) => ({
     ConfigParticleNumberPlusScatter: glitter,
     EffectCoinDebit: { timePlay: 0.4, tintColor: 0xffd95c },
 
-    BonusGame: { visible: false, timeShowEffectParticle: 1.5 },
+    BonusGame: { visible: true, timeShowEffectParticle: 1.5, timeAutoPlayMiniGame: 4 },
+    EnableMD5: true,
+    IsShowTutorialInMini: true,
     CompoChat: { visible: true },
     CompoNotify: { visible: true },
   },

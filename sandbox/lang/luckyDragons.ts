@@ -43,5 +43,11 @@ export const luckyDragonsTexts = {
     en: ['YOU HAVE WON', 'BETTER LUCK NEXT TIME!', 'IN {0} FREE SPINS'],
     th: ['คุณชนะ', 'ขอให้โชคดีครั้งหน้า!', 'จากฟรีสปิน {0} ครั้ง'],
   },
+  ContentWinBonus: { km: 'ហ្គេមរង្វាន់បានឱ្យអ្នក', en: 'THE BONUS GAME\nPAYS YOU', th: 'เกมโบนัส\nจ่ายให้คุณ' },
+  MessageAutoPlayMiniGame: {
+    km: 'កាក់នឹងត្រូវបើកដោយស្វ័យប្រវត្តិក្នុង {0}{1}',
+    en: 'Coins will be picked for you in {0}{1}',
+    th: 'ระบบจะเลือกเหรียญให้คุณใน {0}{1}',
+  },
   NumberEffectPlusScatter: { km: 'បង្វិលឥតគិតថ្លៃ', en: 'FREE SPINS', th: 'ฟรีสปิน' },
 } satisfies Texts;

@@ -1,6 +1,13 @@
 import type { AtlasTable } from '../kit.ts';
 import { flame, frame, glow, layers, panel, placed, ribbon, series, turned } from '../kit.ts';
 import { barFrames } from './luckyDragons/bar.ts';
+import {
+  bonusButtonFrames,
+  bonusGameFrames,
+  bonusSceneFrames,
+  coinOpenFrames,
+  fountainFrames,
+} from './luckyDragons/bonusGame.ts';
 import { freeSpinFrames, scatterFrames } from './luckyDragons/freeSpins.ts';
 import { sceneFrames } from './luckyDragons/scene.ts';
 import { symbolFrames } from './luckyDragons/symbols.ts';
@@ -17,13 +24,15 @@ const ring = (phase: number) =>
   );
 
 export const luckyDragons: AtlasTable = {
-  AtlasLuckyDragonBackGround: { ...sceneFrames, ...freeSpinFrames },
-  AtlasLuckyDragonButton: barFrames,
-  AtlasLuckyDragonsItem: { ...symbolFrames, ...scatterFrames },
+  AtlasLuckyDragonBackGround: { ...sceneFrames, ...freeSpinFrames, ...bonusSceneFrames },
+  AtlasLuckyDragonButton: { ...barFrames, ...bonusButtonFrames },
+  AtlasLuckyDragonsItem: { ...symbolFrames, ...scatterFrames, ...fountainFrames },
   AtlasLuckyDragonsItemLine: {
     itemsLineBtn: frame(32, 32, panel({ color: 'red', radius: 10, rimWidth: 3 })),
   },
+  AtlasLuckyDragonBonusGame: bonusGameFrames,
   AtlasLuckyDragonsEffect: {
+    ...coinOpenFrames,
     ...series('fireloop', 6, 520, 520, ring),
     NormalWin_en: frame(520, 120, ribbon('blue', 'NICE WIN')),
     BigWin_en: frame(620, 140, ribbon('red', 'BIG WIN')),

@@ -1,5 +1,5 @@
 import type { Game } from '../Game.ts';
-import { SlotTable } from '../slots/SlotTable.ts';
+import { CoinPickTable } from '../slots/CoinPickTable.ts';
 import { gameId, rules } from './rules.ts';
 
-export const luckyDragons: Game = { id: gameId, open: (room) => new SlotTable(room, rules) };
+export const luckyDragons: Game = { id: gameId, open: (room) => new CoinPickTable(room, rules) };

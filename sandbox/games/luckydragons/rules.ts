@@ -3,7 +3,7 @@ import { findSymbol } from '../../../src/rules/slots/board.ts';
 import type { Board } from '../../../src/rules/slots/board.ts';
 import { lineWins } from '../../../src/rules/slots/lineWins.ts';
 import type { Random } from '../../Random.ts';
-import type { SlotRules } from '../slots/SlotRules.ts';
+import type { CoinPickRules } from '../slots/CoinPickTable.ts';
 import { lines } from './lines.ts';
 
 export const gameId = 416;
@@ -70,8 +70,10 @@ function dealWith(symbol: number, reels: readonly number[]) {
 const plain = { jackpot: false, freeSpins: 0 };
 const isPlain = (outcome: typeof plain): boolean => !outcome.jackpot && outcome.freeSpins === 0;
 
-export const rules: SlotRules = {
+export const rules: CoinPickRules = {
   gameId,
+  bonusPoints,
+  bonusRates: [50, 20, 10, 5, 3],
   jackpots: { stakes: jackpotStakes, amounts: [50_000, 500_000, 2_500_000, 10_000_000] },
 
   isBet: ({ bm, ddc = 0 }) => Number.isInteger(ddc) && ddc >= 1 && ddc <= lines.length && bets.includes(bm / ddc),
@@ -102,10 +104,13 @@ export const rules: SlotRules = {
   },
 
   extras({ board, wins }, player) {
-    // Beasts in a winning line fill the meter of the bonus game.
-    if (wins.some(({ sbid }) => beasts.includes(sbid))) {
-      player.bonusPoints += board.flat().filter((symbol) => beasts.includes(symbol)).length;
+    // Beasts in a winning line fill the meter of the bonus game, and put some of their win aside for it.
+    const won = wins.filter(({ sbid }) => beasts.includes(sbid)).reduce((sum, { wcoin }) => sum + wcoin, 0);
+    if (won > 0) {
+      const found = board.flat().filter((symbol) => beasts.includes(symbol)).length;
+      player.bonusPoints = Math.min(bonusPoints, player.bonusPoints + found);
+      player.bonusCoins += Math.ceil(won / 10);
     }
-    return { bonus: { migp: player.bonusPoints, migpmx: bonusPoints, micoin: player.bonusPoints * 10 } };
+    return { bonus: { migp: player.bonusPoints, migpmx: bonusPoints, micoin: player.bonusCoins } };
   },
 };

@@ -48,4 +48,5 @@ export interface SlotPlayer {
   /** By the free spins that run. */
   collected?: number;
   bonusPoints: number;
+  bonusCoins: number;
 }

@@ -13,7 +13,7 @@ const jackpotsGrowEvery = 4000;
 
 /** The server's side of a slot: takes the stake, deals, pays, and keeps count of free spins. */
 export class SlotTable implements Table {
-  protected readonly state: SlotPlayer = { bonusPoints: 0 };
+  protected readonly state: SlotPlayer = { bonusPoints: 0, bonusCoins: 0 };
   private readonly jackpots: number[];
   private isRunning = false;
 
@@ -36,11 +36,17 @@ export class SlotTable implements Table {
       jp: this.jackpots,
       ...(series && { ifs: series }),
       ...(open && { open: { tr: boardToTexts(open.board), ...open.request } }),
+      ...this.ownState,
     };
     player.send(SlotCommand.START_GAME, { ...state });
     if (this.isRunning) return;
     this.isRunning = true;
     this.growJackpots();
+  }
+
+  /** What only some games have. */
+  protected get ownState(): Partial<GameState> {
+    return {};
   }
 
   onLeave(): void {

@@ -92,6 +92,37 @@ export interface GameState {
   open?: { tr: string[] } & SpinRequest;
 }
 
+/** A coin of the bonus game: which one it is, from 0, and what it shows, from 1. */
+export interface BonusPick {
+  itx: number;
+  iid: number;
+}
+
+export interface BonusEnd {
+  wcoin: number;
+  /** The text whose digest the player has had since the start. */
+  ek: string;
+  /** What all coins showed. */
+  rd: number[];
+}
+
+/** The bonus game as it stands: at its start, and again when a lost connection is back. */
+export interface BonusRound {
+  /** What the rates multiply. */
+  micoin: number;
+  /** The prize of each kind of coin. */
+  rtw: number[];
+  /** MD5 of the key that comes with the end: the coins lay there before the first was picked. */
+  md5r: string;
+  picks: BonusPick[];
+  end?: BonusEnd;
+}
+
+/** Answers a pick. */
+export interface BonusPickAnswer extends BonusPick {
+  end?: BonusEnd;
+}
+
 /** Another player's win. */
 export interface WinNotice {
   /** 1 bonus game, 2 free spins, 3 to 5 a small, medium or big win. */

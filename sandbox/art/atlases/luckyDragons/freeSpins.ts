@@ -40,14 +40,14 @@ const scatter: Draw = reused(
   ),
 );
 
-const fireSize = 560;
+const fireSize = 480;
 const flames = 16;
 /** Fire and light all around it. */
 const burning = (phase: number): Draw =>
   layers(
     turned((phase * Math.PI) / 8, rays('yellow', 16, 0.95)),
     ...Array.from({ length: flames }, (_, index) =>
-      turned((index / flames) * 2 * Math.PI, placed(205, 26, 150, 190, flame((phase + index * 0.37) % 1, 'orange'))),
+      turned((index / flames) * 2 * Math.PI, placed(170, 14, 140, 170, flame((phase + index * 0.37) % 1, 'orange'))),
     ),
     placed((fireSize - size) / 2, (fireSize - size) / 2, size, size, scatter),
   );
@@ -124,7 +124,7 @@ const grain =
 /** On the reels and above them. */
 export const scatterFrames: Frames = {
   scatterRun0: frame(size, size, scatter),
-  ...series('fireScatterRun', 8, fireSize, fireSize, burning),
+  ...series('fireScatterRun', 6, fireSize, fireSize, burning),
   ...series('winFreeRun', 14, 146, 402, pillar),
   ...series('plusFreeRun', 16, 170, 170, plus),
   ...series('numberScatterRun', 12, 420, 230, counter),
@@ -135,7 +135,7 @@ const dragon = lifted(reused(beast('goldDragon')), 12, 6);
 
 /** The announcement of free spins and of what they have won. */
 export const freeSpinFrames: Frames = {
-  raysFree: { ...frame(1000, 1000, rays('sky', 20, 0.9)), fine: 0.5 },
+  raysFree: frame(500, 500, rays('sky', 20, 0.9)),
   BackgroundFreeSprin: frame(
     980,
     600,

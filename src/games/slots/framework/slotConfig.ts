@@ -25,7 +25,13 @@ declare module '../../../core/PreLoaderConfig.ts' {
       TimeShowItemLineWin: number[];
       TimeShowAllLineWin: number;
     };
-    BonusGame: { visible: boolean; timeShowEffectParticle: number };
+    BonusGame: {
+      visible: boolean;
+      /** Seconds in which collected points fly to their meter. */
+      timeShowEffectParticle: number;
+      /** Seconds until the game plays itself, while spins are automatic. */
+      timeAutoPlayMiniGame: number;
+    };
     /** The stake box opens a list of all stakes. */
     IsShowListBetCoin: boolean;
     CompoListNumRowBet: {

@@ -3,6 +3,7 @@ import { WinPopupBase } from '../framework/effects/WinPopupBase.ts';
 import type { WinPopupArt } from '../framework/effects/WinPopupBase.ts';
 import { WinClass } from '../framework/SlotBoardBase.ts';
 import { atlas } from './atlases.ts';
+import { game } from './game.ts';
 import { numberStyle } from './textStyles.ts';
 
 export class EffectWin extends WinPopupBase {
@@ -16,5 +17,10 @@ export class EffectWin extends WinPopupBase {
       },
       amount: { ...numberStyle(64), fill: ['#ffffff', '#ffe873', '#ff9d1c'] },
     };
+  }
+
+  protected override onClosed(): void {
+    super.onClosed();
+    game().displayController.startBonusGame();
   }
 }

@@ -1,4 +1,8 @@
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { SlotComponentsBase } from '../framework/SlotComponentsBase.ts';
+import { CompoBonusGame } from './bonus/CompoBonusGame.ts';
+import { CompoBonusInfo } from './bonus/CompoBonusInfo.ts';
+import { CompoDoorClose } from './bonus/CompoDoorClose.ts';
 import { CompoButton } from './CompoButton.ts';
 import { CompoGroupLineWin } from './CompoGroupLineWin.ts';
 import { CompoGroupScrollLine } from './CompoGroupScrollLine.ts';
@@ -8,12 +12,19 @@ import { game } from './game.ts';
 export class LuckyDragonComponentController extends SlotComponentsBase {
   declare compoGroupScrollLine: CompoGroupScrollLine;
   declare compoButton: CompoButton;
+  compoBonusGame?: CompoBonusGame;
+  compoDoorClose?: CompoDoorClose;
 
   protected create(): void {
-    const { layerComponent } = game();
+    const { layerComponent, layerWaitingRoom } = game();
     this.compoGroupScrollLine = this.add('CompoGroupScrollLine', new CompoGroupScrollLine(), layerComponent, 268, 166);
     this.compoButton = this.add('CompoButton', new CompoButton(), layerComponent);
     this.compoGroupLineWin = this.add('CompoGroupLineWin', new CompoGroupLineWin(), layerComponent);
     this.compoFreeSpin = this.add('CompoFreeSpin', new CompoFreeSpinPopup(), layerComponent);
+    if (PreLoaderConfig.BonusGame.visible) {
+      this.compoBonusInfo = this.add('CompoBonusInfo', new CompoBonusInfo(), layerComponent, 840);
+      this.compoBonusGame = this.add('CompoBonusGame', new CompoBonusGame(), layerWaitingRoom);
+      this.compoDoorClose = this.add('CompoDoorClose', new CompoDoorClose(), layerWaitingRoom);
+    }
   }
 }

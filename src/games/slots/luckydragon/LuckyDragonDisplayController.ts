@@ -16,6 +16,8 @@ export class LuckyDragonDisplayController extends SlotDisplayBase {
 
   /** What the last spin has won is being shown and must not be disturbed. It ends with `goOn`. */
   isShowing = false;
+  /** From the request for it until the player goes back. */
+  isInBonusGame = false;
 
   override initInGame(): void {
     if (PreLoaderConfig.BonusGame.visible) {
@@ -71,12 +73,23 @@ export class LuckyDragonDisplayController extends SlotDisplayBase {
 
   /** Asks for the bonus game as soon as nothing of the spin that has won it is in the way. */
   startBonusGame(): void {
-    const { isBounsGame, isMiniGame } = this.board;
-    if (!isBounsGame || isMiniGame || this.effectWin?.visible || this.effectCollectMiniGame?.isFlying) return;
+    if (!this.board.isBounsGame || this.isInBonusGame) return;
+    if (this.effectWin?.visible || this.effectCollectMiniGame?.isFlying) return;
+    this.isInBonusGame = true;
     this.isShowing = true;
     this.enableAllButton(false);
     this.btnSpinEnable(false);
     this.stopAutoSpin();
     game().requestController.sendStartMiniGame();
+  }
+
+  /** Back to the reels, whose last result goes on where the bonus game had come between. */
+  endBonusGame(): void {
+    const { compoGroupScrollLine: reels } = game().componentController;
+    this.isInBonusGame = false;
+    this.isShowing = this.board.isStartFreeSpin;
+    reels.resumeTimeLineWinStep();
+    reels.checkStartSpin(PreLoaderConfig.DurationWinNormal);
+    if (this.board.isStartFreeSpin) reels.playAnimationSpecialEffects();
   }
 }

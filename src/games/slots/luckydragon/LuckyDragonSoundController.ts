@@ -30,6 +30,7 @@ const cues = {
 
   // The bonus game
   collect: { sound: 'LuckyDragons_EffectCollectMiniGame' },
+  doorsShut: { sound: 'LuckyDragons_Scroll_End' },
   coinPick: { sound: 'LuckyDragons_Coin_Pick' },
 };
 

@@ -7,6 +7,7 @@ import { Coin } from '../../../../core/utilities/coins.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
+import { fitText } from '../fitText.ts';
 import type { FreeSpinPopup } from '../parts.ts';
 import { slot } from '../slot.ts';
 import { SlotCompo } from '../SlotCompo.ts';
@@ -143,9 +144,7 @@ export abstract class FreeSpinPopupBase extends SlotCompo implements FreeSpinPop
       text.scale.set(1);
       text.text = lines[index]!;
       text.style = toTextStyle(styles[index]!);
-      // Other languages need more room, and so do large wins.
-      const tooWide = text.width / this.art.room;
-      if (tooWide > 1) text.style.fontSize /= tooWide;
+      fitText(text, this.art.room);
     });
   }
 
@@ -154,7 +153,8 @@ export abstract class FreeSpinPopupBase extends SlotCompo implements FreeSpinPop
     for (const picture of [this._light, this._background]) {
       gsap.killTweensOf(picture);
       picture.visible = true;
-      picture.scale.set(1);
+      // Soft light needs no fine picture.
+      picture.scale.set(picture === this._light ? 2 : 1);
       gsap.fromTo(picture, { alpha: 0 }, { alpha: 1, duration: 0.4, ease: 'none' });
     }
     gsap.to(this._light, { rotation: '+=6.283', duration: 16, ease: 'none', repeat: -1 });
