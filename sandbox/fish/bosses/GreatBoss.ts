@@ -4,7 +4,7 @@ import type { PathPlace } from '../../../src/rules/fish/paths.ts';
 import { gunsOf } from '../arsenal/GunRack.ts';
 import type { FishPlayer } from '../FishPlayer.ts';
 import type { FishTable } from '../FishTable.ts';
-import { oddsOf } from './odds.ts';
+import { GREAT_BOSS_ODDS } from './odds.ts';
 
 /** Milliseconds. */
 const GUN_FLIGHT = 5000;
@@ -31,7 +31,7 @@ export class GreatBoss {
 
   hit(by: FishPlayer, power: number): void {
     this.lastHit = { by, power };
-    if (this.table.random.chance(oddsOf(this.type).chance)) this.kill();
+    if (this.table.random.chance(GREAT_BOSS_ODDS.chance)) this.kill();
   }
 
   /** For whoever hit it last. */
@@ -41,7 +41,7 @@ export class GreatBoss {
     this.leave();
     const by = this.lastHit?.by ?? table.players[0];
     if (!by) return;
-    const won = (this.lastHit?.power ?? table.guns[0]!) * oddsOf(type).multiple;
+    const won = (this.lastHit?.power ?? table.guns[0]!) * GREAT_BOSS_ODDS.multiple;
     by.pay(won);
     table.tellAll(BossReplies.die, { id, killer: by.id, killerName: by.name, won, money: by.coins }, undefined, type);
     // Its gun flies to the winner first.

@@ -11,7 +11,10 @@ const FIRST_GREAT_BOSS = 51;
 /** Nine in ten coins come back. */
 const fair = (multiple: number): Odds => ({ chance: 0.9 / multiple, multiple });
 
+export const GREAT_BOSS_ODDS = fair(300);
+
 export function oddsOf(type: number): Odds {
-  if (type >= FIRST_GREAT_BOSS) return fair(300);
+  // Those are fought, not caught.
+  if (type >= FIRST_GREAT_BOSS) return { chance: 0, multiple: 0 };
   return type >= FIRST_BOSS ? fair(100) : { chance: dieRatio(type), multiple: pointRatio(type) };
 }

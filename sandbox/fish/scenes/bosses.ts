@@ -26,6 +26,7 @@ const fights: Record<number, Fight> = {
 };
 
 const FIRST_GREAT_BOSS = 51;
+const DANCERS = [33, 52];
 const SMALL = [0, 1, 2, 3, 4, 5, 6, 7, 8, 10, 12, 14];
 
 const sendFish = (table: FishTable): void => {
@@ -54,13 +55,23 @@ const fight =
   (type: number, { seconds, rest = 8 }: Fight): Scene =>
   (table) => {
     let end = (): void => undefined;
+    let isFull = false;
     return together(
       script(
         [0.5, () => sendFish(table)],
         [4, () => (end = sendBoss(table, type))],
-        [seconds, () => end()],
+        // Fish that come during the dance would never be seen.
+        [1, () => (isFull = !DANCERS.includes(type))],
+        [
+          seconds - 1,
+          () => {
+            isFull = false;
+            end();
+          },
+        ],
         [rest, () => table.sea.forgetOld()],
       ),
+      every(1500, () => isFull && table.addFish(table.random.pick(SMALL), across(table.random))),
       every(300, () => table.simulated.forEach((player) => player.play())),
       { stop: () => greatBossOf(table)?.leave() },
     );
