@@ -10,6 +10,9 @@ Object.defineProperty(globalThis, 'navigator', {
   configurable: true,
 });
 
+// Tweens along a path work without a page, but only say so when asked.
+Object.assign((await import('gsap/MotionPathPlugin')).MotionPathPlugin, { headless: true });
+
 const { DOMAdapter, Ticker } = await import('pixi.js');
 
 DOMAdapter.set({

@@ -1,5 +1,6 @@
 import { gsap } from 'gsap';
 import { Ticker } from 'pixi.js';
+import type { Container } from 'pixi.js';
 import type { WebSocket } from 'ws';
 import { mergeConfig } from '../sandbox/config/ConfigPart.ts';
 import type { ConfigPart, ConfigRecord } from '../sandbox/config/ConfigPart.ts';
@@ -26,6 +27,8 @@ const silent = <T extends object>(members: Partial<T> = {}): T =>
 
 const frame = 1 / 30;
 
+const isShown = (node: Container): boolean => node.visible && (!node.parent || isShown(node.parent));
+
 /**
  * A slot with its scene and its server in one place, where time runs only when a test lets it:
  * a free run of minutes takes milliseconds.
@@ -39,6 +42,7 @@ export class SlotBench<S extends SlotGameMovieBase = SlotGameMovieBase> {
   private readonly player;
   private readonly room: GameRoom;
   private time = 0;
+  private isCutOff = false;
 
   constructor(
     private readonly game: Game,
@@ -111,6 +115,22 @@ export class SlotBench<S extends SlotGameMovieBase = SlotGameMovieBase> {
     }
   }
 
+  /** A finger on something that can be seen and touched. */
+  tap(label: string): void {
+    const node = this.scene.getChildByLabel(label, true);
+    if (!node?.mouseclick || !node.interactive || !isShown(node)) throw new Error(`${label} can't be tapped`);
+    node.mouseclick({} as never);
+  }
+
+  /** Nothing is heard of the server while this happens; then the connection is back. */
+  whileCutOff(happens: () => void): void {
+    this.isCutOff = true;
+    happens();
+    this.isCutOff = false;
+    this.room.leave(this.player);
+    this.room.enter(this.player);
+  }
+
   leave(): void {
     if (!AppInfo.gameMovie) return;
     this.room.leave(this.player);
@@ -122,13 +142,14 @@ export class SlotBench<S extends SlotGameMovieBase = SlotGameMovieBase> {
     const kingReceiveController = new KingReceiveController();
     AppInfo.preLoader = silent<PreLoaderPort>({
       kingReceiveController,
-      screenController: silent<ScreenControllerPort>({ showSlotScreen: () => new Scene().init() }),
+      screenController: silent<ScreenControllerPort>({ showSlotScreen: () => AppInfo.gameMovie ?? new Scene().init() }),
       socketController: silent({ sendMessageMiniGame: (message: JsonFrame) => this.answer(message) }) as never,
       globalCompoController: silent<GlobalCompoControllerPort>({ compoToast: silent() }),
     });
   }
 
   private receive(data: Buffer): void {
+    if (this.isCutOff) return;
     AppInfo.preLoader.kingReceiveController?.onMessage(new DataView(Uint8Array.from(data).buffer));
   }
 

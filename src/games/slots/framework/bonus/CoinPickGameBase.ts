@@ -172,16 +172,16 @@ export abstract class CoinPickGameBase extends SlotCompo {
     this.lock(itx);
     if (end) this.lockAll();
     const place = this._table.placeFor(iid);
-    this._coins[itx]?.open(iid, () => this.flyToTable(itx, iid, place));
+    this._coins[itx]?.open(iid, () => this.flyToTable(itx, place));
     // The next one of its kind must not take the same place.
     if (place) place.kind = iid;
     if (end) this._ending = this.after(secondsToLand, () => this.finish(end, iid));
   }
 
-  private flyToTable(index: number, kind: number, place?: PickCoin): void {
+  private flyToTable(index: number, place?: PickCoin): void {
     if (!place) return;
     const coin = this._coins[index]!;
-    const copy = this.addChild(new Sprite({ texture: this.look.table.coin.faces[kind - 1]!, anchor: 0.5 }));
+    const copy = this.addChild(new Sprite({ texture: coin.texture, anchor: 0.5 }));
     copy.eventMode = 'none';
     copy.position.copyFrom(coin);
     const size = place.scale.x;
@@ -189,7 +189,7 @@ export abstract class CoinPickGameBase extends SlotCompo {
     gsap.to(copy, { y: place.y, duration: 0.5, ease: 'power2.out' });
     const onComplete = (): void => {
       copy.destroy();
-      place.land(kind);
+      place.land(coin.kind);
     };
     gsap.to(copy, { scaleX: size, scaleY: size, duration: 0.5, ease: 'power1.in', onComplete });
   }

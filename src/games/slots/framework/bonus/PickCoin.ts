@@ -1,5 +1,5 @@
 import { gsap } from 'gsap';
-import type { Texture } from 'pixi.js';
+import { Texture } from 'pixi.js';
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 
 export interface CoinArt {
@@ -37,7 +37,7 @@ export class PickCoin extends MovieClip {
   show(kind: number): void {
     this.kind = kind;
     this.onComplete = undefined!;
-    this.showStill(this.art.faces[kind - 1]!);
+    this.showStill(this.art.faces[kind - 1] ?? Texture.EMPTY);
   }
 
   open(kind: number, onOpen?: () => void): void {

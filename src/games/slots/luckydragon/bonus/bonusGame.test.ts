@@ -1,0 +1,78 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { luckyDragonsConfig } from '../../../../../sandbox/config/luckyDragons.ts';
+import { luckyDragons } from '../../../../../sandbox/games/luckydragons/index.ts';
+import { SlotBench } from '../../../../../test/slotBench.ts';
+import { SlotCommand } from '../../../../net/protocol/slots.ts';
+import * as game from '../index.ts';
+import type { LuckyDragonGameMovie } from '../LuckyDragonGameMovie.ts';
+
+let bench: SlotBench<LuckyDragonGameMovie>;
+beforeEach(() => {
+  bench = new SlotBench(luckyDragons, game, luckyDragonsConfig);
+  // Tigers are the first, the third and the fifth coin.
+  bench.portal.outcomes.order('416 coins', [2, 1, 2, 3, 2, 4, 5, 1, 1, 3, 3, 4, 4, 5, 5]);
+});
+afterEach(() => bench.leave());
+
+const beasts = ['4,9,9,10', '4,10,10,9', '4,9,10,11', '9,10,11,12', '9,10,11,12'];
+const withScatters = ['4,9,9,10', '4,2,10,9', '4,2,10,11', '9,2,11,12', '9,10,11,12'];
+const scene = () => bench.scene;
+const sent = (command: number): number => bench.sent.filter(({ cmd }) => cmd === command).length;
+const spinWithFullMeter = (reels: string[]): void => {
+  bench.portal.outcomes.order('416 meter', [99, 1000]);
+  bench.order(reels);
+  scene().componentController.compoButton.btnSpin.onClick();
+};
+const isPicking = (): boolean => scene().componentController.compoBonusGame!.visible;
+const shownBalance = (): string => (scene().getChildByLabel('txtCoin', true) as unknown as { text: string }).text;
+
+test('a full meter opens the bonus game, which pays three of a kind and gives the reels back', () => {
+  spinWithFullMeter(beasts);
+  bench.passUntil(isPicking);
+  expect(sent(SlotCommand.START_MINI_GAME)).toBe(1);
+  const before = bench.balance;
+  for (const coin of ['coin0', 'coin1', 'coin2', 'coin4']) {
+    bench.tap(coin);
+    expect(() => bench.tap(coin), 'a picked coin').toThrow();
+  }
+  expect(() => bench.tap('coin3'), 'after the end').toThrow();
+  expect(bench.balance - before).toBeGreaterThanOrEqual(20_000);
+  bench.pass(5);
+  bench.tap('btnCloseMiniGame');
+  bench.passUntil(() => scene().componentController.compoButton.btnSpin.enabled);
+  bench.pass(3);
+  expect(isPicking()).toBe(false);
+  expect(Number(shownBalance().replaceAll('.', ''))).toBe(bench.balance);
+  expect(scene().componentController.compoBonusInfo).toMatchObject({ currentPoint: 0 });
+});
+
+test('a lost connection costs neither the start, nor a coin, nor the prize', () => {
+  spinWithFullMeter(beasts);
+  bench.whileCutOff(() => bench.pass(8));
+  bench.passUntil(isPicking);
+  bench.tap('coin0');
+  bench.whileCutOff(() => {
+    bench.tap('coin2');
+    bench.tap('coin6');
+    bench.pass(2);
+  });
+  expect(() => bench.tap('coin6'), 'the server knows it').toThrow();
+  bench.tap('coin7');
+  bench.whileCutOff(() => bench.tap('coin4'));
+  bench.pass(5);
+  bench.tap('btnCloseMiniGame');
+  bench.passUntil(() => scene().componentController.compoButton.btnSpin.enabled);
+  expect(sent(SlotCommand.TURNING)).toBe(1);
+});
+
+test('free spins that were won with it begin after it, and automatic spins pick by themselves', () => {
+  scene().gameBoard.autoSpinSelected = true;
+  spinWithFullMeter(withScatters);
+  bench.passUntil(isPicking);
+  bench.pass(25);
+  bench.tap('btnCloseMiniGame');
+  bench.order('no win');
+  bench.passUntil(() => scene().gameBoard.isFreeSpin);
+  expect(sent(SlotCommand.TURNING)).toBe(2);
+  expect(scene().gameBoard.totalFreeSpin).toBe(9);
+});

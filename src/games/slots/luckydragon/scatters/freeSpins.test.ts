@@ -1,0 +1,55 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { luckyDragonsConfig } from '../../../../../sandbox/config/luckyDragons.ts';
+import { luckyDragons } from '../../../../../sandbox/games/luckydragons/index.ts';
+import { SlotBench } from '../../../../../test/slotBench.ts';
+import { SlotCommand } from '../../../../net/protocol/slots.ts';
+import * as game from '../index.ts';
+import type { LuckyDragonGameMovie } from '../LuckyDragonGameMovie.ts';
+
+let bench: SlotBench<LuckyDragonGameMovie>;
+beforeEach(() => void (bench = new SlotBench(luckyDragons, game, luckyDragonsConfig)));
+afterEach(() => bench.leave());
+
+const spins = (): number => bench.sent.filter(({ cmd }) => cmd === SlotCommand.TURNING).length;
+const spinButton = () => bench.scene.componentController.compoButton.btnSpin;
+const isOver = (): boolean => spinButton().enabled;
+const twoScatters = ['9,10,11,12', '2,11,12,9', '10,2,9,11', '12,12,11,10', '9,10,11,12'];
+const beasts = ['4,9,9,10', '4,10,10,9', '4,9,10,11', '9,10,11,12', '9,10,11,12'];
+
+test('each free spin is asked for once, those too that scatters add', () => {
+  bench.order('free spins', 'no win', twoScatters, ...Array<string>(10).fill('no win'));
+  spinButton().onClick();
+  bench.passUntil(isOver);
+  expect(spins()).toBe(1 + 12);
+});
+
+test.each([1, 4, 6, 9, 12])('a connection lost %i s after the winning spin changes nothing', (seconds) => {
+  bench.order('free spins', ...Array<string>(10).fill('no win'));
+  spinButton().onClick();
+  bench.pass(seconds);
+  bench.whileCutOff(() => bench.pass(0.5));
+  bench.passUntil(isOver);
+  expect(spins()).toBe(1 + 10);
+  expect(bench.scene.gameBoard.totalFreeSpin).toBe(0);
+});
+
+test('a bonus game that the last free spin opens comes before the result of the run', () => {
+  bench.order('free spins', ...Array<string>(9).fill('no win'));
+  spinButton().onClick();
+  bench.passUntil(() => bench.scene.gameBoard.totalFreeSpin === 1 && !bench.scene.gameBoard.isInScroll);
+  bench.portal.outcomes.order('416 meter', [99, 1000]);
+  bench.order(beasts);
+  const { compoBonusGame } = bench.scene.componentController;
+  bench.passUntil(() => compoBonusGame!.visible);
+  for (let coin = 0; coin < 15; coin++) {
+    try {
+      bench.tap(`coin${coin}`);
+    } catch {
+      break;
+    }
+  }
+  bench.pass(5);
+  bench.tap('btnCloseMiniGame');
+  bench.passUntil(isOver);
+  expect(bench.scene.getChildByLabel('txtTitle', true)).toMatchObject({ visible: true });
+});
