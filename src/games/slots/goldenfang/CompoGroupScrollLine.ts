@@ -1,7 +1,7 @@
 import { gsap } from 'gsap';
 import { Sprite } from 'pixi.js';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
-import { texture, textures } from '../../../net/resources/Atlases.ts';
+import { textures } from '../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
 import type { ColumnSpin, ReelLook } from '../framework/reels/ReelLook.ts';
 import { LineBReelGroup } from '../lineb/LineBReelGroup.ts';
@@ -101,7 +101,7 @@ export class CompoGroupScrollLine extends LineBReelGroup<ScrollLine> {
 
   private addGlow(place: { reel: number; row: number }): void {
     const { x, y } = this.placeOf(place);
-    const glow = this.addChild(new Sprite({ texture: texture(atlas.item, 'item1LightSt'), anchor: 0.5 }));
+    const glow = this.addChild(new Sprite({ texture: textures(atlas.item, 'item1LightSt')[0]!, anchor: 0.5 }));
     glow.position.set(x - this.x, y - this.y);
     gsap.to(glow, { scaleX: 1.1, scaleY: 1.1, duration: 0.3 });
     gsap.to(glow, { alpha: 0, scaleX: 1, scaleY: 1, delay: 0.3, duration: 1, onComplete: () => glow.destroy() });
