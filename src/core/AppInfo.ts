@@ -203,7 +203,7 @@ export class AppInfoState {
   betScore = 0;
   isPlaying = false;
   levelListInfo: { level: number; exp: number }[] = [];
-  dataLockJackpot?: Record<'Grand' | 'Major' | 'Minor' | 'Mini', { Enable: boolean }>;
+  dataLockJackpot?: Record<'Grand' | 'Major' | 'Minor' | 'Mini', { Enable: boolean; Level?: string | number }>;
 }
 
 /** Operations that the shell attaches at start; each is declared here beside its implementation by merging. */
