@@ -5,8 +5,11 @@ import { FORMATION_SECONDS } from '../config/formations.ts';
 import { fishRoomConfig } from '../config/room.ts';
 import type { FishTable } from '../FishTable.ts';
 import { across } from './paths.ts';
+import { quiet } from './quiet.ts';
 import { every, together } from './Scene.ts';
-import type { Scene } from './Scene.ts';
+import type { RunningScene, Scene } from './Scene.ts';
+import { script } from './script.ts';
+import type { Cue } from './script.ts';
 
 /** So many fish of each type, by the number of the layout. */
 const FORMATIONS: readonly Record<number, number>[] = [
@@ -21,6 +24,8 @@ const FORMATIONS: readonly Record<number, number>[] = [
   { 0: 20, 1: 20, 2: 18, 3: 18, 4: 14, 5: 14, 6: 10, 7: 10, 17: 1, 18: 1 },
 ];
 
+/** Seconds between two formations. */
+const QUIET = 50;
 /** Seconds from the news to the first fish: a second of calm, and the wave. */
 const CALM = 1;
 const SWEEP = CALM + fishRoomConfig.TimeWaveMove * (1 + 1 / 3.5);
@@ -35,18 +40,19 @@ const setting = {
   },
 };
 
-const fishOf = (types: Record<number, number>): number[] =>
-  Object.entries(types).flatMap(([type, count]) => Array.from({ length: count }, () => Number(type)));
+const typesOf = (id: number): number[] =>
+  Object.entries(FORMATIONS[id]!).flatMap(([type, count]) => Array.from({ length: count }, () => Number(type)));
 
-/** Announces a formation. Gives the seconds until its last fish has left. */
-export function sendFormation(table: FishTable, id: number): number {
-  const fishType = fishOf(FORMATIONS[id]!);
-  const fishId = fishType.map((type) => table.sea.add(type, () => undefined).id);
+/** Announces a formation, and gives up the fish that the wave takes. */
+function sendFormation(table: FishTable, id: number): void {
+  const { sea } = table;
+  const sentAt = Date.now();
+  const fishType = typesOf(id);
+  const fishId = fishType.map((type) => sea.add(type, () => undefined).id);
   // An odd number keeps all fish on their bellies.
   const record = { id, idBackground: 1, fishId, fishType };
-  const swimmers = planFormation(record, setting);
-  for (const { id: swimmer, start, seconds, swim } of swimmers) {
-    table.sea.get(swimmer)!.way = (passed) => {
+  for (const { id: swimmer, start, seconds, swim } of planFormation(record, setting)) {
+    sea.get(swimmer)!.way = (passed) => {
       const own = passed - SWEEP - start;
       if (own < 0 || own > seconds) return undefined;
       const place = { x: 0, y: 0, rotation: 0 };
@@ -56,29 +62,50 @@ export function sendFormation(table: FishTable, id: number): number {
   }
   const types = fishType.map((type) => ({ type }));
   table.tellAll(FormationReplies.start, { ...record, count: types.length, types });
-  return SWEEP + formationSeconds(swimmers);
+  setTimeout(() => sea.forgetOld(sentAt), CALM * 1000).unref();
 }
+
+/** Seconds from the news until the last fish has left. */
+function secondsOf(id: number): number {
+  const fishType = typesOf(id);
+  return SWEEP + formationSeconds(planFormation({ id, idBackground: 1, fishId: fishType, fishType }, setting));
+}
+
+const shots = (table: FishTable): RunningScene => every(300, () => table.simulated.forEach((player) => player.play()));
 
 /** A few fish for the wave to take away, then the formation, and again. */
 const formationScene =
   (id: number): Scene =>
   (table) => {
-    let next: NodeJS.Timeout;
-    const play = (): void => {
-      for (let i = 0; i < 8; i++) table.addFish(i, across(table.random));
-      next = setTimeout(() => {
-        const swept = Date.now();
-        const seconds = sendFormation(table, id);
-        setTimeout(() => table.sea.forgetOld(swept), CALM * 1000).unref();
-        next = setTimeout(play, seconds * 1000);
-      }, 4000);
+    const sendFish = (): void => {
+      for (let type = 0; type < 8; type++) table.addFish(type, across(table.random));
     };
-    play();
-    const shots = every(300, () => table.simulated.forEach((player) => player.play()));
-    return together(shots, { stop: () => clearTimeout(next) });
+    sendFish();
+    return together(shots(table), script([4, () => sendFormation(table, id)], [secondsOf(id), sendFish]));
   };
 
-/** "formation-0" to "formation-8". */
-export const formationScenes: Record<string, Scene> = Object.fromEntries(
-  FORMATIONS.map((_, id) => [`formation-${id}`, formationScene(id)]),
-);
+/** The quiet sea, and every now and then the next formation. */
+const tides: Scene = (table) => {
+  let sea = quiet(table);
+  const change = (next: RunningScene): void => {
+    sea.stop();
+    sea = next;
+  };
+  const cues = FORMATIONS.flatMap((_, id): Cue[] => [
+    [
+      QUIET,
+      () => {
+        change(shots(table));
+        sendFormation(table, id);
+      },
+    ],
+    [secondsOf(id), () => change(quiet(table))],
+  ]);
+  return together(script(...cues), { stop: () => sea.stop() });
+};
+
+/** "formation-0" to "formation-8", and all of them in turn. */
+export const formationScenes: Record<string, Scene> = {
+  tides,
+  ...Object.fromEntries(FORMATIONS.map((_, id) => [`formation-${id}`, formationScene(id)])),
+};

@@ -1,7 +1,7 @@
 import type { RunningScene } from './Scene.ts';
 
 /** So many seconds after the last action. */
-type Cue = readonly [seconds: number, action: () => void];
+export type Cue = readonly [seconds: number, action: () => void];
 
 /** One thing after another, and from the start again. */
 export function script(...cues: readonly Cue[]): RunningScene {
