@@ -25,6 +25,7 @@ import { popupLanguage } from './popupLanguage.ts';
 import { popupReward } from './popupReward.ts';
 import { popupStyle } from './popupStyle.ts';
 import { sideGames } from './sideGames.ts';
+import { slotEffects } from './slotEffects.ts';
 import { specimens } from './specimens.ts';
 import { start } from './start.ts';
 import { tableLobby } from './tableLobby.ts';
@@ -53,6 +54,7 @@ export const tables: Record<string, AtlasTable> = {
   start,
   chat,
   luckyDragons,
+  slotEffects,
   goldenFang,
   thanTai,
   overlays,
