@@ -32,3 +32,12 @@ export const fishMessages = {
     th: 'คุณไม่มีเหรียญสำหรับเล่นแล้ว จะออกจากห้องใน {0} วินาที',
   },
 } satisfies Texts;
+
+export const fishCaptions = {
+  Popup_Statistic: { km: 'ត្រីដែលចាប់បាន', en: 'Your catch', th: 'ปลาที่จับได้' },
+  Popup_FactorFish: { km: 'រង្វាន់តាមត្រី', en: 'What fish pay', th: 'อัตราจ่ายของปลา' },
+  Fish: { km: 'ត្រី', en: 'Fish', th: 'ปลา' },
+  Boss: { km: 'មេធំ', en: 'Bosses', th: 'บอส' },
+  Exit: { km: 'ចាកចេញ', en: 'Leave', th: 'ออก' },
+  FishCoin: { km: 'កាក់ពីត្រី', en: 'Won from fish', th: 'เหรียญจากปลา' },
+} satisfies Texts;

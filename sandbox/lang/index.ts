@@ -3,7 +3,7 @@ import { chatMessages } from './chat.ts';
 import { dialogTexts } from './dialogs.ts';
 import { bossCaptions, bossMessages } from '../fish/texts/bosses.ts';
 import { gunCaptions, gunMessages } from '../fish/texts/guns.ts';
-import { fishMessages } from './fish.ts';
+import { fishCaptions, fishMessages } from './fish.ts';
 import { lobbyCaptions, lobbyMessages, lobbyTexts } from './lobby.ts';
 import { overlayCaptions, overlayMessages, overlayTexts } from './overlays.ts';
 import { luckyDragonsTexts, slotTexts } from './luckyDragons.ts';
@@ -25,7 +25,14 @@ export const languageFolders: Record<string, Texts[]> = {
 };
 
 /** The texts that the configuration itself carries: short captions (`ListTextConfig`) and messages (`MessagesConfig`). */
-export const captionTexts: Texts[] = [popupCaptions, lobbyCaptions, overlayCaptions, bossCaptions, gunCaptions];
+export const captionTexts: Texts[] = [
+  popupCaptions,
+  lobbyCaptions,
+  overlayCaptions,
+  bossCaptions,
+  fishCaptions,
+  gunCaptions,
+];
 export const messageTexts: Texts[] = [
   popupMessages,
   lobbyMessages,

@@ -7,6 +7,7 @@ import { EntityFish } from '../games/fish/fish/EntityFish.ts';
 import { BanCa } from '../games/fish/room/BanCa.ts';
 import { loadFishRoom } from '../net/resources/fishRooms.ts';
 import { writeGift } from '../rules/fish/gifts.ts';
+import { stage as bareStage } from '../ui/stage.ts';
 
 // A fish room whose time passes only when it is told to:
 //   npm run look -- "src/gallery/fishRoom.ts?view=thunder" --eval "pass(2)" --shot a.png --eval "pass(0.4)" b.png
@@ -74,7 +75,7 @@ const views: Record<string, (room: BanCa) => void> = {
     addShoal(room, [4, 8, 11, 6]);
     const tie = (fishId: number): void =>
       room.displayController.chains.skillCatchFishResult({ userId: 1, fishId, score: 80, money: 1_000_000 });
-    [1, 2, 3, 4].forEach((id, i) => room.after(i * 1.3, () => tie(id)));
+    [1, 2, 3, 4].forEach((id, i) => void room.after(i * 1.3, () => tie(id)));
   },
   gift(room) {
     room.displayController.gifts.bonusGif(35, 0, writeGift({ type: 0, value: 8000, message: '' }));
@@ -108,6 +109,7 @@ function openRoom(): BanCa {
   }) as unknown as PreLoaderPort;
   Object.assign(AppInfo.GameInfo, { kindID: 1, tournamentRoom: false, renderingBullet: true });
   Object.assign(AppInfo.MyInfo, { userID: 1, money: 1_000_000 });
+  bareStage.isMobilePage = true;
   const room = new BanCa();
   room.socketController.sendMessage = () => undefined;
   room.soundController.play = () => undefined;

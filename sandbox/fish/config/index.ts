@@ -6,6 +6,7 @@ import { bossConfig } from './bosses.ts';
 import { catchConfig } from './catches.ts';
 import { gunConfig } from './guns.ts';
 import { fishRoomConfig } from './room.ts';
+import { statisticsConfig } from './statistics.ts';
 
 const none = { ResourceInfo: { Atlas: [], Spine: [] } };
 
@@ -39,6 +40,15 @@ const pictures = atlases(
 const cues = sounds('SungBan', 'DoiSung', 'TrungCa', 'BanTrungCaThuong', 'BanTrungCaLon', 'CoinWin1', 'CoinBayVe1');
 
 /** How the fish game plays and what it loads. Each matter adds its own part. */
-const parts: ConfigPart[] = [base, pictures, cues, catchConfig, formationConfig, bossConfig, gunConfig];
+const parts: ConfigPart[] = [
+  base,
+  pictures,
+  cues,
+  catchConfig,
+  statisticsConfig,
+  formationConfig,
+  bossConfig,
+  gunConfig,
+];
 
 export const fishGameConfig: ConfigPart = (servers) => mergeConfig(parts, servers);

@@ -71,6 +71,10 @@ export interface PopUpControllerPort extends PopupOwner {
   showPopupUserInfoForStyle(userId: number): void;
   showPopupPurchase(): void;
   showPopupNapXu(): void;
+  /** What was caught in a fish room, and whether the player really wants to leave it. */
+  showPopupUserLeaveGame(onAgree?: PopupHandler, onDisagree?: PopupHandler): void;
+  /** What each fish pays. */
+  showPopupRatio(): void;
   /** The ranking of the tournament's rooms. */
   showPopupRankDefender(isVipRoom: boolean): void;
   showPopupLogin(): void;

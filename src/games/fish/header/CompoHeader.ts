@@ -1,30 +1,103 @@
+import { gsap } from 'gsap';
+import { Container } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../core/texts.ts';
+import { BehaviorUser, callBehaviorUser } from '../../../core/usageReport.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
+import { Graphics } from '../../../ui/extensions/Graphics.ts';
+import { stage } from '../../../ui/stage.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import { SpriteButton } from '../../../ui/widgets/SpriteButton.ts';
+import type { TextureButton } from '../../../ui/widgets/TextureButton.ts';
 import type { BanCa } from '../room/BanCa.ts';
+import { buyCoins } from '../room/buyCoins.ts';
+import { toggleFullScreen, watchFullScreen } from './fullScreen.ts';
+import { menuButton } from './menuButton.ts';
 
-/** The room's menu at the right edge. Its origin is that edge. */
+declare module '../../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** Whoever wants to leave sees what he has caught, instead of a plain question. */
+    IsEnablePopupUserLeaveGame?: boolean;
+    LayoutBotConfig?: { SingleButton?: { Recharge?: { enable: boolean } } };
+  }
+}
+
+/** Where the drawer stands when only its handle can be seen. */
+const CLOSED = -30;
+const COLUMN = 35;
+const ROW = 68;
+const MARGIN = 8;
+
+/** The room's menu: a drawer at the right edge of the screen, which is its origin. */
 export class CompoHeader extends CompoBase {
+  private readonly _drawer = new Container({ label: 'layoutGroupBtnInGame' });
+  /** Takes the taps beside the open drawer. */
+  private readonly _catcher: Graphics;
+  private _handle!: TextureButton;
+  private _sound!: [on: TextureButton, off: TextureButton];
+  private _zoom!: [enter: TextureButton, leave: TextureButton];
+  private _isOpen = false;
+  private _stopWatching?: () => void;
+
   constructor(private readonly _room: BanCa) {
     super();
+    const { appRealWidth, appRealHeight } = AppInfo;
+    this._catcher = Graphics.Rectangle(-appRealWidth, 0, appRealWidth, appRealHeight, 0, 0);
   }
 
   override init(): void {
     if (!this._isDisposed) return;
     this._isDisposed = false;
-    const back = this.addChild(new SpriteButton(texture('AtlasButton', 'BtnBackToLobbyUp'), 'btnBackToLobby'));
-    back.anchor.set(0.5);
-    back.position.set(-36, AppInfo.appRealHeight / 2);
-    back.mouseclick = () => this.onConfirmBackToLobby();
+    const catcher = this._catcher;
+    catcher.name = 'overlayInGame';
+    catcher.interactive = true;
+    catcher.visible = false;
+    catcher.mouseclick = () => this.toggle();
+    this.addChild(catcher, this._drawer);
+
+    const act = (action: () => void) => (): void => {
+      this.toggle();
+      action();
+    };
+    const mute = act(() => this._changeSound());
+    const zoom = act(toggleFullScreen);
+    this._sound = [menuButton('btnSoundOn', mute), menuButton('btnSoundOff', mute)];
+    this._zoom = [menuButton('btnZoomIn', zoom), menuButton('btnZoomOut', zoom)];
+    this._fillColumn([
+      this._sound,
+      // A phone is always full.
+      ...(stage.isMobilePage ? [] : [this._zoom]),
+      [
+        menuButton(
+          'btnRewardValue',
+          act(() => this._room.popupController.showPopupRatio()),
+        ),
+      ],
+      [
+        menuButton(
+          'btnBackToLobby',
+          act(() => this.onConfirmBackToLobby()),
+        ),
+      ],
+    ]);
+    if (!stage.isMobilePage) this._stopWatching = watchFullScreen(() => this._showState());
+    this._showState();
+  }
+
+  toggle(): void {
+    this._isOpen = !this._isOpen;
+    this._catcher.visible = this._isOpen;
+    const x = this._isOpen ? -this._drawer.width : CLOSED;
+    gsap.to(this._drawer.position, { x, duration: 0.4, overwrite: true });
+    gsap.to(this._handle, { rotation: this._isOpen ? Math.PI : 0, duration: 0.5, ease: 'power3.out' });
   }
 
   onConfirmBackToLobby(): void {
-    AppInfo.preLoader.soundController.playButtonClick();
-    this._room.popupController.showPopupNotifyWithBtnAgreeAndDisagree(messageText('BackToLobbyMessage'), () =>
-      this.onAgreeBackToLobby(),
-    );
+    const { popupController } = this._room;
+    const leave = (): void => this.onAgreeBackToLobby();
+    if (PreLoaderConfig.IsEnablePopupUserLeaveGame) popupController.showPopupUserLeaveGame(leave);
+    else popupController.showPopupNotifyWithBtnAgreeAndDisagree(messageText('BackToLobbyMessage'), leave);
   }
 
   /** The room stays until the server has let the player go. */
@@ -36,6 +109,51 @@ export class CompoHeader extends CompoBase {
   override dispose(): void {
     if (this.destroyed) return;
     super.dispose();
+    this._stopWatching?.();
     this.destroy({ children: true });
+  }
+
+  /** Buttons of one row take turns. */
+  private _fillColumn(rows: readonly TextureButton[][]): void {
+    const height = rows.length * ROW + MARGIN;
+    const plate = Graphics.RoundedRect(COLUMN - MARGIN, 0, ROW + 60, height, 22, 0x06122e, 0.6);
+    this._drawer.addChild(plate);
+    rows.forEach((row, i) => {
+      for (const button of row) button.position.set(COLUMN, MARGIN + i * ROW);
+      this._drawer.addChild(...row);
+    });
+    this._handle = this._drawer.addChild(menuButton('btnMenuInGame', () => this.toggle()));
+    const { width } = this._handle;
+    this._handle.pivot.set(width / 2, width / 2);
+    this._handle.position.set(0, height / 2);
+    if (PreLoaderConfig.LayoutBotConfig?.SingleButton?.Recharge?.enable) this._addDeposit(height / 2 - width);
+    this._drawer.position.set(CLOSED, (AppInfo.appRealHeight - height) / 2);
+  }
+
+  private _addDeposit(y: number): void {
+    const deposit = this._drawer.addChild(new SpriteButton(texture('AtlasBaseStation', 'iconNapXuInGame'), 'btnNapXu'));
+    deposit.anchor.set(0.5);
+    deposit.position.set(0, y);
+    deposit.visible = !AppInfo.GameInfo.tournamentRoom;
+    deposit.mouseclick = () => {
+      this._room.requestController.sendRenewalRecharge();
+      this._room.displayController.idleTimers.restart();
+      callBehaviorUser(BehaviorUser.screenGame, BehaviorUser.deposit);
+      buyCoins();
+    };
+  }
+
+  private _changeSound(): void {
+    const { soundController } = this._room;
+    soundController.IsMuteAll = !soundController.IsMuteAll;
+    AppInfo.preLoader.soundController.playButtonClick();
+    this._showState();
+  }
+
+  private _showState(): void {
+    const { IsMuteAll } = this._room.soundController;
+    const { isFullScreen } = AppInfo;
+    this._sound.forEach((button, i) => (button.visible = IsMuteAll === (i === 1)));
+    this._zoom.forEach((button, i) => (button.visible = isFullScreen === (i === 1)));
   }
 }

@@ -4,6 +4,7 @@ import type { PreLoaderPort } from '../../../core/ports/shell.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { readHeader } from '../../../net/protocol/Message.ts';
 import type { IncomingMessage } from '../../../net/sockets/Connection.ts';
+import { stage } from '../../../ui/stage.ts';
 import { BanCa } from '../room/BanCa.ts';
 
 /** A player at each of the first seats; the first one is me. */
@@ -24,6 +25,7 @@ export function createTestRoom({ players = 2, coins = 1000 } = {}): TestRoom {
   });
   Object.assign(AppInfo.GameInfo, { kindID: 1, tournamentRoom: false, renderingBullet: true });
   Object.assign(AppInfo.MyInfo, { userID: 1, money: coins });
+  stage.isMobilePage = true;
   const page = new EventTarget();
   globalThis.addEventListener ??= page.addEventListener.bind(page);
   globalThis.removeEventListener ??= page.removeEventListener.bind(page);

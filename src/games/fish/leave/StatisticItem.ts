@@ -1,0 +1,52 @@
+import { Container, Sprite, Text } from 'pixi.js';
+import type { Texture } from 'pixi.js';
+import { toTextStyle } from '../../../ui/extensions/text.ts';
+
+/** What a type pays for each coin of the shot. */
+export interface Ratio {
+  type: number;
+  minRatio: number;
+  maxRatio: number;
+}
+
+const GREEN = 0x3dff5a;
+
+/** A kind of fish, and a number beside it. */
+export class StatisticItem extends Container {
+  private readonly _number: Text;
+
+  constructor(
+    readonly type: number,
+    picture: Texture,
+    width: number,
+  ) {
+    super({ label: `statistic${type}` });
+    const icon = this.addChild(new Sprite({ texture: picture, anchor: 0.5 }));
+    // Long fish would be thin, and high ones would reach into the next row.
+    icon.scale.set(Math.min(width / icon.texture.width, (width * 0.85) / icon.texture.height));
+    const style = toTextStyle({
+      fontFamily: 'Tahoma',
+      fontWeight: 'bold',
+      fontSize: width > 100 ? 30 : 25,
+      fill: 0xffffff,
+      stroke: 0x1a0a30,
+      strokeThickness: 4,
+    });
+    this._number = this.addChild(new Text({ text: '', anchor: { x: 0, y: 0.5 }, style, x: width / 2 + 12 }));
+  }
+
+  showCount(count = 0): void {
+    this._show(`x ${count}`, count ? GREEN : 0xffffff);
+  }
+
+  /** Nothing for a type that isn't in the list. */
+  showRatio({ minRatio, maxRatio }: Partial<Ratio> = {}): void {
+    const range = minRatio === maxRatio ? `${minRatio ?? ''}` : `${minRatio} - ${maxRatio}`;
+    this._show(range && `x ${range}`, 0xffe14a);
+  }
+
+  private _show(text: string, color: number): void {
+    this._number.text = text;
+    this._number.style.fill = color;
+  }
+}
