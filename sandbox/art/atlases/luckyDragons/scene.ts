@@ -20,6 +20,16 @@ import {
   tile,
 } from '../../kit.ts';
 
+/** Low enough to stay clear of what lies along the edges. */
+const hangingLantern = (x: number): Draw =>
+  layers(
+    (ctx) => {
+      ctx.fillStyle = linear(ctx, 0, 0, 0, 450, ['rgba(255,214,120,0.15)', 'rgba(255,214,120,0.9)']);
+      ctx.fillRect(x - 1, 0, 2, 450);
+    },
+    placed(x - 46, 436, 92, 120, reused(lantern())),
+  );
+
 const scene = (sky: readonly string[], glowColor: Color, shelfColor: Color): Draw[] => [
   templeNight({ sky, glow: glowColor, horizon: 0.8 }),
   // The reels stand before it: the middle steps back.
@@ -27,8 +37,7 @@ const scene = (sky: readonly string[], glowColor: Color, shelfColor: Color): Dra
     ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['rgba(20,0,10,0.55)', 'rgba(20,0,10,0.1)', 'rgba(20,0,10,0.5)']);
     ctx.fillRect(0, 0, w, h);
   },
-  placed(18, -14, 92, 120, reused(lantern())),
-  placed(1170, -14, 92, 120, reused(lantern())),
+  ...[78, 1208].map(hangingLantern),
   shelf(shelfColor),
 ];
 
@@ -65,6 +74,8 @@ export const sceneFrames: Frames = {
   ),
   BgScrollLine: frame(990, 480, reels('#a81a2a', '#5a1440')),
   BgScrollLineFree: frame(990, 480, reels('#3a2ac0', '#1a2a7a')),
+  BackgroundListRow: frame(120, 120, panel({ color: '#5a0a20', radius: 14, rimWidth: 4 })),
+  BGTooltip: frame(230, 64, panel({ color: 'night', radius: 14, rimWidth: 3 })),
   bgEffectCoinWin: frame(
     560,
     170,

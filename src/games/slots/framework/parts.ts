@@ -20,6 +20,8 @@ export interface JackpotPanel extends Container {
 
 /** What a won jackpot plays; `onEnd` lets the game go on. */
 export interface JackpotExplosion extends Container {
+  /** Where it begins: at the jackpot that the stake reaches. */
+  setPositionMovies(x: number, y: number): void;
   showEffect(x: number, y: number, coins: number, onEnd: () => void): void;
 }
 

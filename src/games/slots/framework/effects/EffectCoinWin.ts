@@ -1,0 +1,53 @@
+import { gsap } from 'gsap';
+import { ParticleArtEffect } from '../../../../ui/particles/ParticleArtEffect.ts';
+import type { CoinShower } from '../parts.ts';
+import { SlotCompo } from '../SlotCompo.ts';
+import { coinArt, coinRain, diamondArt, diamonds, freeSpinCoins } from './coinParticles.ts';
+
+const middle = { x: 640, y: 220 };
+const fadeSeconds = 2;
+
+/** Coins rain and diamonds rise over the reels. */
+export class EffectCoinWin extends SlotCompo implements CoinShower {
+  private _showers: ParticleArtEffect[] = [];
+  private _freeSpins?: ParticleArtEffect | undefined;
+
+  protected build(): void {
+    this.eventMode = 'none';
+    this._showers = [new ParticleArtEffect(coinArt, coinRain), new ParticleArtEffect(diamondArt, diamonds)];
+    for (const shower of this._showers) this.addChild(shower).init();
+  }
+
+  showParticleCoinWin(): void {
+    for (const shower of this._showers) {
+      this.end(shower);
+      shower.playParticle(middle.x, middle.y);
+    }
+  }
+
+  hindParticleCoinWin(): void {
+    for (const shower of this._showers) {
+      if (!shower.visible) continue;
+      gsap.to(shower, { alpha: 0, duration: fadeSeconds, onComplete: () => this.end(shower) });
+    }
+  }
+
+  /** Until free spins are over. */
+  showParticleFreeSpin(): void {
+    if (this._freeSpins) return;
+    this._freeSpins = this.addChild(new ParticleArtEffect(coinArt, freeSpinCoins));
+    this._freeSpins.init();
+    this._freeSpins.playParticle(middle.x, middle.y);
+  }
+
+  hindParticleCoinFreeSpin(): void {
+    this._freeSpins?.destroy();
+    this._freeSpins = undefined;
+  }
+
+  private end(shower: ParticleArtEffect): void {
+    gsap.killTweensOf(shower);
+    shower.alpha = 1;
+    shower.stopParticle();
+  }
+}

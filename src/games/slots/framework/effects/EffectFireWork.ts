@@ -1,0 +1,77 @@
+import { gsap } from 'gsap';
+import { NumberUtils } from '../../../../core/utilities/NumberUtils.ts';
+import type { EmitterConfig } from '../../../../ui/particles/EmitterConfig.ts';
+import { ParticleEffect } from '../../../../ui/particles/ParticleEffect.ts';
+import { SlotCompo } from '../SlotCompo.ts';
+import type { Delay } from '../SlotCompo.ts';
+
+const sparks: EmitterConfig = {
+  alpha: { start: 0.7, end: 1 },
+  scale: { start: 0.5, end: 0.8, minimumScaleMultiplier: 2 },
+  speed: { start: 120, end: 30, minimumSpeedMultiplier: 3 },
+  acceleration: { x: 0, y: 500 },
+  maxSpeed: 1000,
+  startRotation: { min: 0, max: 360 },
+  lifetime: { min: 0.2, max: 0.8 },
+  frequency: 0.001,
+  emitterLifetime: -1,
+  maxParticles: 1500,
+  spawnType: 'point',
+};
+
+const kinds: [art: string[], config: EmitterConfig][] = [
+  [['FWRedLong.png', 'FWShortGreen.png'], sparks],
+  [
+    ['FWTim.png', 'FWXanh.png'],
+    { ...sparks, scale: { start: 0.3, end: 0.5, minimumScaleMultiplier: 2 }, lifetime: { min: 0.1, max: 1 } },
+  ],
+];
+
+/** How likely a rocket goes off at each look, and how likely a burning one ends. */
+const chances = { normal: 0.2, big: 0.4, end: 0.7 };
+
+/** Fireworks here and there along the top of the screen. */
+export class EffectFireWork extends SlotCompo {
+  private _rockets: ParticleEffect[] = [];
+  private _next?: Delay;
+
+  protected build(): void {
+    this.eventMode = 'none';
+    this._rockets = kinds.map(([art, config]) => this.addChild(new ParticleEffect(art, config)));
+    for (const rocket of this._rockets) rocket.init();
+  }
+
+  playFireWork(isBig = false): void {
+    this.end();
+    this.wait(isBig ? chances.big : chances.normal);
+  }
+
+  stopFireWork(): void {
+    this._next?.kill();
+    gsap.to(this, { alpha: 0, duration: 0.5, onComplete: () => this.end() });
+  }
+
+  /** A fade that still runs would end a new show with it. */
+  private end(): void {
+    gsap.killTweensOf(this);
+    this._next?.kill();
+    this.alpha = 1;
+    for (const rocket of this._rockets) rocket.stopParticle();
+  }
+
+  private wait(chance: number): void {
+    this._next = this.after(0.45 + Math.random(), () => {
+      for (const rocket of this._rockets) this.look(rocket, chance);
+      this.wait(chance);
+    });
+  }
+
+  private look(rocket: ParticleEffect, chance: number): void {
+    const emitter = rocket._emitter;
+    if (rocket.visible && emitter?.emit) {
+      if (Math.random() < chances.end) emitter.emit = false;
+    } else if (Math.random() < chance) {
+      rocket.playParticle(NumberUtils.randRange(0, 1280), NumberUtils.randRange(0, 200));
+    }
+  }
+}
