@@ -2,6 +2,7 @@ import type { EmitterConfig } from '../../src/ui/particles/EmitterConfig.ts';
 import { bets, lineCounts } from '../games/luckydragons/rules.ts';
 import { lines } from '../games/luckydragons/lines.ts';
 import type { ConfigPart } from './ConfigPart.ts';
+import { slotJackpots } from './slotJackpots.ts';
 
 /** Comes with the page, so there is nothing to load. */
 const pageFont = { name: 'Be Vietnam Pro', src: '', type: 1 };
@@ -62,6 +63,8 @@ export const luckyDragonsConfig: ConfigPart = (servers) => ({
         'AtlasLuckyDragonsItem.json',
         'AtlasLuckyDragonsItemLine.json',
         'AtlasLuckyDragonsEffect.json',
+        'AtlasCompoExplosive.json',
+        'AtlasCoinEffect.json',
         'AtlasLuckyDragonBonusGame.json',
       ],
       Sounds: sounds.map((name) => `${name}.mp3`),
@@ -77,6 +80,7 @@ export const luckyDragonsConfig: ConfigPart = (servers) => ({
     DefaultTotaleLine: lineCounts.at(-1),
     CompoListNumRowBet: { isShow: true, listNumber: lineCounts },
     IsShowListBetCoin: true,
+    ...slotJackpots,
 
     NumberRepeatScroll: 5,
     DelayStartAutoSpin: 0.8,
