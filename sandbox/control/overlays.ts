@@ -1,5 +1,6 @@
 import { JSONKeys as Key } from '../../src/net/protocol/JSONKeys.ts';
 import { RequestKeys } from '../../src/net/protocol/RequestKeys.ts';
+import { chatLine } from '../games/chatLine.ts';
 import { GameRooms } from '../games/GameRooms.ts';
 import type { Control } from './index.ts';
 
@@ -7,14 +8,7 @@ import type { Control } from './index.ts';
 export const overlayControls = {
   /** Another player writes in all open games: `{ do: "say", name: "Sokha", text: "Hello" }` */
   say: ({ name = 'Sokha', text }, portal) =>
-    GameRooms.of(portal).broadcast(RequestKeys.SEND_CHAT, {
-      [Key.IS_ENCRYPT]: true,
-      [Key.USER_ID_SEND]: 1,
-      [Key.NICK_SEND]: name,
-      [Key.USER_ID]: -3,
-      [Key.NICK_CHAT]: '',
-      [Key.MESSAGE]: Buffer.from(String(text)).toString('base64'),
-    }),
+    GameRooms.of(portal).broadcast(RequestKeys.SEND_CHAT, chatLine(String(name), String(text))),
   /** Everybody in a game reaches a level: `{ do: "levelUp", level: 5, coins: 1000 }` */
   levelUp: ({ level, coins }, portal) =>
     GameRooms.of(portal).broadcast(RequestKeys.LEVELUP_REWARD, {

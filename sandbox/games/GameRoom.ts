@@ -11,6 +11,8 @@ export class GameRoom {
   readonly players = new Map<number, GamePlayer>();
   matchId = 1;
   readonly table: Table;
+  /** Somebody here has said something. */
+  onChat?: () => void;
 
   private readonly timers = new Set<NodeJS.Timeout>();
 

@@ -1,11 +1,9 @@
 import { JSONKeys as Key } from '../../src/net/protocol/JSONKeys.ts';
 import { RequestKeys } from '../../src/net/protocol/RequestKeys.ts';
+import { ALL_ROOMS } from './chatLine.ts';
 import type { Table } from './Game.ts';
 import type { GameRoom } from './GameRoom.ts';
 import { GameRooms } from './GameRooms.ts';
-
-/** Slots talk in all rooms of the game at once. */
-const ALL_ROOMS = -3;
 
 /** Commands that every game has: chat, emotions and lists. */
 export function sharedCommands(room: GameRoom): NonNullable<Table['extensions']> {
@@ -23,6 +21,7 @@ export function sharedCommands(room: GameRoom): NonNullable<Table['extensions']>
       if (params[Key.USER_ID] === ALL_ROOMS)
         GameRooms.of(room.portal).broadcast(RequestKeys.SEND_CHAT, line, room.game);
       else room.broadcastCommand(RequestKeys.SEND_CHAT, line);
+      room.onChat?.();
     },
     [RequestKeys.PLAY_EMOTION]: (_, params) => room.broadcastCommand(RequestKeys.PLAY_EMOTION, params),
     [RequestKeys.LOBBY_USER]: (player) =>

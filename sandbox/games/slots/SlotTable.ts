@@ -6,6 +6,7 @@ import { Refused } from '../Game.ts';
 import type { Table } from '../Game.ts';
 import type { GamePlayer } from '../GamePlayer.ts';
 import type { GameRoom } from '../GameRoom.ts';
+import { SlotCompany } from './SlotCompany.ts';
 import type { Outcome, SlotPlayer, SlotRules } from './SlotRules.ts';
 
 const mostDeals = 200_000;
@@ -15,6 +16,7 @@ const jackpotsGrowEvery = 4000;
 export class SlotTable implements Table {
   protected readonly state: SlotPlayer = { bonusPoints: 0, bonusCoins: 0 };
   private readonly jackpots: number[];
+  private readonly company: SlotCompany;
   private isRunning = false;
 
   readonly commands: Table['commands'] = {
@@ -26,6 +28,7 @@ export class SlotTable implements Table {
     protected readonly rules: SlotRules,
   ) {
     this.jackpots = [...rules.jackpots.amounts];
+    this.company = new SlotCompany(room);
   }
 
   onJoin(player: GamePlayer): void {
@@ -42,6 +45,7 @@ export class SlotTable implements Table {
     if (this.isRunning) return;
     this.isRunning = true;
     this.growJackpots();
+    this.company.start();
   }
 
   /** What only some games have. */

@@ -129,4 +129,8 @@ export interface WinNotice {
   typ: number;
   un: string;
   wcoin: number;
+  /** So many stakes. */
+  rate?: number;
+  /** The free spins that brought it. */
+  fs?: number;
 }

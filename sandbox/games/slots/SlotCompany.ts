@@ -1,0 +1,38 @@
+import { SlotCommand } from '../../../src/net/protocol/slots.ts';
+import type { WinNotice } from '../../../src/net/protocol/slots.ts';
+import { Company } from '../Company.ts';
+
+const stakes = [200, 500, 1000, 2500, 5000, 25_000];
+
+/** How often each kind of win comes, and how many stakes it brings. */
+const wins = [
+  { kind: 3, often: 60, from: 1, to: 4 },
+  { kind: 4, often: 20, from: 5, to: 14 },
+  { kind: 5, often: 8, from: 15, to: 90 },
+  { kind: 1, often: 6, from: 10, to: 60 },
+  { kind: 2, often: 6, from: 10, to: 120 },
+];
+const kinds = wins.flatMap((win) => Array<typeof win>(win.often).fill(win));
+
+/** What a newcomer finds in the list. */
+const winsBefore = 9;
+
+/** The other players of a slot also win. */
+export class SlotCompany extends Company {
+  override start(): void {
+    super.start();
+    for (let i = 0; i < winsBefore; i++) this.tellWin();
+    this.every(4, 11, () => this.tellWin());
+  }
+
+  private tellWin(): void {
+    this.room.broadcast(SlotCommand.UPDATE_NOTIFY, { ...this.win() });
+  }
+
+  private win(): WinNotice {
+    const { kind, from, to } = this.random.pick(kinds);
+    const rate = this.random.between(from, to);
+    const notice = { typ: kind, un: this.somebody, wcoin: rate * this.random.pick(stakes), rate };
+    return kind === 2 ? { ...notice, fs: 10 + this.random.between(0, 4) } : notice;
+  }
+}
