@@ -17,6 +17,8 @@ declare module '../../core/PreLoaderConfig.ts' {
 const TIME = 0.4;
 /** How far a new line rises into its place. */
 const RISE = 40;
+const LINE = 24;
+const MARGIN = 4;
 
 interface Toast {
   view: Container;
@@ -43,6 +45,9 @@ export class ToastChat extends CompoBase {
     wordWrapWidth: 170,
   };
 
+  /** New lines push the others up, for games that have something right below. */
+  growsUp = false;
+
   private toasts: Toast[] = [];
   private window?: Graphics;
 
@@ -65,17 +70,15 @@ export class ToastChat extends CompoBase {
   }
 
   addToastMessage(nickName: string, message: string): void {
-    const view = this.makeLine(nickName, message.trim());
-    const place = this.toasts.reduce((y, toast) => y + toast.height, 0);
-    view.y = place + RISE;
-    this.containerBox.addChild(view);
+    const view = this.containerBox.addChild(this.makeLine(nickName, message.trim()));
     const toast: Toast = {
       view,
       height: view.height,
       removal: gsap.delayedCall(PreLoaderConfig.TimeShowToastChat ?? 5, () => this.remove(toast)),
     };
     this.toasts.push(toast);
-    gsap.to(view, { y: place, duration: TIME });
+    view.y = this.places().at(-1)! + RISE;
+    this.arrange();
   }
 
   hide(): void {
@@ -105,11 +108,19 @@ export class ToastChat extends CompoBase {
   }
 
   protected makeLine(nickName: string, message: string): Container {
-    const view = new Container();
-    const nick = view.addChild(new Text({ text: `${nickName}: `, style: toTextStyle(this.generalStyleNickName) }));
-    const content = view.addChild(new Text({ text: message, style: toTextStyle(this.generalStyleContent) }));
-    content.x = nick.width;
-    return view;
+    return this.makePlate(`${nickName}: `, message);
+  }
+
+  /** Dark, since nobody knows over what it will lie. */
+  protected makePlate(title: string, message: string): Container {
+    const nick = new Text({ text: title, x: MARGIN, y: MARGIN, style: toTextStyle(this.generalStyleNickName) });
+    const content = new Text({ text: message, y: MARGIN, style: toTextStyle(this.generalStyleContent) });
+    content.x = nick.x + nick.width;
+    const [width, height] = [content.x + content.width + MARGIN, content.height + 2 * MARGIN];
+    const plate = Graphics.RoundedRect(0, 0, width, height, 8, 0x1c0626, 0.75);
+    // The next one keeps a distance.
+    plate.rect(0, height, 1, MARGIN / 2).paint(0, 0);
+    return new Container({ children: [plate, nick, content] });
   }
 
   /** Where a line goes when its time is over. */
@@ -127,11 +138,20 @@ export class ToastChat extends CompoBase {
       ease: 'none',
       onComplete: () => view.destroy({ children: true }),
     });
-    let y = 0;
-    for (const other of this.toasts) {
-      gsap.to(other.view, { y, duration: TIME, delay: TIME, overwrite: 'auto' });
-      y += other.height;
-    }
+    this.arrange(TIME);
+  }
+
+  private places(): number[] {
+    const heights = this.toasts.map(({ height }) => height);
+    const whole = heights.reduce((sum, height) => sum + height, 0);
+    let next = this.growsUp ? LINE - whole : 0;
+    return heights.map((height) => (next += height) - height);
+  }
+
+  private arrange(delay = 0): void {
+    this.places().forEach((y, index) => {
+      gsap.to(this.toasts[index]!.view, { y, duration: TIME, delay, overwrite: 'auto' });
+    });
   }
 
   private slide(to: gsap.TweenVars): void {
