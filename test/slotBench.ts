@@ -55,7 +55,12 @@ export class SlotBench<S extends SlotGameMovieBase = SlotGameMovieBase> {
     this.time = gsap.globalTimeline.time();
     usePlatform({ media: { create: () => silent() } } as unknown as Platform);
     const [record] = Object.values(mergeConfig([config], silent()));
-    Object.assign(PreLoaderConfig, record as ConfigRecord, { MoneyRate: 1, DefaultSeperateCoin: '.' });
+    Object.assign(PreLoaderConfig, record as ConfigRecord, {
+      MoneyRate: 1,
+      DefaultSeperateCoin: '.',
+      // The chat belongs to the app around the game.
+      CompoChat: { visible: false },
+    });
     PreLoaderConfig.miniGameConfig = {
       GameID: game.id,
       PathGameClass: Scene,

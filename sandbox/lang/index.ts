@@ -8,6 +8,7 @@ import { lobbyCaptions, lobbyMessages, lobbyTexts } from './lobby.ts';
 import { overlayCaptions, overlayMessages, overlayTexts } from './overlays.ts';
 import { luckyDragonsTexts, slotTexts } from './luckyDragons.ts';
 import { popupCaptions, popupMessages, popupTexts } from './popups.ts';
+import { slotHudTexts } from './slotHud.ts';
 import { slotBetTexts } from './slots.ts';
 import { startTexts } from './start.ts';
 
@@ -19,7 +20,7 @@ export const languageFolders: Record<string, Texts[]> = {
   'content/lang/': [startTexts, lobbyTexts, popupTexts, overlayTexts],
   // The texts of the HTML dialogs, fetched as Km.json, En.json, Th.json.
   'Content/scripts/languages/': [dialogTexts],
-  'content/language/': [slotTexts, slotBetTexts],
+  'content/language/': [slotTexts, slotBetTexts, slotHudTexts],
   'content/language/luckydragons/': [luckyDragonsTexts],
   'content/mini/lang/': [],
 };

@@ -1,5 +1,7 @@
 import type { Container } from 'pixi.js';
 import type { SlotControlBarBase } from './bar/SlotControlBarBase.ts';
+import type { GameChatPanel } from './chat/GameChatPanel.ts';
+import type { WinToast } from './notices/WinToast.ts';
 import type {
   BetTable,
   BonusBar,
@@ -27,7 +29,9 @@ export abstract class SlotComponentsBase implements SlotPart {
   compoGroupLineWin?: LineLegend;
   compoListNumRowBet?: LineTable;
   compoSelectedBetCoin?: BetTable;
+  compoChat?: GameChatPanel;
   compoNotify?: WinNoticeList;
+  toastWinNotify?: WinToast;
   compoFreeSpin?: FreeSpinPopup;
   compoBonusInfo?: BonusBar;
   compoWaitingRoom?: WaitingRoom;

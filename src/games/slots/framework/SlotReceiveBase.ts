@@ -23,8 +23,14 @@ export class SlotReceiveBase implements GameReceivePort {
       [SlotCommand.UPDATE_COIN]: ({ c }: { c: number }) => this.onBalance(c),
       [SlotCommand.TURNING_RESULT]: (answer: SpinAnswer) => this.onSpin(answer),
       [SlotCommand.UPDATE_JACKPOT]: ({ jp }: { jp: number[] }) => this.scene.displayController.updateCoinJackpot(jp),
-      [SlotCommand.UPDATE_NOTIFY]: ({ typ, un, wcoin }: WinNotice) =>
-        this.scene.componentController.compoNotify?.addContent(typ, un, wcoin),
+      [SlotCommand.UPDATE_NOTIFY]: ({ typ, un, wcoin, rate, fs }: WinNotice) =>
+        this.scene.componentController.compoNotify?.addContent(
+          typ,
+          un,
+          wcoin,
+          rate ? `x${rate}` : '',
+          String(fs ?? ''),
+        ),
       [SlotCommand.ERROR_MESSAGE]: ({ msg }: { msg: string }) => this.onError(msg),
     };
   }

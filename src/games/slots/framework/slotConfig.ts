@@ -41,12 +41,6 @@ declare module '../../../core/PreLoaderConfig.ts' {
       DefaultTotalLineChoice?: number;
       styleNormal?: TextStyleRecord;
     };
-    CompoChat: { visible: boolean };
-    CompoNotify: { visible: boolean };
-    ListBtnShareVisible?: {
-      isShowSharePopup: boolean;
-      listButton: { name: string; visible: boolean; LinkShareFace?: string; LinkSendMessenger?: string }[];
-    };
     /** The coins' name in notices. */
     currency?: string;
   }

@@ -3,6 +3,14 @@ import { fontName } from '../../../ui/widgets/fontName.ts';
 
 const bold = { fontWeight: '800', lineJoin: 'round' } as const;
 
+/** Heads the panels at the edges of the screen. */
+export const panelTitleStyle: TextStyleRecord = {
+  fontFamily: 'Arial',
+  fontWeight: 'bold',
+  fontSize: 12,
+  fill: ['#ffffff', '#ffe14a'],
+};
+
 /** Captions on boxes and buttons. */
 export const captionStyle = (fontSize: number): TextStyleRecord => ({
   ...bold,

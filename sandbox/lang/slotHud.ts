@@ -1,0 +1,18 @@
+import type { Texts } from './Texts.ts';
+
+/** What stands around the reels: others' wins. {1} is the winner, {2} the amount, {0} how many stakes that is. */
+export const slotHudTexts = {
+  headerNotify: { km: 'អ្នកឈ្នះថ្មីៗ', en: 'LATEST WINS', th: 'ผู้ชนะล่าสุด' },
+  MessageWinNotify: { km: '{1} ឈ្នះ {2} {0}', en: '{1} +{2} {0}', th: '{1} ชนะ {2} {0}' },
+  MessageWinMiniGameNotify: {
+    km: 'ហ្គេមរង្វាន់៖ {1} ឈ្នះ {2}',
+    en: 'Bonus game: {1} +{2}',
+    th: 'เกมโบนัส: {1} ชนะ {2}',
+  },
+  MessageWinFreeGameNotify: {
+    km: 'បង្វិលឥតគិតថ្លៃ {3} ដង៖ {1} ឈ្នះ {2}',
+    en: '{3} free spins: {1} +{2}',
+    th: 'ฟรีสปิน {3} ครั้ง: {1} ชนะ {2}',
+  },
+  MessageWinWhenHideNotify: { km: 'ឈ្នះ {0} {1} {2}', en: 'won {0} {1} {2}', th: 'ชนะ {0} {1} {2}' },
+} satisfies Texts;

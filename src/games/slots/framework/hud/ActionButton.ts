@@ -1,0 +1,17 @@
+import { SlotButton } from '../bar/SlotButton.ts';
+import type { ButtonPictures } from '../bar/SlotButton.ts';
+
+/** A button that does what its owner says. */
+export class ActionButton extends SlotButton {
+  constructor(
+    pictures: ButtonPictures,
+    name: string,
+    private readonly action: () => void,
+  ) {
+    super(pictures, name);
+  }
+
+  protected act(): void {
+    this.action();
+  }
+}

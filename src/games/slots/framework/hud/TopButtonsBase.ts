@@ -1,0 +1,57 @@
+import { AppInfo } from '../../../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
+import type { ButtonPictures } from '../bar/SlotButton.ts';
+import { slot } from '../slot.ts';
+import { SlotCompo } from '../SlotCompo.ts';
+import { ActionButton } from './ActionButton.ts';
+import { canShareBy, shareBy } from './share.ts';
+import { SoundButton } from './SoundButton.ts';
+
+declare module '../../../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** A home button before the one that leads to the lobby. */
+    ButtonBack?: { visible: boolean };
+  }
+}
+
+export interface TopButtonPictures {
+  home: ButtonPictures;
+  lobby: ButtonPictures;
+  facebook: ButtonPictures;
+  messenger: ButtonPictures;
+  tutorial: ButtonPictures;
+  soundOn: ButtonPictures;
+  soundOff: ButtonPictures;
+}
+
+const y = 11;
+const pitch = 76;
+const left = 21;
+
+/** The way out, the share buttons, the rules and the sound, along the upper edge. */
+export abstract class TopButtonsBase extends SlotCompo {
+  protected abstract readonly pictures: TopButtonPictures;
+
+  protected build(): void {
+    const { home, lobby, facebook, messenger, tutorial, soundOn, soundOff } = this.pictures;
+    const leave = (): void => AppInfo.onRequestBackToLobby();
+    const hasHome = PreLoaderConfig.ButtonBack?.visible;
+    if (hasHome) this.addButton('btnHome', home, left, leave);
+    const afterHome = left + (hasHome ? pitch : 0);
+    this.addButton('btnBackToLobby', lobby, afterHome, leave);
+
+    if (PreLoaderConfig.ListBtnShareVisible?.isShow) {
+      const hasFacebook = canShareBy('facebook');
+      if (hasFacebook) this.addButton('btnFB', facebook, afterHome + pitch, () => shareBy('facebook'));
+      const place = afterHome + (hasFacebook ? 2 * pitch - 1 : pitch + 1);
+      if (canShareBy('messenger')) this.addButton('btnMS', messenger, place, () => shareBy('messenger'));
+    }
+
+    this.addButton('btnTutorial', tutorial, 1117, () => slot().popupController.showPopupTutorialThanThu());
+    this.addChild(new SoundButton(soundOn, soundOff, 'btnVolume')).position.set(1193, y);
+  }
+
+  private addButton(name: string, pictures: ButtonPictures, x: number, action: () => void): void {
+    this.addChild(new ActionButton(pictures, name, action)).position.set(x, y);
+  }
+}

@@ -1,0 +1,26 @@
+import type { Container } from 'pixi.js';
+import { ToastChat } from '../../../../ui/chat/ToastChat.ts';
+import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
+
+const longestName = 8;
+
+/** Others' wins for a moment, while their list is folded away. */
+export class WinToast extends ToastChat {
+  override generalStyleContent: TextStyleRecord = {
+    fontFamily: 'Arial',
+    fontSize: 13,
+    fontWeight: 'bold',
+    fill: 0xffffff,
+    wordWrap: true,
+    wordWrapWidth: 150,
+  };
+
+  protected override makeLine(nickName: string, message: string): Container {
+    const name = nickName.length < longestName ? nickName : `${nickName.slice(0, longestName - 1)}...`;
+    return this.makePlate(`${name} `, message);
+  }
+
+  protected override exitX(view: Container): number {
+    return view.x + view.width + 100;
+  }
+}
