@@ -147,6 +147,7 @@ export class SlotBench<S extends SlotGameMovieBase = SlotGameMovieBase> {
     const kingReceiveController = new KingReceiveController();
     AppInfo.preLoader = silent<PreLoaderPort>({
       kingReceiveController,
+      soundController: silent(),
       screenController: silent<ScreenControllerPort>({ showSlotScreen: () => AppInfo.gameMovie ?? new Scene().init() }),
       socketController: silent({ sendMessageMiniGame: (message: JsonFrame) => this.answer(message) }) as never,
       globalCompoController: silent<GlobalCompoControllerPort>({ compoToast: silent() }),
