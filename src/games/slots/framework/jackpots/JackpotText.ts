@@ -45,7 +45,7 @@ export class JackpotText extends Container {
     this._title.label = `txtType${tier}`;
     this._title.interactButtonMode = true;
     this._amount = this.addChild(new Text({ text: '0', anchor: 0.5, y: place.amountY, eventMode: 'none' }));
-    this._amount.label = `coin${tier}`;
+    this._amount.label = `jackpot${tier}`;
     this._amount.visible = PreLoaderConfig.IsShowCoinJackpot;
     this._counter = new JackpotCounter((amount) => (this._amount.text = Coin(amount)));
     this.light(false);
