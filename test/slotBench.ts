@@ -136,6 +136,12 @@ export class SlotBench<S extends SlotGameMovieBase = SlotGameMovieBase> {
     this.room.enter(this.player);
   }
 
+  /** The player leaves and opens the game again. */
+  comeBack(): void {
+    this.leave();
+    this.room.enter(this.player);
+  }
+
   leave(): void {
     if (!AppInfo.gameMovie) return;
     this.room.leave(this.player);

@@ -3,6 +3,7 @@ import { bets, lineCounts } from '../games/luckydragons/rules.ts';
 import { lines } from '../games/luckydragons/lines.ts';
 import type { ConfigPart } from './ConfigPart.ts';
 import { slotJackpots } from './slotJackpots.ts';
+import { slotHud } from './slotHud.ts';
 
 /** Comes with the page, so there is nothing to load. */
 const pageFont = { name: 'Be Vietnam Pro', src: '', type: 1 };
@@ -66,6 +67,7 @@ export const luckyDragonsConfig: ConfigPart = (servers) => ({
         'AtlasCompoExplosive.json',
         'AtlasCoinEffect.json',
         'AtlasLuckyDragonBonusGame.json',
+        'AtlasLuckyDragonWaitingRoom.json',
       ],
       Sounds: sounds.map((name) => `${name}.mp3`),
     },
@@ -99,9 +101,9 @@ export const luckyDragonsConfig: ConfigPart = (servers) => ({
     EffectCoinDebit: { timePlay: 0.4, tintColor: 0xffd95c },
 
     BonusGame: { visible: true, timeShowEffectParticle: 1.5, timeAutoPlayMiniGame: 4 },
+    ListTextWaitingRoom: { timeTween: 0.8 },
     EnableMD5: true,
     IsShowTutorialInMini: true,
-    CompoChat: { visible: true },
-    CompoNotify: { visible: true },
+    ...slotHud,
   },
 });

@@ -43,6 +43,18 @@ export const luckyDragonsTexts = {
     en: ['YOU HAVE WON', 'BETTER LUCK NEXT TIME!', 'IN {0} FREE SPINS'],
     th: ['คุณชนะ', 'ขอให้โชคดีครั้งหน้า!', 'จากฟรีสปิน {0} ครั้ง'],
   },
+  PlayNow: { km: 'លេងឥឡូវ', en: 'PLAY NOW', th: 'เล่นเลย' },
+  txtDescBanner1: {
+    km: 'នាគមាសនៅលើខ្សែ នាំមកនូវការឈ្នះធំបំផុត!',
+    en: 'Golden dragons on a line bring the biggest wins!',
+    th: 'มังกรทองบนไลน์นำมาซึ่งรางวัลใหญ่ที่สุด!',
+  },
+  txtBetWinBanner2: { km: 'ឈ្នះ x1000', en: 'WIN x1000', th: 'ชนะ x1000' },
+  txtDescBanner2: {
+    km: 'ទេពនៃទ្រព្យនៅលើកង់កណ្ដាលទាំងបី ផ្ដល់ការបង្វិលឥតគិតថ្លៃ!',
+    en: 'The god of wealth on the three middle reels gives you free spins!',
+    th: 'เทพเจ้าโชคลาภบนวงล้อกลางทั้งสามมอบฟรีสปินให้คุณ!',
+  },
   ContentWinBonus: { km: 'ហ្គេមរង្វាន់បានឱ្យអ្នក', en: 'THE BONUS GAME\nPAYS YOU', th: 'เกมโบนัส\nจ่ายให้คุณ' },
   MessageAutoPlayMiniGame: {
     km: 'កាក់នឹងត្រូវបើកដោយស្វ័យប្រវត្តិក្នុង {0}{1}',

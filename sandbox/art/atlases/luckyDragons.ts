@@ -9,8 +9,10 @@ import {
   fountainFrames,
 } from './luckyDragons/bonusGame.ts';
 import { freeSpinFrames, scatterFrames } from './luckyDragons/freeSpins.ts';
+import { hudButtonFrames, hudPanelFrames } from './luckyDragons/hud.ts';
 import { sceneFrames } from './luckyDragons/scene.ts';
 import { symbolFrames } from './luckyDragons/symbols.ts';
+import { guardFrames, waitingRoomFrames } from './luckyDragons/waitingRoom.ts';
 
 const flames = 18;
 
@@ -24,13 +26,20 @@ const ring = (phase: number) =>
   );
 
 export const luckyDragons: AtlasTable = {
-  AtlasLuckyDragonBackGround: { ...sceneFrames, ...freeSpinFrames, ...bonusSceneFrames },
-  AtlasLuckyDragonButton: { ...barFrames, ...bonusButtonFrames },
+  AtlasLuckyDragonBackGround: {
+    ...sceneFrames,
+    ...hudPanelFrames,
+    ...freeSpinFrames,
+    ...bonusSceneFrames,
+    ...guardFrames,
+  },
+  AtlasLuckyDragonButton: { ...barFrames, ...hudButtonFrames, ...bonusButtonFrames },
   AtlasLuckyDragonsItem: { ...symbolFrames, ...scatterFrames, ...fountainFrames },
   AtlasLuckyDragonsItemLine: {
     itemsLineBtn: frame(32, 32, panel({ color: 'red', radius: 10, rimWidth: 3 })),
   },
   AtlasLuckyDragonBonusGame: bonusGameFrames,
+  AtlasLuckyDragonWaitingRoom: waitingRoomFrames,
   AtlasLuckyDragonsEffect: {
     ...coinOpenFrames,
     ...series('fireloop', 6, 520, 520, ring),

@@ -47,6 +47,7 @@ export interface SlotPlayer {
   open?: Outcome & { request: SpinRequest };
   /** By the free spins that run. */
   collected?: number;
+  /** The meter of the bonus game, and the coins collected for it. */
   bonusPoints: number;
   bonusCoins: number;
 }

@@ -204,12 +204,12 @@ const finger = glyph('target', ['#ffffff', '#ffe9a0']);
 /** On the background atlas: what fills the screen, and the meter beside the jackpots. */
 export const bonusSceneFrames: Frames = {
   BGBonusGame: frame(
-    300,
+    262,
     56,
     panel({ color: 'purple', radius: 22, rimWidth: 4 }),
-    placed(9, 12, 96, 32, well('black', 0.7, 10)),
-    placed(112, 12, 178, 32, well('black', 0.6, 14)),
-    placed(110, 8, 40, 40, coin(0, { stamp: 'star' })),
+    placed(9, 12, 94, 32, well('black', 0.7, 10)),
+    placed(124, 12, 128, 32, well('black', 0.6, 14)),
+    placed(105, 8, 40, 40, coin(0, { stamp: 'star' })),
   ),
   bonusFill: frame(90, 26, (ctx, w, h) => {
     ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['#fff0a0', '#ffb01a', '#e0561a', '#ff9a3a']);

@@ -66,6 +66,7 @@ export class CompoGroupScrollLine extends LineReelGroup<ScrollLine> {
 
   private effectDragonInScroll(): void {
     game().soundController.cue('dragon');
+    game().componentController.compoBackground.effectDragonInScroll();
     this.shake();
   }
 

@@ -1,4 +1,5 @@
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { WinToast } from '../framework/notices/WinToast.ts';
 import { CompoExplosive } from '../framework/jackpots/CompoExplosive.ts';
 import { CompoNumRowBetTable } from '../framework/lists/CompoNumRowBetTable.ts';
 import { CompoSelectedBetCoin } from '../framework/lists/CompoSelectedBetCoin.ts';
@@ -6,17 +7,23 @@ import { SlotComponentsBase } from '../framework/SlotComponentsBase.ts';
 import { CompoBonusGame } from './bonus/CompoBonusGame.ts';
 import { CompoBonusInfo } from './bonus/CompoBonusInfo.ts';
 import { CompoDoorClose } from './bonus/CompoDoorClose.ts';
+import { CompoChat } from './CompoChat.ts';
 import { lineListLook, stakeListLook } from './betLists.ts';
 import { CompoButton } from './CompoButton.ts';
 import { CompoCoinJackpot } from './CompoCoinJackpot.ts';
 import { CompoGroupLineWin } from './CompoGroupLineWin.ts';
 import { CompoGroupScrollLine } from './CompoGroupScrollLine.ts';
 import { CompoFreeSpinPopup } from './CompoFreeSpinPopup.ts';
+import { CompoNotifyList } from './CompoNotifyList.ts';
+import { CompoTopButton } from './CompoTopButton.ts';
 import { game } from './game.ts';
+import { LuckyDragonBackground } from './LuckyDragonBackground.ts';
+import { CompoWaitingRoom } from './waiting/CompoWaitingRoom.ts';
 
 export class LuckyDragonComponentController extends SlotComponentsBase {
   declare compoGroupScrollLine: CompoGroupScrollLine;
   declare compoButton: CompoButton;
+  compoBackground!: LuckyDragonBackground;
   compoBonusGame?: CompoBonusGame;
   compoDoorClose?: CompoDoorClose;
 
@@ -34,17 +41,25 @@ export class LuckyDragonComponentController extends SlotComponentsBase {
   }
 
   protected create(): void {
-    const { layerComponent, layerWaitingRoom } = game();
+    const { layerComponent, layerEffect, layerWaitingRoom } = game();
+    this.add('CompoTopButton', new CompoTopButton(), layerComponent);
     this.compoCoinJackpot = this.add('CompoCoinJackpot', new CompoCoinJackpot(), layerComponent);
     this.compoGroupScrollLine = this.add('CompoGroupScrollLine', new CompoGroupScrollLine(), layerComponent, 268, 166);
+    this.compoBackground = this.add('CompoBackground', new LuckyDragonBackground(), layerComponent);
     this.compoButton = this.add('CompoButton', new CompoButton(), layerComponent);
     this.compoGroupLineWin = this.add('CompoGroupLineWin', new CompoGroupLineWin(), layerComponent);
     this.createLists();
+    if (PreLoaderConfig.CompoChat.visible) this.compoChat = this.add('CompoChat', new CompoChat(), layerEffect, 5, 85);
+    if (PreLoaderConfig.CompoNotify.visible) {
+      this.compoNotify = this.add('CompoNotify', new CompoNotifyList(), layerEffect, 1065, 85);
+      this.toastWinNotify = this.add('toastWinNotify', new WinToast(), layerComponent, 1065, 85);
+    }
     this.compoFreeSpin = this.add('CompoFreeSpin', new CompoFreeSpinPopup(), layerComponent);
     if (PreLoaderConfig.BonusGame.visible) {
-      this.compoBonusInfo = this.add('CompoBonusInfo', new CompoBonusInfo(), layerComponent, 840);
+      this.compoBonusInfo = this.add('CompoBonusInfo', new CompoBonusInfo(), layerComponent, 868);
       this.compoBonusGame = this.add('CompoBonusGame', new CompoBonusGame(), layerWaitingRoom);
       this.compoDoorClose = this.add('CompoDoorClose', new CompoDoorClose(), layerWaitingRoom);
     }
+    this.compoWaitingRoom = this.add('CompoWaitingRoom', new CompoWaitingRoom(), layerWaitingRoom);
   }
 }

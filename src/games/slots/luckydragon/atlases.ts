@@ -5,4 +5,5 @@ export const atlas = {
   line: 'AtlasLuckyDragonsItemLine',
   effect: 'AtlasLuckyDragonsEffect',
   bonusGame: 'AtlasLuckyDragonBonusGame',
+  waitingRoom: 'AtlasLuckyDragonWaitingRoom',
 } as const;

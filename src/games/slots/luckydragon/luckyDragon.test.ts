@@ -10,6 +10,8 @@ import type { LuckyDragonGameMovie } from './LuckyDragonGameMovie.ts';
 let bench: SlotBench<LuckyDragonGameMovie>;
 const start = (balance?: number): void => {
   bench = new SlotBench(luckyDragons, game, luckyDragonsConfig, balance);
+  bench.tap('btnPlay');
+  bench.pass(0.5);
 };
 
 beforeEach(() => start());

@@ -9,11 +9,16 @@ import type { LuckyDragonGameMovie } from '../LuckyDragonGameMovie.ts';
 let bench: SlotBench<LuckyDragonGameMovie>;
 beforeEach(() => {
   bench = new SlotBench(luckyDragons, game, luckyDragonsConfig);
+  play();
   // Tigers are the first, the third and the fifth coin.
   bench.portal.outcomes.order('416 coins', [2, 1, 2, 3, 2, 4, 5, 1, 1, 3, 3, 4, 4, 5, 5]);
 });
 afterEach(() => bench.leave());
 
+const play = (): void => {
+  bench.tap('btnPlay');
+  bench.pass(0.5);
+};
 const beasts = ['4,9,9,10', '4,10,10,9', '4,9,10,11', '9,10,11,12', '9,10,11,12'];
 const withScatters = ['4,9,9,10', '4,2,10,9', '4,2,10,11', '9,2,11,12', '9,10,11,12'];
 const scene = () => bench.scene;
@@ -75,4 +80,20 @@ test('free spins that were won with it begin after it, and automatic spins pick 
   bench.passUntil(() => scene().gameBoard.isFreeSpin);
   expect(sent(SlotCommand.TURNING)).toBe(2);
   expect(scene().gameBoard.totalFreeSpin).toBe(9);
+});
+
+test('whoever left in the middle finds the coins as they were, as soon as he plays', () => {
+  spinWithFullMeter(beasts);
+  bench.passUntil(isPicking);
+  bench.tap('coin0');
+  bench.comeBack();
+  bench.pass(5);
+  expect(isPicking()).toBe(false);
+  play();
+  bench.passUntil(isPicking);
+  expect(() => bench.tap('coin0')).toThrow();
+  for (const coin of ['coin2', 'coin4']) bench.tap(coin);
+  bench.pass(5);
+  bench.tap('btnCloseMiniGame');
+  bench.passUntil(() => scene().componentController.compoButton.btnSpin.enabled);
 });

@@ -37,6 +37,7 @@ export class ExtraSpins extends SlotCompo {
 
   private count(onEnd: () => void): void {
     const { length } = game().gameBoard.locationItemScatter;
+    game().soundController.cue('plusOne');
     this._counter.show(length, () => this.flyToButton(onEnd));
   }
 

@@ -82,7 +82,10 @@ export class FreeSpinTrigger extends SlotCompo {
     this._flying = [];
     for (const column of this.reels.listLineScroll) column.dropIn();
     const lit = [...new Set(game().gameBoard.locationItemScatter.map(({ reel }) => reel))];
-    this.after(0.4, () => lit.forEach((reel) => this.burstOver(reel).flash(reel === lit.at(-1) ? onEnd : undefined)));
+    this.after(0.4, () => {
+      game().soundController.cue('reelBurst');
+      for (const reel of lit) this.burstOver(reel).flash(reel === lit.at(-1) ? onEnd : undefined);
+    });
   }
 
   private burstOver(reel: number): ItemEffectScatter {

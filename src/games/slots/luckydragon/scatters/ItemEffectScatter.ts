@@ -2,7 +2,6 @@ import { gsap } from 'gsap';
 import { textures } from '../../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import { atlas } from '../atlases.ts';
-import { game } from '../game.ts';
 
 /** Light that bursts over a reel whose scatter has won free spins. */
 export class ItemEffectScatter extends MovieClip {
@@ -15,7 +14,6 @@ export class ItemEffectScatter extends MovieClip {
   }
 
   flash(onEnd?: () => void): void {
-    game().soundController.cue('reelBurst');
     this.visible = true;
     this.alpha = 1;
     this.onComplete = () => {

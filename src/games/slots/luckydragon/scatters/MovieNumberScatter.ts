@@ -6,7 +6,6 @@ import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 import { atlas } from '../atlases.ts';
-import { game } from '../game.ts';
 import { numberStyle } from '../textStyles.ts';
 
 const grown = { scaleX: 1, scaleY: 1, duration: 0.4, ease: 'back.out(3)' };
@@ -32,7 +31,6 @@ export class MovieNumberScatter extends SlotCompo {
   }
 
   show(count: number, onCounted: () => void): void {
-    game().soundController.cue('plusOne');
     this.visible = true;
     this.alpha = 1;
     this._movie.gotoAndStop(0);

@@ -7,9 +7,16 @@ import * as game from '../index.ts';
 import type { LuckyDragonGameMovie } from '../LuckyDragonGameMovie.ts';
 
 let bench: SlotBench<LuckyDragonGameMovie>;
-beforeEach(() => void (bench = new SlotBench(luckyDragons, game, luckyDragonsConfig)));
+beforeEach(() => {
+  bench = new SlotBench(luckyDragons, game, luckyDragonsConfig);
+  play();
+});
 afterEach(() => bench.leave());
 
+const play = (): void => {
+  bench.tap('btnPlay');
+  bench.pass(0.5);
+};
 const spins = (): number => bench.sent.filter(({ cmd }) => cmd === SlotCommand.TURNING).length;
 const spinButton = () => bench.scene.componentController.compoButton.btnSpin;
 const isOver = (): boolean => spinButton().enabled;
@@ -31,6 +38,19 @@ test.each([1, 4, 6, 9, 12])('a connection lost %i s after the winning spin chang
   bench.passUntil(isOver);
   expect(spins()).toBe(1 + 10);
   expect(bench.scene.gameBoard.totalFreeSpin).toBe(0);
+});
+
+test('a run that was left in the middle goes on with its stake when the player comes back and plays', () => {
+  bench.order('free spins', ...Array<string>(10).fill('no win'));
+  spinButton().onClick();
+  bench.passUntil(() => bench.scene.gameBoard.totalFreeSpin === 6);
+  bench.comeBack();
+  bench.pass(10);
+  const before = spins();
+  expect(bench.scene.gameBoard).toMatchObject({ totalFreeSpin: 6, betMoney: 500 });
+  play();
+  bench.passUntil(isOver);
+  expect(spins()).toBe(before + 6);
 });
 
 test('a bonus game that the last free spin opens comes before the result of the run', () => {

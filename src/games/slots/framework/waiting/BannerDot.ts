@@ -1,0 +1,26 @@
+import { Container, Sprite } from 'pixi.js';
+import type { Texture } from 'pixi.js';
+
+/** Stands for one banner of a row: filled when that one is shown, or while a pointer rests on it. */
+export class BannerDot extends Container {
+  private readonly _fill: Sprite;
+  private _isShown = false;
+
+  constructor(index: number, ring: Texture, fill: Texture) {
+    super({ label: `bannerDot${index}` });
+    const border = this.addChild(new Sprite(ring));
+    this._fill = this.addChild(new Sprite({ texture: fill, anchor: 0.5, eventMode: 'none', visible: false }));
+    this._fill.position.set(border.width / 2, border.height / 2);
+    this.pointerOver(() => (this._fill.visible = true));
+    this.pointerOut(() => (this._fill.visible = this._isShown));
+  }
+
+  get isShown(): boolean {
+    return this._isShown;
+  }
+  set isShown(isShown: boolean) {
+    this._isShown = isShown;
+    this._fill.visible = isShown;
+    this.interactButtonMode = !isShown;
+  }
+}
