@@ -1,3 +1,4 @@
+import { startPainters } from './art/painters.ts';
 import { createRequestHandler } from './http/createRequestHandler.ts';
 import type { RequestHandler } from './http/createRequestHandler.ts';
 import { Portal } from './Portal.ts';
@@ -12,6 +13,7 @@ export interface Sandbox {
 /** A whole portal on this machine: web API, content, pages and game servers. */
 export async function createSandbox(seed?: number): Promise<Sandbox> {
   const portal = new Portal(seed);
+  startPainters();
   const sockets = new SocketServers();
   await sockets.open(portal);
   return { portal, request: createRequestHandler(portal, sockets), close: () => sockets.close() };

@@ -30,13 +30,18 @@ async function write(files: Files, key: string): Promise<void> {
   for (const file of old) if (!file.endsWith(key)) await rm(join(FOLDER, file), { force: true });
 }
 
-/** The named files from the disk, or made anew. */
-export async function cached(names: string[], key: string, make: () => Promise<Files>): Promise<Files> {
+/** The named files from the disk, or made anew; `elsewhere` may have them made by somebody else first. */
+export async function cached(
+  names: string[],
+  key: string,
+  make: () => Promise<Files>,
+  elsewhere?: () => Promise<boolean>,
+): Promise<Files> {
   const id = `${names[0]}~${key}`;
   let job = running.get(id);
   if (!job) {
     job = (async () => {
-      const found = await read(names, key);
+      const found = (await read(names, key)) ?? ((await elsewhere?.()) ? await read(names, key) : undefined);
       if (found) return found;
       const files = await make();
       await write(files, key);

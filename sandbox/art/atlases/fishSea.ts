@@ -25,5 +25,5 @@ export const fishSea: AtlasTable = {
     ...Object.assign({}, ...[reef, atlantis, abyss].map(quarters)),
     bubble: frame(64, 64, bubble()),
   },
-  AtlasWaves: series('WaveBG0Wawing', 24, 320, 180, (phase) => caustics(phase, 0.34, 2)),
+  AtlasWaves: series('WaveBG0Wawing', 24, 320, 180, (phase) => caustics(phase, 0.24, 2)),
 };

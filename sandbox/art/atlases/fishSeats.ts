@@ -1,6 +1,7 @@
 import type { AtlasTable } from '../kit.ts';
 import { coin, frame, glow, nothing, series, within } from '../kit.ts';
 import { target } from '../kit/gunShots.ts';
+import { snowCap } from '../kit/snow.ts';
 import {
   flameBadge,
   frontPlate,
@@ -51,4 +52,10 @@ export const fishSeats: AtlasTable = {
       within(0.48, 0.48, 0.52, 0.52, pushButton('#1fb84a', 'plus')),
     ),
   },
+  /** Seats of a tournament, plain and turned to stone. */
+  AtlasBattle: {
+    baseGun: frame(194, 54, frontPlate('#d8203a', GOLD)),
+    baseGunStone: frame(194, 54, stonePlate),
+  },
+  AtlasBackgroundBrisaNoel: series('snowType', 4, 70, 34, (_, kind) => snowCap(kind)),
 };
