@@ -75,12 +75,12 @@ export function seaDepth(look: DepthLook): Draw {
         const floor = y > ground[px]!;
         if (floor) {
           const near = (y - ground[px]!) / (1 - ground[px]!);
-          const [u, v] = [((x - aspect / 2) / (0.35 + near)) * 3, 5 / (0.22 + near)];
-          const ripple = clouds(u * 1.6 + s, v * 2.6, 3);
-          const glint = clamp(1 - Math.abs(clouds(u * 2.2 + 40, v * 1.3 + 9, 2) - 0.5) * 11);
-          tone = blend(sand, deep, 0.3 + 0.3 * Math.abs(px / cw - 0.5) + (ripple - 0.5) * 0.8 - near * 0.1);
+          const [u, v] = [((x - aspect / 2) / (0.5 + near)) * 4, 4.4 / (0.5 + near)];
+          const ripple = clouds(u * 1.3 + s, v * 3.2 + u * 0.12, 3);
+          const glint = clamp(1 - Math.abs(clouds(u * 1.1 + 40, v * 1.7 + 9, 2) - 0.5) * 13);
+          tone = blend(sand, deep, 0.14 + 0.34 * Math.abs(px / cw - 0.5) + (ripple - 0.5) * 0.5);
           tone = blend(tone, water, clamp(0.5 - near * 1.6));
-          bright = glint * 0.42 * (1 - near * 0.4);
+          bright = glint * 0.5;
         } else if (layer >= 0) {
           const { fog } = RIDGES[layer]!;
           const scale = 7 + layer * 3;
