@@ -1,5 +1,5 @@
 import type { AtlasTable, Ctx, Draw, Frame, Frames } from '../kit.ts';
-import { frame, large, pictures, rays, repeated, series } from '../kit.ts';
+import { frame, large, Path2D, pictures, rays, repeated, series } from '../kit.ts';
 import { lightLance } from '../kit/gunShots.ts';
 import type { MedusaPose } from '../kit/medusa.ts';
 import { glareCone, medusa, stoneArrow } from '../kit/medusa.ts';
@@ -118,6 +118,8 @@ export const bossMedusa: AtlasTable = {
       150,
       150,
       stoned((ctx) => {
+        // Nothing below the neck.
+        ctx.clip(new Path2D('M0 0H150V107L98 104Q94 110 75 110Q56 110 52 104L0 107z'));
         ctx.translate(75, 116);
         ctx.scale(0.5, 0.5);
         medusa(ctx, { phase: 0.15, mood: 'sleep' });

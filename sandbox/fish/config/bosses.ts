@@ -26,6 +26,10 @@ const times = {
   },
 };
 
+const BOSSES = [32, 33, 34, 35, 36, 51, 52, 53, 54, 57, 58, 59, 101, 102, 103, 104, 105];
+/** They are hit all the time, so they only blush. */
+const looks = { ListFishIDHitBullet: Object.fromEntries(BOSSES.map((type) => [type, 0xffcfc4])) };
+
 const drawn = new Set(Object.values(tables).flatMap((table) => Object.keys(table)));
 const pictures = atlases(
   ...['AtlasBossMini', 'AtlasBoss32', 'AtlasBoss33', 'AtlasBoss34', ...medusa, 'AtlasBossCentaur'].filter((name) =>
@@ -34,4 +38,4 @@ const pictures = atlases(
 );
 const cues = sounds('bgmusic1', 'bgmusic2', 'BgBossMini', 'Warning', 'HopQuaNo', 'NhanMaChet');
 
-export const bossConfig: ConfigPart = (servers) => mergeConfig([times, pictures, cues], servers);
+export const bossConfig: ConfigPart = (servers) => mergeConfig([times, looks, pictures, cues], servers);
