@@ -1,5 +1,5 @@
 import type { EmitterConfig } from '../../src/ui/particles/EmitterConfig.ts';
-import { bets, lineCounts } from '../games/luckydragons/rules.ts';
+import { bets, lineCounts, pays } from '../games/luckydragons/rules.ts';
 import { lines } from '../games/luckydragons/lines.ts';
 import type { ConfigPart } from './ConfigPart.ts';
 import { slotJackpots } from './slotJackpots.ts';
@@ -78,6 +78,7 @@ export const luckyDragonsConfig: ConfigPart = (servers) => ({
     },
 
     ListBetCoinLuckyDragons: bets,
+    ListPayLuckyDragons: pays,
     Line: lines,
     DefaultTotaleLine: lineCounts.at(-1),
     CompoListNumRowBet: { isShow: true, listNumber: lineCounts },

@@ -7,6 +7,7 @@ import { fishCaptions, fishMessages } from './fish.ts';
 import { lobbyCaptions, lobbyMessages, lobbyTexts } from './lobby.ts';
 import { overlayCaptions, overlayMessages, overlayTexts } from './overlays.ts';
 import { luckyDragonsTexts, slotTexts } from './luckyDragons.ts';
+import { luckyDragonsTutorial } from './luckyDragonsTutorial.ts';
 import { popupCaptions, popupMessages, popupTexts } from './popups.ts';
 import { slotHudTexts } from './slotHud.ts';
 import { slotBetTexts } from './slots.ts';
@@ -21,7 +22,7 @@ export const languageFolders: Record<string, Texts[]> = {
   // The texts of the HTML dialogs, fetched as Km.json, En.json, Th.json.
   'Content/scripts/languages/': [dialogTexts],
   'content/language/': [slotTexts, slotBetTexts, slotHudTexts],
-  'content/language/luckydragons/': [luckyDragonsTexts],
+  'content/language/luckydragons/': [luckyDragonsTexts, luckyDragonsTutorial],
   'content/mini/lang/': [],
 };
 

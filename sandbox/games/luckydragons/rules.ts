@@ -20,7 +20,7 @@ const seriesLength = 10;
 const bonusPoints = 100;
 
 /** Coins for each coin on the line, for 1 to 5 equal symbols. */
-const pays = {
+export const pays = {
   1: [0, 0, 50, 250, 2000],
   3: [0, 0, 40, 200, 1000],
   4: [0, 0, 25, 100, 500],

@@ -1,5 +1,6 @@
 import type { Color, Draw, Frames } from '../../kit.ts';
 import {
+  button,
   buttonFrames,
   frame,
   GOLD,
@@ -42,6 +43,15 @@ export const hudButtonFrames: Frames = {
     lifted(placed(2, 2, 34, 56, panel({ color: 'red', radius: 12, rimWidth: 3, shadow: 0 }))),
     placed(7, 17, 24, 24, text('›', { fill: ['#fff6c8'], weight: 900, size: 44 })),
   ),
+  ...buttonFrames({ up: 'BtnExitTutorialEnable', hover: 'BtnExitTutorialHover' }, 230, 76, (press) =>
+    button({ color: 'purple', press, round: 0.5 }),
+  ),
+  ...buttonFrames({ up: 'BtnNextTutorialUp', hover: 'BtnNextTutorialHover' }, 60, 60, (press) =>
+    roundButton('arrowRight', 'green', press),
+  ),
+  ...buttonFrames({ up: 'BtnBackTutorialUp', hover: 'BtnBackTutorialHover' }, 60, 60, (press) =>
+    roundButton('arrowLeft', 'green', press),
+  ),
   BackgroundThum: frame(8, 180, well('black', 0.55, 4)),
 };
 
@@ -54,4 +64,7 @@ export const hudPanelFrames: Frames = {
     placed(16, 31, 174, 2, hairline()),
   ),
   Thumb: frame(8, 40, capsule),
+  BackgroundTutorial: frame(1152, 600, panel({ color: '#8a1230', lattice: true, radius: 34, rimWidth: 8 })),
+  TutorialCard: frame(348, 392, panel({ color: '#4a0c3a', radius: 22, rimWidth: 3, shadow: 3 })),
+  TutorialCell: frame(208, 170, panel({ color: '#4a0c3a', radius: 18, rimWidth: 3, shadow: 3 })),
 };

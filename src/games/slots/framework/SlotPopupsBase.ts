@@ -5,9 +5,10 @@ import type { SlotPart } from './parts.ts';
 export class SlotPopupsBase extends PopUpController implements SlotPart {
   initInGame(): void {}
 
-  /** The layer and all on it go with the scene. */
+  /** Those that aren't shown lie on no layer that could take them along. */
   disposeInGame(): void {
     this.hideAllPopup();
+    for (const popup of this._listPopup.splice(0)) if (!popup.destroyed) popup.destroy({ children: true });
   }
 
   /** Opens the game's rules. */

@@ -1,5 +1,5 @@
 import { SlotButton } from '../bar/SlotButton.ts';
-import type { ButtonPictures } from '../bar/SlotButton.ts';
+import type { ButtonCaption, ButtonPictures } from '../bar/SlotButton.ts';
 
 /** A button that does what its owner says. */
 export class ActionButton extends SlotButton {
@@ -7,8 +7,9 @@ export class ActionButton extends SlotButton {
     pictures: ButtonPictures,
     name: string,
     private readonly action: () => void,
+    caption?: ButtonCaption,
   ) {
-    super(pictures, name);
+    super(pictures, name, caption);
   }
 
   protected act(): void {

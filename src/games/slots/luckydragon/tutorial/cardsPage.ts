@@ -1,0 +1,52 @@
+import { Container, Sprite, Text } from 'pixi.js';
+import type { Texture } from 'pixi.js';
+import { texture } from '../../../../net/resources/Atlases.ts';
+import { toTextStyle } from '../../../../ui/extensions/text.ts';
+import { tutorialPage } from '../../framework/tutorial/PagedTutorialBase.ts';
+import { atlas } from '../atlases.ts';
+import { numberStyle } from '../textStyles.ts';
+import { pageMargin, pageSize, proseStyle } from './styles.ts';
+
+export interface TutorialCard {
+  pictures: Texture[];
+  title: string;
+  text: string;
+}
+
+const pictureHeight = 130;
+const margin = 22;
+
+/** A few things that are worth a picture each, side by side. */
+export function cardsPage(label: string, cards: TutorialCard[]): Container {
+  const page = tutorialPage(label, pageSize.width, pageSize.height);
+  const pitch = (pageSize.width - 2 * pageMargin) / cards.length;
+  cards.forEach((card, index) => {
+    const view = page.addChild(makeCard(card));
+    view.position.set(pageMargin + (index + 0.5) * pitch - view.width / 2, pageMargin);
+  });
+  return page;
+}
+
+function makeCard({ pictures, title, text }: TutorialCard): Container {
+  const plate = new Sprite(texture(atlas.background, 'TutorialCard'));
+  const { width } = plate;
+  const heading = new Text({ text: title, style: toTextStyle(numberStyle(28)), anchor: 0.5, x: width / 2, y: 178 });
+  heading.scale.set(Math.min(1, (width - 2 * margin) / heading.width));
+  const prose = new Text({ text, style: toTextStyle(proseStyle(21, width - 2 * margin)), anchor: { x: 0.5, y: 0 } });
+  prose.position.set(width / 2, 202);
+  return new Container({ children: [plate, ...row(pictures, width), heading, prose] });
+}
+
+/** As large as the card allows. */
+function row(pictures: Texture[], width: number): Sprite[] {
+  const whole = pictures.reduce((sum, picture) => sum + picture.width, 0);
+  const tallest = Math.max(...pictures.map(({ height }) => height));
+  const scale = Math.min(pictureHeight / tallest, (width - 2 * margin) / whole);
+  let x = (width - whole * scale) / 2;
+  return pictures.map((picture) => {
+    const sprite = new Sprite({ texture: picture, scale, anchor: { x: 0, y: 0.5 }, y: 20 + pictureHeight / 2 });
+    sprite.x = x;
+    x += picture.width * scale;
+    return sprite;
+  });
+}
