@@ -28,7 +28,6 @@ export * from './kit/avatars.ts';
 export * from './kit/badges.ts';
 export * from './kit/bars.ts';
 export * from './kit/beasts.ts';
-export * from './kit/bosses.ts';
 export * from './kit/buttons.ts';
 export * from './kit/cards.ts';
 export * from './kit/classics.ts';

@@ -1,4 +1,5 @@
 import type { AtlasTable, ColorName, Frames, FruitName, LandName } from '../kit.ts';
+import { bossIcons } from '../kit/bossIcons.ts';
 import {
   avatar,
   bar,
@@ -7,8 +8,6 @@ import {
   beast,
   BEAST_NAMES,
   bell,
-  boss,
-  BOSS_NAMES,
   bubble,
   button,
   card,
@@ -264,5 +263,5 @@ export const specimens: AtlasTable = {
     sword: frame(70, 200, sword()),
     wings: frame(300, 150, wings()),
   },
-  SpecimenBosses: each(BOSS_NAMES, (name) => frame(300, 200, boss(name, 0.1))),
+  SpecimenBosses: bossIcons,
 };

@@ -7,7 +7,7 @@ import { grid, part } from './seaParts.ts';
 
 /** Guns point up. They turn around the middle of their round foot, and the muzzle lies near the upper edge. */
 export const GUN_SIZE = [124, 178] as const;
-export const AXLE = 135;
+const AXLE = 135;
 const MIDDLE = 62;
 
 export interface GunLook {

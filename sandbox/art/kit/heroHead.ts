@@ -27,7 +27,7 @@ export interface HeadLook {
 }
 
 /** Heads live on a grid of 240 by 260; the chin rests at (120, 208) and the neck turns at (120, 196). */
-export const HEAD = [240, 260] as const;
+const HEAD = [240, 260] as const;
 export const NECK = [120, 196] as const;
 
 const SKIN: Relief = { round: 34, shine: 0.22, polish: 12, shade: 0.6, rim: 0.3, rimColor: [1, 0.75, 0.7] };

@@ -38,7 +38,7 @@ export function curve(joints: readonly Joint[], steps = 8): Bend[] {
 }
 
 /** The outline of a limb with round ends. */
-export function limbShape(bends: readonly Bend[]): Path2D {
+function limbShape(bends: readonly Bend[]): Path2D {
   const shape = new Path2D();
   for (const { x, y, r, nx, ny } of bends) shape.lineTo(x + nx * r, y + ny * r);
   const end = bends.at(-1)!;

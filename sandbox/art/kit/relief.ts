@@ -47,7 +47,7 @@ function mirror(ny: number): number {
 }
 
 /** Lights the canvas in place and tells which part is painted; `scale` is its number of pixels for one of the frame. */
-export function lightUp(canvas: Canvas, look: Relief, scale = 1): ReturnType<typeof painted> {
+function lightUp(canvas: Canvas, look: Relief, scale = 1): ReturnType<typeof painted> {
   const ctx = canvas.getContext('2d');
   const wide = canvas.width;
   const image = ctx.getImageData(0, 0, wide, canvas.height);
