@@ -6,7 +6,7 @@ import { FishKeys } from './FishKeys.ts';
 const { GameNotifyInfo } = FishKeys;
 
 /** So many fish at most. */
-export const LARGEST_FORMATION = 245;
+const LARGEST_FORMATION = 245;
 
 export const FormationReplies = {
   /** A type for each of the first `count` fish. */

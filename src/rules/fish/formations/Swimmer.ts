@@ -49,7 +49,7 @@ export const straight =
     place.rotation = rotation;
   };
 
-/** The places of a ring, evenly apart; a single fish stands in its middle. */
+/** The places of a ring, evenly apart. */
 export const ringAngle = (index: number, count: number): number => (index * 2 * Math.PI) / count;
 
 export const onRing = ({ x, y }: PathPoint, radius: number, angle: number): PathPoint => ({
