@@ -1,6 +1,8 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { messageText } from '../../../core/texts.ts';
 import { FishEntry } from '../../../lobby/fish/FishEntry.ts';
+import type { Values } from '../../../net/protocol/fields.ts';
+import { ProfileReplies } from '../../../net/protocol/fish/profileReplies.ts';
 import { RoomReplies } from '../../../net/protocol/fish/roomReplies.ts';
 import { RequestKeys } from '../../../net/protocol/RequestKeys.ts';
 import type { BanCa } from '../room/BanCa.ts';
@@ -8,28 +10,37 @@ import { buyCoins } from '../room/buyCoins.ts';
 import { reads } from './Reader.ts';
 import type { Reader } from './Reader.ts';
 import { toRoomSeat } from './toRoomSeat.ts';
+import type { UserOnlineModel } from './UserOnlineList.ts';
 
-const { NOT_ENOUGHT_COIN, ERR_GP_ERROR_ROOM_FUIL } = RequestKeys.LoginGame.HandleCode;
+type Profile = Values<(typeof ProfileReplies)['login']['fields']>;
+
+const { NOT_ENOUGHT_COIN, ERR_GP_ERROR_ROOM_FUIL, ERR_GP_ERROR_UNKNOW: SUCCESS } = RequestKeys.LoginGame.HandleCode;
 
 /** The server lets the player in, or not. */
-export const loginReaders = (room: BanCa): Reader[] => [
-  reads(RoomReplies.login, ({ userId, nickName, balance, level, deskStation }) => {
-    const { MyInfo, myInfo } = AppInfo;
-    Object.assign(MyInfo, { userID: userId, nickName, money: balance, level });
-    myInfo.userID = userId;
-    const me = {
-      userID: userId,
-      nickName,
-      money: balance,
-      levelUserInfo: level,
-      deskStation: toRoomSeat(deskStation),
-    };
+export const loginReaders = (room: BanCa): Reader[] => {
+  const enter = (user: UserOnlineModel): UserOnlineModel => {
+    const me = { ...user, deskStation: toRoomSeat(user.deskStation) };
+    const { userID, nickName, money, levelUserInfo: level } = me;
+    Object.assign(AppInfo.MyInfo, { userID, nickName, money, level });
+    AppInfo.myInfo.userID = userID;
     room.players.addUserOnlineModel(me);
     openRoom();
-    room.seats.addUserSeat(me);
-  }),
-  reads(RoomReplies.loginRefused, (_, code) => refuse(code)),
-];
+    return me;
+  };
+  // Its seat comes with the news that the player has sat down.
+  const enterWithProfile = (profile: Profile, code: number): void => {
+    if (code === SUCCESS) enter(profile);
+  };
+
+  return [
+    reads(RoomReplies.login, ({ userId, balance, level, ...user }) => {
+      room.seats.addUserSeat(enter({ ...user, userID: userId, money: balance, levelUserInfo: level }));
+    }),
+    reads(ProfileReplies.login, enterWithProfile),
+    reads(ProfileReplies.rawLogin, enterWithProfile),
+    reads(RoomReplies.loginRefused, (_, code) => refuse(code)),
+  ];
+};
 
 /** The screen opens the scene; from here on the room is there. */
 function openRoom(): void {

@@ -1,5 +1,6 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { FishKeys } from '../../../net/protocol/fish/FishKeys.ts';
+import { ProfileReplies } from '../../../net/protocol/fish/profileReplies.ts';
 import { RoomReplies } from '../../../net/protocol/fish/roomReplies.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { reads } from './Reader.ts';
@@ -16,6 +17,13 @@ export const seatReaders = (room: BanCa): Reader[] => {
     room.players.addUserOnlineModel(seated);
     room.seats.addUserSeat(seated);
   };
+  /** Sits down later. */
+  const list = (user: UserOnlineModel): void =>
+    room.players.addUserOnlineModel({
+      ...user,
+      nickName: user.nickName || `user ${user.userID}`,
+      deskStation: toRoomSeat(user.deskStation),
+    });
   const remove = (userID: number): void => {
     room.players.removeUserOnlineModel(userID);
     room.seats.removeUserSeatByUserID(userID);
@@ -24,6 +32,8 @@ export const seatReaders = (room: BanCa): Reader[] => {
   return [
     reads(RoomReplies.players, ({ players }) => players.forEach(seat)),
     reads(RoomReplies.userComeMin, seat),
+    reads(ProfileReplies.players, ({ players }) => players.forEach(list)),
+    reads(ProfileReplies.userCome, list),
     reads(RoomReplies.userSit, ({ userID, deskStation, ...place }, code) => {
       const user = room.players.getUserOnlineModel(userID);
       if (code !== ERR_GR_SIT_SUCCESS || !user) return;

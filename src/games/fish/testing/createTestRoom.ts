@@ -36,6 +36,9 @@ export function createTestRoom({ players = 2, coins = 1000 } = {}): TestRoom {
     soundController: calls,
     globalCompoController: calls,
     storageController: calls,
+    screenController: calls,
+    StopTimeConnectGame: calls,
+    disconnectGameHTML: calls,
   }) as unknown as PreLoaderPort;
 
   const room = new BanCa();

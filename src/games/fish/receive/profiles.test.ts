@@ -1,0 +1,46 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { ProfileReplies } from '../../../net/protocol/fish/profileReplies.ts';
+import { RoomReplies } from '../../../net/protocol/fish/roomReplies.ts';
+import type { Message } from '../../../net/protocol/Message.ts';
+import { HEADER_BYTES } from '../../../net/protocol/Message.ts';
+import { createTestRoom } from '../testing/createTestRoom.ts';
+import type { TestRoom } from '../testing/createTestRoom.ts';
+
+let { room, sent } = {} as TestRoom;
+
+beforeEach(() => {
+  ({ room, sent } = createTestRoom({ players: 0 }));
+});
+afterEach(() => room.dispose());
+
+/** A message of zeros but for these bytes behind the header. */
+function zeros({ group, sub }: Message<never>, length: number, bytes: Record<number, number>, code = 0): DataView {
+  const view = new DataView(new ArrayBuffer(HEADER_BYTES + length));
+  [view.byteLength, group.Main, sub, code].forEach((word, i) => view.setUint32(i * 4, word, true));
+  for (const [at, value] of Object.entries(bytes)) view.setUint8(HEADER_BYTES + Number(at), value);
+  return view;
+}
+
+test('players in the long form are listed first and seated when they sit down at my table', () => {
+  const { receiveController, seats, players } = room;
+  // User 1 with 500 coins at seat 5.
+  receiveController.handleMessage(
+    zeros(ProfileReplies.login as never, 1573, { 24: 1, 40: 244, 41: 1, 199: 5, 213: 65, 788: 7 }),
+  );
+  expect(AppInfo.MyInfo).toMatchObject({ userID: 1, money: 500, nickName: 'A', level: 7 });
+
+  // Two records back to back, and one that was cut off.
+  const records = { 0: 1, 16: 244, 17: 1, 177: 5, 1408: 2, [1408 + 177]: 3, [1408 + 768]: 9, 2816: 3 };
+  receiveController.handleMessage(zeros(ProfileReplies.players as never, 2816 + 900, records, 12));
+  expect(players.getAllUsers().map(({ userID, nickName, deskStation }) => [userID, nickName, deskStation])).toEqual([
+    [1, 'user 1', 3],
+    [2, 'user 2', 2],
+  ]);
+  expect(seats.listBaseStation).toHaveLength(0);
+
+  const place = { lock: 0, deskNO: 0, userState: 0, isDeskOwner: 0 };
+  receiveController.handleMessage(RoomReplies.userSit.encode({ userID: 1, deskStation: 5, ...place }, { code: 50 }));
+  expect(seats.listBaseStation.map(({ basePosition }) => basePosition)).toEqual([3, 2]);
+  expect(sent).toContain('150/1');
+});

@@ -1,0 +1,117 @@
+import { i32, i8, places, text, u32, u64 } from '../fields.ts';
+import { Message } from '../Message.ts';
+import { RequestKeys } from '../RequestKeys.ts';
+import { padded, records } from './fields.ts';
+import { FishKeys } from './FishKeys.ts';
+
+const { LoginGame } = RequestKeys;
+const { JoinServerGameInfo, UserActionInfo } = FishKeys;
+
+const name = text(61);
+
+const account = { experience: i32, accID: i32, point: i32, money: u64, bank: u64 };
+const rounds = { winCount: u32, lostCount: u32, cutCount: u32, midCount: u32 };
+const rights = { userState: i8, member: i8, gameMaster: i8, userIP: i32, boy: i8 };
+const person = {
+  deskBasePoint: u32,
+  fascination: i32,
+  vipTime: i32,
+  doublePointTime: i32,
+  protectTime: i32,
+  isVirtual: i32,
+  tax: u32,
+  occupation: name,
+  phoneNum: name,
+  province: name,
+  city: name,
+  zone: name,
+  haveVideo: i8,
+  signDescr: text(128),
+  userType: i32,
+  userInfoEx1: u32,
+  userInfoEx2: u32,
+  trader: i32,
+  matchID: i32,
+  contestScore: u64,
+  contestCount: i32,
+};
+const contest = { rankNum: i32, remainPeople: i32, award: i32 };
+const progress = { expUserInfo: u64, fullNameInfo: text(20) };
+
+/** A player with everything that the server knows of him. The mission and item numbers are several lists in a row. */
+const longPlayer = {
+  userID: i32,
+  ...account,
+  ...rounds,
+  name,
+  className: name,
+  logoID: u32,
+  deskNO: padded(i8, 2),
+  deskStation: i8,
+  ...rights,
+  nickName: padded(name, 3),
+  ...person,
+  timeLeft: u64,
+  ...contest,
+  levelUserInfo: padded(i32, 4),
+  ...progress,
+  missionID: padded(places(10), 4),
+  listMission: places(40),
+  listItems: padded(places(100), 0, 4),
+};
+
+/** The player's own profile, with the limits of the room in front and those of contests behind. */
+const profile = {
+  gamePower: i32,
+  masterPower: i32,
+  roomRule: i32,
+  lowestPoint: u32,
+  maxPoint: u32,
+  userID: padded(i32, 4),
+  ...account,
+  ...rounds,
+  name,
+  className: name,
+  logoID: u32,
+  deskNO: i8,
+  deskStation: i8,
+  ...rights,
+  nickName: padded(name, 5),
+  ...person,
+  timeLeft: text(8),
+  ...contest,
+  levelUserInfo: i32,
+  ...progress,
+  isOpen: padded(i8, 600),
+  minMoney: padded(u64, 8),
+  count: i32,
+  total: i32,
+  time: i32,
+  resultCode: i32,
+  lessPoint: i32,
+  virtualUser: i32,
+  presentCoinNum: i32,
+  contestID: i32,
+  lowCount: i32,
+  chip: u64,
+  timeStart: u64,
+  timeEnd: u64,
+  lowChip: u64,
+  timeOut: i32,
+  basePoint: i32,
+  grmUser: i8,
+  grmRoom: i8,
+  alWinAndLostAutoCtrl: i8,
+  resetAllHaveWinMoney: padded(u64, 40),
+  allHaveWinMoney: u64,
+  winProbCtrl: i8,
+};
+
+/** The long forms of the login and of the players at a table; some servers still send them. */
+export const ProfileReplies = {
+  login: new Message(LoginGame, LoginGame.Sub.loginGameSuccess, profile),
+  rawLogin: new Message(LoginGame, LoginGame.Sub.loginGameSuccessRaw, profile),
+  /** One part of the list, or the last one. */
+  players: new Message(JoinServerGameInfo, JoinServerGameInfo.Sub.listUserOnlineInfo, { players: records(longPlayer) }),
+  userCome: new Message(UserActionInfo, UserActionInfo.Sub.userCome, longPlayer),
+};
