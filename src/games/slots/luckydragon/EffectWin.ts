@@ -3,6 +3,7 @@ import { WinPopupBase } from '../framework/effects/WinPopupBase.ts';
 import type { WinPopupArt } from '../framework/effects/WinPopupBase.ts';
 import { WinClass } from '../framework/SlotBoardBase.ts';
 import { atlas } from './atlases.ts';
+import { sharePictures } from './CompoTopButton.ts';
 import { game } from './game.ts';
 import { numberStyle } from './textStyles.ts';
 
@@ -15,6 +16,7 @@ export class EffectWin extends WinPopupBase {
         [WinClass.medium]: texture(atlas.effect, 'NormalWin_en'),
         [WinClass.big]: texture(atlas.effect, 'BigWin_en'),
       },
+      share: sharePictures,
       amount: { ...numberStyle(64), fill: ['#ffffff', '#ffe873', '#ff9d1c'] },
     };
   }

@@ -8,6 +8,10 @@ import { Coin } from '../../../../core/utilities/coins.ts';
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
+import type { ButtonPictures } from '../bar/SlotButton.ts';
+import { ActionButton } from '../hud/ActionButton.ts';
+import { canShareBy, shareBy } from '../hud/share.ts';
+import type { ShareKind } from '../hud/share.ts';
 import type { WinPopup } from '../parts.ts';
 import { slot } from '../slot.ts';
 import { WinClass } from '../SlotBoardBase.ts';
@@ -20,6 +24,8 @@ export interface WinPopupArt {
   plate: Texture;
   titles: Partial<Record<WinClass, Texture>>;
   amount: TextStyleRecord;
+  /** Without them the win can't be shared. */
+  share?: Record<ShareKind, ButtonPictures>;
 }
 
 const centre = { x: 640, y: 360 };
@@ -60,6 +66,20 @@ export abstract class WinPopupBase extends SlotCompo implements WinPopup {
     this._title = this._plate.addChild(new Sprite({ anchor: 0.5 }));
     this._amount = this._plate.addChild(new Text({ text: '0', style: toTextStyle(amount), anchor: 0.5 }));
     this._amount.y = board.y;
+    this.addShareButtons();
+  }
+
+  private addShareButtons(): void {
+    const { share } = this.art;
+    if (!share || !PreLoaderConfig.ListBtnShareVisible?.isShowSharePopup) return;
+    const kinds = (['facebook', 'messenger'] as const).filter(canShareBy);
+    kinds.forEach((kind, index) => {
+      const name = kind === 'facebook' ? 'btnFB' : 'btnMS';
+      const button = this.addChild(new ActionButton(share[kind], name, () => shareBy(kind)));
+      const { width } = button;
+      const left = kinds.length === 1 ? -width / 2 : [-2 * width, width][index]!;
+      button.position.set(centre.x + left, centre.y + 180);
+    });
   }
 
   showEffectWin(winClass: WinClass): void {

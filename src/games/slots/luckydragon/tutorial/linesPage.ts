@@ -5,7 +5,7 @@ import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import { lineColor } from '../../framework/lines/paylineGraphic.ts';
 import { tutorialPage } from '../../framework/tutorial/PagedTutorialBase.ts';
 import { numberStyle } from '../textStyles.ts';
-import { pageSize, proseStyle } from './styles.ts';
+import { pageMargin, pageSize, proseStyle } from './styles.ts';
 
 const perRow = 10;
 const top = 46;
@@ -18,10 +18,13 @@ export function linesPage(): Container {
   note.position.set(pageSize.width / 2, 26);
   page.addChild(note);
   const { Line: lines } = PreLoaderConfig;
-  const pitch = { x: pageSize.width / perRow, y: (pageSize.height - top) / Math.ceil(lines.length / perRow) };
+  const pitch = {
+    x: (pageSize.width - 2 * pageMargin) / perRow,
+    y: (pageSize.height - top) / Math.ceil(lines.length / perRow),
+  };
   lines.forEach((rows, index) => {
     const view = page.addChild(smallLine(index + 1, rows));
-    view.position.set((index % perRow) * pitch.x + 6, top + Math.floor(index / perRow) * pitch.y);
+    view.position.set(pageMargin + (index % perRow) * pitch.x + 4, top + Math.floor(index / perRow) * pitch.y);
   });
   return page;
 }

@@ -37,12 +37,12 @@ function makeCell(symbol: number): Container {
   const plate = new Sprite(texture(atlas.background, 'TutorialCell'));
   const picture = new Sprite({ texture: textures(atlas.item, `item${symbol}Run`)[0]!, anchor: 0.5 });
   picture.scale.set(Math.min(1, 104 / picture.height, 104 / picture.width));
-  picture.position.set(58, plate.height / 2);
+  picture.position.set(54, plate.height / 2);
   const pays = PreLoaderConfig.ListPayLuckyDragons?.[symbol] ?? [];
   const lines = [5, 4, 3].map((count, index) => {
     const place = { y: plate.height / 2 + (index - 1) * 44, anchor: { x: 0, y: 0.5 } };
-    const text = new Text({ text: `${count} ×`, x: 108, style: toTextStyle(proseStyle(18, 80)), ...place });
-    const amount = new Text({ text: pays[count - 1] ?? '', x: 138, style: toTextStyle(numberStyle(24)), ...place });
+    const text = new Text({ text: `${count} ×`, x: 100, style: toTextStyle(proseStyle(18, 80)), ...place });
+    const amount = new Text({ text: pays[count - 1] ?? '', x: 129, style: toTextStyle(numberStyle(24)), ...place });
     return [text, amount];
   });
   return new Container({ children: [plate, picture, ...lines.flat()] });
