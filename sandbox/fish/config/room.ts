@@ -22,6 +22,7 @@ export const fishRoomConfig = {
   TimeOutViewOut: 60_000,
   TimeOutToStartKick: 10_000,
   EnableHitFishMessage: false,
+  UseBotConfig: { enable: true },
 
   TimeFishMove: Object.fromEntries([
     ...speeds(0, 4, 130),

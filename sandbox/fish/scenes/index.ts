@@ -2,8 +2,15 @@ import { bossScenes } from './bosses.ts';
 import { catchScenes } from './catches.ts';
 import { formationScenes } from './formations.ts';
 import { gunScenes } from './guns.ts';
-import { quiet } from './quiet.ts';
+import { alone, quiet } from './quiet.ts';
 import type { Scene } from './Scene.ts';
 
 /** What a table can play, by name. */
-export const scenes: Record<string, Scene> = { quiet, ...catchScenes, ...formationScenes, ...bossScenes, ...gunScenes };
+export const scenes: Record<string, Scene> = {
+  quiet,
+  alone,
+  ...catchScenes,
+  ...formationScenes,
+  ...bossScenes,
+  ...gunScenes,
+};

@@ -1,3 +1,4 @@
+import { RoomReplies } from '../../../src/net/protocol/fish/roomReplies.ts';
 import type { FishTable } from '../FishTable.ts';
 import { across, beside } from './paths.ts';
 import { every, together } from './Scene.ts';
@@ -33,4 +34,11 @@ export const quiet: Scene = (table) => {
     }),
     every(300, () => table.simulated.forEach((player) => player.play())),
   );
+};
+
+/** Nobody else is there; the app itself fills the seats. */
+export const alone: Scene = (table) => {
+  for (const { id } of table.simulated.splice(0)) table.tellAll(RoomReplies.userLeft, { userID: id });
+  table.tellAll(RoomReplies.bots, { bots: ['Sophea', 'Visal', 'Kanha', 'Rith'].map((name) => ({ name })) });
+  return quiet(table);
 };

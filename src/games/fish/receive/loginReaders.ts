@@ -2,6 +2,7 @@ import { AppInfo } from '../../../core/AppInfo.ts';
 import { messageText } from '../../../core/texts.ts';
 import { FishEntry } from '../../../lobby/fish/FishEntry.ts';
 import type { Values } from '../../../net/protocol/fields.ts';
+import { FishKeys } from '../../../net/protocol/fish/FishKeys.ts';
 import { ProfileReplies } from '../../../net/protocol/fish/profileReplies.ts';
 import { RoomReplies } from '../../../net/protocol/fish/roomReplies.ts';
 import { RequestKeys } from '../../../net/protocol/RequestKeys.ts';
@@ -39,6 +40,12 @@ export const loginReaders = (room: BanCa): Reader[] => {
     reads(ProfileReplies.login, enterWithProfile),
     reads(ProfileReplies.rawLogin, enterWithProfile),
     reads(RoomReplies.loginRefused, (_, code) => refuse(code)),
+    reads(RoomReplies.otherSession, (_, code) => {
+      if (code !== FishKeys.KickUserOutGameInfo.HandleCode.ERR_GP_ERROR_OTHER_SESSION) return;
+      AppInfo.outGameFishing();
+      AppInfo.onOtherLoginSession();
+    }),
+    reads(RoomReplies.bots, ({ bots }) => room.displayController.bots.updateBotInfo(bots.map(({ name }) => name))),
   ];
 };
 

@@ -36,7 +36,7 @@ export class Catches {
     const fish = gameBoard.getFishByID(news.fishId);
     const carried = fish ? undefined : this._room.displayController.bossProcess.carried.take(news.fishId);
     if (seat) this._book(seat, news, (fish ?? carried)?.type);
-    if (fish) this._take(fish, news, seat);
+    if (fish) this.take(fish, news, seat);
     else if (carried) this._showCarried(carried.type, carried.from, news);
   }
 
@@ -57,17 +57,8 @@ export class Catches {
     layerEffect.addChild(fish);
   }
 
-  private _book(seat: CompoBaseStation, { won, money, skillScore = 0 }: Catch, type?: number): void {
-    const { gameBoard } = this._room;
-    if (seat.isMe) {
-      seat.mine?.compoGunSkill?.updateScoreSkill(skillScore);
-      gameBoard.totalCoinFish += won;
-      if (type !== undefined) gameBoard.countCatch(type);
-    }
-    if (won > 0) this.pay(seat, won, money);
-  }
-
-  private _take(fish: EntityFish, news: Catch, seat?: CompoBaseStation): void {
+  /** It dies in its own way, and the coins fly. */
+  take(fish: EntityFish, news: Catch, seat?: CompoBaseStation): void {
     const { blasts, gifts } = this._room.displayController;
     const from = { x: fish.stageX, y: fish.stageY };
     this.lift(fish);
@@ -81,6 +72,16 @@ export class Catches {
     else if (fish.type === GIFT_BOX) gifts.openBox(fish, news, seat);
     else this._showWin(fish.type, from, news);
     if (fish.type >= FIRST_GREAT_BOSS) this._rewardKill(fish.type, from, seat);
+  }
+
+  private _book(seat: CompoBaseStation, { won, money, skillScore = 0 }: Catch, type?: number): void {
+    const { gameBoard } = this._room;
+    if (seat.isMe) {
+      seat.mine?.compoGunSkill?.updateScoreSkill(skillScore);
+      gameBoard.totalCoinFish += won;
+      if (type !== undefined) gameBoard.countCatch(type);
+    }
+    if (won > 0) this.pay(seat, won, money);
   }
 
   private _showWin(type: number, from: PointData, { seat, won }: Catch): void {

@@ -1,5 +1,6 @@
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { AppInfo } from '../../../core/AppInfo.ts';
+import { BotManager } from '../bots/BotManager.ts';
 import { BossProcess } from '../fish/bosses/BossProcess.ts';
 import { CaTranManager } from '../formations/CaTranManager.ts';
 import { chooseRoomGuns } from '../guns/gunSettings.ts';
@@ -30,6 +31,7 @@ import { Wins } from './Wins.ts';
 export class DisplayController {
   readonly poolManger: PoolManager;
   readonly seats: Seats;
+  readonly bots: BotManager;
   readonly arrivals: Arrivals;
   readonly firing: Firing;
   readonly lockChoice: LockChoice;
@@ -59,6 +61,7 @@ export class DisplayController {
     if (shadows) shadows.defaultValue = false;
     this.poolManger = new PoolManager(_room);
     this.seats = new Seats(_room);
+    this.bots = new BotManager(_room);
     this.arrivals = new Arrivals(_room);
     this.firing = new Firing(_room);
     this.lockChoice = new LockChoice(_room);
@@ -108,6 +111,7 @@ export class DisplayController {
     this.transfers.dispose();
     this.caTranManager.dispose();
     this.bossProcess.dispose();
+    this.bots.dispose();
     this.seats.dispose();
     for (const fish of this._room.gameBoard.listFish.slice()) fish.dispose();
     for (const effect of this._room.gameBoard.listEffects) effect.dispose();

@@ -19,8 +19,10 @@ export class Hits {
   constructor(private readonly _room: BanCa) {}
 
   onCollision(bullet: Bullet, fish: EntityFish): void {
+    const { isMe, isBotFire } = bullet;
     this.spend(bullet, fish);
-    if (bullet.isMe) this._report(bullet, fish);
+    if (isMe) this._report(bullet, fish);
+    else if (isBotFire) this._room.displayController.bots.botHitFish(fish, bullet);
   }
 
   /** A hit of another player that the server tells of. */

@@ -1,12 +1,12 @@
-import { f32, i32, i8, list, text, u16, u32, u64, u8 } from '../fields.ts';
+import { f32, i32, i8, list, text, u16, u32, u64, u8, utf8Text } from '../fields.ts';
 import { playerFields } from '../masterMessages.ts';
 import { Message } from '../Message.ts';
 import { RequestKeys } from '../RequestKeys.ts';
 import { padded, records, tail } from './fields.ts';
 import { FishKeys } from './FishKeys.ts';
 
-const { LoginGame } = RequestKeys;
-const { JoinServerGameInfo, UserActionInfo, GameNotifyInfo } = FishKeys;
+const { LoginGame, BotInfo } = RequestKeys;
+const { JoinServerGameInfo, UserActionInfo, GameNotifyInfo, KickUserOutGameInfo } = FishKeys;
 
 /** A player at a table, in the short form. Names have one byte a character, seats are the server's. */
 export const seatedPlayer = { userID: u32, nickName: text(50), money: u64, levelUserInfo: u32, deskStation: u8 };
@@ -27,6 +27,11 @@ export const RoomReplies = {
   /** The result code says why. */
   loginRefused: new Message(LoginGame, LoginGame.Sub.loginGameFail, {}),
   players: new Message(JoinServerGameInfo, JoinServerGameInfo.Sub.getRoomInfoMin, { players: list(seatedPlayer) }),
+
+  /** Names for players that the app makes up. */
+  bots: new Message(BotInfo, BotInfo.Sub.listBot, { bots: list({ name: utf8Text(50) }) }),
+  /** The account was opened elsewhere. */
+  otherSession: new Message(KickUserOutGameInfo, KickUserOutGameInfo.Sub.kickOutGame, {}),
 
   userSit: new Message(UserActionInfo, UserActionInfo.Sub.userSit, seatFields),
   userUp: new Message(UserActionInfo, UserActionInfo.Sub.userUp, seatFields),

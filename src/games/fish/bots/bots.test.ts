@@ -1,0 +1,49 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { createTestRoom } from '../testing/createTestRoom.ts';
+import type { TestRoom } from '../testing/createTestRoom.ts';
+import { passTime } from '../testing/passTime.ts';
+
+let { room, sent } = {} as TestRoom;
+
+beforeEach(() => {
+  ({ room, sent } = createTestRoom({ players: 1 }));
+  PreLoaderConfig.UseBotConfig = { enable: true };
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  room.dispose();
+});
+
+const seated = (): [number, string][] =>
+  room.seats.listBaseStation.map(({ basePosition, nickName }) => [basePosition, nickName]);
+
+test('made-up players take the free seats, shoot and win, and the server hears nothing', () => {
+  // As many as there are seats, and every hit of theirs kills.
+  vi.spyOn(Math, 'random').mockReturnValue(0.35);
+  const { bots, arrivals, frameLoop } = room.displayController;
+  bots.updateBotInfo(['Ann', 'Ben', 'Cora']);
+  expect(seated().map(([position]) => position)).toEqual([0, 1, 2]);
+  arrivals.addGroupFish({ id: 1, type: 0, path: [300, 640, 1400].map((x) => ({ x, y: 300 })) });
+  const before = room.seats.getUserSeatByPosition(1)!.coin;
+  for (let i = 0; i < 80; i++) {
+    passTime(0.05);
+    frameLoop.step(50);
+  }
+  expect(room.gameBoard.listFish).toHaveLength(0);
+  expect(room.seats.getUserSeatByPosition(1)!.coin).not.toBe(before);
+  expect(sent).toEqual([]);
+});
+
+test('a person takes the seat of a made-up player, who then is gone for good', () => {
+  vi.spyOn(Math, 'random').mockReturnValue(0.99);
+  const { bots } = room.displayController;
+  bots.updateBotInfo(['Ann', 'Ben', 'Cora']);
+  expect(seated()).toHaveLength(4);
+  room.seats.addUserSeat({ userID: 2, nickName: 'Dara', money: 10, levelUserInfo: 1, deskStation: 1 });
+  bots.dispose();
+  expect(seated()).toEqual([
+    [0, 'Me'],
+    [1, 'Dara'],
+  ]);
+});
