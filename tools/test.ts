@@ -13,6 +13,7 @@ const steps: Step[] = [
   { name: 'lint', command: [`${bin}/oxlint`, '--deny-warnings'] },
   { name: 'floors', command: ['node', 'tools/run.mjs', 'floors'] },
   { name: 'production build', command: [`${bin}/vite`, 'build', '--logLevel', 'warn'] },
+  { name: 'pictures', command: ['node', 'tools/run.mjs', 'paint'] },
   { name: 'tests and journeys', command: [`${bin}/vitest`, 'run'] },
 ];
 

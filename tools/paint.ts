@@ -1,0 +1,14 @@
+import { atlasFiles } from '../sandbox/art/atlasFiles.ts';
+import { tables } from '../sandbox/art/atlases/index.ts';
+import { startPainters } from '../sandbox/art/painters.ts';
+
+/** Paints every atlas that isn't in the cache, so that nothing has to wait for it later. */
+export async function main(): Promise<number> {
+  startPainters();
+  const names = Object.values(tables).flatMap((table) => Object.keys(table));
+  const done = await Promise.allSettled(names.map(atlasFiles));
+  const failed = done.flatMap((one, i) => (one.status === 'rejected' ? [`${names[i]}: ${one.reason}`] : []));
+  console.log(`${names.length - failed.length} atlases are painted`);
+  for (const line of failed) console.error(line);
+  return failed.length ? 1 : 0;
+}
