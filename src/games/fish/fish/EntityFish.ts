@@ -31,6 +31,7 @@ declare module '../../../core/PreLoaderConfig.ts' {
 }
 
 const RED_FISH_SPEED = 0.75;
+const FIRST_BOSS = 32;
 /** What every swim writes to before the fish takes it over. */
 const place: PathPlace = { x: 0, y: 0, rotation: 0 };
 
@@ -141,10 +142,17 @@ export class EntityFish extends CompoBase {
     if (inView === this._hasInView) return;
     this._hasInView = inView;
     this.visible = inView;
-    if (!inView) this.movie.gotoAndStop(0);
-    else if (!this.states.standsStill) this.movie.gotoAndPlay(0);
+    if (inView) this.moveFins();
+    else this.movie.gotoAndStop(0);
     if (inView && this.room.gameBoard.waitLockFish) this.lockMark.readyForLock();
     this.fishShadow?.follow(this);
+  }
+
+  /** While nothing keeps it from swimming. On slow devices only bosses do, whose frames lead them on. */
+  moveFins(): void {
+    const canMove = this.type >= FIRST_BOSS || this.room.displayController.quality.movesFins;
+    if (this.visible && !this.states.standsStill && canMove) this.movie.play();
+    else this.movie.stop();
   }
 
   /** For the pool. */

@@ -22,7 +22,7 @@ export class FishShadow extends Sprite {
   }
 
   follow(fish: EntityFish): void {
-    this.visible = fish.visible && shadowsOn();
+    this.visible = fish.visible && shadowsOn() && fish.room.displayController.quality.showsExtras;
     if (!this.visible) return;
     const { movie } = fish;
     const offset = PreLoaderConfig.ConfigPointFishShadow;

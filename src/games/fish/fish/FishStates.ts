@@ -60,7 +60,7 @@ export class FishStates {
     this._show();
     if (this.standsStill) return;
     this._fish.runTween?.resume();
-    if (this._fish.visible) this._fish.movie.play();
+    this._fish.moveFins();
   }
 
   stun(): void {

@@ -73,7 +73,7 @@ export class BanCa extends CompoBase implements GameScenePort {
   /** Nets open where bullets hit. */
   get showBubbles(): boolean {
     const isOn = PreLoaderConfig.GameSettingConfig?.listSetting['enableBubbleBullet']?.defaultValue ?? true;
-    return isOn && this.displayController.quality.range === 0;
+    return isOn && this.displayController.quality.showsExtras;
   }
 
   /** Does something later, unless its owner or the room has gone by then. */

@@ -10,10 +10,22 @@ const PATIENCE = [15, 15, 30];
 
 /** Leaves out what costs most where frames take too long. */
 export class Quality {
+  /** How long the last frames took. */
   range: SpeedRange = 0;
+  /** The range that the room has settled for. */
+  settled: SpeedRange = 0;
   private _counting = 0;
 
   constructor(private readonly _room: BanCa) {}
+
+  /** On the slowest devices small fish glide. */
+  get movesFins(): boolean {
+    return this.settled < 2;
+  }
+  /** Shadows, and the nets that open where bullets hit. */
+  get showsExtras(): boolean {
+    return this.settled === 0;
+  }
 
   performanceTracing(elapsed: number): void {
     if (!AppInfo.visibility) return;
@@ -24,12 +36,18 @@ export class Quality {
       this._counting = 1;
     } else if (this._counting < PATIENCE[range]!) {
       this._counting++;
-      if (this._counting === PATIENCE[range]) this._apply(range);
+    } else if (range !== this.settled) {
+      this._settleFor(range);
     }
   }
 
-  private _apply(range: SpeedRange): void {
+  private _settleFor(range: SpeedRange): void {
+    this.settled = range;
     this._room.displayController.background?.showWaves(range < 2);
+    for (const fish of this._room.gameBoard.listFish) {
+      fish.moveFins();
+      fish.fishShadow?.follow(fish);
+    }
   }
 }
 
