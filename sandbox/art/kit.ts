@@ -20,6 +20,11 @@
 //    `SpecimenCoins` and the other tables of `atlases/specimens.ts` show what the kit can do.
 // 3. Texts that follow the player's language belong into the app, not into a picture.
 //
+// What should look round and precious is painted flat and then lit: `relief({ round: 12, metal: 0.8 }, draw)` of
+// `kit/relief.ts`. Figures that move are put together from lit parts (`part` of `kit/seaParts.ts`, heads of
+// `kit/heroHead.ts`, arms and tails of `kit/limbs.ts`); fire and explosions are in `kit/burst.ts`. `repeated` lets many
+// names share few pictures, and `large` packs figures without the air around them.
+//
 // Single pictures (`pictures/`) and skeletons (`skeletons/`) work the same way. Sounds and bitmap fonts need no table:
 // they follow from their names (`soundFiles.ts`, `bitmapFontFiles.ts`). Everything is made when it is first asked for
 // and kept in `node_modules/.cache/art` until its recipe changes.
@@ -55,6 +60,7 @@ export * from './kit/seaCharms.ts';
 export * from './kit/seaLife.ts';
 export * from './kit/shellfish.ts';
 export * from './kit/slotBar.ts';
+export * from './kit/slotHud.ts';
 export * from './kit/species.ts';
 export * from './kit/templeNight.ts';
 export * from './kit/text.ts';
