@@ -18,6 +18,7 @@ import {
   shelf,
   templeNight,
   tile,
+  well,
 } from '../../kit.ts';
 
 /** Low enough to stay clear of what lies along the edges. */
@@ -44,7 +45,14 @@ const scene = (sky: readonly string[], glowColor: Color, shelfColor: Color): Dra
 /** The reels' cabinet with hollows for the numbers of the lines on both sides, and jewels along its posts. */
 const reels = (lacquer: Color, inside: Color): Draw =>
   layers(
-    cabinet({ lacquer, inside, borders: [134, 276, 418, 563, 707, 851], top: 43, height: 402 }),
+    cabinet({
+      lacquer,
+      inside,
+      borders: [134, 276, 418, 563, 707, 851],
+      top: 43,
+      height: 402,
+      dip: { from: 99, to: 891, depth: 20 },
+    }),
     ...[13, 900].map((x): Draw => (ctx, _w, h) => {
       const hollow = rounded(x, 13, 78, h - 30, 20);
       ctx.fillStyle = 'rgba(20,0,6,0.6)';
@@ -75,6 +83,19 @@ export const sceneFrames: Frames = {
   BgScrollLine: frame(990, 480, reels('#a81a2a', '#5a1440')),
   BgScrollLineFree: frame(990, 480, reels('#3a2ac0', '#1a2a7a')),
   BackgroundListRow: frame(120, 120, panel({ color: '#5a0a20', radius: 14, rimWidth: 4 })),
+  JackpotPlate: frame(
+    232,
+    56,
+    panel({ color: '#7a0f28', radius: 16, rimWidth: 4, shadow: 2 }),
+    placed(9, 8, 214, 40, well('black', 0.4, 10)),
+  ),
+  JackpotPlateGrand: frame(
+    344,
+    74,
+    placed(-30, -40, 404, 154, glow('orange', 0.5)),
+    panel({ color: '#a81432', radius: 20, rimWidth: 6, shadow: 3 }),
+    placed(12, 11, 320, 52, well('black', 0.4, 12)),
+  ),
   BGTooltip: frame(230, 64, panel({ color: 'night', radius: 14, rimWidth: 3 })),
   bgEffectCoinWin: frame(
     560,

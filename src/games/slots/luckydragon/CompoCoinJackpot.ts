@@ -5,8 +5,6 @@ import { JackpotTextsBase } from '../framework/jackpots/JackpotTextsBase.ts';
 import type { JackpotTextsLook } from '../framework/jackpots/JackpotTextsBase.ts';
 import { atlas } from './atlases.ts';
 
-const small = { titleSize: 34, amountSize: 22, amountY: 25 };
-
 export class CompoCoinJackpot extends JackpotTextsBase {
   protected get look(): JackpotTextsLook {
     const style: TextStyleRecord = {
@@ -15,12 +13,14 @@ export class CompoCoinJackpot extends JackpotTextsBase {
       lineJoin: 'round',
       strokeThickness: 4,
     };
+    const plate = (frame: string, y: number) => ({ picture: texture(atlas.background, frame), y });
+    const small = { titleSize: 16, amountSize: 24, amountY: 20, plate: plate('JackpotPlate', 12) };
     return {
       places: [
-        { x: 935, y: 100, ...small },
-        { x: 360, y: 100, ...small },
-        { x: 646, y: 95, ...small, amountSize: 28 },
-        { x: 646, y: 30, titleSize: 50, amountSize: 43, amountY: 35 },
+        { x: 935, y: 91, ...small },
+        { x: 360, y: 91, ...small },
+        { x: 646, y: 91, ...small },
+        { x: 646, y: 21, titleSize: 22, amountSize: 38, amountY: 27, plate: plate('JackpotPlateGrand', 18) },
       ],
       styles: {
         lit: { ...style, fill: ['#feffa9', '#feffa9', '#fdff48', '#feffa9'], stroke: '#be2704' },

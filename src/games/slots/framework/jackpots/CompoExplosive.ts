@@ -32,7 +32,8 @@ export class CompoExplosive extends SlotCompo implements JackpotExplosion {
     this._coins = this.addChild(new ParticleArtEffect(coinArt, coinBurst));
     this._coins.init();
     this._banner = this.addChild(new ItemCoinWin());
-    this._banner.position.set(AppInfo.appRealWidth / 2, AppInfo.appRealHeight / 2);
+    // Over the bowl, not before it.
+    this._banner.position.set(AppInfo.appRealWidth / 2, 250);
     this.clear();
   }
 

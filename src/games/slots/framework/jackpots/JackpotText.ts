@@ -1,5 +1,6 @@
 import { gsap } from 'gsap';
-import { Container, Text } from 'pixi.js';
+import { Container, Sprite, Text } from 'pixi.js';
+import type { Texture } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
@@ -17,6 +18,8 @@ export interface JackpotTextPlace {
   amountSize: number;
   /** Below the title. */
   amountY: number;
+  /** Lies behind, and how far below the title its middle is. */
+  plate?: { picture: Texture; y: number };
 }
 
 export interface JackpotTextStyles {
@@ -41,6 +44,8 @@ export class JackpotText extends Container {
     private readonly lockPlace: LockPlace,
   ) {
     super({ label: `typeJackpot${tier}`, x: place.x, y: place.y });
+    const { plate } = place;
+    if (plate) this.addChild(new Sprite({ texture: plate.picture, anchor: 0.5, y: plate.y, eventMode: 'none' }));
     this._title = this.addChild(new Text({ text: tierNames[tier]!.toUpperCase(), anchor: 0.5 }));
     this._title.label = `txtType${tier}`;
     this._title.interactButtonMode = true;

@@ -85,7 +85,7 @@ export abstract class SlotReelGroupBase<Column extends SlotColumnBase = SlotColu
     };
     const { compoExplosive } = slot().componentController;
     this.after(jackpotShown, () => {
-      if (compoExplosive) compoExplosive.showEffect(640, 360, this.board.jackpotWin, onEnd);
+      if (compoExplosive) compoExplosive.showEffect(640, 500, this.board.jackpotWin, onEnd);
       else onEnd();
     });
   }
