@@ -1,6 +1,7 @@
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import type { SlotCompo } from '../framework/SlotCompo.ts';
+import { EffectCoinWin } from '../framework/effects/EffectCoinWin.ts';
 import { SlotDisplayBase } from '../framework/SlotDisplayBase.ts';
 import { atlas } from './atlases.ts';
 import { EffectCollectMiniGame } from './bonus/EffectCollectMiniGame.ts';
@@ -26,6 +27,7 @@ export class LuckyDragonDisplayController extends SlotDisplayBase {
     this.freeSpinTrigger = this.addEffect('FreeSpinTrigger', new FreeSpinTrigger());
     this.extraSpins = this.addEffect('ExtraSpins', new ExtraSpins());
     this.effectWin = this.addEffect('EffectWin', new EffectWin());
+    this.effectCoinWin = this.addEffect('EffectCoinWin', new EffectCoinWin());
   }
 
   private addEffect<E extends SlotCompo>(label: string, effect: E): E {
