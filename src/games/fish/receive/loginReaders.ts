@@ -35,7 +35,8 @@ export const loginReaders = (room: BanCa): Reader[] => {
 
   return [
     reads(RoomReplies.login, ({ userId, balance, level, ...user }) => {
-      room.seats.addUserSeat(enter({ ...user, userID: userId, money: balance, levelUserInfo: level }));
+      const me = enter({ ...user, userID: userId, money: balance, levelUserInfo: level });
+      room.seats.addUserSeat(me);
     }),
     reads(ProfileReplies.login, enterWithProfile),
     reads(ProfileReplies.rawLogin, enterWithProfile),
