@@ -1,3 +1,4 @@
+import { gsap } from 'gsap';
 import type { Texture } from 'pixi.js';
 import { textures } from '../../../../net/resources/Atlases.ts';
 import type { PathPoint } from '../../../../rules/fish/paths.ts';
@@ -16,6 +17,7 @@ export interface Showing {
 }
 
 const SPEED = 0.25;
+const FADE = 0.5;
 
 /** Any boss. What makes it this one stands in its record. */
 export class Boss extends EntityFish {
@@ -141,8 +143,12 @@ export class Boss extends EntityFish {
   protected override showDeath(): void {
     const gone = (): void => this.dispose();
     if (this._play.die) this._play.die(gone);
-    else if (this.record.die) this.show(this.frames(this.record.die), { onEnd: gone });
+    else if (this.record.die) this.show(this.frames(this.record.die), { onEnd: () => this._fade(gone) });
     else super.showDeath();
+  }
+
+  private _fade(onComplete: () => void): void {
+    gsap.to(this, { alpha: 0, duration: FADE, onComplete, onUpdate: () => this.fishShadow?.follow(this) });
   }
 
   private get _speed(): number {

@@ -8,6 +8,7 @@ import { swimThrough } from './steps.ts';
 export const bossFish = (look: 32 | 34, isBossMap = false): BossRecord => ({
   atlas: `AtlasBoss${look}`,
   swim: `fish${look}Swim`,
+  die: `fish${look}Die`,
   heading: 'along',
   isBossMap,
   play(boss) {

@@ -89,9 +89,9 @@ test('a Medusa follows her light, turns fish to stone, and her death empties the
   process().addBossMap({ id: 7, type: 101, path: 0 });
   passTime(2.2);
   expect(fish.states.has('stone')).toBe(true);
-  passTime(5.7);
+  passTime(5.5);
   expect(room.gameBoard.currentBoss).toBeUndefined();
-  passTime(0.3);
+  passTime(0.5);
   const boss = room.gameBoard.currentBoss!;
   expect(boss.position.x).toBeGreaterThan(1200);
   passTime(15);

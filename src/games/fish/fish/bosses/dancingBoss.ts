@@ -10,6 +10,7 @@ import { appear, swimTo, wait } from './steps.ts';
 export const dancingBoss: BossRecord = {
   atlas: 'AtlasBoss33',
   swim: 'fish33Swim',
+  die: 'fish33Die',
   isBossMap: true,
   play(boss) {
     const light = new DanceLight(boss);
