@@ -2,6 +2,7 @@ import type { Texts } from './Texts.ts';
 
 /** What stands around the reels: others' wins. {1} is the winner, {2} the amount, {0} how many stakes that is. */
 export const slotHudTexts = {
+  txtLabelProfile: { km: 'គណនី', en: 'PROFILE', th: 'โปรไฟล์' },
   headerNotify: { km: 'អ្នកឈ្នះថ្មីៗ', en: 'LATEST WINS', th: 'ผู้ชนะล่าสุด' },
   MessageWinNotify: { km: '{1} ឈ្នះ {2} {0}', en: '{1} +{2} {0}', th: '{1} ชนะ {2} {0}' },
   MessageWinMiniGameNotify: {

@@ -14,6 +14,7 @@ import { particles } from './entries/particles.ts';
 import { popups } from './entries/popups.ts';
 import { scrolling } from './entries/scrolling.ts';
 import { seats } from './entries/seats.ts';
+import { slotHud } from './entries/slotHud.ts';
 import { texts } from './entries/texts.ts';
 import type { Entries } from './Entries.ts';
 
@@ -29,6 +30,7 @@ const views: Entries = {
   ...seats,
   ...overlays,
   ...particles,
+  ...slotHud,
 };
 
 /** Shows the view that the address names, or the list of all of them. */

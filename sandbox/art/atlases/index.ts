@@ -26,6 +26,7 @@ import { popupReward } from './popupReward.ts';
 import { popupStyle } from './popupStyle.ts';
 import { sideGames } from './sideGames.ts';
 import { slotEffects } from './slotEffects.ts';
+import { slotHud } from './slotHud.ts';
 import { specimens } from './specimens.ts';
 import { start } from './start.ts';
 import { tableLobby } from './tableLobby.ts';
@@ -55,6 +56,7 @@ export const tables: Record<string, AtlasTable> = {
   chat,
   luckyDragons,
   slotEffects,
+  slotHud,
   goldenFang,
   thanTai,
   overlays,

@@ -20,8 +20,11 @@ async function loadPictures(): Promise<void> {
 const nothing = (): undefined => undefined;
 const LAYERS = ['layerScreen', 'layerComponent', 'layerPopupOther', 'layerPopup', 'layerDisconnect'] as const;
 
+const hear = (text: string): void =>
+  AppInfo.preLoader.globalCompoController.compoPrivateChat.appendChat('Bopha', Base64.decode(text), -2);
+
 /** An overlay alone, on the layers that it expects. */
-const onLayers =
+export const onLayers =
   (open: Open): ((place: Container) => void) =>
   (place) => {
     place.position.set(0, 0);
@@ -35,8 +38,8 @@ const onLayers =
       storageController: { save: nothing },
       requestController: {
         // A room in which everybody hears only himself.
-        sendTextChatAllRoom: (_: string, text: string) =>
-          AppInfo.preLoader.globalCompoController.compoPrivateChat.appendChat('Bopha', Base64.decode(text), -2),
+        sendTextChatAllRoom: (_: string, text: string) => hear(text),
+        sendTextChat: (_tab: number, _partner: string, text: string) => hear(text),
       },
       isSpamMessage: () => false,
       convertTextChat: (text: string) => text,

@@ -1,6 +1,7 @@
 import type { Container } from 'pixi.js';
 import type { SlotControlBarBase } from './bar/SlotControlBarBase.ts';
 import type { GameChatPanel } from './chat/GameChatPanel.ts';
+import type { CompoSetting } from './hud/CompoSetting.ts';
 import type { WinToast } from './notices/WinToast.ts';
 import type {
   BetTable,
@@ -30,6 +31,7 @@ export abstract class SlotComponentsBase implements SlotPart {
   compoListNumRowBet?: LineTable;
   compoSelectedBetCoin?: BetTable;
   compoChat?: GameChatPanel;
+  compoSetting?: CompoSetting;
   compoNotify?: WinNoticeList;
   toastWinNotify?: WinToast;
   compoFreeSpin?: FreeSpinPopup;

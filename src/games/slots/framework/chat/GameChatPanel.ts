@@ -54,6 +54,8 @@ export abstract class GameChatPanel extends SlotCompo implements ChatPanelPort {
     const { compoPrivateChat, toastChat } = AppInfo.preLoader.globalCompoController;
     this.chatBox = compoPrivateChat;
     this.toastChat = toastChat;
+    // The button stands right below them.
+    toastChat.growsUp = true;
     this.outside = this.addChild(new Sprite({ texture: Texture.WHITE, alpha: 0, visible: false, label: 'outside' }));
     this.outside.setSize(AppInfo.appRealWidth, AppInfo.appRealHeight);
     this.outside.eventMode = 'static';
@@ -80,6 +82,7 @@ export abstract class GameChatPanel extends SlotCompo implements ChatPanelPort {
 
   private dressLines(): void {
     const styles = PreLoaderConfig.CompoChat;
+    if (!styles.generalStyleContent) return;
     this.content.setStyleContentChat(
       styles.generalStyleNickName,
       styles.generalStyleContent,

@@ -54,7 +54,6 @@ export abstract class SlotChatPanel extends GameChatPanel {
     const { toastChatStyleNickName = {}, toastChatStyleContent = {} } = PreLoaderConfig.CompoChat;
     toastChat.setStyleContentChat(toastChatStyleNickName, toastChatStyleContent);
     toastChat.creatMaskInContainer(-20, -290, 300, 720);
-    toastChat.growsUp = true;
     this.addChild(toastChat);
   }
 

@@ -3,6 +3,7 @@ import { HTML5WebHelper } from '../../../../portal/ClientHelper.ts';
 
 /** The names of the two entries in the configuration. */
 export type ShareKind = 'facebook' | 'messenger';
+const kinds: Record<ShareKind, true> = { facebook: true, messenger: true };
 
 interface ShareEntry {
   name: string;
@@ -22,10 +23,21 @@ const entries = (): ShareEntry[] => PreLoaderConfig.ListBtnShareVisible?.listBut
 
 export const canShareBy = (kind: ShareKind): boolean => entries().some(({ name, visible }) => name === kind && visible);
 
+const linkOf = (kind: ShareKind, { LinkShareFace, LinkSendMessenger }: ShareEntry): string =>
+  (kind === 'facebook' ? LinkShareFace : LinkSendMessenger) ?? '';
+
+export function shareLink(kind: ShareKind, link: string): void {
+  if (kind === 'facebook') HTML5WebHelper.facebook.share(link);
+  else HTML5WebHelper.facebook.send(link);
+}
+
 /** Shares every link that the configuration has for this way. */
 export function shareBy(kind: ShareKind): void {
-  for (const { LinkShareFace, LinkSendMessenger } of entries()) {
-    if (kind === 'facebook' && LinkShareFace) HTML5WebHelper.facebook.share(LinkShareFace);
-    if (kind === 'messenger' && LinkSendMessenger) HTML5WebHelper.facebook.send(LinkSendMessenger);
-  }
+  for (const entry of entries()) if (linkOf(kind, entry)) shareLink(kind, linkOf(kind, entry));
 }
+
+/** The buttons that are shown, in their order. */
+export const shareEntries = (): { kind: ShareKind; link: string }[] =>
+  entries()
+    .filter((entry): entry is ShareEntry & { name: ShareKind } => entry.visible && entry.name in kinds)
+    .map((entry) => ({ kind: entry.name, link: linkOf(entry.name, entry) }));
