@@ -1,5 +1,6 @@
 import { mkdir, readdir, readFile, rename, rm, writeFile } from 'node:fs/promises';
 import { join, resolve } from 'node:path';
+import { threadId } from 'node:worker_threads';
 
 const FOLDER = resolve('node_modules/.cache/art');
 
@@ -22,8 +23,8 @@ async function write(files: Files, key: string): Promise<void> {
   await mkdir(FOLDER, { recursive: true });
   const old = (await readdir(FOLDER)).filter((file) => file.slice(0, file.lastIndexOf('~')) in files);
   for (const [name, body] of Object.entries(files)) {
-    // Several servers may write at once: each moves a finished file into place.
-    const part = join(FOLDER, `part-${process.pid}-${parts++}`);
+    // Several servers and threads may write at once: each moves a finished file into place.
+    const part = join(FOLDER, `part-${process.pid}-${threadId}-${parts++}`);
     await writeFile(part, body);
     await rename(part, join(FOLDER, `${name}~${key}`));
   }
