@@ -47,15 +47,15 @@ export class Wins {
     effect.showEffect({ coins: burstOf(type) ? 0 : coins, ratio, isMine: seat.isMe, to: seat.coinPlace });
   }
 
-  /** What the death of some fish does to all, and the coins that burst out of it. */
-  effectFishDie(type: number, from: PointData, coins: number, position?: number): void {
+  /** What the death of some fish does to all, and the coins that burst out of it. `isMine` writes them as my own. */
+  effectFishDie(type: number, from: PointData, coins: number, position?: number, isMine?: boolean): void {
     const { listFish } = this._room.gameBoard;
     const { ListFishIDStun, ListFishIDFrozen, ListFishIDVibrate, ListFishIDNormalWinParticle } = PreLoaderConfig;
     if (ListFishIDStun?.includes(type)) for (const fish of listFish) fish.states.stun();
     if (ListFishIDFrozen?.includes(type)) this._freezeAll();
     if (ListFishIDNormalWinParticle?.includes(type)) this._burst(normalWin, from);
     const burst = burstOf(type);
-    if (burst) this._burst(burst, from, coins, position);
+    if (burst) this._burst(burst, from, coins, position, isMine);
     if (ListFishIDVibrate?.includes(type)) this._room.shake(3, 1);
   }
 
@@ -94,7 +94,7 @@ export class Wins {
     effect.play();
   }
 
-  private _burst(config: CoinParticleConfig, from: PointData, coins = 0, position = -1): void {
+  private _burst(config: CoinParticleConfig, from: PointData, coins = 0, position = -1, isMine?: boolean): void {
     const { layerEffect, gameBoard, seats } = this._room;
     const seat = seats.getUserSeatByPosition(position);
     const to = seat?.coinPlace ?? NOBODYS_PURSE;
@@ -102,11 +102,12 @@ export class Wins {
     burst.init();
     burst.callbackEndEffect = () => gameBoard.listEffects.delete(burst);
     gameBoard.listEffects.add(burst);
-    burst.playParticle(from.x, from.y, coins && Coin(coins), to.x, to.y, seat?.isMe);
+    burst.playParticle(from.x, from.y, coins && Coin(coins), to.x, to.y, isMine ?? seat?.isMe);
   }
 }
 
-function burstOf(type: number): CoinParticleConfig | undefined {
+/** The coins that burst out of such a fish; they show what it paid. */
+export function burstOf(type: number): CoinParticleConfig | undefined {
   if (PreLoaderConfig.ListFishIDSuperWinParticle?.includes(type)) return superWin;
   return PreLoaderConfig.ListFishIDBigWinParticle?.includes(type) ? bigWin : undefined;
 }

@@ -1,9 +1,8 @@
-import type { PointData } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { listText, messageText } from '../../../../core/texts.ts';
 import type { BanCa } from '../../room/BanCa.ts';
 import { NOBODYS_PURSE } from '../../room/Catches.ts';
-import type { EntityFish } from '../EntityFish.ts';
+import { burstOf } from '../../room/Wins.ts';
 import { showGunReward } from './rewards/showGunReward.ts';
 
 /** A great boss's death as the server tells it, also to rooms that don't have it. */
@@ -16,10 +15,6 @@ export interface BossKill {
   /** What the killer has after it. */
   money: number;
 }
-
-const COINS = 10;
-/** What the small coins of the rain are worth is never shown. */
-const SPREAD = { x: 100, y: 20, up: 150 };
 
 export function showBossKill(room: BanCa, { id, type, killer, killerName, won, money }: BossKill): void {
   const { gameBoard, displayController, componentController, seats } = room;
@@ -40,21 +35,9 @@ export function showBossKill(room: BanCa, { id, type, killer, killerName, won, m
   displayController.catches.lift(boss);
   showGunReward(room, { type: boss.type, from, to, seat });
   displayController.wins.effectFishDie(boss.type, from, won, seat?.basePosition);
-  boss.callBackShowEffect = () => rainCoins(room, boss, won, to, seat?.isMe);
+  // The burst of coins may have shown the amount already.
+  const amount = burstOf(boss.type) ? 0 : won;
+  boss.callBackShowEffect = () => displayController.wins.groupCoinwin(amount, from, to, seat?.isMe);
   gameBoard.isFristTime = false;
   boss.die();
-}
-
-/** Coins from all around the boss; the first one shows how many they are. */
-export function rainCoins(room: BanCa, boss: EntityFish, coins: number, to: PointData, isMine = false): void {
-  room.shake(10, 0.7);
-  for (let i = COINS - 1; i >= 0; i--) {
-    const effect = room.displayController.poolManger.getCoinWinEffect(0);
-    const aside = i === 0 ? 0 : (Math.random() * 2 - 1) * SPREAD.x;
-    const up = i === 0 ? 0 : SPREAD.up + (Math.random() * 2 - 1) * SPREAD.y;
-    effect.position.set(boss.stageX + aside, boss.stageY - up);
-    room.layerEffect.addChild(effect);
-    room.gameBoard.listEffects.add(effect);
-    effect.showEffect({ coins: i === 0 ? coins : 0, ratio: 0, isMine, to });
-  }
 }
