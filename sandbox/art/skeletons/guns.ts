@@ -3,7 +3,7 @@ import { faded, frame, glow, halo, rays, sparkle } from '../kit.ts';
 import type { Bone, Motion, SkeletonTable } from './Skeleton.ts';
 
 /** Arcs of a song that rise one after another. */
-const arcs = Array.from({ length: 7 }, (_, i) => ({ name: `arc${i}`, start: i * 0.07 }));
+const arcs = Array.from({ length: 13 }, (_, i) => ({ name: `arc${i}`, start: i * 0.035 }));
 const RISE = 0.55;
 
 const arcBones: Record<string, Bone> = Object.fromEntries(

@@ -88,8 +88,16 @@ export const isOrdinaryGun = (type: number): boolean => type < 100;
 export const isBossGun = (type: number): boolean => type > 100 && type < 200;
 export const isSkillGun = (type: number): boolean => type > 200;
 
-/** The gun that a skill puts on the seat; some skills leave the player his own. */
-export function gunOfSkill(kind: number): number | undefined {
-  const keepsGun = kind === SKILL_KIND.LIGHTNING_CHAIN || kind === SKILL_KIND.MEDUSA;
-  return keepsGun ? undefined : kind + 200;
-}
+const skillGuns: readonly (readonly [kind: number, gun: number])[] = [
+  [SKILL_KIND.LASER, SKILL_TYPE.LASER],
+  [SKILL_KIND.SOUND_WAVE, SKILL_TYPE.SOUND_WAVE],
+  [SKILL_KIND.BOOM, SKILL_TYPE.BOOM],
+  [SKILL_KIND.TORPEDO, SKILL_TYPE.TORPEDO],
+  [SKILL_KIND.LIGHTNING, SKILL_TYPE.LIGHTNING],
+  [SKILL_KIND.HADES, SKILL_TYPE.HADES],
+  [SKILL_KIND.CHU_CUOI, SKILL_TYPE.CHU_CUOI],
+];
+
+/** The gun that a skill puts on the seat; the others leave the player his own. */
+export const gunOfSkill = (kind: number): number | undefined => skillGuns.find(([skill]) => skill === kind)?.[1];
+export const skillOfGun = (type: number): number | undefined => skillGuns.find(([, gun]) => gun === type)?.[0];

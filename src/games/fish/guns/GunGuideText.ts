@@ -6,6 +6,8 @@ import { toTextStyle } from '../../../ui/extensions/text.ts';
 import type { CompoGun } from './CompoGun.ts';
 
 const AIR = 10;
+/** Beside the barrel, however it turns. */
+const ASIDE = 100;
 const SHOWN = 3;
 
 /** Says for some seconds what a boss gun does. */
@@ -18,7 +20,7 @@ export class GunGuideText extends Container {
     const text = gun.addChild(
       new GunGuideText(messageText(`GunBossNote.${gun.type}`, note.text), note.bgColor, note.stokeColor),
     );
-    text.position.set((text.width / 2 + gun.movie.width / 2) * side, -90 * up);
+    text.position.set((text.width / 2 + ASIDE) * side, -50 * up);
   }
 
   private constructor(text: string, background: number, color: number) {

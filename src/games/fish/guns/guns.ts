@@ -31,7 +31,7 @@ const records: Record<number, GunRecord> = {
   202: { ...fromMuzzle, mark: { anchor: [0.5, 0.95] } },
   203: { ...fromMuzzle, mark: { anchor: [0.5, 0.5], isSpot: true } },
   204: fromMuzzle,
-  205: { ...fromMuzzle, mark: { anchor: [0.5, 0.5], isSpot: true } },
+  205: { ...fromMuzzle, firePoint: 0.85, mark: { anchor: [0.5, 0.5], isSpot: true } },
   208: fromMuzzle,
   209: fromMuzzle,
 };

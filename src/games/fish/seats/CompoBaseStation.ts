@@ -1,8 +1,8 @@
 import { gsap } from 'gsap';
-import type { Container, PointData } from 'pixi.js';
+import type { Container, PointData, Sprite } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
-import { isBossGun, isOrdinaryGun, isSkillGun } from '../../../rules/fish/BanCaConstants.ts';
+import { isBossGun, isOrdinaryGun, isSkillGun, skillOfGun } from '../../../rules/fish/BanCaConstants.ts';
 import { isTopSeat } from '../../../rules/fish/seats.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import { CompoGun } from '../guns/CompoGun.ts';
@@ -31,8 +31,8 @@ const COUNT = 0.2;
 export class CompoBaseStation extends CompoBase {
   readonly isMe: boolean;
   readonly layout: SeatLayout;
-  /** Only my own seat has one; of the others the server tells what they have. */
-  readonly purse?: Purse;
+  /** Only my own seat has one; of the others the server tells what they have. A match puts another in its place. */
+  purse?: Purse;
   /** What only my own seat has: buttons, panels and countdowns. */
   readonly mine?: MySeat;
   readonly state: Readonly<SeatState> = atRest();
@@ -133,6 +133,10 @@ export class CompoBaseStation extends CompoBase {
     this._view.lblCoin.tint = color;
   }
 
+  coverPlate(cover: Sprite): Sprite {
+    return this._view.coverPlate(cover);
+  }
+
   updateLevel(level: number): void {
     this._view.showLevel(level);
   }
@@ -156,7 +160,7 @@ export class CompoBaseStation extends CompoBase {
 
   /** During a skill this is the gun that comes back after it. */
   changeGun(type: number, animate = true): void {
-    if (isSkillGun(type)) this.change({ skill: type - 200 }, animate);
+    if (isSkillGun(type)) this.change({ skill: skillOfGun(type) }, animate);
     else if (isBossGun(type)) this.change({ bossGun: type, isLent: false }, animate);
     else this.change({ baseGun: type, bossGun: undefined, isLent: false }, animate);
   }

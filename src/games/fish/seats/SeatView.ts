@@ -67,6 +67,11 @@ export class SeatView {
     );
   }
 
+  /** The price stays readable. */
+  coverPlate(cover: Sprite): Sprite {
+    return this.beforeGun.addChildAt(cover, this.beforeGun.getChildIndex(this._power));
+  }
+
   showName(name: string): void {
     this._name.text = name.length > NAME_LENGTH ? `${name.slice(0, 9)}...` : name;
   }

@@ -25,15 +25,15 @@ export class SkillBadges extends Container {
 
   constructor(private readonly _layout: SeatLayout) {
     super({ label: 'skillBadges', eventMode: 'none', visible: false });
-    this._power = this._makeBadge('Blue', 48, -66, 26);
-    this._time = this._makeBadge('Red', 34, 66, 30);
+    this._power = this._makeBadge('Blue', 48, -92, 26);
+    this._time = this._makeBadge('Red', 34, 92, 30);
     this._fraction = this._time.body.addChild(
       new BitmapText({ text: '', anchor: 0.5, style: { fontFamily: FONT, fontSize: 16 } }),
     );
     this._fraction.position.y = 19;
     this._time.text.position.y = -3;
     this._beat = this._makeBeat();
-    this._slide = gsap.from(this.position, { y: 140 * _layout.up, duration: SLIDE, ease: 'power2.out', paused: true });
+    this._slide = gsap.from(this.position, { y: 180 * _layout.up, duration: SLIDE, ease: 'power2.out', paused: true });
     this._slide.eventCallback('onReverseComplete', () => this._rest());
   }
 
@@ -72,7 +72,7 @@ export class SkillBadges extends Container {
 
   /** The disc's middle lies so far from the left edge of its flames. */
   private _makeBadge(color: 'Blue' | 'Red', middle: number, x: number, fontSize: number): Badge {
-    const body = placeOnSeat(this.addChild(new Container()), this._layout, x, -46);
+    const body = placeOnSeat(this.addChild(new Container()), this._layout, x, -88);
     const flames = body.addChild(new Sprite(texture('AtlasBaseStation', `Fire${color}`)));
     flames.position.set(-middle, -54);
     body.addChild(new Graphics().circle(0, 0, 31).fill({ color: color === 'Blue' ? 0x06225a : 0x5a0a06, alpha: 0.85 }));

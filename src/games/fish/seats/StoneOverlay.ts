@@ -18,7 +18,7 @@ export class StoneOverlay {
     this._plate.name = 'stone';
     this._plate.setSize(200, 62);
     this._plate.scale.y *= _seat.layout.up;
-    placeOnSeat(_seat.addChild(this._plate), _seat.layout, 0, -28);
+    placeOnSeat(_seat.coverPlate(this._plate), _seat.layout, 0, -28);
     this._countdown = new Countdown(
       () => undefined,
       () => this._crumble(),

@@ -76,9 +76,6 @@ export class CompoGunSkill extends CompoBase {
 
   private _press(skill: number): void {
     this._seat.room.requestController.userActiveSkill(skill);
-    for (const button of this._buttons.values()) {
-      button.updateData(0);
-      button.stopEffectActive();
-    }
+    for (const button of this._buttons.values()) button.updateData(0);
   }
 }

@@ -60,7 +60,10 @@ export class SkillButton extends Container {
     this._percent = percent;
     this._cover.visible = percent < FULL;
     if (percent < NEARLY) gsap.to(this._cover, { y: (SIZE * percent) / FULL, duration: 0.3, overwrite: true });
-    if (percent < FULL) return;
+    if (percent < FULL) {
+      this.stopEffectActive();
+      return;
+    }
     this._glowsLeft = GLOWS;
     this._playGlow();
   }

@@ -7,11 +7,11 @@ import { SkillShot } from './SkillShot.ts';
 
 /** Milliseconds. */
 const LIFE = 2000;
-const RING_EVERY = 50;
-const GROWTH = 900;
+const RING_EVERY = 60;
+const GROWTH = 420;
 /** Pixels a second. */
 const SPEED = 1020;
-const SMALLEST = 0.1;
+const SMALLEST = 0.3;
 /** Square pixels that all rings together strike, however many there are. */
 const STRIKES = 300_000;
 
