@@ -4,11 +4,13 @@ import { formationScenes } from './formations.ts';
 import { gunScenes } from './guns.ts';
 import { alone, quiet } from './quiet.ts';
 import type { Scene } from './Scene.ts';
+import { timetable } from './timetable.ts';
 
 /** What a table can play, by name. */
 export const scenes: Record<string, Scene> = {
   quiet,
   alone,
+  timetable,
   ...catchScenes,
   ...formationScenes,
   ...bossScenes,

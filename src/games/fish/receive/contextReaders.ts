@@ -1,5 +1,33 @@
+import { ContextReplies } from '../../../net/protocol/fish/contextReplies.ts';
+import { listTemp } from '../../../net/resources/fishRooms.ts';
 import type { BanCa } from '../room/BanCa.ts';
+import { pathOf } from './fishReaders.ts';
+import { reads } from './Reader.ts';
 import type { Reader } from './Reader.ts';
 
-/** Fish that come by a timetable. */
-export const contextReaders = (_room: BanCa): Reader[] => [];
+/** Fish that come by a timetable. A tournament has none. */
+export const contextReaders = (room: BanCa): Reader[] => {
+  const start = (contextId: number, highestId: number, elapsed: number): void =>
+    room.displayController.contexts?.buildListFishByContextID(contextId, highestId, elapsed);
+
+  return [
+    reads(ContextReplies.setUp, ({ contexts }) =>
+      room.displayController.contexts?.setupContext(
+        contexts.map(({ id, groups }) => ({
+          contextID: Number(id),
+          fishes: groups.map(({ fishType, quantity, time, ...points }) => ({
+            fishType,
+            quantity,
+            time,
+            path: pathOf(points),
+          })),
+        })),
+      ),
+    ),
+    reads(ContextReplies.start, ({ contextId, highestId, elapsed }) => start(contextId, highestId, elapsed)),
+    reads(ContextReplies.setUpFromFiles, () => room.displayController.contexts?.setupContext(listTemp)),
+    reads(ContextReplies.startFromFiles, ({ contextId, highestId, elapsed }) =>
+      start(Number(contextId), highestId, elapsed),
+    ),
+  ];
+};

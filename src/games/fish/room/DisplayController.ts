@@ -13,6 +13,7 @@ import { Blasts } from './Blasts.ts';
 import { Catches } from './Catches.ts';
 import { Chains } from './Chains.ts';
 import { Extras } from './Extras.ts';
+import { FishContextTimeline } from './FishContextTimeline.ts';
 import { Firing } from './Firing.ts';
 import { FishRoomBackground } from './FishRoomBackground.ts';
 import { FrameLoop } from './FrameLoop.ts';
@@ -50,8 +51,9 @@ export class DisplayController {
   readonly idleTimers: IdleTimers;
   readonly quality: Quality;
   readonly frameLoop: FrameLoop;
-  /** A tournament has none. */
+  /** A tournament has neither. */
   background?: FishRoomBackground;
+  contexts?: FishContextTimeline;
   private _header?: CompoHeader;
 
   constructor(private readonly _room: BanCa) {
@@ -124,6 +126,7 @@ export class DisplayController {
   private _initNormal(coins: number): void {
     this.background = this._room.layerBackground.addChild(new FishRoomBackground());
     this.background.init();
+    this.contexts = new FishContextTimeline(this._room);
     this.lockChoice.showTooltips();
     this.idleTimers.start(coins);
   }

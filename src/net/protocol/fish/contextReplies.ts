@@ -1,0 +1,21 @@
+import { i32, list, text } from '../fields.ts';
+import { Message } from '../Message.ts';
+import { FishKeys } from './FishKeys.ts';
+import { pathFields } from './roomReplies.ts';
+
+const { ContentFishTrace } = FishKeys;
+
+const group = { fishType: i32, quantity: i32, time: i32, ...pathFields };
+/** Milliseconds of the context that have passed. */
+const course = { highestId: i32, elapsed: i32 };
+
+/** Fish by a timetable. Points are those of the stage. */
+export const ContextReplies = {
+  setUp: new Message(ContentFishTrace, ContentFishTrace.Sub.ContentSetUp, {
+    contexts: list({ id: text(20), groups: list(group) }),
+  }),
+  start: new Message(ContentFishTrace, ContentFishTrace.Sub.FishTrace, { contextId: i32, ...course }),
+  /** The timetables are those that the app has loaded; their names don't matter. */
+  setUpFromFiles: new Message(ContentFishTrace, ContentFishTrace.Sub.ContentFileSetUp, { names: text(200) }),
+  startFromFiles: new Message(ContentFishTrace, ContentFishTrace.Sub.FishTraceFile, { contextId: text(20), ...course }),
+};
