@@ -1,4 +1,4 @@
-import { atlasFiles } from '../sandbox/art/atlasFiles.ts';
+import { atlasFile } from '../sandbox/art/atlasFiles.ts';
 import { tables } from '../sandbox/art/atlases/index.ts';
 import { startPainters } from '../sandbox/art/painters.ts';
 
@@ -6,7 +6,7 @@ import { startPainters } from '../sandbox/art/painters.ts';
 export async function main(): Promise<number> {
   startPainters();
   const names = Object.values(tables).flatMap((table) => Object.keys(table));
-  const done = await Promise.allSettled(names.map(atlasFiles));
+  const done = await Promise.allSettled(names.map(async (name) => atlasFile(`${name}.json`)));
   const failed = done.flatMap((one, i) => (one.status === 'rejected' ? [`${names[i]}: ${one.reason}`] : []));
   console.log(`${names.length - failed.length} atlases are painted`);
   for (const line of failed) console.error(line);

@@ -14,7 +14,7 @@ export interface TrimmedFrame extends Frame {
   cut?: Cut;
 }
 
-const FAINT = 3;
+const FAINT = 4;
 
 function cutOut({ w, h, draw, trim }: Frame, fine: number): TrimmedFrame {
   const canvas = surface(Math.round(w * fine), Math.round(h * fine));
