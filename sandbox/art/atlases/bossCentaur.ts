@@ -1,5 +1,5 @@
 import type { AtlasTable } from '../kit.ts';
-import { large, series } from '../kit.ts';
+import { large, linear, rounded, series } from '../kit.ts';
 import { bolt } from '../kit/bolt.ts';
 import { centaur } from '../kit/centaur.ts';
 import type { Stage } from './bossFrames.ts';
@@ -24,6 +24,11 @@ export const bossCentaur: AtlasTable = {
       ctx.rotate(Math.PI / 2);
       ctx.translate(-h / 2, -w / 2);
       bolt(index + 3, '#7ac8ff', 1 - phase * 0.4)(ctx, h, w);
+      // It comes out of the dark and ends in it.
+      ctx.clip(rounded(0, 0, h, w, 0));
+      ctx.globalCompositeOperation = 'destination-in';
+      ctx.fillStyle = linear(ctx, 0, 0, h, 0, ['#fff0', [0.25, '#fff'], [0.8, '#fff'], '#fff0']);
+      ctx.fillRect(0, 0, h, w);
     }),
   }),
 };

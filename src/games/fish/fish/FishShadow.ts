@@ -27,6 +27,7 @@ export class FishShadow extends Sprite {
     const { movie } = fish;
     const offset = PreLoaderConfig.ConfigPointFishShadow;
     this.texture = movie.texture;
+    this.anchor.copyFrom(movie.anchor);
     this.alpha = ALPHA * fish.alpha;
     this.rotation = fish.rotation + movie.rotation;
     this.scale.set(fish.scale.x * movie.scale.x, fish.scale.y * movie.scale.y);
