@@ -9,6 +9,7 @@ import { catchReaders } from './catchReaders.ts';
 import { contextReaders } from './contextReaders.ts';
 import { fishReaders } from './fishReaders.ts';
 import { giftReaders } from './giftReaders.ts';
+import { itemReaders } from './itemReaders.ts';
 import { loginReaders } from './loginReaders.ts';
 import type { Reader } from './Reader.ts';
 import { seatReaders } from './seatReaders.ts';
@@ -28,6 +29,7 @@ const readerLists: ((room: BanCa) => Reader[])[] = [
   catchReaders,
   skillReaders,
   giftReaders,
+  itemReaders,
   sideGameReaders,
 ];
 

@@ -1,5 +1,56 @@
+import { SideGameReplies } from '../../../net/protocol/fish/sideGameReplies.ts';
+import type { Values } from '../../../net/protocol/fields.ts';
 import type { BanCa } from '../room/BanCa.ts';
+import { reads } from './Reader.ts';
 import type { Reader } from './Reader.ts';
+import { toRoomSeat } from './toRoomSeat.ts';
+
+const splitList = (text: string): string[] => (text ? text.split(',') : []);
 
 /** Games inside the room. */
-export const sideGameReaders = (_room: BanCa): Reader[] => [];
+export const sideGameReaders = (room: BanCa): Reader[] => [
+  reads(SideGameReplies.luckySpin, (spin) => room.displayController.sideGames.addCompoLuckySpin(spin)),
+  reads(SideGameReplies.luckyBox, ({ game }) => room.displayController.sideGames.addBonusGame(game)),
+  reads(SideGameReplies.luckyBoxResult, ({ choice, box }) =>
+    room.displayController.sideGames.showBoxResult(choice, box),
+  ),
+  ...collectReaders(room),
+  ...matchReaders(room),
+];
+
+const collectReaders = (room: BanCa): Reader[] => {
+  const answer = (found: Values<(typeof SideGameReplies)['coinAnswer']['fields']> & { values?: string }): void => {
+    const values = splitList(found.values ?? '');
+    room.displayController.sideGames.onChoiceItemBonusGame({ ...found, values });
+  };
+  return [
+    reads(SideGameReplies.collected, (news) => room.displayController.sideGames.updateCollectMiniGame(news)),
+    reads(SideGameReplies.startCollect, ({ userId, kind, bonusId, point, ratios }) =>
+      room.displayController.sideGames.addCollectGame(userId, kind, { bonusId, point, ratios: splitList(ratios) }),
+    ),
+    reads(SideGameReplies.coinAnswer, answer),
+    reads(SideGameReplies.shellAnswer, answer),
+    reads(SideGameReplies.chestAnswer, answer),
+  ];
+};
+
+/** What is shot and caught in a match reads like everything else; only its coins are points. */
+const matchReaders = (room: BanCa): Reader[] => [
+  reads(SideGameReplies.startMatch, (match) => room.displayController.sideGames.startMatch(match)),
+  reads(SideGameReplies.endMatch, ({ players, ...result }) =>
+    room.displayController.sideGames.endMatch({
+      ...result,
+      players: players.map((player) => ({ ...player, isWin: player.isWin === 1 })),
+    }),
+  ),
+  reads(SideGameReplies.matchShot, (shot) =>
+    room.displayController.firing.others.onUserFire({ ...shot, seat: toRoomSeat(shot.seat) }),
+  ),
+  reads(SideGameReplies.matchCatch, ({ seat, fishId, won, money }) =>
+    room.displayController.catches.onCatchFish({ seat: toRoomSeat(seat), fishId, won, money }),
+  ),
+  reads(SideGameReplies.matchBlast, (blast) => room.displayController.blasts.onCatchFishSpecial(blast)),
+  reads(SideGameReplies.matchHit, ({ bulletId, fishId, seat }) =>
+    room.displayController.hits.onHitFish(bulletId, fishId, toRoomSeat(seat)),
+  ),
+];

@@ -191,6 +191,8 @@ export class Firing {
   /** False when the player can't pay for any gun. */
   private _takeAffordableGun(seat: CompoBaseStation): boolean {
     if (shootsFree(seat.state) || seat.coin >= seat.compoGun.power) return true;
+    // Points can't be bought.
+    if (seat.state.isInMatch) return false;
     const gun = strongestGun(seat.coin);
     if (!gun) {
       this._offerCoins();

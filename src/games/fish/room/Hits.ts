@@ -60,6 +60,8 @@ export class Hits {
     const carried = this._room.displayController.bossProcess.carried.pick(fish);
     if (fish.isBossMap && !(carried && gameBoard.boss33Dance)) {
       requestController.catchBossMap(carried?.id ?? 0, fish.id, bullet.id, bullet.power);
+    } else if (gameBoard.inFishArea) {
+      requestController.catchFishInFishArea(bullet.basePosition, fish.id, bullet.type, bullet.id, bullet.power);
     } else {
       requestController.catchFish(bullet.basePosition, (carried ?? fish).id, bullet.type, bullet.id, bullet.power);
     }

@@ -25,6 +25,8 @@ export class IdleTimers {
   private readonly _poor = new Timer(PreLoaderConfig.TimeOutViewOut, 1, null, () => this._onPoorTooLong());
   private readonly _countDown: Timer;
   private _message = '';
+  /** Somebody plays a game that lies over the room; he comes back to what was running. */
+  private _paused?: { wasPoor: boolean };
 
   constructor(private readonly _room: BanCa) {
     const seconds = Math.max(Math.round((PreLoaderConfig.TimeOutToStartKick || WARNING) / SECOND), 1);
@@ -48,7 +50,20 @@ export class IdleTimers {
   }
 
   watch(): void {
-    if (!this._poor.running) this._idle.Start(true);
+    if (!this._poor.running && !this._paused) this._idle.Start(true);
+  }
+
+  pause(): void {
+    if (this._countDown.running) this._room.popupController.hidePopupNotify();
+    this._paused ??= { wasPoor: this._poor.running };
+    this.dispose();
+  }
+
+  resume(): void {
+    const { wasPoor } = this._paused ?? {};
+    this._paused = undefined;
+    if (wasPoor) this.watchPoor();
+    else this.watch();
   }
 
   watchPoor(): void {

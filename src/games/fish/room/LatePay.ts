@@ -1,29 +1,34 @@
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
+import type { Purse } from '../seats/Purse.ts';
 
 /** Coins that the server has paid already, but that the winner is to see only when they land. */
 export class LatePay {
   /** Another player may have shot since: then the server has told what he has. */
   private readonly _before: number;
+  /** A match has a purse of its own, and may begin meanwhile. */
+  private readonly _purse: Purse | undefined;
   private _won = 0;
   private _money = 0;
 
   constructor(private readonly _seat?: CompoBaseStation) {
     this._before = _seat?.coin ?? 0;
+    this._purse = _seat?.purse;
   }
 
-  add(won: number, money: number): void {
-    const purse = this._seat?.purse;
-    purse?.settle(money, won);
-    purse?.holdBack(won);
+  /** `money` is what the winner has after it, if the server tells it. */
+  add(won: number, money?: number): void {
+    if (money === undefined) this._purse?.earn(won);
+    else this._purse?.settle(money, won);
+    this._purse?.holdBack(won);
     this._won += won;
-    this._money = money;
+    this._money = money ?? this._before + this._won;
   }
 
   land(): void {
     const seat = this._seat;
     if (!seat || seat.destroyed) return;
-    if (seat.purse) {
-      seat.purse.land(this._won);
+    if (this._purse) {
+      this._purse.land(this._won);
       seat.showPurse();
     } else if (seat.coin === this._before) {
       seat.setCoin(this._money);

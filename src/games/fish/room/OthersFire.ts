@@ -55,7 +55,7 @@ export class OthersFire {
     if (seat.compoGun.isSkillGun) seat.resetSkill();
     seat.changeGun(gunType, false);
     seat.setTextPowerGun(power);
-    if (AppInfo.GameInfo.renderingBullet) {
+    if (AppInfo.GameInfo.renderingBullet || this._room.gameBoard.inFishArea) {
       const shot = seat.fireAtAngle(seat.state.isStone ? -angle : angle, lockedFish);
       if (shot) shot.id = bulletId;
     }

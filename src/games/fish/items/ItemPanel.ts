@@ -1,0 +1,121 @@
+import { gsap } from 'gsap';
+import { Container, NineSliceSprite } from 'pixi.js';
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { listText } from '../../../core/texts.ts';
+import { texture } from '../../../net/resources/Atlases.ts';
+import { Graphics } from '../../../ui/extensions/Graphics.ts';
+import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
+import { label } from '../sidegames/styles.ts';
+import { ATLAS } from './ItemPicture.ts';
+import { ItemSlot } from './ItemSlot.ts';
+import { myItems } from './myItems.ts';
+
+declare module '../../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** Bags with items in the fish rooms. */
+    CompoItemConfig?: { enable: boolean; itemPerLine: number };
+  }
+}
+
+const CELL = 100;
+const AIR = 16;
+const OPENING = 0.3;
+const BORDER = 18;
+/** Seconds that a chosen item may wait for the server. */
+const PATIENCE = 3;
+
+/** All my items, beside the bag. */
+export class ItemPanel extends Container {
+  readonly slots = myItems().map((record) => new ItemSlot(record));
+  isOpen = false;
+  private readonly _veil: Graphics;
+  private readonly _sheet = new Container({ label: 'itemSheet', scale: 0, visible: false });
+  private readonly _background = new NineSliceSprite({
+    texture: texture(ATLAS, 'bg'),
+    leftWidth: BORDER,
+    rightWidth: BORDER,
+    topHeight: BORDER,
+    bottomHeight: BORDER,
+  });
+  private readonly _empty = label('blue', 24, listText('NoItem'), 0, 0, { wordWrap: true, wordWrapWidth: 180 });
+
+  constructor(
+    private readonly _seat: CompoBaseStation,
+    choose: (slot: ItemSlot) => void,
+  ) {
+    super({ label: 'itemPanel' });
+    const { appRealWidth, appRealHeight } = AppInfo;
+    this._veil = Graphics.Rectangle(0, 0, appRealWidth, appRealHeight, 0x000820, 0.35);
+    this._veil.visible = false;
+    this._veil.mouseclick = () => this.toggle();
+    this._veil.eventMode = 'static';
+    this._background.eventMode = 'static';
+    this._sheet.addChild(this._background, this._empty, ...this.slots);
+    this.addChild(this._veil, this._sheet);
+    for (const slot of this.slots) slot.mouseclick = () => choose(slot);
+    this.layout();
+  }
+
+  toggle(): void {
+    this.isOpen = !this.isOpen;
+    const { position } = this._seat;
+    const { x = 0, y = 0 } = this.parent?.position ?? {};
+    this._veil.position.set(-position.x - x, -position.y - y);
+    this._veil.visible = this.isOpen;
+    this._sheet.visible = true;
+    const size = this.isOpen ? 1 : 0;
+    gsap.to(this._sheet.scale, {
+      x: size,
+      y: size,
+      duration: OPENING,
+      ease: this.isOpen ? 'back.out(1.4)' : 'back.in(1.4)',
+      overwrite: true,
+      onComplete: () => void (this._sheet.visible = this.isOpen),
+    });
+  }
+
+  /** Nothing can be chosen until the server has answered, or has had its time. */
+  close(): void {
+    if (this.isOpen) this.toggle();
+    this._enable(false);
+    this._seat.room.after(PATIENCE, () => this._enable(true), this);
+  }
+
+  setQuantity(itemId: number, quantity: number): void {
+    const slot = this.slots.find(({ record }) => record.ID === itemId);
+    if (slot) slot.quantity = quantity;
+    this._seat.room.stopDelays(this);
+    this._enable(true);
+    this.layout();
+  }
+
+  override destroy(): void {
+    this._seat.room.stopDelays(this);
+    super.destroy({ children: true });
+  }
+
+  private _enable(isEnabled: boolean): void {
+    for (const slot of this.slots) slot.enabled = isEnabled;
+  }
+
+  /** The sheet keeps its corner at the bag, wherever the seat is. */
+  private layout(): void {
+    const { side, up } = this._seat.layout;
+    const shown = this.slots.filter(({ visible }) => visible);
+    const columns = Math.min(PreLoaderConfig.CompoItemConfig?.itemPerLine || 4, Math.max(shown.length, 2));
+    const rows = Math.max(Math.ceil(shown.length / columns), 1);
+    const [width, height] = [columns * CELL + 2 * AIR, rows * CELL + 2 * AIR];
+    const left = side > 0 ? 0 : -width;
+    const top = up > 0 ? -height : 0;
+    this._background.position.set(left, top);
+    this._background.setSize(width, height);
+    this._empty.visible = !shown.length;
+    this._empty.position.set(left + width / 2, top + height / 2);
+    shown.forEach((slot, i) => {
+      slot.position.set(left + AIR + ((i % columns) + 0.5) * CELL, top + AIR + (Math.floor(i / columns) + 0.5) * CELL);
+      slot.originalPivot = null;
+    });
+    this._sheet.position.set(20 * side, -40 * up);
+  }
+}

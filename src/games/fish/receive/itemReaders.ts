@@ -1,0 +1,16 @@
+import { ItemReplies } from '../../../net/protocol/fish/itemReplies.ts';
+import type { BanCa } from '../room/BanCa.ts';
+import { reads } from './Reader.ts';
+import type { Reader } from './Reader.ts';
+
+/** Items that players win and use. */
+export const itemReaders = (room: BanCa): Reader[] => [
+  reads(ItemReplies.won, ({ userId, fishId, itemId, quantity }) => {
+    room.displayController.extras.catchFishItem(userId, fishId, itemId);
+    const seat = room.seats.getUserSeatByUserID(userId);
+    if (seat?.isMe) seat.compoItem?.updateQuality(itemId, quantity);
+  }),
+  reads(ItemReplies.used, ({ userId, ...use }) => {
+    room.seats.getUserSeatByUserID(userId)?.compoItem?.startUserItem(use);
+  }),
+];

@@ -1,0 +1,28 @@
+import type { BanCa } from '../room/BanCa.ts';
+import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import type { SideWin } from './SideWin.ts';
+
+/** A game inside the room. Whenever it ends, nothing of it goes on, and what was won is in the winner's purse. */
+export abstract class RoomGame extends CompoBase {
+  protected win?: SideWin;
+
+  constructor(protected readonly room: BanCa) {
+    super();
+  }
+
+  abstract showEffect(): void;
+
+  override dispose(): void {
+    if (this.destroyed) return;
+    super.dispose();
+    this.room.stopDelays(this);
+    this.room.displayController.sideGames.forget(this);
+    this.win?.land();
+    this.removeFromParent();
+    this.destroy({ children: true });
+  }
+
+  protected after(seconds: number, action: () => void): void {
+    this.room.after(seconds, action, this);
+  }
+}

@@ -1,0 +1,41 @@
+import type { PointData } from 'pixi.js';
+import type { BanCa } from '../room/BanCa.ts';
+import { LatePay } from '../room/LatePay.ts';
+import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
+
+export const MIDDLE: PointData = { x: 640, y: 360 };
+
+/** What a side game pays: the server has booked it at once, the winner sees it when the coins land. */
+export class SideWin {
+  readonly seat: CompoBaseStation | undefined;
+  private readonly _pay: LatePay;
+  private _coins = 0;
+
+  constructor(
+    private readonly _room: BanCa,
+    userId: number,
+  ) {
+    this.seat = _room.seats.getUserSeatByUserID(userId);
+    this._pay = new LatePay(this.seat);
+  }
+
+  /** `money` is what the winner has after it, if the server tells it. */
+  book(coins: number, money?: number): void {
+    this._coins += coins;
+    this._pay.add(coins, money);
+  }
+
+  /** Coins burst out in the middle and fly to the winner, as for a fish of this type. */
+  show(fishType: number, isMine?: boolean): void {
+    const { wins } = this._room.displayController;
+    const position = this.seat?.destroyed ? undefined : this.seat?.basePosition;
+    wins.effectFishDie(fishType, MIDDLE, this._coins, position, isMine);
+    this.land();
+  }
+
+  /** Also when the game ends early, and nobody sees them. */
+  land(): void {
+    this._coins = 0;
+    this._pay.land();
+  }
+}

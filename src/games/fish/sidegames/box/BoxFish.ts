@@ -1,0 +1,51 @@
+import { gsap } from 'gsap';
+import type { PointData } from 'pixi.js';
+import { textures } from '../../../../net/resources/Atlases.ts';
+import { Track } from '../../../../rules/fish/paths.ts';
+import type { PathPlace } from '../../../../rules/fish/paths.ts';
+import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
+
+const LAPS = 3;
+/** Round the middle of the room. */
+const ROUND: readonly PointData[] = [
+  { x: 640, y: 180 },
+  { x: 320, y: 360 },
+  { x: 640, y: 540 },
+  { x: 960, y: 360 },
+];
+const place: PathPlace = { x: 0, y: 0, rotation: 0 };
+
+/** What the dishes hide. */
+export class BoxFish extends MovieClip {
+  private readonly _way = new Track();
+  private _share = 0;
+
+  constructor() {
+    super(textures('AtlasFish', 'fish10Swim'));
+    this.anchor.set(0.5);
+    this.position.set(0, -30);
+    this.scale.set(0.8);
+    this.animationSpeed = 0.2;
+    this.play();
+  }
+
+  get share(): number {
+    return this._share;
+  }
+  set share(share: number) {
+    this._share = share;
+    this._way.at(share, place);
+    this.position.set(place.x, place.y);
+    this.rotation = place.rotation;
+    // Never on its back.
+    this.scale.y = Math.abs(this.scale.x) * (Math.abs(place.rotation) > Math.PI / 2 ? -1 : 1);
+  }
+
+  /** Swims round the room; `origin` is where its new parent has its own. */
+  swimAway(origin: PointData, seconds: number): void {
+    const round = ROUND.map(({ x, y }) => ({ x: x - origin.x, y: y - origin.y }));
+    const { x, y } = this.position;
+    this._way.through([{ x, y }, ...Array.from({ length: LAPS }, () => round).flat()]);
+    gsap.to(this, { share: 1, duration: seconds, delay: 0.5, ease: 'none' });
+  }
+}

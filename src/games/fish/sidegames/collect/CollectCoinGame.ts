@@ -1,0 +1,79 @@
+import { gsap } from 'gsap';
+import { Sprite } from 'pixi.js';
+import { listText } from '../../../../core/texts.ts';
+import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
+import { texture } from '../../../../net/resources/Atlases.ts';
+import { fitFontSize } from '../../../../ui/extensions/text.ts';
+import { MIDDLE } from '../SideWin.ts';
+import { label } from '../styles.ts';
+import { CollectCoinItem } from './CollectCoinItem.ts';
+import { CollectCoinValue } from './CollectCoinValue.ts';
+import { CollectGame } from './CollectGame.ts';
+import type { CollectAnswer } from './CollectGame.ts';
+import { ATLAS } from './CollectItem.ts';
+import type { CollectItem } from './CollectItem.ts';
+
+const COINS = 15;
+const COLUMNS = 5;
+const START = { x: 170, y: 230 };
+const homes = Array.from({ length: COINS }, (_, i) => ({
+  x: START.x + 165 * (i % COLUMNS),
+  y: START.y + 150 * Math.floor(i / COLUMNS),
+}));
+
+/** Fifteen coins, three of each value: the first three of a kind end the game and pay. */
+export class CollectCoinGame extends CollectGame<CollectCoinItem> {
+  protected readonly background = 'BackgroundBounsGame';
+  protected readonly time = PreLoaderConfig.MiniGameInGameConfig.BonusLuckyDragon.TimeAutoChoice;
+  protected readonly countdownText = label('countdown', 40, '', 490, 100);
+  private readonly _values: CollectCoinValue[] = [];
+  private readonly _banner = new Sprite({ anchor: 0.5, position: MIDDLE, scale: 0, visible: false });
+
+  override openItemChoice(answer: CollectAnswer): void {
+    const coin = this.items[answer.itemId];
+    if (!coin || coin.isOpen) return;
+    coin.open(answer.value);
+    this._values[answer.value - 1]?.openCoin();
+    if (answer.state) {
+      this.finish();
+      this._showEffectWin(answer);
+      return;
+    }
+    this.countdown.start(this.time);
+    if (this.isAutoChoice) this.after(0.7, () => this.chooseNext());
+  }
+
+  protected override build(): void {
+    for (let id = 0; id < COINS; id++) {
+      const coin = new CollectCoinItem(id, 'CoinOpen', (item) => this.choose(item));
+      coin.position.copyFrom(START);
+      this.items.push(this.addChild(coin));
+    }
+    this._banner.texture = texture(ATLAS, 'bgWinBonus');
+    const text = this._banner.addChild(label('white', 40, listText('CompleteBonusgame'), 0, -16));
+    fitFontSize(text, 440);
+    this.addChild(this._banner, this.countdownText);
+    this.start.ratios.forEach((ratio, row) => {
+      const value = this.addChild(new CollectCoinValue(row + 1, Number(ratio), this.start.point));
+      value.position.set(1128, 104 + 118 * row);
+      this._values.push(value);
+    });
+  }
+
+  protected override deal(): void {
+    this.spread(homes);
+  }
+
+  protected override choose({ id }: CollectItem): void {
+    this.room.requestController.userChoiceCoin(this.start.bonusId, id);
+  }
+
+  private _showEffectWin(answer: CollectAnswer): void {
+    this.bookWin(answer);
+    this.showWon(answer.won);
+    this._banner.visible = true;
+    gsap.to(this._banner.scale, { x: 1, y: 1, duration: 0.5, ease: 'back.out(1.2)' });
+    this._values[answer.value - 1]?.celebrate({ x: MIDDLE.x, y: MIDDLE.y + 130 });
+    this.payAndLeave(3);
+  }
+}

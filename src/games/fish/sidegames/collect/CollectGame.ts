@@ -1,0 +1,160 @@
+import { gsap } from 'gsap';
+import { Sprite } from 'pixi.js';
+import type { PointData, Text } from 'pixi.js';
+import { AppInfo } from '../../../../core/AppInfo.ts';
+import { Countdown } from '../../../../core/Countdown.ts';
+import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
+import { Coin } from '../../../../core/utilities/coins.ts';
+import { texture } from '../../../../net/resources/Atlases.ts';
+import type { BanCa } from '../../room/BanCa.ts';
+import { RoomGame } from '../RoomGame.ts';
+import { SideWin } from '../SideWin.ts';
+import { ATLAS } from './CollectItem.ts';
+import type { CollectItem } from './CollectItem.ts';
+
+/** What the server starts a game with. */
+export interface CollectStart {
+  /** Every pick names it. */
+  bonusId: number;
+  /** What the player has collected, in coins. */
+  point: number;
+  ratios: readonly string[];
+}
+
+/** The answer to a pick. */
+export interface CollectAnswer {
+  userId: number;
+  itemId: number;
+  value: number;
+  /** 0 while the game goes on. */
+  state: number;
+  won: number;
+  /** What the player has after it. */
+  money: number;
+  /** What each item hid; only at the end of a round. */
+  values: readonly string[];
+}
+
+/** The coins of collect games burst out like those of this fish. */
+const COINS_OF = 20;
+const SLIDE = { duration: 1, ease: 'back.out(1.2)' };
+
+/** A game over the whole room in which a player opens what he has collected. When he takes too long, it picks for him. */
+export abstract class CollectGame<Item extends CollectItem = CollectItem> extends RoomGame {
+  protected readonly items: Item[] = [];
+  protected isAutoChoice = false;
+  protected readonly countdown = new Countdown(
+    (left) => this._showTime(left),
+    () => this._onTimeOut(),
+  );
+
+  constructor(
+    room: BanCa,
+    protected readonly start: CollectStart,
+  ) {
+    super(room);
+  }
+
+  protected abstract readonly background: string;
+  /** Seconds until the game picks by itself. */
+  protected abstract readonly time: number;
+  protected abstract readonly countdownText: Text;
+  protected abstract build(): void;
+  /** Lets the items take their places. */
+  protected abstract deal(): void;
+  protected abstract choose(item: CollectItem): void;
+  abstract openItemChoice(answer: CollectAnswer): void;
+
+  override init(): void {
+    if (!this._isDisposed) return;
+    this._isDisposed = false;
+    // The room below gets no touches.
+    this.eventMode = 'static';
+    const { appRealWidth, appRealHeight } = AppInfo;
+    const floor = texture(ATLAS, this.background);
+    const above = this.addChild(new Sprite(floor));
+    for (const sprite of [this.addChild(new Sprite(floor)), above]) sprite.setSize(appRealWidth, appRealHeight);
+    // The game comes down a little too far at first.
+    above.scale.y *= -1;
+    this.build();
+  }
+
+  override showEffect(): void {
+    this.room.displayController.idleTimers.pause();
+    this.lockItems(true);
+    this._showTime(this.time);
+    gsap.fromTo(this.position, { y: -AppInfo.appRealHeight }, { y: 0, ...SLIDE });
+    this.after(SLIDE.duration, () => this.deal());
+  }
+
+  override dispose(): void {
+    if (this.destroyed) return;
+    this.countdown.stop();
+    if (!this.room.isDisposed) this.room.displayController.idleTimers.resume();
+    super.dispose();
+  }
+
+  protected lockItems(isLocked: boolean): void {
+    for (const item of this.items) item.lock(isLocked);
+  }
+
+  /** All rows at once, then one item after the other to its column. */
+  protected spread(homes: readonly PointData[]): void {
+    const places = this.items.map(({ position }) => position);
+    const move = { duration: 0.5, ease: 'back.out(1.2)' };
+    gsap.to(places, { y: (i: number) => homes[i]!.y, ...move });
+    this.after(move.duration, () => {
+      gsap.to(places, { x: (i: number) => homes[i]!.x, stagger: 0.1, ...move });
+      this.countdown.start(this.time);
+      this.after(move.duration, () => this.lockItems(false));
+    });
+  }
+
+  /** An item whose answer is still to come counts as closed. */
+  protected chooseNext(): void {
+    const next = this.items.find(({ isOpen }) => !isOpen);
+    if (next) this.choose(next);
+  }
+
+  protected finish(): void {
+    this.isAutoChoice = false;
+    this.countdown.stop();
+    this.lockItems(true);
+  }
+
+  /** The server has paid; the coins fly when the game leaves. */
+  protected bookWin({ userId, won, money }: CollectAnswer): void {
+    this.win = new SideWin(this.room, userId);
+    this.win.book(won, money);
+  }
+
+  protected showWon(won: number): void {
+    const { Congratulation } = PreLoaderConfig.MiniGameInGameConfig.BonusLuckyDragon;
+    this.countdownText.text = `${Congratulation} ${Coin(won)} ${PreLoaderConfig.currency ?? ''}`;
+  }
+
+  protected payOut(): void {
+    this.win?.show(COINS_OF);
+  }
+
+  protected leave(): void {
+    gsap.to(this.position, { y: -AppInfo.appRealHeight, ...SLIDE });
+  }
+
+  protected payAndLeave(seconds: number): void {
+    this.after(seconds, () => {
+      this.payOut();
+      this.leave();
+      this.after(SLIDE.duration, () => this.dispose());
+    });
+  }
+
+  private _showTime(left: number): void {
+    this.countdownText.text = `${PreLoaderConfig.MiniGameInGameConfig.BonusLuckyDragon.TextAutoChoice}: ${left}`;
+  }
+
+  private _onTimeOut(): void {
+    this.isAutoChoice = true;
+    this.chooseNext();
+  }
+}

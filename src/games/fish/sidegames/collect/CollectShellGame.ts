@@ -1,0 +1,142 @@
+import { gsap } from 'gsap';
+import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
+import { label } from '../styles.ts';
+import { CollectGame } from './CollectGame.ts';
+import type { CollectAnswer } from './CollectGame.ts';
+import type { CollectItem } from './CollectItem.ts';
+import { CollectShellItem } from './CollectShellItem.ts';
+import { FLOORS, ShellTower } from './ShellTower.ts';
+import { ShellWin } from './ShellWin.ts';
+
+const SHELLS = 14;
+const COLUMNS = 5;
+const homes = Array.from({ length: SHELLS }, (_, i) => ({
+  x: 310 + 190 * (i % COLUMNS),
+  y: 138 + 165 * Math.floor(i / COLUMNS),
+}));
+const STACK = { x: 690, y: 303 };
+const ARROW = 0;
+const WON = 1;
+const NEXT_FLOOR = 2;
+/** Seconds from the last pick of a floor until all shells open, and until they are gathered. */
+const REVEAL = 2;
+const ROUND_END = 5;
+
+/** Two arrows lead to the next floor, two equal numbers end the climb and pay. */
+export class CollectShellGame extends CollectGame<CollectShellItem> {
+  protected readonly background = 'bgBonusGameThanTai';
+  protected readonly time = PreLoaderConfig.MiniGameInGameConfig.BonusLuckyDragon.TimeAutoChoiceShell;
+  protected readonly countdownText = label('countdown', 36, '', 690, 40);
+  private readonly _tower = new ShellTower();
+  private readonly _win = new ShellWin();
+  private _floor = 1;
+  private _isLocked = true;
+
+  override openItemChoice(answer: CollectAnswer): void {
+    const shell = this.items[answer.itemId];
+    if (!shell || shell.isOpen) return;
+    shell.pick(answer.value, () => {
+      if (answer.value === ARROW) this._keepArrow(shell);
+    });
+    if (answer.values.length) this._endRound(answer);
+    else if (this.isAutoChoice) this.after(0.7, () => this.chooseNext());
+    else this.countdown.start(this.time);
+  }
+
+  protected override build(): void {
+    this._tower.position.set(120, 100);
+    this._win.position.set(380, 642);
+    this.addChild(this._tower, this._win, this.countdownText);
+    for (let id = 0; id < SHELLS; id++) {
+      const shell = new CollectShellItem(id, 'ItemShell', (item) => this.choose(item));
+      shell.position.copyFrom(STACK);
+      shell.reset();
+      this.items.push(this.addChild(shell));
+    }
+    this._tower.light(this._floor);
+    this._win.showCollected(this.start.point);
+  }
+
+  /** The first time nobody can press before all lie in their places. */
+  protected override deal(): void {
+    this._move(false);
+    this.countdown.start(this.time);
+    this.after(0.1 * SHELLS + 0.3, () => this.lockItems(false));
+  }
+
+  protected override choose({ id }: CollectItem): void {
+    this.room.requestController.userChoiceShell(this.start.bonusId, id);
+  }
+
+  protected override lockItems(isLocked: boolean): void {
+    this._isLocked = isLocked;
+    super.lockItems(isLocked);
+  }
+
+  /** Time that runs out between two floors picks nothing. */
+  protected override chooseNext(): void {
+    if (!this._isLocked) super.chooseNext();
+  }
+
+  private _keepArrow(shell: CollectShellItem): void {
+    const place = this._tower.nextArrow(this._floor);
+    if (!place) return;
+    const { x, y } = this._tower.position;
+    shell.sendArrow({ x: x + place.x, y: y + place.y });
+    this.after(1.2, place.show);
+  }
+
+  private _endRound(answer: CollectAnswer): void {
+    const { state, values } = answer;
+    const isOver = state === WON || state === NEXT_FLOOR;
+    if (isOver) this.lockItems(true);
+    this.after(REVEAL, () => {
+      for (const shell of this.items) if (!shell.isOpen) shell.open(Number(values[shell.id]) || ARROW);
+    });
+    if (!isOver) return;
+    if (state === WON) this.bookWin(answer);
+    this.after(ROUND_END, () => {
+      this.finish();
+      if (state === WON) this._showEffectWin(answer);
+      else this._climb();
+    });
+  }
+
+  private _climb(): void {
+    this._move(true);
+    this.after(0.1 * SHELLS + 0.3, () => {
+      for (const shell of this.items) shell.reset();
+      this.lockItems(false);
+      this._floor = Math.min(this._floor + 1, FLOORS);
+      this._tower.light(this._floor);
+      this.after(2, () => {
+        this._move(false);
+        this.countdown.start(this.time);
+      });
+    });
+  }
+
+  /** To their places one after the other, or back onto the stack. */
+  private _move(isBack: boolean): void {
+    const places = this.items.map(({ position }) => position);
+    gsap.to(places, {
+      x: (i: number) => (isBack ? STACK : homes[i]!).x,
+      y: (i: number) => (isBack ? STACK : homes[i]!).y,
+      duration: 0.4,
+      ease: isBack ? 'back.in(1.2)' : 'back.out(1.2)',
+      stagger: { each: 0.1, from: isBack ? 'end' : 'start' },
+    });
+  }
+
+  private _showEffectWin({ value, won }: CollectAnswer): void {
+    const pair = this.items.filter((shell) => shell.isPicked && shell.value === value).slice(0, 2);
+    for (const shell of pair) shell.sendNumber({ x: this._win.x + 275, y: this._win.y + 44 });
+    this.showWon(won);
+    this.after(0.7, () => this._win.showWin(value, won));
+    this.after(2, () => this.leave());
+    this.after(4, () => {
+      this.payOut();
+      this.dispose();
+    });
+  }
+}

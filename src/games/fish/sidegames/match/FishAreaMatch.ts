@@ -1,0 +1,200 @@
+import { gsap } from 'gsap';
+import { Container } from 'pixi.js';
+import { AppInfo } from '../../../../core/AppInfo.ts';
+import { Countdown } from '../../../../core/Countdown.ts';
+import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
+import { listText } from '../../../../core/texts.ts';
+import { Coin } from '../../../../core/utilities/coins.ts';
+import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
+import { Graphics } from '../../../../ui/extensions/Graphics.ts';
+import type { BanCa } from '../../room/BanCa.ts';
+import { RoomGame } from '../RoomGame.ts';
+import { MIDDLE, SideWin } from '../SideWin.ts';
+import { label } from '../styles.ts';
+import { FishAreaBoard } from './FishAreaBoard.ts';
+import type { MatchResult } from './FishAreaBoard.ts';
+import { MatchSeat } from './MatchSeat.ts';
+
+export interface MatchStart {
+  award: number;
+  startScore: number;
+  /** Milliseconds. */
+  timeReady: number;
+  timePlay: number;
+  players: readonly { userId: number; name: string }[];
+}
+
+export interface MatchEnd {
+  award: number;
+  /** Milliseconds. */
+  timeShown: number;
+  /** `money` is what a player has without the award. */
+  players: readonly (MatchResult & { money: number })[];
+}
+
+const SLIDE = 0.8;
+const COINS_OF = 19;
+/** Seconds until the sea is swept for the match. */
+const SWEEP = 5;
+/** Seconds that the server may take to tell the result. */
+const PATIENCE = 10;
+const PAUSE_BETWEEN_WINNERS = 5;
+
+/** All players at the table shoot for points, with the same gun, for some seconds. The best win the award. */
+export class FishAreaMatch extends RoomGame {
+  private readonly _veil = Graphics.Rectangle(0, 0, AppInfo.appRealWidth, AppInfo.appRealHeight, 0x000000, 0.5);
+  private readonly _content = new Container({ label: 'matchNews' });
+  private readonly _board = new FishAreaBoard();
+  private readonly _news = label('gold', 46, '', 0, 96);
+  private readonly _time = label('gold', 60, '', MIDDLE.x, 70);
+  private readonly _seats: MatchSeat[] = [];
+  private _result?: MatchEnd;
+  /** Points are not among the coins that the player hears of when he leaves. */
+  private _coinsFromFish = 0;
+
+  private readonly _ready = new Countdown(
+    (left) => this._tell('MessageReadyGame', left),
+    () => this._play(),
+  );
+  private readonly _playing = new Countdown(
+    (left) => (this._time.text = String(left)),
+    () => this.after(PATIENCE, () => this.dispose()),
+  );
+  private readonly _ending = new Countdown(
+    (left) => this._tell('MessageEndGame', left),
+    () => this._close(),
+  );
+
+  constructor(
+    room: BanCa,
+    private readonly _match: MatchStart,
+  ) {
+    super(room);
+  }
+
+  override init(): void {
+    if (!this._isDisposed) return;
+    this._isDisposed = false;
+    this.name = 'fishAreaMatch';
+    const { FishArea } = PreLoaderConfig.MiniGameInGameConfig;
+    const { startScore, award, timeReady } = this._match;
+    const { currency = '' } = PreLoaderConfig;
+    this._veil.eventMode = 'static';
+    this._veil.visible = false;
+    this._time.visible = false;
+    this._board.position.y = 130;
+    const rule = StringUtils.formatString(FishArea.MessageRuleGame, Coin(startScore), currency, Coin(award), currency);
+    this._board.show(listText('Tutorial'), rule);
+    this._tell('MessageReadyGame', Math.round(timeReady / 1000));
+    this._content.addChild(label('blue', 70, FishArea.MessageTitleGame, 0, 36), this._news, this._board);
+    this._content.position.set(MIDDLE.x, -this._content.height);
+    this.addChild(this._veil, this._time, this._content);
+  }
+
+  override showEffect(): void {
+    const { displayController, gameBoard, soundController } = this.room;
+    soundController.playSound('Warning');
+    displayController.transfers.sweep(() => {}, SWEEP);
+    this.after(SWEEP, () => (gameBoard.inFishArea = true));
+    this._slideIn();
+    this.after(SLIDE, () => this._ready.start(this._match.timeReady / 1000));
+  }
+
+  /** A second result only changes what is shown. */
+  showResult(result: MatchEnd): void {
+    const { FishArea } = PreLoaderConfig.MiniGameInGameConfig;
+    const { currency = '' } = PreLoaderConfig;
+    const isFirst = !this._result;
+    const players = result.players.toSorted((a, b) => b.score - a.score);
+    this._result = { ...result, players };
+    this._ready.stop();
+    this._playing.stop();
+    this.room.stopDelays(this);
+    this._time.visible = false;
+    const winners = players.filter(({ isWin }) => isWin).map(({ name }) => `${name} `);
+    const award = StringUtils.formatString(FishArea.WinMessage, Coin(result.award), currency);
+    this._board.show(FishArea.TextEndGame, `${listText('Congratulations')}: ${winners.join('')}${award}`, players);
+    if (!isFirst) return;
+    this._ending.start(result.timeShown / 1000);
+    this._slideIn();
+  }
+
+  override dispose(): void {
+    if (this.destroyed) return;
+    for (const countdown of [this._ready, this._playing, this._ending]) countdown.stop();
+    this._endPlay();
+    this.room.gameBoard.inFishArea = false;
+    super.dispose();
+  }
+
+  private _play(): void {
+    const { startScore, timePlay, players } = this._match;
+    const { CoinColor } = PreLoaderConfig.MiniGameInGameConfig.FishArea;
+    this._slideOut();
+    this._clearBullets();
+    this._coinsFromFish = this.room.gameBoard.totalCoinFish;
+    for (const { userId } of players) {
+      const seat = this.room.seats.getUserSeatByUserID(userId);
+      if (seat) this._seats.push(new MatchSeat(seat, startScore, CoinColor));
+    }
+    this._time.visible = true;
+    this._playing.start(timePlay / 1000);
+  }
+
+  /** Every seat has its own coins again. */
+  private _endPlay(): void {
+    if (!this._seats.length) return;
+    this._clearBullets();
+    this.room.gameBoard.totalCoinFish = this._coinsFromFish;
+    for (const seat of this._seats.splice(0)) seat.leave();
+  }
+
+  /** Points must not pay for a shot from before, nor coins for one of the match. */
+  private _clearBullets(): void {
+    const { gameBoard, seats } = this.room;
+    for (const bullet of gameBoard.listBullet.splice(0)) {
+      if (bullet.isMe) seats.mine?.purse?.forget(bullet.stake);
+      bullet.hideBullet();
+    }
+  }
+
+  private _close(): void {
+    this._endPlay();
+    this._result?.players.forEach((player, place) => this._pay(player, place));
+    this._slideOut();
+    this.after(SLIDE, () => {
+      this.room.displayController.transfers.startTransferScreen();
+      this.dispose();
+    });
+  }
+
+  /** The winners one after the other, even when the match is over by then. */
+  private _pay({ userId, isWin, money }: MatchEnd['players'][number], place: number): void {
+    const { room } = this;
+    const win = new SideWin(room, userId);
+    const award = isWin ? this._result!.award : 0;
+    win.book(award, money + award);
+    if (!isWin) {
+      win.land();
+      return;
+    }
+    room.soundController.playFishDieBigSound();
+    room.after(PAUSE_BETWEEN_WINNERS * place, () => win.show(COINS_OF));
+  }
+
+  private _slideIn(): void {
+    const y = MIDDLE.y - this._content.height / 2;
+    gsap.to(this._content.position, { y, duration: SLIDE, ease: 'back.out(2)', overwrite: true });
+    this.after(SLIDE, () => (this._veil.visible = true));
+  }
+
+  private _slideOut(): void {
+    const y = -this._content.height;
+    gsap.to(this._content.position, { y, duration: SLIDE, ease: 'back.in(2)', overwrite: true });
+    this.after(SLIDE, () => (this._veil.visible = false));
+  }
+
+  private _tell(message: 'MessageReadyGame' | 'MessageEndGame', seconds: number): void {
+    this._news.text = StringUtils.formatString(PreLoaderConfig.MiniGameInGameConfig.FishArea[message], seconds);
+  }
+}

@@ -1,0 +1,32 @@
+import type { CompoBaseStation } from '../../seats/CompoBaseStation.ts';
+import { Purse } from '../../seats/Purse.ts';
+
+/** A seat that plays for points, with the same gun as all others. */
+export class MatchSeat {
+  private readonly _coins: number;
+  private readonly _purse: Purse | undefined;
+
+  constructor(
+    private readonly _seat: CompoBaseStation,
+    score: number,
+    color: number,
+  ) {
+    this._coins = _seat.coin;
+    this._purse = _seat.purse;
+    if (_seat.purse) _seat.purse = new Purse(score);
+    _seat.setCoin(score);
+    _seat.changeCoinStyle(color);
+    _seat.change({ isInMatch: true });
+  }
+
+  /** Back to the player's own coins and gun. */
+  leave(): void {
+    const seat = this._seat;
+    if (seat.destroyed) return;
+    seat.purse = this._purse;
+    if (seat.purse) seat.showPurse();
+    else seat.setCoin(this._coins);
+    seat.changeCoinStyle();
+    seat.change({ isInMatch: false });
+  }
+}

@@ -1,0 +1,43 @@
+import { i32, sizedText, text } from '../fields.ts';
+import type { Field } from '../fields.ts';
+
+export interface LuckyBox {
+  /** Only kind 2 is played. */
+  kind: number;
+  prize: number;
+  userId: number;
+  userName: string;
+  /** The box with the fish, 1 to 3. */
+  box: number;
+  /** Pairs of boxes that change places. */
+  moves: string;
+}
+
+/** So many bytes hide where the result stands. */
+const fillerOf = ({ prize, userId, moves }: Pick<LuckyBox, 'prize' | 'userId'> & { moves: number }): number =>
+  (Math.abs(prize) + Math.abs(userId) + moves) % 16;
+
+export const luckyBoxField: Field<LuckyBox> = {
+  size: (game) =>
+    20 + sizedText.size(game.userName) + fillerOf({ ...game, moves: game.moves.length }) + game.moves.length,
+  write(view, start, { kind, prize, userId, userName, box, moves }) {
+    let at = start;
+    const put = <T>(field: Field<T>, value: T): void => {
+      field.write(view, at, value);
+      at += field.size(value);
+    };
+    for (const word of [kind, prize, userId]) put(i32, word);
+    put(sizedText, userName);
+    put(i32, moves.length);
+    at += fillerOf({ prize, userId, moves: moves.length });
+    put(i32, box);
+    put(text(moves.length), moves);
+  },
+  read(bytes) {
+    const [kind, prize, userId] = [i32.read(bytes), i32.read(bytes), i32.read(bytes)];
+    const userName = sizedText.read(bytes);
+    const moves = i32.read(bytes);
+    bytes.take(fillerOf({ prize, userId, moves }));
+    return { kind, prize, userId, userName, box: i32.read(bytes), moves: text(moves).read(bytes) };
+  },
+};

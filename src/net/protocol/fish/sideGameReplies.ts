@@ -1,0 +1,63 @@
+import { i32, list, sizedText, text, u64, utf8Text } from '../fields.ts';
+import { Message } from '../Message.ts';
+import { CatchReplies } from './catchReplies.ts';
+import { FishKeys } from './FishKeys.ts';
+import { luckyBoxField } from './luckyBoxField.ts';
+import { RoomReplies } from './roomReplies.ts';
+
+const { BonusGame } = FishKeys;
+const { FishAreaGame, BonusCollectGame } = BonusGame.Sub;
+
+const answer = { userId: i32, itemId: i32, value: i32, state: i32, won: u64, money: u64 };
+/** With what all items hid, at the end of a round. */
+const answerWithAll = { ...answer, values: text(50) };
+const name = utf8Text(50);
+
+/** Games inside a fish room. */
+export const SideGameReplies = {
+  /** A draw among the players; the winner has been paid. */
+  luckySpin: new Message(BonusGame, BonusGame.Sub.BonusLuckySpin, {
+    unused: i32,
+    prize: i32,
+    winner: i32,
+    players: list({ userId: i32, userName: sizedText }),
+  }),
+
+  luckyBox: new Message(BonusGame, BonusGame.Sub.BonusLuckyBox, { game: luckyBoxField }),
+  luckyBoxResult: new Message(BonusGame, BonusGame.Sub.ResultBonusLuckyBox, { choice: i32, box: i32, money: i32 }),
+
+  /** What a player's catches have gathered for the next collect game. */
+  collected: new Message(BonusGame, BonusCollectGame.CollectInfo, { userId: i32, count: i32, coins: i32, needed: i32 }),
+  /** `ratios` is a list with commas. */
+  startCollect: new Message(BonusGame, BonusCollectGame.StartGame, {
+    userId: i32,
+    kind: i32,
+    bonusId: i32,
+    point: i32,
+    ratios: text(20),
+  }),
+  coinAnswer: new Message(BonusGame, BonusCollectGame.ResponseItemChoice, answer),
+  shellAnswer: new Message(BonusGame, BonusCollectGame.ResponseItemShellChoice, answerWithAll),
+  chestAnswer: new Message(BonusGame, BonusCollectGame.ResponseItemChestChoice, answerWithAll),
+
+  /** A match for all players at the table. Times are in milliseconds. */
+  startMatch: new Message(BonusGame, FishAreaGame.FishArea, {
+    awardType: i32,
+    award: i32,
+    startScore: i32,
+    timeReady: i32,
+    timePlay: i32,
+    players: list({ userId: i32, name }),
+  }),
+  /** `money` is what a player has without the award. */
+  endMatch: new Message(BonusGame, FishAreaGame.EndFishArea, {
+    timeShown: i32,
+    award: i32,
+    players: list({ userId: i32, name, score: i32, isWin: i32, money: u64 }),
+  }),
+  /** In a match all coins are points. */
+  matchShot: new Message(BonusGame, FishAreaGame.UserFireReceiveFishArea, RoomReplies.bulletTrace.fields),
+  matchCatch: new Message(BonusGame, FishAreaGame.UserCatchFishTraceFishArea, RoomReplies.catchFish.fields),
+  matchBlast: new Message(BonusGame, FishAreaGame.FishSpecialDie, CatchReplies.blast.fields),
+  matchHit: new Message(BonusGame, FishAreaGame.UserHitFishInArea, RoomReplies.userHitFish.fields),
+};
