@@ -1,7 +1,7 @@
 import type { ConfigRecord } from './ConfigPart.ts';
 
-const line = { fontFamily: 'Arial', fontSize: 14, fill: '#ffffff', wordWrap: true, wordWrapWidth: 145 };
-const name = (fill: string): ConfigRecord => ({ fontFamily: 'Arial', fontSize: 14, fontWeight: 'bold', fill });
+const line = { fontFamily: 'Arial', fontSize: 15, fill: '#ffffff', wordWrap: true, wordWrapWidth: 145 };
+const name = (fill: string): ConfigRecord => ({ fontFamily: 'Arial', fontSize: 15, fontWeight: 'bold', fill });
 
 /** What stands around the reels of every slot. */
 export const slotHud: ConfigRecord = {

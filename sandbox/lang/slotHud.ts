@@ -4,16 +4,16 @@ import type { Texts } from './Texts.ts';
 export const slotHudTexts = {
   txtLabelProfile: { km: 'គណនី', en: 'PROFILE', th: 'โปรไฟล์' },
   headerNotify: { km: 'អ្នកឈ្នះថ្មីៗ', en: 'LATEST WINS', th: 'ผู้ชนะล่าสุด' },
-  MessageWinNotify: { km: '{1} ឈ្នះ {2} {0}', en: '{1} +{2} {0}', th: '{1} ชนะ {2} {0}' },
+  MessageWinNotify: { km: '{1} +{2} {0}', en: '{1} +{2} {0}', th: '{1} +{2} {0}' },
   MessageWinMiniGameNotify: {
-    km: 'ហ្គេមរង្វាន់៖ {1} ឈ្នះ {2}',
+    km: 'ហ្គេមរង្វាន់៖ {1} +{2}',
     en: 'Bonus game: {1} +{2}',
-    th: 'เกมโบนัส: {1} ชนะ {2}',
+    th: 'เกมโบนัส: {1} +{2}',
   },
   MessageWinFreeGameNotify: {
-    km: 'បង្វិលឥតគិតថ្លៃ {3} ដង៖ {1} ឈ្នះ {2}',
+    km: 'បង្វិលឥតគិតថ្លៃ {3} ដង៖ {1} +{2}',
     en: '{3} free spins: {1} +{2}',
-    th: 'ฟรีสปิน {3} ครั้ง: {1} ชนะ {2}',
+    th: 'ฟรีสปิน {3} ครั้ง: {1} +{2}',
   },
   MessageWinWhenHideNotify: { km: 'ឈ្នះ {0} {1} {2}', en: 'won {0} {1} {2}', th: 'ชนะ {0} {1} {2}' },
 } satisfies Texts;

@@ -60,7 +60,7 @@ export const hudPanelFrames: Frames = {
   BackGroundNotify: frame(
     215,
     290,
-    placed(0, 0, 205, 290, panel({ color: '#5a1030', radius: 16, rimWidth: 3, shadow: 3, opacity: 0.95 })),
+    placed(0, 0, 205, 290, panel({ color: '#5a1030', radius: 16, rimWidth: 3, shadow: 3 })),
     placed(16, 31, 174, 2, hairline()),
   ),
   Thumb: frame(8, 40, capsule),

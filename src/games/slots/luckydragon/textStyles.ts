@@ -7,7 +7,7 @@ const bold = { fontWeight: '800', lineJoin: 'round' } as const;
 export const panelTitleStyle: TextStyleRecord = {
   fontFamily: 'Arial',
   fontWeight: 'bold',
-  fontSize: 12,
+  fontSize: 15,
   fill: ['#ffffff', '#ffe14a'],
 };
 

@@ -20,6 +20,8 @@ export interface SlotChatArt {
 }
 
 const seconds = 0.4;
+/** Of what is being written. */
+const fontSize = 15;
 const input = { x: 30, fromBottom: 52, width: 165, height: 26 };
 const lines = { x: 30, y: 40, width: 156, height: 180 };
 
@@ -64,10 +66,14 @@ export abstract class SlotChatPanel extends GameChatPanel {
     content.textInputWidth = input.width - 3;
     btnEmotion.position.set(input.x, y + 7);
     btnEmotion.visible = false;
-    txtInput.position.set(input.x, y + 5);
-    textInputMaskInGame.position.set(input.x + 5, y);
-    txtPlaceHolder.position.set(input.x + 8, txtInput.y + 2);
-    txtPlaceHolder.style.fill = 'white';
+    txtInput.pixiText.setStyle({ fontFamily: 'Arial', fontSize, fill: 'white' });
+    // Khmer letters reach far up and down.
+    txtInput.height = input.height + 2;
+    txtInput.position.set(input.x, y - 1);
+    textInputMaskInGame.position.set(input.x + 5, y - 1);
+    textInputMaskInGame.setSize(input.width - 5, input.height + 2);
+    txtPlaceHolder.position.set(input.x + 8, y + 3);
+    Object.assign(txtPlaceHolder.style, { fill: 'white', fontSize });
   }
 
   private dressView({ scrollChatContent: view }: ChatContent, { track, thumb }: SlotChatArt): void {
