@@ -1,3 +1,4 @@
+import type { Texture } from 'pixi.js';
 import { texture } from '../../../net/resources/Atlases.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 import { fontName } from '../../../ui/widgets/fontName.ts';
@@ -6,6 +7,10 @@ import type { JackpotTextsLook } from '../framework/jackpots/JackpotTextsBase.ts
 import { atlas } from './atlases.ts';
 
 export class CompoCoinJackpot extends JackpotTextsBase {
+  protected get tooltip(): Texture {
+    return texture(atlas.background, 'BGTooltip');
+  }
+
   protected get look(): JackpotTextsLook {
     const style: TextStyleRecord = {
       fontFamily: fontName('LuckyDragonsNumberJackpot'),
@@ -27,8 +32,6 @@ export class CompoCoinJackpot extends JackpotTextsBase {
         plain: { ...style, fill: '#ffffff', stroke: '#000000' },
       },
       lock: { iconY: 30, iconScale: 0.7, bannerY: 0, bannerScale: 0.5 },
-      tooltip: texture(atlas.background, 'BGTooltip'),
-      winShift: { x: 0, y: 0 },
     };
   }
 }

@@ -93,7 +93,10 @@ export abstract class WinPopupBase extends SlotCompo implements WinPopup {
     this._title.y = this._amount.y - plate.height / 2 - this._title.texture.height / 2 + 20;
     this.playEntrance();
     this.countUp(winClass === WinClass.medium ? PreLoaderConfig.DurationBigWin1 : PreLoaderConfig.DurationBigWin2);
-    displayController.effectCoinWin?.showParticleCoinWin();
+    const { effectCoinWin: coins } = displayController;
+    // Behind the plate, or they would hide the amount.
+    if (coins) this.addChildAt(coins, 1);
+    coins?.showParticleCoinWin();
     displayController.stopAutoSpin();
   }
 
@@ -177,7 +180,10 @@ export abstract class WinPopupBase extends SlotCompo implements WinPopup {
   private close(): void {
     const { _ring: ring, _plate: plate, _title: title } = this;
     const { displayController } = slot();
-    displayController.effectCoinWin?.hindParticleCoinWin();
+    const { effectCoinWin: coins } = displayController;
+    // They fade longer than the popup.
+    if (coins) this.parent?.addChild(coins);
+    coins?.hindParticleCoinWin();
     gsap.killTweensOf(ring);
     gsap.to(ring, { alpha: 0, scaleX: 3, scaleY: 3, duration: 0.4, ease: 'back.out(3)' });
     gsap.to(plate, {

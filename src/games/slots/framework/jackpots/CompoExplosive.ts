@@ -46,6 +46,7 @@ export class CompoExplosive extends SlotCompo implements JackpotExplosion {
   showEffect(x: number, y: number, coins: number, onEnd: () => void): void {
     this.clear();
     const { _bowl: bowl } = this;
+    this.parent?.addChild(this);
     this._overlay.visible = true;
     bowl.visible = true;
     const tilt = { rotation: 0.09, duration: 0.2, ease: 'back.in(4)', yoyo: true, repeat: 3 };

@@ -1,0 +1,79 @@
+import type { Texture } from 'pixi.js';
+import type { Container } from 'pixi.js';
+import { AppInfo } from '../../core/AppInfo.ts';
+import { EnterFrameInfo } from '../../core/frames.ts';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { EffectFireWork } from '../../games/slots/framework/effects/EffectFireWork.ts';
+import { EffectParticleStart } from '../../games/slots/framework/effects/EffectParticleStart.ts';
+import type { JackpotPlateLook } from '../../games/slots/framework/jackpots/JackpotPlate.ts';
+import { JackpotPlatesBase } from '../../games/slots/framework/jackpots/JackpotPlatesBase.ts';
+import { TooltipBetAll } from '../../games/slots/framework/lists/TooltipBetAll.ts';
+import type { SlotGameMovieBase } from '../../games/slots/framework/SlotGameMovieBase.ts';
+import { ResourceManager } from '../../net/resources/ResourceManager.ts';
+import type { Entries } from '../Entries.ts';
+import { face } from '../pieces.ts';
+
+/** What the pieces ask of their game. */
+const game = {
+  gameBoard: { setBetRate: (amount: number) => amount, isWinJackpot: false },
+  componentController: {},
+} as unknown as SlotGameMovieBase;
+
+class Plates extends JackpotPlatesBase {
+  protected readonly font = 'Arial';
+
+  protected get plates(): JackpotPlateLook[] {
+    const lit = face(220, 70, 0xd8242a);
+    const plain = face(220, 70, 0x4a2030);
+    return [200, 460, 720, 980].map((x) => ({ x, y: 60, lit, plain }));
+  }
+  protected get tooltip(): Texture {
+    return face(240, 60, 0x101028);
+  }
+}
+
+function showPlates(place: Container): void {
+  AppInfo.gameMovie = game;
+  AppInfo.dataLockJackpot = {
+    Mini: { Enable: true },
+    Minor: { Enable: true },
+    Major: { Enable: true },
+    Grand: { Enable: false, Level: 3 },
+  };
+  Object.assign(PreLoaderConfig, {
+    IsShowCoinJackpot: true,
+    ConfigEffect: { tweenCoinJackpot: true },
+    TweenTextCoinToJackpot: 100,
+    TimingTweenTextCoinInJackpot: 4,
+    TimingTweenTheFirstTextCoinInJackpot: 2,
+  });
+  const panel = place.addChild(new Plates());
+  panel.init();
+  panel.updateCoinJackpot([5_000, 750_000, 12_500_000, 9_876_543_210]);
+  panel.updateJackpotByBetCoin(1);
+}
+
+/** Pieces of slots that no finished slot shows yet. */
+export const slots: Entries = {
+  JackpotPlates: showPlates,
+
+  TooltipBetAll(place) {
+    (['top', 'right', 'bottom', 'left'] as const).forEach((side, index) => {
+      const tooltip = place.addChild(new TooltipBetAll('Lines <b>30</b>, stake <b>15.000</b>', side));
+      tooltip.position.set(200 + index * 280, 120);
+    });
+  },
+
+  SlotParticles(place) {
+    EnterFrameInfo.startEventEnterFrame();
+    void ResourceManager.loadAtlases(['AtlasSlotStars.json']).then(() => {
+      const stars = place.addChild(new EffectParticleStart());
+      stars.init();
+      stars.showParticleStart();
+      stars.showParticleStartBurst();
+      const fireworks = place.addChild(new EffectFireWork());
+      fireworks.init();
+      fireworks.playFireWork(true);
+    });
+  },
+};
