@@ -15,6 +15,7 @@ import { popups } from './entries/popups.ts';
 import { scrolling } from './entries/scrolling.ts';
 import { seats } from './entries/seats.ts';
 import { slotHud } from './entries/slotHud.ts';
+import { slots } from './entries/slots.ts';
 import { texts } from './entries/texts.ts';
 import type { Entries } from './Entries.ts';
 
@@ -30,6 +31,7 @@ const views: Entries = {
   ...seats,
   ...overlays,
   ...particles,
+  ...slots,
   ...slotHud,
 };
 
