@@ -71,7 +71,15 @@ export const branchCoral = (color: string, seed = 1): Draw =>
     ctx.lineCap = 'round';
     ctx.strokeStyle = linear(ctx, 0, 0, 0, h, [light(color, 0.6), [0.35, color], dark(color, 0.4)]);
     for (const lean of [-0.55, -0.1, 0.4])
-      branch(ctx, w / 2 + lean * w * 0.1, h, h * 0.26, -Math.PI / 2 + lean, Math.max(8, w * 0.075), random);
+      branch(
+        ctx,
+        w / 2 + lean * w * 0.1,
+        h,
+        Math.min(h * 0.26, w * 0.185),
+        -Math.PI / 2 + lean,
+        Math.max(8, w * 0.075),
+        random,
+      );
   });
 
 /** A flat fan with a fine net. */
