@@ -1,4 +1,3 @@
-import { tables } from '../../art/atlases/index.ts';
 import type { ConfigPart } from '../../config/ConfigPart.ts';
 import { mergeConfig } from '../../config/ConfigPart.ts';
 import { atlases, sounds } from './atlases.ts';
@@ -33,11 +32,15 @@ const looks = {
   ListFishIDFlip: [32, 34, 51],
 };
 
-const drawn = new Set(Object.values(tables).flatMap((table) => Object.keys(table)));
 const pictures = atlases(
-  ...['AtlasBossMini', 'AtlasBoss32', 'AtlasBoss33', 'AtlasBoss34', ...medusa, 'AtlasBossCentaur'].filter((name) =>
-    drawn.has(name),
-  ),
+  'AtlasBossMini',
+  'AtlasBoss32',
+  'AtlasBoss33',
+  'AtlasBoss34',
+  ...medusa,
+  'AtlasBossCentaur',
+  'AtlasBossSevenSeaFish103',
+  'AtlasBossSevenSeaFish104',
 );
 const cues = sounds('bgmusic1', 'bgmusic2', 'BgBossMini', 'Warning', 'HopQuaNo', 'NhanMaChet');
 

@@ -5,6 +5,7 @@ import { across } from './paths.ts';
 import { every, together } from './Scene.ts';
 import type { Scene } from './Scene.ts';
 import { script } from './script.ts';
+import { tour } from './tour.ts';
 
 interface Fight {
   /** Seconds from the news until the boss is beaten: after its second attack. */
@@ -25,12 +26,17 @@ const fights: Record<number, Fight> = {
   102: { seconds: 70, rest: 12 },
 };
 
+const REST = 8;
+const CALM = 0.5;
+const WARM_UP = 4;
 const FIRST_GREAT_BOSS = 51;
 const DANCERS = [33, 52];
 const SMALL = [0, 1, 2, 3, 4, 5, 6, 7, 8, 10, 12, 14];
 
+const FIRST_FISH = 18;
+
 const sendFish = (table: FishTable): void => {
-  for (const type of SMALL) table.addFish(type, across(table.random));
+  for (let i = 0; i < FIRST_FISH; i++) table.addFish(SMALL[i % SMALL.length]!, across(table.random));
 };
 
 /** Gives what ends it. */
@@ -52,14 +58,14 @@ function sendBoss(table: FishTable, type: number): () => void {
 
 /** Some fish, then the boss, its end, and again. */
 const fight =
-  (type: number, { seconds, rest = 8 }: Fight): Scene =>
+  (type: number, { seconds, rest = REST }: Fight): Scene =>
   (table) => {
     let end = (): void => undefined;
     let isFull = false;
     return together(
       script(
-        [0.5, () => sendFish(table)],
-        [4, () => (end = sendBoss(table, type))],
+        [CALM, () => sendFish(table)],
+        [WARM_UP, () => (end = sendBoss(table, type))],
         // Fish that come during the dance would never be seen.
         [1, () => (isFull = !DANCERS.includes(type))],
         [
@@ -77,7 +83,14 @@ const fight =
     );
   };
 
-/** "boss-101" and the like. */
-export const bossScenes: Record<string, Scene> = Object.fromEntries(
-  Object.entries(fights).map(([type, course]) => [`boss-${type}`, fight(Number(type), course)]),
-);
+const courses = Object.entries(fights).map(([type, course]) => ({
+  name: `boss-${type}`,
+  scene: fight(Number(type), course),
+  seconds: CALM + WARM_UP + course.seconds + (course.rest ?? REST),
+}));
+
+/** "boss-101" and the like, and "bosses" for one after the other. */
+export const bossScenes: Record<string, Scene> = {
+  ...Object.fromEntries(courses.map(({ name, scene }) => [name, scene])),
+  bosses: tour(...courses.map(({ scene, seconds }) => [scene, seconds] as const)),
+};
