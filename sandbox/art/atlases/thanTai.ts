@@ -1,5 +1,6 @@
 import type { AtlasTable, Draw } from '../kit.ts';
 import { chance, clear, layers, linear, placed, series, sparkle } from '../kit.ts';
+import { startDoors } from './slotDoors.ts';
 import { barFrames } from './thanTai/bar.ts';
 import { sceneFrames } from './thanTai/scene.ts';
 import { symbolFrames } from './thanTai/symbols.ts';
@@ -28,5 +29,5 @@ export const thanTai: AtlasTable = {
   AtlasThanTaiBg: sceneFrames,
   AtlasThanTaiButton: barFrames,
   AtlasThanTaiSlotItem: symbolFrames,
-  AtlasThanTaiSlotEffect: series('colWin', 14, 140, 426, curtain),
+  AtlasThanTaiSlotEffect: { ...series('colWin', 14, 140, 426, curtain), ...startDoors },
 };

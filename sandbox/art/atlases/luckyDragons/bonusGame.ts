@@ -144,7 +144,7 @@ const doors: Draw = (ctx, w, h) => {
 
 const leaf = (side: 0 | 1) => tile(640, 720, placed(-640 * side, 0, 1280, 720, doors));
 
-const digits = (word: string) => frame(18, 28, text(word, { ...GOLD_TEXT, size: 22, strokeWidth: 0.16 }));
+const digits = (word: string) => frame(15, 28, text(word, { ...GOLD_TEXT, size: 21, strokeWidth: 0.14 }));
 
 export const bonusGameFrames: Frames = {
   CoinNormal: frame(coinSize, coinSize, coin(0, mystery)),
@@ -152,7 +152,7 @@ export const bonusGameFrames: Frames = {
   DoorLeft: leaf(0),
   DoorRight: leaf(1),
   TextRate_x: digits('x'),
-  ...series('TextRate_', 10, 18, 28, (_, digit) => digits(String(digit)).draw),
+  ...series('TextRate_', 10, 15, 28, (_, digit) => digits(String(digit)).draw),
 };
 
 export const coinOpenFrames: Frames = series('CoinOpen', 14, coinSize, coinSize, opening);

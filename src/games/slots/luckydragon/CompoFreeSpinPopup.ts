@@ -12,7 +12,7 @@ export class CompoFreeSpinPopup extends FreeSpinPopupBase {
       light: texture(atlas.background, 'raysFree'),
       caption: { ...numberStyle(46), fill: ['#ffffff', '#ffe873', '#ffb42a'], align: 'center' },
       number: { ...numberStyle(130), fill: ['#ffffff', '#ffe14a', '#ff8a1f'], strokeThickness: 10 },
-      room: 560,
+      room: 520,
     };
   }
 

@@ -107,7 +107,7 @@ export class CompoGroupScrollLine extends LineReelGroup<ScrollLine> {
     if (!this.addsFreeSpins) return;
     const { displayController } = game();
     displayController.hideLineWin();
-    displayController.extraSpins.play(() => {
+    displayController.extraSpins.play(this.board.locationItemScatter, () => {
       if (this.board.isBounsGame) this.enterBonusGame();
       else displayController.goOn();
     });

@@ -54,7 +54,7 @@ export class LuckyDragonComponentController extends SlotComponentsBase {
       this.compoNotify = this.add('CompoNotify', new CompoNotifyList(), layerEffect, 1065, 85);
       this.toastWinNotify = this.add('toastWinNotify', new WinToast(), layerComponent, 1065, 85);
     }
-    this.compoFreeSpin = this.add('CompoFreeSpin', new CompoFreeSpinPopup(), layerComponent);
+    this.compoFreeSpin = this.add('CompoFreeSpin', new CompoFreeSpinPopup(), layerEffect);
     if (PreLoaderConfig.BonusGame.visible) {
       this.compoBonusInfo = this.add('CompoBonusInfo', new CompoBonusInfo(), layerComponent, 868);
       this.compoBonusGame = this.add('CompoBonusGame', new CompoBonusGame(), layerWaitingRoom);

@@ -27,13 +27,14 @@ export class LuckyDragonDisplayController extends SlotDisplayBase {
     this.freeSpinTrigger = this.addEffect('FreeSpinTrigger', new FreeSpinTrigger());
     this.extraSpins = this.addEffect('ExtraSpins', new ExtraSpins());
     this.effectWin = this.addEffect('EffectWin', new EffectWin());
-    this.effectCoinWin = this.addEffect('EffectCoinWin', new EffectCoinWin());
+    // Over the bonus game too.
+    this.effectCoinWin = this.addEffect('EffectCoinWin', new EffectCoinWin(), game().layerWaitingRoom);
   }
 
-  private addEffect<E extends SlotCompo>(label: string, effect: E): E {
+  private addEffect<E extends SlotCompo>(label: string, effect: E, layer = game().layerEffect): E {
     effect.label = label;
     effect.init();
-    return game().layerEffect.addChild(effect);
+    return layer.addChild(effect);
   }
 
   override startSpin(): void {

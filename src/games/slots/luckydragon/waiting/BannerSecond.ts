@@ -1,9 +1,10 @@
 import { gsap } from 'gsap';
 import { messageText } from '../../../../core/texts.ts';
+import { MovieNumberScatter } from '../../framework/freespins/MovieNumberScatter.ts';
+import { MoviePlusFree } from '../../framework/freespins/MoviePlusFree.ts';
 import type { Delay } from '../../framework/SlotCompo.ts';
+import { extraSpinsLook } from '../scatters/ExtraSpins.ts';
 import { ItemEffectScatter } from '../scatters/ItemEffectScatter.ts';
-import { MovieNumberScatter } from '../scatters/MovieNumberScatter.ts';
-import { MoviePlusFree } from '../scatters/MoviePlusFree.ts';
 import { symbols } from '../symbols.ts';
 import { BannerReels } from './BannerReels.ts';
 
@@ -22,6 +23,7 @@ export class BannerSecond extends BannerReels {
 
   protected override build(): void {
     super.build();
+    const { plus: plusFrames, counter } = extraSpinsLook();
     for (const reel of litReels) {
       const light = this.reels.addChild(new ItemEffectScatter());
       light.scale.set(0.68);
@@ -30,11 +32,11 @@ export class BannerSecond extends BannerReels {
     }
     scatterReels.forEach((symbol, index) => {
       if (symbol !== symbols.scatter) return;
-      const plus = this.reels.addChild(new MoviePlusFree());
+      const plus = this.reels.addChild(new MoviePlusFree(plusFrames));
       plus.position.copyFrom(this.cells[index]!);
       this._plusses.push(plus);
     });
-    this._counter = this.reels.addChild(new MovieNumberScatter());
+    this._counter = this.reels.addChild(new MovieNumberScatter(counter));
     this._counter.position.set(294, 150);
     this._counter.init();
     this.rest();
@@ -54,7 +56,7 @@ export class BannerSecond extends BannerReels {
       });
       for (const plus of this._plusses) plus.playMovie();
     });
-    this.in(4.4, () => this._counter.show(freeSpins, () => undefined));
+    this.in(4.4, () => this._counter.show(freeSpins));
   }
 
   private in(seconds: number, step: () => void): void {

@@ -1,11 +1,10 @@
-import { textures } from '../../../../net/resources/Atlases.ts';
+import type { Texture } from 'pixi.js';
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
-import { atlas } from '../atlases.ts';
 
 /** A plus that leaps out of a scatter. */
 export class MoviePlusFree extends MovieClip {
-  constructor() {
-    super(textures(atlas.item, 'plusFreeRun'));
+  constructor(frames: Texture[]) {
+    super(frames);
     this.anchor.set(0.5);
     this.animationSpeed = 0.45;
     this.loop = false;

@@ -1,36 +1,46 @@
 import { gsap } from 'gsap';
 import { Text } from 'pixi.js';
-import { messageText } from '../../../../core/texts.ts';
-import { textures } from '../../../../net/resources/Atlases.ts';
+import type { Texture } from 'pixi.js';
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
-import { SlotCompo } from '../../framework/SlotCompo.ts';
-import { atlas } from '../atlases.ts';
-import { numberStyle } from '../textStyles.ts';
+import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
+import { SlotCompo } from '../SlotCompo.ts';
+
+export interface SpinCounterLook {
+  /** The plate; it sparkles when the number flies off. */
+  plate: Texture[];
+  number: TextStyleRecord;
+  caption: TextStyleRecord;
+  text: string;
+}
 
 const grown = { scaleX: 1, scaleY: 1, duration: 0.4, ease: 'back.out(3)' };
 
-/** Counts up how many spins the scatters of a free spin have added. */
+/** Counts up how many free spins have been added. */
 export class MovieNumberScatter extends SlotCompo {
   private _movie!: MovieClip;
   private _number!: Text;
   private _caption!: Text;
 
-  protected build(): void {
+  constructor(private readonly look: SpinCounterLook) {
+    super();
     this.visible = false;
-    this._movie = this.addChild(new MovieClip(textures(atlas.item, 'numberScatterRun')));
+  }
+
+  protected build(): void {
+    const { plate, number, caption, text } = this.look;
+    this._movie = this.addChild(new MovieClip(plate));
     this._movie.anchor.set(0.5);
     this._movie.loop = false;
     this._movie.animationSpeed = 0.5;
-    this._number = this.addText(66, -18);
-    this._caption = this.addText(24, 36, messageText('NumberEffectPlusScatter'));
+    const addText = (style: TextStyleRecord, y: number): Text =>
+      this.addChild(new Text({ style: toTextStyle(style), anchor: 0.5, y }));
+    this._number = addText(number, -18);
+    this._caption = addText(caption, 36);
+    this._caption.text = text;
   }
 
-  private addText(fontSize: number, y: number, text = ''): Text {
-    return this.addChild(new Text({ text, style: toTextStyle(numberStyle(fontSize)), anchor: 0.5, y }));
-  }
-
-  show(count: number, onCounted: () => void): void {
+  show(count: number, onCounted?: () => void): void {
     this.visible = true;
     this.alpha = 1;
     this._movie.gotoAndStop(0);
@@ -42,7 +52,7 @@ export class MovieNumberScatter extends SlotCompo {
     this.after(0.6, () => this.countUp(count, onCounted));
   }
 
-  private countUp(count: number, onCounted: () => void): void {
+  private countUp(count: number, onCounted?: () => void): void {
     const number = this._number;
     const shown = { value: 1 };
     const seconds = 0.5 * count;
@@ -60,9 +70,9 @@ export class MovieNumberScatter extends SlotCompo {
     );
   }
 
-  private leave(onCounted: () => void): void {
+  private leave(onCounted?: () => void): void {
     this._movie.gotoAndPlay(0);
-    onCounted();
+    onCounted?.();
     gsap.to(this, { alpha: 0, delay: 1, duration: 0.4, ease: 'none', onComplete: () => void (this.visible = false) });
   }
 }

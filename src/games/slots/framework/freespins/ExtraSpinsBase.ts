@@ -1,0 +1,68 @@
+import type { Texture } from 'pixi.js';
+import type { Cell } from '../../../../rules/slots/board.ts';
+import { CollectFlight } from '../bonus/CollectFlight.ts';
+import { slot } from '../slot.ts';
+import { SlotCompo } from '../SlotCompo.ts';
+import { MovieNumberScatter } from './MovieNumberScatter.ts';
+import type { SpinCounterLook } from './MovieNumberScatter.ts';
+import { MoviePlusFree } from './MoviePlusFree.ts';
+
+export interface ExtraSpinsLook {
+  plus: Texture[];
+  counter: SpinCounterLook;
+}
+
+const counterPlace = { x: 640, y: 250 };
+const secondsBetween = 0.3;
+const flightSeconds = 1.2;
+
+/** Scatters in a free spin add spins: each shows a plus, and their number flies to the spin button. */
+export abstract class ExtraSpinsBase extends SlotCompo {
+  protected abstract get look(): ExtraSpinsLook;
+  protected playPlusSound(): void {}
+  protected playCountSound(): void {}
+
+  private readonly _plusses: MoviePlusFree[] = [];
+  private _counter!: MovieNumberScatter;
+  private _flight!: CollectFlight;
+
+  protected build(): void {
+    this.eventMode = 'none';
+    this._flight = this.addChild(new CollectFlight());
+    this._counter = this.addChild(new MovieNumberScatter(this.look.counter));
+    this._counter.position.copyFrom(counterPlace);
+    this._flight.init();
+    this._counter.init();
+  }
+
+  play(scatters: readonly Cell[], onEnd: () => void): void {
+    const { compoGroupScrollLine: reels } = slot().componentController;
+    this.playPlusSound();
+    scatters.forEach((cell, index) => {
+      const plus = (this._plusses[index] ??= this.addChildAt(new MoviePlusFree(this.look.plus), 0));
+      plus.position.copyFrom(this.toLocal({ x: 0, y: 0 }, reels.cellAt(cell)));
+      const isLast = index === scatters.length - 1;
+      this.after(secondsBetween * index, () =>
+        plus.playMovie(isLast ? () => this.count(scatters.length, onEnd) : undefined),
+      );
+    });
+  }
+
+  private count(spins: number, onEnd: () => void): void {
+    this.playCountSound();
+    this._counter.show(spins, () => this.flyToButton(onEnd));
+  }
+
+  private flyToButton(onOver: () => void): void {
+    const { gameBoard, displayController, soundController, componentController } = slot();
+    const { btnSpin } = componentController.compoButton;
+    const target = this.toLocal({ x: btnSpin.upSprite.width / 2, y: btnSpin.upSprite.height / 2 }, btnSpin);
+    soundController.cue('collect');
+    this._flight.fly({
+      path: [counterPlace, { x: 378, y: 242 }, { x: target.x - 143, y: target.y - 73 }, target],
+      seconds: flightSeconds,
+      onArrived: () => displayController.changeNumBtnSpin(gameBoard.totalFreeSpin),
+      onOver,
+    });
+  }
+}
