@@ -35,7 +35,10 @@ export abstract class BossShot extends SkillShot {
 
   override dispose(): void {
     if (this.destroyed) return;
-    if (this.isMe) this.room.seats.mine?.purse?.forget(this.stake);
+    if (this.stake && this.isMe) {
+      this.room.seats.mine?.purse?.forget(this.stake);
+      this.room.seats.mine?.showPurse();
+    }
     this.stake = 0;
     super.dispose();
   }

@@ -9,6 +9,8 @@ import { BossShot } from './BossShot.ts';
 /** Pixels a second. */
 const SPEED = 700;
 const SIZE = 2.25;
+/** Half of what is seen of it. */
+const REACH = 90;
 /** It may leave the screen on the right only. */
 const BEYOND = 100;
 
@@ -33,7 +35,7 @@ export class CerberusBlade extends BossShot {
   private _blade!: MovieClip;
   private _embers!: CoinParticleEffect;
   private readonly _hit: number[] = [];
-  private readonly _box = { x: 0, y: 0, width: 0, height: 0 };
+  private readonly _box = { x: 0, y: 0, width: REACH, height: REACH };
 
   override run(): void {
     const art = [{ framerate: 1, loop: true, textures: [texture('AtlasGun105', 'lightProgress')] }];
@@ -43,8 +45,6 @@ export class CerberusBlade extends BossShot {
     this._blade = this.addChild(new MovieClip(textures('AtlasGun105', 'bullet105fire')));
     this._blade.anchor.set(0.5);
     this._blade.scale.set(SIZE);
-    this._box.width = this._blade.width / 2;
-    this._box.height = this._blade.height / 2;
   }
 
   override step(elapsed: number): void {

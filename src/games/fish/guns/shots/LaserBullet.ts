@@ -11,19 +11,30 @@ const STRIKE = 0.3;
 
 /** A beam through the whole sea. */
 export class LaserBullet extends SkillShot {
+  private _beam!: MovieClip;
+  private _hasStruck = false;
+
   override run(): void {
     const beam = this.addChild(new MovieClip(textures(`AtlasGun${this.type}`, `bullet${this.type}fire`)));
     beam.anchor.set(0.5, 0.92);
     beam.scale.set(1.3, LENGTH / beam.texture.height);
     beam.animationSpeed = 0.1;
     beam.loop = false;
-    beam.onComplete = () => this.dispose();
+    beam.onComplete = () => this._end();
     beam.gotoAndPlay(0);
+    this._beam = beam;
     this.room.after(STRIKE, () => this._strike(), this);
   }
 
   private _strike(): void {
+    this._hasStruck = true;
     const boxes = boxesAlong(this.position.x, this.position.y, this.rotation, REACH);
     this.take(fishUnder(this.room, boxes, () => true));
+    if (!this._beam.playing) this._end();
+  }
+
+  /** However short the light is, it strikes first. */
+  private _end(): void {
+    if (this._hasStruck) this.dispose();
   }
 }

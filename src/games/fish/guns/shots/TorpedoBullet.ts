@@ -15,6 +15,7 @@ import { TorpedoLight } from './TorpedoLight.ts';
 const SPEED = 2000;
 /** An armed torpedo gets slower with every edge. */
 const BRAKE = 200;
+const PACE = 60;
 const EFFECT_SECONDS = 15;
 /** It is armed so many seconds before its time is up. */
 const ARMED = 5;
@@ -50,7 +51,7 @@ export class TorpedoBullet extends SkillShot {
   private readonly _flier: Flier = { x: 0, y: 0, heading: 0 };
   private readonly _field: Field = { left: 0, right: AppInfo.appRealWidth, bottom: AppInfo.appRealHeight };
   /** Around its nose and body, wherever it is. */
-  private readonly _box = { x: 0, y: 0, width: 0, height: 0 };
+  private readonly _box = { x: 0, y: 0, width: 90, height: 140 };
 
   constructor(
     seat: CompoBaseStation,
@@ -65,8 +66,6 @@ export class TorpedoBullet extends SkillShot {
     this._movie.anchor.set(0.5);
     this._movie.animationSpeed = 0.1;
     this._movie.play();
-    const { width, height } = this._movie.texture;
-    Object.assign(this._box, { width, height });
     Object.assign(this._flier, { x: this.position.x, y: this.position.y, heading: this.rotation });
     this.room.after(Math.max(this._effectSeconds - ARMED, 1), () => (this._isArmed = true), this);
     this._launchLight();
@@ -76,17 +75,8 @@ export class TorpedoBullet extends SkillShot {
   override step(elapsed: number): void {
     const distance = (this._speed * elapsed) / 1000;
     for (const light of this._lights) light.move(distance);
-    if (this._isOver) return;
-    const edges = fly(this._flier, distance, this._field);
-    const { x, y, heading } = this._flier;
-    this.position.set(x, y);
-    this._box.x = x - this._box.width / 2;
-    this._box.y = y - this._box.height / 2;
-    if (!this._isSpinning) {
-      this.rotation = heading;
-      this._pushFish();
-    }
-    if (edges > 0) this._turnBack();
+    // In short steps, or it would leap over small fish.
+    for (let left = distance; left > 0 && !this._isOver; left -= PACE) this._run(Math.min(left, PACE));
   }
 
   /** Spins and blows up: at an edge when it is armed, or when the server ends the skill. */
@@ -106,6 +96,19 @@ export class TorpedoBullet extends SkillShot {
     for (const light of this._lights) light.destroy({ children: true });
     this._lights.length = 0;
     super.dispose();
+  }
+
+  private _run(distance: number): void {
+    const edges = fly(this._flier, distance, this._field);
+    const { x, y, heading } = this._flier;
+    this.position.set(x, y);
+    this._box.x = x - this._box.width / 2;
+    this._box.y = y - this._box.height / 2;
+    if (!this._isSpinning) {
+      this.rotation = heading;
+      this._pushFish();
+    }
+    if (edges > 0) this._turnBack();
   }
 
   private _turnBack(): void {

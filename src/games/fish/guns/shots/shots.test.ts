@@ -1,0 +1,133 @@
+import { gsap } from 'gsap';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
+import { FishRequests } from '../../../../net/protocol/fishRequests.ts';
+import { readHeader } from '../../../../net/protocol/Message.ts';
+import { createTestRoom } from '../../testing/createTestRoom.ts';
+import type { TestRoom } from '../../testing/createTestRoom.ts';
+import { passTime } from '../../testing/passTime.ts';
+
+let { room } = {} as TestRoom;
+/** What was reported: kind, seat, power and the fish. */
+let reports: { kind: number; seat: number; power: number; fish: number[] }[];
+
+beforeEach(() => {
+  ({ room } = createTestRoom());
+  Object.assign(PreLoaderConfig, { ListIDBoss: [40], TimeFishMove: Array.from({ length: 41 }, () => 1) });
+  reports = [];
+  room.socketController.sendMessage = (message) => {
+    const view = message as DataView;
+    if (readHeader(view).sub !== FishRequests.skillCatchFish.sub) return;
+    const { bulletType: kind, seat, power, fishIds } = FishRequests.skillCatchFish.decode(view);
+    reports.push({ kind, seat, power, fish: fishIds.filter(Boolean).toSorted((a, b) => a - b) });
+  };
+  live(0.1);
+});
+afterEach(() => room.dispose());
+
+function live(seconds: number): void {
+  for (let left = seconds; left > 0; left -= 0.05) {
+    passTime(0.05);
+    room.displayController.frameLoop.step(50);
+  }
+}
+
+const add = (id: number, x: number, y: number, type = 0): void =>
+  room.displayController.arrivals.addGroupFish({ id, type, path: [0, 900, 1800].map((way) => ({ x: x + way, y })) });
+
+/** Straight up from my seat at x 310, unless it says otherwise. */
+function useSkill(kind: number, x = 310, y = 100): void {
+  const seat = room.seats.mine!;
+  seat.changeGunSkill(kind);
+  live(0.3);
+  room.displayController.firing.lastPoint.set(x, y);
+  room.displayController.firing.fireSkill();
+}
+
+function fireBossGun(type: number, x = 310, y = 100): void {
+  const seat = room.seats.mine!;
+  seat.changeGun(type, false);
+  seat.compoGun.isAvailable = 1;
+  room.displayController.firing.fireAt(x, y);
+}
+
+test('a laser takes what is in its beam once, but no boss, and reports at most twenty', () => {
+  for (let id = 1; id <= 25; id++) add(id, 300, 60 + id * 20);
+  add(30, 300, 300, 40);
+  add(31, 900, 300);
+  useSkill(1);
+  live(1.5);
+  expect(reports).toHaveLength(1);
+  expect(reports[0]!.fish).toHaveLength(20);
+  expect(reports[0]!.fish.every((id) => id <= 25)).toBe(true);
+  expect(room.seats.mine!.compoGun.type).toBe(0);
+  expect(room.seats.mine!.coin).toBe(1000);
+});
+
+test('a torpedo gives the gun back at once, reports each way across the sea, and blows up when the server ends it', () => {
+  add(1, 310, 300);
+  useSkill(4);
+  live(0.3);
+  expect(room.seats.mine!.compoGun.type).toBe(0);
+  live(1);
+  expect(reports.length).toBeGreaterThan(1);
+  expect(reports[0]).toEqual({ kind: 4, seat: 0, power: 0, fish: [1] });
+  const [torpedo] = room.displayController.skills.shots;
+  room.displayController.skills.endEffectSkill(torpedo!.id, 1);
+  live(4);
+  expect(room.displayController.skills.shots.size).toBe(0);
+});
+
+test('lightning holds on to its fish, goes dark without it, and ends with its gun', () => {
+  add(1, 500, 300);
+  useSkill(7, 500, 300);
+  live(1);
+  expect(reports.length).toBeGreaterThanOrEqual(4);
+  room.gameBoard.listFish[0]!.dispose();
+  live(0.1);
+  expect(room.gameBoard).toMatchObject({ fishLightning: undefined, waitLightning: true });
+  room.seats.mine!.resetSkill();
+  expect(room.gameBoard.waitLightning).toBe(false);
+  expect(room.displayController.skills.shots.size).toBe(0);
+});
+
+test.each([102, 104, 105, 106])(
+  'the special shot of gun %i costs one shot and names its fish; the next one is plain',
+  (gun) => {
+    add(1, 310, 400);
+    fireBossGun(gun);
+    room.displayController.firing.fireAt(640, 700);
+    expect(room.gameBoard.listBullet.length).toBe(gun === 106 ? 0 : 1);
+    live(2);
+    expect(reports).toEqual([{ kind: gun, seat: 0, power: 10, fish: [1] }]);
+    expect(room.seats.mine!.coin).toBe(gun === 106 ? 990 : 980);
+  },
+);
+
+test('a boss gun that is put away before its shell arrives catches nothing and costs nothing', () => {
+  add(1, 310, 400);
+  fireBossGun(102);
+  room.seats.mine!.changeGun(0, false);
+  live(1);
+  expect(reports).toEqual([]);
+  expect(room.seats.mine!.coin).toBe(1000);
+});
+
+test('a dragon volley costs one shot, and its bullets report whom they meet', () => {
+  room.displayController.skills.bossGuns.dragon = { limitTimeUse: 1, limitBullet: 5 };
+  add(1, 310, 300, 31);
+  // The middle one of five flies a little to the left.
+  fireBossGun(107, 400, 100);
+  expect(room.seats.mine!.coin).toBe(990);
+  live(5);
+  expect(reports).toEqual([{ kind: 107, seat: 0, power: 10, fish: [1] }]);
+  expect(room.gameBoard.listBullet).toHaveLength(0);
+});
+
+test.each([1, 2, 3, 4, 7])('a room that closes in the middle of skill %i leaves nothing behind', (kind) => {
+  add(1, 310, 300);
+  useSkill(kind);
+  live(0.2);
+  room.dispose();
+  expect(gsap.globalTimeline.getChildren().map((child) => child.vars)).toEqual([]);
+});

@@ -1,0 +1,135 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { Skeletons } from '../../../net/resources/skeletons.ts';
+import type { SpriteButton } from '../../../ui/widgets/SpriteButton.ts';
+import { createTestRoom } from '../testing/createTestRoom.ts';
+import type { TestRoom } from '../testing/createTestRoom.ts';
+import { passTime } from '../testing/passTime.ts';
+import type { CompoBaseStation } from './CompoBaseStation.ts';
+
+const LASER = 1;
+const MEDUSA = 6;
+const HADES = 8;
+const FREE_GUN = 2;
+
+let { room, sent } = {} as TestRoom;
+let me: CompoBaseStation;
+
+beforeEach(() => {
+  Object.assign(PreLoaderConfig, { IsEnableGunSkill: true, IsShowNewGun: true });
+  Skeletons.set('skillEffectBones', {} as never);
+  ({ room, sent } = createTestRoom());
+  me = room.seats.mine!;
+  passTime(0.1);
+});
+afterEach(() => {
+  room.dispose();
+  Skeletons.clear();
+});
+
+const start = (skillKind: number, seconds = 5): void =>
+  room.displayController.skills.handlerActiveSkill({ skillKind, total: 100, power: 10, seconds });
+const guns = (...types: number[]): void =>
+  room.displayController.skills.bossGuns.onGunState(
+    1,
+    types.map((type) => ({ type, isAvailable: 1 })),
+  );
+const canStep = (): boolean => {
+  const before = me.state.baseGun;
+  const plus = me.getChildByLabel('BtnPlus', true) as SpriteButton;
+  if (!plus.enabled) return false;
+  plus.mouseclick?.({} as never);
+  passTime(0.6);
+  return me.state.baseGun !== before;
+};
+
+test('the right gun comes back, whatever happened to the others during a skill', () => {
+  me.changeGun(1, false);
+  guns(103);
+  expect(me.compoGun.type).toBe(103);
+  expect(me.compoGun.power).toBe(20);
+
+  start(HADES);
+  expect(me.compoGun.type).toBe(208);
+  expect(canStep()).toBe(false);
+  // Taken away, and a shot that another gun would have had to pay.
+  guns();
+  expect(me.compoGun.type).toBe(208);
+  passTime(6);
+  expect(me.compoGun.type).toBe(0);
+  expect(canStep()).toBe(true);
+});
+
+test('a skill of one shot fires by itself when its time is up; a second start changes nothing but the price', () => {
+  start(LASER, 3);
+  expect(AppInfo.preLoader.interactiveChildren).toBe(false);
+  passTime(1);
+  expect(AppInfo.preLoader.interactiveChildren).toBe(true);
+  start(HADES, 3);
+  expect(me.compoGun.type).toBe(201);
+  passTime(1.5);
+  expect(sent).not.toContain('180/33');
+  passTime(1);
+  expect(sent.filter((message) => message === '180/33')).toHaveLength(1);
+  expect(me.compoGun.type).toBe(0);
+  expect(me.coin).toBe(1000);
+});
+
+test('a seat that is taken anew in the middle of a skill leaves nothing locked', () => {
+  start(LASER);
+  const user = { userID: 1, nickName: 'Me', money: 1000, levelUserInfo: 1, deskStation: 0 };
+  room.seats.addUserSeat(user);
+  passTime(6);
+  expect(AppInfo.preLoader.interactiveChildren).toBe(true);
+  me = room.seats.mine!;
+  expect(me.compoGun.type).toBe(0);
+  expect(canStep()).toBe(true);
+  expect(sent).not.toContain('180/33');
+});
+
+test('free shots end with their gift, also when another gift or the server ends it', () => {
+  const { firing } = room.displayController;
+  const shoot = (): number => {
+    firing.fireAt(300, 300);
+    return me.coin;
+  };
+  room.gameBoard.timeFreeGun = 3000;
+  me.mine!.gift.start(FREE_GUN);
+  expect(shoot()).toBe(1000);
+  expect(canStep()).toBe(false);
+  me.mine!.gift.start(4);
+  expect(shoot()).toBe(990);
+  me.mine!.gift.start(FREE_GUN);
+  me.mine!.gift.stop();
+  expect(shoot()).toBe(980);
+  expect(canStep()).toBe(true);
+});
+
+test('stone turns shots to the other side and lasts ten seconds from the last look; a skill may run meanwhile', () => {
+  me.medusaCrowdControl();
+  passTime(6);
+  me.medusaCrowdControl();
+  start(MEDUSA, 3);
+  passTime(6);
+  expect(me.state.isStone).toBe(true);
+  room.displayController.firing.fireAt(900, 300);
+  expect(room.gameBoard.listBullet[0]!.fireAngle).toBeLessThan(0);
+  passTime(5);
+  expect(me.state).toMatchObject({ isStone: false, skill: undefined });
+});
+
+test('another player gets his gun back when the server ends his skill, or when he shoots on', () => {
+  const ann = room.seats.getUserSeatByPosition(1)!;
+  const { others } = room.displayController.firing;
+  room.displayController.frameLoop.secondsOpen = 9;
+  others.onUserUseSkill({ seat: 1, bulletId: 9, skillKind: HADES, angle: 0, x: 0, y: 0 });
+  expect(ann.compoGun.type).toBe(208);
+  room.displayController.skills.endEffectSkill(9, 2);
+  passTime(0.3);
+  expect(ann.compoGun.type).toBe(0);
+  others.onUserUseSkill({ seat: 1, bulletId: 9, skillKind: HADES, angle: 0, x: 0, y: 0 });
+  others.onUserFire({ seat: 1, gunType: 2, bulletId: 1, angle: 0, power: 50, lockedFish: 0, money: 700 });
+  expect(ann.compoGun.type).toBe(2);
+  expect(ann.coin).toBe(700);
+});
