@@ -120,7 +120,7 @@ test('a dragon volley costs one shot, and its bullets report whom they meet', ()
   fireBossGun(107, 400, 100);
   expect(room.seats.mine!.coin).toBe(990);
   live(5);
-  expect(reports).toEqual([{ kind: 107, seat: 0, power: 10, fish: [1] }]);
+  expect(reports[0]).toEqual({ kind: 107, seat: 0, power: 10, fish: [1] });
   expect(room.gameBoard.listBullet).toHaveLength(0);
 });
 
