@@ -34,7 +34,12 @@ export interface SlotRules {
   read(board: Board, request: SpinRequest, player: SlotPlayer): Outcome;
   cases: Record<string, SlotCase>;
   /** Stakes from which the jackpots are in play, and where their amounts begin, the smallest first. */
-  jackpots: { stakes: readonly number[]; amounts: readonly number[] };
+  jackpots: {
+    stakes: readonly number[];
+    amounts: readonly number[];
+    /** VIP levels that open them. */
+    levels?: readonly number[];
+  };
   /** Fields that only this game's answer has. */
   extras?(outcome: Outcome, player: SlotPlayer): Partial<SpinAnswer>;
 }

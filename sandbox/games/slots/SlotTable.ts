@@ -33,10 +33,12 @@ export class SlotTable implements Table {
 
   onJoin(player: GamePlayer): void {
     const { series, open } = this.state;
+    const { levels } = this.rules.jackpots;
     const state: GameState = {
       c: player.balance,
       jpc: [...this.rules.jackpots.stakes],
       jp: this.jackpots,
+      ...(levels && { jpl: levels.map((Level) => ({ Level, Enable: player.player.vip >= Level })) }),
       ...(series && { ifs: series }),
       ...(open && { open: { tr: boardToTexts(open.board), ...open.request } }),
       ...this.ownState,

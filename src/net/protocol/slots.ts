@@ -85,6 +85,8 @@ export interface GameState {
   jpc?: number[];
   /** The jackpots' amounts in the same order. */
   jp?: number[];
+  /** The same of the VIP levels that open them, and whether the player has reached them. */
+  jpl?: { Level: number; Enable: boolean }[];
   /** A series that isn't over, with the stake and lines that it was won with. */
   ifs?: FreeSpinRecord & SpinRequest;
   bonus?: BonusMeter;
