@@ -1,4 +1,4 @@
-import { SlotCommand } from '../../../src/net/protocol/slots.ts';
+import { jackpotNames, SlotCommand } from '../../../src/net/protocol/slots.ts';
 import type { FreeSpinRecord, GameState, SpinAnswer, SpinRequest } from '../../../src/net/protocol/slots.ts';
 import { boardFromTexts, boardToTexts } from '../../../src/rules/slots/board.ts';
 import type { Random } from '../../Random.ts';
@@ -38,7 +38,7 @@ export class SlotTable implements Table {
       c: player.balance,
       jpc: [...this.rules.jackpots.stakes],
       jp: this.jackpots,
-      ...(levels && { jpl: levels.map((Level) => ({ Level, Enable: player.player.vip >= Level })) }),
+      ...(levels && { jpl: locksOf(levels, player.player.vip) }),
       ...(series && { ifs: series }),
       ...(open && { open: { tr: boardToTexts(open.board), ...open.request } }),
       ...this.ownState,
@@ -140,6 +140,11 @@ export class SlotTable implements Table {
     return { ifs: next };
   }
 }
+
+const locksOf = (levels: readonly number[], vip: number): GameState['jpl'] =>
+  Object.fromEntries(
+    jackpotNames.map((name, tier) => [name, { Level: levels[tier]!, Enable: vip >= levels[tier]! }]),
+  ) as GameState['jpl'];
 
 const firstOf: FreeSpinRecord = { left: 0, played: 0, start: true, free: false, won: 0 };
 

@@ -77,6 +77,9 @@ export interface Collected {
   tr?: string[];
 }
 
+export const jackpotNames = ['Mini', 'Minor', 'Major', 'Grand'] as const;
+export type JackpotName = (typeof jackpotNames)[number];
+
 /** What the player finds when the game opens, or opens again after a lost connection. */
 export interface GameState {
   /** The balance. */
@@ -85,8 +88,8 @@ export interface GameState {
   jpc?: number[];
   /** The jackpots' amounts in the same order. */
   jp?: number[];
-  /** The same of the VIP levels that open them, and whether the player has reached them. */
-  jpl?: { Level: number; Enable: boolean }[];
+  /** The VIP levels that open them, and whether the player has reached them. */
+  jpl?: Record<JackpotName, { Level: number; Enable: boolean }>;
   /** A series that isn't over, with the stake and lines that it was won with. */
   ifs?: FreeSpinRecord & SpinRequest;
   bonus?: BonusMeter;

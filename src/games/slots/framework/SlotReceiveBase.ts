@@ -67,7 +67,8 @@ export class SlotReceiveBase implements GameReceivePort {
     const { board } = this;
     board.balance = state.c;
     if (state.jpc) board.listCoinJackpotConfig = state.jpc;
-    this.readLocks(state.jpl);
+    if (state.jpl) AppInfo.dataLockJackpot = state.jpl;
+    else delete AppInfo.dataLockJackpot;
     if (state.jp) displayController.updateCoinJackpot(state.jp);
     displayController.checkJackpotCanPlay();
     // Reels that turn finish first, and go on from their result.
@@ -77,15 +78,6 @@ export class SlotReceiveBase implements GameReceivePort {
     if (state.ifs) this.restoreFreeSpins(state.ifs);
     if (state.open) this.restoreSpin(state.open);
     else if (state.ifs) displayController.startSpin();
-  }
-
-  private readLocks(locks: GameState['jpl']): void {
-    if (!locks) {
-      delete AppInfo.dataLockJackpot;
-      return;
-    }
-    const [Mini, Minor, Major, Grand] = locks as Required<typeof locks>;
-    AppInfo.dataLockJackpot = { Mini: Mini!, Minor: Minor!, Major: Major!, Grand: Grand! };
   }
 
   /** The last spin wasn't over: its reels stand there again, and go on. */
