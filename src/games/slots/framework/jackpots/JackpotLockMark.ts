@@ -5,23 +5,24 @@ import { fontName } from '../../../../ui/widgets/fontName.ts';
 
 const atlas = 'AtlasButtonFunny';
 
+interface Spot {
+  x: number;
+  y: number;
+  scale: number;
+}
+
+/** From the middle of the jackpot. */
 export interface LockPlace {
-  /** Of the lock under the middle of the jackpot. */
-  iconY: number;
-  iconScale: number;
-  bannerY: number;
-  bannerScale: number;
+  icon: Spot;
+  banner: Spot;
 }
 
 /** A lock with the VIP level that opens it. */
 export class JackpotLockMark extends Container {
-  constructor({ iconY, iconScale, bannerY, bannerScale }: LockPlace, level: string | number) {
+  constructor({ icon, banner }: LockPlace, level: string | number) {
     super({ label: 'lock', eventMode: 'none' });
-    const icon = this.addChild(new Sprite({ texture: texture(atlas, 'lockGame'), anchor: 0.5, y: iconY }));
-    icon.scale.set(iconScale);
-    const banner = this.addChild(new Container({ y: bannerY }));
-    banner.scale.set(bannerScale);
-    banner.addChild(new Sprite({ texture: texture(atlas, 'bannerLockGame'), anchor: 0.5 }));
+    this.addPicture('lockGame', icon);
+    const sign = this.addPicture('bannerLockGame', banner);
     if (!level) return;
     const style = toTextStyle({
       fontFamily: fontName('fontAzuki'),
@@ -31,6 +32,12 @@ export class JackpotLockMark extends Container {
       stroke: '#000000',
       strokeThickness: 3,
     });
-    banner.addChild(new Text({ text: `VIP ${level}`, style, anchor: 0.5, y: -4 }));
+    sign.addChild(new Text({ text: `VIP ${level}`, style, anchor: 0.5, y: -4 }));
+  }
+
+  private addPicture(frame: string, { x, y, scale }: Spot): Container {
+    const place = this.addChild(new Container({ x, y, scale }));
+    place.addChild(new Sprite({ texture: texture(atlas, frame), anchor: 0.5 }));
+    return place;
   }
 }

@@ -1,12 +1,13 @@
 import { Container, Sprite, Text } from 'pixi.js';
 import type { Texture } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
+import { jackpotNames } from '../../../../net/protocol/slots.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { JackpotPanel } from '../parts.ts';
 import { slot } from '../slot.ts';
 import { SlotCompo } from '../SlotCompo.ts';
 import type { JackpotItem } from './JackpotItem.ts';
-import { tierNames, tierTooltip } from './tiers.ts';
+import { tierTooltip } from './tiers.ts';
 
 /** The jackpots. The one that the stake reaches shines, and tells what it is when it's touched. */
 export abstract class JackpotPanelBase extends SlotCompo implements JackpotPanel {
@@ -20,7 +21,7 @@ export abstract class JackpotPanelBase extends SlotCompo implements JackpotPanel
   protected abstract makeItem(tier: number): JackpotItem;
 
   protected build(): void {
-    this._items = tierNames.map((_, tier) => this.addChild(this.makeItem(tier)));
+    this._items = jackpotNames.map((_, tier) => this.addChild(this.makeItem(tier)));
     for (const item of this._items) {
       item.onHover(
         () => this.showTooltip(item),

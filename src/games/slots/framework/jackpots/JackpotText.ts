@@ -2,11 +2,11 @@ import { gsap } from 'gsap';
 import { Sprite, Text } from 'pixi.js';
 import type { Container, Texture } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
+import { jackpotNames } from '../../../../net/protocol/slots.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { JackpotItem } from './JackpotItem.ts';
 import type { LockPlace } from './JackpotLockMark.ts';
-import { tierNames } from './tiers.ts';
 
 /** Where one jackpot stands and how large it is. */
 export interface JackpotTextPlace {
@@ -18,6 +18,7 @@ export interface JackpotTextPlace {
   amountY: number;
   /** Lies behind, and how far below the title its middle is. */
   plate?: { picture: Texture; y: number };
+  lock: LockPlace;
 }
 
 export interface JackpotTextStyles {
@@ -35,13 +36,12 @@ export class JackpotText extends JackpotItem {
     tier: number,
     private readonly place: JackpotTextPlace,
     private readonly styles: JackpotTextStyles,
-    lockPlace: LockPlace,
   ) {
-    super(tier, lockPlace);
+    super(tier, place.lock);
     this.position.set(place.x, place.y);
     const { plate } = place;
     if (plate) this.addChild(new Sprite({ texture: plate.picture, anchor: 0.5, y: plate.y, eventMode: 'none' }));
-    this._title = this.addChild(new Text({ text: tierNames[tier]!.toUpperCase(), anchor: 0.5 }));
+    this._title = this.addChild(new Text({ text: jackpotNames[tier]!.toUpperCase(), anchor: 0.5 }));
     this._title.interactButtonMode = true;
     this._amount = this.addChild(new Text({ text: '0', anchor: 0.5, y: place.amountY, eventMode: 'none' }));
     this._amount.visible = PreLoaderConfig.IsShowCoinJackpot;

@@ -1,4 +1,3 @@
-import type { LockPlace } from './JackpotLockMark.ts';
 import { JackpotPanelBase } from './JackpotPanelBase.ts';
 import { JackpotText } from './JackpotText.ts';
 import type { JackpotTextPlace, JackpotTextStyles } from './JackpotText.ts';
@@ -7,7 +6,6 @@ export interface JackpotTextsLook {
   /** The smallest jackpot first. */
   places: readonly JackpotTextPlace[];
   styles: JackpotTextStyles;
-  lock: LockPlace;
 }
 
 /** The jackpots as texts. */
@@ -15,7 +13,7 @@ export abstract class JackpotTextsBase extends JackpotPanelBase {
   protected abstract get look(): JackpotTextsLook;
 
   protected makeItem(tier: number): JackpotText {
-    const { places, styles, lock } = this.look;
-    return new JackpotText(tier, places[tier]!, styles, lock);
+    const { places, styles } = this.look;
+    return new JackpotText(tier, places[tier]!, styles);
   }
 }

@@ -1,0 +1,37 @@
+import { gsap } from 'gsap';
+import { expect, test } from 'vitest';
+import { AppInfo } from '../../../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
+import { JackpotCounter } from './JackpotCounter.ts';
+
+test('a jackpot grows steadily towards what the server tells, and begins anew when it has been won', () => {
+  gsap.ticker.remove(gsap.updateRoot);
+  let now = gsap.globalTimeline.time();
+  const pass = (seconds: number): void => void gsap.updateRoot((now += seconds));
+  AppInfo.gameMovie = { gameBoard: { setBetRate: (amount: number) => amount * 2 } } as never;
+  Object.assign(PreLoaderConfig, {
+    ConfigEffect: { tweenCoinJackpot: true },
+    TweenTextCoinToJackpot: 100,
+    TimingTweenTextCoinInJackpot: 4,
+    TimingTweenTheFirstTextCoinInJackpot: 2,
+  });
+  const shown: number[] = [];
+  const counter = new JackpotCounter((amount) => shown.push(amount));
+
+  counter.update(10_000);
+  pass(2.1);
+  expect(counter.shown).toBe(19_800);
+  pass(2);
+  expect(counter.shown).toBeGreaterThan(19_850);
+  pass(3);
+  expect(counter.shown).toBe(20_000);
+
+  counter.update(10_050);
+  pass(1);
+  expect(counter.shown).toBe(20_050);
+
+  counter.update(5_000);
+  expect(shown.at(-1)).toBe(9_800);
+  pass(5);
+  expect(counter.shown).toBe(10_000);
+});
