@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { luckyDragonsConfig } from '../../../../sandbox/config/luckyDragons.ts';
 import { luckyDragons } from '../../../../sandbox/games/luckydragons/index.ts';
 import { SlotBench } from '../../../../test/slotBench.ts';
+import { EnterFrameInfo } from '../../../core/frames.ts';
 import { SlotCommand } from '../../../net/protocol/slots.ts';
 import * as game from './index.ts';
 import type { LuckyDragonGameMovie } from './LuckyDragonGameMovie.ts';
@@ -86,12 +87,25 @@ test('automatic spins end when the coins do, and a refused spin gives the button
   expect(bench.sent.filter(({ cmd }) => cmd === SlotCommand.TURNING)).toHaveLength(4);
 });
 
-test('nothing of the game happens after it has been left', () => {
-  spin('big win');
-  bench.pass(1);
+const beasts = ['4,9,9,10', '4,10,10,9', '4,9,10,11', '9,10,11,12', '9,10,11,12'];
+
+test.each([
+  ['the reels turn', 'big win', 1],
+  ['a win is counted up', 'big win', 4],
+  ['scatters fly', 'free spins', 7],
+  ['free spins are announced', 'free spins', 11],
+  ['the first one begins', 'free spins', 15],
+  ['points fly to the meter', beasts, 4],
+  ['the doors close', beasts, 6],
+  ['coins can be picked', beasts, 12],
+])('nothing of the game happens after it has been left while %s', (_what, outcome, seconds) => {
+  if (outcome === beasts) bench.portal.outcomes.order('416 meter', [99, 1000]);
+  spin(outcome);
+  bench.pass(seconds);
   const { length } = bench.sent;
   bench.leave();
   bench.pass(30);
   expect(bench.sent).toHaveLength(length);
   expect(gsap.globalTimeline.getChildren().map((left) => left.vars)).toEqual([]);
+  expect(EnterFrameInfo.listEnterFrameFunc).toEqual([]);
 });

@@ -4,6 +4,7 @@ import type { PointData, Texture } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
+import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import type { BonusEnd, BonusPick, BonusRound } from '../../../../net/protocol/slots.ts';
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
@@ -55,10 +56,12 @@ const centre = { x: 640, y: 360 };
 export abstract class CoinPickGameBase extends SlotCompo {
   protected abstract get look(): CoinPickLook;
   protected abstract sendPick(index: number): void;
+  protected playPickSound(): void {}
   /** The player has seen the prize. */
   protected abstract leave(): void;
 
   private readonly _coins: PickCoin[] = [];
+  private readonly _fountains: MovieClip[] = [];
   private _table!: PrizeTable;
   private _prize!: PrizePopup;
   private _btnClose!: TextureButton;
@@ -67,6 +70,7 @@ export abstract class CoinPickGameBase extends SlotCompo {
   private _key?: Text;
   private readonly _automatic: Delay[] = [];
   private _ending?: Delay;
+  private _nextWave?: Delay;
   private _isOver = false;
 
   protected build(): void {
@@ -78,7 +82,7 @@ export abstract class CoinPickGameBase extends SlotCompo {
       fountain.position.copyFrom(place);
       fountain.animationSpeed = 1 / 8;
       fountain.eventMode = 'none';
-      fountain.play();
+      this._fountains.push(fountain);
     }
     coins.forEach((place, index) => this.addCoin(place, index));
     this._table = this.addChild(new PrizeTable(table));
@@ -93,7 +97,6 @@ export abstract class CoinPickGameBase extends SlotCompo {
     this._sheet = this.addChild(new Sprite({ texture: helpButton.sheet, eventMode: 'static', visible: false }));
     this._sheet.label = 'helpSheet';
     this._sheet.mouseclick = () => this.toggleHelp();
-    this.after(secondsBetweenWaves, () => this.wave());
   }
 
   private addCoin(place: PointData, index: number): void {
@@ -132,8 +135,28 @@ export abstract class CoinPickGameBase extends SlotCompo {
     if (end) this.finish(end, picks.at(-1)?.iid ?? 0);
   }
 
+  /** While spins go on by themselves, picking does too, unless the player is faster. */
+  show(): void {
+    this.visible = true;
+    for (const fountain of this._fountains) fountain.play();
+    this.wave();
+    const { gameBoard } = slot();
+    if (!gameBoard.autoSpinSelected || !gameBoard.isMiniGame) return;
+    gameBoard.isAutoPlayMiniGame = true;
+    const seconds = this.secondsToAutoPlay;
+    const text = StringUtils.formatString(messageText('MessageAutoPlayMiniGame'), seconds, messageText('Seconds'));
+    AppInfo.preLoader.globalCompoController.compoToast.addMessage(text);
+    this._automatic.push(this.after(seconds, () => this.playByItself()));
+  }
+
+  protected get secondsToAutoPlay(): number {
+    return PreLoaderConfig.BonusGame.timeAutoPlayMiniGame;
+  }
+
   hide(): void {
     this.visible = false;
+    for (const fountain of this._fountains) fountain.stop();
+    this._nextWave?.kill();
     this.clear();
   }
 
@@ -157,6 +180,7 @@ export abstract class CoinPickGameBase extends SlotCompo {
     this.stopPlaying();
     this.lock(index);
     this.sendPick(index);
+    this.playPickSound();
     const coin = this._coins[index]!;
     gsap.killTweensOf(coin);
     gsap.fromTo(coin, { scaleX: 0.85, scaleY: 0.85 }, { scaleX: 1, scaleY: 1, duration: 0.3, ease: 'back.out(3)' });
@@ -266,8 +290,9 @@ export abstract class CoinPickGameBase extends SlotCompo {
 
   /** The hidden coins ask to be picked. */
   private wave(): void {
-    this.after(secondsBetweenWaves, () => this.wave());
-    if (!this.visible || this._isOver) return;
+    this._nextWave?.kill();
+    this._nextWave = this.after(secondsBetweenWaves, () => this.wave());
+    if (this._isOver) return;
     this._coins.forEach((coin, index) => {
       if (coin.kind || !coin.interactButtonMode) return;
       const delay = ((index % 5) + Math.floor(index / 5)) * 0.07;

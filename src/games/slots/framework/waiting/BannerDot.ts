@@ -1,4 +1,4 @@
-import { Container, Sprite } from 'pixi.js';
+import { Container, Rectangle, Sprite } from 'pixi.js';
 import type { Texture } from 'pixi.js';
 
 /** Stands for one banner of a row: filled when that one is shown, or while a pointer rests on it. */
@@ -10,7 +10,10 @@ export class BannerDot extends Container {
     super({ label: `bannerDot${index}` });
     const border = this.addChild(new Sprite(ring));
     this._fill = this.addChild(new Sprite({ texture: fill, anchor: 0.5, eventMode: 'none', visible: false }));
-    this._fill.position.set(border.width / 2, border.height / 2);
+    const [x, y] = [border.width / 2, border.height / 2];
+    this._fill.position.set(x, y);
+    // A finger is larger than a dot, but the next one isn't far.
+    this.hitArea = new Rectangle(x - 0.65 * border.width, y - border.width, 1.3 * border.width, 2 * border.width);
     this.pointerOver(() => (this._fill.visible = true));
     this.pointerOut(() => (this._fill.visible = this._isShown));
   }

@@ -1,8 +1,4 @@
 import type { PointData } from 'pixi.js';
-import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
-import { messageText } from '../../../../core/texts.ts';
-import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
-import { AppInfo } from '../../../../core/AppInfo.ts';
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
 import { CoinPickGameBase } from '../../framework/bonus/CoinPickGameBase.ts';
 import type { CoinPickLook } from '../../framework/bonus/CoinPickGameBase.ts';
@@ -74,25 +70,12 @@ export class CompoBonusGame extends CoinPickGameBase {
     };
   }
 
-  /** Behind the closed doors. While spins go on by themselves, picking does too. */
-  show(): void {
-    this.visible = true;
-    const { gameBoard } = game();
-    if (!gameBoard.autoSpinSelected || !gameBoard.isMiniGame) return;
-    gameBoard.isAutoPlayMiniGame = true;
-    const { timeAutoPlayMiniGame } = PreLoaderConfig.BonusGame;
-    const text = StringUtils.formatString(
-      messageText('MessageAutoPlayMiniGame'),
-      timeAutoPlayMiniGame,
-      messageText('Seconds'),
-    );
-    AppInfo.preLoader.globalCompoController.compoToast.addMessage(text);
-    this.after(timeAutoPlayMiniGame, () => this.playByItself());
+  protected sendPick(index: number): void {
+    game().requestController.sendIndexItemMiniGame(index);
   }
 
-  protected sendPick(index: number): void {
+  protected override playPickSound(): void {
     game().soundController.cue('coinPick');
-    game().requestController.sendIndexItemMiniGame(index);
   }
 
   protected leave(): void {
