@@ -1,4 +1,3 @@
-import type { PathPoint } from '../../../../rules/fish/paths.ts';
 import type { NewFish } from '../../room/Arrivals.ts';
 import type { BanCa } from '../../room/BanCa.ts';
 import { CompoBossComing } from './banners/CompoBossComing.ts';
@@ -78,7 +77,7 @@ export class BossProcess {
     this._banner?.dispose();
   }
 
-  private _enter(id: number, type: number, pathNumber?: number, path?: readonly PathPoint[]): void {
+  private _enter(id: number, type: number, pathNumber?: number): void {
     this._coming = undefined;
     const { gameBoard, layerFish } = this._room;
     gameBoard.currentBoss?.dispose();
@@ -87,7 +86,7 @@ export class BossProcess {
     gameBoard.currentBoss = boss;
     gameBoard.listFish.push(boss);
     layerFish.addChild(boss);
-    boss.run(path);
+    boss.run();
   }
 
   /** Nothing for types that nobody has drawn. */

@@ -1,3 +1,4 @@
+import { gsap } from 'gsap';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
@@ -69,6 +70,36 @@ test.each(['announced', 'on its way'])('a dancing boss that is replaced while %s
   expect(room.gameBoard.boss33Dance).toBe(false);
   passTime(4);
   expect(room.gameBoard.listFish.map(({ id }) => id)).toEqual([10]);
+});
+
+test.each([
+  { type: 32, moments: [1, 5] },
+  { type: 33, moments: [1, 5, 10, 14] },
+  { type: 36, moments: [1] },
+  { type: 101, moments: [1, 20] },
+  { type: 102, moments: [1, 21] },
+])('a room that closes under boss $type, alive or dying, leaves nothing behind', ({ type, moments }) => {
+  for (const moment of moments) {
+    for (const dies of [false, true]) {
+      const { room: own } = createTestRoom();
+      const { bossProcess, arrivals } = own.displayController;
+      arrivals.addGroupFish({ id: 1, type: 1, path: ACROSS });
+      if (type > 100) bossProcess.addBossMap({ id: 9, type, path: 0 });
+      else if (type > 34) bossProcess.addBossMini({ id: 9, type, path: ACROSS });
+      else bossProcess.addBossFish({ id: 9, type, path: ACROSS });
+      passTime(moment);
+      const boss = own.gameBoard.getFishByID(9);
+      if (dies && boss) {
+        own.displayController.catches.lift(boss);
+        boss.die();
+      }
+      passTime(0.5);
+      own.dispose();
+      expect(canTouch()).toBe(true);
+    }
+  }
+  room.dispose();
+  expect(gsap.globalTimeline.getChildren().map((child) => child.vars)).toEqual([]);
 });
 
 test('a caught mini boss glides to the middle, shows what it holds there and goes', () => {
