@@ -55,6 +55,7 @@ export class SlotDisplayBase implements SlotPart {
     this.board.isInScroll = false;
     this.board.isAutoSpin = false;
     this.parts.compoButton.btnSpin.isSent = false;
+    this.parts.compoButton.btnSpin.stopEffectDebitCoin();
     this.enableAllButton(true, true);
   }
 

@@ -70,8 +70,13 @@ export abstract class SlotButton extends TextureButton {
     const label = this.addChild(new Text({ text, style: normalStyle, anchor: 0.5, eventMode: 'none' }));
     label.position.set(this.layoutWidth / 2, this.layoutHeight / 2);
     this.labelName = label;
-    this.pointerOver(() => (label.style = hoverStyle));
-    this.pointerOut(() => (label.style = normalStyle));
-    this.pointerDown(() => (label.style = normalStyle));
+    const show = (style: typeof normalStyle, scale: number) => () => {
+      label.style = style;
+      label.scale.set(scale);
+    };
+    this.pointerOver(show(hoverStyle, 1));
+    this.pointerOut(show(normalStyle, 1));
+    this.pointerDown(show(normalStyle, 0.9));
+    this.pointerUp(show(normalStyle, 1));
   }
 }

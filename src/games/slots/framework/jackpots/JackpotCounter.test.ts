@@ -7,7 +7,7 @@ import { JackpotCounter } from './JackpotCounter.ts';
 test('a jackpot grows steadily towards what the server tells, and begins anew when it has been won', () => {
   gsap.ticker.remove(gsap.updateRoot);
   let now = gsap.globalTimeline.time();
-  const pass = (seconds: number): void => void gsap.updateRoot((now += seconds));
+  const pass = (seconds: number): void => gsap.updateRoot((now += seconds));
   AppInfo.gameMovie = { gameBoard: { setBetRate: (amount: number) => amount * 2 } } as never;
   Object.assign(PreLoaderConfig, {
     ConfigEffect: { tweenCoinJackpot: true },

@@ -72,6 +72,7 @@ export abstract class SlotReelGroupBase<Column extends SlotColumnBase = SlotColu
   }
 
   private showResult(): void {
+    slot().componentController.compoButton.btnSpin.stopEffectDebitCoin();
     if (!this.board.isWinJackpot) {
       this.showWins();
       return;
