@@ -15,24 +15,24 @@ const luck = 2;
 const jackpot = 100;
 const low = [6, 7, 8, 9, 10, 11];
 
-/** Coins for each way, for 40 coins of the stake. */
+/** Coins for each way, for 50 coins of the stake. */
 const pays = {
-  1: [0, 0, 10, 30, 100],
-  2: [0, 0, 10, 40, 150],
-  6: [0, 0, 1, 2, 5],
-  7: [0, 0, 1, 2, 5],
-  8: [0, 0, 1, 2, 6],
-  9: [0, 0, 1, 3, 6],
-  10: [0, 0, 2, 3, 8],
-  11: [0, 0, 2, 4, 8],
-  13: [0, 0, 3, 6, 15],
-  14: [0, 0, 3, 6, 15],
-  15: [0, 0, 3, 8, 20],
-  16: [0, 0, 4, 8, 20],
-  17: [0, 0, 5, 12, 30],
-  18: [0, 0, 5, 12, 35],
-  19: [0, 0, 6, 15, 40],
-  20: [0, 0, 8, 20, 50],
+  1: [0, 0, 20, 60, 200],
+  2: [0, 0, 20, 80, 300],
+  6: [0, 0, 4, 8, 20],
+  7: [0, 0, 4, 8, 20],
+  8: [0, 0, 4, 10, 24],
+  9: [0, 0, 5, 10, 24],
+  10: [0, 0, 6, 12, 30],
+  11: [0, 0, 6, 14, 32],
+  13: [0, 0, 8, 20, 50],
+  14: [0, 0, 8, 20, 50],
+  15: [0, 0, 8, 20, 50],
+  16: [0, 0, 8, 20, 50],
+  17: [0, 0, 8, 20, 50],
+  18: [0, 0, 8, 22, 55],
+  19: [0, 0, 9, 24, 60],
+  20: [0, 0, 10, 28, 70],
 };
 
 /** With a higher bet other great symbols lie on the reels. */
@@ -80,7 +80,7 @@ export const rules: SlotRules = {
     const scatters = findSymbol(board, luck).length;
     return {
       board,
-      wins: waysWins(board, { wild: dragon, scatter: luck, pays }, stakeOf(request) / 40),
+      wins: waysWins(board, { wild: dragon, scatter: luck, pays }, stakeOf(request) / 50),
       freeSpins: !series && scatters >= 3 ? freeSpins : 0,
       jackpot: !open && findSymbol(board, jackpot).length >= 3,
       // After the last free spin the dragons come back.

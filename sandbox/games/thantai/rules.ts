@@ -15,16 +15,16 @@ const seriesLength = 8;
 
 /** Coins for each coin on the line, for 1 to 5 equal symbols. */
 const pays = {
-  1: [0, 0, 40, 200, 1000],
-  4: [0, 0, 20, 80, 400],
-  5: [0, 0, 15, 60, 300],
-  6: [0, 0, 12, 50, 200],
-  7: [0, 0, 10, 40, 150],
-  8: [0, 0, 10, 40, 150],
-  9: [0, 0, 5, 20, 80],
-  10: [0, 0, 5, 20, 80],
-  11: [0, 0, 4, 15, 50],
-  12: [0, 0, 4, 15, 50],
+  1: [0, 0, 80, 400, 2000],
+  4: [0, 0, 40, 160, 800],
+  5: [0, 0, 30, 120, 600],
+  6: [0, 0, 25, 100, 400],
+  7: [0, 0, 20, 80, 300],
+  8: [0, 0, 20, 80, 300],
+  9: [0, 0, 10, 40, 150],
+  10: [0, 0, 10, 40, 150],
+  11: [0, 0, 8, 30, 100],
+  12: [0, 0, 8, 30, 100],
 };
 
 /** How often each symbol lies on a reel. */
@@ -47,7 +47,11 @@ const isPlain = (outcome: typeof plain): boolean => !outcome.jackpot && outcome.
 
 export const rules: SlotRules = {
   gameId,
-  jackpots: { stakes: [300, 3000, 15_000, 60_000], amounts: [30_000, 300_000, 1_500_000, 6_000_000], levels: [0, 0, 1, 2] },
+  jackpots: {
+    stakes: [300, 3000, 15_000, 60_000],
+    amounts: [30_000, 300_000, 1_500_000, 6_000_000],
+    levels: [0, 0, 1, 2],
+  },
 
   isBet: ({ bm, ddc = 0 }) => lineCounts.includes(ddc) && bets.includes(bm / ddc),
 

@@ -12,8 +12,8 @@ beforeEach(() => {
 afterEach(() => bench.leave());
 
 const winner = ['4,9,10', '4,10,11', '4,11,12', '9,12,10', '10,9,11'];
-/** Thirty lines have cost 10 each, and four of them have won 20 times that. */
-const afterwards = 1_000_000 - 300 + 4 * 200;
+/** Thirty lines have cost 10 each, and four of them have won 40 times that. */
+const afterwards = 1_000_000 - 300 + 4 * 400;
 const moved = ['6,7,8', ...winner.slice(0, 4)];
 
 const button = () => bench.scene.componentController.compoButton.btnSpin;
