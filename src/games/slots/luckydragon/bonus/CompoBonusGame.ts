@@ -63,8 +63,9 @@ export class CompoBonusGame extends CoinPickGameBase {
       helpButton: { ...button('BtnTutorial'), sheet: texture(atlas.background, 'BgTutorial'), x: 1120, y: 540 },
       prize: {
         background: texture(atlas.background, 'BgPopup'),
-        title: { x: 100, y: 0, style: { ...numberStyle(40), align: 'center' } },
-        amount: { x: 100, y: 130, style: { ...numberStyle(52), fill: ['#ffffff', '#ffe873', '#ff9d1c'] } },
+        // Between them counts the time until it closes.
+        title: { x: 100, y: -20, style: { ...numberStyle(42), align: 'center' } },
+        amount: { x: 100, y: 153, style: { ...numberStyle(44), fill: ['#ffffff', '#ffe873', '#ff9d1c'] } },
         room: 400,
       },
     };
