@@ -1,12 +1,18 @@
 import type { FishPlayer } from '../FishPlayer.ts';
 import type { FishTable } from '../FishTable.ts';
 import { allowBlast } from '../blasts.ts';
+import { greatBossOf } from '../bosses/GreatBoss.ts';
 import { oddsOf } from '../bosses/odds.ts';
 
 /** A special shot tries several times what a plain one tries once. It is paid already. */
 export function strike(table: FishTable, player: FishPlayer, fishId: number, power: number, tries: number): void {
   const fish = table.sea.get(fishId);
   if (!fish) return;
+  const boss = greatBossOf(table);
+  if (boss?.id === fishId) {
+    boss.hit(player, power);
+    return;
+  }
   const { chance, multiple } = oddsOf(fish.type);
   if (!table.random.chance(1 - (1 - chance) ** tries)) return;
   table.sea.remove(fishId);

@@ -48,6 +48,8 @@ export class CompoGun extends CompoBase {
   private _lockFish?: EntityFish;
   private _lockLine?: CompoLockLine;
   private _marker?: AimMarker;
+  /** Under way to where another player aims. */
+  private _turn?: gsap.core.Tween;
 
   constructor(
     readonly seat: CompoBaseStation,
@@ -116,7 +118,7 @@ export class CompoGun extends CompoBase {
   /** At once, as my own gun follows the pointer. */
   aimAt(x: number, y: number): void {
     if (this._isSpent) return;
-    gsap.killTweensOf(this.movie, 'rotation');
+    this._turn?.kill();
     this.movie.rotation = this.angleTo(x, y);
     this._marker?.aim(this.movie.rotation, x - this.stageX, y - this.stageY);
   }
@@ -125,7 +127,8 @@ export class CompoGun extends CompoBase {
   rotateToAngle(angle: number, target?: PointData): void {
     const { movie } = this;
     const rotation = movie.rotation + wrapped(angle - movie.rotation);
-    gsap.to(movie, { rotation, duration: TURN, overwrite: 'auto' });
+    this._turn?.kill();
+    this._turn = gsap.to(movie, { rotation, duration: TURN });
     this._marker?.turn(rotation, target && { x: target.x - this.stageX, y: target.y - this.stageY });
   }
 
@@ -140,7 +143,7 @@ export class CompoGun extends CompoBase {
   /** The shot is under way when this returns. A target that others have told of asks for their special shot. */
   fireAtAngle(angle: number, lockFishID = 0, target?: PointData): Shot | undefined {
     this._marker?.hide();
-    gsap.killTweensOf(this.movie, 'rotation');
+    this._turn?.kill();
     this.movie.rotation = angle;
     this._playFire(angle);
     const make = ownShots[this.type] ?? (this._takesSpecialShot(target) ? specialShots[this.type] : undefined);

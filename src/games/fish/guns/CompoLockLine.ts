@@ -19,10 +19,11 @@ export class CompoLockLine extends Container {
     const distance = Math.hypot(x, y) - barrel;
     const count = Math.max(Math.ceil(distance / GAP), 0);
     while (this._dots.length < count) this._addDot();
-    this._dots.forEach((dot, i) => {
+    for (let i = 0; i < this._dots.length; i++) {
+      const dot = this._dots[i]!;
       dot.visible = i < count;
       dot.position.y = -barrel - i * GAP;
-    });
+    }
   }
 
   hide(): void {

@@ -23,7 +23,8 @@ export class CompoGunSkill extends CompoBase {
   constructor(private readonly _seat: CompoBaseStation) {
     super();
     this.name = 'gunSkills';
-    placeOnSeat(this, _seat.layout, -272, -100);
+    // The room's menu has the right edge.
+    placeOnSeat(this, _seat.layout, _seat.layout.side > 0 ? -272 : -205, -100);
   }
 
   /** Skills that the server doesn't name any more lose their button, but keep counting. */
