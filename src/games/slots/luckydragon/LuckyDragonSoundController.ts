@@ -30,7 +30,7 @@ const cues = {
 
   // The bonus game
   collect: { sound: 'LuckyDragons_EffectCollectMiniGame' },
-  doorsShut: { sound: 'LuckyDragons_Scroll_End' },
+  doorsShut: { sound: 'LuckyDragons_Door_Gong' },
   coinPick: { sound: 'LuckyDragons_Coin_Pick' },
 };
 

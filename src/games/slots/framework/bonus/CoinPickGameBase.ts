@@ -242,7 +242,8 @@ export abstract class CoinPickGameBase extends SlotCompo {
   }
 
   private showPrize(coins: number): void {
-    const { gameBoard, displayController } = slot();
+    const { gameBoard, displayController, soundController } = slot();
+    soundController.cue('countBig');
     this._prize.show(gameBoard.setBetRate(coins));
     displayController.effectCoinWin?.showParticleCoinWin();
     this._btnClose.visible = true;

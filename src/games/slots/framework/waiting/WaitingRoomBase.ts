@@ -96,6 +96,7 @@ export abstract class WaitingRoomBase extends SlotCompo implements WaitingRoom {
     gsap.killTweensOf(this);
     this.visible = true;
     gsap.fromTo(this, { alpha: 0 }, { alpha: 1, duration: 0.4, ease: 'none' });
+    this.waitForChange();
   }
 
   showBannerFirst(): void {
