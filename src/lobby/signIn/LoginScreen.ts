@@ -14,6 +14,7 @@ import { Shine } from '../effects/Shine.ts';
 import { Sparkles } from '../effects/Sparkles.ts';
 import type { SparklePlace } from '../effects/Sparkles.ts';
 import { LanguageSelectorLogin } from '../language/LanguageSelectorLogin.ts';
+import { AccountButton } from './AccountButton.ts';
 import { LoginScreenBase } from './LoginScreenBase.ts';
 
 const ATLAS = 'AtlasLogin';
@@ -52,13 +53,15 @@ const noteStyle: TextStyleRecord = {
   wordWrapWidth: 540,
 };
 
-/** The first screen on which the player can act: two ways in, and the language. */
+/** The first screen on which the player can act: three ways in, and the language. */
 export class LoginScreen extends LoginScreenBase {
   private readonly group = new Container({ label: 'signIn', x: 1000, y: 200 });
   private readonly note = new MultiStyleText('', { default: noteStyle, b: { ...noteStyle, fill: 0xffe14a } });
   private readonly errorText = new Text({ style: toTextStyle(errorStyle()), anchor: { x: 0.5, y: 0 } });
   private readonly btnFacebook = signInButton('btnFacebook', 'btnBlue', 36, 250, 0x0b2a6b);
   private readonly btnPlayNow = signInButton('btnPlayNow', 'btnGreen', 45, 320, 0x0a3a12);
+  private readonly btnAccount = new AccountButton();
+  private readonly buttons = [this.btnFacebook, this.btnPlayNow, this.btnAccount];
   private readonly language = new LanguageSelectorLogin();
   private readonly sparkles = new Sparkles(GLITTER);
   private readonly shine: Shine;
@@ -71,7 +74,7 @@ export class LoginScreen extends LoginScreenBase {
     this.shine = new Shine(buttonFace(this.btnPlayNow));
     this.initButtons();
     this.note.anchor.set(0.5, 1);
-    this.group.addChild(this.note, this.btnFacebook, this.btnPlayNow, this.errorText);
+    this.group.addChild(this.note, this.btnFacebook, this.btnPlayNow, this.btnAccount, this.errorText);
     this.language.position.set(950, 0);
     this.language.addCbUpdateLang(() => this._updateLang());
     this._updateLang();
@@ -108,7 +111,8 @@ export class LoginScreen extends LoginScreenBase {
     playNow.y = facebook.y + facebook.height / 2 + playNow.height / 2 + BUTTON_GAP;
     playNow.addChild(this.shine);
     playNow.pointerTap(() => this.loginPlayNow());
-    this.errorText.y = playNow.y + playNow.height / 2 + 18;
+    this.btnAccount.y = playNow.y + playNow.height / 2 + 62;
+    this.errorText.y = this.btnAccount.y + 42;
   }
 
   /** The player may have chosen another language on this very screen. */
@@ -116,6 +120,7 @@ export class LoginScreen extends LoginScreenBase {
     this.language.updateLang();
     writeLabel(this.btnFacebook, languageText('key_text_login_fb'), { x: 28, y: -4 }, 236);
     writeLabel(this.btnPlayNow, languageText('key_text_play_now'), { x: 0, y: -6 }, 290);
+    this.btnAccount.updateText();
     this.showBonus();
   }
 
@@ -130,7 +135,7 @@ export class LoginScreen extends LoginScreenBase {
     this.rest();
     this.sparkles.play();
     this.shine.play(2.4, 1.2);
-    [this.btnFacebook, this.btnPlayNow].forEach((button, index) => {
+    this.buttons.forEach((button, index) => {
       gsap.fromTo(
         button,
         { x: ENTRANCE_WAY, alpha: 0 },
@@ -143,7 +148,7 @@ export class LoginScreen extends LoginScreenBase {
   private rest(): void {
     this.sparkles.stop();
     this.shine.stop();
-    gsap.killTweensOf([this.btnFacebook, this.btnPlayNow, this.note]);
+    gsap.killTweensOf([...this.buttons, this.note]);
   }
 }
 

@@ -1,0 +1,37 @@
+import { Container, Graphics, Rectangle, Text } from 'pixi.js';
+import { AppInfo } from '../../core/AppInfo.ts';
+import { languageText } from '../../core/texts.ts';
+import { pageText } from '../../portal/pageText.ts';
+import { toTextStyle } from '../../ui/extensions/text.ts';
+import { makeButton } from '../effects/makeButton.ts';
+import { captionStyle } from '../textStyles.ts';
+
+const WIDTH = 340;
+const HEIGHT = 60;
+const ICON_ROOM = 46;
+
+/** The way in for players who have an account at the portal, or want one. Drawn here, for portals have no picture of it. */
+export class AccountButton extends Container {
+  private readonly caption = new Text({ style: toTextStyle(captionStyle(24)), anchor: 0.5 });
+  private readonly icon = new Graphics().circle(0, -7, 7).roundRect(-13, 3, 26, 13, 7).fill(0xffd873);
+
+  constructor() {
+    super({ label: 'btnAccount', hitArea: new Rectangle(-WIDTH / 2, -HEIGHT / 2 - 8, WIDTH, HEIGHT + 16) });
+    const plate = new Graphics()
+      .roundRect(-WIDTH / 2, -HEIGHT / 2, WIDTH, HEIGHT, HEIGHT / 2)
+      .fill({ color: 0x1c0746, alpha: 0.75 })
+      .stroke({ width: 3, color: 0xffd873, alignment: 1 });
+    this.addChild(plate, this.icon, this.caption);
+    makeButton(this, () => AppInfo.preLoader.popUpController.showPopupLogin());
+  }
+
+  /** In the present language. */
+  updateText(): void {
+    const { caption, icon } = this;
+    caption.text = languageText('key_text_login_account', pageText('LoginTitle'));
+    caption.scale.set(1);
+    caption.scale.set(Math.min(1, (WIDTH - ICON_ROOM - 40) / caption.width));
+    caption.x = ICON_ROOM / 2 - 4;
+    icon.x = caption.x - caption.width / 2 - ICON_ROOM / 2;
+  }
+}
