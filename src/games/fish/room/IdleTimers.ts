@@ -18,6 +18,7 @@ declare module '../../../core/PreLoaderConfig.ts' {
 
 const SECOND = 1000;
 const WARNING = 10 * SECOND;
+const TOO_POOR = 'EndTimeToExitView';
 
 /** Sends out whoever doesn't play, or can't. */
 export class IdleTimers {
@@ -50,6 +51,7 @@ export class IdleTimers {
   }
 
   watch(): void {
+    if (this._canPay) this._poor.Stop();
     if (!this._poor.running && !this._paused) this._idle.Start(true);
   }
 
@@ -72,13 +74,6 @@ export class IdleTimers {
     this._poor.Start();
   }
 
-  /** He can pay again. */
-  endPoor(): void {
-    if (!this._poor.running) return;
-    this._poor.Stop();
-    this._countDown.Stop();
-  }
-
   /** While he is away to buy coins. */
   restart(): void {
     if (this._idle.running) this._idle.Start(true);
@@ -90,9 +85,13 @@ export class IdleTimers {
     for (const timer of [this._idle, this._poor, this._countDown]) timer.Stop();
   }
 
+  private get _canPay(): boolean {
+    return strongestGun(this._room.seats.mine?.coin ?? 0) !== undefined;
+  }
+
   private _onPoorTooLong(): void {
-    if (strongestGun(this._room.seats.mine?.coin ?? 0)) this.watch();
-    else this._warn('EndTimeToExitView');
+    if (this._canPay) this.watch();
+    else this._warn(TOO_POOR);
   }
 
   private _warn(message: string): void {
@@ -103,6 +102,12 @@ export class IdleTimers {
   }
 
   private _showLeft(): void {
+    // A bullet that was under way may have won.
+    if (this._message === TOO_POOR && this._canPay) {
+      this._room.popupController.hidePopupNotify();
+      this._onAnswer();
+      return;
+    }
     const left = this._countDown.counter - this._countDown.counterPass;
     const text = StringUtils.formatString(messageText(this._message), left);
     this._room.popupController.showPopupNotify(text, () => this._onAnswer());
@@ -111,7 +116,7 @@ export class IdleTimers {
   /** Whoever can't play has nothing to stay for. */
   private _onAnswer(): void {
     this._countDown.Stop();
-    if (this._message === 'EndTimeToExitView') this._standUp();
+    if (this._message === TOO_POOR && !this._canPay) this._standUp();
     else this.watch();
   }
 

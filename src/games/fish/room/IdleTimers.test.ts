@@ -1,0 +1,46 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { createTestRoom } from '../testing/createTestRoom.ts';
+import type { TestRoom } from '../testing/createTestRoom.ts';
+import { passTime } from '../testing/passTime.ts';
+
+const STAND_UP = '102/1';
+let { room, sent } = {} as TestRoom;
+let answer: (() => void) | undefined;
+
+beforeEach(() => {
+  Object.assign(PreLoaderConfig, { TimeOutWaitToKick: 4000, TimeOutViewOut: 3000, TimeOutToStartKick: 2000 });
+  ({ room, sent } = createTestRoom());
+  answer = undefined;
+  const popups = { showPopupNotify: (_text: string, onClose: () => void) => (answer = onClose), hidePopupNotify() {} };
+  Object.defineProperty(room, 'popupController', { value: popups });
+});
+afterEach(() => room.dispose());
+
+test('an idle player is warned, and sent out if he does not answer', () => {
+  passTime(3.9);
+  expect(answer).toBeUndefined();
+  passTime(1);
+  answer!();
+  passTime(3.9);
+  expect(sent).not.toContain(STAND_UP);
+  passTime(2.3);
+  expect(sent).toContain(STAND_UP);
+});
+
+test('a player without coins is sent out, but not if he wins some before', () => {
+  const { idleTimers } = room.displayController;
+  const seat = room.seats.mine!;
+  seat.setCoin(5);
+  idleTimers.watchPoor();
+  passTime(3.5);
+  expect(answer).toBeDefined();
+  seat.setCoin(500);
+  passTime(3);
+  expect(sent).not.toContain(STAND_UP);
+
+  seat.setCoin(5);
+  idleTimers.watchPoor();
+  passTime(5.5);
+  expect(sent).toContain(STAND_UP);
+});
