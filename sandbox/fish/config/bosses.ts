@@ -41,7 +41,26 @@ const pictures = atlases(
   'AtlasBossCentaur',
   'AtlasBossSevenSeaFish103',
   'AtlasBossSevenSeaFish104',
+  'AtlasBossSevenSeaFish105',
+  'AtlasBoss57',
+  'AtlasBoss58',
+  'AtlasBoss59',
 );
-const cues = sounds('bgmusic1', 'bgmusic2', 'BgBossMini', 'Warning', 'HopQuaNo', 'NhanMaChet');
+const skeletons = { ResourceGeneralExternal: { ResourceInfo: { Spine: ['FireDragonBones.json'] } } };
+const cues = sounds(
+  'bgmusic1',
+  'bgmusic2',
+  'BgBossMini',
+  'Warning',
+  'HopQuaNo',
+  'NhanMaChet',
+  'PoseidonGong',
+  'PoseidonNo',
+  'bgMermaid',
+  ...Array.from({ length: 13 }, (_, i) => `MermaidHarp_${i + 1}`),
+  'thantai',
+  'BossRong_RongDi',
+  'BossRong_RongGamGuDai',
+);
 
-export const bossConfig: ConfigPart = (servers) => mergeConfig([times, looks, pictures, cues], servers);
+export const bossConfig: ConfigPart = (servers) => mergeConfig([times, looks, pictures, skeletons, cues], servers);

@@ -59,6 +59,10 @@ export class EntityFish extends CompoBase {
   listFishInSide: EntityFish[] = [];
   /** When my last bullet hit it; simulated players leave such a fish alone for a while. */
   isMeShot = -Infinity;
+  /** Its way through the room, as the server sent it. */
+  path: readonly PathPoint[] = [];
+  /** In place of the death of its kind. */
+  showOwnDeath?: () => void;
   /** Called when a dying fish that carries something shows it. */
   callBackShowEffect?: () => void;
 
@@ -73,7 +77,7 @@ export class EntityFish extends CompoBase {
   /** Its way through the water. */
   protected readonly track = new Track();
   /** Its head points along the way. */
-  protected turnsAlong = true;
+  turnsAlong = true;
   private _id = 0;
   private _hasInView = false;
   private readonly _isFlipped: boolean;
@@ -131,8 +135,13 @@ export class EntityFish extends CompoBase {
     return !this.destroyed && this.parent !== null;
   }
 
-  getNodeTree(): NodeTree<EntityFish> | readonly NodeTree<EntityFish>[] {
+  getNodeTree(): NodeTree<EntityFish> | readonly NodeTree[] {
     return this.nodeTree;
+  }
+
+  /** For fish that have changed their shape. */
+  resizeBox(width: number, height: number): void {
+    this.nodeTree.updateSize(width, height);
   }
 
   get hasInView(): boolean {
@@ -163,6 +172,7 @@ export class EntityFish extends CompoBase {
 
   run(path: readonly PathPoint[]): void {
     if (!path.length) return;
+    this.path = path;
     if (this.isMultifish) this.track.quadratic(path);
     else this.track.through(path);
     this.followTrack(
@@ -171,6 +181,12 @@ export class EntityFish extends CompoBase {
       this.indexInGroup,
     );
     this.hasInView = isOnScreen(path[0]!);
+  }
+
+  /** Through other points than those of its own path. */
+  glide(points: readonly PathPoint[], seconds: number, onEnd: () => void): void {
+    this.track.through(points);
+    this.followTrack(seconds, onEnd);
   }
 
   protected followTrack(seconds: number, onEnd: () => void, delay = 0): void {
@@ -236,7 +252,8 @@ export class EntityFish extends CompoBase {
       if (this.room.gameBoard.listFish.every((fish) => fish.isRedFish)) this.room.requestController.clearFish();
     }
     this.hold();
-    this.showDeath();
+    if (this.showOwnDeath) this.showOwnDeath();
+    else this.showDeath();
   }
 
   /** Caught: it stays where it is until it dies or is taken away. */

@@ -20,6 +20,7 @@ function movie(frames: string, speed: number): MovieClip {
 export class FishDress {
   private _thunder?: Container[];
   private _chain?: MovieClip;
+  private _spark?: Sprite;
 
   constructor(private readonly _fish: EntityFish) {}
 
@@ -57,11 +58,23 @@ export class FishDress {
     if (this._chain) this._chain.textures = textures(ATLAS, 'lightningClay');
   }
 
+  /** Sparks for a while where Poseidon's thunder has struck. */
+  markThunder(): void {
+    const spark = (this._spark ??= this._fish.addChild(
+      new Sprite({ texture: texture('AtlasBossSevenSeaFish103', 'ThunderStunFish'), anchor: 0.5 }),
+    ));
+    const blink = { alpha: 1, duration: 0.1, repeat: 20, yoyo: true, overwrite: true };
+    spark.visible = true;
+    gsap.fromTo(spark, { alpha: 0 }, { ...blink, onComplete: () => void (spark.visible = false) });
+  }
+
   takeOff(): void {
     for (const part of this._thunder ?? []) part.destroy();
     this._thunder = undefined;
     this._chain?.destroy();
     this._chain = undefined;
+    this._spark?.destroy();
+    this._spark = undefined;
   }
 }
 

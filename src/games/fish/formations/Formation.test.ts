@@ -2,6 +2,8 @@ import { gsap } from 'gsap';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { FormationReplies } from '../../../net/protocol/fish/formationReplies.ts';
 import { EntityFish } from '../fish/EntityFish.ts';
+import { Boss } from '../fish/bosses/Boss.ts';
+import { bossRecords } from '../fish/bosses/bossRecords.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { createTestRoom } from '../testing/createTestRoom.ts';
 
@@ -60,7 +62,7 @@ test('a formation makes way for the next one, and the older one does not end it'
 
 test('no formation comes while a boss is there, and its fish join a dance', () => {
   const { gameBoard, displayController } = room;
-  gameBoard.currentBoss = new EntityFish(room, 34);
+  gameBoard.currentBoss = new Boss(room, 34, bossRecords[34]!);
   announce();
   expect(displayController.transfers.isRunning).toBe(false);
   gameBoard.boss33Dance = true;

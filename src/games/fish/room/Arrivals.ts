@@ -28,6 +28,7 @@ export class Arrivals {
       gameBoard.listFishBoss33Run.push(fish);
       return;
     }
+    if (gameBoard.currentBoss?.takesIn(fish, path)) return;
     gameBoard.listFish.push(fish);
     layerFish.addChild(fish);
     fish.run(path);

@@ -1,5 +1,6 @@
 import type { Point } from 'pixi.js';
 import { removeAt } from '../collision/QuadTree.ts';
+import type { Boss } from '../fish/bosses/Boss.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
 import type { Formation } from '../formations/Formation.ts';
 import type { Bullet } from '../guns/Bullet.ts';
@@ -29,7 +30,7 @@ export class FishGameBoard {
 
   /** The fish that I aim at. */
   lockFish?: EntityFish;
-  currentBoss?: EntityFish;
+  currentBoss?: Boss;
   /** The formation that swims through the room. */
   currentCaTran?: Formation;
   fishLightning?: EntityFish;

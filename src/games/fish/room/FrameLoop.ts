@@ -89,12 +89,12 @@ export class FrameLoop {
     }
   }
 
-  private _hitAnyNode(nodes: readonly NodeTree<EntityFish>[], fish: EntityFish): boolean {
+  private _hitAnyNode(nodes: readonly NodeTree[], fish: EntityFish): boolean {
     for (const node of nodes) if (this._hitNode(node, fish)) return true;
     return false;
   }
 
-  private _hitNode(node: NodeTree<EntityFish>, fish: EntityFish): boolean {
+  private _hitNode(node: NodeTree, fish: EntityFish): boolean {
     const box = node.getBoundingCollision();
     const right = box.x + box.width;
     const bottom = box.y + box.height;

@@ -2,6 +2,7 @@ import { gsap } from 'gsap';
 import type { Texture } from 'pixi.js';
 import { textures } from '../../../../net/resources/Atlases.ts';
 import type { PathPoint } from '../../../../rules/fish/paths.ts';
+import type { NodeTree } from '../../collision/NodeTree.ts';
 import type { BanCa } from '../../room/BanCa.ts';
 import { EntityFish } from '../EntityFish.ts';
 import type { BossPlay, BossRecord } from './BossRecord.ts';
@@ -12,7 +13,7 @@ export interface Showing {
   speed?: number;
   /** Plays once and then calls this. */
   onEnd?: () => void;
-  /** Something that happens when this frame comes, or at the end of a shorter movie. */
+  /** Something that happens when this frame comes, in every round, or at the end of a shorter movie. */
   cue?: { frame: number; action: () => void };
 }
 
@@ -58,9 +59,8 @@ export class Boss extends EntityFish {
 
   /** Along a smooth curve. */
   swim(points: readonly PathPoint[], seconds: number, onEnd: () => void): void {
-    this.track.through(points);
     if ((this.record.heading ?? 'side') === 'side') this.face(points.at(-1)!.x - points[0]!.x);
-    this.followTrack(seconds, onEnd);
+    this.glide(points, seconds, onEnd);
   }
 
   /** To the left below 0, to the right above. */
@@ -76,13 +76,14 @@ export class Boss extends EntityFish {
   /** Other frames, from the first one on; its shadow shows them too. */
   show(frames: Texture[], { speed = this._speed, onEnd, cue }: Showing = {}): void {
     const { movie } = this;
-    let waiting = cue;
+    let last = -1;
     const comeTo = (frame: number): void => {
       this.fishShadow?.follow(this);
-      if (!waiting || frame < waiting.frame) return;
-      const { action } = waiting;
-      waiting = undefined;
-      action();
+      // Slow devices skip frames.
+      const hasPassed =
+        cue && (frame < last ? last < cue.frame || cue.frame <= frame : last < cue.frame && cue.frame <= frame);
+      last = frame;
+      if (hasPassed) cue.action();
     };
     movie.onFrameChange = undefined;
     movie.textures = frames;
@@ -103,8 +104,17 @@ export class Boss extends EntityFish {
     return this.room.after(seconds, action, this);
   }
 
+  /** Whether it keeps a new fish for itself. */
+  takesIn(fish: EntityFish, path: readonly PathPoint[]): boolean {
+    return this._play.takesIn?.(fish, path) ?? false;
+  }
+
   frames(name: string, atlas = this.record.atlas): Texture[] {
     return textures(atlas, name);
+  }
+
+  override getNodeTree(): NodeTree<EntityFish> | readonly NodeTree[] {
+    return this._play.nodes ?? this.nodeTree;
   }
 
   override onHitBullet(tint?: number): void {
@@ -137,7 +147,7 @@ export class Boss extends EntityFish {
   }
 
   protected override get swimFrames(): Texture[] {
-    return this.frames(this.record.swim);
+    return this.record.swim ? this.frames(this.record.swim) : [];
   }
 
   protected override showDeath(): void {

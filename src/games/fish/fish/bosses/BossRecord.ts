@@ -1,5 +1,7 @@
 import type { PathPoint } from '../../../../rules/fish/paths.ts';
+import type { NodeTree } from '../../collision/NodeTree.ts';
 import type { BanCa } from '../../room/BanCa.ts';
+import type { EntityFish } from '../EntityFish.ts';
 import type { Boss } from './Boss.ts';
 import type { Step } from './RouteRunner.ts';
 
@@ -28,9 +30,13 @@ export interface BossRecord {
 
 /** A boss in action. */
 export interface BossPlay {
+  /** Where it can be hit, when that isn't one box around it. */
+  nodes?: readonly NodeTree[];
   /** From its entry to its leaving. Only bosses of the common fish traces get a path. */
   route(path: readonly PathPoint[]): readonly Step[];
   onHit?(): void;
+  /** Whether it keeps a fish that has just arrived; what becomes of it is up to the boss then. */
+  takesIn?(fish: EntityFish, path: readonly PathPoint[]): boolean;
   /** Shows its death in its own way and calls `gone` at the end. */
   die?(gone: () => void): void;
   /** It was killed, replaced or has left: whatever it still has under way stops. */

@@ -1,0 +1,59 @@
+import { gsap } from 'gsap';
+import { NumberUtils } from '../../../../../core/utilities/NumberUtils.ts';
+import { CoinParticleEffect } from '../../../../../ui/particles/CoinParticleEffect.ts';
+import type { CoinParticleConfig } from '../../../../../ui/particles/CoinParticleEffect.ts';
+import type { Boss } from '../Boss.ts';
+
+const EXPLOSIONS = 10;
+const GAP = 0.2;
+const AREA = { left: 100, right: 1180, top: 100, bottom: 620 };
+
+const explosion: CoinParticleConfig = {
+  art: [{ framerate: 8, loop: false, textures: [0, 1, 2].map((frame) => `fireExplode${frame}.png`) }],
+  alpha: { start: 1, end: 0 },
+  scale: { start: 0.7, end: 1.4, minimumScaleMultiplier: 0.6 },
+  color: { start: '#ffffff', end: '#ffffff' },
+  speed: { start: 260, end: 20, minimumSpeedMultiplier: 0.1 },
+  startRotation: { min: 0, max: 360 },
+  rotationSpeed: { min: 0, max: 200 },
+  lifetime: { min: 0.7, max: 1.4 },
+  ease: [
+    { s: 0, cp: 0.329, e: 0.548 },
+    { s: 0.548, cp: 0.767, e: 0.876 },
+    { s: 0.876, cp: 0.985, e: 1 },
+  ],
+  frequency: 0.005,
+  emitterLifetime: 0.1,
+  maxParticles: 20,
+  addAtBack: true,
+  spawnType: 'point',
+};
+
+/** Explosions all over the sea, one after another. */
+export class FireRain {
+  private _rain?: gsap.core.Timeline;
+
+  constructor(private readonly _boss: Boss) {}
+
+  start(): void {
+    this.stop();
+    this._rain = gsap.timeline();
+    for (let i = 0; i < EXPLOSIONS; i++) this._rain.call(() => this._explode(), undefined, GAP * i);
+  }
+
+  /** Those that burn already burn out. */
+  stop(): void {
+    this._rain?.kill();
+  }
+
+  private _explode(): void {
+    const { layerFish, gameBoard, soundController } = this._boss.room;
+    // Behind him, so that he can be aimed at.
+    const fire = layerFish.addChildAt(new CoinParticleEffect(explosion), layerFish.getChildIndex(this._boss));
+    fire.init();
+    fire.callbackEndEffect = () => gameBoard.listEffects.delete(fire);
+    gameBoard.listEffects.add(fire);
+    fire.playParticle(NumberUtils.randRange(AREA.left, AREA.right), NumberUtils.randRange(AREA.top, AREA.bottom));
+    soundController.playBoom();
+  }
+}

@@ -1,0 +1,40 @@
+import type { BossRecord } from '../BossRecord.ts';
+import type { Step } from '../RouteRunner.ts';
+import { sinkAway } from '../sinkAway.ts';
+import { gallop } from '../steps.ts';
+import { FireRain } from './FireRain.ts';
+
+const ATTACK = 1 / 4;
+
+/** Walks through the sea, roars, and sets it on fire; the fish hardly get away. */
+export const cerberus: BossRecord = {
+  atlas: 'AtlasBossSevenSeaFish105',
+  swim: 'fish105Swim',
+  speed: 1 / 6,
+  music: '',
+  isBossMap: true,
+  play(boss) {
+    const { gameBoard } = boss.room;
+    const fire = new FireRain(boss);
+
+    const roar: Step = (_, next) => boss.show(boss.frames('fish105AttackOne'), { speed: ATTACK, onEnd: next });
+    const burn: Step = (_, next) => {
+      for (const fish of gameBoard.listFish) if (fish.type !== boss.type) fish.states.effectSlow();
+      fire.start();
+      const onEnd = (): void => {
+        boss.showSwim();
+        next();
+      };
+      boss.show(boss.frames('fish105AttackTwo'), { speed: ATTACK, onEnd });
+    };
+    const attack: Step = (_, next) => roar(boss, () => burn(boss, next));
+    return {
+      route() {
+        boss.room.shake(14, 4);
+        return gallop(boss, { fromLeft: boss.id % 2 === 0, y: 370, seconds: 15, attack });
+      },
+      die: (gone) => sinkAway(boss, 'fish105Die', gone),
+      end: () => fire.stop(),
+    };
+  },
+};

@@ -1,0 +1,76 @@
+import { gsap } from 'gsap';
+import { Sprite } from 'pixi.js';
+import { texture } from '../../../../../net/resources/Atlases.ts';
+import { CoinParticleEffect } from '../../../../../ui/particles/CoinParticleEffect.ts';
+import type { CoinParticleConfig } from '../../../../../ui/particles/CoinParticleEffect.ts';
+import { CompoBase } from '../../../../../ui/widgets/CompoBase.ts';
+
+const ATLAS = 'AtlasEffectsInGame';
+const [MIDDLE, Y] = [640, 360];
+
+const embers: CoinParticleConfig = {
+  art: [{ framerate: 1, loop: true, textures: ['particleLineBossDragon.png'] }],
+  alpha: { start: 1, end: 0 },
+  scale: { start: 0.1, end: 3, minimumScaleMultiplier: 1 },
+  color: { start: '#ffffff', end: '#ffffff' },
+  speed: { start: 1000, end: 1000, minimumSpeedMultiplier: 1 },
+  startRotation: { min: 65, max: 65 },
+  lifetime: { min: 0.81, max: 0.81 },
+  frequency: 0.01,
+  emitterLifetime: -1,
+  maxParticles: 100,
+  spawnType: 'ring',
+  spawnCircle: { x: 0, y: 0, r: 50, minR: 0 },
+};
+
+/** Tells that a dragon comes, while it is already on its way. */
+export class DragonTitle extends CompoBase {
+  private _embers!: CoinParticleEffect;
+  private _play?: gsap.core.Timeline;
+
+  constructor() {
+    super();
+    this.eventMode = 'none';
+    this.name = 'dragonTitle';
+  }
+
+  override init(): void {
+    if (!this._isDisposed) return;
+    this._isDisposed = false;
+    this._embers = this.addChild(new CoinParticleEffect(embers));
+    this._embers.init();
+    this._embers.playParticle(MIDDLE, Y);
+    const left = this._add('goldenText');
+    const right = this._add('dragonText');
+    const [icon, pulse] = [this._add('dragonIcon'), this._add('dragonIcon')];
+    for (const head of [icon, pulse]) {
+      head.anchor.set(0.5);
+      head.position.set(588, 316);
+    }
+    left.position.set(-left.width, Y);
+    right.position.set(1280, Y);
+    const slide = { duration: 1, ease: 'back.out(1)' };
+    const beat = { duration: 1.5, ease: 'back.out(1)', repeat: 2 };
+    this._play = gsap
+      .timeline({ onComplete: () => this.dispose() })
+      .to(left.position, { x: MIDDLE - left.width, ...slide })
+      .to(right.position, { x: MIDDLE, ...slide }, '<')
+      .fromTo(pulse.scale, { x: 1, y: 1 }, { x: 5, y: 5, ...beat }, 0)
+      .fromTo(pulse, { alpha: 1 }, { alpha: 0, ...beat }, 0)
+      .to(left.position, { x: -left.width, duration: 1, ease: 'back.in(1)' })
+      .to(right.position, { x: 1280, duration: 1, ease: 'back.in(1)' }, '<')
+      .to([icon, this._embers], { alpha: 0, duration: 1 }, '<');
+  }
+
+  override dispose(): void {
+    if (this.destroyed) return;
+    super.dispose();
+    this._play?.kill();
+    this.removeFromParent();
+    this.destroy({ children: true });
+  }
+
+  private _add(name: string): Sprite {
+    return this.addChild(new Sprite(texture(ATLAS, name)));
+  }
+}

@@ -1,0 +1,145 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { BanCa } from '../../room/BanCa.ts';
+import { createTestRoom } from '../../testing/createTestRoom.ts';
+import { passTime } from '../../testing/passTime.ts';
+
+let room: BanCa;
+let played: string[];
+
+beforeEach(() => {
+  ({ room } = createTestRoom());
+  played = [];
+  vi.spyOn(room.soundController, 'playSound').mockImplementation((name) => void played.push(name));
+  passTime(0.1);
+});
+afterEach(() => {
+  room.dispose();
+  vi.restoreAllMocks();
+});
+
+const boss = () => room.gameBoard.currentBoss!;
+const come = (type: number, id = 900): void => room.displayController.bossProcess.addBossMap({ id, type, path: 0 });
+const fishOf = (id: number) => room.gameBoard.getFishByID(id)!;
+
+/** So slow that it stays where it is for a whole boss. */
+function addFish(id: number, type: number, x: number, y = 300): void {
+  const path = [0, 1000, 4000].map((way) => ({ x: x + way, y }));
+  room.displayController.arrivals.addGroupFish({ id, type, path });
+  fishOf(id)?.runTween?.timeScale(0.001);
+}
+
+/** Until something is so, for at most so many seconds. */
+function passUntil(isSo: () => boolean, seconds: number): void {
+  for (let i = 0; i < seconds * 20 && !isSo(); i++) passTime(0.05);
+  expect(isSo()).toBe(true);
+}
+
+test("Poseidon's thunder stuns the fish in sight, from the left on every path", () => {
+  come(103, 901);
+  expect(boss().position.x).toBeLessThan(1);
+  addFish(1, 1, 300);
+  addFish(2, 1, -400);
+  passUntil(() => played.includes('PoseidonNo'), 22);
+  expect(boss().position.x).toBeCloseTo(640);
+  passTime(0.2);
+  expect([1, 2].map((id) => fishOf(id).states.has('stun'))).toEqual([true, false]);
+  passUntil(() => boss().position.x > 700, 10);
+});
+
+test('a Poseidon killed in his attack throws no more thunder and gives the music back at once', () => {
+  const release = vi.spyOn(room.soundController.playlist, 'release');
+  come(103);
+  addFish(1, 1, 300);
+  passUntil(() => played.includes('PoseidonGong'), 22);
+  const killed = boss();
+  killed.die();
+  expect(release).toHaveBeenCalledWith(killed);
+  passTime(9);
+  expect(played).not.toContain('PoseidonNo');
+  expect(killed.destroyed).toBe(false);
+  passTime(2);
+  expect(killed.destroyed).toBe(true);
+});
+
+test('Cerberus slows the fish down, and explosions follow each other until he dies', () => {
+  come(105, 901);
+  expect(boss().position.x).toBeGreaterThan(1270);
+  addFish(1, 1, 300);
+  passUntil(() => played.includes('bom'), 20);
+  expect(fishOf(1).runTween!.timeScale()).toBe(0.1);
+  passTime(0.9);
+  boss().die();
+  const explosions = played.filter((name) => name === 'bom').length;
+  expect(explosions).toBeGreaterThan(2);
+  passTime(2);
+  expect(played.filter((name) => name === 'bom')).toHaveLength(explosions);
+});
+
+test('a Mermaid keeps new fish, plays them as notes to their places, and gives the others back', () => {
+  come(104);
+  for (const [id, type] of [
+    [5, 3],
+    [4, 0],
+    [3, 9],
+    [2, 12],
+  ] as const) {
+    addFish(id, type, -300);
+  }
+  addFish(6, 3, 500);
+  expect(room.gameBoard.listFish).toEqual([boss()]);
+  for (let round = 0; round < 4; round++) {
+    passTime(1);
+    // The frame at which she plucks a string, and the next round.
+    for (const frame of [24, 0]) boss().movie.onFrameChange?.(frame);
+  }
+  passTime(12);
+  const notes = room.gameBoard.listFish.filter(({ isNote }) => isNote);
+  expect(notes.map(({ id }) => id)).toEqual([2, 5]);
+  notes.forEach((note, i) => expect(Math.abs(note.position.x - ((i + 1) * 1280) / 21)).toBeLessThan(45));
+  passTime(70);
+  expect(room.gameBoard.currentBoss).toBeUndefined();
+  expect(room.gameBoard.listFish).toHaveLength(0);
+  // The three that she never played are there for the next ones of their kind.
+  const pool = room.displayController.poolManger;
+  expect([0, 9, 3].map((type) => pool.getFish(type, 50).isNote)).toEqual([false, false, false]);
+});
+
+test('Santa throws the youngest small fish that nobody sees; as a gift it keeps its id and bursts', () => {
+  addFish(1, 2, -400);
+  addFish(2, 2, -400);
+  addFish(3, 8, -400);
+  addFish(4, 2, 600);
+  come(57);
+  passUntil(() => fishOf(2).isGift, 12);
+  expect([1, 3, 4].map((id) => fishOf(id).isGift)).toEqual([false, false, false]);
+  passTime(0.7);
+  const gift = fishOf(2);
+  expect(gift.scale.x).toBeCloseTo(0.5);
+  room.displayController.catches.onCatchFish({ seat: 0, fishId: 2, won: 20, money: 1020 });
+  expect(played).toContain('HopQuaNo');
+  passTime(1);
+  expect(gift.destroyed).toBe(true);
+});
+
+test.each([
+  { types: [3, 1, 1, 1, 1], bars: 3 },
+  { types: [0, 1, 1], bars: 1 },
+  { types: [5, 1], bars: 2 },
+])('the god of luck throws $bars gold bars when the types are $types', ({ types, bars }) => {
+  types.forEach((type, i) => addFish(i + 1, type, -400));
+  come(59);
+  passUntil(() => fishOf(1).isGift, 12);
+  expect(room.gameBoard.listFish.filter(({ isGift }) => isGift)).toHaveLength(bars);
+});
+
+test('a dragon has four boxes, does not mind the ice, and leaves by itself', () => {
+  come(54);
+  const dragon = boss();
+  expect(dragon.getNodeTree()).toHaveLength(4);
+  room.displayController.wins.freezeFish();
+  passTime(28);
+  expect(dragon.destroyed).toBe(false);
+  passTime(3);
+  expect(dragon.destroyed).toBe(true);
+  expect(room.gameBoard.currentBoss).toBeUndefined();
+});

@@ -1,0 +1,51 @@
+import { gsap } from 'gsap';
+import type { BossRecord } from '../BossRecord.ts';
+import type { Step } from '../RouteRunner.ts';
+import { sinkAway } from '../sinkAway.ts';
+import { gallop } from '../steps.ts';
+import { SeaGlow } from './SeaGlow.ts';
+import { TridentStorm } from './TridentStorm.ts';
+
+/** Frame of the swim at which his tail strikes. */
+const STROKE = 26;
+
+/** Crosses the sea in bursts and throws thunder at every fish that he sees. */
+export const poseidon: BossRecord = {
+  atlas: 'AtlasBossSevenSeaFish103',
+  swim: 'fish103Swim',
+  scale: 0.9,
+  music: '',
+  isBossMap: true,
+  play(boss) {
+    const glow = new SeaGlow(boss);
+    const storm = new TridentStorm(boss);
+
+    const surge = (): void => {
+      const { runTween } = boss;
+      if (runTween) gsap.fromTo(runTween, { timeScale: 4 }, { timeScale: 1, duration: 1, ease: 'power3.out' });
+    };
+    const swim = (): void => boss.show(boss.frames('fish103Swim'), { cue: { frame: STROKE, action: surge } });
+
+    const attack: Step = (_, next) => {
+      boss.show(boss.frames('fish103Attack'));
+      glow.blaze();
+      storm.start(() => {
+        glow.rest();
+        swim();
+        next();
+      });
+    };
+    return {
+      route() {
+        boss.room.shake(14, 4);
+        swim();
+        return gallop(boss, { fromLeft: true, y: 370, seconds: 20, attack });
+      },
+      die: (gone) => sinkAway(boss, 'fish103Die', gone),
+      end() {
+        storm.dispose();
+        glow.dispose();
+      },
+    };
+  },
+};
