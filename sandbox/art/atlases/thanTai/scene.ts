@@ -3,6 +3,7 @@ import {
   cabinet,
   chance,
   circle,
+  frame,
   gem,
   land,
   lantern,
@@ -10,6 +11,7 @@ import {
   linear,
   mirrored,
   oval,
+  panel,
   placed,
   radial,
   reused,
@@ -84,6 +86,7 @@ const scene = (place: LandName, lacquer: Color, inside: Color, bar: Color): Draw
   );
 
 export const sceneFrames: Frames = {
+  BackgroundListRow: frame(120, 120, panel({ color: '#0a4a38', radius: 14, rimWidth: 4 })),
   ThanTaiSlotBackground: tile(1280, 720, scene('dusk', '#0f7a52', '#0a3a4a', '#0c5a40')),
   ThanTaiSlotBackgroundFree: tile(1280, 720, scene('volcano', '#b02a1a', '#4a1020', '#7a1a14')),
 };
