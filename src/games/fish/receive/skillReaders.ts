@@ -24,6 +24,7 @@ const mySkills = (room: BanCa): Reader[] => {
       if (code === DONE) room.displayController.skills.handlerActiveSkill(start);
     }),
     reads(SkillReplies.end, ({ bulletId, userId }) => room.displayController.skills.endEffectSkill(bulletId, userId)),
+    reads(SkillReplies.cardPoints, ({ isEnough }) => room.seats.mine?.mine?.callForCard(isEnough !== 0)),
     reads(SkillReplies.stopFreeBullet, ({ userId }) => {
       room.seats.getUserSeatByUserID(userId)?.mine?.gift.stop();
     }),

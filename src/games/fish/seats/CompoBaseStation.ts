@@ -14,6 +14,8 @@ import { MySeat } from './MySeat.ts';
 import { Purse } from './Purse.ts';
 import { layoutOf } from './seatLayout.ts';
 import type { SeatLayout } from './seatLayout.ts';
+import { SeatCounter } from './SeatCounter.ts';
+import type { CounterKind } from './SeatCounter.ts';
 import { seatParts } from './seatParts.ts';
 import { atRest, gunInHand } from './SeatState.ts';
 import type { SeatState } from './SeatState.ts';
@@ -41,6 +43,7 @@ export class CompoBaseStation extends CompoBase {
   compoGun!: CompoGun;
 
   private readonly _view: SeatView;
+  private readonly _counters = new Map<CounterKind, SeatCounter>();
   private _stone?: StoneOverlay;
   private _aura?: SkillAura;
   private _tooltip?: CompoToolTipGun;
@@ -103,6 +106,10 @@ export class CompoBaseStation extends CompoBase {
     return this._view.lblCoin;
   }
 
+  get iconCoin(): Sprite {
+    return this._view.iconCoin;
+  }
+
   /** Where won coins fly to, in the room. */
   get coinPlace(): PointData {
     const { iconCoin } = this._view;
@@ -131,6 +138,13 @@ export class CompoBaseStation extends CompoBase {
   /** White coins unless a match gives them a colour. */
   changeCoinStyle(color = 0xffffff): void {
     this._view.lblCoin.tint = color;
+  }
+
+  /** Gems and tickets; it is there from the first one on. */
+  counter(kind: CounterKind): SeatCounter {
+    const counter = this._counters.get(kind) ?? new SeatCounter(this, kind);
+    this._counters.set(kind, counter);
+    return counter;
   }
 
   coverPlate(cover: Sprite): Sprite {

@@ -4,6 +4,7 @@ import { hasSkeleton } from '../../../net/resources/SkeletonView.ts';
 import { isSkillGun } from '../../../rules/fish/BanCaConstants.ts';
 import { CompoGunSkill } from '../skills/CompoGunSkill.ts';
 import { SkillUse } from '../skills/SkillUse.ts';
+import { CardCall } from './CardCall.ts';
 import { CompoChangeGun } from './changeGun/CompoChangeGun.ts';
 import type { CompoBaseStation } from './CompoBaseStation.ts';
 import { GiftTime } from './GiftTime.ts';
@@ -26,6 +27,7 @@ export class MySeat {
   private _controls!: SeatControls;
   private _changeGun!: CompoChangeGun;
   private _skillUse!: SkillUse;
+  private _cardCall?: CardCall;
 
   constructor(private readonly _seat: CompoBaseStation) {
     this.gift = new GiftTime(_seat);
@@ -52,6 +54,11 @@ export class MySeat {
   show(): void {
     this._controls.show();
     this._seat.room.displayController.firing.refreshInterval();
+  }
+
+  callForCard(isOn: boolean): void {
+    this._cardCall ??= new CardCall(this._seat);
+    this._cardCall.show(isOn);
   }
 
   hideCompoChangeGun(): void {
@@ -92,6 +99,7 @@ export class MySeat {
   dispose(): void {
     this.gift.dispose();
     this._skillUse.dispose();
+    this._cardCall?.dispose();
   }
 
   private _openGuns(): void {

@@ -82,5 +82,7 @@ export const SkillReplies = {
     bulletType: i32,
     fishIds: packedList,
   }),
+  /** The player's points are enough for a card, or not any more. */
+  cardPoints: new Message(FishKeys.ValidChangeCardPoint, FishKeys.ValidChangeCardPoint.Sub.status, { isEnough: i32 }),
   stopFreeBullet: new Message(GameNotifyInfo, GameNotifyInfo.Sub.stopFreeBullet, { userId: i32 }),
 };
