@@ -32,6 +32,7 @@ export class FreeSpinTrigger extends SlotCompo {
     const { soundController, displayController, gameBoard } = game();
     soundController.cue('startFree');
     this.reels.resetItem();
+    for (const column of this.reels.listLineScroll) column.hiddenItemOutsite();
     if (!winningReels.every((reel) => gameBoard.locationItemScatter.some((cell) => cell.reel === reel))) {
       displayController.showBackgroundFreeSpin();
       displayController.showStartFreeSpin();
@@ -50,7 +51,7 @@ export class FreeSpinTrigger extends SlotCompo {
       }
     });
     this.after(1, () => {
-      for (const cell of game().gameBoard.locationItemScatter) this.reels.cellAt(cell).playEffect(1);
+      for (const cell of game().gameBoard.locationItemScatter) this.reels.cellAt(cell).playEffect(2.7);
     });
   }
 
