@@ -22,8 +22,16 @@ const fights: Record<number, Fight> = {
   36: { seconds: 9 },
   51: { seconds: 8 },
   52: { seconds: 24 },
+  53: { seconds: 18 },
+  54: { seconds: 18 },
+  57: { seconds: 32 },
+  58: { seconds: 28 },
+  59: { seconds: 34 },
   101: { seconds: 60, rest: 15 },
   102: { seconds: 70, rest: 12 },
+  103: { seconds: 60, rest: 12 },
+  104: { seconds: 58, rest: 12 },
+  105: { seconds: 58, rest: 12 },
 };
 
 const REST = 8;

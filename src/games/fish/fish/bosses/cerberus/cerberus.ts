@@ -30,7 +30,7 @@ export const cerberus: BossRecord = {
     const attack: Step = (_, next) => roar(boss, () => burn(boss, next));
     return {
       route() {
-        boss.room.shake(14, 4);
+        boss.room.shake(6, 4);
         return gallop(boss, { fromLeft: boss.id % 2 === 0, y: 370, seconds: 15, attack });
       },
       die: (gone) => sinkAway(boss, 'fish105Die', gone),

@@ -28,7 +28,7 @@ export class DragonTitle extends CompoBase {
   private _embers!: CoinParticleEffect;
   private _play?: gsap.core.Timeline;
 
-  constructor() {
+  constructor(private readonly _isGolden: boolean) {
     super();
     this.eventMode = 'none';
     this.name = 'dragonTitle';
@@ -47,6 +47,7 @@ export class DragonTitle extends CompoBase {
       head.anchor.set(0.5);
       head.position.set(588, 316);
     }
+    left.visible = this._isGolden;
     left.position.set(-left.width, Y);
     right.position.set(1280, Y);
     const slide = { duration: 1, ease: 'back.out(1)' };
@@ -54,7 +55,7 @@ export class DragonTitle extends CompoBase {
     this._play = gsap
       .timeline({ onComplete: () => this.dispose() })
       .to(left.position, { x: MIDDLE - left.width, ...slide })
-      .to(right.position, { x: MIDDLE, ...slide }, '<')
+      .to(right.position, { x: this._isGolden ? MIDDLE : MIDDLE - right.width / 2, ...slide }, '<')
       .fromTo(pulse.scale, { x: 1, y: 1 }, { x: 5, y: 5, ...beat }, 0)
       .fromTo(pulse, { alpha: 1 }, { alpha: 0, ...beat }, 0)
       .to(left.position, { x: -left.width, duration: 1, ease: 'back.in(1)' })

@@ -23,7 +23,7 @@ export const dragon = (isBlack: boolean): BossRecord => ({
   heading: 'fixed',
   isBossMap: true,
   announce(room, _, enter) {
-    const title = room.layerEffect.addChild(new DragonTitle());
+    const title = room.layerEffect.addChild(new DragonTitle(!isBlack));
     title.init();
     enter();
     return title;

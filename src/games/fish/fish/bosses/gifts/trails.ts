@@ -22,7 +22,10 @@ const trail = (art: AnimatedArt[]): CoinParticleConfig => ({
   spawnType: 'point',
 });
 
-export const embers = trail([reel('FishDieParticle4explode', 1, 3, 3), reel('FishDieParticle4explode', 3, 1, 3)]);
+export const embers: CoinParticleConfig = {
+  ...trail([reel('FishDieParticle4explode', 1, 3, 3), reel('FishDieParticle4explode', 3, 1, 3)]),
+  blendMode: 'add',
+};
 
 export const blossoms: CoinParticleConfig = {
   ...trail([reel('sakuraEffect', 0, 24, 24), reel('sakuraEffect', 24, 0, 20)]),

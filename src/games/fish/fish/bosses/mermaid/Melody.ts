@@ -66,5 +66,5 @@ export class Melody {
 /** Only fish that would have come from outside, and that there is a note for. */
 function canBeNote({ fish, path: [from] }: HeldFish): boolean {
   const isOutside = !!from && (from.x < 0 || from.y < 0 || from.x > 1280 || from.y > 720);
-  return isOutside && fish.type > 0 && fish.type < 21 && fish.type !== 9 && !fish.hasItem && !fish.isRedFish;
+  return isOutside && fish.type > 0 && fish.type < 21 && fish.type !== 9 && !fish.hasItem;
 }

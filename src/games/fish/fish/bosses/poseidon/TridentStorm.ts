@@ -53,7 +53,7 @@ export class TridentStorm {
     const { room } = this._boss;
     room.soundController.stopSound(GONG);
     room.soundController.playSound('PoseidonNo');
-    room.shake(14, 4);
+    room.shake(6, 4);
     this._orb.visible = false;
     this._showEcho();
     const targets = room.gameBoard.listFish.filter((fish) => fish !== this._boss && !fish.isRedFish && fish.hasInView);

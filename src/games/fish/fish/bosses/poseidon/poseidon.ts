@@ -37,7 +37,7 @@ export const poseidon: BossRecord = {
     };
     return {
       route() {
-        boss.room.shake(14, 4);
+        boss.room.shake(6, 4);
         swim();
         return gallop(boss, { fromLeft: true, y: 370, seconds: 20, attack });
       },
