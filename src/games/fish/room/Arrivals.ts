@@ -28,7 +28,12 @@ export class Arrivals {
       gameBoard.listFishBoss33Run.push(fish);
       return;
     }
-    if (gameBoard.currentBoss?.takesIn(fish, path)) return;
+    const held = gameBoard.currentBoss?.held;
+    if (held) {
+      fish.path = path;
+      held.push(fish);
+      return;
+    }
     gameBoard.listFish.push(fish);
     layerFish.addChild(fish);
     fish.run(path);

@@ -104,9 +104,9 @@ export class Boss extends EntityFish {
     return this.room.after(seconds, action, this);
   }
 
-  /** Whether it keeps a new fish for itself. */
-  takesIn(fish: EntityFish, path: readonly PathPoint[]): boolean {
-    return this._play.takesIn?.(fish, path) ?? false;
+  /** New fish that it keeps for itself, if it does so. */
+  get held(): EntityFish[] | undefined {
+    return this._play.held;
   }
 
   frames(name: string, atlas = this.record.atlas): Texture[] {

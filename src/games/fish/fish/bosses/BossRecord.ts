@@ -35,8 +35,8 @@ export interface BossPlay {
   /** From its entry to its leaving. Only bosses of the common fish traces get a path. */
   route(path: readonly PathPoint[]): readonly Step[];
   onHit?(): void;
-  /** Whether it keeps a fish that has just arrived; what becomes of it is up to the boss then. */
-  takesIn?(fish: EntityFish, path: readonly PathPoint[]): boolean;
+  /** A boss with this list keeps all new fish, and they don't come into the water by themselves. */
+  held?: EntityFish[];
   /** Shows its death in its own way and calls `gone` at the end. */
   die?(gone: () => void): void;
   /** It was killed, replaced or has left: whatever it still has under way stops. */

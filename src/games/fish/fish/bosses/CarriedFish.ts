@@ -26,9 +26,10 @@ export class CarriedFish {
   /** Out of the boss; it was caught there. */
   take(id: number): { type: number; from: PointData } | undefined {
     const { currentBoss, boss33Dance } = this._room.gameBoard;
-    const list = currentBoss ? this._listOf(currentBoss) : [];
+    const lists = currentBoss ? [this._listOf(currentBoss), currentBoss.held ?? []] : [];
+    const list = lists.find((one) => one.some((fish) => fish.id === id));
+    if (!currentBoss || !list) return undefined;
     const index = list.findIndex((fish) => fish.id === id);
-    if (!currentBoss || index < 0) return undefined;
     const [fish] = list.splice(index, 1) as [EntityFish];
     if (boss33Dance) fish.dispose();
     else fish.addToPool();

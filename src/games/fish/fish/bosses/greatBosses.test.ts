@@ -86,7 +86,10 @@ test('a Mermaid keeps new fish, plays them as notes to their places, and gives t
     addFish(id, type, -300);
   }
   addFish(6, 3, 500);
+  addFish(1, 2, -300);
   expect(room.gameBoard.listFish).toEqual([boss()]);
+  // Somebody else had already shot at it.
+  room.displayController.catches.onCatchFish({ seat: 0, fishId: 1, won: 20, money: 1020 });
   for (let round = 0; round < 4; round++) {
     passTime(1);
     // The frame at which she plucks a string, and the next round.

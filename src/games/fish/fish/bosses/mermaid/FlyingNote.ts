@@ -51,13 +51,13 @@ export class FlyingNote {
   }
 
   /** Joins the melody and trembles there until it is caught or its time is over. */
-  flyTo(place: PathPoint, path: readonly PathPoint[]): void {
-    this._fly([middleOf(path), place], 10, () => this._settle(place));
+  flyTo(place: PathPoint): void {
+    this._fly([middleOf(this._fish.path), place], 10, () => this._settle(place));
   }
 
   /** Its own way out. */
-  flyAlong(path: readonly PathPoint[]): void {
-    this._fly([middleOf(path), path.at(-1)!], 20, () => this._fish.dispose());
+  flyAlong(): void {
+    this._fly([middleOf(this._fish.path), this._fish.path.at(-1)!], 20, () => this._fish.dispose());
   }
 
   private _fly(way: readonly PathPoint[], seconds: number, onEnd: () => void): void {

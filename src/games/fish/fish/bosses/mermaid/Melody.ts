@@ -29,42 +29,33 @@ const PLACES: readonly PathPoint[] = [
   [20, 220],
 ].map(([step, y]) => ({ x: step! * STEP, y: y! }));
 
-interface HeldFish {
-  fish: EntityFish;
-  path: readonly PathPoint[];
-}
-
 /** The fish that came since a mermaid is there. She plays them, one note after another. */
 export class Melody {
-  private readonly _held: HeldFish[] = [];
+  readonly fish: EntityFish[] = [];
   private _played = 0;
 
   constructor(private readonly _boss: Boss) {}
 
-  take(fish: EntityFish, path: readonly PathPoint[]): void {
-    this._held.push({ fish, path });
-  }
-
   /** The oldest fish becomes a note, if any can. The first notes stay, the others fly through. */
   pluck(): void {
-    this._held.sort((a, b) => a.fish.id - b.fish.id);
-    const index = this._held.findIndex(canBeNote);
+    this.fish.sort((a, b) => a.id - b.id);
+    const index = this.fish.findIndex(canBeNote);
     if (index < 0) return;
-    const [{ fish, path }] = this._held.splice(index, 1) as [HeldFish];
+    const [fish] = this.fish.splice(index, 1) as [EntityFish];
     const note = new FlyingNote(this._boss, fish);
     const place = PLACES[this._played++];
-    if (place) note.flyTo(place, path);
-    else note.flyAlong(path);
+    if (place) note.flyTo(place);
+    else note.flyAlong();
   }
 
   /** Whoever wasn't played never came. */
   end(): void {
-    for (const { fish } of this._held.splice(0)) fish.addToPool();
+    for (const fish of this.fish.splice(0)) fish.addToPool();
   }
 }
 
 /** Only fish that would have come from outside, and that there is a note for. */
-function canBeNote({ fish, path: [from] }: HeldFish): boolean {
+function canBeNote({ type, hasItem, path: [from] }: EntityFish): boolean {
   const isOutside = !!from && (from.x < 0 || from.y < 0 || from.x > 1280 || from.y > 720);
-  return isOutside && fish.type > 0 && fish.type < 21 && fish.type !== 9 && !fish.hasItem;
+  return isOutside && type > 0 && type < 21 && type !== 9 && !hasItem;
 }

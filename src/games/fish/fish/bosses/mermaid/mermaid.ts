@@ -26,6 +26,7 @@ export const mermaid: BossRecord = {
       { x: 1280 + w, y: 720 + h },
     ];
     return {
+      held: melody.fish,
       route() {
         soundController.playBGMerMaid();
         for (const fish of gameBoard.listFish) if (fish !== boss && !fish.isNote) fish.runOutOfView();
@@ -40,10 +41,6 @@ export const mermaid: BossRecord = {
           swimThrough([corner, { x: 695, y: 415 }, farCorner], LEG),
           swimThrough([farCorner, { x: 265, y: 130 }, corner], LEG),
         ];
-      },
-      takesIn(fish, path) {
-        melody.take(fish, path);
-        return true;
       },
       die: (gone) => sinkAway(boss, 'fish104Die', gone),
       end() {
