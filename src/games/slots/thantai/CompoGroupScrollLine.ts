@@ -1,6 +1,7 @@
 import { gsap } from 'gsap';
 import { textures } from '../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
+import type { Cell } from '../../../rules/slots/board.ts';
 import { LineReelGroup } from '../framework/reels/LineReelGroup.ts';
 import type { ColumnSpin, ReelLook } from '../framework/reels/ReelLook.ts';
 import { atlas } from './atlases.ts';
@@ -30,6 +31,7 @@ const reelLook: ReelLook = {
 /** Where the reels stand after a step to the right. */
 const places = [...reelLook.columns, reelLook.columns.at(-1)! + step];
 const passesOfNewReel = 8;
+const passesForShow = 16.5;
 
 /** When the steps of a win come, in seconds after the reels stand still. */
 const at = { wins: 0.3, slide: 1.8, arrival: 2.6, request: 2.8 };
@@ -69,6 +71,29 @@ export class CompoGroupScrollLine extends LineReelGroup<ScrollLine> {
 
   protected spinOf(reel: number): ColumnSpin {
     return { passes: this.board.isHeld ? passesOfNewReel : 6.5 + reel / 2 };
+  }
+
+  /** While the bonus game opens the reels turn for show, and its symbols flash where they lay. */
+  playTurningFake(): void {
+    this.resetItem();
+    const { locationItemBonus } = game().gameBoard;
+    for (const column of this.listLineScroll) {
+      const flashes = locationItemBonus
+        .filter(({ reel }) => reel === column.id)
+        .map((cell) => this.addBonusFlash(cell));
+      const onStop = (): void => flashes.forEach((flash) => flash.destroy());
+      column.playEffectScroll({ passes: passesForShow + column.id / 2, isFake: true, onStop });
+    }
+  }
+
+  private addBonusFlash(cell: Cell): MovieClip {
+    const flash = this.addChild(new MovieClip(textures(atlas.item, `item${symbols.bonus}Run`)));
+    const { x, y } = this.placeOf(cell);
+    flash.anchor.set(0.5);
+    flash.position.set(x - this.x, y - this.y);
+    flash.animationSpeed = 0.45;
+    flash.play();
+    return flash;
   }
 
   protected override showWins(): void {

@@ -1,4 +1,5 @@
 import { SlotColumnBase } from '../framework/reels/SlotColumnBase.ts';
+import { game } from './game.ts';
 import { ScrollItem } from './ScrollItem.ts';
 import { symbols } from './symbols.ts';
 
@@ -7,6 +8,11 @@ const rolling = Array.from({ length: symbols.lowest }, (_, index) => index + 1);
 export class ScrollLine extends SlotColumnBase<ScrollItem> {
   protected makeCell(): ScrollItem {
     return new ScrollItem();
+  }
+
+  /** The bonus game has its own sounds. */
+  protected override playStopSound(): void {
+    if (!game().gameBoard.isMiniGame) super.playStopSound();
   }
 
   protected get rollingSymbols(): readonly number[] {

@@ -160,7 +160,8 @@ export abstract class SlotColumnBase<Cell extends SlotCellBase = SlotCellBase> e
     this._roll?.kill();
     this.playStopSound();
     this.y = this.below(drop);
-    if (!spin?.isFake) this.showResult();
+    if (spin?.isFake) for (const cell of this.visibleCells) cell.changeIcon(cell.type);
+    else this.showResult();
     spin?.onStop?.();
     gsap.to(this, {
       y: this.startY,
