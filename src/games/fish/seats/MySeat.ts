@@ -36,6 +36,7 @@ export class MySeat {
   init(topPlate: Sprite): void {
     const seat = this._seat;
     this._controls = new SeatControls(seat);
+    topPlate.name = 'gunPlate';
     topPlate.interactButtonMode = true;
     topPlate.mouseclick = () => this._controls.press(() => this._openGuns());
     if (PreLoaderConfig.IsEnableGunSkill && hasSkeleton('skillEffectBones')) {
