@@ -1,3 +1,4 @@
+import { ownText } from './ownTexts.ts';
 import { PortalAddresses } from './addresses.ts';
 import { facebook } from './facebook.ts';
 import { pageText } from './pageText.ts';
@@ -25,9 +26,9 @@ type OnUpload = (result: UploadResult) => void;
 
 /** Nothing is sent for what is no picture or too large. */
 function refusePicture(dataUrl: string): UploadResult | undefined {
-  if (!dataUrl?.includes('data:image')) return { code: -1, message: 'Hình tải lên không đúng' };
+  if (!dataUrl?.includes('data:image')) return { code: -1, message: ownText('PictureWrong') };
   const bytes = Math.round((dataUrl.length * 3) / 4);
-  if (bytes > MAX_SIZE_IMG_CLIENT_UPLOAD * megabyte) return { code: -2, message: 'Dung lượng hình tải lên không đúng' };
+  if (bytes > MAX_SIZE_IMG_CLIENT_UPLOAD * megabyte) return { code: -2, message: ownText('PictureSizeWrong') };
   return undefined;
 }
 
@@ -42,7 +43,15 @@ interface Upload {
   onStored?: (reply: UploadReply) => void;
 }
 
-function upload({ path, fields, busy, message = () => 'Thành công', withStatus, callback, onStored }: Upload): void {
+function upload({
+  path,
+  fields,
+  busy,
+  message = () => ownText('SuccessTitle'),
+  withStatus,
+  callback,
+  onStored,
+}: Upload): void {
   const report = (result: UploadResult): void => callback(withStatus ? { ...result, status: result.code } : result);
   const refusal = refusePicture(fields.dataFile);
   if (refusal) {

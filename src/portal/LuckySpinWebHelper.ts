@@ -1,3 +1,4 @@
+import { ownText } from './ownTexts.ts';
 import { PortalAddresses } from './addresses.ts';
 import { withDialogs } from './loadDialogs.ts';
 import { pageText } from './pageText.ts';
@@ -98,7 +99,7 @@ export const LuckySpinWebHelper = {
 
   showPopupHistorySpin(): void {
     const show = onPortal('/Account/HistorySpin');
-    openPage(show, {}, (dialogs, fragment) => dialogs.Popup.Show('LỊCH SỬ VQMM', fragment), {});
+    openPage(show, {}, (dialogs, fragment) => dialogs.Popup.Show(ownText('HistoryVQMM'), fragment), {});
   },
 
   showPopupLuckySpinIntro(): void {

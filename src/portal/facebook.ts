@@ -1,7 +1,6 @@
+import { ownText } from './ownTexts.ts';
 import { withDialogs } from './loadDialogs.ts';
 import { page } from './page.ts';
-
-const blocked = 'Trình duyệt bạn xài đang chặn popup. Vui lòng bỏ chặn để sử dụng chức năng này.';
 
 /** Sharing on the social network; the three ids and addresses are settings of the page. */
 export const facebook = {
@@ -33,6 +32,6 @@ function openFeed(link: string, more = ''): boolean {
   const left = (screen.width - width) / 2;
   const opened = window.open(address, 'popup', `width=${width},height=${height},top=0,left=${left}`);
   const isOpen = opened?.closed === false;
-  if (!isOpen) withDialogs((dialogs) => dialogs.notify(blocked));
+  if (!isOpen) withDialogs((dialogs) => dialogs.notify(ownText('PopupBlocked')));
   return isOpen;
 }

@@ -1,3 +1,4 @@
+import { ownText } from './ownTexts.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
 import { PortalAddresses } from './addresses.ts';
 import type { Dialogs } from './loadDialogs.ts';
@@ -142,11 +143,11 @@ export const pageOpeners = {
   showDepositBrisaInGame: (): void => pageOpeners.showDepositBrisaV3(PreLoaderConfig.VersionNumber),
 
   showPopupExchangeDeposit(): void {
-    openPage('/DoiThuong/PopupExchangeDeposit', {}, plain('GIAO DỊCH'));
+    openPage('/DoiThuong/PopupExchangeDeposit', {}, plain(ownText('TransactionTitle')));
   },
 
   showExchange(): void {
-    const show = page.IS_BC3D ? framed('ĐỔI THƯỞNG', 750, 3) : withoutTitle;
+    const show = page.IS_BC3D ? framed(ownText('CashOutTitle'), 750, 3) : withoutTitle;
     openPage('/DoiThuong/Index', { type: page.IS_BC3D ? 1 : 0 }, show);
   },
 
@@ -209,7 +210,8 @@ export const pageOpeners = {
   },
 
   ShowProfile(userId: number): void {
-    if (page.IS_BC3D) openPage('/Account/UserInfo', { userID: userId, type: 1 }, framed('THÔNG TIN', 750, 1));
+    if (page.IS_BC3D)
+      openPage('/Account/UserInfo', { userID: userId, type: 1 }, framed(ownText('InformationTitle'), 750, 1));
     else withDialogs((dialogs) => dialogs.showProfile(userId));
   },
 

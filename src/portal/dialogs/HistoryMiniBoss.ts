@@ -1,3 +1,4 @@
+import { ownText } from '../ownTexts.ts';
 import { PortalAddresses } from '../addresses.ts';
 import { appendMarkup, html, setMarkup } from '../markup.ts';
 import type { Markup } from '../markup.ts';
@@ -47,7 +48,7 @@ function showIn(place: 'dialog' | 'exchange', chosen = -1): void {
     busy: true,
     onReply: (fragment) => {
       if (inExchange) setMarkup(one('#ContainerDataBoxMiniBoss'), fragment);
-      else Popup.Show('HỘP QUÀ', fragment, 750);
+      else Popup.Show(ownText('GiftBoxTitle'), fragment, 750);
       const chooser = one<HTMLSelectElement>('#DropDownListTypeMiniBoss');
       if (!chooser) return;
       chooser.value = String(type);
@@ -102,7 +103,7 @@ export const HistoryMiniBoss = {
         busy: true,
         onReply: ({ code, message }) => {
           if (code === 1) document.getElementById(`HistoryMiniBossReward${id}`)?.remove();
-          Popup2.Show(code === 1 ? 'Thành công' : 'Error', cleanMarkup(message));
+          Popup2.Show(code === 1 ? ownText('SuccessTitle') : pageText('ErrorTitle'), cleanMarkup(message));
         },
       },
     );
@@ -122,7 +123,7 @@ function prizeItem({ ID, AwardType, AwardName, KillTime, Sign }: Prize): Markup 
           href="javascript:;"
           id="HistoryMiniBossReward${ID}"
           onclick="HistoryMiniBoss.Reward(${JSON.stringify(ID)}, ${JSON.stringify(Sign)})"
-          >Nhận thưởng</a
+          >${ownText('ReceiveAward')}</a
         >`
       : '';
   return html`<li style="height:185px">

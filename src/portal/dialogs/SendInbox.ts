@@ -1,3 +1,4 @@
+import { ownText } from '../ownTexts.ts';
 import { PortalAddresses } from '../addresses.ts';
 import { IsNumber } from '../checks.ts';
 import { setMarkup } from '../markup.ts';
@@ -68,7 +69,7 @@ export const SendInbox = {
       return;
     }
     showAll('.inbox_step1-loading');
-    SendInbox.Inbox_SetError('Đang kiểm tra...');
+    SendInbox.Inbox_SetError(ownText('CheckingReceiver'));
     postForm<Receiver>(
       `${PortalAddresses.ApiRootUrl}/Home/CheckAccountInboxTo`,
       { toAccount },
@@ -122,18 +123,18 @@ export const SendInbox = {
 };
 
 function refuseReceiver(account: string, own: string): string | undefined {
-  if (!account) return 'Vui lòng nhập mã tài khoản nhận tin nhắn...';
-  if (!IsNumber(account)) return 'Mã tài khoản không hợp lệ, vui lòng kiểm tra lại...';
-  if (account === own) return 'Bạn không thể gửi tin nhắn cho chính bạn...';
+  if (!account) return ownText('ReceiverMissing');
+  if (!IsNumber(account)) return ownText('ReceiverWrong');
+  if (account === own) return ownText('ReceiverIsYou');
   return undefined;
 }
 
 function refuseMessage(title: string, captcha: string, message: string): [text: string, focus: string] | undefined {
-  if (!title) return ['Vui lòng nhập tiêu đề tin nhắn...', '#inbox_title'];
-  if (title.length < 3) return ['Tiêu đề tin nhắn quá ngắn...', '#inbox_title'];
-  if (!message) return ['Vui lòng nhập nội dung tin nhắn...', '#inbox_mess'];
-  if (message.length < 3) return ['Nội dung tin nhắn quá ngắn...', '#inbox_mess'];
-  if (captcha.length < 3) return ['Vui lòng kiểm tra lại mã xác nhận...', '#txtCaptchaInbox'];
+  if (!title) return [ownText('TitleMissing'), '#inbox_title'];
+  if (title.length < 3) return [ownText('TitleShort'), '#inbox_title'];
+  if (!message) return [ownText('Validation23'), '#inbox_mess'];
+  if (message.length < 3) return [ownText('MessageShort'), '#inbox_mess'];
+  if (captcha.length < 3) return [ownText('Validation22'), '#txtCaptchaInbox'];
   return undefined;
 }
 

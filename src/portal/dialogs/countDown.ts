@@ -1,9 +1,9 @@
-const expired = 'Hết hạn sử dụng';
-const units: [milliseconds: number, word: string][] = [
-  [86_400_000, ' ngày '],
-  [3_600_000, ' giờ '],
-  [60_000, ' phút '],
-  [1000, ' giây '],
+import type { OwnText } from '../ownTexts.ts';
+const units: [milliseconds: number, word: OwnText][] = [
+  [86_400_000, 'Days'],
+  [3_600_000, 'Hours'],
+  [60_000, 'Minute'],
+  [1000, 'Seconds'],
 ];
 
 /** The time left, from the largest unit that isn't 0 down to the seconds. */
@@ -17,7 +17,7 @@ export function timeLeft(milliseconds: number): string {
   const from = parts.findIndex(({ count }) => count > 0);
   return parts
     .slice(from < 0 ? -1 : from)
-    .map(({ count, word }) => count + word)
+    .map(({ count, word }) => `${count} ${ownText(word)} `)
     .join('');
 }
 
@@ -25,15 +25,16 @@ export function timeLeft(milliseconds: number): string {
 export function CountDownTimer(element: HTMLElement): void {
   const { time } = element.dataset;
   if (!time) {
-    element.textContent = expired;
+    element.textContent = ownText('Expired');
     return;
   }
   const end = new Date(time).getTime();
   const timer = setInterval(() => {
     const left = end - Date.now();
     const isRunning = left >= 0;
-    element.textContent = isRunning ? timeLeft(left) : expired;
+    element.textContent = isRunning ? timeLeft(left) : ownText('Expired');
     // A dialog that was emptied takes its clocks along.
     if (!isRunning || !element.isConnected) clearInterval(timer);
   }, 1000);
 }
+import { ownText } from '../ownTexts.ts';

@@ -1,11 +1,12 @@
+import type { OwnText } from '../ownTexts.ts';
+import { ownText } from '../ownTexts.ts';
 import { html } from '../markup.ts';
 import { readPicture } from '../readPicture.ts';
 import { Alert } from './Popup.ts';
 
-const title = 'Upload hình ảnh';
 const endings = ['.jpg', '.png', '.gif'];
 
-const refuse = (text: string): void => Alert.Error(title, text, 400);
+const refuse = (reason: OwnText): void => Alert.Error(ownText('PictureTitle'), ownText(reason), 400);
 
 /** The one file chooser of all editors. */
 function fileInput(): HTMLInputElement {
@@ -26,7 +27,7 @@ export function choosePicture(content: HTMLElement): void {
   input.onchange = () => {
     const file = input.files?.[0];
     if (!file) {
-      refuse('Chức năng này chỉ sử dụng cho các trình duyệt phiên bản mới (Chrome, Firefox, Ie10+...)');
+      refuse('NoFileChosen');
       return;
     }
     readPicture(file, (address) => insert(address, file.name));
@@ -35,12 +36,12 @@ export function choosePicture(content: HTMLElement): void {
 
   function insert(address: string, name: string): void {
     if (!address) {
-      refuse('Không đọc được file. Vui lòng nâng cấp lên trình duyệt phiên bản mới.');
+      refuse('NotifiMess10');
       return;
     }
     const dot = name.indexOf('.');
     if (!endings.includes(dot > 0 ? name.slice(dot) : '')) {
-      refuse('File không đúng định dạng. Chỉ chấp nhận <strong>jpg | png | gif</strong>');
+      refuse('PictureKinds');
       input.value = '';
       return;
     }

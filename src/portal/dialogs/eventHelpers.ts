@@ -1,3 +1,4 @@
+import { ownText } from '../ownTexts.ts';
 import { PortalAddresses } from '../addresses.ts';
 import { Loading } from '../Loading.ts';
 import { page } from '../page.ts';
@@ -56,10 +57,8 @@ export const EventSubmitCode = {
     notice.Show(pageText('NotificationTitle'), cleanMarkup(message), 320);
     if (code === 1) {
       const done = document.createElement('div');
-      done.textContent = congratulation;
+      done.textContent = ownText('GiftCodeWon');
       one('#ContainerEventSubmitCode .ContainerEventSubmitCode')?.replaceWith(done);
     }
   },
 };
-
-const congratulation = 'Chúc mừng bạn đã trúng thưởng. 1 nick chỉ được trúng 1 gift code trong ngày';

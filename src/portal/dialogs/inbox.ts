@@ -1,3 +1,4 @@
+import { ownText } from '../ownTexts.ts';
 import { html, Markup, setMarkup } from '../markup.ts';
 import { page } from '../page.ts';
 import { callApi } from '../web/callApi.ts';
@@ -22,7 +23,7 @@ interface InboxPage {
 
 const pageSize = 10;
 const longestShown = 80;
-const more = html`<a href="javascript:;" class="more">xem tiếp</a>`;
+const more = (): Markup => html`<a href="javascript:;" class="more">${ownText('More')}</a>`;
 
 /** A page of the player's mails, in the list that the shown page holds. */
 export function Inbox(pageNumber: number): void {
@@ -46,10 +47,10 @@ function showMails({ TotalItem, NotAlreadyReadCount, ListItem }: InboxPage, page
       showAll('.inboxcount');
     }
   } else {
-    for (const box of all('.canhan-inbox')) setMarkup(box, html`<h4>Không có thư</h4>`);
+    for (const box of all('.canhan-inbox')) setMarkup(box, html`<h4>${ownText('NoMail')}</h4>`);
   }
   for (const list of all('.dvinbox')) {
-    setMarkup(list, ListItem.length ? html`${ListItem.map(mailItem)}` : html`<p>Bạn chưa có thư</p>`);
+    setMarkup(list, ListItem.length ? html`${ListItem.map(mailItem)}` : html`<p>${ownText('NoMail')}</p>`);
   }
   const paging = new Markup(CreatePaging(pageNumber, TotalItem, pageSize, 5, 'Inbox'));
   setMarkup(one('.markpaging, #markpaging'), paging);
@@ -59,18 +60,18 @@ function mailItem(mail: Mail): Markup {
   const link = isWebAddress(mail.ProfileLink) ? mail.ProfileLink : '#';
   return html`<li>
     ${mailText(mail)}
-    <div class="by">Đăng bởi <a href="${link}">${mail.SenderNickName}</a>. ${mail.DateSent}</div>
+    <div class="by">${ownText('PostBy')} <a href="${link}">${mail.SenderNickName}</a>. ${mail.DateSent}</div>
   </li>`;
 }
 
 function mailText({ Title, Message }: Mail): Markup {
   if (Title) {
-    return html`<h4 class="content_s" onclick="ShowContent(this)">${Title}${'\u00a0\u00a0\u00a0'}${more}</h4>
+    return html`<h4 class="content_s" onclick="ShowContent(this)">${Title}${'\u00a0\u00a0\u00a0'}${more()}</h4>
       <div style="display:none">${cleanMarkup(Message)}</div>`;
   }
   if (Message.length <= longestShown) return html`<h4>${cleanMarkup(Message)}</h4>`;
   return html`<h4 class="content_s" onclick="ShowMessage(this)">
-      ${cleanMarkup(Message.slice(0, longestShown))}...${more}
+      ${cleanMarkup(Message.slice(0, longestShown))}...${more()}
     </h4>
     <h4 class="content_f" style="display:none">${cleanMarkup(Message)}</h4>`;
 }
@@ -90,10 +91,10 @@ export function CreateHtmlUser({ Nickname, Mtk, AvatarLink, GoldFormat }: UserBo
   setMarkup(
     one('#info_user, .info_user'),
     html`<img src="${AvatarLink}" title="${Nickname}" alt="" onclick="OpenProfile(${account})" />
-      <a href="javascript:;" onclick="OpenProfile()">Chào ${Nickname}</a>
-      <p class="inbox">Hộp thư <span class="inboxcount"></span></p>
+      <a href="javascript:;" onclick="OpenProfile()">${ownText('Hello')} ${Nickname}</a>
+      <p class="inbox">${ownText('MailBoxTitle')} <span class="inboxcount"></span></p>
       <p>ID: ${Mtk}</p>
-      <p>Xu: <b>${GoldFormat}</b></p>
-      <a class="icon-logout" href="/home/logout">Thoát</a>`,
+      <p>${ownText('Coin')}: <b>${GoldFormat}</b></p>
+      <a class="icon-logout" href="/home/logout">${ownText('SignOut')}</a>`,
   );
 }

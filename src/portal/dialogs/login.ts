@@ -1,3 +1,4 @@
+import { ownText } from '../ownTexts.ts';
 import { Loading } from '../Loading.ts';
 import { html, setMarkup } from '../markup.ts';
 import type { Markup } from '../markup.ts';
@@ -76,7 +77,7 @@ function isFilled(form: string, lines: string, userText: string, passwordText: s
 }
 
 export const ValidateLogin = (): boolean =>
-  isFilled('#modalPopup .login', '#modalPopup .errorSum', 'Nhập tên đăng nhập', 'Nhập mật khẩu');
+  isFilled('#modalPopup .login', '#modalPopup .errorSum', ownText('Validation1'), ownText('Validation7'));
 
 export const ValidateLoginBrisa = (): boolean =>
   isFilled('#brisa__md_tiny', '#brisa__md_tiny .brisa-txt', pageText('Validation1'), pageText('Validation7'));

@@ -1,3 +1,4 @@
+import { ownText } from '../ownTexts.ts';
 import { page } from '../page.ts';
 import { callPage } from '../pageFunctions.ts';
 import { loadPage } from '../portalPage.ts';
@@ -27,7 +28,7 @@ const taps: Record<string, OnTap> = {
     one('.dt_huongdan, #dt_huongdan')?.classList.remove('hidden');
   },
   '.quen-mat-khau': () =>
-    loadPage('/quen-mat-khau', { onReply: (fragment) => Popup.Show('Quên Mật Khẩu', fragment, 500) }),
+    loadPage('/quen-mat-khau', { onReply: (fragment) => Popup.Show(ownText('ForgotPasswordTitle'), fragment, 500) }),
   '.agentlist .name a': (link) => {
     const detail = link.closest('.agentlist')?.querySelector<HTMLElement>('.detail');
     if (detail) (detail.offsetParent ? slideUp : slideDown)(detail, 600);

@@ -1,4 +1,7 @@
 import { html, setMarkup } from '../markup.ts';
+import type { Markup } from '../markup.ts';
+import { ownText } from '../ownTexts.ts';
+import type { OwnText } from '../ownTexts.ts';
 import { page } from '../page.ts';
 import { callPage } from '../pageFunctions.ts';
 import { pageText } from '../pageText.ts';
@@ -8,26 +11,25 @@ import { one } from './dom.ts';
 import { Modal, setTitle } from './Modal.ts';
 import { Popup } from './Popup.ts';
 
+/** The text with markup in its places {0} and {1}. */
+const filled = (key: OwnText, ...values: Markup[]): Markup =>
+  html`${ownText(key)
+    .split(/\{(\d)\}/)
+    .map((part, index) => (index % 2 ? (values[Number(part)] ?? html``) : html`${part}`))}`;
+
 /** The welcome after a registration. */
 export const RegisterSuccess = {
   ShowPopupEvent(gold: string | number, bonusGold: string | number, headerFlag?: number): void {
     const { name, address } = PortalSettings.community;
-    const bonus = bonusGold
-      ? html`<p>
-          Bạn vui lòng chọn nút "Đồng ý" và cập nhật thông tin cá nhân để được tặng <span>${bonusGold}</span> Gold
-        </p>`
-      : '';
+    const bonus = bonusGold ? html`<p>${filled('WelcomeProfile', html`<span>${bonusGold}</span>`)}</p>` : '';
     Modal.of('modalPopup').element?.classList.add('register_success');
     Popup.Show(
       '',
       html`<div class="bg_regsucc text-center">
-        <h3>CHÀO MỪNG THÀNH VIÊN MỚI</h3>
-        <p>
-          Chào mừng bạn tham gia cộng đồng <a href="${address}">${name}</a>. Bạn được tặng <span>${gold}</span> gold để
-          chơi game.
-        </p>
+        <h3>${ownText('WelcomeTitle')}</h3>
+        <p>${filled('WelcomeGift', html`<a href="${address}">${name}</a>`, html`<span>${gold}</span>`)}</p>
         ${bonus}
-        <a class="btn btn-primary" href="/ca-nhan/cai-dat#menucanhan">ĐỒNG Ý</a>
+        <a class="btn btn-primary" href="/ca-nhan/cai-dat#menucanhan">${ownText('Ok')}</a>
       </div>`,
       830,
       headerFlag,

@@ -1,3 +1,4 @@
+import { ownText } from '../ownTexts.ts';
 import { page } from '../page.ts';
 import { PortalAddresses } from '../addresses.ts';
 import { pageText } from '../pageText.ts';
@@ -66,7 +67,9 @@ export function showProfile(userID: number): void {
 }
 
 export function showForgotPass(): void {
-  openPage('/Account/ForgetPassword', {}, (dialogs, fragment) => dialogs.Popup.Show('QUÊN MẬT KHẨU', fragment, 583));
+  openPage('/Account/ForgetPassword', {}, (dialogs, fragment) =>
+    dialogs.Popup.Show(ownText('ForgotPasswordTitle'), fragment, 583),
+  );
 }
 
 export function showForgotPassBrisa(): void {
@@ -77,7 +80,7 @@ export function showForgotPassBrisa(): void {
 }
 
 export function showPopupApp(): void {
-  openPage('/Payment/DepositApp', {}, (dialogs, fragment) => dialogs.Popup.Show('NẠP THẺ', fragment));
+  openPage('/Payment/DepositApp', {}, (dialogs, fragment) => dialogs.Popup.Show(ownText('PaymentCoinTitle'), fragment));
 }
 
 export function ClosePopup(): void {

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { AppInfo } from '../../core/AppInfo.ts';
 import { timeLeft } from './countDown.ts';
 import { ConvertToCurrency, ConvertToNumber, FormatMoney } from './numbers.ts';
 import { CreatePaging, CreatePaging1, listLook, windowBar } from './paging.ts';
@@ -41,6 +42,7 @@ test('amounts and times are written as the portal writes them', () => {
   expect(FormatMoney('Win 1234567 of 999')).toBe('Win 1.234.567 of 999');
   expect([1234567.891, '-1,234.56', 'none'].map(ConvertToCurrency)).toEqual(['1,234,567', '1,234', '0']);
   expect(ConvertToNumber('1,234 VNĐ')).toBe(1234);
+  AppInfo.GameInfo.locale = 'vn';
   expect([5_000, 3_605_000, 90_000_000].map(timeLeft)).toEqual([
     '5 giây ',
     '1 giờ 0 phút 5 giây ',

@@ -1,3 +1,5 @@
+import type { OwnText } from '../ownTexts.ts';
+import { ownText } from '../ownTexts.ts';
 import { PortalAddresses } from '../addresses.ts';
 import { IsEmail } from '../checks.ts';
 import { UserInfoClientWebHelper } from '../features/UserInfoClientWebHelper.ts';
@@ -16,13 +18,13 @@ import { releaseGuard, takeGuard } from './submitGuard.ts';
 
 interface Check {
   fails: (form: Record<string, string>) => boolean;
-  /** A key of the page texts, or the text itself in the older forms. */
+  /** A key of the page texts. */
   text: string;
   /** Names of the field that gets the cursor. */
   focus: string[];
 }
 
-const firstFailure = (checks: Check[], form: FormRecord): Check | undefined =>
+const firstFailure = <C extends Check>(checks: C[], form: FormRecord): C | undefined =>
   checks.find(({ fails }) => fails(form as Record<string, string>));
 
 const passwordChecks: Check[] = [
@@ -66,11 +68,11 @@ function postPassword(record: FormRecord): void {
   });
 }
 
-const contactChecks: Check[] = [
-  { fails: ({ Email }) => !Email, text: 'Vui lòng nhập Email', focus: [] },
-  { fails: ({ Email = '' }) => !IsEmail(Email), text: 'Email không đúng định dạng.', focus: [] },
-  { fails: ({ Phone }) => !Phone, text: 'Vui lòng nhập số điện thoại', focus: [] },
-  { fails: ({ Phone = '' }) => !/^0\d{9,10}$/.test(Phone), text: 'Số điện thoại không đúng định dạng.', focus: [] },
+const contactChecks: (Check & { text: OwnText })[] = [
+  { fails: ({ Email }) => !Email, text: 'Validation16', focus: [] },
+  { fails: ({ Email = '' }) => !IsEmail(Email), text: 'EmailWrong', focus: [] },
+  { fails: ({ Phone }) => !Phone, text: 'Validation15', focus: [] },
+  { fails: ({ Phone = '' }) => !/^0\d{9,10}$/.test(Phone), text: 'PhoneWrong', focus: [] },
 ];
 
 /** The older profile form: e-mail and phone. */
@@ -79,7 +81,7 @@ export function UpdateInfo(form: Element): false {
   const record = GetAllFormData(form);
   const failure = firstFailure(contactChecks, record);
   if (failure) {
-    notify(failure.text);
+    notify(ownText(failure.text));
     releaseGuard('FLAG_UpdateInfo');
     return false;
   }

@@ -1,3 +1,5 @@
+import { ownText } from '../ownTexts.ts';
+import type { OwnText } from '../ownTexts.ts';
 import { isPlainName } from '../checks.ts';
 import { setMarkup } from '../markup.ts';
 import { pageText } from '../pageText.ts';
@@ -34,36 +36,31 @@ interface Fields {
 interface Check {
   fails: (fields: Fields) => boolean;
   field: keyof Fields;
-  text: string;
 }
 
-/** The themed form has the same checks with texts of its own: `Validation1` to `Validation9`. */
+/** In the order of their texts, `Validation1` to `Validation9`. */
 const checks: Check[] = [
-  { field: 'Username', fails: ({ Username }) => !Username, text: 'Nhập tên đăng nhập' },
+  { field: 'Username', fails: ({ Username }) => !Username },
   {
     field: 'Username',
     fails: ({ Username }) => !isPlainName(Username),
-    text: 'Tên đăng nhập ít nhất 3 ký tự, chỉ bao gồm ký tự từ a-z, A-Z và 0-9.',
   },
   {
     field: 'Username',
     fails: ({ Username }) => Username.includes(' '),
-    text: 'Tên đăng nhập không được chứa khoảng trắng.',
   },
-  { field: 'DisplayName', fails: ({ DisplayName }) => !DisplayName, text: 'Nhập tên hiển thị' },
+  { field: 'DisplayName', fails: ({ DisplayName }) => !DisplayName },
   {
     field: 'DisplayName',
     fails: ({ DisplayName }) => !isPlainName(DisplayName),
-    text: 'Tên hiển thị ít nhất 3 ký tự, chỉ bao gồm ký tự từ a-z, A-Z và 0-9.',
   },
   {
     field: 'DisplayName',
     fails: ({ Username, DisplayName }) => Username === DisplayName,
-    text: 'Tên hiển thị không được trùng với Tên đăng nhập',
   },
-  { field: 'Password', fails: ({ Password }) => !Password, text: 'Nhập mật khẩu' },
-  { field: 'Password', fails: ({ Password }) => Password.length < 6, text: 'Mật khẩu ít nhất phải 6 ký tự.' },
-  { field: 'Captcha', fails: ({ Captcha }) => !Captcha, text: 'Nhập mã xác nhận' },
+  { field: 'Password', fails: ({ Password }) => !Password },
+  { field: 'Password', fails: ({ Password }) => Password.length < 6 },
+  { field: 'Captcha', fails: ({ Captcha }) => !Captcha },
 ];
 
 const readFields = ({ Username, DisplayName, Password, Captcha }: FormRecord): Fields => ({
@@ -95,7 +92,7 @@ export function submitRegisterInstans(displayName = ''): void {
 
 interface Submission<Errors> {
   clearErrors: () => void;
-  refuse: (check: Check, step: number) => void;
+  refuse: (check: Check, text: OwnText) => void;
   showErrors: (errors: Errors) => void;
   onAccepted: () => void;
 }
@@ -108,7 +105,7 @@ function submit<Errors>(form: Element, submission: Submission<Errors>): false {
   const fields = readFields(record);
   const step = checks.findIndex(({ fails }) => fails(fields));
   if (step >= 0) {
-    submission.refuse(checks[step] as Check, step + 1);
+    submission.refuse(checks[step] as Check, `Validation${step + 1}` as OwnText);
     releaseGuard('FLAG_SubmitRegister');
     return false;
   }
@@ -133,8 +130,8 @@ export function submitRegister(form: Element): false {
   const show = (text: string): void => setMarkup(form.querySelector('.errorSum'), cleanMarkup(text));
   return submit<string>(form, {
     clearErrors: () => show(''),
-    refuse: ({ text, field }) => {
-      show(text);
+    refuse: ({ field }, text) => {
+      show(ownText(text));
       focusField(form, field);
     },
     showErrors: show,
@@ -160,8 +157,8 @@ export function submitRegisterBrisa(form: Element): false {
     clearErrors: () => {
       for (const line of form.querySelectorAll('.brisa-txt, [id^="error_register_"]')) line.replaceChildren();
     },
-    refuse: ({ field }, step) => {
-      show(`error_register_${field}`, pageText(`Validation${step}`));
+    refuse: ({ field }, text) => {
+      show(`error_register_${field}`, pageText(text));
       focusField(form, themedFields[field]);
     },
     showErrors: (errors) => {

@@ -1,3 +1,4 @@
+import { ownText } from '../ownTexts.ts';
 import { IsEmail } from '../checks.ts';
 import { html, setMarkup } from '../markup.ts';
 import { pageText } from '../pageText.ts';
@@ -40,9 +41,9 @@ export function showError(_field: Field, text: string): void {
 }
 
 export function CheckEmail(field: Field): boolean {
-  if (!checkInput(field, 'Vui lòng nhập Email.', '')) return false;
+  if (!checkInput(field, ownText('Validation16'), '')) return false;
   if (IsEmail(field.value)) return true;
-  showError(field, 'Email không hợp lệ.');
+  showError(field, ownText('EmailWrong'));
   return false;
 }
 

@@ -1,3 +1,6 @@
+import { ownText } from '../ownTexts.ts';
+import type { OwnText } from '../ownTexts.ts';
+import { pageText } from '../pageText.ts';
 import { isPlainName } from '../checks.ts';
 import { withDialogs } from '../loadDialogs.ts';
 import { page } from '../page.ts';
@@ -184,7 +187,7 @@ export const WebHelperCalls = {
   ): boolean {
     const refusal = refuseRegistration(displayName, userName, password);
     if (refusal) {
-      withDialogs((dialogs) => dialogs.Popup2.Show('Error', dialogs.cleanMarkup(refusal)));
+      withDialogs((dialogs) => dialogs.Popup2.Show(pageText('ErrorTitle'), dialogs.cleanMarkup(ownText(refusal))));
       return false;
     }
     const Data = { Captcha: captcha, DisplayName: displayName, Username: userName, Password: password };
@@ -266,13 +269,12 @@ export const WebHelperCalls = {
   },
 };
 
-function refuseRegistration(displayName: string, userName: string, password: string): string | undefined {
-  if (!userName) return 'Nhập tên đăng nhập';
-  if (!isPlainName(userName)) return 'Tên đăng nhập ít nhất 3 ký tự, chỉ bao gồm ký tự từ a-z, A-Z và 0-9.';
-  if (!displayName) return 'Nhập tên hiển thị';
-  if (!isPlainName(displayName)) return 'Tên hiển thị ít nhất 3 ký tự, chỉ bao gồm ký tự từ a-z, A-Z và 0-9.';
-  if (displayName === userName) return 'Tên hiển thị không được trùng với Tên đăng nhập';
-  if (!password) return 'Nhập mật khẩu';
-  if (password.length < 6) return 'Mật khẩu ít nhất phải 6 ký tự.';
-  return undefined;
+function refuseRegistration(displayName: string, userName: string, password: string): OwnText | undefined {
+  if (!userName) return 'Validation1';
+  if (!isPlainName(userName)) return 'Validation2';
+  if (!displayName) return 'Validation4';
+  if (!isPlainName(displayName)) return 'Validation5';
+  if (displayName === userName) return 'Validation6';
+  if (!password) return 'Validation7';
+  return password.length < 6 ? 'Validation8' : undefined;
 }
