@@ -7,14 +7,15 @@ import { scenes } from './scenes/index.ts';
 const FIRST_NAME = 1000;
 
 interface Tables {
-  scene: string;
+  /** Ordered for all rooms. */
+  scene?: string;
   byName: Map<number, FishTable>;
 }
 
 const tablesOf = new WeakMap<Portal, Tables>();
 
 function tablesIn(portal: Portal): Tables {
-  const tables = tablesOf.get(portal) ?? { scene: 'quiet', byName: new Map<number, FishTable>() };
+  const tables = tablesOf.get(portal) ?? { byName: new Map<number, FishTable>() };
   tablesOf.set(portal, tables);
   return tables;
 }
@@ -33,7 +34,7 @@ export function findTable(portal: Portal, nameId: number): FishTable | undefined
       1,
       room.ListGunConfig.map(({ power }) => power[0]!),
     );
-  table.sceneName = scene;
+  table.sceneName = scene ?? ('bossID' in room ? `home-${room.bossID}` : 'quiet');
   byName.set(nameId, table);
   return table;
 }

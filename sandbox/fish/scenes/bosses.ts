@@ -2,6 +2,7 @@ import { GreatBoss, greatBossOf } from '../bosses/GreatBoss.ts';
 import { oddsOf } from '../bosses/odds.ts';
 import type { FishTable } from '../FishTable.ts';
 import { across } from './paths.ts';
+import { quiet } from './quiet.ts';
 import { every, together } from './Scene.ts';
 import type { Scene } from './Scene.ts';
 import { script } from './script.ts';
@@ -91,14 +92,19 @@ const fight =
     );
   };
 
+const CALM_SEA = 40;
+
 const courses = Object.entries(fights).map(([type, course]) => ({
-  name: `boss-${type}`,
+  type,
   scene: fight(Number(type), course),
   seconds: CALM + WARM_UP + course.seconds + (course.rest ?? REST),
 }));
 
-/** "boss-101" and the like, and "bosses" for one after the other. */
+/** "boss-101" and the like, "bosses" for one after the other, and "home-101" where the boss comes again and again. */
 export const bossScenes: Record<string, Scene> = {
-  ...Object.fromEntries(courses.map(({ name, scene }) => [name, scene])),
+  ...Object.fromEntries(courses.map(({ type, scene }) => [`boss-${type}`, scene])),
+  ...Object.fromEntries(
+    courses.map(({ type, scene, seconds }) => [`home-${type}`, tour([scene, seconds], [quiet, CALM_SEA])]),
+  ),
   bosses: tour(...courses.map(({ scene, seconds }) => [scene, seconds] as const)),
 };

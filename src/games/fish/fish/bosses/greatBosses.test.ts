@@ -4,10 +4,11 @@ import { createTestRoom } from '../../testing/createTestRoom.ts';
 import { passTime } from '../../testing/passTime.ts';
 
 let room: BanCa;
+let sent: string[];
 let played: string[];
 
 beforeEach(() => {
-  ({ room } = createTestRoom());
+  ({ room, sent } = createTestRoom());
   played = [];
   vi.spyOn(room.soundController, 'playSound').mockImplementation((name) => void played.push(name));
   passTime(0.1);
@@ -139,6 +140,11 @@ test('a dragon has four boxes, does not mind the ice, and leaves by itself', () 
   come(54);
   const dragon = boss();
   expect(dragon.getNodeTree()).toHaveLength(4);
+  const { firing, frameLoop } = room.displayController;
+  firing.lastPoint.set(640, 360);
+  firing.onTickToFireGun(true);
+  for (let i = 0; i < 120 && room.gameBoard.listBullet.length; i++) frameLoop.step(16);
+  expect(sent).toContain('180/152');
   room.displayController.wins.freezeFish();
   passTime(28);
   expect(dragon.destroyed).toBe(false);
