@@ -1,4 +1,5 @@
 import { gsap } from 'gsap';
+import type { Sprite } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { textures } from '../../../net/resources/Atlases.ts';
@@ -9,6 +10,7 @@ import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
 import { NodeTree } from '../collision/NodeTree.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
 import { Shot } from './Shot.ts';
+import { tournamentShadow } from './tournamentShadow.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
@@ -38,6 +40,7 @@ export class Bullet extends Shot {
 
   movie!: MovieClip;
   nodeTree!: NodeTree<Bullet>;
+  private _shadow?: Sprite;
   private _bubble?: MovieClip;
   private _lockFish?: EntityFish;
   /** Pixels a second of a bullet that no edge stops; 0 for all others. */
@@ -50,6 +53,7 @@ export class Bullet extends Shot {
     this.movie = this.addChild(new MovieClip(this._frames('')));
     this.movie.anchor.set(0.5, 0);
     this.movie.animationSpeed = 0.25;
+    this._shadow = tournamentShadow(this.movie);
     this.nodeTree = new NodeTree<Bullet>(this, HIT_WIDTH, HIT_HEIGHT);
   }
 
@@ -73,6 +77,7 @@ export class Bullet extends Shot {
     this.fireAngle = heading;
     this.visible = true;
     this.movie.visible = true;
+    if (this._shadow) this._shadow.visible = true;
     // In tournaments the shots of the others are grey.
     if (AppInfo.GameInfo.tournamentRoom && isOrdinaryGun(this.type)) {
       this.movie.textures = this._frames(this.isMe ? '' : 'Other');
@@ -100,6 +105,7 @@ export class Bullet extends Shot {
   /** Its flight is over: a net opens where it hit. */
   explode(): void {
     this.movie.visible = false;
+    if (this._shadow) this._shadow.visible = false;
     this.movie.stop();
     if (!this.room.showBubbles) {
       this.hideBullet();

@@ -1,5 +1,5 @@
 import { gsap } from 'gsap';
-import type { PointData } from 'pixi.js';
+import type { PointData, Sprite } from 'pixi.js';
 import { hasTexture, textures } from '../../../net/resources/Atlases.ts';
 import { BanCaConstants, isBossGun, isSkillGun } from '../../../rules/fish/BanCaConstants.ts';
 import { headingTo } from '../../../rules/fish/flight.ts';
@@ -17,6 +17,7 @@ import type { GunRecord } from './guns.ts';
 import type { Shot } from './Shot.ts';
 import type { LightningBullet } from './shots/LightningBullet.ts';
 import { ownShots, specialShots } from './shots/specialShots.ts';
+import { tournamentShadow } from './tournamentShadow.ts';
 
 const FIRE_SPEED = 0.5;
 const TURN = 0.2;
@@ -48,6 +49,7 @@ export class CompoGun extends CompoBase {
   private _lockFish?: EntityFish;
   private _lockLine?: CompoLockLine;
   private _marker?: AimMarker;
+  private _shadow?: Sprite;
   /** Under way to where another player aims. */
   private _turn?: gsap.core.Tween;
 
@@ -69,6 +71,7 @@ export class CompoGun extends CompoBase {
     this.movie.rotation = this.seat.isAtTop ? Math.PI : 0;
     this.movie.onComplete = () => this.swapStateIdleMovie();
     this.swapStateIdleMovie();
+    this._shadow = tournamentShadow(this.movie);
     if (this.seat.isMe && isBossGun(this.type)) GunGuideText.showBeside(this);
   }
 
@@ -134,6 +137,10 @@ export class CompoGun extends CompoBase {
 
   /** On every frame. */
   autoRotationGunFishLock(): void {
+    if (this._shadow) {
+      this._shadow.texture = this.movie.texture;
+      this._shadow.rotation = this.movie.rotation;
+    }
     const fish = this._lockFish;
     if (!fish) return;
     this.aimAt(fish.stageX, fish.stageY);
