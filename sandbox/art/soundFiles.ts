@@ -2,6 +2,7 @@ import type { ArtFile } from './ArtFile.ts';
 import { cached } from './diskCache.ts';
 import type { EffectName } from './sounds/effects.ts';
 import { EFFECTS } from './sounds/effects.ts';
+import { harpString } from './sounds/harp.ts';
 import type { MoodName } from './sounds/music.ts';
 import { music } from './sounds/music.ts';
 import type { Track } from './sounds/Track.ts';
@@ -10,6 +11,7 @@ import { sourceHash } from './sources.ts';
 /** Sounds are known by words in their names, so that every sound that a game lists exists. The first match wins. */
 const MUSIC: [RegExp, MoodName][] = [
   [/(bg|music|loop|nen).*(free|bonus|boss|dragon|indian|medusa)/i, 'mystic'],
+  [/^thantai$/i, 'bright'],
   [/(bg|music|loop|nen).*(candy|slot|game|777|spin|diamond)/i, 'bright'],
   [/bgm|music|loop|_bg|bg_|^bg|bg$|background|lobby|sanh/i, 'calm'],
 ];
@@ -23,7 +25,7 @@ const WORDS: [RegExp, EffectName][] = [
   [/button|click|tap|select|choose/i, 'click'],
   [/warning|coming|alert/i, 'warning'],
   [/gong|bell|chieng/i, 'gong'],
-  [/boom|bomb|explo|no$|thunder/i, 'boom'],
+  [/boom|bom$|bomb|explo|no$|thunder/i, 'boom'],
   [/laser|light|zap|electric|skill/i, 'zap'],
   [/gun|fire|shoot|bullet|ban/i, 'shot'],
   [/dragon|tiger|roar|boss|lion/i, 'roar'],
@@ -39,6 +41,8 @@ const WORDS: [RegExp, EffectName][] = [
 
 function compose(name: string): Track {
   const seed = [...Buffer.from(name)].reduce((sum, byte) => (sum * 31 + byte) % 65521, 7);
+  const [, string] = /harp_(\d+)$/i.exec(name) ?? [];
+  if (string) return harpString(Number(string));
   const mood = MUSIC.find(([pattern]) => pattern.test(name))?.[1];
   if (mood) return music(mood, seed);
   return EFFECTS[WORDS.find(([pattern]) => pattern.test(name))?.[1] ?? 'pop']();
