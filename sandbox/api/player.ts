@@ -1,5 +1,7 @@
+import { bagOf } from '../fish/items/stock.ts';
 import type { Player } from '../Players.ts';
 import type { Portal } from '../Portal.ts';
+import { toLanguage } from '../site/Localized.ts';
 import { Refusal } from './ApiMethod.ts';
 import type { ApiCall, ApiMethod } from './ApiMethod.ts';
 import { numberArgument } from './arguments.ts';
@@ -53,7 +55,7 @@ export const playerApi = {
       IsUpdateProfile: true,
     };
   },
-  ItemUserGetInfo: () => [],
+  ItemUserGetInfo: (call) => bagOf(signedIn(call), toLanguage(call.envelope['Lang'])),
   EventBonusInHall: (call) => call.portal.wallet.balance(signedIn(call).id),
   UserShowAward: orderedGift('UserShowAward'),
   UserShowAwardBonus: orderedGift('UserShowAwardBonus'),

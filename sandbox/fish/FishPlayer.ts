@@ -13,12 +13,15 @@ export interface Seated {
   readonly seat: number;
   readonly coins: number;
   readonly skillScore?: number;
+  pay(coins: number): void;
 }
 
 /** A player with an app, and with the portal's purse. */
 export class FishPlayer implements Seated {
   /** Coins that are still to be taken for each bullet under way. */
   readonly stakes = new Map<number, number>();
+  /** What must be settled when he leaves. */
+  readonly farewells: (() => void)[] = [];
   /** What his catches have filled his skills with. */
   skillScore = 0;
   private free = { from: 0, until: 0 };

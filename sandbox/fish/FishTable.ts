@@ -1,11 +1,13 @@
 import type { Fields, Values } from '../../src/net/protocol/fields.ts';
 import { FishKeys } from '../../src/net/protocol/fish/FishKeys.ts';
 import { RoomReplies } from '../../src/net/protocol/fish/roomReplies.ts';
+import { SideGameReplies } from '../../src/net/protocol/fish/sideGameReplies.ts';
 import type { Message } from '../../src/net/protocol/Message.ts';
 import { serverSeat } from '../../src/rules/fish/seats.ts';
 import type { PathPoint } from '../../src/rules/fish/paths.ts';
 import type { Portal } from '../Portal.ts';
 import type { Random } from '../Random.ts';
+import type { Match } from './bonus/Match.ts';
 import type { FishPlayer, Seated } from './FishPlayer.ts';
 import { seatRecord } from './FishPlayer.ts';
 import { scenes } from './scenes/index.ts';
@@ -26,6 +28,8 @@ export class FishTable {
   readonly random: Random;
   sea: Sea;
   sceneName = 'quiet';
+  /** While it is played, everything is paid in points. */
+  match?: Match;
   private scene?: RunningScene;
 
   constructor(
@@ -38,9 +42,13 @@ export class FishTable {
     this.sea = new Sea(this.random);
   }
 
+  get seated(): Seated[] {
+    return [...this.players, ...this.simulated];
+  }
+
   /** A free seat, the bottom left one first; a simulated player makes room when there is none. */
   freeSeat(): number | undefined {
-    const taken = [...this.players, ...this.simulated].map(({ seat }) => seat);
+    const taken = this.seated.map(({ seat }) => seat);
     return SEATS.find((seat) => !taken.includes(seat));
   }
 
@@ -74,6 +82,7 @@ export class FishTable {
     const index = this.players.indexOf(player);
     if (index < 0) return;
     this.players.splice(index, 1);
+    for (const settle of player.farewells) settle();
     this.tellAll(RoomReplies.userLeft, { userID: player.id });
     if (!this.players.length) this.close();
   }
@@ -93,16 +102,19 @@ export class FishTable {
   }
 
   showShot(from: Seated, shot: Shot): void {
-    this.tellAll(RoomReplies.bulletTrace, { ...shot, seat: serverSeat(from.seat), flag: 0 }, from);
+    const message = this.match?.isPlaying ? SideGameReplies.matchShot : RoomReplies.bulletTrace;
+    this.tellAll(message, { ...shot, seat: serverSeat(from.seat), flag: 0 }, from);
   }
 
   /** `gift` is what a gift box held. */
   showCatch(winner: Seated, fishId: number, won: number, gift?: string): void {
-    this.tellAll(RoomReplies.catchFish, {
+    const match = this.match?.isPlaying ? this.match : undefined;
+    match?.earn(winner, won);
+    this.tellAll(match ? SideGameReplies.matchCatch : RoomReplies.catchFish, {
       seat: serverSeat(winner.seat),
       fishId,
       won,
-      money: winner.coins,
+      money: match?.scoreOf(winner) ?? winner.coins,
       extra: { skillScore: winner.skillScore ?? 0, skill: 0, gift: gift ?? '' },
     });
   }
@@ -112,7 +124,7 @@ export class FishTable {
   }
 
   private others(player: FishPlayer): Seated[] {
-    return [...this.players, ...this.simulated].filter((one) => one !== player);
+    return this.seated.filter((one) => one !== player);
   }
 
   private open(): void {

@@ -25,6 +25,10 @@ export class SimulatedPlayer implements Seated {
     this.gun = random.between(0, table.guns.length - 1);
   }
 
+  pay(coins: number): void {
+    this.coins += coins;
+  }
+
   /** Called several times a second. */
   play(): void {
     const { random, guns } = this.table;
@@ -32,16 +36,17 @@ export class SimulatedPlayer implements Seated {
     if (random.chance(0.45)) return;
     const target = this.table.sea.pickVisible(FLIGHT / 1000);
     const power = guns[this.gun]!;
-    if (!target || this.coins < power) return;
+    const { match } = this.table;
+    if (!target || !(match ? match.shoot(this, power) : this.coins >= power)) return;
     const from = SEAT_PLACES[this.seat]!;
-    this.coins -= power;
+    if (!match) this.coins -= power;
     this.table.showShot(this, {
       gunType: this.gun,
       bulletId: this.bulletId++,
       angle: headingTo(from.x, from.y, target.place.x, target.place.y),
       power,
       lockedFish: random.chance(0.1) ? target.fish.id : 0,
-      money: this.coins,
+      money: match?.scoreOf(this) ?? this.coins,
     });
     setTimeout(() => this.hit(target.fish.id, power), FLIGHT).unref();
   }
@@ -50,7 +55,7 @@ export class SimulatedPlayer implements Seated {
     const fish = this.table.sea.get(fishId);
     const won = fish && this.table.sea.hit(fish, power);
     if (won === undefined) return;
-    this.coins += won;
+    if (!this.table.match) this.pay(won);
     this.table.showCatch(this, fishId, won);
   }
 }

@@ -3,6 +3,7 @@ import { chatMessages } from './chat.ts';
 import { dialogTexts } from './dialogs.ts';
 import { bossCaptions, bossMessages } from '../fish/texts/bosses.ts';
 import { gunCaptions, gunMessages } from '../fish/texts/guns.ts';
+import { sideGameCaptions, sideGameTexts } from '../fish/texts/sideGames.ts';
 import { fishCaptions, fishMessages } from './fish.ts';
 import { lobbyCaptions, lobbyMessages, lobbyTexts } from './lobby.ts';
 import { overlayCaptions, overlayMessages, overlayTexts } from './overlays.ts';
@@ -18,7 +19,7 @@ import { startTexts } from './start.ts';
  * A game adds its own folder, such as "content/language/luckydragons/".
  */
 export const languageFolders: Record<string, Texts[]> = {
-  'content/lang/': [startTexts, lobbyTexts, popupTexts, overlayTexts],
+  'content/lang/': [startTexts, lobbyTexts, popupTexts, overlayTexts, sideGameTexts],
   // The texts of the HTML dialogs, fetched as Km.json, En.json, Th.json.
   'Content/scripts/languages/': [dialogTexts],
   'content/language/': [slotTexts, slotBetTexts, slotHudTexts],
@@ -34,6 +35,7 @@ export const captionTexts: Texts[] = [
   bossCaptions,
   fishCaptions,
   gunCaptions,
+  sideGameCaptions,
 ];
 export const messageTexts: Texts[] = [
   popupMessages,

@@ -90,21 +90,21 @@ export const brokenGlass: Draw = (ctx, w, h) => {
 };
 
 /** The dish of the lucky box. */
-export const dish: Draw = relief({ round: 12, shine: 0.95, metal: 0.8, polish: 20 }, (ctx, w, h) => {
-  ctx.fillStyle = '#d0d8ea';
+export const dish: Draw = relief({ round: 12, shine: 0.6, metal: 0.4, polish: 20 }, (ctx, w, h) => {
+  ctx.fillStyle = '#9fb0d4';
   ctx.fill(oval(w / 2, h * 0.36, w * 0.49, h * 0.33));
   ctx.fill(new Path2D(`M${w * 0.2} ${h * 0.5}Q${w / 2} ${h * 1.15} ${w * 0.8} ${h * 0.5}z`));
   ctx.fillStyle = '#ffb81f';
   ctx.lineWidth = 5;
   ctx.strokeStyle = '#ffb81f';
   ctx.stroke(oval(w / 2, h * 0.36, w * 0.47, h * 0.3));
-  ctx.fillStyle = '#f4f8ff';
+  ctx.fillStyle = '#c4d0ea';
   ctx.fill(oval(w / 2, h * 0.36, w * 0.38, h * 0.21));
 });
 
 /** Its lid with a golden knob. */
-export const dishLid: Draw = relief({ round: 40, shine: 1, metal: 0.7, polish: 40 }, (ctx, w, h) => {
-  ctx.fillStyle = linear(ctx, 0, 0, w, 0, ['#b8c4dc', '#f0f4ff', '#a8b4d0']);
+export const dishLid: Draw = relief({ round: 46, shine: 0.55, metal: 0.35, polish: 30 }, (ctx, w, h) => {
+  ctx.fillStyle = linear(ctx, 0, 0, w, 0, ['#6a7ca8', '#a8b8dc', '#dfe8ff', '#a8b8dc', '#5f709c']);
   ctx.fill(
     new Path2D(
       `M${w * 0.04} ${h * 0.9}C${w * 0.04} ${h * 0.3} ${w * 0.3} ${h * 0.14} ${w / 2} ${h * 0.14}C${w * 0.7} ${h * 0.14} ${w * 0.96} ${h * 0.3} ${w * 0.96} ${h * 0.9}z`,

@@ -1,9 +1,19 @@
 import type { Answers } from './Answers.ts';
 import { blastAnswers } from './blasts.ts';
 import { bossAnswers } from './bosses.ts';
+import { itemAnswers } from './items.ts';
 import { roomAnswers } from './room.ts';
 import { shotAnswers } from './shots.ts';
+import { sideGameAnswers } from './sideGames.ts';
 import { skillAnswers } from './skills.ts';
 
 /** Everything that the server answers to somebody who is in. Each matter adds its line. */
-export const answers: Answers[] = [roomAnswers, shotAnswers, skillAnswers, bossAnswers, blastAnswers];
+export const answers: Answers[] = [
+  roomAnswers,
+  shotAnswers,
+  skillAnswers,
+  bossAnswers,
+  blastAnswers,
+  itemAnswers,
+  sideGameAnswers,
+];

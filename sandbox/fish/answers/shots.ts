@@ -1,9 +1,12 @@
 import { FishRequests } from '../../../src/net/protocol/fishRequests.ts';
+import { ITEM_KIND } from '../../../src/rules/fish/items.ts';
 import { gunsOf } from '../arsenal/GunRack.ts';
 import { skillsOf } from '../arsenal/SkillMeter.ts';
 import { allowBlast } from '../blasts.ts';
+import { collectBonusOf } from '../bonus/CollectBonus.ts';
 import type { FishPlayer } from '../FishPlayer.ts';
 import type { FishTable } from '../FishTable.ts';
+import { itemsOf } from '../items/ItemBelt.ts';
 import type { Answers } from './Answers.ts';
 
 /** A shot costs something when it hits, and the hit decides. */
@@ -22,10 +25,13 @@ export const shotAnswers: Answers = (peer, table, player) => {
 /** The shot is paid. */
 export function hitFish(table: FishTable, player: FishPlayer, fishId: number, power: number): void {
   const fish = table.sea.get(fishId);
-  const won = fish && table.sea.hit(fish, power);
+  const items = itemsOf(table, player);
+  const won = fish && table.sea.hit(fish, power * (items.isRunning(ITEM_KIND.DOUBLE_GOLD) ? 2 : 1));
   if (!fish || won === undefined) return;
   player.pay(won);
   allowBlast(player, fish, power);
   skillsOf(table, player).earn(won / power);
   table.showCatch(player, fishId, won);
+  items.find(fishId);
+  collectBonusOf(table, player).collect();
 }

@@ -5,6 +5,7 @@ import { serverSeat } from '../../../src/rules/fish/seats.ts';
 import { gunsOf } from '../arsenal/GunRack.ts';
 import { skillsOf } from '../arsenal/SkillMeter.ts';
 import { strike } from '../arsenal/strike.ts';
+import { itemsOf } from '../items/ItemBelt.ts';
 import type { Answers } from './Answers.ts';
 
 const { SKILL_KIND, BOSS } = BanCaConstants;
@@ -17,6 +18,7 @@ const FISH_OF_BOSS_GUN = 10;
 export const skillAnswers: Answers = (peer, table, player) => {
   const skills = skillsOf(table, player);
   const guns = gunsOf(table, player);
+  const items = itemsOf(table, player);
   /** Special shots under way, by their bullets. */
   const open = new Map<number, number>();
 
@@ -31,6 +33,8 @@ export const skillAnswers: Answers = (peer, table, player) => {
 
   peer.on(FishRequests.userUseSkill, (shot) => {
     const { skillKind, bulletId } = shot;
+    // A chain comes out of the player's bag.
+    if (skillKind === SKILL_KIND.LIGHTNING_CHAIN) return;
     if (!isBossGun(skillKind) && !skills.isRunning(skillKind)) return;
     open.set(bulletId, skillKind);
     if (isBossGun(skillKind)) guns.onShot(skillKind, skillKind !== BOSS.LIGHTNING);
@@ -39,8 +43,9 @@ export const skillAnswers: Answers = (peer, table, player) => {
 
   // Everybody who sees a shot reports it; what counts is the player's own word.
   peer.on(FishRequests.skillCatchFish, ({ seat, fishIds, bulletType: kind, bulletId, power }) => {
-    if (seat !== player.seat || open.get(bulletId) !== kind) return;
     const caught = fishIds.filter(Boolean);
+    if (seat === player.seat && kind === SKILL_KIND.LIGHTNING_CHAIN) caught.forEach((id) => items.chain(id));
+    if (seat !== player.seat || open.get(bulletId) !== kind) return;
     if (isBossGun(kind)) {
       open.delete(bulletId);
       const isPaid = kind === BOSS.DRAGON || (table.guns.includes(power) && table.portal.wallet.take(player.id, power));

@@ -6,6 +6,7 @@ import { bossConfig } from './bosses.ts';
 import { catchConfig } from './catches.ts';
 import { gunConfig } from './guns.ts';
 import { fishRoomConfig } from './room.ts';
+import { sideGameConfig } from './sideGames.ts';
 import { statisticsConfig } from './statistics.ts';
 
 const none = { ResourceInfo: { Atlas: [], Spine: [] } };
@@ -49,6 +50,7 @@ const parts: ConfigPart[] = [
   formationConfig,
   bossConfig,
   gunConfig,
+  sideGameConfig,
 ];
 
 export const fishGameConfig: ConfigPart = (servers) => mergeConfig(parts, servers);

@@ -4,6 +4,7 @@ import { formationScenes } from './formations.ts';
 import { gunScenes } from './guns.ts';
 import { alone, quiet } from './quiet.ts';
 import type { Scene } from './Scene.ts';
+import { sideGameScenes } from './sideGames.ts';
 import { timetable } from './timetable.ts';
 
 /** What a table can play, by name. */
@@ -15,4 +16,5 @@ export const scenes: Record<string, Scene> = {
   ...formationScenes,
   ...bossScenes,
   ...gunScenes,
+  ...sideGameScenes,
 };

@@ -135,8 +135,6 @@ export class CompoLuckySpin extends CompoBase {
     const half = 90 / players.length;
     const color = COLORS[(index % players.length) % COLORS.length]!;
     const shape = new Graphics().drawSlice(0, 0, -half, half, 0, RADIUS).paint(color, 1, 3, 0xffffff);
-    // Darker towards the middle.
-    shape.drawSlice(0, 0, -half, half, 0, RADIUS * 0.62).paint(0x000000, 0.08);
     const name = new Text({
       text: players[index % players.length]!.userName,
       anchor: 0.5,
@@ -157,7 +155,7 @@ export class CompoLuckySpin extends CompoBase {
   }
 
   private _makeHub(): Container[] {
-    const pointer = Graphics.Triangle([-26, 30, 26, 30, 0, 92], 0xffffff, 1, 3, 0xb8601a);
+    const pointer = Graphics.Triangle([-30, 30, 30, 30, 0, 112], 0xffffff, 1, 3, 0xb8601a);
     const hub = Graphics.Circle(0, 0, 56, 0xffd84a).circle(0, 0, 50).fill(0xffffff);
     const prize = new Text({
       text: Coin(this._spin.prize),

@@ -5,6 +5,7 @@ import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import type { LuckyBox } from '../../../../net/protocol/fish/luckyBoxField.ts';
+import { Graphics } from '../../../../ui/extensions/Graphics.ts';
 import { fitFontSize } from '../../../../ui/extensions/text.ts';
 import type { BanCa } from '../../room/BanCa.ts';
 import { RoomGame } from '../RoomGame.ts';
@@ -28,7 +29,7 @@ export class LuckyBoxGame extends RoomGame {
   private readonly _boxes = PLACES.map((_, place) => new LuckyBoxItem(place + 1, place));
   private readonly _fish = new BoxFish();
   private readonly _title = label('gold', 38, '', 0, 110);
-  private readonly _time = label('gold', 60, '', 0, -200);
+  private readonly _time = label('gold', 60, '', 0, -232);
   private readonly _countdown = new Countdown(
     (left) => (this._time.text = String(left)),
     // Everybody has followed the same swaps, so it is the same dish for all.
@@ -49,6 +50,8 @@ export class LuckyBoxGame extends RoomGame {
     this.position.copyFrom(ORIGIN);
     const { XocRua } = PreLoaderConfig.MiniGameInGameConfig;
     const { userName, prize, box } = this._game;
+    // The sea behind it is full of fish.
+    this.addChild(Graphics.RoundedRect(-430, -275, 860, 430, 60, 0x061a3c, 0.55, 3, 0xffc42e, 0.8));
     for (const item of this._boxes) {
       item.position.x = PLACES[item.place]!;
       if (item.id === box) item.hide(this._fish);

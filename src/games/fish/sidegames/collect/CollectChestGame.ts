@@ -21,8 +21,8 @@ const REVEAL = 0.7;
 export class CollectChestGame extends CollectGame<CollectChestItem> {
   protected readonly background = 'bgBonusDedOzir';
   protected readonly time = PreLoaderConfig.MiniGameInGameConfig.BonusLuckyDragon.TimeAutoChoice;
-  protected readonly countdownText = label('gold', 40, '', 640, 36);
-  private readonly _amount = new CoinText('gold', 50, 640, 116);
+  protected readonly countdownText = label('gold', 40, '', 640, 44);
+  private readonly _amount = new CoinText('gold', 50, 640, 126);
 
   override openItemChoice(answer: CollectAnswer): void {
     const chest = this.items[answer.itemId];
@@ -42,12 +42,12 @@ export class CollectChestGame extends CollectGame<CollectChestItem> {
 
   protected override build(): void {
     for (let id = 0; id < CHESTS; id++) {
-      const chest = new CollectChestItem(id, 'ItemChest', (item) => this.choose(item));
+      const chest = new CollectChestItem(id, 'ItemChest', (item) => this.choose(item), 0.85);
       chest.position.copyFrom(START);
       this.items.push(this.addChild(chest));
     }
     this._amount.coins = this.start.point;
-    this.addChild(this.countdownText, label('gold', 26, listText('AccumulationXu'), 640, 74), this._amount);
+    this.addChild(this.countdownText, label('gold', 26, listText('AccumulationXu'), 640, 84), this._amount);
   }
 
   protected override deal(): void {

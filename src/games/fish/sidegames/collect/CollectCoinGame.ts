@@ -45,7 +45,7 @@ export class CollectCoinGame extends CollectGame<CollectCoinItem> {
 
   protected override build(): void {
     for (let id = 0; id < COINS; id++) {
-      const coin = new CollectCoinItem(id, 'CoinOpen', (item) => this.choose(item));
+      const coin = new CollectCoinItem(id, (item) => this.choose(item));
       coin.position.copyFrom(START);
       this.items.push(this.addChild(coin));
     }

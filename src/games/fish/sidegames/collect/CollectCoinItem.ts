@@ -3,6 +3,9 @@ import { Sprite } from 'pixi.js';
 import { textures } from '../../../../net/resources/Atlases.ts';
 import { ATLAS, CollectItem } from './CollectItem.ts';
 
+/** A little air between the coins. */
+const SIZE = 0.92;
+
 export const coinPicture = (value: number) => textures(ATLAS, 'ItemsCoin')[value - 1];
 
 /** Turns round once more, with the new side up. */
@@ -12,7 +15,11 @@ export function flipCoin(coin: Sprite): void {
 }
 
 export class CollectCoinItem extends CollectItem {
-  private readonly _front = this.addChild(new Sprite({ anchor: 0.5, visible: false }));
+  constructor(id: number, onPress: (item: CollectItem) => void) {
+    super(id, 'CoinOpen', onPress, SIZE);
+  }
+
+  private readonly _front = this.addChild(new Sprite({ anchor: 0.5, visible: false, scale: SIZE }));
 
   protected override showValue(): void {
     this.movie.visible = false;

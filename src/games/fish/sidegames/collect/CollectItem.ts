@@ -14,10 +14,12 @@ export abstract class CollectItem extends Container {
     readonly id: number,
     frames: string,
     onPress: (item: CollectItem) => void,
+    size = 1,
   ) {
     super({ label: `collectItem${id}` });
     this.movie = this.addChild(new MovieClip(textures(ATLAS, frames)));
     this.movie.anchor.set(0.5);
+    this.movie.scale.set(size);
     this.movie.animationSpeed = 0.25;
     this.movie.loop = false;
     this.movie.mouseclick = () => onPress(this);

@@ -12,9 +12,9 @@ const SHELLS = 14;
 const COLUMNS = 5;
 const homes = Array.from({ length: SHELLS }, (_, i) => ({
   x: 310 + 190 * (i % COLUMNS),
-  y: 138 + 165 * Math.floor(i / COLUMNS),
+  y: 158 + 165 * Math.floor(i / COLUMNS),
 }));
-const STACK = { x: 690, y: 303 };
+const STACK = { x: 690, y: 323 };
 const ARROW = 0;
 const WON = 1;
 const NEXT_FLOOR = 2;
@@ -26,7 +26,7 @@ const ROUND_END = 5;
 export class CollectShellGame extends CollectGame<CollectShellItem> {
   protected readonly background = 'bgBonusGameThanTai';
   protected readonly time = PreLoaderConfig.MiniGameInGameConfig.BonusLuckyDragon.TimeAutoChoiceShell;
-  protected readonly countdownText = label('countdown', 36, '', 690, 40);
+  protected readonly countdownText = label('countdown', 36, '', 690, 58);
   private readonly _tower = new ShellTower();
   private readonly _win = new ShellWin();
   private _floor = 1;
