@@ -1,12 +1,12 @@
 /** Addresses and names that belong to the operator of a portal; the page's settings fill them. Empty ones are skipped. */
 export const PortalSettings = {
   /** Where the event slides lead after the last one. */
-  DEFAULT_URL: '',
+  afterEvents: '',
   /** The live-support chat. */
   supportChat: '',
   community: { name: '', address: '' },
   /** Host that a guild's fan page must lie on. */
   fanPageHost: 'www.facebook.com',
-  /** Answer with the phone's country, asked in turn; none means no look-up. */
+  /** Services that tell the phone's country, asked in turn; none means no look-up. */
   countryServices: [] as { address: string; field: string }[],
 };

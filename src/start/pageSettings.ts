@@ -1,3 +1,6 @@
+import type { facebook } from '../portal/facebook.ts';
+import type { PortalSettings } from '../portal/portalSettings.ts';
+
 /** What differs from portal to portal before any configuration is there. It stands in the page as JSON. */
 export interface PageSettings {
   /** Folder of the configuration files, with a slash at its end. */
@@ -9,6 +12,10 @@ export interface PageSettings {
   analytics: { script: string; id: string };
   /** Digest of the portal's buy-coin script ("sha384-…"); the script is taken only when it matches. */
   buyCoinDigest: string;
+  /** What the portal has besides the games, as far as it has it. */
+  site: Partial<typeof PortalSettings>;
+  /** The portal at the social network: ids of its app and its page, and the address that players share. */
+  facebook: Partial<Pick<typeof facebook, 'appid' | 'fanpageid' | 'url'>>;
 }
 
 const defaults: PageSettings = {
@@ -17,6 +24,8 @@ const defaults: PageSettings = {
   api: '',
   analytics: { script: '', id: '' },
   buyCoinDigest: '',
+  site: {},
+  facebook: {},
 };
 
 export function pageSettings(): PageSettings {

@@ -50,7 +50,7 @@ export const PopupEvent = {
   Show(): void {
     PopupEvent.count = slides().length;
     if (PopupEvent.count === 0) {
-      location.assign(PortalSettings.DEFAULT_URL || '/');
+      location.assign(PortalSettings.afterEvents || '/');
       return;
     }
     document.body.classList.add('modal-open');
@@ -62,7 +62,7 @@ export const PopupEvent = {
   Next(): void {
     const { index, count } = PopupEvent;
     if (index >= count) {
-      location.assign(PortalSettings.DEFAULT_URL.trim() || '/');
+      location.assign(PortalSettings.afterEvents.trim() || '/');
       return;
     }
     slideAcross(slides()[index - 1], '0', '-100%');
