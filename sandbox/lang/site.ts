@@ -105,6 +105,7 @@ export const siteTexts = {
   transfer: { km: 'ផ្ទេរ', en: 'Transfer', th: 'โอน' },
   transferred: { km: 'បានផ្ទេរ {0} កាក់។', en: '{0} coins have been transferred.', th: 'โอน {0} เหรียญแล้ว' },
 
+  share_text: { km: 'ប្រាប់មិត្តភក្តិរបស់អ្នកអំពីហ្គេម!', en: 'Tell your friends about the games!', th: 'ชวนเพื่อนมาเล่นเกมกัน!' },
   guide_text: {
     km: 'ជ្រើសរើសហ្គេមនៅក្នុងសាល កំណត់ចំនួនភ្នាល់ ហើយលេង។ កាក់របស់អ្នកគឺដូចគ្នានៅគ្រប់ហ្គេម។',
     en: 'Choose a game in the lobby, set your bet and play. Your coins are the same in every game.',

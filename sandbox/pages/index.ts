@@ -8,7 +8,9 @@ import { guildPages } from './guild.ts';
 import { mailPages } from './mail.ts';
 import type { Page } from './Page.ts';
 import { captchaPicture } from './parts.ts';
+import { plainPages } from './plain.ts';
 import { promotion } from './promotion.ts';
+import { rulePages } from './rules.ts';
 
 /** The portal's pages and form actions by path, as "/Account/PushNotiView". Each area adds its own table. */
 export const pages: Record<string, Page> = {
@@ -24,4 +26,6 @@ export const pages: Record<string, Page> = {
   ...giftBoxPages,
   ...guidePages,
   ...guildPages,
+  ...plainPages,
+  ...rulePages,
 };

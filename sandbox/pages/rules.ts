@@ -1,0 +1,52 @@
+import type { Language } from '../lang/Texts.ts';
+import { html } from './html.ts';
+import type { Page } from './Page.ts';
+import { wholePage } from './wholePage.ts';
+
+type Text = Record<Language, string>;
+
+const page =
+  (title: Text, text: Text): Page =>
+  ({ language }) =>
+    wholePage(
+      language,
+      title[language],
+      html`<h1>${title[language]}</h1>
+        <p>${text[language]}</p>`,
+    );
+
+/** What every portal has to tell, each on a page of its own. */
+export const rulePages: Record<string, Page> = {
+  '/privacy-policy': page(
+    { km: 'គោលការណ៍ឯកជនភាព', en: 'Privacy policy', th: 'นโยบายความเป็นส่วนตัว' },
+    {
+      km: 'វិបផតថលនេះរក្សាទុកអ្នកលេង និងកាក់តែក្នុងអង្គចងចាំប៉ុណ្ណោះ។ អ្វីៗទាំងអស់បាត់នៅពេលវាឈប់។',
+      en: 'This portal keeps players and coins in memory only. Everything is gone when it stops.',
+      th: 'พอร์ทัลนี้เก็บข้อมูลผู้เล่นและเหรียญไว้ในหน่วยความจำเท่านั้น ทุกอย่างจะหายไปเมื่อปิดระบบ',
+    },
+  ),
+  '/policy': page(
+    { km: 'ច្បាប់', en: 'Rules', th: 'กฎ' },
+    {
+      km: 'គណនីមួយសម្រាប់មនុស្សម្នាក់។ សូមគោរពអ្នកលេងដទៃ។',
+      en: 'One account for each person. Please be kind to the other players.',
+      th: 'หนึ่งบัญชีต่อหนึ่งคน โปรดสุภาพกับผู้เล่นคนอื่น',
+    },
+  ),
+  '/cookie-policy': page(
+    { km: 'ខូគី', en: 'Cookies', th: 'คุกกี้' },
+    {
+      km: 'ខូគីចងចាំភាសារបស់អ្នក និងថាអ្នកបានចូលគណនី។',
+      en: 'Cookies remember your language and that you are signed in.',
+      th: 'คุกกี้จดจำภาษาและการเข้าสู่ระบบของคุณ',
+    },
+  ),
+  '/terms-service': page(
+    { km: 'លក្ខខណ្ឌប្រើប្រាស់', en: 'Terms of service', th: 'ข้อกำหนดการใช้งาน' },
+    {
+      km: 'កាក់សម្រាប់តែលេងប៉ុណ្ណោះ ហើយមិនអាចប្ដូរជាលុយបានទេ។',
+      en: 'The coins are for playing only and have no value in money.',
+      th: 'เหรียญใช้สำหรับเล่นเท่านั้นและไม่มีมูลค่าเป็นเงิน',
+    },
+  ),
+};
