@@ -30,7 +30,7 @@ export class Skills {
   }
 
   step(elapsed: number): void {
-    for (const shot of this.shots) shot.step(elapsed);
+    if (this.shots.size) for (const shot of this.shots) shot.step(elapsed);
   }
 
   /** Starts a skill on my seat. Another start before its end only tells what it is worth. */
@@ -54,7 +54,9 @@ export class Skills {
     if (!seat) return;
     const shot = [...this.shots].find(({ id, basePosition }) => id === bulletID && basePosition === seat.basePosition);
     if (shot instanceof TorpedoBullet) shot.effectExplode();
-    else if (!shot || shot === seat.compoGun.lightningBullet) seat.resetSkill();
+    if (!shot || shot === seat.compoGun.lightningBullet) seat.resetSkill();
+    // The gun stays until its shot is over, but the next skill may come.
+    else seat.mine?.endSkill();
   }
 
   dispose(): void {

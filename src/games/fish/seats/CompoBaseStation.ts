@@ -41,6 +41,8 @@ export class CompoBaseStation extends CompoBase {
   /** Called after every change of the state. */
   readonly followers: (() => void)[] = [];
   compoGun!: CompoGun;
+  /** How many skills have begun here. */
+  skillUses = 0;
 
   private readonly _view: SeatView;
   private readonly _counters = new Map<CounterKind, SeatCounter>();
@@ -196,6 +198,9 @@ export class CompoBaseStation extends CompoBase {
 
   changeGunSkill(kind: number, animate = true): void {
     if (this.isMe) this.onCancelLockFish();
+    this.skillUses++;
+    // The gun of the last skill has no shot left.
+    if (this.compoGun.isSkillGun) this.change({ skill: undefined }, false);
     this._aura ??= new SkillAura(this);
     this.change({ skill: kind }, animate);
     this._aura.flash();

@@ -78,6 +78,20 @@ test('a torpedo gives the gun back at once, reports each way across the sea, and
   expect(room.displayController.skills.shots.size).toBe(0);
 });
 
+test('a skill that begins while the shot of the last one fades gets a gun of its own, and keeps it', () => {
+  useSkill(1);
+  live(0.1);
+  const [laser] = room.displayController.skills.shots;
+  room.displayController.skills.endEffectSkill(laser!.id, 1);
+  room.seats.mine!.changeGunSkill(1);
+  live(2);
+  expect(room.seats.mine!.compoGun.type).toBe(201);
+  room.displayController.firing.fireSkill();
+  live(2);
+  expect(reports).toHaveLength(2);
+  expect(room.seats.mine!.compoGun.type).toBe(0);
+});
+
 test('lightning holds on to its fish, goes dark without it, and ends with its gun', () => {
   add(1, 500, 300);
   useSkill(7, 500, 300);

@@ -60,9 +60,14 @@ const skill =
   (Class: SkillShotClass, options: Launch): Maker =>
   (gun, aim) => {
     const { seat, type } = gun;
-    const shot = new Class(seat, type, gun.effectTime);
-    shot.onFinishEffectSkill = () => seat.changeGunAfterUseSkill();
-    shot.onEnd = () => seat.resetSkill();
+    const shot = new Class(seat, type, gun.effectTime || undefined);
+    const use = seat.skillUses;
+    // The next skill may have begun before this shot has faded away.
+    const ifStillOn = (action: () => void) => (): void => {
+      if (seat.skillUses === use) action();
+    };
+    shot.onFinishEffectSkill = ifStillOn(() => seat.changeGunAfterUseSkill());
+    shot.onEnd = ifStillOn(() => seat.resetSkill());
     return launch(gun, shot, aim, options);
   };
 

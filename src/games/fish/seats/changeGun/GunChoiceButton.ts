@@ -21,7 +21,12 @@ export class GunChoiceButton extends TextureButton {
     this.visible = false;
     if (power === undefined) return;
     this.createLabel(Coin(power), { fontSize: 14, fontWeight: 'bold', fill: '#ffffff', strokeThickness: 3 });
-    this.captionText!.y = this.layoutHeight * 0.74;
+  }
+
+  /** The price stands at the gun's foot. */
+  override updateLabelDimensions(): void {
+    super.updateLabelDimensions();
+    if (this.captionText) this.captionText.y = this.layoutHeight * 0.72;
   }
 
   static hasPictures(gun: number): boolean {
