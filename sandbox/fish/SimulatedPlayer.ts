@@ -12,6 +12,7 @@ export class SimulatedPlayer implements Seated {
   readonly level: number;
   private gun: number;
   private bulletId = 0;
+  private restsUntil = 0;
 
   constructor(
     private readonly table: FishTable,
@@ -29,8 +30,14 @@ export class SimulatedPlayer implements Seated {
     this.coins += coins;
   }
 
+  /** While he shows something special, he fires nothing else. */
+  rest(milliseconds: number): void {
+    this.restsUntil = Date.now() + milliseconds;
+  }
+
   /** Called several times a second. */
   play(): void {
+    if (Date.now() < this.restsUntil) return;
     const { random, guns } = this.table;
     if (random.chance(0.01)) this.gun = random.between(0, guns.length - 1);
     if (random.chance(0.45)) return;

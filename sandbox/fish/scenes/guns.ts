@@ -14,6 +14,8 @@ import { script } from './script.ts';
 const { LASER, SOUND_WAVE, BOOM, TORPEDO } = BanCaConstants.SKILL_KIND;
 const SKILLS = [LASER, SOUND_WAVE, BOOM, TORPEDO];
 const BOSS_GUNS = [102, 101, 103, 104, 105, 107, 106];
+/** Milliseconds that a special shot takes at most. */
+const SHOW = 3500;
 const FIRST_BULLET = 100_000;
 
 const toMe = (table: FishTable, tell: (player: FishPlayer) => void) => (): void =>
@@ -23,6 +25,7 @@ const toMe = (table: FishTable, tell: (player: FishPlayer) => void) => (): void 
 function showSpecial(table: FishTable, skillKind: number, bulletId: number): void {
   const [shooter] = table.simulated;
   if (!shooter) return;
+  shooter.rest(SHOW);
   const from = SEAT_PLACES[shooter.seat]!;
   const { x, y } = table.sea.pickVisible()?.place ?? { x: 640, y: 360 };
   const angle = headingTo(from.x, from.y, x, y);
