@@ -1,0 +1,104 @@
+import type { Container, Text } from 'pixi.js';
+import { expect } from 'vitest';
+import type { AppPage } from '../../tools/AppPage.ts';
+import { journeyTest } from './driver.ts';
+
+type Gsap = typeof import('gsap').gsap;
+interface Page {
+  gsap: Gsap;
+  __PIXI_DEVTOOLS__: { stage: Container };
+}
+
+const beasts = ['4,9,9,10', '4,10,10,9', '4,9,10,11', '9,10,11,12', '9,10,11,12'];
+
+/** Whether the player may spin, and the balance that he sees. */
+const look = (app: AppPage) =>
+  app.page.evaluate(() => {
+    const { stage } = (globalThis as unknown as Page).__PIXI_DEVTOOLS__;
+    const button = stage.getChildByLabel('btnSpin', true) as (Container & { enabled: boolean }) | null;
+    const coins = stage.getChildByLabel('txtCoin', true) as Text | null;
+    return { canSpin: button?.enabled, coins: Number(coins?.text.replaceAll('.', '')) };
+  });
+
+/** Lets minutes take seconds. */
+const setSpeed = (app: AppPage, speed: number): Promise<void> =>
+  app.page.evaluate((times) => void (globalThis as unknown as Page).gsap.globalTimeline.timeScale(times), speed);
+
+journeyTest('a slot from the first spin to the last coin', { timeout: 180_000 }, async ({ journey }) => {
+  const { outcomes, wallet, players } = journey.portal;
+  const app = await journey.start();
+  await app.tap('English');
+  await app.tap('OK');
+  await app.tap('btnPlayNow');
+  await app.tap('game_luckyDragons');
+  await app.tap('btnPlay');
+  await setSpeed(app, 6);
+  const { id } = players.all()[0]!;
+  const order = (...results: unknown[]): void => results.forEach((result) => outcomes.order('416', result));
+  /** The player may spin again, and sees what is in his purse. */
+  const settled = async (): Promise<void> => {
+    const isSo = async (): Promise<boolean> => {
+      const { canSpin, coins } = await look(app);
+      return canSpin === true && coins === wallet.balance(id);
+    };
+    await expect.poll(isSo, { timeout: 60_000 }).toBe(true);
+  };
+
+  order('no win');
+  await app.tap('btnSpin');
+  await settled();
+
+  order('big win');
+  await app.tap('btnSpin');
+  await app.waitFor('EffectWin');
+  await app.tapAt(200, 650);
+  await settled();
+
+  order('free spins', ...Array<string>(9).fill('no win'), 'small win');
+  await app.tap('btnSpin');
+  await settled();
+  // The sum of the run stands there until somebody has read it.
+  await app.tapAt(200, 650);
+
+  outcomes.order('416 meter', [99, 1000]);
+  order(beasts);
+  await app.tap('btnSpin');
+  for (let coin = 0; !(await app.find('btnCloseMiniGame')); coin++) await app.tap(`coin${coin}`);
+  await app.tap('btnCloseMiniGame');
+  await settled();
+
+  order('jackpot');
+  await app.tap('btnSpin');
+  await settled();
+
+  order('no win');
+  await app.tap('btnSpin');
+  await app.page.context().setOffline(true);
+  wallet.set(id, 1200);
+  await app.waitFor('popupNotify');
+  await app.page.context().setOffline(false);
+  await settled();
+
+  order('no win', 'no win');
+  await app.tap('btnAutoSpin');
+  await app.tap('btnSpin');
+  await app.waitFor('You do not have enough');
+  expect(wallet.balance(id)).toBe(200);
+  await app.tap('popupNotify > btnClose');
+
+  await app.tap('btnControlChat');
+  await app.type('Bye, I am broke');
+  await app.page.keyboard.press('Enter');
+  await app.waitFor('Bye, I am broke');
+  await app.tap('btnControlChat');
+
+  // The last coins are enough for fewer lines. Whoever leaves while the reels turn has his win already.
+  await app.tap('btnGiamDongCuoc');
+  await app.tap('btnAutoSpin');
+  order('small win');
+  await app.tap('btnSpin');
+  await app.tap('btnBackToLobby');
+  await app.waitFor('lobbyCenter');
+  expect(wallet.balance(id)).toBeGreaterThan(0);
+  await app.waitFor(wallet.balance(id).toLocaleString('de'));
+});
