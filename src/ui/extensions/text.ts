@@ -33,15 +33,24 @@ export function toFontSize(size: number | string): number {
   return size.trim().endsWith('pt') ? value * PIXELS_PER_POINT : value;
 }
 
+/** The renderer makes a picture of each gradient and holds it for long, so equal ones are shared. */
+const gradients = new Map<string, FillGradient>();
+
 function toGradient(colors: ColorSource[], stops: number[] | undefined, type: 0 | 1 = 0): FillGradient {
-  const last = colors.length - 1;
-  return new FillGradient({
-    type: 'linear',
-    start: { x: 0, y: 0 },
-    end: type === 1 ? { x: 1, y: 0 } : { x: 0, y: 1 },
-    colorStops: colors.map((color, index) => ({ offset: stops?.[index] ?? index / last, color })),
-    textureSpace: 'local',
-  });
+  const key = JSON.stringify([colors, stops, type]);
+  let gradient = gradients.get(key);
+  if (!gradient) {
+    const last = colors.length - 1;
+    gradient = new FillGradient({
+      type: 'linear',
+      start: { x: 0, y: 0 },
+      end: type === 1 ? { x: 1, y: 0 } : { x: 0, y: 1 },
+      colorStops: colors.map((color, index) => ({ offset: stops?.[index] ?? index / last, color })),
+      textureSpace: 'local',
+    });
+    gradients.set(key, gradient);
+  }
+  return gradient;
 }
 
 function toFill(record: TextStyleRecord): TextStyleOptions['fill'] {
