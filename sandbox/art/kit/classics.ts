@@ -1,20 +1,11 @@
 import type { Ctx, Draw } from '../frames.ts';
 import type { Color } from './color.ts';
 import { clear, colorOf, dark, light } from './color.ts';
-import { square } from './combine.ts';
+import { onGrid, square } from './combine.ts';
 import type { Path2D as Path, Stops } from './paint.ts';
 import { circle, clipped, GOLD, gleam, linear, oval, Path2D, radial, rounded, shadowed } from './paint.ts';
 import type { TextLook } from './text.ts';
 import { setFont, text } from './text.ts';
-
-const grid = (draw: (ctx: Ctx) => void): Draw =>
-  square((ctx, w, h) => {
-    ctx.save();
-    ctx.scale(w / 100, h / 100);
-    ctx.lineJoin = ctx.lineCap = 'round';
-    draw(ctx);
-    ctx.restore();
-  });
 
 /** A thick letter or sign: dark edge, metal edge, coloured face. */
 function cast(ctx: Ctx, shape: Path, color: string, metal: Stops = GOLD): void {
@@ -42,7 +33,7 @@ const SEVEN = 'M18 14H84V30Q60 52 54 88H30Q34 54 58 34H34V42H18z';
 /** A seven, or two or three of them. */
 export function seven(color: Color = 'red', count = 1): Draw {
   const tone = colorOf(color);
-  const one = grid((ctx) => cast(ctx, new Path2D(SEVEN), tone));
+  const one = onGrid((ctx) => cast(ctx, new Path2D(SEVEN), tone));
   if (count === 1) return one;
   return square((ctx, w, h) => {
     const size = count === 2 ? w * 0.66 : w * 0.54;
@@ -85,7 +76,7 @@ export function bar(count = 1, color: Color = 'night'): Draw {
   });
 }
 
-export const bell: Draw = grid((ctx) => {
+export const bell: Draw = onGrid((ctx) => {
   ctx.fillStyle = radial(ctx, 50, 84, 0, 11, ['#fff3b0', '#f2a40f', '#7b3c02'], 46, 80);
   ctx.fill(circle(50, 84, 10));
   const shape = new Path2D(
@@ -116,7 +107,7 @@ export const bell: Draw = grid((ctx) => {
   gleam(ctx, 36, 34, 5, 16, 0.15, 0.85);
 });
 
-export const horseshoe: Draw = grid((ctx) => {
+export const horseshoe: Draw = onGrid((ctx) => {
   const shape = new Path2D(
     'M50 8C80 8 92 32 88 56Q85 74 76 90L60 84Q72 66 72 48C72 32 62 25 50 25C38 25 28 32 28 48Q28 66 40 84L24 90Q15 74 12 56C8 32 20 8 50 8z',
   );
@@ -134,7 +125,7 @@ export const horseshoe: Draw = grid((ctx) => {
     ctx.fill(circle(x, y, 2.6));
 });
 
-export const clover: Draw = grid((ctx) => {
+export const clover: Draw = onGrid((ctx) => {
   ctx.strokeStyle = '#1e6b1c';
   ctx.lineWidth = 6;
   ctx.stroke(new Path2D('M50 52Q52 80 66 92'));

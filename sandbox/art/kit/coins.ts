@@ -4,7 +4,7 @@ import { glyphShape } from './glyphs.ts';
 import type { GlyphName } from './glyphs.ts';
 import { reused } from './combine.ts';
 import type { Stops } from './paint.ts';
-import { chance, circle, clipped, BRONZE, GOLD, SILVER, gleam, linear, oval, radial } from './paint.ts';
+import { chance, circle, clipped, GOLD, SILVER, gleam, linear, oval, radial } from './paint.ts';
 
 export interface CoinLook {
   metal?: Stops;
@@ -15,7 +15,6 @@ export interface CoinLook {
 }
 
 export const SILVER_COIN: CoinLook = { metal: SILVER, face: ['#f4f7ff', '#b9c3dc', '#7b86a6'] };
-export const BRONZE_COIN: CoinLook = { metal: BRONZE, face: ['#ffdcb8', '#d48a4c', '#8a4a1c'] };
 
 /** A struck coin; `turn` runs from 0 to 1 for one whole spin around its upright axis. */
 export function coin(turn = 0, look: CoinLook = {}): Draw {

@@ -42,6 +42,16 @@ export function square(draw: Draw, scale = 1): Draw {
   };
 }
 
+/** Painted on a grid of 100 by 100 in the middle of the box, with round ends and corners. */
+export const onGrid = (paint: (ctx: Ctx) => void): Draw =>
+  square((ctx, size) => {
+    ctx.save();
+    ctx.scale(size / 100, size / 100);
+    ctx.lineJoin = ctx.lineCap = 'round';
+    paint(ctx);
+    ctx.restore();
+  });
+
 /** Turned around the middle of the box, in radians. */
 export function turned(angle: number, draw: Draw): Draw {
   return (ctx, w, h) => {
@@ -117,10 +127,8 @@ export function filtered(filter: string, draw: Draw): Draw {
   };
 }
 
-/** The looks of a switched-off button or a locked icon. */
+/** The look of a switched-off button or a locked icon. */
 export const disabled = (draw: Draw): Draw => filtered('grayscale(0.9) brightness(0.75)', draw);
-export const brighter = (draw: Draw): Draw => filtered('brightness(1.18)', draw);
-export const darker = (draw: Draw): Draw => filtered('brightness(0.72)', draw);
 
 /** The shape of a recipe in one colour. */
 export function silhouette(color: string, draw: Draw): Draw {

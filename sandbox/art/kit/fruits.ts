@@ -1,18 +1,8 @@
 import type { Ctx, Draw } from '../frames.ts';
 import { clear, dark, light } from './color.ts';
-import { square } from './combine.ts';
+import { onGrid } from './combine.ts';
 import type { Path2D as Path, Stops } from './paint.ts';
 import { circle, clipped, gleam, linear, oval, Path2D, radial, shadowed } from './paint.ts';
-
-/** Everything is drawn on a grid of 100. */
-const grid = (draw: (ctx: Ctx) => void): Draw =>
-  square((ctx, w, h) => {
-    ctx.save();
-    ctx.scale(w / 100, h / 100);
-    ctx.lineJoin = ctx.lineCap = 'round';
-    draw(ctx);
-    ctx.restore();
-  });
 
 function body(ctx: Ctx, shape: Path, color: string, lightX: number, lightY: number, r: number): void {
   shadowed(ctx, 'rgba(0,0,0,0.45)', 5, 2.5, () => {
@@ -60,7 +50,7 @@ function stem(ctx: Ctx, path: string, width = 3.4): void {
   ctx.stroke(new Path2D(path));
 }
 
-const cherry = grid((ctx) => {
+const cherry = onGrid((ctx) => {
   stem(ctx, 'M30 60Q38 26 62 12M70 66Q72 34 62 12');
   leaf(ctx, 60, 13, 34, 0.15);
   for (const [x, y, r] of [
@@ -72,7 +62,7 @@ const cherry = grid((ctx) => {
   }
 });
 
-const lemon = grid((ctx) => {
+const lemon = onGrid((ctx) => {
   leaf(ctx, 66, 24, 28, -0.6);
   const shape = new Path2D(
     'M8 62Q10 52 20 46Q34 20 62 22Q78 22 84 32Q92 34 93 42Q92 48 89 51Q84 78 54 84Q34 87 22 76Q10 74 8 62z',
@@ -85,7 +75,7 @@ const lemon = grid((ctx) => {
   gleam(ctx, 40, 38, 15, 6, -0.55);
 });
 
-const orange = grid((ctx) => {
+const orange = onGrid((ctx) => {
   body(ctx, circle(50, 56, 37), '#ff8a14', 38, 42, 38);
   ctx.fillStyle = 'rgba(150,60,0,0.22)';
   for (let i = 0; i < 60; i++) {
@@ -97,7 +87,7 @@ const orange = grid((ctx) => {
   gleam(ctx, 36, 40, 12, 6, -0.6);
 });
 
-const plum = grid((ctx) => {
+const plum = onGrid((ctx) => {
   const shape = new Path2D('M50 20C78 12 94 34 90 58C86 80 68 92 50 92C32 92 13 80 10 58C7 34 24 12 50 20z');
   body(ctx, shape, '#7a2bd6', 36, 38, 44);
   ctx.strokeStyle = 'rgba(40,5,80,0.6)';
@@ -108,7 +98,7 @@ const plum = grid((ctx) => {
   gleam(ctx, 31, 38, 12, 6, -0.7);
 });
 
-const grapes = grid((ctx) => {
+const grapes = onGrid((ctx) => {
   stem(ctx, 'M52 22L55 6', 4);
   leaf(ctx, 54, 16, 34, 0.05);
   leaf(ctx, 52, 16, 30, Math.PI - 0.1);
@@ -128,7 +118,7 @@ const grapes = grid((ctx) => {
   }
 });
 
-const watermelon = grid((ctx) => {
+const watermelon = onGrid((ctx) => {
   const slice = (r: number): Path => new Path2D(`M${50 - r} 32A${r} ${r * 1.12} 0 0 0 ${50 + r} 32z`);
   body(ctx, slice(44), '#2f9e2a', 34, 40, 48);
   ctx.fillStyle = '#eaf7c0';
@@ -152,7 +142,7 @@ const watermelon = grid((ctx) => {
   ctx.fill(new Path2D('M18 34H82L80 38H20z'));
 });
 
-const banana = grid((ctx) => {
+const banana = onGrid((ctx) => {
   const shape = new Path2D('M20 12Q30 8 32 18Q34 58 88 66Q94 68 91 76Q70 92 44 82Q12 68 18 24Q16 16 20 12z');
   body(ctx, shape, '#ffd52e', 34, 50, 52);
   ctx.strokeStyle = 'rgba(150,95,0,0.55)';
@@ -163,7 +153,7 @@ const banana = grid((ctx) => {
   ctx.fill(new Path2D('M89 67L94 70L90 77L86 74z'));
 });
 
-const apple = grid((ctx) => {
+const apple = onGrid((ctx) => {
   const shape = new Path2D(
     'M50 28C62 16 92 20 90 50C88 76 70 96 58 92Q50 89 42 92C30 96 12 76 10 50C8 20 38 16 50 28z',
   );
@@ -173,7 +163,7 @@ const apple = grid((ctx) => {
   gleam(ctx, 29, 42, 12, 6.5, -0.9);
 });
 
-const strawberry = grid((ctx) => {
+const strawberry = onGrid((ctx) => {
   const shape = new Path2D('M50 26C70 18 92 28 88 50C84 74 60 92 50 94C40 92 16 74 12 50C8 28 30 18 50 26z');
   body(ctx, shape, '#f0243f', 36, 42, 46);
   ctx.fillStyle = '#ffe07a';
@@ -194,7 +184,7 @@ const strawberry = grid((ctx) => {
   gleam(ctx, 29, 42, 9, 5, -0.8, 0.7);
 });
 
-const pear = grid((ctx) => {
+const pear = onGrid((ctx) => {
   const shape = new Path2D(
     'M50 16C62 16 62 30 66 40C80 50 86 64 80 78C74 92 60 94 50 94C40 94 26 92 20 78C14 64 20 50 34 40C38 30 38 16 50 16z',
   );
@@ -237,7 +227,7 @@ export function sweet(kind: number, color: string): Draw {
     oval(50, 50, 43, 30, -0.6),
   ];
   const shape = shapes[kind % shapes.length]!;
-  return grid((ctx) => {
+  return onGrid((ctx) => {
     shadowed(ctx, 'rgba(0,0,0,0.45)', 5, 3, () => {
       ctx.fillStyle = linear(ctx, 0, 8, 0, 92, SWEET_STOPS(color));
       ctx.fill(shape);

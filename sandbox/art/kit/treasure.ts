@@ -2,7 +2,7 @@ import type { Ctx, Draw } from '../frames.ts';
 import type { Color } from './color.ts';
 import { clear, colorOf, dark, light } from './color.ts';
 import { coin } from './coins.ts';
-import { reused } from './combine.ts';
+import { onGrid, reused } from './combine.ts';
 import { glow, lamps } from './effects.ts';
 import { gem } from './gems.ts';
 import { glyphShape } from './glyphs.ts';
@@ -23,19 +23,6 @@ import {
   SILVER,
 } from './paint.ts';
 import { text } from './text.ts';
-
-/** Everything here is drawn on a grid of 100 by 100. */
-const grid =
-  (draw: (ctx: Ctx) => void): Draw =>
-  (ctx, w, h) => {
-    const size = Math.min(w, h);
-    ctx.save();
-    ctx.translate((w - size) / 2, (h - size) / 2);
-    ctx.scale(size / 100, size / 100);
-    ctx.lineJoin = ctx.lineCap = 'round';
-    draw(ctx);
-    ctx.restore();
-  };
 
 const put = (ctx: Ctx, x: number, y: number, size: number, draw: Draw, angle = 0, flat = 1): void => {
   ctx.save();
@@ -71,7 +58,7 @@ function wood(ctx: Ctx, shape: Path2D, color: string, top: number, bottom: numbe
 /** A treasure chest, closed or running over with gold and jewels. */
 export function chest(open = true, color: Color = '#a8531f'): Draw {
   const tone = colorOf(color);
-  return grid((ctx) => {
+  return onGrid((ctx) => {
     if (open) {
       wood(ctx, new Path2D('M12 44L16 14Q50 -2 84 14L88 44z'), dark(tone, 0.25), 6, 44);
       metalPart(ctx, new Path2D('M12 44L16 14Q50 -2 84 14L88 44H82L79 19Q50 6 21 19L18 44z'), 4, 46);
@@ -106,7 +93,7 @@ export function chest(open = true, color: Color = '#a8531f'): Draw {
 /** A sack of money. */
 export function moneyBag(color: Color = '#b5762f', sign = '$'): Draw {
   const tone = colorOf(color);
-  return grid((ctx) => {
+  return onGrid((ctx) => {
     const shape = new Path2D('M36 30C10 44 4 70 12 84Q18 94 50 94Q82 94 88 84C96 70 90 44 64 30z');
     shadowed(ctx, 'rgba(0,0,0,0.5)', 6, 3, () => {
       ctx.fillStyle = radial(ctx, 50, 62, 0, 48, [light(tone, 0.5), [0.5, tone], dark(tone, 0.5)], 36, 46);
@@ -136,7 +123,7 @@ export function moneyBag(color: Color = '#b5762f', sign = '$'): Draw {
 
 export function giftBox(color: Color = 'red', ribbon: Color = 'yellow'): Draw {
   const [tone, band] = [colorOf(color), colorOf(ribbon)];
-  return grid((ctx) => {
+  return onGrid((ctx) => {
     shadowed(ctx, 'rgba(0,0,0,0.5)', 6, 3, () => {
       ctx.fillStyle = linear(ctx, 12, 0, 88, 0, [light(tone, 0.2), tone, dark(tone, 0.35)]);
       ctx.fill(rounded(13, 44, 74, 50, 4));
@@ -166,7 +153,7 @@ export function giftBox(color: Color = 'red', ribbon: Color = 'yellow'): Draw {
 }
 
 /** A boat-shaped ingot, for luck at the new year. */
-export const ingot: Draw = grid((ctx) => {
+export const ingot: Draw = onGrid((ctx) => {
   const hull = new Path2D('M4 42Q14 36 24 44H76Q86 36 96 42Q92 78 72 82H28Q8 78 4 42z');
   shadowed(ctx, 'rgba(0,0,0,0.5)', 6, 3, () => {
     ctx.fillStyle = linear(ctx, 0, 38, 0, 84, ['#fff3b0', '#ffd23f', '#e8940c', '#9a5206']);
@@ -183,7 +170,7 @@ export const ingot: Draw = grid((ctx) => {
 });
 
 export function goldBar(): Draw {
-  return grid((ctx) => {
+  return onGrid((ctx) => {
     ctx.fillStyle = linear(ctx, 0, 30, 0, 50, ['#fffbe0', '#ffe07a', '#ffc93a']);
     ctx.fill(
       polygon([
@@ -230,7 +217,7 @@ export function goldBar(): Draw {
 /** A paper lantern with a star, or with a word. */
 export function lantern(color: Color = 'red', sign = ''): Draw {
   const tone = colorOf(color);
-  return grid((ctx) => {
+  return onGrid((ctx) => {
     ctx.strokeStyle = '#8f4d05';
     ctx.lineWidth = 2;
     ctx.stroke(new Path2D('M50 0V12'));
@@ -260,7 +247,7 @@ export function lantern(color: Color = 'red', sign = ''): Draw {
 }
 
 export function redEnvelope(): Draw {
-  return grid((ctx) => {
+  return onGrid((ctx) => {
     shadowed(ctx, 'rgba(0,0,0,0.5)', 6, 3, () => {
       ctx.fillStyle = linear(ctx, 0, 4, 0, 96, ['#ff5a4a', '#e01f2a', '#a50c1e']);
       ctx.fill(rounded(18, 4, 64, 92, 6));
@@ -282,7 +269,7 @@ export function fortuneWheel(
   colors: readonly Color[] = ['red', 'yellow', 'purple', 'green', 'blue', 'orange'],
   stand = false,
 ): Draw {
-  return grid((ctx) => {
+  return onGrid((ctx) => {
     const [x, y, r] = stand ? [50, 44, 42] : [50, 50, 48];
     if (stand) {
       metalPart(
@@ -349,7 +336,7 @@ export function fortuneWheel(
 /** A slot machine with three reels; the reels show what is handed in. */
 export function slotMachine(reels: readonly [Draw, Draw, Draw], color: Color = 'red'): Draw {
   const tone = colorOf(color);
-  return grid((ctx) => {
+  return onGrid((ctx) => {
     ctx.strokeStyle = '#69738f';
     ctx.lineWidth = 5;
     ctx.stroke(new Path2D('M86 60H93V28'));
@@ -388,7 +375,7 @@ export function slotMachine(reels: readonly [Draw, Draw, Draw], color: Color = '
 
 /** A prize cup. */
 export function cup(metal: Stops = GOLD): Draw {
-  return grid((ctx) => {
+  return onGrid((ctx) => {
     ctx.strokeStyle = linear(ctx, 0, 14, 0, 50, metal);
     ctx.lineWidth = 6;
     ctx.stroke(new Path2D('M24 20H8Q8 44 28 48M76 20H92Q92 44 72 48'));
