@@ -4,13 +4,13 @@ import { RoomReplies } from '../../src/net/protocol/fish/roomReplies.ts';
 import { SideGameReplies } from '../../src/net/protocol/fish/sideGameReplies.ts';
 import type { Message } from '../../src/net/protocol/Message.ts';
 import { serverSeat } from '../../src/rules/fish/seats.ts';
-import type { PathPoint } from '../../src/rules/fish/paths.ts';
 import type { Portal } from '../Portal.ts';
 import type { Random } from '../Random.ts';
 import type { Match } from './bonus/Match.ts';
 import type { FishPlayer, Seated } from './FishPlayer.ts';
 import { seatRecord } from './FishPlayer.ts';
 import { scenes } from './scenes/index.ts';
+import type { ThreePoints } from './scenes/paths.ts';
 import type { RunningScene } from './scenes/Scene.ts';
 import { alongPath, Sea } from './Sea.ts';
 import { SimulatedPlayer } from './SimulatedPlayer.ts';
@@ -75,7 +75,8 @@ export class FishTable {
     player.tell(RoomReplies.userSit, place, ERR_GR_SIT_SUCCESS);
     this.tellAll(RoomReplies.userComeMin, toRecord(player));
     this.players.push(player);
-    if (!this.scene) this.play(this.sceneName);
+    if (this.scene) player.tell(RoomReplies.fishTrace, { fish: this.sea.underWay().map(toTrace) });
+    else this.play(this.sceneName);
   }
 
   leave(player: FishPlayer): void {
@@ -94,11 +95,11 @@ export class FishTable {
     this.scene = this.players.length ? scenes[name]?.(this) : undefined;
   }
 
-  addFish(type: number, path: readonly [PathPoint, PathPoint, PathPoint]): number {
-    const { id } = this.sea.add(type, alongPath(type, path));
-    const [a, b, c] = path;
-    this.tellAll(RoomReplies.fishTrace, { fish: [{ x0: a.x, y0: a.y, x1: b.x, y1: b.y, x2: c.x, y2: c.y, type, id }] });
-    return id;
+  addFish(type: number, path: ThreePoints): number {
+    const fish = this.sea.add(type, alongPath(type, path));
+    fish.path = path;
+    this.tellAll(RoomReplies.fishTrace, { fish: [toTrace({ ...fish, path })] });
+    return fish.id;
   }
 
   showShot(from: Seated, shot: Shot): void {
@@ -142,3 +143,7 @@ export class FishTable {
 }
 
 const toRecord = (one: Seated) => seatRecord(one, serverSeat(one.seat));
+
+function toTrace({ id, type, path: [a, b, c] }: { id: number; type: number; path: ThreePoints }) {
+  return { x0: a.x, y0: a.y, x1: b.x, y1: b.y, x2: c.x, y2: c.y, type, id };
+}

@@ -4,6 +4,8 @@ import type { PathPlace, PathPoint } from '../../src/rules/fish/paths.ts';
 import type { Random } from '../Random.ts';
 import { oddsOf } from './bosses/odds.ts';
 import { fishRoomConfig } from './config/room.ts';
+import { restOf } from './scenes/paths.ts';
+import type { ThreePoints } from './scenes/paths.ts';
 
 /** Where the app shows a fish, so many seconds after its birth; nothing while it isn't there. */
 type Way = (seconds: number) => PathPlace | undefined;
@@ -13,6 +15,8 @@ export interface SeaFish {
   type: number;
   way: Way;
   bornAt: number;
+  /** Only fish that swim by themselves have one. */
+  path?: ThreePoints;
   /** Strikes others when it is caught. */
   isRed?: boolean;
 }
@@ -67,13 +71,25 @@ export class Sea {
     return seen.length ? this.random.pick(seen) : undefined;
   }
 
+  /** For somebody who comes now: what still has a good part of its way before it. */
+  underWay(): (SeaFish & { path: ThreePoints })[] {
+    return [...this.fish.values()].flatMap((fish) => {
+      if (!fish.path || fish.isRed) return [];
+      const swum = (Date.now() - fish.bornAt) / 1000 / secondsFor(fish.type, fish.path);
+      return swum < 0.8 ? [{ ...fish, path: restOf(fish.path, swum) }] : [];
+    });
+  }
+
   forgetOld(oldest = Date.now() - LIFE): void {
     for (const { id, bornAt } of this.fish.values()) if (bornAt < oldest) this.fish.delete(id);
   }
 }
 
+const secondsFor = (type: number, path: readonly PathPoint[]): number =>
+  swimSeconds(path, type, fishRoomConfig.TimeFishMove);
+
 export function alongPath(type: number, path: readonly PathPoint[]): Way {
-  const seconds = swimSeconds(path, type, fishRoomConfig.TimeFishMove);
+  const seconds = secondsFor(type, path);
   const track = new Track().through(path);
   return (passed) => {
     if (passed > seconds) return undefined;

@@ -2,6 +2,7 @@ import { headingTo } from '../../src/rules/fish/flight.ts';
 import { SEAT_PLACES } from '../../src/rules/fish/seats.ts';
 import type { Seated } from './FishPlayer.ts';
 import type { FishTable } from './FishTable.ts';
+import { GIFT_BOX, openGiftBox } from './giftBox.ts';
 
 /** Milliseconds from the gun to a fish. */
 const FLIGHT = 500;
@@ -62,6 +63,10 @@ export class SimulatedPlayer implements Seated {
     const fish = this.table.sea.get(fishId);
     const won = fish && this.table.sea.hit(fish, power);
     if (won === undefined) return;
+    if (fish?.type === GIFT_BOX) {
+      openGiftBox(this.table, this, fishId, won);
+      return;
+    }
     if (!this.table.match) this.pay(won);
     this.table.showCatch(this, fishId, won);
   }

@@ -34,7 +34,7 @@ export function findTable(portal: Portal, nameId: number): FishTable | undefined
       1,
       room.ListGunConfig.map(({ power }) => power[0]!),
     );
-  table.sceneName = scene ?? ('bossID' in room ? `home-${room.bossID}` : 'quiet');
+  table.sceneName = scene ?? ('bossID' in room ? `home-${room.bossID}` : 'default');
   byName.set(nameId, table);
   return table;
 }

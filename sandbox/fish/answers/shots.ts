@@ -6,6 +6,7 @@ import { allowBlast } from '../blasts.ts';
 import { collectBonusOf } from '../bonus/CollectBonus.ts';
 import type { FishPlayer } from '../FishPlayer.ts';
 import type { FishTable } from '../FishTable.ts';
+import { GIFT_BOX, openGiftBox } from '../giftBox.ts';
 import { itemsOf } from '../items/ItemBelt.ts';
 import type { Answers } from './Answers.ts';
 
@@ -28,10 +29,14 @@ export function hitFish(table: FishTable, player: FishPlayer, fishId: number, po
   const items = itemsOf(table, player);
   const won = fish && table.sea.hit(fish, power * (items.isRunning(ITEM_KIND.DOUBLE_GOLD) ? 2 : 1));
   if (!fish || won === undefined) return;
-  player.pay(won);
   allowBlast(player, fish, power);
   skillsOf(table, player).earn(won / power);
-  table.showCatch(player, fishId, won);
+  if (fish.type === GIFT_BOX) {
+    openGiftBox(table, player, fishId, won);
+  } else {
+    player.pay(won);
+    table.showCatch(player, fishId, won);
+  }
   items.find(fishId);
   collectBonusOf(table, player).collect();
 }

@@ -6,13 +6,13 @@ import { allowBlast } from '../blasts.ts';
 import { oddsOf } from '../bosses/odds.ts';
 import type { FishPlayer } from '../FishPlayer.ts';
 import type { FishTable } from '../FishTable.ts';
+import { GIFT_BOX } from '../giftBox.ts';
 import { alongPath } from '../Sea.ts';
 import type { ThreePoints } from './paths.ts';
 import type { Scene } from './Scene.ts';
 import { script } from './script.ts';
 
 const BOMB = 23;
-const GIFT_BOX = 35;
 /** Milliseconds until a gift appears. */
 const SUSPENSE = 2000;
 const SMALL = [0, 1, 2, 3, 4, 5, 6, 7];
@@ -55,8 +55,7 @@ const caught =
     );
   };
 
-function sendRed(table: FishTable, type: number): number {
-  const path = level(330);
+export function sendRed(table: FishTable, type: number, path = level(330)): number {
   const fish = table.sea.add(type, alongPath(type, path));
   fish.isRed = true;
   const { id } = fish;

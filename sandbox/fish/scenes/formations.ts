@@ -44,7 +44,7 @@ const typesOf = (id: number): number[] =>
   Object.entries(FORMATIONS[id]!).flatMap(([type, count]) => Array.from({ length: count }, () => Number(type)));
 
 /** Announces a formation, and gives up the fish that the wave takes. */
-function sendFormation(table: FishTable, id: number): void {
+export function sendFormation(table: FishTable, id: number): void {
   const { sea } = table;
   const sentAt = Date.now();
   const fishType = typesOf(id);
@@ -66,7 +66,7 @@ function sendFormation(table: FishTable, id: number): void {
 }
 
 /** Seconds from the news until the last fish has left. */
-function secondsOf(id: number): number {
+export function secondsOf(id: number): number {
   const fishType = typesOf(id);
   return SWEEP + formationSeconds(planFormation({ id, idBackground: 1, fishId: fishType, fishType }, setting));
 }

@@ -3,12 +3,14 @@ import { catchScenes } from './catches.ts';
 import { formationScenes } from './formations.ts';
 import { gunScenes } from './guns.ts';
 import { alone, quiet } from './quiet.ts';
+import { reef } from './reef.ts';
 import type { Scene } from './Scene.ts';
 import { sideGameScenes } from './sideGames.ts';
 import { timetable } from './timetable.ts';
 
 /** What a table can play, by name. */
 export const scenes: Record<string, Scene> = {
+  default: reef,
   quiet,
   alone,
   timetable,

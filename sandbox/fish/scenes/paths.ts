@@ -1,3 +1,4 @@
+import { Track } from '../../../src/rules/fish/paths.ts';
 import type { PathPoint } from '../../../src/rules/fish/paths.ts';
 import type { Random } from '../../Random.ts';
 
@@ -17,3 +18,13 @@ export function across(random: Random): ThreePoints {
 /** The same way a little aside, for the next fish of a shoal. */
 export const beside = (path: ThreePoints, x: number, y: number): ThreePoints =>
   path.map((point) => ({ x: point.x + x, y: point.y + y })) as ThreePoints;
+
+/** What is left of a way when a share of it is swum. */
+export function restOf(path: ThreePoints, share: number): ThreePoints {
+  const track = new Track().through(path);
+  return [share, (share + 1) / 2, 1].map((at) => {
+    const place = { x: 0, y: 0, rotation: 0 };
+    track.at(at, place);
+    return { x: Math.round(place.x), y: Math.round(place.y) };
+  }) as ThreePoints;
+}

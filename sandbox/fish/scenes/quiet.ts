@@ -1,6 +1,7 @@
 import { RoomReplies } from '../../../src/net/protocol/fish/roomReplies.ts';
 import type { FishTable } from '../FishTable.ts';
 import { across, beside } from './paths.ts';
+import type { ThreePoints } from './paths.ts';
 import { every, together } from './Scene.ts';
 import type { Scene } from './Scene.ts';
 
@@ -12,12 +13,13 @@ const SORTS = [
   { types: [17, 18, 19, 20, 21], chance: 0.05, shoal: 1 },
 ];
 
-function sendShoal(table: FishTable): void {
+/** `begin` may let it start further on. */
+export function sendShoal(table: FishTable, begin = (path: ThreePoints): ThreePoints => path): void {
   const { random } = table;
   let draw = random.next();
   const sort = SORTS.find(({ chance }) => (draw -= chance) < 0) ?? SORTS[0]!;
   const type = random.pick(sort.types);
-  const path = across(random);
+  const path = begin(across(random));
   const size = random.between(1, sort.shoal);
   for (let i = 0; i < size; i++) {
     table.addFish(type, beside(path, random.between(-90, 90) * Math.min(i, 1), (i - (size - 1) / 2) * 52));
