@@ -12,6 +12,8 @@ import { stockOf } from './stock.ts';
 const { FREE, DOUBLE_GOLD, DOUBLE_EXP, LIGHTNING_CHAIN } = ITEM_KIND;
 const LONG: readonly number[] = [FREE, DOUBLE_GOLD, DOUBLE_EXP, LIGHTNING_CHAIN];
 const SKILL_SECONDS = 15;
+/** The app may be a little late: nobody shall pay for a shot that he took for free. */
+const SLACK = 1000;
 /** How often a chain gets the fish that it reaches for. */
 const GRIP = 0.8;
 /** A catch brings an item now and then. */
@@ -63,7 +65,7 @@ export class ItemBelt {
     if (!hasSeconds(kind)) return;
     this.running = kind;
     this.runningUntil = Date.now() + secondsOf(kind) * 1000;
-    if (kind === FREE) this.player.shootFree(secondsOf(kind) * 1000, 0);
+    if (kind === FREE) this.player.shootFree(secondsOf(kind) * 1000 + SLACK, 0);
   }
 
   /** The lightning reaches for a fish; it may get away. */

@@ -82,9 +82,8 @@ export class CompoItem extends Container {
     if (kind === LIGHTNING_CHAIN && seat.isMe) startChainHunt(seat, seconds, this);
   }
 
-  /** He has left, and nothing can be thrown at him any more. */
-  removeTarget(userId: number): void {
-    this._throws?.removeTarget(userId);
+  close(): void {
+    if (this._panel?.isOpen) this._panel.toggle();
   }
 
   override destroy(): void {
@@ -114,7 +113,7 @@ export class CompoItem extends Container {
     const target = this._seat.room.seats.getUserSeatByUserID(targetUserId);
     this._throwLayer.hideChoice();
     if (target) this._throwLayer.playEffectBoom(target, itemId);
-    if (this._panel?.isOpen) this._panel.toggle();
+    this.close();
   }
 
   private _run(itemId: number, kind: number, seconds: number): void {
@@ -139,7 +138,7 @@ export class CompoItem extends Container {
   private _show(): void {
     const isOpen = canOpenBag(this._seat.state);
     if (this._button) this._button.visible = isOpen;
-    if (!isOpen && this._panel?.isOpen) this._panel.toggle();
+    if (!isOpen) this.close();
   }
 
   /** Once shown, it stays for the visit. */

@@ -20,7 +20,7 @@ const LONGEST = 1;
 /** Lets me choose at whom I throw, and shows what this player throws. */
 export class ThrowItemLayer extends Container {
   private readonly _choice = new Container({ label: 'throwChoice', visible: false });
-  private readonly _targets = new Map<number, Container>();
+  private readonly _targets = new Container({ label: 'throwTargets' });
 
   constructor(private readonly _seat: CompoBaseStation) {
     super({ label: 'throwLayer' });
@@ -28,27 +28,22 @@ export class ThrowItemLayer extends Container {
     const veil = this._choice.addChild(Graphics.Rectangle(0, 0, appRealWidth, appRealHeight, 0x000000, 0.8));
     veil.eventMode = 'static';
     veil.mouseclick = () => this.hideChoice();
+    this._choice.addChild(this._targets);
     this.addChild(this._choice);
   }
 
   /** A mark over every other player. */
   showEffectBoom(itemId: number): void {
     this._rise();
-    for (const target of this._targets.values()) target.destroy({ children: true });
-    this._targets.clear();
+    for (const target of this._targets.removeChildren()) target.destroy();
     for (const seat of this._seat.room.seats.listBaseStation) {
-      if (!seat.isMe) this._targets.set(seat.userID, this._choice.addChild(this._makeTarget(seat, itemId)));
+      if (!seat.isMe) this._targets.addChild(this._makeTarget(seat, itemId));
     }
     this._choice.visible = true;
   }
 
   hideChoice(): void {
     this._choice.visible = false;
-  }
-
-  removeTarget(userId: number): void {
-    this._targets.get(userId)?.destroy({ children: true });
-    this._targets.delete(userId);
   }
 
   playEffectBoom(target: CompoBaseStation, itemId: number): void {
@@ -90,6 +85,8 @@ export class ThrowItemLayer extends Container {
     mark.interactButtonMode = true;
     mark.mouseclick = () => this._seat.room.requestController.userUseItemSkill(itemId, seat.userID);
     mark.play();
+    // Nobody throws at somebody who has left.
+    seat.once('destroyed', () => mark.destroy());
     return mark;
   }
 }

@@ -43,6 +43,7 @@ export class SideGames {
     this.currentMiniGame?.dispose();
     this.currentMiniGame = game;
     this._room.displayController.firing.onMouseUpToStopFire();
+    this._room.seats.mine?.compoItem?.close();
     layer.addChild(game);
     game.init();
     game.showEffect();

@@ -1,0 +1,126 @@
+import { gsap } from 'gsap';
+import type { FederatedPointerEvent } from 'pixi.js';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { ItemReplies } from '../../../net/protocol/fish/itemReplies.ts';
+import { FishRequests } from '../../../net/protocol/fishRequests.ts';
+import { Atlases } from '../../../net/resources/Atlases.ts';
+import { ITEM_KIND } from '../../../rules/fish/items.ts';
+import type { BanCa } from '../room/BanCa.ts';
+import { shootsFree } from '../seats/SeatState.ts';
+import { createTestRoom } from '../testing/createTestRoom.ts';
+import { passTime } from '../testing/passTime.ts';
+
+const { FREE, DOUBLE_GOLD, TOMATO, CENTAUR, LIGHTNING_CHAIN } = ITEM_KIND;
+let room: BanCa;
+/** Fish that my lightning reaches for. */
+let reached: number[];
+let used: number[];
+
+beforeEach(() => {
+  PreLoaderConfig.CompoItemConfig = { enable: true, itemPerLine: 4 };
+  Atlases.set('AtlasCompoItem', { frames: new Map(), lists: new Map() });
+  const record = { Name: 'item', Image: '', ItemLevel: 1 };
+  AppInfo.MyInfo.myListItem = [
+    { ...record, ID: 1, Type: FREE, Quantity: 1 },
+    { ...record, ID: 2, Type: DOUBLE_GOLD, Quantity: 5 },
+    { ...record, ID: 12, Type: TOMATO, Quantity: 5 },
+  ];
+  ({ room } = createTestRoom({ players: 3 }));
+  [reached, used] = [[], []];
+  room.socketController.sendMessage = (message) => {
+    const view = message as DataView;
+    const sub = view.getInt32(8, true);
+    if (sub === FishRequests.skillCatchFish.sub) reached.push(FishRequests.skillCatchFish.decode(view).fishIds[0]!);
+    if (sub === FishRequests.userUseItem.sub) used.push(FishRequests.userUseItem.decode(view).itemId);
+  };
+});
+afterEach(() => {
+  room.dispose();
+  Atlases.delete('AtlasCompoItem');
+});
+
+function answer(itemId: number, kind: number, seconds: number, userId = 1, targetUserId = 0): void {
+  const use = { userId, itemId, kind, seconds, power: 0, quantity: 0, unused: 0, targetUserId };
+  room.receiveController.handleMessage(ItemReplies.used.encode(use));
+}
+const state = () => room.seats.mine!.state;
+const bag = () => room.seats.mine!.compoItem!;
+
+test('shots are free just as long as the free item runs, whatever else is used meanwhile', () => {
+  answer(1, FREE, 4);
+  passTime(1);
+  answer(2, DOUBLE_GOLD, 6);
+  answer(1, FREE, 9, 2);
+  expect([shootsFree(state()), bag().usingItem]).toEqual([true, true]);
+  passTime(4);
+  expect([shootsFree(state()), bag().usingItem]).toEqual([false, true]);
+  passTime(3);
+  expect([state().hasItem, bag().usingItem]).toEqual([false, false]);
+  // Without a time it takes a second.
+  answer(1, FREE, 0);
+  passTime(1.2);
+  expect(shootsFree(state())).toBe(false);
+});
+
+test('an item is asked for once, and its last one leaves the bag', () => {
+  const button = bag().getChildByLabel('item1', true)!;
+  const other = bag().getChildByLabel('item2', true)!;
+  button.mouseclick?.({} as FederatedPointerEvent);
+  expect([used, button.interactive, other.interactive]).toEqual([[1], false, false]);
+  answer(1, FREE, 1);
+  expect([button.visible, other.interactive]).toEqual([false, true]);
+  // No answer: the others can be used again after a while.
+  other.mouseclick?.({} as FederatedPointerEvent);
+  passTime(3.2);
+  expect([used, other.interactive]).toEqual([[1, 2], true]);
+  expect(AppInfo.MyInfo.myListItem).toMatchObject([{ Quantity: 0 }, { Quantity: 5 }, { Quantity: 5 }]);
+});
+
+test('a chain reaches for a small fish first, then for any other every two seconds, and says when it is over', () => {
+  [9, 3, 40, 7, 8].forEach((type, i) => {
+    const path = [100, 600, 5000].map((x) => ({ x, y: 200 + i * 40 }));
+    room.displayController.arrivals.addGroupFish({ id: i + 1, type, path });
+  });
+  PreLoaderConfig.ListIDBoss = [40];
+  let ends = 0;
+  bag().callBackCompleteTimer = () => ends++;
+  answer(17, LIGHTNING_CHAIN, 5);
+  answer(17, LIGHTNING_CHAIN, 5, 2);
+  expect(reached).toEqual([2]);
+  passTime(4.5);
+  expect([reached, ends]).toEqual([[2, 1, 4], 0]);
+  passTime(3);
+  expect([reached, ends]).toEqual([[2, 1, 4], 1]);
+});
+
+test('a lent gun goes when the server takes it back', () => {
+  const { bossGuns } = room.displayController.skills;
+  answer(9, CENTAUR, 0);
+  bossGuns.setGunReadyFireEffect(1, [{ type: 102, isAvailable: 1 }]);
+  expect([room.seats.mine!.compoGun.type, state().isLent]).toEqual([102, true]);
+  bossGuns.setGunReadyFireEffect(1, []);
+  expect([room.seats.mine!.compoGun.type, state().isLent]).toEqual([0, false]);
+});
+
+test('whoever leaves can not be thrown at, and a room that closes leaves nothing in the air', () => {
+  const targets = () => {
+    const choice = room.layerEffect.getChildByLabel('throwChoice', true);
+    return [1, 2].filter((seat) => choice?.visible && choice.getChildByLabel(`target${seat}`, true));
+  };
+  bag()
+    .getChildByLabel('item12', true)!
+    .mouseclick?.({} as FederatedPointerEvent);
+  expect(targets()).toEqual([1, 2]);
+  room.seats.removeUserSeatByUserID(2);
+  expect(targets()).toEqual([2]);
+  // Too late for him: the choice closes all the same.
+  answer(12, TOMATO, 5, 1, 2);
+  expect(targets()).toEqual([]);
+
+  answer(12, TOMATO, 5, 3, 1);
+  passTime(1.3);
+  room.dispose();
+  expect(gsap.globalTimeline.getChildren().map(({ vars }) => vars)).toEqual([]);
+});

@@ -1,0 +1,210 @@
+import { gsap } from 'gsap';
+import { Container } from 'pixi.js';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { SideGameReplies as Replies } from '../../../net/protocol/fish/sideGameReplies.ts';
+import { FishRequests } from '../../../net/protocol/fishRequests.ts';
+import type { Fields, Values } from '../../../net/protocol/fields.ts';
+import type { Message } from '../../../net/protocol/Message.ts';
+import { createTestRoom } from '../testing/createTestRoom.ts';
+import { passTime } from '../testing/passTime.ts';
+import type { BanCa } from '../room/BanCa.ts';
+
+const PICKS = [
+  FishRequests.userChoiceCoin,
+  FishRequests.userChoiceShell,
+  FishRequests.userChoiceChest,
+  FishRequests.userChoiceBox,
+];
+let room: BanCa;
+/** What the app has chosen, whatever the game. */
+let picks: number[];
+
+beforeEach(() => {
+  ({ room } = createTestRoom({ players: 3 }));
+  Object.assign(AppInfo.preLoader, { layerComponent: new Container() });
+  picks = [];
+  room.socketController.sendMessage = (message) => {
+    const view = message as DataView;
+    const pick = PICKS.find(({ sub }) => sub === view.getInt32(8, true));
+    if (pick) picks.push(Object.values(pick.decode(view) as Record<string, number>).at(-1)!);
+  };
+  Object.assign(PreLoaderConfig, {
+    currency: 'coins',
+    TimeShowSpin: 1,
+    TimeRotationSpin: 6,
+    AdditionRotationSpin: 9 * Math.PI,
+    MiniGameInGameConfig: {
+      BonusLuckyDragon: { TextAutoChoice: '', TimeAutoChoice: 10, TimeAutoChoiceShell: 15, Congratulation: '' },
+      XocRua: {
+        CountDownTimer: 10,
+        TimeSwapItem: 0.5,
+        TimeRepeatSwap: 0.1,
+        MessageTitleGame: '',
+        AttentionMessage: '',
+        AutoChoseMessage: '',
+        WinMessage: '',
+        LoseMessage: '',
+      },
+      FishArea: {
+        MessageTitleGame: '',
+        MessageReadyGame: '',
+        MessageRuleGame: '',
+        WinMessage: '',
+        TextEndGame: '',
+        MessageEndGame: '',
+        CoinColor: 0x00ffff,
+      },
+    },
+  });
+});
+afterEach(() => room.dispose());
+
+const hear = <F extends Fields>(message: Message<F>, values: Values<F>): void =>
+  room.receiveController.handleMessage(message.encode(values));
+const coins = (): number[] => room.seats.listBaseStation.map(({ coin }) => coin);
+const game = () => room.displayController.sideGames.currentMiniGame;
+
+const startCollect = (kind: number): void =>
+  hear(Replies.startCollect, { userId: 1, kind, bonusId: 7, point: 200, ratios: '1,2,3,5,10' });
+const startBox = (userId: number, moves = '1213'): void =>
+  hear(Replies.luckyBox, { game: { kind: 2, prize: 500, userId, userName: 'Me', box: 1, moves } });
+const players = [1, 2].map((userId) => ({ userId, name: `player ${userId}` }));
+const startMatch = (): void =>
+  hear(Replies.startMatch, { awardType: 3, award: 400, startScore: 90, timeReady: 6000, timePlay: 5000, players });
+const spin = (winner: number): void =>
+  hear(Replies.luckySpin, {
+    unused: 0,
+    prize: 300,
+    winner,
+    players: players.map(({ userId }) => ({ userId, userName: 'somebody' })),
+  });
+
+const answer = { userId: 1, itemId: 0, value: 2, state: 0, won: 0, money: 1000 };
+const values = Array.from({ length: 14 }, (_, i) => i % 7).join(',');
+
+test.each([
+  { kind: 1, reply: Replies.coinAnswer, slow: [0, 1, 2], seconds: 5 },
+  { kind: 2, reply: Replies.shellAnswer, slow: [0, 1, 2], seconds: 10 },
+  { kind: 3, reply: Replies.chestAnswer, slow: [0, 1, 2], seconds: 5 },
+])('collect game $kind picks for a slow player, and pays once, when the coins land', (its) => {
+  const reply = its.reply as typeof Replies.shellAnswer;
+  startCollect(its.kind);
+  passTime(20);
+  expect(picks).toEqual([0]);
+  for (const itemId of [0, 1]) {
+    hear(reply, { ...answer, itemId, values: '' });
+    passTime(1);
+  }
+  expect(picks).toEqual(its.slow);
+
+  // A catch in between tells a balance that holds the win already.
+  hear(reply, { ...answer, itemId: 2, state: 1, won: 400, money: 1400, values });
+  room.displayController.catches.onCatchFish({ seat: 0, fishId: 99, won: 30, money: 1430 });
+  expect(coins()[0]).toBe(1030);
+  passTime(its.seconds);
+  expect([coins()[0], game()]).toEqual([1430, undefined]);
+  expect(picks).toEqual(its.slow);
+});
+
+test('two arrows lead the shells to the next floor, where they are closed again', () => {
+  startCollect(2);
+  passTime(4);
+  hear(Replies.shellAnswer, { ...answer, itemId: 3, value: 0, values: '' });
+  hear(Replies.shellAnswer, { ...answer, itemId: 4, value: 0, state: 2, values });
+  // The time runs out while all lie open: nothing is picked.
+  passTime(18);
+  expect(picks).toEqual([]);
+  passTime(10);
+  expect(picks).toEqual([0]);
+});
+
+test('everybody picks the dish in the middle when the time is over, and the result stops all others', () => {
+  startBox(2);
+  passTime(6.5);
+  expect(picks).toEqual([]);
+  // 2 and 1 have changed places, then 1 and 3: the third one lies in the middle.
+  passTime(11);
+  expect(picks).toEqual([3]);
+  hear(Replies.luckyBoxResult, { choice: 3, box: 1, money: 0 });
+  passTime(14);
+  expect([coins(), game()]).toEqual([[1000, 1000, 1000], undefined]);
+
+  startBox(2);
+  passTime(8);
+  hear(Replies.luckyBoxResult, { choice: 1, box: 1, money: 0 });
+  passTime(14);
+  expect([coins(), game(), picks]).toEqual([[1000, 1500, 1000], undefined, [3]]);
+
+  startBox(2);
+  passTime(3);
+  room.seats.removeUserSeatByUserID(2);
+  passTime(16);
+  expect([game(), picks]).toEqual([undefined, [3]]);
+});
+
+test('the wheel pays its winner when it stands, also one that is not on it', () => {
+  spin(1);
+  spin(2);
+  passTime(6);
+  expect(coins()).toEqual([1000, 1000, 1000]);
+  passTime(6);
+  expect(coins()).toEqual([1300, 1000, 1000]);
+  spin(3);
+  passTime(2);
+  expect(coins()).toEqual([1300, 1000, 1300]);
+  spin(2);
+  passTime(12);
+  expect(coins()).toEqual([1300, 1300, 1300]);
+});
+
+test('a match is played for points, and gives everybody his own coins and gun back', () => {
+  const [me, ann] = room.seats.listBaseStation;
+  me!.changeGun(2);
+  startMatch();
+  passTime(7);
+  expect([coins(), me!.compoGun.type]).toEqual([[90, 90, 1000], 0]);
+  for (let shot = 0; shot < 10; shot++) room.displayController.firing.fireAt(600, 300);
+  expect(coins()[0]).toBe(0);
+  hear(Replies.matchCatch, { seat: 0, fishId: 5, won: 40, money: 130, extra: undefined });
+  expect(coins()[0]).toBe(40);
+
+  const results = [1, 2].map((userId) => ({ userId, name: '', score: userId, isWin: userId - 1, money: 1000 }));
+  hear(Replies.endMatch, { timeShown: 3000, award: 400, players: results });
+  passTime(6);
+  expect([coins(), me!.compoGun.type, game()]).toEqual([[1000, 1400, 1000], 2, undefined]);
+  expect([room.gameBoard.inFishArea, room.gameBoard.totalCoinFish, ann!.state.isInMatch]).toEqual([false, 0, false]);
+
+  startMatch();
+  // No result comes.
+  passTime(23);
+  expect([coins(), game()]).toEqual([[1000, 1400, 1000], undefined]);
+});
+
+test('a new game ends the one before, and its answers reach the new one', () => {
+  startCollect(1);
+  passTime(5);
+  hear(Replies.coinAnswer, { ...answer, state: 1, won: 50, money: 1050 });
+  startCollect(3);
+  passTime(4);
+  expect(coins()[0]).toBe(1050);
+  hear(Replies.chestAnswer, { ...answer, state: 1, won: 70, money: 1120, values });
+  passTime(5);
+  expect([coins()[0], game()]).toEqual([1120, undefined]);
+});
+
+test.each([
+  ['coins', () => startCollect(1)],
+  ['shells', () => startCollect(2)],
+  ['chests', () => startCollect(3)],
+  ['box', () => startBox(1)],
+  ['wheel', () => spin(1)],
+  ['match', () => startMatch()],
+])('a room that closes in the middle of a game leaves nothing of it: %s', (_, start) => {
+  start();
+  passTime(7.5);
+  room.dispose();
+  expect(gsap.globalTimeline.getChildren().map(({ vars }) => vars)).toEqual([]);
+  expect(AppInfo.preLoader.layerComponent.children).toEqual([]);
+});
