@@ -34,21 +34,23 @@ export interface FishTraceTemplate {
   fishes: { fishType: number; quantity: number; time: number; path: { x: number; y: number }[] }[];
 }
 
-/** Filled while the lobby loads, in the order of the configuration's files. */
+/** Filled with the first room, in the order of the configuration's files. */
 export const listTemp: FishTraceTemplate[] = [];
 
 const bossRooms = ['RoomMedusa', 'RoomCentaur', 'RoomLifeOfPi', 'RoomCerberus'];
 
-export function isRoomBoss(room: string): boolean {
+function isRoomBoss(room: string): boolean {
   return bossRooms.includes(room);
 }
 
 let versionsRead: Promise<unknown> | undefined;
+let tracesRead: Promise<void> | undefined;
 
 /** `room` is the room's key in the configuration, such as "RoomMedusa". The rooms' pictures stay for the next visit. */
 export async function loadFishRoom(room: string, watcher: LoadWatcher = {}): Promise<void> {
   const config = PreLoaderConfig;
   versionsRead ??= Promise.all([KIND_FISH_ROOM, KIND_FISH_BOSS].map((kind) => fileController.loadVersions(kind)));
+  tracesRead ??= loadTemplateFishTrace();
   await versionsRead;
 
   const own = (config as unknown as Record<string, RoomResources | undefined>)[room]?.ResourceInfo;
@@ -78,16 +80,12 @@ export async function loadFishRoom(room: string, watcher: LoadWatcher = {}): Pro
     lists.push(inApp('atlas', own?.Atlas));
   }
   const { Font, Sounds } = config.ResourceGameApp;
-  await ResourceManager.loadSet({ holder: APP, lists, fonts: Font, sounds: [{ entries: Sounds, kind }] }, watcher);
+  const set = { holder: APP, lists, fonts: Font, sounds: [{ entries: Sounds, kind }] };
+  await Promise.all([ResourceManager.loadSet(set, watcher), tracesRead]);
 }
 
-/** One emotion of the fish game, when somebody shows it. */
-export function loadEmotion(name: string): Promise<void> {
-  return ResourceManager.loadAtlases([name], `${paths.contentAtlases()}banca/emotion/`, KIND_FISH_ROOM);
-}
-
-/** Nothing waits for these: the fish game reads them when it sets up. */
-export async function loadTemplateFishTrace(): Promise<void> {
+/** A file that can't be had is left out. */
+async function loadTemplateFishTrace(): Promise<void> {
   const { TemplateFishTrace, PathToTemplateFishTrace } = PreLoaderConfig;
   const files = await Promise.all(
     TemplateFishTrace.listFile.map(async (file) => {
@@ -98,5 +96,5 @@ export async function loadTemplateFishTrace(): Promise<void> {
       }
     }),
   );
-  listTemp.splice(0, listTemp.length, ...files.filter((template) => template !== undefined));
+  listTemp.push(...files.filter((template) => template !== undefined));
 }
