@@ -30,7 +30,6 @@ export const startConfig: ConfigPart = (servers) => ({
   PathToResource: '/content/',
   PathToResourceSounds: '/content/',
   PathToResourceBitmapFonts: '/content/bitmapfonts/',
-  PathToResourceServer: '/content/',
   PathToResourceLocalApp: '/',
   PathToResourceConfig: '/content/version/',
   PathToDefaultAvatar: '/content/avatar/default.png',
@@ -42,7 +41,6 @@ export const startConfig: ConfigPart = (servers) => ({
   enableCompoLanguage: true,
   PathToLanguage: '/content/lang/',
   languageConfig: {},
-  listLanguageConfig: [],
   // Each language in its own script; the name is also the text of its `keyName`.
   LanguageOptionConfig: [
     language('km', 'ខ្មែរ', 'key_language_cambodia', 'flagKm'),

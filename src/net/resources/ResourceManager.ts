@@ -1,5 +1,4 @@
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
-import { soundLoadedObservable } from '../../core/sound/Sounds.ts';
 import { fileController } from '../files/FileController.ts';
 import { KIND_LOBBY } from '../files/resourceKinds.ts';
 import type { ResourceKind } from '../files/resourceKinds.ts';
@@ -127,10 +126,6 @@ export const ResourceManager = {
   release(holder: string): void {
     if (present === holder) present = APP;
     releaseHolder(holder);
-  },
-
-  clearObservable(): void {
-    soundLoadedObservable.clear();
   },
 };
 
