@@ -1,15 +1,10 @@
 import type { ConfigPart } from './ConfigPart.ts';
 
-const none = {
-  ResourceGeneral: { Atlas: [], Spines: [], Sounds: [] },
-  ResourceGameApp: { Atlas: [], Sounds: [], Fonts: [] },
-};
-
 /**
  * One record for every game that the launcher knows, even when it can't be played yet.
  * A game's own part fills its record.
  */
-export const gamesConfig: ConfigPart = (servers) => ({
+export const gamesConfig: ConfigPart = {
   v88Config: {},
   diamondConfig: {},
   goldenFangConfig: {},
@@ -29,4 +24,4 @@ export const gamesConfig: ConfigPart = (servers) => ({
   monoConfig: {},
   candyConfig: {},
   tlkmNodeConfig: { GameID: 444 },
-});
+};
