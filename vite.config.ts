@@ -2,6 +2,7 @@ import { defineConfig } from 'vite';
 import type { Plugin, PreviewServer, ViteDevServer } from 'vite';
 import { appFiles } from './sandbox/appFiles.ts';
 import { createSandbox } from './sandbox/createSandbox.ts';
+import { firstDownload } from './tools/firstDownload.ts';
 
 const port = Number(process.env['PORT'] ?? 8080);
 /** Off for running beside others: edits don't reload the page, and the prepared packages lie in a folder of their own. */
@@ -46,8 +47,14 @@ function freshOnLoad(): Plugin {
 export default defineConfig({
   // A phone's shell serves the page from wherever it lies.
   base: './',
-  plugins: [freshOnLoad(), sandbox(), ownFiles()],
+  plugins: [freshOnLoad(), sandbox(), ownFiles(), firstDownload()],
   ...(watching ? {} : { cacheDir: `node_modules/.cache/vite-${port}` }),
+  build: {
+    // The plugin above keeps an eye on sizes.
+    chunkSizeWarningLimit: Infinity,
+    // Pictures of the page itself, which `ownFiles` adds.
+    rolldownOptions: { external: [/^Content\//] },
+  },
   server: { host: '127.0.0.1', port, strictPort: true, ...(watching ? {} : { watch: null, hmr: false }) },
   preview: { host: '127.0.0.1', port, strictPort: true },
   optimizeDeps: {

@@ -21,6 +21,8 @@ export default defineConfig({
           pool: 'threads',
           environment: 'node',
           setupFiles: ['./test/node-setup.ts'],
+          // Against a hang only, also on a busy machine.
+          testTimeout: 30_000,
           include: ['**/*.test.ts'],
           exclude: ['**/*.browser.test.ts', ...elsewhere],
         },
@@ -31,8 +33,10 @@ export default defineConfig({
           environment: 'node',
           include: ['test/journeys/**/*.test.ts'],
           globalSetup: ['./test/journeys/build.ts'],
-          testTimeout: 120_000,
-          hookTimeout: 120_000,
+          // Against a hang only: each wait has its own limit.
+          testTimeout: 300_000,
+          hookTimeout: 300_000,
+          expect: { poll: { timeout: 30_000 } },
           // Each one draws in a browser of its own, without a graphics card.
           maxWorkers: 3,
           sequence: { groupOrder: 2 },
@@ -46,6 +50,8 @@ export default defineConfig({
           include: ['**/*.browser.test.ts'],
           exclude: elsewhere,
           fileParallelism: false,
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
           sequence: { groupOrder: 1 },
           browser: {
             enabled: true,

@@ -15,6 +15,9 @@ export interface AppPageOptions {
 
 declare const sceneScript: SceneScript;
 
+/** Between two looks at the page, in milliseconds. */
+const pause = 50;
+
 /** The app in a browser, used as a person does: by what can be seen on the screen. */
 export class AppPage {
   /** Console errors, failed requests and missing pictures since the page was opened. */
@@ -138,8 +141,8 @@ export class AppPage {
   /** Waits until the object stands still, as people do. */
   private async settled(name: string): Promise<Found> {
     let last = await this.waitFor(name);
-    await this.poll(2_000, async () => {
-      await this.page.waitForTimeout(50);
+    await this.poll(1_000, async () => {
+      await this.page.waitForTimeout(pause);
       const next = await this.find(name);
       const still = next && Math.hypot(next.point.x - last.point.x, next.point.y - last.point.y) < 1 && !next.coveredBy;
       last = next ?? last;
@@ -148,17 +151,17 @@ export class AppPage {
     return last;
   }
 
+  /** Patience counts looks at the page, not the clock: a busy machine is slower at both. */
   private async poll<T>(patience: number, ask: () => Promise<T>): Promise<T | undefined> {
-    const end = Date.now() + patience;
-    do {
+    for (let looks = Math.ceil(patience / pause); looks > 0; looks--) {
       const answer = await ask().catch((error: unknown) => {
         // The page is being loaded again.
         if (/context was destroyed|sceneScript|no scene/.test(String(error))) return undefined;
         throw error;
       });
       if (answer) return answer;
-      await this.page.waitForTimeout(50);
-    } while (Date.now() < end);
+      await this.page.waitForTimeout(pause);
+    }
     return undefined;
   }
 

@@ -184,7 +184,8 @@ export function installScene(): void {
 
   function visibleElements(): Element[] {
     const canvas = devtools()?.renderer?.canvas;
-    return [...document.body.querySelectorAll('*')].filter(
+    // A page that is only beginning has no body.
+    return [...(document.body?.querySelectorAll('*') ?? [])].filter(
       (element) =>
         element !== canvas &&
         !element.contains(canvas ?? null) &&

@@ -5,33 +5,34 @@ interface Step {
   command: string[];
 }
 
-const bin = 'node_modules/.bin';
-
-/** Quick checks first: what fails there often explains the rest. */
-const steps: Step[] = [
-  { name: 'types', command: [`${bin}/tsc`] },
-  { name: 'lint', command: [`${bin}/oxlint`, '--deny-warnings'] },
-  { name: 'floors', command: ['node', 'tools/run.mjs', 'floors'] },
-  { name: 'production build', command: [`${bin}/vite`, 'build', '--logLevel', 'warn'] },
-  { name: 'pictures', command: ['node', 'tools/run.mjs', 'paint'] },
-  { name: 'tests and journeys', command: [`${bin}/vitest`, 'run'] },
-];
-
-function run([program = '', ...args]: string[]): Promise<{ code: number; output: string }> {
-  return new Promise((resolve) => {
-    const child = spawn(program, args, { stdio: ['ignore', 'pipe', 'inherit'] });
-    let output = '';
-    child.stdout.on('data', (chunk: Buffer) => {
-      process.stdout.write(chunk);
-      output += chunk.toString();
-    });
-    child.on('close', (code) => resolve({ code: code ?? 1, output }));
-    child.on('error', (error) => {
-      console.error(error.message);
-      resolve({ code: 1, output });
-    });
-  });
+interface Result {
+  name: string;
+  ok: boolean;
+  seconds: number;
+  tests: { passed: number; failed: number };
 }
+
+const bin = 'node_modules/.bin';
+const tests = (project: string): string[] => [`${bin}/vitest`, 'run', '--project', project];
+
+/**
+ * The steps of a row run side by side, and the next row follows them.
+ * The browsers wait for the painted pictures, and for a machine that has nothing else to do.
+ */
+const rows: Step[][] = [
+  [
+    { name: 'types', command: [`${bin}/tsc`] },
+    { name: 'lint', command: [`${bin}/oxlint`, '--deny-warnings'] },
+    { name: 'floors', command: ['node', 'tools/run.mjs', 'floors'] },
+    { name: 'production build', command: [`${bin}/vite`, 'build', '--logLevel', 'warn'] },
+    { name: 'pictures', command: ['node', 'tools/run.mjs', 'paint'] },
+    { name: 'unit tests', command: tests('node') },
+  ],
+  [
+    { name: 'browser tests', command: tests('browser') },
+    { name: 'journeys', command: tests('journeys') },
+  ],
+];
 
 /** "Tests  2 failed | 310 passed (312)" in the closing lines of the test runner. */
 function countTests(output: string): { passed: number; failed: number } {
@@ -43,20 +44,37 @@ function countTests(output: string): { passed: number; failed: number } {
   };
 }
 
+/** What a step prints comes in one piece when it has ended, so that neighbours don't mix. */
+function run({ name, command: [program = '', ...args] }: Step): Promise<Result> {
+  const start = Date.now();
+  return new Promise((resolve) => {
+    let output = '';
+    const child = spawn(program, args, { stdio: ['ignore', 'pipe', 'pipe'] });
+    for (const stream of [child.stdout, child.stderr]) {
+      stream.setEncoding('utf8').on('data', (text: string) => (output += text));
+    }
+    const end = (ok: boolean): void => {
+      const seconds = (Date.now() - start) / 1000;
+      console.log(`\n— ${name}: ${ok ? 'passed' : 'FAILED'} after ${seconds.toFixed(1)} s\n${output.trim()}`);
+      resolve({ name, ok, seconds, tests: countTests(output) });
+    };
+    child.on('close', (code) => end(code === 0));
+    child.on('error', (error) => {
+      output += error.message;
+      end(false);
+    });
+  });
+}
+
 /** Everything that must hold before a change lands. */
 export async function main(): Promise<number> {
-  const results: string[] = [];
-  let passed = 0;
-  let failed = 0;
-  for (const { name, command } of steps) {
-    console.log(`\n— ${name}`);
-    const start = Date.now();
-    const { code, output } = await run(command);
-    const tests = countTests(output);
-    passed += tests.passed + (code === 0 ? 1 : 0);
-    failed += tests.failed || (code === 0 ? 0 : 1);
-    results.push(`${code === 0 ? 'passed' : 'FAILED'}  ${name} (${((Date.now() - start) / 1000).toFixed(1)} s)`);
-  }
-  console.log(`\n${results.join('\n')}\n\n${passed} passed, ${failed} failed`);
+  const results: Result[] = [];
+  for (const row of rows) results.push(...(await Promise.all(row.map(run))));
+  const lines = results.map(
+    ({ name, ok, seconds }) => `${ok ? 'passed' : 'FAILED'}  ${name} (${seconds.toFixed(1)} s)`,
+  );
+  const passed = results.reduce((sum, { ok, tests: own }) => sum + own.passed + (ok ? 1 : 0), 0);
+  const failed = results.reduce((sum, { ok, tests: own }) => sum + (own.failed || (ok ? 0 : 1)), 0);
+  console.log(`\n${lines.join('\n')}\n\n${passed} passed, ${failed} failed`);
   return failed > 0 ? 1 : 0;
 }

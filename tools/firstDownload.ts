@@ -1,0 +1,32 @@
+import { gzipSync } from 'node:zlib';
+import type { Plugin, Rolldown } from 'vite';
+
+const limit = 600_000;
+const game = /\/src\/(minigames|games\/(?!(slots|betting|cards)\/(framework|lineb)\/))/;
+
+/** The page's script, what it fetches at once, and whatever these can't do without. */
+function chunksAtStart(bundle: Rolldown.OutputBundle): Rolldown.OutputChunk[] {
+  const chunks = Object.values(bundle).filter((file) => file.type === 'chunk');
+  const entries = chunks.filter((chunk) => chunk.isEntry);
+  const found = new Set(entries.flatMap((chunk) => [chunk.fileName, ...chunk.dynamicImports]));
+  // Grows while it is walked through.
+  for (const name of found) for (const needed of (bundle[name] as Rolldown.OutputChunk).imports) found.add(needed);
+  return chunks.filter((chunk) => found.has(chunk.fileName));
+}
+
+/** Keeps the way to the sign-in screen short: a build whose first download has grown too large fails. */
+export function firstDownload(): Plugin {
+  return {
+    name: 'first-download',
+    // Only what is packed as for a phone can be weighed.
+    apply: ({ build }, { command }) => command === 'build' && build?.minify !== false,
+    generateBundle(_options, bundle) {
+      const chunks = chunksAtStart(bundle);
+      const size = chunks.reduce((sum, { code }) => sum + gzipSync(code).length, 0);
+      console.log(`The first download has ${Math.round(size / 1000)} KB of compressed scripts`);
+      if (size > limit) this.error(`The first download may have at most ${limit / 1000} KB of compressed scripts`);
+      const early = chunks.flatMap(({ moduleIds }) => moduleIds).filter((id) => game.test(id));
+      if (early.length > 0) this.error(`Games belong into downloads of their own: ${early.join(', ')}`);
+    },
+  };
+}
