@@ -1,24 +1,13 @@
-import { Container, WebGLRenderer } from 'pixi.js';
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { Container } from 'pixi.js';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { pageRenderer } from '../../test/pageRenderer.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
-import { setupRenderer } from '../ui/stage.ts';
 import { PopUpController } from './PopUpController.ts';
 
-let renderer: WebGLRenderer;
+const renderer = pageRenderer();
 let root: Container;
 let controller: PopUpController;
 
-beforeAll(async () => {
-  renderer = new WebGLRenderer();
-  await renderer.init({ width: 1280, height: 720 });
-  document.body.style.margin = '0';
-  document.body.append(renderer.canvas);
-  setupRenderer(renderer);
-});
-afterAll(() => {
-  renderer.canvas.remove();
-  renderer.destroy();
-});
 beforeEach(() => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   Object.assign(PreLoaderConfig, { languageConfig: {}, LanguageOptionConfig: [] });

@@ -1,30 +1,20 @@
 import { gsap } from 'gsap';
-import { Container, Ticker, WebGLRenderer } from 'pixi.js';
-import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { Container, Ticker } from 'pixi.js';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
+import { pageRenderer } from '../../test/pageRenderer.ts';
 import { Graphics } from './extensions/Graphics.ts';
 import { InputManager } from './kit/Interaction/InputManager.ts';
 import { UIScrolling } from './kit/UIScrolling.ts';
 import { UIStackContainer } from './kit/UIStackContainer.ts';
 import { UITextInput } from './kit/UITextInput.ts';
-import { setupRenderer, stage } from './stage.ts';
+import { stage } from './stage.ts';
 import { TextInput } from './themed/TextInput.ts';
 import { SpriteButton } from './widgets/SpriteButton.ts';
 
-let renderer: WebGLRenderer;
+const renderer = pageRenderer();
 let root: Container;
 
-beforeAll(async () => {
-  renderer = new WebGLRenderer();
-  await renderer.init({ width: 1280, height: 720 });
-  document.body.style.margin = '0';
-  document.body.append(renderer.canvas);
-  setupRenderer(renderer);
-});
-afterAll(() => {
-  renderer.canvas.remove();
-  renderer.destroy();
-});
 beforeEach(() => {
   root = new Container();
 });
