@@ -55,7 +55,8 @@ export class FishRoomList extends CompoBase {
       gsap.fromTo(card, { alpha: 0 }, { alpha: 1, duration: CARD_SECONDS });
       gsap.fromTo(card, { y: start }, { y: 0, duration: CARD_SECONDS, delay, ease: 'power2.out' });
     });
-    this.afterMoves(() => (this.interactiveChildren = true));
+    // The second tap of a double tap on the game's icon opens no room, but a card that stands can be tapped.
+    this.afterMoves(() => (this.interactiveChildren = true), CARD_SECONDS);
     this.cards.get('RoomVip')?.playEffect();
   }
 
@@ -82,9 +83,9 @@ export class FishRoomList extends CompoBase {
   }
 
   /** Only the end of the last order counts: the player may change his mind on the way. */
-  private afterMoves(then: () => void): void {
+  private afterMoves(then: () => void, seconds = CARD_SECONDS + 0.1 * (this.cards.size - 1)): void {
     this.moving?.kill();
-    this.moving = gsap.delayedCall(CARD_SECONDS + 0.1 * (this.cards.size - 1), then);
+    this.moving = gsap.delayedCall(seconds, then);
   }
 
   private move(step: (card: FishRoomButton, delay: number, start: number) => void): void {
