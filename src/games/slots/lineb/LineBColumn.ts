@@ -1,11 +1,11 @@
 import { SlotColumnBase } from '../framework/reels/SlotColumnBase.ts';
 import { slot } from '../framework/slot.ts';
-import type { GoldenFangScrollItem } from './GoldenFangScrollItem.ts';
+import type { LineBScrollItem } from './LineBScrollItem.ts';
 import type { LineBGameBoard } from './LineBGameBoard.ts';
 import { dragon, luck } from './symbolKind.ts';
 
 /** A reel on which collected dragons may land after it has stopped. */
-export abstract class LineBColumn<Cell extends GoldenFangScrollItem> extends SlotColumnBase<Cell> {
+export abstract class LineBColumn<Cell extends LineBScrollItem> extends SlotColumnBase<Cell> {
   protected get board(): LineBGameBoard {
     return slot().gameBoard as LineBGameBoard;
   }

@@ -1,7 +1,7 @@
 import type { WinRecord } from '../../../net/protocol/slots.ts';
 import { waysCells, waysOf } from '../../../rules/slots/waysWins.ts';
 import { SlotReelGroupBase } from '../framework/reels/SlotReelGroupBase.ts';
-import type { GoldenFangScrollItem } from './GoldenFangScrollItem.ts';
+import type { LineBScrollItem } from './LineBScrollItem.ts';
 import type { LineBColumn } from './LineBColumn.ts';
 import { dragon, luck } from './symbolKind.ts';
 
@@ -9,9 +9,7 @@ const stepSeconds = 2.5;
 const freeSpinsAfter = 3;
 
 /** Reels that pay in ways: one step for each symbol that has won, again and again. */
-export abstract class LineBReelGroup<
-  Column extends LineBColumn<GoldenFangScrollItem>,
-> extends SlotReelGroupBase<Column> {
+export abstract class LineBReelGroup<Column extends LineBColumn<LineBScrollItem>> extends SlotReelGroupBase<Column> {
   private _playing = 0;
 
   /** A symbol's win: on how many reels it lies, and in how many ways that can be read. */

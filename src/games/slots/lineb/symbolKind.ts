@@ -15,4 +15,3 @@ export function kindOf(symbol: number): SymbolKind | undefined {
 
 export const dragon = 1;
 export const luck = 2;
-export const jackpot = 100;

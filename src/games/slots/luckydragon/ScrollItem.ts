@@ -7,11 +7,11 @@ import { symbols } from './symbols.ts';
 
 const ticksPerSecond = 20;
 const dragonTicksPerSecond = 35;
-const jackpotLower = 25;
 
 /** Plain symbols blink, great ones move, and the beasts have a light behind them. */
 export class ScrollItem extends SlotCellBase {
   protected readonly atlas = atlas.item;
+  protected override readonly jackpotLower = 25;
   private _light!: MovieClip;
 
   protected override build(): void {
@@ -21,15 +21,6 @@ export class ScrollItem extends SlotCellBase {
     this._light.visible = false;
     this._light.onComplete = () => (this._light.visible = false);
     super.build();
-  }
-
-  override changeIcon(id: number): void {
-    super.changeIcon(id);
-    const idle = id === symbols.jackpot ? this.find(`item${id}Idle`) : undefined;
-    if (idle) this.showPictures(idle);
-    this.itemIcon.y = idle ? jackpotLower : 0;
-    // The wild reaches over its neighbours.
-    if (id === symbols.wild) this.parent?.addChild(this);
   }
 
   override playEffect(seconds: number): void {

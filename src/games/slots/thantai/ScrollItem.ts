@@ -3,13 +3,11 @@ import { textures } from '../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
 import { SlotCellBase } from '../framework/reels/SlotCellBase.ts';
 import { atlas } from './atlases.ts';
-import { symbols } from './symbols.ts';
-
-const jackpotLower = 25;
 
 /** A winning symbol moves once, and a light flashes over it. */
 export class ScrollItem extends SlotCellBase {
   protected readonly atlas = atlas.item;
+  protected override readonly jackpotLower = 25;
   private _light!: MovieClip;
 
   protected override build(): void {
@@ -20,15 +18,6 @@ export class ScrollItem extends SlotCellBase {
     this._light.animationSpeed = this.speed;
     this._light.visible = false;
     this._light.onComplete = () => this.fadeLight();
-  }
-
-  override changeIcon(id: number): void {
-    super.changeIcon(id);
-    const idle = id === symbols.jackpot ? this.find(`item${id}Idle`) : undefined;
-    if (idle) this.showPictures(idle);
-    this.itemIcon.y = idle ? jackpotLower : 0;
-    // The wild reaches over its neighbours.
-    if (id === symbols.wild) this.parent?.addChild(this);
   }
 
   override playEffect(seconds: number): void {

@@ -5,5 +5,4 @@ export const symbols = {
   /** Three of them open the bonus game. */
   bonus: 3,
   lowest: 12,
-  jackpot: 100,
 };

@@ -3,6 +3,9 @@ import { Atlases, textures } from '../../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import { SlotCompo } from '../SlotCompo.ts';
 
+/** The same in every slot; it may have an idle picture of its own. */
+export const jackpotSymbol = 100;
+
 /** One symbol of a reel. It knows how to celebrate a win; by default its movie runs through once. */
 export abstract class SlotCellBase extends SlotCompo {
   /** The symbol that it shows. */
@@ -11,6 +14,9 @@ export abstract class SlotCellBase extends SlotCompo {
   protected abstract readonly atlas: string;
   /** Frames of the movie for each tick of the screen. */
   protected readonly speed: number = 0.45;
+  /** How far the jackpot's idle picture hangs below the middle. */
+  protected readonly jackpotLower: number = 0;
+  protected readonly wild: number = 1;
 
   private _placeBefore?: number;
 
@@ -24,7 +30,11 @@ export abstract class SlotCellBase extends SlotCompo {
   /** Shows a symbol, still. */
   changeIcon(id: number): void {
     this.type = id;
-    this.showPictures(this.picturesOf(id));
+    const idle = id === jackpotSymbol ? this.find(`item${id}Idle`) : undefined;
+    this.showPictures(idle ?? this.picturesOf(id));
+    this.itemIcon.y = idle ? this.jackpotLower : 0;
+    // The wild reaches over its neighbours.
+    if (id === this.wild) this.parent?.addChild(this);
   }
 
   /** The symbol as it looks in a fast roll. */

@@ -4,13 +4,13 @@ import { texture } from '../../../net/resources/Atlases.ts';
 import { SlotCellBase } from '../framework/reels/SlotCellBase.ts';
 import { slot } from '../framework/slot.ts';
 import { atlas } from './atlases.ts';
-import { dragon, jackpot, kindOf } from './symbolKind.ts';
+import { dragon, kindOf } from './symbolKind.ts';
 
 /** From the bottom to the top. The last three come and go. */
 const layers = ['Light', 'Discus', 'Full', 'Tail', 'Body', 'Head'] as const;
 
 /** One symbol; each of the four kinds celebrates in its own way and tells when it has done so. */
-export class GoldenFangScrollItem extends SlotCellBase {
+export class LineBScrollItem extends SlotCellBase {
   protected readonly atlas: string = atlas.item;
   private _show!: Container<Sprite>;
   private _onDone?: (() => void) | undefined;
@@ -22,13 +22,6 @@ export class GoldenFangScrollItem extends SlotCellBase {
     };
     this._show = this.addChild(new Container<Sprite>({ visible: false }));
     for (const name of layers) this._show.addChild(new Sprite({ label: name, anchor: 0.5 }));
-  }
-
-  override changeIcon(id: number): void {
-    super.changeIcon(id);
-    const idle = id === jackpot ? this.find(`item${id}Idle`) : undefined;
-    if (idle) this.showPictures(idle);
-    if (id === dragon) this.parent?.addChild(this);
   }
 
   override playEffect(_seconds: number, onDone?: () => void): void {
