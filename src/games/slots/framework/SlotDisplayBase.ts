@@ -1,5 +1,4 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
-import { messageText } from '../../../core/texts.ts';
 import type { CoinShower, SlotPart, WinPopup } from './parts.ts';
 import { slot } from './slot.ts';
 import type { SlotBoardBase } from './SlotBoardBase.ts';
@@ -165,7 +164,7 @@ export class SlotDisplayBase implements SlotPart {
   }
 
   private refuseBet(): void {
-    slot().popupController.showPopupNotifyNapGold(messageText('NotEnoughtMoney'));
+    slot().popupController.showTooFewCoins();
     this.resetValueBet();
   }
 

@@ -1,3 +1,4 @@
+import { messageText } from '../../../core/texts.ts';
 import { PopUpController } from '../../../popups/PopUpController.ts';
 import type { SlotPart } from './parts.ts';
 
@@ -9,6 +10,11 @@ export class SlotPopupsBase extends PopUpController implements SlotPart {
   disposeInGame(): void {
     this.hideAllPopup();
     for (const popup of this._listPopup.splice(0)) if (!popup.destroyed) popup.destroy({ children: true });
+  }
+
+  /** The player can't pay the bet, but can buy coins. */
+  showTooFewCoins(): void {
+    this.showPopupNotifyNapGold(messageText('NotEnoughtMoney'));
   }
 
   /** Opens the game's rules. */

@@ -1,7 +1,6 @@
 import { gsap } from 'gsap';
 import { Color } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
-import { messageText } from '../../../../core/texts.ts';
 import { slot } from '../slot.ts';
 import { SlotButton } from './SlotButton.ts';
 
@@ -22,7 +21,7 @@ export class SlotSpinButtonBase extends SlotButton {
   protected act(): void {
     if (this.isSent) return;
     if (!this.canSpin) {
-      slot().popupController.showPopupNotifyNapGold(messageText('NotEnoughtMoney'));
+      slot().popupController.showTooFewCoins();
       return;
     }
     this.isSent = true;

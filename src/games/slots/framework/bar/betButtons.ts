@@ -1,10 +1,5 @@
-import { messageText } from '../../../../core/texts.ts';
 import { slot } from '../slot.ts';
 import { SlotButton } from './SlotButton.ts';
-
-function tellTooLittle(): void {
-  slot().popupController.showPopupNotifyNapGold(messageText('NotEnoughtMoney'));
-}
 
 /** The next higher stake; after the highest the lowest. */
 export class BetUpButton extends SlotButton {
@@ -14,7 +9,7 @@ export class BetUpButton extends SlotButton {
     const last = board.betList.length - 1;
     const next = board.currentIndexMoneyBet < last ? board.currentIndexMoneyBet + 1 : 0;
     // Back at the lowest there is nothing to check.
-    if (next > 0 && board.myCoin <= board.betList[next]! * board.totalRowBet) tellTooLittle();
+    if (next > 0 && board.myCoin <= board.betList[next]! * board.totalRowBet) slot().popupController.showTooFewCoins();
     else this.bar.chooseBet(next);
   }
 }
@@ -31,7 +26,7 @@ export class BetDownButton extends SlotButton {
       return;
     }
     const last = betList.length - 1;
-    if (board.myCoin <= betList[last]! * board.totalRowBet) tellTooLittle();
+    if (board.myCoin <= betList[last]! * board.totalRowBet) slot().popupController.showTooFewCoins();
     else this.bar.chooseBet(last);
   }
 }
@@ -61,7 +56,7 @@ export class LinesDownButton extends SlotButton {
       return;
     }
     const last = lineCounts.at(-1)!;
-    if (betCoin * last > board.myCoin) tellTooLittle();
+    if (betCoin * last > board.myCoin) slot().popupController.showTooFewCoins();
     else this.bar.chooseLines(last);
   }
 }

@@ -1,4 +1,3 @@
-import { messageText } from '../../../../core/texts.ts';
 import type { LineTable } from '../parts.ts';
 import { slot } from '../slot.ts';
 import { SlideListBase } from './SlideListBase.ts';
@@ -27,6 +26,6 @@ export class CompoNumRowBetTable extends SlideListBase implements LineTable {
     const { gameBoard, componentController, popupController } = slot();
     const count = gameBoard.lineCounts[index]!;
     if (gameBoard.myCoin >= gameBoard.betCoin * count) componentController.compoButton.chooseLines(count);
-    else popupController.showPopupNotifyNapGold(messageText('NotEnoughtMoney'));
+    else popupController.showTooFewCoins();
   }
 }

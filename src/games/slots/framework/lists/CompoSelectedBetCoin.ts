@@ -1,4 +1,3 @@
-import { messageText } from '../../../../core/texts.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
 import type { BetTable } from '../parts.ts';
 import { slot } from '../slot.ts';
@@ -38,6 +37,6 @@ export class CompoSelectedBetCoin extends SlideListBase implements BetTable {
   protected refuse(_index: number): void {
     const { gameBoard, popupController } = slot();
     this.close();
-    if (!gameBoard.isFreeSpin) popupController.showPopupNotifyNapGold(messageText('NotEnoughtMoney'));
+    if (!gameBoard.isFreeSpin) popupController.showTooFewCoins();
   }
 }
