@@ -6,7 +6,7 @@ import { listText } from '../../core/texts.ts';
 import { FormatNumber } from '../../core/utilities/coins.ts';
 import { hasTexture, texture } from '../../net/resources/Atlases.ts';
 import { loadTexture } from '../../net/resources/loadTexture.ts';
-import { toTextStyle } from '../../ui/extensions/text.ts';
+import { fitWidth, toTextStyle } from '../../ui/extensions/text.ts';
 import { CoinParticleEffect } from '../../ui/particles/CoinParticleEffect.ts';
 import type { CoinParticleConfig } from '../../ui/particles/CoinParticleEffect.ts';
 import { CompoBase } from '../../ui/widgets/CompoBase.ts';
@@ -148,10 +148,4 @@ export class ObtainedRewardItem extends CompoBase {
     this.visible = false;
     this.stopSparkle();
   }
-}
-
-/** Scales a text down, in its proportions, until it is at most this wide. */
-export function fitWidth(text: Text, width: number): void {
-  text.scale.set(1);
-  if (text.width > width) text.scale.set(width / text.width);
 }

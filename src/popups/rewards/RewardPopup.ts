@@ -1,6 +1,6 @@
 import { Container, NineSliceSprite, Sprite, Text } from 'pixi.js';
 import { texture } from '../../net/resources/Atlases.ts';
-import { toTextStyle } from '../../ui/extensions/text.ts';
+import { fitWidth, toTextStyle } from '../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../ui/extensions/text.ts';
 import { fontName } from '../../ui/widgets/fontName.ts';
 import { PopupBase } from '../../ui/widgets/PopupBase.ts';
@@ -48,10 +48,11 @@ export abstract class RewardPopup extends PopupBase {
     plate.position.set(this._w / 2, -22);
     plate.scale.set(1.3, 1.15);
     const style = toTextStyle({ fontFamily: fontName('UTMImpact'), fontSize: 50, fill: 0xffffff, ...REWARD_SHADOW });
-    this.txtHeader = this.addChild(new Text({ text: this.title(), style, anchor: 0.5 }));
-    this.txtHeader.eventMode = 'none';
-    this.txtHeader.position.set(this._w / 2, 10);
-    if (this.txtHeader.width > 330) this.txtHeader.scale.set(330 / this.txtHeader.width);
+    const header = this.addChild(new Text({ text: this.title(), style, anchor: 0.5 }));
+    header.eventMode = 'none';
+    header.position.set(this._w / 2, 10);
+    fitWidth(header, 330);
+    this.txtHeader = header;
   }
 
   override initContent(): void {
@@ -62,7 +63,7 @@ export abstract class RewardPopup extends PopupBase {
       fill: 0xffffff,
       ...REWARD_SHADOW,
     });
-    if (label.width > button.width - 40) label.scale.set((button.width - 40) / label.width);
+    fitWidth(label, button.width - 40);
     button.position.set((this._w - button.width) / 2, this._h - button.height - 13);
     button.mouseclick = () => this.closePopup();
     this.btnAccept = this.addChild(button);

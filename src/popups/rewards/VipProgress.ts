@@ -4,10 +4,9 @@ import { Coin, FormatNumber } from '../../core/utilities/coins.ts';
 import { StringUtils } from '../../core/utilities/StringUtils.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
-import { toTextStyle } from '../../ui/extensions/text.ts';
+import { fitWidth, toTextStyle } from '../../ui/extensions/text.ts';
 import { CompoBase } from '../../ui/widgets/CompoBase.ts';
 import type { AwardRecord, VipLevel } from './AwardRecord.ts';
-import { fitWidth } from './ObtainedRewardItem.ts';
 import { GOLD_LETTERS, REWARD_SHADOW } from './RewardPopup.ts';
 import { VipIcon, vipPicture } from './VipIcon.ts';
 

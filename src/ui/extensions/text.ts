@@ -137,6 +137,12 @@ export function fitFontSize(text: AbstractText, width: number, min = 8): void {
   }
 }
 
+/** Scales the text down, in its proportions, until it is at most `width` wide. */
+export function fitWidth(text: AbstractText, width: number): void {
+  text.scale.set(1);
+  if (text.width > width) text.scale.set(width / text.width);
+}
+
 const WITHOUT_BLANKS = /[\u0E00-\u0EFF\u1000-\u109F\u1780-\u17FF]/;
 
 /** Breaks scripts without blanks between words, and everything else between letters. */

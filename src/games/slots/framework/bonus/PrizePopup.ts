@@ -5,9 +5,8 @@ import { AppInfo } from '../../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
-import { toTextStyle } from '../../../../ui/extensions/text.ts';
+import { fitFontSize, toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
-import { fitText } from '../fitText.ts';
 
 type Label = PointData & { style: TextStyleRecord };
 
@@ -33,7 +32,7 @@ export class PrizePopup extends Container {
     this.addChild(new Sprite({ texture: background, anchor: 0.5 }));
     const addText = ({ style, x, y }: Label, text: string): Text =>
       this.addChild(new Text({ text, style: toTextStyle(style), anchor: 0.5, x, y }));
-    fitText(addText(title, messageText('ContentWinBonus')), room);
+    fitFontSize(addText(title, messageText('ContentWinBonus')), room);
     this._amount = addText(amount, '0');
     this._amount.label = 'txtCoinWinMiniGame';
   }
@@ -42,7 +41,7 @@ export class PrizePopup extends Container {
     this._amount.style = toTextStyle(this.look.amount.style);
     this._amount.text = `${Coin(coins)} ${messageText('currency', PreLoaderConfig.currency)}`;
     this._amount.scale.set(1);
-    fitText(this._amount, this.look.room);
+    fitFontSize(this._amount, this.look.room);
     this.visible = true;
     gsap.fromTo(
       this,

@@ -5,9 +5,8 @@ import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
-import { toTextStyle } from '../../../../ui/extensions/text.ts';
+import { fitFontSize, toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
-import { fitText } from '../fitText.ts';
 import type { FreeSpinPopup } from '../parts.ts';
 import { slot } from '../slot.ts';
 import { SlotCompo } from '../SlotCompo.ts';
@@ -144,7 +143,7 @@ export abstract class FreeSpinPopupBase extends SlotCompo implements FreeSpinPop
       text.scale.set(1);
       text.text = lines[index]!;
       text.style = toTextStyle(styles[index]!);
-      fitText(text, this.art.room);
+      fitFontSize(text, this.art.room);
     });
   }
 
