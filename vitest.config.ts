@@ -36,7 +36,7 @@ export default defineConfig({
           // Against a hang only: each wait has its own limit.
           testTimeout: 300_000,
           hookTimeout: 300_000,
-          expect: { poll: { timeout: 30_000 } },
+          expect: { poll: { timeout: 60_000 } },
           // Each one draws in a browser of its own, without a graphics card.
           maxWorkers: 3,
           sequence: { groupOrder: 2 },

@@ -24,7 +24,7 @@ const look = (app: AppPage) =>
 const setSpeed = (app: AppPage, speed: number): Promise<void> =>
   app.page.evaluate((times) => void (globalThis as unknown as Page).gsap.globalTimeline.timeScale(times), speed);
 
-journeyTest('a slot from the first spin to the last coin', { timeout: 180_000 }, async ({ journey }) => {
+journeyTest('a slot from the first spin to the last coin', async ({ journey }) => {
   const { outcomes, wallet, players } = journey.portal;
   const app = await journey.start();
   await app.tap('English');
@@ -41,7 +41,7 @@ journeyTest('a slot from the first spin to the last coin', { timeout: 180_000 },
       const { canSpin, coins } = await look(app);
       return canSpin === true && coins === wallet.balance(id);
     };
-    await expect.poll(isSo, { timeout: 60_000 }).toBe(true);
+    await expect.poll(isSo).toBe(true);
   };
 
   order('no win');
@@ -61,9 +61,11 @@ journeyTest('a slot from the first spin to the last coin', { timeout: 180_000 },
   await app.tapAt(200, 650);
 
   outcomes.order('416 meter', [99, 1000]);
+  // Three tigers end the bonus game.
+  outcomes.order('416 coins', [2, 1, 2, 3, 2, 4, 5, 1, 1, 3, 3, 4, 4, 5, 5]);
   order(beasts);
   await app.tap('btnSpin');
-  for (let coin = 0; !(await app.find('btnCloseMiniGame')); coin++) await app.tap(`coin${coin}`);
+  for (const coin of ['coin0', 'coin2', 'coin4']) await app.tap(coin);
   await app.tap('btnCloseMiniGame');
   await settled();
 
