@@ -1,5 +1,6 @@
-/** Lets a listener of the page cancel what the page would do. */
+/** Listener options of the page's events; only `passiveFalse` lets a listener cancel what the page would do. */
 export const passiveFalse: AddEventListenerOptions = { passive: false };
+export const passiveTrue: AddEventListenerOptions = { passive: true };
 
 export const Helpers = {
   Lerp(start: number, stop: number, amount: number): number {

@@ -4,6 +4,23 @@ import { InputManager } from './Interaction/InputManager.ts';
 import type { Focusable } from './Interaction/InputManager.ts';
 import { UIControl } from './UIControl.ts';
 
+/** Names of the keys that the kit knows. */
+export const KEYBOARD_KEY = {
+  TAB: 'Tab',
+  ARROW_LEFT: 'ArrowLeft',
+  ARROW_RIGHT: 'ArrowRight',
+  ARROW_UP: 'ArrowUp',
+  ARROW_DOWN: 'ArrowDown',
+  CONTROL: 'Control',
+  META: 'Meta',
+  SHIFT: 'Shift',
+  ENTER: 'Enter',
+  BACKSPACE: 'Backspace',
+  DELETE: 'Delete',
+  A: 'a',
+  Z: 'z',
+} as const;
+
 /** A control that takes the keyboard when it is pressed. With a renderer, a press elsewhere takes it away again. */
 export class UIInputBase extends UIControl implements Focusable {
   _tabIndex: number;
@@ -57,9 +74,9 @@ export class UIInputBase extends UIControl implements Focusable {
   }
 
   keyDownEvent(event: KeyboardEvent): void {
-    if (event.key === 'Tab' && this._useTab) InputManager.fireTab();
-    else if (event.key === 'ArrowUp' && this._usePrev) InputManager.firePrev();
-    else if (event.key === 'ArrowDown' && this._useNext) InputManager.fireNext();
+    if (event.key === KEYBOARD_KEY.TAB && this._useTab) InputManager.fireTab();
+    else if (event.key === KEYBOARD_KEY.ARROW_UP && this._usePrev) InputManager.firePrev();
+    else if (event.key === KEYBOARD_KEY.ARROW_DOWN && this._useNext) InputManager.fireNext();
     else return;
     event.preventDefault();
   }

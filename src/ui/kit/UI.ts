@@ -1,0 +1,23 @@
+// Everything of the widget kit under one name, for code that takes it as a whole.
+export { EventState, MultiObserver, Observable, Observer } from '../../core/Observable.ts';
+export * from './Helpers.ts';
+export * from './Interaction/ClickEvent.ts';
+export * from './Interaction/DragDropController.ts';
+export * from './Interaction/DragEvent.ts';
+export * from './Interaction/InputManager.ts';
+export * from './Interaction/MouseScrollEvent.ts';
+export * from './UIButtonBase.ts';
+export * from './UIButtonContains.ts';
+export * from './UIButtonSingleSprite.ts';
+export * from './UICheckBox.ts';
+export * from './UICheckBoxGroup.ts';
+export * from './UICollapse.ts';
+export * from './UIControl.ts';
+export * from './UIGridContainer.ts';
+export * from './UIInputBase.ts';
+export * from './UIScrollBar.ts';
+export * from './UIScrolling.ts';
+export * from './UISlider.ts';
+export * from './UIStackContainer.ts';
+export * from './UITextInput.ts';
+export * from './UIToggleButton.ts';
