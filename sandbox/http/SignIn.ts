@@ -4,7 +4,7 @@ import type { Portal } from '../Portal.ts';
 import { cookiesOf } from './reply.ts';
 
 /** The web view keeps this cookie; the app compares its value but never writes it. */
-export const signInCookie = '.XFORM_VENDRAL_WEB_BC_API';
+const signInCookie = '.XFORM_VENDRAL_WEB_BC_API';
 
 /** Who is signed in on one HTTP request. */
 export class SignIn {

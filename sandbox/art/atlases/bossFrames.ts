@@ -13,7 +13,7 @@ export interface Stage {
   scale?: number;
 }
 
-export const onStage =
+const onStage =
   ({ w, h, x = w / 2, y = h / 2, scale = 1 }: Stage, figure: Figure, phase: number): Draw =>
   (ctx) => {
     ctx.save();

@@ -144,7 +144,7 @@ export function portrait(face: Face): Draw {
 }
 
 /** Someone different for every number. */
-export function anyFace(seed: number): Face {
+function anyFace(seed: number): Face {
   const random = chance(seed * 7 + 3);
   const pick = <T>(list: readonly T[]): T => list[Math.floor(random() * list.length)]!;
   const woman = seed % 2 === 1;

@@ -132,7 +132,7 @@ function mouth(ctx: Ctx, look: BeastLook): void {
 }
 
 /** The head of an animal from the front, as an emblem or a slot symbol. */
-export function paintBeast(look: BeastLook): Draw {
+function paintBeast(look: BeastLook): Draw {
   return (ctx, w, h) => {
     const size = Math.min(w, h);
     ctx.save();
@@ -230,7 +230,7 @@ export function paintBeast(look: BeastLook): Draw {
   };
 }
 
-export const BEASTS = {
+const BEASTS = {
   dragon: {
     fur: '#2fae5a',
     muzzle: '#8ae07a',

@@ -6,7 +6,7 @@ import { circle, clipped, GOLD, linear, Path2D, radial, rounded, shadowed } from
 import { glyphShape } from './glyphs.ts';
 import { setFont } from './text.ts';
 
-export const SUITS = ['spade', 'club', 'diamond', 'heart'] as const;
+const SUITS = ['spade', 'club', 'diamond', 'heart'] as const;
 export type Suit = (typeof SUITS)[number];
 
 /** On a grid of 100. */
@@ -19,7 +19,7 @@ const SUIT_PATHS: Record<Suit, string> = {
 
 const isRed = (suit: Suit): boolean => suit === 'heart' || suit === 'diamond';
 
-export function suitMark(suit: Suit, color = isRed(suit) ? '#d8152f' : '#1b1730'): Draw {
+function suitMark(suit: Suit, color = isRed(suit) ? '#d8152f' : '#1b1730'): Draw {
   return (ctx, w, h) => {
     const size = Math.min(w, h);
     ctx.save();

@@ -187,7 +187,7 @@ export const dragonBody =
   };
 
 /** A leg with golden claws, on a grid of 120 by 130; it hangs from (50, 20). */
-export const dragonLeg: Draw = (ctx, w, h) => {
+const dragonLeg: Draw = (ctx, w, h) => {
   ctx.save();
   ctx.scale(w / 120, h / 130);
   const bones: Joint[] = [

@@ -61,7 +61,7 @@ export function casinoHall(color: Color = 'violet', accent: Color = 'yellow'): D
 }
 
 /** Heavy drapes on both sides with a valance at the top. */
-export function curtains(color: Color = 'red', width = 0.13): Draw {
+function curtains(color: Color = 'red', width = 0.13): Draw {
   return (ctx, w, h) => {
     const tone = colorOf(color);
     for (const side of [1, -1]) {

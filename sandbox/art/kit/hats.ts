@@ -3,7 +3,7 @@ import { dark, light } from './color.ts';
 import type { Stops } from './paint.ts';
 import { circle, linear, Path2D, radial } from './paint.ts';
 
-export const HATS = [
+const HATS = [
   'crown',
   'cap',
   'cowboy',

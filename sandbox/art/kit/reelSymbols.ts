@@ -114,7 +114,7 @@ const inBox =
 export const restingSymbol = (symbol: LiveSymbol): Draw => alive(symbol, 0);
 
 /** A rank of the cards, or anything else that doesn't move. */
-export const stillSymbol = (draw: Draw): Draw => placed(26, 26, 84, 84, reused(lifted(draw, 6, 3)));
+const stillSymbol = (draw: Draw): Draw => placed(26, 26, 84, 84, reused(lifted(draw, 6, 3)));
 export const rank = (word: string, color: Color): Draw => stillSymbol(letter(word, color));
 
 /**

@@ -20,7 +20,7 @@ export const GOLD_TEXT: TextLook = {
   stroke: '#4f1d00',
   weight: 900,
 };
-export const WHITE_TEXT: TextLook = { fill: ['#ffffff', '#e6e9ff'], stroke: 'rgba(20,5,50,0.75)', weight: 700 };
+const WHITE_TEXT: TextLook = { fill: ['#ffffff', '#e6e9ff'], stroke: 'rgba(20,5,50,0.75)', weight: 700 };
 
 export function setFont(ctx: Ctx, size: number, weight = 700): void {
   ctx.font = `${weight} ${size}px ${FONT_FAMILIES}`;

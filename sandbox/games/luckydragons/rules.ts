@@ -9,7 +9,7 @@ import { lines } from './lines.ts';
 export const gameId = 416;
 export const bets = [10, 20, 50, 100, 200, 500, 1000, 2000, 5000, 10000];
 export const lineCounts = [10, 20, 30, 40, 50];
-export const jackpotStakes = [500, 5000, 25_000, 100_000];
+const jackpotStakes = [500, 5000, 25_000, 100_000];
 
 const wild = 1;
 const scatter = 2;

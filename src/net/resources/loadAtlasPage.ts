@@ -22,7 +22,7 @@ export async function loadAtlasPage(folder: ResourceFolder, page: string, onStep
 }
 
 /** Files frames by name; the numbered ones also as the pictures of an animation, in the order of their numbers. */
-export function fileFrames(atlasName: string, frames: Record<string, Texture>): void {
+function fileFrames(atlasName: string, frames: Record<string, Texture>): void {
   const atlas: Atlas = Atlases.get(atlasName) ?? { frames: new Map(), lists: new Map() };
   Atlases.set(atlasName, atlas);
   const grown = new Set<Texture[]>();
@@ -42,7 +42,7 @@ export function fileFrames(atlasName: string, frames: Record<string, Texture>): 
 }
 
 /** Frames that another page has replaced meanwhile stay. */
-export function dropFrames(atlasName: string, frames: Record<string, Texture>): void {
+function dropFrames(atlasName: string, frames: Record<string, Texture>): void {
   const atlas = Atlases.get(atlasName);
   for (const [key, texture] of Object.entries(frames)) {
     const { name, list } = frameNameOf(key);

@@ -45,7 +45,7 @@ function moves(address: string): boolean {
   return !!PreLoaderConfig.isAllowLoadGif && extension === 'gif' && fileName !== 'guestavatar';
 }
 
-export const defaultAvatar = (): Texture => textures('AtlasBanCaGeneral', 'avatarDefault')[0]!;
+const defaultAvatar = (): Texture => textures('AtlasBanCaGeneral', 'avatarDefault')[0]!;
 
 /** A player's picture, cut round. Its origin is its middle. */
 export class AvatarPicture extends Container {

@@ -2,7 +2,7 @@ import { Graphics, Rectangle } from 'pixi.js';
 import type { Container, FederatedPointerEvent, PointData } from 'pixi.js';
 
 /** A press at least this long (ms) was a drag: its release doesn't reach the parents. */
-export const CLICK_THRESHOLD = 200;
+const CLICK_THRESHOLD = 200;
 
 export interface DragMembers {
   /** The object follows the pointer that presses it. */

@@ -9,7 +9,7 @@ const { LoginGame, BotInfo } = RequestKeys;
 const { JoinServerGameInfo, UserActionInfo, GameNotifyInfo, KickUserOutGameInfo } = FishKeys;
 
 /** A player at a table, in the short form. Names have one byte a character, seats are the server's. */
-export const seatedPlayer = { userID: u32, nickName: text(50), money: u64, levelUserInfo: u32, deskStation: u8 };
+const seatedPlayer = { userID: u32, nickName: text(50), money: u64, levelUserInfo: u32, deskStation: u8 };
 
 const seatFields = { userID: i32, lock: i8, deskNO: i8, deskStation: i8, userState: i8, isDeskOwner: i8 };
 

@@ -1,7 +1,7 @@
 import { messageText } from '../../../core/texts.ts';
 
 /** The hands that win a jackpot of the card game, by their number on the wire, and the keys of their names. */
-export const listTypeJackpot: Record<number, string> = {
+const listTypeJackpot: Record<number, string> = {
   13: 'txtThang13La',
   14: 'txtToi3Bich',
   23: 'txtTuQuyHai',
