@@ -25,6 +25,7 @@ declare module '../../../core/PreLoaderConfig.ts' {
 
 /** Where the drawer stands when only its handle can be seen. */
 const CLOSED = -30;
+const OPEN = -100;
 const COLUMN = 35;
 const ROW = 68;
 const MARGIN = 8;
@@ -88,7 +89,7 @@ export class CompoHeader extends CompoBase {
   toggle(): void {
     this._isOpen = !this._isOpen;
     this._catcher.visible = this._isOpen;
-    const x = this._isOpen ? -this._drawer.width : CLOSED;
+    const x = this._isOpen ? OPEN : CLOSED;
     gsap.to(this._drawer.position, { x, duration: 0.4, overwrite: true });
     gsap.to(this._handle, { rotation: this._isOpen ? Math.PI : 0, duration: 0.5, ease: 'power3.out' });
   }
@@ -116,7 +117,7 @@ export class CompoHeader extends CompoBase {
   /** Buttons of one row take turns. */
   private _fillColumn(rows: readonly TextureButton[][]): void {
     const height = rows.length * ROW + MARGIN;
-    const plate = Graphics.RoundedRect(COLUMN - MARGIN, 0, ROW + 60, height, 22, 0x06122e, 0.6);
+    const plate = Graphics.RoundedRect(-CLOSED, 0, ROW + 60, height, 22, 0x06122e, 0.6);
     this._drawer.addChild(plate);
     rows.forEach((row, i) => {
       for (const button of row) button.position.set(COLUMN, MARGIN + i * ROW);

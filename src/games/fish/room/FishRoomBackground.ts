@@ -8,6 +8,8 @@ import { Bubbles } from './Bubbles.ts';
 
 const SEAS = 3;
 const QUARTERS = 4;
+/** How far it reaches over the edges, which would show when the scene shakes. */
+const BLEED = 15;
 
 /** The sea floor, the light that plays on it and what rises from it. */
 export class FishRoomBackground extends CompoBase {
@@ -39,10 +41,10 @@ export class FishRoomBackground extends CompoBase {
     this.idBackground = id;
     const frames = textures('AtlasBackgroundBanCa', 'Bg').slice(id * QUARTERS, (id + 1) * QUARTERS);
     if (!container.children.length) for (let i = 0; i < QUARTERS; i++) container.addChild(new Sprite());
-    const [width, height] = [AppInfo.appRealWidth / 2, AppInfo.appRealHeight / 2];
+    const [width, height] = [AppInfo.appRealWidth / 2 + BLEED, AppInfo.appRealHeight / 2 + BLEED];
     (container.children as Sprite[]).forEach((quarter, index) => {
       quarter.texture = frames[index] ?? quarter.texture;
-      quarter.position.set((index % 2) * width, Math.floor(index / 2) * height);
+      quarter.position.set((index % 2) * width - BLEED, Math.floor(index / 2) * height - BLEED);
       quarter.setSize(width, height);
     });
   }
@@ -69,7 +71,8 @@ export class FishRoomBackground extends CompoBase {
 /** Light that moves over the whole stage. */
 export function makeWaves(speed: number): MovieClip {
   const waves = new MovieClip(textures('AtlasWaves', 'WaveBG0Wawing'));
-  waves.setSize(AppInfo.appRealWidth, AppInfo.appRealHeight);
+  waves.setSize(AppInfo.appRealWidth + 2 * BLEED, AppInfo.appRealHeight + 2 * BLEED);
+  waves.position.set(-BLEED, -BLEED);
   waves.animationSpeed = speed;
   waves.alpha = 0.9;
   waves.blendMode = 'add';
