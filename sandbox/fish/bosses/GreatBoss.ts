@@ -34,6 +34,10 @@ export class GreatBoss {
     if (this.table.random.chance(GREAT_BOSS_ODDS.chance)) this.kill();
   }
 
+  get wasHit(): boolean {
+    return this.lastHit !== undefined;
+  }
+
   /** For whoever hit it last. */
   kill(): void {
     const { table, id, type } = this;

@@ -1,8 +1,8 @@
 import { GreatBoss, greatBossOf } from '../bosses/GreatBoss.ts';
 import { oddsOf } from '../bosses/odds.ts';
 import type { FishTable } from '../FishTable.ts';
+import { openSea } from './openSea.ts';
 import { across } from './paths.ts';
-import { quiet } from './quiet.ts';
 import { every, together } from './Scene.ts';
 import type { Scene } from './Scene.ts';
 import { script } from './script.ts';
@@ -92,7 +92,33 @@ const fight =
     );
   };
 
-const CALM_SEA = 40;
+const FIRST_WAIT = 8;
+const NEXT_WAIT = 20;
+
+/** A full sea, where the same boss comes again and again. Whoever hit it last has beaten it in the end. */
+const home =
+  (type: number, { seconds, rest = REST }: Fight): Scene =>
+  (table) => {
+    const sea = openSea(table);
+    return together(
+      sea,
+      script(
+        [FIRST_WAIT, () => void sendBoss(table, type)],
+        [
+          seconds,
+          () => {
+            const boss = greatBossOf(table);
+            sea.isOpen = !boss?.wasHit;
+            if (boss?.wasHit) boss.kill();
+            else boss?.leave();
+          },
+        ],
+        [rest, () => (sea.isOpen = true)],
+        [NEXT_WAIT, () => undefined],
+      ),
+      { stop: () => greatBossOf(table)?.leave() },
+    );
+  };
 
 const courses = Object.entries(fights).map(([type, course]) => ({
   type,
@@ -103,8 +129,6 @@ const courses = Object.entries(fights).map(([type, course]) => ({
 /** "boss-101" and the like, "bosses" for one after the other, and "home-101" where the boss comes again and again. */
 export const bossScenes: Record<string, Scene> = {
   ...Object.fromEntries(courses.map(({ type, scene }) => [`boss-${type}`, scene])),
-  ...Object.fromEntries(
-    courses.map(({ type, scene, seconds }) => [`home-${type}`, tour([scene, seconds], [quiet, CALM_SEA])]),
-  ),
+  ...Object.fromEntries(Object.entries(fights).map(([type, course]) => [`home-${type}`, home(Number(type), course)])),
   bosses: tour(...courses.map(({ scene, seconds }) => [scene, seconds] as const)),
 };
