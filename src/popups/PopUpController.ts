@@ -31,7 +31,11 @@ type Outer<K extends keyof OuterPopups> = ReturnType<OuterPopups[K]>;
  * life; every game has one of its own, on a layer of its own.
  */
 export class PopUpController extends NoticeController implements PopUpControllerPort {
+  static readonly POPUP_ID_NOTIFY = 0;
+
   hasEffect = false;
+  /** A popup that stays above the others. */
+  lastPopupShow?: Popup;
 
   private _popupObtained?: PopupObtained;
   private _popupVipUp?: PopupVipUp;
@@ -279,6 +283,22 @@ export class PopUpController extends NoticeController implements PopUpController
     this.layerPopup.removeChildren();
   }
 
+  onHideLastPopupComplete(popup: Popup, other?: Popup): void {
+    if (popup !== other) this.showPopup(popup);
+  }
+
+  onPopupHide(id: number): void {
+    if (id !== PopUpController.POPUP_ID_NOTIFY) this.lastPopupShow = undefined;
+  }
+
+  /** The kept popup goes above the others, and a notice above that one. */
+  setLastShowingPopupToTopIndex(): void {
+    for (const popup of [this.lastPopupShow, this.popupNotify]) {
+      if (!popup?.visible || !popup.parent) continue;
+      popup.parent.addChild(this.overlay, popup);
+    }
+  }
+
   /** Dims what lies under the overlays that open beside the popups. */
   showOverlayOtherPopup(onClick?: PopupHandler): void {
     this.hasEffect = true;
@@ -291,6 +311,13 @@ export class PopUpController extends NoticeController implements PopUpController
   hideOverlayInfo(): void {
     if (this._overlayInfo) this._overlayInfo.visible = false;
   }
+
+  // For games that take part in these events
+  onBodyClicked(_event?: unknown): void {}
+  updateAvatar(_avatar?: unknown): void {}
+  updateUserInfo(_info?: unknown): void {}
+  resetBodyEvent(): void {}
+  onHidePopupNotify(): void {}
 
   private _getOuter<K extends keyof OuterPopups>(name: K): Outer<K> | undefined {
     if (!this._outer.has(name)) {

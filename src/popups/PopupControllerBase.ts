@@ -29,6 +29,10 @@ export class PopupControllerBase implements PopupOwner {
     return this._listPopup;
   }
 
+  getPopupShow(): Popup[] {
+    return this._listPopup.filter((popup) => popup.visible);
+  }
+
   /** Puts a popup on top of the stack. The caller then calls the popup's own `show`. */
   onShowPopup(popup: Popup): true {
     this.checkPopupShow(popup);
