@@ -84,6 +84,11 @@ export async function loadFishRoom(room: string, watcher: LoadWatcher = {}): Pro
   await Promise.all([ResourceManager.loadSet(set, watcher), tracesRead]);
 }
 
+/** One emotion of the fish game, when somebody shows it. */
+export function loadEmotion(name: string): Promise<void> {
+  return ResourceManager.loadAtlases([name], `${paths.contentAtlases()}banca/emotion/`, KIND_FISH_ROOM);
+}
+
 /** A file that can't be had is left out. */
 async function loadTemplateFishTrace(): Promise<void> {
   const { TemplateFishTrace, PathToTemplateFishTrace } = PreLoaderConfig;
