@@ -6,13 +6,14 @@ import { messageText } from '../../core/texts.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
-import { Button } from '../../ui/themed/Button.ts';
+import type { Button } from '../../ui/themed/Button.ts';
 import { CheckBoxWithTitle } from '../../ui/themed/CheckBoxWithTitle.ts';
 import { DropDownList } from '../../ui/themed/DropDownList.ts';
 import type { DropDownItem } from '../../ui/themed/DropDownList.ts';
 import { RadioButton } from '../../ui/themed/RadioButton.ts';
 import { createTable, inviteToTable } from './tableActions.ts';
 import type {} from './tableState.ts';
+import { tableButton } from './tableButton.ts';
 import { TablePopup } from './TablePopup.ts';
 
 export const BET_DIALOG = { INVITE: 1, CREATE: 2 } as const;
@@ -118,10 +119,8 @@ export class PopupBetDialog extends TablePopup {
   }
 
   private addButton(name: string, frame: string, caption: string, mode: number): Button {
-    const looks = ['', 'Hover', 'Down'].map((look) => texture(BUTTONS, frame + look));
-    const button = this.addChild(Button.FromTexture(looks[0]!, looks[1], looks[2]));
-    button.name = name;
-    button.createLabel(caption, { fontFamily: 'Arial', fontSize: 18, fontWeight: 'bold', fill: 0x2a1000 });
+    const looks = [frame, `${frame}Hover`, `${frame}Down`];
+    const button = this.addChild(tableButton(name, looks, caption, { fontSize: 18 }));
     button.position.set((this._w - button.width) / 2, this._h - button.height - 15);
     button.mouseclick = () => this.confirm(mode);
     return button;

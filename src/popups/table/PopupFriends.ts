@@ -10,10 +10,11 @@ import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 import { UIScrolling } from '../../ui/kit/UIScrolling.ts';
 import { UIStackContainer } from '../../ui/kit/UIStackContainer.ts';
-import { Button } from '../../ui/themed/Button.ts';
+import type { Button } from '../../ui/themed/Button.ts';
 import type { PlayerItem } from './AvatarItem.ts';
 import { AvatarPicture } from './AvatarPicture.ts';
 import { globalListenerController } from './globalListenerController.ts';
+import { tableButton } from './tableButton.ts';
 import { TablePopup } from './TablePopup.ts';
 
 const WIDTH = 670;
@@ -82,9 +83,8 @@ export class PopupFriends extends TablePopup {
   }
 
   private makeInviteButton(userId: number, nickName: string): Button {
-    const invite = Button.FromTexture(texture('AtlasButtonFunny', 'BTN_NotifyOvern'));
-    invite.name = 'btnInvite';
-    invite.createLabel(messageText('txtLabelBtnRuChoi'), { fontSize: 20, fontWeight: 'bold', fill: 0x2a1000 });
+    const caption = messageText('txtLabelBtnRuChoi');
+    const invite = tableButton('btnInvite', ['BTN_NotifyOvern'], caption, { fontSize: 20 });
     invite.position.set(WIDTH - invite.width - 30, (ROW - invite.height) / 2);
     invite.mouseclick = () => {
       const { Position } = this;

@@ -3,12 +3,10 @@ import { AppInfo } from '../../core/AppInfo.ts';
 import type { PopupOwner } from '../../core/ports/popups.ts';
 import { messageText } from '../../core/texts.ts';
 import { StringUtils } from '../../core/utilities/StringUtils.ts';
-import { texture } from '../../net/resources/Atlases.ts';
-import { Button } from '../../ui/themed/Button.ts';
+import { tableButton } from './tableButton.ts';
 import { TablePopup } from './TablePopup.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 
-const BUTTONS = 'AtlasButtonFunny';
 const LINES = 4;
 /** Left edge of the names, right edges of the score and of the total. */
 const COLUMNS = [20, 235, 335];
@@ -58,14 +56,8 @@ export class PopupMatchScore extends TablePopup {
 
   override initContent(): void {
     this._titleBetScore.position.set(this._w / 2, 58);
-    const up = texture(BUTTONS, 'BTN_DefaultGreenUp');
-    const close = Button.FromTexture(
-      up,
-      texture(BUTTONS, 'BTN_DefaultGreenOver'),
-      texture(BUTTONS, 'BTN_DefaultGreenDown'),
-    );
-    close.name = 'CloseBtn';
-    close.createLabel(messageText('lblClose', 'Đóng'), { fontFamily: 'Arial', fontSize: 16, fontWeight: 'bold' });
+    const looks = ['BTN_DefaultGreenUp', 'BTN_DefaultGreenOver', 'BTN_DefaultGreenDown'];
+    const close = tableButton('CloseBtn', looks, messageText('lblClose', 'Đóng'), { fontSize: 16, fill: 0xffffff });
     close.position.set((this._w - close.width) / 2, this._h - close.height - 15);
     close.mouseclick = () => this.hide();
     this.addChild(this._titleBetScore, this.lines, close);

@@ -4,20 +4,24 @@ import type { PopupHandler, PopupOwner } from '../../core/ports/popups.ts';
 import { isSkin } from '../../core/skin.ts';
 import { messageText } from '../../core/texts.ts';
 import { Timer } from '../../core/Timer.ts';
-import { texture } from '../../net/resources/Atlases.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { MultiStyleText } from '../../ui/extensions/MultiStyleText.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../ui/extensions/text.ts';
-import { Button } from '../../ui/themed/Button.ts';
 import { fontName } from '../../ui/widgets/fontName.ts';
 import { AvatarItem } from './AvatarItem.ts';
+import { tableButton } from './tableButton.ts';
 import { TablePopup } from './TablePopup.ts';
 
 const WIDTH = 450;
 const HEIGHT = 400;
 const BAND = { x: 110, y: 34, width: 310, height: 34 };
-const BUTTONS = 'AtlasButtonFunny';
+const LOOKS = ['BtnGreen', 'BtnGreenHover', 'BtnGreenDown'];
+const SKIN_D_LOOKS = [
+  'BTN_DongYPopupEnterPasswordUp',
+  'BTN_DongYPopupEnterPasswordOver',
+  'BTN_DongYPopupEnterPasswordDown',
+];
 
 /** Another player invites to a table. Without an answer it goes by itself, and the server hears nothing. */
 export class PopupReceiveInviteJoinBoard extends TablePopup {
@@ -26,7 +30,6 @@ export class PopupReceiveInviteJoinBoard extends TablePopup {
 
   private readonly compoPubAvatar = new AvatarItem();
   private txt_Message?: MultiStyleText;
-  private delete_btn?: Button;
   private accept?: PopupHandler;
   private decline?: PopupHandler;
   private readonly visibleTimer = new Timer(this.timeOut, 1, null, () => this.hide());
@@ -54,16 +57,11 @@ export class PopupReceiveInviteJoinBoard extends TablePopup {
     this.txt_Message.anchor.set(0.5, 0);
     this.txt_Message.position.set(WIDTH / 2, 145);
 
-    const looks = isSkin('D')
-      ? ['Up', 'Over', 'Down'].map((look) => `BTN_DongYPopupEnterPassword${look}`)
-      : ['BtnGreen', 'BtnGreenHover', 'BtnGreenDown'];
-    const [up, hover, down] = looks.map((frame) => texture(BUTTONS, frame));
-    this.delete_btn = Button.FromTexture(up!, hover, down);
-    this.delete_btn.name = 'btnAgree';
-    this.delete_btn.createLabel(messageText('txtAnswerYes'), { fontSize: 20, fontWeight: 'bold', fill: 0x16300a });
-    this.delete_btn.position.set((WIDTH - this.delete_btn.width) / 2, HEIGHT - 80);
-    this.delete_btn.mouseclick = () => this.answer(this.accept);
-    this.addChild(band, title, this.compoPubAvatar, this.txt_Message, this.delete_btn);
+    const looks = isSkin('D') ? SKIN_D_LOOKS : LOOKS;
+    const agree = tableButton('btnAgree', looks, messageText('txtAnswerYes'), { fontSize: 20, fill: 0x16300a });
+    agree.position.set((WIDTH - agree.width) / 2, HEIGHT - 80);
+    agree.mouseclick = () => this.answer(this.accept);
+    this.addChild(band, title, this.compoPubAvatar, this.txt_Message, agree);
   }
 
   /**

@@ -2,13 +2,10 @@ import { Text } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import type { PopupOwner } from '../../core/ports/popups.ts';
 import { messageText } from '../../core/texts.ts';
-import { texture } from '../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
-import { Button } from '../../ui/themed/Button.ts';
 import { fontName } from '../../ui/widgets/fontName.ts';
+import { tableButton } from './tableButton.ts';
 import { TablePopup } from './TablePopup.ts';
-
-const BUTTONS = 'AtlasButtonFunny';
 
 /** Asks whether the player wants to leave the table: now, or when the running match has ended. */
 export class PopupStandUp extends TablePopup {
@@ -60,10 +57,9 @@ export class PopupStandUp extends TablePopup {
 
   private addButton(name: string, caption: string, middle: number): void {
     // The one named "down" is at rest.
-    const [up, hover, down] = ['Downn', 'Overn', 'Upn'].map((look) => texture(BUTTONS, `BTN_Notify${look}`));
-    const button = this.addChild(Button.FromTexture(up!, hover, down));
-    button.name = name;
-    button.createLabel(caption, { fontFamily: fontName('OpenSans'), fontSize: 18, fontWeight: 'bold', fill: 0x2a1000 });
+    const looks = ['BTN_NotifyDownn', 'BTN_NotifyOvern', 'BTN_NotifyUpn'];
+    const style = { fontFamily: fontName('OpenSans'), fontSize: 18 };
+    const button = this.addChild(tableButton(name, looks, caption, style));
     button.position.set(middle - button.width / 2, this._h - 65);
     button.mouseclick = () => this.onStandUpPopUp(name === PopupStandUp.AGREE);
   }
