@@ -41,6 +41,10 @@ export class Players {
     return this.all().find(matches);
   }
 
+  isNameTaken(displayName: string): boolean {
+    return this.find((player) => player.displayName === displayName) !== undefined;
+  }
+
   all(): Player[] {
     return [...this.byId.values()];
   }

@@ -1,7 +1,7 @@
-import type { Player } from '../Players.ts';
 import type { SiteText } from '../lang/site.ts';
 import { captchaImage } from '../pages/captcha.ts';
 import { toLanguage } from '../site/Localized.ts';
+import { profileOf } from '../site/profileOf.ts';
 import { say } from '../site/say.ts';
 import { siteOf } from '../site/Site.ts';
 import { argument, Refusal } from './ApiMethod.ts';
@@ -28,26 +28,20 @@ const register: ApiMethod = (call) => {
   const { accounts, captchas } = siteOf(call.portal);
   const [userName, displayName] = [textArgument(call, 'Username'), textArgument(call, 'DisplayName')];
   if (!captchas.check(captchaName(call), textArgument(call, 'Captcha'))) refuse(call, 'captcha_wrong');
-  if (accounts.isTaken(userName) || isShown(call, displayName)) refuse(call, 'name_taken');
+  if (accounts.isTaken(userName) || call.portal.players.isNameTaken(displayName)) refuse(call, 'name_taken');
   const player = newPlayer(call.portal, { email: userName, displayName, guest: false });
   accounts.add(userName, textArgument(call, 'Password'), player);
   return signInRecord(call, player, true);
 };
 
-const isShown = ({ portal }: ApiCall, displayName: string): boolean =>
-  portal.players.find((player) => player.displayName === displayName) !== undefined;
-
-const detailsOf = (player: Player): Record<string, string> =>
-  (player.notes['profile'] ??= {}) as Record<string, string>;
-
 const detail =
   (name: string): ApiMethod =>
   (call) =>
-    detailsOf(signedIn(call))[name] ?? '';
+    profileOf(signedIn(call))[name] ?? '';
 const updateDetail =
   (name: string): ApiMethod =>
   (call) => {
-    detailsOf(signedIn(call))[name] = textArgument(call, 'Value');
+    profileOf(signedIn(call))[name] = textArgument(call, 'Value');
   };
 
 /** Accounts as the phone's own forms and the older pages ask for them. */
@@ -63,7 +57,7 @@ export const accountApi = {
   },
   UpdateDisplayName: (call) => {
     const displayName = textArgument(call, 'Displayname');
-    if (isShown(call, displayName)) refuse(call, 'name_taken');
+    if (call.portal.players.isNameTaken(displayName)) refuse(call, 'name_taken');
     signedIn(call).displayName = displayName;
   },
   UpdateCompleteTutorial: (call) => {

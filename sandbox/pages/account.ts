@@ -1,6 +1,7 @@
 import { dialogTexts } from '../lang/dialogs.ts';
 import { newPlayer } from '../api/signInRecord.ts';
 import type { Player } from '../Players.ts';
+import { profileOf } from '../site/profileOf.ts';
 import { siteOf } from '../site/Site.ts';
 import { html } from './html.ts';
 import type { Html } from './html.ts';
@@ -65,7 +66,7 @@ const submitRegister: Page = (call) => {
   if (!/^[a-zA-Z0-9]{3,}$/.test(userName)) refuse('Username', rule('Validation2'));
   if ((call.form.get('Password') ?? '').length < 6) refuse('Password', rule('Validation8'));
   if (accounts.isTaken(userName)) refuse('Username', t('name_taken'));
-  if (call.portal.players.find((player) => player.displayName === displayName)) refuse('DisplayName', t('name_taken'));
+  if (call.portal.players.isNameTaken(displayName)) refuse('DisplayName', t('name_taken'));
   if (!captchaFits(call)) refuse('Captcha', t('captcha_wrong'));
   if (errors.length > 0) return refused(errors);
   const named = { email: userName, displayName, guest: false };
@@ -79,7 +80,7 @@ const submitRegister: Page = (call) => {
 
 const registerInstant: Page = (call) => {
   const displayName = call.form.get('displayname') || undefined;
-  if (displayName && call.portal.players.find((player) => player.displayName === displayName)) {
+  if (displayName && call.portal.players.isNameTaken(displayName)) {
     return refused(speak(call)('name_taken'));
   }
   call.signIn.start(newPlayer(call.portal, displayName ? { displayName } : {}));
@@ -94,9 +95,6 @@ function passwordForm(call: PageCall): Html {
     <div class="brisa__buttons"><button class="btn btn-primary">${t('save')}</button></div>
   </form>`;
 }
-
-const profileOf = (player: Player): Record<string, string> =>
-  (player.notes['profile'] ??= {}) as Record<string, string>;
 
 function profileForm(call: PageCall, player: Player): Html {
   const t = speak(call);

@@ -133,8 +133,9 @@ function rewardCards(call: PageCall): Html {
     </script>`;
 }
 
-const exchange = forPlayer(({ portal, form, ...call }, player) => {
-  const t = speak({ portal, form, ...call });
+const exchange = forPlayer((call, player) => {
+  const t = speak(call);
+  const { portal, form } = call;
   const dollars = Number(form.get('dollars'));
   const price = rewards.includes(dollars) ? dollars * coinsForDollar : Infinity;
   if (!portal.wallet.take(player.id, price)) return { Code: 0, Message: t('too_few_coins') };

@@ -13,7 +13,8 @@ const address = (path: string): string => `/sandbox/phone/files/${localStorage.g
 
 async function ask(method: string, path: string, body?: Blob, headers?: Record<string, string>): Promise<Response> {
   const response = await fetch(address(path), { method, body, headers, cache: 'no-store' });
-  if (!response.ok || response.headers.has('X-Missing')) throw Object.assign(new Error(`${method} ${path}: ${response.status}`), { code: NOT_FOUND });
+  if (!response.ok || response.headers.has('X-Missing'))
+    throw Object.assign(new Error(`${method} ${path}: ${response.status}`), { code: NOT_FOUND });
   return response;
 }
 
