@@ -10,7 +10,7 @@ export function loadTexture(address: string | null | undefined): Promise<Texture
   if (!wanted) return Promise.resolve(undefined);
   let loading = textures.get(wanted);
   if (!loading) {
-    loading = load(platform.files.loadable(wanted)).catch(() => {
+    loading = loadInNetwork(platform.files.loadable(wanted)).catch(() => {
       // The connection may be back the next time.
       textures.delete(wanted);
       return undefined;
@@ -18,6 +18,23 @@ export function loadTexture(address: string | null | undefined): Promise<Texture
     textures.set(wanted, loading);
   }
   return loading;
+}
+
+/** What is asked for without a network comes when it is back, for a screen asks only once. */
+async function loadInNetwork(address: string): Promise<Texture> {
+  try {
+    return await load(address);
+  } catch (error) {
+    const { network } = platform;
+    if (network.type !== 'none') throw error;
+    await new Promise<void>((resolve) => {
+      const stop = network.onOnline(() => {
+        stop();
+        resolve();
+      });
+    });
+    return load(address);
+  }
 }
 
 /** By an image element: it takes every format, and addresses that the page may not fetch. */
