@@ -46,7 +46,8 @@ export class CompoItem extends Container {
     this._button = this.addChild(new MovieButton(textures(ATLAS, 'btnBag'), undefined, undefined, undefined, 'btnBag'));
     this._button.movie.animationSpeed = 0.25;
     this._button.position.set(-this._button.movie.width / 2, -this._button.movie.height / 2);
-    this._panel = this.addChild(new ItemPanel(_seat, (slot) => this._choose(slot)));
+    const place = { x: _seat.position.x + this.position.x, y: _seat.position.y + this.position.y };
+    this._panel = _seat.room.layerEffect.addChild(new ItemPanel(_seat, place, (slot) => this._choose(slot)));
     this._button.callBackMouseClick = () => this._panel?.toggle();
     _seat.followers.push(() => this._show());
     this._hideEmptyBag();
@@ -92,6 +93,7 @@ export class CompoItem extends Container {
     // Whatever waits for the end of an item must not wait for ever.
     if (this.usingItem) this.callBackCompleteTimer?.();
     this._throws?.dispose();
+    this._panel?.destroy();
     super.destroy({ children: true });
   }
 

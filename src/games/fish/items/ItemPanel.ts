@@ -1,5 +1,6 @@
 import { gsap } from 'gsap';
 import { Container, NineSliceSprite } from 'pixi.js';
+import type { PointData } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { listText } from '../../../core/texts.ts';
@@ -25,7 +26,7 @@ const BORDER = 18;
 /** Seconds that a chosen item may wait for the server. */
 const PATIENCE = 3;
 
-/** All my items, beside the bag. */
+/** All my items, beside the bag and above everything else in the room. */
 export class ItemPanel extends Container {
   readonly slots = myItems().map((record) => new ItemSlot(record));
   isOpen = false;
@@ -42,11 +43,14 @@ export class ItemPanel extends Container {
 
   constructor(
     private readonly _seat: CompoBaseStation,
+    /** Where the bag is. */
+    place: PointData,
     choose: (slot: ItemSlot) => void,
   ) {
-    super({ label: 'itemPanel' });
+    super({ label: 'itemPanel', position: place });
     const { appRealWidth, appRealHeight } = AppInfo;
     this._veil = Graphics.Rectangle(0, 0, appRealWidth, appRealHeight, 0x000820, 0.35);
+    this._veil.position.set(-place.x, -place.y);
     this._veil.visible = false;
     this._veil.mouseclick = () => this.toggle();
     this._veil.eventMode = 'static';
@@ -59,9 +63,7 @@ export class ItemPanel extends Container {
 
   toggle(): void {
     this.isOpen = !this.isOpen;
-    const { position } = this._seat;
-    const { x = 0, y = 0 } = this.parent?.position ?? {};
-    this._veil.position.set(-position.x - x, -position.y - y);
+    if (this.isOpen) this._seat.room.layerEffect.addChild(this);
     this._veil.visible = this.isOpen;
     this._sheet.visible = true;
     const size = this.isOpen ? 1 : 0;
@@ -91,6 +93,7 @@ export class ItemPanel extends Container {
   }
 
   override destroy(): void {
+    if (this.destroyed) return;
     this._seat.room.stopDelays(this);
     super.destroy({ children: true });
   }
