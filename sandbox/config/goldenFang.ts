@@ -1,5 +1,6 @@
 import { bets, credits, gameId } from '../games/goldenfang/rules.ts';
 import type { ConfigPart } from './ConfigPart.ts';
+import { pageFont } from './pageFont.ts';
 
 const sounds = [
   'Banner_loop',
@@ -27,7 +28,7 @@ export const goldenFangConfig: ConfigPart = (servers) => ({
       Atlas: ['AtlasBackGround.json', 'AtlasItemSpin.json', 'AtlasGoldenFangButton.json', 'AtlasGoldenFangEffect.json'],
       Sounds: sounds.map((name) => `GoldenFang_${name}.mp3`),
     },
-    FontResource: { fontHanzel: { name: 'Be Vietnam Pro', src: '', type: 1 } },
+    FontResource: { fontHanzel: pageFont },
 
     ListBetCoinGoldenFang: bets,
     BetRateCompo: credits,

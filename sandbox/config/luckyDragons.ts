@@ -2,11 +2,9 @@ import type { EmitterConfig } from '../../src/ui/particles/EmitterConfig.ts';
 import { bets, lineCounts, pays } from '../games/luckydragons/rules.ts';
 import { lines } from '../games/luckydragons/lines.ts';
 import type { ConfigPart } from './ConfigPart.ts';
+import { pageFont } from './pageFont.ts';
 import { slotJackpots } from './slotJackpots.ts';
 import { slotHud } from './slotHud.ts';
-
-/** Comes with the page, so there is nothing to load. */
-const pageFont = { name: 'Be Vietnam Pro', src: '', type: 1 };
 
 /** What flies to a counter leaves a trail behind it. */
 const glitter: EmitterConfig = {

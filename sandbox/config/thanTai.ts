@@ -1,9 +1,7 @@
 import { lines } from '../games/thantai/lines.ts';
 import { bets, gameId, lineCounts } from '../games/thantai/rules.ts';
 import type { ConfigPart } from './ConfigPart.ts';
-
-/** Comes with the page, so there is nothing to load. */
-const pageFont = { name: 'Be Vietnam Pro', src: '', type: 1 };
+import { pageFont } from './pageFont.ts';
 
 const sounds = [
   'music_bg_ThanTai_loop',
