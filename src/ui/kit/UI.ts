@@ -15,6 +15,7 @@ export * from './UICollapse.ts';
 export * from './UIControl.ts';
 export * from './UIGridContainer.ts';
 export * from './UIInputBase.ts';
+export * from './UILayoutContainer.ts';
 export * from './UIScrollBar.ts';
 export * from './UIScrolling.ts';
 export * from './UISlider.ts';
