@@ -6,7 +6,7 @@ import { loadTexture } from '../../../net/resources/loadTexture.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
-import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import { FadingNotice } from '../FadingNotice.ts';
 
 export interface AchievementNotice {
   /** For instance the player's name. */
@@ -17,7 +17,6 @@ export interface AchievementNotice {
 }
 
 const SIZE = 80;
-const SECONDS = 0.5;
 const TITLE_LENGTH = 25;
 const TEXT_X = 85;
 const TEXT_WIDTH = 195;
@@ -25,11 +24,7 @@ const TEXT_WIDTH = 195;
 const style: TextStyleRecord = { fontFamily: 'Myriad Pro', fontWeight: 'bold', fontSize: 18, fill: 0xffffff };
 
 /** A card with a picture, two lines and an amount. */
-export class NotiAchievementItem extends CompoBase {
-  isShow = false;
-  /** Faded out, and free for the next notice. */
-  idle = false;
-
+export class NotiAchievementItem extends FadingNotice {
   private readonly picture: Sprite;
   private readonly txtTitle: Text;
   private readonly txtDetail: Text;
@@ -77,29 +72,9 @@ export class NotiAchievementItem extends CompoBase {
       gsap.fromTo(this, { alpha: 0 }, { alpha: 1, duration: 0.2, repeat: 4, yoyo: true });
       gsap.to(this, { y: toY, duration: 0.2 });
     } else {
-      gsap.fromTo(this, { alpha: 0, y: fromY }, { alpha: 1, y: toY, duration: SECONDS });
+      gsap.fromTo(this, { alpha: 0, y: fromY }, { alpha: 1, y: toY, duration: FadingNotice.SECONDS });
     }
     this.isShow = true;
-  }
-
-  hideItem(onHidden?: () => void): void {
-    this.isShow = false;
-    gsap.to(this, {
-      alpha: 0,
-      duration: SECONDS,
-      overwrite: true,
-      onComplete: () => {
-        this.rest();
-        onHidden?.();
-      },
-    });
-  }
-
-  rest(): void {
-    this.isShow = false;
-    this.idle = true;
-    this.visible = false;
-    this.alpha = 1;
   }
 
   private async loadPicture(address?: string): Promise<void> {

@@ -3,22 +3,19 @@ import { NineSliceSprite, Sprite, Text } from 'pixi.js';
 import { languageText } from '../../../core/texts.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
-import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import { FadingNotice } from '../FadingNotice.ts';
 
 const ATLAS = 'AtlasTournament';
-const SECONDS = 0.5;
 const WIDTH = 250;
 const TEXT_WIDTH = 200;
 
 /** "Sokha is looking for a partner"; a tap on it joins them. */
-export class NotiFindPartyItem extends CompoBase {
+export class NotiFindPartyItem extends FadingNotice {
   /** Room from one row to the next. */
   static readonly HEIGHT = 42;
 
   userID = 0;
   roomKind = 0;
-  isShow = false;
-  idle = false;
 
   private readonly text = new Text({
     x: 20,
@@ -48,26 +45,6 @@ export class NotiFindPartyItem extends CompoBase {
     this.visible = true;
     this.isShow = true;
     this.idle = false;
-    gsap.fromTo(this, { alpha: 0, y: fromY }, { alpha: 1, y: toY, duration: SECONDS, overwrite: true });
-  }
-
-  hideItem(onHidden?: () => void): void {
-    this.isShow = false;
-    gsap.to(this, {
-      alpha: 0,
-      duration: SECONDS,
-      overwrite: true,
-      onComplete: () => {
-        this.rest();
-        onHidden?.();
-      },
-    });
-  }
-
-  rest(): void {
-    this.isShow = false;
-    this.idle = true;
-    this.visible = false;
-    this.alpha = 1;
+    gsap.fromTo(this, { alpha: 0, y: fromY }, { alpha: 1, y: toY, duration: FadingNotice.SECONDS, overwrite: true });
   }
 }
