@@ -126,8 +126,11 @@ const gifts: Scene = (table) => {
 const chain: Scene = (table) => {
   let fish: number[] = [];
   const tie = toMe(table, (player) => {
-    const id = fish.shift()!;
-    const score = table.guns[1]! * oddsOf(table.sea.get(id)!.type).multiple;
+    // A player may have caught some of them.
+    const tied = fish.map((id) => table.sea.get(id)).find((one) => one !== undefined);
+    if (!tied) return;
+    const { id, type } = tied;
+    const score = table.guns[1]! * oddsOf(type).multiple;
     table.sea.remove(id);
     player.pay(score);
     table.tellAll(CatchReplies.chained, { userId: player.id, fishId: id, score, money: player.coins });
