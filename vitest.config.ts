@@ -16,9 +16,11 @@ export default defineConfig({
           ],
         },
         test: {
-          server: { deps: { inline: [/spine-pixi/] } },
+          server: { deps: { inline: [/spine-pixi/, /gsap/] } },
           name: 'node',
           pool: 'threads',
+          // The set-up gives each file the app's modules anew, and only the packages stay.
+          isolate: false,
           environment: 'node',
           setupFiles: ['./test/node-setup.ts'],
           // Against a hang only, also on a busy machine.
