@@ -206,7 +206,15 @@ export class Room extends Variables {
 
   /** Whether the table is locked, as a number; -2 when the server hasn't told. */
   get oKhoa(): number {
-    return parseInt(String(this.getVariable(Key.IS_LOCKED) ?? LOCK_UNKNOWN), 10);
+    return Number(this.getVariable(Key.IS_LOCKED) ?? LOCK_UNKNOWN);
+  }
+
+  get isLocked(): boolean {
+    return this.oKhoa === 1;
+  }
+
+  set isLocked(isLocked: boolean) {
+    this.setVariable(Key.IS_LOCKED, Number(isLocked));
   }
 
   /** Who sits at a table that the player only sees from the lobby. */

@@ -51,6 +51,10 @@ export const globalListenerController = {
     requests()?.requestStartGame(room.betCoin ?? 0, room.betScore, room.betTime, room.rules);
   },
 
+  onRequestStartGameSuccessfully(): void {
+    if (AppInfo.userOwner?.isPlaying) AppInfo.startTimerToUpdateTimePlay();
+  },
+
   onUserSitToPlayInBoard(position: number): void {
     const room = RoomManager.roomOwner;
     if (!AppInfo.isMaintaining() || !room) return;

@@ -5,6 +5,7 @@ import type { TableRules } from '../../net/protocol/jsonBuilders.ts';
 import { RequestKeys } from '../../net/protocol/RequestKeys.ts';
 import type { PopUpController } from '../PopUpController.ts';
 import { readLobbyUsers } from './lobbyUsers.ts';
+import type {} from './tableState.ts';
 
 type Content = Record<string, unknown>;
 
@@ -18,6 +19,13 @@ export function listenToTableCommands(game: KingReceiveController): void {
     .onCommand(RequestKeys.LOBBY_USER)
     .add((content) => popups().showPopupFriend(readLobbyUsers(content[Key.USER_INFO_LIST])));
   game.onCommand(RequestKeys.INVITE_JOIN_BOARD).add(showInvitation);
+  game.onCommand(RequestKeys.PLAY_EMOTION).add((content) => {
+    AppInfo.playEmotionByUserId(Number(content[Key.USER_ID]), content[Key.EMOTION_NAME] as string);
+  });
+  game.onCommand(RequestKeys.DEALER_USER).add((content) => {
+    AppInfo.dealerId = Number(content[Key.DEALER_USER]);
+    AppInfo.gameMovie?.updateDealerUser?.(AppInfo.dealerId);
+  });
 }
 
 function showInvitation(content: Content): void {

@@ -6,6 +6,7 @@ import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import type { BettingGameScreenPort } from '../../core/ports/rooms.ts';
 import { messageText } from '../../core/texts.ts';
 import { Coin } from '../../core/utilities/coins.ts';
+import { CardManager } from '../../games/cards/framework/CardManager.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import type { Room } from '../../net/rooms/Room.ts';
 import { RoomManager } from '../../net/rooms/RoomManager.ts';
@@ -32,6 +33,7 @@ export class BettingGameScreen extends GameHostScreen implements BettingGameScre
   private _matchInfo?: Text;
   private _betCoin?: Text;
   private _iconCoin?: Sprite;
+  private _lock?: Sprite;
 
   override init(): void {
     if (this._isDisposed) {
@@ -40,6 +42,29 @@ export class BettingGameScreen extends GameHostScreen implements BettingGameScre
     }
     this.updateInfoRoomGame();
     this.game?.updateUIGame?.();
+  }
+
+  override dispose(): void {
+    if (!this._isDisposed) CardManager.destroyCards();
+    super.dispose();
+  }
+
+  /** The lock of the table; the games that have one show it. */
+  get OKhoa(): Sprite {
+    this._lock ??= this.addChild(
+      new Sprite({ label: 'OKhoa_mc', texture: texture('AtlasButtonFunny', 'lockGame'), x: 6, y: 66, visible: false }),
+    );
+    const isButton = AppInfo.preLoader.screenController.isBettingGame();
+    this._lock.interactButtonMode = isButton;
+    this._lock.mouseclick = isButton ? () => this.onLockBoardClick() : undefined;
+    return this._lock;
+  }
+
+  /** Only the owner locks a table, and never the one where a game begins. */
+  onLockBoardClick(): void {
+    if (!RoomManager.roomOwner?.isRoomOwner || AppInfo.isRoomDefault) return;
+    AppInfo.isLocked = !AppInfo.isLocked;
+    AppInfo.preLoader.requestController?.sendLockBoard(AppInfo.isLocked);
   }
 
   updatePosition(room: Room, rebuild: boolean): void {

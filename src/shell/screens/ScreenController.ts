@@ -7,10 +7,12 @@ import type { ScreenControllerPort } from '../../core/ports/shell.ts';
 import { stopAllTweens } from '../../core/tweens.ts';
 import type { LoadWatcher } from '../../net/resources/ResourceManager.ts';
 import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
+import { stopGifMovies } from '../../ui/extensions/GifMovie.ts';
 import type { LoadingScreen } from '../../ui/screens/LoadingScreen.ts';
 import type { ScreenBase } from '../../ui/screens/ScreenBase.ts';
 import { stage } from '../../ui/stage.ts';
 import type { PreLoader } from '../PreLoader.ts';
+import { GENERAL_BACKGROUND } from '../state/backgrounds.ts';
 import { restoreSettings } from './restoreSettings.ts';
 import { makeScreen } from './screens.ts';
 import type { ScreenName, Screens } from './screens.ts';
@@ -147,6 +149,7 @@ export class ScreenController implements ScreenControllerPort {
   showGameScreen(): void {
     ClientWebHelper.ToggleButtonSupport();
     if (this.isGame()) return;
+    stopGifMovies();
     AppInfo.GameInfo.renderingBullet = false;
     gsap.delayedCall(BULLETS_WAIT, () => (AppInfo.GameInfo.renderingBullet = true));
     this._showGame('fish');
@@ -168,6 +171,9 @@ export class ScreenController implements ScreenControllerPort {
   /** The profile carries the whole record, others only the level. */
   updateInfoVip(vip: number | { Level: number }): void {
     if (this.isLobby()) this.lobbyScreen.updateInfoVip(typeof vip === 'number' ? vip : vip.Level);
+  }
+  lockRoom(locks: Parameters<LobbyScreenPort['lockRoom']>[0]): void {
+    if (this.isLobby()) this.lobbyScreen.lockRoom(locks);
   }
   updateMatchMiniGame(matchId: number): void {
     const screen = this.currentScreen as (ScreenBase & { updateMatchId?(id: number): void }) | undefined;
@@ -214,6 +220,7 @@ export class ScreenController implements ScreenControllerPort {
     if (!stage.isMobilePage) soundController.IsMuteAll = AppInfo.gameSetting.IsMuteSound;
     restoreSettings();
     AppInfo.changeFPS(PreLoaderConfig.FPS.Default);
+    AppInfo.showBackground(GENERAL_BACKGROUND);
     this._signInAgain();
     this._preLoader.checkAppNewVersion();
   }

@@ -1,11 +1,13 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import type { PreLoader } from '../PreLoader.ts';
+import { backgrounds } from './backgrounds.ts';
 import { device } from './device.ts';
 import { environment } from './environment.ts';
 import { fitting } from './fitting.ts';
 import { links } from './links.ts';
 import { pictures } from './pictures.ts';
 import { playerOperations } from './player.ts';
+import { playTime } from './playTime.ts';
 import { signInOperations } from './signIn.ts';
 import { table } from './table.ts';
 import { visibility, watchVisibility } from './visibility.ts';
@@ -18,7 +20,7 @@ function attach(...groups: object[]): void {
 
 /** Attaches the operations that need nothing but the page. */
 export function installAppInfo(): void {
-  attach(environment, fitting, device, links, visibility, pictures, table);
+  attach(environment, fitting, backgrounds, device, links, visibility, pictures, table, playTime);
   watchVisibility();
 }
 

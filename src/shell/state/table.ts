@@ -1,6 +1,7 @@
 import type { Container } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { GlobalConstants } from '../../core/GlobalConstants.ts';
+import { messageText } from '../../core/texts.ts';
 import { RoomManager } from '../../net/rooms/RoomManager.ts';
 import type { Room } from '../../net/rooms/Room.ts';
 import type { RoomUser } from '../../net/rooms/RoomUser.ts';
@@ -11,7 +12,7 @@ declare module '../../core/AppInfo.ts' {
 
 type TableOperations = typeof table;
 
-type Seat = Container & { ShowFunnyEmotion?(emotion: number): void };
+type Seat = Container & { ShowFunnyEmotion?(emotion: number | string): void };
 
 const FISH_GAME_NAME = 'Bắn Cá';
 
@@ -52,6 +53,13 @@ export const table = {
     Object.assign(room() ?? {}, { isSolo: value });
   },
 
+  get isLocked(): boolean {
+    return room()?.isLocked ?? false;
+  },
+  set isLocked(value: boolean) {
+    Object.assign(room() ?? {}, { isLocked: value });
+  },
+
   /** How many times the bet a player must hold. */
   getBetCondition(rules: string | number = 1): number {
     const isTypeOne = GlobalConstants.isGameTienLenKhmer && room()?.isB && Number(rules || 1) === 1;
@@ -75,9 +83,17 @@ export const table = {
         .some((user) => user.id === id),
     );
   },
-  playEmotionByUserId(id: number, emotion: number): void {
+  playEmotionByUserId(id: number, emotion: number | string): void {
     const seat = AppInfo.gameMovie?.getChildByLabel(`compoUserInfoPlay_${table.getUser(id)?.position}`, true);
     (seat as Seat | null | undefined)?.ShowFunnyEmotion?.(emotion);
+  },
+
+  /** The name of a time for a move, such as "Fast". */
+  timeOutToText(seconds: number): string {
+    const choices = messageText('TimeOutTextDefault').split(';');
+    return (
+      choices.map((choice) => choice.split(',')).find(([value]) => Number(value) === seconds)?.[1] ?? `${seconds}s`
+    );
   },
 
   GetGameName: (id: number): string => (id === GlobalConstants.BanCaGameID ? FISH_GAME_NAME : String(id)),

@@ -1,0 +1,42 @@
+import { BACK, CardSprite } from './CardSprite.ts';
+
+/** More than these aren't worth their memory once a round is over. */
+const MOST_KEPT = 200;
+
+/** The cards made so far, by id. They are used again from round to round. */
+const pools = new Map<number, CardSprite[]>();
+
+const poolOf = (id: number): number => Math.min(id, BACK);
+
+export const CardPool = {
+  createCardById(id: number): CardSprite {
+    const pool = CardPool.getListCardPoolByID(id);
+    let card = pool.find((known) => known.isIdle);
+    if (!card) pools.set(poolOf(id), [...pool, (card = new CardSprite(poolOf(id)))]);
+    card.isIdle = false;
+    return card;
+  },
+
+  /** A card of its own, for whoever destroys it himself. */
+  getSSCardById: (id: number): CardSprite => new CardSprite(poolOf(id)),
+
+  getListCardPoolByID: (id: number): readonly CardSprite[] => pools.get(poolOf(id)) ?? [],
+
+  allCards: (): CardSprite[] => [...pools.values()].flat(),
+
+  countAllCards: (): number => CardPool.allCards().length,
+
+  resetAllCards(): void {
+    for (const card of CardPool.allCards()) card.isIdle = true;
+  },
+
+  releaseAllCards(): void {
+    CardPool.resetAllCards();
+    if (CardPool.countAllCards() > MOST_KEPT) pools.clear();
+  },
+
+  destroyAllCards(): void {
+    for (const card of CardPool.allCards()) if (!card.destroyed) card.destroy({ children: true });
+    pools.clear();
+  },
+};
