@@ -28,6 +28,9 @@ export class PopupControllerBase implements PopupOwner {
   get listPopup(): Popup[] {
     return this._listPopup;
   }
+  set listPopup(popups: Popup[]) {
+    this._listPopup = popups;
+  }
 
   getPopupShow(): Popup[] {
     return this._listPopup.filter((popup) => popup.visible);

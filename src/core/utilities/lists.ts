@@ -10,6 +10,10 @@ export function checkCollision(a: Rectangle, b: Rectangle): boolean {
   return a.x <= b.x + b.width && b.x <= a.x + a.width && a.y <= b.y + b.height && b.y <= a.y + a.height;
 }
 
+/** For sorting numbers, the smallest or the largest first. */
+export const ASC = (a: number, b: number): number => a - b;
+export const DESC = (a: number, b: number): number => b - a;
+
 /** In place. */
 export function shuffleArray<T>(list: T[]): T[] {
   for (let i = list.length - 1; i > 0; i--) {

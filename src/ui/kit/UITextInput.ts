@@ -130,6 +130,26 @@ export class UITextInput extends UIInputBase implements EditorOwner {
     this.selectRange(0, this.value.length);
   }
 
+  /** Words are counted from 0; blanks part them. */
+  selectWord(index: number): void {
+    const word = [...this.value.matchAll(/\S+/g)][index];
+    if (word) this.selectRange(word.index, word.index + word[0].length - 1);
+  }
+
+  /** Types a text at the caret, in place of what is selected. */
+  insertTextAtCaret(text: string): void {
+    if (this.onlyCopy) return;
+    this.focus();
+    PageInput.insert(text);
+  }
+
+  /** False when nothing is selected. */
+  deleteSelection(): boolean {
+    if (this.onlyCopy || !this.editor.isOpen || this.editor.start === this.editor.end) return false;
+    PageInput.insert('');
+    return true;
+  }
+
   clearSelection(): void {
     this.editor.select(this.editor.end, this.editor.end);
   }

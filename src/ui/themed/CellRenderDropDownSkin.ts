@@ -13,7 +13,7 @@ const SKINS = {
   disable: 'CellRenderer_disabledSkin',
   selected_up: 'CellRenderer_selectedUpSkin',
   selected_hover: 'CellRenderer_selectedOverSkin',
-  selected_down: 'CellRenderer_selectedUpSkin',
+  selected_down: 'CellRenderer_selectedDownSkin',
   selected_disable: 'CellRenderer_selectedOverSkin',
 };
 

@@ -1,5 +1,5 @@
 import { Texture } from 'pixi.js';
-import type { FederatedPointerEvent } from 'pixi.js';
+import type { Container, FederatedPointerEvent } from 'pixi.js';
 import { Button, pictureTheme } from './Button.ts';
 import { Control } from './Control.ts';
 import type { Orientation } from './LayoutGroup.ts';
@@ -8,13 +8,16 @@ import { Theme } from './Theme.ts';
 
 /** A track with a thumb that follows the content of a scroll area and moves it. */
 export class ScrollBar extends Control {
-  /** Pictures of the track, the thumb, the pressed thumb and the thumb under the pointer, in this order. */
+  /**
+   * Pictures of the track, the thumb, the pressed thumb, the thumb under the pointer, and what lies on the thumb's
+   * middle, in this order.
+   */
   static FromTexture(
     area: ScrollArea,
     textures: Texture[],
     orientation: Orientation = 'vertical',
   ): ScrollBar | undefined {
-    const [track, up, down = up, hover = up] = textures;
+    const [track, up, down = up, hover = up, grip] = textures;
     if (!track || !(area instanceof ScrollArea)) return undefined;
     const thumb = up ?? Texture.EMPTY;
     const theme = pictureTheme('scroll_bar', {
@@ -22,6 +25,7 @@ export class ScrollBar extends Control {
       [`${orientation}_up`]: thumb,
       [`${orientation}_down`]: down ?? thumb,
       [`${orientation}_hover`]: hover ?? thumb,
+      ...(grip && { [`${orientation}_thumb`]: grip }),
     });
     theme.thumbSize = orientation === 'vertical' ? thumb.height : thumb.width;
     return new ScrollBar(area, theme, orientation);
@@ -123,8 +127,14 @@ export class ScrollBar extends Control {
 }
 
 class Thumb extends Button {
+  /** Keeps its size, however long the thumb is. */
+  private readonly grip?: Container;
+
   constructor(theme: Theme, orientation: Orientation) {
     super(theme, 'scroll_bar', [`${orientation}_up`, `${orientation}_hover`, `${orientation}_down`]);
+    this.grip = theme.getSkin('scroll_bar', `${orientation}_thumb`);
+    if (this.grip) this.addChild(this.grip);
+    this.updateDimensions();
     if (theme !== Theme.global) return;
     if (orientation === 'horizontal') this.width = theme.thumbSize * 3;
     else this.height = theme.thumbSize * 3;
@@ -136,5 +146,10 @@ class Thumb extends Button {
   override set currentState(state: string) {
     const [up = ''] = this.validStates;
     super.currentState = state.includes('_') ? state : up.replace('up', state);
+  }
+
+  override updateDimensions(): void {
+    super.updateDimensions();
+    this.grip?.position.set((this.layoutWidth - this.grip.width) / 2, (this.layoutHeight - this.grip.height) / 2);
   }
 }

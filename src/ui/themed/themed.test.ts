@@ -84,4 +84,11 @@ test('a scroll bar of pictures needs pictures and an area', () => {
   const area = new ScrollArea(box(10, 10));
   expect(ScrollBar.FromTexture(area, [])).toBeUndefined();
   expect(ScrollBar.FromTexture(area, [Texture.WHITE])).toBeInstanceOf(ScrollBar);
+
+  // The last picture lies on the thumb and isn't stretched with it.
+  const grip = new Texture();
+  const { thumb } = ScrollBar.FromTexture(area, [Texture.WHITE, Texture.WHITE, Texture.WHITE, Texture.WHITE, grip])!;
+  thumb.height = 61;
+  const { y, height } = thumb.children.at(-1)!;
+  expect([y, height]).toEqual([30, 1]);
 });
