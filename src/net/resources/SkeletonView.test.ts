@@ -38,7 +38,18 @@ test('a loaded skeleton plays by name and carries what hangs on its slots', asyn
   await pass(0.5);
   expect(onEnd).toHaveBeenCalledTimes(1);
 
+  // With fewer moves a second it waits, and then makes up for the time.
+  fish.fps = 5;
+  fish.play('swim');
+  const { rotation } = hook;
+  await pass(0.1);
+  expect(hook.rotation).toBe(rotation);
+  await pass(0.1);
+  expect(hook.rotation).not.toBe(rotation);
+
+  const listeners = Ticker.shared.count;
   fish.destroy();
+  expect(Ticker.shared.count).toBe(listeners - 1);
   release();
   expect(hasSkeleton('Fish')).toBe(false);
 });

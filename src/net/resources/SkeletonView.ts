@@ -1,5 +1,5 @@
 import type { Spine, TrackEntry } from '@esotericsoftware/spine-pixi-v8';
-import { Container } from 'pixi.js';
+import { Container, Ticker } from 'pixi.js';
 import { Skeletons, skeletonRuntime } from './skeletons.ts';
 
 export interface SkeletonPlay {
@@ -19,18 +19,33 @@ export function hasSkeleton(name: string): boolean {
  * but still reports its end, so that whoever waits for an effect goes on.
  */
 export class SkeletonView extends Container {
+  /** How often a second the figure moves at most. Large crowds can do with less than the screen. */
+  fps = 60;
+
   private readonly _spine?: Spine;
   private readonly _loose = new Map<number | string, Container>();
   private _onEnd?: () => void;
+  private _runs = false;
+  /** Milliseconds since the figure last moved. */
+  private _waited = 0;
+  private readonly _advance = ({ deltaMS }: Ticker): void => {
+    this._waited += deltaMS;
+    // A frame may come a little early.
+    if (this._waited < 1000 / this.fps - 1) return;
+    const seconds = this._waited / 1000;
+    this._waited = 0;
+    this._spine?.update(seconds);
+  };
 
   constructor(readonly skeleton: string) {
     super();
     const data = Skeletons.get(skeleton);
     const runtime = skeletonRuntime();
     if (!data || !runtime) return;
-    this._spine = new runtime.Spine({ skeletonData: data });
+    this._spine = new runtime.Spine({ skeletonData: data, autoUpdate: false });
     this._spine.state.addListener({ complete: (entry) => this._complete(entry) });
     this.addChild(this._spine);
+    this.paused = false;
   }
 
   get exists(): boolean {
@@ -60,11 +75,14 @@ export class SkeletonView extends Container {
   }
 
   get paused(): boolean {
-    return !this._spine?.autoUpdate;
+    return !this._runs;
   }
   /** A view that isn't seen should be paused, since it costs time otherwise. */
   set paused(paused: boolean) {
-    if (this._spine) this._spine.autoUpdate = !paused;
+    if (!this._spine || paused === this.paused) return;
+    this._runs = !paused;
+    if (paused) Ticker.shared.remove(this._advance);
+    else Ticker.shared.add(this._advance);
   }
 
   get speed(): number {
@@ -105,6 +123,7 @@ export class SkeletonView extends Container {
   /** The skeleton and all that hangs on it go too; its pictures belong to every view of it. */
   override destroy(): void {
     this._onEnd = undefined;
+    this.paused = true;
     super.destroy({ children: true });
   }
 
