@@ -3,6 +3,8 @@ import type { AppPage } from '../AppPage.ts';
 const fish = async (app: AppPage): Promise<void> => {
   // The rooms of the last visit are still open.
   if (!(await app.find('btnRoomThuong'))) await app.tap('game_fish');
+  // The rooms fly in.
+  await app.page.waitForTimeout(800);
   await app.tap('btnRoomThuong');
   await app.waitFor('btnMenuInGame', 60_000);
   await app.tap('btnMenuInGame');
