@@ -35,6 +35,13 @@ export async function loadBitmapFont(
   };
 }
 
+/** For a renderer that has lost its fonts. */
+export function restoreBitmapFonts(): void {
+  for (const [name, font] of BitmapFonts) {
+    for (const key of cacheKeys(name, font)) if (!Cache.has(key)) Cache.set(key, font);
+  }
+}
+
 /** The renderer looks a font up by its family; the art names it by its file, and the two may differ. */
 function cacheKeys(name: string, font: BitmapFont): string[] {
   return [...new Set([`${name}-bitmap`, `${font.fontFamily}-bitmap`])];

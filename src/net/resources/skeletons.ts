@@ -1,5 +1,6 @@
 import type { SkeletonData } from '@esotericsoftware/spine-pixi-v8';
 import type { Renderer } from 'pixi.js';
+import { restoreBitmapFonts } from './bitmapFonts.ts';
 import { isPlainFileName } from './names.ts';
 import { decodePicture } from './pictures.ts';
 import type { ResourceFolder } from './ResourceFolder.ts';
@@ -21,6 +22,8 @@ export function drawSkeletonsWith(used: Renderer): void {
 function useRuntime(spine: Runtime): void {
   if (runtime) return;
   runtime = spine;
+  // It brings a part of the renderer that empties the renderer's cache as it starts.
+  restoreBitmapFonts();
   const pipes = renderer?.renderPipes as unknown as Record<string, unknown> | undefined;
   if (!renderer || !pipes || pipes[spine.SpinePipe.extension.name]) return;
   const pipe = new spine.SpinePipe(renderer);
