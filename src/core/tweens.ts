@@ -15,3 +15,17 @@ export function stopAllTweens(): void {
   }
   onAllTweensStopped.notifyObservers();
 }
+
+/**
+ * Ends what moves these properties of something. A tween that has lost all of them before its first frame would
+ * otherwise stay on the clock for ever.
+ */
+export function stopTweensOf(target: object, properties: string): void {
+  const stopped = properties.split(',');
+  for (const tween of gsap.getTweensOf(target)) {
+    const moved = Object.keys(tween.vars).filter((name) => name in target);
+    const isAlone = tween.targets().length === 1;
+    if (isAlone && moved.every((name) => stopped.includes(name))) tween.kill();
+    else tween.kill(target, properties);
+  }
+}

@@ -2,6 +2,7 @@ import { gsap } from 'gsap';
 import { Container, Rectangle, Sprite } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { Timer } from '../../core/Timer.ts';
+import { stopTweensOf } from '../../core/tweens.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import { UIScrolling } from '../../ui/kit/UIScrolling.ts';
 import { makeButton } from '../effects/makeButton.ts';
@@ -57,7 +58,7 @@ export class GameShelf extends Container {
 
   /** Brings the games onto the stage, one after the other. */
   enter(): void {
-    gsap.killTweensOf(this, 'alpha');
+    stopTweensOf(this, 'alpha');
     this.alpha = 1;
     this.visible = true;
     this.icons.forEach((icon, index) => {

@@ -6,6 +6,7 @@ import { languageText, messageText } from '../../core/texts.ts';
 import { BehaviorUser, callBehaviorUser } from '../../core/usageReport.ts';
 import { Coin } from '../../core/utilities/coins.ts';
 import { StringUtils } from '../../core/utilities/StringUtils.ts';
+import { stopTweensOf } from '../../core/tweens.ts';
 import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
 import { isWebAddress } from '../../portal/webAddress.ts';
 import { CompoBase } from '../../ui/widgets/CompoBase.ts';
@@ -90,7 +91,7 @@ export class FishRoomList extends CompoBase {
 
   private move(step: (card: FishRoomButton, delay: number, start: number) => void): void {
     [...this.cards.values()].forEach((card, index) => {
-      gsap.killTweensOf(card, 'y,alpha');
+      stopTweensOf(card, 'y,alpha');
       step(card, 0.1 * index, index % 2 === 0 ? 720 : -500);
     });
   }

@@ -1,6 +1,7 @@
 import { gsap } from 'gsap';
 import { Point } from 'pixi.js';
 import type { Container, DestroyOptions } from 'pixi.js';
+import { stopTweensOf } from '../../core/tweens.ts';
 import type { UIScrolling } from './UIScrolling.ts';
 import { UISlider } from './UISlider.ts';
 
@@ -45,7 +46,7 @@ export class UIScrollBar extends UISlider {
   toggleHidden(hide: boolean): void {
     if (!this.autoHide || this._hidden === hide) return;
     this._hidden = hide;
-    gsap.killTweensOf(this, 'alpha');
+    stopTweensOf(this, 'alpha');
     gsap.to(this, { alpha: hide ? 0 : 1, duration: 0.2 });
   }
 

@@ -1,6 +1,7 @@
 import { gsap } from 'gsap';
 import { Container, Point, Rectangle, Ticker } from 'pixi.js';
 import type { ContainerChild, DestroyOptions, PointData } from 'pixi.js';
+import { stopTweensOf } from '../../core/tweens.ts';
 import { Graphics } from '../extensions/Graphics.ts';
 import { DragEvent } from './Interaction/DragEvent.ts';
 import { MouseScrollEvent } from './Interaction/MouseScrollEvent.ts';
@@ -191,7 +192,7 @@ export class UIScrolling extends UIControl {
   }
 
   private stopSlide(): void {
-    gsap.killTweensOf(this.innerContainer, 'x,y');
+    stopTweensOf(this.innerContainer, 'x,y');
   }
 
   private followContent(): void {

@@ -1,6 +1,7 @@
 import { gsap } from 'gsap';
 import { Point } from 'pixi.js';
 import type { Container, DestroyOptions, PointData } from 'pixi.js';
+import { stopTweensOf } from '../../core/tweens.ts';
 import { Helpers } from './Helpers.ts';
 import { DragEvent } from './Interaction/DragEvent.ts';
 import { UIControl } from './UIControl.ts';
@@ -176,7 +177,7 @@ export class UISlider extends UIControl {
   }
 
   private move(part: Container, key: 'x' | 'y' | 'width' | 'height', value: number, animated: boolean): void {
-    gsap.killTweensOf(part, key);
+    stopTweensOf(part, key);
     if (animated) gsap.to(part, { [key]: value, duration: TIME, ease: 'power2.out' });
     else part[key] = value;
   }

@@ -1,5 +1,6 @@
 import { gsap } from 'gsap';
 import type { Container, PointData } from 'pixi.js';
+import { stopTweensOf } from '../../core/tweens.ts';
 
 /**
  * Grows or shrinks a node about the middle of its picture. The node's position isn't touched,
@@ -45,7 +46,7 @@ export class PressEffect {
   private restore(): void {
     const { node, resting } = this;
     if (!resting || node.destroyed) return;
-    gsap.killTweensOf(node, 'scaleX,scaleY');
+    stopTweensOf(node, 'scaleX,scaleY');
     node.scale.set(resting.scaleX, resting.scaleY);
     node.pivot.set(resting.pivotX, resting.pivotY);
     node.origin.set(0, 0);
@@ -53,7 +54,7 @@ export class PressEffect {
   }
 
   private tween(scaleX: number, scaleY: number, duration: number, onComplete?: () => void): void {
-    gsap.killTweensOf(this.node, 'scaleX,scaleY');
+    stopTweensOf(this.node, 'scaleX,scaleY');
     gsap.to(this.node, { scaleX, scaleY, duration, ease: 'none', onComplete });
   }
 }

@@ -1,6 +1,7 @@
 import { gsap } from 'gsap';
 import { Sprite, Text } from 'pixi.js';
 import type { Texture } from 'pixi.js';
+import { stopTweensOf } from '../../core/tweens.ts';
 import { fitFontSize, toFontSize, toTextStyle } from '../extensions/text.ts';
 import type { TextStyleRecord } from '../extensions/text.ts';
 import { watchPress } from '../press/PressState.ts';
@@ -122,7 +123,7 @@ export class TextSpriteButton extends ImageButton {
   /** The parts scale, each about its middle; the button keeps the scale that its owner gave it. */
   private scaleParts(scale: number, duration: number): void {
     for (const part of this.children) {
-      gsap.killTweensOf(part, 'scaleX,scaleY');
+      stopTweensOf(part, 'scaleX,scaleY');
       gsap.to(part, { scaleX: scale, scaleY: scale, duration, ease: 'none' });
     }
   }

@@ -1,5 +1,6 @@
 import { gsap } from 'gsap';
 import { Container, Sprite } from 'pixi.js';
+import { stopTweensOf } from '../../../core/tweens.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { SlotCellBase } from '../framework/reels/SlotCellBase.ts';
 import { slot } from '../framework/slot.ts';
@@ -86,7 +87,7 @@ export class LineBScrollItem extends SlotCellBase {
   }
 
   private swell(node: Container): void {
-    gsap.killTweensOf(node, 'scaleX,scaleY');
+    stopTweensOf(node, 'scaleX,scaleY');
     node.scale.set(1);
     const steps = [1.1, 1.05, 1.1, 1].map((scale) => ({ scaleX: scale, scaleY: scale, duration: 0.5, ease: 'none' }));
     gsap.to(node, { keyframes: steps, onComplete: () => this.end() });

@@ -1,6 +1,7 @@
 import { gsap } from 'gsap';
 import { Color } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
+import { stopTweensOf } from '../../../../core/tweens.ts';
 import { slot } from '../slot.ts';
 import { SlotButton } from './SlotButton.ts';
 
@@ -52,7 +53,7 @@ export class SlotSpinButtonBase extends SlotButton {
   }
 
   stopEffectDebitCoin(): void {
-    gsap.killTweensOf(this, 'glow');
+    stopTweensOf(this, 'glow');
     this.glow = 0;
   }
 

@@ -1,6 +1,7 @@
 import { gsap } from 'gsap';
 import { Container, Graphics } from 'pixi.js';
 import type { PointData } from 'pixi.js';
+import { stopTweensOf } from '../../../../core/tweens.ts';
 import type { Board, Cell } from '../../../../rules/slots/board.ts';
 import type { Payline } from '../../../../rules/slots/lineWins.ts';
 import { SlotCompo } from '../SlotCompo.ts';
@@ -85,7 +86,7 @@ export abstract class ReelsBase<Column extends SlotColumnBase = SlotColumnBase> 
 
   /** A heavy stop shakes the reels. */
   protected shake(distance = 20): void {
-    gsap.killTweensOf(this, 'y');
+    stopTweensOf(this, 'y');
     this.y = this._restY ??= this.y;
     gsap.to(this, { y: this.y + distance, duration: 0.08, ease: 'none', yoyo: true, repeat: 1 });
   }
