@@ -53,7 +53,7 @@ export default defineConfig({
     // The plugin above keeps an eye on sizes.
     chunkSizeWarningLimit: Infinity,
     // Pictures of the page itself, which `ownFiles` adds.
-    rolldownOptions: { external: [/^Content\//] },
+    rolldownOptions: { external: [/^Content\//], checks: { pluginTimings: false } },
   },
   server: { host: '127.0.0.1', port, strictPort: true, ...(watching ? {} : { watch: null, hmr: false }) },
   preview: { host: '127.0.0.1', port, strictPort: true },
