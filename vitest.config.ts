@@ -40,7 +40,7 @@ export default defineConfig({
           hookTimeout: 300_000,
           expect: { poll: { timeout: 60_000 } },
           // Each one draws in a browser of its own, without a graphics card.
-          maxWorkers: 3,
+          maxWorkers: '50%',
           sequence: { groupOrder: 2 },
         },
       },
