@@ -19,6 +19,7 @@ const footer = (name: string, textures: string, text: string, visible = true) =>
 /** What the lobby and its chat read. */
 export const lobbyConfig: ConfigPart = {
   ResourcesExternal: { Atlas: ['AtlasLobbyEffects.json'] },
+  ResourcesDailyBonus: { Atlas: [], Spine: [] },
   LanguageChooserTexts: {
     km: { title: 'ជ្រើសរើសភាសា', note: '*អ្នកអាចប្ដូរភាសាពេលក្រោយក្នុងម៉ឺនុយ' },
     en: { title: 'Your language', note: '*You can change the language later in the menu' },

@@ -16,6 +16,8 @@ export const lobbyTexts = {
   key_RoomCentaur: { km: 'សេនថ័រ', en: 'Centaur', th: 'เซนทอร์' },
   key_RoomLifeOfPi: { km: 'ខ្លាសមុទ្រ', en: 'Sea Tiger', th: 'เสือทะเล' },
   key_RoomCerberus: { km: 'ស៊ែបឺរ៉ូស', en: 'Cerberus', th: 'เซอร์เบอรัส' },
+  key_daily_bonus: { km: 'រង្វាន់ប្រចាំថ្ងៃ', en: 'Daily gift', th: 'ของขวัญรายวัน' },
+  key_day: { km: 'ថ្ងៃទី', en: 'Day', th: 'วันที่' },
   key_room_min: { km: 'ចាប់ពី {0} កាក់', en: 'From {0} coins', th: 'ตั้งแต่ {0} เหรียญ' },
 } satisfies Texts;
 

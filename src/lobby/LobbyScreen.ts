@@ -5,6 +5,7 @@ import type { LobbyScreenPort } from '../core/ports/lobby.ts';
 import { texture } from '../net/resources/Atlases.ts';
 import type { PlayerRecord } from '../portal/features/UserInfoClientWebHelper.ts';
 import { LobbyCenter } from './center/LobbyCenter.ts';
+import { DailyBonusButton } from './dailyBonus/DailyBonusButton.ts';
 import { Sparkles } from './effects/Sparkles.ts';
 import type { SparklePlace } from './effects/Sparkles.ts';
 import { FishEntry } from './fish/FishEntry.ts';
@@ -15,6 +16,8 @@ import { LobbyBroadcastBar } from './LobbyBroadcastBar.ts';
 import { LobbyScreenBase } from './LobbyScreenBase.ts';
 
 const BROADCAST_Y = 105;
+/** Where the tournament's button stands on the other edge. */
+const DAILY_BONUS = { right: 48, y: 232 };
 const SLIDE_SECONDS = 0.45;
 
 /** In the night sky and on the water. */
@@ -34,6 +37,7 @@ export class LobbyScreen extends LobbyScreenBase implements LobbyScreenPort {
   private _header?: LobbyHeader;
   private _footer?: LobbyFooter;
   private _broadCast?: LobbyBroadcastBar;
+  private _dailyBonus?: DailyBonusButton;
   private readonly _lights = new Sparkles(LIGHTS);
 
   override init(): void {
@@ -45,7 +49,10 @@ export class LobbyScreen extends LobbyScreenBase implements LobbyScreenPort {
     this._header = new LobbyHeader(this._center);
     this._broadCast = new LobbyBroadcastBar();
     this._broadCast.position.set((AppInfo.appRealWidth - this._broadCast.width) / 2, BROADCAST_Y);
-    this.addChild(createBackground(), this._lights, this._center, this._footer, this._broadCast, this._header);
+    this._dailyBonus = new DailyBonusButton((bonus) => void this.getDailyBonus(bonus));
+    this._dailyBonus.position.set(AppInfo.appRealWidth - DAILY_BONUS.right, DAILY_BONUS.y);
+    this.addChild(createBackground(), this._lights, this._center, this._footer, this._dailyBonus);
+    this.addChild(this._broadCast, this._header);
     this.on('visibleChanged', (isSeen) => {
       if (!isSeen) this._rest();
     });
@@ -100,9 +107,11 @@ export class LobbyScreen extends LobbyScreenBase implements LobbyScreenPort {
 
   protected override updateDataLogin(record: PlayerRecord): void {
     this._header?.updateDataLogin(record);
+    this._dailyBonus?.refresh();
   }
   protected override clearLogout(): void {
     this._header?.clearLogout();
+    if (this._dailyBonus) this._dailyBonus.visible = false;
   }
   protected override addExchange(): void {
     this._header?.addBtnExchange();

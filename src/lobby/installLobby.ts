@@ -1,6 +1,8 @@
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
 import { outerPopups } from '../popups/outerPopups.ts';
 import type { EmitterConfig } from '../ui/particles/EmitterConfig.ts';
+import { PopupDailyBonus } from './dailyBonus/PopupDailyBonus.ts';
+import { PopupRankDefender } from './overlays/tournament/PopupRankDefender.ts';
 import { PopupUserInfoForStyle } from './player/PopupUserInfoForStyle.ts';
 
 declare module '../core/PreLoaderConfig.ts' {
@@ -34,4 +36,6 @@ export function installLobby(): void {
   PreLoaderConfig.ConfigParticleBubblesInLobbyGreen = bubbles(0.25, 0.5);
   PreLoaderConfig.ConfigParticleBubbles1InLobbyGreen = bubbles(0.15, 0.35);
   outerPopups.popupUserInfoForStyle = (owner) => new PopupUserInfoForStyle(owner);
+  outerPopups.popupDailyBonus = (owner) => new PopupDailyBonus(owner);
+  outerPopups.popupRankDefender = (owner) => new PopupRankDefender(owner);
 }

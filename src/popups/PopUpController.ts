@@ -1,7 +1,6 @@
 import { Sprite, Texture } from 'pixi.js';
 import { AppInfo } from '../core/AppInfo.ts';
 import type { Popup, PopupHandler, PopUpControllerPort } from '../core/ports/popups.ts';
-import { messageText } from '../core/texts.ts';
 import { removeElementFromArray } from '../core/utilities/lists.ts';
 import type { GamePopupBase } from '../ui/widgets/GamePopupBase.ts';
 import { ClientWebHelper } from '../portal/ClientWebHelper.ts';
@@ -211,15 +210,16 @@ export class PopUpController extends NoticeController implements PopUpController
   }
 
   showPopupRankDefender(isVipRoom: boolean): void {
-    if (!this._showOuter('popupRankDefender', isVipRoom)) this.showPopupNotify(messageText('NoData'));
+    this._showOuter('popupRankDefender', isVipRoom);
   }
 
   showPopupTutorialBonusGame(): void {
-    if (!this._showOuter('popupTutorialBonusGame')) this.showPopupNotify(messageText('NoData'));
+    ClientWebHelper.showPopupGuide();
   }
 
-  get popupBrisaInfo(): Outer<'popupBrisaInfo'> | undefined {
-    return this._getOuter('popupBrisaInfo');
+  /** The popup in which players exchange their picture. */
+  get popupBrisaInfo(): Outer<'popupUserInfoForStyle'> | undefined {
+    return this._getOuter('popupUserInfoForStyle');
   }
 
   get popupUserLeaveGame(): Outer<'popupUserLeaveGame'> | undefined {

@@ -6,16 +6,19 @@ type Make<P extends Popup = Popup> = (owner: PopupOwner) => P & { init(): void }
 export interface OuterPopups {
   /** The purchase of coins. */
   popupPurchase: Make;
-  popupUserInfoForStyle: Make<Popup & { show(userId: number): void }>;
+  popupUserInfoForStyle: Make<
+    Popup & {
+      show(userId: number): void;
+      /** Told of an uploaded picture: its new address, empty when it failed, and the portal's message. */
+      updateAvatar(link: string, message: string): void;
+    }
+  >;
   /** The fish room's statistics. */
   popupUserLeaveGame: Make<
     Popup & { showStatistical(onAgree?: () => void, onDisagree?: () => void): void; showRatio(): void }
   >;
   popupDailyBonus: Make<Popup & { show(data: unknown): void }>;
   popupRankDefender: Make<Popup & { show(isVipRoom: boolean): void }>;
-  popupTutorialBonusGame: Make;
-  /** Told of an uploaded picture: its new address, empty when it failed, and the portal's message. */
-  popupBrisaInfo: Make<Popup & { updateAvatar(link: string, message: string): void }>;
 }
 
 /** How to make them; whoever builds one puts its maker here at start, so that the popups import nothing from above. */

@@ -3,6 +3,7 @@ import { AppInfo } from '../../core/AppInfo.ts';
 import { EnterFrameInfo } from '../../core/frames.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { BettingLobbyHeader } from '../../lobby/BettingLobbyHeader.ts';
+import { installLobby } from '../../lobby/installLobby.ts';
 import { LobbyBroadcastBar } from '../../lobby/LobbyBroadcastBar.ts';
 import { VariableKeys } from '../../net/protocol/open-values.ts';
 import type { RoomArray } from '../../net/protocol/open-values.ts';
@@ -12,6 +13,7 @@ import { PopUpController } from '../../popups/PopUpController.ts';
 import type { AwardRecord, NewVipLevel } from '../../popups/rewards/AwardRecord.ts';
 import { BettingLobbyScreen } from '../../popups/table/lobby/BettingLobbyScreen.ts';
 import { CompoTopJackpot } from '../../popups/table/lobby/CompoTopJackpot.ts';
+import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
 import { pictures } from '../../shell/state/pictures.ts';
 import { table as tableOperations } from '../../shell/state/table.ts';
 import type { Entries } from '../Entries.ts';
@@ -97,6 +99,13 @@ const awards: AwardRecord[] = [
   { Award: Array.from({ length: 9 }, (_, i) => ({ Type: i % 2 ? 0 : 5, Value: i + 1 })) },
 ];
 
+const ranking = Array.from({ length: 10 }, (_, i) => ({
+  Rank: i + 1,
+  UserID: 998 + i,
+  NickName: i % 3 ? `Player ${i}` : 'Bopha from Siem Reap City',
+  Coin: Math.round(98_765_432 / (i + 1)),
+}));
+
 const longText =
   'The tournament has ended. <b>1.250.000 coins</b> were added to your account, and <size26BoldcolorFF0000>3 turns</size26BoldcolorFF0000> of the lucky wheel are waiting for you in the lobby until tomorrow evening. Do you want to go there now?';
 
@@ -171,5 +180,16 @@ export const appPopups: Entries = {
     ),
   ),
   PopupSupportMiniGame: withController((c) => c.showPopupSupportGame()),
+  PopupDailyBonus: withController((c) => {
+    const coins = [20_000, 40_000, 60_000, 80_000, 100_000, 150_000, 300_000];
+    const ListBonus = coins.map((Coin, index) => ({ Day: index + 1, Coin }));
+    installLobby();
+    c.showPopupDailyBonus({ Day: 3, IsReceived: false, ListBonus });
+  }),
+  PopupRankDefender: withController((c) => {
+    ClientWebHelper.getTopPoket = (_count, reply) => reply({ Code: 1, Message: '', Data: ranking as never });
+    installLobby();
+    c.showPopupRankDefender(false);
+  }),
   PopupStandUp: withController((c) => c.showPopupstandUp()),
 };

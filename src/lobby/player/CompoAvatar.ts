@@ -3,7 +3,6 @@ import { AppInfo } from '../../core/AppInfo.ts';
 import { messageText } from '../../core/texts.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import { loadTexture } from '../../net/resources/loadTexture.ts';
-import { ErrorCode } from '../../net/protocol/ErrorCode.ts';
 import { platform } from '../../platform/Platform.ts';
 import { ClientHelper } from '../../portal/ClientHelper.ts';
 import { ImageButton } from '../../ui/widgets/ImageButton.ts';
@@ -59,9 +58,6 @@ export class CompoAvatar extends Container {
     ClientHelper.UploadUserAvatar(address, AppInfo.myInfo.userID, (reply) => {
       platform.hideSpinner();
       AppInfo.onUploadAvatarComplete(reply);
-      if (reply.code === ErrorCode.WEBHelper.SUCCESS) return;
-      this.updateAvatar(AppInfo.MyInfo.avatar);
-      AppInfo.preLoader.popUpController.showPopupNotify(reply.message);
     });
   }
 }

@@ -71,6 +71,12 @@ export class PopupUserInfoForStyle extends StylePopupBase {
     this.avatar.updateAvatar(Avatar);
   }
 
+  /** After an upload. One that failed leaves the old picture. */
+  updateAvatar(link: string, message: string): void {
+    if (this.shownUser === AppInfo.myInfo.userID) this.avatar.updateAvatar(link || AppInfo.MyInfo.avatar);
+    if (!link) AppInfo.preLoader.popUpController.showPopupNotify(message);
+  }
+
   private createCoinLine(): Container {
     const frame = texture(ATLAS, 'bgText');
     const box = new NineSliceSprite({

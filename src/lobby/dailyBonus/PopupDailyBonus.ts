@@ -1,0 +1,108 @@
+import { Container, Sprite, Text } from 'pixi.js';
+import { AppInfo } from '../../core/AppInfo.ts';
+import type { PopupOwner } from '../../core/ports/popups.ts';
+import { languageText, listText } from '../../core/texts.ts';
+import { Coin } from '../../core/utilities/coins.ts';
+import { ErrorCode } from '../../net/protocol/ErrorCode.ts';
+import { texture, textures } from '../../net/resources/Atlases.ts';
+import { platform } from '../../platform/Platform.ts';
+import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
+import { Graphics } from '../../ui/extensions/Graphics.ts';
+import { fitFontSize, toTextStyle } from '../../ui/extensions/text.ts';
+import { LabelButton } from '../../ui/widgets/LabelButton.ts';
+import { StylePopupBase } from '../../ui/widgets/StylePopupBase.ts';
+import type { DailyBonus } from './DailyBonus.ts';
+
+const CARD = { width: 168, height: 160, gap: 14 };
+const FIRST_ROW = 4;
+const TOP = 122;
+
+type DayState = 'taken' | 'today' | 'later';
+const COLORS: Record<DayState, [fill: number, edge: number]> = {
+  taken: [0x1a0850, 0x4a3a80],
+  today: [0xb8481a, 0xffe27a],
+  later: [0x43209a, 0x8a6ae0],
+};
+
+/** The gifts of the week, of which today's can be taken. */
+export class PopupDailyBonus extends StylePopupBase {
+  private readonly days = new Container({ label: 'days' });
+  private readonly btnReceive = new LabelButton(
+    texture('AtlasPopupStyleOmbrel', 'btnGreenRadius'),
+    listText('Receive').toUpperCase(),
+    { fontFamily: 'Arial', fontWeight: 'bold', fontSize: 30, fill: 0xffffff },
+  );
+
+  constructor(owner: PopupOwner) {
+    super(867, 608, languageText('key_daily_bonus').toUpperCase(), undefined, owner);
+    this.name = 'popupDailyBonus';
+  }
+
+  override initContent(): void {
+    this.addBackgroundBorder();
+    this.btnReceive.name = 'btnReceive';
+    this.btnReceive.updatePosText({ x: 0, y: -3 });
+    this.btnReceive.position.set(this._w / 2, this._h - 75);
+    this.btnReceive.pointerTap(() => this.receive());
+    this.addChild(this.days, this.btnReceive);
+  }
+
+  override show(bonus: DailyBonus): void {
+    super.show();
+    for (const card of this.days.removeChildren()) card.destroy({ children: true });
+    const { ListBonus: list } = bonus;
+    list.forEach((gift, index) => {
+      const card = createDay(gift, stateOf(gift.Day, bonus));
+      const row = Math.floor(index / FIRST_ROW);
+      const count = Math.min(FIRST_ROW, list.length - row * FIRST_ROW);
+      const rowWidth = count * (CARD.width + CARD.gap) - CARD.gap;
+      const x = (this._w - rowWidth) / 2 + (index % FIRST_ROW) * (CARD.width + CARD.gap);
+      card.position.set(x, TOP + row * (CARD.height + CARD.gap));
+      this.days.addChild(card);
+    });
+    this.btnReceive.visible = !bonus.IsReceived;
+  }
+
+  private receive(): void {
+    const { popUpController, screenController } = AppInfo.preLoader;
+    // A second tap would only be told that there is nothing left.
+    this.btnReceive.visible = false;
+    platform.showSpinner();
+    ClientWebHelper.BonusDailyDay<{ Coin: number } | null>(({ Code, Data, Message }) => {
+      platform.hideSpinner();
+      this.hide();
+      if (Code !== ErrorCode.WEBHelper.SUCCESS || !Data) {
+        popUpController.showPopupNotify(Message);
+        return;
+      }
+      popUpController.showPopupObtained({ Award: [{ Type: 0, Value: Data.Coin }] });
+      screenController.lobbyScreen.refreshUserInfo();
+    });
+  }
+}
+
+function stateOf(day: number, { Day, IsReceived }: DailyBonus): DayState {
+  if (day < Day || (day === Day && IsReceived)) return 'taken';
+  return day === Day ? 'today' : 'later';
+}
+
+function createDay({ Day, Coin: amount }: DailyBonus['ListBonus'][number], state: DayState): Container {
+  const { width, height } = CARD;
+  const [fill, edge] = COLORS[state];
+  const line = (text: string, y: number, fontSize: number, color: number): Text => {
+    const style = toTextStyle({ fontFamily: 'Arial', fontWeight: 'bold', fontSize, fill: color });
+    const node = new Text({ text, style, anchor: 0.5, x: width / 2, y });
+    fitFontSize(node, width - 16);
+    return node;
+  };
+  const coin = new Sprite({ texture: textures('AtlasBanCaGeneral', 'CoinWin')[0]!, anchor: 0.5 });
+  coin.position.set(width / 2, 82);
+  const card = new Container({ label: `day_${Day}`, alpha: state === 'taken' ? 0.5 : 1 });
+  card.addChild(
+    Graphics.RoundedRect(0, 0, width, height, 14, fill, 1, 3, edge),
+    line(`${languageText('key_day')} ${Day}`, 26, 22, 0xffffff),
+    coin,
+    line(Coin(amount), height - 24, 26, 0xfff2a0),
+  );
+  return card;
+}

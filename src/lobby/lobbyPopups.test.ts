@@ -1,0 +1,68 @@
+import { Container } from 'pixi.js';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { AppInfo } from '../core/AppInfo.ts';
+import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
+import { usePlatform } from '../platform/Platform.ts';
+import type { Platform } from '../platform/Platform.ts';
+import { ClientWebHelper } from '../portal/ClientWebHelper.ts';
+import { PopUpController } from '../popups/PopUpController.ts';
+import { installLobby } from './installLobby.ts';
+
+const refreshUserInfo = vi.fn();
+let controller: PopUpController;
+const find = (name: string): Container | null => controller._currentPopup!.getChildByLabel(name, true);
+
+beforeEach(() => {
+  vi.restoreAllMocks();
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  usePlatform({ showSpinner() {}, hideSpinner() {}, files: { loadable: async () => '' } } as unknown as Platform);
+  Object.assign(PreLoaderConfig, { languageConfig: {} });
+  installLobby();
+  controller = new PopUpController(new Container());
+  const screenController = { lobbyScreen: { refreshUserInfo } };
+  Object.assign(AppInfo, { preLoader: { popUpController: controller, screenController } });
+});
+
+test("today's gift is taken once, and a refusal is told", () => {
+  const bonus = { Day: 2, IsReceived: false, ListBonus: [1, 2, 3].map((Day) => ({ Day, Coin: Day * 1000 })) };
+  const take = vi.spyOn(ClientWebHelper, 'BonusDailyDay');
+  const [obtained, notify] = [vi.spyOn(controller, 'showPopupObtained'), vi.spyOn(controller, 'showPopupNotify')];
+  const receive = (reply: object): void => {
+    controller.showPopupDailyBonus(bonus);
+    const button = find('btnReceive')!;
+    button.emit('pointertap', { stopPropagation() {} } as never);
+    expect(button.visible).toBe(false);
+    take.mock.lastCall![0](reply as never);
+  };
+  receive({ Code: 2, Message: 'Come back tomorrow', Data: null });
+  expect(notify).toHaveBeenCalledWith('Come back tomorrow');
+  expect(refreshUserInfo).not.toHaveBeenCalled();
+  controller.popupNotify.hide();
+  receive({ Code: 1, Message: '', Data: { Coin: 2000 } });
+  expect(obtained).toHaveBeenCalledWith({ Award: [{ Type: 0, Value: 2000 }] });
+  expect(refreshUserInfo).toHaveBeenCalledOnce();
+
+  controller.showPopupDailyBonus({ ...bonus, IsReceived: true });
+  expect(find('btnReceive')!.visible).toBe(false);
+});
+
+test('a ranking that comes late never shows under the name of the other room', () => {
+  const normal = vi.spyOn(ClientWebHelper, 'getTopPoket').mockReturnValue();
+  const vip = vi.spyOn(ClientWebHelper, 'TopUserCoin').mockReturnValue();
+  const answer = (spy: typeof normal, name: string): void =>
+    spy.mock.lastCall![1]({ Code: 1, Message: '', Data: [{ Rank: 1, UserID: 5, NickName: name, Coin: 10 }] as never });
+  controller.showPopupRankDefender(false);
+  controller.showPopupRankDefender(true);
+  answer(vip, 'Dara');
+  answer(normal, 'Sokha');
+  const texts = find('rank_1')!.children.map((child) => (child as { text?: string }).text);
+  expect(texts).toContain('Dara');
+});
+
+test('a picture that the portal refuses is told once, and the old one stays', () => {
+  AppInfo.myInfo.userID = 0;
+  const notify = vi.spyOn(controller, 'showPopupNotify');
+  controller.popupBrisaInfo!.updateAvatar('', 'Too large');
+  controller.popupBrisaInfo!.updateAvatar('/new.png', '');
+  expect(notify.mock.calls).toEqual([['Too large']]);
+});

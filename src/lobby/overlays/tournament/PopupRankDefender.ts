@@ -1,0 +1,84 @@
+import { Container, Text } from 'pixi.js';
+import { AppInfo } from '../../../core/AppInfo.ts';
+import type { PopupOwner } from '../../../core/ports/popups.ts';
+import { languageText } from '../../../core/texts.ts';
+import { Coin } from '../../../core/utilities/coins.ts';
+import { ErrorCode } from '../../../net/protocol/ErrorCode.ts';
+import { ClientWebHelper } from '../../../portal/ClientWebHelper.ts';
+import type { ApiReply } from '../../../portal/web/callApi.ts';
+import { Graphics } from '../../../ui/extensions/Graphics.ts';
+import { fitFontSize, fitWidth, toTextStyle } from '../../../ui/extensions/text.ts';
+import { StylePopupBase } from '../../../ui/widgets/StylePopupBase.ts';
+
+interface RankedPlayer {
+  Rank: number;
+  UserID: number;
+  NickName: string;
+  Coin: number;
+}
+
+const COUNT = 10;
+const ROW = { width: 740, height: 42, step: 45 };
+const TITLE_WIDTH = 330;
+const MEDALS = [0xffd23a, 0xd8e0ea, 0xe09a5a];
+
+/** The best players of one of the tournament's rooms. */
+export class PopupRankDefender extends StylePopupBase {
+  private readonly rows = new Container({ label: 'rows' });
+  private isVipRoom = false;
+
+  constructor(owner: PopupOwner) {
+    super(867, 608, languageText('key_txt_rank'), undefined, owner);
+    this.name = 'popupRankDefender';
+  }
+
+  override initContent(): void {
+    this.addBackgroundBorder();
+    this.rows.position.set((this._w - ROW.width) / 2, 118);
+    this.addChild(this.rows);
+  }
+
+  override show(isVipRoom: boolean): void {
+    super.show();
+    this.isVipRoom = isVipRoom;
+    this.clearRows();
+    if (this.txtHeader) {
+      this.txtHeader.text = languageText(isVipRoom ? 'key_lobby_DAIGIA' : 'key_lobby_BINHDAN').toUpperCase();
+      fitWidth(this.txtHeader, TITLE_WIDTH);
+    }
+    const onReply = ({ Code, Data }: ApiReply<RankedPlayer[] | null>): void => {
+      // Meanwhile the other room may have been opened.
+      if (Code !== ErrorCode.WEBHelper.SUCCESS || !Data || this.destroyed || this.isVipRoom !== isVipRoom) return;
+      this.clearRows();
+      Data.slice(0, COUNT).forEach((player, index) => {
+        const row = createRow(player);
+        row.y = index * ROW.step;
+        this.rows.addChild(row);
+      });
+    };
+    if (isVipRoom) ClientWebHelper.TopUserCoin(COUNT, onReply);
+    else ClientWebHelper.getTopPoket(COUNT, onReply);
+  }
+
+  private clearRows(): void {
+    for (const row of this.rows.removeChildren()) row.destroy({ children: true });
+  }
+}
+
+function createRow({ Rank, UserID, NickName, Coin: coins }: RankedPlayer): Container {
+  const isMe = UserID === AppInfo.myInfo.userID;
+  const cell = (text: string, x: number, anchorX: number, width: number, fill: number): Text => {
+    const style = toTextStyle({ fontFamily: 'Arial', fontWeight: 'bold', fontSize: 24, fill });
+    const node = new Text({ text, style, anchor: { x: anchorX, y: 0.5 }, x, y: ROW.height / 2 });
+    fitFontSize(node, width);
+    return node;
+  };
+  const row = new Container({ label: `rank_${Rank}` });
+  row.addChild(
+    Graphics.RoundedRect(0, 0, ROW.width, ROW.height, 10, isMe ? 0xb8481a : 0x1a0850, isMe ? 0.9 : 0.55),
+    cell(String(Rank), 40, 0.5, 60, MEDALS[Rank - 1] ?? 0xffffff),
+    cell(NickName, 90, 0, 380, 0xffffff),
+    cell(Coin(coins), ROW.width - 20, 1, 220, 0xfff2a0),
+  );
+  return row;
+}
