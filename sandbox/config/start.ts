@@ -28,6 +28,7 @@ export const startConfig: ConfigPart = (servers) => ({
   DeleteFilesStorageVersion: 10000,
 
   PathToResource: '/content/',
+  PathToResourceServer: '/content/',
   PathToResourceSounds: '/content/',
   PathToResourceBitmapFonts: '/content/bitmapfonts/',
   PathToResourceLocalApp: '/',

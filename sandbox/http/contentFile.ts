@@ -2,6 +2,7 @@ import { artFile } from '../art/index.ts';
 import type { ArtFile } from '../art/index.ts';
 import { mergeConfig } from '../config/ConfigPart.ts';
 import { miniConfigParts, preLoaderConfigParts } from '../config/index.ts';
+import { theme } from '../config/theme.ts';
 import { versionList } from '../config/versions.ts';
 import { languageFolders } from '../lang/index.ts';
 import { languages, textsIn } from '../lang/Texts.ts';
@@ -15,6 +16,7 @@ export async function contentFile(portal: Portal, path: string): Promise<ArtFile
   if (path === 'content/config/PreLoaderConfig.json') return json(config());
   if (path === 'content/config/mini/GeneralConfig.json') return json(miniConfig());
   if (/^content\/version\/\w+Config\.json$/.test(path)) return json(versionList({ ...config(), mini: miniConfig() }));
+  if (path === 'content/themes/assets/theme.json') return json(theme);
   return languageFile(path) ?? uploadedPicture(portal, path) ?? (await artFile(path));
 }
 

@@ -19,6 +19,7 @@ import { PortalSettings } from '../portal/portalSettings.ts';
 import { asksForEvents } from '../start/pageExtras.ts';
 import type { PageSettings } from '../start/pageSettings.ts';
 import { stage as stageInfo } from '../ui/stage.ts';
+import { loadTheme } from '../ui/themed/loadTheme.ts';
 import { createPageBridge } from './createPageBridge.ts';
 import { createRenderer } from './createRenderer.ts';
 import { PreLoader } from './PreLoader.ts';
@@ -26,6 +27,13 @@ import { fitOnResize } from './state/fitting.ts';
 import { installAppInfo } from './state/installAppInfo.ts';
 import { setupSupportPath } from './state/supportPaths.ts';
 import { updateBundle } from './updateBundle.ts';
+
+declare module '../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** The content server's folder; without one the themed controls have no theme. */
+    PathToResourceServer?: string;
+  }
+}
 
 /** From the fetched configuration to the application object, which runs the rest of the start. */
 export async function bootstrapApp(settings: PageSettings): Promise<void> {
@@ -39,6 +47,8 @@ export async function bootstrapApp(settings: PageSettings): Promise<void> {
   deviceLog.send = (line) => ClientWebHelper.LogInfoAppUser(line);
   usageReport.send = (left, entered) => ClientInstantHelper.BehaviorUser(behaviorOf(left), behaviorOf(entered));
 
+  const { PathToResourceServer } = PreLoaderConfig;
+  const theme = PathToResourceServer && loadTheme(`${PathToResourceServer}themes/assets/theme.json`);
   await platform.ready;
   stageInfo.isMobilePage = Browser.isMobile || !platform.isBrowser;
   if (!platform.isBrowser) await updateBundle();
@@ -50,6 +60,7 @@ export async function bootstrapApp(settings: PageSettings): Promise<void> {
 
   platform.hideStatusBar();
   platform.keepAwake();
+  await theme;
   await startDrawing();
 }
 

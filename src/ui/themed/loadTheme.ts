@@ -1,0 +1,41 @@
+import { NineSliceSprite } from 'pixi.js';
+import { loadTexture } from '../../net/resources/loadTexture.ts';
+import { Theme } from './Theme.ts';
+
+/** What a theme's file may say; the rest keeps its drawn look. */
+export interface ThemeFile {
+  textStyle?: Partial<Theme['textStyle']>;
+  thumbSize?: number;
+  /** By skin and state: a picture beside the file, and how much of its edge keeps its size. */
+  skins?: Record<string, Record<string, { picture: string; border?: number }>>;
+}
+
+/** The app can do without a theme that takes longer. */
+const LONGEST_WAIT = 10_000;
+
+/** Dresses all themed controls that are made from now on. It always ends, with a theme or without. */
+export async function loadTheme(address: string): Promise<void> {
+  await Promise.race([
+    dress(Theme.global, address).catch((error: unknown) => console.warn('No theme', error)),
+    new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT)),
+  ]);
+}
+
+async function dress(theme: Theme, address: string): Promise<void> {
+  const reply = await fetch(address, { signal: AbortSignal.timeout(LONGEST_WAIT) });
+  if (!reply.ok) throw new Error(`${address}: ${reply.status}`);
+  const { textStyle, thumbSize, skins = {} } = (await reply.json()) as ThemeFile;
+  Object.assign(theme.textStyle, textStyle);
+  theme.thumbSize = thumbSize ?? theme.thumbSize;
+
+  const folder = address.slice(0, address.lastIndexOf('/') + 1);
+  const looks = Object.entries(skins).flatMap(([skin, states]) =>
+    Object.entries(states).map(async ([state, { picture, border = 0 }]) => {
+      const texture = await loadTexture(folder + picture);
+      if (!texture) return;
+      const edges = { leftWidth: border, topHeight: border, rightWidth: border, bottomHeight: border };
+      theme.setSkin(skin, state, () => new NineSliceSprite({ texture, ...edges }));
+    }),
+  );
+  await Promise.all(looks);
+}
