@@ -1,0 +1,46 @@
+import type { Journey } from '../../test/journeys/Journey.ts';
+import type { AppPage } from '../AppPage.ts';
+import { countAlive } from './pageCounts.ts';
+import type { Alive } from './pageCounts.ts';
+
+/** Most spins win nothing or little; now and then there is more to show. */
+const evening = [
+  ...['no win', 'small win', 'no win', 'no win', 'small win'],
+  ...['no win', 'medium win', 'no win', 'small win', 'big win'],
+];
+/** They build what stays, such as each line that wins for the first time. */
+const firstSpins = 200;
+
+/** What a slot holds before and after so many spins. Everything that they have opened is closed again. */
+export async function countAfterSpins(journey: Journey, app: AppPage, spins: number): Promise<[Alive, Alive]> {
+  for (const { id } of journey.portal.players.all()) journey.portal.wallet.set(id, 1_000_000_000);
+  await app.tap('game_luckyDragons');
+  await app.tap('btnPlay');
+  await app.tap('btnAutoSpin');
+  await setSpeed(app, 120);
+  await playAutomatically(journey, app, firstSpins);
+  const before = await countAlive(app.page);
+  await playAutomatically(journey, app, spins);
+  const after = await countAlive(app.page);
+  await setSpeed(app, 1);
+  await app.tap('btnBackToLobby');
+  await app.waitFor('lobbyCenter');
+  return [before, after];
+}
+
+async function playAutomatically({ portal }: Journey, app: AppPage, spins: number): Promise<void> {
+  for (let i = 0; i < spins; i++) portal.outcomes.order('416', evening[i % evening.length]);
+  // Only this ends the automatic spins.
+  portal.outcomes.order('416', 'refused');
+  await app.tap('btnSpin');
+  await app.waitFor('popupNotify', 1_800_000);
+  await app.tap('popupNotify > btnClose');
+  await app.page.waitForTimeout(2_000);
+}
+
+function setSpeed(app: AppPage, speed: number): Promise<void> {
+  return app.page.evaluate((times) => {
+    const { gsap } = globalThis as unknown as { gsap: typeof import('gsap').gsap };
+    gsap.globalTimeline.timeScale(times);
+  }, speed);
+}
