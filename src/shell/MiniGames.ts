@@ -4,6 +4,7 @@ import { Configs } from '../core/Configs.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
 import { getConfigResourceMiniGame } from '../net/resources/miniGameResources.ts';
 import type { MiniGameLists } from '../net/resources/miniGameResources.ts';
+import { miniGameCache } from '../net/resources/miniGameCache.ts';
 
 /** The mini games' own object, which floats above every screen. */
 export interface MiniGameMain extends Container {
@@ -19,6 +20,8 @@ export interface MiniGameMain extends Container {
   retweenMini(): void;
   /** Gets the lists by the id of each set, and settles when all is there. */
   addLoadAllResources?(lists: Record<number, MiniGameLists>): Promise<void>;
+  /** The answer to `getResources`. */
+  cbGetConfigResourcesGame?(lists: MiniGameLists): void;
 }
 
 export type MiniGameClass = new (renderer: Renderer) => MiniGameMain;
@@ -74,6 +77,12 @@ export class MiniGames {
   }
   updateCurrentGame(gameId: number): void {
     this._main?.updateCurrentGame(gameId);
+  }
+
+  /** For a mini game that loads its files only when it is opened. */
+  async getResources(gameId: number): Promise<void> {
+    const lists = await miniGameCache.listsOf(gameId);
+    this._main?.cbGetConfigResourcesGame?.(lists);
   }
 
   private async _attach(): Promise<void> {

@@ -20,6 +20,8 @@ import { NetworkController } from '../net/master/NetworkController.ts';
 import { RequestController } from '../net/master/RequestController.ts';
 import { SocketController } from '../net/sockets/SocketController.ts';
 import { Atlases } from '../net/resources/Atlases.ts';
+import { miniGameCache } from '../net/resources/miniGameCache.ts';
+import type { MiniGameFile } from '../net/resources/miniGameCache.ts';
 import { loadTexture } from '../net/resources/loadTexture.ts';
 import { platform } from '../platform/Platform.ts';
 import { outerPopups } from '../popups/outerPopups.ts';
@@ -194,6 +196,15 @@ export class PreLoader extends Container implements PreLoaderPort {
   }
   disconnectGameHTML(): void {
     this.miniGames.disconnect();
+  }
+  saveResourceMiniGame(file: MiniGameFile): void {
+    miniGameCache.save(file);
+  }
+  cbCompleteLoadResourceMiniGame(): void {
+    miniGameCache.finish();
+  }
+  cbGetResources(gameId: number): void {
+    void this.miniGames.getResources(gameId);
   }
   attachMiniGame(onAttached: () => void): void {
     void this.miniGames.attach().then(onAttached);

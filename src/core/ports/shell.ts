@@ -3,6 +3,7 @@ import type { KingReceiveController } from '../../net/game/KingReceiveController
 import type { MasterReceiveController } from '../../net/master/MasterReceiveController.ts';
 import type { NetworkController } from '../../net/master/NetworkController.ts';
 import type { RequestController } from '../../net/master/RequestController.ts';
+import type { MiniGameFile } from '../../net/resources/miniGameCache.ts';
 import type { LoadWatcher } from '../../net/resources/ResourceManager.ts';
 import type { SocketController } from '../../net/sockets/SocketController.ts';
 import type { GlobalCompoControllerPort, LobbyScreenPort, LoginScreenPort } from './lobby.ts';
@@ -115,4 +116,8 @@ export interface PreLoaderPort extends Container {
   moveToBtnHTMLGame(x: number, y: number): void;
   reconnectGameHTML(): void;
   disconnectGameHTML(): void;
+  /** These three are for the mini games: they may keep their files in the phone's cache. */
+  saveResourceMiniGame(file: MiniGameFile): void;
+  cbCompleteLoadResourceMiniGame(): void;
+  cbGetResources(gameId: number): void;
 }

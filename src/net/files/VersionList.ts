@@ -1,6 +1,7 @@
 export const resourceTypes = {
   atlas: { folder: 'Atlas', member: 'Atlas' },
   skeleton: { folder: 'Spine', member: 'Spine' },
+  font: { folder: 'Font', member: 'Fonts' },
   sound: { folder: 'Sound', member: 'Sounds' },
   texture: { folder: 'Texture', member: 'Textures' },
   bitmapFont: { folder: 'BitmapFont', member: 'BitmapFonts' },
