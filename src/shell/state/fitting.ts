@@ -30,6 +30,10 @@ export const fitting = {
     if (stage.isMobilePage && platform.isBrowser) pending = window.setTimeout(fitNow, CALM_DOWN);
     else fitNow();
   },
+
+  /** A length on the stage as the page shows it. */
+  getScaleHorizontal: (length: number): number => length * AppInfo.appScaleWidth,
+  getScaleVertical: (length: number): number => length * AppInfo.appScaleHeight,
 };
 
 function fitNow(): void {
