@@ -39,6 +39,14 @@ const pairs = (text: string): [value: number, label: string][] =>
     .filter(([value]) => value)
     .map(([value, label]) => [Number(value), label ?? value ?? '']);
 
+/** The rules that a game offers in place of the usual ones. */
+export interface TableRuleOptions extends Container {
+  /** What the player chose, as the game's server reads it. */
+  Rule: string;
+  defaultRule(): string;
+  enableOptionSolo?: boolean;
+}
+
 /** The settings of a new table, or of an invitation to one. */
 export class PopupBetDialog extends TablePopup {
   /** A game may let the player bet more or less. */
@@ -51,6 +59,8 @@ export class PopupBetDialog extends TablePopup {
   private readonly coin_cbo = new DropDownList<Bet>();
   private readonly radios: RadioButton[] = [];
   private readonly options = new Map<string, CheckBoxWithTitle>();
+  private law?: Container;
+  private ruleOptions?: TableRuleOptions;
   private Create_btn?: Button;
   private Invite_btn?: Button;
 
@@ -75,6 +85,30 @@ export class PopupBetDialog extends TablePopup {
     this.addChild(this.coin_cbo);
   }
 
+  get compoLuatGame(): TableRuleOptions | undefined {
+    return this.ruleOptions;
+  }
+  set compoLuatGame(options: TableRuleOptions | undefined) {
+    if (this.ruleOptions !== options) this.ruleOptions?.removeFromParent();
+    this.ruleOptions = options;
+    if (this.law) this.law.visible = !options;
+    if (!options) return;
+    options.label = 'compoLuatGame';
+    options.position.set(LEFT, TIME_Y + 50);
+    // Under the list of bets, which opens over it.
+    this.addChildAt(options, 1);
+  }
+
+  SetRule(rule: string): void {
+    if (this.ruleOptions) this.ruleOptions.Rule = rule;
+  }
+  GetRuleString(): string {
+    return this.ruleOptions?.Rule ?? '';
+  }
+  GetDefaultRule(): string {
+    return this.ruleOptions?.defaultRule() ?? '';
+  }
+
   /** The choices are made anew at each opening: the highest bet follows the player's coins. */
   override show(mode: number = BET_DIALOG.INVITE): void {
     super.show();
@@ -83,6 +117,8 @@ export class PopupBetDialog extends TablePopup {
     this.bindBets(PreLoaderConfig.MoneyTextDefault ?? '');
     this.bindTimeOuts(messageText('TimeOutTextDefault'));
     for (const option of this.options.values()) option.selected = true;
+    this.SetRule(AppInfo.myRules || this.GetDefaultRule());
+    if (this.ruleOptions) this.ruleOptions.enableOptionSolo = true;
   }
 
   /** Offers what the player can pay, and selects what was chosen before. */
@@ -112,8 +148,9 @@ export class PopupBetDialog extends TablePopup {
     const bet = this.coin_cbo.selectedItem?.data;
     if (!bet) return;
     const timeOut = Number(this.radios[0]?.selectedValue) || 0;
-    const table = { bet, timeOut, isSolo: this.options.get('solo')?.selected ?? false };
-    if (mode === BET_DIALOG.CREATE) createTable(table);
+    const isSolo = !this.ruleOptions && (this.options.get('solo')?.selected ?? false);
+    const table = { bet, timeOut, isSolo };
+    if (mode === BET_DIALOG.CREATE) createTable(table, this.ruleOptions?.Rule);
     else inviteToTable(this.controller, String(this.userId), this.nickName, table);
     this.hide();
   }
@@ -146,6 +183,7 @@ export class PopupBetDialog extends TablePopup {
     const laws = Object.entries(PreLoaderConfig.lawGame ?? {}).filter(([, law]) => law.enable);
     if (!laws.length) return;
     const box = this.addChild(new Container({ label: 'law', x: LEFT, y: LAW_Y }));
+    this.law = box;
     box.addChild(
       Graphics.RoundedRect(0, 0, 330, 52 + LAW_STEP * laws.length, 10, 0x431158, 1, 1, 0x8a45bd),
       Graphics.RoundedRect(0, 0, 330, 38, 10, 0x662d91),

@@ -58,6 +58,21 @@ it('creates a table with what was chosen, at bets that the player can pay', () =
   expect(bets.selectedIndex).toBe(1);
 });
 
+it("creates a table by the game's own rules, and offers them again", () => {
+  screen = 'lobby';
+  const rules = Object.assign(new Container(), { Rule: '', defaultRule: () => '1,0' });
+  controller.popupBetDialog.compoLuatGame = rules;
+  AppInfo.myRules = '';
+  listener.onShowBETDialog();
+  expect([rules.Rule, current()!.getChildByLabel('law', true)!.visible]).toEqual(['1,0', false]);
+  rules.Rule = '0,1';
+  tap('Create_btn');
+  expect(requests.createRoom.mock.lastCall![0].rules).toBe('0,1');
+  rules.Rule = '';
+  listener.onShowBETDialog();
+  expect(rules.Rule).toBe('0,1');
+});
+
 it('invites everybody but those who play here, and says so only when all were invited', () => {
   listener.onShowBETDialog({ UserId: '5,7,9', NickNames: 'a,b,c', Position: 2 });
   expect(requests.inviteJoinBoard.mock.calls.map(([{ userId, position }, { bet }]) => [userId, position, bet])).toEqual(

@@ -17,13 +17,13 @@ function keepChoice({ bet, timeOut }: TableChoice): void {
   AppInfo.myBetTime = timeOut;
 }
 
-export function createTable(choice: TableChoice): void {
+export function createTable(choice: TableChoice, rules = AppInfo.rules): void {
   const { requestController, screenController } = AppInfo.preLoader;
   keepChoice(choice);
   // Whoever sits at a table has one already.
   if (screenController.isBettingGame()) return;
-  AppInfo.myRules = AppInfo.rules;
-  requestController?.createRoom({ ...choice, rules: AppInfo.rules }, AppInfo.maxPlayer);
+  AppInfo.myRules = rules;
+  requestController?.createRoom({ ...choice, rules }, AppInfo.maxPlayer);
 }
 
 /** Invites one player by id, or several whose ids are joined by commas. Only from the list of tables. */
