@@ -4,10 +4,7 @@ import { countAlive } from './pageCounts.ts';
 import type { Alive } from './pageCounts.ts';
 
 /** Most spins win nothing or little; now and then there is more to show. */
-const evening = [
-  ...['no win', 'small win', 'no win', 'no win', 'small win'],
-  ...['no win', 'medium win', 'no win', 'small win', 'big win'],
-];
+const evening = 'no win,small win,no win,no win,small win,no win,medium win,no win,small win,big win'.split(',');
 /** They build what stays, such as each line that wins for the first time. */
 const firstSpins = 200;
 
