@@ -63,7 +63,8 @@ export class ItemPanel extends Container {
 
   toggle(): void {
     this.isOpen = !this.isOpen;
-    if (this.isOpen) this._seat.room.layerEffect.addChild(this);
+    // Above everything, also above the coins that fly meanwhile.
+    if (this.isOpen) this._seat.room.addChild(this);
     this._veil.visible = this.isOpen;
     this._sheet.visible = true;
     const size = this.isOpen ? 1 : 0;

@@ -65,8 +65,8 @@ test('shots are free just as long as the free item runs, whatever else is used m
 });
 
 test('an item is asked for once, and its last one leaves the bag', () => {
-  const button = room.layerEffect.getChildByLabel('item1', true)!;
-  const other = room.layerEffect.getChildByLabel('item2', true)!;
+  const button = room.getChildByLabel('item1', true)!;
+  const other = room.getChildByLabel('item2', true)!;
   button.mouseclick?.({} as FederatedPointerEvent);
   expect([used, button.interactive, other.interactive]).toEqual([[1], false, false]);
   answer(1, FREE, 1);
@@ -106,10 +106,10 @@ test('a lent gun goes when the server takes it back', () => {
 
 test('whoever leaves can not be thrown at, and a room that closes leaves nothing in the air', () => {
   const targets = () => {
-    const choice = room.layerEffect.getChildByLabel('throwChoice', true);
+    const choice = room.getChildByLabel('throwChoice', true);
     return [1, 2].filter((seat) => choice?.visible && choice.getChildByLabel(`target${seat}`, true));
   };
-  room.layerEffect.getChildByLabel('item12', true)!.mouseclick?.({} as FederatedPointerEvent);
+  room.getChildByLabel('item12', true)!.mouseclick?.({} as FederatedPointerEvent);
   expect(targets()).toEqual([1, 2]);
   room.seats.removeUserSeatByUserID(2);
   expect(targets()).toEqual([2]);
