@@ -1,0 +1,59 @@
+import { Texture } from 'pixi.js';
+import { expect, test, vi } from 'vitest';
+import { AppInfo } from '../../../../core/AppInfo.ts';
+import { GlobalConstants } from '../../../../core/GlobalConstants.ts';
+import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
+import { after, createStage } from '../../../../lobby/overlays/testStage.ts';
+import { SlotChatPanel } from './SlotChatPanel.ts';
+
+class Panel extends SlotChatPanel {
+  protected get art() {
+    const picture = new Texture({
+      source: Texture.WHITE.source,
+      orig: { x: 0, y: 0, width: 215, height: 290 } as never,
+    });
+    return {
+      background: picture,
+      track: picture,
+      thumb: picture,
+      button: { up: picture, hover: picture, down: picture },
+      header: {},
+    };
+  }
+}
+
+test('the chat slides in for those who want to write, and its lines show as toasts for all others', () => {
+  const { overlays, preLoader } = createStage();
+  Object.assign(PreLoaderConfig, {
+    miniGameConfig: { GameID: GlobalConstants.LuckyDragonsGameId },
+    MaxCharChat: 100,
+    CompoChat: { visible: true },
+  });
+  const compoChat = new Panel();
+  AppInfo.gameMovie = { componentController: { compoChat } } as never;
+  preLoader.layerComponent.addChild(compoChat);
+  compoChat.init();
+  const { compoPrivateChat: chat, toastChat } = overlays;
+  const focus = vi.spyOn(chat.mainMovie.txtInput, 'focus').mockImplementation(() => {});
+  const toasts = toastChat.containerBox.children;
+  const press = (key: { key: string; id?: number }) => compoChat.onOpenCompoChat(key as KeyboardEvent);
+
+  after(0.6);
+  expect([chat.x, toasts.length], 'a newcomer hears of the chat').toEqual([-210, 1]);
+  press({ key: 'Enter' });
+  after(0.5);
+  expect(chat.x).toBe(0);
+  expect(focus).toHaveBeenCalledOnce();
+  chat.appendChat('Dara', 'Hello', GlobalConstants.TAB_PHONG);
+  expect(toasts).toHaveLength(1);
+
+  press({ key: 'Enter', id: 1 });
+  expect(compoChat.isShowChat, 'the chat has dealt with this key itself').toBe(true);
+  compoChat.onClickButtonCompoChat();
+  after(0.5);
+  chat.appendChat('Dara', 'Hello again', GlobalConstants.TAB_PHONG);
+  expect([chat.x, toasts.length]).toEqual([-210, 2]);
+
+  compoChat.dispose();
+  expect([chat.destroyed, toastChat.destroyed], 'they belong to the app').toEqual([false, false]);
+});
