@@ -16,8 +16,8 @@ import { LobbyBroadcastBar } from './LobbyBroadcastBar.ts';
 import { LobbyScreenBase } from './LobbyScreenBase.ts';
 
 const BROADCAST_Y = 105;
-/** Where the tournament's button stands on the other edge. */
-const DAILY_BONUS = { right: 48, y: 232 };
+/** On the left edge, where no game stands, under the tournament's button and the arrow. */
+const DAILY_BONUS = { x: 38, y: 425 };
 const SLIDE_SECONDS = 0.45;
 
 /** In the night sky and on the water. */
@@ -50,7 +50,7 @@ export class LobbyScreen extends LobbyScreenBase implements LobbyScreenPort {
     this._broadCast = new LobbyBroadcastBar();
     this._broadCast.position.set((AppInfo.appRealWidth - this._broadCast.width) / 2, BROADCAST_Y);
     this._dailyBonus = new DailyBonusButton((bonus) => void this.getDailyBonus(bonus));
-    this._dailyBonus.position.set(AppInfo.appRealWidth - DAILY_BONUS.right, DAILY_BONUS.y);
+    this._dailyBonus.position.copyFrom(DAILY_BONUS);
     this.addChild(createBackground(), this._lights, this._center, this._footer, this._dailyBonus);
     this.addChild(this._broadCast, this._header);
     this.on('visibleChanged', (isSeen) => {
