@@ -1,14 +1,16 @@
 import { gzipSync } from 'node:zlib';
 import { fileURLToPath } from 'node:url';
-import type { Page } from 'playwright';
-import type { AppPage } from './AppPage.ts';
+import type { BrowserContext, Page } from 'playwright';
 import { buildApp } from '../test/journeys/build.ts';
 import { Journey } from '../test/journeys/Journey.ts';
 import type { Alive } from './bench/pageCounts.ts';
 import { countAlive, countDrawCalls, drawCallsPerFrame, objectsOnStage, scriptTime } from './bench/pageCounts.ts';
+import { visitGames } from './bench/visitGames.ts';
 
 const visits = 50;
-const folder = fileURLToPath(new URL('../node_modules/.cache/bench', import.meta.url));
+const cache = new URL('../node_modules/.cache/', import.meta.url);
+const appFolder = fileURLToPath(new URL('bench', cache));
+const scenesFolder = fileURLToPath(new URL('benchScenes', cache));
 
 /** What the first start downloads. The local portal doesn't compress, so it's done here. */
 function countDownloads(page: Page): { report: () => Promise<void> } {
@@ -38,19 +40,65 @@ function median(values: number[]): number {
   return values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
 }
 
-/** What grows with each visit is never let go. */
-async function visitSettings(app: AppPage, times: number): Promise<void> {
-  for (let i = 0; i < times; i++) {
-    await app.tap('setting');
-    await app.tap('popupSettingLobbyForStyle > btnClose');
-    await app.waitUntilGone('popupSettingLobbyForStyle');
+/** Pages to compare with, each with its own scene. */
+class Scenes {
+  private constructor(
+    private readonly journey: Journey,
+    private readonly context: BrowserContext,
+  ) {}
+
+  static async open(): Promise<Scenes> {
+    await buildApp(scenesFolder, false, ['tools/bench/bare.html', 'tools/bench/fishRoom.html']);
+    const journey = await Journey.prepare(scenesFolder);
+    return new Scenes(journey, (await journey.start('about:blank')).page.context());
+  }
+
+  async show(scene: string): Promise<Page> {
+    const page = await this.context.newPage();
+    await page.goto(this.journey.address(`/tools/bench/${scene}`));
+    await page.waitForFunction(() => '__PIXI_DEVTOOLS__' in globalThis, undefined, { timeout: 60_000 });
+    return page;
+  }
+
+  /** Script in a frame of a page, and of a bare scene with as many objects. */
+  async besideBareScene(page: Page, how = ''): Promise<string> {
+    const objects = await objectsOnStage(page);
+    const bare = await this.show(`bare.html?objects=${objects}${how}`);
+    const times: { own: number; bare: number }[] = [];
+    for (let i = 0; i < 9; i++) times.push({ own: await scriptTime(page), bare: await scriptTime(bare) });
+    await bare.close();
+    const [own, plain] = [median(times.map((time) => time.own)), median(times.map((time) => time.bare))];
+    const factor = (own / plain).toFixed(1);
+    return `${own.toFixed(2)} ms a frame; ${objects} bare objects ${plain.toFixed(2)} ms (${factor} times)`;
+  }
+
+  end(): Promise<void> {
+    return this.journey.end();
+  }
+}
+
+const fullRooms = [
+  { fish: 200, bullets: 80 },
+  { fish: 400, bullets: 160 },
+];
+
+/** The second one is twice as full: its time may only double. */
+async function measureFishRooms(scenes: Scenes): Promise<void> {
+  console.log('In a fish room with four players:');
+  for (const { fish, bullets } of fullRooms) {
+    const room = await scenes.show(`fishRoom.html?fish=${fish}&bullets=${bullets}`);
+    // Until the first fish have died and the pools are filled.
+    await scriptTime(room, 600);
+    console.log(`  ${fish} fish and ${bullets} bullets: ${await scenes.besideBareScene(room, '&lively')}`);
+    await room.close();
   }
 }
 
 /** Counts that hold on any machine, then times against a bare scene on the same one. It fails no build. */
 export async function main(): Promise<number> {
-  await buildApp(folder, true, ['index.html', 'tools/bench/bare.html']);
-  const journey = await Journey.prepare(folder);
+  await buildApp(appFolder, true);
+  const journey = await Journey.prepare(appFolder);
+  const scenes = await Scenes.open();
   try {
     const app = await journey.start('about:blank');
     await app.page.addInitScript(countDrawCalls);
@@ -67,23 +115,19 @@ export async function main(): Promise<number> {
     await app.page.waitForLoadState('networkidle');
     console.log(`In the lobby:\n  ${(await drawCallsPerFrame(app.page)).toFixed(1)} draw calls a frame`);
     // The first time builds what stays.
-    await visitSettings(app, 1);
+    await visitGames(app, 2);
     const before = await countAlive(app.page);
-    await visitSettings(app, visits);
+    await visitGames(app, visits);
     const after = await countAlive(app.page);
-    console.log(`  alive, and after ${visits} more visits to the settings:`);
+    console.log(`  alive, and after ${visits} more visits to games:`);
     for (const what of Object.keys(before) as (keyof Alive)[]) {
       console.log(`    ${what}: ${before[what]}, ${after[what]}`);
     }
 
-    const objects = await objectsOnStage(app.page);
-    const bare = await app.page.context().newPage();
-    await bare.goto(journey.address(`/tools/bench/bare.html?objects=${objects}`), { waitUntil: 'networkidle' });
-    const times: { app: number; bare: number }[] = [];
-    for (let i = 0; i < 9; i++) times.push({ app: await scriptTime(app.page), bare: await scriptTime(bare) });
-    const [own, plain] = [median(times.map((time) => time.app)), median(times.map((time) => time.bare))];
-    console.log(`Script in a frame with ${objects} objects: ${own.toFixed(2)} ms, bare scene ${plain.toFixed(2)} ms`);
+    console.log(`  script: ${await scenes.besideBareScene(app.page)}`);
+    await measureFishRooms(scenes);
   } finally {
+    await scenes.end();
     await journey.end();
   }
   return 0;

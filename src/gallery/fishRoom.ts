@@ -99,7 +99,8 @@ export async function show(stage: Container): Promise<void> {
   Object.assign(globalThis, { pass, room, EntityFish });
 }
 
-function openRoom(): BanCa {
+/** With four players and neither sounds nor a server. */
+export function openRoom(): BanCa {
   const silent: object = new Proxy(() => undefined, { get: () => silent });
   AppInfo.preLoader = Object.assign(new Container(), {
     popUpController: silent,
@@ -123,7 +124,7 @@ function openRoom(): BanCa {
 }
 
 /** Gives what lets the time pass. */
-function takeTheClock(): (seconds: number) => void {
+export function takeTheClock(): (seconds: number) => void {
   let now = performance.now();
   let tweens = gsap.ticker.time;
   performance.now = () => now;

@@ -91,20 +91,32 @@ async function instances(session: CDPSession, kind: 'Container' | 'Texture'): Pr
   return list.value as number;
 }
 
-/** Milliseconds of script in a frame: everything runs, but nothing reaches the (here very slow) graphics. */
-export function scriptTime(page: Page, frames = 100): Promise<number> {
-  return page.evaluate((count) => {
+/**
+ * Milliseconds of script in a frame: everything runs, but nothing reaches the (here very slow) graphics.
+ * Only the time in which the page itself was busy counts, so other programs don't disturb.
+ */
+export async function scriptTime(page: Page, frames = 100): Promise<number> {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
+  const before = await busySeconds(session);
+  await page.evaluate((count) => {
     const { gsap } = globalThis as PageGlobals;
     const gl = WebGL2RenderingContext.prototype as unknown as Record<string, unknown>;
-    const names = ['drawArrays', 'drawElements', 'drawArraysInstanced', 'drawElementsInstanced', 'clear'];
-    const before = names.map((name) => gl[name]);
+    const draws = ['drawArrays', 'drawElements', 'drawArraysInstanced', 'drawElementsInstanced', 'clear'];
+    const names = [...draws, 'bufferData', 'bufferSubData'];
+    const own = names.map((name) => gl[name]);
     for (const name of names) gl[name] = () => undefined;
-    const start = performance.now();
     for (let i = 0; i < count; i++) gsap!.ticker.tick();
-    const time = (performance.now() - start) / count;
-    for (const [i, name] of names.entries()) gl[name] = before[i];
-    return time;
+    for (const [i, name] of names.entries()) gl[name] = own[i];
   }, frames);
+  const after = await busySeconds(session);
+  await session.detach();
+  return ((after - before) * 1000) / frames;
+}
+
+async function busySeconds(session: CDPSession): Promise<number> {
+  const { metrics } = await session.send('Performance.getMetrics');
+  return metrics.find(({ name }) => name === 'TaskDuration')!.value;
 }
 
 export function objectsOnStage(page: Page): Promise<number> {

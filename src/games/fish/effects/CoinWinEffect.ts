@@ -1,5 +1,5 @@
 import { gsap } from 'gsap';
-import { BitmapText, Text } from 'pixi.js';
+import { BitmapText, Text, TextStyle } from 'pixi.js';
 import type { PointData } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
@@ -128,8 +128,7 @@ export class CoinWinEffect extends CompoBase {
 
   private _writeRatio(ratio: number, isMine: boolean): Text {
     const text = (this._ratio ??= this.addChild(new Text({ anchor: 0.5 })));
-    const style = isMine ? PreLoaderConfig.StyleFontRoom : PreLoaderConfig.StyleCoinWinOtherUser;
-    text.style = toTextStyle({ ...style, fontFamily: 'Arial', fontSize: 50, strokeThickness: 4 });
+    text.style = ratioStyles[isMine ? 'mine' : 'other'] ??= ratioStyle(isMine);
     text.text = `x${Math.round(ratio)}`;
     return text;
   }
@@ -151,6 +150,14 @@ export class CoinWinEffect extends CompoBase {
     this._room.gameBoard.listEffects.delete(this);
     this.removeFromParent();
   }
+}
+
+/** A new style would paint its colours anew for each win. */
+const ratioStyles: { mine?: TextStyle; other?: TextStyle } = {};
+
+function ratioStyle(isMine: boolean): TextStyle {
+  const style = isMine ? PreLoaderConfig.StyleFontRoom : PreLoaderConfig.StyleCoinWinOtherUser;
+  return new TextStyle(toTextStyle({ ...style, fontFamily: 'Arial', fontSize: 50, strokeThickness: 4 }));
 }
 
 /** The more coins, the larger the letters. */
