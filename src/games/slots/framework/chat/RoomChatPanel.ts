@@ -101,6 +101,13 @@ export abstract class RoomChatPanel extends GameChatPanel {
     [upSprite.texture, hoverSprite.texture, downSprite.texture] = [up, hover, down];
   }
 
+  /** Whoever opens the chat by key goes on playing beside it. */
+  override onOpenCompoChat(event: Parameters<GameChatPanel['onOpenCompoChat']>[0]): void {
+    if (this.isShowChat) return;
+    super.onOpenCompoChat(event);
+    this.outside.visible = false;
+  }
+
   /** The text must be seen while it is written. */
   changePositon(): void {
     if (this.isShowChat) this._sliding.y = this.content.txtInput.hasFocus ? aboveKeyboard : 0;

@@ -1,9 +1,9 @@
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { HTML5WebHelper } from '../../../../portal/ClientHelper.ts';
 
-/** The names of the two entries in the configuration. */
-export type ShareKind = 'facebook' | 'messenger';
-const kinds: Record<ShareKind, true> = { facebook: true, messenger: true };
+/** Each way to share, as its entry is named, with the member that holds its link. */
+const links = { facebook: 'LinkShareFace', messenger: 'LinkSendMessenger' } as const;
+export type ShareKind = keyof typeof links;
 
 interface ShareEntry {
   name: string;
@@ -21,10 +21,16 @@ declare module '../../../../core/PreLoaderConfig.ts' {
 
 const entries = (): ShareEntry[] => PreLoaderConfig.ListBtnShareVisible?.listButton ?? [];
 
-export const canShareBy = (kind: ShareKind): boolean => entries().some(({ name, visible }) => name === kind && visible);
+const isKind = (name: string): name is ShareKind => name in links;
 
-const linkOf = (kind: ShareKind, { LinkShareFace, LinkSendMessenger }: ShareEntry): string =>
-  (kind === 'facebook' ? LinkShareFace : LinkSendMessenger) ?? '';
+/** The buttons that are shown, in their order. */
+export const shareEntries = (): { kind: ShareKind; link: string }[] =>
+  entries().flatMap((entry) => {
+    const { name: kind, visible } = entry;
+    return visible && isKind(kind) ? [{ kind, link: entry[links[kind]] ?? '' }] : [];
+  });
+
+export const canShareBy = (kind: ShareKind): boolean => shareEntries().some((entry) => entry.kind === kind);
 
 export function shareLink(kind: ShareKind, link: string): void {
   if (kind === 'facebook') HTML5WebHelper.facebook.share(link);
@@ -33,11 +39,5 @@ export function shareLink(kind: ShareKind, link: string): void {
 
 /** Shares every link that the configuration has for this way. */
 export function shareBy(kind: ShareKind): void {
-  for (const entry of entries()) if (linkOf(kind, entry)) shareLink(kind, linkOf(kind, entry));
+  for (const { [links[kind]]: link } of entries()) if (link) shareLink(kind, link);
 }
-
-/** The buttons that are shown, in their order. */
-export const shareEntries = (): { kind: ShareKind; link: string }[] =>
-  entries()
-    .filter((entry): entry is ShareEntry & { name: ShareKind } => entry.visible && entry.name in kinds)
-    .map((entry) => ({ kind: entry.name, link: linkOf(entry.name, entry) }));

@@ -83,11 +83,11 @@ export abstract class NotifyListBase extends SlotCompo implements WinNoticeList 
     const line = new Text({ text, style: toTextStyle({ ...lineStyle, fill: win.color }) });
     if (win.isSpecial) this._special.addLine(line, MaxItemsInListWinMiniGame);
     else this._others.addLine(line, MaxItemsInListWinNotify);
-    if (!this.isShow)
-      this.showToast(name, winText('MessageWinWhenHideNotify', amount, PreLoaderConfig.currency ?? '', label));
+    if (!this.isShow) this.showToast(name, amount, label);
   }
 
-  private showToast(name: string, text: string): void {
+  private showToast(name: string, amount: string, label: string): void {
+    const text = winText('MessageWinWhenHideNotify', amount, PreLoaderConfig.currency ?? '', label);
     slot().componentController.toastWinNotify?.addToastMessage(name, text);
   }
 
