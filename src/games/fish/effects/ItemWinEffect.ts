@@ -8,18 +8,20 @@ import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import type { BagItem } from '../room/ItemBag.ts';
 
 const ATLAS = 'AtlasCompoItem';
-const SIZE = 70;
+const SIZE = 96;
+/** The name lies below the picture. */
+const RIBBON = 70;
 
 /** An item that a fish had with it grows, shows its name and flies into the winner's bag. It is used again and again. */
 export class ItemWinEffect extends CompoBase {
   idle = true;
   private readonly _shine = makeMovie('bgImage');
   private readonly _ribbon = makeMovie('ribbonItems');
-  private readonly _frame = new Sprite({ anchor: 0.5, x: 6 });
-  private readonly _picture = new Sprite({ anchor: 0.5, x: 6 });
+  private readonly _frame = new Sprite({ anchor: 0.5, y: -8 });
+  private readonly _picture = new Sprite({ anchor: 0.5, y: -8 });
   private readonly _name = new Text({
     anchor: 0.5,
-    position: { x: 6, y: 50 },
+    position: { x: 0, y: RIBBON - 2 },
     style: toTextStyle({
       fontFamily: 'Myriad Pro',
       fontWeight: 'bold',
@@ -37,6 +39,7 @@ export class ItemWinEffect extends CompoBase {
     this._isDisposed = false;
     this.eventMode = 'none';
     this.visible = false;
+    this._ribbon.position.y = RIBBON;
     this.addChild(this._shine, this._frame, this._picture, this._ribbon, this._name);
   }
 

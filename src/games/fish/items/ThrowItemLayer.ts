@@ -71,9 +71,9 @@ export class ThrowItemLayer extends Container {
     this.destroy({ children: true });
   }
 
-  /** Above everything else in the room. */
+  /** Above everything else in the room, also the open bag. */
   private _rise(): void {
-    this._seat.room.layerEffect.addChild(this);
+    this._seat.room.addChild(this);
   }
 
   private _makeTarget(seat: CompoBaseStation, itemId: number): Container {
