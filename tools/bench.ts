@@ -5,9 +5,11 @@ import { buildApp } from '../test/journeys/build.ts';
 import { Journey } from '../test/journeys/Journey.ts';
 import type { Alive } from './bench/pageCounts.ts';
 import { countAlive, countDrawCalls, drawCallsPerFrame, objectsOnStage, scriptTime } from './bench/pageCounts.ts';
+import { countAfterSpins } from './bench/slotSpins.ts';
 import { visitGames } from './bench/visitGames.ts';
 
 const visits = 50;
+const spins = 1000;
 const cache = new URL('../node_modules/.cache/', import.meta.url);
 const appFolder = fileURLToPath(new URL('bench', cache));
 const scenesFolder = fileURLToPath(new URL('benchScenes', cache));
@@ -94,6 +96,13 @@ async function measureFishRooms(scenes: Scenes): Promise<void> {
   }
 }
 
+function tellAlive(title: string, before: Alive, after: Alive): void {
+  console.log(title);
+  for (const what of Object.keys(before) as (keyof Alive)[]) {
+    console.log(`    ${what}: ${before[what]}, ${after[what]}`);
+  }
+}
+
 /** Counts that hold on any machine, then times against a bare scene on the same one. It fails no build. */
 export async function main(): Promise<number> {
   await buildApp(appFolder, true);
@@ -118,11 +127,8 @@ export async function main(): Promise<number> {
     await visitGames(app, 2);
     const before = await countAlive(app.page);
     await visitGames(app, visits);
-    const after = await countAlive(app.page);
-    console.log(`  alive, and after ${visits} more visits to games:`);
-    for (const what of Object.keys(before) as (keyof Alive)[]) {
-      console.log(`    ${what}: ${before[what]}, ${after[what]}`);
-    }
+    tellAlive(`  alive, and after ${visits} more visits to games:`, before, await countAlive(app.page));
+    tellAlive(`  alive in a slot, and after ${spins} more spins:`, ...(await countAfterSpins(journey, app, spins)));
 
     console.log(`  script: ${await scenes.besideBareScene(app.page)}`);
     await measureFishRooms(scenes);
