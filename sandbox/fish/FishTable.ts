@@ -48,8 +48,8 @@ export class FishTable {
 
   /** A free seat, the bottom left one first; a simulated player makes room when there is none. */
   freeSeat(): number | undefined {
-    const taken = this.seated.map(({ seat }) => seat);
-    return SEATS.find((seat) => !taken.includes(seat));
+    const isFree = (among: readonly Seated[]) => (place: number) => among.every(({ seat }) => seat !== place);
+    return SEATS.find(isFree(this.seated)) ?? SEATS.find(isFree(this.players));
   }
 
   enter(player: FishPlayer): void {
@@ -63,6 +63,7 @@ export class FishTable {
       isDeskOwner: 0,
     };
     if (!this.players.length) this.open();
+    this.clearSeat(seat);
     player.tell(RoomReplies.login, {
       userId: id,
       nickName: name,
@@ -126,6 +127,13 @@ export class FishTable {
 
   private others(player: FishPlayer): Seated[] {
     return this.seated.filter((one) => one !== player);
+  }
+
+  private clearSeat(place: number): void {
+    const index = this.simulated.findIndex(({ seat }) => seat === place);
+    for (const { id } of index < 0 ? [] : this.simulated.splice(index, 1)) {
+      this.tellAll(RoomReplies.userLeft, { userID: id });
+    }
   }
 
   private open(): void {

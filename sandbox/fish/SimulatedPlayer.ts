@@ -60,6 +60,8 @@ export class SimulatedPlayer implements Seated {
   }
 
   private hit(fishId: number, power: number): void {
+    // Somebody else may sit here by now.
+    if (!this.table.simulated.includes(this)) return;
     const fish = this.table.sea.get(fishId);
     const won = fish && this.table.sea.hit(fish, power);
     if (won === undefined) return;
