@@ -12,7 +12,8 @@ export class WinToast extends ToastChat {
     fontWeight: 'bold',
     fill: 0xffffff,
     wordWrap: true,
-    wordWrapWidth: 150,
+    // Beside them stands the tab that brings the list back.
+    wordWrapWidth: 120,
   };
 
   protected override makeLine(nickName: string, message: string): Container {
