@@ -51,9 +51,9 @@ export class Sea {
   }
 
   /** What the kill pays for a shot of this power; nothing when the fish gets away. */
-  hit(fish: SeaFish, power: number): number | undefined {
+  hit(fish: SeaFish, power: number, isSure = false): number | undefined {
     const { chance, multiple } = oddsOf(fish.type);
-    if (!this.random.chance(chance)) return undefined;
+    if (!isSure && !this.random.chance(chance)) return undefined;
     this.remove(fish.id);
     return power * multiple;
   }

@@ -27,7 +27,9 @@ export const shotAnswers: Answers = (peer, table, player) => {
 export function hitFish(table: FishTable, player: FishPlayer, fishId: number, power: number): void {
   const fish = table.sea.get(fishId);
   const items = itemsOf(table, player);
-  const won = fish && table.sea.hit(fish, power * (items.isRunning(ITEM_KIND.DOUBLE_GOLD) ? 2 : 1));
+  const value = items.isRunning(ITEM_KIND.DOUBLE_GOLD) ? 2 : 1;
+  // A test may order "catch" for the next hit.
+  const won = fish && table.sea.hit(fish, power * value, table.portal.outcomes.take('fish') === 'catch');
   if (!fish || won === undefined) return;
   allowBlast(player, fish, power);
   skillsOf(table, player).earn(won / power);

@@ -1,0 +1,61 @@
+import { expect } from 'vitest';
+import { greatBossOf } from '../../sandbox/fish/bosses/GreatBoss.ts';
+import { oddsOf } from '../../sandbox/fish/bosses/odds.ts';
+import { openTables } from '../../sandbox/fish/fishTables.ts';
+import { journeyTest } from './driver.ts';
+
+const GUN = 10;
+const KINDS = 22;
+
+journeyTest('a visit to a fish room', async ({ journey }) => {
+  const { outcomes, wallet, players } = journey.portal;
+  const control = (order: object): Promise<Response> =>
+    fetch(journey.address('/sandbox/control'), { method: 'POST', body: JSON.stringify(order) });
+  await control({ do: 'scene', scene: 'quiet' });
+  const app = await journey.start();
+  await app.tap('English');
+  await app.tap('OK');
+  await app.tap('btnPlayNow');
+  await app.tap('game_fish');
+  await app.tap('btnRoomThuong');
+  await app.waitFor('baseStation0');
+  const { id } = players.all()[0]!;
+  const balance = (): number => wallet.balance(id);
+  /** The player's plate says what is in his purse. */
+  const settled = (): Promise<void> =>
+    expect.poll(() => app.find(`baseStation0 > ${balance().toLocaleString('de')}`)).toBeTruthy();
+
+  // One bullet flies until it meets a fish.
+  let before = balance();
+  outcomes.order('fish', 'catch');
+  await app.tapAt(640, 300);
+  await expect.poll(balance).not.toBe(before);
+  const prizes = Array.from({ length: KINDS }, (_, type) => (oddsOf(type).multiple - 1) * GUN);
+  expect(prizes).toContain(balance() - before);
+  await settled();
+
+  await control({ do: 'scene', scene: 'boss-102' });
+  const boss = (): number | undefined => openTables(journey.portal).map(greatBossOf).find(Boolean)?.id;
+  await expect.poll(boss).toBeTruthy();
+  await app.waitFor(`fish${boss()}`);
+  before = balance();
+  await control({ do: 'beatBoss' });
+  await expect.poll(balance).toBeGreaterThan(before);
+  await settled();
+
+  // Bullets that are under way cost nothing.
+  for (const x of [500, 640, 780]) await app.tapAt(x, 200);
+  await control({ do: 'cut', server: 'fish' });
+  await app.waitFor('btnRoomThuong');
+  await app.waitFor(balance().toLocaleString('de'));
+
+  await control({ do: 'scene', scene: 'quiet' });
+  await app.tap('btnRoomThuong');
+  await settled();
+  await app.tap('btnMenuInGame');
+  await app.tap('btnBackToLobby');
+  await app.tap('popupUserLeaveGame > btnExit');
+  await app.waitFor(balance().toLocaleString('de'));
+  await app.tap('btnRoomThuong');
+  await settled();
+});
