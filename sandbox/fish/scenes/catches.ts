@@ -146,9 +146,10 @@ const chain: Scene = (table) => {
 };
 
 const levelUp: Scene = (table) => {
+  let levels = 0;
   const rise = toMe(table, (player) => {
     player.pay(2000);
-    const news = { userId: player.id, level: player.level + 1, award: 2000, money: player.coins };
+    const news = { userId: player.id, level: player.level + ++levels, award: 2000, money: player.coins };
     table.tellAll(CatchReplies.levelUp, news);
   });
   return script([1, () => sendShoal(table)], [2, rise], [12, () => table.sea.forgetOld()]);

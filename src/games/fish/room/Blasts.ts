@@ -1,9 +1,8 @@
-import type { Rectangle } from 'pixi.js';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
-import { checkCollision } from '../../../core/utilities/lists.ts';
 import { RedFishThunderEffect } from '../effects/RedFishThunderEffect.ts';
 import type { StruckFish } from '../effects/RedFishThunderEffect.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
+import { fishUnder } from '../guns/fishUnder.ts';
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
 import type { BanCa } from './BanCa.ts';
 import type { Catch } from './Catches.ts';
@@ -12,8 +11,6 @@ declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
     /** So many times its own size a bomb reaches. */
     BoomDieArea?: number;
-    /** Types that no special shot takes. */
-    ListIDBoss?: number[];
   }
 }
 
@@ -55,10 +52,8 @@ export class Blasts {
     const area = node.getBoundingCollision().clone();
     const factor = PreLoaderConfig.BoomDieArea || 1;
     area.pad((area.width * (factor - 1)) / 2, (area.height * (factor - 1)) / 2);
-    this._report(
-      bomb,
-      this._room.gameBoard.listFish.filter((fish) => canBeBlown(fish, area)),
-    );
+    const takesAny = (): boolean => true;
+    this._report(bomb, fishUnder(this._room, [area], takesAny));
     displayController.wins.effectFishDie(bomb.type, { x: bomb.stageX, y: bomb.stageY }, won, position);
   }
 
@@ -112,14 +107,4 @@ export class Blasts {
     if (gameBoard.inFishArea) requestController.catchBoomFishInFishArea(source.id, ids);
     else requestController.catchBoomFish(source.id, ids);
   }
-}
-
-/** No boss, and none that is large enough for several boxes. */
-function canBeBlown(fish: EntityFish, area: Rectangle): boolean {
-  const node = fish.getNodeTree();
-  return (
-    'owner' in node &&
-    !PreLoaderConfig.ListIDBoss?.includes(fish.type) &&
-    checkCollision(area, node.getBoundingCollision())
-  );
 }
