@@ -11,6 +11,11 @@ export const fishMessages = {
     en: 'This room is full. Please try again later.',
     th: 'ห้องนี้เต็มแล้ว กรุณาลองใหม่ภายหลัง',
   },
+  LostRoomMessage: {
+    km: 'ការតភ្ជាប់បានដាច់ ដូច្នេះអ្នកត្រូវចាកចេញពីបន្ទប់។ កាក់របស់អ្នកនៅគ្រប់ចំនួន។',
+    en: 'The connection was lost, so you had to leave the room. Your coins are safe.',
+    th: 'การเชื่อมต่อหลุด คุณจึงต้องออกจากห้อง เหรียญของคุณยังอยู่ครบ',
+  },
   NotEnoughCoinToFire: {
     km: 'អ្នកមិនមានកាក់គ្រប់គ្រាន់សម្រាប់បាញ់ទេ។ តើចង់ទិញឥឡូវនេះទេ?',
     en: 'You do not have enough coins for a shot. Do you want to buy some now?',

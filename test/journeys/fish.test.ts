@@ -46,6 +46,7 @@ journeyTest('a visit to a fish room', async ({ journey }) => {
   // Bullets that are under way cost nothing.
   for (const x of [500, 640, 780]) await app.tapAt(x, 200);
   await control({ do: 'cut', server: 'fish' });
+  await app.tap('popupNotify > btnClose');
   await app.waitFor('btnRoomThuong');
   await app.waitFor(balance().toLocaleString('de'));
 

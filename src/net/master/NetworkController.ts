@@ -14,6 +14,8 @@ const RECONNECT_PERIODS = 3;
 export class NetworkController {
   isOffLine = false;
 
+  /** The player was in a fish room; he hears what threw him out when he is back. */
+  private _lostRoom = false;
   private readonly _reconnectTimer = new Timer(
     RECONNECT_PERIOD,
     RECONNECT_PERIODS,
@@ -39,8 +41,10 @@ export class NetworkController {
       this._tellEarly?.(true);
       return;
     }
-    if (screenController.isGame()) AppInfo.outGameFishing();
-    else if (screenController.isMiniGame()) GameLauncher.disconnectServerGame();
+    if (screenController.isGame()) {
+      AppInfo.outGameFishing();
+      this._lostRoom = true;
+    } else if (screenController.isMiniGame()) GameLauncher.disconnectServerGame();
     popUpController.showPopupNotifyCannotClose(languageText('key_network_lost_reconnect'));
     socketController.closeSocket(AppInfo.socketConfig.socketKey);
     this._preLoader.disconnectGameHTML();
@@ -56,6 +60,7 @@ export class NetworkController {
     if (platform.network.type === 'none') return;
     const { screenController, popUpController } = this._preLoader;
     popUpController.hideAllPopup();
+    this._tellLostRoom();
     this._preLoader.reconnectGameHTML();
     if (screenController.isMiniGame()) GameLauncher.reconnectServerGame();
     else if (screenController.isLobby()) this._preLoader.userAutoLogin();
@@ -74,6 +79,12 @@ export class NetworkController {
     this._loginObserver = receiveController?.onLoginMasterObservable.addOnce(() => this._onConnectedMaster());
     this._reconnectTimer.Start();
     this._preLoader.userAutoLogin();
+  }
+
+  private _tellLostRoom(): void {
+    if (!this._lostRoom) return;
+    this._lostRoom = false;
+    this._preLoader.popUpController.showPopupNotify(messageText('LostRoomMessage', messageText('DisconnectMessage')));
   }
 
   private _onReconnectPeriod(): void {
