@@ -173,7 +173,7 @@ export const places = (count: number): Field<readonly number[]> => ({
   read: (bytes) => Array.from({ length: count }, () => i32.read(bytes)),
 });
 
-/** Numbers behind their count; zeros are left out and the places they free stand at the end. */
+/** Numbers behind their count. Zeros are written behind the others: the first bullet of all has the number 0. */
 export const packedList: Field<readonly number[]> = {
   size: (value) => 4 + value.length * 4,
   write(view, at, value) {
@@ -183,7 +183,7 @@ export const packedList: Field<readonly number[]> = {
   read(bytes) {
     const numbers: number[] = [];
     for (let count = i32.read(bytes); count > 0; count--) numbers.push(i32.read(bytes));
-    return numbers.filter(Boolean);
+    return numbers;
   },
 };
 

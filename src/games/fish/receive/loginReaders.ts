@@ -31,6 +31,7 @@ export const loginReaders = (room: BanCa): Reader[] => {
   // Its seat comes with the news that the player has sat down.
   const enterWithProfile = (profile: Profile, code: number): void => {
     if (code === SUCCESS) enter(profile);
+    else refuse(code);
   };
 
   return [

@@ -30,17 +30,18 @@ test('players in the long form are listed first and seated when they sit down at
   );
   expect(AppInfo.MyInfo).toMatchObject({ userID: 1, money: 500, nickName: 'A', level: 7 });
 
-  // Two records back to back, and one that was cut off.
+  // Two whole records back to back, and one without the numbers at its end.
   const records = { 0: 1, 16: 244, 17: 1, 177: 5, 1408: 2, [1408 + 177]: 3, [1408 + 768]: 9, 2816: 3 };
   receiveController.handleMessage(zeros(ProfileReplies.players as never, 2816 + 900, records, 12));
   expect(players.getAllUsers().map(({ userID, nickName, deskStation }) => [userID, nickName, deskStation])).toEqual([
     [1, 'user 1', 3],
     [2, 'user 2', 2],
+    [3, 'user 3', 0],
   ]);
   expect(seats.listBaseStation).toHaveLength(0);
 
   const place = { lock: 0, deskNO: 0, userState: 0, isDeskOwner: 0 };
   receiveController.handleMessage(RoomReplies.userSit.encode({ userID: 1, deskStation: 5, ...place }, { code: 50 }));
-  expect(seats.listBaseStation.map(({ basePosition }) => basePosition)).toEqual([3, 2]);
+  expect(seats.listBaseStation.map(({ basePosition }) => basePosition)).toEqual([3, 2, 0]);
   expect(sent).toContain('150/1');
 });

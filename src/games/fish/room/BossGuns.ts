@@ -80,10 +80,9 @@ export class BossGuns {
     if (bulletType === MEDUSA) for (const one of fish) one.states.stoneByGun();
     if (bulletType === MERMAID) for (const one of fish) hitByMermaid(one);
     if (bulletType === POSEIDON) soundController.playPoseidonBullet();
-    if (position === mySeat) return;
-    // My own were shown when they hit.
-    if (bulletType === POSEIDON) this.playEffectLightningFish(fish);
     if (bulletType === CERBERUS) layerEffect.addChild(new SkillLightningChainEffect()).playEffect(fish);
+    // My own beams were shown when they hit.
+    if (bulletType === POSEIDON && position !== mySeat) this.playEffectLightningFish(fish);
   }
 
   /** Beams from fish to fish. */

@@ -1,7 +1,7 @@
 import { i32, i8, places, text, u32, u64 } from '../fields.ts';
 import { Message } from '../Message.ts';
 import { RequestKeys } from '../RequestKeys.ts';
-import { padded, records } from './fields.ts';
+import { padded, records, tail } from './fields.ts';
 import { FishKeys } from './FishKeys.ts';
 
 const { LoginGame } = RequestKeys;
@@ -38,7 +38,7 @@ const person = {
 const contest = { rankNum: i32, remainPeople: i32, award: i32 };
 const progress = { expUserInfo: u64, fullNameInfo: text(20) };
 
-/** A player with everything that the server knows of him. The mission and item numbers are several lists in a row. */
+/** A player with everything that the server knows of him. */
 const longPlayer = {
   userID: i32,
   ...account,
@@ -55,9 +55,12 @@ const longPlayer = {
   ...contest,
   levelUserInfo: padded(i32, 4),
   ...progress,
-  missionID: padded(places(10), 4),
-  listMission: places(40),
-  listItems: padded(places(100), 0, 4),
+  /** Several lists in a row, which not every server sends. */
+  numbers: tail({
+    missionID: padded(places(10), 4),
+    listMission: places(40),
+    listItems: padded(places(100), 0, 4),
+  }),
 };
 
 /** The player's own profile, with the limits of the room in front and those of contests behind. */
