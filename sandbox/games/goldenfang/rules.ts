@@ -19,20 +19,20 @@ const low = [6, 7, 8, 9, 10, 11];
 const pays = {
   1: [0, 0, 20, 60, 200],
   2: [0, 0, 20, 80, 300],
-  6: [0, 0, 4, 8, 20],
-  7: [0, 0, 4, 8, 20],
-  8: [0, 0, 4, 10, 24],
-  9: [0, 0, 5, 10, 24],
-  10: [0, 0, 6, 12, 30],
-  11: [0, 0, 6, 14, 32],
-  13: [0, 0, 8, 20, 50],
-  14: [0, 0, 8, 20, 50],
-  15: [0, 0, 8, 20, 50],
-  16: [0, 0, 8, 20, 50],
-  17: [0, 0, 8, 20, 50],
-  18: [0, 0, 8, 22, 55],
-  19: [0, 0, 9, 24, 60],
-  20: [0, 0, 10, 28, 70],
+  6: [0, 0, 16, 40, 120],
+  7: [0, 0, 16, 40, 120],
+  8: [0, 0, 18, 45, 130],
+  9: [0, 0, 20, 45, 130],
+  10: [0, 0, 22, 50, 150],
+  11: [0, 0, 24, 55, 160],
+  13: [0, 0, 4, 9, 22],
+  14: [0, 0, 4, 9, 22],
+  15: [0, 0, 4, 9, 22],
+  16: [0, 0, 4, 9, 22],
+  17: [0, 0, 4, 9, 22],
+  18: [0, 0, 4, 10, 25],
+  19: [0, 0, 5, 11, 27],
+  20: [0, 0, 5, 13, 32],
 };
 
 /** With a higher bet other great symbols lie on the reels. */
@@ -40,13 +40,13 @@ const greatOf = (count: number): number[] =>
   Array.from({ length: 5 }, (_, index) => 12 + count + index).filter((id) => id <= 20);
 
 function dealReel(random: Random, reel: number, great: readonly number[], isFree: boolean): number[] {
-  const draw = (): number => random.pick(isFree || random.chance(0.35) ? great : low);
+  const draw = (): number => random.pick(isFree || random.chance(0.2) ? great : low);
   const symbols = [draw(), draw(), draw()];
   const put = (symbol: number, chance: number): void => {
     if (random.chance(chance)) symbols[random.between(0, 2)] = symbol;
   };
-  if (reel > 0) put(dragon, isFree ? 0.2 : 0.1);
-  put(luck, isFree ? 0 : 0.12);
+  if (reel > 0) put(dragon, isFree ? 0.155 : 0.12);
+  put(luck, isFree ? 0 : 0.11);
   if (!isFree) put(jackpot, 0.015);
   return symbols;
 }

@@ -40,14 +40,14 @@ const common = Object.entries(weights).flatMap(([symbol, count]) => Array<number
 
 /** Equal symbols like to lie together, and one of them is the spin's favourite: so every third spin or so wins. */
 function dealReel(random: Random, reel: number, favourite: number): number[] {
-  const draw = (): number => (random.chance(0.17) ? favourite : random.pick(common));
+  const draw = (): number => (random.chance(0.16) ? favourite : random.pick(common));
   const symbols = [draw()];
   while (symbols.length < 4) symbols.push(random.chance(0.3) ? symbols.at(-1)! : draw());
   const put = (symbol: number, chance: number): void => {
     if (random.chance(chance)) symbols[random.between(0, 3)] = symbol;
   };
   // A wild never lies on the first reel.
-  if (reel > 0) put(wild, 0.16);
+  if (reel > 0) put(wild, 0.165);
   if (seriesOnReels.includes(reel)) put(scatter, 0.2);
   put(jackpot, 0.02);
   return symbols;
@@ -109,7 +109,7 @@ export const rules: CoinPickRules = {
     if (won > 0) {
       const found = board.flat().filter((symbol) => beasts.includes(symbol)).length;
       player.bonusPoints = Math.min(bonusPoints, player.bonusPoints + found);
-      player.bonusCoins += Math.ceil(won / 10);
+      player.bonusCoins += Math.ceil(won / 50);
     }
     return { bonus: { migp: player.bonusPoints, migpmx: bonusPoints, micoin: player.bonusCoins } };
   },

@@ -31,13 +31,16 @@ const pays = {
 const weights: Record<number, number> = { 4: 4, 5: 5, 6: 6, 7: 7, 8: 7, 9: 9, 10: 9, 11: 11, 12: 11 };
 const common = Object.entries(weights).flatMap(([symbol, count]) => Array<number>(count).fill(Number(symbol)));
 
-function dealReel(random: Random, isFirst: boolean): number[] {
+/** Fewer lines win less often, and so bring fewer moves for nothing: more wilds make up for it. */
+const wilds: Record<number, number> = { 5: 0.18, 10: 0.155, 15: 0.13, 20: 0.132, 25: 0.132, 30: 0.12 };
+
+function dealReel(random: Random, wildChance: number): number[] {
   const symbols = [random.pick(common), random.pick(common), random.pick(common)];
   const put = (symbol: number, chance: number): void => {
     if (random.chance(chance)) symbols[random.between(0, 2)] = symbol;
   };
-  if (!isFirst) put(wild, 0.12);
-  put(scatter, 0.06);
+  put(wild, wildChance);
+  put(scatter, 0.09);
   put(jackpot, 0.015);
   return symbols;
 }
@@ -56,8 +59,8 @@ export const rules: SlotRules = {
   isBet: ({ bm, ddc = 0 }) => lineCounts.includes(ddc) && bets.includes(bm / ddc),
 
   /** After a win the reels have moved to the right, and only the first one is new. */
-  deal: (random, { open }) => {
-    const reel = (_: unknown, index: number): number[] => dealReel(random, index === 0);
+  deal: (random, { open }, { ddc = 1 }) => {
+    const reel = (_: unknown, index: number): number[] => dealReel(random, index > 0 ? (wilds[ddc] ?? 0) : 0);
     return open ? [reel(0, 0), ...open.board.slice(0, 4)] : Array.from({ length: 5 }, reel);
   },
 
