@@ -17,12 +17,8 @@ declare module '../../../core/PreLoaderConfig.ts' {
 const { randRange } = NumberUtils;
 
 const NAMES = ['Sokha', 'Dara', 'Malis', 'Bopha', 'Vicheka', 'Rith', 'Chan', 'Lina', 'Sophea', 'Visal', 'Kanha'];
-/** The first seat is always a person's. They sit a little further out than people. */
-const SEATS = [
-  { deskStation: 1, x: 1050, y: 720 },
-  { deskStation: 2, x: 1050, y: 0 },
-  { deskStation: 3, x: 230, y: 0 },
-];
+/** The first seat is always a person's. */
+const SEATS = [1, 2, 3];
 const LEVEL = 10;
 const CHANGE_EVERY = 40;
 /** Milliseconds in which a fish is mine after my last hit. */
@@ -76,17 +72,14 @@ export class BotManager {
 
   private _sitDown(): void {
     const { seats } = this._room;
-    const place = SEATS.find(({ deskStation }) => !seats.getUserSeatByPosition(deskStation));
-    const nickName = place && this._names.shift();
-    if (!nickName) return;
-    const { deskStation, x, y } = place;
+    const deskStation = SEATS.find((position) => !seats.getUserSeatByPosition(position));
+    const nickName = this._names.shift();
+    if (deskStation === undefined || !nickName) return;
     const isPoor = AppInfo.GameInfo.kindID === 1;
     const money = isPoor ? randRange(10_000, 300_000) : randRange(100_000, 600_000);
     // No person has such an id.
     const user = { userID: -deskStation, deskStation, nickName, money, levelUserInfo: LEVEL };
-    const seat = seats.addUserSeat(user);
-    seat.position.set(x, y);
-    this._bots.push(new Bot(seat, (bot) => this._leave(bot)));
+    this._bots.push(new Bot(seats.addUserSeat(user), (bot) => this._leave(bot)));
   }
 
   private _leave({ seat }: Bot): void {
