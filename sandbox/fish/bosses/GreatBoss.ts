@@ -6,8 +6,9 @@ import type { FishPlayer } from '../FishPlayer.ts';
 import type { FishTable } from '../FishTable.ts';
 import { GREAT_BOSS_ODDS } from './odds.ts';
 
-/** Milliseconds. */
-const GUN_FLIGHT = 5000;
+/** Milliseconds in which the app shows how a boss leaves its gun, and the gun flies to the winner. */
+const GUN_FLIGHTS: Record<number, number> = { 101: 8300, 103: 12_700, 104: 12_700 };
+const HANDOVER = 3000;
 const MIDDLE: PathPlace = { x: 640, y: 330, rotation: 0 };
 
 const bosses = new WeakMap<FishTable, GreatBoss>();
@@ -48,8 +49,7 @@ export class GreatBoss {
     const won = (this.lastHit?.power ?? table.guns[0]!) * GREAT_BOSS_ODDS.multiple;
     by.pay(won);
     table.tellAll(BossReplies.die, { id, killer: by.id, killerName: by.name, won, money: by.coins }, undefined, type);
-    // Its gun flies to the winner first.
-    if (isBossGun(type)) setTimeout(() => gunsOf(table, by).give(type), GUN_FLIGHT).unref();
+    if (isBossGun(type)) setTimeout(() => gunsOf(table, by).give(type), GUN_FLIGHTS[type] ?? HANDOVER).unref();
   }
 
   leave(): void {

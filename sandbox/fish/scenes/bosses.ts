@@ -13,11 +13,14 @@ interface Fight {
   seconds: number;
   /** Seconds until small fish may come again. */
   rest?: number;
+  /** Seconds that the first fish have before the boss is announced. */
+  warmUp?: number;
+  fish?: number;
 }
 
 const fights: Record<number, Fight> = {
   32: { seconds: 11 },
-  33: { seconds: 29 },
+  33: { seconds: 29, warmUp: 1, fish: 36 },
   34: { seconds: 11 },
   35: { seconds: 9 },
   36: { seconds: 9 },
@@ -44,8 +47,8 @@ const SMALL = [0, 1, 2, 3, 4, 5, 6, 7, 8, 10, 12, 14];
 
 const FIRST_FISH = 18;
 
-const sendFish = (table: FishTable): void => {
-  for (let i = 0; i < FIRST_FISH; i++) table.addFish(SMALL[i % SMALL.length]!, across(table.random));
+const sendFish = (table: FishTable, count: number): void => {
+  for (let i = 0; i < count; i++) table.addFish(SMALL[i % SMALL.length]!, across(table.random));
 };
 
 /** Gives what ends it. */
@@ -67,14 +70,14 @@ function sendBoss(table: FishTable, type: number): () => void {
 
 /** Some fish, then the boss, its end, and again. */
 const fight =
-  (type: number, { seconds, rest = REST }: Fight): Scene =>
+  (type: number, { seconds, rest = REST, warmUp = WARM_UP, fish = FIRST_FISH }: Fight): Scene =>
   (table) => {
     let end = (): void => undefined;
     let isFull = false;
     return together(
       script(
-        [CALM, () => sendFish(table)],
-        [WARM_UP, () => (end = sendBoss(table, type))],
+        [CALM, () => sendFish(table, fish)],
+        [warmUp, () => (end = sendBoss(table, type))],
         // Fish that come during the dance would never be seen.
         [1, () => (isFull = !DANCERS.includes(type))],
         [
@@ -123,7 +126,7 @@ const home =
 const courses = Object.entries(fights).map(([type, course]) => ({
   type,
   scene: fight(Number(type), course),
-  seconds: CALM + WARM_UP + course.seconds + (course.rest ?? REST),
+  seconds: CALM + (course.warmUp ?? WARM_UP) + course.seconds + (course.rest ?? REST),
 }));
 
 /** "boss-101" and the like, "bosses" for one after the other, and "home-101" where the boss comes again and again. */

@@ -2,9 +2,11 @@ import { gsap } from 'gsap';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
+import { SEAT_PLACES } from '../../../../rules/fish/seats.ts';
 import type { BanCa } from '../../room/BanCa.ts';
 import { createTestRoom } from '../../testing/createTestRoom.ts';
 import { passTime } from '../../testing/passTime.ts';
+import { glareAt } from './medusa/glare.ts';
 
 const ACROSS = [
   { x: 300, y: 300 },
@@ -137,6 +139,28 @@ test('a Medusa follows her light, turns fish to stone, and her death empties the
   expect(room.gameBoard.medusaDie).toBe(false);
   expect(canTouch()).toBe(true);
 });
+
+test.each(SEAT_PLACES.map(({ x, y }, seat) => ({ seat: seat as 0 | 1 | 2 | 3, x, y })))(
+  'a Medusa who glares at seat $seat meets the fish on that side',
+  ({ seat, x, y }) => {
+    process().addBossMap({ id: 7, type: 101, path: 0 });
+    passTime(8.5);
+    const boss = room.gameBoard.currentBoss!;
+    boss.runTween?.kill();
+    boss.position.set(640, 360);
+    addFish(1, 2, 3, 4);
+    // Pictures are one pixel wide here, and so is what she sees.
+    SEAT_PLACES.forEach((place, i) => {
+      const fish = room.gameBoard.getFishByID(i + 1)!;
+      fish.runTween?.kill();
+      fish.position.set(640 + Math.sign(place.x - 640) / 2, 360 + Math.sign(place.y - 360) / 2);
+    });
+    glareAt(seat)(boss, () => undefined);
+    passTime(0.5);
+    const stoned = room.gameBoard.listFish.filter(({ states }) => states.has('stone'));
+    expect(stoned.map(({ position }) => [position.x > 640, position.y > 360])).toEqual([[x > 640, y > 360]]);
+  },
+);
 
 test('a Medusa that is killed before she has come stays away', () => {
   process().addBossMap({ id: 7, type: 101, path: 1 });

@@ -8,6 +8,8 @@ const GIFT_BOX = 35;
 /** Where a caught one opens. */
 const STAGE = { x: 640, y: 290 };
 const LEAN = Math.PI / 32;
+/** However large it is drawn. */
+const BOX = 120;
 
 /** Swims a path of the server's like any fish. Caught, it glides to the middle and opens there. */
 export const miniBoss = (type: number): BossRecord => ({
@@ -17,31 +19,42 @@ export const miniBoss = (type: number): BossRecord => ({
   music: 'BgBossMini',
   isBossMap: false,
   showsWinLate: true,
-  play: (boss) => ({
-    route: (path) => [swimThrough(path, swimSeconds(path, type, PreLoaderConfig.TimeFishMove))],
-    onHit() {
-      const rest = (): void => void (boss.movie.rotation = 0);
-      gsap.fromTo(
-        boss.movie,
-        { rotation: -LEAN },
-        { rotation: LEAN, duration: 0.1, repeat: 7, yoyo: true, ease: 'sine.inOut', overwrite: true, onComplete: rest },
-      );
-    },
-    die(gone) {
-      boss.movie.play();
-      gsap.to(boss, { rotation: 0, duration: 0.5 });
-      gsap.to(boss.position, {
-        ...STAGE,
-        duration: 1,
-        ease: 'none',
-        onUpdate: () => boss.fishShadow?.follow(boss),
-        onComplete: () => {
-          boss.showWin();
-          boss.show(boss.frames(`fish${GIFT_BOX}Die`), { onEnd: () => undefined });
-          boss.room.soundController.playSound('HopQuaNo');
-          boss.after(2, gone);
-        },
-      });
-    },
-  }),
+  play(boss) {
+    boss.resizeBox(BOX, BOX);
+    return {
+      route: (path) => [swimThrough(path, swimSeconds(path, type, PreLoaderConfig.TimeFishMove))],
+      onHit() {
+        const rest = (): void => void (boss.movie.rotation = 0);
+        gsap.fromTo(
+          boss.movie,
+          { rotation: -LEAN },
+          {
+            rotation: LEAN,
+            duration: 0.1,
+            repeat: 7,
+            yoyo: true,
+            ease: 'sine.inOut',
+            overwrite: true,
+            onComplete: rest,
+          },
+        );
+      },
+      die(gone) {
+        boss.movie.play();
+        gsap.to(boss, { rotation: 0, duration: 0.5 });
+        gsap.to(boss.position, {
+          ...STAGE,
+          duration: 1,
+          ease: 'none',
+          onUpdate: () => boss.fishShadow?.follow(boss),
+          onComplete: () => {
+            boss.showWin();
+            boss.show(boss.frames(`fish${GIFT_BOX}Die`), { onEnd: () => undefined });
+            boss.room.soundController.playSound('HopQuaNo');
+            boss.after(2, gone);
+          },
+        });
+      },
+    };
+  },
 });

@@ -4,12 +4,12 @@ import { showView, views } from './medusaViews.ts';
 /** Frame at which her look turns to stone. */
 const LOOK = 12;
 
-/** How she looks at each seat, and to which side of her it lies. */
+/** How she looks at each seat, and to which side of her it lies. Her views are named after where she is in them. */
 const looks = [
   { view: views.topRight, side: -1, down: 1 },
   { view: views.topLeft, side: 1, down: 1 },
-  { view: views.bottomRight, side: -1, down: -1 },
   { view: views.bottomLeft, side: 1, down: -1 },
+  { view: views.bottomRight, side: -1, down: -1 },
 ] as const;
 
 /** The fish between her and a player turn to stone, and so does his gun. */
