@@ -1,10 +1,11 @@
-import { cardAmount, cardKinds } from '../pages/coins.ts';
 import { playerCaptchaFits } from '../pages/parts.ts';
+import { changePassword } from '../site/changePassword.ts';
 import { dayOf, siteEvents } from '../site/events.ts';
 import { inLanguage, toLanguage } from '../site/Localized.ts';
 import type { Mail } from '../site/Mails.ts';
 import { coins, dateText, say } from '../site/say.ts';
 import { siteOf } from '../site/Site.ts';
+import { cardAmount, cardKinds, topUp } from '../site/topUp.ts';
 import type { SiteText } from '../lang/site.ts';
 import { Refusal, successWith } from './ApiMethod.ts';
 import type { ApiCall, ApiMethod } from './ApiMethod.ts';
@@ -23,10 +24,10 @@ const homeLogin: ApiMethod = (call) => {
   return { IsSuccess: 1, ErrorList: [] };
 };
 
-const changePassword: ApiMethod = (call) => {
-  const { accounts } = siteOf(call.portal);
+const updatePassword: ApiMethod = (call) => {
   const [before, after] = [textArgument(call, 'OldPass'), textArgument(call, 'NewPass')];
-  if (!accounts.changePassword(signedIn(call), before, after)) throw new Refusal(2, t(call, 'password_wrong'));
+  const fault = changePassword(call.portal, signedIn(call), languageOf(call), before, after);
+  if (fault) throw new Refusal(2, fault);
   throw successWith(t(call, 'password_changed'));
 };
 
@@ -92,17 +93,15 @@ const chargeCard: ApiMethod = (call) => {
   const kind = cardKinds[numberArgument(call, 'CardType')];
   if (!playerCaptchaFits(call.portal, player, textArgument(call, 'Captcha')))
     throw new Refusal(0, t(call, 'captcha_wrong'));
-  if (!kind || !/^\d{10}$/.test(serial) || !/^\d{12}$/.test(pin)) throw new Refusal(0, t(call, 'card_wrong'));
-  if (!siteOf(call.portal).payOnce(player.id, `card:${kind}:${serial}`, cardAmount)) {
-    throw new Refusal(0, t(call, 'card_spent'));
-  }
+  const outcome = topUp(call.portal, player, { kind, serial, pin });
+  if (outcome !== 'paid') throw new Refusal(0, t(call, outcome));
   throw successWith(t(call, 'code_paid', coins(cardAmount)));
 };
 
 /** The methods behind the dialogs: accounts, mails, history, events and cards. */
 export const pagesApi = {
   HomeLogin: homeLogin,
-  UpdateInfoChangePassord: changePassword,
+  UpdateInfoChangePassord: updatePassword,
   NoReadMessageCount: (call) => siteOf(call.portal).mails.unread(signedIn(call).id),
   GetMessageInboxUserPaging: mailPage,
   GetMessageDetail: (call) => {

@@ -1,7 +1,7 @@
 import { MasterReplies } from '../../src/net/protocol/masterMessages.ts';
 import type { Control } from '../control/index.ts';
 import { fishServer } from './fishServer.ts';
-import { push } from './signedIn.ts';
+import { push, tellBalance } from './signedIn.ts';
 
 const userOf = ({ userId }: Record<string, unknown>): number | undefined =>
   userId === undefined ? undefined : Number(userId);
@@ -44,7 +44,7 @@ export const masterControls = {
   /** Books the coins and tells the player, as after a payment. */
   recharge: ({ userId, amount }, portal) => {
     portal.wallet.pay(Number(userId), Number(amount));
-    return push(portal, Number(userId), MasterReplies.recharge, { balance: portal.wallet.balance(Number(userId)) });
+    return tellBalance(portal, Number(userId));
   },
   /** The next sign-in at the "master" or "games" server fails. */
   refuse: ({ server }, portal) => portal.outcomes.order(`refuse ${server as string}`, true),

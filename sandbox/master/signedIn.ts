@@ -36,3 +36,7 @@ export function push<F extends Fields>(
   for (const [, peer] of heard) peer.send(message, values);
   return heard.length;
 }
+
+/** Coins came in beside the games: the lobby shows them at once. */
+export const tellBalance = (portal: Portal, userId: number): number =>
+  push(portal, userId, MasterReplies.recharge, { balance: portal.wallet.balance(userId) });

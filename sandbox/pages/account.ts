@@ -6,7 +6,17 @@ import { siteOf } from '../site/Site.ts';
 import { html } from './html.ts';
 import type { Html } from './html.ts';
 import type { Page, PageCall } from './Page.ts';
-import { accepted, captchaField, captchaFits, field, forPlayer, passwordField, refused, speak } from './parts.ts';
+import {
+  accepted,
+  captchaField,
+  captchaFits,
+  field,
+  forPlayer,
+  passwordField,
+  refused,
+  speak,
+  titleOf,
+} from './parts.ts';
 
 function loginForm(call: PageCall): Html {
   const t = speak(call);
@@ -41,15 +51,22 @@ function popupLogin(call: PageCall): Html {
   </form>`;
 }
 
-function registerForm(call: PageCall): Html {
+/** The theme's form has a line for each field, the plain one a single line; the answer keeps to it. */
+export function registerForm(call: PageCall, look: 'themed' | 'plain'): Html {
   const t = speak(call);
-  const named = (name: string, id: string, label: string) => ({ name, id, label, errorId: `error_register_${name}` });
-  return html`<form id="fr-register" onsubmit="return submitRegisterBrisa(this)">
+  const line = (name: string) => (look === 'themed' ? { errorId: `error_register_${name}` } : {});
+  const named = (name: string, id: string, label: string) => ({ name, id, label, ...line(name) });
+  return html`<form
+    id="fr-register"
+    class="khung-dk"
+    onsubmit="return ${look === 'themed' ? 'submitRegisterBrisa' : 'submitRegister'}(this)"
+  >
+    ${look === 'plain' ? html`<h4 class="gold text-center">${titleOf(call, 'RegisterTitle')}</h4>` : ''}
     ${field(named('Username', 'txtUserName', t('user_name')))}
     ${field(named('DisplayName', 'txtDisplayname', t('display_name')))}
-    ${passwordField(named('Password', 'txtpass', t('password')))}
-    ${captchaField(call, { errorId: 'error_register_Captcha' })}
-    <div class="brisa-txt"></div>
+    ${passwordField(named('Password', 'txtpass', t('password')))} ${captchaField(call, line('Captcha'))}
+    <input type="hidden" name="Look" value="${look}" />
+    <div class="${look === 'themed' ? 'brisa-txt' : 'errorSum'}"></div>
     <div class="brisa__buttons"><button class="btn btn-primary">${t('register')}</button></div>
   </form>`;
 }
@@ -62,13 +79,14 @@ const submitRegister: Page = (call) => {
   const errors: { IdError: string; _errors: string }[] = [];
   const refuse = (name: string, text: string): void =>
     void errors.push({ IdError: `error_register_${name}`, _errors: text });
-  const rule = (name: 'Validation2' | 'Validation8'): string => dialogTexts[name][call.language];
+  const rule = (name: 'Validation2' | 'Validation5' | 'Validation8'): string => dialogTexts[name][call.language];
   if (!/^[a-zA-Z0-9]{3,}$/.test(userName)) refuse('Username', rule('Validation2'));
+  if (!/^[a-zA-Z0-9\s]{3,}$/.test(displayName)) refuse('DisplayName', rule('Validation5'));
   if ((call.form.get('Password') ?? '').length < 6) refuse('Password', rule('Validation8'));
   if (accounts.isTaken(userName)) refuse('Username', t('name_taken'));
   if (call.portal.players.isNameTaken(displayName)) refuse('DisplayName', t('name_taken'));
   if (!captchaFits(call)) refuse('Captcha', t('captcha_wrong'));
-  if (errors.length > 0) return refused(errors);
+  if (errors.length > 0) return refused(call.form.get('Look') === 'plain' ? errors[0]?._errors : errors);
   const named = { email: userName, displayName, guest: false };
   // A guest who registers keeps what he has won.
   const guest = call.signIn.player?.guest ? call.signIn.player : undefined;
@@ -138,7 +156,8 @@ const submitProfile = forPlayer((call, player) => {
 export const accountPages: Record<string, Page> = {
   '/Home/Login': loginForm,
   '/Account/PopupLogin': popupLogin,
-  '/Home/Register': registerForm,
+  // The plain dialog asks for the form without a style.
+  '/Home/Register': (call) => registerForm(call, call.query.has('type') ? 'themed' : 'plain'),
   '/Home/SubmitRegister': submitRegister,
   '/Home/RegisterInstant': registerInstant,
   '/Home/CheckExistAccountQuickly': () => ({ Code: 0 }),

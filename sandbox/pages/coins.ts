@@ -1,19 +1,18 @@
 import { packages } from '../api/store.ts';
+import { tellBalance } from '../master/signedIn.ts';
 import type { Player } from '../Players.ts';
 import { inLanguage } from '../site/Localized.ts';
 import { coins, dateText } from '../site/say.ts';
 import { siteOf } from '../site/Site.ts';
+import { cardKinds, refusedCards, signOf } from '../site/topUp.ts';
+import type { RefusedCard } from '../site/topUp.ts';
 import { html, script } from './html.ts';
 import type { Html } from './html.ts';
 import type { Page, PageCall } from './Page.ts';
-import { dialog, field, forPlayer, playerCaptchaField, speak, titleOf } from './parts.ts';
+import { accepted, dialog, field, forPlayer, playerCaptchaField, refused, speak, titleOf } from './parts.ts';
 
 /** A choice of what the app's own store sells, with the prices there. */
 const offers = { coins_1m: '0.99$', coins_6m: '4.99$', coins_15m: '9.99$', coins_60m: '39.99$' };
-
-/** Prepaid cards, in dollars, and the coins for one. */
-export const cardKinds = ['Smart', 'Cellcard', 'Metfone', 'TrueMoney'];
-export const cardAmount = 2_000_000;
 
 const shortest = 20;
 
@@ -62,14 +61,10 @@ function renewCaptcha(form: HTMLElement): void {
   setTimeout(() => picture && (picture.src = `${picture.dataset['src']}&t=${Date.now()}`), 800);
 }
 
-/** The store's packages, and cards for those who have no store account. */
-function depositParts(call: PageCall, player: Player): Html {
+function cardForm(call: PageCall, player: Player): Html {
   const t = speak(call);
   const kinds = cardKinds.map((kind, i) => html`<option value="${i}">${kind}</option>`);
-  return html`<div class="tab-content">
-    <div class="offers">${Object.entries(offers).map(offer)}</div>
-    <h5 class="gold">${t('prepaid_card')}</h5>
-    <form
+  return html`<form
       onsubmit="ClientWebHelper.ProcessDeposit(this.serial.value, this.pin.value, this.Captcha.value, this.kind.value); renewCaptcha(this); return false"
     >
       <div class="row">
@@ -89,9 +84,55 @@ function depositParts(call: PageCall, player: Player): Html {
       </div>
       <div class="brisa__buttons"><button class="btn btn-warning">${t('top_up')}</button></div>
     </form>
-    ${script({ renewCaptcha })}
-  </div>`;
+    ${script({ renewCaptcha })}`;
 }
+
+/** The store's packages, and cards for those who have no store account. */
+const depositParts = (call: PageCall, player: Player): Html =>
+  html`<div class="tab-content">
+    <div class="offers">${Object.entries(offers).map(offer)}</div>
+    <h5 class="gold">${speak(call)('prepaid_card')}</h5>
+    ${cardForm(call, player)}
+  </div>`;
+
+/** A card that brought nothing, with a button to complain. */
+function refusedCard(call: PageCall, player: Player, card: RefusedCard): Html {
+  const row = `refusedCard${card.id}`;
+  const item = [row, card.serial, card.kind, 'card', '', dateText(card.date), '', signOf(player, card)];
+  const report = html`<button
+    type="button"
+    class="btn btn-sm"
+    onclick="ClientWebHelper.DepositFeedbackItem(...${JSON.stringify(item)})"
+  >
+    ${speak(call)('report')}
+  </button>`;
+  return html`<tr>
+    <td>${dateText(card.date)}</td>
+    <td>${card.kind} ${card.serial}</td>
+    <td class="text-right" id="${row}">${card.reported ? html`<b>${titleOf(call, 'NotifiMess2')}</b>` : report}</td>
+  </tr>`;
+}
+
+/** Cards only, and what became of those that were refused. */
+const cardPage = forPlayer((call, player) => {
+  const rows = refusedCards(player)
+    .slice(0, 5)
+    .map((card) => refusedCard(call, player, card));
+  const list = html`<h5 class="gold">${speak(call)('cards_refused')}</h5>
+    <table class="table">
+      <tbody>
+        ${rows}
+      </tbody>
+    </table>`;
+  return html`${cardForm(call, player)} ${rows.length > 0 ? list : ''}`;
+});
+
+const reportCard = forPlayer((call, player) => {
+  const card = refusedCards(player).find((other) => signOf(player, other) === call.form.get('sign'));
+  if (!card) return refused(speak(call)('nothing_yet'));
+  card.reported = true;
+  return accepted();
+});
 
 /** The coin dialog shows a page whole; the tab dialog has a frame already. */
 const depositPage = forPlayer((call, player) => {
@@ -188,6 +229,7 @@ const transfer = forPlayer((call, player) => {
   if (!receiver || receiver === player) return { Code: 0, Message: t('no_player') };
   if (amount <= 0 || !wallet.take(player.id, amount)) return { Code: 0, Message: t('too_few_coins') };
   wallet.pay(receiver.id, amount);
+  tellBalance(call.portal, receiver.id);
   return { Code: 1, Message: t('transferred', coins(amount)), Data: wallet.balance(player.id) };
 });
 
@@ -199,6 +241,8 @@ const withdrawPage = forPlayer((call) =>
 export const coinPages: Record<string, Page> = {
   '/Account/HistoryCoin': forPlayer(historyPage),
   '/Payment/Deposit': depositPage,
+  '/Payment/DepositApp': cardPage,
+  '/Payment/DepositFeedbackItem': reportCard,
   '/DoiThuong/Index': withdrawPage,
   '/DoiThuong/Fs_CashOut': withdrawPage,
   '/DoiThuong/WithdrawWave': withdrawPage,

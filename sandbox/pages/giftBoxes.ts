@@ -1,5 +1,6 @@
 import type { Player } from '../Players.ts';
 import { coins, dateText } from '../site/say.ts';
+import { siteOf } from '../site/Site.ts';
 import { html } from './html.ts';
 import type { Html } from './html.ts';
 import type { Page, PageCall } from './Page.ts';
@@ -80,7 +81,7 @@ export const giftBoxPages: Record<string, Page> = {
       return { code: 0, message: speak(call)('code_spent') };
     }
     box.claimed = true;
-    call.portal.wallet.pay(player.id, box.coins);
+    siteOf(call.portal).payOnce(player.id, `box:${player.id}:${box.id}`, box.coins);
     return { code: 1, message: speak(call)('code_paid', coins(box.coins)) };
   }),
 };

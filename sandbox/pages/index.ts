@@ -9,6 +9,7 @@ import { mailPages } from './mail.ts';
 import type { Page } from './Page.ts';
 import { captchaPicture } from './parts.ts';
 import { plainPages } from './plain.ts';
+import { plainAccountPages } from './plainAccount.ts';
 import { promotion } from './promotion.ts';
 import { rulePages } from './rules.ts';
 
@@ -27,5 +28,6 @@ export const pages: Record<string, Page> = {
   ...guidePages,
   ...guildPages,
   ...plainPages,
+  ...plainAccountPages,
   ...rulePages,
 };

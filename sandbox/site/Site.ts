@@ -1,6 +1,7 @@
 import type { Portal } from '../Portal.ts';
 import type { Player } from '../Players.ts';
 import { siteTexts } from '../lang/site.ts';
+import { tellBalance } from '../master/signedIn.ts';
 import { Accounts } from './Accounts.ts';
 import { Captchas } from './Captchas.ts';
 import { CoinHistory } from './CoinHistory.ts';
@@ -64,6 +65,7 @@ export class Site {
     if (this.spent.has(code)) return false;
     this.spent.add(code);
     this.portal.wallet.pay(userId, amount);
+    tellBalance(this.portal, userId);
     return true;
   }
 }

@@ -8,6 +8,7 @@ import type { PageBridge } from '../PageBridge.ts';
 import { pageOpeners } from '../pageOpeners.ts';
 import { loadPageTexts } from '../pageTexts.ts';
 import { WebHelperCalls } from '../web/WebHelperCalls.ts';
+import * as pageFunctions from './pageFunctions.ts';
 
 // The portal's own forms against the local portal, as a player fills them in.
 
@@ -118,7 +119,7 @@ test('a complete profile is stored and thanked for once', async () => {
   const line = (): string => document.querySelector(`${form} .brisa-txt`)?.textContent ?? '';
   expect(line()).toBe('Identity card of ID card is not properly formatted.');
 
-  await fill(form, { CMND: '123456789', Phone: '012345678', PrivateEmail: 'dara@example.org' });
+  await fill(form, { CMND: '123456789', Phone: '0123456789', PrivateEmail: 'dara@example.org' });
   await fill(form, { Captcha: await captcha(form) });
   await submit(form);
   await vi.waitFor(() => expect(bridge.updateCoin).toHaveBeenCalledExactlyOnceWith(5_100_000));
@@ -147,4 +148,53 @@ test('a mail from another player is read as it was written', async () => {
   pageOpeners.showPopupMessage();
   (await find('#brisa__md_normal .card.unread')).click();
   await vi.waitFor(() => expect(text('popup_bodymodal')).toContain(written), patience);
+});
+
+test('the plain dialogs register, change the password and the contact, and take a card', async () => {
+  await signOut();
+  pageFunctions.OpenRegister();
+  const form = '#modalPopup .khung-dk';
+  const line = (): string => document.querySelector(`${form} .errorSum`)?.textContent ?? '';
+  const other = `${userName}b`;
+  await fill(form, { Username: userName, DisplayName: `${other}x`, Password: 'secret', Captcha: await captcha(form) });
+  await submit(form);
+  await vi.waitFor(() => expect(line()).toBe('This name is taken.'), patience);
+  await fill(form, { Username: other, Captcha: await captcha(form) });
+  await submit(form);
+  await vi.waitFor(() => expect(bridge.loginMaster.mock.lastCall?.[1]).toBe(other), patience);
+
+  page.STYLE_POPUP = 1;
+  pageFunctions.OpenProfile();
+  await fill('#modalPopup .changepass', { OldPass: 'guess', NewPass: 'better2' });
+  await submit('#modalPopup .changepass');
+  await vi.waitFor(() => expect(notice()).toBe('The old password is wrong.'), patience);
+  await fill('#modalPopup .changepass', { OldPass: 'secret' });
+  await submit('#modalPopup .changepass');
+  await vi.waitFor(() => expect(notice()).toBe('Update password successfully.'), patience);
+
+  await fill('#frm-contact', { Email: 'bopha@example.org', Phone: '0123456789' });
+  await submit('#frm-contact');
+  await vi.waitFor(() => expect(notice()).toBe('This phone number is taken.'), patience);
+  await fill('#frm-contact', { Phone: '0987654321' });
+  await submit('#frm-contact');
+  await vi.waitFor(() => expect(notice()).toBe('Your profile has been saved. Thank you!'), patience);
+  document.querySelector('#frm-contact')?.remove();
+  pageFunctions.OpenProfile();
+  expect((await find<HTMLInputElement>('#contactPhone')).value).toBe('0987654321');
+  page.STYLE_POPUP = 4;
+
+  pageFunctions.showPopupApp();
+  const card = '#modalPopup form:has([name="pin"])';
+  const pay = async (pin: string): Promise<void> => {
+    const [, name = ''] = /name=([^&]+)/.exec((await find<HTMLImageElement>(`${card} .captcha`)).src) ?? [];
+    await fill(card, { serial: '1234567890', pin, Captcha: await codeOn(name) });
+    await submit(card);
+  };
+  await pay('12');
+  await vi.waitFor(() => expect(notice()).toContain('This card is not valid.'), patience);
+  pageFunctions.showPopupApp();
+  (await find<HTMLButtonElement>('#refusedCard1 button')).click();
+  await vi.waitFor(() => expect(text('refusedCard1')).toBe('Sent'), patience);
+  await pay('123456789012');
+  await vi.waitFor(() => expect(notice()).toBe('You have received 2.000.000 coins!'), patience);
 });

@@ -1,0 +1,19 @@
+import { dialogTexts } from '../lang/dialogs.ts';
+import type { Language } from '../lang/Texts.ts';
+import type { Player } from '../Players.ts';
+import type { Portal } from '../Portal.ts';
+import { say } from './say.ts';
+import { siteOf } from './Site.ts';
+
+/** Gives what is wrong with the passwords, or nothing when the new one holds from now on. */
+export function changePassword(
+  portal: Portal,
+  player: Player,
+  language: Language,
+  before: string,
+  after: string,
+): string | undefined {
+  if (player.guest) return say(language, 'guest_hint');
+  if (after.length < 6) return dialogTexts.Validation8[language];
+  return siteOf(portal).accounts.changePassword(player, before, after) ? undefined : say(language, 'password_wrong');
+}
