@@ -37,6 +37,7 @@ export class FishTable {
     readonly desk: number,
     /** What a shot of each gun costs. */
     readonly guns: readonly number[],
+    readonly isTournament = false,
   ) {
     this.random = portal.random;
     this.sea = new Sea(this.random);
@@ -48,8 +49,14 @@ export class FishTable {
 
   /** A free seat, the bottom left one first; a simulated player makes room when there is none. */
   freeSeat(): number | undefined {
+    if (this.isTournament && this.match?.isPlaying) return undefined;
     const isFree = (among: readonly Seated[]) => (place: number) => among.every(({ seat }) => seat !== place);
     return SEATS.find(isFree(this.seated)) ?? SEATS.find(isFree(this.players));
+  }
+
+  /** How messages number his place. */
+  seatOf({ seat }: Seated): number {
+    return serverSeat(seat, this.isTournament);
   }
 
   enter(player: FishPlayer): void {
@@ -58,7 +65,7 @@ export class FishTable {
       userID: id,
       lock: 0,
       deskNO: this.desk,
-      deskStation: serverSeat(seat),
+      deskStation: this.seatOf(player),
       userState: 0,
       isDeskOwner: 0,
     };
@@ -70,14 +77,22 @@ export class FishTable {
       balance: coins,
       level,
       deskNo: this.desk,
-      deskStation: serverSeat(seat),
+      deskStation: this.seatOf(player),
     });
-    player.tell(RoomReplies.players, { players: this.others(player).map(toRecord) });
+    player.tell(RoomReplies.players, { players: this.others(player).map((one) => this.recordOf(one)) });
     player.tell(RoomReplies.userSit, place, ERR_GR_SIT_SUCCESS);
-    this.tellAll(RoomReplies.userComeMin, toRecord(player));
+    this.tellAll(RoomReplies.userComeMin, this.recordOf(player));
     this.players.push(player);
     if (this.scene) player.tell(RoomReplies.fishTrace, { fish: this.sea.underWay().map(toTrace) });
     else this.play(this.sceneName);
+    this.match?.admit(player);
+  }
+
+  /** Asks a player to leave, or agrees to it. */
+  dismiss(player: FishPlayer): void {
+    const place = { lock: 0, deskNO: this.desk, deskStation: this.seatOf(player), userState: 0, isDeskOwner: 0 };
+    player.tell(RoomReplies.userUp, { userID: player.id, ...place }, ERR_GR_SIT_SUCCESS);
+    this.leave(player);
   }
 
   leave(player: FishPlayer): void {
@@ -105,7 +120,7 @@ export class FishTable {
 
   showShot(from: Seated, shot: Shot): void {
     const message = this.match?.isPlaying ? SideGameReplies.matchShot : RoomReplies.bulletTrace;
-    this.tellAll(message, { ...shot, seat: serverSeat(from.seat), flag: 0 }, from);
+    this.tellAll(message, { ...shot, seat: this.seatOf(from), flag: 0 }, from);
   }
 
   /** `gift` is what a gift box held. */
@@ -113,7 +128,7 @@ export class FishTable {
     const match = this.match?.isPlaying ? this.match : undefined;
     match?.earn(winner, won);
     this.tellAll(match ? SideGameReplies.matchCatch : RoomReplies.catchFish, {
-      seat: serverSeat(winner.seat),
+      seat: this.seatOf(winner),
       fishId,
       won,
       money: match?.scoreOf(winner) ?? winner.coins,
@@ -123,6 +138,10 @@ export class FishTable {
 
   tellAll<F extends Fields>(message: Message<F>, values: Values<F>, except?: Seated, code = 0): void {
     for (const player of this.players) if (player !== except) player.tell(message, values, code);
+  }
+
+  private recordOf(one: Seated) {
+    return seatRecord(one, this.seatOf(one));
   }
 
   private others(player: FishPlayer): Seated[] {
@@ -149,8 +168,6 @@ export class FishTable {
     this.simulated.length = 0;
   }
 }
-
-const toRecord = (one: Seated) => seatRecord(one, serverSeat(one.seat));
 
 function toTrace({ id, type, path: [a, b, c] }: { id: number; type: number; path: ThreePoints }) {
   return { x0: a.x, y0: a.y, x1: b.x, y1: b.y, x2: c.x, y2: c.y, type, id };

@@ -3,8 +3,9 @@ import { fishRooms } from './fishRooms.ts';
 import { FishTable } from './FishTable.ts';
 import { scenes } from './scenes/index.ts';
 
-/** The master server calls a room 1000 and its kind. */
+/** The master server calls a room 1000 and its kind, and the tournament's room of that kind 2000 and it. */
 const FIRST_NAME = 1000;
+const FIRST_TOURNAMENT = 2000;
 
 interface Tables {
   /** Ordered for all rooms. */
@@ -20,11 +21,13 @@ function tablesIn(portal: Portal): Tables {
   return tables;
 }
 
-const roomOf = (nameId: number) => Object.values(fishRooms).find(({ kindId }) => kindId === nameId - FIRST_NAME);
+const roomOf = (nameId: number) => Object.values(fishRooms).find(({ kindId }) => kindId === nameId % FIRST_NAME);
 
 /** One table for each kind of room. */
 export function findTable(portal: Portal, nameId: number): FishTable | undefined {
-  const room = roomOf(nameId);
+  const isTournament = nameId > FIRST_TOURNAMENT;
+  // In tournaments all have the guns of the normal room.
+  const room = roomOf(isTournament ? FIRST_NAME + fishRooms.RoomThuong.kindId : nameId);
   if (!room) return undefined;
   const { byName, scene } = tablesIn(portal);
   const table =
@@ -33,8 +36,10 @@ export function findTable(portal: Portal, nameId: number): FishTable | undefined
       portal,
       1,
       room.ListGunConfig.map(({ power }) => power[0]!),
+      isTournament,
     );
-  table.sceneName = scene ?? ('bossID' in room ? `home-${room.bossID}` : 'default');
+  const home = 'bossID' in room ? `home-${room.bossID}` : 'default';
+  table.sceneName = isTournament ? `tournament-${nameId - FIRST_TOURNAMENT}` : (scene ?? home);
   byName.set(nameId, table);
   return table;
 }
@@ -48,7 +53,7 @@ export function chooseScene(portal: Portal, name: string): string[] {
   if (Object.hasOwn(scenes, name)) {
     const tables = tablesIn(portal);
     tables.scene = name;
-    for (const table of tables.byName.values()) table.play(name);
+    for (const table of tables.byName.values()) if (!table.isTournament) table.play(name);
   }
   return Object.keys(scenes);
 }

@@ -1,7 +1,6 @@
 import { CatchReplies } from '../../src/net/protocol/fish/catchReplies.ts';
 import { BanCaConstants } from '../../src/rules/fish/BanCaConstants.ts';
 import { writeGift } from '../../src/rules/fish/gifts.ts';
-import { serverSeat } from '../../src/rules/fish/seats.ts';
 import { FishPlayer } from './FishPlayer.ts';
 import type { Seated } from './FishPlayer.ts';
 import type { FishTable } from './FishTable.ts';
@@ -23,5 +22,5 @@ export function openGiftBox(table: FishTable, winner: Seated, fishId: number, co
   const type = random.pick([FREE_BULLET, SPEED_BULLET]);
   if (type === FREE_BULLET) winner.shootFree(LASTS, SUSPENSE);
   const gift = writeGift({ type, value: LASTS, message: '', extra: type === SPEED_BULLET ? FASTER : undefined });
-  table.tellAll(CatchReplies.gift, { seat: serverSeat(winner.seat), fishId, fishType: GIFT_BOX, extra: { gift } });
+  table.tellAll(CatchReplies.gift, { seat: table.seatOf(winner), fishId, fishType: GIFT_BOX, extra: { gift } });
 }

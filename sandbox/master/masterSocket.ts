@@ -6,6 +6,7 @@ import type { SocketService } from '../sockets/SocketService.ts';
 import { BinaryPeer } from './BinaryPeer.ts';
 import { fishServer } from './fishServer.ts';
 import { enter, leave } from './signedIn.ts';
+import { Tournament } from './Tournament.ts';
 
 const { ERR_GP_ERROR_UNKNOW, ERR_GP_ERROR_OTHER_SESSION } = RequestKeys.LoginMaster.HandleCode;
 const { ERR_GP_LIST_FINISH } = RequestKeys.GetServerGameInfo.HandleCode;
@@ -38,6 +39,7 @@ export const masterSocket: SocketService = (socket, portal) => {
       },
       ERR_GP_ERROR_UNKNOW,
     );
+    Tournament.of(portal).invite(player.id);
   });
 };
 
@@ -49,7 +51,9 @@ function answerPlayer(peer: BinaryPeer, portal: Portal, player: Player): void {
   peer.on(MasterRequests.bossServer, ({ boss }) =>
     peer.send(MasterReplies.bossServer, fishServer(portal, 0, boss), ERR_GP_LIST_FINISH),
   );
-  peer.on(MasterRequests.joinTournament, () => peer.send(MasterReplies.tournamentAccepted, { seconds: 30 }));
+  peer.on(MasterRequests.joinTournament, ({ tournament, kind }) =>
+    Tournament.of(portal).register(player.id, tournament, kind),
+  );
 
   // Nothing in the app waits for an answer to these.
   const { ping, avatar, missions, missionReward, topHitBoss, chat, language, tournamentRank } = MasterRequests;

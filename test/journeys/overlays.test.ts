@@ -17,8 +17,7 @@ journeyTest('rewards, the tournament and new levels show over the lobby and over
   await app.tapAt(100, 650);
   await app.waitUntilGone('groupReward');
 
-  const figures = { power: 100, vipPower: 1000, prize: 500_000, vipPrize: 5_000_000, seconds: 600 };
-  await order({ do: 'tournament', type: 'open', values: { tournament: 'T1', ...figures } });
+  await order({ do: 'holdTournament', join: 600 });
   await app.tap('btnRoomThuong');
   await app.waitFor('waitingClock');
   await app.tap('tourInfoLobby > btnClose');

@@ -1,18 +1,14 @@
-import { FishKeys } from '../../../src/net/protocol/fish/FishKeys.ts';
-import { RoomReplies } from '../../../src/net/protocol/fish/roomReplies.ts';
 import { FishRequests } from '../../../src/net/protocol/fishRequests.ts';
-import { serverSeat } from '../../../src/rules/fish/seats.ts';
+import { sendShoal } from '../scenes/quiet.ts';
 import type { Answers } from './Answers.ts';
-
-const { ERR_GR_SIT_SUCCESS } = FishKeys.UserActionInfo.HandleCode;
 
 export const roomAnswers: Answers = (peer, table, player) => {
   peer.on(FishRequests.startGame, () => {});
   peer.on(FishRequests.sendUserLog, () => {});
   peer.on(FishRequests.sendRenewalRecharge, () => {});
-  peer.on(FishRequests.userUp, () => {
-    const place = { lock: 0, deskNO: table.desk, deskStation: serverSeat(player.seat), userState: 0, isDeskOwner: 0 };
-    player.tell(RoomReplies.userUp, { userID: player.id, ...place }, ERR_GR_SIT_SUCCESS);
-    table.leave(player);
-  });
+  // Only tournaments send these.
+  peer.on(FishRequests.fishAttackUserTournament, () => {});
+  peer.on(FishRequests.sendBonusKillBoss, () => {});
+  peer.on(FishRequests.clearFish, () => sendShoal(table));
+  peer.on(FishRequests.userUp, () => table.dismiss(player));
 };

@@ -21,7 +21,7 @@ export const sideGameAnswers: Answers = (peer, table, player) => {
     stakes.delete(bulletId);
     if (!stake || !table.match?.shoot(player, stake)) return;
     const fish = table.sea.get(fishId);
-    const won = fish && table.sea.hit(fish, stake);
+    const won = fish && table.sea.hit(fish, stake, table.portal.outcomes.take('fish') === 'catch');
     if (won !== undefined) table.showCatch(player, fishId, won);
   });
   // Bombs and red fish take nobody with them in a match.

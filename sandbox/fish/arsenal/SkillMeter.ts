@@ -1,6 +1,5 @@
 import { SkillReplies } from '../../../src/net/protocol/fish/skillReplies.ts';
 import { BanCaConstants } from '../../../src/rules/fish/BanCaConstants.ts';
-import { serverSeat } from '../../../src/rules/fish/seats.ts';
 import type { FishPlayer } from '../FishPlayer.ts';
 import type { FishTable } from '../FishTable.ts';
 import { every, together } from '../scenes/Scene.ts';
@@ -106,7 +105,7 @@ export class SkillMeter {
 
   private _turnToStone(): void {
     this.table.tellAll(SkillReplies.gunEffect, {
-      seat: serverSeat(this.player.seat),
+      seat: this.table.seatOf(this.player),
       bulletId: -1,
       bulletType: BanCaConstants.BOSS.MEDUSA,
       fishIds: this.table.sea.visible().map(({ fish }) => fish.id),

@@ -1,5 +1,5 @@
 import { SideGameReplies } from '../../../src/net/protocol/fish/sideGameReplies.ts';
-import type { Seated } from '../FishPlayer.ts';
+import type { FishPlayer, Seated } from '../FishPlayer.ts';
 import type { FishTable } from '../FishTable.ts';
 
 const AWARD = 40_000;
@@ -15,26 +15,39 @@ export class Match {
   isPlaying = false;
   private readonly scores = new Map<Seated, number>();
   private readonly timers: NodeJS.Timeout[] = [];
+  private readonly startsAt: number;
 
   constructor(
     private readonly table: FishTable,
     ready: number,
-    play: number,
+    private readonly play: number,
+    private readonly award = AWARD,
+    /** When the result has been shown. */
+    onEnd: (winners: Seated[]) => void = () => undefined,
   ) {
-    for (const player of table.seated) this.scores.set(player, START_SCORE);
-    const players = table.seated.map(({ id, name }) => ({ userId: id, name }));
-    const times = { timeReady: ready * 1000, timePlay: play * 1000 };
-    table.tellAll(SideGameReplies.startMatch, {
-      awardType: 3,
-      award: AWARD,
-      startScore: START_SCORE,
-      ...times,
-      players,
-    });
+    this.startsAt = Date.now() + ready * 1000;
+    for (const player of table.players) this.admit(player);
     this.later(SLIDE + ready, () => (this.isPlaying = true));
     this.later(SLIDE + ready + play, () => (this.isPlaying = false));
     this.later(SLIDE + ready + play + COUNTING, () => this.end());
-    this.later(SLIDE + ready + play + COUNTING + SHOWN + 2 * SLIDE, () => (table.match = undefined));
+    this.later(SLIDE + ready + play + COUNTING + SHOWN + 2 * SLIDE, () => {
+      table.match = undefined;
+      onEnd(this.winners);
+    });
+  }
+
+  /** Also somebody who comes before it begins. */
+  admit(player: FishPlayer): void {
+    if (this.isPlaying) return;
+    for (const one of this.table.seated) this.scores.set(one, START_SCORE);
+    player.tell(SideGameReplies.startMatch, {
+      awardType: 3,
+      award: this.award,
+      startScore: START_SCORE,
+      timeReady: Math.max(1000, this.startsAt - Date.now()),
+      timePlay: this.play * 1000,
+      players: this.table.seated.map(({ id, name }) => ({ userId: id, name })),
+    });
   }
 
   scoreOf(player: Seated): number {
@@ -58,16 +71,21 @@ export class Match {
     this.table.match = undefined;
   }
 
+  private get winners(): Seated[] {
+    const { seated } = this.table;
+    const best = Math.max(...seated.map((player) => this.scoreOf(player)));
+    return seated.filter((player) => this.scoreOf(player) === best);
+  }
+
   private end(): void {
-    const { table } = this;
-    const best = Math.max(...table.seated.map((player) => this.scoreOf(player)));
+    const { table, award, winners } = this;
     const players = table.seated.map((player) => {
       const { id: userId, name, coins: money } = player;
-      const isWin = this.scoreOf(player) === best;
-      if (isWin) player.pay(AWARD);
+      const isWin = winners.includes(player);
+      if (isWin) player.pay(award);
       return { userId, name, score: this.scoreOf(player), isWin: Number(isWin), money };
     });
-    table.tellAll(SideGameReplies.endMatch, { timeShown: SHOWN * 1000, award: AWARD, players });
+    table.tellAll(SideGameReplies.endMatch, { timeShown: SHOWN * 1000, award, players });
   }
 
   private later(seconds: number, action: () => void): void {

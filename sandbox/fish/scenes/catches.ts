@@ -1,7 +1,6 @@
 import { CatchReplies } from '../../../src/net/protocol/fish/catchReplies.ts';
 import { BanCaConstants } from '../../../src/rules/fish/BanCaConstants.ts';
 import { writeGift } from '../../../src/rules/fish/gifts.ts';
-import { serverSeat } from '../../../src/rules/fish/seats.ts';
 import { allowBlast } from '../blasts.ts';
 import { oddsOf } from '../bosses/odds.ts';
 import type { FishPlayer } from '../FishPlayer.ts';
@@ -103,7 +102,7 @@ const gifts: Scene = (table) => {
       if (type === FREE_BULLET) player.shootFree(value, SUSPENSE);
       const gift = writeGift({ type, value, message: '', extra });
       table.tellAll(CatchReplies.gift, {
-        seat: serverSeat(player.seat),
+        seat: table.seatOf(player),
         fishId: 0,
         fishType: GIFT_BOX,
         extra: { gift },

@@ -7,6 +7,7 @@ import { reef } from './reef.ts';
 import type { Scene } from './Scene.ts';
 import { sideGameScenes } from './sideGames.ts';
 import { timetable } from './timetable.ts';
+import { tournamentScenes } from './tournament.ts';
 
 /** What a table can play, by name. */
 export const scenes: Record<string, Scene> = {
@@ -19,4 +20,5 @@ export const scenes: Record<string, Scene> = {
   ...bossScenes,
   ...gunScenes,
   ...sideGameScenes,
+  ...tournamentScenes,
 };

@@ -41,7 +41,11 @@ export const FishEntry = {
     preLoader.disconnectGameHTML();
     preLoader.screenController.showGameLoadingScreen(
       (watcher) => loadFishRoom(room, watcher),
-      () => void prepareGame().then(joinServer, giveUp),
+      () => {
+        // The news of its beginning would lie over the room.
+        preLoader.popUpController.hideAllPopup();
+        void prepareGame().then(joinServer, giveUp);
+      },
     );
   },
 

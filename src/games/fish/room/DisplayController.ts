@@ -51,12 +51,13 @@ export class DisplayController {
   readonly idleTimers: IdleTimers;
   readonly quality: Quality;
   readonly frameLoop: FrameLoop;
-  /** A tournament has neither. */
-  background?: FishRoomBackground;
+  readonly background = new FishRoomBackground();
+  /** A tournament has none. */
   contexts?: FishContextTimeline;
   private _header?: CompoHeader;
 
   constructor(private readonly _room: BanCa) {
+    if (AppInfo.GameInfo.tournamentRoom) AppInfo.GameInfo.kindID = TOURNAMENT;
     chooseRoomGuns();
     const shadows = PreLoaderConfig.GameSettingConfig?.listSetting['enableFishShadow'];
     // Every room opens without shadows; the settings bring them back.
@@ -85,9 +86,9 @@ export class DisplayController {
   }
 
   initInGame(): void {
-    const { GameInfo, MyInfo } = AppInfo;
-    if (GameInfo.tournamentRoom) GameInfo.kindID = TOURNAMENT;
-    else this._initNormal(MyInfo.money);
+    this._room.layerBackground.addChild(this.background);
+    this.background.init();
+    if (!AppInfo.GameInfo.tournamentRoom) this._initNormal(AppInfo.MyInfo.money);
     this._header = this._room.layerComponent.addChild(new CompoHeader(this._room));
     this._header.position.x = AppInfo.appRealWidth;
     this._header.init();
@@ -119,13 +120,11 @@ export class DisplayController {
     for (const effect of this._room.gameBoard.listEffects) effect.dispose();
     this.wins.dispose();
     this.poolManger.dispose();
-    this.background?.dispose();
+    this.background.dispose();
     this._header?.dispose();
   }
 
   private _initNormal(coins: number): void {
-    this.background = this._room.layerBackground.addChild(new FishRoomBackground());
-    this.background.init();
     this.contexts = new FishContextTimeline(this._room);
     this.lockChoice.showTooltips();
     this.idleTimers.start(coins);

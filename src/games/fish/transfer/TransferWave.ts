@@ -36,7 +36,7 @@ export class TransferWave extends CompoBase {
   override init(): void {
     const { soundController, displayController } = this._room;
     const { background } = displayController;
-    if (!this._isDisposed || !background) return;
+    if (!this._isDisposed) return;
     this._isDisposed = false;
     const floor = this.addChild(new Container());
     const id = background.randomBackgroundId();

@@ -1,3 +1,4 @@
+import { AppInfo } from '../../../core/AppInfo.ts';
 import { listText } from '../../../core/texts.ts';
 import type { FormationRecord } from '../../../rules/fish/formations/planFormation.ts';
 import { AlertBanner } from '../fish/bosses/banners/AlertBanner.ts';
@@ -25,7 +26,7 @@ export class Transfers {
 
   startTransferScreenToBattleField(formation: FormationRecord): void {
     const { displayController, layerEffect } = this._room;
-    if (!displayController.background) return;
+    if (AppInfo.GameInfo.tournamentRoom) return;
     const banner = layerEffect.addChild(new AlertBanner(listText('ComingFish')));
     banner.init();
     banner.showEffectDrop();
@@ -36,11 +37,11 @@ export class Transfers {
     this.sweep(() => {});
   }
 
-  /** Nobody fires meanwhile. A tournament has no floor to change: there it goes on at once. */
+  /** Nobody fires meanwhile. A tournament keeps its floor: there it goes on at once. */
   sweep(next: () => void, seconds = CALM): void {
     const { displayController, gameBoard, inputGate } = this._room;
     displayController.firing.onMouseUpToStopFire();
-    if (!displayController.background) {
+    if (AppInfo.GameInfo.tournamentRoom) {
       gameBoard.medusaDie = false;
       next();
       return;

@@ -38,7 +38,8 @@ export class TourInfoLobby extends CompoBase {
   private readonly blade = picture('bigBlade');
   private readonly normalRoom = new TourRoomItem(0, -323, -238);
   private readonly vipRoom = new TourRoomItem(1, -42, -238);
-  private readonly clock = new Container({ label: 'waitingClock', visible: false });
+  /** In place of the buttons to join; higher up it would cover the prizes. */
+  private readonly clock = new Container({ label: 'waitingClock', y: 182, visible: false });
   private readonly waitingUsers = new WaitingBadge();
   private readonly txtWaiting = label('', plainStyle(30), 10, -20);
   private readonly txtPlayEvent = label('', goldStyle(30), 0, -96);

@@ -1,0 +1,42 @@
+import { MasterReplies } from '../../../src/net/protocol/masterMessages.ts';
+import { push } from '../../master/signedIn.ts';
+import { Tournament, tournamentPrizes } from '../../master/Tournament.ts';
+import { Match } from '../bonus/Match.ts';
+import type { Seated } from '../FishPlayer.ts';
+import type { FishTable } from '../FishTable.ts';
+import { quiet } from './quiet.ts';
+import { together } from './Scene.ts';
+import type { Scene } from './Scene.ts';
+
+/** Seconds for everybody to find his seat. */
+const ARRIVAL = 3;
+/** Milliseconds from the end to the news about it: the players are in the lobby then. */
+const NEWS = 2500;
+
+/** One match, and then everybody goes home. */
+const tournament =
+  (prize: number): Scene =>
+  (table) => {
+    const { ready, play } = Tournament.of(table.portal).times;
+    const end = (winners: Seated[]): void => {
+      for (const player of table.players.slice()) table.dismiss(player);
+      setTimeout(() => praise(table, winners, prize), NEWS).unref();
+    };
+    const timer = setTimeout(() => (table.match = new Match(table, ready, play, prize, end)), ARRIVAL * 1000).unref();
+    return together(quiet(table), {
+      stop: () => {
+        clearTimeout(timer);
+        table.match?.stop();
+      },
+    });
+  };
+
+function praise({ portal }: FishTable, winners: Seated[], reward: number): void {
+  for (const { name: title } of winners) {
+    push(portal, undefined, MasterReplies.achievement, { title, reward, linkImage: '', detail: 'won the tournament' });
+  }
+}
+
+export const tournamentScenes: Record<string, Scene> = Object.fromEntries(
+  Object.entries(tournamentPrizes).map(([kind, prize]) => [`tournament-${kind}`, tournament(prize)]),
+);

@@ -1,0 +1,118 @@
+import { MasterReplies } from '../../src/net/protocol/masterMessages.ts';
+import { fishRooms } from '../fish/fishRooms.ts';
+import type { Portal } from '../Portal.ts';
+import { fishServer } from './fishServer.ts';
+import { push } from './signedIn.ts';
+
+/** Seconds for each part of a tournament. */
+export interface TournamentTimes {
+  /** Until it begins, or everybody who has registered waits. */
+  join: number;
+  ready: number;
+  play: number;
+}
+
+/** By the kind of room. */
+export const tournamentPrizes: Record<number, number> = { 1: 50_000, 4: 500_000 };
+
+const KINDS = [1, 4];
+/** All shoot with the weakest gun. */
+const POWER = fishRooms.RoomThuong.minPower!;
+/** The best seat is for the player. */
+const MOST_OTHERS = 3;
+const TOURNAMENT_NAMES = 2000;
+
+const tournaments = new WeakMap<Portal, Tournament>();
+
+/** Invites everybody, lists who registers, and calls them to the table when it begins. */
+export class Tournament {
+  times: TournamentTimes = { join: 0, ready: 10, play: 45 };
+  private count = 0;
+  private beginsAt = 0;
+  private readonly registered = new Map<number, number>();
+  /** Simulated players by the kind of room. */
+  private readonly others = new Map<number, number>();
+  private timers: NodeJS.Timeout[] = [];
+
+  private constructor(private readonly portal: Portal) {}
+
+  static of(portal: Portal): Tournament {
+    const known = tournaments.get(portal) ?? new Tournament(portal);
+    tournaments.set(portal, known);
+    return known;
+  }
+
+  announce(times: TournamentTimes): void {
+    this.cancel();
+    this.times = times;
+    this.count++;
+    this.beginsAt = Date.now() + this.times.join * 1000;
+    this.invite();
+    for (let i = 1; i <= KINDS.length * MOST_OTHERS; i++) {
+      this.later((this.times.join * i) / 8, () => this.join(KINDS[i % KINDS.length]!));
+    }
+    this.later(this.times.join, () => this.begin());
+  }
+
+  /** Tells everybody, or somebody who signs in meanwhile. */
+  invite(userId?: number): void {
+    const { secondsLeft: seconds, name: tournament } = this;
+    if (seconds <= 0) return;
+    const [prize, vipPrize] = KINDS.map((kind) => tournamentPrizes[kind]!) as [number, number];
+    const figures = { tournament, power: POWER, vipPower: POWER, prize, vipPrize, seconds };
+    push(this.portal, userId, MasterReplies.tournamentOpen, figures);
+  }
+
+  /** Whoever is too late or too poor hears nothing. */
+  register(userId: number, tournament: string, kind: number): void {
+    const room = Object.values(fishRooms).find(({ kindId }) => kindId === kind);
+    const isWelcome = KINDS.includes(kind) && this.portal.wallet.balance(userId) >= (room?.minCoinPlay ?? 0);
+    if (!isWelcome || tournament !== this.name || this.secondsLeft <= 0) return;
+    this.registered.set(userId, kind);
+    push(this.portal, userId, MasterReplies.tournamentAccepted, { seconds: this.secondsLeft });
+    this.tellCounts(kind);
+  }
+
+  cancel(): void {
+    for (const timer of this.timers.splice(0)) clearTimeout(timer);
+    this.registered.clear();
+    this.others.clear();
+    this.beginsAt = 0;
+  }
+
+  private get name(): string {
+    return `T${this.count}`;
+  }
+
+  private get secondsLeft(): number {
+    return Math.ceil((this.beginsAt - Date.now()) / 1000);
+  }
+
+  private join(kind: number): void {
+    this.others.set(kind, (this.others.get(kind) ?? 0) + 1);
+    this.tellCounts(kind);
+  }
+
+  private begin(): void {
+    for (const [userId, kind] of this.registered) {
+      const room = { ...fishServer(this.portal, kind), nameID: TOURNAMENT_NAMES + kind, tournament: true };
+      push(this.portal, userId, MasterReplies.tournamentServer, room);
+    }
+    this.cancel();
+  }
+
+  private tellCounts(kind: number): void {
+    const here = (room: number): number => {
+      const people = [...this.registered.values()].filter((chosen) => chosen === room);
+      return people.length + (this.others.get(room) ?? 0);
+    };
+    push(this.portal, undefined, MasterReplies.tournamentPlaying, { users: here(kind), kind });
+    for (const [userId, chosen] of this.registered) {
+      push(this.portal, userId, MasterReplies.tournamentWaiting, { users: here(chosen) });
+    }
+  }
+
+  private later(seconds: number, action: () => void): void {
+    this.timers.push(setTimeout(action, seconds * 1000).unref());
+  }
+}
