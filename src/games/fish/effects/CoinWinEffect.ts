@@ -1,10 +1,11 @@
 import { gsap } from 'gsap';
-import { BitmapText, Text, TextStyle } from 'pixi.js';
+import { BitmapText, Sprite, Text, TextStyle } from 'pixi.js';
 import type { PointData } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { Coin } from '../../../core/utilities/coins.ts';
 import { Track } from '../../../rules/fish/paths.ts';
+import { texture, textures } from '../../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
@@ -21,6 +22,8 @@ declare module '../../../core/PreLoaderConfig.ts' {
 }
 
 export interface CoinWin {
+  /** Large fish scatter more coins than small ones. */
+  fishType: number;
   /** 0 shows no amount. */
   coins: number;
   /** What the win pays for each coin of the shot. */
@@ -29,10 +32,15 @@ export interface CoinWin {
   to: PointData;
 }
 
+const ATLAS = 'AtlasEffectsInGame';
 const FIRST_BOSS = 32;
+/** From this ratio on a catch is a big one. */
+export const BIG_CATCH = 50;
 const RISE = 40;
 const HOP = 0.5;
 const GAP = 0.1;
+/** Seconds that the amount stands before it flies off. */
+const STAND = 1;
 
 /** Coins that hop out of a caught fish and fly into the winner's purse, and the amount above them. */
 export class CoinWinEffect extends CompoBase {
@@ -42,23 +50,22 @@ export class CoinWinEffect extends CompoBase {
   private readonly _way = new Track();
   private _amount!: BitmapText;
   private _ratio?: Text;
+  private _shine?: Sprite;
   /** Everything that moves in one showing. */
   private _play?: gsap.core.Timeline;
 
   constructor(
     private readonly _room: BanCa,
-    private readonly _fishType: number,
+    fishType: number,
   ) {
     super();
     this.eventMode = 'none';
-    this.isLarge = _fishType >= 15;
+    this.isLarge = fishType >= 15;
   }
 
   override init(): void {
     if (!this._isDisposed) return;
     this._isDisposed = false;
-    const count = this._fishType > 15 ? Math.floor(this._fishType / 2) : 1;
-    for (let i = 0; i < count; i++) this._coins.push(this.addChild(new WinCoin(i, this._way)));
     this._amount = this.addChild(new BitmapText({ text: '', anchor: 0.5 }));
   }
 
@@ -67,14 +74,17 @@ export class CoinWinEffect extends CompoBase {
     this.idle = false;
     this.visible = true;
     const to = { x: win.to.x - this.position.x, y: win.to.y - this.position.y };
-    this._way.through(swing(this.position, win.to).concat(to));
     this._play?.kill();
     this._play = gsap.timeline({ onComplete: () => this._rest() });
-    const isSlow = this._room.displayController.quality.range === 2;
-    const coins = isSlow ? this._coins.slice(0, 1) : this._coins;
-    for (const [i, coin] of coins.entries()) this._play.add(this._throw(coin, i), GAP * i);
+    if (this._room.displayController.quality.range === 2) {
+      this._play.add(this._throwPlainly(to));
+    } else {
+      this._way.through(swing(this.position, win.to).concat(to));
+      for (let i = 0; i < coinsOf(win.fishType); i++) this._play.add(this._throw(this._coin(i), i, win), GAP * i);
+    }
     this._amount.visible = false;
     if (this._ratio) this._ratio.visible = false;
+    if (this._shine) this._shine.visible = false;
     if (win.coins > 0) this._showAmount(win, to);
     this._room.soundController.playCoinWin1();
   }
@@ -88,10 +98,14 @@ export class CoinWinEffect extends CompoBase {
     this.destroy({ children: true });
   }
 
+  /** They lie behind the amount. */
+  private _coin(index: number): WinCoin {
+    return (this._coins[index] ??= this.addChildAt(new WinCoin(index, this._way), 0));
+  }
+
   /** Hops out, bounces a little and flies home. */
-  private _throw(coin: WinCoin, index: number): gsap.core.Timeline {
-    const isBoss = this._fishType >= FIRST_BOSS;
-    const [height, bounce] = isBoss ? [40, 0.2] : [20, 0.1];
+  private _throw(coin: WinCoin, index: number, { fishType, isMine, to }: CoinWin): gsap.core.Timeline {
+    const [height, bounce] = fishType >= FIRST_BOSS ? [40, 0.2] : [20, 0.1];
     coin.appear(index);
     coin.visible = false;
     return gsap
@@ -106,24 +120,60 @@ export class CoinWinEffect extends CompoBase {
       .to(coin.scale, { x: 0.3, y: 0.3, duration: 0.5, ease: 'power1.in' }, '<0.5')
       .call(() => {
         coin.rest();
-        if (index === 0) this._room.soundController.playCoinBayVe1();
+        if (isMine) this._ring(to);
+        else if (index === 0) this._room.soundController.playCoinBayVe1();
       });
   }
 
-  private _showAmount({ coins, ratio, isMine }: CoinWin, to: PointData): void {
+  /** For slow devices: one coin, which takes the straight way. */
+  private _throwPlainly({ x, y }: PointData): gsap.core.Timeline {
+    const coin = this._coin(0);
+    coin.appear(0);
+    coin.stop();
+    coin.scale.set(0.7);
+    return gsap
+      .timeline({ delay: STAND })
+      .to(coin.position, { x, y, duration: 0.8 })
+      .to(coin.scale, { x: 0.1, y: 0.1, duration: 0.8 }, '<')
+      .call(() => coin.rest());
+  }
+
+  /** Each of my coins is heard and seen when it falls into the purse; all coins of all players would be too much. */
+  private _ring({ x, y }: PointData): void {
+    const { soundController, displayController, layerEffect } = this._room;
+    soundController.playCoinBayVe1();
+    displayController.skills.movies.play(textures(ATLAS, 'coinFlash'), layerEffect, x, y, { speed: 0.6 });
+  }
+
+  private _showAmount({ coins, ratio, isMine, fishType }: CoinWin, to: PointData): void {
     const amount = this._amount;
-    const fontSize = amountSize(coins) * (this._fishType >= FIRST_BOSS ? 1.5 : 1);
+    const fontSize = amountSize(coins) * (fishType >= FIRST_BOSS ? 1.5 : 1);
     amount.style = { fill: 0xffffff, fontFamily: isMine ? 'CoinWinOwner' : 'CoinWinOther', fontSize };
     amount.text = Coin(coins);
     amount.scale.set(1);
     const { width, height } = amount;
     const x = inside(this.position.x, width, AppInfo.appRealWidth) - this.position.x;
-    const isAtTop = this.position.y - RISE - height < 0;
-    const y = isAtTop ? RISE + height : -RISE - height / 2;
+    const y = amountHeight(this.position.y, height) - this.position.y;
+    if (isMine && ratio >= BIG_CATCH) this._showShine(x, y, width);
     this._popAndFly(amount, x, y, to);
     if (ratio > (PreLoaderConfig.limitShowRatioFish ?? Infinity)) {
       this._popAndFly(this._writeRatio(ratio, isMine), x, y + height, to);
     }
+  }
+
+  /** Light that turns behind an amount worth a second look. */
+  private _showShine(x: number, y: number, width: number): void {
+    const shine = (this._shine ??= this.addChildAt(
+      new Sprite({ texture: texture(ATLAS, 'winShine'), anchor: 0.5, blendMode: 'add' }),
+      0,
+    ));
+    const size = Math.max(width * 1.7, 200) / (shine.texture.width || 1);
+    shine.visible = true;
+    shine.position.set(x, y);
+    this._play
+      ?.fromTo(shine.scale, { x: 0, y: 0 }, { x: size, y: size, duration: 0.4, ease: 'back.out(2)' }, 0)
+      .fromTo(shine, { rotation: 0, alpha: 1 }, { rotation: 1.2, duration: STAND + 0.2, ease: 'none' }, 0)
+      .to(shine, { alpha: 0, duration: 0.2 }, STAND);
   }
 
   private _writeRatio(ratio: number, isMine: boolean): Text {
@@ -139,9 +189,9 @@ export class CoinWinEffect extends CompoBase {
     this._play
       ?.fromTo(text.scale, { x: 0, y: 0 }, { x: 1, y: 1, duration: 0.4, ease: 'back.out(2.5)' }, 0)
       .to(text.position, { y, duration: 0.4, ease: 'power2.out' }, 0)
-      .to(text.position, { x: to.x, y: to.y, duration: 0.6, ease: 'power2.in' }, 1)
-      .to(text.scale, { x: 0.1, y: 0.1, duration: 0.6, ease: 'power2.in' }, 1)
-      .set(text, { visible: false }, 1.6);
+      .to(text.position, { x: to.x, y: to.y, duration: 0.6, ease: 'power2.in' }, STAND)
+      .to(text.scale, { x: 0.1, y: 0.1, duration: 0.6, ease: 'power2.in' }, STAND)
+      .set(text, { visible: false }, STAND + 0.6);
   }
 
   private _rest(): void {
@@ -151,6 +201,8 @@ export class CoinWinEffect extends CompoBase {
     this.removeFromParent();
   }
 }
+
+const coinsOf = (fishType: number): number => (fishType > 15 ? Math.floor(fishType / 2) : 1);
 
 /** A new style would paint its colours anew for each win. */
 const ratioStyles: { mine?: TextStyle; other?: TextStyle } = {};
@@ -169,7 +221,14 @@ export function amountSize(coins: number): number {
   return 65 + Math.floor(coins / unit);
 }
 
-const inside = (middle: number, width: number, room: number): number =>
+/** Above the fish; below it where there is no room, and never behind the guns. */
+export function amountHeight(fish: number, height: number): number {
+  const isAtTop = fish - RISE - height < 0;
+  const wanted = isAtTop ? fish + RISE + height : fish - RISE - height / 2;
+  return Math.min(Math.max(wanted, height), AppInfo.appRealHeight - RISE - 2 * height);
+}
+
+export const inside = (middle: number, width: number, room: number): number =>
   Math.min(Math.max(middle, width / 2), room - width / 2);
 
 /** Coins take a run-up before they fly: aslant, and away from a purse that is far enough. */

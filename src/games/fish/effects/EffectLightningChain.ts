@@ -1,9 +1,7 @@
 import { gsap } from 'gsap';
 import { Sprite, Text } from 'pixi.js';
 import type { PointData } from 'pixi.js';
-import { AppInfo } from '../../../core/AppInfo.ts';
 import { texture, textures } from '../../../net/resources/Atlases.ts';
-import { isTopSeat } from '../../../rules/fish/seats.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
 import { CoinParticleEffect } from '../../../ui/particles/CoinParticleEffect.ts';
 import type { CoinParticleConfig } from '../../../ui/particles/CoinParticleEffect.ts';
@@ -19,7 +17,8 @@ const ATLAS = 'AtlasEffectsInGame';
 /** Pixels a second. */
 const PULL = 1200;
 const STRIKE = 0.5;
-const ABOVE_GUN = 170;
+/** Fish on the chain keep apart, so that each of their wins can be read. */
+const APART = 100;
 
 /** Light that is drawn in. */
 const ring: CoinParticleConfig = {
@@ -69,7 +68,7 @@ export class EffectLightningChain extends CompoBase {
   override init(): void {
     if (!this._isDisposed) return;
     this._isDisposed = false;
-    if (this._seat) this._showBanner(this._seat);
+    if (this._seat) this._showEmblem();
     this._light = this.addChild(new CoinParticleEffect(ring));
     this._light.init();
     this._count = this.addChild(new Sprite({ texture: texture(ATLAS, 'BGNumFish'), anchor: 0.5, visible: false }));
@@ -111,7 +110,7 @@ export class EffectLightningChain extends CompoBase {
     this.destroy({ children: true });
   }
 
-  /** Above the seat's gun. */
+  /** Beside the seat's gun. */
   private get _start(): PointData {
     if (!this._seat) return NOBODYS_PURSE;
     const { x, y } = this._seat.position;
@@ -151,7 +150,8 @@ export class EffectLightningChain extends CompoBase {
     this._room.soundController.playKeoCa();
     const [dx, dy] = [fish.position.x - before.position.x, fish.position.y - before.position.y];
     const distance = Math.hypot(dx, dy) || 1;
-    const touch = Math.min((fish.movie.texture.width + before.movie.texture.width) / 2 / distance, 1);
+    const size = (fish.movie.texture.width + before.movie.texture.width) / 2;
+    const touch = Math.min(Math.max(size, APART) / distance, 1);
     const duration = distance / PULL;
     gsap.to(beam, { share: 0, duration, ease: 'none' });
     gsap.to(fish.position, {
@@ -190,15 +190,10 @@ export class EffectLightningChain extends CompoBase {
     this.dispose();
   }
 
-  private _showBanner({ basePosition, position }: CompoBaseStation): void {
-    const banner = this.addChild(new Sprite({ texture: texture(ATLAS, 'lightningChainBG'), anchor: 0.5 }));
-    const up = isTopSeat(basePosition) ? -1 : 1;
-    if (AppInfo.GameInfo.tournamentRoom) {
-      banner.position.set(150, position.y);
-      banner.rotation = Math.PI / 2;
-    } else {
-      banner.position.set(position.x, position.y - ABOVE_GUN * up);
-      banner.scale.y = up;
-    }
+  /** Where the first bolt comes from. */
+  private _showEmblem(): void {
+    const emblem = this.addChild(new Sprite({ texture: texture(ATLAS, 'lightningChainBG'), anchor: 0.5 }));
+    emblem.position.copyFrom(this._start);
+    gsap.from(emblem.scale, { x: 0, y: 0, duration: 0.3, ease: 'back.out(2)' });
   }
 }

@@ -6,6 +6,8 @@ import { Skeletons, skeletonRuntime } from '../../../net/resources/skeletons.ts'
 
 const SHATTER = 'AtlasExplodeFrozenBones';
 const HEIGHT = 300;
+/** Twenty pieces at full size would hide the sea. */
+const BURST = 0.7;
 
 /** An icicle that falls and breaks, again and again. */
 export class IceDrop extends Container {
@@ -21,6 +23,7 @@ export class IceDrop extends Container {
     if (!spine || !skeletonData) return;
     this._shatter = this.addChild(new spine.Spine({ skeletonData, autoUpdate: false }));
     this._shatter.visible = false;
+    this._shatter.scale.set(BURST);
   }
 
   /** Onto this point. `onDone` comes when the last piece has gone. */

@@ -113,13 +113,20 @@ export class RedFishThunderEffect extends CompoBase {
       gsap.to(beam, { share: 1, duration, ease: 'none', onComplete: () => this._hit(one) });
     }
     if (this._beams.length) this._room.soundController.playSet();
+    this._explode(this._red, 1.6);
     this._room.after(longest, () => this._flyHome(), this);
+  }
+
+  private _explode({ position: { x, y } }: EntityFish, scale: number): void {
+    const { displayController, layerEffect } = this._room;
+    displayController.skills.movies.play(textures(ATLAS, 'EffectBoom'), layerEffect, x, y, { scale });
   }
 
   private _hit({ fish, score }: StruckFish): void {
     const { displayController } = this._room;
     fish.dress.powerfulThunder();
     rock(fish, 1.1, 32);
+    this._explode(fish, 1);
     this._room.shake(3, 0.5);
     if (this._seat) {
       const { x, y } = fish.position;

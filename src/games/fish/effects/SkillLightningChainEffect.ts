@@ -6,15 +6,18 @@ import { headingTo } from '../../../rules/fish/flight.ts';
 import { CoinParticleEffect } from '../../../ui/particles/CoinParticleEffect.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
 
+const ATLAS = 'AtlasGun105';
 /** Pixels a second. */
 const SPEED = 1200;
+const SIZE = 1.6;
 
 const trail = {
-  alpha: { start: 0.97, end: 1 },
-  scale: { start: 1, end: 0.3, minimumScaleMultiplier: 0 },
+  alpha: { start: 0.97, end: 0 },
+  scale: { start: 2.2, end: 0.3, minimumScaleMultiplier: 0.5 },
   speed: { start: 0, end: 0 },
   lifetime: { min: 0.2, max: 0.5 },
-  frequency: 0.01,
+  blendMode: 'add',
+  frequency: 0.005,
   emitterLifetime: -1,
   maxParticles: 100,
   spawnType: 'point',
@@ -27,30 +30,31 @@ export class SkillLightningChainEffect extends Container {
 
   constructor() {
     super({ eventMode: 'none' });
-    const art = [{ framerate: 1, loop: true, textures: [texture('AtlasGun105', 'lightProgress')] }];
+    const art = [{ framerate: 1, loop: true, textures: [texture(ATLAS, 'lightProgress')] }];
     this._trail = this.addChild(new CoinParticleEffect({ ...trail, art }));
     this._trail.init();
-    const [blade] = textures('AtlasGun105', 'bullet105fire');
-    this._blade = this.addChild(new Sprite({ texture: blade, anchor: 0.5 }));
+    const [blade] = textures(ATLAS, 'bullet105fire');
+    this._blade = this.addChild(new Sprite({ texture: blade, anchor: 0.5, scale: SIZE }));
+    gsap.to(this._blade, { rotation: 2 * Math.PI, duration: 0.25, ease: 'none', repeat: -1 });
   }
 
   playEffect(fish: readonly EntityFish[]): void {
-    const [first] = fish;
+    const [first, ...others] = fish;
     if (!first) return;
     this._blade.position.set(first.stageX, first.stageY);
     this._trail.playParticle(first.stageX, first.stageY);
-    this._fly(fish, 0);
+    this._fly(first, others);
   }
 
-  private _fly(fish: readonly EntityFish[], at: number): void {
-    const [from, to] = [fish[at]!, fish[at + 1]];
+  /** Some may have been taken out of the sea meanwhile. */
+  private _fly(from: EntityFish, others: readonly EntityFish[]): void {
+    const [to, ...next] = others.filter(({ destroyed }) => !destroyed);
     if (!to) {
       this.destroy({ children: true });
       return;
     }
     const { x, y } = this._blade.position;
     const heading = headingTo(x, y, to.stageX, to.stageY);
-    this._blade.rotation = heading;
     gsap.to(this._blade.position, {
       x: to.stageX,
       y: to.stageY,
@@ -58,8 +62,8 @@ export class SkillLightningChainEffect extends Container {
       ease: 'none',
       onUpdate: () => this._trail._emitter?.ownerPos.copyFrom(this._blade.position),
       onComplete: () => {
-        if (!from.hadDead) knock(from, heading);
-        this._fly(fish, at + 1);
+        if (!from.destroyed && !from.hadDead) knock(from, heading);
+        this._fly(to, next);
       },
     });
   }
@@ -68,4 +72,6 @@ export class SkillLightningChainEffect extends Container {
 function knock(fish: EntityFish, heading: number): void {
   fish.states.effectBounce(heading);
   fish.onHitBullet(PreLoaderConfig.ListFishIDHitBullet?.[fish.type] ?? PreLoaderConfig.FishHitBulletDefault);
+  const { displayController, layerEffect } = fish.room;
+  displayController.skills.movies.play(textures(ATLAS, 'bullet105explode'), layerEffect, fish.stageX, fish.stageY);
 }

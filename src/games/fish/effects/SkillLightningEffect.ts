@@ -7,6 +7,7 @@ import type { BanCa } from '../room/BanCa.ts';
 
 /** Seconds that a beam takes to grow and to shrink again. */
 const TIME_LIGHTNING = 0.6;
+const THICK = 1.8;
 
 /** Beams that run from fish to fish and stun each of them. */
 export class SkillLightningEffect extends Container {
@@ -19,9 +20,9 @@ export class SkillLightningEffect extends Container {
     for (let i = 0; i < last; i++) {
       if (!fish[i]!.isCaTran) fish[i]!.states.hold('chained');
       this._addBeam(fish[i]!, fish[i + 1]!, (i * TIME_LIGHTNING) / 2, () => {
-        stun(fish[i]!);
+        this._stun(fish[i]!);
         if (i < last - 1) return;
-        stun(fish[last]!);
+        this._stun(fish[last]!);
         this.destroy({ children: true });
       });
     }
@@ -37,6 +38,7 @@ export class SkillLightningEffect extends Container {
     beam.anchor.set(0, 0.5);
     beam.animationSpeed = 0.5;
     beam.width = length;
+    beam.scale.y = THICK;
     beam.play();
     const window = line.addChild(new Graphics().rect(0, -beam.height / 2, length, beam.height).fill(0xffffff));
     window.position.x = -length;
@@ -52,11 +54,14 @@ export class SkillLightningEffect extends Container {
       },
     });
   }
-}
 
-/** Fish of a formation swim on. */
-function stun(fish: EntityFish): void {
-  if (fish.destroyed) return;
-  fish.states.release('chained');
-  fish.states.stun();
+  /** Fish of a formation swim on. */
+  private _stun(fish: EntityFish): void {
+    if (fish.destroyed) return;
+    fish.states.release('chained');
+    fish.states.stun();
+    const { displayController, layerEffect } = this._room;
+    const ice = textures('AtlasGun103', 'bullet103explode');
+    displayController.skills.movies.play(ice, layerEffect, fish.stageX, fish.stageY);
+  }
 }

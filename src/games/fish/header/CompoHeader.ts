@@ -1,5 +1,5 @@
 import { gsap } from 'gsap';
-import { Container } from 'pixi.js';
+import { Container, Rectangle } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../core/texts.ts';
@@ -34,34 +34,37 @@ const MARGIN = 8;
 export class CompoHeader extends CompoBase {
   private readonly _drawer = new Container({ label: 'layoutGroupBtnInGame' });
   /** Takes the taps beside the open drawer. */
-  private readonly _catcher: Graphics;
-  private _handle!: TextureButton;
+  private readonly _overlayInGame: Graphics;
+  private _btnMenuInGame!: TextureButton;
   private _sound!: [on: TextureButton, off: TextureButton];
   private _zoom!: [enter: TextureButton, leave: TextureButton];
-  private _isOpen = false;
+  private _isOpenMenuInGame = false;
   private _stopWatching?: () => void;
 
   constructor(private readonly _room: BanCa) {
     super();
     const { appRealWidth, appRealHeight } = AppInfo;
-    this._catcher = Graphics.Rectangle(-appRealWidth, 0, appRealWidth, appRealHeight, 0, 0);
+    this._overlayInGame = Graphics.Rectangle(-appRealWidth, 0, appRealWidth, appRealHeight, 0, 0);
   }
 
   override init(): void {
     if (!this._isDisposed) return;
     this._isDisposed = false;
-    const catcher = this._catcher;
-    catcher.name = 'overlayInGame';
-    catcher.interactive = true;
-    catcher.visible = false;
-    catcher.mouseclick = () => this.toggle();
-    this.addChild(catcher, this._drawer);
+    const overlay = this._overlayInGame;
+    overlay.name = 'overlayInGame';
+    overlay.interactive = true;
+    overlay.visible = false;
+    overlay.mouseclick = () => {
+      AppInfo.preLoader.soundController.playButtonClick();
+      this.isOpenMenuInGame = false;
+    };
+    this.addChild(overlay, this._drawer);
 
     const act = (action: () => void) => (): void => {
-      this.toggle();
+      this.isOpenMenuInGame = false;
       action();
     };
-    const mute = act(() => this._changeSound());
+    const mute = act(() => this.changeSound());
     const zoom = act(toggleFullScreen);
     this._sound = [menuButton('btnSoundOn', mute), menuButton('btnSoundOff', mute)];
     this._zoom = [menuButton('btnZoomIn', zoom), menuButton('btnZoomOut', zoom)];
@@ -86,12 +89,16 @@ export class CompoHeader extends CompoBase {
     this._showState();
   }
 
-  toggle(): void {
-    this._isOpen = !this._isOpen;
-    this._catcher.visible = this._isOpen;
-    const x = this._isOpen ? OPEN : CLOSED;
-    gsap.to(this._drawer.position, { x, duration: 0.4, overwrite: true });
-    gsap.to(this._handle, { rotation: this._isOpen ? Math.PI : 0, duration: 0.5, ease: 'power3.out' });
+  get isOpenMenuInGame(): boolean {
+    return this._isOpenMenuInGame;
+  }
+  set isOpenMenuInGame(isOpen: boolean) {
+    if (isOpen === this._isOpenMenuInGame) return;
+    this._isOpenMenuInGame = isOpen;
+    this._overlayInGame.visible = isOpen;
+    gsap.to(this._drawer.position, { x: isOpen ? OPEN : CLOSED, duration: 0.4, overwrite: true });
+    const rotation = isOpen ? Math.PI : 0;
+    gsap.to(this._btnMenuInGame, { rotation, duration: 0.5, ease: 'power3.out', overwrite: true });
   }
 
   onConfirmBackToLobby(): void {
@@ -105,6 +112,13 @@ export class CompoHeader extends CompoBase {
   onAgreeBackToLobby(): void {
     this._room.popupController.hidePopupNotify();
     this._room.displayController.onAgreeBackToLobby();
+  }
+
+  changeSound(): void {
+    const { soundController } = this._room;
+    soundController.IsMuteAll = !soundController.IsMuteAll;
+    AppInfo.preLoader.soundController.playButtonClick();
+    this._showState();
   }
 
   override dispose(): void {
@@ -123,10 +137,13 @@ export class CompoHeader extends CompoBase {
       for (const button of row) button.position.set(COLUMN, MARGIN + i * ROW);
       this._drawer.addChild(...row);
     });
-    this._handle = this._drawer.addChild(menuButton('btnMenuInGame', () => this.toggle()));
-    const { width } = this._handle;
-    this._handle.pivot.set(width / 2, width / 2);
-    this._handle.position.set(0, height / 2);
+    const handle = menuButton('btnMenuInGame', () => (this.isOpenMenuInGame = !this.isOpenMenuInGame));
+    const { width } = handle;
+    // Thumbs miss it otherwise, at the very edge of the screen.
+    handle.hitArea = new Rectangle(-10, -10, width + 20, width + 20);
+    handle.pivot.set(width / 2, width / 2);
+    handle.position.set(0, height / 2);
+    this._btnMenuInGame = this._drawer.addChild(handle);
     if (PreLoaderConfig.LayoutBotConfig?.SingleButton?.Recharge?.enable) this._addDeposit(height / 2 - width);
     this._drawer.position.set(CLOSED, (AppInfo.appRealHeight - height) / 2);
   }
@@ -142,13 +159,6 @@ export class CompoHeader extends CompoBase {
       callBehaviorUser(BehaviorUser.screenGame, BehaviorUser.deposit);
       buyCoins();
     };
-  }
-
-  private _changeSound(): void {
-    const { soundController } = this._room;
-    soundController.IsMuteAll = !soundController.IsMuteAll;
-    AppInfo.preLoader.soundController.playButtonClick();
-    this._showState();
   }
 
   private _showState(): void {

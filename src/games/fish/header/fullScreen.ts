@@ -2,6 +2,9 @@ import { AppInfo } from '../../../core/AppInfo.ts';
 
 const CHANGE = 'fullscreenchange';
 
+/** Not every browser lets a page turn the screen. */
+type Orientation = Partial<ScreenOrientation> & { lock?(way: string): Promise<void> };
+
 /** Into full screen or out of it. A page that may not do it stays as it is. */
 export function toggleFullScreen(): void {
   const change = AppInfo.isFullScreen ? document.exitFullscreen() : document.documentElement.requestFullscreen();
@@ -14,9 +17,12 @@ export function watchFullScreen(onChange: () => void): () => void {
     const { isFullScreen } = AppInfo;
     document.documentElement.style.overflow = isFullScreen ? 'hidden' : '';
     const fit = (): void => AppInfo.scaleToScreen();
-    const orientation = screen.orientation as ScreenOrientation & { lock?(way: string): Promise<void> };
-    if (isFullScreen && orientation.lock) orientation.lock('landscape').then(fit, fit);
-    else fit();
+    const orientation = screen.orientation as Orientation | undefined;
+    if (isFullScreen && orientation?.lock) orientation.lock('landscape').then(fit, fit);
+    else {
+      if (!isFullScreen) orientation?.unlock?.();
+      fit();
+    }
     onChange();
   };
   document.addEventListener(CHANGE, follow);

@@ -1,6 +1,7 @@
 import { Sprite } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { isSkin } from '../../../core/skin.ts';
 import { texture, textures } from '../../../net/resources/Atlases.ts';
 import { TextureButton } from '../../../ui/widgets/TextureButton.ts';
 
@@ -11,6 +12,7 @@ declare module '../../../core/PreLoaderConfig.ts' {
   }
 }
 
+const SIZE = 60;
 const PLAIN = ['Up', 'Hover', 'Down'];
 const CAPITAL = ['_UP', '_HOVER', '_DOWN'];
 
@@ -36,6 +38,8 @@ export function menuButton(name: keyof typeof looks, onTap: () => void): Texture
   const { frames, endings, snow }: Look = looks[name];
   const [up, hover, down] = endings.map((ending) => texture('AtlasButton', frames + ending));
   const button = new TextureButton(up!, hover, down, name);
+  // Their pictures are larger than the others.
+  if (name === 'btnZoomIn' || name === 'btnZoomOut') button.scale.set(isSkin('C') ? 0.46 : SIZE / (up!.width || SIZE));
   button.mouseclick = () => {
     AppInfo.preLoader.soundController.playButtonClick();
     onTap();

@@ -4,7 +4,9 @@ import { Coin } from '../../../core/utilities/coins.ts';
 import { NumberUtils } from '../../../core/utilities/NumberUtils.ts';
 import { CoinParticleEffect } from '../../../ui/particles/CoinParticleEffect.ts';
 import type { CoinParticleConfig } from '../../../ui/particles/CoinParticleEffect.ts';
+import { BIG_CATCH } from '../effects/CoinWinEffect.ts';
 import { FreezeAllEffect } from '../effects/FreezeAllEffect.ts';
+import { TicketWinEffect } from '../effects/TicketWinEffect.ts';
 import { bigWin, normalWin, superWin } from '../effects/winParticles.ts';
 import type { BanCa } from './BanCa.ts';
 import { NOBODYS_PURSE } from './Catches.ts';
@@ -22,8 +24,8 @@ declare module '../../../core/PreLoaderConfig.ts' {
   }
 }
 
-const BIG_CATCH = 50;
 const RAIN = 10;
+const MIDDLE: PointData = { x: 640, y: 360 };
 
 /** Shows what was won, and where it goes. */
 export class Wins {
@@ -44,7 +46,27 @@ export class Wins {
     layerEffect.addChild(effect);
     gameBoard.listEffects.add(effect);
     // The burst of such a fish has the amount already.
-    effect.showEffect({ coins: burstOf(type) ? 0 : coins, ratio, isMine: seat.isMe, to: seat.coinPlace });
+    const shown = burstOf(type) ? 0 : coins;
+    effect.showEffect({ fishType: type, coins: shown, ratio, isMine: seat.isMe, to: seat.coinPlace });
+  }
+
+  /** The seat counts them when they have landed. */
+  ticketUp(userID: number, won: number, count: number): void {
+    const { seats, gameBoard, layerEffect, soundController } = this._room;
+    const seat = seats.getUserSeatByUserID(userID);
+    const counter = seat?.counter('ticket');
+    const to =
+      seat && counter
+        ? { x: seat.position.x + counter.position.x, y: seat.position.y + counter.position.y }
+        : NOBODYS_PURSE;
+    const effect = layerEffect.addChild(new TicketWinEffect(won));
+    effect.init();
+    gameBoard.listEffects.add(effect);
+    effect.showEffect(MIDDLE, to, () => {
+      gameBoard.listEffects.delete(effect);
+      if (!counter?.destroyed) counter?.updateValue(count);
+    });
+    soundController.playCoinWin();
   }
 
   /** What the death of some fish does to all, and the coins that burst out of it. `isMine` writes them as my own. */
@@ -69,7 +91,7 @@ export class Wins {
       effect.position.set(from.x + aside, from.y - up);
       layerEffect.addChild(effect);
       gameBoard.listEffects.add(effect);
-      effect.showEffect({ coins: i ? 0 : coins, ratio: 0, isMine, to });
+      effect.showEffect({ fishType: 0, coins: i ? 0 : coins, ratio: 0, isMine, to });
     }
   }
 

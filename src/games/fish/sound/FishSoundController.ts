@@ -1,4 +1,5 @@
 import { SoundManager } from '../../../core/sound/SoundManager.ts';
+import { Sounds } from '../../../core/sound/Sounds.ts';
 import { Playlist } from './Playlist.ts';
 
 const SKILL_SHOTS = ['SungSkillBan', 'SungSkillLaser', 'SungSkillSockWave', 'SungSkillBomb', 'SungSkillTorpedo'];
@@ -16,6 +17,7 @@ export class FishSoundController extends SoundManager {
   }
 
   playBGMerMaid(): void {
+    if (!Sounds.has(SONG)) return;
     this.playlist.volume = UNDER_SONG;
     this.playSound(SONG, { loop: -1 });
   }

@@ -1,0 +1,63 @@
+import { gsap } from 'gsap';
+import { Sprite, Text } from 'pixi.js';
+import type { PointData } from 'pixi.js';
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { texture } from '../../../net/resources/Atlases.ts';
+import { toTextStyle } from '../../../ui/extensions/text.ts';
+import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import { fontName } from '../../../ui/widgets/fontName.ts';
+import { amountHeight, inside } from './CoinWinEffect.ts';
+
+/** A ticket with the number of tickets won pops up and flies to where they are counted. Rare enough to be made anew. */
+export class TicketWinEffect extends CompoBase {
+  private _play?: gsap.core.Timeline;
+
+  constructor(private readonly _count: number) {
+    super();
+    this.eventMode = 'none';
+    this.name = 'ticketWin';
+  }
+
+  override init(): void {
+    if (!this._isDisposed) return;
+    this._isDisposed = false;
+    const style = toTextStyle({
+      fontFamily: fontName('TahomaBold'),
+      fontWeight: 'bold',
+      fontSize: 50,
+      fill: '#ffffff',
+      stroke: '#5a1a00',
+      strokeThickness: 4,
+    });
+    this.addChild(
+      new Sprite({ texture: texture('AtlasEffectsInGame', 'ticket'), anchor: 0.5 }),
+      new Text({ text: this._count, anchor: 0.5, style }),
+    );
+  }
+
+  /** Disposes itself when it has landed. */
+  showEffect(from: PointData, to: PointData, onLanded: () => void): void {
+    const { width, height } = this;
+    this.position.set(inside(from.x, width, AppInfo.appRealWidth), from.y);
+    this.scale.set(0);
+    this._play = gsap
+      .timeline({
+        onComplete: () => {
+          this.dispose();
+          onLanded();
+        },
+      })
+      .to(this.scale, { x: 1, y: 1, duration: 0.8, ease: 'bounce.out' }, 0)
+      .to(this.position, { y: amountHeight(from.y, height), duration: 0.8, ease: 'power2.out' }, 0)
+      .to(this.position, { x: to.x, y: to.y, duration: 0.6, ease: 'power2.in' }, 2)
+      .to(this.scale, { x: 0.1, y: 0.1, duration: 0.6, ease: 'power2.in' }, 2);
+  }
+
+  override dispose(): void {
+    if (this.destroyed) return;
+    super.dispose();
+    this._play?.kill();
+    this.removeFromParent();
+    this.destroy({ children: true });
+  }
+}
