@@ -46,6 +46,12 @@ export class Sea {
     return this.fish.get(id);
   }
 
+  /** Where the players see it now. */
+  placeOf(id?: number): PathPlace | undefined {
+    const fish = id === undefined ? undefined : this.fish.get(id);
+    return fish?.way((Date.now() - fish.bornAt) / 1000);
+  }
+
   remove(id: number): void {
     this.fish.delete(id);
   }

@@ -1,11 +1,24 @@
+import { SkillReplies } from '../../src/net/protocol/fish/skillReplies.ts';
+import { BanCaConstants, isBossGun } from '../../src/rules/fish/BanCaConstants.ts';
 import { headingTo } from '../../src/rules/fish/flight.ts';
 import { SEAT_PLACES } from '../../src/rules/fish/seats.ts';
+import { landBossShot } from './arsenal/bossShots.ts';
 import type { Seated } from './FishPlayer.ts';
 import type { FishTable } from './FishTable.ts';
 import { GIFT_BOX, openGiftBox } from './giftBox.ts';
 
 /** Milliseconds from the gun to a fish. */
 const FLIGHT = 500;
+const { MEDUSA, CENTAUR, POSEIDON, MERMAID, CERBERUS } = BanCaConstants.BOSS;
+const BOSS_GUNS = [MEDUSA, CENTAUR, POSEIDON, MERMAID, CERBERUS];
+/** How likely a shot is one of theirs. */
+const SPECIAL = 0.003;
+/** The shots of boss guns take longer, most of all the blade, which crosses the sea. */
+const BOSS_FLIGHT = 800;
+const BLADE_FLIGHT = 1300;
+const FISH_OF_BOSS_GUN = 5;
+/** In which nothing else is fired after a special shot. */
+const SHOW = 3500;
 
 /** A player that the server itself makes up, so that nobody fishes alone. */
 export class SimulatedPlayer implements Seated {
@@ -31,9 +44,22 @@ export class SimulatedPlayer implements Seated {
     this.coins += coins;
   }
 
-  /** While he shows something special, he fires nothing else. */
-  rest(milliseconds: number): void {
-    this.restsUntil = Date.now() + milliseconds;
+  /** With a skill, or with a boss gun, at a fish or at the middle of the sea. */
+  shootSpecial(skillKind: number): void {
+    const { table, seat } = this;
+    this.restsUntil = Date.now() + SHOW;
+    const from = SEAT_PLACES[seat]!;
+    const { x, y } = table.sea.pickVisible(FLIGHT / 1000)?.place ?? { x: 640, y: 360 };
+    const angle = headingTo(from.x, from.y, x, y);
+    const bulletId = this.bulletId++;
+    table.tellAll(SkillReplies.userUseSkill, { seat, bulletId, skillKind, angle, x, y, bulletMultiple: 0 });
+    if (!isBossGun(skillKind)) return;
+    const land = (): void => {
+      if (!this.isThere) return;
+      const shot = { kind: skillKind, bulletId, fishIds: this.fishAlong(angle) };
+      landBossShot(table, this, shot, (id) => this.hit(id, table.guns[this.gun]!));
+    };
+    setTimeout(land, skillKind === CERBERUS ? BLADE_FLIGHT : BOSS_FLIGHT).unref();
   }
 
   /** Called several times a second. */
@@ -41,15 +67,21 @@ export class SimulatedPlayer implements Seated {
     if (Date.now() < this.restsUntil) return;
     const { random, guns } = this.table;
     if (random.chance(0.01)) this.gun = random.between(0, guns.length - 1);
+    if (random.chance(SPECIAL) && !this.table.match) {
+      this.shootSpecial(random.pick(BOSS_GUNS));
+      return;
+    }
     if (random.chance(0.45)) return;
     const target = this.table.sea.pickVisible(FLIGHT / 1000);
-    const power = guns[this.gun]!;
     const { match } = this.table;
+    // In a match all have the same gun.
+    const gunType = match ? 0 : this.gun;
+    const power = guns[gunType]!;
     if (!target || !(match ? match.shoot(this, power) : this.coins >= power)) return;
     const from = SEAT_PLACES[this.seat]!;
     if (!match) this.coins -= power;
     this.table.showShot(this, {
-      gunType: this.gun,
+      gunType,
       bulletId: this.bulletId++,
       angle: headingTo(from.x, from.y, target.place.x, target.place.y),
       power,
@@ -59,9 +91,29 @@ export class SimulatedPlayer implements Seated {
     setTimeout(() => this.hit(target.fish.id, power), FLIGHT).unref();
   }
 
+  /** Somebody else may sit here by now. */
+  private get isThere(): boolean {
+    return this.table.simulated.includes(this);
+  }
+
+  /** Those next to the line of a shot, in the order in which it passes them. */
+  private fishAlong(angle: number): number[] {
+    const from = SEAT_PLACES[this.seat]!;
+    const [dx, dy] = [Math.sin(angle), -Math.cos(angle)];
+    return this.table.sea
+      .visible()
+      .map(({ fish, place }) => {
+        const [x, y] = [place.x - from.x, place.y - from.y];
+        return { id: fish.id, ahead: x * dx + y * dy, aside: Math.abs(x * dy - y * dx) };
+      })
+      .toSorted((a, b) => a.aside - b.aside)
+      .slice(0, FISH_OF_BOSS_GUN)
+      .toSorted((a, b) => a.ahead - b.ahead)
+      .map(({ id }) => id);
+  }
+
   private hit(fishId: number, power: number): void {
-    // Somebody else may sit here by now.
-    if (!this.table.simulated.includes(this)) return;
+    if (!this.isThere) return;
     const fish = this.table.sea.get(fishId);
     const won = fish && this.table.sea.hit(fish, power);
     if (won === undefined) return;

@@ -1,7 +1,7 @@
 import { SkillReplies } from '../../../src/net/protocol/fish/skillReplies.ts';
 import { FishRequests } from '../../../src/net/protocol/fishRequests.ts';
 import { BanCaConstants, isBossGun } from '../../../src/rules/fish/BanCaConstants.ts';
-import { serverSeat } from '../../../src/rules/fish/seats.ts';
+import { landBossShot } from '../arsenal/bossShots.ts';
 import { gunsOf } from '../arsenal/GunRack.ts';
 import { skillsOf } from '../arsenal/SkillMeter.ts';
 import { strike } from '../arsenal/strike.ts';
@@ -9,8 +9,6 @@ import { itemsOf } from '../items/ItemBelt.ts';
 import type { Answers } from './Answers.ts';
 
 const { SKILL_KIND, BOSS } = BanCaConstants;
-/** Beams and waves that the others see at the fish. */
-const SHOWN: readonly number[] = [BOSS.MEDUSA, BOSS.POSEIDON, BOSS.MERMAID];
 /** How often a special shot tries to kill. */
 const TRIES = 4;
 const FISH_OF_BOSS_GUN = 10;
@@ -28,7 +26,7 @@ export const skillAnswers: Answers = (peer, table, player) => {
   });
   peer.on(FishRequests.userActiveSkill, ({ skillKind }) => skills.activate(skillKind));
   peer.on(FishRequests.gunTrace, (aim) => {
-    table.tellAll(SkillReplies.gunTrace, { seat: serverSeat(player.seat), ...aim }, player);
+    table.tellAll(SkillReplies.gunTrace, { seat: table.seatOf(player), ...aim }, player);
   });
 
   peer.on(FishRequests.userUseSkill, (shot) => {
@@ -50,12 +48,9 @@ export const skillAnswers: Answers = (peer, table, player) => {
       open.delete(bulletId);
       const isPaid = kind === BOSS.DRAGON || (table.guns.includes(power) && table.portal.wallet.take(player.id, power));
       if (!isPaid) return;
-      if (SHOWN.includes(kind)) {
-        const effect = { seat: serverSeat(player.seat), bulletId, bulletType: kind, fishIds: caught };
-        table.tellAll(SkillReplies.gunEffect, effect);
-      }
       const price = kind === BOSS.DRAGON ? skills.power : power;
-      for (const id of caught.slice(0, FISH_OF_BOSS_GUN)) strike(table, player, id, price, TRIES);
+      const shot = { kind, bulletId, fishIds: caught.slice(0, FISH_OF_BOSS_GUN) };
+      landBossShot(table, player, shot, (id) => strike(table, player, id, price, TRIES));
     } else {
       for (const id of caught) strike(table, player, id, skills.power, kind === SKILL_KIND.LIGHTNING ? 1 : TRIES);
       if (kind <= SKILL_KIND.BOOM) skills.end(bulletId);

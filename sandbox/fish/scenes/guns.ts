@@ -1,7 +1,4 @@
-import { SkillReplies } from '../../../src/net/protocol/fish/skillReplies.ts';
 import { BanCaConstants } from '../../../src/rules/fish/BanCaConstants.ts';
-import { headingTo } from '../../../src/rules/fish/flight.ts';
-import { SEAT_PLACES } from '../../../src/rules/fish/seats.ts';
 import { gunsOf } from '../arsenal/GunRack.ts';
 import { skillsOf } from '../arsenal/SkillMeter.ts';
 import type { FishPlayer } from '../FishPlayer.ts';
@@ -14,24 +11,9 @@ import { script } from './script.ts';
 const { LASER, SOUND_WAVE, BOOM, TORPEDO } = BanCaConstants.SKILL_KIND;
 const SKILLS = [LASER, SOUND_WAVE, BOOM, TORPEDO];
 const BOSS_GUNS = [102, 101, 103, 104, 105, 107, 106];
-/** Milliseconds that a special shot takes at most. */
-const SHOW = 3500;
-const FIRST_BULLET = 100_000;
 
 const toMe = (table: FishTable, tell: (player: FishPlayer) => void) => (): void =>
   table.players.slice(0, 1).forEach(tell);
-
-/** A simulated player shoots something special at a fish, or at the middle of the sea. */
-function showSpecial(table: FishTable, skillKind: number, bulletId: number): void {
-  const [shooter] = table.simulated;
-  if (!shooter) return;
-  shooter.rest(SHOW);
-  const from = SEAT_PLACES[shooter.seat]!;
-  const { x, y } = table.sea.pickVisible()?.place ?? { x: 640, y: 360 };
-  const angle = headingTo(from.x, from.y, x, y);
-  const shot = { seat: shooter.seat, bulletId, skillKind, angle, x, y, bulletMultiple: 0 };
-  table.tellAll(SkillReplies.userUseSkill, shot);
-}
 
 /** I get one boss gun after the other, and each is loaded. At the end they are all gone. */
 const bossGuns: Scene = (table) =>
@@ -55,7 +37,7 @@ const oneGun =
 /** My skills are always full, and another player uses his. */
 const skills: Scene = (table) => {
   let shots = 0;
-  const use = (): void => showSpecial(table, SKILLS[shots % SKILLS.length]!, FIRST_BULLET + shots++);
+  const use = (): void => table.simulated[0]?.shootSpecial(SKILLS[shots++ % SKILLS.length]!);
   const fill = toMe(table, (player) => skillsOf(table, player).earn(100));
   return together(quiet(table), every(1000, fill), every(12_000, use));
 };
@@ -63,7 +45,7 @@ const skills: Scene = (table) => {
 /** What others do with boss guns. */
 const othersGuns: Scene = (table) => {
   let shots = 0;
-  const use = (): void => showSpecial(table, BOSS_GUNS[shots % 5]!, FIRST_BULLET + shots++);
+  const use = (): void => table.simulated[0]?.shootSpecial(BOSS_GUNS[shots++ % 5]!);
   return together(quiet(table), every(5000, use));
 };
 
