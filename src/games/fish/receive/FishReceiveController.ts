@@ -1,3 +1,4 @@
+import { FishEntry } from '../../../lobby/fish/FishEntry.ts';
 import { MasterReceiveController } from '../../../net/master/MasterReceiveController.ts';
 import type { BinaryMessageHandler } from '../../../net/master/masterHandlers.ts';
 import type { IncomingMessage } from '../../../net/sockets/Connection.ts';
@@ -38,9 +39,9 @@ export class FishReceiveController extends MasterReceiveController {
   declare readonly requestController: FishRequestController;
   private readonly _readers = new Map<number, Map<number, Reader>>();
 
-  constructor(room: BanCa) {
-    super(room.requestController, room.socketController);
-    for (const reader of readerLists.flatMap((list) => list(room))) {
+  constructor(private readonly _room: BanCa) {
+    super(_room.requestController, _room.socketController);
+    for (const reader of readerLists.flatMap((list) => list(_room))) {
       const group = this._readers.get(reader.main) ?? new Map<number, Reader>();
       this._readers.set(reader.main, group.set(reader.sub, reader));
     }
@@ -48,6 +49,12 @@ export class FishReceiveController extends MasterReceiveController {
 
   override onConnected(): void {
     this.requestController.loginToServerGame();
+  }
+
+  /** A server that can't be reached, or ends it before the room is open, brings the player back to the lobby. */
+  override onClosed(event: { url: string; hasError: boolean }): void {
+    if (this._room.displayController) super.onClosed(event);
+    else FishEntry.abandon();
   }
 
   override onMessage({ data }: { url: string; data: IncomingMessage }): void {

@@ -26,9 +26,7 @@ export const giftReaders = (room: BanCa): Reader[] => [
     if (PreLoaderConfig.IsDisableHandlerGem) return;
     room.seats.getUserSeatByPosition(toRoomSeat(seat))?.counter('gem').updateValue(count);
   }),
-  reads(CatchReplies.tickets, ({ userId, count }) => {
-    room.seats.getUserSeatByUserID(userId)?.counter('ticket').earn(count);
-  }),
+  reads(CatchReplies.tickets, ({ userId, won, count }) => room.displayController.wins.ticketUp(userId, won, count)),
   reads(CatchReplies.levelUp, (level, code) => {
     if (code === ERR_GR_LEVEL_SUCCESS) room.displayController.extras.onUserLevelUp(level);
   }),
