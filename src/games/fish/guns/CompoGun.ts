@@ -14,6 +14,7 @@ import { CompoLockLine } from './CompoLockLine.ts';
 import { GunGuideText } from './GunGuideText.ts';
 import { gunRecord } from './guns.ts';
 import type { GunRecord } from './guns.ts';
+import { ReadyGlow } from './ReadyGlow.ts';
 import type { Shot } from './Shot.ts';
 import type { LightningBullet } from './shots/LightningBullet.ts';
 import { ownShots, specialShots } from './shots/specialShots.ts';
@@ -24,6 +25,8 @@ const TURN = 0.2;
 const KICK = 10;
 /** Where a gun turns, from the top of its picture. */
 const AXLE = 0.76;
+/** How far it turns to either side: not behind its own plate. */
+const WIDEST = (95 * Math.PI) / 180;
 /** Seconds from a special shot to the next one. */
 const REST = 2;
 
@@ -36,13 +39,12 @@ export class CompoGun extends CompoBase {
   movie!: MovieClip;
   /** Coins for a shot. */
   power = 0;
-  /** 1 while the server lets a boss gun fire its special shot. */
-  isAvailable = 0;
   /** Seconds of a torpedo; 0 for the usual time. */
   effectTime = 0;
   lightningBullet?: LightningBullet;
 
   private readonly _record: GunRecord;
+  private _isAvailable = 0;
   private _isRunning = false;
   /** A skill has one shot. */
   private _isSpent = false;
@@ -50,6 +52,8 @@ export class CompoGun extends CompoBase {
   private _lockLine?: CompoLockLine;
   private _marker?: AimMarker;
   private _shadow?: Sprite;
+  private _readyGlow?: ReadyGlow;
+  private _note?: GunGuideText;
   /** Under way to where another player aims. */
   private _turn?: gsap.core.Tween;
 
@@ -72,7 +76,7 @@ export class CompoGun extends CompoBase {
     this.movie.onComplete = () => this.swapStateIdleMovie();
     this.swapStateIdleMovie();
     this._shadow = tournamentShadow(this.movie);
-    if (this.seat.isMe && isBossGun(this.type)) GunGuideText.showBeside(this);
+    if (this.seat.isMe) this._note = GunGuideText.showBeside(this);
   }
 
   get isSkillGun(): boolean {
@@ -101,6 +105,15 @@ export class CompoGun extends CompoBase {
     return !this._isSpent && !SILENT.includes(this.type);
   }
 
+  /** 1 while the server lets a boss gun fire its special shot. */
+  get isAvailable(): number {
+    return this._isAvailable;
+  }
+  set isAvailable(isAvailable: number) {
+    this._isAvailable = isAvailable;
+    this._showReady();
+  }
+
   get lockFishID(): number {
     return this._lockFish?.id ?? 0;
   }
@@ -115,7 +128,10 @@ export class CompoGun extends CompoBase {
   }
 
   angleTo(x: number, y: number): number {
-    return headingTo(this.stageX, this.stageY, x, y);
+    const { up } = this.seat.layout;
+    const straight = up > 0 ? 0 : Math.PI;
+    const aside = wrapped(headingTo(this.stageX, this.stageY, x, y) - straight);
+    return straight + Math.min(Math.max(aside, -WIDEST), WIDEST);
   }
 
   /** At once, as my own gun follows the pointer. */
@@ -124,6 +140,15 @@ export class CompoGun extends CompoBase {
     this._turn?.kill();
     this.movie.rotation = this.angleTo(x, y);
     this._marker?.aim(this.movie.rotation, x - this.stageX, y - this.stageY);
+  }
+
+  /** A gun that comes onto the seat points where the last one did, and mine to where I pointed last. */
+  takeAimOf({ movie }: CompoGun): void {
+    const { isMe, room } = this.seat;
+    const { x, y } = room.displayController.firing.lastPoint;
+    this.movie.rotation = movie.rotation;
+    if (isMe) this.aimAt(x, y);
+    else this._marker?.turn(movie.rotation);
   }
 
   /** As others are seen to aim. */
@@ -156,6 +181,7 @@ export class CompoGun extends CompoBase {
     const make = ownShots[this.type] ?? (this._takesSpecialShot(target) ? specialShots[this.type] : undefined);
     if (!make) return this.fireBullet(angle, lockFishID);
     this._isSpent = this.isSkillGun && this.type !== SKILL_TYPE.LIGHTNING;
+    if (this._isSpent) this._note?.destroy({ children: true });
     return make(this, { angle, lockFishID, target: target ?? this.seat.position });
   }
 
@@ -176,7 +202,11 @@ export class CompoGun extends CompoBase {
 
   /** Some seconds after a special shot the next one may follow. */
   rest(seconds = REST): void {
-    this.seat.room.after(seconds, () => (this._isRunning = false), this);
+    const ready = (): void => {
+      this._isRunning = false;
+      this._showReady();
+    };
+    this.seat.room.after(seconds, ready, this);
   }
 
   swapStateIdleMovie(): void {
@@ -203,12 +233,23 @@ export class CompoGun extends CompoBase {
     return this.movie.texture.height * AXLE * this._record.firePoint;
   }
 
+  private get _isReady(): boolean {
+    return this._isAvailable === 1 && !this._isRunning;
+  }
+
+  /** Only its player has to know. */
+  private _showReady(): void {
+    const isShown = this._isReady && this.seat.isMe && specialShots[this.type] !== undefined;
+    if (isShown) this._readyGlow ??= this.addChildAt(new ReadyGlow(), 0);
+    this._readyGlow?.show(isShown);
+  }
+
   private _takesSpecialShot(target?: PointData): boolean {
     if (!isBossGun(this.type)) return false;
     if (!this.seat.isMe) return target !== undefined;
-    if (this.isAvailable !== 1 || this._isRunning) return false;
-    this.isAvailable = 0;
+    if (!this._isReady) return false;
     this._isRunning = true;
+    this.isAvailable = 0;
     return true;
   }
 

@@ -7,20 +7,24 @@ import type { CompoGun } from './CompoGun.ts';
 
 const AIR = 10;
 /** Beside the barrel, however it turns. */
-const ASIDE = 100;
+const ASIDE = 125;
+/** From the gun; a skill's seconds burn below. */
+const HEIGHT = { gun: 50, skill: 135 };
 const SHOWN = 3;
 
-/** Says for some seconds what a boss gun does. */
+/** Says for some seconds what a boss gun or a skill does. */
 export class GunGuideText extends Container {
-  /** Nothing for a gun that needs no words. */
-  static showBeside(gun: CompoGun): void {
-    const note = PreLoaderConfig.ListNoteGunBoss?.[gun.type];
-    if (!note) return;
-    const { side, up } = gun.seat.layout;
+  /** Nothing for what needs no words. Some skills leave the player his gun. */
+  static showBeside(gun: CompoGun, kind = gun.type): GunGuideText | undefined {
+    const note = PreLoaderConfig.ListNoteGunBoss?.[kind];
+    if (!note) return undefined;
+    const { layout, state } = gun.seat;
+    const { side, up } = layout;
     const text = gun.addChild(
-      new GunGuideText(messageText(`GunBossNote.${gun.type}`, note.text), note.bgColor, note.stokeColor),
+      new GunGuideText(messageText(`GunBossNote.${kind}`, note.text), note.bgColor, note.stokeColor),
     );
-    text.position.set((text.width / 2 + ASIDE) * side, -50 * up);
+    text.position.set((text.width / 2 + ASIDE) * side, -HEIGHT[state.skill ? 'skill' : 'gun'] * up);
+    return text;
   }
 
   private constructor(text: string, background: number, color: number) {

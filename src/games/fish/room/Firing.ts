@@ -1,5 +1,5 @@
 import { Point, Rectangle } from 'pixi.js';
-import type { FederatedPointerEvent } from 'pixi.js';
+import type { Container, FederatedPointerEvent } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../core/texts.ts';
@@ -53,7 +53,10 @@ export class Firing {
     layerFish.eventMode = 'static';
     layerFish.hitArea = new Rectangle(0, 0, AppInfo.appRealWidth, AppInfo.appRealHeight);
     layerFish.mousedown = (event) => this.onMouseDownLayerFish(event);
-    layerFish.pointerMove((event) => this.onMouseMoveLayerFish(event));
+    layerFish.pointerMove((event) => {
+      // Buttons above the sea hear of it too, but turn no gun.
+      if (isWithin(event.target, layerFish)) this.onMouseMoveLayerFish(event);
+    });
   }
 
   /** Fast bullets shorten both. */
@@ -240,6 +243,10 @@ export class Firing {
 /** Lightning and the guns for which the server fishes last for some seconds. */
 const isOneShot = ({ isSkillGun, type }: CompoGun): boolean =>
   isSkillGun && !BanCaConstants.LIST_SKILL_TYPE_COUNTDOWN.includes(type);
+
+function isWithin(node: Container | null, layer: Container): boolean {
+  return node === layer || (node !== null && isWithin(node.parent, layer));
+}
 
 /** A gun of stone shoots to the other side of its seat. */
 const mirrored = (x: number, seat: number): number => (x > seat ? seat - x : 2 * seat - x);

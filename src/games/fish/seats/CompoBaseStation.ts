@@ -272,6 +272,7 @@ export class CompoBaseStation extends CompoBase {
     this.compoGun = gun;
     this.addChildAt(gun, this.getChildIndex(before));
     this.setTextPowerGun(gun.power);
+    gun.takeAimOf(before);
     const { y } = gun.position;
     const sunk = y + SUNK * this.layout.up;
     if (animate) {

@@ -1,7 +1,8 @@
 import type { Sprite } from 'pixi.js';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { hasSkeleton } from '../../../net/resources/SkeletonView.ts';
-import { isSkillGun } from '../../../rules/fish/BanCaConstants.ts';
+import { gunOfSkill, isSkillGun } from '../../../rules/fish/BanCaConstants.ts';
+import { GunGuideText } from '../guns/GunGuideText.ts';
 import { CompoGunSkill } from '../skills/CompoGunSkill.ts';
 import { SkillUse } from '../skills/SkillUse.ts';
 import { CardCall } from './CardCall.ts';
@@ -74,6 +75,7 @@ export class MySeat {
   activeSkill(kind: number, seconds: number): void {
     this.isActivatingSkill = true;
     this._seat.changeGunSkill(kind);
+    if (gunOfSkill(kind) === undefined) GunGuideText.showBeside(this._seat.compoGun, kind);
     this.compoGunSkill?.activeSkill();
     this._skillUse.start(kind, seconds);
   }

@@ -20,6 +20,8 @@ export interface SeatState {
   hasFreeItem: boolean;
   /** A boss has looked at the player. */
   isStone: boolean;
+  /** The panel of guns is open. */
+  isChoosingGun: boolean;
   /** In a match everybody shoots with the same gun. */
   isInMatch: boolean;
 }
@@ -30,6 +32,7 @@ export const atRest = (): SeatState => ({
   hasItem: false,
   hasFreeItem: false,
   isStone: false,
+  isChoosingGun: false,
   isInMatch: false,
 });
 
@@ -44,7 +47,8 @@ export function canChangeGun({ isLent, skill, gift }: SeatState): boolean {
   return !isLent && !hasSkillGun && gift === undefined;
 }
 
-export const canOpenBag = ({ skill, hasItem }: SeatState): boolean => skill === undefined && !hasItem;
+export const canOpenBag = ({ skill, hasItem, isChoosingGun }: SeatState): boolean =>
+  skill === undefined && !hasItem && !isChoosingGun;
 
 export const shootsFree = ({ gift, hasFreeItem }: SeatState): boolean => gift === FREE_BULLET || hasFreeItem;
 export const shootsFast = ({ gift }: SeatState): boolean => gift === SPEED_BULLET;

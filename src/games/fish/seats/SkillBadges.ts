@@ -15,6 +15,9 @@ interface Badge {
   text: BitmapText;
 }
 
+/** Clear of the gun, however it turns. */
+const ASIDE = 148;
+
 /** Two burning discs beside my gun: how many times a skill pays, and its seconds. */
 export class SkillBadges extends Container {
   private readonly _power: Badge;
@@ -25,8 +28,8 @@ export class SkillBadges extends Container {
 
   constructor(private readonly _layout: SeatLayout) {
     super({ label: 'skillBadges', eventMode: 'none', visible: false });
-    this._power = this._makeBadge('Blue', 48, -92, 26);
-    this._time = this._makeBadge('Red', 34, 92, 30);
+    this._power = this._makeBadge('Blue', 48, -ASIDE, 26);
+    this._time = this._makeBadge('Red', 34, ASIDE, 30);
     this._fraction = this._time.body.addChild(
       new BitmapText({ text: '', anchor: 0.5, style: { fontFamily: FONT, fontSize: 16 } }),
     );
@@ -72,7 +75,7 @@ export class SkillBadges extends Container {
 
   /** The disc's middle lies so far from the left edge of its flames. */
   private _makeBadge(color: 'Blue' | 'Red', middle: number, x: number, fontSize: number): Badge {
-    const body = placeOnSeat(this.addChild(new Container()), this._layout, x, -88);
+    const body = placeOnSeat(this.addChild(new Container()), this._layout, x, -104);
     const flames = body.addChild(new Sprite(texture('AtlasBaseStation', `Fire${color}`)));
     flames.position.set(-middle, -54);
     body.addChild(new Graphics().circle(0, 0, 31).fill({ color: color === 'Blue' ? 0x06225a : 0x5a0a06, alpha: 0.85 }));

@@ -45,6 +45,7 @@ export class CompoChangeGun extends CompoBase {
   show(): void {
     const { gunInHand } = this._seat;
     this.visible = true;
+    this._seat.change({ isChoosingGun: true });
     this._offer();
     if (PreLoaderConfig.IsShowNewGun) {
       // A boss gun can be put away for the gun that it shoots as.
@@ -60,11 +61,12 @@ export class CompoChangeGun extends CompoBase {
   }
 
   hide(): void {
+    if (this._seat.state.isChoosingGun) this._seat.change({ isChoosingGun: false });
     for (const button of [...this._ordinary, ...this._boss]) if (button.visible) button.flyHome();
   }
 
   get isOpen(): boolean {
-    return [...this._ordinary, ...this._boss].some(({ isArmed }) => isArmed);
+    return this._seat.state.isChoosingGun;
   }
 
   onUpdateSpecialGun(guns: readonly { type: number }[]): void {
