@@ -1,5 +1,6 @@
 import { gsap } from 'gsap';
 import type { PointData, Sprite } from 'pixi.js';
+import { AppInfo } from '../../../core/AppInfo.ts';
 import { hasTexture, textures } from '../../../net/resources/Atlases.ts';
 import { BanCaConstants, isBossGun, isSkillGun } from '../../../rules/fish/BanCaConstants.ts';
 import { headingTo } from '../../../rules/fish/flight.ts';
@@ -33,6 +34,8 @@ const REST = 2;
 const { BOSS, SKILL_TYPE } = BanCaConstants;
 /** The server fishes for these. */
 const SILENT: readonly number[] = [SKILL_TYPE.HADES, SKILL_TYPE.CHU_CUOI];
+
+const clamp = (value: number, least: number, most: number): number => Math.min(Math.max(value, least), most);
 
 /** The gun on a seat. Its angles are those of the screen: 0 points up and they grow clockwise. */
 export class CompoGun extends CompoBase {
@@ -91,12 +94,12 @@ export class CompoGun extends CompoBase {
     return this.seat.position.y + this.position.y;
   }
 
-  /** Where its shots begin. */
+  /** Where its shots begin: always in the water. */
   get fireX(): number {
-    return this.stageX + Math.sin(this.movie.rotation) * this._barrel;
+    return clamp(this.stageX + Math.sin(this.movie.rotation) * this._barrel, 0, AppInfo.appRealWidth);
   }
   get fireY(): number {
-    return this.stageY - Math.cos(this.movie.rotation) * this._barrel;
+    return clamp(this.stageY - Math.cos(this.movie.rotation) * this._barrel, 0, AppInfo.appRealHeight);
   }
 
   /** False while a shot would bring nothing; it must not cost anything then. */
@@ -131,7 +134,7 @@ export class CompoGun extends CompoBase {
     const { up } = this.seat.layout;
     const straight = up > 0 ? 0 : Math.PI;
     const aside = wrapped(headingTo(this.stageX, this.stageY, x, y) - straight);
-    return straight + Math.min(Math.max(aside, -WIDEST), WIDEST);
+    return straight + clamp(aside, -WIDEST, WIDEST);
   }
 
   /** At once, as my own gun follows the pointer. */

@@ -89,6 +89,6 @@ export class SeatView {
 
   showPower(power: number): void {
     this._power.text = String(power);
-    this._power.style.fontSize = power < 100 ? 24 : power < 1000 ? 21 : power < 10_000 ? 18 : 16;
+    this._power.style.fontSize = power < 100 ? 24 : power < 1000 ? 20 : power < 10_000 ? 18 : 16;
   }
 }

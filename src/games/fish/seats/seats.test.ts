@@ -133,3 +133,20 @@ test('another player gets his gun back when the server ends his skill, or when h
   expect(ann.compoGun.type).toBe(2);
   expect(ann.coin).toBe(700);
 });
+
+test('a gun turns no further than its plate lets it, and the next one takes over its aim', () => {
+  room.seats.addUserSeat({ userID: 9, nickName: 'Dan', money: 0, levelUserInfo: 1, deskStation: 3 });
+  for (const seat of room.seats.listBaseStation) {
+    const { compoGun, layout, position } = seat;
+    const edge = position.y + 20 * layout.up;
+    for (const x of [position.x - 30, position.x + 30]) {
+      const ahead = Math.cos(compoGun.angleTo(x, edge)) * layout.up;
+      expect(ahead).toBeCloseTo(Math.cos((95 * Math.PI) / 180));
+      expect(Math.sign(Math.sin(compoGun.angleTo(x, edge)))).toBe(Math.sign(x - position.x));
+    }
+  }
+  room.displayController.firing.lastPoint.set(900, 300);
+  const before = me.compoGun.angleTo(900, 300);
+  me.changeGun(1, false);
+  expect(me.compoGun.movie.rotation).toBeCloseTo(before);
+});

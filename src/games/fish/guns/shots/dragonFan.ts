@@ -18,6 +18,7 @@ export function fireDragonFan(gun: CompoGun, angle: number, count: number, lockF
   });
   if (!seat.isMe) return;
   room.soundController.playSoundDragonMultibleBullet();
+  room.soundController.playSoundDragonGongShort();
   seat.payAtOnce(power);
   const { basePosition } = seat;
   room.requestController.sendSpecialBulletFire({
