@@ -35,7 +35,7 @@ const fights: Record<number, Fight> = {
   102: { seconds: 70, rest: 12 },
   103: { seconds: 60, rest: 12 },
   104: { seconds: 58, rest: 12 },
-  105: { seconds: 58, rest: 12 },
+  105: { seconds: 53, rest: 12 },
 };
 
 const REST = 8;

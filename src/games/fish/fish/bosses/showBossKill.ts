@@ -1,9 +1,14 @@
+import { gsap } from 'gsap';
+import type { PointData } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { listText, messageText } from '../../../../core/texts.ts';
 import type { BanCa } from '../../room/BanCa.ts';
+import type { EntityFish } from '../EntityFish.ts';
 import { NOBODYS_PURSE } from '../../room/Catches.ts';
 import { burstOf } from '../../room/Wins.ts';
 import { showGunReward } from './rewards/showGunReward.ts';
+
+const EDGE = 180;
 
 /** A great boss's death as the server tells it, also to rooms that don't have it. */
 export interface BossKill {
@@ -30,7 +35,7 @@ export function showBossKill(room: BanCa, { id, type, killer, killerName, won, m
   componentController.compoToast.addMessage(`${name} ${message}`);
   if (!boss) return;
 
-  const from = { x: boss.stageX, y: boss.stageY };
+  const from = placeInSight(boss);
   const to = seat?.coinPlace ?? NOBODYS_PURSE;
   displayController.catches.lift(boss);
   showGunReward(room, { type: boss.type, from, to, seat });
@@ -40,4 +45,15 @@ export function showBossKill(room: BanCa, { id, type, killer, killerName, won, m
   boss.callBackShowEffect = () => displayController.wins.groupCoinwin(amount, from, to, seat?.isMe);
   gameBoard.isFristTime = false;
   boss.die();
+  const onUpdate = (): void => boss.fishShadow?.follow(boss);
+  if (!boss.destroyed) gsap.to(boss.position, { ...from, duration: 0.6, ease: 'power2.out', onUpdate });
+}
+
+/** Everybody wants to see the end of a boss, also of one that was almost gone. */
+function placeInSight({ stageX, stageY }: EntityFish): PointData {
+  const { appRealWidth, appRealHeight } = AppInfo;
+  return {
+    x: gsap.utils.clamp(EDGE, appRealWidth - EDGE, stageX),
+    y: gsap.utils.clamp(EDGE, appRealHeight - EDGE, stageY),
+  };
 }

@@ -8,7 +8,8 @@ import { toss, unseenFish } from './toss.ts';
 import { embers } from './trails.ts';
 import { points, spiral } from './ways.ts';
 
-const ROUND = points([20, 200], [412, 54], [1148, 192], [1153, 377], [98, 472], [838, 645], [1470, 501]);
+/** Never so high that his head can't be seen. */
+const ROUND = points([20, 200], [412, 135], [1148, 192], [1153, 377], [98, 472], [838, 645], [1470, 501]);
 
 /** Drives once round the sea and throws gift boxes. */
 export const santa: BossRecord = {
