@@ -48,13 +48,10 @@ export class BossProcess {
     const banner = (this._banner ??= room.layerEffect.addChild(new CompoBossComing(room)));
     banner.init();
     banner.showEffect(() => this._enter(id, type));
-    this._coming = {
-      id,
-      cancel() {
-        banner.cancel();
-        if (type === DANCER) endDance(room);
-      },
+    const cancel = (): void => {
+      if (type === DANCER) endDance(room);
     };
+    this._coming = { id, cancel };
   }
 
   /** A formation keeps the great bosses out. */
@@ -75,6 +72,7 @@ export class BossProcess {
   dispose(): void {
     this._cancelComing();
     this._banner?.dispose();
+    this._banner = undefined;
   }
 
   private _enter(id: number, type: number, pathNumber?: number): void {
@@ -100,6 +98,8 @@ export class BossProcess {
   }
 
   private _cancelComing(): void {
+    // A dancing boss comes while its title still stands.
+    this._banner?.cancel();
     this._coming?.cancel();
     this._coming = undefined;
   }
