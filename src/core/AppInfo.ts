@@ -202,6 +202,8 @@ export class AppInfoState {
   maxBet = 0;
   betScore = 0;
   isPlaying = false;
+  /** Names for players that the fish rooms make up; a server tells them once. */
+  listNickNameBot: readonly string[] = [];
   levelListInfo: { level: number; exp: number }[] = [];
   dataLockJackpot?: Record<'Grand' | 'Major' | 'Minor' | 'Mini', { Enable: boolean; Level?: string | number }>;
 }

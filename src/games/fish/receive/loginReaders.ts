@@ -26,6 +26,8 @@ export const loginReaders = (room: BanCa): Reader[] => {
     AppInfo.myInfo.userID = userID;
     room.players.addUserOnlineModel(me);
     openRoom();
+    const { listNickNameBot, GameInfo } = AppInfo;
+    if (listNickNameBot.length && !GameInfo.tournamentRoom) room.displayController.bots.updateBotInfo(listNickNameBot);
     return me;
   };
   // Its seat comes with the news that the player has sat down.
@@ -47,7 +49,10 @@ export const loginReaders = (room: BanCa): Reader[] => {
       AppInfo.outGameFishing();
       AppInfo.onOtherLoginSession();
     }),
-    reads(RoomReplies.bots, ({ bots }) => room.displayController.bots.updateBotInfo(bots.map(({ name }) => name))),
+    reads(RoomReplies.bots, ({ bots }) => {
+      AppInfo.listNickNameBot = bots.map(({ name }) => name);
+      room.displayController.bots.updateBotInfo(AppInfo.listNickNameBot);
+    }),
   ];
 };
 
