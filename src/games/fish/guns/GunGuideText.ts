@@ -44,7 +44,7 @@ export class GunGuideText extends Container {
     });
     const [width, height] = [label.width + 2 * AIR, label.height + 2 * AIR];
     const box = new Graphics().roundRect(-width / 2, -height / 2, width, height, 15);
-    this.addChild(box.fill({ color: background, alpha: 0.45 }).stroke({ color, width: 2 }), label);
+    this.addChild(box.fill({ color: background, alpha: 0.7 }).stroke({ color, width: 2 }), label);
     gsap.to(this, { alpha: 1, duration: 1, ease: 'expo.out' });
     gsap.to(this, {
       alpha: 0,

@@ -11,7 +11,7 @@ export class ReadyGlow extends Container {
   constructor() {
     super({ label: 'readyGlow', eventMode: 'none', visible: false });
     const rays = this.addChild(
-      new Sprite({ texture: texture('AtlasBaseStation', 'HaloLight'), anchor: 0.5, scale: 2.6 }),
+      new Sprite({ texture: texture('AtlasBaseStation', 'HaloLight'), anchor: 0.5, scale: 2.1 }),
     );
     this._turn = gsap.to(rays, { rotation: 2 * Math.PI, duration: TURN, ease: 'none', repeat: -1, paused: true });
   }

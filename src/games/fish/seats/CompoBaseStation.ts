@@ -149,6 +149,11 @@ export class CompoBaseStation extends CompoBase {
     return counter;
   }
 
+  /** Nothing while this player has never had any. */
+  get gems(): number | undefined {
+    return this._counters.get('gem')?.value;
+  }
+
   coverPlate(cover: Sprite): Sprite {
     return this._view.coverPlate(cover);
   }

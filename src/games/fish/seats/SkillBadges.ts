@@ -16,7 +16,7 @@ interface Badge {
 }
 
 /** Clear of the gun, however it turns. */
-const ASIDE = 148;
+const ASIDE = 138;
 
 /** Two burning discs beside my gun: how many times a skill pays, and its seconds. */
 export class SkillBadges extends Container {
