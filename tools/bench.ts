@@ -4,7 +4,7 @@ import type { BrowserContext, Page } from 'playwright';
 import { buildApp } from '../test/journeys/build.ts';
 import { Journey } from '../test/journeys/Journey.ts';
 import type { Alive } from './bench/pageCounts.ts';
-import { countAlive, countDrawCalls, drawCallsPerFrame, objectsOnStage, scriptTime } from './bench/pageCounts.ts';
+import { countAlive, countDrawCalls, drawCallsPerFrame, spritesShown, scriptTime } from './bench/pageCounts.ts';
 import { countAfterSpins } from './bench/slotSpins.ts';
 import { visitGames } from './bench/visitGames.ts';
 
@@ -62,16 +62,16 @@ class Scenes {
     return page;
   }
 
-  /** Script in a frame of a page, and of a bare scene with as many objects. */
+  /** Script in a frame of a page, and of a bare scene with as many sprites. */
   async besideBareScene(page: Page, how = ''): Promise<string> {
-    const objects = await objectsOnStage(page);
-    const bare = await this.show(`bare.html?objects=${objects}${how}`);
+    const sprites = await spritesShown(page);
+    const bare = await this.show(`bare.html?sprites=${sprites}${how}`);
     const times: { own: number; bare: number }[] = [];
     for (let i = 0; i < 9; i++) times.push({ own: await scriptTime(page), bare: await scriptTime(bare) });
     await bare.close();
     const [own, plain] = [median(times.map((time) => time.own)), median(times.map((time) => time.bare))];
     const factor = (own / plain).toFixed(1);
-    return `${own.toFixed(2)} ms a frame; ${objects} bare objects ${plain.toFixed(2)} ms (${factor} times)`;
+    return `${own.toFixed(2)} ms a frame; ${sprites} bare sprites ${plain.toFixed(2)} ms (${factor} times)`;
   }
 
   end(): Promise<void> {

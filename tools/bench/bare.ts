@@ -1,9 +1,9 @@
 import { gsap } from 'gsap';
 import { Container, Sprite, Texture, WebGLRenderer } from 'pixi.js';
 
-// The same number of objects as the app shows, moved and drawn by the scene graph alone.
+// As many sprites as the app shows, moved and drawn by the scene graph alone.
 const asked = new URLSearchParams(location.search);
-const count = Number(asked.get('objects'));
+const count = Number(asked.get('sprites'));
 /** As in a game: all turn as well, and on each frame one comes and one goes. */
 const isLively = asked.has('lively');
 const renderer = new WebGLRenderer();

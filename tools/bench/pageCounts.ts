@@ -119,10 +119,23 @@ async function busySeconds(session: CDPSession): Promise<number> {
   return metrics.find(({ name }) => name === 'TaskDuration')!.value;
 }
 
-export function objectsOnStage(page: Page): Promise<number> {
+interface Drawn {
+  visible: boolean;
+  renderPipeId?: string;
+  particleChildren?: unknown[];
+  children: readonly Drawn[];
+  /** Of a flock, which draws them itself. */
+  members?: Drawn;
+}
+
+/** Pictures, texts and particles that are drawn now, without the containers around them. */
+export function spritesShown(page: Page): Promise<number> {
   return page.evaluate(() => {
-    const count = (node: import('pixi.js').Container): number =>
-      node.visible ? node.children.reduce((sum, child) => sum + count(child), 1) : 0;
-    return count((globalThis as PageGlobals).__PIXI_DEVTOOLS__!.stage);
+    const count = (node: Drawn): number => {
+      if (!node.visible) return 0;
+      const own = node.particleChildren?.length ?? (node.renderPipeId ? 1 : 0);
+      return [...node.children, ...(node.members ? [node.members] : [])].reduce((sum, one) => sum + count(one), own);
+    };
+    return count((globalThis as PageGlobals).__PIXI_DEVTOOLS__!.stage as unknown as Drawn);
   });
 }

@@ -1,6 +1,7 @@
 import './display.ts';
 import { AnimatedSprite, Texture } from 'pixi.js';
 import type { FrameObject, Ticker } from 'pixi.js';
+import { stepWhilePlaying } from './playingMovies.ts';
 
 /**
  * An animated sprite that starts anew when it gets new frames, may play back and forth,
@@ -14,8 +15,11 @@ export class MovieClip extends AnimatedSprite {
   private phase = 0;
   private times?: number[];
 
-  constructor(frames: Texture[] | FrameObject[] = [], autoUpdate = true) {
-    super(frames.length ? frames : [Texture.EMPTY], autoUpdate);
+  constructor(
+    frames: Texture[] | FrameObject[] = [],
+    private readonly movesOn = true,
+  ) {
+    super(frames.length ? frames : [Texture.EMPTY], false);
     this.times = timesOf(frames);
   }
 
@@ -29,6 +33,11 @@ export class MovieClip extends AnimatedSprite {
     if (!isBuilt) return;
     this.times = timesOf(frames);
     this.gotoAndPlay(0);
+  }
+
+  override play(): void {
+    super.play();
+    if (this.movesOn) stepWhilePlaying(this);
   }
 
   override gotoAndStop(frame: number): void {

@@ -15,6 +15,7 @@ import { FishShadow, shadowsOn } from './FishShadow.ts';
 import { FishDress } from './FishDress.ts';
 import { FishLock } from './FishLock.ts';
 import { FishStates } from './FishStates.ts';
+import type { SwimControl } from './Swims.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
@@ -68,7 +69,7 @@ export class EntityFish extends CompoBase {
 
   /** How far something pushed it off its way. */
   readonly push = { x: 0, y: 0 };
-  runTween?: gsap.core.Tween;
+  runTween?: SwimControl;
   /** How far it has swum, from 0 to 1. */
   swimAt = 0;
 
@@ -100,7 +101,7 @@ export class EntityFish extends CompoBase {
     this.nodeTree = new NodeTree<EntityFish>(this, width, height);
     this.marginInView = Math.max(this.movie.width, this.movie.height) / 2;
     if (PreLoaderConfig.IsUseScaleFish) this.scale.set(drawnScale(this.type));
-    if (shadowsOn()) this.fishShadow = this.room.layerFishShadow.addChild(new FishShadow());
+    if (shadowsOn()) this.fishShadow = this.room.shadows.members.addChild(new FishShadow());
   }
 
   get id(): number {
@@ -175,32 +176,26 @@ export class EntityFish extends CompoBase {
     this.path = path;
     if (this.isMultifish) this.track.quadratic(path);
     else this.track.through(path);
-    this.followTrack(
-      swimSeconds(path, this.type, PreLoaderConfig.TimeFishMove, this.speedFactor),
-      this._onSwimEnd,
-      this.indexInGroup,
-    );
+    const seconds = swimSeconds(path, this.type, PreLoaderConfig.TimeFishMove, this.speedFactor);
+    this.startTrack();
+    this.runTween = this.room.displayController.frameLoop.swims.start(this, seconds, this.indexInGroup);
     this.hasInView = isOnScreen(path[0]!);
   }
 
   /** Through other points than those of its own path. */
-  glide(points: readonly PathPoint[], seconds: number, onEnd: () => void): void {
+  glide(points: readonly PathPoint[], seconds: number, onEnd: () => void): gsap.core.Tween {
     this.track.through(points);
-    this.followTrack(seconds, onEnd);
+    this.startTrack();
+    const onUpdate = (): void => this.onFishSwimUpdate();
+    const tween = gsap.to(this, { swimAt: 1, duration: seconds, ease: 'none', onUpdate, onComplete: onEnd });
+    this.runTween = tween;
+    return tween;
   }
 
-  protected followTrack(seconds: number, onEnd: () => void, delay = 0): void {
+  protected startTrack(): void {
+    this.runTween?.kill();
     this.swimAt = 0;
     this.moveAlongPath();
-    this.runTween?.kill();
-    this.runTween = gsap.to(this, {
-      swimAt: 1,
-      duration: seconds,
-      delay,
-      ease: 'none',
-      onUpdate: this._onSwim,
-      onComplete: onEnd,
-    });
   }
 
   onFishSwimUpdate(): void {
@@ -225,15 +220,18 @@ export class EntityFish extends CompoBase {
   }
 
   pause(): void {
+    this.runTween?.pause();
     for (const tween of gsap.getTweensOf(this)) tween.pause();
   }
 
   play(): void {
+    this.runTween?.resume();
     for (const tween of gsap.getTweensOf(this)) tween.resume();
   }
 
   /** Swims off ten times as fast. */
   runOutOfView(): void {
+    this.runTween?.timeScale(10);
     for (const tween of gsap.getTweensOf(this)) tween.timeScale(10);
   }
 
@@ -269,7 +267,9 @@ export class EntityFish extends CompoBase {
   }
 
   addToPool(): void {
-    if (this.isNote || this.isRedFish || this.isBossMap || this.isGift || this.hasItem) {
+    // The dancing boss still holds whoever swims off during the dance.
+    const isCalled = this.room.gameBoard.listFishBoss33Run.includes(this);
+    if (isCalled || this.isNote || this.isRedFish || this.isBossMap || this.isGift || this.hasItem) {
       this.dispose();
       return;
     }
@@ -337,6 +337,7 @@ export class EntityFish extends CompoBase {
   protected stopSwimming(): void {
     this.room.stopDelays(this);
     gsap.killTweensOf(this);
+    this.runTween?.kill();
     this.runTween = undefined;
   }
 
@@ -376,9 +377,6 @@ export class EntityFish extends CompoBase {
     const { caught } = this.room.gameBoard;
     if (caught.get(this._id) === this) caught.delete(this._id);
   }
-
-  private readonly _onSwim = (): void => this.onFishSwimUpdate();
-  private readonly _onSwimEnd = (): void => this.onFishSwimComplete();
 }
 
 /** Straight down doesn't count, straight up does. */

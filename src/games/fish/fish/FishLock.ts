@@ -14,6 +14,7 @@ export class FishLock {
   private _isShown = false;
   private _offer?: MovieClip;
   private _isPointedAt = false;
+  private _isLifted = false;
 
   constructor(private readonly _fish: EntityFish) {}
 
@@ -38,6 +39,7 @@ export class FishLock {
   /** The player may choose this fish with a tap. */
   readyForLock(): void {
     const fish = this._fish;
+    this._lift();
     fish.eventMode = 'static';
     fish.cursor = 'pointer';
     fish.mouseclick = () => fish.room.displayController.lockChoice.choose(fish, this._isPointedAt);
@@ -52,6 +54,7 @@ export class FishLock {
 
   unreadyForLock(): void {
     const fish = this._fish;
+    this._letDown();
     fish.eventMode = 'none';
     fish.mouseclick = fish.mouseover = fish.mouseout = undefined;
     if (!this._offer) return;
@@ -62,6 +65,20 @@ export class FishLock {
   /** However the fish turns. */
   keepUpright(): void {
     if (this._offer?.visible) this._offer.rotation = -this._fish.rotation;
+  }
+
+  /** Touches don't reach the members of a flock. */
+  private _lift(): void {
+    const { shoal, layerFish } = this._fish.room;
+    if (this._fish.parent !== shoal.members) return;
+    this._isLifted = true;
+    layerFish.addChild(this._fish);
+  }
+
+  private _letDown(): void {
+    const { shoal, layerFish } = this._fish.room;
+    if (this._isLifted && this._fish.parent === layerFish) shoal.members.addChild(this._fish);
+    this._isLifted = false;
   }
 
   private _show(): void {

@@ -1,7 +1,6 @@
 import { gsap } from 'gsap';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { FormationReplies } from '../../../net/protocol/fish/formationReplies.ts';
-import { EntityFish } from '../fish/EntityFish.ts';
 import { Boss } from '../fish/bosses/Boss.ts';
 import { bossRecords } from '../fish/bosses/bossRecords.ts';
 import type { BanCa } from '../room/BanCa.ts';
@@ -29,7 +28,7 @@ function announce(id = 0): void {
 const visible = () => room.gameBoard.listFish.filter((fish) => fish.visible).map(({ id }) => id);
 
 test('a formation swims after the wave, without those that are caught, and leaves nothing behind', () => {
-  const { gameBoard, displayController, layerFish } = room;
+  const { gameBoard, displayController, shoal } = room;
   announce();
   expect(gameBoard.listFish).toHaveLength(0);
   pass(6.5);
@@ -44,7 +43,7 @@ test('a formation swims after the wave, without those that are caught, and leave
   pass(27);
   expect(gameBoard.currentCaTran).toBeUndefined();
   expect(gameBoard.listFish).toHaveLength(0);
-  expect(layerFish.children.filter((child) => child instanceof EntityFish)).toEqual([]);
+  expect(shoal.members.children).toEqual([]);
 });
 
 test('a formation makes way for the next one, and the older one does not end it', () => {

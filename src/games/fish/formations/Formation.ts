@@ -21,7 +21,7 @@ export class Formation {
       return fish;
     });
     _room.gameBoard.listFish.push(...this._fish);
-    _room.layerFish.addChild(...this._fish);
+    _room.shoal.members.addChild(...this._fish);
     const seconds = formationSeconds(swimmers);
     this._run = gsap.to(this, {
       clock: seconds,

@@ -38,7 +38,7 @@ export class PoolManager {
   getBullet(type: number, seat: number, power: number, lockFishID = 0): Bullet {
     let bullet = this._bullets.findLast((one) => one.idle && one.type === type);
     if (!bullet) {
-      bullet = this._room.layerFish.addChild(new Bullet(this._room, type));
+      bullet = this._room.shots.members.addChild(new Bullet(this._room, type));
       bullet.init();
       this._bullets.push(bullet);
     }

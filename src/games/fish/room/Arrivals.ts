@@ -23,7 +23,7 @@ export class Arrivals {
 
   /** Into the water, where it can be hit. */
   release(fish: EntityFish, path: readonly PathPoint[]): void {
-    const { gameBoard, layerFish } = this._room;
+    const { gameBoard, shoal } = this._room;
     if (gameBoard.boss33Dance) {
       gameBoard.listFishBoss33Run.push(fish);
       return;
@@ -35,10 +35,8 @@ export class Arrivals {
       return;
     }
     gameBoard.listFish.push(fish);
-    layerFish.addChild(fish);
+    shoal.members.addChild(fish);
     fish.run(path);
-    const { currentBoss } = gameBoard;
-    if (currentBoss?.parent === layerFish) layerFish.addChild(currentBoss);
   }
 
   /** The second fish of an id takes the first one away with it, and from then on the id is closed. */

@@ -6,6 +6,7 @@ import type { PopUpControllerPort } from '../../../core/ports/popups.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { SocketController } from '../../../net/sockets/SocketController.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import { Flock } from '../fish/Flock.ts';
 import { FishReceiveController } from '../receive/FishReceiveController.ts';
 import { UserOnlineList } from '../receive/UserOnlineList.ts';
 import { FishRequestController } from '../request/FishRequestController.ts';
@@ -27,12 +28,15 @@ export class BanCa extends CompoBase implements GameScenePort {
   readonly receiveController = new FishReceiveController(this);
   readonly players = new UserOnlineList();
 
-  readonly layerBackground = new Container({ label: 'layerBackground', eventMode: 'none' });
-  readonly layerFishShadow = new Container({ label: 'layerFishShadow', eventMode: 'none' });
-  /** Fish and bullets; presses on it fire. */
+  readonly layerBackground = new Container({ label: 'layerBackground', eventMode: 'none', isRenderGroup: true });
+  readonly shadows = new Flock('shadows');
+  /** Bosses, and small fish that can be tapped; presses on it fire. */
   readonly layerFish = new Container({ label: 'layerFish' });
+  /** All other fish. */
+  readonly shoal = new Flock('shoal');
+  readonly shots = new Flock('shots');
   /** Seats and buttons. */
-  readonly layerComponent = new Container({ label: 'layerComponent' });
+  readonly layerComponent = new Container({ label: 'layerComponent', isRenderGroup: true });
   readonly layerEffect = new Container({ label: 'layerEffect' });
 
   readonly soundController = new FishSoundController();
@@ -49,7 +53,11 @@ export class BanCa extends CompoBase implements GameScenePort {
     if (!this._isDisposed) return;
     this._isDisposed = false;
     this.name = 'fishRoom';
-    this.addChild(this.layerBackground, this.layerFishShadow, this.layerFish, this.layerComponent, this.layerEffect);
+    const { layerBackground, shadows, layerFish, shoal, shots, layerComponent, layerEffect } = this;
+    layerFish.addChild(shoal);
+    const water = new Container({ label: 'water', isRenderGroup: true });
+    water.addChild(shadows, layerFish, shots);
+    this.addChild(layerBackground, water, layerComponent, layerEffect);
     this.gameBoard = new FishGameBoard();
     this.displayController = new DisplayController(this);
     this.displayController.initInGame();

@@ -4,6 +4,7 @@ import { EnterFrameInfo } from '../../../core/frames.ts';
 import type { NodeTree } from '../collision/NodeTree.ts';
 import { QuadTree, removeAt } from '../collision/QuadTree.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
+import { Swims } from '../fish/Swims.ts';
 import type { Bullet } from '../guns/Bullet.ts';
 import { isSkillGun } from '../../../rules/fish/BanCaConstants.ts';
 import type { BanCa } from './BanCa.ts';
@@ -14,6 +15,8 @@ const LONGEST_STEP = 100;
 /** What happens on every frame: guns turn, bullets fly and hit. It makes no new objects. */
 export class FrameLoop {
   secondsOpen = 0;
+  /** They move before the bullets do, so that hits see where the fish are now. */
+  readonly swims = new Swims();
   private _lastTime = performance.now();
   private readonly _quadTree: QuadTree<NodeTree<Bullet>>;
   private readonly _listPossibleCollision: NodeTree<Bullet>[] = [];
@@ -43,6 +46,7 @@ export class FrameLoop {
   dispose(): void {
     EnterFrameInfo.removeEventEnterFrame(this.onEnterFrame);
     this._quadTree.clear();
+    this.swims.dispose();
   }
 
   private _turnGuns(): void {

@@ -63,7 +63,7 @@ export class FlyingNote {
   private _fly(way: readonly PathPoint[], seconds: number, onEnd: () => void): void {
     const { _fish: fish } = this;
     const { x, y } = this._boss.position;
-    fish.glide([{ x: x + HARP, y }, { x, y }, ...way], seconds, () => {
+    const flight = fish.glide([{ x: x + HARP, y }, { x, y }, ...way], seconds, () => {
       this._endTrail();
       onEnd();
     });
@@ -72,12 +72,12 @@ export class FlyingNote {
     if ([...room.gameBoard.listEffects].filter((effect) => effect instanceof Trail).length >= MOST_TRAILS) return;
     const trail = (this._trail = new Trail(room, lights));
     trail.start(x + HARP, y);
-    fish.runTween!.eventCallback('onUpdate', () => {
+    flight.eventCallback('onUpdate', () => {
       fish.onFishSwimUpdate();
       trail.follow(fish.stageX, fish.stageY);
     });
     // It was caught on its way.
-    fish.runTween!.eventCallback('onInterrupt', () => this._endTrail());
+    flight.eventCallback('onInterrupt', () => this._endTrail());
   }
 
   private _endTrail(): void {
@@ -92,7 +92,7 @@ export class FlyingNote {
     const flash = fish.addChild(new Sprite({ texture: fish.movie.texture, anchor: 0.5 }));
     gsap.to(flash.scale, { x: 3, y: 3, duration: 0.5 });
     gsap.to(flash, { alpha: 0, duration: 0.5, onComplete: () => flash.destroy() });
-    const tremble = (): void => fish.glide(aroundPlace(x, y), 4, tremble);
+    const tremble = (): void => void fish.glide(aroundPlace(x, y), 4, tremble);
     tremble();
     const lean = 0.1 * NumberUtils.randRange(-5, 5);
     gsap.to(fish, { rotation: lean, duration: 2, repeat: -1, yoyo: true, ease: 'sine.inOut' });
