@@ -6,6 +6,11 @@ export const gunCaptions = {
     en: 'Choose a fish for your lightning first',
     th: 'เลือกปลาสำหรับสายฟ้าก่อน',
   },
+  ChooseTarget: {
+    km: 'សូមជ្រើសរើសគោលដៅ',
+    en: 'Choose your target',
+    th: 'เลือกเป้าหมาย',
+  },
 } satisfies Texts;
 
 /** What skills and the special shots of boss guns do, shown beside them. */

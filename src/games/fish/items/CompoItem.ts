@@ -29,6 +29,7 @@ export interface ItemUse {
 
 const { FREE, FREEZE, TOMATO, BRICK, LIGHTNING_CHAIN } = ITEM_KIND;
 const FREEZING_FISH = 18;
+const CLEAR_OF_GUN = 36;
 
 /** The items of a player: those in use on every seat, and on my own the bag to choose from. */
 export class CompoItem extends Container {
@@ -125,6 +126,7 @@ export class CompoItem extends Container {
       this._tellSeat();
       this.callBackCompleteTimer?.();
     });
+    item.position.x = -CLEAR_OF_GUN * this._seat.layout.side;
     item.visible = this._seat.isMe || !AppInfo.GameInfo.tournamentRoom;
     this._inUse.add(this.addChild(item));
     item.start(seconds);

@@ -9,11 +9,14 @@ import { Graphics } from '../../../ui/extensions/Graphics.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
 import { MIDDLE } from '../sidegames/SideWin.ts';
+import { label } from '../sidegames/styles.ts';
 import { ThrownItem } from './ThrownItem.ts';
 
 const { randRange } = NumberUtils;
 /** The middle of a gun, from the edge of the screen. */
 const GUN = 70;
+/** From there to the player's name. */
+const NAME = 82;
 const PAUSE = 0.2;
 const LONGEST = 1;
 
@@ -28,14 +31,16 @@ export class ThrowItemLayer extends Container {
     const veil = this._choice.addChild(Graphics.Rectangle(0, 0, appRealWidth, appRealHeight, 0x000000, 0.8));
     veil.eventMode = 'static';
     veil.mouseclick = () => this.hideChoice();
-    this._choice.addChild(this._targets);
+    const caption = label('blue', 34, listText('ChooseTarget'), MIDDLE.x, MIDDLE.y);
+    caption.eventMode = 'none';
+    this._choice.addChild(caption, this._targets);
     this.addChild(this._choice);
   }
 
   /** A mark over every other player. */
   showEffectBoom(itemId: number): void {
     this._rise();
-    for (const target of this._targets.removeChildren()) target.destroy();
+    for (const target of this._targets.removeChildren()) target.destroy({ children: true });
     for (const seat of this._seat.room.seats.listBaseStation) {
       if (!seat.isMe) this._targets.addChild(this._makeTarget(seat, itemId));
     }
@@ -77,17 +82,18 @@ export class ThrowItemLayer extends Container {
   }
 
   private _makeTarget(seat: CompoBaseStation, itemId: number): Container {
-    const mark = new MovieClip(textures('AtlasBaseStation', 'lockInFish'));
-    mark.name = `target${seat.basePosition}`;
+    const target = new Container({ label: `target${seat.basePosition}`, position: gunOf(seat) });
+    const mark = target.addChild(new MovieClip(textures('AtlasBaseStation', 'lockInFish')));
     mark.anchor.set(0.5);
-    mark.position.copyFrom(gunOf(seat));
     mark.animationSpeed = 0.2;
-    mark.interactButtonMode = true;
-    mark.mouseclick = () => this._seat.room.requestController.userUseItemSkill(itemId, seat.userID);
     mark.play();
+    // The seats are dark by now.
+    target.addChild(label('white', 22, seat.nickName, 0, -NAME * seat.layout.up));
+    target.interactButtonMode = true;
+    target.mouseclick = () => this._seat.room.requestController.userUseItemSkill(itemId, seat.userID);
     // Nobody throws at somebody who has left.
-    seat.once('destroyed', () => mark.destroy());
-    return mark;
+    seat.once('destroyed', () => target.destroy({ children: true }));
+    return target;
   }
 }
 
