@@ -45,4 +45,5 @@ export const fishCaptions = {
   Boss: { km: 'មេធំ', en: 'Bosses', th: 'บอส' },
   Exit: { km: 'ចាកចេញ', en: 'Leave', th: 'ออก' },
   FishCoin: { km: 'កាក់ពីត្រី', en: 'Won from fish', th: 'เหรียญจากปลา' },
+  TotalGem: { km: 'ត្បូង', en: 'Gems', th: 'อัญมณี' },
 } satisfies Texts;

@@ -41,6 +41,16 @@ const HOP = 0.5;
 const GAP = 0.1;
 /** Seconds that the amount stands before it flies off. */
 const STAND = 1;
+/** How far an amount may move up to make room. */
+const CLIMB = 160;
+
+/** An amount that stands in the room, by its middle. */
+interface Place {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
 
 /** Coins that hop out of a caught fish and fly into the winner's purse, and the amount above them. */
 export class CoinWinEffect extends CompoBase {
@@ -51,6 +61,7 @@ export class CoinWinEffect extends CompoBase {
   private _amount!: BitmapText;
   private _ratio?: Text;
   private _shine?: Sprite;
+  private _place?: Place;
   /** Everything that moves in one showing. */
   private _play?: gsap.core.Timeline;
 
@@ -152,19 +163,39 @@ export class CoinWinEffect extends CompoBase {
     amount.text = Coin(coins);
     amount.scale.set(1);
     const { width, height } = amount;
-    const x = inside(this.position.x, width, AppInfo.appRealWidth) - this.position.x;
-    const y = amountHeight(this.position.y, height) - this.position.y;
+    const showsRatio = ratio > (PreLoaderConfig.limitShowRatioFish ?? Infinity);
+    this._place = this._findPlace(width, height, showsRatio ? 2 * height : height);
+    const [x, y] = [this._place.x - this.position.x, this._place.y - this.position.y];
+    this._play?.call(() => (this._place = undefined), undefined, STAND);
     if (isMine && ratio >= BIG_CATCH) this._showShine(x, y, width);
     this._popAndFly(amount, x, y, to);
-    if (ratio > (PreLoaderConfig.limitShowRatioFish ?? Infinity)) {
+    if (showsRatio) {
       this._popAndFly(this._writeRatio(ratio, isMine), x, y + height, to);
     }
+  }
+
+  /** Above the others that stand there already, if there is room. `tall` is the height with all lines. */
+  private _findPlace(width: number, height: number, tall: number): Place {
+    const x = inside(this.position.x, width, AppInfo.appRealWidth);
+    const y = amountHeight(this.position.y, height);
+    const others = [...this._room.gameBoard.listEffects].flatMap((effect) =>
+      effect instanceof CoinWinEffect && effect !== this && effect._place ? effect._place : [],
+    );
+    const isFree = (at: number): boolean =>
+      others.every(
+        (other) =>
+          Math.abs(other.x - x) > (other.width + width) / 2 ||
+          (at < other.y ? other.y - at > tall : at - other.y > other.height),
+      );
+    let free = y;
+    while (!isFree(free) && free > y - CLIMB) free -= 10;
+    return { x, y: isFree(free) && free >= height ? free : y, width, height: tall };
   }
 
   /** Light that turns behind an amount worth a second look. */
   private _showShine(x: number, y: number, width: number): void {
     const shine = (this._shine ??= this.addChildAt(
-      new Sprite({ texture: texture(ATLAS, 'winShine'), anchor: 0.5, blendMode: 'add' }),
+      new Sprite({ texture: texture(ATLAS, 'winShine'), anchor: 0.5 }),
       0,
     ));
     const size = Math.max(width * 1.7, 200) / (shine.texture.width || 1);
@@ -197,6 +228,7 @@ export class CoinWinEffect extends CompoBase {
   private _rest(): void {
     this.idle = true;
     this.visible = false;
+    this._place = undefined;
     this._room.gameBoard.listEffects.delete(this);
     this.removeFromParent();
   }

@@ -113,7 +113,7 @@ export class RedFishThunderEffect extends CompoBase {
       gsap.to(beam, { share: 1, duration, ease: 'none', onComplete: () => this._hit(one) });
     }
     if (this._beams.length) this._room.soundController.playSet();
-    this._explode(this._red, 1.6);
+    this._explode(this._red, 1.2);
     this._room.after(longest, () => this._flyHome(), this);
   }
 

@@ -31,6 +31,7 @@ const ATLAS = 'AtlasPopupBrisa';
 const FISH_TYPES = 30;
 const BOMB = 23;
 const PAGE = { x: 100, y: 112, width: 1000, height: 490 };
+const COINS_WIDTH = 700;
 /** A drag this long turns the page. */
 const SWIPE = 250;
 
@@ -74,7 +75,8 @@ export class PopupUserLeaveGame extends PopupBase {
 
   override initContent(): void {
     this._title = this._write(26, this._w / 2, 88, ['#fff6b0', '#ffd86a']);
-    this._coins = this._write(24, this._w / 2 - 330, 640, ['#ffffff', '#ffffff']);
+    this._coins = this._write(24, 90, 640, ['#ffffff', '#ffffff']);
+    this._coins.anchor.set(0, 0.5);
     this._fillPages();
     this._addArrow('btnPrevious', 48, -1);
     this._addArrow('btnNext', this._w - 48, 1).scale.x = -1;
@@ -101,8 +103,16 @@ export class PopupUserLeaveGame extends PopupBase {
     this._open('Popup_Statistic', 'Exit');
     for (const item of this._fish) item.showCount(gameBoard.listFishUserKill.get(item.type));
     for (const item of this._bosses) item.showCount(gameBoard.listBossUserKill.get(item.type));
-    const won = `${listText('FishCoin')}: ${Coin(gameBoard.totalCoinFish)}`;
-    this._coins.text = `${PreLoaderConfig.currency}: ${Coin(seats.mine?.coin ?? 0)}      ${won}`;
+    const { coin = 0, gems } = seats.mine ?? {};
+    const lines = [
+      `${PreLoaderConfig.currency}: ${Coin(coin)}`,
+      `${listText('FishCoin')}: ${Coin(gameBoard.totalCoinFish)}`,
+    ];
+    if (gems !== undefined) lines.push(`${listText('TotalGem')}: ${Coin(gems)}`);
+    this._coins.text = lines.join('      ');
+    // Large fortunes would run under the button.
+    this._coins.scale.set(1);
+    this._coins.scale.set(Math.min(1, COINS_WIDTH / this._coins.width));
   }
 
   showRatio(): void {

@@ -1,7 +1,9 @@
+import { gsap } from 'gsap';
 import type { PointData } from 'pixi.js';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { Coin } from '../../../core/utilities/coins.ts';
 import { NumberUtils } from '../../../core/utilities/NumberUtils.ts';
+import { texture } from '../../../net/resources/Atlases.ts';
 import { CoinParticleEffect } from '../../../ui/particles/CoinParticleEffect.ts';
 import type { CoinParticleConfig } from '../../../ui/particles/CoinParticleEffect.ts';
 import { BIG_CATCH } from '../effects/CoinWinEffect.ts';
@@ -120,11 +122,25 @@ export class Wins {
     const { layerEffect, gameBoard, seats } = this._room;
     const seat = seats.getUserSeatByPosition(position);
     const to = seat?.coinPlace ?? NOBODYS_PURSE;
+    const owned = isMine ?? seat?.isMe;
+    if (coins && owned) this._shine(from, config.lifetime.max - 2);
     const burst = layerEffect.addChild(new CoinParticleEffect(config));
     burst.init();
     burst.callbackEndEffect = () => gameBoard.listEffects.delete(burst);
     gameBoard.listEffects.add(burst);
-    burst.playParticle(from.x, from.y, coins && Coin(coins), to.x, to.y, isMine ?? seat?.isMe);
+    burst.playParticle(from.x, from.y, coins && Coin(coins), to.x, to.y, owned);
+  }
+
+  /** Light that turns behind what I have won, until the amount flies off. */
+  private _shine({ x, y }: PointData, seconds: number): void {
+    const { movies } = this._room.displayController.skills;
+    const shine = movies.take([texture('AtlasEffectsInGame', 'winShine')], this._room.layerEffect);
+    shine.position.set(x, y);
+    gsap
+      .timeline({ onComplete: () => movies.release(shine) })
+      .fromTo(shine.scale, { x: 0, y: 0 }, { x: 2.4, y: 2.4, duration: 0.5, ease: 'back.out(1.5)' }, 0)
+      .to(shine, { rotation: seconds, duration: seconds + 0.3, ease: 'none' }, 0)
+      .to(shine, { alpha: 0, duration: 0.3 }, seconds);
   }
 }
 

@@ -1,0 +1,72 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { EnterFrameInfo } from '../../../core/frames.ts';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import type { EntityFish } from '../fish/EntityFish.ts';
+import type { BanCa } from '../room/BanCa.ts';
+import { createTestRoom } from '../testing/createTestRoom.ts';
+import { passTime } from '../testing/passTime.ts';
+
+const MIDDLE = { x: 640, y: 360 };
+let seconds = 0;
+
+/** Particles and other frame callbacks live by the page's clock. */
+function live(length: number): void {
+  for (const end = seconds + length; seconds < end;) {
+    seconds += 0.05;
+    passTime(0.05);
+    for (const callback of EnterFrameInfo.listEnterFrameFunc.slice()) callback();
+  }
+}
+
+beforeEach(() => void vi.spyOn(performance, 'now').mockImplementation(() => seconds * 1000));
+afterEach(() => vi.restoreAllMocks());
+
+function addFish(room: BanCa, count: number): EntityFish[] {
+  const { arrivals } = room.displayController;
+  return Array.from({ length: count }, (_, i) => {
+    const path = [0, 1, 2].map((step) => ({ x: 200 + i * 150 + step * 400, y: 300 }));
+    arrivals.addGroupFish({ id: i + 1, type: 3, path });
+    return room.gameBoard.getFishByID(i + 1)!;
+  });
+}
+
+const effects: Record<string, (room: BanCa) => void> = {
+  'a small win': ({ displayController: { wins } }) => wins.effectWinCoinCatchFish(3, MIDDLE, 900, 0),
+  'the win of another': ({ displayController: { wins } }) => wins.effectWinCoinCatchFish(30, MIDDLE, 900, 1),
+  'a burst of coins': ({ displayController: { wins } }) => wins.effectFishDie(20, MIDDLE, 900, 0),
+  'a rain of coins': ({ displayController: { wins } }) => wins.groupCoinwin(900, MIDDLE, MIDDLE, true),
+  tickets: ({ displayController: { wins } }) => wins.ticketUp(1, 2, 5),
+  'tickets of somebody who has left': ({ displayController: { wins } }) => wins.ticketUp(99, 2, 5),
+  ice: ({ displayController: { wins } }) => wins.effectFishDie(18, MIDDLE, 0),
+  'beams from fish to fish': (room) => room.displayController.skills.bossGuns.playEffectLightningFish(addFish(room, 3)),
+  'a blade that loses a fish on its way': (room) => {
+    const fish = addFish(room, 4);
+    const fishIds = fish.map(({ id }) => id);
+    room.displayController.skills.bossGuns.playGunBossEffectForUser({ seat: 1, bulletId: 1, bulletType: 105, fishIds });
+    room.gameBoard.removeFish(fish[1]!);
+    fish[1]!.dispose();
+  },
+  'a chain of a player without a seat': (room) => {
+    const { chains } = room.displayController;
+    for (const { id } of addFish(room, 3)) chains.skillCatchFishResult({ userId: 99, fishId: id, score: 5, money: 5 });
+  },
+};
+
+test.each(Object.entries(effects))('%s is gone in the end, with its listeners', (_, play) => {
+  Object.assign(PreLoaderConfig, {
+    ListFishIDBigWinParticle: [20],
+    ListFishIDFrozen: [18],
+    TimeDropFrozenFish: 2,
+    limitShowRatioFish: 15,
+  });
+  const { room } = createTestRoom();
+  const count = (): number[] => [room.gameBoard.listEffects.size, EnterFrameInfo.listEnterFrameFunc.length];
+  const before = count();
+  play(room);
+  live(0.2);
+  expect(room.layerEffect.children.some(({ visible }) => visible)).toBe(true);
+  live(25);
+  expect(count()).toEqual(before);
+  expect(room.layerEffect.children.filter(({ label, visible }) => visible && label !== 'fishFrozenEffect')).toEqual([]);
+  room.dispose();
+});
