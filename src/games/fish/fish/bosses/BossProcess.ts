@@ -36,6 +36,8 @@ export class BossProcess {
     if (!boss) return;
     gameBoard.listFish.push(boss);
     layerFish.addChild(boss);
+    // Nobody swims in front of the great ones.
+    if (gameBoard.currentBoss?.parent === layerFish) layerFish.addChild(gameBoard.currentBoss);
     boss.run(path);
   }
 
