@@ -184,8 +184,12 @@ export class CompoGun extends CompoBase {
     const make = ownShots[this.type] ?? (this._takesSpecialShot(target) ? specialShots[this.type] : undefined);
     if (!make) return this.fireBullet(angle, lockFishID);
     this._isSpent = this.isSkillGun && this.type !== SKILL_TYPE.LIGHTNING;
-    if (this._isSpent) this._note?.destroy({ children: true });
+    if (this._isSpent) this.hideNote();
     return make(this, { angle, lockFishID, target: target ?? this.seat.position });
+  }
+
+  hideNote(): void {
+    this._note?.destroy({ children: true });
   }
 
   fireBullet(angle: number, lockFishID = 0): Bullet {

@@ -34,7 +34,7 @@ export abstract class Shot extends CompoBase {
   /** What a special shot has caught. Its price is due with the first report. */
   reportCatch(fishIds: readonly number[]): void {
     const { requestController, seats } = this.room;
-    if (this.isMe) seats.mine?.purse?.report(this.stake);
+    if (this.isMe) seats.mine?.purse?.report(this.stake, fishIds);
     this.stake = 0;
     requestController.skillCatchFish(this.basePosition, fishIds, this.skillSkind, this.id, this.power);
   }

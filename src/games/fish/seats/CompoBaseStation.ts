@@ -35,6 +35,8 @@ export class CompoBaseStation extends CompoBase {
   readonly layout: SeatLayout;
   /** Only my own seat has one; of the others the server tells what they have. A match puts another in its place. */
   purse?: Purse;
+  /** The one with coins, also during a match. */
+  readonly coinPurse?: Purse;
   /** What only my own seat has: buttons, panels and countdowns. */
   readonly mine?: MySeat;
   readonly state: Readonly<SeatState> = atRest();
@@ -68,7 +70,7 @@ export class CompoBaseStation extends CompoBase {
     this._coin = coin;
     this._count = { coins: coin };
     if (!this.isMe) return;
-    this.purse = new Purse(coin);
+    this.purse = this.coinPurse = new Purse(coin);
     this.mine = new MySeat(this);
   }
 

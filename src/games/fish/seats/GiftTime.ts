@@ -57,6 +57,6 @@ export class GiftTime {
     const style = { fontSize: 30, fontWeight: 'bold', fill: '#33ff00', strokeThickness: 4 } as const;
     this._seconds = badge.addChild(new Text({ text: '', anchor: 0.5, style: toTextStyle(style) }));
     this._seconds.position.y = 26;
-    return placeOnSeat(this._seat.addChildAt(badge, 1), this._seat.layout, -184, -116);
+    return placeOnSeat(this._seat.addChildAt(badge, 1), this._seat.layout, -104, -182);
   }
 }

@@ -1,18 +1,30 @@
+/** A hit that the server was told of. */
+interface Hit {
+  stake: number;
+  fishIds: readonly number[];
+  at: number;
+}
+
+/** Milliseconds after which a balance holds a hit for sure. */
+const SURE = 3000;
+
 /**
  * What I have left to spend. The server takes a shot's coins when it hears of the hit, and tells a balance only with
  * a win. So the purse remembers what the last balance can't know yet: bullets on their way, and hits that the server
  * heard of after it.
  */
 export class Purse {
-  /** Stakes of the hits that were reported since the last balance, in their order. */
-  private readonly _reported: number[] = [];
+  /** Since the last balance, in their order. */
+  private readonly _reported: Hit[] = [];
+  /** Their stakes. */
+  private _owed = 0;
   private _inFlight = 0;
   private _inTheAir = 0;
 
   constructor(private _balance: number) {}
 
   get coins(): number {
-    return this._balance - this._inFlight - this._inTheAir - sum(this._reported);
+    return this._balance - this._inFlight - this._inTheAir - this._owed;
   }
 
   fire(stake: number): void {
@@ -20,9 +32,10 @@ export class Purse {
   }
 
   /** The bullet has hit, and the server is told. */
-  report(stake: number): void {
+  report(stake: number, fishIds: readonly number[] = []): void {
     this._inFlight -= stake;
-    if (stake > 0) this._reported.push(stake);
+    this._owed += stake;
+    this._reported.push({ stake, fishIds, at: performance.now() });
   }
 
   /** The bullet is gone, and nobody will charge it. */
@@ -30,14 +43,10 @@ export class Purse {
     this._inFlight -= stake;
   }
 
-  /** A balance that already holds a win. The difference to the last one tells which hits it has been charged for. */
-  settle(balance: number, won = 0): void {
-    const charged = this._balance + won - balance;
-    let known = 0;
-    let taken = 0;
-    while (taken < this._reported.length && known < charged) known += this._reported[taken++]!;
-    // Coins came from elsewhere too: then every hit counts as charged.
-    this._reported.splice(0, known === charged ? taken : this._reported.length);
+  /** A balance that already holds a win, perhaps of a fish that I have hit. */
+  settle(balance: number, won = 0, fishId = 0): void {
+    const known = this._reported.splice(0, this._countKnown(this._balance + won - balance, fishId));
+    for (const { stake } of known) this._owed -= stake;
     this._balance = balance;
   }
 
@@ -54,6 +63,27 @@ export class Purse {
   land(coins: number): void {
     this._inTheAir -= coins;
   }
-}
 
-const sum = (list: readonly number[]): number => list.reduce((total, stake) => total + stake, 0);
+  /**
+   * How many of the reported hits a balance holds. The coins taken since the last balance tell it, unless some shots
+   * were free. The hit that caught the fish is the last of them, unless something else did.
+   */
+  private _countKnown(charged: number, fishId: number): number {
+    const hits = this._reported;
+    const oldest = performance.now() - SURE;
+    let sum = 0;
+    let fitting: number | undefined;
+    let cause: number | undefined;
+    for (let count = 0; count <= hits.length; count++) {
+      const last = hits[count - 1];
+      const next = hits[count];
+      sum += last?.stake ?? 0;
+      if (next && next.at < oldest) continue;
+      const isCause = last?.fishIds.includes(fishId) ?? false;
+      if (isCause && sum === charged) return count;
+      if (isCause) cause = count;
+      if (sum === charged) fitting ??= count;
+    }
+    return fitting ?? cause ?? hits.length;
+  }
+}

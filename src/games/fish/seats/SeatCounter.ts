@@ -18,8 +18,9 @@ export class SeatCounter extends Container {
     const { height, y } = KINDS[kind];
     const icon = this.addChild(new Sprite({ texture: texture('AtlasEffectsInGame', kind), anchor: 0.5 }));
     icon.scale.set(height / (icon.texture.height || height));
-    this._count.anchor.set(0, 0.5);
-    this._count.position.x = 28;
+    const { side } = seat.layout;
+    this._count.anchor.set(side > 0 ? 0 : 1, 0.5);
+    this._count.position.x = 28 * side;
     this.addChild(this._count);
     placeOnSeat(seat.addChild(this), seat.layout, 190, y);
   }

@@ -30,7 +30,7 @@ export class CompoGunSkill extends CompoBase {
   /** Skills that the server doesn't name any more lose their button, but keep counting. */
   getInfoSkill(skills: readonly SkillInfo[]): void {
     const { side, up } = this._seat.layout;
-    const known = skills.filter(({ id }) => SkillButton.isKnown(id)).toSorted((a, b) => (a.id - b.id) * side * up);
+    const known = skills.filter(({ id }) => SkillButton.isKnown(id)).toSorted((a, b) => (a.id - b.id) * side);
     this.removeChildren();
     known.forEach(({ id, scoreGetSkill }, i) => {
       this._scores.set(id, scoreGetSkill);

@@ -36,7 +36,7 @@ export class CentaurShell extends BossShot {
     const t = Math.min(this._flown / PIECE_FLIGHT, 1);
     for (const piece of this._pieces) this._movePiece(piece, t);
     if (t < 1) return;
-    for (const { fish } of this._pieces) hitByCentaur(fish);
+    for (const { fish } of this._pieces) if (!fish.destroyed) hitByCentaur(fish);
     this.dispose();
   }
 

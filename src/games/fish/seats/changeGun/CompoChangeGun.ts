@@ -46,6 +46,7 @@ export class CompoChangeGun extends CompoBase {
     const { gunInHand } = this._seat;
     this.visible = true;
     this._seat.change({ isChoosingGun: true });
+    this._seat.compoGun.hideNote();
     this._offer();
     if (PreLoaderConfig.IsShowNewGun) {
       // A boss gun can be put away for the gun that it shoots as.
