@@ -1,9 +1,13 @@
 import type { Fields, Values } from '../../src/net/protocol/fields.ts';
+import { CatchReplies } from '../../src/net/protocol/fish/catchReplies.ts';
 import { RoomReplies } from '../../src/net/protocol/fish/roomReplies.ts';
 import type { Message } from '../../src/net/protocol/Message.ts';
 import type { BinaryPeer } from '../master/BinaryPeer.ts';
 import type { Player } from '../Players.ts';
 import type { Portal } from '../Portal.ts';
+
+/** Milliseconds after which the app has heard of every hit. */
+const CALM = 4000;
 
 /** Whoever sits at a table. Seats are the room's, 0 to 3. */
 export interface Seated {
@@ -25,6 +29,7 @@ export class FishPlayer implements Seated {
   /** What his catches have filled his skills with. */
   skillScore = 0;
   private free = { from: 0, until: 0 };
+  private chargedAt = 0;
 
   constructor(
     private readonly portal: Portal,
@@ -49,6 +54,16 @@ export class FishPlayer implements Seated {
   /** A gift pays for the shots of some milliseconds. The app starts them a little later than the server tells. */
   shootFree(milliseconds: number, delay: number): void {
     this.free = { from: Date.now() + delay + 300, until: Date.now() + delay + milliseconds };
+    this.tellBalanceIn(delay + milliseconds + CALM);
+  }
+
+  /** App and server may disagree on the last free shot. The player hears what he has as soon as he rests. */
+  private tellBalanceIn(milliseconds: number): void {
+    const tell = (): void => {
+      if (Date.now() - this.chargedAt < CALM) this.tellBalanceIn(CALM);
+      else this.tell(CatchReplies.money, { userId: this.id, money: this.coins, message: '' });
+    };
+    setTimeout(tell, milliseconds).unref();
   }
 
   get shootsFree(): boolean {
@@ -64,6 +79,7 @@ export class FishPlayer implements Seated {
   charge(bulletId: number): boolean {
     const stake = this.stakes.get(bulletId);
     this.stakes.delete(bulletId);
+    this.chargedAt = Date.now();
     return stake !== undefined && this.portal.wallet.take(this.id, stake);
   }
 

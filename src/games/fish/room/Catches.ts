@@ -40,9 +40,9 @@ export class Catches {
     else if (carried) this._showCarried(carried.type, carried.from, news);
   }
 
-  pay(seat: CompoBaseStation, won: number, money: number): void {
+  pay(seat: CompoBaseStation, won: number, money: number, fishId: number): void {
     if (seat.purse) {
-      seat.purse.settle(money, won);
+      seat.purse.settle(money, won, fishId);
       seat.showPurse();
     } else {
       seat.setCoin(seat.coin + won);
@@ -69,19 +69,21 @@ export class Catches {
     }
     fish.die();
     if (fish.type === BOMB) blasts.explode(fish, news, seat);
-    else if (fish.type === GIFT_BOX) gifts.openBox(fish, news, seat);
+    else if (fish.type === GIFT_BOX) gifts.openBox(fish, news);
     else this._showWin(fish.type, from, news);
     if (fish.type >= FIRST_GREAT_BOSS) this._rewardKill(fish.type, from, seat);
   }
 
-  private _book(seat: CompoBaseStation, { won, money, skillScore = 0 }: Catch, type?: number): void {
+  private _book(seat: CompoBaseStation, { fishId, won, money, gift, skillScore = 0 }: Catch, type?: number): void {
     const { gameBoard } = this._room;
     if (seat.isMe) {
       seat.mine?.compoGunSkill?.updateScoreSkill(skillScore);
       gameBoard.totalCoinFish += won;
       if (type !== undefined) gameBoard.countCatch(type);
     }
-    if (won > 0) this.pay(seat, won, money);
+    if (won > 0) this.pay(seat, won, money, fishId);
+    // The coins of a box are the winner's also when his app doesn't have it any more.
+    if (type === undefined || type === GIFT_BOX) this._room.displayController.gifts.payBox(seat, gift);
   }
 
   private _showWin(type: number, from: PointData, { seat, won }: Catch): void {

@@ -16,9 +16,13 @@ export class Chains {
   constructor(private readonly _room: BanCa) {}
 
   skillCatchFishResult({ userId, fishId, score, money }: ChainedFish): void {
-    const { gameBoard } = this._room;
+    const { gameBoard, seats, displayController } = this._room;
     const fish = gameBoard.getFishByID(fishId);
-    if (!fish) return;
+    if (!fish) {
+      const seat = seats.getUserSeatByUserID(userId);
+      if (seat) displayController.catches.pay(seat, score, money, fishId);
+      return;
+    }
     gameBoard.removeFish(fish);
     this._chainOf(userId).add(fish, score, money);
   }

@@ -116,8 +116,9 @@ export class DisplayController {
     this.bossProcess.dispose();
     this.bots.dispose();
     this.seats.dispose();
-    for (const fish of this._room.gameBoard.listFish.slice()) fish.dispose();
-    for (const effect of this._room.gameBoard.listEffects) effect.dispose();
+    const { listFish, caught, listEffects } = this._room.gameBoard;
+    for (const fish of [...listFish, ...caught.values()]) fish.dispose();
+    for (const effect of listEffects) effect.dispose();
     this.wins.dispose();
     this.poolManger.dispose();
     this.background.dispose();

@@ -35,8 +35,8 @@ export class Extras {
   updateMoneyUserInGame(userID: number, money: number, text: string): void {
     const seat = this._room.seats.getUserSeatByUserID(userID);
     if (!seat) return;
-    if (seat.purse) {
-      seat.purse.settle(money);
+    if (seat.coinPurse) {
+      seat.coinPurse.settle(money);
       seat.showPurse();
     } else {
       seat.setCoin(money);

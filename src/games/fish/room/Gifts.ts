@@ -23,16 +23,20 @@ export class Gifts {
   constructor(private readonly _room: BanCa) {}
 
   /** A caught box opens in the middle, and its coins burst out. */
-  openBox(box: EntityFish, { gift: text, seat: position }: Catch, seat?: CompoBaseStation): void {
+  openBox(box: EntityFish, { gift: text, seat: position }: Catch): void {
     const gift = readGift(text);
     if (!gift) return;
     const { wins } = this._room.displayController;
     if (gift.type === COIN) {
       const burst = (): void => wins.effectFishDie(box.type, { x: box.stageX, y: box.stageY }, gift.value, position);
       this._room.after(SUSPENSE, burst, box);
-      this._pay(gift.value, seat);
     }
     this._tell(gift);
+  }
+
+  payBox(seat: CompoBaseStation, text?: string): void {
+    const gift = readGift(text);
+    if (gift?.type === COIN) this._pay(gift.value, seat);
   }
 
   bonusGif(fishType: number, position: number, text?: string): void {

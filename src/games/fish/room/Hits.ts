@@ -56,8 +56,8 @@ export class Hits {
       reportSpecialHit(bullet, fish);
       return;
     }
-    seats.mine?.purse?.report(bullet.stake);
     const carried = this._room.displayController.bossProcess.carried.pick(fish);
+    seats.mine?.purse?.report(bullet.stake, [fish.id, carried?.id ?? fish.id]);
     if (fish.isBossMap && !(carried && gameBoard.boss33Dance)) {
       requestController.catchBossMap(carried?.id ?? 0, fish.id, bullet.id, bullet.power);
     } else if (gameBoard.inFishArea) {

@@ -5,14 +5,13 @@ import type { Purse } from '../seats/Purse.ts';
 export class LatePay {
   /** Another player may have shot since: then the server has told what he has. */
   private readonly _before: number;
-  /** A match has a purse of its own, and may begin meanwhile. */
   private readonly _purse: Purse | undefined;
   private _won = 0;
   private _money = 0;
 
   constructor(private readonly _seat?: CompoBaseStation) {
     this._before = _seat?.coin ?? 0;
-    this._purse = _seat?.purse;
+    this._purse = _seat?.coinPurse;
   }
 
   /** `money` is what the winner has after it, if the server tells it. */

@@ -17,11 +17,12 @@ export interface TestRoom {
 }
 
 /** An open room without pictures, sounds and server. Time passes only through `room.displayController.frameLoop.step`. */
-export function createTestRoom({ players = 2, coins = 1000 } = {}): TestRoom {
+export function createTestRoom({ players = 2, coins = 1000, config = {} } = {}): TestRoom {
   Object.assign(PreLoaderConfig, {
     Dizurera: 0,
     GameSettingConfig: { listSetting: {} },
     RoomThuong: { kindId: 1, ListGunConfig: [10, 20, 50].map((price, id) => ({ id, power: [price] })) },
+    ...config,
   });
   Object.assign(AppInfo.GameInfo, { kindID: 1, tournamentRoom: false, renderingBullet: true });
   Object.assign(AppInfo.MyInfo, { userID: 1, money: coins });

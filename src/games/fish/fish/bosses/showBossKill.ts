@@ -25,7 +25,7 @@ export function showBossKill(room: BanCa, { id, type, killer, killerName, won, m
   const { gameBoard, displayController, componentController, seats } = room;
   const seat = seats.getUserSeatByUserID(killer);
   const boss = gameBoard.getFishByID(id);
-  if (seat && won > 0) displayController.catches.pay(seat, won, money);
+  if (seat && won > 0) displayController.catches.pay(seat, won, money, id);
   if (killer === AppInfo.MyInfo.userID) {
     gameBoard.totalCoinFish += won;
     if (boss) gameBoard.listBossUserKill.set(boss.type, (gameBoard.listBossUserKill.get(boss.type) ?? 0) + 1);

@@ -1,0 +1,181 @@
+import { EventEmitter } from 'node:events';
+import { gsap } from 'gsap';
+import { Texture, Ticker } from 'pixi.js';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { WebSocket } from 'ws';
+import { mergeConfig } from '../../../../sandbox/config/ConfigPart.ts';
+import { fishGameConfig } from '../../../../sandbox/fish/config/index.ts';
+import { fishRooms } from '../../../../sandbox/fish/fishRooms.ts';
+import { fishSocket } from '../../../../sandbox/fish/fishSocket.ts';
+import { chooseScene } from '../../../../sandbox/fish/fishTables.ts';
+import { bagOf } from '../../../../sandbox/fish/items/stock.ts';
+import { digestOf } from '../../../../sandbox/master/masterSocket.ts';
+import type { Player } from '../../../../sandbox/Players.ts';
+import { Portal } from '../../../../sandbox/Portal.ts';
+import { Random } from '../../../../sandbox/Random.ts';
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { EnterFrameInfo } from '../../../core/frames.ts';
+import { MasterRequests } from '../../../net/protocol/masterMessages.ts';
+import { Atlases } from '../../../net/resources/Atlases.ts';
+import { Skeletons } from '../../../net/resources/skeletons.ts';
+import type { OutgoingMessage } from '../../../net/sockets/Connection.ts';
+import { createTestRoom } from '../testing/createTestRoom.ts';
+import type { BanCa } from './BanCa.ts';
+
+vi.mock('../../../../sandbox/master/dizurera.ts', () => ({ dizurera: 0 }));
+
+const FRAME = 33;
+/** Milliseconds that a message is under way. */
+const WAY = 60;
+const SKILLS = [1, 2, 3, 6, 7, 8, 9];
+/** Guns, skills and seconds of something; the others are thrown. */
+const ITEMS = [1, 2, 4, 5, 6, 7, 8, 9, 10, 11, 14, 15, 16, 17];
+
+/** A connection to the fish server of the local portal. */
+class Line extends EventEmitter {
+  private _room?: BanCa;
+
+  constructor(room: BanCa) {
+    super();
+    this._room = room;
+  }
+
+  tell(message: OutgoingMessage): void {
+    const bytes = Buffer.from((message as DataView).buffer as ArrayBuffer);
+    setTimeout(() => this.emit('message', bytes), WAY);
+  }
+
+  send({ buffer }: Uint8Array): void {
+    setTimeout(() => this._room?.receiveController.handleMessage(new DataView(buffer)), WAY);
+  }
+
+  /** What is still under way gets lost. */
+  cut(): void {
+    this._room = undefined;
+    this.emit('close');
+  }
+}
+
+let now: number;
+let portal: Portal;
+let random: Random;
+let me: Player;
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date', 'performance'] });
+  gsap.ticker.remove(gsap.updateRoot);
+  now = gsap.ticker.time;
+  random = new Random(7);
+  vi.spyOn(Math, 'random').mockImplementation(() => random.next());
+  portal = new Portal(7);
+  me = portal.players.create();
+  portal.wallet.set(me.id, 1_000_000);
+  const frames = Array.from({ length: 12 }, () => Texture.WHITE);
+  const atlas = { frames: new Map<string, Texture>(), lists: new Map<string, Texture[]>() };
+  vi.spyOn(atlas.lists, 'get').mockReturnValue(frames);
+  vi.spyOn(atlas.frames, 'get').mockReturnValue(Texture.WHITE);
+  vi.spyOn(Atlases, 'get').mockReturnValue(atlas);
+  vi.spyOn(Atlases, 'has').mockReturnValue(true);
+  vi.spyOn(Skeletons, 'has').mockReturnValue(true);
+});
+afterEach(() => {
+  vi.useRealTimers();
+  gsap.ticker.add(gsap.updateRoot);
+});
+
+function pass(seconds: number, onFrame?: () => void): void {
+  for (const end = now + seconds; now < end;) {
+    now += FRAME / 1000;
+    vi.advanceTimersByTime(FRAME);
+    gsap.updateRoot(now);
+    for (const run of EnterFrameInfo.listEnterFrameFunc.slice()) run();
+    Ticker.shared.update(now * 1000);
+    onFrame?.();
+  }
+}
+
+function enter(scene: string): { room: BanCa; line: Line } {
+  const played = {
+    IsEnableGunSkill: true,
+    TimeOutWaitToKick: 1e9,
+    TimeOutViewOut: 1e9,
+    GameSettingConfig: { listSetting: {} },
+    MessagesConfig: {},
+    ListTextConfig: {},
+  };
+  const config = mergeConfig([{ ...fishRooms }, fishGameConfig, played], portal.addresses);
+  AppInfo.MyInfo.myListItem = bagOf(me, 'en');
+  const { room } = createTestRoom({ players: 0, config });
+  AppInfo.MyInfo.userID = me.id;
+  const line = new Line(room);
+  room.socketController.sendMessage = (message) => line.tell(message);
+  chooseScene(portal, scene);
+  fishSocket(line as unknown as WebSocket, portal);
+  const login = { nameId: 1001, userId: me.id, unused1: 0, unused2: 0, digest: digestOf(me) };
+  line.tell(MasterRequests.fishLogin.encode(login));
+  pass(1);
+  return { room, line };
+}
+
+/** A finger that shoots at fish, and now and then does something else. */
+function fidget(room: BanCa): void {
+  const { displayController, gameBoard, requestController, inputGate, seats } = room;
+  const seat = seats.mine!;
+  const dice = random.next();
+  const fish = gameBoard.listFish.filter(({ visible }) => visible);
+  if (inputGate.isClosed || !fish.length) return;
+  const target = random.pick(fish);
+  if (dice < 0.08) {
+    displayController.firing.onMouseUpToStopFire();
+    const getLocalPosition = (_: unknown, point: { set(x: number, y: number): void }): void =>
+      point.set(target.stageX, target.stageY);
+    displayController.firing.onMouseDownLayerFish({ getLocalPosition } as never);
+  } else if (dice < 0.09) displayController.firing.onMouseUpToStopFire();
+  else if (dice < 0.095) seat.changeGun(random.between(0, 4));
+  else if (dice < 0.1) requestController.userActiveSkill(random.pick(SKILLS));
+  else if (dice < 0.103) requestController.userUseItem(random.pick(ITEMS));
+  else if (dice < 0.106) displayController.lockChoice.choose(target, true);
+  else if (dice < 0.11) seat.onCancelLockFish();
+}
+
+/** What the player sees, and what he has; bullets that fly through an empty sea are paid when they hit. */
+function purses({ gameBoard, seats }: BanCa): number[] {
+  const flying = gameBoard.listBullet.filter(({ isMe }) => isMe).reduce((sum, { stake }) => sum + stake, 0);
+  return [seats.mine!.coin + flying, portal.wallet.balance(me.id)];
+}
+
+/** Seconds pass until the last coins have landed, or a match is over. */
+function rest(room: BanCa): void {
+  room.displayController.firing.onMouseUpToStopFire();
+  for (let waited = 0; waited < 60; waited++) {
+    pass(1);
+    const [seen, real] = purses(room);
+    if (seen === real && !room.seats.mine!.state.isInMatch) return;
+  }
+}
+
+const SCENES = ['default', 'boss-33', 'catch-red', 'bonus-match', 'skills', 'guns', 'catch-gifts', 'formation-0'];
+
+test('whatever a player does, he sees what he has, and a visit leaves nothing behind', () => {
+  const listeners: string[] = [];
+  vi.stubGlobal('addEventListener', (name: string) => listeners.push(name));
+  vi.stubGlobal('removeEventListener', (name: string) => {
+    if (listeners.includes(name)) listeners.splice(listeners.indexOf(name), 1);
+  });
+  for (const scene of SCENES) {
+    const { room, line } = enter(scene);
+    pass(random.between(15, 40), () => fidget(room));
+    rest(room);
+    const [seen, real] = purses(room);
+    expect(seen, scene).toBe(real);
+    // Then the connection breaks in the middle of it.
+    pass(5, () => fidget(room));
+    line.cut();
+    room.dispose();
+    const { listEnterFrameFunc } = EnterFrameInfo;
+    expect([gsap.globalTimeline.getChildren(), listEnterFrameFunc, listeners], scene).toEqual([[], [], []]);
+    // One clock for all movies stays.
+    expect(Ticker.shared.count).toBeLessThanOrEqual(1);
+  }
+  expect(portal.unknown).toEqual([]);
+});
