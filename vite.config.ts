@@ -2,17 +2,22 @@ import { defineConfig } from 'vite';
 import type { Plugin, PreviewServer, ViteDevServer } from 'vite';
 import { appFiles } from './sandbox/appFiles.ts';
 import { createSandbox } from './sandbox/createSandbox.ts';
+import { Tournament } from './sandbox/master/Tournament.ts';
 import { firstDownload } from './tools/firstDownload.ts';
 
 const port = Number(process.env['PORT'] ?? 8080);
-/** Off for running beside others: edits don't reload the page, and the prepared packages lie in a folder of their own. */
+/**
+ * Off for running beside others: edits don't reload the page, the prepared packages lie in a folder of their own,
+ * and no tournament comes by itself.
+ */
 const watching = process.env['WATCH'] !== '0';
 
 /** The portal's servers run inside the development server. */
 function sandbox(): Plugin {
   const mount = async (server: ViteDevServer | PreviewServer): Promise<void> => {
     const seed = process.env['SANDBOX_SEED'];
-    const { request, close } = await createSandbox(seed ? Number(seed) : undefined);
+    const { portal, request, close } = await createSandbox(seed ? Number(seed) : undefined);
+    if (watching) Tournament.of(portal).holdRegularly();
     server.middlewares.use(request);
     server.httpServer?.once('close', close);
   };

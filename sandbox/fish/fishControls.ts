@@ -8,7 +8,6 @@ export const fishControls = {
   scene: ({ scene }, portal) => chooseScene(portal, String(scene)),
   /** Whoever hit the great boss last has beaten it. */
   beatBoss: (_, portal) => openTables(portal).forEach((table) => greatBossOf(table)?.kill()),
-  /** Invites everybody: `{ do: "holdTournament", join: 60, ready: 10, play: 45 }`, in seconds. */
-  holdTournament: ({ join, ready, play }, portal) =>
-    Tournament.of(portal).announce({ join: Number(join ?? 60), ready: Number(ready ?? 10), play: Number(play ?? 45) }),
+  /** Invites everybody: `{ do: "holdTournament", join: 30 }`, with the seconds until it begins. */
+  holdTournament: ({ join }, portal) => Tournament.of(portal).announce(join ? { join: Number(join) } : {}),
 } satisfies Record<string, Control>;

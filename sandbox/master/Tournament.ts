@@ -1,15 +1,13 @@
 import { MasterReplies } from '../../src/net/protocol/masterMessages.ts';
+import type { MatchTimes } from '../fish/bonus/Match.ts';
 import { fishRooms } from '../fish/fishRooms.ts';
 import type { Portal } from '../Portal.ts';
 import { fishServer } from './fishServer.ts';
 import { push } from './signedIn.ts';
 
-/** Seconds for each part of a tournament. */
-export interface TournamentTimes {
-  /** Until it begins, or everybody who has registered waits. */
+interface TournamentTimes extends MatchTimes {
+  /** Seconds from the invitation to the beginning. */
   join: number;
-  ready: number;
-  play: number;
 }
 
 /** By the kind of room. */
@@ -22,11 +20,16 @@ const POWER = fishRooms.RoomThuong.minPower!;
 const MOST_OTHERS = 3;
 const TOURNAMENT_NAMES = 2000;
 
+const USUAL_TIMES: TournamentTimes = { join: 60, ready: 10, play: 45, shown: 8 };
+/** Minutes. */
+const FIRST = 5;
+const EVERY = 15;
+
 const tournaments = new WeakMap<Portal, Tournament>();
 
 /** Invites everybody, lists who registers, and calls them to the table when it begins. */
 export class Tournament {
-  times: TournamentTimes = { join: 0, ready: 10, play: 45 };
+  times = USUAL_TIMES;
   private count = 0;
   private beginsAt = 0;
   private readonly registered = new Map<number, number>();
@@ -42,9 +45,17 @@ export class Tournament {
     return known;
   }
 
-  announce(times: TournamentTimes): void {
+  /** For people who play here for a while. */
+  holdRegularly(): void {
+    setTimeout(() => {
+      this.announce();
+      setInterval(() => this.announce(), EVERY * 60_000).unref();
+    }, FIRST * 60_000).unref();
+  }
+
+  announce(times: Partial<TournamentTimes> = {}): void {
     this.cancel();
-    this.times = times;
+    this.times = { ...USUAL_TIMES, ...times };
     this.count++;
     this.beginsAt = Date.now() + this.times.join * 1000;
     this.invite();
@@ -73,6 +84,15 @@ export class Tournament {
     this.tellCounts(kind);
   }
 
+  /** Calls those who have registered to their tables. */
+  begin(): void {
+    for (const [userId, kind] of this.registered) {
+      const room = { ...fishServer(this.portal, kind), nameID: TOURNAMENT_NAMES + kind, tournament: true };
+      push(this.portal, userId, MasterReplies.tournamentServer, room);
+    }
+    this.cancel();
+  }
+
   cancel(): void {
     for (const timer of this.timers.splice(0)) clearTimeout(timer);
     this.registered.clear();
@@ -91,14 +111,6 @@ export class Tournament {
   private join(kind: number): void {
     this.others.set(kind, (this.others.get(kind) ?? 0) + 1);
     this.tellCounts(kind);
-  }
-
-  private begin(): void {
-    for (const [userId, kind] of this.registered) {
-      const room = { ...fishServer(this.portal, kind), nameID: TOURNAMENT_NAMES + kind, tournament: true };
-      push(this.portal, userId, MasterReplies.tournamentServer, room);
-    }
-    this.cancel();
   }
 
   private tellCounts(kind: number): void {

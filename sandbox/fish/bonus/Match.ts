@@ -4,11 +4,17 @@ import type { FishTable } from '../FishTable.ts';
 
 const AWARD = 40_000;
 const START_SCORE = 10_000;
-const SHOWN = 8;
 /** The news come down before the countdown starts, and go away after it. */
 const SLIDE = 0.8;
 /** Seconds until the result is known. */
 const COUNTING = 3;
+
+/** Seconds: until it starts, in which all shoot, and in which the result is shown. */
+export interface MatchTimes {
+  ready: number;
+  play: number;
+  shown: number;
+}
 
 /** All players at a table shoot for points, without touching their coins. */
 export class Match {
@@ -19,18 +25,18 @@ export class Match {
 
   constructor(
     private readonly table: FishTable,
-    ready: number,
-    private readonly play: number,
+    private readonly times: MatchTimes,
     private readonly award = AWARD,
     /** When the result has been shown. */
     onEnd: (winners: Seated[]) => void = () => undefined,
   ) {
+    const { ready, play, shown } = times;
     this.startsAt = Date.now() + ready * 1000;
     for (const player of table.players) this.admit(player);
     this.later(SLIDE + ready, () => (this.isPlaying = true));
     this.later(SLIDE + ready + play, () => (this.isPlaying = false));
     this.later(SLIDE + ready + play + COUNTING, () => this.end());
-    this.later(SLIDE + ready + play + COUNTING + SHOWN + 2 * SLIDE, () => {
+    this.later(SLIDE + ready + play + COUNTING + shown + 2 * SLIDE, () => {
       table.match = undefined;
       onEnd(this.winners);
     });
@@ -45,7 +51,7 @@ export class Match {
       award: this.award,
       startScore: START_SCORE,
       timeReady: Math.max(1000, this.startsAt - Date.now()),
-      timePlay: this.play * 1000,
+      timePlay: this.times.play * 1000,
       players: this.table.seated.map(({ id, name }) => ({ userId: id, name })),
     });
   }
@@ -78,14 +84,14 @@ export class Match {
   }
 
   private end(): void {
-    const { table, award, winners } = this;
+    const { table, times, award, winners } = this;
     const players = table.seated.map((player) => {
       const { id: userId, name, coins: money } = player;
       const isWin = winners.includes(player);
       if (isWin) player.pay(award);
       return { userId, name, score: this.scoreOf(player), isWin: Number(isWin), money };
     });
-    table.tellAll(SideGameReplies.endMatch, { timeShown: SHOWN * 1000, award, players });
+    table.tellAll(SideGameReplies.endMatch, { timeShown: times.shown * 1000, award, players });
   }
 
   private later(seconds: number, action: () => void): void {

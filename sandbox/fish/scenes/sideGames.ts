@@ -25,9 +25,9 @@ interface Show {
 const collect = (kind: number) => (table: FishTable) =>
   table.players.forEach((player) => collectBonusOf(table, player).start(kind));
 
-const match = (ready: number, play: number) => (table: FishTable) => {
+const match = (table: FishTable): void => {
   table.match?.stop();
-  table.match = new Match(table, ready, play);
+  table.match = new Match(table, { ready: 10, play: 20, shown: 8 });
 };
 
 const shows: Record<string, Show> = {
@@ -38,7 +38,7 @@ const shows: Record<string, Show> = {
   coin: { seconds: 60, start: collect(1) },
   shell: { seconds: 90, start: collect(2) },
   chest: { seconds: 60, start: collect(3) },
-  match: { seconds: 55, start: match(10, 20) },
+  match: { seconds: 55, start: match },
 };
 
 const cuesOf = (table: FishTable, list: readonly Show[], first: number): Cue[] =>

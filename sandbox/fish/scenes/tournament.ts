@@ -17,12 +17,12 @@ const NEWS = 2500;
 const tournament =
   (prize: number): Scene =>
   (table) => {
-    const { ready, play } = Tournament.of(table.portal).times;
+    const { times } = Tournament.of(table.portal);
     const end = (winners: Seated[]): void => {
       for (const player of table.players.slice()) table.dismiss(player);
       setTimeout(() => praise(table, winners, prize), NEWS).unref();
     };
-    const timer = setTimeout(() => (table.match = new Match(table, ready, play, prize, end)), ARRIVAL * 1000).unref();
+    const timer = setTimeout(() => (table.match = new Match(table, times, prize, end)), ARRIVAL * 1000).unref();
     return together(quiet(table), {
       stop: () => {
         clearTimeout(timer);

@@ -132,6 +132,7 @@ export class FishAreaMatch extends RoomGame {
     const { CoinColor } = PreLoaderConfig.MiniGameInGameConfig.FishArea;
     this._slideOut();
     this._clearBullets();
+    this.room.gameBoard.inFishArea = true;
     this._coinsFromFish = this.room.gameBoard.totalCoinFish;
     for (const { userId } of players) {
       const seat = this.room.seats.getUserSeatByUserID(userId);
