@@ -193,7 +193,7 @@ export class EntityFish extends CompoBase {
   }
 
   protected startTrack(): void {
-    this.runTween?.kill();
+    this._endRun();
     this.swimAt = 0;
     this.moveAlongPath();
   }
@@ -337,7 +337,14 @@ export class EntityFish extends CompoBase {
   protected stopSwimming(): void {
     this.room.stopDelays(this);
     gsap.killTweensOf(this);
-    this.runTween?.kill();
+    this._endRun();
+  }
+
+  /** With whatever still changes its pace, which would bring it back to life. */
+  private _endRun(): void {
+    if (!this.runTween) return;
+    gsap.killTweensOf(this.runTween);
+    this.runTween.kill();
     this.runTween = undefined;
   }
 

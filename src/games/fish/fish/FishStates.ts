@@ -94,7 +94,7 @@ export class FishStates {
     const { runTween, isCaTran, isNote, room } = this._fish;
     if (!runTween || this.standsStill || isCaTran || isNote) return;
     runTween.timeScale(SLOW);
-    room.after(SLOW_SECONDS, () => void runTween.timeScale(1), this);
+    room.after(SLOW_SECONDS, () => void this._fish.runTween?.timeScale(1), this);
   }
 
   /** Pushed aside in the direction of a heading, and back. */

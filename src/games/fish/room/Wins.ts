@@ -3,7 +3,7 @@ import type { PointData } from 'pixi.js';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { Coin } from '../../../core/utilities/coins.ts';
 import { NumberUtils } from '../../../core/utilities/NumberUtils.ts';
-import { texture } from '../../../net/resources/Atlases.ts';
+import { texture, textures } from '../../../net/resources/Atlases.ts';
 import { CoinParticleEffect } from '../../../ui/particles/CoinParticleEffect.ts';
 import type { CoinParticleConfig } from '../../../ui/particles/CoinParticleEffect.ts';
 import { BIG_CATCH } from '../effects/CoinWinEffect.ts';
@@ -27,6 +27,7 @@ declare module '../../../core/PreLoaderConfig.ts' {
 }
 
 const RAIN = 10;
+const FADE = 0.3;
 const MIDDLE: PointData = { x: 640, y: 360 };
 
 /** Shows what was won, and where it goes. */
@@ -97,6 +98,16 @@ export class Wins {
     }
   }
 
+  /** A bomb goes off; `reach` is how wide it takes fish. */
+  explode({ x, y }: PointData, reach: number): void {
+    const { displayController, layerEffect } = this._room;
+    const frames = textures('AtlasGun102', 'bullet102Boom');
+    const scale = reach / (frames[0]?.width || reach);
+    displayController.skills.movies.play(frames, layerEffect, x, y, { scale, speed: 0.35 });
+    this._room.soundController.playBoom();
+    this._room.shake(5, 0.6);
+  }
+
   freezeFish(): void {
     for (const fish of this._room.gameBoard.listFish) if (!fish.isBossMap) fish.states.frozen();
   }
@@ -136,11 +147,11 @@ export class Wins {
     const { movies } = this._room.displayController.skills;
     const shine = movies.take([texture('AtlasEffectsInGame', 'winShine')], this._room.layerEffect);
     shine.position.set(x, y);
-    gsap
-      .timeline({ onComplete: () => movies.release(shine) })
-      .fromTo(shine.scale, { x: 0, y: 0 }, { x: 2.4, y: 2.4, duration: 0.5, ease: 'back.out(1.5)' }, 0)
-      .to(shine, { rotation: seconds, duration: seconds + 0.3, ease: 'none' }, 0)
-      .to(shine, { alpha: 0, duration: 0.3 }, seconds);
+    const end = seconds + FADE;
+    gsap.fromTo(shine.scale, { x: 0, y: 0 }, { x: 2.4, y: 2.4, duration: 0.5, ease: 'back.out(1.5)' });
+    gsap.to(shine, { rotation: seconds, duration: end, ease: 'none' });
+    gsap.to(shine, { alpha: 0, duration: FADE, delay: seconds });
+    this._room.after(end, () => movies.release(shine));
   }
 }
 
