@@ -13,16 +13,16 @@ interface View {
   side: 1 | -1;
 }
 
-const SWIM: readonly [number, number] = [520, 450];
-const GLARE: readonly [number, number] = [560, 600];
-
-/** The game holds each view at a point of its own; before her there is room for what she shoots. */
+/**
+ * The game holds each view at a point of its own: her middle lies there in all of them, so that she doesn't jump when
+ * she turns. Before her there is room for what she shoots; what stays empty takes no room on the page.
+ */
 const VIEWS = {
-  Left: { size: SWIM, x: 138, y: 178, side: 1 },
-  Right: { size: SWIM, x: 382, y: 216, side: -1 },
-  TopLeft: { size: GLARE, x: 150, y: 190, side: 1 },
-  TopRight: { size: GLARE, x: 410, y: 190, side: -1 },
-  BotRight: { size: GLARE, x: 410, y: 420, side: -1 },
+  Left: { size: [580, 600], x: 145, y: 210, side: 1 },
+  Right: { size: [580, 450], x: 435, y: 225, side: -1 },
+  TopLeft: { size: [560, 1540], x: 140, y: 200, side: 1 },
+  TopRight: { size: [700, 1540], x: 560, y: 200, side: -1 },
+  BotRight: { size: [560, 900], x: 420, y: 720, side: -1 },
 } as const satisfies Record<string, View>;
 
 const shown =

@@ -31,7 +31,7 @@ const fights: Record<number, Fight> = {
   57: { seconds: 32 },
   58: { seconds: 28 },
   59: { seconds: 34 },
-  101: { seconds: 60, rest: 15 },
+  101: { seconds: 74, rest: 15 },
   102: { seconds: 70, rest: 12 },
   103: { seconds: 60, rest: 12 },
   104: { seconds: 58, rest: 12 },
@@ -43,6 +43,8 @@ const CALM = 0.5;
 const WARM_UP = 4;
 const FIRST_GREAT_BOSS = 51;
 const DANCERS = [33, 52];
+/** These leave the others little to shoot at. */
+const LONELY = [...DANCERS, 104];
 const SMALL = [0, 1, 2, 3, 4, 5, 6, 7, 8, 10, 12, 14];
 
 const FIRST_FISH = 18;
@@ -90,7 +92,7 @@ const fight =
         [rest, () => table.sea.forgetOld()],
       ),
       every(1500, () => isFull && table.addFish(table.random.pick(SMALL), across(table.random))),
-      every(300, () => table.simulated.forEach((player) => player.play())),
+      every(LONELY.includes(type) ? 1000 : 300, () => table.simulated.forEach((player) => player.play())),
       { stop: () => greatBossOf(table)?.leave() },
     );
   };
