@@ -178,11 +178,13 @@ export class EffectLightningChain extends CompoBase {
   private _payOut(): void {
     const { displayController, layerEffect } = this._room;
     const position = this._seat?.basePosition;
-    for (const { fish, score } of this._chained.splice(0)) {
+    const chained = this._chained.splice(0);
+    // Below what they pay.
+    for (const { fish } of chained) layerEffect.addChild(fish);
+    for (const { fish, score } of chained) {
       const from = { x: fish.position.x, y: fish.position.y };
       displayController.wins.effectFishDie(fish.type, from, score, position);
       if (position !== undefined) displayController.wins.effectWinCoinCatchFish(fish.type, from, score, position);
-      layerEffect.addChild(fish);
       fish.die();
     }
     this._pay.land();

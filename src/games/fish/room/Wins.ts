@@ -103,7 +103,7 @@ export class Wins {
     const { displayController, layerEffect } = this._room;
     const frames = textures('AtlasGun102', 'bullet102Boom');
     const scale = reach / (frames[0]?.width || reach);
-    displayController.skills.movies.play(frames, layerEffect, x, y, { scale, speed: 0.35 });
+    displayController.skills.movies.play(frames, layerEffect, x, y, { scale, speed: 0.26 });
     this._room.soundController.playBoom();
     this._room.shake(5, 0.6);
   }
