@@ -14,14 +14,8 @@ import { LuckySpinWebHelper } from '../portal/LuckySpinWebHelper.ts';
 import { WebAPIController } from '../portal/WebAPIController.ts';
 import { ScreenBase } from '../ui/screens/ScreenBase.ts';
 import { lobbyServices } from './lobbyServices.ts';
+import { loadBag } from './player/loadBag.ts';
 import { mayWithdraw } from './withdrawal.ts';
-
-declare module '../core/AppInfo.ts' {
-  interface PlayerProfile {
-    /** What is in the player's bag. */
-    myListItem?: unknown[];
-  }
-}
 
 declare module '../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
@@ -44,7 +38,7 @@ export abstract class LobbyScreenBase extends ScreenBase {
       this.clearLogout();
       return;
     }
-    WebAPIController.callAPIBag<unknown[]>(({ Data }) => (AppInfo.MyInfo.myListItem = Data));
+    loadBag();
     WebAPIController.callAPIUserInfo<PlayerRecord>(({ Data }) => {
       AppInfo.MyInfo.avatar = Data.Avatar;
       this.updateDataLogin(Data);

@@ -3,6 +3,7 @@ import type { LanguageOption } from '../core/AppInfo.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
 import { getCookie, setCookie } from '../core/utilities/cookies.ts';
 import { getLang } from '../core/utilities/settings.ts';
+import { loadBag } from '../lobby/player/loadBag.ts';
 import { loadPageTexts } from '../portal/pageTexts.ts';
 
 declare module '../core/PreLoaderConfig.ts' {
@@ -55,7 +56,9 @@ export async function switchLanguage(key: string): Promise<boolean> {
   if (!tables.has(key)) {
     await loadTable(getLang(key)).catch((error: unknown) => console.warn('The language is still missing', error));
   }
-  return applyLanguage(key);
+  if (!applyLanguage(key)) return false;
+  if (AppInfo.MyInfo.userID !== 0) loadBag();
+  return true;
 }
 
 function applyLanguage(key: string): boolean {
