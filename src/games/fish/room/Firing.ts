@@ -196,12 +196,13 @@ export class Firing {
     if (shootsFree(seat.state) || seat.coin >= seat.compoGun.power) return true;
     // Points can't be bought.
     if (seat.state.isInMatch) return false;
-    const gun = strongestGun(seat.coin);
+    // In a tournament everybody keeps the gun.
+    const gun = AppInfo.GameInfo.tournamentRoom ? undefined : strongestGun(seat.coin);
     if (!gun) {
       this._offerCoins();
       return false;
     }
-    if (!AppInfo.GameInfo.tournamentRoom) seat.changeGun(gun.id, false);
+    seat.changeGun(gun.id, false);
     return true;
   }
 

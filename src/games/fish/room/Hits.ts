@@ -13,6 +13,7 @@ declare module '../../../core/PreLoaderConfig.ts' {
 }
 
 const FIRST_BOSS = 32;
+const DANCER = 33;
 
 /** What a bullet does to the fish that it meets. Whether it kills is for the server to say. */
 export class Hits {
@@ -46,7 +47,9 @@ export class Hits {
   private _showLoss(power: number): void {
     const { gameBoard, displayController } = this._room;
     const boss = gameBoard.currentBoss;
-    if (boss) displayController.poolManger.getLossText().show(power, boss.stageX, boss.stageY);
+    // The dancing one shines too brightly for a number on it.
+    const above = boss?.type === DANCER ? 100 : 0;
+    if (boss) displayController.poolManger.getLossText().show(power, boss.stageX, boss.stageY - above);
   }
 
   private _report(bullet: Bullet, fish: EntityFish): void {

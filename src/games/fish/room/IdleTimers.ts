@@ -1,3 +1,4 @@
+import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../core/texts.ts';
 import { Timer } from '../../../core/Timer.ts';
@@ -52,7 +53,8 @@ export class IdleTimers {
 
   watch(): void {
     if (this._canPay) this._poor.Stop();
-    if (!this._poor.running && !this._paused) this._idle.Start(true);
+    // A tournament ends by itself.
+    if (!this._poor.running && !this._paused && !AppInfo.GameInfo.tournamentRoom) this._idle.Start(true);
   }
 
   pause(): void {

@@ -34,6 +34,10 @@ export class BossProcess {
     const { gameBoard, layerFish } = this._room;
     const boss = this._make(id, type);
     if (!boss) return;
+    if (gameBoard.boss33Dance) {
+      gameBoard.listFishBoss33Run.push(boss);
+      return;
+    }
     gameBoard.listFish.push(boss);
     layerFish.addChild(boss);
     // Nobody swims in front of the great ones.
