@@ -3,18 +3,18 @@ import { Container, NineSliceSprite, Sprite, Text } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import type { PopupHandler, PopupOwner } from '../../../core/ports/popups.ts';
+import { isSkin } from '../../../core/skin.ts';
 import { listText } from '../../../core/texts.ts';
 import { Coin } from '../../../core/utilities/coins.ts';
 import { texture, textures } from '../../../net/resources/Atlases.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
 import { ScrollArea } from '../../../ui/themed/ScrollArea.ts';
-import { fontName } from '../../../ui/widgets/fontName.ts';
 import { LabelButton } from '../../../ui/widgets/LabelButton.ts';
 import { PopupBase } from '../../../ui/widgets/PopupBase.ts';
 import { SpriteButton } from '../../../ui/widgets/SpriteButton.ts';
 import type { BanCa } from '../room/BanCa.ts';
-import { StatisticItem } from './StatisticItem.ts';
+import { statisticFont, StatisticItem } from './StatisticItem.ts';
 import type { Ratio } from './StatisticItem.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
@@ -61,7 +61,8 @@ export class PopupUserLeaveGame extends PopupBase {
     panel.setSize(this._w, this._h);
     const board = new NineSliceSprite({ texture: texture(ATLAS, 'bgContent'), ...sides(40) });
     board.setSize(PAGE.width + 40, PAGE.height + 10);
-    board.position.set(PAGE.x - 20, PAGE.y - 5);
+    board.position.set(PAGE.x - 20, PAGE.y - (isSkin('D') ? -10 : 5));
+    board.visible = !isSkin('A');
     this.bgPopup = this.bg?.addChild(panel);
     this.bg?.addChild(board);
   }
@@ -189,7 +190,7 @@ export class PopupUserLeaveGame extends PopupBase {
 
   private _write(fontSize: number, x: number, y: number, fill: string[]): Text {
     const style = toTextStyle({
-      fontFamily: fontName('TahomaBold'),
+      fontFamily: statisticFont(),
       fontWeight: 'bold',
       fontSize,
       fill,

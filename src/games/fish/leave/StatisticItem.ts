@@ -1,6 +1,8 @@
 import { Container, Sprite, Text } from 'pixi.js';
 import type { Texture } from 'pixi.js';
+import { isSeason } from '../../../core/skin.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
+import { fontName } from '../../../ui/widgets/fontName.ts';
 
 /** What a type pays for each coin of the shot. */
 export interface Ratio {
@@ -8,6 +10,9 @@ export interface Ratio {
   minRatio: number;
   maxRatio: number;
 }
+
+/** The new year has letters of its own. */
+export const statisticFont = (): string => fontName(isSeason('LunarYear') ? 'AgudaBlack' : 'TahomaBold');
 
 const GREEN = 0x3dff5a;
 
@@ -25,7 +30,7 @@ export class StatisticItem extends Container {
     // Long fish would be thin, and high ones would reach into the next row.
     icon.scale.set(Math.min(width / icon.texture.width, (width * 0.85) / icon.texture.height));
     const style = toTextStyle({
-      fontFamily: 'Tahoma',
+      fontFamily: statisticFont(),
       fontWeight: 'bold',
       fontSize: width > 100 ? 30 : 25,
       fill: 0xffffff,
