@@ -49,6 +49,7 @@ const stars: EmitterConfig = {
 /** A caught red fish strikes others with thunder, and all of them fly home to the winner. */
 export class RedFishThunderEffect extends CompoBase {
   private _beams: ThunderBeam[] = [];
+  private _way?: gsap.core.Timeline;
 
   constructor(
     private readonly _room: BanCa,
@@ -79,6 +80,7 @@ export class RedFishThunderEffect extends CompoBase {
     if (this.destroyed) return;
     super.dispose();
     this._room.stopDelays(this);
+    this._way?.kill();
     for (const fish of this._all) fish.dispose();
     this._room.gameBoard.listEffects.delete(this);
     this.removeFromParent();
@@ -137,7 +139,7 @@ export class RedFishThunderEffect extends CompoBase {
   private _flyHome(): void {
     const purse: PointData = this._seat?.destroyed ? NOBODYS_PURSE : (this._seat?.coinPlace ?? NOBODYS_PURSE);
     const fish = this._all;
-    const way = gsap.timeline({ delay: 2, onComplete: () => this.dispose() });
+    const way = (this._way = gsap.timeline({ delay: 2, onComplete: () => this.dispose() }));
     way.call(() => this._beams.forEach((beam) => (beam.visible = false)));
     fish.forEach((one, i) => {
       const onUpdate = (): void => one.fishShadow?.follow(one);

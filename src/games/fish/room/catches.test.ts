@@ -77,6 +77,10 @@ test('gifts pay coins at once, and keep for me what lasts longer', () => {
   gifts.bonusGif(35, 0, writeGift({ type: 0, value: 8000, message: '' }));
   gifts.bonusGif(35, 1, writeGift({ type: 0, value: 500, message: 'ធំ' }));
   expect(coins()).toEqual([9000, 1500]);
+  // The box itself has swum off here.
+  const gift = writeGift({ type: 0, value: 100, message: '' });
+  room.displayController.catches.onCatchFish({ seat: 0, fishId: 99, won: 0, money: 0, gift });
+  expect(coins()).toEqual([9100, 1500]);
   gifts.bonusGif(35, 0, writeGift({ type: 4, value: 30_000, message: '', extra: 3 }));
   gifts.bonusGif(35, 1, writeGift({ type: 4, value: 10_000, message: '' }));
   const { valueX2BulletReward, x2BulletValue } = room.gameBoard;

@@ -1,7 +1,11 @@
 import { gsap } from 'gsap';
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { Boss } from '../fish/bosses/Boss.ts';
+import { bossRecords } from '../fish/bosses/bossRecords.ts';
+import { callToDance, endDance } from '../fish/bosses/Dance.ts';
 import { createTestRoom } from '../testing/createTestRoom.ts';
 import type { TestRoom } from '../testing/createTestRoom.ts';
+import { passTime } from '../testing/passTime.ts';
 
 const ACROSS = [
   { x: 300, y: 300 },
@@ -68,6 +72,27 @@ test('the second fish of an id takes the first one away and closes the id', () =
   const { arrivals } = room.displayController;
   for (let i = 0; i < 3; i++) arrivals.addGroupFish({ id: 5, type: 0, path: ACROSS });
   expect(room.gameBoard.listFish).toHaveLength(0);
+});
+
+test('whoever swims off while a boss dances is gone for good', () => {
+  const { arrivals } = room.displayController;
+  arrivals.addGroupFish({ id: 1, type: 0, path: ACROSS });
+  callToDance(room);
+  passTime(20);
+  endDance(room);
+  arrivals.addGroupFish({ id: 2, type: 0, path: ACROSS });
+  expect(room.gameBoard.getFishByID(2)?.stageX).toBe(300);
+});
+
+test('a boss that is gone stays gone, also if its pace was about to change', () => {
+  const boss = new Boss(room, 32, bossRecords[32]!);
+  boss.init();
+  const swim = boss.glide(ACROSS, 10, () => undefined);
+  gsap.fromTo(swim, { timeScale: 4 }, { timeScale: 1, duration: 1 });
+  passTime(0.2);
+  boss.dispose();
+  passTime(0.2);
+  expect(swim.parent).toBeFalsy();
 });
 
 test('a closed room leaves no tween and no delay behind', () => {
