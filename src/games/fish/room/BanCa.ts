@@ -106,6 +106,8 @@ export class BanCa extends CompoBase implements GameScenePort {
     this._shake.dispose();
     this.inputGate.dispose();
     this.players.resetListUsers();
+    // Whatever took the player away, nothing more must come in.
+    this.socketController.closeAllSocket();
     this.destroy({ children: true });
   }
 }
