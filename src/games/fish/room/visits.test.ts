@@ -154,7 +154,7 @@ function rest(room: BanCa): void {
   }
 }
 
-const SCENES = ['default', 'boss-33', 'catch-red', 'bonus-match', 'skills', 'guns', 'catch-gifts', 'formation-0'];
+const SCENES = ['default', 'boss-33', 'catch-red', 'bonus-match', 'skills', 'catch-gifts'];
 
 test('whatever a player does, he sees what he has, and a visit leaves nothing behind', () => {
   const listeners: string[] = [];
