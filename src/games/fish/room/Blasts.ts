@@ -45,8 +45,8 @@ export class Blasts {
 
   /** A caught bomb takes everything around it. */
   explode(bomb: EntityFish, { seat: position, won }: Catch, seat?: CompoBaseStation): void {
-    const { soundController, displayController } = this._room;
-    soundController.playBoom();
+    const { wins } = this._room.displayController;
+    wins.explode({ x: bomb.stageX, y: bomb.stageY }, bomb.movie.width);
     const node = bomb.getNodeTree();
     if (!seat?.isMe || !('owner' in node)) return;
     const area = node.getBoundingCollision().clone();
@@ -54,7 +54,7 @@ export class Blasts {
     area.pad((area.width * (factor - 1)) / 2, (area.height * (factor - 1)) / 2);
     const takesAny = (): boolean => true;
     this._report(bomb, fishUnder(this._room, [area], takesAny));
-    displayController.wins.effectFishDie(bomb.type, { x: bomb.stageX, y: bomb.stageY }, won, position);
+    wins.effectFishDie(bomb.type, { x: bomb.stageX, y: bomb.stageY }, won, position);
   }
 
   onCatchFishSpecial({ userId, source, fish: records, money }: Blast): void {
