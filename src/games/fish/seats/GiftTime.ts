@@ -69,6 +69,6 @@ export class GiftTime {
     const small = { fontSize: 18, fontWeight: 'bold', fill: '#ffffff', strokeThickness: 4 } as const;
     this._caption = badge.addChild(new Text({ text: '', anchor: 0.5, style: toTextStyle(small) }));
     this._caption.position.y = 50;
-    return placeOnSeat(this._seat.addChildAt(badge, 1), this._seat.layout, -104, -182);
+    return placeOnSeat(this._seat.addChildAt(badge, 1), this._seat.layout, -104, -206);
   }
 }
