@@ -7,11 +7,13 @@ import type { Delay } from '../../framework/SlotCompo.ts';
 import { atlas } from '../atlases.ts';
 import { symbols } from '../symbols.ts';
 import { numberStyle } from '../textStyles.ts';
-import { BannerReels } from './BannerReels.ts';
+import { BannerReels, reelsAt } from './BannerReels.ts';
 
 /** The win is told from this round of the movies on. */
 const roundsBeforeWin = 2;
 const secondsBetweenRounds = 1;
+/** Of the reels; the win covers their two rows in the middle. */
+const middle = reelsAt + 295;
 
 /** Reels full of dragons: a big win. */
 export class BannerFirst extends BannerReels {
@@ -24,11 +26,11 @@ export class BannerFirst extends BannerReels {
     super.build();
     this.showSymbols(this.cells.map(() => symbols.dragon));
     this._plate = this.addChild(new Sprite({ texture: texture(atlas.background, 'bgEffectCoinWin'), anchor: 0.5 }));
-    this._plate.position.set(753, 192);
+    this._plate.position.set(middle, 194);
     const style = toTextStyle({ ...numberStyle(58), align: 'center' });
     this._plate.addChild(new Text({ text: messageText('txtBetWinBanner2'), style, anchor: 0.5 }));
     this._title = this.addChild(new Sprite({ texture: texture(atlas.effect, 'BigWin_en'), anchor: 0.5 }));
-    this._title.position.set(753, 105);
+    this._title.position.set(middle, 122);
     this.rest();
   }
 
@@ -49,13 +51,13 @@ export class BannerFirst extends BannerReels {
     for (const node of [this._title, this._plate]) node.visible = true;
     gsap.fromTo(
       this._title,
-      { scaleX: 0.55, scaleY: 0.55 },
-      { scaleX: 0.63, scaleY: 0.63, duration: 0.4, yoyo: true, repeat: -1 },
+      { scaleX: 0.52, scaleY: 0.52 },
+      { scaleX: 0.58, scaleY: 0.58, duration: 0.4, yoyo: true, repeat: -1 },
     );
     gsap.fromTo(
       this._plate,
       { scaleX: 0, scaleY: 0 },
-      { scaleX: 0.7, scaleY: 0.7, duration: 0.3, ease: 'back.out(2)' },
+      { scaleX: 0.6, scaleY: 0.6, duration: 0.3, ease: 'back.out(2)' },
     );
   }
 

@@ -8,7 +8,7 @@ import { atlas } from '../atlases.ts';
 import { captionStyle } from '../textStyles.ts';
 
 const rows = 4;
-const reelsAt = 470;
+export const reelsAt = 438;
 
 /** A text on the left, and small reels that show what it means. */
 export abstract class BannerReels extends SlotCompo implements Banner {
@@ -27,21 +27,21 @@ export abstract class BannerReels extends SlotCompo implements Banner {
     for (let cell = 0; cell < 5 * rows; cell++) {
       const movie = this.reels.addChild(new MovieClip());
       movie.anchor.set(0.5);
-      movie.scale.set(0.68);
+      movie.scale.set(0.56);
       movie.loop = false;
       movie.animationSpeed = 0.2;
       movie.position.set(92 + 101 * Math.floor(cell / rows), 50 + 70 * (cell % rows));
       this.cells.push(movie);
     }
     const style = toTextStyle({
-      ...captionStyle(30),
+      ...captionStyle(34),
       align: 'center',
       wordWrap: true,
-      wordWrapWidth: 430,
-      lineHeight: 42,
+      wordWrapWidth: 370,
+      lineHeight: 50,
     });
     const text = this.addChild(new Text({ text: this.description, style, anchor: 0.5 }));
-    text.position.set(reelsAt / 2 - 10, frame.height / 2);
+    text.position.set(reelsAt / 2 - 12, frame.height / 2 - 16);
   }
 
   /** The symbols, reel by reel. */

@@ -14,7 +14,7 @@ export class CompoWaitingRoom extends WaitingRoomBase {
       backdrop: { texture: picture('bgBannerWaiting'), x: 0, y: 30 },
       window: { x: 95, y: 115, width: 1095, height: 388 },
       place: { x: 22, y: 35 },
-      dots: { ring: picture('borderBtnBanner'), fill: picture('btnBanner'), x: 280, y: 510, pitch: 35, scale: 0.5 },
+      dots: { ring: picture('borderBtnBanner'), fill: picture('btnBanner'), x: 306, y: 466, pitch: 35, scale: 0.5 },
       play: {
         plate: picture('btnPlayUp'),
         disc: picture('centerBtnStart'),
