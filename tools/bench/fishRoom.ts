@@ -1,4 +1,5 @@
 import { gsap } from 'gsap';
+import { PreLoaderConfig } from '../../src/core/PreLoaderConfig.ts';
 import type { BanCa } from '../../src/games/fish/room/BanCa.ts';
 import { openRoom, takeTheClock } from '../../src/gallery/fishRoom.ts';
 import { loadFishRoom } from '../../src/net/resources/fishRooms.ts';
@@ -16,6 +17,8 @@ const WON = 250;
 const { stage, renderer } = await openStage();
 await loadFishRoom('RoomThuong');
 const room = stage.addChild(openRoom());
+// Rooms open without them.
+PreLoaderConfig.GameSettingConfig!.listSetting['enableFishShadow']!.defaultValue = true;
 const pass = takeTheClock();
 let lastFish = 0;
 let lastBullet = 0;

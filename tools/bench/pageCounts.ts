@@ -122,7 +122,7 @@ async function busySeconds(session: CDPSession): Promise<number> {
 interface Drawn {
   visible: boolean;
   renderPipeId?: string;
-  particleChildren?: unknown[];
+  sparks?: unknown[];
   children: readonly Drawn[];
   /** Of a flock, which draws them itself. */
   members?: Drawn;
@@ -133,7 +133,7 @@ export function spritesShown(page: Page): Promise<number> {
   return page.evaluate(() => {
     const count = (node: Drawn): number => {
       if (!node.visible) return 0;
-      const own = node.particleChildren?.length ?? (node.renderPipeId ? 1 : 0);
+      const own = node.sparks?.length ?? (node.renderPipeId ? 1 : 0);
       return [...node.children, ...(node.members ? [node.members] : [])].reduce((sum, one) => sum + count(one), own);
     };
     return count((globalThis as PageGlobals).__PIXI_DEVTOOLS__!.stage as unknown as Drawn);

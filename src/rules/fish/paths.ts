@@ -129,25 +129,27 @@ function measure(chain: CubicChain): number {
     ys = new Float32Array(count);
     lengths = new Float32Array(count);
   }
-  let [x, y, length] = [chain[0]!, chain[1]!, 0];
-  let next = 0;
-  const note = (newX: number, newY: number): void => {
-    length += Math.hypot(newX - x, newY - y);
-    xs[next] = x = newX;
-    ys[next] = y = newY;
-    lengths[next++] = length;
-  };
-  note(x, y);
+  xs[0] = chain[0]!;
+  ys[0] = chain[1]!;
+  lengths[0] = 0;
+  let next = 1;
   for (let curve = 0; curve < curves; curve++) {
-    const at = curve * 6;
     for (let step = 1; step <= STEPS_PER_CURVE; step++) {
       const t = step / STEPS_PER_CURVE;
-      note(cubicAt(chain, at, t), cubicAt(chain, at + 1, t));
+      note(next++, cubicAt(chain, curve * 6, t), cubicAt(chain, curve * 6 + 1, t));
     }
   }
   // Two notes at least, so that there is always a stretch to stand on.
-  note(x, y);
-  return next;
+  note(next, xs[next - 1]!, ys[next - 1]!);
+  return next + 1;
+}
+
+function note(at: number, x: number, y: number): void {
+  const dx = x - xs[at - 1]!;
+  const dy = y - ys[at - 1]!;
+  xs[at] = x;
+  ys[at] = y;
+  lengths[at] = lengths[at - 1]! + Math.sqrt(dx * dx + dy * dy);
 }
 
 function cubicAt(chain: CubicChain, at: number, t: number): number {

@@ -1,14 +1,14 @@
-import { Container, ParticleContainer, Point } from 'pixi.js';
-import type { TextureSource } from 'pixi.js';
+import { Point } from 'pixi.js';
+import type { Container } from 'pixi.js';
 import { toFrames } from './EmitterConfig.ts';
 import type { EmitterArt, EmitterConfig, Frames } from './EmitterConfig.ts';
 import { between, spread } from './spawn.ts';
 import { ColorRamp, Spark } from './Spark.ts';
+import { SparkLayer } from './SparkLayer.ts';
 
 const DEGREE = Math.PI / 180;
 /** A page that wakes up must not make up for minutes of particles at once. */
 const LONGEST_STEP = 0.1;
-const ALL_DYNAMIC = { vertex: true, position: true, rotation: true, uvs: true, color: true };
 
 /** Gives birth to particles and moves them; whoever owns it calls `update` on every frame. */
 export class Emitter {
@@ -22,9 +22,8 @@ export class Emitter {
   private frames: Frames[];
   private readonly colors: ColorRamp;
   private readonly maxParticles: number;
-  /** A particle container draws pictures of one atlas page only. */
-  private readonly layers = new Map<TextureSource, ParticleContainer<Spark>>();
   private readonly living: Spark[] = [];
+  private readonly layer: SparkLayer;
   private readonly pool: Spark[] = [];
   private readonly lastPos = new Point();
   private hasLastPos = false;
@@ -41,7 +40,7 @@ export class Emitter {
     this.colors = new ColorRamp(config.color?.start, config.color?.end);
     this.maxParticles = config.maxParticles || 1000;
     if (config.pos) this.spawnPos.copyFrom(config.pos);
-    parent.blendMode = config.blendMode ?? 'normal';
+    this.layer = parent.addChild(new SparkLayer(this.living, config.blendMode, config.addAtBack));
   }
 
   get particleCount(): number {
@@ -68,24 +67,18 @@ export class Emitter {
     if (this.emit) this.giveBirth(step);
     this.lastPos.copyFrom(this.ownerPos);
     this.hasLastPos = true;
-    for (const layer of this.layers.values()) layer.update();
   }
 
   /** Removes all living particles. */
   cleanup(): void {
     this.pool.push(...this.living);
     this.living.length = 0;
-    for (const layer of this.layers.values()) {
-      layer.particleChildren.length = 0;
-      layer.update();
-    }
   }
 
   destroy(): void {
     this.cleanup();
     this.emit = false;
-    for (const layer of this.layers.values()) layer.destroy();
-    this.layers.clear();
+    this.layer.destroy();
   }
 
   private moveAll(step: number): void {
@@ -96,7 +89,6 @@ export class Emitter {
         this.move(spark, step);
         this.living[kept++] = spark;
       } else {
-        this.take(spark);
         this.pool.push(spark);
       }
     }
@@ -118,20 +110,9 @@ export class Emitter {
       spark.y += spark.directionY * way;
     }
     spark.rotation += spark.spin * step;
-    const size = scale ? (scale.start + (scale.end - scale.start) * part) * spark.scaleFactor : 1;
-    spark.scaleX = size;
-    spark.scaleY = size;
+    spark.size = scale ? (scale.start + (scale.end - scale.start) * part) * spark.scaleFactor : 1;
     spark.color = this.colors.at(part, alpha ? alpha.start + (alpha.end - alpha.start) * part : 1);
-    if (spark.frames.textures.length > 1) this.showFrame(spark);
-  }
-
-  private showFrame(spark: Spark): void {
-    const { frame } = spark;
-    if (frame === spark.texture) return;
-    const moves = frame.source !== spark.texture.source;
-    if (moves) this.take(spark);
-    spark.texture = frame;
-    if (moves) this.put(spark);
+    if (spark.frames.textures.length > 1) spark.show(spark.frame);
   }
 
   private giveBirth(step: number): void {
@@ -179,30 +160,10 @@ export class Emitter {
     spark.lifetime = Math.max(between(lifetime.min, lifetime.max), 0.001);
     spark.age = 0;
     spark.frames = this.frames[Math.floor(Math.random() * this.frames.length)]!;
-    spark.texture = spark.frames.textures[0]!;
-    this.put(spark);
+    spark.show(spark.frames.textures[0]!);
     this.living.push(spark);
     spark.age = Math.min(age, spark.lifetime);
     this.move(spark, age);
-  }
-
-  private put(spark: Spark): void {
-    const { source } = spark.texture;
-    let layer = this.layers.get(source);
-    if (!layer) {
-      layer = new ParticleContainer<Spark>({ dynamicProperties: ALL_DYNAMIC, texture: spark.texture });
-      layer.eventMode = 'none';
-      this.layers.set(source, layer);
-      this.parent.addChild(layer);
-    }
-    if (this.config.addAtBack) layer.particleChildren.unshift(spark);
-    else layer.particleChildren.push(spark);
-  }
-
-  private take(spark: Spark): void {
-    const sparks = this.layers.get(spark.texture.source)?.particleChildren;
-    const index = sparks?.indexOf(spark) ?? -1;
-    if (index >= 0) sparks!.splice(index, 1);
   }
 }
 

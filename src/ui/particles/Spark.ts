@@ -1,8 +1,19 @@
-import { Color, Particle, Texture } from 'pixi.js';
+import { Color, Matrix, Texture } from 'pixi.js';
 import type { Frames } from './EmitterConfig.ts';
 
 /** One particle with what it needs to move on. They are pooled: every field is set anew when one is born. */
-export class Spark extends Particle {
+export class Spark {
+  x = 0;
+  y = 0;
+  rotation = 0;
+  /** How large it is drawn. */
+  size = 1;
+  /** Alpha, blue, green and red, from the highest byte on. */
+  color = 0;
+  texture = Texture.EMPTY;
+  readonly transform = new Matrix();
+  readonly bounds = { minX: 0, minY: 0, maxX: 0, maxY: 0 };
+
   age = 0;
   lifetime = 1;
   /** Where it flies: a direction of length 1, or the velocity itself under an acceleration. */
@@ -14,8 +25,16 @@ export class Spark extends Particle {
   speedFactor = 1;
   frames!: Frames;
 
-  constructor() {
-    super({ texture: Texture.EMPTY, anchorX: 0.5, anchorY: 0.5 });
+  /** Its middle is the middle of the whole picture, also where the atlas has cut off the empty edges. */
+  show(texture: Texture): void {
+    if (texture === this.texture) return;
+    this.texture = texture;
+    const { orig, trim } = texture;
+    const { bounds } = this;
+    bounds.minX = (trim?.x ?? 0) - orig.width / 2;
+    bounds.minY = (trim?.y ?? 0) - orig.height / 2;
+    bounds.maxX = bounds.minX + (trim ?? orig).width;
+    bounds.maxY = bounds.minY + (trim ?? orig).height;
   }
 
   /** The frame of its animation that its age asks for. */
@@ -41,9 +60,9 @@ export class ColorRamp {
     const { start } = this;
     const [red, green, blue] = this.way;
     return (
-      Math.round((start.red + red * part) * 255) +
-      (Math.round((start.green + green * part) * 255) << 8) +
-      (Math.round((start.blue + blue * part) * 255) << 16) +
+      Math.round((start.red + red * part) * 255) |
+      (Math.round((start.green + green * part) * 255) << 8) |
+      (Math.round((start.blue + blue * part) * 255) << 16) |
       ((Math.min(Math.max(alpha, 0), 1) * 255) << 24)
     );
   }

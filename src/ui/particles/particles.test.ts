@@ -37,8 +37,8 @@ test('particles fly with their speed, one every so often, and die', () => {
   emitter.start(50, 0);
   for (let i = 0; i < 50; i++) emitter.update(0.01);
   expect(emitter.particleCount).toBe(5);
-  const [container] = emitter.parent.children as unknown as { particleChildren: { x: number }[] }[];
-  expect(Math.round(container!.particleChildren[0]!.x)).toBe(100);
+  const [container] = emitter.parent.children as unknown as { sparks: { x: number }[] }[];
+  expect(Math.round(container!.sparks[0]!.x)).toBe(100);
   for (let i = 0; i < 200; i++) emitter.update(0.01);
   expect(emitter.particleCount).toBeLessThanOrEqual(11);
 });

@@ -7,6 +7,7 @@ import { drawnScale, hitSize, swimAnimation, swimSeconds, velocityFactor } from 
 import type { Waters } from '../../../rules/fish/fishTables.ts';
 import { Track } from '../../../rules/fish/paths.ts';
 import type { PathPlace, PathPoint } from '../../../rules/fish/paths.ts';
+import { stopTweensOf } from '../../../ui/extensions/display.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import { NodeTree } from '../collision/NodeTree.ts';
@@ -33,6 +34,8 @@ declare module '../../../core/PreLoaderConfig.ts' {
 
 const RED_FISH_SPEED = 0.75;
 const FIRST_BOSS = 32;
+/** In radians. */
+const LEAST_TURN = 0.004;
 /** What every swim writes to before the fish takes it over. */
 const place: PathPlace = { x: 0, y: 0, rotation: 0 };
 
@@ -101,7 +104,7 @@ export class EntityFish extends CompoBase {
     this.nodeTree = new NodeTree<EntityFish>(this, width, height);
     this.marginInView = Math.max(this.movie.width, this.movie.height) / 2;
     if (PreLoaderConfig.IsUseScaleFish) this.scale.set(drawnScale(this.type));
-    if (shadowsOn()) this.fishShadow = this.room.shadows.members.addChild(new FishShadow());
+    this._throwShadow();
   }
 
   get id(): number {
@@ -173,6 +176,7 @@ export class EntityFish extends CompoBase {
 
   run(path: readonly PathPoint[]): void {
     if (!path.length) return;
+    this._throwShadow();
     this.path = path;
     if (this.isMultifish) this.track.quadratic(path);
     else this.track.through(path);
@@ -214,7 +218,8 @@ export class EntityFish extends CompoBase {
   /** A fish leaves the view only when nothing of it can be seen any more. */
   refreshInView(): void {
     const margin = this.marginInView;
-    const [x, y] = [this.stageX, this.stageY];
+    const x = this.stageX;
+    const y = this.stageY;
     const { appRealWidth, appRealHeight } = AppInfo;
     this.hasInView = x >= -margin && y >= -margin && x <= appRealWidth + margin && y <= appRealHeight + margin;
   }
@@ -288,7 +293,7 @@ export class EntityFish extends CompoBase {
     this.alpha = 1;
     this.rotation = 0;
     const { movie } = this;
-    gsap.killTweensOf(movie);
+    stopTweensOf(movie);
     movie.textures = this.swimFrames;
     movie.gotoAndStop(0);
     movie.loop = true;
@@ -336,7 +341,7 @@ export class EntityFish extends CompoBase {
 
   protected stopSwimming(): void {
     this.room.stopDelays(this);
-    gsap.killTweensOf(this);
+    stopTweensOf(this);
     this._endRun();
   }
 
@@ -375,8 +380,16 @@ export class EntityFish extends CompoBase {
   protected takePlace({ x, y, rotation }: PathPlace): void {
     this.position.set(x + this.push.x, y + this.push.y);
     if (!this.turnsAlong) return;
-    this.rotation = rotation;
+    // Setting it costs more than the rest of the swim, and nobody sees so small a turn.
+    if (Math.abs(rotation - this.rotation) > LEAST_TURN) this.rotation = rotation;
     if (this._isFlipped) this.movie.scale.y = headsLeft(rotation) ? -1 : 1;
+  }
+
+  /** The player may have switched shadows on since its last life. */
+  private _throwShadow(): void {
+    if (!this.fishShadow && !this.isNote && shadowsOn()) {
+      this.fishShadow = this.room.shadows.members.addChild(new FishShadow());
+    }
   }
 
   /** Late news about its catch must not meet the next fish in its place. */

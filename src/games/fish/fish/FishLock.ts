@@ -1,6 +1,7 @@
 import { gsap } from 'gsap';
 import { textures } from '../../../net/resources/Atlases.ts';
 import { lockPlace } from '../../../rules/fish/fishTables.ts';
+import { stopTweensOf } from '../../../ui/extensions/display.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
 import { canBeLocked } from '../room/LockChoice.ts';
 import type { EntityFish } from './EntityFish.ts';
@@ -97,7 +98,7 @@ export class FishLock {
   private _hide(): void {
     this._isShown = false;
     if (!this._mark) return;
-    gsap.killTweensOf(this._mark);
+    stopTweensOf(this._mark);
     this._mark.visible = false;
     this._mark.stop();
   }

@@ -3,6 +3,7 @@ import { Sprite } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { texture, textures } from '../../../net/resources/Atlases.ts';
+import { stopTweensOf } from '../../../ui/extensions/display.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
 import type { EntityFish } from './EntityFish.ts';
 
@@ -113,7 +114,7 @@ export class FishStates {
 
   clear(): void {
     this._fish.room.stopDelays(this);
-    gsap.killTweensOf(this._fish.push);
+    stopTweensOf(this._fish.push);
     this._fish.push.x = this._fish.push.y = 0;
     this._reasons.clear();
     this._stoneCount = 0;

@@ -6,7 +6,7 @@ import type { PopUpControllerPort } from '../../../core/ports/popups.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { SocketController } from '../../../net/sockets/SocketController.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
-import { Flock } from '../fish/Flock.ts';
+import { Flock } from '../../../ui/particles/Flock.ts';
 import { FishReceiveController } from '../receive/FishReceiveController.ts';
 import { UserOnlineList } from '../receive/UserOnlineList.ts';
 import { FishRequestController } from '../request/FishRequestController.ts';
