@@ -10,6 +10,7 @@ import { BIG_CATCH } from '../effects/CoinWinEffect.ts';
 import { FreezeAllEffect } from '../effects/FreezeAllEffect.ts';
 import { TicketWinEffect } from '../effects/TicketWinEffect.ts';
 import { bigWin, normalWin, superWin } from '../effects/winParticles.ts';
+import type { EntityFish } from '../fish/EntityFish.ts';
 import type { BanCa } from './BanCa.ts';
 import { NOBODYS_PURSE } from './Catches.ts';
 
@@ -27,6 +28,8 @@ declare module '../../../core/PreLoaderConfig.ts' {
 }
 
 const RAIN = 10;
+/** Seconds until an explosion covers what explodes. */
+const FLASH = 0.12;
 const FADE = 0.3;
 const MIDDLE: PointData = { x: 640, y: 360 };
 
@@ -98,12 +101,13 @@ export class Wins {
     }
   }
 
-  /** A bomb goes off; `reach` is how wide it takes fish. */
-  explode({ x, y }: PointData, reach: number): void {
+  /** A bomb goes off as wide as its ring, and nothing is left of it. */
+  explode(bomb: EntityFish): void {
     const { displayController, layerEffect } = this._room;
     const frames = textures('AtlasGun102', 'bullet102Boom');
-    const scale = reach / (frames[0]?.width || reach);
-    displayController.skills.movies.play(frames, layerEffect, x, y, { scale, speed: 0.26 });
+    const scale = bomb.movie.width / (frames[0]?.width || bomb.movie.width);
+    displayController.skills.movies.play(frames, layerEffect, bomb.stageX, bomb.stageY, { scale, speed: 0.26 });
+    this._room.after(FLASH, () => (bomb.alpha = 0), bomb);
     this._room.soundController.playBoom();
     this._room.shake(5, 0.6);
   }
