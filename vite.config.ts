@@ -1,6 +1,7 @@
+import { statSync } from 'node:fs';
 import { defineConfig } from 'vite';
 import type { Plugin, PreviewServer, ViteDevServer } from 'vite';
-import { appFiles } from './sandbox/appFiles.ts';
+import { appFiles, paintFirstScreens } from './sandbox/appFiles.ts';
 import { createSandbox } from './sandbox/createSandbox.ts';
 import { Tournament } from './sandbox/master/Tournament.ts';
 import { firstDownload } from './tools/firstDownload.ts';
@@ -20,6 +21,9 @@ function sandbox(): Plugin {
     if (watching) Tournament.of(portal).holdRegularly();
     server.middlewares.use(request);
     server.httpServer?.once('close', close);
+    server.httpServer?.once('listening', () => {
+      paintFirstScreens().catch((error: unknown) => console.warn(error));
+    });
   };
   return { name: 'sandbox', configureServer: mount, configurePreviewServer: mount };
 }
@@ -35,14 +39,22 @@ function ownFiles(): Plugin {
   };
 }
 
-/** Without a watcher, each new load of the page reads the app's files again. */
+/** Without a watcher, each new load of the page looks which of the app's files have been edited since the last one. */
 function freshOnLoad(): Plugin {
+  let lastLoad = 0;
   return {
     name: 'fresh-on-load',
     apply: () => !watching,
     configureServer: (server) => {
       server.middlewares.use((request, _response, next) => {
-        if (request.headers['sec-fetch-dest'] === 'document') server.environments.client.moduleGraph.invalidateAll();
+        if (request.headers['sec-fetch-dest'] === 'document') {
+          const { moduleGraph } = server.environments.client;
+          for (const [file, modules] of moduleGraph.fileToModulesMap) {
+            const edited = statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? Infinity;
+            if (edited >= lastLoad) for (const module of modules) moduleGraph.invalidateModule(module);
+          }
+          lastLoad = Date.now();
+        }
         next();
       });
     },
@@ -60,7 +72,14 @@ export default defineConfig({
     // Pictures of the page itself, which `ownFiles` adds.
     rolldownOptions: { external: [/^Content\//], checks: { pluginTimings: false } },
   },
-  server: { host: '127.0.0.1', port, strictPort: true, ...(watching ? {} : { watch: null, hmr: false }) },
+  server: {
+    host: '127.0.0.1',
+    port,
+    strictPort: true,
+    // Made ready before somebody opens the page.
+    warmup: { clientFiles: ['./src/main.ts', './src/shell/bootstrapApp.ts'] },
+    ...(watching ? {} : { watch: null, hmr: false }),
+  },
   preview: { host: '127.0.0.1', port, strictPort: true },
   optimizeDeps: {
     include: [

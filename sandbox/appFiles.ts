@@ -10,6 +10,8 @@ interface AppFile {
 }
 
 interface Resources {
+  ResourceLanguageDefine: { Atlas: string[] };
+  ResourcesExternal: { Atlas: string[] };
   ResourceLoading: { Atlas: string[] };
   ResourceGeneral: { Atlas: string[] };
 }
@@ -37,6 +39,16 @@ export async function appFiles(): Promise<AppFile[]> {
   const paths = [...page, ...descriptions, ...pictures.flat()];
   const files = await Promise.all(paths.map(async (path) => ({ path, body: (await contentFile(portal, path))?.body })));
   return files.flatMap(({ path, body }) => (body ? [{ path, body }] : []));
+}
+
+/** Paints what the first screens show before the page asks for it, in the order of their coming. */
+export async function paintFirstScreens(): Promise<void> {
+  const config = mergeConfig(preLoaderConfigParts, new Portal().addresses) as unknown as Resources;
+  const { ResourceLanguageDefine, ResourceLoading, ResourceGeneral, ResourcesExternal } = config;
+  const atlasNames = [ResourceLanguageDefine, ResourceLoading, ResourceGeneral, ResourcesExternal].flatMap(
+    ({ Atlas }) => Atlas,
+  );
+  await Promise.all(['LoadingBG.webp', ...atlasNames].map(artFile));
 }
 
 async function pictureOf(description: string): Promise<string[]> {
