@@ -171,7 +171,7 @@ export class EntityFish extends CompoBase {
   /** For the pool. */
   setEnabled(enabled: boolean): void {
     this.visible = enabled;
-    if (this.fishShadow) this.fishShadow.visible = enabled && shadowsOn();
+    this.fishShadow?.follow(this);
   }
 
   run(path: readonly PathPoint[]): void {
@@ -205,7 +205,6 @@ export class EntityFish extends CompoBase {
   onFishSwimUpdate(): void {
     this.moveAlongPath();
     this.refreshInView();
-    this.fishShadow?.follow(this);
     this.lockMark.keepUpright();
     if (this.lockMark.isLocked && !this._hasInView) this.lockMark.unLock();
   }
@@ -388,7 +387,7 @@ export class EntityFish extends CompoBase {
   /** The player may have switched shadows on since its last life. */
   private _throwShadow(): void {
     if (!this.fishShadow && !this.isNote && shadowsOn()) {
-      this.fishShadow = this.room.shadows.members.addChild(new FishShadow());
+      this.fishShadow = this.room.shadows.members.addChild(new FishShadow(this));
     }
   }
 

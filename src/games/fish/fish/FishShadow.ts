@@ -15,22 +15,31 @@ const ALPHA = 0.45;
 export const shadowsOn = (): boolean =>
   PreLoaderConfig.GameSettingConfig?.listSetting['enableFishShadow']?.defaultValue ?? false;
 
-/** The dark twin of a fish on the ground: it always shows the picture that the fish shows. */
+/** The dark twin of a fish on the ground. It is drawn wherever its fish is, and shows the picture that the fish shows. */
 export class FishShadow extends Sprite {
-  constructor() {
+  constructor(private readonly _fish: EntityFish) {
     super({ anchor: 0.5, tint: 0, alpha: ALPHA, eventMode: 'none' });
+    this.follow(_fish);
   }
 
-  follow(fish: EntityFish): void {
-    this.visible = fish.visible && shadowsOn() && fish.room.displayController.quality.showsExtras;
-    if (!this.visible) return;
-    const { movie } = fish;
-    const offset = PreLoaderConfig.ConfigPointFishShadow;
-    this.texture = movie.texture;
+  /** After its fish has come into view or left it. */
+  follow({ visible, movie }: EntityFish): void {
+    this.visible = visible;
     this.anchor.copyFrom(movie.anchor);
+  }
+
+  /** The flock asks for it just before it draws. */
+  override updateLocalTransform(): void {
+    const { _fish: fish, localTransform: place } = this;
+    const { movie } = fish;
+    if (this.texture !== movie.texture) this.texture = movie.texture;
     this.alpha = ALPHA * fish.alpha;
-    this.rotation = fish.rotation + movie.rotation;
-    this.scale.set(fish.scale.x * movie.scale.x, fish.scale.y * movie.scale.y);
-    this.position.set(fish.stageX + (offset?.x ?? 0), fish.stageY + (offset?.y ?? 0));
+    fish.updateLocalTransform();
+    movie.updateLocalTransform();
+    place.appendFrom(movie.localTransform, fish.localTransform);
+    const offset = PreLoaderConfig.ConfigPointFishShadow;
+    if (!offset) return;
+    place.tx += offset.x;
+    place.ty += offset.y;
   }
 }

@@ -49,6 +49,8 @@ export class FishStates {
   }
 
   hold(reason: StandReason): void {
+    // Ice that is still on its way would stop the frames of its death.
+    if (reason === 'dead') this._fish.room.stopDelays(this);
     this._reasons.add(reason);
     this._fish.runTween?.pause();
     this._fish.movie.stop();
@@ -163,6 +165,11 @@ export class FishStates {
       this._stars.animationSpeed = 0.3;
     }
     if (!this._stars) return;
+    const { width, height } = this._fish.movie.texture;
+    const { texture: stars } = this._stars;
+    // Over its head.
+    this._stars.position.x = width / 3;
+    this._stars.scale.set(Math.min(width, height) / Math.max(stars.width, stars.height));
     this._stars.visible = shown;
     if (shown) this._stars.play();
     else this._stars.stop();

@@ -30,6 +30,8 @@ const HIT_HEIGHT = 10;
 const SPEED = 900;
 /** Pixels on which a bullet that flies through the edges doubles its size. */
 const GROWTH = 3600;
+/** How far the players' panel of a tournament reaches into the water. */
+const PANEL = 120;
 
 /** Flies on, thrown back by the edges, until it meets a fish. The pool uses it again and again. */
 export class Bullet extends Shot {
@@ -154,7 +156,8 @@ export class Bullet extends Shot {
     const step = Math.min(distance, Math.hypot(fish.stageX - flier.x, fish.stageY - flier.y));
     flier.x += Math.sin(flier.heading) * step;
     flier.y -= Math.cos(flier.heading) * step;
-    if (!isOutside(flier)) return;
+    const isBehindPanel = AppInfo.GameInfo.tournamentRoom && flier.x < PANEL;
+    if (!isBehindPanel && !isOutside(flier)) return;
     // The fish swims off the screen; the bullet stays.
     this._lockFish = undefined;
     flier.x = Math.min(Math.max(flier.x, 0), AppInfo.appRealWidth);

@@ -20,7 +20,7 @@ export class PoolManager {
 
   /** Hidden until somebody places it. A red fish is always a new one. */
   getFish(type: number, id: number, isRed = false): EntityFish {
-    const fish = (isRed ? undefined : this._fish.get(type)?.shift()) ?? this._makeFish(type, isRed);
+    const fish = (isRed ? undefined : this._takeIdle(type)) ?? this._makeFish(type, isRed);
     fish.id = id;
     fish.isCaTran = false;
     fish.isMultifish = false;
@@ -91,6 +91,13 @@ export class PoolManager {
     this._items.length = 0;
     this._losses.length = 0;
     this._fish.clear();
+  }
+
+  private _takeIdle(type: number): EntityFish | undefined {
+    const idle = this._fish.get(type);
+    let fish = idle?.shift();
+    while (fish?.destroyed) fish = idle?.shift();
+    return fish;
   }
 
   private _makeFish(type: number, isRed: boolean): EntityFish {

@@ -4,6 +4,7 @@ import { EnterFrameInfo } from '../../../core/frames.ts';
 import type { NodeTree } from '../collision/NodeTree.ts';
 import { QuadTree, removeAt } from '../collision/QuadTree.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
+import { shadowsOn } from '../fish/FishShadow.ts';
 import { Swims } from '../fish/Swims.ts';
 import type { Bullet } from '../guns/Bullet.ts';
 import { isSkillGun } from '../../../rules/fish/BanCaConstants.ts';
@@ -31,7 +32,9 @@ export class FrameLoop {
     const elapsed = now - this._lastTime;
     this._lastTime = now;
     this.secondsOpen += elapsed / 1000;
-    this._room.displayController.quality.performanceTracing(elapsed);
+    const { quality } = this._room.displayController;
+    quality.performanceTracing(elapsed);
+    this._room.shadows.visible = quality.showsExtras && shadowsOn();
     this.step(Math.min(elapsed, LONGEST_STEP));
   };
 

@@ -44,10 +44,7 @@ export class Quality {
   private _settleFor(range: SpeedRange): void {
     this.settled = range;
     this._room.displayController.background.showWaves(range < 2);
-    for (const fish of this._room.gameBoard.listFish) {
-      fish.moveFins();
-      fish.fishShadow?.follow(fish);
-    }
+    for (const fish of this._room.gameBoard.listFish) fish.moveFins();
   }
 }
 
