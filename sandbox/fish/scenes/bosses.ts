@@ -1,6 +1,7 @@
 import { GreatBoss, greatBossOf } from '../bosses/GreatBoss.ts';
 import { oddsOf } from '../bosses/odds.ts';
 import type { FishTable } from '../FishTable.ts';
+import { GIFT_BOX, openGiftBox } from '../giftBox.ts';
 import { openSea } from './openSea.ts';
 import { across } from './paths.ts';
 import { every, together } from './Scene.ts';
@@ -19,12 +20,12 @@ interface Fight {
 }
 
 const fights: Record<number, Fight> = {
-  32: { seconds: 11 },
+  32: { seconds: 9 },
   33: { seconds: 29, warmUp: 1, fish: 36 },
-  34: { seconds: 11 },
+  34: { seconds: 9 },
   35: { seconds: 9 },
   36: { seconds: 9 },
-  51: { seconds: 8 },
+  51: { seconds: 6 },
   52: { seconds: 24 },
   53: { seconds: 18 },
   54: { seconds: 18 },
@@ -65,6 +66,10 @@ function sendBoss(table: FishTable, type: number): () => void {
     if (!winner || !table.sea.get(id)) return;
     const won = table.guns[0]! * oddsOf(type).multiple;
     table.sea.remove(id);
+    if (type === GIFT_BOX) {
+      openGiftBox(table, winner, id, won);
+      return;
+    }
     winner.pay(won);
     table.showCatch(winner, id, won);
   };
