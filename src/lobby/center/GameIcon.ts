@@ -57,6 +57,7 @@ export class GameIcon extends CompoBase {
   static readonly FACE = { x: 12, y: 18, width: 250, height: 183, radius: 22 };
 
   private jackpot?: MovieClip;
+  private comingSoon?: Text;
 
   constructor(
     readonly config: GameRecord,
@@ -123,6 +124,7 @@ export class GameIcon extends CompoBase {
     text.eventMode = 'none';
     text.position.set(GameIcon.WIDTH / 2, 130);
     fitFontSize(text, GameIcon.FACE.width - 30);
+    this.comingSoon = text;
     this.addChild(lock, text);
   }
 
@@ -130,6 +132,8 @@ export class GameIcon extends CompoBase {
     const { name, gameId, isOpenInApp, isComingSoon, Link } = this.config;
     if (isComingSoon) {
       shake(this);
+      const usual = { scaleX: 1, scaleY: 1, duration: 0.6, ease: 'back.out(3)', overwrite: true };
+      if (this.comingSoon) gsap.fromTo(this.comingSoon, { scaleX: 1.5, scaleY: 1.5 }, usual);
       return;
     }
     AppInfo.callFunctionCheckLogin(() => {
