@@ -205,7 +205,7 @@ export const effects: SkeletonTable = {
             within(0.25, 0.12, 0.5, 0.76, faded(0.25, glyph('swords', GOLD, '#0a1a4a'))),
           ),
         ),
-        x: -64,
+        x: -71,
         y: -54,
         offset: [75, 0],
       },

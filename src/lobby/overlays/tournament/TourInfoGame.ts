@@ -18,9 +18,9 @@ import { WaitingBadge } from './WaitingBadge.ts';
 
 const PLAY_Y = 126;
 /** The cloth of the flag lies behind the texts. */
-const FLAG = { x: -13, y: 106, scale: 1.2 };
+const FLAG = { x: -5, y: 106, scale: 1.2 };
 const PRIZE_SIZE = 18;
-const PRIZE_WIDTH = 164;
+const PRIZE_WIDTH = 150;
 const TURN_SECONDS = 0.8;
 
 /** The tournament at the edge of a fish room: a column around x 0. */
