@@ -55,6 +55,8 @@ export class MySeat {
   /** After every change on the seat. */
   show(): void {
     this._controls.show();
+    // Whatever came meanwhile belongs to the gun in hand.
+    if (this._changeGun.isOpen && !canChangeGun(this._seat.state)) this._changeGun.hide();
     this._seat.room.displayController.firing.refreshInterval();
   }
 

@@ -106,6 +106,17 @@ test('free shots end with their gift, also when another gift or the server ends 
   expect(canStep()).toBe(true);
 });
 
+test('an open panel of guns closes when the gun must stay', () => {
+  me.getChildByLabel('gunPlate', true)!.mouseclick?.({} as never);
+  passTime(0.5);
+  const other = me.getChildByLabel('btnChangeGun0', true)!;
+  me.changeGun(1, false);
+  room.gameBoard.timeFreeGun = 3000;
+  me.mine!.gift.start(FREE_GUN);
+  other.mouseclick?.({} as never);
+  expect([me.state.isChoosingGun, me.compoGun.type]).toEqual([false, 1]);
+});
+
 test('stone turns shots to the other side and lasts ten seconds from the last look; a skill may run meanwhile', () => {
   me.medusaCrowdControl();
   passTime(6);

@@ -35,11 +35,9 @@ export abstract class BossShot extends SkillShot {
 
   override dispose(): void {
     if (this.destroyed) return;
-    if (this.stake && this.isMe) {
-      this.room.seats.mine?.purse?.forget(this.stake);
-      this.room.seats.mine?.showPurse();
-    }
+    this.purse?.forget(this.stake);
     this.stake = 0;
+    if (!this.seat.destroyed) this.seat.showPurse();
     super.dispose();
   }
 }

@@ -1,6 +1,7 @@
 import { shuffleArray } from '../../../../core/utilities/lists.ts';
 import type { EntityFish } from '../../fish/EntityFish.ts';
 import type { CompoBaseStation } from '../../seats/CompoBaseStation.ts';
+import type { Purse } from '../../seats/Purse.ts';
 import { Shot } from '../Shot.ts';
 
 /** So many fish fit into a report. */
@@ -12,12 +13,20 @@ export abstract class SkillShot extends Shot {
   onFinishEffectSkill?: () => void;
   /** When nothing of it is left. */
   onEnd?: () => void;
+  /** A new seat or a match brings another one, which owes nothing for this shot. */
+  private readonly _purse?: Purse;
 
   constructor(
     readonly seat: CompoBaseStation,
     type: number,
   ) {
     super(seat.room, type);
+    this._purse = seat.purse;
+  }
+
+  /** Also when the player has left his seat meanwhile. */
+  override get isMe(): boolean {
+    return this.seat.isMe;
   }
 
   /** From where it stands, along its rotation or to a place. */
@@ -31,10 +40,13 @@ export abstract class SkillShot extends Shot {
     super.dispose();
     this.room.stopDelays(this);
     this.room.displayController.skills.shots.delete(this);
-    this.removeFromParent();
     this.destroy({ children: true });
     this.finish();
     this.onEnd?.();
+  }
+
+  protected override get purse(): Purse | undefined {
+    return this._purse;
   }
 
   /** Gives the gun back, once. */

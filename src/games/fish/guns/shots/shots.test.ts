@@ -127,6 +127,19 @@ test('a boss gun that is put away before its shell arrives catches nothing and c
   expect(room.seats.mine!.coin).toBe(1000);
 });
 
+test('a seat that is taken anew while a shot is under way owes nothing for it, and can lock fish again', () => {
+  const user = { userID: 1, nickName: 'Me', money: 1000, levelUserInfo: 1, deskStation: 0 };
+  fireBossGun(102);
+  room.seats.addUserSeat(user);
+  live(1);
+  room.seats.mine!.showPurse();
+  expect(room.seats.mine!.coin).toBe(1000);
+  useSkill(7);
+  expect(room.gameBoard.waitLightning).toBe(true);
+  room.seats.addUserSeat(user);
+  expect(room.gameBoard.waitLightning).toBe(false);
+});
+
 test('a dragon volley costs one shot, and its bullets report whom they meet', () => {
   room.displayController.skills.bossGuns.dragon = { limitTimeUse: 1, limitBullet: 5 };
   add(1, 310, 300, 31);
