@@ -45,7 +45,9 @@ function dealReel(random: Random, reel: number, great: readonly number[], isFree
   const put = (symbol: number, chance: number): void => {
     if (random.chance(chance)) symbols[random.between(0, 2)] = symbol;
   };
-  if (reel > 0) put(dragon, isFree ? 0.155 : 0.12);
+  // Four kinds meet more often than five, so fewer dragons have to help them.
+  const freeDragons = great.length < 5 ? 0.147 : 0.155;
+  if (reel > 0) put(dragon, isFree ? freeDragons : 0.12);
   put(luck, isFree ? 0 : 0.11);
   if (!isFree) put(jackpot, 0.015);
   return symbols;
