@@ -5,7 +5,7 @@ import { textures } from '../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
-import type { BagItem } from '../room/ItemBag.ts';
+import type { BagItem } from '../items/BagItem.ts';
 
 const ATLAS = 'AtlasCompoItem';
 const SIZE = 96;

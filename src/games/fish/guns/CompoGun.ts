@@ -223,6 +223,7 @@ export class CompoGun extends CompoBase {
 
   /** It may sink for a moment yet, but nothing hangs on it any more. */
   putDown(): void {
+    this.seat.room.stopDelays(this);
     this.lockFishID = 0;
     this.lightningBullet?.dispose();
     this.lightningBullet = undefined;
@@ -231,7 +232,6 @@ export class CompoGun extends CompoBase {
   override dispose(): void {
     if (this.destroyed) return;
     super.dispose();
-    this.seat.room.stopDelays(this);
     this.putDown();
     this.destroy({ children: true });
   }

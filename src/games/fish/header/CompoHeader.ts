@@ -117,6 +117,7 @@ export class CompoHeader extends CompoBase {
   changeSound(): void {
     const { soundController } = this._room;
     soundController.IsMuteAll = !soundController.IsMuteAll;
+    // Nobody has heard the button's own click if the sound was off until now.
     AppInfo.preLoader.soundController.playButtonClick();
     this._showState();
   }

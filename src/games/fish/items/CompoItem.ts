@@ -1,14 +1,15 @@
 import { Container } from 'pixi.js';
 import type { PointData } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
-import { textures } from '../../../net/resources/Atlases.ts';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { Atlases, textures } from '../../../net/resources/Atlases.ts';
 import { gunOfItem, hasSeconds, ITEM_KIND, skillOfItem, THROWN_ITEMS } from '../../../rules/fish/items.ts';
 import { MovieButton } from '../../../ui/widgets/MovieButton.ts';
 import { MIDDLE } from '../sidegames/SideWin.ts';
-import type { BagItem } from '../room/ItemBag.ts';
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
 import { placeOnSeat } from '../seats/seatLayout.ts';
 import { canOpenBag } from '../seats/SeatState.ts';
+import type { BagItem } from './BagItem.ts';
 import { startChainHunt } from './ChainHunt.ts';
 import { ItemInUse } from './ItemInUse.ts';
 import { ItemPanel } from './ItemPanel.ts';
@@ -50,8 +51,12 @@ export class CompoItem extends Container {
     const place = { x: _seat.position.x + this.position.x, y: _seat.position.y + this.position.y };
     this._panel = _seat.room.layerEffect.addChild(new ItemPanel(_seat, place, (slot) => this._choose(slot)));
     this._button.callBackMouseClick = () => this._panel?.toggle();
-    _seat.followers.push(() => this._show());
     this._hideEmptyBag();
+  }
+
+  /** Not every room has bags. */
+  static isOffered(): boolean {
+    return Boolean(PreLoaderConfig.CompoItemConfig?.enable) && Atlases.has(ATLAS);
   }
 
   get usingItem(): boolean {
@@ -60,6 +65,13 @@ export class CompoItem extends Container {
 
   get place(): PointData {
     return { x: this._seat.position.x + this.position.x - 20, y: this._seat.position.y + this.position.y - 20 };
+  }
+
+  /** After every change on the seat. */
+  show(): void {
+    const isOpen = canOpenBag(this._seat.state);
+    if (this._button) this._button.visible = isOpen;
+    if (!isOpen) this.close();
   }
 
   getItemByType(id: number): BagItem | undefined {
@@ -137,12 +149,6 @@ export class CompoItem extends Container {
     if (this.destroyed) return;
     const kinds = [...this._inUse].map(({ kind }) => kind);
     this._seat.change({ hasItem: this.usingItem, hasFreeItem: this._seat.isMe && kinds.includes(FREE) });
-  }
-
-  private _show(): void {
-    const isOpen = canOpenBag(this._seat.state);
-    if (this._button) this._button.visible = isOpen;
-    if (!isOpen) this.close();
   }
 
   /** Once shown, it stays for the visit. */

@@ -12,7 +12,7 @@ export class ItemInUse extends Container {
   private readonly _seconds = label('blue', 40, '', 0, -6);
   private readonly _countdown = new Countdown(
     (left) => (this._seconds.text = `${left}s`),
-    () => this.end(),
+    () => this._end(),
   );
 
   constructor(
@@ -32,17 +32,16 @@ export class ItemInUse extends Container {
     gsap.fromTo(this.scale, { x: 5, y: 5 }, { x: 1, y: 1, duration: POP, ease: 'bounce.out' });
   }
 
-  end(): void {
-    this._countdown.stop();
-    this._onEnd();
-    if (this.destroyed) return;
-    gsap.to(this, { alpha: 0, duration: POP });
-    gsap.to(this.scale, { x: 5, y: 5, duration: POP, onComplete: () => this.destroy() });
-  }
-
   override destroy(): void {
     if (this.destroyed) return;
     this._countdown.stop();
     super.destroy({ children: true });
+  }
+
+  private _end(): void {
+    this._onEnd();
+    if (this.destroyed) return;
+    gsap.to(this, { alpha: 0, duration: POP });
+    gsap.to(this.scale, { x: 5, y: 5, duration: POP, onComplete: () => this.destroy() });
   }
 }

@@ -58,7 +58,7 @@ export class ItemPanel extends Container {
     this._sheet.addChild(this._background, this._empty, ...this.slots);
     this.addChild(this._veil, this._sheet);
     for (const slot of this.slots) slot.mouseclick = () => choose(slot);
-    this.layout();
+    this._layOut();
   }
 
   toggle(): void {
@@ -90,7 +90,7 @@ export class ItemPanel extends Container {
     if (slot) slot.quantity = quantity;
     this._seat.room.stopDelays(this);
     this._enable(true);
-    this.layout();
+    this._layOut();
   }
 
   override destroy(): void {
@@ -104,7 +104,7 @@ export class ItemPanel extends Container {
   }
 
   /** The sheet keeps its corner at the bag, wherever the seat is. */
-  private layout(): void {
+  private _layOut(): void {
     const { side, up } = this._seat.layout;
     const shown = this.slots.filter(({ visible }) => visible);
     const columns = Math.min(PreLoaderConfig.CompoItemConfig?.itemPerLine || 4, Math.max(shown.length, 2));

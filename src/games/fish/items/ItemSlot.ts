@@ -3,7 +3,7 @@ import { Coin } from '../../../core/utilities/coins.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
 import { SpriteButton } from '../../../ui/widgets/SpriteButton.ts';
-import type { BagItem } from '../room/ItemBag.ts';
+import type { BagItem } from './BagItem.ts';
 import { ATLAS, itemFrame, ItemPicture } from './ItemPicture.ts';
 import type { ItemRecord } from './myItems.ts';
 

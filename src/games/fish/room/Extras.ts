@@ -2,10 +2,10 @@ import type { PointData } from 'pixi.js';
 import { messageText } from '../../../core/texts.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { BehaviorUser, callBehaviorUser } from '../../../core/usageReport.ts';
+import type { BagItem } from '../items/BagItem.ts';
 import { buyCoins } from './buyCoins.ts';
 import type { BanCa } from './BanCa.ts';
 import { NOBODYS_PURSE } from './Catches.ts';
-import type { BagItem } from './ItemBag.ts';
 import { LatePay } from './LatePay.ts';
 
 export interface NewLevel {

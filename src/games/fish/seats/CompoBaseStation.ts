@@ -8,6 +8,7 @@ import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import { CompoGun } from '../guns/CompoGun.ts';
 import { powerOfGun } from '../guns/gunSettings.ts';
 import type { Shot } from '../guns/Shot.ts';
+import { CompoItem } from '../items/CompoItem.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { CompoToolTipGun } from './CompoToolTipGun.ts';
 import { MySeat } from './MySeat.ts';
@@ -16,7 +17,6 @@ import { layoutOf } from './seatLayout.ts';
 import type { SeatLayout } from './seatLayout.ts';
 import { SeatCounter } from './SeatCounter.ts';
 import type { CounterKind } from './SeatCounter.ts';
-import { seatParts } from './seatParts.ts';
 import { atRest, gunInHand } from './SeatState.ts';
 import type { SeatState } from './SeatState.ts';
 import { SeatView } from './SeatView.ts';
@@ -40,9 +40,9 @@ export class CompoBaseStation extends CompoBase {
   /** What only my own seat has: buttons, panels and countdowns. */
   readonly mine?: MySeat;
   readonly state: Readonly<SeatState> = atRest();
-  /** Called after every change of the state. */
-  readonly followers: (() => void)[] = [];
   compoGun!: CompoGun;
+  /** Not every room has bags. */
+  compoItem?: CompoItem;
   /** How many skills have begun here. */
   skillUses = 0;
 
@@ -91,7 +91,7 @@ export class CompoBaseStation extends CompoBase {
     this._view.showName(this.nickName);
     this._view.showCoins(this._coin);
     this._view.showPower(this.compoGun.power);
-    for (const add of seatParts) add(this);
+    if (CompoItem.isOffered()) this.compoItem = this.addChild(new CompoItem(this));
   }
 
   get isAtTop(): boolean {
@@ -178,7 +178,7 @@ export class CompoBaseStation extends CompoBase {
     this._stone?.paint();
     this._aura?.show();
     this.mine?.show();
-    for (const follow of this.followers) follow();
+    this.compoItem?.show();
   }
 
   /** During a skill this is the gun that comes back after it. */
@@ -257,7 +257,6 @@ export class CompoBaseStation extends CompoBase {
     this.mine?.dispose();
     this._stone?.dispose();
     this.compoGun.dispose();
-    this.removeFromParent();
     this.destroy({ children: true });
   }
 
@@ -283,7 +282,7 @@ export class CompoBaseStation extends CompoBase {
     const { y } = gun.position;
     const sunk = y + SUNK * this.layout.up;
     if (animate) {
-      gsap.to(before.position, { y: sunk, duration: SWAP, onComplete: () => before.dispose() });
+      gsap.to(before.position, { y: sunk, duration: SWAP, overwrite: true, onComplete: () => before.dispose() });
       gsap.fromTo(gun.position, { y: sunk }, { y, duration: SWAP, delay: SWAP, immediateRender: true });
     } else {
       before.dispose();

@@ -91,13 +91,13 @@ export class SeatControls extends Container {
   /** To the next weaker or stronger gun, and round at the ends. A boss gun stays and takes the power. */
   private _step(direction: number): void {
     const guns = roomGuns();
-    const { baseGun, bossGun } = this._seat.state;
+    const { baseGun } = this._seat.state;
     if (this._isStepping || !guns.length) return;
     if (isOrdinaryGun(this._seat.compoGun.type)) {
       this._isStepping = true;
       this._seat.room.after(STEP_PAUSE, () => (this._isStepping = false), this._seat);
     }
     const index = guns.findIndex(({ id }) => id === baseGun);
-    this._seat.change({ baseGun: guns[(index + direction + guns.length) % guns.length]!.id, bossGun });
+    this._seat.change({ baseGun: guns[(index + direction + guns.length) % guns.length]!.id });
   }
 }

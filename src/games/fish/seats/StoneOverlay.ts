@@ -1,6 +1,5 @@
 import { gsap } from 'gsap';
 import { Sprite } from 'pixi.js';
-import { Countdown } from '../../../core/Countdown.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import type { CompoBaseStation } from './CompoBaseStation.ts';
 import { placeOnSeat } from './seatLayout.ts';
@@ -10,7 +9,6 @@ const GREY = 0x9a9a9a;
 
 /** A seat that a boss has turned to stone: its shots go the wrong way until it crumbles. */
 export class StoneOverlay {
-  private readonly _countdown: Countdown;
   private readonly _plate: Sprite;
 
   constructor(private readonly _seat: CompoBaseStation) {
@@ -19,15 +17,13 @@ export class StoneOverlay {
     this._plate.setSize(200, 62);
     this._plate.scale.y *= _seat.layout.up;
     placeOnSeat(_seat.coverPlate(this._plate), _seat.layout, 0, -28);
-    this._countdown = new Countdown(
-      () => undefined,
-      () => this._crumble(),
-    );
   }
 
   /** Another look begins the time anew. */
   start(): void {
-    this._countdown.start(SECONDS);
+    const { room } = this._seat;
+    room.stopDelays(this);
+    room.after(SECONDS, () => this._crumble(), this);
     this._seat.change({ isStone: true });
     this._plate.visible = true;
     gsap.fromTo(this._plate, { alpha: 0 }, { alpha: 1, duration: 0.5, repeat: 4, yoyo: true, overwrite: true });
@@ -39,7 +35,7 @@ export class StoneOverlay {
   }
 
   dispose(): void {
-    this._countdown.stop();
+    this._seat.room.stopDelays(this);
   }
 
   private _crumble(): void {

@@ -88,6 +88,17 @@ test('a seat that is taken anew in the middle of a skill leaves nothing locked',
   expect(sent).not.toContain('180/33');
 });
 
+test('a skill that the server has taken off the panel goes with the seat too', () => {
+  const panel = me.mine!.compoGunSkill!;
+  const [laser, hades] = [LASER, HADES].map((id) => ({ id, scoreGetSkill: 100 }));
+  panel.getInfoSkill([laser!, hades!]);
+  const button = panel.getChildByLabel(`skill${HADES}`)!;
+  panel.getInfoSkill([laser!]);
+  expect(button.parent).toBeNull();
+  room.seats.removeUserSeatByUserID(1);
+  expect(button.destroyed).toBe(true);
+});
+
 test('free shots end with their gift, also when another gift or the server ends it', () => {
   const { firing } = room.displayController;
   const shoot = (): number => {

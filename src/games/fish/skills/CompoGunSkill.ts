@@ -1,4 +1,4 @@
-import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import { Container } from 'pixi.js';
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
 import { placeOnSeat } from '../seats/seatLayout.ts';
 import { SkillButton } from './SkillButton.ts';
@@ -13,7 +13,7 @@ interface SkillInfo {
 }
 
 /** My skills, in a column at the edge of the screen. Catches fill them, and the server says when they are ready. */
-export class CompoGunSkill extends CompoBase {
+export class CompoGunSkill extends Container {
   /** While I use a skill, catches fill no other. */
   isUseSkill = false;
   private readonly _buttons = new Map<number, SkillButton>();
@@ -21,8 +21,7 @@ export class CompoGunSkill extends CompoBase {
   private _ready: readonly number[] = [];
 
   constructor(private readonly _seat: CompoBaseStation) {
-    super();
-    this.name = 'gunSkills';
+    super({ label: 'gunSkills' });
     // The room's menu has the right edge.
     placeOnSeat(this, _seat.layout, _seat.layout.side > 0 ? -272 : -205, -100);
   }
@@ -68,11 +67,10 @@ export class CompoGunSkill extends CompoBase {
     this.isUseSkill = false;
   }
 
-  override dispose(): void {
-    if (this.destroyed) return;
-    super.dispose();
-    for (const button of this._buttons.values()) if (!button.parent) button.destroy({ children: true });
-    this.destroy({ children: true });
+  override destroy(): void {
+    // Also those that aren't shown any more.
+    for (const button of this._buttons.values()) button.destroy({ children: true });
+    super.destroy({ children: true });
   }
 
   private _press(skill: number): void {

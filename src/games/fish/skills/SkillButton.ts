@@ -43,7 +43,7 @@ export class SkillButton extends Container {
     this._icon.useTween = this._icon.useTweenDown = false;
     this._icon.mouseclick = () => onPress(skill);
     this._glow.eventMode = 'none';
-    this._glow.visible = false;
+    this.stopEffectActive();
     this._cover = new Graphics({ eventMode: 'none' }).rect(-RADIUS, -RADIUS, SIZE, SIZE).fill({ color: 0, alpha: 0.7 });
     const mask = new Graphics({ eventMode: 'none' }).circle(0, 0, RADIUS).fill(0xffffff);
     this._cover.mask = mask;
@@ -77,10 +77,16 @@ export class SkillButton extends Container {
     this._glowsLeft = 0;
     this._glow.visible = false;
     this._glow.stop();
+    // It would go on moving unseen.
+    this._glow.paused = true;
   }
 
   private _playGlow(): void {
-    this._glow.visible = this._glowsLeft-- > 0;
-    if (this._glow.visible) this._glow.play('animation', { speed: 0.9, onEnd: () => this._playGlow() });
+    if (this._glowsLeft-- <= 0) {
+      this.stopEffectActive();
+      return;
+    }
+    this._glow.visible = true;
+    this._glow.play('animation', { speed: 0.9, onEnd: () => this._playGlow() });
   }
 }

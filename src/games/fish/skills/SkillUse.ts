@@ -1,7 +1,7 @@
 import { gsap } from 'gsap';
 import { BanCaConstants } from '../../../rules/fish/BanCaConstants.ts';
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
-import { SkillBadges } from '../seats/SkillBadges.ts';
+import { SkillBadges } from './SkillBadges.ts';
 
 const { LIST_SKILL_KIND_COUNTDOWN } = BanCaConstants;
 
@@ -14,10 +14,6 @@ export class SkillUse {
   constructor(private readonly _seat: CompoBaseStation) {
     this._badges = new SkillBadges(_seat.layout);
     _seat.addChild(this._badges);
-  }
-
-  get isRunning(): boolean {
-    return this._run !== undefined;
   }
 
   start(kind: number, seconds: number): void {

@@ -76,12 +76,6 @@ export class CompoChangeGun extends CompoBase {
     this._offer();
   }
 
-  override dispose(): void {
-    if (this.destroyed) return;
-    super.dispose();
-    this.destroy({ children: true });
-  }
-
   private _rebuild(): void {
     for (const button of this._boss) button.dispose();
     this._boss = this._owned

@@ -1,5 +1,4 @@
 import type { Texture } from 'pixi.js';
-import type { CompoItem } from '../items/CompoItem.ts';
 
 /** An item in a player's bag. */
 export interface BagItem {
@@ -9,11 +8,4 @@ export interface BagItem {
   readonly picture: Texture;
   /** Its frame, by the item's level. */
   readonly frame: Texture;
-}
-
-declare module '../seats/CompoBaseStation.ts' {
-  interface CompoBaseStation {
-    /** Not every room has bags. */
-    compoItem?: CompoItem;
-  }
 }

@@ -1,8 +1,8 @@
 import { gsap } from 'gsap';
 import { BitmapText, Container, Graphics, Sprite } from 'pixi.js';
 import { texture } from '../../../net/resources/Atlases.ts';
-import type { SeatLayout } from './seatLayout.ts';
-import { placeOnSeat } from './seatLayout.ts';
+import type { SeatLayout } from '../seats/seatLayout.ts';
+import { placeOnSeat } from '../seats/seatLayout.ts';
 
 const SLIDE = 0.4;
 /** The last seconds beat faster. */
