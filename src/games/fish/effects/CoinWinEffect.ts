@@ -8,8 +8,8 @@ import { Track } from '../../../rules/fish/paths.ts';
 import { texture, textures } from '../../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
-import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import type { BanCa } from '../room/BanCa.ts';
+import { RoomEffect } from './RoomEffect.ts';
 import { WinCoin } from './WinCoin.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
@@ -53,7 +53,7 @@ interface Place {
 }
 
 /** Coins that hop out of a caught fish and fly into the winner's purse, and the amount above them. */
-export class CoinWinEffect extends CompoBase {
+export class CoinWinEffect extends RoomEffect {
   idle = true;
   readonly isLarge: boolean;
   private readonly _coins: WinCoin[] = [];
@@ -62,15 +62,9 @@ export class CoinWinEffect extends CompoBase {
   private _ratio?: Text;
   private _shine?: Sprite;
   private _place?: Place;
-  /** Everything that moves in one showing. */
-  private _play?: gsap.core.Timeline;
 
-  constructor(
-    private readonly _room: BanCa,
-    fishType: number,
-  ) {
-    super();
-    this.eventMode = 'none';
+  constructor(room: BanCa, fishType: number) {
+    super(room);
     this.isLarge = fishType >= 15;
   }
 
@@ -85,28 +79,18 @@ export class CoinWinEffect extends CompoBase {
     this.idle = false;
     this.visible = true;
     const to = { x: win.to.x - this.position.x, y: win.to.y - this.position.y };
-    this._play?.kill();
-    this._play = gsap.timeline({ onComplete: () => this._rest() });
-    if (this._room.displayController.quality.range === 2) {
-      this._play.add(this._throwPlainly(to));
+    this.timeline = gsap.timeline({ onComplete: () => this._rest() });
+    if (this.room.displayController.quality.range === 2) {
+      this.timeline.add(this._throwPlainly(to));
     } else {
       this._way.through(swing(this.position, win.to).concat(to));
-      for (let i = 0; i < coinsOf(win.fishType); i++) this._play.add(this._throw(this._coin(i), i, win), GAP * i);
+      for (let i = 0; i < coinsOf(win.fishType); i++) this.timeline.add(this._throw(this._coin(i), i, win), GAP * i);
     }
     this._amount.visible = false;
     if (this._ratio) this._ratio.visible = false;
     if (this._shine) this._shine.visible = false;
     if (win.coins > 0) this._showAmount(win, to);
-    this._room.soundController.playCoinWin1();
-  }
-
-  override dispose(): void {
-    if (this.destroyed) return;
-    super.dispose();
-    this._play?.kill();
-    this._room.gameBoard.listEffects.delete(this);
-    this.removeFromParent();
-    this.destroy({ children: true });
+    this.room.soundController.playCoinWin1();
   }
 
   /** They lie behind the amount. */
@@ -132,7 +116,7 @@ export class CoinWinEffect extends CompoBase {
       .call(() => {
         coin.rest();
         if (isMine) this._ring(to);
-        else if (index === 0) this._room.soundController.playCoinBayVe1();
+        else if (index === 0) this.room.soundController.playCoinBayVe1();
       });
   }
 
@@ -151,7 +135,7 @@ export class CoinWinEffect extends CompoBase {
 
   /** Each of my coins is heard and seen when it falls into the purse; all coins of all players would be too much. */
   private _ring({ x, y }: PointData): void {
-    const { soundController, displayController, layerEffect } = this._room;
+    const { soundController, displayController, layerEffect } = this.room;
     soundController.playCoinBayVe1();
     displayController.skills.movies.play(textures(ATLAS, 'coinFlash'), layerEffect, x, y, { speed: 0.6 });
   }
@@ -166,7 +150,7 @@ export class CoinWinEffect extends CompoBase {
     const showsRatio = ratio > (PreLoaderConfig.limitShowRatioFish ?? Infinity);
     this._place = this._findPlace(width, height, showsRatio ? 2 * height : height);
     const [x, y] = [this._place.x - this.position.x, this._place.y - this.position.y];
-    this._play?.call(() => (this._place = undefined), undefined, STAND);
+    this.timeline?.call(() => (this._place = undefined), undefined, STAND);
     if (isMine && ratio >= BIG_CATCH) this._showShine(x, y, width);
     this._popAndFly(amount, x, y, to);
     if (showsRatio) {
@@ -178,7 +162,7 @@ export class CoinWinEffect extends CompoBase {
   private _findPlace(width: number, height: number, tall: number): Place {
     const x = inside(this.position.x, width, AppInfo.appRealWidth);
     const y = amountHeight(this.position.y, height);
-    const others = [...this._room.gameBoard.listEffects].flatMap((effect) =>
+    const others = [...this.room.gameBoard.listEffects].flatMap((effect) =>
       effect instanceof CoinWinEffect && effect !== this && effect._place ? effect._place : [],
     );
     const isFree = (at: number): boolean =>
@@ -201,7 +185,7 @@ export class CoinWinEffect extends CompoBase {
     const size = Math.max(width * 1.7, 200) / (shine.texture.width || 1);
     shine.visible = true;
     shine.position.set(x, y);
-    this._play
+    this.timeline
       ?.fromTo(shine.scale, { x: 0, y: 0 }, { x: size, y: size, duration: 0.4, ease: 'back.out(2)' }, 0)
       .fromTo(shine, { rotation: 0, alpha: 1 }, { rotation: 1.2, duration: STAND + 0.2, ease: 'none' }, 0)
       .to(shine, { alpha: 0, duration: 0.2 }, STAND);
@@ -217,7 +201,7 @@ export class CoinWinEffect extends CompoBase {
   private _popAndFly(text: BitmapText | Text, x: number, y: number, to: PointData): void {
     text.visible = true;
     text.position.set(x, 0);
-    this._play
+    this.timeline
       ?.fromTo(text.scale, { x: 0, y: 0 }, { x: 1, y: 1, duration: 0.4, ease: 'back.out(2.5)' }, 0)
       .to(text.position, { y, duration: 0.4, ease: 'power2.out' }, 0)
       .to(text.position, { x: to.x, y: to.y, duration: 0.6, ease: 'power2.in' }, STAND)
@@ -229,7 +213,7 @@ export class CoinWinEffect extends CompoBase {
     this.idle = true;
     this.visible = false;
     this._place = undefined;
-    this._room.gameBoard.listEffects.delete(this);
+    this.room.gameBoard.listEffects.delete(this);
     this.removeFromParent();
   }
 }

@@ -5,12 +5,12 @@ import { texture, textures } from '../../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
 import { CoinParticleEffect } from '../../../ui/particles/CoinParticleEffect.ts';
 import type { CoinParticleConfig } from '../../../ui/particles/CoinParticleEffect.ts';
-import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { NOBODYS_PURSE } from '../room/Catches.ts';
 import { LatePay } from '../room/LatePay.ts';
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
+import { RoomEffect } from './RoomEffect.ts';
 import { ThunderBeam } from './ThunderBeam.ts';
 
 const ATLAS = 'AtlasEffectsInGame';
@@ -43,7 +43,7 @@ interface Chained {
 }
 
 /** Lightning that goes from a seat to one fish after another and ties them together. In the end all of them pay. */
-export class EffectLightningChain extends CompoBase {
+export class EffectLightningChain extends RoomEffect {
   private readonly _chained: Chained[] = [];
   private readonly _pay: LatePay;
   private _count!: Sprite;
@@ -54,13 +54,12 @@ export class EffectLightningChain extends CompoBase {
   private _tied = 0;
 
   constructor(
-    private readonly _room: BanCa,
+    room: BanCa,
     private readonly _seat: CompoBaseStation | undefined,
     /** When it has paid. */
     private readonly _onEnd: () => void,
   ) {
-    super();
-    this.eventMode = 'none';
+    super(room);
     this.name = 'lightningChain';
     this._pay = new LatePay(_seat);
   }
@@ -97,17 +96,13 @@ export class EffectLightningChain extends CompoBase {
 
   /** Its time is over: it pays as soon as nothing moves any more. */
   readonly end = (): void => {
-    if (!this._isBusy) this._room.after(1, () => this._payOut(), this);
+    if (!this._isBusy) this.room.after(1, () => this._payOut(), this);
   };
 
   override dispose(): void {
     if (this.destroyed) return;
-    super.dispose();
-    this._room.stopDelays(this);
     for (const { fish } of this._chained) fish.dispose();
-    this._room.gameBoard.listEffects.delete(this);
-    this.removeFromParent();
-    this.destroy({ children: true });
+    super.dispose();
   }
 
   /** Beside the seat's gun. */
@@ -119,18 +114,18 @@ export class EffectLightningChain extends CompoBase {
 
   /** One after another: each is struck from the one before it and pulled to it. */
   private _strikeNext(): void {
-    this._room.stopDelays(this);
+    this.room.stopDelays(this);
     this._isBusy = true;
     const { fish } = this._chained[this._tied]!;
     const before = this._chained[this._tied - 1]?.fish;
     this._tied++;
     const beam = this._strike(before?.position ?? this._start, fish, before ? STRIKE : 0);
-    if (before) this._room.after(2 * STRIKE, () => this._pull(fish, before, beam), fish);
-    else this._room.after(STRIKE, () => this._close(fish), fish);
+    if (before) this.room.after(2 * STRIKE, () => this._pull(fish, before, beam), fish);
+    else this.room.after(STRIKE, () => this._close(fish), fish);
   }
 
   private _strike(from: PointData, fish: EntityFish, seconds: number): ThunderBeam {
-    const { soundController } = this._room;
+    const { soundController } = this.room;
     const beam = this.addChildAt(new ThunderBeam(textures(ATLAS, 'lightning'), from, fish.position, 0.25), 0);
     gsap.to(beam, { share: 1, duration: seconds, ease: 'none' });
     const follow = (): void => fish.fishShadow?.follow(fish);
@@ -147,7 +142,7 @@ export class EffectLightningChain extends CompoBase {
 
   /** Until it touches the fish before it. */
   private _pull(fish: EntityFish, before: EntityFish, beam: ThunderBeam): void {
-    this._room.soundController.playKeoCa();
+    this.room.soundController.playKeoCa();
     const [dx, dy] = [fish.position.x - before.position.x, fish.position.y - before.position.y];
     const distance = Math.hypot(dx, dy) || 1;
     const size = (fish.movie.texture.width + before.movie.texture.width) / 2;
@@ -176,7 +171,7 @@ export class EffectLightningChain extends CompoBase {
   }
 
   private _payOut(): void {
-    const { displayController, layerEffect } = this._room;
+    const { displayController, layerEffect } = this.room;
     const position = this._seat?.basePosition;
     const chained = this._chained.splice(0);
     // Below what they pay.

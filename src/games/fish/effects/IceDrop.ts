@@ -1,10 +1,8 @@
-import type { Spine } from '@esotericsoftware/spine-pixi-v8';
 import { gsap } from 'gsap';
 import { Container, Sprite } from 'pixi.js';
 import { texture } from '../../../net/resources/Atlases.ts';
-import { Skeletons, skeletonRuntime } from '../../../net/resources/skeletons.ts';
+import { SkeletonView } from '../../../net/resources/SkeletonView.ts';
 
-const SHATTER = 'AtlasExplodeFrozenBones';
 const HEIGHT = 300;
 /** Twenty pieces at full size would hide the sea. */
 const BURST = 0.7;
@@ -14,15 +12,12 @@ export class IceDrop extends Container {
   private readonly _ice = this.addChild(
     new Sprite({ texture: texture('AtlasEffectsInGame', 'IceDrop'), anchor: { x: 0.5, y: 1 }, visible: false }),
   );
-  private readonly _shatter?: Spine;
+  private readonly _shatter = this.addChild(new SkeletonView('AtlasExplodeFrozenBones'));
   private _fall?: gsap.core.Timeline;
 
   constructor() {
     super();
-    const [spine, skeletonData] = [skeletonRuntime(), Skeletons.get(SHATTER)];
-    if (!spine || !skeletonData) return;
-    this._shatter = this.addChild(new spine.Spine({ skeletonData, autoUpdate: false }));
-    this._shatter.visible = false;
+    this._rest();
     this._shatter.scale.set(BURST);
   }
 
@@ -45,20 +40,19 @@ export class IceDrop extends Container {
     super.destroy({ children: true });
   }
 
-  /** Without its skeleton the ice just vanishes. */
   private _break(x: number, y: number, onDone: () => void): void {
-    const shatter = this._shatter;
-    if (!shatter) {
-      onDone();
-      return;
-    }
-    shatter.position.set(x, y);
-    shatter.visible = shatter.autoUpdate = true;
-    shatter.state.setAnimation(0, 'animation', false).listener = {
-      complete: () => {
-        shatter.visible = shatter.autoUpdate = false;
+    this._shatter.position.set(x, y);
+    this._shatter.visible = true;
+    this._shatter.play('animation', {
+      onEnd: () => {
+        this._rest();
         onDone();
       },
-    };
+    });
+  }
+
+  private _rest(): void {
+    this._shatter.visible = false;
+    this._shatter.paused = true;
   }
 }

@@ -1,13 +1,12 @@
 import { gsap } from 'gsap';
-import type { PointData } from 'pixi.js';
 import { textures } from '../../../net/resources/Atlases.ts';
 import { ParticleEffect } from '../../../ui/particles/ParticleEffect.ts';
 import type { EmitterConfig } from '../../../ui/particles/EmitterConfig.ts';
-import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { NOBODYS_PURSE } from '../room/Catches.ts';
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
+import { RoomEffect } from './RoomEffect.ts';
 import { ThunderBeam } from './ThunderBeam.ts';
 
 export interface StruckFish {
@@ -47,25 +46,23 @@ const stars: EmitterConfig = {
 };
 
 /** A caught red fish strikes others with thunder, and all of them fly home to the winner. */
-export class RedFishThunderEffect extends CompoBase {
-  private _beams: ThunderBeam[] = [];
-  private _way?: gsap.core.Timeline;
+export class RedFishThunderEffect extends RoomEffect {
+  private readonly _beams: ThunderBeam[] = [];
 
   constructor(
-    private readonly _room: BanCa,
+    room: BanCa,
     private readonly _red: EntityFish,
     private readonly _struck: readonly StruckFish[],
     private readonly _seat?: CompoBaseStation,
   ) {
-    super();
-    this.eventMode = 'none';
+    super(room);
     this.name = 'redFishThunder';
   }
 
   override init(): void {
     if (!this._isDisposed) return;
     this._isDisposed = false;
-    const { _red: red, _room: room } = this;
+    const { _red: red, room } = this;
     for (const { fish } of this._struck) this._take(fish);
     this._take(red);
     red.scale.set(1);
@@ -78,13 +75,8 @@ export class RedFishThunderEffect extends CompoBase {
 
   override dispose(): void {
     if (this.destroyed) return;
-    super.dispose();
-    this._room.stopDelays(this);
-    this._way?.kill();
     for (const fish of this._all) fish.dispose();
-    this._room.gameBoard.listEffects.delete(this);
-    this.removeFromParent();
-    this.destroy({ children: true });
+    super.dispose();
   }
 
   /** The red fish first. */
@@ -114,22 +106,22 @@ export class RedFishThunderEffect extends CompoBase {
       longest = Math.max(longest, duration);
       gsap.to(beam, { share: 1, duration, ease: 'none', onComplete: () => this._hit(one) });
     }
-    if (this._beams.length) this._room.soundController.playSet();
+    if (this._beams.length) this.room.soundController.playSet();
     this._explode(this._red, 1.2);
-    this._room.after(longest, () => this._flyHome(), this);
+    this.room.after(longest, () => this._flyHome(), this);
   }
 
   private _explode({ position: { x, y } }: EntityFish, scale: number): void {
-    const { displayController, layerEffect } = this._room;
+    const { displayController, layerEffect } = this.room;
     displayController.skills.movies.play(textures(ATLAS, 'EffectBoom'), layerEffect, x, y, { scale });
   }
 
   private _hit({ fish, score }: StruckFish): void {
-    const { displayController } = this._room;
+    const { displayController } = this.room;
     fish.dress.powerfulThunder();
     rock(fish, 1.1, 32);
     this._explode(fish, 1);
-    this._room.shake(3, 0.5);
+    this.room.shake(3, 0.5);
     if (this._seat) {
       const { x, y } = fish.position;
       displayController.wins.effectWinCoinCatchFish(fish.type, { x, y }, score, this._seat.basePosition);
@@ -137,9 +129,9 @@ export class RedFishThunderEffect extends CompoBase {
   }
 
   private _flyHome(): void {
-    const purse: PointData = this._seat?.destroyed ? NOBODYS_PURSE : (this._seat?.coinPlace ?? NOBODYS_PURSE);
+    const purse = this._seat && !this._seat.destroyed ? this._seat.coinPlace : NOBODYS_PURSE;
     const fish = this._all;
-    const way = (this._way = gsap.timeline({ delay: 2, onComplete: () => this.dispose() }));
+    const way = (this.timeline = gsap.timeline({ delay: 2, onComplete: () => this.dispose() }));
     way.call(() => this._beams.forEach((beam) => (beam.visible = false)));
     fish.forEach((one, i) => {
       const onUpdate = (): void => one.fishShadow?.follow(one);

@@ -4,17 +4,18 @@ import type { PointData } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
-import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import { fontName } from '../../../ui/widgets/fontName.ts';
+import type { BanCa } from '../room/BanCa.ts';
 import { amountHeight, inside } from './CoinWinEffect.ts';
+import { RoomEffect } from './RoomEffect.ts';
 
 /** A ticket with the number of tickets won pops up and flies to where they are counted. Rare enough to be made anew. */
-export class TicketWinEffect extends CompoBase {
-  private _play?: gsap.core.Timeline;
-
-  constructor(private readonly _count: number) {
-    super();
-    this.eventMode = 'none';
+export class TicketWinEffect extends RoomEffect {
+  constructor(
+    room: BanCa,
+    private readonly _count: number,
+  ) {
+    super(room);
     this.name = 'ticketWin';
   }
 
@@ -40,7 +41,7 @@ export class TicketWinEffect extends CompoBase {
     const { width, height } = this;
     this.position.set(inside(from.x, width, AppInfo.appRealWidth), from.y);
     this.scale.set(0);
-    this._play = gsap
+    this.timeline = gsap
       .timeline({
         onComplete: () => {
           this.dispose();
@@ -51,13 +52,5 @@ export class TicketWinEffect extends CompoBase {
       .to(this.position, { y: amountHeight(from.y, height), duration: 0.8, ease: 'power2.out' }, 0)
       .to(this.position, { x: to.x, y: to.y, duration: 0.6, ease: 'power2.in' }, 2)
       .to(this.scale, { x: 0.1, y: 0.1, duration: 0.6, ease: 'power2.in' }, 2);
-  }
-
-  override dispose(): void {
-    if (this.destroyed) return;
-    super.dispose();
-    this._play?.kill();
-    this.removeFromParent();
-    this.destroy({ children: true });
   }
 }

@@ -65,11 +65,10 @@ export class Wins {
       seat && counter
         ? { x: seat.position.x + counter.position.x, y: seat.position.y + counter.position.y }
         : NOBODYS_PURSE;
-    const effect = layerEffect.addChild(new TicketWinEffect(won));
+    const effect = layerEffect.addChild(new TicketWinEffect(this._room, won));
     effect.init();
     gameBoard.listEffects.add(effect);
     effect.showEffect(MIDDLE, to, () => {
-      gameBoard.listEffects.delete(effect);
       if (!counter?.destroyed) counter?.updateValue(count);
     });
     soundController.playCoinWin();

@@ -1,0 +1,22 @@
+import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import type { BanCa } from '../room/BanCa.ts';
+
+/** Something that is seen in a room for a while. Whoever ends it, nothing of it goes on. */
+export abstract class RoomEffect extends CompoBase {
+  /** Everything that moves in one showing. */
+  protected timeline?: gsap.core.Timeline;
+
+  constructor(protected readonly room: BanCa) {
+    super();
+    this.eventMode = 'none';
+  }
+
+  override dispose(): void {
+    if (this.destroyed) return;
+    super.dispose();
+    this.timeline?.kill();
+    this.room.stopDelays(this);
+    this.room.gameBoard.listEffects.delete(this);
+    this.destroy({ children: true });
+  }
+}
