@@ -18,7 +18,7 @@ import type { GunRecord } from './guns.ts';
 import { ReadyGlow } from './ReadyGlow.ts';
 import type { Shot } from './Shot.ts';
 import type { LightningBullet } from './shots/LightningBullet.ts';
-import { ownShots, specialShots } from './shots/specialShots.ts';
+import { noShot, ownShots, specialShots } from './shots/specialShots.ts';
 import { tournamentShadow } from './tournamentShadow.ts';
 
 const FIRE_SPEED = 0.5;
@@ -32,8 +32,6 @@ const WIDEST = (95 * Math.PI) / 180;
 const REST = 2;
 
 const { BOSS, SKILL_TYPE } = BanCaConstants;
-/** The server fishes for these. */
-const SILENT: readonly number[] = [SKILL_TYPE.HADES, SKILL_TYPE.CHU_CUOI];
 
 const clamp = (value: number, least: number, most: number): number => Math.min(Math.max(value, least), most);
 
@@ -105,7 +103,7 @@ export class CompoGun extends CompoBase {
   /** False while a shot would bring nothing; it must not cost anything then. */
   canFire(): boolean {
     if (this.type === BOSS.DRAGON) return this.seat.room.displayController.skills.bossGuns.isDragonLoaded;
-    return !this._isSpent && !SILENT.includes(this.type);
+    return !this._isSpent && ownShots[this.type] !== noShot;
   }
 
   /** 1 while the server lets a boss gun fire its special shot. */

@@ -15,8 +15,11 @@ declare module '../../../core/PreLoaderConfig.ts' {
 export const canBeTaken = (fish: EntityFish): boolean =>
   !PreLoaderConfig.ListIDBoss?.includes(fish.type) && 'owner' in fish.getNodeTree();
 
-/** The fish must be one that can be taken. */
-export function isUnder(fish: EntityFish, box: Box): boolean {
+/** For a shot that strikes on its way, and each fish once. */
+export const isMet = (fish: EntityFish, box: Box, struck: readonly number[]): boolean =>
+  fish.visible && !struck.includes(fish.id) && canBeTaken(fish) && isUnder(fish, box);
+
+function isUnder(fish: EntityFish, box: Box): boolean {
   const node = fish.getNodeTree();
   return 'owner' in node && checkCollision(node.getBoundingCollision(), box);
 }

@@ -15,9 +15,14 @@ const MOST_FISH = 5;
 
 export const mostFishOf = (gun: number): number => PreLoaderConfig.ListNoteGunBoss?.[gun]?.limmitFish ?? MOST_FISH;
 
-/** The special shot of a boss gun. Whoever puts the gun away before it strikes gets nothing, and pays nothing. */
+/**
+ * The special shot of a boss gun. It costs as much as a plain one; whoever puts the gun away before it strikes gets
+ * nothing, and pays nothing.
+ */
 export abstract class BossShot extends SkillShot {
   private readonly _gun = this.seat.compoGun;
+  override power = this._gun.power;
+  override stake = this._gun.power;
 
   protected get isGunThere(): boolean {
     return !this._gun.destroyed;

@@ -2,7 +2,7 @@ import { AppInfo } from '../../../../core/AppInfo.ts';
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import { CoinParticleEffect } from '../../../../ui/particles/CoinParticleEffect.ts';
-import { canBeTaken, isUnder } from '../fishUnder.ts';
+import { isMet } from '../fishUnder.ts';
 import { hitByCerberus } from '../gunHits.ts';
 import { BossShot } from './BossShot.ts';
 
@@ -70,7 +70,7 @@ export class CerberusBlade extends BossShot {
   /** It looks at its limit once a frame, so it may pass it. */
   private _knockFish(): void {
     for (const fish of this.room.gameBoard.listFish) {
-      if (!fish.visible || this._hit.includes(fish.id) || !canBeTaken(fish) || !isUnder(fish, this._box)) continue;
+      if (!isMet(fish, this._box, this._hit)) continue;
       this._hit.push(fish.id);
       fish.states.effectBounce(this.fireAngle);
       hitByCerberus(fish);

@@ -8,7 +8,7 @@ import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import { CoinParticleEffect } from '../../../../ui/particles/CoinParticleEffect.ts';
 import type { EntityFish } from '../../fish/EntityFish.ts';
 import type { CompoBaseStation } from '../../seats/CompoBaseStation.ts';
-import { canBeTaken, fishUnder, isUnder } from '../fishUnder.ts';
+import { fishUnder, isMet } from '../fishUnder.ts';
 import { SkillShot } from './SkillShot.ts';
 import { TorpedoLight } from './TorpedoLight.ts';
 
@@ -124,7 +124,7 @@ export class TorpedoBullet extends SkillShot {
 
   private _pushFish(): void {
     for (const fish of this.room.gameBoard.listFish) {
-      if (!fish.visible || this._hit.includes(fish.id) || !canBeTaken(fish) || !isUnder(fish, this._box)) continue;
+      if (!isMet(fish, this._box, this._hit)) continue;
       this._flash();
       fish.states.effectBounce(this.rotation);
       if (!isExplosive(fish)) this._hit.push(fish.id);

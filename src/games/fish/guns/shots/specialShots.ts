@@ -4,6 +4,7 @@ import type { CompoBaseStation } from '../../seats/CompoBaseStation.ts';
 import type { CompoGun } from '../CompoGun.ts';
 import type { Shot } from '../Shot.ts';
 import { BoomBullet } from './BoomBullet.ts';
+import type { BossShot } from './BossShot.ts';
 import { CentaurShell } from './CentaurShell.ts';
 import { CerberusBlade } from './CerberusBlade.ts';
 import { fireDragonFan } from './dragonFan.ts';
@@ -79,15 +80,10 @@ const lightning: Maker = (gun, aim) => {
   return launch(gun, shot, aim, { kind: SKILL_KIND.LIGHTNING, ahead: IN_BARREL });
 };
 
-/** A boss gun's special shot costs as much as a plain one. */
 const bossShot =
-  (Class: new (seat: CompoBaseStation, type: number) => SkillShot): Maker =>
-  (gun, aim) => {
-    const shot = new Class(gun.seat, gun.type);
-    shot.power = gun.power;
-    shot.stake = gun.power;
-    return launch(gun, shot, aim, { kind: gun.type });
-  };
+  (Class: new (seat: CompoBaseStation, type: number) => BossShot): Maker =>
+  (gun, aim) =>
+    launch(gun, new Class(gun.seat, gun.type), aim, { kind: gun.type });
 
 /** Flies like any other bullet; what counts is whom it hits. */
 const markedBullet: Maker = (gun, { angle, lockFishID }) => {
@@ -104,10 +100,7 @@ const strike: Maker = (gun, aim) => {
   if (!fish) return undefined;
   const shot = new LightningStrike(gun.seat, gun.type);
   shot.aimAt(fish);
-  shot.power = gun.power;
-  shot.stake = gun.power;
-  launch(gun, shot, aim, { kind: gun.type });
-  return shot;
+  return launch(gun, shot, aim, { kind: gun.type });
 };
 
 const dragon: Maker = (gun, { angle, lockFishID }) => {
@@ -116,6 +109,9 @@ const dragon: Maker = (gun, { angle, lockFishID }) => {
   return undefined;
 };
 
+/** The server fishes for these guns. */
+export const noShot: Maker = () => undefined;
+
 /** Guns that never fire a plain bullet. */
 export const ownShots: Record<number, Maker | undefined> = {
   [SKILL_TYPE.LASER]: skill(LaserBullet, { kind: SKILL_KIND.LASER }),
@@ -123,8 +119,8 @@ export const ownShots: Record<number, Maker | undefined> = {
   [SKILL_TYPE.BOOM]: skill(BoomBullet, { kind: SKILL_KIND.BOOM }),
   [SKILL_TYPE.TORPEDO]: skill(TorpedoBullet, { kind: SKILL_KIND.TORPEDO }),
   [SKILL_TYPE.LIGHTNING]: lightning,
-  [SKILL_TYPE.HADES]: () => undefined,
-  [SKILL_TYPE.CHU_CUOI]: () => undefined,
+  [SKILL_TYPE.HADES]: noShot,
+  [SKILL_TYPE.CHU_CUOI]: noShot,
   [BOSS.LIGHTNING]: strike,
   [BOSS.DRAGON]: dragon,
 };
