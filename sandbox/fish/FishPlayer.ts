@@ -83,6 +83,11 @@ export class FishPlayer implements Seated {
     return stake !== undefined && this.portal.wallet.take(this.id, stake);
   }
 
+  /** For shots that aren't charged by their hits. */
+  chargeAtOnce(stake: number): boolean {
+    return this.shootsFree || this.portal.wallet.take(this.id, stake);
+  }
+
   pay(coins: number): void {
     this.portal.wallet.pay(this.id, coins);
   }

@@ -46,7 +46,7 @@ export const skillAnswers: Answers = (peer, table, player) => {
     if (seat !== player.seat || open.get(bulletId) !== kind) return;
     if (isBossGun(kind)) {
       open.delete(bulletId);
-      const isPaid = kind === BOSS.DRAGON || (table.guns.includes(power) && table.portal.wallet.take(player.id, power));
+      const isPaid = kind === BOSS.DRAGON || (table.guns.includes(power) && player.chargeAtOnce(power));
       if (!isPaid) return;
       const price = kind === BOSS.DRAGON ? skills.power : power;
       const shot = { kind, bulletId, fishIds: caught.slice(0, FISH_OF_BOSS_GUN) };
@@ -58,7 +58,7 @@ export const skillAnswers: Answers = (peer, table, player) => {
   });
 
   peer.on(FishRequests.specialBulletFire, ({ bulletIds, bulletType, angle, power }) => {
-    if (!table.guns.includes(power) || !guns.useVolley() || !table.portal.wallet.take(player.id, power)) return;
+    if (!table.guns.includes(power) || !guns.useVolley() || !player.chargeAtOnce(power)) return;
     skills.power = power;
     for (const id of bulletIds) open.set(id, BOSS.DRAGON);
     const volley = { seat: player.seat, bulletType, angle, x: 0, y: 0, power, usesLeft: guns.volleysLeft, bulletIds };

@@ -1,4 +1,5 @@
 import { fan } from '../../../../rules/fish/aim.ts';
+import { shootsFree } from '../../seats/SeatState.ts';
 import type { CompoGun } from '../CompoGun.ts';
 
 /** Pixels a second. */
@@ -19,7 +20,7 @@ export function fireDragonFan(gun: CompoGun, angle: number, count: number, lockF
   if (!seat.isMe) return;
   room.soundController.playSoundDragonMultibleBullet();
   room.soundController.playSoundDragonGongShort();
-  seat.payAtOnce(power);
+  if (!shootsFree(seat.state)) seat.payAtOnce(power);
   const { basePosition } = seat;
   room.requestController.sendSpecialBulletFire({
     seat: basePosition,

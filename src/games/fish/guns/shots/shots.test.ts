@@ -140,7 +140,7 @@ test('a seat that is taken anew while a shot is under way owes nothing for it, a
   expect(room.gameBoard.waitLightning).toBe(false);
 });
 
-test('a dragon volley costs one shot, and its bullets report whom they meet', () => {
+test('a dragon volley costs one shot unless shots are free, and its bullets report whom they meet', () => {
   room.displayController.skills.bossGuns.dragon = { limitTimeUse: 1, limitBullet: 5 };
   add(1, 310, 300, 31);
   // The middle one of five flies a little to the left.
@@ -149,6 +149,10 @@ test('a dragon volley costs one shot, and its bullets report whom they meet', ()
   live(5);
   expect(reports[0]).toEqual({ kind: 107, seat: 0, power: 10, fish: [1] });
   expect(room.gameBoard.listBullet).toHaveLength(0);
+  room.seats.mine!.change({ gift: 2 });
+  room.displayController.firing.fireAt(400, 100);
+  expect(room.gameBoard.listBullet).toHaveLength(5);
+  expect(room.seats.mine!.coin).toBe(990);
 });
 
 test.each([1, 2, 3, 4, 7])('a room that closes in the middle of skill %i leaves nothing behind', (kind) => {
