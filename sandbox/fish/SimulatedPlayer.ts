@@ -114,14 +114,15 @@ export class SimulatedPlayer implements Seated {
 
   private hit(fishId: number, power: number): void {
     if (!this.isThere) return;
-    const fish = this.table.sea.get(fishId);
-    const won = fish && this.table.sea.hit(fish, power);
+    const { sea, match } = this.table;
+    const fish = sea.get(fishId);
+    const won = fish && (match ?? sea).hit(fish, power);
     if (won === undefined) return;
     if (fish?.type === GIFT_BOX) {
       openGiftBox(this.table, this, fishId, won);
       return;
     }
-    if (!this.table.match) this.pay(won);
+    if (!match) this.pay(won);
     this.table.showCatch(this, fishId, won);
   }
 }

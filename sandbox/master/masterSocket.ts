@@ -54,10 +54,11 @@ function answerPlayer(peer: BinaryPeer, portal: Portal, player: Player): void {
   peer.on(MasterRequests.joinTournament, ({ tournament, kind }) =>
     Tournament.of(portal).register(player.id, tournament, kind),
   );
+  peer.on(MasterRequests.language, ({ key }) => void (player.notes['language'] = key));
 
   // Nothing in the app waits for an answer to these.
-  const { ping, avatar, missions, missionReward, topHitBoss, chat, language, tournamentRank } = MasterRequests;
-  for (const message of [ping, avatar, missions, missionReward, topHitBoss, chat, language, tournamentRank]) {
+  const { ping, avatar, missions, missionReward, topHitBoss, chat, tournamentRank } = MasterRequests;
+  for (const message of [ping, avatar, missions, missionReward, topHitBoss, chat, tournamentRank]) {
     peer.on(message, () => {});
   }
 }

@@ -19,9 +19,10 @@ export const sideGameAnswers: Answers = (peer, table, player) => {
   peer.on(FishRequests.catchFishInArea, ({ fishId, bulletId }) => {
     const stake = stakes.get(bulletId);
     stakes.delete(bulletId);
-    if (!stake || !table.match?.shoot(player, stake)) return;
+    const { match } = table;
+    if (!stake || !match?.shoot(player, stake)) return;
     const fish = table.sea.get(fishId);
-    const won = fish && table.sea.hit(fish, stake, table.portal.outcomes.take('fish') === 'catch');
+    const won = fish && match.hit(fish, stake);
     if (won !== undefined) table.showCatch(player, fishId, won);
   });
   // Bombs and red fish take nobody with them in a match.

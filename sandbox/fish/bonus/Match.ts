@@ -1,6 +1,7 @@
 import { SideGameReplies } from '../../../src/net/protocol/fish/sideGameReplies.ts';
 import type { FishPlayer, Seated } from '../FishPlayer.ts';
 import type { FishTable } from '../FishTable.ts';
+import type { SeaFish } from '../Sea.ts';
 
 const AWARD = 40_000;
 const START_SCORE = 10_000;
@@ -66,6 +67,12 @@ export class Match {
     if (!this.isPlaying || score < 0) return false;
     this.scores.set(player, score);
     return true;
+  }
+
+  /** Twice the luck that coins have, or whoever never shoots would win. */
+  hit(fish: SeaFish, power: number): number | undefined {
+    const { sea } = this.table;
+    return sea.hit(fish, power) ?? sea.hit(fish, power);
   }
 
   earn(player: Seated, points: number): void {

@@ -1,9 +1,11 @@
 import { MasterReplies } from '../../../src/net/protocol/masterMessages.ts';
 import { push } from '../../master/signedIn.ts';
 import { Tournament, tournamentPrizes } from '../../master/Tournament.ts';
+import { toLanguage } from '../../site/Localized.ts';
 import { Match } from '../bonus/Match.ts';
 import type { Seated } from '../FishPlayer.ts';
 import type { FishTable } from '../FishTable.ts';
+import { sideGameMessages as say } from '../texts/sideGames.ts';
 import { quiet } from './quiet.ts';
 import { together } from './Scene.ts';
 import type { Scene } from './Scene.ts';
@@ -31,9 +33,13 @@ const tournament =
     });
   };
 
+/** In the language of each who hears it. */
 function praise({ portal }: FishTable, winners: Seated[], reward: number): void {
-  for (const { name: title } of winners) {
-    push(portal, undefined, MasterReplies.achievement, { title, reward, linkImage: '', detail: 'won the tournament' });
+  for (const { id, notes } of portal.players.all()) {
+    const detail = say.TournamentWon[toLanguage(notes['language'])];
+    for (const { name: title } of winners) {
+      push(portal, id, MasterReplies.achievement, { title, reward, linkImage: '', detail });
+    }
   }
 }
 

@@ -38,6 +38,7 @@ export const sideGameMessages = {
   BoxWin: { km: 'ត្រូវហើយ! អបអរសាទរ!', en: 'Right! The fish is yours!', th: 'ถูกต้อง! ได้ปลาแล้ว!' },
   BoxLose: { km: 'អូ! ត្រីរត់បាត់ហើយ!', en: 'Oh no, the fish gets away!', th: 'โอ๊ะ! ปลาหนีไปแล้ว!' },
 
+  TournamentWon: { km: 'បានឈ្នះការប្រកួត', en: 'won the tournament', th: 'ชนะการแข่งขัน' },
   MatchTitle: { km: 'ការប្រកួតបាញ់ត្រី', en: 'Fishing match', th: 'การแข่งขันยิงปลา' },
   MatchReady: { km: 'ចាប់ផ្ដើមក្នុង {0}', en: 'Starts in {0}', th: 'เริ่มใน {0}' },
   MatchRule: {

@@ -39,7 +39,7 @@ export interface GlobalCompoControllerPort {
   /** Short messages, and the count-down to whatever a game does by itself. */
   readonly compoToast: CompoToast;
   readonly compoNotifyGame: { hideMessageInGame(): void };
-  readonly compoTourInfo: Pick<CompoTourInfo, 'show' | 'connectTour'>;
+  readonly compoTourInfo: Pick<CompoTourInfo, 'show' | 'updateStatusRegister' | 'connectTour'>;
   /** The shared chat of the running game, and its lines over the game while the chat's panel is closed. */
   readonly compoPrivateChat: ChatBox;
   readonly toastChat: ToastChat;

@@ -58,12 +58,16 @@ export const loginReaders = (room: BanCa): Reader[] => {
 
 /** The screen opens the scene; from here on the room is there. */
 function openRoom(): void {
-  const { preLoader, gameSetting } = AppInfo;
+  const { preLoader, gameSetting, GameInfo } = AppInfo;
   preLoader.StopTimeConnectGame();
   const language = gameSetting.language?.key ?? '';
   preLoader.requestController?.setLanguageGame(language.length, language);
   preLoader.disconnectGameHTML();
   preLoader.screenController.showGameScreen();
+  // The invitation may have come in the lobby.
+  if (GameInfo.tourRunning && !GameInfo.tournamentRoom) {
+    preLoader.globalCompoController.compoTourInfo?.updateStatusRegister();
+  }
 }
 
 /** Back to the lobby, where the notice tells why. */

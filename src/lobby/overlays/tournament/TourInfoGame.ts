@@ -79,10 +79,15 @@ export class TourInfoGame extends CompoBase {
   }
 
   effectShow(): void {
+    const isRegistered = AppInfo.GameInfo.accpectTournament;
     this.visible = true;
-    this.waiting.visible = false;
+    this.btnPlay.visible = false;
+    this.waiting.visible = this.waitingUsers.visible = isRegistered;
+    this.waiting.scale.set(1);
+    if (isRegistered) this.turnIcon();
     this.flag.play('animation', { speed: 0.3 });
-    for (const part of [this.players, this.txtPrize, this.txtPower, this.iconPower, this.btnPlay]) {
+    const parts = [this.players, this.txtPrize, this.txtPower, this.iconPower];
+    for (const part of isRegistered ? parts : [...parts, this.btnPlay]) {
       part.visible = false;
       gsap.fromTo(
         part,
@@ -103,7 +108,7 @@ export class TourInfoGame extends CompoBase {
 
   /** The button turns over, and the wait is on its back. */
   playEffectWaiting(): void {
-    const { btnPlay, waiting, iconWaiting } = this;
+    const { btnPlay, waiting } = this;
     this.waitingUsers.visible = true;
     gsap.to(btnPlay, {
       scaleX: 0,
@@ -113,7 +118,7 @@ export class TourInfoGame extends CompoBase {
         btnPlay.visible = false;
         waiting.visible = true;
         gsap.fromTo(waiting, { scaleX: 0 }, { scaleX: 1, duration: TURN_SECONDS, ease: 'back.out(1.2)' });
-        gsap.fromTo(iconWaiting, { angle: 0 }, { angle: 359, duration: 3, ease: 'none', repeat: -1 });
+        this.turnIcon();
       },
     });
   }
@@ -134,6 +139,10 @@ export class TourInfoGame extends CompoBase {
     this.countDown.stop();
     this.visible = false;
     gsap.killTweensOf([...this.children, this.iconWaiting]);
+  }
+
+  private turnIcon(): void {
+    gsap.fromTo(this.iconWaiting, { angle: 0 }, { angle: 359, duration: 3, ease: 'none', repeat: -1, overwrite: true });
   }
 
   /** The room of the tournament that fits the room where the player is. */

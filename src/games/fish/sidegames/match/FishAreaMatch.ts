@@ -45,7 +45,7 @@ export class FishAreaMatch extends RoomGame {
   private readonly _veil = Graphics.Rectangle(0, 0, AppInfo.appRealWidth, AppInfo.appRealHeight, 0x000000, 0.5);
   private readonly _content = new Container({ label: 'matchNews' });
   private readonly _board = new FishAreaBoard();
-  private readonly _news = label('gold', 46, '', 0, 96);
+  private readonly _news = label('gold', 46, '', 0, 106);
   private readonly _time = label('gold', 60, '', MIDDLE.x, 70);
   private readonly _seats: MatchSeat[] = [];
   private _result?: MatchEnd;
@@ -82,11 +82,11 @@ export class FishAreaMatch extends RoomGame {
     this._veil.eventMode = 'static';
     this._veil.visible = false;
     this._time.visible = false;
-    this._board.position.y = 130;
+    this._board.position.y = 144;
     const rule = StringUtils.formatString(FishArea.MessageRuleGame, Coin(startScore), currency, Coin(award), currency);
     this._board.show(listText('Tutorial'), rule);
     this._tell('MessageReadyGame', Math.round(timeReady / 1000));
-    this._content.addChild(label('blue', 70, FishArea.MessageTitleGame, 0, 36), this._news, this._board);
+    this._content.addChild(label('blue', 70, FishArea.MessageTitleGame, 0, 28), this._news, this._board);
     this._content.position.set(MIDDLE.x, -this._content.height);
     this.addChild(this._veil, this._time, this._content);
   }
