@@ -104,7 +104,8 @@ export class CompoItem extends Container {
     if (this.destroyed) return;
     this._seat.room.stopDelays(this);
     // Whatever waits for the end of an item must not wait for ever.
-    if (this.usingItem) this.callBackCompleteTimer?.();
+    this._inUse.clear();
+    this.callBackCompleteTimer?.();
     this._throws?.dispose();
     this._panel?.destroy();
     super.destroy({ children: true });

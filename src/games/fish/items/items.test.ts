@@ -95,6 +95,17 @@ test('a chain reaches for a small fish first, then for any other every two secon
   expect([reached, ends]).toEqual([[2, 1, 4], 1]);
 });
 
+test('a chain pays and lets its fish go, also when its player leaves while it strikes', () => {
+  const path = [100, 600, 5000].map((x) => ({ x, y: 200 }));
+  room.displayController.arrivals.addGroupFish({ id: 1, type: 3, path });
+  answer(17, LIGHTNING_CHAIN, 5, 2);
+  room.displayController.chains.skillCatchFishResult({ userId: 2, fishId: 1, score: 5, money: 5 });
+  passTime(0.2);
+  room.seats.removeUserSeatByUserID(2);
+  passTime(6);
+  expect(room.gameBoard.listEffects.size).toBe(0);
+});
+
 test('a lent gun goes when the server takes it back', () => {
   const { bossGuns } = room.displayController.skills;
   answer(9, CENTAUR, 0);
