@@ -1,11 +1,12 @@
 import { SkillReplies } from '../../src/net/protocol/fish/skillReplies.ts';
 import { BanCaConstants, isBossGun } from '../../src/rules/fish/BanCaConstants.ts';
+import { GIFT_BOX } from '../../src/rules/fish/fishTypes.ts';
 import { headingTo } from '../../src/rules/fish/flight.ts';
 import { SEAT_PLACES } from '../../src/rules/fish/seats.ts';
 import { landBossShot } from './arsenal/bossShots.ts';
 import type { Seated } from './FishPlayer.ts';
 import type { FishTable } from './FishTable.ts';
-import { GIFT_BOX, openGiftBox } from './giftBox.ts';
+import { openGiftBox } from './giftBox.ts';
 
 /** Milliseconds from the gun to a fish. */
 const FLIGHT = 500;

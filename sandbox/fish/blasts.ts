@@ -1,11 +1,9 @@
 import { CatchReplies } from '../../src/net/protocol/fish/catchReplies.ts';
+import { BOMB, isBoss } from '../../src/rules/fish/fishTypes.ts';
 import { oddsOf } from './bosses/odds.ts';
 import type { FishPlayer } from './FishPlayer.ts';
 import type { FishTable } from './FishTable.ts';
 import type { SeaFish } from './Sea.ts';
-
-const BOMB = 23;
-const FIRST_BOSS = 32;
 
 /** What the shots were worth that have caught bombs and red fish: their victims pay by it. */
 const shots = new WeakMap<FishPlayer, Map<number, number>>();
@@ -24,7 +22,7 @@ export function blast(table: FishTable, player: FishPlayer, source: number, fish
   if (power === undefined) return;
   const fish = [...new Set(fishIds)].flatMap((id) => {
     const victim = table.sea.get(id);
-    if (!victim || victim.type >= FIRST_BOSS) return [];
+    if (!victim || isBoss(victim.type)) return [];
     table.sea.remove(id);
     return [{ id, score: power * oddsOf(victim.type).multiple }];
   });

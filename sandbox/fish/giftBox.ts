@@ -1,11 +1,11 @@
 import { CatchReplies } from '../../src/net/protocol/fish/catchReplies.ts';
 import { BanCaConstants } from '../../src/rules/fish/BanCaConstants.ts';
+import { GIFT_BOX } from '../../src/rules/fish/fishTypes.ts';
 import { writeGift } from '../../src/rules/fish/gifts.ts';
 import { FishPlayer } from './FishPlayer.ts';
 import type { Seated } from './FishPlayer.ts';
 import type { FishTable } from './FishTable.ts';
 
-export const GIFT_BOX = 35;
 const { COIN, FREE_BULLET, SPEED_BULLET } = BanCaConstants.GIFT_BOX_REWARD_TYPE;
 /** Milliseconds until a gift appears, and how long it lasts. */
 const SUSPENSE = 2000;

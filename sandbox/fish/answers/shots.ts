@@ -1,4 +1,5 @@
 import { FishRequests } from '../../../src/net/protocol/fishRequests.ts';
+import { GIFT_BOX } from '../../../src/rules/fish/fishTypes.ts';
 import { ITEM_KIND } from '../../../src/rules/fish/items.ts';
 import { gunsOf } from '../arsenal/GunRack.ts';
 import { skillsOf } from '../arsenal/SkillMeter.ts';
@@ -6,7 +7,7 @@ import { allowBlast } from '../blasts.ts';
 import { collectBonusOf } from '../bonus/CollectBonus.ts';
 import type { FishPlayer } from '../FishPlayer.ts';
 import type { FishTable } from '../FishTable.ts';
-import { GIFT_BOX, openGiftBox } from '../giftBox.ts';
+import { openGiftBox } from '../giftBox.ts';
 import { itemsOf } from '../items/ItemBelt.ts';
 import type { Answers } from './Answers.ts';
 

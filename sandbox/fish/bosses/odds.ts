@@ -1,3 +1,4 @@
+import { isBoss, isGreatBoss } from '../../../src/rules/fish/fishTypes.ts';
 import { dieRatio, pointRatio } from '../../../src/rules/fish/odds.ts';
 
 interface Odds {
@@ -6,8 +7,6 @@ interface Odds {
   multiple: number;
 }
 
-const FIRST_BOSS = 32;
-const FIRST_GREAT_BOSS = 51;
 /** Nine in ten coins come back. */
 const fair = (multiple: number): Odds => ({ chance: 0.9 / multiple, multiple });
 
@@ -15,6 +14,6 @@ export const GREAT_BOSS_ODDS = fair(300);
 
 export function oddsOf(type: number): Odds {
   // Those are fought, not caught.
-  if (type >= FIRST_GREAT_BOSS) return { chance: 0, multiple: 0 };
-  return type >= FIRST_BOSS ? fair(100) : { chance: dieRatio(type), multiple: pointRatio(type) };
+  if (isGreatBoss(type)) return { chance: 0, multiple: 0 };
+  return isBoss(type) ? fair(100) : { chance: dieRatio(type), multiple: pointRatio(type) };
 }

@@ -1,7 +1,8 @@
+import { DANCING_BOSS, GIFT_BOX, isGreatBoss } from '../../../src/rules/fish/fishTypes.ts';
 import { GreatBoss, greatBossOf } from '../bosses/GreatBoss.ts';
 import { oddsOf } from '../bosses/odds.ts';
 import type { FishTable } from '../FishTable.ts';
-import { GIFT_BOX, openGiftBox } from '../giftBox.ts';
+import { openGiftBox } from '../giftBox.ts';
 import { openSea } from './openSea.ts';
 import { across } from './paths.ts';
 import { every, together } from './Scene.ts';
@@ -42,8 +43,7 @@ const fights: Record<number, Fight> = {
 const REST = 8;
 const CALM = 0.5;
 const WARM_UP = 4;
-const FIRST_GREAT_BOSS = 51;
-const DANCERS = [33, 52];
+const DANCERS = [DANCING_BOSS, 52];
 /** These leave the others little to shoot at. */
 const LONELY = [...DANCERS, 104];
 const SMALL = [0, 1, 2, 3, 4, 5, 6, 7, 8, 10, 12, 14];
@@ -56,7 +56,7 @@ const sendFish = (table: FishTable, count: number): void => {
 
 /** Gives what ends it. */
 function sendBoss(table: FishTable, type: number): () => void {
-  if (type >= FIRST_GREAT_BOSS) {
+  if (isGreatBoss(type)) {
     const boss = new GreatBoss(table, type, table.random.between(0, 1));
     return () => boss.kill();
   }

@@ -1,17 +1,16 @@
 import { CatchReplies } from '../../../src/net/protocol/fish/catchReplies.ts';
 import { BanCaConstants } from '../../../src/rules/fish/BanCaConstants.ts';
+import { BOMB, GIFT_BOX } from '../../../src/rules/fish/fishTypes.ts';
 import { writeGift } from '../../../src/rules/fish/gifts.ts';
 import { allowBlast } from '../blasts.ts';
 import { oddsOf } from '../bosses/odds.ts';
 import type { FishPlayer } from '../FishPlayer.ts';
 import type { FishTable } from '../FishTable.ts';
-import { GIFT_BOX } from '../giftBox.ts';
 import { alongPath } from '../Sea.ts';
 import type { ThreePoints } from './paths.ts';
 import type { Scene } from './Scene.ts';
 import { script } from './script.ts';
 
-const BOMB = 23;
 /** Milliseconds until a gift appears. */
 const SUSPENSE = 2000;
 const SMALL = [0, 1, 2, 3, 4, 5, 6, 7];

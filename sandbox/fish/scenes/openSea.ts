@@ -1,5 +1,5 @@
+import { BOMB, GIFT_BOX } from '../../../src/rules/fish/fishTypes.ts';
 import type { FishTable } from '../FishTable.ts';
-import { GIFT_BOX } from '../giftBox.ts';
 import { sendRed } from './catches.ts';
 import { across, beside, restOf } from './paths.ts';
 import type { ThreePoints } from './paths.ts';
@@ -8,7 +8,6 @@ import { every, together } from './Scene.ts';
 import type { RunningScene } from './Scene.ts';
 
 const FIRST_SHOALS = 13;
-const BOMB = 23;
 const SCHOOL = 8;
 
 export interface OpenSea extends RunningScene {

@@ -2,6 +2,7 @@ import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { CatchReplies } from '../../../net/protocol/fish/catchReplies.ts';
 import { RoomReplies } from '../../../net/protocol/fish/roomReplies.ts';
+import { isBoss, isBossFish, isMiniBoss } from '../../../rules/fish/fishTypes.ts';
 import type { PathPoint } from '../../../rules/fish/paths.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { reads } from './Reader.ts';
@@ -17,18 +18,16 @@ declare module '../../../core/PreLoaderConfig.ts' {
 
 type Path = Record<'x0' | 'y0' | 'x1' | 'y1' | 'x2' | 'y2', number>;
 
-const FIRST_BOSS_FISH = 32;
-const FIRST_MINI_BOSS = 35;
-
-/** Fish and bosses that come. */
+/** Fish and bosses that come. Great bosses don't come this way. */
 export const fishReaders = (room: BanCa): Reader[] => [
   reads(RoomReplies.fishTrace, ({ fish }) => {
     const { arrivals, bossProcess } = room.displayController;
+    const offset = serverOffset();
     for (const { id, type, ...points } of fish) {
-      const path = pathOf(points, serverOffset());
-      if (type >= FIRST_MINI_BOSS) bossProcess.addBossMini({ id, type, path });
-      else if (type >= FIRST_BOSS_FISH) bossProcess.addBossFish({ id, type, path });
-      else if (!room.gameBoard.medusaDie) arrivals.addGroupFish({ id, type, path });
+      const path = pathOf(points, offset);
+      if (isMiniBoss(type)) bossProcess.addBossMini({ id, type, path });
+      else if (isBossFish(type)) bossProcess.addBossFish({ id, type, path });
+      else if (!isBoss(type) && !room.gameBoard.medusaDie) arrivals.addGroupFish({ id, type, path });
     }
   }),
   reads(CatchReplies.redFish, ({ id, type, ...points }) =>

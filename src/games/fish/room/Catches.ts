@@ -1,5 +1,7 @@
 import type { PointData } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
+import { isBossGun } from '../../../rules/fish/BanCaConstants.ts';
+import { BOMB, GIFT_BOX } from '../../../rules/fish/fishTypes.ts';
 import { showGunReward } from '../fish/bosses/rewards/showGunReward.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
@@ -20,9 +22,6 @@ export interface Catch {
 /** Where coins fly to whose winner has left. */
 export const NOBODYS_PURSE: PointData = { x: 640, y: 65 };
 
-const BOMB = 23;
-const GIFT_BOX = 35;
-const FIRST_GREAT_BOSS = 101;
 /** The coins for a fish that a dancing boss has swallowed come out over its head. */
 const OVER_HEAD = 40;
 
@@ -71,7 +70,8 @@ export class Catches {
     if (fish.type === BOMB) blasts.explode(fish, news, seat);
     else if (fish.type === GIFT_BOX) gifts.openBox(fish, news);
     else this._showWin(fish.type, from, news);
-    if (fish.type >= FIRST_GREAT_BOSS) this._rewardKill(fish.type, from, seat);
+    // Such a boss has the type of the gun that it leaves.
+    if (isBossGun(fish.type)) this._rewardKill(fish.type, from, seat);
   }
 
   private _book(seat: CompoBaseStation, { fishId, won, money, gift, skillScore = 0 }: Catch, type?: number): void {

@@ -3,6 +3,7 @@ import { messageText } from '../../../core/texts.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { BehaviorUser, callBehaviorUser } from '../../../core/usageReport.ts';
 import type { BagItem } from '../items/BagItem.ts';
+import { isMiniBoss } from '../../../rules/fish/fishTypes.ts';
 import { buyCoins } from './buyCoins.ts';
 import type { BanCa } from './BanCa.ts';
 import { NOBODYS_PURSE } from './Catches.ts';
@@ -69,7 +70,7 @@ export class Extras {
     const fish = gameBoard.caught.get(fishID);
     const from = (): PointData => (fish && !fish.destroyed ? { x: fish.stageX, y: fish.stageY } : { x: 640, y: 360 });
     // A mini boss shows what it had when it opens.
-    if (fish && fish.type >= FIRST_MINI_BOSS) fish.callBackShowEffect = () => this._showItem(item, from(), to);
+    if (fish && isMiniBoss(fish.type)) fish.callBackShowEffect = () => this._showItem(item, from(), to);
     else this._showItem(item, from(), to);
   }
 
@@ -80,5 +81,3 @@ export class Extras {
     effect.showEffect(item, to);
   }
 }
-
-const FIRST_MINI_BOSS = 35;

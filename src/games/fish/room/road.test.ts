@@ -1,5 +1,6 @@
 import { gsap } from 'gsap';
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { RoomReplies } from '../../../net/protocol/fish/roomReplies.ts';
 import { Boss } from '../fish/bosses/Boss.ts';
 import { bossRecords } from '../fish/bosses/bossRecords.ts';
 import { callToDance, endDance } from '../fish/bosses/Dance.ts';
@@ -72,6 +73,13 @@ test('the second fish of an id takes the first one away and closes the id', () =
   const { arrivals } = room.displayController;
   for (let i = 0; i < 3; i++) arrivals.addGroupFish({ id: 5, type: 0, path: ACROSS });
   expect(room.gameBoard.listFish).toHaveLength(0);
+});
+
+test('fish and common bosses come by a trace, great ones only by their own news', () => {
+  const point = { x0: 300, y0: 300, x1: 640, y1: 300, x2: 1400, y2: 300 };
+  const fish = [3, 36, 57, 101].map((type) => ({ ...point, type, id: type }));
+  room.receiveController.handleMessage(RoomReplies.fishTrace.encode({ fish }));
+  expect(room.gameBoard.listFish.map(({ type }) => type)).toEqual([3, 36]);
 });
 
 test('whoever swims off while a boss dances is gone for good', () => {

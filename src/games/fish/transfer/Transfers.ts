@@ -1,13 +1,13 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { listText } from '../../../core/texts.ts';
 import type { FormationRecord } from '../../../rules/fish/formations/planFormation.ts';
+import { isBoss } from '../../../rules/fish/fishTypes.ts';
 import { AlertBanner } from '../fish/bosses/banners/AlertBanner.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { TransferWave } from './TransferWave.ts';
 
 const CALM = 1;
-const FIRST_BOSS = 32;
 
 /** Clears the sea between two phases: a wave takes the small fish away and brings another floor. */
 export class Transfers {
@@ -77,11 +77,11 @@ export class Transfers {
     // Some have come while the wave was under way, others have swum off.
     for (const fish of new Set([...this._swept.splice(0), ...gameBoard.listFish.splice(0)])) {
       if (!fish.isOnStage || fish.hasDie) continue;
-      if (fish.type < FIRST_BOSS) {
-        if (fish.runTween) fish.addToPool();
-      } else {
+      if (isBoss(fish.type)) {
         fish.lockMark.unLock();
         gameBoard.listFish.push(fish);
+      } else if (fish.runTween) {
+        fish.addToPool();
       }
     }
     this._wave?.dispose();

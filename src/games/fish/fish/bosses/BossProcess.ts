@@ -1,3 +1,4 @@
+import { DANCING_BOSS } from '../../../../rules/fish/fishTypes.ts';
 import type { NewFish } from '../../room/Arrivals.ts';
 import type { BanCa } from '../../room/BanCa.ts';
 import { CompoBossComing } from './banners/CompoBossComing.ts';
@@ -14,8 +15,6 @@ export interface NewBoss {
   /** Where some bosses come from. */
   path: number;
 }
-
-const DANCER = 33;
 
 /** Lets bosses come and go. There is at most one great boss, and a newer one takes its place. */
 export class BossProcess {
@@ -50,12 +49,12 @@ export class BossProcess {
     const room = this._room;
     this._cancelComing();
     room.gameBoard.currentBoss?.dispose();
-    if (type === DANCER) callToDance(room);
+    if (type === DANCING_BOSS) callToDance(room);
     const banner = (this._banner ??= room.layerEffect.addChild(new CompoBossComing(room)));
     banner.init();
     banner.showEffect(() => this._enter(id, type));
     const cancel = (): void => {
-      if (type === DANCER) endDance(room);
+      if (type === DANCING_BOSS) endDance(room);
     };
     this._coming = { id, cancel };
   }

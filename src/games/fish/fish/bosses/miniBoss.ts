@@ -1,10 +1,10 @@
 import { gsap } from 'gsap';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { swimSeconds } from '../../../../rules/fish/fishTables.ts';
+import { GIFT_BOX } from '../../../../rules/fish/fishTypes.ts';
 import type { BossRecord } from './BossRecord.ts';
 import { swimThrough } from './steps.ts';
 
-const GIFT_BOX = 35;
 /** Where a caught one opens. */
 const STAGE = { x: 640, y: 290 };
 const LEAN = Math.PI / 32;
