@@ -80,6 +80,7 @@ test.each([
   { type: 36, moments: [1] },
   { type: 101, moments: [1, 20] },
   { type: 102, moments: [1, 21] },
+  { type: 104, moments: [1] },
 ])('a room that closes under boss $type, alive or dying, leaves nothing behind', ({ type, moments }) => {
   for (const moment of moments) {
     for (const dies of [false, true]) {

@@ -29,8 +29,10 @@ export class MermaidBackground extends Container {
     gsap.fromTo(this, { alpha: 0 }, { alpha: 1, duration: 2 });
   }
 
+  /** She may be gone before she has sung. */
   hide(): void {
-    if (!this.destroyed) gsap.to(this, { alpha: 0, duration: 1, onComplete: () => this.destroy({ children: true }) });
+    if (this.parent) gsap.to(this, { alpha: 0, duration: 1, onComplete: () => this.destroy({ children: true }) });
+    else this.destroy();
   }
 
   private _makeLight({ frame, x, y, scale }: (typeof LIGHTS)[number]): Sprite {
