@@ -3,10 +3,12 @@ import { FishKeys } from '../../src/net/protocol/fish/FishKeys.ts';
 import { RoomReplies } from '../../src/net/protocol/fish/roomReplies.ts';
 import { SideGameReplies } from '../../src/net/protocol/fish/sideGameReplies.ts';
 import type { Message } from '../../src/net/protocol/Message.ts';
+import { isBossFish } from '../../src/rules/fish/fishTypes.ts';
 import { serverSeat } from '../../src/rules/fish/seats.ts';
 import type { Portal } from '../Portal.ts';
 import type { Random } from '../Random.ts';
 import type { Match } from './bonus/Match.ts';
+import { stayOf } from './bosses/stays.ts';
 import type { FishPlayer, Seated } from './FishPlayer.ts';
 import { seatRecord } from './FishPlayer.ts';
 import { scenes } from './scenes/index.ts';
@@ -31,6 +33,7 @@ export class FishTable {
   /** While it is played, everything is paid in points. */
   match?: Match;
   private scene?: RunningScene;
+  private bossUntil = 0;
 
   constructor(
     readonly portal: Portal,
@@ -61,14 +64,6 @@ export class FishTable {
 
   enter(player: FishPlayer): void {
     const { id, name, coins, level, seat } = player;
-    const place = {
-      userID: id,
-      lock: 0,
-      deskNO: this.desk,
-      deskStation: this.seatOf(player),
-      userState: 0,
-      isDeskOwner: 0,
-    };
     if (!this.players.length) this.open();
     this.clearSeat(seat);
     player.tell(RoomReplies.login, {
@@ -80,7 +75,7 @@ export class FishTable {
       deskStation: this.seatOf(player),
     });
     player.tell(RoomReplies.players, { players: this.others(player).map((one) => this.recordOf(one)) });
-    player.tell(RoomReplies.userSit, place, ERR_GR_SIT_SUCCESS);
+    player.tell(RoomReplies.userSit, this.placeOf(player), ERR_GR_SIT_SUCCESS);
     this.tellAll(RoomReplies.userComeMin, this.recordOf(player));
     this.players.push(player);
     if (this.scene) player.tell(RoomReplies.fishTrace, { fish: this.sea.underWay().map(toTrace) });
@@ -90,8 +85,7 @@ export class FishTable {
 
   /** Asks a player to leave, or agrees to it. */
   dismiss(player: FishPlayer): void {
-    const place = { lock: 0, deskNO: this.desk, deskStation: this.seatOf(player), userState: 0, isDeskOwner: 0 };
-    player.tell(RoomReplies.userUp, { userID: player.id, ...place }, ERR_GR_SIT_SUCCESS);
+    player.tell(RoomReplies.userUp, this.placeOf(player), ERR_GR_SIT_SUCCESS);
     this.leave(player);
   }
 
@@ -111,10 +105,20 @@ export class FishTable {
     this.scene = this.players.length ? scenes[name]?.(this) : undefined;
   }
 
+  /** The apps show it to its end, also when the scene that sent it is over, and take no formation meanwhile. */
+  get hasBoss(): boolean {
+    return Date.now() < this.bossUntil;
+  }
+
+  admitBoss(type: number): void {
+    this.bossUntil = Date.now() + stayOf(type) * 1000;
+  }
+
   addFish(type: number, path: ThreePoints): number {
     const fish = this.sea.add(type, alongPath(type, path));
     fish.path = path;
-    this.tellAll(RoomReplies.fishTrace, { fish: [toTrace({ ...fish, path })] });
+    if (isBossFish(type)) this.admitBoss(type);
+    this.tellAll(RoomReplies.fishTrace, { fish: [toTrace({ id: fish.id, type, path })] });
     return fish.id;
   }
 
@@ -144,6 +148,11 @@ export class FishTable {
     return seatRecord(one, this.seatOf(one));
   }
 
+  private placeOf(player: FishPlayer) {
+    const deskStation = this.seatOf(player);
+    return { userID: player.id, lock: 0, deskNO: this.desk, deskStation, userState: 0, isDeskOwner: 0 };
+  }
+
   private others(player: FishPlayer): Seated[] {
     return this.seated.filter((one) => one !== player);
   }
@@ -157,6 +166,7 @@ export class FishTable {
 
   private open(): void {
     this.sea = new Sea(this.random);
+    this.bossUntil = 0;
     const names = this.random.shuffle(NAMES);
     const seats = [1, 2, 3].slice(0, this.random.between(2, 3));
     this.simulated.push(...seats.map((seat, i) => new SimulatedPlayer(this, 100 + seat, names[i]!, seat)));

@@ -27,6 +27,7 @@ export class GreatBoss {
     // Others shoot at where it is most of the time.
     this.id = table.sea.add(type, () => MIDDLE).id;
     bosses.set(table, this);
+    table.admitBoss(type);
     table.tellAll(BossReplies.start, { type, id: this.id, path });
   }
 

@@ -43,8 +43,9 @@ const setting = {
 const typesOf = (id: number): number[] =>
   Object.entries(FORMATIONS[id]!).flatMap(([type, count]) => Array.from({ length: count }, () => Number(type)));
 
-/** Announces a formation, and gives up the fish that the wave takes. */
+/** Announces a formation, and gives up the fish that the wave takes. While there is a boss, the apps take none. */
 export function sendFormation(table: FishTable, id: number): void {
+  if (table.hasBoss) return;
   const { sea } = table;
   const sentAt = Date.now();
   const fishType = typesOf(id);
