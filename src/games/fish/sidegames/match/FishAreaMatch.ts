@@ -115,6 +115,11 @@ export class FishAreaMatch extends RoomGame {
     const award = StringUtils.formatString(FishArea.WinMessage, Coin(result.award), currency);
     this._board.show(FishArea.TextEndGame, `${listText('Congratulations')}: ${winners.join('')}${award}`, players);
     if (!isFirst) return;
+    this.room.displayController.firing.onMouseUpToStopFire();
+    this._clearBullets();
+    for (const seat of this._seats) {
+      seat.finish(players.find(({ userId }) => userId === seat.userId)?.score ?? 0);
+    }
     this._ending.start(result.timeShown / 1000);
     this._slideIn();
   }

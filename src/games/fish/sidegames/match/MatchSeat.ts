@@ -19,6 +19,18 @@ export class MatchSeat {
     _seat.change({ isInMatch: true });
   }
 
+  get userId(): number {
+    return this._seat.userID;
+  }
+
+  /** The server's word; shots from after the end don't count. */
+  finish(score: number): void {
+    const seat = this._seat;
+    if (seat.destroyed) return;
+    if (seat.purse) seat.purse = new Purse(score);
+    seat.setCoin(score);
+  }
+
   /** Back to the player's own coins and gun. */
   leave(): void {
     const seat = this._seat;
