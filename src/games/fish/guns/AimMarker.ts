@@ -2,7 +2,7 @@ import { gsap } from 'gsap';
 import { Sprite } from 'pixi.js';
 import type { PointData } from 'pixi.js';
 import { texture } from '../../../net/resources/Atlases.ts';
-import type { AimMark } from './guns.ts';
+import type { AimMark } from './gunRecord.ts';
 
 const TURN = 0.2;
 const ALPHA = 0.8;

@@ -13,8 +13,8 @@ import { AimMarker } from './AimMarker.ts';
 import type { Bullet } from './Bullet.ts';
 import { CompoLockLine } from './CompoLockLine.ts';
 import { GunGuideText } from './GunGuideText.ts';
-import { gunRecord } from './guns.ts';
-import type { GunRecord } from './guns.ts';
+import { gunRecord } from './gunRecord.ts';
+import type { GunRecord } from './gunRecord.ts';
 import { ReadyGlow } from './ReadyGlow.ts';
 import type { Shot } from './Shot.ts';
 import type { LightningBullet } from './shots/LightningBullet.ts';
@@ -46,6 +46,7 @@ export class CompoGun extends CompoBase {
 
   private readonly _record: GunRecord;
   private _isAvailable = 0;
+  /** A special shot is under way, or was fired a moment ago. */
   private _isRunning = false;
   /** A skill has one shot. */
   private _isSpent = false;

@@ -1,5 +1,4 @@
 import { gsap } from 'gsap';
-import { textures } from '../../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import { fishUnder } from '../fishUnder.ts';
 import { SkillShot } from './SkillShot.ts';
@@ -14,7 +13,7 @@ export class BoomBullet extends SkillShot {
   private _movie!: MovieClip;
 
   override run(x: number, y: number): void {
-    this._movie = this.addChild(new MovieClip(this._frames('fire')));
+    this._movie = this.addChild(new MovieClip(this.frames('fire')));
     this._movie.anchor.set(0.5);
     gsap.to(this._movie, { rotation: 2 * Math.PI, duration: FLIGHT, ease: 'none' });
     gsap.to(this.position, { x, y, duration: FLIGHT, ease: 'none', onComplete: () => this._explode() });
@@ -26,7 +25,7 @@ export class BoomBullet extends SkillShot {
     movie.rotation = 0;
     movie.loop = false;
     movie.onComplete = () => this.dispose();
-    movie.textures = this._frames('explode');
+    movie.textures = this.frames('explode');
     movie.animationSpeed = movie.totalFrames / EXPLOSION / 60;
     this.room.soundController.playBoom();
     this.room.shake(6, 0.5);
@@ -34,9 +33,5 @@ export class BoomBullet extends SkillShot {
     const { width, height } = movie.texture;
     const area = { x: this.position.x - width / 2, y: this.position.y - height / 2, width: size, height: size };
     this.take(fishUnder(this.room, [area], (fish) => fish.hasInView));
-  }
-
-  private _frames(state: 'fire' | 'explode') {
-    return textures(`AtlasGun${this.type}`, `bullet${this.type}${state}`);
   }
 }

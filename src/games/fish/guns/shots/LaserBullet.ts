@@ -1,4 +1,3 @@
-import { textures } from '../../../../net/resources/Atlases.ts';
 import { boxesAlong } from '../../../../rules/fish/aim.ts';
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import { fishUnder } from '../fishUnder.ts';
@@ -15,7 +14,7 @@ export class LaserBullet extends SkillShot {
   private _hasStruck = false;
 
   override run(): void {
-    const beam = this.addChild(new MovieClip(textures(`AtlasGun${this.type}`, `bullet${this.type}fire`)));
+    const beam = this.addChild(new MovieClip(this.frames('fire')));
     beam.anchor.set(0.5, 0.92);
     beam.scale.set(1.3, LENGTH / beam.texture.height);
     beam.animationSpeed = 0.1;

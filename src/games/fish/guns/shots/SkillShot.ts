@@ -1,4 +1,6 @@
+import type { Texture } from 'pixi.js';
 import { shuffleArray } from '../../../../core/utilities/lists.ts';
+import { textures } from '../../../../net/resources/Atlases.ts';
 import type { EntityFish } from '../../fish/EntityFish.ts';
 import type { CompoBaseStation } from '../../seats/CompoBaseStation.ts';
 import type { Purse } from '../../seats/Purse.ts';
@@ -47,6 +49,11 @@ export abstract class SkillShot extends Shot {
 
   protected override get purse(): Purse | undefined {
     return this._purse;
+  }
+
+  /** Its pictures are with those of its gun. */
+  protected frames(state: 'fire' | 'explode'): Texture[] {
+    return textures(`AtlasGun${this.type}`, `bullet${this.type}${state}`);
   }
 
   /** Gives the gun back, once. */

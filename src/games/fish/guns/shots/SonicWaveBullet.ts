@@ -1,5 +1,4 @@
 import { AppInfo } from '../../../../core/AppInfo.ts';
-import { textures } from '../../../../net/resources/Atlases.ts';
 import type { Box } from '../../../../rules/fish/aim.ts';
 import type { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import { fishUnder } from '../fishUnder.ts';
@@ -53,7 +52,7 @@ export class SonicWaveBullet extends SkillShot {
   }
 
   private _addRing(): void {
-    const ring = this._movies.take(textures(`AtlasGun${this.type}`, `bullet${this.type}fire`), this.room.layerFish);
+    const ring = this._movies.take(this.frames('fire'), this.room.layerFish);
     ring.position.copyFrom(this.position);
     ring.rotation = this.rotation;
     ring.scale.set(SMALLEST);

@@ -62,7 +62,7 @@ export class TorpedoBullet extends SkillShot {
   }
 
   override run(): void {
-    this._movie = this.addChild(new MovieClip(this._frames('fire')));
+    this._movie = this.addChild(new MovieClip(this.frames('fire')));
     this._movie.anchor.set(0.5);
     this._movie.animationSpeed = 0.1;
     this._movie.play();
@@ -83,7 +83,7 @@ export class TorpedoBullet extends SkillShot {
   effectExplode(): void {
     if (this._isSpinning) return;
     this._isSpinning = true;
-    this._movie.textures = this._frames('explode');
+    this._movie.textures = this.frames('explode');
     this.room.soundController.playSoundTorpedoSpin();
     gsap.to(this._movie, {
       rotation: SPIN.turns * 2 * Math.PI,
@@ -168,10 +168,6 @@ export class TorpedoBullet extends SkillShot {
   private _sendFishHit(): void {
     if (this._hit.length) this.reportCatch(shuffleArray(this._hit).slice(0, FISH_A_REPORT));
     this._hit.length = 0;
-  }
-
-  private _frames(state: 'fire' | 'explode') {
-    return textures(`AtlasGun${this.type}`, `bullet${this.type}${state}`);
   }
 }
 
