@@ -4,7 +4,7 @@ import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { textures } from '../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
-import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import { RoomEffect } from '../effects/RoomEffect.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { makeWaves } from '../room/FishRoomBackground.ts';
 
@@ -21,20 +21,19 @@ const FRONT = -55;
 const FRONT_LEAVES = 3.5;
 
 /** A wave from the right that brings another sea floor. Each sweep is a wave of its own. */
-export class TransferWave extends CompoBase {
+export class TransferWave extends RoomEffect {
   private readonly _front = new MovieClip(textures('AtlasEffectsInGame', 'Wave'));
 
   constructor(
-    private readonly _room: BanCa,
+    room: BanCa,
     private readonly _onPassed: () => void,
   ) {
-    super();
-    this.eventMode = 'none';
+    super(room);
     this.name = 'transferScreen';
   }
 
   override init(): void {
-    const { soundController, displayController } = this._room;
+    const { soundController, displayController } = this.room;
     const { background } = displayController;
     if (!this._isDisposed) return;
     this._isDisposed = false;
@@ -67,11 +66,5 @@ export class TransferWave extends CompoBase {
         this._onPassed();
       },
     });
-  }
-
-  override dispose(): void {
-    if (this.destroyed) return;
-    super.dispose();
-    this.destroy({ children: true });
   }
 }

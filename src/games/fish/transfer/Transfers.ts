@@ -27,7 +27,7 @@ export class Transfers {
   startTransferScreenToBattleField(formation: FormationRecord): void {
     const { displayController, layerEffect } = this._room;
     if (AppInfo.GameInfo.tournamentRoom) return;
-    const banner = layerEffect.addChild(new AlertBanner(listText('ComingFish')));
+    const banner = layerEffect.addChild(new AlertBanner(this._room, listText('ComingFish')));
     banner.init();
     banner.showEffectDrop();
     this.sweep(() => displayController.caTranManager.initCaTran(formation));

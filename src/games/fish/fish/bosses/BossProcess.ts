@@ -104,7 +104,7 @@ export class BossProcess {
 
   private _cancelComing(): void {
     // A dancing boss comes while its title still stands.
-    this._banner?.cancel();
+    this._banner?.hide();
     this._coming?.cancel();
     this._coming = undefined;
   }

@@ -1,18 +1,21 @@
 import { gsap } from 'gsap';
 import { AppInfo } from '../../../../../core/AppInfo.ts';
 import { listText } from '../../../../../core/texts.ts';
-import { CompoBase } from '../../../../../ui/widgets/CompoBase.ts';
+import { RoomEffect } from '../../../effects/RoomEffect.ts';
+import type { BanCa } from '../../../room/BanCa.ts';
 import { FlashingTitle } from './FlashingTitle.ts';
 
 const DROP = 2;
 
 /** A title that drops into the room and slides away. It is used once. */
-export class AlertBanner extends CompoBase {
+export class AlertBanner extends RoomEffect {
   private _title!: FlashingTitle;
 
-  constructor(private readonly _text = '') {
-    super();
-    this.eventMode = 'none';
+  constructor(
+    room: BanCa,
+    private readonly _text = '',
+  ) {
+    super(room);
     this.name = 'alertBanner';
   }
 
@@ -38,12 +41,5 @@ export class AlertBanner extends CompoBase {
       ease: 'back.in(3)',
       onComplete: () => this.dispose(),
     });
-  }
-
-  override dispose(): void {
-    if (this.destroyed) return;
-    super.dispose();
-    this.removeFromParent();
-    this.destroy({ children: true });
   }
 }

@@ -1,8 +1,7 @@
 import { gsap } from 'gsap';
 import { AppInfo } from '../../../../../core/AppInfo.ts';
 import { listText } from '../../../../../core/texts.ts';
-import { CompoBase } from '../../../../../ui/widgets/CompoBase.ts';
-import type { BanCa } from '../../../room/BanCa.ts';
+import { RoomEffect } from '../../../effects/RoomEffect.ts';
 import { bossTimes } from '../bossConfig.ts';
 import { FlashingTitle } from './FlashingTitle.ts';
 
@@ -13,30 +12,25 @@ const PAUSE = 3;
 const lurch = (share: number): number => share - 0.09 * Math.sin(4 * Math.PI * share);
 
 /** The warning that runs across the sea before a boss. */
-export class CompoBossComing extends CompoBase {
+export class CompoBossComing extends RoomEffect {
   private _title!: FlashingTitle;
-
-  constructor(private readonly _room: BanCa) {
-    super();
-    this.eventMode = 'none';
-    this.name = 'bossComing';
-  }
 
   override init(): void {
     if (!this._isDisposed) return;
     this._isDisposed = false;
+    this.name = 'bossComing';
     this._title = this.addChild(new FlashingTitle(listText('ComingBoss'), 120, 'gold'));
-    this._rest();
+    this.hide();
   }
 
   /** The boss comes when the title has gone; a dancing one comes under it. Shown again, it starts anew. */
   showEffect(onCome: () => void): void {
     const seconds = bossTimes().timeShowWarningBossComing;
-    this._rest();
+    this.hide();
     this.visible = true;
     this._title.blink();
-    this._room.soundController.playSound('Warning');
-    if (this._room.gameBoard.boss33Dance) {
+    this.room.soundController.playSound('Warning');
+    if (this.room.gameBoard.boss33Dance) {
       gsap.to(this.position, {
         x: AppInfo.appRealWidth / 2,
         duration: seconds,
@@ -48,38 +42,26 @@ export class CompoBossComing extends CompoBase {
         duration: seconds / 2,
         delay: seconds + PAUSE,
         ease: 'none',
-        onComplete: () => this._rest(),
+        onComplete: () => this.hide(),
       });
     } else {
       const leave = (): void => {
-        this._rest();
+        this.hide();
         onCome();
       };
       gsap.to(this.position, { x: -this._outside, duration: seconds, ease: lurch, onComplete: leave });
     }
   }
 
-  /** Nobody comes after all. */
-  cancel(): void {
-    this._rest();
-  }
-
-  override dispose(): void {
-    if (this.destroyed) return;
-    super.dispose();
-    this._rest();
-    this.removeFromParent();
-    this.destroy({ children: true });
-  }
-
-  private get _outside(): number {
-    return this._title.width / 2;
-  }
-
-  private _rest(): void {
+  /** Also when nobody comes after all. */
+  hide(): void {
     gsap.killTweensOf(this.position);
     this._title.rest();
     this.visible = false;
     this.position.set(AppInfo.appRealWidth + this._outside, FROM_TOP);
+  }
+
+  private get _outside(): number {
+    return this._title.width / 2;
   }
 }

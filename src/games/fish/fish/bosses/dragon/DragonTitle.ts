@@ -3,7 +3,8 @@ import { Sprite } from 'pixi.js';
 import { texture } from '../../../../../net/resources/Atlases.ts';
 import { CoinParticleEffect } from '../../../../../ui/particles/CoinParticleEffect.ts';
 import type { CoinParticleConfig } from '../../../../../ui/particles/CoinParticleEffect.ts';
-import { CompoBase } from '../../../../../ui/widgets/CompoBase.ts';
+import { RoomEffect } from '../../../effects/RoomEffect.ts';
+import type { BanCa } from '../../../room/BanCa.ts';
 
 const ATLAS = 'AtlasEffectsInGame';
 const [MIDDLE, Y] = [640, 360];
@@ -24,13 +25,14 @@ const embers: CoinParticleConfig = {
 };
 
 /** Tells that a dragon comes, while it is already on its way. */
-export class DragonTitle extends CompoBase {
+export class DragonTitle extends RoomEffect {
   private _embers!: CoinParticleEffect;
-  private _play?: gsap.core.Timeline;
 
-  constructor(private readonly _isGolden: boolean) {
-    super();
-    this.eventMode = 'none';
+  constructor(
+    room: BanCa,
+    private readonly _isGolden: boolean,
+  ) {
+    super(room);
     this.name = 'dragonTitle';
   }
 
@@ -52,7 +54,7 @@ export class DragonTitle extends CompoBase {
     right.position.set(1280, Y);
     const slide = { duration: 1, ease: 'back.out(1)' };
     const beat = { duration: 1.5, ease: 'back.out(1)', repeat: 2 };
-    this._play = gsap
+    this.timeline = gsap
       .timeline({ onComplete: () => this.dispose() })
       .to(left.position, { x: MIDDLE - left.width, ...slide })
       .to(right.position, { x: this._isGolden ? MIDDLE : MIDDLE - right.width / 2, ...slide }, '<')
@@ -61,14 +63,6 @@ export class DragonTitle extends CompoBase {
       .to(left.position, { x: -left.width, duration: 1, ease: 'back.in(1)' })
       .to(right.position, { x: 1280, duration: 1, ease: 'back.in(1)' }, '<')
       .to([icon, this._embers], { alpha: 0, duration: 1 }, '<');
-  }
-
-  override dispose(): void {
-    if (this.destroyed) return;
-    super.dispose();
-    this._play?.kill();
-    this.removeFromParent();
-    this.destroy({ children: true });
   }
 
   private _add(name: string): Sprite {

@@ -23,7 +23,7 @@ export const dragon = (isBlack: boolean): BossRecord => ({
   heading: 'fixed',
   isBossMap: true,
   announce(room, _, enter) {
-    const title = room.layerEffect.addChild(new DragonTitle(!isBlack));
+    const title = room.layerEffect.addChild(new DragonTitle(room, !isBlack));
     title.init();
     enter();
     return title;

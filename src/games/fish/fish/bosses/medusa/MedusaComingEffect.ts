@@ -4,7 +4,7 @@ import { AppInfo } from '../../../../../core/AppInfo.ts';
 import { checkCollision } from '../../../../../core/utilities/lists.ts';
 import { textures } from '../../../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../../../ui/extensions/MovieClip.ts';
-import { CompoBase } from '../../../../../ui/widgets/CompoBase.ts';
+import { RoomEffect } from '../../../effects/RoomEffect.ts';
 import type { BanCa } from '../../../room/BanCa.ts';
 import { hits } from '../hits.ts';
 
@@ -15,25 +15,24 @@ const SQUARES = 13;
 const SQUARE = 100;
 
 /** A light that sweeps the room to and fro and turns to stone what it meets. Then the Medusa comes. */
-export class MedusaComingEffect extends CompoBase {
+export class MedusaComingEffect extends RoomEffect {
   private _light!: MovieClip;
   private readonly _box = new Rectangle(0, 0, SQUARE, SQUARE);
 
   constructor(
-    private readonly _room: BanCa,
+    room: BanCa,
     private readonly _fromRight: boolean,
     private readonly _onSwept: () => void,
   ) {
-    super();
-    this.eventMode = 'none';
+    super(room);
     this.name = 'medusaComing';
   }
 
   override init(): void {
     if (!this._isDisposed) return;
     this._isDisposed = false;
-    this._room.layerEffect.addChild(this);
-    this._room.soundController.playSound('Warning');
+    this.room.layerEffect.addChild(this);
+    this.room.soundController.playSound('Warning');
     const light = this.addChild(new MovieClip(textures('AtlasBossMedusaDie', 'frezze')));
     this._light = light;
     light.anchor.set(1, 0.5);
@@ -60,16 +59,9 @@ export class MedusaComingEffect extends CompoBase {
     );
   }
 
-  override dispose(): void {
-    if (this.destroyed) return;
-    super.dispose();
-    this.removeFromParent();
-    this.destroy({ children: true });
-  }
-
   private _meetFish(): void {
     if (AppInfo.GameInfo.tournamentRoom) return;
-    for (const fish of this._room.gameBoard.listFish) {
+    for (const fish of this.room.gameBoard.listFish) {
       if (fish.visible && hits(fish, this._isLit)) fish.states.stone();
     }
   }

@@ -2,7 +2,7 @@ import { gsap } from 'gsap';
 import type { PointData, Texture } from 'pixi.js';
 import { textures } from '../../../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../../../ui/extensions/MovieClip.ts';
-import { CompoBase } from '../../../../../ui/widgets/CompoBase.ts';
+import { RoomEffect } from '../../../effects/RoomEffect.ts';
 import type { BanCa } from '../../../room/BanCa.ts';
 
 interface Gathering {
@@ -20,16 +20,14 @@ const GAP = 0.2;
 const RADIUS = 200;
 
 /** Pieces fly together and grow into a boss's gun, which then flies to the winner. */
-export class GatheredGun extends CompoBase {
+export class GatheredGun extends RoomEffect {
   private _gun!: MovieClip;
-  private _play?: gsap.core.Timeline;
 
   constructor(
-    private readonly _room: BanCa,
+    room: BanCa,
     private readonly _gathering: Gathering,
   ) {
-    super();
-    this.eventMode = 'none';
+    super(room);
     this.name = 'gatheredGun';
   }
 
@@ -45,19 +43,10 @@ export class GatheredGun extends CompoBase {
   }
 
   showEffect(): void {
-    this._play = gsap.timeline({ onComplete: () => this.dispose() });
-    for (let k = 0; k < PIECES; k++) this._play.add(this._gather(k), GAP * k);
+    this.timeline = gsap.timeline({ onComplete: () => this.dispose() });
+    for (let k = 0; k < PIECES; k++) this.timeline.add(this._gather(k), GAP * k);
     const { x, y } = this._target;
-    this._play.to(this.position, { x, y, duration: 0.8 }, '+=1');
-  }
-
-  override dispose(): void {
-    if (this.destroyed) return;
-    super.dispose();
-    this._play?.kill();
-    this._room.gameBoard.listEffects.delete(this);
-    this.removeFromParent();
-    this.destroy({ children: true });
+    this.timeline.to(this.position, { x, y, duration: 0.8 }, '+=1');
   }
 
   /** Somewhere around, into the middle, and the gun is a little larger. */

@@ -3,7 +3,7 @@ import { Sprite } from 'pixi.js';
 import type { PointData } from 'pixi.js';
 import { texture, textures } from '../../../../../net/resources/Atlases.ts';
 import { Track } from '../../../../../rules/fish/paths.ts';
-import { CompoBase } from '../../../../../ui/widgets/CompoBase.ts';
+import { RoomEffect } from '../../../effects/RoomEffect.ts';
 import type { BanCa } from '../../../room/BanCa.ts';
 import { bossTimes } from '../bossConfig.ts';
 
@@ -16,17 +16,15 @@ const TUMBLE = [
 ];
 
 /** A Medusa's head comes off, turns into her gun and flies to the winner. Then the sea is swept. */
-export class MedusaHeadReward extends CompoBase {
+export class MedusaHeadReward extends RoomEffect {
   private _reward!: Sprite;
-  private _play?: gsap.core.Timeline;
 
   constructor(
-    private readonly _room: BanCa,
+    room: BanCa,
     private readonly _to: PointData,
     private readonly _winner?: number,
   ) {
-    super();
-    this.eventMode = 'none';
+    super(room);
     this.name = 'medusaHeadReward';
   }
 
@@ -47,7 +45,7 @@ export class MedusaHeadReward extends CompoBase {
       reward.position.set(place.x, place.y);
     };
     const { x, y } = this._target;
-    this._play = gsap
+    this.timeline = gsap
       .timeline({ onComplete: () => this._finish() })
       .to(
         way,
@@ -63,15 +61,6 @@ export class MedusaHeadReward extends CompoBase {
       .to(this.position, { x, y, duration: 0.8 }, '+=0.5');
   }
 
-  override dispose(): void {
-    if (this.destroyed) return;
-    super.dispose();
-    this._play?.kill();
-    this._room.gameBoard.listEffects.delete(this);
-    this.removeFromParent();
-    this.destroy({ children: true });
-  }
-
   /** Beside the winner's gun. */
   private get _target(): PointData {
     const { x, y } = this._to;
@@ -80,7 +69,7 @@ export class MedusaHeadReward extends CompoBase {
   }
 
   private _finish(): void {
-    this._room.displayController.transfers.startTransferScreen();
+    this.room.displayController.transfers.startTransferScreen();
     this.dispose();
   }
 }
