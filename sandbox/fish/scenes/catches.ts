@@ -82,6 +82,8 @@ const giftBox: Scene = (table) => {
     [
       6,
       () => {
+        // Somebody may have caught it himself.
+        if (!table.sea.get(id)) return;
         table.players[0]?.pay(5000);
         giveCatch(table, id, gift);
       },
