@@ -66,21 +66,20 @@ export class SimulatedPlayer implements Seated {
   /** Called several times a second. */
   play(): void {
     if (Date.now() < this.restsUntil) return;
-    const { random, guns } = this.table;
+    const { random, guns, match } = this.table;
     if (random.chance(0.01)) this.gun = random.between(0, guns.length - 1);
-    if (random.chance(SPECIAL) && !this.table.match) {
-      this.shootSpecial(random.pick(BOSS_GUNS));
-      return;
-    }
-    if (random.chance(0.45)) return;
-    const target = this.table.sea.pickVisible(FLIGHT / 1000);
-    const { match } = this.table;
+    if (random.chance(SPECIAL) && !match) this.shootSpecial(random.pick(BOSS_GUNS));
+    else if (random.chance(0.55)) this.shoot();
+  }
+
+  private shoot(): void {
+    const { random, guns, match, sea } = this.table;
+    const target = sea.pickVisible(FLIGHT / 1000);
     // In a match all have the same gun.
     const gunType = match ? 0 : this.gun;
     const power = guns[gunType]!;
-    if (!target || !(match ? match.shoot(this, power) : this.coins >= power)) return;
+    if (!target || !this.charge(power)) return;
     const from = SEAT_PLACES[this.seat]!;
-    if (!match) this.coins -= power;
     this.table.showShot(this, {
       gunType,
       bulletId: this.bulletId++,
@@ -90,6 +89,15 @@ export class SimulatedPlayer implements Seated {
       money: match?.scoreOf(this) ?? this.coins,
     });
     setTimeout(() => this.hit(target.fish.id, power), FLIGHT).unref();
+  }
+
+  /** In a match it is paid in points. False when he has too little. */
+  private charge(power: number): boolean {
+    const { match } = this.table;
+    if (match) return match.shoot(this, power);
+    if (this.coins < power) return false;
+    this.coins -= power;
+    return true;
   }
 
   /** Somebody else may sit here by now. */

@@ -85,17 +85,9 @@ export class SkillMeter {
     const last = every((isOneShot ? SECONDS + 20 : SECONDS) * 1000, () => this.end());
     if (isOneShot) return last;
     this._show(kind);
-    if (kind === MEDUSA)
-      return together(
-        last,
-        every(2000, () => this._turnToStone()),
-      );
-    return kind === LIGHTNING
-      ? last
-      : together(
-          last,
-          every(2000, () => this._fish()),
-        );
+    if (kind === LIGHTNING) return last;
+    const help = kind === MEDUSA ? () => this._turnToStone() : () => this._fish();
+    return together(last, every(2000, help));
   }
 
   private _show(skillKind: number): void {

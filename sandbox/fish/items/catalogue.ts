@@ -1,7 +1,7 @@
 import { ITEM_KIND } from '../../../src/rules/fish/items.ts';
 import type { Localized } from '../../site/Localized.ts';
 
-export interface CatalogueItem {
+interface CatalogueItem {
   kind: number;
   /** The better, the finer its frame. */
   level: number;

@@ -6,7 +6,7 @@ export interface Box {
 }
 
 /** Boxes of one size in a row, seen from a gun: `aside` to its right, the first one `ahead` of it. */
-export interface BoxRow {
+interface BoxRow {
   aside: number;
   ahead: number;
   step: number;

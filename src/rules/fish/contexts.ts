@@ -15,7 +15,7 @@ export interface FishContext {
   fishes: readonly FishGroup[];
 }
 
-export interface ComingGroup {
+interface ComingGroup {
   group: FishGroup;
   /** Seconds from now. */
   delay: number;

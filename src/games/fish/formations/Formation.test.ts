@@ -1,22 +1,17 @@
-import { gsap } from 'gsap';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { FormationReplies } from '../../../net/protocol/fish/formationReplies.ts';
 import { Boss } from '../fish/bosses/Boss.ts';
 import { bossRecords } from '../fish/bosses/bossRecords.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { createTestRoom } from '../testing/createTestRoom.ts';
+import { passTime } from '../testing/passTime.ts';
 
 let room: BanCa;
-let now = gsap.ticker.time;
 
 beforeEach(() => {
   ({ room } = createTestRoom());
 });
 afterEach(() => room.dispose());
-
-function pass(seconds: number): void {
-  for (const end = now + seconds; now < end;) gsap.updateRoot((now += 0.05));
-}
 
 /** Two rings: four fish of type 2, then three of type 7. */
 function announce(id = 0): void {
@@ -31,16 +26,16 @@ test('a formation swims after the wave, without those that are caught, and leave
   const { gameBoard, displayController, shoal } = room;
   announce();
   expect(gameBoard.listFish).toHaveLength(0);
-  pass(6.5);
+  passTime(6.5);
   expect(gameBoard.listFish).toHaveLength(7);
   expect(visible()).toEqual([1, 3, 5, 7]);
 
   const caught = gameBoard.getFishByID(1)!;
   displayController.catches.onCatchFish({ seat: 0, fishId: 1, won: 40, money: 1030 });
   const { x } = caught;
-  pass(1);
+  passTime(1);
   expect(caught.x).toBe(x);
-  pass(27);
+  passTime(27);
   expect(gameBoard.currentCaTran).toBeUndefined();
   expect(gameBoard.listFish).toHaveLength(0);
   expect(shoal.members.children).toEqual([]);
@@ -48,10 +43,10 @@ test('a formation swims after the wave, without those that are caught, and leave
 
 test('a formation makes way for the next one, and the older one does not end it', () => {
   announce();
-  pass(6);
+  passTime(6);
   const first = room.gameBoard.currentCaTran;
   announce(7);
-  pass(6);
+  passTime(6);
   const second = room.gameBoard.currentCaTran;
   expect(second).not.toBe(first);
   expect(room.gameBoard.listFish).toHaveLength(7);
@@ -73,7 +68,7 @@ test('no formation comes while a boss is there, and its fish join a dance', () =
 
 test('a layout that does not exist brings nothing, but gives the sea back', () => {
   announce(9);
-  pass(6);
+  passTime(6);
   expect(room.gameBoard.currentCaTran).toBeUndefined();
   expect(room.inputGate.isClosed).toBe(false);
 });

@@ -15,7 +15,7 @@ declare module '../../../core/PreLoaderConfig.ts' {
 }
 
 /** What a bomb or a red fish has taken with it, and what the winner has after it. */
-export interface Blast {
+interface Blast {
   userId: number;
   source: number;
   fish: readonly { id: number; score: number }[];
@@ -32,14 +32,14 @@ export class Blasts {
   /** A caught red fish strikes all of its kind that can be seen. */
   strike(fish: EntityFish, seat?: CompoBaseStation): void {
     fish.hold();
-    const ids = this._room.gameBoard.listFish.filter(
+    const kin = this._room.gameBoard.listFish.filter(
       (other) => other.type === fish.type && other.hasInView && !other.isBossMap,
     );
-    if (!ids.length) {
+    if (!kin.length) {
       this._thunder(fish, [], seat);
       return;
     }
-    if (seat?.isMe) this._report(fish, ids);
+    if (seat?.isMe) this._report(fish, kin);
     this._room.after(PATIENCE, () => this._thunder(fish, [], seat), fish);
   }
 
@@ -52,8 +52,8 @@ export class Blasts {
     const area = node.getBoundingCollision().clone();
     const factor = PreLoaderConfig.BoomDieArea || 1;
     area.pad((area.width * (factor - 1)) / 2, (area.height * (factor - 1)) / 2);
-    const takesAny = (): boolean => true;
-    this._report(bomb, fishUnder(this._room, [area], takesAny));
+    const taken = fishUnder(this._room, [area], () => true);
+    this._report(bomb, taken);
     wins.effectFishDie(bomb.type, { x: bomb.stageX, y: bomb.stageY }, won, position);
   }
 

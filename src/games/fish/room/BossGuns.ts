@@ -11,20 +11,20 @@ import { fireDragonFan } from '../guns/shots/dragonFan.ts';
 import type { BanCa } from './BanCa.ts';
 
 /** A boss gun of a player. */
-export interface BossGun {
+interface BossGun {
   type: number;
   /** 1 when its special shot is ready. */
   isAvailable?: number;
 }
 
-export interface BossGunHit {
+interface BossGunHit {
   seat: number;
   bulletId: number;
   bulletType: number;
   fishIds: readonly number[];
 }
 
-export interface DragonVolley {
+interface DragonVolley {
   seat: number;
   angle: number;
   usesLeft: number;

@@ -31,8 +31,9 @@ export class Chains {
     const running = this._chains.get(userId);
     if (running) return running;
     const { gameBoard, layerEffect, seats } = this._room;
-    const bag = seats.getUserSeatByUserID(userId)?.compoItem;
-    const chain = new EffectLightningChain(this._room, seats.getUserSeatByUserID(userId), () => {
+    const seat = seats.getUserSeatByUserID(userId);
+    const bag = seat?.compoItem;
+    const chain = new EffectLightningChain(this._room, seat, () => {
       this._chains.delete(userId);
       if (bag) bag.callBackCompleteTimer = undefined;
     });

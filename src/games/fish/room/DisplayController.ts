@@ -28,6 +28,9 @@ import { Skills } from './Skills.ts';
 import { Transfers } from '../transfer/Transfers.ts';
 import { Wins } from './Wins.ts';
 
+/** The kind of its rooms. */
+const TOURNAMENT = 8;
+
 /** What a room does, one part for each matter. Parts reach each other through here. */
 export class DisplayController {
   readonly poolManger: PoolManager;
@@ -100,7 +103,7 @@ export class DisplayController {
     return this.seats.getUserSeatByUserID(userID);
   }
   onAgreeBackToLobby(): void {
-    this.idleTimers.dispose();
+    this.idleTimers.stop();
     this._room.requestController.userUp();
   }
 
@@ -108,7 +111,7 @@ export class DisplayController {
     this.frameLoop.dispose();
     this.firing.dispose();
     this.lockChoice.dispose();
-    this.idleTimers.dispose();
+    this.idleTimers.stop();
     this.sideGames.dispose();
     this.skills.dispose();
     this.transfers.dispose();
@@ -131,5 +134,3 @@ export class DisplayController {
     this.idleTimers.start(coins);
   }
 }
-
-const TOURNAMENT = 8;

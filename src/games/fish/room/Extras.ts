@@ -9,7 +9,7 @@ import type { BanCa } from './BanCa.ts';
 import { NOBODYS_PURSE } from './Catches.ts';
 import { LatePay } from './LatePay.ts';
 
-export interface NewLevel {
+interface NewLevel {
   userId: number;
   level: number;
   /** Coins that come with it. */

@@ -60,7 +60,7 @@ export class IdleTimers {
   pause(): void {
     if (this._countDown.running) this._room.popupController.hidePopupNotify();
     this._paused ??= { wasPoor: this._poor.running };
-    this.dispose();
+    this.stop();
   }
 
   resume(): void {
@@ -83,7 +83,7 @@ export class IdleTimers {
     this._countDown.Stop();
   }
 
-  dispose(): void {
+  stop(): void {
     for (const timer of [this._idle, this._poor, this._countDown]) timer.Stop();
   }
 
@@ -123,7 +123,7 @@ export class IdleTimers {
   }
 
   private _standUp(): void {
-    this.dispose();
+    this.stop();
     this._room.requestController.userUp();
   }
 }

@@ -12,7 +12,7 @@ declare module '../../../core/PreLoaderConfig.ts' {
 }
 
 /** Another player's shot, as the server tells it. */
-export interface ForeignShot {
+interface ForeignShot {
   seat: number;
   gunType: number;
   bulletId: number;
@@ -23,7 +23,7 @@ export interface ForeignShot {
   money: number;
 }
 
-export interface ForeignSkill {
+interface ForeignSkill {
   seat: number;
   bulletId: number;
   /** Or the type of a boss gun whose special shot it is. */
@@ -33,7 +33,7 @@ export interface ForeignSkill {
   y: number;
 }
 
-export interface ForeignAim {
+interface ForeignAim {
   seat: number;
   gunType: number;
   angle: number;

@@ -5,7 +5,7 @@ import { TorpedoBullet } from '../guns/shots/TorpedoBullet.ts';
 import type { BanCa } from './BanCa.ts';
 import { BossGuns } from './BossGuns.ts';
 
-export interface SkillStart {
+interface SkillStart {
   skillKind: number;
   /** What the skill is worth, at so many coins a shot. */
   total: number;

@@ -2,18 +2,13 @@ import { gsap } from 'gsap';
 import { expect, test } from 'vitest';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { createTestRoom } from '../testing/createTestRoom.ts';
+import { passTime } from '../testing/passTime.ts';
 
 const PATH = [
   { x: 100, y: 300 },
   { x: 640, y: 300 },
   { x: 5000, y: 300 },
 ];
-
-let now = gsap.ticker.time;
-
-function pass(seconds: number): void {
-  for (const end = now + seconds; now < end;) gsap.updateRoot((now += 0.1));
-}
 
 test('one wave serves all that wait for it, takes the small fish away and gives the input back', () => {
   const { room } = createTestRoom();
@@ -28,7 +23,7 @@ test('one wave serves all that wait for it, takes the small fish away and gives 
   transfers.sweep(() => came.push('second'));
   expect(AppInfo.preLoader.interactiveChildren).toBe(false);
 
-  pass(7);
+  passTime(7);
   expect(came).toEqual(['first', 'second']);
   expect(room.gameBoard.listFish.map(({ id }) => id)).toEqual([2]);
   expect(room.gameBoard.medusaDie).toBe(false);
@@ -44,7 +39,7 @@ test('a room that closes under the wave leaves no tween behind and gives the inp
   arrivals.addGroupFish({ id: 1, type: 0, path: PATH });
   room.gameBoard.getFishByID(1)!.onHitBullet(0xff0000);
   transfers.startTransferScreenToBattleField({ id: 0, idBackground: 1, fishId: [2, 3], fishType: [1, 1] });
-  pass(1.2);
+  passTime(1.2);
   room.dispose();
   expect(gsap.globalTimeline.getChildren().map((child) => child.vars)).toEqual([]);
   expect(AppInfo.preLoader.interactiveChildren).toBe(true);

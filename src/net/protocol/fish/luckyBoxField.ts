@@ -14,12 +14,12 @@ export interface LuckyBox {
 }
 
 /** So many bytes hide where the result stands. */
-const fillerOf = ({ prize, userId, moves }: Pick<LuckyBox, 'prize' | 'userId'> & { moves: number }): number =>
+const fillerOf = (prize: number, userId: number, moves: number): number =>
   (Math.abs(prize) + Math.abs(userId) + moves) % 16;
 
 export const luckyBoxField: Field<LuckyBox> = {
-  size: (game) =>
-    20 + sizedText.size(game.userName) + fillerOf({ ...game, moves: game.moves.length }) + game.moves.length,
+  size: ({ prize, userId, userName, moves }) =>
+    20 + sizedText.size(userName) + fillerOf(prize, userId, moves.length) + moves.length,
   write(view, start, { kind, prize, userId, userName, box, moves }) {
     let at = start;
     const put = <T>(field: Field<T>, value: T): void => {
@@ -29,7 +29,7 @@ export const luckyBoxField: Field<LuckyBox> = {
     for (const word of [kind, prize, userId]) put(i32, word);
     put(sizedText, userName);
     put(i32, moves.length);
-    at += fillerOf({ prize, userId, moves: moves.length });
+    at += fillerOf(prize, userId, moves.length);
     put(i32, box);
     put(text(moves.length), moves);
   },
@@ -37,7 +37,7 @@ export const luckyBoxField: Field<LuckyBox> = {
     const [kind, prize, userId] = [i32.read(bytes), i32.read(bytes), i32.read(bytes)];
     const userName = sizedText.read(bytes);
     const moves = i32.read(bytes);
-    bytes.take(fillerOf({ prize, userId, moves }));
+    bytes.take(fillerOf(prize, userId, moves));
     return { kind, prize, userId, userName, box: i32.read(bytes), moves: text(moves).read(bytes) };
   },
 };

@@ -79,11 +79,9 @@ export class Boss extends EntityFish {
     let last = -1;
     const comeTo = (frame: number): void => {
       this.fishShadow?.follow(this);
-      // Slow devices skip frames.
-      const hasPassed =
-        cue && (frame < last ? last < cue.frame || cue.frame <= frame : last < cue.frame && cue.frame <= frame);
+      const from = last;
       last = frame;
-      if (hasPassed) cue.action();
+      if (cue && isBetween(cue.frame, from, frame)) cue.action();
     };
     movie.onFrameChange = undefined;
     movie.textures = frames;
@@ -179,3 +177,7 @@ export class Boss extends EntityFish {
     if (gameBoard.currentBoss === this) gameBoard.currentBoss = undefined;
   }
 }
+
+/** Whether a movie has come to this frame. Slow devices skip some, and after the last one comes the first. */
+const isBetween = (frame: number, from: number, to: number): boolean =>
+  from <= to ? from < frame && frame <= to : from < frame || frame <= to;

@@ -9,7 +9,7 @@ import { callToDance, endDance } from './Dance.ts';
 import { showBossKill } from './showBossKill.ts';
 import type { BossKill } from './showBossKill.ts';
 
-export interface NewBoss {
+interface NewBoss {
   id: number;
   type: number;
   /** Where some bosses come from. */

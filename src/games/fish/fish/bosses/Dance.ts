@@ -1,5 +1,4 @@
 import { gsap } from 'gsap';
-import { AppInfo } from '../../../../core/AppInfo.ts';
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import type { BanCa } from '../../room/BanCa.ts';
 import type { EntityFish } from '../EntityFish.ts';
@@ -94,5 +93,3 @@ export class DanceLight extends MovieClip {
     else this.stop();
   }
 }
-
-export const middleOfStage = () => ({ x: AppInfo.appRealWidth / 2, y: AppInfo.appRealHeight / 2 });

@@ -3,7 +3,7 @@ import { Container, Text } from 'pixi.js';
 import { fitFontSize, toTextStyle } from '../../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../../ui/extensions/text.ts';
 
-export type TitleColor = 'gold' | 'white';
+type TitleColor = 'gold' | 'white';
 
 const COLORS: Record<TitleColor, TextStyleRecord> = {
   gold: { fill: ['#ffffcc', '#ffcd04', '#ffffcc'], fillGradientStops: [0.12, 0.5, 0.8], stroke: '#7c0000' },

@@ -6,6 +6,9 @@ import type { CoinParticleConfig } from '../../../../../ui/particles/CoinParticl
 import type { BanCa } from '../../../room/BanCa.ts';
 import { Trail } from '../Trail.ts';
 
+/** What every flight writes to. */
+const place = { x: 0, y: 0, rotation: 0 };
+
 export interface Herald {
   way: Track;
   seconds: number;
@@ -44,7 +47,6 @@ export class HeraldLight extends MovieClip {
   }
 
   private _follow(): void {
-    const place = { x: 0, y: 0, rotation: 0 };
     this._herald.way.at(this._share, place);
     this.position.set(place.x, place.y);
     this.rotation = place.rotation;

@@ -7,7 +7,7 @@ import type { CompoBaseStation } from '../../../seats/CompoBaseStation.ts';
 import { GatheredGun } from './GatheredGun.ts';
 import { MedusaHeadReward } from './MedusaHeadReward.ts';
 
-export interface GunReward {
+interface GunReward {
   type: number;
   /** Where the boss died. */
   from: PointData;
