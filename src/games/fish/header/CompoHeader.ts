@@ -37,7 +37,7 @@ export class CompoHeader extends CompoBase {
   private readonly _overlayInGame: Graphics;
   private _btnMenuInGame!: TextureButton;
   private _sound!: [on: TextureButton, off: TextureButton];
-  private _zoom!: [enter: TextureButton, leave: TextureButton];
+  private _zoom?: [enter: TextureButton, leave: TextureButton];
   private _isOpenMenuInGame = false;
   private _stopWatching?: () => void;
 
@@ -65,27 +65,22 @@ export class CompoHeader extends CompoBase {
       action();
     };
     const mute = act(() => this.changeSound());
-    const zoom = act(toggleFullScreen);
     this._sound = [menuButton('btnSoundOn', mute), menuButton('btnSoundOff', mute)];
-    this._zoom = [menuButton('btnZoomIn', zoom), menuButton('btnZoomOut', zoom)];
-    this._fillColumn([
+    // A phone is always full.
+    if (!stage.isMobilePage) {
+      const zoom = act(toggleFullScreen);
+      this._zoom = [menuButton('btnZoomIn', zoom), menuButton('btnZoomOut', zoom)];
+      this._stopWatching = watchFullScreen(() => this._showState());
+    }
+    const rewards = act(() => this._room.popupController.showPopupRatio());
+    const leave = act(() => this.onConfirmBackToLobby());
+    const rows = [
       this._sound,
-      // A phone is always full.
-      ...(stage.isMobilePage ? [] : [this._zoom]),
-      [
-        menuButton(
-          'btnRewardValue',
-          act(() => this._room.popupController.showPopupRatio()),
-        ),
-      ],
-      [
-        menuButton(
-          'btnBackToLobby',
-          act(() => this.onConfirmBackToLobby()),
-        ),
-      ],
-    ]);
-    if (!stage.isMobilePage) this._stopWatching = watchFullScreen(() => this._showState());
+      this._zoom,
+      [menuButton('btnRewardValue', rewards)],
+      [menuButton('btnBackToLobby', leave)],
+    ];
+    this._fillColumn(rows.filter((row) => row !== undefined));
     this._showState();
   }
 
@@ -166,6 +161,6 @@ export class CompoHeader extends CompoBase {
     const { IsMuteAll } = this._room.soundController;
     const { isFullScreen } = AppInfo;
     this._sound.forEach((button, i) => (button.visible = IsMuteAll === (i === 1)));
-    this._zoom.forEach((button, i) => (button.visible = isFullScreen === (i === 1)));
+    this._zoom?.forEach((button, i) => (button.visible = isFullScreen === (i === 1)));
   }
 }

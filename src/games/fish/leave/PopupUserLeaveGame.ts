@@ -129,7 +129,7 @@ export class PopupUserLeaveGame extends PopupBase {
     this.txtHeader!.text = listText(header);
     this._exit.captionText.text = listText(button).toUpperCase();
     this._exit.position.x = this._w / 2 + (this._onLeave ? 330 : 0);
-    this._layOut(hidden);
+    this._leaveOut(hidden);
     this._turnTo(0, 0);
     this.show();
   }
@@ -153,7 +153,7 @@ export class PopupUserLeaveGame extends PopupBase {
       page.addChild(Graphics.Rectangle(0, 0, PAGE.width, PAGE.height, 0, 0), ...items);
       return page;
     });
-    this._bosses.forEach((item, i) => item.position.set(95 + 238 * (i % 4), 75 + 118 * Math.floor(i / 4)));
+    layOut(this._bosses, { columns: 4, left: 95, top: 75, width: 238, height: 118 });
     this._pages = new Container();
     this._pages.addChild(...pages);
     const area = this.addChild(new ScrollArea(this._pages, { scrollY: false }));
@@ -163,14 +163,11 @@ export class PopupUserLeaveGame extends PopupBase {
     area.onScrollStop = (x) => this._turnTo(this._page + (Math.abs(from - x) < SWIPE ? 0 : Math.sign(from - x)));
   }
 
-  private _layOut(hidden: readonly number[]): void {
-    let place = 0;
-    for (const item of this._fish) {
-      item.visible = !hidden.includes(item.type);
-      if (!item.visible) continue;
-      item.position.set(90 + 196 * (place % 5), 46 + 80 * Math.floor(place / 5));
-      place++;
-    }
+  /** The others close up. */
+  private _leaveOut(types: readonly number[]): void {
+    for (const item of this._fish) item.visible = !types.includes(item.type);
+    const shown = this._fish.filter(({ visible }) => visible);
+    layOut(shown, { columns: 5, left: 90, top: 46, width: 196, height: 80 });
   }
 
   /** Stays where there is no such page. */
@@ -203,3 +200,17 @@ export class PopupUserLeaveGame extends PopupBase {
 }
 
 const sides = (width: number) => ({ leftWidth: width, topHeight: width, rightWidth: width, bottomHeight: width });
+
+interface Grid {
+  columns: number;
+  /** The middle of the first one. */
+  left: number;
+  top: number;
+  /** From one to the next. */
+  width: number;
+  height: number;
+}
+
+function layOut(items: readonly StatisticItem[], { columns, left, top, width, height }: Grid): void {
+  items.forEach((item, i) => item.position.set(left + width * (i % columns), top + height * Math.floor(i / columns)));
+}
