@@ -9,6 +9,8 @@ import { texture, textures } from '../../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 import type { BanCa } from '../room/BanCa.ts';
+import { placeAmount } from './placeAmount.ts';
+import type { AmountPlace } from './placeAmount.ts';
 import { RoomEffect } from './RoomEffect.ts';
 import { WinCoin } from './WinCoin.ts';
 
@@ -36,21 +38,10 @@ const ATLAS = 'AtlasEffectsInGame';
 const FIRST_BOSS = 32;
 /** From this ratio on a catch is a big one. */
 export const BIG_CATCH = 50;
-const RISE = 40;
 const HOP = 0.5;
 const GAP = 0.1;
 /** Seconds that the amount stands before it flies off. */
 const STAND = 1;
-/** How far an amount may move up to make room. */
-const CLIMB = 160;
-
-/** An amount that stands in the room, by its middle. */
-interface Place {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
 
 /** Coins that hop out of a caught fish and fly into the winner's purse, and the amount above them. */
 export class CoinWinEffect extends RoomEffect {
@@ -61,7 +52,7 @@ export class CoinWinEffect extends RoomEffect {
   private _amount!: BitmapText;
   private _ratio?: Text;
   private _shine?: Sprite;
-  private _place?: Place;
+  private _place?: AmountPlace;
 
   constructor(room: BanCa, fishType: number) {
     super(room);
@@ -148,32 +139,18 @@ export class CoinWinEffect extends RoomEffect {
     amount.scale.set(1);
     const { width, height } = amount;
     const showsRatio = ratio > (PreLoaderConfig.limitShowRatioFish ?? Infinity);
-    this._place = this._findPlace(width, height, showsRatio ? 2 * height : height);
+    this._place = placeAmount(this.position, width, height, showsRatio ? 2 * height : height, this._otherPlaces);
     const [x, y] = [this._place.x - this.position.x, this._place.y - this.position.y];
     this.timeline?.call(() => (this._place = undefined), undefined, STAND);
     if (isMine && ratio >= BIG_CATCH) this._showShine(x, y, width);
     this._popAndFly(amount, x, y, to);
-    if (showsRatio) {
-      this._popAndFly(this._writeRatio(ratio, isMine), x, y + height, to);
-    }
+    if (showsRatio) this._popAndFly(this._writeRatio(ratio, isMine), x, y + height, to);
   }
 
-  /** Above the others that stand there already, if there is room. `tall` is the height with all lines. */
-  private _findPlace(width: number, height: number, tall: number): Place {
-    const x = inside(this.position.x, width, AppInfo.appRealWidth);
-    const y = amountHeight(this.position.y, height);
-    const others = [...this.room.gameBoard.listEffects].flatMap((effect) =>
+  private get _otherPlaces(): AmountPlace[] {
+    return [...this.room.gameBoard.listEffects].flatMap((effect) =>
       effect instanceof CoinWinEffect && effect !== this && effect._place ? effect._place : [],
     );
-    const isFree = (at: number): boolean =>
-      others.every(
-        (other) =>
-          Math.abs(other.x - x) > (other.width + width) / 2 ||
-          (at < other.y ? other.y - at > tall : at - other.y > other.height),
-      );
-    let free = y;
-    while (!isFree(free) && free > y - CLIMB) free -= 10;
-    return { x, y: isFree(free) && free >= height ? free : y, width, height: tall };
   }
 
   /** Light that turns behind an amount worth a second look. */
@@ -229,23 +206,13 @@ function ratioStyle(isMine: boolean): TextStyle {
 }
 
 /** The more coins, the larger the letters. */
-export function amountSize(coins: number): number {
+function amountSize(coins: number): number {
   if (coins < 99) return 30 + Math.floor(coins / 10);
   if (coins < 999) return 40 + Math.floor(coins / 100);
   if (coins < 9999) return 50 + Math.floor(coins / 1000);
   const unit = coins < 99_999 ? 10_000 : coins < 999_999 ? 100_000 : 1_000_000;
   return 65 + Math.floor(coins / unit);
 }
-
-/** Above the fish; below it where there is no room, and never behind the guns. */
-export function amountHeight(fish: number, height: number): number {
-  const isAtTop = fish - RISE - height < 0;
-  const wanted = isAtTop ? fish + RISE + height : fish - RISE - height / 2;
-  return Math.min(Math.max(wanted, height), AppInfo.appRealHeight - RISE - 2 * height);
-}
-
-export const inside = (middle: number, width: number, room: number): number =>
-  Math.min(Math.max(middle, width / 2), room - width / 2);
 
 /** Coins take a run-up before they fly: aslant, and away from a purse that is far enough. */
 function swing(from: PointData, to: PointData): PointData[] {

@@ -1,12 +1,11 @@
 import { gsap } from 'gsap';
 import { Sprite, Text } from 'pixi.js';
 import type { PointData } from 'pixi.js';
-import { AppInfo } from '../../../core/AppInfo.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
 import { fontName } from '../../../ui/widgets/fontName.ts';
 import type { BanCa } from '../room/BanCa.ts';
-import { amountHeight, inside } from './CoinWinEffect.ts';
+import { aboveFish } from './placeAmount.ts';
 import { RoomEffect } from './RoomEffect.ts';
 
 /** A ticket with the number of tickets won pops up and flies to where they are counted. Rare enough to be made anew. */
@@ -39,7 +38,8 @@ export class TicketWinEffect extends RoomEffect {
   /** Disposes itself when it has landed. */
   showEffect(from: PointData, to: PointData, onLanded: () => void): void {
     const { width, height } = this;
-    this.position.set(inside(from.x, width, AppInfo.appRealWidth), from.y);
+    const { x, y } = aboveFish(from, width, height);
+    this.position.set(x, from.y);
     this.scale.set(0);
     this.timeline = gsap
       .timeline({
@@ -49,7 +49,7 @@ export class TicketWinEffect extends RoomEffect {
         },
       })
       .to(this.scale, { x: 1, y: 1, duration: 0.8, ease: 'bounce.out' }, 0)
-      .to(this.position, { y: amountHeight(from.y, height), duration: 0.8, ease: 'power2.out' }, 0)
+      .to(this.position, { y, duration: 0.8, ease: 'power2.out' }, 0)
       .to(this.position, { x: to.x, y: to.y, duration: 0.6, ease: 'power2.in' }, 2)
       .to(this.scale, { x: 0.1, y: 0.1, duration: 0.6, ease: 'power2.in' }, 2);
   }
