@@ -24,7 +24,7 @@ import type { BanCa } from './BanCa.ts';
 
 vi.mock('../../../../sandbox/master/dizurera.ts', () => ({ dizurera: 0 }));
 
-const FRAME = 33;
+const FRAME = 50;
 /** Milliseconds that a message is under way. */
 const WAY = 60;
 const SKILLS = [1, 2, 3, 6, 7, 8, 9];
@@ -33,60 +33,76 @@ const ITEMS = [1, 2, 4, 5, 6, 7, 8, 9, 10, 11, 14, 15, 16, 17];
 
 /** A connection to the fish server of the local portal. */
 class Line extends EventEmitter {
-  private _room?: BanCa;
+  /** In the order in which they arrive. */
+  private readonly _underWay: { at: number; arrive: () => void }[] = [];
 
-  constructor(room: BanCa) {
+  constructor(private readonly _room: BanCa) {
     super();
-    this._room = room;
   }
 
   tell(message: OutgoingMessage): void {
     const bytes = Buffer.from((message as DataView).buffer as ArrayBuffer);
-    setTimeout(() => this.emit('message', bytes), WAY);
+    this._post(() => this.emit('message', bytes));
   }
 
   send({ buffer }: Uint8Array): void {
-    setTimeout(() => this._room?.receiveController.handleMessage(new DataView(buffer)), WAY);
+    this._post(() => this._room.receiveController.handleMessage(new DataView(buffer)));
+  }
+
+  deliver(): void {
+    while (this._underWay[0] && this._underWay[0].at <= Date.now()) this._underWay.shift()!.arrive();
   }
 
   /** What is still under way gets lost. */
   cut(): void {
-    this._room = undefined;
+    this._underWay.length = 0;
     this.emit('close');
+  }
+
+  private _post(arrive: () => void): void {
+    this._underWay.push({ at: Date.now() + WAY, arrive });
   }
 }
 
+/** Spies would remember each of the many calls. */
+const chance = Math.random;
 let now: number;
 let portal: Portal;
 let random: Random;
 let me: Player;
+let line: Line;
 
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date', 'performance'] });
+  // Only `pass` moves anything.
   gsap.ticker.remove(gsap.updateRoot);
+  gsap.ticker.fps(1);
   now = gsap.ticker.time;
   random = new Random(7);
-  vi.spyOn(Math, 'random').mockImplementation(() => random.next());
+  Math.random = () => random.next();
   portal = new Portal(7);
   me = portal.players.create();
   portal.wallet.set(me.id, 1_000_000);
   const frames = Array.from({ length: 12 }, () => Texture.WHITE);
-  const atlas = { frames: new Map<string, Texture>(), lists: new Map<string, Texture[]>() };
-  vi.spyOn(atlas.lists, 'get').mockReturnValue(frames);
-  vi.spyOn(atlas.frames, 'get').mockReturnValue(Texture.WHITE);
-  vi.spyOn(Atlases, 'get').mockReturnValue(atlas);
-  vi.spyOn(Atlases, 'has').mockReturnValue(true);
+  const atlas = {
+    frames: Object.assign(new Map<string, Texture>(), { get: () => Texture.WHITE }),
+    lists: Object.assign(new Map<string, Texture[]>(), { get: () => frames }),
+  };
+  Object.assign(Atlases, { get: () => atlas, has: () => true });
   vi.spyOn(Skeletons, 'has').mockReturnValue(true);
 });
 afterEach(() => {
   vi.useRealTimers();
   gsap.ticker.add(gsap.updateRoot);
+  gsap.ticker.fps(240);
+  Math.random = chance;
 });
 
 function pass(seconds: number, onFrame?: () => void): void {
   for (const end = now + seconds; now < end;) {
     now += FRAME / 1000;
     vi.advanceTimersByTime(FRAME);
+    line.deliver();
     gsap.updateRoot(now);
     for (const run of EnterFrameInfo.listEnterFrameFunc.slice()) run();
     Ticker.shared.update(now * 1000);
@@ -94,7 +110,7 @@ function pass(seconds: number, onFrame?: () => void): void {
   }
 }
 
-function enter(scene: string): { room: BanCa; line: Line } {
+function enter(scene: string): BanCa {
   const played = {
     IsEnableGunSkill: true,
     TimeOutWaitToKick: 1e9,
@@ -107,14 +123,14 @@ function enter(scene: string): { room: BanCa; line: Line } {
   AppInfo.MyInfo.myListItem = bagOf(me, 'en');
   const { room } = createTestRoom({ players: 0, config });
   AppInfo.MyInfo.userID = me.id;
-  const line = new Line(room);
+  line = new Line(room);
   room.socketController.sendMessage = (message) => line.tell(message);
   chooseScene(portal, scene);
   fishSocket(line as unknown as WebSocket, portal);
   const login = { nameId: 1001, userId: me.id, unused1: 0, unused2: 0, digest: digestOf(me) };
   line.tell(MasterRequests.fishLogin.encode(login));
   pass(1);
-  return { room, line };
+  return room;
 }
 
 /** A finger that shoots at fish, and now and then does something else. */
@@ -163,7 +179,7 @@ test('whatever a player does, he sees what he has, and a visit leaves nothing be
     if (listeners.includes(name)) listeners.splice(listeners.indexOf(name), 1);
   });
   for (const scene of SCENES) {
-    const { room, line } = enter(scene);
+    const room = enter(scene);
     pass(random.between(15, 40), () => fidget(room));
     rest(room);
     const [seen, real] = purses(room);
