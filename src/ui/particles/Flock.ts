@@ -1,6 +1,7 @@
 import { Container, multiplyColors, Sprite } from 'pixi.js';
 import type { DestroyOptions } from 'pixi.js';
 import { QuadLayer } from './QuadLayer.ts';
+import type { Quad } from './QuadLayer.ts';
 
 /**
  * Draws crowds of small sprites. Its members don't hang in the scene but here: they are sprites, or containers of
@@ -31,20 +32,26 @@ export class Flock extends QuadLayer {
   }
 
   private _show(sprite: Sprite): void {
-    const quad = this.next();
-    quad.texture = sprite.texture;
-    quad.bounds = sprite.visualBounds;
+    const quad = this._quadOf(sprite);
     quad.transform = sprite.localTransform;
     quad.color = ((sprite.localAlpha * 255) << 24) | sprite.localColor;
   }
 
   private _showPart(sprite: Sprite, member: Container): void {
-    const quad = this.next();
-    quad.texture = sprite.texture;
-    quad.bounds = sprite.visualBounds;
+    const quad = this._quadOf(sprite);
     sprite.updateLocalTransform();
     quad.transform = sprite.relativeGroupTransform.appendFrom(sprite.localTransform, member.localTransform);
     const color = multiplyColors(sprite.localColor, member.localColor);
     quad.color = ((sprite.localAlpha * member.localAlpha * 255) << 24) | color;
+  }
+
+  private _quadOf(sprite: Sprite): Quad {
+    const quad = this.next();
+    const { texture } = sprite;
+    if (quad.owner === sprite && quad.texture === texture) return quad;
+    quad.owner = sprite;
+    quad.texture = texture;
+    quad.bounds = sprite.visualBounds;
+    return quad;
   }
 }

@@ -21,6 +21,8 @@ export class Quad implements DefaultBatchableQuadElement {
   texture = Texture.EMPTY;
   transform = nowhere;
   bounds: BoundsData = nothing;
+  /** Whose picture this is; while it stays the same, so do the bounds. */
+  owner?: object;
   /** Alpha, blue, green and red, from the highest byte on. */
   color = 0;
   _textureId = 0;
