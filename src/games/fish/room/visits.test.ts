@@ -66,18 +66,19 @@ class Line extends EventEmitter {
 
 /** Spies would remember each of the many calls. */
 const chance = Math.random;
-let now: number;
+/** Frames since the first visit. */
+let frame = 0;
 let portal: Portal;
 let random: Random;
 let me: Player;
 let line: Line;
 
 beforeEach(() => {
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date', 'performance'] });
+  const toFake = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date', 'performance'] as const;
+  vi.useFakeTimers({ toFake: [...toFake], now: 0 });
   // Only `pass` moves anything.
   gsap.ticker.remove(gsap.updateRoot);
   gsap.ticker.fps(1);
-  now = gsap.ticker.time;
   random = new Random(7);
   Math.random = () => random.next();
   portal = new Portal(7);
@@ -99,13 +100,13 @@ afterEach(() => {
 });
 
 function pass(seconds: number, onFrame?: () => void): void {
-  for (const end = now + seconds; now < end;) {
-    now += FRAME / 1000;
+  for (const end = frame + (seconds * 1000) / FRAME; frame < end;) {
+    const now = ++frame * FRAME;
     vi.advanceTimersByTime(FRAME);
     line.deliver();
-    gsap.updateRoot(now);
+    gsap.updateRoot(now / 1000);
     for (const run of EnterFrameInfo.listEnterFrameFunc.slice()) run();
-    Ticker.shared.update(now * 1000);
+    Ticker.shared.update(now);
     onFrame?.();
   }
 }
