@@ -3,6 +3,7 @@ import { Track } from '../../src/rules/fish/paths.ts';
 import type { PathPlace, PathPoint } from '../../src/rules/fish/paths.ts';
 import type { Random } from '../Random.ts';
 import { oddsOf } from './bosses/odds.ts';
+import { catchRules } from './config/catches.ts';
 import { fishRoomConfig } from './config/room.ts';
 import { restOf } from './scenes/paths.ts';
 import type { ThreePoints } from './scenes/paths.ts';
@@ -15,6 +16,8 @@ export interface SeaFish {
   type: number;
   way: Way;
   bornAt: number;
+  /** Until then it stands still. */
+  restsUntil: number;
   /** Only fish that swim by themselves have one. */
   path?: ThreePoints;
   /** Strikes others when it is caught. */
@@ -26,6 +29,7 @@ interface SeenFish {
   place: PathPlace;
 }
 
+const { ListFishIDStun, ListFishIDFrozen, TimeDropFrozenFish } = catchRules;
 /** Frozen and slowed fish swim longer than their path takes. */
 const LIFE = 180_000;
 
@@ -37,7 +41,7 @@ export class Sea {
   constructor(private readonly random: Random) {}
 
   add(type: number, way: Way): SeaFish {
-    const fish = { id: ++this.lastId, type, way, bornAt: Date.now() };
+    const fish = { id: ++this.lastId, type, way, bornAt: Date.now(), restsUntil: 0 };
     this.fish.set(fish.id, fish);
     return fish;
   }
@@ -49,11 +53,14 @@ export class Sea {
   /** Where the players see it now. */
   placeOf(id?: number): PathPlace | undefined {
     const fish = id === undefined ? undefined : this.fish.get(id);
-    return fish?.way((Date.now() - fish.bornAt) / 1000);
+    return fish?.way(ageOf(fish));
   }
 
   remove(id: number): void {
+    const type = this.fish.get(id)?.type ?? -1;
     this.fish.delete(id);
+    if (ListFishIDStun.includes(type)) this.hold(fishRoomConfig.TimeStunFish);
+    if (ListFishIDFrozen.includes(type)) this.hold(TimeDropFrozenFish + fishRoomConfig.TimeFrozenFish);
   }
 
   /** What the kill pays for a shot of this power; nothing when the fish gets away. */
@@ -67,7 +74,7 @@ export class Sea {
   /** What the players see, and where it will be then. */
   visible(secondsAhead = 0): SeenFish[] {
     return [...this.fish.values()].flatMap((fish) => {
-      const place = fish.way((Date.now() - fish.bornAt) / 1000 + secondsAhead);
+      const place = fish.way(ageOf(fish) + secondsAhead);
       return place && place.x > 60 && place.x < 1220 && place.y > 60 && place.y < 660 ? [{ fish, place }] : [];
     });
   }
@@ -81,7 +88,7 @@ export class Sea {
   underWay(): (SeaFish & { path: ThreePoints })[] {
     return [...this.fish.values()].flatMap((fish) => {
       if (!fish.path || fish.isRed) return [];
-      const swum = (Date.now() - fish.bornAt) / 1000 / secondsFor(fish.type, fish.path);
+      const swum = ageOf(fish) / secondsFor(fish.type, fish.path);
       return swum < 0.8 ? [{ ...fish, path: restOf(fish.path, swum) }] : [];
     });
   }
@@ -89,7 +96,20 @@ export class Sea {
   forgetOld(oldest = Date.now() - LIFE): void {
     for (const { id, bornAt } of this.fish.values()) if (bornAt < oldest) this.fish.delete(id);
   }
+
+  /** Some catches stun or freeze all others, as the apps show by themselves. */
+  private hold(seconds: number): void {
+    const until = Date.now() + seconds * 1000;
+    for (const fish of this.fish.values()) {
+      if (!fish.path || fish.restsUntil >= until) continue;
+      fish.bornAt += until - Math.max(Date.now(), fish.restsUntil);
+      fish.restsUntil = until;
+    }
+  }
 }
+
+/** Seconds that it has swum. */
+const ageOf = ({ bornAt, restsUntil }: SeaFish): number => (Math.max(Date.now(), restsUntil) - bornAt) / 1000;
 
 const secondsFor = (type: number, path: readonly PathPoint[]): number =>
   swimSeconds(path, type, fishRoomConfig.TimeFishMove);

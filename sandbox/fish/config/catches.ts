@@ -4,7 +4,7 @@ import { sounds } from './atlases.ts';
 
 const types = (from: number, to: number): number[] => Array.from({ length: to - from + 1 }, (_, i) => from + i);
 
-const rules = {
+export const catchRules = {
   ListFishIDStun: [17],
   ListFishIDFrozen: [18],
   ListFishIDVibrate: [19, 20, 21, 32, 33, 34],
@@ -22,4 +22,4 @@ const pictures = {
 };
 const cues = sounds('Boss_Death', 'bom', 'CoinWin', 'CaDoChet', 'Set', 'ChonVoCa', 'XoetDien', 'KeoCa');
 
-export const catchConfig: ConfigPart = (servers) => mergeConfig([rules, pictures, cues], servers);
+export const catchConfig: ConfigPart = (servers) => mergeConfig([catchRules, pictures, cues], servers);

@@ -12,7 +12,7 @@ declare module '../../../core/PreLoaderConfig.ts' {
 
 const PIECES = 20;
 
-/** Ice that falls everywhere; wherever a piece breaks, the cold begins anew for all fish. */
+/** Ice that falls everywhere, and renews the cold for all fish as long as it falls. */
 export class FreezeAllEffect extends RoomEffect {
   idle = true;
   private readonly _drops: IceDrop[] = [];
@@ -30,7 +30,11 @@ export class FreezeAllEffect extends RoomEffect {
     this.idle = false;
     this._isEnding = false;
     this._falling = PIECES;
-    this.room.after(PreLoaderConfig.TimeDropFrozenFish ?? 0, () => (this._isEnding = true), this);
+    const seconds = PreLoaderConfig.TimeDropFrozenFish ?? 0;
+    this.room.after(seconds, () => (this._isEnding = true), this);
+    // Not whenever a piece breaks: the fish must stand equally long on all phones.
+    const { wins } = this.room.displayController;
+    for (let second = 1; second <= seconds; second++) this.room.after(second, () => wins.freezeFish(), this);
     for (const drop of this._drops) this._drop(drop);
   }
 
@@ -40,7 +44,6 @@ export class FreezeAllEffect extends RoomEffect {
         this.idle = --this._falling === 0;
         return;
       }
-      this.room.displayController.wins.freezeFish();
       this._drop(drop);
     });
   }

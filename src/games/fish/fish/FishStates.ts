@@ -28,6 +28,8 @@ const STONES_OF_A_GUN = 6;
 const SLOW = 0.1;
 const SLOW_SECONDS = 5;
 const PUSH = 80;
+/** So many fish freeze one after the other, a tenth of a second apart. */
+const FREEZE_TURNS = 20;
 
 /** Why a fish stands still. It swims and moves its fins while there is no reason not to. */
 export class FishStates {
@@ -71,15 +73,15 @@ export class FishStates {
     this._holdFor('stun', PreLoaderConfig.TimeStunFish);
   }
 
-  /** Fish don't freeze all at the same moment. */
+  /** Fish don't freeze all at the same moment, but each at the same one on all phones. */
   frozen(): void {
-    const { type, isNote, isCaTran, room } = this._fish;
+    const { id, type, isNote, isCaTran, room } = this._fish;
     if (!this._isSmall || isNote || isCaTran || this.has('dead')) return;
     if (PreLoaderConfig.ListFishAvoidFrozen?.includes(type)) return;
     const { TimeFrozenFish, TimeFrozenFishInBattle } = PreLoaderConfig;
     const seconds = AppInfo.GameInfo.tournamentRoom ? TimeFrozenFishInBattle : TimeFrozenFish;
     if (this.has('frozen')) this._holdFor('frozen', seconds);
-    else room.after(Math.random() * 2, () => this._holdFor('frozen', seconds), this);
+    else room.after((id % FREEZE_TURNS) / 10, () => this._holdFor('frozen', seconds), this);
   }
 
   stone(): void {
