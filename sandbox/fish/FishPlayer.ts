@@ -29,7 +29,7 @@ export class FishPlayer implements Seated {
   /** What his catches have filled his skills with. */
   skillScore = 0;
   private free = { from: 0, until: 0 };
-  private chargedAt = 0;
+  private news?: NodeJS.Timeout;
 
   constructor(
     private readonly portal: Portal,
@@ -54,16 +54,6 @@ export class FishPlayer implements Seated {
   /** A gift pays for the shots of some milliseconds. The app starts them a little later than the server tells. */
   shootFree(milliseconds: number, delay: number): void {
     this.free = { from: Date.now() + delay + 300, until: Date.now() + delay + milliseconds };
-    this.tellBalanceIn(delay + milliseconds + CALM);
-  }
-
-  /** App and server may disagree on the last free shot. The player hears what he has as soon as he rests. */
-  private tellBalanceIn(milliseconds: number): void {
-    const tell = (): void => {
-      if (Date.now() - this.chargedAt < CALM) this.tellBalanceIn(CALM);
-      else this.tell(CatchReplies.money, { userId: this.id, money: this.coins, message: '' });
-    };
-    setTimeout(tell, milliseconds).unref();
   }
 
   get shootsFree(): boolean {
@@ -79,12 +69,13 @@ export class FishPlayer implements Seated {
   charge(bulletId: number): boolean {
     const stake = this.stakes.get(bulletId);
     this.stakes.delete(bulletId);
-    this.chargedAt = Date.now();
+    this.tellBalanceLater();
     return stake !== undefined && this.portal.wallet.take(this.id, stake);
   }
 
   /** For shots that aren't charged by their hits. */
   chargeAtOnce(stake: number): boolean {
+    this.tellBalanceLater();
     return this.shootsFree || this.portal.wallet.take(this.id, stake);
   }
 
@@ -94,6 +85,14 @@ export class FishPlayer implements Seated {
 
   tell<F extends Fields>(message: Message<F>, values: Values<F>, code = 0): void {
     this.peer.send(message, values, code);
+  }
+
+  /** App and server may disagree on the last free shot, and it may fly for long. So he hears what he has when he rests. */
+  private tellBalanceLater(): void {
+    if (!this.free.until) return;
+    clearTimeout(this.news);
+    const tell = (): void => this.tell(CatchReplies.money, { userId: this.id, money: this.coins, message: '' });
+    this.news = setTimeout(tell, CALM).unref();
   }
 }
 
