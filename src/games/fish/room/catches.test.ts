@@ -85,6 +85,12 @@ test('gifts pay coins at once, and keep for me what lasts longer', () => {
   gifts.bonusGif(35, 1, writeGift({ type: 4, value: 10_000, message: '' }));
   const { valueX2BulletReward, x2BulletValue } = room.gameBoard;
   expect([valueX2BulletReward, x2BulletValue]).toEqual([30_000, 3]);
+
+  // The second winner leaves while his gift is shown.
+  passTime(2.5);
+  room.seats.removeUserSeatByPosition(1);
+  passTime(5);
+  expect(room.gameBoard.listEffects.size).toBe(0);
 });
 
 test('chained fish pay together at the end, and shots in between stay paid', () => {

@@ -78,6 +78,8 @@ test('the second fish of an id takes the first one away and closes the id', () =
 test('fish and common bosses come by a trace, great ones only by their own news', () => {
   const point = { x0: 300, y0: 300, x1: 640, y1: 300, x2: 1400, y2: 300 };
   const fish = [3, 36, 57, 101].map((type) => ({ ...point, type, id: type }));
+  // This one has nowhere to go.
+  fish.push({ ...point, x2: 300, type: 40, id: 40 });
   room.receiveController.handleMessage(RoomReplies.fishTrace.encode({ fish }));
   expect(room.gameBoard.listFish.map(({ type }) => type)).toEqual([3, 36]);
 });

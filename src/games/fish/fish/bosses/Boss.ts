@@ -53,6 +53,8 @@ export class Boss extends EntityFish {
     this.showSwim();
     this._route = new RouteRunner(this, this._play.route(path), () => this.dispose());
     this._route.start();
+    // A way that ends where it starts is over at once.
+    if (this.destroyed) return;
     this.refreshInView();
     this.fishShadow?.follow(this);
   }
@@ -120,8 +122,13 @@ export class Boss extends EntityFish {
     this._play.onHit?.();
   }
 
-  override die(): void {
+  /** A lightning chain holds it before it dies: then the next boss may come already. */
+  override hold(): void {
     this._end();
+    super.hold();
+  }
+
+  override die(): void {
     super.die();
     if (!this.record.showsWinLate) this.showWin();
   }

@@ -105,6 +105,16 @@ test.each([
   expect(gsap.globalTimeline.getChildren().map((child) => child.vars)).toEqual([]);
 });
 
+test('a boss on a lightning chain makes way for the next one, and still pays', () => {
+  process().addBossFish({ id: 9, type: 32, path: ACROSS });
+  passTime(5);
+  room.displayController.chains.skillCatchFishResult({ userId: 1, fishId: 9, score: 500, money: 1500 });
+  process().addBossFish({ id: 10, type: 34, path: ACROSS });
+  passTime(6);
+  expect(room.gameBoard.currentBoss?.id).toBe(10);
+  expect(room.seats.mine!.coin).toBe(1500);
+});
+
 test('a caught mini boss glides to the middle, shows what it holds there and goes', () => {
   process().addBossMini({ id: 5, type: 36, path: ACROSS });
   const boss = room.gameBoard.getFishByID(5)!;

@@ -73,6 +73,11 @@ export class BonusGiftReward extends CompoBase {
 
   /** What lasts for some seconds goes to where they run down, everything else to the coins. */
   private _fly(): void {
+    // The winner has left.
+    if (this._seat.destroyed) {
+      this.dispose();
+      return;
+    }
     const { coinPlace, layout } = this._seat;
     if (LASTING.includes(this._gift.type)) {
       const [x, y] = [coinPlace.x + 72 * layout.side, coinPlace.y - 83 * layout.up];
