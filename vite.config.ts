@@ -86,6 +86,7 @@ export default defineConfig({
       'pixi.js',
       'pixi.js/events',
       'pixi.js/gif',
+      'pixi.js/mesh',
       'gsap',
       '@esotericsoftware/spine-pixi-v8',
       // Of the dialogs, which load later: a package found then would reload the page.

@@ -1,3 +1,5 @@
+// The renderer takes over its kinds of objects as it starts: what comes with a game is too late.
+import 'pixi.js/mesh';
 import { gsap } from 'gsap';
 import { Container, Ticker, WebGLRenderer } from 'pixi.js';
 import { AppInfo } from '../core/AppInfo.ts';
