@@ -2,6 +2,7 @@ import type { Fields, Values } from '../../src/net/protocol/fields.ts';
 import { FishKeys } from '../../src/net/protocol/fish/FishKeys.ts';
 import { RoomReplies } from '../../src/net/protocol/fish/roomReplies.ts';
 import { SideGameReplies } from '../../src/net/protocol/fish/sideGameReplies.ts';
+import { SkillReplies } from '../../src/net/protocol/fish/skillReplies.ts';
 import type { Message } from '../../src/net/protocol/Message.ts';
 import { isBossFish } from '../../src/rules/fish/fishTypes.ts';
 import { serverSeat } from '../../src/rules/fish/seats.ts';
@@ -34,6 +35,7 @@ export class FishTable {
   match?: Match;
   private scene?: RunningScene;
   private bossUntil = 0;
+  private readonly lastShots = new WeakMap<Seated, Shot>();
 
   constructor(
     readonly portal: Portal,
@@ -77,6 +79,7 @@ export class FishTable {
     player.tell(RoomReplies.players, { players: this.others(player).map((one) => this.recordOf(one)) });
     player.tell(RoomReplies.userSit, this.placeOf(player), ERR_GR_SIT_SUCCESS);
     this.tellAll(RoomReplies.userComeMin, this.recordOf(player));
+    this.showGuns(player);
     this.players.push(player);
     if (this.scene) player.tell(RoomReplies.fishTrace, { fish: this.sea.underWay().map(toTrace) });
     else this.play(this.sceneName);
@@ -123,6 +126,7 @@ export class FishTable {
   }
 
   showShot(from: Seated, shot: Shot): void {
+    this.lastShots.set(from, shot);
     const message = this.match?.isPlaying ? SideGameReplies.matchShot : RoomReplies.bulletTrace;
     this.tellAll(message, { ...shot, seat: this.seatOf(from), flag: 0 }, from);
   }
@@ -142,6 +146,15 @@ export class FishTable {
 
   tellAll<F extends Fields>(message: Message<F>, values: Values<F>, except?: Seated, code = 0): void {
     for (const player of this.players) if (player !== except) player.tell(message, values, code);
+  }
+
+  /** What the others shoot with, and where they aim. */
+  private showGuns(newcomer: FishPlayer): void {
+    for (const one of this.seated) {
+      const { gunType, angle } = this.lastShots.get(one) ?? {};
+      if (gunType === undefined || angle === undefined) continue;
+      newcomer.tell(SkillReplies.gunTrace, { seat: this.seatOf(one), gunType, angle, x: 0, y: 0 });
+    }
   }
 
   private recordOf(one: Seated) {

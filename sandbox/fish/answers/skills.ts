@@ -1,3 +1,4 @@
+import { CatchReplies } from '../../../src/net/protocol/fish/catchReplies.ts';
 import { SkillReplies } from '../../../src/net/protocol/fish/skillReplies.ts';
 import { FishRequests } from '../../../src/net/protocol/fishRequests.ts';
 import { BanCaConstants, isBossGun } from '../../../src/rules/fish/BanCaConstants.ts';
@@ -19,6 +20,13 @@ export const skillAnswers: Answers = (peer, table, player) => {
   const items = itemsOf(table, player);
   /** Special shots under way, by their bullets. */
   const open = new Map<number, number>();
+
+  /** No plain shot tells the others what he has left. */
+  const charge = (power: number): boolean => {
+    const isPaid = player.chargeAtOnce(power);
+    table.tellAll(CatchReplies.money, { userId: player.id, money: player.coinsInHand, message: '' }, player);
+    return isPaid;
+  };
 
   peer.on(FishRequests.getSkillList, () => {
     skills.tellAll();
@@ -46,7 +54,7 @@ export const skillAnswers: Answers = (peer, table, player) => {
     if (seat !== player.seat || open.get(bulletId) !== kind) return;
     if (isBossGun(kind)) {
       open.delete(bulletId);
-      const isPaid = kind === BOSS.DRAGON || (table.guns.includes(power) && player.chargeAtOnce(power));
+      const isPaid = kind === BOSS.DRAGON || (table.guns.includes(power) && charge(power));
       if (!isPaid) return;
       const price = kind === BOSS.DRAGON ? skills.power : power;
       const shot = { kind, bulletId, fishIds: caught.slice(0, FISH_OF_BOSS_GUN) };
@@ -58,7 +66,7 @@ export const skillAnswers: Answers = (peer, table, player) => {
   });
 
   peer.on(FishRequests.specialBulletFire, ({ bulletIds, bulletType, angle, power }) => {
-    if (!table.guns.includes(power) || !guns.useVolley() || !player.chargeAtOnce(power)) return;
+    if (!table.guns.includes(power) || !guns.useVolley() || !charge(power)) return;
     skills.power = power;
     for (const id of bulletIds) open.set(id, BOSS.DRAGON);
     const volley = { seat: player.seat, bulletType, angle, x: 0, y: 0, power, usesLeft: guns.volleysLeft, bulletIds };
