@@ -4,6 +4,7 @@ import type { PointData } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { Coin } from '../../../core/utilities/coins.ts';
+import { isBoss } from '../../../rules/fish/fishTypes.ts';
 import { Track } from '../../../rules/fish/paths.ts';
 import { texture, textures } from '../../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
@@ -35,7 +36,6 @@ export interface CoinWin {
 }
 
 const ATLAS = 'AtlasEffectsInGame';
-const FIRST_BOSS = 32;
 /** From this ratio on a catch is a big one. */
 export const BIG_CATCH = 50;
 const HOP = 0.5;
@@ -91,7 +91,7 @@ export class CoinWinEffect extends RoomEffect {
 
   /** Hops out, bounces a little and flies home. */
   private _throw(coin: WinCoin, index: number, { fishType, isMine, to }: CoinWin): gsap.core.Timeline {
-    const [height, bounce] = fishType >= FIRST_BOSS ? [40, 0.2] : [20, 0.1];
+    const [height, bounce] = isBoss(fishType) ? [40, 0.2] : [20, 0.1];
     coin.appear(index);
     coin.visible = false;
     return gsap
@@ -133,7 +133,7 @@ export class CoinWinEffect extends RoomEffect {
 
   private _showAmount({ coins, ratio, isMine, fishType }: CoinWin, to: PointData): void {
     const amount = this._amount;
-    const fontSize = amountSize(coins) * (fishType >= FIRST_BOSS ? 1.5 : 1);
+    const fontSize = amountSize(coins) * (isBoss(fishType) ? 1.5 : 1);
     amount.style = { fill: 0xffffff, fontFamily: isMine ? 'CoinWinOwner' : 'CoinWinOther', fontSize };
     amount.text = Coin(coins);
     amount.scale.set(1);

@@ -1,13 +1,13 @@
 import { gsap } from 'gsap';
 import { textures } from '../../../net/resources/Atlases.ts';
 import { lockPlace } from '../../../rules/fish/fishTables.ts';
+import { GIFT_BOX } from '../../../rules/fish/fishTypes.ts';
 import { stopTweensOf } from '../../../ui/extensions/display.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
 import { canBeLocked } from '../room/LockChoice.ts';
 import type { EntityFish } from './EntityFish.ts';
 
 const SECONDS_A_TURN = 4;
-const GIFT_BOX = 35;
 
 /** The marks on a fish that may be chosen, and on one that somebody aims at. They stay with the fish. */
 export class FishLock {

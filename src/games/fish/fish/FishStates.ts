@@ -3,6 +3,7 @@ import { Sprite } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { texture, textures } from '../../../net/resources/Atlases.ts';
+import { isBoss } from '../../../rules/fish/fishTypes.ts';
 import { stopTweensOf } from '../../../ui/extensions/display.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
 import type { EntityFish } from './EntityFish.ts';
@@ -20,8 +21,6 @@ declare module '../../../core/PreLoaderConfig.ts' {
 
 export type StandReason = 'dead' | 'stun' | 'frozen' | 'stone' | 'chained';
 
-/** Bosses from here on have their own ways. */
-const FIRST_BOSS = 32;
 const GREY = 0x8f8f8f;
 /** A boss gun turns the same fish to stone so often. */
 const STONES_OF_A_GUN = 6;
@@ -126,7 +125,7 @@ export class FishStates {
   }
 
   private get _isSmall(): boolean {
-    return this._fish.type < FIRST_BOSS;
+    return !isBoss(this._fish.type);
   }
 
   private _holdFor(reason: StandReason, seconds = 1): void {

@@ -1,5 +1,6 @@
 import { shuffleArray } from '../../../core/utilities/lists.ts';
 import { BanCaConstants } from '../../../rules/fish/BanCaConstants.ts';
+import { GIFT_BOX } from '../../../rules/fish/fishTypes.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
 import type { Bullet } from './Bullet.ts';
 import { canBeTaken, fishUnder } from './fishUnder.ts';
@@ -7,7 +8,6 @@ import { mostFishOf } from './shots/BossShot.ts';
 
 const { POSEIDON } = BanCaConstants.BOSS;
 const BOMB_FISH = 23;
-const GIFT_BOX = 35;
 
 /** My special bullet has met a fish. The beam of one gun jumps over to others. */
 export function reportSpecialHit(bullet: Bullet, fish: EntityFish): void {

@@ -7,6 +7,7 @@ import { isSkin } from '../../../core/skin.ts';
 import { listText } from '../../../core/texts.ts';
 import { Coin } from '../../../core/utilities/coins.ts';
 import { texture, textures } from '../../../net/resources/Atlases.ts';
+import { BOMB } from '../../../rules/fish/fishTypes.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
 import { ScrollArea } from '../../../ui/themed/ScrollArea.ts';
@@ -29,7 +30,6 @@ declare module '../../../core/PreLoaderConfig.ts' {
 
 const ATLAS = 'AtlasPopupBrisa';
 const FISH_TYPES = 30;
-const BOMB = 23;
 const PAGE = { x: 100, y: 112, width: 1000, height: 490 };
 const COINS_WIDTH = 700;
 /** A drag this long turns the page. */

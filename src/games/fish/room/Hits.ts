@@ -1,4 +1,5 @@
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { DANCING_BOSS, isBoss } from '../../../rules/fish/fishTypes.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
 import type { Bullet } from '../guns/Bullet.ts';
 import { reportSpecialHit } from '../guns/specialHits.ts';
@@ -11,9 +12,6 @@ declare module '../../../core/PreLoaderConfig.ts' {
     FishHitBulletDefault?: number;
   }
 }
-
-const FIRST_BOSS = 32;
-const DANCER = 33;
 
 /** What a bullet does to the fish that it meets. Whether it kills is for the server to say. */
 export class Hits {
@@ -40,7 +38,7 @@ export class Hits {
   spend(bullet: Bullet, fish: EntityFish): void {
     this._room.gameBoard.removeBullet(bullet);
     bullet.explode();
-    if (fish.type >= FIRST_BOSS) this._showLoss(bullet.power);
+    if (isBoss(fish.type)) this._showLoss(bullet.power);
     fish.onHitBullet(PreLoaderConfig.ListFishIDHitBullet?.[fish.type] ?? PreLoaderConfig.FishHitBulletDefault);
   }
 
@@ -48,7 +46,7 @@ export class Hits {
     const { gameBoard, displayController } = this._room;
     const boss = gameBoard.currentBoss;
     // The dancing one shines too brightly for a number on it.
-    const above = boss?.type === DANCER ? 100 : 0;
+    const above = boss?.type === DANCING_BOSS ? 100 : 0;
     if (boss) displayController.poolManger.getLossText().show(power, boss.stageX, boss.stageY - above);
   }
 
