@@ -60,7 +60,7 @@ export class Sea {
     const type = this.fish.get(id)?.type ?? -1;
     this.fish.delete(id);
     if (ListFishIDStun.includes(type)) this.hold(fishRoomConfig.TimeStunFish);
-    if (ListFishIDFrozen.includes(type)) this.hold(TimeDropFrozenFish + fishRoomConfig.TimeFrozenFish);
+    if (ListFishIDFrozen.includes(type)) this.freeze();
   }
 
   /** What the kill pays for a shot of this power; nothing when the fish gets away. */
@@ -91,6 +91,11 @@ export class Sea {
       const swum = ageOf(fish) / secondsFor(fish.type, fish.path);
       return swum < 0.8 ? [{ ...fish, path: restOf(fish.path, swum) }] : [];
     });
+  }
+
+  /** The apps let ice fall, and then the cold lasts its time. */
+  freeze(): void {
+    this.hold(TimeDropFrozenFish + fishRoomConfig.TimeFrozenFish);
   }
 
   forgetOld(oldest = Date.now() - LIFE): void {

@@ -9,7 +9,7 @@ import type { FishTable } from '../FishTable.ts';
 import { catalogue } from './catalogue.ts';
 import { stockOf } from './stock.ts';
 
-const { FREE, DOUBLE_GOLD, DOUBLE_EXP, LIGHTNING_CHAIN } = ITEM_KIND;
+const { FREE, FREEZE, DOUBLE_GOLD, DOUBLE_EXP, LIGHTNING_CHAIN } = ITEM_KIND;
 const LONG: readonly number[] = [FREE, DOUBLE_GOLD, DOUBLE_EXP, LIGHTNING_CHAIN];
 const SKILL_SECONDS = 15;
 /** The app may be a little late: nobody shall pay for a shot that he took for free. */
@@ -62,6 +62,7 @@ export class ItemBelt {
     if (skill) skillsOf(this.table, this.player).activate(skill, true);
     showUse(this.table, this.player, itemId, this.stock[itemId]!, target?.id);
     if (gun) gunsOf(this.table, this.player).give(gun);
+    if (kind === FREEZE) this.table.sea.freeze();
     if (!hasSeconds(kind)) return;
     this.running = kind;
     this.runningUntil = Date.now() + secondsOf(kind) * 1000;
