@@ -11,6 +11,7 @@ import { contextReaders } from './contextReaders.ts';
 import { fishReaders } from './fishReaders.ts';
 import { giftReaders } from './giftReaders.ts';
 import { itemReaders } from './itemReaders.ts';
+import { LateNews } from './LateNews.ts';
 import { loginReaders } from './loginReaders.ts';
 import type { Reader } from './Reader.ts';
 import { seatReaders } from './seatReaders.ts';
@@ -37,6 +38,7 @@ const readerLists: ((room: BanCa) => Reader[])[] = [
 /** Signs in as soon as the connection is open, and takes each message to its reader. */
 export class FishReceiveController extends MasterReceiveController {
   declare readonly requestController: FishRequestController;
+  readonly lateNews = new LateNews();
   private readonly _readers = new Map<number, Map<number, Reader>>();
 
   constructor(private readonly _room: BanCa) {
@@ -58,7 +60,10 @@ export class FishReceiveController extends MasterReceiveController {
   }
 
   override onMessage({ data }: { url: string; data: IncomingMessage }): void {
-    if (data instanceof DataView) this.handleMessage(data);
+    if (!(data instanceof DataView)) return;
+    this.lateNews.take(() => {
+      if (!this._room.destroyed) this.handleMessage(data);
+    });
   }
 
   override getHandlerByMainID(mainId: number): BinaryMessageHandler | undefined {

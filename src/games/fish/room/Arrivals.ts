@@ -34,6 +34,8 @@ export class Arrivals {
       held.push(fish);
       return;
     }
+    // It set out when the server said so.
+    fish.indexInGroup = -this._room.receiveController.lateNews.age;
     gameBoard.listFish.push(fish);
     shoal.members.addChild(fish);
     fish.run(path);

@@ -35,7 +35,9 @@ export class Catches {
     const fish = gameBoard.getFishByID(news.fishId);
     const carried = fish ? undefined : this._room.displayController.bossProcess.carried.take(news.fishId);
     if (seat) this._book(seat, news, (fish ?? carried)?.type);
-    if (fish) this.take(fish, news, seat);
+    // What others caught while this phone slept is simply gone.
+    if (fish && !seat?.isMe && this._room.receiveController.lateNews.isOld) fish.addToPool();
+    else if (fish) this.take(fish, news, seat);
     else if (carried) this._showCarried(carried.type, carried.from, news);
   }
 

@@ -55,7 +55,8 @@ export class OthersFire {
     if (seat.compoGun.isSkillGun) seat.resetSkill();
     seat.changeGun(gunType, false);
     seat.setTextPowerGun(power);
-    if (AppInfo.GameInfo.renderingBullet || this._room.gameBoard.inFishArea) {
+    const isShown = AppInfo.GameInfo.renderingBullet || this._room.gameBoard.inFishArea;
+    if (isShown && !this._isOld) {
       const shot = seat.fireAtAngle(seat.state.isStone ? -angle : angle, lockedFish);
       if (shot) shot.id = bulletId;
     }
@@ -67,7 +68,7 @@ export class OthersFire {
     if (!seat || skillKind === LIGHTNING_CHAIN) return;
     if (isBossGun(skillKind)) seat.changeGun(skillKind, false);
     else if (seat.state.skill !== skillKind) seat.changeGunSkill(skillKind, false);
-    if (!isBossGun(skillKind) && gunOfSkill(skillKind) === undefined) return;
+    if (this._isOld || (!isBossGun(skillKind) && gunOfSkill(skillKind) === undefined)) return;
     const shot = seat.fireAtAngle(angle, 0, { x, y });
     if (shot) shot.id = bulletId;
   }
@@ -77,6 +78,11 @@ export class OthersFire {
     if (!seat) return;
     if (gunType !== seat.compoGun.type) seat.changeGun(gunType);
     seat.compoGun.rotateToAngle(angle, x && y ? { x, y } : undefined);
+  }
+
+  /** What was shot while this phone slept has long met its fish. */
+  private get _isOld(): boolean {
+    return this._room.receiveController.lateNews.isOld;
   }
 
   private _other(position: number): CompoBaseStation | undefined {

@@ -1,0 +1,39 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { EnterFrameInfo } from '../../../core/frames.ts';
+import { LateNews } from './LateNews.ts';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+test.each(['the news', 'a frame'])(
+  'after a sleep the news are as old as their turn tells, also when %s comes first',
+  (first) => {
+    const late = new LateNews();
+    const ages: number[] = [];
+    const hear = (): void => late.take(() => void ages.push(late.age));
+    const frame = (): void => EnterFrameInfo.onEventEnterFrame();
+    frame();
+    hear();
+    vi.advanceTimersByTime(10_000);
+    if (first === 'a frame') frame();
+    for (let i = 0; i < 5; i++) hear();
+    expect(ages).toEqual([0]);
+    frame();
+    vi.advanceTimersByTime(300);
+    expect(ages).toEqual([0, 8, 6, 4, 2, 0].map((age) => expect.closeTo(age)));
+    hear();
+    expect(ages.at(-1)).toBe(0);
+    expect(ages).toHaveLength(7);
+  },
+);
+
+test('a hidden page without frames hears everything in time', () => {
+  const late = new LateNews();
+  const ages: number[] = [];
+  EnterFrameInfo.onEventEnterFrame();
+  for (let second = 0; second < 10; second++) {
+    vi.advanceTimersByTime(1000);
+    late.take(() => void ages.push(late.age));
+  }
+  expect(ages).toEqual(Array.from({ length: 10 }, () => 0));
+});
