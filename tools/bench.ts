@@ -64,7 +64,12 @@ class Scenes {
 
   /** Script in a frame of a page, and of a bare scene with as many sprites. */
   async besideBareScene(page: Page, how = ''): Promise<string> {
-    const sprites = await spritesShown(page);
+    const counts: number[] = [];
+    for (let i = 0; i < 9; i++) {
+      await scriptTime(page, 100);
+      counts.push(await spritesShown(page));
+    }
+    const sprites = median(counts);
     const bare = await this.show(`bare.html?sprites=${sprites}${how}`);
     const times: { own: number; bare: number }[] = [];
     for (let i = 0; i < 9; i++) times.push({ own: await scriptTime(page), bare: await scriptTime(bare) });

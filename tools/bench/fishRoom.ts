@@ -10,6 +10,8 @@ const asked = new URLSearchParams(location.search);
 const [fish, bullets] = [Number(asked.get('fish')), Number(asked.get('bullets'))];
 const FRAME = 1 / 60;
 const KINDS = 17;
+/** Pixels a second. At this pace bullets need about four seconds, so four players with 80 of them fire 20 a second. */
+const BULLET_SPEED = 120;
 /** The odds of a hit, and what it pays. */
 const HITS_PER_CATCH = 8;
 const WON = 250;
@@ -19,6 +21,7 @@ await loadFishRoom('RoomThuong');
 const room = stage.addChild(openRoom());
 // Rooms open without them.
 PreLoaderConfig.GameSettingConfig!.listSetting['enableFishShadow']!.defaultValue = true;
+PreLoaderConfig.TimeBulletMove = BULLET_SPEED;
 const pass = takeTheClock();
 let lastFish = 0;
 let lastBullet = 0;
@@ -27,18 +30,22 @@ let hits = 0;
 /** It swims across the screen, but ends before the edge, so that all are seen all the time. */
 function addFish({ displayController }: BanCa): void {
   const id = ++lastFish;
-  const [x, y] = [60 + ((id * 397) % 1160), 60 + ((id * 211) % 600)];
+  // The first ones are on their way already.
+  const x = id < fish ? 60 + ((id * 397) % 1100) : 60;
   const path = [
-    { x, y },
-    { x: 640, y: 360 },
-    { x: 1280 - x, y },
+    { x, y: 60 + ((id * 211) % 600) },
+    { x: (x + 1220) / 2, y: 360 },
+    { x: 1220, y: 60 + ((id * 307) % 600) },
   ];
-  displayController.arrivals.addGroupFish({ id, type: id % KINDS, path });
+  displayController.arrivals.addGroupFish({ id, type: id % KINDS, path: id % 2 ? path : path.toReversed() });
 }
 
-function shoot({ seats }: BanCa): void {
+/** At a fish that has just come; the shot flies past all others. */
+function shoot({ seats, gameBoard }: BanCa): void {
   const seat = seats.listBaseStation[++lastBullet % seats.listBaseStation.length]!;
-  seat.fireAtPoint((lastBullet * 173) % 1280, 360);
+  const target = gameBoard.listFish.at(-1)!;
+  seat.fireAtPoint(target.stageX, target.stageY);
+  gameBoard.listBullet.at(-1)!.lockFishID = target.id;
 }
 
 room.requestController.catchFish = (seat, fishId) => {

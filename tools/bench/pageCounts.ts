@@ -93,9 +93,10 @@ async function instances(session: CDPSession, kind: 'Container' | 'Texture'): Pr
 
 /**
  * Milliseconds of script in a frame: everything runs, but nothing reaches the (here very slow) graphics.
- * Only the time in which the page itself was busy counts, so other programs don't disturb.
+ * Only the time in which the page itself was busy counts, so other programs don't disturb. Changing the functions
+ * makes the browser compile their callers anew, which must not weigh much among the frames.
  */
-export async function scriptTime(page: Page, frames = 100): Promise<number> {
+export async function scriptTime(page: Page, frames = 300): Promise<number> {
   const session = await page.context().newCDPSession(page);
   await session.send('Performance.enable', { timeDomain: 'threadTicks' });
   const before = await busySeconds(session);
@@ -122,10 +123,9 @@ async function busySeconds(session: CDPSession): Promise<number> {
 interface Drawn {
   visible: boolean;
   renderPipeId?: string;
-  sparks?: unknown[];
   children: readonly Drawn[];
-  /** Of a flock, which draws them itself. */
-  members?: Drawn;
+  /** Of a layer that draws many by itself. */
+  pictures?: number;
 }
 
 /** Pictures, texts and particles that are drawn now, without the containers around them. */
@@ -133,8 +133,8 @@ export function spritesShown(page: Page): Promise<number> {
   return page.evaluate(() => {
     const count = (node: Drawn): number => {
       if (!node.visible) return 0;
-      const own = node.sparks?.length ?? (node.renderPipeId ? 1 : 0);
-      return [...node.children, ...(node.members ? [node.members] : [])].reduce((sum, one) => sum + count(one), own);
+      const own = node.pictures ?? (node.renderPipeId ? 1 : 0);
+      return node.children.reduce((sum, one) => sum + count(one), own);
     };
     return count((globalThis as PageGlobals).__PIXI_DEVTOOLS__!.stage as unknown as Drawn);
   });

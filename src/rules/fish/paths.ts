@@ -73,7 +73,7 @@ export class Track {
     const to = from + ACROSS;
     place.x = places[from]! + (places[to]! - places[from]!) * rest;
     place.y = places[from + 1]! + (places[to + 1]! - places[from + 1]!) * rest;
-    place.rotation = wrapped(places[from + 2]! + wrapped(places[to + 2]! - places[from + 2]!) * rest);
+    place.rotation = wrapped(places[from + 2]! + (places[to + 2]! - places[from + 2]!) * rest);
   }
 
   private fill(chain: CubicChain): this {
@@ -101,7 +101,8 @@ export class Track {
       const ahead = Math.min(i + 1, SAMPLES) * ACROSS;
       const dx = places[ahead]! - places[behind]!;
       const dy = places[ahead + 1]! - places[behind + 1]!;
-      if (dx !== 0 || dy !== 0) direction = Math.atan2(dy, dx);
+      // Always the shorter turn, so that places between two of these need no thought.
+      if (dx !== 0 || dy !== 0) direction += wrapped(Math.atan2(dy, dx) - direction);
       places[i * ACROSS + 2] = direction;
     }
   }

@@ -51,8 +51,29 @@ export class MovieClip extends AnimatedSprite {
   }
 
   override update(ticker: Ticker): void {
-    if (!this.pingPong) super.update(ticker);
-    else if (this.playing) this.playBackAndForth(Math.abs(this.animationSpeed) * ticker.deltaTime);
+    if (!this.playing) return;
+    const elapsed = this.animationSpeed * ticker.deltaTime;
+    if (this.pingPong) this.playBackAndForth(Math.abs(elapsed));
+    else if (this.times || elapsed < 0) super.update(ticker);
+    else this.playOn(elapsed);
+  }
+
+  /** On most frames of the clock a movie shows the same picture still: hundreds of them must get by with little. */
+  private playOn(elapsed: number): void {
+    const next = this.phase + elapsed;
+    if (next < Math.floor(this.phase) + 1) {
+      this.phase = next;
+      return;
+    }
+    const { totalFrames } = this;
+    if (next >= totalFrames && !this.loop) {
+      this.gotoAndStop(totalFrames - 1);
+      this.onComplete?.();
+      return;
+    }
+    this.phase = next % totalFrames;
+    this.currentFrame = Math.floor(this.phase);
+    if (next >= totalFrames) this.onLoop?.();
   }
 
   private playBackAndForth(elapsed: number): void {

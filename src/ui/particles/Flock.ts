@@ -1,11 +1,11 @@
-import { Container, multiplyColors, Sprite } from 'pixi.js';
-import type { DestroyOptions } from 'pixi.js';
+import { Container, multiplyColors } from 'pixi.js';
+import type { DestroyOptions, Matrix, Sprite } from 'pixi.js';
+import { placeOf } from './placeOf.ts';
 import { QuadLayer } from './QuadLayer.ts';
-import type { Quad } from './QuadLayer.ts';
 
 /**
- * Draws crowds of small sprites. Its members don't hang in the scene but here: they are sprites, or containers of
- * sprites, without masks, filters, blend modes and touches. A flock stands at the origin of its render group.
+ * Draws crowds of small things. Its members don't hang in the scene but here: they are containers of sprites, without
+ * masks, filters, blend modes and touches. A flock stands at the origin of its render group.
  */
 export class Flock extends QuadLayer {
   /** From the back to the front. */
@@ -21,37 +21,30 @@ export class Flock extends QuadLayer {
     for (let i = 0; i < members.length; i++) {
       const member = members[i]!;
       if (!member.visible) continue;
-      member.updateLocalTransform();
-      if (member instanceof Sprite) this._show(member);
+      const place = placeOf(member);
       const { children } = member;
       for (let k = 0; k < children.length; k++) {
-        const child = children[k]!;
-        if (child.visible && child instanceof Sprite) this._showPart(child, member);
+        const part = children[k]!;
+        if (part.visible && isSprite(part)) this._show(part, member, place);
       }
     }
   }
 
-  private _show(sprite: Sprite): void {
-    const quad = this._quadOf(sprite);
-    quad.transform = sprite.localTransform;
-    quad.color = ((sprite.localAlpha * 255) << 24) | sprite.localColor;
-  }
-
-  private _showPart(sprite: Sprite, member: Container): void {
-    const quad = this._quadOf(sprite);
-    sprite.updateLocalTransform();
-    quad.transform = sprite.relativeGroupTransform.appendFrom(sprite.localTransform, member.localTransform);
-    const color = multiplyColors(sprite.localColor, member.localColor);
-    quad.color = ((sprite.localAlpha * member.localAlpha * 255) << 24) | color;
-  }
-
-  private _quadOf(sprite: Sprite): Quad {
+  private _show(sprite: Sprite, member: Container, place: Matrix): void {
     const quad = this.next();
     const { texture } = sprite;
-    if (quad.owner === sprite && quad.texture === texture) return quad;
-    quad.owner = sprite;
-    quad.texture = texture;
-    quad.bounds = sprite.visualBounds;
-    return quad;
+    if (quad.owner !== sprite || quad.texture !== texture) {
+      quad.owner = sprite;
+      quad.texture = texture;
+      quad.bounds = sprite.visualBounds;
+    }
+    sprite.updateLocalTransform();
+    quad.transform.appendFrom(sprite.localTransform, place);
+    const color = multiplyColors(sprite.localColor, member.localColor);
+    quad.color = ((sprite.localAlpha * member.localAlpha * 255) << 24) | color;
+    this.draw(quad);
   }
 }
+
+/** Asked for each part on each frame; `instanceof` takes several times as long. */
+const isSprite = (part: Container): part is Sprite => (part as Sprite).renderPipeId === 'sprite';

@@ -19,7 +19,8 @@ export class Quad implements DefaultBatchableQuadElement {
   readonly roundPixels = 0;
   blendMode: BLEND_MODES = 'normal';
   texture = Texture.EMPTY;
-  transform = nowhere;
+  /** A quad keeps its own: one after another in memory, they are filled fastest. */
+  readonly transform = new Matrix(0, 0, 0, 0);
   bounds: BoundsData = nothing;
   /** Whose picture this is; while it stays the same, so do the bounds. */
   owner?: object;
@@ -30,9 +31,10 @@ export class Quad implements DefaultBatchableQuadElement {
   _indexStart = 0;
   _batcher = undefined as unknown as Batcher;
   _batch = undefined as unknown as Batch;
+  /** The texture that the batch has for it. */
+  batched?: Texture;
 }
 
-const nowhere = new Matrix(0, 0, 0, 0);
 const nothing: BoundsData = { minX: 0, minY: 0, maxX: 0, maxY: 0 };
 /** Quads kept ready, so that the renderer need not sort its batches anew whenever one comes or goes. */
 const SPARE = 24;
@@ -45,15 +47,23 @@ export abstract class QuadLayer extends Container {
   private readonly _quads: Quad[] = [];
   /** Filled in this frame. */
   private _count = 0;
-  /** Known to the renderer. */
+  /** Known to the renderer, and how many of them are shown. */
   private _ready = 0;
+  private _shown = 0;
+  /** The renderer must sort its batches anew. */
+  private _isStale = false;
 
   constructor(label: string) {
     super({ label, eventMode: 'none' });
     this.onRender = () => this._update();
   }
 
-  /** Calls `next` for each picture, from the back to the front. */
+  /** How many it draws now. */
+  get pictures(): number {
+    return this._shown;
+  }
+
+  /** Takes a quad from `next` for each picture, from the back to the front, and gives it to `draw`. */
   protected abstract fill(): void;
 
   /** The caller sets its texture, transform, bounds and colour. */
@@ -61,48 +71,56 @@ export abstract class QuadLayer extends Container {
     return (this._quads[this._count++] ??= new Quad());
   }
 
-  override collectRenderablesSimple(instructions: InstructionSet, renderer: Renderer): void {
-    this._fill();
-    this._ready = this._count && this._count + SPARE;
-    const { batch } = renderer.renderPipes;
-    for (let i = 0; i < this._ready; i++) {
-      const quad = (this._quads[i] ??= new Quad());
-      if (i >= this._count) this._clear(quad);
-      batch.addToBatch(quad, instructions);
+  /** Where the batches can stay as they are, the picture only changes its place in them. */
+  protected draw(quad: Quad): void {
+    if (this._isStale) return;
+    const { texture } = quad;
+    if (quad.batched !== texture) {
+      if (!quad.batched || !quad._batcher.checkAndUpdateTexture(quad, texture)) {
+        this._isStale = true;
+        return;
+      }
+      quad.batched = texture;
     }
+    quad._batcher.updateElement(quad);
   }
 
-  /** Where the batches can stay as they are, the pictures only change their places in them. */
+  override collectRenderablesSimple(instructions: InstructionSet, renderer: Renderer): void {
+    this._isStale = true;
+    this._count = 0;
+    this.fill();
+    const { _count: count, _quads: quads } = this;
+    this._shown = count;
+    this._ready = count && count + SPARE;
+    const { batch } = renderer.renderPipes;
+    for (let i = 0; i < this._ready; i++) {
+      const quad = (quads[i] ??= new Quad());
+      if (i >= count) this._clear(quad);
+      quad.batched = quad.texture;
+      batch.addToBatch(quad, instructions);
+    }
+    for (let i = this._ready; i < quads.length; i++) quads[i]!.batched = undefined;
+  }
+
   private _update(): void {
     const group = this.renderGroup ?? this.parentRenderGroup;
     if (group.structureDidChange || this.globalDisplayStatus < 7) return;
-    this._fill();
-    const { _count: count, _ready: ready, _quads: quads } = this;
-    if (count > ready || count + 4 * SPARE < ready || (!count && ready)) {
-      group.structureDidChange = true;
-      return;
-    }
-    for (let i = 0; i < ready; i++) {
-      const quad = quads[i]!;
-      if (i >= count) {
-        if (quad.transform === nowhere) continue;
-        this._clear(quad);
-      }
-      if (!quad._batcher.checkAndUpdateTexture(quad, quad.texture)) {
-        group.structureDidChange = true;
-        return;
-      }
-      quad._batcher.updateElement(quad);
-    }
-  }
-
-  private _fill(): void {
+    this._isStale = false;
     this._count = 0;
     this.fill();
+    const { _count: count, _ready: ready, _quads: quads } = this;
+    if (count > ready || count + 4 * SPARE < ready || (!count && ready)) this._isStale = true;
+    for (let i = count; i < this._shown && !this._isStale; i++) {
+      this._clear(quads[i]!);
+      this.draw(quads[i]!);
+    }
+    this._shown = count;
+    if (this._isStale) group.structureDidChange = true;
   }
 
   private _clear(quad: Quad): void {
-    quad.transform = nowhere;
+    quad.transform.set(0, 0, 0, 0, 0, 0);
+    quad.owner = undefined;
     quad.texture = this._quads[0]!.texture;
     quad.blendMode = this._quads[0]!.blendMode;
   }

@@ -24,17 +24,17 @@ export class SparkLayer extends QuadLayer {
     for (let i = 0; i <= last; i++) {
       const spark = sparks[this._isReversed ? last - i : i]!;
       const quad = this.next();
-      setTransform(spark, place);
+      setTransform(quad.transform, spark, place);
       quad.blendMode = this._blendMode;
       quad.texture = spark.texture;
-      quad.transform = spark.transform;
       quad.bounds = spark.bounds;
       quad.color = groupColorAlpha === OPAQUE_WHITE ? spark.color : dyed(spark.color, groupColorAlpha);
+      this.draw(quad);
     }
   }
 }
 
-function setTransform({ transform, rotation, size, x, y }: Spark, { a, b, c, d, tx, ty }: Matrix): void {
+function setTransform(transform: Matrix, { rotation, size, x, y }: Spark, { a, b, c, d, tx, ty }: Matrix): void {
   const cos = Math.cos(rotation) * size;
   const sin = Math.sin(rotation) * size;
   transform.a = cos * a + sin * c;

@@ -1,13 +1,14 @@
 import { Rectangle } from 'pixi.js';
+import type { PointData } from 'pixi.js';
 
-/** What a node follows: a place in the room, and how much larger than its box it is drawn. */
+/** What a node follows: a place in the room. */
 export interface NodeOwner {
   id: number;
   readonly stageX: number;
   readonly stageY: number;
-  readonly hitScaleX?: number;
-  readonly hitScaleY?: number;
 }
+
+const FULL_SIZE: PointData = { x: 1, y: 1 };
 
 /** A box around its owner in which bullets and fish meet. It never turns. */
 export class NodeTree<T extends NodeOwner = NodeOwner> {
@@ -18,6 +19,8 @@ export class NodeTree<T extends NodeOwner = NodeOwner> {
     readonly owner: T,
     public width: number,
     public height: number,
+    /** How much larger than its box the owner is drawn; below 0 where it is mirrored. */
+    private readonly _scale = FULL_SIZE,
   ) {}
 
   get id(): number {
@@ -31,9 +34,9 @@ export class NodeTree<T extends NodeOwner = NodeOwner> {
 
   /** Moves the box to its owner. */
   getBoundingCollision(): Rectangle {
-    const { owner, box } = this;
-    box.width = this.width * Math.abs(owner.hitScaleX ?? 1);
-    box.height = this.height * Math.abs(owner.hitScaleY ?? 1);
+    const { owner, box, _scale: scale } = this;
+    box.width = this.width * Math.abs(scale.x);
+    box.height = this.height * Math.abs(scale.y);
     box.x = owner.stageX - box.width / 2;
     box.y = owner.stageY - box.height / 2;
     return box;

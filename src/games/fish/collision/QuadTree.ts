@@ -1,15 +1,33 @@
 import { Rectangle } from 'pixi.js';
+import { checkCollision } from '../../../core/utilities/lists.ts';
 
 interface Boxed {
+  /** Where it was when it was last moved. */
+  readonly box: Rectangle;
+  /** Moves the box. */
   getBoundingCollision(): Rectangle;
 }
 
-/** Finds the boxes near another one. It is emptied and filled again on every frame. */
+/** Cells of a level, each way. */
+const CELLS = 16;
+
+/**
+ * Finds the boxes that touch another one. It is emptied and filled again on every frame, so it keeps its lists.
+ * Hundreds of fish ask it for the bullets around them: a level looks only at those that begin in a cell in reach.
+ */
 export class QuadTree<T extends Boxed> {
   static readonly MAX_OBJECTS = 200;
   static readonly MAX_LEVELS = 1;
 
-  private readonly _listNodes: T[] = [];
+  /** In the order in which they came, with gaps where some were removed. */
+  private readonly _listNodes: (T | undefined)[] = [];
+  private _count = 0;
+  private _removed = 0;
+  /** The last node of each cell, and for each node the one that came there before it; −1 at the end. */
+  private readonly _last = new Int32Array(CELLS * CELLS).fill(-1);
+  private readonly _before: number[] = [];
+  private _widest = 0;
+  private _tallest = 0;
   /** Top right, top left, bottom left, bottom right; kept for the next split. */
   private _quarters: QuadTree<T>[] = [];
   private _isSplit = false;
@@ -20,57 +38,88 @@ export class QuadTree<T extends Boxed> {
   ) {}
 
   clear(): void {
-    this._listNodes.length = 0;
+    this._empty();
     this._isSplit = false;
-    for (const quarter of this._quarters) quarter.clear();
+    for (let i = 0; i < this._quarters.length; i++) this._quarters[i]!.clear();
   }
 
   insert(node: T): void {
-    const quarter = this._isSplit ? this._quarterOf(node.getBoundingCollision()) : undefined;
+    const box = node.getBoundingCollision();
+    const quarter = this._isSplit ? this._quarterOf(box) : undefined;
     if (quarter) {
       quarter.insert(node);
       return;
     }
-    this._listNodes.push(node);
-    const isFull = this._listNodes.length > QuadTree.MAX_OBJECTS;
+    this._add(node);
+    const isFull = this._count > QuadTree.MAX_OBJECTS;
     if (isFull && this._level < QuadTree.MAX_LEVELS && !this._isSplit) this._split();
   }
 
-  /** Everything that may touch the box. An unsplit tree lends its own list, which must not be changed. */
-  retrieve(list: T[], box: Rectangle): readonly T[] {
-    if (!this._isSplit) return this._listNodes;
-    list.length = 0;
-    const quarter = this._quarterOf(box);
-    if (quarter) for (const node of quarter._listNodes) list.push(node);
-    for (const node of this._listNodes) list.push(node);
-    return list;
+  /** Writes the nodes that touch the box to the list, from its start, and gives their number. */
+  retrieve(list: T[], box: Rectangle): number {
+    const found = this._isSplit ? (this._quarterOf(box)?._collect(list, 0, box) ?? 0) : 0;
+    return this._collect(list, found, box);
   }
 
   remove(node: T): boolean {
     const index = this._listNodes.indexOf(node);
-    if (index >= 0) {
-      removeAt(this._listNodes, index);
+    if (index >= 0 && index < this._count) {
+      this._listNodes[index] = undefined;
+      this._removed++;
       return true;
     }
     return this._isSplit && this._quarters.some((quarter) => quarter.remove(node));
   }
 
   isEmpty(): boolean {
-    if (this._listNodes.length > 0) return false;
+    if (this._count > this._removed) return false;
     return !this._isSplit || this._quarters.every((quarter) => quarter.isEmpty());
   }
 
-  private _split(): void {
-    this._isSplit = true;
-    if (!this._quarters.length) this._quarters = this._makeQuarters();
-    const nodes = this._listNodes;
-    let kept = 0;
-    for (const node of nodes) {
-      const quarter = this._quarterOf(node.getBoundingCollision());
-      if (quarter) quarter.insert(node);
-      else nodes[kept++] = node;
+  private _empty(): void {
+    this._count = this._removed = this._widest = this._tallest = 0;
+    this._last.fill(-1);
+  }
+
+  private _add(node: T): void {
+    const { x, y, width, height } = node.box;
+    const cell = this._rowOf(y) * CELLS + this._columnOf(x);
+    this._before[this._count] = this._last[cell]!;
+    this._last[cell] = this._count;
+    this._listNodes[this._count++] = node;
+    if (width > this._widest) this._widest = width;
+    if (height > this._tallest) this._tallest = height;
+  }
+
+  private _collect(list: T[], from: number, box: Rectangle): number {
+    let found = from;
+    const left = this._columnOf(box.x - this._widest);
+    const right = this._columnOf(box.x + box.width);
+    const bottom = this._rowOf(box.y + box.height);
+    for (let row = this._rowOf(box.y - this._tallest); row <= bottom; row++) {
+      for (let cell = row * CELLS + left; cell <= row * CELLS + right; cell++) {
+        for (let i = this._last[cell]!; i >= 0; i = this._before[i]!) {
+          const node = this._listNodes[i];
+          if (node && checkCollision(node.box, box)) list[found++] = node;
+        }
+      }
     }
-    nodes.length = kept;
+    return found;
+  }
+
+  private _columnOf(x: number): number {
+    return cellAt((x - this._bounds.x) / this._bounds.width);
+  }
+  private _rowOf(y: number): number {
+    return cellAt((y - this._bounds.y) / this._bounds.height);
+  }
+
+  private _split(): void {
+    const nodes = this._listNodes.slice(0, this._count);
+    if (!this._quarters.length) this._quarters = this._makeQuarters();
+    this._empty();
+    this._isSplit = true;
+    for (const node of nodes) if (node) (this._quarterOf(node.box) ?? this)._add(node);
   }
 
   private _makeQuarters(): QuadTree<T>[] {
@@ -96,9 +145,15 @@ export class QuadTree<T extends Boxed> {
   }
 }
 
+/** Whatever lies beyond the edges counts to the cells there. */
+function cellAt(share: number): number {
+  if (share <= 0) return 0;
+  return share < 1 ? Math.trunc(share * CELLS) : CELLS - 1;
+}
+
 /** Keeps the order and makes no new list. */
 export function removeAt(list: unknown[], index: number): void {
   if (index < 0 || index >= list.length) return;
-  list.copyWithin(index, index + 1);
+  for (let i = index + 1; i < list.length; i++) list[i - 1] = list[i];
   list.pop();
 }

@@ -38,7 +38,6 @@ export interface CoinWin {
 const ATLAS = 'AtlasEffectsInGame';
 /** From this ratio on a catch is a big one. */
 export const BIG_CATCH = 50;
-const HOP = 0.5;
 const GAP = 0.1;
 /** Seconds that the amount stands before it flies off. */
 const STAND = 1;
@@ -89,26 +88,19 @@ export class CoinWinEffect extends RoomEffect {
     return (this._coins[index] ??= this.addChildAt(new WinCoin(index, this._way), 0));
   }
 
-  /** Hops out, bounces a little and flies home. */
-  private _throw(coin: WinCoin, index: number, { fishType, isMine, to }: CoinWin): gsap.core.Timeline {
-    const [height, bounce] = isBoss(fishType) ? [40, 0.2] : [20, 0.1];
-    coin.appear(index);
+  private _throw(coin: WinCoin, index: number, { fishType, isMine, to }: CoinWin): gsap.core.Tween {
+    coin.appear(index, isBoss(fishType));
     coin.visible = false;
-    return gsap
-      .timeline()
-      .set(coin, { visible: true }, 0)
-      .to(coin.position, { x: coin.aside, duration: HOP, ease: 'none' }, 0)
-      .to(coin.position, { y: -50, duration: HOP / 2, ease: 'power2.out', repeat: 1, yoyo: true }, 0)
-      .to(coin.scale, { x: 0.8, y: 0.8, duration: HOP }, 0)
-      .to(coin.position, { y: -height, duration: bounce, ease: 'expo.out', repeat: 1, yoyo: true }, HOP)
-      .fromTo(coin, { share: 0 }, { share: 1, duration: 1, ease: 'power1.in', immediateRender: false })
-      .to(coin, { rotation: Math.PI * Math.round(Math.random() * 10 - 5), duration: 1, ease: 'none' }, '<')
-      .to(coin.scale, { x: 0.3, y: 0.3, duration: 0.5, ease: 'power1.in' }, '<0.5')
-      .call(() => {
-        coin.rest();
-        if (isMine) this._ring(to);
-        else if (index === 0) this.room.soundController.playCoinBayVe1();
-      });
+    const land = (): void => {
+      coin.rest();
+      if (isMine) this._ring(to);
+      else if (index === 0) this.room.soundController.playCoinBayVe1();
+    };
+    return gsap.fromTo(
+      coin,
+      { age: 0 },
+      { age: coin.seconds, duration: coin.seconds, ease: 'none', immediateRender: false, onComplete: land },
+    );
   }
 
   /** For slow devices: one coin, which takes the straight way. */

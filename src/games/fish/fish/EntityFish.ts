@@ -12,11 +12,13 @@ import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import { NodeTree } from '../collision/NodeTree.ts';
 import type { BanCa } from '../room/BanCa.ts';
-import { FishShadow, shadowsOn } from './FishShadow.ts';
+import { shadowsOn } from './FishShadow.ts';
+import type { FishShadow } from './FishShadow.ts';
 import { FishDress } from './FishDress.ts';
 import { FishLock } from './FishLock.ts';
 import { FishStates } from './FishStates.ts';
 import type { SwimControl } from './Swims.ts';
+import { turn } from './turn.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
@@ -34,14 +36,14 @@ declare module '../../../core/PreLoaderConfig.ts' {
 
 const RED_FISH_SPEED = 0.75;
 const FIRST_BOSS = 32;
-/** In radians. */
-const LEAST_TURN = 0.004;
 /** What every swim writes to before the fish takes it over. */
 const place: PathPlace = { x: 0, y: 0, rotation: 0 };
 
 /** A fish of the room, and what all bosses and formation fish are built on. */
 export class EntityFish extends CompoBase {
   movie!: MovieClip;
+  /** What gsap notes down at the first tween. With it from the start all fish have one shape, which is read faster. */
+  _gsap?: object = undefined;
   fishShadow?: FishShadow;
   readonly states = new FishStates(this);
   readonly lockMark: FishLock;
@@ -101,7 +103,7 @@ export class EntityFish extends CompoBase {
     this._isDisposed = false;
     this.buildMovie();
     const [width, height] = hitSize(this.type, this.movie.width, this.movie.height);
-    this.nodeTree = new NodeTree<EntityFish>(this, width, height);
+    this.nodeTree = new NodeTree<EntityFish>(this, width, height, this.movie.scale);
     this.marginInView = Math.max(this.movie.width, this.movie.height) / 2;
     if (PreLoaderConfig.IsUseScaleFish) this.scale.set(drawnScale(this.type));
     this._throwShadow();
@@ -122,12 +124,6 @@ export class EntityFish extends CompoBase {
   }
   get stageY(): number {
     return this.position.y;
-  }
-  get hitScaleX(): number {
-    return this.movie.scale.x;
-  }
-  get hitScaleY(): number {
-    return this.movie.scale.y;
   }
 
   /** A caught fish is dead at once, whatever it still shows. */
@@ -379,16 +375,13 @@ export class EntityFish extends CompoBase {
   protected takePlace({ x, y, rotation }: PathPlace): void {
     this.position.set(x + this.push.x, y + this.push.y);
     if (!this.turnsAlong) return;
-    // Setting it costs more than the rest of the swim, and nobody sees so small a turn.
-    if (Math.abs(rotation - this.rotation) > LEAST_TURN) this.rotation = rotation;
+    turn(this, rotation);
     if (this._isFlipped) this.movie.scale.y = headsLeft(rotation) ? -1 : 1;
   }
 
   /** The player may have switched shadows on since its last life. */
   private _throwShadow(): void {
-    if (!this.fishShadow && !this.isNote && shadowsOn()) {
-      this.fishShadow = this.room.shadows.members.addChild(new FishShadow(this));
-    }
+    if (!this.fishShadow && !this.isNote && shadowsOn()) this.fishShadow = this.room.shadows.throwBy(this);
   }
 
   /** Late news about its catch must not meet the next fish in its place. */

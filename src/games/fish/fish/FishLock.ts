@@ -55,6 +55,7 @@ export class FishLock {
 
   unreadyForLock(): void {
     const fish = this._fish;
+    if (fish.eventMode === 'none') return;
     this._letDown();
     fish.eventMode = 'none';
     fish.mouseclick = fish.mouseover = fish.mouseout = undefined;

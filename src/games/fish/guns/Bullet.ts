@@ -9,6 +9,7 @@ import type { Field, Flier } from '../../../rules/fish/flight.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
 import { NodeTree } from '../collision/NodeTree.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
+import { turn } from '../fish/turn.ts';
 import { Shot } from './Shot.ts';
 import { tournamentShadow } from './tournamentShadow.ts';
 
@@ -152,10 +153,13 @@ export class Bullet extends Shot {
 
   private _home(fish: EntityFish, distance: number): void {
     const flier = this._flier;
-    flier.heading = headingTo(flier.x, flier.y, fish.stageX, fish.stageY);
-    const step = Math.min(distance, Math.hypot(fish.stageX - flier.x, fish.stageY - flier.y));
-    flier.x += Math.sin(flier.heading) * step;
-    flier.y -= Math.cos(flier.heading) * step;
+    const { stageX, stageY } = fish;
+    const [wayX, wayY] = [stageX - flier.x, stageY - flier.y];
+    const way = Math.sqrt(wayX * wayX + wayY * wayY);
+    const share = way > distance ? distance / way : 1;
+    flier.heading = headingTo(flier.x, flier.y, stageX, stageY);
+    flier.x += wayX * share;
+    flier.y += wayY * share;
     const isBehindPanel = AppInfo.GameInfo.tournamentRoom && flier.x < PANEL;
     if (!isBehindPanel && !isOutside(flier)) return;
     // The fish swims off the screen; the bullet stays.
@@ -167,7 +171,7 @@ export class Bullet extends Shot {
   private _show(): void {
     const { x, y, heading } = this._flier;
     this.position.set(x, y);
-    this.rotation = heading;
+    turn(this, heading);
   }
 
   private _frames(owner: '' | 'Other') {

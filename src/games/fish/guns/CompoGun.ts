@@ -58,6 +58,7 @@ export class CompoGun extends CompoBase {
   private _note?: GunGuideText;
   /** Under way to where another player aims. */
   private _turn?: gsap.core.Tween;
+  private _kick?: gsap.core.Tween;
 
   constructor(
     readonly seat: CompoBaseStation,
@@ -261,10 +262,10 @@ export class CompoGun extends CompoBase {
 
   private _playFire(angle: number): void {
     this._play(this._frames('fire'), false, FIRE_SPEED);
-    const { movie } = this;
-    gsap.killTweensOf(movie.position);
-    movie.position.set(-Math.sin(angle) * KICK, Math.cos(angle) * KICK);
-    gsap.to(movie.position, { x: 0, y: 0, duration: 0.15, ease: 'power2.out' });
+    const { position } = this.movie;
+    position.set(-Math.sin(angle) * KICK, Math.cos(angle) * KICK);
+    this._kick?.kill();
+    this._kick = gsap.to(position, { x: 0, y: 0, duration: 0.15, ease: 'power2.out' });
   }
 
   private _play(frames: ReturnType<CompoGun['_frames']>, loop: boolean, speed: number): void {

@@ -72,7 +72,6 @@ export class FrameLoop {
       bullet.move(elapsed);
       const isTested = !enableHitFishMessage || bullet.isMe || bullet.hasHitFish;
       if (!isTested || !bullet.visible || isSkillGun(bullet.type)) continue;
-      bullet.nodeTree.getBoundingCollision();
       this._quadTree.insert(bullet.nodeTree);
     }
   }
@@ -102,14 +101,9 @@ export class FrameLoop {
   }
 
   private _hitNode(node: NodeTree, fish: EntityFish): boolean {
-    const box = node.getBoundingCollision();
-    const right = box.x + box.width;
-    const bottom = box.y + box.height;
-    for (const candidate of this._quadTree.retrieve(this._listPossibleCollision, box)) {
-      const other = candidate.box;
-      if (other.x > right || other.y > bottom || other.x + other.width < box.x || other.y + other.height < box.y) {
-        continue;
-      }
+    const touching = this._quadTree.retrieve(this._listPossibleCollision, node.getBoundingCollision());
+    for (let i = 0; i < touching; i++) {
+      const candidate = this._listPossibleCollision[i]!;
       const bullet = candidate.owner;
       if (bullet.lockFishID !== 0 && bullet.lockFishID !== fish.id) continue;
       this._quadTree.remove(candidate);

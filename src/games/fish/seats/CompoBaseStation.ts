@@ -54,6 +54,7 @@ export class CompoBaseStation extends CompoBase {
   private _coin: number;
   /** What the count shows on its way to the real number. */
   private readonly _count: { coins: number };
+  private _counting?: gsap.core.Tween;
 
   constructor(
     readonly room: BanCa,
@@ -124,7 +125,14 @@ export class CompoBaseStation extends CompoBase {
   setCoin(value: number, animate = true): void {
     this._coin = value;
     const show = (): void => this._view.showCoins(this._count.coins);
-    gsap.to(this._count, { coins: value, duration: animate ? COUNT : 0, overwrite: true, onUpdate: show });
+    this._counting?.kill();
+    // Nobody can read more numbers in that time, and each is a new text.
+    this._counting = gsap.to(this._count, {
+      coins: value,
+      duration: animate ? COUNT : 0,
+      ease: 'steps(3)',
+      onUpdate: show,
+    });
   }
 
   /** For what the server charges at once. */
@@ -253,7 +261,7 @@ export class CompoBaseStation extends CompoBase {
     if (this.destroyed) return;
     super.dispose();
     this.room.stopDelays(this);
-    gsap.killTweensOf(this._count);
+    this._counting?.kill();
     this.mine?.dispose();
     this._stone?.dispose();
     this.compoGun.dispose();
