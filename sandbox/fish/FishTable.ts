@@ -127,25 +127,36 @@ export class FishTable {
 
   showShot(from: Seated, shot: Shot): void {
     this.lastShots.set(from, shot);
-    const message = this.match?.isPlaying ? SideGameReplies.matchShot : RoomReplies.bulletTrace;
-    this.tellAll(message, { ...shot, seat: this.seatOf(from), flag: 0 }, from);
+    const values = { ...shot, seat: this.seatOf(from), flag: 0 };
+    for (const player of this.players) {
+      if (player === from) continue;
+      if (this.areInMatch(from, player)) player.tell(SideGameReplies.matchShot, values);
+      else player.tell(RoomReplies.bulletTrace, this.match?.has(from) ? { ...values, money: from.coins } : values);
+    }
   }
 
   /** `gift` is what a gift box held. */
   showCatch(winner: Seated, fishId: number, won: number, gift?: string): void {
-    const match = this.match?.isPlaying ? this.match : undefined;
+    const match = this.areInMatch(winner) ? this.match : undefined;
     match?.earn(winner, won);
-    this.tellAll(match ? SideGameReplies.matchCatch : RoomReplies.catchFish, {
-      seat: this.seatOf(winner),
-      fishId,
-      won,
-      money: match?.scoreOf(winner) ?? winner.coins,
-      extra: { skillScore: winner.skillScore ?? 0, skill: 0, gift: gift ?? '' },
-    });
+    const extra = { skillScore: winner.skillScore ?? 0, skill: 0, gift: gift ?? '' };
+    const news = { seat: this.seatOf(winner), fishId, won, money: winner.coins, extra };
+    for (const player of this.players) {
+      if (!match) player.tell(RoomReplies.catchFish, news);
+      else if (match.has(player)) player.tell(SideGameReplies.matchCatch, { ...news, money: match.scoreOf(winner) });
+      // He hears of no points.
+      else player.tell(RoomReplies.catchFish, { ...news, won: 0 });
+    }
   }
 
   tellAll<F extends Fields>(message: Message<F>, values: Values<F>, except?: Seated, code = 0): void {
     for (const player of this.players) if (player !== except) player.tell(message, values, code);
+  }
+
+  /** Whoever comes in the middle of a match fishes for coins. */
+  private areInMatch(...players: Seated[]): boolean {
+    const { match } = this;
+    return match !== undefined && match.isPlaying && players.every((player) => match.has(player));
   }
 
   /** What the others shoot with, and where they aim. */

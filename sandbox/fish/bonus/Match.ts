@@ -1,3 +1,4 @@
+import { CatchReplies } from '../../../src/net/protocol/fish/catchReplies.ts';
 import { SideGameReplies } from '../../../src/net/protocol/fish/sideGameReplies.ts';
 import type { FishPlayer, Seated } from '../FishPlayer.ts';
 import type { FishTable } from '../FishTable.ts';
@@ -57,6 +58,10 @@ export class Match {
     });
   }
 
+  has(player: Seated): boolean {
+    return this.scores.has(player);
+  }
+
   scoreOf(player: Seated): number {
     return this.scores.get(player) ?? 0;
   }
@@ -84,21 +89,30 @@ export class Match {
     this.table.match = undefined;
   }
 
+  private get players(): Seated[] {
+    return this.table.seated.filter((player) => this.has(player));
+  }
+
   private get winners(): Seated[] {
-    const { seated } = this.table;
-    const best = Math.max(...seated.map((player) => this.scoreOf(player)));
-    return seated.filter((player) => this.scoreOf(player) === best);
+    const { players } = this;
+    const best = Math.max(...players.map((player) => this.scoreOf(player)));
+    return players.filter((player) => this.scoreOf(player) === best);
   }
 
   private end(): void {
     const { table, times, award, winners } = this;
-    const players = table.seated.map((player) => {
+    const players = this.players.map((player) => {
       const { id: userId, name, coins: money } = player;
       const isWin = winners.includes(player);
       if (isWin) player.pay(award);
       return { userId, name, score: this.scoreOf(player), isWin: Number(isWin), money };
     });
     table.tellAll(SideGameReplies.endMatch, { timeShown: times.shown * 1000, award, players });
+    // Whoever came in the middle doesn't see the result.
+    for (const player of table.players.filter((one) => !this.has(one))) {
+      for (const { id: userId, coins: money } of winners)
+        player.tell(CatchReplies.money, { userId, money, message: '' });
+    }
   }
 
   private later(seconds: number, action: () => void): void {
