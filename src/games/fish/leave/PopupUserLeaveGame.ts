@@ -104,11 +104,11 @@ export class PopupUserLeaveGame extends PopupBase {
     this._open('Popup_Statistic', 'Exit');
     for (const item of this._fish) item.showCount(gameBoard.listFishUserKill.get(item.type));
     for (const item of this._bosses) item.showCount(gameBoard.listBossUserKill.get(item.type));
-    const { coin = 0, gems } = seats.mine ?? {};
-    const lines = [
-      `${PreLoaderConfig.currency}: ${Coin(coin)}`,
-      `${listText('FishCoin')}: ${Coin(gameBoard.totalCoinFish)}`,
-    ];
+    const { coin = 0, gems, state } = seats.mine ?? {};
+    // During a match they would be points.
+    const lines = state?.isInMatch
+      ? []
+      : [`${PreLoaderConfig.currency}: ${Coin(coin)}`, `${listText('FishCoin')}: ${Coin(gameBoard.totalCoinFish)}`];
     if (gems !== undefined) lines.push(`${listText('TotalGem')}: ${Coin(gems)}`);
     this._coins.text = lines.join('      ');
     // Large fortunes would run under the button.

@@ -61,7 +61,7 @@ export class FishAreaMatch extends RoomGame {
     () => this.after(PATIENCE, () => this.dispose()),
   );
   private readonly _ending = new Countdown(
-    (left) => this._tell('MessageEndGame', left),
+    (left) => this._tell(AppInfo.GameInfo.tournamentRoom ? 'MessageEndTournament' : 'MessageEndGame', left),
     () => this._close(),
   );
 
@@ -200,7 +200,8 @@ export class FishAreaMatch extends RoomGame {
     this.after(SLIDE, () => (this._veil.visible = false));
   }
 
-  private _tell(message: 'MessageReadyGame' | 'MessageEndGame', seconds: number): void {
-    this._news.text = StringUtils.formatString(PreLoaderConfig.MiniGameInGameConfig.FishArea[message], seconds);
+  private _tell(message: 'MessageReadyGame' | 'MessageEndGame' | 'MessageEndTournament', seconds: number): void {
+    const { FishArea } = PreLoaderConfig.MiniGameInGameConfig;
+    this._news.text = StringUtils.formatString(FishArea[message] ?? FishArea.MessageEndGame, seconds);
   }
 }
