@@ -1,7 +1,10 @@
 import { gsap } from 'gsap';
 import { BitmapText } from 'pixi.js';
+import { NumberUtils } from '../../../core/utilities/NumberUtils.ts';
 
 const RED = 0xff3a2a;
+/** How far aside a number may stand: several players hit at once. */
+const SPREAD = { x: 90, y: 45 };
 
 /** What a hit takes from a boss, as a number that rises from it. */
 export class BossBloodLoseText extends BitmapText {
@@ -16,9 +19,10 @@ export class BossBloodLoseText extends BitmapText {
     this.idle = false;
     this.visible = true;
     this.text = `-${power}`;
-    this.position.set(x, y);
+    const top = y + NumberUtils.randRange(-SPREAD.y, SPREAD.y);
+    this.position.set(x + NumberUtils.randRange(-SPREAD.x, SPREAD.x), top);
     gsap.to(this.position, {
-      y: y - 100,
+      y: top - 100,
       duration: 0.4,
       onComplete: () => {
         this.idle = true;

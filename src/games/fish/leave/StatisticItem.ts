@@ -1,6 +1,7 @@
-import { Container, Sprite, Text } from 'pixi.js';
+import { Container, Graphics, Sprite, Text } from 'pixi.js';
 import type { Texture } from 'pixi.js';
 import { isSeason } from '../../../core/skin.ts';
+import { BOMB } from '../../../rules/fish/fishTypes.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
 import { fontName } from '../../../ui/widgets/fontName.ts';
 
@@ -15,6 +16,8 @@ export interface Ratio {
 export const statisticFont = (): string => fontName(isSeason('LunarYear') ? 'AgudaBlack' : 'TahomaBold');
 
 const GREEN = 0x3dff5a;
+/** It lies in the middle of a wide ring, which is left out. */
+const BOMB_ZOOM = 2.2;
 
 /** A kind of fish, and a number beside it. */
 export class StatisticItem extends Container {
@@ -29,6 +32,10 @@ export class StatisticItem extends Container {
     const icon = this.addChild(new Sprite({ texture: picture, anchor: 0.5 }));
     // Long fish would be thin, and high ones would reach into the next row.
     icon.scale.set(Math.min(width / icon.texture.width, (width * 0.85) / icon.texture.height));
+    if (type === BOMB) {
+      icon.scale.set(icon.scale.x * BOMB_ZOOM);
+      icon.mask = this.addChild(new Graphics().circle(0, 0, width * 0.42).fill(0xffffff));
+    }
     const style = toTextStyle({
       fontFamily: statisticFont(),
       fontWeight: 'bold',
