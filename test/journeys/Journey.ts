@@ -6,12 +6,13 @@ import type { PreviewServer } from 'vite';
 import { createSandbox } from '../../sandbox/createSandbox.ts';
 import type { Portal } from '../../sandbox/Portal.ts';
 import { AppPage } from '../../tools/AppPage.ts';
+import type { AppPageOptions } from '../../tools/AppPage.ts';
 import { browserLaunch } from '../../tools/browser.ts';
 import { journeyBuild } from './build.ts';
 
 const pictures = 'node_modules/.cache/journeys/pictures';
 
-/** One phone with the app on it, and a whole portal of its own. */
+/** A phone with the app on it, or several, and a whole portal of their own. */
 export class Journey {
   /** Findings that this journey provokes, such as a request refused on purpose. */
   readonly expected: RegExp[] = [];
@@ -45,10 +46,12 @@ export class Journey {
     const last = this.pages.at(-1);
     const memory = await last?.memory();
     await last?.close();
-    const app = await AppPage.create(this.browser, memory ? { memory } : {});
-    this.pages.push(app);
-    await app.open(this.address(path));
-    return app;
+    return this.open(path, memory ? { memory } : {});
+  }
+
+  /** One more phone beside the others, which is new here. */
+  startAnother(): Promise<AppPage> {
+    return this.open('/');
   }
 
   /** Whatever went wrong behind the screens. */
@@ -61,6 +64,13 @@ export class Journey {
   async picture(name: string): Promise<void> {
     mkdirSync(pictures, { recursive: true });
     await this.pages.at(-1)?.screenshot(`${pictures}/${name.replace(/\W+/g, '-')}.png`);
+  }
+
+  private async open(path: string, options: AppPageOptions = {}): Promise<AppPage> {
+    const app = await AppPage.create(this.browser, options);
+    this.pages.push(app);
+    await app.open(this.address(path));
+    return app;
   }
 
   async end(): Promise<void> {

@@ -1,0 +1,58 @@
+import { expect } from 'vitest';
+import { openTables } from '../../sandbox/fish/fishTables.ts';
+import type { AppPage } from '../../tools/AppPage.ts';
+import { journeyTest } from './driver.ts';
+
+const MINI_BOSS = 40;
+
+async function sitDown(app: AppPage): Promise<void> {
+  await app.tap('English');
+  await app.tap('OK');
+  await app.tap('btnPlayNow');
+  await app.tap('game_fish');
+  await app.tap('btnRoomThuong');
+  await app.waitFor('btnMenuInGame');
+}
+
+journeyTest('two phones at a table see the same catch, and what each player has', async ({ journey }) => {
+  const { outcomes, wallet } = journey.portal;
+  const order = { method: 'POST', body: JSON.stringify({ do: 'scene', scene: 'quiet' }) };
+  await fetch(journey.address('/sandbox/control'), order);
+  const phones = [await journey.start(), await journey.startAnother()] as const;
+  await Promise.all(phones.map(sitDown));
+  const table = openTables(journey.portal).find(({ players }) => players.length === 2)!;
+  // Nobody else may catch anything.
+  table.simulated.length = 0;
+
+  /** Every phone writes what is in the wallet, on both plates. */
+  const settled = async (): Promise<void> => {
+    for (const app of phones) {
+      for (const { seat, id } of table.players) {
+        const plate = (): string => `baseStation${seat} > ${wallet.balance(id).toLocaleString('de')}`;
+        await expect.poll(() => app.find(plate())).toBeTruthy();
+      }
+    }
+  };
+  await settled();
+
+  const [first, second] = phones;
+  const id = table.addFish(MINI_BOSS, [
+    { x: 100, y: 330 },
+    { x: 640, y: 330 },
+    { x: 1400, y: 330 },
+  ]);
+  for (const app of phones) await app.waitFor(`fish${id}`);
+  const before = table.players.map((player) => player.coins);
+  await first.tap('btnLockFish');
+  await first.tap(`fish${id}`);
+  outcomes.order('fish', 'catch');
+  await first.tapAt(640, 200);
+  for (const app of phones) await app.waitUntilGone(`fish${id}`);
+  expect(table.players.filter((player, i) => player.coins > before[i]!)).toHaveLength(1);
+  await settled();
+
+  outcomes.order('fish', 'catch');
+  await second.tapAt(640, 300);
+  await expect.poll(() => table.players.every((player, i) => player.coins > before[i]!)).toBe(true);
+  await settled();
+});
