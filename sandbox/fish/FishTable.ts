@@ -1,5 +1,6 @@
 import type { Fields, Values } from '../../src/net/protocol/fields.ts';
 import { FishKeys } from '../../src/net/protocol/fish/FishKeys.ts';
+import { FormationReplies } from '../../src/net/protocol/fish/formationReplies.ts';
 import { RoomReplies } from '../../src/net/protocol/fish/roomReplies.ts';
 import { SideGameReplies } from '../../src/net/protocol/fish/sideGameReplies.ts';
 import { SkillReplies } from '../../src/net/protocol/fish/skillReplies.ts';
@@ -9,6 +10,7 @@ import { serverSeat } from '../../src/rules/fish/seats.ts';
 import type { Portal } from '../Portal.ts';
 import type { Random } from '../Random.ts';
 import type { Match } from './bonus/Match.ts';
+import { greatBossOf } from './bosses/GreatBoss.ts';
 import { stayOf } from './bosses/stays.ts';
 import type { FishPlayer, Seated } from './FishPlayer.ts';
 import { seatRecord } from './FishPlayer.ts';
@@ -33,6 +35,8 @@ export class FishTable {
   sceneName = 'quiet';
   /** While it is played, everything is paid in points. */
   match?: Match;
+  /** The last one that went through the sea. */
+  formation?: { news: Values<(typeof FormationReplies)['start']['fields']>; until: number };
   private scene?: RunningScene;
   private bossUntil = 0;
   private readonly lastShots = new WeakMap<Seated, Shot>();
@@ -81,7 +85,7 @@ export class FishTable {
     this.tellAll(RoomReplies.userComeMin, this.recordOf(player));
     this.showGuns(player);
     this.players.push(player);
-    if (this.scene) player.tell(RoomReplies.fishTrace, { fish: this.sea.underWay().map(toTrace) });
+    if (this.scene) this.showSea(player);
     else this.play(this.sceneName);
     this.match?.admit(player);
   }
@@ -105,6 +109,7 @@ export class FishTable {
   play(name: string): void {
     this.sceneName = name;
     this.scene?.stop();
+    this.formation = undefined;
     this.scene = this.players.length ? scenes[name]?.(this) : undefined;
   }
 
@@ -157,6 +162,17 @@ export class FishTable {
   private areInMatch(...players: Seated[]): boolean {
     const { match } = this;
     return match !== undefined && match.isPlaying && players.every((player) => match.has(player));
+  }
+
+  /** A boss and a formation begin anew for somebody who comes in the middle. */
+  private showSea(newcomer: FishPlayer): void {
+    newcomer.tell(RoomReplies.fishTrace, { fish: this.sea.underWay().map(toTrace) });
+    greatBossOf(this)?.showTo(newcomer);
+    const { news, until = 0 } = this.formation ?? {};
+    if (!news || Date.now() > until) return;
+    const isLeft = (_: unknown, i: number): boolean => this.sea.get(news.fishId[i]!) !== undefined;
+    const [fishId, types] = [news.fishId.filter(isLeft), news.types.filter(isLeft)];
+    newcomer.tell(FormationReplies.start, { ...news, count: types.length, fishId, types });
   }
 
   /** What the others shoot with, and where they aim. */

@@ -5,6 +5,7 @@ import { gunsOf } from '../arsenal/GunRack.ts';
 import type { FishPlayer } from '../FishPlayer.ts';
 import type { FishTable } from '../FishTable.ts';
 import { GREAT_BOSS_ODDS } from './odds.ts';
+import { stayOf } from './stays.ts';
 
 /** Milliseconds in which the app shows how a boss leaves its gun, and the gun flies to the winner. */
 const GUN_FLIGHTS: Record<number, number> = { 101: 8300, 103: 12_700, 104: 12_700 };
@@ -22,13 +23,20 @@ export class GreatBoss {
   constructor(
     private readonly table: FishTable,
     readonly type: number,
-    path = 0,
+    private readonly path = 0,
   ) {
     // Others shoot at where it is most of the time.
     this.id = table.sea.add(type, () => MIDDLE).id;
     bosses.set(table, this);
-    table.admitBoss(type);
-    table.tellAll(BossReplies.start, { type, id: this.id, path });
+    for (const player of table.players) this.showTo(player);
+    // Until the apps let it go, a hit may beat it.
+    setTimeout(() => this.leave(), stayOf(type) * 1000).unref();
+  }
+
+  showTo(player: FishPlayer): void {
+    const { type, id, path } = this;
+    this.table.admitBoss(type);
+    player.tell(BossReplies.start, { type, id, path });
   }
 
   hit(by: FishPlayer, power: number): void {

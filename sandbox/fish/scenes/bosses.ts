@@ -120,7 +120,6 @@ const home =
             const boss = greatBossOf(table);
             sea.isOpen = !boss?.wasHit;
             if (boss?.wasHit) boss.kill();
-            else boss?.leave();
           },
         ],
         [rest, () => (sea.isOpen = true)],

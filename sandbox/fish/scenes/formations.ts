@@ -62,7 +62,9 @@ export function sendFormation(table: FishTable, id: number): void {
     };
   }
   const types = fishType.map((type) => ({ type }));
-  table.tellAll(FormationReplies.start, { ...record, count: types.length, types });
+  const news = { ...record, count: types.length, types };
+  table.formation = { news, until: sentAt + secondsOf(id) * 1000 };
+  table.tellAll(FormationReplies.start, news);
   setTimeout(() => sea.forgetOld(sentAt), CALM * 1000).unref();
 }
 
