@@ -43,6 +43,8 @@ export class BotManager {
 
   /** Nobody else decides what its bullets kill. */
   botHitFish(fish: EntityFish, { basePosition, power }: Bullet): void {
+    // Others at the table would still see the fish, and catch it.
+    if (this._hasCompany) return;
     const isProtected = fish.hasItem || fish.isRedFish || fish.isBossMap || performance.now() - fish.isMeShot < MINE;
     const won = power * pointRatio(fish.type);
     if (fish.hasDie || isProtected || !won || Math.random() >= dieRatio(fish.type)) return;
@@ -55,6 +57,10 @@ export class BotManager {
   dispose(): void {
     this._room.stopDelays(this);
     for (const bot of this._seated) this._leave(bot);
+  }
+
+  private get _hasCompany(): boolean {
+    return this._room.seats.listBaseStation.some(({ isMe, userID }) => !isMe && userID > 0);
   }
 
   /** A person who comes takes the seat away from it. */
