@@ -42,6 +42,17 @@ function median(values: number[]): number {
   return values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
 }
 
+/** Bursts of coins come and go. */
+async function meanSprites(page: Page): Promise<number> {
+  const moments = 20;
+  let sum = 0;
+  for (let i = 0; i < moments; i++) {
+    await scriptTime(page, 100);
+    sum += await spritesShown(page);
+  }
+  return Math.round(sum / moments);
+}
+
 /** Pages to compare with, each with its own scene. */
 class Scenes {
   private constructor(
@@ -64,12 +75,7 @@ class Scenes {
 
   /** Script in a frame of a page, and of a bare scene with as many sprites. */
   async besideBareScene(page: Page, how = ''): Promise<string> {
-    const counts: number[] = [];
-    for (let i = 0; i < 9; i++) {
-      await scriptTime(page, 100);
-      counts.push(await spritesShown(page));
-    }
-    const sprites = median(counts);
+    const sprites = await meanSprites(page);
     const bare = await this.show(`bare.html?sprites=${sprites}${how}`);
     const times: { own: number; bare: number }[] = [];
     for (let i = 0; i < 9; i++) times.push({ own: await scriptTime(page), bare: await scriptTime(bare) });

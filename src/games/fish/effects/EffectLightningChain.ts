@@ -128,8 +128,7 @@ export class EffectLightningChain extends RoomEffect {
     const { soundController } = this.room;
     const beam = this.addChildAt(new ThunderBeam(textures(ATLAS, 'lightning'), from, fish.position, 0.25), 0);
     gsap.to(beam, { share: 1, duration: seconds, ease: 'none' });
-    const follow = (): void => fish.fishShadow?.follow(fish);
-    gsap.to(fish, { rotation: '+=6.2832', duration: 2, repeat: -1, ease: 'none', onUpdate: follow });
+    gsap.to(fish, { rotation: '+=6.2832', duration: 2, repeat: -1, ease: 'none' });
     fish.dress.initLightningChain();
     soundController.playChonCa();
     if (seconds) soundController.playXoetDien();

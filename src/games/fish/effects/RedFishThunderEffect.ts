@@ -134,11 +134,10 @@ export class RedFishThunderEffect extends RoomEffect {
     const way = (this.timeline = gsap.timeline({ delay: 2, onComplete: () => this.dispose() }));
     way.call(() => this._beams.forEach((beam) => (beam.visible = false)));
     fish.forEach((one, i) => {
-      const onUpdate = (): void => one.fishShadow?.follow(one);
       const flight = { duration: 0.5, ease: 'circ.out' };
       const size = { x: Math.sign(one.scale.x) / 5, y: Math.sign(one.scale.y) / 5 };
       way
-        .to(one.position, { x: purse.x + 5, y: purse.y + 5, ...flight, onUpdate }, i * 0.25)
+        .to(one.position, { x: purse.x + 5, y: purse.y + 5, ...flight }, i * 0.25)
         .to(one.scale, { ...size, ...flight, overwrite: 'auto' }, '<')
         .call(() => one.setEnabled(false));
     });

@@ -12,11 +12,10 @@ import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import { NodeTree } from '../collision/NodeTree.ts';
 import type { BanCa } from '../room/BanCa.ts';
-import { shadowsOn } from './FishShadow.ts';
-import type { FishShadow } from './FishShadow.ts';
 import { FishDress } from './FishDress.ts';
 import { FishLock } from './FishLock.ts';
 import { FishStates } from './FishStates.ts';
+import { shadowsOn } from './Shadows.ts';
 import type { SwimControl } from './Swims.ts';
 import { turn } from './turn.ts';
 
@@ -44,7 +43,6 @@ export class EntityFish extends CompoBase {
   movie!: MovieClip;
   /** What gsap notes down at the first tween. With it from the start all fish have one shape, which is read faster. */
   _gsap?: object = undefined;
-  fishShadow?: FishShadow;
   readonly states = new FishStates(this);
   readonly lockMark: FishLock;
   readonly dress = new FishDress(this);
@@ -154,7 +152,6 @@ export class EntityFish extends CompoBase {
     if (inView) this.moveFins();
     else this.movie.gotoAndStop(0);
     if (inView && this.room.gameBoard.waitLockFish) this.lockMark.readyForLock();
-    this.fishShadow?.follow(this);
   }
 
   /** While nothing keeps it from swimming. On slow devices only bosses do, whose frames lead them on. */
@@ -167,7 +164,6 @@ export class EntityFish extends CompoBase {
   /** For the pool. */
   setEnabled(enabled: boolean): void {
     this.visible = enabled;
-    this.fishShadow?.follow(this);
   }
 
   run(path: readonly PathPoint[]): void {
@@ -307,8 +303,7 @@ export class EntityFish extends CompoBase {
     this.lockMark.unLock();
     this.room.gameBoard.removeFish(this);
     this._forgetCatch();
-    this.fishShadow?.destroy();
-    this.fishShadow = undefined;
+    this.room.shadows.remove(this);
     this.removeFromParent();
     this.destroy({ children: true });
   }
@@ -352,7 +347,6 @@ export class EntityFish extends CompoBase {
   protected showDeath(): void {
     const { ListFishIDHaveDieTexture: ownFrames, ListFishIDNoRotateWhenDie: onlyFade } = PreLoaderConfig;
     const atEnd = (): void => this.onCompleteFishWithEffectDie();
-    const onUpdate = (): void => this.fishShadow?.follow(this);
     if (ownFrames?.includes(this.type)) {
       const { movie } = this;
       movie.textures = this.dieFrames;
@@ -360,10 +354,10 @@ export class EntityFish extends CompoBase {
       movie.onComplete = atEnd;
       movie.gotoAndPlay(0);
     } else if (onlyFade?.includes(this.type)) {
-      gsap.to(this, { alpha: 0, duration: 2, onUpdate, onComplete: atEnd });
+      gsap.to(this, { alpha: 0, duration: 2, onComplete: atEnd });
     } else {
       gsap.to(this, { rotation: Math.PI / 4, duration: 0.07, ease: 'none', repeat: 101, yoyo: true });
-      gsap.to(this, { alpha: 0, duration: 0.5, delay: 1.5, ease: 'none', onUpdate, onComplete: atEnd });
+      gsap.to(this, { alpha: 0, duration: 0.5, delay: 1.5, ease: 'none', onComplete: atEnd });
     }
   }
 
@@ -381,7 +375,7 @@ export class EntityFish extends CompoBase {
 
   /** The player may have switched shadows on since its last life. */
   private _throwShadow(): void {
-    if (!this.fishShadow && !this.isNote && shadowsOn()) this.fishShadow = this.room.shadows.throwBy(this);
+    if (!this.isNote && shadowsOn()) this.room.shadows.add(this);
   }
 
   /** Late news about its catch must not meet the next fish in its place. */

@@ -1,8 +1,7 @@
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
-import { QuadLayer } from '../../../ui/particles/QuadLayer.ts';
 import { placeOf } from '../../../ui/particles/placeOf.ts';
+import { QuadLayer } from '../../../ui/particles/QuadLayer.ts';
 import type { EntityFish } from './EntityFish.ts';
-import { FishShadow } from './FishShadow.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
@@ -14,27 +13,28 @@ declare module '../../../core/PreLoaderConfig.ts' {
 const ALPHA = 0.45;
 const STRAIGHT_BELOW = { x: 0, y: 0 };
 
-/** Draws the shadows of all fish. */
-export class Shadows extends QuadLayer {
-  private readonly _shadows: FishShadow[] = [];
+/** Whether the player wants shadows; a fish that has none is left as it is. */
+export const shadowsOn = (): boolean =>
+  PreLoaderConfig.GameSettingConfig?.listSetting['enableFishShadow']?.defaultValue ?? false;
 
-  throwBy(fish: EntityFish): FishShadow {
-    const shadow = new FishShadow(this, fish);
-    this._shadows.push(shadow);
-    return shadow;
+/** The dark twins of the fish on the ground. Each is wherever its fish is seen, and shows the picture that it shows. */
+export class Shadows extends QuadLayer {
+  private readonly _fish: EntityFish[] = [];
+
+  add(fish: EntityFish): void {
+    if (!this._fish.includes(fish)) this._fish.push(fish);
   }
 
-  remove(shadow: FishShadow): void {
-    const index = this._shadows.indexOf(shadow);
-    if (index >= 0) this._shadows.splice(index, 1);
+  remove(fish: EntityFish): void {
+    const index = this._fish.indexOf(fish);
+    if (index >= 0) this._fish.splice(index, 1);
   }
 
   protected override fill(): void {
     const { x, y } = PreLoaderConfig.ConfigPointFishShadow ?? STRAIGHT_BELOW;
-    const shadows = this._shadows;
-    for (let i = 0; i < shadows.length; i++) {
-      const { visible, fish } = shadows[i]!;
-      if (!visible) continue;
+    for (let i = 0; i < this._fish.length; i++) {
+      const fish = this._fish[i]!;
+      if (!fish.visible) continue;
       const { movie } = fish;
       const { texture } = movie;
       const quad = this.next();

@@ -29,7 +29,7 @@ export class BanCa extends CompoBase implements GameScenePort {
   readonly receiveController = new FishReceiveController(this);
   readonly players = new UserOnlineList();
 
-  readonly layerBackground = new Container({ label: 'layerBackground', eventMode: 'none', isRenderGroup: true });
+  readonly layerBackground = new Container({ label: 'layerBackground', eventMode: 'none' });
   readonly shadows = new Shadows('shadows');
   /** Bosses, and small fish that can be tapped; presses on it fire. */
   readonly layerFish = new Container({ label: 'layerFish' });
@@ -57,8 +57,8 @@ export class BanCa extends CompoBase implements GameScenePort {
     const { layerBackground, shadows, layerFish, shoal, shots, layerComponent, layerEffect } = this;
     layerFish.addChild(shoal);
     const water = new Container({ label: 'water', isRenderGroup: true });
-    water.addChild(shadows, layerFish, shots);
-    this.addChild(layerBackground, water, layerComponent, layerEffect);
+    water.addChild(layerBackground, shadows, layerFish, shots);
+    this.addChild(water, layerComponent, layerEffect);
     this.gameBoard = new FishGameBoard();
     this.displayController = new DisplayController(this);
     this.displayController.initInGame();

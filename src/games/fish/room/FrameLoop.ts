@@ -4,7 +4,7 @@ import { EnterFrameInfo } from '../../../core/frames.ts';
 import type { NodeTree } from '../collision/NodeTree.ts';
 import { QuadTree, removeAt } from '../collision/QuadTree.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
-import { shadowsOn } from '../fish/FishShadow.ts';
+import { shadowsOn } from '../fish/Shadows.ts';
 import { Swims } from '../fish/Swims.ts';
 import type { Bullet } from '../guns/Bullet.ts';
 import { isSkillGun } from '../../../rules/fish/BanCaConstants.ts';

@@ -56,7 +56,7 @@ export class OthersFire {
     seat.changeGun(gunType, false);
     seat.setTextPowerGun(power);
     const isShown = AppInfo.GameInfo.renderingBullet || this._room.gameBoard.inFishArea;
-    if (isShown && !this._isOld) {
+    if (isShown && !this._isUnseen) {
       const shot = seat.fireAtAngle(seat.state.isStone ? -angle : angle, lockedFish);
       if (shot) shot.id = bulletId;
     }
@@ -68,7 +68,7 @@ export class OthersFire {
     if (!seat || skillKind === LIGHTNING_CHAIN) return;
     if (isBossGun(skillKind)) seat.changeGun(skillKind, false);
     else if (seat.state.skill !== skillKind) seat.changeGunSkill(skillKind, false);
-    if (this._isOld || (!isBossGun(skillKind) && gunOfSkill(skillKind) === undefined)) return;
+    if (this._isUnseen || (!isBossGun(skillKind) && gunOfSkill(skillKind) === undefined)) return;
     const shot = seat.fireAtAngle(angle, 0, { x, y });
     if (shot) shot.id = bulletId;
   }
@@ -80,9 +80,9 @@ export class OthersFire {
     seat.compoGun.rotateToAngle(angle, x && y ? { x, y } : undefined);
   }
 
-  /** What was shot while this phone slept has long met its fish. */
-  private get _isOld(): boolean {
-    return this._room.receiveController.lateNews.isOld;
+  /** A hidden page has few frames, on which shots would pile up; and what was shot while the phone slept is over. */
+  private get _isUnseen(): boolean {
+    return !AppInfo.visibility || this._room.receiveController.lateNews.isOld;
   }
 
   private _other(position: number): CompoBaseStation | undefined {

@@ -56,7 +56,6 @@ export class Boss extends EntityFish {
     // A way that ends where it starts is over at once.
     if (this.destroyed) return;
     this.refreshInView();
-    this.fishShadow?.follow(this);
   }
 
   /** Along a smooth curve. */
@@ -80,7 +79,6 @@ export class Boss extends EntityFish {
     const { movie } = this;
     let last = -1;
     const comeTo = (frame: number): void => {
-      this.fishShadow?.follow(this);
       const from = last;
       last = frame;
       if (cue && isBetween(cue.frame, from, frame)) cue.action();
@@ -163,7 +161,7 @@ export class Boss extends EntityFish {
   }
 
   private _fade(onComplete: () => void): void {
-    gsap.to(this, { alpha: 0, duration: FADE, onComplete, onUpdate: () => this.fishShadow?.follow(this) });
+    gsap.to(this, { alpha: 0, duration: FADE, onComplete });
   }
 
   private get _speed(): number {

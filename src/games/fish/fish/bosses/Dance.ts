@@ -49,7 +49,6 @@ function pull(boss: Boss, fish: EntityFish, delay: number, duration: number): vo
   fish.position.set(from.x, from.y);
   const size = MOUTHFUL / fish.movie.width;
   const heading = Math.atan2(to.y - from.y, to.x - from.x);
-  const follow = (): void => fish.fishShadow?.follow(fish);
   gsap.to(fish, { rotation: heading, duration: duration / 3, delay });
   gsap.to(fish.scale, { x: size, y: size, duration, delay, ease: 'expo.in' });
   gsap.to(fish.position, {
@@ -58,7 +57,6 @@ function pull(boss: Boss, fish: EntityFish, delay: number, duration: number): vo
     duration,
     delay,
     ease: 'expo.in',
-    onUpdate: follow,
     onComplete: () => {
       flash(boss, heading);
       fish.dispose();

@@ -46,7 +46,6 @@ export const miniBoss = (type: number): BossRecord => ({
           ...STAGE,
           duration: 1,
           ease: 'none',
-          onUpdate: () => boss.fishShadow?.follow(boss),
           onComplete: () => {
             boss.showWin();
             boss.show(boss.frames(`fish${GIFT_BOX}Die`), { onEnd: () => undefined });

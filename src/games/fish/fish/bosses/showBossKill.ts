@@ -45,8 +45,7 @@ export function showBossKill(room: BanCa, { id, type, killer, killerName, won, m
   boss.callBackShowEffect = () => displayController.wins.groupCoinwin(amount, from, to, seat?.isMe);
   gameBoard.isFristTime = false;
   boss.die();
-  const onUpdate = (): void => boss.fishShadow?.follow(boss);
-  if (!boss.destroyed) gsap.to(boss.position, { ...from, duration: 0.6, ease: 'power2.out', onUpdate });
+  if (!boss.destroyed) gsap.to(boss.position, { ...from, duration: 0.6, ease: 'power2.out' });
 }
 
 /** Everybody wants to see the end of a boss, also of one that was almost gone. */

@@ -6,6 +6,5 @@ const SECONDS = 10;
 /** The rulers of the seven seas show their last frames and fade for a long time. */
 export function sinkAway(boss: Boss, frames: string, gone: () => void): void {
   boss.show(boss.frames(frames), { onEnd: () => undefined });
-  const onUpdate = (): void => boss.fishShadow?.follow(boss);
-  gsap.to(boss, { alpha: 0, duration: SECONDS, ease: 'power1.in', onUpdate, onComplete: gone });
+  gsap.to(boss, { alpha: 0, duration: SECONDS, ease: 'power1.in', onComplete: gone });
 }

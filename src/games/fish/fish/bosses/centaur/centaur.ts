@@ -53,5 +53,5 @@ function explode(boss: Boss, onEnd: () => void): void {
   blast.loop = false;
   blast.onComplete = onEnd;
   blast.gotoAndPlay(0);
-  gsap.to(boss.movie, { alpha: 0, duration: 0.4, onUpdate: () => boss.fishShadow?.follow(boss) });
+  gsap.to(boss.movie, { alpha: 0, duration: 0.4 });
 }

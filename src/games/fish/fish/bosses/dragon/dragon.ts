@@ -79,8 +79,7 @@ export const dragon = (isBlack: boolean): BossRecord => ({
 
 function makeBody(boss: Boss, side: number): SkeletonView {
   boss.movie.visible = false;
-  boss.fishShadow?.destroy();
-  boss.fishShadow = undefined;
+  boss.room.shadows.remove(boss);
   const body = boss.addChildAt(new SkeletonView(SKELETON), 0);
   body.scale.x = side;
   return body;

@@ -50,7 +50,6 @@ export function toss(boss: Boss, fish: EntityFish, { frames, lastFrames, arc, si
     const [from, over, to] = arc;
     fish.position.set(bent(from.x, over.x, to.x, share), bent(from.y, over.y, to.y, share));
     fish.scale.set(bent(...sizes, share));
-    fish.fishShadow?.follow(fish);
   };
   place(0);
   fish.hasInView = true;
