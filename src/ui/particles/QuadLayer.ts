@@ -1,4 +1,5 @@
 import { Container, Matrix, Texture } from 'pixi.js';
+import { packQuad } from './packQuad.ts';
 import type {
   Batch,
   Batcher,
@@ -82,7 +83,7 @@ export abstract class QuadLayer extends Container {
       }
       quad.batched = texture;
     }
-    quad._batcher.updateElement(quad);
+    packQuad(quad);
   }
 
   override collectRenderablesSimple(instructions: InstructionSet, renderer: Renderer): void {

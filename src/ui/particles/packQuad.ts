@@ -1,0 +1,39 @@
+import type { Quad } from './QuadLayer.ts';
+
+/** Numbers of a corner: its place, its place in the texture, its colour, and which texture. */
+const CORNER = 6;
+
+/** What the batch's own `updateElement` does; that one meets every kind of element, which takes twice as long. */
+export function packQuad(quad: Quad): void {
+  const { _batcher: batcher, _attributeStart: start, transform, color } = quad;
+  const { minX, minY, maxX, maxY } = quad.bounds;
+  const { x0, y0, x1, y1, x2, y2, x3, y3 } = quad.texture.uvs;
+  const { a, b, c, d, tx, ty } = transform;
+  const { float32View: floats, uint32View: words } = batcher.attributeBuffer;
+  const textureId = quad._textureId << 16;
+  batcher.dirty = true;
+  for (let at = start; at < start + 4 * CORNER; at += CORNER) {
+    words[at + 4] = color;
+    words[at + 5] = textureId;
+  }
+  let at = start;
+  floats[at] = a * minX + c * minY + tx;
+  floats[at + 1] = b * minX + d * minY + ty;
+  floats[at + 2] = x0;
+  floats[at + 3] = y0;
+  at += CORNER;
+  floats[at] = a * maxX + c * minY + tx;
+  floats[at + 1] = b * maxX + d * minY + ty;
+  floats[at + 2] = x1;
+  floats[at + 3] = y1;
+  at += CORNER;
+  floats[at] = a * maxX + c * maxY + tx;
+  floats[at + 1] = b * maxX + d * maxY + ty;
+  floats[at + 2] = x2;
+  floats[at + 3] = y2;
+  at += CORNER;
+  floats[at] = a * minX + c * maxY + tx;
+  floats[at + 1] = b * minX + d * maxY + ty;
+  floats[at + 2] = x3;
+  floats[at + 3] = y3;
+}
