@@ -31,13 +31,7 @@ export class Flock extends QuadLayer {
   }
 
   private _show(sprite: Sprite, member: Container, place: Matrix): void {
-    const quad = this.next();
-    const { texture } = sprite;
-    if (quad.owner !== sprite || quad.texture !== texture) {
-      quad.owner = sprite;
-      quad.texture = texture;
-      quad.bounds = sprite.visualBounds;
-    }
+    const quad = this.nextFor(sprite);
     sprite.updateLocalTransform();
     quad.transform.appendFrom(sprite.localTransform, place);
     const color = multiplyColors(sprite.localColor, member.localColor);

@@ -8,6 +8,7 @@ import type {
   DefaultBatchableQuadElement,
   InstructionSet,
   Renderer,
+  Sprite,
 } from 'pixi.js';
 
 /** One picture as the renderer wants it. */
@@ -70,6 +71,18 @@ export abstract class QuadLayer extends Container {
   /** The caller sets its texture, transform, bounds and colour. */
   protected next(): Quad {
     return (this._quads[this._count++] ??= new Quad());
+  }
+
+  /** With the picture of a sprite. Where it ends is found out only when it's another one than in the last frame. */
+  protected nextFor(sprite: Sprite): Quad {
+    const quad = this.next();
+    const { texture } = sprite;
+    if (quad.owner !== sprite || quad.texture !== texture) {
+      quad.owner = sprite;
+      quad.texture = texture;
+      quad.bounds = sprite.visualBounds;
+    }
+    return quad;
   }
 
   /** Where the batches can stay as they are, the picture only changes its place in them. */

@@ -369,8 +369,7 @@ export class EntityFish extends CompoBase {
   protected takePlace({ x, y, rotation }: PathPlace): void {
     this.position.set(x + this.push.x, y + this.push.y);
     if (!this.turnsAlong) return;
-    turn(this, rotation);
-    if (this._isFlipped) this.movie.scale.y = headsLeft(rotation) ? -1 : 1;
+    if (turn(this, rotation) && this._isFlipped) this.movie.scale.y = headsLeft(rotation) ? -1 : 1;
   }
 
   /** The player may have switched shadows on since its last life. */

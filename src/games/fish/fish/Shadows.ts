@@ -36,13 +36,7 @@ export class Shadows extends QuadLayer {
       const fish = this._fish[i]!;
       if (!fish.visible) continue;
       const { movie } = fish;
-      const { texture } = movie;
-      const quad = this.next();
-      if (quad.owner !== movie || quad.texture !== texture) {
-        quad.owner = movie;
-        quad.texture = texture;
-        quad.bounds = movie.visualBounds;
-      }
+      const quad = this.nextFor(movie);
       movie.updateLocalTransform();
       const place = quad.transform.appendFrom(movie.localTransform, placeOf(fish));
       place.tx += x;

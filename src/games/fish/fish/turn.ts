@@ -3,7 +3,9 @@ import type { Container } from 'pixi.js';
 /** In radians. */
 const LEAST_TURN = 0.004;
 
-/** Turning costs more than the rest of a swim or a flight, and nobody sees a smaller turn. */
-export function turn(node: Container, rotation: number): void {
-  if (Math.abs(rotation - node.rotation) > LEAST_TURN) node.rotation = rotation;
+/** Turning costs more than the rest of a swim or a flight, and nobody sees a smaller turn. Tells whether it turned. */
+export function turn(node: Container, rotation: number): boolean {
+  if (Math.abs(rotation - node.rotation) <= LEAST_TURN) return false;
+  node.rotation = rotation;
+  return true;
 }
