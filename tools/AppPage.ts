@@ -138,15 +138,15 @@ export class AppPage {
     return this.page.evaluate(([px, py]) => sceneScript.toPage(px, py), [x, y] as const);
   }
 
-  /** Waits until the object stands still, as people do. */
+  /** Waits until the object stands still and can be touched, as people do. */
   private async settled(name: string): Promise<Found> {
     let last = await this.waitFor(name);
     await this.poll(1_000, async () => {
       await this.page.waitForTimeout(pause);
       const next = await this.find(name);
-      const still = next && Math.hypot(next.point.x - last.point.x, next.point.y - last.point.y) < 1 && !next.coveredBy;
+      const still = next && Math.hypot(next.point.x - last.point.x, next.point.y - last.point.y) < 1;
       last = next ?? last;
-      return still;
+      return still && !next.coveredBy && !next.waits;
     });
     return last;
   }

@@ -15,6 +15,8 @@ export interface Found {
   point: { x: number; y: number };
   /** What a finger would hit instead, if anything. */
   coveredBy?: string;
+  /** Something around it takes no touches now, as while it flies in. */
+  waits?: boolean;
 }
 
 export interface SceneScript {
@@ -120,6 +122,11 @@ export function installScene(): void {
     return above(a, b) || above(b, a);
   }
 
+  function waits(node: Container): boolean {
+    for (let at = node.parent; at; at = at.parent) if (!at.interactiveChildren) return true;
+    return false;
+  }
+
   /** What a finger hits at a point of the stage, if that isn't the object and lies above it. */
   function coverAt(node: Container, x: number, y: number): string | undefined {
     const { stage, renderer } = devtools() ?? {};
@@ -169,6 +176,7 @@ export function installScene(): void {
       },
       point: toPage(point.x, point.y),
       ...(coveredBy ? { coveredBy } : {}),
+      waits: waits(node),
     };
   }
 
