@@ -44,3 +44,10 @@ export function deepCopy(source: object, target: object): void {
     Object.assign(target, { [key]: copy });
   }
 }
+
+/** Keeps the order and makes no new list. */
+export function removeAt(list: unknown[], index: number): void {
+  if (index < 0 || index >= list.length) return;
+  for (let i = index + 1; i < list.length; i++) list[i - 1] = list[i];
+  list.pop();
+}

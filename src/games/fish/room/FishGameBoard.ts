@@ -1,5 +1,5 @@
 import type { Point } from 'pixi.js';
-import { removeAt } from '../collision/QuadTree.ts';
+import { removeAt } from '../../../core/utilities/lists.ts';
 import type { Boss } from '../fish/bosses/Boss.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
 import type { Formation } from '../formations/Formation.ts';
