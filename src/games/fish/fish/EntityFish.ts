@@ -197,8 +197,7 @@ export class EntityFish extends CompoBase {
   onFishSwimUpdate(): void {
     this.moveAlongPath();
     this.refreshInView();
-    this.lockMark.keepUpright();
-    if (this.lockMark.isLocked && !this._hasInView) this.lockMark.unLock();
+    if (!this._hasInView && this.lockMark.isLocked) this.lockMark.unLock();
   }
 
   onFishSwimComplete(): void {
@@ -369,7 +368,9 @@ export class EntityFish extends CompoBase {
   protected takePlace({ x, y, rotation }: PathPlace): void {
     this.position.set(x + this.push.x, y + this.push.y);
     if (!this.turnsAlong) return;
-    if (turn(this, rotation) && this._isFlipped) this.movie.scale.y = headsLeft(rotation) ? -1 : 1;
+    if (!turn(this, rotation)) return;
+    this.lockMark.keepUpright();
+    if (this._isFlipped) this.movie.scale.y = headsLeft(rotation) ? -1 : 1;
   }
 
   /** The player may have switched shadows on since its last life. */
