@@ -40,6 +40,8 @@ export class Quad implements DefaultBatchableQuadElement {
 const nothing: BoundsData = { minX: 0, minY: 0, maxX: 0, maxY: 0 };
 /** Quads kept ready, so that the renderer need not sort its batches anew whenever one comes or goes. */
 const SPARE = 24;
+/** The display status of what is visible, to be drawn and not culled, as is everything above it. */
+const SHOWN = 0b111;
 
 /**
  * Draws many moving pictures as one object of the scene. The scene graph looks after each object on every frame,
@@ -118,11 +120,13 @@ export abstract class QuadLayer extends Container {
 
   private _update(): void {
     const group = this.renderGroup ?? this.parentRenderGroup;
-    if (group.structureDidChange || this.globalDisplayStatus < 7) return;
+    // When the structure has changed, the renderer collects this layer in a moment anyway.
+    if (group.structureDidChange || this.globalDisplayStatus < SHOWN) return;
     this._isStale = false;
     this._count = 0;
     this.fill();
     const { _count: count, _ready: ready, _quads: quads } = this;
+    // Too few are ready, or far too many.
     if (count > ready || count + 4 * SPARE < ready || (!count && ready)) this._isStale = true;
     for (let i = count; i < this._shown && !this._isStale; i++) {
       this._clear(quads[i]!);
