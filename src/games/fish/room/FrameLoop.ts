@@ -1,8 +1,9 @@
+import { Rectangle } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { EnterFrameInfo } from '../../../core/frames.ts';
-import { removeAt } from '../../../core/utilities/lists.ts';
-import { NodeGrid } from '../collision/NodeGrid.ts';
+import { checkCollision, removeAt } from '../../../core/utilities/lists.ts';
 import type { NodeTree } from '../collision/NodeTree.ts';
+import { QuadTree } from '../collision/QuadTree.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
 import { shadowsOn } from '../fish/Shadows.ts';
 import { Swims } from '../fish/Swims.ts';
@@ -19,11 +20,11 @@ export class FrameLoop {
   /** They move before the bullets do, so that hits see where the fish are now. */
   readonly swims = new Swims();
   private _lastTime = performance.now();
-  private readonly _grid: NodeGrid<NodeTree<Bullet>>;
+  private readonly _quadTree: QuadTree<NodeTree<Bullet>>;
   private readonly _listPossibleCollision: NodeTree<Bullet>[] = [];
 
   constructor(private readonly _room: BanCa) {
-    this._grid = new NodeGrid(AppInfo.appRealWidth, AppInfo.appRealHeight);
+    this._quadTree = new QuadTree(0, new Rectangle(0, 0, AppInfo.appRealWidth, AppInfo.appRealHeight));
     EnterFrameInfo.addEventEnterFrame(this.onEnterFrame);
   }
 
@@ -43,12 +44,12 @@ export class FrameLoop {
     this._turnGuns();
     this._moveBullets(elapsed);
     this._room.displayController.skills.step(elapsed);
-    if (!this._grid.isEmpty()) this._findHits();
+    if (!this._quadTree.isEmpty()) this._findHits();
   }
 
   dispose(): void {
     EnterFrameInfo.removeEventEnterFrame(this.onEnterFrame);
-    this._grid.clear();
+    this._quadTree.clear();
     this.swims.dispose();
   }
 
@@ -62,7 +63,7 @@ export class FrameLoop {
 
   private _moveBullets(elapsed: number): void {
     const { listBullet, enableHitFishMessage } = this._room.gameBoard;
-    this._grid.clear();
+    this._quadTree.clear();
     for (let i = listBullet.length - 1; i >= 0; i--) {
       const bullet = listBullet[i]!;
       if (bullet.idle) {
@@ -72,7 +73,7 @@ export class FrameLoop {
       bullet.move(elapsed);
       const isTested = !enableHitFishMessage || bullet.isMe || bullet.hasHitFish;
       if (!isTested || !bullet.visible || isSkillGun(bullet.type)) continue;
-      this._grid.insert(bullet.nodeTree);
+      this._quadTree.insert(bullet.nodeTree);
     }
   }
 
@@ -89,7 +90,7 @@ export class FrameLoop {
       if ('owner' in nodes) {
         // One hit of a plain fish a frame; the other bullets have their turn on the next one.
         if (this._hitNode(nodes, fish)) return;
-      } else if (this._hitAnyNode(nodes, fish) && this._grid.isEmpty()) {
+      } else if (this._hitAnyNode(nodes, fish) && this._quadTree.isEmpty()) {
         return;
       }
     }
@@ -101,12 +102,14 @@ export class FrameLoop {
   }
 
   private _hitNode(node: NodeTree, fish: EntityFish): boolean {
-    const touching = this._grid.retrieve(this._listPossibleCollision, node.getBoundingCollision());
-    for (let i = 0; i < touching; i++) {
-      const candidate = this._listPossibleCollision[i]!;
+    const box = node.getBoundingCollision();
+    const candidates = this._quadTree.retrieve(this._listPossibleCollision, box);
+    for (let i = 0; i < candidates.length; i++) {
+      const candidate = candidates[i]!;
+      if (!checkCollision(candidate.box, box)) continue;
       const bullet = candidate.owner;
       if (bullet.lockFishID !== 0 && bullet.lockFishID !== fish.id) continue;
-      this._grid.remove(candidate);
+      this._quadTree.remove(candidate);
       this._room.displayController.hits.onCollision(bullet, fish);
       return true;
     }
