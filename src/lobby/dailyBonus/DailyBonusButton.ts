@@ -5,7 +5,7 @@ import { WebAPIController } from '../../portal/WebAPIController.ts';
 import { makeButton } from '../effects/makeButton.ts';
 import type { DailyBonus } from './DailyBonus.ts';
 
-/** Stands on the lobby's right edge as long as today's gift waits. */
+/** Stands at the lobby's edge as long as today's gift waits. */
 export class DailyBonusButton extends Container {
   private bonus?: DailyBonus;
 

@@ -5,6 +5,7 @@ import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { textures } from '../../../net/resources/Atlases.ts';
 import { drawnScale, hitSize, swimAnimation, swimSeconds, velocityFactor } from '../../../rules/fish/fishTables.ts';
 import type { Waters } from '../../../rules/fish/fishTables.ts';
+import { isBoss } from '../../../rules/fish/fishTypes.ts';
 import { Track } from '../../../rules/fish/paths.ts';
 import type { PathPlace, PathPoint } from '../../../rules/fish/paths.ts';
 import { stopTweensOf } from '../../../ui/extensions/display.ts';
@@ -34,7 +35,6 @@ declare module '../../../core/PreLoaderConfig.ts' {
 }
 
 const RED_FISH_SPEED = 0.75;
-const FIRST_BOSS = 32;
 /** What every swim writes to before the fish takes it over. */
 const place: PathPlace = { x: 0, y: 0, rotation: 0 };
 
@@ -156,7 +156,7 @@ export class EntityFish extends CompoBase {
 
   /** While nothing keeps it from swimming. On slow devices only bosses do, whose frames lead them on. */
   moveFins(): void {
-    const canMove = this.type >= FIRST_BOSS || this.room.displayController.quality.movesFins;
+    const canMove = isBoss(this.type) || this.room.displayController.quality.movesFins;
     if (this.visible && !this.states.standsStill && canMove) this.movie.play();
     else this.movie.stop();
   }

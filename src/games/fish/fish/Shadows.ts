@@ -1,4 +1,5 @@
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { removeElementFromArray } from '../../../core/utilities/lists.ts';
 import { placeOf } from '../../../ui/particles/placeOf.ts';
 import { QuadLayer } from '../../../ui/particles/QuadLayer.ts';
 import type { EntityFish } from './EntityFish.ts';
@@ -26,8 +27,7 @@ export class Shadows extends QuadLayer {
   }
 
   remove(fish: EntityFish): void {
-    const index = this._fish.indexOf(fish);
-    if (index >= 0) this._fish.splice(index, 1);
+    removeElementFromArray(this._fish, fish);
   }
 
   protected override fill(): void {
