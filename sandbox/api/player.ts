@@ -1,4 +1,4 @@
-import { bagOf } from '../fish/items/stock.ts';
+import { bagOf } from '../games/fish/items/stock.ts';
 import type { Player } from '../Players.ts';
 import type { Portal } from '../Portal.ts';
 import { toLanguage } from '../site/Localized.ts';

@@ -1,18 +1,18 @@
 import type { ConfigPart } from './ConfigPart.ts';
-import { fishGameConfig } from '../fish/config/index.ts';
+import { fishGameConfig } from '../games/fish/config/index.ts';
 import { chatConfig } from './chat.ts';
-import { fishConfig } from './fish.ts';
+import { fishConfig } from '../games/fish/config/lobby.ts';
 import { gameOverlaysConfig } from './gameOverlays.ts';
 import { gamesConfig } from './games.ts';
-import { goldenFangConfig } from './goldenFang.ts';
+import { goldenFangConfig } from '../games/goldenfang/config.ts';
 import { lobbyConfig } from './lobby.ts';
-import { luckyDragonsConfig } from './luckyDragons.ts';
+import { luckyDragonsConfig } from '../games/luckydragons/config.ts';
 import { miniConfig } from './mini.ts';
 import { overlaysConfig } from './overlays.ts';
 import { popupsConfig } from './popups.ts';
 import { startConfig } from './start.ts';
 import { textsConfig } from './texts.ts';
-import { thanTaiConfig } from './thanTai.ts';
+import { thanTaiConfig } from '../games/thantai/config.ts';
 
 /** The app's configuration, merged in this order. Each area adds its own part. */
 export const preLoaderConfigParts: ConfigPart[] = [

@@ -1,4 +1,4 @@
-import { fishControls } from '../fish/fishControls.ts';
+import { fishControls } from '../games/fish/fishControls.ts';
 import { masterControls } from '../master/masterControls.ts';
 import type { Portal } from '../Portal.ts';
 import type { SocketServers } from '../sockets/SocketServers.ts';

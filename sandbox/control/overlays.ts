@@ -1,7 +1,7 @@
 import { JSONKeys as Key } from '../../src/net/protocol/JSONKeys.ts';
 import { RequestKeys } from '../../src/net/protocol/RequestKeys.ts';
-import { chatLine } from '../games/chatLine.ts';
-import { GameRooms } from '../games/GameRooms.ts';
+import { chatLine } from '../gameServer/chatLine.ts';
+import { GameRooms } from '../gameServer/GameRooms.ts';
 import type { Control } from './index.ts';
 
 /** What lies over a game. The master server's orders push the rest. */

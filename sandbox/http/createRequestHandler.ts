@@ -1,5 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { chooseScene } from '../fish/fishTables.ts';
+import { chooseScene } from '../games/fish/fishTables.ts';
 import type { Portal } from '../Portal.ts';
 import { answerPhone } from '../phone/answerPhone.ts';
 import type { SocketServers } from '../sockets/SocketServers.ts';

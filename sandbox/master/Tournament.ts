@@ -1,6 +1,6 @@
 import { MasterReplies } from '../../src/net/protocol/masterMessages.ts';
-import type { MatchTimes } from '../fish/bonus/Match.ts';
-import { fishRooms } from '../fish/fishRooms.ts';
+import type { MatchTimes } from '../games/fish/bonus/Match.ts';
+import { fishRooms } from '../games/fish/fishRooms.ts';
 import type { Portal } from '../Portal.ts';
 import { fishServer } from './fishServer.ts';
 import { push } from './signedIn.ts';

@@ -1,6 +1,6 @@
-import { gameSocket } from '../games/gameSocket.ts';
+import { gameSocket } from '../gameServer/gameSocket.ts';
 import { masterSocket } from '../master/masterSocket.ts';
-import { fishSocket } from '../fish/fishSocket.ts';
+import { fishSocket } from '../games/fish/fishSocket.ts';
 import type { SocketService } from './SocketService.ts';
 
 /** Every socket server of the portal; each listens on a free port of its own. */

@@ -1,7 +1,7 @@
 import { gsap } from 'gsap';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
-import { Refused } from '../../sandbox/games/Game.ts';
+import { Refused } from '../../sandbox/gameServer/Game.ts';
 import { games } from '../../sandbox/games/index.ts';
 import { masterControls } from '../../sandbox/master/masterControls.ts';
 import { Portal } from '../../sandbox/Portal.ts';

@@ -1,7 +1,7 @@
 import { expect } from 'vitest';
-import { greatBossOf } from '../../sandbox/fish/bosses/GreatBoss.ts';
-import { oddsOf } from '../../sandbox/fish/bosses/odds.ts';
-import { openTables } from '../../sandbox/fish/fishTables.ts';
+import { greatBossOf } from '../../sandbox/games/fish/bosses/GreatBoss.ts';
+import { oddsOf } from '../../sandbox/games/fish/bosses/odds.ts';
+import { openTables } from '../../sandbox/games/fish/fishTables.ts';
 import { journeyTest } from './driver.ts';
 
 const GUN = 10;

@@ -1,5 +1,5 @@
 import { expect } from 'vitest';
-import { openTables } from '../../sandbox/fish/fishTables.ts';
+import { openTables } from '../../sandbox/games/fish/fishTables.ts';
 import type { AppPage } from '../../tools/AppPage.ts';
 import { journeyTest } from './driver.ts';
 

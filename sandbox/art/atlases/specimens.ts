@@ -1,5 +1,5 @@
 import type { AtlasTable, ColorName, Frames, FruitName, LandName } from '../kit.ts';
-import { bossIcons } from '../kit/bossIcons.ts';
+import { bossIcons } from '../../games/fish/art/kit/bossIcons.ts';
 import {
   avatar,
   bar,

@@ -1,6 +1,6 @@
 import type { Frames } from '../frames.ts';
 import { gameIcons } from './gameIcons.ts';
-import { items } from './items.ts';
+import { items } from '../../games/fish/art/items.ts';
 import { lobbyBanners } from './lobbyBanners.ts';
 import { pagePictures } from './pagePictures.ts';
 import { players } from './players.ts';

@@ -1,6 +1,6 @@
-import { dragon } from './dragon.ts';
+import { dragon } from '../../games/fish/art/skeletons/dragon.ts';
 import { effects } from './effects.ts';
-import { guns } from './guns.ts';
+import { guns } from '../../games/fish/art/skeletons/guns.ts';
 import type { SkeletonTable } from './Skeleton.ts';
 
 /** All tables of skeletons by the name of their file in this folder (without ".ts"). */

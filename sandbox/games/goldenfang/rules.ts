@@ -2,7 +2,7 @@ import { boardToTexts, findSymbol } from '../../../src/rules/slots/board.ts';
 import type { Board } from '../../../src/rules/slots/board.ts';
 import { waysWins } from '../../../src/rules/slots/waysWins.ts';
 import type { Random } from '../../Random.ts';
-import type { SlotRules } from '../slots/SlotRules.ts';
+import type { SlotRules } from '../../gameServer/slots/SlotRules.ts';
 
 export const gameId = 410;
 export const bets = [100, 200, 500, 1000, 2000, 5000, 10_000, 20_000];

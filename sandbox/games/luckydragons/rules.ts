@@ -3,7 +3,7 @@ import { findSymbol } from '../../../src/rules/slots/board.ts';
 import type { Board } from '../../../src/rules/slots/board.ts';
 import { lineWins } from '../../../src/rules/slots/lineWins.ts';
 import type { Random } from '../../Random.ts';
-import type { CoinPickRules } from '../slots/CoinPickTable.ts';
+import type { CoinPickRules } from '../../gameServer/slots/CoinPickTable.ts';
 import { lines } from './lines.ts';
 
 export const gameId = 416;

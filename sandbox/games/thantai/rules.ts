@@ -1,7 +1,7 @@
 import { findSymbol } from '../../../src/rules/slots/board.ts';
 import { lineWins } from '../../../src/rules/slots/lineWins.ts';
 import type { Random } from '../../Random.ts';
-import type { SlotRules } from '../slots/SlotRules.ts';
+import type { SlotRules } from '../../gameServer/slots/SlotRules.ts';
 import { lines } from './lines.ts';
 
 export const gameId = 417;

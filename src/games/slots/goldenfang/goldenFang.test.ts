@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { goldenFangConfig } from '../../../../sandbox/config/goldenFang.ts';
-import { goldenFang } from '../../../../sandbox/games/goldenfang/index.ts';
+import { goldenFangConfig } from '../../../../sandbox/games/goldenfang/config.ts';
+import { goldenFang } from '../../../../sandbox/games/goldenfang/server.ts';
 import { SlotBench } from '../../../../test/slotBench.ts';
 import { dragon } from '../lineb/symbolKind.ts';
 import * as game from './index.ts';

@@ -1,7 +1,7 @@
 import { Container, Text } from 'pixi.js';
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { luckyDragonsConfig } from '../../../../sandbox/config/luckyDragons.ts';
-import { luckyDragons } from '../../../../sandbox/games/luckydragons/index.ts';
+import { luckyDragonsConfig } from '../../../../sandbox/games/luckydragons/config.ts';
+import { luckyDragons } from '../../../../sandbox/games/luckydragons/server.ts';
 import { SlotBench } from '../../../../test/slotBench.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { ScrollArea } from '../../../ui/themed/ScrollArea.ts';

@@ -1,7 +1,7 @@
 import { gsap } from 'gsap';
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { luckyDragonsConfig } from '../../../../sandbox/config/luckyDragons.ts';
-import { luckyDragons } from '../../../../sandbox/games/luckydragons/index.ts';
+import { luckyDragonsConfig } from '../../../../sandbox/games/luckydragons/config.ts';
+import { luckyDragons } from '../../../../sandbox/games/luckydragons/server.ts';
 import { SlotBench } from '../../../../test/slotBench.ts';
 import { EnterFrameInfo } from '../../../core/frames.ts';
 import { SlotCommand } from '../../../net/protocol/slots.ts';

@@ -1,0 +1,88 @@
+import { JSONKeys as Key, JSONKeysCore as Core } from '../../src/net/protocol/JSONKeys.ts';
+import { jsonFrameFromBytes } from '../../src/net/protocol/jsonFrame.ts';
+import { SystemAction } from '../../src/net/protocol/open-values.ts';
+import { RequestKeys } from '../../src/net/protocol/RequestKeys.ts';
+import type { Player } from '../Players.ts';
+import type { Portal } from '../Portal.ts';
+import type { SocketService } from '../sockets/SocketService.ts';
+import { Refused } from './Game.ts';
+import type { Body, Game } from './Game.ts';
+import { GamePlayer } from './GamePlayer.ts';
+import type { GameRoom } from './GameRoom.ts';
+import { GameRooms } from './GameRooms.ts';
+import { games } from '../games/index.ts';
+import { sendJson } from './sendJson.ts';
+import { sharedCommands } from './sharedCommands.ts';
+
+const errorCommand = 5;
+
+/** The server of all JSON games: the sign-in says which game it is and opens its room. */
+export const gameSocket: SocketService = (socket, portal) => {
+  let joined: { room: GameRoom; player: GamePlayer } | undefined;
+
+  const signIn = (login: Body): void => {
+    const data = login[Core.LOGIN_DATA] as Body;
+    const game = games.find(({ id }) => id === data[Key.GAME_ID]);
+    const account = game && findAccount(portal, game, login, data);
+    if (!account || portal.outcomes.take('refuse games')) {
+      sendJson(socket, Core.SYSTEM_CONTROLLER_ID, SystemAction.LOGIN, { ep: 'This game does not let you in' });
+      return;
+    }
+    const player = new GamePlayer(account, socket, portal);
+    const room = GameRooms.of(portal).find(game, player.id);
+    joined = { room, player };
+    socket.once('close', () => room.leave(player));
+    player.sendEvent('LOGIN', { u: player.id, un: account.displayName, rl: [] });
+    room.enter(player);
+  };
+
+  const receive = (data: Buffer): boolean => {
+    const frame = readFrame(data);
+    if (!frame) return false;
+    const { controllerId, actionId, content } = frame;
+    if (controllerId === Core.SYSTEM_CONTROLLER_ID && actionId === SystemAction.LOGIN) signIn(content);
+    else if (!joined || controllerId !== Core.EXTENSIONS_CONTROLLER_ID) return false;
+    else return answer(joined, content);
+    return true;
+  };
+
+  socket.on('message', (data: Buffer) => {
+    if (!receive(data)) portal.reportUnknown('frame', `games: ${data.toString('latin1').slice(0, 200)}`);
+  });
+};
+
+/** The app's frames have one byte per character, and none that a real server would misread. */
+function readFrame(data: Buffer): { controllerId: number; actionId: number; content: Body } | undefined {
+  if (data.length < 4 || data.some((byte) => byte > 0x7f)) return undefined;
+  const [controllerId, actionId, text] = jsonFrameFromBytes(new DataView(data.buffer, data.byteOffset, data.length));
+  try {
+    return { controllerId, actionId, content: JSON.parse(text) as Body };
+  } catch {
+    return undefined;
+  }
+}
+
+/** The token has to be the one that was made for this player and this game. */
+function findAccount(portal: Portal, game: Game, login: Body, data: Body): Player | undefined {
+  const userId = portal.tokens.check(data[Key.FLASH_VAR] as string, String(game.id));
+  const isSame = userId === data[Key.USER_ID] && String(userId) === login[Core.USER_NAME];
+  return userId !== undefined && isSame ? portal.players.get(userId) : undefined;
+}
+
+/** False for a command that neither the game nor its room knows. */
+function answer({ room, player }: { room: GameRoom; player: GamePlayer }, { c, p }: Body): boolean {
+  const params = (p ?? {}) as Body;
+  const { table, game } = room;
+  const isOwn = c === RequestKeys.GAME;
+  const run = isOwn
+    ? table.commands[params['cmd'] as number]
+    : (table.extensions?.[String(c)] ?? sharedCommands(room)[String(c)]);
+  if (!run) return false;
+  try {
+    run(player, params);
+  } catch (error) {
+    if (!(error instanceof Refused)) throw error;
+    player.send(game.errorCommand ?? errorCommand, { [Key.ERROR_MESSAGE]: error.message });
+  }
+  return true;
+}

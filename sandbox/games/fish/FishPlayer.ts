@@ -1,0 +1,105 @@
+import type { Fields, Values } from '../../../src/net/protocol/fields.ts';
+import { CatchReplies } from '../../../src/net/protocol/fish/catchReplies.ts';
+import { RoomReplies } from '../../../src/net/protocol/fish/roomReplies.ts';
+import type { Message } from '../../../src/net/protocol/Message.ts';
+import type { BinaryPeer } from '../../master/BinaryPeer.ts';
+import type { Player } from '../../Players.ts';
+import type { Portal } from '../../Portal.ts';
+
+/** Milliseconds after which the app has heard of every hit. */
+const CALM = 4000;
+
+/** Whoever sits at a table. Seats are the room's, 0 to 3. */
+export interface Seated {
+  readonly id: number;
+  readonly name: string;
+  readonly level: number;
+  readonly seat: number;
+  readonly coins: number;
+  readonly skillScore?: number;
+  pay(coins: number): void;
+}
+
+/** A player with an app, and with the portal's purse. */
+export class FishPlayer implements Seated {
+  /** Coins that are still to be taken for each bullet under way. */
+  readonly stakes = new Map<number, number>();
+  /** What must be settled when he leaves. */
+  readonly farewells: (() => void)[] = [];
+  /** What his catches have filled his skills with. */
+  skillScore = 0;
+  private free = { from: 0, until: 0 };
+  private news?: NodeJS.Timeout;
+
+  constructor(
+    private readonly portal: Portal,
+    private readonly account: Player,
+    private readonly peer: BinaryPeer,
+    readonly seat: number,
+  ) {}
+
+  get id(): number {
+    return this.account.id;
+  }
+  get name(): string {
+    return this.account.displayName;
+  }
+  get level(): number {
+    return this.account.level;
+  }
+  get coins(): number {
+    return this.portal.wallet.balance(this.id);
+  }
+
+  /** A gift pays for the shots of some milliseconds. The app starts them a little later than the server tells. */
+  shootFree(milliseconds: number, delay: number): void {
+    this.free = { from: Date.now() + delay + 300, until: Date.now() + delay + milliseconds };
+  }
+
+  get shootsFree(): boolean {
+    return Date.now() > this.free.from && Date.now() < this.free.until;
+  }
+
+  /** What the others see: a bullet costs something only when it hits. */
+  get coinsInHand(): number {
+    return [...this.stakes.values()].reduce((left, stake) => left - stake, this.coins);
+  }
+
+  /** Takes the stake of a bullet that hit; false when there is no such bullet, or no coins for it. */
+  charge(bulletId: number): boolean {
+    const stake = this.stakes.get(bulletId);
+    this.stakes.delete(bulletId);
+    this.tellBalanceLater();
+    return stake !== undefined && this.portal.wallet.take(this.id, stake);
+  }
+
+  /** For shots that aren't charged by their hits. */
+  chargeAtOnce(stake: number): boolean {
+    this.tellBalanceLater();
+    return this.shootsFree || this.portal.wallet.take(this.id, stake);
+  }
+
+  pay(coins: number): void {
+    this.portal.wallet.pay(this.id, coins);
+  }
+
+  tell<F extends Fields>(message: Message<F>, values: Values<F>, code = 0): void {
+    this.peer.send(message, values, code);
+  }
+
+  /** App and server may disagree on the last free shot, and it may fly for long. So he hears what he has when he rests. */
+  private tellBalanceLater(): void {
+    if (!this.free.until) return;
+    clearTimeout(this.news);
+    const tell = (): void => this.tell(CatchReplies.money, { userId: this.id, money: this.coins, message: '' });
+    this.news = setTimeout(tell, CALM).unref();
+  }
+}
+
+/** How the server writes a player at a table. */
+export function seatRecord(
+  { id, name, coins, level }: Seated,
+  serverSeat: number,
+): Values<(typeof RoomReplies)['userComeMin']['fields']> {
+  return { userID: id, nickName: name, money: coins, levelUserInfo: level, deskStation: serverSeat };
+}

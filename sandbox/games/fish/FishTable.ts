@@ -1,0 +1,224 @@
+import type { Fields, Values } from '../../../src/net/protocol/fields.ts';
+import { FishKeys } from '../../../src/net/protocol/fish/FishKeys.ts';
+import { FormationReplies } from '../../../src/net/protocol/fish/formationReplies.ts';
+import { RoomReplies } from '../../../src/net/protocol/fish/roomReplies.ts';
+import { SideGameReplies } from '../../../src/net/protocol/fish/sideGameReplies.ts';
+import { SkillReplies } from '../../../src/net/protocol/fish/skillReplies.ts';
+import type { Message } from '../../../src/net/protocol/Message.ts';
+import { isBossFish } from '../../../src/rules/fish/fishTypes.ts';
+import { serverSeat } from '../../../src/rules/fish/seats.ts';
+import type { Portal } from '../../Portal.ts';
+import type { Random } from '../../Random.ts';
+import type { Match } from './bonus/Match.ts';
+import { greatBossOf } from './bosses/GreatBoss.ts';
+import { stayOf } from './bosses/stays.ts';
+import type { FishPlayer, Seated } from './FishPlayer.ts';
+import { seatRecord } from './FishPlayer.ts';
+import { scenes } from './scenes/index.ts';
+import type { ThreePoints } from './scenes/paths.ts';
+import type { RunningScene } from './scenes/Scene.ts';
+import { alongPath, Sea } from './Sea.ts';
+import { SimulatedPlayer } from './SimulatedPlayer.ts';
+
+type Shot = Omit<Values<(typeof RoomReplies)['bulletTrace']['fields']>, 'seat' | 'flag'>;
+
+const SEATS = [0, 1, 2, 3];
+const NAMES = ['Sokha', 'Dara', 'Malis', 'Bopha', 'Vicheka', 'Rith', 'Chan', 'Lina'];
+const { ERR_GR_SIT_SUCCESS } = FishKeys.UserActionInfo.HandleCode;
+
+/** One sea with up to four players around it. It rests while nobody is there. */
+export class FishTable {
+  readonly players: FishPlayer[] = [];
+  readonly simulated: SimulatedPlayer[] = [];
+  readonly random: Random;
+  sea: Sea;
+  sceneName = 'quiet';
+  /** While it is played, everything is paid in points. */
+  match?: Match;
+  /** The last one that went through the sea. */
+  formation?: { news: Values<(typeof FormationReplies)['start']['fields']>; until: number };
+  private scene?: RunningScene;
+  private bossUntil = 0;
+  private readonly lastShots = new WeakMap<Seated, Shot>();
+
+  constructor(
+    readonly portal: Portal,
+    readonly desk: number,
+    /** What a shot of each gun costs. */
+    readonly guns: readonly number[],
+    readonly isTournament = false,
+  ) {
+    this.random = portal.random;
+    this.sea = new Sea(this.random);
+  }
+
+  get seated(): Seated[] {
+    return [...this.players, ...this.simulated];
+  }
+
+  /** A free seat, the bottom left one first; a simulated player makes room when there is none. */
+  freeSeat(): number | undefined {
+    if (this.isTournament && this.match?.isPlaying) return undefined;
+    const isFree = (among: readonly Seated[]) => (place: number) => among.every(({ seat }) => seat !== place);
+    return SEATS.find(isFree(this.seated)) ?? SEATS.find(isFree(this.players));
+  }
+
+  /** How messages number his place. */
+  seatOf({ seat }: Seated): number {
+    return serverSeat(seat, this.isTournament);
+  }
+
+  enter(player: FishPlayer): void {
+    const { id, name, coins, level, seat } = player;
+    if (!this.players.length) this.open();
+    this.clearSeat(seat);
+    player.tell(RoomReplies.login, {
+      userId: id,
+      nickName: name,
+      balance: coins,
+      level,
+      deskNo: this.desk,
+      deskStation: this.seatOf(player),
+    });
+    player.tell(RoomReplies.players, { players: this.others(player).map((one) => this.recordOf(one)) });
+    player.tell(RoomReplies.userSit, this.placeOf(player), ERR_GR_SIT_SUCCESS);
+    this.tellAll(RoomReplies.userComeMin, this.recordOf(player));
+    this.showGuns(player);
+    this.players.push(player);
+    if (this.scene) this.showSea(player);
+    else this.play(this.sceneName);
+    this.match?.admit(player);
+  }
+
+  /** Asks a player to leave, or agrees to it. */
+  dismiss(player: FishPlayer): void {
+    player.tell(RoomReplies.userUp, this.placeOf(player), ERR_GR_SIT_SUCCESS);
+    this.leave(player);
+  }
+
+  leave(player: FishPlayer): void {
+    const index = this.players.indexOf(player);
+    if (index < 0) return;
+    this.players.splice(index, 1);
+    for (const settle of player.farewells) settle();
+    this.tellAll(RoomReplies.userLeft, { userID: player.id });
+    if (!this.players.length) this.close();
+  }
+
+  /** Starts another scene, now or when somebody comes. */
+  play(name: string): void {
+    this.sceneName = name;
+    this.scene?.stop();
+    this.formation = undefined;
+    this.scene = this.players.length ? scenes[name]?.(this) : undefined;
+  }
+
+  /** The apps show it to its end, also when the scene that sent it is over, and take no formation meanwhile. */
+  get hasBoss(): boolean {
+    return Date.now() < this.bossUntil;
+  }
+
+  admitBoss(type: number): void {
+    this.bossUntil = Date.now() + stayOf(type) * 1000;
+  }
+
+  addFish(type: number, path: ThreePoints): number {
+    const fish = this.sea.add(type, alongPath(type, path));
+    fish.path = path;
+    if (isBossFish(type)) this.admitBoss(type);
+    this.tellAll(RoomReplies.fishTrace, { fish: [toTrace({ id: fish.id, type, path })] });
+    return fish.id;
+  }
+
+  showShot(from: Seated, shot: Shot): void {
+    this.lastShots.set(from, shot);
+    const values = { ...shot, seat: this.seatOf(from), flag: 0 };
+    for (const player of this.players) {
+      if (player === from) continue;
+      if (this.areInMatch(from, player)) player.tell(SideGameReplies.matchShot, values);
+      else player.tell(RoomReplies.bulletTrace, this.match?.has(from) ? { ...values, money: from.coins } : values);
+    }
+  }
+
+  /** `gift` is what a gift box held. */
+  showCatch(winner: Seated, fishId: number, won: number, gift?: string): void {
+    const match = this.areInMatch(winner) ? this.match : undefined;
+    match?.earn(winner, won);
+    const extra = { skillScore: winner.skillScore ?? 0, skill: 0, gift: gift ?? '' };
+    const news = { seat: this.seatOf(winner), fishId, won, money: winner.coins, extra };
+    for (const player of this.players) {
+      if (!match) player.tell(RoomReplies.catchFish, news);
+      else if (match.has(player)) player.tell(SideGameReplies.matchCatch, { ...news, money: match.scoreOf(winner) });
+      // He hears of no points.
+      else player.tell(RoomReplies.catchFish, { ...news, won: 0 });
+    }
+  }
+
+  tellAll<F extends Fields>(message: Message<F>, values: Values<F>, except?: Seated, code = 0): void {
+    for (const player of this.players) if (player !== except) player.tell(message, values, code);
+  }
+
+  /** Whoever comes in the middle of a match fishes for coins. */
+  private areInMatch(...players: Seated[]): boolean {
+    const { match } = this;
+    return match !== undefined && match.isPlaying && players.every((player) => match.has(player));
+  }
+
+  /** A boss and a formation begin anew for somebody who comes in the middle. */
+  private showSea(newcomer: FishPlayer): void {
+    newcomer.tell(RoomReplies.fishTrace, { fish: this.sea.underWay().map(toTrace) });
+    greatBossOf(this)?.showTo(newcomer);
+    const { news, until = 0 } = this.formation ?? {};
+    if (!news || Date.now() > until) return;
+    const isLeft = (_: unknown, i: number): boolean => this.sea.get(news.fishId[i]!) !== undefined;
+    const [fishId, types] = [news.fishId.filter(isLeft), news.types.filter(isLeft)];
+    newcomer.tell(FormationReplies.start, { ...news, count: types.length, fishId, types });
+  }
+
+  /** What the others shoot with, and where they aim. */
+  private showGuns(newcomer: FishPlayer): void {
+    for (const one of this.seated) {
+      const { gunType, angle } = this.lastShots.get(one) ?? {};
+      if (gunType === undefined || angle === undefined) continue;
+      newcomer.tell(SkillReplies.gunTrace, { seat: this.seatOf(one), gunType, angle, x: 0, y: 0 });
+    }
+  }
+
+  private recordOf(one: Seated) {
+    return seatRecord(one, this.seatOf(one));
+  }
+
+  private placeOf(player: FishPlayer) {
+    const deskStation = this.seatOf(player);
+    return { userID: player.id, lock: 0, deskNO: this.desk, deskStation, userState: 0, isDeskOwner: 0 };
+  }
+
+  private others(player: FishPlayer): Seated[] {
+    return this.seated.filter((one) => one !== player);
+  }
+
+  private clearSeat(place: number): void {
+    const index = this.simulated.findIndex(({ seat }) => seat === place);
+    for (const { id } of index < 0 ? [] : this.simulated.splice(index, 1)) {
+      this.tellAll(RoomReplies.userLeft, { userID: id });
+    }
+  }
+
+  private open(): void {
+    this.sea = new Sea(this.random);
+    this.bossUntil = 0;
+    const names = this.random.shuffle(NAMES);
+    const seats = [1, 2, 3].slice(0, this.random.between(2, 3));
+    this.simulated.push(...seats.map((seat, i) => new SimulatedPlayer(this, 100 + seat, names[i]!, seat)));
+  }
+
+  private close(): void {
+    this.scene?.stop();
+    this.scene = undefined;
+    this.simulated.length = 0;
+  }
+}
+
+function toTrace({ id, type, path: [a, b, c] }: { id: number; type: number; path: ThreePoints }) {
+  return { x0: a.x, y0: a.y, x1: b.x, y1: b.y, x2: c.x, y2: c.y, type, id };
+}

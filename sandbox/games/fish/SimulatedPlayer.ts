@@ -1,0 +1,137 @@
+import { SkillReplies } from '../../../src/net/protocol/fish/skillReplies.ts';
+import { BanCaConstants, isBossGun } from '../../../src/rules/fish/BanCaConstants.ts';
+import { GIFT_BOX } from '../../../src/rules/fish/fishTypes.ts';
+import { headingTo } from '../../../src/rules/fish/flight.ts';
+import { SEAT_PLACES } from '../../../src/rules/fish/seats.ts';
+import { landBossShot } from './arsenal/bossShots.ts';
+import type { Seated } from './FishPlayer.ts';
+import type { FishTable } from './FishTable.ts';
+import { openGiftBox } from './giftBox.ts';
+
+/** Milliseconds from the gun to a fish. */
+const FLIGHT = 500;
+const { MEDUSA, CENTAUR, POSEIDON, MERMAID, CERBERUS } = BanCaConstants.BOSS;
+const BOSS_GUNS = [MEDUSA, CENTAUR, POSEIDON, MERMAID, CERBERUS];
+/** How likely a shot is one of theirs. */
+const SPECIAL = 0.003;
+/** The shots of boss guns take longer, most of all the blade, which crosses the sea. */
+const BOSS_FLIGHT = 800;
+const BLADE_FLIGHT = 1300;
+const FISH_OF_BOSS_GUN = 5;
+/** In which nothing else is fired after a special shot. */
+const SHOW = 3500;
+
+/** A player that the server itself makes up, so that nobody fishes alone. */
+export class SimulatedPlayer implements Seated {
+  coins: number;
+  readonly level: number;
+  private gun: number;
+  private bulletId = 0;
+  private restsUntil = 0;
+
+  constructor(
+    private readonly table: FishTable,
+    readonly id: number,
+    readonly name: string,
+    readonly seat: number,
+  ) {
+    const { random } = table;
+    this.coins = random.between(20_000, 400_000);
+    this.level = random.between(1, 30);
+    this.gun = random.between(0, table.guns.length - 1);
+  }
+
+  pay(coins: number): void {
+    this.coins += coins;
+  }
+
+  /** With a skill, or with a boss gun, at a fish or at the middle of the sea. */
+  shootSpecial(skillKind: number): void {
+    const { table, seat } = this;
+    this.restsUntil = Date.now() + SHOW;
+    const from = SEAT_PLACES[seat]!;
+    const { x, y } = table.sea.pickVisible(FLIGHT / 1000)?.place ?? { x: 640, y: 360 };
+    const angle = headingTo(from.x, from.y, x, y);
+    const bulletId = this.bulletId++;
+    table.tellAll(SkillReplies.userUseSkill, { seat, bulletId, skillKind, angle, x, y, bulletMultiple: 0 });
+    if (!isBossGun(skillKind)) return;
+    const land = (): void => {
+      if (!this.isThere) return;
+      const shot = { kind: skillKind, bulletId, fishIds: this.fishAlong(angle) };
+      landBossShot(table, this, shot, (id) => this.hit(id, table.guns[this.gun]!));
+    };
+    setTimeout(land, skillKind === CERBERUS ? BLADE_FLIGHT : BOSS_FLIGHT).unref();
+  }
+
+  /** Called several times a second. */
+  play(): void {
+    if (Date.now() < this.restsUntil) return;
+    const { random, guns, match } = this.table;
+    if (random.chance(0.01)) this.gun = random.between(0, guns.length - 1);
+    if (random.chance(SPECIAL) && !match) this.shootSpecial(random.pick(BOSS_GUNS));
+    else if (random.chance(0.55)) this.shoot();
+  }
+
+  private shoot(): void {
+    const { random, guns, match, sea } = this.table;
+    const target = sea.pickVisible(FLIGHT / 1000);
+    // In a match all have the same gun.
+    const gunType = match ? 0 : this.gun;
+    const power = guns[gunType]!;
+    if (!target || !this.charge(power)) return;
+    const from = SEAT_PLACES[this.seat]!;
+    this.table.showShot(this, {
+      gunType,
+      bulletId: this.bulletId++,
+      angle: headingTo(from.x, from.y, target.place.x, target.place.y),
+      power,
+      lockedFish: random.chance(0.1) ? target.fish.id : 0,
+      money: match?.scoreOf(this) ?? this.coins,
+    });
+    setTimeout(() => this.hit(target.fish.id, power), FLIGHT).unref();
+  }
+
+  /** In a match it is paid in points. False when he has too little. */
+  private charge(power: number): boolean {
+    const { match } = this.table;
+    if (match) return match.shoot(this, power);
+    if (this.coins < power) return false;
+    this.coins -= power;
+    return true;
+  }
+
+  /** Somebody else may sit here by now. */
+  private get isThere(): boolean {
+    return this.table.simulated.includes(this);
+  }
+
+  /** Those next to the line of a shot, in the order in which it passes them. */
+  private fishAlong(angle: number): number[] {
+    const from = SEAT_PLACES[this.seat]!;
+    const [dx, dy] = [Math.sin(angle), -Math.cos(angle)];
+    return this.table.sea
+      .visible()
+      .map(({ fish, place }) => {
+        const [x, y] = [place.x - from.x, place.y - from.y];
+        return { id: fish.id, ahead: x * dx + y * dy, aside: Math.abs(x * dy - y * dx) };
+      })
+      .toSorted((a, b) => a.aside - b.aside)
+      .slice(0, FISH_OF_BOSS_GUN)
+      .toSorted((a, b) => a.ahead - b.ahead)
+      .map(({ id }) => id);
+  }
+
+  private hit(fishId: number, power: number): void {
+    if (!this.isThere) return;
+    const { sea, match } = this.table;
+    const fish = sea.get(fishId);
+    const won = fish && (match ?? sea).hit(fish, power);
+    if (won === undefined) return;
+    if (fish?.type === GIFT_BOX) {
+      openGiftBox(this.table, this, fishId, won);
+      return;
+    }
+    if (!match) this.pay(won);
+    this.table.showCatch(this, fishId, won);
+  }
+}

@@ -1,0 +1,14 @@
+import { FishRequests } from '../../../../src/net/protocol/fishRequests.ts';
+import { sendShoal } from '../scenes/quiet.ts';
+import type { Answers } from './Answers.ts';
+
+export const roomAnswers: Answers = (peer, table, player) => {
+  peer.on(FishRequests.startGame, () => {});
+  peer.on(FishRequests.sendUserLog, () => {});
+  peer.on(FishRequests.sendRenewalRecharge, () => {});
+  // Only tournaments send these.
+  peer.on(FishRequests.fishAttackUserTournament, () => {});
+  peer.on(FishRequests.sendBonusKillBoss, () => {});
+  peer.on(FishRequests.clearFish, () => sendShoal(table));
+  peer.on(FishRequests.userUp, () => table.dismiss(player));
+};

@@ -1,0 +1,90 @@
+import type { AtlasTable, Draw } from '../../../art/kit.ts';
+import {
+  chance,
+  circle,
+  clear,
+  frame,
+  glow,
+  large,
+  linear,
+  Path2D,
+  placed,
+  series,
+  sparkle,
+  sweep,
+} from '../../../art/kit.ts';
+import { burst } from '../../../art/kit/burst.ts';
+import { iceBlock } from './kit/water.ts';
+import { bossIcons } from './kit/bossIcons.ts';
+import { roomExtras } from '../../../art/kit/seaSparks.ts';
+import { catchFrames } from './catchFrames.ts';
+
+const TURN = Math.PI * 2;
+
+/** The front of a wave that runs to the left: foam, and behind it water that gets clear. */
+const waveFront =
+  (phase: number): Draw =>
+  (ctx, w, h) => {
+    const edge = (y: number, reach: number, shift: number): number =>
+      reach +
+      Math.sin((y / h) * TURN * 3 + phase * TURN + shift) * 16 +
+      Math.sin((y / h) * TURN * 7 - phase * TURN + shift * 2) * 7;
+    const sheet = (reach: number, shift: number): Path2D => {
+      const shape = new Path2D();
+      shape.moveTo(w, 0);
+      for (let y = 0; y <= h; y += 8) shape.lineTo(edge(y, reach, shift), y);
+      shape.lineTo(w, h);
+      return shape;
+    };
+    ctx.fillStyle = linear(ctx, 0, 0, w, 0, [
+      clear('#eafcff', 0.95),
+      [0.3, clear('#7fdcff', 0.6)],
+      clear('#3aa0e0', 0),
+    ]);
+    ctx.fill(sheet(30, 0));
+    ctx.fillStyle = linear(ctx, 40, 0, w, 0, [
+      clear('#ffffff', 0.8),
+      [0.25, clear('#bff0ff', 0.35)],
+      clear('#ffffff', 0),
+    ]);
+    ctx.fill(sheet(62, 2));
+    const random = chance(5);
+    for (let i = 0; i < 150; i++) {
+      const y = ((random() + phase * (i % 2 ? 1 : -1)) * h + h) % h;
+      const r = 2 + random() ** 2 * 13;
+      ctx.fillStyle = clear('#ffffff', 0.35 + random() * 0.5);
+      ctx.fill(circle(edge(y, 34 + random() ** 2 * 90, 0), y, r));
+    }
+  };
+
+/** Stars that circle above a dazed head. */
+const dazed =
+  (phase: number): Draw =>
+  (ctx, w, h) => {
+    for (let i = 0; i < 4; i++) {
+      const angle = (phase + i) * (TURN / 4);
+      const size = 0.26 + 0.1 * Math.sin(angle);
+      const [x, y] = [w * (0.5 + 0.36 * Math.cos(angle)), h * (0.5 + 0.24 * Math.sin(angle))];
+      placed(x - (w * size) / 2, y - (w * size) / 2, w * size, w * size, sparkle('yellow', 5))(ctx, w, h);
+    }
+  };
+
+/** What happens in the water. */
+export const fishEffects: AtlasTable = {
+  AtlasEffectsInGame: large(
+    0.8,
+    {
+      ...series('Wave', 5, 300, 720, waveFront),
+      Freeze: frame(160, 160, iceBlock),
+      ...series('Stun', 8, 100, 80, dazed),
+      Light: frame(80, 110, sweep(0.9)),
+      ...series('EffectBoom', 12, 200, 200, (phase) => burst(phase, 'fire', 3)),
+      lightProgress: frame(40, 40, glow('orange')),
+      soniclight: frame(40, 40, glow('sky'), sparkle('white')),
+      ...catchFrames,
+      ...bossIcons,
+      ...roomExtras,
+    },
+    false,
+  ),
+};

@@ -1,0 +1,83 @@
+import type { AtlasTable, Draw, Frames, SpeciesName } from '../../../art/kit.ts';
+import { fish, large, layers, pictures, placed, repeated, SPECIES } from '../../../art/kit.ts';
+import { reach } from './kit/reach.ts';
+
+interface Kind {
+  species: SpeciesName;
+  /** Frames that the game shows in a second. */
+  rate: number;
+  /** Seconds for one beat of the tail. */
+  beat: number;
+}
+
+const kind = (species: SpeciesName, rate: number, beat: number): Kind => ({ species, rate, beat });
+
+/** The types of the game: dearer from 0 to 21, then those with a gift of their own. */
+const KINDS: readonly Kind[] = [
+  kind('minnow', 18, 0.45),
+  kind('neon', 18, 0.45),
+  kind('clown', 21, 0.5),
+  kind('tang', 24, 0.5),
+  kind('gramma', 60, 0.55),
+  kind('butterfly', 36, 0.6),
+  kind('angel', 15, 0.7),
+  kind('goldfish', 24, 0.7),
+  kind('lion', 18, 0.7),
+  kind('puffer', 24, 0.7),
+  kind('parrot', 18, 0.7),
+  kind('turtle', 18, 1),
+  kind('jelly', 18, 0.9),
+  kind('octopus', 18, 0.9),
+  kind('lantern', 15, 0.8),
+  kind('ray', 15, 1),
+  kind('sail', 12, 0.8),
+  kind('eel', 12, 0.9),
+  kind('narwhal', 15, 0.9),
+  kind('shark', 8, 1.2),
+  kind('whale', 12, 1.2),
+  kind('king', 12, 1),
+  kind('crab', 15, 0.8),
+  kind('mine', 24, 0.9),
+  kind('goldTurtle', 21, 0.9),
+  kind('toad', 8, 1.2),
+  kind('lobster', 15, 0.8),
+  kind('starfish', 15, 0.9),
+  kind('dolphin', 15, 0.8),
+  kind('koi', 15, 0.8),
+  kind('clam', 15, 1.1),
+  kind('goldShark', 15, 0.8),
+];
+
+const MINE = 23;
+const MOST_PICTURES = 8;
+
+/** The mine floats in the middle of all that it will take with it. */
+const [REACH_WIDTH, REACH_HEIGHT] = [486, 497];
+const mineInReach = (phase: number): Draw => {
+  const { w, h } = SPECIES.mine;
+  return layers(reach(phase), placed((REACH_WIDTH - w) / 2, (REACH_HEIGHT - h) / 2, w, h, fish('mine', phase)));
+};
+
+function swim({ species, rate, beat }: Kind, type: number): Frames {
+  const names = Math.max(8, Math.round(rate * beat));
+  const { w, h } = SPECIES[species];
+  const shown =
+    type === MINE
+      ? pictures(2, REACH_WIDTH, REACH_HEIGHT, mineInReach)
+      : pictures(Math.min(names, MOST_PICTURES), w, h, (phase) => fish(species, phase));
+  return spread(`fish${type}Swim`, names, shown);
+}
+
+/** More names than pictures: each picture is shown for as long as the others. */
+function spread(name: string, count: number, shown: ReturnType<typeof pictures>): Frames {
+  return repeated(
+    name,
+    count,
+    Array.from({ length: count }, (_, i) => shown[Math.floor((i * shown.length) / count)]!),
+  );
+}
+
+/** All that swims in the rooms of the fish game. */
+export const fishShoal: AtlasTable = {
+  AtlasFish: large(1, Object.assign({}, ...KINDS.map(swim)) as Frames),
+};

@@ -1,0 +1,46 @@
+import type { Draw } from '../../../../art/frames.ts';
+import { dark, light } from '../../../../art/kit/color.ts';
+import { circle, linear, oval, Path2D, radial, rounded } from '../../../../art/kit/paint.ts';
+import { relief } from '../../../../art/kit/relief.ts';
+import { grid, part, TURN } from '../../../../art/kit/seaParts.ts';
+
+const sack = part([64, 64], [32, 56], { round: 18, shine: 0.5, carve: 2 }, (ctx) => {
+  ctx.fillStyle = linear(ctx, 0, 10, 0, 62, ['#d88a4a', '#9a4a1a']);
+  ctx.fill(new Path2D('M20 20C4 30 0 60 16 62H48C64 60 60 30 44 20z'));
+  ctx.fill(new Path2D('M18 18L12 4L22 8L32 2L42 8L52 4L46 18z'));
+  ctx.fillStyle = '#ffb81f';
+  ctx.fill(rounded(16, 15, 32, 7, 3));
+  ctx.fill(new Path2D('M32 30L36 39L46 40L38 46L41 56L32 51L23 56L26 46L18 40L28 39z'));
+});
+
+/** The bag with the player's things; it hops as it opens. */
+export const bag = (phase: number): Draw =>
+  grid(68, 68, (ctx) => {
+    const hop = Math.sin(phase * TURN);
+    ctx.fillStyle = radial(ctx, 34, 38, 0, 34, ['rgba(255,230,140,0.75)', 'rgba(255,180,40,0)']);
+    ctx.fill(circle(34, 38, 34));
+    sack(ctx, 34, 61 - Math.max(0, hop) * 3, hop * 0.05, 1 - hop * 0.05, 1 + hop * 0.06);
+  })();
+
+/** A slot whose frame shows how rare the thing in it is. */
+export const slot =
+  (metal: string, color: string): Draw =>
+  (ctx, w, h) => {
+    relief({ round: 5, shine: 0.9, metal: 0.8 }, (own) => {
+      own.fillStyle = metal;
+      own.fill(rounded(1, 1, w - 2, h - 2, 14));
+    })(ctx, w, h);
+    ctx.fillStyle = radial(ctx, w / 2, h * 0.4, 0, w * 0.6, [light(color, 0.35), color, dark(color, 0.55)]);
+    ctx.fill(rounded(6, 6, w - 12, h - 12, 10));
+    ctx.fillStyle = linear(ctx, 0, 6, 0, h * 0.5, ['rgba(255,255,255,0.5)', 'rgba(255,255,255,0)']);
+    ctx.fill(oval(w / 2, 10, w * 0.36, h * 0.16));
+  };
+
+/** A small band for a name or a number. */
+export const band = (color: string): Draw =>
+  relief({ round: 6, shine: 0.5 }, (ctx, w, h) => {
+    ctx.fillStyle = dark(color, 0.35);
+    ctx.fill(new Path2D(`M0 ${h * 0.22}H${w}L${w * 0.96} ${h * 0.6}L${w} ${h}H0L${w * 0.04} ${h * 0.6}z`));
+    ctx.fillStyle = color;
+    ctx.fill(rounded(w * 0.07, 0, w * 0.86, h * 0.84, 4));
+  });

@@ -1,0 +1,68 @@
+import { BossReplies } from '../../../../src/net/protocol/fish/bossReplies.ts';
+import { isBossGun } from '../../../../src/rules/fish/BanCaConstants.ts';
+import type { PathPlace } from '../../../../src/rules/fish/paths.ts';
+import { gunsOf } from '../arsenal/GunRack.ts';
+import type { FishPlayer } from '../FishPlayer.ts';
+import type { FishTable } from '../FishTable.ts';
+import { GREAT_BOSS_ODDS } from './odds.ts';
+import { stayOf } from './stays.ts';
+
+/** Milliseconds in which the app shows how a boss leaves its gun, and the gun flies to the winner. */
+const GUN_FLIGHTS: Record<number, number> = { 101: 8300, 103: 12_700, 104: 12_700 };
+const HANDOVER = 3000;
+const MIDDLE: PathPlace = { x: 640, y: 330, rotation: 0 };
+
+const bosses = new WeakMap<FishTable, GreatBoss>();
+export const greatBossOf = (table: FishTable): GreatBoss | undefined => bosses.get(table);
+
+/** A great boss, which moves by itself in every app. Only its kill is for the server to tell. */
+export class GreatBoss {
+  readonly id: number;
+  private lastHit?: { by: FishPlayer; power: number };
+
+  constructor(
+    private readonly table: FishTable,
+    readonly type: number,
+    private readonly path = 0,
+  ) {
+    // Others shoot at where it is most of the time.
+    this.id = table.sea.add(type, () => MIDDLE).id;
+    bosses.set(table, this);
+    for (const player of table.players) this.showTo(player);
+    // Until the apps let it go, a hit may beat it.
+    setTimeout(() => this.leave(), stayOf(type) * 1000).unref();
+  }
+
+  showTo(player: FishPlayer): void {
+    const { type, id, path } = this;
+    this.table.admitBoss(type);
+    player.tell(BossReplies.start, { type, id, path });
+  }
+
+  hit(by: FishPlayer, power: number): void {
+    this.lastHit = { by, power };
+    if (this.table.random.chance(GREAT_BOSS_ODDS.chance)) this.kill();
+  }
+
+  get wasHit(): boolean {
+    return this.lastHit !== undefined;
+  }
+
+  /** For whoever hit it last. */
+  kill(): void {
+    const { table, id, type } = this;
+    if (bosses.get(table) !== this) return;
+    this.leave();
+    const by = this.lastHit?.by ?? table.players[0];
+    if (!by) return;
+    const won = (this.lastHit?.power ?? table.guns[0]!) * GREAT_BOSS_ODDS.multiple;
+    by.pay(won);
+    table.tellAll(BossReplies.die, { id, killer: by.id, killerName: by.name, won, money: by.coins }, undefined, type);
+    if (isBossGun(type)) setTimeout(() => gunsOf(table, by).give(type), GUN_FLIGHTS[type] ?? HANDOVER).unref();
+  }
+
+  leave(): void {
+    this.table.sea.remove(this.id);
+    if (bosses.get(this.table) === this) bosses.delete(this.table);
+  }
+}

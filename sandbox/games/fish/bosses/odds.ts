@@ -1,0 +1,23 @@
+import { isBoss, isGreatBoss } from '../../../../src/rules/fish/fishTypes.ts';
+import { dieRatio, pointRatio } from '../../../../src/rules/fish/odds.ts';
+
+interface Odds {
+  chance: number;
+  /** What a kill pays for each coin of the shot. */
+  multiple: number;
+}
+
+/** Nine in ten coins come back. */
+const fair = (multiple: number): Odds => ({ chance: 0.9 / multiple, multiple });
+
+/** The koi, which simulated players of the apps leave alone. */
+const KOI = 29;
+
+export const GREAT_BOSS_ODDS = fair(300);
+
+export function oddsOf(type: number): Odds {
+  // Those are fought, not caught.
+  if (isGreatBoss(type)) return { chance: 0, multiple: 0 };
+  if (type === KOI) return fair(60);
+  return isBoss(type) ? fair(100) : { chance: dieRatio(type), multiple: pointRatio(type) };
+}

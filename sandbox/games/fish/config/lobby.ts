@@ -1,0 +1,12 @@
+import { fishRooms } from '../fishRooms.ts';
+import type { ConfigPart } from '../../../config/ConfigPart.ts';
+
+/** The rooms of the fish game, as the lobby shows them. */
+export const fishConfig: ConfigPart = {
+  RoomConfig: { RoomThuong: true, RoomVip: true, RoomDaiDuong: true, Room3D: false },
+  ...fishRooms,
+  RoomOcean: { minCoinPlay: 50_000 },
+  /** One boss room after the other, an hour each. */
+  TimeGetRoomInfo: { enable: true, timeSpace: 60, RoomName: ['RoomMedusa', 'RoomCentaur', 'RoomCerberus'] },
+  PathToBC3DPage: '',
+};

@@ -1,0 +1,112 @@
+import { CatchReplies } from '../../../../src/net/protocol/fish/catchReplies.ts';
+import { ItemReplies } from '../../../../src/net/protocol/fish/itemReplies.ts';
+import { gunOfItem, hasSeconds, ITEM_KIND, skillOfItem, THROWN_ITEMS } from '../../../../src/rules/fish/items.ts';
+import { gunsOf } from '../arsenal/GunRack.ts';
+import { skillsOf } from '../arsenal/SkillMeter.ts';
+import { oddsOf } from '../bosses/odds.ts';
+import type { FishPlayer, Seated } from '../FishPlayer.ts';
+import type { FishTable } from '../FishTable.ts';
+import { catalogue } from './catalogue.ts';
+import { stockOf } from './stock.ts';
+
+const { FREE, FREEZE, DOUBLE_GOLD, DOUBLE_EXP, LIGHTNING_CHAIN } = ITEM_KIND;
+const LONG: readonly number[] = [FREE, DOUBLE_GOLD, DOUBLE_EXP, LIGHTNING_CHAIN];
+const SKILL_SECONDS = 15;
+/** The app may be a little late: nobody shall pay for a shot that he took for free. */
+const SLACK = 1000;
+/** How often a chain gets the fish that it reaches for. */
+const GRIP = 0.8;
+/** A catch brings an item now and then. */
+const LUCK = 0.03;
+
+export const secondsOf = (kind: number): number => (LONG.includes(kind) ? 10 : 5);
+
+/** How a table hears of an item in use. */
+export function showUse(table: FishTable, user: Seated, itemId: number, quantity: number, targetUserId = 0): void {
+  const { kind } = catalogue[itemId]!;
+  const seconds = hasSeconds(kind) ? secondsOf(kind) : SKILL_SECONDS;
+  table.tellAll(ItemReplies.used, {
+    userId: user.id,
+    itemId,
+    kind,
+    seconds,
+    power: 0,
+    quantity,
+    unused: 0,
+    targetUserId,
+  });
+}
+
+/** The items of a player at a table: one at a time. */
+export class ItemBelt {
+  private runningUntil = 0;
+  private running = 0;
+
+  constructor(
+    private readonly table: FishTable,
+    private readonly player: FishPlayer,
+  ) {}
+
+  isRunning(kind: number): boolean {
+    return this.running === kind && Date.now() < this.runningUntil;
+  }
+
+  /** Whoever asks for something that he may not do gets no answer. */
+  use(itemId: number, target?: Seated): void {
+    const item = catalogue[itemId];
+    const isThrown = THROWN_ITEMS[itemId] !== undefined;
+    if (!item || isThrown !== (target !== undefined) || Date.now() < this.runningUntil || !this.take(itemId)) return;
+    const { kind } = item;
+    const skill = skillOfItem(kind);
+    const gun = gunOfItem(kind);
+    if (skill) skillsOf(this.table, this.player).activate(skill, true);
+    showUse(this.table, this.player, itemId, this.stock[itemId]!, target?.id);
+    if (gun) gunsOf(this.table, this.player).give(gun);
+    if (kind === FREEZE) this.table.sea.freeze();
+    if (!hasSeconds(kind)) return;
+    this.running = kind;
+    this.runningUntil = Date.now() + secondsOf(kind) * 1000;
+    if (kind === FREE) this.player.shootFree(secondsOf(kind) * 1000 + SLACK, 0);
+  }
+
+  /** The lightning reaches for a fish; it may get away. */
+  chain(fishId: number): void {
+    const { table, player } = this;
+    const fish = table.sea.get(fishId);
+    if (!fish || !this.isRunning(LIGHTNING_CHAIN) || !table.random.chance(GRIP)) return;
+    const score = skillsOf(table, player).power * oddsOf(fish.type).multiple;
+    table.sea.remove(fishId);
+    player.pay(score);
+    table.tellAll(CatchReplies.chained, { userId: player.id, fishId, score, money: player.coins });
+  }
+
+  /** Perhaps the fish had something with it. */
+  find(fishId: number): void {
+    const { random } = this.table;
+    if (!random.chance(LUCK)) return;
+    const itemId = Number(random.pick(Object.keys(catalogue)));
+    const quantity = (this.stock[itemId] ?? 0) + 1;
+    this.stock[itemId] = quantity;
+    const { kind } = catalogue[itemId]!;
+    this.table.tellAll(ItemReplies.won, { userId: this.player.id, fishId, itemId, kind, quantity });
+  }
+
+  private get stock(): Record<number, number> {
+    return stockOf(this.table.portal.players.get(this.player.id)!);
+  }
+
+  private take(itemId: number): boolean {
+    const { stock } = this;
+    if (!stock[itemId]) return false;
+    stock[itemId]--;
+    return true;
+  }
+}
+
+const belts = new WeakMap<FishPlayer, ItemBelt>();
+
+export function itemsOf(table: FishTable, player: FishPlayer): ItemBelt {
+  const belt = belts.get(player) ?? new ItemBelt(table, player);
+  belts.set(player, belt);
+  return belt;
+}

@@ -1,0 +1,171 @@
+import { CatchReplies } from '../../../../src/net/protocol/fish/catchReplies.ts';
+import { BanCaConstants } from '../../../../src/rules/fish/BanCaConstants.ts';
+import { BOMB, GIFT_BOX } from '../../../../src/rules/fish/fishTypes.ts';
+import { writeGift } from '../../../../src/rules/fish/gifts.ts';
+import { allowBlast } from '../blasts.ts';
+import { oddsOf } from '../bosses/odds.ts';
+import type { FishPlayer } from '../FishPlayer.ts';
+import type { FishTable } from '../FishTable.ts';
+import { alongPath } from '../Sea.ts';
+import type { ThreePoints } from './paths.ts';
+import type { Scene } from './Scene.ts';
+import { script } from './script.ts';
+
+/** Milliseconds until a gift appears. */
+const SUSPENSE = 2000;
+const SMALL = [0, 1, 2, 3, 4, 5, 6, 7];
+const { COIN, CARD, FREE_BULLET, SPEED_BULLET, DOUBLE_BULLET, JACKPOT, LUCKY_SPIN } =
+  BanCaConstants.GIFT_BOX_REWARD_TYPE;
+
+/** From the left edge to the right, at this height. */
+const level = (y: number, ahead = 0): ThreePoints => [
+  { x: ahead - 160, y },
+  { x: ahead + 640, y },
+  { x: ahead + 1440, y },
+];
+
+const sendShoal = (table: FishTable): void =>
+  SMALL.forEach((type, i) => void table.addFish(type, level(170 + (i % 4) * 110, i * 30)));
+
+/** The player's next catch, whatever he does. */
+function giveCatch(table: FishTable, id: number, gift?: string): void {
+  const [player] = table.players;
+  const fish = table.sea.get(id);
+  if (!player || !fish) return;
+  const power = table.guns[1]!;
+  const won = gift === undefined ? power * oddsOf(fish.type).multiple : 0;
+  table.sea.remove(id);
+  allowBlast(player, fish, power);
+  player.pay(won);
+  table.showCatch(player, id, won, gift);
+}
+
+/** A fish among others, which is caught in the middle. */
+const caught =
+  (type: number, seconds = 7): Scene =>
+  (table) => {
+    let id = 0;
+    return script(
+      [0.5, () => sendShoal(table)],
+      [0.1, () => (id = table.addFish(type, level(340)))],
+      [seconds, () => giveCatch(table, id)],
+      [8, () => table.sea.forgetOld()],
+    );
+  };
+
+export function sendRed(table: FishTable, type: number, path = level(330)): number {
+  const fish = table.sea.add(type, alongPath(type, path));
+  fish.isRed = true;
+  const { id } = fish;
+  const [a, b, c] = path;
+  table.tellAll(CatchReplies.redFish, { x0: a.x, y0: a.y, x1: b.x, y1: b.y, x2: c.x, y2: c.y, type, id });
+  return id;
+}
+
+/** With three of its kind around it. */
+const redFish: Scene = (table) => {
+  let id = 0;
+  return script(
+    [0.5, () => sendShoal(table)],
+    [0.1, () => (id = sendRed(table, 8))],
+    [1, () => [180, 330, 500].forEach((y, i) => void table.addFish(8, level(y, 60 * i)))],
+    [5, () => giveCatch(table, id)],
+    [10, () => table.sea.forgetOld()],
+  );
+};
+
+const giftBox: Scene = (table) => {
+  let id = 0;
+  const gift = writeGift({ type: COIN, value: 5000, message: 'សំណាងល្អ!' });
+  return script(
+    [0.5, () => (id = table.addFish(GIFT_BOX, level(400)))],
+    [
+      6,
+      () => {
+        // Somebody may have caught it himself.
+        if (!table.sea.get(id)) return;
+        table.players[0]?.pay(5000);
+        giveCatch(table, id, gift);
+      },
+    ],
+    [6, () => undefined],
+  );
+};
+
+const toMe = (table: FishTable, tell: (player: FishPlayer) => void) => (): void =>
+  table.players.slice(0, 1).forEach(tell);
+
+/** One of each sort. Only coins are paid by the server itself. */
+const gifts: Scene = (table) => {
+  const give = (type: number, value: number, extra?: number) =>
+    toMe(table, (player) => {
+      if (type === COIN) player.pay(value);
+      if (type === FREE_BULLET) player.shootFree(value, SUSPENSE);
+      const gift = writeGift({ type, value, message: '', extra });
+      table.tellAll(CatchReplies.gift, {
+        seat: table.seatOf(player),
+        fishId: 0,
+        fishType: GIFT_BOX,
+        extra: { gift },
+      });
+    });
+  return script(
+    [1, () => sendShoal(table)],
+    [1, give(COIN, 8000)],
+    [7, give(CARD, 10_000)],
+    [7, give(FREE_BULLET, 8000)],
+    [12, give(SPEED_BULLET, 8000, 2)],
+    [12, give(DOUBLE_BULLET, 8000, 3)],
+    [12, give(JACKPOT, 1)],
+    [7, give(LUCKY_SPIN, 1)],
+    [7, () => table.sea.forgetOld()],
+  );
+};
+
+/** Lightning ties four fish together. */
+const chain: Scene = (table) => {
+  let fish: number[] = [];
+  const tie = toMe(table, (player) => {
+    // A player may have caught some of them.
+    const tied = fish.map((id) => table.sea.get(id)).find((one) => one !== undefined);
+    if (!tied) return;
+    const { id, type } = tied;
+    const score = table.guns[1]! * oddsOf(type).multiple;
+    table.sea.remove(id);
+    player.pay(score);
+    table.tellAll(CatchReplies.chained, { userId: player.id, fishId: id, score, money: player.coins });
+  });
+  return script(
+    [0.5, () => (fish = [4, 6, 8, 11].map((type, i) => table.addFish(type, level(180 + i * 110, i * 60))))],
+    [6, tie],
+    [1, tie],
+    [1.4, tie],
+    [1.4, tie],
+    [7, () => table.sea.forgetOld()],
+  );
+};
+
+const levelUp: Scene = (table) => {
+  let levels = 0;
+  const rise = toMe(table, (player) => {
+    player.pay(2000);
+    const news = { userId: player.id, level: player.level + ++levels, award: 2000, money: player.coins };
+    table.tellAll(CatchReplies.levelUp, news);
+  });
+  return script([1, () => sendShoal(table)], [2, rise], [12, () => table.sea.forgetOld()]);
+};
+
+/** What each sort of catch looks like, by its name. */
+export const catchScenes: Record<string, Scene> = {
+  'catch-bomb': caught(BOMB),
+  'catch-red': redFish,
+  'catch-stun': caught(17, 8),
+  'catch-freeze': caught(18, 8),
+  'catch-coins': caught(15),
+  'catch-big': caught(20, 8),
+  'catch-super': caught(21, 8),
+  'catch-box': giftBox,
+  'catch-gifts': gifts,
+  'catch-chain': chain,
+  'level-up': levelUp,
+};

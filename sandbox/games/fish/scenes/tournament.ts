@@ -1,0 +1,48 @@
+import { MasterReplies } from '../../../../src/net/protocol/masterMessages.ts';
+import { push } from '../../../master/signedIn.ts';
+import { Tournament, tournamentPrizes } from '../../../master/Tournament.ts';
+import { toLanguage } from '../../../site/Localized.ts';
+import { Match } from '../bonus/Match.ts';
+import type { Seated } from '../FishPlayer.ts';
+import type { FishTable } from '../FishTable.ts';
+import { sideGameMessages as say } from '../texts/sideGames.ts';
+import { quiet } from './quiet.ts';
+import { together } from './Scene.ts';
+import type { Scene } from './Scene.ts';
+
+/** Seconds for everybody to find his seat. */
+const ARRIVAL = 3;
+/** Milliseconds from the end to the news about it: the players are in the lobby then. */
+const NEWS = 2500;
+
+/** One match, and then everybody goes home. */
+const tournament =
+  (prize: number): Scene =>
+  (table) => {
+    const { times } = Tournament.of(table.portal);
+    const end = (winners: Seated[]): void => {
+      for (const player of table.players.slice()) table.dismiss(player);
+      setTimeout(() => praise(table, winners, prize), NEWS).unref();
+    };
+    const timer = setTimeout(() => (table.match = new Match(table, times, prize, end)), ARRIVAL * 1000).unref();
+    return together(quiet(table), {
+      stop: () => {
+        clearTimeout(timer);
+        table.match?.stop();
+      },
+    });
+  };
+
+/** In the language of each who hears it. */
+function praise({ portal }: FishTable, winners: Seated[], reward: number): void {
+  for (const { id, notes } of portal.players.all()) {
+    const detail = say.TournamentWon[toLanguage(notes['language'])];
+    for (const { name: title } of winners) {
+      push(portal, id, MasterReplies.achievement, { title, reward, linkImage: '', detail });
+    }
+  }
+}
+
+export const tournamentScenes: Record<string, Scene> = Object.fromEntries(
+  Object.entries(tournamentPrizes).map(([kind, prize]) => [`tournament-${kind}`, tournament(prize)]),
+);

@@ -1,0 +1,265 @@
+import type { BeastName, Color, Draw, Frames } from '../../../art/kit.ts';
+import {
+  beast,
+  button,
+  chance,
+  chest,
+  circle,
+  clear,
+  clipped,
+  coin,
+  coinPile,
+  colorOf,
+  dark,
+  frame,
+  glow,
+  glyph,
+  GOLD,
+  GOLD_TEXT,
+  hero,
+  innerShadow,
+  inset,
+  latticeOver,
+  layers,
+  light,
+  lifted,
+  linear,
+  panel,
+  placed,
+  plate,
+  radial,
+  rays,
+  reused,
+  rim,
+  rounded,
+  series,
+  shadowed,
+  sparkle,
+  sunburst,
+  text,
+  tile,
+  well,
+  within,
+} from '../../../art/kit.ts';
+import { phoenix } from './symbols.ts';
+
+// The coins
+
+const coinSize = 136;
+const mystery = { face: ['#ff9a8a', '#d81f36', '#7a0418'], stamp: 'help' } as const;
+
+/** A golden coin with an enamelled field, in which an animal looks out. */
+const face = (figure: Draw, color: Color): Draw =>
+  reused((ctx, w, h) => {
+    const [x, y, r] = [w / 2, h / 2, w / 2 - 4];
+    const base = colorOf(color);
+    ctx.fillStyle = linear(ctx, 0, y - r, 0, y + r, GOLD);
+    ctx.fill(circle(x, y, r));
+    ctx.strokeStyle = 'rgba(90,40,0,0.8)';
+    ctx.lineWidth = 2;
+    ctx.stroke(circle(x, y, r));
+    ctx.fillStyle = radial(ctx, x, y, 0, r * 0.84, [light(base, 0.5), base, dark(base, 0.5)]);
+    ctx.fill(circle(x, y, r * 0.82));
+    innerShadow(ctx, circle(x, y, r * 0.82), 'rgba(0,0,0,0.7)', 10, 3);
+    within(0.19, 0.18, 0.62, 0.62, lifted(figure))(ctx, w, h);
+    ctx.strokeStyle = 'rgba(255,250,210,0.8)';
+    ctx.lineWidth = 2;
+    ctx.stroke(circle(x, y, r * 0.84));
+  });
+
+const animal = (name: BeastName, color: Color): Draw => face(beast(name), color);
+const faces = [
+  face(phoenix, 'purple'),
+  animal('tiger', 'green'),
+  animal('lion', 'blue'),
+  animal('elephant', 'teal'),
+  animal('panda', 'pink'),
+];
+
+/** Turns faster and faster and ends on its edge, from where the face turns up. */
+const opening = (phase: number): Draw =>
+  layers(
+    within(-0.1, -0.1, 1.2, 1.2, glow('yellow', phase * 0.8)),
+    coin(2.75 * phase ** 1.4, mystery),
+    within(0.1 + 0.5 * phase, 0.1, 0.4, 0.4, sparkle('yellow')),
+  );
+
+/** Coins that spring up in a bow and fall. */
+const fountain =
+  (phase: number): Draw =>
+  (ctx, w, h) => {
+    const random = chance(21);
+    for (let piece = 0; piece < 9; piece++) {
+      const [offset, across, size, spin] = [random(), random() - 0.5, 18 + random() * 20, random()];
+      const age = (phase + offset) % 1;
+      const x = w / 2 + across * w * 0.85 * age ** 0.7;
+      const y = h - 4 * age * (1 - age) * h * (0.55 + offset * 0.4);
+      ctx.save();
+      ctx.globalAlpha = Math.min(1, 5 * age, 5 * (1 - age));
+      ctx.translate(x - size / 2, y - size / 2);
+      coin(2 * age + spin)(ctx, size, size);
+      ctx.restore();
+    }
+  };
+
+// The doors
+
+const red = '#a3101f';
+
+/** Lacquered temple doors with golden studs. Their emblem is whole when they are shut. */
+const doors: Draw = (ctx, w, h) => {
+  for (const side of [0, 1]) {
+    const x = side * (w / 2);
+    const leaf = rounded(x, 0, w / 2, h, 0);
+    ctx.fillStyle = linear(ctx, x, 0, x + w / 2, 0, [dark(red, 0.45), light(red, 0.12), red, dark(red, 0.5)]);
+    ctx.fill(leaf);
+    latticeOver(ctx, leaf, w, h, 'rgba(255,210,120,0.1)', 44);
+    clipped(ctx, leaf, () => rim(ctx, x + 10, 10, w / 2 - 20, h - 20, 18, 14, GOLD));
+    for (let column = 0; column < 5; column++) {
+      for (let line = 0; line < 6; line++) {
+        const [sx, sy] = [x + 70 + column * 125, 70 + line * 116];
+        shadowed(ctx, 'rgba(0,0,0,0.6)', 6, 4, () => {
+          ctx.fillStyle = radial(ctx, sx, sy, 0, 17, ['#fffbe0', '#ffd23f', '#a86408'], sx - 6, sy - 7);
+          ctx.fill(circle(sx, sy, 15));
+        });
+      }
+    }
+  }
+  ctx.fillStyle = linear(ctx, w / 2 - 6, 0, w / 2 + 6, 0, ['rgba(0,0,0,0)', 'rgba(0,0,0,0.8)', 'rgba(0,0,0,0)']);
+  ctx.fillRect(w / 2 - 6, 0, 12, h);
+  const r = 190;
+  ctx.save();
+  ctx.translate(w / 2 - r, h / 2 - r);
+  shadowed(ctx, 'rgba(0,0,0,0.7)', 24, 8, () => {
+    ctx.fillStyle = linear(ctx, 0, 0, 0, 2 * r, GOLD);
+    ctx.fill(circle(r, r, r));
+  });
+  ctx.fillStyle = radial(ctx, r, r, 0, r * 0.88, ['#ff6a4a', '#b8142a', '#4a0414']);
+  ctx.fill(circle(r, r, r * 0.87));
+  innerShadow(ctx, circle(r, r, r * 0.87), 'rgba(0,0,0,0.8)', 22, 6);
+  inset(14, rays('yellow', 20, 0.7))(ctx, 2 * r, 2 * r);
+  inset(64, lifted(beast('goldDragon'), 12, 6))(ctx, 2 * r, 2 * r);
+  ctx.restore();
+};
+
+const leaf = (side: 0 | 1) => tile(640, 720, placed(-640 * side, 0, 1280, 720, doors));
+
+const digits = (word: string) => frame(15, 28, text(word, { ...GOLD_TEXT, size: 21, strokeWidth: 0.14 }));
+
+export const bonusGameFrames: Frames = {
+  CoinNormal: frame(coinSize, coinSize, coin(0, mystery)),
+  ...series('ItemsCoin', faces.length, coinSize, coinSize, (_, index) => faces[index]!),
+  DoorLeft: leaf(0),
+  DoorRight: leaf(1),
+  TextRate_x: digits('x'),
+  ...series('TextRate_', 10, 15, 28, (_, digit) => digits(String(digit)).draw),
+};
+
+export const coinOpenFrames: Frames = series('CoinOpen', 14, coinSize, coinSize, opening);
+export const fountainFrames: Frames = series('AnimationCoinFly', 10, 150, 500, fountain);
+
+// The board
+
+/** Where the coins lie: the app puts them there too. */
+const places = Array.from({ length: 15 }, (_, i) => [215 + 150 * (i % 5), 136 + 200 * Math.floor(i / 5)] as const);
+
+const hollow = (x: number, y: number, r: number): Draw => {
+  const shape = circle(x, y, r);
+  return (ctx) => {
+    ctx.fillStyle = linear(ctx, 0, y - r - 6, 0, y + r + 6, GOLD);
+    ctx.fill(circle(x, y, r + 5));
+    ctx.fillStyle = radial(ctx, x, y, 0, r, ['#5a0a2a', '#30041a', '#14020c']);
+    ctx.fill(shape);
+    innerShadow(ctx, shape, 'rgba(0,0,0,0.9)', 18, 6);
+  };
+};
+
+const board: Draw = layers(
+  placed(118, 34, 794, 618, panel({ color: '#8a1030', radius: 46, rimWidth: 12, lattice: true })),
+  ...places.map(([x, y]) => hollow(x, y, 71)),
+  // Jewels between the rows.
+  ...[236, 436].map((y) => placed(140, y - 8, 750, 16, well('black', 0.4, 8))),
+);
+
+const prizes: Draw = layers(
+  placed(1030, 34, 244, 470, panel({ color: '#2a1468', radius: 30, rimWidth: 9, lattice: true })),
+  ...[60, 146, 236, 321, 404].map((y) => placed(1044, y, 216, 78, well('black', 0.42, 16))),
+);
+
+const step = (x: number, number: string, picture: Draw): Draw =>
+  layers(
+    placed(x, 190, 340, 340, panel({ color: 'purple', radius: 40, rimWidth: 10 })),
+    placed(x + 30, 220, 280, 280, picture),
+    placed(
+      x + 130,
+      150,
+      80,
+      80,
+      layers(coin(0, { stamp: 'star' }), within(0.2, 0.16, 0.6, 0.6, text(number, GOLD_TEXT))),
+    ),
+  );
+
+const finger = glyph('target', ['#ffffff', '#ffe9a0']);
+
+/** On the background atlas: what fills the screen, and the meter beside the jackpots. */
+export const bonusSceneFrames: Frames = {
+  BGBonusGame: frame(
+    262,
+    56,
+    panel({ color: 'purple', radius: 22, rimWidth: 4 }),
+    placed(9, 12, 94, 32, well('black', 0.7, 10)),
+    placed(124, 12, 128, 32, well('black', 0.6, 14)),
+    placed(105, 8, 40, 40, coin(0, { stamp: 'star' })),
+  ),
+  bonusFill: frame(90, 26, (ctx, w, h) => {
+    ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['#fff0a0', '#ffb01a', '#e0561a', '#ff9a3a']);
+    ctx.fill(rounded(0, 0, w, h, 8));
+    ctx.fillStyle = clear('#ffffff', 0.35);
+    ctx.fill(rounded(3, 3, w - 6, h * 0.3, 4));
+  }),
+  BackgroundBounsGame: tile(
+    1280,
+    720,
+    sunburst('#5a0a3a', '#7a1448', 28),
+    placed(-200, 260, 1680, 700, glow('orange', 0.5)),
+    placed(-60, 590, 420, 170, coinPile(2)),
+    placed(930, 590, 420, 170, coinPile(6)),
+    board,
+    prizes,
+  ),
+  BgPopup: frame(
+    860,
+    480,
+    placed(0, 0, 860, 480, glow('yellow', 0.5)),
+    placed(60, 60, 760, 396, panel({ color: 'red', radius: 60, rimWidth: 13, lattice: true })),
+    placed(305, 356, 450, 74, plate('night')),
+    placed(40, 330, 300, 140, coinPile(5)),
+    placed(40, 60, 310, 310, hero('wealth')),
+    placed(30, 370, 330, 110, coinPile(9)),
+  ),
+  BgTutorial: tile(
+    1280,
+    720,
+    sunburst('#1a0a4a', '#2a1468', 28),
+    step(70, '1', layers(coin(0, mystery), within(0.45, 0.45, 0.5, 0.5, finger))),
+    step(
+      470,
+      '2',
+      layers(
+        within(0, 0, 0.56, 0.56, faces[1]!),
+        within(0.44, 0, 0.56, 0.56, faces[1]!),
+        within(0.22, 0.42, 0.56, 0.56, faces[1]!),
+      ),
+    ),
+    step(870, '3', layers(rays('yellow', 16), chest())),
+    placed(415, 330, 50, 60, glyph('arrowRight', GOLD)),
+    placed(815, 330, 50, 60, glyph('arrowRight', GOLD)),
+  ),
+};
+
+export const bonusButtonFrames: Frames = {
+  BtnTutorialUp: frame(130, 66, button({ color: 'blue', icon: 'help', round: 0.4 })),
+  BtnTutorialHover: frame(130, 66, button({ color: 'blue', icon: 'help', round: 0.4, press: 'hover' })),
+  BtnBackToLobbyUp: frame(130, 66, button({ color: 'green', icon: 'back', round: 0.4 })),
+  BtnBackToLobbyHover: frame(130, 66, button({ color: 'green', icon: 'back', round: 0.4, press: 'hover' })),
+};

@@ -1,0 +1,70 @@
+import type { Color, Draw, Frames } from '../../../art/kit.ts';
+import {
+  button,
+  buttonFrames,
+  frame,
+  GOLD,
+  hairline,
+  lifted,
+  linear,
+  panel,
+  placed,
+  rounded,
+  roundButton,
+  text,
+  well,
+} from '../../../art/kit.ts';
+
+const letter = (words: string): Draw => text(words, { fill: ['#ffffff'], weight: 900, size: 42 });
+
+const round = (name: string, size: number, icon: Parameters<typeof roundButton>[0], color: Color): Frames =>
+  buttonFrames({ up: `${name}Up`, hover: `${name}Hover`, down: `${name}Down` }, size, size, (press) =>
+    roundButton(icon, color, press),
+  );
+
+/** A golden capsule for scroll bars. */
+const capsule: Draw = (ctx, w, h) => {
+  ctx.fillStyle = linear(ctx, 0, 0, w, 0, GOLD);
+  ctx.fill(rounded(0.5, 0.5, w - 1, h - 1, w / 2));
+};
+
+export const hudButtonFrames: Frames = {
+  ...round('BtnHome', 70, 'home', 'red'),
+  ...round('BtnLobby', 70, 'back', 'red'),
+  ...round('BtnSocialFace', 70, letter('f'), '#2d5fd0'),
+  ...round('BtnSocialMessage', 70, 'send', '#1a9be8'),
+  ...round('BtnRules', 70, 'help', 'purple'),
+  ...round('BtnVolumeOn', 70, 'speaker', 'purple'),
+  ...round('BtnVolumeOff', 70, 'mute', '#6a5a80'),
+  ...round('BtnChat', 62, 'chat', 'green'),
+  BtnOpenNotifyUp: frame(
+    38,
+    62,
+    lifted(placed(2, 2, 34, 56, panel({ color: 'red', radius: 12, rimWidth: 3, shadow: 0 }))),
+    placed(7, 17, 24, 24, text('›', { fill: ['#fff6c8'], weight: 900, size: 44 })),
+  ),
+  ...buttonFrames({ up: 'BtnExitTutorialEnable', hover: 'BtnExitTutorialHover' }, 230, 76, (press) =>
+    button({ color: 'purple', press, round: 0.5 }),
+  ),
+  ...buttonFrames({ up: 'BtnNextTutorialUp', hover: 'BtnNextTutorialHover' }, 60, 60, (press) =>
+    roundButton('arrowRight', 'green', press),
+  ),
+  ...buttonFrames({ up: 'BtnBackTutorialUp', hover: 'BtnBackTutorialHover' }, 60, 60, (press) =>
+    roundButton('arrowLeft', 'green', press),
+  ),
+  BackgroundThum: frame(8, 180, well('black', 0.55, 4)),
+};
+
+/** The panels at both edges. The free strip on the right is what stays on the stage of a closed one. */
+export const hudPanelFrames: Frames = {
+  BackGroundNotify: frame(
+    215,
+    290,
+    placed(0, 0, 205, 290, panel({ color: '#5a1030', radius: 16, rimWidth: 3, shadow: 3 })),
+    placed(16, 31, 174, 2, hairline()),
+  ),
+  Thumb: frame(8, 40, capsule),
+  BackgroundTutorial: frame(1152, 600, panel({ color: '#8a1230', lattice: true, radius: 34, rimWidth: 8 })),
+  TutorialCard: frame(348, 392, panel({ color: '#4a0c3a', radius: 22, rimWidth: 3, shadow: 3 })),
+  TutorialCell: frame(208, 170, panel({ color: '#4a0c3a', radius: 18, rimWidth: 3, shadow: 3 })),
+};

@@ -1,0 +1,98 @@
+import type { Draw, Frames } from '../../../art/kit.ts';
+import {
+  beast,
+  circle,
+  coinPile,
+  frame,
+  glow,
+  glyph,
+  GOLD,
+  layers,
+  lantern,
+  lifted,
+  linear,
+  mirrored,
+  panel,
+  placed,
+  plate,
+  radial,
+  reused,
+  rim,
+  rounded,
+  shadowed,
+  well,
+  wings,
+} from '../../../art/kit.ts';
+
+const dragon = lifted(reused(beast('goldDragon')), 12, 6);
+
+/** A glossy green ball in a golden ring. */
+const disc: Draw = (ctx, w, h) => {
+  const [x, y, r] = [w / 2, h / 2, w / 2 - 8];
+  shadowed(ctx, 'rgba(0,0,0,0.6)', 8, 4, () => {
+    ctx.fillStyle = linear(ctx, 0, 0, 0, h, GOLD);
+    ctx.fill(circle(x, y, r));
+  });
+  ctx.fillStyle = '#0a3a12';
+  ctx.fill(circle(x, y, r * 0.88));
+  ctx.fillStyle = radial(ctx, x, y + r * 0.3, 0, r, ['#b6ff7a', '#2fb344', '#0c5a22']);
+  ctx.fill(circle(x, y, r * 0.84));
+  ctx.fillStyle = linear(ctx, 0, y - r * 0.8, 0, y, ['rgba(255,255,255,0.65)', 'rgba(255,255,255,0)']);
+  ctx.beginPath();
+  ctx.ellipse(x, y - r * 0.38, r * 0.62, r * 0.4, 0, 0, 7);
+  ctx.fill();
+};
+
+/** What lies behind the small reels of the banners. */
+const reels: Draw = (ctx, w, h) => {
+  ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['#2a0a20', '#5a1440', '#2a0a20']);
+  ctx.fill(rounded(0, 0, w, h, 12));
+  for (let line = 1; line < 5; line++) {
+    const x = 18 + 101 * line;
+    ctx.fillStyle = linear(ctx, x - 2, 0, x + 2, 0, ['#7a3c04', '#fff3b0', '#7a3c04']);
+    ctx.fillRect(x - 2, 0, 4, h);
+  }
+};
+
+export const waitingRoomFrames: Frames = {
+  bgBannerWaiting: frame(
+    1280,
+    558,
+    placed(40, 30, 1200, 510, panel({ color: '#a3101f', radius: 60, rimWidth: 16, lattice: true })),
+    placed(92, 78, 1101, 400, well('#2a0414', 0.75, 26)),
+    placed(90, 76, 1105, 404, (ctx, w, h) => rim(ctx, 0, 0, w, h, 28, 6, GOLD)),
+    placed(140, -20, 90, 118, reused(lantern())),
+    placed(1050, -20, 90, 118, reused(lantern())),
+    placed(-20, 420, 250, 134, coinPile(4)),
+    placed(1050, 420, 250, 134, coinPile(7)),
+    placed(0, 318, 140, 140, dragon),
+    placed(1140, 318, 140, 140, mirrored(dragon)),
+  ),
+  btnPlayUp: frame(
+    680,
+    190,
+    placed(190, -50, 300, 300, glow('yellow', 0.8)),
+    placed(60, 0, 560, 180, wings()),
+    placed(130, 70, 420, 84, plate('red')),
+  ),
+  centerBtnStart: frame(164, 164, disc),
+  TopBtnStart: frame(90, 60, lifted(glyph('crown', GOLD, '#6a2402'))),
+  borderBtnBanner: frame(52, 52, (ctx, w, h) => {
+    ctx.fillStyle = 'rgba(0,0,0,0.55)';
+    ctx.fill(circle(w / 2, h / 2, 20));
+    ctx.strokeStyle = linear(ctx, 0, 0, 0, h, GOLD);
+    ctx.lineWidth = 6;
+    ctx.stroke(circle(w / 2, h / 2, 20));
+  }),
+  btnBanner: frame(36, 36, (ctx, w, h) => {
+    ctx.fillStyle = radial(ctx, w / 2, h / 2, 0, 15, ['#fffbe0', '#ffd23f', '#e8940c']);
+    ctx.fill(circle(w / 2, h / 2, 13));
+  }),
+  bgScroll: frame(590, 318, layers(placed(0, 0, 590, 318, panel({ color: 'purple', radius: 24, rimWidth: 12 })))),
+  scrollWaiting: frame(546, 282, reels),
+};
+
+/** Small dragons that hold the corners of the reels' window. */
+const guard = placed(0, 0, 74, 74, lifted(reused(beast('goldDragon')), 5, 2));
+const corners = [0, 730].flatMap((x) => [0, 414].map((y) => placed(x, y, 74, 74, x ? mirrored(guard) : guard)));
+export const guardFrames: Frames = { iconRong: frame(804, 488, ...corners) };
