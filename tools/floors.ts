@@ -4,7 +4,7 @@ import { posix } from 'node:path';
 /** The first pattern that matches gives a file its floor; it imports only from its own floor or from lower ones. */
 const floors: [RegExp, number][] = [
   [/^src\/(main\.ts$|start\/|shell\/|gallery\/)/, 9],
-  [/^src\/games\/(slots|betting|cards)\/(framework|lineb)\//, 7],
+  [/^src\/games\/(shared|(slots|betting|cards)\/(framework|lineb))\//, 7],
   [/^src\/(games|minigames)\//, 8],
   [/^src\/lobby\//, 6],
   [/^src\/popups\//, 5],
@@ -18,6 +18,9 @@ const floors: [RegExp, number][] = [
 /** The floors without the scene graph. */
 const plainFloors = 2;
 
+/** The mini games are one bundle, so they count as one game. */
+const gameFolder = /^src\/(?:minigames|games\/(?:(?:slots|betting|cards)\/)?[^/]+)(?=\/)/;
+
 const importing =
   /^(?:import|export)\s+(?!type\b)(?:[^'";]*?\sfrom\s+)?'([^']+)'|(?<!typeof )\bimport\(\s*(?:\/\*.*?\*\/\s*)?'([^']+)'/gm;
 
@@ -27,7 +30,7 @@ function floorOf(path: string): number | undefined {
 
 /** "src/games/slots/dragons" for every file of that game; nothing for what games share. */
 function gameOf(path: string): string | undefined {
-  return floorOf(path) === 8 ? path.match(/^src\/games\/(?:(?:slots|betting|cards)\/)?[^/]+(?=\/)/)?.[0] : undefined;
+  return floorOf(path) === 8 ? path.match(gameFolder)?.[0] : undefined;
 }
 
 function fault(from: string, target: string): string | undefined {

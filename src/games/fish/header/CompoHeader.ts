@@ -12,7 +12,7 @@ import { SpriteButton } from '../../../ui/widgets/SpriteButton.ts';
 import type { TextureButton } from '../../../ui/widgets/TextureButton.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { buyCoins } from '../room/buyCoins.ts';
-import { toggleFullScreen, watchFullScreen } from './fullScreen.ts';
+import { toggleFullScreen, watchFullScreen } from '../../../ui/fullScreen.ts';
 import { menuButton } from './menuButton.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {

@@ -1,8 +1,7 @@
-import { Container, Sprite, Text } from 'pixi.js';
-import type { Texture } from 'pixi.js';
+import { Text } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
-import type { GameScenePort } from '../../../core/ports/games.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
+import { GameMovieBase } from '../../shared/GameMovieBase.ts';
 import type { SlotPart } from './parts.ts';
 import type { SlotBoardBase } from './SlotBoardBase.ts';
 import type { SlotComponentsBase } from './SlotComponentsBase.ts';
@@ -16,12 +15,7 @@ import type { SlotSoundBase } from './SlotSoundBase.ts';
  * A slot's scene: its layers and the six members through which everything in the game finds everything else.
  * A game makes the members as fields, so they are there before anything is built.
  */
-export abstract class SlotGameMovieBase extends Container implements GameScenePort {
-  readonly layerBackground = new Container({ label: 'layerBackground' });
-  readonly layerComponent = new Container({ label: 'layerComponent' });
-  readonly layerEffect = new Container({ label: 'layerEffect' });
-  readonly layerPopup = new Container({ label: 'layerPopup' });
-
+export abstract class SlotGameMovieBase extends GameMovieBase {
   abstract readonly gameBoard: SlotBoardBase;
   abstract readonly soundController: SlotSoundBase;
   abstract readonly requestController: SlotRequestBase;
@@ -29,42 +23,16 @@ export abstract class SlotGameMovieBase extends Container implements GameScenePo
   abstract readonly componentController: SlotComponentsBase;
   abstract readonly displayController: SlotDisplayBase;
 
-  isDisposed = true;
-
-  private _background?: Sprite;
   private _matchId?: Text;
 
-  constructor() {
-    super();
-    AppInfo.gameMovie = this;
-  }
-
-  /** From the bottom to the top. */
-  protected get layers(): Container[] {
-    return [this.layerBackground, this.layerComponent, this.layerEffect, this.layerPopup];
-  }
-
-  /** In the order in which they are built. */
   protected get parts(): SlotPart[] {
     return [this.soundController, this.componentController, this.displayController, this.popupController];
   }
 
-  protected abstract get background(): Texture;
-
-  init(): void {
-    if (!this.isDisposed) return;
-    this.isDisposed = false;
-    this.addChild(...this.layers);
-    this.updateBackground();
+  protected override build(): void {
     this.gameBoard.initInGame();
-    for (const part of this.parts) part.initInGame();
+    super.build();
     this.receiveController?.catchUp();
-  }
-
-  /** Without a picture the game's usual one comes back. */
-  updateBackground(texture = this.background): void {
-    this._background ??= this.layerBackground.addChildAt(new Sprite(), 0);
-    this._background.texture = texture;
   }
 
   updateMatchId(id: number): void {
@@ -80,13 +48,5 @@ export abstract class SlotGameMovieBase extends Container implements GameScenePo
 
   get receiveController(): SlotReceiveBase | undefined {
     return AppInfo.preLoader.kingReceiveController?.receiveController as SlotReceiveBase | undefined;
-  }
-
-  dispose(): void {
-    if (this.destroyed) return;
-    this.isDisposed = true;
-    for (const part of this.parts) part.disposeInGame();
-    this.destroy({ children: true });
-    if (AppInfo.gameMovie === this) AppInfo.gameMovie = undefined;
   }
 }

@@ -7,8 +7,8 @@ import type { ChatContent } from '../../../../lobby/chat/ChatContent.ts';
 import { drawnTexture } from '../../../../lobby/overlays/drawnTexture.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
-import { GameChatPanel } from './GameChatPanel.ts';
-import type { ChatButtonArt } from './GameChatPanel.ts';
+import { GameChatPanel } from '../../../shared/chat/GameChatPanel.ts';
+import type { ChatButtonArt } from '../../../shared/chat/GameChatPanel.ts';
 
 export interface SlotChatArt {
   background: Texture;

@@ -1,17 +1,17 @@
 import { Sprite, Texture } from 'pixi.js';
 import type { Container } from 'pixi.js';
-import { AppInfo } from '../../../../core/AppInfo.ts';
-import type { ChatPanelPort } from '../../../../core/ports/games.ts';
-import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
-import { messageText } from '../../../../core/texts.ts';
-import type { ChatBox } from '../../../../lobby/chat/ChatBox.ts';
-import type { ChatContent } from '../../../../lobby/chat/ChatContent.ts';
-import type { ToastChat } from '../../../../ui/chat/ToastChat.ts';
-import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
-import { TextureButton } from '../../../../ui/widgets/TextureButton.ts';
-import { SlotCompo } from '../SlotCompo.ts';
+import { AppInfo } from '../../../core/AppInfo.ts';
+import type { ChatPanelPort } from '../../../core/ports/games.ts';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { messageText } from '../../../core/texts.ts';
+import type { ChatBox } from '../../../lobby/chat/ChatBox.ts';
+import type { ChatContent } from '../../../lobby/chat/ChatContent.ts';
+import type { ToastChat } from '../../../ui/chat/ToastChat.ts';
+import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
+import { TextureButton } from '../../../ui/widgets/TextureButton.ts';
+import { GameCompo } from '../GameCompo.ts';
 
-declare module '../../../../core/PreLoaderConfig.ts' {
+declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
     /** The chat in a game, with the looks of its lines by who writes them. */
     CompoChat: {
@@ -38,7 +38,7 @@ export interface ChatButtonArt {
  * The frame that a game puts around the chat that all games share: it dresses the chat, keeps it beyond the left edge
  * and slides it in. While it is closed, new lines show as toasts.
  */
-export abstract class GameChatPanel extends SlotCompo implements ChatPanelPort {
+export abstract class GameChatPanel extends GameCompo implements ChatPanelPort {
   isShowChat = false;
   btnControlChat!: TextureButton;
 

@@ -1,8 +1,8 @@
 import { gsap } from 'gsap';
 import { Container, Sprite } from 'pixi.js';
 import type { Texture } from 'pixi.js';
-import type { ChatContent } from '../../../../lobby/chat/ChatContent.ts';
-import { drawnTexture } from '../../../../lobby/overlays/drawnTexture.ts';
+import type { ChatContent } from '../../../lobby/chat/ChatContent.ts';
+import { drawnTexture } from '../../../lobby/overlays/drawnTexture.ts';
 import { GameChatPanel } from './GameChatPanel.ts';
 import type { ChatButtonArt } from './GameChatPanel.ts';
 
