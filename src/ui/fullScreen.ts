@@ -1,4 +1,4 @@
-import { AppInfo } from '../../../core/AppInfo.ts';
+import { AppInfo } from '../core/AppInfo.ts';
 
 const CHANGE = 'fullscreenchange';
 

@@ -1,6 +1,6 @@
 import type { Container } from 'pixi.js';
 import type { SlotControlBarBase } from './bar/SlotControlBarBase.ts';
-import type { GameChatPanel } from './chat/GameChatPanel.ts';
+import type { GameChatPanel } from '../../shared/chat/GameChatPanel.ts';
 import type { CompoSetting } from './hud/CompoSetting.ts';
 import type { WinToast } from './notices/WinToast.ts';
 import type {
