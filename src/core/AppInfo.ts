@@ -116,6 +116,8 @@ export class AppInfoState {
   /** The fish game's scene, once its module is loaded. */
   GameBanCaModule?: GameSceneClass;
   gameID = 0;
+  /** `AppId` goes with the web-service calls of the prize wheel. */
+  VersionConfig?: { AppId: number };
 
   appRealWidth = 1280;
   appRealHeight = 720;
@@ -212,6 +214,11 @@ export class AppInfoState {
 export interface AppInfoOperations {
   changeFPS(fps?: number): void;
   logout(): void;
+  /**
+   * The one way to tell the shell a new balance, in the servers' unit; zero is a balance. It sets `MyInfo.money` and the
+   * lobby's header. A running game shows what its own server tells it, and the lobby asks again on return.
+   */
+  setBalance(amount: number): void;
   /** A server amount. Without one, or with 0, the master server is asked for the balance. */
   updateCoin(amount?: number): void;
   refreshMyInfo(): void;

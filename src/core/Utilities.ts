@@ -5,6 +5,7 @@ import { Browser } from './utilities/Browser.ts';
 import { Coin, FormatNumber } from './utilities/coins.ts';
 import { getCookie, setCookie } from './utilities/cookies.ts';
 import { saveInfoDevice } from './utilities/deviceLog.ts';
+import { EnterFrameUtils } from './utilities/EnterFrameUtils.ts';
 import { FileUtils } from './utilities/FileUtils.ts';
 import {
   checkCollision,
@@ -27,6 +28,7 @@ export const Utilities = {
   File: FileUtils,
   Timer,
   TimerNew,
+  EnterFrameUtils,
   Browser,
   Base64,
 

@@ -2,6 +2,7 @@ import { gsap } from 'gsap';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { Refused } from '../../sandbox/gameServer/Game.ts';
+import type { Game } from '../../sandbox/gameServer/Game.ts';
 import { games } from '../../sandbox/games/index.ts';
 import { masterControls } from '../../sandbox/master/masterControls.ts';
 import { Portal } from '../../sandbox/Portal.ts';
@@ -23,7 +24,7 @@ const THROW = 2;
 const RESULT = 9;
 
 // The smallest game: a coin is thrown, heads pays double.
-games.unshift({
+const coinGame: Game = {
   id: GAME,
   open: (room) => ({
     commands: {
@@ -35,7 +36,8 @@ games.unshift({
       },
     },
   }),
-});
+};
+games.unshift({ name: 'coin', server: coinGame });
 
 let portal: Portal;
 let servers: SocketServers;
@@ -43,7 +45,7 @@ let sockets: SocketController;
 let screen: 'lobby' | 'slot';
 
 const stopWatchdog = vi.fn();
-const updateCoin = vi.fn();
+const setBalance = vi.fn();
 const signedOut = vi.fn(() => sockets.closeAllSocket());
 const autoLogin = vi.fn(() => signIn());
 
@@ -107,7 +109,7 @@ beforeEach(async () => {
 
   AppInfo.socketConfig.socketKey = portal.addresses.master;
   Object.assign(AppInfo.myInfo, { userID: player.id, email: player.email, password: '' });
-  AppInfo.updateCoin = updateCoin;
+  AppInfo.setBalance = setBalance;
   AppInfo.onOtherLoginSession = signedOut;
 });
 
@@ -130,7 +132,7 @@ test('the master server signs the player in and tells news', async () => {
   const { requestController, receiveController } = AppInfo.preLoader;
   requestController!.checkSocket();
   requestController!.getUserCoin();
-  await vi.waitFor(() => expect(updateCoin).toHaveBeenCalledWith(100));
+  await vi.waitFor(() => expect(setBalance).toHaveBeenCalledWith(100));
 
   const notices: string[] = [];
   receiveController!.onNoticeObservable.add(({ message }) => notices.push(message));

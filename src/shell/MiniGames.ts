@@ -91,7 +91,7 @@ export class MiniGames {
     const main = new Main(this._renderer);
     main.updateCurrentGame(PreLoaderConfig.GameID);
     this._stage.addChild(main);
-    main.addCallBackUpdateCoin((coin) => AppInfo.preLoader.screenController.updateUserCoin(coin), AppInfo.preLoader);
+    main.addCallBackUpdateCoin((coin) => AppInfo.setBalance(coin), AppInfo.preLoader);
     this._main = main;
     const sets = Object.values(Configs.ResourceConfig.GAME);
     await main.addLoadAllResources?.(Object.fromEntries(sets.map((id) => [id, getConfigResourceMiniGame(id)])));

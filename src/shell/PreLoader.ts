@@ -25,6 +25,7 @@ import type { MiniGameFile } from '../net/resources/miniGameCache.ts';
 import { loadTexture } from '../net/resources/loadTexture.ts';
 import { platform } from '../platform/Platform.ts';
 import { outerPopups } from '../popups/outerPopups.ts';
+import { PopupManager } from '../popups/panels/PopupManager.ts';
 import { PopUpController } from '../popups/PopUpController.ts';
 import { listenToTableCommands } from '../popups/table/tableCommands.ts';
 import { ClientWebHelper } from '../portal/ClientWebHelper.ts';
@@ -80,6 +81,7 @@ export class PreLoader extends Container implements PreLoaderPort {
   readonly networkController = new NetworkController(this, (isOffLine) =>
     isOffLine ? showStartupNotice(startupTexts().unreachable) : hideStartupNotice(),
   );
+  readonly popupManager = new PopupManager(this.layerPopup);
   readonly miniGames: MiniGames;
   readonly lastSignIn = new LastSignIn();
   readonly chatFilter = new ChatFilter();
@@ -111,6 +113,7 @@ export class PreLoader extends Container implements PreLoaderPort {
     AppInfo.appScreenWidth = this._stage.stageWidth;
     AppInfo.appScreenHeight = this._stage.stageHeight;
     AppInfo.gameID = PreLoaderConfig.GameID;
+    AppInfo.VersionConfig = { AppId: PreLoaderConfig.GameID };
     this.storageController.LoadSetting();
     this.soundController.init();
     this.databaseController.init();

@@ -77,7 +77,7 @@ export function createPageBridge(preLoader: PreLoader): PageBridge {
       if (!first) return;
       preLoader.globalCompoController.showGetReward(first.Award, first.Level);
       const coin = parseInt(String(first.Coin), 10);
-      if (coin > 0) screenController.updateUserCoin(coin);
+      if (coin > 0) AppInfo.setBalance(coin);
       if (first.Vip) screenController.updateInfoVip(first.Vip);
     },
     showPopupObtained: (record) => popUpController.showPopupObtained(record as AwardRecord),

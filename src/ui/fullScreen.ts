@@ -1,30 +1,61 @@
 import { AppInfo } from '../core/AppInfo.ts';
+import { stage } from './stage.ts';
 
-const CHANGE = 'fullscreenchange';
+/** The standard names come first; older web views know only a prefixed one. */
+const REQUESTS = [
+  'requestFullscreen',
+  'msRequestFullscreen',
+  'mozRequestFullScreen',
+  'webkitRequestFullscreen',
+  'webkitRequestFullScreen',
+];
+const EXITS = [
+  'exitFullscreen',
+  'msExitFullscreen',
+  'mozCancelFullScreen',
+  'webkitCancelFullScreen',
+  'webkitExitFullscreen',
+];
+const CHANGES = ['fullscreenchange', 'mozfullscreenchange', 'MSFullscreenChange', 'webkitfullscreenchange'];
+
+/** Milliseconds that a phone needs to finish its own change to full screen. */
+const PHONE_DELAY = 500;
 
 /** Not every browser lets a page turn the screen. */
 type Orientation = Partial<ScreenOrientation> & { lock?(way: string): Promise<void> };
 
-/** Into full screen or out of it. A page that may not do it stays as it is. */
+/** Enters or leaves full screen. A page that isn't allowed to stays as it is. */
 export function toggleFullScreen(): void {
-  const change = AppInfo.isFullScreen ? document.exitFullscreen() : document.documentElement.requestFullscreen();
+  const change = AppInfo.isFullScreen ? callFirst(document, EXITS) : callFirst(document.documentElement, REQUESTS);
   change.catch(() => undefined);
 }
 
-/** Phones turn with it where they can. Gives what ends the watch. */
+/** Refits the stage at each change and turns a phone to landscape. Returns the function that ends the watch. */
 export function watchFullScreen(onChange: () => void): () => void {
   const follow = (): void => {
     const { isFullScreen } = AppInfo;
     document.documentElement.style.overflow = isFullScreen ? 'hidden' : '';
-    const fit = (): void => AppInfo.scaleToScreen();
-    const orientation = screen.orientation as Orientation | undefined;
-    if (isFullScreen && orientation?.lock) orientation.lock('landscape').then(fit, fit);
-    else {
-      if (!isFullScreen) orientation?.unlock?.();
-      fit();
-    }
+    if (isFullScreen && stage.isMobilePage) setTimeout(() => void turnAndFit(), PHONE_DELAY);
+    else void turnAndFit();
     onChange();
   };
-  document.addEventListener(CHANGE, follow);
-  return () => document.removeEventListener(CHANGE, follow);
+  for (const change of CHANGES) document.addEventListener(change, follow);
+  return () => CHANGES.forEach((change) => document.removeEventListener(change, follow));
+}
+
+async function callFirst(target: object, names: string[]): Promise<void> {
+  const methods = target as Record<string, (() => Promise<void> | void) | undefined>;
+  const name = names.find((candidate) => methods[candidate]);
+  if (name) await methods[name]?.();
+}
+
+async function turnAndFit(): Promise<void> {
+  const orientation = screen.orientation as Orientation | undefined;
+  try {
+    if (AppInfo.isFullScreen) await orientation?.lock?.('landscape');
+    else orientation?.unlock?.();
+  } catch {
+    // Desktop browsers refuse; the stage must be fitted all the same.
+  }
+  AppInfo.scaleToScreen();
 }

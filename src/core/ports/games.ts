@@ -16,7 +16,7 @@ export interface SeatPort extends Container {
 export interface ChatPanelPort {
   /** Whether it's open. */
   isShowChat: boolean;
-  btnControlChat: Container;
+  btnControlChat?: Container;
   /** Opens and closes it. */
   onClickButtonCompoChat(): void;
   /** Enter was pressed somewhere; an event with an `id` comes from the chat's own field. */
@@ -47,6 +47,10 @@ export interface GameScenePort extends Container {
   onResize?(event?: unknown): void;
   updateUserInfo?(data?: unknown): void;
   updateMatchId?(id: number): void;
+  /** The content of a play-move command. */
+  playMove?(content: Record<string, unknown>): void;
+  setGameConfig?(config: unknown): void;
+  getChildObjectbyName?(name: string): Container | null | undefined;
   /** Seats the players of a table. */
   updatePosition?(players: RoomUser[], rebuild: boolean): void;
   /** After each showing of the table. */
@@ -74,6 +78,8 @@ export type GameSceneClass = new () => GameScenePort;
 /** The class of a game's receive side: it gets the extension commands of the game's server. */
 export interface GameReceivePort {
   handleMessage(command: string, params: Record<string, unknown>): void;
+  /** Called by a scene that forwards its moves. `handleMessage` gets the same command afterwards. */
+  playMove?(content: Record<string, unknown>): void;
   dispose?(): void;
 }
 

@@ -4,6 +4,7 @@ import type { Room } from '../../net/rooms/Room.ts';
 export interface BettingGameScreenPort {
   /** Seats the room's players anew; with `rebuild` also the player's own seat. */
   updatePosition(room: Room, rebuild: boolean): void;
+  playMove(content: Record<string, unknown>): void;
   userLeaveGame(userId: number, playerId: number): void;
   updateBoardOwner(previousOwnerId: number, newOwnerId: number): void;
   updateCompoUserInfoPlay(userId: number): void;

@@ -49,5 +49,5 @@ export function toastPlace(): { y: number; hides: boolean } | undefined {
   const place = toastPlaces.find(({ game }) => GlobalConstants[game]);
   if (!place) return undefined;
   const { y, aboveButton, hides = false } = place;
-  return { y: aboveButton ? (chatPanel()?.btnControlChat.y ?? 0) - y : y, hides };
+  return { y: aboveButton ? (chatPanel()?.btnControlChat?.y ?? 0) - y : y, hides };
 }

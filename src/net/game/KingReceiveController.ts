@@ -30,13 +30,13 @@ export class KingReceiveController {
     const frame = readFrame(message);
     if (!frame) return;
     const [controllerId, actionId, content] = frame;
-    if (controllerId === JSONKeysCore.SYSTEM_CONTROLLER_ID) onSystemEvent(actionId, content);
+    if (controllerId === JSONKeysCore.SYSTEM_CONTROLLER_ID) guarded(actionId, () => onSystemEvent(actionId, content));
     else this.handleMessage(content['c'] as string, (content['p'] ?? {}) as CommandContent);
   }
 
   handleMessage(command: string, content: CommandContent): void {
-    this._commands.get(String(command))?.notifyObservers(content);
-    this.receiveController?.handleMessage(command, content);
+    guarded(command, () => this._commands.get(String(command))?.notifyObservers(content));
+    guarded(command, () => this.receiveController?.handleMessage(command, content));
   }
 
   /** The running game's receive side, made when the first command comes; none between two games. */
@@ -50,6 +50,15 @@ export class KingReceiveController {
   resetReceiveController(): void {
     this._receiveController?.dispose?.();
     this._receiveController = undefined;
+  }
+}
+
+/** A handler that throws loses its own message only, not those that came in the same read. */
+function guarded(command: string | number, handle: () => void): void {
+  try {
+    handle();
+  } catch (error) {
+    console.error(`dropped message ${command}`, error);
   }
 }
 

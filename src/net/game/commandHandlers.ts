@@ -18,6 +18,11 @@ export const commandHandlers: Record<string, (content: Content) => void> = {
     if (typeof message === 'string') AppInfo.preLoader.popUpController.showPopupNotify(message);
   },
 
+  [RequestKeys.PLAY_MOVE](content) {
+    const host = AppInfo.preLoader.screenController.bettingGameScreen ?? AppInfo.gameMovie;
+    host?.playMove?.(content);
+  },
+
   [RequestKeys.MAINTAIN_MES]() {
     AppInfo.isCanPlay = false;
   },

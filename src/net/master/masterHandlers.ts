@@ -42,8 +42,8 @@ export function createMasterHandlers(controller: MasterReceiveController): Map<n
     ],
     [KickUserInfo.Main, signInElsewhere],
     [GetServerGameInfo.Main, (message, _, code) => roomServer(message, code, controller)],
-    [GetUserCoin.Main, (message) => showBalance(MasterReplies.coin.decode(message).balance)],
-    [Recharge.Main, (message) => showBalance(MasterReplies.recharge.decode(message).balance)],
+    [GetUserCoin.Main, (message) => AppInfo.setBalance(MasterReplies.coin.decode(message).balance)],
+    [Recharge.Main, (message) => AppInfo.setBalance(MasterReplies.recharge.decode(message).balance)],
     [PopupNotify.Main, (message) => controller.addNotice(MasterReplies.notice.decode(message))],
     [
       NotiAchievement.Main,
@@ -68,13 +68,6 @@ function signedIn(message: DataView, controller: MasterReceiveController): void 
   Object.assign(AppInfo.MyInfo, { userID: userId, nickName, money: balance, level, md5Pass });
   AppInfo.preLoader.StopTimeConnectGame();
   controller.onLoginMasterObservable.notifyObservers();
-}
-
-function showBalance(balance: number): void {
-  if (balance > 0) return AppInfo.updateCoin(balance);
-  // Without an amount `updateCoin` asks the server again, and would never get another answer.
-  AppInfo.MyInfo.money = 0;
-  AppInfo.preLoader.screenController.updateUserCoin(0);
 }
 
 export type Achievement = Values<(typeof MasterReplies)['achievement']['fields']>;

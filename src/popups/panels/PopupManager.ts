@@ -25,6 +25,13 @@ export class PopupManager {
 
   constructor(readonly layerPopup: Container) {}
 
+  /** Builds the overlay and the notice ahead of their first use. */
+  init(): void {
+    this._overlay ??= this._makeOverlay();
+    const notice = PopupManager.Popup_Notify;
+    if (!this.getPopupByInfo(notice)) this._make(notice).visible = false;
+  }
+
   // Notices
 
   showPopupCannotClose(text: string): void {
@@ -75,12 +82,19 @@ export class PopupManager {
     const index = this._listPopupActiving.indexOf(panel);
     if (index < 0) return;
     this._listPopupActiving.splice(index, 1);
-    this._placeOverlay();
+    this.swapPopup();
     panel.hide();
   }
 
   hideAllPopup(): void {
     for (const panel of this._listPopupActiving.slice()) this.hidePopup(panel);
+  }
+
+  /** Puts the overlay right under the panel, by default the last one raised, so that all others are dimmed. */
+  swapPopup(panel = this._listPopupActiving.at(-1)): void {
+    this._overlay ??= this._makeOverlay();
+    this._overlay.visible = this._listPopupActiving.length > 0;
+    if (panel && this._overlay.visible) this._place.addChild(this._overlay, panel);
   }
 
   blockInteractive(block: boolean): void {
@@ -106,7 +120,7 @@ export class PopupManager {
     if (index >= 0) this._listPopupActiving.splice(index, 1);
     this._listPopupActiving.push(panel);
     this.layerPopup.addChild(this._place);
-    this._placeOverlay();
+    this.swapPopup();
     return panel;
   }
 
@@ -118,14 +132,6 @@ export class PopupManager {
     panel.y = (AppInfo.appRealHeight - panel.popupHeight) / 2;
     this._setPosDefPopupInGame?.(panel);
     return panel;
-  }
-
-  /** Just under the top panel, so that all others are dimmed and can't be touched. */
-  private _placeOverlay(): void {
-    this._overlay ??= this._makeOverlay();
-    const top = this._listPopupActiving.at(-1);
-    this._overlay.visible = top !== undefined;
-    if (top) this._place.addChild(this._overlay, top);
   }
 
   private _makeOverlay(): Sprite {

@@ -77,6 +77,18 @@ export class BettingGameScreen extends GameHostScreen implements BettingGameScre
     this.updateInfoRoomGame();
   }
 
+  playMove(content: Record<string, unknown>): void {
+    this.game?.playMove?.(content);
+  }
+
+  setGameConfig(config: unknown): void {
+    this.game?.setGameConfig?.(config);
+  }
+
+  getChildObjectbyName(name: string): Container | undefined {
+    return this.game?.getChildObjectbyName?.(name) ?? undefined;
+  }
+
   userLeaveGame(userId: number, playerId: number): void {
     this.game?.userLeaveGame?.(userId, playerId);
   }

@@ -39,7 +39,10 @@ export const environment = {
     return ['Android', 'iOS'].includes(platform.device?.platform ?? '');
   },
   get isFullScreen(): boolean {
-    return document.fullscreenElement !== null;
+    const page = document as unknown as Record<string, unknown>;
+    return ['fullscreenElement', 'mozFullScreenElement', 'webkitFullscreenElement', 'msFullscreenElement'].some(
+      (key) => page[key],
+    );
   },
 
   get isAdmin(): boolean {

@@ -23,14 +23,15 @@ export function playerOperations(preLoader: PreLoader) {
   const { screenController } = preLoader;
 
   const operations = {
+    setBalance(amount: number): void {
+      AppInfo.MyInfo.money = amount;
+      screenController.updateUserCoin(amount / (PreLoaderConfig.MoneyRate || 1));
+    },
+
     /** Without an amount, or with 0, the master server is asked for the balance. */
     updateCoin(amount?: number): void {
-      if (amount) {
-        AppInfo.MyInfo.money = amount;
-        screenController.updateUserCoin(amount / (PreLoaderConfig.MoneyRate || 1));
-      } else {
-        preLoader.requestController?.getUserCoin();
-      }
+      if (amount) operations.setBalance(amount);
+      else preLoader.requestController?.getUserCoin();
     },
 
     /** From a shown amount to the servers' own. */
@@ -100,7 +101,7 @@ export function playerOperations(preLoader: PreLoader) {
 
     /** An amount as it is shown. */
     updateCoinFromMiniGameHTLM(coin: number): void {
-      screenController.updateUserCoin(coin);
+      operations.setBalance(operations.setMoneyRate(coin));
     },
   };
   return operations;

@@ -9,7 +9,8 @@ import { PurchaseSession } from './PurchaseSession.ts';
 let handlers: StoreHandlers;
 /** What the portal's answer does: called by the test when it arrives. */
 let answer: (code?: number) => void;
-const updateUserCoin = vi.fn();
+const setBalance = vi.fn();
+AppInfo.setBalance = setBalance;
 const showPopupNotify = vi.fn();
 const sent = vi.spyOn(ClientInstantHelper, 'PurchaseIapInstant');
 
@@ -41,7 +42,6 @@ beforeEach(() => {
   vi.clearAllMocks();
   AppInfo.myInfo.userID = 1001;
   AppInfo.preLoader = {
-    screenController: { updateUserCoin },
     popUpController: { showPopupNotify },
   } as unknown as PreLoaderPort;
   sent.mockImplementation((_id, _token, _transaction, _package, reply, end) => {
@@ -63,7 +63,7 @@ test('a purchase without an answer stays open, and the next report brings the co
   expect(store.refresh).toHaveBeenCalled();
   report('token 1');
   answer(1);
-  expect(updateUserCoin.mock.calls).toEqual([[5000]]);
+  expect(setBalance.mock.calls).toEqual([[5000]]);
   expect(finish).toHaveBeenCalledTimes(1);
 
   // The store may not have noticed yet.
@@ -79,7 +79,7 @@ test('a refusal ends the purchase, a fault of the portal does not', () => {
   answer(5);
   expect(finish).toHaveBeenCalledTimes(1);
   expect(showPopupNotify).toHaveBeenCalledWith('Refused');
-  expect(updateUserCoin).not.toHaveBeenCalled();
+  expect(setBalance).not.toHaveBeenCalled();
 });
 
 test('a purchase reported before anybody has signed in waits', () => {

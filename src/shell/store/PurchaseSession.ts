@@ -95,7 +95,7 @@ function settle(
   product: StoreProduct,
   { Code, Message, Data }: ApiReply<{ GoldReal: number }>,
 ): void {
-  const { popUpController, screenController } = AppInfo.preLoader;
+  const { popUpController } = AppInfo.preLoader;
   if (Code !== SUCCESS) popUpController.showPopupNotify(Message);
   if (faults.includes(Code)) return;
   purchases.set(purchase, 'settled');
@@ -104,7 +104,7 @@ function settle(
     return;
   }
   product.verify();
-  screenController.updateUserCoin(Data.GoldReal);
+  AppInfo.setBalance(Data.GoldReal);
   platform.social?.logPurchase(amountOf(product), product.currency);
 }
 

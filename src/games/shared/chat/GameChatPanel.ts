@@ -11,20 +11,14 @@ import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 import { TextureButton } from '../../../ui/widgets/TextureButton.ts';
 import { GameCompo } from '../GameCompo.ts';
 
+/** Text styles of the chat's lines: a name and a text for each kind of writer, and for the toasts. */
+export type ChatStyles = Partial<
+  Record<`${'general' | 'my' | 'system' | 'toastChat'}Style${'NickName' | 'Content'}`, TextStyleRecord>
+>;
+
 declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
-    /** The chat in a game, with the looks of its lines by who writes them. */
-    CompoChat: {
-      visible: boolean;
-      generalStyleNickName?: TextStyleRecord;
-      generalStyleContent?: TextStyleRecord;
-      myStyleNickName?: TextStyleRecord;
-      myStyleContent?: TextStyleRecord;
-      systemStyleNickName?: TextStyleRecord;
-      systemStyleContent?: TextStyleRecord;
-      toastChatStyleNickName?: TextStyleRecord;
-      toastChatStyleContent?: TextStyleRecord;
-    };
+    CompoChat: ChatStyles & { visible: boolean };
   }
 }
 
@@ -40,7 +34,8 @@ export interface ChatButtonArt {
  */
 export abstract class GameChatPanel extends GameCompo implements ChatPanelPort {
   isShowChat = false;
-  btnControlChat!: TextureButton;
+  /** Absent in games whose control bar has the chat button. */
+  btnControlChat?: TextureButton;
 
   /** Lent by the app, which takes them away when the game is left. */
   protected chatBox!: ChatBox;
@@ -48,7 +43,18 @@ export abstract class GameChatPanel extends GameCompo implements ChatPanelPort {
   /** How far the chat slides. */
   protected widthChatBox = 0;
   /** Catches taps beside the open chat. */
-  protected outside!: Sprite;
+  protected outside?: Sprite;
+  /** Whether a tap beside the open chat closes it. */
+  protected readonly closesOnOutsideTap: boolean = true;
+
+  protected get styles(): ChatStyles {
+    return PreLoaderConfig.CompoChat ?? {};
+  }
+
+  /** Name and text of the toast that tells newcomers about the chat. */
+  protected get openingNote(): [name: string, text: string] {
+    return [messageText('txtNote'), messageText('MessageOpenChat')];
+  }
 
   protected build(): void {
     const { compoPrivateChat, toastChat } = AppInfo.preLoader.globalCompoController;
@@ -56,18 +62,21 @@ export abstract class GameChatPanel extends GameCompo implements ChatPanelPort {
     this.toastChat = toastChat;
     // The button stands right below them.
     toastChat.growsUp = true;
+    if (this.closesOnOutsideTap) this._addOutside();
+    this._dressLines();
+    this.dress(this.content);
+    this.closeNow();
+    this.after(0.5, () => this.content.appendToastChat(...this.openingNote));
+  }
+
+  private _addOutside(): void {
     this.outside = this.addChild(new Sprite({ texture: Texture.WHITE, alpha: 0, visible: false, label: 'outside' }));
     this.outside.setSize(AppInfo.appRealWidth, AppInfo.appRealHeight);
     this.outside.eventMode = 'static';
     this.outside.mouseclick = () => this.onClickButtonCompoChat();
-    this.dressLines();
-    this.dress(this.content);
-    this.closeNow();
-    // Tells newcomers what the button is for.
-    this.after(0.5, () => this.content.appendToastChat(messageText('txtNote'), messageText('MessageOpenChat')));
   }
 
-  /** Lays the chat out for this game, and makes the button. */
+  /** Lays the chat out for this game, and makes the button if it has one. */
   protected abstract dress(content: ChatContent): void;
   /** To where the chat is when the game opens. */
   protected abstract closeNow(): void;
@@ -80,8 +89,8 @@ export abstract class GameChatPanel extends GameCompo implements ChatPanelPort {
     return this.chatBox.mainMovie;
   }
 
-  private dressLines(): void {
-    const styles = PreLoaderConfig.CompoChat;
+  private _dressLines(): void {
+    const { styles } = this;
     if (!styles.generalStyleContent) return;
     this.content.setStyleContentChat(
       styles.generalStyleNickName,
@@ -100,8 +109,8 @@ export abstract class GameChatPanel extends GameCompo implements ChatPanelPort {
   }
 
   onClickButtonCompoChat(): void {
-    if (this.isShowChat) this.close();
-    else this.open();
+    if (this.isShowChat) this._close();
+    else this._open();
   }
 
   /** Enter somewhere in the game. The chat's own field has dealt with its keys already. */
@@ -109,27 +118,34 @@ export abstract class GameChatPanel extends GameCompo implements ChatPanelPort {
     if (key === 'Enter' && id === undefined) this.onClickButtonCompoChat();
   }
 
-  private open(): void {
+  private _open(): void {
     this.isShowChat = true;
     this.content.visible = true;
-    this.outside.visible = true;
+    this._showOutside(true);
     this.toastChat.hide();
     this.content.txtInput.focus();
-    this.startSlide();
+    this._startSlide();
   }
 
-  private close(): void {
+  private _close(): void {
     this.isShowChat = false;
-    this.outside.visible = false;
+    this._showOutside(false);
     this.content.txtInput.blur();
     this.toastChat.show();
-    this.startSlide();
+    this._startSlide();
   }
 
-  private startSlide(): void {
-    this.btnControlChat.eventMode = 'none';
+  private _showOutside(visible: boolean): void {
+    if (!this.outside) return;
+    this.outside.visible = visible;
+    // It covers the whole stage, wherever the panel stands.
+    this.outside.position.set(-this.x, -this.y);
+  }
+
+  private _startSlide(): void {
+    if (this.btnControlChat) this.btnControlChat.eventMode = 'none';
     this.slide(() => {
-      this.btnControlChat.eventMode = 'static';
+      if (this.btnControlChat) this.btnControlChat.eventMode = 'static';
       if (!this.isShowChat) this.onClosed();
     });
   }

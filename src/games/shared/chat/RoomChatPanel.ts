@@ -1,6 +1,6 @@
 import { gsap } from 'gsap';
 import { Container, Sprite } from 'pixi.js';
-import type { Texture } from 'pixi.js';
+import type { PointData, Texture } from 'pixi.js';
 import type { ChatContent } from '../../../lobby/chat/ChatContent.ts';
 import { drawnTexture } from '../../../lobby/overlays/drawnTexture.ts';
 import { GameChatPanel } from './GameChatPanel.ts';
@@ -15,77 +15,136 @@ export interface RoomChatArt {
   hide: ChatButtonArt;
 }
 
-const seconds = 0.2;
-const view = { width: 190, height: 480 };
-/** Above a phone's keyboard, which takes the lower half of the screen. */
-const aboveKeyboard = -220;
+/** A rounded rectangle that the panel draws itself. */
+export interface ChatPlate {
+  width: number;
+  height: number;
+  radius: number;
+  fill: string;
+  border: string;
+  borderWidth: number;
+}
 
-const plate = (width: number, height: number, radius: number, face: string): (() => Texture) =>
-  drawnTexture(width, height, (context) => {
-    context.fillStyle = face;
-    context.strokeStyle = '#e09a2a';
-    context.lineWidth = 2;
-    context.beginPath();
-    context.roundRect(1, 1, width - 2, height - 2, radius);
-    context.fill();
-    context.stroke();
-  });
+/** Places and sizes in pixels, relative to the chat box unless a field says otherwise. */
+export interface RoomChatLayout {
+  /** The chat box inside the sliding container. */
+  box: PointData;
+  /** The chat slides by the width of its background minus this. */
+  slideInset: number;
+  /** `x` counts from the slide distance. Without `y` the button stands 5 pixels above the bottom edge. */
+  button: { x: number; y?: number };
+  input: ChatPlate & { x: number; fromBottom: number };
+  /** `y` counts from the top of the input plate. */
+  emotion: { enabled: boolean; y: number; scale: number };
+  /** The list of messages. */
+  view: { x: number; width: number; height: number };
+  /** The scroll bar is as high as the list. */
+  track: Omit<ChatPlate, 'height'> & { x: number };
+  /** The container's y while a phone's keyboard is up. */
+  keyboardY: number;
+}
 
-const inputPlate = plate(200, 36, 15, '#2e1406');
-const trackPlate = plate(10, view.height, 5, '#4a0a0a');
+/** A room overrides `layout` and spreads this for the measures that it shares. */
+export const ROOM_CHAT_LAYOUT: RoomChatLayout = {
+  box: { x: 0, y: 0 },
+  slideInset: 26,
+  button: { x: 0 },
+  input: {
+    x: 4,
+    fromBottom: 45,
+    width: 200,
+    height: 36,
+    radius: 15,
+    fill: '#2e1406',
+    border: '#e09a2a',
+    borderWidth: 2,
+  },
+  emotion: { enabled: true, y: 7, scale: 0.8 },
+  view: { x: 0, width: 190, height: 480 },
+  track: { x: 177, width: 10, radius: 5, fill: '#4a0a0a', border: '#e09a2a', borderWidth: 2 },
+  keyboardY: -220,
+};
 
-/** The chat of dice and board games: a tall panel whose button moves with it, and with emoticons. */
+const SLIDE_SECONDS = 0.2;
+
+/** Drawn once for each look, however often a room is entered. */
+const plates = new Map<string, () => Texture>();
+
+function plateTexture(plate: ChatPlate): Texture {
+  const { width, height, radius, fill, border, borderWidth } = plate;
+  const key = JSON.stringify(plate);
+  const draw =
+    plates.get(key) ??
+    drawnTexture(width, height, (context) => {
+      Object.assign(context, { fillStyle: fill, strokeStyle: border, lineWidth: borderWidth });
+      context.beginPath();
+      context.roundRect(borderWidth / 2, borderWidth / 2, width - borderWidth, height - borderWidth, radius);
+      context.fill();
+      context.stroke();
+    });
+  plates.set(key, draw);
+  return draw();
+}
+
+/** The chat of dice and board games: a tall panel whose button moves with it. */
 export abstract class RoomChatPanel extends GameChatPanel {
-  protected abstract get art(): RoomChatArt;
-  private readonly _sliding = new Container({ label: 'compoChatContainer' });
+  readonly compoChatContainer = new Container({ label: 'compoChatContainer' });
 
-  protected dress(content: ChatContent): void {
-    const { art, chatBox } = this;
-    this.addChild(this._sliding).addChild(chatBox).position.set(0, 0);
-    chatBox.visible = true;
-    content.bg_mc.texture = art.background;
-    this.dressInput(content, art);
-    this.dressView(content, art);
-    this.widthChatBox = art.background.width - 26;
-    this._sliding.addChild(this.makeButton(art.show));
-    this.btnControlChat.position.set(this.widthChatBox, art.background.height - this.btnControlChat.height - 5);
-    // The stage lies above the panel too.
-    this.outside.position.set(-this.x, -this.y);
+  protected abstract get art(): RoomChatArt;
+
+  protected get layout(): RoomChatLayout {
+    return ROOM_CHAT_LAYOUT;
   }
 
-  private dressInput(content: ChatContent, art: RoomChatArt): void {
-    const { txtInputBG, txtInput, textInputMaskInGame, txtPlaceHolder, btnEmotion } = content;
-    txtInputBG.texture = inputPlate();
-    txtInputBG.position.set(4, art.background.height - 45);
+  protected dress(content: ChatContent): void {
+    const { art, layout, chatBox, compoChatContainer } = this;
+    this.addChild(compoChatContainer).addChild(chatBox).position.copyFrom(layout.box);
+    chatBox.visible = true;
+    if (!layout.emotion.enabled) chatBox.haveEmotion = false;
+    content.bg_mc.texture = art.background;
+    this._dressInput(content);
+    this._dressView(content);
+    this.widthChatBox = art.background.width - layout.slideInset;
+    const button = compoChatContainer.addChild(this.makeButton(art.show));
+    button.x = this.widthChatBox + layout.button.x;
+    button.y = layout.button.y ?? art.background.height - button.height - 5;
+  }
+
+  private _dressInput({ txtInputBG, txtInput, textInputMaskInGame, txtPlaceHolder, btnEmotion }: ChatContent): void {
+    const { art } = this;
+    const { input, emotion } = this.layout;
+    txtInputBG.texture = plateTexture(input);
+    txtInputBG.position.set(input.x, art.background.height - input.fromBottom);
     btnEmotion.texture = art.emotion;
-    btnEmotion.scale.set(0.8);
-    btnEmotion.position.set(10, txtInputBG.y + 7);
+    btnEmotion.scale.set(emotion.scale);
+    btnEmotion.position.set(10, txtInputBG.y + emotion.y);
     txtInput.position.set(btnEmotion.x + btnEmotion.width + 4, btnEmotion.y);
     textInputMaskInGame.position.copyFrom(txtInput.position);
     txtPlaceHolder.position.set(btnEmotion.x + btnEmotion.width + 15, txtInputBG.y + 10);
   }
 
-  private dressView({ scrollChatContent }: ChatContent, { thumb }: RoomChatArt): void {
+  private _dressView({ scrollChatContent }: ChatContent): void {
+    const { view, track } = this.layout;
     scrollChatContent.position.set(10, 5);
-    scrollChatContent.scrollBar = new Sprite(trackPlate());
-    scrollChatContent.scrollBarX = 177;
-    scrollChatContent._cursor = new Sprite({ texture: thumb, x: 2 });
-    scrollChatContent.maskContent = { x: 0, y: 0, ...view };
+    scrollChatContent.scrollBar = new Sprite(plateTexture({ ...track, height: view.height }));
+    scrollChatContent.scrollBarX = track.x;
+    scrollChatContent._cursor = new Sprite({ texture: this.art.thumb, x: 2 });
+    scrollChatContent.maskContent = { ...view, y: 0 };
     scrollChatContent.movieCursorToEnd();
   }
 
   protected closeNow(): void {
-    this._sliding.x = -this.widthChatBox;
+    this.compoChatContainer.x = -this.widthChatBox;
     this.onClosed();
   }
 
   protected slide(onSlid: () => void): void {
     const { show, hide } = this.art;
-    this.showButton(this.isShowChat ? hide : show);
-    gsap.to(this._sliding, {
+    this._showButton(this.isShowChat ? hide : show);
+    gsap.to(this.compoChatContainer, {
       x: this.isShowChat ? 0 : -this.widthChatBox,
       y: 0,
-      duration: seconds,
+      duration: SLIDE_SECONDS,
       ease: 'none',
       overwrite: true,
       onComplete: onSlid,
@@ -96,20 +155,21 @@ export abstract class RoomChatPanel extends GameChatPanel {
     this.content.visible = false;
   }
 
-  private showButton({ up, hover, down }: ChatButtonArt): void {
+  private _showButton({ up, hover, down }: ChatButtonArt): void {
+    if (!this.btnControlChat) return;
     const { upSprite, hoverSprite, downSprite } = this.btnControlChat;
     [upSprite.texture, hoverSprite.texture, downSprite.texture] = [up, hover, down];
   }
 
-  /** Whoever opens the chat by key goes on playing beside it. */
+  /** A chat opened by key leaves the table free for bets. */
   override onOpenCompoChat(event: Parameters<GameChatPanel['onOpenCompoChat']>[0]): void {
     if (this.isShowChat) return;
     super.onOpenCompoChat(event);
-    this.outside.visible = false;
+    if (this.outside) this.outside.visible = false;
   }
 
-  /** The text must be seen while it is written. */
+  /** Lifts the open chat above a phone's keyboard while its input has the focus. */
   changePositon(): void {
-    if (this.isShowChat) this._sliding.y = this.content.txtInput.hasFocus ? aboveKeyboard : 0;
+    if (this.isShowChat) this.compoChatContainer.y = this.content.txtInput.hasFocus ? this.layout.keyboardY : 0;
   }
 }

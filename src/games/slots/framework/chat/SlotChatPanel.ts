@@ -94,6 +94,7 @@ export abstract class SlotChatPanel extends GameChatPanel {
 
   protected slide(onSlid: () => void): void {
     const { chatBox, btnControlChat, widthChatBox, isShowChat, buttonY } = this;
+    if (!btnControlChat) return;
     gsap.killTweensOf([chatBox, btnControlChat]);
     const motion = { duration: seconds, ease: 'none' };
     const overlap = isShowChat ? 8 : 0;
