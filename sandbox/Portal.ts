@@ -1,3 +1,4 @@
+import type { ConfigRecord } from './config/ConfigPart.ts';
 import { Outcomes } from './Outcomes.ts';
 import { Players } from './Players.ts';
 import { Random } from './Random.ts';
@@ -22,6 +23,8 @@ export class Portal {
   readonly unknown: Unknown[] = [];
   /** Where each socket server listens, as "127.0.0.1:port". */
   readonly addresses = {} as Record<SocketName, string>;
+  /** Keys that replace those of the served configuration: the app's and the mini games'. */
+  readonly overrides: Record<'app' | 'mini', ConfigRecord> = { app: {}, mini: {} };
 
   constructor(seed = Date.now()) {
     this.random = new Random(seed);

@@ -1,5 +1,4 @@
 import { gzipSync } from 'node:zlib';
-import { fileURLToPath } from 'node:url';
 import type { BrowserContext, Page } from 'playwright';
 import { buildApp } from '../test/journeys/build.ts';
 import { Journey } from '../test/journeys/Journey.ts';
@@ -10,9 +9,6 @@ import { visitGames } from './bench/visitGames.ts';
 
 const visits = 50;
 const spins = 1000;
-const cache = new URL('../node_modules/.cache/', import.meta.url);
-const appFolder = fileURLToPath(new URL('bench', cache));
-const scenesFolder = fileURLToPath(new URL('benchScenes', cache));
 
 /** What the first start downloads. The local portal doesn't compress, so it's done here. */
 function countDownloads(page: Page): { report: () => Promise<void> } {
@@ -61,7 +57,7 @@ class Scenes {
   ) {}
 
   static async open(): Promise<Scenes> {
-    await buildApp(scenesFolder, false, ['tools/bench/bare.html', 'tools/bench/fishRoom.html']);
+    const scenesFolder = await buildApp(false, ['tools/bench/bare.html', 'tools/bench/fishRoom.html']);
     const journey = await Journey.prepare(scenesFolder);
     return new Scenes(journey, (await journey.start('about:blank')).page.context());
   }
@@ -116,8 +112,7 @@ function tellAlive(title: string, before: Alive, after: Alive): void {
 
 /** Counts that hold on any machine, then times against a bare scene on the same one. It fails no build. */
 export async function main(): Promise<number> {
-  await buildApp(appFolder, true);
-  const journey = await Journey.prepare(appFolder);
+  const journey = await Journey.prepare(await buildApp(true));
   const scenes = await Scenes.open();
   try {
     const app = await journey.start('about:blank');

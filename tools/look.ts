@@ -1,4 +1,4 @@
-import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, relative, resolve } from 'node:path';
 import { chromium } from 'playwright';
 import { createServer } from 'vite';
@@ -63,9 +63,12 @@ function parse(args: string[]): { plain: string[]; steps: Step[]; chosen: Map<st
 async function ownServer(): Promise<ViteDevServer> {
   process.env['WATCH'] = '0';
   process.env['PORT'] = '0';
+  // A cache of its own: a second run that prepares the packages anew would pull them from under this page.
+  const cacheDir = `node_modules/.cache/vite-look-${process.pid}`;
+  process.once('exit', () => rmSync(cacheDir, { recursive: true, force: true }));
   for (let tries = 0; ; tries++) {
     try {
-      const server = await createServer({ logLevel: 'silent', cacheDir: 'node_modules/.cache/vite-look' });
+      const server = await createServer({ logLevel: 'silent', cacheDir });
       await server.listen();
       return server;
     } catch (error) {

@@ -1,11 +1,11 @@
 import { atlasFile } from '../sandbox/art/atlasFiles.ts';
-import { tables } from '../sandbox/art/atlases/index.ts';
+import { atlases } from '../sandbox/art/catalogue.ts';
 import { startPainters } from '../sandbox/art/painters.ts';
 
 /** Paints every atlas that isn't in the cache, so that nothing has to wait for it later. */
 export async function main(): Promise<number> {
   startPainters();
-  const names = Object.values(tables).flatMap((table) => Object.keys(table));
+  const names = atlases.map(({ id }) => id);
   const done = await Promise.allSettled(names.map(async (name) => atlasFile(`${name}.json`)));
   const failed = done.flatMap((one, i) => (one.status === 'rejected' ? [`${names[i]}: ${one.reason}`] : []));
   console.log(`${names.length - failed.length} atlases are painted`);

@@ -8,5 +8,6 @@ try {
   process.exitCode = (await module.main(args)) ?? 0;
 } catch (error) {
   console.error(error);
-  process.exitCode = 1;
+  // A server or browser that the tool has left open would keep the process alive.
+  process.exit(1);
 }

@@ -9,6 +9,8 @@ export interface ApiCall {
   data: unknown;
   /** The whole request record with Lang, HardwareID, PlatformId and the rest. */
   envelope: Record<string, unknown>;
+  /** Headers of the request, by lower-case name. */
+  headers?: Record<string, unknown>;
 }
 
 /** Gives the reply's `Data` (then `Code` is 1), or throws a `Refusal`. */

@@ -1,3 +1,4 @@
+import { games } from '../games/index.ts';
 import { accountApi } from './account.ts';
 import type { ApiMethod } from './ApiMethod.ts';
 import { closedApi } from './closed.ts';
@@ -24,4 +25,5 @@ export const apiMethods: Record<string, ApiMethod> = {
   ...pagesApi,
   ...storeApi,
   ...lobbyApi,
+  ...Object.fromEntries(games.flatMap((game) => Object.entries(game.api ?? {}))),
 };

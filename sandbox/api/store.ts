@@ -30,7 +30,8 @@ async function purchase(call: ApiCall): Promise<unknown> {
   const order = portal.outcomes.take('store');
   if (order === 'refused') throw new Refusal(5, 'The store does not know this purchase');
   const amount = packages[textArgument(call, 'ProductID')];
-  const token = textArgument(call, 'TokenIAP');
+  // On iOS the token travels in the header only.
+  const token = String(call.headers?.['tokeniap']);
   const payload = token.slice(0, token.indexOf('.'));
   if (!amount || portal.tokens.check(payload, 'store') !== player.id) throw new Refusal(6, 'This is not your purchase');
   if (!credited(player).has(token)) {

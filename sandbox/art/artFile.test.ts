@@ -1,11 +1,10 @@
 import { AtlasAttachmentLoader, SkeletonJson, TextureAtlas } from '@esotericsoftware/spine-pixi-v8';
 import { loadImage } from '@napi-rs/canvas';
 import { describe, expect, it } from 'vitest';
-import { tables } from './atlases/index.ts';
+import { atlases, skeletons } from './catalogue.ts';
 import { artFile } from './index.ts';
 import type { Place } from './packFrames.ts';
 import { packFrames } from './packFrames.ts';
-import { skeletons } from './skeletons/index.ts';
 
 const text = async (path: string): Promise<string> => Buffer.from((await artFile(path))!.body).toString();
 const sizeOf = async (path: string): Promise<[number, number]> => {
@@ -42,6 +41,13 @@ describe('artFile', () => {
     expect(Buffer.from(sound!.body).toString('latin1', 0, 4)).toBe('RIFF');
   });
 
+  it("serves a game's atlas only from its folder, and a shared one from any", async () => {
+    expect(await text('/content/atlas/goldenfang/AtlasGoldenFangEffect.json')).toContain('"AtlasGoldenFangEffect.png"');
+    expect(await artFile('/content/atlas/thantai/AtlasGoldenFangEffect.json')).toBeUndefined();
+    expect(await artFile('/content/atlas/AtlasGoldenFangEffect.json')).toBeUndefined();
+    expect(await artFile('/content/atlas/thantai/AtlasLoadingDefault.json')).toBeDefined();
+  });
+
   it('has nothing for names that nobody drew', async () => {
     for (const path of ['/a/AtlasNobody.json', '/a/nobody.png', '/a/toString.json', '/a/']) {
       expect(await artFile(path), path).toBeUndefined();
@@ -50,9 +56,9 @@ describe('artFile', () => {
 });
 
 it('packs the frames of every atlas on one page without touching', () => {
-  const names = Object.values(tables).flatMap((table) => Object.keys(table));
+  const names = atlases.map(({ id }) => id);
   expect(names.filter((name, i) => names.indexOf(name) !== i)).toEqual([]);
-  for (const [name, frames] of Object.values(tables).flatMap((table) => Object.entries(table))) {
+  for (const { id: name, recipe: frames } of atlases) {
     const { w, h, places } = packFrames(frames);
     // Names may share a picture.
     const own = places.filter((place, i) => places.findIndex(({ x, y }) => x === place.x && y === place.y) === i);
@@ -65,7 +71,7 @@ it('packs the frames of every atlas on one page without touching', () => {
 });
 
 it('writes skeletons that the runtime reads', async () => {
-  for (const [name, skeleton] of Object.values(skeletons).flatMap((table) => Object.entries(table))) {
+  for (const { id: name, recipe: skeleton } of skeletons) {
     const atlas = new TextureAtlas(await text(`/x/${name}.atlas`));
     const data = new SkeletonJson(new AtlasAttachmentLoader(atlas)).readSkeletonData(await text(`/x/${name}.json`));
     expect(data.animations.map((animation) => animation.name)).toEqual(Object.keys(skeleton.animations));

@@ -85,7 +85,7 @@ ${chars.join('\n')}
 export async function bitmapFontFile(path: string): Promise<ArtFile | undefined> {
   const [, folder, name, extension] = /^(.*?)([\w -]+)\.(fnt|png)$/.exec(path) ?? [];
   if (!name || (extension === 'png' && !/font/i.test(folder!))) return undefined;
-  const files = await cached([`${name}.fnt`, `${name}.png`], sourceHash('bitmapFontFiles.ts'), async () =>
+  const files = await cached([`${name}.fnt`, `${name}.png`], sourceHash('art/bitmapFontFiles.ts'), async () =>
     makeFont(name),
   );
   return { body: files[`${name}.${extension}`]!, type: extension === 'fnt' ? 'text/xml' : 'image/png' };

@@ -8,15 +8,15 @@ import { soundFile } from './soundFiles.ts';
 export type { ArtFile };
 
 /**
- * Answers atlases (json and page), single pictures, bitmap fonts, skeletons and sounds by their file name,
- * whatever folder stands before it; `undefined` when nobody drew it.
+ * Answers atlases (json and page), single pictures, bitmap fonts, skeletons and sounds by their file name.
+ * The last folder picks a game's own art. `undefined` when nobody drew it.
  */
 export async function artFile(path: string): Promise<ArtFile | undefined> {
   const plain = decodeURIComponent(path.split(/[?#]/)[0]!);
   const file = plain.slice(plain.lastIndexOf('/') + 1);
   return (
-    (await atlasFile(file)) ??
-    (await skeletonFile(file)) ??
+    (await atlasFile(plain)) ??
+    (await skeletonFile(plain)) ??
     (await pictureFile(plain)) ??
     (await soundFile(file)) ??
     (await bitmapFontFile(plain))

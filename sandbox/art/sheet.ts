@@ -1,17 +1,24 @@
 import { writeFile } from 'node:fs/promises';
-import { tables } from './atlases/index.ts';
+import { atlases, pictures } from './catalogue.ts';
 import type { Frames } from './frames.ts';
 import { renderAtlas } from './renderAtlas.ts';
-import { pictures } from './pictures/index.ts';
 import { png, surface } from './surface.ts';
 
 const WIDTH = 1600;
 const LABEL = 14;
 
+/** An atlas by its id, or the single pictures of a game or of a shared table. */
+function framesOf(name: string): Frames {
+  const atlas = atlases.find(({ id }) => id === name);
+  if (atlas) return atlas.recipe;
+  const single = pictures.filter(({ source }) => source.split(/[/.]/).includes(name));
+  if (!single.length) throw new Error(`No atlas and no table of pictures is called ${name}`);
+  return Object.fromEntries(single.map((picture) => [picture.name, picture.recipe]));
+}
+
 /** All frames of an atlas with their names, on one picture for people to look at. */
 export async function sheet(name: string, target: string, filter = ''): Promise<void> {
-  const found = Object.values(tables).find((table) => name in table)?.[name] ?? pictures[name];
-  if (!found) throw new Error(`No atlas and no table of pictures is called ${name}`);
+  const found = framesOf(name);
   const frames: Frames = Object.fromEntries(Object.entries(found).filter(([key]) => key.includes(filter)));
   const start = performance.now();
   const page = renderAtlas(frames);

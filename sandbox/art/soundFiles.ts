@@ -53,6 +53,6 @@ export async function soundFile(file: string): Promise<ArtFile | undefined> {
   const [, name] = /^([\w. -]+)\.(?:mp3|wav|ogg|m4a)$/i.exec(file) ?? [];
   if (!name) return undefined;
   const wav = `${name}.wav`;
-  const files = await cached([wav], sourceHash('soundFiles.ts'), async () => ({ [wav]: compose(name).toWav() }));
+  const files = await cached([wav], sourceHash('art/soundFiles.ts'), async () => ({ [wav]: compose(name).toWav() }));
   return { body: files[wav]!, type: 'audio/wav' };
 }

@@ -27,6 +27,15 @@ function mergeInto(target: ConfigRecord, source: ConfigRecord): void {
   }
 }
 
+/** Writes `keys` into `config` and returns it. Records change key by key; a list replaces the whole list. */
+export function overrideConfig(config: ConfigRecord, keys: ConfigRecord): ConfigRecord {
+  for (const [key, value] of Object.entries(keys)) {
+    const before = Object.hasOwn(config, key) ? config[key] : undefined;
+    config[key] = isRecord(value) ? overrideConfig(isRecord(before) ? before : {}, value) : value;
+  }
+  return config;
+}
+
 function isRecord(value: unknown): value is ConfigRecord {
   return typeof value === 'object' && value !== null && !Array.isArray(value);
 }

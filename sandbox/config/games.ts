@@ -1,3 +1,4 @@
+import { GameId } from '../../src/net/protocol/gameIds.ts';
 import type { ConfigPart } from './ConfigPart.ts';
 
 /**
@@ -11,10 +12,10 @@ export const gamesConfig: ConfigPart = {
   xocDiaVipConfig: {},
   taiXiuConfig: {},
   tienLenKhmerConfig: {},
-  baccaratConfig: { GameID: 431 },
+  baccaratConfig: { GameID: GameId.BACCARAT },
   thanTaiConfig: {},
   indianConfig: {},
-  luckySpinConfig: { GameID: -1 },
+  luckySpinConfig: { GameID: GameId.LUCKY_SPIN },
   jackpotWsConfig: {},
   super777SlotConfig: {},
   dedOzirSlotConfig: {},
@@ -23,5 +24,5 @@ export const gamesConfig: ConfigPart = {
   doanSoConfig: {},
   monoConfig: {},
   candyConfig: {},
-  tlkmNodeConfig: { GameID: 444 },
+  tlkmNodeConfig: { GameID: GameId.TIEN_LEN_KHMER_NODE },
 };

@@ -1,3 +1,4 @@
+import { GameId } from '../../src/net/protocol/gameIds.ts';
 import type { ConfigPart } from './ConfigPart.ts';
 
 /** Not there yet: shown locked, but not to those who build them. */
@@ -38,24 +39,24 @@ export const lobbyConfig: ConfigPart = {
 
   /** Two games a column. Without `soon` a game is open. */
   ListGameLobby: [
-    game('fish', 500, { name: 'banca', isHotGame: true }),
-    game('luckyDragons', 416, { isShowJackpot: true }),
-    game('taiXiu', 48, soon),
-    game('tienLen', 433, soon),
-    game('diamond', 424, { ...soon, isShowJackpot: true }),
-    game('xocDia', 209, soon),
-    game('baccarat', 431, soon),
-    game('thanTai', 417, { ...soon, isShowJackpot: true }),
-    game('v88', 406, soon),
-    game('bauCua', 434, soon),
-    game('candy', 426, soon),
-    game('dedOzir', 411, soon),
-    game('super777', 421, soon),
-    game('doanSo', 208, soon),
-    game('indian', 419, soon),
-    game('mono', 423, soon),
-    game('goldenFang', 410, soon),
-    game('jackpot', 407, soon),
+    game('fish', GameId.FISH, { name: 'banca', isHotGame: true }),
+    game('luckyDragons', GameId.LUCKY_DRAGONS, { isShowJackpot: true }),
+    game('taiXiu', GameId.TAI_XIU, soon),
+    game('tienLen', GameId.TIEN_LEN_KHMER, soon),
+    game('diamond', GameId.DIAMOND, { ...soon, isShowJackpot: true }),
+    game('xocDia', GameId.XOC_DIA, soon),
+    game('baccarat', GameId.BACCARAT, soon),
+    game('thanTai', GameId.THAN_TAI, { ...soon, isShowJackpot: true }),
+    game('v88', GameId.V88, soon),
+    game('bauCua', GameId.BAU_CUA, soon),
+    game('candy', GameId.CANDY, soon),
+    game('dedOzir', GameId.DED_OZIR, soon),
+    game('super777', GameId.SUPER_777, soon),
+    game('doanSo', GameId.DOAN_SO, soon),
+    game('indian', GameId.INDIAN, soon),
+    game('mono', GameId.MONO, soon),
+    game('goldenFang', GameId.GOLDEN_FANG, soon),
+    game('jackpot', GameId.JACKPOT, soon),
   ],
   /** From right to left. */
   HeaderOmbrel: [

@@ -1,3 +1,4 @@
+import { GameId } from '../../src/net/protocol/gameIds.ts';
 import type { ConfigPart } from './ConfigPart.ts';
 
 const noResources = { Atlas: [], Fonts: [], Textures: [], BitmapFonts: [] };
@@ -22,7 +23,7 @@ export const miniConfig: ConfigPart = (servers) => ({
     Skin: { UseSkinId: 1, OmbrelSkin: { ID: 1 } },
   },
   ResourceConfig: {
-    GAME: { GENERAL: 0, TAI_XIU: 901, MINI_SLOT: 902, MINI_POKER: 903 },
+    GAME: { GENERAL: 0, TAI_XIU: GameId.MINI_TAI_XIU, MINI_SLOT: GameId.MINI_SLOT, MINI_POKER: GameId.MINI_POKER },
     EnumType: {
       ATLAS_TYPE: 'atlas',
       TEXTURE_TYPE: 'texture',
@@ -31,9 +32,9 @@ export const miniConfig: ConfigPart = (servers) => ({
       LANGUAGE_TYPE: 'language',
     },
   },
-  TaiXiuConfig: miniGame(901, 'taixiu', servers.mini),
-  MiniSlotConfig: miniGame(902, 'minislot', servers.mini),
-  MiniPokerConfig: miniGame(903, 'minipoker', servers.mini),
+  TaiXiuConfig: miniGame(GameId.MINI_TAI_XIU, 'taixiu', servers.mini),
+  MiniSlotConfig: miniGame(GameId.MINI_SLOT, 'minislot', servers.mini),
+  MiniPokerConfig: miniGame(GameId.MINI_POKER, 'minipoker', servers.mini),
   GeneralResources: { ...noResources, Extension: { Atlas: [] } },
   TaiXiuResources: noResources,
   MiniSlotResources: noResources,

@@ -1,3 +1,4 @@
+import { GameId } from '../../src/net/protocol/gameIds.ts';
 import { dizurera } from '../master/dizurera.ts';
 import type { ConfigPart } from './ConfigPart.ts';
 
@@ -21,7 +22,7 @@ export const startConfig: ConfigPart = (servers) => ({
   Dizurera: dizurera,
   DefaultSeperateCoin: '.',
   FPS: { Default: 60, BanCa: 60 },
-  GameID: 500,
+  GameID: GameId.FISH,
   MoneyRate: 1,
   VersionNumber: 0,
   TimeConnectSever: 15,
@@ -35,7 +36,6 @@ export const startConfig: ConfigPart = (servers) => ({
   PathToResourceConfig: '/content/version/',
   PathToDefaultAvatar: '/content/avatar/default.png',
   PathToAvatar: '/content/avatar/',
-  PathToWebRoot: '/',
   PathToTemplateFishTrace: '/content/fishtrace/',
   Skin: { UseSkinId: 1, Ombrel: { ID: 1, PathToResource: 'ombrel/' } },
 

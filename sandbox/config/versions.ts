@@ -21,7 +21,7 @@ const members: Record<string, string> = {
 };
 
 /**
- * Every kind of resource gets the same list: all that the configuration names. The version follows the art's
+ * Every kind of resource gets the same list: all that the configuration names. The version follows the sandbox's
  * source files, so an edit there reaches a phone that has the old picture in its cache.
  */
 export function versionList(config: ConfigRecord): Record<string, Entry[]> {
@@ -60,9 +60,9 @@ function artVersion(): string {
 }
 
 function newestArt(): string {
-  const folder = fileURLToPath(new URL('../art/', import.meta.url));
+  const folder = fileURLToPath(new URL('../', import.meta.url));
   const times = readdirSync(folder, { recursive: true, encoding: 'utf8' }).map(
-    (file) => statSync(folder + file).mtimeMs,
+    (file) => statSync(folder + file, { throwIfNoEntry: false })?.mtimeMs ?? 0,
   );
   return Math.round(Math.max(0, ...times)).toString(36);
 }

@@ -1,3 +1,5 @@
+import { overrideConfig } from '../config/ConfigPart.ts';
+import type { ConfigRecord } from '../config/ConfigPart.ts';
 import type { SocketName } from '../sockets/index.ts';
 import type { Control } from './index.ts';
 
@@ -10,6 +12,15 @@ export const coreControls = {
   players: (_order, portal) =>
     portal.players.all().map((player) => ({ ...player, balance: portal.wallet.balance(player.id) })),
   balance: ({ userId, amount }, portal) => portal.wallet.set(Number(userId), Number(amount)),
+  /**
+   * Overrides keys of the configuration from the next page load on:
+   * `{ do: "configure", app: { luckySpinConfig: { isEnableBetting: true } }, mini: {…} }`. `reset` drops earlier overrides.
+   */
+  configure: ({ app = {}, mini = {}, reset }, { overrides }) => {
+    overrides.app = overrideConfig(reset ? {} : overrides.app, app as ConfigRecord);
+    overrides.mini = overrideConfig(reset ? {} : overrides.mini, mini as ConfigRecord);
+    return overrides;
+  },
   /** Cuts every connection to a server: `{ do: "cut", server: "master" }`. */
   cut: ({ server }, _portal, sockets) => sockets.cut(server as SocketName),
 } satisfies Record<string, Control>;

@@ -1,4 +1,4 @@
-import { fishControls } from '../games/fish/fishControls.ts';
+import { games } from '../games/index.ts';
 import { masterControls } from '../master/masterControls.ts';
 import type { Portal } from '../Portal.ts';
 import type { SocketServers } from '../sockets/SocketServers.ts';
@@ -15,5 +15,5 @@ export const controls: Record<string, Control> = {
   ...masterControls,
   ...siteControls,
   ...overlayControls,
-  ...fishControls,
+  ...Object.fromEntries(games.flatMap((game) => Object.entries(game.controls ?? {}))),
 };

@@ -22,7 +22,7 @@ export const gameSocket: SocketService = (socket, portal) => {
 
   const signIn = (login: Body): void => {
     const data = login[Core.LOGIN_DATA] as Body;
-    const game = games.find(({ id }) => id === data[Key.GAME_ID]);
+    const game = games.find(({ server }) => server?.id === data[Key.GAME_ID])?.server;
     const account = game && findAccount(portal, game, login, data);
     if (!account || portal.outcomes.take('refuse games')) {
       sendJson(socket, Core.SYSTEM_CONTROLLER_ID, SystemAction.LOGIN, { ep: 'This game does not let you in' });

@@ -1,7 +1,14 @@
-import type { Game } from '../gameServer/Game.ts';
-import { goldenFang } from './goldenfang/server.ts';
-import { luckyDragons } from './luckydragons/server.ts';
-import { thanTai } from './thantai/server.ts';
+import { fishModule } from './fish/index.ts';
+import type { GameModule } from './GameModule.ts';
+import { goldenFangModule } from './goldenfang/index.ts';
+import { luckyDragonsModule } from './luckydragons/index.ts';
+import { thanTaiModule } from './thantai/index.ts';
 
-/** Every game that the JSON game server can play; each lives in a folder of its own. */
-export const games: Game[] = [luckyDragons, thanTai, goldenFang];
+/** Every game of the portal; each lives in a folder of its own. */
+export const games: GameModule[] = [
+  // Configuration and texts are merged in this order.
+  fishModule,
+  luckyDragonsModule,
+  goldenFangModule,
+  thanTaiModule,
+];

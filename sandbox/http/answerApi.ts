@@ -22,7 +22,7 @@ export async function answerApi(portal: Portal, request: IncomingMessage, respon
   }
   try {
     const signIn = new SignIn(portal, request, response);
-    const data = await method({ portal, signIn, data: envelope['Data'], envelope });
+    const data = await method({ portal, signIn, data: envelope['Data'], envelope, headers: request.headers });
     sendJson(response, { Code: 1, Message: '', Data: data ?? null });
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;

@@ -1,18 +1,18 @@
 import { artFile } from '../art/index.ts';
 import type { ArtFile } from '../art/index.ts';
-import { mergeConfig } from '../config/ConfigPart.ts';
+import { mergeConfig, overrideConfig } from '../config/ConfigPart.ts';
 import { miniConfigParts, preLoaderConfigParts } from '../config/index.ts';
 import { theme } from '../config/theme.ts';
 import { versionList } from '../config/versions.ts';
 import { languageFolders } from '../lang/index.ts';
-import { languages, textsIn } from '../lang/Texts.ts';
+import { languages, nestedTextsIn } from '../lang/Texts.ts';
 import { uploadedPicture } from '../pages/avatar.ts';
 import type { Portal } from '../Portal.ts';
 
 /** The content server's files: configuration, texts, version lists; everything else is art. */
 export async function contentFile(portal: Portal, path: string): Promise<ArtFile | undefined> {
-  const config = () => mergeConfig(preLoaderConfigParts, portal.addresses);
-  const miniConfig = () => mergeConfig(miniConfigParts, portal.addresses);
+  const config = () => overrideConfig(mergeConfig(preLoaderConfigParts, portal.addresses), portal.overrides.app);
+  const miniConfig = () => overrideConfig(mergeConfig(miniConfigParts, portal.addresses), portal.overrides.mini);
   if (path === 'content/config/PreLoaderConfig.json') return json(config());
   if (path === 'content/config/mini/GeneralConfig.json') return json(miniConfig());
   if (/^content\/version\/\w+Config\.json$/.test(path)) return json(versionList({ ...config(), mini: miniConfig() }));
@@ -25,7 +25,7 @@ function languageFile(path: string): ArtFile | undefined {
   const folder = path.slice(0, cut);
   const language = languages.find((known) => `${known}.json` === path.slice(cut).toLowerCase());
   if (!language || !Object.hasOwn(languageFolders, folder)) return undefined;
-  return json(textsIn(language, languageFolders[folder] ?? []));
+  return json(nestedTextsIn(language, languageFolders[folder] ?? []));
 }
 
 function json(value: unknown): ArtFile {

@@ -39,7 +39,8 @@ async function answer(
   if (request.method === 'POST' && (pathname === '/api' || pathname === '/mobile/api')) {
     await answerApi(portal, request, response);
   } else if (request.method === 'POST' && pathname === '/sandbox/control') {
-    await answerControl(portal, sockets, request, response);
+    if (isFromOtherSite(request)) send(response, 403, 'text/plain; charset=utf-8', 'Only this page may give orders');
+    else await answerControl(portal, sockets, request, response);
   } else if (/^\/(content|resources)\//i.test(pathname)) {
     await answerFile(portal, pathname, response);
   } else if (isPagePath(pathname)) {
@@ -48,6 +49,11 @@ async function answer(
     return answerPhone(request, response, pathname);
   }
   return true;
+}
+
+/** Browsers name the page that sends a POST; tests and curl name none. */
+function isFromOtherSite({ headers: { origin, host } }: IncomingMessage): boolean {
+  return origin !== undefined && origin !== `http://${host}`;
 }
 
 async function answerFile(portal: Portal, pathname: string, response: ServerResponse): Promise<void> {

@@ -8,7 +8,6 @@ import type { Portal } from '../../sandbox/Portal.ts';
 import { AppPage } from '../../tools/AppPage.ts';
 import type { AppPageOptions } from '../../tools/AppPage.ts';
 import { browserLaunch } from '../../tools/browser.ts';
-import { journeyBuild } from './build.ts';
 
 const pictures = 'node_modules/.cache/journeys/pictures';
 
@@ -24,7 +23,7 @@ export class Journey {
     private readonly browser: Browser,
   ) {}
 
-  static async prepare(app = journeyBuild): Promise<Journey> {
+  static async prepare(app: string): Promise<Journey> {
     const { portal, request, close } = await createSandbox(1);
     const server = await preview({
       configFile: false,
@@ -52,6 +51,13 @@ export class Journey {
   /** One more phone beside the others, which is new here. */
   startAnother(): Promise<AppPage> {
     return this.open('/');
+  }
+
+  /** Sends a control command to the portal, such as `{ do: 'cut', server: 'games' }`, and returns its reply. */
+  async control<Reply = unknown>(command: { do: string } & Record<string, unknown>): Promise<Reply> {
+    const response = await fetch(this.address('/sandbox/control'), { method: 'POST', body: JSON.stringify(command) });
+    if (!response.ok) throw new Error(`The control command failed: ${await response.text()}`);
+    return (await response.json()) as Reply;
   }
 
   /** Whatever went wrong behind the screens. */

@@ -25,7 +25,12 @@ export const goldenFangConfig: ConfigPart = (servers) => ({
     ServerAndPort: servers.games,
     ResourceGeneral: { Atlas: [], Spines: [], Sounds: [] },
     ResourceGameApp: {
-      Atlas: ['AtlasBackGround.json', 'AtlasItemSpin.json', 'AtlasGoldenFangButton.json', 'AtlasGoldenFangEffect.json'],
+      Atlas: [
+        'goldenfang/AtlasBackGround.json',
+        'goldenfang/AtlasItemSpin.json',
+        'goldenfang/AtlasGoldenFangButton.json',
+        'goldenfang/AtlasGoldenFangEffect.json',
+      ],
       Sounds: sounds.map((name) => `GoldenFang_${name}.mp3`),
     },
     FontResource: { fontHanzel: pageFont },

@@ -1,10 +1,11 @@
+import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import { boardToTexts, findSymbol } from '../../../src/rules/slots/board.ts';
 import type { Board } from '../../../src/rules/slots/board.ts';
 import { waysWins } from '../../../src/rules/slots/waysWins.ts';
 import type { Random } from '../../Random.ts';
 import type { SlotRules } from '../../gameServer/slots/SlotRules.ts';
 
-export const gameId = 410;
+export const gameId = GameId.GOLDEN_FANG;
 export const bets = [100, 200, 500, 1000, 2000, 5000, 10_000, 20_000];
 /** What a bet on one to five great symbols costs, in stakes. */
 export const credits = [8, 18, 38, 68, 88];

@@ -1,3 +1,4 @@
+import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import type { SpinRequest } from '../../../src/net/protocol/slots.ts';
 import { findSymbol } from '../../../src/rules/slots/board.ts';
 import type { Board } from '../../../src/rules/slots/board.ts';
@@ -6,7 +7,7 @@ import type { Random } from '../../Random.ts';
 import type { CoinPickRules } from '../../gameServer/slots/CoinPickTable.ts';
 import { lines } from './lines.ts';
 
-export const gameId = 416;
+export const gameId = GameId.LUCKY_DRAGONS;
 export const bets = [10, 20, 50, 100, 200, 500, 1000, 2000, 5000, 10000];
 export const lineCounts = [10, 20, 30, 40, 50];
 const jackpotStakes = [500, 5000, 25_000, 100_000];

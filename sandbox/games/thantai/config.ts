@@ -24,10 +24,10 @@ export const thanTaiConfig: ConfigPart = (servers) => ({
     ResourceGeneral: { Atlas: [], Spines: [], Sounds: [] },
     ResourceGameApp: {
       Atlas: [
-        'AtlasThanTaiBg.json',
-        'AtlasThanTaiButton.json',
-        'AtlasThanTaiSlotItem.json',
-        'AtlasThanTaiSlotEffect.json',
+        'thantai/AtlasThanTaiBg.json',
+        'thantai/AtlasThanTaiButton.json',
+        'thantai/AtlasThanTaiSlotItem.json',
+        'thantai/AtlasThanTaiSlotEffect.json',
       ],
       Sounds: sounds.map((name) => `${name}.mp3`),
     },

@@ -1,10 +1,11 @@
+import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import { findSymbol } from '../../../src/rules/slots/board.ts';
 import { lineWins } from '../../../src/rules/slots/lineWins.ts';
 import type { Random } from '../../Random.ts';
 import type { SlotRules } from '../../gameServer/slots/SlotRules.ts';
 import { lines } from './lines.ts';
 
-export const gameId = 417;
+export const gameId = GameId.THAN_TAI;
 export const bets = [10, 20, 50, 100, 200, 500, 1000, 2000, 5000, 10000];
 export const lineCounts = [5, 10, 15, 20, 25, 30];
 

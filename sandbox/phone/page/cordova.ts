@@ -3,7 +3,7 @@ import { showAlert, showSpinner, hideSpinner, showToast } from './dialogs.ts';
 import { requestFileSystem } from './files.ts';
 import { openInAppBrowser } from './inAppBrowser.ts';
 import { social } from './social.ts';
-import { store } from './store.ts';
+import { CdvPurchase } from './store.ts';
 
 /**
  * A simulated phone around the page: the shell and the plugins that the app uses, under their usual names.
@@ -68,7 +68,7 @@ const plugins = (platform: string) => ({
   },
   device: { platform, manufacturer: 'Sandbox', model: 'Simulated phone', version: '14', uuid: deviceId() },
   requestFileSystem,
-  store,
+  CdvPurchase,
   facebookConnectPlugin: social,
   StatusBar: { isVisible: true, hide: () => undefined },
   appAvailability: { check: (_app: string, _onYes: () => void, onNo: () => void) => later(onNo, undefined) },

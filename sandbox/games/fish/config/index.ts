@@ -12,8 +12,8 @@ import { statisticsConfig } from './statistics.ts';
 const none = { ResourceInfo: { Atlas: [], Spine: [] } };
 
 const base: ConfigPart = {
-  FolderResourcesApp: 'banca',
-  FolderResourcesExternal: 'banca',
+  FolderResourcesApp: 'fish',
+  FolderResourcesExternal: 'fish',
   ResourceGeneralExternal: none,
   ResourceGeneralRoom: none,
   ResourceGeneralInGame: none,

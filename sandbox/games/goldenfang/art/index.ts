@@ -23,7 +23,7 @@ function fireFrame(phase: number): Draw {
   return layers(...sides.flat(), ...ends.flat());
 }
 
-export const goldenFang: AtlasTable = {
+export const atlases: AtlasTable = {
   AtlasBackGround: sceneFrames,
   AtlasGoldenFangButton: barFrames,
   AtlasItemSpin: symbolFrames,

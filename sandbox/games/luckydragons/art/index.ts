@@ -19,7 +19,7 @@ const ring = (phase: number) =>
     ),
   );
 
-export const luckyDragons: AtlasTable = {
+export const atlases: AtlasTable = {
   AtlasLuckyDragonBackGround: {
     ...sceneFrames,
     ...hudPanelFrames,

@@ -25,7 +25,7 @@ function curtain(phase: number): Draw {
   );
 }
 
-export const thanTai: AtlasTable = {
+export const atlases: AtlasTable = {
   AtlasThanTaiBg: sceneFrames,
   AtlasThanTaiButton: barFrames,
   AtlasThanTaiSlotItem: symbolFrames,
