@@ -6,6 +6,8 @@ export type Body = Record<string, unknown>;
 
 /** What happens in one room of a game, from the first player to the last one's leaving. */
 export interface Table {
+  /** The player is about to enter and has been told nothing yet. */
+  onArrive?(player: GamePlayer): void;
   /** The player's screen opens now. Also after a lost connection: bring an unfinished round back here. */
   onJoin?(player: GamePlayer): void;
   onLeave?(player: GamePlayer): void;

@@ -41,7 +41,7 @@ export class GamePlayer {
     this.sendCommand(RequestKeys.GAME, { cmd, ...body });
   }
 
-  sendCommand(command: string, params: Body): void {
+  sendCommand(command: string | number, params: Body): void {
     sendJson(this.socket, JSONKeysCore.EXTENSIONS_CONTROLLER_ID, 0, { c: command, p: params });
   }
 

@@ -1,19 +1,32 @@
 import { VariableKeys } from '../../src/net/protocol/open-values.ts';
-import type { RoomArray, Variable } from '../../src/net/protocol/open-values.ts';
+import type { RoomArray, UserArray, Variable } from '../../src/net/protocol/open-values.ts';
 import type { Portal } from '../Portal.ts';
 import type { Body, Game, Table } from './Game.ts';
 import type { GamePlayer } from './GamePlayer.ts';
 
 const mostPlayers = 100;
 
+/** A user in the room's list, with or without a connection. */
+interface RoomMember {
+  readonly id: number;
+  readonly seat: number;
+  toArray(): UserArray;
+}
+
 /** A room of one game with its players; its clocks stop when the last one has left. */
 export class GameRoom {
   readonly players = new Map<number, GamePlayer>();
   matchId = 1;
+  name: string;
+  /** The user who owns the room; 0 for none. */
+  ownerId = 0;
+  /** Sent to whoever enters, after the game's own variables. */
+  readonly variables = new Map<string, unknown>();
   readonly table: Table;
   /** Somebody here has said something. */
   onChat?: () => void;
 
+  private readonly simulated = new Map<number, RoomMember>();
   private readonly timers = new Set<NodeJS.Timeout>();
 
   constructor(
@@ -21,6 +34,7 @@ export class GameRoom {
     readonly game: Game,
     readonly portal: Portal,
   ) {
+    this.name = `game_${game.id}_${id}`;
     this.table = game.open(this);
   }
 
@@ -42,10 +56,29 @@ export class GameRoom {
     this.timers.add(timer);
   }
 
+  /** The lowest seat number that nobody has. */
+  freeSeat(): number {
+    const taken = new Set(this.members.map(({ seat }) => seat));
+    let seat = 1;
+    while (taken.has(seat)) seat++;
+    return seat;
+  }
+
+  addSimulated(user: RoomMember): void {
+    this.simulated.set(user.id, user);
+    for (const player of this.players.values()) player.sendEvent('USER_ENTERED', { r: this.id, u: user.toArray() });
+  }
+
+  removeSimulated(userId: number): void {
+    this.simulated.delete(userId);
+    for (const player of this.players.values()) player.sendEvent('USER_LEFT', { r: this.id, u: userId });
+  }
+
   enter(player: GamePlayer): void {
+    this.table.onArrive?.(player);
     const before = [...this.players.values()].filter(({ id }) => id !== player.id);
     this.players.set(player.id, player);
-    player.sendEvent('JOINED', { r: this.toArray(), ul: [...this.players.values()].map((other) => other.toArray()) });
+    player.sendEvent('JOINED', { r: this.toArray(), ul: this.members.map((other) => other.toArray()) });
     for (const other of before) other.sendEvent('USER_ENTERED', { r: this.id, u: player.toArray() });
     this.table.onJoin?.(player);
   }
@@ -59,14 +92,19 @@ export class GameRoom {
     if (this.players.size === 0) this.close();
   }
 
+  private get members(): RoomMember[] {
+    return [...this.players.values(), ...this.simulated.values()];
+  }
+
   private close(): void {
     for (const timer of this.timers) clearTimeout(timer);
     this.timers.clear();
   }
 
   private toArray(): RoomArray {
-    const variables: Variable[] = [[VariableKeys.MATCH_ID, 0, this.matchId], ...(this.game.variables ?? [])];
-    const name = `game_${this.game.id}_${this.id}`;
-    return [this.id, name, 'games', true, false, false, this.players.size, mostPlayers, variables, 0, 0, 0];
+    const own = [...this.variables].map(([name, value]): Variable => [name, 0, value]);
+    const variables: Variable[] = [[VariableKeys.MATCH_ID, 0, this.matchId], ...(this.game.variables ?? []), ...own];
+    const { id, name, members, ownerId } = this;
+    return [id, name, 'games', true, false, false, members.length, mostPlayers, variables, 0, 0, ownerId];
   }
 }

@@ -77,6 +77,7 @@ export abstract class RoundTable<R> implements Table {
   onArrive(player: GamePlayer): void {
     this._takeEarlyOrders();
     this._ranges.delete(player.id);
+    player.seat = this.room.freeSeat();
     if (this.phase !== 'idle') return;
     this._openRound(Math.round(this.rules.bettingSeconds * LEFT_FOR_FIRST_PLAYER));
     for (let i = 0; i < USUAL_CROWD.standingBets; i++) this._simulateBet();
