@@ -67,6 +67,8 @@ export default defineConfig({
   plugins: [freshOnLoad(), sandbox(), ownFiles(), firstDownload()],
   ...(watching ? {} : { cacheDir: `node_modules/.cache/vite-${port}` }),
   build: {
+    // The oldest web views; `src/start/polyfills.ts` adds the built-ins that they lack.
+    target: ['chrome99', 'safari15.4', 'firefox115'],
     // The plugin above keeps an eye on sizes.
     chunkSizeWarningLimit: Infinity,
     // Pictures of the page itself, which `ownFiles` adds.

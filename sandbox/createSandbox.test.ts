@@ -46,6 +46,11 @@ test('what nobody answers is written down, and the app keeps its own addresses',
   expect(sandbox.portal.unknown).toEqual([]);
 });
 
+test('a page of another site cannot give orders', async () => {
+  const request = { method: 'POST', body: '{"do":"unknown"}', headers: { Origin: 'http://other.example' } };
+  expect((await fetch(`${address}/sandbox/control`, request)).status).toBe(403);
+});
+
 test('the configuration names the sockets, and a test can cut them', async () => {
   const config = (await (await fetch(`${address}/content/config/PreLoaderConfig.json`)).json()) as {
     ServerAndPort: string;

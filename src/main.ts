@@ -1,3 +1,4 @@
+import './start/polyfills.ts';
 import { BrowserPlatform } from './platform/BrowserPlatform.ts';
 import { CordovaPlatform, hasCordova } from './platform/CordovaPlatform.ts';
 import { usePlatform } from './platform/Platform.ts';

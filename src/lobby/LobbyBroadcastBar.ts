@@ -1,6 +1,7 @@
 import { gsap } from 'gsap';
 import { Container, Sprite } from 'pixi.js';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
+import { oneLine } from '../core/utilities/oneLine.ts';
 import { texture } from '../net/resources/Atlases.ts';
 import { Graphics } from '../ui/extensions/Graphics.ts';
 import { MultiStyleText } from '../ui/extensions/MultiStyleText.ts';
@@ -56,7 +57,7 @@ export class LobbyBroadcastBar extends Container {
   }
 
   showMessage(message: string, repeat = 0): void {
-    this.queue.push({ message, repeat: Math.max(0, repeat) });
+    this.queue.push({ message: oneLine(message), repeat: Math.max(0, repeat) });
     if (this.queue.length === 1) this.run();
   }
 

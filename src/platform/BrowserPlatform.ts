@@ -17,7 +17,9 @@ export class BrowserPlatform implements Platform {
     packageName: () => Promise.resolve(''),
     versionNumber: () => Promise.resolve('0'),
     localeName: () => Promise.resolve(navigator.language),
-    folder: '/',
+    get folder() {
+      return new URL('.', document.baseURI).pathname;
+    },
   };
 
   readonly files: FileService = {

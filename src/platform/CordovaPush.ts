@@ -1,43 +1,41 @@
+import type { OneSignalPlugin } from 'onesignal-cordova-plugin';
 import type { PushService, PushState } from './services.ts';
 
-interface PluginState {
-  permissionStatus: { hasPrompted: boolean; state: number };
-  subscriptionStatus: { subscribed: boolean; userId: string; pushToken: string };
-  emailSubscriptionStatus: { emailUserId: string; emailAddress: string; subscribed: boolean };
-}
+/** The numbers by which the portal knows the notification permission. */
+const PERMISSION = { authorized: 1, denied: 2 };
 
-interface PushPlugin {
-  OSInFocusDisplayOption: { Notification: number };
-  startInit(appId: string): PushPlugin;
-  inFocusDisplaying(option: number): PushPlugin;
-  endInit(): void;
-  addPermissionObserver(callback: () => void): void;
-  addSubscriptionObserver(callback: () => void): void;
-  getPermissionSubscriptionState(callback: (state: PluginState) => void): void;
-}
-
+/** Push notifications through version 5 of the plugin. It shows a notification also while the app is in front. */
 export class CordovaPush implements PushService {
-  private constructor(private readonly _plugin: PushPlugin) {}
+  private constructor(private readonly _plugin: OneSignalPlugin) {}
 
   static find(): CordovaPush | undefined {
-    const plugin = (window as unknown as { plugins?: { OneSignal?: PushPlugin } }).plugins?.OneSignal;
-    return plugin && new CordovaPush(plugin);
+    const plugin = (window as { plugins?: { OneSignal?: OneSignalPlugin } }).plugins?.OneSignal;
+    return typeof plugin?.initialize === 'function' ? new CordovaPush(plugin) : undefined;
   }
 
   start(appId: string, onChange: () => void): void {
-    const plugin = this._plugin;
-    plugin.startInit(appId).inFocusDisplaying(plugin.OSInFocusDisplayOption.Notification).endInit();
-    plugin.addPermissionObserver(onChange);
-    plugin.addSubscriptionObserver(onChange);
+    const { Notifications, User } = this._plugin;
+    this._plugin.initialize(appId);
+    Notifications.addEventListener('permissionChange', onChange);
+    User.pushSubscription.addEventListener('change', onChange);
+    // The plugin doesn't ask by itself.
+    Notifications.requestPermission(false).catch((error: unknown) => console.warn('No push permission', error));
   }
 
   async state(): Promise<PushState> {
-    const state = await new Promise<PluginState>((resolve) => this._plugin.getPermissionSubscriptionState(resolve));
-    const { emailUserId, emailAddress, subscribed } = state.emailSubscriptionStatus;
+    const { Notifications, User } = this._plugin;
+    const [isAllowed, canAsk, subscribed, userId, pushToken] = await Promise.all([
+      Notifications.getPermissionAsync(),
+      Notifications.canRequestPermission(),
+      User.pushSubscription.getOptedInAsync(),
+      User.pushSubscription.getIdAsync(),
+      User.pushSubscription.getTokenAsync(),
+    ]);
     return {
-      permission: state.permissionStatus,
-      subscription: state.subscriptionStatus,
-      email: { userId: emailUserId, address: emailAddress, subscribed },
+      permission: { hasPrompted: isAllowed || !canAsk, state: isAllowed ? PERMISSION.authorized : PERMISSION.denied },
+      subscription: { subscribed, userId: userId ?? '', pushToken: pushToken ?? '' },
+      // The app never gives the service an e-mail address.
+      email: { userId: '', address: '', subscribed: false },
     };
   }
 }

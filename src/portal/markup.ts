@@ -19,7 +19,7 @@ export function html(parts: TemplateStringsArray, ...values: Value[]): Markup {
 
 function insert(value: Value): string {
   if (value instanceof Markup) return value.toString();
-  if (typeof value === 'object') return value.join('');
+  if (Array.isArray(value)) return value.map(insert).join('');
   return String(value).replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
 }
 

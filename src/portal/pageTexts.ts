@@ -1,9 +1,10 @@
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
+import { platform } from '../platform/Platform.ts';
 import { page } from './page.ts';
 
 declare module '../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
-    /** The folder of the page's own files, with a slash at its end. */
+    /** The folder of the page's own files, with a slash at its end; the page's own folder without it. */
     PathToWebRoot?: string;
   }
 }
@@ -16,7 +17,9 @@ export async function loadPageTexts(language: string): Promise<void> {
   asked = language;
   try {
     const file = `${files[language] ?? 'Km'}.json`;
-    const response = await fetch(`${PreLoaderConfig.PathToWebRoot ?? ''}Content/scripts/languages/${file}`);
+    const response = await fetch(
+      `${PreLoaderConfig.PathToWebRoot ?? platform.app.folder}Content/scripts/languages/${file}`,
+    );
     const texts: unknown = response.ok ? await response.json() : null;
     // A slow answer for the former language comes too late.
     if (typeof texts === 'object' && texts !== null && asked === language)

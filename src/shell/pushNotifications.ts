@@ -17,7 +17,13 @@ export function startPush(): void {
   const { push } = platform;
   const { OneSignalAppId: sealed, SROneSignalAppId: phrase } = PreLoaderConfig;
   if (!push || !sealed || !phrase) return;
-  push.start(CryptoHelper.AESDecrypt(sealed, phrase), () => void report(push, sealed));
+  // The app runs without notifications, whatever is wrong with the plugin.
+  const warn = (error: unknown): void => console.warn('Push notifications do not work', error);
+  try {
+    push.start(CryptoHelper.AESDecrypt(sealed, phrase), () => void report(push, sealed).catch(warn));
+  } catch (error) {
+    warn(error);
+  }
 }
 
 async function report(push: PushService, appId: string): Promise<void> {

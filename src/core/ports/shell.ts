@@ -18,7 +18,11 @@ export interface ScreenControllerPort {
   bettingGameScreen?: BettingGameScreenPort;
   bettingLobbyScreen?: BettingLobbyScreenPort;
   /** Shows the loading screen for what `load` loads, unless something loads already. */
-  showGameLoadingScreen(load: (watcher: LoadWatcher) => Promise<void>, onComplete: () => void): void;
+  showGameLoadingScreen(
+    load: (watcher: LoadWatcher) => Promise<void>,
+    onComplete: () => void,
+    onFail: () => void,
+  ): void;
   showLogin(): void;
   /** From a game this takes the game down. */
   showLobbyScreen(): void;

@@ -13,14 +13,15 @@ const ICON_X = 12;
 const BLINKS = 3;
 const RISE = 12;
 
-/** Every colon but those of "(:smile)". */
-const COLON = /(?<!\():/;
+/** Text up to the next colon that doesn't open an emoticon such as "(:smile)". */
+const UP_TO_COLON = /((?:\(:|[^:])*):/g;
 
 /** What stands before and after the first colon. The others are shown as blanks. */
 export function splitLine({ name, text }: Pick<ChatLine, 'name' | 'text'>): [title: string, body: string] {
-  const [title = '', ...pieces] = (name ? `${name}: ${text}` : text).split(COLON);
+  const line = name ? `${name}: ${text}` : text;
+  const [title = '', ...pieces] = Array.from(`${line} :`.matchAll(UP_TO_COLON), ([, piece = '']) => piece);
   const body = pieces.map((piece) => piece.trim()).join(' ');
-  return [title, body.trim()];
+  return [pieces.length > 0 ? title : line, body.trim()];
 }
 
 /** So many blanks that the text after them begins behind the name. */

@@ -30,6 +30,7 @@ export const FishEntry = {
         if (isWaitedFor) setTimeout(goToTournament, TOURNAMENT_WAIT);
         else void connect(room);
       },
+      leaveWithNotice,
     );
   },
 
@@ -46,6 +47,7 @@ export const FishEntry = {
         preLoader.popUpController.hideAllPopup();
         void prepareGame().then(joinServer, giveUp);
       },
+      leaveWithNotice,
     );
   },
 
@@ -115,6 +117,10 @@ function joinServer(): void {
 
 function giveUp(error: unknown): void {
   console.error('The fish game could not be opened', error);
+  leaveWithNotice();
+}
+
+function leaveWithNotice(): void {
   FishEntry.abandon(messageText('DisconnectMessage'));
 }
 

@@ -20,15 +20,20 @@ export type VersionList = { [member: string]: VersionEntry[] | undefined };
 export function parseVersionList(text: string): VersionList | undefined {
   try {
     const value: unknown = JSON.parse(text);
-    return typeof value === 'object' && value !== null && !Array.isArray(value) ? (value as VersionList) : undefined;
+    if (typeof value !== 'object' || value === null || Array.isArray(value)) return undefined;
+    const lists = Object.entries(value).filter((member): member is [string, unknown[]] => Array.isArray(member[1]));
+    return Object.fromEntries(lists.map(([member, entries]) => [member, entries.filter(isEntry)]));
   } catch {
     return undefined;
   }
 }
 
+function isEntry(value: unknown): value is VersionEntry {
+  return typeof value === 'object' && value !== null && 'name' in value;
+}
+
 function find(list: VersionList | undefined, type: ResourceType, name: string): VersionEntry | undefined {
-  const entries = list?.[resourceTypes[type].member];
-  return Array.isArray(entries) ? entries.find((entry) => entry.name === name) : undefined;
+  return list?.[resourceTypes[type].member]?.find((entry) => entry.name === name);
 }
 
 /** The copy on the phone may be used only when both lists give the name the very same version. */

@@ -50,6 +50,7 @@ export const GameLauncher = {
     AppInfo.preLoader.screenController.showGameLoadingScreen(
       (watcher) => loadGameResources(config, watcher, () => current === opening),
       () => void launch(opening, code),
+      () => giveUp(opening),
     );
   },
 

@@ -2,6 +2,7 @@ import { AppInfo } from '../../core/AppInfo.ts';
 import type { CurrentGame } from '../../core/AppInfo.ts';
 import { Observable } from '../../core/Observable.ts';
 import { messageText } from '../../core/texts.ts';
+import { oneLine } from '../../core/utilities/oneLine.ts';
 import { readHeader } from '../protocol/Message.ts';
 import type { IncomingMessage } from '../sockets/Connection.ts';
 import type { SocketController } from '../sockets/SocketController.ts';
@@ -75,8 +76,9 @@ export class MasterReceiveController {
     }
   }
 
+  /** A clean close by the server is a loss too. A player who was signed out from elsewhere is not brought back. */
   onClosed({ url, hasError }: { url: string; hasError: boolean }): void {
-    if (hasError) AppInfo.preLoader.networkController.tryConnectServer();
+    if (hasError || AppInfo.myInfo.userID !== 0) AppInfo.preLoader.networkController.tryConnectServer();
     else console.info(`out of server ${url}`);
   }
 
@@ -117,7 +119,8 @@ export class MasterReceiveController {
     }
   }
 
-  addNotice(notice: Notice): void {
+  addNotice(received: Notice): void {
+    const notice = { ...received, message: oneLine(received.message) };
     AppInfo.GameInfo.messNotify.push(notice);
     this.onNoticeObservable.notifyObservers(notice);
   }

@@ -14,7 +14,7 @@ const RECONNECT_PERIODS = 3;
 export class NetworkController {
   isOffLine = false;
 
-  /** The player was in a fish room; he hears what threw him out when he is back. */
+  /** The loss closed a fish room; a notice says so once the connection is back. */
   private _lostRoom = false;
   private readonly _reconnectTimer = new Timer(
     RECONNECT_PERIOD,
@@ -58,27 +58,38 @@ export class NetworkController {
       return;
     }
     if (platform.network.type === 'none') return;
-    const { screenController, popUpController } = this._preLoader;
-    popUpController.hideAllPopup();
-    this._tellLostRoom();
-    this._preLoader.reconnectGameHTML();
-    if (screenController.isMiniGame()) GameLauncher.reconnectServerGame();
-    else if (screenController.isLobby()) this._preLoader.userAutoLogin();
+    if (this._preLoader.screenController.isLobby() && AppInfo.myInfo.userID !== 0) this._signInAgain();
+    else this._resume();
   }
 
   /** Called when a connection breaks. A broken sign-in of a running reconnect must not start another one. */
   tryConnectServer(): void {
-    const { screenController, popUpController, receiveController } = this._preLoader;
+    const { screenController, popUpController } = this._preLoader;
     if (platform.network.type === 'none' || this._reconnectTimer.running) return;
     if (screenController.isMiniGame()) {
       popUpController.showPopupNotifyWithBtnRefresh(messageText('DisconnectMessage'));
       return;
     }
     this.onOffline();
+    this._signInAgain();
+  }
+
+  /** Repeats the sign-in until the master server answers or the time is up. */
+  private _signInAgain(): void {
+    const { popUpController, receiveController } = this._preLoader;
     popUpController.showPopupNotifyCannotClose(languageText('key_host_lost_reconnect'));
+    receiveController?.onLoginMasterObservable.remove(this._loginObserver);
     this._loginObserver = receiveController?.onLoginMasterObservable.addOnce(() => this._onConnectedMaster());
-    this._reconnectTimer.Start();
+    this._reconnectTimer.Start(true);
     this._preLoader.userAutoLogin();
+  }
+
+  private _resume(): void {
+    const { screenController, popUpController } = this._preLoader;
+    popUpController.hideAllPopup();
+    this._tellLostRoom();
+    this._preLoader.reconnectGameHTML();
+    if (screenController.isMiniGame()) GameLauncher.reconnectServerGame();
   }
 
   private _tellLostRoom(): void {
@@ -93,7 +104,8 @@ export class NetworkController {
 
   private _onConnectedMaster(): void {
     this._reconnectTimer.Stop();
-    this.onOnline();
+    this.isOffLine = false;
+    this._resume();
   }
 
   private _giveUp(): void {

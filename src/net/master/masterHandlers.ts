@@ -77,6 +77,7 @@ export type GameServer = Values<(typeof MasterReplies)['roomServer']['fields']>;
 function roomServer(message: DataView, code: number, controller: MasterReceiveController): void {
   if (code === GetServerGameInfo.HandleCode.ERR_GP_LIST_PART) return;
   const server = MasterReplies.roomServer.decode(message);
+  if (!server.host) return console.error('dropped a fish server without a host');
   useGameServer(server);
   controller.onGameServerObservable.notifyObservers(server);
 }

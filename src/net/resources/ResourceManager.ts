@@ -37,6 +37,8 @@ export interface LoadWatcher {
 export interface ResourceSet {
   holder: string;
   lists: ResourceList[];
+  /** A game must not open, and take stakes, without its pictures: the load fails when an atlas does. */
+  needsAllAtlases?: boolean;
   fonts?: FontList;
   sounds?: { entries: string[] | undefined; kind: ResourceKind; holder?: string }[];
 }
@@ -47,7 +49,7 @@ export const APP = 'app';
 /** Who holds what is loaded outside a loading screen: the open game, else the app. */
 let present = APP;
 
-/** Loads what the canvas draws and plays. A load never fails: screens do without what could not be had. */
+/** Loads what the canvas draws and plays. Screens other than games do without what could not be had. */
 export const ResourceManager = {
   /** The loading screen's own pictures. */
   async loadResourceLoading(watcher: LoadWatcher = {}): Promise<void> {
@@ -96,12 +98,12 @@ export const ResourceManager = {
   },
 
   /** Atlases that a screen asks for by itself; they go with the game that is open now. */
-  loadAtlases(entries: string[], basePath = paths.contentAtlases(), kind = KIND_LOBBY): Promise<void> {
-    return loadLists([{ type: 'atlas', entries, basePath, kind }], present);
+  async loadAtlases(entries: string[], basePath = paths.contentAtlases(), kind = KIND_LOBBY): Promise<void> {
+    await loadLists([{ type: 'atlas', entries, basePath, kind }], present);
   },
 
-  loadSkeletons(entries: string[], basePath = paths.contentAtlases(), kind = KIND_LOBBY): Promise<void> {
-    return loadLists([{ type: 'skeleton', entries, basePath, kind }], present);
+  async loadSkeletons(entries: string[], basePath = paths.contentAtlases(), kind = KIND_LOBBY): Promise<void> {
+    await loadLists([{ type: 'skeleton', entries, basePath, kind }], present);
   },
 
   /** Ends when everything that is drawn is there; the sounds follow by themselves. */
@@ -118,7 +120,8 @@ export const ResourceManager = {
       reached = percent;
       if (fontsLoaded) watcher.onProgress?.(percent);
     };
-    await Promise.all([fonts, loadLists(set.lists, set.holder, onProgress)]);
+    const [, failed] = await Promise.all([fonts, loadLists(set.lists, set.holder, onProgress)]);
+    if (set.needsAllAtlases && failed.length > 0) throw new Error(`Missing atlases: ${failed.join(', ')}`);
     mergeAtlases();
     void finishSet(set);
   },

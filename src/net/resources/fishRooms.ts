@@ -80,7 +80,7 @@ export async function loadFishRoom(room: string, watcher: LoadWatcher = {}): Pro
     lists.push(inApp('atlas', own?.Atlas));
   }
   const { Font, Sounds } = config.ResourceGameApp;
-  const set = { holder: APP, lists, fonts: Font, sounds: [{ entries: Sounds, kind }] };
+  const set = { holder: APP, needsAllAtlases: true, lists, fonts: Font, sounds: [{ entries: Sounds, kind }] };
   await Promise.all([ResourceManager.loadSet(set, watcher), tracesRead]);
 }
 

@@ -56,6 +56,7 @@ export async function loadGameResources(
   await ResourceManager.loadSet(
     {
       holder: holderOf(game.GameID),
+      needsAllAtlases: true,
       lists: [
         { type: 'atlas', entries: shared.Atlas, ...common, holder: SHARED },
         { type: 'skeleton', entries: shared.Spines, ...common, holder: APP },

@@ -9,13 +9,12 @@ interface Held {
 /** Everything loaded, by address, with those who need it: the app itself, or a game. */
 const held = new Map<string, Held>();
 
-/** Loads a resource unless it is there already, and keeps it until every holder has let go. */
-export async function hold(address: string, holder: string, load: () => Promise<Release>): Promise<void> {
+/** Loads a resource unless it is there already, and keeps it until every holder has let go. False when it failed. */
+export async function hold(address: string, holder: string, load: () => Promise<Release>): Promise<boolean> {
   const known = held.get(address);
   if (known) {
     known.holders.add(holder);
-    await known.loading;
-    return;
+    return (await known.loading) !== undefined;
   }
   const loading = load().catch((error: unknown) => {
     // The screens do without it, and the next load tries again.
@@ -24,7 +23,7 @@ export async function hold(address: string, holder: string, load: () => Promise<
     return undefined;
   });
   held.set(address, { holders: new Set([holder]), loading });
-  await loading;
+  return (await loading) !== undefined;
 }
 
 export function releaseHolder(holder: string): void {

@@ -4,6 +4,7 @@ import { Atlases, framesByFile, texture, textures } from './Atlases.ts';
 import { releaseHolder } from './held.ts';
 import { loadLists } from './loadLists.ts';
 import type { ResourceList } from './loadLists.ts';
+import { ResourceManager } from './ResourceManager.ts';
 
 const pages: Record<string, string[]> = {
   AtlasCoinPack0: ['coins/Coin10.png', 'coins/Coin9.png', 'Bag.png'],
@@ -65,4 +66,10 @@ test('what two need is loaded once and freed when both have let go', async () =>
   releaseHolder('game');
   releaseHolder('app');
   await vi.waitFor(() => expect(freed).toBe(1));
+});
+
+test('a game fails to load when an atlas is missing, while another screen does without it', async () => {
+  const set = { holder: 'game', lists: list('AtlasMissing.json').map((one) => ({ ...one, local: true })) };
+  await expect(ResourceManager.loadSet({ ...set, needsAllAtlases: true })).rejects.toThrow('AtlasMissing.json');
+  await expect(ResourceManager.loadSet(set)).resolves.toBeUndefined();
 });

@@ -28,12 +28,13 @@ export const Textures = new Map<string, Texture>();
 /** Each resource is counted when its description has come and when its pictures have. */
 const stepsEach = 2;
 
-/** Loads everything at once; what fails is left out. `onProgress` gets 0 to 100. */
+/** Loads everything at once; what fails is left out. Gives the atlas files that failed. `onProgress` gets 0 to 100. */
 export async function loadLists(
   lists: ResourceList[],
   holder: string,
   onProgress?: (percent: number) => void,
-): Promise<void> {
+): Promise<string[]> {
+  const failedAtlases: string[] = [];
   const requests = lists.flatMap(requestsOf);
   const total = requests.length * stepsEach;
   let done = 0;
@@ -48,11 +49,13 @@ export async function loadLists(
         // A damaged copy on the phone is loaded a second time, from the server.
         if (steps++ < stepsEach) report(1);
       };
-      await hold(folder + file, list.holder ?? holder, () => loadOne(list, folder, file, onStep));
+      const isLoaded = await hold(folder + file, list.holder ?? holder, () => loadOne(list, folder, file, onStep));
+      if (!isLoaded && list.type === 'atlas') failedAtlases.push(file);
       // What was there already, or failed half-way.
       if (steps < stepsEach) report(stepsEach - steps);
     }),
   );
+  return failedAtlases;
 }
 
 interface Request {

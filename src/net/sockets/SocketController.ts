@@ -87,7 +87,9 @@ export class SocketController {
 }
 
 function scheme(): string {
-  return platform.isBrowser || PreLoaderConfig.isRunLocalMobile ? 'ws://' : PreLoaderConfig.DefaultWSProtocal;
+  // A browser refuses plain sockets on a secure page.
+  if (platform.isBrowser) return globalThis.location?.protocol === 'https:' ? 'wss://' : 'ws://';
+  return PreLoaderConfig.isRunLocalMobile ? 'ws://' : PreLoaderConfig.DefaultWSProtocal;
 }
 
 function openRawSocket(key: string, isKing: boolean, listener: ConnectionListener): Connection {

@@ -16,7 +16,7 @@ export type ReplyCallback<T = unknown> = (reply: ApiReply<T>) => void;
 
 export interface ApiHooks<T> extends Hooks<ApiReply<T>> {
   headers?: Record<string, string>;
-  /** Milliseconds after which the request counts as failed; without it there is no limit. */
+  /** Milliseconds after which the request counts as failed; 30 seconds without it. */
   timeout?: number;
 }
 

@@ -1,5 +1,8 @@
 import { Loading } from '../Loading.ts';
 
+/** Milliseconds after which a request without an answer counts as failed. */
+const TIME_LIMIT = 30_000;
+
 export interface Hooks<T> {
   /** Shows the busy indicator while the request runs; "hide" only hides it at the end. */
   busy?: boolean | 'hide';
@@ -21,7 +24,7 @@ export async function send<T>(
   let reply: { value: T } | undefined;
   try {
     // The portal knows the player by a cookie, also where it lives on another host than the page.
-    const response = await fetch(address, { credentials: 'include', ...init });
+    const response = await fetch(address, { credentials: 'include', signal: AbortSignal.timeout(TIME_LIMIT), ...init });
     if (response.ok) reply = { value: await read(response) };
   } catch {
     reply = undefined;

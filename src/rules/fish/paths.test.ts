@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { Track } from './paths.ts';
+import { Track, wrapped } from './paths.ts';
 
 const at = (track: Track, share: number) => {
   const place = { x: 0, y: 0, rotation: 0 };
@@ -41,4 +41,8 @@ test('a fish that turns round looks the shorter way', () => {
   ]);
   for (let share = 0; share <= 1; share += 0.01)
     expect(Math.abs(at(track, share).rotation)).toBeLessThanOrEqual(Math.PI);
+});
+
+test.each([4, -4, 1e30, Infinity, NaN])('the angle %d is wrapped to half a turn at most', (angle) => {
+  expect(Math.abs(wrapped(angle))).toBeLessThanOrEqual(Math.PI);
 });

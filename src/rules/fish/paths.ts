@@ -110,10 +110,8 @@ export class Track {
 
 /** The same angle between −π and π. */
 export function wrapped(angle: number): number {
-  let turn = angle;
-  while (turn > Math.PI) turn -= 2 * Math.PI;
-  while (turn < -Math.PI) turn += 2 * Math.PI;
-  return turn;
+  if (Math.abs(angle) <= Math.PI) return angle;
+  return Math.atan2(Math.sin(angle), Math.cos(angle)) || 0;
 }
 
 // Filled anew for each path; nothing is kept between two of them.

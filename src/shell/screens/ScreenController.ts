@@ -90,8 +90,12 @@ export class ScreenController implements ScreenControllerPort {
   }
 
   /** What a game or a fish room needs. */
-  showGameLoadingScreen(load: (watcher: LoadWatcher) => Promise<void>, onComplete: () => void): void {
-    this._showLoading((screen) => screen.loadGameResources(load, onComplete));
+  showGameLoadingScreen(
+    load: (watcher: LoadWatcher) => Promise<void>,
+    onComplete: () => void,
+    onFail: () => void,
+  ): void {
+    this._showLoading((screen) => screen.loadGameResources(load, onComplete, onFail));
   }
 
   showLogin(): void {

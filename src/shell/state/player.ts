@@ -24,6 +24,7 @@ export function playerOperations(preLoader: PreLoader) {
 
   const operations = {
     setBalance(amount: number): void {
+      if (!Number.isFinite(amount) || amount < 0) return console.error('dropped a balance that is no amount', amount);
       AppInfo.MyInfo.money = amount;
       screenController.updateUserCoin(amount / (PreLoaderConfig.MoneyRate || 1));
     },

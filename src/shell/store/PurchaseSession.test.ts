@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AppInfo } from '../../core/AppInfo.ts';
+import { Observable } from '../../core/Observable.ts';
 import type { PreLoaderPort } from '../../core/ports/shell.ts';
 import { usePlatform } from '../../platform/Platform.ts';
 import type { Platform, StoreHandlers, StoreProduct } from '../../platform/Platform.ts';
@@ -11,6 +12,8 @@ let handlers: StoreHandlers;
 let answer: (code?: number) => void;
 const setBalance = vi.fn();
 AppInfo.setBalance = setBalance;
+const userAutoLogin = vi.fn();
+const onLoginMasterObservable = new Observable();
 const showPopupNotify = vi.fn();
 const sent = vi.spyOn(ClientInstantHelper, 'PurchaseIapInstant');
 
@@ -43,6 +46,8 @@ beforeEach(() => {
   AppInfo.myInfo.userID = 1001;
   AppInfo.preLoader = {
     popUpController: { showPopupNotify },
+    receiveController: { onLoginMasterObservable },
+    userAutoLogin,
   } as unknown as PreLoaderPort;
   sent.mockImplementation((_id, _token, _transaction, _package, reply, end) => {
     answer = (Code) => {
@@ -71,14 +76,36 @@ test('a purchase without an answer stays open, and the next report brings the co
   expect(sent).toHaveBeenCalledTimes(2);
 });
 
-test('a refusal ends the purchase, a fault of the portal does not', () => {
-  report('token 2');
-  answer(9999);
+test.each([
+  ['a fault of the portal', 9999],
+  ['a reply without a code', null],
+])('%s leaves the purchase open', (name, code) => {
+  report(name);
+  answer(code as number);
   expect(finish).not.toHaveBeenCalled();
+  report(name);
+  expect(sent).toHaveBeenCalledTimes(2);
+});
+
+test('a purchase that was refused because the web sign-in had ended is credited after a new one', () => {
   report('token 2');
+  answer(0);
+  vi.runAllTimers();
+  report('token 2');
+  expect([sent.mock.calls.length, userAutoLogin.mock.calls.length, finish.mock.calls.length]).toEqual([1, 1, 0]);
+  onLoginMasterObservable.notifyObservers();
+  answer(1);
+  expect(setBalance.mock.calls).toEqual([[5000]]);
+  expect(finish).toHaveBeenCalledTimes(1);
+});
+
+test('a refusal after a fresh sign-in ends the purchase', () => {
+  report('token 4');
+  answer(5);
+  onLoginMasterObservable.notifyObservers();
   answer(5);
   expect(finish).toHaveBeenCalledTimes(1);
-  expect(showPopupNotify).toHaveBeenCalledWith('Refused');
+  expect(showPopupNotify.mock.calls).toEqual([['Refused']]);
   expect(setBalance).not.toHaveBeenCalled();
 });
 

@@ -5,7 +5,6 @@ import { ErrorCode } from '../../net/protocol/ErrorCode.ts';
 import { platform } from '../../platform/Platform.ts';
 import type { StoreProduct } from '../../platform/Platform.ts';
 import { ClientInstantHelper } from '../../portal/ClientInstantHelper.ts';
-import type { ApiReply } from '../../portal/web/callApi.ts';
 
 /** A package of coins, as the portal sells it. */
 export interface CoinProduct {
@@ -26,8 +25,8 @@ let products: readonly CoinProduct[] = [];
 const registered = new Set<string>();
 /** What the phone's store asks for each product, in the player's money. */
 export const prices = new Map<string, string>();
-/** Purchases whose answer is awaited, and those that are settled but not yet finished at the store. */
-const purchases = new Map<string, 'sent' | 'settled'>();
+/** Purchases that wait for an answer or a sign-in, and those that are settled but not yet finished at the store. */
+const purchases = new Map<string, 'sent' | 'signingIn' | 'settled'>();
 
 /**
  * Coins bought in the phone's store. A paid purchase stays open at the store until the portal has answered,
@@ -69,42 +68,61 @@ export const PurchaseSession = {
 function onApproved(product: StoreProduct): void {
   // Without a player there is nobody to credit; the store reports the purchase again at the next sign-in.
   if (AppInfo.myInfo.userID === 0) return;
-  const token = product.transaction?.purchaseToken ?? '';
-  const purchase = `${product.id} ${token}`;
-  const known = purchases.get(purchase);
+  const known = purchases.get(keyOf(product));
   if (known === 'settled') product.verify();
   if (known) return;
-  purchases.set(purchase, 'sent');
   logCheckout(product);
+  sendPurchase(product, () => signInAndRetry(product));
+}
+
+/** A paid purchase is told apart from the next one of the same product by its token. */
+function keyOf({ id, transaction }: StoreProduct): string {
+  return `${id} ${transaction?.purchaseToken}`;
+}
+
+function sendPurchase(product: StoreProduct, onRefused: (message: string) => void): void {
+  const purchase = keyOf(product);
+  purchases.set(purchase, 'sent');
   ClientInstantHelper.PurchaseIapInstant(
     product.id,
-    token,
+    product.transaction?.purchaseToken ?? '',
     product,
     PreLoaderConfig.PackageName,
-    (reply) => settle(purchase, product, reply),
+    ({ Code, Message, Data }) => {
+      if (Code === SUCCESS) credit(product, Data.GoldReal);
+      else if (Number.isInteger(Code) && !faults.includes(Code)) onRefused(Message);
+      else AppInfo.preLoader.popUpController.showPopupNotify(Message);
+    },
     () => {
-      if (purchases.get(purchase) === 'settled') return;
+      if (purchases.get(purchase) !== 'sent') return;
       purchases.delete(purchase);
       setTimeout(() => platform.store?.refresh(), nextTry);
     },
   );
 }
 
-function settle(
-  purchase: string,
-  product: StoreProduct,
-  { Code, Message, Data }: ApiReply<{ GoldReal: number }>,
-): void {
-  const { popUpController } = AppInfo.preLoader;
-  if (Code !== SUCCESS) popUpController.showPopupNotify(Message);
-  if (faults.includes(Code)) return;
-  purchases.set(purchase, 'settled');
-  if (Code !== SUCCESS) {
-    product.finish();
-    return;
-  }
+/** An ended web sign-in is refused like a false purchase, so only a refusal after a fresh sign-in is final. */
+function signInAndRetry(product: StoreProduct): void {
+  const { preLoader, myInfo } = AppInfo;
+  const buyer = myInfo.userID;
+  purchases.set(keyOf(product), 'signingIn');
+  preLoader.receiveController?.onLoginMasterObservable.addOnce(() => {
+    if (myInfo.userID === buyer) sendPurchase(product, (message) => refuse(product, message));
+    else purchases.delete(keyOf(product));
+  });
+  preLoader.userAutoLogin();
+}
+
+function refuse(product: StoreProduct, message: string): void {
+  purchases.set(keyOf(product), 'settled');
+  AppInfo.preLoader.popUpController.showPopupNotify(message);
+  product.finish();
+}
+
+function credit(product: StoreProduct, balance: number): void {
+  purchases.set(keyOf(product), 'settled');
   product.verify();
-  AppInfo.setBalance(Data.GoldReal);
+  AppInfo.setBalance(balance);
   platform.social?.logPurchase(amountOf(product), product.currency);
 }
 

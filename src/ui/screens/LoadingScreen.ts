@@ -90,9 +90,9 @@ export class LoadingScreen extends ScreenBase {
   }
 
   /** The resources of a game or a fish room. */
-  loadGameResources(load: Load, onComplete?: () => void): void {
+  loadGameResources(load: Load, onComplete?: () => void, onFail?: () => void): void {
     this._begin(onComplete);
-    this._run(load);
+    this._run(load, onFail);
   }
 
   /** Leaves the bar empty until the next report. */
@@ -150,7 +150,7 @@ export class LoadingScreen extends ScreenBase {
     this._resetPosLoading();
   }
 
-  private _run(work: Load): void {
+  private _run(work: Load, onFail?: () => void): void {
     const load = this._load;
     const report = (progress: () => number): void => {
       if (load === this._load) this._updateIconProcess(progress());
@@ -164,7 +164,10 @@ export class LoadingScreen extends ScreenBase {
       onProgress: (percent) =>
         report(() => this._percentLoadingFont + (percent / 100) * (1 - this._percentLoadingFont)),
     })
-      .catch((error: unknown) => console.error('Loading failed', error))
+      .catch((error: unknown) => {
+        console.error('Loading failed', error);
+        if (onFail && load === this._load) this._onLoadResourceCompleteFunc = onFail;
+      })
       .finally(() => {
         if (load === this._load) this._complete();
       });

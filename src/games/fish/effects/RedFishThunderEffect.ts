@@ -81,7 +81,7 @@ export class RedFishThunderEffect extends RoomEffect {
 
   /** The red fish first. */
   private get _all(): EntityFish[] {
-    return [this._red, ...this._struck.map(({ fish }) => fish)];
+    return [this._red, ...this._struck.map(({ fish }) => fish)].filter((fish) => !fish.destroyed);
   }
 
   private _take(fish: EntityFish): void {
@@ -90,6 +90,7 @@ export class RedFishThunderEffect extends RoomEffect {
   }
 
   private _burst(frames: string, config: EmitterConfig, at: number, onEnd?: () => void): void {
+    if (this._red.destroyed) return onEnd?.();
     const burst = this.addChildAt(new ParticleEffect(textures(ATLAS, frames), config), at);
     burst.init();
     burst.playParticle(this._red.position.x, this._red.position.y, onEnd);
@@ -98,8 +99,9 @@ export class RedFishThunderEffect extends RoomEffect {
   /** A bolt for each of them, all at once. */
   private _strike(): void {
     if (this.destroyed) return;
+    if (this._red.destroyed) return this._flyHome();
     let longest = 0;
-    for (const one of this._struck) {
+    for (const one of this._struck.filter(({ fish }) => !fish.destroyed)) {
       const beam = new ThunderBeam(textures(ATLAS, 'RedFishThunder'), this._red.position, one.fish.position);
       this._beams.push(this.addChildAt(beam, 0));
       const duration = beam.length / SPEED;
@@ -117,6 +119,7 @@ export class RedFishThunderEffect extends RoomEffect {
   }
 
   private _hit({ fish, score }: StruckFish): void {
+    if (fish.destroyed) return;
     const { displayController } = this.room;
     fish.dress.powerfulThunder();
     rock(fish, 1.1, 32);

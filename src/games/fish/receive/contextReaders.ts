@@ -5,6 +5,9 @@ import { pathOf } from './fishReaders.ts';
 import { reads } from './Reader.ts';
 import type { Reader } from './Reader.ts';
 
+/** As many fish as a formation may have; a broken count must not hang the room. */
+const MAX_GROUP_SIZE = 245;
+
 /** Fish that come by a timetable. A tournament has none. */
 export const contextReaders = (room: BanCa): Reader[] => {
   const start = (contextId: number, highestId: number, elapsed: number): void =>
@@ -17,7 +20,7 @@ export const contextReaders = (room: BanCa): Reader[] => {
           contextID: Number(id),
           fishes: groups.map(({ fishType, quantity, time, ...points }) => ({
             fishType,
-            quantity,
+            quantity: Math.min(quantity, MAX_GROUP_SIZE),
             time,
             path: pathOf(points),
           })),

@@ -12,7 +12,7 @@ interface Player {
   stopSound(name: string): void;
 }
 
-/** The room's music: all its tracks in ever new order, while nobody has music of his own. */
+/** The room's music: all its tracks in ever new order, while no boss plays its own music. */
 export class Playlist {
   /** Softer while something else is to be heard. */
   volume = 1;
@@ -24,8 +24,9 @@ export class Playlist {
 
   /** Now, or as soon as the room's sounds are there. */
   readonly start = (): void => {
+    soundLoadedObservable.removeCallback(this._onSoundsLoaded);
     if (!Sounds.has(FIRST_TRACK)) {
-      soundLoadedObservable.addOnce(this.start);
+      soundLoadedObservable.add(this._onSoundsLoaded);
       return;
     }
     this._tracks = shuffleArray([...Sounds.keys()].filter((name) => name.includes(TRACK) && !NOT_OURS.includes(name)));
@@ -44,9 +45,14 @@ export class Playlist {
   }
 
   dispose(): void {
-    soundLoadedObservable.removeCallback(this.start);
+    soundLoadedObservable.removeCallback(this._onSoundsLoaded);
     this._tracks = [];
   }
+
+  /** Sounds of other screens may arrive first. */
+  private readonly _onSoundsLoaded = (): void => {
+    if (Sounds.has(FIRST_TRACK)) this.start();
+  };
 
   private readonly _next = (): void => {
     if (this._holders.size || !this._tracks.length) return;

@@ -1,0 +1,15 @@
+import { expect, test, vi } from 'vitest';
+import { soundLoadedObservable, Sounds } from '../../../core/sound/Sounds.ts';
+import { Playlist } from './Playlist.ts';
+
+test('the music waits through other sounds for its first track, and then starts once', () => {
+  const playSound = vi.fn();
+  new Playlist({ playSound, stopSound: vi.fn() }).start();
+  soundLoadedObservable.notifyObservers();
+  expect(playSound).not.toHaveBeenCalled();
+
+  Sounds.set('bgmusic1', {} as never);
+  soundLoadedObservable.notifyObservers();
+  soundLoadedObservable.notifyObservers();
+  expect(playSound.mock.calls.map(([name]) => name)).toEqual(['bgmusic1']);
+});
