@@ -103,6 +103,9 @@ export const pagesApi = {
   HomeLogin: homeLogin,
   UpdateInfoChangePassord: updatePassword,
   NoReadMessageCount: (call) => siteOf(call.portal).mails.unread(signedIn(call).id),
+  UpdateAlreadyRead: (call) => {
+    for (const mail of siteOf(call.portal).mails.of(signedIn(call).id)) mail.read = true;
+  },
   GetMessageInboxUserPaging: mailPage,
   GetMessageDetail: (call) => {
     const mail = siteOf(call.portal).mails.open(signedIn(call).id, numberArgument(call, 'MessId'));

@@ -19,7 +19,8 @@ function fullRecord(portal: Portal, player: Player) {
     UserId: player.id,
     DisplayName: player.displayName,
     Avatar: player.avatar,
-    Coin: portal.wallet.balance(player.id),
+    // The web API gives amounts as they are shown; only the sockets count in server units.
+    Coin: portal.wallet.balance(player.id) / Number(portal.overrides.app['MoneyRate'] ?? 1),
     Level: player.level,
     TotalExp: player.level * 1000 - 650,
     NextLevelExperience: player.level * 1000,

@@ -29,10 +29,11 @@ function loginWithProvider(call: ApiCall): unknown {
 export const signInApi = {
   PlayNow: playNow,
   LoginOpenProviderMobile: loginWithProvider,
-  /** After a sign-in in the portal's own forms: the same record, for the player of the cookie. */
+  /** After a sign-in in the portal's own forms: who the player of the cookie is, without keys. */
   GetFlashVar: (call) => {
     if (!call.signIn.player) throw new Refusal(0, 'Please sign in');
-    return signInRecord(call, call.signIn.player);
+    const { userId, email, flashVar } = signInRecord(call, call.signIn.player);
+    return { userId, email, flashVar };
   },
   SignOut: ({ signIn }) => signIn.end(),
 } satisfies Record<string, ApiMethod>;

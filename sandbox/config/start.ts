@@ -87,7 +87,12 @@ export const startConfig: ConfigPart = (servers) => ({
   ResourceLoading: { Atlas: ['AtlasLoadingDefault.json'] },
   ResourceGeneral: {
     AtlasLocal: [],
-    Atlas: ['AtlasBanCaGeneral.json', 'AtlasPopupStyleOmbrel.json', 'AtlasPopupVIPLobby.json'],
+    Atlas: [
+      'AtlasBanCaGeneral.json',
+      'AtlasPopupStyleOmbrel.json',
+      'AtlasPopupVIPLobby.json',
+      'AtlasFunny1Button.json',
+    ],
     Spine: [],
     BitmapFonts: [],
     Sounds: ['Sanh_bgmusic.mp3', 'ButtonClick.mp3'],

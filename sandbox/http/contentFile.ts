@@ -17,6 +17,8 @@ export async function contentFile(portal: Portal, path: string): Promise<ArtFile
   if (path === 'content/config/mini/GeneralConfig.json') return json(miniConfig());
   if (/^content\/version\/\w+Config\.json$/.test(path)) return json(versionList({ ...config(), mini: miniConfig() }));
   if (path === 'content/themes/assets/theme.json') return json(theme);
+  // The app asks every portal for the styles of its buy-coin popup; this one has no such popup.
+  if (/^Content\/buy-coin\/[\w-]+\.css$/.test(path)) return { body: new Uint8Array(), type: 'text/css' };
   return languageFile(path) ?? uploadedPicture(portal, path) ?? (await artFile(path));
 }
 

@@ -8,7 +8,7 @@ import { dizurera } from './dizurera.ts';
 
 /** One app at the other end of a binary socket. A message that nobody expects is a finding. */
 export class BinaryPeer {
-  private readonly answers = new Map<string, (bytes: ByteReader) => void>();
+  private readonly answers = new Map<string, (view: DataView) => void>();
 
   constructor(
     private readonly server: string,
@@ -18,11 +18,12 @@ export class BinaryPeer {
     socket.on('message', (data: Buffer) => this.receive(data));
   }
 
-  on<F extends Fields>(message: Message<F>, answer: (values: Values<F>) => void): void {
-    this.answers.set(`${message.group.base}/${message.sub}`, (bytes) => {
+  on<F extends Fields>(message: Message<F>, answer: (values: Values<F>, view: DataView) => void): void {
+    this.answers.set(`${message.group.base}/${message.sub}`, (view) => {
+      const bytes = new ByteReader(view, HEADER_BYTES);
       const values = readFields(message.fields, bytes);
       if (bytes.left > 0) throw new RangeError(`${bytes.left} bytes too many`);
-      answer(values);
+      answer(values, view);
     });
   }
 
@@ -42,7 +43,7 @@ export class BinaryPeer {
       if (view.getUint32(0, true) !== view.byteLength) throw new RangeError('the length word is wrong');
       const answer = this.answers.get(`${main - dizurera}/${sub}`);
       if (!answer) throw new RangeError(`no answer to ${main - dizurera}/${sub}`);
-      answer(new ByteReader(view, HEADER_BYTES));
+      answer(view);
     } catch (error) {
       if (!(error instanceof RangeError)) throw error;
       this.portal.reportUnknown('frame', `${this.server}: ${error.message}: ${data.subarray(0, 40).toString('hex')}`);

@@ -46,7 +46,8 @@ export interface SignInIdentity {
   password: string;
   zoneName: string;
   roomToJoinInfo: Record<string, unknown>;
-  loginState: number;
+  /** A text on the phone, a number in browser mode: game servers get it as it is. */
+  loginState: number | string;
   flashVars: string;
   userValidationData: string;
   iniciarJuego: string;

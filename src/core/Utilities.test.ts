@@ -122,3 +122,10 @@ test('the seconds timer tells the seconds before each tick, none lost in a long 
   expect(log).toEqual([0, 1, 3, 'done']);
   expect(timer.running).toBe(false);
 });
+
+test('a fish template is read nine fields at a time, and a short last group has fewer points', () => {
+  const [template] = Utilities.parseTemplatesFish({ a: { data: '7|30|1|5|0|10|20|30|40|50|60|2|1||8|9' } });
+  expect(template).toMatchObject({ contextID: 7, runningTime: 30 });
+  expect(template?.fishes.map(({ path }) => path.length)).toEqual([3, 1]);
+  expect(template?.fishes[1]).toEqual({ fishType: 2, quantity: 1, time: 0, path: [{ x: 8, y: 9 }] });
+});

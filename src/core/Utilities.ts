@@ -7,9 +7,11 @@ import { getCookie, setCookie } from './utilities/cookies.ts';
 import { saveInfoDevice } from './utilities/deviceLog.ts';
 import { EnterFrameUtils } from './utilities/EnterFrameUtils.ts';
 import { FileUtils } from './utilities/FileUtils.ts';
+import { parseTemplatesFish } from './utilities/fishTemplates.ts';
 import {
   checkCollision,
   deepCopy,
+  getValueObject,
   removeElementAtIndex,
   removeElementFromArray,
   shuffleArray,
@@ -52,6 +54,8 @@ export const Utilities = {
   toRad: NumberUtils.toRad,
   checkCollision,
   deepCopy,
+  getValueObject,
+  parseTemplatesFish,
   shuffleArray,
   removeElementAtIndex,
   removeElementFromArray,

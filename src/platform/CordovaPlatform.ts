@@ -134,8 +134,12 @@ export class CordovaPlatform implements Platform {
   /** A web view has no windows of its own: what the pages open goes to the in-app browser. */
   private _adoptWindows(): void {
     window.open = (address = '', target) => {
-      this.openWindow(new URL(address, document.baseURI).href, target);
-      return null;
+      const opened = this.openWindow(new URL(address, document.baseURI).href, target);
+      if (!opened) return null;
+      // Pages read `closed` to learn whether a pop-up was blocked.
+      const view = { closed: false, close: () => opened.close() };
+      opened.on('exit', () => (view.closed = true));
+      return view as Window;
     };
   }
 

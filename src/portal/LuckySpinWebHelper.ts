@@ -17,7 +17,7 @@ interface SpinResult {
 /** The wheel has come to rest before the prize's page opens. */
 const showTime = 7000;
 
-const onPortal = (path: string): string => PortalAddresses.ApiRoot + path;
+const onPortal = (path: string): string => PortalAddresses.ApiRootUrl + path;
 
 /** Only successes reach the callback; everything else is a text for the wheel's notice. */
 function guarded<T>(MethodName: string, Data: object, onSuccess: (reply: ApiReply<T>) => void): void {

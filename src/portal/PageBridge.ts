@@ -2,8 +2,7 @@
 export interface PageBridge {
   updateCoin(amount: number): void;
   updateAvatar(link: string): void;
-  /** The fifth value is the whole sign-in record, when the page has it. */
-  loginMaster(userId: number, email: string, unused: string, flashVar: string, record?: unknown): void;
+  loginMaster(userId: number, email: string, unused: string, flashVar: string): void;
   completeUpdateProfile(): void;
   onButtonUpdateInfoClick(): void;
   updateNoReadMessageCount(count: number): void;

@@ -1,7 +1,7 @@
-import { AppInfo } from '../core/AppInfo.ts';
 import type { LoginScreenPort } from '../core/ports/lobby.ts';
-import type { SignInRecord } from '../portal/ClientInstantHelper.ts';
 import { callApi } from '../portal/web/callApi.ts';
+import { signInWithIdentity } from './accountSignIn.ts';
+import type { Identity } from './accountSignIn.ts';
 
 type Method = 'social' | 'guest' | 'portal';
 
@@ -27,11 +27,11 @@ export class LastSignIn {
   private _askPortal(): void {
     if (this._isRunning) return;
     this._isRunning = true;
-    callApi<SignInRecord>(
+    callApi<Identity>(
       { MethodName: 'GetFlashVar', Data: 'ban-ca' },
       {
         onReply: ({ Code, Data }) => {
-          if (Code === SUCCESS && this._method) AppInfo.loginMaster(Data);
+          if (Code === SUCCESS && this._method) signInWithIdentity(Data);
         },
         onEnd: () => (this._isRunning = false),
       },

@@ -260,17 +260,8 @@ export class PreLoader extends Container implements PreLoaderPort {
       platform.hideSpinner();
     } else {
       this.screenController.showLogin();
-      this._resumePortalSignIn();
     }
     this.checkAppNewVersion();
-  }
-
-  /** The sign-in screen repeats its own two ways by itself. */
-  private _resumePortalSignIn(): void {
-    const { isReload, isLoginFb, isLoginPlayNow } = AppInfo.gameSetting.reloadChangeLanguage;
-    if (!isReload || isLoginFb || isLoginPlayNow) return;
-    this.lastSignIn.remember('portal');
-    this.userAutoLogin();
   }
 
   /** The seat in a fish room would stay taken until the server misses the player. */

@@ -23,6 +23,7 @@ import { loadTheme } from '../ui/themed/loadTheme.ts';
 import { createPageBridge } from './createPageBridge.ts';
 import { createRenderer } from './createRenderer.ts';
 import { PreLoader } from './PreLoader.ts';
+import { publishGlobals } from './publishGlobals.ts';
 import { fitOnResize } from './state/fitting.ts';
 import { installAppInfo } from './state/installAppInfo.ts';
 import { setupSupportPath } from './state/supportPaths.ts';
@@ -38,6 +39,7 @@ declare module '../core/PreLoaderConfig.ts' {
 /** From the fetched configuration to the application object, which runs the rest of the start. */
 export async function bootstrapApp(settings: PageSettings): Promise<void> {
   installAppInfo();
+  publishGlobals();
   PortalAddresses.ApiRoot = settings.portal;
   PortalAddresses.ApiRootUrl = settings.api;
   Object.assign(PortalSettings, settings.site);
@@ -56,7 +58,7 @@ export async function bootstrapApp(settings: PageSettings): Promise<void> {
   PreLoaderConfig.PathToResourceLocalApp = platform.app.folder;
   PreLoaderConfig.isSupportWebP = true;
   setupSupportPath();
-  saveInfoDevice('The update check is done');
+  saveInfoDevice('Khởi tạo Preloader');
 
   platform.hideStatusBar();
   platform.keepAwake();

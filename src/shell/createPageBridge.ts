@@ -4,10 +4,11 @@ import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
 import { platform } from '../platform/Platform.ts';
 import type { BrowserWindow } from '../platform/Platform.ts';
 import type { AwardRecord } from '../popups/rewards/AwardRecord.ts';
-import type { SignInRecord } from '../portal/ClientInstantHelper.ts';
+import { formCredentials } from '../portal/formCredentials.ts';
 import type { PageBridge } from '../portal/PageBridge.ts';
 import { isPortalAddress } from '../portal/portalPage.ts';
 import { isWebAddress } from '../portal/webAddress.ts';
+import { signInWithIdentity, signInWithPassword } from './accountSignIn.ts';
 import type { PreLoader } from './PreLoader.ts';
 import { PurchaseSession } from './store/PurchaseSession.ts';
 
@@ -40,23 +41,14 @@ export function createPageBridge(preLoader: PreLoader): PageBridge {
     updateCoin: (amount) => AppInfo.updateCoin(amount),
     updateAvatar: (link) => AppInfo.updateAvatar(link),
 
-    loginMaster(userId, email, _unused, flashVar, record) {
-      const { socketKey } = AppInfo.socketConfig;
-      const known = {
-        userId,
-        email,
-        flashVar,
-        socketKey,
-        SocketKeyRaw: socketKey,
-        accessToken: flashVar,
-        IsNewUser: false,
-      };
+    loginMaster(userId, email, _unused, flashVar) {
       AppInfo.MyInfo.isLoginFB = AppInfo.MyInfo.isLoginPlayNow = false;
       preLoader.lastSignIn.remember('portal');
-      AppInfo.loginMaster({ ...known, ...(record as SignInRecord | undefined) });
-      // The next start asks the portal, which still knows the player by its cookie.
-      AppInfo.gameSetting.reloadChangeLanguage = { isReload: true, isLoginFb: false, isLoginPlayNow: false, userId };
-      preLoader.storageController.save();
+      // The next start must not sign in as the guest of an earlier one.
+      preLoader.storageController.resetReloadChangeLanguage();
+      const credentials = formCredentials.take();
+      if (credentials) signInWithPassword(credentials);
+      else signInWithIdentity({ userId, email, flashVar });
     },
 
     completeUpdateProfile: () => screenController.lobbyScreen.onCompleteUpdateProfile(),
@@ -69,8 +61,8 @@ export function createPageBridge(preLoader: PreLoader): PageBridge {
     onButtonUpdateInfoClick: () => undefined,
     rebuildFooter: () => undefined,
     rebuildMenu: () => undefined,
-    // Passwords are kept for nobody, so there is nothing to change.
-    updatePassword: () => undefined,
+
+    updatePassword: (password) => screenController.updatePassUser(password),
 
     showPopupReward(reward) {
       const first = (Array.isArray(reward) ? reward[0] : reward) as Reward | undefined;

@@ -18,7 +18,7 @@ export function setWebConfig(): void {
     password: '',
     zoneName: page['zone'] ?? '',
     roomToJoinInfo: {},
-    loginState: Number(page['logintype'] ?? 0),
+    loginState: page['logintype'] ?? '0',
     flashVars: '',
   });
   AppInfo.MyInfo.nickName = '';
@@ -37,6 +37,7 @@ function useDeveloperAccount(): void {
     enabled: false,
   };
   AppInfo.socketConfig.socketKey = PreLoaderConfig.ServerAndPort;
+  AppInfo.myInfo.loginState = 0;
   const written = import.meta.env['VITE_DEVELOPER_ACCOUNT'] as string | undefined;
   if (!written) return;
   const { userID, email, password } = JSON.parse(written) as { userID: number; email: string; password: string };

@@ -26,6 +26,7 @@ export async function updateBundle(): Promise<void> {
       expectNews();
       if (status === 'downloading') showProgress();
       if (!finals.includes(status)) return;
+      saveInfoDevice('onErrorUpdatedBundle');
       clearTimeout(silence);
       resolve();
     };

@@ -25,7 +25,11 @@ export function movePolicy(): void {
 export function startAnalytics({ analytics }: PageSettings, startTime: number): void {
   if (!analytics.script || !analytics.id) return;
   const entries = (extras.dataLayer ??= []);
-  extras.gtag = (...entry) => void entries.push(entry);
+  // The analytics script ignores an entry that is a plain array.
+  extras.gtag = function () {
+    // oxlint-disable-next-line prefer-rest-params
+    entries.push(arguments);
+  };
   extras.gtag('js', new Date(startTime));
   extras.gtag('config', analytics.id);
   const script = document.createElement('script');
@@ -36,7 +40,6 @@ export function startAnalytics({ analytics }: PageSettings, startTime: number): 
 
 /** The portal's buy-coin popup. The browser itself refuses a script that doesn't match the digest. */
 export function loadBuyCoin({ portal, buyCoinDigest }: PageSettings, startTime: number): void {
-  if (!buyCoinDigest) return;
   const folder = `${portal}/Content/buy-coin/`;
   for (const name of ['fs-buy', 'popup']) {
     const styles = document.createElement('link');
@@ -44,6 +47,7 @@ export function loadBuyCoin({ portal, buyCoinDigest }: PageSettings, startTime: 
     styles.href = `${folder}${name}.css?v=${startTime}`;
     document.head.append(styles);
   }
+  if (!buyCoinDigest) return;
   const script = document.createElement('script');
   script.integrity = buyCoinDigest;
   script.crossOrigin = 'anonymous';

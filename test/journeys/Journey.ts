@@ -8,6 +8,7 @@ import type { Portal } from '../../sandbox/Portal.ts';
 import { AppPage } from '../../tools/AppPage.ts';
 import type { AppPageOptions } from '../../tools/AppPage.ts';
 import { browserLaunch } from '../../tools/browser.ts';
+import { Origins } from './origins.ts';
 
 const pictures = 'node_modules/.cache/journeys/pictures';
 
@@ -21,23 +22,32 @@ export class Journey {
     readonly portal: Portal,
     private readonly server: PreviewServer,
     private readonly browser: Browser,
+    private readonly origins: Origins,
   ) {}
 
   static async prepare(app: string): Promise<Journey> {
     const { portal, request, close } = await createSandbox(1);
+    const origins = new Origins(request, app);
     const server = await preview({
       configFile: false,
       logLevel: 'error',
       build: { outDir: app },
       preview: { host: '127.0.0.1', port: 0, strictPort: false },
-      plugins: [{ name: 'portal', configurePreviewServer: ({ middlewares }) => void middlewares.use(request) }],
+      plugins: [
+        { name: 'portal', configurePreviewServer: ({ middlewares }) => void middlewares.use(origins.answerPage) },
+      ],
     });
     server.httpServer.once('close', close);
-    return new Journey(portal, server, await chromium.launch(await browserLaunch()));
+    return new Journey(portal, server, await chromium.launch(await browserLaunch()), origins);
   }
 
   address(path = '/'): string {
     return new URL(path, this.server.resolvedUrls?.local[0]).href;
+  }
+
+  /** From now on the page, the portal's site and its web API lie on three origins. */
+  useThreeOrigins(): Promise<void> {
+    return this.origins.separate(new URL(this.address()).origin);
   }
 
   /** Starts the app. A later start finds what the phone kept of the earlier ones. */
@@ -81,6 +91,7 @@ export class Journey {
 
   async end(): Promise<void> {
     await this.browser.close();
+    this.origins.close();
     await this.server.close();
   }
 }

@@ -1,10 +1,8 @@
 import { journeyTest } from './driver.ts';
 
 journeyTest('rewards, the tournament and new levels show over the lobby and over a game', async ({ journey }) => {
-  const order = (what: object): Promise<Response> =>
-    fetch(journey.address('/sandbox/control'), { method: 'POST', body: JSON.stringify(what) });
-
-  await order({ do: 'award', rewards: [{ Type: 0, Value: 500 }], level: 3 });
+  await journey.control({ do: 'award', rewards: [{ Type: 0, Value: 500 }], level: 3 });
+  await journey.control({ do: 'configure', app: { ReadMasterAwards: true } });
   const app = await journey.start();
   await app.tap('English');
   await app.tap('OK');
@@ -17,7 +15,7 @@ journeyTest('rewards, the tournament and new levels show over the lobby and over
   await app.tapAt(100, 650);
   await app.waitUntilGone('groupReward');
 
-  await order({ do: 'holdTournament', join: 600 });
+  await journey.control({ do: 'holdTournament', join: 600 });
   await app.tap('btnRoomThuong');
   await app.waitFor('waitingClock');
   await app.tap('tourInfoLobby > btnClose');
@@ -26,7 +24,7 @@ journeyTest('rewards, the tournament and new levels show over the lobby and over
   await app.tap('game_luckyDragons');
   await app.waitUntilGone('Lobby');
   await app.waitFor('5.000.000');
-  await order({ do: 'levelUp', level: 4, coins: 2500 });
+  await journey.control({ do: 'levelUp', level: 4, coins: 2500 });
   await app.waitFor('compoLevelUpReward');
   await app.waitUntilGone('compoLevelUpReward');
 });

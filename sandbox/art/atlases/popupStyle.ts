@@ -129,4 +129,9 @@ export const popupStyle: AtlasTable = {
     borderAvatar: frame(226, 226, avatarRing),
     btnChangeAvatar: frame(54, 54, roundButton('camera')),
   },
+  AtlasFunny1Button: {
+    BtnClose: frame(70, 70, closeButton()),
+    BtnAccept: frame(180, 60, button({ color: 'blue' })),
+    BtnCancel: frame(180, 60, button({ color: 'red' })),
+  },
 };

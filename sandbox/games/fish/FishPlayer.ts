@@ -32,7 +32,7 @@ export class FishPlayer implements Seated {
   private news?: NodeJS.Timeout;
 
   constructor(
-    private readonly portal: Portal,
+    readonly portal: Portal,
     private readonly account: Player,
     private readonly peer: BinaryPeer,
     readonly seat: number,

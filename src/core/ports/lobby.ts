@@ -24,6 +24,7 @@ export interface LobbyScreenPort extends Container {
   /** Loads the daily bonus and shows it. */
   getDailyBonus(data: unknown): Promise<void>;
   /** Opens and closes rooms of the fish game by the portal's list. */
+  lockGames?(games: unknown[]): void;
   lockRoom(locks: { Key: string; Enable: boolean; Text?: string }[]): void;
   /** Into the tournament's room, which the master server has named already. */
   connectToSeverTournament(): void;
@@ -31,6 +32,8 @@ export interface LobbyScreenPort extends Container {
 
 export interface LoginScreenPort extends Container {
   show(): void;
+  setInfoLogin?(nickName: string, password: string, logsIn: boolean, remembers: boolean, userId: number): void;
+  updatePassUser?(password: string): void;
   loginFB(): void;
   loginPlayNow(): void;
 }

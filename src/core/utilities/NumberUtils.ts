@@ -16,6 +16,9 @@ interface Box {
 const PARALLEL = 1e-16;
 
 export const NumberUtils = {
+  /** Also true for 0. */
+  isPowerOfTwo: (n: number): boolean => (n & (n - 1)) === 0,
+
   /** A whole number, both ends included. */
   randRange: (min: number, max: number): number => min + Math.floor(Math.random() * (max - min + 1)),
 

@@ -67,8 +67,10 @@ export const StringUtils = {
     return (text ?? '')
       .replace(/<br ?\/>/gi, lineBreak)
       .replace(/&lt;/gi, ' < ')
-      .replace(/&gt;/gi, ' > ');
+      .replace(/&gt;/gi, '>');
   },
+
+  isNullOrEmpty: (value: unknown): boolean => value === undefined || value === null || value === '',
 
   /** Breaks words that are longer than a line. */
   breakString(text: string, width: number): string {

@@ -1,10 +1,18 @@
 import { AppInfo } from '../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { isUseRawSocketKey } from '../../core/utilities/settings.ts';
 import type { Values } from '../protocol/fields.ts';
 import { MasterReplies } from '../protocol/masterMessages.ts';
 import { RequestKeys } from '../protocol/RequestKeys.ts';
 import type { MasterReceiveController } from './MasterReceiveController.ts';
 import { tellTournament } from './tournament.ts';
+
+declare module '../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** The master server sends level-ups and achievements in the layouts of `MasterReplies`. Off when absent. */
+    ReadMasterAwards?: boolean;
+  }
+}
 
 /** Reads the messages of one group. One that is too short for its fields throws, and is dropped. */
 export type BinaryMessageHandler = (message: DataView, sub: number, code: number) => void;
@@ -45,6 +53,13 @@ export function createMasterHandlers(controller: MasterReceiveController): Map<n
     [GetUserCoin.Main, (message) => AppInfo.setBalance(MasterReplies.coin.decode(message).balance)],
     [Recharge.Main, (message) => AppInfo.setBalance(MasterReplies.recharge.decode(message).balance)],
     [PopupNotify.Main, (message) => controller.addNotice(MasterReplies.notice.decode(message))],
+    [Tournament.Main, (message, sub) => tellTournament(message, sub, controller)],
+    ...(PreLoaderConfig.ReadMasterAwards ? awardHandlers(controller) : []),
+  ]);
+}
+
+function awardHandlers(controller: MasterReceiveController): [number, BinaryMessageHandler][] {
+  return [
     [
       NotiAchievement.Main,
       (message, sub) => {
@@ -59,8 +74,7 @@ export function createMasterHandlers(controller: MasterReceiveController): Map<n
         controller.onLevelUpObservable.notifyObservers(MasterReplies.levelUp.decode(message));
       },
     ],
-    [Tournament.Main, (message, sub) => tellTournament(message, sub, controller)],
-  ]);
+  ];
 }
 
 function signedIn(message: DataView, controller: MasterReceiveController): void {

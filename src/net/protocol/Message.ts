@@ -14,6 +14,8 @@ export interface MessageHeader {
 
 export interface EncodeOptions {
   code?: number;
+  /** Header word 4. */
+  lastWord?: number;
   /** The Main id on the wire, for servers that don't live by the app's configuration. */
   main?: number;
 }
@@ -26,10 +28,10 @@ export class Message<F extends Fields> {
     readonly fields: F,
   ) {}
 
-  encode(values: Values<F>, { code = 0, main = this.group.Main }: EncodeOptions = {}): DataView {
+  encode(values: Values<F>, { code = 0, lastWord = 998, main = this.group.Main }: EncodeOptions = {}): DataView {
     const length = HEADER_BYTES + sizeOf(this.fields, values);
     const view = new DataView(new ArrayBuffer(length));
-    [length, main, this.sub, code, 998].forEach((word, i) => view.setUint32(i * 4, word, true));
+    [length, main, this.sub, code, lastWord].forEach((word, i) => view.setUint32(i * 4, word, true));
     writeFields(this.fields, values, view, HEADER_BYTES);
     return view;
   }

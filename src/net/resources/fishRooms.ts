@@ -1,4 +1,5 @@
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import type { FishTraceTemplate } from '../../core/utilities/fishTemplates.ts';
 import { fileController } from '../files/FileController.ts';
 import { KIND_FISH_BOSS, KIND_FISH_ROOM } from '../files/resourceKinds.ts';
 import type { FontList } from './fonts.ts';
@@ -25,13 +26,6 @@ declare module '../../core/PreLoaderConfig.ts' {
     TemplateFishTrace: { listFile: string[] };
     PathToTemplateFishTrace: string;
   }
-}
-
-/** A group of fish and the paths that it swims, timed from the start of its context. */
-export interface FishTraceTemplate {
-  contextID: number;
-  runningTime: number;
-  fishes: { fishType: number; quantity: number; time: number; path: { x: number; y: number }[] }[];
 }
 
 /** Filled with the first room, in the order of the configuration's files. */

@@ -1,4 +1,5 @@
 import { Texture } from 'pixi.js';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { fileController } from '../files/FileController.ts';
 import type { ResourceKind } from '../files/resourceKinds.ts';
 import { hold } from './held.ts';
@@ -69,7 +70,9 @@ function requestsOf(list: ResourceList): Request[] {
     const { folder, file, name } = splitPath(entry);
     const described = list.type === 'atlas' || list.type === 'skeleton';
     const files = described ? pagesOf(name).map((page) => `${page}.json`) : [file];
-    return files.map((one) => ({ list, folder: list.basePath + folder, file: one }));
+    // Pictures with words in them lie in a folder for each language.
+    const language = file.includes('AtlasImagesText') ? (PreLoaderConfig.languagePath ?? '') : '';
+    return files.map((one) => ({ list, folder: list.basePath + language + folder, file: one }));
   });
 }
 

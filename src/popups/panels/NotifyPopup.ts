@@ -27,8 +27,8 @@ export interface Notice {
 
 /** A text with no, one or two buttons. */
 export class NotifyPopup extends PopupPanel {
-  readonly btnAgree = this._makeButton('BtnAccept', 'btnBlue', stringText('key_accept', listText('Agree')));
-  readonly btnDisagree = this._makeButton('BtnCancel', 'btnRed', stringText('key_cancel', listText('Cancel')));
+  readonly btnAgree = this._makeButton('BtnAccept', stringText('key_accept', listText('Agree')));
+  readonly btnDisagree = this._makeButton('BtnCancel', stringText('key_cancel', listText('Cancel')));
   readonly content: Text;
 
   private _notice: Notice = {};
@@ -83,10 +83,10 @@ export class NotifyPopup extends PopupPanel {
     this.hide();
   }
 
-  private _makeButton(theme: string, plain: string, caption: string): LabelButton {
-    const face = Textures.get(theme) ?? texture('AtlasPopupStyleOmbrel', plain);
-    const button = this.addChild(new LabelButton(face, caption, { fontFamily: 'Arial', fontSize: 24, fill: 0xffffff }));
-    button.label = theme === 'BtnAccept' ? 'agree' : 'disagree';
+  private _makeButton(frame: string, caption: string): LabelButton {
+    const face = Textures.get(frame) ?? texture('AtlasFunny1Button', frame);
+    const button = this.addChild(new LabelButton(face, caption, { fontFamily: 'Arial', fontSize: 20, fill: 0xffffff }));
+    button.label = frame === 'BtnAccept' ? 'agree' : 'disagree';
     button.resizeTextName(face.width - 20);
     button.scale.set(Math.min(1, BUTTON_WIDTH / face.width));
     return button;

@@ -36,7 +36,7 @@ export class PopupPanel extends Container {
       this._txtTitle = this.addChild(new Text({ text: title, style, anchor: 0.5 }));
     }
     this.btnClose = this.addChild(
-      new SpriteButton(Textures.get('btnClosePopup') ?? texture('AtlasPopupStyleOmbrel', 'btnCloseSimple'), 'btnClose'),
+      new SpriteButton(Textures.get('btnClosePopup') ?? texture('AtlasFunny1Button', 'BtnClose'), 'btnClose'),
     );
     this.btnClose.anchor.set(0.5);
     this.btnClose.pointerTap(() => this.hide());

@@ -134,6 +134,9 @@ export const dialogElements: Markup[] = [
 
   plain('modalPopup', 'popup_bodymodal'),
   plain('modalPopupInfo', 'popupInfo_bodymodal', html`<i id="modalPopupInfoLabelIcon"></i>`),
+  plain('modalPopupMessage', 'popup_bodymodalMessage'),
   plain('modalConfirm', 'Confirm_bodymodal'),
   plain('popupLogin', 'form_popup_login'),
+
+  html`<div id="popupEvent" style="display: none"><div class="relative"></div></div>`,
 ];

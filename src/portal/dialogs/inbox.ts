@@ -98,3 +98,8 @@ export function CreateHtmlUser({ Nickname, Mtk, AvatarLink, GoldFormat }: UserBo
       <a class="icon-logout" href="/home/logout">${ownText('SignOut')}</a>`,
   );
 }
+
+/** Marks all mails as read. */
+export function UpdateAlreadyRead(): void {
+  callApi({ MethodName: 'UpdateAlreadyRead', Data: {} }, { busy: true });
+}

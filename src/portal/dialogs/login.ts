@@ -1,4 +1,5 @@
 import { ownText } from '../ownTexts.ts';
+import { formCredentials } from '../formCredentials.ts';
 import { Loading } from '../Loading.ts';
 import { html, setMarkup } from '../markup.ts';
 import type { Markup } from '../markup.ts';
@@ -29,6 +30,7 @@ const show = (lines: string, text: Markup | string): void => {
 };
 
 export function HomeLogin(userName: string, password: string, captcha: number | string, flashCookie: string): void {
+  formCredentials.keep({ userName, password });
   const Data = { UserName: userName, Password: password, Captcha: captcha, FlashCookie: flashCookie };
   callApi<LoginResult>(
     { MethodName: 'HomeLogin', Data },
@@ -41,8 +43,10 @@ export function HomeLogin(userName: string, password: string, captcha: number | 
 }
 
 /** Whichever of the sign-in forms is on the page says what was wrong. */
-const showLoginErrors = (errors: Markup): void =>
+function showLoginErrors(errors: Markup): void {
+  formCredentials.keep(undefined);
   show('#modalPopup .errorSum, #formPopupLogin .errorSum, .fr-login .brisa-txt, #fr-login .brisa-txt', errors);
+}
 
 export function ProcessLogin({ Code, Data }: ApiReply<LoginResult>): void {
   if (Code !== 1) {

@@ -1,3 +1,4 @@
+import { PortalAddresses } from '../addresses.ts';
 import { isPlainName } from '../checks.ts';
 import { setMarkup } from '../markup.ts';
 import { pageOpeners } from '../pageOpeners.ts';
@@ -14,7 +15,7 @@ const nameField = '#txtPlayNowDisplayName';
 /** Playing at once: the portal either wants a name first or makes an account by itself. */
 export function checkExistAccountQuickly(): void {
   postForm<{ Code: number }>(
-    '/Home/CheckExistAccountQuickly',
+    `${PortalAddresses.ApiRootUrl}/Home/CheckExistAccountQuickly`,
     {},
     {
       busy: true,
@@ -36,7 +37,7 @@ export function checkRegisterAccountQuickly(): void {
     return;
   }
   postForm<{ Code: number; Message: string }>(
-    '/Home/CheckRegisterAccountQuickly',
+    `${PortalAddresses.ApiRootUrl}/Home/CheckRegisterAccountQuickly`,
     { displayName },
     {
       busy: true,

@@ -11,6 +11,7 @@ import type { FormRecord } from './formData.ts';
 import { focusField, refreshCaptcha } from './formFields.ts';
 import { notify, Popup } from './Popup.ts';
 import { PopupBrisaTiny } from './PopupBrisa.ts';
+import { formCredentials } from '../formCredentials.ts';
 import { GetFlashVarBanCa } from './signInHandover.ts';
 import { releaseGuard, takeGuard } from './submitGuard.ts';
 
@@ -118,6 +119,7 @@ function submit<Errors>(form: Element, submission: Submission<Errors>): false {
         return;
       }
       submission.onAccepted();
+      formCredentials.keep({ userName: fields.Username, password: fields.Password });
       GetFlashVarBanCa();
     },
     onEnd: () => releaseGuard('FLAG_SubmitRegister'),

@@ -6,11 +6,11 @@ import { Popup } from './Popup.ts';
 
 /** Hands a sign-in made in the portal's own forms to the canvas app. */
 export function GetFlashVarBanCa(): void {
-  callApi<SignInRecord>(
+  callApi<Pick<SignInRecord, 'userId' | 'email' | 'flashVar'>>(
     { MethodName: 'GetFlashVar', Data: page.IS_BC3D ? 'ban-ca-3d' : 'ban-ca' },
     {
       onReply: ({ Code, Data }) => {
-        if (Code === 1) page.ClientHtmlGameHelper?.loginMaster(Data.userId, Data.email, '', Data.flashVar, Data);
+        if (Code === 1) page.ClientHtmlGameHelper?.loginMaster(Data.userId, Data.email, '', Data.flashVar);
       },
     },
   );

@@ -99,7 +99,7 @@ export class ScreenController implements ScreenControllerPort {
   }
 
   showLogin(): void {
-    if (isGameOpen()) this._leaveGames();
+    if (isGameOpen() || this.isGame()) this._leaveGames();
     const screen = this._get('login');
     screen.show();
     this._swapIn(screen);
@@ -179,6 +179,16 @@ export class ScreenController implements ScreenControllerPort {
   lockRoom(locks: Parameters<LobbyScreenPort['lockRoom']>[0]): void {
     if (this.isLobby()) this.lobbyScreen.lockRoom(locks);
   }
+  lockGames(games: unknown[]): void {
+    if (this.isLobby()) this.lobbyScreen.lockGames?.(games);
+  }
+  /** For a sign-in screen with account fields, as is `updatePassUser`. */
+  setInfoLogin(...account: Parameters<NonNullable<LoginScreenPort['setInfoLogin']>>): void {
+    this._screens.login?.setInfoLogin?.(...account);
+  }
+  updatePassUser(password: string): void {
+    this._screens.login?.updatePassUser?.(password);
+  }
   updateMatchMiniGame(matchId: number): void {
     const screen = this.currentScreen as (ScreenBase & { updateMatchId?(id: number): void }) | undefined;
     screen?.updateMatchId?.(matchId);
@@ -189,6 +199,12 @@ export class ScreenController implements ScreenControllerPort {
     screen.hidePopupReconnect(true);
     screen.hideAllPopup();
     screen.resetUIAfterReconnect();
+  }
+  showPopupReconnect(): void {
+    this._screens.nodeJs?.showPopupReconnect();
+  }
+  showNoInternet(): void {
+    this._screens.nodeJs?.showNoInternet();
   }
 
   private _showLoading(load: (screen: LoadingScreen) => void): void {

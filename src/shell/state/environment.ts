@@ -59,6 +59,15 @@ export const environment = {
     return isLoginPlayNow ? 'play-now' : 'password';
   },
 
+  /** True in a tournament room of a table game, where players' category icons are not shown. */
+  isTourRoom: false,
+  getIconIdBy: (id: number): number => (AppInfo.isTourRoom ? 0 : id),
+  // Games and popups may ask these; this product has none of the features.
+  getEmotionLink: (): string => '',
+  isTourRoomAndShowMessage: (): boolean => false,
+  isDifferenceSetting: (): boolean => false,
+  isAccumalatePoint: (): boolean => false,
+
   get PlatformID(): string {
     if (platform.isBrowser) return '4';
     return Browser.isIOS ? '3' : '2';

@@ -56,6 +56,11 @@ export const links = {
       onClose?.();
       return undefined;
     }
+    // A browser's tab lies beside the app, and its closing can't be seen.
+    if (platform.isBrowser) {
+      onClose?.();
+      return opened;
+    }
     preLoader.stopRender();
     opened.on('exit', () => {
       preLoader.startRender();

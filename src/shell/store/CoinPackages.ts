@@ -83,9 +83,9 @@ function makePile(index: number): Container {
   for (let i = count; i >= 0; i--) {
     const side = i % 2 ? 1 : -1;
     const away = Math.ceil(i / 2);
-    const heap = pile.addChild(new Sprite({ texture: texture('AtlasLobby', 'FTDeposit'), anchor: 0.5 }));
-    heap.position.set(side * away * 42, away * 5);
-    heap.scale.set(1.05 - away * 0.14);
+    const heap = pile.addChild(new Sprite({ texture: texture('AtlasLobby', 'HDIconCoin'), anchor: 0.5 }));
+    heap.position.set(side * away * 36, away * 5);
+    heap.setSize(84 - away * 12);
   }
   const { x, width } = pile.getLocalBounds();
   pile.x = (CARD.width - width) / 2 - x;

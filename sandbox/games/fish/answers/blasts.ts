@@ -1,7 +1,8 @@
-import { FishRequests } from '../../../../src/net/protocol/fishRequests.ts';
+import { FishReports } from '../../../../src/net/protocol/fish/reports.ts';
 import { blast } from '../blasts.ts';
 import type { Answers } from './Answers.ts';
+import { onReport } from './onReport.ts';
 
 export const blastAnswers: Answers = (peer, table, player) => {
-  peer.on(FishRequests.catchBoomFish, ({ bombFish, fishIds }) => blast(table, player, bombFish, fishIds));
+  onReport(peer, player, FishReports.catchBoomFish, ({ bombFish, fishIds }) => blast(table, player, bombFish, fishIds));
 };

@@ -1,4 +1,4 @@
-import { FishRequests } from '../../../../src/net/protocol/fishRequests.ts';
+import { FishReports } from '../../../../src/net/protocol/fish/reports.ts';
 import { GIFT_BOX } from '../../../../src/rules/fish/fishTypes.ts';
 import { ITEM_KIND } from '../../../../src/rules/fish/items.ts';
 import { gunsOf } from '../arsenal/GunRack.ts';
@@ -10,16 +10,17 @@ import type { FishTable } from '../FishTable.ts';
 import { openGiftBox } from '../giftBox.ts';
 import { itemsOf } from '../items/ItemBelt.ts';
 import type { Answers } from './Answers.ts';
+import { onReport } from './onReport.ts';
 
 /** A shot costs something when it hits, and the hit decides. */
 export const shotAnswers: Answers = (peer, table, player) => {
-  peer.on(FishRequests.userFire, ({ gunType, angle, power, lockedFish, bulletId }) => {
+  onReport(peer, player, FishReports.userFire, ({ gunType, angle, power, lockedFish, bulletId }) => {
     player.stakes.set(bulletId, player.shootsFree ? 0 : power);
     gunsOf(table, player).onShot(gunType);
     skillsOf(table, player).power = power;
     table.showShot(player, { gunType, bulletId, angle, power, lockedFish, money: player.coinsInHand });
   });
-  peer.on(FishRequests.catchFish, ({ fishId, bulletId, power }) => {
+  onReport(peer, player, FishReports.catchFish, ({ fishId, bulletId, power }) => {
     if (player.charge(bulletId)) hitFish(table, player, fishId, power);
   });
 };

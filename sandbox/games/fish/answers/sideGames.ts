@@ -1,7 +1,9 @@
+import { FishReports } from '../../../../src/net/protocol/fish/reports.ts';
 import { FishRequests } from '../../../../src/net/protocol/fishRequests.ts';
 import { collectBonusOf } from '../bonus/CollectBonus.ts';
 import { chooseBox } from '../bonus/luckyBox.ts';
 import type { Answers } from './Answers.ts';
+import { onReport } from './onReport.ts';
 
 export const sideGameAnswers: Answers = (peer, table, player) => {
   const bonus = collectBonusOf(table, player);
@@ -16,7 +18,7 @@ export const sideGameAnswers: Answers = (peer, table, player) => {
     stakes.set(bulletId, power);
     table.showShot(player, { gunType, bulletId, angle, power, lockedFish, money: table.match?.scoreOf(player) ?? 0 });
   });
-  peer.on(FishRequests.catchFishInArea, ({ fishId, bulletId }) => {
+  onReport(peer, player, FishReports.catchFishInArea, ({ fishId, bulletId }) => {
     const stake = stakes.get(bulletId);
     stakes.delete(bulletId);
     const { match } = table;
@@ -26,5 +28,5 @@ export const sideGameAnswers: Answers = (peer, table, player) => {
     if (won !== undefined) table.showCatch(player, fishId, won);
   });
   // Bombs and red fish take nobody with them in a match.
-  peer.on(FishRequests.catchBoomFishInFishArea, () => undefined);
+  onReport(peer, player, FishReports.catchBoomFishInFishArea, () => undefined);
 };

@@ -1,5 +1,6 @@
 import { CatchReplies } from '../../../../src/net/protocol/fish/catchReplies.ts';
 import { SkillReplies } from '../../../../src/net/protocol/fish/skillReplies.ts';
+import { FishReports } from '../../../../src/net/protocol/fish/reports.ts';
 import { FishRequests } from '../../../../src/net/protocol/fishRequests.ts';
 import { BanCaConstants, isBossGun } from '../../../../src/rules/fish/BanCaConstants.ts';
 import { landBossShot } from '../arsenal/bossShots.ts';
@@ -8,6 +9,7 @@ import { skillsOf } from '../arsenal/SkillMeter.ts';
 import { strike } from '../arsenal/strike.ts';
 import { itemsOf } from '../items/ItemBelt.ts';
 import type { Answers } from './Answers.ts';
+import { onReport } from './onReport.ts';
 
 const { SKILL_KIND, BOSS } = BanCaConstants;
 /** How often a special shot tries to kill. */
@@ -48,7 +50,7 @@ export const skillAnswers: Answers = (peer, table, player) => {
   });
 
   // Everybody who sees a shot reports it; what counts is the player's own word.
-  peer.on(FishRequests.skillCatchFish, ({ seat, fishIds, bulletType: kind, bulletId, power }) => {
+  onReport(peer, player, FishReports.skillCatchFish, ({ seat, fishIds, bulletType: kind, bulletId, power }) => {
     const caught = fishIds.filter(Boolean);
     if (seat === player.seat && kind === SKILL_KIND.LIGHTNING_CHAIN) caught.forEach((id) => items.chain(id));
     if (seat !== player.seat || open.get(bulletId) !== kind) return;

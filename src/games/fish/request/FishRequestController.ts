@@ -1,10 +1,18 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { NumberUtils } from '../../../core/utilities/NumberUtils.ts';
 import { RequestController } from '../../../net/master/RequestController.ts';
 import type { Fields, Values } from '../../../net/protocol/fields.ts';
+import { FishReports, formsInUse } from '../../../net/protocol/fish/reports.ts';
+import type { GuardSwitches, Report } from '../../../net/protocol/fish/reports.ts';
 import { FishRequests } from '../../../net/protocol/fishRequests.ts';
 import { MasterRequests } from '../../../net/protocol/masterMessages.ts';
 import type { Message } from '../../../net/protocol/Message.ts';
 import { serverSeat } from '../../../rules/fish/seats.ts';
+
+declare module '../../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig extends GuardSwitches {}
+}
 
 /** Tells the fish server what the player does. What can't be sent is lost. */
 export class FishRequestController extends RequestController {
@@ -34,7 +42,7 @@ export class FishRequestController extends RequestController {
   }
 
   userFire(gunType: number, angle: number, bulletId: number, power = 0, lockedFish = 0): void {
-    this._tell(FishRequests.userFire, { gunType, angle, power, lockedFish, bulletId, flag: 0 });
+    this._report(FishReports.userFire, { gunType, angle, power, lockedFish, bulletId, flag: 0 });
   }
   userFireInFishArea(gunType: number, angle: number, bulletId: number, power = 0, lockedFish = 0): void {
     this._tell(FishRequests.userFireInFishArea, { gunType, angle, power, lockedFish, bulletId, flag: 0 });
@@ -44,21 +52,21 @@ export class FishRequestController extends RequestController {
   }
 
   catchFish(seat: number, fishId: number, bulletType: number, bulletId: number, power: number): void {
-    this._tell(FishRequests.catchFish, { seat, fishId, bulletType, bulletId, power });
+    this._report(FishReports.catchFish, { seat, fishId, bulletType, bulletId, power });
   }
   /** `innerFish` is a fish that rides in the boss, or 0. */
   catchBossMap(innerFish: number, bossId: number, bulletId: number, power: number): void {
-    this._tell(FishRequests.catchBossMap, { innerFish, bossId, bulletId, power });
+    this._report(FishReports.catchBossMap, { innerFish, bossId, bulletId, power });
   }
   /** What a bomb or a red fish takes with it. */
   catchBoomFish(bombFish: number, fishIds: readonly number[]): void {
-    this._tell(FishRequests.catchBoomFish, { bombFish, count: fishIds.length, fishIds });
+    this._report(FishReports.catchBoomFish, { bombFish, count: fishIds.length, fishIds });
   }
   catchFishInFishArea(seat: number, fishId: number, bulletType: number, bulletId: number, power: number): void {
-    this._tell(FishRequests.catchFishInArea, { seat: serverSeat(seat), fishId, bulletType, bulletId, power });
+    this._report(FishReports.catchFishInArea, { seat: serverSeat(seat), fishId, bulletType, bulletId, power });
   }
   catchBoomFishInFishArea(bombFish: number, fishIds: readonly number[]): void {
-    this._tell(FishRequests.catchBoomFishInFishArea, { bombFish, count: fishIds.length, fishIds });
+    this._report(FishReports.catchBoomFishInFishArea, { bombFish, count: fishIds.length, fishIds });
   }
 
   getSkillList(): void {
@@ -71,7 +79,7 @@ export class FishRequestController extends RequestController {
     this._tell(FishRequests.userUseSkill, shot);
   }
   skillCatchFish(seat: number, fishIds: readonly number[], kind: number, bulletId: number, power: number): void {
-    this._tell(FishRequests.skillCatchFish, { seat, fishIds, bulletType: kind, bulletId, power });
+    this._report(FishReports.skillCatchFish, { seat, fishIds, bulletType: kind, bulletId, power });
   }
   sendSpecialBulletFire(volley: Values<(typeof FishRequests)['specialBulletFire']['fields']>): void {
     this._tell(FishRequests.specialBulletFire, volley);
@@ -114,6 +122,13 @@ export class FishRequestController extends RequestController {
   }
   sendRenewalRecharge(): void {
     this._tell(FishRequests.sendRenewalRecharge, {});
+  }
+
+  private _report<F extends Fields>(report: Report<F>, values: Values<F>): void {
+    const forms = formsInUse(report, PreLoaderConfig);
+    const form = forms[forms.length > 1 ? NumberUtils.randRange(0, forms.length - 1) : 0]!;
+    const signer = { userId: AppInfo.myInfo.userID, usesSecondCheck: Boolean(PreLoaderConfig.EnalbeGoogleShare) };
+    this.socketController.sendMessage(form.encode(values, signer), this.defaultServerAndPortGame);
   }
 
   private _tell<F extends Fields>(message: Message<F>, values: Values<F>): void {

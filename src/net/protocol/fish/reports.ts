@@ -1,0 +1,67 @@
+import type { Fields } from '../fields.ts';
+import { FishRequests } from '../fishRequests.ts';
+import type { Message } from '../Message.ts';
+import type { MessageGroup } from '../RequestKeys.ts';
+import { ALIAS_SUBS, Disguised, GUARDED_CATCH_SUB, NuevaBala } from './guard.ts';
+import { ReportForm } from './ReportForm.ts';
+import type { Guard } from './ReportForm.ts';
+
+/** The configuration's switches of the integrity guard; each is off when absent. */
+export interface GuardSwitches {
+  /** The guarded forms. */
+  IsShowButtonDownloadAPK?: boolean;
+  /** The second computation of the check words. */
+  EnalbeGoogleShare?: boolean;
+  /** The alternative forms. */
+  IsNuevaBala?: boolean;
+  /** The disguised forms. */
+  EnalbeFacebookShare?: boolean;
+}
+
+/** A shot or a hit in all the forms that it can take on the wire. */
+export interface Report<F extends Fields> {
+  usual: ReportForm<F>;
+  guarded?: ReportForm<F>;
+  nuevaBala?: ReportForm<F>;
+  disguised?: ReportForm<F>[];
+}
+
+function family<F extends Fields>(plain: Message<F>, guard: Guard, group: MessageGroup): Report<F> {
+  return {
+    usual: new ReportForm(plain, 'none'),
+    disguised: ALIAS_SUBS.map((sub) => new ReportForm(plain, guard, group, sub)),
+  };
+}
+
+const { userFire, catchFish, skillCatchFish, catchBossMap, catchBoomFish } = FishRequests;
+
+export const FishReports = {
+  userFire: family(userFire, 'none', Disguised.userUseSkillZZZZ),
+  skillCatchFish: family(skillCatchFish, 'none', Disguised.skillCatchFishZZZZ),
+  catchFish: {
+    ...family(catchFish, 'tag', Disguised.catchFishZZZZ),
+    guarded: new ReportForm(catchFish, 'tag', catchFish.group, GUARDED_CATCH_SUB),
+    nuevaBala: new ReportForm(catchFish, 'tag', NuevaBala, NuevaBala.Sub.fish),
+  },
+  catchBossMap: {
+    ...family(catchBossMap, 'tag', Disguised.catchBossMapZZZZ),
+    guarded: new ReportForm(catchBossMap, 'tag'),
+    nuevaBala: new ReportForm(catchBossMap, 'tag', NuevaBala, NuevaBala.Sub.boss),
+  },
+  catchBoomFish: {
+    ...family(catchBoomFish, 'header', Disguised.catchBoomFishZZZZ),
+    guarded: new ReportForm(catchBoomFish, 'header'),
+    nuevaBala: new ReportForm(catchBoomFish, 'header', NuevaBala, NuevaBala.Sub.boom),
+  },
+  // In an area match the reports are always guarded.
+  catchFishInArea: { usual: new ReportForm(FishRequests.catchFishInArea, 'tag') },
+  catchBoomFishInFishArea: { usual: new ReportForm(FishRequests.catchBoomFishInFishArea, 'payload') },
+};
+
+/** The forms that the switches ask for; of several, the app takes any. */
+export function formsInUse<F extends Fields>(report: Report<F>, switches: GuardSwitches): ReportForm<F>[] {
+  if (switches.EnalbeFacebookShare && report.disguised) return report.disguised;
+  if (switches.IsNuevaBala && report.nuevaBala) return [report.nuevaBala];
+  if (switches.IsShowButtonDownloadAPK && report.guarded) return [report.guarded];
+  return [report.usual];
+}
