@@ -62,6 +62,8 @@ export const hudFrames = (color: Color): Frames => ({
   startLevel: frame(46, 46, starBadge()),
   UserOnline: frame(110, 40, plate('blue')),
   DefaultAvatarBCST: frame(46, 46, avatar(1)),
+  Avatar: frame(70, 70, avatar(1)),
+  btnBonus: frame(52, 52, roundButton('gift', 'orange')),
   Light: frame(30, 60, sweep),
   BgInfo: frame(
     92,

@@ -16,7 +16,7 @@ export class CoinPick {
     private readonly rates: readonly number[],
     private readonly kinds: readonly number[] = random.shuffle(rates.flatMap((_, i) => Array(ofEachKind).fill(i + 1))),
   ) {
-    // Without the second part anybody could try all layouts on the digest.
+    // The random salt keeps a player from finding the layout by trying all of them against the digest.
     this.key = `${kinds.join(',')}-${Array.from({ length: 16 }, () => random.between(0, 15).toString(16)).join('')}`;
   }
 
@@ -29,7 +29,7 @@ export class CoinPick {
     return { micoin: this.coins, rtw: [...this.rates], md5r, picks: this.picks, ...(this.end && { end: this.end }) };
   }
 
-  /** Nothing for a coin that is open or doesn't exist, and after the end. */
+  /** Undefined for a coin that is open or doesn't exist, and after the end. */
   pick(itx: number): BonusPickAnswer | undefined {
     const iid = this.kinds[itx];
     if (this.end || !iid || this.picks.some((pick) => pick.itx === itx)) return undefined;

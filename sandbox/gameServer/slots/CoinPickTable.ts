@@ -1,5 +1,4 @@
-import { SlotCommand } from '../../../src/net/protocol/slots.ts';
-import type { BonusMeter, GameState, SpinRequest } from '../../../src/net/protocol/slots.ts';
+import type { CoinPickAnswers, SpinRequest } from '../../../src/net/protocol/slots.ts';
 import { Refused } from '../Game.ts';
 import type { GamePlayer } from '../GamePlayer.ts';
 import type { GameRoom } from '../GameRoom.ts';
@@ -7,62 +6,47 @@ import { CoinPick } from './CoinPick.ts';
 import type { SlotRules } from './SlotRules.ts';
 import { SlotTable } from './SlotTable.ts';
 
-export interface CoinPickRules extends SlotRules {
-  /** Points that fill the meter. */
+export interface CoinPickRules<Answers extends CoinPickAnswers = CoinPickAnswers> extends SlotRules<Answers> {
   bonusPoints: number;
-  /** What each kind of coin pays, for each coin that the player has collected. */
+  /** The prize of each kind of coin, as a multiple of the collected coins. */
   bonusRates: readonly number[];
 }
 
-/** A slot whose full meter opens a game with hidden coins. */
-export class CoinPickTable extends SlotTable {
-  private game?: CoinPick | undefined;
+/** A slot whose full meter opens a bonus game with hidden coins. Tests order their kinds under "GAME_ID coins". */
+export class CoinPickTable<Answers extends CoinPickAnswers = CoinPickAnswers> extends SlotTable<Answers> {
+  /** A finished game stays until the next spin, in case its last answer was lost. */
+  private _game?: CoinPick | undefined;
 
   constructor(
     room: GameRoom,
-    protected override readonly rules: CoinPickRules,
+    protected override readonly rules: CoinPickRules<Answers>,
   ) {
     super(room, rules);
-    this.commands[SlotCommand.START_MINI_GAME] = (player) => this.startBonusGame(player);
-    this.commands[SlotCommand.CHOOSE_BONUS_ITEMS_INDEX] = (player, { itx }) => this.pick(player, Number(itx));
-  }
-
-  protected override get ownState(): Partial<GameState> {
-    return { bonus: this.meter };
-  }
-
-  private get meter(): BonusMeter {
-    return { migp: this.state.bonusPoints, migpmx: this.rules.bonusPoints, micoin: this.state.bonusCoins };
+    const { commands, keys } = this.wire;
+    this.commands[commands.START_MINI_GAME] = (player) => this._start(player);
+    this.commands[commands.CHOOSE_BONUS_ITEMS_INDEX] = (player, body) =>
+      this._pick(player, Number(body[keys.ITEM_INDEX]));
   }
 
   protected override spin(player: GamePlayer, sent: SpinRequest): void {
-    // A test doesn't want to play until the meter is full.
-    const meter = this.room.portal.outcomes.take(`${this.rules.gameId} meter`) as [number, number] | undefined;
-    if (meter) [this.state.bonusPoints, this.state.bonusCoins] = meter;
+    if (this._game?.isOver) this._game = undefined;
     super.spin(player, sent);
-    // A game that isn't over stays: nobody gets new coins by going back to the reels.
-    if (this.game?.isOver) this.game = undefined;
   }
 
-  /** Asked again after a lost connection, it tells where the game stands. */
-  private startBonusGame(player: GamePlayer): void {
-    const { state, rules, random } = this;
-    if (!this.game) {
-      if (state.bonusPoints < rules.bonusPoints) throw new Refused('The bonus game is not open yet');
-      const kinds = this.room.portal.outcomes.take(`${rules.gameId} coins`) as number[] | undefined;
-      this.game = new CoinPick(random, state.bonusCoins, rules.bonusRates, kinds);
+  /** Asked again after a lost connection, it answers with the game as it stands. */
+  private _start(player: GamePlayer): void {
+    if (!this._game) {
+      this.startBonus();
+      const kinds = this.takeOrder<number[]>('coins');
+      this._game = new CoinPick(this.random, this.state.bonusCoins, this.rules.bonusRates, kinds);
     }
-    player.send(SlotCommand.START_MINI_GAME, { ...this.game.round });
+    this.send(player, 'START_MINI_GAME', this._game.round);
   }
 
-  private pick(player: GamePlayer, index: number): void {
-    const answer = this.game?.pick(index);
-    if (!answer) return;
-    if (answer.end) {
-      player.pay(answer.end.wcoin);
-      this.state.bonusPoints = this.state.bonusCoins = 0;
-      player.send(SlotCommand.UPDATE_COIN, { c: player.balance });
-    }
-    player.send(SlotCommand.CHOOSE_BONUS_ITEMS_INDEX, { ...answer });
+  private _pick(player: GamePlayer, index: number): void {
+    const answer = this._game?.pick(index);
+    if (!answer) throw new Refused('This coin cannot be picked');
+    if (answer.end) this.endBonus(player, answer.end.wcoin);
+    this.send(player, 'CHOOSE_BONUS_ITEMS_INDEX', answer);
   }
 }

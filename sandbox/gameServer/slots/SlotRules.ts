@@ -1,56 +1,74 @@
-import type { FreeSpinRecord, SpinAnswer, SpinRequest, WinRecord } from '../../../src/net/protocol/slots.ts';
+import type { FreeSpinRecord, SlotAnswers, SlotWire, SpinRequest, WinRecord } from '../../../src/net/protocol/slots.ts';
 import type { Board } from '../../../src/rules/slots/board.ts';
 import type { Random } from '../../Random.ts';
 
-/** What a spin shows and brings, before anything is paid. */
+/** What a spin shows and wins, before anything is paid. A game may extend it with fields for its `extras`. */
 export interface Outcome {
   board: Board;
   wins: WinRecord[];
   /** Free spins that it adds. */
   freeSpins: number;
-  /** Symbols of the jackpot; from three on it falls. */
+  /** It wins a jackpot. Such boards are dealt again when no jackpot is in play. */
   jackpot: boolean;
-  /** The next spin belongs to this one: it costs nothing, and is none of the free spins. */
+  /** It wins a bonus game. Spins are refused from the end of its chain until the table calls `endBonus`. */
+  bonus?: boolean;
+  /** A chain continues: the next spin costs nothing and doesn't count as a free spin. */
   goesOn?: boolean;
-  /** What free spins collect for their end. */
+  /** Symbols that free spins collect for their end. */
   collected?: number;
 }
 
-/** A named result: the first dealt board that fits it is taken. */
-export interface SlotCase {
-  /** Deals what chance rarely brings. */
-  deal?: (random: Random) => Board;
-  fits: (outcome: Outcome, ratio: number) => boolean;
+/** A result that a test can order by name: boards are dealt until one fits. */
+export interface SlotCase<Result extends Outcome = Outcome> {
+  /** Replaces the usual deal, for results that are too rare to wait for. */
+  deal?(random: Random): Board;
+  /** `ratio` is the win divided by the stake. */
+  fits(outcome: Result, ratio: number): boolean;
 }
 
-/** What makes one slot different from another on the server. */
-export interface SlotRules {
+/** Everything in which one slot's server differs from another's. */
+export interface SlotRules<
+  Answers extends SlotAnswers = SlotAnswers,
+  Result extends Outcome = Outcome,
+  Player extends SlotPlayer = SlotPlayer,
+> {
   gameId: number;
-  /** The stake of a line, the number of lines; anything but a bet that the app offers is refused. */
+  /** The game's own command numbers and keys, if it has any. */
+  wire?: SlotWire<Answers>;
+  /** Any bet that the app doesn't offer is refused. */
   isBet(request: SpinRequest): boolean;
-  /** What the spin costs, where that isn't `bm`. */
+  /** The cost of a spin, where that isn't `bm`. */
   stakeOf?(request: SpinRequest): number;
-  deal(random: Random, player: SlotPlayer, request: SpinRequest): Board;
-  read(board: Board, request: SpinRequest, player: SlotPlayer): Outcome;
-  cases: Record<string, SlotCase>;
-  /** Stakes from which the jackpots are in play, and where their amounts begin, the smallest first. */
+  deal(random: Random, player: Player, request: SpinRequest): Board;
+  /** May run for many boards that are thrown away, so it must not change `player`. */
+  read(board: Board, request: SpinRequest, player: Player, random: Random): Result;
+  cases: Record<string, SlotCase<Result>>;
+  /** Each list starts with the smallest jackpot. */
   jackpots: {
+    /** The stakes from which they are in play. */
     stakes: readonly number[];
+    /** Their starting amounts. */
     amounts: readonly number[];
-    /** VIP levels that open them. */
+    /** The VIP levels that unlock them. */
     levels?: readonly number[];
   };
-  /** Fields that only this game's answer has. */
-  extras?(outcome: Outcome, player: SlotPlayer): Partial<SpinAnswer>;
+  /** In games with a meter, the points that fill it. `extras` adds the points. */
+  bonusPoints?: number;
+  /** Runs once for each spin: updates the player's own state, and returns the answer's own fields. */
+  extras?(outcome: Result, player: Player, request: SpinRequest): Partial<Answers['TURNING_RESULT']>;
 }
 
-/** A player's standing in a slot; it stays while the connection is away. */
+/** A player's state in a slot. It outlasts the connection. A game may extend it with optional fields. */
 export interface SlotPlayer {
+  /** The bet of the last spin. */
+  bet?: SpinRequest;
   /** The running free spins, with the bet that won them. */
   series?: FreeSpinRecord & SpinRequest;
-  /** The last spin, when the next one belongs to it. */
-  open?: Outcome & { request: SpinRequest };
-  /** By the free spins that run. */
+  /** The last spin of an unfinished chain, and the chain's win so far. */
+  open?: Outcome & { request: SpinRequest; won: number };
+  /** A bonus game has been won and is not finished. */
+  due?: boolean;
+  /** Symbols collected in the running free spins. */
   collected?: number;
   /** The meter of the bonus game, and the coins collected for it. */
   bonusPoints: number;

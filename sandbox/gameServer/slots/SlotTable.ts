@@ -1,154 +1,235 @@
-import { jackpotNames, SlotCommand } from '../../../src/net/protocol/slots.ts';
-import type { FreeSpinRecord, GameState, SpinAnswer, SpinRequest } from '../../../src/net/protocol/slots.ts';
+import type {
+  BonusMeter,
+  FreeSpinRecord,
+  GameState,
+  SlotAnswers,
+  SlotWire,
+  SpinAnswer,
+  SpinRequest,
+} from '../../../src/net/protocol/slots.ts';
+import { slotWire } from '../../../src/net/protocol/slotWire.ts';
 import { boardFromTexts, boardToTexts } from '../../../src/rules/slots/board.ts';
+import type { Board } from '../../../src/rules/slots/board.ts';
 import type { Random } from '../../Random.ts';
 import { Refused } from '../Game.ts';
-import type { Table } from '../Game.ts';
+import type { Body, Table } from '../Game.ts';
 import type { GamePlayer } from '../GamePlayer.ts';
 import type { GameRoom } from '../GameRoom.ts';
 import { SlotCompany } from './SlotCompany.ts';
+import { SlotJackpots } from './SlotJackpots.ts';
 import type { Outcome, SlotPlayer, SlotRules } from './SlotRules.ts';
 
-const mostDeals = 200_000;
-const jackpotsGrowEvery = 4000;
+const MOST_DEALS = 200_000;
+const JACKPOT_GROWTH_MS = 4000;
+const NEW_SERIES: FreeSpinRecord = { left: 0, played: 0, start: true, free: false, won: 0 };
 
-/** The server's side of a slot: takes the stake, deals, pays, and keeps count of free spins. */
-export class SlotTable implements Table {
-  protected readonly state: SlotPlayer = { bonusPoints: 0, bonusCoins: 0 };
-  private readonly jackpots: number[];
-  private readonly company: SlotCompany;
-  private isRunning = false;
+/**
+ * The server side of a slot: it takes the stake, deals, pays, and keeps chains, free spins and the bonus meter.
+ * A game with picks or a bonus game extends it and adds to `commands`.
+ */
+export class SlotTable<
+  Answers extends SlotAnswers = SlotAnswers,
+  Result extends Outcome = Outcome,
+  Player extends SlotPlayer = SlotPlayer,
+> implements Table {
+  readonly commands: Table['commands'] = {};
 
-  readonly commands: Table['commands'] = {
-    [SlotCommand.TURNING]: (player, body) => this.spin(player, body as unknown as SpinRequest),
-  };
+  protected readonly state = { bonusPoints: 0, bonusCoins: 0 } as Player;
+  protected readonly wire: SlotWire<Answers>;
+
+  private readonly _jackpots: SlotJackpots;
+  private readonly _company: SlotCompany;
+  private _isRunning = false;
 
   constructor(
     protected readonly room: GameRoom,
-    protected readonly rules: SlotRules,
+    protected readonly rules: SlotRules<Answers, Result, Player>,
   ) {
-    this.jackpots = [...rules.jackpots.amounts];
-    this.company = new SlotCompany(room);
-  }
-
-  onJoin(player: GamePlayer): void {
-    const { series, open } = this.state;
-    const { levels } = this.rules.jackpots;
-    const state: GameState = {
-      c: player.balance,
-      jpc: [...this.rules.jackpots.stakes],
-      jp: this.jackpots,
-      ...(levels && { jpl: locksOf(levels, player.player.vip) }),
-      ...(series && { ifs: series }),
-      ...(open && { open: { tr: boardToTexts(open.board), ...open.request } }),
-      ...this.ownState,
+    this.wire = rules.wire ?? (slotWire as SlotWire<Answers>);
+    this._jackpots = new SlotJackpots(rules.jackpots);
+    this._company = new SlotCompany(room);
+    this.commands[this.wire.commands.TURNING] = (player, body) => {
+      if (this.wire.keys.TOOL_RESULT in body) throw new Refused('A spin may not name its result');
+      this.spin(player, body as unknown as SpinRequest);
     };
-    player.send(SlotCommand.START_GAME, { ...state });
-    if (this.isRunning) return;
-    this.isRunning = true;
-    this.growJackpots();
-    this.company.start();
-  }
-
-  /** What only some games have. */
-  protected get ownState(): Partial<GameState> {
-    return {};
-  }
-
-  onLeave(): void {
-    this.isRunning = false;
-  }
-
-  private growJackpots(): void {
-    this.room.after(jackpotsGrowEvery, () => {
-      this.jackpots.forEach((amount, tier) => (this.jackpots[tier] = amount + this.random.between(1, 50 * (tier + 1))));
-      this.room.broadcast(SlotCommand.UPDATE_JACKPOT, { jp: this.jackpots });
-      this.growJackpots();
-    });
   }
 
   protected get random(): Random {
     return this.room.portal.random;
   }
 
+  /** Sends one of the game's messages by its name. */
+  protected send<Name extends keyof Answers>(player: GamePlayer, name: Name, body: Answers[Name]): void {
+    player.send(this.wire.commands[name], { ...body } as Body);
+  }
+
+  /** Takes the next order that a test has placed under the key "GAME_ID topic". */
+  protected takeOrder<Order>(topic: string): Order | undefined {
+    return this.room.portal.outcomes.take(`${this.rules.gameId} ${topic}`) as Order | undefined;
+  }
+
+  // Joining
+
+  onJoin(player: GamePlayer): void {
+    const { series, open } = this.state;
+    const state: GameState = {
+      c: player.balance,
+      ...this._jackpots.stateFor(player.player.vip),
+      ...(series && { ifs: series }),
+      ...(open && { open: { tr: boardToTexts(open.board), won: open.won, ...open.request } }),
+      ...this._bonusFields,
+    };
+    this.send(player, 'START_GAME', { ...state, ...this.ownState } as Answers['START_GAME']);
+    if (this._isRunning) return;
+    this._isRunning = true;
+    this._growJackpots();
+    this._company.start();
+  }
+
+  /** The game's own fields of the state. Every open pick belongs here, so that the app can continue it. */
+  protected get ownState(): Partial<Answers['START_GAME']> {
+    return {};
+  }
+
+  onLeave(): void {
+    this._isRunning = false;
+  }
+
+  /** Sends the balance. It precedes every answer that pays. */
+  onBalance(player: GamePlayer): void {
+    this.send(player, 'UPDATE_COIN', { c: player.balance });
+  }
+
+  private _growJackpots(): void {
+    this.room.after(JACKPOT_GROWTH_MS, () => {
+      this._jackpots.grow(this.random);
+      this.room.broadcast(this.wire.commands.UPDATE_JACKPOT, { jp: this._jackpots.amounts });
+      this._growJackpots();
+    });
+  }
+
+  // Spins
+
+  /** Spins are refused while this is true. A game adds its own open picks. */
+  protected get isPickOpen(): boolean {
+    return this.state.due === true && !this.state.open;
+  }
+
   protected spin(player: GamePlayer, sent: SpinRequest): void {
+    if (this.isPickOpen) throw new Refused('Please finish the bonus game first');
     const order = this.room.portal.outcomes.take(String(this.rules.gameId));
     if (order === 'refused') throw new Refused('The wheel is being oiled. Please try again.');
-    const { series, open } = this.state;
-    const { bm, ddc } = open?.request ?? series ?? sent;
-    const request = { bm, ...(ddc !== undefined && { ddc }) };
-    const isPaid = !series && !open;
-    if (isPaid && !this.rules.isBet(sent)) throw new Refused('This bet is not offered');
-    if (isPaid && !player.take(this.stakeOf(sent))) throw new Refused('Not enough coins');
+    const { state } = this;
+    const request = this._takeStake(player, sent);
+    const meter = this.takeOrder<[points: number, coins: number]>('meter');
+    if (meter) [state.bonusPoints, state.bonusCoins] = meter;
 
-    const outcome = this.deal(order, request);
-    const jackpot = outcome.jackpot ? this.takeJackpot(this.stakeOf(request)) : undefined;
-    const won = outcome.wins.reduce((sum, { wcoin }) => sum + wcoin, 0) + (jackpot ?? 0);
+    const tier = this._jackpots.tierOf(this.stakeOf(request), player.player.vip);
+    const outcome = this._deal(order, request, tier >= 0);
+    const jackpot = outcome.jackpot && tier >= 0 ? this._jackpots.take(tier) : 0;
+    const won = winOf(outcome) + jackpot;
     player.pay(won);
+    if (outcome.bonus) state.due = true;
     const answer: SpinAnswer = {
       tr: boardToTexts(outcome.board),
       rd: outcome.wins,
       c: won,
-      ...(jackpot !== undefined && { jpd: { win: jackpot } }),
-      ...this.countFreeSpins(outcome, request, won),
-      ...(open && { held: true }),
+      ...(jackpot > 0 && { jpd: { win: jackpot } }),
+      ...this._countFreeSpins(outcome, request, won),
+      ...(state.open && { held: true }),
       ...(outcome.goesOn && { on: true }),
-      ...this.rules.extras?.(outcome, this.state),
     };
-    if (outcome.goesOn) this.state.open = { ...outcome, request };
-    else delete this.state.open;
-    player.send(SlotCommand.UPDATE_COIN, { c: player.balance });
-    player.send(SlotCommand.TURNING_RESULT, { ...answer });
+    const extras = this.rules.extras?.(outcome, state, request);
+    if (outcome.goesOn) state.open = { ...outcome, request, won: (state.open?.won ?? 0) + won };
+    else delete state.open;
+    this.onBalance(player);
+    this.send(player, 'TURNING_RESULT', { ...answer, ...this._bonusFields, ...extras } as Answers['TURNING_RESULT']);
   }
 
-  private stakeOf(request: SpinRequest): number {
+  /** Returns the bet that the spin plays: free spins and chains keep the bet that won them, whatever is sent. */
+  private _takeStake(player: GamePlayer, sent: SpinRequest): SpinRequest {
+    const { series, open } = this.state;
+    if (!series && !open) {
+      if (!this.rules.isBet(sent)) throw new Refused('This bet is not offered');
+      if (!player.take(this.stakeOf(sent))) throw new Refused('Not enough coins');
+    }
+    const { bm, ddc } = open?.request ?? series ?? sent;
+    return (this.state.bet = { bm, ...(ddc !== undefined && { ddc }) });
+  }
+
+  protected stakeOf(request: SpinRequest): number {
     return this.rules.stakeOf?.(request) ?? request.bm;
   }
 
-  /** The ordered result, by its name or as the texts of its reels; else whatever chance brings. */
-  private deal(order: unknown, request: SpinRequest): Outcome {
+  /** Deals at random, or what a test has ordered: a case by its name, or the texts of the reels. */
+  private _deal(order: unknown, request: SpinRequest, hasJackpot: boolean): Result {
     const { rules, random, state } = this;
-    const read = (board: Outcome['board']): Outcome => rules.read(board, request, state);
+    const read = (board: Board): Result => rules.read(board, request, state, random);
     if (Array.isArray(order)) return read(boardFromTexts(order as string[]));
-    if (typeof order !== 'string') return read(rules.deal(random, state, request));
-    const wanted = rules.cases[order];
-    if (!wanted) throw new Error(`No result "${order}" here, only ${Object.keys(rules.cases).join(', ')}`);
-    for (let deals = 0; deals < mostDeals; deals++) {
-      const outcome = read(wanted.deal?.(random) ?? rules.deal(random, state, request));
-      const won = outcome.wins.reduce((sum, { wcoin }) => sum + wcoin, 0);
-      if (wanted.fits(outcome, won / this.stakeOf(request))) return outcome;
+    const wanted = typeof order === 'string' ? rules.cases[order] : undefined;
+    if (typeof order === 'string' && !wanted) {
+      throw new Error(`No result "${order}" here, only ${Object.keys(rules.cases).join(', ')}`);
     }
-    throw new Error(`${rules.gameId} never deals "${order}"`);
+    for (let deals = 0; deals < MOST_DEALS; deals++) {
+      const outcome = read(wanted?.deal?.(random) ?? rules.deal(random, state, request));
+      if (wanted ? wanted.fits(outcome, winOf(outcome) / this.stakeOf(request)) : hasJackpot || !outcome.jackpot) {
+        return outcome;
+      }
+    }
+    throw new Error(`${rules.gameId} never deals "${String(order)}"`);
   }
 
-  /** The highest jackpot that the stake reaches. */
-  private takeJackpot(stake: number): number {
-    const { stakes, amounts } = this.rules.jackpots;
-    const tier = stakes.findLastIndex((from) => stake >= from);
-    if (tier < 0) return 0;
-    const won = this.jackpots[tier]!;
-    this.jackpots[tier] = amounts[tier]!;
-    return won;
+  // Free spins
+
+  /** Starts or lengthens a series from outside a spin, with the last bet. Returns it for the answer's `ifs`. */
+  protected addFreeSpins(count: number): FreeSpinRecord | undefined {
+    const { series, bet } = this.state;
+    if (count > 0 && bet) this.state.series = { ...NEW_SERIES, ...bet, ...series, left: (series?.left ?? 0) + count };
+    return this.state.series;
   }
 
-  private countFreeSpins({ freeSpins, goesOn }: Outcome, bet: SpinRequest, won: number): Pick<SpinAnswer, 'ifs'> {
+  private _countFreeSpins({ freeSpins, goesOn }: Outcome, bet: SpinRequest, won: number): Pick<SpinAnswer, 'ifs'> {
     const { series, open } = this.state;
     if (!series && freeSpins === 0) return {};
-    const next = series ? nextOf(series, freeSpins, won, open !== undefined) : { ...firstOf, left: freeSpins };
+    const next = series ? nextOf(series, freeSpins, won, open !== undefined) : { ...NEW_SERIES, left: freeSpins };
     if (next.left > 0 || goesOn) this.state.series = { ...next, ...bet };
     else delete this.state.series;
     return { ifs: next };
   }
+
+  // The bonus game
+
+  /** Undefined in games without a meter. */
+  protected get meter(): BonusMeter | undefined {
+    const { bonusPoints: migpmx } = this.rules;
+    return migpmx === undefined ? undefined : { migp: this.state.bonusPoints, migpmx, micoin: this.state.bonusCoins };
+  }
+
+  /** Call it first in the handler of the start command. From then on spins are refused until `endBonus`. */
+  protected startBonus(): void {
+    const { state, meter } = this;
+    const isWon = state.due === true || (meter !== undefined && meter.migp >= meter.migpmx);
+    if (!isWon || state.open) throw new Refused('The bonus game is not open yet');
+    state.due = true;
+  }
+
+  /** Pays the bonus game, empties the meter and sends the balance. The game's own answer must follow. */
+  protected endBonus(player: GamePlayer, coins: number): void {
+    player.pay(coins);
+    delete this.state.due;
+    this.state.bonusPoints = this.state.bonusCoins = 0;
+    this.onBalance(player);
+  }
+
+  private get _bonusFields(): Pick<GameState, 'bonus' | 'due'> {
+    const { meter } = this;
+    return { ...(meter && { bonus: meter }), ...(this.state.due && { due: true }) };
+  }
 }
 
-const locksOf = (levels: readonly number[], vip: number): GameState['jpl'] =>
-  Object.fromEntries(
-    jackpotNames.map((name, tier) => [name, { Level: levels[tier]!, Enable: vip >= levels[tier]! }]),
-  ) as GameState['jpl'];
+const winOf = ({ wins }: Outcome): number => wins.reduce((sum, { wcoin }) => sum + wcoin, 0);
 
-const firstOf: FreeSpinRecord = { left: 0, played: 0, start: true, free: false, won: 0 };
-
-/** A spin that belongs to the one before is counted with it. */
+/** A spin that continues a chain is counted together with the one that began it. */
 function nextOf(series: FreeSpinRecord, more: number, won: number, isHeld: boolean): FreeSpinRecord {
   const { left, played, start, free } = series;
   if (isHeld) return { left: left + more, played, start, free, won: free ? series.won + won : 0 };

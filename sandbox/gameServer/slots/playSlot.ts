@@ -2,70 +2,73 @@ import { SlotCommand } from '../../../src/net/protocol/slots.ts';
 import type { SpinAnswer, SpinRequest } from '../../../src/net/protocol/slots.ts';
 import { Outcomes } from '../../Outcomes.ts';
 import { Random } from '../../Random.ts';
-import type { Body, Game, Table } from '../Game.ts';
+import type { Body, Game } from '../Game.ts';
 import type { GamePlayer } from '../GamePlayer.ts';
 import type { GameRoom } from '../GameRoom.ts';
 
-export interface Evening {
-  /** Coins that came back for each coin staked: all of them, and the parts of it. */
+export interface Simulation {
+  /** Coins won for each coin staked: in all, and by source. */
   payback: number;
   parts: { spins: number; freeSpins: number; jackpots: number; bonus: number };
-  /** How often a paid spin won anything, and how often more than its stake. */
+  /** The share of paid spins that won anything, and of those that won more than their stake. */
   hits: number;
   gains: number;
-  /** Spins from one series of free spins to the next, and between two bonus games. */
+  /** The mean number of paid spins between two series of free spins, and between two bonus games. */
   spinsToSeries: number;
   spinsToBonus: number;
-  /** Of a round's win in stakes: the standard deviation, and the highest. */
+  /** The standard deviation and the maximum of a round's win, in stakes. */
   spread: number;
   best: number;
 }
 
-/** Plays a slot alone, as a player who never changes the bet and opens each bonus game at once. */
-export function playSlot(game: Game, request: SpinRequest, stake: number, spins: number, seed = 1): Evening {
-  const random = new Random(seed);
-  const room = { portal: { random, outcomes: new Outcomes() }, broadcast() {}, after() {} } as unknown as GameRoom;
-  const table: Table = game.open(room);
-  const parts = { spins: 0, freeSpins: 0, jackpots: 0, bonus: 0 };
-  let won = 0;
-  let isPaid = false;
-  let answer = {} as SpinAnswer;
-  let isBonusOver = false;
-  const player = {
-    balance: 0,
-    take: () => (isPaid = true),
-    pay: (coins: number) => (won += coins),
-    send(command: number, body: Body) {
-      if (command === SlotCommand.TURNING_RESULT) answer = body as unknown as SpinAnswer;
-      if (command === SlotCommand.CHOOSE_BONUS_ITEMS_INDEX) isBonusOver = 'end' in body;
-    },
-  } as unknown as GamePlayer;
-  const send = (command: number, body: object): void => table.commands[command]?.(player, body as Body);
+/** Sends a command to the table and returns the last message that it answered with. */
+export type Ask = <Answer = Body>(command: number, body?: object) => Answer;
 
+/** Runs after every spin, and makes all picks that its answer requires. */
+export type Picker = (answer: SpinAnswer, ask: Ask, random: Random) => void;
+
+export const isBonusDue = ({ due, on, bonus }: SpinAnswer): boolean =>
+  !on && (due === true || (bonus !== undefined && bonus.migp >= bonus.migpmx));
+
+/** Starts a bonus game that is due, and picks 0, 1, 2 … until an answer has "end". */
+export const pickInOrder: Picker = (answer, ask) => {
+  if (!isBonusDue(answer)) return;
+  ask(SlotCommand.START_MINI_GAME);
+  let itx = 0;
+  while (!('end' in ask(SlotCommand.CHOOSE_BONUS_ITEMS_INDEX, { itx }))) itx++;
+};
+
+/** Simulates a player of the highest VIP level who never changes the bet. */
+export function playSlot(
+  game: Game,
+  request: SpinRequest,
+  stake: number,
+  spins: number,
+  { pick = pickInOrder, seed = 1 }: { pick?: Picker | undefined; seed?: number } = {},
+): Simulation {
+  const random = new Random(seed);
+  const seat = new Seat(game, random);
+  const parts = { spins: 0, freeSpins: 0, jackpots: 0, bonus: 0 };
+  /** The win of each paid spin with all that followed from it, in stakes. */
   const rounds: number[] = [];
-  let [hits, gains, series, bonusGames, round] = [0, 0, 0, 0, 0];
-  for (let paid = 0; paid <= spins;) {
-    [won, isPaid] = [0, false];
-    send(SlotCommand.TURNING, request);
-    if (isPaid) {
-      if (paid++ > 0) rounds.push(round / stake);
-      round = 0;
-      if (won > 0) hits++;
-      if (won > stake) gains++;
-    }
+  let [hits, gains, series, bonusGames] = [0, 0, 0, 0];
+  for (;;) {
+    const answer = seat.ask<SpinAnswer>(SlotCommand.TURNING, request);
+    const { won, isPaid } = seat.settle();
+    if (isPaid && rounds.length === spins) break;
+    if (isPaid) rounds.push(0);
+    if (isPaid && won > 0) hits++;
+    if (isPaid && won > stake) gains++;
+    if (answer.ifs?.start && !answer.on) series++;
     const jackpot = answer.jpd?.win ?? 0;
     parts.jackpots += jackpot;
-    parts[isPaid || !answer.ifs?.free ? 'spins' : 'freeSpins'] += won - jackpot;
-    if (answer.ifs?.start) series++;
-    round += won;
-    const { migp = 0, migpmx = 1 } = answer.bonus ?? {};
-    if (migp < migpmx) continue;
-    bonusGames++;
-    [won, isBonusOver] = [0, false];
-    send(SlotCommand.START_MINI_GAME, {});
-    for (let itx = 0; !isBonusOver; itx++) send(SlotCommand.CHOOSE_BONUS_ITEMS_INDEX, { itx });
-    parts.bonus += won;
-    round += won;
+    parts[answer.ifs?.free ? 'freeSpins' : 'spins'] += won - jackpot;
+
+    pick(answer, seat.ask, random);
+    const bonus = seat.settle().won;
+    if (bonus > 0) bonusGames++;
+    parts.bonus += bonus;
+    rounds[rounds.length - 1]! += (won + bonus) / stake;
   }
   const mean = rounds.reduce((sum, ratio) => sum + ratio, 0) / spins;
   const share = (coins: number): number => coins / spins / stake;
@@ -84,4 +87,37 @@ export function playSlot(game: Game, request: SpinRequest, stake: number, spins:
     spread: Math.sqrt(rounds.reduce((sum, ratio) => sum + (ratio - mean) ** 2, 0) / spins),
     best: rounds.reduce((best, ratio) => Math.max(best, ratio), 0),
   };
+}
+
+/** A table with one player, without portal, wallet or socket. */
+class Seat {
+  private _won = 0;
+  private _isPaid = false;
+  private _answer: Body = {};
+  readonly ask: Ask;
+
+  constructor(game: Game, random: Random) {
+    const room = { portal: { random, outcomes: new Outcomes() }, broadcast() {}, after() {} } as unknown as GameRoom;
+    const table = game.open(room);
+    const player = {
+      player: { vip: Infinity },
+      balance: 0,
+      take: () => (this._isPaid = true),
+      pay: (coins: number) => (this._won += coins),
+      send: (command: number, body: Body) => {
+        if (command !== SlotCommand.UPDATE_COIN && command !== SlotCommand.HOUR_GOLD) this._answer = body;
+      },
+    } as unknown as GamePlayer;
+    this.ask = <Answer>(command: number, body: object = {}) => {
+      table.commands[command]?.(player, body as Body);
+      return this._answer as Answer;
+    };
+  }
+
+  /** What was won since the last call, and whether a stake was taken. */
+  settle(): { won: number; isPaid: boolean } {
+    const result = { won: this._won, isPaid: this._isPaid };
+    [this._won, this._isPaid] = [0, false];
+    return result;
+  }
 }

@@ -46,7 +46,6 @@ const sounds = [
   'LuckyDragons_EffectCollectMiniGame',
   'LuckyDragons_EndFreeGame',
   'LuckyDragons_Coin_Pick',
-  'LuckyDragons_Door_Gong',
 ];
 
 export const luckyDragonsConfig: ConfigPart = (servers) => ({

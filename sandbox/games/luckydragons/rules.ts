@@ -1,4 +1,5 @@
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
+import { luckyDragonsWire } from '../../../src/net/protocol/luckyDragons.ts';
 import type { SpinRequest } from '../../../src/net/protocol/slots.ts';
 import { findSymbol } from '../../../src/rules/slots/board.ts';
 import type { Board } from '../../../src/rules/slots/board.ts';
@@ -73,6 +74,7 @@ const isPlain = (outcome: typeof plain): boolean => !outcome.jackpot && outcome.
 
 export const rules: CoinPickRules = {
   gameId,
+  wire: luckyDragonsWire,
   bonusPoints,
   bonusRates: [50, 20, 10, 5, 3],
   jackpots: { stakes: jackpotStakes, amounts: [50_000, 500_000, 2_500_000, 10_000_000] },
@@ -112,6 +114,6 @@ export const rules: CoinPickRules = {
       player.bonusPoints = Math.min(bonusPoints, player.bonusPoints + found);
       player.bonusCoins += Math.ceil(won / 50);
     }
-    return { bonus: { migp: player.bonusPoints, migpmx: bonusPoints, micoin: player.bonusCoins } };
+    return {};
   },
 };

@@ -47,6 +47,8 @@ export interface GameScenePort extends Container {
   onResize?(event?: unknown): void;
   updateUserInfo?(data?: unknown): void;
   updateMatchId?(id: number): void;
+  /** The game server has changed the player's own user variables, which hold the balance. */
+  onOwnVariablesChanged?(): void;
   /** The content of a play-move command. */
   playMove?(content: Record<string, unknown>): void;
   setGameConfig?(config: unknown): void;
@@ -65,6 +67,8 @@ export interface GameScenePort extends Container {
   /** The state of a match that went on while the player was away. */
   processGameDataForReconnect?(data: Record<string, unknown>): void;
   /** The card game that reconnects by itself. */
+  showPopupReconnect?(): void;
+  showNoInternet?(): void;
   hidePopupReconnect?(now: boolean): void;
   hideAllPopup?(): void;
   resetUIAfterReconnect?(): void;
@@ -80,6 +84,8 @@ export interface GameReceivePort {
   handleMessage(command: string, params: Record<string, unknown>): void;
   /** Called by a scene that forwards its moves. `handleMessage` gets the same command afterwards. */
   playMove?(content: Record<string, unknown>): void;
+  /** A frame came that is no JSON object. It may have been the answer that the game waits for. */
+  onUnreadableFrame?(): void;
   dispose?(): void;
 }
 

@@ -5,7 +5,7 @@ import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { RoomChatPanel } from '../../games/shared/chat/RoomChatPanel.ts';
 import type { ChatButtonArt } from '../../games/shared/chat/GameChatPanel.ts';
 import type { RoomChatArt } from '../../games/shared/chat/RoomChatPanel.ts';
-import { CompoFooter } from '../../games/slots/framework/hud/CompoFooter.ts';
+import { CompoFooter, footerLook } from '../../games/slots/framework/hud/CompoFooter.ts';
 import { CompoGroupShare } from '../../games/slots/framework/hud/CompoGroupShare.ts';
 import { CompoSetting } from '../../games/slots/framework/hud/CompoSetting.ts';
 import { CompoTopBar } from '../../games/slots/framework/hud/CompoTopBar.ts';
@@ -42,18 +42,13 @@ async function open(place: Container): Promise<void> {
   place.position.set(0, 0);
   const top = place.addChild(new CompoTopBar(art));
   top.init();
-  top.onLoadInfoComplete({
-    Code: 1,
-    Message: '',
-    Data: { TotalExp: 350, NextLevelExperience: 1000, Level: 7, Coin: 1_250_000, IsEnableEventGiftCode: true },
-  });
+  top.balanceText = '1.250.000';
+  top.onLoadInfoComplete({ TotalExp: 350, NextLevelExperience: 1000, Level: 7, IsEnableEventGiftCode: true });
   const winners = ['Sokha', 'Bopha with a very long name', 'Dara'];
   top.onLoadJPTOP({
-    Code: 1,
-    Message: '',
-    Data: { ArrListTop: winners.map((NickName, i) => ({ NickName, WinCoin: 5_000_000 * (i + 1), JackpotType: i })) },
+    ArrListTop: winners.map((NickName, i) => ({ NickName, WinCoin: 5_000_000 * (i + 1), JackpotType: i })),
   });
-  const footer = place.addChild(new CompoFooter(art));
+  const footer = place.addChild(new CompoFooter(footerLook(art)));
   footer.init();
   footer.updateInfo({ DisplayName: 'Sokha Chan', Vip: { Name: 'Gold', Image: '' } });
   const setting = place.addChild(new CompoSetting());

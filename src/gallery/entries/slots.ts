@@ -1,4 +1,3 @@
-import type { Texture } from 'pixi.js';
 import type { Container } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { EnterFrameInfo } from '../../core/frames.ts';
@@ -7,6 +6,7 @@ import { EffectFireWork } from '../../games/slots/framework/effects/EffectFireWo
 import { EffectParticleStart } from '../../games/slots/framework/effects/EffectParticleStart.ts';
 import type { JackpotPlateLook } from '../../games/slots/framework/jackpots/JackpotPlate.ts';
 import { JackpotPlatesBase } from '../../games/slots/framework/jackpots/JackpotPlatesBase.ts';
+import { BubbleTooltip } from '../../games/slots/framework/jackpots/JackpotTooltip.ts';
 import { TooltipBetAll } from '../../games/slots/framework/lists/TooltipBetAll.ts';
 import type { SlotGameMovieBase } from '../../games/slots/framework/SlotGameMovieBase.ts';
 import { ResourceManager } from '../../net/resources/ResourceManager.ts';
@@ -27,8 +27,8 @@ class Plates extends JackpotPlatesBase {
     const plain = face(220, 70, 0x4a2030);
     return [200, 460, 720, 980].map((x) => ({ x, y: 60, lit, plain }));
   }
-  protected get tooltip(): Texture {
-    return face(240, 60, 0x101028);
+  protected override makeTooltip(): BubbleTooltip {
+    return new BubbleTooltip();
   }
 }
 

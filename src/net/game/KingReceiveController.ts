@@ -28,7 +28,10 @@ export class KingReceiveController {
 
   onMessage(message: IncomingMessage): void {
     const frame = readFrame(message);
-    if (!frame) return;
+    if (!frame) {
+      this._receiveController?.onUnreadableFrame?.();
+      return;
+    }
     const [controllerId, actionId, content] = frame;
     if (controllerId === JSONKeysCore.SYSTEM_CONTROLLER_ID) guarded(actionId, () => onSystemEvent(actionId, content));
     else this.handleMessage(content['c'] as string, (content['p'] ?? {}) as CommandContent);

@@ -56,7 +56,9 @@ export const roomEvents = {
     if (typeof user.coin !== 'number') return;
     const { screenController } = AppInfo.preLoader;
     if (screenController.isBettingGame()) screenController.bettingGameScreen?.updateCompoUserInfoPlay(userId);
-    if (user.isItMe) AppInfo.refreshMyInfo();
+    if (!user.isItMe) return;
+    AppInfo.refreshMyInfo();
+    AppInfo.gameMovie?.onOwnVariablesChanged?.();
   },
 
   updateInfoLevelUser(table: typeof AppInfo.levelListInfo): void {

@@ -17,6 +17,38 @@ export const SlotCommand = {
   UPDATE_JACKPOT: 24,
 } as const;
 
+export type SlotCommands = Record<keyof typeof SlotCommand, number>;
+
+/** Keys of requests that a game server may spell in its own way. */
+export const slotKeys = { TOOL_RESULT: 'tr', ITEM_INDEX: 'itx' };
+
+/** The payload of each message that every slot's server sends, by the name of its command. */
+export interface SlotAnswers {
+  START_GAME: GameState;
+  ERROR_MESSAGE: { msg: string };
+  TURNING_RESULT: SpinAnswer;
+  UPDATE_COIN: { c: number };
+  UPDATE_NOTIFY: WinNotice;
+  UPDATE_JACKPOT: { jp: number[] };
+}
+
+/** The same for slots whose bonus game hides coins. */
+export interface CoinPickAnswers extends SlotAnswers {
+  START_MINI_GAME: BonusRound;
+  CHOOSE_BONUS_ITEMS_INDEX: BonusPickAnswer;
+}
+
+/** A message as it arrives: nothing about it is known yet. */
+export type SlotBody = Record<string, unknown>;
+
+/** All that ties one slot to its server: command numbers, keys, and how each message becomes the app's record. */
+export interface SlotWire<Answers extends SlotAnswers = SlotAnswers> {
+  commands: SlotCommands & Record<keyof Answers, number>;
+  keys: typeof slotKeys;
+  /** A reader throws when it cannot make sense of a body. */
+  readers: { [Name in keyof Answers]: (body: SlotBody) => Answers[Name] };
+}
+
 export interface SpinRequest {
   /** Stake of the whole spin. */
   bm: number;
@@ -62,15 +94,18 @@ export interface SpinAnswer {
   ifs?: FreeSpinRecord;
   jpd?: { win: number };
   bonus?: BonusMeter;
-  /** This spin belonged to the one before, and cost nothing; the next one belongs to this one. */
+  /** A bonus game has been won and is not finished. */
+  due?: boolean;
+  /** This spin continued a chain and cost nothing. */
   held?: boolean;
+  /** The chain continues with the next spin. */
   on?: boolean;
   collected?: Collected;
 }
 
 /** Wilds that free spins collect. All of them come back in a last spin. */
 export interface Collected {
-  /** So many by now. */
+  /** Wilds collected so far. */
   n: number;
   /** The last spin: where they land, as reel and row from 0, and what lay on the reels before. */
   at?: [reel: number, row: number][];
@@ -80,10 +115,10 @@ export interface Collected {
 export const jackpotNames = ['Mini', 'Minor', 'Major', 'Grand'] as const;
 export type JackpotName = (typeof jackpotNames)[number];
 
-/** What the player finds when the game opens, or opens again after a lost connection. */
+/** The player's state, sent on joining and again after a lost connection. */
 export interface GameState {
   /** The balance. */
-  c: number;
+  c?: number | undefined;
   /** Stakes from which the jackpots are in play, the smallest jackpot first. */
   jpc?: number[];
   /** The jackpots' amounts in the same order. */
@@ -93,8 +128,10 @@ export interface GameState {
   /** A series that isn't over, with the stake and lines that it was won with. */
   ifs?: FreeSpinRecord & SpinRequest;
   bonus?: BonusMeter;
-  /** The next spin belongs to the last one, which showed these reels. */
-  open?: { tr: string[] } & SpinRequest;
+  /** A bonus game has been won and is not finished. */
+  due?: boolean;
+  /** An unfinished chain: its last reels, its win so far and its bet. */
+  open?: { tr: string[]; won?: number } & SpinRequest;
 }
 
 /** A coin of the bonus game: which one it is, from 0, and what it shows, from 1. */
@@ -107,13 +144,13 @@ export interface BonusEnd {
   wcoin: number;
   /** The text whose digest the player has had since the start. */
   ek: string;
-  /** What all coins showed. */
+  /** The kind of every coin, by its index. */
   rd: number[];
 }
 
 /** The bonus game as it stands: at its start, and again when a lost connection is back. */
 export interface BonusRound {
-  /** What the rates multiply. */
+  /** The base amount that the rates multiply. */
   micoin: number;
   /** The prize of each kind of coin. */
   rtw: number[];
@@ -134,7 +171,7 @@ export interface WinNotice {
   typ: number;
   un: string;
   wcoin: number;
-  /** So many stakes. */
+  /** The win as a multiple of the stake. */
   rate?: number;
   /** The free spins that brought it. */
   fs?: number;

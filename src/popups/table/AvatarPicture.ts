@@ -27,7 +27,7 @@ declare module '../../core/PreLoaderConfig.ts' {
 }
 
 /** Where a player's picture lies; nothing when there is none to load. */
-export function avatarAddress(value: string | undefined): string | undefined {
+export function avatarAddress(value: string | undefined, loadsAnyPath = false): string | undefined {
   const { PathToAvatar, PathToDefaultAvatar, ListPathAvatarReplaceToDefault = [] } = PreLoaderConfig;
   if (!value || AppInfo.isVongGiauMat) return PathToDefaultAvatar;
   const isWhole = value.startsWith('http') || (PathToAvatar && value.startsWith(PathToAvatar));
@@ -36,7 +36,7 @@ export function avatarAddress(value: string | undefined): string | undefined {
   if (ListPathAvatarReplaceToDefault.some((folder) => small.startsWith(folder.toLowerCase()))) {
     return PathToDefaultAvatar;
   }
-  const isImage = FileUtils.isImage(StringUtils.splitPath(small).extension);
+  const isImage = loadsAnyPath || FileUtils.isImage(StringUtils.splitPath(small).extension);
   return isImage && !small.includes('noimage') ? address : undefined;
 }
 
@@ -47,29 +47,42 @@ function moves(address: string): boolean {
 
 const defaultAvatar = (): Texture => textures('AtlasBanCaGeneral', 'avatarDefault')[0]!;
 
-/** A player's picture, cut round. Its origin is its middle. */
+export interface AvatarLook {
+  /** Cuts the picture to a square of this size with rounded corners, in place of a circle. */
+  square?: { size: number; radius: number };
+  /** Also addresses without the extension of a known kind of picture. */
+  loadsAnyPath?: boolean;
+  /** In place of the app's default picture. */
+  fallback?: Texture | undefined;
+}
+
+/** A player's picture, cut round unless its look says otherwise. Its origin is its middle. */
 export class AvatarPicture extends Container {
   private readonly picture = new GifMovie();
   private address?: string;
 
-  constructor(private readonly diameter: number) {
+  constructor(
+    private readonly diameter: number,
+    private readonly look: AvatarLook = {},
+  ) {
     super();
     this.picture.anchor.set(0.5);
-    const disc = Graphics.Circle(0, 0, diameter / 2, 0xffffff);
-    this.picture.mask = disc;
-    this.addChild(this.picture, disc);
-    this.cover(defaultAvatar());
+    const { size, radius } = look.square ?? { size: diameter, radius: diameter / 2 };
+    const edge = Graphics.RoundedRect(-size / 2, -size / 2, size, size, radius, 0xffffff);
+    this.picture.mask = edge;
+    this.addChild(this.picture, edge);
+    this.cover(this.fallback);
   }
 
   /** Shows the picture under a path of the server; the default one until it is there, or when it can't be had. */
   show(value: string | undefined): void {
-    const address = avatarAddress(value);
+    const address = avatarAddress(value, this.look.loadsAnyPath);
     if (address === this.address && address) return;
     this.address = address;
-    this.cover(defaultAvatar());
+    this.cover(this.fallback);
     if (!address) return;
     if (moves(address)) {
-      this.picture.onLoaded = () => this.cover(this.picture.isError ? defaultAvatar() : this.picture.texture);
+      this.picture.onLoaded = () => this.cover(this.picture.isError ? this.fallback : this.picture.texture);
       this.picture.load(address);
       return;
     }
@@ -80,6 +93,10 @@ export class AvatarPicture extends Container {
       // The seat may belong to somebody else by now.
       if (texture && !this.destroyed && this.address === address) this.cover(texture);
     });
+  }
+
+  private get fallback(): Texture {
+    return this.look.fallback ?? defaultAvatar();
   }
 
   private cover(texture: Texture): void {

@@ -6,6 +6,8 @@ import { is3D, method } from './method.ts';
 export interface PlayerRecord {
   UserId: number;
   DisplayName: string;
+  NickName?: string;
+  IsEnableEventGiftCode?: boolean;
   Avatar: string;
   /** As it is shown. */
   Coin: number;

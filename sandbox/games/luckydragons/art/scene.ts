@@ -18,7 +18,6 @@ import {
   shelf,
   templeNight,
   tile,
-  well,
 } from '../../../art/kit.ts';
 
 /** Low enough to stay clear of what lies along the edges. */
@@ -82,20 +81,8 @@ export const sceneFrames: Frames = {
   ),
   BgScrollLine: frame(990, 480, reels('#a81a2a', '#5a1440')),
   BgScrollLineFree: frame(990, 480, reels('#3a2ac0', '#1a2a7a')),
-  BackgroundListRow: frame(120, 120, panel({ color: '#5a0a20', radius: 14, rimWidth: 4 })),
-  JackpotPlate: frame(
-    232,
-    56,
-    panel({ color: '#7a0f28', radius: 16, rimWidth: 4, shadow: 2 }),
-    placed(9, 8, 214, 40, well('black', 0.4, 10)),
-  ),
-  JackpotPlateGrand: frame(
-    344,
-    74,
-    placed(-30, -40, 404, 154, glow('orange', 0.5)),
-    panel({ color: '#a81432', radius: 20, rimWidth: 6, shadow: 3 }),
-    placed(12, 11, 320, 52, well('black', 0.4, 12)),
-  ),
+  BackgroundListRow: frame(125, 182, panel({ color: '#5a0a20', radius: 14, rimWidth: 4 })),
+  BackGroundLine: frame(153, 34, panel({ color: '#5a0a20', radius: 6, rimWidth: 2, shadow: 0 })),
   BGTooltip: frame(230, 64, panel({ color: 'night', radius: 14, rimWidth: 3 })),
   bgEffectCoinWin: frame(
     560,

@@ -1,138 +1,174 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import type { SpinRequest, WinRecord } from '../../../net/protocol/slots.ts';
+import { isAmount } from '../../../net/protocol/slotWire.ts';
 import { findSymbol } from '../../../rules/slots/board.ts';
 import type { Cell } from '../../../rules/slots/board.ts';
+import { slot } from './slot.ts';
 
 export const WinClass = { normal: 0, medium: 1, big: 2 } as const;
 export type WinClass = (typeof WinClass)[keyof typeof WinClass];
 
 /**
- * What is going on in a slot: the bet, the last result and where the game stands. It draws nothing.
- * The receive side fills it before the reels turn, and nothing changes a result while they do.
- * Amounts are the server's.
+ * The state of a slot: the bet, the last result and the flags of its features. It draws nothing.
+ * The receive side fills it before the reels turn. All amounts are in server units.
  */
 export abstract class SlotBoardBase {
-  /** For the shell, which asks every game. */
+  /** Read by the shell for every game. */
   readonly backToLobby?: boolean;
 
   // The bet
+  /** The chosen level, an entry of `betList`. */
   betCoin = 0;
   currentIndexMoneyBet = 0;
+  /** The chosen count: lines, or whatever else multiplies the level. */
   totalRowBet = 0;
 
   // The last result
-  /** What the reels show, from the left and from the top. */
+  /** The symbols of each reel, from the left and from the top. */
   listResult: number[][] = [];
   resultData: WinRecord[] = [];
-  /** What the spin won, and what that has added up to since the player's last own spin. */
+  /** The win of the last spin alone. */
   spinWin = 0;
+  /** The win of the whole chain so far; in free spins, of the whole run. */
   coinWin = 0;
-  /** The last spin belonged to the one before it; the next one belongs to the last. Such spins cost nothing. */
+  /** The last spin continued a chain and cost nothing. */
   isHeld = false;
+  /** The chain continues with the next spin. */
   goesOn = false;
   typeWin: WinClass = WinClass.normal;
+  /** True until the explosion is over; `jackpotWin` keeps the amount. */
   isWinJackpot = false;
   jackpotWin = 0;
   locationItemWild: Cell[] = [];
   locationItemScatter: Cell[] = [];
 
   // Free spins
-  /** Still to be played. */
+  /** Free spins left. */
   totalFreeSpin = 0;
-  /** The last spin was a free one. */
+  /** The last spin was a free one. Cleared when the run's result has been shown. */
   isFreeSpin = false;
   /** The last spin won a series. */
   isStartFreeSpin = false;
   /** The last spin ended the series. */
   isEndFree = false;
-  /** Played in this series. */
+  /** Free spins played in this series. */
   currentFreeSpin = 0;
 
   // Automatic spins
-  /** The player's choice. */
+  /** The state of the player's switch. */
   autoSpinSelected = false;
-  /** The choice as it stood when the last result had been shown. */
+  /** Automatic play is running: the switch is on, and a spin has been played since. */
   isAutoSpin = false;
-  /** The reels turn, or their result isn't shown yet. */
+
+  /** The gate: true from a spin's request until its result has been shown. Only the display controller writes it. */
   isInScroll = false;
-  /** The looping wins have been shown once; their sounds are over. */
+  /** The looping win steps have been shown once. */
   playedSoundLineWin = false;
 
   // The bonus game
+  /** The server has said that a bonus game is won. Games with a meter don't need it. */
+  isBonusDue = false;
+  /** The server is running the bonus game. */
   isMiniGame = false;
   isAutoPlayMiniGame = false;
+  /** The meter's points as far as the player has seen the reels. */
   bonusPoint = 0;
+  /** The meter's points after the last spin. */
   currentBonusPoint = 0;
   bonusMaxPoint = 0;
   bonusCoin = 0;
 
-  // Jackpots, the smallest first
-  /** Stakes from which they are in play. */
+  /** The stakes from which the jackpots are in play, the smallest jackpot first. */
   listCoinJackpotConfig: number[] = [];
 
-  /** The player's balance as the server knows it, wins included. */
+  protected readonly wild: number = 1;
+  protected readonly scatter: number = 2;
+
+  /** The last valid balance, for when the room has none. */
   private _balance = 0;
 
-  /** The stakes of one line, the smallest first. */
+  /** The bet levels, the smallest first. */
   abstract get betList(): number[];
-  /** The numbers of lines to choose from, the smallest first. */
+
+  /** The counts to choose from, the smallest first. */
   get lineCounts(): number[] {
     return PreLoaderConfig.CompoListNumRowBet.listNumber;
   }
-  /** Lines bet when the game opens. */
+
+  /** The counts that the bet-all button tries, the smallest first. */
+  get betAllCounts(): number[] {
+    return this.lineCounts;
+  }
+
+  /** The count when the game opens. */
   protected get usualLines(): number {
     return PreLoaderConfig.DefaultTotaleLine;
   }
 
   initInGame(): void {
-    this.balance = AppInfo.userOwner?.coin ?? 0;
     this.betCoin = this.betList[this.currentIndexMoneyBet] ?? 0;
     this.totalRowBet = this.usualLines;
   }
 
-  /** After a new `listResult`: finds the symbols that mean something. */
+  /** Finds the special symbols in a new `listResult`. */
   processResult(): void {
-    this.locationItemWild = findSymbol(this.listResult, 1);
-    this.locationItemScatter = findSymbol(this.listResult, 2);
+    this.locationItemWild = findSymbol(this.listResult, this.wild);
+    this.locationItemScatter = findSymbol(this.listResult, this.scatter);
   }
 
-  /** The stake of one spin. */
+  // The stake
+
+  /** The cost of one spin at a level and a count. Every check and every label gets it from here. */
+  stakeOf(level: number, count = this.totalRowBet): number {
+    return level * count;
+  }
+
+  /** A count as the bar and the list show it. */
+  labelOfCount(count: number): string {
+    return String(count);
+  }
+
+  /** The stake of the chosen bet. */
   get betMoney(): number {
-    return this.betCoin * this.totalRowBet;
+    return this.stakeOf(this.betCoin);
   }
 
-  /** What the server is asked for. */
   get spinRequest(): SpinRequest {
     return { bm: this.betMoney, ddc: this.totalRowBet, ias: false };
   }
 
-  /** The bet with which the server goes on. */
-  restoreBet({ bm, ddc = 1 }: SpinRequest): void {
+  /** The reverse of `spinRequest`: takes the bet with which the server continues a run or a chain. */
+  restoreBet({ bm, ddc = this.totalRowBet }: SpinRequest): void {
     this.totalRowBet = ddc;
-    this.betCoin = bm / ddc;
-    this.currentIndexMoneyBet = Math.max(0, this.betList.indexOf(this.betCoin));
+    this.restoreLevel(bm / this.stakeOf(1));
   }
 
-  /** More may be added to the win before the player gets it. */
-  get isWinOpen(): boolean {
-    return this.isFreeSpin || this.goesOn;
+  protected restoreLevel(level: number): void {
+    this.betCoin = level;
+    this.currentIndexMoneyBet = Math.max(0, this.betList.indexOf(level));
   }
 
+  // The balance
+
+  /** The balance as the server knows it, with all wins. It is kept on the player's user in the room. */
   get balance(): number {
+    const coin = AppInfo.userOwner?.coin;
+    if (isAmount(coin)) this._balance = coin;
     return this._balance;
   }
   set balance(balance: number) {
+    if (!isAmount(balance)) return;
     this._balance = balance;
-    // Everybody else reads it there.
     if (AppInfo.userOwner) AppInfo.userOwner.coin = balance;
   }
 
-  /** What the bar shows until the win has been counted up. */
+  /** The balance without the win that is still to be counted up. */
   get coin(): number {
-    return this.balance - this.coinWin;
+    return Math.max(0, this.balance - this.coinWin);
   }
-  /** What the player can bet. */
+
+  /** The amount that the player can bet. */
   get myCoin(): number {
     return this.balance;
   }
@@ -141,20 +177,50 @@ export abstract class SlotBoardBase {
     return this.myCoin >= this.betMoney;
   }
 
-  /** The meter is full: the bonus game is due. */
-  get isBounsGame(): boolean {
-    return this.bonusMaxPoint > 0 && this.bonusPoint >= this.bonusMaxPoint;
+  /** Converts a server amount for display. */
+  setBetRate(amount: number): number {
+    return amount * (PreLoaderConfig.MoneyRate ?? 1);
   }
 
-  /** How large a win is against the stake. */
+  // Derived state
+
+  /** The next spin costs nothing and is asked for without a tap. Games with other free turns add them here. */
+  get isNextSpinFree(): boolean {
+    return this.totalFreeSpin > 0 || this.goesOn;
+  }
+
+  get canSpin(): boolean {
+    return this.isNextSpinFree || this.isCheckHaveSpin;
+  }
+
+  /** From the spin that wins a series until its result has been shown. */
+  get isInFreeSpins(): boolean {
+    return this.isFreeSpin || this.totalFreeSpin > 0;
+  }
+
+  /** More may be added to `coinWin` before the shown balance takes it. */
+  get isWinOpen(): boolean {
+    return this.isFreeSpin || this.goesOn;
+  }
+
+  /** The configuration's switch for a bonus game with a meter. */
+  get hasBonusGame(): boolean {
+    return PreLoaderConfig.BonusGame.visible;
+  }
+
+  /** A bonus game is due. */
+  get isBounsGame(): boolean {
+    return this.isBonusDue || (this.bonusMaxPoint > 0 && this.bonusPoint >= this.bonusMaxPoint);
+  }
+
+  get isShowWaitingRoom(): boolean {
+    return slot().componentController.compoWaitingRoom?.visible ?? false;
+  }
+
+  /** Classifies a win by its ratio to the stake. */
   winClassOf(win: number): WinClass {
     const ratio = win / this.betMoney;
     if (ratio < PreLoaderConfig.LimitMediumWin) return WinClass.normal;
     return ratio < PreLoaderConfig.LimitBigWin ? WinClass.medium : WinClass.big;
-  }
-
-  /** A server amount as it is shown. */
-  setBetRate(amount: number): number {
-    return amount * (PreLoaderConfig.MoneyRate ?? 1);
   }
 }

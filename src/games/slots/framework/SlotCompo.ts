@@ -1,6 +1,28 @@
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { messageText } from '../../../core/texts.ts';
 import { GameCompo } from '../../shared/GameCompo.ts';
+import type { Delay } from '../../shared/GameCompo.ts';
 
 export type { Delay } from '../../shared/GameCompo.ts';
 
+/** Seconds in which a count-down toast fades after it has reached zero. */
+const TOAST_FADE_SECONDS = 0.4;
+
 /** The base of a slot's components. */
-export abstract class SlotCompo extends GameCompo {}
+export abstract class SlotCompo extends GameCompo {
+  /**
+   * Shows "text seconds unit" as a toast and calls `onEnd` when it has run out. The time is kept here, not by the
+   * toast, which any other count-down may replace. Killing the result cancels the call and removes only this toast.
+   */
+  protected countDown(text: string, seconds: number, onEnd: () => void, unit = messageText('Seconds')): Delay {
+    const { compoToast } = AppInfo.preLoader.globalCompoController;
+    const toast = compoToast.addToastMessageCountDown(text, seconds, unit);
+    const delay = this.after(seconds + TOAST_FADE_SECONDS, onEnd);
+    return {
+      kill: () => {
+        delay.kill();
+        compoToast.cancelToastMessageCountDown(toast);
+      },
+    };
+  }
+}

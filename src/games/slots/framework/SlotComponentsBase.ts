@@ -11,20 +11,20 @@ import type {
   JackpotPanel,
   LineLegend,
   LineTable,
+  Reels,
   SlotPart,
   WaitingRoom,
   WinNoticeList,
 } from './parts.ts';
-import type { SlotReelGroupBase } from './reels/SlotReelGroupBase.ts';
 
 interface Component extends Container {
   init(): void;
   dispose(): void;
 }
 
-/** Makes, places and keeps the pieces of a slot. What a game hasn't got stays absent. */
+/** Creates, places and holds a slot's components. Those that a game doesn't have stay undefined. */
 export abstract class SlotComponentsBase implements SlotPart {
-  compoGroupScrollLine!: SlotReelGroupBase;
+  compoGroupScrollLine!: Reels;
   compoButton!: SlotControlBarBase;
   compoCoinJackpot?: JackpotPanel;
   compoGroupLineWin?: LineLegend;
@@ -45,7 +45,7 @@ export abstract class SlotComponentsBase implements SlotPart {
     this.create();
   }
 
-  /** One line for each piece. The order is the one in which they lie over each other on a layer. */
+  /** Adds the components. Within a layer, later ones are drawn on top. */
   protected abstract create(): void;
 
   protected add<C extends Component>(name: string, component: C, layer: Container, x = 0, y = 0): C {

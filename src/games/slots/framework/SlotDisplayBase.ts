@@ -1,226 +1,348 @@
-import { AppInfo } from '../../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { messageText } from '../../../core/texts.ts';
+import { StringUtils } from '../../../core/utilities/StringUtils.ts';
 import type { CoinShower, SlotPart, WinPopup } from './parts.ts';
+import { ResultSteps } from './ResultSteps.ts';
+import type { Release, ResultStep, StepName } from './ResultSteps.ts';
 import { slot } from './slot.ts';
-import type { SlotBoardBase } from './SlotBoardBase.ts';
-import type { SlotComponentsBase } from './SlotComponentsBase.ts';
+import { WinClass } from './SlotBoardBase.ts';
+import type { Delay, SlotCompo } from './SlotCompo.ts';
+import { SlotPanelsBase } from './SlotPanelsBase.ts';
+
+/** Seconds in which the jackpot symbols move before the explosion starts. */
+const JACKPOT_SYMBOL_SECONDS = 2;
+const EXPLOSION_POINT = { x: 640, y: 500 };
 
 /**
- * Leads a slot from one step to the next: the receive side and the pieces call it, and it calls the pieces.
- * What only one piece does is asked of that piece directly.
+ * Leads a slot from one spin to the next. A request shuts the gate (`board.isInScroll`); the result is then shown
+ * in steps, and after the last one the gate opens and the next free or automatic spin is planned.
  */
-export class SlotDisplayBase implements SlotPart {
+export class SlotDisplayBase extends SlotPanelsBase implements SlotPart {
   effectWin?: WinPopup;
   effectCoinWin?: CoinShower;
 
+  private readonly _steps = new ResultSteps({
+    isPaused: () => this.board.isShowWaitingRoom,
+    onEnd: (seconds) => this._openGate(seconds),
+  });
+  private _nextSpin?: Delay | undefined;
+  /** A request has failed, so nothing is sent until the player presses spin. */
+  private _isHalted = false;
+  /** The start of a bonus game has failed, though the server may still hold that game open. */
+  private _hasSkippedBonus = false;
+
   initInGame(): void {}
 
-  /** The effects lie on a layer and go with it. */
-  disposeInGame(): void {}
-
-  protected get board(): SlotBoardBase {
-    return slot().gameBoard;
-  }
-  protected get parts(): SlotComponentsBase {
-    return slot().componentController;
+  /** The effects are destroyed with their layers. */
+  disposeInGame(): void {
+    this._steps.clear();
   }
 
-  // Spins
+  protected addEffect<E extends SlotCompo>(label: string, effect: E, layer = slot().layerEffect): E {
+    effect.label = label;
+    effect.init();
+    return layer.addChild(effect);
+  }
 
-  /** The next automatic or free spin, unless something is in its way; that calls again when it has gone. */
+  // Asking for a spin
+
+  /** Continues with whatever is due without a tap: paused steps, a free spin or an automatic one. */
   startSpin(): void {
-    const { autoSpinSelected, totalFreeSpin } = this.board;
-    if (this.parts.compoWaitingRoom?.visible || this.effectWin?.visible) return;
-    if (!autoSpinSelected && totalFreeSpin === 0) return;
-    this.stopAutoSpin();
-    this.parts.compoButton.btnSpin.onClick();
-    this.hideLineWin();
+    const { board } = this;
+    if (board.isShowWaitingRoom) return;
+    if (board.isInScroll) this._steps.advance();
+    else if (board.goesOn) this.requestSpin();
+    else if (!board.isNextSpinFree && !board.autoSpinSelected) this.stopAutoSpin();
+    else if (board.canSpin) this.parts.compoButton.btnSpin.spin();
+    else {
+      board.isAutoSpin = false;
+      this.stopAutoSpin();
+      this.refuseAutoSpin();
+    }
   }
 
-  /** Turns the reels to the result on the board. */
+  /** The one way to ask for a spin, be it paid, free or part of a chain. False when nothing was sent. */
+  requestSpin(): boolean {
+    const { board } = this;
+    if (board.isInScroll || board.isShowWaitingRoom) return false;
+    if (!board.canSpin) {
+      slot().popupController.showTooFewCoins();
+      return false;
+    }
+    this._isHalted = false;
+    this.stopTweenCoinWin();
+    this.hideLineWin();
+    const show = (): void => {
+      this.onSpinRequested(!board.isNextSpinFree);
+      this.sendSpin();
+    };
+    this._play([{ name: 'request', show }]);
+    return true;
+  }
+
+  /** Runs right before a spin is sent. */
+  protected onSpinRequested(isPaid: boolean): void {
+    if (isPaid) this.parts.compoButton.btnSpin.playEffectDebitCoin();
+  }
+
+  /** Games whose free turns use another command choose it here. */
+  protected sendSpin(): void {
+    slot().requestController.sendRollNormal();
+  }
+
+  /** Automatic play has run out of coins. */
+  protected refuseAutoSpin(): void {
+    const text = StringUtils.formatString(messageText('CantSpin'), PreLoaderConfig.currency ?? '');
+    slot().popupController.showPopupNotify(text);
+  }
+
+  /** Switching on starts no spin. Switching off cancels a planned spin, unless that one is free. */
+  switchAutoSpin(isOn: boolean): void {
+    const { board } = this;
+    board.autoSpinSelected = isOn;
+    if (isOn) return;
+    board.isAutoSpin = false;
+    if (!board.isNextSpinFree) this.stopAutoSpin();
+  }
+
+  /** Cancels the planned spin, which gives the spin button back. */
+  stopAutoSpin(): void {
+    this._nextSpin?.kill();
+    this._nextSpin = undefined;
+    this.updateControls();
+  }
+
+  // The controls
+
+  /** Enables and disables the controls as the state of the game requires. Called whenever that state changes. */
+  updateControls(): void {
+    this.btnSpinEnable(this.canPressSpin);
+    this.enableAllButton(this.canChangeBet);
+    this.updateItemClick(this.canChangeBet);
+  }
+
+  get canPressSpin(): boolean {
+    return !this.board.isInScroll && !this._nextSpin;
+  }
+
+  get canChangeBet(): boolean {
+    return !this.board.isInScroll && !this.board.isNextSpinFree;
+  }
+
+  // The steps of a result
+
+  /** Shows the result on the board. */
   playTurning(): void {
     const { board } = this;
-    board.isInScroll = true;
-    this.parts.compoButton.btnSpin.isSent = false;
+    this._isHalted = false;
     if (board.isFreeSpin) this.changeNumBtnSpin(board.totalFreeSpin);
-    this.parts.compoGroupScrollLine.playTurning();
+    this._play([
+      { name: 'reels', show: () => this.parts.compoGroupScrollLine.playTurning() },
+      this.instantStep(() => this.onReelsStopped()),
+      { name: 'jackpot', isDue: () => board.isWinJackpot, show: () => this.showJackpot() },
+      { name: 'wins', show: () => this.parts.compoGroupScrollLine.playAnimationWinLineStep() },
+      ...this.stepsAfterWins,
+      this.instantStep(() => (board.isAutoSpin = board.autoSpinSelected)),
+    ]);
   }
 
-  stopAutoSpin(): void {
-    this.parts.compoGroupScrollLine.stopAutoSpin();
-  }
-
-  /** The server has refused a request, or it was lost: the player may try again. */
-  onRefused(): void {
-    this.board.isInScroll = false;
-    this.board.isAutoSpin = false;
-    this.parts.compoButton.btnSpin.isSent = false;
-    this.parts.compoButton.btnSpin.stopEffectDebitCoin();
-    this.enableAllButton(true, true);
-  }
-
-  resetStartMatch(): void {
-    this.parts.compoButton.clearListItemsResult();
-    this.parts.compoGroupLineWin?.reset();
-  }
-
-  // The control bar
-
-  /** The spin button is only ever given back here, and not while spins go on by themselves. */
-  enableAllButton(enabled: boolean, withSpin = false): void {
-    if (withSpin && !this.board.isAutoSpin && !this.board.isFreeSpin) this.btnSpinEnable(true);
-    this.parts.compoButton.enableAllBtn(enabled);
-    this.parts.compoGroupLineWin?.enableChoice?.(enabled);
-  }
-
-  btnSpinEnable(enabled: boolean): void {
-    this.parts.compoButton.enabledBtnSpin(enabled);
-  }
-
-  /** The free spins left, or the button's word. */
-  changeNumBtnSpin(label: number | string): void {
-    this.parts.compoButton.changeNumBtnSpin(label);
-  }
-
-  /** Without an amount, the player's coins. */
-  updateCoin(coin?: number): void {
-    this.parts.compoButton.updateMyCoin(coin);
-  }
-
-  tweenCoinWin(coin: number, seconds?: number): void {
-    this.parts.compoButton.tweenCoinWin(coin, seconds);
-  }
-
-  stopTweenCoinWin(): void {
-    this.parts.compoButton.stopTweenCoinWin();
-  }
-
-  // Lines
-
-  /** What one line won, on the bar. */
-  showItemsWinAndCoinWinForLine(coins: number, symbol: number, count: number): void {
-    this.parts.compoButton.showItemsWinAndCoinWinForLine(coins, symbol, count);
-  }
-
-  hideAllItemsWinAndCoinWinForLine(): void {
-    this.parts.compoButton.clearListItemsResult();
-  }
-
-  showLineWin(id: number, all: boolean): void {
-    this.parts.compoGroupLineWin?.onShowLineById(id, all);
-  }
-
-  hideLineWin(): void {
-    this.parts.compoGroupLineWin?.onHideLineById();
-  }
-
-  updateItemClick(enabled: boolean): void {
-    this.parts.compoGroupLineWin?.updateItemClick(enabled);
-  }
-
-  // The bet
-
-  openTableLine(): void {
-    this.parts.compoListNumRowBet?.openTableLine();
-  }
-  openTableBetCoin(): void {
-    this.parts.compoSelectedBetCoin?.openTableBetCoin();
-  }
-  selectNumber(count: number): void {
-    this.parts.compoListNumRowBet?.selectNumber(count);
-  }
-  selectBetCoin(index: number): void {
-    this.parts.compoSelectedBetCoin?.selectBetCoin(index);
-  }
-
-  /** The most lines that the player can pay at this stake. `report` tells when there are none, and starts over. */
-  checkLine(report = true): { pass: boolean; totalRowBet: number } {
-    const { lineCounts, betCoin, myCoin } = this.board;
-    const totalRowBet = lineCounts.findLast((count) => this.isPayable(betCoin * count, myCoin));
-    if (totalRowBet === undefined && report) this.refuseBet();
-    return { pass: totalRowBet !== undefined, totalRowBet: totalRowBet ?? 0 };
-  }
-
-  /** The same for the highest stake at these lines. */
-  checkBetCoin(report = true): { pass: boolean; currentIndexMoneyBet: number } {
-    const { betList, totalRowBet, myCoin } = this.board;
-    const index = betList.findLastIndex((bet) => this.isPayable(bet * totalRowBet, myCoin));
-    if (index < 0 && report) this.refuseBet();
-    return { pass: index >= 0, currentIndexMoneyBet: Math.max(0, index) };
-  }
-
-  /** The smallest bet. */
-  resetValueBet(): void {
+  /** Continues from a state that the server has restored. */
+  resume(): void {
     const { board } = this;
-    board.totalRowBet = board.lineCounts[0] ?? 0;
-    board.betCoin = board.betList[0] ?? 0;
-    board.currentIndexMoneyBet = 0;
-    this.parts.compoButton.updateTextWhenChangeRowBet(true);
-    this.parts.compoButton.updateTextWhenChangeBetCoin(true);
+    this._isHalted = false;
+    this.parts.compoButton.btnSpin.stopEffectDebitCoin();
+    this._play([
+      { name: 'wins', isDue: () => board.goesOn, show: () => this.parts.compoGroupScrollLine.resume() },
+      ...this.stepsAfterWins,
+    ]);
   }
 
-  /** Whether a stake counts as payable that takes all the player has, is each game's own rule. */
-  protected isPayable(stake: number, coins: number): boolean {
-    return stake < coins;
+  /** A game adds its own steps here. In a chain they all wait for its last spin. */
+  protected get stepsAfterWins(): ResultStep[] {
+    const { board } = this;
+    return [
+      { name: 'bonusGame', isDue: () => !board.goesOn && board.isBounsGame, show: () => this.startBonusGame() },
+      { name: 'startFreeSpins', isDue: () => !board.goesOn && board.isStartFreeSpin, show: () => this.startFreeSpin() },
+      { name: 'endFreeSpins', isDue: () => this.checkEndFree(), show: () => this.endFreeSpin() },
+      { ...this.instantStep(() => this.forgetFreeSpins()), isDue: () => board.isEndFree },
+    ];
   }
 
-  private refuseBet(): void {
-    slot().popupController.showTooFewCoins();
-    this.resetValueBet();
+  /** A step that takes no time. */
+  protected instantStep(run: () => unknown): ResultStep {
+    const show = (): void => {
+      run();
+      this._steps.end('instant');
+    };
+    return { name: 'instant', show };
   }
 
-  // Jackpots
-
-  updateCoinJackpot(amounts: number[]): void {
-    this.parts.compoCoinJackpot?.updateCoinJackpot(amounts);
+  /** The step that is running; undefined between spins. */
+  get step(): StepName | undefined {
+    return this._steps.current;
   }
 
-  /** Lights the jackpot that the stake reaches, as far as the player's VIP level allows. */
-  checkJackpotCanPlay(): void {
-    const { listCoinJackpotConfig, betMoney } = this.board;
-    if (!listCoinJackpotConfig.length) return;
-    const reached = listCoinJackpotConfig.findLastIndex((stake) => betMoney >= stake);
-    const highest = this.highestJackpot();
-    if (highest === -1) this.parts.compoCoinJackpot?.disableJackpotActive();
-    else this.parts.compoCoinJackpot?.updateJackpotByBetCoin(Math.min(reached, highest ?? reached));
+  /** A result has come and is still being shown. */
+  get isShowing(): boolean {
+    return this.board.isInScroll && this.step !== 'request';
   }
 
-  protected highestJackpot(): number | undefined {
-    return AppInfo.findMaxTypeJackpot();
+  /** Ends a step; a second or late call does nothing. If no other step follows, the next spin waits so many seconds. */
+  goOn(step: StepName, secondsToNextSpin = 0): void {
+    this._steps.end(step, secondsToNextSpin);
+  }
+
+  /** For what is shown beside a step, such as a popup: nothing follows until the returned function has been called. */
+  hold(): Release {
+    const release = this._steps.hold();
+    this._shutGate();
+    return release;
+  }
+
+  /** Runs `call` later, unless a new spin has been asked for by then. */
+  schedule(seconds: number, call: () => void): Delay {
+    return this._steps.after(seconds, call);
+  }
+
+  protected onReelsStopped(): void {
+    const { board } = this;
+    this.parts.compoButton.btnSpin.stopEffectDebitCoin();
+    board.isAutoSpin = board.autoSpinSelected;
+    board.bonusPoint = Math.max(board.bonusPoint, board.currentBonusPoint);
+    if (board.totalFreeSpin === 0) this.changeNumBtnSpin(messageText('txtBtnSpin'));
+  }
+
+  private _play(steps: ResultStep[]): void {
+    this._shutGate();
+    this._steps.play(steps);
+  }
+
+  private _shutGate(): void {
+    this.board.isInScroll = true;
+    this.stopAutoSpin();
+  }
+
+  private _openGate(secondsToNextSpin: number): void {
+    const { board } = this;
+    board.isInScroll = false;
+    this.showBalance();
+    const goesOnByItself = !this._isHalted && (board.isNextSpinFree || board.isAutoSpin);
+    if (goesOnByItself) this._nextSpin = this.schedule(secondsToNextSpin, () => this.startSpin());
+    this.updateControls();
+  }
+
+  // Failures
+
+  /** The last request was refused, or its answer could not be read. Games with picks of their own free them here. */
+  onRefused(): void {
+    const { board, step } = this;
+    if (step === 'request') this._onSpinRefused();
+    else if (step === 'bonusGame' && !board.isMiniGame) {
+      this._halt();
+      this._hasSkippedBonus = true;
+      this.endBonusGame();
+    }
+  }
+
+  private _onSpinRefused(): void {
+    this._halt();
+    this.parts.compoButton.btnSpin.stopEffectDebitCoin();
+    const retriesBonus = this._hasSkippedBonus;
+    this._hasSkippedBonus = false;
+    this._play(retriesBonus ? [{ name: 'bonusGame', show: () => this.startBonusGame() }] : []);
+  }
+
+  private _halt(): void {
+    this._isHalted = true;
+    this.board.isAutoSpin = false;
+  }
+
+  // The jackpot
+
+  protected showJackpot(): void {
+    const { compoGroupScrollLine, compoExplosive } = this.parts;
+    const onEnd = (): void => {
+      this.board.isWinJackpot = false;
+      // The explosion has shown the amount, so no win popup follows.
+      this.board.typeWin = WinClass.normal;
+      this.goOn('jackpot');
+    };
+    compoGroupScrollLine.playMovieWinJackpot?.();
+    this.schedule(JACKPOT_SYMBOL_SECONDS, () => {
+      if (compoExplosive) compoExplosive.showEffect(EXPLOSION_POINT.x, EXPLOSION_POINT.y, this.board.jackpotWin, onEnd);
+      else onEnd();
+    });
+  }
+
+  // The bonus game
+
+  /** From the request for the bonus game until `endBonusGame`. */
+  get isInBonusGame(): boolean {
+    return this.step === 'bonusGame';
+  }
+
+  /** Starts the step 'bonusGame'. The game's receive side opens the bonus game when the answer comes. */
+  protected startBonusGame(): void {
+    slot().requestController.sendStartMiniGame();
+  }
+
+  /** Call it when the reels are in view again. */
+  endBonusGame(secondsToNextSpin = 0): void {
+    if (!this.isInBonusGame) return;
+    const { board } = this;
+    board.isBonusDue = board.isMiniGame = board.isAutoPlayMiniGame = false;
+    board.bonusPoint = board.currentBonusPoint = 0;
+    this.parts.compoGroupScrollLine.resumeTimeLineWinStep();
+    this.goOn('bonusGame', secondsToNextSpin);
   }
 
   // Free spins
 
-  /** The scene's look and music in free spins, and back. */
+  /** Switch the scene's look and music into free spins, and back. */
   updateBackgroundStartFreeSpin(): void {}
   updateBackgroundEndFreeSpin(): void {}
 
-  /** The first step of a series; without a popup the spins begin at once. */
-  showBackgroundFreeSpin(): void {
-    if (this.parts.compoFreeSpin) {
-      this.parts.compoFreeSpin.showBackgroundFreeSpin();
+  /** Starts the step 'startFreeSpins'. */
+  protected startFreeSpin(): void {
+    const reels = this.parts.compoGroupScrollLine;
+    if (reels.playAnimationSpecialEffects) {
+      reels.playAnimationSpecialEffects();
       return;
     }
-    this.updateBackgroundStartFreeSpin();
-    this.changeNumBtnSpin(this.board.totalFreeSpin);
-    this.startSpin();
+    this.showBackgroundFreeSpin();
+    this.showStartFreeSpin();
+  }
+
+  showBackgroundFreeSpin(): void {
+    if (this.parts.compoFreeSpin) this.parts.compoFreeSpin.showBackgroundFreeSpin();
+    else this.updateBackgroundStartFreeSpin();
   }
 
   showStartFreeSpin(): void {
-    this.parts.compoFreeSpin?.showStartFreeSpin(this.board.totalFreeSpin);
+    const { totalFreeSpin } = this.board;
+    if (this.parts.compoFreeSpin) {
+      this.parts.compoFreeSpin.showStartFreeSpin(totalFreeSpin);
+      return;
+    }
+    this.changeNumBtnSpin(totalFreeSpin);
+    this.playTurningFakeHideStartFree();
   }
 
-  /** The start popup has gone. */
+  /** The popup that announces free spins has gone. */
   playTurningFakeHideStartFree(): void {
-    this.parts.compoGroupScrollLine.playTurningFakeHideStartFree();
+    const reels = this.parts.compoGroupScrollLine;
+    if (reels.playTurningFakeHideStartFree) reels.playTurningFakeHideStartFree();
+    else this.goOn('startFreeSpins');
   }
 
-  checkEndFree(): void {
-    const { isFreeSpin, totalFreeSpin, goesOn } = this.board;
-    this.board.isEndFree = isFreeSpin && totalFreeSpin === 0 && !goesOn;
+  checkEndFree(): boolean {
+    const { board } = this;
+    return (board.isEndFree = board.isFreeSpin && !board.isNextSpinFree);
   }
 
-  endFreeSpin(): void {
-    if (this.board.isEndFree) this.showResultFreeSpin(this.board.coinWin);
+  /** Starts the step 'endFreeSpins'. */
+  protected endFreeSpin(): void {
+    this.showResultFreeSpin(this.board.coinWin);
   }
 
   showResultFreeSpin(coins: number): void {
@@ -230,11 +352,30 @@ export class SlotDisplayBase implements SlotPart {
       return;
     }
     this.updateBackgroundEndFreeSpin();
-    this.updateCoin(this.board.balance);
-    this.btnSpinEnable(true);
+    this.goOn('endFreeSpins');
   }
 
   closeFreeSpin(): void {
     this.parts.compoFreeSpin?.closeFreeSpin();
+  }
+
+  /** Ends a run whose last answer was lost, so that no result can be shown for it. */
+  abandonFreeSpins(): void {
+    this.updateBackgroundEndFreeSpin();
+    this.forgetFreeSpins();
+  }
+
+  protected forgetFreeSpins(): void {
+    const { board } = this;
+    board.isFreeSpin = board.isStartFreeSpin = board.isEndFree = false;
+    board.totalFreeSpin = 0;
+    this.changeNumBtnSpin(messageText('txtBtnSpin'));
+  }
+
+  // The waiting room
+
+  showWaitingRoom(): void {
+    this.parts.compoWaitingRoom?.show();
+    this.parts.compoWaitingRoom?.showBannerFirst();
   }
 }

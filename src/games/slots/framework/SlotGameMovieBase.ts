@@ -1,4 +1,4 @@
-import { Text } from 'pixi.js';
+import { Container, Text } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
 import { GameMovieBase } from '../../shared/GameMovieBase.ts';
@@ -16,6 +16,9 @@ import type { SlotSoundBase } from './SlotSoundBase.ts';
  * A game makes the members as fields, so they are there before anything is built.
  */
 export abstract class SlotGameMovieBase extends GameMovieBase {
+  /** Bonus game, doors and waiting room cover everything, popups too. */
+  readonly layerWaitingRoom = new Container({ label: 'layerWaitingRoom' });
+
   abstract readonly gameBoard: SlotBoardBase;
   abstract readonly soundController: SlotSoundBase;
   abstract readonly requestController: SlotRequestBase;
@@ -25,6 +28,10 @@ export abstract class SlotGameMovieBase extends GameMovieBase {
 
   private _matchId?: Text;
 
+  protected override get layers(): Container[] {
+    return [...super.layers, this.layerWaitingRoom];
+  }
+
   protected get parts(): SlotPart[] {
     return [this.soundController, this.componentController, this.displayController, this.popupController];
   }
@@ -32,7 +39,12 @@ export abstract class SlotGameMovieBase extends GameMovieBase {
   protected override build(): void {
     this.gameBoard.initInGame();
     super.build();
+    this.displayController.updateCoin();
     this.receiveController?.catchUp();
+  }
+
+  onOwnVariablesChanged(): void {
+    if (!this.isDisposed) this.displayController.showBalance();
   }
 
   updateMatchId(id: number): void {

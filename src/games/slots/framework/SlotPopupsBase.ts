@@ -4,7 +4,7 @@ import type { SlotPart } from './parts.ts';
 
 /** The popups of a slot: the app's notices and the game's own, on the game's layer. */
 export class SlotPopupsBase extends PopUpController implements SlotPart {
-  initInGame(): void {}
+  override initInGame(): void {}
 
   /** Those that aren't shown lie on no layer that could take them along. */
   disposeInGame(): void {

@@ -1,38 +1,47 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
 import type { GameReceivePort } from '../../../core/ports/games.ts';
 import { RequestKeys } from '../../../net/protocol/RequestKeys.ts';
-import { SlotCommand } from '../../../net/protocol/slots.ts';
-import type { GameState, SpinAnswer, WinNotice } from '../../../net/protocol/slots.ts';
+import type { BonusMeter, GameState, SlotAnswers, SlotBody, SlotWire, WinNotice } from '../../../net/protocol/slots.ts';
+import { slotWire } from '../../../net/protocol/slotWire.ts';
 import { boardFromTexts } from '../../../rules/slots/board.ts';
-import type { SlotBoardBase } from './SlotBoardBase.ts';
 import { slot } from './slot.ts';
+import { WinClass } from './SlotBoardBase.ts';
+import type { SlotBoardBase } from './SlotBoardBase.ts';
 import type { SlotGameMovieBase } from './SlotGameMovieBase.ts';
 
-type Content = Record<string, unknown>;
-type Handler = (content: never) => void;
+/** A handler for each message that a game takes, by the name of its command. */
+export type Handlers<Answers> = { [Name in keyof Answers]?: (answer: Answers[Name]) => void };
 
-/** Takes what the slot's server sends: it fills the board and sets the display going. */
-export class SlotReceiveBase implements GameReceivePort {
-  /** What came before the scene was there. */
-  private _early: Content[] = [];
+/** Messages that never answer a request that the game waits for. */
+const PUSHES = [
+  'START_GAME',
+  'UPDATE_COIN',
+  'UPDATE_JACKPOT',
+  'UPDATE_NOTIFY',
+  'HOUR_GOLD',
+  'HOUR_GOLD_LIST',
+  'BET_HISTORY',
+];
 
-  /** A game adds its own commands. Those that aren't listed are of no interest to it. */
-  protected get handlers(): Record<number, Handler> {
-    return {
-      [SlotCommand.START_GAME]: (state: GameState) => this.onStart(state),
-      [SlotCommand.UPDATE_COIN]: ({ c }: { c: number }) => this.onBalance(c),
-      [SlotCommand.TURNING_RESULT]: (answer: SpinAnswer) => this.onSpin(answer),
-      [SlotCommand.UPDATE_JACKPOT]: ({ jp }: { jp: number[] }) => this.scene.displayController.updateCoinJackpot(jp),
-      [SlotCommand.UPDATE_NOTIFY]: ({ typ, un, wcoin, rate, fs }: WinNotice) =>
-        this.scene.componentController.compoNotify?.addContent(
-          typ,
-          un,
-          wcoin,
-          rate ? `x${rate}` : '',
-          String(fs ?? ''),
-        ),
-      [SlotCommand.ERROR_MESSAGE]: ({ msg }: { msg: string }) => this.onError(msg),
+/** Takes the messages of a slot's server: it fills the board and starts the display controller. */
+export class SlotReceiveBase<Answers extends SlotAnswers = SlotAnswers> implements GameReceivePort {
+  /** A game with messages of its own replaces it. */
+  protected readonly wire = slotWire as SlotWire<Answers>;
+
+  /** Messages that came before the scene was built. */
+  private readonly _early: SlotBody[] = [];
+
+  /** A game spreads these and adds its own. Messages without a handler are ignored. */
+  protected get handlers(): Handlers<Answers> {
+    const handlers: Handlers<SlotAnswers> = {
+      START_GAME: (state) => this.onStart(state),
+      UPDATE_COIN: ({ c }) => this.onBalance(c),
+      TURNING_RESULT: (answer) => this.onSpin(answer),
+      UPDATE_JACKPOT: ({ jp }) => this.scene.displayController.updateCoinJackpot(jp),
+      UPDATE_NOTIFY: (notice) => this.onWinNotice(notice),
+      ERROR_MESSAGE: ({ msg }) => this.onError(msg),
     };
+    return handlers as Handlers<Answers>;
   }
 
   protected get scene(): SlotGameMovieBase {
@@ -42,74 +51,144 @@ export class SlotReceiveBase implements GameReceivePort {
     return this.scene.gameBoard;
   }
 
-  handleMessage(command: string, content: Content): void {
+  // Dispatch
+
+  handleMessage(command: string, body: SlotBody): void {
     if (command !== RequestKeys.GAME) return;
-    if (AppInfo.gameMovie && !this.scene.isDisposed) this.handle(content);
-    else this._early.push(content);
+    if (this._isSceneBuilt) this._handle(body);
+    else this._early.push(body);
   }
 
-  /** The scene is built. */
+  /** The scene has been built. */
   catchUp(): void {
-    for (const content of this._early.splice(0)) this.handle(content);
+    for (const body of this._early.splice(0)) this._handle(body);
+  }
+
+  onUnreadableFrame(): void {
+    if (this._isSceneBuilt) this._failRequest();
   }
 
   dispose(): void {
-    this._early = [];
+    this._early.length = 0;
   }
 
-  private handle(content: Content): void {
-    this.handlers[Number(content['cmd'])]?.(content as never);
+  /** False for messages that the server sends unasked; a game with more of them adds their names. */
+  protected isAnswer(name: keyof Answers): boolean {
+    return !PUSHES.includes(name as string);
   }
 
-  /** Also after a lost connection, when an answer may have been lost with it. */
-  protected onStart(state: GameState): void {
+  private get _isSceneBuilt(): boolean {
+    return AppInfo.gameMovie !== undefined && !this.scene.isDisposed;
+  }
+
+  private _handle(body: SlotBody): void {
+    const { commands, readers } = this.wire;
+    // Some servers answer a spin under the number of its request.
+    const cmd = Number(body['cmd']) === commands.TURNING ? commands.TURNING_RESULT : Number(body['cmd']);
+    const name = (Object.keys(readers) as (keyof Answers)[]).find((key) => commands[key] === cmd);
+    if (name !== undefined) this._deliver(name, body);
+  }
+
+  private _deliver<Name extends keyof Answers>(name: Name, body: SlotBody): void {
+    let answer: Answers[Name];
+    try {
+      answer = this.wire.readers[name](body);
+    } catch (error) {
+      console.warn(`Dropped an unreadable ${String(name)}`, error);
+      if (this.isAnswer(name) || name === 'START_GAME') this._failRequest();
+      return;
+    }
+    if (this.isAnswer(name) && name !== 'ERROR_MESSAGE') this.scene.requestController.stopWaiting();
+    this.handlers[name]?.(answer);
+  }
+
+  private _failRequest(): void {
+    const { requestController, displayController } = this.scene;
+    if (!requestController.isSent) return;
+    requestController.stopWaiting();
+    displayController.onRefused();
+  }
+
+  // The state, at the start and after a lost connection
+
+  protected onStart(state: Answers['START_GAME']): void {
     const { displayController } = this.scene;
     const { board } = this;
-    board.balance = state.c;
+    if (state.c !== undefined) board.balance = state.c;
     if (state.jpc) board.listCoinJackpotConfig = state.jpc;
     if (state.jpl) AppInfo.dataLockJackpot = state.jpl;
     else delete AppInfo.dataLockJackpot;
     if (state.jp) displayController.updateCoinJackpot(state.jp);
-    displayController.checkJackpotCanPlay();
-    // Reels that turn finish first, and go on from their result.
-    if (board.isInScroll) return;
-    displayController.updateCoin(board.balance);
-    displayController.onRefused();
-    if (state.ifs) this.restoreFreeSpins(state.ifs);
-    if (state.open) this.restoreSpin(state.open);
-    else if (state.ifs) displayController.startSpin();
+    // A result that is being shown is the server's last one, so its steps simply continue.
+    if (displayController.isShowing) {
+      this.repeatRequest(state);
+      return;
+    }
+    this.scene.requestController.stopWaiting();
+    this.restore(state);
+    displayController.showBet();
+    displayController.updateCoin(board.isWinOpen ? board.coin : board.balance);
+    displayController.resume();
   }
 
-  /** The last spin wasn't over: its reels stand there again, and go on. */
-  private restoreSpin({ tr, ...bet }: NonNullable<GameState['open']>): void {
+  /** The connection came back in the middle of a result, and an answer may have been lost with it. */
+  protected repeatRequest(_state: Answers['START_GAME']): void {
+    const { displayController, requestController } = this.scene;
+    if (!displayController.isInBonusGame) requestController.repeat();
+    else if (requestController.isSent || this.board.isMiniGame) {
+      // The answer tells where the bonus game stands.
+      requestController.stopWaiting();
+      requestController.sendStartMiniGame();
+    }
+  }
+
+  /** Fills the board from the server's state; the steps that it makes due follow. A game reads its own fields here. */
+  protected restore({ ifs, open, bonus, due = false }: Answers['START_GAME']): void {
+    const { board } = this;
+    const { displayController } = this.scene;
+    if (!ifs && board.isInFreeSpins) displayController.abandonFreeSpins();
+    board.isStartFreeSpin = board.isWinJackpot = false;
+    board.typeWin = WinClass.normal;
+    board.isBonusDue = due;
+    board.goesOn = open !== undefined;
+    if (open) this.restoreChain(open);
+    if (ifs) this.restoreFreeSpins(ifs);
+    if (!this.readMeter(bonus)) return;
+    board.bonusPoint = board.currentBonusPoint;
+    displayController.updateBonusInfo(board.bonusPoint, board.bonusMaxPoint, board.bonusCoin);
+  }
+
+  protected restoreChain({ tr, won = 0, ...bet }: NonNullable<GameState['open']>): void {
     const { board } = this;
     board.restoreBet(bet);
     board.listResult = boardFromTexts(tr);
     board.resultData = [];
-    board.goesOn = true;
-    this.scene.componentController.compoGroupScrollLine.resume();
-  }
-
-  /** The series goes on with the bet that won it. */
-  private restoreFreeSpins({ left, played, won, ...bet }: NonNullable<GameState['ifs']>): void {
-    const { board } = this;
-    board.isFreeSpin = true;
-    board.totalFreeSpin = left;
-    board.currentFreeSpin = played;
     board.coinWin = won;
-    board.restoreBet(bet);
-    this.scene.displayController.updateBackgroundStartFreeSpin();
-    this.scene.displayController.changeNumBtnSpin(left);
+    board.processResult();
   }
 
-  /** Comes right before a result, whose reels show it, and whenever else it changes. */
-  protected onBalance(balance: number): void {
-    this.board.balance = balance;
-  }
-
-  protected onSpin(answer: SpinAnswer): void {
+  /** A series continues with the bet that won it. */
+  protected restoreFreeSpins({ left, played, won, start, ...bet }: NonNullable<GameState['ifs']>): void {
     const { board } = this;
     const { displayController } = this.scene;
+    board.restoreBet(bet);
+    board.totalFreeSpin = left;
+    board.currentFreeSpin = played;
+    // The chain that has won the series is still running, and its end announces it.
+    if (start && board.goesOn) return;
+    board.isFreeSpin = true;
+    board.coinWin = won;
+    displayController.updateBackgroundStartFreeSpin();
+    displayController.changeNumBtnSpin(left);
+  }
+
+  // Results
+
+  protected onSpin(answer: Answers['TURNING_RESULT']): void {
+    const { board } = this;
+    const { displayController } = this.scene;
+    // The run's last answer was unreadable.
+    if (!answer.ifs && board.isInFreeSpins) displayController.abandonFreeSpins();
     this.readResult(answer);
     board.processResult();
     displayController.checkEndFree();
@@ -117,27 +196,52 @@ export class SlotReceiveBase implements GameReceivePort {
     displayController.playTurning();
   }
 
-  /** Fills the board. What a game's answer has besides is read in an override. */
-  protected readResult({ tr, rd, c, ifs, jpd, held = false, on = false }: SpinAnswer): void {
+  /** Fills the board. A game reads its own fields in an override. */
+  protected readResult(answer: Answers['TURNING_RESULT']): void {
+    const { tr, rd, c, ifs, jpd, bonus, due = false, held = false, on = false } = answer;
     const { board } = this;
     board.listResult = boardFromTexts(tr);
     board.resultData = rd;
     board.isHeld = held;
     board.goesOn = on;
-    board.isWinJackpot = jpd !== undefined;
+    board.isBonusDue = due;
+    board.isWinJackpot = Boolean(jpd);
     board.jackpotWin = jpd?.win ?? 0;
     board.isFreeSpin = ifs?.free ?? false;
     board.isStartFreeSpin = ifs?.start ?? false;
     board.totalFreeSpin = ifs?.left ?? 0;
     board.currentFreeSpin = ifs?.played ?? 0;
     board.spinWin = c;
-    const soFar = held ? board.coinWin + c : c;
-    board.coinWin = board.isFreeSpin ? ifs!.won : soFar;
-    board.typeWin = board.winClassOf(soFar);
+    const chainWin = held ? board.coinWin + c : c;
+    board.coinWin = ifs?.free ? ifs.won : chainWin;
+    board.typeWin = board.winClassOf(chainWin);
+    this.readMeter(bonus);
+  }
+
+  /** False when there is no meter, or the configuration has switched the bonus game off. */
+  protected readMeter(meter?: BonusMeter): boolean {
+    const { board } = this;
+    if (!meter || !board.hasBonusGame) return false;
+    board.currentBonusPoint = meter.migp;
+    board.bonusMaxPoint = meter.migpmx;
+    board.bonusCoin = meter.micoin;
+    return true;
+  }
+
+  // Other messages
+
+  /** Comes right before each result, and whenever else the balance changes. */
+  protected onBalance(balance: number): void {
+    this.board.balance = balance;
+    this.scene.displayController.showBalance();
+  }
+
+  protected onWinNotice({ typ, un, wcoin, rate, fs }: WinNotice): void {
+    this.scene.componentController.compoNotify?.addContent(typ, un, wcoin, rate ? `x${rate}` : '', String(fs ?? ''));
   }
 
   protected onError(text: string): void {
-    this.scene.popupController.showPopupNotify(text);
-    this.scene.displayController.onRefused();
+    if (text) this.scene.popupController.showPopupNotify(text);
+    this._failRequest();
   }
 }

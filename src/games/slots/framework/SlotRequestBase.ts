@@ -1,25 +1,71 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
+import type { JsonFrame } from '../../../net/protocol/jsonFrame.ts';
 import { MessageHelper } from '../../../net/protocol/MessageHelper.ts';
 import { RequestKeys } from '../../../net/protocol/RequestKeys.ts';
-import { SlotCommand } from '../../../net/protocol/slots.ts';
+import type { SlotWire } from '../../../net/protocol/slots.ts';
+import { slotWire } from '../../../net/protocol/slotWire.ts';
 import { slot } from './slot.ts';
 
-/** What a slot asks its server. Nothing is answered directly: results come through the receive side. */
+/** A slot's requests. Their answers arrive at the receive side. Only one request at a time may wait for its answer. */
 export class SlotRequestBase {
+  private _unanswered?: JsonFrame | undefined;
+
+  constructor(protected readonly wire: Pick<SlotWire, 'commands' | 'keys'> = slotWire) {}
+
+  /** A request is waiting for its answer. */
+  get isSent(): boolean {
+    return this._unanswered !== undefined;
+  }
+
+  /** For the display controller's `requestSpin`, through which all spins go. */
   sendRollNormal(): void {
-    this.send(SlotCommand.TURNING, slot().gameBoard.spinRequest);
+    this.ask(this.wire.commands.TURNING, slot().gameBoard.spinRequest);
+  }
+
+  /** A spin that names its own result, for test servers. The app never sends it by itself. */
+  sendRollTool(result: unknown): void {
+    const { bm, ddc } = slot().gameBoard.spinRequest;
+    this.ask(this.wire.commands.TURNING, { bm, ddc, [this.wire.keys.TOOL_RESULT]: result });
   }
 
   sendStartMiniGame(): void {
-    this.send(SlotCommand.START_MINI_GAME);
+    this.ask(this.wire.commands.START_MINI_GAME);
+  }
+
+  /** A pick in the bonus game. False, and nothing sent, while the last pick has no answer yet. */
+  sendIndexItemMiniGame(index: number): boolean {
+    return this.ask(this.wire.commands.CHOOSE_BONUS_ITEMS_INDEX, { [this.wire.keys.ITEM_INDEX]: index });
   }
 
   sendListGoldHour(): void {
-    this.send(SlotCommand.HOUR_GOLD_LIST);
+    this.send(this.wire.commands.HOUR_GOLD_LIST);
   }
 
+  /** The receive side has got an answer, a refusal or a new connection. */
+  stopWaiting(): void {
+    this._unanswered = undefined;
+  }
+
+  /** Sends the unanswered request again. */
+  repeat(): void {
+    if (this._unanswered) transmit(this._unanswered);
+  }
+
+  /** Sends a request that the game waits for. False, and nothing sent, while another one is unanswered. */
+  protected ask(cmd: number, body: object = {}): boolean {
+    if (this.isSent) return false;
+    this._unanswered = frameOf(cmd, body);
+    transmit(this._unanswered);
+    return true;
+  }
+
+  /** Sends a request that the game doesn't wait for, such as one for a list. */
   protected send(cmd: number, body: object = {}): void {
-    const frame = MessageHelper.getBufferExtension(RequestKeys.GAME, { cmd, ...body });
-    AppInfo.preLoader.socketController?.sendMessageMiniGame(frame);
+    transmit(frameOf(cmd, body));
   }
 }
+
+const frameOf = (cmd: number, body: object): JsonFrame =>
+  MessageHelper.getBufferExtension(RequestKeys.GAME, { cmd, ...body });
+
+const transmit = (frame: JsonFrame): void => AppInfo.preLoader.socketController?.sendMessageMiniGame(frame);

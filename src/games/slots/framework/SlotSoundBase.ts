@@ -4,13 +4,17 @@ import { Sounds, soundLoadedObservable } from '../../../core/sound/Sounds.ts';
 import type { SlotPart } from './parts.ts';
 
 export interface Cue {
-  /** Name of the loaded sound. */
+  /** Name of the loaded sound; an empty name is silent. */
   sound: string;
   loop?: boolean;
   volume?: number;
+  /** Cues of one group stop each other, as the musics of a game do. */
+  group?: string;
+  /** Names of further cues that this one stops. */
+  stops?: readonly string[];
 }
 
-/** Cues that every slot has, each with sounds of its own. */
+/** The cues that the bases play. */
 export type CommonCue =
   | 'music'
   | 'bet'
@@ -21,37 +25,61 @@ export type CommonCue =
   | 'countEnd'
   | 'collect';
 
-/** A slot's sounds by what they are for. */
+/** Plays a slot's sounds by the names of their cues. */
 export abstract class SlotSoundBase<Own extends string = never> extends SoundManager implements SlotPart {
   protected abstract readonly cues: Record<CommonCue | Own, Cue>;
-  private _waiting?: Observer<void> | undefined;
 
+  private _waiting?: Observer<void> | undefined;
+  /** By sound. A player keeps the callback of its first play, so the current one is looked up here. */
+  private readonly _onEnds = new Map<string, (() => void) | undefined>();
+
+  /** Starts the music as soon as its sound has been loaded. */
   initInGame(): void {
     const { sound } = this.cues.music;
     if (Sounds.has(sound)) {
-      this.cue('music');
+      this.startMusic();
       return;
     }
     this._waiting = soundLoadedObservable.add(() => {
       if (!Sounds.has(sound)) return;
       this._stopWaiting();
-      this.cue('music');
+      this.startMusic();
     });
   }
 
-  /** Plays it from its beginning. */
-  cue(name: CommonCue | Own): void {
-    const { sound, loop, volume } = this.cues[name];
-    this.playSound(sound, { ...(loop && { loop: -1 }), ...(volume !== undefined && { volume }) });
+  /** Games with a playlist override this. */
+  startMusic(): void {
+    this.cue('music');
+  }
+
+  /** Plays a cue from its beginning. `onEnd` is called only if it plays to its end, so don't hang game steps on it. */
+  cue(name: CommonCue | Own, onEnd?: () => void): void {
+    const { sound, loop, volume, group, stops = [] } = this.cues[name];
+    for (const [otherName, other] of Object.entries<Cue>(this.cues)) {
+      const isRival = stops.includes(otherName) || (group !== undefined && other.group === group);
+      if (isRival && other.sound !== sound) this._stop(other.sound);
+    }
+    this._onEnds.set(sound, onEnd);
+    this.playSound(sound, {
+      ...(loop && { loop: -1 }),
+      ...(volume !== undefined && { volume }),
+      complete: () => this._onEnds.get(sound)?.(),
+    });
   }
 
   silence(...names: (CommonCue | Own)[]): void {
-    for (const name of names) this.stopSound(this.cues[name].sound);
+    for (const name of names) this._stop(this.cues[name].sound);
   }
 
   disposeInGame(): void {
     this._stopWaiting();
+    this._onEnds.clear();
     this.dispose();
+  }
+
+  private _stop(sound: string): void {
+    this._onEnds.delete(sound);
+    this.stopSound(sound);
   }
 
   private _stopWaiting(): void {

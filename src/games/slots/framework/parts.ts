@@ -1,14 +1,48 @@
-import type { Container } from 'pixi.js';
+import type { Container, PointData } from 'pixi.js';
+import type { Cell } from '../../../rules/slots/board.ts';
+import type { Payline } from '../../../rules/slots/lineWins.ts';
+import type { WinClass } from './SlotBoardBase.ts';
 
 /*
- * What the parts of a slot ask of each other. A part that a game hasn't got, or that the configuration leaves out,
- * is absent, and whoever asks for it goes on without.
+ * The interfaces through which a slot's components call each other. A component that a game doesn't have, or that
+ * the configuration switches off, is undefined, and callers skip it.
  */
 
 /** Lives as long as its scene. */
 export interface SlotPart {
   initInGame(): void;
   disposeInGame(): void;
+}
+
+/** The reels, or any other board that shows results. Each method ends its step with the display controller's `goOn`. */
+export interface Reels extends Container {
+  /** Turns to the result on the game board. Ends the step 'reels'. */
+  playTurning(): void;
+  /** Shows the wins of that result. Ends the step 'wins'. */
+  playAnimationWinLineStep(): void;
+  /** Shows the last board of a restored chain without turning. Ends the step 'wins'. */
+  resume(): void;
+  /** Animates the jackpot symbols; the explosion follows by itself. */
+  playMovieWinJackpot?(): void;
+  /** Leads into free spins in place of the plain popup. The step 'startFreeSpins' is then the game's to end. */
+  playAnimationSpecialEffects?(): void;
+  /** Brings the reels back after the popup that announces free spins. Ends the step 'startFreeSpins'. */
+  playTurningFakeHideStartFree?(): void;
+  pauseTimeLineWinStep(): void;
+  resumeTimeLineWinStep(): void;
+  cellAt(cell: Cell): Container;
+  /** The cell centres that a payline crosses, in games with lines. */
+  courseOf?(line: Payline): PointData[];
+}
+
+export interface SpinButton extends Container {
+  enabled: boolean;
+  /** The player's tap. */
+  onClick(): void;
+  /** Asks for a spin. Automatic play and free spins call it. */
+  spin(): void;
+  playEffectDebitCoin(): void;
+  stopEffectDebitCoin(): void;
 }
 
 export interface JackpotPanel extends Container {
@@ -58,9 +92,9 @@ export interface FreeSpinPopup extends Container {
 
 /** The meter of the bonus game. */
 export interface BonusBar extends Container {
-  /** What it shows. */
+  /** The points that it shows now. */
   currentPoint: number;
-  /** Where collected points fly to. */
+  /** The target of collected points. */
   txtPoint: Container;
   updateBonusInfo(points: number, maxPoints: number, coins: number): void;
   resetBonusInfo(): void;
@@ -73,7 +107,8 @@ export interface WaitingRoom extends Container {
 
 /** Shows how large a win was. No spin starts while it is seen. */
 export interface WinPopup extends Container {
-  showEffectWin(winClass: number): void;
+  /** By default the board's `coinWin`, as a medium win. */
+  showEffectWin(winClass?: WinClass, amount?: number, onGone?: () => void): void;
   hide(): void;
 }
 

@@ -3,11 +3,11 @@ import type { Payline } from '../../../rules/slots/lineWins.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
-  /** What all slots read; the open game's configuration brings the values. */
+  /** Keys that all slots read from the open game's configuration. */
   interface PreLoaderConfig {
     Line: Payline[];
     DefaultTotaleLine: number;
-    /** Wins of so many stakes are medium and big ones. */
+    /** The ratios of win to stake from which a win is medium or big. */
     LimitMediumWin: number;
     LimitBigWin: number;
     /** Passes of the first reel; those to its right make more. */
@@ -32,6 +32,14 @@ declare module '../../../core/PreLoaderConfig.ts' {
       /** Seconds until the game plays itself, while spins are automatic. */
       timeAutoPlayMiniGame: number;
     };
+    CompoFreeSpin: {
+      /** Seconds of the count-down before the first free spin. */
+      DelayStartSpin: number;
+      /** Seconds between free spins. */
+      DelaySpin?: number;
+      /** Seconds in which the result of a run is counted up. */
+      TimeTweenCoinWin?: number;
+    };
     /** The stake box opens a list of all stakes. */
     IsShowListBetCoin: boolean;
     CompoListNumRowBet: {
@@ -46,8 +54,8 @@ declare module '../../../core/PreLoaderConfig.ts' {
   }
 }
 
-/** How long each line is shown by itself. */
-export function secondsOfLine(lines: number): number {
+/** Seconds for which each line is shown alone, when so many lines have won. */
+export function getConfigTimeShowItemLine(lines: number): number {
   const { TimeShowItemLineWin: seconds } = PreLoaderConfig.TimePlayEffectItem;
   const step = Math.max(0, Math.ceil(lines / 10) - 1);
   return seconds[Math.min(step, seconds.length - 1)] ?? 1;

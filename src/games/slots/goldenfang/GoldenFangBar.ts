@@ -1,11 +1,11 @@
 import { Sprite, Text } from 'pixi.js';
 import { messageText } from '../../../core/texts.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
-import { AutoSpinButton } from '../framework/bar/AutoSpinButton.ts';
-import { BetDownButton, BetUpButton } from '../framework/bar/betButtons.ts';
+import { BtnAutoSpin } from '../framework/bar/BtnAutoSpin.ts';
+import { BtnGiamTienCuoc, BtnTangTienCuoc } from '../framework/bar/betButtons.ts';
 import type { ButtonPictures, SlotButton } from '../framework/bar/SlotButton.ts';
 import { SlotControlBarBase } from '../framework/bar/SlotControlBarBase.ts';
-import { SlotSpinButtonBase } from '../framework/bar/SlotSpinButtonBase.ts';
+import { BtnSpin } from '../framework/bar/BtnSpin.ts';
 import { atlas } from './atlases.ts';
 import { game } from './game.ts';
 import { SymbolBetButton } from './SymbolBetButton.ts';
@@ -21,7 +21,7 @@ const symbolBets = [1, 2, 3, 4, 5];
 
 /** The bets on the left, the balance below, the spins on the right. */
 export class GoldenFangBar extends SlotControlBarBase {
-  protected readonly labelStyles = { word: headerStyle(30), number: headerStyle(56) };
+  protected override readonly labelStyles = { word: headerStyle(30), number: headerStyle(56) };
   private readonly _symbolBets: SymbolBetButton[] = [];
 
   protected build(): void {
@@ -32,8 +32,8 @@ export class GoldenFangBar extends SlotControlBarBase {
     this._symbolBets[0]!.showChosen(true);
 
     this.txtBetCoin = this.addBox('bgCuoc', 42, 508, 16);
-    this.addControl(new BetDownButton(pictures('BtnCuocLeft'), 'btnBetLeft'), 2, 508);
-    this.addControl(new BetUpButton(pictures('BtnCuocRight'), 'btnBetRight'), 144, 508);
+    this.addControl(new BtnGiamTienCuoc(pictures('BtnCuocLeft'), 'btnBetLeft'), 2, 508);
+    this.addControl(new BtnTangTienCuoc(pictures('BtnCuocRight'), 'btnBetRight'), 144, 508);
 
     this.txtCoin = this.addAmount('balance', 400);
     this.txtCoin.label = 'txtCoin';
@@ -42,8 +42,8 @@ export class GoldenFangBar extends SlotControlBarBase {
 
     const caption = { text: messageText('txtAutoSpin'), normal: headerStyle(16), hover: numberStyle(16) };
     const on = { atlas: atlas.button, up: 'BtnAutoScroll_Selected' };
-    this.addChild(new AutoSpinButton(pictures('BtnAutoScroll'), on, 'btnAutoSpin', caption)).position.set(1123, 372);
-    this.btnSpin = this.addChild(new SlotSpinButtonBase(pictures('BtnScroll'), 'btnSpin'));
+    this.addChild(new BtnAutoSpin(pictures('BtnAutoScroll'), on, 'btnAutoSpin', caption)).position.set(1123, 372);
+    this.btnSpin = this.addChild(new BtnSpin(pictures('BtnScroll'), 'btnSpin'));
     this.btnSpin.position.set(1106, 424);
     this.txtBtnQuay = this.addText(1190, 540, this.labelStyles.word);
   }

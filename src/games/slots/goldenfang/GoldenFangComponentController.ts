@@ -4,6 +4,8 @@ import { game } from './game.ts';
 import { GoldenFangBar } from './GoldenFangBar.ts';
 
 export class GoldenFangComponentController extends SlotComponentsBase {
+  declare compoGroupScrollLine: CompoGroupScrollLine;
+
   protected create(): void {
     const { layerComponent } = game();
     this.compoButton = this.add('CompoButton', new GoldenFangBar(), layerComponent);

@@ -29,7 +29,6 @@ export class GoldenFangGameBoard extends LineBGameBoard {
 
   override restoreBet({ bm, ddc = 1 }: SpinRequest): void {
     this.chooseSymbols(ddc);
-    this.betCoin = bm;
-    this.currentIndexMoneyBet = Math.max(0, this.betList.indexOf(bm));
+    this.restoreLevel(bm);
   }
 }

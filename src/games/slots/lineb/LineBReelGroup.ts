@@ -1,4 +1,5 @@
 import type { WinRecord } from '../../../net/protocol/slots.ts';
+import { sortByWin } from '../../../rules/slots/sortByWin.ts';
 import { waysCells, waysOf } from '../../../rules/slots/waysWins.ts';
 import { SlotReelGroupBase } from '../framework/reels/SlotReelGroupBase.ts';
 import type { LineBScrollItem } from './LineBScrollItem.ts';
@@ -20,9 +21,9 @@ export abstract class LineBReelGroup<Column extends LineBColumn<LineBScrollItem>
     then();
   }
 
-  protected showWins(): void {
+  playAnimationWinLineStep(): void {
     const { board, display, winSteps } = this;
-    const wins = board.resultData.filter(({ wcoin }) => wcoin > 0).sort((a, b) => b.wcoin - a.wcoin);
+    const wins = sortByWin(board.resultData.filter(({ wcoin }) => wcoin > 0));
     wins.forEach((win, index) => winSteps.add(index * stepSeconds, () => this.showWin(win)));
     const round = (): void => void (board.playedSoundLineWin = true);
     if (board.isFreeSpin) winSteps.play();
@@ -30,11 +31,10 @@ export abstract class LineBReelGroup<Column extends LineBColumn<LineBScrollItem>
     display.tweenCoinWin(board.coinWin);
 
     const seconds = Math.max(1, wins.length) * stepSeconds;
-    if (board.goesOn) this.after(seconds, () => this.beforeNextSpin(() => this.requestNext()));
-    else if (board.isFreeSpin) this.after(seconds, () => this.beforeNextSpin(() => this.goOn(0)));
-    else if (board.isStartFreeSpin) this.after(freeSpinsAfter, () => display.showBackgroundFreeSpin());
+    if (board.isFreeSpin) this.after(seconds, () => this.beforeNextSpin(() => display.goOn('wins')));
+    else if (board.isStartFreeSpin) this.after(freeSpinsAfter, () => display.goOn('wins'));
     // The player has seen each win once.
-    else this.after(seconds - stepSeconds, () => this.goOn(stepSeconds));
+    else this.after(seconds - stepSeconds, () => display.goOn('wins', this.secondsToNextSpin(stepSeconds)));
   }
 
   private showWin(win: WinRecord): void {

@@ -18,7 +18,7 @@ const step = (name: string, up = 'Up', hover = 'Over'): ButtonPictures =>
   pictures(`${name}${up}`, { hover: `${name}${hover}`, disable: `${name}Disable` });
 
 export class CompoButton extends LineBarBase {
-  protected readonly labelStyles = {
+  protected override readonly labelStyles = {
     word: { ...numberStyle(34), stroke: '#c12a85', strokeThickness: 4 },
     number: { ...numberStyle(50), fill: ['#ffffff', '#ffff00'] },
   };

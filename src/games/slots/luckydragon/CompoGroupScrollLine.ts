@@ -25,6 +25,8 @@ export const reelLook: ReelLook = {
   },
 };
 
+const SECONDS_BEFORE_EXTRA_SPINS = 0.5;
+
 const winCues = {
   [symbols.wild]: 'wild',
   [symbols.scatter]: 'scatter',
@@ -77,49 +79,31 @@ export class CompoGroupScrollLine extends LineReelGroup<ScrollLine> {
     this._background.texture = texture(atlas.background, 'BgScrollLineFree');
   }
 
-  protected override playSymbolSound(symbol: number): void {
+  protected override playSoundWithItemId(symbol: number): void {
     game().soundController.cue(winCues[symbol as keyof typeof winCues] ?? 'win');
   }
 
-  protected override showWins(): void {
-    super.showWins();
-    const { isStartFreeSpin, isBounsGame } = this.board;
-    const { displayController } = game();
-    displayController.isShowing = isStartFreeSpin || isBounsGame || this.addsFreeSpins;
-    // Free spins themselves collect nothing, and the bonus game waits until they have shown what they add.
-    if (isBounsGame && !this.addsFreeSpins) this.enterBonusGame();
-  }
-
-  override playAnimationSpecialEffects(): void {
+  playAnimationSpecialEffects(): void {
     game().displayController.freeSpinTrigger.play();
   }
 
-  override playTurningFakeHideStartFree(): void {
+  playTurningFakeHideStartFree(): void {
     game().displayController.freeSpinTrigger.playReturn();
   }
 
-  private get addsFreeSpins(): boolean {
-    const { isFreeSpin, totalFreeSpin, locationItemScatter } = this.board;
-    return isFreeSpin && totalFreeSpin > 0 && locationItemScatter.length > 0;
-  }
-
   protected override playAnimationScatterInFreeSpin(): void {
-    if (!this.addsFreeSpins) return;
+    const { totalFreeSpin, locationItemScatter } = this.board;
+    if (totalFreeSpin === 0 || locationItemScatter.length === 0) return;
     const { displayController } = game();
-    displayController.hideLineWin();
-    displayController.extraSpins.play(this.board.locationItemScatter, () => {
-      if (this.board.isBounsGame) this.enterBonusGame();
-      else displayController.goOn();
+    const release = displayController.hold();
+    displayController.schedule(SECONDS_BEFORE_EXTRA_SPINS, () => {
+      displayController.hideLineWin();
+      displayController.extraSpins.play(locationItemScatter, () => release(0));
     });
   }
 
   protected override collectBonusPoints(): void {
     for (const cell of this.visibleCells) if (symbols.beasts.includes(cell.type)) cell.playMovieBonusGame();
-    game().displayController.effectCollectMiniGame?.showEffect();
-  }
-
-  private enterBonusGame(): void {
-    if (this.board.isFreeSpin) this.collectBonusPoints();
-    game().displayController.startBonusGame();
+    game().displayController.showEffectCollectMiniGame();
   }
 }

@@ -1,13 +1,12 @@
 import { texture, textures } from '../../../net/resources/Atlases.ts';
-import { WinPopupBase } from '../framework/effects/WinPopupBase.ts';
-import type { WinPopupArt } from '../framework/effects/WinPopupBase.ts';
+import { RingWinPopupBase } from '../framework/effects/RingWinPopupBase.ts';
+import type { WinPopupArt } from '../framework/effects/RingWinPopupBase.ts';
 import { WinClass } from '../framework/SlotBoardBase.ts';
 import { atlas } from './atlases.ts';
 import { sharePictures } from './CompoTopButton.ts';
-import { game } from './game.ts';
 import { numberStyle } from './textStyles.ts';
 
-export class EffectWin extends WinPopupBase {
+export class EffectWin extends RingWinPopupBase {
   protected get art(): WinPopupArt {
     return {
       ring: textures(atlas.effect, 'fireloop'),
@@ -19,10 +18,5 @@ export class EffectWin extends WinPopupBase {
       share: sharePictures,
       amount: { ...numberStyle(64), fill: ['#ffffff', '#ffe873', '#ff9d1c'] },
     };
-  }
-
-  protected override onClosed(): void {
-    super.onClosed();
-    game().displayController.startBonusGame();
   }
 }

@@ -24,10 +24,10 @@ export class LuckyDragonComponentController extends SlotComponentsBase {
   declare compoGroupScrollLine: CompoGroupScrollLine;
   declare compoButton: CompoButton;
   compoBackground!: LuckyDragonBackground;
-  compoBonusGame?: CompoBonusGame;
-  compoDoorClose?: CompoDoorClose;
+  compoBonusGame!: CompoBonusGame;
+  compoDoorClose!: CompoDoorClose;
 
-  private createLists(): void {
+  private _createLists(): void {
     const { layerEffect } = game();
     if (PreLoaderConfig.CompoListNumRowBet.isShow) {
       const lines = new CompoNumRowBetTable(lineListLook());
@@ -48,18 +48,16 @@ export class LuckyDragonComponentController extends SlotComponentsBase {
     this.compoBackground = this.add('CompoBackground', new LuckyDragonBackground(), layerComponent);
     this.compoButton = this.add('CompoButton', new CompoButton(), layerComponent);
     this.compoGroupLineWin = this.add('CompoGroupLineWin', new CompoGroupLineWin(), layerComponent);
-    this.createLists();
+    this._createLists();
     if (PreLoaderConfig.CompoChat.visible) this.compoChat = this.add('CompoChat', new CompoChat(), layerEffect, 5, 85);
     if (PreLoaderConfig.CompoNotify.visible) {
       this.compoNotify = this.add('CompoNotify', new CompoNotifyList(), layerEffect, 1065, 85);
       this.toastWinNotify = this.add('toastWinNotify', new WinToast(), layerComponent, 1065, 85);
     }
     this.compoFreeSpin = this.add('CompoFreeSpin', new CompoFreeSpinPopup(), layerEffect);
-    if (PreLoaderConfig.BonusGame.visible) {
-      this.compoBonusInfo = this.add('CompoBonusInfo', new CompoBonusInfo(), layerComponent, 868);
-      this.compoBonusGame = this.add('CompoBonusGame', new CompoBonusGame(), layerWaitingRoom);
-      this.compoDoorClose = this.add('CompoDoorClose', new CompoDoorClose(), layerWaitingRoom);
-    }
+    this.compoBonusInfo = this.add('CompoBonusInfo', new CompoBonusInfo(), layerComponent);
+    this.compoBonusGame = this.add('CompoBonusGame', new CompoBonusGame(), layerWaitingRoom);
+    this.compoDoorClose = this.add('CompoDoorClose', new CompoDoorClose(), layerWaitingRoom);
     this.compoWaitingRoom = this.add('CompoWaitingRoom', new CompoWaitingRoom(), layerWaitingRoom);
   }
 }

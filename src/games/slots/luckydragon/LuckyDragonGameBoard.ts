@@ -12,4 +12,9 @@ export class LuckyDragonGameBoard extends SlotBoardBase {
   get betList(): number[] {
     return PreLoaderConfig.ListBetCoinLuckyDragons;
   }
+
+  /** This game's server takes every whole number of lines, not only those of the list. */
+  override get betAllCounts(): number[] {
+    return Array.from({ length: this.lineCounts.at(-1) ?? 0 }, (_, index) => index + 1);
+  }
 }

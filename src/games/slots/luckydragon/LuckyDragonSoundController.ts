@@ -1,8 +1,8 @@
 import { SlotSoundBase } from '../framework/SlotSoundBase.ts';
 
 const cues = {
-  music: { sound: 'music_bg_lucky_dragons_loop', loop: true, volume: 0.8 },
-  freeMusic: { sound: 'music_lucky_dragon_event_loop', loop: true, volume: 0.8 },
+  music: { sound: 'music_bg_lucky_dragons_loop', loop: true, volume: 0.8, group: 'music' },
+  freeMusic: { sound: 'music_lucky_dragon_event_loop', loop: true, volume: 0.8, group: 'music' },
   bet: { sound: 'LuckyDragons_Bet' },
   scrollEnd: { sound: 'LuckyDragons_Scroll_End', volume: 0.5 },
 
@@ -30,7 +30,6 @@ const cues = {
 
   // The bonus game
   collect: { sound: 'LuckyDragons_EffectCollectMiniGame' },
-  doorsShut: { sound: 'LuckyDragons_Door_Gong' },
   coinPick: { sound: 'LuckyDragons_Coin_Pick' },
 };
 

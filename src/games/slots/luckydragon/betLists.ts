@@ -1,13 +1,27 @@
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import type { SlideListLook } from '../framework/lists/SlideListBase.ts';
 import { atlas } from './atlases.ts';
 import { numberStyle } from './textStyles.ts';
 
-const look = () => ({
+export const lineListLook = (): SlideListLook => ({
+  x: 122,
   y: 620,
-  background: { atlas: atlas.background, frame: 'BackgroundListRow' },
-  text: numberStyle(20),
+  openY: 435,
+  width: 125,
+  rowHeight: 35,
+  padding: 3,
+  background: { atlas: atlas.background, frame: 'BackgroundListRow', keepsSize: true },
+  text: PreLoaderConfig.CompoListNumRowBet.styleNormal ?? numberStyle(20),
 });
 
-/** The lists that rise from the boxes of the bar. */
-export const lineListLook = (): SlideListLook => ({ ...look(), x: 123, width: 132, rowHeight: 35 });
-export const stakeListLook = (): SlideListLook => ({ ...look(), x: 260, width: 165, rowHeight: 33 });
+export const stakeListLook = (): SlideListLook => ({
+  x: 260,
+  y: 630,
+  width: 153,
+  rowHeight: 33,
+  padding: 0,
+  lift: 15,
+  window: { width: 155, extraHeight: 4 },
+  rowPlate: { atlas: atlas.background, frame: 'BackGroundLine' },
+  text: numberStyle(20),
+});

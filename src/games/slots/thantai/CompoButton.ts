@@ -12,7 +12,7 @@ const pictures = (up: string, hover: string, disable?: string): ButtonPictures =
 });
 
 export class CompoButton extends LineBarBase {
-  protected readonly labelStyles = {
+  protected override readonly labelStyles = {
     word: { ...numberStyle(34), stroke: '#a8400a' },
     number: { ...numberStyle(50), fill: ['#ffffff', '#ffff00'] },
   };

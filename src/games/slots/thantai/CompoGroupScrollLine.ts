@@ -2,6 +2,7 @@ import { gsap } from 'gsap';
 import { textures } from '../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
 import type { Cell } from '../../../rules/slots/board.ts';
+import { sortByWin } from '../../../rules/slots/sortByWin.ts';
 import { LineReelGroup } from '../framework/reels/LineReelGroup.ts';
 import type { ColumnSpin, ReelLook } from '../framework/reels/ReelLook.ts';
 import { atlas } from './atlases.ts';
@@ -96,25 +97,23 @@ export class CompoGroupScrollLine extends LineReelGroup<ScrollLine> {
     return flash;
   }
 
-  protected override showWins(): void {
+  override playAnimationWinLineStep(): void {
     const { board, winSteps, display } = this;
     if (!board.goesOn) {
-      super.showWins();
+      super.playAnimationWinLineStep();
       return;
     }
-    display.enableAllButton(false);
-    display.btnSpinEnable(false);
     display.tweenCoinWin(board.coinWin);
-    board.resultData.sort((a, b) => b.wcoin - a.wcoin);
-    winSteps.add(at.wins, () => this.showAllLines());
+    sortByWin(board.resultData);
+    winSteps.add(at.wins, () => this.playAllItem());
     winSteps.add(at.slide, () => this.slide());
     winSteps.add(at.arrival, () => this.rotate());
-    winSteps.add(at.request, () => this.requestNext());
+    winSteps.add(at.request, () => display.goOn('wins'));
     winSteps.play();
   }
 
   /** The window stays, or the reel outside it would be seen. */
-  protected override showAllLines(): void {
+  protected override playAllItem(): void {
     this.playWinningCells();
     for (const { id = 0 } of this.board.resultData) this.display.showLineWin(id, true);
     const { locationItemScatter, locationItemBonus } = game().gameBoard;

@@ -3,65 +3,65 @@ import { Coin } from '../../../../core/utilities/coins.ts';
 import { slot } from '../slot.ts';
 import { WinClass } from '../SlotBoardBase.ts';
 
-const loops = ['countSmall', 'countMedium', 'countBig'] as const;
+const COUNT_CUES = ['countSmall', 'countMedium', 'countBig'] as const;
 
-/** Counts a win up on a text, with the sounds that belong to its size. A win to which more is added goes on from its last total. */
+/** Counts a win up on a text. Until `reset`, each count starts from the total of the one before. */
 export class CoinCountUp {
-  private _shown = 0;
+  private _total = 0;
   private _tween?: gsap.core.Tween | undefined;
 
-  constructor(private readonly text: { text: string }) {}
+  constructor(private readonly _text: { text: string }) {}
 
   get isRunning(): boolean {
     return this._tween !== undefined;
   }
 
-  /** `amount` is a server amount. */
+  /** `amount` is in server units. */
   play(amount: number, seconds: number, onEnd: () => void): void {
-    const { gameBoard, soundController } = slot();
     this._tween?.kill();
-    const from = this._shown;
-    const to = gameBoard.setBetRate(amount);
-    this._shown = to;
-    if (amount !== 0 && from !== to) {
-      const isSmall = gameBoard.typeWin === WinClass.normal || gameBoard.isWinOpen;
-      soundController.cue(loops[isSmall ? WinClass.normal : gameBoard.typeWin]);
-      soundController.cue('countEnd');
-    }
-    const count = { value: from };
+    const count = { value: this._total };
+    this._total = slot().gameBoard.setBetRate(amount);
+    if (amount !== 0 && count.value !== this._total) this.startSounds();
     this._tween = gsap.to(count, {
-      value: to,
+      value: this._total,
       duration: seconds,
       ease: 'none',
-      onUpdate: () => void (this.text.text = Coin(count.value)),
+      onUpdate: () => void (this._text.text = Coin(count.value)),
       onComplete: () => {
         this._tween = undefined;
-        this.text.text = Coin(to);
-        soundController.silence(...loops);
-        if (amount !== 0 && seconds >= 1) soundController.cue('countEnd');
+        this._text.text = Coin(this._total);
+        this.endSounds(amount !== 0 && seconds >= 1);
         onEnd();
       },
     });
   }
 
-  /** Shows the end at once. */
+  /** Cuts a running count short and shows `amount`. */
   finish(amount: number): void {
-    const { gameBoard, soundController } = slot();
-    if (this._tween) {
-      soundController.silence(...loops);
-      soundController.cue('countEnd');
-    }
+    if (this._tween) this.endSounds(amount !== 0);
     this.stop();
-    this.text.text = Coin(gameBoard.setBetRate(amount));
+    this._text.text = Coin(slot().gameBoard.setBetRate(amount));
   }
 
-  /** The next count begins at 0. */
   reset(): void {
-    this._shown = 0;
+    this._total = 0;
   }
 
   stop(): void {
     this._tween?.kill();
     this._tween = undefined;
+  }
+
+  /** Games with other rules for these sounds override the two methods. */
+  protected startSounds(): void {
+    const { gameBoard, soundController } = slot();
+    soundController.cue(COUNT_CUES[gameBoard.isWinOpen ? WinClass.normal : gameBoard.typeWin]);
+    soundController.cue('countEnd');
+  }
+
+  protected endSounds(withEndCue: boolean): void {
+    const { soundController } = slot();
+    soundController.silence(...COUNT_CUES);
+    if (withEndCue) soundController.cue('countEnd');
   }
 }

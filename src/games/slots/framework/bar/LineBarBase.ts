@@ -1,33 +1,37 @@
 import { Container, Sprite, Text } from 'pixi.js';
+import type { PointData } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { TextureButton } from '../../../../ui/widgets/TextureButton.ts';
-import { AutoSpinButton } from './AutoSpinButton.ts';
-import { BetAllButton, BetDownButton, BetUpButton, LinesDownButton, LinesUpButton } from './betButtons.ts';
-import type { ButtonPictures, SlotButton } from './SlotButton.ts';
+import { BtnBetAll, BtnGiamDongCuoc, BtnGiamTienCuoc, BtnTangDongCuoc, BtnTangTienCuoc } from './betButtons.ts';
+import { BtnAutoSpin } from './BtnAutoSpin.ts';
+import { BtnSpin } from './BtnSpin.ts';
+import type { ButtonCaption, ButtonPictures, SlotButton } from './SlotButton.ts';
 import { SlotControlBarBase } from './SlotControlBarBase.ts';
-import { SlotSpinButtonBase } from './SlotSpinButtonBase.ts';
 
-interface Place {
-  x: number;
-  y: number;
-}
-
-/** A value in a box. With a caption the value stands above it, else in the middle. */
-export interface BarBox extends Place {
+/** A picture that holds a value, and may have a caption along its lower edge. */
+export interface BarBox extends PointData {
   frame: string;
-  /** Key of its text. */
-  caption?: string;
+  /** Key of the caption's text. */
+  caption?: string | undefined;
+  /** Font size of the caption; 12 by default. */
+  captionSize?: number;
+  /** Pixels between the caption and the lower edge; 4 by default. */
+  captionLift?: number;
+  /** The value's centre below the top of the box. By default it is centred in the room above the caption. */
+  valueY?: number;
+  /** Replaces entries of the bar's `number` style. */
+  valueStyle?: TextStyleRecord;
 }
 
-export interface BarButton extends Place {
+export interface BarButton extends PointData {
   pictures: ButtonPictures;
 }
 
-/** What the bar of a game with lines looks like. */
+/** The places, pictures and text styles of the bar of a game with lines. */
 export interface LineBarLook {
   atlas: string;
   lines: BarBox;
@@ -35,10 +39,14 @@ export interface LineBarLook {
   totalBet: BarBox;
   coinWin: BarBox;
   balance: BarBox;
-  /** Where the number of lines stands when the player can't choose it. */
-  linesAlone?: Place;
+  /** What differs in these two boxes when the configuration switches their lists off. */
+  linesAlone?: Partial<BarBox>;
+  betCoinAlone?: Partial<BarBox>;
+  /** Without the list of line counts, the line buttons are still shown, though disabled. */
+  keepsLineButtons?: boolean;
 
-  spin: BarButton;
+  /** `labelY` is the centre of the button's word below its top. */
+  spin: BarButton & { labelY?: number };
   autoSpin: BarButton & { on: ButtonPictures };
   betAll: BarButton;
   betUp: BarButton;
@@ -48,89 +56,117 @@ export interface LineBarLook {
 
   number: TextStyleRecord;
   caption: TextStyleRecord;
-  /** While the pointer rests on it. */
+  /** The caption's style under the pointer. */
   captionHover: TextStyleRecord;
 }
 
-const boxCaptionSize = 12;
-
-/** The usual bar of a game with lines: stake, lines, win and balance in boxes, with the buttons that change them. */
+/** The usual bar of a game with lines: level, lines, stake, win and balance in boxes, and their buttons. */
 export abstract class LineBarBase extends SlotControlBarBase {
+  declare btnSpin: BtnSpin;
+  btnAutoSpin!: BtnAutoSpin;
+  btnBetAll!: BtnBetAll;
+
   protected abstract get look(): LineBarLook;
+
+  // Games with button classes of their own override these.
+
+  protected makeSpinButton(pictures: ButtonPictures): BtnSpin {
+    return new BtnSpin(pictures, 'btnSpin');
+  }
+  protected makeAutoSpinButton(off: ButtonPictures, on: ButtonPictures, caption: ButtonCaption): BtnAutoSpin {
+    return new BtnAutoSpin(off, on, 'btnAutoSpin', caption);
+  }
+  protected makeBetAllButton(pictures: ButtonPictures, caption: ButtonCaption): BtnBetAll {
+    return new BtnBetAll(pictures, 'btnBetAll', caption);
+  }
 
   protected build(): void {
     const { look } = this;
-    this.buildBet(look);
+    this._buildLines(look);
+    this._buildBet(look);
     this.txtCoinWin = this.addBox(look.coinWin);
     this.txtCoin = this.addBox(look.balance);
     this.txtCoin.label = 'txtCoin';
 
     const { betAll, autoSpin, caption: normal, captionHover: hover } = look;
-    const captionOf = (key: string) => ({ text: messageText(key), normal, hover });
-    this.addControl(new BetAllButton(betAll.pictures, 'btnBetAll', captionOf('txtBetAll')), betAll);
-    const auto = new AutoSpinButton(autoSpin.pictures, autoSpin.on, 'btnAutoSpin', captionOf('txtAutoSpin'));
-    this.addChild(auto).position.copyFrom(autoSpin);
-    this.buildSpin(look.spin);
+    const captionOf = (key: string): ButtonCaption => ({ text: messageText(key), normal, hover });
+    this.btnBetAll = this.addControl(this.makeBetAllButton(betAll.pictures, captionOf('txtBetAll')), betAll);
+    this.btnAutoSpin = this.addChild(this.makeAutoSpinButton(autoSpin.pictures, autoSpin.on, captionOf('txtAutoSpin')));
+    this.btnAutoSpin.position.copyFrom(autoSpin);
+    this._buildSpin(look.spin);
   }
 
-  private buildBet(look: LineBarLook): void {
-    const { isShow: hasLines } = PreLoaderConfig.CompoListNumRowBet;
-    if (hasLines) {
-      this.txtNumRow = this.addBox(look.lines, () => this.display.openTableLine());
-      this.addControl(new LinesDownButton(look.linesDown.pictures, 'btnGiamDongCuoc'), look.linesDown);
-      this.addControl(new LinesUpButton(look.linesUp.pictures, 'btnTangDongCuoc'), look.linesUp);
-    } else {
-      this.txtNumRow = this.addBox({ ...look.lines, ...look.linesAlone });
-    }
-    const { IsShowListBetCoin: hasList } = PreLoaderConfig;
-    this.txtBetCoin = this.addBox(look.betCoin, hasList ? () => this.display.openTableBetCoin() : undefined);
-    this.txtTotalBetCoin = this.addBox(look.totalBet);
-    this.addControl(new BetUpButton(look.betUp.pictures, 'btnTangTienCuoc'), look.betUp);
-    this.addControl(new BetDownButton(look.betDown.pictures, 'btnGiamTienCuoc'), look.betDown);
+  private _buildLines({ lines, linesAlone, linesDown, linesUp, keepsLineButtons }: LineBarLook): void {
+    const { isShow: hasList } = PreLoaderConfig.CompoListNumRowBet;
+    this.txtNumRow = hasList
+      ? this.addBox(lines, () => this.display.openTableLine())
+      : this.addBox({ ...lines, ...linesAlone });
+    if (!hasList && !keepsLineButtons) return;
+    const buttons = [
+      this.addControl(new BtnGiamDongCuoc(linesDown.pictures, 'btnGiamDongCuoc'), linesDown, hasList),
+      this.addControl(new BtnTangDongCuoc(linesUp.pictures, 'btnTangDongCuoc'), linesUp, hasList),
+    ];
+    for (const button of buttons) button.enabled = hasList;
   }
 
-  private buildSpin({ pictures, x, y }: BarButton): void {
-    this.btnSpin = this.addChild(new SlotSpinButtonBase(pictures, 'btnSpin'));
+  private _buildBet({ betCoin, betCoinAlone, totalBet, betUp, betDown }: LineBarLook): void {
+    this.txtBetCoin = PreLoaderConfig.IsShowListBetCoin
+      ? this.addBox(betCoin, () => this.display.openTableBetCoin())
+      : this.addBox({ ...betCoin, ...betCoinAlone });
+    this.txtTotalBetCoin = this.addBox(totalBet);
+    this.txtTotalBetCoin.label = 'txtTotalBetCoin';
+    this.addControl(new BtnTangTienCuoc(betUp.pictures, 'btnTangTienCuoc'), betUp);
+    this.addControl(new BtnGiamTienCuoc(betDown.pictures, 'btnGiamTienCuoc'), betDown);
+  }
+
+  private _buildSpin({ pictures, x, y, labelY }: LineBarLook['spin']): void {
+    this.btnSpin = this.addChild(this.makeSpinButton(pictures));
     this.btnSpin.position.set(x, y);
     const { width, height } = this.btnSpin.upSprite;
-    this.txtBtnQuay = this.addText(x + width / 2, y + height * 0.69, this.labelStyles.word);
+    this.txtBtnQuay = this.addText(x + width / 2, y + (labelY ?? height * 0.69), this.labelStyles?.word ?? {});
   }
 
-  /** With an action the box is a button. */
-  private addBox({ frame, x, y, caption }: BarBox, action?: () => void): Text {
+  /** Returns the text of the value. With an action the box is a button. */
+  protected addBox(look: BarBox, action?: () => void): Text {
+    const { frame, x, y, valueY, valueStyle } = look;
     const picture = texture(this.look.atlas, frame);
     const box = this.addChild(new Container({ x, y }));
-    const text = caption === undefined ? undefined : this.captionText(picture.width, picture.height, caption);
-    if (action) this.betControls.push(box.addChild(this.boxButton(frame, action, text)));
+    const caption = this.makeCaption(look);
+    if (action) this.betControls.push(box.addChild(this._makeBoxButton(frame, action, caption)));
     else box.addChild(new Sprite({ texture: picture, label: frame }));
-    if (text) box.addChild(text);
-    const middle = text ? picture.height * 0.26 + 7 : picture.height / 2;
-    return this.addText(x + picture.width / 2, y + middle, this.look.number, '0');
+    if (caption) box.addChild(caption);
+    const middle = valueY ?? (caption ? picture.height * 0.26 + 7 : picture.height / 2);
+    return this.addText(x + picture.width / 2, y + middle, { ...this.look.number, ...valueStyle }, '0');
   }
 
-  private captionText(width: number, height: number, key: string): Text {
-    const style = toTextStyle({ ...this.look.caption, fontSize: boxCaptionSize });
-    const text = new Text({ text: messageText(key), style, anchor: 0.5, eventMode: 'none' });
-    text.position.set(width / 2, height - 12);
+  /** Placed relative to the corner of its box. */
+  protected makeCaption({ frame, caption, captionSize = 12, captionLift = 4 }: BarBox): Text | undefined {
+    if (caption === undefined) return undefined;
+    const { width, height } = texture(this.look.atlas, frame);
+    const style = toTextStyle({ ...this.look.caption, fontSize: captionSize });
+    const text = new Text({ text: messageText(caption), style, anchor: 0.5, eventMode: 'none' });
+    text.position.set(width / 2, height - text.height / 2 - captionLift);
     return text;
   }
 
-  private boxButton(frame: string, action: () => void, caption?: Text): TextureButton {
+  private _makeBoxButton(frame: string, action: () => void, caption?: Text): TextureButton {
     const { atlas, captionHover } = this.look;
     const picture = texture(atlas, frame);
     const button = new TextureButton(picture, picture, picture, frame);
     button.mouseclick = action;
     if (!caption) return button;
     const normal = caption.style;
-    const hover = toTextStyle({ ...captionHover, fontSize: boxCaptionSize });
+    const hover = toTextStyle({ ...captionHover, fontSize: normal.fontSize });
     button.pointerOver(() => (caption.style = hover));
     button.pointerOut(() => (caption.style = normal));
     button.pointerDown(() => (caption.style = normal));
     return button;
   }
 
-  private addControl(button: SlotButton, { x, y }: Place): void {
-    button.position.set(x, y);
-    this.betControls.push(this.addChild(button));
+  /** Adds a button that is switched with the other controls of the bet, unless `isSwitched` is false. */
+  protected addControl<Button extends SlotButton>(button: Button, place: PointData, isSwitched = true): Button {
+    button.position.copyFrom(place);
+    if (isSwitched) this.betControls.push(button);
+    return this.addChild(button);
   }
 }

@@ -21,11 +21,11 @@ export interface ButtonPictures {
 export interface ButtonCaption {
   text: string;
   normal: TextStyleRecord;
-  /** While the pointer rests on the button. */
+  /** The style under the pointer. */
   hover: TextStyleRecord;
 }
 
-/** A button of the control bar. Each click sounds like a bet. */
+/** A button of the control bar. A click plays a sound and then acts. */
 export abstract class SlotButton extends TextureButton {
   labelName?: Text;
 
@@ -36,18 +36,22 @@ export abstract class SlotButton extends TextureButton {
   ) {
     const picture = (frame: string): Texture => texture(atlas, frame);
     super(picture(up), picture(hover), picture(down), name, picture(disable));
-    // A picture of its own for the disabled look needs no shade.
+    // The grey tint is only for buttons without a disabled picture.
     if (disable !== up) this.disableSprite.tint = 0xffffff;
     this.mouseclick = () => this.onClick();
-    if (caption) this.addCaption(caption);
+    if (caption) this._addCaption(caption);
   }
 
   onClick(): void {
-    slot().soundController.cue('bet');
+    this.playClickSound();
     this.act();
   }
 
   protected abstract act(): void;
+
+  protected playClickSound(): void {
+    slot().soundController.cue('bet');
+  }
 
   protected get board(): SlotBoardBase {
     return slot().gameBoard;
@@ -65,7 +69,7 @@ export abstract class SlotButton extends TextureButton {
     this.downSprite.texture = texture(atlas, down);
   }
 
-  private addCaption({ text, normal, hover }: ButtonCaption): void {
+  private _addCaption({ text, normal, hover }: ButtonCaption): void {
     const [normalStyle, hoverStyle] = [toTextStyle(normal), toTextStyle(hover)];
     const label = this.addChild(new Text({ text, style: normalStyle, anchor: 0.5, eventMode: 'none' }));
     label.position.set(this.layoutWidth / 2, this.layoutHeight / 2);

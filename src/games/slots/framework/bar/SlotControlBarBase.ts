@@ -3,42 +3,46 @@ import { messageText } from '../../../../core/texts.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
-import type { TextureButton } from '../../../../ui/widgets/TextureButton.ts';
+import type { SpinButton } from '../parts.ts';
 import { slot } from '../slot.ts';
 import type { SlotBoardBase } from '../SlotBoardBase.ts';
 import { SlotCompo } from '../SlotCompo.ts';
 import type { SlotDisplayBase } from '../SlotDisplayBase.ts';
 import { CoinCountUp } from './CoinCountUp.ts';
-import type { SlotSpinButtonBase } from './SlotSpinButtonBase.ts';
 
 const countUpSeconds = 2;
 
 /**
  * The strip under the reels: balance, bet, lines, win and the buttons. A game's `build` makes and places them;
- * what they show and when they can be pressed is seen to here.
+ * this class keeps their values up to date.
  */
 export abstract class SlotControlBarBase extends SlotCompo {
-  btnSpin!: SlotSpinButtonBase;
+  btnSpin!: SpinButton;
   protected txtCoin!: Text;
   protected txtCoinWin!: Text;
   protected txtBetCoin!: Text;
   protected txtTotalBetCoin!: Text;
-  /** In games where the player chooses how many lines he plays. */
+  /** Only in games where the number of lines can be chosen. */
   protected txtNumRow?: Text;
   protected txtBtnQuay!: Text;
-  /** What the player can't touch while the reels turn. */
-  protected readonly betControls: TextureButton[] = [];
-  protected abstract readonly labelStyles: { word: TextStyleRecord; number: TextStyleRecord };
+  /** The buttons that are disabled while the bet can't be changed. */
+  protected readonly betControls: { enabled: boolean }[] = [];
+  /** For `txtBtnQuay`. A bar whose spin button has a label of its own needs neither. */
+  protected readonly labelStyles?: { word: TextStyleRecord; number: TextStyleRecord };
 
   private _countUp?: CoinCountUp;
   private _label: number | string = '';
 
   override init(): void {
     super.init();
-    this._countUp ??= new CoinCountUp(this.txtCoinWin);
+    this._countUp ??= this.makeCountUp();
     this.changeNumBtnSpin(messageText('txtBtnSpin'));
     this.updateTextWhenChangeBetCoin(true);
     this.updateTextWhenChangeRowBet(true);
+  }
+
+  protected makeCountUp(): CoinCountUp {
+    return new CoinCountUp(this.txtCoinWin);
   }
 
   protected get board(): SlotBoardBase {
@@ -48,7 +52,7 @@ export abstract class SlotControlBarBase extends SlotCompo {
     return slot().displayController;
   }
 
-  /** A text around a middle. Touches go through it to what lies below. */
+  /** Adds a centred text that lets touches through. */
   protected addText(x: number, y: number, style: TextStyleRecord, text = ''): Text {
     const label = this.addChild(new Text({ text, style: toTextStyle(style), anchor: 0.5, eventMode: 'none' }));
     label.position.set(x, y);
@@ -68,20 +72,20 @@ export abstract class SlotControlBarBase extends SlotCompo {
     this.updateTextWhenChangeRowBet(true);
   }
 
-  /** `notify` tells the list of line counts and the jackpots too. */
+  /** With `notify` the list of line counts and the jackpot panel follow. */
   updateTextWhenChangeRowBet(notify = false): void {
-    if (this.txtNumRow) this.txtNumRow.text = String(this.board.totalRowBet);
-    this.updateStake(notify);
+    if (this.txtNumRow) this.txtNumRow.text = this.board.labelOfCount(this.board.totalRowBet);
+    this._updateStake(notify);
     if (notify) this.display.selectNumber(this.board.totalRowBet);
   }
 
   updateTextWhenChangeBetCoin(notify = false): void {
     this.txtBetCoin.text = Coin(this.board.setBetRate(this.board.betCoin));
-    this.updateStake(notify);
+    this._updateStake(notify);
     if (notify) this.display.selectBetCoin(this.board.currentIndexMoneyBet);
   }
 
-  private updateStake(notify: boolean): void {
+  private _updateStake(notify: boolean): void {
     this.txtTotalBetCoin.text = Coin(this.board.setBetRate(this.board.betMoney));
     if (notify) this.display.checkJackpotCanPlay();
   }
@@ -92,7 +96,11 @@ export abstract class SlotControlBarBase extends SlotCompo {
     this.txtCoin.text = Coin(this.board.setBetRate(coin));
   }
 
-  /** Counts the win up, and then shows the balance with it, unless more may follow. */
+  get isCountingUp(): boolean {
+    return this._countUp?.isRunning ?? false;
+  }
+
+  /** Counts the win up. Then the shown balance takes it, unless more may be added to it. */
   tweenCoinWin(amount: number, seconds = 0): void {
     this._countUp?.play(amount, seconds || countUpSeconds, () => {
       if (this.board.isWinOpen) return;
@@ -102,19 +110,20 @@ export abstract class SlotControlBarBase extends SlotCompo {
   }
 
   stopTweenCoinWin(): void {
-    const { isWinOpen, isStartFreeSpin, myCoin, coinWin } = this.board;
+    const { isWinOpen, myCoin, coinWin } = this.board;
     this._countUp?.finish(coinWin);
-    if (isWinOpen || isStartFreeSpin) return;
+    if (isWinOpen) return;
     this._countUp?.reset();
     this.updateMyCoin(myCoin);
   }
 
   resetCoinWin(): void {
+    this._countUp?.stop();
     this._countUp?.reset();
     this.txtCoinWin.text = '0';
   }
 
-  // What single lines have won, in bars that have a place for it
+  // One line's win, in bars that have a box for it
 
   showItemsWinAndCoinWinForLine(_amount: number, _symbol: number, _count: number): void {}
   clearListItemsResult(): void {}
@@ -133,14 +142,15 @@ export abstract class SlotControlBarBase extends SlotCompo {
     this.dressLabel();
   }
 
-  /** How many free spins are left, or the button's word. */
+  /** Shows the number of free spins left, or the button's usual word. */
   changeNumBtnSpin(label: number | string): void {
     this._label = label;
     this.txtBtnQuay.text = String(label);
     this.dressLabel();
   }
 
-  private dressLabel(): void {
+  protected dressLabel(): void {
+    if (!this.labelStyles) return;
     const style = typeof this._label === 'number' ? this.labelStyles.number : this.labelStyles.word;
     this.txtBtnQuay.style = toTextStyle(this.btnSpin.enabled ? style : { ...style, fill: '#aaaaaa' });
   }

@@ -1,21 +1,19 @@
 import { slot } from '../slot.ts';
 import { SlotButton } from './SlotButton.ts';
 
-/** The next higher stake; after the highest the lowest. */
-export class BetUpButton extends SlotButton {
+/** Steps to the next higher level, and from the highest to the lowest. */
+export class BtnTangTienCuoc extends SlotButton {
   protected act(): void {
     const { board } = this;
     if (!this.display.checkBetCoin().pass) return;
-    const last = board.betList.length - 1;
-    const next = board.currentIndexMoneyBet < last ? board.currentIndexMoneyBet + 1 : 0;
-    // Back at the lowest there is nothing to check.
-    if (next > 0 && board.myCoin <= board.betList[next]! * board.totalRowBet) slot().popupController.showTooFewCoins();
+    const next = (board.currentIndexMoneyBet + 1) % board.betList.length;
+    if (next > 0 && board.myCoin <= board.stakeOf(board.betList[next]!)) slot().popupController.showTooFewCoins();
     else this.bar.chooseBet(next);
   }
 }
 
-/** The next lower stake that the player can pay; after the lowest the highest. */
-export class BetDownButton extends SlotButton {
+/** Steps to the next lower level that the player can pay, and from the lowest to the highest. */
+export class BtnGiamTienCuoc extends SlotButton {
   protected act(): void {
     const { board } = this;
     const { pass, currentIndexMoneyBet: highest } = this.display.checkBetCoin();
@@ -26,25 +24,25 @@ export class BetDownButton extends SlotButton {
       return;
     }
     const last = betList.length - 1;
-    if (board.myCoin <= betList[last]! * board.totalRowBet) slot().popupController.showTooFewCoins();
+    if (board.myCoin <= board.stakeOf(betList[last]!)) slot().popupController.showTooFewCoins();
     else this.bar.chooseBet(last);
   }
 }
 
-/** More lines; after the most the fewest. */
-export class LinesUpButton extends SlotButton {
+/** Steps to more lines, and from the most to the fewest. */
+export class BtnTangDongCuoc extends SlotButton {
   protected act(): void {
     const { board } = this;
     if (!this.display.checkLine().pass) return;
     const { lineCounts, totalRowBet, betCoin } = board;
     const more = lineCounts.find((count) => count > totalRowBet) ?? lineCounts[0]!;
-    if (more > totalRowBet && board.myCoin <= betCoin * more) return;
+    if (more > totalRowBet && board.myCoin <= board.stakeOf(betCoin, more)) return;
     this.bar.chooseLines(more);
   }
 }
 
-/** Fewer lines; after the fewest the most. */
-export class LinesDownButton extends SlotButton {
+/** Steps to fewer lines, and from the fewest to the most. */
+export class BtnGiamDongCuoc extends SlotButton {
   protected act(): void {
     const { board } = this;
     const { pass, totalRowBet: most } = this.display.checkLine();
@@ -52,27 +50,34 @@ export class LinesDownButton extends SlotButton {
     const { lineCounts, totalRowBet, betCoin } = board;
     const fewer = lineCounts.findLast((count) => count < totalRowBet);
     if (fewer !== undefined) {
-      this.bar.chooseLines(betCoin * fewer <= board.myCoin ? fewer : most);
+      this.bar.chooseLines(board.stakeOf(betCoin, fewer) <= board.myCoin ? fewer : most);
       return;
     }
     const last = lineCounts.at(-1)!;
-    if (betCoin * last > board.myCoin) slot().popupController.showTooFewCoins();
+    if (board.stakeOf(betCoin, last) > board.myCoin) slot().popupController.showTooFewCoins();
     else this.bar.chooseLines(last);
   }
 }
 
-/** The largest bet that the player can pay: as many lines as possible, then the highest stake. */
-export class BetAllButton extends SlotButton {
-  protected act(): void {
+/** Chooses the largest bet that the player can pay. */
+export class BtnBetAll extends SlotButton {
+  /** As many lines as possible, then the highest level; undefined when nothing can be paid. */
+  protected get largestBet(): { index: number; count: number } | undefined {
     const { board } = this;
-    const most = board.lineCounts.at(-1) ?? 0;
-    for (let lines = most; lines >= 0; lines--) {
-      const index = board.betList.findLastIndex((bet) => bet * lines <= board.myCoin);
-      if (index < 0) continue;
-      board.totalRowBet = lines;
-      this.bar.chooseBet(index);
-      this.bar.chooseLines(lines);
+    for (const count of [...board.betAllCounts].reverse()) {
+      const index = board.betList.findLastIndex((level) => board.stakeOf(level, count) <= board.myCoin);
+      if (index >= 0) return { index, count };
+    }
+    return undefined;
+  }
+
+  protected act(): void {
+    const bet = this.largestBet;
+    if (!bet) {
+      this.display.refuseBet();
       return;
     }
+    this.bar.chooseLines(bet.count);
+    this.bar.chooseBet(bet.index);
   }
 }

@@ -1,17 +1,18 @@
 import { gsap } from 'gsap';
 import { Circle, Sprite, Text } from 'pixi.js';
-import type { PointData, Texture } from 'pixi.js';
+import type { Container, PointData, Texture } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
-import type { BonusEnd, BonusPick, BonusRound } from '../../../../net/protocol/slots.ts';
+import type { BonusEnd, BonusPickAnswer, BonusRound } from '../../../../net/protocol/slots.ts';
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import { TextureButton } from '../../../../ui/widgets/TextureButton.ts';
 import { slot } from '../slot.ts';
 import { SlotCompo } from '../SlotCompo.ts';
 import type { Delay } from '../SlotCompo.ts';
+import { AutoPicker } from './AutoPicker.ts';
 import { PickCoin } from './PickCoin.ts';
 import { PrizePopup } from './PrizePopup.ts';
 import type { PrizePopupLook } from './PrizePopup.ts';
@@ -20,7 +21,7 @@ import type { PrizeTableLook } from './PrizeTable.ts';
 
 declare module '../../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
-    /** Shows the digest and the key by which a player can check that nobody has moved the coins. */
+    /** Shows the digest and the key with which a player can check that the coins were dealt before the first pick. */
     EnableMD5?: boolean;
     IsShowTutorialInMini?: boolean;
   }
@@ -29,279 +30,263 @@ declare module '../../../../core/PreLoaderConfig.ts' {
 interface ButtonLook extends PointData {
   up: Texture;
   hover: Texture;
+  scale?: number;
 }
 
 export interface CoinPickLook {
   background: Texture;
-  /** Middles of the hidden coins. */
+  /** Centres of the hidden coins. */
   coins: PointData[];
   table: PrizeTableLook;
-  /** Movies of coins that spring up beside the board. */
-  fountains: { textures: Texture[]; places: PointData[] };
+  /** Looping animations of flying coins beside the board. */
+  fountains?: { textures: Texture[]; places: PointData[] };
   closeButton: ButtonLook;
-  helpButton: ButtonLook & { sheet: Texture };
+  helpButton: ButtonLook;
   prize: PrizePopupLook;
 }
 
-const touchRadius = 70;
-const secondsBetweenPicks = 1;
-const secondsBetweenWaves = 4;
-/** A picked coin has turned and is in its place of the table. */
-const secondsToLand = 1.6;
-/** Then everybody sees where the others lay. */
-const secondsToLook = 1.8;
-const centre = { x: 640, y: 360 };
+const TOUCH_RADIUS = 70;
+const COIN_FLIP = { fromScaleX: -1, seconds: 0.5 };
+const SECONDS_BETWEEN_PICKS = 1;
+/** The last coin has opened and been seen by then. */
+const SECONDS_BEFORE_PRIZE = 2;
+const CENTRE = { x: 640, y: 360 };
+const FAIRNESS_Y = { digest: 695, key: 710 };
 
-/** Hidden coins to pick from, until three of a kind are found. The server knows where they lie. */
+/** A bonus game with hidden coins, which are picked until three of a kind have been found. */
 export abstract class CoinPickGameBase extends SlotCompo {
   protected abstract get look(): CoinPickLook;
-  protected abstract sendPick(index: number): void;
+  /** Creates the help sheet, which covers the stage. */
+  protected abstract makeHelpSheet(): Container;
   protected playPickSound(): void {}
-  /** The player has seen the prize. */
+  /** The player has closed the game. Must lead to the display controller's `endBonusGame`. */
   protected abstract leave(): void;
 
   private readonly _coins: PickCoin[] = [];
   private readonly _fountains: MovieClip[] = [];
+  private _picker!: AutoPicker;
   private _table!: PrizeTable;
   private _prize!: PrizePopup;
   private _btnClose!: TextureButton;
-  private _sheet!: Sprite;
+  private _sheet!: Container;
   private _digest?: Text;
   private _key?: Text;
-  private readonly _automatic: Delay[] = [];
   private _ending?: Delay;
-  private _nextWave?: Delay;
-  private _isOver = false;
 
   protected build(): void {
     this.visible = false;
     const { background, coins, table, fountains, prize, closeButton, helpButton } = this.look;
     this.addChild(new Sprite({ texture: background, eventMode: 'static' }));
-    for (const place of fountains.places) {
-      const fountain = this.addChild(new MovieClip(fountains.textures));
-      fountain.position.copyFrom(place);
-      fountain.animationSpeed = 1 / 8;
-      fountain.eventMode = 'none';
-      this._fountains.push(fountain);
-    }
-    coins.forEach((place, index) => this.addCoin(place, index));
+    for (const place of fountains?.places ?? []) this._addFountain(fountains!.textures, place);
+    coins.forEach((place, index) => this._addCoin(place, index));
     this._table = this.addChild(new PrizeTable(table));
     if (PreLoaderConfig.EnableMD5) {
-      this._digest = this.addLine(695);
-      this._key = this.addLine(710);
+      this._digest = this._addLine(FAIRNESS_Y.digest);
+      this._key = this._addLine(FAIRNESS_Y.key);
     }
-    if (PreLoaderConfig.IsShowTutorialInMini) this.addButton('btnTutorial', helpButton, () => this.toggleHelp());
+    if (PreLoaderConfig.IsShowTutorialInMini) {
+      this._addButton('btnTutorial', helpButton, () => this.onClickButtonTutorial());
+    }
     this._prize = this.addChild(new PrizePopup(prize));
-    this._prize.position.copyFrom(centre);
-    this._btnClose = this.addButton('btnCloseMiniGame', closeButton, () => this.close());
-    this._sheet = this.addChild(new Sprite({ texture: helpButton.sheet, eventMode: 'static', visible: false }));
-    this._sheet.label = 'helpSheet';
-    this._sheet.mouseclick = () => this.toggleHelp();
+    this._prize.position.copyFrom(CENTRE);
+    this._btnClose = this._addButton('btnCloseMiniGame', closeButton, () => this.onClickCloseMiniGame());
+    this._addHelpSheet();
+    this._picker = this.addChild(new AutoPicker({ choices: () => this._closedCoins, pick: (i) => this._send(i) }));
+    this._picker.init();
   }
 
-  private addCoin(place: PointData, index: number): void {
-    const coin = this.addChild(new PickCoin(this.look.table.coin));
+  private _addFountain(textures: Texture[], place: PointData): void {
+    const fountain = this.addChild(new MovieClip(textures));
+    fountain.position.copyFrom(place);
+    fountain.animationSpeed = 1 / 8;
+    fountain.eventMode = 'none';
+    this._fountains.push(fountain);
+  }
+
+  private _addCoin(place: PointData, index: number): void {
+    const coin = this.addChild(new PickCoin(this.look.table.coin, COIN_FLIP));
     coin.label = `coin${index}`;
     coin.position.copyFrom(place);
-    coin.hitArea = new Circle(0, 0, touchRadius);
-    coin.mouseclick = () => this.pick(index);
+    coin.hitArea = new Circle(0, 0, TOUCH_RADIUS);
+    coin.mouseclick = () => this.onItemCoinClick(index);
     this._coins.push(coin);
   }
 
-  private addLine(y: number): Text {
+  private _addLine(y: number): Text {
     const style = toTextStyle({ fontSize: 13, fill: '#ffe9b0' });
-    return this.addChild(new Text({ style, anchor: 0.5, x: centre.x, y, eventMode: 'none' }));
+    return this.addChild(new Text({ style, anchor: 0.5, x: CENTRE.x, y, eventMode: 'none' }));
   }
 
-  private addButton(name: string, { up, hover, x, y }: ButtonLook, onClick: () => void): TextureButton {
+  private _addButton(name: string, { up, hover, x, y, scale = 1 }: ButtonLook, onClick: () => void): TextureButton {
     const button = this.addChild(new TextureButton(up, hover, hover, name));
     button.position.set(x, y);
+    button.scale.set(scale);
     button.mouseclick = onClick;
     return button;
   }
 
-  // The round
-
-  /** A new round, or one that goes on after a lost connection. */
-  start({ micoin, rtw, md5r, picks, end }: BonusRound): void {
-    this.clear();
-    this._table.show(slot().gameBoard.setBetRate(micoin), rtw);
-    if (this._digest) this._digest.text = `MD5: ${md5r}`;
-    for (const { itx, iid } of picks) {
-      this._coins[itx]?.show(iid);
-      this.lock(itx);
-      this._table.placeFor(iid)?.show(iid);
-    }
-    if (end) this.finish(end, picks.at(-1)?.iid ?? 0);
+  private _addHelpSheet(): void {
+    this._sheet = this.addChild(this.makeHelpSheet());
+    this._sheet.label = 'helpSheet';
+    this._sheet.visible = false;
+    this._sheet.eventMode = 'static';
+    this._sheet.mouseclick = () => this.onClickButtonTutorial();
   }
 
-  /** While spins go on by themselves, picking does too, unless the player is faster. */
+  // The round
+
+  /** Takes the answer to the start command: a new round, or the state of one after a lost connection. */
+  startRound({ micoin, rtw, md5r, picks, end }: BonusRound): void {
+    slot().gameBoard.isMiniGame = !end;
+    this.resetData();
+    this.initTextCoinWin(micoin, rtw);
+    this.updateTextMd5(md5r);
+    for (const { itx, iid } of picks) {
+      this._coins[itx]?.show(iid);
+      this.disableItemIndex(itx);
+      this._table.slotFor(iid)?.show(iid);
+    }
+    if (end) this._finish(end);
+    else this._picker.next(SECONDS_BETWEEN_PICKS);
+  }
+
+  /** In automatic play the coins are picked automatically too, unless the player is faster. */
   show(): void {
     this.visible = true;
     for (const fountain of this._fountains) fountain.play();
-    this.wave();
-    const { gameBoard } = slot();
-    if (!gameBoard.autoSpinSelected || !gameBoard.isMiniGame) return;
-    gameBoard.isAutoPlayMiniGame = true;
+    const { isAutoSpin, isMiniGame } = slot().gameBoard;
+    if (!isAutoSpin || !isMiniGame) return;
     const seconds = this.secondsToAutoPlay;
     const text = StringUtils.formatString(messageText('MessageAutoPlayMiniGame'), seconds, messageText('Seconds'));
     AppInfo.preLoader.globalCompoController.compoToast.addMessage(text);
-    this._automatic.push(this.after(seconds, () => this.playByItself()));
+    this.onAutoPlayMiniGame(seconds);
   }
 
   protected get secondsToAutoPlay(): number {
     return PreLoaderConfig.BonusGame.timeAutoPlayMiniGame;
   }
 
+  /** Seconds until automatic play closes the finished game; undefined to wait for the player. */
+  protected get secondsToAutoClose(): number | undefined {
+    return PreLoaderConfig.CountDownTimeShowWin;
+  }
+
   hide(): void {
     this.visible = false;
     for (const fountain of this._fountains) fountain.stop();
-    this._nextWave?.kill();
-    this.clear();
+    this._stopAutoPlay();
+    this.resetData();
   }
 
-  private clear(): void {
-    this._isOver = false;
+  resetData(): void {
     this._ending?.kill();
-    this.stopPlaying();
-    this._coins.forEach((coin) => {
+    for (const coin of this._coins) {
       coin.reset();
       coin.interactButtonMode = true;
-    });
+    }
     this._table.reset();
     this._prize.hide();
     this._btnClose.visible = false;
     for (const line of [this._digest, this._key]) if (line) line.text = '';
   }
 
-  private pick(index: number): void {
-    // From now on the player plays himself.
-    slot().gameBoard.isAutoPlayMiniGame = false;
-    this.stopPlaying();
-    this.lock(index);
-    this.sendPick(index);
-    this.playPickSound();
-    const coin = this._coins[index]!;
-    gsap.killTweensOf(coin);
-    gsap.fromTo(coin, { scaleX: 0.85, scaleY: 0.85 }, { scaleX: 1, scaleY: 1, duration: 0.3, ease: 'back.out(3)' });
+  /** `coins` is in server units. */
+  initTextCoinWin(coins: number, rates: readonly number[]): void {
+    this._table.show(slot().gameBoard.setBetRate(coins), rates);
   }
 
-  private lock(index: number): void {
+  updateTextMd5(digest: string): void {
+    if (this._digest && digest) this._digest.text = `MD5: ${digest}`;
+  }
+
+  updateTextKey(key: string): void {
+    if (this._key && key) this._key.text = `Key: ${key}`;
+  }
+
+  // Picks
+
+  onItemCoinClick(index: number): void {
+    this._stopAutoPlay();
+    if (this._send(index)) this.playPickSound();
+  }
+
+  onAutoPlayMiniGame(afterSeconds = 0): void {
+    slot().gameBoard.isAutoPlayMiniGame = true;
+    this._picker.start(afterSeconds);
+  }
+
+  private _stopAutoPlay(): void {
+    slot().gameBoard.isAutoPlayMiniGame = false;
+    this._picker.stop();
+  }
+
+  private get _closedCoins(): number[] {
+    return this._coins.flatMap(({ kind }, index) => (kind ? [] : [index]));
+  }
+
+  /** A coin is locked by its answer, so one whose pick was refused or lost can be picked again. */
+  private _send(index: number): boolean {
+    const { gameBoard, requestController } = slot();
+    return gameBoard.isMiniGame && requestController.sendIndexItemMiniGame(index);
+  }
+
+  /** Takes the answer to a pick. */
+  showPick({ itx, iid, end }: BonusPickAnswer): void {
+    this.effectOpenCoin(itx, iid);
+    this.effectOpenMiniCoin(iid);
+    if (end) this._finish(end);
+    else this._picker.next(SECONDS_BETWEEN_PICKS);
+  }
+
+  effectOpenCoin(index: number, kind: number): void {
+    this.disableItemIndex(index);
+    this._coins[index]?.open(kind);
+  }
+
+  /** Opens the next slot in the prize table's row for that kind. */
+  effectOpenMiniCoin(kind: number): void {
+    this._table.slotFor(kind)?.open(kind);
+  }
+
+  disableItemIndex(index: number): void {
     const coin = this._coins[index];
     if (coin) coin.interactButtonMode = false;
   }
 
-  /** The server tells what a coin shows. */
-  open({ itx, iid }: BonusPick, end?: BonusEnd): void {
-    this.lock(itx);
-    if (end) this.lockAll();
-    const place = this._table.placeFor(iid);
-    this._coins[itx]?.open(iid, () => this.flyToTable(itx, place));
-    // The next one of its kind must not take the same place.
-    if (place) place.kind = iid;
-    if (end) this._ending = this.after(secondsToLand, () => this.finish(end, iid));
+  disableItemsCoin(): void {
+    for (const coin of this._coins) coin.interactButtonMode = false;
   }
 
-  private flyToTable(index: number, place?: PickCoin): void {
-    if (!place) return;
-    const coin = this._coins[index]!;
-    const copy = this.addChild(new Sprite({ texture: coin.texture, anchor: 0.5 }));
-    copy.eventMode = 'none';
-    copy.position.copyFrom(coin);
-    const size = place.scale.x;
-    gsap.to(copy, { x: place.x, duration: 0.5, ease: 'power1.in' });
-    gsap.to(copy, { y: place.y, duration: 0.5, ease: 'power2.out' });
-    const onComplete = (): void => {
-      copy.destroy();
-      place.land(coin.kind);
-    };
-    gsap.to(copy, { scaleX: size, scaleY: size, duration: 0.5, ease: 'power1.in', onComplete });
+  // The end
+
+  private _finish({ wcoin, ek }: BonusEnd): void {
+    slot().gameBoard.isMiniGame = false;
+    this._stopAutoPlay();
+    this.disableItemsCoin();
+    this.updateTextKey(ek);
+    this._ending = this.after(SECONDS_BEFORE_PRIZE, () => this.effectWinMiniGame(wcoin));
   }
 
-  private lockAll(): void {
-    this.stopPlaying();
-    this._coins.forEach((_, index) => this.lock(index));
-  }
-
-  /** Three of a kind: shows what lay elsewhere, and then the prize. */
-  private finish({ wcoin, ek, rd }: BonusEnd, kind: number): void {
-    this._isOver = true;
-    this.lockAll();
-    this._table.celebrate(kind);
-    this._coins.forEach((coin, index) => {
-      if (coin.kind === 0) {
-        coin.show(rd[index] ?? 1);
-        coin.alpha = 0.6;
-        coin.tint = 0x8888aa;
-      } else if (coin.kind === kind) {
-        gsap.to(coin, { scaleX: 1.15, scaleY: 1.15, duration: 0.25, yoyo: true, repeat: 5, ease: 'sine.inOut' });
-      }
-    });
-    if (this._key) this._key.text = `Key: ${ek}`;
-    this._ending = this.after(secondsToLook, () => this.showPrize(wcoin));
-  }
-
-  private showPrize(coins: number): void {
-    const { gameBoard, displayController, soundController } = slot();
-    soundController.cue('countBig');
+  /** Shows the prize, in server units, and the close button. */
+  effectWinMiniGame(coins: number): void {
+    const { gameBoard, displayController } = slot();
     this._prize.show(gameBoard.setBetRate(coins));
     displayController.effectCoinWin?.showParticleCoinWin();
     this._btnClose.visible = true;
-    if (gameBoard.autoSpinSelected) this.startCountDown();
+    const seconds = this.secondsToAutoClose;
+    if (!gameBoard.autoSpinSelected || seconds === undefined) return;
+    this._ending = this.countDown(messageText('TotalAutoOffBigWin'), seconds, () => this.onClickCloseMiniGame());
   }
 
-  private startCountDown(): void {
-    AppInfo.preLoader.globalCompoController.compoToast.addToastMessageCountDown(
-      messageText('TotalAutoOffBigWin'),
-      PreLoaderConfig.CountDownTimeShowWin,
-      messageText('Seconds'),
-      () => this.close(),
-    );
-  }
-
-  private close(): void {
-    if (!this._isOver) return;
-    this._isOver = false;
-    AppInfo.preLoader.globalCompoController.compoToast.cancelToastMessageCountDown();
+  onClickCloseMiniGame(): void {
+    if (!this._btnClose.visible) return;
+    this._btnClose.visible = false;
+    this._ending?.kill();
     this.leave();
   }
 
-  // Automatic play
-
-  /** Picks one coin after the other, as long as the player doesn't. */
-  playByItself(): void {
-    this.stopPlaying();
-    const { gameBoard } = slot();
-    const hidden = this._coins.flatMap((coin, index) => (coin.kind ? [] : [index]));
-    gsap.utils.shuffle(hidden).forEach((coin, turn) => {
-      const pick = (): void => {
-        if (!gameBoard.isMiniGame || !gameBoard.isAutoPlayMiniGame) return;
-        this.lock(coin);
-        this.sendPick(coin);
-      };
-      this._automatic.push(this.after(turn * secondsBetweenPicks, pick));
-    });
-  }
-
-  private stopPlaying(): void {
-    for (const pick of this._automatic.splice(0)) pick.kill();
-  }
-
-  // The looks
-
-  /** The hidden coins ask to be picked. */
-  private wave(): void {
-    this._nextWave?.kill();
-    this._nextWave = this.after(secondsBetweenWaves, () => this.wave());
-    if (this._isOver) return;
-    this._coins.forEach((coin, index) => {
-      if (coin.kind || !coin.interactButtonMode) return;
-      const delay = ((index % 5) + Math.floor(index / 5)) * 0.07;
-      gsap.to(coin, { scaleX: 1.08, scaleY: 1.08, delay, duration: 0.16, yoyo: true, repeat: 1, ease: 'sine.inOut' });
-    });
-  }
-
-  private toggleHelp(): void {
+  /** Slides the help sheet in or out. */
+  onClickButtonTutorial(): void {
     const sheet = this.addChild(this._sheet);
     gsap.killTweensOf(sheet);
     if (sheet.visible) {

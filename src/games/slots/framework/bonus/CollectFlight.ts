@@ -8,7 +8,7 @@ import { SlotCompo } from '../SlotCompo.ts';
 
 declare module '../../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
-    /** What flies to a counter: the pictures and how they are strewn. */
+    /** The art and the emitter of the particles that fly to a counter. */
     ParticleAnimationNumberPlusScatter: AnimatedArt[];
     ConfigParticleNumberPlusScatter: EmitterConfig;
   }
@@ -23,11 +23,11 @@ export interface Flight {
   path: PointData[];
   seconds: number;
   onArrived?: () => void;
-  /** The last glitter has gone. */
+  /** The particles have faded. */
   onOver?: () => void;
 }
 
-/** A stream of glitter that carries something won to where it is counted. */
+/** A stream of particles that flies to the counter of what has been won. A new flight replaces a running one. */
 export class CollectFlight extends SlotCompo {
   isFlying = false;
   private _glitter!: ParticleArtEffect;
@@ -43,7 +43,11 @@ export class CollectFlight extends SlotCompo {
   fly({ path: [start, ...path], seconds, onArrived, onOver }: Flight): void {
     const glitter = this._glitter;
     const emitter = glitter._emitter;
-    if (!start || !emitter) return;
+    if (!start || !emitter) {
+      onArrived?.();
+      onOver?.();
+      return;
+    }
     gsap.killTweensOf([glitter, emitter.ownerPos]);
     this.isFlying = true;
     glitter.alpha = 1;
@@ -51,16 +55,16 @@ export class CollectFlight extends SlotCompo {
     const flight = gsap.to(emitter.ownerPos, {
       motionPath: { path, curviness: 1 },
       duration: seconds,
-      ease: 'sine.inOut',
+      ease: 'none',
       onComplete: () => {
         onArrived?.();
-        this.fade(onOver);
+        this._fade(onOver);
       },
     });
     this.keep(flight);
   }
 
-  private fade(onOver?: () => void): void {
+  private _fade(onOver?: () => void): void {
     const glitter = this._glitter;
     const onComplete = (): void => {
       glitter.stopParticle();

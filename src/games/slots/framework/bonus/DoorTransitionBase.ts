@@ -4,48 +4,56 @@ import type { Texture } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { SlotCompo } from '../SlotCompo.ts';
 
-/** Two doors that close over the whole screen, so that another scene can be set up behind them, and open again. */
-export abstract class DoorTransitionBase extends SlotCompo {
-  /** Each as large as half the screen. */
-  protected abstract get doors(): { left: Texture; right: Texture };
+/** How the doors move. Times are seconds. */
+export interface DoorMotion {
+  close: { duration: number; ease: string };
+  /** `delay` is the time for which the doors stay shut. */
+  open: { delay: number; duration: number; ease: string };
+}
 
-  private _left!: Sprite;
-  private _right!: Sprite;
+export const USUAL_DOOR_MOTION: DoorMotion = {
+  close: { duration: 1, ease: 'power1.out' },
+  open: { delay: 0.5, duration: 1, ease: 'power1.out' },
+};
+
+/** Two doors that close over the screen, so that the scene behind them can be changed, and open again. */
+export abstract class DoorTransitionBase extends SlotCompo {
+  protected abstract get doors(): { left: Texture; right: Texture };
+  protected readonly motion: DoorMotion = USUAL_DOOR_MOTION;
+
+  protected leftDoor!: Sprite;
+  protected rightDoor!: Sprite;
+
+  /** The x of each door's left edge, open and shut. */
+  protected get places(): Record<'left' | 'right', { open: number; shut: number }> {
+    const width = AppInfo.appRealWidth;
+    return { left: { open: -this.leftDoor.width, shut: 0 }, right: { open: width, shut: width / 2 } };
+  }
 
   protected build(): void {
     const { left, right } = this.doors;
-    this._left = this.addChild(new Sprite({ texture: left, eventMode: 'static' }));
-    this._right = this.addChild(new Sprite({ texture: right, eventMode: 'static' }));
+    this.leftDoor = this.addChild(new Sprite({ texture: left, eventMode: 'static' }));
+    this.rightDoor = this.addChild(new Sprite({ texture: right, eventMode: 'static' }));
     this.visible = false;
   }
 
+  /** Runs the whole transition. */
   protected close(onShut: () => void, onOpen: () => void): void {
-    const middle = AppInfo.appRealWidth / 2;
-    const [left, right] = [this._left, this._right];
-    gsap.killTweensOf([left, right]);
+    const { left, right } = this.places;
     this.visible = true;
-    left.x = -middle;
-    right.x = AppInfo.appRealWidth;
-    gsap.to(left, {
-      x: 0,
-      duration: 1,
-      ease: 'power2.in',
-      onComplete: () => {
-        this.playShut();
-        onShut();
-        const onComplete = (): void => {
-          this.visible = false;
-          onOpen();
-        };
-        gsap.to(left, { x: -middle, delay: 0.5, duration: 1, ease: 'power2.inOut', onComplete });
-      },
+    this._move(this.rightDoor, right);
+    this._move(this.leftDoor, left, onShut, () => {
+      this.visible = false;
+      onOpen();
     });
-    gsap.to(right, { x: middle, duration: 1, ease: 'power2.in' });
-    gsap.to(right, { x: AppInfo.appRealWidth, delay: 1.5, duration: 1, ease: 'power2.inOut' });
   }
 
-  /** The doors fall shut. */
-  protected playShut(): void {
-    gsap.fromTo(this, { y: 6 }, { y: 0, duration: 0.35, ease: 'elastic.out(2, 0.2)' });
+  private _move(door: Sprite, x: { open: number; shut: number }, onShut?: () => void, onOpen?: () => void): void {
+    const open = (): void => {
+      onShut?.();
+      gsap.to(door, { x: x.open, ...this.motion.open, onComplete: () => onOpen?.() });
+    };
+    gsap.killTweensOf(door);
+    gsap.fromTo(door, { x: x.open }, { x: x.shut, ...this.motion.close, onComplete: open });
   }
 }

@@ -3,70 +3,58 @@ import { Texture } from 'pixi.js';
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 
 export interface CoinArt {
-  /** Face down. */
   closed: Texture;
-  /** Spins until it is open. */
+  /** The animation before the face shows. */
   opening: Texture[];
-  /** What it can show, by its kind from 1. */
+  /** The face of kind k is entry k - 1. */
   faces: Texture[];
 }
 
-/** A coin that lies face down until it is known what it shows. */
+/** The flip with which a face appears: from a horizontal scale to the coin's own. */
+export interface CoinFlip {
+  fromScaleX: number;
+  seconds: number;
+}
+
+/** A coin that lies face down until its kind is known. */
 export class PickCoin extends MovieClip {
-  /** 0 as long as nobody knows. */
+  /** 0 while it is closed. */
   kind = 0;
 
   constructor(
-    private readonly art: CoinArt,
-    private readonly size = 1,
+    private readonly _art: CoinArt,
+    private readonly _flip: CoinFlip,
+    private readonly _size = 1,
   ) {
-    super([art.closed]);
+    super([_art.closed]);
     this.anchor.set(0.5);
-    this.animationSpeed = 0.3;
+    this.animationSpeed = 0.2;
     this.loop = false;
     this.reset();
   }
 
   reset(): void {
-    this.kind = 0;
-    this.onComplete = undefined!;
-    this.showStill(this.art.closed);
+    this.show(0);
   }
 
-  /** At once, as after a lost connection. */
+  /** Shows a face at once, as after a lost connection. */
   show(kind: number): void {
     this.kind = kind;
     this.onComplete = undefined!;
-    this.showStill(this.art.faces[kind - 1] ?? Texture.EMPTY);
+    gsap.killTweensOf(this);
+    this.scale.set(this._size);
+    this.textures = [kind === 0 ? this._art.closed : (this._art.faces[kind - 1] ?? Texture.EMPTY)];
+    this.gotoAndStop(0);
   }
 
-  open(kind: number, onOpen?: () => void): void {
+  open(kind: number): void {
     this.kind = kind;
-    gsap.killTweensOf(this);
-    this.scale.set(this.size);
-    this.textures = this.art.opening;
-    this.loop = false;
+    this.textures = this._art.opening;
     this.onComplete = () => {
+      const { fromScaleX, seconds } = this._flip;
       this.show(kind);
-      gsap.fromTo(this, { scaleX: -this.size }, { scaleX: this.size, duration: 0.5, ease: 'back.out(1.2)' });
-      onOpen?.();
+      gsap.fromTo(this, { scaleX: fromScaleX }, { scaleX: this._size, duration: seconds, ease: 'back.out(1.2)' });
     };
     this.gotoAndPlay(0);
-  }
-
-  /** What was found has arrived here. */
-  land(kind: number): void {
-    this.show(kind);
-    gsap.fromTo(this, { scaleX: this.size * 1.7 }, { scaleX: this.size, duration: 0.4, ease: 'back.out(3)' });
-    gsap.fromTo(this, { scaleY: this.size * 1.7 }, { scaleY: this.size, duration: 0.4, ease: 'back.out(3)' });
-  }
-
-  private showStill(picture: Texture): void {
-    gsap.killTweensOf(this);
-    this.alpha = 1;
-    this.tint = 0xffffff;
-    this.scale.set(this.size);
-    this.textures = [picture];
-    this.gotoAndStop(0);
   }
 }

@@ -1,7 +1,6 @@
 import { gsap } from 'gsap';
-import { Container, Sprite, Text, Texture } from 'pixi.js';
-import type { PointData } from 'pixi.js';
-import { AppInfo } from '../../../../core/AppInfo.ts';
+import { Container, Sprite, Text } from 'pixi.js';
+import type { PointData, Texture } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
@@ -12,36 +11,33 @@ type Label = PointData & { style: TextStyleRecord };
 
 export interface PrizePopupLook {
   background: Texture;
-  /** Places from the middle of the background. */
-  title: Label;
+  /** Places are relative to the centre of the background. The title's key is "ContentWinBonus" by default. */
+  title: Label & { key?: string };
   amount: Label;
-  /** Pixels that a line may take. */
+  /** The greatest width of a text, in pixels. */
   room: number;
 }
 
-/** What a bonus game has brought. */
+/** Shows the prize of a bonus game. */
 export class PrizePopup extends Container {
   private readonly _amount: Text;
 
-  constructor(private readonly look: PrizePopupLook) {
+  constructor(private readonly _look: PrizePopupLook) {
     super({ label: 'bgNotifyWin', visible: false });
-    const { background, title, amount, room } = look;
-    const shade = this.addChild(new Sprite({ texture: Texture.WHITE, anchor: 0.5, tint: 0, alpha: 0.55 }));
-    // It grows with the popup.
-    shade.setSize(2 * AppInfo.appRealWidth, 2 * AppInfo.appRealHeight);
+    const { background, title, amount, room } = _look;
     this.addChild(new Sprite({ texture: background, anchor: 0.5 }));
     const addText = ({ style, x, y }: Label, text: string): Text =>
       this.addChild(new Text({ text, style: toTextStyle(style), anchor: 0.5, x, y }));
-    fitFontSize(addText(title, messageText('ContentWinBonus')), room);
+    fitFontSize(addText(title, messageText(title.key ?? 'ContentWinBonus')), room);
     this._amount = addText(amount, '0');
     this._amount.label = 'txtCoinWinMiniGame';
   }
 
   show(coins: number): void {
-    this._amount.style = toTextStyle(this.look.amount.style);
+    this._amount.style = toTextStyle(this._look.amount.style);
     this._amount.text = `${Coin(coins)} ${messageText('currency', PreLoaderConfig.currency)}`;
     this._amount.scale.set(1);
-    fitFontSize(this._amount, this.look.room);
+    fitFontSize(this._amount, this._look.room);
     this.visible = true;
     gsap.fromTo(
       this,

@@ -1,4 +1,3 @@
-import { gsap } from 'gsap';
 import { Container, Sprite, Text } from 'pixi.js';
 import type { PointData, Texture } from 'pixi.js';
 import { Coin } from '../../../../core/utilities/coins.ts';
@@ -8,8 +7,9 @@ import { PickCoin } from './PickCoin.ts';
 import type { CoinArt } from './PickCoin.ts';
 
 export interface PrizeRow {
-  /** Middles of its coins. */
+  /** Centres of the row's slots. */
   slots: PointData[];
+  /** Scale of a slot. */
   slotSize: number;
   prize: PointData & { style: TextStyleRecord };
   rate: PointData & { scale: number };
@@ -18,76 +18,55 @@ export interface PrizeRow {
 export interface PrizeTableLook {
   rows: PrizeRow[];
   coin: CoinArt;
-  /** "x" and the digits from 0, for the rates. */
+  /** The pictures from which a rate is put together: "x", and the digits from 0. */
   times: Texture;
   digits: Texture[];
 }
 
-interface Row {
-  slots: PickCoin[];
-  prize: Text;
-}
+const SLOT_FLIP = { fromScaleX: 0.1, seconds: 0.4 };
+const DIGIT_GAP = 2;
 
-const gap = 2;
-
-/** What each kind of coin pays, and how many of it have been found. */
+/** One row for each kind of coin: its prize, and a slot for each coin of that kind that has been found. */
 export class PrizeTable extends Container {
-  private readonly _rows: Row[] = [];
+  private readonly _rows: { slots: PickCoin[]; prize: Text }[];
 
-  constructor(private readonly look: PrizeTableLook) {
+  constructor(private readonly _look: PrizeTableLook) {
     super({ label: 'prizeTable', eventMode: 'none' });
-    look.rows.forEach(({ slots, slotSize, prize }, index) => {
-      const text = this.addChild(new Text({ style: toTextStyle(prize.style), anchor: 0.5 }));
-      text.position.copyFrom(prize);
-      const coins = slots.map((place) => {
-        const closed = look.coin.faces[index] ?? look.coin.closed;
-        const slot = this.addChild(new PickCoin({ ...look.coin, closed }, slotSize));
+    this._rows = _look.rows.map(({ slots, slotSize, prize: { x, y, style } }, row) => ({
+      prize: this.addChild(new Text({ style: toTextStyle(style), anchor: 0.5, x, y })),
+      slots: slots.map((place, column) => {
+        const slot = this.addChild(new PickCoin(_look.coin, SLOT_FLIP, slotSize));
+        slot.label = `coinSmall${row * slots.length + column}`;
         slot.position.copyFrom(place);
         return slot;
-      });
-      this._rows.push({ slots: coins, prize: text });
-    });
-    this.reset();
+      }),
+    }));
   }
 
-  /** `rates` multiply the coins, the first row first. Their labels are drawn once and then stay. */
-  show(coins: number, rates: readonly number[]): void {
+  /** Shows each row's prize, `shownCoins` times its rate. The rates' labels are drawn at the first call only. */
+  show(shownCoins: number, rates: readonly number[]): void {
     const hasLabels = this._rows.some(({ prize }) => prize.text);
     rates.slice(0, this._rows.length).forEach((rate, index) => {
-      this._rows[index]!.prize.text = Coin(coins * rate);
-      if (!hasLabels) this.drawRate(rate, this.look.rows[index]!.rate);
+      this._rows[index]!.prize.text = Coin(shownCoins * rate);
+      if (!hasLabels) this._drawRate(rate, this._look.rows[index]!.rate);
     });
   }
 
-  private drawRate(rate: number, { x, y, scale }: PrizeRow['rate']): void {
-    const { times, digits } = this.look;
+  private _drawRate(rate: number, { x, y, scale }: PrizeRow['rate']): void {
+    const { times, digits } = this._look;
     let right = x;
     for (const texture of [times, ...Array.from(String(rate), (digit) => digits[Number(digit)]!)]) {
       const sprite = this.addChild(new Sprite({ texture, scale, x: right, y }));
-      right += sprite.width + gap;
+      right += sprite.width + DIGIT_GAP;
     }
   }
 
-  /** Only a shade of each row's kind can be seen. */
   reset(): void {
-    for (const slot of this._rows.flatMap(({ slots }) => slots)) {
-      slot.reset();
-      slot.tint = 0x4a4468;
-    }
+    for (const { slots } of this._rows) for (const slot of slots) slot.reset();
   }
 
-  /** The next place for a coin of this kind. */
-  placeFor(kind: number): PickCoin | undefined {
+  /** The first closed slot in the row of a kind. */
+  slotFor(kind: number): PickCoin | undefined {
     return this._rows[kind - 1]?.slots.find((slot) => !slot.kind);
-  }
-
-  /** The row that has won, until the table is reset. */
-  celebrate(kind: number): void {
-    const row = this._rows[kind - 1];
-    if (!row) return;
-    for (const node of [...row.slots, row.prize]) {
-      const size = node.scale.x * 1.2;
-      gsap.to(node, { scaleX: size, scaleY: size, duration: 0.3, ease: 'sine.inOut', yoyo: true, repeat: 7 });
-    }
   }
 }

@@ -1,91 +1,118 @@
 import { gsap } from 'gsap';
-import { Rectangle, Sprite, Text } from 'pixi.js';
-import type { Texture } from 'pixi.js';
-import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
+import { Container, Rectangle, Sprite, Text } from 'pixi.js';
+import type { PointData, Texture } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
 import type { ChatContent } from '../../../../lobby/chat/ChatContent.ts';
 import { drawnTexture } from '../../../../lobby/overlays/drawnTexture.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { GameChatPanel } from '../../../shared/chat/GameChatPanel.ts';
-import type { ChatButtonArt } from '../../../shared/chat/GameChatPanel.ts';
+import type { ChatButtonArt, ChatStyles } from '../../../shared/chat/GameChatPanel.ts';
 
 export interface SlotChatArt {
   background: Texture;
   /** The scroll bar. */
   track: Texture;
   thumb: Texture;
-  button: ChatButtonArt;
+  /** Without it the control bar opens the chat. */
+  button?: ChatButtonArt;
   header: TextStyleRecord;
+  /** Lies under the header. */
+  headerPlate?: Texture;
 }
 
-const seconds = 0.4;
-/** Of what is being written. */
-const fontSize = 15;
-const input = { x: 30, fromBottom: 52, width: 165, height: 26 };
-const lines = { x: 30, y: 40, width: 156, height: 180 };
+/** Places are relative to the background's top left corner. */
+export interface SlotChatLayout {
+  /** `plate` comes from `chatPlate`, and gives the field its size. */
+  input: { x: number; fromBottom: number; plate: () => Texture; style: TextStyleRecord; placeholder: string };
+  lines: { x: number; y: number; width: number; height: number; barX: number };
+  /** The header's middle; `x` is the distance from the background's middle. */
+  header: PointData;
+  /** The box's x while the chat is open, and how many of its pixels stay on the stage while it is closed. */
+  openX: number;
+  showsWhenClosed: number;
+  /** Without `openY` the button stays where it is. It overlaps the open box by `overlap`. */
+  button: { closedY: number; openY?: number; overlap: number };
+  toastMaskX: number;
+}
 
-const inputPlate = drawnTexture(input.width, input.height, (context) => {
-  context.fillStyle = 'rgba(128, 128, 128, 0.7)';
-  context.beginPath();
-  context.roundRect(0, 0, input.width, input.height, 5);
-  context.fill();
-});
+/** A rounded rectangle as a texture, drawn at first use: for input fields and scroll bars. Keep it in a constant. */
+export const chatPlate = (width: number, height: number, radius: number, fill: string, border?: string) =>
+  drawnTexture(width, height, (context) => {
+    context.beginPath();
+    // Old web views have no `roundRect`.
+    const [right, bottom] = [width - 0.5, height - 0.5];
+    context.moveTo(width / 2, 0.5);
+    context.arcTo(right, 0.5, right, bottom, radius);
+    context.arcTo(right, bottom, 0.5, bottom, radius);
+    context.arcTo(0.5, bottom, 0.5, 0.5, radius);
+    context.arcTo(0.5, 0.5, right, 0.5, radius);
+    context.closePath();
+    context.fillStyle = fill;
+    context.fill();
+    if (!border) return;
+    context.strokeStyle = border;
+    context.stroke();
+  });
 
-/** The chat of the slots, in a panel like that of the notices. */
+export const slotChatLayout: SlotChatLayout = {
+  input: {
+    x: 30,
+    fromBottom: 52,
+    plate: chatPlate(165, 26, 5, 'rgba(128, 128, 128, 0.7)'),
+    style: { fontFamily: 'Arial', fontSize: 15, fill: 'white' },
+    placeholder: 'white',
+  },
+  lines: { x: 30, y: 40, width: 156, height: 180, barX: 158 },
+  header: { x: 0, y: 20 },
+  openX: 0,
+  showsWhenClosed: 5,
+  button: { closedY: 250, openY: 35, overlap: 8 },
+  toastMaskX: -20,
+};
+
+/** The line styles of games that don't read them from the configuration: coloured names and white texts. */
+export function plainChatStyles(wordWrapWidth: number, base: TextStyleRecord = {}): ChatStyles {
+  const font = { fontFamily: 'Arial', fontSize: 13, align: 'left', ...base } as const;
+  const name = (fill: string): TextStyleRecord => ({ ...font, fontWeight: 'bold', fill });
+  const text: TextStyleRecord = { fill: '#ffffff', ...font, wordWrap: true, wordWrapWidth };
+  return {
+    generalStyleNickName: name('#29cb43'),
+    generalStyleContent: text,
+    myStyleNickName: name('#ffe400'),
+    myStyleContent: text,
+    systemStyleNickName: name('#ff0000'),
+    systemStyleContent: text,
+    toastChatStyleNickName: name('#ffe400'),
+    toastChatStyleContent: { ...text, fill: '#ffffff' },
+  };
+}
+
+const SLIDE_SECONDS = 0.4;
+
+/** The chat panel of the slots. A game gives its pictures in `art` and its measures in `layout`. */
 export abstract class SlotChatPanel extends GameChatPanel {
-  /** Where the button stands while the chat is closed, and while it is open. */
-  protected readonly buttonY: { closed: number; open: number } = { closed: 250, open: 35 };
+  protected readonly layout: SlotChatLayout = slotChatLayout;
+  private _header?: Container;
+
   protected abstract get art(): SlotChatArt;
-  private _header?: Text;
 
   protected dress(content: ChatContent): void {
-    const { art, chatBox, toastChat } = this;
+    const { art, layout, chatBox, toastChat } = this;
     this.addChild(chatBox).position.set(0, 0);
     chatBox.visible = true;
     chatBox.haveEmotion = false;
     content.bg_mc.texture = art.background;
-    this.dressInput(content, art.background.height - input.fromBottom);
-    this.dressView(content, art);
-    this._header = chatBox.addChild(new Text({ text: messageText('headerChat'), style: toTextStyle(art.header) }));
-    this._header.anchor = 0.5;
-    this._header.position.set(art.background.width / 2, 20);
+    this._dressInput(content, art.background.height - layout.input.fromBottom);
+    this._dressView(content, art);
+    this._addHeader(art);
 
-    this.widthChatBox = art.background.width - 5;
-    this.addChild(this.makeButton(art.button)).position.set(0, this.buttonY.closed);
-    const { toastChatStyleNickName = {}, toastChatStyleContent = {} } = PreLoaderConfig.CompoChat;
+    this.widthChatBox = art.background.width - layout.showsWhenClosed;
+    if (art.button) this.addChild(this.makeButton(art.button)).position.set(0, layout.button.closedY);
+    const { toastChatStyleNickName = {}, toastChatStyleContent = {} } = this.styles;
     toastChat.setStyleContentChat(toastChatStyleNickName, toastChatStyleContent);
-    toastChat.creatMaskInContainer(-20, -290, 300, 720);
+    toastChat.creatMaskInContainer(layout.toastMaskX, -290, 300, 720);
     this.addChild(toastChat);
-  }
-
-  private dressInput(content: ChatContent, y: number): void {
-    const { txtInputBG, txtInput, textInputMaskInGame, txtPlaceHolder, btnEmotion } = content;
-    txtInputBG.texture = inputPlate();
-    txtInputBG.position.set(input.x, y);
-    content.textInputWidth = input.width - 3;
-    btnEmotion.position.set(input.x, y + 7);
-    btnEmotion.visible = false;
-    txtInput.pixiText.setStyle({ fontFamily: 'Arial', fontSize, fill: 'white' });
-    // Khmer letters reach far up and down.
-    txtInput.height = input.height + 2;
-    txtInput.position.set(input.x, y - 1);
-    textInputMaskInGame.position.set(input.x + 5, y - 1);
-    textInputMaskInGame.setSize(input.width - 5, input.height + 2);
-    txtPlaceHolder.position.set(input.x + 8, y + 3);
-    Object.assign(txtPlaceHolder.style, { fill: 'white', fontSize });
-  }
-
-  private dressView({ scrollChatContent: view }: ChatContent, { track, thumb }: SlotChatArt): void {
-    view.position.set(lines.x, lines.y);
-    view.scrollBar = new Sprite(track);
-    view.scrollBarX = lines.width + 2;
-    const cursor = new Sprite(thumb);
-    // Wide enough for a finger.
-    cursor.hitArea = new Rectangle(-1.5 * thumb.width, 0, 4 * thumb.width, thumb.height);
-    view._cursor = cursor;
-    view.maskContent = { x: 0, y: 0, width: lines.width, height: lines.height };
-    view.movieCursorToEnd();
   }
 
   protected closeNow(): void {
@@ -93,23 +120,62 @@ export abstract class SlotChatPanel extends GameChatPanel {
   }
 
   protected slide(onSlid: () => void): void {
-    const { chatBox, btnControlChat, widthChatBox, isShowChat, buttonY } = this;
-    if (!btnControlChat) return;
-    gsap.killTweensOf([chatBox, btnControlChat]);
-    const motion = { duration: seconds, ease: 'none' };
-    const overlap = isShowChat ? 8 : 0;
-    gsap.to(btnControlChat, { ...motion, y: isShowChat ? buttonY.open : buttonY.closed });
-    gsap.to(chatBox, {
-      ...motion,
-      x: isShowChat ? 0 : -widthChatBox,
-      onUpdate: () => (btnControlChat.x = chatBox.x + widthChatBox - overlap),
-      onComplete: onSlid,
-    });
+    const { chatBox, btnControlChat: button, widthChatBox, isShowChat, layout } = this;
+    const { closedY, openY, overlap } = layout.button;
+    const motion = { duration: SLIDE_SECONDS, ease: 'none', overwrite: true };
+    const boxX = isShowChat ? layout.openX : -widthChatBox;
+    gsap.to(chatBox, { ...motion, x: boxX, onComplete: onSlid });
+    if (!button) return;
+    if (openY === undefined) button.eventMode = 'static';
+    else
+      gsap.to(button, {
+        ...motion,
+        ...(isShowChat ? { x: boxX + widthChatBox - overlap, y: openY } : { x: 0, y: closedY }),
+      });
   }
 
   override destroy(): void {
-    // The next game writes its own.
-    if (this._header && !this._header.destroyed) this._header.destroy();
+    // The chat box outlives this panel, and the next game adds a header of its own.
+    if (this._header && !this._header.destroyed) this._header.destroy({ children: true });
     super.destroy();
+  }
+
+  private _addHeader({ background, header, headerPlate }: SlotChatArt): void {
+    const { x, y } = this.layout.header;
+    this._header = this.chatBox.addChild(new Container({ x: background.width / 2 + x, y, eventMode: 'none' }));
+    if (headerPlate) this._header.addChild(new Sprite({ texture: headerPlate, anchor: 0.5 }));
+    this._header.addChild(new Text({ text: messageText('headerChat'), style: toTextStyle(header), anchor: 0.5 }));
+  }
+
+  private _dressInput(content: ChatContent, y: number): void {
+    const { txtInputBG, txtInput, textInputMaskInGame, txtPlaceHolder, btnEmotion } = content;
+    const { x, plate, style, placeholder } = this.layout.input;
+    txtInputBG.texture = plate();
+    const { width, height } = txtInputBG.texture;
+    txtInputBG.position.set(x, y);
+    content.textInputWidth = width - 3;
+    btnEmotion.position.set(x, y + 7);
+    btnEmotion.visible = false;
+    txtInput.pixiText.setStyle(style);
+    // Khmer letters reach far up and down.
+    txtInput.height = height + 2;
+    txtInput.position.set(x, y - 1);
+    textInputMaskInGame.position.set(x + 5, y - 1);
+    textInputMaskInGame.setSize(width - 5, height + 2);
+    txtPlaceHolder.position.set(x + 8, y + 3);
+    Object.assign(txtPlaceHolder.style, { fill: placeholder, fontSize: style.fontSize });
+  }
+
+  private _dressView({ scrollChatContent: view }: ChatContent, { track, thumb }: SlotChatArt): void {
+    const { x, y, width, height, barX } = this.layout.lines;
+    view.position.set(x, y);
+    view.scrollBar = new Sprite(track);
+    view.scrollBarX = barX;
+    const cursor = new Sprite(thumb);
+    // Wide enough for a finger.
+    cursor.hitArea = new Rectangle(-1.5 * thumb.width, 0, 4 * thumb.width, thumb.height);
+    view._cursor = cursor;
+    view.maskContent = { x: 0, y: 0, width, height };
+    view.movieCursorToEnd();
   }
 }

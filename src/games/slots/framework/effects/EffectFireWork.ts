@@ -5,7 +5,7 @@ import { ParticleEffect } from '../../../../ui/particles/ParticleEffect.ts';
 import { SlotCompo } from '../SlotCompo.ts';
 import type { Delay } from '../SlotCompo.ts';
 
-const sparks: EmitterConfig = {
+export const sparks: EmitterConfig = {
   alpha: { start: 0.7, end: 1 },
   scale: { start: 0.5, end: 0.8, minimumScaleMultiplier: 2 },
   speed: { start: 120, end: 30, minimumSpeedMultiplier: 3 },
@@ -19,7 +19,9 @@ const sparks: EmitterConfig = {
   spawnType: 'point',
 };
 
-const kinds: [art: string[], config: EmitterConfig][] = [
+export type Rocket = [art: string[], config: EmitterConfig];
+
+const usualRockets: Rocket[] = [
   [['FWRedLong.png', 'FWShortGreen.png'], sparks],
   [
     ['FWTim.png', 'FWXanh.png'],
@@ -27,46 +29,54 @@ const kinds: [art: string[], config: EmitterConfig][] = [
   ],
 ];
 
-/** How likely a rocket goes off at each look, and how likely a burning one ends. */
+/** Chances at each check that a rocket goes off, and that a burning one ends. */
 const chances = { normal: 0.2, big: 0.4, end: 0.7 };
 
-/** Fireworks here and there along the top of the screen. */
+/** Fireworks at random places along the top of the screen. */
 export class EffectFireWork extends SlotCompo {
   private _rockets: ParticleEffect[] = [];
   private _next?: Delay;
 
+  /** Without `firstDelay` (seconds) the first check comes after the same random wait as the others. */
+  constructor(
+    private readonly _kinds = usualRockets,
+    private readonly _firstDelay?: number,
+  ) {
+    super();
+  }
+
   protected build(): void {
     this.eventMode = 'none';
-    this._rockets = kinds.map(([art, config]) => this.addChild(new ParticleEffect(art, config)));
+    this._rockets = this._kinds.map(([art, config]) => this.addChild(new ParticleEffect(art, config)));
     for (const rocket of this._rockets) rocket.init();
   }
 
   playFireWork(isBig = false): void {
-    this.end();
-    this.wait(isBig ? chances.big : chances.normal);
+    this._end();
+    this._wait(isBig ? chances.big : chances.normal, this._firstDelay);
   }
 
   stopFireWork(): void {
     this._next?.kill();
-    gsap.to(this, { alpha: 0, duration: 0.5, onComplete: () => this.end() });
+    gsap.to(this, { alpha: 0, duration: 0.5, onComplete: () => this._end() });
   }
 
-  /** A fade that still runs would end a new show with it. */
-  private end(): void {
+  /** Also kills a running fade, which would otherwise end the next show. */
+  private _end(): void {
     gsap.killTweensOf(this);
     this._next?.kill();
     this.alpha = 1;
     for (const rocket of this._rockets) rocket.stopParticle();
   }
 
-  private wait(chance: number): void {
-    this._next = this.after(0.45 + Math.random(), () => {
-      for (const rocket of this._rockets) this.look(rocket, chance);
-      this.wait(chance);
+  private _wait(chance: number, seconds = 0.45 + Math.random()): void {
+    this._next = this.after(seconds, () => {
+      for (const rocket of this._rockets) this._check(rocket, chance);
+      this._wait(chance);
     });
   }
 
-  private look(rocket: ParticleEffect, chance: number): void {
+  private _check(rocket: ParticleEffect, chance: number): void {
     const emitter = rocket._emitter;
     if (rocket.visible && emitter?.emit) {
       if (Math.random() < chances.end) emitter.emit = false;

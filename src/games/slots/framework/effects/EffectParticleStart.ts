@@ -2,14 +2,21 @@ import type { AnimatedArt, EmitterConfig } from '../../../../ui/particles/Emitte
 import { ParticleArtEffect } from '../../../../ui/particles/ParticleArtEffect.ts';
 import { SlotCompo } from '../SlotCompo.ts';
 
-const driftingArt: AnimatedArt[] = [{ framerate: 2, loop: true, textures: ['Star.png'] }];
-const burstArt: AnimatedArt[] = [
-  {
-    framerate: 1,
-    loop: false,
-    textures: ['Star.png', 'EffectStarNumberPlusScatter0.png', 'EffectStarNumberPlusScatter1.png'],
-  },
-];
+export interface StarArt {
+  drifting: AnimatedArt[];
+  burst: AnimatedArt[];
+}
+
+const usualArt: StarArt = {
+  drifting: [{ framerate: 2, loop: true, textures: ['Star.png'] }],
+  burst: [
+    {
+      framerate: 1,
+      loop: false,
+      textures: ['Star.png', 'EffectStarNumberPlusScatter0.png', 'EffectStarNumberPlusScatter1.png'],
+    },
+  ],
+};
 
 const drifting: EmitterConfig = {
   alpha: { start: 0.4, end: 1 },
@@ -45,10 +52,14 @@ export class EffectParticleStart extends SlotCompo {
   private _drifting!: ParticleArtEffect;
   private _burst!: ParticleArtEffect;
 
+  constructor(private readonly _art = usualArt) {
+    super();
+  }
+
   protected build(): void {
     this.eventMode = 'none';
-    this._drifting = this.addChild(new ParticleArtEffect(driftingArt, drifting));
-    this._burst = this.addChild(new ParticleArtEffect(burstArt, burst));
+    this._drifting = this.addChild(new ParticleArtEffect(this._art.drifting, drifting));
+    this._burst = this.addChild(new ParticleArtEffect(this._art.burst, burst));
     this._drifting.init();
     this._burst.init();
   }

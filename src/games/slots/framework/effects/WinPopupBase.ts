@@ -1,210 +1,172 @@
 import { gsap } from 'gsap';
-import { Container, Sprite, Text, Texture } from 'pixi.js';
-import type { ContainerOptions } from 'pixi.js';
-import { AppInfo } from '../../../../core/AppInfo.ts';
+import { Container } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
-import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
-import { toTextStyle } from '../../../../ui/extensions/text.ts';
-import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import type { ButtonPictures } from '../bar/SlotButton.ts';
 import { ActionButton } from '../hud/ActionButton.ts';
 import { canShareBy, shareBy } from '../hud/share.ts';
 import type { ShareKind } from '../hud/share.ts';
 import type { WinPopup } from '../parts.ts';
+import { makeShade, SHADE_ALPHA } from '../shade.ts';
 import { slot } from '../slot.ts';
 import { WinClass } from '../SlotBoardBase.ts';
 import { SlotCompo } from '../SlotCompo.ts';
 import type { Delay } from '../SlotCompo.ts';
+import type { WinCourse } from './winCourse.ts';
 
-export interface WinPopupArt {
-  /** Burns behind the plate. */
-  ring: Texture[];
-  plate: Texture;
-  titles: Partial<Record<WinClass, Texture>>;
-  amount: TextStyleRecord;
-  /** Without them the win can't be shared. */
-  share?: Record<ShareKind, ButtonPictures>;
+export const POPUP_CENTRE = { x: 640, y: 360 };
+
+/** The share buttons' frames, which have the same names in every game's button atlas. */
+export function sharePicturesOf(atlas: string): Record<ShareKind, ButtonPictures> {
+  const pictures = (name: string) => ({ atlas, up: `${name}Up`, hover: `${name}Hover`, down: `${name}Down` });
+  return { facebook: pictures('BtnSocialFace'), messenger: pictures('BtnSocialMessage') };
 }
 
-const centre = { x: 640, y: 360 };
-const graceSeconds = 0.5;
-
-/** A large win, counted up over the dimmed screen. A tap closes it; automatic play closes it by itself and goes on. */
+/**
+ * The course of a win popup, without a look: it opens over the dimmed game, counts an amount up and closes once,
+ * by a tap or by itself. The game waits until it has gone.
+ */
 export abstract class WinPopupBase extends SlotCompo implements WinPopup {
-  protected abstract get art(): WinPopupArt;
+  /** True from opening until closing starts. */
+  isShow = false;
+  /** In the middle of the stage. It pops in and shrinks away. */
+  protected readonly plate = new Container({ ...POPUP_CENTRE, eventMode: 'none' });
+  protected winClass: WinClass = WinClass.medium;
 
-  private _ring!: MovieClip;
-  private _plate!: Container;
-  private _title!: Sprite;
-  private _amount!: Text;
+  private _amount = 0;
   private _count?: gsap.core.Tween | undefined;
-  private _closing?: Delay;
-  private _isShown = false;
+  private _timers: Delay[] = [];
+  private _release?: ((secondsToNextSpin?: number) => void) | undefined;
+  private _onGone?: (() => void) | undefined;
 
-  constructor(options: ContainerOptions = {}) {
+  constructor() {
     super();
-    if (options.label) this.label = options.label;
     this.visible = false;
   }
 
+  /** Fills `plate`. Nodes that lie behind it are added to the popup itself. */
+  protected abstract buildLook(): void;
+
+  protected abstract showAmount(text: string): void;
+
+  protected abstract course(winClass: WinClass): WinCourse;
+
+  /** Without them the win can't be shared. */
+  protected get sharePictures(): Record<ShareKind, ButtonPictures> | undefined {
+    return undefined;
+  }
+
+  /** For cues, particles and titles. */
+  protected onOpened(_winClass: WinClass): void {}
+  /** A tap or a timer has asked it to close. */
+  protected onHide(): void {}
+  /** The plate starts to shrink. */
+  protected onClosing(): void {}
+  /** It has gone; the game goes on right after this. */
+  protected onClosed(): void {}
+
   protected build(): void {
-    const { ring, plate, amount } = this.art;
-    const shade = this.addChild(new Sprite({ texture: Texture.WHITE, tint: 0, alpha: 0.75, eventMode: 'static' }));
-    shade.setSize(AppInfo.appRealWidth, AppInfo.appRealHeight);
-    shade.mouseclick = () => this.hide();
-    this._ring = this.addChild(new MovieClip(ring));
-    this._ring.anchor.set(0.5);
-    this._ring.animationSpeed = 0.25;
-    this._ring.position.copyFrom(centre);
-
-    this._plate = this.addChild(new Container({ eventMode: 'none' }));
-    this._plate.position.copyFrom(centre);
-    const board = this._plate.addChild(new Sprite({ texture: plate, anchor: 0.5 }));
-    board.y = 60;
-    this._title = this._plate.addChild(new Sprite({ anchor: 0.5 }));
-    this._amount = this._plate.addChild(new Text({ text: '0', style: toTextStyle(amount), anchor: 0.5 }));
-    this._amount.y = board.y;
-    this.addShareButtons();
+    this.addChild(makeShade(SHADE_ALPHA, () => this.hide()));
+    this.buildLook();
+    this.addChild(this.plate);
+    this._addShareButtons();
   }
 
-  private addShareButtons(): void {
-    const { share } = this.art;
-    if (!share || !PreLoaderConfig.ListBtnShareVisible?.isShowSharePopup) return;
-    const kinds = (['facebook', 'messenger'] as const).filter(canShareBy);
-    kinds.forEach((kind, index) => {
-      const name = kind === 'facebook' ? 'btnFB' : 'btnMS';
-      const button = this.addChild(new ActionButton(share[kind], name, () => shareBy(kind)));
-      const { width } = button;
-      const left = kinds.length === 1 ? -width / 2 : [-2 * width, width][index]!;
-      button.position.set(centre.x + left, centre.y + 180);
-    });
+  /** `amount` is a server amount. `onGone` runs when the popup has closed, before the game goes on. */
+  showEffectWin(winClass: WinClass = WinClass.medium, amount = slot().gameBoard.coinWin, onGone?: () => void): void {
+    this._release ??= slot().displayController.hold();
+    this._onGone = onGone ?? this._onGone;
+    this._stopTimers();
+    this.winClass = winClass;
+    this.visible = this.isShow = true;
+    const pop = { scaleX: 1, scaleY: 1, duration: 0.2, ease: 'none', overwrite: true };
+    gsap.fromTo(this.plate, { scaleX: 0, scaleY: 0 }, pop);
+    this._startCountDown('opening');
+    this.onOpened(winClass);
+    this.updateCoinWin(amount);
   }
 
-  showEffectWin(winClass: WinClass): void {
-    const { gameBoard, displayController } = slot();
-    this.visible = true;
-    this._isShown = true;
-    this._closing?.kill();
-    if (gameBoard.isAutoSpin) this.startCountDown();
-    const { titles, plate } = this.art;
-    this._title.texture = titles[winClass] ?? Texture.EMPTY;
-    this._title.y = this._amount.y - plate.height / 2 - this._title.texture.height / 2 + 20;
-    this.playEntrance();
-    this.countUp(winClass === WinClass.medium ? PreLoaderConfig.DurationBigWin1 : PreLoaderConfig.DurationBigWin2);
-    const { effectCoinWin: coins } = displayController;
-    // Behind the plate, or they would hide the amount.
-    if (coins) this.addChildAt(coins, 1);
-    coins?.showParticleCoinWin();
-    displayController.stopAutoSpin();
+  /** Counts from 0 up to a server amount. */
+  updateCoinWin(amount: number): void {
+    this._amount = slot().gameBoard.setBetRate(amount);
+    this._count?.kill();
+    this.showAmount(Coin(0));
+    const count = { value: 0 };
+    const onUpdate = (): void => this.showAmount(Coin(count.value));
+    const motion = { value: this._amount, duration: this.course(this.winClass).count, ease: 'none' };
+    this._count = this.keep(gsap.to(count, { ...motion, onUpdate, onComplete: () => this._onCounted() }));
   }
 
   hide(): void {
-    if (!this._isShown) return;
-    this._isShown = false;
-    AppInfo.preLoader.globalCompoController.compoToast.cancelToastMessageCountDown();
-    this._closing?.kill();
-    if (!this._count) {
-      this.close();
-      return;
-    }
-    // The player wants to read what it was.
-    this._count.kill();
-    this._count = undefined;
-    this.showAmount(this.target);
-    this._closing = this.after(graceSeconds, () => this.close());
-  }
-
-  private startCountDown(): void {
-    AppInfo.preLoader.globalCompoController.compoToast.addToastMessageCountDown(
-      messageText('TotalAutoOffBigWin'),
-      PreLoaderConfig.CountDownTimeShowWin,
-      messageText('Seconds'),
-      () => this.hide(),
-    );
-  }
-
-  private playEntrance(): void {
-    const { _ring: ring, _plate: plate, _title: title } = this;
-    for (const node of [ring, plate, title]) gsap.killTweensOf(node);
-    ring.visible = true;
-    ring.rotation = 0;
-    ring.gotoAndPlay(0);
-    gsap.fromTo(
-      ring,
-      { alpha: 0, scaleX: 3, scaleY: 3 },
-      { alpha: 1, scaleX: 1, scaleY: 1, duration: 0.4, ease: 'back.in(2)' },
-    );
-    gsap.to(ring, {
-      scaleX: 1.05,
-      scaleY: 1.05,
-      delay: 0.4,
-      duration: 0.4,
-      ease: 'back.out(3)',
-      yoyo: true,
-      repeat: 3,
-    });
-    gsap.to(ring, { rotation: -2 * Math.PI, duration: 8, ease: 'none', repeat: -1 });
-    gsap.fromTo(plate, { scaleX: 0, scaleY: 0 }, { scaleX: 1, scaleY: 1, duration: 0.2, ease: 'back.out(1.6)' });
-    title.scale.set(1);
-    gsap.to(title, { scaleX: 1.1, scaleY: 1.1, duration: 0.8, ease: 'back.out(3)', yoyo: true, repeat: -1 });
-  }
-
-  private get target(): number {
-    return slot().gameBoard.setBetRate(slot().gameBoard.coinWin);
-  }
-
-  private showAmount(amount: number): void {
-    this._amount.text = Coin(amount);
-  }
-
-  private countUp(duration: number): void {
-    const count = { value: 0 };
+    if (!this.isShow) return;
+    this.isShow = false;
+    const wasCounting = this._count !== undefined;
     this._count?.kill();
-    this._count = this.keep(
-      gsap.to(count, {
-        value: this.target,
-        duration,
-        ease: 'none',
-        onUpdate: () => this.showAmount(count.value),
-        onComplete: () => {
-          this._count = undefined;
-          const { isAutoSpin, isStartFreeSpin, isBounsGame } = slot().gameBoard;
-          if (isAutoSpin || isStartFreeSpin || isBounsGame) this._closing = this.after(1, () => this.hide());
-        },
-      }),
-    );
+    this._count = undefined;
+    this._stopTimers();
+    this.onHide();
+    this.showAmount(Coin(this._amount));
+    // After an early tap the player still has to read the amount.
+    if (wasCounting) this._timers.push(this.after(this.course(this.winClass).grace, () => this._close()));
+    else this._close();
   }
 
-  private close(): void {
-    const { _ring: ring, _plate: plate, _title: title } = this;
-    const { displayController } = slot();
-    const { effectCoinWin: coins } = displayController;
-    // They fade longer than the popup.
-    if (coins) this.parent?.addChild(coins);
-    coins?.hindParticleCoinWin();
-    gsap.killTweensOf(ring);
-    gsap.to(ring, { alpha: 0, scaleX: 3, scaleY: 3, duration: 0.4, ease: 'back.out(3)' });
-    gsap.to(plate, {
-      scaleX: 0,
-      scaleY: 0,
-      duration: 0.2,
-      ease: 'none',
-      onComplete: () => {
-        gsap.killTweensOf(title);
-        this.visible = false;
-        displayController.stopTweenCoinWin();
-        this.onClosed();
-      },
+  /** Plays the display's coin shower behind the plate, where it doesn't hide the amount. */
+  protected startCoinShower(): void {
+    const { effectCoinWin: coins } = slot().displayController;
+    if (coins) this.addChildAt(coins, 1).showParticleCoinWin();
+  }
+
+  /** The coins fade longer than the popup stays, so they go back to its layer. */
+  protected endCoinShower(): void {
+    const { effectCoinWin: coins } = slot().displayController;
+    if (coins) this.parent?.addChild(coins).hindParticleCoinWin();
+  }
+
+  private _onCounted(): void {
+    this._count = undefined;
+    this._startCountDown('countEnd');
+    const { closeAfterCount } = this.course(this.winClass);
+    if (closeAfterCount !== undefined) this._timers.push(this.after(closeAfterCount, () => this.hide()));
+  }
+
+  private _startCountDown(moment: 'opening' | 'countEnd'): void {
+    const { countDown } = this.course(this.winClass);
+    if (countDown?.from !== moment) return;
+    this._timers.push(this.countDown(messageText(countDown.text), countDown.seconds, () => this.hide()));
+  }
+
+  private _stopTimers(): void {
+    for (const timer of this._timers.splice(0)) timer.kill();
+  }
+
+  private _close(): void {
+    this.onClosing();
+    const shrink = { scaleX: 0, scaleY: 0, duration: this.course(this.winClass).shrink, ease: 'none' };
+    gsap.to(this.plate, { ...shrink, overwrite: true, onComplete: () => this._leave() });
+  }
+
+  private _leave(): void {
+    const [release, onGone] = [this._release, this._onGone];
+    this._release = this._onGone = undefined;
+    this.visible = false;
+    slot().displayController.stopTweenCoinWin();
+    this.onClosed();
+    onGone?.();
+    release?.(this.course(this.winClass).nextSpin);
+  }
+
+  private _addShareButtons(): void {
+    const { sharePictures } = this;
+    if (!sharePictures || !PreLoaderConfig.ListBtnShareVisible?.isShowSharePopup) return;
+    const kinds = (['facebook', 'messenger'] as const).filter(canShareBy);
+    kinds.forEach((kind, index) => {
+      const name = kind === 'facebook' ? 'btnFB' : 'btnMS';
+      const button = this.addChild(new ActionButton(sharePictures[kind], name, () => shareBy(kind)));
+      const { width } = button;
+      const left = kinds.length === 1 ? -width / 2 : [-2 * width, width][index]!;
+      button.position.set(POPUP_CENTRE.x + left, POPUP_CENTRE.y + 180);
     });
-  }
-
-  /** Automatic play goes on. */
-  protected onClosed(): void {
-    const { gameBoard, componentController } = slot();
-    if (gameBoard.isAutoSpin && !gameBoard.isBounsGame) {
-      componentController.compoGroupScrollLine.startAutoSpin(PreLoaderConfig.DelayStartAutoSpin);
-    }
   }
 }

@@ -56,7 +56,7 @@ export abstract class ExtraSpinsBase extends SlotCompo {
   private flyToButton(onOver: () => void): void {
     const { gameBoard, displayController, soundController, componentController } = slot();
     const { btnSpin } = componentController.compoButton;
-    const target = this.toLocal({ x: btnSpin.upSprite.width / 2, y: btnSpin.upSprite.height / 2 }, btnSpin);
+    const target = this.toLocal({ x: btnSpin.width / 2, y: btnSpin.height / 2 }, btnSpin);
     soundController.cue('collect');
     this._flight.fly({
       path: [counterPlace, { x: 378, y: 242 }, { x: target.x - 143, y: target.y - 73 }, target],

@@ -1,48 +1,71 @@
 import { gsap } from 'gsap';
-import { Sprite, Text, Texture } from 'pixi.js';
-import { AppInfo } from '../../../../core/AppInfo.ts';
+import { Text } from 'pixi.js';
+import type { Sprite } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
+import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
+import { makeShade } from '../shade.ts';
 import { SlotCompo } from '../SlotCompo.ts';
 import { hudFont } from './HudArt.ts';
 import { SwitchSound } from './SwitchSound.ts';
 
-const shownY = 62;
-const hiddenY = -85;
+export interface SettingLook {
+  /** Alpha of the shade behind the open panel; unseen by default. */
+  shade?: number;
+  label?: TextStyleRecord;
+  /** Only the switch's knob takes taps. */
+  isKnobOnly?: boolean;
+}
 
-/** Slides down from above the stage when the player wants to change something. */
+const SHOWN_Y = 62;
+const HIDDEN_Y = -85;
+
+/** The settings panel. It slides down from above the stage. */
 export class CompoSetting extends SlotCompo {
-  private readonly _outside = new Sprite({ texture: Texture.WHITE, alpha: 0, label: 'overlaySetting' });
+  private _shade!: Sprite;
+  private _isOpen = false;
+
+  constructor(private readonly _look: SettingLook = {}) {
+    super();
+  }
 
   protected build(): void {
-    this._outside.setSize(AppInfo.appRealWidth, AppInfo.appRealHeight);
-    this._outside.position.set(-this.x, -shownY);
-    this._outside.eventMode = 'static';
-    this._outside.mouseclick = () => this.hideSetting();
+    const { shade = 0, label: style = hudFont({}, 14), isKnobOnly } = this._look;
+    this._shade = makeShade(shade, () => this.hideSetting());
+    this._shade.label = 'overlaySetting';
     const panel = Graphics.RoundedRect(0, 0, 120, 150, 10, 0, 0.5, 2, 0xffffff);
     panel.eventMode = 'static';
-    const label = new Text({ text: messageText('Sound', 'Sound'), x: 10, y: 20, style: toTextStyle(hudFont(14)) });
-    this.addChild(this._outside, panel, label);
-    const sound = this.addChild(new SwitchSound());
+    const label = new Text({ text: messageText('Sound', 'Sound'), x: 10, y: 20, style: toTextStyle(style) });
+    this.addChild(this._shade, panel, label);
+    const sound = this.addChild(new SwitchSound(isKnobOnly));
     sound.position.set(label.x + label.width + 10, label.y);
     sound.init();
-    this.position.y = hiddenY;
+    this.y = HIDDEN_Y;
+    this.alpha = 0;
     this.visible = false;
   }
 
-  /** The button that opens it closes it too. */
+  /** Opens the panel, or closes it if it is open. */
   show(): void {
-    if (this.visible) this.hideSetting();
-    else this.slide(shownY, 1);
+    this._slide(!this._isOpen);
   }
 
   hideSetting(): void {
-    this.slide(hiddenY, 0, () => (this.visible = false));
+    if (this._isOpen) this._slide(false);
   }
 
-  private slide(y: number, alpha: number, onComplete?: () => void): void {
+  private _slide(open: boolean): void {
+    this._isOpen = open;
     this.visible = true;
-    gsap.to(this, { y, alpha, duration: 0.2, ease: 'none', overwrite: true, onComplete });
+    gsap.to(this, {
+      y: open ? SHOWN_Y : HIDDEN_Y,
+      alpha: open ? 1 : 0,
+      duration: 0.2,
+      ease: 'none',
+      overwrite: true,
+      onUpdate: () => void this._shade.position.set(-this.x, -this.y),
+      onComplete: () => void (this.visible = open),
+    });
   }
 }

@@ -1,34 +1,55 @@
-import { Sprite, Text } from 'pixi.js';
+import { Sprite } from 'pixi.js';
+import type { Text, Texture } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
-import { texture } from '../../../../net/resources/Atlases.ts';
 import { AvatarPicture } from '../../../../popups/table/AvatarPicture.ts';
-import { toTextStyle } from '../../../../ui/extensions/text.ts';
+import type { PlayerRecord } from '../../../../portal/features/UserInfoClientWebHelper.ts';
 import { SlotCompo } from '../SlotCompo.ts';
-import { hudFont } from './HudArt.ts';
+import { badgeText } from './HudArt.ts';
+import type { BadgeText } from './HudArt.ts';
 
-const longestName = 9;
+export interface UserInfoLook {
+  background: Texture;
+  nameField: 'DisplayName' | 'NickName';
+  /** Names of this length and longer are cut. */
+  longestName: number;
+  name: BadgeText;
+  label: BadgeText;
+  /** The square that shows the picture, and the size to which the picture is scaled. */
+  picture: { x: number; y: number; size: number; covers: number };
+  /** Without it, the app's default avatar. */
+  defaultPicture?: Texture;
+}
+
+export type UserInfo = Partial<Pick<PlayerRecord, 'DisplayName' | 'NickName' | 'Avatar'>>;
+
+const CORNER = 5;
 
 /** The player's name and picture. */
 export class NodeUserInfo extends SlotCompo {
-  private readonly _name = new Text({ anchor: 0.5, style: toTextStyle(hudFont(13, { strokeThickness: 2 })) });
-  private readonly _picture = new AvatarPicture(50);
+  private _name!: Text;
+  private _picture!: AvatarPicture;
 
-  constructor(private readonly atlas: string) {
+  constructor(private readonly _look: UserInfoLook) {
     super();
   }
 
   protected build(): void {
-    const back = new Sprite(texture(this.atlas, 'BgInfo'));
-    const middle = back.width / 2;
-    this._name.position.set(middle, 8);
-    this._picture.position.set(middle, 45);
-    const style = toTextStyle(hudFont(16, { fill: ['#ffffff', '#ff9a2a'], strokeThickness: 2 }));
-    const label = new Text({ text: messageText('txtLabelProfile'), style, anchor: 0.5, x: middle, y: 80 });
-    this.addChild(back, this._picture, this._name, label);
+    const { background, name, label, picture, defaultPicture: fallback } = this._look;
+    const middle = background.width / 2;
+    this._name = badgeText(name, middle);
+    this._picture = new AvatarPicture(picture.covers, { square: { size: picture.size, radius: CORNER }, fallback });
+    this._picture.position.set(picture.x + picture.size / 2, picture.y + picture.size / 2);
+    this.addChild(new Sprite(background), this._picture, this._name);
+    this.addChild(badgeText(label, middle, messageText('txtLabelProfile')));
+    // The portal's page may know the picture before the profile has been loaded.
+    const onPage = globalThis.document?.querySelector?.<HTMLImageElement>('#info_user img')?.src;
+    if (onPage) this._picture.show(onPage);
   }
 
-  onGetUserInfo({ DisplayName, Avatar }: { DisplayName: string; Avatar?: string }): void {
-    this._name.text = DisplayName.length < longestName ? DisplayName : ` ${DisplayName.slice(0, longestName)}...`;
-    this._picture.show(Avatar);
+  onGetUserInfo(info: UserInfo): void {
+    const { nameField, longestName } = this._look;
+    const name = info[nameField] ?? '';
+    this._name.text = name.length < longestName ? name : ` ${name.slice(0, longestName)}...`;
+    this._picture.show(info.Avatar);
   }
 }

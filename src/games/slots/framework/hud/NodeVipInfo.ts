@@ -1,64 +1,64 @@
-import { Sprite, Text } from 'pixi.js';
+import { Sprite } from 'pixi.js';
+import type { Text, Texture } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
-import { texture } from '../../../../net/resources/Atlases.ts';
 import { loadTexture } from '../../../../net/resources/loadTexture.ts';
-import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import { SlotCompo } from '../SlotCompo.ts';
-import { hudFont } from './HudArt.ts';
+import { badgeText } from './HudArt.ts';
+import type { BadgeText } from './HudArt.ts';
 
-const medalSize = 50;
+const MEDAL_SIZE = 50;
 
 export interface VipMark {
-  Name: string;
-  Image: string;
+  Name?: string;
+  Image?: string;
+}
+
+export interface VipInfoLook {
+  background: Texture;
+  /** The name of the VIP level. */
+  kind: BadgeText;
+  label: BadgeText;
+  medalY: number;
+  /** Without it, the medal of the content server. */
+  defaultMedal?: Texture;
 }
 
 /** The player's VIP level with its medal. */
 export class NodeVipInfo extends SlotCompo {
-  private readonly _type = new Text({
-    text: 'BRONZE',
-    anchor: 0.5,
-    style: toTextStyle(hudFont(12, { strokeThickness: 2 })),
-  });
   private readonly _medal = new Sprite({ anchor: 0.5 });
-  private _address = '';
+  private _kind!: Text;
+  private _address?: string | undefined;
 
-  constructor(private readonly atlas: string) {
+  constructor(private readonly _look: VipInfoLook) {
     super();
   }
 
   protected build(): void {
-    const back = new Sprite(texture(this.atlas, 'BgInfo'));
-    const middle = back.width / 2;
-    this._type.position.set(middle, 10);
-    this._medal.position.set(middle, 45);
-    const style = toTextStyle(hudFont(16, { fill: ['#fff6c8', '#f2a91c'], strokeThickness: 2 }));
-    const label = new Text({ text: 'VIP', style, anchor: 0.5, x: middle, y: 82 });
-    this.addChild(back, this._medal, this._type, label);
-    void this.showMedal(this.usualMedal);
+    const { background, kind, label, medalY } = this._look;
+    const middle = background.width / 2;
+    this._kind = badgeText(kind, middle, 'BRONZE');
+    this._medal.position.set(middle, medalY);
+    this.addChild(new Sprite(background), this._medal, this._kind, badgeText(label, middle, 'VIP'));
+    void this._showMedal(undefined);
   }
 
-  onGetInfoComplete({ Vip }: { Vip?: VipMark }): void {
+  onGetInfoComplete({ Vip }: { Vip?: VipMark | null }): void {
     if (!Vip) return;
-    this._type.text = Vip.Name.toUpperCase();
-    void this.showMedal(Vip.Image);
+    if (Vip.Name) this._kind.text = Vip.Name.toUpperCase();
+    if (Vip.Image !== this._address) void this._showMedal(Vip.Image);
   }
 
-  private get usualMedal(): string {
-    return `${PreLoaderConfig.PathToResource ?? ''}textures/Medal.png`;
-  }
-
-  private async showMedal(address: string): Promise<void> {
-    if (address === this._address) return;
+  private async _showMedal(address: string | undefined): Promise<void> {
     this._address = address;
-    const medal = await loadTexture(address);
-    if (this.destroyed || this._address !== address) return;
-    if (!medal) {
-      console.warn(`Can not load image: ${address}`);
-      if (address !== this.usualMedal) await this.showMedal(this.usualMedal);
-      return;
-    }
+    const own = await loadTexture(address);
+    if (address && !own) console.warn(`Can not load image: ${address}`);
+    const medal = own ?? this._look.defaultMedal ?? (await loadTexture(this._defaultAddress));
+    if (!medal || this.destroyed || this._address !== address) return;
     this._medal.texture = medal;
-    this._medal.setSize(medalSize);
+    this._medal.scale.set(MEDAL_SIZE / Math.max(1, Math.min(medal.width, medal.height)));
+  }
+
+  private get _defaultAddress(): string {
+    return `${PreLoaderConfig.PathToResource ?? ''}textures/Medal.png`;
   }
 }

@@ -6,7 +6,7 @@ import { SlotCompo } from '../SlotCompo.ts';
 
 declare module '../../../../core/AppInfo.ts' {
   interface AppInfoOperations {
-    /** Whether the player has muted the game, and whether the game looks after that. */
+    /** Whether the player has muted the game, and whether a game's switch manages that setting. */
     OriginalMuteAll?: boolean;
     VisibilityMuteAll?: boolean;
   }
@@ -14,20 +14,26 @@ declare module '../../../../core/AppInfo.ts' {
 
 const knobX = { on: 30, off: 10 };
 
-/** Green with sound, grey without. */
+/** The sound switch: green while sound is on, grey while it is off. */
 export class SwitchSound extends SlotCompo {
   enable = false;
-  private readonly _off = Graphics.RoundedRect(0, 0, 40, 20, 10, 0x777777);
-  private readonly _on = Graphics.RoundedRect(0, 0, 40, 20, 10, 0x35c23a);
+  private readonly _off = Graphics.RoundedRect(0, 0, 40, 20, 10, 0x99a0a7);
+  private readonly _on = Graphics.RoundedRect(0, 0, 40, 20, 10, 0x24ff7c);
   private readonly _knob = Graphics.Circle(0, 0, 10, 0xffffff);
+
+  constructor(private readonly _isKnobOnly = false) {
+    super();
+  }
 
   protected build(): void {
     this.enable = !slot().soundController.IsMuteAll;
     this._knob.position.set(this.enable ? knobX.on : knobX.off, 10);
     this.addChild(this._off, this._on, this._knob);
     this.updateBackgroundEnable();
-    this.interactButtonMode = true;
-    this.mouseclick = () => this.onSwitch();
+    const target = this._isKnobOnly ? this._knob : this;
+    target.label = 'switchSound';
+    target.interactButtonMode = true;
+    target.mouseclick = () => this.onSwitch();
     AppInfo.OriginalMuteAll = !this.enable;
     AppInfo.VisibilityMuteAll = true;
   }

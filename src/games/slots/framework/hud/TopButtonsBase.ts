@@ -9,14 +9,15 @@ import { SoundButton } from './SoundButton.ts';
 
 declare module '../../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
-    /** A home button before the one that leads to the lobby. */
+    /** Shows a home button to the left of the lobby button. */
     ButtonBack?: { visible: boolean };
   }
 }
 
 export interface TopButtonPictures {
   home: ButtonPictures;
-  lobby: ButtonPictures;
+  /** Without it the home button is the only way out. */
+  lobby?: ButtonPictures;
   facebook: ButtonPictures;
   messenger: ButtonPictures;
   tutorial: ButtonPictures;
@@ -28,7 +29,7 @@ const y = 11;
 const pitch = 76;
 const left = 21;
 
-/** The way out, the share buttons, the rules and the sound, along the upper edge. */
+/** The buttons along the top edge: leave, share, rules and sound. */
 export abstract class TopButtonsBase extends SlotCompo {
   protected abstract readonly pictures: TopButtonPictures;
 
@@ -36,22 +37,22 @@ export abstract class TopButtonsBase extends SlotCompo {
     const { home, lobby, facebook, messenger, tutorial, soundOn, soundOff } = this.pictures;
     const leave = (): void => AppInfo.onRequestBackToLobby();
     const hasHome = PreLoaderConfig.ButtonBack?.visible;
-    if (hasHome) this.addButton('btnHome', home, left, leave);
+    if (hasHome) this._addButton('btnHome', home, left, leave);
     const afterHome = left + (hasHome ? pitch : 0);
-    this.addButton('btnBackToLobby', lobby, afterHome, leave);
+    if (lobby) this._addButton('btnBackToLobby', lobby, afterHome, leave);
 
     if (PreLoaderConfig.ListBtnShareVisible?.isShow) {
       const hasFacebook = canShareBy('facebook');
-      if (hasFacebook) this.addButton('btnFB', facebook, afterHome + pitch, () => shareBy('facebook'));
+      if (hasFacebook) this._addButton('btnFB', facebook, afterHome + pitch, () => shareBy('facebook'));
       const place = afterHome + (hasFacebook ? 2 * pitch - 1 : pitch + 1);
-      if (canShareBy('messenger')) this.addButton('btnMS', messenger, place, () => shareBy('messenger'));
+      if (canShareBy('messenger')) this._addButton('btnMS', messenger, place, () => shareBy('messenger'));
     }
 
-    this.addButton('btnTutorial', tutorial, 1117, () => slot().popupController.showPopupTutorialThanThu());
+    this._addButton('btnTutorial', tutorial, 1117, () => slot().popupController.showPopupTutorialThanThu());
     this.addChild(new SoundButton(soundOn, soundOff, 'btnVolume')).position.set(1193, y);
   }
 
-  private addButton(name: string, pictures: ButtonPictures, x: number, action: () => void): void {
+  private _addButton(name: string, pictures: ButtonPictures, x: number, action: () => void): void {
     this.addChild(new ActionButton(pictures, name, action)).position.set(x, y);
   }
 }

@@ -4,7 +4,7 @@ import { AppInfo } from '../../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { JackpotCounter } from './JackpotCounter.ts';
 
-test('a jackpot grows steadily towards what the server tells, and begins anew when it has been won', () => {
+test('a jackpot grows by the configured shown coins a second at any money rate, and restarts when it has been won', () => {
   gsap.ticker.remove(gsap.updateRoot);
   let now = gsap.globalTimeline.time();
   const pass = (seconds: number): void => gsap.updateRoot((now += seconds));
@@ -21,17 +21,17 @@ test('a jackpot grows steadily towards what the server tells, and begins anew wh
   counter.update(10_000);
   pass(2.1);
   expect(counter.shown).toBe(19_800);
-  pass(2);
-  expect(counter.shown).toBeGreaterThan(19_850);
-  pass(3);
+  pass(4);
+  expect(counter.shown).toBeCloseTo(19_900, -1);
+  pass(4);
   expect(counter.shown).toBe(20_000);
 
   counter.update(10_050);
-  pass(1);
+  pass(2);
   expect(counter.shown).toBe(20_050);
 
   counter.update(5_000);
   expect(shown.at(-1)).toBe(9_800);
-  pass(5);
+  pass(8);
   expect(counter.shown).toBe(10_000);
 });

@@ -3,63 +3,74 @@ import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { slot } from '../slot.ts';
 import './jackpotConfig.ts';
 
-/** Lets the amount of a jackpot grow at a steady pace from one report of the server to the next. */
+export interface JackpotCountRules {
+  /** Counts even when `ConfigEffect.tweenCoinJackpot` is off. */
+  always?: boolean;
+  /** Counts that take `TimingTweenTextCoinInJackpot` seconds, however far they go: the one after the first, or all. */
+  fixedTime?: 'second' | 'all';
+}
+
+/** Counts a jackpot's amount up from one server update to the next. */
 export class JackpotCounter {
-  /** What is seen, as the player sees amounts. */
+  /** The amount on screen, already multiplied by the money rate. */
   shown = 0;
   private _goal = 0;
   private _isNear = false;
   private _tween?: gsap.core.Tween | undefined;
 
-  constructor(private readonly show: (amount: number) => void) {}
+  constructor(
+    private readonly _show: (amount: number) => void,
+    private readonly _rules: JackpotCountRules = {},
+  ) {}
 
   /** `amount` is a server amount. */
   update(amount: number): void {
     const { gameBoard } = slot();
     this._goal = gameBoard.setBetRate(amount);
-    if (!PreLoaderConfig.ConfigEffect.tweenCoinJackpot) {
+    if (!this._rules.always && !PreLoaderConfig.ConfigEffect?.tweenCoinJackpot) {
       this.stop();
-      this.set(this._goal);
+      this._set(this._goal);
       return;
     }
-    const near = Math.max(0, this._goal - gameBoard.setBetRate(PreLoaderConfig.TweenTextCoinToJackpot));
+    const near = Math.max(0, gameBoard.setBetRate(amount - PreLoaderConfig.TweenTextCoinToJackpot));
     if (this.shown > this._goal) {
-      // Somebody has won it: it begins anew.
+      // The jackpot has been won and starts again.
       this.stop();
-      this.set(near);
+      this._set(near);
       this._isNear = true;
     }
-    if (this._isNear) this.grow();
-    else if (!this._tween) this.approach(near);
-  }
-
-  private approach(near: number): void {
-    this.run(near, PreLoaderConfig.TimingTweenTheFirstTextCoinInJackpot, () => {
-      this._isNear = true;
-      this.grow();
-    });
-  }
-
-  private grow(): void {
-    const { TimingTweenTextCoinInJackpot: seconds, TweenTextCoinToJackpot: coins } = PreLoaderConfig;
-    const duration = Math.round(((this._goal - this.shown) * seconds) / slot().gameBoard.setBetRate(coins));
-    if (duration > 0) this.run(this._goal, duration);
-    else this.stop();
-  }
-
-  private run(shown: number, duration: number, onComplete?: () => void): void {
-    this._tween?.kill();
-    const onUpdate = (): void => this.show(this.shown);
-    this._tween = gsap.to(this, { shown, duration, ease: 'none', onUpdate, ...(onComplete && { onComplete }) });
-  }
-
-  private set(amount: number): void {
-    this.shown = amount;
-    this.show(amount);
+    if (this._isNear) this._grow(this._rules.fixedTime === 'all');
+    else if (!this._tween) this._approach(near);
   }
 
   stop(): void {
     this._tween?.kill();
     this._tween = undefined;
+  }
+
+  private _approach(near: number): void {
+    this._run(near, PreLoaderConfig.TimingTweenTheFirstTextCoinInJackpot, () => {
+      this._isNear = true;
+      this._grow(this._rules.fixedTime !== undefined);
+    });
+  }
+
+  /** The steady pace is in shown coins, so the money rate doesn't change it. */
+  private _grow(inFixedTime: boolean): void {
+    const { TimingTweenTextCoinInJackpot: seconds, TweenTextCoinToJackpot: coins } = PreLoaderConfig;
+    const duration = inFixedTime ? seconds : Math.round(((this._goal - this.shown) * seconds) / coins);
+    if (duration > 0) this._run(this._goal, duration);
+    else this.stop();
+  }
+
+  private _run(shown: number, duration: number, onComplete?: () => void): void {
+    this._tween?.kill();
+    const onUpdate = (): void => this._show(this.shown);
+    this._tween = gsap.to(this, { shown, duration, ease: 'none', onUpdate, ...(onComplete && { onComplete }) });
+  }
+
+  private _set(amount: number): void {
+    this.shown = amount;
+    this._show(amount);
   }
 }

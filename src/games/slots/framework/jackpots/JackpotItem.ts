@@ -1,50 +1,58 @@
+import { gsap } from 'gsap';
 import { Container } from 'pixi.js';
 import { Coin } from '../../../../core/utilities/coins.ts';
 import { JackpotCounter } from './JackpotCounter.ts';
+import type { JackpotCountRules } from './JackpotCounter.ts';
 import { JackpotLockMark } from './JackpotLockMark.ts';
 import type { LockPlace } from './JackpotLockMark.ts';
-import { tierLock } from './tiers.ts';
+import { isTierLocked, tierLock } from './tiers.ts';
 
-const lockedTint = 0x5d5d5d;
+const LOCKED_TINT = 0x5d5d5d;
 
-/** One of the jackpots: its amount grows, it shines when the stake reaches it, and the VIP level may lock it. */
+/** One jackpot tier: it counts its amount up, lights when the stake reaches it, and shows its VIP lock. */
 export abstract class JackpotItem extends Container {
-  private readonly _counter = new JackpotCounter((amount) => this.showAmount(Coin(amount)));
+  private readonly _counter: JackpotCounter;
   private _lock?: JackpotLockMark;
 
+  /** Without `lockPlace` the tier never shows a lock. */
   constructor(
     readonly tier: number,
-    private readonly lockPlace: LockPlace,
+    private readonly _lockPlace?: LockPlace,
+    countRules?: JackpotCountRules,
   ) {
     super({ label: `typeJackpot${tier}` });
+    this._counter = new JackpotCounter((amount) => this.showAmount(Coin(amount)), countRules);
   }
 
   abstract light(on: boolean): void;
 
+  /** The node that opens the tooltip. */
+  abstract get target(): Container;
+
   protected abstract showAmount(text: string): void;
 
-  /** Of what can be locked. */
+  /** Tints the nodes that turn grey under a lock. */
   protected abstract set shade(tint: number);
 
-  /** What answers to the pointer. */
-  protected abstract get target(): Container;
-
+  /** `amount` is a server amount. */
   update(amount: number): void {
     this._counter.update(amount);
   }
 
-  onHover(over: () => void, out: () => void): void {
-    this.target.pointerOver(over);
-    this.target.pointerOut(out);
-  }
-
   updateLock(): void {
     const lock = tierLock(this.tier);
-    if (!lock) return;
-    const isLocked = !lock.Enable;
-    if (isLocked) this._lock ??= this.addChild(new JackpotLockMark(this.lockPlace, lock.Level ?? ''));
+    if (!lock || !this._lockPlace) return;
+    const isLocked = isTierLocked(this.tier);
+    if (isLocked) this._lock ??= this.addChild(new JackpotLockMark(this._lockPlace, lock.Level ?? ''));
     if (this._lock) this._lock.visible = isLocked;
-    this.shade = isLocked ? lockedTint : 0xffffff;
+    if (this._lockPlace.tints !== false) this.shade = isLocked ? LOCKED_TINT : 0xffffff;
+  }
+
+  /** Swings a node between its own size and `scale`, 1 s each way. A scale of 1 stops it. */
+  protected pulse(node: Container, scale: number, ease = 'none'): void {
+    gsap.killTweensOf(node);
+    node.scale.set(1);
+    if (scale !== 1) gsap.to(node, { scaleX: scale, scaleY: scale, duration: 1, ease, yoyo: true, repeat: -1 });
   }
 
   override destroy(): void {

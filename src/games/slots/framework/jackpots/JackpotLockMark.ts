@@ -1,43 +1,57 @@
 import { Container, Sprite, Text } from 'pixi.js';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
+import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { fontName } from '../../../../ui/widgets/fontName.ts';
 
-const atlas = 'AtlasButtonFunny';
+const ATLAS = 'AtlasButtonFunny';
 
 interface Spot {
   x: number;
   y: number;
   scale: number;
+  alpha?: number;
 }
 
-/** From the middle of the jackpot. */
+/** Places are relative to the jackpot's origin. */
 export interface LockPlace {
   icon: Spot;
   banner: Spot;
+  /** Changes to the style of the level on the banner. */
+  level?: TextStyleRecord;
+  /** False leaves the locked jackpot in its own colours. */
+  tints?: boolean;
 }
 
-/** A lock with the VIP level that opens it. */
+/** The lock of the panels with one plate for each tier. `font` is a key of `FontResource`. */
+export const plateLock = (iconY: number, bannerY: number, font = 'fontHelvetins'): LockPlace => ({
+  icon: { x: 0, y: iconY, scale: 0.9 },
+  banner: { x: 0, y: bannerY, scale: 0.7, alpha: 0.6 },
+  level: { fontFamily: fontName(font), fontSize: 34, fontWeight: 'normal', lineJoin: 'bevel', strokeThickness: 3 },
+});
+
+/** A lock, and a banner with the VIP level that opens it. */
 export class JackpotLockMark extends Container {
-  constructor({ icon, banner }: LockPlace, level: string | number) {
+  constructor({ icon, banner, level: changes }: LockPlace, level: string | number) {
     super({ label: 'lock', eventMode: 'none' });
-    this.addPicture('lockGame', icon);
-    const sign = this.addPicture('bannerLockGame', banner);
+    this._addPicture('lockGame', icon);
+    const sign = this._addPicture('bannerLockGame', banner);
     if (!level) return;
     const style = toTextStyle({
       fontFamily: fontName('fontAzuki'),
-      fontSize: 34,
+      fontSize: 40,
       fontWeight: 'bold',
       fill: ['#ffffff', '#ffff00', '#e6e827', '#ff6e02'],
       stroke: '#000000',
-      strokeThickness: 3,
+      strokeThickness: 2,
+      ...changes,
     });
-    sign.addChild(new Text({ text: `VIP ${level}`, style, anchor: 0.5, y: -4 }));
+    sign.addChild(new Text({ text: String(level), style, anchor: 0.5 }));
   }
 
-  private addPicture(frame: string, { x, y, scale }: Spot): Container {
-    const place = this.addChild(new Container({ x, y, scale }));
-    place.addChild(new Sprite({ texture: texture(atlas, frame), anchor: 0.5 }));
+  private _addPicture(frame: string, spot: Spot): Container {
+    const place = this.addChild(new Container(spot));
+    place.addChild(new Sprite({ texture: texture(ATLAS, frame), anchor: 0.5 }));
     return place;
   }
 }

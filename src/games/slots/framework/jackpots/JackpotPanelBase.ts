@@ -1,47 +1,49 @@
-import { Container, Sprite, Text } from 'pixi.js';
-import type { Texture } from 'pixi.js';
+import type { PointData } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { jackpotNames } from '../../../../net/protocol/slots.ts';
-import { toTextStyle } from '../../../../ui/extensions/text.ts';
+import { stage } from '../../../../ui/stage.ts';
 import type { JackpotPanel } from '../parts.ts';
 import { slot } from '../slot.ts';
 import { SlotCompo } from '../SlotCompo.ts';
+import type { Delay } from '../SlotCompo.ts';
 import type { JackpotItem } from './JackpotItem.ts';
-import { tierTooltip } from './tiers.ts';
+import type { JackpotTooltip } from './JackpotTooltip.ts';
 
-/** The jackpots. The one that the stake reaches shines, and tells what it is when it's touched. */
+/** A finger can't hover, so on phones the tooltip closes after this many seconds. */
+const TOOLTIP_SECONDS = 2;
+
+/** The four jackpots. The tier that the stake reaches is lit and has a tooltip. */
 export abstract class JackpotPanelBase extends SlotCompo implements JackpotPanel {
-  protected abstract get tooltip(): Texture;
+  /** The lit tier; -1 for none. */
+  currentJackpot = -1;
+  /** From the lit tier's origin to where the explosion begins. */
+  protected readonly explosionOffset: PointData = { x: 0, y: 0 };
 
   private _items: JackpotItem[] = [];
-  private _lit = -1;
-  private _bubble!: Container;
-  private _text!: Text;
+  private _tooltip?: JackpotTooltip | undefined;
+  private _tooltipEnd?: Delay;
 
   protected abstract makeItem(tier: number): JackpotItem;
 
+  protected makeTooltip(): JackpotTooltip | undefined {
+    return undefined;
+  }
+
+  /** Override it in a game whose tiers light even while their amounts are hidden. */
+  protected get canLight(): boolean {
+    return PreLoaderConfig.IsShowCoinJackpot;
+  }
+
   protected build(): void {
     this._items = jackpotNames.map((_, tier) => this.addChild(this.makeItem(tier)));
-    for (const item of this._items) {
-      item.onHover(
-        () => this.showTooltip(item),
-        () => (this._bubble.visible = false),
-      );
+    this._tooltip = this.makeTooltip();
+    if (!this._tooltip) return;
+    this.addChild(this._tooltip);
+    for (const { target, tier } of this._items) {
+      target.pointerOver(() => this.showTooltip(tier));
+      if (stage.isMobilePage) target.pointerTap(() => this.showTooltip(tier));
+      else target.pointerOut(() => this.hideTooltip());
     }
-    this._bubble = this.addChild(new Container({ visible: false, eventMode: 'none' }));
-    const picture = this._bubble.addChild(new Sprite({ texture: this.tooltip, alpha: 0.9 }));
-    const style = toTextStyle({
-      fontFamily: 'Arial',
-      fontWeight: 'bold',
-      fontSize: 14,
-      fill: 'white',
-      align: 'center',
-      wordWrap: true,
-      breakWords: true,
-      wordWrapWidth: picture.width - 20,
-    });
-    this._text = this._bubble.addChild(new Text({ text: '', style, anchor: 0.5 }));
-    this._text.position.set(picture.width / 2, picture.height / 2);
   }
 
   updateCoinJackpot(amounts: number[]): void {
@@ -55,30 +57,33 @@ export abstract class JackpotPanelBase extends SlotCompo implements JackpotPanel
     const { gameBoard, componentController } = slot();
     const item = this._items[tier];
     if (item && !gameBoard.isWinJackpot) {
-      componentController.compoExplosive?.setPositionMovies(this.x + item.x, this.y + item.y);
+      const { x, y } = this.explosionOffset;
+      componentController.compoExplosive?.setPositionMovies(this.x + item.x + x, this.y + item.y + y);
     }
-    this.light(PreLoaderConfig.IsShowCoinJackpot ? tier : -1);
+    this._light(this.canLight ? tier : -1);
   }
 
   disableJackpotActive(): void {
-    this.light(-1);
+    this._light(-1);
   }
 
-  private light(tier: number): void {
-    if (tier === this._lit) return;
-    this._items[this._lit]?.light(false);
+  showTooltip(tier: number): void {
+    const item = this._items[tier];
+    if (!item || tier !== this.currentJackpot) return;
+    this._tooltip?.show(item);
+    this._tooltipEnd?.kill();
+    if (stage.isMobilePage) this._tooltipEnd = this.after(TOOLTIP_SECONDS, () => this.hideTooltip());
+  }
+
+  hideTooltip(): void {
+    this._tooltip?.hide();
+  }
+
+  private _light(tier: number): void {
+    if (tier === this.currentJackpot) return;
+    this._items[this.currentJackpot]?.light(false);
     this._items[tier]?.light(true);
-    this._lit = tier;
-    this._bubble.visible = false;
-  }
-
-  /** Beside the jackpot, towards the middle of the screen. */
-  private showTooltip(item: JackpotItem): void {
-    if (item.tier !== this._lit) return;
-    this._text.text = tierTooltip(item.tier);
-    this._bubble.visible = true;
-    const isRight = this.x + item.x > 640;
-    const shift = item.width / 2 + 6;
-    this._bubble.position.set(item.x + (isRight ? -shift - this._bubble.width : shift), item.y - 16);
+    this.currentJackpot = tier;
+    this.hideTooltip();
   }
 }

@@ -1,4 +1,4 @@
-import type { LockPlace } from './JackpotLockMark.ts';
+import { plateLock } from './JackpotLockMark.ts';
 import { JackpotPanelBase } from './JackpotPanelBase.ts';
 import { JackpotPlate } from './JackpotPlate.ts';
 import type { JackpotPlateLook } from './JackpotPlate.ts';
@@ -8,9 +8,8 @@ export abstract class JackpotPlatesBase extends JackpotPanelBase {
   /** The smallest jackpot first. */
   protected abstract get plates(): readonly JackpotPlateLook[];
   protected abstract get font(): string;
-  protected readonly lock: LockPlace = { icon: { x: 0, y: 30, scale: 0.9 }, banner: { x: 0, y: -10, scale: 0.7 } };
 
   protected makeItem(tier: number): JackpotPlate {
-    return new JackpotPlate(tier, this.plates[tier]!, this.font, this.lock);
+    return new JackpotPlate(tier, this.plates[tier]!, this.font, plateLock(30, -10));
   }
 }

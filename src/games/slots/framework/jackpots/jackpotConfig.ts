@@ -1,12 +1,12 @@
 declare module '../../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
     IsShowCoinJackpot: boolean;
-    /** Amounts grow steadily instead of jumping. */
-    ConfigEffect: { tweenCoinJackpot: boolean };
-    /** So many coins in so many seconds. */
+    /** Jackpot amounts count up instead of jumping. */
+    ConfigEffect?: { tweenCoinJackpot: boolean };
+    /** The steady pace: this many shown coins in `TimingTweenTextCoinInJackpot` seconds. */
     TweenTextCoinToJackpot: number;
     TimingTweenTextCoinInJackpot: number;
-    /** Seconds until an amount has come near for the first time. */
+    /** Seconds of the first count, which ends `TweenTextCoinToJackpot` below the amount. */
     TimingTweenTheFirstTextCoinInJackpot: number;
   }
 }

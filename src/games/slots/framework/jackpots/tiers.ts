@@ -3,8 +3,20 @@ import { messageText } from '../../../../core/texts.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import { jackpotNames } from '../../../../net/protocol/slots.ts';
 
-export const tierTooltip = (tier: number): string =>
-  StringUtils.formatString(messageText('TooltipJackpot'), ` ${jackpotNames[tier]}`);
+/** "MINI" to "GRAND". */
+export const tierTitle = (tier: number): string => jackpotNames[tier]!.toUpperCase();
 
-/** Whether the player's VIP level keeps a jackpot closed; nothing while that isn't known. */
+/** With `bold` the tier's name stands in <b></b>. */
+export function tierTooltip(tier: number, bold = false): string {
+  const name = bold ? `<b>${jackpotNames[tier]}</b>` : jackpotNames[tier];
+  return StringUtils.formatString(messageText('TooltipJackpot'), ` ${name}`);
+}
+
+/** The VIP lock record of a tier; undefined until the server has sent one. */
 export const tierLock = (tier: number) => AppInfo.dataLockJackpot?.[jackpotNames[tier]!];
+
+/** Servers write a closed tier as 0, false, "0" or "". */
+export function isTierLocked(tier: number): boolean {
+  const lock = tierLock(tier);
+  return lock !== undefined && Number(lock.Enable) === 0;
+}

@@ -82,7 +82,7 @@ export abstract class CompoBetLine extends SlotCompo implements LineLegend {
 
   private choose(count: number): void {
     const { gameBoard, componentController } = slot();
-    if (gameBoard.myCoin <= gameBoard.betCoin * count) {
+    if (gameBoard.myCoin <= gameBoard.stakeOf(gameBoard.betCoin, count)) {
       const text = StringUtils.formatString(messageText('SelectRowBet'), PreLoaderConfig.currency ?? '', count);
       slot().popupController.showPopupNotifyNapGold(text);
       return;

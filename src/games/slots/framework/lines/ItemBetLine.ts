@@ -41,7 +41,8 @@ export class ItemBetLine extends Container {
   }
 
   private draw(): Graphics {
-    const cells = slot().componentController.compoGroupScrollLine.courseOf(PreLoaderConfig.Line[this.id - 1] ?? []);
+    const cells =
+      slot().componentController.compoGroupScrollLine.courseOf?.(PreLoaderConfig.Line[this.id - 1] ?? []) ?? [];
     const number: PointData = { x: this.x + radius, y: this.y + radius };
     return this.lines.addChild(paylineGraphic(courseWith(number, cells), lineColor(this.id)));
   }

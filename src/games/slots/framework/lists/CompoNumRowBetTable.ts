@@ -2,14 +2,23 @@ import type { LineTable } from '../parts.ts';
 import { slot } from '../slot.ts';
 import { SlideListBase } from './SlideListBase.ts';
 
-/** All numbers of lines that can be bet. */
+/** A list of exactly this many entries stands in two columns. */
+const TWO_COLUMN_COUNT = 10;
+
+/** The list of line counts. */
 export class CompoNumRowBetTable extends SlideListBase implements LineTable {
   protected get labels(): string[] {
-    return slot().gameBoard.lineCounts.map(String);
+    const { gameBoard } = slot();
+    return gameBoard.lineCounts.map((count) => gameBoard.labelOfCount(count));
+  }
+
+  protected override get columns(): number {
+    return this.look.columns ?? (this.labels.length === TWO_COLUMN_COUNT ? 2 : 1);
   }
 
   openTableLine(): void {
-    this.selectNumber(slot().gameBoard.totalRowBet);
+    const { lineCounts, totalRowBet } = slot().gameBoard;
+    this.mark(lineCounts.indexOf(totalRowBet));
     this.open();
   }
 
@@ -23,9 +32,23 @@ export class CompoNumRowBetTable extends SlideListBase implements LineTable {
   }
 
   protected onTap(index: number): void {
-    const { gameBoard, componentController, popupController } = slot();
-    const count = gameBoard.lineCounts[index]!;
-    if (gameBoard.myCoin >= gameBoard.betCoin * count) componentController.compoButton.chooseLines(count);
-    else popupController.showTooFewCoins();
+    if (!slot().displayController.canChangeBet) this.close();
+    else if (this.isPayable(index)) this.choose(index);
+    else this.refuse(index);
+  }
+
+  protected isPayable(index: number): boolean {
+    const { gameBoard } = slot();
+    return gameBoard.myCoin >= gameBoard.stakeOf(gameBoard.betCoin, gameBoard.lineCounts[index]);
+  }
+
+  protected choose(index: number): void {
+    const { gameBoard, componentController } = slot();
+    componentController.compoButton.chooseLines(gameBoard.lineCounts[index]!);
+  }
+
+  /** The balance doesn't cover the tapped count. */
+  protected refuse(_index: number): void {
+    slot().popupController.showTooFewCoins();
   }
 }

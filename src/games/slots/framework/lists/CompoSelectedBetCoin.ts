@@ -3,15 +3,15 @@ import type { BetTable } from '../parts.ts';
 import { slot } from '../slot.ts';
 import { SlideListBase } from './SlideListBase.ts';
 
-/** All stakes of a line. */
+/** The list of bet levels. */
 export class CompoSelectedBetCoin extends SlideListBase implements BetTable {
   protected get labels(): string[] {
     const { gameBoard } = slot();
-    return gameBoard.betList.map((bet) => Coin(gameBoard.setBetRate(bet)));
+    return gameBoard.betList.map((level) => Coin(gameBoard.setBetRate(level)));
   }
 
   openTableBetCoin(): void {
-    this.selectBetCoin(slot().gameBoard.currentIndexMoneyBet);
+    this.mark(slot().gameBoard.currentIndexMoneyBet);
     this.open();
   }
 
@@ -25,18 +25,23 @@ export class CompoSelectedBetCoin extends SlideListBase implements BetTable {
   }
 
   protected onTap(index: number): void {
-    if (this.isPayable(index)) slot().componentController.compoButton.chooseBet(index);
+    if (!slot().displayController.canChangeBet) this.close();
+    else if (this.isPayable(index)) this.choose(index);
     else this.refuse(index);
   }
 
   protected isPayable(index: number): boolean {
-    const { betList, totalRowBet, myCoin } = slot().gameBoard;
-    return myCoin > betList[index]! * totalRowBet;
+    const { gameBoard } = slot();
+    return gameBoard.myCoin > gameBoard.stakeOf(gameBoard.betList[index]!);
   }
 
+  protected choose(index: number): void {
+    slot().componentController.compoButton.chooseBet(index);
+  }
+
+  /** The balance doesn't cover the tapped level. */
   protected refuse(_index: number): void {
-    const { gameBoard, popupController } = slot();
     this.close();
-    if (!gameBoard.isFreeSpin) popupController.showTooFewCoins();
+    slot().popupController.showTooFewCoins();
   }
 }

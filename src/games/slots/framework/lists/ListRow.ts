@@ -1,23 +1,31 @@
-import { Container, Graphics, Text } from 'pixi.js';
-import type { TextStyleOptions } from 'pixi.js';
+import { Container, Rectangle, Sprite, Text } from 'pixi.js';
+import type { TextStyleOptions, Texture } from 'pixi.js';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 
-const chosenFill = ['#ffffff', '#25ff0c'];
-const normalFill = ['#ffffff', '#e8e053'];
+const CHOSEN_FILL = ['#ffffff', '#25ff0c'];
+const NORMAL_FILL = ['#ffffff', '#e8e053'];
 
-/** An entry of a list: green when it's chosen or touched. */
+export interface ListRowLook {
+  width: number;
+  height: number;
+  text: TextStyleRecord;
+  /** A picture behind the text. */
+  plate?: Texture | undefined;
+}
+
+/** An entry of a list. It is green while it is chosen or under the pointer. */
 export class ListRow extends Container {
   private readonly _text: Text;
   private readonly _normal: TextStyleOptions;
   private readonly _chosen: TextStyleOptions;
   private _isChosen = false;
 
-  constructor(label: string, width: number, height: number, style: TextStyleRecord, onTap: () => void) {
-    super({ label: `row ${label}` });
-    this.addChild(new Graphics().rect(0, 0, width, height).fill({ color: 0xffffff, alpha: 0.001 }));
-    this._normal = toTextStyle({ ...style, fill: normalFill });
-    this._chosen = toTextStyle({ ...style, fill: chosenFill });
+  constructor(label: string, { width, height, text, plate }: ListRowLook, onTap: () => void) {
+    super({ label: `row ${label}`, hitArea: new Rectangle(0, 0, width, height) });
+    this.addChild(new Sprite({ ...(plate ? { texture: plate } : { width, height }), eventMode: 'none' }));
+    this._normal = toTextStyle({ ...text, fill: NORMAL_FILL });
+    this._chosen = toTextStyle({ ...text, fill: CHOSEN_FILL });
     this._text = this.addChild(new Text({ text: label, style: this._normal, anchor: 0.5, eventMode: 'none' }));
     this._text.position.set(width / 2, height / 2);
     this.interactButtonMode = true;

@@ -1,29 +1,52 @@
 import { gsap } from 'gsap';
-import { Container, Graphics, NineSliceSprite, Sprite, Texture } from 'pixi.js';
-import { AppInfo } from '../../../../core/AppInfo.ts';
+import { Container, Graphics, Sprite } from 'pixi.js';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
+import { drawHorizontalLine, drawVerticalLine } from '../../../../ui/separatorLines.ts';
+import { makeShade } from '../shade.ts';
 import { SlotCompo } from '../SlotCompo.ts';
 import { ListRow } from './ListRow.ts';
 
+interface Frame {
+  atlas: string;
+  frame: string;
+}
+
 export interface SlideListLook {
-  /** Left edge, and the edge of the bar from behind which the list rises. */
+  /** Top left corner of the closed list. */
   x: number;
   y: number;
   width: number;
   rowHeight: number;
-  columns?: number;
-  /** The picture behind the entries; its corners keep their size. */
-  background: { atlas: string; frame: string };
   text: TextStyleRecord;
+  columns?: number;
+  /** Space above the top row and below the bottom row; 8 by default. */
+  padding?: number;
+  /** The open list ends this far above `y`; 8 by default. */
+  lift?: number;
+  /** A fixed top edge of the open list, in place of `lift`. */
+  openY?: number;
+  /** Stretched to the list's height plus `extraHeight`, unless it `keepsSize`, and to `width` if given. */
+  background?: Frame & { extraHeight?: number; keepsSize?: boolean; width?: number };
+  /** A picture behind each row. Rows with one have no dividers. */
+  rowPlate?: Frame;
+  /** The area in which the list is seen: as wide as given, and this much higher than the list. */
+  window?: { width: number; extraHeight: number };
+  /** Upper and lower colour of the dividers; light greys by default. */
+  dividerColors?: readonly [number, number];
+  /** Alpha of the shade over the game while the list is open; unseen by default. */
+  shade?: number;
+  /** Pixels a second. Without it every slide takes 0.2 s. */
+  speed?: number;
+  ease?: string;
 }
 
-const margin = 8;
-const slideSeconds = 0.2;
+const SLIDE_SECONDS = 0.2;
+const MARGIN = 8;
 
-/** Choices that slide up out of the bar, the smallest at the bottom. A tap beside them sends them back. */
+/** Choices that slide up out of the bar, the smallest at the bottom. A tap beside the list closes it. */
 export abstract class SlideListBase extends SlotCompo {
-  private _overlay!: Sprite;
+  private _shade!: Sprite;
   private _list!: Container;
   private _rows: ListRow[] = [];
 
@@ -31,58 +54,30 @@ export abstract class SlideListBase extends SlotCompo {
     super();
   }
 
-  /** What the entries say. */
   protected abstract get labels(): string[];
 
   protected abstract onTap(index: number): void;
 
+  protected get columns(): number {
+    return this.look.columns ?? 1;
+  }
+
+  get isOpen(): boolean {
+    return this._list.visible;
+  }
+
   protected build(): void {
-    const { look, labels } = this;
-    this._overlay = this.addChild(
-      new Sprite({ texture: Texture.WHITE, alpha: 0, visible: false, eventMode: 'static' }),
-    );
-    this._overlay.setSize(AppInfo.appRealWidth, AppInfo.appRealHeight);
-    this._overlay.mouseclick = () => this.close();
+    const { x, y, width, shade = 0, rowPlate, window = { width, extraHeight: 2 } } = this.look;
+    this._shade = this.addChild(makeShade(shade, () => this.close()));
+    this._shade.position.set(-this.x, -this.y);
+    this._shade.visible = false;
 
-    this._list = this.addChild(new Container({ label: 'list', visible: false, x: look.x, y: look.y }));
-    const [width, height] = [look.width, this.listHeight];
-    const picture = texture(look.background.atlas, look.background.frame);
-    const sides = { leftWidth: 16, rightWidth: 16, topHeight: 16, bottomHeight: 16 };
-    this._list.addChild(new NineSliceSprite({ texture: picture, width, height, ...sides }));
-    this._rows = labels.map((label, index) => this.addRow(label, index));
-    this.addRules(width, height);
-    const window = this.addChild(new Graphics().rect(look.x - 2, this.openY - 4, width + 4, height + 6).fill(0xffffff));
-    this._list.mask = window;
-  }
-
-  private get rowCount(): number {
-    return Math.ceil(this.labels.length / (this.look.columns ?? 1));
-  }
-  private get listHeight(): number {
-    return this.rowCount * this.look.rowHeight + 2 * margin;
-  }
-  private get openY(): number {
-    return this.look.y - this.listHeight - margin;
-  }
-
-  private addRow(label: string, index: number): ListRow {
-    const { columns = 1, rowHeight, width, text } = this.look;
-    const cell = (width - 2 * margin) / columns;
-    const row = this._list.addChild(new ListRow(label, cell, rowHeight, text, () => this.onTap(index)));
-    const fromBelow = Math.floor(index / columns) + 1;
-    row.position.set(margin + (index % columns) * cell, margin + (this.rowCount - fromBelow) * rowHeight);
-    return row;
-  }
-
-  private addRules(width: number, height: number): void {
-    const { rowHeight, columns = 1 } = this.look;
-    const rules = this._list.addChild(new Graphics({ eventMode: 'none', alpha: 0.35 }));
-    for (let row = 1; row < this.rowCount; row++) {
-      const y = margin + row * rowHeight;
-      rules.moveTo(margin + 4, y).lineTo(width - margin - 4, y);
-    }
-    if (columns === 2) rules.moveTo(width / 2, margin + 4).lineTo(width / 2, height - margin - 4);
-    rules.stroke({ width: 1.5, color: 0xffe27a });
+    this._list = this.addChild(new Container({ label: 'list', visible: false, x, y }));
+    const height = this._addBackground();
+    this._rows = this.labels.map((label, index) => this._addRow(label, index));
+    if (!rowPlate) this._addDividers();
+    const mask = new Graphics().rect(x, this._openY, window.width, height + window.extraHeight).fill(0xffffff);
+    this._list.mask = this.addChild(mask);
   }
 
   protected mark(chosen: number): void {
@@ -92,26 +87,69 @@ export abstract class SlideListBase extends SlotCompo {
   protected open(): void {
     if (this._list.visible) return;
     this._list.visible = true;
-    this._list.interactiveChildren = false;
-    gsap.to(this._list, {
-      y: this.openY,
-      duration: slideSeconds,
-      onComplete: () => {
-        this._overlay.visible = true;
-        this._list.interactiveChildren = true;
-      },
+    this._slide(this._openY, () => {
+      this._shade.visible = true;
+      this._list.interactiveChildren = true;
     });
   }
 
-  /** A list that is still on its way up stays. */
+  /** Also stops a list that is still opening, so that none opens over locked controls. */
   protected close(): void {
-    if (!this._overlay.visible) return;
-    this._overlay.visible = false;
+    if (!this._list.visible) return;
+    this._shade.visible = false;
+    this._slide(this.look.y, () => (this._list.visible = false));
+  }
+
+  private _slide(y: number, onComplete: () => void): void {
+    const { speed, ease = 'power1.out' } = this.look;
+    const duration = speed ? (this.look.y - this._openY) / speed : SLIDE_SECONDS;
     this._list.interactiveChildren = false;
-    gsap.to(this._list, {
-      y: this.look.y,
-      duration: slideSeconds,
-      onComplete: () => (this._list.visible = false),
-    });
+    gsap.to(this._list, { y, duration, ease, overwrite: true, onComplete });
+  }
+
+  private get _padding(): number {
+    return this.look.padding ?? MARGIN;
+  }
+  private get _rowCount(): number {
+    return Math.ceil(this.labels.length / this.columns);
+  }
+  private get _listHeight(): number {
+    return this._rowCount * this.look.rowHeight + 2 * this._padding;
+  }
+  private get _openY(): number {
+    const { openY, y, lift = MARGIN } = this.look;
+    return openY ?? y - this._listHeight - lift;
+  }
+
+  /** Returns the height that the window has to show. */
+  private _addBackground(): number {
+    const { background } = this.look;
+    if (!background) return this._listHeight;
+    const picture = this._list.addChild(new Sprite(texture(background.atlas, background.frame)));
+    if (background.keepsSize) return picture.height;
+    picture.width = background.width ?? picture.width;
+    picture.height = this._listHeight + (background.extraHeight ?? 0);
+    return this._listHeight;
+  }
+
+  private _addRow(label: string, index: number): ListRow {
+    const { columns } = this;
+    const { rowHeight: height, text, rowPlate } = this.look;
+    const width = this.look.width / columns;
+    const plate = rowPlate && texture(rowPlate.atlas, rowPlate.frame);
+    const row = this._list.addChild(new ListRow(label, { width, height, text, plate }, () => this.onTap(index)));
+    const fromTop = this._rowCount - 1 - Math.floor(index / columns);
+    row.position.set((index % columns) * width, this._padding + fromTop * height);
+    return row;
+  }
+
+  private _addDividers(): void {
+    const { width, rowHeight, dividerColors = [] } = this.look;
+    const dividers = this._list.addChild(new Container({ eventMode: 'none' }));
+    for (let row = 1; row < this._rowCount; row++) {
+      const line = dividers.addChild(drawHorizontalLine(width - 4, ...dividerColors));
+      line.position.set(2, this._padding + row * rowHeight);
+    }
+    if (this.columns === 2) dividers.addChild(drawVerticalLine(this._listHeight, ...dividerColors)).x = width / 2;
   }
 }

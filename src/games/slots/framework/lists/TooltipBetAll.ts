@@ -1,13 +1,14 @@
+import { gsap } from 'gsap';
 import { Container, Graphics } from 'pixi.js';
 import { MultiStyleText } from '../../../../ui/extensions/MultiStyleText.ts';
 
-/** On which side of its target the bubble stands. */
+/** The side of its target on which the bubble stands. */
 export type TooltipSide = 'top' | 'right' | 'bottom' | 'left';
 
-const tip = 10;
-const longTip = 40;
+const TIP = 10;
+const LONG_TIP = 40;
 
-/** A bubble that points at something. Parts of the text in <b></b> stand out. */
+/** A bubble that points at something. Text in <b></b> is bold and green. */
 export class TooltipBetAll extends Container {
   private readonly _bubble = this.addChild(new Graphics());
   private readonly _text = this.addChild(
@@ -16,31 +17,48 @@ export class TooltipBetAll extends Container {
       b: { fontWeight: 'bold', fill: '#4dfd73' },
     }),
   );
+  private _bubbleHeight = 0;
 
   constructor(
     text: string,
     private _side: TooltipSide = 'top',
   ) {
     super({ eventMode: 'none' });
+    this._text.anchor.set(0.5);
     this.changeTextTooltip(text);
   }
 
   changeTextTooltip(text: string, side = this._side): void {
     this._side = side;
     this._text.text = text;
-    const [w, h] = [this._text.width + 30, this._text.height + 10];
-    this._text.position.set(-this._text.width / 2, -this._text.height / 2);
-    this.draw(w, h);
+    this._bubbleHeight = this._text.height + 10;
+    this._draw(this._text.width + 30, this._bubbleHeight);
   }
 
-  /** Around the middle of the text. */
-  private draw(w: number, h: number): void {
+  /** Pops up until its lower edge is `gap` above y 0, and closes after `seconds` if given. An empty bubble stays away. */
+  popUp(gap = 0, seconds?: number): void {
+    if (!this._text.text) return;
+    this.visible = true;
+    const shown = { y: -this._bubbleHeight / 2 - gap, scaleX: 1, scaleY: 1, alpha: 1 };
+    const pop = { ...shown, duration: 0.4, ease: 'back.out(2)', overwrite: true };
+    gsap.fromTo(this, { y: 0, scaleX: 0, scaleY: 0, alpha: 0 }, pop);
+    if (seconds !== undefined) this.popDown(seconds);
+  }
+
+  popDown(delay = 0): void {
+    if (!this.visible) return;
+    const hidden = { y: 0, scaleX: 0, scaleY: 0, alpha: 0 };
+    const onComplete = (): void => void (this.visible = false);
+    gsap.to(this, { ...hidden, delay, duration: 0.4, ease: 'back.in(2)', overwrite: 'auto', onComplete });
+  }
+
+  private _draw(w: number, h: number): void {
     const [x, y] = [w / 2, h / 2];
     const points: Record<TooltipSide, number[]> = {
-      top: [0, y + tip, -tip, y, tip, y],
-      bottom: [0, -y - tip, -tip, -y, tip, -y],
-      right: [-x - longTip, 0, -x, -h * 0.2, -x, h * 0.2],
-      left: [x + longTip, 0, x, -h * 0.2, x, h * 0.2],
+      top: [0, y + TIP, -TIP, y, TIP, y],
+      bottom: [0, -y - TIP, -TIP, -y, TIP, -y],
+      right: [-x - LONG_TIP, 0, -x, -h * 0.2, -x, h * 0.2],
+      left: [x + LONG_TIP, 0, x, -h * 0.2, x, h * 0.2],
     };
     this._bubble.clear().roundRect(-x, -y, w, h, 10).poly(points[this._side]).fill({ color: 0x000000, alpha: 0.8 });
   }

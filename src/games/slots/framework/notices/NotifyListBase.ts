@@ -1,17 +1,18 @@
 import { gsap } from 'gsap';
 import { Container, Sprite, Text } from 'pixi.js';
-import type { Texture } from 'pixi.js';
+import type { PointData, Texture } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
-import { Graphics } from '../../../../ui/extensions/Graphics.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
+import { drawHorizontalLine } from '../../../../ui/separatorLines.ts';
 import type { WinNoticeList } from '../parts.ts';
 import { slot } from '../slot.ts';
 import { SlotCompo } from '../SlotCompo.ts';
 import { WinColumn } from './WinColumn.ts';
-import { shortName, winKinds, winText } from './winTexts.ts';
+import type { WinColumnPlace } from './WinColumn.ts';
+import { shortName, winColors, winKinds, winText } from './winTexts.ts';
 
 declare module '../../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
@@ -20,87 +21,141 @@ declare module '../../../../core/PreLoaderConfig.ts' {
       /** The lists stay shorter than this. */
       MaxItemsInListWinNotify: number;
       MaxItemsInListWinMiniGame: number;
+      /** The toast's text, in games that don't keep it in their language file. */
+      MessageWinWhenHideNotify?: string;
     };
   }
 }
 
 export interface NotifyListArt {
   background: Texture;
-  thumb: Texture;
-  /** Folds the panel away and brings it back. */
-  tab: Texture;
   header: TextStyleRecord;
+  /** Lies under the header, which is then centred on it. */
+  headerPlate?: Texture;
+  /** Without it the lists have no scroll bars. */
+  thumb?: Texture;
+  /** The button that folds the panel away. Without it the control bar has one. */
+  tab?: Texture;
+  tabHover?: Texture;
+  /** Lies on the tab and turns in its place. */
+  tabArrow?: Texture;
+  /** In place of the drawn divider. */
+  divider?: Texture;
 }
 
-const seconds = 0.5;
-/** Only the tab is left on the stage. */
-const foldedX = 1260;
-const lineStyle: TextStyleRecord = {
-  fontFamily: 'Arial',
-  fontWeight: 'bold',
-  fontSize: '11pt',
-  wordWrap: true,
-  wordWrapWidth: 150,
+/** Places are relative to the background's top left corner. */
+export interface NotifyListLayout {
+  /** The background's own place in the component. */
+  origin: PointData;
+  /** `x` is the distance from the background's middle; `y` is the top of the header, or the middle of its plate. */
+  header: PointData;
+  upper: WinColumnPlace;
+  lower: WinColumnPlace;
+  divider: PointData & { width: number };
+  tab: PointData & { foldedX?: number };
+  /** The component's x when it is folded away. */
+  foldedX: number;
+  hidesWhenFolded: boolean;
+  line: TextStyleRecord;
+  colors: Record<number, string>;
+  /** Longer names are cut. */
+  longestName: number;
+}
+
+export const notifyListLayout: NotifyListLayout = {
+  origin: { x: 0, y: 0 },
+  header: { x: 0, y: 10 },
+  upper: { x: 30, y: 38, width: 155, height: 75 },
+  lower: { x: 40, y: 118, width: 155, height: 140 },
+  divider: { x: 26, y: 115, width: 165 },
+  tab: { x: 5, y: 65 },
+  foldedX: 1260,
+  hidesWhenFolded: true,
+  line: { fontFamily: 'Arial', fontWeight: 'bold', fontSize: '10pt', wordWrap: true, wordWrapWidth: 150 },
+  colors: winColors,
+  longestName: 8,
 };
 
-/** What others win: bonus games and free spins above, all other wins below. Folded away it speaks through toasts. */
+const SLIDE_SECONDS = 0.5;
+
+/** Other players' wins: bonus games and free spins above, the rest below. While it is folded away they show as toasts. */
 export abstract class NotifyListBase extends SlotCompo implements WinNoticeList {
   isShow = true;
+  protected readonly layout: NotifyListLayout = notifyListLayout;
+  /** The background with everything on it. */
+  protected panel!: Container;
 
-  protected abstract get art(): NotifyListArt;
-  private _panel!: Container;
-  private _special!: WinColumn;
-  private _others!: WinColumn;
-  private _tab!: Sprite;
+  private _upper!: WinColumn;
+  private _lower!: WinColumn;
+  private _tab?: Sprite;
+  private _arrow?: Sprite;
   private _shownX = 0;
 
-  protected build(): void {
-    const { background, thumb, tab, header } = this.art;
-    this._shownX = this.x;
-    this._panel = this.addChild(new Sprite({ texture: background, eventMode: 'static' }));
-    const title = new Text({ text: messageText('headerNotify'), style: toTextStyle(header), anchor: { x: 0.5, y: 0 } });
-    title.position.set(background.width / 2, 10);
-    this._special = new WinColumn(155, 75, thumb);
-    this._special.position.set(30, 38);
-    this._others = new WinColumn(155, 140, thumb);
-    this._others.position.set(40, 118);
-    const between = Graphics.Rectangle(26, 115, 165, 1, 0xffffff, 0.35);
-    this._panel.addChild(title, this._special, between, this._others);
+  protected abstract get art(): NotifyListArt;
 
-    this._tab = this.addChild(new Sprite({ texture: tab, anchor: 0.5, x: 5, y: 65, label: 'btnShowNotify' }));
-    this._tab.interactButtonMode = true;
-    this._tab.mouseclick = () => this.onOverlay();
+  protected build(): void {
+    const { art, layout } = this;
+    this._shownX = this.x;
+    this.panel = this.addChild(new Container({ ...layout.origin }));
+    this.panel.addChild(new Sprite({ texture: art.background, eventMode: 'static' }));
+    this._addHeader(art);
+    this._upper = this.panel.addChild(new WinColumn(layout.upper, art.thumb));
+    const divider = art.divider ? new Sprite(art.divider) : drawHorizontalLine(layout.divider.width);
+    this.panel.addChild(divider).position.copyFrom(layout.divider);
+    this._lower = this.panel.addChild(new WinColumn(layout.lower, art.thumb));
+    this._addTab(art);
   }
 
-  /** `label` says how large the win was against the stake; free spins have their number as `detail`. */
+  /** `label` is the size of the win in stakes; `detail` is the number of free spins. */
   addContent(kind: number, nickName: string, coins: number, label = '', detail = ''): void {
     const win = winKinds[kind];
     if (!win) return;
     const { MaxItemsInListWinMiniGame, MaxItemsInListWinNotify } = PreLoaderConfig.CompoNotify;
-    const name = shortName(nickName);
+    const { line: style, colors, longestName } = this.layout;
+    const name = shortName(nickName, longestName);
     const amount = Coin(slot().gameBoard.setBetRate(coins));
     const text = winText(win.text, label, name, amount, detail);
-    const line = new Text({ text, style: toTextStyle({ ...lineStyle, fill: win.color }) });
-    if (win.isSpecial) this._special.addLine(line, MaxItemsInListWinMiniGame);
-    else this._others.addLine(line, MaxItemsInListWinNotify);
-    if (!this.isShow) this.showToast(name, amount, label);
+    const line = new Text({ text, style: toTextStyle({ ...style, fill: colors[kind]! }), eventMode: 'none' });
+    if (win.isSpecial) this._upper.addLine(line, MaxItemsInListWinMiniGame);
+    else this._lower.addLine(line, MaxItemsInListWinNotify);
+    if (!this.isShow) slot().componentController.toastWinNotify?.addToastMessage(name, this.toastText(amount, label));
   }
 
-  private showToast(name: string, amount: string, label: string): void {
-    const text = winText('MessageWinWhenHideNotify', amount, PreLoaderConfig.currency ?? '', label);
-    slot().componentController.toastWinNotify?.addToastMessage(name, text);
-  }
-
-  /** The tab slides the panel out, and back from wherever it is. */
+  /** Slides the panel away, or back from wherever it is. */
   onOverlay(): void {
     this.isShow = !this.isShow;
-    if (this.isShow) this._panel.visible = true;
-    gsap.killTweensOf([this, this._tab]);
-    gsap.to(this._tab, { rotation: this.isShow ? 0 : Math.PI, duration: seconds });
-    gsap.to(this, {
-      x: this.isShow ? this._shownX : foldedX,
-      duration: seconds,
-      onComplete: () => (this._panel.visible = this.isShow),
-    });
+    const { isShow } = this;
+    const { foldedX, hidesWhenFolded, tab } = this.layout;
+    const slide = { duration: SLIDE_SECONDS, overwrite: 'auto' } as const;
+    this.panel.visible = true;
+    if (this._tab) {
+      gsap.to(this._tab, { ...slide, x: isShow ? tab.x : (tab.foldedX ?? tab.x) });
+      gsap.to(this._arrow ?? this._tab, { ...slide, rotation: isShow ? 0 : Math.PI });
+    }
+    const onComplete = (): void => void (this.panel.visible = this.isShow || !hidesWhenFolded);
+    gsap.to(this, { ...slide, x: isShow ? this._shownX : foldedX, onComplete });
+  }
+
+  protected toastText(amount: string, label: string): string {
+    return winText('MessageWinWhenHideNotify', amount, PreLoaderConfig.currency ?? '', label);
+  }
+
+  private _addHeader({ background, header, headerPlate }: NotifyListArt): void {
+    const place = { x: background.width / 2 + this.layout.header.x, y: this.layout.header.y };
+    if (headerPlate) this.panel.addChild(new Sprite({ texture: headerPlate, anchor: 0.5, ...place }));
+    const anchor = { x: 0.5, y: headerPlate ? 0.5 : 0 };
+    this.panel.addChild(new Text({ text: messageText('headerNotify'), style: toTextStyle(header), anchor, ...place }));
+  }
+
+  private _addTab({ tab: picture, tabHover, tabArrow }: NotifyListArt): void {
+    if (!picture) return;
+    const { x, y } = this.layout.tab;
+    const tab = this.addChild(new Sprite({ texture: picture, anchor: 0.5, x, y, label: 'btnShowNotify' }));
+    tab.interactButtonMode = true;
+    tab.mouseclick = () => this.onOverlay();
+    tab.pointerOver(() => (tab.texture = tabHover ?? picture));
+    tab.pointerOut(() => (tab.texture = picture));
+    if (tabArrow) this._arrow = this.addChild(new Sprite({ texture: tabArrow, anchor: 0.5, x, y, eventMode: 'none' }));
+    this._tab = tab;
   }
 }

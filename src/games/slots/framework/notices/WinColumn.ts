@@ -5,44 +5,49 @@ import { LayoutGroup } from '../../../../ui/themed/LayoutGroup.ts';
 import { ScrollArea } from '../../../../ui/themed/ScrollArea.ts';
 import { ScrollBar } from '../../../../ui/themed/ScrollBar.ts';
 
-const slideSeconds = 0.5;
+const SLIDE_SECONDS = 0.5;
 
-/** Wins under each other in a window that follows the newest. The oldest make room. */
+export interface WinColumnPlace {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+  /** The thumb's x, from the column's left edge; 5 px inside the right edge by default. */
+  thumbX?: number;
+}
+
+/** A scrolling list of wins that keeps the newest in view and drops the oldest. */
 export class WinColumn extends Container {
   private readonly _lines = new LayoutGroup('vertical', 2);
-  private readonly _bar: ScrollBar;
+  private readonly _bar?: ScrollBar | undefined;
+  private readonly _viewHeight: number;
 
-  constructor(
-    width: number,
-    private readonly _view: number,
-    thumb: Texture,
-  ) {
-    super();
+  /** Without a thumb there is no scroll bar. */
+  constructor({ x, y, width, height, thumbX = width - 5 }: WinColumnPlace, thumb?: Texture) {
+    super({ x, y });
+    this._viewHeight = height;
     const area = this.addChild(new ScrollArea(this._lines, { scrollX: false }));
     area.width = width;
-    area.height = _view;
-    this._bar = this.addChild(ScrollBar.FromTexture(area, [Texture.EMPTY, thumb])!);
-    this._bar.x = width - 5;
+    area.height = height;
+    this._bar = thumb && ScrollBar.FromTexture(area, [Texture.EMPTY, thumb]);
+    if (!this._bar) return;
+    this.addChild(this._bar).x = thumbX;
     this._bar.visible = false;
   }
 
-  /** A list never reaches the number `below`. */
-  addLine(line: Text, below: number): void {
+  /** Afterwards the list has fewer than `limit` lines. */
+  addLine(line: Text, limit: number): void {
     this._lines.addChild(line);
-    while (this._lines.children.length > 1 && this._lines.children.length >= below) this.dropOldest();
-    const hidden = this._lines.height - this._view;
-    this._bar.visible = hidden > 0;
+    while (this._lines.children.length > 0 && this._lines.children.length >= limit) this._dropOldest();
+    const hidden = this._lines.height - this._viewHeight;
+    if (this._bar) this._bar.visible = hidden > 0;
     if (hidden <= 0) return;
-    gsap.to(this._lines, {
-      y: -hidden,
-      duration: slideSeconds,
-      overwrite: true,
-      onUpdate: () => this._bar.followContent(),
-    });
+    const onUpdate = (): void => this._bar?.followContent();
+    gsap.to(this._lines, { y: -hidden, duration: SLIDE_SECONDS, overwrite: true, onUpdate });
   }
 
-  /** The others stay where they are until the list moves on. */
-  private dropOldest(): void {
+  /** The remaining lines keep their place on the screen. */
+  private _dropOldest(): void {
     const before = this._lines.height;
     this._lines.removeChildAt(0).destroy();
     this._lines.y = Math.min(0, this._lines.y + before - this._lines.height);

@@ -4,7 +4,7 @@ import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 
 const longestName = 8;
 
-/** Others' wins for a moment, while their list is folded away. */
+/** Shows other players' wins as toasts while their list is folded away. */
 export class WinToast extends ToastChat {
   override generalStyleContent: TextStyleRecord = {
     fontFamily: 'Arial',
@@ -12,8 +12,7 @@ export class WinToast extends ToastChat {
     fontWeight: 'bold',
     fill: 0xffffff,
     wordWrap: true,
-    // Beside them stands the tab that brings the list back.
-    wordWrapWidth: 120,
+    wordWrapWidth: 150,
   };
 
   protected override makeLine(nickName: string, message: string): Container {

@@ -1,26 +1,35 @@
 import { messageText } from '../../../../core/texts.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 
-/** How a win is told, by its kind. */
 export interface WinKind {
-  color: string;
+  /** Key of the line's text. */
   text: string;
-  /** Bonus games and free spins have a list of their own. */
+  /** Wins of bonus games and free spins go to the upper list. */
   isSpecial?: boolean;
 }
 
 export const winKinds: Record<number, WinKind> = {
-  1: { color: '#ff5d00', text: 'MessageWinMiniGameNotify', isSpecial: true },
-  2: { color: '#1dff00', text: 'MessageWinFreeGameNotify', isSpecial: true },
-  3: { color: '#00bbff', text: 'MessageWinNotify' },
-  4: { color: '#42f4a7', text: 'MessageWinNotify' },
-  5: { color: '#edd607', text: 'MessageWinNotify' },
+  1: { text: 'MessageWinMiniGameNotify', isSpecial: true },
+  2: { text: 'MessageWinFreeGameNotify', isSpecial: true },
+  3: { text: 'MessageWinNotify' },
+  4: { text: 'MessageWinNotify' },
+  5: { text: 'MessageWinNotify' },
 };
 
-const longestName = 8;
+/** Colours of the lines, by kind of win. */
+export const winColors: Record<number, string> = {
+  1: '#ff5d00',
+  2: '#1dff00',
+  3: '#00bbff',
+  4: '#42f4a7',
+  5: '#edd607',
+};
 
-export const shortName = (nickName: string): string =>
-  nickName.length > longestName ? `${nickName.slice(0, longestName - 1)}...` : nickName;
+/** The same with bonus games in green and free spins in orange. */
+export const swappedWinColors: Record<number, string> = { ...winColors, 1: '#1dff00', 2: '#ff5d00' };
+
+export const shortName = (nickName: string, longest: number): string =>
+  nickName.length > longest ? `${nickName.slice(0, longest - 1)}...` : nickName;
 
 export const winText = (key: string, ...values: string[]): string =>
   StringUtils.formatString(messageText(key), ...values);

@@ -1,73 +1,63 @@
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
-import { messageText } from '../../../../core/texts.ts';
 import type { WinRecord } from '../../../../net/protocol/slots.ts';
 import type { Cell } from '../../../../rules/slots/board.ts';
 import { lineCells } from '../../../../rules/slots/lineWins.ts';
+import { sortByWin } from '../../../../rules/slots/sortByWin.ts';
 import { slot } from '../slot.ts';
-import { secondsOfLine } from '../slotConfig.ts';
 import { WinClass } from '../SlotBoardBase.ts';
+import { getConfigTimeShowItemLine } from '../slotConfig.ts';
 import type { SlotColumnBase } from './SlotColumnBase.ts';
 import { SlotReelGroupBase } from './SlotReelGroupBase.ts';
 
-const pauseBetweenRounds = 2.5;
-const freeSpinsAfter = 2;
-const extraSpinsAfter = 0.5;
+const SECONDS_BETWEEN_ROUNDS = 2.5;
+const SECONDS_BEFORE_FREE_SPINS = 2;
 
-/**
- * Reels that pay on lines, in their usual course: all winning lines at once, then each by itself, again and again;
- * meanwhile the win is counted up and the next automatic or free spin prepared.
- */
+/** Reels that pay on lines, shown in the usual way: all winning lines at once, then each alone, in a loop. */
 export abstract class LineReelGroup<Column extends SlotColumnBase = SlotColumnBase> extends SlotReelGroupBase<Column> {
   protected readonly wild: number = 1;
 
-  // What a game may do in its own way
+  // Hooks
 
-  /** The cue of a winning symbol. */
-  protected playSymbolSound(_symbol: number): void {}
+  protected playSoundWithItemId(_symbol: number): void {}
 
-  /** A spin has won free spins. Ends with the display controller's `showBackgroundFreeSpin`. */
-  playAnimationSpecialEffects(): void {
-    this.display.showBackgroundFreeSpin();
-  }
-
-  /** Scatters in a free spin: more spins. The next one waits for it only if the game makes it wait. */
+  /** Shows the spins that scatters add to a run. Take a `hold` of the display controller to make the next spin wait. */
   protected playAnimationScatterInFreeSpin(): void {}
 
-  /** New points for the bonus game fly to its meter. */
+  /** Flies new bonus points to their meter. Take a `hold` to make a bonus game wait. */
   protected collectBonusPoints(): void {}
 
-  protected showWins(): void {
-    const { board } = this;
-    if (board.totalFreeSpin === 0) this.display.changeNumBtnSpin(messageText('txtBtnSpin'));
-    board.bonusPoint = Math.max(board.bonusPoint, board.currentBonusPoint);
-    board.resultData.sort((a, b) => b.wcoin - a.wcoin);
-    this.addSteps();
-    const round = (): void => void (board.playedSoundLineWin = true);
-    if (board.isFreeSpin) this.winSteps.play();
-    else this.winSteps.play(pauseBetweenRounds, round);
-    if (!board.isBounsGame) this.checkStartSpin(this.secondsOfCountUp());
-  }
+  playAnimationWinLineStep(): void {
+    const { board, display, winSteps } = this;
+    sortByWin(board.resultData);
+    const hasNewPoints = this._hasNewPoints;
+    winSteps.add(0, () => this.playAllItem());
+    if (board.isFreeSpin) this.playAnimationScatterInFreeSpin();
+    else if (!board.isStartFreeSpin) this._addLineSteps();
+    if (board.isBounsGame || !board.isInFreeSpins) this._checkBonusPoints();
+    if (board.isFreeSpin) winSteps.play();
+    else winSteps.play(SECONDS_BETWEEN_ROUNDS, () => void (board.playedSoundLineWin = true));
 
-  private addSteps(): void {
-    const { board, winSteps } = this;
-    winSteps.add(0, () => this.showAllLines());
-    if (board.isStartFreeSpin) {
-      if (board.isBounsGame) this.checkBonusPoints();
-      else winSteps.add(freeSpinsAfter, () => this.playAnimationSpecialEffects());
-    } else if (board.isFreeSpin) {
-      winSteps.add(extraSpinsAfter, () => this.playAnimationScatterInFreeSpin());
-    } else {
-      const seconds = secondsOfLine(board.resultData.length);
-      board.resultData.forEach((win, index) => winSteps.add((index + 1) * seconds, () => this.showLine(win, seconds)));
-      if (board.typeWin !== WinClass.normal) this.display.effectWin?.showEffectWin(board.typeWin);
-      this.checkBonusPoints();
+    const seconds = this._secondsOfCountUp;
+    display.tweenCoinWin(board.coinWin, seconds);
+    if (board.isStartFreeSpin && !board.isBounsGame) {
+      display.schedule(SECONDS_BEFORE_FREE_SPINS, () => display.goOn('wins'));
+      return;
     }
+    const flight = hasNewPoints && !board.isFreeSpin ? PreLoaderConfig.BonusGame.timeShowEffectParticle : 0;
+    display.goOn('wins', flight + this.secondsToNextSpin(seconds));
   }
 
-  private secondsOfCountUp(): number {
-    const { isFreeSpin, isStartFreeSpin, isBounsGame, typeWin } = this.board;
+  private _addLineSteps(): void {
+    const { resultData, typeWin } = this.board;
+    const seconds = getConfigTimeShowItemLine(resultData.length);
+    resultData.forEach((win, index) => this.winSteps.add((index + 1) * seconds, () => this.addClassWin(win, seconds)));
+    if (typeWin !== WinClass.normal) this.display.effectWin?.showEffectWin(typeWin);
+  }
+
+  private get _secondsOfCountUp(): number {
+    const { isInFreeSpins, isBounsGame, typeWin } = this.board;
     const { DurationWinNormal, DurationBigWin1, DurationBigWin2 } = PreLoaderConfig;
-    if (isFreeSpin || isStartFreeSpin || isBounsGame) return DurationWinNormal;
+    if (isInFreeSpins || isBounsGame) return DurationWinNormal;
     return [DurationWinNormal, DurationBigWin1, DurationBigWin2][typeWin]!;
   }
 
@@ -77,43 +67,39 @@ export abstract class LineReelGroup<Column extends SlotColumnBase = SlotColumnBa
     return line ? lineCells(this.shown, line, sbid, this.wild) : [];
   }
 
-  protected showAllLines(): void {
+  /** The step that shows all winning lines together. */
+  protected playAllItem(): void {
     this.display.hideAllItemsWinAndCoinWinForLine();
     if (this.playWinningCells()) this.showWindow(false);
     for (const { id = 0 } of this.board.resultData) this.display.showLineWin(id, true);
   }
 
-  /** All of them together; tells whether there are any. */
+  /** Animates the cells of all winning lines. False when there are none. */
   protected playWinningCells(): boolean {
     const cells = new Set(this.board.resultData.flatMap((win) => this.cellsOf(win)).map((cell) => this.cellAt(cell)));
     for (const cell of cells) cell.playEffect(PreLoaderConfig.TimePlayEffectItem.TimeShowAllLineWin);
     return cells.size > 0;
   }
 
-  private showLine(win: WinRecord, seconds: number): void {
+  /** The step that shows one line alone. A wild on the first reel shows no line of another symbol. */
+  protected addClassWin(win: WinRecord, seconds: number): void {
     this.display.hideLineWin();
     const cells = this.cellsOf(win);
-    // A wild on the first reel shows no line of another symbol.
     if (!cells.length || (win.sbid !== this.wild && this.cellAt(cells[0]!).type === this.wild)) return;
     for (const cell of cells) this.cellAt(cell).playEffect(seconds);
-    if (!this.board.playedSoundLineWin) this.playSymbolSound(win.sbid);
+    this.playSoundWithItemId(win.sbid);
     this.display.showItemsWinAndCoinWinForLine(win.wcoin, win.sbid, cells.length);
     this.display.showLineWin(win.id ?? 0, false);
   }
 
-  private checkBonusPoints(): void {
+  private get _hasNewPoints(): boolean {
     const { compoBonusInfo } = slot().componentController;
-    if (!PreLoaderConfig.BonusGame.visible || !compoBonusInfo) return;
-    const { bonusPoint, bonusMaxPoint, bonusCoin } = this.board;
-    if (bonusPoint > compoBonusInfo.currentPoint) this.collectBonusPoints();
-    else compoBonusInfo.updateBonusInfo(bonusPoint, bonusMaxPoint, bonusCoin);
+    return compoBonusInfo?.visible === true && this.board.bonusPoint > compoBonusInfo.currentPoint;
   }
 
-  protected override get secondsOfCollection(): number {
-    const { compoBonusInfo } = slot().componentController;
-    const { visible, timeShowEffectParticle } = PreLoaderConfig.BonusGame;
-    return visible && compoBonusInfo && this.board.bonusPoint > compoBonusInfo.currentPoint
-      ? timeShowEffectParticle
-      : 0;
+  private _checkBonusPoints(): void {
+    const { bonusPoint, bonusMaxPoint, bonusCoin } = this.board;
+    if (this._hasNewPoints) this.collectBonusPoints();
+    else this.display.updateBonusInfo(bonusPoint, bonusMaxPoint, bonusCoin);
   }
 }

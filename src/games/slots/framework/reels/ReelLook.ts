@@ -7,28 +7,30 @@ export interface ReelLook {
   /** Middle of the first row that is seen. */
   firstRow: number;
   rows: number;
-  /** From one symbol to the next. */
+  /** Distance between two rows. */
   pitch: number;
-  /** What is seen of the columns while they move. */
+  /** The cells of a column, and how many of them lie above the first row; 7 and 2 by default. */
+  cells?: { count: number; above: number };
+  /** The mask over the columns. */
   window: { x: number; y: number; width: number; height: number };
   motion: ReelMotion;
 }
 
 export interface ReelMotion {
-  /** One pass of the roll. */
+  /** Duration of one pass of the roll. */
   pass: number;
   /** Where a pass begins and ends, and where the result drops in: in symbols below the place of rest. */
   from: number;
   to: number;
   drop: number;
-  /** Before the roll the column draws back, the longer the more passes follow. */
-  windUp?: { secondsPerPass: number; ease: string };
+  /** Before the roll the column draws back, for `seconds` plus `secondsPerPass` for each pass that follows. */
+  windUp?: { seconds?: number; secondsPerPass?: number; ease: string };
   settle: { seconds: number; ease: string };
 }
 
 /** One spin of one column. */
 export interface ColumnSpin {
-  /** Passes after the first. Parts of one cut the last pass short. */
+  /** Passes after the first. A fraction cuts the last pass short. */
   passes: number;
   delay?: number;
   settleSeconds?: number;

@@ -42,7 +42,7 @@ export abstract class ReelsBase<Column extends SlotColumnBase = SlotColumnBase> 
     return column;
   }
 
-  /** Off, large effects may reach over the frame. */
+  /** Switches the mask. Without it, large effects may reach over the frame. */
   showWindow(on: boolean): void {
     this._window.visible = on;
     this.containerScroll.mask = on ? this._window : null;
@@ -69,12 +69,12 @@ export abstract class ReelsBase<Column extends SlotColumnBase = SlotColumnBase> 
     return this.listLineScroll.flatMap((column) => column.visibleCells);
   }
 
-  /** The symbols as they stand there, whatever the server's result was. */
+  /** The symbols that the cells show now. */
   protected get shown(): Board {
     return this.listLineScroll.map((column) => column.visibleCells.map((cell) => cell.type));
   }
 
-  /** The middle of a cell, as the reels' layer sees it. */
+  /** The centre of a cell, in the coordinates of the reels' layer. */
   placeOf({ reel, row }: Cell): PointData {
     const { columns, firstRow, pitch } = this.look;
     return { x: this.x + columns[reel]!, y: this.y + firstRow + row * pitch };

@@ -3,10 +3,10 @@ import { Atlases, textures } from '../../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import { SlotCompo } from '../SlotCompo.ts';
 
-/** The same in every slot; it may have an idle picture of its own. */
+/** The jackpot's symbol in every slot. It may have an idle picture of its own. */
 export const jackpotSymbol = 100;
 
-/** One symbol of a reel. It knows how to celebrate a win; by default its movie runs through once. */
+/** One symbol of a reel. By default its win effect plays its animation once. */
 export abstract class SlotCellBase extends SlotCompo {
   /** The symbol that it shows. */
   type = 0;
@@ -17,6 +17,8 @@ export abstract class SlotCellBase extends SlotCompo {
   /** How far the jackpot's idle picture hangs below the middle. */
   protected readonly jackpotLower: number = 0;
   protected readonly wild: number = 1;
+  /** In games whose atlas has pictures for the roll, the end of their name: "Blur" for "item3Blur". */
+  protected readonly rollingSuffix?: string;
 
   private _placeBefore?: number;
 
@@ -40,11 +42,11 @@ export abstract class SlotCellBase extends SlotCompo {
   /** The symbol as it looks in a fast roll. */
   changeRollingIcon(id: number): void {
     this.type = id;
-    const blurred = this.find(`item${id}Blur`);
-    this.showPictures(blurred ?? this.picturesOf(id));
+    const rolling = this.rollingSuffix === undefined ? undefined : this.find(`item${id}${this.rollingSuffix}`);
+    this.showPictures(rolling ?? this.picturesOf(id));
   }
 
-  /** A step of the wins shows this cell for so many seconds. */
+  /** Plays the win effect, in a step that lasts so many seconds. */
   playEffect(_seconds: number): void {
     this.raise();
     this.itemIcon.gotoAndPlay(0);
@@ -65,7 +67,7 @@ export abstract class SlotCellBase extends SlotCompo {
     this.itemIcon.gotoAndPlay(0);
   }
 
-  /** Above the other cells of its column, so that a large movie isn't cut off. */
+  /** Draws the cell above the others of its column, so that they don't cover a large animation. */
   protected raise(): void {
     if (!this.parent) return;
     this._placeBefore ??= this.parent.getChildIndex(this);
@@ -82,12 +84,12 @@ export abstract class SlotCellBase extends SlotCompo {
     return textures(this.atlas, `item${id}Run`);
   }
 
-  /** Pictures that an atlas may do without. */
+  /** Looks up an optional frame list. */
   protected find(list: string): Texture[] | undefined {
     return Atlases.get(this.atlas)?.lists.get(list);
   }
 
-  /** The pictures only: what the cell stands for stays. */
+  /** Changes the pictures and leaves `type` as it is. */
   showPictures(pictures: Texture[]): void {
     this.itemIcon.textures = pictures;
     this.itemIcon.gotoAndStop(0);

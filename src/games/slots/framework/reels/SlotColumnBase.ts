@@ -6,13 +6,11 @@ import { SlotCompo } from '../SlotCompo.ts';
 import type { Delay } from '../SlotCompo.ts';
 import type { SlotCellBase } from './SlotCellBase.ts';
 
-/** Cells above the window; with those below it they fill it while the column moves. */
-const above = 2;
-const cellsInAll = 7;
+const USUAL_CELLS = { count: 7, above: 2 };
 
 /**
- * A reel: a column of cells behind a window. It never has more cells than these: a roll is one short way,
- * gone again and again with other symbols, and each pass begins with what the last one ended with.
+ * A reel: a column of cells behind a mask. A roll moves it over one short distance again and again with new symbols,
+ * and each pass begins with the pictures that the last one ended with, so it needs no further cells.
  */
 export abstract class SlotColumnBase<Cell extends SlotCellBase = SlotCellBase> extends SlotCompo {
   listItem: Cell[] = [];
@@ -31,11 +29,11 @@ export abstract class SlotColumnBase<Cell extends SlotCellBase = SlotCellBase> e
 
   protected abstract makeCell(): Cell;
 
-  /** The symbols that a roll shows. */
+  /** The symbols that may pass by in a roll. */
   protected abstract get rollingSymbols(): readonly number[];
 
   protected build(): void {
-    for (let index = 0; index < cellsInAll; index++) {
+    for (let index = 0; index < this._cells.count; index++) {
       const cell = this.addChild(this.makeCell());
       cell.init();
       cell.label = `item${index}`;
@@ -46,28 +44,34 @@ export abstract class SlotColumnBase<Cell extends SlotCellBase = SlotCellBase> e
     this.randomItem();
   }
 
-  /** The place of rest. */
+  private get _cells(): { count: number; above: number } {
+    return this.look.cells ?? USUAL_CELLS;
+  }
+
+  /** The column's y at rest. */
   get startY(): number {
-    return this.look.firstRow - above * this.look.pitch;
+    return this.look.firstRow - this._cells.above * this.look.pitch;
   }
 
   /** The cells that are seen, from the top. */
   get visibleCells(): Cell[] {
+    const { above } = this._cells;
     return this.listItem.slice(above, above + this.look.rows);
   }
 
   randomItem(): void {
-    for (const cell of this.listItem) cell.changeIcon(this.randomSymbol());
+    this.listItem.forEach((cell, index) => cell.changeIcon(this.randomSymbol(index)));
     this.hiddenItemOutsite();
   }
 
-  /** What stands in the middle when the game opens. */
+  /** Puts a symbol into the middle row, for the picture with which a game opens. */
   setItemFirst(id: number): void {
     const middle = this.visibleCells[Math.floor(this.look.rows / 2)]!;
     middle.changeIcon(id);
     this.addChild(middle);
   }
 
+  /** Runs after each spin. Games whose neighbouring cells peek into the window override it. */
   hiddenItemOutsite(): void {
     const visible = this.visibleCells;
     for (const cell of this.listItem) cell.visible = visible.includes(cell);
@@ -83,24 +87,24 @@ export abstract class SlotColumnBase<Cell extends SlotCellBase = SlotCellBase> e
 
   /** Turns until the spin's passes are over, and stops on the result. */
   playEffectScroll(spin: ColumnSpin): void {
-    this.halt();
+    this._halt();
     this._spin = spin;
     const { pass, windUp, to } = this.look.motion;
     const roll = pass * (spin.passes + 1);
     if (!windUp) {
-      this._stop = this.after((spin.delay ?? 0) + roll, () => this.stop());
-      this._roll = this.keep(gsap.delayedCall(spin.delay ?? 0, () => this.roll()));
+      this._stop = this.after((spin.delay ?? 0) + roll, () => this._land());
+      this._roll = this.keep(gsap.delayedCall(spin.delay ?? 0, () => this._startRoll()));
       return;
     }
     this._roll = gsap.to(this, {
-      y: this.below(to),
+      y: this._below(to),
       delay: spin.delay ?? 0,
-      duration: windUp.secondsPerPass * spin.passes,
+      duration: (windUp.seconds ?? 0) + (windUp.secondsPerPass ?? 0) * spin.passes,
       ease: windUp.ease,
       onComplete: () => {
-        this.copyHead();
-        this.roll();
-        this._stop = this.after(roll, () => this.stop());
+        this._copyHead();
+        this._startRoll();
+        this._stop = this.after(roll, () => this._land());
       },
     });
   }
@@ -120,24 +124,25 @@ export abstract class SlotColumnBase<Cell extends SlotCellBase = SlotCellBase> e
     slot().soundController.cue('scrollEnd');
   }
 
-  protected randomSymbol(): number {
+  /** The filler for a cell, counted from the top of the column. */
+  protected randomSymbol(_index: number): number {
     const symbols = this.rollingSymbols;
     return symbols[NumberUtils.randRange(0, symbols.length - 1)]!;
   }
 
-  private roll(): void {
+  private _startRoll(): void {
     const { pass, from, to } = this.look.motion;
     this._roll = gsap.fromTo(
       this,
-      { y: this.below(from) },
-      { y: this.below(to), duration: pass, ease: 'none', repeat: -1, onRepeat: () => this.shuffle() },
+      { y: this._below(from) },
+      { y: this._below(to), duration: pass, ease: 'none', repeat: -1, onRepeat: () => this._shuffle() },
     );
   }
 
-  /** New symbols, but the lower cells show what the upper ones have just shown a pass higher. */
-  private shuffle(): void {
+  /** Draws new symbols; the lower cells take over the pictures of the upper ones, so that the roll looks seamless. */
+  private _shuffle(): void {
     const seen = this.listItem.map((cell) => cell.itemIcon.textures);
-    for (const cell of this.listItem) cell.changeRollingIcon(this.randomSymbol());
+    this.listItem.forEach((cell, index) => cell.changeRollingIcon(this.randomSymbol(index)));
     const { to, from } = this.look.motion;
     this.listItem.forEach((cell, index) => {
       const pictures = seen[index - (to - from)];
@@ -145,21 +150,21 @@ export abstract class SlotColumnBase<Cell extends SlotCellBase = SlotCellBase> e
     });
   }
 
-  /** From now on all is a blur, and the lower cells repeat the upper ones. */
-  private copyHead(): void {
+  /** Switches to the rolling pictures, and makes the lower cells repeat the upper ones. */
+  private _copyHead(): void {
     for (const cell of this.listItem) cell.changeRollingIcon(cell.type);
     const { to, from } = this.look.motion;
-    for (let index = cellsInAll - 1; index >= to - from; index--) {
+    for (let index = this.listItem.length - 1; index >= to - from; index--) {
       this.listItem[index]!.showPictures(this.listItem[index - (to - from)]!.itemIcon.textures);
     }
   }
 
-  private stop(): void {
+  private _land(): void {
     const { settle, drop } = this.look.motion;
     const spin = this._spin;
     this._roll?.kill();
     this.playStopSound();
-    this.y = this.below(drop);
+    this.y = this._below(drop);
     if (spin?.isFake) for (const cell of this.visibleCells) cell.changeIcon(cell.type);
     else this.showResult();
     spin?.onStop?.();
@@ -174,13 +179,13 @@ export abstract class SlotColumnBase<Cell extends SlotCellBase = SlotCellBase> e
     });
   }
 
-  private halt(): void {
+  private _halt(): void {
     gsap.killTweensOf(this);
     this._roll?.kill();
     this._stop?.kill();
   }
 
-  private below(symbols: number): number {
+  private _below(symbols: number): number {
     return this.startY + symbols * this.look.pitch;
   }
 }

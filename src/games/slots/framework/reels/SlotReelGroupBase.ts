@@ -1,31 +1,25 @@
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
-import { messageText } from '../../../../core/texts.ts';
-import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
+import type { Reels } from '../parts.ts';
 import { slot } from '../slot.ts';
-import { WinClass } from '../SlotBoardBase.ts';
 import type { SlotBoardBase } from '../SlotBoardBase.ts';
-import type { Delay } from '../SlotCompo.ts';
 import type { SlotDisplayBase } from '../SlotDisplayBase.ts';
 import { ReelsBase } from './ReelsBase.ts';
+import { jackpotSymbol } from './SlotCellBase.ts';
 import type { SlotColumnBase } from './SlotColumnBase.ts';
 import { WinStepTimeline } from './WinStepTimeline.ts';
 
-/** Seconds in which the jackpot's symbols celebrate, before it is told how much they are worth. */
-const jackpotShown = 2;
-const jackpot = 100;
-/** The place of the reels on their layer: over whatever was laid there first, under the bars. */
-const layerPlace = 1;
+/** The reels' index in their layer: above its first child, below the bars. */
+const LAYER_INDEX = 1;
 
-/**
- * The reels' part in the game: they turn to a result, show a jackpot and then the wins, and see to the next spin.
- * What wins look like is the game's: see `LineReelGroup` for the usual course.
- */
-export abstract class SlotReelGroupBase<Column extends SlotColumnBase = SlotColumnBase> extends ReelsBase<Column> {
+/** Columns that turn to a result and then show its wins. `LineReelGroup` has the usual way to show them. */
+export abstract class SlotReelGroupBase<Column extends SlotColumnBase = SlotColumnBase>
+  extends ReelsBase<Column>
+  implements Reels
+{
   protected readonly winSteps = new WinStepTimeline();
-  private _nextSpin?: Delay;
 
-  /** The reels stand still, and a jackpot, if there was one, has been celebrated. Ends with `checkStartSpin`. */
-  protected abstract showWins(): void;
+  /** Shows the wins. It must end, at once or later, in `checkStartSpin` or the display controller's `goOn('wins')`. */
+  abstract playAnimationWinLineStep(): void;
 
   protected get board(): SlotBoardBase {
     return slot().gameBoard;
@@ -34,24 +28,23 @@ export abstract class SlotReelGroupBase<Column extends SlotColumnBase = SlotColu
     return slot().displayController;
   }
 
-  /** Turns the reels to the result on the board. */
   playTurning(): void {
     this.resetItem();
-    this.display.updateItemClick(false);
-    this.turn(this.columnsToTurn, () => this.showResult());
+    for (const column of this.listLineScroll) column.visible = true;
+    this.turn(this.columnsToTurn, () => this.display.goOn('reels'));
   }
 
   protected get columnsToTurn(): Column[] {
     return this.listLineScroll;
   }
 
-  /** Goes on from the result on the board without turning to it. */
   resume(): void {
+    this.resetItem();
     for (const column of this.listLineScroll) column.showResult();
-    this.showWins();
+    this.playAnimationWinLineStep();
   }
 
-  /** Takes everything away that the last result has shown. */
+  /** Removes everything that the last result has shown. */
   resetItem(): void {
     this.display.resetStartMatch();
     for (const column of this.listLineScroll) column.stopEffect();
@@ -60,35 +53,19 @@ export abstract class SlotReelGroupBase<Column extends SlotColumnBase = SlotColu
     this.board.playedSoundLineWin = false;
   }
 
-  /** Above everything on their layer, and without the window, symbols may reach out of the frame. */
+  /** Puts the reels on top of their layer and takes the mask off, so that symbols may reach out of the frame. */
   protected raise(): void {
     this.parent?.addChild(this);
     this.showWindow(false);
   }
 
   protected lower(): void {
-    this.parent?.setChildIndex(this, Math.min(layerPlace, this.parent.children.length - 1));
+    this.parent?.setChildIndex(this, Math.min(LAYER_INDEX, this.parent.children.length - 1));
     this.showWindow(true);
   }
 
-  private showResult(): void {
-    slot().componentController.compoButton.btnSpin.stopEffectDebitCoin();
-    if (!this.board.isWinJackpot) {
-      this.showWins();
-      return;
-    }
-    for (const cell of this.visibleCells) if (cell.type === jackpot) cell.playMovieWinJackpot();
-    const onEnd = (): void => {
-      this.board.isWinJackpot = false;
-      // How large it was has been seen.
-      this.board.typeWin = WinClass.normal;
-      this.showWins();
-    };
-    const { compoExplosive } = slot().componentController;
-    this.after(jackpotShown, () => {
-      if (compoExplosive) compoExplosive.showEffect(640, 500, this.board.jackpotWin, onEnd);
-      else onEnd();
-    });
+  playMovieWinJackpot(): void {
+    for (const cell of this.visibleCells) if (cell.type === jackpotSymbol) cell.playMovieWinJackpot();
   }
 
   pauseTimeLineWinStep(): void {
@@ -98,74 +75,16 @@ export abstract class SlotReelGroupBase<Column extends SlotColumnBase = SlotColu
     this.winSteps.resume();
   }
 
-  // What follows
-
-  /** The result is there: counts the win up and sees to what comes next. */
+  /** Counts the win up in so many seconds and ends the step 'wins' at once, so the player may spin meanwhile. */
   checkStartSpin(seconds: number): void {
     this.display.tweenCoinWin(this.board.coinWin, seconds);
-    this.goOn(seconds);
+    this.display.goOn('wins', this.secondsToNextSpin(seconds));
   }
 
-  /** Gives the controls back, or sees to the next automatic or free spin in so many seconds. */
-  protected goOn(seconds: number): void {
-    const { board, display } = this;
-    board.isAutoSpin = board.autoSpinSelected;
-    board.isInScroll = false;
-    display.enableAllButton(true, true);
-    if (board.isStartFreeSpin) {
-      this.stopAutoSpin();
-      display.enableAllButton(false);
-      display.btnSpinEnable(false);
-    } else if (board.isFreeSpin && board.totalFreeSpin > 0) {
-      display.enableAllButton(false);
-      this.startAutoSpin(seconds);
-    } else if (board.isAutoSpin && !board.isFreeSpin) {
-      this.goOnByItself(seconds);
-    } else {
-      display.endFreeSpin();
-      display.updateItemClick(true);
-    }
-  }
-
-  private goOnByItself(seconds: number): void {
-    const { board, display } = this;
-    if (!board.isCheckHaveSpin) {
-      const text = StringUtils.formatString(messageText('CantSpin'), PreLoaderConfig.currency ?? '');
-      slot().popupController.showPopupNotify(text);
-      display.enableAllButton(true, true);
-      return;
-    }
-    this.startAutoSpin(seconds + this.secondsOfCollection);
-    display.updateItemClick(true);
-  }
-
-  /** An automatic spin waits so long for what the last one has still to show. */
-  protected get secondsOfCollection(): number {
-    return 0;
-  }
-
-  /** Of automatic and free spins one at most waits. */
-  startAutoSpin(afterSeconds: number): void {
-    this.stopAutoSpin();
-    const { coinWin, isFreeSpin, totalFreeSpin } = this.board;
-    const isPlain = coinWin === 0 && !(isFreeSpin && totalFreeSpin > 0);
-    const delay = (isPlain ? 0 : afterSeconds) + PreLoaderConfig.DelayStartAutoSpin;
-    this._nextSpin = this.after(delay, () => this.display.startSpin());
-  }
-
-  stopAutoSpin(): void {
-    this._nextSpin?.kill();
-  }
-
-  /** Asks for the spin that belongs to this one. */
-  protected requestNext(): void {
-    this.board.isInScroll = false;
-    slot().requestController.sendRollNormal();
-  }
-
-  /** The popup that announced free spins has gone: the first one begins. */
-  playTurningFakeHideStartFree(): void {
-    this.display.startSpin();
+  /** The wait of an automatic or free spin after wins that take `seconds` to show. */
+  protected secondsToNextSpin(seconds: number): number {
+    const { coinWin, isFreeSpin } = this.board;
+    return (coinWin > 0 || isFreeSpin ? seconds : 0) + PreLoaderConfig.DelayStartAutoSpin;
   }
 
   override destroy(): void {

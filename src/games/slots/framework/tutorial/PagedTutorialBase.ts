@@ -1,137 +1,106 @@
-import { gsap } from 'gsap';
-import { Container, Sprite, Text } from 'pixi.js';
-import type { Texture } from 'pixi.js';
+import { Sprite, Text } from 'pixi.js';
+import type { Container, Texture } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import type { PopupOwner } from '../../../../core/ports/popups.ts';
 import { messageText } from '../../../../core/texts.ts';
-import { PageDots } from '../../../../lobby/footer/PageDots.ts';
-import { Graphics } from '../../../../ui/extensions/Graphics.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
-import { LayoutGroup } from '../../../../ui/themed/LayoutGroup.ts';
-import { ScrollArea } from '../../../../ui/themed/ScrollArea.ts';
 import { GamePopupBase } from '../../../../ui/widgets/GamePopupBase.ts';
 import type { ButtonCaption, ButtonPictures } from '../bar/SlotButton.ts';
 import { ActionButton } from '../hud/ActionButton.ts';
+import { Pager } from './Pager.ts';
+import type { PagerLook } from './Pager.ts';
 
+export { tutorialPage } from './Pager.ts';
+
+/** Places are relative to the background's top left corner. */
 export interface TutorialLook {
   background: Texture;
-  title: TextStyleRecord;
+  /** Without it the game adds a title of its own in `initBackGround`. */
+  title?: TextStyleRecord;
+  /** "TUTORIAL" and 50 by default. */
+  titleKey?: string;
+  titleY?: number;
   exit: ButtonPictures;
-  exitCaption: ButtonCaption;
+  exitCaption?: ButtonCaption;
   next: ButtonPictures;
   back: ButtonPictures;
-  /** Where the pages begin. */
-  page: { x: number; y: number };
+  /** Without a size, the pages reach down to the bottom and are 25 px narrower than the background. */
+  page: Pick<PagerLook, 'x' | 'y'> & Partial<PagerLook>;
+  /** The buttons change when a slide starts, not when it ends. */
+  updatesButtonsAtOnce?: boolean;
 }
 
-const swipe = 50;
-
-/** The rules of a game, page by page: with buttons, or with a finger. It opens where it was left. */
+/** A game's rules in a popup with pages, turned by buttons or by swiping. It reopens on the page where it was left. */
 export abstract class PagedTutorialBase extends GamePopupBase {
-  protected abstract get look(): TutorialLook;
-  /** All of one width. They are made when the player first wants to see them. */
-  protected abstract makePages(): Container[];
+  // `declare`, because the base class may build the content from within its constructor.
+  declare protected pager: Pager;
+  declare protected btnExit: ActionButton;
+  declare protected btnBack: ActionButton;
+  declare protected btnNext: ActionButton;
 
-  layoutGroup = new LayoutGroup('horizontal');
-  private _btnBack!: ActionButton;
-  private _btnNext!: ActionButton;
-  private _dots?: PageDots;
-  private _dragFrom = 0;
-
-  constructor(owner: PopupOwner) {
-    super(1280, 500, undefined, undefined, owner);
+  constructor(owner: PopupOwner, width = 1280, height = 500) {
+    super(width, height, undefined, undefined, owner);
   }
+
+  protected abstract get look(): TutorialLook;
+
+  /** Called when the popup is first shown. All pages have the same width. */
+  protected abstract makePages(): Container[];
 
   override initBackGround(): void {
     super.initBackGround();
     this.background!.visible = this.btnClose!.visible = false;
-    const { background, title } = this.look;
+    const { background, title, titleKey = 'TUTORIAL', titleY = 50 } = this.look;
     this.addChild(new Sprite({ texture: background, eventMode: 'static' }));
-    const text = new Text({ text: messageText('TUTORIAL'), style: toTextStyle(title), anchor: 0.5, eventMode: 'none' });
-    text.position.set(background.width / 2, 50);
-    this.addChild(text);
+    if (!title) return;
+    const text = new Text({ text: messageText(titleKey), style: toTextStyle(title), anchor: 0.5, eventMode: 'none' });
+    this.addChild(text).position.set(background.width / 2, titleY);
   }
 
   override initContent(): void {
-    const { background, page } = this.look;
-    const [width, height] = [background.width - 25, background.height];
-    const area = this.addChild(new ScrollArea(this.layoutGroup, { scrollY: false }));
-    area.position.copyFrom(page);
-    [area.width, area.height] = [width, height - page.y];
-    area.onScrollStart = (x) => {
-      gsap.killTweensOf(this.layoutGroup);
-      this._dragFrom = Math.abs(x);
-    };
-    area.onScrollStop = (x) => this.onReleased(Math.abs(x) - this._dragFrom);
-    this.addButtons();
-  }
-
-  private addButtons(): void {
-    const { background, exit, exitCaption, next, back } = this.look;
-    const middle = new ActionButton(exit, 'btnExit', () => this.hide(), exitCaption);
-    middle.position.set((background.width - middle.width) / 2, background.height - 10 - middle.height);
-    this._btnNext = new ActionButton(next, 'btnNext', () => this.onClickNext());
-    this._btnNext.position.set(middle.x + middle.width + 20, middle.y + 15);
-    this._btnBack = new ActionButton(back, 'btnBack', () => this.onClickBack());
-    this._btnBack.position.set(middle.x - 20 - this._btnBack.width, middle.y + 15);
-    this.addChild(middle, this._btnBack, this._btnNext);
-    this._btnBack.enabled = false;
+    const { background, page, exit, exitCaption, next, back, updatesButtonsAtOnce } = this.look;
+    const size = { width: background.width - 25, height: background.height - page.y };
+    this.pager = this.addChild(new Pager({ ...size, ...page }));
+    this.pager[updatesButtonsAtOnce ? 'onTurn' : 'onSettled'] = (index) => this.updateButtons(index);
+    this.btnExit = this.addChild(new ActionButton(exit, 'btnExit', () => this.hide(), exitCaption));
+    this.btnBack = this.addChild(new ActionButton(back, 'btnBack', () => this.onClickBack()));
+    this.btnNext = this.addChild(new ActionButton(next, 'btnNext', () => this.onClickNext()));
+    this.placeButtons(background);
   }
 
   override show(): void {
+    if (!this.pager.pageCount) {
+      this.pager.addPages(this.makePages());
+      this.updateButtons(0);
+    }
     super.show();
-    if (!this.layoutGroup.children.length) this.addPages();
-    // The strip of pages is far wider than what is seen of it.
-    this.x = (AppInfo.appRealWidth - this.look.background.width) / 2;
   }
 
-  private addPages(): void {
-    const pages = this.makePages();
-    this.layoutGroup.addChild(...pages);
-    this._dots = this.addChild(new PageDots(pages.length));
-    this._dots.position.set(this.look.background.width / 2, this._btnNext.y - 27);
+  /** By the background, because the strip of pages is far wider than what is seen of it. */
+  override setToCenterScreen(): void {
+    const { width, height } = this.look.background;
+    this.position.set((AppInfo.appRealWidth - width) / 2, (AppInfo.appRealHeight - height) / 2);
   }
 
   onClickNext(): void {
-    this.goTo(this.page + 1);
+    this.pager.next();
   }
 
   onClickBack(): void {
-    this.goTo(this.page - 1);
+    this.pager.back();
   }
 
-  private onReleased(way: number): void {
-    if (way === 0) return;
-    this.goTo(this.page + (Math.abs(way) < swipe ? 0 : Math.sign(way)));
+  /** By default a row at the bottom, with the exit button in the middle. */
+  protected placeButtons({ width, height }: Texture): void {
+    const { btnExit, btnBack, btnNext } = this;
+    btnExit.position.set((width - btnExit.width) / 2, height - 10 - btnExit.height);
+    btnNext.position.set(btnExit.x + btnExit.width + 20, btnExit.y + 15);
+    btnBack.position.set(btnExit.x - 20 - btnBack.width, btnExit.y + 15);
   }
 
-  private get pages(): number {
-    return this.layoutGroup.children.length;
-  }
-  private get pageWidth(): number {
-    return this.layoutGroup.width / this.pages;
-  }
-  private get page(): number {
-    return Math.round(Math.abs(this.layoutGroup.x) / this.pageWidth);
-  }
-
-  private goTo(wanted: number): void {
-    const page = Math.min(Math.max(wanted, 0), this.pages - 1);
-    this._dots?.updateIndex(page);
-    gsap.to(this.layoutGroup, {
-      x: -page * this.pageWidth,
-      duration: 0.5,
-      ease: 'power3.out',
-      overwrite: true,
-      onComplete: () => {
-        this._btnBack.enabled = page > 0;
-        this._btnNext.enabled = page < this.pages - 1;
-      },
-    });
+  protected updateButtons(page: number): void {
+    this.btnBack.enabled = page > 0;
+    this.btnNext.enabled = page < this.pager.pageCount - 1;
   }
 }
-
-/** An empty page of the right size. */
-export const tutorialPage = (label: string, width: number, height: number): Container =>
-  new Container({ label, children: [Graphics.Rectangle(0, 0, width, height, 0, 0)] });

@@ -1,5 +1,7 @@
+import { Sprite } from 'pixi.js';
 import type { PointData } from 'pixi.js';
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
+import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { CoinPickGameBase } from '../../framework/bonus/CoinPickGameBase.ts';
 import type { CoinPickLook } from '../../framework/bonus/CoinPickGameBase.ts';
 import type { PrizeRow } from '../../framework/bonus/PrizeTable.ts';
@@ -7,9 +9,20 @@ import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
 import { numberStyle } from '../textStyles.ts';
 
-const coinHeight = 136;
-const coins = Array.from({ length: 15 }, (_, index): PointData => {
-  return { x: 215 + 150 * (index % 5), y: coinHeight + 200 * Math.floor(index / 5) };
+/** Three rows of five. */
+const coinPlaces = (coinHeight: number): PointData[] =>
+  Array.from({ length: 15 }, (_, index) => ({
+    x: 215 + 150 * (index % 5),
+    y: coinHeight + 200 * Math.floor(index / 5),
+  }));
+
+const prizeStyle = (fontSize: number): TextStyleRecord => ({
+  fontFamily: 'Arial',
+  fontWeight: 'bold',
+  fontSize,
+  fill: ['#fbf824', '#ffab18', '#ffff00'],
+  stroke: '#000000',
+  strokeThickness: 2,
 });
 
 const row = (
@@ -21,7 +34,7 @@ const row = (
 ): PrizeRow => ({
   slots: xs.map((x) => ({ x, y })),
   slotSize,
-  prize: { x: 1150, y: prize[0], style: numberStyle(prize[1]) },
+  prize: { x: 1150, y: prize[0], style: prizeStyle(prize[1]) },
   rate: { x: rate[0], y: rate[1], scale: rate[2] },
 });
 
@@ -39,13 +52,14 @@ export class CompoBonusGame extends CoinPickGameBase {
       up: texture(atlas.button, `${name}Up`),
       hover: texture(atlas.button, `${name}Hover`),
     });
+    const closed = texture(atlas.bonusGame, 'CoinNormal');
     return {
       background: texture(atlas.background, 'BackgroundBounsGame'),
-      coins,
+      coins: coinPlaces(closed.height),
       table: {
         rows: rows(),
         coin: {
-          closed: texture(atlas.bonusGame, 'CoinNormal'),
+          closed,
           opening: textures(atlas.effect, 'CoinOpen'),
           faces: textures(atlas.bonusGame, 'ItemsCoin'),
         },
@@ -60,19 +74,18 @@ export class CompoBonusGame extends CoinPickGameBase {
         ],
       },
       closeButton: { ...button('BtnBackToLobby'), x: 1120, y: 620 },
-      helpButton: { ...button('BtnTutorial'), sheet: texture(atlas.background, 'BgTutorial'), x: 1120, y: 540 },
+      helpButton: { ...button('BtnTutorial'), x: 1120, y: 540 },
       prize: {
         background: texture(atlas.background, 'BgPopup'),
-        // Between them counts the time until it closes.
-        title: { x: 100, y: -20, style: { ...numberStyle(42), align: 'center' } },
-        amount: { x: 100, y: 153, style: { ...numberStyle(44), fill: ['#ffffff', '#ffe873', '#ff9d1c'] } },
+        title: { x: 100, y: 0, style: { ...numberStyle(42), align: 'center' } },
+        amount: { x: 100, y: 130, style: { ...numberStyle(44), fill: ['#ffffff', '#ffe873', '#ff9d1c'] } },
         room: 400,
       },
     };
   }
 
-  protected sendPick(index: number): void {
-    game().requestController.sendIndexItemMiniGame(index);
+  protected makeHelpSheet(): Sprite {
+    return new Sprite(texture(atlas.background, 'BgTutorial'));
   }
 
   protected override playPickSound(): void {
@@ -80,7 +93,6 @@ export class CompoBonusGame extends CoinPickGameBase {
   }
 
   protected leave(): void {
-    game().displayController.isInBonusGame = false;
-    game().componentController.compoDoorClose!.onShowDoorClose(true);
+    game().displayController.effectDoorCloseEndBonusGame();
   }
 }

@@ -2,7 +2,6 @@ import type { Texture } from 'pixi.js';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { DoorTransitionBase } from '../../framework/bonus/DoorTransitionBase.ts';
 import { atlas } from '../atlases.ts';
-import type { CompoGroupScrollLine } from '../CompoGroupScrollLine.ts';
 import { game } from '../game.ts';
 
 /** The doors between the reels and the bonus game. */
@@ -11,37 +10,18 @@ export class CompoDoorClose extends DoorTransitionBase {
     return { left: texture(atlas.bonusGame, 'DoorLeft'), right: texture(atlas.bonusGame, 'DoorRight') };
   }
 
-  protected override playShut(): void {
-    super.playShut();
-    game().soundController.cue('doorsShut');
-  }
-
   onShowDoorClose(isEnd: boolean): void {
-    if (isEnd)
+    const { displayController, componentController } = game();
+    if (isEnd) {
       this.close(
-        () => this.showReels(),
-        () => game().displayController.endBonusGame(),
+        () => displayController.hideCompoBonusGame(),
+        () => displayController.endBonusGame(),
       );
-    else
+    } else {
       this.close(
-        () => this.showBonusGame(),
-        () => this.reels.pauseTimeLineWinStep(),
+        () => displayController.showCompoBonusGame(),
+        () => componentController.compoGroupScrollLine.pauseTimeLineWinStep(),
       );
-  }
-
-  private get reels(): CompoGroupScrollLine {
-    return game().componentController.compoGroupScrollLine;
-  }
-
-  private showBonusGame(): void {
-    game().componentController.compoBonusGame!.show();
-  }
-
-  private showReels(): void {
-    const { componentController, displayController, gameBoard } = game();
-    componentController.compoBonusGame!.hide();
-    componentController.compoBonusInfo?.resetBonusInfo();
-    displayController.effectCoinWin?.hindParticleCoinWin();
-    displayController.updateCoin(gameBoard.coin);
+    }
   }
 }

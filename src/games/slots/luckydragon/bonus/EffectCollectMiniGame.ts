@@ -11,6 +11,8 @@ export class EffectCollectMiniGame extends CollectFlight {
     const { compoBonusInfo } = componentController;
     if (!compoBonusInfo) return;
     soundController.cue('collect');
+    // A full meter opens the bonus game only when the points have arrived.
+    const release = game().gameBoard.isBounsGame ? displayController.hold() : undefined;
     this.fly({
       path: [centre, { x: 300, y: 200 }, { x: 300, y: 150 }, this.toLocal({ x: 0, y: 0 }, compoBonusInfo.txtPoint)],
       seconds: PreLoaderConfig.BonusGame.timeShowEffectParticle,
@@ -18,7 +20,7 @@ export class EffectCollectMiniGame extends CollectFlight {
         const { bonusPoint, bonusMaxPoint, bonusCoin } = game().gameBoard;
         compoBonusInfo.updateBonusInfo(bonusPoint, bonusMaxPoint, bonusCoin);
       },
-      onOver: () => displayController.startBonusGame(),
+      onOver: () => release?.(),
     });
   }
 }

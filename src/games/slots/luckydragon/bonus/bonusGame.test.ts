@@ -61,7 +61,8 @@ test('a lost connection costs neither the start, nor a coin, nor the prize', () 
     bench.tap('coin6');
     bench.pass(2);
   });
-  expect(() => bench.tap('coin6'), 'the server knows it').toThrow();
+  expect(() => bench.tap('coin2'), 'its pick has arrived').toThrow();
+  expect(sent(SlotCommand.CHOOSE_BONUS_ITEMS_INDEX), 'one pick at a time').toBe(2);
   bench.tap('coin7');
   bench.whileCutOff(() => bench.tap('coin4'));
   bench.pass(5);
@@ -74,15 +75,13 @@ test('free spins that were won with it begin after it, and automatic spins pick 
   scene().gameBoard.autoSpinSelected = true;
   spinWithFullMeter(withScatters);
   bench.passUntil(isPicking);
-  bench.pass(25);
-  bench.tap('btnCloseMiniGame');
   bench.order('no win');
   bench.passUntil(() => scene().gameBoard.isFreeSpin);
   expect(sent(SlotCommand.TURNING)).toBe(2);
   expect(scene().gameBoard.totalFreeSpin).toBe(9);
 });
 
-test('whoever left in the middle finds the coins as they were, as soon as he plays', () => {
+test('a bonus game that was left continues with the same coins after Play', () => {
   spinWithFullMeter(beasts);
   bench.passUntil(isPicking);
   bench.tap('coin0');

@@ -75,7 +75,7 @@ export class FreeSpinTrigger extends SlotCompo {
 
   /** Back to the symbols that have won the free spins; then the first of these begins. */
   playReturn(): void {
-    const onEnd = (): void => game().displayController.goOn();
+    const onEnd = (): void => game().displayController.goOn('startFreeSpins');
     if (!this._flying.length) {
       onEnd();
       return;

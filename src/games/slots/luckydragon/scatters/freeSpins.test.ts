@@ -19,7 +19,7 @@ const play = (): void => {
 };
 const spins = (): number => bench.sent.filter(({ cmd }) => cmd === SlotCommand.TURNING).length;
 const spinButton = () => bench.scene.componentController.compoButton.btnSpin;
-const isOver = (): boolean => spinButton().enabled;
+const isOver = (): boolean => bench.scene.displayController.step === 'endFreeSpins';
 const twoScatters = ['9,10,11,12', '2,11,12,9', '10,2,9,11', '12,12,11,10', '9,10,11,12'];
 const beasts = ['4,9,9,10', '4,10,10,9', '4,9,10,11', '9,10,11,12', '9,10,11,12'];
 

@@ -2,7 +2,6 @@ import { texture } from '../../../../net/resources/Atlases.ts';
 import { WaitingRoomBase } from '../../framework/waiting/WaitingRoomBase.ts';
 import type { Banner, WaitingRoomLook } from '../../framework/waiting/WaitingRoomBase.ts';
 import { atlas } from '../atlases.ts';
-import { game } from '../game.ts';
 import { captionStyle } from '../textStyles.ts';
 import { BannerFirst } from './BannerFirst.ts';
 import { BannerSecond } from './BannerSecond.ts';
@@ -31,11 +30,5 @@ export class CompoWaitingRoom extends WaitingRoomBase {
     const banners = [new BannerFirst(), new BannerSecond()];
     for (const banner of banners) banner.init();
     return banners;
-  }
-
-  /** A bonus game that is due comes before all spins. */
-  protected override goOn(): void {
-    game().displayController.startBonusGame();
-    super.goOn();
   }
 }

@@ -2,48 +2,28 @@ import { gsap } from 'gsap';
 import { Color } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { stopTweensOf } from '../../../../core/tweens.ts';
-import { slot } from '../slot.ts';
 import { SlotButton } from './SlotButton.ts';
 
 declare module '../../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
-    /** How the spin button glows while a spin that has been paid runs; one way takes `timePlay` seconds. */
+    /** The spin button's glow during a paid spin; fading in or out takes `timePlay` seconds. */
     EffectCoinDebit?: { timePlay: number; tintColor: number };
   }
 }
 
-/** Sends a spin, for the player as well as for automatic and free spins. */
-export class SlotSpinButtonBase extends SlotButton {
-  /** A spin is on its way. The display controller takes this back when its answer or a refusal comes. */
-  isSent = false;
+/** The spin button. Whether a press sends anything is decided by the display controller's gate. */
+export class BtnSpin extends SlotButton {
   private _glow = 0;
   private _ownTints?: number[];
 
+  /** Presses the button for an automatic or free spin. Override `onClick` or `act` for what only a tap does. */
+  spin(): void {
+    this.playClickSound();
+    this.display.requestSpin();
+  }
+
   protected act(): void {
-    if (this.isSent) return;
-    if (!this.canSpin) {
-      slot().popupController.showTooFewCoins();
-      return;
-    }
-    this.isSent = true;
-    this.lock();
-    if (!this.isFree) this.playEffectDebitCoin();
-    slot().requestController.sendRollNormal();
-  }
-
-  protected get isFree(): boolean {
-    const { isFreeSpin, isStartFreeSpin, totalFreeSpin } = this.board;
-    return totalFreeSpin > 0 && (isFreeSpin || isStartFreeSpin);
-  }
-
-  protected get canSpin(): boolean {
-    return this.isFree || this.board.isCheckHaveSpin;
-  }
-
-  /** Until the result has been shown. */
-  protected lock(): void {
-    this.display.btnSpinEnable(false);
-    this.display.stopTweenCoinWin();
+    this.display.requestSpin();
   }
 
   playEffectDebitCoin(): void {
@@ -57,7 +37,7 @@ export class SlotSpinButtonBase extends SlotButton {
     this.glow = 0;
   }
 
-  /** From 0, its own colours, to 1. */
+  /** Glow strength, from 0 (normal colours) to 1 (full glow). */
   get glow(): number {
     return this._glow;
   }

@@ -1,0 +1,165 @@
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { slot } from './slot.ts';
+import type { SlotBoardBase } from './SlotBoardBase.ts';
+import type { SlotComponentsBase } from './SlotComponentsBase.ts';
+
+/** The lower half of a slot's display controller: it keeps bar, lists, lines and jackpot panel in step with the board. */
+export abstract class SlotPanelsBase {
+  protected get board(): SlotBoardBase {
+    return slot().gameBoard;
+  }
+  protected get parts(): SlotComponentsBase {
+    return slot().componentController;
+  }
+
+  // The control bar
+
+  /** Switches the controls of the bet. They can't be switched on while a spin is under way. */
+  enableAllButton(enabled: boolean): void {
+    const isOn = enabled && !this.board.isInScroll;
+    this.parts.compoButton.enableAllBtn(isOn);
+    this.parts.compoGroupLineWin?.enableChoice?.(isOn);
+  }
+
+  btnSpinEnable(enabled: boolean): void {
+    this.parts.compoButton.enabledBtnSpin(enabled);
+  }
+
+  /** Shows the number of free spins left on the spin button, or its usual word. */
+  changeNumBtnSpin(label: number | string): void {
+    this.parts.compoButton.changeNumBtnSpin(label);
+  }
+
+  /** Shows an amount as the balance; by default the real balance. */
+  updateCoin(coin?: number): void {
+    this.parts.compoButton.updateMyCoin(coin);
+  }
+
+  /** Shows the balance, unless that would give away a win that is still to be shown. */
+  showBalance(): void {
+    const { isInScroll, isWinOpen, coin, balance } = this.board;
+    if (!isInScroll && !this.parts.compoButton.isCountingUp) this.updateCoin(isWinOpen ? coin : balance);
+  }
+
+  tweenCoinWin(coin: number, seconds?: number): void {
+    this.parts.compoButton.tweenCoinWin(coin, seconds);
+  }
+
+  stopTweenCoinWin(): void {
+    this.parts.compoButton.stopTweenCoinWin();
+  }
+
+  updateBonusInfo(points: number, maxPoints: number, coins: number): void {
+    this.parts.compoBonusInfo?.updateBonusInfo(points, maxPoints, coins);
+  }
+
+  resetBonusInfo(): void {
+    this.parts.compoBonusInfo?.resetBonusInfo();
+  }
+
+  // Lines
+
+  resetStartMatch(): void {
+    this.parts.compoButton.clearListItemsResult();
+    this.parts.compoGroupLineWin?.reset();
+  }
+
+  /** Shows one line's win on the bar. */
+  showItemsWinAndCoinWinForLine(coins: number, symbol: number, count: number): void {
+    this.parts.compoButton.showItemsWinAndCoinWinForLine(coins, symbol, count);
+  }
+
+  hideAllItemsWinAndCoinWinForLine(): void {
+    this.parts.compoButton.clearListItemsResult();
+  }
+
+  showLineWin(id: number, all: boolean): void {
+    this.parts.compoGroupLineWin?.onShowLineById(id, all);
+  }
+
+  hideLineWin(): void {
+    this.parts.compoGroupLineWin?.onHideLineById();
+  }
+
+  updateItemClick(enabled: boolean): void {
+    this.parts.compoGroupLineWin?.updateItemClick(enabled);
+  }
+
+  // The bet
+
+  openTableLine(): void {
+    this.parts.compoListNumRowBet?.openTableLine();
+  }
+  openTableBetCoin(): void {
+    this.parts.compoSelectedBetCoin?.openTableBetCoin();
+  }
+  selectNumber(count: number): void {
+    this.parts.compoListNumRowBet?.selectNumber(count);
+  }
+  selectBetCoin(index: number): void {
+    this.parts.compoSelectedBetCoin?.selectBetCoin(index);
+  }
+
+  /** Finds the most lines that the player can pay at this level. If there are none, `report` refuses the bet. */
+  checkLine(report = true): { pass: boolean; totalRowBet: number } {
+    const { board } = this;
+    const totalRowBet = board.lineCounts.findLast((count) =>
+      this.isPayable(board.stakeOf(board.betCoin, count), board.myCoin),
+    );
+    if (totalRowBet === undefined && report) this.refuseBet();
+    return { pass: totalRowBet !== undefined, totalRowBet: totalRowBet ?? 0 };
+  }
+
+  /** The same for the highest level at the chosen lines. */
+  checkBetCoin(report = true): { pass: boolean; currentIndexMoneyBet: number } {
+    const { board } = this;
+    const index = board.betList.findLastIndex((level) => this.isPayable(board.stakeOf(level), board.myCoin));
+    if (index < 0 && report) this.refuseBet();
+    return { pass: index >= 0, currentIndexMoneyBet: Math.max(0, index) };
+  }
+
+  /** No bet can be paid: tells the player, and falls back to the smallest. */
+  refuseBet(): void {
+    slot().popupController.showTooFewCoins();
+    this.resetValueBet();
+  }
+
+  resetValueBet(): void {
+    const { board } = this;
+    board.totalRowBet = board.lineCounts[0] ?? 0;
+    board.betCoin = board.betList[0] ?? 0;
+    board.currentIndexMoneyBet = 0;
+    this.showBet();
+  }
+
+  /** Shows the board's bet on the bar, in the lists and on the jackpot panel. */
+  showBet(): void {
+    this.parts.compoButton.updateTextWhenChangeRowBet(true);
+    this.parts.compoButton.updateTextWhenChangeBetCoin(true);
+  }
+
+  /** Games that accept a stake equal to the balance in these checks override this. */
+  protected isPayable(stake: number, coins: number): boolean {
+    return stake < coins;
+  }
+
+  // Jackpots
+
+  updateCoinJackpot(amounts: number[]): void {
+    this.parts.compoCoinJackpot?.updateCoinJackpot(amounts);
+  }
+
+  /** Lights the jackpot that the stake reaches, as far as the player's VIP level allows. */
+  checkJackpotCanPlay(): void {
+    const { listCoinJackpotConfig, betMoney } = this.board;
+    if (!listCoinJackpotConfig.length) return;
+    const reached = listCoinJackpotConfig.findLastIndex((stake) => betMoney >= stake);
+    const highest = this.highestJackpot();
+    if (highest === -1) this.parts.compoCoinJackpot?.disableJackpotActive();
+    else this.parts.compoCoinJackpot?.updateJackpotByBetCoin(Math.min(reached, highest ?? reached));
+  }
+
+  protected highestJackpot(): number | undefined {
+    return AppInfo.findMaxTypeJackpot();
+  }
+}

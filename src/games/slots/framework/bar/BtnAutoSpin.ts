@@ -1,0 +1,23 @@
+import { AppInfo } from '../../../../core/AppInfo.ts';
+import { messageText } from '../../../../core/texts.ts';
+import { SlotButton } from './SlotButton.ts';
+import type { ButtonCaption, ButtonPictures } from './SlotButton.ts';
+
+/** Switches automatic spins on and off. They follow the next result, so the player still starts the first spin. */
+export class BtnAutoSpin extends SlotButton {
+  constructor(
+    private readonly _offPictures: ButtonPictures,
+    private readonly _onPictures: ButtonPictures,
+    name: string,
+    caption?: ButtonCaption,
+  ) {
+    super(_offPictures, name, caption);
+  }
+
+  protected act(): void {
+    const isOn = !this.board.autoSpinSelected;
+    this.display.switchAutoSpin(isOn);
+    this.showPictures(isOn ? this._onPictures : this._offPictures);
+    AppInfo.preLoader.globalCompoController.compoToast.addMessage(messageText(isOn ? 'OnAutoQuay' : 'OffAutoQuay'));
+  }
+}

@@ -1,0 +1,36 @@
+import { Text } from 'pixi.js';
+import type { AbstractText, CanvasTextOptions } from 'pixi.js';
+
+/** Font sizes by text length, shortest first. Each entry holds from its number of characters on. */
+export type SizesByLength = readonly (readonly [fromLength: number, size: number])[];
+
+/** Without a matching entry the size stays as it is. */
+function resize(label: AbstractText, sizes: SizesByLength): void {
+  const size = sizes.findLast(([fromLength]) => label.text.length >= fromLength)?.[1];
+  if (size !== undefined && size !== label.style.fontSize) label.style.fontSize = size;
+}
+
+/** Writes a text at the size that its length asks for. */
+export function writeSized(label: AbstractText, text: string, sizes: SizesByLength = []): void {
+  label.text = text;
+  resize(label, sizes);
+}
+
+/** A text that takes the size for its length, whoever writes it. */
+export class SizedText extends Text {
+  private readonly _sizes?: SizesByLength;
+
+  constructor(options: CanvasTextOptions, sizes: SizesByLength = []) {
+    super(options);
+    this._sizes = sizes;
+  }
+
+  override get text(): string {
+    return super.text;
+  }
+  override set text(text: string | number) {
+    super.text = text;
+    // The base constructor writes the first text before the sizes are there.
+    if (this._sizes) resize(this, this._sizes);
+  }
+}

@@ -1,0 +1,74 @@
+import { gsap } from 'gsap';
+import type { Container } from 'pixi.js';
+
+export interface LongPressOptions {
+  /** How long the press must last. */
+  seconds: number;
+  /** Asked when a press begins. Without it every press can become a long one. */
+  canHold?(): boolean;
+  /** The press has lasted long enough to show that holding does something. */
+  onHint?(): void;
+  onHold(): void;
+  /** The press is over, held or not. */
+  onReset?(): void;
+  /** A tap, but never the one that comes with the release of a long press. */
+  onTap(): void;
+}
+
+const HINT_SECONDS = 0.3;
+
+/** Tells a long press of a node from a tap. It ends with the node. */
+export class LongPress {
+  private _timer?: gsap.core.Timeline | undefined;
+  private _wasHeld = false;
+
+  constructor(
+    target: Container,
+    private readonly _options: LongPressOptions,
+  ) {
+    target.on('pointerdown', () => this._begin());
+    for (const event of ['pointerup', 'pointerupoutside', 'pointerleave'] as const)
+      target.on(event, () => this.cancel());
+    target.mouseclick = () => this._onTap();
+    target.once('destroyed', () => void this._timer?.kill());
+  }
+
+  cancel(): void {
+    if (!this._timer) return;
+    this._timer.kill();
+    this._timer = undefined;
+    this._options.onReset?.();
+  }
+
+  private _begin(): void {
+    this.cancel();
+    this._wasHeld = false;
+    const options = this._options;
+    if (options.canHold?.() === false) return;
+    this._timer = gsap
+      .timeline()
+      .call(() => options.onHint?.(), undefined, HINT_SECONDS)
+      .call(() => this._hold(), undefined, options.seconds);
+  }
+
+  private _hold(): void {
+    this._wasHeld = true;
+    this.cancel();
+    this._options.onHold();
+  }
+
+  private _onTap(): void {
+    if (this._wasHeld) this._wasHeld = false;
+    else this._options.onTap();
+  }
+}
+
+/** Pulses the note that explains the long press. */
+export function pulseNote(note: Container): void {
+  const legs = { duration: 0.2, ease: 'back.in(1.5)', yoyo: true, repeat: 8, overwrite: true };
+  gsap.fromTo(
+    note,
+    { scaleX: 1, scaleY: 1 },
+    { ...legs, scaleX: 0.8, scaleY: 0.8, onComplete: () => void note.scale.set(1) },
+  );
+}
