@@ -18,6 +18,9 @@ interface Resources {
 
 const atlases = 'resources/ombrel/atlas/';
 
+/** What the app needs whatever a portal's configuration lists. */
+const ownAtlases = ['AtlasOwn.json', 'AtlasMapOcean.json'].map((file) => `resources/own/${file}`);
+
 const page = [
   'Content/Images/LoadingBG.webp',
   'Content/Images/LoadingBarProgressDefault.png',
@@ -34,7 +37,8 @@ export async function appFiles(): Promise<AppFile[]> {
     preLoaderConfigParts,
     portal.addresses,
   ) as unknown as Resources;
-  const descriptions = [...ResourceLoading.Atlas, ...ResourceGeneral.Atlas].map((file) => atlases + file);
+  const skin = [...ResourceLoading.Atlas, ...ResourceGeneral.Atlas].map((file) => atlases + file);
+  const descriptions = [...skin, ...ownAtlases];
   const pictures = await Promise.all(descriptions.map(pictureOf));
   const paths = [...page, ...descriptions, ...pictures.flat()];
   const files = await Promise.all(paths.map(async (path) => ({ path, body: (await contentFile(portal, path))?.body })));
@@ -48,7 +52,7 @@ export async function paintFirstScreens(): Promise<void> {
   const atlasNames = [ResourceLanguageDefine, ResourceLoading, ResourceGeneral, ResourcesExternal].flatMap(
     ({ Atlas }) => Atlas,
   );
-  await Promise.all(['LoadingBG.webp', ...atlasNames].map(artFile));
+  await Promise.all(['LoadingBG.webp', ...atlasNames, 'AtlasOwn.json'].map(artFile));
 }
 
 async function pictureOf(description: string): Promise<string[]> {

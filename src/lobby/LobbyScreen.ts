@@ -1,4 +1,3 @@
-import { gsap } from 'gsap';
 import { Container, Sprite } from 'pixi.js';
 import { AppInfo } from '../core/AppInfo.ts';
 import type { LobbyScreenPort } from '../core/ports/lobby.ts';
@@ -6,8 +5,6 @@ import { texture } from '../net/resources/Atlases.ts';
 import type { PlayerRecord } from '../portal/features/UserInfoClientWebHelper.ts';
 import { LobbyCenter } from './center/LobbyCenter.ts';
 import { DailyBonusButton } from './dailyBonus/DailyBonusButton.ts';
-import { Sparkles } from './effects/Sparkles.ts';
-import type { SparklePlace } from './effects/Sparkles.ts';
 import { FishEntry } from './fish/FishEntry.ts';
 import type { RoomLock } from './fish/FishRoomList.ts';
 import { LobbyFooter } from './footer/LobbyFooter.ts';
@@ -18,18 +15,6 @@ import { LobbyScreenBase } from './LobbyScreenBase.ts';
 const BROADCAST_Y = 105;
 /** On the left edge, where no game stands, under the tournament's button and the arrow. */
 const DAILY_BONUS = { x: 38, y: 425 };
-const SLIDE_SECONDS = 0.45;
-
-/** In the night sky and on the water. */
-const LIGHTS: SparklePlace[] = [
-  [90, 150, 40],
-  [310, 110, 54],
-  [1010, 130, 46],
-  [1200, 210, 36],
-  [40, 560, 40],
-  [640, 330, 60],
-  [1245, 540, 44],
-];
 
 /** Where a signed-in player comes back to between the games. */
 export class LobbyScreen extends LobbyScreenBase implements LobbyScreenPort {
@@ -38,7 +23,6 @@ export class LobbyScreen extends LobbyScreenBase implements LobbyScreenPort {
   private _footer?: LobbyFooter;
   private _broadCast?: LobbyBroadcastBar;
   private _dailyBonus?: DailyBonusButton;
-  private readonly _lights = new Sparkles(LIGHTS);
 
   override init(): void {
     if (!this._isDisposed) return;
@@ -46,15 +30,16 @@ export class LobbyScreen extends LobbyScreenBase implements LobbyScreenPort {
     this.name = 'Lobby';
     this._center = new LobbyCenter();
     this._footer = new LobbyFooter();
+    this._footer.y = AppInfo.appRealHeight - this._footer.barHeight;
     this._header = new LobbyHeader(this._center);
     this._broadCast = new LobbyBroadcastBar();
     this._broadCast.position.set((AppInfo.appRealWidth - this._broadCast.width) / 2, BROADCAST_Y);
     this._dailyBonus = new DailyBonusButton((bonus) => void this.getDailyBonus(bonus));
     this._dailyBonus.position.copyFrom(DAILY_BONUS);
-    this.addChild(createBackground(), this._lights, this._center, this._footer, this._dailyBonus);
+    this.addChild(createBackground(), this._center, this._footer, this._dailyBonus);
     this.addChild(this._broadCast, this._header);
     this.on('visibleChanged', (isSeen) => {
-      if (!isSeen) this._rest();
+      if (!isSeen) this._center?.rest();
     });
   }
 
@@ -63,8 +48,6 @@ export class LobbyScreen extends LobbyScreenBase implements LobbyScreenPort {
     this._footer?.reTweenBanner();
     this._broadCast?.reshowBroadCast();
     this._center?.enter();
-    this._lights.play();
-    this._slideIn();
   }
 
   getContentUI(): LobbyCenter | undefined {
@@ -118,20 +101,6 @@ export class LobbyScreen extends LobbyScreenBase implements LobbyScreenPort {
   }
   protected override removeExchange(): void {
     this._header?.removeExchange();
-  }
-
-  private _slideIn(): void {
-    const { _header: header, _footer: footer } = this;
-    if (!header || !footer) return;
-    const rest = AppInfo.appRealHeight - footer.barHeight;
-    gsap.fromTo(header, { y: -110 }, { y: 0, duration: SLIDE_SECONDS, ease: 'power3.out' });
-    gsap.fromTo(footer, { y: AppInfo.appRealHeight }, { y: rest, duration: SLIDE_SECONDS, ease: 'power3.out' });
-  }
-
-  /** What nobody sees need not move. */
-  private _rest(): void {
-    this._center?.rest();
-    this._lights.stop();
   }
 }
 

@@ -46,15 +46,18 @@ test("today's gift is taken once, and a refusal is told", () => {
   expect(find('btnReceive')!.visible).toBe(false);
 });
 
-test('a ranking that comes late never shows under the name of the other room', () => {
-  const normal = vi.spyOn(ClientWebHelper, 'getTopPoket').mockReturnValue();
-  const vip = vi.spyOn(ClientWebHelper, 'TopUserCoin').mockReturnValue();
-  const answer = (spy: typeof normal, name: string): void =>
-    spy.mock.lastCall![1]({ Code: 1, Message: '', Data: [{ Rank: 1, UserID: 5, NickName: name, Coin: 10 }] as never });
+test('a ranking that comes late never shows under the name of the other room', async () => {
+  const requests: ((reply: Response) => void)[] = [];
+  vi.spyOn(globalThis, 'fetch').mockImplementation(() => new Promise((resolve) => requests.push(resolve)));
+  const answer = async (request: number, NickName: string): Promise<void> => {
+    const reply = { Code: 1, Data: [null, { Rank: 1, UserID: 5, NickName, Coin: 10 }] };
+    requests[request]!({ ok: true, json: () => Promise.resolve(reply) } as Response);
+    await new Promise((resolve) => setTimeout(resolve));
+  };
   controller.showPopupRankDefender(false);
   controller.showPopupRankDefender(true);
-  answer(vip, 'Dara');
-  answer(normal, 'Sokha');
+  await answer(1, 'Dara');
+  await answer(0, 'Sokha');
   const texts = find('rank_1')!.children.map((child) => (child as { text?: string }).text);
   expect(texts).toContain('Dara');
 });

@@ -11,7 +11,6 @@ import type { OuterPopups } from './outerPopups.ts';
 import type { AwardRecord, NewVipLevel } from './rewards/AwardRecord.ts';
 import { PopupObtained } from './rewards/PopupObtained.ts';
 import { PopupVipUp } from './rewards/PopupVipUp.ts';
-import type { PlayerItem } from './table/AvatarItem.ts';
 import { PopupFriends } from './table/PopupFriends.ts';
 import { PopupReceiveInviteJoinBoard } from './table/PopupReceiveInviteJoinBoard.ts';
 import { PopupSupportMiniGame } from './table/PopupSupportMiniGame.ts';
@@ -156,9 +155,7 @@ export class PopUpController extends NoticeController implements PopUpController
     this.showPopup(this.popupStandUp);
   }
 
-  /** With the users of the waiting room, or with those that it showed last. */
-  showPopupFriend(users?: PlayerItem[]): void {
-    if (users) this.popupFriends.showUsers(users);
+  showPopupFriend(): void {
     this.showPopup(this.popupFriends);
   }
 

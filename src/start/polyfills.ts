@@ -44,4 +44,20 @@ fill(HTMLFormElement.prototype, 'requestSubmit', function (this: HTMLFormElement
   button.click();
   button.remove();
 });
+// The app gives one radius, or one for each corner.
+fill(
+  CanvasRenderingContext2D.prototype,
+  'roundRect',
+  function (this: CanvasPath, x: number, y: number, width: number, height: number, radii: number | number[] = 0): void {
+    const [topLeft = 0, topRight = topLeft, bottomRight = topLeft, bottomLeft = topRight] = [radii].flat();
+    const [right, bottom] = [x + width, y + height];
+    this.moveTo(x + topLeft, y);
+    this.arcTo(right, y, right, bottom, topRight);
+    this.arcTo(right, bottom, x, bottom, bottomRight);
+    this.arcTo(x, bottom, x, y, bottomLeft);
+    this.arcTo(x, y, right, y, topLeft);
+    this.closePath();
+  },
+);
+
 export {};

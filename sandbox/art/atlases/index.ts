@@ -2,9 +2,9 @@ import type { AtlasTable } from '../frames.ts';
 import { chat } from './chat.ts';
 import { general } from './general.ts';
 import { lobby } from './lobby.ts';
-import { lobbyEffects } from './lobbyEffects.ts';
 import { lobbyOcean } from './lobbyOcean.ts';
 import { overlays } from './overlays.ts';
+import { own } from './own.ts';
 import { popupBrisa } from './popupBrisa.ts';
 import { popupButtons } from './popupButtons.ts';
 import { popupLanguage } from './popupLanguage.ts';
@@ -22,7 +22,7 @@ import { tournament } from './tournament.ts';
 export const tables: Record<string, AtlasTable> = {
   general,
   lobby,
-  lobbyEffects,
+  own,
   lobbyOcean,
   start,
   chat,

@@ -21,7 +21,6 @@ import {
   layers,
   lifted,
   linear,
-  panel,
   Path2D,
   placed,
   plate,
@@ -134,7 +133,7 @@ const room = (water: Color, coral: Color, heroes: readonly [SpeciesName, Species
     placed(50, 334, 180, 72, button({ color: 'green', round: 0.5 }))(ctx, w, h);
   });
 
-const cards: Frames = {
+export const cards: Frames = {
   roomNormal: room('#0a7ac8', '#ff5a7a', ['shark', 'clown'], SILVER),
   roomVip: room('#7a2ab8', '#ffb03a', ['goldShark', 'discus']),
   roomOcean: room('#0d5a8a', '#ff7a4a', ['king', 'lion']),
@@ -166,8 +165,6 @@ export const lobby: AtlasTable = {
     HDMail: menuIcon('mail', 'blue'),
     HDSetting: menuIcon('gear', 'violet'),
     HDLanguage: menuIcon('globe', 'teal'),
-    HDExchange: frame(170, 56, button({ color: 'orange', round: 0.5 })),
-    HDNotify: frame(26, 26, roundButton(undefined, 'red')),
     IconGiftCode: frame(90, 74, square(layers(glow('pink'), giftBox()))),
     FTBackground: frame(640, 150, footerHalf),
     FTDeposit: footerIcon(layers(within(0, 0.42, 1, 0.58, coinPile(3)), within(0.16, 0, 0.68, 0.68, coin()))),
@@ -183,8 +180,6 @@ export const lobby: AtlasTable = {
       placed(2, 0, w - 4, h * 0.8, flame(0.2, '#ff7a1a'))(ctx, w, h);
       placed(0, h * 0.4, w, h * 0.56, ribbon('red', 'HOT'))(ctx, w, h);
     }),
-    lockBanner: frame(260, 70, panel({ color: 'night', opacity: 0.85, radius: 14, rimWidth: 3 })),
     ...flags,
-    ...cards,
   },
 };

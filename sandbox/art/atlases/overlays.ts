@@ -27,12 +27,12 @@ import {
   within,
 } from '../kit.ts';
 
-/** A winged badge; the app writes on the ribbon and below it. */
+/** A winged badge; the app writes the level on the shield and its title on the ribbon. */
 const levelBadge: Draw = layers(
-  placed(0, 40, 510, 330, wings()),
-  placed(110, 60, 290, 410, shield('purple')),
-  placed(190, 0, 130, 130, starBadge()),
-  placed(30, 206, 450, 126, ribbon('red')),
+  placed(0, 20, 510, 260, wings()),
+  placed(150, 60, 210, 250, shield('purple')),
+  placed(205, 10, 100, 100, starBadge()),
+  placed(45, 214, 420, 104, ribbon('red')),
 );
 
 const picture: Draw = (ctx, w, h) => rim(ctx, 0, 0, w, h, 10, 5, GOLD);
@@ -53,7 +53,7 @@ export const overlays: AtlasTable = {
     boderAvatar: frame(85, 85, picture),
   },
   AtlasLevel: {
-    BgLevelUp: frame(510, 510, levelBadge),
+    BgLevelUp: frame(510, 350, levelBadge),
     LightLV: frame(600, 600, rays('yellow', 24)),
     BGCoin: frame(230, 70, plate('purple'), placed(8, 6, 58, 58, coin())),
     IconCoinLV: frame(60, 60, coin()),
@@ -66,6 +66,7 @@ export const overlays: AtlasTable = {
       placed(60, 20, 380, 380, rays('yellow', 20, 0.6)),
       placed(150, 90, 200, 220, shield('purple')),
       placed(60, 24, 380, 84, titlePlate('red')),
+      placed(130, 42, 240, 44, text('LEVEL UP', GOLD_TEXT)),
     ),
     IconItem: frame(100, 90, square(layers(within(0, 0.35, 1, 0.65, coinPile(2)), within(0.2, 0, 0.6, 0.6, coin())))),
     BgItem: frame(210, 50, plate('night')),

@@ -8,6 +8,7 @@ import {
   glow,
   glyph,
   GOLD,
+  GOLD_TEXT,
   layers,
   lifted,
   linear,
@@ -24,6 +25,7 @@ import {
   shadowed,
   SILVER,
   sword,
+  text,
   turned,
   within,
 } from '../kit.ts';
@@ -47,8 +49,8 @@ const card = (water: Color, metal: Stops, leader: SpeciesName): Draw =>
   });
 
 const crossed: Draw = layers(
-  placed(220, -80, 200, 580, turned(0.98, sword('red'))),
-  placed(220, -80, 200, 580, turned(-0.98, sword('blue'))),
+  placed(350, -120, 300, 880, turned(0.98, sword('red'))),
+  placed(350, -120, 300, 880, turned(-0.98, sword('blue'))),
 );
 
 export const tournament: AtlasTable = {
@@ -56,18 +58,17 @@ export const tournament: AtlasTable = {
     roomNormal: frame(365, 476, card('#0a7ac8', SILVER, 'shark')),
     roomVip: frame(365, 476, mirrored(card('#7a2ab8', GOLD, 'goldShark'))),
     btnAccpectTour: frame(130, 48, button({ color: 'green', round: 0.5 })),
-    iconBulletPower: frame(32, 32, glyph('bullet', GOLD, '#5a2500')),
-    bigBlade: frame(640, 420, crossed),
-    ribbonTour: frame(720, 130, ribbon('red')),
+    iconBulletPower: frame(26, 26, glyph('bullet', GOLD, '#5a2500')),
+    bigBlade: frame(1000, 640, crossed),
+    ribbonTour: frame(720, 140, placed(0, 8, 720, 108, ribbon('red'))),
     titleTourBig: frame(
       480,
-      84,
+      64,
+      within(0.16, 0.1, 0.68, 0.8, text('TOURNAMENT', GOLD_TEXT)),
       within(0, 0.05, 0.14, 0.9, glyph('trophy', GOLD, '#5a0d02')),
       within(0.86, 0.05, 0.14, 0.9, glyph('trophy', GOLD, '#5a0d02')),
     ),
-    bgClockWaiting: frame(260, 118, panel({ color: 'violet', radius: 26 })),
-    iconClock: frame(32, 32, glyph('clock', GOLD)),
-    iconPlayer: frame(30, 30, glyph('friends')),
+    bgClockWaiting: frame(216, 112, panel({ color: 'violet', radius: 26 })),
     bgTopRankToumament: frame(64, 64, roundButton('trophy', 'orange')),
     ...series('bgWaiting', 6, 104, 104, (phase) =>
       layers(glow(phase < 0.5 ? 'yellow' : 'orange'), within(0.1, 0.1, 0.8, 0.8, roundButton(undefined, 'violet'))),

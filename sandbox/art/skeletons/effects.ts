@@ -194,9 +194,12 @@ export const effects: SkeletonTable = {
   },
   AtlasFlagTouBones: {
     bones: {
-      glow: { picture: frame(260, 260, glow('yellow')), additive: true },
-      pole: { picture: frame(14, 220, panel({ color: 'gold', radius: 6, shadow: 1 })), x: -70 },
+      // The cloth lies behind the panel's texts, to the right of the skeleton's place.
+      flag: { x: 103, y: -48, scale: 1.2 },
+      glow: { parent: 'flag', picture: frame(260, 260, glow('yellow')), additive: true },
+      pole: { parent: 'flag', picture: frame(14, 220, panel({ color: 'gold', radius: 6, shadow: 1 })), x: -70 },
       cloth: {
+        parent: 'flag',
         picture: frame(
           150,
           100,

@@ -14,4 +14,7 @@ export interface BettingGameScreenPort {
 export interface BettingLobbyScreenPort {
   addRoomToCompoListBoard(room: Room): void;
   removeBoard(roomId: number): void;
+  showBroadCast(message: string, repeat?: number): void;
+  /** Marks the tables whose bets play for a jackpot. */
+  jackpotUI(entries: { betCoin: number }[]): void;
 }

@@ -169,11 +169,12 @@ export const appPopups: Entries = {
     c.popupMatchScore.parseDataMatchResult(`${scores.join('|')}&&&true`);
     c.showPopupMatchScore();
   }),
-  PopupFriends: withController((c) =>
-    c.showPopupFriend(
-      Array.from({ length: 1000 }, (_, i) => ({ userId: 2000 + i, nickName: `Player number ${i}`, coin: i * 12345 })),
-    ),
-  ),
+  PopupFriends: withController((c) => {
+    const users = Array.from({ length: 1000 }, (_, i) => `${2000 + i},Player number ${i},,${i * 12345}`);
+    c.popupFriends.ListUsersInLobby = users.join('@!!!@');
+    c.popupFriends.LoadAllUsersInLobbyRoom();
+    c.showPopupFriend();
+  }),
   PopupReceiveInviteJoinBoard: withController((c) =>
     c.showPopupReceiveInviteJoinBoard(
       'Bopha|31|1234567|default.png|Win with the three of spades<br/>Chop the twos|true|false',

@@ -1,14 +1,13 @@
-import { gsap } from 'gsap';
-import { Rectangle, Sprite, Text } from 'pixi.js';
+import { Container, Rectangle, Sprite, Text } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
-import { languageText } from '../../core/texts.ts';
 import { GameLauncher } from '../../net/launcher/GameLauncher.ts';
 import { texture, textures } from '../../net/resources/Atlases.ts';
 import { loadTexture } from '../../net/resources/loadTexture.ts';
 import { hasSkeleton, SkeletonView } from '../../net/resources/SkeletonView.ts';
 import { platform } from '../../platform/Platform.ts';
 import { isWebAddress } from '../../portal/webAddress.ts';
+import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { MovieClip } from '../../ui/extensions/MovieClip.ts';
 import { fitFontSize, toTextStyle } from '../../ui/extensions/text.ts';
 import { CompoBase } from '../../ui/widgets/CompoBase.ts';
@@ -23,6 +22,12 @@ declare module '../../core/PreLoaderConfig.ts' {
     /** Hung on the pictures' addresses, so that new ones pass the caches. */
     textureGameUrlArgs?: string;
   }
+}
+
+declare global {
+  /** The page's own value, which holds over the configuration's. */
+  // eslint-disable-next-line no-var
+  var textureGameUrlArgs: string | undefined;
 }
 
 /** A game as the configuration lists it for the lobby. */
@@ -43,8 +48,8 @@ export interface GameRecord {
   isOpenInApp?: boolean;
   /** The page of a web game. */
   Link?: string;
-  /** Shown locked until it is there. */
-  isComingSoon?: boolean;
+  /** Written on a plain card when the picture can't be loaded. */
+  title?: string;
 }
 
 const FISH_GAME = 'banca';
@@ -53,11 +58,10 @@ const FISH_GAME = 'banca';
 export class GameIcon extends CompoBase {
   static readonly WIDTH = 274;
   static readonly HEIGHT = 215;
-  /** What of the usual picture answers taps; also where light can run over it. */
+  /** The card within the usual picture. */
   static readonly FACE = { x: 12, y: 18, width: 250, height: 183, radius: 22 };
 
   private jackpot?: MovieClip;
-  private comingSoon?: Text;
 
   constructor(
     readonly config: GameRecord,
@@ -69,8 +73,7 @@ export class GameIcon extends CompoBase {
     const item = hasSkeleton(config.texture) ? this.createFigure() : this.createPicture();
     if (config.size === 0) item.hitArea = new Rectangle(28, 25, 218, 165);
     this.addChildAt(item, 0);
-    if (config.isComingSoon) this.lock(item);
-    else if (config.isShowJackpot) this.startJackpot();
+    if (config.isShowJackpot) this.startJackpot();
     makeButton(this, () => this._onItemClick(), { x: GameIcon.WIDTH / 2, y: GameIcon.HEIGHT / 2 });
     item.interactive = true;
   }
@@ -103,11 +106,14 @@ export class GameIcon extends CompoBase {
   }
 
   private createPicture(): Sprite {
-    const { PathToSingleTextureOmbrel, ExtendtionSupport, textureGameUrlArgs = '' } = PreLoaderConfig;
+    const { PathToSingleTextureOmbrel, ExtendtionSupport } = PreLoaderConfig;
+    const textureGameUrlArgs = globalThis.textureGameUrlArgs ?? PreLoaderConfig.textureGameUrlArgs ?? '';
     const picture = new Sprite();
     const path = `style/${languageKey()}/${this.config.texture}${ExtendtionSupport}${textureGameUrlArgs}`;
     void loadTexture(PathToSingleTextureOmbrel + path).then((loaded) => {
-      if (loaded && !picture.destroyed) picture.texture = loaded;
+      if (picture.destroyed) return;
+      if (loaded) picture.texture = loaded;
+      else this.addChildAt(this.createCard(), 0);
     });
     if (this.config.isHotGame) {
       const hot = this.addChild(new Sprite({ texture: texture('AtlasLobby', 'IconHot'), anchor: 0.5, x: 60, y: 40 }));
@@ -116,26 +122,17 @@ export class GameIcon extends CompoBase {
     return picture;
   }
 
-  private lock(item: Sprite | SkeletonView): void {
-    item.tint = 0x9690b8;
-    const lock = new Sprite({ texture: texture('AtlasButton', 'lockGame'), anchor: 0.5, eventMode: 'none' });
-    lock.position.set(GameIcon.WIDTH / 2, 82);
-    const text = new Text({ text: languageText('key_coming_soon'), style: toTextStyle(captionStyle(20)), anchor: 0.5 });
-    text.eventMode = 'none';
-    text.position.set(GameIcon.WIDTH / 2, 130);
-    fitFontSize(text, GameIcon.FACE.width - 30);
-    this.comingSoon = text;
-    this.addChild(lock, text);
+  private createCard(): Container {
+    const { x, y, width, height, radius } = GameIcon.FACE;
+    const { title = this.config.texture } = this.config;
+    const text = new Text({ text: title, style: toTextStyle(captionStyle(32)), anchor: 0.5 });
+    text.position.set(x + width / 2, y + height / 2);
+    fitFontSize(text, width - 30);
+    return new Container({ children: [Graphics.RoundedRect(x, y, width, height, radius, 0x3a1580), text] });
   }
 
   private _onItemClick(): void {
-    const { name, gameId, isOpenInApp, isComingSoon, Link } = this.config;
-    if (isComingSoon) {
-      shake(this);
-      const usual = { scaleX: 1, scaleY: 1, duration: 0.6, ease: 'back.out(3)', overwrite: true };
-      if (this.comingSoon) gsap.fromTo(this.comingSoon, { scaleX: 1.5, scaleY: 1.5 }, usual);
-      return;
-    }
+    const { name, gameId, isOpenInApp, Link } = this.config;
     AppInfo.callFunctionCheckLogin(() => {
       if (name === FISH_GAME) this.openRooms();
       else if (isOpenInApp) GameLauncher.loadAndConnectSlot(gameId);
@@ -146,11 +143,3 @@ export class GameIcon extends CompoBase {
 }
 
 const languageKey = (): string => AppInfo.gameSetting.language?.key ?? PreLoaderConfig.DefaultLanguage.language.key;
-
-function shake(node: GameIcon): void {
-  if (gsap.isTweening(node)) return;
-  gsap.fromTo(node, { rotation: -0.03 }, { rotation: 0.03, duration: 0.06, repeat: 5, yoyo: true, onComplete: settle });
-  function settle(): void {
-    node.rotation = 0;
-  }
-}

@@ -1,12 +1,10 @@
 import { gsap } from 'gsap';
 import { Container, Rectangle, Sprite } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
-import { Timer } from '../../core/Timer.ts';
 import { stopTweensOf } from '../../core/tweens.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import { UIScrolling } from '../../ui/kit/UIScrolling.ts';
 import { makeButton } from '../effects/makeButton.ts';
-import { Shine } from '../effects/Shine.ts';
 import { GameIcon } from './GameIcon.ts';
 
 const ROWS = 2;
@@ -18,16 +16,11 @@ const STEP_Y = GameIcon.HEIGHT + GAP_Y;
 const HEIGHT = ROWS * STEP_Y - GAP_Y;
 /** Pictures that grow under the finger stick out a little. */
 const OVERHANG = 14;
-/** Milliseconds from one light over a picture to the next. */
-const SHINE_PAUSE = 1600;
 
 /** All games in two rows, which are pushed sideways. */
 export class GameShelf extends Container {
   private readonly scroller: UIScrolling;
-  private readonly shine = new Shine(GameIcon.FACE);
-  private readonly shining = new Timer(SHINE_PAUSE, 0, () => this.shineOn());
   private readonly arrows: [Sprite, Sprite];
-  private shiningIcon = -1;
 
   constructor(private readonly icons: GameIcon[]) {
     super({ label: 'games' });
@@ -65,9 +58,8 @@ export class GameShelf extends Container {
       const delay = 0.05 * Math.floor(index / ROWS) + 0.08 * (index % ROWS);
       gsap.fromTo(icon, { alpha: 0 }, { alpha: 1, duration: 0.25, delay });
       gsap.fromTo(icon.scale, { x: 0.5, y: 0.5 }, { x: 1, y: 1, duration: 0.5, delay, ease: 'back.out(1.7)' });
-      if (icon.config.isShowJackpot && !icon.config.isComingSoon) icon.startJackpot();
+      if (icon.config.isShowJackpot) icon.startJackpot();
     });
-    this.shining.Start(true);
   }
 
   /** Makes room for the rooms of the fish game. */
@@ -77,8 +69,6 @@ export class GameShelf extends Container {
   }
 
   rest(): void {
-    this.shining.Stop();
-    this.shine.stop();
     for (const icon of this.icons) icon.rest();
   }
 
@@ -94,7 +84,7 @@ export class GameShelf extends Container {
     return arrow;
   }
 
-  /** By three of four columns, so that the player sees where he is. */
+  /** By three of four columns, so that one known column stays in view. */
   private turn(direction: 1 | -1): void {
     const room = Math.min(0, this.scroller.roomLeft('x'));
     const place = Math.max(room, Math.min(0, this.place + direction * 3 * STEP_X));
@@ -106,20 +96,5 @@ export class GameShelf extends Container {
     const [back, next] = this.arrows;
     back.visible = this.place < -4;
     next.visible = this.place > this.scroller.roomLeft('x') + 4;
-  }
-
-  /** The next picture that can be seen and played. */
-  private shineOn(): void {
-    const { icons } = this;
-    for (let step = 1; step <= icons.length; step++) {
-      const index = (this.shiningIcon + step) % icons.length;
-      const icon = icons[index]!;
-      const x = icon.x + this.place;
-      if (icon.config.isComingSoon || x < 0 || x > AppInfo.appRealWidth) continue;
-      this.shiningIcon = index;
-      icon.addChild(this.shine);
-      this.shine.play();
-      return;
-    }
   }
 }

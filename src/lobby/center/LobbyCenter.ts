@@ -3,13 +3,14 @@ import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { FishRoomList } from '../fish/FishRoomList.ts';
 import type { RoomLock } from '../fish/FishRoomList.ts';
 import type { RoomListOwner } from '../header/LobbyHeader.ts';
+import { defaultGames } from './defaultGames.ts';
 import { GameIcon } from './GameIcon.ts';
 import type { GameRecord } from './GameIcon.ts';
 import { GameShelf } from './GameShelf.ts';
 
 declare module '../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
-    /** The lobby's games, column by column. */
+    /** The lobby's games, column by column; without it, all games that the configuration has. */
     ListGameLobby?: GameRecord[];
   }
 }
@@ -24,7 +25,7 @@ export class LobbyCenter extends Container implements RoomListOwner {
 
   constructor() {
     super({ label: 'lobbyCenter' });
-    const records = PreLoaderConfig.ListGameLobby ?? [];
+    const records = PreLoaderConfig.ListGameLobby ?? defaultGames();
     this.games = this.addChild(new GameShelf(records.map((record) => new GameIcon(record, () => this.showGameRoom()))));
     this.games.y = TOP;
     this.addChild(this.rooms);

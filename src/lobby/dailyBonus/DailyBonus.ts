@@ -6,3 +6,9 @@ export interface DailyBonus {
   IsReceived: boolean;
   ListBonus: { Day: number; Coin: number }[];
 }
+
+/** Portals answer the question in forms of their own; only this one can be shown. */
+export function isDailyBonus(data: unknown): data is DailyBonus {
+  const { Day, ListBonus } = (data ?? {}) as Partial<DailyBonus>;
+  return Number.isFinite(Day) && Array.isArray(ListBonus) && ListBonus.every((gift) => Number.isFinite(gift?.Coin));
+}

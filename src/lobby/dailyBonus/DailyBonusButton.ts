@@ -1,8 +1,11 @@
 import { Container, Sprite } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
+import { ErrorCode } from '../../net/protocol/ErrorCode.ts';
 import { texture } from '../../net/resources/Atlases.ts';
-import { WebAPIController } from '../../portal/WebAPIController.ts';
+import { callApi } from '../../portal/web/callApi.ts';
+import type { ApiReply } from '../../portal/web/callApi.ts';
 import { makeButton } from '../effects/makeButton.ts';
+import { isDailyBonus } from './DailyBonus.ts';
 import type { DailyBonus } from './DailyBonus.ts';
 
 /** Stands at the lobby's edge as long as today's gift waits. */
@@ -18,11 +21,13 @@ export class DailyBonusButton extends Container {
   }
 
   refresh(): void {
-    WebAPIController.callAPIDailyBonus<DailyBonus>(({ Data }) => {
+    const onReply = ({ Code, Data }: ApiReply): void => {
       // The player may have signed out meanwhile.
       if (this.destroyed || AppInfo.myInfo.userID === 0) return;
-      this.bonus = Data;
-      this.visible = !Data.IsReceived;
-    });
+      this.bonus = Code === ErrorCode.WEBHelper.SUCCESS && isDailyBonus(Data) ? Data : undefined;
+      this.visible = this.bonus !== undefined && !this.bonus.IsReceived;
+    };
+    // The player didn't ask, so a refusal raises no notice.
+    callApi({ MethodName: 'GetInfoOfUserBonusDailyDay', Data: {} }, { onReply });
   }
 }

@@ -1,7 +1,7 @@
 import { Container, Sprite, Text } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import type { PopupOwner } from '../../core/ports/popups.ts';
-import { languageText, listText } from '../../core/texts.ts';
+import { listText } from '../../core/texts.ts';
 import { Coin } from '../../core/utilities/coins.ts';
 import { ErrorCode } from '../../net/protocol/ErrorCode.ts';
 import { texture, textures } from '../../net/resources/Atlases.ts';
@@ -12,6 +12,7 @@ import { fitFontSize, toTextStyle } from '../../ui/extensions/text.ts';
 import { LabelButton } from '../../ui/widgets/LabelButton.ts';
 import { StylePopupBase } from '../../ui/widgets/StylePopupBase.ts';
 import type { DailyBonus } from './DailyBonus.ts';
+import { lobbyText } from '../lobbyText.ts';
 
 const CARD = { width: 168, height: 160, gap: 14 };
 const FIRST_ROW = 4;
@@ -34,7 +35,7 @@ export class PopupDailyBonus extends StylePopupBase {
   );
 
   constructor(owner: PopupOwner) {
-    super(867, 608, languageText('key_daily_bonus').toUpperCase(), undefined, owner);
+    super(867, 608, lobbyText('key_daily_bonus').toUpperCase(), undefined, owner);
     this.name = 'popupDailyBonus';
   }
 
@@ -100,7 +101,7 @@ function createDay({ Day, Coin: amount }: DailyBonus['ListBonus'][number], state
   const card = new Container({ label: `day_${Day}`, alpha: state === 'taken' ? 0.5 : 1 });
   card.addChild(
     Graphics.RoundedRect(0, 0, width, height, 14, fill, 1, 3, edge),
-    line(`${languageText('key_day')} ${Day}`, 26, 22, 0xffffff),
+    line(`${lobbyText('key_day')} ${Day}`, 26, 22, 0xffffff),
     coin,
     line(Coin(amount), height - 24, 26, 0xfff2a0),
   );

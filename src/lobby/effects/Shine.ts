@@ -1,6 +1,7 @@
 import { gsap } from 'gsap';
 import { Container, Sprite } from 'pixi.js';
 import { texture } from '../../net/resources/Atlases.ts';
+import { OWN_ATLAS } from '../../net/resources/ownPictures.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 
 export interface ShineBox {
@@ -20,7 +21,7 @@ export class Shine extends Container {
   constructor({ x, y, width, height, radius }: ShineBox) {
     super({ label: 'shine', eventMode: 'none', visible: false });
     this.position.set(x, y);
-    this.streak = new Sprite({ texture: texture('AtlasLobbyEffects', 'sweep'), anchor: { x: 0.5, y: 0 } });
+    this.streak = new Sprite({ texture: texture(OWN_ATLAS, 'sweep'), anchor: { x: 0.5, y: 0 } });
     this.streak.blendMode = 'add';
     this.streak.height = height;
     const mask = Graphics.RoundedRect(0, 0, width, height, radius, 0xffffff);

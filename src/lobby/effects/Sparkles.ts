@@ -1,6 +1,7 @@
 import { gsap } from 'gsap';
 import { Container, Sprite } from 'pixi.js';
 import { texture } from '../../net/resources/Atlases.ts';
+import { OWN_ATLAS } from '../../net/resources/ownPictures.ts';
 
 export type SparklePlace = [x: number, y: number, size: number];
 
@@ -24,7 +25,7 @@ export class Sparkles extends Container {
   }
 
   private flash([x, y, size]: SparklePlace): void {
-    const light = new Sprite({ texture: texture('AtlasLobbyEffects', 'sparkle'), anchor: 0.5, blendMode: 'add', x, y });
+    const light = new Sprite({ texture: texture(OWN_ATLAS, 'sparkle'), anchor: 0.5, blendMode: 'add', x, y });
     this.addChild(light);
     const scale = size / light.texture.width;
     const timeline = gsap.timeline({ repeat: -1, delay: Math.random() * 3, repeatDelay: 1 + Math.random() * 2.5 });

@@ -1,8 +1,8 @@
 import { gsap } from 'gsap';
 import { Container, Sprite, Text } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
-import { languageText } from '../../core/texts.ts';
 import { texture } from '../../net/resources/Atlases.ts';
+import { ownAtlasFolder } from '../../net/resources/ownPictures.ts';
 import { ResourceManager } from '../../net/resources/ResourceManager.ts';
 import { platform } from '../../platform/Platform.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
@@ -11,6 +11,7 @@ import { CompoBase } from '../../ui/widgets/CompoBase.ts';
 import { makeButton } from '../effects/makeButton.ts';
 import { captionStyle, goldStyle } from '../textStyles.ts';
 import { bossRooms } from './fishRooms.ts';
+import { lobbyText } from '../lobbyText.ts';
 
 const ATLAS = 'AtlasMapOcean';
 const SLIDE_SECONDS = 0.45;
@@ -20,10 +21,10 @@ export class CompoMapOcean extends CompoBase {
   private readonly shade: Graphics;
   private readonly chart = new Container({ label: 'chart' });
 
-  /** Its pictures are fetched when somebody wants to see it. */
+  /** Its pictures come with the app and are loaded when somebody wants to see it. */
   static async open(onRoom: (room: string) => void): Promise<void> {
     platform.showSpinner();
-    await ResourceManager.loadAtlases([`${ATLAS}.json`]);
+    await ResourceManager.loadAtlases([`${ATLAS}.json`], ownAtlasFolder());
     platform.hideSpinner();
     AppInfo.preLoader.layerPopupOther.addChild(new CompoMapOcean(onRoom)).show();
   }
@@ -38,7 +39,7 @@ export class CompoMapOcean extends CompoBase {
     this.shade.pointerTap(() => this.hide());
     const sea = this.chart.addChild(new Sprite({ texture: texture(ATLAS, 'chart'), anchor: 0.5 }));
     sea.interactive = true;
-    const title = new Text({ text: languageText('key_room_ocean'), style: toTextStyle(goldStyle(44)), anchor: 0.5 });
+    const title = new Text({ text: lobbyText('key_room_ocean'), style: toTextStyle(goldStyle(44)), anchor: 0.5 });
     title.y = -sea.height / 2 + 62;
     this.chart.addChild(title, ...bossRooms.map((room, index) => this.createIsland(room, index)));
     const close = new Sprite({ texture: texture('AtlasPopupStyleOmbrel', 'btnClose'), anchor: 0.5, label: 'btnClose' });
@@ -68,7 +69,7 @@ export class CompoMapOcean extends CompoBase {
 
   private createIsland(room: string, index: number): Container {
     const island = new Container({ label: room, x: (index - 1.5) * 250, y: index % 2 ? 70 : -10 });
-    const text = new Text({ text: languageText(`key_${room}`), style: toTextStyle(captionStyle(24)), anchor: 0.5 });
+    const text = new Text({ text: lobbyText(`key_${room}`), style: toTextStyle(captionStyle(24)), anchor: 0.5 });
     text.y = 118;
     island.addChild(new Sprite({ texture: texture(ATLAS, room), anchor: 0.5 }), text);
     makeButton(island, () => {

@@ -10,6 +10,7 @@ import { loadFishRoom } from '../../net/resources/fishRooms.ts';
 import { uploadAtlases } from '../../net/resources/uploadAtlases.ts';
 import { stage } from '../../ui/stage.ts';
 import { bossIdOf } from './fishRooms.ts';
+import { lobbyText } from '../lobbyText.ts';
 
 const ATLASES = ['AtlasFish', 'AtlasGun0', 'AtlasGun1', 'AtlasGun2', 'AtlasGun3'];
 /** Milliseconds on the loading screen before a registered player is taken to the tournament instead. */
@@ -45,14 +46,17 @@ export const FishEntry = {
       () => {
         // The news of its beginning would lie over the room.
         preLoader.popUpController.hideAllPopup();
-        void prepareGame().then(joinServer, giveUp);
+        void prepareGame().then(() => {
+          preLoader.StartTimeConnectGame();
+          joinServer();
+        }, giveUp);
       },
       leaveWithNotice,
     );
   },
 
   /** Back to the lobby from anywhere on the road: a refused login, a closed room, code that can't be had. */
-  abandon(text = messageText('RoomClosedMessage')): void {
+  abandon(text = messageText('RoomClosedMessage', lobbyText('RoomClosedMessage'))): void {
     const { preLoader, GameInfo, gameMovie } = AppInfo;
     preLoader.StopTimeConnectGame();
     stopWaiting();

@@ -1,6 +1,7 @@
 import { Container, Sprite, Text } from 'pixi.js';
 import { languageText, listText } from '../../core/texts.ts';
 import { texture } from '../../net/resources/Atlases.ts';
+import { ownTexture } from '../../net/resources/ownPictures.ts';
 import { fitFontSize, toTextStyle } from '../../ui/extensions/text.ts';
 import { CompoBase } from '../../ui/widgets/CompoBase.ts';
 import { fontName } from '../../ui/widgets/fontName.ts';
@@ -33,7 +34,7 @@ export class FishRoomButton extends CompoBase {
     super();
     this._isDisposed = false;
     this.name = name;
-    this.picture = new Sprite(texture(ATLAS, frame));
+    this.picture = new Sprite(ownTexture(ATLAS, frame));
     const { width, height } = this.picture;
     const middle = width / 2;
     const [titleText, smallestText, playText] = [
@@ -49,7 +50,7 @@ export class FishRoomButton extends CompoBase {
     this.shine = new Shine({ x: 12, y: 12, width: width - 24, height: height - 24, radius: 26 });
     this.picture.addChild(titleText, smallestText, playText, this.shine, this.sparkles);
 
-    this.lockBanner = new Sprite({ texture: texture(ATLAS, 'lockBanner'), anchor: 0.5 });
+    this.lockBanner = new Sprite({ texture: ownTexture(ATLAS, 'lockBanner'), anchor: 0.5 });
     const lockStyle = toTextStyle({ ...captionStyle(18), wordWrap: true, wordWrapWidth: TEXT_WIDTH });
     this.lockText = new Text({ text: listText('Lock'), style: lockStyle, anchor: 0.5 });
     this.lockIcon = new Sprite({ texture: texture('AtlasButton', 'lockGame'), anchor: { x: 0.5, y: 0 } });

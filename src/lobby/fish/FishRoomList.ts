@@ -2,7 +2,7 @@ import { gsap } from 'gsap';
 import { Container } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
-import { languageText, messageText } from '../../core/texts.ts';
+import { messageText } from '../../core/texts.ts';
 import { BehaviorUser, callBehaviorUser } from '../../core/usageReport.ts';
 import { Coin } from '../../core/utilities/coins.ts';
 import { StringUtils } from '../../core/utilities/StringUtils.ts';
@@ -15,6 +15,7 @@ import { FishEntry } from './FishEntry.ts';
 import { FishRoomButton } from './FishRoomButton.ts';
 import { bossRoomAt, fishRooms, smallestBalance } from './fishRooms.ts';
 import type { FishRoom } from './fishRooms.ts';
+import { lobbyText } from '../lobbyText.ts';
 
 /** A room that the portal opens or closes. */
 export interface RoomLock {
@@ -99,8 +100,8 @@ export class FishRoomList extends CompoBase {
   private createCard(room: FishRoom): FishRoomButton {
     const { texture, title, name, key } = room;
     const smallest = smallestBalance(key) / (PreLoaderConfig.MoneyRate || 1);
-    const text = smallest ? StringUtils.formatString(languageText('key_room_min'), Coin(smallest)) : '';
-    return new FishRoomButton(texture, languageText(title), name, text, () => this.onCard(room));
+    const text = smallest ? StringUtils.formatString(lobbyText('key_room_min'), Coin(smallest)) : '';
+    return new FishRoomButton(texture, lobbyText(title), name, text, () => this.onCard(room));
   }
 
   private onCard(room: FishRoom): void {

@@ -44,7 +44,7 @@ export const fishRooms: FishRoom[] = [
     isOn: 'RoomThuong',
     tracking: 'roomNormal',
     texture: 'roomNormal',
-    title: 'key_room_normal',
+    title: 'key_lobby_BINHDAN',
   },
   {
     key: 'RoomVip',
@@ -52,7 +52,7 @@ export const fishRooms: FishRoom[] = [
     isOn: 'RoomVip',
     tracking: 'roomVip',
     texture: 'roomVip',
-    title: 'key_room_vip',
+    title: 'key_lobby_DAIGIA',
   },
   {
     key: 'RoomOcean',

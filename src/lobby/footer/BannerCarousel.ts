@@ -103,8 +103,9 @@ export class BannerCarousel extends CompoBase {
   }
 
   private turn(pages: number): void {
-    if (this.destroyed || gsap.isTweening(this.strip)) return;
-    this.timer.Stop();
+    if (this.destroyed) return;
+    this.timer.Start(true);
+    if (gsap.isTweening(this.strip)) return;
     this._scrollToIndex(this.index + pages);
   }
 
@@ -117,12 +118,14 @@ export class BannerCarousel extends CompoBase {
       this.strip.x = -this.total * width;
     }
     this.dots?.updateIndex(this.index);
+    this.interactiveChildren = this.strip.x === -this.index * width;
     gsap.to(this.strip, {
       x: -this.index * width,
       duration: PAGE_SECONDS,
       ease: 'power1.inOut',
       overwrite: true,
       onComplete: () => {
+        this.interactiveChildren = true;
         if (this.index < this.total) return;
         this.index = 0;
         this.strip.x = 0;

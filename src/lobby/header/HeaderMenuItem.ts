@@ -1,5 +1,6 @@
 import { Container, Rectangle, Sprite, Text } from 'pixi.js';
 import { texture } from '../../net/resources/Atlases.ts';
+import { ownTexture } from '../../net/resources/ownPictures.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 import { makeButton } from '../effects/makeButton.ts';
 
@@ -22,7 +23,7 @@ export class HeaderMenuItem extends Container {
     super({ label: name });
     const picture = new Sprite({ texture: texture(ATLAS, frame), anchor: 0.5 });
     picture.setSize(MENU_ITEM_SIZE);
-    this.badge = new Sprite({ texture: texture(ATLAS, 'HDNotify'), anchor: 0.5, x: 18, y: -16, visible: false });
+    this.badge = new Sprite({ texture: ownTexture(ATLAS, 'HDNotify'), anchor: 0.5, x: 18, y: -16, visible: false });
     const style = toTextStyle({ fontFamily: 'Arial', fontWeight: 'bold', fontSize: 15, fill: 0xffffff });
     this.count = this.badge.addChild(new Text({ style, anchor: 0.5, y: -1 }));
     this.addChild(picture, this.flag, this.badge);

@@ -1,11 +1,11 @@
 import { Container } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
-import { languageText } from '../../core/texts.ts';
 import { BehaviorUser, callBehaviorUser } from '../../core/usageReport.ts';
-import { texture } from '../../net/resources/Atlases.ts';
+import { ownTexture } from '../../net/resources/ownPictures.ts';
 import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
 import { LabelButton } from '../../ui/widgets/LabelButton.ts';
 import { captionStyle } from '../textStyles.ts';
+import { lobbyText } from '../lobbyText.ts';
 
 /** The middle of the header: where coins are exchanged, if the portal allows it here. */
 export class LobbyHeaderCenter extends Container {
@@ -13,7 +13,7 @@ export class LobbyHeaderCenter extends Container {
 
   addBtnExchange(): void {
     if (this.exchange) return;
-    const button = new LabelButton(texture('AtlasLobby', 'HDExchange'), languageText('key_exchange').toUpperCase(), {
+    const button = new LabelButton(ownTexture('AtlasLobby', 'HDExchange'), lobbyText('key_exchange').toUpperCase(), {
       ...captionStyle(24, 0x6e2a00),
     });
     button.name = 'btnExchange';

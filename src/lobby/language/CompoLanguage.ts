@@ -10,13 +10,6 @@ import { RadioButton } from '../../ui/themed/RadioButton.ts';
 import { CompoBase } from '../../ui/widgets/CompoBase.ts';
 import { TextureButton } from '../../ui/widgets/TextureButton.ts';
 
-declare module '../../core/PreLoaderConfig.ts' {
-  interface PreLoaderConfig {
-    /** What the first question says, by language key: the texts of the app aren't there yet. */
-    LanguageChooserTexts?: Record<string, { title: string; note: string }>;
-  }
-}
-
 const ATLAS = 'AtlasCompoLanguage';
 const GROUP = 'giveOption';
 const FONT = 'Myriad Pro';
@@ -42,9 +35,6 @@ export class CompoLanguage extends CompoBase {
   private readonly listLanguage: { config: LanguageOption; radio: RadioButton }[] = [];
   private readonly box = new Container({ label: 'chooser' });
   private bgSelected?: Sprite;
-  private globe?: Sprite;
-  private title?: Text;
-  private note?: Text;
 
   override init(): void {
     if (!this._isDisposed) return;
@@ -93,26 +83,16 @@ export class CompoLanguage extends CompoBase {
   private initTitle(): void {
     const band = this.box.addChild(new Sprite({ texture: texture(ATLAS, 'Bgtitle'), anchor: 0.5 }));
     band.position.set(PANEL_WIDTH / 2, band.height / 2 - 10);
-    const style = toTextStyle({
-      fontFamily: 'Be Vietnam Pro',
-      fontWeight: 'bold',
-      fontSize: 28,
-      fill: [0xfffbe0, 0xffd95c],
-      stroke: 0x5a0d02,
-      strokeThickness: 4,
-      lineJoin: 'round',
-    });
-    this.globe = band.addChild(new Sprite({ texture: texture(ATLAS, 'title'), anchor: 0.5, scale: 0.8, y: -2 }));
-    this.title = band.addChild(new Text({ style, anchor: 0.5, y: -2 }));
+    band.addChild(new Sprite({ texture: texture(ATLAS, 'title'), anchor: 0.5 }));
   }
 
   private initFoot(bottom: number): void {
-    const style = toTextStyle({ fontFamily: FONT, fontSize: 19, fill: 0xe9dcff });
-    this.note = this.box.addChild(new Text({ text: NOTE, style, anchor: 0.5 }));
-    this.note.position.set(PANEL_WIDTH / 2, bottom - 56);
+    const style = toTextStyle({ fontFamily: FONT, fontSize: 20, fill: 0xffffff });
+    const note = this.box.addChild(new Text({ text: NOTE, style, anchor: 0.5 }));
+    note.position.set(PANEL_WIDTH / 2, bottom - 50);
     const agree = this.box.addChild(new TextureButton(texture(ATLAS, 'ok'), undefined, undefined, 'btnAgree'));
     agree.createLabel('OK', { fontFamily: FONT, fontWeight: 'bold', fontSize: 26, fill: 0xffffff });
-    agree.position.set((PANEL_WIDTH - agree.width) / 2, bottom - 36);
+    agree.position.set((PANEL_WIDTH - agree.width) / 2, bottom - 30);
     agree.mouseclick = () => this.btnAgreeClick();
   }
 
@@ -121,7 +101,7 @@ export class CompoLanguage extends CompoBase {
     radio.name = `language_${config.key}`;
     radio.setInfo(row, config.fileName, GROUP);
     radio.position.set(500, y);
-    radio.onSelected = () => this.onSelectedItem(config, radio);
+    radio.onSelected = () => this.onSelectedItem(radio);
 
     const label = new Container({ label: `label_${config.key}`, x: 50, y });
     label.hitArea = new Rectangle(0, -ROW_GAP / 2, 450, radio.height + ROW_GAP);
@@ -135,19 +115,7 @@ export class CompoLanguage extends CompoBase {
     this.listLanguage.push({ config, radio });
   }
 
-  private writeTitle(text: string): void {
-    const { title, globe } = this;
-    if (!title || !globe) return;
-    title.text = text;
-    title.x = globe.width / 2 + 2;
-    globe.x = title.x - (title.width + globe.width) / 2 - 4;
-  }
-
-  /** The box already speaks the language that is about to be chosen. */
-  private onSelectedItem({ key, name }: LanguageOption, radio: RadioButton): void {
-    const texts = PreLoaderConfig.LanguageChooserTexts?.[key];
-    this.writeTitle(texts?.title ?? name);
-    if (this.note) this.note.text = texts?.note ?? NOTE;
+  private onSelectedItem(radio: RadioButton): void {
     this.bgSelected?.position.set(radio.x - 450, radio.y + (radio.height - this.bgSelected.height) / 2);
   }
 }

@@ -4,7 +4,6 @@ import { messageText } from '../../core/texts.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import { loadTexture } from '../../net/resources/loadTexture.ts';
 import { platform } from '../../platform/Platform.ts';
-import { ClientHelper } from '../../portal/ClientHelper.ts';
 import { ImageButton } from '../../ui/widgets/ImageButton.ts';
 import { choosePicture } from './choosePicture.ts';
 import { RoundPicture } from './RoundPicture.ts';
@@ -55,9 +54,6 @@ export class CompoAvatar extends Container {
     }
     platform.showSpinner();
     this.updateAvatar(address);
-    ClientHelper.UploadUserAvatar(address, AppInfo.myInfo.userID, (reply) => {
-      platform.hideSpinner();
-      AppInfo.onUploadAvatarComplete(reply);
-    });
+    AppInfo.uploadAvatar(address);
   }
 }

@@ -1,6 +1,6 @@
 import { Container, Sprite } from 'pixi.js';
 import type { Texture } from 'pixi.js';
-import { textures } from '../../net/resources/Atlases.ts';
+import { texture } from '../../net/resources/Atlases.ts';
 import { loadTexture } from '../../net/resources/loadTexture.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 
@@ -20,7 +20,7 @@ export class RoundPicture extends Container {
 
   showDefault(): void {
     this.wanted = '';
-    this.setPicture(textures('AtlasBanCaGeneral', 'avatarDefault')[0]!);
+    this.setPicture(texture('AtlasBanCaGeneral', 'avatar'));
   }
 
   /** A picture that comes late never replaces one that was asked for after it. */

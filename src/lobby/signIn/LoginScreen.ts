@@ -1,40 +1,21 @@
-import { gsap } from 'gsap';
 import { Container, Sprite, Text } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { languageText } from '../../core/texts.ts';
 import { ErrorCode } from '../../net/protocol/ErrorCode.ts';
 import { texture } from '../../net/resources/Atlases.ts';
+import { ownTexture } from '../../net/resources/ownPictures.ts';
 import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
 import type { ConfigServerRecord } from '../../portal/web/WebHelperCalls.ts';
 import { MultiStyleText } from '../../ui/extensions/MultiStyleText.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../ui/extensions/text.ts';
 import { LabelButton } from '../../ui/widgets/LabelButton.ts';
-import { Shine } from '../effects/Shine.ts';
-import { Sparkles } from '../effects/Sparkles.ts';
-import type { SparklePlace } from '../effects/Sparkles.ts';
 import { LanguageSelectorLogin } from '../language/LanguageSelectorLogin.ts';
 import { AccountButton } from './AccountButton.ts';
 import { LoginScreenBase } from './LoginScreenBase.ts';
 
 const ATLAS = 'AtlasLogin';
 const BUTTON_GAP = 40;
-/** How far from the right the buttons come in. */
-const ENTRANCE_WAY = 420;
-
-/** Where the treasures of the background glitter. */
-const GLITTER: SparklePlace[] = [
-  [240, 410, 90],
-  [452, 405, 70],
-  [520, 455, 90],
-  [362, 470, 60],
-  [130, 640, 60],
-  [640, 665, 70],
-  [330, 130, 70],
-  [500, 180, 60],
-  [205, 105, 60],
-  [760, 330, 50],
-];
 
 const noteStyle: TextStyleRecord = {
   fontFamily: 'Be Vietnam Pro',
@@ -61,36 +42,24 @@ export class LoginScreen extends LoginScreenBase {
   private readonly btnFacebook = signInButton('btnFacebook', 'btnBlue', 36, 250, 0x0b2a6b);
   private readonly btnPlayNow = signInButton('btnPlayNow', 'btnGreen', 45, 320, 0x0a3a12);
   private readonly btnAccount = new AccountButton();
-  private readonly buttons = [this.btnFacebook, this.btnPlayNow, this.btnAccount];
   private readonly language = new LanguageSelectorLogin();
-  private readonly sparkles = new Sparkles(GLITTER);
-  private readonly shine: Shine;
   private bonus?: ConfigServerRecord['Facebook'];
 
   constructor() {
     super();
     this.name = 'loginScreen';
-    this.addChild(new Sprite(texture(ATLAS, 'bgLogin')), this.sparkles, this.group, this.language);
-    this.shine = new Shine(buttonFace(this.btnPlayNow));
+    this.addChild(new Sprite(texture(ATLAS, 'bgLogin')), this.group, this.language);
     this.initButtons();
     this.note.anchor.set(0.5, 1);
     this.group.addChild(this.note, this.btnFacebook, this.btnPlayNow, this.btnAccount, this.errorText);
     this.language.position.set(950, 0);
     this.language.addCbUpdateLang(() => this._updateLang());
     this._updateLang();
-    this.on('visibleChanged', (isSeen) => {
-      if (!isSeen) this.rest();
-    });
     ClientWebHelper.GetConfigServer(({ Code, Data }) => {
       if (Code !== ErrorCode.WEBHelper.SUCCESS) return;
       this.bonus = Data?.Facebook;
       this.showBonus();
     });
-  }
-
-  override show(): void {
-    this.enter();
-    super.show();
   }
 
   updateTextBonusCoinLogin(text: string): void {
@@ -105,11 +74,10 @@ export class LoginScreen extends LoginScreenBase {
   private initButtons(): void {
     const facebook = this.btnFacebook;
     facebook.position.set(0, 120);
-    facebook.addChild(new Sprite({ texture: texture(ATLAS, 'iconFB'), anchor: 0.5, x: -130, y: -4 }));
+    facebook.addChild(new Sprite({ texture: ownTexture(ATLAS, 'iconFB'), anchor: 0.5, x: -130, y: -4 }));
     facebook.pointerTap(() => this.loginFB());
     const playNow = this.btnPlayNow;
     playNow.y = facebook.y + facebook.height / 2 + playNow.height / 2 + BUTTON_GAP;
-    playNow.addChild(this.shine);
     playNow.pointerTap(() => this.loginPlayNow());
     this.btnAccount.y = playNow.y + playNow.height / 2 + 62;
     this.errorText.y = this.btnAccount.y + 42;
@@ -129,26 +97,6 @@ export class LoginScreen extends LoginScreenBase {
     if (!bonus?.BonusNewUserSocialIsEnable) return;
     const { BonusNewUserSocialText: en, BonusNewUserSocialTextkm: km, BonusNewUserSocialTextth: th } = bonus;
     this.updateTextBonusCoinLogin(AppInfo.isLanguageEN ? en : AppInfo.isLanguageKm ? km : th);
-  }
-
-  private enter(): void {
-    this.rest();
-    this.sparkles.play();
-    this.shine.play(2.4, 1.2);
-    this.buttons.forEach((button, index) => {
-      gsap.fromTo(
-        button,
-        { x: ENTRANCE_WAY, alpha: 0 },
-        { x: 0, alpha: 1, duration: 0.6, delay: 0.1 + index * 0.12, ease: 'back.out(1.2)' },
-      );
-    });
-    gsap.fromTo(this.note, { alpha: 0 }, { alpha: 1, duration: 0.5, delay: 0.5 });
-  }
-
-  private rest(): void {
-    this.sparkles.stop();
-    this.shine.stop();
-    gsap.killTweensOf([...this.buttons, this.note]);
   }
 }
 
@@ -174,7 +122,7 @@ function signInButton(
   wordWrapWidth: number,
   stroke: number,
 ): LabelButton {
-  const button = new LabelButton(texture(ATLAS, frame), '', {
+  const button = new LabelButton(ownTexture(ATLAS, frame), '', {
     fontFamily: 'Be Vietnam Pro',
     fontWeight: 'bold',
     fontSize,
@@ -197,8 +145,4 @@ function writeLabel(button: LabelButton, text: string, place: { x: number; y: nu
   captionText.scale.set(1);
   captionText.scale.set(Math.min(1, width / captionText.width, (button.texture.height - 34) / captionText.height));
   button.updatePosText(place);
-}
-
-function buttonFace({ texture: { width, height } }: LabelButton) {
-  return { x: 6 - width / 2, y: 6 - height / 2, width: width - 12, height: height - 18, radius: (height - 18) / 2 };
 }

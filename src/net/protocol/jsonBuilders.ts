@@ -145,7 +145,8 @@ export const jsonBuilders = {
 };
 
 export interface Invitation {
-  userId: number;
+  /** A text when the invitation comes from a table, a number from the bet dialog. */
+  userId: number | string;
   position: number;
   emotionName: string;
   level: number;

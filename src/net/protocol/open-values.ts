@@ -111,3 +111,6 @@ export const VariableKeys = {
   VIP_LEVEL: 'vip',
   VIP_LEVEL_POINT: 'vipp',
 } as const;
+
+/** In the jackpot information of a table game: the list of records whose bets (`betCoin`) play for a jackpot. */
+export const JACKPOT_BETS_KEY = 'ljp';

@@ -37,6 +37,10 @@ export function textures(atlas: string, list: string): Texture[] {
   return found?.length ? found : [Texture.EMPTY];
 }
 
+export function hasTextures(atlas: string, list: string): boolean {
+  return Boolean(Atlases.get(atlas)?.lists.get(list)?.length);
+}
+
 export function hasTexture(atlas: string, frame: string): boolean {
   return Atlases.get(atlas)?.frames.has(frame) ?? false;
 }

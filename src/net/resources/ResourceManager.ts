@@ -9,6 +9,7 @@ import { releaseHolder } from './held.ts';
 import { loadLists } from './loadLists.ts';
 import type { ResourceList } from './loadLists.ts';
 import { loadSounds } from './loadSounds.ts';
+import { OWN_ATLAS, ownAtlasFolder } from './ownPictures.ts';
 import { paths } from './paths.ts';
 
 declare module '../../core/PreLoaderConfig.ts' {
@@ -74,6 +75,7 @@ export const ResourceManager = {
         lists: [
           { type: 'atlas', entries: ResourceGeneral.AtlasLocal, basePath: paths.appResources(), kind },
           { type: 'atlas', entries: ResourceGeneral.Atlas, basePath: paths.appAtlases(), kind, local: true },
+          { type: 'atlas', entries: [`${OWN_ATLAS}.json`], basePath: ownAtlasFolder(), kind, local: true },
           { type: 'skeleton', entries: ResourceGeneral.Spine, basePath: paths.appAtlases(), kind, local: true },
           { type: 'bitmapFont', entries: ResourceGeneral.BitmapFonts, basePath: paths.bitmapFonts(), kind },
           { type: 'atlas', entries: ResourcesExternal.Atlas, basePath: paths.contentAtlases(), kind },

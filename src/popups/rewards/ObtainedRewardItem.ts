@@ -13,6 +13,7 @@ import { CompoBase } from '../../ui/widgets/CompoBase.ts';
 import { AwardType } from './AwardRecord.ts';
 import type { Award } from './AwardRecord.ts';
 import { vipPicture } from './VipIcon.ts';
+import { platform } from '../../platform/Platform.ts';
 
 const ATLAS = 'AtlasPopupBrisa';
 /** A light that leaves a trail around the frame. */
@@ -126,6 +127,7 @@ export class ObtainedRewardItem extends CompoBase {
     void loadTexture(address).then((picture) => {
       // The item may show another reward by now.
       if (!picture || this.destroyed || this.picture !== address) return;
+      platform.hideSpinner();
       this.showPicture(picture);
       this._itemBG.texture = texture(ATLAS, 'bgItem');
     });

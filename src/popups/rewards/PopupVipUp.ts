@@ -118,5 +118,5 @@ export class PopupVipUp extends RewardPopup {
 
 /** Levels have a picture by their name, or else by the number in it. */
 function pictureOf(name: string): Texture {
-  return hasTexture(ICONS, name) ? texture(ICONS, name) : vipPicture(Number(/\d+/.exec(name)?.[0] ?? 0));
+  return hasTexture(ICONS, name) ? texture(ICONS, name) : vipPicture(0);
 }

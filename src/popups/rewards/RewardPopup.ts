@@ -1,4 +1,4 @@
-import { Container, NineSliceSprite, Sprite, Text } from 'pixi.js';
+import { Container, NineSliceSprite, Text } from 'pixi.js';
 import { texture } from '../../net/resources/Atlases.ts';
 import { fitWidth, toTextStyle } from '../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../ui/extensions/text.ts';
@@ -42,11 +42,6 @@ export abstract class RewardPopup extends PopupBase {
   }
 
   override initHeader(): void {
-    const plate = this.addChild(
-      new Sprite({ texture: texture('AtlasPopupLanguage', 'Bgtitle'), anchor: { x: 0.5, y: 0 } }),
-    );
-    plate.position.set(this._w / 2, -22);
-    plate.scale.set(1.3, 1.15);
     const style = toTextStyle({ fontFamily: fontName('UTMImpact'), fontSize: 50, fill: 0xffffff, ...REWARD_SHADOW });
     const header = this.addChild(new Text({ text: this.title(), style, anchor: 0.5 }));
     header.eventMode = 'none';

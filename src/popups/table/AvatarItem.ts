@@ -3,7 +3,7 @@ import type { FederatedPointerEvent } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { Coin } from '../../core/utilities/coins.ts';
 import { StringUtils } from '../../core/utilities/StringUtils.ts';
-import { hasTexture, texture, textures } from '../../net/resources/Atlases.ts';
+import { hasTextures, texture, textures } from '../../net/resources/Atlases.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { MovieClip } from '../../ui/extensions/MovieClip.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
@@ -91,7 +91,7 @@ export class AvatarItem extends CompoBase {
   }
 
   private playVipEffect(category: number): void {
-    this.ring.visible = hasTexture('AtlasCompoPubAvatar', `Vip${category}_0`);
+    this.ring.visible = hasTextures('AtlasCompoPubAvatar', `Vip${category}_`);
     if (this.ring.visible) this.ring.textures = textures('AtlasCompoPubAvatar', `Vip${category}_`);
     else this.ring.stop();
   }

@@ -14,7 +14,7 @@ import { RadioButton } from '../../ui/themed/RadioButton.ts';
 import { createTable, inviteToTable } from './tableActions.ts';
 import type {} from './tableState.ts';
 import { tableButton } from './tableButton.ts';
-import { TablePopup } from './TablePopup.ts';
+import { GamePopupBase } from '../../ui/widgets/GamePopupBase.ts';
 
 export const BET_DIALOG = { INVITE: 1, CREATE: 2 } as const;
 
@@ -48,7 +48,7 @@ export interface TableRuleOptions extends Container {
 }
 
 /** The settings of a new table, or of an invitation to one. */
-export class PopupBetDialog extends TablePopup {
+export class PopupBetDialog extends GamePopupBase {
   /** A game may let the player bet more or less. */
   minBet = 0;
   maxBet = 0;
@@ -124,8 +124,8 @@ export class PopupBetDialog extends TablePopup {
   /** Offers what the player can pay, and selects what was chosen before. */
   private bindBets(text: string): void {
     const before = this.coin_cbo.selectedItem?.data;
-    const limit = this.maxBet || AppInfo.getMaxBet() || Infinity;
-    const bets = pairs(text).filter(([bet]) => bet >= this.minBet && bet <= limit);
+    const limit = AppInfo.getMaxBet() || Infinity;
+    const bets = pairs(text).filter(([bet]) => bet <= limit);
     this.coin_cbo.replaceItems(bets.map(([data, label]) => ({ data, label })));
     const index = bets.findIndex(([bet]) => bet === before);
     if (index > 0) this.coin_cbo.selectedIndex = index;
@@ -146,7 +146,7 @@ export class PopupBetDialog extends TablePopup {
 
   private confirm(mode: number): void {
     const bet = this.coin_cbo.selectedItem?.data;
-    if (!bet) return;
+    if (bet === undefined) return;
     const timeOut = Number(this.radios[0]?.selectedValue) || 0;
     const isSolo = !this.ruleOptions && (this.options.get('solo')?.selected ?? false);
     const table = { bet, timeOut, isSolo };

@@ -14,12 +14,15 @@ import type { Button } from '../../ui/themed/Button.ts';
 import type { PlayerItem } from './AvatarItem.ts';
 import { AvatarPicture } from './AvatarPicture.ts';
 import { globalListenerController } from './globalListenerController.ts';
+import { readLobbyUsers } from './lobbyUsers.ts';
 import { tableButton } from './tableButton.ts';
-import { TablePopup } from './TablePopup.ts';
+import { addScrollBar } from './tableScrollBar.ts';
+import { GamePopupBase } from '../../ui/widgets/GamePopupBase.ts';
 
 const WIDTH = 670;
 const ROW = 90;
 const LIST_HEIGHT = 440;
+const BAR = { width: 16, thumb: 40 };
 const ROWS_A_FRAME = 12;
 const NAME_LENGTH = 12;
 const NAME_X = 110;
@@ -28,28 +31,50 @@ const name = toTextStyle({ fontFamily: 'Arial', fontSize: 20, fontWeight: 'bold'
 const coins = toTextStyle({ fontFamily: 'Arial', fontSize: 18, fontWeight: 'bold', fill: '#f6ff00' });
 
 /** The users in the game's waiting room, each with a button that invites to the player's table. */
-export class PopupFriends extends TablePopup {
+export class PopupFriends extends GamePopupBase {
+  static readonly LOBBY_TAB = 1;
+  static readonly FRIEND_TAB = 2;
+  static readonly GUILD_TAB = 3;
+  static readonly BLACKLIST_TAB = 4;
+
+  /** The waiting room's users as the server sent them. */
+  ListUsersInLobby = '';
   /** The seat that invitations offer. */
   Position = 0;
 
   private list?: UIScrolling;
+  private _tab = 0;
 
   constructor(owner: PopupOwner) {
     super(WIDTH, 502, messageText('txtHeaderWaitingRoom'), undefined, owner);
     this.name = 'popupFriends';
   }
 
-  /** Replaces the list. */
-  showUsers(users: PlayerItem[]): void {
+  /** The id of the tab. Only the waiting room has a list, so a change leaves the popup empty. */
+  get IsActive(): number {
+    return this._tab;
+  }
+  set IsActive(tab: number) {
+    this._tab = tab;
     this.RemoveAll();
+  }
+
+  /** Replaces the rows by those of `ListUsersInLobby`. */
+  LoadAllUsersInLobbyRoom(): void {
+    this.RemoveAll();
+    const users = readLobbyUsers(this.ListUsersInLobby);
+    if (users.length === 0) return;
     this.list = this.addChild(new UIScrolling({ width: WIDTH, height: LIST_HEIGHT, radius: 7 }));
-    this.list.y = 54;
+    this.list.y = 52;
     const rows = new UIStackContainer();
     // Known sizes spare measuring every row.
     rows.widthCustom = WIDTH;
     rows.heightCustom = ROW;
     this.addRows(rows, users, 0);
     this.list.addChildToInner(rows);
+    const track = Graphics.RoundedRect(0, 0, BAR.width, LIST_HEIGHT, BAR.width / 2, 0, 0.35);
+    const thumb = Graphics.RoundedRect(0, 0, BAR.width, BAR.thumb, BAR.width / 2, 0xc9a8ff);
+    addScrollBar(this.list, track, thumb, WIDTH - BAR.width - 2);
   }
 
   /** A full waiting room would hold the picture up, so its rows come a few a frame. */
@@ -77,7 +102,9 @@ export class PopupFriends extends TablePopup {
     const shortName = StringUtils.splitTextLong(nickName, NAME_LENGTH);
     const icon = new Sprite({ texture: texture('AtlasButtonFunny', 'CoinGoldUserInfo'), x: NAME_X, y: 49 });
     row.addChild(new Text({ text: shortName, style: name, x: NAME_X, y: 18 }), icon);
-    row.addChild(new Text({ text: Coin(coin), style: coins, x: NAME_X + 24, y: 46 }));
+    row.addChild(
+      new Text({ text: `${messageText('currency')} ${Coin(coin)}`.trim(), style: coins, x: NAME_X + 24, y: 46 }),
+    );
     if (userId !== AppInfo.myInfo.userID) row.addChild(this.makeInviteButton(userId, nickName));
     return row;
   }

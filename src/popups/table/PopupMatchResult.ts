@@ -6,7 +6,7 @@ import { Timer } from '../../core/Timer.ts';
 import { Coin } from '../../core/utilities/coins.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { MultiStyleText } from '../../ui/extensions/MultiStyleText.ts';
-import { TablePopup } from './TablePopup.ts';
+import { GamePopupBase } from '../../ui/widgets/GamePopupBase.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 
 const FIRST_ROW = 70;
@@ -21,7 +21,7 @@ export const shortName = (name: string): string =>
   name.length > LONGEST_NAME ? `${name.slice(0, CUT_NAME)}...` : name;
 
 /** The players of the finished match: place, name, coins and a note. */
-export class PopupMatchResult extends TablePopup {
+export class PopupMatchResult extends GamePopupBase {
   /** Records "name,coins,note" joined by semicolons. An empty text keeps what was shown last. */
   resultData = '';
   /** Whose row is highlighted. */

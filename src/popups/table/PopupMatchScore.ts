@@ -4,7 +4,7 @@ import type { PopupOwner } from '../../core/ports/popups.ts';
 import { messageText } from '../../core/texts.ts';
 import { StringUtils } from '../../core/utilities/StringUtils.ts';
 import { tableButton } from './tableButton.ts';
-import { TablePopup } from './TablePopup.ts';
+import { GamePopupBase } from '../../ui/widgets/GamePopupBase.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 
 const LINES = 4;
@@ -41,7 +41,7 @@ export function parseScores(text: string): Score[] | undefined {
 }
 
 /** The four best players of a match for points. */
-export class PopupMatchScore extends TablePopup {
+export class PopupMatchScore extends GamePopupBase {
   private readonly lines = new Container({ label: 'scores' });
   private readonly _titleBetScore = new Text({
     text: '',

@@ -8,7 +8,7 @@ import { texture } from '../../net/resources/Atlases.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { AvatarPicture } from './AvatarPicture.ts';
 import { levelPicture } from './seat/SeatLevelBadge.ts';
-import { TablePopup } from './TablePopup.ts';
+import { GamePopupBase } from '../../ui/widgets/GamePopupBase.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 
 export interface PlayerCard {
@@ -44,7 +44,7 @@ const cell = (text: string, x: number, y: number, fill = 0xffffff): Text =>
   });
 
 /** The card of a player in the current room. */
-export class PopupMenuAvatar extends TablePopup {
+export class PopupMenuAvatar extends GamePopupBase {
   private readonly avatar = new AvatarPicture(AVATAR);
   private readonly _iconVip = new Sprite({ anchor: 0.5 });
   private readonly _iconLevel = new Sprite();

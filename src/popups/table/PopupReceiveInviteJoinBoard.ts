@@ -11,10 +11,12 @@ import type { TextStyleRecord } from '../../ui/extensions/text.ts';
 import { fontName } from '../../ui/widgets/fontName.ts';
 import { AvatarItem } from './AvatarItem.ts';
 import { tableButton } from './tableButton.ts';
-import { TablePopup } from './TablePopup.ts';
+import { GamePopupBase } from '../../ui/widgets/GamePopupBase.ts';
 
 const WIDTH = 450;
 const HEIGHT = 400;
+/** With a line for a solo or shared-pot table, on skin D. */
+const TALL_HEIGHT = 440;
 const BAND = { x: 110, y: 34, width: 310, height: 34 };
 const LOOKS = ['BtnGreen', 'BtnGreenHover', 'BtnGreenDown'];
 const SKIN_D_LOOKS = [
@@ -24,7 +26,7 @@ const SKIN_D_LOOKS = [
 ];
 
 /** Another player invites to a table. Without an answer it goes by itself, and the server hears nothing. */
-export class PopupReceiveInviteJoinBoard extends TablePopup {
+export class PopupReceiveInviteJoinBoard extends GamePopupBase {
   /** Milliseconds for an answer. */
   timeOut = 10000;
 
@@ -73,6 +75,7 @@ export class PopupReceiveInviteJoinBoard extends TablePopup {
     this.accept = accept;
     this.decline = decline;
     this.compoPubAvatar.show({ userId: 0, nickName, level: Number(level) || 0, coin, avatar });
+    this.updateSize(WIDTH, isSkin('D') && (solo === 'true' || gopGa === 'true') ? TALL_HEIGHT : HEIGHT);
     const lines = [rules.replace(/<br ?\/>/gi, '\n\n')];
     if (solo === 'true') lines.push(messageText('txtSolo'));
     if (gopGa === 'true') lines.push(messageText('txtGopGa', 'Bàn Góp Gà'));

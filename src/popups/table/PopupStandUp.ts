@@ -5,10 +5,10 @@ import { messageText } from '../../core/texts.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 import { fontName } from '../../ui/widgets/fontName.ts';
 import { tableButton } from './tableButton.ts';
-import { TablePopup } from './TablePopup.ts';
+import { GamePopupBase } from '../../ui/widgets/GamePopupBase.ts';
 
 /** Asks whether the player wants to leave the table: now, or when the running match has ended. */
-export class PopupStandUp extends TablePopup {
+export class PopupStandUp extends GamePopupBase {
   static readonly AGREE = 'Agree';
   static readonly DISAGREE = 'Disagree';
 

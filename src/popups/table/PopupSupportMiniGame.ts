@@ -6,7 +6,8 @@ import { hasTexture, texture } from '../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 import { UIScrolling } from '../../ui/kit/UIScrolling.ts';
 import { UIStackContainer } from '../../ui/kit/UIStackContainer.ts';
-import { TablePopup } from './TablePopup.ts';
+import { GamePopupBase } from '../../ui/widgets/GamePopupBase.ts';
+import { addScrollBar } from './tableScrollBar.ts';
 
 declare module '../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
@@ -17,9 +18,10 @@ declare module '../../core/PreLoaderConfig.ts' {
 
 const ATLAS = 'AtlasPopupBrisa';
 const ROW = 92;
+const THUMB = { width: 9, height: 70 };
 
 /** How to reach the portal's people. */
-export class PopupSupportMiniGame extends TablePopup {
+export class PopupSupportMiniGame extends GamePopupBase {
   constructor(owner: PopupOwner) {
     super(550, 350, messageText('txtHeaderSupport').toUpperCase(), undefined, owner);
     this.name = 'popupSupportMiniGame';
@@ -35,6 +37,9 @@ export class PopupSupportMiniGame extends TablePopup {
     const contacts = (PreLoaderConfig.phoneSupportTitle ?? []).map(({ name, number }) => makeContact(name, number));
     if (contacts.length) rows.addChild(...contacts);
     list.addChildToInner(rows);
+    const track = new Sprite({ texture: texture(ATLAS, 'bgscroll'), height: this._h - 80 });
+    const thumb = new Sprite({ texture: texture(ATLAS, 'thump'), ...THUMB });
+    addScrollBar(list, track, thumb, this._w - 25);
   }
 }
 

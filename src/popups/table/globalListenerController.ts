@@ -167,8 +167,10 @@ function openCreateDialog(controller: PopUpController): void {
 function inviteToThisTable({ UserId, NickNames, Position = -1 }: TableInvitation): void {
   const room = RoomManager.roomOwner;
   if (!room) return;
-  const ids = String(UserId).split(',').map(Number).filter(Boolean);
-  const invited = ids.filter((id) => !AppInfo.IsPLayingWith(id));
+  const ids = String(UserId)
+    .split(',')
+    .filter((id) => Number(id));
+  const invited = ids.filter((id) => !AppInfo.IsPLayingWith(Number(id)));
   for (const id of invited) sendInvitation(id, Position, { bet: room.betCoin ?? 0, timeOut: room.betTime, rules: '' });
   if (NickNames !== undefined && invited.length === ids.length) tell('InviteListMessage');
 }

@@ -77,8 +77,8 @@ it('invites everybody but those who play here, and says so only when all were in
   listener.onShowBETDialog({ UserId: '5,7,9', NickNames: 'a,b,c', Position: 2 });
   expect(requests.inviteJoinBoard.mock.calls.map(([{ userId, position }, { bet }]) => [userId, position, bet])).toEqual(
     [
-      [5, 2, 50],
-      [9, 2, 50],
+      ['5', 2, 50],
+      ['9', 2, 50],
     ],
   );
   expect(current()).toBeUndefined();

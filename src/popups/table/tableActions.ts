@@ -44,7 +44,7 @@ export function inviteToTable(notices: PopUpControllerPort, ids: string, nickNam
   AppInfo.myRules = '';
 }
 
-export function sendInvitation(userId: number, position: number, table: TableRules): void {
+export function sendInvitation(userId: number | string, position: number, table: TableRules): void {
   const me = AppInfo.userOwner;
   AppInfo.preLoader.requestController?.inviteJoinBoard(
     {

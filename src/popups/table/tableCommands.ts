@@ -2,9 +2,9 @@ import { AppInfo } from '../../core/AppInfo.ts';
 import type { KingReceiveController } from '../../net/game/KingReceiveController.ts';
 import { JSONKeys as Key } from '../../net/protocol/JSONKeys.ts';
 import type { TableRules } from '../../net/protocol/jsonBuilders.ts';
+import { JACKPOT_BETS_KEY } from '../../net/protocol/open-values.ts';
 import { RequestKeys } from '../../net/protocol/RequestKeys.ts';
 import type { PopUpController } from '../PopUpController.ts';
-import { readLobbyUsers } from './lobbyUsers.ts';
 import type {} from './tableState.ts';
 
 type Content = Record<string, unknown>;
@@ -15,9 +15,11 @@ const popups = (): PopUpController =>
 
 /** Opens the popups that a game's server asks for. The shell calls this once. */
 export function listenToTableCommands(game: KingReceiveController): void {
-  game
-    .onCommand(RequestKeys.LOBBY_USER)
-    .add((content) => popups().showPopupFriend(readLobbyUsers(content[Key.USER_INFO_LIST])));
+  game.onCommand(RequestKeys.LOBBY_USER).add(showLobbyUsers);
+  game.onCommand(RequestKeys.HU_JACKPOT_INFO).add((content) => {
+    const entries = content[JACKPOT_BETS_KEY];
+    if (Array.isArray(entries)) AppInfo.preLoader.screenController.bettingLobbyScreen?.jackpotUI(entries);
+  });
   game.onCommand(RequestKeys.INVITE_JOIN_BOARD).add(showInvitation);
   game.onCommand(RequestKeys.PLAY_EMOTION).add((content) => {
     AppInfo.playEmotionByUserId(Number(content[Key.USER_ID]), content[Key.EMOTION_NAME] as string);
@@ -26,6 +28,13 @@ export function listenToTableCommands(game: KingReceiveController): void {
     AppInfo.dealerId = Number(content[Key.DEALER_USER]);
     AppInfo.gameMovie?.updateDealerUser?.(AppInfo.dealerId);
   });
+}
+
+function showLobbyUsers(content: Content): void {
+  const { popupFriends } = popups();
+  popupFriends.ListUsersInLobby = content[Key.USER_INFO_LIST] as string;
+  popupFriends.LoadAllUsersInLobbyRoom();
+  popups().showPopupFriend();
 }
 
 function showInvitation(content: Content): void {

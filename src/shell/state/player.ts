@@ -1,6 +1,7 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import { GlobalConstants } from '../../core/GlobalConstants.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { platform } from '../../platform/Platform.ts';
 import { ClientHelper } from '../../portal/ClientHelper.ts';
 import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
 import type { ApiReply } from '../../portal/web/callApi.ts';
@@ -81,6 +82,7 @@ export function playerOperations(preLoader: PreLoader) {
     },
 
     onUploadAvatarComplete({ code, message, link }: { code: number; message: string; link?: string }): void {
+      platform.hideSpinner();
       const isDone = code === SUCCESS;
       preLoader.popUpController.popupBrisaInfo?.updateAvatar((isDone && link) || '', message);
       if (isDone) operations.updateAvatar(link);

@@ -21,14 +21,25 @@ function playAll(): void {
   for (const movie of playing) movie.playAnimation();
 }
 
-async function fetchGif(address: string): Promise<GifSource> {
+async function fetchGif(address: string, onProgress?: GifMovie['onLoadProgress']): Promise<GifSource> {
   const [{ GifSource: Source }, reply] = await Promise.all([
     import('pixi.js/gif'),
     fetch(platform.files.loadable(address)),
   ]);
   // Files of the phone have no status.
   if (!reply.ok && reply.status !== 0) throw new Error(`${reply.status}: ${address}`);
+  if (onProgress) void countBytes(reply.clone(), onProgress).catch(() => undefined);
   return Source.from(await reply.arrayBuffer());
+}
+
+async function countBytes(reply: Response, onProgress: (received: number, total: number) => void): Promise<void> {
+  const total = Number(reply.headers.get('Content-Length'));
+  const reader = reply.body?.getReader();
+  let received = 0;
+  for (let chunk = await reader?.read(); chunk?.value; chunk = await reader?.read()) {
+    received += chunk.value.length;
+    onProgress(received, total);
+  }
 }
 
 /** An animated GIF from an address. Each is fetched and decoded once, however many sprites show it. */
@@ -42,6 +53,9 @@ export class GifMovie extends Sprite {
   /** After a load has ended, well or not; at once when the picture is known already. */
   onLoaded?: () => void;
   onLoadError?: () => void;
+  onStartLoad?: () => void;
+  /** Bytes so far, and in all (0 when the server doesn't say). */
+  onLoadProgress?: (received: number, total: number) => void;
 
   private shownSince = 0;
 
@@ -75,7 +89,11 @@ export class GifMovie extends Sprite {
 
   private async wait(address: string): Promise<void> {
     let source = loading.get(address);
-    if (!source) loading.set(address, (source = fetchGif(address)));
+    if (!source) {
+      this.onStartLoad?.();
+      source = fetchGif(address, this.onLoadProgress);
+      loading.set(address, source);
+    }
     try {
       loaded.set(address, await source);
     } catch {

@@ -17,8 +17,8 @@ const GROW_SECONDS = 2;
 const REST_SECONDS = 1.5;
 const FLIGHT_SECONDS = 2;
 const TITLE_WIDTH = 246;
-/** On the shield, under the ribbon. */
-const LEVEL_Y = 372;
+/** Centre of the title on the banner picture. */
+const TITLE: PointData = { x: 255, y: 255 };
 /** Where the coins come from, on the plate with the amount. */
 const COIN_SOURCE: PointData = { x: 67, y: 37 };
 /** The way of a banner whose player has no seat. */
@@ -85,12 +85,12 @@ export class CompoLevel extends CompoBase implements Overlay {
     const { width, height } = this.badge;
     const title = new Text({ text: listText('LevelUp').toUpperCase(), anchor: 0.5, style: toTextStyle(titleStyle) });
     title.scale.set(Math.min(1, TITLE_WIDTH / title.width));
-    title.position.set(width / 2, height / 2);
+    title.position.copyFrom(TITLE);
     this.light.anchor.set(0.5);
     this.light.position.set(width / 2, height / 2);
     this.plate.position.set((width - this.plate.width) / 2, height - 50);
     this.txtCoin.position.set(width / 2 + 30, this.plate.y + this.plate.height / 2 - 7);
-    this.txtLevel.position.set(width / 2, LEVEL_Y);
+    this.txtLevel.position.set(width / 2, height / 2);
     this.addChild(title, this.txtCoin, this.txtLevel);
     this.pivot.set(width / 2, height / 2);
   }

@@ -1,7 +1,7 @@
 import { gsap } from 'gsap';
 import { Container, Sprite, Text } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
-import { listText, messageText } from '../../../core/texts.ts';
+import { messageText } from '../../../core/texts.ts';
 import { Coin } from '../../../core/utilities/coins.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
@@ -65,9 +65,7 @@ export class CompoLevelUpReward extends CompoBase implements Overlay {
     this.eventMode = 'none';
     this.visible = false;
     const part = (frame: string, y: number): Sprite => new Sprite({ texture: texture(ATLAS, frame), anchor: 0.5, y });
-    const title = new Text({ text: listText('LevelUp').toUpperCase(), anchor: 0.5, style: toTextStyle(goldStyle(34)) });
-    title.y = -236;
-    this.background.addChild(part('BgLevelUp', 0), title, part('IconItem', 82), part('BgItem', 240));
+    this.background.addChild(part('BgLevelUp', 0), part('IconItem', 145), part('BgItem', 240));
     this.background.addChild(this.txtLevel, this.txtCoin);
     this.coins.init();
     const { appRealWidth, appRealHeight } = AppInfo;

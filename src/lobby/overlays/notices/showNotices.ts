@@ -1,11 +1,17 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
 import type { CompoNotifyGame } from './CompoNotifyGame.ts';
 
-/** Takes the notices that wait to the bar of the screen that is shown; the lobby has its own. */
+/** Takes the notices that wait to the bar of the screen that is shown; the lobby and the table list have their own. */
 export function showNotices(barOfGames: () => CompoNotifyGame): void {
   const { GameInfo, preLoader } = AppInfo;
   if (preLoader.screenController.isLobby()) {
     handToLobby();
+    return;
+  }
+  if (preLoader.screenController.isBettingLobby()) {
+    for (const { message, repeat } of GameInfo.messNotify.splice(0)) {
+      preLoader.screenController.bettingLobbyScreen?.showBroadCast(message, repeat);
+    }
     return;
   }
   const bar = barOfGames();

@@ -1,10 +1,9 @@
 import { gsap } from 'gsap';
 import { Text } from 'pixi.js';
-import { listText } from '../../../core/texts.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import { fontName } from '../../../ui/widgets/fontName.ts';
-import { bannerTitle, particles, sprite } from './bannerParts.ts';
+import { particles, sprite } from './bannerParts.ts';
 import { EFFECT_PARTICLE } from './rewardParticles.ts';
 
 /** How far outside of its place each half of the emblem starts. */
@@ -18,7 +17,7 @@ export class LevelUpEffect extends CompoBase {
   private readonly right = this.addChild(sprite('bgLevelUp'));
   private readonly circle = this.addChild(sprite('cricle', 0.5));
   private readonly banner = this.addChild(sprite('bannerLevelUp', 0.5));
-  private readonly title = this.addChild(bannerTitle('levelUpTitle', listText('LevelUp').toUpperCase()));
+  private readonly title = this.addChild(sprite('levelUpTitle', 0.5));
   private readonly sparks = this.addChild(particles('itemParcticle', EFFECT_PARTICLE));
   private readonly level = this.addChild(
     new Text({
@@ -47,7 +46,7 @@ export class LevelUpEffect extends CompoBase {
     this.circle.position.set(middle, 0);
     this.circle.scale.set(0.6);
     this.banner.position.set(middle, BANNER_Y);
-    this.title.position.set(middle, BANNER_Y - 12);
+    this.title.position.set(middle, BANNER_Y + 30);
     this.level.position.set(middle, 50);
   }
 

@@ -1,20 +1,16 @@
 import { gsap } from 'gsap';
-import { listText } from '../../../core/texts.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
-import { bannerTitle, particles, sprite } from './bannerParts.ts';
+import { particles, sprite } from './bannerParts.ts';
 import { EFFECT_PARTICLE, EFFECT_PARTICLE_STAR } from './rewardParticles.ts';
-
-/** Where the face of the ribbon has its middle, from its top. */
-const FACE = 50;
 
 /** The banner over a row of rewards, with its lights and sparks. The origin is the ribbon's left end. */
 export class RewardEffect extends CompoBase {
   private readonly circle = this.addChild(sprite('cricle', 0.5));
-  private readonly lineTop = this.addChild(sprite('rewardLineTop', { x: 0.5, y: 1 }));
+  private readonly lineTop = this.addChild(sprite('rewardLineTop', { x: 0.5, y: 0 }));
   private readonly stars = this.addChild(particles('rewardStar', EFFECT_PARTICLE_STAR));
   private readonly left = this.addChild(sprite('rewardLeft'));
   private readonly right = this.addChild(sprite('rewardRight'));
-  private readonly title = this.addChild(bannerTitle('rewardTitle', listText('TitleObtained')));
+  private readonly title = this.addChild(sprite('rewardTitle', 0.5));
   private readonly sparks = this.addChild(particles('itemParcticle', EFFECT_PARTICLE));
 
   constructor() {
@@ -22,9 +18,9 @@ export class RewardEffect extends CompoBase {
     this.name = 'RewardEffect';
     this.visible = false;
     this.right.x = this.joint;
-    this.circle.position.set(this.joint, FACE + 10);
-    this.title.position.set(this.joint, FACE);
-    this.lineTop.position.set(this.joint, FACE);
+    this.circle.position.set(this.joint, this.left.height / 2);
+    this.title.position.set(this.joint, this.circle.y - 10);
+    this.lineTop.position.set(this.joint, this.title.y - 150);
   }
 
   /** Where the two halves of the ribbon meet. */
@@ -36,7 +32,7 @@ export class RewardEffect extends CompoBase {
     const { circle, lineTop, title } = this;
     this.stop();
     this.visible = true;
-    this.stars.playParticle(this.joint, FACE);
+    this.stars.playParticle(this.joint, title.y);
     this.sparks.playParticle(this.joint, 40);
     gsap.fromTo(circle, { rotation: 0 }, { rotation: Math.PI * 2, duration: 5, ease: 'none', repeat: -1 });
     gsap.fromTo(title, { scaleX: 1, scaleY: 1 }, { scaleX: 1.1, scaleY: 1.1, duration: 0.4, repeat: -1, yoyo: true });

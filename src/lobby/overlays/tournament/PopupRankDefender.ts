@@ -4,18 +4,13 @@ import type { PopupOwner } from '../../../core/ports/popups.ts';
 import { languageText } from '../../../core/texts.ts';
 import { Coin } from '../../../core/utilities/coins.ts';
 import { ErrorCode } from '../../../net/protocol/ErrorCode.ts';
-import { ClientWebHelper } from '../../../portal/ClientWebHelper.ts';
+import { TournamentRanking } from '../../../net/protocol/tournamentRanking.ts';
+import type { RankedPlayer } from '../../../net/protocol/tournamentRanking.ts';
+import { callApi } from '../../../portal/web/callApi.ts';
 import type { ApiReply } from '../../../portal/web/callApi.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
 import { fitFontSize, fitWidth, toTextStyle } from '../../../ui/extensions/text.ts';
 import { StylePopupBase } from '../../../ui/widgets/StylePopupBase.ts';
-
-interface RankedPlayer {
-  Rank: number;
-  UserID: number;
-  NickName: string;
-  Coin: number;
-}
 
 const COUNT = 10;
 const ROW = { width: 740, height: 42, step: 45 };
@@ -46,18 +41,19 @@ export class PopupRankDefender extends StylePopupBase {
       this.txtHeader.text = languageText(isVipRoom ? 'key_lobby_DAIGIA' : 'key_lobby_BINHDAN').toUpperCase();
       fitWidth(this.txtHeader, TITLE_WIDTH);
     }
-    const onReply = ({ Code, Data }: ApiReply<RankedPlayer[] | null>): void => {
+    const onReply = ({ Code, Data }: ApiReply): void => {
       // Meanwhile the other room may have been opened.
-      if (Code !== ErrorCode.WEBHelper.SUCCESS || !Data || this.destroyed || this.isVipRoom !== isVipRoom) return;
+      if (Code !== ErrorCode.WEBHelper.SUCCESS || this.destroyed || this.isVipRoom !== isVipRoom) return;
       this.clearRows();
-      Data.slice(0, COUNT).forEach((player, index) => {
-        const row = createRow(player);
-        row.y = index * ROW.step;
-        this.rows.addChild(row);
-      });
+      TournamentRanking.read(Data)
+        .slice(0, COUNT)
+        .forEach((player, index) => {
+          const row = createRow(player);
+          row.y = index * ROW.step;
+          this.rows.addChild(row);
+        });
     };
-    if (isVipRoom) ClientWebHelper.TopUserCoin(COUNT, onReply);
-    else ClientWebHelper.getTopPoket(COUNT, onReply);
+    callApi(TournamentRanking.request(isVipRoom, COUNT), { onReply });
   }
 
   private clearRows(): void {

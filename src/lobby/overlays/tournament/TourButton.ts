@@ -3,7 +3,7 @@ import { makeButton } from '../../effects/makeButton.ts';
 import { label, picture, plainStyle } from './parts.ts';
 
 /** On the lobby's left edge, where no game stands. */
-export const TOUR_BUTTON = { x: 38, y: 232 } as const;
+const TOUR_BUTTON = { x: 38, y: 232 } as const;
 
 /** Opens the tournament's panel while there is a tournament. */
 export class TourButton extends Container {

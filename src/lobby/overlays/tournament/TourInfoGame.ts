@@ -17,8 +17,7 @@ import { isVipRoomOpen, ROOM_KIND } from './registration.ts';
 import { WaitingBadge } from './WaitingBadge.ts';
 
 const PLAY_Y = 126;
-/** The cloth of the flag lies behind the texts. */
-const FLAG = { x: -5, y: 106, scale: 1.2 };
+const FLAG = { x: -108, y: 154 };
 const PRIZE_SIZE = 18;
 const PRIZE_WIDTH = 150;
 const TURN_SECONDS = 0.8;
@@ -44,7 +43,6 @@ export class TourInfoGame extends CompoBase {
     this.name = 'tourInfoGame';
     this.visible = false;
     this.flag.position.copyFrom(FLAG);
-    this.flag.scale.set(FLAG.scale);
     this.players.y = -36;
     this.btnPlay.y = PLAY_Y;
     this.btnPlay.mouseclick = () => {

@@ -15,12 +15,13 @@ import { joinFromLobby } from './joinTournament.ts';
 import { label, picture, plainStyle } from './parts.ts';
 import type { TournamentFigures } from './parts.ts';
 import { isNormalRoomOpen, isVipRoomOpen, ROOM_KIND } from './registration.ts';
-import { TOUR_BUTTON } from './TourButton.ts';
 import { TourRoomItem } from './TourRoomItem.ts';
 import { WaitingBadge } from './WaitingBadge.ts';
 
 const SECONDS = 0.5;
 const RANK_WIDTH = 40;
+/** The panel grows out of this point and shrinks back into it. */
+const ORIGIN = { x: 300, y: 615 };
 
 const pillTexture = drawnTexture(112, 38, (context) => {
   context.fillStyle = 'rgba(14, 4, 44, 0.85)';
@@ -37,12 +38,11 @@ export class TourInfoLobby extends CompoBase {
   private readonly overlay = Graphics.Rectangle(0, 0, AppInfo.appRealWidth, AppInfo.appRealHeight, 0, 0.5);
   private readonly blade = picture('bigBlade');
   private readonly normalRoom = new TourRoomItem(0, -323, -238);
-  private readonly vipRoom = new TourRoomItem(1, -42, -238);
-  /** In place of the buttons to join; higher up it would cover the prizes. */
-  private readonly clock = new Container({ label: 'waitingClock', y: 182, visible: false });
+  private readonly vipRoom = new TourRoomItem(1, -47, -238);
+  private readonly clock = new Container({ label: 'waitingClock', visible: false });
   private readonly waitingUsers = new WaitingBadge();
-  private readonly txtWaiting = label('', plainStyle(30), 10, -20);
-  private readonly txtPlayEvent = label('', goldStyle(30), 0, -96);
+  private readonly txtWaiting = label('', plainStyle(30), 0, -20);
+  private readonly txtPlayEvent = label('', goldStyle(30), 0, -80);
   private readonly playEvent = new Container({ label: 'playEvent', visible: false });
   private readonly waiting: CountDown;
   private readonly playWindow: CountDown;
@@ -65,27 +65,23 @@ export class TourInfoLobby extends CompoBase {
     this._isDisposed = false;
     // The lobby beneath must not feel the taps.
     this.overlay.eventMode = 'static';
-    const title = label(languageText('key_tournament', 'TOURNAMENT'), goldStyle(40), 0, -222);
-    title.scale.set(Math.min(1, 300 / title.width));
-    // Points and hilts stand out on both sides of the cards.
-    this.blade.scale.set(1.9);
-    this.clock.addChild(picture('bgClockWaiting'), picture('iconClock', -56, -20), this.txtWaiting, this.waitingUsers);
-    this.waitingUsers.y = 24;
+    this.clock.addChild(picture('bgClockWaiting'), picture('iconClock', -76, -20), this.txtWaiting, this.waitingUsers);
+    this.waitingUsers.y = 20;
     this.playEvent.addChild(
       new Sprite({ texture: pillTexture(), anchor: 0.5, y: this.txtPlayEvent.y }),
       this.txtPlayEvent,
     );
-    this.addRankButton(this.normalRoom, 20, false);
-    this.addRankButton(this.vipRoom, 345, true);
+    this.addRankButton(this.normalRoom, 29, false);
+    this.addRankButton(this.vipRoom, 348, true);
     this.wireJoinButton(this.normalRoom, ROOM_KIND.normal);
     this.wireJoinButton(this.vipRoom, ROOM_KIND.vip);
 
     const btnClose = new SpriteButton(texture('AtlasPopupBrisa', 'btnClose'), 'btnClose');
     btnClose.anchor.set(0.5);
-    btnClose.position.set(336, -232);
+    btnClose.position.set(330, -230);
     btnClose.mouseclick = () => this.close();
     this.addChild(this.overlay, this.blade, this.normalRoom, this.vipRoom);
-    this.addChild(picture('ribbonTour', 0, -206), picture('titleTourBig', 0, -222), title);
+    this.addChild(picture('ribbonTour', 0, -167), picture('titleTourBig', 0, -186));
     this.addChild(this.playEvent, this.clock, btnClose);
     this.lockItem();
   }
@@ -103,7 +99,7 @@ export class TourInfoLobby extends CompoBase {
     overlay.visible = false;
     gsap.fromTo(
       this,
-      { alpha: 0, scaleX: 0.1, scaleY: 0.1, ...TOUR_BUTTON },
+      { alpha: 0, scaleX: 0.1, scaleY: 0.1, ...ORIGIN },
       {
         ...home,
         alpha: 1,
@@ -125,7 +121,7 @@ export class TourInfoLobby extends CompoBase {
   close(): void {
     this.overlay.visible = false;
     gsap.to(this, {
-      ...TOUR_BUTTON,
+      ...ORIGIN,
       alpha: 0,
       scaleX: 0.1,
       scaleY: 0.1,

@@ -8,12 +8,38 @@ import { captionButton, label, picture, plainStyle, prizeText } from './parts.ts
 import { WaitingBadge } from './WaitingBadge.ts';
 
 const LOCKED = 0x555555;
-const START = { x: 0, y: 0.5 };
+const TITLE_WIDTH = 150;
 
 /** Places on the two cards, which are mirror images of each other. */
 const LAYOUTS = [
-  { card: 'roomNormal', title: 'key_lobby_BINHDAN', button: 'btnRoomThuong', middle: 164, figures: 66, players: 222 },
-  { card: 'roomVip', title: 'key_lobby_DAIGIA', button: 'btnRoomVip', middle: 201, figures: 108, players: 266 },
+  {
+    card: 'roomNormal',
+    titleKey: 'key_lobby_BINHDAN',
+    button: 'btnRoomThuong',
+    places: {
+      join: [235, 405],
+      players: [236, 162],
+      icon: [73, 180],
+      power: [115, 192],
+      label: [115, 216],
+      prize: [119, 230],
+      title: [158, 107],
+    },
+  },
+  {
+    card: 'roomVip',
+    titleKey: 'key_lobby_DAIGIA',
+    button: 'btnRoomVip',
+    places: {
+      join: [130, 405],
+      players: [170, 162],
+      icon: [230, 180],
+      power: [272, 192],
+      label: [260, 216],
+      prize: [258, 230],
+      title: [99, 104],
+    },
+  },
 ] as const;
 
 /** A room of the tournament: its guns, its first prize and who plays there. */
@@ -36,23 +62,25 @@ export class TourRoomItem extends CompoBase {
     this.oriX = x;
     this.card = this.addChild(picture(layout.card));
     this.card.anchor.set(0);
-    const title = label(languageText(layout.title), goldStyle(26, fontName('UTMEremitage')), layout.middle, 110);
-    title.scale.set(Math.min(1, 240 / title.width));
+    const places: Record<keyof typeof layout.places, readonly [number, number]> = layout.places;
+    const title = label(languageText(layout.titleKey), goldStyle(46, fontName('UTMEremitage')), ...places.title, 0);
+    title.scale.set(Math.min(0.5, TITLE_WIDTH / title.width));
 
-    const left = layout.figures;
-    this.power = label('', plainStyle(22), left + 40, 168, START);
-    this.prize = label('', goldStyle(24), left, 234, START);
-    this.players.position.set(layout.players, 168);
+    const icon = picture('iconBulletPower', ...places.icon);
+    icon.anchor.set(0);
+    this.power = label('', plainStyle(20), ...places.power, { x: 0.2, y: 0.5 });
+    this.prize = label('', goldStyle(18), ...places.prize, { x: 0.5, y: 0 });
+    this.players.position.set(...places.players);
     this.figures = [
-      picture('iconBulletPower', left + 14, 168),
+      icon,
       this.power,
-      label(languageText('key_first_prize', 'GIẢI 1'), plainStyle(18), left, 204, START),
+      label(languageText('key_first_prize', 'GIẢI 1'), plainStyle(16), ...places.label),
       this.prize,
     ];
     for (const part of this.figures) part.visible = false;
     this.players.visible = false;
     this.btnJoin = captionButton('AtlasTournament', 'btnAccpectTour', layout.button, languageText('key_join'));
-    this.btnJoin.position.set(layout.middle, 418);
+    this.btnJoin.position.set(...places.join);
     this.addChild(title, ...this.figures, this.players, this.btnJoin);
   }
 

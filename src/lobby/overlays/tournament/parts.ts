@@ -3,6 +3,7 @@ import type { PointData } from 'pixi.js';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { Coin } from '../../../core/utilities/coins.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
+import { ownTexture } from '../../../net/resources/ownPictures.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 import { fontName } from '../../../ui/widgets/fontName.ts';
@@ -22,7 +23,7 @@ export interface TournamentFigures {
 export const prizeText = (prize: number): string => `${Coin(prize)} ${PreLoaderConfig.currency ?? ''}`;
 
 export const picture = (frame: string, x = 0, y = 0): Sprite =>
-  new Sprite({ texture: texture(ATLAS, frame), anchor: 0.5, label: frame, x, y });
+  new Sprite({ texture: ownTexture(ATLAS, frame), anchor: 0.5, label: frame, x, y });
 
 /** Bold and white, with a dark edge that keeps it readable on fish and swords. */
 export const plainStyle = (fontSize: number): TextStyleRecord => ({

@@ -1,6 +1,6 @@
 import { gsap } from 'gsap';
 import { Container } from 'pixi.js';
-import { hasTexture, textures } from '../../../net/resources/Atlases.ts';
+import { hasTextures, textures } from '../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
 
 type Place = readonly [x: number, y: number, scale: number];
@@ -59,7 +59,7 @@ export class EmotionPlayer extends Container {
     const number = Number.parseInt(String(emotion), 10);
     const place = PLACES[number - 1];
     this.stopEmotion();
-    if (!place || !hasTexture('AtlasEmoticon', `e${number}_0`)) return;
+    if (!place || !hasTextures('AtlasEmoticon', `e${number}_`)) return;
     this.movie.textures = textures('AtlasEmoticon', `e${number}_`);
     this.movie.animationSpeed = number === SLEEPER ? SLOW : SPEED;
     this.movie.gotoAndPlay(0);

@@ -2,7 +2,7 @@ import { gsap } from 'gsap';
 import { Container, Sprite, Text } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { GlobalConstants } from '../../../core/GlobalConstants.ts';
-import { hasTexture, texture } from '../../../net/resources/Atlases.ts';
+import { hasTextures, texture } from '../../../net/resources/Atlases.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
 import { fitFontSize, toTextStyle } from '../../../ui/extensions/text.ts';
 import { AvatarPicture } from '../AvatarPicture.ts';
@@ -40,7 +40,7 @@ export class SeatInfoPanel {
     style: toTextStyle({ fontFamily: 'Arial', fontSize: 30, fontWeight: 'bold', fill: 0xfa5151 }),
   });
 
-  private readonly avatar = new AvatarPicture(AVATAR_SIZE - 5);
+  private readonly avatar = new AvatarPicture(AVATAR_SIZE - 5, { loadsAnyPath: true });
   private readonly iconVip = new Sprite({ anchor: 0.5, x: 70, y: 20, scale: 0.4 });
 
   constructor(private readonly seat: UserSeat) {
@@ -67,7 +67,7 @@ export class SeatInfoPanel {
     AppInfo.setStyleVip(this.txtNickName, vipLevel, 12);
     fitFontSize(this.txtNickName, PLATE_WIDTH - 4);
     this.txtNickName.position.set((PLATE_WIDTH - this.txtNickName.width) / 2, PLATE_Y);
-    if (vipLevel > 0 && hasTexture('AtlasPopupVIPLobby', `iconVip${vipLevel}`)) {
+    if (vipLevel > 0 && hasTextures('AtlasPopupVIPLobby', 'iconVip')) {
       AppInfo.setIconVip(this.iconVip, vipLevel, true);
       this.iconVip.scale.set(0.3);
     }

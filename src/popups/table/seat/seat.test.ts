@@ -1,3 +1,4 @@
+import { Texture } from 'pixi.js';
 import { gsap } from 'gsap';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { AppInfo } from '../../../core/AppInfo.ts';
@@ -51,8 +52,8 @@ it('counts down by the calendar and tells of the end once, when the next countdo
 });
 
 it('plays each emotion for its own ten seconds', () => {
-  const frames = new Map(['e1_0', 'e2_0'].map((name) => [name, null as never]));
-  Atlases.set('AtlasEmoticon', { frames, lists: new Map() });
+  const lists = new Map(['e1_', 'e2_'].map((name) => [name, [Texture.WHITE]]));
+  Atlases.set('AtlasEmoticon', { frames: new Map(), lists });
   const player = new EmotionPlayer();
   player.playEmotion('1.png');
   passTweens(6);
