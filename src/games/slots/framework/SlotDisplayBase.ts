@@ -139,11 +139,18 @@ export class SlotDisplayBase extends SlotPanelsBase implements SlotPart {
     this._play([
       { name: 'reels', show: () => this.parts.compoGroupScrollLine.playTurning() },
       this.instantStep(() => this.onReelsStopped()),
-      { name: 'jackpot', isDue: () => board.isWinJackpot, show: () => this.showJackpot() },
-      { name: 'wins', show: () => this.parts.compoGroupScrollLine.playAnimationWinLineStep() },
+      ...this.winSteps,
       ...this.stepsAfterWins,
       this.instantStep(() => (board.isAutoSpin = board.autoSpinSelected)),
     ]);
+  }
+
+  /** The jackpot comes before the wins, unless a game turns them round. */
+  protected get winSteps(): [ResultStep, ResultStep] {
+    return [
+      { name: 'jackpot', isDue: () => this.board.isWinJackpot, show: () => this.showJackpot() },
+      { name: 'wins', show: () => this.parts.compoGroupScrollLine.playAnimationWinLineStep() },
+    ];
   }
 
   /** Continues from a state that the server has restored. */

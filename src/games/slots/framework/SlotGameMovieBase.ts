@@ -1,6 +1,7 @@
 import { Container, Text } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
+import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 import { GameMovieBase } from '../../shared/GameMovieBase.ts';
 import type { SlotPart } from './parts.ts';
 import type { SlotBoardBase } from './SlotBoardBase.ts';
@@ -10,6 +11,13 @@ import type { SlotPopupsBase } from './SlotPopupsBase.ts';
 import type { SlotReceiveBase } from './SlotReceiveBase.ts';
 import type { SlotRequestBase } from './SlotRequestBase.ts';
 import type { SlotSoundBase } from './SlotSoundBase.ts';
+
+/** Place and style of the match number. */
+export interface MatchIdLook {
+  x: number;
+  y: number;
+  style: TextStyleRecord;
+}
 
 /**
  * A slot's scene: its layers and the six members through which everything in the game finds everything else.
@@ -47,14 +55,13 @@ export abstract class SlotGameMovieBase extends GameMovieBase {
     if (!this.isDisposed) this.displayController.showBalance();
   }
 
+  protected get matchIdLook(): MatchIdLook {
+    return { x: 12, y: 105, style: { fill: 'yellow', fontSize: 20, dropShadow: true, dropShadowDistance: 2 } };
+  }
+
   updateMatchId(id: number): void {
-    this._matchId ??= this.layerBackground.addChild(
-      new Text({
-        x: 12,
-        y: 105,
-        style: toTextStyle({ fill: 'yellow', fontSize: 20, dropShadow: true, dropShadowDistance: 2 }),
-      }),
-    );
+    const { x, y, style } = this.matchIdLook;
+    this._matchId ??= this.layerBackground.addChild(new Text({ x, y, style: toTextStyle(style), label: 'matchId' }));
     this._matchId.text = `#${id}`;
   }
 

@@ -55,7 +55,7 @@ export class SlotReceiveBase<Answers extends SlotAnswers = SlotAnswers> implemen
 
   handleMessage(command: string, body: SlotBody): void {
     if (command !== RequestKeys.GAME) return;
-    if (this._isSceneBuilt) this._handle(body);
+    if (this.isSceneBuilt) this._handle(body);
     else this._early.push(body);
   }
 
@@ -65,7 +65,7 @@ export class SlotReceiveBase<Answers extends SlotAnswers = SlotAnswers> implemen
   }
 
   onUnreadableFrame(): void {
-    if (this._isSceneBuilt) this._failRequest();
+    if (this.isSceneBuilt) this._failRequest();
   }
 
   dispose(): void {
@@ -77,7 +77,7 @@ export class SlotReceiveBase<Answers extends SlotAnswers = SlotAnswers> implemen
     return !PUSHES.includes(name as string);
   }
 
-  private get _isSceneBuilt(): boolean {
+  protected get isSceneBuilt(): boolean {
     return AppInfo.gameMovie !== undefined && !this.scene.isDisposed;
   }
 
@@ -241,7 +241,10 @@ export class SlotReceiveBase<Answers extends SlotAnswers = SlotAnswers> implemen
   }
 
   protected onError(text: string): void {
-    if (text) this.scene.popupController.showPopupNotify(text);
+    if (text) this.scene.popupController.showPopupNotify(text, () => this.onErrorRead());
     this._failRequest();
   }
+
+  /** The player has closed the notice of a refusal. */
+  protected onErrorRead(): void {}
 }

@@ -15,9 +15,9 @@ export abstract class HoldSpinButton extends PlateSpinButton {
   protected onHoldReset(): void {}
   protected onAutoSpinSwitched(_isOn: boolean): void {}
 
+  /** In free spins the button is enabled only after a refused request, which the tap then repeats. */
   override onClick(): void {
-    if (this.board.isInFreeSpins) return;
-    if (this.board.autoSpinSelected) this.autoSpin();
+    if (this.board.autoSpinSelected && !this.board.isInFreeSpins) this.autoSpin();
     else super.onClick();
   }
 
