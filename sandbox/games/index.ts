@@ -1,3 +1,5 @@
+import { baccaratModule } from './baccarat/index.ts';
+import { candyModule } from './candy/index.ts';
 import { fishModule } from './fish/index.ts';
 import type { GameModule } from './GameModule.ts';
 import { goldenFangModule } from './goldenfang/index.ts';
@@ -11,4 +13,6 @@ export const games: GameModule[] = [
   luckyDragonsModule,
   goldenFangModule,
   thanTaiModule,
+  candyModule,
+  baccaratModule,
 ];

@@ -16,6 +16,7 @@ export interface GameSetting {
   MachineValue?: string;
   IsMuteSound: boolean;
   IsFirstJoinGame: boolean;
+  IsResolutionFullHD?: boolean;
   BanCa: Record<string, unknown>;
   /** Unset switches follow the configuration's defaults. */
   EnableShadow?: boolean;

@@ -7,6 +7,8 @@ const games: [id: number, load: () => Promise<GamePackage>][] = [
   [GlobalConstants.LuckyDragonsGameId, () => import('../games/slots/luckydragon/index.ts')],
   [GlobalConstants.GoldenFangGameId, () => import('../games/slots/goldenfang/index.ts')],
   [GlobalConstants.ThanTaiSlotGameId, () => import('../games/slots/thantai/index.ts')],
+  [GlobalConstants.CandySlotGameId, () => import('../games/slots/candy/index.ts')],
+  [GlobalConstants.BaccaratGameId, () => import('../games/cards/baccarat/index.ts')],
   [GlobalConstants.BanCaGameID, () => import('../games/fish/index.ts')],
 ];
 

@@ -19,7 +19,7 @@ const SUIT_PATHS: Record<Suit, string> = {
 
 const isRed = (suit: Suit): boolean => suit === 'heart' || suit === 'diamond';
 
-function suitMark(suit: Suit, color = isRed(suit) ? '#d8152f' : '#1b1730'): Draw {
+export function suitMark(suit: Suit, color = isRed(suit) ? '#d8152f' : '#1b1730'): Draw {
   return (ctx, w, h) => {
     const size = Math.min(w, h);
     ctx.save();
@@ -121,7 +121,7 @@ function paper(ctx: Parameters<Draw>[0], w: number, h: number): Path2D {
 const COURT = { J: ['#2f6fe0', '#ffc61a'], Q: ['#d63384', '#ffe27a'], K: ['#8a1538', '#ffc61a'] } as const;
 
 /** Half a court figure; the other half is the same, upside down. */
-function courtHalf(rank: 'J' | 'Q' | 'K', suit: Suit): Draw {
+export function courtHalf(rank: 'J' | 'Q' | 'K', suit: Suit): Draw {
   const [robe, trim] = COURT[rank];
   return (ctx, w, h) => {
     ctx.save();

@@ -36,6 +36,7 @@ export class NotifyPopup extends PopupPanel {
 
   constructor() {
     super(stringText('key_title_notify', listText('Popup_Notify')));
+    this.useThemeBox();
     const style = toTextStyle({
       fontFamily: 'Arial',
       fontSize: 24,

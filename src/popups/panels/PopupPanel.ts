@@ -43,27 +43,16 @@ export class PopupPanel extends Container {
     this.setupBackGround(width, height);
   }
 
-  /** A theme's own box has its own size and no title band. */
   setupBackGround(width: number, height: number): void {
-    const theme = Textures.get('BGPopup');
-    this.popupWidth = theme?.width ?? width;
-    this.popupHeight = theme?.height ?? height;
-    this._bgPopup.clear();
-    this._bgTitle.clear();
-    if (theme) {
-      if (!this._bgPopup.children.length) this._bgPopup.addChild(new Sprite(theme));
-    } else {
-      this._bgPopup.roundRect(0, 0, width, height, 10).paint(0x380640, 1, 1, 0x662d91);
-      const band = [
-        { x: 0, y: 0, radius: 10 },
-        { x: width, y: 0, radius: 10 },
-        { x: width, y: TITLE_HEIGHT, radius: 0 },
-        { x: 0, y: TITLE_HEIGHT, radius: 0 },
-      ];
-      this._bgTitle.roundShape(band, 0).paint(0x170134, 1, 1, 0x662d91);
-    }
-    this._txtTitle?.position.set(this.popupWidth / 2, TITLE_HEIGHT / 2);
-    this.btnClose.position.set(this.popupWidth, 0);
+    const band = [
+      { x: 0, y: 0, radius: 10 },
+      { x: width, y: 0, radius: 10 },
+      { x: width, y: TITLE_HEIGHT, radius: 0 },
+      { x: 0, y: TITLE_HEIGHT, radius: 0 },
+    ];
+    this._resize(width, height);
+    this._bgPopup.roundRect(0, 0, width, height, 10).paint(0x380640, 1, 1, 0x662d91);
+    this._bgTitle.roundShape(band, 0).paint(0x170134, 1, 1, 0x662d91);
   }
 
   show(_data?: unknown): void {
@@ -83,5 +72,22 @@ export class PopupPanel extends Container {
 
   dispose(): void {
     if (!this.destroyed) this.destroy({ children: true });
+  }
+
+  /** For notices: takes the box of a theme that has one, with its size and without a title band. */
+  protected useThemeBox(): void {
+    const theme = Textures.get('BGPopup');
+    if (!theme) return;
+    this._resize(theme.width, theme.height);
+    this._bgPopup.addChild(new Sprite(theme));
+  }
+
+  private _resize(width: number, height: number): void {
+    this.popupWidth = width;
+    this.popupHeight = height;
+    this._bgPopup.clear();
+    this._bgTitle.clear();
+    this._txtTitle?.position.set(width / 2, TITLE_HEIGHT / 2);
+    this.btnClose.position.set(width, 0);
   }
 }

@@ -1,0 +1,49 @@
+import { cardBack, chip, circle, dark, frame, glowing, linear, placed, rounded, shadowed } from '../../../art/kit.ts';
+import type { AtlasTable, Draw, Frames, Suit } from '../../../art/kit.ts';
+import { courtHalf, suitMark } from '../../../art/kit/cards.ts';
+import { CHIP_COLORS } from './table.ts';
+
+const SUITS: Record<string, Suit> = { Bich: 'spade', Chuon: 'club', Ro: 'diamond', Co: 'heart' };
+
+const blankCard: Draw = (ctx, w, h) => {
+  const shape = rounded(1.5, 1.5, w - 3, h - 3, 9);
+  ctx.fillStyle = linear(ctx, 0, 0, w, h, ['#ffffff', '#f1eff6']);
+  ctx.fill(shape);
+  ctx.strokeStyle = '#77708a';
+  ctx.lineWidth = 1.5;
+  ctx.stroke(shape);
+};
+
+const suitFrames: Frames = {};
+for (const [name, suit] of Object.entries(SUITS)) {
+  suitFrames[name] = frame(62, 62, suitMark(suit));
+  for (const rank of ['J', 'Q', 'K'] as const) suitFrames[rank + name] = frame(72, 92, courtHalf(rank, suit));
+}
+
+/** A chip with some thickness, and a white field around `faceY` for the value that the app writes on it. */
+const valueChip =
+  (color: `#${string}`, size: number, faceY: number): Draw =>
+  (ctx, w) => {
+    shadowed(ctx, 'rgba(0,0,0,0.55)', 2, 1, () => {
+      ctx.fillStyle = dark(color, 0.45);
+      ctx.fill(circle(w / 2, faceY + 4, size / 2 - 2.5));
+    });
+    placed((w - size) / 2, faceY + 1 - size / 2, size, size, chip(color))(ctx, size, size);
+    ctx.fillStyle = linear(ctx, 0, faceY - size / 3, 0, faceY + size / 3, ['#ffffff', '#efe6cf']);
+    ctx.fill(circle(w / 2, faceY, size * 0.335));
+  };
+
+const tableChips: Frames = {};
+const selectorChips: Frames = { BetDisable: frame(78, 78, valueChip('#6b6f7d', 62, 32)) };
+CHIP_COLORS.forEach((color, level) => {
+  const button = valueChip(color, 62, 32);
+  tableChips[`Chip000${level + 1}`] = frame(62, 70, valueChip(color, 60, 30));
+  selectorChips[`Bet${level + 1}_Normal`] = frame(78, 78, button);
+  selectorChips[`Bet${level + 1}_Hover`] = frame(78, 78, glowing('#ffe680', 6, button, 2));
+});
+
+export const cardAtlases: AtlasTable = {
+  AtlasBaccaratCard: { BGCard: frame(120, 160, blankCard), CardUp: frame(120, 160, cardBack('red')), ...suitFrames },
+  AtlasBaccaratChip: tableChips,
+  AtlasBet: selectorChips,
+};

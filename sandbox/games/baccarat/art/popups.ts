@@ -1,0 +1,81 @@
+import {
+  button,
+  chip,
+  closeButton,
+  frame,
+  glow,
+  layers,
+  panel,
+  placed,
+  polygon,
+  radial,
+  tile,
+} from '../../../art/kit.ts';
+import type { AtlasTable, Draw, Frame, Frames } from '../../../art/kit.ts';
+import { DARK_PLATE, goldRing, plate } from './controls.ts';
+import { CHIP_COLORS } from './table.ts';
+
+const PURPLE = ['#4a0d55', '#22042c'];
+
+/** A stack of chips of one level, standing on (x, y). */
+const stack = (level: number, count: number, x: number, y: number): Draw =>
+  layers(
+    ...Array.from({ length: count }, (_, i): Draw => (ctx) => {
+      ctx.save();
+      ctx.translate(x - 34, y - 20 - i * 6);
+      ctx.scale(1, 0.6);
+      chip(CHIP_COLORS[level])(ctx, 68, 68);
+      ctx.restore();
+    }),
+  );
+
+const rateIcon = (...stacks: Draw[]): Frame => frame(160, 150, glow('yellow', 0.5), ...stacks);
+const titleBand = tile(435, 50, plate(['#3a3140', '#1b1620'], 0, 0));
+
+export const popupAtlases: AtlasTable = {
+  AtlasBaccaratPopupGeneral: { BgPopup: frame(420, 440, plate(PURPLE, 14, 3)) },
+  AtlasBaccaratRate: {
+    BgItemBetRare: frame(
+      190,
+      350,
+      panel({ color: '#0d6e39', radius: 16 }),
+      placed(14, 176, 162, 88, plate(DARK_PLATE, 10, 0)),
+    ),
+    IconBetRareSmall: rateIcon(stack(0, 4, 80, 96)),
+    IconBetRareNormal: rateIcon(stack(1, 8, 104, 96), stack(0, 4, 58, 110)),
+    IconBetRareBig: rateIcon(stack(4, 10, 108, 94), stack(3, 8, 50, 96), stack(2, 5, 80, 120)),
+  },
+  AtlasBaccaratQuickTips: {
+    BtnBack: frame(210, 68, button({ color: 'blue' })),
+    BtnNext: frame(210, 68, button({ color: 'green' })),
+    BtnClose: frame(60, 60, closeButton()),
+    BgTextQuickTips: frame(120, 64, plate(['#8f1428', '#5e0f1b'], 20, 2.5)),
+    ArrowQuickTips: frame(34, 28, (ctx, w, h) => {
+      ctx.fillStyle = '#f2c14e';
+      ctx.fill(
+        polygon([
+          [0, 2],
+          [w - 8, 2],
+          [w, h],
+        ]),
+      );
+    }),
+  },
+  AtlasBaccaratUserOnline: { BGTitleLeft: titleBand, BGTitleRight: titleBand },
+  AtlasBaccaratUserInfo: {
+    OverlayBackground: frame(320, 258, (ctx, w, h) => {
+      ctx.fillStyle = radial(ctx, w / 2, 36, 10, 200, ['rgba(170,60,190,0.5)', 'rgba(90,20,110,0)']);
+      ctx.fillRect(0, 0, w, h);
+    }),
+    BorderAvatar: frame(126, 126, goldRing(6)),
+    BGInfo: frame(60, 60, plate(['#1d1822', '#1d1822'], 4, 1)),
+    BGInfoLeft: tile(150, 170, plate(['#3a3140', '#221c28'], 0, 0)),
+    LineInfo: tile(2, 174, plate(['#c9962e', '#7a5516'], 0, 0)),
+  },
+};
+
+export const popupPictures: Frames = {
+  BGPopup: frame(560, 320, plate(PURPLE, 18, 3)),
+  BtnAccept: frame(150, 54, button({ color: 'green' })),
+  BtnCancel: frame(150, 54, button({ color: 'red' })),
+};

@@ -1,0 +1,175 @@
+import {
+  casinoHall,
+  cardBack,
+  chance,
+  clear,
+  clipped,
+  frame,
+  GOLD,
+  innerShadow,
+  linear,
+  Path2D,
+  placed,
+  polygon,
+  radial,
+  rim,
+  rounded,
+  shadowed,
+  tile,
+} from '../../../art/kit.ts';
+import type { Ctx, Draw, Frame, Frames } from '../../../art/kit.ts';
+
+export const LINE_COLOR = '#e9cf86';
+/** The y of the table's far edge, behind which the dealer stands. */
+export const FAR_EDGE = 186;
+/** What the app tints an area with at rest. The felt has it too, so that no seam shows between two areas. */
+const AREA_COLOR = '#003207';
+
+/** A part of the stage, painted in the stage's coordinates. */
+export function onStage(left: number, top: number, w: number, h: number, paint: (ctx: Ctx) => void): Frame {
+  return tile(w, h, (ctx) => {
+    ctx.save();
+    ctx.translate(-left, -top);
+    ctx.lineJoin = ctx.lineCap = 'round';
+    paint(ctx);
+    ctx.restore();
+  });
+}
+
+/** White, as the app tints it. */
+export const tintable = (shape: Path2D) => (ctx: Ctx) => {
+  ctx.fillStyle = '#ffffff';
+  ctx.fill(shape);
+};
+
+/** The light on an area that has won. */
+export const winLight = (shape: Path2D) => (ctx: Ctx) => {
+  ctx.fillStyle = clear('#7dff5a', 0.4);
+  ctx.fill(shape);
+  innerShadow(ctx, shape, '#f4ff9a', 18);
+  ctx.strokeStyle = '#fffbd0';
+  ctx.lineWidth = 3.5;
+  shadowed(ctx, '#ffe95a', 8, 0, () => ctx.stroke(shape));
+};
+
+export const outlines = (shapes: Path2D[]) => (ctx: Ctx) => {
+  ctx.strokeStyle = LINE_COLOR;
+  ctx.lineWidth = 2.2;
+  for (const shape of shapes) ctx.stroke(shape);
+};
+
+const FELT = new Path2D(
+  'M150 200H1130Q1330 204 1345 380C1340 540 1000 622 640 622C280 622 -60 540 -65 380Q-50 204 150 200z',
+);
+const NEAR_RAIL = new Path2D('M1385 380C1380 570 1020 654 640 654C260 654 -100 570 -105 380');
+
+function paintFelt(ctx: Ctx): void {
+  ctx.fillStyle = radial(ctx, 640, 340, 60, 760, ['#17934e', [0.45, '#0d6e39'], '#04361b']);
+  ctx.fill(FELT);
+  clipped(ctx, FELT, () => {
+    const random = chance(14);
+    for (let i = 0; i < 16_000; i++) {
+      ctx.fillStyle = i % 2 ? 'rgba(255,255,255,0.035)' : 'rgba(0,0,0,0.06)';
+      ctx.fillRect(random() * 640, 200 + random() * 430, 2, 1);
+    }
+  });
+  innerShadow(ctx, FELT, '#000000', 34, 4);
+}
+
+function paintRails(ctx: Ctx): void {
+  ctx.strokeStyle = linear(ctx, 0, FAR_EDGE, 0, 660, ['#8a4a1e', [0.03, '#4d240c'], '#3a1a08']);
+  ctx.lineWidth = 2 * (200 - FAR_EDGE);
+  shadowed(ctx, 'rgba(0,0,0,0.8)', 24, 0, () => ctx.stroke(FELT));
+  for (const [width, color] of [
+    [78, '#14060a'],
+    [60, '#2c0d15'],
+    [38, '#431520'],
+    [12, '#5c2230'],
+  ] as const) {
+    ctx.lineWidth = width;
+    ctx.strokeStyle = color;
+    shadowed(ctx, color, 10, 0, () => ctx.stroke(NEAR_RAIL));
+  }
+}
+
+/** The left half of the table, with a dark ground under its bet areas. */
+const tableHalf = (areas: Path2D[]): Frame =>
+  onStage(0, 160, 640, 560, (ctx) => {
+    ctx.fillStyle = '#0b0408';
+    ctx.fillRect(0, 480, 640, 240);
+    paintRails(ctx);
+    paintFelt(ctx);
+    ctx.strokeStyle = linear(ctx, 0, 0, 640, 0, ['#8a5a16', '#ffe9a0', '#c8922c', '#ffe9a0']);
+    ctx.lineWidth = 3;
+    ctx.stroke(FELT);
+    ctx.fillStyle = AREA_COLOR;
+    for (const area of areas) ctx.fill(area);
+  });
+
+/** An open box with a golden rim. */
+const tray: Draw = (ctx, w, h) => {
+  shadowed(ctx, 'rgba(0,0,0,0.6)', 5, 3, () => {
+    ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['#0c0508', '#35161a']);
+    ctx.fill(rounded(4, 2, w - 8, h - 9, 7));
+  });
+  rim(ctx, 4, 2, w - 8, h - 9, 7, 3, GOLD);
+};
+
+/** The colours of the chip levels. */
+export const CHIP_COLORS = ['#1f6fe0', '#1d9e45', '#d9232f', '#7a2bd6', '#23202b'] as const;
+
+/** Rolls of chips behind the five that the app lays into the box. */
+const chipRolls: Draw = (ctx, w) => {
+  [0, -68.5, 33.5, 67, -34].forEach((x, level) => {
+    const left = w / 2 + x - 15;
+    for (let y = 8; y < 44; y += 4) {
+      const edge = rounded(left, y, 30, 14, 7);
+      ctx.fillStyle = linear(ctx, left, 0, left + 30, 0, [
+        '#000000',
+        [0.3, CHIP_COLORS[level]!],
+        [0.7, CHIP_COLORS[level]!],
+        '#000000',
+      ]);
+      ctx.fill(edge);
+      ctx.strokeStyle = 'rgba(0,0,0,0.55)';
+      ctx.lineWidth = 0.8;
+      ctx.stroke(edge);
+      ctx.fillStyle = 'rgba(255,255,255,0.8)';
+      ctx.fillRect(left + 7 + ((y * 5) % 12), y + 1, 5, 2.5);
+    }
+  });
+};
+
+/** The box from which the dealer pulls the cards. */
+const cardBox: Draw = (ctx) => {
+  const face = (colors: string[], ...points: [number, number][]): void => {
+    ctx.fillStyle = linear(ctx, 0, 6, 0, 78, colors);
+    ctx.strokeStyle = '#e0b24a';
+    ctx.lineWidth = 1.6;
+    ctx.fill(polygon(points));
+    ctx.stroke(polygon(points));
+  };
+  shadowed(ctx, 'rgba(0,0,0,0.7)', 6, 3, () => face(['#4a0c16', '#1c0408'], [48, 44], [112, 30], [112, 54], [42, 76]));
+  face(['#a8202f', '#5e0f1b'], [24, 18], [84, 6], [112, 30], [48, 44]);
+  face(['#2a060c', '#120205'], [24, 18], [48, 44], [42, 76], [6, 46]);
+  ctx.save();
+  ctx.transform(0.62, 0.6, -0.26, 0.6, 23, 23);
+  cardBack('red')(ctx, 40, 48);
+  ctx.restore();
+};
+
+/** What both boards have. */
+export const tableFrames = (areas: Path2D[]): Frames => ({
+  BgBoard: tableHalf(areas),
+  ChipsBox: frame(196, 68, tray, chipRolls),
+  CardBox: frame(120, 84, cardBox),
+  CardFake: frame(74, 76, placed(10, 2, 64, 74, tray)),
+});
+
+/** The hall behind the table, dimmed so that the dealer stands out. */
+export const room = frame(1280, 720, placed(0, -130, 1280, 560, casinoHall('#6e1230', 'yellow')), (ctx, w, h) => {
+  ctx.fillStyle = radial(ctx, 640, 120, 80, 720, ['rgba(10,2,8,0.1)', 'rgba(10,2,8,0.75)']);
+  ctx.fillRect(0, 0, w, h);
+  ctx.fillStyle = '#0b0408';
+  ctx.fillRect(0, 400, w, h);
+});

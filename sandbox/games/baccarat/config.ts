@@ -1,0 +1,67 @@
+import { GameId } from '../../../src/net/protocol/gameIds.ts';
+import type { ConfigPart } from '../../config/ConfigPart.ts';
+import { pageFont } from '../../config/pageFont.ts';
+
+const own = (names: string[], extension: string): string[] => names.map((name) => `baccarat/${name}.${extension}`);
+const atlases = (...names: string[]): string[] =>
+  own(
+    names.map((name) => `AtlasBaccarat${name}`),
+    'json',
+  );
+
+const dealer = ['Idle', 'InviteBets', 'PullOut', 'Left', 'LeftAhead', 'Right', 'RightAhead'];
+const sounds = [
+  'CountDown',
+  'DealCard',
+  'FlipCard',
+  'EffectStartGame',
+  'StartGame',
+  'ShowResultGame',
+  'EffectChip',
+  'EffectChips',
+];
+const fonts = ['Bahnschrift', 'UTMHELVE', 'MyriadPro', 'MyriadProRegular', 'FESTERBOLD'];
+
+export const baccaratConfig: ConfigPart = (servers) => ({
+  baccaratConfig: {
+    GameID: GameId.BACCARAT,
+    GameAlias: 'baccarat',
+    PathLanguage: 'baccarat/',
+    ServerAndPort: servers.games,
+    ResourceGameApp: {
+      Atlas: [
+        'baccarat/AtlasBet.json',
+        ...atlases(
+          'Card',
+          'Chip',
+          'Rate',
+          'PopupGeneral',
+          'Common',
+          'Profile',
+          'Effect',
+          'RoadMap',
+          'UserOnline',
+          'UserInfo',
+        ),
+        ...atlases(...dealer.map((name) => `Dealer${name}`)),
+      ],
+      AtlasesException: { Main: atlases('QuickTips'), Web: atlases('Board'), Mobile: atlases('MBBoard') },
+      Textures: own(['BackgroundGame', 'BGPopup', 'BtnAccept', 'BtnCancel'], 'png'),
+      Spines: own(['BaccaratBgClock', 'BaccaratClock', 'BaccaratStatusGame'], 'json'),
+      Sounds: sounds.map((name) => `${name}.mp3`),
+    },
+    FontResource: Object.fromEntries(fonts.map((key) => [key, pageFont])),
+
+    minBet: 1000,
+    betLevels: [1, 5, 10, 20, 50],
+    maxLevelBet: 2,
+    coinPlaySoundChips: 20_000,
+    clearBoardAfter: 3,
+    isOpenAll: false,
+    isUIMobilePage: true,
+    ratioWinning: { PLAYER: '1:1', BANKER: '0.95:1', TIE: '8:1', PLAYER_PAIR: '11:1', BANKER_PAIR: '11:1' },
+    buttonOwner: ['back', 'roadmap', 'usersOnline', 'sound'].map((name) => ({ name, visible: true })),
+    showResolutionChoose: true,
+    ConfirmBackLobby: true,
+  },
+});

@@ -1,0 +1,157 @@
+import { BaccaratCommand as Command, BaccaratWireKeys as Key } from '../../../src/net/protocol/baccarat.ts';
+import type { BaccaratMessages, BaccaratMoves } from '../../../src/net/protocol/baccarat.ts';
+import type { Bet } from '../../../src/net/protocol/betting.ts';
+import { GameId } from '../../../src/net/protocol/gameIds.ts';
+import { JSONKeys } from '../../../src/net/protocol/JSONKeys.ts';
+import { VariableKeys } from '../../../src/net/protocol/open-values.ts';
+import { RequestKeys } from '../../../src/net/protocol/RequestKeys.ts';
+import { BaccaratTypes } from '../../../src/rules/baccarat/BaccaratTypes.ts';
+import { pointOf, winnersOf } from '../../../src/rules/baccarat/hands.ts';
+import type { Hands } from '../../../src/rules/baccarat/hands.ts';
+import { levelTable } from '../../gameServer/betting/Crowd.ts';
+import type { Bettor, Settlement } from '../../gameServer/betting/RoundRules.ts';
+import { RoundTable } from '../../gameServer/betting/RoundTable.ts';
+import type { TableOrders } from '../../gameServer/betting/tableOrders.ts';
+import type { Game, Table } from '../../gameServer/Game.ts';
+import type { GamePlayer } from '../../gameServer/GamePlayer.ts';
+import { baccaratRules, rangesFrom } from './rules.ts';
+
+type GameData = BaccaratMessages[typeof RequestKeys.GAME_DATA];
+
+/** The letters of the order `rounds`. */
+const ROUND_BY_LETTER: Record<string, string> = { P: 'player', B: 'banker', T: 'tie' };
+const LARGE_CROWD = 25;
+
+class BaccaratTable extends RoundTable<Hands> {
+  readonly commands: Table['commands'] = {
+    [Command.PLAYER_BET]: (player, body) =>
+      this.placeBets(player, [{ betId: body[Key.CUOC_ID] as number, coin: body[Key.BET_COIN] as number }]),
+  };
+  readonly extensions: Table['extensions'] = {
+    [RequestKeys.SET_BET_RANGE]: (player, body) => void this.chooseRange(player, body[JSONKeys.BET_RANGE_DATA_ID]),
+  };
+
+  private _offersRates = true;
+
+  onJoin(player: GamePlayer): void {
+    const data: GameData = {
+      [Key.MIN_BET_COIN]: this.lowestRange.brmc,
+      [Key.MAX_BET_COIN]: this.lowestRange.brxc,
+      [JSONKeys.BET_RANGE_DATA]: this._offersRates ? [...this.rules.ranges] : [],
+      [Key.LIST_RESULT_MATCH]: this.history.map(({ result }) => winnersOf(result).join()),
+      [Key.WAITING_BET_TIME]: this._bettingSeconds,
+      [JSONKeys.MD5R]: this.round.digest,
+      [Key.MATCH_ID]: this.round.matchId,
+      [Key.CUOC_INFO]: this.phase === 'result' ? [] : this._standingBets(),
+    };
+    player.sendCommand(RequestKeys.USER_LEVEL_TABLE, { [JSONKeys.USER_LEVEL_TABLE]: levelTable });
+    player.sendCommand(RequestKeys.GAME_DATA, data);
+  }
+
+  onBalance(player: GamePlayer): void {
+    player.sendEvent('USER_VARIABLES', { r: this.room.id, u: player.id, vl: [[VariableKeys.COIN, 0, player.balance]] });
+  }
+
+  protected announceStart(): void {
+    this.room.broadcastCommand(RequestKeys.UPDATE_MATCHID, { [VariableKeys.MATCH_ID]: this.round.matchId });
+    this._broadcast(Command.START_GAME, {
+      [JSONKeys.MD5R]: this.round.digest,
+      [Key.WAITING_BET_TIME]: this._bettingSeconds,
+    });
+  }
+
+  protected announceBet({ userId, betId, coin }: Bet, { balance }: Bettor): void {
+    this._broadcast(Command.PLAYER_BET, {
+      [JSONKeys.USER_ID]: userId,
+      [Key.USER_COIN]: balance,
+      [Key.CUOC_ID]: betId,
+      [Key.BET_COIN]: coin,
+    });
+  }
+
+  protected announceSettlement(settlements: Settlement[]): void {
+    for (const player of this.room.players.values()) {
+      const net = settlements.find(({ bettor }) => bettor.id === player.id)?.net ?? 0;
+      player.send(Command.RESULT_INFO, this._resultFor(net));
+    }
+    const balances: BaccaratMessages[typeof RequestKeys.END_MATCH] = {
+      [JSONKeys.RESULT_DATA]: settlements.map(({ bettor, net }) => ({
+        [JSONKeys.USER_ID]: bettor.id,
+        [JSONKeys.WINCOIN]: net,
+        [Key.USER_COIN]: bettor.balance,
+      })),
+    };
+    this.room.broadcastCommand(RequestKeys.END_MATCH, balances);
+  }
+
+  protected override orders(): TableOrders {
+    const shared = super.orders();
+    return {
+      ...shared,
+      crowd: (order) => shared['crowd']!({ size: LARGE_CROWD, ...order }),
+      rounds: ({ text }) => this._playRounds(String(text)),
+      whale: () => this._addWhale(),
+      noRates: () => (this._offersRates = false),
+      sixRates: () => (this.rules.ranges = rangesFrom([1000, 2000, 5000, 10_000, 50_000, 100_000])),
+    };
+  }
+
+  private get _bettingSeconds(): number {
+    return this.phase === 'betting' ? Math.round(this.secondsLeft) : 0;
+  }
+
+  private _broadcast<C extends keyof BaccaratMoves>(command: C, move: BaccaratMoves[C]): void {
+    this.room.broadcast(command, { ...move });
+  }
+
+  private _standingBets(): NonNullable<GameData[typeof Key.CUOC_INFO]> {
+    return [...new Set(this.round.bets.map(({ userId }) => userId))].map((userId) => ({
+      [JSONKeys.USER_ID]: userId,
+      [Key.CUOC_INFO]: this.round
+        .betsOf(userId)
+        .map(({ betId, coin }) => ({ [Key.CUOC_ID]: betId, [Key.BET_COIN]: coin })),
+    }));
+  }
+
+  private _resultFor(net: number): BaccaratMoves[typeof Command.RESULT_INFO] {
+    const { result, digest, key } = this.round;
+    return {
+      [Key.ORIGINAL_RESULT]: winnersOf(result).join(),
+      [Key.PLAYER_CARDS]: result.player,
+      [Key.BANKER_CARDS]: result.banker,
+      [Key.PLAYER_POINT]: pointOf(result.player),
+      [Key.BANKER_POINT]: pointOf(result.banker),
+      [JSONKeys.MD5R]: digest,
+      [JSONKeys.ENCRYPT_KEY]: key,
+      [JSONKeys.WINCOIN]: net,
+    };
+  }
+
+  /** Plays a text such as "BBPTPP" as rounds without pauses, for those who are in the room. */
+  private _playRounds(letters: string): void {
+    if (!/^[PBT]+$/.test(letters)) throw new Error('`text` is made of the letters P, B and T');
+    if (this.room.players.size === 0) throw new Error('Nobody is at the table');
+    if (this.phase === 'result') this.startRound();
+    for (const letter of letters) {
+      this.room.portal.outcomes.order(String(this.room.game.id), ROUND_BY_LETTER[letter]);
+      this.finishRound();
+      this.startRound();
+    }
+  }
+
+  /** A player whose bet is more than chips can show, at any rate. */
+  private _addWhale(): void {
+    const { brid, brxc } = this.rules.ranges.at(-1)!;
+    const whale = this.crowd.add(2 * brxc);
+    this.chooseRange(whale, brid);
+    this.placeBets(whale, [{ betId: BaccaratTypes.TYPE.BANKER, coin: brxc / 2 }]);
+  }
+}
+
+export const baccarat: Game = {
+  id: GameId.BACCARAT,
+  shared: true,
+  refuse: (player, message) => player.sendCommand(RequestKeys.ERRROR, { [JSONKeys.ERROR_MESSAGE]: message }),
+  // A copy, as the order `sixRates` changes it.
+  open: (room) => new BaccaratTable(room, { ...baccaratRules }),
+};

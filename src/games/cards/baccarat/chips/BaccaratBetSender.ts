@@ -1,0 +1,20 @@
+import type { BetType } from '../../../../rules/baccarat/BaccaratTypes.ts';
+import { BaccaratBetLimits, game } from '../game.ts';
+import type { UserBets } from '../round/records.ts';
+
+export class BaccaratBetSender {
+  /** Bets the chosen chip, or all that is left when that is less. The maximum is for the server to check. */
+  sendUserBet(type: BetType): void {
+    const { componentManager, popupManager, requestManager } = game();
+    const hud = componentManager.compoOwner;
+    if (hud.currentCoins < BaccaratBetLimits.minBet) popupManager.showPopupBaccaratRecharge();
+    else requestManager.sendBet(type, Math.min(hud.getCurrentValueChoosed(), hud.currentCoins));
+  }
+
+  /** Draws the bets that were placed before the player came. */
+  updateInfoBet(list: readonly UserBets[]): void {
+    for (const { userId, listCuocInfo } of list) {
+      for (const { idCuoc, coinCuoc } of listCuocInfo) game().componentManager.onUserConnect(userId, idCuoc, coinCuoc);
+    }
+  }
+}

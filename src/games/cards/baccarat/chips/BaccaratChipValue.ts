@@ -1,0 +1,79 @@
+import { gsap } from 'gsap';
+import { Sprite, Text } from 'pixi.js';
+import { FormatNumber } from '../../../../core/utilities/coins.ts';
+import { textures } from '../../../../net/resources/Atlases.ts';
+import { fitWidth } from '../../../../ui/extensions/text.ts';
+import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
+import { scale3d } from '../../../../ui/space/Container3D.ts';
+import type { Pose3D } from '../../../../ui/space/Container3D.ts';
+import { Plane3D } from '../../../../ui/space/Plane3D.ts';
+import { BaccaratBetLimits, game, settings } from '../game.ts';
+import { TIMES } from '../parts.ts';
+
+export const CHIP_TEXT: TextStyleRecord = {
+  fontFamily: TIMES,
+  fontSize: 35,
+  fontWeight: 'bold',
+  fill: 0x000000,
+  stroke: 0x360e04,
+  strokeThickness: 1,
+};
+const TEXT_WIDTH = 37;
+
+/** Chips of one level. */
+export interface ChipGroup {
+  index: number;
+  list: BaccaratChipValue[];
+}
+
+/** One picture for each chip level. */
+export const chipPictures = () => textures('AtlasBaccaratChip', 'Chip');
+
+/** A chip in the table's space, with its value on it. */
+export class BaccaratChipValue extends Plane3D {
+  readonly textValue = new Text({ style: game().chipTextStyle, anchor: 0.5, x: -1, y: -5 });
+
+  private _value = 0;
+  private _flight?: gsap.core.Tween;
+
+  constructor(readonly index: number) {
+    super();
+    this.content.addChild(new Sprite({ texture: chipPictures()[index], anchor: 0.5 }), this.textValue);
+    this.updateValue((settings().betLevels[index] ?? 0) * BaccaratBetLimits.minBet);
+  }
+
+  get valueChip(): number {
+    return this._value;
+  }
+
+  updateValueChip(levelValues: readonly number[]): void {
+    this.updateValue(levelValues[this.index] ?? 0);
+  }
+
+  updateValue(amount: number): void {
+    if (amount === this._value) return;
+    this._value = amount;
+    this.textValue.text = FormatNumber(Math.floor(amount), -1);
+    fitWidth(this.textValue, TEXT_WIDTH);
+  }
+
+  /** Replaces a flight that is still running. */
+  flyTo(pose: Partial<Pose3D>, duration: number, more: Pick<gsap.TweenVars, 'delay' | 'onComplete'> = {}): void {
+    this.stopFlight();
+    this._flight = gsap.to(this, { ...pose, ...more, duration, ease: 'power3.out' });
+  }
+
+  stopFlight(): void {
+    this._flight?.kill();
+    this._flight = undefined;
+  }
+
+  reset(): void {
+    this.stopFlight();
+    this.setPose({ x: 0, y: 0, z: 0, eulerX: 0, eulerY: 0, eulerZ: 0, ...scale3d(1) });
+  }
+
+  dispose(): void {
+    this.destroy({ children: true });
+  }
+}

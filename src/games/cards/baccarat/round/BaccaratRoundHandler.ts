@@ -1,0 +1,52 @@
+import type { CommandContent } from '../../../../net/game/KingReceiveController.ts';
+import { game } from '../game.ts';
+import { BaccaratCommandDispatcher } from './BaccaratCommandDispatcher.ts';
+import type { BetRate, CoinUpdate, RoundResult, UserBets } from './records.ts';
+
+/** What the server's messages do to the table. */
+export class BaccaratRoundHandler {
+  readonly cmdHandlerManager = new BaccaratCommandDispatcher();
+
+  playMove(move: CommandContent): void {
+    this.cmdHandlerManager.onMessage(move);
+  }
+
+  /** The state of the table on joining, and again after a reconnection. */
+  gameData(
+    minBet: number,
+    maxBet: number,
+    rates: BetRate[] | undefined,
+    _pastResults: unknown,
+    betTime: number,
+    md5: string,
+    _matchId: unknown,
+    bets: readonly UserBets[],
+  ): void {
+    const { commonManager, componentManager } = game();
+    componentManager.resetTable();
+    if (rates?.length) componentManager.showBetRate(rates);
+    else componentManager.setBetLimit(minBet, maxBet);
+    if (betTime > 0) componentManager.startBet(betTime);
+    componentManager.addMD5(md5);
+    componentManager.addKeyMD5('');
+    commonManager.updateInfoBet(bets);
+  }
+
+  onStartGame(md5?: string, betTime?: number): void {
+    const { componentManager, effectManager, soundManager } = game();
+    componentManager.startNewGame(betTime);
+    effectManager.showEffectStartGame();
+    componentManager.resetUIBoard();
+    soundManager.playStartGame();
+    componentManager.addMD5(md5);
+    componentManager.addKeyMD5('');
+  }
+
+  onEndGame(result: RoundResult): void {
+    game().componentManager.resultGame(result);
+  }
+
+  updateUserInfo(list: readonly CoinUpdate[]): void {
+    game().componentManager.updateResultGame(list);
+  }
+}

@@ -1,0 +1,60 @@
+import { game } from '../game.ts';
+import type { CoinUpdate } from './records.ts';
+
+/**
+ * Keeps new balances back while a hand is being shown, so that they don't give its result away.
+ * The server's list may come before the result, during the hand or after it: its balance always wins over the
+ * estimate, and the player's win is announced once.
+ */
+export class HeldCoinUpdates {
+  isHolding = false;
+
+  private readonly _held = new Map<number, CoinUpdate>();
+  private _isOwnReported = false;
+  private _isOwnWinShown = false;
+
+  constructor(private readonly _apply: (list: CoinUpdate[]) => void) {}
+
+  /** From now on the player has a new result to come. */
+  openRound(): void {
+    this._isOwnReported = this._isOwnWinShown = false;
+  }
+
+  hold(): void {
+    this.isHolding = true;
+  }
+
+  /** The player's balance as worked out from the result, for a server that does not report it. */
+  estimate(own: CoinUpdate): void {
+    if (!this._isOwnReported) this._held.set(own.userId, own);
+  }
+
+  report(list: readonly CoinUpdate[]): void {
+    for (const update of list) {
+      const isOwn = update.userId === game().myUserId;
+      this._isOwnReported ||= isOwn;
+      this._held.set(update.userId, isOwn && this._isOwnWinShown ? { ...update, coinWin: 0 } : update);
+    }
+    if (!this.isHolding) this.release();
+  }
+
+  /** A newer balance of the player, which leaves a held win as it is. */
+  correctOwn(userCoin: number): void {
+    const userId = game().myUserId;
+    this._held.set(userId, { userId, userCoin, coinWin: this._held.get(userId)?.coinWin ?? 0 });
+    if (!this.isHolding) this.release();
+  }
+
+  release(): void {
+    const list = [...this._held.values()];
+    this._isOwnWinShown ||= (this._held.get(game().myUserId)?.coinWin ?? 0) > 0;
+    this.isHolding = false;
+    this._held.clear();
+    this._apply(list);
+  }
+
+  drop(): void {
+    this._held.clear();
+    this.openRound();
+  }
+}
