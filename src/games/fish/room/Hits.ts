@@ -57,7 +57,9 @@ export class Hits {
       reportSpecialHit(bullet, fish);
       return;
     }
-    const carried = this._room.displayController.bossProcess.carried.pick(fish);
+    // Any other carrier is hit itself.
+    const hitsPassenger = fish.isBossMap || (gameBoard.boss33Dance && fish === gameBoard.currentBoss);
+    const carried = hitsPassenger ? this._room.displayController.bossProcess.carried.pick(fish) : undefined;
     seats.mine?.purse?.report(bullet.stake, [fish.id, carried?.id ?? fish.id]);
     if (fish.isBossMap && !(carried && gameBoard.boss33Dance)) {
       requestController.catchBossMap(carried?.id ?? 0, fish.id, bullet.id, bullet.power);

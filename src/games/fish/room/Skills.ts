@@ -4,6 +4,7 @@ import type { SkillShot } from '../guns/shots/SkillShot.ts';
 import { TorpedoBullet } from '../guns/shots/TorpedoBullet.ts';
 import type { BanCa } from './BanCa.ts';
 import { BossGuns } from './BossGuns.ts';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 
 interface SkillStart {
   skillKind: number;
@@ -17,6 +18,13 @@ const { LIGHTNING_CHAIN } = BanCaConstants.SKILL_KIND;
 /** Seconds without touches while the gun is changed. */
 const CHANGE = 0.5;
 const SKILL_SECONDS = 10;
+
+declare module '../../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** Seconds of a skill that comes without its own. */
+    TimeoutGunSkill?: number;
+  }
+}
 
 /** Skills and boss guns, as the server hands them out and ends them. */
 export class Skills {
@@ -42,7 +50,7 @@ export class Skills {
       inputGate.hold(this);
       this._room.after(CHANGE, () => inputGate.release(this));
       displayController.firing.onMouseUpToStopFire();
-      mine.activeSkill(skillKind, seconds || SKILL_SECONDS);
+      mine.activeSkill(skillKind, seconds || PreLoaderConfig.TimeoutGunSkill || SKILL_SECONDS);
       displayController.firing.gunTrace.start();
     }
     mine.updateTextPowerGunSkill(total, power);

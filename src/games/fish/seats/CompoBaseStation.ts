@@ -2,7 +2,7 @@ import { gsap } from 'gsap';
 import type { Container, PointData, Sprite } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
-import { isBossGun, isOrdinaryGun, isSkillGun, skillOfGun } from '../../../rules/fish/BanCaConstants.ts';
+import { isBossGun, isSkillGun, skillOfGun } from '../../../rules/fish/BanCaConstants.ts';
 import { isTopSeat } from '../../../rules/fish/seats.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import { CompoGun } from '../guns/CompoGun.ts';
@@ -179,10 +179,12 @@ export class CompoBaseStation extends CompoBase {
 
   /** Everything that begins or ends on a seat is told here, in whatever order; the seat shows what follows from it. */
   change(change: Partial<SeatState>, animate = true): void {
-    const before = this.state.baseGun;
+    const { bossGun } = this.state;
+    const power = this._power;
     Object.assign(this.state, change);
+    if (this.state.bossGun !== bossGun) Object.assign(this.state, { bossPower: undefined });
     if (this.gunInHand !== this.compoGun.type) this._swapGun(animate);
-    else if (before !== this.state.baseGun) this.setTextPowerGun(this._power);
+    else if (power !== this._power) this.setTextPowerGun(this._power);
     this._stone?.paint();
     this._aura?.show();
     this.mine?.show();
@@ -192,6 +194,7 @@ export class CompoBaseStation extends CompoBase {
   /** During a skill this is the gun that comes back after it. */
   changeGun(type: number, animate = true): void {
     if (isSkillGun(type)) this.change({ skill: skillOfGun(type) }, animate);
+    else if (isBossGun(type) && this.state.isInMatch) this.change({ baseGun: 0 }, animate);
     else if (isBossGun(type)) this.change({ bossGun: type, isLent: false }, animate);
     else this.change({ baseGun: type, bossGun: undefined, isLent: false }, animate);
   }
@@ -273,10 +276,11 @@ export class CompoBaseStation extends CompoBase {
     return this.isDisposed || this.room.isDisposed;
   }
 
-  /** A boss or skill gun shoots as the ordinary one that it stands for. */
+  /** Coins for a shot. A skill gun takes the power of the gun that it replaces. */
   private get _power(): number {
-    const isOwnPrice = isOrdinaryGun(this.gunInHand) || !PreLoaderConfig.IsShowNewGun;
-    return powerOfGun(isOwnPrice ? this.gunInHand : this.state.baseGun);
+    const { baseGun, bossGun, bossPower, isInMatch } = this.state;
+    if (bossGun === undefined || isInMatch) return powerOfGun(baseGun);
+    return bossPower ?? powerOfGun(PreLoaderConfig.IsShowNewGun ? baseGun : bossGun);
   }
 
   private _swapGun(animate: boolean): void {

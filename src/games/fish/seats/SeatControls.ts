@@ -6,7 +6,8 @@ import { texture } from '../../../net/resources/Atlases.ts';
 import { isOrdinaryGun } from '../../../rules/fish/BanCaConstants.ts';
 import { stage } from '../../../ui/stage.ts';
 import { SpriteButton } from '../../../ui/widgets/SpriteButton.ts';
-import { roomGuns } from '../guns/gunSettings.ts';
+import { roomGuns, shotPrice } from '../guns/gunSettings.ts';
+import type { GunConfig } from '../guns/gunSettings.ts';
 import type { CompoBaseStation } from './CompoBaseStation.ts';
 import { placeOnSeat } from './seatLayout.ts';
 import { canChangeGun } from './SeatState.ts';
@@ -91,13 +92,17 @@ export class SeatControls extends Container {
   /** To the next weaker or stronger gun, and round at the ends. A boss gun stays and takes the power. */
   private _step(direction: number): void {
     const guns = roomGuns();
-    const { baseGun } = this._seat.state;
+    const { baseGun, bossPower } = this._seat.state;
     if (this._isStepping || !guns.length) return;
+    const after = (index: number): GunConfig => guns[(index + direction + guns.length) % guns.length]!;
+    const base = guns.findIndex(({ id }) => id === baseGun);
     if (isOrdinaryGun(this._seat.compoGun.type)) {
       this._isStepping = true;
       this._seat.room.after(STEP_PAUSE, () => (this._isStepping = false), this._seat);
+      this._seat.change({ baseGun: after(base).id });
+    } else {
+      const chosen = guns.findIndex((gun) => shotPrice(gun) === bossPower);
+      this._seat.change({ bossPower: shotPrice(after(chosen < 0 ? base : chosen)) });
     }
-    const index = guns.findIndex(({ id }) => id === baseGun);
-    this._seat.change({ baseGun: guns[(index + direction + guns.length) % guns.length]!.id });
   }
 }

@@ -4,10 +4,12 @@ const { FREE_BULLET, SPEED_BULLET } = BanCaConstants.GIFT_BOX_REWARD_TYPE;
 
 /** What a player has and goes through. What his seat shows follows from it, in whatever order things begin and end. */
 export interface SeatState {
-  /** The gun that is bought by the shot. A boss gun shoots with its power. */
+  /** The gun that is bought by the shot. */
   baseGun: number;
   /** The boss gun in hand. */
   bossGun?: number;
+  /** Coins for a shot of the boss gun, once minus or plus has chosen them. */
+  bossPower?: number;
   /** An item has lent that gun: it can't be put away. */
   isLent: boolean;
   /** The kind of the skill whose gun or mask is on the seat. */
@@ -22,7 +24,7 @@ export interface SeatState {
   isStone: boolean;
   /** The panel of guns is open. */
   isChoosingGun: boolean;
-  /** In a match everybody shoots with the same gun. */
+  /** In a match only ordinary guns shoot. */
   isInMatch: boolean;
 }
 
@@ -37,7 +39,7 @@ export const atRest = (): SeatState => ({
 });
 
 export function gunInHand({ baseGun, bossGun, skill, isInMatch }: SeatState): number {
-  if (isInMatch) return 0;
+  if (isInMatch) return baseGun;
   return (skill !== undefined && gunOfSkill(skill)) || (bossGun ?? baseGun);
 }
 

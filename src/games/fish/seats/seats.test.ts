@@ -172,3 +172,10 @@ test('a gun turns no further than its plate lets it, and the next one takes over
   me.changeGun(1, false);
   expect(me.compoGun.movie.rotation).toBeCloseTo(before);
 });
+
+test.each([true, false])('plus changes the price of a boss gun and not the gun beneath (new layout: %s)', (isNew) => {
+  PreLoaderConfig.IsShowNewGun = isNew;
+  me.changeGun(101, false);
+  (me.getChildByLabel('BtnPlus', true) as SpriteButton).mouseclick?.({} as never);
+  expect([me.compoGun.type, me.compoGun.power, me.state.baseGun]).toEqual([101, 20, 0]);
+});

@@ -159,7 +159,7 @@ test('the wheel pays its winner when it stands, also one that is not on it', () 
   expect(coins()).toEqual([1300, 1300, 1300]);
 });
 
-test('a match is played for points, and gives everybody his own coins and gun back', () => {
+test("a match is played for points, and ends with everybody's own coins and the weakest gun", () => {
   const [me, ann] = room.seats.listBaseStation;
   me!.changeGun(2);
   startMatch();
@@ -173,7 +173,7 @@ test('a match is played for points, and gives everybody his own coins and gun ba
   const results = [1, 2].map((userId) => ({ userId, name: '', score: userId, isWin: userId - 1, money: 1000 }));
   hear(Replies.endMatch, { timeShown: 3000, award: 400, players: results });
   passTime(6);
-  expect([coins(), me!.compoGun.type, game()]).toEqual([[1000, 1400, 1000], 2, undefined]);
+  expect([coins(), me!.compoGun.type, game()]).toEqual([[1000, 1400, 1000], 0, undefined]);
   expect([room.gameBoard.inFishArea, room.gameBoard.totalCoinFish, ann!.state.isInMatch]).toEqual([false, 0, false]);
 
   startMatch();

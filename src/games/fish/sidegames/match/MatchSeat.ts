@@ -1,7 +1,7 @@
 import type { CompoBaseStation } from '../../seats/CompoBaseStation.ts';
 import { Purse } from '../../seats/Purse.ts';
 
-/** A seat that plays for points, with the same gun as all others. */
+/** A seat that plays for points; the match begins and ends with the weakest gun. */
 export class MatchSeat {
   private readonly _coins: number;
   private readonly _purse: Purse | undefined;
@@ -16,7 +16,7 @@ export class MatchSeat {
     if (_seat.purse) _seat.purse = new Purse(score);
     _seat.setCoin(score);
     _seat.changeCoinStyle(color);
-    _seat.change({ isInMatch: true });
+    _seat.change({ isInMatch: true, baseGun: 0 });
   }
 
   get userId(): number {
@@ -31,7 +31,7 @@ export class MatchSeat {
     seat.setCoin(score);
   }
 
-  /** Back to the player's own coins and gun. */
+  /** Back to the player's own coins. */
   leave(): void {
     const seat = this._seat;
     if (seat.destroyed) return;
@@ -39,6 +39,6 @@ export class MatchSeat {
     if (seat.purse) seat.showPurse();
     else seat.setCoin(this._coins);
     seat.changeCoinStyle();
-    seat.change({ isInMatch: false });
+    seat.change({ isInMatch: false, baseGun: 0, bossGun: seat.state.isLent ? seat.state.bossGun : undefined });
   }
 }
