@@ -149,7 +149,7 @@ export const HTML5WebHelper = {
   ShowEventWithCountry: ClientHelper.showEventWithCountry,
   facebook: {
     share: (link: string): void => facebook.ShareLink(link),
-    send: (_link?: string): void => facebook.send(),
+    send: (link: string): void => facebook.sendLink(link),
   },
 };
 

@@ -16,6 +16,14 @@ export const facebook = {
     else withDialogs((dialogs) => dialogs.toggleLiveChat());
   },
 
+  /** Opens Messenger with a link to send: the app on a phone, the web dialog elsewhere. */
+  sendLink(link: string): void {
+    const query = new URLSearchParams({ link, app_id: facebook.appid }).toString();
+    const back = encodeURIComponent(facebook.url || link);
+    if (page.isMobilePage) window.open(`fb-messenger://share/?${query}`);
+    else openDialog(`https://www.facebook.com/dialog/send?${query}&redirect_uri=${back}`);
+  },
+
   share: (): void => void openFeed(facebook.url),
 
   ShareLink(link: string, onOpened?: () => void): void {
@@ -27,8 +35,11 @@ export const facebook = {
 
 /** The network wants the addresses as they are. */
 function openFeed(link: string, more = ''): boolean {
-  const { appid, width, height } = facebook;
-  const address = `https://www.facebook.com/dialog/feed?app_id=${appid}&link=${link}${more}`;
+  return openDialog(`https://www.facebook.com/dialog/feed?app_id=${facebook.appid}&link=${link}${more}`);
+}
+
+function openDialog(address: string): boolean {
+  const { width, height } = facebook;
   const left = (screen.width - width) / 2;
   const opened = window.open(address, 'popup', `width=${width},height=${height},top=0,left=${left}`);
   const isOpen = opened?.closed === false;

@@ -11,7 +11,7 @@ interface Page {
 
 const beasts = ['4,9,9,10', '4,10,10,9', '4,9,10,11', '9,10,11,12', '9,10,11,12'];
 
-/** Whether the player may spin, and the balance that he sees. */
+/** Whether the spin button is enabled, and the shown balance. */
 const look = (app: AppPage) =>
   app.page.evaluate(() => {
     const { stage } = (globalThis as unknown as Page).__PIXI_DEVTOOLS__;
@@ -20,7 +20,13 @@ const look = (app: AppPage) =>
     return { canSpin: button?.enabled, coins: Number(coins?.text.replaceAll('.', '')) };
   });
 
-/** Lets minutes take seconds. */
+const kindOf = (app: AppPage, coin: string) =>
+  app.page.evaluate((label) => {
+    const { stage } = (globalThis as unknown as Page).__PIXI_DEVTOOLS__;
+    return (stage.getChildByLabel(label, true) as Container & { kind: number }).kind;
+  }, coin);
+
+/** Speeds all animations up. */
 const setSpeed = (app: AppPage, speed: number): Promise<void> =>
   app.page.evaluate((times) => void (globalThis as unknown as Page).gsap.globalTimeline.timeScale(times), speed);
 
@@ -35,7 +41,7 @@ journeyTest('a slot from the first spin to the last coin', async ({ journey }) =
   await setSpeed(app, 6);
   const { id } = players.all()[0]!;
   const order = (...results: unknown[]): void => results.forEach((result) => outcomes.order('416', result));
-  /** The player may spin again, and sees what is in his purse. */
+  /** Waits until the spin button is back and the bar shows the wallet's balance. */
   const settled = async (): Promise<void> => {
     const isSo = async (): Promise<boolean> => {
       const { canSpin, coins } = await look(app);
@@ -56,16 +62,20 @@ journeyTest('a slot from the first spin to the last coin', async ({ journey }) =
 
   order('free spins', ...Array<string>(9).fill('no win'), 'small win');
   await app.tap('btnSpin');
-  await settled();
-  // The sum of the run stands there until somebody has read it.
+  await app.waitFor('YOU HAVE WON');
   await app.tapAt(200, 650);
+  await settled();
 
   outcomes.order('416 meter', [99, 1000]);
   // Three tigers end the bonus game.
   outcomes.order('416 coins', [2, 1, 2, 3, 2, 4, 5, 1, 1, 3, 3, 4, 4, 5, 5]);
   order(beasts);
   await app.tap('btnSpin');
-  for (const coin of ['coin0', 'coin2', 'coin4']) await app.tap(coin);
+  for (const [index, coin] of ['coin0', 'coin2', 'coin4'].entries()) {
+    await app.tap(coin);
+    // A tap counts only when the last pick has been answered.
+    await expect.poll(() => kindOf(app, `coinSmall${3 + index}`)).toBe(2);
+  }
   await app.tap('btnCloseMiniGame');
   await settled();
 
@@ -94,7 +104,7 @@ journeyTest('a slot from the first spin to the last coin', async ({ journey }) =
   await app.waitFor('Bye, I am broke');
   await app.tap('btnControlChat');
 
-  // The last coins are enough for fewer lines. Whoever leaves while the reels turn has his win already.
+  // The last coins are enough for fewer lines. A player who leaves while the reels turn keeps the win.
   await app.tap('btnGiamDongCuoc');
   await app.tap('btnAutoSpin');
   order('small win');

@@ -13,6 +13,8 @@ export const own: AtlasTable = {
     HDNotify: frame(26, 26, roundButton(undefined, 'red')),
     btnBlue: frame(360, 104, button({ color: 'blue', round: 0.5 })),
     iconFB: frame(62, 62, roundButton(text('f', { fill: ['#ffffff'], weight: 900, size: 40 }), '#2d5fd0')),
+    BtnVolumeOn: frame(70, 70, roundButton('speaker', 'purple')),
+    BtnVolumeOff: frame(70, 70, roundButton('mute', '#6a5a80')),
     iconClock: frame(32, 32, glyph('clock', GOLD)),
     iconPlayer: frame(30, 30, glyph('friends')),
   },

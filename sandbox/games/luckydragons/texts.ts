@@ -11,6 +11,8 @@ export const luckyDragonsTexts = {
     en: ['YOU HAVE WON', 'BETTER LUCK NEXT TIME!', 'IN {0} FREE SPINS'],
     th: ['คุณชนะ', 'ขอให้โชคดีครั้งหน้า!', 'จากฟรีสปิน {0} ครั้ง'],
   },
+  TUTORIAL: { km: 'របៀបលេង', en: 'HOW TO PLAY', th: 'วิธีเล่น' },
+  ExitTutorial: { km: 'បិទ', en: 'CLOSE', th: 'ปิด' },
   PlayNow: { km: 'លេងឥឡូវ', en: 'PLAY NOW', th: 'เล่นเลย' },
   txtDescBanner1: {
     km: 'នាគមាសនៅលើខ្សែ នាំមកនូវការឈ្នះធំបំផុត!',

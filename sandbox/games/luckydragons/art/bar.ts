@@ -1,15 +1,29 @@
-import type { Color, Frames, Press } from '../../../art/kit.ts';
-import { button, buttonFrames, disabled, frame, panel, placed, spinFace, valueBox, well } from '../../../art/kit.ts';
+import type { Color, Draw, Frame, Frames, Press } from '../../../art/kit.ts';
+import { button, buttonFrames, disabled, frame, panel, placed, layers, spinFace, well } from '../../../art/kit.ts';
 
 const icon = (name: 'plus' | 'minus', color: Color) => (press: Press) =>
   button({ color, icon: name, press, round: 0.25 });
 
 const wide = (color: Color) => (press: Press) => button({ color, press, round: 0.5 });
 
+/** A box whose value lies in a well of this height, above the caption. */
+const box = (w: number, h: number, wellHeight: number): Frame =>
+  frame(
+    w,
+    h,
+    panel({ color: 'night', radius: 12, rimWidth: 3, shadow: 1 }),
+    placed(6, 5, w - 12, wellHeight, well('black', 0.5, 8)),
+  );
+
+/** The ball, and below it a plate for the word. */
+const spinButton = (press: Press): Draw =>
+  layers(
+    placed(25, 14, 140, 140, spinFace('pink', press)),
+    placed(4, 107, 182, 56, panel({ color: '#5a0a44', radius: 24, rimWidth: 4, shadow: 2 })),
+  );
+
 export const barFrames: Frames = {
-  ...buttonFrames({ up: 'BtnSpinNormal', hover: 'BtnSpinHover', off: 'BtnSpinDisable' }, 150, 150, (press) =>
-    spinFace('pink', press),
-  ),
+  ...buttonFrames({ up: 'BtnSpinNormal', hover: 'BtnSpinHover', off: 'BtnSpinDisable' }, 190, 170, spinButton),
   ...buttonFrames({ up: 'BtnBetAll', hover: 'BtnBetAllHover', down: 'BtnBetAllDown' }, 126, 44, wide('purple')),
   BtnBetAllDisable: frame(126, 44, disabled(wide('purple')('up'))),
   ...buttonFrames(
@@ -18,29 +32,30 @@ export const barFrames: Frames = {
     44,
     wide('green'),
   ),
-  ...buttonFrames({ up: 'BtnPlusUp', hover: 'BtnPlusOver', off: 'BtnPlusDisable' }, 62, 46, icon('plus', 'green')),
-  ...buttonFrames({ up: 'BtnMinusUp', hover: 'BtnMinusOver', off: 'BtnMinusDisable' }, 62, 46, icon('minus', 'red')),
+  ...buttonFrames({ up: 'BtnPlusUp', hover: 'BtnPlusOver', off: 'BtnPlusDisable' }, 62, 49, icon('plus', 'green')),
+  ...buttonFrames({ up: 'BtnMinusUp', hover: 'BtnMinusOver', off: 'BtnMinusDisable' }, 62, 49, icon('minus', 'red')),
   ...buttonFrames(
     { up: 'BtnTangDongCuocNormal', hover: 'BtnTangDongCuocHover', off: 'BtnTangDongCuocDisable' },
     66,
-    42,
+    50,
     icon('plus', 'green'),
   ),
   ...buttonFrames(
     { up: 'BtnGiamDongCuocNormal', hover: 'BtnGiamDongCuocHover', off: 'BtnGiamDongCuocDisable' },
     66,
-    42,
+    50,
     icon('minus', 'red'),
   ),
-  BtnChung: valueBox(132, 50),
-  BtnMucCuoc: valueBox(165, 50),
+  BtnChung: box(132, 47, 24),
+  BtnMucCuoc: box(165, 57, 30),
+  BgMucDatCuoc: box(165, 46, 36),
   BgBet: frame(163, 42, panel({ color: 'red', radius: 12, rimWidth: 3 })),
-  BgCoinWin: valueBox(170, 48),
-  BgBalace: valueBox(170, 48),
+  BgCoinWin: box(170, 52, 30),
+  BgBalace: box(162, 48, 24),
   BgKetQua: frame(
     168,
-    98,
+    101,
     panel({ color: 'night', radius: 14, rimWidth: 3 }),
-    placed(8, 8, 152, 62, well('black', 0.5, 10)),
+    placed(8, 8, 152, 66, well('black', 0.5, 10)),
   ),
 };

@@ -1,11 +1,9 @@
 import type { BeastName, Color, Draw, Frames } from '../../../art/kit.ts';
 import {
   beast,
-  button,
   chance,
   chest,
   circle,
-  clear,
   clipped,
   coin,
   coinPile,
@@ -24,6 +22,7 @@ import {
   light,
   lifted,
   linear,
+  numbered,
   panel,
   placed,
   plate,
@@ -148,19 +147,20 @@ const digits = (word: string) => frame(15, 28, text(word, { ...GOLD_TEXT, size: 
 
 export const bonusGameFrames: Frames = {
   CoinNormal: frame(coinSize, coinSize, coin(0, mystery)),
-  ...series('ItemsCoin', faces.length, coinSize, coinSize, (_, index) => faces[index]!),
+  ...numbered('ItemsCoin', faces.length, coinSize, coinSize, (_, index) => faces[index]!),
+  BGExplosive: frame(200, 56, plate('night')),
   DoorLeft: leaf(0),
   DoorRight: leaf(1),
   TextRate_x: digits('x'),
   ...series('TextRate_', 10, 15, 28, (_, digit) => digits(String(digit)).draw),
 };
 
-export const coinOpenFrames: Frames = series('CoinOpen', 14, coinSize, coinSize, opening);
-export const fountainFrames: Frames = series('AnimationCoinFly', 10, 150, 500, fountain);
+export const coinOpenFrames: Frames = numbered('CoinOpen', 14, coinSize, coinSize, opening);
+export const fountainFrames: Frames = numbered('AnimationCoinFly', 10, 150, 500, fountain);
 
 // The board
 
-/** Where the coins lie: the app puts them there too. */
+/** The centres at which the app places the coins. */
 const places = Array.from({ length: 15 }, (_, i) => [215 + 150 * (i % 5), 136 + 200 * Math.floor(i / 5)] as const);
 
 const hollow = (x: number, y: number, r: number): Draw => {
@@ -206,17 +206,12 @@ export const bonusSceneFrames: Frames = {
   BGBonusGame: frame(
     262,
     56,
-    panel({ color: 'purple', radius: 22, rimWidth: 4 }),
+    // The rules button begins over the last pixels of this picture.
+    placed(0, 0, 250, 56, panel({ color: 'purple', radius: 22, rimWidth: 4 })),
     placed(9, 12, 94, 32, well('black', 0.7, 10)),
-    placed(124, 12, 128, 32, well('black', 0.6, 14)),
+    placed(124, 12, 118, 32, well('black', 0.6, 14)),
     placed(105, 8, 40, 40, coin(0, { stamp: 'star' })),
   ),
-  bonusFill: frame(90, 26, (ctx, w, h) => {
-    ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['#fff0a0', '#ffb01a', '#e0561a', '#ff9a3a']);
-    ctx.fill(rounded(0, 0, w, h, 8));
-    ctx.fillStyle = clear('#ffffff', 0.35);
-    ctx.fill(rounded(3, 3, w - 6, h * 0.3, 4));
-  }),
   BackgroundBounsGame: tile(
     1280,
     720,
@@ -232,7 +227,7 @@ export const bonusSceneFrames: Frames = {
     480,
     placed(0, 0, 860, 480, glow('yellow', 0.5)),
     placed(60, 60, 760, 396, panel({ color: 'red', radius: 60, rimWidth: 13, lattice: true })),
-    placed(305, 356, 450, 74, plate('night')),
+    placed(305, 333, 450, 74, plate('night')),
     placed(40, 330, 300, 140, coinPile(5)),
     placed(40, 60, 310, 310, hero('wealth')),
     placed(30, 370, 330, 110, coinPile(9)),
@@ -255,11 +250,4 @@ export const bonusSceneFrames: Frames = {
     placed(415, 330, 50, 60, glyph('arrowRight', GOLD)),
     placed(815, 330, 50, 60, glyph('arrowRight', GOLD)),
   ),
-};
-
-export const bonusButtonFrames: Frames = {
-  BtnTutorialUp: frame(130, 66, button({ color: 'blue', icon: 'help', round: 0.4 })),
-  BtnTutorialHover: frame(130, 66, button({ color: 'blue', icon: 'help', round: 0.4, press: 'hover' })),
-  BtnBackToLobbyUp: frame(130, 66, button({ color: 'green', icon: 'back', round: 0.4 })),
-  BtnBackToLobbyHover: frame(130, 66, button({ color: 'green', icon: 'back', round: 0.4, press: 'hover' })),
 };

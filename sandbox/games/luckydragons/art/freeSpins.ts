@@ -16,6 +16,7 @@ import {
   lifted,
   linear,
   mirrored,
+  numbered,
   panel,
   placed,
   plate,
@@ -42,14 +43,13 @@ const scatter: Draw = reused(
 
 const fireSize = 480;
 const flames = 16;
-/** Fire and light all around it. */
+/** The fire behind the flaring scatter. */
 const burning = (phase: number): Draw =>
   layers(
     turned((phase * Math.PI) / 8, rays('yellow', 16, 0.95)),
     ...Array.from({ length: flames }, (_, index) =>
       turned((index / flames) * 2 * Math.PI, placed(170, 14, 140, 170, flame((phase + index * 0.37) % 1, 'orange'))),
     ),
-    placed((fireSize - size) / 2, (fireSize - size) / 2, size, size, scatter),
   );
 
 /** Glitter that rises, each grain at its own pace; `phase` runs round from 0 to 1. */
@@ -105,7 +105,7 @@ const counter = (phase: number): Draw =>
   layers(
     stretched(1, 1, glow('yellow', 0.8)),
     phase > 0 ? stretched(0.5 + phase, 0.5 + phase, rays('yellow', 22, 1 - phase)) : () => {},
-    placed(50, 40, 320, 150, panel({ color: 'purple', radius: 60, rimWidth: 9, lattice: true })),
+    placed(50, 34, 320, 134, panel({ color: 'purple', radius: 60, rimWidth: 9, lattice: true })),
     rising(phase, 18, 9),
   );
 
@@ -123,11 +123,11 @@ const grain =
 
 /** On the reels and above them. */
 export const scatterFrames: Frames = {
-  scatterRun0: frame(size, size, scatter),
-  ...series('fireScatterRun', 6, fireSize, fireSize, burning),
-  ...series('winFreeRun', 14, 146, 402, pillar),
-  ...series('plusFreeRun', 16, 170, 170, plus),
-  ...series('numberScatterRun', 12, 420, 230, counter),
+  scatterRun0001: frame(size, size, scatter),
+  ...numbered('fireScatterRun', 6, fireSize, fireSize, burning),
+  ...numbered('winFreeRun', 14, 146, 480, pillar),
+  ...numbered('plusFreeRun', 16, 170, 170, plus),
+  ...numbered('numberScatterRun', 12, 420, 230, counter),
   ...series('collectGrain', 6, 44, 44, (phase) => grain('#ffc62e', phase)),
 };
 
@@ -135,7 +135,6 @@ const dragon = lifted(reused(beast('goldDragon')), 12, 6);
 
 /** The announcement of free spins and of what they have won. */
 export const freeSpinFrames: Frames = {
-  raysFree: frame(500, 500, rays('sky', 20, 0.9)),
   BackgroundFreeSprin: frame(
     980,
     600,

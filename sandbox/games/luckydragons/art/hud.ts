@@ -30,12 +30,14 @@ const capsule: Draw = (ctx, w, h) => {
 
 export const hudButtonFrames: Frames = {
   ...round('BtnHome', 70, 'home', 'red'),
-  ...round('BtnLobby', 70, 'back', 'red'),
+  ...buttonFrames({ up: 'BtnBackToLobbyUp', hover: 'BtnBackToLobbyHover' }, 70, 70, (press) =>
+    roundButton('back', 'red', press),
+  ),
+  ...buttonFrames({ up: 'BtnTutorialUp', hover: 'BtnTutorialHover' }, 70, 70, (press) =>
+    roundButton('help', 'purple', press),
+  ),
   ...round('BtnSocialFace', 70, letter('f'), '#2d5fd0'),
   ...round('BtnSocialMessage', 70, 'send', '#1a9be8'),
-  ...round('BtnRules', 70, 'help', 'purple'),
-  ...round('BtnVolumeOn', 70, 'speaker', 'purple'),
-  ...round('BtnVolumeOff', 70, 'mute', '#6a5a80'),
   ...round('BtnChat', 62, 'chat', 'green'),
   BtnOpenNotifyUp: frame(
     38,
@@ -55,7 +57,7 @@ export const hudButtonFrames: Frames = {
   BackgroundThum: frame(8, 180, well('black', 0.55, 4)),
 };
 
-/** The panels at both edges. The free strip on the right is what stays on the stage of a closed one. */
+/** The side panels' picture has an empty strip on the right, which stays on the stage when the chat is closed. */
 export const hudPanelFrames: Frames = {
   BackGroundNotify: frame(
     215,
@@ -65,6 +67,4 @@ export const hudPanelFrames: Frames = {
   ),
   Thumb: frame(8, 40, capsule),
   BackgroundTutorial: frame(1152, 600, panel({ color: '#8a1230', lattice: true, radius: 34, rimWidth: 8 })),
-  TutorialCard: frame(348, 392, panel({ color: '#4a0c3a', radius: 22, rimWidth: 3, shadow: 3 })),
-  TutorialCell: frame(208, 170, panel({ color: '#4a0c3a', radius: 18, rimWidth: 3, shadow: 3 })),
 };

@@ -1,7 +1,7 @@
 import type { AtlasTable } from '../../../art/kit.ts';
-import { flame, frame, glow, layers, panel, placed, ribbon, series, turned } from '../../../art/kit.ts';
+import { flame, frame, glow, layers, numbered, panel, placed, ribbon, turned } from '../../../art/kit.ts';
 import { barFrames } from './bar.ts';
-import { bonusButtonFrames, bonusGameFrames, bonusSceneFrames, coinOpenFrames, fountainFrames } from './bonusGame.ts';
+import { bonusGameFrames, bonusSceneFrames, coinOpenFrames, fountainFrames } from './bonusGame.ts';
 import { freeSpinFrames, scatterFrames } from './freeSpins.ts';
 import { hudButtonFrames, hudPanelFrames } from './hud.ts';
 import { sceneFrames } from './scene.ts';
@@ -26,8 +26,10 @@ export const atlases: AtlasTable = {
     ...freeSpinFrames,
     ...bonusSceneFrames,
     ...guardFrames,
+    NormalWin_en: frame(620, 160, ribbon('blue', 'NICE WIN')),
+    BigWin_en: frame(700, 190, ribbon('red', 'BIG WIN')),
   },
-  AtlasLuckyDragonButton: { ...barFrames, ...hudButtonFrames, ...bonusButtonFrames },
+  AtlasLuckyDragonButton: { ...barFrames, ...hudButtonFrames },
   AtlasLuckyDragonsItem: { ...symbolFrames, ...scatterFrames, ...fountainFrames },
   AtlasLuckyDragonsItemLine: {
     itemsLineBtn: frame(32, 32, panel({ color: 'red', radius: 10, rimWidth: 3 })),
@@ -36,8 +38,6 @@ export const atlases: AtlasTable = {
   AtlasLuckyDragonWaitingRoom: waitingRoomFrames,
   AtlasLuckyDragonsEffect: {
     ...coinOpenFrames,
-    ...series('fireloop', 6, 520, 520, ring),
-    NormalWin_en: frame(520, 120, ribbon('blue', 'NICE WIN')),
-    BigWin_en: frame(620, 140, ribbon('red', 'BIG WIN')),
+    ...numbered('fireloop', 6, 520, 520, ring),
   },
 };

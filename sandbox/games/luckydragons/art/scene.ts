@@ -20,7 +20,7 @@ import {
   tile,
 } from '../../../art/kit.ts';
 
-/** Low enough to stay clear of what lies along the edges. */
+/** Hangs below the chat and the list of wins. */
 const hangingLantern = (x: number): Draw =>
   layers(
     (ctx) => {
@@ -30,41 +30,50 @@ const hangingLantern = (x: number): Draw =>
     placed(x - 46, 436, 92, 120, reused(lantern())),
   );
 
-const scene = (sky: readonly string[], glowColor: Color, shelfColor: Color): Draw[] => [
+const lacquered = (color: Color, radius: number): Draw => panel({ color, radius, rimWidth: 5, lattice: true });
+
+/** Plaques behind the jackpots' texts. Their lower edges vanish behind the cabinet. */
+const plaques = (color: Color): Draw =>
+  layers(
+    placed(396, -70, 500, 260, glow('orange', 0.55)),
+    ...[360, 935].map((x) => placed(x - 96, 70, 192, 106, lacquered(color, 24))),
+    placed(476, -40, 340, 216, lacquered(color, 30)),
+  );
+
+/** A tower on each side of the reels, with a hollow for the lines' numbers. */
+const tower = (x: number, color: Color): Draw =>
+  layers(placed(x, 116, 110, 484, lacquered(color, 28)), (ctx) => {
+    const hollow = rounded(x + (x < 640 ? 10 : 20), 127, 80, 460, 18);
+    ctx.fillStyle = 'rgba(20,0,6,0.6)';
+    ctx.fill(hollow);
+    innerShadow(ctx, hollow, 'rgba(0,0,0,0.8)', 10, 3);
+  });
+
+const scene = (sky: readonly string[], glowColor: Color, lacquer: Color): Draw[] => [
   templeNight({ sky, glow: glowColor, horizon: 0.8 }),
-  // The reels stand before it: the middle steps back.
+  // Darker at the top and the bottom, where texts and buttons lie.
   (ctx, w, h) => {
     ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['rgba(20,0,10,0.55)', 'rgba(20,0,10,0.1)', 'rgba(20,0,10,0.5)']);
     ctx.fillRect(0, 0, w, h);
   },
   ...[78, 1208].map(hangingLantern),
-  shelf(shelfColor),
+  plaques(lacquer),
+  ...[151, 1036].map((x) => tower(x, lacquer)),
+  shelf(lacquer),
 ];
 
-/** The reels' cabinet with hollows for the numbers of the lines on both sides, and jewels along its posts. */
+/** The cabinet around the reels' window, with jewels along its posts. The picture reaches over both towers. */
 const reels = (lacquer: Color, inside: Color): Draw =>
   layers(
-    cabinet({
-      lacquer,
-      inside,
-      borders: [134, 276, 418, 563, 707, 851],
-      top: 43,
-      height: 402,
-      dip: { from: 99, to: 891, depth: 20 },
-    }),
-    ...[13, 900].map((x): Draw => (ctx, _w, h) => {
-      const hollow = rounded(x, 13, 78, h - 30, 20);
-      ctx.fillStyle = 'rgba(20,0,6,0.6)';
-      ctx.fill(hollow);
-      innerShadow(ctx, hollow, 'rgba(0,0,0,0.8)', 10, 3);
-      ctx.strokeStyle = 'rgba(255,214,120,0.55)';
-      ctx.lineWidth = 1.5;
-      ctx.stroke(hollow);
-    }),
-    ...[107, 878].flatMap((x) =>
-      [60, 144, 228, 312, 396].map((y, place) =>
-        placed(x - 11, y - 11, 22, 22, gem(place % 2 ? 'green' : 'red', 'round')),
-      ),
+    placed(
+      58,
+      -4,
+      812,
+      454,
+      cabinet({ lacquer, inside, borders: [47, 189, 331, 476, 620, 764], top: 22, height: 402 }),
+    ),
+    ...[80, 847].flatMap((x) =>
+      [94, 177, 260, 343].map((y, place) => placed(x - 9, y - 9, 18, 18, gem(place % 2 ? 'green' : 'red', 'round'))),
     ),
   );
 
@@ -79,8 +88,8 @@ export const sceneFrames: Frames = {
     720,
     ...scene(['#04062e', '#16288a', '#4a3ac8', '#b05af0', '#14104a'], '#7ad0ff', '#2a2a8a'),
   ),
-  BgScrollLine: frame(990, 480, reels('#a81a2a', '#5a1440')),
-  BgScrollLineFree: frame(990, 480, reels('#3a2ac0', '#1a2a7a')),
+  BgScrollLine: frame(926, 452, reels('#a81a2a', '#5a1440')),
+  BgScrollLineFree: frame(926, 452, reels('#3a2ac0', '#1a2a7a')),
   BackgroundListRow: frame(125, 182, panel({ color: '#5a0a20', radius: 14, rimWidth: 4 })),
   BackGroundLine: frame(153, 34, panel({ color: '#5a0a20', radius: 6, rimWidth: 2, shadow: 0 })),
   BGTooltip: frame(230, 64, panel({ color: 'night', radius: 14, rimWidth: 3 })),

@@ -5,7 +5,7 @@ export { phoenix, symbolTile as tile } from '../../../art/kit.ts';
 
 const figureOf = (name: BeastName): Draw => reused(beast(name));
 
-export const symbolFrames: Frames = reelSymbols({
+const kitFrames = reelSymbols({
   size: 136,
   live: {
     1: { figure: placed(18, 30, 100, 76, letter('WILD', 'red')), color: 'purple' },
@@ -23,3 +23,13 @@ export const symbolFrames: Frames = reelSymbols({
   },
   still: { 9: rank('A', 'red'), 10: rank('K', 'blue'), 11: rank('Q', 'green'), 12: rank('J', 'purple') },
 });
+
+/** Animations are numbered from 0001, and this game's roll shows no blurred pictures. */
+export const symbolFrames: Frames = Object.fromEntries(
+  Object.entries(kitFrames)
+    .filter(([name]) => !name.includes('Blur'))
+    .map(([name, picture]) => [
+      name.replace(/Run(\d+)$/, (_, index: string) => `Run${String(Number(index) + 1).padStart(4, '0')}`),
+      picture,
+    ]),
+);

@@ -7,7 +7,6 @@ import {
   glow,
   glyph,
   GOLD,
-  layers,
   lantern,
   lifted,
   linear,
@@ -43,12 +42,12 @@ const disc: Draw = (ctx, w, h) => {
   ctx.fill();
 };
 
-/** What lies behind the small reels of the banners. */
+/** The background of the banners' small reels. */
 const reels: Draw = (ctx, w, h) => {
   ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['#2a0a20', '#5a1440', '#2a0a20']);
   ctx.fill(rounded(0, 0, w, h, 12));
   for (let line = 1; line < 5; line++) {
-    const x = 18 + 101 * line;
+    const x = 41.5 + 101 * line;
     ctx.fillStyle = linear(ctx, x - 2, 0, x + 2, 0, ['#7a3c04', '#fff3b0', '#7a3c04']);
     ctx.fillRect(x - 2, 0, 4, h);
   }
@@ -59,8 +58,8 @@ export const waitingRoomFrames: Frames = {
     1280,
     558,
     placed(40, 30, 1200, 510, panel({ color: '#a3101f', radius: 60, rimWidth: 16, lattice: true })),
-    placed(92, 78, 1101, 400, well('#2a0414', 0.75, 26)),
-    placed(90, 76, 1105, 404, (ctx, w, h) => rim(ctx, 0, 0, w, h, 28, 6, GOLD)),
+    placed(92, 78, 1101, 408, well('#2a0414', 0.75, 26)),
+    placed(90, 76, 1105, 412, (ctx, w, h) => rim(ctx, 0, 0, w, h, 28, 6, GOLD)),
     placed(140, -20, 90, 118, reused(lantern())),
     placed(1050, -20, 90, 118, reused(lantern())),
     placed(-20, 420, 250, 134, coinPile(4)),
@@ -69,8 +68,8 @@ export const waitingRoomFrames: Frames = {
     placed(1140, 318, 140, 140, mirrored(dragon)),
   ),
   btnPlayUp: frame(
-    680,
-    190,
+    726,
+    200,
     placed(190, -50, 300, 300, glow('yellow', 0.8)),
     placed(60, 0, 560, 180, wings()),
     placed(130, 70, 420, 84, plate('red')),
@@ -88,11 +87,11 @@ export const waitingRoomFrames: Frames = {
     ctx.fillStyle = radial(ctx, w / 2, h / 2, 0, 15, ['#fffbe0', '#ffd23f', '#e8940c']);
     ctx.fill(circle(w / 2, h / 2, 13));
   }),
-  bgScroll: frame(590, 318, layers(placed(0, 0, 590, 318, panel({ color: 'purple', radius: 24, rimWidth: 12 })))),
-  scrollWaiting: frame(546, 282, reels),
+  bgScroll: frame(564, 318, placed(6, 2, 552, 318, panel({ color: 'purple', radius: 24, rimWidth: 12 }))),
+  scrollWaiting: frame(588, 310, reels),
 };
 
 /** Small dragons that hold the corners of the reels' window. */
 const guard = placed(0, 0, 74, 74, lifted(reused(beast('goldDragon')), 5, 2));
-const corners = [0, 730].flatMap((x) => [0, 414].map((y) => placed(x, y, 74, 74, x ? mirrored(guard) : guard)));
-export const guardFrames: Frames = { iconRong: frame(804, 488, ...corners) };
+const corners = [0, 732].flatMap((x) => [22, 414].map((y) => placed(x + 6, y, 74, 74, x ? mirrored(guard) : guard)));
+export const guardFrames: Frames = { iconRong: frame(812, 488, ...corners) };

@@ -11,7 +11,7 @@ import { SlotPanelsBase } from './SlotPanelsBase.ts';
 
 /** Seconds in which the jackpot symbols move before the explosion starts. */
 const JACKPOT_SYMBOL_SECONDS = 2;
-const EXPLOSION_POINT = { x: 640, y: 500 };
+const EXPLOSION_POINT = { x: 640, y: 540 };
 
 /**
  * Leads a slot from one spin to the next. A request shuts the gate (`board.isInScroll`); the result is then shown

@@ -1,11 +1,10 @@
 import { texture } from '../../../net/resources/Atlases.ts';
-import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
-import { fontName } from '../../../ui/widgets/fontName.ts';
 import type { LockPlace } from '../framework/jackpots/JackpotLockMark.ts';
 import { JackpotTextsBase } from '../framework/jackpots/JackpotTextsBase.ts';
 import type { JackpotTextsLook } from '../framework/jackpots/JackpotTextsBase.ts';
 import { PictureTooltip } from '../framework/jackpots/JackpotTooltip.ts';
 import { atlas } from './atlases.ts';
+import { litJackpotStyle, plainJackpotStyle } from './textStyles.ts';
 
 const lock: LockPlace = { icon: { x: 0, y: 30, scale: 0.7 }, banner: { x: 0, y: 0, scale: 0.5 } };
 
@@ -17,12 +16,6 @@ export class CompoCoinJackpot extends JackpotTextsBase {
   }
 
   protected get look(): JackpotTextsLook {
-    const style: TextStyleRecord = {
-      fontFamily: fontName('LuckyDragonsNumberJackpot'),
-      fontWeight: '800',
-      lineJoin: 'round',
-      strokeThickness: 4,
-    };
     const small = { titleSize: 34, amountSize: 22, amountY: 25, lock };
     return {
       places: [
@@ -31,10 +24,7 @@ export class CompoCoinJackpot extends JackpotTextsBase {
         { ...small, x: 646, y: 95, amountSize: 28 },
         { x: 646, y: 30, titleSize: 50, amountSize: 43, amountY: 35, lock },
       ],
-      styles: {
-        lit: { ...style, fill: ['#feffa9', '#feffa9', '#fdff48', '#feffa9'], stroke: '#be2704' },
-        plain: { ...style, fill: '#ffffff', stroke: '#000000' },
-      },
+      styles: { lit: litJackpotStyle(), plain: plainJackpotStyle() },
     };
   }
 }

@@ -9,7 +9,7 @@ export class CompoFreeSpinPopup extends FreeSpinPopupBase {
   protected get art(): FreeSpinPopupArt {
     return {
       background: texture(atlas.background, 'BackgroundFreeSprin'),
-      caption: { ...numberStyle(46), fill: ['#ffffff', '#ffe873', '#ffb42a'], align: 'center' },
+      caption: { ...numberStyle(50), strokeThickness: 4, fill: ['#ffffff', '#ffe873', '#ffb42a'], align: 'center' },
       number: { ...numberStyle(130), fill: ['#ffffff', '#ffe14a', '#ff8a1f'], strokeThickness: 10 },
       room: 520,
     };

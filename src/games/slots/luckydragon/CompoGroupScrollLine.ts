@@ -2,28 +2,12 @@ import { Sprite } from 'pixi.js';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { LineReelGroup } from '../framework/reels/LineReelGroup.ts';
-import type { ColumnSpin, ReelLook } from '../framework/reels/ReelLook.ts';
+import type { ColumnSpin } from '../framework/reels/ReelLook.ts';
 import { atlas } from './atlases.ts';
 import { game } from './game.ts';
+import { reelLook, REELS_TOP } from './reelLook.ts';
 import { ScrollLine } from './ScrollLine.ts';
 import { symbols } from './symbols.ts';
-
-export const reelLook: ReelLook = {
-  atlas: atlas.item,
-  columns: [90, 232, 375, 520, 665],
-  firstRow: 45,
-  rows: 4,
-  pitch: 98,
-  window: { x: -73, y: -5, width: 838, height: 402 },
-  motion: {
-    pass: 0.15,
-    from: -1,
-    to: 2,
-    drop: -1,
-    windUp: { secondsPerPass: 0.01, ease: 'back.in(2)' },
-    settle: { seconds: 0.4, ease: 'back.out(3)' },
-  },
-};
 
 const SECONDS_BEFORE_EXTRA_SPINS = 0.5;
 
@@ -36,12 +20,12 @@ const winCues = {
 } as const;
 
 export class CompoGroupScrollLine extends LineReelGroup<ScrollLine> {
-  protected readonly look = reelLook;
+  protected readonly look = reelLook();
   private _background!: Sprite;
 
   protected override build(): void {
     this._background = this.addChild(new Sprite());
-    this._background.position.set(-115, -48);
+    this._background.position.set(-86, REELS_TOP);
     this.setBGScrollNormal();
     super.build();
   }
@@ -51,8 +35,8 @@ export class CompoGroupScrollLine extends LineReelGroup<ScrollLine> {
   }
 
   /**
-   * A dragon on the first reel makes all reels turn longer, and each further dragon stops with a blow
-   * as long as no reel before it was without a dragon or a wild.
+   * A dragon on the first reel makes all reels turn longer, and each further dragon lands with a shake
+   * as long as every reel before it holds a dragon or a wild.
    */
   protected spinOf(index: number): ColumnSpin {
     const { listResult } = this.board;
@@ -66,7 +50,7 @@ export class CompoGroupScrollLine extends LineReelGroup<ScrollLine> {
     return { ...spin, settleSeconds: 0.1, onStop: () => this.effectDragonInScroll() };
   }
 
-  private effectDragonInScroll(): void {
+  effectDragonInScroll(): void {
     game().soundController.cue('dragon');
     game().componentController.compoBackground.effectDragonInScroll();
     this.shake();
@@ -88,7 +72,7 @@ export class CompoGroupScrollLine extends LineReelGroup<ScrollLine> {
   }
 
   playTurningFakeHideStartFree(): void {
-    game().displayController.freeSpinTrigger.playReturn();
+    game().displayController.freeSpinTrigger.playTurningFakeHideStartFree();
   }
 
   protected override playAnimationScatterInFreeSpin(): void {

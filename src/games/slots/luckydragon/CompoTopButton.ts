@@ -1,3 +1,4 @@
+import { OWN_ATLAS } from '../../../net/resources/ownPictures.ts';
 import type { ButtonPictures } from '../framework/bar/SlotButton.ts';
 import { TopButtonsBase } from '../framework/hud/TopButtonsBase.ts';
 import { atlas } from './atlases.ts';
@@ -16,9 +17,9 @@ export class CompoTopButton extends TopButtonsBase {
   protected readonly pictures = {
     ...sharePictures,
     home: pictures('BtnHome'),
-    lobby: pictures('BtnLobby'),
-    tutorial: pictures('BtnRules'),
-    soundOn: pictures('BtnVolumeOn'),
-    soundOff: pictures('BtnVolumeOff'),
+    lobby: { atlas: atlas.button, up: 'BtnBackToLobbyUp', hover: 'BtnBackToLobbyHover' },
+    tutorial: { atlas: atlas.button, up: 'BtnTutorialUp', hover: 'BtnTutorialHover' },
+    soundOn: { atlas: OWN_ATLAS, up: 'BtnVolumeOn' },
+    soundOff: { atlas: OWN_ATLAS, up: 'BtnVolumeOff' },
   };
 }

@@ -12,11 +12,11 @@ export class EffectWin extends RingWinPopupBase {
       ring: textures(atlas.effect, 'fireloop'),
       plate: texture(atlas.background, 'bgEffectCoinWin'),
       titles: {
-        [WinClass.medium]: texture(atlas.effect, 'NormalWin_en'),
-        [WinClass.big]: texture(atlas.effect, 'BigWin_en'),
+        [WinClass.medium]: texture(atlas.background, 'NormalWin_en'),
+        [WinClass.big]: texture(atlas.background, 'BigWin_en'),
       },
       share: sharePictures,
-      amount: { ...numberStyle(64), fill: ['#ffffff', '#ffe873', '#ff9d1c'] },
+      amount: { ...numberStyle(64), fontFamily: 'Tahoma', strokeThickness: 4, fill: ['#ffffff', '#ffe873', '#ff9d1c'] },
     };
   }
 }

@@ -4,7 +4,7 @@ import { texture } from '../../../net/resources/Atlases.ts';
 import { SlotCompo } from '../framework/SlotCompo.ts';
 import { atlas } from './atlases.ts';
 
-/** The dragons around the reels, who feel it when another one lands on these. */
+/** The dragons around the reels. They shake when a dragon symbol lands. */
 export class LuckyDragonBackground extends SlotCompo {
   protected build(): void {
     this.eventMode = 'none';

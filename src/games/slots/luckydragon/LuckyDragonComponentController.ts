@@ -1,9 +1,11 @@
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { texture } from '../../../net/resources/Atlases.ts';
 import { WinToast } from '../framework/notices/WinToast.ts';
 import { CompoExplosive } from '../framework/jackpots/CompoExplosive.ts';
 import { CompoNumRowBetTable } from '../framework/lists/CompoNumRowBetTable.ts';
 import { CompoSelectedBetCoin } from '../framework/lists/CompoSelectedBetCoin.ts';
 import { SlotComponentsBase } from '../framework/SlotComponentsBase.ts';
+import { atlas } from './atlases.ts';
 import { CompoBonusGame } from './bonus/CompoBonusGame.ts';
 import { CompoBonusInfo } from './bonus/CompoBonusInfo.ts';
 import { CompoDoorClose } from './bonus/CompoDoorClose.ts';
@@ -18,11 +20,13 @@ import { CompoNotifyList } from './CompoNotifyList.ts';
 import { CompoTopButton } from './CompoTopButton.ts';
 import { game } from './game.ts';
 import { LuckyDragonBackground } from './LuckyDragonBackground.ts';
+import { litJackpotStyle } from './textStyles.ts';
 import { CompoWaitingRoom } from './waiting/CompoWaitingRoom.ts';
 
 export class LuckyDragonComponentController extends SlotComponentsBase {
   declare compoGroupScrollLine: CompoGroupScrollLine;
   declare compoButton: CompoButton;
+  declare compoNotify?: CompoNotifyList;
   compoBackground!: LuckyDragonBackground;
   compoBonusGame!: CompoBonusGame;
   compoDoorClose!: CompoDoorClose;
@@ -37,7 +41,6 @@ export class LuckyDragonComponentController extends SlotComponentsBase {
       const stakes = new CompoSelectedBetCoin(stakeListLook());
       this.compoSelectedBetCoin = this.add('CompoSelectedBetCoin', stakes, layerEffect);
     }
-    this.compoExplosive = this.add('CompoExplosive', new CompoExplosive(), layerEffect);
   }
 
   protected create(): void {
@@ -59,5 +62,8 @@ export class LuckyDragonComponentController extends SlotComponentsBase {
     this.compoBonusGame = this.add('CompoBonusGame', new CompoBonusGame(), layerWaitingRoom);
     this.compoDoorClose = this.add('CompoDoorClose', new CompoDoorClose(), layerWaitingRoom);
     this.compoWaitingRoom = this.add('CompoWaitingRoom', new CompoWaitingRoom(), layerWaitingRoom);
+    const explosion = new CompoExplosive(texture(atlas.bonusGame, 'BGExplosive'));
+    this.compoExplosive = this.add('CompoExplosive', explosion, layerEffect);
+    explosion.setPositionTextCoin(100, 28, { ...litJackpotStyle(), fontSize: 36 });
   }
 }

@@ -9,6 +9,9 @@ declare module '../../../core/PreLoaderConfig.ts' {
 }
 
 export class LuckyDragonGameBoard extends SlotBoardBase {
+  /** The doors that close after a bonus game also slide the list of wins in or out. */
+  isShowNotify = true;
+
   get betList(): number[] {
     return PreLoaderConfig.ListBetCoinLuckyDragons;
   }

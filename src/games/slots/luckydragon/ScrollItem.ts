@@ -1,62 +1,70 @@
+import { gsap } from 'gsap';
 import { textures } from '../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
-import { gsap } from 'gsap';
 import { SlotCellBase } from '../framework/reels/SlotCellBase.ts';
 import { atlas } from './atlases.ts';
+import { ItemType } from './ItemType.ts';
 import { symbols } from './symbols.ts';
 
-const ticksPerSecond = 20;
-const dragonTicksPerSecond = 35;
+/** Ticks in which a win animation runs, for each second of its step. */
+const TICKS_PER_SECOND = 20;
+const DRAGON_TICKS_PER_SECOND = 35;
+const BONUS_MOVIE_TICKS = 30;
+const SECONDS_BEFORE_BLINK = 0.2;
+/** A delay that ends with the next frame, whatever the frame rate. */
+const NEXT_FRAME = 0.001;
 
-/** Plain symbols blink, great ones move, and the beasts have a light behind them. */
 export class ScrollItem extends SlotCellBase {
   protected readonly atlas = atlas.item;
   protected override readonly jackpotLower = 25;
-  private _light!: MovieClip;
+  private _effectLight!: MovieClip;
 
   protected override build(): void {
-    this._light = this.addChild(new MovieClip(textures(this.atlas, 'lightRun')));
-    this._light.anchor.set(0.5);
-    this._light.loop = false;
-    this._light.visible = false;
-    this._light.onComplete = () => (this._light.visible = false);
+    const light = (this._effectLight = this.addChild(new MovieClip(textures(this.atlas, 'lightRun'))));
+    light.anchor.set(0.5);
+    light.loop = false;
+    light.visible = false;
+    light.onComplete = () => (light.visible = false);
     super.build();
   }
 
   override playEffect(seconds: number): void {
     this.raise();
-    if (symbols.plain.includes(this.type)) {
-      this.blink();
-      return;
-    }
-    const ticks = (this.type === symbols.dragon ? dragonTicksPerSecond : ticksPerSecond) * seconds;
-    this.playIn(ticks, symbols.beasts.includes(this.type));
+    const kind = ItemType.getType(this.type);
+    const ticks = (this.type === symbols.dragon ? DRAGON_TICKS_PER_SECOND : TICKS_PER_SECOND) * seconds;
+    if (kind === ItemType.TYPE_ITEM_SPRITE) this._blink();
+    else this._playIn(ticks, kind === ItemType.TYPE_ITEM_LIGHT);
   }
 
-  /** The beasts celebrate points for the bonus game. */
+  /** Played by the beasts when a spin brings bonus points. */
   playMovieBonusGame(): void {
-    this.playIn(30, true);
+    this._playIn(BONUS_MOVIE_TICKS, true);
+  }
+
+  /** Swells once; `order` staggers the columns. */
+  startFreeSpinEffect(order: number): void {
+    const swell = { scaleX: 1.3, scaleY: 1.3, duration: 0.2, ease: 'none', yoyo: true, repeat: 1 };
+    gsap.to(this.itemIcon, { ...swell, delay: 0.1 * order, overwrite: true });
   }
 
   override stopEffect(): void {
-    super.stopEffect();
     gsap.killTweensOf(this.itemIcon);
-    this._light.visible = false;
-    this._light.gotoAndStop(0);
+    super.stopEffect();
+    this._effectLight.visible = false;
+    this._effectLight.gotoAndStop(0);
   }
 
-  private playIn(ticks: number, withLight: boolean): void {
+  private _playIn(ticks: number, withLight: boolean): void {
     const speed = this.itemIcon.totalFrames / ticks;
-    const movies = withLight ? [this.itemIcon, this._light] : [this.itemIcon];
-    for (const movie of movies) {
+    for (const movie of withLight ? [this.itemIcon, this._effectLight] : [this.itemIcon]) {
       movie.visible = true;
       movie.animationSpeed = speed;
       movie.gotoAndPlay(0);
     }
   }
 
-  private blink(): void {
-    gsap.killTweensOf(this.itemIcon);
-    gsap.fromTo(this.itemIcon, { alpha: 1 }, { alpha: 0.15, duration: 0.1, yoyo: true, repeat: 3, ease: 'sine.inOut' });
+  private _blink(): void {
+    const showAgain = (): void => void gsap.set(this.itemIcon, { alpha: 1, delay: NEXT_FRAME });
+    gsap.set(this.itemIcon, { alpha: 0, delay: SECONDS_BEFORE_BLINK, onComplete: showAgain });
   }
 }

@@ -15,20 +15,24 @@ export class ScrollLine extends SlotColumnBase<ScrollItem> {
     return rolling;
   }
 
-  /** Falls out of the window, and is gone. */
-  dropOut(duration: number): void {
+  /** Drops out of the window and hides. */
+  playEffectScrollFake(duration: number): void {
     const onComplete = (): void => void (this.visible = false);
-    gsap.to(this, { y: this.startY + this.reach, duration, ease: 'back.in(2)', onComplete });
+    gsap.to(this, { y: this.startY + this._reach, duration, ease: 'back.in(2)', onComplete });
   }
 
-  /** Comes back from above as it was. */
-  dropIn(): void {
+  /** Drops back in from above, with the symbols that it had. */
+  playEffectScrollFakeHideStartFree(onComplete: () => void): void {
     this.visible = true;
     for (const cell of this.visibleCells) cell.itemIcon.visible = true;
-    gsap.fromTo(this, { y: this.startY - this.reach }, { y: this.startY, duration: 0.4, ease: 'back.out(2)' });
+    gsap.fromTo(
+      this,
+      { y: this.startY - this._reach },
+      { y: this.startY, duration: 0.4, ease: 'back.out(2)', onComplete },
+    );
   }
 
-  private get reach(): number {
+  private get _reach(): number {
     return this.look.rows * this.look.pitch;
   }
 }

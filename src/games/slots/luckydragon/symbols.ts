@@ -5,7 +5,7 @@ export const symbols = {
   wild: 1,
   scatter: 2,
   dragon: 3,
-  /** Their wins bring points for the bonus game. */
+  /** They bring points for the bonus game. */
   beasts: [4, 5, 6, 7, 8] as readonly number[],
   plain: [9, 10, 11, 12] as readonly number[],
   jackpot: jackpotSymbol,

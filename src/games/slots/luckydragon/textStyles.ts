@@ -3,7 +3,7 @@ import { fontName } from '../../../ui/widgets/fontName.ts';
 
 const bold = { fontWeight: '800', lineJoin: 'round' } as const;
 
-/** Heads the panels at the edges of the screen. */
+/** The titles of the chat and of the list of wins. */
 export const panelTitleStyle: TextStyleRecord = {
   fontFamily: 'Arial',
   fontWeight: 'bold',
@@ -35,7 +35,21 @@ export const numberStyle = (fontSize: number): TextStyleRecord => ({
   ...bold,
   fontFamily: fontName('LuckyDragonsNumberLine'),
   fontSize,
-  fill: '#ffe873',
+  fill: '#e8e053',
   stroke: '#7f0000',
   strokeThickness: 5,
+});
+
+export const plainJackpotStyle = (): TextStyleRecord => ({
+  ...bold,
+  fontFamily: fontName('LuckyDragonsNumberJackpot'),
+  fill: '#ffffff',
+  stroke: '#000000',
+  strokeThickness: 4,
+});
+
+export const litJackpotStyle = (): TextStyleRecord => ({
+  ...plainJackpotStyle(),
+  fill: ['#feffa9', '#feffa9', '#fdff48', '#feffa9'],
+  stroke: '#be2704',
 });

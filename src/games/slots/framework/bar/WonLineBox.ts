@@ -5,7 +5,7 @@ import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { slot } from '../slot.ts';
 
-/** Where the first symbol stands, by how many there are. */
+/** The x of the first symbol, by the number of symbols. */
 const firstAt = [0, 0, 65, 50, 35, 33];
 
 /** A box of the bar that shows what one line has won: its symbols and their coins. */
@@ -21,7 +21,7 @@ export class WonLineBox extends Container {
     super({ label: 'wonLine', eventMode: 'none' });
     this.addChild(new Sprite(box));
     this._amount = this.addChild(new Text({ text: '', style: toTextStyle(style), anchor: 0.5 }));
-    this._amount.position.set(box.width / 2, box.height / 2 + 12);
+    this._amount.position.set(box.width / 2, box.height / 2 + 10);
   }
 
   /** `amount` is a server amount. */

@@ -13,6 +13,12 @@ export interface ExtraSpinsLook {
 }
 
 const counterPlace = { x: 640, y: 250 };
+/** Ends at the corner of the spin button. */
+const flightPath = [
+  { x: 377.5, y: 242.5 },
+  { x: 1006.7, y: 646.7 },
+  { x: 1150, y: 720 },
+];
 const secondsBetween = 0.3;
 const flightSeconds = 1.2;
 
@@ -54,12 +60,10 @@ export abstract class ExtraSpinsBase extends SlotCompo {
   }
 
   private flyToButton(onOver: () => void): void {
-    const { gameBoard, displayController, soundController, componentController } = slot();
-    const { btnSpin } = componentController.compoButton;
-    const target = this.toLocal({ x: btnSpin.width / 2, y: btnSpin.height / 2 }, btnSpin);
+    const { gameBoard, displayController, soundController } = slot();
     soundController.cue('collect');
     this._flight.fly({
-      path: [counterPlace, { x: 378, y: 242 }, { x: target.x - 143, y: target.y - 73 }, target],
+      path: [counterPlace, ...flightPath],
       seconds: flightSeconds,
       onArrived: () => displayController.changeNumBtnSpin(gameBoard.totalFreeSpin),
       onOver,

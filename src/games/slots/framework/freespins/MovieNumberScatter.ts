@@ -35,8 +35,10 @@ export class MovieNumberScatter extends SlotCompo {
     this._movie.animationSpeed = 0.5;
     const addText = (style: TextStyleRecord, y: number): Text =>
       this.addChild(new Text({ style: toTextStyle(style), anchor: 0.5, y }));
-    this._number = addText(number, -18);
-    this._caption = addText(caption, 36);
+    this._number = addText(number, -30);
+    this._number.x = -10;
+    this._caption = addText(caption, 0);
+    this._caption.anchor.y = 0;
     this._caption.text = text;
   }
 
@@ -47,9 +49,9 @@ export class MovieNumberScatter extends SlotCompo {
     this._number.text = '+1';
     for (const node of [this, this._number, this._caption]) node.scale.set(0);
     gsap.to(this, grown);
-    gsap.to(this._number, { ...grown, delay: 0.2 });
-    gsap.to(this._caption, { ...grown, delay: 0.4, duration: 0.2 });
-    this.after(0.6, () => this.countUp(count, onCounted));
+    gsap.to(this._number, { ...grown, delay: 0.4 });
+    gsap.to(this._caption, { ...grown, delay: 0.6, duration: 0.2, ease: 'back.out(2)' });
+    this.after(0.8, () => this.countUp(count, onCounted));
   }
 
   private countUp(count: number, onCounted?: () => void): void {

@@ -1,9 +1,13 @@
 import { gsap } from 'gsap';
-import { Sprite, Texture } from 'pixi.js';
+import { Container, Sprite, Text, Texture } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
+import { tweenCoin } from '../../../../core/utilities/textEffects.ts';
 import { textures } from '../../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
+import { toTextStyle } from '../../../../ui/extensions/text.ts';
+import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { ParticleArtEffect } from '../../../../ui/particles/ParticleArtEffect.ts';
+import { fontName } from '../../../../ui/widgets/fontName.ts';
 import { coinArt, coinBurst } from '../effects/coinParticles.ts';
 import type { JackpotExplosion } from '../parts.ts';
 import { slot } from '../slot.ts';
@@ -22,7 +26,16 @@ export class CompoExplosive extends SlotCompo implements JackpotExplosion {
   private _steps?: gsap.core.Timeline;
   private readonly _rest = { x: 640, y: 60 };
 
+  /** A plate with an amount. The explosion doesn't show it; `updateCoin` does. */
+  private _plate!: Container;
+  private _txtCoin!: Text;
+
+  constructor(private readonly _plateTexture = Texture.EMPTY) {
+    super();
+  }
+
   protected build(): void {
+    this._buildPlate();
     this._overlay = this.addChild(new Sprite({ texture: Texture.WHITE, tint: 0, alpha: 0.8, eventMode: 'static' }));
     this._overlay.setSize(AppInfo.appRealWidth, AppInfo.appRealHeight);
     this._bowl = this.addChild(new MovieClip(textures('AtlasCompoExplosive', 'Bowl')));
@@ -32,9 +45,42 @@ export class CompoExplosive extends SlotCompo implements JackpotExplosion {
     this._coins = this.addChild(new ParticleArtEffect(coinArt, coinBurst));
     this._coins.init();
     this._banner = this.addChild(new ItemCoinWin());
-    // Over the bowl, not before it.
-    this._banner.position.set(AppInfo.appRealWidth / 2, 250);
-    this.clear();
+    this._banner.position.set(AppInfo.appRealWidth / 2, AppInfo.appRealHeight / 2);
+    this._clear();
+  }
+
+  private _buildPlate(): void {
+    const { width, height } = this._plateTexture;
+    const style = toTextStyle({
+      fontFamily: fontName('fontHelvetins'),
+      fontSize: 24,
+      fontWeight: 'bold',
+      fill: ['#f9e59a', '#ffffff', '#f9e59a'],
+      stroke: '#0b1a4a',
+      strokeThickness: 4,
+      lineJoin: 'round',
+      letterSpacing: 1,
+    });
+    this._txtCoin = new Text({ text: '0', style, anchor: 0.5, x: width / 2, y: height / 2 });
+    this._plate = this.addChild(new Container({ visible: false, eventMode: 'none' }));
+    this._plate.addChild(new Sprite(this._plateTexture), this._txtCoin);
+  }
+
+  setPositionTextCoin(x: number, y: number, style?: TextStyleRecord): void {
+    this._txtCoin.position.set(x, y);
+    if (style) this._txtCoin.style = toTextStyle(style);
+  }
+
+  /** Shows the plate and counts its amount up. */
+  updateCoin(shownCoins: number): void {
+    this._plate.visible = true;
+    tweenCoin(this._txtCoin, shownCoins, 4);
+  }
+
+  /** Shows the closed bowl at its rest position. */
+  dragMovies(): void {
+    this._bowl.visible = true;
+    this._bowl.gotoAndStop(0);
   }
 
   setPositionMovies(x: number, y: number): void {
@@ -44,11 +90,11 @@ export class CompoExplosive extends SlotCompo implements JackpotExplosion {
 
   /** `coins` is a server amount. The game goes on when all has gone again. */
   showEffect(x: number, y: number, coins: number, onEnd: () => void): void {
-    this.clear();
+    this._clear();
     const { _bowl: bowl } = this;
     this.parent?.addChild(this);
     this._overlay.visible = true;
-    bowl.visible = true;
+    this.dragMovies();
     const tilt = { rotation: 0.09, duration: 0.2, ease: 'back.in(4)', yoyo: true, repeat: 3 };
     this._steps = this.keep(gsap.timeline())
       .to(bowl, { alpha: 1, scaleX: 0.5, scaleY: 0.5, duration: 0.4 }, 0)
@@ -56,23 +102,23 @@ export class CompoExplosive extends SlotCompo implements JackpotExplosion {
       .to(bowl, { x, y, scaleX: 1, scaleY: 1, duration: at.open - at.fly }, at.fly)
       .call(() => bowl.gotoAndPlay(0), undefined, at.open)
       .call(() => AppInfo.preLoader.soundController?.playOpenExplosive(), undefined, at.sound)
-      .call(() => this.spill(x, y, coins), undefined, at.coins)
+      .call(() => this._spill(x, y, coins), undefined, at.coins)
       .to(bowl, { alpha: 0, scaleX: 0, scaleY: 0, duration: at.end - at.leave }, at.leave)
       .call(() => this.reset(onEnd), undefined, at.end);
   }
 
-  private spill(x: number, y: number, coins: number): void {
+  private _spill(x: number, y: number, coins: number): void {
     this._coins.playParticle(x, y);
     this._banner.play(slot().gameBoard.setBetRate(coins));
   }
 
-  /** Ends it, also before its time. */
+  /** Ends the explosion, also before its time. */
   reset(onEnd?: () => void): void {
-    this.clear();
+    this._clear();
     onEnd?.();
   }
 
-  private clear(): void {
+  private _clear(): void {
     this._steps?.kill();
     this._overlay.visible = false;
     this._coins.stopParticle();

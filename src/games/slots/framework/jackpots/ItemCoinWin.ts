@@ -16,19 +16,17 @@ export class ItemCoinWin extends Container {
   constructor() {
     super({ label: 'itemCoinWin', eventMode: 'none' });
     this.addChild(new Sprite({ texture: texture(atlas, 'BackGroundBigWin'), anchor: 0.5 }));
-    const band = this.addChild(new Sprite({ texture: texture(atlas, 'BgTextExplosive'), anchor: 0.5, y: 20 }));
+    const band = this.addChild(new Sprite({ texture: texture(atlas, 'BgTextExplosive'), anchor: 0.5, y: -15 }));
     this._title = this.addChild(new Sprite({ texture: texture(atlas, 'TextExplosive_en'), anchor: 0.5 }));
     this._title.y = band.y - this._title.height;
     const style = toTextStyle({
       fontFamily: 'Tahoma',
-      fontSize: 52,
+      fontSize: 46,
       fontWeight: 'bold',
-      fill: ['#ffffff', '#f5e266', '#ffb81a'],
+      fill: '#f5e266',
       letterSpacing: 2,
-      stroke: '#5a0a08',
-      strokeThickness: 5,
     });
-    this._amount = this.addChild(new Text({ text: '0', style, anchor: 0.5, y: band.y }));
+    this._amount = this.addChild(new Text({ text: '0', style, anchor: 0.5 }));
     this.setDefault();
   }
 
@@ -40,7 +38,7 @@ export class ItemCoinWin extends Container {
     this._amount.text = '0';
   }
 
-  /** `amount` as the player sees amounts. */
+  /** `amount` is already converted for display. */
   play(amount: number): void {
     AppInfo.preLoader.soundController?.playCoinExplosive();
     this.visible = true;
@@ -49,10 +47,9 @@ export class ItemCoinWin extends Container {
       scaleX: 1,
       scaleY: 1,
       duration: 0.4,
-      ease: 'back.out(1.6)',
       onComplete: () => tweenCoin(this._amount, amount, countSeconds),
     });
     this._title.scale.set(1);
-    gsap.to(this._title, { scaleX: 1.15, scaleY: 1.15, duration: 0.8, yoyo: true, repeat: -1 });
+    gsap.to(this._title, { scaleX: 1.2, scaleY: 1.2, duration: 0.8, yoyo: true, repeat: -1 });
   }
 }

@@ -10,7 +10,7 @@ import type { WaitingRoom } from '../parts.ts';
 import { slot } from '../slot.ts';
 import { SlotCompo } from '../SlotCompo.ts';
 import type { Delay } from '../SlotCompo.ts';
-import { BannerDot } from './BannerDot.ts';
+import { BtnBanner } from './BtnBanner.ts';
 
 declare module '../../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
@@ -19,15 +19,16 @@ declare module '../../../../core/PreLoaderConfig.ts' {
   }
 }
 
-/** Shows something of the game by itself. */
+/** An animated demonstration of one of the game's features. */
 export interface Banner extends Container {
-  /** From the beginning. */
+  /** Starts the demonstration from its beginning. */
   play(): void;
   rest(): void;
 }
 
 export interface WaitingRoomLook {
-  backdrop: { texture: Texture } & PointData;
+  /** With a size it is stretched. */
+  backdrop: { texture: Texture; width?: number; height?: number } & PointData;
   /** Where banners are seen. */
   window: { x: number; y: number; width: number; height: number };
   /** A banner's place in the window. */
@@ -39,13 +40,13 @@ export interface WaitingRoomLook {
 
 const shownFor = 10;
 
-/** Stands over the reels when the player comes in: what can be won here, and a button to begin. */
+/** Covers the game when it opens, with banners that take turns and a Play button. */
 export abstract class WaitingRoomBase extends SlotCompo implements WaitingRoom {
   protected abstract get look(): WaitingRoomLook;
   protected abstract makeBanners(): Banner[];
 
   private _banners: Banner[] = [];
-  private _dots: BannerDot[] = [];
+  private _dots: BtnBanner[] = [];
   private _disc!: Container;
   private _shown = 0;
   private _isSliding = false;
@@ -70,7 +71,7 @@ export abstract class WaitingRoomBase extends SlotCompo implements WaitingRoom {
   private addDots(): void {
     const { x, y, pitch, scale, ring, fill } = this.look.dots;
     this._dots = this._banners.map((_, index) => {
-      const dot = this.addChild(new BannerDot(index, ring, fill));
+      const dot = this.addChild(new BtnBanner(index, ring, fill));
       dot.position.set(x + pitch * index, y);
       dot.scale.set(scale);
       dot.mouseclick = () => this.changeBanner(index);
@@ -164,12 +165,11 @@ export abstract class WaitingRoomBase extends SlotCompo implements WaitingRoom {
     this.alpha = 1;
     gsap.killTweensOf(this._disc);
     for (const banner of this._banners) banner.rest();
-    slot().displayController.btnSpinEnable(true);
     slot().componentController.compoGroupScrollLine.resumeTimeLineWinStep();
     this.goOn();
   }
 
-  /** What was begun before goes on; otherwise the player begins. */
+  /** Continues a bonus game, a chain or free spins that are due. */
   protected goOn(): void {
     slot().displayController.startSpin();
   }

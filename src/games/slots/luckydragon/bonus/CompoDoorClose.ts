@@ -14,7 +14,7 @@ export class CompoDoorClose extends DoorTransitionBase {
     const { displayController, componentController } = game();
     if (isEnd) {
       this.close(
-        () => displayController.hideCompoBonusGame(),
+        () => this._leaveBonusGame(),
         () => displayController.endBonusGame(),
       );
     } else {
@@ -23,5 +23,11 @@ export class CompoDoorClose extends DoorTransitionBase {
         () => componentController.compoGroupScrollLine.pauseTimeLineWinStep(),
       );
     }
+  }
+
+  private _leaveBonusGame(): void {
+    const { displayController, componentController, gameBoard } = game();
+    displayController.hideCompoBonusGame();
+    if (gameBoard.isShowNotify) componentController.compoNotify?.onOverlay();
   }
 }

@@ -1,103 +1,102 @@
-import { gsap } from 'gsap';
+import type { Cell } from '../../../../rules/slots/board.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
-import { reelLook } from '../CompoGroupScrollLine.ts';
 import type { CompoGroupScrollLine } from '../CompoGroupScrollLine.ts';
 import { game } from '../game.ts';
 import { ItemEffectScatter } from './ItemEffectScatter.ts';
 import { ItemScatter } from './ItemScatter.ts';
 
-/** The scatters that win free spins lie on the three reels in the middle. */
-const winningReels = [1, 2, 3];
-const fallSecondsPerReel = 0.225;
+/** The sequence is made for scatters that begin on the three middle reels. */
+const WINNING_REELS = [1, 2, 3];
+/** Seconds from the start of the sequence. */
+const AT = { dropOut: 2, fly: 2.5 };
+const DROP_SECONDS_PER_REEL = 0.225;
 
 /**
- * A spin has won free spins: the symbols swell, the reels drop out of their window, and the scatters that stay behind
- * meet in the middle of the screen, where the last one flares up. After the announcement the reels drop back in.
+ * The start of free spins: the symbols swell, the reels drop out of their window, and the scatters that stay behind
+ * fly to the centre, where the last one flares up. After the announcement the reels drop back in.
  */
 export class FreeSpinTrigger extends SlotCompo {
-  private readonly _scatters: ItemScatter[] = [];
+  private readonly _overlays: ItemScatter[] = [];
   private readonly _bursts = new Map<number, ItemEffectScatter>();
-  /** On their way to the middle, in the order of the reels. */
-  private _flying: ItemScatter[] = [];
+  /** The scatters of the running sequence, from the left. */
+  private _scatters: Cell[] = [];
 
   protected build(): void {
     this.eventMode = 'none';
   }
 
-  private get reels(): CompoGroupScrollLine {
+  private get _reels(): CompoGroupScrollLine {
     return game().componentController.compoGroupScrollLine;
+  }
+
+  private get _reelsWithScatter(): number[] {
+    return [...new Set(this._scatters.map(({ reel }) => reel))];
   }
 
   play(): void {
     const { soundController, displayController, gameBoard } = game();
     soundController.cue('startFree');
-    this.reels.resetItem();
-    for (const column of this.reels.listLineScroll) column.hiddenItemOutsite();
-    if (!winningReels.every((reel) => gameBoard.locationItemScatter.some((cell) => cell.reel === reel))) {
+    this._reels.resetItem();
+    for (const column of this._reels.listLineScroll) column.hiddenItemOutsite();
+    this._scatters = [...gameBoard.locationItemScatter];
+    if (!WINNING_REELS.every((reel, index) => this._reelsWithScatter[index] === reel)) {
+      this._scatters = [];
       displayController.showBackgroundFreeSpin();
       displayController.showStartFreeSpin();
       return;
     }
-    this.swell();
-    this.after(2, () => this.dropOut());
-    this.after(2.5, () => this.meet());
+    this.playEffectStartFreeSpin();
+    this.after(AT.dropOut, () => this.playTurningFake());
+    this.after(AT.fly, () => this.moveEffectScatter());
   }
 
-  private swell(): void {
-    this.reels.listLineScroll.forEach((column, reel) => {
-      for (const { itemIcon } of column.visibleCells) {
-        const swollen = { scaleX: 1.3, scaleY: 1.3, duration: 0.2, delay: 0.1 * (reel + 1), ease: 'none' };
-        gsap.to(itemIcon, { ...swollen, yoyo: true, repeat: 1 });
-      }
-    });
-    this.after(1, () => {
-      for (const cell of game().gameBoard.locationItemScatter) this.reels.cellAt(cell).playEffect(2.7);
-    });
+  playEffectStartFreeSpin(): void {
+    for (const { id, visibleCells } of this._reels.listLineScroll) {
+      for (const cell of visibleCells) cell.startFreeSpinEffect(id + 1);
+    }
   }
 
-  private dropOut(): void {
-    this._flying = game().gameBoard.locationItemScatter.map((cell, index) => {
-      const { itemIcon } = this.reels.cellAt(cell);
-      const scatter = (this._scatters[index] ??= this.addChild(new ItemScatter()));
-      scatter.cover(itemIcon);
+  /** Drops the reels out, and leaves an overlay in the place of each scatter. */
+  playTurningFake(): void {
+    this._scatters.forEach((cell, index) => {
+      const { itemIcon } = this._reels.cellAt(cell);
+      (this._overlays[index] ??= this.addChild(new ItemScatter())).cover(itemIcon);
       itemIcon.visible = false;
-      return scatter;
     });
-    this.reels.listLineScroll.forEach((column, reel) => column.dropOut(fallSecondsPerReel * reel));
+    for (const column of this._reels.listLineScroll) column.playEffectScrollFake(DROP_SECONDS_PER_REEL * column.id);
   }
 
-  private meet(): void {
+  moveEffectScatter(): void {
     const { displayController } = game();
-    const last = this._flying.at(-1);
-    for (const scatter of this._flying) scatter.fly(scatter === last, () => displayController.showStartFreeSpin());
+    const announce = (): void => displayController.showStartFreeSpin();
+    const last = this._scatters.length - 1;
+    for (let index = 0; index <= last; index++) {
+      this._overlays[index]!.playEffectItemFree(index === last ? announce : undefined);
+    }
     displayController.showBackgroundFreeSpin();
   }
 
-  /** Back to the symbols that have won the free spins; then the first of these begins. */
-  playReturn(): void {
+  /** Brings the reels back with the symbols that won the free spins, and ends the step. */
+  playTurningFakeHideStartFree(): void {
     const onEnd = (): void => game().displayController.goOn('startFreeSpins');
-    if (!this._flying.length) {
+    const lit = this._reelsWithScatter;
+    this._scatters = [];
+    if (lit.length === 0) {
       onEnd();
       return;
     }
-    this._flying = [];
-    for (const column of this.reels.listLineScroll) column.dropIn();
-    const lit = [...new Set(game().gameBoard.locationItemScatter.map(({ reel }) => reel))];
-    this.after(0.4, () => {
-      game().soundController.cue('reelBurst');
-      for (const reel of lit) this.burstOver(reel).flash(reel === lit.at(-1) ? onEnd : undefined);
-    });
+    for (const column of this._reels.listLineScroll) {
+      column.playEffectScrollFakeHideStartFree(() => {
+        if (!lit.includes(column.id)) return;
+        this._burstOver(column.id).playEffectScrollFree(column.id === lit.at(-1) ? onEnd : undefined);
+      });
+    }
   }
 
-  private burstOver(reel: number): ItemEffectScatter {
-    let burst = this._bursts.get(reel);
-    if (!burst) {
-      burst = this.addChild(new ItemEffectScatter());
-      burst.position.copyFrom(this.toLocal({ x: reelLook.columns[reel]!, y: windowMiddle }, this.reels));
-      this._bursts.set(reel, burst);
-    }
+  private _burstOver(reel: number): ItemEffectScatter {
+    const burst = this._bursts.get(reel) ?? this.addChild(new ItemEffectScatter());
+    this._bursts.set(reel, burst);
+    burst.x = this._reels.placeOf({ reel, row: 0 }).x;
     return burst;
   }
 }
-
-const windowMiddle = reelLook.window.y + reelLook.window.height / 2;

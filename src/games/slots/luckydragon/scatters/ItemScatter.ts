@@ -1,58 +1,60 @@
 import { gsap } from 'gsap';
-import type { Container } from 'pixi.js';
+import { Container } from 'pixi.js';
+import type { Sprite } from 'pixi.js';
 import { textures } from '../../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
 
-const centre = { x: 640, y: 360 };
-const speed = 1 / 8;
+const CENTRE = { x: 640, y: 360 };
+/** While it flares, the symbol stands this far above the centre of its fire. */
+const LIGHT_LIFT = 3;
 
-/** A scatter that has left its reel and flies to the middle of the screen. */
-export class ItemScatter extends MovieClip {
-  constructor() {
-    super(textures(atlas.item, 'scatterRun'));
-    this.anchor.set(0.5);
-    this.animationSpeed = speed;
-    this.loop = false;
-  }
+function makeMovie(list: string, loop: boolean): MovieClip {
+  const movie = new MovieClip(textures(atlas.item, list));
+  movie.anchor.set(0.5);
+  movie.animationSpeed = 1 / 8;
+  movie.loop = loop;
+  return movie;
+}
 
-  /** Lies exactly over a symbol on the reels. */
-  cover(symbol: Container & { texture: { width: number } }): void {
+/** A scatter that leaves its reel and flies to the centre of the screen. */
+export class ItemScatter extends Container {
+  private readonly _fire = this.addChild(makeMovie('fireScatterRun', true));
+  private readonly _effectLight = this.addChild(makeMovie('scatterRun', false));
+
+  /** Takes the place and the size of a symbol on the reels. */
+  cover(symbol: Sprite): void {
+    const { width, height } = this._effectLight.texture;
     this.visible = true;
-    this.alpha = 1;
-    this.scale.set(symbol.texture.width / this.texture.width);
+    this.scale.set(symbol.texture.width / width, symbol.texture.height / height);
     this.position.copyFrom(this.parent!.toLocal({ x: 0, y: 0 }, symbol));
-    this.gotoAndStop(0);
+    this._fire.visible = false;
+    this._effectLight.y = 0;
+    this._effectLight.gotoAndStop(0);
   }
 
-  /** The last one flares up in the middle, and then calls back. */
-  fly(isLast: boolean, onEnd: () => void): void {
-    gsap.to(this, {
-      ...centre,
-      duration: 1.4,
-      ease: 'sine.in',
-      onComplete: () => {
-        if (isLast) this.flare(onEnd);
-        else this.visible = false;
-      },
-    });
+  /** Flies to the centre. With `onFlared` it flares up there; otherwise it just goes. */
+  playEffectItemFree(onFlared?: () => void): void {
+    const onComplete = (): void => (onFlared ? this._flare(onFlared) : this._hide());
+    gsap.to(this, { ...CENTRE, duration: 1.4, ease: 'none', onComplete });
   }
 
-  private flare(onEnd: () => void): void {
+  private _flare(onFlared: () => void): void {
     game().soundController.cue('lastScatter');
-    this.textures = textures(atlas.item, 'fireScatterRun');
-    this.loop = true;
-    gsap.to(this, { scaleX: 1, scaleY: 1, duration: 1, ease: 'back.out(1.4)' });
-    const onComplete = (): void => this.goOut(onEnd);
-    gsap.to(this, { scaleX: 0, scaleY: 0, delay: 1.8, duration: 0.4, ease: 'back.in(1.4)', onComplete });
+    this._fire.visible = true;
+    this._effectLight.y = -LIGHT_LIFT;
+    for (const movie of [this._fire, this._effectLight]) movie.gotoAndPlay(0);
+    const onComplete = (): void => {
+      this._hide();
+      onFlared();
+    };
+    gsap.to(this, { scaleX: 1, scaleY: 1, duration: 1, ease: 'none' });
+    gsap.to(this, { scaleX: 0, scaleY: 0, delay: 1.8, duration: 0.4, ease: 'none', onComplete });
   }
 
-  private goOut(onEnd: () => void): void {
+  private _hide(): void {
     this.visible = false;
-    this.textures = textures(atlas.item, 'scatterRun');
-    this.loop = false;
-    this.gotoAndStop(0);
-    onEnd();
+    this._fire.stop();
   }
 }

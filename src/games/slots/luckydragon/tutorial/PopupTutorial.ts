@@ -9,10 +9,11 @@ import type { TutorialLook } from '../../framework/tutorial/PagedTutorialBase.ts
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
 import { symbols } from '../symbols.ts';
-import { captionHoverStyle, captionStyle, numberStyle } from '../textStyles.ts';
+import { captionHoverStyle, captionStyle } from '../textStyles.ts';
 import { cardsPage } from './cardsPage.ts';
 import { linesPage } from './linesPage.ts';
 import { paysPage } from './paysPage.ts';
+import { rulesText } from './texts.ts';
 
 const pictures = (up: string, hover: string): ButtonPictures => ({ atlas: atlas.button, up, hover });
 const picture = (symbol: number): Texture => textures(atlas.item, `item${symbol}Run`)[0]!;
@@ -21,7 +22,7 @@ export class PopupTutorial extends PagedTutorialBase {
   protected get look(): TutorialLook {
     return {
       background: texture(atlas.background, 'BackgroundTutorial'),
-      title: numberStyle(50),
+      title: captionStyle(50),
       exit: pictures('BtnExitTutorialEnable', 'BtnExitTutorialHover'),
       exitCaption: { text: messageText('ExitTutorial'), normal: captionStyle(32), hover: captionHoverStyle(32) },
       next: pictures('BtnNextTutorialUp', 'BtnNextTutorialHover'),
@@ -31,40 +32,41 @@ export class PopupTutorial extends PagedTutorialBase {
   }
 
   protected makePages(): Container[] {
-    return [this.symbolsPage(), paysPage(), linesPage(), this.bonusPage()];
+    return [this._symbolsPage(), paysPage(), linesPage(), this._bonusPage()];
   }
 
-  private symbolsPage(): Container {
+  private _symbolsPage(): Container {
     const { gameBoard } = game();
     const stakes = gameBoard.listCoinJackpotConfig.map((stake) => Coin(gameBoard.setBetRate(stake)));
-    const jackpot = StringUtils.formatString(messageText('TutorialJackpot'), ...stakes);
+    const stakesText = stakes.length > 0 ? StringUtils.formatString(rulesText('jackpotStakes'), ...stakes) : '';
+    const jackpot = `${rulesText('jackpot')} ${stakesText}`.trim();
     return cardsPage('symbols', [
-      { pictures: [picture(symbols.wild)], title: messageText('TutorialWildTitle'), text: messageText('TutorialWild') },
+      { pictures: [picture(symbols.wild)], title: rulesText('wildTitle'), text: rulesText('wild') },
       {
         pictures: [picture(symbols.scatter)],
-        title: messageText('TutorialFreeTitle'),
-        text: messageText('TutorialFree'),
+        title: rulesText('freeTitle'),
+        text: rulesText('free'),
       },
-      { pictures: [picture(symbols.jackpot)], title: messageText('TutorialJackpotTitle'), text: jackpot },
+      { pictures: [picture(symbols.jackpot)], title: rulesText('jackpotTitle'), text: jackpot },
     ]);
   }
 
-  private bonusPage(): Container {
+  private _bonusPage(): Container {
     return cardsPage('bonus', [
       {
         pictures: symbols.beasts.slice(0, 3).map(picture),
-        title: messageText('TutorialMeterTitle'),
-        text: messageText('TutorialMeter'),
+        title: rulesText('meterTitle'),
+        text: rulesText('meter'),
       },
       {
         pictures: [texture(atlas.bonusGame, 'CoinNormal')],
-        title: messageText('TutorialPickTitle'),
-        text: messageText('TutorialPick'),
+        title: rulesText('pickTitle'),
+        text: rulesText('pick'),
       },
       {
         pictures: textures(atlas.bonusGame, 'ItemsCoin').slice(0, 3),
-        title: messageText('TutorialPrizeTitle'),
-        text: messageText('TutorialPrize'),
+        title: rulesText('prizeTitle'),
+        text: rulesText('prize'),
       },
     ]);
   }

@@ -1,11 +1,9 @@
 import { Container, Sprite, Text } from 'pixi.js';
 import type { Texture } from 'pixi.js';
-import { texture } from '../../../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import { tutorialPage } from '../../framework/tutorial/PagedTutorialBase.ts';
-import { atlas } from '../atlases.ts';
 import { numberStyle } from '../textStyles.ts';
-import { pageMargin, pageSize, proseStyle } from './styles.ts';
+import { makePlate, pageMargin, pageSize, proseStyle } from './styles.ts';
 
 export interface TutorialCard {
   pictures: Texture[];
@@ -13,31 +11,31 @@ export interface TutorialCard {
   text: string;
 }
 
+const CARD = { width: 344, height: 388 };
 const pictureHeight = 130;
 const margin = 22;
 
-/** A few things that are worth a picture each, side by side. */
+/** A page of cards side by side, each with pictures, a title and a text. */
 export function cardsPage(label: string, cards: TutorialCard[]): Container {
   const page = tutorialPage(label, pageSize.width, pageSize.height);
   const pitch = (pageSize.width - 2 * pageMargin) / cards.length;
   cards.forEach((card, index) => {
     const view = page.addChild(makeCard(card));
-    view.position.set(pageMargin + (index + 0.5) * pitch - view.width / 2, pageMargin);
+    view.position.set(pageMargin + (index + 0.5) * pitch - CARD.width / 2, pageMargin);
   });
   return page;
 }
 
 function makeCard({ pictures, title, text }: TutorialCard): Container {
-  const plate = new Sprite(texture(atlas.background, 'TutorialCard'));
-  const { width } = plate;
+  const { width, height } = CARD;
   const heading = new Text({ text: title, style: toTextStyle(numberStyle(28)), anchor: 0.5, x: width / 2, y: 178 });
   heading.scale.set(Math.min(1, (width - 2 * margin) / heading.width));
   const prose = new Text({ text, style: toTextStyle(proseStyle(21, width - 2 * margin)), anchor: { x: 0.5, y: 0 } });
   prose.position.set(width / 2, 202);
-  return new Container({ children: [plate, ...row(pictures, width), heading, prose] });
+  return new Container({ children: [makePlate(width, height), ...row(pictures, width), heading, prose] });
 }
 
-/** As large as the card allows. */
+/** Lays the pictures in a row, as large as the card allows. */
 function row(pictures: Texture[], width: number): Sprite[] {
   const whole = pictures.reduce((sum, picture) => sum + picture.width, 0);
   const tallest = Math.max(...pictures.map(({ height }) => height));

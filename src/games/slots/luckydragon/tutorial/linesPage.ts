@@ -1,20 +1,20 @@
 import { Container, Graphics, Text } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
-import { messageText } from '../../../../core/texts.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import { lineColor } from '../../framework/lines/paylineGraphic.ts';
 import { tutorialPage } from '../../framework/tutorial/PagedTutorialBase.ts';
 import { numberStyle } from '../textStyles.ts';
 import { pageMargin, pageSize, proseStyle } from './styles.ts';
+import { rulesText } from './texts.ts';
 
 const perRow = 10;
 const top = 46;
 const cell = { width: 14, height: 14, rows: 4 };
 
-/** Every line in small. */
+/** A small diagram of every payline. */
 export function linesPage(): Container {
   const page = tutorialPage('lines', pageSize.width, pageSize.height);
-  const note = new Text({ text: messageText('TutorialLines'), style: toTextStyle(proseStyle(20, 1100)), anchor: 0.5 });
+  const note = new Text({ text: rulesText('lines'), style: toTextStyle(proseStyle(20, 1100)), anchor: 0.5 });
   note.position.set(pageSize.width / 2, 26);
   page.addChild(note);
   const { Line: lines } = PreLoaderConfig;

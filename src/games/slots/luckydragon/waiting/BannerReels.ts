@@ -1,55 +1,54 @@
 import { Container, Sprite, Text } from 'pixi.js';
-import { textures, texture } from '../../../../net/resources/Atlases.ts';
-import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
+import { messageText } from '../../../../core/texts.ts';
+import { texture } from '../../../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 import type { Banner } from '../../framework/waiting/WaitingRoomBase.ts';
 import { atlas } from '../atlases.ts';
-import { captionStyle } from '../textStyles.ts';
+import { symbols } from '../symbols.ts';
+import { numberStyle } from '../textStyles.ts';
+import { MovieBannerItem } from './MovieBannerItem.ts';
 
-const rows = 4;
-export const reelsAt = 438;
+export const FRAME_X = 470;
+const ROWS = 4;
 
-/** A text on the left, and small reels that show what it means. */
+/** A banner with a text on the left, and small reels on the right that show what the text means. */
 export abstract class BannerReels extends SlotCompo implements Banner {
-  protected readonly cells: MovieClip[] = [];
-  protected reels!: Container;
-  protected abstract readonly description: string;
+  protected abstract readonly description: { key: string; width: number };
+
+  protected cells: MovieBannerItem[] = [];
+  protected frame!: Sprite;
+  /** The reels' background and their cells. */
+  protected window!: Container;
 
   abstract play(): void;
   abstract rest(): void;
 
   protected build(): void {
-    const frame = this.addChild(new Sprite({ texture: texture(atlas.waitingRoom, 'bgScroll'), x: reelsAt }));
-    this.reels = frame.addChild(new Container());
-    const back = this.reels.addChild(new Sprite(texture(atlas.waitingRoom, 'scrollWaiting')));
-    back.position.set(22, 18);
-    for (let cell = 0; cell < 5 * rows; cell++) {
-      const movie = this.reels.addChild(new MovieClip());
-      movie.anchor.set(0.5);
-      movie.scale.set(0.56);
-      movie.loop = false;
-      movie.animationSpeed = 0.2;
-      movie.position.set(92 + 101 * Math.floor(cell / rows), 50 + 70 * (cell % rows));
-      this.cells.push(movie);
-    }
-    const style = toTextStyle({
-      ...captionStyle(34),
-      align: 'center',
-      wordWrap: true,
-      wordWrapWidth: 370,
-      lineHeight: 50,
-    });
-    const text = this.addChild(new Text({ text: this.description, style, anchor: 0.5 }));
-    text.position.set(reelsAt / 2 - 12, frame.height / 2 - 16);
+    this.frame = this.addChild(new Sprite({ texture: texture(atlas.waitingRoom, 'bgScroll'), x: FRAME_X }));
+    this.window = this.addChild(new Container({ x: FRAME_X + 22, y: 18, scale: { x: 0.885, y: 0.91 } }));
+    this.window.addChild(new Sprite(texture(atlas.waitingRoom, 'scrollWaiting')));
+
+    const { key, width } = this.description;
+    const style = toTextStyle({ ...numberStyle(41), align: 'center', wordWrap: true, wordWrapWidth: width });
+    const text = this.addChild(new Text({ text: messageText(key), style, anchor: 0.5 }));
+    text.position.set(Math.max(text.width, FRAME_X - 22) / 2, this.frame.height / 2);
   }
 
-  /** The symbols, reel by reel. */
-  protected showSymbols(symbols: readonly number[]): void {
-    this.cells.forEach((cell, index) => {
-      cell.textures = textures(atlas.item, `item${symbols[index]}Run`);
-      cell.loop = false;
-      cell.gotoAndStop(0);
+  /** Replaces the cells with these symbols, given column by column. */
+  protected showSymbols(ids: readonly number[]): void {
+    for (const cell of this.cells) cell.destroy({ children: true });
+    this.cells = ids.map((id, index) => {
+      const [column, row] = [Math.floor(index / ROWS), index % ROWS];
+      const cell = this.window.addChild(new MovieBannerItem(id));
+      if (id === symbols.dragon || cell.isFree) {
+        cell.position.set(92 + 101 * column, 50 + 70 * row);
+        cell.scale.set(cell.isFree ? 2 : 1);
+      } else {
+        cell.position.set(91 + 101.5 * column, 55 + 70 * row);
+        cell.scale.set(0.9);
+      }
+      return cell;
     });
   }
 }

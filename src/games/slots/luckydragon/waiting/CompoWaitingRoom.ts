@@ -6,22 +6,25 @@ import { captionStyle } from '../textStyles.ts';
 import { BannerFirst } from './BannerFirst.ts';
 import { BannerSecond } from './BannerSecond.ts';
 
+const BACKDROP = { x: 0, y: 30, width: 1280, height: 558 };
+
 export class CompoWaitingRoom extends WaitingRoomBase {
   protected get look(): WaitingRoomLook {
     const picture = (frame: string) => texture(atlas.waitingRoom, frame);
+    const [ring, plate] = [picture('borderBtnBanner'), picture('btnPlayUp')];
     return {
-      backdrop: { texture: picture('bgBannerWaiting'), x: 0, y: 30 },
-      window: { x: 95, y: 115, width: 1095, height: 388 },
-      place: { x: 22, y: 35 },
-      dots: { ring: picture('borderBtnBanner'), fill: picture('btnBanner'), x: 306, y: 466, pitch: 35, scale: 0.5 },
+      backdrop: { texture: picture('bgBannerWaiting'), ...BACKDROP },
+      window: { x: 95, y: BACKDROP.y + 85, width: BACKDROP.width - 185, height: BACKDROP.height - 170 },
+      place: { x: 27, y: 35 },
+      dots: { ring, fill: picture('btnBanner'), x: 280, y: BACKDROP.height - ring.height - 27, pitch: 35, scale: 0.5 },
       play: {
-        plate: picture('btnPlayUp'),
+        plate,
         disc: picture('centerBtnStart'),
         cap: picture('TopBtnStart'),
-        x: 300,
-        y: 528,
-        middle: { x: 340, y: 100 },
-        style: { ...captionStyle(25), align: 'center', wordWrap: true, wordWrapWidth: 100, lineHeight: 28 },
+        x: (BACKDROP.width - plate.width) / 2 + 14,
+        y: BACKDROP.height - 30,
+        middle: { x: plate.width / 2 - 23, y: plate.height / 2 },
+        style: { ...captionStyle(25), align: 'center', wordWrap: true, wordWrapWidth: 85, lineHeight: 28 },
       },
     };
   }

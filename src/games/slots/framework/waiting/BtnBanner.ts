@@ -1,8 +1,8 @@
 import { Container, Rectangle, Sprite } from 'pixi.js';
 import type { Texture } from 'pixi.js';
 
-/** Stands for one banner of a row: filled when that one is shown, or while a pointer rests on it. */
-export class BannerDot extends Container {
+/** A banner's page dot. It is filled while that banner is shown, and under the pointer. */
+export class BtnBanner extends Container {
   private readonly _fill: Sprite;
   private _isShown = false;
 
@@ -12,7 +12,7 @@ export class BannerDot extends Container {
     this._fill = this.addChild(new Sprite({ texture: fill, anchor: 0.5, eventMode: 'none', visible: false }));
     const [x, y] = [border.width / 2, border.height / 2];
     this._fill.position.set(x, y);
-    // A finger is larger than a dot, but the next one isn't far.
+    // As large as possible for a finger, without reaching the next dot.
     this.hitArea = new Rectangle(x - 0.65 * border.width, y - border.width, 1.3 * border.width, 2 * border.width);
     this.pointerOver(() => (this._fill.visible = true));
     this.pointerOut(() => (this._fill.visible = this._isShown));
