@@ -1,4 +1,4 @@
-/** What a test wants to happen next, in order, by game: "the next spin shows this". */
+/** A queue for each game of the results that a test has ordered. */
 export class Outcomes {
   private readonly queues = new Map<string, unknown[]>();
 
@@ -11,6 +11,12 @@ export class Outcomes {
   /** The next ordered outcome, taken off the list. The game checks its form. */
   take(game: string): unknown {
     return this.queues.get(game)?.shift();
+  }
+
+  /** Takes the next outcome only when it `fits`: for a game whose outcomes concern different requests. */
+  takeIf(game: string, fits: (outcome: unknown) => boolean): unknown {
+    const queue = this.queues.get(game);
+    return queue?.length && fits(queue[0]) ? queue.shift() : undefined;
   }
 
   clear(): void {

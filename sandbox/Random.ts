@@ -1,4 +1,4 @@
-/** Random numbers from a seed, so that a test can play the same evening twice. */
+/** Random numbers from a seed, so that a test can repeat a run. */
 export class Random {
   private state: number;
 

@@ -1,6 +1,6 @@
 export type WalletListener = (userId: number, balance: number) => void;
 
-/** The one purse of each player, in server units. Every server of the portal books here. */
+/** The balance of each player, in server units. All servers of the portal share it. */
 export class Wallet {
   private readonly balances = new Map<number, number>();
   private readonly listeners = new Set<WalletListener>();
@@ -20,14 +20,14 @@ export class Wallet {
     this.set(userId, this.balance(userId) + amount);
   }
 
-  /** Takes a stake; false, and nothing taken, when the player has less or the stake is no amount. */
+  /** Takes a stake. Returns false, and takes nothing, when the balance is too low or the amount is invalid. */
   take(userId: number, amount: number): boolean {
     if (!Number.isSafeInteger(amount) || amount < 0 || this.balance(userId) < amount) return false;
     this.set(userId, this.balance(userId) - amount);
     return true;
   }
 
-  /** Returns a function that ends the listening. */
+  /** Returns a function that removes the listener. */
   onChange(listener: WalletListener): () => void {
     this.listeners.add(listener);
     return () => this.listeners.delete(listener);

@@ -31,7 +31,7 @@ async function control(order: object): Promise<unknown> {
   return response.json();
 }
 
-test('what nobody answers is written down, and the app keeps its own addresses', async () => {
+test('unknown files, pages and methods are recorded, and other paths pass through', async () => {
   const body = new URLSearchParams({ input: '{"MethodName":"constructor"}' });
   const reply = await (await fetch(`${address}/api`, { method: 'POST', body })).json();
   expect(reply).toMatchObject({ Code: 0 });
@@ -63,7 +63,7 @@ test('the configuration names the sockets, and a test can cut them', async () =>
   expect(await closed).toBe(1006);
 });
 
-test('a stake is taken only from a purse that has it', () => {
+test('a stake is refused when it is invalid or above the balance', () => {
   const { wallet } = sandbox.portal;
   wallet.set(7, 100);
   expect([wallet.take(7, 101), wallet.take(7, -5), wallet.take(7, 0.5), wallet.take(7, NaN)]).toEqual(

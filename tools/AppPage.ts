@@ -17,6 +17,9 @@ declare const sceneScript: SceneScript;
 
 /** Between two looks at the page, in milliseconds. */
 const pause = 50;
+const MOST_LOBBY_PAGES = 10;
+/** Milliseconds until the lobby's icons have slid to the next page. */
+const LOBBY_PAGE_TURN = 600;
 
 /** The app in a browser, used as a person does: by what can be seen on the screen. */
 export class AppPage {
@@ -81,6 +84,30 @@ export class AppPage {
     const found = await this.settled(name);
     if (found.coveredBy) throw new Error(`"${name}" can't be tapped: ${found.coveredBy} lies above it`);
     await this.page.mouse.click(found.point.x, found.point.y, { delay: 30 });
+  }
+
+  /** From the very first screen to the lobby, as a new guest who reads English. */
+  async signInAsGuest(): Promise<void> {
+    for (const name of ['English', 'OK', 'btnPlayNow']) await this.tap(name);
+    await this.waitFor('lobbyCenter');
+  }
+
+  /** Turns the lobby's pages until the icon with this picture ("thanTai") is in view, and taps it. */
+  async openGame(picture: string): Promise<void> {
+    const icon = `game_${picture}`;
+    await this.waitFor('lobbyCenter');
+    const { width } = this.page.viewportSize()!;
+    const isInView = async (): Promise<boolean> => {
+      const box = (await this.find(icon))?.box;
+      return box !== undefined && box.width > width / 8 && box.x >= 0 && box.x + box.width <= width;
+    };
+    for (const arrow of ['btnGamesNext', 'btnGamesBack']) {
+      for (let turns = 0; turns < MOST_LOBBY_PAGES && !(await isInView()) && (await this.find(arrow)); turns++) {
+        await this.tap(arrow);
+        await this.page.waitForTimeout(LOBBY_PAGE_TURN);
+      }
+    }
+    await this.tap(icon);
   }
 
   /** Taps a point of the 1280×720 stage. */

@@ -1,14 +1,14 @@
+import { parseArgs } from 'node:util';
 import { gzipSync } from 'node:zlib';
 import type { BrowserContext, Page } from 'playwright';
 import { buildApp } from '../test/journeys/build.ts';
 import { Journey } from '../test/journeys/Journey.ts';
+import { ChunkSizes, gameBenches, printGameTable } from './bench/gameTable.ts';
 import type { Alive } from './bench/pageCounts.ts';
-import { countAlive, countDrawCalls, drawCallsPerFrame, spritesShown, scriptTime } from './bench/pageCounts.ts';
+import { countDrawCalls, drawCallsPerFrame, spritesShown, scriptTime } from './bench/pageCounts.ts';
 import { countAfterSpins } from './bench/slotSpins.ts';
-import { visitGames } from './bench/visitGames.ts';
 
-const visits = 50;
-const spins = 1000;
+const SPINS = 1000;
 
 /** What the first start downloads. The local portal doesn't compress, so it's done here. */
 function countDownloads(page: Page): { report: () => Promise<void> } {
@@ -86,34 +86,45 @@ class Scenes {
   }
 }
 
-const fullRooms = [
-  { fish: 200, bullets: 80 },
-  { fish: 400, bullets: 160 },
-];
+const FULL_ROOM = { fish: 200, bullets: 80 };
+/** Twice as full: its time may only double. */
+const OVERFULL_ROOM = { fish: 400, bullets: 160 };
 
-/** The second one is twice as full: its time may only double. */
+async function openFishRoom(scenes: Scenes, { fish, bullets }: typeof FULL_ROOM): Promise<Page> {
+  const room = await scenes.show(`fishRoom.html?fish=${fish}&bullets=${bullets}`);
+  // Until the first fish have died and the pools are filled.
+  await scriptTime(room, 600);
+  return room;
+}
+
+async function fullFishRoomTime(scenes: Scenes): Promise<number> {
+  const room = await openFishRoom(scenes, FULL_ROOM);
+  const times: number[] = [];
+  for (let i = 0; i < 5; i++) times.push(await scriptTime(room));
+  await room.close();
+  return median(times);
+}
+
 async function measureFishRooms(scenes: Scenes): Promise<void> {
   console.log('In a fish room with four players:');
-  for (const { fish, bullets } of fullRooms) {
-    const room = await scenes.show(`fishRoom.html?fish=${fish}&bullets=${bullets}`);
-    // Until the first fish have died and the pools are filled.
-    await scriptTime(room, 600);
-    console.log(`  ${fish} fish and ${bullets} bullets: ${await scenes.besideBareScene(room, '&lively')}`);
+  for (const filling of [FULL_ROOM, OVERFULL_ROOM]) {
+    const room = await openFishRoom(scenes, filling);
+    console.log(
+      `  ${filling.fish} fish and ${filling.bullets} bullets: ${await scenes.besideBareScene(room, '&lively')}`,
+    );
     await room.close();
   }
 }
 
-function tellAlive(title: string, before: Alive, after: Alive): void {
+function printAlive(title: string, before: Alive, after: Alive): void {
   console.log(title);
   for (const what of Object.keys(before) as (keyof Alive)[]) {
     console.log(`    ${what}: ${before[what]}, ${after[what]}`);
   }
 }
 
-/** Counts that hold on any machine, then times against a bare scene on the same one. It fails no build. */
-export async function main(): Promise<number> {
-  const journey = await Journey.prepare(await buildApp(true));
-  const scenes = await Scenes.open();
+async function measureStartAndLobby(appFolder: string, scenes: Scenes): Promise<void> {
+  const journey = await Journey.prepare(appFolder);
   try {
     const app = await journey.start('about:blank');
     await app.page.addInitScript(countDrawCalls);
@@ -129,18 +140,41 @@ export async function main(): Promise<number> {
     await app.waitFor('lobbyCenter');
     await app.page.waitForLoadState('networkidle');
     console.log(`In the lobby:\n  ${(await drawCallsPerFrame(app.page)).toFixed(1)} draw calls a frame`);
-    // The first time builds what stays.
-    await visitGames(app, 2);
-    const before = await countAlive(app.page);
-    await visitGames(app, visits);
-    tellAlive(`  alive, and after ${visits} more visits to games:`, before, await countAlive(app.page));
-    tellAlive(`  alive in a slot, and after ${spins} more spins:`, ...(await countAfterSpins(journey, app, spins)));
-
+    printAlive(`  alive in a slot, and after ${SPINS} more spins:`, ...(await countAfterSpins(journey, app, SPINS)));
     console.log(`  script: ${await scenes.besideBareScene(app.page)}`);
-    await measureFishRooms(scenes);
   } finally {
-    await scenes.end();
     await journey.end();
   }
+}
+
+/**
+ * `npm run bench` measures the start, the lobby and every game; `npm run bench -- NAME… [--visits 3]` only these games.
+ * Counts hold on any machine; times are compared within one run. It fails no build.
+ */
+export async function main(args: string[]): Promise<number> {
+  const { positionals: names, values } = parseArgs({
+    args,
+    allowPositionals: true,
+    options: { visits: { type: 'string', default: '20' } },
+  });
+  if (!names.every((name) => gameBenches.has(name))) {
+    console.error(`The bench knows these games: ${[...gameBenches.keys()].join(', ')}`);
+    return 1;
+  }
+  const chunks = new ChunkSizes();
+  const appFolder = await buildApp(true, ['index.html'], [chunks.plugin]);
+  const scenes = await Scenes.open();
+  let fishRoomTime: number;
+  try {
+    if (!names.length) {
+      await measureStartAndLobby(appFolder, scenes);
+      await measureFishRooms(scenes);
+    }
+    fishRoomTime = await fullFishRoomTime(scenes);
+  } finally {
+    await scenes.end();
+  }
+  const run = { appFolder, chunks, fishRoomTime, visits: Number(values.visits) };
+  await printGameTable(names.length ? names : [...gameBenches.keys()], run);
   return 0;
 }

@@ -17,6 +17,7 @@ ADDRESS  http://… or :5170/?x=1 for a server that runs; /?x=1 or nothing start
 Steps, in their order. NAME is a label or a text on the screen; "popup > OK" looks inside, "btn#2" takes the second.
   --tap NAME          --at X,Y            tap an object, or a point of the 1280×720 stage
   --drag NAME NAME    --drag NAME DX,DY   drag to an object, or by a way
+  --game PICTURE                          sign in as a new guest and open a game, such as thanTai
   --type TEXT         --key Enter         into the field that was tapped last
   --wait NAME         --wait 500          until it appears, or milliseconds
   --gone NAME                             until it's gone
@@ -85,6 +86,9 @@ async function runStep(app: AppPage, { name, values }: Step, cut: string | undef
   switch (name) {
     case 'tap':
       return app.tap(first);
+    case 'game':
+      if (!(await app.find('lobbyCenter'))) await app.signInAsGuest();
+      return app.openGame(first);
     case 'at':
       return app.tapAt(...pair(first));
     case 'drag': {

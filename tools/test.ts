@@ -23,6 +23,7 @@ const rows: Step[][] = [
   [
     { name: 'types', command: [`${bin}/tsc`] },
     { name: 'lint', command: [`${bin}/oxlint`, '--deny-warnings'] },
+    { name: 'formatting', command: ['npm', 'run', '--silent', 'format', '--', '--check'] },
     { name: 'floors', command: ['node', 'tools/run.mjs', 'floors'] },
     { name: 'production build', command: [`${bin}/vite`, 'build', '--logLevel', 'warn'] },
     { name: 'pictures', command: ['node', 'tools/run.mjs', 'paint'] },

@@ -56,6 +56,18 @@ export function series(
   return frames;
 }
 
+/** The frames of an animation as art tools export them: `name0001` and on. `make` is called as in `series`. */
+export function numbered(
+  name: string,
+  count: number,
+  w: number,
+  h: number,
+  make: (phase: number, index: number) => Draw,
+): Frames {
+  const named = pictures(count, w, h, make).map((picture, i) => [name + String(i + 1).padStart(4, '0'), picture]);
+  return Object.fromEntries(named) as Frames;
+}
+
 /** Numbered names that run several times through the same pictures: "name0" and "name8" of 8 show one frame. */
 export function repeated(name: string, count: number, pictures: readonly Frame[]): Frames {
   return Object.fromEntries(Array.from({ length: count }, (_, i) => [`${name}${i}`, pictures[i % pictures.length]!]));

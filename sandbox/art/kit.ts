@@ -3,20 +3,22 @@
 // A recipe (`Draw`) paints into a box: `(ctx, w, h) => void`. The kit's functions make recipes, so pictures are put
 // together from parts:
 //
-//   import type { AtlasTable } from '../frames.ts';
-//   import { button, coin, frame, gem, glowing, layers, panel, series, text, within } from '../kit.ts';
+//   import type { AtlasTable } from '../../../art/kit.ts';
+//   import { button, coin, frame, gem, glowing, layers, numbered, panel, text, within } from '../../../art/kit.ts';
 //
-//   export const myGame: AtlasTable = {
+//   export const atlases: AtlasTable = {
 //     AtlasMyGame: {
 //       btnSpin: frame(200, 80, button({ color: 'green', label: 'Spin' })),        // name without ".png", size, recipe
 //       btnSpinDown: frame(200, 80, button({ color: 'green', label: 'Spin', press: 'down' })),
 //       prize: frame(120, 120, panel(), within(0.2, 0.2, 0.6, 0.6, coin())),       // recipes paint over each other
-//       ...series('coinTurn', 20, 60, 60, (phase) => coin(phase)),                 // coinTurn0 to coinTurn19
+//       ...numbered('coinTurn', 20, 60, 60, (phase) => coin(phase)),               // coinTurn0001 to coinTurn0020
 //     },
 //   };
 //
-// 1. Put the table into `atlases/NAME.ts`, exported as NAME, and add a line to `atlases/index.ts`.
-// 2. Look at it: `node sandbox/art/sheet.mjs AtlasMyGame /tmp/sheet.png`. `SpecimenControls`, `SpecimenGlyphs`,
+// 1. A game exports its table from `games/NAME/art/index.ts` and names it in its `GameModule`. Art of the lobby or of
+//    several games goes into `atlases/NAME.ts`, with a line in `atlases/index.ts`. A drawing stays in its game until a
+//    second one needs it: every edit behind this file repaints all atlases that import it.
+// 2. Look at it: `node sandbox/art/sheet.mjs NAME/AtlasMyGame /tmp/sheet.png`. `SpecimenControls`, `SpecimenGlyphs`,
 //    `SpecimenCoins` and the other tables of `atlases/specimens.ts` show what the kit can do.
 // 3. Texts that follow the player's language belong into the app, not into a picture.
 //

@@ -1,3 +1,4 @@
+import { bettingControls } from '../gameServer/betting/tableOrders.ts';
 import { games } from '../games/index.ts';
 import { masterControls } from '../master/masterControls.ts';
 import type { Portal } from '../Portal.ts';
@@ -6,7 +7,7 @@ import { siteControls } from '../site/siteControls.ts';
 import { coreControls } from './core.ts';
 import { overlayControls } from './overlays.ts';
 
-/** One order that a test sends to POST /sandbox/control as `{ do: "name", … }`; what it returns is the reply. */
+/** A control command that a test sends to POST /sandbox/control as `{ do: "name", … }`; what it returns is the reply. */
 export type Control = (order: Record<string, unknown>, portal: Portal, sockets: SocketServers) => unknown;
 
 /** Each area adds its own table: `...masterControls`. */
@@ -15,5 +16,6 @@ export const controls: Record<string, Control> = {
   ...masterControls,
   ...siteControls,
   ...overlayControls,
+  ...bettingControls,
   ...Object.fromEntries(games.flatMap((game) => Object.entries(game.controls ?? {}))),
 };

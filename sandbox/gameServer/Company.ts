@@ -1,6 +1,6 @@
 import { RequestKeys } from '../../src/net/protocol/RequestKeys.ts';
 import { Random } from '../Random.ts';
-import { chatLine } from './chatLine.ts';
+import { chatLine, FIRST_SIMULATED_ID } from './chatLine.ts';
 import type { GameRoom } from './GameRoom.ts';
 
 const names = [
@@ -16,6 +16,14 @@ const names = [
   'Anong',
   'Rithy',
 ];
+
+export interface Companion {
+  id: number;
+  name: string;
+}
+
+/** The simulated players, each with an id that stays the same in every room. */
+export const companions: readonly Companion[] = names.map((name, index) => ({ id: FIRST_SIMULATED_ID + index, name }));
 
 const remarks = [
   'Hello everybody!',
@@ -42,9 +50,9 @@ const answers = [
   'I play with twenty lines',
 ];
 
-/** The other players of a room, so that nobody sits alone at the reels: they talk, and answer now and then. */
+/** Simulated players of a room. They chat, and sometimes answer the real player. */
 export class Company {
-  /** One of its own: what people say must not change what is dealt. */
+  /** Separate from the portal's generator, so that chat never changes what is dealt. */
   protected readonly random: Random;
 
   constructor(protected readonly room: GameRoom) {
@@ -52,7 +60,7 @@ export class Company {
     room.onChat = () => this.answer();
   }
 
-  /** Ends with the room. */
+  /** Starts the chat, which stops when the room closes. */
   start(): void {
     this.every(20, 45, () => this.say(this.random.pick(remarks)));
   }
@@ -61,7 +69,7 @@ export class Company {
     return this.random.pick(names);
   }
 
-  /** Seconds from one time to the next, between these two. */
+  /** Repeats an action after a random pause between `shortest` and `longest` seconds. */
   protected every(shortest: number, longest: number, act: () => void): void {
     this.room.after(1000 * this.random.between(shortest, longest), () => {
       act();
@@ -75,6 +83,7 @@ export class Company {
   }
 
   private say(text: string): void {
-    this.room.broadcastCommand(RequestKeys.SEND_CHAT, chatLine(this.somebody, text));
+    const { id, name } = this.random.pick(companions);
+    this.room.broadcastCommand(RequestKeys.SEND_CHAT, chatLine(name, text, id));
   }
 }

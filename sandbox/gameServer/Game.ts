@@ -4,30 +4,32 @@ import type { GameRoom } from './GameRoom.ts';
 
 export type Body = Record<string, unknown>;
 
-/** What happens in one room of a game, from the first player to the last one's leaving. */
+/** The game logic of one room. */
 export interface Table {
   /** The player is about to enter and has been told nothing yet. */
   onArrive?(player: GamePlayer): void;
   /** The player's screen opens now. Also after a lost connection: bring an unfinished round back here. */
   onJoin?(player: GamePlayer): void;
   onLeave?(player: GamePlayer): void;
-  /** The game's own commands by their number `cmd`. What throws a `Refused` tells the player why. */
+  /** The player's balance was changed from outside this connection: by a deposit, a purchase or another game. */
+  onBalance?(player: GamePlayer): void;
+  /** The game's own commands by their number `cmd`. A handler refuses by throwing `Refused`. */
   commands: Record<number, (player: GamePlayer, body: Body) => void>;
   /** Commands beside the game's own, by their name. */
   extensions?: Record<string, (player: GamePlayer, params: Body) => void>;
 }
 
-/** One game of the JSON game server: its entry in the list of games. */
+/** One game of the JSON game server. */
 export interface Game {
   id: number;
   /** All players in one room, as in betting games; else everybody plays alone. */
   shared?: boolean;
   /** Variables of the room, such as the bet. */
   variables?: readonly Variable[];
-  /** Number under which the game tells the player an error; 5 when it has no other. */
-  errorCommand?: number;
+  /** Sends a refusal in the form that the game's app reads. Without it: command 5 with "msg". */
+  refuse?(player: GamePlayer, message: string, request: Body): void;
   open(room: GameRoom): Table;
 }
 
-/** The rules say no: the player gets the text. */
+/** A request against the rules. Its message is sent to the player. */
 export class Refused extends Error {}

@@ -10,8 +10,9 @@ import { sendJson } from './sendJson.ts';
 
 /** A player in a room of a game. */
 export class GamePlayer {
-  /** 0 for those who only watch. */
+  /** 0 for a spectator. */
   seat = 1;
+  private _isBooking = false;
 
   constructor(
     readonly player: Player,
@@ -27,16 +28,23 @@ export class GamePlayer {
     return this.portal.wallet.balance(this.id);
   }
 
-  /** False, and nothing taken, when the player has less. */
+  /** Takes a stake. Returns false, and takes nothing, when the balance is too low. */
   take(amount: number): boolean {
-    return this.portal.wallet.take(this.id, amount);
+    return this._book(() => this.portal.wallet.take(this.id, amount));
   }
 
   pay(amount: number): void {
-    this.portal.wallet.pay(this.id, amount);
+    this._book(() => this.portal.wallet.pay(this.id, amount));
   }
 
-  /** One of the game's own commands. */
+  /** Reports every change of the balance except those made by `take` and `pay`. Returns a function that stops it. */
+  watchBalance(onChange: () => void): () => void {
+    return this.portal.wallet.onChange((userId) => {
+      if (userId === this.id && !this._isBooking) onChange();
+    });
+  }
+
+  /** Sends one of the game's own commands. */
   send(cmd: number, body: Body = {}): void {
     this.sendCommand(RequestKeys.GAME, { cmd, ...body });
   }
@@ -65,5 +73,14 @@ export class GamePlayer {
 
   disconnect(): void {
     this.socket.close();
+  }
+
+  private _book<T>(booking: () => T): T {
+    this._isBooking = true;
+    try {
+      return booking();
+    } finally {
+      this._isBooking = false;
+    }
   }
 }

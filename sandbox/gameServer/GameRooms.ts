@@ -17,12 +17,12 @@ export class GameRooms {
 
   private constructor(private readonly portal: Portal) {}
 
-  /** To everybody in the rooms of one game, or of all. */
+  /** Sends a command to all rooms of one game, or of all games. */
   broadcast(command: string, params: Body, game?: Game): void {
     for (const room of this.rooms.values()) if (!game || room.game === game) room.broadcastCommand(command, params);
   }
 
-  /** Who plays alone finds the room again in which a connection was lost. */
+  /** Finds or opens the player's room. A single player's room is kept, so that the game resumes after a lost connection. */
   find(game: Game, userId: number): GameRoom {
     const key = game.shared ? `${game.id}` : `${game.id}/${userId}`;
     const room = this.rooms.get(key) ?? new GameRoom(this.nextId++, game, this.portal);

@@ -1,13 +1,16 @@
 import { JSONKeys as Key } from '../../src/net/protocol/JSONKeys.ts';
 import type { Body } from './Game.ts';
 
-/** To everybody, wherever they are in the game. */
+/** Recipient id of a chat line for all rooms of the game. */
 export const ALL_ROOMS = -3;
 
-/** A line of somebody who isn't connected here. */
-export const chatLine = (name: string, text: string): Body => ({
+/** Simulated players have ids from here up, far above those of real accounts. */
+export const FIRST_SIMULATED_ID = 900_001;
+
+/** A chat line of a simulated player. */
+export const chatLine = (name: string, text: string, senderId = FIRST_SIMULATED_ID): Body => ({
   [Key.IS_ENCRYPT]: true,
-  [Key.USER_ID_SEND]: 1,
+  [Key.USER_ID_SEND]: senderId,
   [Key.NICK_SEND]: name,
   [Key.USER_ID]: ALL_ROOMS,
   [Key.NICK_CHAT]: '',

@@ -14,9 +14,9 @@ import { games } from '../games/index.ts';
 import { sendJson } from './sendJson.ts';
 import { sharedCommands } from './sharedCommands.ts';
 
-const errorCommand = 5;
+const ERROR_COMMAND = 5;
 
-/** The server of all JSON games: the sign-in says which game it is and opens its room. */
+/** The server of all JSON games. The login names the game and joins its room. */
 export const gameSocket: SocketService = (socket, portal) => {
   let joined: { room: GameRoom; player: GamePlayer } | undefined;
 
@@ -31,7 +31,11 @@ export const gameSocket: SocketService = (socket, portal) => {
     const player = new GamePlayer(account, socket, portal);
     const room = GameRooms.of(portal).find(game, player.id);
     joined = { room, player };
-    socket.once('close', () => room.leave(player));
+    const stopWatching = player.watchBalance(() => room.table.onBalance?.(player));
+    socket.once('close', () => {
+      stopWatching();
+      room.leave(player);
+    });
     player.sendEvent('LOGIN', { u: player.id, un: account.displayName, rl: [] });
     room.enter(player);
   };
@@ -51,7 +55,7 @@ export const gameSocket: SocketService = (socket, portal) => {
   });
 };
 
-/** The app's frames have one byte per character, and none that a real server would misread. */
+/** Accepts ASCII only: the app writes one byte per character, so a real server would misread anything else. */
 function readFrame(data: Buffer): { controllerId: number; actionId: number; content: Body } | undefined {
   if (data.length < 4 || data.some((byte) => byte > 0x7f)) return undefined;
   const [controllerId, actionId, text] = jsonFrameFromBytes(new DataView(data.buffer, data.byteOffset, data.length));
@@ -62,9 +66,10 @@ function readFrame(data: Buffer): { controllerId: number; actionId: number; cont
   }
 }
 
-/** The token has to be the one that was made for this player and this game. */
+/** The token must be this player's, for this game. A browser asks for no game token and sends that of its sign-in. */
 function findAccount(portal: Portal, game: Game, login: Body, data: Body): Player | undefined {
-  const userId = portal.tokens.check(data[Key.FLASH_VAR] as string, String(game.id));
+  const token = data[Key.FLASH_VAR] as string;
+  const userId = portal.tokens.check(token, String(game.id)) ?? portal.tokens.check(token, 'master');
   const isSame = userId === data[Key.USER_ID] && String(userId) === login[Core.USER_NAME];
   return userId !== undefined && isSame ? portal.players.get(userId) : undefined;
 }
@@ -82,7 +87,8 @@ function answer({ room, player }: { room: GameRoom; player: GamePlayer }, { c, p
     run(player, params);
   } catch (error) {
     if (!(error instanceof Refused)) throw error;
-    player.send(game.errorCommand ?? errorCommand, { [Key.ERROR_MESSAGE]: error.message });
+    if (game.refuse) game.refuse(player, error.message, params);
+    else player.send(ERROR_COMMAND, { [Key.ERROR_MESSAGE]: error.message });
   }
   return true;
 }

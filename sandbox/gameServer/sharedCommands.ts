@@ -8,7 +8,7 @@ import { GameRooms } from './GameRooms.ts';
 /** Commands that every game has: chat, emotions and lists. */
 export function sharedCommands(room: GameRoom): NonNullable<Table['extensions']> {
   return {
-    /** Lines come back to the writer too; the app shows none by itself. */
+    /** The sender gets the line too, because the app doesn't show it by itself. */
     [RequestKeys.CHAT]: ({ id, player }, params) => {
       const line = {
         [Key.IS_ENCRYPT]: true,

@@ -5,6 +5,7 @@ import type { ConfigPart } from '../config/ConfigPart.ts';
 import type { Control } from '../control/index.ts';
 import type { Game } from '../gameServer/Game.ts';
 import type { Texts } from '../lang/Texts.ts';
+import type { Page } from '../pages/Page.ts';
 
 /** A game's pictures. They must all be reachable from its `art/index.ts`, whose hash is their cache key. */
 export interface GameArt {
@@ -23,6 +24,8 @@ export interface GameModule {
   server?: Game;
   /** Its methods of the web API. */
   api?: Record<string, ApiMethod>;
+  /** Its pages of the portal's site, by path. */
+  pages?: Record<string, Page>;
   config?: ConfigPart[];
   miniConfig?: ConfigPart[];
   /** Language files by served folder, such as "content/language/luckydragons/". */

@@ -1,3 +1,4 @@
+import { games } from '../games/index.ts';
 import { accountPages } from './account.ts';
 import { uploadAvatar } from './avatar.ts';
 import { coinPages } from './coins.ts';
@@ -30,4 +31,5 @@ export const pages: Record<string, Page> = {
   ...plainPages,
   ...plainAccountPages,
   ...rulePages,
+  ...Object.fromEntries(games.flatMap((game) => Object.entries(game.pages ?? {}))),
 };

@@ -2,9 +2,6 @@ import { expect } from 'vitest';
 import { journeyTest } from './driver.ts';
 
 journeyTest('a lost connection comes back, and another phone takes the account over', async ({ journey }) => {
-  const order = (what: object): Promise<Response> =>
-    fetch(journey.address('/sandbox/control'), { method: 'POST', body: JSON.stringify(what) });
-
   const app = await journey.start();
   // Held upright, the whole picture is turned, and a finger still finds the buttons.
   await app.page.setViewportSize({ width: 412, height: 915 });
@@ -13,12 +10,12 @@ journeyTest('a lost connection comes back, and another phone takes the account o
   await app.tap('btnPlayNow');
   await app.waitFor('lobbyCenter');
 
-  await order({ do: 'balance', userId: 1001, amount: 7_000_000 });
-  await order({ do: 'cut', server: 'master' });
+  await journey.control({ do: 'balance', userId: 1001, amount: 7_000_000 });
+  await journey.control({ do: 'cut', server: 'master' });
   await app.waitFor('7.000.000');
   await app.waitUntilGone('popupNotify');
 
-  await order({ do: 'kick' });
+  await journey.control({ do: 'kick' });
   await app.waitFor('loginScreen');
   await app.waitFor('popupNotify');
   await app.tap('popupNotify > btnClose');

@@ -9,9 +9,7 @@ const KINDS = 22;
 
 journeyTest('a visit to a fish room', async ({ journey }) => {
   const { outcomes, wallet, players } = journey.portal;
-  const control = (order: object): Promise<Response> =>
-    fetch(journey.address('/sandbox/control'), { method: 'POST', body: JSON.stringify(order) });
-  await control({ do: 'scene', scene: 'quiet' });
+  await journey.control({ do: 'scene', scene: 'quiet' });
   const app = await journey.start();
   await app.tap('English');
   await app.tap('OK');
@@ -34,23 +32,23 @@ journeyTest('a visit to a fish room', async ({ journey }) => {
   expect(prizes).toContain(balance() - before);
   await settled();
 
-  await control({ do: 'scene', scene: 'boss-102' });
+  await journey.control({ do: 'scene', scene: 'boss-102' });
   const boss = (): number | undefined => openTables(journey.portal).map(greatBossOf).find(Boolean)?.id;
   await expect.poll(boss).toBeTruthy();
   await app.waitFor(`fish${boss()}`);
   before = balance();
-  await control({ do: 'beatBoss' });
+  await journey.control({ do: 'beatBoss' });
   await expect.poll(balance).toBeGreaterThan(before);
   await settled();
 
   // Bullets that are under way cost nothing.
   for (const x of [500, 640, 780]) await app.tapAt(x, 200);
-  await control({ do: 'cut', server: 'fish' });
+  await journey.control({ do: 'cut', server: 'fish' });
   await app.tap('popupNotify > btnClose');
   await app.waitFor('btnRoomThuong');
   await app.waitFor(balance().toLocaleString('de'));
 
-  await control({ do: 'scene', scene: 'quiet' });
+  await journey.control({ do: 'scene', scene: 'quiet' });
   await app.tap('btnRoomThuong');
   await settled();
   await app.tap('btnMenuInGame');

@@ -12,8 +12,7 @@ const TRIDENT = 103;
 
 journeyTest('skills and boss guns come, shoot and go, and the coins agree', async ({ journey }) => {
   const { players, wallet } = journey.portal;
-  const play = (scene: string) =>
-    fetch(journey.address('/sandbox/control'), { method: 'POST', body: JSON.stringify({ do: 'scene', scene }) });
+  const play = (scene: string) => journey.control({ do: 'scene', scene });
   await play('skills');
   const app = await journey.start();
   await app.tap('English');

@@ -16,8 +16,7 @@ async function sitDown(app: AppPage): Promise<void> {
 
 journeyTest('two phones at a table see the same catch, and what each player has', async ({ journey }) => {
   const { outcomes, wallet } = journey.portal;
-  const order = { method: 'POST', body: JSON.stringify({ do: 'scene', scene: 'quiet' }) };
-  await fetch(journey.address('/sandbox/control'), order);
+  await journey.control({ do: 'scene', scene: 'quiet' });
   const phones = [await journey.start(), await journey.startAnother()] as const;
   await Promise.all(phones.map(sitDown));
   const table = openTables(journey.portal).find(({ players }) => players.length === 2)!;

@@ -1,3 +1,4 @@
+import type { Texture } from 'pixi.js';
 import type { CDPSession, Page } from 'playwright';
 
 interface PageGlobals {
@@ -20,22 +21,22 @@ export function countDrawCalls(): void {
   }
 }
 
-/** Draw calls of one frame, as the mean of 30. */
-export function drawCallsPerFrame(page: Page): Promise<number> {
-  return page.evaluate(async () => {
+/** Draw calls of one frame, as the mean of several. */
+export function drawCallsPerFrame(page: Page, frames = 30): Promise<number> {
+  return page.evaluate(async (count) => {
     const scope = globalThis as PageGlobals;
     const ticker = scope.gsap!.ticker;
     const [calls, frame] = [scope.drawCalls!, ticker.frame];
     await new Promise<void>((resolve) => {
       const wait = () => {
-        if (ticker.frame < frame + 30) return;
+        if (ticker.frame < frame + count) return;
         ticker.remove(wait);
         resolve();
       };
       ticker.add(wait);
     });
     return (scope.drawCalls! - calls) / (ticker.frame - frame);
-  });
+  }, frames);
 }
 
 export interface Alive {
@@ -49,8 +50,8 @@ export interface Alive {
 /** What is still held after the garbage has been collected. */
 export async function countAlive(page: Page): Promise<Alive> {
   const session = await page.context().newCDPSession(page);
-  const objects = await instances(session, 'Container');
-  const textures = await instances(session, 'Texture');
+  const objects = await overInstances(session, 'Container', (all) => all.length);
+  const textures = await overInstances(session, 'Texture', (all) => all.length);
   const { jsEventListeners } = await session.send('Memory.getDOMCounters');
   const clock = await page.evaluate(() => {
     const { gsap } = globalThis as PageGlobals;
@@ -67,8 +68,25 @@ export async function countAlive(page: Page): Promise<Alive> {
   };
 }
 
-/** The classes aren't global, but the scene has one of each. */
-async function instances(session: CDPSession, kind: 'Container' | 'Texture'): Promise<number> {
+/** The pixels of all textures that are alive, at four bytes each. */
+export async function textureMegabytes(page: Page): Promise<number> {
+  const session = await page.context().newCDPSession(page);
+  const bytes = await overInstances(session, 'Texture', (all) => {
+    const sources = new Set(
+      (all as Texture[]).map((texture) => texture.source).filter((source) => source && !source.destroyed),
+    );
+    return [...sources].reduce((sum, source) => sum + 4 * source.pixelWidth * source.pixelHeight, 0);
+  });
+  await session.detach();
+  return bytes / 2 ** 20;
+}
+
+/** Runs `measure` in the page over all living instances of a class. The classes aren't global, but the scene has one of each. */
+async function overInstances(
+  session: CDPSession,
+  kind: 'Container' | 'Texture',
+  measure: (instances: unknown[]) => number,
+): Promise<number> {
   const find = (wanted: string): object | undefined => {
     const { stage, renderer } = (globalThis as PageGlobals).__PIXI_DEVTOOLS__!;
     if (wanted === 'Texture') {
@@ -85,7 +103,7 @@ async function instances(session: CDPSession, kind: 'Container' | 'Texture'): Pr
   const { objects } = await session.send('Runtime.queryObjects', { prototypeObjectId: result.objectId! });
   const { result: list } = await session.send('Runtime.callFunctionOn', {
     objectId: objects.objectId,
-    functionDeclaration: 'function () { return this.filter((item) => !item.destroyed).length; }',
+    functionDeclaration: `function () { return (${measure.toString()})(this.filter((item) => !item.destroyed)); }`,
   });
   await session.send('Runtime.releaseObject', { objectId: objects.objectId! });
   return list.value as number;

@@ -4,7 +4,7 @@ import { countAlive } from './pageCounts.ts';
 import type { Alive } from './pageCounts.ts';
 
 /** Most spins win nothing or little; now and then there is more to show. */
-const evening = 'no win,small win,no win,no win,small win,no win,medium win,no win,small win,big win'.split(',');
+const results = 'no win,small win,no win,no win,small win,no win,medium win,no win,small win,big win'.split(',');
 /** They build what stays, such as each line that wins for the first time. */
 const firstSpins = 200;
 
@@ -26,7 +26,7 @@ export async function countAfterSpins(journey: Journey, app: AppPage, spins: num
 }
 
 async function playAutomatically({ portal }: Journey, app: AppPage, spins: number): Promise<void> {
-  for (let i = 0; i < spins; i++) portal.outcomes.order('416', evening[i % evening.length]);
+  for (let i = 0; i < spins; i++) portal.outcomes.order('416', results[i % results.length]);
   // Only this ends the automatic spins.
   portal.outcomes.order('416', 'refused');
   await app.tap('btnSpin');

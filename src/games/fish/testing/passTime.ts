@@ -2,7 +2,11 @@ import { gsap } from 'gsap';
 import { Ticker } from 'pixi.js';
 
 const STEP = 0.05;
-let now = 0;
+
+// Only `passTime` moves the clocks. Left running, the real ticker would set the tweens' time forward or back between calls.
+gsap.ticker.remove(gsap.updateRoot);
+let now = gsap.globalTimeline.time();
+Ticker.shared.lastTime = now * 1000;
 
 /** Lets a test room live for so many seconds: swims and delays first, then the movies. */
 export function passTime(seconds: number): void {

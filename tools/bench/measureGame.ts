@@ -1,0 +1,73 @@
+import type { Page } from 'playwright';
+import { Journey } from '../../test/journeys/Journey.ts';
+import type { GameBench } from './GameBench.ts';
+import { countAlive, countDrawCalls, drawCallsPerFrame, scriptTime, textureMegabytes } from './pageCounts.ts';
+import type { Alive } from './pageCounts.ts';
+
+export interface GameFigures {
+  /** Milliseconds of script a frame at the busiest moment. */
+  scriptTime: number;
+  drawCalls: number;
+  textureMegabytes: number;
+  /** What is alive after all visits beyond what was after the first, such as "+38 objects". */
+  growth: string[];
+}
+
+const SAMPLES = 8;
+/** Milliseconds between two samples. */
+const SAMPLE_PAUSE = 400;
+
+/** The highest values of several samples. The very highest time is dropped: it is often a garbage collection. */
+async function sample(page: Page): Promise<Pick<GameFigures, 'scriptTime' | 'drawCalls'>> {
+  const times: number[] = [];
+  let drawCalls = 0;
+  for (let i = 0; i < SAMPLES; i++) {
+    drawCalls = Math.max(drawCalls, await drawCallsPerFrame(page, 3));
+    times.push(await scriptTime(page, 200));
+    await page.waitForTimeout(SAMPLE_PAUSE);
+  }
+  return { scriptTime: times.toSorted((a, b) => b - a)[1]!, drawCalls };
+}
+
+/** The lobby's own animations come and go, so each count is the lowest of three. */
+async function countSettled(page: Page): Promise<Alive> {
+  const lowest = await countAlive(page);
+  for (let i = 0; i < 2; i++) {
+    await page.waitForTimeout(1_000);
+    const next = await countAlive(page);
+    for (const what of Object.keys(next) as (keyof Alive)[]) lowest[what] = Math.min(lowest[what], next[what]);
+  }
+  return lowest;
+}
+
+function growthBetween(before: Alive, after: Alive): string[] {
+  const kinds = Object.keys(before) as (keyof Alive)[];
+  return kinds.filter((kind) => after[kind] > before[kind]).map((kind) => `+${after[kind] - before[kind]} ${kind}`);
+}
+
+/** Plays a game on a phone and a portal of its own: the first visit up to its busiest moment, the others in and out. */
+export async function measureGame(appFolder: string, game: GameBench, visits: number): Promise<GameFigures> {
+  const journey = await Journey.prepare(appFolder);
+  try {
+    const app = await journey.start('about:blank');
+    await app.page.addInitScript(countDrawCalls);
+    await app.open(journey.address());
+    await app.signInAsGuest();
+    await game.open(app, journey);
+    await game.busiest(app, journey);
+    const figures = { ...(await sample(app.page)), textureMegabytes: await textureMegabytes(app.page) };
+    await game.calmDown?.(app, journey);
+    await game.leave(app, journey);
+    await app.waitFor('lobbyCenter');
+    const afterFirst = await countSettled(app.page);
+    for (let visit = 1; visit < visits; visit++) {
+      await game.open(app, journey);
+      await game.leave(app, journey);
+      await app.waitFor('lobbyCenter');
+    }
+    for (const finding of journey.findings()) console.log(`! ${finding}`);
+    return { ...figures, growth: growthBetween(afterFirst, await countSettled(app.page)) };
+  } finally {
+    await journey.end();
+  }
+}
