@@ -18,6 +18,8 @@ function fullRecord(portal: Portal, player: Player) {
   return {
     UserId: player.id,
     DisplayName: player.displayName,
+    NickName: player.displayName,
+    IsEnableEventGiftCode: true,
     Avatar: player.avatar,
     // The web API gives amounts as they are shown; only the sockets count in server units.
     Coin: portal.wallet.balance(player.id) / Number(portal.overrides.app['MoneyRate'] ?? 1),

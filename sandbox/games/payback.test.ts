@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { CandySlot } from '../../src/net/protocol/candy.ts';
+import { candy } from './candy/server.ts';
 import { goldenFang } from './goldenfang/server.ts';
 import { luckyDragons } from './luckydragons/server.ts';
 import { thanTai } from './thantai/server.ts';
@@ -26,6 +28,15 @@ test.each<Case>([
   { name: 'Golden Fang with the dearest symbols', game: goldenFang, request: { bm: 100, ddc: 5 }, stake: 8800 },
   { name: 'God of Wealth', game: thanTai, request: { bm: 300, ddc: 30 }, stake: 300 },
   { name: 'God of Wealth on five lines', game: thanTai, request: { bm: 50, ddc: 5 }, stake: 50 },
+  {
+    name: 'Candy',
+    game: candy,
+    request: { bm: 5 },
+    stake: 100,
+    pick: ({ on }, ask) => {
+      while (on) on = ask<{ on?: boolean }>(CandySlot.TURNING_BONUS_GAME).on;
+    },
+  },
 ])(
   '$name gives back most of the stakes, and not more',
   { timeout: 600_000 },

@@ -6,6 +6,7 @@ import { UIGridContainer } from '../ui/kit/UIGridContainer.ts';
 import { UIScrolling } from '../ui/kit/UIScrolling.ts';
 import { appPopups } from './entries/appPopups.ts';
 import { buttons } from './entries/buttons.ts';
+import { candy } from './entries/candy.ts';
 import { chat } from './entries/chat.ts';
 import { controls } from './entries/controls.ts';
 import { inputs } from './entries/inputs.ts';
@@ -33,6 +34,7 @@ const views: Entries = {
   ...particles,
   ...slots,
   ...slotHud,
+  ...candy,
 };
 
 /** Shows the view that the address names, or the list of all of them. */

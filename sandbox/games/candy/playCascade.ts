@@ -61,9 +61,12 @@ function fall(grid: CandyGrid): FallStep {
 }
 
 function fill(grid: CandyGrid, random: Random): FillStep {
-  const candies = ALL_CELLS.filter((cell) => grid.isEmpty(cell)).map(
-    ([row, column]): Candy => [row, column, randomColor(random), C.TYPE_NORMAL],
-  );
+  const candies = ALL_CELLS.filter((cell) => grid.isEmpty(cell)).map(([row, column]): Candy => [
+    row,
+    column,
+    randomColor(random),
+    C.TYPE_NORMAL,
+  ]);
   for (const candy of candies) grid.put(candy);
   return { action: C.ACTION_FILL_UP, candies };
 }

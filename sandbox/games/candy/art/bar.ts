@@ -1,0 +1,145 @@
+import type { Draw, Frames, GlyphName } from '../../../art/kit.ts';
+import {
+  buttonFrames,
+  circle,
+  frame,
+  gleam,
+  glyph,
+  halo,
+  hudFrames,
+  inset,
+  layers,
+  linear,
+  Path2D,
+  placed,
+  radial,
+  roundButton,
+  rounded,
+  sparkle,
+  text,
+  tile,
+  well,
+} from '../../../art/kit.ts';
+import type { SkeletonTable } from '../../../art/skeletons/Skeleton.ts';
+import { chocolate } from './scene.ts';
+import { cane, ICING, jelly } from './sweets.ts';
+
+const hud = hudFrames('#c42a7c');
+const fromHud = (...names: string[]): Frames => Object.fromEntries(names.map((name) => [name, hud[name]!]));
+
+const dome: Draw = (ctx, w, h) => {
+  const shape = new Path2D(`M8 ${h + 8}V74Q8 8 ${w / 2} 8Q${w - 8} 8 ${w - 8} 74V${h + 8}`);
+  ctx.fillStyle = radial(ctx, w / 2, h * 0.7, 6, w * 0.55, ['#7bea3c', '#2cb01e', '#0d6a1c']);
+  ctx.fill(shape);
+  gleam(ctx, w * 0.3, 36, 44, 13, -0.35, 0.5);
+  cane(ctx, shape, 10);
+};
+
+const arrow = (name: GlyphName): Draw => layers(jelly('#22b8d3', 14), inset(11, glyph(name)));
+const round = (icon: GlyphName, color: `#${string}`): Draw => roundButton(icon, color, 'up', ICING);
+const share = (name: string, icon: GlyphName | Draw, color: `#${string}`): Frames =>
+  buttonFrames({ up: `${name}Up`, hover: `${name}Hover`, down: `${name}Down` }, 70, 70, (press) =>
+    roundButton(icon, color, press, ICING),
+  );
+
+export const buttonAtlasFrames: Frames = {
+  BtnSpin: frame(224, 124, dome),
+  BgPink: frame(142, 51, jelly('#d92c86', 12, 1.5)),
+  BgResult: frame(200, 96, placed(0, 0, 200, 96, jelly('#d92c86', 18)), placed(10, 7, 180, 52, well('night', 0.6, 12))),
+  BtnUpBet: frame(50, 48, arrow('plus')),
+  BtnDownBet: frame(50, 48, arrow('minus')),
+  BtnChat: frame(54, 54, round('chat', '#2fb344')),
+  BtnNotify: frame(48, 48, round('trophy', '#ff8a1f')),
+  bgListBet: frame(155, 120, (ctx, w, h) => {
+    ctx.fillStyle = linear(ctx, 0, 0, w, 0, ['#a3186a', '#c42a7c', '#a3186a']);
+    ctx.fillRect(0, 0, w, h);
+    ctx.strokeStyle = '#fff0f8';
+    ctx.lineWidth = 4;
+    ctx.strokeRect(0, 0, w, h);
+  }),
+  BgInfo: frame(100, 100, placed(4, 4, 92, 92, jelly('#8f3ad6', 16, 2))),
+  ...fromHud('BtnGift'),
+  ...share('BtnSocialFace', text('f', { fill: ['#ffffff'], weight: 900, size: 42 }), '#2d5fd0'),
+  ...share('BtnSocialMessage', 'send', '#1a9be8'),
+  btnExitTutorial: frame(240, 72, jelly('#2cb01e', 32, 4)),
+  BtnNextTutorialUp: frame(60, 60, round('arrowRight', '#2fb344')),
+  BtnBackTutorialUp: frame(60, 60, round('arrowLeft', '#2fb344')),
+};
+
+const emptySeat = layers(
+  (ctx, w, h) => {
+    ctx.fillStyle = '#5a2a9e';
+    ctx.fill(circle(w / 2, h / 2, 36));
+    cane(ctx, circle(w / 2, h / 2, 36.5), 4.5);
+  },
+  inset(22, glyph('user')),
+);
+
+/** A slice of a speech bubble whose body is drawn from `top` to `bottom`. Its left 18 pixels stay free. */
+const bubble =
+  (top: number, bottom: number, tail = ''): Draw =>
+  (ctx, w) => {
+    ctx.fillStyle = '#ffffff';
+    ctx.fill(rounded(18, top, w - 18, bottom - top, 10));
+    ctx.fill(new Path2D(tail));
+  };
+
+export const topFrames: Frames = {
+  ...fromHud('bgInfo', 'bgBtn', 'CoinWin', 'btnHome', 'btnMail', 'btnMinigame', 'BtnGuide', 'btnEvent', 'btnFanPage'),
+  ...fromHud('bgProcessLevel', 'processLevel', 'startLevel', 'UserOnline'),
+  btnBuy: frame(152, 54, jelly('#2cb01e', 18)),
+  BgTop: tile(120, 62, chocolate, (ctx, w, h) => {
+    ctx.fillStyle = linear(ctx, 0, h - 5, 0, h, ['#ffd3ea', '#ff6fb0']);
+    ctx.fillRect(0, h - 5, w, 5);
+  }),
+  BgUserNone: frame(80, 80, emptySeat),
+  BgNameCoin: frame(
+    96,
+    50,
+    placed(12, 18, 72, 29, jelly('#5a1fa8', 10, 1.5)),
+    placed(0, 0, 96, 24, jelly('#8f3ad6', 11, 1.5)),
+  ),
+  ChatboxTop: frame(116, 12, bubble(0, 30)),
+  ChatboxCenter: tile(116, 50, bubble(-20, 70)),
+  ChatboxBot: frame(116, 22, bubble(-20, 10, 'M36 8L24 22L54 8Z')),
+};
+
+/** From the skeleton's origin to the middle of the spin button's face. */
+const face = { x: 97, y: -122 };
+const twinkle = (at: number) =>
+  [
+    [0, 0, 0],
+    [at, 0, 0],
+    [at + 0.05, 1, 1],
+    [at + 0.1, 0, 0],
+    [0.3, 0, 0],
+  ] as const;
+const hidden = { fade: [[0, 0]] } as const;
+
+/** The app plays both animations at a tenth of their speed. */
+export const skeletons: SkeletonTable = {
+  AtlasCandyBtnSpinBones: {
+    bones: {
+      ring: { picture: frame(200, 130, halo('yellow', 0.2)), ...face },
+      left: { picture: frame(44, 44, sparkle()), x: face.x - 78, y: face.y - 34 },
+      right: { picture: frame(36, 36, sparkle()), x: face.x + 84, y: face.y - 12 },
+    },
+    animations: {
+      idle: { ring: hidden, left: { scale: twinkle(0.01) }, right: { scale: twinkle(0.16) } },
+      hold: {
+        left: hidden,
+        right: hidden,
+        ring: {
+          scale: [
+            [0, 0.3, 0.3],
+            [0.05, 1.3, 1.3],
+          ],
+          fade: [
+            [0, 1],
+            [0.05, 0.2],
+          ],
+        },
+      },
+    },
+  },
+};

@@ -1,0 +1,111 @@
+import { slotEffects } from '../../../art/atlases/slotEffects.ts';
+import type { Draw, Frames } from '../../../art/kit.ts';
+import {
+  clear,
+  clipped,
+  firework,
+  frame,
+  glow,
+  layers,
+  linear,
+  numbered,
+  oval,
+  Path2D,
+  placed,
+  radial,
+  rays,
+  series,
+  sparkle,
+  square,
+  star,
+  text,
+  turned,
+} from '../../../art/kit.ts';
+import { festivePlate } from './scene.ts';
+import { RAINBOW } from './sweets.ts';
+
+const solidStar =
+  (color: string): Draw =>
+  (ctx, w, h) => {
+    ctx.fillStyle = color;
+    ctx.fill(star(w / 2, h / 2, 5, w / 2, w / 4.4));
+  };
+
+const streamer =
+  (color: string): Draw =>
+  (ctx) => {
+    ctx.strokeStyle = color;
+    ctx.lineWidth = 6;
+    ctx.stroke(new Path2D('M4 14Q12 -2 20 12T36 12T52 10'));
+  };
+
+/** A striped cone whose mouth, at (40, 40), points up and to the left. */
+const speaker: Draw = (ctx) => {
+  const cone = new Path2D('M14 74L74 14L168 160Z');
+  ctx.fillStyle = '#fff4f8';
+  ctx.fill(cone);
+  clipped(ctx, cone, () => {
+    ctx.lineWidth = 16;
+    RAINBOW.forEach((color, i) => {
+      ctx.strokeStyle = color;
+      ctx.stroke(oval(44 + i * 19, 44 + i * 19, 70, 22, -Math.PI / 4));
+    });
+  });
+  const mouth = oval(44, 44, 44, 16, -Math.PI / 4);
+  ctx.fillStyle = '#5a0f45';
+  ctx.fill(mouth);
+  ctx.strokeStyle = '#ffd23a';
+  ctx.lineWidth = 6;
+  ctx.stroke(mouth);
+};
+
+const ray: Draw = (ctx, w, h) => {
+  ctx.fillStyle = linear(ctx, 0, 0, w, 0, [clear('#ffffff', 0), '#ffffff']);
+  ctx.fill(oval(w / 2, h / 2, w / 2, h / 2));
+};
+
+/** White, since the app tints it. */
+const band: Draw = (ctx, w, h) => {
+  ctx.fillStyle = radial(ctx, w / 2, h / 2, 0, w / 2, ['#ffffff', clear('#ffffff', 0.85), clear('#ffffff', 0)]);
+  ctx.fillRect(0, 0, w, h);
+};
+
+const { FWRedLong, FWShortGreen, FWTim, FWXanh } = slotEffects['AtlasSlotStars']!;
+
+export const effectFrames: Frames = {
+  ...({ FWRedLong, FWShortGreen, FWTim, FWXanh } as Frames),
+  blurFiltering: frame(80, 80, band),
+  ...numbered('Tia', 2, 90, 10, () => ray),
+  ...numbered('Star', 4, 44, 44, (phase) => turned(phase * 1.5, square(sparkle('yellow'), 1 - phase * 0.3))),
+  ...numbered('EffectStarNumberPlusScatter', 6, 44, 44, (_, index) => solidStar(RAINBOW[index]!)),
+  confettiStarRed: frame(15, 15, solidStar('#ff3b4e')),
+  confettiStarWhite: frame(15, 15, solidStar('#ffffff')),
+  confettiRibbonRed: frame(56, 24, streamer('#ff3b8e')),
+  confettiRibbonYellow: frame(56, 24, streamer('#ffe22e')),
+  confettiSpeakers: frame(170, 164, speaker),
+  lightEff: frame(700, 700, glow('pink', 0.7), rays('yellow', 18, 0.9)),
+  fireWork: frame(
+    1000,
+    520,
+    layers(
+      placed(0, 0, 280, 280, firework(0.55, 'sky')),
+      placed(720, 10, 280, 280, firework(0.6, 'yellow', 3)),
+      placed(120, 320, 200, 200, firework(0.5, 'lime', 5)),
+      placed(690, 320, 200, 200, firework(0.55, 'pink', 9)),
+    ),
+  ),
+};
+
+const digit = (figure: number): Draw =>
+  text(String(figure), {
+    size: 160,
+    weight: 900,
+    fill: ['#fffde0', '#ffe22e', '#ff9a1f'],
+    stroke: '#a3104f',
+    strokeWidth: 0.11,
+  });
+
+export const freeSpinFrames: Frames = {
+  BgStartFreeSpin: frame(900, 440, festivePlate),
+  ...series('number', 10, 124, 160, (_, figure) => digit(figure)),
+};

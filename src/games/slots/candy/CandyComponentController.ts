@@ -1,0 +1,68 @@
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { CompoFooter } from '../framework/hud/CompoFooter.ts';
+import { CompoSetting } from '../framework/hud/CompoSetting.ts';
+import { CompoExplosive } from '../framework/jackpots/CompoExplosive.ts';
+import { SideNotifyList } from '../framework/notices/SideNotifyList.ts';
+import { WinToast } from '../framework/notices/WinToast.ts';
+import { CompoListBetCoin, levelListLook } from '../framework/plates/CompoListBetCoin.ts';
+import { PlateComponentsBase } from '../framework/plates/PlateComponentsBase.ts';
+import { atlas } from './atlases.ts';
+import { CandyGroupScrollLine } from './board/CandyGroupScrollLine.ts';
+import { CompoFreeSpinPopup } from './CompoFreeSpinPopup.ts';
+import { game } from './game.ts';
+import { CandyOnlineUserList } from './hud/CandyOnlineUserList.ts';
+import { CompoButton } from './hud/CompoButton.ts';
+import { CompoChat } from './hud/CompoChat.ts';
+import { CompoCoinJackpotItems } from './hud/CompoCoinJackpotItems.ts';
+import { CompoTopBar } from './hud/CompoTopBar.ts';
+import { footerLook, hudArt, settingLook } from './hud/hudLooks.ts';
+
+declare module '../../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    EnableCoinJackpot?: boolean;
+    /** Shows the four richest players who are online. */
+    EnableCompoTopUser?: boolean;
+  }
+}
+
+export class CandyComponentController extends PlateComponentsBase {
+  declare compoGroupScrollLine: CandyGroupScrollLine;
+  declare compoButton: CompoButton;
+  declare compoFreeSpin: CompoFreeSpinPopup;
+  compoListBetCoin!: CompoListBetCoin;
+  compoListUserOnline!: CandyOnlineUserList;
+
+  protected create(): void {
+    const { layerComponent: layer, layerEffect } = game();
+    const { EnableCoinJackpot = false, EnableCompoTopUser = false, CompoNotify, CompoChat: chat } = PreLoaderConfig;
+    this.compoGroupScrollLine = this.add('CompoGroupScrollLine', new CandyGroupScrollLine(), layer, 340, 195);
+    this.compoCoinJackpot = this.add('CompoCoinJackpot', new CompoCoinJackpotItems(), layer);
+    this.compoCoinJackpot.visible = EnableCoinJackpot;
+    if (CompoNotify?.visible) this._addNotifyList(EnableCoinJackpot);
+    this.compoFooter = this.add('CompoFooter', new CompoFooter(footerLook()), layer);
+    this._addControlBar();
+    this.compoFreeSpin = this.add('CompoFreeSpin', new CompoFreeSpinPopup(), layer);
+    this.compoExplosive = this.add('CompoExplosive', new CompoExplosive(), layerEffect);
+    this.compoTop = this.add('CompoTop', new CompoTopBar(hudArt), layer);
+    this.compoSetting = this.add('CompoSetting', new CompoSetting(settingLook()), layerEffect, 1158, -85);
+    this.compoListUserOnline = this.add('CompoListUserOnline', new CandyOnlineUserList(), layer);
+    this.compoListUserOnline.visible = EnableCompoTopUser;
+    // The toasts start where the fourth player stands, who would hide them.
+    if (CompoNotify?.visible) this.toastWinNotify = this.add('toastWinNotify', new WinToast(), layer, 1065, 85);
+    if (chat?.visible) this.compoChat = this.add('CompoChat', new CompoChat(), layer, 0, 150);
+  }
+
+  /** The list and the jackpots share their place. Where both are on, the list lies over them. */
+  private _addNotifyList(hasJackpots: boolean): void {
+    const { layerBackground, layerComponent } = game();
+    const layer = hasJackpots ? layerComponent : layerBackground;
+    this.compoNotify = this.add('CompoNotify', new SideNotifyList(atlas.background), layer);
+  }
+
+  private _addControlBar(): void {
+    this.compoButton = this.add('CompoButton', new CompoButton(), game().layerComponent);
+    const list = new CompoListBetCoin(levelListLook(atlas.button));
+    this.compoSelectedBetCoin = this.compoListBetCoin = this.add('CompoListBetCoin', list, this.compoButton, 112, -12);
+    list.visible = PreLoaderConfig.IsShowListBetCoin ?? false;
+  }
+}

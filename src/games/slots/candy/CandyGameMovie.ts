@@ -1,0 +1,50 @@
+import { Container } from 'pixi.js';
+import type { Texture } from 'pixi.js';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { texture } from '../../../net/resources/Atlases.ts';
+import type { SlotPart } from '../framework/parts.ts';
+import { SlotGameMovieBase } from '../framework/SlotGameMovieBase.ts';
+import type { MatchIdLook } from '../framework/SlotGameMovieBase.ts';
+import { atlas } from './atlases.ts';
+import { CandyComponentController } from './CandyComponentController.ts';
+import { CandyDisplayController } from './CandyDisplayController.ts';
+import { CandyGameBoard } from './CandyGameBoard.ts';
+import { CandyPopupController } from './CandyPopupController.ts';
+import { CandyRequestController } from './CandyRequestController.ts';
+import { CandySoundController } from './CandySoundController.ts';
+import { pony } from './textStyles.ts';
+
+/** A nine-by-nine board of candies, played as a slot: the server resolves the cascade and the app replays it. */
+export class CandyGameMovie extends SlotGameMovieBase {
+  readonly layerEffectItem = new Container({ label: 'layerEffectItem' });
+
+  readonly requestController = new CandyRequestController();
+  readonly popupController = new CandyPopupController(this.layerPopup);
+  readonly displayController = new CandyDisplayController();
+  readonly componentController = new CandyComponentController();
+  readonly soundController = new CandySoundController();
+  readonly gameBoard = new CandyGameBoard();
+
+  protected override get layers(): Container[] {
+    return [this.layerBackground, this.layerEffectItem, this.layerComponent, this.layerEffect, this.layerPopup];
+  }
+
+  /** The display controller's machine and popup lie under the components of their layers. */
+  protected override get parts(): SlotPart[] {
+    return [this.soundController, this.displayController, this.componentController, this.popupController];
+  }
+
+  /** The list of wins would hide the jackpots, so it folds away once it has taken the wins that came on joining. */
+  protected override build(): void {
+    super.build();
+    if (PreLoaderConfig.EnableCoinJackpot) this.componentController.compoNotify?.onOverlay();
+  }
+
+  protected get background(): Texture {
+    return texture(atlas.background, 'Background');
+  }
+
+  protected override get matchIdLook(): MatchIdLook {
+    return { x: 10, y: 70, style: { ...pony(18), fill: 0xffff00, dropShadow: true, dropShadowDistance: 2 } };
+  }
+}

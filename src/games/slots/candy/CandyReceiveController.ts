@@ -1,0 +1,83 @@
+import { Base64 } from '../../../core/utilities/Base64.ts';
+import { oneLine } from '../../../core/utilities/oneLine.ts';
+import { candyWire } from '../../../net/protocol/candy.ts';
+import type { CandyAnswers } from '../../../net/protocol/candy.ts';
+import { JSONKeys as Key } from '../../../net/protocol/JSONKeys.ts';
+import { RequestKeys } from '../../../net/protocol/RequestKeys.ts';
+import type { SlotBody } from '../../../net/protocol/slots.ts';
+import { boardFromTexts } from '../../../rules/slots/board.ts';
+import { SlotReceiveBase } from '../framework/SlotReceiveBase.ts';
+import type { CandyGameBoard } from './CandyGameBoard.ts';
+import type { CandyGameMovie } from './CandyGameMovie.ts';
+import { game } from './game.ts';
+
+export class CandyReceiveController extends SlotReceiveBase<CandyAnswers> {
+  protected override readonly wire = candyWire;
+
+  /** The last list of top users; it may come before the scene has been built. */
+  private _topUsers: unknown;
+
+  protected override get scene(): CandyGameMovie {
+    return game();
+  }
+  protected override get board(): CandyGameBoard {
+    return this.scene.gameBoard;
+  }
+
+  override handleMessage(command: string, body: SlotBody): void {
+    if (command === RequestKeys.TOP_USER_ONLINE) this._onTopUsers(body[Key.USER_INFO_LIST]);
+    else if (command === RequestKeys.SEND_CHAT) this._onChat(body);
+    else super.handleMessage(command, body);
+  }
+
+  override catchUp(): void {
+    super.catchUp();
+    this._onTopUsers(this._topUsers);
+  }
+
+  protected override restore(state: CandyAnswers['START_GAME']): void {
+    const { board } = this;
+    const { componentController, displayController } = this.scene;
+    if (board.isBonusGame && state.bonusTurns === 0) displayController.leaveBonusMode();
+    super.restore(state);
+    board.miniGamePoint = state.bonusTurns;
+    board.goesOn = board.isBonusGame;
+    board.freeSpinCollect = board.jackpotWin = 0;
+    board.isEndBonus = false;
+    // The next free spin holds candies of this board.
+    if (state.lastBoard) componentController.compoGroupScrollLine.showBoard(boardFromTexts(state.lastBoard));
+  }
+
+  protected override readResult(answer: CandyAnswers['TURNING_RESULT']): void {
+    const { board } = this;
+    const isBonusTurn = board.isBonusGame;
+    if (!isBonusTurn && !answer.ifs?.free) this.scene.displayController.resetCoinWin();
+    super.readResult({ ...answer, held: isBonusTurn, on: answer.bonusTurns > 0 });
+    board.cascadeSteps = answer.steps;
+    board.totalLineWin = answer.multiplier;
+    board.coinWinPerItem = answer.coinPerItem;
+    board.listItemHoldInReel = answer.heldCells;
+    board.miniGamePoint = answer.bonusTurns;
+    board.isEndBonus = isBonusTurn && !board.isBonusGame;
+    // Free spins that are won on the way are announced when the bonus mode has ended.
+    board.freeSpinCollect = (isBonusTurn ? board.freeSpinCollect : 0) + answer.freeSpinsWon;
+  }
+
+  /** A refused free spin or bonus turn is asked for again when the notice has been closed. */
+  protected override onErrorRead(): void {
+    if (this.isSceneBuilt && this.board.isNextSpinFree) this.scene.displayController.requestSpin();
+  }
+
+  private _onTopUsers(list: unknown): void {
+    this._topUsers = list;
+    if (this.isSceneBuilt) this.scene.componentController.compoListUserOnline.fillListUserOnline(list);
+  }
+
+  /** A private line is addressed to a user id above 0, and gets no bubble. */
+  private _onChat(body: SlotBody): void {
+    const message = body[Key.MESSAGE];
+    if (!this.isSceneBuilt || typeof message !== 'string' || Number(body[Key.USER_ID]) > 0) return;
+    const line = oneLine(body[Key.IS_ENCRYPT] ? Base64.decode(message) : message);
+    this.scene.displayController.addChatListUserTop(Number(body[Key.USER_ID_SEND]), line);
+  }
+}

@@ -1,0 +1,50 @@
+import { gsap } from 'gsap';
+import { SlotSoundBase } from '../framework/SlotSoundBase.ts';
+
+const cues = {
+  music: { sound: 'CandyBGGameLoop', loop: true, volume: 0.5, group: 'music' },
+  specialEvent: { sound: 'CandyBGFreeGameLoop', loop: true, volume: 0.5, group: 'music' },
+  bet: { sound: 'CandyBet' },
+  upDownBet: { sound: 'CandyUpDownBet' },
+  spin: { sound: 'CandySpinButton' },
+  scrollEnd: { sound: 'CandyScrollEnd', volume: 0.5 },
+  collect: { sound: 'CandyEffectCollectMiniGame' },
+
+  // Free spins
+  free: { sound: 'CandyFree' },
+  startFree: { sound: 'CandyStartFree' },
+  endFreeGame: { sound: 'CandyEndFreeSpin' },
+
+  // Counting a win up
+  tweenCoin: { sound: 'CandySoundTweenCoinWin', volume: 0.8 },
+  countSmall: { sound: 'CandyMiniWin', loop: true, volume: 0.5 },
+  countMedium: { sound: 'CandyBigBigWin', volume: 0.8 },
+  countBig: { sound: 'CandyBigBigWin', volume: 0.8 },
+  countEnd: { sound: 'CandyBangUpEnd' },
+
+  // The cascade
+  candyLand: { sound: 'CandyLand' },
+  candyLine: { sound: 'CandyLine' },
+  candyLine2: { sound: 'CandyLine2' },
+  colorWrap: { sound: 'CandyColorWrap' },
+  colorBomb: { sound: 'CandyColorBomb' },
+  createStripes: { sound: 'CandyCreationStripes' },
+  createColor: { sound: 'CandyCreationColor' },
+};
+
+export type CandyCue = keyof typeof cues;
+
+export class CandySoundController extends SlotSoundBase<CandyCue> {
+  protected readonly cues = cues;
+
+  /** The time of the frame in which each cue was last played by `cueOnce`. */
+  private readonly _playedAt = new Map<CandyCue, number>();
+
+  /** Plays a cue once for all the candies that ask for it in the same frame. */
+  cueOnce(name: CandyCue): void {
+    const now = gsap.globalTimeline.time();
+    if (this._playedAt.get(name) === now) return;
+    this._playedAt.set(name, now);
+    this.cue(name);
+  }
+}

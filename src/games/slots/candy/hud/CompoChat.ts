@@ -1,0 +1,53 @@
+import { texture } from '../../../../net/resources/Atlases.ts';
+import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
+import type { ChatStyles } from '../../../shared/chat/GameChatPanel.ts';
+import { chatPlate, slotChatLayout, SlotChatPanel } from '../../framework/chat/SlotChatPanel.ts';
+import type { SlotChatArt, SlotChatLayout } from '../../framework/chat/SlotChatPanel.ts';
+import { atlas } from '../atlases.ts';
+import { pony } from '../textStyles.ts';
+
+const chatWidth = 240;
+const linesHeight = 290;
+
+const inputPlate = chatPlate(chatWidth, 26, 4, 'rgba(255, 228, 240, 0.7)', 'rgba(255, 92, 164, 0.8)');
+const track = chatPlate(6, linesHeight, 3, '#f07ab4');
+const thumb = chatPlate(8, 80, 3, '#e0338a', '#ffc9e3');
+
+const nameStyle = (fill: string): TextStyleRecord => ({ ...pony(16), align: 'left', fill });
+const lineStyle = (fill: string): TextStyleRecord => ({ ...nameStyle(fill), wordWrap: true, wordWrapWidth: chatWidth });
+
+/** The chat in Candy's look. Only the control bar's button and the Enter key open and close it. */
+export class CompoChat extends SlotChatPanel {
+  protected override readonly closesOnOutsideTap = false;
+
+  protected override readonly layout: SlotChatLayout = {
+    ...slotChatLayout,
+    input: { x: 20, fromBottom: 50, plate: inputPlate, style: nameStyle('#333333'), placeholder: '#af0040' },
+    lines: { x: 22, y: 40, width: chatWidth, height: linesHeight, barX: chatWidth },
+    header: { x: 0, y: 5 },
+    toastMaskX: 0,
+  };
+
+  protected get art(): SlotChatArt {
+    return {
+      background: texture(atlas.background, 'BgChat'),
+      track: track(),
+      thumb: thumb(),
+      header: pony(24),
+      headerPlate: texture(atlas.background, 'BgHeaderChat'),
+    };
+  }
+
+  protected override get styles(): ChatStyles {
+    return {
+      generalStyleNickName: nameStyle('#850400'),
+      generalStyleContent: lineStyle('#c74e00'),
+      myStyleNickName: nameStyle('#29cb43'),
+      myStyleContent: lineStyle('#c5004b'),
+      systemStyleNickName: nameStyle('#caa200'),
+      systemStyleContent: lineStyle('#ffffff'),
+      toastChatStyleNickName: nameStyle('#003b9b'),
+      toastChatStyleContent: lineStyle('#ffffff'),
+    };
+  }
+}
