@@ -88,6 +88,7 @@ beforeEach(async () => {
     popUpController: popUps,
     screenController: {
       isGame: () => false,
+      isNodeJsGameScreen: () => false,
       isMiniGame: () => screen === 'slot',
       isLobby: () => screen === 'lobby',
       isBettingGame: () => false,

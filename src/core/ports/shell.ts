@@ -52,7 +52,10 @@ export interface ScreenControllerPort {
   updateUserAvatar(picture: string): void;
   updateInfoVip(vip: number | { Level: number }): void;
   updateMatchMiniGame(matchId: number): void;
+  /** These three are for the card game, which shows the state of its connection itself. */
   onConnected(): void;
+  showPopupReconnect(): void;
+  showNoInternet(): void;
 }
 
 export interface SoundControllerPort {
@@ -123,5 +126,5 @@ export interface PreLoaderPort extends Container {
   /** These three are for the mini games: they may keep their files in the phone's cache. */
   saveResourceMiniGame(file: MiniGameFile): void;
   cbCompleteLoadResourceMiniGame(): void;
-  cbGetResources(gameId: number): void;
+  cbGetResources(request: { gameId: number }): void;
 }

@@ -62,7 +62,7 @@ test('an opened game has its configuration, texts and connection, and leaving it
   portalAnswers(1);
   GameLauncher.loadAndConnectSlot(416);
   loaded();
-  await vi.waitFor(() => expect(connectToServerGame).toHaveBeenCalledWith('raw:1', true));
+  await vi.waitFor(() => expect(connectToServerGame).toHaveBeenCalledWith('raw:1', true, true));
   expect(PreLoaderConfig).toMatchObject({
     GameID: 416,
     BetLines: [1, 20],

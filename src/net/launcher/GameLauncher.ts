@@ -28,7 +28,7 @@ interface Opening {
 
 /** The game that is open or on its way. Each step of an opening ends when it is no longer this one. */
 let current: Opening | undefined;
-let lastSocket: { key: string; raw: boolean } | undefined;
+let lastSocket: { key: string; raw: boolean; isKing: boolean } | undefined;
 
 /** Opens a game from the lobby: resources, code, texts and the connection to its server. */
 export const GameLauncher = {
@@ -56,7 +56,17 @@ export const GameLauncher = {
 
   /** When the network is back. */
   reconnectServerGame(): void {
-    if (lastSocket) AppInfo.preLoader.requestController?.connectToServerGame(lastSocket.key, lastSocket.raw);
+    if (!lastSocket) return;
+    AppInfo.preLoader.requestController?.connectToServerGame(lastSocket.key, lastSocket.raw, lastSocket.isKing);
+  },
+
+  /** Moves the card game to another server. The old socket closes first: its messages would pass for the new one's. */
+  connectOtherSocket(key: string): void {
+    if (!lastSocket) return;
+    GameLauncher.disconnectServerGame();
+    AppInfo.GameInfo.serverAndPortNodeJsGame = key;
+    lastSocket = { ...lastSocket, key };
+    GameLauncher.reconnectServerGame();
   },
 
   disconnectServerGame(): void {
@@ -132,10 +142,11 @@ function connectSocket(opening: Opening, keys: Pick<SocketKeyRecord, 'SocketKey'
   const { GameID } = opening.config;
   const raw = isUseRawSocketKey(GameID);
   const key = raw ? keys.SocketKeyRaw : keys.SocketKey;
-  if (GameID === GlobalConstants.TLKMNode) AppInfo.GameInfo.serverAndPortNodeJsGame = key;
-  else AppInfo.GameInfo.serverAndPortMiniGame = key;
-  lastSocket = { key, raw };
-  AppInfo.preLoader.requestController?.connectToServerGame(key, raw);
+  const isKing = GameID !== GlobalConstants.TLKMNode;
+  if (isKing) AppInfo.GameInfo.serverAndPortMiniGame = key;
+  else AppInfo.GameInfo.serverAndPortNodeJsGame = key;
+  lastSocket = { key, raw, isKing };
+  GameLauncher.reconnectServerGame();
   gsap.delayedCall(longestJoin, () => {
     if (current === opening && AppInfo.preLoader.screenController.isLoading()) giveUp(opening);
   });

@@ -45,7 +45,8 @@ export class NetworkController {
       AppInfo.outGameFishing();
       this._lostRoom = true;
     } else if (screenController.isMiniGame()) GameLauncher.disconnectServerGame();
-    popUpController.showPopupNotifyCannotClose(languageText('key_network_lost_reconnect'));
+    if (screenController.isNodeJsGameScreen()) screenController.showNoInternet();
+    else popUpController.showPopupNotifyCannotClose(languageText('key_network_lost_reconnect'));
     socketController.closeSocket(AppInfo.socketConfig.socketKey);
     this._preLoader.disconnectGameHTML();
   }

@@ -92,7 +92,7 @@ interface Coding {
 
 /** One byte per character: what lies above U+00FF is lost. */
 const plain: Coding = {
-  encode: (text, width) => Uint8Array.from(text.slice(0, width), (character) => character.charCodeAt(0)),
+  encode: (text, width) => Uint8Array.from(text.slice(0, width).split(''), (character) => character.charCodeAt(0)),
   decode: (bytes) => Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''),
 };
 

@@ -60,6 +60,14 @@ export class FishGameScreen extends GameHostScreen {
 
 /** The card game that has a server of its own. */
 export class NodeJsGameScreen extends GameHostScreen {
+  showPopupReconnect(): void {
+    this.game?.showPopupReconnect?.();
+  }
+
+  showNoInternet(): void {
+    this.game?.showNoInternet?.();
+  }
+
   hidePopupReconnect(now: boolean): void {
     this.game?.hidePopupReconnect?.(now);
   }

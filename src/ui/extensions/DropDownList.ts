@@ -11,7 +11,7 @@ export interface DropDownOptions {
   colorBackgroundSelected?: number;
   lineColorBackgroundSelected?: number;
   /** The picture of the closed list, instead of a drawn one. */
-  backgroundSelected?: Sprite | NineSliceSprite;
+  backgroundSelected?: Sprite | NineSliceSprite | Graphics;
 }
 
 /** An entry is its own text and value, or a record with one or both of them. */
@@ -160,7 +160,8 @@ export class DropDownList extends Container {
   }
 }
 
-function copyOf(box?: Sprite | NineSliceSprite): Sprite | NineSliceSprite | undefined {
+function copyOf(box: DropDownOptions['backgroundSelected']): Container | undefined {
+  if (box instanceof Graphics) return box.clone();
   if (!(box instanceof NineSliceSprite)) return box && new Sprite({ texture: box.texture, anchor: box.anchor });
   const { texture, leftWidth, topHeight, rightWidth, bottomHeight, width, height } = box;
   return new NineSliceSprite({ texture, leftWidth, topHeight, rightWidth, bottomHeight, width, height });
