@@ -8,14 +8,14 @@ import { sceneFrames } from './scene.ts';
 import { symbolFrames } from './symbols.ts';
 import { guardFrames, waitingRoomFrames } from './waitingRoom.ts';
 
-const flames = 18;
+const flames = 24;
 
 /** A ring of fire. */
 const ring = (phase: number) =>
   layers(
     glow('orange', 0.7),
     ...Array.from({ length: flames }, (_, index) =>
-      turned((index / flames) * 2 * Math.PI, placed(212, 12, 96, 140, flame((phase + index * 0.37) % 1))),
+      turned((index / flames) * 2 * Math.PI, placed(280, 8, 140, 190, flame((phase + index * 0.37) % 1))),
     ),
   );
 
@@ -26,8 +26,8 @@ export const atlases: AtlasTable = {
     ...freeSpinFrames,
     ...bonusSceneFrames,
     ...guardFrames,
-    NormalWin_en: frame(620, 160, ribbon('blue', 'NICE WIN')),
-    BigWin_en: frame(700, 190, ribbon('red', 'BIG WIN')),
+    NormalWin_en: frame(620, 160, placed(50, 34, 520, 126, ribbon('blue', 'NICE WIN'))),
+    BigWin_en: frame(700, 170, placed(60, 26, 580, 144, ribbon('red', 'BIG WIN'))),
   },
   AtlasLuckyDragonButton: { ...barFrames, ...hudButtonFrames },
   AtlasLuckyDragonsItem: { ...symbolFrames, ...scatterFrames, ...fountainFrames },
@@ -38,6 +38,6 @@ export const atlases: AtlasTable = {
   AtlasLuckyDragonWaitingRoom: waitingRoomFrames,
   AtlasLuckyDragonsEffect: {
     ...coinOpenFrames,
-    ...numbered('fireloop', 6, 520, 520, ring),
+    ...numbered('fireloop', 6, 700, 700, ring),
   },
 };

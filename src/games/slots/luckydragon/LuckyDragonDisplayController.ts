@@ -21,8 +21,7 @@ export class LuckyDragonDisplayController extends SlotDisplayBase {
     this.freeSpinTrigger = this.addEffect('FreeSpinTrigger', new FreeSpinTrigger());
     this.extraSpins = this.addEffect('ExtraSpins', new ExtraSpins());
     this.effectWin = this.addEffect('EffectWin', new EffectWin());
-    // Over the bonus game too.
-    this.effectCoinWin = this.addEffect('EffectCoinWin', new EffectCoinWin(), game().layerWaitingRoom);
+    this.effectCoinWin = this.addEffect('EffectCoinWin', new EffectCoinWin());
   }
 
   override playTurning(): void {
@@ -67,7 +66,6 @@ export class LuckyDragonDisplayController extends SlotDisplayBase {
   hideCompoBonusGame(): void {
     const { isWinOpen, coin, balance } = this.board;
     game().componentController.compoBonusGame.hide();
-    this.effectCoinWin?.hindParticleCoinWin();
     this.resetBonusInfo();
     this.updateCoin(isWinOpen ? coin : balance);
   }

@@ -174,6 +174,9 @@ export abstract class CoinPickGameBase extends SlotCompo {
   hide(): void {
     this.visible = false;
     for (const fountain of this._fountains) fountain.stop();
+    const { displayController, layerEffect } = slot();
+    const { effectCoinWin } = displayController;
+    if (effectCoinWin?.parent === this) layerEffect.addChild(effectCoinWin).hindParticleCoinWin();
     this._stopAutoPlay();
     this.resetData();
   }
@@ -269,13 +272,19 @@ export abstract class CoinPickGameBase extends SlotCompo {
 
   /** Shows the prize, in server units, and the close button. */
   effectWinMiniGame(coins: number): void {
-    const { gameBoard, displayController } = slot();
+    const { gameBoard } = slot();
     this._prize.show(gameBoard.setBetRate(coins));
-    displayController.effectCoinWin?.showParticleCoinWin();
+    this._showCoinShower();
     this._btnClose.visible = true;
     const seconds = this.secondsToAutoClose;
     if (!gameBoard.autoSpinSelected || seconds === undefined) return;
     this._ending = this.countDown(messageText('TotalAutoOffBigWin'), seconds, () => this.onClickCloseMiniGame());
+  }
+
+  /** The scene's shower is borrowed until `hide`: on its own layer this game would cover it. */
+  private _showCoinShower(): void {
+    const { effectCoinWin } = slot().displayController;
+    if (effectCoinWin) this.addChildAt(effectCoinWin, this.getChildIndex(this._prize)).showParticleCoinWin();
   }
 
   onClickCloseMiniGame(): void {

@@ -96,3 +96,32 @@ test('a bonus game that was left continues with the same coins after Play', () =
   bench.tap('btnCloseMiniGame');
   bench.passUntil(() => scene().componentController.compoButton.btnSpin.enabled);
 });
+
+test('a refused pick leaves its coin free, and the server refuses spins until the game is over', () => {
+  spinWithFullMeter(beasts);
+  bench.passUntil(isPicking);
+  const { requestController } = scene();
+  requestController.sendIndexItemMiniGame(99);
+  const { balance } = bench;
+  requestController.sendRollNormal();
+  expect([bench.notices.length, bench.balance]).toEqual([2, balance]);
+  bench.tap('coin0');
+  expect(() => bench.tap('coin0')).toThrow();
+});
+
+test('a bonus game whose start was unreadable is asked for again when the server refuses the next spin', () => {
+  spinWithFullMeter(beasts);
+  bench.whileSilent(() => bench.passUntil(() => sent(SlotCommand.START_MINI_GAME) === 1));
+  scene().receiveController!.onUnreadableFrame();
+  bench.tap('btnSpin');
+  bench.passUntil(isPicking, 5);
+});
+
+test('automatic play closes the finished game even when another count-down has replaced its toast', () => {
+  scene().gameBoard.autoSpinSelected = true;
+  spinWithFullMeter(beasts);
+  bench.passUntil(() => bench.toast.countDown !== undefined);
+  bench.toast.addToastMessageCountDown('Tournament', 100);
+  bench.passUntil(() => !isPicking(), 15);
+  expect(bench.toast.countDown?.text).toBe('Tournament');
+});

@@ -30,7 +30,7 @@ export class ItemEffectScatter extends Container {
     game().soundController.cue('reelBurst');
     this.visible = true;
     this.alpha = 1;
-    this._movie.onComplete = () => gsap.to(this, { alpha: 0, duration: 0.4, ease: 'none', onComplete });
+    this._movie.onComplete = () => void gsap.to(this, { alpha: 0, duration: 0.4, ease: 'none', onComplete });
     this._movie.gotoAndPlay(0);
   }
 }
