@@ -1,6 +1,9 @@
 import { expect, test } from 'vitest';
 import { CandySlot } from '../../src/net/protocol/candy.ts';
+import { DiamondSlot } from '../../src/net/protocol/diamond.ts';
+import type { HeartBonus } from '../../src/net/protocol/diamond.ts';
 import { candy } from './candy/server.ts';
+import { diamond } from './diamond/server.ts';
 import { goldenFang } from './goldenfang/server.ts';
 import { luckyDragons } from './luckydragons/server.ts';
 import { thanTai } from './thantai/server.ts';
@@ -28,6 +31,16 @@ test.each<Case>([
   { name: 'Golden Fang with the dearest symbols', game: goldenFang, request: { bm: 100, ddc: 5 }, stake: 8800 },
   { name: 'God of Wealth', game: thanTai, request: { bm: 300, ddc: 30 }, stake: 300 },
   { name: 'God of Wealth on five lines', game: thanTai, request: { bm: 50, ddc: 5 }, stake: 50 },
+  {
+    name: 'Diamond',
+    game: diamond,
+    request: { bm: 2 },
+    stake: 100,
+    pick: ({ due }, ask) => {
+      let turnsLeft = due ? ask<HeartBonus>(DiamondSlot.START_MINI_GAME).migp : 0;
+      while (turnsLeft > 0) turnsLeft = ask<HeartBonus>(DiamondSlot.TURNING_BONUS_GAME).migp;
+    },
+  },
   {
     name: 'Candy',
     game: candy,

@@ -58,7 +58,7 @@ export abstract class PlateSpinButton extends SlotCompo {
 
   /** Asks for the next spin. Automatic play and free spins call it too. */
   spin(): void {
-    if (this.board.isInScroll) return;
+    if (!this.canSpin) return;
     this.playCue();
     plateDisplay().requestSpin();
   }
@@ -77,6 +77,11 @@ export abstract class PlateSpinButton extends SlotCompo {
   stopEffectDebitCoin(): void {
     this._debit?.kill();
     this.spriteBtnSpin.tint = 0xffffff;
+  }
+
+  /** A request could go out now. Whether it can be paid is checked when it is made. */
+  protected get canSpin(): boolean {
+    return !this.board.isInScroll;
   }
 
   protected get takesInput(): boolean {

@@ -1,0 +1,77 @@
+import type { Draw, Frames, GlyphName, Press } from '../../../art/kit.ts';
+import {
+  button,
+  buttonFrames,
+  frame,
+  glow,
+  hudFrames,
+  layers,
+  nothing,
+  numbered,
+  panel,
+  placed,
+  roundButton,
+  SILVER,
+  sparkle,
+  stretched,
+  text,
+  well,
+} from '../../../art/kit.ts';
+import { diamond } from './symbols.ts';
+
+const hud = hudFrames('violet');
+const pick = (...names: string[]): Frames => Object.fromEntries(names.map((name) => [name, hud[name]!]));
+
+const round = (name: string, icon: GlyphName | Draw, color: `#${string}`, off = false): Frames =>
+  buttonFrames(
+    { up: `${name}Up`, hover: `${name}Hover`, down: `${name}Down`, ...(off && { off: `${name}Disable` }) },
+    60,
+    60,
+    (press) => roundButton(icon, color, press),
+  );
+
+/** The word stands 30 below the picture's middle. */
+const spinButton = (press: Press): Draw =>
+  layers(
+    placed(10, 54, 210, 90, button({ color: 'red', press, round: 0.4 })),
+    press === 'off' ? nothing : placed(75, 14, 80, 70, diamond),
+  );
+
+const pill = panel({ color: 'violet', rim: SILVER, radius: 10, rimWidth: 2, shadow: 0 });
+
+export const buttonAtlas: Frames = {
+  BgPurple: frame(145, 40, placed(0, 0, 145, 36, pill)),
+  BgResult: frame(150, 100, pill, placed(8, 14, 134, 46, well())),
+  BtnSpinNormal: frame(230, 140, spinButton('up')),
+  BtnSpinDisable: frame(230, 140, spinButton('off')),
+  BtnGreen: frame(140, 52, button({ color: 'lime', round: 0.3 })),
+  BtnAutoSpinActive: frame(140, 52, button({ color: 'orange', round: 0.3 })),
+  BtnChat: frame(46, 46, roundButton('chat', 'teal')),
+  BtnNotify: frame(46, 46, roundButton('trophy', 'orange')),
+  ...round('BtnSocialFace', text('f', { fill: ['#ffffff'], weight: 900, size: 36 }), '#2d5fd0'),
+  ...round('BtnSocialMessage', 'send', '#1a9be8'),
+  ...round('BtnNextTutorial', 'arrowRight', '#2fb344', true),
+  ...round('BtnBackTutorial', 'arrowLeft', '#2fb344', true),
+  ...buttonFrames(
+    { up: 'BtnExitTutorialEnable', hover: 'BtnExitTutorialHover', down: 'BtnExitTutorialDown' },
+    230,
+    72,
+    (press) => button({ color: 'purple', press, round: 0.5 }),
+  ),
+  Footer: frame(120, 130, panel({ color: 'night', rim: SILVER, radius: 16, rimWidth: 3, shadow: 0, opacity: 0.9 })),
+  BgInfo: frame(100, 110, pill, placed(18, 14, 64, 64, well())),
+  ...pick('Avatar'),
+};
+
+export const topFrames: Frames = {
+  ...pick('BgTop', 'bgInfo', 'CoinWin', 'bgProcessLevel', 'processLevel', 'startLevel', 'DefaultAvatarBCST'),
+  ...pick('BtnSetting', 'btnHome', 'btnMail', 'btnMinigame', 'BtnGuide', 'btnEvent', 'btnFanPage'),
+  bgBtn: frame(80, 60, panel({ color: 'violet', radius: 18, rimWidth: 3, shadow: 1 })),
+  btnBuy: frame(154, 54, button({ color: 'green', round: 0.3 })),
+};
+
+/** Light that breathes behind the spin button. */
+export const spinGlowFrames: Frames = numbered('BtnSpin', 12, 300, 200, (phase) => {
+  const swell = Math.sin(phase * Math.PI);
+  return layers(glow('pink', 0.5 + 0.4 * swell), placed(220, 10, 60, 60, stretched(swell, swell, sparkle())));
+});

@@ -1,0 +1,64 @@
+import type { Draw, Frames } from '../../../art/kit.ts';
+import { frame, GOLD_TEXT, layers, placed, text, well } from '../../../art/kit.ts';
+import { pays } from '../tuning.ts';
+import { padlock, tube } from './bonus.ts';
+import { diamond, figures } from './symbols.ts';
+
+/** A symbol is drawn at its size on the reels, and scaled. */
+const small =
+  (id: number): Draw =>
+  (ctx, w) => {
+    ctx.scale(w / 136, w / 136);
+    figures[id]!(ctx, 136, 136);
+  };
+
+const payCard = (id: number): Draw =>
+  layers(
+    well(),
+    placed(10, 10, 76, 76, small(id)),
+    ...[5, 4, 3].map((reels, line) =>
+      placed(
+        10,
+        98 + line * 30,
+        78,
+        26,
+        text(`${reels}:  ${pays[id]![reels - 1]}`, { fill: ['#ffffff'], size: 19, align: 'left' }),
+      ),
+    ),
+  );
+
+const paysPicture = layers(
+  placed(52, 0, 56, 50, diamond),
+  placed(40, 34, 80, 30, text('WILD', GOLD_TEXT)),
+  ...Object.keys(pays).map((id, index) => placed(index * 100, 112, 96, 196, payCard(Number(id)))),
+);
+
+const CELL = 100;
+
+/** `rows` are texts of symbols; "H" is a heart. */
+const reels = (...rows: string[]): Draw =>
+  layers(
+    well(),
+    ...rows.flatMap((symbols, row) =>
+      symbols
+        .split(' ')
+        .map((id, reel) => placed(14 + reel * CELL, 14 + row * CELL, 92, 92, small(id === 'H' ? 12 : Number(id)))),
+    ),
+  );
+
+const locked = frame(
+  520,
+  320,
+  reels('8 4 10 6 9', '5 H H H 11', '9 7 3 8 4'),
+  tube('M110 110H410V210H110z'),
+  placed(92, 92, 36, 36, padlock),
+);
+const scattered = frame(520, 320, reels('H 4 10 H 9', '5 8 H 6 11', '9 7 3 8 H'));
+
+export const guideFrames: Frames = {
+  PageOne: frame(896, 310, paysPicture),
+  GroupLock: locked,
+  GroupLock_en: locked,
+  GroupLockNoWin: scattered,
+  GroupLockNoWin_en: scattered,
+};

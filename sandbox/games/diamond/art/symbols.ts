@@ -1,0 +1,137 @@
+import type { Color, Draw, Frames, GemCut } from '../../../art/kit.ts';
+import {
+  coinPile,
+  frame,
+  gem,
+  glow,
+  GOLD,
+  GOLD_TEXT,
+  inset,
+  layers,
+  letter,
+  lifted,
+  linear,
+  nothing,
+  numbered,
+  onGrid,
+  panel,
+  Path2D,
+  placed,
+  rays,
+  reused,
+  ribbon,
+  SILVER,
+  sparkle,
+  starBadge,
+  stretched,
+  text,
+  turned,
+  within,
+} from '../../../art/kit.ts';
+import { relief } from '../../../art/kit/relief.ts';
+
+const SIZE = 136;
+const MOVIE_FRAMES = 20;
+
+const wave = (phase: number): number => Math.sin(phase * Math.PI);
+
+/** A stone in a setting of the same cut. */
+const jewel = (color: Color, cut: GemCut): Draw =>
+  layers(glow(color, 0.35), lifted(inset(8, gem('gold', cut))), inset(17, gem(color, cut)));
+
+const rank = (word: string, color: Color): Draw => inset(20, lifted(letter(word, color, SILVER)));
+
+const heartShape = new Path2D('M50 95C20 72 2 55 2 33C2 6 38 -2 50 22C62 -2 98 6 98 33C98 55 80 72 50 95z');
+
+export const heart: Draw = reused(
+  layers(
+    lifted(
+      inset(
+        3,
+        onGrid((ctx) => {
+          ctx.fillStyle = linear(ctx, 0, 0, 0, 100, GOLD);
+          ctx.fill(heartShape);
+        }),
+      ),
+    ),
+    within(
+      0.07,
+      0.08,
+      0.86,
+      0.84,
+      relief(
+        { round: 22, shine: 0.8 },
+        onGrid((ctx) => {
+          ctx.fillStyle = linear(ctx, 0, 0, 0, 100, ['#ff4f8e', '#d80f4e', '#8d0631']);
+          ctx.fill(heartShape);
+        }),
+      ),
+    ),
+  ),
+);
+
+export const diamond: Draw = gem('#a8e4ff', 'diamond');
+
+export const figures: Record<number, Draw> = {
+  2: layers(glow('yellow', 0.6), placed(14, 0, 108, 108, starBadge()), placed(4, 86, 128, 46, ribbon('blue', 'FREE'))),
+  3: layers(glow('sky', 0.7), lifted(inset(2, diamond)), placed(18, 16, 44, 44, sparkle())),
+  4: jewel('orange', 'octagon'),
+  5: jewel('green', 'emerald'),
+  6: jewel('blue', 'hexagon'),
+  7: jewel('purple', 'square'),
+  8: rank('A', 'red'),
+  9: rank('K', 'teal'),
+  10: rank('Q', 'pink'),
+  11: rank('J', 'blue'),
+  12: heart,
+  13: layers(heart, placed(38, 28, 60, 72, text('?', GOLD_TEXT))),
+  100: layers(
+    rays('yellow', 16, 0.9),
+    placed(12, 16, 112, 80, coinPile(4)),
+    placed(0, 74, 136, 48, ribbon('red', 'JACKPOT')),
+  ),
+};
+
+/** Swells once, with light behind it. The first frame is the symbol at rest. */
+function movie(name: string, figure: Draw): Frames {
+  const still = reused(figure);
+  return numbered(name, MOVIE_FRAMES, SIZE, SIZE, (phase) => {
+    const swell = 0.94 + 0.1 * wave(phase);
+    if (phase === 0) return stretched(swell, swell, still);
+    const twinkle = stretched(wave(phase), wave(phase), turned(phase, sparkle()));
+    return layers(
+      turned(phase * 0.6, rays('yellow', 14, wave(phase))),
+      stretched(swell, swell, still),
+      placed(66, 6, 64, 64, twinkle),
+    );
+  });
+}
+
+/** Three rows high. Each third reads as a wild by itself, because a reel may show only one. */
+export const wild = (phase: number): Draw =>
+  layers(
+    panel({ color: 'blue', radius: 14, rimWidth: 5, shadow: 3, lattice: true }),
+    ...[0, 1, 2].map((row) =>
+      placed(
+        10,
+        row * SIZE,
+        SIZE,
+        SIZE,
+        layers(
+          phase > 0 ? turned(phase, rays('white', 14, wave(phase))) : nothing,
+          glow('sky', 0.6),
+          placed(26, 8, 84, 84, diamond),
+          stretched(1 + 0.08 * wave(phase), 1, placed(6, 70, 124, 56, text('WILD', { ...GOLD_TEXT, size: 42 }))),
+        ),
+      ),
+    ),
+  );
+
+export const symbolFrames: Frames = Object.assign(
+  {
+    ...numbered('item1Run', 10, 156, 3 * SIZE, wild),
+    ...movie('item13NoTextRun', heart),
+    item100Idle0001: frame(SIZE, SIZE, figures[100]!),
+  },
+  ...Object.entries(figures).map(([id, figure]) => movie(`item${id}Run`, figure)),
+);

@@ -1,0 +1,105 @@
+import { GameId } from '../../../src/net/protocol/gameIds.ts';
+import type { EmitterConfig } from '../../../src/ui/particles/EmitterConfig.ts';
+import type { ConfigPart, ConfigRecord } from '../../config/ConfigPart.ts';
+import { pageFont } from '../../config/pageFont.ts';
+import { slotHud } from '../../config/slotHud.ts';
+import { slotJackpots } from '../../config/slotJackpots.ts';
+import { levels, REELS, ROWS, STAKE_FACTOR } from './tuning.ts';
+
+const atlases = ['Button', 'Item', 'Top', 'Popup', 'BonusGame', 'EffectFreeSpin', 'EffectBackground'];
+
+const sounds = [
+  'BGGameLoop',
+  'BGFreeGameLoop',
+  'BGBonusLoop',
+  'Spin_Button',
+  'Bet',
+  'UpDownBet',
+  'Scroll_End',
+  'MiniWin',
+  'BigBigWin',
+  'SoundTweenCoinWin',
+  'Bangup_End',
+  'Free',
+  'StartFree',
+  'EndFreeSpin',
+  'SoundStartBonus',
+  'SoundShowHeart',
+  'EndBonus',
+];
+
+const fonts = [
+  'fontNovecentosans',
+  'fontNovecentosansNormal',
+  'fontAdobeGurmukhi',
+  'fontHelvetins',
+  'fontNeutra',
+  'fontFester',
+  'fontColossalis',
+  'SuperV88SlotTextNumber',
+  'SuperV88SlotNumberJackpot',
+];
+
+const starTrail: EmitterConfig = {
+  alpha: { start: 1, end: 0 },
+  scale: { start: 0.8, end: 0.2 },
+  speed: { start: 80, end: 10 },
+  startRotation: { min: 0, max: 360 },
+  lifetime: { min: 0.4, max: 0.8 },
+  frequency: 0.01,
+  emitterLifetime: -1,
+  maxParticles: 120,
+  spawnType: 'circle',
+  spawnCircle: { x: 0, y: 0, r: 12 },
+};
+
+const on = { Enable: true };
+
+export const diamondConfig: ConfigPart = (servers) => ({
+  diamondConfig: {
+    GameID: GameId.DIAMOND,
+    GameAlias: 'diamond',
+    PathLanguage: 'diamond/',
+    ServerAndPort: servers.games,
+    ResourceGeneral: { Atlas: [], Spines: [], Sounds: [] },
+    ResourceGameApp: {
+      Atlas: [
+        'diamond/AtlasBackGround.json',
+        ...atlases.map((name) => `diamond/AtlasDiamond${name}.json`),
+        'AtlasCompoExplosive.json',
+        'AtlasCoinEffect.json',
+        'AtlasSlotStars.json',
+      ],
+      BitmapFont: ['FontDiamond.fnt', 'JackpotCoinLow.fnt'],
+      Sounds: sounds.map((name) => `Diamond_${name}.mp3`),
+    },
+    FontResource: Object.fromEntries(fonts.map((name) => [name, pageFont])),
+
+    ListBetCoin: levels,
+    LineTotalBet: STAKE_FACTOR,
+    IsShowListBetCoin: true,
+    ConfigGroupScrollLine: { maxLineConfig: REELS.length, maxItemConfig: REELS.map(() => ROWS.length) },
+    AutoSpinConfig: { Enable: false, MinValue: 10, MaxValue: 50 },
+
+    NumberRepeatScroll: 2,
+    DelayStartAutoSpin: 0.8,
+    DurationWinNormal: 1.2,
+    DurationBigWin1: 3,
+    DurationBigWin2: 5,
+    LimitMediumWin: 5,
+    LimitBigWin: 15,
+    DelayStartAfterFreeSpin: 4,
+    CompoFreeSpin: { DelaySpin: 1, DelayStartSpin: 3 },
+    BonusGame: { visible: true, timeShowEffectParticle: 1.5 },
+    ParticleAnimationNumberPlusScatter: [{ framerate: 1, loop: true, textures: ['Star.png'] }],
+    ConfigParticleNumberPlusScatter: starTrail,
+    EffectCoinDebit: { timePlay: 0.4, tintColor: 0xffd95c },
+
+    ...slotJackpots,
+    ...slotHud,
+    CompoNotify: { ...(slotHud['CompoNotify'] as ConfigRecord), MessageWinWhenHideNotify: '+{0} {1}' },
+    CompoTop: { BtnBuy: { enable: true } },
+    ConfigButtonTop: { BtnMail: on, BtnOtherGame: { Enable: false }, BtnEvent: on, BtnFb: on, BtnLevel: on },
+    PathToFanpage: 'https://portal.example/fanpage',
+  },
+});

@@ -1,0 +1,64 @@
+import type { BitmapText, Container } from 'pixi.js';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { fontName } from '../../../ui/widgets/fontName.ts';
+import { JackpotItem } from '../framework/jackpots/JackpotItem.ts';
+import { plateLock } from '../framework/jackpots/JackpotLockMark.ts';
+import { JackpotPanelBase } from '../framework/jackpots/JackpotPanelBase.ts';
+import { BubbleTooltip } from '../framework/jackpots/JackpotTooltip.ts';
+import { tierTitle } from '../framework/jackpots/tiers.ts';
+import { bitmapText } from './textStyles.ts';
+
+/** Mini first. */
+const PLATES = [
+  { x: 982, y: 115, titleSize: 20, amountSize: 18, amountY: 27, lockY: 25 },
+  { x: 830, y: 115, titleSize: 24, amountSize: 18, amountY: 27, lockY: 25 },
+  { x: 635, y: 102, titleSize: 28, amountSize: 24, amountY: 37, lockY: 30 },
+  { x: 370, y: 92, titleSize: 36, amountSize: 28, amountY: 44, lockY: 40 },
+];
+const DARK_ALPHA = 0.6;
+
+/** A tier's name and amount in bitmap fonts. Its plate is part of the background picture. */
+class ItemJackpot extends JackpotItem {
+  private readonly _title: BitmapText;
+  private readonly _amount: BitmapText;
+
+  constructor(tier: number) {
+    const { x, y, titleSize, amountSize, amountY, lockY } = PLATES[tier]!;
+    super(tier, plateLock(lockY, -5), { always: true, fixedTime: 'second' });
+    this.label = `ItemJackpot${tier}`;
+    this.position.set(x, y);
+    this._title = this.addChild(bitmapText(tierTitle(tier), titleSize));
+    this._amount = this.addChild(bitmapText('0', amountSize, 'JackpotCoinLow'));
+    this._amount.y = amountY;
+    this._amount.visible = PreLoaderConfig.IsShowCoinJackpot;
+    this.light(false);
+  }
+
+  get target(): Container {
+    return this._title;
+  }
+
+  protected set shade(tint: number) {
+    this._title.tint = this._amount.tint = tint;
+  }
+
+  protected showAmount(text: string): void {
+    this._amount.text = text;
+  }
+
+  light(on: boolean): void {
+    this._title.interactButtonMode = on;
+    this._amount.alpha = on ? 1 : DARK_ALPHA;
+    this.pulse(this._title, on ? 1.2 : 1);
+  }
+}
+
+export class CompoCoinJackpotItems extends JackpotPanelBase {
+  protected makeItem(tier: number): JackpotItem {
+    return new ItemJackpot(tier);
+  }
+
+  protected override makeTooltip(): BubbleTooltip {
+    return new BubbleTooltip({ fontFamily: fontName('fontFester') });
+  }
+}

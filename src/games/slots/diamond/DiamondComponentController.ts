@@ -1,0 +1,63 @@
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { fontName } from '../../../ui/widgets/fontName.ts';
+import { CompoFooter } from '../framework/hud/CompoFooter.ts';
+import { CompoSetting } from '../framework/hud/CompoSetting.ts';
+import { CompoExplosive } from '../framework/jackpots/CompoExplosive.ts';
+import { SideNotifyList } from '../framework/notices/SideNotifyList.ts';
+import { WinToast } from '../framework/notices/WinToast.ts';
+import { CompoListBetCoin, levelListLook } from '../framework/plates/CompoListBetCoin.ts';
+import { PlateComponentsBase } from '../framework/plates/PlateComponentsBase.ts';
+import { SHADE_ALPHA } from '../framework/shade.ts';
+import { atlas } from './atlases.ts';
+import { CompoButton } from './bar/CompoButton.ts';
+import { DiamondHeartBonusGame } from './bonus/DiamondHeartBonusGame.ts';
+import { CompoCoinJackpotItems } from './CompoCoinJackpotItems.ts';
+import { CompoFreeSpinPopup } from './CompoFreeSpinPopup.ts';
+import { game } from './game.ts';
+import { CompoChat } from './hud/CompoChat.ts';
+import { CompoTopBar } from './hud/CompoTopBar.ts';
+import { diamondFooterLook } from './hud/footerLook.ts';
+import { CompoGroupScrollLine } from './reels/CompoGroupScrollLine.ts';
+
+export class DiamondComponentController extends PlateComponentsBase {
+  declare compoGroupScrollLine: CompoGroupScrollLine;
+  declare compoButton: CompoButton;
+  declare compoFreeSpin: CompoFreeSpinPopup;
+  compoListBetCoin!: CompoListBetCoin;
+  compoBonusGame!: DiamondHeartBonusGame;
+
+  protected create(): void {
+    const { layerComponent, layerEffect } = game();
+    this.compoCoinJackpot = this.add('CompoCoinJackpot', new CompoCoinJackpotItems(), layerComponent);
+    this._createSidePanels();
+    this.compoGroupScrollLine = this.add('CompoGroupScrollLine', new CompoGroupScrollLine(), layerComponent, 338, 232);
+    this.compoFooter = this.add('CompoFooter', new CompoFooter(diamondFooterLook()), layerComponent);
+    this.compoButton = this.add('CompoButton', new CompoButton(), layerComponent);
+    this._createBetList();
+    this.compoFreeSpin = this.add('CompoFreeSpin', new CompoFreeSpinPopup(), layerComponent);
+    this.compoBonusGame = this.add('CompoBonusGame', new DiamondHeartBonusGame(), layerComponent);
+    this.compoExplosive = this.add('CompoExplosive', new CompoExplosive(), layerEffect);
+    this.compoTop = this.add('CompoTop', new CompoTopBar(), layerComponent);
+    const label = { fontFamily: 'Arial', fontSize: 16, fontWeight: 'bold', fill: 'white' } as const;
+    const setting = new CompoSetting({ shade: SHADE_ALPHA, label, isKnobOnly: true });
+    this.compoSetting = this.add('CompoSetting', setting, layerEffect, 1158);
+  }
+
+  private _createSidePanels(): void {
+    const { layerBackground, layerComponent } = game();
+    if (PreLoaderConfig.CompoChat?.visible) {
+      this.compoChat = this.add('CompoChat', new CompoChat(), layerComponent, 0, 150);
+    }
+    if (PreLoaderConfig.CompoNotify?.visible) {
+      this.compoNotify = this.add('CompoNotify', new SideNotifyList(atlas.background), layerBackground);
+      this.toastWinNotify = this.add('toastWinNotify', new WinToast(), layerComponent, 1065, 85);
+    }
+  }
+
+  private _createBetList(): void {
+    const look = levelListLook(atlas.background, { fontFamily: fontName('SuperV88SlotTextNumber') });
+    const list = new CompoListBetCoin({ ...look, shade: SHADE_ALPHA, dividerColors: [0xd5d5d5, 0xf8f8f8] });
+    this.compoSelectedBetCoin = this.compoListBetCoin = this.add('CompoListBetCoin', list, this.compoButton, 112, -12);
+    list.visible = PreLoaderConfig.IsShowListBetCoin;
+  }
+}

@@ -1,0 +1,127 @@
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { EffectCoinWin } from '../framework/effects/EffectCoinWin.ts';
+import { PlateDisplayBase } from '../framework/plates/PlateDisplayBase.ts';
+import type { DiamondComponentController } from './DiamondComponentController.ts';
+import { DiamondEffectBackground } from './DiamondEffectBackground.ts';
+import type { DiamondGameBoard } from './DiamondGameBoard.ts';
+import { EffectCollectMiniGame } from './EffectCollectMiniGame.ts';
+import { EffectWin } from './EffectWin.ts';
+import { game } from './game.ts';
+
+/** A heart bonus starts with this many turns, and a new heart gives them all back. */
+const BONUS_TURNS = 3;
+
+export class DiamondDisplayController extends PlateDisplayBase {
+  declare effectWin: EffectWin;
+  effectCollectMiniGame?: EffectCollectMiniGame;
+  effectBackground!: DiamondEffectBackground;
+
+  protected override get board(): DiamondGameBoard {
+    return game().gameBoard;
+  }
+  protected override get parts(): DiamondComponentController {
+    return game().componentController;
+  }
+
+  override initInGame(): void {
+    if (PreLoaderConfig.BonusGame.visible) {
+      this.effectCollectMiniGame = this.addEffect('EffectCollectMiniGame', new EffectCollectMiniGame());
+    }
+    this.effectWin = this.addEffect('EffectWin', new EffectWin());
+    this.effectCoinWin = this.addEffect('EffectCoinWin', new EffectCoinWin());
+    this.effectBackground = this.addEffect('EffectBackground', new DiamondEffectBackground(), game().layerBackground);
+  }
+
+  // Spins
+
+  override get canPressSpin(): boolean {
+    return super.canPressSpin || this.parts.compoBonusGame.awaitsRequest;
+  }
+
+  /** In the heart bonus the spin button asks for its next turn. */
+  override requestSpin(): boolean {
+    this.hideRateWild();
+    return this.isInBonusGame ? this.parts.compoBonusGame.requestTurn() : super.requestSpin();
+  }
+
+  override onRefused(): void {
+    if (this.isInBonusGame && this.board.isMiniGame) this.parts.compoBonusGame.awaitNextTurn();
+    else super.onRefused();
+  }
+
+  protected override onReelsStopped(): void {
+    super.onReelsStopped();
+    this.changeValueWild();
+  }
+
+  changeValueWild(): void {
+    this.effectBackground.changeValueWild(this.board.RateWild);
+  }
+
+  hideRateWild(): void {
+    this.effectBackground.hideRateWild();
+  }
+
+  override refuseBet(): void {
+    this.showCurrencyNotice('ResetValue');
+    this.resetValueBet();
+  }
+
+  // Free spins
+
+  effectStartFree(): void {
+    this.showStartFreeSpin();
+  }
+
+  override updateBackgroundStartFreeSpin(): void {
+    game().soundController.cue('freeMusic');
+  }
+
+  override updateBackgroundEndFreeSpin(): void {
+    game().soundController.cue('music');
+  }
+
+  // The heart bonus
+
+  protected override startBonusGame(): void {
+    this.parts.compoGroupScrollLine.playTriggerHearts();
+    super.startBonusGame();
+  }
+
+  showBonusGame(): void {
+    const { compoBonusGame } = this.parts;
+    compoBonusGame.addRemainSpinBonus(Math.max(BONUS_TURNS, this.board.miniGamePoint));
+    compoBonusGame.show();
+  }
+
+  showResultBonus(): void {
+    const { board } = this;
+    const { soundController } = game();
+    soundController.cue(board.isFreeSpin ? 'freeMusic' : 'music');
+    soundController.cue('endBonus');
+    board.typeWin = board.winClassOf(board.bonusWin);
+    // In a run, `coinWin` stays the total of its spins.
+    if (!board.isFreeSpin) board.coinWin = board.bonusWin;
+    this.effectWin.showEffectWin(board.typeWin, board.bonusWin, () => this.endBonusGame());
+  }
+
+  override endBonusGame(secondsToNextSpin?: number): void {
+    const { board } = this;
+    board.isEndBonus = false;
+    board.miniGamePoint = board.bonusTurn = 0;
+    this.clearCompoBonus();
+    super.endBonusGame(secondsToNextSpin);
+  }
+
+  clearCompoBonus(): void {
+    this.parts.compoBonusGame.clearAllItem();
+  }
+
+  hideAllItemScrollLine(): void {
+    for (const column of this.parts.compoGroupScrollLine.listLineScroll) column.visible = false;
+  }
+
+  showAllItemScrollLine(): void {
+    for (const column of this.parts.compoGroupScrollLine.listLineScroll) column.visible = true;
+  }
+}

@@ -1,0 +1,21 @@
+import { SlotPopupsBase } from '../framework/SlotPopupsBase.ts';
+import { game } from './game.ts';
+import { PopupTutorial } from './tutorial/PopupTutorial.ts';
+
+/** The guide has an overlay of its own and stays outside the stack of popups. */
+export class DiamondPopupController extends SlotPopupsBase {
+  popupTutorialDiamond!: PopupTutorial;
+
+  override initInGame(): void {
+    this.popupTutorialDiamond = game().layerPopup.addChild(new PopupTutorial());
+    this.popupTutorialDiamond.init();
+  }
+
+  showPopupTutorialDiamond(): void {
+    this.popupTutorialDiamond.show();
+  }
+
+  hideAllPopupInGameDiamond(): void {
+    this.popupTutorialDiamond.hide();
+  }
+}

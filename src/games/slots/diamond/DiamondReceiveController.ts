@@ -1,0 +1,85 @@
+import { diamondWire } from '../../../net/protocol/diamond.ts';
+import type { DiamondAnswers, DiamondSpin, DiamondState, HeartBonus } from '../../../net/protocol/diamond.ts';
+import { boardFromTexts } from '../../../rules/slots/board.ts';
+import { SlotReceiveBase } from '../framework/SlotReceiveBase.ts';
+import type { Handlers } from '../framework/SlotReceiveBase.ts';
+import type { DiamondGameBoard } from './DiamondGameBoard.ts';
+import { game } from './game.ts';
+
+export class DiamondReceiveController extends SlotReceiveBase<DiamondAnswers> {
+  protected override readonly wire = diamondWire;
+
+  protected override get handlers(): Handlers<DiamondAnswers> {
+    return {
+      ...super.handlers,
+      START_MINI_GAME: (bonus) => this._onBonus(bonus),
+      TURNING_BONUS_GAME: (bonus) => this._onBonus(bonus),
+    };
+  }
+
+  protected override get board(): DiamondGameBoard {
+    return game().gameBoard;
+  }
+
+  protected override readResult(answer: DiamondSpin): void {
+    super.readResult(answer);
+    const { board } = this;
+    board.listRateDiamond = boardFromTexts(answer.rates);
+    board.fillUpColumn = answer.fill;
+    board.RateWild = answer.wr;
+    board.miniGamePoint = answer.migp;
+    board.isBonusDue = board.isBonusGame;
+  }
+
+  protected override restore(state: DiamondState): void {
+    super.restore(state);
+    const { hearts } = state;
+    if (!hearts) return;
+    const { board } = this;
+    board.restoreBet(hearts);
+    board.listResult = boardFromTexts(hearts.tr);
+    board.listRateDiamond = boardFromTexts(hearts.rates);
+    board.fillUpColumn = [];
+    game().componentController.compoGroupScrollLine.showBoard();
+  }
+
+  /** A bonus that waits for no answer can't have lost one. */
+  protected override repeatRequest(state: DiamondState): void {
+    if (game().requestController.isSent) super.repeatRequest(state);
+  }
+
+  /** A refused free spin or bonus turn is asked for again when the notice has been closed. */
+  protected override onErrorRead(): void {
+    if (!this.isSceneBuilt) return;
+    const { displayController } = game();
+    if (displayController.isInBonusGame || this.board.isNextSpinFree) displayController.requestSpin();
+  }
+
+  private _onBonus(bonus: HeartBonus): void {
+    const { displayController, componentController } = game();
+    const { compoBonusGame } = componentController;
+    if (!displayController.isInBonusGame || compoBonusGame.isBusy) {
+      console.warn('Dropped a bonus answer that nothing waited for');
+      return;
+    }
+    const isNewTurn = bonus.turn > this.board.bonusTurn;
+    this._readBonus(bonus);
+    if (!compoBonusGame.visible) displayController.showBonusGame();
+    else if (isNewTurn) compoBonusGame.playTurn();
+    // After a lost connection: the request for the turn never reached the server.
+    else compoBonusGame.awaitNextTurn(0);
+  }
+
+  private _readBonus({ tr, rates, swap, lock, turn, migp, win }: HeartBonus): void {
+    const { board } = this;
+    board.isMiniGame = true;
+    board.listResultBonus = boardFromTexts(tr);
+    board.listRateBonus = boardFromTexts(rates);
+    board.listHeartSwap = boardFromTexts(swap);
+    board.listDataLock = lock.map((group) => boardFromTexts(group).map(([row = 0, reel = 0]) => ({ reel, row })));
+    board.bonusTurn = turn;
+    board.isEndBonus = win !== undefined || migp === 0;
+    board.miniGamePoint = board.isEndBonus ? 0 : migp;
+    board.bonusWin = win ?? 0;
+  }
+}

@@ -1,0 +1,65 @@
+import { BitmapText } from 'pixi.js';
+import type { Text } from 'pixi.js';
+import { messageText } from '../../../../core/texts.ts';
+import { texture, textures } from '../../../../net/resources/Atlases.ts';
+import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
+import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
+import { PlateSpinButton } from '../../framework/plates/PlateSpinButton.ts';
+import { atlas } from '../atlases.ts';
+import { game } from '../game.ts';
+import { speaks } from '../language.ts';
+import { bitmapText, centredText, outline } from '../textStyles.ts';
+
+const LABEL = { x: 141, y: 108, wordSize: 54, countSize: 70 };
+const DISABLED_TINT = 0x7a7a7a;
+
+const labelStyle: TextStyleRecord = {
+  ...outline('#2c0300', 4),
+  fontFamily: 'Arial',
+  fontSize: 50,
+  fontWeight: 'bold',
+  fill: ['#ffffd3', '#f2d91f', '#d49a05', '#edb625'],
+};
+
+export class BtnSpin extends PlateSpinButton {
+  private _animation!: MovieClip;
+  private _label!: BitmapText | Text;
+
+  protected build(): void {
+    this._animation = this.addChild(new MovieClip(textures(atlas.effectBackground, 'BtnSpin')));
+    this._animation.anchor.set(0.5);
+    this._animation.position.set(144, 124);
+    this._animation.animationSpeed = 0.2;
+    this._animation.eventMode = 'none';
+    this._animation.play();
+    this.addSprite(texture(atlas.button, 'BtnSpinNormal'), 141, 78, { y: 40, halfWidth: 115, halfHeight: 105 });
+    // The bitmap font has Latin letters only.
+    const isLatin = speaks('key_language_english') || speaks('key_language_vietnam');
+    const word = messageText('txtBtnSpin');
+    this._label = this.addChild(isLatin ? bitmapText(word, LABEL.wordSize) : centredText(word, labelStyle));
+    this._label.label = 'lblSpin';
+    this._label.position.copyFrom(LABEL);
+  }
+
+  protected override get canSpin(): boolean {
+    return super.canSpin || game().componentController.compoBonusGame.awaitsRequest;
+  }
+
+  protected playCue(): void {
+    game().soundController.cue('spin');
+  }
+
+  protected showEnabled(enabled: boolean): void {
+    this.spriteBtnSpin.texture = texture(atlas.button, enabled ? 'BtnSpinNormal' : 'BtnSpinDisable');
+    this._label.tint = enabled ? 0xffffff : DISABLED_TINT;
+    this._animation.visible = enabled;
+    if (enabled) this._animation.gotoAndPlay(0);
+    else this._animation.gotoAndStop(0);
+  }
+
+  protected showNumFree(count: number): void {
+    if (!(this._label instanceof BitmapText)) return;
+    this._label.text = count > 0 ? String(count) : messageText('txtBtnSpin');
+    this._label.style.fontSize = count > 0 ? LABEL.countSize : LABEL.wordSize;
+  }
+}

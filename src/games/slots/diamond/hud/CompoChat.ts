@@ -1,0 +1,35 @@
+import { texture } from '../../../../net/resources/Atlases.ts';
+import type { ChatStyles } from '../../../shared/chat/GameChatPanel.ts';
+import { chatPlate, plainChatStyles, slotChatLayout, SlotChatPanel } from '../../framework/chat/SlotChatPanel.ts';
+import type { SlotChatArt, SlotChatLayout } from '../../framework/chat/SlotChatPanel.ts';
+import { atlas } from '../atlases.ts';
+import { novecento } from '../textStyles.ts';
+
+const CHAT_WIDTH = 180;
+const inputPlate = chatPlate(CHAT_WIDTH, 26, 1, 'rgba(203, 206, 212, 0.7)');
+const track = chatPlate(10, 290, 0, '#262a41');
+const thumb = chatPlate(10, 50, 0, '#9095a0');
+
+export class CompoChat extends SlotChatPanel {
+  protected override readonly layout: SlotChatLayout = {
+    ...slotChatLayout,
+    input: { ...slotChatLayout.input, x: 20, fromBottom: 45, plate: inputPlate, placeholder: '#d5d8e2' },
+    lines: { x: 20, y: 40, width: CHAT_WIDTH, height: 290, barX: CHAT_WIDTH },
+    header: { x: 0, y: 5 },
+    toastMaskX: 0,
+  };
+
+  protected override get styles(): ChatStyles {
+    return plainChatStyles(175);
+  }
+
+  protected get art(): SlotChatArt {
+    return {
+      background: texture(atlas.background, 'BackGroundNotify'),
+      track: track(),
+      thumb: thumb(),
+      headerPlate: texture(atlas.background, 'BgHeaderChat'),
+      header: { ...novecento(21), fill: '#16434b' },
+    };
+  }
+}
