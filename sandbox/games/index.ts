@@ -1,10 +1,18 @@
 import { baccaratModule } from './baccarat/index.ts';
 import { candyModule } from './candy/index.ts';
+import { diamondModule } from './diamond/index.ts';
 import { fishModule } from './fish/index.ts';
 import type { GameModule } from './GameModule.ts';
 import { goldenFangModule } from './goldenfang/index.ts';
+import { jackpotModule } from './jackpot/index.ts';
 import { luckyDragonsModule } from './luckydragons/index.ts';
+import { luckySpinModule } from './luckyspin/index.ts';
+import { miniGamesModule } from './minigames/index.ts';
+import { miniPokerModule } from './minipoker/index.ts';
+import { miniSlotModule } from './minislot/index.ts';
+import { miniTaiXiuModule } from './minitaixiu/index.ts';
 import { thanTaiModule } from './thantai/index.ts';
+import { xocDiaModule } from './xocdia/index.ts';
 
 /** Every game of the portal; each lives in a folder of its own. */
 export const games: GameModule[] = [
@@ -13,6 +21,14 @@ export const games: GameModule[] = [
   luckyDragonsModule,
   goldenFangModule,
   thanTaiModule,
+  diamondModule,
   candyModule,
   baccaratModule,
+  xocDiaModule,
+  miniGamesModule,
+  miniTaiXiuModule,
+  miniSlotModule,
+  miniPokerModule,
+  jackpotModule,
+  luckySpinModule,
 ];

@@ -7,9 +7,13 @@ const games: [id: number, load: () => Promise<GamePackage>][] = [
   [GlobalConstants.LuckyDragonsGameId, () => import('../games/slots/luckydragon/index.ts')],
   [GlobalConstants.GoldenFangGameId, () => import('../games/slots/goldenfang/index.ts')],
   [GlobalConstants.ThanTaiSlotGameId, () => import('../games/slots/thantai/index.ts')],
+  [GlobalConstants.DiamondSlotGameId, () => import('../games/slots/diamond/index.ts')],
   [GlobalConstants.CandySlotGameId, () => import('../games/slots/candy/index.ts')],
   [GlobalConstants.BaccaratGameId, () => import('../games/cards/baccarat/index.ts')],
+  [GlobalConstants.XocDiaGameId, () => import('../games/betting/xocdia/index.ts')],
   [GlobalConstants.BanCaGameID, () => import('../games/fish/index.ts')],
+  [GlobalConstants.JackpotWsGameId, () => import('../games/jackpot/index.ts')],
+  [GlobalConstants.LuckySpinGameId, () => import('../games/luckyspin/index.ts')],
 ];
 
 export function registerGames(): void {

@@ -1,4 +1,5 @@
 import type { AtlasTable } from '../frames.ts';
+import { betting } from './betting.ts';
 import { chat } from './chat.ts';
 import { general } from './general.ts';
 import { lobby } from './lobby.ts';
@@ -38,4 +39,5 @@ export const tables: Record<string, AtlasTable> = {
   popupReward,
   popupStyle,
   tableSeat,
+  betting,
 };

@@ -66,6 +66,12 @@ export abstract class BettingTable<R> extends RoundTable<R> {
     player.sendCommand(RequestKeys.GAME_DATA, this.snapshot(player));
   }
 
+  /** A deposit or another game has changed the player's coins, which everybody sees on the seat. */
+  onBalance({ id, balance }: GamePlayer): void {
+    const event = { r: this.room.id, u: id, vl: [[VariableKeys.COIN, 0, balance] as const] };
+    for (const player of this.room.players.values()) player.sendEvent('USER_VARIABLES', event);
+  }
+
   /** Registers one of the room's commands. */
   protected on(cmd: number, handle: Handler): void {
     this.commands[cmd] = this.refusing(cmd, handle);
@@ -220,8 +226,7 @@ export abstract class BettingTable<R> extends RoundTable<R> {
         for (const player of this.room.players.values()) {
           player.pay(Number(prize));
           player.sendCommand(RequestKeys.CONSECUTIVE_WIN, { [JSONKeys.COIN]: prize, [JSONKeys.NUM_WIN]: wins });
-          const vl = [[VariableKeys.COIN, 0, player.balance] as const];
-          player.sendEvent('USER_VARIABLES', { r: this.room.id, u: player.id, vl });
+          this.onBalance(player);
         }
       },
     };

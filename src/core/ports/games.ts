@@ -55,6 +55,10 @@ export interface GameScenePort extends Container {
   getChildObjectbyName?(name: string): Container | null | undefined;
   /** Seats the players of a table. */
   updatePosition?(players: RoomUser[], rebuild: boolean): void;
+  /** A user's seat, in rooms that don't number their seats as the server does. */
+  seatOf?(userId: number): Container | undefined;
+  /** The user has a new picture. */
+  updateAvatar?(userId: number, avatar: string): void;
   /** After each showing of the table. */
   updateUIGame?(): void;
   /** What lies under the game's pieces. */

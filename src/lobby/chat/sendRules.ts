@@ -37,7 +37,7 @@ const { TAB_PHONG } = GlobalConstants;
 /** Who may write here at all. */
 export function refuseWriter(target: number): Refusal | undefined {
   const { screenController } = AppInfo.preLoader;
-  const isInRoom = target === TAB_PHONG && screenController.isGame();
+  const isInRoom = target === TAB_PHONG && (screenController.isGame() || screenController.isBettingGame());
   if (isInRoom && AppInfo.userOwner?.isPlayer === false) {
     return { notice: messageText('ViewerCannotChatMessage'), inRoom: true };
   }

@@ -45,6 +45,10 @@ export interface TableRuleOptions extends Container {
   Rule: string;
   defaultRule(): string;
   enableOptionSolo?: boolean;
+  /** The options stand in place of the choice of time. */
+  hidesTime?: boolean;
+  /** The notice for rules that a table with this bet can't have. */
+  refusal?(bet: number): string | undefined;
 }
 
 /** The settings of a new table, or of an invitation to one. */
@@ -57,6 +61,8 @@ export class PopupBetDialog extends GamePopupBase {
   nickName = '';
 
   private readonly coin_cbo = new DropDownList<Bet>();
+  private readonly betRow = new Container();
+  private readonly timeRow = new Container();
   private readonly radios: RadioButton[] = [];
   private readonly options = new Map<string, CheckBoxWithTitle>();
   private law?: Container;
@@ -72,9 +78,9 @@ export class PopupBetDialog extends GamePopupBase {
   override initContent(): void {
     this.Create_btn = this.addButton('Create_btn', 'BtnSetting', messageText('lblCreateBoard'), BET_DIALOG.CREATE);
     this.Invite_btn = this.addButton('Invite_btn', 'BtnGreen', messageText('txtLabelBtnRuChoi'), BET_DIALOG.INVITE);
-    this.addRowIcon(BET_Y, texture(ICONS, 'Gold'));
-    this.addRowIcon(TIME_Y, texture(BUTTONS, 'Clock'));
-    const box = this.addChild(new Sprite(texture(BUTTONS, 'CellRenderer_disabledSkin')));
+    this.addRowIcon(this.betRow, BET_Y, texture(ICONS, 'Gold'));
+    this.addRowIcon(this.addChild(this.timeRow), TIME_Y, texture(BUTTONS, 'Clock'));
+    const box = this.timeRow.addChild(new Sprite(texture(BUTTONS, 'CellRenderer_disabledSkin')));
     box.position.set(LEFT + 50, TIME_Y);
     box.width = 280;
     for (let index = 0; index < 3; index++) this.addRadio(index);
@@ -82,7 +88,12 @@ export class PopupBetDialog extends GamePopupBase {
     // On top of all, since the list opens over the rest.
     this.coin_cbo.name = 'cbCoin';
     this.coin_cbo.position.set(LEFT + 50, BET_Y);
-    this.addChild(this.coin_cbo);
+    this.addChild(this.betRow).addChild(this.coin_cbo);
+  }
+
+  /** Frees the first row for options that hide the choice of time. */
+  moveBetsToTimeRow(): void {
+    this.betRow.y = TIME_Y - BET_Y;
   }
 
   get compoLuatGame(): TableRuleOptions | undefined {
@@ -92,6 +103,7 @@ export class PopupBetDialog extends GamePopupBase {
     if (this.ruleOptions !== options) this.ruleOptions?.removeFromParent();
     this.ruleOptions = options;
     if (this.law) this.law.visible = !options;
+    this.timeRow.visible = !options?.hidesTime;
     if (!options) return;
     options.label = 'compoLuatGame';
     options.position.set(LEFT, TIME_Y + 50);
@@ -147,6 +159,8 @@ export class PopupBetDialog extends GamePopupBase {
   private confirm(mode: number): void {
     const bet = this.coin_cbo.selectedItem?.data;
     if (bet === undefined) return;
+    const refusal = mode === BET_DIALOG.CREATE && this.ruleOptions?.refusal?.(bet);
+    if (refusal) return this.controller.showPopupNotify(refusal);
     const timeOut = Number(this.radios[0]?.selectedValue) || 0;
     const isSolo = !this.ruleOptions && (this.options.get('solo')?.selected ?? false);
     const table = { bet, timeOut, isSolo };
@@ -163,10 +177,10 @@ export class PopupBetDialog extends GamePopupBase {
     return button;
   }
 
-  private addRowIcon(y: number, picture: Sprite['texture']): void {
-    const plate = this.addChild(new Sprite(texture(BUTTONS, 'BG_Status')));
+  private addRowIcon(row: Container, y: number, picture: Sprite['texture']): void {
+    const plate = row.addChild(new Sprite(texture(BUTTONS, 'BG_Status')));
     plate.position.set(LEFT, y);
-    const icon = this.addChild(new Sprite({ texture: picture, anchor: 0.5 }));
+    const icon = row.addChild(new Sprite({ texture: picture, anchor: 0.5 }));
     icon.position.set(LEFT + plate.width / 2, y + plate.height / 2);
   }
 
@@ -176,7 +190,7 @@ export class PopupBetDialog extends GamePopupBase {
     radio.setInfo(index, undefined, GROUP);
     radio.name = `time_${index}`;
     radio.position.set(LEFT + 64 + index * 90, TIME_Y + 9);
-    this.radios.push(this.addChild(radio));
+    this.radios.push(this.timeRow.addChild(radio));
   }
 
   private addLaw(): void {

@@ -2,6 +2,7 @@ import { AppInfo } from '../../core/AppInfo.ts';
 import { GlobalConstants } from '../../core/GlobalConstants.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { platform } from '../../platform/Platform.ts';
+import { VariableKeys } from '../../net/protocol/open-values.ts';
 import { ClientHelper } from '../../portal/ClientHelper.ts';
 import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
 import type { ApiReply } from '../../portal/web/callApi.ts';
@@ -56,6 +57,9 @@ export function playerOperations(preLoader: PreLoader) {
       }
       AppInfo.MyInfo.avatar = link;
       screenController.updateUserAvatar(link);
+      // A room seats its users anew from their variables, so the picture must stand there too.
+      AppInfo.userOwner?.setVariable(VariableKeys.EMOTION_PATH, link);
+      AppInfo.gameMovie?.updateAvatar?.(AppInfo.MyInfo.userID, link);
       preLoader.databaseController.updateAvatar(AppInfo.MyInfo.userID, link);
     },
 
@@ -86,6 +90,7 @@ export function playerOperations(preLoader: PreLoader) {
       const isDone = code === SUCCESS;
       preLoader.popUpController.popupBrisaInfo?.updateAvatar((isDone && link) || '', message);
       if (isDone) operations.updateAvatar(link);
+      else AppInfo.gameMovie?.popupController?.showPopupNotify(message);
     },
 
     /** The buttons that add coins. */

@@ -84,7 +84,9 @@ export const table = {
     );
   },
   playEmotionByUserId(id: number, emotion: number | string): void {
-    const seat = AppInfo.gameMovie?.getChildByLabel(`compoUserInfoPlay_${table.getUser(id)?.position}`, true);
+    const scene = AppInfo.gameMovie;
+    const label = `compoUserInfoPlay_${table.getUser(id)?.position}`;
+    const seat = scene?.seatOf ? scene.seatOf(id) : scene?.getChildByLabel(label, true);
     (seat as Seat | null | undefined)?.ShowFunnyEmotion?.(emotion);
   },
 

@@ -96,9 +96,9 @@ export class Emitter {
   }
 
   private move(spark: Spark, step: number): void {
-    const { scale, speed, alpha, acceleration, ease, maxSpeed } = this.config;
+    const { scale, speed, alpha, acceleration, ease, maxSpeed, path } = this.config;
     const part = eased(spark.age / spark.lifetime, ease);
-    if (acceleration && (acceleration.x || acceleration.y)) {
+    if (!path && acceleration && (acceleration.x || acceleration.y)) {
       spark.x += (spark.directionX + (acceleration.x * step) / 2) * step;
       spark.y += (spark.directionY + (acceleration.y * step) / 2) * step;
       spark.directionX += acceleration.x * step;
@@ -108,6 +108,7 @@ export class Emitter {
       const way = (speed.start + (speed.end - speed.start) * part) * spark.speedFactor * step;
       spark.x += spark.directionX * way;
       spark.y += spark.directionY * way;
+      if (path) followPath(spark, way, path);
     }
     spark.rotation += spark.spin * step;
     spark.size = scale ? (scale.start + (scale.end - scale.start) * part) * spark.scaleFactor : 1;
@@ -150,7 +151,7 @@ export class Emitter {
     const rotation = between(startRotation?.min, startRotation?.max) * DEGREE + spread(spark, config, numberInWave);
     spark.speedFactor = between(speed?.minimumSpeedMultiplier ?? 1, 1);
     spark.scaleFactor = between(scale?.minimumScaleMultiplier ?? 1, 1);
-    const accelerates = acceleration && (acceleration.x || acceleration.y);
+    const accelerates = !config.path && acceleration && (acceleration.x || acceleration.y);
     const length = accelerates ? (speed?.start ?? 0) * spark.speedFactor : 1;
     spark.directionX = Math.cos(rotation) * length;
     spark.directionY = Math.sin(rotation) * length;
@@ -158,13 +159,20 @@ export class Emitter {
     spark.spin = config.noRotation ? 0 : between(rotationSpeed?.min, rotationSpeed?.max) * DEGREE;
 
     spark.lifetime = Math.max(between(lifetime.min, lifetime.max), 0.001);
-    spark.age = 0;
+    spark.age = spark.travelled = 0;
     spark.frames = this.frames[Math.floor(Math.random() * this.frames.length)]!;
     spark.show(spark.frames.textures[0]!);
     this.living.push(spark);
     spark.age = Math.min(age, spark.lifetime);
     this.move(spark, age);
   }
+}
+
+function followPath(spark: Spark, way: number, path: (x: number) => number): void {
+  const aside = path(spark.travelled + way) - path(spark.travelled);
+  spark.travelled += way;
+  spark.x -= spark.directionY * aside;
+  spark.y += spark.directionX * aside;
 }
 
 function limitSpeed(spark: Spark, maxSpeed: number): void {

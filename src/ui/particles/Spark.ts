@@ -19,6 +19,8 @@ export class Spark {
   /** Where it flies: a direction of length 1, or the velocity itself under an acceleration. */
   directionX = 0;
   directionY = 0;
+  /** Pixels flown along a path. */
+  travelled = 0;
   /** Radians a second. */
   spin = 0;
   scaleFactor = 1;

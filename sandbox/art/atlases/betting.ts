@@ -1,0 +1,155 @@
+import type { AtlasTable, Color, Draw, Frames, Press, TextLook } from '../kit.ts';
+import {
+  buttonFrames,
+  chip,
+  circle,
+  closeButton,
+  colorOf,
+  dark,
+  frame,
+  glyph,
+  GOLD,
+  GOLD_TEXT,
+  hairline,
+  layers,
+  linear,
+  panel,
+  placed,
+  radial,
+  roundButton,
+  rounded,
+  series,
+  text,
+  tile,
+  well,
+} from '../kit.ts';
+import type { GlyphName } from '../kit/glyphs.ts';
+
+/** The minimum bets of the rooms' ranges, and the chips of a range in minimum bets. */
+const MINIMUMS = [100, 1000, 10_000];
+const MULTIPLIERS = [1, 5, 10, 50, 100];
+const CHIP_COLORS: Color[] = ['blue', 'green', 'red', 'purple', '#2a2438'];
+const TABLE_CHIP = 36;
+
+const short = (value: number): string =>
+  value >= 1e6 ? `${value / 1e6}M` : value >= 1000 ? `${value / 1000}K` : `${value}`;
+
+/** A chip to choose, with a light middle on which the app writes its value. */
+function chipButton(color: Color, isLit: boolean): Draw {
+  const middle: Draw = (ctx, w, h) => {
+    const [x, y, r] = [w / 2, h / 2 - 1, w * 0.285];
+    ctx.fillStyle = radial(ctx, x, y, 0, r, isLit ? ['#fffbe0', '#ffd44a'] : ['#ffffff', '#e4dccb'], x, y - r / 2);
+    ctx.fill(circle(x, y, r));
+    if (!isLit) return;
+    Object.assign(ctx, { strokeStyle: '#ffe873', lineWidth: 3 });
+    ctx.stroke(circle(x, y, h / 2 - 2.5));
+  };
+  return placed(6, 0, 68, 66, layers(chip(color), middle));
+}
+
+const chipButtons: Frames = Object.fromEntries(
+  CHIP_COLORS.flatMap((color, index) => [
+    [`Bet${index + 1}_Normal`, frame(78, 78, chipButton(color, false))],
+    [`Bet${index + 1}_Hover`, frame(78, 78, chipButton(color, true))],
+  ]),
+);
+
+/** A value has the colour that it has in the set, or else in the nearest range that offers it. */
+function colorOfChip(minimum: number, value: number): Color {
+  const sets = [minimum, ...MINIMUMS].map((least) => MULTIPLIERS.indexOf(value / least));
+  return CHIP_COLORS[sets.find((index) => index >= 0) ?? 0]!;
+}
+
+/** Players of all ranges sit at one table, so each set has every range's values. */
+const tableChips: Frames = Object.fromEntries(
+  MINIMUMS.flatMap((minimum) =>
+    MINIMUMS.flatMap((least) => MULTIPLIERS.map((times) => least * times)).map((value) => [
+      `Bet${minimum}_${value}x`,
+      frame(TABLE_CHIP, TABLE_CHIP, chip(colorOfChip(minimum, value), short(value))),
+    ]),
+  ),
+);
+
+const LOSS_TEXT: TextLook = { fill: ['#ffffff', '#dfe6f5', '#8f9bbf'], stroke: '#1c2440', weight: 900 };
+
+/** The ten digits, the separator and the sign. The app lets neighbours overlap, so each has air at its sides. */
+function numberFrames(name: string, sign: string, look: TextLook): Frames {
+  const glyphs = [...Array.from({ length: 10 }, (_, digit) => String(digit)), '.', sign];
+  const widths: Record<string, number> = { '1': 38, '.': 22, '-': 26, '+': 24 };
+  const frames = glyphs.map((character, index) => {
+    const size = character === '+' ? 30 : 44;
+    return series(name, 1, widths[character] ?? 38, 56, () => text(character, { ...look, size }), index);
+  });
+  return Object.assign({}, ...frames) as Frames;
+}
+
+const MENU_ICONS: Record<string, GlyphName> = {
+  IconLeaveGame: 'exit',
+  IconVolume: 'speaker',
+  IconVolumeOff: 'mute',
+  IconHistory: 'clock',
+  IconSupport: 'help',
+  IconStatistics: 'chart',
+  IconSetting: 'gear',
+  IconZoomOut: 'zoomIn',
+  IconZoomIn: 'zoomOut',
+  IconChangeAvatar: 'camera',
+  IconHome: 'home',
+};
+
+/** A button in its three looks, named as the betting rooms name them. */
+export const roomButton = (name: string, w: number, h: number, face: (press: Press) => Draw): Frames =>
+  buttonFrames({ up: `${name}_Up`, hover: `${name}_Hover`, down: `${name}_Down` }, w, h, face);
+
+/** The menu of a betting room in the room's colour. */
+export function menuFrames(color: Color): Frames {
+  // The three pieces are cut from one plain panel, so that they join without a seam.
+  const piece =
+    (top: number): Draw =>
+    (ctx, w, h) => {
+      ctx.save();
+      ctx.clip(rounded(0, 0, w, h, 0));
+      Object.assign(ctx, { fillStyle: dark(colorOf(color), 0.55), strokeStyle: '#e8b54a', lineWidth: 3 });
+      const shape = rounded(1.5, 1.5 - top, w - 3, 57, 12);
+      ctx.fill(shape);
+      ctx.stroke(shape);
+      ctx.restore();
+    };
+  return {
+    ...roomButton('IconMenu', 64, 64, (press) => roundButton('menu', color, press)),
+    ...Object.fromEntries(Object.entries(MENU_ICONS).map(([name, icon]) => [name, frame(44, 44, glyph(icon, GOLD))])),
+    PieceOfTop: tile(330, 14, piece(0)),
+    PieceOfMid: tile(330, 8, piece(26)),
+    PieceOfBot: tile(330, 14, piece(46)),
+    LineItem: frame(290, 2, hairline()),
+    overlay: frame(320, 66, (ctx, w, h) => {
+      ctx.fillStyle = linear(ctx, 0, 0, w, 0, ['#ffd44a00', '#ffd44a38', '#ffd44a00']);
+      ctx.fillRect(0, 0, w, h);
+    }),
+  };
+}
+
+/** The close button and the scroll bar of a room's popups. */
+export const popupControls: Frames = {
+  btnClose: frame(60, 62, closeButton()),
+  scrollBG: frame(9, 120, well('black', 0.6, 4)),
+  scrollThumb: frame(9, 221, (ctx, w, h) => {
+    ctx.fillStyle = linear(ctx, 0, 0, w, 0, GOLD);
+    ctx.fill(rounded(0, 0, w, h, w / 2));
+  }),
+};
+
+/** What all betting rooms share. */
+export const betting: AtlasTable = {
+  AtlasBet: { ...chipButtons, BetDisable: frame(78, 78, chipButton('grey', false)) },
+  AtlasBetBetting: { ...tableChips, BetDefault: frame(TABLE_CHIP, TABLE_CHIP, chip('orange')) },
+  AtlasNumber: { ...numberFrames('NumberPlus', '+', GOLD_TEXT), ...numberFrames('NumberMinus', '-', LOSS_TEXT) },
+  AtlasConsecutiveWin: {
+    bg: frame(250, 130, panel({ color: '#8a1420', radius: 18, rimWidth: 4 })),
+    bgWin: frame(190, 42, well('black', 0.55, 21)),
+  },
+  AtlasMD5: {
+    MD5Background: frame(300, 46, well('black', 0.8, 10)),
+    MD5Button: frame(26, 26, roundButton('help', 'blue')),
+  },
+};

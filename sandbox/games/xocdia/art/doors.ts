@@ -1,0 +1,51 @@
+import type { Draw, Frames } from '../../../art/kit.ts';
+import { clipped, frame, GOLD, innerShadow, linear, Path2D, radial, rounded } from '../../../art/kit.ts';
+
+/** The doors' outlines follow the polygons in which the app takes taps. Mirrored doors use the same pictures. */
+const SHAPES = {
+  BtnChan: {
+    w: 304,
+    h: 222,
+    path: new Path2D('M290 3Q301 3 301 14V204Q301 215 290 215H14Q3 215 3 204C4 90 66 3 176 3Z'),
+  },
+  Btn0: { w: 210, h: 156, path: new Path2D('M196 3Q207 3 207 14V142Q207 153 196 153H168C84 150 28 96 4 16Q1 3 14 3Z') },
+  Btn4: { w: 222, h: 156, path: rounded(3, 3, 216, 150, 11) },
+};
+
+const resting =
+  (path: Path2D): Draw =>
+  (ctx, w, h) => {
+    ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['rgba(2,40,24,0.55)', 'rgba(2,40,24,0.3)']);
+    ctx.fill(path);
+    innerShadow(ctx, path, 'rgba(0,0,0,0.7)', 12);
+    Object.assign(ctx, { strokeStyle: linear(ctx, 0, 0, w * 0.3, h, GOLD), lineWidth: 2.5 });
+    ctx.stroke(path);
+  };
+
+const pointedAt =
+  (path: Path2D): Draw =>
+  (ctx) => {
+    Object.assign(ctx, { fillStyle: 'rgba(255,255,255,0.08)', strokeStyle: '#fff6c8', lineWidth: 3.5 });
+    ctx.fill(path);
+    ctx.stroke(path);
+  };
+
+const lit =
+  (path: Path2D): Draw =>
+  (ctx, w, h) => {
+    clipped(ctx, path, () => {
+      ctx.fillStyle = radial(ctx, w / 2, h / 2, 0, w * 0.6, ['rgba(214,104,6,0.92)', 'rgba(255,190,40,0.95)']);
+      ctx.fillRect(0, 0, w, h);
+    });
+    innerShadow(ctx, path, '#fffbe0', 14);
+    Object.assign(ctx, { strokeStyle: '#fffbe0', lineWidth: 4 });
+    ctx.stroke(path);
+  };
+
+export const doorFrames: Frames = Object.fromEntries(
+  Object.entries(SHAPES).flatMap(([name, { w, h, path }]) => [
+    [`${name}_normal`, frame(w, h, resting(path))],
+    [`${name}_hover`, frame(w, h, pointedAt(path))],
+    [`${name}_hightlight`, frame(w, h, lit(path))],
+  ]),
+);

@@ -1,0 +1,39 @@
+import { GameId } from '../../../src/net/protocol/gameIds.ts';
+import { Door, winRate } from '../../../src/rules/betting/xocdia.ts';
+import { bettingResources, bettingRoom, menuEntries } from '../../config/bettingRoom.ts';
+import type { ConfigPart } from '../../config/ConfigPart.ts';
+import { pageFont } from '../../config/pageFont.ts';
+import { payRate } from './rules.ts';
+
+const sounds = ['ClickButton', 'HuyCuoc', 'thang', 'XocDiaThua', 'hetgio', 'XocDia', 'CuocItPhinh', 'CuocNhieuPhinh'];
+const ownAtlases = ['AtlasBackGround', 'AtlasXocDiaNew', 'AtlasPopupXDV'];
+const odds = (door: number): string => `1 : ${winRate(door)}`;
+
+export const xocDiaConfig: ConfigPart = (servers) => ({
+  xocDiaVipConfig: {
+    ...bettingRoom,
+    GameID: GameId.XOC_DIA,
+    GameAlias: 'xocdia',
+    PathLanguage: 'xocdia/',
+    ServerAndPort: servers.games,
+    ResourceGeneral: { Atlas: [], Spines: [], Sounds: [] },
+    ResourceGameApp: {
+      Atlas: [...ownAtlases.map((name) => `xocdia/${name}.json`), 'AtlasNumber.json', ...bettingResources.Atlas],
+      BitmapFont: bettingResources.BitmapFont,
+      Sounds: sounds.map((name) => `${name}.mp3`),
+    },
+    FontResource: { fontAlterGothic: pageFont },
+
+    MAX_USER_SEAT: 8,
+    PayBetMoney: payRate,
+    RateBetBoard: {
+      fullRed: odds(Door.BON_DO),
+      fullWhite: odds(Door.BON_TRANG),
+      oneWhite: odds(Door.BA_DO_MOT_TRANG),
+      oneRed: odds(Door.BA_TRANG_MOT_DO),
+      even: odds(Door.CHAN),
+      odd: odds(Door.LE),
+    },
+    ListIconMenuVisible: menuEntries('amthanh', 'lichsucuoc', 'zoom', 'doiavatar', 'quit'),
+  },
+});

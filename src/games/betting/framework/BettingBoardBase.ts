@@ -1,0 +1,47 @@
+import { AppInfo } from '../../../core/AppInfo.ts';
+import type { BetRange } from '../../../net/protocol/betting.ts';
+import type { ScenePart } from '../../shared/GameMovieBase.ts';
+import { toShown } from './amounts.ts';
+import type {} from './bettingConfig.ts';
+import { isMe } from './room.ts';
+
+/** The state that every betting room keeps. Amounts are server coins. */
+export class BettingBoardBase implements ScenePart {
+  /** The value of the chosen chip; 0 without one. */
+  totalBetGold = 0;
+  /** The player's stakes in this round. */
+  tienDaDat = 0;
+  betMin = 0;
+  betMax = 0;
+  listBetCoinRoom: BetRange[] = [];
+  /** The minimum of the chosen range. */
+  minBetCoinRoom = 0;
+
+  get matchId(): number | undefined {
+    return AppInfo.matchId;
+  }
+  set matchId(id: number | undefined) {
+    AppInfo.matchId = id;
+  }
+
+  initInGame(): void {}
+  disposeInGame(): void {}
+
+  setMinBet(coin: number): void {
+    this.betMin = coin;
+  }
+
+  setMaxBet(coin: number): void {
+    this.betMax = coin;
+  }
+
+  /** Server coins in the unit that the player sees. */
+  setBetRateGame(coin: number): number {
+    return toShown(coin);
+  }
+
+  /** Whether the user has a bet in this round, as far as the board knows. */
+  isPlaying(userId: number): boolean {
+    return isMe(userId) && this.tienDaDat > 0;
+  }
+}

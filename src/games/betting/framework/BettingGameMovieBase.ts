@@ -1,0 +1,121 @@
+import type { Container } from 'pixi.js';
+import { AppInfo } from '../../../core/AppInfo.ts';
+import type { BettingBody } from '../../../net/protocol/betting.ts';
+import type { RoomUserEvent } from '../../../net/rooms/Room.ts';
+import { RoomManager } from '../../../net/rooms/RoomManager.ts';
+import type { RoomUser } from '../../../net/rooms/RoomUser.ts';
+import { GameMovieBase } from '../../shared/GameMovieBase.ts';
+import type { ScenePart } from '../../shared/GameMovieBase.ts';
+import type { BettingBoardBase } from './BettingBoardBase.ts';
+import type { BettingComponentsBase } from './BettingComponentsBase.ts';
+import type { BettingPopupsBase } from './BettingPopupsBase.ts';
+import type { BettingReceiveBase } from './BettingReceiveBase.ts';
+import type { BettingRequestBase } from './BettingRequestBase.ts';
+import type { BettingSoundBase } from './BettingSoundBase.ts';
+import { Reveal } from './Reveal.ts';
+
+/** The scene of a betting room. A game creates its controllers as fields and fills in the abstract operations. */
+export abstract class BettingGameMovieBase extends GameMovieBase {
+  abstract readonly gameBoard: BettingBoardBase;
+  abstract readonly requestController: BettingRequestBase;
+  abstract readonly popupController: BettingPopupsBase;
+  abstract readonly displayController: ScenePart;
+  abstract readonly componentController: BettingComponentsBase;
+  abstract readonly soundController: BettingSoundBase<string | number>;
+
+  readonly reveal = new Reveal();
+  private _holdsBalances = false;
+
+  constructor() {
+    super();
+    RoomManager.addCallBackUserJoinRoom((event) => this.onUserJoinRoom(event), this);
+    RoomManager.addCallBackUserLeaveRoom((event) => this.onUserLeaveRoom(event), this);
+  }
+
+  get receiveController(): BettingReceiveBase | undefined {
+    return AppInfo.preLoader.kingReceiveController?.receiveController as BettingReceiveBase | undefined;
+  }
+
+  protected get parts(): ScenePart[] {
+    const { gameBoard, soundController, popupController, componentController, displayController } = this;
+    return [gameBoard, soundController, popupController, componentController, displayController];
+  }
+
+  override init(): void {
+    super.init();
+    this.hideAllPopupInGame();
+    this.receiveController?.onSceneReady();
+  }
+
+  /** Seats the players; called whenever somebody enters or leaves, also before the first snapshot. */
+  abstract updatePosition(players: RoomUser[], rebuild: boolean): void;
+  /** The state of the table after entering or coming back. The round has been cleared before. */
+  abstract processGameDataForViewer(snapshot: BettingBody): void;
+  /** Takes chips, clock and effects of the round off the screen and resets its state. */
+  protected abstract resetRound(): void;
+  /** Shows the user's coins, as the room knows them, wherever the game shows them. */
+  protected abstract showBalance(user: RoomUser): void;
+
+  /** The only way from one round to the next: ends a running reveal and shows the balances that it held back. */
+  clearRound(): void {
+    this.reveal.cancel();
+    this.resetRound();
+    this.showBalances();
+  }
+
+  /** New balances would give the result away, so they wait for `showBalances`. */
+  holdBalances(): void {
+    this._holdsBalances = true;
+  }
+
+  showBalances(): void {
+    this._holdsBalances = false;
+    for (const user of RoomManager.roomOwner?.listUser ?? []) this.showBalance(user);
+  }
+
+  updateCompoUserInfoPlay(userId: number): void {
+    const user = RoomManager.roomOwner?.getUserByID(userId);
+    if (user && !this._holdsBalances && !this.isDisposed) this.showBalance(user);
+  }
+
+  onUserJoinRoom({ room }: RoomUserEvent): void {
+    if (room.isGame && !this.isDisposed) this.updatePosition(room.getPlayerList(), false);
+  }
+
+  onUserLeaveRoom(event: RoomUserEvent): void {
+    this.onUserJoinRoom(event);
+  }
+
+  /** Takes in the end string of a round. */
+  updateInterfaceWhenEndMatchAndGetResultString(_resultData: unknown, _moreInfo: string): string {
+    return '';
+  }
+
+  playMove(data: BettingBody): void {
+    this.receiveController?.playMove(data);
+  }
+
+  getChildObjectbyName(name: string): Container | null {
+    return this.getChildByLabel(name);
+  }
+
+  hideAllPopupInGame(): void {
+    this.popupController.hideAllPopupInGame();
+  }
+
+  // The shell calls these on every table; a room overrides those that concern it.
+  updateUIGame(): void {}
+  updateMatchId(_matchId: number): void {}
+  userLeaveGame(_userId: number, _playerId: number): void {}
+  updateBoardOwner(_previousOwnerId: number, _newOwnerId: number): void {}
+  updateDealerUser(_userId: number): void {}
+  processGameDataForReconnect(_data: BettingBody): void {}
+
+  override dispose(): void {
+    if (this.destroyed) return;
+    if (!this.isDisposed) this.clearRound();
+    AppInfo.isPlaying = false;
+    AppInfo.preLoader.popUpController.disposePopupMiniGame();
+    super.dispose();
+  }
+}

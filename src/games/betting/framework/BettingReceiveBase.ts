@@ -1,0 +1,153 @@
+import { AppInfo } from '../../../core/AppInfo.ts';
+import type { GameReceivePort } from '../../../core/ports/games.ts';
+import {
+  BettingCommand as Command,
+  BettingWireKeys as Key,
+  readBalances,
+  readBet,
+  readInteger,
+  readList,
+  readNumber,
+  readText,
+} from '../../../net/protocol/betting.ts';
+import type { Bet, BettingBody } from '../../../net/protocol/betting.ts';
+import { JSONKeys } from '../../../net/protocol/JSONKeys.ts';
+import { RequestKeys } from '../../../net/protocol/RequestKeys.ts';
+import { RoomManager } from '../../../net/rooms/RoomManager.ts';
+import { isMe, room } from './room.ts';
+
+export type BettingHandlers = Record<string | number, ((body: BettingBody) => void) | undefined>;
+
+/**
+ * Turns the messages that all betting rooms share into calls of hooks. It keeps the room's balances and the player's
+ * total up to date; what the end string holds and in which unit time is counted only the game knows.
+ */
+export abstract class BettingReceiveBase implements GameReceivePort {
+  /** The game's own messages inside "g" by their `cmd`. They take precedence over the shared ones. */
+  protected readonly handlers: BettingHandlers = {};
+
+  private readonly _early: [command: string, content: BettingBody][] = [];
+
+  private readonly _commands: BettingHandlers = {
+    [RequestKeys.GAME]: (body) => this.playMove(body),
+    [RequestKeys.GAME_DATA]: (body) => this._afterClearing(() => this.onSnapshot(body)),
+    [RequestKeys.END_MATCH]: (body) => this._onEndMatch(body),
+    [RequestKeys.SET_BET_RANGE]: (body) => this._onRange(body),
+    [RequestKeys.CONSECUTIVE_WIN]: (body) => room().componentController.compoConsecutiveWin?.parseData(body),
+  };
+
+  private readonly _roomCommands: BettingHandlers = {
+    [Command.ERROR]: (body) => this.onError(readText(body[Key.ERROR_MSG]), body),
+    [Command.USER_BET]: (body) => this._onBet(body),
+    [Command.START_GAME]: (body) => this._afterClearing(() => this.onStart(body)),
+    [Command.WAITING_BET_TIME_OUT]: () => this._holdingBalances(() => this.onClosed()),
+    [Command.SET_RESULT]: (body) => this._holdingBalances(() => this.onResult(body)),
+    [Command.CANCEL_GAME]: (body) => this._onRefund(body, (bets) => this.onCancelled(bets)),
+    [Command.CANCEL_BET]: (body) => this._onRefund(body, (bets) => this.onTakenBack(bets)),
+    [Command.CHANGE_OWNER]: (body) => this.onBankerChanged(body),
+  };
+
+  handleMessage(command: string, content: BettingBody): void {
+    if (AppInfo.gameMovie && !room().isDisposed) this._commands[command]?.(content);
+    else this._early.push([command, content]);
+  }
+
+  /** Handles what came while there was no scene. */
+  onSceneReady(): void {
+    for (const [command, content] of this._early.splice(0)) this.handleMessage(command, content);
+  }
+
+  /** One of the room's own commands. Unknown numbers are ignored. */
+  playMove(body: BettingBody): void {
+    const cmd = readInteger(body[JSONKeys.COMMAND]);
+    if (cmd === undefined) this.drop('a command without a number', body);
+    else (this.handlers[cmd] ?? this._roomCommands[cmd])?.(body);
+  }
+
+  /** The round has been cleared. */
+  protected onSnapshot(snapshot: BettingBody): void {
+    room().processGameDataForViewer(snapshot);
+  }
+
+  /** The last round has been cleared. */
+  protected abstract onStart(body: BettingBody): void;
+  /** A confirmed bet of anybody. The bettor's balance, and for the player `tienDaDat`, already count it. */
+  protected abstract onBet(bet: Bet, isMine: boolean): void;
+  /** Betting is closed. From here on balances are held back until the scene's `showBalances`. */
+  protected abstract onClosed(): void;
+  /** The result, in the rooms where it comes before the settlement. */
+  protected onResult(_body: BettingBody): void {}
+
+  /** The room has the new balances, but they aren't shown yet. */
+  protected onSettled(endString: string, body: BettingBody): void {
+    room().updateInterfaceWhenEndMatchAndGetResultString(body[JSONKeys.RESULT_DATA], endString);
+  }
+
+  /** All bets have gone back. */
+  protected onCancelled(_bets: Bet[]): void {
+    room().clearRound();
+  }
+
+  /** One user's bets have gone back. */
+  protected onTakenBack(_bets: Bet[]): void {}
+  protected onBankerChanged(_body: BettingBody): void {}
+  /** The server has confirmed a range. The board has the new limits. */
+  protected onRange(_minBet: number, _maxBet: number): void {}
+
+  protected onError(text: string, body: BettingBody): void {
+    if (text) room().popupController.showPopupNotify(text);
+    else this.drop('a refusal without a text', body);
+  }
+
+  /** Nothing for a bet that the room can't show. A room whose bets carry more overrides this. */
+  protected readBet(body: BettingBody): Bet | undefined {
+    return readBet(body);
+  }
+
+  /** For a message that is broken or comes at the wrong moment. */
+  protected drop(what: string, body: BettingBody): void {
+    console.warn(`Dropped ${what}`, body);
+  }
+
+  private _afterClearing(hook: () => void): void {
+    room().clearRound();
+    hook();
+  }
+
+  private _holdingBalances(hook: () => void): void {
+    room().holdBalances();
+    hook();
+  }
+
+  private _onBet(body: BettingBody): void {
+    const scene = room();
+    const bet = this.readBet(body);
+    if (!bet || scene.reveal.hasBegun) return this.drop('a bet', body);
+    const balance = readNumber(body[Key.MY_COIN]);
+    if (balance !== undefined) RoomManager.roomOwner?.updateCoinUser(bet.userId, balance);
+    if (isMe(bet.userId)) scene.gameBoard.tienDaDat += bet.coin;
+    scene.updateCompoUserInfoPlay(bet.userId);
+    this.onBet(bet, isMe(bet.userId));
+  }
+
+  private _onEndMatch(body: BettingBody): void {
+    RoomManager.roomOwner?.updateCoinListUser(readBalances(body[JSONKeys.RESULT_DATA]));
+    this._holdingBalances(() => this.onSettled(readText(body[JSONKeys.MORE_INFO]), body));
+  }
+
+  private _onRefund(body: BettingBody, hook: (bets: Bet[]) => void): void {
+    RoomManager.roomOwner?.updateCoinListUser(readBalances(body[JSONKeys.RESULT_DATA]));
+    hook(readList(body[Key.LIST_CUOC_TRA_VE]).flatMap((bet) => this.readBet(bet) ?? []));
+    room().showBalances();
+  }
+
+  private _onRange(body: BettingBody): void {
+    const [minBet, maxBet] = [readNumber(body[Key.MIN_BET_COIN]), readNumber(body[Key.MAX_BET_COIN])];
+    if (minBet === undefined || maxBet === undefined) return this.drop('a bet range', body);
+    const { gameBoard } = room();
+    gameBoard.setMinBet(minBet);
+    gameBoard.setMaxBet(maxBet);
+    gameBoard.minBetCoinRoom = minBet;
+    this.onRange(minBet, maxBet);
+  }
+}

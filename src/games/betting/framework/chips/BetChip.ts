@@ -1,0 +1,69 @@
+import { gsap } from 'gsap';
+import { Sprite, Texture } from 'pixi.js';
+import type { PointData } from 'pixi.js';
+import { AppInfo } from '../../../../core/AppInfo.ts';
+import { hasTexture, texture } from '../../../../net/resources/Atlases.ts';
+import { CompoBase } from '../../../../ui/widgets/CompoBase.ts';
+
+export const CHIP_ATLAS = 'AtlasBetBetting';
+/** The owner of a chip that belongs to no seated player. */
+export const NO_OWNER = -1;
+
+/** A room's rule for the picture of a chip with this value. */
+export type ChipPicture = (value: number) => Texture;
+
+/** The picture of a value in the set of a minimum bet; an empty one when the set lacks it. */
+export function chipOfSet(minBet: number, value: number): Texture {
+  const name = `Bet${minBet}_${value}x`;
+  return hasTexture(CHIP_ATLAS, name) ? texture(CHIP_ATLAS, name) : Texture.EMPTY;
+}
+
+export interface ChipFlight {
+  to: PointData;
+  seconds: number;
+  delay?: number;
+  /** Fast at first, unless another ease is given. */
+  ease?: string;
+}
+
+/** One chip on the table. Its origin is its top-left corner. */
+export class BetChip extends CompoBase {
+  /** In server coins. */
+  value = 0;
+  ownerId = NO_OWNER;
+  /** Trails behind the chip of a bet and doesn't count. */
+  isFakeHieuUng = false;
+  readonly layout = this.addChild(new Sprite());
+  private _flight?: gsap.core.Tween;
+
+  constructor(
+    value?: number,
+    ownerId?: number,
+    private readonly _picture: ChipPicture = (coin) => chipOfSet(AppInfo.minBet, coin),
+  ) {
+    super();
+    this.eventMode = 'none';
+    this.updateOwnerId(value, ownerId);
+  }
+
+  updateOwnerId(value = 0, ownerId = NO_OWNER): void {
+    this.value = value;
+    this.ownerId = ownerId || NO_OWNER;
+    this.layout.texture = this._picture(value);
+  }
+
+  /** Replaces a running flight, whose `onArrive` is then never called. */
+  fly({ to, seconds, delay = 0, ease = 'expo.out' }: ChipFlight, onArrive?: () => void): void {
+    this.stopFlight();
+    this._flight = gsap.to(this, { x: to.x, y: to.y, duration: seconds, delay, ease, onComplete: onArrive });
+  }
+
+  stopFlight(): void {
+    this._flight?.kill();
+    this._flight = undefined;
+  }
+
+  override dispose(): void {
+    if (!this.destroyed) this.destroy({ children: true });
+  }
+}

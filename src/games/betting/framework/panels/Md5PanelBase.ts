@@ -1,0 +1,79 @@
+import { Container } from 'pixi.js';
+import type { PointData, Text } from 'pixi.js';
+import { TextInput } from '../../../../ui/themed/TextInput.ts';
+import { Theme } from '../../../../ui/themed/Theme.ts';
+import { fontName } from '../../../../ui/widgets/fontName.ts';
+import { GameCompo } from '../../../shared/GameCompo.ts';
+import { makeText } from '../makeText.ts';
+
+/** Where a row's caption and its field begin, in the panel. */
+export interface Md5Row {
+  title: PointData;
+  field: PointData;
+}
+
+export interface Md5Layout {
+  digest: Md5Row;
+  key: Md5Row;
+  /** Texts that would reach beyond this x are narrowed. */
+  right: number;
+}
+
+const FIELD = { width: 500, height: 23 };
+/** Between a field's edge and its text. */
+const FIELD_MARGIN = 6;
+
+/** The round's digest, and its key once the result is out. The fields take no typing, but their text can be copied. */
+export abstract class Md5PanelBase extends GameCompo {
+  txtMd5!: TextInput;
+  txtKey!: TextInput;
+  protected keyTitle!: Text;
+
+  protected abstract get rows(): Md5Layout;
+  protected abstract makeBackground(): Container;
+
+  protected build(): void {
+    this.addChild(this.makeBackground());
+    [, this.txtMd5] = this._addRow('MD5 : ', 'txtMd5', this.rows.digest);
+    [this.keyTitle, this.txtKey] = this._addRow('KEY : ', 'txtKey', this.rows.key);
+  }
+
+  set md5(digest: string | null | undefined) {
+    this.write(this.txtMd5, digest ?? '');
+  }
+
+  /** Also brings the caption back after a `reset`. */
+  set key(key: string | null | undefined) {
+    this.write(this.txtKey, key ?? '');
+    this.keyTitle.visible = true;
+  }
+
+  reset(): void {
+    this.txtMd5.text = this.txtKey.text = '';
+    this.keyTitle.visible = false;
+  }
+
+  show(): void {
+    this.visible = true;
+  }
+
+  hide(): void {
+    this.visible = false;
+  }
+
+  /** The layout is made for a condensed font; a wider one is narrowed to fit. */
+  protected write(field: TextInput, text: string): void {
+    field.text = text;
+    field.scale.x = Math.min(1, (this.rows.right - field.x) / (FIELD_MARGIN + field.pixiText.width));
+  }
+
+  private _addRow(caption: string, label: string, row: Md5Row): [Text, TextInput] {
+    const style = { fontFamily: fontName('fontAlterGothic'), fontSize: 15, fill: 0xffffff };
+    const unseen = new Theme().setSkin('text_input', TextInput.BACKGROUND, () => new Container());
+    const field = new TextInput(unseen, style);
+    Object.assign(field, { label, isUpdateText: false, ...FIELD, ...row.field });
+    const title = makeText(caption, style, row.title.x, row.title.y);
+    title.scale.x = Math.min(1, (row.field.x + FIELD_MARGIN - row.title.x) / title.width);
+    return [this.addChild(title), this.addChild(field)];
+  }
+}

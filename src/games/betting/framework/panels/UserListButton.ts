@@ -1,0 +1,30 @@
+import type { Text } from 'pixi.js';
+import { messageText } from '../../../../core/texts.ts';
+import { texture } from '../../../../net/resources/Atlases.ts';
+import { fontName } from '../../../../ui/widgets/fontName.ts';
+import { TextureButton } from '../../../../ui/widgets/TextureButton.ts';
+import { Anchor, makeText } from '../makeText.ts';
+
+const COUNT_Y = 45;
+
+/** Shows how many users are in the room; a tap asks for their list. */
+export class UserListButton extends TextureButton {
+  protected readonly txtCount: Text;
+
+  constructor(atlas: string, onClick: () => void) {
+    const [up, hover, down] = ['', '_hover', '_down'].map((look) => texture(atlas, `UserOnline${look}`));
+    super(up!, hover, down, 'btnUserList');
+    const style = { fontFamily: fontName('UTMFACEBOOK'), fontSize: 18 };
+    this.txtCount = this.addChild(makeText('0 Online', style, up!.width / 2, COUNT_Y, Anchor.CENTRE));
+    this.mouseclick = onClick;
+  }
+
+  /** The word after the number. */
+  protected get word(): string {
+    return messageText('txtOnline', 'Online');
+  }
+
+  setUserQuantity(count: number): void {
+    this.txtCount.text = `${count} ${this.word}`;
+  }
+}

@@ -1,0 +1,91 @@
+import { Container, Rectangle, Sprite } from 'pixi.js';
+import { AppInfo } from '../../../../core/AppInfo.ts';
+import type { PopupOwner } from '../../../../core/ports/popups.ts';
+import { messageText } from '../../../../core/texts.ts';
+import type { BetRange } from '../../../../net/protocol/betting.ts';
+import { texture } from '../../../../net/resources/Atlases.ts';
+import { fitWidth } from '../../../../ui/extensions/text.ts';
+import { GamePopupBase } from '../../../../ui/widgets/GamePopupBase.ts';
+import { TextureButton } from '../../../../ui/widgets/TextureButton.ts';
+import { coinText } from '../amounts.ts';
+import { Anchor, makeText } from '../makeText.ts';
+
+const ATLAS = 'AtlasButtonFunny';
+const [WIDTH, HEIGHT] = [500, 350];
+const ROWS = { y: 100, pitch: 50, radioX: 40, labelX: 100 };
+const BOLD = { fontSize: 18, fontWeight: 'bold' } as const;
+
+/** The choice among the room's bet ranges. It is kept from one showing to the next. */
+export class BetRangePopup extends GamePopupBase {
+  private readonly _rows = new Container();
+  private readonly _radios = new Map<BetRange, Sprite>();
+  private _chosenId = 1;
+
+  /** `_onConfirm` runs before the choice is sent. */
+  constructor(
+    owner: PopupOwner,
+    private readonly _onConfirm?: (range: BetRange) => void,
+  ) {
+    super(WIDTH, HEIGHT, undefined, undefined, owner);
+    this.label = 'popupChoiceBetRate';
+  }
+
+  override initContent(): void {
+    const title = makeText(messageText('txtPleaseChoiceBet'), BOLD, WIDTH / 2, 40, Anchor.CENTRE);
+    const notice = makeText(
+      messageText('txtNoticeChoiceBet'),
+      { fontSize: 14, fill: 0xffff00 },
+      WIDTH / 2,
+      60,
+      Anchor.TOP,
+    );
+    fitWidth(notice, WIDTH - 30);
+    const [up, hover, down] = ['Upn', 'Overn', 'Downn'].map((look) => texture(ATLAS, `BTN_Notify${look}`));
+    const confirm = new TextureButton(up!, hover, down, 'btnConfirmChoiceBet');
+    confirm.position.set((WIDTH - confirm.width) / 2, 300);
+    confirm.createLabel(messageText('txtConfirmChoiceBet'), { ...BOLD, fill: 0 });
+    confirm.mouseclick = () => this._confirm();
+    this.addChild(title, notice, this._rows, confirm);
+  }
+
+  override show(ranges: readonly BetRange[] = []): void {
+    super.show();
+    for (const old of this._rows.removeChildren()) old.destroy();
+    this._radios.clear();
+    ranges.forEach((range, index) => this._addRow(range, ROWS.y + ROWS.pitch * index));
+    this._choose(this._chosenId);
+  }
+
+  private _addRow(range: BetRange, y: number): void {
+    const { brid, brn, brmc, brxc } = range;
+    const radio = new Sprite({ label: `betRange${brid}`, x: ROWS.radioX, y, scale: 1.4 });
+    radio.hitArea = new Rectangle(-10, -10, 30, 30);
+    const label = makeText(
+      `${brn} : ${coinText(brmc)} - ${coinText(brxc)} ${messageText('currency')}`,
+      BOLD,
+      ROWS.labelX,
+      y,
+    );
+    fitWidth(label, WIDTH - ROWS.labelX - 15);
+    for (const part of [radio, label]) {
+      part.interactButtonMode = true;
+      part.mouseclick = () => this._choose(brid);
+      this._rows.addChild(part);
+    }
+    this._radios.set(range, radio);
+  }
+
+  private _choose(id: number): void {
+    this._chosenId = id;
+    for (const [{ brid }, radio] of this._radios) {
+      radio.texture = texture(ATLAS, brid === id ? 'BTN_radio_checked' : 'BTN_radio');
+    }
+  }
+
+  private _confirm(): void {
+    const range = [...this._radios.keys()].find(({ brid }) => brid === this._chosenId);
+    if (range) this._onConfirm?.(range);
+    this.hide();
+    AppInfo.preLoader.requestController?.sendSetBetRange(this._chosenId);
+  }
+}

@@ -1,0 +1,74 @@
+import { gsap } from 'gsap';
+import { Container, Sprite } from 'pixi.js';
+import type { Texture } from 'pixi.js';
+import { textures } from '../../../../net/resources/Atlases.ts';
+import { GameCompo } from '../../../shared/GameCompo.ts';
+import { coinText } from '../amounts.ts';
+
+export interface CoinTextLook {
+  /** Holds the lists `NumberPlus` and `NumberMinus`: the ten digits, the separator and the sign. */
+  atlas: string;
+  /** Of the player's own amount. */
+  ownScale: number;
+  /** Whether an amount of 0 is drawn. */
+  drawsZero: boolean;
+  /** The middle of an amount that is given no x. */
+  defaultX(): number;
+}
+
+const OTHERS_SCALE = 0.7;
+const [SEPARATOR, SIGN] = [10, 11];
+const PLUS_X = -15;
+/** Pixels by which the next glyph overlaps this one. */
+const OVERLAP: Record<string, number | undefined> = { '-': 5, '.': 8, '1': 14 };
+const DIGIT_OVERLAP = { win: 8, loss: 10 };
+
+function glyphOf(character: string, glyphs: Texture[]): Texture | undefined {
+  if (character === '-') return glyphs[SIGN];
+  if (character === '.') return glyphs[SEPARATOR];
+  return /\d/.test(character) ? glyphs[Number(character)] : undefined;
+}
+
+/** Amounts won and lost, drawn with number pictures, that rise over the table. */
+export class CoinTextFly extends GameCompo {
+  constructor(private readonly _look: CoinTextLook) {
+    super();
+  }
+
+  protected build(): void {
+    this.eventMode = 'none';
+    this.visible = false;
+  }
+
+  /** `amount` is in server coins. The first amount that ends takes all others with it. */
+  Run(x: number | null | undefined, y: number, amount: number, seconds = 3, isOwn = false, toY = 0, plus = true): void {
+    const whole = Math.trunc(amount);
+    if (whole === 0 && !this._look.drawsZero) return;
+    const glyphs = textures(this._look.atlas, whole < 0 ? 'NumberMinus' : 'NumberPlus');
+    const scale = isOwn ? this._look.ownScale : OTHERS_SCALE;
+    const holder = this.addChild(new Container({ label: isOwn ? 'ownAmount' : 'seatAmount', y, scale }));
+    if (whole >= 0 && plus) holder.addChild(new Sprite({ texture: glyphs[SIGN], x: PLUS_X }));
+    const advance = this._write(holder, whole, glyphs);
+    const signWidth = isOwn && whole < 0 ? (glyphs[SIGN]?.width ?? 0) : 0;
+    holder.x = (x ?? this._look.defaultX()) - (scale * (advance + signWidth)) / 2;
+    this.visible = true;
+    gsap.to(holder, { y: toY, duration: seconds, ease: 'power1.out', onComplete: () => this.hide() });
+  }
+
+  hide(): void {
+    for (const holder of this.removeChildren()) holder.destroy({ children: true });
+    this.visible = false;
+  }
+
+  /** Returns how far the pen has moved. */
+  private _write(holder: Container, amount: number, glyphs: Texture[]): number {
+    let pen = 0;
+    for (const character of coinText(amount)) {
+      const glyph = glyphOf(character, glyphs);
+      if (!glyph) continue;
+      holder.addChild(new Sprite({ texture: glyph, x: pen }));
+      pen += glyph.width - (OVERLAP[character] ?? DIGIT_OVERLAP[amount < 0 ? 'loss' : 'win']);
+    }
+    return pen;
+  }
+}

@@ -1,0 +1,121 @@
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { messageText } from '../../../core/texts.ts';
+import { readInteger, readNumber, readRanges } from '../../../net/protocol/betting.ts';
+import type { Bet, BettingBody, EndRecord } from '../../../net/protocol/betting.ts';
+import { JSONKeys } from '../../../net/protocol/JSONKeys.ts';
+import { NO_DOOR, XocDiaPhase, XocDiaWireKeys as Key } from '../../../net/protocol/xocdia.ts';
+import { RoomManager } from '../../../net/rooms/RoomManager.ts';
+import { BettingBoardBase } from '../framework/BettingBoardBase.ts';
+
+/** A player's stake on a door, or the door that the banker sold. */
+export type HistoryBet =
+  | { cuocId: number; coin: number }
+  | { cuocId: number; sellCoin: number; totalCoin: number; buyCoin: number };
+
+export interface HistoryEntry {
+  matchId: number;
+  coinWin: number;
+  result: number;
+  /** Whether the player was the banker. */
+  matchOwner: boolean;
+  listCuoc: HistoryBet[];
+}
+
+/** The title of the rule that opens the four bead doors. */
+export const beadDoorsTitle = (): string => messageText('txtRuleBeadDoors', '4 trắng ,4 đỏ,3 trắng 1 đỏ,3 đỏ 1 trắng');
+
+/** In a player's room the owner is the banker. */
+export const isMeRoomOwner = (): boolean => !AppInfo.isRoomDefault && RoomManager.roomOwner?.isRoomOwner === true;
+
+/** The state of the room and of its running match. */
+export class XocDiaGameBoard extends BettingBoardBase {
+  gameState: number = XocDiaPhase.NOT_PLAYING;
+  /** In milliseconds, from the snapshot. */
+  waitingBetTime = 0;
+
+  /** The banker; 0 for the house. */
+  ownerID = 0;
+  haveOwner = false;
+  isNhaCaiLeave = false;
+  ownerBoCai: unknown = false;
+
+  /** The door that the banker has sold, its price, and how much of it all players and this player have bought. */
+  lockDoor = NO_DOOR;
+  coinSellDoor = 0;
+  totalCoinUserBuy = 0;
+  coinMuaCua = 0;
+
+  continuousLose = 0;
+  /** The red beads of the last result. */
+  currentResult: number | null = null;
+  /** The records of the last end string. */
+  currentMoreInfo: string | null = null;
+  /** The player's matches, newest first. */
+  ListHistoryBetAndHistoryResult: HistoryEntry[] = [];
+  lastMatchListBet: Bet[] = [];
+  checkFirstTimeJoinGame = true;
+
+  get labelCheckBoxLuat(): string {
+    return beadDoorsTitle();
+  }
+
+  override initInGame(): void {
+    this.ListHistoryBetAndHistoryResult = [];
+  }
+
+  resetData(): void {
+    this.gameState = XocDiaPhase.NOT_PLAYING;
+    this.waitingBetTime = this.ownerID = this.tienDaDat = 0;
+    this.readDoorSale({});
+    this.lastMatchListBet = [];
+    this.checkFirstTimeJoinGame = true;
+  }
+
+  /** Also for an id that comes as text. */
+  isRoomOwner(userId: number | string): boolean {
+    return !AppInfo.isRoomDefault && Number(userId) === this.ownerID;
+  }
+
+  isMeRoomOwner(): boolean {
+    return isMeRoomOwner();
+  }
+
+  readSnapshot(snapshot: BettingBody): void {
+    this.setMinBet(readNumber(snapshot[Key.MIN_BET_COIN]) ?? AppInfo.minBet);
+    this.setMaxBet(readNumber(snapshot[Key.MAX_BET_COIN]) || this.betMax);
+    this.listBetCoinRoom = readRanges(snapshot[JSONKeys.BET_RANGE_DATA]);
+    this.minBetCoinRoom = this.listBetCoinRoom[0]?.brmc ?? this.minBetCoinRoom;
+    this.gameState = readInteger(snapshot[Key.STATUS_XOCDIA]) ?? XocDiaPhase.NOT_PLAYING;
+    this.waitingBetTime = readNumber(snapshot[Key.WAITING_BET_TIME]) ?? 0;
+    this.matchId = readInteger(snapshot[Key.MATCH_ID]) ?? this.matchId;
+    this.ownerBoCai = snapshot[Key.OWNER_BO_CAI];
+    this.continuousLose = 0;
+    this.readBanker(snapshot);
+    this.readDoorSale(snapshot);
+  }
+
+  readBanker(body: BettingBody): void {
+    this.ownerID = readInteger(body[Key.OWNER_ID]) ?? 0;
+    this.haveOwner = this.ownerID > 0;
+    this.isNhaCaiLeave = Boolean(body[Key.IS_NHA_CAI_LEAVE]);
+  }
+
+  readDoorSale(body: BettingBody): void {
+    this.lockDoor = readInteger(body[Key.CUOCID_LOCK]) ?? NO_DOOR;
+    this.coinSellDoor = readNumber(body[Key.COIN_SELL]) ?? 0;
+    this.totalCoinUserBuy = readNumber(body[Key.TOTAL_COIN_USER_BUY]) ?? 0;
+    this.coinMuaCua = readNumber(body[Key.MY_COIN_BUY]) ?? 0;
+  }
+
+  /** The player's record of a match; one without bets adds nothing to the history. */
+  addToHistory({ net, bets = [] }: EndRecord, matchId: number, result: number): void {
+    if (bets.length === 0) return;
+    const matchOwner = isMeRoomOwner();
+    const listCuoc = bets.map((parts): HistoryBet => {
+      const [cuocId = 0, coin = 0, totalCoin = 0, buyCoin = 0] = parts.map(readNumber);
+      return matchOwner ? { cuocId, sellCoin: coin, totalCoin, buyCoin } : { cuocId, coin };
+    });
+    this.ListHistoryBetAndHistoryResult.unshift({ matchId, coinWin: net, result, matchOwner, listCuoc });
+    this.continuousLose = net < 0 ? this.continuousLose + 1 : 0;
+  }
+}

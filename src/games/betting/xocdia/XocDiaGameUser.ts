@@ -1,0 +1,21 @@
+import { isMeRoomOwner } from './XocDiaGameBoard.ts';
+
+/** The player's own state in the room. */
+export class XocDiaGameUser {
+  /** Gift items, as the snapshot tells them. */
+  remainItem: unknown;
+  /** The player left during this match and came back. */
+  isUserLeaveRejoinRoom = false;
+  haveBetCurrentMatch = false;
+  haveBetLastMatch = false;
+  roomId = 0;
+  hasOwner = false;
+
+  get isMeRoomOwner(): boolean {
+    return isMeRoomOwner();
+  }
+
+  resetData(): void {
+    this.isUserLeaveRejoinRoom = false;
+  }
+}

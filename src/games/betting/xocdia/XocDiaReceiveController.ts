@@ -1,0 +1,144 @@
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { readInteger, readRanges, readText } from '../../../net/protocol/betting.ts';
+import type { Bet, BettingBody } from '../../../net/protocol/betting.ts';
+import { JSONKeys } from '../../../net/protocol/JSONKeys.ts';
+import { readSecondsLeft, readTopPlayers, XocDiaVip, XocDiaWireKeys as Key } from '../../../net/protocol/xocdia.ts';
+import { DOORS, isResult } from '../../../rules/betting/xocdia.ts';
+import { BettingReceiveBase } from '../framework/BettingReceiveBase.ts';
+import type { BettingHandlers } from '../framework/BettingReceiveBase.ts';
+import { isMe } from '../framework/room.ts';
+import { game } from './game.ts';
+import { XocDiaConstants as C } from './XocDiaConstants.ts';
+import { ShowResult } from './XocDiaDisplayController.ts';
+
+export class XocDiaReceiveController extends BettingReceiveBase {
+  protected override readonly handlers: BettingHandlers = {
+    [XocDiaVip.LIST_USER_IN_ROOM]: (body) => game().popupController.showPopupListUserInBoard_XocDia(body),
+    [XocDiaVip.BAN_CUA]: (body) => this._onDoorSale(body),
+    [XocDiaVip.TIME_BET_MORE]: (body) => this._onMoreBetting(body),
+    [XocDiaVip.GET_VUA_XOC_DIA]: (body) =>
+      game().popupController.showPopupVuaXocDia(readTopPlayers(body), readText(body[Key.END_TIME_EVENT_VUAXOCDIA])),
+  };
+
+  private _hasHadSnapshot = false;
+  /** The last end string, to tell a repeated one. */
+  private _settled = '';
+
+  protected override onSnapshot(snapshot: BettingBody): void {
+    const ranges = readRanges(snapshot[JSONKeys.BET_RANGE_DATA]);
+    const asksForRange = PreLoaderConfig.ShowPopupBetRate && ranges.length > 0 && !this._hasHadSnapshot;
+    if (asksForRange) game().popupController.showPopupPopupChoiceBetRate(ranges);
+    this._hasHadSnapshot = true;
+    super.onSnapshot(snapshot);
+  }
+
+  protected onStart(body: BettingBody): void {
+    const { gameBoard, displayController, componentController } = game();
+    gameBoard.gameState = C.WAITING_BET_TIME_OUT;
+    this.onBankerChanged(body);
+    game().updateTimeBet(AppInfo.betTime || Math.round(readSecondsLeft(body)));
+    displayController.setTextMD5(readText(body[Key.MD5_RESULT]), '');
+    displayController.showShakeDice();
+    componentController.compoOwnerInfo.resetCoinBetWin();
+    this._openBetting(body);
+  }
+
+  protected override readBet(body: BettingBody): Bet | undefined {
+    const bet = super.readBet(body);
+    return bet && DOORS.includes(bet.betId) ? bet : undefined;
+  }
+
+  protected onBet({ userId, betId, coin }: Bet, isMine: boolean): void {
+    const { componentController, gameUser } = game();
+    componentController.compoPhinhAnimation.movePhinhDatCuoc(userId, betId, coin, isMine);
+    componentController.compoOwnerInfo.updateCoinOwner(userId);
+    gameUser.haveBetCurrentMatch ||= isMine;
+  }
+
+  protected onClosed(): void {
+    if (!game().reveal.hasBegun) this._closeBetting(C.HU_TEXT_NGUNGNHANCUOC);
+  }
+
+  protected override onResult(body: BettingBody): void {
+    const { gameBoard, displayController: display, reveal } = game();
+    const result = readInteger(body[Key.ORIGINAL_RESULT]);
+    if (!isResult(result) || reveal.hasBegun) return this.drop('a result', body);
+    gameBoard.gameState = C.FINISH_GAME;
+    gameBoard.currentResult = result;
+    this._closeBetting(C.HU_TEXT_MODIA);
+    display.setTextMD5(readText(body[Key.MD5_RESULT]), readText(body[Key.ENCRYPT_KEY]));
+    display.playEffectShowResult(ShowResult.ARM, result);
+    display.playEffectStar();
+  }
+
+  protected override onSettled(endString: string, body: BettingBody): void {
+    const scene = game();
+    if (endString && endString === this._settled) this.drop('a repeated settlement', body);
+    else super.onSettled(endString, body);
+    this._settled = endString;
+    // Otherwise the rising amounts bring the balances.
+    if (!scene.isReceiveMoreInfo || (!scene.reveal.hasBegun && scene.gameBoard.gameState === C.FINISH_GAME)) {
+      scene.showBalances();
+    }
+  }
+
+  protected override onCancelled(): void {
+    const scene = game();
+    if (scene.reveal.hasBegun) scene.clearRound();
+    scene.gameBoard.gameState = C.NOT_PLAYING;
+    this._closeBetting(C.HU_TEXT_XOCDIA);
+    this._returnBets(scene.componentController.compoPhinhAnimation.bettors);
+  }
+
+  protected override onTakenBack(bets: Bet[]): void {
+    this._returnBets(new Set(bets.map(({ userId }) => userId)));
+  }
+
+  protected override onBankerChanged(body: BettingBody): void {
+    const { gameBoard, displayController } = game();
+    gameBoard.readBanker(body);
+    displayController.showBanker();
+  }
+
+  protected override onRange(minBet: number): void {
+    game().useMinBet(minBet);
+  }
+
+  private _onDoorSale(body: BettingBody): void {
+    const { gameBoard, reveal } = game();
+    if (reveal.hasBegun) return this.drop('a door sale', body);
+    gameBoard.gameState = C.BAN_CUA;
+    gameBoard.readDoorSale(body);
+    this._closeBetting(C.HU_TEXT_NGUNGNHANCUOC);
+  }
+
+  private _onMoreBetting(body: BettingBody): void {
+    const { gameBoard, displayController, reveal } = game();
+    if (reveal.hasBegun) return this.drop('more betting', body);
+    gameBoard.gameState = C.TIME_BET_MORE;
+    gameBoard.readDoorSale(body);
+    displayController.containerBoard.markSold(gameBoard.lockDoor);
+    game().showBalances();
+    this._openBetting(body);
+  }
+
+  private _openBetting(body: BettingBody): void {
+    game().componentController.compoCountDownTimer.show(readSecondsLeft(body));
+    game().displayController.showHieuUngChu(C.HU_TEXT_DATCUOC);
+  }
+
+  private _closeBetting(phaseText: number): void {
+    const { componentController, popupController, displayController } = game();
+    componentController.compoCountDownTimer.stop();
+    popupController.closeBetAllQuestion();
+    displayController.showHieuUngChu(phaseText);
+  }
+
+  private _returnBets(userIds: ReadonlySet<number>): void {
+    const { componentController, soundController, gameBoard } = game();
+    for (const userId of userIds) componentController.compoPhinhAnimation.returnBetPhinhToUser(userId, undefined, true);
+    componentController.compoOwnerInfo.updateCointBet(gameBoard.tienDaDat);
+    if ([...userIds].some(isMe)) soundController.playMusicHuyCuocXDV();
+  }
+}

@@ -1,0 +1,89 @@
+import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
+import type { Popup } from '../../../../core/ports/popups.ts';
+import { messageText } from '../../../../core/texts.ts';
+import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
+import { readUsers } from '../../../../net/protocol/betting.ts';
+import type { BetRange, BettingBody, ListedUser } from '../../../../net/protocol/betting.ts';
+import type { PopupBetDialog } from '../../../../popups/table/PopupBetDialog.ts';
+import { coinText, sortByCoin } from '../../framework/amounts.ts';
+import { BettingPopupsBase } from '../../framework/BettingPopupsBase.ts';
+import { BetRangePopup } from '../../framework/popups/BetRangePopup.ts';
+import { RoomUsersPopup } from '../../framework/popups/RoomUsersPopup.ts';
+import { game, POPUP_ATLAS } from '../game.ts';
+import type { HistoryEntry } from '../XocDiaGameBoard.ts';
+import { XocDiaHistoryPopup } from './XocDiaHistoryPopup.ts';
+import type { XocDiaRuleOptions } from './XocDiaRuleOptions.ts';
+import { XocDiaTopPlayersPopup } from './XocDiaTopPlayersPopup.ts';
+
+const USERS_POPUP = { atlas: POPUP_ATLAS, background: 'bgUserOnline', width: 492, height: 520, top: 70 };
+
+/** The room's popups. Each is made when it is first shown. */
+export class XocDiaPopupController extends BettingPopupsBase {
+  ruleOptions?: XocDiaRuleOptions;
+  private _users?: RoomUsersPopup;
+  private _history?: XocDiaHistoryPopup;
+  private _ranges?: BetRangePopup;
+  private _topPlayers?: XocDiaTopPlayersPopup;
+  /** Whether the notice that is open is the question before staking everything. */
+  private _isAskingBetAll = false;
+
+  override get popupBetDialog(): PopupBetDialog {
+    const dialog = super.popupBetDialog;
+    if (dialog.compoLuatGame !== this.ruleOptions) dialog.compoLuatGame = this.ruleOptions;
+    return dialog;
+  }
+
+  showPopupListUserInBoard_XocDia(message?: BettingBody): void {
+    this._users ??= this._keep(new RoomUsersPopup({ ...USERS_POPUP, title: messageText('titleUserOnline') }, this));
+    this._raise(this._users).show(sortByCoin(readUsers(message), ({ coin }) => coin));
+  }
+
+  showPopupHistory_XocDia(history?: readonly HistoryEntry[]): void {
+    this._history ??= this._keep(new XocDiaHistoryPopup(this));
+    this._raise(this._history).show(history);
+  }
+
+  showPopupPopupChoiceBetRate(ranges: readonly BetRange[]): void {
+    const onConfirm = ({ brmc, brxc }: BetRange): void => {
+      game().gameBoard.setMaxBet(brxc);
+      game().gameBoard.minBetCoinRoom = brmc;
+    };
+    this._ranges ??= this._keep(new BetRangePopup(this, onConfirm));
+    this._raise(this._ranges).show(ranges);
+  }
+
+  showPopupVuaXocDia(players: readonly ListedUser[], endTime: string): void {
+    this._topPlayers ??= this._keep(new XocDiaTopPlayersPopup(this));
+    this._topPlayers.ShowWithData(players, endTime);
+    this.showPopup(this._topPlayers);
+  }
+
+  showRejoinNotice(seconds: string): void {
+    const text = messageText('txtWaitForNewMatch', 'Vui lòng đợi {0}s để bắt đầu ván mới');
+    this.showPopupNotify(StringUtils.formatString(text, seconds));
+  }
+
+  /** `onAgree` runs at most once, and never after `closeBetAllQuestion`. */
+  askBetAll(stake: number, onAgree: () => void): void {
+    const { currency = '' } = PreLoaderConfig;
+    const question = StringUtils.formatString(messageText('CoinBetAll'), currency, coinText(stake), currency);
+    this.showPopupNotifyWithBtnAgreeAndDisagree(question, () => {
+      if (this.closeBetAllQuestion()) onAgree();
+    });
+    this._isAskingBetAll = true;
+  }
+
+  /** False when the question wasn't open. */
+  closeBetAllQuestion(): boolean {
+    const wasAsking = this._isAskingBetAll;
+    this._isAskingBetAll = false;
+    if (wasAsking) this.hidePopupNotify();
+    return wasAsking;
+  }
+
+  /** There is one message box, so any other notice takes the question's place. */
+  override onShowPopup(popup: Popup): true {
+    if (this._isAskingBetAll && popup === this.popupNotify) this._isAskingBetAll = false;
+    return super.onShowPopup(popup);
+  }
+}

@@ -1,0 +1,77 @@
+import { gsap } from 'gsap';
+import { Container, Sprite } from 'pixi.js';
+import { isEven } from '../../../../rules/betting/xocdia.ts';
+import { Graphics } from '../../../../ui/extensions/Graphics.ts';
+import { GameCompo } from '../../../shared/GameCompo.ts';
+import { Anchor, makeText } from '../../framework/makeText.ts';
+import { tablePicture } from '../game.ts';
+
+const GRID = { x: 55, columns: 5, cellWidth: 29.75, cellHeight: 42.75 };
+const DISC_RADIUS = 16;
+
+/** The number of red beads, on a white point when it is even and on a red one when it is odd. */
+export class XocDiaResultMarker extends Container {
+  constructor(readonly result: number) {
+    super({ label: 'marker' });
+    const { width, height } = this.addChild(new Sprite(tablePicture(isEven(result) ? 'WhitePoint' : 'RedPoint')));
+    const style = { fontSize: 18, fill: isEven(result) ? 0 : 0xffffff };
+    this.addChild(makeText(String(result), style, width / 2, height / 2 - 5, Anchor.CENTRE));
+  }
+
+  blink(): void {
+    gsap.to(this, { alpha: 0, duration: 0.5, repeat: 5, yoyo: true, ease: 'none' });
+  }
+
+  dispose(): void {
+    this.destroy({ children: true });
+  }
+}
+
+/** The results of the current page, oldest first, in rows of five. A full page is cleared by the next result. */
+export class XocDiaResultStrip extends GameCompo {
+  static readonly TOTAL_ITEM = 30;
+
+  private readonly _markers: XocDiaResultMarker[] = [];
+  /** Behind the newest marker. */
+  private readonly _disc = Graphics.Circle(DISC_RADIUS, DISC_RADIUS, DISC_RADIUS, 0xffff00);
+
+  constructor(private readonly _onChange: () => void) {
+    super();
+  }
+
+  get results(): number[] {
+    return this._markers.map(({ result }) => result);
+  }
+
+  protected build(): void {
+    this.addChild(this._disc).visible = false;
+  }
+
+  /** Of a list of past results, oldest first, only the last page is drawn. */
+  drawListResult(results: readonly number[]): void {
+    const page = XocDiaResultStrip.TOTAL_ITEM;
+    for (const result of results.slice((Math.ceil(results.length / page) - 1) * page)) this._append(result);
+    this._onChange();
+  }
+
+  addResult(result: number): void {
+    if (this._markers.length >= XocDiaResultStrip.TOTAL_ITEM) this.clear();
+    this._append(result).blink();
+    this._onChange();
+  }
+
+  clear(): void {
+    for (const marker of this._markers.splice(0)) marker.dispose();
+    this._disc.visible = false;
+    this._onChange();
+  }
+
+  private _append(result: number): XocDiaResultMarker {
+    const [column, row] = [this._markers.length % GRID.columns, Math.floor(this._markers.length / GRID.columns)];
+    const marker = this.addChild(new XocDiaResultMarker(result));
+    marker.position.set(GRID.x + (column + 0.5) * GRID.cellWidth, (row + 0.5) * GRID.cellHeight);
+    Object.assign(this._disc, { x: marker.x, y: marker.y - 2, visible: true });
+    this._markers.push(marker);
+    return marker;
+  }
+}

@@ -1,0 +1,123 @@
+import {
+  BettingCommand,
+  BettingWireKeys,
+  readEndString,
+  readInteger,
+  readList,
+  readNumber,
+  readText,
+} from './betting.ts';
+import type { BettingBody, EndRecord, ListedUser } from './betting.ts';
+import { JSONKeys } from './JSONKeys.ts';
+import { RequestKeys } from './RequestKeys.ts';
+
+/* The messages of the Xoc Dia room, beyond those of `betting.ts`. Times are in milliseconds unless a key says otherwise. */
+
+export const XocDiaVip = {
+  GAME: RequestKeys.GAME,
+  DEMO_COMMAND: -99999,
+  ERROR_XOCDIA: BettingCommand.ERROR,
+  USER_BET: BettingCommand.USER_BET,
+  GET_LIST_CUOC: 1,
+  /** Up: nothing. Down: `CUOC_INFO` lists user id, nick name and `COIN_IN_GAME`. */
+  LIST_USER_IN_ROOM: 1,
+  START_GAME: BettingCommand.START_GAME,
+  WAITING_BET_TIME_OUT: BettingCommand.WAITING_BET_TIME_OUT,
+  CANCEL_GAME: BettingCommand.CANCEL_GAME,
+  /** Down: `CUOCID_LOCK`, `COIN_SELL`, `TOTAL_COIN_USER_BUY`, `MY_COIN_BUY`. */
+  BAN_CUA: 7,
+  CAN_HET: 10,
+  RE_BET: 11,
+  CANCEL_BET: BettingCommand.CANCEL_BET,
+  /** Down: the fields of `BAN_CUA`, and `WAITING_BET_TIME`. */
+  TIME_BET_MORE: 13,
+  BECOME_OWNER: 14,
+  CHANGE_OWNER: BettingCommand.CHANGE_OWNER,
+  LEAVE_OWNER: 16,
+  TIME_MUA_CUA: 18,
+  USE_ITEM: 19,
+  GET_LIST_ITEM: 20,
+  DOUBLE_BET: 21,
+  /** Up: nothing. Down: `DANH_SACH_EVENT_VUAXOCDIA` lists nick name, user id and coin; `END_TIME_EVENT_VUAXOCDIA`. */
+  GET_VUA_XOC_DIA: 22,
+  TAKE_OWNER_FOR_NEXT_MATCH: 23,
+  LIST_5_RECENT_RESULT: 99,
+  SET_RESULT: BettingCommand.SET_RESULT,
+} as const;
+
+export const XocDiaWireKeys = {
+  ...BettingWireKeys,
+  CUOC_ID_XOCDIA: BettingWireKeys.CUOC_ID,
+  BET_COIN_XOCDIA: BettingWireKeys.BET_COIN,
+  LIST_5_RECENT_RESULT: 'l5rr',
+  ARRAY_USER: 'aru',
+  HAS_USER_WIN: 'huw',
+  ITEM_PHASE: 'ph',
+  BAN_CUA_CHAN: 'bcc',
+  TIME_SHAKE: 'ts',
+  CUOCID_LOCK: 'cil',
+  TIME_MUA_CUA: 'tmc',
+  COIN_SELL: 'cs',
+  TOTAL_COIN_USER_BUY: 'tcub',
+  MY_COIN_BUY: 'mcb',
+  REMAIN_GIFTITEM: 'rgi',
+  LIST_ITEM: 'lit',
+  OWNER_BO_CAI: 'obc',
+  LINK: 'link',
+  /** In seconds. */
+  TIME_WAIT_TO_NEW_MATCH: 'twtnm',
+  IS_LEAVE: 'il',
+  END_TIME_EVENT_VUAXOCDIA: 'etevxd',
+  DANH_SACH_EVENT_VUAXOCDIA: 'dsevxd',
+  IS_SHOW_BTN_EVENT_VUAXOCDIA: 'isbevxd',
+  REMAIN_TIME_XOCDIA: 'reti',
+  AVATAR_PATH_XOCDIA: 'ap',
+  STATUS_XOCDIA: 'sta',
+  NEW_OWNER_ID_XOCDIA: 'noid',
+  RULES_XOCDIA: 'rul',
+} as const;
+
+/** Values of `STATUS_XOCDIA`. */
+export const XocDiaPhase = {
+  WAITING_BET_TIME_OUT: 0,
+  BAN_CUA: 1,
+  TIME_BET_MORE: 2,
+  FINISH_GAME: 3,
+  NOT_PLAYING: 4,
+} as const;
+
+/** `CUOCID_LOCK` while no door is sold. */
+export const NO_DOOR = -1;
+
+const Key = XocDiaWireKeys;
+
+/** The betting time left in seconds; 0 without one. */
+export const readSecondsLeft = (body: BettingBody): number =>
+  Math.max(0, readNumber(body[Key.WAITING_BET_TIME]) ?? 0) / 1000;
+
+/** "records#winning doors#red beads#match id". A record's bets are "door:stake". */
+export function readXocDiaEnd(text: string): {
+  records: EndRecord[];
+  recordsText: string;
+  result?: number;
+  matchId: number;
+} {
+  const { fields, records } = readEndString(text);
+  return { records, recordsText: fields[0]!, result: readInteger(fields[2]), matchId: readInteger(fields[3]) ?? 0 };
+}
+
+export const readTopPlayers = (body: BettingBody): ListedUser[] =>
+  readList(body[Key.DANH_SACH_EVENT_VUAXOCDIA]).map((entry) => ({
+    userId: readNumber(entry[JSONKeys.USER_ID]) ?? 0,
+    nickName: readText(entry[JSONKeys.NICK_NAME]),
+    coin: readNumber(entry[JSONKeys.COIN]) ?? 0,
+  }));
+
+export const writeTopPlayers = (users: readonly ListedUser[], endTime: string): BettingBody => ({
+  [Key.DANH_SACH_EVENT_VUAXOCDIA]: users.map(({ userId, nickName, coin }) => ({
+    [JSONKeys.NICK_NAME]: nickName,
+    [JSONKeys.USER_ID]: userId,
+    [JSONKeys.COIN]: coin,
+  })),
+  [Key.END_TIME_EVENT_VUAXOCDIA]: endTime,
+});
