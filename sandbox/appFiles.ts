@@ -1,6 +1,7 @@
+import type { MiniGameLists } from '../src/net/resources/miniGameResources.ts';
 import { artFile } from './art/index.ts';
 import { mergeConfig } from './config/ConfigPart.ts';
-import { preLoaderConfigParts } from './config/index.ts';
+import { miniConfigParts, preLoaderConfigParts } from './config/index.ts';
 import { contentFile } from './http/contentFile.ts';
 import { Portal } from './Portal.ts';
 
@@ -38,7 +39,7 @@ export async function appFiles(): Promise<AppFile[]> {
     portal.addresses,
   ) as unknown as Resources;
   const skin = [...ResourceLoading.Atlas, ...ResourceGeneral.Atlas].map((file) => atlases + file);
-  const descriptions = [...skin, ...ownAtlases];
+  const descriptions = [...skin, ...ownAtlases, ...miniAtlases()];
   const pictures = await Promise.all(descriptions.map(pictureOf));
   const paths = [...page, ...descriptions, ...pictures.flat()];
   const files = await Promise.all(paths.map(async (path) => ({ path, body: (await contentFile(portal, path))?.body })));
@@ -52,7 +53,14 @@ export async function paintFirstScreens(): Promise<void> {
   const atlasNames = [ResourceLanguageDefine, ResourceLoading, ResourceGeneral, ResourcesExternal].flatMap(
     ({ Atlas }) => Atlas,
   );
-  await Promise.all(['LoadingBG.webp', ...atlasNames, 'AtlasOwn.json'].map(artFile));
+  await Promise.all(['LoadingBG.webp', ...atlasNames, 'AtlasOwn.json', ...miniAtlases()].map(artFile));
+}
+
+/** The mini games' lists name files among the app's own. */
+function miniAtlases(): string[] {
+  const lists = Object.values(mergeConfig(miniConfigParts, new Portal().addresses)) as MiniGameLists[];
+  const entries = lists.flatMap(({ Atlas = [], Extension }) => [...Atlas, ...(Extension?.Atlas ?? [])]);
+  return [...entries, 'own/minigames/AtlasMiniGamesOwn.json'].map((entry) => `resources/${entry}`);
 }
 
 async function pictureOf(description: string): Promise<string[]> {

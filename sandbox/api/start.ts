@@ -25,7 +25,8 @@ function getSocketKey(call: ApiCall): unknown {
   if (userId === undefined) throw new Refusal(0, 'Please sign in again');
   const alias = textArgument(call, 'Alias');
   const game = games(call.portal).find(({ GameAlias }) => GameAlias === alias);
-  if (!game) throw new Refusal(0, 'This game is closed');
+  // A test orders the refusal as an outcome of "refuse key" and the game's id.
+  if (!game || call.portal.outcomes.take(`refuse key ${game.GameID}`)) throw new Refusal(0, 'This game is closed');
   return {
     UserID: userId,
     FlashVars: call.portal.tokens.issue(userId, String(game.GameID)),

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { mergeConfig } from './ConfigPart.ts';
 
 test('parts fill each other up and stay as they were', () => {
-  const servers = { master: 'a:1', games: 'a:2', mini: 'a:3', fish: 'a:4' };
+  const servers = { master: 'a:1', games: 'a:2' } as Parameters<typeof mergeConfig>[1];
   const lobby = { Resources: { Atlas: ['Lobby.json'], Sounds: [] as string[] }, Rate: 1 };
   const merged = mergeConfig(
     [lobby, { Resources: { Atlas: ['Lobby.json', 'Chat.json'] }, Rate: 2 }, ({ games }) => ({ slot: { at: games } })],

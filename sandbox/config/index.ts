@@ -4,7 +4,6 @@ import { chatConfig } from './chat.ts';
 import { gameOverlaysConfig } from './gameOverlays.ts';
 import { gamesConfig } from './games.ts';
 import { lobbyConfig } from './lobby.ts';
-import { miniConfig } from './mini.ts';
 import { overlaysConfig } from './overlays.ts';
 import { popupsConfig } from './popups.ts';
 import { startConfig } from './start.ts';
@@ -24,4 +23,4 @@ export const preLoaderConfigParts: ConfigPart[] = [
 ];
 
 /** The mini games' configuration. */
-export const miniConfigParts: ConfigPart[] = [miniConfig, ...games.flatMap((game) => game.miniConfig ?? [])];
+export const miniConfigParts: ConfigPart[] = games.flatMap((game) => game.miniConfig ?? []);

@@ -17,12 +17,11 @@ export const lobbyConfig: ConfigPart = {
     actionJoin: { home: '/home', roomNormal: '/room-normal', roomVip: '/room-vip', roomSevenSea: '/room-ocean' },
   },
 
-  /** From right to left. */
+  /** From right to left. A fifth item would lie under the mini games' button. */
   HeaderOmbrel: [
     menu('setting', 'HDSetting'),
     menu('language', 'HDLanguage'),
     menu('mail', 'HDMail'),
-    menu('android', 'HDAndroid'),
     menu('event', 'HDEvent'),
   ],
   /** Left and right in turn; each side has room for two. */

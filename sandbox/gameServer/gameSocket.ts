@@ -24,7 +24,7 @@ export const gameSocket: SocketService = (socket, portal) => {
     const data = login[Core.LOGIN_DATA] as Body;
     const game = games.find(({ server }) => server?.id === data[Key.GAME_ID])?.server;
     const account = game && findAccount(portal, game, login, data);
-    if (!account || portal.outcomes.take('refuse games')) {
+    if (!account || portal.outcomes.take('refuse games') || portal.outcomes.take(`refuse login ${game.id}`)) {
       sendJson(socket, Core.SYSTEM_CONTROLLER_ID, SystemAction.LOGIN, { ep: 'This game does not let you in' });
       return;
     }

@@ -14,7 +14,6 @@ const sharedFolders: Record<string, Texts[]> = {
   // The texts of the HTML dialogs, fetched as Km.json, En.json, Th.json.
   'Content/scripts/languages/': [dialogTexts],
   'content/language/': [slotTexts, slotBetTexts, slotHudTexts],
-  'content/mini/lang/': [],
 };
 
 /** The language files by folder: "content/lang/" answers km.json, en.json and th.json from all tables in its list. */

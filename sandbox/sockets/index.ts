@@ -7,7 +7,10 @@ import type { SocketService } from './SocketService.ts';
 export const socketServices = {
   master: masterSocket,
   games: gameSocket,
-  mini: gameSocket,
+  // The app tells the mini games' sockets apart by their addresses.
+  miniTaiXiu: gameSocket,
+  miniSlot: gameSocket,
+  miniPoker: gameSocket,
   fish: fishSocket,
 } satisfies Record<string, SocketService>;
 

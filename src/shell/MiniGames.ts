@@ -2,42 +2,37 @@ import type { Container, Renderer } from 'pixi.js';
 import { AppInfo } from '../core/AppInfo.ts';
 import { Configs } from '../core/Configs.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
-import { getConfigResourceMiniGame } from '../net/resources/miniGameResources.ts';
-import type { MiniGameLists } from '../net/resources/miniGameResources.ts';
+import type { ConnectRequest, MiniGameMain } from '../minigames/MiniGameMain.ts';
 import { miniGameCache } from '../net/resources/miniGameCache.ts';
+import { getConfigResourceMiniGame } from '../net/resources/miniGameResources.ts';
 
-/** The mini games' own object, which floats above every screen. */
-export interface MiniGameMain extends Container {
-  updateCurrentGame(gameId: number): void;
-  addCallBackUpdateCoin(callback: (coin: number) => void, receiver: object): void;
-  setWebConfig(): void;
-  reconnectGame(): void;
-  getListGameConnect(): unknown[];
-  disconnectGame(game: unknown): void;
-  showButtonMiniGame(place: { x: number; y: number }, animate: boolean): void;
-  hideButtonMiniGame(animate: boolean): void;
-  moveButtonMiniGame(place: { x: number; y: number }): void;
-  retweenMini(): void;
-  /** Gets the lists by the id of each set, and settles when all is there. */
-  addLoadAllResources?(lists: Record<number, MiniGameLists>): Promise<void>;
-  /** The answer to `getResources`. */
-  cbGetConfigResourcesGame?(lists: MiniGameLists): void;
-}
+type MiniGameClass = typeof MiniGameMain;
 
-export type MiniGameClass = new (renderer: Renderer) => MiniGameMain;
-
-/** After this long the app goes on without them. */
+/** Milliseconds after which the app goes on without the mini games. They join it when they arrive. */
 const LONGEST_WAIT = 8000;
+const BUTTON_PLACE = { x: 970, y: 70 };
+
+/** The bundle is a chunk of its own, and announces its main class with an event. */
+function loadBundle(): Promise<MiniGameClass> {
+  return new Promise((resolve, reject) => {
+    const onReady = (event: Event): void =>
+      resolve((event as CustomEvent<{ mainClass: MiniGameClass }>).detail.mainClass);
+    document.addEventListener('minigameready', onReady, { once: true });
+    import('../minigames/index.ts').then(({ startMiniGames }) => startMiniGames()).catch(reject);
+  });
+}
 
 /** Brings the mini games into the app, once, and passes on what the shell tells them. */
 export class MiniGames {
   private _main?: MiniGameMain;
   private _attached?: Promise<void>;
+  /** Whether the shell's last call was `reconnect`, for a bundle that arrives after it. */
+  private _isWanted = false;
 
   constructor(
     private readonly _renderer: Renderer,
     private readonly _stage: Container,
-    private readonly _load: () => Promise<MiniGameClass>,
+    private readonly _load: () => Promise<MiniGameClass> = loadBundle,
   ) {}
 
   /** Never rejects, and settles in time even when they don't come. */
@@ -50,22 +45,28 @@ export class MiniGames {
   }
 
   reconnect(): void {
-    void this.attach().then(() => {
-      this.showButton();
-      if (AppInfo.myInfo.userID === 0) return;
-      this._main?.setWebConfig();
-      this._main?.reconnectGame();
-    });
+    this._isWanted = true;
+    this.showButton();
+    if (AppInfo.myInfo.userID === 0) return;
+    this._main?.setWebConfig();
+    this._main?.reconnectGame();
   }
 
   disconnect(): void {
-    for (const game of this._main?.getListGameConnect() ?? []) this._main?.disconnectGame(game);
+    this._isWanted = false;
+    const main = this._main;
+    if (!main) return;
+    main.cancelConnecting();
+    // First, so that closing the sockets reports no balance of a player who has signed out.
+    if (AppInfo.myInfo.userID === 0) main.forgetPlayer();
+    for (const gameId of main.getListGameConnect()) main.disconnectGame(gameId);
     this.hideButton();
   }
 
   showButton(): void {
-    this._main?.showButtonMiniGame({ x: 970, y: 70 }, true);
+    this._main?.showButtonMiniGame(BUTTON_PLACE, true);
   }
+  /** Hides the games too. */
   hideButton(): void {
     this._main?.hideButtonMiniGame(true);
   }
@@ -80,20 +81,20 @@ export class MiniGames {
   }
 
   /** For a mini game that loads its files only when it is opened. */
-  async getResources(gameId: number): Promise<void> {
-    const lists = await miniGameCache.listsOf(gameId);
-    this._main?.cbGetConfigResourcesGame?.(lists);
+  async getResources(request: ConnectRequest): Promise<void> {
+    const lists = await miniGameCache.listsOf(request.gameId);
+    this._main?.cbGetConfigResourcesGame(Object.assign(request, lists));
   }
 
   private async _attach(): Promise<void> {
     if (!Configs.GeneralConfig.EnabledGames.length) return;
     const Main = await this._load();
-    const main = new Main(this._renderer);
+    const main = (this._main = this._stage.addChild(new Main(this._renderer)));
     main.updateCurrentGame(PreLoaderConfig.GameID);
-    this._stage.addChild(main);
-    main.addCallBackUpdateCoin((coin) => AppInfo.setBalance(coin), AppInfo.preLoader);
-    this._main = main;
+    main.addCallBackUpdateCoin((coin) => AppInfo.setBalance(coin));
     const sets = Object.values(Configs.ResourceConfig.GAME);
-    await main.addLoadAllResources?.(Object.fromEntries(sets.map((id) => [id, getConfigResourceMiniGame(id)])));
+    const loading = main.addLoadAllResources(Object.fromEntries(sets.map((id) => [id, getConfigResourceMiniGame(id)])));
+    if (this._isWanted) this.reconnect();
+    await loading;
   }
 }

@@ -1,4 +1,5 @@
 import { AppInfo } from '../../core/AppInfo.ts';
+import type { SignInIdentity } from '../../core/AppInfo.ts';
 import { JSONKeys as Key, JSONKeysCore as Core } from './JSONKeys.ts';
 import { toJsonFrame } from './jsonFrame.ts';
 import type { JsonFrame } from './jsonFrame.ts';
@@ -23,6 +24,8 @@ function machineValue(): string {
   return gameSetting.MachineValue;
 }
 
+type LoginUser = Pick<SignInIdentity, 'userID' | 'email' | 'password' | 'zoneName' | 'roomToJoinInfo' | 'loginState'>;
+
 /** How a table is played. */
 export interface TableRules {
   bet: number;
@@ -39,8 +42,12 @@ export const jsonBuilders = {
   /** Every command of a game travels in this frame, its own ones as `RequestKeys.GAME`. */
   getBufferExtension: command,
 
-  loginToServerMiniGame(gameId: number, token = AppInfo.myInfo.flashVars): JsonFrame {
-    const { myInfo, gameSetting } = AppInfo;
+  loginToServerMiniGame(
+    gameId: number,
+    token = AppInfo.myInfo.flashVars,
+    myInfo: LoginUser = AppInfo.myInfo,
+  ): JsonFrame {
+    const { gameSetting } = AppInfo;
     const loginData = {
       [Key.USER_ID]: myInfo.userID,
       [Key.EMAIL]: myInfo.email,

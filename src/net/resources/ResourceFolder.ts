@@ -43,10 +43,13 @@ async function fetchFile(url: string): Promise<Blob> {
 export class RemoteFolder implements ResourceFolder {
   private readonly _read = new Map<string, Promise<Blob>>();
 
-  constructor(private readonly _address: string) {}
+  constructor(
+    private readonly _address: string,
+    private readonly _query?: string,
+  ) {}
 
   read(file: string): Promise<Blob> {
-    const content = download(this._address + file);
+    const content = download(this._address + file + (this._query ? `?${this._query}` : ''));
     this._read.set(file, content);
     return content;
   }

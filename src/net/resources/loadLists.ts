@@ -21,6 +21,10 @@ export interface ResourceList {
   local?: boolean;
   /** Who keeps it, when that isn't the one who loads. */
   holder?: string;
+  /** Added to the address of each file on the server. */
+  query?: string | undefined;
+  /** The pages that an atlas's name stands for, where the app's own rule doesn't hold. */
+  pages?: (name: string) => string[];
 }
 
 /** Single pictures by name. */
@@ -69,7 +73,7 @@ function requestsOf(list: ResourceList): Request[] {
   return (list.entries ?? []).flatMap((entry) => {
     const { folder, file, name } = splitPath(entry);
     const described = list.type === 'atlas' || list.type === 'skeleton';
-    const files = described ? pagesOf(name).map((page) => `${page}.json`) : [file];
+    const files = described ? (list.pages ?? pagesOf)(name).map((page) => `${page}.json`) : [file];
     // Pictures with words in them lie in a folder for each language.
     const language = file.includes('AtlasImagesText') ? (PreLoaderConfig.languagePath ?? '') : '';
     return files.map((one) => ({ list, folder: list.basePath + language + folder, file: one }));
@@ -77,7 +81,7 @@ function requestsOf(list: ResourceList): Request[] {
 }
 
 async function loadOne(list: ResourceList, address: string, file: string, onStep: () => void): Promise<() => void> {
-  const remote = new RemoteFolder(address);
+  const remote = new RemoteFolder(address, list.query);
   if (list.local) return readOne(list, remote, file, onStep);
   const { name } = splitPath(file);
   const id = { kind: list.kind, type: list.type, name: list.type === 'atlas' ? atlasNameOf(name) : name };

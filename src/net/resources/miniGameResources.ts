@@ -12,7 +12,10 @@ export interface MiniGameLists {
 
 declare module '../../core/Configs.ts' {
   interface Configs {
-    ResourceConfig: { GAME: Record<'GENERAL' | 'TAI_XIU' | 'MINI_SLOT' | 'MINI_POKER', number> };
+    ResourceConfig: {
+      GAME: Record<'GENERAL' | 'TAI_XIU' | 'MINI_SLOT' | 'MINI_POKER', number>;
+      EnumType?: Record<string, unknown>;
+    };
     GeneralResources?: MiniGameLists;
     TaiXiuResources?: MiniGameLists;
     MiniSlotResources?: MiniGameLists;
@@ -20,8 +23,8 @@ declare module '../../core/Configs.ts' {
   }
 }
 
-/** The files of one mini game, or of all of them together, by their whole addresses among the app's own files. */
-export function getConfigResourceMiniGame(gameId: number): MiniGameLists {
+/** The lists of one mini game, or the general ones, as the configuration writes them. */
+export function configuredLists(gameId: number): MiniGameLists {
   const { GENERAL, TAI_XIU, MINI_SLOT, MINI_POKER } = Configs.ResourceConfig.GAME;
   const sources = new Map([
     [GENERAL, Configs.GeneralResources],
@@ -29,7 +32,12 @@ export function getConfigResourceMiniGame(gameId: number): MiniGameLists {
     [MINI_SLOT, Configs.MiniSlotResources],
     [MINI_POKER, Configs.MiniPokerResources],
   ]);
-  const { Atlas, Fonts, Textures, BitmapFonts, Extension } = sources.get(gameId) ?? {};
+  return sources.get(gameId) ?? {};
+}
+
+/** The same files by their whole addresses among the app's own files. */
+export function getConfigResourceMiniGame(gameId: number): MiniGameLists {
+  const { Atlas, Fonts, Textures, BitmapFonts, Extension } = configuredLists(gameId);
   return {
     Atlas: addresses(Atlas),
     Fonts: addresses(Fonts),

@@ -36,7 +36,7 @@ export function toFontSize(size: number | string): number {
 /** The renderer makes a picture of each gradient and holds it for long, so equal ones are shared. */
 const gradients = new Map<string, FillGradient>();
 
-function toGradient(colors: ColorSource[], stops: number[] | undefined, type: 0 | 1 = 0): FillGradient {
+export function toGradient(colors: ColorSource[], stops?: number[], type: 0 | 1 = 0): FillGradient {
   const key = JSON.stringify([colors, stops, type]);
   let gradient = gradients.get(key);
   if (!gradient) {

@@ -1,0 +1,109 @@
+import type { AtlasTable, Color, Draw } from '../../../art/kit.ts';
+import {
+  cardFan,
+  die,
+  frame,
+  glow,
+  GOLD,
+  GOLD_TEXT,
+  inset,
+  lamps,
+  layers,
+  linear,
+  numbered,
+  panel,
+  Path2D,
+  roundButton,
+  sweep,
+  text,
+  turned,
+  within,
+} from '../../../art/kit.ts';
+import { ownFrames } from './own.ts';
+import { slotSymbols } from './symbols.ts';
+
+const BUTTON = 88;
+const ICON = 96;
+
+const ball = roundButton(undefined, '#b0148c');
+
+/** The die hops and rocks, and the lamps run; at phase 0 all is at rest. */
+function lively(phase: number, index: number): Draw {
+  const hop = Math.sin(phase * Math.PI);
+  return layers(
+    ball,
+    lamps(14, Math.floor(index / 3) % 2 ? 1 : 0, 'yellow', 0.075),
+    within(
+      0.14,
+      0.16,
+      0.5,
+      0.48,
+      turned(
+        -0.3,
+        cardFan(
+          [
+            ['K', 'spade'],
+            ['A', 'heart'],
+          ],
+          0.2 + 0.15 * hop,
+        ),
+      ),
+    ),
+    within(0.43, 0.2 - 0.1 * hop, 0.42, 0.44, turned(0.25 + 0.5 * Math.sin(phase * 2 * Math.PI), die(1, 4, 5))),
+    within(0.1, 0.55, 0.8, 0.3, text('MINI', { ...GOLD_TEXT, size: 23 })),
+  );
+}
+
+/** The game's name is written across the lower part by the app. */
+const icon = (color: Color, picture: Draw) =>
+  frame(
+    ICON,
+    ICON,
+    panel({ color, radius: 16, rim: GOLD, rimWidth: 3, shadow: 1 }),
+    inset(8, glow('white', 0.35)),
+    picture,
+  );
+
+/** A speech bubble whose tip lies in the corner that nine-slicing keeps. */
+const bubble: Draw = (ctx, w, h) => {
+  const shape = new Path2D(`M10 18H${w - 54}l14-15l14 15H${w - 10}q8 0 8 8V${h - 10}q0 8-8 8H10q-8 0-8-8V26q0-8 8-8z`);
+  Object.assign(ctx, {
+    fillStyle: linear(ctx, 0, 0, 0, h, ['#3a1170', '#1a0838']),
+    strokeStyle: '#f7c64a',
+    lineWidth: 2.5,
+  });
+  ctx.fill(shape);
+  ctx.stroke(shape);
+};
+
+export const atlases: AtlasTable = {
+  AtlasGeneralMini: {
+    ButtonMiniGame: frame(BUTTON, BUTTON, ball),
+    bgListMiniGame: frame(90, 70, bubble),
+    iconBigSmall: icon(
+      '#a3162e',
+      layers(within(0.1, 0.1, 0.46, 0.52, die(6, 3, 2)), within(0.44, 0.2, 0.46, 0.52, die(1, 4, 5))),
+    ),
+    iconSlot: icon('violet', within(0.12, 0, 0.76, 0.76, slotSymbols['itemWild']!.draw)),
+    iconPoker: icon(
+      '#0d7a4c',
+      within(
+        0.08,
+        0.1,
+        0.84,
+        0.6,
+        cardFan(
+          [
+            ['Q', 'diamond'],
+            ['K', 'club'],
+            ['A', 'heart'],
+          ],
+          0.24,
+        ),
+      ),
+    ),
+    light: frame(44, 44, sweep(1)),
+  },
+  AtlasGeneralMiniAnimation: numbered('iconMiniGame', 18, BUTTON, BUTTON, lively),
+  AtlasMiniGamesOwn: ownFrames,
+};

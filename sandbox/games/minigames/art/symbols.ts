@@ -1,0 +1,29 @@
+import type { Draw, Frames } from '../../../art/kit.ts';
+import { dark, frame, gem, glow, GOLD, GOLD_TEXT, layers, lifted, light, text, within } from '../../../art/kit.ts';
+import { relief } from '../../../art/kit/relief.ts';
+
+const CELL = 95;
+
+/** A cast letter with a golden edge, in the colour of its winning line. */
+function letter(sign: string, color: string): Draw {
+  const fill = [light(color, 0.55), color, dark(color, 0.25)];
+  const look = { size: sign.length > 1 ? 56 : 66, weight: 900 } as const;
+  const edge = text(sign, { ...look, fill: GOLD, stroke: '#f7c64a', strokeWidth: 0.17 });
+  const face = text(sign, { ...look, fill, stroke: dark(color, 0.6), strokeWidth: 0.05 });
+  return lifted(relief({ round: 5, shine: 0.7, metal: 0.25 }, layers(edge, face)), 4, 2);
+}
+
+const wild = layers(
+  within(0.04, 0.08, 0.92, 0.84, glow('orange', 0.8)),
+  within(0.14, 0.12, 0.72, 0.72, gem('red')),
+  within(0.04, 0.46, 0.92, 0.42, text('WILD', { ...GOLD_TEXT, size: 29 })),
+);
+
+export const slotSymbols: Frames = {
+  itemWild: frame(CELL, CELL, wild),
+  itemK: frame(CELL, CELL, letter('K', '#ec6f03')),
+  itemQ: frame(CELL, CELL, letter('Q', '#ffb702')),
+  itemJ: frame(CELL, CELL, letter('J', '#0cd2b8')),
+  item9: frame(CELL, CELL, letter('9', '#e0308f')),
+  item10: frame(CELL, CELL, letter('10', '#566be6')),
+};

@@ -1,0 +1,101 @@
+import type { AtlasTable, Draw, Frames, Suit } from '../../../art/kit.ts';
+import {
+  button,
+  cardBack,
+  checkBox,
+  chip,
+  clipped,
+  closeButton,
+  coinPile,
+  courtHalf,
+  frame,
+  glow,
+  glyph,
+  GOLD,
+  layers,
+  linear,
+  panel,
+  placed,
+  plate,
+  rounded,
+  suitMark,
+  turned,
+  within,
+} from '../../../art/kit.ts';
+import { leftHalf } from '../../minigames/art/parts.ts';
+
+const SUITS: Record<string, Suit> = { Bich: 'spade', Chuon: 'club', Ro: 'diamond', Co: 'heart' };
+
+const highlight: Draw = (ctx, w, h) => {
+  const shape = rounded(2, 2, w - 4, h - 4, 7);
+  Object.assign(ctx, {
+    fillStyle: linear(ctx, 0, 0, 0, h, ['#fffbe0', '#ffe27a']),
+    strokeStyle: '#ff9d00',
+    lineWidth: 4,
+  });
+  ctx.fill(shape);
+  ctx.stroke(shape);
+};
+
+/** The figure is drawn wider than its frame, so that the face is large enough. */
+const court =
+  (rank: 'J' | 'Q' | 'K', suit: Suit): Draw =>
+  (ctx, w, h) =>
+    clipped(ctx, rounded(0, 0, w, h, 6), () => within(-0.2, 0, 1.4, 1, courtHalf(rank, suit))(ctx, w, h));
+
+function faces(): Frames {
+  const frames: Frames = {};
+  for (const [name, suit] of Object.entries(SUITS)) {
+    frames[name] = frame(38, 38, suitMark(suit));
+    for (const rank of ['J', 'Q', 'K'] as const) frames[rank + name] = frame(38, 54, court(rank, suit));
+  }
+  return frames;
+}
+
+/** `tick` is where the app puts the tick, from the button's middle. */
+const autoButton = (tickX: number) =>
+  frame(
+    96,
+    56,
+    placed(0, 0, 96, 52, button({ color: 'blue', round: 0.3 })),
+    placed(48 + tickX - 13, 11, 26, 26, checkBox(false)),
+  );
+
+const shared: Frames = {
+  bgScrollCard: leftHalf(386, 108, panel({ color: 'night', radius: 14, rim: GOLD, rimWidth: 4, shadow: 1 })),
+  iconAuto: frame(26, 26, glyph('check', ['#d8ffb0', '#58d61f'])),
+  btnClose: frame(42, 42, closeButton()),
+  icon: frame(
+    110,
+    124,
+    glow('yellow', 0.45),
+    within(0.02, 0.16, 0.5, 0.46, turned(-0.3, chip('blue'))),
+    within(0.46, 0.1, 0.52, 0.48, turned(0.3, chip('red'))),
+    within(0, 0.42, 1, 0.56, coinPile()),
+    within(0.22, 0.16, 0.56, 0.5, glyph('crown', GOLD)),
+  ),
+};
+
+export const atlases: AtlasTable = {
+  AtlasMiniPoker: {
+    ...shared,
+    bgJackpot: frame(300, 46, plate()),
+    btnAutoSpin: autoButton(-21),
+    // The label stands above the middle, so the button gets a deep base.
+    btnSpin: frame(
+      140,
+      76,
+      layers(
+        placed(0, 18, 140, 52, button({ color: '#7a1408', round: 0.34 })),
+        placed(0, 2, 140, 58, button({ color: 'orange', round: 0.3 })),
+      ),
+    ),
+  },
+  'AtlasMiniPoker-default': {
+    ...shared,
+    bgJackpot: frame(212, 66, placed(0, 12, 212, 42, plate())),
+    btnAutoSpin: autoButton(-26),
+    btnSpin: frame(140, 60, button({ color: 'orange', round: 0.3 })),
+  },
+  AtlasMiniPokerCard: { cardUp: frame(68, 92, cardBack()), highlightCard: frame(70, 94, highlight), ...faces() },
+};

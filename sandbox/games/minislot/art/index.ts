@@ -1,0 +1,56 @@
+import type { AtlasTable, Color, Draw, Frames } from '../../../art/kit.ts';
+import {
+  button,
+  frame,
+  glyph,
+  GOLD,
+  linear,
+  placed,
+  plate,
+  rim,
+  rounded,
+  roundButton,
+  titlePlate,
+  well,
+  within,
+} from '../../../art/kit.ts';
+import { cabinet, leftHalf, topLeftQuarter } from '../../minigames/art/parts.ts';
+
+/** Three drums behind a golden frame, `pitch` pixels apart. */
+const drums =
+  (pitch: number, rimWidth: number): Draw =>
+  (ctx, w, h) => {
+    ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['#0d0320', '#341463', '#4d2490', '#341463', '#0d0320']);
+    ctx.fill(rounded(1, 1, w - 2, h - 2, 14));
+    ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['#6b3f08', '#ffe27a', '#6b3f08']);
+    for (const side of [-1, 1]) ctx.fillRect(w / 2 + (side * pitch) / 2 - 1, 2, 2, h - 4);
+    rim(ctx, 1, 1, w - 2, h - 2, 14, rimWidth, GOLD);
+  };
+
+const popupButton = (color: Color) => frame(124, 48, button({ color }));
+
+const shared: Frames = {
+  btnGreen: popupButton('green'),
+  btnYellow: popupButton('orange'),
+  btnRed: popupButton('red'),
+  btnFooter: frame(112, 48, button({ color: 'orange', round: 0.35 })),
+  btnFooterBlue: frame(112, 48, button({ color: 'blue', round: 0.35 })),
+  bgFooter: frame(380, 62, well('black', 0.4)),
+  titleGuide: frame(260, 60, titlePlate(), within(0.3, 0.16, 0.4, 0.68, glyph('trophy', GOLD))),
+};
+
+export const atlases: AtlasTable = {
+  AtlasMiniSlot: {
+    ...shared,
+    bgMiniSlot: leftHalf(620, 364, cabinet('#6a1fb0', 40)),
+    bgJackpot: frame(290, 44, plate()),
+    // The window is lower than the frame; jackpot box and match number take the rest.
+    bgScroll: topLeftQuarter(310, 260, placed(0, 13, 310, 234, drums(95, 5))),
+    btnSpin: frame(92, 92, roundButton(undefined, 'green')),
+  },
+  'AtlasMiniSlot-default': {
+    ...shared,
+    bgScroll: topLeftQuarter(270, 266, drums(94, 5)),
+    btnSpin: frame(124, 64, button({ color: 'green' })),
+  },
+};

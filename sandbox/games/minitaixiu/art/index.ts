@@ -1,0 +1,61 @@
+import type { AtlasTable, Draw, Frames } from '../../../art/kit.ts';
+import {
+  die,
+  dieFace,
+  frame,
+  glyph,
+  layers,
+  panel,
+  pictures,
+  plate,
+  plateOfDice,
+  roundButton,
+  SILVER,
+  turned,
+} from '../../../art/kit.ts';
+import { around, topLeftQuarter } from '../../minigames/art/parts.ts';
+
+const THROW = 144;
+/** The dice circle the plate several times, so few pictures serve for many frames. */
+const TUMBLE = { pictures: 14, frames: 70 };
+
+/** The top, left and right side of a die, as they can really be seen together. */
+const VIEWS = [
+  [1, 2, 3],
+  [4, 5, 6],
+  [2, 6, 3],
+  [5, 1, 3],
+  [6, 4, 5],
+] as const;
+
+function tumbling(phase: number, index: number): Draw {
+  const dice = [0, 1, 2].map((which) => {
+    const angle = (phase + which / 3) * 2 * Math.PI;
+    const [top, left, right] = VIEWS[(Math.floor(index / 2) + which * 2) % VIEWS.length]!;
+    return around(Math.cos(angle) * 32, Math.sin(angle) * 30, 56, 60, turned(angle * 2, die(top, left, right)));
+  });
+  return layers(plateOfDice('red'), ...dice);
+}
+
+/** The first frame is the empty plate, which stays under the result. */
+function throwFrames(): Frames {
+  const tumble = pictures(TUMBLE.pictures, THROW, THROW, tumbling);
+  const all = [
+    frame(THROW, THROW, plateOfDice('red')),
+    ...Array.from({ length: TUMBLE.frames }, (_, i) => tumble[i % tumble.length]!),
+  ];
+  return Object.fromEntries(all.map((picture, i) => [`effectDice${String(i + 1).padStart(4, '0')}`, picture]));
+}
+
+export const atlases: AtlasTable = {
+  AtlasTaiXiuMini: {
+    iconUser: frame(24, 24, glyph('user')),
+    btnPlus: frame(40, 40, roundButton('plus', 'green')),
+    bgBetCoin: frame(140, 40, plate()),
+    bgLock: topLeftQuarter(176, 176, panel({ color: 'night', radius: 86, rim: SILVER, rimWidth: 7, shadow: 1 })),
+  },
+  AtlasTaiXiuMiniEffectDice: {
+    ...throwFrames(),
+    ...Object.fromEntries([1, 2, 3, 4, 5, 6].map((value) => [`diceResult${value}`, frame(52, 52, dieFace(value))])),
+  },
+};

@@ -1,0 +1,151 @@
+import { Container } from 'pixi.js';
+import { Observable } from '../core/Observable.ts';
+import { setNonEvent } from '../ui/touch.ts';
+import { usesProductSkin } from './gameConfigs.ts';
+import type { MiniGameConfig } from './gameConfigs.ts';
+import type { ConnectRequest, MiniGameMain } from './MiniGameMain.ts';
+import { MiniGameState } from './MiniGameState.ts';
+import type { SocketInfo } from './MiniGameState.ts';
+import { listen } from './shared/listen.ts';
+import { reTweenWithin } from './shared/MiniCompo.ts';
+
+export interface ShowHideRecord {
+  game: MiniGameBase;
+  visible: boolean;
+  gameId: number;
+}
+
+/** What the manager creates a game with. */
+export type GameArguments = [main: MiniGameMain, socketInfo: SocketInfo, onLogin: ConnectRequest['onLoginSuccess']];
+
+/** What every mini game has: two layers, the state of its connection, the shared balance and the choice of skin. */
+export abstract class MiniGameBase extends Container {
+  /** The balance that any of the games has reported last. */
+  static CURRENT_COIN = 0;
+  /** The balance that any of the sockets has received last; it may hold a win that is not shown yet. */
+  protected static newestCoin?: number;
+
+  readonly gameId: number;
+  readonly onLoginSuccessObservable = new Observable<SocketInfo>();
+  readonly onClosedSocketObservable = new Observable<SocketInfo>();
+  readonly layerComponent = this.addChild(new Container());
+  readonly layerEffect = this.addChild(new Container());
+  isLoginSuccess = false;
+  isConnecting = false;
+
+  private readonly _onCoin = new Observable<number>();
+  private readonly _onShowHide = new Observable<ShowHideRecord>();
+  private _isSkinOmbrel = false;
+
+  constructor(
+    readonly preloader: MiniGameMain,
+    public socketInfo: SocketInfo,
+    onLogin: GameArguments[2],
+    readonly configGame: MiniGameConfig,
+  ) {
+    super({ visible: false });
+    this.gameId = configGame.GameID ?? 0;
+    this.onLoginSuccessObservable.add(onLogin);
+    setNonEvent(this.layerEffect);
+    // An effect that reaches over the screen's edge must not push the game back after a drag.
+    this.layerEffect.measurable = false;
+  }
+
+  static forgetBalance(): void {
+    MiniGameBase.CURRENT_COIN = 0;
+    MiniGameBase.newestCoin = undefined;
+  }
+
+  /** Clears all that the game shows of the player who has signed out. */
+  abstract forgetPlayer(): void;
+
+  // Showing and hiding
+
+  addCallBackShowHideGame(callback: (record: ShowHideRecord) => void, scope?: object): void {
+    listen(this._onShowHide, callback, scope);
+  }
+
+  /** An idle game only connects, and asks for a new key first: the old one may be another player's. */
+  show(): void {
+    if (this.isLoginSuccess) this._setVisible(true);
+    else this.preloader.connectToSever(this.gameId);
+  }
+
+  hide(): void {
+    this._setVisible(false);
+  }
+
+  retweenMini(): void {
+    reTweenWithin(this);
+  }
+
+  private _setVisible(visible: boolean): void {
+    this.visible = visible;
+    this._onShowHide.notifyObservers({ game: this, visible, gameId: this.socketInfo.gameId });
+  }
+
+  // Balance
+
+  get checkCallBackUpdateCoin(): boolean {
+    return this._onCoin.hasObservers();
+  }
+
+  addCallBackUpdateCoin(callback: (coin: number) => void, scope?: object): void {
+    listen(this._onCoin, callback, scope);
+  }
+
+  /** Without an amount it reports the newest one, so that a slow reel cannot bring an old balance back. */
+  updateCoinMini(coin = MiniGameBase.newestCoin): void {
+    if (coin === undefined || coin === MiniGameBase.CURRENT_COIN) return;
+    MiniGameBase.CURRENT_COIN = coin;
+    this._onCoin.notifyObservers(coin);
+  }
+
+  // Connection
+
+  openSocket(): void {
+    this.isConnecting = true;
+  }
+
+  loginSuccess(): void {
+    this.isLoginSuccess = true;
+    this.isConnecting = false;
+    this.onLoginSuccessObservable.notifyObservers(this.socketInfo);
+  }
+
+  closeSocket(onClosed?: () => void): void {
+    this.becomeIdle();
+    if (onClosed) this.onClosedSocketObservable.addOnce(onClosed);
+  }
+
+  onCloseSocket(): void {
+    this.becomeIdle();
+    this.onClosedSocketObservable.notifyObservers(this.socketInfo);
+  }
+
+  onErrorSocket({ url }: { url: string }): void {
+    this.becomeIdle();
+    // An operator may run several games at one address.
+    const info = url === this.socketInfo.socketKey ? this.socketInfo : MiniGameState.getSocketInfoByUrl(url);
+    if (info) this.preloader.loadGameError(info.gameId);
+  }
+
+  protected becomeIdle(): void {
+    this.isLoginSuccess = this.isConnecting = false;
+  }
+
+  // Skin
+
+  get isSkinOmbrel(): boolean {
+    return this._isSkinOmbrel;
+  }
+
+  updateSkin(): void {
+    this._isSkinOmbrel = usesProductSkin(this.configGame);
+    if (this._isSkinOmbrel) this.updateSkinOmbrel();
+    else this.updateSkinDefault();
+  }
+
+  updateSkinOmbrel(): void {}
+  updateSkinDefault(): void {}
+}

@@ -1,0 +1,179 @@
+import { Container } from 'pixi.js';
+import { Configs } from '../core/Configs.ts';
+import { MiniGameBase } from './MiniGameBase.ts';
+import type { ShowHideRecord } from './MiniGameBase.ts';
+import type { ConnectRequest, MiniGameMain } from './MiniGameMain.ts';
+import { miniText } from './MiniGameResources.ts';
+import { MiniGameState } from './MiniGameState.ts';
+import type { SocketInfo } from './MiniGameState.ts';
+import { MiniPokerGame } from './poker/MiniPokerGame.ts';
+import { MiniSlotGame } from './slot/MiniSlotGame.ts';
+import { MiniTaiXiuGame } from './taixiu/MiniTaiXiuGame.ts';
+
+type OnLogin = ConnectRequest['onLoginSuccess'];
+
+const gameTable = () => [
+  { gameId: Configs.TaiXiuConfig?.GameID, Game: MiniTaiXiuGame, nameKey: 'key_big_small' },
+  // Poker shares the slot's name here; its icon has a name of its own.
+  { gameId: Configs.MiniPokerConfig?.GameID, Game: MiniPokerGame, nameKey: 'key_mini_slot' },
+  { gameId: Configs.MiniSlotConfig?.GameID, Game: MiniSlotGame, nameKey: 'key_mini_slot' },
+];
+
+const entryOf = (gameId: number) => gameTable().find((entry) => entry.gameId === gameId);
+
+/** Holds the games: creates each once, connects, shows and hides them, and loads tapped ones one at a time. */
+export class MiniGameManager extends Container<MiniGameBase> {
+  /** The host's current game. */
+  currentGame = -9999;
+  /** The game that the queue is loading. */
+  loadingId?: number;
+
+  private readonly _queue = new Set<number>();
+  private _coinObserver?: [callback: (coin: number) => void, scope: object | undefined];
+
+  constructor(
+    readonly preloader: MiniGameMain,
+    private readonly _overlay?: Container,
+  ) {
+    super({ label: 'miniGameContainer' });
+  }
+
+  get isLoading(): boolean {
+    return this.loadingId !== undefined;
+  }
+
+  getGame(gameId: number): MiniGameBase | undefined {
+    return this.children.find((game) => game.gameId === gameId);
+  }
+
+  getListGameConnect(): number[] {
+    return gameTable().flatMap(({ gameId }) => (this.getGame(gameId) ? [gameId] : []));
+  }
+
+  getGameNameById(gameId: number): string {
+    return miniText(entryOf(gameId)?.nameKey ?? '');
+  }
+
+  // Connections
+
+  /** Connecting or logged in. */
+  isConnected(gameId: number): boolean {
+    const game = this.getGame(gameId);
+    return game !== undefined && (game.isConnecting || game.isLoginSuccess);
+  }
+
+  connectGame(gameId: number, onLogin?: OnLogin): void {
+    const info = MiniGameState.getSocketInfo(gameId);
+    const game = info && (this.getGame(gameId) ?? this._createGame(info, onLogin));
+    if (!game) return this.loadGameError(gameId);
+    if (this.isConnected(gameId)) return;
+    // After a new sign-in the record is a new one.
+    game.socketInfo = info;
+    game.openSocket();
+    game.hide();
+  }
+
+  disconnectGame(gameId: number, onClosed?: () => void): void {
+    const game = this.getGame(gameId);
+    game?.closeSocket(onClosed);
+    game?.hide();
+  }
+
+  forgetPlayer(): void {
+    MiniGameBase.forgetBalance();
+    for (const game of this.children) game.forgetPlayer();
+  }
+
+  addCallBackUpdateCoin(callback: (coin: number) => void, scope?: object): void {
+    this._coinObserver = [callback, scope];
+    for (const game of this.children) if (!game.checkCallBackUpdateCoin) game.addCallBackUpdateCoin(callback, scope);
+  }
+
+  private _createGame(info: SocketInfo, onLogin: OnLogin): MiniGameBase | undefined {
+    const Game = entryOf(info.gameId)?.Game;
+    if (!Game) return undefined;
+    const game = this.addChild(new Game(this.preloader, info, onLogin));
+    game.addCallBackShowHideGame((record) => this.showHideOverlayByGame(record));
+    game.onLoginSuccessObservable.add(({ gameId }) => this._onLogin(gameId));
+    if (this._coinObserver) game.addCallBackUpdateCoin(...this._coinObserver);
+    this.preloader.draggableManager.setDraggable(game);
+    return game;
+  }
+
+  // Showing and hiding
+
+  /** The answer to a tap on a game's icon. */
+  showHideGameById(gameId: number): void {
+    const game = this.getGame(gameId);
+    if (!game) return this._loadGame(gameId);
+    if (!Configs.GeneralConfig.IsShowGameSameTime) this.hideAllMiniGame();
+    if (game.visible) return game.hide();
+    game.show();
+    this.addChild(game);
+  }
+
+  showMiniGameById(gameId: number): void {
+    this.getGame(gameId)?.show();
+  }
+
+  hideMiniGameById(gameId: number): void {
+    this.getGame(gameId)?.hide();
+  }
+
+  hideAllMiniGame(): void {
+    for (const game of this.children) game.hide();
+  }
+
+  showHideOverlayByGame({ visible }: ShowHideRecord): void {
+    if (!this._overlay) return;
+    if (visible) this._overlay.visible ||= Configs.GeneralConfig.EnabledOverlayGames!.includes(this.currentGame);
+    else if (!this.children.some((game) => game.visible)) this.onHideGame();
+  }
+
+  onHideGame(): void {
+    if (this._overlay) this._overlay.visible = false;
+  }
+
+  updateCurrentGame(gameId: number): void {
+    this.currentGame = gameId;
+  }
+
+  retweenMini(): void {
+    for (const game of this.children) game.retweenMini();
+  }
+
+  // Loading queue
+
+  loadGameError(gameId: number): void {
+    if (gameId === this.loadingId) this._loadNext();
+  }
+
+  cancelLoading(): void {
+    this._queue.clear();
+    if (this.isLoading) this._loadNext();
+  }
+
+  private _loadGame(gameId: number): void {
+    if (gameId !== this.loadingId) this._queue.add(gameId);
+    if (!this.isLoading) this._loadNext();
+  }
+
+  private _loadNext(): void {
+    const [gameId] = this._queue;
+    const { componentManager } = this.preloader;
+    this.loadingId = gameId;
+    if (gameId === undefined) return componentManager.hidePercentLoading();
+    this._queue.delete(gameId);
+    componentManager.updatePercentLoadGame(gameId, 0);
+    // A reconnect may have brought the game in while it waited.
+    if (this.getGame(gameId)?.isLoginSuccess) this._onLogin(gameId);
+    else this.preloader.connectToSever(gameId);
+  }
+
+  /** Only the game that the player waits for opens by itself; a login after a reconnect leaves it hidden. */
+  private _onLogin(gameId: number): void {
+    if (gameId !== this.loadingId) return;
+    this.showHideGameById(gameId);
+    this._loadNext();
+  }
+}

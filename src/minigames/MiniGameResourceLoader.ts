@@ -1,0 +1,132 @@
+import { Configs } from '../core/Configs.ts';
+import { KIND_MINI_GAMES } from '../net/files/resourceKinds.ts';
+import { loadFonts } from '../net/resources/fonts.ts';
+import { loadLists } from '../net/resources/loadLists.ts';
+import type { ResourceList } from '../net/resources/loadLists.ts';
+import { configuredLists } from '../net/resources/miniGameResources.ts';
+import type { MiniGameLists } from '../net/resources/miniGameResources.ts';
+import { pagesOf, splitPath } from '../net/resources/names.ts';
+import { ownAtlasFolder } from '../net/resources/ownPictures.ts';
+import { APP } from '../net/resources/ResourceManager.ts';
+import { configOf } from './gameConfigs.ts';
+import { MiniGameResources, OWN_ATLAS } from './MiniGameResources.ts';
+import { MiniGameState } from './MiniGameState.ts';
+
+export interface LoadedResource {
+  /** A value of `ResourceConfig.EnumType`. */
+  type: unknown;
+  address: string;
+}
+
+type OnProgress = (percent: number) => void;
+
+const CATEGORIES = [
+  { key: 'Atlas', type: 'atlas', tag: 'ATLAS_TYPE' },
+  { key: 'Textures', type: 'texture', tag: 'TEXTURE_TYPE' },
+  { key: 'BitmapFonts', type: 'bitmapFont', tag: 'BITMAP_FONT_TYPE' },
+] as const;
+
+/** Milliseconds after which the games do without a language file. */
+const LONGEST_WAIT = 20_000;
+
+export const MiniGameFontLoader = {
+  loadFontResource: (addresses: string[], onComplete?: () => void): Promise<void> =>
+    loadFonts(addresses, '').then(onComplete),
+};
+
+/** Loads the bundle's resources for the life of the app. What fails is left out, and the load completes all the same. */
+export class MiniGameResourceLoader {
+  readonly gameIdHasLoaded = new Set<number>();
+
+  private readonly _loads = new Map<number, Promise<void>>();
+  private _texts: Promise<unknown> = Promise.resolve();
+  private _host?: { cbSaveResources(resource: LoadedResource): void };
+
+  /** The general resources and those of every game at once. */
+  async addLoadAllResources(lists: Record<number, MiniGameLists>): Promise<void> {
+    await Promise.all(Object.entries(lists).map(([id, own]) => this._load(Number(id), own)));
+  }
+
+  loadResourceGeneral(onComplete: () => void, lists: MiniGameLists | undefined, host: typeof this._host): void {
+    this._host = host;
+    void this._load(Configs.ResourceConfig.GAME.GENERAL, lists).then(onComplete);
+  }
+
+  loadResourceExtension(onComplete: () => void, lists?: MiniGameLists): void {
+    const given = lists?.Atlas && (lists.Extension?.Atlas ?? []);
+    const list = resourceList('atlas', given, Configs.GeneralResources?.Extension?.Atlas);
+    void loadLists([list], APP).then(onComplete);
+  }
+
+  /** Also waits for the general resources when they are still on their way, since every panel needs them. */
+  loadResourcesGame(gameId: number, lists: MiniGameLists, onProgress: OnProgress, onComplete: () => void): void {
+    const { GENERAL } = Configs.ResourceConfig.GAME;
+    if (this.gameIdHasLoaded.has(gameId) && this.gameIdHasLoaded.has(GENERAL)) onComplete();
+    else void Promise.all([this._load(GENERAL), this._load(gameId, lists, onProgress)]).then(onComplete);
+  }
+
+  private _load(id: number, given: MiniGameLists = {}, onProgress?: OnProgress): Promise<void> {
+    const load = this._loads.get(id) ?? this._fetch(id, given, onProgress);
+    this._loads.set(id, load);
+    return load;
+  }
+
+  private async _fetch(id: number, given: MiniGameLists, onProgress?: OnProgress): Promise<void> {
+    const configured = configuredLists(configOf(id) ? id : Configs.ResourceConfig.GAME.GENERAL);
+    const lists = CATEGORIES.map(({ key, type }) => resourceList(type, given[key], configured[key]));
+    const own = configOf(id) ? [] : [resourceList('atlas', [`${ownAtlasFolder()}minigames/${OWN_ATLAS}.json`])];
+    const fonts = given.Fonts ?? (configured.Fonts ?? []).map((entry) => Configs.GeneralConfig.PathToResource + entry);
+    const [, , language] = await Promise.all([
+      MiniGameFontLoader.loadFontResource(fonts),
+      loadLists([...lists, ...own], APP, onProgress),
+      this._loadTexts(id),
+    ]);
+    this.gameIdHasLoaded.add(id);
+    CATEGORIES.forEach(({ tag }, index) => this._report(tag, lists[index]!.entries));
+    this._report('FONT_TYPE', fonts);
+    this._report('LANGUAGE_TYPE', [language]);
+  }
+
+  /** Files are fetched side by side but merged in the order of asking, so that a game's text wins over a general one. */
+  private async _loadTexts(id: number): Promise<string> {
+    const { PathToResource, PathLanguage } = Configs.GeneralConfig;
+    const address = `${PathToResource}${configOf(id)?.PathLanguage || PathLanguage}${MiniGameState.language}.json`;
+    const both = Promise.all([fetchTexts(address), this._texts]);
+    await (this._texts = both.then(([texts]) => Object.assign(MiniGameResources.Texts, texts)));
+    return address;
+  }
+
+  private _report(tag: string, addresses: string[] = []): void {
+    const type = Configs.ResourceConfig.EnumType?.[tag];
+    for (const address of addresses) this._host?.cbSaveResources({ type, address });
+  }
+}
+
+/** The host's entries are whole addresses among the app's own files; the configuration's lie on the content server. */
+function resourceList(type: ResourceList['type'], given?: string[], configured: string[] = []): ResourceList {
+  const formatFolder = MiniGameState.isSupportWebp ? 'webp/' : 'png/';
+  const remote = configured.map(splitPath).map(({ folder, file }) => {
+    return Configs.GeneralConfig.PathToResource + folder + (type === 'atlas' ? formatFolder : '') + file;
+  });
+  return {
+    type,
+    entries: [...new Set(given ?? remote)],
+    basePath: '',
+    kind: KIND_MINI_GAMES,
+    local: given !== undefined,
+    query: given ? undefined : Configs.UrlVersion?.resourceArgs,
+    // A name such as "Cards-blue" is a single page.
+    pages: (name) => (/-\d+$/.test(name) ? pagesOf(name) : [name]),
+  };
+}
+
+async function fetchTexts(address: string): Promise<unknown> {
+  const query = Configs.UrlVersion?.resourceArgs;
+  try {
+    const reply = await fetch(query ? `${address}?${query}` : address, { signal: AbortSignal.timeout(LONGEST_WAIT) });
+    return await reply.json();
+  } catch (error) {
+    console.warn(`Not loaded: ${address}`, error);
+    return {};
+  }
+}

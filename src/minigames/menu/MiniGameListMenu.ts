@@ -1,0 +1,125 @@
+import { gsap } from 'gsap';
+import { Container, NineSliceSprite } from 'pixi.js';
+import type { PointData, Text } from 'pixi.js';
+import { Configs } from '../../core/Configs.ts';
+import { Observable } from '../../core/Observable.ts';
+import { drawnTexture } from '../../lobby/overlays/drawnTexture.ts';
+import { hasTexture, texture } from '../../net/resources/Atlases.ts';
+import { GENERAL_ATLAS } from '../MiniGameResources.ts';
+import { listen } from '../shared/listen.ts';
+import { label, OUTLINE } from '../shared/looks.ts';
+import { MiniGameButton } from './MiniGameButton.ts';
+import { MiniGameIcon } from './MiniGameIcon.ts';
+
+const PANEL_Y = 55;
+/** How far the panel reaches past the button's centre on its short side. */
+const PANEL_OVERHANG = 40;
+const ROW_Y = 75;
+const ICON_GAP = 5;
+const PADDING = 10;
+const SLICES = { leftWidth: 10, topHeight: 35, rightWidth: 60, bottomHeight: 15 };
+
+const plainBackground = drawnTexture(50, 50, (context) => {
+  context.fillStyle = '#fff';
+  context.fillRect(0, 0, 50, 50);
+  context.fillStyle = '#000';
+  context.fillRect(2, 2, 46, 46);
+});
+
+/** The floating button together with the list of games that it opens. */
+export class MiniGameListMenu extends Container {
+  private readonly _onIcon = new Observable<number>();
+  private readonly _button = this.addChild(new MiniGameButton());
+  private readonly _panel = this.addChild(new Container({ label: 'miniGameList', y: PANEL_Y, visible: false }));
+  private readonly _icons = Configs.GeneralConfig.EnabledGames.flatMap((gameId) => MiniGameIcon.of(gameId) ?? []);
+  private readonly _background: NineSliceSprite;
+  private readonly _percent?: Text;
+
+  constructor(private readonly _games: { getListGameConnect(): number[] }) {
+    super({ label: 'miniGameMenu' });
+    const row = this._createRow();
+    this._background = new NineSliceSprite({
+      texture: hasTexture(GENERAL_ATLAS, 'bgListMiniGame')
+        ? texture(GENERAL_ATLAS, 'bgListMiniGame')
+        : plainBackground(),
+      ...SLICES,
+      width: row.width + 2 * PADDING,
+      height: row.height / 2 + ROW_Y + PADDING,
+    });
+    this._panel.addChild(this._background, row);
+    if (Configs.GeneralConfig.isShowPercentLoadGame) this._percent = label('', { fontSize: 26, ...OUTLINE }, 5, 0);
+    this._button.pointerTap(() => this._togglePanel());
+    this.hide();
+  }
+
+  addCallBackClickIcon(callback: (gameId: number) => void, scope?: object): void {
+    listen(this._onIcon, callback, scope);
+  }
+
+  showButton(position: PointData): void {
+    this.show(position);
+    this._panel.visible = false;
+    this._button.show();
+  }
+
+  show(position?: PointData): void {
+    this.visible = true;
+    if (!position) return;
+    gsap.killTweensOf(this);
+    this.position.copyFrom(position);
+  }
+
+  hide(): void {
+    this.visible = this._panel.visible = false;
+    this._button.hide();
+  }
+
+  showButtonAnimation(): void {
+    this._button.addAnimation();
+  }
+
+  reTweenMini(): void {
+    this._button.reTweenMini();
+  }
+
+  updatePercentLoadGame(gameId: number, percent: number): void {
+    if (!this._percent) return;
+    this._percent.text = `${Math.floor(percent)}%`;
+    for (const icon of this._icons) {
+      icon.disableItem(icon.gameID === gameId);
+      if (icon.gameID === gameId) icon.addChild(this._percent);
+    }
+  }
+
+  hideLoading(): void {
+    this._percent?.removeFromParent();
+    for (const icon of this._icons) icon.disableItem(false);
+    this._panel.visible = false;
+  }
+
+  private _createRow(): Container {
+    const row = new Container({ y: ROW_Y });
+    this._icons.forEach((icon, index) => {
+      row.addChild(icon).x = index * (icon.width + ICON_GAP);
+      row.x = icon.width / 2 + PADDING;
+      icon.pointerTap(() => this._onTapIcon(icon.gameID));
+    });
+    return row;
+  }
+
+  /** Opens to the left, unless the screen's edge is too near. */
+  private _togglePanel(): void {
+    const { _panel: panel, _background: background } = this;
+    const opensRight = this.x < background.width;
+    background.scale.x = opensRight ? -1 : 1;
+    background.pivot.x = opensRight ? background.width : 0;
+    panel.x = opensRight ? -PANEL_OVERHANG : PANEL_OVERHANG - background.width;
+    panel.visible = !panel.visible;
+  }
+
+  /** For a game that must be loaded first the list stays open, to show the percentage. */
+  private _onTapIcon(gameId: number): void {
+    if (this._games.getListGameConnect().includes(gameId)) this._panel.visible = false;
+    this._onIcon.notifyObservers(gameId);
+  }
+}

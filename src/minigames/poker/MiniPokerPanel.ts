@@ -1,0 +1,124 @@
+import { Configs } from '../../core/Configs.ts';
+import type { PokerTurn } from '../../net/protocol/miniGames.ts';
+import { centred, placeFromCentre } from '../shared/looks.ts';
+import { MiniBetChooser } from '../shared/MiniBetChooser.ts';
+import { MiniButtonBar } from '../shared/MiniButtonBar.ts';
+import { MiniSpriteButton } from '../shared/MiniSpriteButton.ts';
+import { SpinPanel } from '../shared/SpinPanel.ts';
+import { MAX_COLUMN, MiniPokerBackground } from './MiniPokerBackground.ts';
+import type { MiniPokerGame } from './MiniPokerGame.ts';
+import { MiniPokerHand } from './MiniPokerHand.ts';
+import { MiniPokerSpinButton } from './MiniPokerSpinButton.ts';
+import { MiniPokerWinNames } from './MiniPokerWinNames.ts';
+import { pokerTexture } from './pokerTexture.ts';
+
+/** The poker machine: the cards turn down, the spin is sent, and they turn up with the result. */
+export class MiniPokerPanel extends SpinPanel<PokerTurn> {
+  readonly compoBackground = new MiniPokerBackground();
+  readonly compoButton: MiniButtonBar;
+  readonly compoSpin = new MiniPokerSpinButton((text) => this.updateWarning(text));
+  readonly compoBet = new MiniBetChooser('miniPokerBet', Configs.MiniPokerConfig.ListBet, {
+    columns: MAX_COLUMN,
+    height: 80,
+  });
+  readonly compoCard = new MiniPokerHand();
+
+  private readonly _btnClose = new MiniSpriteButton(pokerTexture('btnClose'), 'miniPokerClose');
+
+  constructor(protected readonly game: MiniPokerGame) {
+    super();
+    const { compoBackground, compoSpin, compoBet, compoCard } = this;
+    this.compoButton = new MiniButtonBar('miniPoker', game.configGame, game.popupManager);
+    game.layerComponent.addChild(compoBackground, this.compoButton, compoSpin, compoBet, compoCard, this._btnClose);
+    game.layerEffect.addChild(this.effectCoinWin, this.compoWarning);
+    compoSpin.addCallBackSpin(() => this.sendSpin());
+    compoBet.addCbUpdateJackpot(() => compoBackground.updateJackpot(this.valueBet));
+    compoCard.addCbHideAllCard(() => this._requestSpin());
+    compoCard.addCbShowAllCard((turn) => this._onCardsShown(turn));
+    this._btnClose.pointerTap(() => this.hideGame());
+    this._layOutDefault();
+  }
+
+  get isAutoSpin(): boolean {
+    return this.compoSpin.isAuto;
+  }
+
+  showCard(turn: PokerTurn): void {
+    this.compoCard.showCard(turn);
+  }
+
+  updateNotify(text: string): void {
+    this.compoBackground.updateNote(text);
+  }
+
+  /** The waiting line, not `compoWarning`. */
+  updateWarning(text: string): void {
+    this.compoBackground.updateTextWaiting(text);
+  }
+
+  disableAllButton(isDisabled: boolean): void {
+    this.compoSpin.disableSpin(isDisabled);
+    this.compoBet.disableAllButton(isDisabled);
+  }
+
+  hideGame(): void {
+    this.game.hide();
+  }
+
+  forgetPlayer(): void {
+    this.compoCard.abort();
+    this.updateNotify('');
+  }
+
+  updateSkinOmbrel(): void {
+    this.compoBackground.updateSkinOmbrel();
+    this.compoSpin.updateSkinOmbrel();
+    const { width, height } = this.compoBackground.size;
+    placeFromCentre(this.compoButton, width / 2 - 60, -112);
+    placeFromCentre(this.compoSpin, 50, 125);
+    placeFromCentre(this.compoBet, -width / 4 - this.compoBet.width / 2 + 50, 140);
+    placeFromCentre(this.compoCard, -40, 10);
+    placeFromCentre(this._btnClose, width / 2 - 10, -height / 2 + 90);
+    placeFromCentre(this.compoWarning);
+    placeFromCentre(this.effectCoinWin, -80, 0);
+    placeFromCentre(this.game.layerEffect.addChildAt(centred(pokerTexture('icon')), 0), 210, -15);
+  }
+
+  protected startSpin(): void {
+    this.compoCard.hideCard();
+    this.updateNotify('');
+    this.updateWarning('');
+  }
+
+  protected playResult(turn: PokerTurn): void {
+    this.showCard(turn);
+  }
+
+  protected abortSpin(): void {
+    this.compoSpin.stopAutoSpin();
+    if (this.state !== 'idle') this.compoCard.abort();
+  }
+
+  private _requestSpin(): void {
+    this.awaitResult();
+    this.game.requestManager.sendSpin(this.valueBet);
+  }
+
+  private _onCardsShown({ dataResult, coinWin }: PokerTurn): void {
+    if (dataResult) this.updateNotify(MiniPokerWinNames.getTextTypeWin(dataResult.winId));
+    if (this.isAutoSpin) this.compoSpin.startAutoSpin(coinWin);
+    this.finishSpin(coinWin);
+  }
+
+  private _layOutDefault(): void {
+    const { width, height } = this.compoBackground.size;
+    placeFromCentre(this.compoBackground);
+    placeFromCentre(this.compoButton, width / 2 - 35, -125);
+    placeFromCentre(this.compoSpin, 50, 80);
+    placeFromCentre(this.compoBet, -width / 4 + 35 - this.compoBet.width / 2, 109);
+    placeFromCentre(this.compoCard, 0, -40);
+    placeFromCentre(this._btnClose, width / 2, -height / 2 + 25);
+    placeFromCentre(this.compoWarning, 0, -118);
+    placeFromCentre(this.effectCoinWin);
+  }
+}

@@ -1,0 +1,39 @@
+import { AppInfo } from '../core/AppInfo.ts';
+import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
+import { ErrorCode } from '../net/protocol/ErrorCode.ts';
+import { platform } from '../platform/Platform.ts';
+import { ClientInstantHelper } from '../portal/ClientInstantHelper.ts';
+import type { SocketKeyRecord } from '../portal/ClientInstantHelper.ts';
+import { ClientWebHelper } from '../portal/ClientWebHelper.ts';
+import { configOf } from './gameConfigs.ts';
+import { MiniGameAliases, MiniGameUser } from './MiniGameState.ts';
+
+export type SocketKey = Pick<SocketKeyRecord, 'UserID' | 'FlashVars' | 'SocketKey'>;
+
+type OnReply = (reply?: { Code: number; Data?: SocketKey | null }) => void;
+
+/** A host page may offer this beside the app's own calls. */
+interface HostHelper {
+  GetGameConfig?(gameId: number, onReply: OnReply): void;
+}
+
+/** Gives the address and the token for a game's socket; `onKey` is called exactly once, with nothing after a failure. */
+export function requestSocketKey(gameId: number, onKey: (key?: SocketKey) => void): void {
+  let isAnswered = false;
+  const onReply: OnReply = (reply) => {
+    if (isAnswered) return;
+    isAnswered = true;
+    onKey((reply?.Code === ErrorCode.WEBHelper.SUCCESS && reply.Data) || undefined);
+  };
+  const host = ClientWebHelper as HostHelper;
+  const alias = MiniGameAliases.getAlias(gameId);
+  if (host.GetGameConfig) host.GetGameConfig(gameId, onReply);
+  else if (platform.isBrowser || PreLoaderConfig.isRunLocalMobile) onKey(configuredKey(gameId));
+  else if (alias) ClientInstantHelper.GetSocketKey(alias, AppInfo.myInfo.accessToken, onReply, () => onReply());
+  else onKey();
+}
+
+function configuredKey(gameId: number): SocketKey | undefined {
+  const config = configOf(gameId);
+  return config && { UserID: MiniGameUser.userID, FlashVars: MiniGameUser.flashVars, SocketKey: config.ServerAndPort };
+}

@@ -1,0 +1,145 @@
+import { isAmount, isRecord, isText } from '../../net/protocol/checks.ts';
+import { jsonFrameFromBytes } from '../../net/protocol/jsonFrame.ts';
+import { JSONKeys, JSONKeysCore } from '../../net/protocol/JSONKeys.ts';
+import { MessageHelper } from '../../net/protocol/MessageHelper.ts';
+import { BALANCE_KEY, MiniEvents } from '../../net/protocol/miniGames.ts';
+import type { MiniMessage } from '../../net/protocol/miniGames.ts';
+import { SystemAction } from '../../net/protocol/open-values.ts';
+import { RequestKeys } from '../../net/protocol/RequestKeys.ts';
+import type { Connection } from '../../net/sockets/Connection.ts';
+import { WebSocketConnection } from '../../net/sockets/WebSocketConnection.ts';
+import { MiniGameBase } from '../MiniGameBase.ts';
+import { MiniGameAliases, MiniGameUser } from '../MiniGameState.ts';
+import { miniTimeline } from './miniTimeline.ts';
+
+type Content = Record<string, unknown>;
+
+/** Seconds from opening the socket until a silent server counts as a failure. */
+const LONGEST_LOGIN = 15;
+
+const isRefusedLogin = isRecord({ ep: isText });
+
+/**
+ * A mini game with a socket of its own. It doesn't use the shell's socket controller, where a cut connection would
+ * start the whole app's reconnect, and it ignores room events, which belong to the game beneath.
+ */
+export abstract class ConnectedMiniGame extends MiniGameBase {
+  readonly roomOwner = { matchId: 0 };
+  readonly userOwner = { coin: 0 };
+
+  abstract readonly popupManager: { hideAllPopup(): void };
+
+  private readonly _handlers = new Map<unknown, (body: Content) => void>([[MiniEvents.balance.cmd, () => {}]]);
+  private _connection?: Connection;
+  private _loginTimeout?: gsap.core.Timeline;
+  private _hasBalance = false;
+
+  /** Puts the panel back to idle, since no answer will come for what is under way. */
+  protected abstract resetPanel(): void;
+
+  override hide(): void {
+    this.popupManager.hideAllPopup();
+    super.hide();
+  }
+
+  override openSocket(): void {
+    super.openSocket();
+    this._hasBalance = false;
+    this._loginTimeout = miniTimeline().call(() => this._fail(), [], LONGEST_LOGIN);
+    try {
+      this._connection = this._connect();
+    } catch (error) {
+      console.warn(`Mini game ${this.gameId}: no socket`, error);
+      this._fail();
+    }
+  }
+
+  override loginSuccess(): void {
+    this._loginTimeout?.kill();
+    super.loginSuccess();
+  }
+
+  /** Reports the close at once, so that the old socket's last event cannot hit a new connection. */
+  override closeSocket(onClosed?: () => void): void {
+    super.closeSocket(onClosed);
+    this.onCloseSocket();
+  }
+
+  protected override becomeIdle(): void {
+    const connection = this._connection;
+    this._connection = undefined;
+    this._loginTimeout?.kill();
+    connection?.close();
+    super.becomeIdle();
+    if (connection) this.resetPanel();
+  }
+
+  send<Body extends object>({ cmd }: MiniMessage<Body>, body: Body): void {
+    if (!this.isLoginSuccess) return;
+    this._connection?.send(MessageHelper.getBufferExtension(RequestKeys.GAME, { cmd, ...body }));
+  }
+
+  /** For a message that is well formed but comes at the wrong moment. */
+  dropMessage(reason: string): void {
+    console.warn(`Mini game ${this.gameId}: dropped ${reason}`);
+  }
+
+  protected onMessage<Body>({ cmd, isBody }: MiniMessage<Body>, handle: (body: Body) => void): void {
+    this._handlers.set(cmd, (body) => (isBody(body) ? handle(body) : this.dropMessage(`broken message ${cmd}`)));
+  }
+
+  private _connect(): Connection {
+    const { socketKey, flashVar } = this.socketInfo;
+    const whileCurrent =
+      <Arguments extends unknown[]>(handle: (...values: Arguments) => void) =>
+      (...values: Arguments): void => {
+        if (this._connection === connection) handle(...values);
+      };
+    const connection: Connection = new WebSocketConnection(MiniGameAliases.getPrefixWs() + socketKey, {
+      onOpen: whileCurrent(() =>
+        connection.send(MessageHelper.loginToServerMiniGame(this.gameId, flashVar, MiniGameUser)),
+      ),
+      onClose: whileCurrent(() => (this.isLoginSuccess ? this.onCloseSocket() : this._fail())),
+      onError: whileCurrent(() => this._fail()),
+      onMessage: whileCurrent((data) => this._receive(data as DataView)),
+    });
+    return connection;
+  }
+
+  private _fail(): void {
+    this.onErrorSocket({ url: this.socketInfo.socketKey });
+    this.onClosedSocketObservable.notifyObservers(this.socketInfo);
+  }
+
+  private _receive(data: DataView): void {
+    try {
+      const [controllerId, actionId, text] = jsonFrameFromBytes(data);
+      const content = JSON.parse(text) as Content;
+      if (controllerId === JSONKeysCore.SYSTEM_CONTROLLER_ID) this._onSystemEvent(actionId, content);
+      else if (content[JSONKeys.C] === RequestKeys.GAME) this._onCommand(content[JSONKeys.P] as Content);
+    } catch (error) {
+      this.dropMessage(`a frame: ${String(error)}`);
+    }
+  }
+
+  private _onSystemEvent(actionId: number, content: Content): void {
+    if (actionId !== SystemAction.LOGIN || !this.isConnecting) return;
+    if (isRefusedLogin(content)) this._fail();
+    else this.loginSuccess();
+  }
+
+  private _onCommand(body: Content): void {
+    const handle = this._handlers.get(body['cmd']);
+    if (!handle || !this.isLoginSuccess) return this.dropMessage(`message ${String(body['cmd'])}`);
+    const coin = body[BALANCE_KEY];
+    if (isAmount(coin)) this._takeBalance(coin);
+    handle(body);
+  }
+
+  /** The first balance of a connection is reported at once: a result may have been booked while it was down. */
+  private _takeBalance(coin: number): void {
+    this.userOwner.coin = MiniGameBase.newestCoin = coin;
+    if (!this._hasBalance) this.updateCoinMini();
+    this._hasBalance = true;
+  }
+}

@@ -1,0 +1,55 @@
+import type { NineSliceSprite } from 'pixi.js';
+import { MiniGameStrings } from '../MiniGameState.ts';
+import { label, plate, setFitted } from './looks.ts';
+import { MiniCompo } from './MiniCompo.ts';
+
+const FONT_SIZE = 18;
+const HEIGHT = 32;
+const PADDING = 36;
+
+/** One line on a plate that goes away by itself. */
+export class MiniGameNotice extends MiniCompo {
+  static readonly MAX_WIDTH = 300;
+  /** In seconds. */
+  static readonly Long = 5;
+  static readonly Short = 2;
+
+  private readonly _plate: NineSliceSprite;
+  private readonly _text = label('', { fontSize: FONT_SIZE });
+
+  constructor(name = 'miniNotice', frame = 'bgNotice') {
+    super({ label: name, visible: false });
+    this._plate = plate(frame, PADDING, HEIGHT);
+    this.addChild(this._plate, this._text);
+  }
+
+  updateMessenger(text: string, seconds: number = MiniGameNotice.Long): void {
+    this._show(text);
+    this.later('time', seconds, () => this.hide());
+  }
+
+  /** The seconds take the place of "{0}", or follow a text that has none. */
+  showMessengerCountDown(text: string, seconds: number): void {
+    if (seconds < 1) return this.hide();
+    this._show(MiniGameStrings.formatString(text.includes('{0}') ? text : `${text} {0}`, Math.floor(seconds)));
+    this.later('time', 1, () => this.showMessengerCountDown(text, seconds - 1));
+  }
+
+  hide(): void {
+    this.stop('time');
+    this.visible = false;
+  }
+
+  private _show(text: string): void {
+    setFitted(this._text, text, FONT_SIZE, MiniGameNotice.MAX_WIDTH);
+    this._plate.width = this._text.width + PADDING;
+    this.visible = true;
+  }
+}
+
+/** A server's refusal. */
+export class MiniGameWarning extends MiniGameNotice {
+  constructor() {
+    super('miniWarning', 'bgWarning');
+  }
+}

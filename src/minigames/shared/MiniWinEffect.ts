@@ -1,0 +1,34 @@
+import { Coin } from '../../core/utilities/coins.ts';
+import { ownTexture } from '../MiniGameResources.ts';
+import { centred, GOLD, label, SHADOW } from './looks.ts';
+import { MiniCompo } from './MiniCompo.ts';
+
+const SECONDS = { pop: 0.35, stay: 1.2, fade: 0.5 };
+const RISE = 50;
+
+/** A won amount that springs up before a glow, rises and fades. */
+export class MiniWinEffect extends MiniCompo {
+  private readonly _glow = centred(ownTexture('glowWin'));
+  private readonly _amount = label('', { fontSize: 54, fill: GOLD, stroke: 0x4a1500, strokeThickness: 8, ...SHADOW });
+
+  constructor() {
+    super({ label: 'miniWin', visible: false });
+    this.addChild(this._glow, this._amount);
+  }
+
+  show(coinWin: number): void {
+    this._amount.text = `+${Coin(coinWin)}`;
+    Object.assign(this, { visible: true, alpha: 1 });
+    this.pivot.y = 0;
+    this.scale.set(0.2);
+    this.play('show', { onComplete: () => this.hide() })
+      .to(this.scale, { x: 1, y: 1, duration: SECONDS.pop, ease: 'back.out(2)' })
+      .to(this, { alpha: 0, duration: SECONDS.fade }, `+=${SECONDS.stay}`)
+      .to(this.pivot, { y: RISE, duration: SECONDS.fade }, '<');
+  }
+
+  hide(): void {
+    this.stop('show');
+    this.visible = false;
+  }
+}

@@ -1,0 +1,35 @@
+import { MiniEvents, SpinEvents } from '../../net/protocol/miniGames.ts';
+import type { MiniMessage } from '../../net/protocol/miniGames.ts';
+import { ConnectedMiniGame } from './ConnectedMiniGame.ts';
+import type { SpinController } from './SpinController.ts';
+import type { SpinPanel } from './SpinPanel.ts';
+import type { SpinPopupManager } from './SpinPopupManager.ts';
+
+/** A game in which the player spins alone, for a jackpot by bet: poker and slot. */
+export abstract class SpinGame<Turn> extends ConnectedMiniGame {
+  abstract override readonly popupManager: SpinPopupManager<ConnectedMiniGame>;
+  abstract readonly componentManager: SpinPanel<Turn>;
+
+  forgetPlayer(): void {
+    this.popupManager.updateDataHistory([]);
+    this.componentManager.forgetPlayer();
+  }
+
+  override updateSkinOmbrel(): void {
+    this.componentManager.updateSkinOmbrel();
+  }
+
+  protected resetPanel(): void {
+    this.componentManager.reset();
+  }
+
+  protected route(result: MiniMessage<Turn>, controller: SpinController<Turn>): void {
+    const key = (): string => this.socketInfo.socketKey;
+    this.onMessage(result, (turn) => controller.showResult(turn));
+    this.onMessage(MiniEvents.refusal, ({ msg }) => controller.showErrorMessenger(key(), msg));
+    this.onMessage(MiniEvents.rank, ({ list }) => controller.updatePopupRank(list));
+    this.onMessage(SpinEvents.history, ({ list }) => controller.updatePopupHistory(list));
+    this.onMessage(SpinEvents.jackpotBets, ({ list }) => controller.updateCoinTypeJackpot(list, key()));
+    this.onMessage(SpinEvents.jackpotAmounts, ({ list }) => controller.updateCoinJackpot(list, key()));
+  }
+}

@@ -1,0 +1,99 @@
+import { ownText } from '../ownTexts.ts';
+import type { ConnectedMiniGame } from './ConnectedMiniGame.ts';
+import { reTweenWithin } from './MiniCompo.ts';
+import type { MiniBetChooser } from './MiniBetChooser.ts';
+import { MiniGameWarning } from './MiniGameNotice.ts';
+import { MiniWinEffect } from './MiniWinEffect.ts';
+
+/** `starting`: the player has tapped, and nothing is sent yet. `waiting`: for the server. */
+export type SpinState = 'idle' | 'starting' | 'waiting' | 'showing';
+
+interface JackpotDisplay {
+  updateCoinTypeJackpot(bets: number[]): void;
+  updateCoinJackpot(amounts: number[], bet: number): void;
+}
+
+/** The course of a spin, which is the same for cards and reels: at most one runs, and every end frees the buttons. */
+export abstract class SpinPanel<Turn> {
+  abstract readonly compoBackground: JackpotDisplay;
+  abstract readonly compoBet: MiniBetChooser;
+  readonly compoWarning = new MiniGameWarning();
+  readonly effectCoinWin = new MiniWinEffect();
+
+  protected abstract readonly game: ConnectedMiniGame;
+  private _state: SpinState = 'idle';
+
+  abstract updateSkinOmbrel(): void;
+  abstract disableAllButton(isDisabled: boolean): void;
+  /** Clears the last result from the panel. */
+  abstract forgetPlayer(): void;
+  /** Ends by calling `awaitResult` and sending the request, at once or after an animation. */
+  protected abstract startSpin(): void;
+  /** Ends by calling `finishSpin`. */
+  protected abstract playResult(turn: Turn): void;
+  /** Stops the animations of a spin and the count-down to the next one. */
+  protected abstract abortSpin(): void;
+
+  get state(): SpinState {
+    return this._state;
+  }
+
+  get valueBet(): number {
+    return this.compoBet.valueBet;
+  }
+
+  sendSpin(): void {
+    if (this._state !== 'idle') return;
+    if (!this.game.isLoginSuccess) return this.compoWarning.updateMessenger(ownText('offline'));
+    this._enter('starting');
+    this.startSpin();
+  }
+
+  showResult(turn: Turn): void {
+    if (this._state !== 'waiting') return this.game.dropMessage('a result without a spin');
+    this._enter('showing');
+    this.effectCoinWin.hide();
+    this.compoWarning.hide();
+    this.playResult(turn);
+  }
+
+  /** A refusal of something else, such as the rank list, must not end a spin that is being shown. */
+  showErrorMessenger(text: string): void {
+    this.compoWarning.updateMessenger(text);
+    if (this._state === 'waiting') this._enter('idle');
+  }
+
+  updateCoinTypeJackpot(bets: number[]): void {
+    this.compoBackground.updateCoinTypeJackpot(bets);
+  }
+
+  updateCoinJackpot(amounts: number[]): void {
+    this.compoBackground.updateCoinJackpot(amounts, this.valueBet);
+  }
+
+  /** The connection has ended. A result that was being shown is booked, so its balance is reported. */
+  reset(): void {
+    if (this._state === 'showing') this.game.updateCoinMini();
+    this.abortSpin();
+    this._enter('idle');
+  }
+
+  reTween(): void {
+    reTweenWithin(this.game);
+  }
+
+  protected awaitResult(): void {
+    this._enter('waiting');
+  }
+
+  protected finishSpin(coinWin: number): void {
+    if (coinWin > 0) this.effectCoinWin.show(coinWin);
+    this._enter('idle');
+    this.game.updateCoinMini();
+  }
+
+  private _enter(state: SpinState): void {
+    this._state = state;
+    this.disableAllButton(state !== 'idle');
+  }
+}
