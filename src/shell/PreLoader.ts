@@ -100,7 +100,7 @@ export class PreLoader extends Container implements PreLoaderPort {
     private readonly _stage: Stage,
   ) {
     super({ label: 'preLoader' });
-    this.miniGames = new MiniGames(_renderer, _stage, () => Promise.reject(new Error('There are none yet')));
+    this.miniGames = new MiniGames(_renderer, _stage);
     this._watchdog.outlivesGames = true;
     lobbyServices.updateStore = () => PurchaseHelper.updateStore();
     this.addChild(this.layerScreen, this.layerComponent, this.layerPopupOther, this.layerPopup, this.layerDisconnect);
@@ -206,8 +206,8 @@ export class PreLoader extends Container implements PreLoaderPort {
   cbCompleteLoadResourceMiniGame(): void {
     miniGameCache.finish();
   }
-  cbGetResources(gameId: number): void {
-    void this.miniGames.getResources(gameId);
+  cbGetResources(request: { gameId: number }): void {
+    void this.miniGames.getResources(request);
   }
   attachMiniGame(onAttached: () => void): void {
     void this.miniGames.attach().then(onAttached);
@@ -257,6 +257,7 @@ export class PreLoader extends Container implements PreLoaderPort {
       // A local build with an account of its own has nobody to ask.
       this.requestController?.connectToServerMaster();
       this.screenController.showLobbyScreen();
+      this.reconnectGameHTML();
       platform.hideSpinner();
     } else {
       this.screenController.showLogin();
