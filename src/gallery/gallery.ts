@@ -5,6 +5,7 @@ import { Graphics } from '../ui/extensions/Graphics.ts';
 import { UIGridContainer } from '../ui/kit/UIGridContainer.ts';
 import { UIScrolling } from '../ui/kit/UIScrolling.ts';
 import { appPopups } from './entries/appPopups.ts';
+import { baccarat } from './entries/baccarat.ts';
 import { buttons } from './entries/buttons.ts';
 import { candy } from './entries/candy.ts';
 import { chat } from './entries/chat.ts';
@@ -34,6 +35,7 @@ const views: Entries = {
   ...particles,
   ...slots,
   ...slotHud,
+  ...baccarat,
   ...candy,
 };
 

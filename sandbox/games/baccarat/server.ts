@@ -14,6 +14,7 @@ import { RoundTable } from '../../gameServer/betting/RoundTable.ts';
 import type { TableOrders } from '../../gameServer/betting/tableOrders.ts';
 import type { Game, Table } from '../../gameServer/Game.ts';
 import type { GamePlayer } from '../../gameServer/GamePlayer.ts';
+import { tellBalance } from '../../master/signedIn.ts';
 import { baccaratRules, rangesFrom } from './rules.ts';
 
 type GameData = BaccaratMessages[typeof RequestKeys.GAME_DATA];
@@ -32,6 +33,7 @@ class BaccaratTable extends RoundTable<Hands> {
   };
 
   private _offersRates = true;
+  private _isSettling = false;
 
   onJoin(player: GamePlayer): void {
     const data: GameData = {
@@ -49,6 +51,8 @@ class BaccaratTable extends RoundTable<Hands> {
   }
 
   onBalance(player: GamePlayer): void {
+    // A stake from before a reconnection is paid through the old connection. It is announced with the result.
+    if (this._isSettling) return;
     player.sendEvent('USER_VARIABLES', { r: this.room.id, u: player.id, vl: [[VariableKeys.COIN, 0, player.balance]] });
   }
 
@@ -67,6 +71,16 @@ class BaccaratTable extends RoundTable<Hands> {
       [Key.CUOC_ID]: betId,
       [Key.BET_COIN]: coin,
     });
+  }
+
+  protected override settle(): Settlement[] {
+    this._isSettling = true;
+    const settlements = super.settle();
+    this._isSettling = false;
+    // Those who have left see their win in the lobby.
+    for (const { bettor } of settlements)
+      if (!this.room.players.has(bettor.id)) tellBalance(this.room.portal, bettor.id);
+    return settlements;
   }
 
   protected announceSettlement(settlements: Settlement[]): void {

@@ -7,15 +7,24 @@ export interface VerticalAxis {
   factor: number;
 }
 
-/** Grid rows across the strip. The perspective is exact on each of them. */
-const ROWS = 13;
+/** Grid points along the strip and across it. The perspective is exact on each of them. */
+const GRID = { columns: 37, rows: 13 };
 
 /** A texture laid along a path, like a rope, and seen at a slant. */
 export class CurvedStrip extends WarpedSprite {
   constructor(texture: Texture, path: readonly PointData[], axis: VerticalAxis) {
-    super(texture, path.length, ROWS);
-    this.warp((u, v) => slant(beside(path, Math.round(u * (path.length - 1)), (v - 0.5) * texture.height), axis));
+    super(texture, GRID.columns, GRID.rows);
+    this.warp((u, v) => slant(onStrip(path, u, (v - 0.5) * texture.height), axis));
   }
+}
+
+/** Each segment of the path takes an equal share of the strip's length, which runs from 0 to 1. */
+function onStrip(path: readonly PointData[], along: number, distance: number): PointData {
+  const position = along * (path.length - 1);
+  const index = Math.min(Math.floor(position), path.length - 2);
+  const [from, to] = [beside(path, index, distance), beside(path, index + 1, distance)];
+  const share = position - index;
+  return { x: from.x + (to.x - from.x) * share, y: from.y + (to.y - from.y) * share };
 }
 
 /** The point at a distance from one of the path's points, at right angles to the path. */

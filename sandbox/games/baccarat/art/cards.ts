@@ -34,9 +34,9 @@ const valueChip =
   };
 
 const tableChips: Frames = {};
-const selectorChips: Frames = { BetDisable: frame(78, 78, valueChip('#6b6f7d', 62, 32)) };
+const selectorChips: Frames = { BetDisable: frame(78, 78, valueChip('#6b6f7d', 66, 33)) };
 CHIP_COLORS.forEach((color, level) => {
-  const button = valueChip(color, 62, 32);
+  const button = valueChip(color, 66, 33);
   tableChips[`Chip000${level + 1}`] = frame(62, 70, valueChip(color, 60, 30));
   selectorChips[`Bet${level + 1}_Normal`] = frame(78, 78, button);
   selectorChips[`Bet${level + 1}_Hover`] = frame(78, 78, glowing('#ffe680', 6, button, 2));

@@ -42,7 +42,7 @@ export const goldRing =
     ctx.stroke(circle(w / 2, h / 2, (w - width) / 2));
   };
 
-const barButton = (icon: GlyphName): Frame => frame(56, 56, roundButton(icon, WINE));
+const barButton = (icon: GlyphName): Frame => frame(57, 57, roundButton(icon, WINE));
 
 /** A frame of light, which the app stretches over the winner's cards. */
 const winStrip: Draw = (ctx, w, h) => {
@@ -93,18 +93,18 @@ export const controlAtlases: AtlasTable = {
     BtnSoundOff: barButton('mute'),
     BtnZoomIn: barButton('zoomIn'),
     BtnZoomOut: barButton('zoomOut'),
-    BtnCheck: frame(24, 24, checkBox(true)),
-    BtnUncheck: frame(24, 24, checkBox(false)),
+    BtnCheck: frame(20, 20, checkBox(true)),
+    BtnUncheck: frame(20, 20, checkBox(false)),
   },
   AtlasBaccaratCommon: {
     BtnBuy: frame(
       114,
       50,
       button({ color: 'yellow' }),
-      placed(72, 9, 30, 30, glyph('cart', ['#810000', '#4d0000'], '#ffe9a0')),
+      placed(70, 9, 30, 30, glyph('cart', ['#810000', '#4d0000'], '#ffe9a0')),
     ),
     BGTooltip: frame(140, 44, plate(DARK_PLATE, 4)),
-    highlineWin: frame(230, 146, winStrip),
+    highlineWin: frame(230, 112, winStrip),
   },
   AtlasBaccaratEffect: { BgStatusGame: tile(360, 70, bannerHalf) },
   AtlasBaccaratRoadMap: {

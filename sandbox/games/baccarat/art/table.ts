@@ -59,9 +59,9 @@ export const outlines = (shapes: Path2D[]) => (ctx: Ctx) => {
 };
 
 const FELT = new Path2D(
-  'M150 200H1130Q1330 204 1345 380C1340 540 1000 622 640 622C280 622 -60 540 -65 380Q-50 204 150 200z',
+  'M150 200H1130Q1330 204 1345 380C1365 565 1000 622 640 622C280 622 -85 565 -65 380Q-50 204 150 200z',
 );
-const NEAR_RAIL = new Path2D('M1385 380C1380 570 1020 654 640 654C260 654 -100 570 -105 380');
+const NEAR_RAIL = new Path2D('M1385 380C1405 600 1020 656 640 656C260 656 -125 600 -105 380');
 
 function paintFelt(ctx: Ctx): void {
   ctx.fillStyle = radial(ctx, 640, 340, 60, 760, ['#17934e', [0.45, '#0d6e39'], '#04361b']);

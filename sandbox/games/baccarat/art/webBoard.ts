@@ -84,16 +84,16 @@ export const webBoard: Frames = {
   ...list(
     'HighLightPlayerGreen',
     [
-      [178, 451, 308, 176],
-      [487, 517, 310, 96],
+      [178, 451, 309, 176],
+      [487, 517, 309, 96],
     ],
     rowLight(ROW.player),
   ),
   ...list(
     'HighLightBankerGreen',
     [
-      [230, 421, 274, 142],
-      [504.5, 474, 275, 84],
+      [230, 421, 275, 142],
+      [505, 474, 275, 84],
     ],
     rowLight(ROW.banker),
   ),

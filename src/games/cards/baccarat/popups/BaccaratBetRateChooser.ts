@@ -3,6 +3,7 @@ import { AppInfo } from '../../../../core/AppInfo.ts';
 import { Observable } from '../../../../core/Observable.ts';
 import { stringText } from '../../../../core/texts.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
+import { fitFontSize } from '../../../../ui/extensions/text.ts';
 import { game } from '../game.ts';
 import {
   font,
@@ -50,7 +51,9 @@ class BaccaratBetRateItem extends TablePart {
     const look = { name: 'btnChooseRate', face: picture('BtnAccept'), y: 135, caption };
     const button = makeButton(look, () => this.observableChooseItem.notifyObservers(this));
     button.textName.y = -3;
-    this.addChild(makeText(`${Coin(info.min)}\n-\n${Coin(info.max)}`, style, { y: 45 }), button);
+    const range = makeText(`${Coin(info.min)}\n-\n${Coin(info.max)}`, style, { y: 45 });
+    fitFontSize(range, this.background.width - 40);
+    this.addChild(range, button);
   }
 
   addCallBackChoose(callback: (item: BaccaratBetRateItem) => void, scope?: object): void {

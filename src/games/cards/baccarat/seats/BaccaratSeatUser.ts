@@ -30,8 +30,8 @@ export class BaccaratSeatUser extends TablePart {
     this._coins.position.set(width - 20, icon.y);
     this._avatar.position.set(AVATAR_SIZE / 2 - 4, top + 3);
     this._nickName.position.set(width / 2, BOTTOM - 11);
-    this._winBadge.position.set(width / 2 + 8, top - 32);
-    this._winBadge.scale.set(0.7);
+    this._winBadge.position.set(width / 2 - 8, top - 36);
+    this._winBadge.scale.set(0.65);
     this.addChild(this._background, this._avatar, this._nickName, icon, this._coins, this._winBadge);
   }
 

@@ -1,0 +1,249 @@
+import { createHash } from 'node:crypto';
+import { gsap } from 'gsap';
+import type { Text } from 'pixi.js';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { BaccaratBench } from '../../../../test/baccaratBench.ts';
+import type { BenchOptions } from '../../../../test/baccaratBench.ts';
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { BaccaratCommand } from '../../../net/protocol/baccarat.ts';
+import { missingFrames } from '../../../net/resources/Atlases.ts';
+import { BaccaratChipValue } from './chips/BaccaratChipValue.ts';
+import { iconIndexOf } from './popups/BaccaratBetRateChooser.ts';
+
+const PLAYER_WINS = { player: [12, 16], banker: [36, 48] };
+/** Seconds from a result until the longest hand and its chips have come to rest. */
+const SHOWING = 15;
+
+let table: BaccaratBench;
+const open = (options?: BenchOptions): BaccaratBench => (table = new BaccaratBench(options));
+const components = () => table.game.componentManager;
+
+/** The values of the chips that are out on the table. */
+const chips = (): number[] =>
+  table.game.camera.children
+    .filter((layer) => layer !== components().compoChipsBox)
+    .flatMap((layer) => layer.children.filter((chip) => chip instanceof BaccaratChipValue))
+    .map((chip) => chip.valueChip);
+
+const cardsOnTable = (): number => table.game.cardManager.getContainerCardOnBoard().children.length;
+const bigRoad = () => components().compoRoadMap.compoStatisticalLeft.compoBigRoadMini.marks;
+const chooseRate = (index: number): void => table.tap(table.game.getChildrenByLabel('btnChooseRate', true)[index]!);
+const pushMove = (cmd: number, body: Record<string, unknown>): void => table.player.send(cmd, body);
+
+beforeEach(() => void vi.spyOn(console, 'warn').mockImplementation(() => {}));
+afterEach(() => {
+  table?.leave();
+  vi.useRealTimers();
+});
+
+describe('the balance', () => {
+  test.each([
+    ['player', 'player', 101_000],
+    ['banker', 'banker', 100_950],
+    ['player', 'banker', 99_000],
+    ['banker', 'tie', 100_000],
+    ['tie', 'tie', 108_000],
+    ['playerPair', 'bothPairs', 111_000],
+  ])('after a bet on %s and the result %s is %i, once the chips have come home', (area, outcome, balance) => {
+    open().tap(area);
+    table.deal(outcome);
+    table.pass(4);
+    expect(table.shownCoins).toBe(99_000);
+    table.pass(SHOWING - 4);
+    expect([table.shownCoins, table.player.balance, chips()]).toEqual([balance, balance, []]);
+  });
+
+  test.each([
+    ['before the result', -1, 123_000],
+    ['during the hand', 2, 123_000],
+    ['after the chips have landed', 11, 123_000],
+    ['never', undefined, 101_000],
+  ])('follows a list that comes %s, and the win is announced once', (_when, second, balance) => {
+    open().tap('player');
+    const update = vi.spyOn(components().compoOwner, 'updateCoin');
+    const sendList = () =>
+      table.player.sendCommand('em', { rd: [{ uid: table.player.id, wcoin: 1000, mco: 123_000 }] });
+    if (second === -1) sendList();
+    pushMove(BaccaratCommand.RESULT_INFO, { or: '1', plc: [12, 16], blc: [36, 48], plp: 9, blp: 0, wcoin: 1000 });
+    for (let now = 0; now < 13; now++) {
+      if (now === second) sendList();
+      table.pass(1);
+    }
+    expect(table.shownCoins).toBe(balance);
+    expect(update.mock.calls.filter(([, win]) => win === 1000)).toHaveLength(1);
+  });
+
+  test('takes a deposit that comes during a hand only with the win', () => {
+    open().tap('player');
+    table.deal(PLAYER_WINS);
+    table.player.sendEvent('USER_VARIABLES', { r: 1, u: table.player.id, vl: [['c', 0, 500_000]] });
+    table.pass(1);
+    expect(table.shownCoins).toBe(99_000);
+    table.pass(9);
+    expect([table.shownCoins, table.find('myProfile').getChildByLabel('winBadge')!.visible]).toEqual([500_000, true]);
+  });
+});
+
+describe('betting', () => {
+  test('bets all that is left when the chip is more, and then offers to buy coins', () => {
+    open({ balance: 3500 }).tap('betChip1');
+    table.tap('banker');
+    table.tap('banker');
+    expect(table.sent).toEqual([{ cmd: BaccaratCommand.PLAYER_BET, cid: 2, bco: 3500 }]);
+    expect(table.find('Recharge').visible).toBe(true);
+  });
+
+  test('a long press shows the stake and bets nothing', () => {
+    open().tap('tie');
+    table.tap('tie', 0.6);
+    expect(table.sent).toHaveLength(1);
+    expect(table.find('betTooltip')).toMatchObject({ visible: true, alpha: 1 });
+  });
+
+  test('a refused bet shows the server’s text and draws nothing', () => {
+    open().order('refuse', { text: 'No more bets' });
+    table.tap('player');
+    table.pass(1);
+    expect([table.notices, chips(), table.shownCoins]).toEqual([['No more bets'], [], 100_000]);
+  });
+
+  test('the clock sounds below five and closes the areas at its end', () => {
+    open();
+    const countDown = vi.spyOn(table.game.soundManager, 'playCountDown');
+    table.whileSilent(() => table.pass(13.5));
+    expect(countDown).not.toHaveBeenCalled();
+    table.whileSilent(() => table.pass(5));
+    table.tap('player');
+    expect([countDown.mock.calls.length, table.sent, table.find('betClock').visible]).toEqual([4, [], false]);
+  });
+
+  test('without rates the table’s own minimum holds', () => {
+    open({ balance: 2000, settings: { minBet: 5000 } }).tap('player');
+    expect(chips()).toEqual([1000]);
+  });
+
+  test('amounts are broken into chips, and a reused chip shows its new value', () => {
+    const { chipManager } = open().game;
+    const shown = (amount: number): number[] => {
+      chipManager.reset();
+      chipManager.playChip(3, 1, amount);
+      return chips();
+    };
+    expect([500, 12_500, 250_000, 150_000].map(shown)).toEqual([[500], [1000, 1000, 10_000], [250_000], [150_000]]);
+  });
+});
+
+describe('a round that is cut short', () => {
+  test.each([0.2, 2, 4.5, 6, 8])('by a start after %f seconds is settled once, and keeps the new bets', (seconds) => {
+    open().tap('player');
+    table.deal(PLAYER_WINS);
+    table.pass(seconds);
+    table.order('next');
+    table.tap('tie');
+    table.pass(SHOWING);
+    expect([table.shownCoins, chips(), bigRoad(), cardsOnTable()]).toEqual([100_000, [1000], [2], 0]);
+    expect(table.find('playerWon').visible).toBe(false);
+  });
+
+  test('by a lost connection comes back once, with the chosen rate', () => {
+    open({ orders: [] });
+    chooseRate(1);
+    table.tap('betChip1');
+    table.order('next');
+    table.tap('player');
+    const seats = components().compoOtherUser.children.length;
+    table.reconnect();
+    expect(table.sent.at(-1)).toEqual({ brid: 2 });
+    expect(table.find('betRateChooser')).toBeNull();
+    expect(components().compoOtherUser.children).toHaveLength(seats);
+    expect(table.game.chipManager.getOwnerBetCoinByName('player')).toBe(50_000);
+    expect(components().compoOwner.getCurrentValueChoosed()).toBe(50_000);
+
+    table.whileSilent(() => table.deal(PLAYER_WINS));
+    table.reconnect();
+    table.pass(1);
+    expect([table.shownCoins, chips(), table.find('betClock').visible]).toEqual([150_000, [], false]);
+  });
+
+  test.each([0, 1, 5, 7])('by leaving after %i seconds leaves nothing running', (seconds) => {
+    gsap.globalTimeline.clear();
+    open({ orders: [] }).tap('player');
+    table.deal(PLAYER_WINS);
+    table.pass(seconds);
+    table.leave();
+    expect([AppInfo.game, gsap.globalTimeline.getChildren(), table.player.balance]).toEqual([undefined, [], 101_000]);
+  });
+});
+
+test.each([
+  ['bothThird', false, 6],
+  ['bankerThird', true, 5],
+  ['natural', true, 4],
+])('%s is dealt and turned (open all: %s), and only then shows its key', (outcome, isOpenAll, cards) => {
+  open({ settings: { isOpenAll } }).deal(outcome);
+  const fairness = components().compoRoadMap.compoStatisticalRight;
+  table.pass(3);
+  expect(fairness.txtMD5).toBe('');
+  table.pass(8);
+  expect(cardsOnTable()).toBe(cards);
+  expect((table.find('txtDigest') as Text).text).toBe(createHash('md5').update(fairness.txtMD5).digest('hex'));
+  expect([...missingFrames].filter((name) => /Baccarat|AtlasBet/.test(name))).toEqual([]);
+});
+
+test.each([
+  [BaccaratCommand.RESULT_INFO, { or: '1', plc: [52, 1], blc: [2, 3], plp: 1, blp: 0 }],
+  [BaccaratCommand.RESULT_INFO, { or: 'x', plc: [0, 1], blc: [2, 3], plp: 1, blp: 0 }],
+  [BaccaratCommand.PLAYER_BET, { uid: 5, cid: 6, bco: 1000, mco: 0 }],
+  [BaccaratCommand.PLAYER_BET, { uid: 5, cid: 1, bco: 'much', mco: 0 }],
+  [BaccaratCommand.START_GAME, { wbt: 'soon' }],
+])('the broken move %i %j is dropped, and play goes on', (cmd, body) => {
+  open();
+  pushMove(cmd, body);
+  expect(console.warn).toHaveBeenCalledWith(expect.stringContaining('dropped'));
+  table.tap('player');
+  table.pass(2);
+  expect([chips(), cardsOnTable()]).toEqual([[1000], 0]);
+});
+
+test('the roads start afresh with the result that no longer fits, but never with a tie', () => {
+  open().order('rounds', { text: `${'BP'.repeat(13)}BT` });
+  expect(bigRoad()).toHaveLength(27);
+  table.order('rounds', { text: 'P' });
+  expect(bigRoad()).toEqual([2]);
+});
+
+test('the richest player without a seat takes a seat that is left', () => {
+  const { room } = open({ orders: ['crowd', 'noRates'] }).game;
+  const users = room!.getAllUserInRoom().toSorted((a, b) => b.coin! - a.coin!);
+  expect(users.filter(({ id }) => components().getUserById(id))).toEqual(users.slice(0, 6));
+  room!.removeUser(users[2]!.id);
+  expect(components().getUserById(users[6]!.id)).not.toBeNull();
+
+  table.tap('btnUsersOnline');
+  expect(table.game.getChildrenByLabel('userRow', true)).toHaveLength(20);
+});
+
+describe('the tips', () => {
+  test('follow the choice of a rate, and ask before they are skipped', () => {
+    open({ isFirstVisit: true, orders: [] });
+    expect(table.find('quickTips')).toBeNull();
+    chooseRate(0);
+    table.tap('btnCloseTips');
+    expect(AppInfo.gameSetting.IsFirstJoinGame).toBe(true);
+    table.tap('agree');
+    expect([AppInfo.gameSetting.IsFirstJoinGame, table.find('myProfile').parent]).toEqual([
+      false,
+      components().compoOwner,
+    ]);
+  });
+
+  test('return at the next visit when the game is left under them', () => {
+    open({ isFirstVisit: true }).leave();
+    expect(AppInfo.gameSetting.IsFirstJoinGame).toBe(true);
+  });
+});
+
+test.each([[[0]], [[0, 1]], [[0, 1, 2]], [[0, 1, 1, 2]], [[0, 1, 1, 2, 2]], [[0, 0, 1, 1, 2, 3]]])(
+  'rates get the icons %j',
+  (icons) => expect(icons.map((_, i) => iconIndexOf(i, icons.length))).toEqual(icons),
+);

@@ -1,0 +1,178 @@
+import { gsap } from 'gsap';
+import { Rectangle, Texture, Ticker } from 'pixi.js';
+import type { Container, Text } from 'pixi.js';
+import { vi } from 'vitest';
+import type { WebSocket } from 'ws';
+import { mergeConfig } from '../sandbox/config/ConfigPart.ts';
+import { atlases } from '../sandbox/games/baccarat/art/index.ts';
+import { baccaratConfig } from '../sandbox/games/baccarat/config.ts';
+import { baccarat } from '../sandbox/games/baccarat/server.ts';
+import { orderTable } from '../sandbox/gameServer/betting/tableOrders.ts';
+import { Refused } from '../sandbox/gameServer/Game.ts';
+import type { Body } from '../sandbox/gameServer/Game.ts';
+import { GamePlayer } from '../sandbox/gameServer/GamePlayer.ts';
+import { GameRoom } from '../sandbox/gameServer/GameRoom.ts';
+import { Portal } from '../sandbox/Portal.ts';
+import { AppInfo } from '../src/core/AppInfo.ts';
+import { PreLoaderConfig } from '../src/core/PreLoaderConfig.ts';
+import type { PreLoaderPort } from '../src/core/ports/shell.ts';
+import type { BaccaratSettings } from '../src/games/cards/baccarat/game.ts';
+import { Game, Receive } from '../src/games/cards/baccarat/index.ts';
+import { KingReceiveController } from '../src/net/game/KingReceiveController.ts';
+import type { JsonFrame } from '../src/net/protocol/jsonFrame.ts';
+import { RequestKeys } from '../src/net/protocol/RequestKeys.ts';
+import { Atlases } from '../src/net/resources/Atlases.ts';
+import type { Atlas } from '../src/net/resources/Atlases.ts';
+import { frameNameOf } from '../src/net/resources/names.ts';
+import { RoomManager } from '../src/net/rooms/RoomManager.ts';
+import { usePlatform } from '../src/platform/Platform.ts';
+import type { Platform } from '../src/platform/Platform.ts';
+import { AvatarPicture } from '../src/popups/table/AvatarPicture.ts';
+import { stage } from '../src/ui/stage.ts';
+import { silent } from './benchParts.ts';
+
+const FRAME = 1 / 30;
+
+/** Blank textures with the names and sizes of the sandbox's art: the dealer's timing depends on the frame counts. */
+function loadBlankArt(): void {
+  for (const [atlasName, frames] of Object.entries(atlases)) {
+    const atlas: Atlas = { frames: new Map(), lists: new Map() };
+    for (const [key, { w, h }] of Object.entries(frames)) {
+      const texture = new Texture({ source: Texture.WHITE.source, orig: new Rectangle(0, 0, w, h) });
+      const { name, list } = frameNameOf(key);
+      atlas.frames.set(name, texture);
+      if (list) atlas.lists.set(list, [...(atlas.lists.get(list) ?? []), texture]);
+    }
+    Atlases.set(atlasName, atlas);
+  }
+}
+
+export interface BenchOptions {
+  balance?: number;
+  settings?: Partial<BaccaratSettings>;
+  /** Orders for the table before the player enters. */
+  orders?: string[];
+  isFirstVisit?: boolean;
+}
+
+/** Baccarat's real table against its real server on a phone, with one simulated clock for both. */
+export class BaccaratBench {
+  readonly portal = new Portal(1);
+  readonly player: GamePlayer;
+  /** The parameters of all that the app has sent. */
+  readonly sent: Body[] = [];
+  readonly notices: string[] = [];
+
+  private readonly _room = new GameRoom(1, baccarat, this.portal);
+  private readonly _receiver = new KingReceiveController();
+  private _time = gsap.globalTimeline.time();
+  private _isCutOff = false;
+
+  constructor({ balance = 100_000, settings, orders = ['quiet', 'noRates'], isFirstVisit = false }: BenchOptions = {}) {
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date', 'performance'] });
+    gsap.ticker.remove(gsap.updateRoot);
+    gsap.ticker.sleep();
+    loadBlankArt();
+    this._openApp(settings);
+    AppInfo.gameSetting.IsFirstJoinGame = isFirstVisit;
+
+    const account = this.portal.players.create();
+    this.portal.wallet.set(account.id, balance);
+    AppInfo.MyInfo.userID = account.id;
+    const socket = { send: (data: Buffer) => this._receive(data) } as unknown as WebSocket;
+    this.player = new GamePlayer(account, socket, this.portal);
+    for (const order of orders) this.order(order);
+    this._room.enter(this.player);
+  }
+
+  get game(): Game {
+    return AppInfo.game!;
+  }
+
+  get shownCoins(): number {
+    return Number((this.find('txtCoin') as Text).text.replaceAll('.', ''));
+  }
+
+  find(label: string): Container {
+    return this.game.getChildByLabel(label, true)!;
+  }
+
+  /** Holds a finger on an object for some seconds. As on the screen, nothing happens where touches are switched off. */
+  tap(target: string | Container, seconds = 0): void {
+    const node = typeof target === 'string' ? this.find(target) : target;
+    for (let above = node.parent; above; above = above.parent) if (!above.interactiveChildren) return;
+    node.emit('pointerdown', {} as never);
+    this.pass(seconds);
+    node.emit('pointerup', {} as never);
+    node.emit('pointertap', {} as never);
+  }
+
+  order(order: string, more: Body = {}): void {
+    orderTable({ game: baccarat.id, order, ...more }, this.portal);
+  }
+
+  /** Ends the betting, and the server sends this result. */
+  deal(outcome: unknown): void {
+    this.portal.outcomes.order(String(baccarat.id), outcome);
+    this.order('close');
+    this.pass(FRAME);
+  }
+
+  pass(seconds: number): void {
+    for (let frames = Math.round(seconds / FRAME); frames > 0; frames--) {
+      vi.advanceTimersByTime(1000 * FRAME);
+      gsap.updateRoot((this._time += FRAME));
+      Ticker.shared.update(this._time * 1000);
+    }
+  }
+
+  /** The server's messages are lost while `happens` runs. */
+  whileSilent(happens: () => void): void {
+    this._isCutOff = true;
+    happens();
+    this._isCutOff = false;
+  }
+
+  reconnect(): void {
+    this._room.leave(this.player);
+    this._room.enter(this.player);
+  }
+
+  leave(): void {
+    this._room.leave(this.player);
+    AppInfo.game?.dispose();
+    RoomManager.clear();
+  }
+
+  private _openApp(settings?: Partial<BaccaratSettings>): void {
+    usePlatform({ media: { create: () => silent() } } as unknown as Platform);
+    vi.spyOn(AvatarPicture.prototype, 'show').mockImplementation(() => {});
+    Object.assign(PreLoaderConfig, mergeConfig([baccaratConfig], silent())['baccaratConfig'], settings);
+    PreLoaderConfig.miniGameConfig = { GameID: baccarat.id, PathReceive: Receive };
+    stage.isMobilePage = true;
+    Object.assign(AppInfo, { isRunAndroidAndIOS: true, refreshMyInfo: () => {} });
+    AppInfo.GameInfo.gameId = baccarat.id;
+    AppInfo.preLoader = silent<PreLoaderPort>({
+      storageController: silent(),
+      popUpController: silent({ showPopupNotify: (text: string) => this.notices.push(text) }) as never,
+      screenController: silent({ showBettingScreenType1: () => AppInfo.game ?? new Game().init() }) as never,
+      socketController: silent({ sendMessageMiniGame: (frame: JsonFrame) => this._answer(frame) }) as never,
+    });
+  }
+
+  private _receive(data: Buffer): void {
+    if (!this._isCutOff) this._receiver.onMessage(new DataView(Uint8Array.from(data).buffer));
+  }
+
+  private _answer([, , text]: JsonFrame): void {
+    const { c, p } = JSON.parse(text) as { c: string; p: Body };
+    const { commands, extensions } = this._room.table;
+    this.sent.push(p);
+    try {
+      (c === RequestKeys.GAME ? commands[p['cmd'] as number] : extensions?.[c])!(this.player, p);
+    } catch (error) {
+      if (!(error instanceof Refused)) throw error;
+      baccarat.refuse!(this.player, error.message, p);
+    }
+  }
+}
