@@ -10,12 +10,10 @@ import { rankingApi } from './ranking.ts';
 import { signInApi } from './signIn.ts';
 import { startApi } from './start.ts';
 import { storeApi } from './store.ts';
-import { wheelApi } from './wheel.ts';
 
 /** The methods of the web API by their wire name. Each area adds its own table: `...lobbyApi`. */
 export const apiMethods: Record<string, ApiMethod> = {
   ...startApi,
-  ...wheelApi,
   ...rankingApi,
   ...giftsApi,
   ...closedApi,

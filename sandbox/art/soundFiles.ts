@@ -16,6 +16,10 @@ const MUSIC: [RegExp, MoodName][] = [
   [/bgm|music|loop|_bg|bg_|^bg|bg$|background|lobby|sanh/i, 'calm'],
 ];
 const WORDS: [RegExp, EffectName][] = [
+  [/^ClickJackpot$/, 'click'],
+  [/^(CoinWin|CongTienThang)$/, 'coins'],
+  [/^CachCach$/, 'tick'],
+  [/^TrungThuong$/, 'win'],
   [/jackpot|big|mega|super|congrat|nohu|levelup|toitrang/i, 'bigWin'],
   [/coins|many|collect|counting|tween/i, 'coins'],
   [/chip|bet|cuoc/i, 'chip'],

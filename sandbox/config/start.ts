@@ -52,6 +52,8 @@ export const startConfig: ConfigPart = (servers) => ({
   ResourceLanguageDefine: { Atlas: ['AtlasCompoLanguage.json'] },
 
   isRunLocalMobile: false,
+  /** Stated here so that leaving a game that sets it switches it off again. */
+  isUseWS: false,
   UseRawSocket: { enabled: false, all: false, gameId: [], useKingV5: false },
   DefaultWSProtocal: 'ws://',
   ServerAndPort: servers.master,

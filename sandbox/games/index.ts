@@ -4,7 +4,9 @@ import { diamondModule } from './diamond/index.ts';
 import { fishModule } from './fish/index.ts';
 import type { GameModule } from './GameModule.ts';
 import { goldenFangModule } from './goldenfang/index.ts';
+import { jackpotModule } from './jackpot/index.ts';
 import { luckyDragonsModule } from './luckydragons/index.ts';
+import { luckySpinModule } from './luckyspin/index.ts';
 import { miniGamesModule } from './minigames/index.ts';
 import { miniPokerModule } from './minipoker/index.ts';
 import { miniSlotModule } from './minislot/index.ts';
@@ -27,4 +29,6 @@ export const games: GameModule[] = [
   miniTaiXiuModule,
   miniSlotModule,
   miniPokerModule,
+  jackpotModule,
+  luckySpinModule,
 ];

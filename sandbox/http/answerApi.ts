@@ -22,6 +22,7 @@ export async function answerApi(portal: Portal, request: IncomingMessage, respon
   }
   try {
     const signIn = new SignIn(portal, request, response);
+    if (signIn.player && envelope['Lang']) signIn.player.notes['language'] = envelope['Lang'];
     const data = await method({ portal, signIn, data: envelope['Data'], envelope, headers: request.headers });
     sendJson(response, { Code: 1, Message: '', Data: data ?? null });
   } catch (error) {

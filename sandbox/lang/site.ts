@@ -122,11 +122,6 @@ export const siteTexts = {
     en: 'You play as a guest. Register, and your coins follow you to every phone.',
     th: 'คุณเล่นในฐานะแขก สมัครสมาชิกเพื่อให้เหรียญตามคุณไปทุกเครื่อง',
   },
-  prize_ready: {
-    km: 'រង្វាន់របស់អ្នកនឹងមកក្នុងប្រអប់សំបុត្រ។',
-    en: 'Your prize is on its way to your mailbox.',
-    th: 'รางวัลจะส่งไปที่กล่องจดหมายของคุณ',
-  },
 
   guild_mine: { km: 'ក្រុមរបស់ខ្ញុំ', en: 'My guild', th: 'กิลด์ของฉัน' },
   guild_create: { km: 'បង្កើតក្រុម', en: 'Create a guild', th: 'สร้างกิลด์' },

@@ -1,5 +1,5 @@
 import type { SiteText } from '../lang/site.ts';
-import { dayOf, giftCodes, siteEvents } from '../site/events.ts';
+import { dayOf, siteEvents } from '../site/events.ts';
 import { inLanguage } from '../site/Localized.ts';
 import { coins } from '../site/say.ts';
 import { siteOf } from '../site/Site.ts';
@@ -105,7 +105,7 @@ function codeForm(call: PageCall): Html {
 const submitCode = forPlayer((call, player) => {
   const t = speak(call);
   const code = (call.form.get('code') ?? '').trim().toUpperCase();
-  const amount = Object.hasOwn(giftCodes, code) ? giftCodes[code] : undefined;
+  const amount = siteOf(call.portal).giftCodeValue(player.id, code);
   const refuse = (key: SiteText): object => ({ code: 0, message: t(key) });
   if (!captchaFits(call)) return refuse('captcha_wrong');
   if (!amount) return refuse('code_wrong');

@@ -1,11 +1,10 @@
 import type { dialogTexts } from '../lang/dialogs.ts';
 import type { Player } from '../Players.ts';
-import { wheelOf } from '../api/wheel.ts';
-import { coins, dateText } from '../site/say.ts';
+import { coins } from '../site/say.ts';
 import { html } from './html.ts';
 import type { Html } from './html.ts';
 import type { Page, PageCall } from './Page.ts';
-import { forPlayer, initial, speak, titleOf } from './parts.ts';
+import { initial, speak, titleOf } from './parts.ts';
 import { tabs } from './tabs.ts';
 
 /** The dialogs of an account, by the members of the page's helper that open them. */
@@ -44,26 +43,6 @@ const guide: Page = (call) => {
   return tabs(player ? [playing, { name: 'account', label: t('my_account'), body: account(call, player) }] : [playing]);
 };
 
-const spins = forPlayer((call, player) => {
-  const { won } = wheelOf(player);
-  if (won.length === 0) return html`<p class="text-center dim">${speak(call)('nothing_yet')}</p>`;
-  const rows = won.map(
-    (prize) =>
-      html`<tr>
-        <td>${dateText(prize.date)}</td>
-        <td class="text-right gain">+${coins(prize.coins)}</td>
-      </tr>`,
-  );
-  return html`<table class="table">
-    <tbody>
-      ${rows}
-    </tbody>
-  </table>`;
-});
-
 export const guidePages: Record<string, Page> = {
   '/Home/ShowPopupGuide': guide,
-  '/Account/HistorySpin': spins,
-  '/Account/LuckySpinIntro': (call) => html`<p>${speak(call)('guide_text')}</p>`,
-  '/Event/VQMM_WithDraw': (call) => html`<p class="text-center">${speak(call)('prize_ready')}</p>`,
 };

@@ -1,5 +1,6 @@
 import { languages } from '../lang/Texts.ts';
 import type { Language } from '../lang/Texts.ts';
+import type { Player } from '../Players.ts';
 
 /** The portal's own texts come in every language, those of players in the one they wrote. */
 export type Localized = string | Record<Language, string>;
@@ -8,3 +9,7 @@ export const inLanguage = (text: Localized, language: Language): string =>
   typeof text === 'string' ? text : text[language];
 
 export const toLanguage = (key: unknown): Language => languages.find((known) => known === key) ?? 'km';
+
+/** In the language of the player's last request. */
+export const inPlayersLanguage = (text: Localized, { notes }: Player): string =>
+  inLanguage(text, toLanguage(notes['language']));

@@ -5,6 +5,7 @@ import { tellBalance } from '../master/signedIn.ts';
 import { Accounts } from './Accounts.ts';
 import { Captchas } from './Captchas.ts';
 import { CoinHistory } from './CoinHistory.ts';
+import { giftCodes } from './events.ts';
 import { Guilds } from './Guilds.ts';
 import { Mails } from './Mails.ts';
 
@@ -22,6 +23,8 @@ export class Site {
   /** Gift codes, prepaid cards and store purchases that have been paid out: "userId:code". */
   readonly spent = new Set<string>();
 
+  /** The coins of gift codes that one player has won, by "userId:code". */
+  private readonly _wonCodes = new Map<string, number>();
   private allNeighbours?: Player[];
   private allGuilds?: Guilds;
 
@@ -58,6 +61,18 @@ export class Site {
       text: siteTexts.welcome_text,
     });
     return player;
+  }
+
+  /** A gift code that only this player can redeem. */
+  issueGiftCode(userId: number, coins: number): string {
+    const code = `GIFT${this.portal.random.between(100_000, 999_999)}`;
+    this._wonCodes.set(`${userId}:${code}`, coins);
+    return code;
+  }
+
+  /** The coins that a code brings this player; undefined for a wrong code. */
+  giftCodeValue(userId: number, code: string): number | undefined {
+    return Object.hasOwn(giftCodes, code) ? giftCodes[code] : this._wonCodes.get(`${userId}:${code}`);
   }
 
   /** Pays once for each code; false the second time. */

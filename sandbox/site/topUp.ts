@@ -18,6 +18,9 @@ export interface RefusedCard {
 /** The cards of a player that brought nothing, the latest first. */
 export const refusedCards = ({ notes }: Player): RefusedCard[] => (notes['refusedCards'] ??= []) as RefusedCard[];
 
+/** Each one also brings a jackpot ticket and a turn on the prize wheel. */
+export const paidCards = ({ notes }: Player): number => Number(notes['paidCards'] ?? 0);
+
 /** The portal's page gets it with each card and sends it back with the complaint. */
 export const signOf = (player: Player, { id, serial }: RefusedCard): string =>
   Buffer.from(`${player.id}:${id}:${serial}`).toString('base64url');
@@ -30,7 +33,10 @@ export function topUp(
 ): 'paid' | 'card_wrong' | 'card_spent' {
   const { kind, serial, pin } = card;
   const isValid = kind !== undefined && /^\d{10}$/.test(serial) && /^\d{12}$/.test(pin);
-  if (isValid && siteOf(portal).payOnce(player.id, `card:${kind}:${serial}`, cardAmount)) return 'paid';
+  if (isValid && siteOf(portal).payOnce(player.id, `card:${kind}:${serial}`, cardAmount)) {
+    player.notes['paidCards'] = paidCards(player) + 1;
+    return 'paid';
+  }
   const cards = refusedCards(player);
   cards.unshift({ id: cards.length + 1, kind: kind ?? '?', serial, date: new Date(), reported: false });
   return isValid ? 'card_spent' : 'card_wrong';

@@ -1,3 +1,12 @@
+import { AWARD_ON_PAGE, BUY_SPIN_METHOD } from '../net/protocol/luckySpin.ts';
+import type {
+  DepositInfo,
+  Purchase,
+  PurchaseRequest,
+  SpinResult,
+  TopList,
+  WheelUserInfo,
+} from '../net/protocol/luckySpin.ts';
 import { ownText } from './ownTexts.ts';
 import { PortalAddresses } from './addresses.ts';
 import { withDialogs } from './loadDialogs.ts';
@@ -6,40 +15,43 @@ import { openPage, popupStyle } from './portalPage.ts';
 import { callApi } from './web/callApi.ts';
 import type { ApiReply, ReplyCallback } from './web/callApi.ts';
 
-interface SpinResult {
-  IsWin?: boolean;
-  /** 2 is a prize that is handed out on a page of its own. */
-  AwardType?: number;
-  LogUserPlayGameId?: number;
-  WinItemID?: number;
-}
-
 /** The wheel has come to rest before the prize's page opens. */
 const showTime = 7000;
 
 const onPortal = (path: string): string => PortalAddresses.ApiRootUrl + path;
 
-/** Only successes reach the callback; everything else is a text for the wheel's notice. */
-function guarded<T>(MethodName: string, Data: object, onSuccess: (reply: ApiReply<T>) => void): void {
+function fail(text: string, onFail?: () => void): void {
+  LuckySpinWebHelper.NotifyMessage(text);
+  onFail?.();
+}
+
+/** Only a success reaches `onSuccess`. Anything else goes to the wheel's notice as a text, and then to `onFail`. */
+function guarded<T>(MethodName: string, Data: object, onSuccess: ReplyCallback<T>, onFail?: () => void): void {
   callApi<T>(
     { MethodName, Data },
     {
-      onReply: (reply) => {
-        if (reply.Code === 1) onSuccess(reply);
-        else LuckySpinWebHelper.NotifyMessage(reply.Message);
-      },
-      onFail: () => LuckySpinWebHelper.NotifyMessage(pageText('NotifiMess3')),
+      onReply: (reply) => (reply.Code === 1 ? onSuccess(reply) : fail(reply.Message, onFail)),
+      onFail: () => fail(pageText('NotifiMess3'), onFail),
     },
   );
 }
 
 const dataOf =
-  (MethodName: string) =>
-  (callback: (data: unknown) => void): void =>
-    guarded(MethodName, {}, ({ Data }) => callback(Data));
+  <T>(MethodName: string) =>
+  (callback: (data: T | null) => void): void =>
+    guarded<T | null>(MethodName, {}, ({ Data }) => callback(Data));
 
-const pageOfPrize = (data: SpinResult | null | undefined): SpinResult | undefined =>
-  data?.AwardType === 2 && (data.LogUserPlayGameId ?? 0) > 0 ? data : undefined;
+/**
+ * Opens the portal's award page if the reply to a spin names a prize that is handed out there, and tells whether it does.
+ * A refusal names a prize that was won earlier and not yet collected.
+ */
+export function openAwardPage({ Code, Data }: ApiReply<SpinResult | null>): boolean {
+  if (Data?.AwardType !== AWARD_ON_PAGE || (Data.LogUserPlayGameId ?? 0) <= 0) return false;
+  const show = (): void => LuckySpinWebHelper.showPopupVQMMWithDraw(Data.LogUserPlayGameId, Data.WinItemID);
+  if (Code !== 1) show();
+  else if (Data.IsWin) setTimeout(show, showTime);
+  return true;
+}
 
 /** The prize wheel's calls of the web API. */
 export const LuckySpinWebHelper = {
@@ -49,35 +61,39 @@ export const LuckySpinWebHelper = {
     LuckySpinWebHelper.NotifyMessage = notify;
   },
 
-  getListSpinItem: (callback: ReplyCallback): void => guarded('GetListSpinItem', {}, callback),
-  getUserInfo: (callback: ReplyCallback): void => guarded('getUserInfo', {}, callback),
+  getListSpinItem: (callback: ReplyCallback, onFail?: () => void): void =>
+    guarded('GetListSpinItem', {}, callback, onFail),
+  getUserInfo: (callback: ReplyCallback<WheelUserInfo | null>, onFail?: () => void): void =>
+    guarded('getUserInfo', {}, callback, onFail),
 
-  spin(callback: (data: unknown) => void, ItemUserchoice: number, MatchId: number): void {
-    const showPrize = ({ LogUserPlayGameId, WinItemID }: SpinResult): void =>
-      LuckySpinWebHelper.showPopupVQMMWithDraw(LogUserPlayGameId, WinItemID);
+  spin(
+    callback: (data: SpinResult | null) => void,
+    ItemUserchoice: number,
+    MatchId: number,
+    onFail?: () => void,
+  ): void {
     callApi<SpinResult | null>(
       { MethodName: 'Spin', Data: { ItemUserchoice, MatchId } },
       {
-        onReply: ({ Code, Message, Data }) => {
-          const prize = pageOfPrize(Data);
-          if (Code === 1) {
-            callback(Data);
-            if (prize?.IsWin) setTimeout(() => showPrize(prize), showTime);
-          } else if (prize) {
-            // Won earlier and not yet collected.
-            showPrize(prize);
-          } else {
-            LuckySpinWebHelper.NotifyMessage(Message);
-          }
+        onReply: (reply) => {
+          const hasAwardPage = openAwardPage(reply);
+          if (reply.Code === 1) callback(reply.Data);
+          else if (hasAwardPage) onFail?.();
+          else fail(reply.Message, onFail);
         },
-        onFail: () => LuckySpinWebHelper.NotifyMessage(pageText('NotifiMess3')),
+        onFail: () => fail(pageText('NotifiMess3'), onFail),
       },
     );
   },
 
-  getDepositInfo: dataOf('GetDepositInfo'),
-  getTopUserRecent: dataOf('GetTopUserRecent'),
-  getTopUserInMonth: dataOf('GetTopUserInMonth'),
+  buySpin(callback: (purchase: Purchase | null) => void, pack: { turn: number }): void {
+    const request: PurchaseRequest = { Turn: pack.turn };
+    guarded<Purchase | null>(BUY_SPIN_METHOD, request, ({ Data }) => callback(Data));
+  },
+
+  getDepositInfo: dataOf<DepositInfo>('GetDepositInfo'),
+  getTopUserRecent: dataOf<TopList>('GetTopUserRecent'),
+  getTopUserInMonth: dataOf<TopList>('GetTopUserInMonth'),
 
   getListHistorySpin(
     UserID: number,
@@ -114,6 +130,5 @@ export const LuckySpinWebHelper = {
   showPopupUserInfo: (userId: number): void => withDialogs((dialogs) => dialogs.showProfile(userId)),
   openPopup: (text: string): void => withDialogs((dialogs) => dialogs.notify(text)),
 
-  buySpin(_callback?: unknown): void {},
   registerBroadcastFunc(_broadcast?: unknown): void {},
 };

@@ -29,6 +29,7 @@ import { PopupManager } from '../popups/panels/PopupManager.ts';
 import { PopUpController } from '../popups/PopUpController.ts';
 import { listenToTableCommands } from '../popups/table/tableCommands.ts';
 import { ClientWebHelper } from '../portal/ClientWebHelper.ts';
+import { WebServiceController } from '../portal/WebServiceController.ts';
 import { hideStartupNotice, showStartupNotice, startupTexts } from '../start/startupNotice.ts';
 import { DatabaseController } from './accounts/DatabaseController.ts';
 import { ChatFilter } from './ChatFilter.ts';
@@ -81,6 +82,7 @@ export class PreLoader extends Container implements PreLoaderPort {
   readonly networkController = new NetworkController(this, (isOffLine) =>
     isOffLine ? showStartupNotice(startupTexts().unreachable) : hideStartupNotice(),
   );
+  readonly webServiceController = new WebServiceController();
   readonly popupManager = new PopupManager(this.layerPopup);
   readonly miniGames: MiniGames;
   readonly lastSignIn = new LastSignIn();

@@ -12,6 +12,8 @@ const games: [id: number, load: () => Promise<GamePackage>][] = [
   [GlobalConstants.BaccaratGameId, () => import('../games/cards/baccarat/index.ts')],
   [GlobalConstants.XocDiaGameId, () => import('../games/betting/xocdia/index.ts')],
   [GlobalConstants.BanCaGameID, () => import('../games/fish/index.ts')],
+  [GlobalConstants.JackpotWsGameId, () => import('../games/jackpot/index.ts')],
+  [GlobalConstants.LuckySpinGameId, () => import('../games/luckyspin/index.ts')],
 ];
 
 export function registerGames(): void {

@@ -32,6 +32,7 @@ const games = [
   game('mono', 'Mono', GameId.MONO),
   game('goldenFang', 'Zozava Rizo', GameId.GOLDEN_FANG),
   game('jackpot', 'Jackpot', GameId.JACKPOT),
+  game('luckySpin', 'Lucky Spin', GameId.LUCKY_SPIN),
 ];
 
 /** The lobby of a portal without `ListGameLobby`: the fish game, and each game that the configuration has a section for. */

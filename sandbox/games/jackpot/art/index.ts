@@ -1,0 +1,155 @@
+import { tierNames } from '../../../../src/net/protocol/jackpot.ts';
+import type { AtlasTable, Draw, Frames, Press } from '../../../art/kit.ts';
+import {
+  button,
+  casinoHall,
+  closeButton,
+  coin,
+  coinPile,
+  frame,
+  glow,
+  glyph,
+  GOLD,
+  GOLD_TEXT,
+  hairline,
+  halo,
+  layers,
+  lifted,
+  mirrored,
+  numbered,
+  panel,
+  placed,
+  plate,
+  rays,
+  ribbon,
+  SILVER,
+  sparkle,
+  square,
+  text,
+  well,
+  within,
+} from '../../../art/kit.ts';
+import type { SkeletonTable } from '../../../art/skeletons/Skeleton.ts';
+import { COIN_SIZE, itemFrames } from './items.ts';
+import { TIER_LOOKS, tierCoin } from './palette.ts';
+
+/** The coin turns onto its edge in a growing flash. */
+const flip = (_phase: number, index: number): Draw =>
+  layers(
+    square(glow('yellow', 0.3 + 0.16 * index), 0.7 + 0.07 * index),
+    square(halo('yellow', 0.06), 0.62 + 0.09 * index),
+    square(coin((index + 1) * 0.048, { stamp: 'help' }), COIN_SIZE / 220),
+  );
+
+const fountainCoins: Frames = Object.fromEntries(
+  Array.from({ length: 28 }, (_, i) => [`CoinWin${String(i + 1).padStart(2, '0')}`, frame(64, 64, coin(i / 28))]),
+);
+
+const closeLooks: [string, Press][] = [
+  ['UP', 'up'],
+  ['HOVER', 'hover'],
+  ['DOWN', 'down'],
+];
+
+const tierTags: Frames = Object.fromEntries(
+  tierNames.map((tier) => [
+    `Txt${tier}`,
+    frame(
+      140,
+      48,
+      placed(
+        10,
+        7,
+        120,
+        34,
+        layers(plate(TIER_LOOKS[tier].color), within(0.1, 0.12, 0.8, 0.76, text(tier.toUpperCase()))),
+      ),
+    ),
+  ]),
+);
+
+export const atlases: AtlasTable = {
+  AtlasJackpotItems: itemFrames,
+  AtlasJackpotBackground: {
+    BGNotify: frame(560, 48, plate('night')),
+    BGNotifyLose: frame(1000, 260, placed(0, 20, 1000, 200, lifted(ribbon('blue'), 14, 10))),
+  },
+  AtlasJackpotCoinEffect: { ...numbered('ItemCoinClick', 5, 220, 220, flip), ...fountainCoins },
+  AtlasJackpotButton: {
+    ...numbered('ArrowGuide', 8, 110, 110, (phase) =>
+      layers(glow('yellow', 0.45 + 0.25 * Math.sin(2 * Math.PI * phase)), square(glyph('arrowDown', GOLD), 0.85)),
+    ),
+    ...Object.fromEntries(closeLooks.map(([name, press]) => [`btnClose_${name}`, frame(62, 62, closeButton(press))])),
+  },
+  AtlasJackpotGeneral: {
+    ScrollBar: frame(18, 432, well('black', 0.55)),
+    ScrollThumb: frame(16, 209, panel({ color: 'gold', radius: 8, rim: false, shadow: 0 })),
+  },
+  AtlasJackpotTopUser: {
+    Background: frame(960, 470, panel({ color: '#2a1260', radius: 26, rimWidth: 7, lattice: true, shadow: 0 })),
+    BGOfRow: frame(830, 48, placed(0, 45, 830, 3, hairline())),
+    BtnTopJackpot_Active: frame(270, 62, button({ color: '#ffe9a8', round: 0.25 })),
+    BtnTopJackpot_InActive: frame(270, 62, button({ color: '#b9a890', round: 0.25, rim: SILVER })),
+    ...tierTags,
+  },
+};
+
+const coinPicture = (draw: Draw) => frame(COIN_SIZE, COIN_SIZE, draw);
+
+/** The light turns once in `seconds`, and the coin beats twice. */
+const pulse = (seconds: number, size: number, light: number) =>
+  ({
+    light: {
+      even: true,
+      turn: [
+        [0, 0],
+        [seconds, 90],
+      ],
+      fade: [
+        [0, light],
+        [seconds, light],
+      ],
+    },
+    coin: { scale: [0, 1, 2, 3, 4].map((i) => [(i * seconds) / 4, i % 2 ? size : 1, i % 2 ? size : 1] as const) },
+    spark: {
+      fade: [
+        [0, 0],
+        [seconds / 4, light],
+        [seconds / 2, 0],
+        [seconds, 0],
+      ],
+    },
+  }) as const;
+
+export const skeletons: SkeletonTable = {
+  AtlasItemResultBones: {
+    bones: {
+      light: { picture: frame(250, 250, glow('yellow', 0.7), rays('yellow', 16, 0.9)), additive: true },
+      coin: { picture: coinPicture(tierCoin('Mini')) },
+      spark: { picture: frame(64, 64, sparkle()), x: -24, y: -26, additive: true },
+    },
+    skins: Object.fromEntries(tierNames.map((tier) => [`Item${tier}`, { coin: coinPicture(tierCoin(tier)) }])),
+    animations: { strong: pulse(2, 1.08, 1), weak: pulse(3, 1.04, 0.5), idle: pulse(4, 1.01, 0.15) },
+  },
+};
+
+/** A treasury: the coins lie on a gold-rimmed board between heaps of gold. */
+export const pictures: Frames = {
+  BGJackpot: frame(
+    1280,
+    720,
+    casinoHall('violet', 'yellow'),
+    placed(
+      150,
+      92,
+      966,
+      530,
+      lifted(panel({ color: '#1c0a48', radius: 40, rimWidth: 6, opacity: 0.8, lattice: true }), 20, 8),
+    ),
+    placed(333, 120, 600, 480, glow('purple', 0.45)),
+    placed(-90, 500, 330, 220, coinPile(3)),
+    placed(1070, 500, 330, 220, mirrored(coinPile(7))),
+    placed(8, 250, 134, 40, text('JACKPOT', GOLD_TEXT)),
+    placed(25, 160, 100, 90, lifted(glyph('ticket', GOLD))),
+  ),
+};

@@ -1,0 +1,46 @@
+import { GameId } from '../../../src/net/protocol/gameIds.ts';
+import { tierNames } from '../../../src/net/protocol/jackpot.ts';
+import type { ConfigPart } from '../../config/ConfigPart.ts';
+import { pageFont } from '../../config/pageFont.ts';
+import { slotJackpots } from '../../config/slotJackpots.ts';
+import { tiers } from './rules.ts';
+
+const atlases = ['Items', 'Background', 'Button', 'General', 'TopUser', 'CoinEffect'];
+const cues = ['CoinPick0', 'CoinPick1', 'CoinPick2', 'ClickJackpot', 'JackpotHit', 'Lose', 'CongTienThang', 'CoinWin'];
+
+/** `IdMini` with `ListIdMini`, and so on. */
+const tierKeys = tiers.flatMap(({ id }, i) => [
+  [`Id${tierNames[i]}`, id],
+  [`ListId${tierNames[i]}`, [id]],
+]);
+
+export const jackpotConfig: ConfigPart = (servers) => ({
+  jackpotWsConfig: {
+    GameID: GameId.JACKPOT,
+    GameAlias: 'jackpot',
+    PathLanguage: 'jackpot/',
+    ServerAndPort: servers.games,
+    ResourceGameApp: {
+      Atlas: atlases.map((name) => `jackpot/AtlasJackpot${name}.json`),
+      Spines: ['jackpot/AtlasItemResultBones.json'],
+      Textures: ['jackpot/BGJackpot.jpg'],
+      BitmapFont: ['JackpotWsUserLose', ...tierNames.map((name) => `Hanzel${name}`)].map((name) => `${name}.fnt`),
+      Sounds: [...cues, ...tierNames.map((name) => `${name}Jackpot`)].map((name) => `${name}.mp3`),
+    },
+    FontResource: { fontColossalis: pageFont, fontHelvetins: pageFont, fontHanzel: pageFont, OpenSansBold: pageFont },
+
+    isUseGameServer: true,
+    isUseWS: false,
+    ...Object.fromEntries(tierKeys),
+    ...slotJackpots,
+    TimeGetCoinJackpot: 10,
+    TimingCongTien: 3,
+
+    EnableMD5: true,
+    isShowHowToPlay: true,
+    IsBtnTopUserVisible: true,
+    BtnGetJackpot: { visible: true },
+    ButtonBack: { visible: true },
+    CompoHowToWinJackpot: { visible: true },
+  },
+});

@@ -1,0 +1,127 @@
+import type { AtlasTable, Color, Draw, Frames, GlyphName } from '../../../art/kit.ts';
+import {
+  avatar,
+  bubble,
+  button,
+  casinoHall,
+  chest,
+  circle,
+  coin,
+  coinPile,
+  confetti,
+  fortuneWheel,
+  frame,
+  giftBox,
+  glow,
+  glyph,
+  GOLD,
+  layers,
+  lifted,
+  linear,
+  moneyBag,
+  numbered,
+  panel,
+  placed,
+  rays,
+  roundButton,
+  sparkle,
+  well,
+  within,
+} from '../../../art/kit.ts';
+import { wheelFrames } from './wheel.ts';
+
+function iconButton(up: string, hover: string, icon: GlyphName, color: Color): Frames {
+  return { [up]: frame(72, 72, roundButton(icon, color)), [hover]: frame(72, 72, roundButton(icon, color, 'hover')) };
+}
+
+/** The app writes the price from x 74 in the upper half, and the turns in the lower one. */
+const pack = (press: 'up' | 'hover'): Draw =>
+  layers(
+    panel({ color: press === 'up' ? '#1f9a3a' : '#3cc45a', radius: 18, rimWidth: 3, shadow: 0 }),
+    placed(12, 7, 190, 35, well('black', 0.45)),
+    placed(36, 9, 31, 31, coin()),
+  );
+
+const avatarRing: Draw = (ctx, w, h) => {
+  ctx.fillStyle = linear(ctx, 0, 0, 0, h, GOLD);
+  ctx.fill(circle(w / 2, h / 2, 52));
+};
+
+/** A band that fades out at both ends. */
+const loseBand: Draw = (ctx, w, h) => {
+  const band = (color: string) => linear(ctx, 0, 0, w, 0, [`${color}00`, [0.08, color], [0.92, color], `${color}00`]);
+  ctx.fillStyle = band('#140a33');
+  ctx.fillRect(0, 0, w, h);
+  ctx.fillStyle = band('#ffcf33');
+  for (const y of [0, h - 3]) ctx.fillRect(0, y, w, 3);
+};
+
+/** The prize's title is written over the lower part. */
+const prize = (draw: Draw): Draw => within(0.1, 0, 0.8, 0.8, lifted(draw, 10, 6));
+const heaps = [coinPile(2), moneyBag(), chest()];
+
+const thumb = panel({ color: 'gold', radius: 6, rim: false, shadow: 0 });
+
+export const atlases: AtlasTable = {
+  AtlasLuckySpinBackground: {
+    BGLuckySprin: frame(
+      1280,
+      720,
+      casinoHall('blue', 'sky'),
+      placed(140, -90, 1000, 1000, layers(glow('sky', 0.55), rays('white', 24, 0.3))),
+    ),
+  },
+  AtlasLuckySpinItems: {
+    ...wheelFrames,
+    Gold: frame(28, 28, coin()),
+    Ticket: frame(84, 84, lifted(giftBox('pink'), 3, 2)),
+    ...numbered('BubbleFly', 4, 48, 48, (_, index) =>
+      within(0.05 * index, 0.05 * index, 1 - 0.1 * index, 1 - 0.1 * index, bubble()),
+    ),
+
+    ...iconButton('BtnShowDepositInfo', 'BtnShowDepositInfoHover', 'gift', 'red'),
+    ...iconButton('BtnHistoryNormal', 'BtnHistoryHover', 'clock', 'violet'),
+    ...iconButton('BtnRankNormal', 'BtnRankHover', 'trophy', 'violet'),
+    ...iconButton('BtnHomeUp', 'BtnHomeHover', 'home', 'violet'),
+    BtnGeneral: frame(140, 50, button({ color: 'purple' })),
+
+    BGBuyTurn: frame(
+      260,
+      460,
+      panel({ color: 'night', radius: 24, rimWidth: 5, opacity: 0.9, shadow: 0 }),
+      placed(68, 16, 52, 52, glyph('cart', GOLD)),
+      placed(136, 12, 58, 58, fortuneWheel()),
+    ),
+    BtnBuyTurnNormal: frame(214, 90, pack('up')),
+    BtnBuyTurnHover: frame(214, 90, pack('hover')),
+    scrollBG: frame(18, 360, well('black', 0.5)),
+    scrollThumb: frame(12, 70, thumb),
+
+    BGUserInfo: frame(
+      270,
+      230,
+      placed(24, 104, 222, 118, panel({ color: 'night', radius: 22, rimWidth: 4, opacity: 0.9, shadow: 0 })),
+    ),
+    BGAvatar: frame(126, 126, avatarRing),
+    avatar: frame(100, 100, avatar(19)),
+  },
+  AtlasLuckySpinItemsWin: {
+    BGWinItem: frame(520, 520, glow('yellow', 0.9)),
+    LightEffect: frame(400, 400, rays('yellow', 16, 0.85)),
+    Start: frame(30, 30, sparkle()),
+    ...numbered('WinItemCoin', heaps.length, 300, 280, (_, index) => prize(heaps[index]!)),
+    ...numbered('WinItemGiftCode', 1, 300, 280, () => prize(giftBox('pink'))),
+  },
+  AtlasLuckySpinEffect: {
+    EffectLose: frame(724, 84, loseBand),
+    Confetti: frame(24, 24, confetti('white', 0.1)),
+  },
+  AtlasLuckySpinPopupItems: {
+    bgPopupTopLuckySpin: frame(800, 520, panel({ color: '#380650', radius: 10, rimWidth: 4, shadow: 0 })),
+    TopWinActive: frame(270, 56, button({ color: '#b815c7', round: 0.2 })),
+    TopWinDisable: frame(270, 56, button({ color: '#3a2458', round: 0.2, rim: false })),
+    itemsRow: frame(734, 46, well('black', 0.4, 8)),
+    ScrollBar: frame(18, 445, well('black', 0.5)),
+    ScrollThump: frame(16, 209, thumb),
+  },
+};

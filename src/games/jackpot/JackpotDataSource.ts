@@ -1,0 +1,238 @@
+import { AppInfo } from '../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { JackpotWireKeys as Key } from '../../net/protocol/jackpot.ts';
+import type { DrawRecord, PickRecord, TicketRecord } from '../../net/protocol/jackpot.ts';
+import { Jackpot2 } from '../../portal/Jackpot2.ts';
+import { pageText } from '../../portal/pageText.ts';
+import { DigestLines } from './DigestLines.ts';
+import { JackpotCompo } from './JackpotCompo.ts';
+import { drop, isEnd, isItem, isPotList, isTicket, isTier, readWebReply } from './records.ts';
+import { tierOfId } from './tiers.ts';
+
+declare module '../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** The jackpot tickets play on the game socket; without it, through the web service or the page object. */
+    isUseGameServer?: boolean;
+    /** Seconds between two requests for the pots in the web modes. */
+    TimeGetCoinJackpot: number;
+  }
+}
+
+/**
+ * The game's link to its server in all three modes, and the display of the draw's digest.
+ * The `parse…` methods take web replies; the `apply…` methods take the records that the socket carries too.
+ */
+export class JackpotDataSource extends JackpotCompo {
+  private _lines?: DigestLines;
+
+  set md5(digest: string | undefined) {
+    this._lines?.showDigest(digest ?? '');
+  }
+
+  set key(key: string) {
+    this._lines?.showKey(key);
+  }
+
+  protected build(): void {
+    if (PreLoaderConfig.EnableMD5) this._lines = this.addChild(new DigestLines());
+    if (PreLoaderConfig.isUseGameServer) return;
+    this.getCountTicket();
+    this.getCoinJackpot();
+  }
+
+  getCountTicket(): void {
+    const onReply = (reply: object): void => this.parseDataJackpot2CountTicket(reply);
+    const onFail = (): void => this.showRefusal(pageText('NotifiMess3'));
+    if (PreLoaderConfig.isUseWS) AppInfo.preLoader.webServiceController.jackpot2CountTicket(onReply, onFail);
+    else Jackpot2.Jackpot2CountTicket(onReply, onFail);
+  }
+
+  getCoinJackpot(): void {
+    const onReply = (reply: object): void => this.parseDataUpdateCoinJackpot(reply);
+    if (PreLoaderConfig.isUseWS) AppInfo.preLoader.webServiceController.jackpot2GetAllCoin(onReply);
+    else Jackpot2.Jackpot2GetAllCoin(onReply);
+    this.after(PreLoaderConfig.TimeGetCoinJackpot, () => this.getCoinJackpot());
+  }
+
+  sendJackpotType(ticket: number, tierId: number): void {
+    const { requestController, gameBoard, componentController } = this.scene;
+    const onReply = (reply: object): void => this.parseDataUpdateJackpotType(reply);
+    const onFail = (): void => this._onRequestLost(() => componentController.header.reopen());
+    if (PreLoaderConfig.isUseGameServer) requestController.sendSelectJackpotType(tierId);
+    else if (!PreLoaderConfig.isUseWS) Jackpot2.Jackpot2UpdateJackpotType(onReply, ticket, tierId, onFail);
+    else
+      AppInfo.preLoader.webServiceController.jackpot2UpdateJackpotType(
+        ticket,
+        tierId,
+        gameBoard.arrayMD5,
+        onReply,
+        onFail,
+      );
+  }
+
+  sendSelectItem(ticket: number, index: number, tierId: number): void {
+    const { requestController, gameBoard, componentController } = this.scene;
+    const onReply = (reply: object): void => this.parseDataOpenCard(reply, index);
+    const onFail = (): void => this._onRequestLost(() => componentController.compoMain.releaseCoin(index));
+    if (PreLoaderConfig.isUseGameServer) {
+      requestController.sendSelectItem(index);
+    } else if (PreLoaderConfig.isUseWS) {
+      AppInfo.preLoader.webServiceController.jackpot2OpenCard(
+        ticket,
+        index,
+        0,
+        tierId,
+        gameBoard.arrayMD5,
+        onReply,
+        onFail,
+      );
+    } else {
+      // The page object keeps the tier that was last asked for, even a refused one.
+      Jackpot2.JackpotType = tierId;
+      Jackpot2.Jackpot2OpenCard(onReply, ticket, index, onFail);
+    }
+  }
+
+  parseDataJackpot2CountTicket(reply?: object): void {
+    this._parse(reply, (data) => this.applyTicket(data));
+  }
+
+  parseDataUpdateCoinJackpot(reply?: object): void {
+    this._parse(reply, (data) => this.applyPots(data));
+  }
+
+  parseDataUpdateJackpotType(reply?: object): void {
+    this._parse(
+      reply,
+      (data) => this.applyTier(data),
+      () => this.scene.componentController.header.reopen(),
+    );
+  }
+
+  /** `index` is the coin that was asked for. */
+  parseDataOpenCard(reply: object | undefined, index: number): void {
+    const release = (): void => this.scene.componentController.compoMain.releaseCoin(index);
+    const apply = (data: unknown): void => {
+      release();
+      this.applyItem(data);
+      if ((data as Partial<PickRecord> | null)?.[Key.JACKPOT_IS_END]) this.applyEnd(data);
+    };
+    this._parse(reply, apply, release);
+  }
+
+  /** Comes at the start, and again after a lost connection. It then settles every request that is still unanswered. */
+  applyTicket(ticket: unknown): void {
+    const { gameBoard, componentController } = this.scene;
+    const { header, compoMain } = componentController;
+    if (!isTicket(ticket)) return drop('ticket', ticket);
+    if (gameBoard.isEnded || this._endIfMissed(ticket)) return;
+    gameBoard.numJackpot = ticket[Key.JACKPOT_NUMBER_JACKPOT];
+    gameBoard.ticketID = ticket[Key.JACKPOT_TICKET_ID] ?? 0;
+    this._showDigest(ticket[Key.JACKPOT_ARR_MD5]);
+    if (ticket[Key.JACKPOT_LOCKS]) AppInfo.dataLockJackpot = ticket[Key.JACKPOT_LOCKS];
+    compoMain.releaseAllCoins();
+    header.forgetRequest();
+    const open = ticket[Key.JACKPOT_OPEN_DRAW];
+    if (open) this._catchUp(open);
+    header.setEnableJackpotByVip();
+  }
+
+  applyPots(pots: unknown): void {
+    if (!isPotList(pots)) return drop('list of pots', pots);
+    this.scene.gameBoard.coinInJackpot = pots;
+    this.scene.componentController.header.handleUpdateCoin();
+  }
+
+  applyTier(record: unknown): void {
+    const { gameBoard, componentController } = this.scene;
+    const { header, compoMain } = componentController;
+    if (!isTier(record) || !tierOfId(record[Key.JACKPOT_JACKPOT_TYPE]) || compoMain.hasPicks) {
+      header.reopen();
+      return drop('tier', record);
+    }
+    gameBoard.maxChooseItem = record[Key.JACKPOT_NUM_ITEM_OPEN];
+    header.handleSelectJackpot(record[Key.JACKPOT_JACKPOT_TYPE]);
+    this._showDigest(record[Key.JACKPOT_ARR_MD5]);
+  }
+
+  applyItem(item: unknown): void {
+    const { gameBoard, componentController } = this.scene;
+    const { header, compoMain } = componentController;
+    if (!isItem(item) || !header.confirmedId || gameBoard.isEnded) {
+      compoMain.releaseOldestCoin();
+      return drop('coin', item);
+    }
+    compoMain.handleItemClick(item[Key.JACKPOT_INDEX_OPEN], item[Key.JACKPOT_ITEM_AT_INDEX]);
+  }
+
+  applyEnd(end: unknown): void {
+    const { gameBoard, componentController } = this.scene;
+    if (!isEnd(end) || !componentController.compoMain.hasPicks || gameBoard.isEnded) return drop('end', end);
+    Object.assign(gameBoard, {
+      isEnded: true,
+      arrayMD5: String(end[Key.JACKPOT_MD5_TEXT] ?? gameBoard.arrayMD5),
+      arrayKey: String(end[Key.JACKPOT_KEY_TEXT] ?? ''),
+      arrayResult: end[Key.JACKPOT_ARR_RESULT],
+      coinWin: end[Key.JACKPOT_WIN_COIN],
+      jackpotType: end[Key.JACKPOT_JACKPOT_TYPE] ?? 0,
+      numSpinWin: end[Key.JACKPOT_NUM_SPIN_WIN] ?? 0,
+    });
+    componentController.compoMain.handleEnd(end[Key.JACKPOT_IS_WIN]);
+    this.handleEndMatch();
+  }
+
+  handleStartGame(): void {
+    this.md5 = this.scene.gameBoard.arrayMD5;
+  }
+
+  handleEndMatch(): void {
+    this.handleStartGame();
+    this.key = this.scene.gameBoard.arrayKey;
+  }
+
+  /** A second coin that was on its way when the draw ended is refused too, which is nothing to tell the player. */
+  showRefusal(message: unknown): void {
+    if (this.destroyed) return;
+    if (typeof message !== 'string' || !message || this.scene.gameBoard.isEnded) drop('refusal', message);
+    else this.scene.popupController.showPopupNotify(message);
+  }
+
+  private _parse(reply: object | undefined, apply: (data: unknown) => void, onRefused?: () => void): void {
+    if (!reply || this.destroyed) return;
+    const { isSuccess, message, data } = readWebReply(reply);
+    if (isSuccess) return apply(data);
+    onRefused?.();
+    this.showRefusal(message);
+  }
+
+  /** The server may have got the request all the same, so the ticket is asked for again. */
+  private _onRequestLost(undo: () => void): void {
+    if (this.destroyed) return;
+    undo();
+    this.showRefusal(pageText('NotifiMess3'));
+    this.getCountTicket();
+  }
+
+  /** Shows the end of the draw on the screen if the server has ended it unnoticed. */
+  private _endIfMissed(ticket: TicketRecord): boolean {
+    const last = ticket[Key.JACKPOT_LAST_DRAW];
+    const { arrayMD5 } = this.scene.gameBoard;
+    if (!last || !arrayMD5 || last[Key.JACKPOT_ARR_MD5] !== arrayMD5) return false;
+    this._catchUp(last);
+    this.applyEnd(last);
+    return true;
+  }
+
+  /** Applies the tier and the coins of a draw that aren't shown yet. */
+  private _catchUp(draw: DrawRecord): void {
+    if (draw[Key.JACKPOT_JACKPOT_TYPE] !== this.scene.componentController.header.confirmedId) this.applyTier(draw);
+    const items = draw[Key.JACKPOT_OPENED_ITEMS];
+    if (Array.isArray(items)) for (const item of items) this.applyItem(item);
+  }
+
+  private _showDigest(digest: string | undefined): void {
+    if (!digest) return;
+    this.scene.gameBoard.arrayMD5 = digest;
+    this.handleStartGame();
+  }
+}

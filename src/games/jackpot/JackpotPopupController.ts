@@ -1,0 +1,16 @@
+import { messageText } from '../../core/texts.ts';
+import { SlotPopupsBase } from '../slots/framework/SlotPopupsBase.ts';
+
+export class JackpotPopupController extends SlotPopupsBase {
+  showNoTicket(): void {
+    this.showPopupNotify(messageText('MessagesConfig.NotifyNotHaveTurnJackpot'));
+  }
+
+  /** Either answer closes the question. */
+  ask(question: string, onAgree: () => void): void {
+    this.showPopupNotifyWithBtnAgreeAndDisagree(question, () => {
+      this.hidePopupNotify();
+      onAgree();
+    });
+  }
+}

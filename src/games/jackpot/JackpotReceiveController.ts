@@ -1,0 +1,72 @@
+import type { GameReceivePort } from '../../core/ports/games.ts';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { JackpotCommand, JackpotWireKeys as Key } from '../../net/protocol/jackpot.ts';
+import type { JackpotReplies } from '../../net/protocol/jackpot.ts';
+import { JSONKeys } from '../../net/protocol/JSONKeys.ts';
+import { RequestKeys } from '../../net/protocol/RequestKeys.ts';
+import type { JackpotGameMovie } from './JackpotGameMovie.ts';
+import { drop } from './records.ts';
+
+type Content = Record<string, unknown>;
+type Handlers = { [C in keyof JackpotReplies]: (content: JackpotReplies[C], scene: JackpotGameMovie) => void };
+
+/** In the web modes the socket is open too, but ticket and pots come from the portal. */
+const handlers: Handlers = {
+  [JackpotCommand.START_GAME](content, { componentController: { md5MC }, gameBoard, popupController }) {
+    if (!PreLoaderConfig.isUseGameServer) return;
+    const isFirst = gameBoard.numJackpot === undefined;
+    md5MC.applyTicket(content);
+    md5MC.applyPots(content[Key.JACKPOT_POTS]);
+    if (isFirst && gameBoard.numJackpot === 0) popupController.showNoTicket();
+  },
+  [JackpotCommand.UPDATE_POTS](content, { componentController }) {
+    if (PreLoaderConfig.isUseGameServer) componentController.md5MC.applyPots(content[Key.JACKPOT_POTS]);
+  },
+  [JackpotCommand.SELECT_JACKPOT_TYPE]: (content, { componentController }) =>
+    componentController.md5MC.applyTier(content),
+  [JackpotCommand.OPEN_ITEM]: (content, { componentController }) => componentController.md5MC.applyItem(content),
+  [JackpotCommand.END_MATCH_JACKPOT]: (content, { componentController }) => componentController.md5MC.applyEnd(content),
+
+  /** It doesn't name its request, but the server answers in order, and no coin is asked for while a tier is. */
+  [JackpotCommand.ERROR_MESSAGE](content, { componentController: { header, compoMain, md5MC } }) {
+    if (header.isWaiting) header.reopen();
+    else compoMain.releaseOldestCoin();
+    md5MC.showRefusal(content[Key.JACKPOT_ERROR]);
+  },
+  [JackpotCommand.GET_TOP_WIN]: (content, { componentController }) =>
+    componentController.compoTopUser.handleReceiveData(
+      content[Key.JACKPOT_LIST_USER_WIN_TYPE],
+      content[Key.JACKPOT_LIST_USER_WIN],
+    ),
+};
+
+/** Takes the game server's commands to the scene. */
+export class JackpotReceiveController implements GameReceivePort {
+  private _scene?: JackpotGameMovie;
+  /** Commands that came before the scene was built. */
+  private readonly _held: Content[] = [];
+
+  attach(scene: JackpotGameMovie): void {
+    this._scene = scene;
+    for (const content of this._held.splice(0)) this._dispatch(content, scene);
+  }
+
+  handleMessage(command: string, content: Content): void {
+    if (command !== RequestKeys.GAME) return;
+    if (this._scene) this._dispatch(content, this._scene);
+    else this._held.push(content);
+  }
+
+  dispose(): void {
+    this._scene = undefined;
+    this._held.length = 0;
+  }
+
+  private _dispatch(content: Content, scene: JackpotGameMovie): void {
+    if (scene.isDisposed) return;
+    const command = Number(content[JSONKeys.COMMAND]) as keyof Handlers;
+    const handle = handlers[command] as ((content: unknown, scene: JackpotGameMovie) => void) | undefined;
+    if (handle) handle(content, scene);
+    else drop('command', content);
+  }
+}

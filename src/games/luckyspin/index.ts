@@ -1,0 +1,1 @@
+export { LuckySpinGameMovie as Game } from './LuckySpinGameMovie.ts';

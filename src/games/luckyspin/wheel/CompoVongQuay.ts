@@ -1,0 +1,265 @@
+import { gsap } from 'gsap';
+import { Sprite } from 'pixi.js';
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { messageText } from '../../../core/texts.ts';
+import { LuckySpinApiKeys as Key, LuckySpinItemType } from '../../../net/protocol/luckySpin.ts';
+import type { SpinItem, SpinItemList, SpinResult } from '../../../net/protocol/luckySpin.ts';
+import { texture } from '../../../net/resources/Atlases.ts';
+import type { ApiReply } from '../../../portal/web/callApi.ts';
+import { fontName } from '../../../ui/widgets/fontName.ts';
+import type { Delay } from '../../shared/GameCompo.ts';
+import { centredText } from '../../shared/sceneParts.ts';
+import { LuckySpinCompo } from '../LuckySpinCompo.ts';
+import type { LuckySpinWheelItem } from './LuckySpinWheelItem.ts';
+import { SpinButton } from './SpinButton.ts';
+import { WheelDisc } from './WheelDisc.ts';
+
+declare module '../../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** The choice mode: the player bets on a slot of the wheel, and only a hit wins. */
+    isEnableBetting?: boolean;
+    /** Seconds from the spin's reply to its sound, and from the stop to the win. */
+    DelayPlayVongQuay: number;
+    DelayShowEffectWin: number;
+    TimeToShowEffectLose: number;
+    /** The next match is asked for after this many seconds and one more. */
+    CountDownStartNewMatch: number;
+  }
+}
+
+/** Seconds after a spin's reply until the panel shows the balance, which would give the result away. */
+const COIN_UPDATE_DELAY = 11;
+const LIST_RETRY = { seconds: 5, tries: 3 };
+
+/** The prize wheel: the choice, one spin for each match, its result and the wait for the next match. */
+export class CompoVongQuay extends LuckySpinCompo {
+  override label = 'compoVongQuay';
+  listResultItems: SpinItem[] = [];
+  itemUserChoice?: number;
+  /** The match is spent: a press asks for the next one, and spins as soon as it is there. */
+  isClickNoWait = false;
+  btnQuay!: SpinButton;
+  effectLose!: Sprite;
+
+  private _disc!: WheelDisc;
+  private _areControlsOn = false;
+  private _countDown?: Delay;
+  private _coinUpdate?: Delay;
+
+  get listItems(): LuckySpinWheelItem[] {
+    return this._disc.listItems;
+  }
+
+  protected build(): void {
+    this.position.set(AppInfo.appRealWidth / 2, AppInfo.appRealHeight / 2 + 50);
+    this._disc = this.addChild(new WheelDisc(() => this.scene.soundController.playCachCach()));
+    this.btnQuay = this.addChild(new SpinButton());
+    this.btnQuay.mousedown = () => this.onClickQuay();
+    this.effectLose = this.addChild(loseBanner());
+    this.changeStageOfButtonInCompoVongQuay(false);
+    this._askForItems(LIST_RETRY.tries);
+  }
+
+  updateSkinOmbrel(): void {
+    this.btnQuay.useSkin('ombrel');
+    this._disc.addChildAt(this._disc.spinContainer, 0);
+  }
+
+  parseBuildListItemSpin(reply: ApiReply): void {
+    const records = (reply[Key.API_DATA] as Partial<SpinItemList> | null)?.[Key.API_LIST_SPIN_ITEMS];
+    if (
+      !Array.isArray(records) ||
+      !records.length ||
+      !records.every((record) => Number.isFinite(record?.[Key.API_LIST_ITEMS_VALUE]))
+    ) {
+      if (reply.Message) this.scene.popupController.showPopupNotify(reply.Message);
+      else console.warn('lucky spin: dropped a broken list of prizes', reply);
+      return;
+    }
+    this.listResultItems = records;
+    this.getMinValueCoin();
+    this.initItemByList();
+  }
+
+  /** The smallest value of all prizes, whatever their type, provided that one of them is coins. */
+  getMinValueCoin(): void {
+    if (this.getIndexFirstCoin() < 0) return;
+    this.scene.gameBoard.minValueCoin = Math.min(
+      ...this.listResultItems.map((record) => record[Key.API_LIST_ITEMS_VALUE]),
+    );
+  }
+
+  getIndexFirstCoin(): number {
+    return this.listResultItems.findIndex((record) => record[Key.API_LIST_ITEMS_TYPE] === LuckySpinItemType.COIN);
+  }
+
+  initItemByList(): void {
+    this._disc.initItemByList(this.listResultItems, this.scene.gameBoard.minValueCoin);
+    for (const item of PreLoaderConfig.isEnableBetting ? this.listItems : []) {
+      item.buttonMode = true;
+      item.mousedown = () => this.onChoiceItem(item.id);
+      item.mouseover = () => this.onHoverItemsCompoVongQuay(item.id);
+      item.mouseout = () => this.onOutItemsCompoVongQuay(item.id);
+    }
+    this.changeStageOfButtonInCompoVongQuay(this._areControlsOn);
+  }
+
+  getItemByID(id: number | undefined): LuckySpinWheelItem | undefined {
+    return this.listItems.find((item) => String(item.id) === String(id));
+  }
+
+  onChoiceItem(id: number): void {
+    this.clearItemsChoice();
+    this.itemUserChoice = id;
+    this.reChoiceCurrentItem();
+  }
+
+  onHoverItemsCompoVongQuay(id: number): void {
+    this.getItemByID(id)?.setLook(id === this.itemUserChoice ? 'chosenHovered' : 'hovered');
+  }
+
+  onOutItemsCompoVongQuay(id: number): void {
+    this.getItemByID(id)?.setLook(id === this.itemUserChoice ? 'chosen' : 'normal');
+  }
+
+  reChoiceCurrentItem(): void {
+    const item = this.getItemByID(this.itemUserChoice);
+    if (item) this._disc.spinContainer.addChild(item).setLook('chosen');
+  }
+
+  clearItemsChoice(): void {
+    for (const item of this.listItems) item.setLook('normal');
+    this.itemUserChoice = undefined;
+  }
+
+  /** The spin button also waits for the slots. */
+  changeStageOfButtonInCompoVongQuay(isOn: boolean): void {
+    this._areControlsOn = isOn;
+    this.btnQuay.enabled = isOn && this.listItems.length > 0;
+    for (const item of this.listItems) item.interactive = isOn;
+  }
+
+  onClickQuay(): void {
+    if (!this.btnQuay.enabled) return;
+    if (PreLoaderConfig.isEnableBetting && this.itemUserChoice === undefined) this._notify('NotifyNotChoiceItem');
+    else if (this.isClickNoWait) this._askForMatch(true);
+    else this.onClickQuayNoWait();
+  }
+
+  /** Spins in the open match. */
+  onClickQuayNoWait(): void {
+    const { gameBoard, popupController, remainSpinCount, matchID, service } = this.scene;
+    this.getItemByID(gameBoard.winItemID)?.setLook('normal');
+    this.reChoiceCurrentItem();
+    if (remainSpinCount <= 0) return popupController.showNoTurns();
+    if (!matchID) {
+      this._notify('CannotStartNewMatch');
+      return this._askForMatch(false);
+    }
+    this.changeStageOfButtonInCompoVongQuay(false);
+    this._coinUpdate?.kill();
+    // After a failure the server may or may not have spun: only a new match tells, and it must not spin by itself.
+    const onFail = (): void => this._askForMatch(false);
+    service.spin(this.itemUserChoice ?? 0, matchID, (result) => this.onSpinCallBack(result), onFail);
+  }
+
+  /** The user info didn't come. The next press asks for it again. */
+  onMatchFailed(): void {
+    this.isClickNoWait = true;
+    this.changeStageOfButtonInCompoVongQuay(true);
+  }
+
+  onSpinCallBack(result: SpinResult | null): void {
+    const { gameBoard, displayController, soundController } = this.scene;
+    if (result) this.updateUIVongQuay(result.Coin, result.RemainSpinCount);
+    const item = this.getItemByID(result?.WinItemID);
+    if (!result || !item) {
+      console.warn('lucky spin: the result names no slot', result);
+      displayController.updateUserCoin();
+      this.startCountDownStartNewMatch();
+      return;
+    }
+    gameBoard.winItemID = item.id;
+    this.after(PreLoaderConfig.DelayPlayVongQuay, () => soundController.playVongQuay());
+    this._disc.turnTo(item, () => this.onSpinComplete(result));
+  }
+
+  updateUIVongQuay(coin: number, remainingTurns: number): void {
+    const { scene } = this;
+    if (Number.isFinite(coin)) scene.userCoin = coin;
+    if (Number.isFinite(remainingTurns)) scene.remainSpinCount = remainingTurns;
+    scene.displayController.updateRemainSpinCount();
+    this._coinUpdate = this.after(COIN_UPDATE_DELAY, () => scene.displayController.updateUserCoin());
+  }
+
+  onSpinComplete({ Key: key, IsWin }: SpinResult): void {
+    const { compoMD5 } = this.scene.componentController;
+    if (compoMD5) compoMD5.key = key;
+    if (IsWin) this.after(PreLoaderConfig.DelayShowEffectWin, () => this.onShowEffectWin());
+    else this.showEffectLose();
+  }
+
+  onShowEffectWin(): void {
+    const { gameBoard, soundController, popupController } = this.scene;
+    const item = this.getItemByID(gameBoard.winItemID)!;
+    soundController.playTrungThuong();
+    this._disc.spinContainer.addChild(item).blink();
+    popupController.showPopupNotifyWin(item.value, item.type, item.title, () => this.startCountDownStartNewMatch());
+  }
+
+  showEffectLose(): void {
+    const banner = Object.assign(this.effectLose, { visible: true, alpha: 1 });
+    const onComplete = (): void => {
+      banner.visible = false;
+      this.startCountDownStartNewMatch();
+    };
+    gsap.to(banner, { alpha: 0.1, duration: PreLoaderConfig.TimeToShowEffectLose, onComplete });
+  }
+
+  /** The count isn't shown. A press cuts it short. */
+  startCountDownStartNewMatch(): void {
+    this.isClickNoWait = true;
+    this.changeStageOfButtonInCompoVongQuay(true);
+    this._countDown = this.after(PreLoaderConfig.CountDownStartNewMatch + 1, () => this.onCountDown());
+  }
+
+  onCountDown(): void {
+    this.clearItemsChoice();
+    this._askForMatch(false);
+  }
+
+  /** The controls stay off until the reply, so that no press sends the spent match. */
+  private _askForMatch(spinsAtOnce: boolean): void {
+    this.isClickNoWait = spinsAtOnce;
+    this._countDown?.kill();
+    this.changeStageOfButtonInCompoVongQuay(false);
+    this.scene.startNewMatch();
+  }
+
+  private _askForItems(tries: number): void {
+    const onFail = (): void => {
+      if (tries > 1) this.after(LIST_RETRY.seconds, () => this._askForItems(tries - 1));
+    };
+    this.scene.service.getListSpinItem((reply) => this.parseBuildListItemSpin(reply), onFail);
+  }
+
+  private _notify(key: string): void {
+    this.scene.popupController.showPopupNotify(messageText(`MessagesConfig.${key}`));
+  }
+}
+
+function loseBanner(): Sprite {
+  const picture = texture('AtlasLuckySpinEffect', 'EffectLose');
+  const banner = new Sprite({
+    texture: picture,
+    label: 'effectLose',
+    x: -picture.width / 2,
+    y: -40,
+    visible: false,
+    eventMode: 'none',
+  });
+  const style = { fontFamily: fontName('fontHelvetins'), fontSize: 56, fontWeight: 'bold', fill: 0xffffff } as const;
+  banner.addChild(centredText(messageText('txtBetterLuck'), style, 362, 41));
+  return banner;
+}

@@ -1,0 +1,32 @@
+import { Sprite, Text } from 'pixi.js';
+import type { Container, PointData, Texture } from 'pixi.js';
+import { toTextStyle } from '../../ui/extensions/text.ts';
+import type { TextStyleRecord } from '../../ui/extensions/text.ts';
+import { TextInput } from '../../ui/themed/TextInput.ts';
+
+const LONGEST_NAME = 13;
+
+/** Adds a component to its parent and builds it. */
+export function addCompo<C extends Container & { init(): void }>(parent: Container, compo: C, at?: PointData): C {
+  parent.addChild(compo).init();
+  if (at) compo.position.copyFrom(at);
+  return compo;
+}
+
+export const centredSprite = (texture: Texture, x = 0, y = 0): Sprite => new Sprite({ texture, anchor: 0.5, x, y });
+
+/** A text that takes no taps, with its middle on the point. */
+export const centredText = (text: string, style: TextStyleRecord, x = 0, y = 0): Text =>
+  new Text({ text, style: toTextStyle(style), anchor: 0.5, x, y, eventMode: 'none' });
+
+/** A player's name in a top list. */
+export const cutName = (name: string): string =>
+  name.length < LONGEST_NAME ? name : `${name.slice(0, LONGEST_NAME)}...`;
+
+/** A line without a background whose text can be selected and copied, but not changed: for digests and their keys. */
+export function readOnlyField(style: TextStyleRecord, width: number, height: number): TextInput {
+  const field = Object.assign(new TextInput(undefined, style), { isUpdateText: false, width, height });
+  const background = field.skin(TextInput.BACKGROUND);
+  if (background) background.renderable = false;
+  return field;
+}
