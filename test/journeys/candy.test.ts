@@ -30,7 +30,7 @@ journeyTest('Candy plays a cascade, a bonus and free spins', async ({ journey })
   };
   const closeWinPopup = async (): Promise<void> => {
     await app.waitFor('EffectWin', 30_000);
-    await app.tapAt(100, 300);
+    await app.tapAt(640, 200);
     await app.waitUntilGone('EffectWin');
     await expect.poll(async () => (await app.page.evaluate(balanceAtRest)) === wallet.balance(id)).toBe(true);
   };

@@ -58,7 +58,8 @@ export const buttonAtlasFrames: Frames = {
     ctx.strokeRect(0, 0, w, h);
   }),
   BgInfo: frame(100, 100, placed(4, 4, 92, 92, jelly('#8f3ad6', 16, 2))),
-  ...fromHud('BtnGift'),
+  // At the end of its stack its left edge lies on the level bar.
+  BtnGift: frame(66, 52, placed(14, 0, 52, 52, roundButton('gift', 'pink'))),
   ...share('BtnSocialFace', text('f', { fill: ['#ffffff'], weight: 900, size: 42 }), '#2d5fd0'),
   ...share('BtnSocialMessage', 'send', '#1a9be8'),
   btnExitTutorial: frame(240, 72, jelly('#2cb01e', 32, 4)),

@@ -2,7 +2,6 @@ import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { CompoFooter } from '../framework/hud/CompoFooter.ts';
 import { CompoSetting } from '../framework/hud/CompoSetting.ts';
 import { CompoExplosive } from '../framework/jackpots/CompoExplosive.ts';
-import { SideNotifyList } from '../framework/notices/SideNotifyList.ts';
 import { WinToast } from '../framework/notices/WinToast.ts';
 import { CompoListBetCoin, levelListLook } from '../framework/plates/CompoListBetCoin.ts';
 import { PlateComponentsBase } from '../framework/plates/PlateComponentsBase.ts';
@@ -14,8 +13,10 @@ import { CandyOnlineUserList } from './hud/CandyOnlineUserList.ts';
 import { CompoButton } from './hud/CompoButton.ts';
 import { CompoChat } from './hud/CompoChat.ts';
 import { CompoCoinJackpotItems } from './hud/CompoCoinJackpotItems.ts';
+import { CompoNotifyList } from './hud/CompoNotifyList.ts';
 import { CompoTopBar } from './hud/CompoTopBar.ts';
 import { footerLook, hudArt, settingLook } from './hud/hudLooks.ts';
+import { jackpotCoinStyle } from './textStyles.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
@@ -29,6 +30,7 @@ export class CandyComponentController extends PlateComponentsBase {
   declare compoGroupScrollLine: CandyGroupScrollLine;
   declare compoButton: CompoButton;
   declare compoFreeSpin: CompoFreeSpinPopup;
+  declare compoExplosive: CompoExplosive;
   compoListBetCoin!: CompoListBetCoin;
   compoListUserOnline!: CandyOnlineUserList;
 
@@ -38,25 +40,25 @@ export class CandyComponentController extends PlateComponentsBase {
     this.compoGroupScrollLine = this.add('CompoGroupScrollLine', new CandyGroupScrollLine(), layer, 340, 195);
     this.compoCoinJackpot = this.add('CompoCoinJackpot', new CompoCoinJackpotItems(), layer);
     this.compoCoinJackpot.visible = EnableCoinJackpot;
-    if (CompoNotify?.visible) this._addNotifyList(EnableCoinJackpot);
     this.compoFooter = this.add('CompoFooter', new CompoFooter(footerLook()), layer);
     this._addControlBar();
     this.compoFreeSpin = this.add('CompoFreeSpin', new CompoFreeSpinPopup(), layer);
     this.compoExplosive = this.add('CompoExplosive', new CompoExplosive(), layerEffect);
+    this.compoExplosive.setPositionTextCoin(100, 28, jackpotCoinStyle());
     this.compoTop = this.add('CompoTop', new CompoTopBar(hudArt), layer);
     this.compoSetting = this.add('CompoSetting', new CompoSetting(settingLook()), layerEffect, 1158, -85);
     this.compoListUserOnline = this.add('CompoListUserOnline', new CandyOnlineUserList(), layer);
     this.compoListUserOnline.visible = EnableCompoTopUser;
-    // The toasts start where the fourth player stands, who would hide them.
-    if (CompoNotify?.visible) this.toastWinNotify = this.add('toastWinNotify', new WinToast(), layer, 1065, 85);
+    if (CompoNotify?.visible) this._addNotices(EnableCoinJackpot || EnableCompoTopUser);
     if (chat?.visible) this.compoChat = this.add('CompoChat', new CompoChat(), layer, 0, 150);
   }
 
-  /** The list and the jackpots share their place. Where both are on, the list lies over them. */
-  private _addNotifyList(hasJackpots: boolean): void {
+  /** The jackpots and the fourth player stand where the list and its toasts do, and must not show through them. */
+  private _addNotices(sharesPlace: boolean): void {
     const { layerBackground, layerComponent } = game();
-    const layer = hasJackpots ? layerComponent : layerBackground;
-    this.compoNotify = this.add('CompoNotify', new SideNotifyList(atlas.background), layer);
+    const list = new CompoNotifyList(atlas.background);
+    this.toastWinNotify = this.add('toastWinNotify', new WinToast(), layerComponent, 1065, 85);
+    this.compoNotify = this.add('CompoNotify', list, sharesPlace ? layerComponent : layerBackground);
   }
 
   private _addControlBar(): void {

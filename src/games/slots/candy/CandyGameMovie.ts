@@ -1,6 +1,5 @@
 import { Container } from 'pixi.js';
 import type { Texture } from 'pixi.js';
-import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import type { SlotPart } from '../framework/parts.ts';
 import { SlotGameMovieBase } from '../framework/SlotGameMovieBase.ts';
@@ -32,12 +31,6 @@ export class CandyGameMovie extends SlotGameMovieBase {
   /** The display controller's machine and popup lie under the components of their layers. */
   protected override get parts(): SlotPart[] {
     return [this.soundController, this.displayController, this.componentController, this.popupController];
-  }
-
-  /** The list of wins would hide the jackpots, so it folds away once it has taken the wins that came on joining. */
-  protected override build(): void {
-    super.build();
-    if (PreLoaderConfig.EnableCoinJackpot) this.componentController.compoNotify?.onOverlay();
   }
 
   protected get background(): Texture {

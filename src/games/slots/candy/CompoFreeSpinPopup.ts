@@ -30,6 +30,7 @@ export class CompoFreeSpinPopup extends CountDownPopupBase {
   }
 
   protected buildPlate(): void {
+    this.bgFreeSpin.eventMode = 'none';
     const face = { x: -1, y: -3 };
     this._digits = twoDigits.map(() => new Sprite({ anchor: 0.5, y: 20, visible: false }));
     this.bgFreeSpin.addChild(

@@ -27,6 +27,14 @@ export const coinTextStyle = (color: number): TextStyleRecord => ({
   dropShadow: { alpha: 0.8, angle: 1.5, blur: 4, color: '#000000', distance: 2 },
 });
 
+export const jackpotCoinStyle = (): TextStyleRecord => ({
+  fontFamily: fontName('UTMHELVETINS'),
+  fontSize: 36,
+  fill: '#fff6a8',
+  stroke: '#7a0a0a',
+  strokeThickness: 4,
+});
+
 /** The lower layer of the popups' two-layered texts. */
 export const redOutline = (fontSize: number): TextStyleRecord => ({
   ...cookies(fontSize),

@@ -36,8 +36,11 @@ export class EffectWin extends WinPopupBase {
   private _amounts: Text[] = [];
 
   protected buildLook(): void {
+    // Taps must go through them to the shade, which closes the popup.
     const centred = (frame: string): Sprite =>
-      this.addChild(new Sprite({ texture: texture(atlas.effect, frame), anchor: 0.5, ...POPUP_CENTRE }));
+      this.addChild(
+        new Sprite({ texture: texture(atlas.effect, frame), anchor: 0.5, eventMode: 'none', ...POPUP_CENTRE }),
+      );
     centred('fireWork');
     this._light = centred('lightEff');
     const plate = new Sprite({ texture: texture(atlas.background, 'bgEffectCoinWin'), anchor: 0.5, y: 20 });
