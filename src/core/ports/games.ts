@@ -30,7 +30,7 @@ export interface ChatPanelPort {
  * Games have richer types of their own; nothing above or beside a game relies on more than this.
  */
 export interface GameScenePort extends Container {
-  gameBoard?: { isPlaying?(userId: number): boolean; backToLobby?: boolean };
+  gameBoard?: object & { isPlaying?(userId: number): boolean; backToLobby?: boolean };
   socketController?: { closeSocket(key: string): void };
   displayController?: object & {
     updateCoin?(coin: number): void;

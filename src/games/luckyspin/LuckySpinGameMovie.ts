@@ -70,8 +70,7 @@ export class LuckySpinGameMovie extends GameMovieBase {
     this.nickname = info.NickName;
     this.winCoin = this.userCoin = info.Coin;
     this.remainSpinCount = info.RemainSpinCount;
-    compoMD5?.reset();
-    if (compoMD5) compoMD5.md5 = info.Md5;
+    if (compoMD5) Object.assign(compoMD5, { md5: info.Md5, key: '' });
     this.updateRemainSpinCount();
     compoUserInfo.onGetUserInfo(reply);
     if (!wheel.isClickNoWait) wheel.clearItemsChoice();

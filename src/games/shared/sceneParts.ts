@@ -1,8 +1,9 @@
-import { Sprite, Text } from 'pixi.js';
-import type { Container, PointData, Texture } from 'pixi.js';
+import { Container, Sprite, Text } from 'pixi.js';
+import type { PointData, Texture } from 'pixi.js';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../ui/extensions/text.ts';
 import { TextInput } from '../../ui/themed/TextInput.ts';
+import { Theme } from '../../ui/themed/Theme.ts';
 
 const LONGEST_NAME = 13;
 
@@ -25,8 +26,6 @@ export const cutName = (name: string): string =>
 
 /** A line without a background whose text can be selected and copied, but not changed: for digests and their keys. */
 export function readOnlyField(style: TextStyleRecord, width: number, height: number): TextInput {
-  const field = Object.assign(new TextInput(undefined, style), { isUpdateText: false, width, height });
-  const background = field.skin(TextInput.BACKGROUND);
-  if (background) background.renderable = false;
-  return field;
+  const noBackground = new Theme().setSkin('text_input', TextInput.BACKGROUND, () => new Container());
+  return Object.assign(new TextInput(noBackground, style), { isUpdateText: false, width, height });
 }

@@ -1,9 +1,9 @@
-import { Container } from 'pixi.js';
-import type { PointData, Text } from 'pixi.js';
-import { TextInput } from '../../../../ui/themed/TextInput.ts';
-import { Theme } from '../../../../ui/themed/Theme.ts';
+import type { Container, PointData, Text } from 'pixi.js';
+import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
+import type { TextInput } from '../../../../ui/themed/TextInput.ts';
 import { fontName } from '../../../../ui/widgets/fontName.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
+import { readOnlyField } from '../../../shared/sceneParts.ts';
 import { makeText } from '../makeText.ts';
 
 /** Where a row's caption and its field begin, in the panel. */
@@ -28,14 +28,19 @@ export abstract class Md5PanelBase extends GameCompo {
   txtMd5!: TextInput;
   txtKey!: TextInput;
   protected keyTitle!: Text;
+  protected readonly keyCaption: string = 'KEY : ';
 
   protected abstract get rows(): Md5Layout;
   protected abstract makeBackground(): Container;
 
+  protected get style(): TextStyleRecord {
+    return { fontFamily: fontName('fontAlterGothic'), fontSize: 15, fill: 0xffffff };
+  }
+
   protected build(): void {
     this.addChild(this.makeBackground());
     [, this.txtMd5] = this._addRow('MD5 : ', 'txtMd5', this.rows.digest);
-    [this.keyTitle, this.txtKey] = this._addRow('KEY : ', 'txtKey', this.rows.key);
+    [this.keyTitle, this.txtKey] = this._addRow(this.keyCaption, 'txtKey', this.rows.key);
   }
 
   set md5(digest: string | null | undefined) {
@@ -68,10 +73,8 @@ export abstract class Md5PanelBase extends GameCompo {
   }
 
   private _addRow(caption: string, label: string, row: Md5Row): [Text, TextInput] {
-    const style = { fontFamily: fontName('fontAlterGothic'), fontSize: 15, fill: 0xffffff };
-    const unseen = new Theme().setSkin('text_input', TextInput.BACKGROUND, () => new Container());
-    const field = new TextInput(unseen, style);
-    Object.assign(field, { label, isUpdateText: false, ...FIELD, ...row.field });
+    const { style } = this;
+    const field = Object.assign(readOnlyField(style, FIELD.width, FIELD.height), { label, ...row.field });
     const title = makeText(caption, style, row.title.x, row.title.y);
     title.scale.x = Math.min(1, (row.field.x + FIELD_MARGIN - row.title.x) / title.width);
     return [this.addChild(title), this.addChild(field)];

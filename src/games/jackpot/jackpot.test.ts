@@ -1,0 +1,155 @@
+import { describe, expect, test, vi } from 'vitest';
+import { jackpotModule } from '../../../sandbox/games/jackpot/index.ts';
+import { TicketOffice } from '../../../sandbox/games/jackpot/TicketOffice.ts';
+import { WebGameBench } from '../../../test/webGameBench.ts';
+import { Coin } from '../../core/utilities/coins.ts';
+import { JackpotCommand } from '../../net/protocol/jackpot.ts';
+import { Game, Receive } from './index.ts';
+
+type Bench = WebGameBench<Game>;
+
+const modes = [
+  { mode: 'game server', config: {}, tier: JackpotCommand.SELECT_JACKPOT_TYPE, pick: JackpotCommand.OPEN_ITEM },
+  { mode: 'page', config: { isUseGameServer: false }, tier: 'Jackpot2UpdateJackpotType', pick: 'Jackpot2OpenCard' },
+  {
+    mode: 'web service',
+    config: { isUseGameServer: false, isUseWS: true },
+    tier: 'Jackpot2UpdateJackpotType',
+    pick: 'Jackpot2OpenCard',
+  },
+];
+
+/** Enters and waits for the end of the start animation. */
+function start(bench: Bench): Bench {
+  bench.enter().pass(6);
+  return bench;
+}
+
+function pick(bench: Bench, ...indexes: number[]): void {
+  for (const index of indexes) {
+    bench.tap(`coin${index}`, 'btnAgree');
+    bench.pass(1.5);
+  }
+}
+
+const chosen = ({ scene }: Bench) => scene.componentController.header.currentJackpot?.tier;
+const tickets = ({ portal, player }: Bench): number => TicketOffice.of(portal).ticket(player).NumberJackpot;
+
+describe.each(modes)('in $mode mode', ({ config, tier, pick: pickRequest }) => {
+  const create = (): Bench => new WebGameBench<Game>(jackpotModule, { Game, Receive }, config);
+
+  test('a win on a changed tier pays its pot once, and Mini is chosen only at the start', () => {
+    const bench = start(create());
+    expect(chosen(bench)).toBe('Mini');
+    bench.tap('plateMinor');
+    bench.pass(12);
+    bench.order('winWithSpins');
+    pick(bench, 0, 5, 11);
+    bench.pass(6);
+    const won = bench.balance - 1_000_000;
+    expect([chosen(bench), bench.count(tier), bench.all('gem').length, tickets(bench)]).toEqual(['Minor', 2, 3, 2]);
+    expect(won).toBeGreaterThanOrEqual(5_000_000);
+    expect(bench.texts('txtCoinWin')).toEqual([Coin(won)]);
+    expect(bench.popupText).toContain(`MINOR jackpot: ${Coin(won)}`);
+  });
+
+  test('a declined or doubled tap sends no second pick, and a loss locks and reveals the coins', () => {
+    const bench = start(create().order('loseEarly'));
+    bench.tap('coin0', 'btnDisagree');
+    bench.pass(1);
+    expect([bench.count(pickRequest), tickets(bench)]).toEqual([0, 3]);
+    bench.tap('coin0', 'btnAgree', 'coin0', 'coin0', 'coin1');
+    bench.pass(1.5);
+    pick(bench, 2, 3, 4, 5, 6);
+    bench.pass(6);
+    expect([bench.count(pickRequest), bench.balance]).toEqual([5, 1_000_000]);
+    expect(['pickedBox', 'box', 'tierCoin_idle'].map((label) => bench.all(label).length)).toEqual([5, 4, 3]);
+  });
+
+  test('after a refused tier and a refused coin the draw goes on with the former tier', () => {
+    const bench = start(create()).order('refuseTier', 'refuseCoin', 'winMini');
+    bench.tap('plateMinor');
+    bench.pass(1);
+    expect(bench.popupText).toContain('not open to you');
+    pick(bench, 3);
+    expect(bench.popupText).toContain('cannot be turned');
+    pick(bench, 3, 4, 5);
+    bench.pass(3);
+    expect(bench.all('itemWinMini')).toHaveLength(1);
+  });
+
+  test('a draw that was left goes on with its tier and its opened coins', () => {
+    const bench = start(create().order('winGrand'));
+    pick(bench, 7);
+    bench.tap('coin8');
+    bench.leave();
+    bench.pass(1);
+    start(bench).pass(3);
+    expect([chosen(bench), bench.all('gem').length, bench.texts('tierNotice')]).toEqual([
+      'Grand',
+      2,
+      ['Picks left: 1'],
+    ]);
+    pick(bench, 9);
+    expect([bench.balance > 500_000_000, bench.count(tier), tickets(bench)]).toEqual([true, 1, 2]);
+  });
+
+  test.each(['request', 'reply'] as const)('a lost %s of a tier or of the last pick leaves nothing stuck', (loses) => {
+    const bench = start(create());
+    bench.loses = loses;
+    bench.tap('plateMinor');
+    bench.pass(2);
+    expect(chosen(bench)).toBe(loses === 'reply' ? 'Minor' : 'Mini');
+    bench.order('winWithSpins');
+    pick(bench, 0, 1);
+    bench.loses = loses;
+    pick(bench, 2, 2);
+    bench.pass(3);
+    expect([bench.all(`itemWin${chosen(bench)}`).length, tickets(bench)]).toEqual([1, 2]);
+  });
+
+  test('without a ticket no tier is asked for, and the top winners still open', () => {
+    const bench = create();
+    TicketOffice.of(bench.portal).setTickets(bench.player, 0);
+    start(bench).tap('plateMini', 'coin0', 'btnTopUser');
+    bench.pass(1);
+    expect(bench.sent).not.toContain(tier);
+    expect(bench.popupText.includes('no jackpot ticket')).toBe(tier === JackpotCommand.SELECT_JACKPOT_TYPE);
+    expect(bench.texts('compoTopUser')).toContain('SreyleakTheLu...');
+  });
+});
+
+test('a top list that comes after the tab was changed is not shown under it', () => {
+  const bench = start(new WebGameBench<Game>(jackpotModule, { Game, Receive }));
+  const { compoTopUser } = bench.scene.componentController;
+  bench.tap('btnTopUser');
+  bench.pass(1);
+  const recent = bench.texts(compoTopUser);
+  bench.tap('topMonth', 'topRecently');
+  bench.pass(1);
+  expect(bench.texts(compoTopUser)).toEqual(recent);
+});
+
+test('broken and untimely messages are logged and change nothing', () => {
+  const bench = start(new WebGameBench<Game>(jackpotModule, { Game, Receive }));
+  const warn = vi.spyOn(console, 'warn').mockClear();
+  const broken = [
+    { cmd: 1 },
+    { cmd: 2, JackpotType: 9, NumItemOpen: 1 },
+    { cmd: 3 },
+    { cmd: 4, IsWin: true, WinCoin: 5 },
+    { cmd: 5 },
+    { cmd: 6 },
+    { cmd: 7, jp: [1, 'x'] },
+    { cmd: 99 },
+  ];
+  for (const content of broken) bench.scene.receiveController!.handleMessage('g', content);
+  expect(warn.mock.calls.filter(([line]) => String(line).includes('dropped')).length).toBeGreaterThanOrEqual(
+    broken.length,
+  );
+  bench.order('winMini');
+  pick(bench, 0, 1, 2);
+  bench.pass(3);
+  expect(bench.all('itemWinMini')).toHaveLength(1);
+  expect(bench.texts(bench.scene).join()).not.toContain('NaN');
+});

@@ -1,0 +1,178 @@
+import { describe, expect, test, vi } from 'vitest';
+import { luckySpinModule } from '../../../sandbox/games/luckyspin/index.ts';
+import { Wheel } from '../../../sandbox/games/luckyspin/Wheel.ts';
+import { NO_CONNECTION, WebGameBench } from '../../../test/webGameBench.ts';
+import { Coin } from '../../core/utilities/coins.ts';
+import { LuckySpinWebHelper } from '../../portal/LuckySpinWebHelper.ts';
+import { Game } from './index.ts';
+
+type Bench = WebGameBench<Game>;
+
+const SPIN = 'ButtonSpinRotation';
+/** Seconds from the press until the result is shown. */
+const TURN = 7;
+
+function open(config = {}, ...orders: unknown[]): Bench {
+  const bench = new WebGameBench<Game>(luckySpinModule, { Game }, config);
+  bench
+    .order(...orders)
+    .enter()
+    .pass(1);
+  return bench;
+}
+
+function spin(bench: Bench, seconds = TURN): void {
+  bench.tap(SPIN);
+  bench.pass(seconds);
+}
+
+const closePopup = (bench: Bench): void => bench.tap('overlay');
+const turnsOf = ({ portal, player }: Bench): number => Wheel.of(portal, player).turns;
+
+function expectPanelIsTrue(bench: Bench): void {
+  expect([...bench.texts('userCoin'), ...bench.texts('txtNumTurn')]).toEqual([
+    Coin(bench.balance),
+    String(turnsOf(bench)),
+  ]);
+}
+
+/** The label of the slot that points upwards. */
+function slotUnderPointer(bench: Bench): string | undefined {
+  const disc = bench.all('spinContainer')[0]!;
+  return disc.children.find((slot) => Math.cos(disc.rotation + slot.rotation) > Math.cos(Math.PI / 8))?.label;
+}
+
+describe.each([
+  { road: 'page helper', config: {} },
+  { road: 'web service', config: { isUseWS: true } },
+])('through the $road', ({ config }) => {
+  test('each spin rests on the slot that the server names, and a press in the countdown spins once', () => {
+    const bench = open(config, 3, 6);
+    bench.tap(SPIN, SPIN);
+    bench.pass(TURN);
+    expect([slotUnderPointer(bench), bench.popupText]).toEqual(['item3', expect.stringContaining('20K')]);
+    closePopup(bench);
+    bench.tap(SPIN, SPIN);
+    bench.pass(TURN - 1);
+    // The first spin's late update of the balance must not give the second result away.
+    expect(bench.texts('userCoin')).toEqual(['1.020.000']);
+    bench.pass(1.5);
+    expect(slotUnderPointer(bench)).toBe('item6');
+    closePopup(bench);
+    bench.pass(20);
+    expect([bench.count('Spin'), bench.balance]).toEqual([2, 2_020_000]);
+    expectPanelIsTrue(bench);
+  });
+
+  test('a press between the end of the countdown and the new match sends nothing', () => {
+    const bench = open(config);
+    spin(bench);
+    closePopup(bench);
+    bench.pass(4.1);
+    spin(bench, 1);
+    expect([bench.count('Spin'), bench.popupText]).toEqual([1, '']);
+  });
+
+  test.each([
+    { fault: 'a refusal', order: 'refuse', notice: 'not available', spent: 0 },
+    { fault: 'a lost request', loses: 'request', notice: NO_CONNECTION, spent: 0 },
+    { fault: 'a lost reply', loses: 'reply', notice: NO_CONNECTION, spent: 1 },
+  ] as const)('$fault in the countdown shows its notice and spins no further by itself', (fault) => {
+    const bench = open(config, 1);
+    spin(bench);
+    closePopup(bench);
+    spin(bench, 0.1);
+    if ('order' in fault) bench.order(fault.order);
+    else bench.loses = fault.loses;
+    bench.pass(15);
+    expect([bench.count('Spin'), turnsOf(bench)]).toEqual([2, 4 - fault.spent]);
+    expect(bench.popupText).toContain(fault.notice);
+    expectPanelIsTrue(bench);
+    closePopup(bench);
+    spin(bench);
+    expect(bench.all('popupNotifyWin')).toHaveLength(1);
+  });
+
+  test('a lost user info is asked for again by the next press', () => {
+    const bench = open(config);
+    spin(bench);
+    closePopup(bench);
+    bench.loses = 'request';
+    bench.pass(15);
+    expect([bench.count('Spin'), bench.popupText]).toEqual([1, expect.stringContaining(NO_CONNECTION)]);
+    spin(bench, 1);
+    expect(bench.count('Spin')).toBe(2);
+  });
+
+  test('in choice mode a slot must be chosen, a miss shows its banner and a hit pays more', () => {
+    const bench = open({ ...config, isEnableBetting: true }, 'miss', 1);
+    spin(bench, 1);
+    expect([bench.count('Spin'), bench.popupText]).toEqual([0, expect.stringContaining('Choose a prize')]);
+    closePopup(bench);
+    bench.tap('item1');
+    spin(bench);
+    expect([bench.all('effectLose').length, bench.balance]).toEqual([1, 1_000_000]);
+    bench.pass(2);
+    spin(bench, TURN + 1);
+    expect(bench.balance).toBe(1_118_000);
+  });
+
+  test('a gift code opens the award page even after the game was left, and an uncollected one at once', () => {
+    const showPage = vi.spyOn(LuckySpinWebHelper, 'showPopupVQMMWithDraw').mockReset().mockReturnValue();
+    const bench = open(config, 'uncollected', 'giftCode');
+    spin(bench, 1);
+    expect(showPage).toHaveBeenCalledTimes(1);
+    closePopup(bench);
+    bench.tap(SPIN);
+    bench.leave();
+    bench.pass(8);
+    expect([showPage.mock.calls.at(-1), turnsOf(bench)]).toEqual([[2, 4], 4]);
+  });
+
+  test('a late top list is not shown under the other tab', () => {
+    const bench = open(config);
+    bench.tap('btnShowRank');
+    bench.pass(0.1);
+    bench.tap('topInMonth');
+    bench.pass(0.15);
+    expect(bench.popupText).not.toContain('Sokha');
+    bench.pass(0.1);
+    expect(bench.popupText).toContain('1 Nary 1.000.000');
+  });
+});
+
+test('a pack is bought once after agreeing, and neither after declining nor without the coins', () => {
+  const bench = open();
+  bench.tap('btnBuy5', 'btnDisagree', 'btnBuy20', 'btnAgree', 'btnAgree');
+  bench.pass(1);
+  expect([bench.balance, turnsOf(bench)]).toEqual([240_000, 25]);
+  bench.tap('btnBuy20', 'btnAgree');
+  bench.pass(1);
+  expect(bench.popupText).toContain('not have enough coins');
+  bench.scene.componentController.compoBuyTurn.callbackAfterBuySpin({ Message: '', Coin: 0, RemainSpinCount: 0 });
+  expect(bench.balance).toBe(240_000);
+  expectPanelIsTrue(bench);
+});
+
+test.each([
+  { lack: 'turns', notice: 'no spins left', orders: [], turns: 0, nextSpins: 0 },
+  { lack: 'a match', notice: 'cannot start', orders: ['noMatch'], turns: 5, nextSpins: 1 },
+  { lack: 'prizes', notice: 'not available', orders: ['noItems'], turns: 5, nextSpins: 0 },
+])('without $lack a press sends no spin and a notice shows', ({ notice, orders, turns, nextSpins }) => {
+  const bench = new WebGameBench<Game>(luckySpinModule, { Game }).order(...orders);
+  Wheel.of(bench.portal, bench.player).turns = turns;
+  bench.enter().pass(1);
+  spin(bench, 1);
+  expect([bench.count('Spin'), bench.popupText]).toEqual([0, expect.stringContaining(notice)]);
+  spin(bench, 1);
+  expect(bench.count('Spin')).toBe(nextSpins);
+});
+
+test('the reply to a spin of an earlier visit does not turn the new wheel', () => {
+  const bench = open();
+  bench.tap(SPIN);
+  bench.leave();
+  bench.enter().pass(TURN);
+  expect([bench.all('spinContainer')[0]!.rotation, bench.popupText]).toEqual([0, '']);
+  expectPanelIsTrue(bench);
+});
