@@ -41,7 +41,8 @@ export const startApi = {
   GetLinkFanpage: () => ({ ID: '' }),
   GetConfigServer: () => ({
     NewVersion: '1',
-    IsShowGiftCode: true,
+    // The header's icon would lie under the mini games' button; the footer has the gift code too.
+    IsShowGiftCode: false,
     Facebook: {
       BonusNewUserSocialIsEnable: true,
       BonusNewUserSocialText: 'Sign in with Facebook\nand get <b>+5.000.000</b> coins',

@@ -40,25 +40,25 @@ const STRIP = Object.entries(WEIGHTS).flatMap(([name, weight]) =>
   Array<number>(weight).fill(ItemScroll[name as keyof typeof ItemScroll]),
 );
 
-/** Reels that win with these symbols on the middle row, which is line 2, and nowhere else. */
-function onlyMiddleRow(first: number, second: number, third: number): string[] {
+/** These symbols on the middle row, which is line 2, among symbols that win nothing. */
+function middleRow(first: number, second: number, third: number): string[] {
   const [left, middle] = [2, 3, 4].filter((id) => id !== first && id !== second);
-  return [`${left},${first},${left}`, `${middle},${second},${middle}`, `${left === 2 ? 5 : 2},${third},5`];
+  return [`${left},${first},${left}`, `${middle},${second},${middle}`, `${middle},${third},${middle}`];
 }
 
 /** The outcomes that can be ordered by name, beside any three reel texts. */
 const NAMED_REELS: Record<string, string[]> = {
   nothing: ['2,3,4', '5,6,5', '4,2,3'],
-  type1: onlyMiddleRow(2, 2, 2),
-  type2: onlyMiddleRow(3, 3, 3),
-  type3: onlyMiddleRow(4, 4, 4),
-  type4: onlyMiddleRow(6, 6, 6),
-  type5: onlyMiddleRow(5, 5, 5),
-  type6: onlyMiddleRow(6, 1, 5),
-  type7: onlyMiddleRow(6, 6, 4),
-  type8: onlyMiddleRow(5, 5, 4),
-  kWildK: onlyMiddleRow(2, 1, 2),
-  jackpot: onlyMiddleRow(1, 1, 1),
+  type1: middleRow(2, 2, 2),
+  type2: middleRow(3, 3, 3),
+  type3: middleRow(4, 4, 4),
+  type4: middleRow(6, 6, 6),
+  type5: middleRow(5, 5, 5),
+  type6: middleRow(6, 1, 5),
+  type7: middleRow(6, 6, 4),
+  type8: middleRow(5, 5, 4),
+  kWildK: middleRow(2, 1, 2),
+  jackpot: middleRow(1, 1, 1),
   manyLines: ['5,5,6', '5,5,6', '5,3,6'],
 };
 

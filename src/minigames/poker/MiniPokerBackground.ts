@@ -5,10 +5,8 @@ import { miniFont, miniText, ownTexture } from '../MiniGameResources.ts';
 import { GOLD, label, mirroredHalves, restyle, setFitted, SHADOW, YELLOW } from '../shared/looks.ts';
 import { MiniCompo } from '../shared/MiniCompo.ts';
 import { MiniJackpotBox } from '../shared/MiniJackpotBox.ts';
+import { MiniPokerBetChooser } from './MiniPokerBetChooser.ts';
 import { pokerTexture } from './pokerTexture.ts';
-
-/** Chips in one row of the bet chooser. */
-export const MAX_COLUMN = 3;
 
 const NOTE_SIZE = 22;
 /** The waiting line's width limit: with every button of the bar, and more for each that is switched off. */
@@ -62,7 +60,7 @@ export class MiniPokerBackground extends MiniCompo {
   }
 
   updateNote(text: string): void {
-    const hasManyBets = (Configs.MiniPokerConfig.ListBet?.length ?? 0) > MAX_COLUMN;
+    const hasManyBets = (Configs.MiniPokerConfig.ListBet?.length ?? 0) > MiniPokerBetChooser.MAX_COLUMN;
     const { width } = this._half;
     setFitted(this._note, text, NOTE_SIZE, hasManyBets ? width - 20 : 2 * width - 40);
   }

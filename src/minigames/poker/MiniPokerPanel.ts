@@ -1,11 +1,10 @@
-import { Configs } from '../../core/Configs.ts';
 import type { PokerTurn } from '../../net/protocol/miniGames.ts';
 import { centred, placeFromCentre } from '../shared/looks.ts';
-import { MiniBetChooser } from '../shared/MiniBetChooser.ts';
 import { MiniButtonBar } from '../shared/MiniButtonBar.ts';
 import { MiniSpriteButton } from '../shared/MiniSpriteButton.ts';
 import { SpinPanel } from '../shared/SpinPanel.ts';
-import { MAX_COLUMN, MiniPokerBackground } from './MiniPokerBackground.ts';
+import { MiniPokerBackground } from './MiniPokerBackground.ts';
+import { MiniPokerBetChooser } from './MiniPokerBetChooser.ts';
 import type { MiniPokerGame } from './MiniPokerGame.ts';
 import { MiniPokerHand } from './MiniPokerHand.ts';
 import { MiniPokerSpinButton } from './MiniPokerSpinButton.ts';
@@ -17,10 +16,7 @@ export class MiniPokerPanel extends SpinPanel<PokerTurn> {
   readonly compoBackground = new MiniPokerBackground();
   readonly compoButton: MiniButtonBar;
   readonly compoSpin = new MiniPokerSpinButton((text) => this.updateWarning(text));
-  readonly compoBet = new MiniBetChooser('miniPokerBet', Configs.MiniPokerConfig.ListBet, {
-    columns: MAX_COLUMN,
-    height: 80,
-  });
+  readonly compoBet = new MiniPokerBetChooser();
   readonly compoCard = new MiniPokerHand();
 
   private readonly _btnClose = new MiniSpriteButton(pokerTexture('btnClose'), 'miniPokerClose');

@@ -11,6 +11,8 @@ const SWEEP_SECONDS = 5;
 /** The part of the box's width that the word may take. */
 const WORD_SHARE = 0.4;
 const MARGIN = 12;
+/** At least this much stays free between the word and the amount. */
+const GAP = 7;
 
 /** Where the light starts and ends, from the middle of the word. */
 export type SweepWay = (wordWidth: number, lightWidth: number) => [from: number, to: number];
@@ -80,7 +82,7 @@ export class MiniJackpotBox extends MiniCompo {
     this._amount.x = amountX ?? (wordEnd + right) / 2;
     this._amountLook = {
       fontSize: amountSize,
-      width: 2 * Math.min(right - this._amount.x, this._amount.x - wordEnd - 2),
+      width: 2 * Math.min(right - this._amount.x, this._amount.x - wordEnd - GAP),
     };
     this._amount.style.fontSize = amountSize;
   }

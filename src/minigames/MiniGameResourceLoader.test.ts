@@ -1,0 +1,37 @@
+import { expect, test, vi } from 'vitest';
+import { Configs } from '../core/Configs.ts';
+import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
+import { loadLists } from '../net/resources/loadLists.ts';
+import { MiniGameResourceLoader } from './MiniGameResourceLoader.ts';
+import { miniText } from './MiniGameResources.ts';
+import { MiniGameState } from './MiniGameState.ts';
+
+vi.mock('../net/resources/loadLists.ts', () => ({ loadLists: vi.fn(() => Promise.resolve()), Textures: new Map() }));
+
+test('a game without given lists loads the configured ones once, and its texts win over the general ones', async () => {
+  PreLoaderConfig.PathToResourceLocalApp = '/';
+  Object.assign(MiniGameState, { isSupportWebp: true, keyLanguage: 'th' });
+  Object.assign(Configs, {
+    GeneralConfig: { PathToResource: 'cdn/', PathLanguage: 'lang/' },
+    ResourceConfig: { GAME: { GENERAL: 0, MINI_SLOT: 2 } },
+    MiniSlotConfig: { GameID: 2, PathLanguage: 'slot/' },
+    MiniSlotResources: { Atlas: ['mini/Reels.json'] },
+    UrlVersion: { resourceArgs: 'v=7' },
+  });
+  // The general file is the slower one.
+  vi.stubGlobal('fetch', async (address: string) => {
+    if (address.includes('lang/')) await new Promise((resolve) => setTimeout(resolve, 5));
+    return { json: () => ({ key_spin: address }) };
+  });
+  const loader = new MiniGameResourceLoader();
+  await new Promise<void>((resolve) => loader.loadResourcesGame(2, {}, vi.fn(), resolve));
+
+  expect(miniText('key_spin')).toBe('cdn/slot/th.json?v=7');
+  expect(vi.mocked(loadLists).mock.lastCall?.[0][0]).toMatchObject({
+    entries: ['cdn/mini/webp/Reels.json'],
+    query: 'v=7',
+  });
+  const onComplete = vi.fn();
+  loader.loadResourcesGame(2, {}, vi.fn(), onComplete);
+  expect([onComplete.mock.calls.length, vi.mocked(loadLists).mock.calls.length]).toEqual([1, 2]);
+});

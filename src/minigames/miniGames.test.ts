@@ -1,0 +1,241 @@
+import { expect, test, vi } from 'vitest';
+import { MiniBench } from '../../test/miniBench.ts';
+import { stopAllTweens } from '../core/tweens.ts';
+import { GameId } from '../net/protocol/gameIds.ts';
+
+const { MINI_TAI_XIU: TAI_XIU, MINI_SLOT: SLOT, MINI_POKER: POKER } = GameId;
+
+async function playing(icon: string, balance?: number, config = {}): Promise<MiniBench> {
+  const bench = await MiniBench.start(config);
+  bench.signIn(balance);
+  bench.pass(0.3);
+  bench.open(icon);
+  return bench;
+}
+
+const shownGames = (bench: MiniBench): string[] =>
+  ['miniTaiXiu', 'miniSlot', 'miniPoker'].filter((game) => bench.isShown(game));
+
+// The manager
+
+test('one game is open at a time, and the veil goes with the last one', async () => {
+  const veil = { EnabledOverlayGames: [500] };
+  const one = await playing('iconSlot', undefined, { GeneralConfig: veil });
+  one.open('iconPoker');
+  expect([shownGames(one), one.isShown('miniVeil')]).toEqual([['miniPoker'], true]);
+  one.tap('miniVeil');
+  expect([shownGames(one), one.isShown('miniVeil')]).toEqual([[], false]);
+
+  const many = await playing('iconSlot', undefined, { GeneralConfig: { ...veil, IsShowGameSameTime: true } });
+  many.open('iconPoker');
+  expect(shownGames(many)).toEqual(['miniSlot', 'miniPoker']);
+  many.open('iconSlot');
+  expect([shownGames(many), many.isShown('miniVeil')]).toEqual([['miniPoker'], true]);
+});
+
+test('the queue goes on after a refused key or login, and a queued game does not open after a reconnect', async () => {
+  const bench = await MiniBench.start();
+  for (const id of [TAI_XIU, SLOT, POKER]) bench.refusedKeys.add(id);
+  bench.signIn();
+  bench.pass(0.3);
+  bench.refusedKeys.delete(SLOT);
+  bench.refusedKeys.delete(POKER);
+  bench.portal.outcomes.order(`refuse login ${SLOT}`, true);
+  for (const icon of ['iconBigSmall', 'iconSlot', 'iconPoker']) bench.open(icon);
+  expect([bench.texts('mini_iconBigSmall'), bench.canTap('mini_iconBigSmall')]).toEqual([['Big Small', '0%'], false]);
+  bench.pass(1);
+  expect([shownGames(bench), bench.isShown('miniGameList')]).toEqual([['miniPoker'], false]);
+
+  bench.shell.disconnect();
+  bench.shell.reconnect();
+  bench.shell.reconnect();
+  bench.pass(1);
+  expect([shownGames(bench), bench.sockets.size]).toEqual([[], 2]);
+});
+
+test('a key that arrives after a disconnect opens no socket', async () => {
+  const bench = await MiniBench.start();
+  bench.signIn();
+  bench.shell.disconnect();
+  bench.pass(1);
+  expect([bench.sockets.size, bench.isShown('miniGameButton')]).toEqual([0, false]);
+});
+
+test("nobody logs in with the former player's token, and no spin starts by itself after the next login", async () => {
+  const bench = await playing('iconPoker');
+  bench.tap('miniPokerSpin');
+  bench.pass(2);
+  bench.signOut();
+  bench.shell.reconnect();
+  bench.open('iconPoker');
+  bench.pass(0.5);
+  expect(bench.sockets.size, 'on the sign-in screen').toBe(0);
+
+  bench.refusedKeys.add(SLOT);
+  bench.signIn(5000);
+  bench.pass(0.5);
+  bench.open('iconSlot');
+  bench.pass(10);
+  expect([...bench.sockets.keys()]).toEqual(['taixiu:1', 'poker:1']);
+  expect([bench.balance, bench.header]).toEqual([5000, 5000]);
+});
+
+// Poker and slot
+
+test('a poker spin survives the end of another game, and the header follows the cards', async () => {
+  const bench = await playing('iconPoker');
+  bench.order(POKER, 'FULL_HOUSE', 'nothing');
+  bench.tap('miniPokerBet1000', 'miniPokerSpin');
+  for (let i = 0; i < 8; i++) {
+    stopAllTweens();
+    bench.shell.retween();
+    bench.pass(0.1);
+  }
+  expect([bench.balance, bench.header, bench.canTap('miniPokerSpin')]).toEqual([1_049_000, 1_000_000, false]);
+  bench.pass(0.5);
+  expect(bench.texts('miniPoker')).toEqual(expect.arrayContaining(['You win: Full house', '+50.000', '5.000.020']));
+  expect([bench.header, bench.canTap('miniPokerSpin')]).toEqual([1_049_000, true]);
+
+  expect(bench.texts('miniPoker')).toContain('Next spin in 5');
+  bench.pass(7);
+  expect([bench.header, bench.texts('miniPoker')]).toEqual([1_048_000, expect.arrayContaining(['Next spin in 3'])]);
+  bench.tap('miniPokerAuto');
+  bench.pass(10);
+  expect(bench.balance).toBe(1_048_000);
+});
+
+test.each([
+  ['iconPoker', 'miniPoker', POKER],
+  ['iconSlot', 'miniSlot', SLOT],
+] as const)('a cut socket frees %s, and its icon connects it again', async (icon, game, id) => {
+  const bench = await playing(icon);
+  bench.order(id, 'unanswered', 'nothing');
+  bench.tap(`${game}Spin`);
+  bench.pass(3);
+  expect(bench.canTap(`${game}Spin`)).toBe(false);
+  bench.cut(game);
+  bench.pass(0.1);
+  bench.tap(`${game}Spin`);
+  expect([bench.canTap(`${game}Spin`), bench.sockets.size], 'no spin starts offline').toEqual([true, 2]);
+
+  bench.open(icon);
+  bench.pass(0.3);
+  bench.open(icon);
+  bench.tap(`${game}Spin`);
+  bench.pass(0.6);
+  bench.cut(game);
+  bench.pass(10);
+  expect(bench.balance).toBeLessThan(1_000_000);
+  expect([bench.header, bench.canTap(`${game}Spin`)]).toEqual([bench.balance, true]);
+});
+
+test('the slot stops on the result, bets the picked lines and pays after showing them', async () => {
+  const bench = await playing('iconSlot');
+  bench.order(SLOT, 'kWildK', 'jackpot');
+  bench.tap('miniSlotLineBet', 'miniSlotOdd', 'miniSlotLine2', 'miniPopupClose', 'miniSlotSpin');
+  bench.pass(3.7);
+  const symbols = bench
+    .node('miniSlotReels')
+    .getChildrenByLabel(/Sprite/, true)
+    .filter((cell) => 'idItem' in cell);
+  const middleRow = [1, 7, 13].map((index) => symbols[index]!);
+  expect(middleRow.map(({ idItem }) => idItem)).toEqual([2, 1, 2]);
+  expect([middleRow.every(({ scale }) => scale.x > 1), bench.header]).toEqual([true, 1_000_000]);
+  bench.pass(0.5);
+  expect(bench.header).toBe(1_000_000 - 11 * 100 + 200 * 100);
+
+  bench.tap('miniSlotSpin');
+  bench.pass(4.2);
+  expect(bench.texts('miniSlot')).toEqual(expect.arrayContaining(['+500.044', '500.000', '11 LINES']));
+});
+
+test("a refusal ends the slot's auto-spin and frees its buttons", async () => {
+  const bench = await playing('iconSlot', 4500);
+  bench.order(SLOT, 'nothing', 'nothing');
+  bench.tap('miniSlotAuto', 'miniSlotSpin');
+  bench.pass(12);
+  expect(bench.texts('miniSlot')).toEqual(expect.arrayContaining(['You do not have enough coins', 'Auto off']));
+  expect([bench.header, bench.canTap('miniSlotSpin')]).toEqual([500, true]);
+});
+
+test('a slow reel does not bring back an old balance', async () => {
+  const bench = await playing('iconSlot');
+  bench.order(SLOT, 'nothing');
+  bench.order(POKER, 'FLUSH');
+  bench.tap('miniSlotSpin');
+  bench.open('iconPoker');
+  bench.tap('miniPokerAuto', 'miniPokerSpin');
+  bench.pass(5);
+  expect([bench.header, bench.balance]).toEqual([999_900, 999_900]);
+});
+
+test('broken and untimely messages are dropped', async () => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const bench = await playing('iconPoker');
+  const before = bench.texts('miniPoker');
+  bench.inject('miniPoker', { cmd: 1, listCard: [1, 2, 3, 4, 5], coinWin: 9, matchId: 1 });
+  bench.inject('miniPoker', { cmd: 3, list: ['many'] });
+  bench.inject('miniPoker', { cmd: 77 });
+  bench.inject('miniTaiXiu', { cmd: 7, listResult: [9, 9, 9] });
+  bench.pass(2);
+  expect([bench.texts('miniPoker'), warn.mock.calls.length]).toEqual([before, 4]);
+  warn.mockRestore();
+});
+
+// Tai Xiu
+
+test('a Tai Xiu round from the bet to the waiting notice, with half of the stake given back', async () => {
+  const bench = await playing('iconBigSmall');
+  bench.tap('miniTaiXiuBigPlus');
+  expect(bench.texts('miniTaiXiu')).toContain('Choose an amount first');
+  bench.tap('miniTaiXiuBigField', 'miniTaiXiuAmount5', 'miniTaiXiuBigPlus');
+  bench.pass(0.2);
+  expect([bench.header, bench.canTap('miniTaiXiuSmallField')]).toEqual([990_000, false]);
+
+  bench.order(TAI_XIU, 'refund');
+  bench.orderTaiXiu('close');
+  bench.pass(2);
+  expect([bench.texts('miniTaiXiuClock'), bench.header]).toEqual([['Balancing'], 990_000]);
+  expect(bench.texts('miniTaiXiuBig').slice(1, 3), 'total and own stake').toEqual(['5.000', '5.000']);
+  bench.pass(3.3);
+  expect(bench.texts('miniTaiXiu')).toEqual(expect.arrayContaining(['+9.900', '1.004.900', 'Next round in 11']));
+  expect(bench.header).toBe(bench.balance);
+  bench.tap('miniTaiXiu_btnStatistic');
+  expect(bench.texts('miniPopup_statistics')).toEqual(expect.arrayContaining(['5 - 5 - 2', 'Big 10.000', '9.900']));
+
+  bench.pass(10);
+  expect([bench.texts('miniTaiXiuClock'), bench.canTap('miniTaiXiuSmallField')]).toEqual([['00:29'], true]);
+});
+
+test('a stake is found again after a reconnect, and settled while the player is away', async () => {
+  const bench = await playing('iconBigSmall');
+  bench.tap('miniTaiXiuSmallField', 'miniTaiXiuAmount10');
+  bench.pass(0.2);
+  bench.shell.disconnect();
+  bench.shell.reconnect();
+  bench.pass(0.3);
+  bench.open('iconBigSmall');
+  expect([bench.texts('miniTaiXiuSmall')[2], bench.canTap('miniTaiXiuBigField')]).toEqual(['10.000', false]);
+
+  bench.order(TAI_XIU, 'small');
+  bench.shell.disconnect();
+  bench.pass(60);
+  bench.shell.reconnect();
+  bench.pass(0.3);
+  expect([bench.balance, bench.header]).toEqual([1_009_800, 1_009_800]);
+});
+
+test('a betting time ends a running result, and the clock stops at zero', async () => {
+  const bench = await playing('iconBigSmall');
+  bench.orderTaiXiu('close');
+  bench.pass(1);
+  for (const [seconds, shown] of [
+    [76, '01:10'],
+    [3, '00:00'],
+    [0, '00:00'],
+  ] as const) {
+    bench.inject('miniTaiXiu', { cmd: 1, seconds, matchId: 1 });
+    bench.pass(seconds === 76 ? 5.5 : 3);
+    expect([bench.texts('miniTaiXiuClock'), bench.isShown('miniTaiXiuDice')]).toEqual([[shown], false]);
+  }
+});

@@ -1,0 +1,59 @@
+import { expect } from 'vitest';
+import { GameId } from '../../src/net/protocol/gameIds.ts';
+import { journeyTest } from './driver.ts';
+import { openMiniGame } from './openMiniGame.ts';
+
+journeyTest('the mini games float over the lobby and stay out of a fish room', async ({ journey }) => {
+  const { wallet, players } = journey.portal;
+  await journey.control({ do: 'scene', scene: 'quiet' });
+  await journey.control({ do: 'betting', game: GameId.MINI_TAI_XIU, order: 'hold' });
+  const app = await journey.start();
+  await app.signInAsGuest();
+  const balance = (): number => wallet.balance(players.all()[0]!.id);
+  const order = (game: number, outcome: string) => journey.control({ do: 'outcome', game, outcome });
+  const headerFollows = () => app.waitFor(`preLoader > ${balance().toLocaleString('de')}`);
+
+  // A slow drag that starts on the spin button spins nothing, and the panel slides back into the screen.
+  await openMiniGame(app, 'mini_iconSlot', 'miniSlot');
+  const before = balance();
+  const { point } = await app.waitFor('miniSlotSpin');
+  await app.page.mouse.move(point.x, point.y);
+  await app.page.mouse.down();
+  await app.page.waitForTimeout(150);
+  await app.page.mouse.move(200, point.y, { steps: 5 });
+  await app.page.mouse.up();
+  await expect.poll(async () => Math.round((await app.waitFor('miniSlotSpin')).point.x)).toBe(point.x - 330);
+  expect(balance()).toBe(before);
+
+  await order(GameId.MINI_SLOT, 'type2');
+  await app.tap('miniSlotSpin');
+  await app.waitFor('miniSlot > +5.000');
+  await headerFollows();
+
+  await openMiniGame(app, 'mini_iconPoker', 'miniPoker');
+  await order(GameId.MINI_POKER, 'ROYAL_STRAIGHT_FLUSH');
+  await app.tap('miniPokerAuto');
+  await app.tap('miniPokerSpin');
+  await app.waitFor('You win: Royal flush');
+  await headerFollows();
+  await app.tap('miniPoker_btnHistory');
+  await app.waitFor('miniPopup_history > 500.002');
+  await app.tap('miniPopupClose');
+  await app.tap('miniPokerClose');
+
+  await openMiniGame(app, 'mini_iconBigSmall', 'miniTaiXiu');
+  await app.tap('miniTaiXiuBigField');
+  await app.tap('miniTaiXiuAmount10');
+  await app.waitFor('miniTaiXiuBig > 10.000#2');
+  await order(GameId.MINI_TAI_XIU, 'big');
+  await journey.control({ do: 'betting', game: GameId.MINI_TAI_XIU, order: 'close' });
+  await app.waitFor('miniTaiXiuBig > +19.800');
+  await headerFollows();
+
+  await app.tap('game_fish');
+  await app.tap('miniTaiXiu_btnClose');
+  await app.tap('btnRoomThuong');
+  await app.waitFor('baseStation0');
+  expect(await app.find('miniGameButton')).toBeUndefined();
+  await expect.poll(() => journey.control({ do: 'cut', server: 'miniSlot' })).toBe(0);
+});
