@@ -11,6 +11,7 @@ import { candy } from './entries/candy.ts';
 import { chat } from './entries/chat.ts';
 import { controls } from './entries/controls.ts';
 import { inputs } from './entries/inputs.ts';
+import { miniGames } from './entries/miniGames.ts';
 import { overlays } from './entries/overlays.ts';
 import { particles } from './entries/particles.ts';
 import { popups } from './entries/popups.ts';
@@ -35,6 +36,7 @@ const views: Entries = {
   ...particles,
   ...slots,
   ...slotHud,
+  ...miniGames,
   ...baccarat,
   ...candy,
 };
