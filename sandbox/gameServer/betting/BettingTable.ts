@@ -15,6 +15,7 @@ import type { Body, Table } from '../Game.ts';
 import type { GamePlayer } from '../GamePlayer.ts';
 import type { GameRoom } from '../GameRoom.ts';
 import { Bank } from './Bank.ts';
+import { levelTable } from './Crowd.ts';
 import { totalOf } from './Round.ts';
 import type { Bettor, RoundRules, Settlement } from './RoundRules.ts';
 import { RoundTable } from './RoundTable.ts';
@@ -63,6 +64,7 @@ export abstract class BettingTable<R> extends RoundTable<R> {
   }
 
   onJoin(player: GamePlayer): void {
+    player.sendCommand(RequestKeys.USER_LEVEL_TABLE, { [JSONKeys.USER_LEVEL_TABLE]: levelTable });
     player.sendCommand(RequestKeys.GAME_DATA, this.snapshot(player));
   }
 

@@ -1,5 +1,5 @@
-import { createHash, randomBytes } from 'node:crypto';
 import type { Bet } from '../../../src/net/protocol/betting.ts';
+import { digestOf, sealedKey } from '../../fairness.ts';
 import type { Bettor, RoundRules, Settlement } from './RoundRules.ts';
 
 export const totalOf = (bets: readonly Bet[]): number => bets.reduce((sum, { coin }) => sum + coin, 0);
@@ -21,12 +21,12 @@ export class Round<R> {
   ) {}
 
   get digest(): string {
-    return createHash('md5').update(this.key).digest('hex');
+    return digestOf(this.key);
   }
 
   fix(result: R): void {
     this.result = result;
-    this.key = `${this._rules.describe(result, this.matchId)}_${randomBytes(8).toString('hex')}`;
+    this.key = sealedKey(this._rules.describe(result, this.matchId));
   }
 
   betsOf(userId: number): Bet[] {

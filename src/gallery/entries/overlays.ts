@@ -34,7 +34,13 @@ export const onLayers =
     const preLoader = {
       ...layers,
       popUpController: new PopUpController(layers['layerPopup']!.addChild(new Container())),
-      screenController: { lobbyScreen, isLobby: () => false, isGame: () => false, isMiniGame: () => true },
+      screenController: {
+        lobbyScreen,
+        isLobby: () => false,
+        isGame: () => false,
+        isBettingGame: () => false,
+        isMiniGame: () => true,
+      },
       storageController: { save: nothing },
       requestController: {
         // A room in which everybody hears only himself.

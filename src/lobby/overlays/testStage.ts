@@ -37,7 +37,13 @@ export function createStage() {
     layerPopupOther: new Container(),
     layerPopup: new Container(),
     layerDisconnect: new Container(),
-    screenController: { lobbyScreen, isLobby: is('isLobby'), isGame: is('isGame'), isMiniGame: is('isSlotGame') },
+    screenController: {
+      lobbyScreen,
+      isLobby: is('isLobby'),
+      isGame: is('isGame'),
+      isBettingGame: () => false,
+      isMiniGame: is('isSlotGame'),
+    },
     popUpController: { showPopupNotify: note('notice'), showPopupNotifyNapGold: note('offer') },
     requestController: {
       userSendResultTournament: note('join'),

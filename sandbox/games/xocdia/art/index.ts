@@ -94,7 +94,11 @@ export const atlases: AtlasTable = {
     bgUserOnline: frame(492, 520, window(70)),
     BGXocDiaPopupHistory: frame(941, 520, window(70)),
     // The chat's button stands on the picture's last 26 pixels.
-    BGChatBox: frame(236, 545, placed(0, 0, 210, 545, panel({ color: WOOD, radius: 12, rimWidth: 3, opacity: 0.96 }))),
+    BGChatBox: frame(
+      236,
+      545,
+      placed(0, 0, 210, 545, panel({ color: WOOD, radius: 12, rimWidth: 3, opacity: 0.96, shadow: 0 })),
+    ),
     IconEmotion: frame(28, 28, glyph('smile', GOLD)),
     Thumb: frame(6, 44, plate('gold')),
   },

@@ -1,5 +1,5 @@
 import { gsap } from 'gsap';
-import { Container, Sprite, Texture } from 'pixi.js';
+import { Container, Rectangle, Sprite, Texture } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
@@ -138,6 +138,7 @@ export abstract class BettingMenu extends GameCompo {
     this._iconHover = new Sprite({ texture: this._picture('overlay'), x: 5, eventMode: 'none' });
     this._parkHoverMarker();
     list.addChild(top!, middle!, bottom!, ...items, this._iconHover);
+    list.hitArea = new Rectangle(0, 0, top!.width, this._listHeight);
     list.position.set(button.width - top!.width, button.height - this._listHeight);
     // The mask lies on a wrapper, so that the list can slide under it.
     const window = this.addChild(new Container({ visible: false, children: [list] }));
@@ -150,11 +151,14 @@ export abstract class BettingMenu extends GameCompo {
     const slide = { duration: SLIDE_SECONDS, overwrite: true };
     this._parkHoverMarker();
     this.isOpenMenu = !this.isOpenMenu;
+    // Items that rush past the finger must not take its tap.
+    list.interactiveChildren = false;
     if (this.isOpenMenu) {
       this._refresh();
       this.parent?.addChild(this);
       window.visible = true;
-      gsap.to(list, { ...slide, y: button.height, ease: 'expo.out' });
+      const onUpdate = (): void => void (list.interactiveChildren = button.height - list.y < MARGIN);
+      gsap.to(list, { ...slide, y: button.height, ease: 'expo.out', onUpdate });
     } else {
       const onComplete = (): void => void (window.visible = false);
       gsap.to(list, { ...slide, y: button.height - this._listHeight, ease: 'back.in(0.5)', onComplete });

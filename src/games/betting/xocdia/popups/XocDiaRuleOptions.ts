@@ -1,3 +1,4 @@
+import { Sprite, Texture } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
@@ -6,6 +7,7 @@ import type { PopupBetDialog } from '../../../../popups/table/PopupBetDialog.ts'
 import { hasBeadDoors } from '../../../../rules/betting/xocdia.ts';
 import { CheckBoxWithTitle } from '../../../../ui/themed/CheckBoxWithTitle.ts';
 import { TextInput } from '../../../../ui/themed/TextInput.ts';
+import { Theme } from '../../../../ui/themed/Theme.ts';
 import { makeText } from '../../framework/makeText.ts';
 import { RuleOptionsBase } from '../../framework/RuleOptionsBase.ts';
 import { beadDoorsTitle } from '../XocDiaGameBoard.ts';
@@ -13,6 +15,10 @@ import { beadDoorsTitle } from '../XocDiaGameBoard.ts';
 const STYLE = { fontSize: 14, fill: 0 };
 /** The maximum in minimum bets: at first, and when it follows the room's bet. */
 const MAX_BET = { atFirst: 10, ofRoomBet: 250 };
+
+/** The text is black, so the field can't have the usual dark skin. */
+const lightField = (): Theme =>
+  new Theme().setSkin('text_input', TextInput.BACKGROUND, () => new Sprite(Texture.WHITE));
 
 /** Runs a callback when it loses the focus. */
 class MaxBetInput extends TextInput {
@@ -27,7 +33,7 @@ class MaxBetInput extends TextInput {
 
 /** What the owner of a new table chooses: whether the four bead doors are played, and the maximum bet. */
 export class XocDiaRuleOptions extends RuleOptionsBase {
-  readonly maxCuocInput = new MaxBetInput(undefined, STYLE);
+  readonly maxCuocInput = new MaxBetInput(lightField(), STYLE);
   readonly lbTextMax = makeText(messageText('txtMaxBet'), { ...STYLE, stroke: 0xffffff, strokeThickness: 3 }, 0, -35);
   readonly cuocCheckBox = new CheckBoxWithTitle(beadDoorsTitle());
   /** These options stand where the dialog has its choice of time. */

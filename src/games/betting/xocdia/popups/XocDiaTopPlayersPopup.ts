@@ -16,7 +16,7 @@ const ROW = { width: 240, height: 30, nameWidth: 104 };
 const NAME = { longest: 15, cutTo: 12 };
 const [WIDTH, HEIGHT] = [492, 520];
 /** The rows are made for a desktop's pointer; enlarged, a finger hits them. */
-const LIST = { y: 84, scale: 1.8, height: 215 };
+const LIST = { y: 84, scale: 1.55, height: 248 };
 
 /** A name that leads to the player's page, and an amount. */
 export class XocDiaTopPlayerRow extends Container {

@@ -1,0 +1,66 @@
+import type { Container } from 'pixi.js';
+import { AppInfo } from '../../core/AppInfo.ts';
+import { GlobalConstants } from '../../core/GlobalConstants.ts';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { Md5LinkPanel } from '../../games/betting/framework/panels/Md5LinkPanel.ts';
+import { ConsecutiveWinBanner } from '../../games/betting/framework/round/ConsecutiveWinBanner.ts';
+import type { XocDiaGameMovie } from '../../games/betting/xocdia/XocDiaGameMovie.ts';
+import { gameConfigOf } from '../../net/launcher/GameLaunchConfig.ts';
+import { loadGameTexts, mergeGameTexts } from '../../net/launcher/gameTexts.ts';
+import { loadGameResources } from '../../net/resources/gameResources.ts';
+import { ResourceManager } from '../../net/resources/ResourceManager.ts';
+import { table } from '../../shell/state/table.ts';
+import type { Entries } from '../Entries.ts';
+
+/** Xoc Dia's scene without a server, over the whole stage. */
+async function openXocDia(place: Container): Promise<XocDiaGameMovie> {
+  const config = gameConfigOf(GlobalConstants.XocDiaGameId)!;
+  await loadGameResources(config);
+  await ResourceManager.loadAtlases(['AtlasPopupCreateTable.json']);
+  Object.assign(PreLoaderConfig, config, { CompoChat: { visible: false } });
+  mergeGameTexts(config.GameID, await loadGameTexts(config));
+  Object.assign(AppInfo, { preLoader: {}, getMaxBet: () => 4000, getUser: table.getUser, rules: '1,0' });
+  const { Game } = await import('../../games/betting/xocdia/index.ts');
+  const scene = place.addChild(new Game());
+  place.position.set(0, 0);
+  scene.init();
+  return scene;
+}
+
+function showMinimumBet({ gameBoard, displayController }: XocDiaGameMovie): void {
+  gameBoard.setMinBet(1000);
+  displayController.setInfoBoard();
+  displayController.containerBoard.betInfoOnBoard.visible = true;
+}
+
+function showRuleOptions(scene: XocDiaGameMovie): void {
+  scene.handleUnknownObject('CompoDialogPosition');
+  scene.popupController.showPopupBetDialog();
+}
+
+async function showWinCombo(place: Container): Promise<void> {
+  await ResourceManager.loadAtlases(['AtlasConsecutiveWin.json']);
+  const banner = place.addChild(new ConsecutiveWinBanner());
+  const announce = (): void => banner.parseData({ c: 25_000, nw: 3 });
+  banner.init();
+  announce();
+  setInterval(announce, 4000);
+}
+
+async function showDigest(place: Container): Promise<void> {
+  await ResourceManager.loadAtlases(['AtlasMD5.json']);
+  const panel = place.addChild(new Md5LinkPanel());
+  panel.init();
+  panel.md5 = '1a71d52dfe9533ab0985db2a2992b1cf';
+  panel.key = '4-45a89f5cd16c9ca2';
+}
+
+const inRoom = (show: (scene: XocDiaGameMovie) => void) => (place: Container) => void openXocDia(place).then(show);
+
+/** What no round of Xoc Dia shows. */
+export const betting: Entries = {
+  XocDiaRuleOptions: inRoom(showRuleOptions),
+  betInfoOnBoard: inRoom(showMinimumBet),
+  ConsecutiveWinBanner: (place) => void showWinCombo(place),
+  Md5LinkPanel: (place) => void showDigest(place),
+};
