@@ -16,7 +16,6 @@ export class SideNotifyList extends NotifyListBase {
     lower: { x: 25, y: 178, width: 260, height: 185, thumbX: 210 },
     divider: { x: 15, y: 176, width: 255 },
     foldedX: 285,
-    hidesWhenFolded: false,
     line: { fontFamily: 'Arial', fontSize: 13, wordWrap: true, wordWrapWidth: 190 },
     colors: swappedWinColors,
     longestName: 11,
