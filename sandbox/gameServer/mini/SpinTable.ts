@@ -15,6 +15,8 @@ export const MINI_BETS = [100, 1000, 10_000];
 const JACKPOT_SHARE = 0.02;
 /** What a jackpot starts from, in bets. */
 const JACKPOT_SEED = 5000;
+/** Milliseconds. A jackpot that is emptied at once would give the result away before the reels have stopped. */
+const JACKPOT_NEWS_DELAY = 3500;
 const FIRST_MATCH_ID = 70_001;
 const KEPT_SPINS = 40;
 
@@ -74,7 +76,9 @@ export class SpinTable<Request extends { bet: number }, Shown extends object> im
     this._ranking.add(player.player.displayName, coinWin);
     this._history.set(player.id, [{ matchId, stake, coinWin }, ...this._spinsOf(player)].slice(0, KEPT_SPINS));
     send(player, rules.result, { ...shown, coinWin, matchId });
-    for (const other of room.players.values()) this._sendJackpots(other);
+    const announce = (): void => room.players.forEach((other) => this._sendJackpots(other));
+    if (isJackpot) room.after(JACKPOT_NEWS_DELAY, announce);
+    else announce();
   }
 
   private _takeJackpot(tier: number): number {

@@ -60,7 +60,7 @@ export abstract class SpinPanel<Turn> {
   /** A refusal of something else, such as the rank list, must not end a spin that is being shown. */
   showErrorMessenger(text: string): void {
     this.compoWarning.updateMessenger(text);
-    if (this._state === 'waiting') this._enter('idle');
+    if (this._state === 'waiting') this.finishSpin(0);
   }
 
   updateCoinTypeJackpot(bets: number[]): void {

@@ -72,6 +72,9 @@ const dish = layers(
   inset(10, panel({ color: 'night', radius: 88, rim: GOLD, rimWidth: 7, shadow: 2 })),
 );
 
+/** Keeps a golden amount readable on any panel. */
+const shade = glow('black');
+
 /** The pictures that come with the app, since no operator's atlas has them. */
 export const ownFrames: Frames = {
   ...slotSymbols,
@@ -99,7 +102,7 @@ export const ownFrames: Frames = {
   glowWin: frame(
     340,
     190,
-    stretched(1.75, 1, layers(glow('black', 0.9), rays('yellow', 18, 0.6), glow('orange', 0.7))),
+    stretched(1.75, 1, layers(rays('yellow', 18, 0.9), stretched(1, 0.55, layers(shade, shade, shade)))),
   ),
 
   chipBet: frame(58, 58, inset(3, chip('#4a4f78', '', SILVER))),

@@ -4,11 +4,11 @@ import {
   dieFace,
   frame,
   glyph,
+  GOLD,
   layers,
   panel,
   pictures,
   plate,
-  plateOfDice,
   roundButton,
   SILVER,
   turned,
@@ -18,6 +18,8 @@ import { around, topLeftQuarter } from '../../minigames/art/parts.ts';
 const THROW = 144;
 /** The dice circle the plate several times, so few pictures serve for many frames. */
 const TUMBLE = { pictures: 14, frames: 70 };
+
+const felt = panel({ color: '#0d7a4c', radius: 70, rim: GOLD, rimWidth: 3, shadow: 1 });
 
 /** The top, left and right side of a die, as they can really be seen together. */
 const VIEWS = [
@@ -34,14 +36,14 @@ function tumbling(phase: number, index: number): Draw {
     const [top, left, right] = VIEWS[(Math.floor(index / 2) + which * 2) % VIEWS.length]!;
     return around(Math.cos(angle) * 32, Math.sin(angle) * 30, 56, 60, turned(angle * 2, die(top, left, right)));
   });
-  return layers(plateOfDice('red'), ...dice);
+  return layers(felt, ...dice);
 }
 
 /** The first frame is the empty plate, which stays under the result. */
 function throwFrames(): Frames {
   const tumble = pictures(TUMBLE.pictures, THROW, THROW, tumbling);
   const all = [
-    frame(THROW, THROW, plateOfDice('red')),
+    frame(THROW, THROW, felt),
     ...Array.from({ length: TUMBLE.frames }, (_, i) => tumble[i % tumble.length]!),
   ];
   return Object.fromEntries(all.map((picture, i) => [`effectDice${String(i + 1).padStart(4, '0')}`, picture]));
