@@ -6,8 +6,10 @@ import { UIGridContainer } from '../ui/kit/UIGridContainer.ts';
 import { UIScrolling } from '../ui/kit/UIScrolling.ts';
 import { appPopups } from './entries/appPopups.ts';
 import { baccarat } from './entries/baccarat.ts';
+import { betting } from './entries/betting.ts';
 import { buttons } from './entries/buttons.ts';
 import { candy } from './entries/candy.ts';
+import { diamond } from './entries/diamond.ts';
 import { chat } from './entries/chat.ts';
 import { controls } from './entries/controls.ts';
 import { inputs } from './entries/inputs.ts';
@@ -38,7 +40,9 @@ const views: Entries = {
   ...slotHud,
   ...miniGames,
   ...baccarat,
+  ...betting,
   ...candy,
+  ...diamond,
 };
 
 /** Shows the view that the address names, or the list of all of them. */

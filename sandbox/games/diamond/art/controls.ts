@@ -15,7 +15,6 @@ import {
   sparkle,
   stretched,
   text,
-  well,
 } from '../../../art/kit.ts';
 import { diamond } from './symbols.ts';
 
@@ -40,8 +39,8 @@ const spinButton = (press: Press): Draw =>
 const pill = panel({ color: 'violet', rim: SILVER, radius: 10, rimWidth: 2, shadow: 0 });
 
 export const buttonAtlas: Frames = {
-  BgPurple: frame(145, 40, placed(0, 0, 145, 36, pill)),
-  BgResult: frame(150, 100, pill, placed(8, 14, 134, 46, well())),
+  BgPurple: frame(145, 50, placed(0, 0, 145, 39, pill)),
+  BgResult: frame(150, 100, placed(0, 0, 150, 70, glow('purple', 0.35)), placed(5, 60, 140, 32, pill)),
   BtnSpinNormal: frame(230, 140, spinButton('up')),
   BtnSpinDisable: frame(230, 140, spinButton('off')),
   BtnGreen: frame(140, 52, button({ color: 'lime', round: 0.3 })),
@@ -59,7 +58,7 @@ export const buttonAtlas: Frames = {
     (press) => button({ color: 'purple', press, round: 0.5 }),
   ),
   Footer: frame(120, 130, panel({ color: 'night', rim: SILVER, radius: 16, rimWidth: 3, shadow: 0, opacity: 0.9 })),
-  BgInfo: frame(100, 110, pill, placed(18, 14, 64, 64, well())),
+  BgInfo: frame(100, 110, placed(16, 12, 68, 68, pill), placed(6, 79, 22, 22, diamond)),
   ...pick('Avatar'),
 };
 

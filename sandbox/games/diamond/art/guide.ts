@@ -28,8 +28,8 @@ const payCard = (id: number): Draw =>
   );
 
 const paysPicture = layers(
-  placed(52, 0, 56, 50, diamond),
-  placed(40, 34, 80, 30, text('WILD', GOLD_TEXT)),
+  placed(42, 0, 56, 50, diamond),
+  placed(30, 34, 80, 30, text('WILD', GOLD_TEXT)),
   ...Object.keys(pays).map((id, index) => placed(index * 100, 112, 96, 196, payCard(Number(id)))),
 );
 
@@ -56,7 +56,7 @@ const locked = frame(
 const scattered = frame(520, 320, reels('H 4 10 H 9', '5 8 H 6 11', '9 7 3 8 H'));
 
 export const guideFrames: Frames = {
-  PageOne: frame(896, 310, paysPicture),
+  PageOne: frame(936, 310, placed(40, 0, 896, 310, paysPicture)),
   GroupLock: locked,
   GroupLock_en: locked,
   GroupLockNoWin: scattered,

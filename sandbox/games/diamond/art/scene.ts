@@ -108,7 +108,7 @@ export const sceneFrames: Frames = {
   BackGroundNotify: frame(
     225,
     380,
-    panel({ color: '#1a0a48', rim: SILVER, radius: 14, rimWidth: 3, opacity: 0.92, shadow: 1 }),
+    placed(0, 0, 221, 380, panel({ color: '#1a0a48', rim: SILVER, radius: 14, rimWidth: 3, opacity: 0.92, shadow: 1 })),
   ),
   BgHeaderNotify: frame(225, 36, header('#ffd95c')),
   BgHeaderChat: frame(225, 36, header('#8fe6f5')),

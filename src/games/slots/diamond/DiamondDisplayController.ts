@@ -54,6 +54,10 @@ export class DiamondDisplayController extends PlateDisplayBase {
     this.changeValueWild();
   }
 
+  resetCoinWin(): void {
+    this.parts.compoButton.resetCoinWin();
+  }
+
   changeValueWild(): void {
     this.effectBackground.changeValueWild(this.board.RateWild);
   }

@@ -29,6 +29,7 @@ export class DiamondReceiveController extends SlotReceiveBase<DiamondAnswers> {
     board.RateWild = answer.wr;
     board.miniGamePoint = answer.migp;
     board.isBonusDue = board.isBonusGame;
+    if (!answer.ifs?.free) game().displayController.resetCoinWin();
   }
 
   protected override restore(state: DiamondState): void {

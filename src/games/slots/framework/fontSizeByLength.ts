@@ -1,5 +1,6 @@
 import { Text } from 'pixi.js';
 import type { AbstractText, CanvasTextOptions } from 'pixi.js';
+import { fitWidth } from '../../../ui/extensions/text.ts';
 
 /** Font sizes by text length, shortest first. Each entry holds from its number of characters on. */
 export type SizesByLength = readonly (readonly [fromLength: number, size: number])[];
@@ -18,6 +19,8 @@ export function writeSized(label: AbstractText, text: string, sizes: SizesByLeng
 
 /** A text that takes the size for its length, whoever writes it. */
 export class SizedText extends Text {
+  /** A text that is still wider than this is scaled down. */
+  widthLimit?: number | undefined;
   private readonly _sizes?: SizesByLength;
 
   constructor(options: CanvasTextOptions, sizes: SizesByLength = []) {
@@ -32,5 +35,6 @@ export class SizedText extends Text {
     super.text = text;
     // The base constructor writes the first text before the sizes are there.
     if (this._sizes) resize(this, this._sizes);
+    if (this.widthLimit) fitWidth(this, this.widthLimit);
   }
 }

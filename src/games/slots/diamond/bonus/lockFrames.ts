@@ -44,7 +44,7 @@ export function lockFrames(groups: readonly (readonly Cell[])[]): LockFrame[] {
     group.map((cell, index) => {
       const pieces = usualPieces(index === 0);
       const has = walkGroup(cell, group, pieces);
-      pieces.left.frame = leftEdge(pieces, has, groupIndex + index === 0) ?? pieces.left.frame;
+      pieces.left.frame = leftEdge(pieces, has, index === 0) ?? pieces.left.frame;
       chooseRightEdge(pieces, has);
       chooseBottomEdge(pieces, has, groupIndex + index === 0);
       chooseBottomLeftCorner(pieces, has);
@@ -103,10 +103,10 @@ function fixInnerCorner(pieces: Pieces, has: Around): boolean {
   return true;
 }
 
-function leftEdge({ topleft, botleft, botright }: Pieces, has: Around, isVeryFirst: boolean): string | undefined {
+function leftEdge({ topleft, botleft, botright }: Pieces, has: Around, isFirst: boolean): string | undefined {
   const [tl, bl, br] = [topleft.visible, botleft.visible, botright.visible];
   if (!tl && !bl && !has.bot) return 'DocDai';
-  if (!tl && !bl && isVeryFirst) return has.botLeft ? 'DocNgan' : 'DocDai';
+  if (!tl && !bl && isFirst) return has.botLeft ? 'DocNgan' : 'DocDai';
   if (tl && !bl && !has.botLeft && !has.bot) return 'VerticalLine';
   if (has.left || has.botLeft || !has.bot) return undefined;
   const runsOn = has.topLeft ? !bl && !br : (tl && !bl) || has.top;

@@ -33,7 +33,8 @@ export class ScrollLine extends SlotColumnBase<ScrollItem> {
 
   override showResult(): void {
     const { listResult, listRateDiamond } = game().gameBoard;
-    const [symbols = [], rates = []] = [listResult[this.id], listRateDiamond[this.id]];
+    const symbols = listResult[this.id] ?? [];
+    const rates = listRateDiamond[this.id] ?? [];
     const cells = this.visibleCells;
     this.resetPositionAllItem();
     cells.forEach((cell, row) => cell.changeIcon(symbols[row] ?? cell.type, rates[row]));

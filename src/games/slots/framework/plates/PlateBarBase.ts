@@ -16,6 +16,7 @@ import type { PlateSpinButton } from './PlateSpinButton.ts';
 export interface BarText extends PointData {
   style: TextStyleRecord;
   sizes?: SizesByLength;
+  widthLimit?: number;
 }
 
 /** The touch area of the level's text, around its centre. */
@@ -68,9 +69,16 @@ export abstract class PlateBarBase extends SlotControlBarBase {
     return button;
   }
 
-  protected addValue(label: string, { x, y, style, sizes }: BarText, text = '0', parent: Container = this): Text {
+  protected addValue(
+    label: string,
+    { x, y, style, sizes, widthLimit }: BarText,
+    text = '0',
+    parent: Container = this,
+  ): Text {
     const options = { label, text, x, y, style: toTextStyle(style), anchor: 0.5, eventMode: 'none' } as const;
-    return parent.addChild(new SizedText(options, sizes));
+    const value = parent.addChild(new SizedText(options, sizes));
+    value.widthLimit = widthLimit;
+    return value;
   }
 
   /** A button that is locked while the bet can't be changed. */

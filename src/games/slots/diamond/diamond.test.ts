@@ -1,0 +1,223 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { diamondConfig } from '../../../../sandbox/games/diamond/config.ts';
+import { diamond } from '../../../../sandbox/games/diamond/server.ts';
+import { SlotBench } from '../../../../test/slotBench.ts';
+import { DiamondSlot } from '../../../net/protocol/diamond.ts';
+import type { DiamondGameMovie } from './DiamondGameMovie.ts';
+import * as game from './index.ts';
+import { heartValueText } from './reels/heartValueText.ts';
+
+// The players' pictures need a phone's files, and the language table belongs to the app around the game.
+vi.mock('../../../net/resources/loadTexture.ts', () => ({ loadTexture: () => Promise.resolve(undefined) }));
+vi.mock('./language.ts', () => ({ speaks: () => false }));
+
+const START = 10_000;
+const STAKE = 50;
+const TURN = DiamondSlot.TURNING_BONUS_GAME;
+
+let bench: SlotBench<DiamondGameMovie>;
+beforeEach(() => {
+  // No atlas is loaded here, and each missing picture is logged.
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  bench = new SlotBench(diamond, game, diamondConfig, START);
+});
+afterEach(() => bench.leave());
+
+const board = () => bench.scene.gameBoard;
+const display = () => bench.scene.displayController;
+const parts = () => bench.scene.componentController;
+const times = (count: number, outcome: string): string[] => Array<string>(count).fill(outcome);
+const orderTurns = (...turns: string[]) =>
+  turns.forEach((turn) => bench.portal.outcomes.order(`${diamond.id} turn`, turn));
+const hearts = () =>
+  parts()
+    .compoBonusGame.getChildByLabel('hearts')!
+    .children.map(({ label }) => label)
+    .sort();
+
+function spin(...outcomes: unknown[]): void {
+  bench.order(...outcomes);
+  bench.tap('btnSpin');
+}
+
+const untilPopup = () => bench.passUntil(() => display().effectWin.visible);
+
+/** Closes popups as a player would, and checks the balance when the game rests. */
+function playToRest(): void {
+  for (let second = 0; second < 90; second++) {
+    if (display().effectWin.visible) display().effectWin.hide();
+    bench.pass(1);
+  }
+  expect(parts().compoButton.btnSpin.enabled).toBe(true);
+  expect(parts().compoBonusGame.visible).toBe(false);
+  expect(bench.amount()).toBe(bench.balance);
+}
+
+describe('a spin', () => {
+  test.each(['no win', 'small win', 'medium win', 'big win', 'jackpot', 'wild reel', 'part wild'])(
+    'with "%s" is sent once and ends with the balance of the wallet',
+    (outcome) => {
+      spin(outcome);
+      parts().compoButton.btnSpin.spin();
+      playToRest();
+      expect(bench.sent.filter(({ cmd }) => cmd === DiamondSlot.TURNING)).toMatchObject([{ bm: 1, ias: false }]);
+    },
+  );
+
+  test('that is refused costs nothing and gives the controls back', () => {
+    spin('refused');
+    playToRest();
+    expect([bench.notices.length, bench.balance, bench.count()]).toEqual([1, START, 1]);
+  });
+
+  test('shows the ways of all five reels, also behind a gap', () => {
+    spin(['3,3,8', '3,9,10', '3,11,9', '4,5,6', '3,3,7']);
+    bench.passUntil(() => bench.text('txtWay') !== '');
+    expect([bench.text('txtWay'), bench.amount('txtResultCoin')]).toEqual(['4 Lines', 150]);
+  });
+
+  test('shows the multiplier of a wild reel and its win until the next spin', () => {
+    const sign = bench.scene.getChildByLabel('rateWild', true)!;
+    spin('wild reel');
+    playToRest();
+    expect([sign.visible, bench.amount('txtCoinWin')]).toEqual([true, bench.balance - START + STAKE]);
+    spin('no win');
+    expect([sign.visible, bench.amount('txtCoinWin')]).toEqual([false, 0]);
+  });
+
+  test('drops a broken answer', () => {
+    bench.push(DiamondSlot.TURNING_RESULT, { tr: ['3,3,3'], rates: 'x', rd: [], c: 0 });
+    bench.push(TURN, { tr: times(5, '12,12,12'), rates: times(5, '1,1,1'), turn: 1, migp: 0, lock: [], win: 9 });
+    spin('small win');
+    playToRest();
+  });
+});
+
+describe('the bet', () => {
+  test('goes to the highest level that the balance covers, and wraps from there', () => {
+    bench.tap('BtnBetAll');
+    expect(bench.amount('txtTotalBetCoin')).toBe(START);
+    bench.tap('btnTangTienCuoc');
+    expect(bench.amount('txtTotalBetCoin')).toBe(STAKE);
+  });
+
+  test('is locked during a spin and its bonus', () => {
+    spin('hearts');
+    expect(() => bench.tap('btnTangTienCuoc')).toThrow();
+    bench.passUntil(() => parts().compoBonusGame.awaitsRequest || bench.count(TURN) > 0);
+    expect(() => bench.tap('BtnBetAll')).toThrow();
+  });
+
+  test('stops automatic play when the coins have run out', () => {
+    bench.tap('BtnBetAll');
+    bench.tap('BtnAutoSpin');
+    spin('no win');
+    playToRest();
+    expect([bench.count(), bench.notices.length]).toEqual([1, 1]);
+  });
+});
+
+describe('free spins', () => {
+  test('run by themselves, can win more, and cost one stake', () => {
+    spin('free spins', 'more free spins', 'small win', ...times(11, 'no win'));
+    playToRest();
+    expect(bench.count()).toBe(1 + 8 + 5);
+  });
+
+  test('buy no spin when they end without a win', () => {
+    spin('free spins', ...times(8, 'no win'));
+    playToRest();
+    expect([bench.count(), board().isFreeSpin]).toEqual([9, false]);
+  });
+
+  test('are announced after a bonus that came with them', () => {
+    orderTurns(...times(3, 'no heart'));
+    spin('hearts and free spins', ...times(8, 'no win'));
+    playToRest();
+    expect([bench.count(), bench.count(TURN)]).toEqual([9, 3]);
+  });
+
+  test('end after a bonus in their last spin', () => {
+    bench.portal.outcomes.order(`${diamond.id} run`, 1);
+    spin('free spins', 'hearts');
+    playToRest();
+    expect([bench.count(), board().isFreeSpin]).toEqual([2, false]);
+  });
+});
+
+describe('the heart bonus', () => {
+  test('moves the hearts of the row together, and lets the others vanish', () => {
+    spin(['8,12,9', '4,12,12', '5,6,7', '10,13,11', '8,9,4']);
+    bench.passUntil(() => bench.count(TURN) > 0);
+    expect(hearts()).toEqual(['itemHeart13', 'itemHeart23', 'itemHeart33']);
+  });
+
+  test('gives all turns back for a new heart, and pays the sum of the hearts', () => {
+    orderTurns('no heart', 'no heart', 'new heart', ...times(3, 'no heart'));
+    spin('hearts');
+    untilPopup();
+    const total =
+      board()
+        .listRateBonus.flat()
+        .reduce((sum, rate) => sum + rate) * STAKE;
+    expect([bench.count(TURN), hearts().length]).toEqual([6, 4]);
+    bench.passUntil(() => bench.amount('txtCoinWinPopup') === total);
+    playToRest();
+    expect(bench.balance).toBe(START - STAKE + total);
+  });
+
+  test('ends at once with a full grid', () => {
+    orderTurns('full grid');
+    spin('hearts');
+    untilPopup();
+    expect([bench.count(TURN), hearts().length]).toEqual([1, 15]);
+  });
+
+  test('sends one turn for a tap and the automatic request together', () => {
+    orderTurns(...times(3, 'no heart'));
+    spin('hearts');
+    bench.passUntil(() => {
+      if (parts().compoBonusGame.visible) parts().compoButton.btnSpin.spin();
+      return display().effectWin.visible;
+    });
+    expect([bench.count(), bench.count(TURN), bench.notices]).toEqual([1, 3, []]);
+  });
+
+  test('takes a tap after a refused turn', () => {
+    orderTurns('refused', ...times(3, 'no heart'));
+    spin('hearts');
+    bench.passUntil(() => bench.notices.length > 0);
+    bench.tap('btnSpin');
+    playToRest();
+    expect(bench.count(TURN)).toBe(4);
+  });
+
+  test.each([1, 4])('goes on when the answer to turn %i is lost', (turn) => {
+    orderTurns('new heart', ...times(3, 'no heart'));
+    spin('hearts');
+    bench.passUntil(() => parts().compoBonusGame.visible && bench.count(TURN) === turn - 1);
+    bench.whileCutOff(() => bench.passUntil(() => bench.count(TURN) === turn));
+    untilPopup();
+    expect(hearts()).toHaveLength(4);
+    playToRest();
+    expect([bench.count(TURN), bench.notices]).toEqual([4, []]);
+  });
+
+  test.each([0, 2])('goes on at its stake when the player comes back after %i turns', (turns) => {
+    orderTurns('new heart', ...times(3, 'no heart'));
+    bench.tap('btnTangTienCuoc');
+    spin('hearts apart');
+    bench.passUntil(() => bench.count(TURN) === turns);
+    bench.comeBack();
+    untilPopup();
+    expect([hearts().length, bench.count(TURN), bench.amount('txtTotalBetCoin')]).toEqual([4, 4, 2 * STAKE]);
+    playToRest();
+  });
+
+  test.each([
+    [0, ''],
+    [9999, '9999'],
+    [12_500, '12.5k'],
+    [2_500_000, '2.5M'],
+  ])('writes a value of %i as "%s"', (amount, text) => expect(heartValueText(amount)).toBe(text));
+});
