@@ -12,6 +12,7 @@ import { miniPokerModule } from './minipoker/index.ts';
 import { miniSlotModule } from './minislot/index.ts';
 import { miniTaiXiuModule } from './minitaixiu/index.ts';
 import { thanTaiModule } from './thantai/index.ts';
+import { tienLenModule } from './tienlen/index.ts';
 import { xocDiaModule } from './xocdia/index.ts';
 
 /** Every game of the portal; each lives in a folder of its own. */
@@ -24,6 +25,7 @@ export const games: GameModule[] = [
   diamondModule,
   candyModule,
   baccaratModule,
+  tienLenModule,
   xocDiaModule,
   miniGamesModule,
   miniTaiXiuModule,

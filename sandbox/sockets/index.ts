@@ -1,6 +1,7 @@
 import { gameSocket } from '../gameServer/gameSocket.ts';
 import { masterSocket } from '../master/masterSocket.ts';
 import { fishSocket } from '../games/fish/fishSocket.ts';
+import { tienLenOtherSocket, tienLenSocket } from '../games/tienlen/socket.ts';
 import type { SocketService } from './SocketService.ts';
 
 /** Every socket server of the portal; each listens on a free port of its own. */
@@ -12,6 +13,8 @@ export const socketServices = {
   miniSlot: gameSocket,
   miniPoker: gameSocket,
   fish: fishSocket,
+  tienlen: tienLenSocket,
+  tienlenOther: tienLenOtherSocket,
 } satisfies Record<string, SocketService>;
 
 export type SocketName = keyof typeof socketServices;

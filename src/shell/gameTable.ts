@@ -10,6 +10,7 @@ const games: [id: number, load: () => Promise<GamePackage>][] = [
   [GlobalConstants.DiamondSlotGameId, () => import('../games/slots/diamond/index.ts')],
   [GlobalConstants.CandySlotGameId, () => import('../games/slots/candy/index.ts')],
   [GlobalConstants.BaccaratGameId, () => import('../games/cards/baccarat/index.ts')],
+  [GlobalConstants.TLKMNode, () => import('../games/cards/tienlen/index.ts')],
   [GlobalConstants.XocDiaGameId, () => import('../games/betting/xocdia/index.ts')],
   [GlobalConstants.BanCaGameID, () => import('../games/fish/index.ts')],
   [GlobalConstants.JackpotWsGameId, () => import('../games/jackpot/index.ts')],

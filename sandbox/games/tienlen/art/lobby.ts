@@ -1,0 +1,82 @@
+import type { AtlasTable, Color, Draw, GlyphName } from '../../../art/kit.ts';
+import * as kit from '../../../art/kit.ts';
+import { frame, placed, tile, within } from '../../../art/kit.ts';
+import { band, listOf } from './pieces.ts';
+
+const round = (icon: GlyphName, color: Color = 'purple') => frame(66, 66, kit.roundButton(icon, color));
+const action = (color: Color) => frame(270, 72, kit.button({ color, round: 0.5 }));
+
+const spinner =
+  (phase: number): Draw =>
+  (ctx, w, h) => {
+    for (let i = 0; i < 12; i++) {
+      const angle = (phase - i / 12) * 2 * Math.PI;
+      ctx.fillStyle = kit.clear('#ffd84a', 1 - i / 12);
+      ctx.fill(
+        kit.circle(w / 2 + Math.cos(angle) * w * 0.36, h / 2 + Math.sin(angle) * h * 0.36, w * (0.09 - i * 0.004)),
+      );
+    }
+  };
+
+/** Four places, parted by fine lines. */
+const seatBar: Draw = kit.layers(kit.well('night', 0.9, 15), (ctx, w, h) => {
+  ctx.fillStyle = 'rgba(255,255,255,0.16)';
+  for (const part of [0.25, 0.5, 0.75]) ctx.fillRect(5 + (w - 10) * part, 6, 1, h - 12);
+});
+
+const seatFill: Draw = (ctx, w, h) => {
+  ctx.fillStyle = kit.linear(ctx, 0, 0, 0, h, ['#d8ff9a', '#5fd43a', '#238a1c']);
+  ctx.fill(kit.rounded(0, 0, w, h, h / 2));
+};
+
+const titleBar = tile(
+  640,
+  42,
+  band('#6a2cc4', '#47188f', '#2c0d62'),
+  placed(0, 40, 640, 2, band('#f2b62c', '#b9780c')),
+);
+
+export const lobbyAtlases: AtlasTable = {
+  AtlasNewBoardDefault: {
+    BtnBack: round('back'),
+    BtnVolumnOn: round('speaker'),
+    BtnVolumnOff: round('mute', 'grey'),
+    BtnZoomOut: round('zoomIn'),
+    BtnZoomIn: round('zoomOut'),
+    BgGameName: frame(
+      250,
+      60,
+      placed(0, 2, 200, 56, kit.panel({ color: 'red', radius: 16, rimWidth: 3 })),
+      placed(
+        168,
+        0,
+        82,
+        60,
+        kit.cardFan(
+          [
+            ['2', 'spade'],
+            ['2', 'diamond'],
+            ['2', 'heart'],
+          ],
+          0.22,
+        ),
+      ),
+    ),
+    BgCoin: frame(390, 56, kit.plate('night'), placed(5, 5, 46, 46, kit.coin())),
+    BtnBuy: frame(112, 54, kit.button({ color: 'green', round: 0.5 })),
+    BtnTopJackpot: frame(110, 62, kit.glow('yellow', 0.7), within(0.25, 0.02, 0.5, 0.8, kit.cup())),
+    BtnPlayNow: action('green'),
+    BtnNewTable: action('orange'),
+    BtnSupport: action('blue'),
+    effBG: frame(1280, 4, kit.hairline()),
+    ...listOf('LoadingIcon', kit.pictures(12, 72, 72, spinner)),
+  },
+  AtlasOmbrelTLKMBoard: {
+    bgTopLeftContent: titleBar,
+    bgTopRightContent: titleBar,
+    lineItem: frame(2, 36, kit.hairline('#9a6ae8')),
+    bgItem: tile(40, 62, band('#4a2296e6', '#33156fe6', '#270f58e6'), placed(0, 0, 40, 1, band('#8a5ad8'))),
+    bgTotalUser: frame(280, 30, seatBar),
+    totalUser: frame(40, 20, seatFill),
+  },
+};

@@ -1,0 +1,19 @@
+import type { Draw, Frame, Frames, TextLook } from '../../../art/kit.ts';
+import { linear } from '../../../art/kit.ts';
+
+export const SILVER_TEXT: TextLook = { fill: ['#ffffff', '#dfe6f5', '#9aa5c2'], stroke: '#1c2440', weight: 900 };
+export const WHITE_TEXT: TextLook = { fill: ['#ffffff', '#ffe9d0'], stroke: '#4a0a10', weight: 900 };
+
+/** The frames of a list, numbered from 0001. Each picture stands `times` times in a row, to slow a fast movie down. */
+export function listOf(name: string, frames: readonly Frame[], times = 1): Frames {
+  const all = frames.flatMap((picture) => Array.from({ length: times }, () => picture));
+  return Object.fromEntries(all.map((picture, i) => [name + String(i + 1).padStart(4, '0'), picture]));
+}
+
+/** Fills the whole box from top to bottom. */
+export const band =
+  (...colors: string[]): Draw =>
+  (ctx, w, h) => {
+    ctx.fillStyle = linear(ctx, 0, 0, 0, h, colors);
+    ctx.fillRect(0, 0, w, h);
+  };

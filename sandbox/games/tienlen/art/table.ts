@@ -1,0 +1,98 @@
+import type { AtlasTable, Ctx, Draw, Suit } from '../../../art/kit.ts';
+import * as kit from '../../../art/kit.ts';
+import { frame, linear, pictures, placed, radial, rounded, within } from '../../../art/kit.ts';
+import { listOf } from './pieces.ts';
+
+const RANKS = ['3', '4', '5', '6', '7', '8', '9', '10', 'J', 'Q', 'K', 'A', '2'];
+export const SUITS: readonly Suit[] = ['spade', 'club', 'diamond', 'heart'];
+const [CARD_W, CARD_H] = [130, 176];
+
+/** The app dims a card with a rectangle of the frame's size, so the paper must fill the frame. */
+const cardFrame = (draw: Draw) => frame(CARD_W, CARD_H, placed(-1.5, -1, CARD_W + 3, CARD_H + 4, draw));
+
+const highlight: Draw = (ctx, w, h) => {
+  const edge = rounded(7, 7, w - 14, h - 14, 11);
+  ctx.strokeStyle = '#ffcf33';
+  ctx.lineWidth = 5;
+  kit.shadowed(ctx, '#ffb000', 7, 0, () => ctx.stroke(edge));
+};
+
+function room(ctx: Ctx, w: number, h: number): void {
+  ctx.fillStyle = radial(ctx, w / 2, h * 0.45, 100, w * 0.62, ['#4a1f86', '#2a0f52', '#10051f']);
+  ctx.fillRect(0, 0, w, h);
+  kit.latticeOver(ctx, rounded(0, 0, w, h, 0), w, h, 'rgba(255,214,120,0.05)', 48);
+}
+
+/** A ring of lotus petals, woven into the cloth. */
+function lotusRing(ctx: Ctx, x: number, y: number): void {
+  const petal = new kit.Path2D('M128 0Q146 -15 170 0Q146 15 128 0z');
+  ctx.save();
+  ctx.translate(x, y);
+  ctx.scale(1.55, 0.86);
+  ctx.fillStyle = ctx.strokeStyle = 'rgba(255,236,170,0.1)';
+  ctx.lineWidth = 2;
+  ctx.stroke(kit.circle(0, 0, 122));
+  for (let i = 0; i < 28; i++) {
+    ctx.rotate((2 * Math.PI) / 28);
+    ctx.fill(petal);
+  }
+  ctx.restore();
+}
+
+/** The rail runs under the three other seats. */
+const cardTable: Draw = (ctx, w, h) => {
+  const shape = (inset: number) => rounded(128 + inset, 92 + inset, 1029 - 2 * inset, 500 - 2 * inset, 250);
+  room(ctx, w, h);
+  kit.shadowed(ctx, 'rgba(0,0,0,0.8)', 40, 18, () => {
+    ctx.fillStyle = linear(ctx, 0, 92, 0, 592, ['#9a4a22', '#5f2610', '#3a1408']);
+    ctx.fill(shape(0));
+  });
+  kit.innerShadow(ctx, shape(0), 'rgba(255,200,140,0.9)', 10, 3);
+  ctx.fillStyle = linear(ctx, 0, 118, 0, 566, kit.GOLD);
+  ctx.fill(shape(27));
+  ctx.fillStyle = radial(ctx, w / 2, 320, 40, 560, ['#25a862', '#157a44', '#0a4a2a']);
+  ctx.fill(shape(32));
+  kit.latticeOver(ctx, shape(32), w, h, 'rgba(0,0,0,0.035)', 5);
+  for (let i = 0; i < 3; i++) kit.innerShadow(ctx, shape(32), 'rgba(0,0,0,0.9)', 26, 4);
+  ctx.strokeStyle = 'rgba(255,230,150,0.28)';
+  ctx.lineWidth = 2;
+  ctx.stroke(shape(66));
+  lotusRing(ctx, 640, 335);
+};
+
+/** Words that look printed on the cloth. */
+export const onCloth = (title: string, below: string) => {
+  const look = { fill: ['#ffefb0'], weight: 900 } as const;
+  const words = kit.layers(
+    within(0, 0, 1, 0.68, kit.text(title, look)),
+    within(0.1, 0.66, 0.8, 0.3, kit.text(below, look)),
+  );
+  return frame(300, 110, kit.faded(0.22, words));
+};
+
+const smallButton = (color: 'green' | 'red') => frame(124, 44, kit.button({ color, round: 0.4 }));
+
+export const tableAtlases: AtlasTable = {
+  AtlasBackground: { BGClassic: kit.tile(1280, 720, cardTable) },
+  AtlasTLKMCards: {
+    ...listOf(
+      'card',
+      RANKS.flatMap((rank) => SUITS.map((suit) => cardFrame(kit.card(rank, suit)))),
+    ),
+    card_bg: cardFrame(kit.cardBack('blue')),
+    card_over: frame(CARD_W + 14, CARD_H + 14, highlight),
+  },
+  AtlasButtonTLMN: {
+    BtnGreen: smallButton('green'),
+    BtnRed: smallButton('red'),
+    Close: frame(46, 46, kit.closeButton()),
+    BtnInfo: frame(62, 62, kit.roundButton('info', 'blue')),
+    CoinGoldUserInfo: frame(20, 20, kit.coin()),
+    txtName: onCloth('TIEN LEN', 'K H M E R'),
+    txtNameFree: onCloth('TIEN LEN', 'F R E E'),
+  },
+  AtlasTienLenKhmerCoinWin: listOf(
+    'CoinWin',
+    pictures(8, 72, 72, (phase) => kit.coin(phase / 2)),
+  ),
+};

@@ -1,0 +1,46 @@
+import { TienLenReplies as Replies } from '../../../../src/net/protocol/tienlen/messages.ts';
+import type { Session } from './CardServer.ts';
+import type { Member } from './Crowd.ts';
+import type { Table } from './Table.ts';
+
+const BOT_ANSWER_SECONDS = 1.5;
+
+export function sendInvitation(to: Session, from: Member, table: Table): void {
+  const { server, options } = table;
+  to.connection.send(Replies.invite, {
+    userId: from.id,
+    userName: from.displayName,
+    avatar: from.avatar,
+    level: from.level,
+    userCoin: server.world.portal.wallet.balance(from.id),
+    kindRoom: options.kind,
+    roomCoin: options.bet,
+    roomId: table.id,
+    position: table.freePositions[0] ?? 0,
+    timeOut: options.turnSeconds,
+    totalPlayer: table.seats.length,
+    server: { other: server !== to.server, ipAndPort: server.address },
+  });
+}
+
+/** A player who has left the lobby meanwhile counts as declining. */
+export function invite({ member, server, connection }: Session, userId: number): void {
+  const table = server.tableOf(member.id);
+  if (!table?.seatOf(member.id) || table.freePositions.length === 0) {
+    connection.refuse('noSeatToOffer');
+    return;
+  }
+  const findGuest = (): Member | undefined => server.lobbyMembers().find(({ id }) => id === userId);
+  const session = findGuest() && server.sessions.get(userId);
+  if (session) {
+    sendInvitation(session, member, table);
+    return;
+  }
+  table.timers.after(BOT_ANSWER_SECONDS, () => {
+    if (table.has(userId)) return;
+    const bot = findGuest();
+    const accepted = !!bot?.isBot && bot !== server.world.crowd.refuser && table.freePositions.length > 0;
+    server.to(member.id)(Replies.inviteAnswer, { accepted, userId });
+    if (accepted) table.seatBot(bot);
+  });
+}

@@ -1,0 +1,250 @@
+import { Container } from 'pixi.js';
+import { AppInfo } from '../../../core/AppInfo.ts';
+import type { Observer } from '../../../core/Observable.ts';
+import type { GameScenePort } from '../../../core/ports/games.ts';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { GameLauncher } from '../../../net/launcher/GameLauncher.ts';
+import { JACKPOT_WIN_TYPES, TOUR_ROUNDS } from '../../../net/protocol/tienlen/constants.ts';
+import type { TienLenTableInfo, TienLenTourInfo } from '../../../net/protocol/tienlen/messages.ts';
+import { ScreenBase } from '../../../ui/screens/ScreenBase.ts';
+import { myUserId } from './game.ts';
+import { skinInUse } from './lobby/skinInUse.ts';
+import { TienLenBroadcastMarquee } from './lobby/TienLenBroadcastMarquee.ts';
+import { TienLenLobbyScreen } from './lobby/TienLenLobbyScreen.ts';
+import { TienLenHandledController } from './net/TienLenHandledController.ts';
+import { TienLenLoginRequester } from './net/TienLenLoginRequester.ts';
+import { TienLenReceiveController } from './net/TienLenReceiveController.ts';
+import { TienLenRequestController } from './net/TienLenRequestController.ts';
+import { TienLenServerMessageParser } from './net/TienLenServerMessageParser.ts';
+import { TienLenSocketInfo } from './net/TienLenSocketInfo.ts';
+import { ConnectionStatusPopup } from './popups/ConnectionStatusPopup.ts';
+import { TienLenPopupController } from './popups/TienLenPopupController.ts';
+import { TienLenGameScreen } from './table/TienLenGameScreen.ts';
+import { jackpotText } from './texts.ts';
+import { TienLenSoundController } from './TienLenSoundController.ts';
+
+/** The card game's root: its lobby and its table, one at a time, and the controllers that serve both. */
+export class TienLenScreen extends ScreenBase implements GameScenePort {
+  readonly preLoader = AppInfo.preLoader;
+  readonly socketController = this.preLoader.socketController!;
+
+  readonly layerMain = this.addChild(new Container({ label: 'layerMain' }));
+  readonly layerOther = this.addChild(new Container({ label: 'layerOther' }));
+
+  readonly handledController = new TienLenHandledController(this);
+  readonly requestController = new TienLenRequestController(this.socketController);
+  /** A controller empties its layer at each opening, so it can't share the shell's. */
+  readonly popupController = new TienLenPopupController(this.addChild(new Container({ label: 'layerPopup' })));
+  readonly soundController = new TienLenSoundController();
+  readonly receiveController = new TienLenReceiveController(new TienLenLoginRequester(this.socketController));
+
+  lobbyScreen?: TienLenLobbyScreen;
+  gameScreen?: TienLenGameScreen;
+
+  private readonly _tienLenInfo = new TienLenSocketInfo();
+  private readonly _broadCast = this.layerOther.addChild(new TienLenBroadcastMarquee());
+  private _currentScreen?: TienLenLobbyScreen | TienLenGameScreen;
+  private _compoStatusConnect?: ConnectionStatusPopup;
+  private _tourObserver?: Observer<string>;
+
+  constructor() {
+    super();
+    AppInfo.tienLenScreen = this;
+    const { socketConfig } = AppInfo;
+    socketConfig.numRepeatReconnect = PreLoaderConfig.numRepeatReconnect ?? socketConfig.numRepeatReconnect;
+    socketConfig.timeToDelayReconnect = PreLoaderConfig.timeToDelayReconnect ?? socketConfig.timeToDelayReconnect;
+    (PreLoaderConfig.gameDataConfig ??= {}).listTypeJackpot = JACKPOT_WIN_TYPES.map((id) => ({
+      id,
+      type: jackpotText(id),
+    }));
+    this.preLoader.receiveController?.registerReceive(this.receiveController);
+    this.receiveController.registerReceive(TienLenServerMessageParser, true);
+  }
+
+  get isTour(): boolean {
+    return this._tienLenInfo.isTour;
+  }
+
+  isLobby(): boolean {
+    return this._currentScreen !== undefined && this._currentScreen === this.lobbyScreen;
+  }
+
+  isGame(): boolean {
+    return this._currentScreen !== undefined && this._currentScreen === this.gameScreen;
+  }
+
+  showLobby(): void {
+    const lobby = (this.lobbyScreen ??= this.layerMain.addChild(new TienLenLobbyScreen()));
+    if (!this.isLobby()) {
+      this._switchTo(lobby);
+      this._broadCast.setPositionInLobbyScreen();
+      this.gameScreen?.reset();
+      this.gameScreen?.hide();
+    }
+    if (lobby.lobbyInfo.hasAcceptedInvite) {
+      lobby.lobbyInfo.hasAcceptedInvite = false;
+      this.popupController.popupInviteJoinBoard.requestInvite(true);
+    }
+    this._updateUiSkin(lobby);
+  }
+
+  showGame(): TienLenGameScreen {
+    const screen = (this.gameScreen ??= this.layerMain.addChild(new TienLenGameScreen()));
+    if (!this.isGame()) {
+      this._switchTo(screen);
+      this.lobbyScreen?.clear();
+      this.lobbyScreen?.hide();
+      this._broadCast.setPositionInGameScreen();
+    }
+    return screen;
+  }
+
+  backScreen(): void {
+    this._currentScreen?.backScreen();
+  }
+
+  // News from the server
+
+  /** An empty address, or that of the ordinary server, leads back from the tournament. */
+  joinTour(_unread: number, plainAddress: string, secureAddress: string): void {
+    const address = location.protocol.startsWith('https') ? secureAddress : plainAddress;
+    this._forgetTourObserver();
+    if (address === '' || address === this._tienLenInfo.socketGame) {
+      this._leaveTour();
+      return;
+    }
+    this.updateSocketTour(address);
+    this._tourObserver = this.socketController.onConnectedObservable.add((key) => this.connectedTour(key));
+    GameLauncher.connectOtherSocket(address);
+  }
+
+  /** A move from one tournament server to the next keeps the way back. */
+  updateSocketTour(address: string): void {
+    this._tienLenInfo.socketTour = address;
+    this._tienLenInfo.socketGame ||= AppInfo.GameInfo.serverAndPortNodeJsGame;
+  }
+
+  connectedTour(key: string): void {
+    if (key !== this._tienLenInfo.socketTour) return;
+    this._tienLenInfo.isTour = true;
+    this._forgetTourObserver();
+  }
+
+  /** For a tournament server that ends a round by closing its socket. */
+  checkSocketTour({ url, hasError }: { url: string; hasError: boolean }): void {
+    if (!hasError && url === this._tienLenInfo.socketTour) this._leaveTour();
+  }
+
+  updateTour(info: TienLenTourInfo): void {
+    this.lobbyScreen?.updateTour(info);
+  }
+
+  updateTableByListId(roomId: number, tables: readonly TienLenTableInfo[]): void {
+    this.lobbyScreen?.updateTableByListId(roomId, tables);
+  }
+
+  updateCoins(userId: number, coins: number): void {
+    if (userId === myUserId()) {
+      AppInfo.MyInfo.money = coins;
+      this.lobbyScreen?.updateCoinUser(coins);
+    }
+    if (this.isGame()) this.gameScreen?.game.updateCoins(userId, coins);
+  }
+
+  updateUILobby(): void {
+    this.updateCoins(myUserId(), AppInfo.MyInfo.money);
+  }
+
+  updateBroadCast(text: string, repeat: number): void {
+    this._broadCast.loadData(text, repeat < 0 ? PreLoaderConfig.repeatBroadCast : repeat);
+  }
+
+  /** The name of a win that pays a jackpot; empty for any other. */
+  getValueTypeWin(id: number): string {
+    return PreLoaderConfig.gameDataConfig?.listTypeJackpot?.find((entry) => entry.id === id)?.type ?? '';
+  }
+
+  // The connection
+
+  showPopupReconnect(): void {
+    this._getCompoStatusConnect().showReconnectEffect();
+  }
+
+  showNoInternet(): void {
+    this._getCompoStatusConnect().showNoInternet();
+  }
+
+  /** The socket is closed from this side: a reconnection would throw the other phone out in turn. */
+  showLoginOtherSession(): void {
+    GameLauncher.disconnectServerGame();
+    this._getCompoStatusConnect().showEffectLoginOtherSession();
+  }
+
+  showIdleMaxTimeLobby(): void {
+    this.backScreen();
+  }
+
+  hidePopupReconnect(isConnected: boolean): void {
+    this._compoStatusConnect?.hide(isConnected);
+  }
+
+  hideAllPopup(): void {
+    this.popupController.hideAllPopup();
+  }
+
+  resetUIAfterReconnect(): void {
+    this._currentScreen?.reset();
+  }
+
+  override dispose(): void {
+    if (this.destroyed) return;
+    this.preLoader.receiveController?.unregisterReceive(this.receiveController);
+    this.receiveController.unregisterReceive(TienLenServerMessageParser);
+    this._forgetTourObserver();
+    this.lobbyScreen?.dispose();
+    this.gameScreen?.dispose();
+    this.popupController.disposeInGame();
+    this.soundController.dispose();
+    this.destroy({ children: true });
+    this.lobbyScreen = this.gameScreen = this._currentScreen = undefined;
+    AppInfo.tienLenScreen = undefined;
+  }
+
+  private _switchTo(screen: TienLenLobbyScreen | TienLenGameScreen): void {
+    this.hideAllPopup();
+    screen.show();
+    this._currentScreen = screen;
+  }
+
+  private _leaveTour(): void {
+    const { socketGame } = this._tienLenInfo;
+    this._tienLenInfo.clear();
+    if (socketGame) GameLauncher.connectOtherSocket(socketGame);
+    this.showLobby();
+    if (this.lobbyScreen?.getInfoTour().tourId === TOUR_ROUNDS - 1) this.lobbyScreen.endTour();
+  }
+
+  private _forgetTourObserver(): void {
+    this.socketController.onConnectedObservable.remove(this._tourObserver);
+    this._tourObserver = undefined;
+  }
+
+  private _updateUiSkin(lobby: TienLenLobbyScreen): void {
+    const skin = skinInUse();
+    if (skin === 'Vendral') {
+      this._broadCast.updateUiSkinVendral();
+      lobby.updateUiSkinVendral();
+    } else if (skin === 'Ombrel') {
+      this._broadCast.updateUiSkinOmbrel();
+      lobby.updateUiSkinOmbrel();
+    } else if (skin === 'Tavix') {
+      lobby.updateSkinTavix();
+      this._broadCast.updateUiSkinTavix();
+    }
+  }
+
+  /** Always on top of the marquee and the tournament's result. */
+  private _getCompoStatusConnect(): ConnectionStatusPopup {
+    return this.layerOther.addChild((this._compoStatusConnect ??= new ConnectionStatusPopup(this)));
+  }
+}

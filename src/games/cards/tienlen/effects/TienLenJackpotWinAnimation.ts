@@ -1,0 +1,61 @@
+import type { PointData } from 'pixi.js';
+import { Observable } from '../../../../core/Observable.ts';
+import { loadSkeleton } from '../resources.ts';
+import { Pool } from '../widgets/Pool.ts';
+import { TienLenCompo } from '../widgets/TienLenCompo.ts';
+import { TienLenJackpotWinItem } from './TienLenJackpotWinItem.ts';
+
+/** Shows jackpot wins over the seats. Wins that come while its animation is loading wait for it. */
+export class TienLenJackpotWinAnimation extends TienLenCompo {
+  declare children: TienLenJackpotWinItem[];
+
+  /** Told the stage position of an amount that has finished counting. */
+  readonly onShowObservable = new Observable<PointData>();
+
+  private readonly _pool = new Pool(this, () => new TienLenJackpotWinItem(this._skeleton ?? ''));
+  private readonly _queue: { position: PointData; coins: number }[] = [];
+  private _skeleton?: string;
+  private _loading?: Promise<string>;
+
+  constructor() {
+    super();
+    this.eventMode = 'none';
+  }
+
+  show(position: PointData, coins: number): void {
+    this._queue.push({ position, coins });
+    this.loadSpine(() => this.dequeue());
+  }
+
+  loadSpine(callback: () => void): void {
+    if (this._skeleton !== undefined) {
+      callback();
+      return;
+    }
+    this._loading ??= loadSkeleton('SpineJackpotWin');
+    void this._loading.then((name) => {
+      this._skeleton = name;
+      if (!this.destroyed) callback();
+    });
+  }
+
+  dequeue(): void {
+    for (const { position, coins } of this._queue.splice(0)) this.addJackpotWin(position, coins);
+  }
+
+  addJackpotWin(position: PointData, coins: number): void {
+    const item = this.addChild(this._pool.take());
+    item.position.copyFrom(position);
+    item.show(coins, () => this.onShowObservable.notifyObservers(item.getPositionTxtWin()));
+  }
+
+  /** Wins and callbacks of the hand that is over must not turn up in a later one. */
+  hide(): void {
+    this._queue.length = 0;
+    this.onShowObservable.clear();
+    for (const item of this.children.slice()) {
+      item.hide();
+      this._pool.release(item);
+    }
+  }
+}

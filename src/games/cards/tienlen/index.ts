@@ -1,0 +1,1 @@
+export { TienLenScreen as Game } from './TienLenScreen.ts';

@@ -1,0 +1,16 @@
+import { AppInfo } from '../../../../core/AppInfo.ts';
+import type { SocketController } from '../../../../net/sockets/SocketController.ts';
+
+/** Sends to whichever server the card game is connected to. A message is lost while that socket isn't open. */
+export abstract class CardSocketSender {
+  constructor(private readonly _socketController: SocketController) {}
+
+  get socketKey(): string {
+    return AppInfo.GameInfo.serverAndPortNodeJsGame;
+  }
+
+  /** An operation that takes the builder's arguments and sends what it builds. */
+  protected _sends<A extends unknown[]>(build: (...args: A) => DataView): (...args: A) => void {
+    return (...args) => this._socketController.sendMessage(build(...args), this.socketKey);
+  }
+}

@@ -1,0 +1,21 @@
+import { AppInfo } from '../../../../core/AppInfo.ts';
+import { messageText } from '../../../../core/texts.ts';
+import type { BinaryReader } from '../../../../net/protocol/tienlen/BinaryReader.ts';
+import { LOGIN_ACCEPTED, TienLenReplies } from '../../../../net/protocol/tienlen/messages.ts';
+import { root } from '../game.ts';
+
+export class TienLenLoginResponseHandler {
+  /** A player who still has a seat is sent to the table by the messages that follow. */
+  handleMessage(reader: BinaryReader): void {
+    const { code, userId, coins, text } = TienLenReplies.login.read(reader);
+    if (code === LOGIN_ACCEPTED) {
+      root().popupController.forgetPendingRequests();
+      root().showLobby();
+      root().updateCoins(userId, coins);
+      return;
+    }
+    const { screenController, popUpController } = AppInfo.preLoader;
+    screenController.showLobbyScreen();
+    popUpController.showPopupNotify(text || messageText('DisconnectMessage'));
+  }
+}

@@ -1,0 +1,25 @@
+import { CardSocketSender } from './CardSocketSender.ts';
+import { TienLenMessageBuilder as builder } from './TienLenMessageBuilder.ts';
+
+/** Every request of the card game. None waits for an answer. */
+export class TienLenRequestController extends CardSocketSender {
+  readonly joiningRoom = this._sends(builder.joiningRoom);
+  readonly joiningRoomById = this._sends(builder.joiningRoomById);
+  readonly sit = this._sends(builder.sit);
+  readonly stand = this._sends(builder.stand);
+  readonly createTable = this._sends(builder.createTable);
+  readonly updateRoomLobby = this._sends(builder.updateRoomLobby);
+  readonly lobbyUsers = this._sends(builder.lobbyUsers);
+  readonly invite = this._sends(builder.invite);
+  readonly inviteAnswer = this._sends(builder.inviteAnswer);
+  readonly getUserInfo = this._sends(builder.getUserInfo);
+  readonly sendChatEmoticon = this._sends(builder.sendChatEmoticon);
+  readonly clearAccDev = this._sends(builder.clearAccDev);
+  readonly jackpotWinRate = this._sends(builder.jackpotWinRate);
+  readonly getTopJackpot = this._sends(builder.getTopJackpot);
+  readonly downCard = this._sends(builder.downCard);
+  readonly pass = this._sends(builder.pass);
+  readonly sendGetTopUserTour = this._sends(builder.sendGetTopUserTour);
+  readonly sendGetInfoTour = this._sends(builder.sendGetInfoTour);
+  readonly ping = this._sends(builder.ping);
+}

@@ -1,0 +1,161 @@
+import type { PointData } from 'pixi.js';
+import { stringText } from '../../../../core/texts.ts';
+import type { Cards } from '../../../../rules/cards/tienlen/shapes.ts';
+import type { TienLenCardSprite } from '../cards/TienLenCardSprite.ts';
+import { TienLenMyHand } from '../cards/TienLenMyHand.ts';
+import { TienLenLevelUpBadge } from '../effects/TienLenLevelUpBadge.ts';
+import { myUserId, root, table } from '../game.ts';
+import { ownText } from '../texts.ts';
+import { at, centredRow } from '../widgets/pieces.ts';
+import { Situation } from './places.ts';
+import { TienLenSeat } from './TienLenSeat.ts';
+import { TURN_BUTTONS, TurnButton } from './TurnButton.ts';
+
+/** Further right, play and pass would cover the other two buttons. */
+const RIGHTMOST_PLAY = 650;
+
+/** The player's own seat: the hand, and the buttons of a turn. */
+export class TienLenMySeat extends TienLenSeat {
+  declare readonly compoBoxCard: TienLenMyHand;
+
+  readonly btnPass = new TurnButton(TURN_BUTTONS.pass, stringText('lblBtnBoQua'), () =>
+    root().requestController.pass(),
+  );
+  readonly btnPlay = new TurnButton(TURN_BUTTONS.play, ownText('lblBtnPlay'), () => this._play());
+  readonly btnHint = new TurnButton(TURN_BUTTONS.hint, ownText('lblBtnHint'), () => this._hint());
+  readonly btnDeselect = new TurnButton(TURN_BUTTONS.deselect, ownText('lblBtnDeselect'), () => this._deselect());
+  readonly stackButtonPlayAndPass = this.addChild(at(0, -110, centredRow(20)));
+  readonly stackButtonHintAndDeselect = this.addChild(at(900, -120, centredRow(20)));
+
+  /** The card that this hand's first play must contain. */
+  private _cardGoFirst?: number;
+  private _levelUp?: TienLenLevelUpBadge;
+
+  constructor() {
+    super(new TienLenMyHand());
+    this.isMe = true;
+    this.compoBoxCard.onCardAffected = () => this._onCardAffected();
+    this.compoInfo.highlightName();
+    this.addClickShowThrown(() => table().componentController.getEmoticon().show());
+    this.stackButtonPlayAndPass.ignoreInvisible = true;
+    this.stackButtonPlayAndPass.addChild(this.btnPass, this.btnPlay);
+    this.stackButtonHintAndDeselect.addChild(this.btnHint, this.btnDeselect);
+    this.resetState();
+    this.hideButtons();
+  }
+
+  getCardsById(ids: Cards): TienLenCardSprite[] {
+    return this.compoBoxCard.getCardsById(ids);
+  }
+
+  removeCards(cards: readonly TienLenCardSprite[]): void {
+    this.compoBoxCard.removeCards(cards);
+  }
+
+  setCardsAvailabilityAll(): void {
+    this.compoBoxCard.setCardsAvailabilityAll();
+  }
+
+  enabledBoxCard(enabled: boolean): void {
+    this.compoBoxCard.interactiveChildren = enabled;
+  }
+
+  setGoFirst(isGoFirst: boolean, card: number): void {
+    this._cardGoFirst = isGoFirst ? card : undefined;
+  }
+
+  /** A player who leads may play anything and can't pass; one who follows must beat the last play. */
+  override setMyTurn(isMyTurn: boolean, isEndRound: boolean): void {
+    super.setMyTurn(isMyTurn, isEndRound);
+    if (!isMyTurn) {
+      this.hideButtons();
+      return;
+    }
+    const hand = this.compoBoxCard;
+    this.showButtons();
+    if (isEndRound) {
+      hand.clearRules();
+      hand.applyAIRules();
+    } else {
+      hand.applyRules(table().gameInfo.userDownCards.listIdCardsDown);
+      this.btnHint.enabled = hand.hasCardsHint();
+    }
+    this.btnPass.visible = !isEndRound;
+    this._followSelection();
+  }
+
+  showButtons(): void {
+    const hand = this.compoBoxCard;
+    this.stackButtonPlayAndPass.x = hand.x + hand.width / 2 - 60;
+    this.stackButtonPlayAndPass.visible = this.stackButtonHintAndDeselect.visible = true;
+    this.btnDeselect.visible = hand.hasCardSelected();
+  }
+
+  hideButtons(): void {
+    this.stackButtonPlayAndPass.visible = this.stackButtonHintAndDeselect.visible = false;
+  }
+
+  /** My own pass shows no label. */
+  override passTurn(): void {
+    this.compoBoxCard.clearRules();
+  }
+
+  /** My own result shows in the middle of the table. */
+  override showRank(): void {}
+
+  /** `onDone` gets the seat's position on the stage. */
+  levelUp(level: number, onDone: (from: PointData) => void): void {
+    this.addChild((this._levelUp ??= new TienLenLevelUpBadge())).show(level, onDone);
+  }
+
+  override clear(): void {
+    super.clear();
+    this.setMyTurn(false, false);
+    this.enabledBoxCard(true);
+    this._cardGoFirst = undefined;
+  }
+
+  override reset(): void {
+    super.reset();
+    this._levelUp?.clear();
+  }
+
+  override resetState(): void {
+    super.resetState();
+    this.userId = myUserId();
+    this.setSituation(Situation.MINE);
+    this.setPositionBySituation();
+  }
+
+  /** The server judges the shape of the selection. */
+  private _play(): void {
+    const cards = this.compoBoxCard.getIdCardsSelected();
+    if (this._cardGoFirst === undefined || cards.includes(this._cardGoFirst)) root().requestController.downCard(cards);
+    else this.showChatText(stringText('txtPlayFirst'));
+  }
+
+  private _hint(): void {
+    this.compoBoxCard.setCardsHint();
+    this._onCardAffected();
+  }
+
+  private _deselect(): void {
+    this.compoBoxCard.setCardsDeselectAll();
+    this._onCardAffected();
+  }
+
+  /** Play and pass move over the middle of the selection. */
+  private _onCardAffected(): void {
+    const hand = this.compoBoxCard;
+    const places = hand.getCardsSelected().map(({ x }) => hand.x + x);
+    if (places.length > 0) {
+      this.stackButtonPlayAndPass.x = Math.min((Math.min(...places) + Math.max(...places)) / 2, RIGHTMOST_PLAY);
+    }
+    this._followSelection();
+  }
+
+  private _followSelection(): void {
+    this.btnPlay.visible = this.btnDeselect.visible = this.compoBoxCard.hasCardSelected();
+    this.stackButtonPlayAndPass.updatePositionChild();
+  }
+}

@@ -1,0 +1,71 @@
+import { Container, Sprite, Texture } from 'pixi.js';
+import { AppInfo } from '../../../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
+import { Coin } from '../../../../core/utilities/coins.ts';
+import type { TienLenSeatUser } from '../../../../net/protocol/tienlen/messages.ts';
+import { Graphics } from '../../../../ui/extensions/Graphics.ts';
+import { toTextStyle } from '../../../../ui/extensions/text.ts';
+import { shortName } from '../texts.ts';
+import { at, bold, caption, named, YELLOW } from '../widgets/pieces.ts';
+import { TienLenCompo } from '../widgets/TienLenCompo.ts';
+import type { TienLenTurnClock } from './TienLenTurnClock.ts';
+
+const SIZE = 78;
+const RADIUS = SIZE / 2;
+const BOX = { width: 81, height: 28 };
+
+/** A seated player's picture, name and coins. It also carries the turn clock. */
+export class TienLenPlayerInfo extends TienLenCompo {
+  readonly avatarSize = SIZE;
+  currentCoin = 0;
+
+  private readonly _avatar = new Sprite({ anchor: 0.5, width: SIZE, height: SIZE });
+  private readonly _clockLayer = new Container();
+  private readonly _name = at(0, RADIUS - 7, caption('', bold(11)));
+  private readonly _coins = at(0, RADIUS + 5, named('seatCoins', caption('', bold(12, YELLOW))));
+  private _displayName = '';
+
+  constructor() {
+    super();
+    this.label = 'playerInfo';
+    const { width, height } = BOX;
+    const box = Graphics.RoundedRect(-width / 2, RADIUS - height / 2, width, height, 4, 0, 0.8, 1, 0x8a8a8a);
+    const mask = Graphics.Circle(0, 0, RADIUS);
+    this._avatar.mask = mask;
+    this.addChild(Graphics.Circle(0, 0, RADIUS + 2, 0x7a2bd6), mask, this._avatar, this._clockLayer);
+    this.addChild(box, this._name, this._coins);
+  }
+
+  /** For the player's own name. */
+  highlightName(): void {
+    this._name.style = toTextStyle(bold(11, [0xfff9a8, 0xffb81f]));
+  }
+
+  attachClock(clock: TienLenTurnClock): void {
+    clock.setRadius(RADIUS);
+    this._clockLayer.addChild(clock);
+  }
+
+  updateInfo({ displayName, coins, avatar }: TienLenSeatUser): void {
+    if (displayName !== undefined) {
+      this._displayName = displayName;
+      this._name.text = shortName(displayName);
+    }
+    if (coins !== undefined) this.updateCoin(coins);
+    if (avatar !== undefined) AppInfo.loadAvatarLink((PreLoaderConfig.PathToImg ?? '') + avatar, this._avatar);
+  }
+
+  updateCoin(coins: number): void {
+    this.currentCoin = coins;
+    this._coins.text = Coin(coins);
+  }
+
+  getDisplayName(): string {
+    return this._displayName;
+  }
+
+  clear(): void {
+    this._avatar.texture = Texture.EMPTY;
+    this._displayName = this._name.text = this._coins.text = '';
+  }
+}

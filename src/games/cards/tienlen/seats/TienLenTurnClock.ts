@@ -1,0 +1,67 @@
+import { gsap } from 'gsap';
+import { Graphics } from '../../../../ui/extensions/Graphics.ts';
+import { root } from '../game.ts';
+import { bold, caption } from '../widgets/pieces.ts';
+import { TienLenCompo } from '../widgets/TienLenCompo.ts';
+
+const DEFAULT_RADIUS = 50;
+const WARN_BELOW_SECONDS = 5;
+
+/** The ring and the count-down on the player whose turn it is. What happens at 0 is up to the server. */
+export class TienLenTurnClock extends TienLenCompo {
+  private readonly _disc = this.addChild(Graphics.Circle(0, 0, DEFAULT_RADIUS, 0, 0.5));
+  private readonly _text = this.addChild(caption('', bold(50)));
+  private readonly _ring = this.addChild(new Graphics({ angle: -90 }));
+  private _radius = DEFAULT_RADIUS;
+  private _tween?: gsap.core.Tween;
+  private _isTurnMe = false;
+  private _isWarning = false;
+
+  constructor() {
+    super();
+    this.label = 'turnClock';
+    this.eventMode = 'none';
+  }
+
+  setRadius(radius: number): void {
+    this._radius = radius;
+    this._disc.setSize(2 * radius);
+  }
+
+  setCompoPlay(seat: { isMe: boolean }): void {
+    this._isTurnMe = seat.isMe;
+  }
+
+  start(seconds: number): void {
+    this.stop();
+    const clock = { left: 1 };
+    const draw = (): void => this._draw(clock.left, seconds);
+    this._tween = this.keep(gsap.to(clock, { left: 0, duration: seconds, ease: 'none', onUpdate: draw }));
+    draw();
+  }
+
+  stop(): void {
+    this._tween?.kill();
+    this._text.text = '';
+  }
+
+  clear(): void {
+    this.stop();
+    this.removeFromParent();
+    if (this._isWarning) root().soundController.stopSoundThoiGian();
+    this._isWarning = false;
+  }
+
+  /** `left` runs from 1 to 0, and the ring with it from full and green to empty and red. */
+  private _draw(left: number, seconds: number): void {
+    const color = (Math.round(255 * (1 - left)) << 16) | (Math.round(255 * left) << 8);
+    this._ring.clear();
+    if (left > 0)
+      this._ring.arc(0, 0, this._radius, 0, -2 * Math.PI * Math.min(left, 0.9999), true).stroke({ width: 5, color });
+    const shown = Math.round(left * seconds);
+    this._text.text = shown;
+    if (shown >= WARN_BELOW_SECONDS || !this._isTurnMe || this._isWarning) return;
+    this._isWarning = true;
+    root().soundController.playSoundThoiGian();
+  }
+}
