@@ -22,14 +22,9 @@ import { SlotCommand } from '../src/net/protocol/slots.ts';
 import type { JsonFrame } from '../src/net/protocol/jsonFrame.ts';
 import { usePlatform } from '../src/platform/Platform.ts';
 import type { Platform } from '../src/platform/Platform.ts';
-
-/** A stand-in whose missing methods do nothing. */
-const silent = <T extends object>(members: Partial<T> = {}): T =>
-  new Proxy(members, { get: (own, key) => (key in own ? own[key as keyof T] : () => undefined) }) as T;
+import { isShown, silent } from './benchParts.ts';
 
 const frame = 1 / 30;
-
-const isShown = (node: Container): boolean => node.visible && (!node.parent || isShown(node.parent));
 
 /** Records toasts. Like the real stack it has one count-down at most, which a new one replaces. */
 class BenchToast {

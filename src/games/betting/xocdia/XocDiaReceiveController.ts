@@ -3,7 +3,13 @@ import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { readInteger, readRanges, readText } from '../../../net/protocol/betting.ts';
 import type { Bet, BettingBody } from '../../../net/protocol/betting.ts';
 import { JSONKeys } from '../../../net/protocol/JSONKeys.ts';
-import { readSecondsLeft, readTopPlayers, XocDiaVip, XocDiaWireKeys as Key } from '../../../net/protocol/xocdia.ts';
+import {
+  readSecondsLeft,
+  readTopPlayers,
+  readXocDiaEnd,
+  XocDiaVip,
+  XocDiaWireKeys as Key,
+} from '../../../net/protocol/xocdia.ts';
 import { DOORS, isResult } from '../../../rules/betting/xocdia.ts';
 import { BettingReceiveBase } from '../framework/BettingReceiveBase.ts';
 import type { BettingHandlers } from '../framework/BettingReceiveBase.ts';
@@ -77,6 +83,11 @@ export class XocDiaReceiveController extends BettingReceiveBase {
     if (endString && endString === this._settled) this.drop('a repeated settlement', body);
     else super.onSettled(endString, body);
     this._settled = endString;
+    if (this._isOfEarlierRound(endString)) {
+      // It enters the history, but its amounts must not rise at the end of this round.
+      scene.componentController.compoPhinhAnimation.listResult = [];
+      scene.isReceiveMoreInfo = false;
+    }
     // Otherwise the rising amounts bring the balances.
     if (!scene.isReceiveMoreInfo || (!scene.reveal.hasBegun && scene.gameBoard.gameState === C.FINISH_GAME)) {
       scene.showBalances();
@@ -103,6 +114,11 @@ export class XocDiaReceiveController extends BettingReceiveBase {
 
   protected override onRange(minBet: number): void {
     game().useMinBet(minBet);
+  }
+
+  private _isOfEarlierRound(endString: string): boolean {
+    const isBettingOpen = game().componentController.compoCountDownTimer.countDown > 0;
+    return isBettingOpen && readXocDiaEnd(endString).matchId !== AppInfo.getMatchId();
   }
 
   private _onDoorSale(body: BettingBody): void {

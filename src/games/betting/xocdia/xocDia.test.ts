@@ -103,6 +103,16 @@ describe('a round', () => {
     expect(bench.scene.componentController.maskForEffect.visible).toBe(false);
   });
 
+  test('whose end string comes in the next round enters the history and leaves that round alone', () => {
+    const bench = open();
+    const rise = vi.spyOn(bench.scene.componentController.compoEffectCoinTextFly, 'Run');
+    bench.player.sendCommand('em', { rmi: `${bench.player.id},0,-500,0,6:500#5#2#7` });
+    bet(bench, 6);
+    finish(bench, 2);
+    expect(rise.mock.calls.map(([, , amount]) => amount)).toEqual([-100]);
+    expect(bench.scene.gameBoard.ListHistoryBetAndHistoryResult.map(({ coinWin }) => coinWin)).toEqual([-100, -500]);
+  });
+
   test('at a crowded table ends with every chip back in the pool', () => {
     const bench = open({ orders: ['crowd'] });
     bench.pass(2);

@@ -1,7 +1,7 @@
 import type { PointData } from 'pixi.js';
-import { winningDoors } from '../../../../rules/betting/xocdia.ts';
 import type { ChipFlight } from '../../framework/chips/BetChip.ts';
 import { CHIP_GAP, CHIPS_OF_A_BET } from '../../framework/chips/flyChips.ts';
+import { XocDiaResultDoors } from '../board/doorLooks.ts';
 import type { XocDiaDoorBox } from '../board/XocDiaDoorBox.ts';
 import { game } from '../game.ts';
 import { XocDiaConstants as C } from '../XocDiaConstants.ts';
@@ -31,16 +31,28 @@ export class ChipSettlement {
   constructor(
     private readonly _layer: XocDiaChipAnimation,
     result: number,
+    private readonly _onEnd: () => void,
   ) {
     const { doors } = game().displayController.containerBoard;
-    const winning = winningDoors(result);
+    const winning = XocDiaResultDoors.getListCuocTypeOfResultType(result).split(',').map(Number);
     this._winners = doors.filter(({ cuocID }) => winning.includes(cuocID));
     this._losers = doors.filter((door) => !this._winners.includes(door) && door.totalBet > 0);
   }
 
-  run(onEnd: () => void): void {
+  /** The losing doors go to the banker. */
+  start(): void {
     game().soundController.playMusicCuocNhieuXDV();
-    this._fly(this._collectLosers(), () => this._fly(this._payWinners(), () => this._fly(this._sendHome(), onEnd)));
+    this._fly(this._collectLosers(), () => this.onUserPayIntoCurrentBet());
+  }
+
+  /** The banker pays the winning doors. */
+  onUserPayIntoCurrentBet(): void {
+    this._fly(this._payWinners(), () => this.onCompleteEffectOwnerPayGold());
+  }
+
+  /** The winning chips go to their owners. */
+  onCompleteEffectOwnerPayGold(): void {
+    this._fly(this._sendHome(), this._onEnd);
   }
 
   private _collectLosers(): Move[] {

@@ -112,7 +112,7 @@ export class XocDiaChipAnimation extends GameCompo {
   /** Collects the losing doors, pays the winning ones, and ends with the round's amounts. */
   handleResultEffect(result: number): void {
     game().displayController.showHieuUngChu(C.HU_TEXT_TRACUOC);
-    new ChipSettlement(this, result).run(() => this.onCompleteEffectFlyCoin());
+    new ChipSettlement(this, result, () => this.onCompleteEffectFlyCoin()).start();
   }
 
   onCompleteEffectFlyCoin(): void {
