@@ -1,3 +1,4 @@
+import { gsap } from 'gsap';
 import { GlobalConstants } from '../../core/GlobalConstants.ts';
 import { boardFromTexts } from '../../rules/slots/board.ts';
 import { heartGroups } from '../../rules/slots/hearts.ts';
@@ -21,6 +22,10 @@ export const diamond: Entries = {
   DiamondFreeSpinResult: showing(({ componentController }) =>
     componentController.compoFreeSpin.showResultFreeSpin(5000),
   ),
-  DiamondCollect: showing(({ displayController }) => displayController.effectCollectMiniGame?.showEffect()),
+  DiamondCollect: showing(({ displayController }) => {
+    gsap
+      .timeline({ repeat: -1, repeatDelay: 2 })
+      .call(() => displayController.effectCollectMiniGame?.showEffect(), [], 0.1);
+  }),
   DiamondDebitGlow: showing(({ componentController }) => componentController.compoButton.btnSpin.playEffectDebitCoin()),
 };
