@@ -17,7 +17,7 @@ declare const sceneScript: SceneScript;
 
 /** Between two looks at the page, in milliseconds. */
 const pause = 50;
-const MOST_LOBBY_PAGES = 10;
+const MOST_LOBBY_TURNS = 20;
 /** Milliseconds until the lobby's icons have slid to the next page. */
 const LOBBY_PAGE_TURN = 600;
 
@@ -101,11 +101,13 @@ export class AppPage {
       const box = (await this.find(icon))?.box;
       return box !== undefined && box.width > width / 8 && box.x >= 0 && box.x + box.width <= width;
     };
-    for (const arrow of ['btnGamesNext', 'btnGamesBack']) {
-      for (let turns = 0; turns < MOST_LOBBY_PAGES && !(await isInView()) && (await this.find(arrow)); turns++) {
-        await this.tap(arrow);
-        await this.page.waitForTimeout(LOBBY_PAGE_TURN);
-      }
+    let arrow = 'btnGamesNext';
+    for (let turns = 0; turns < MOST_LOBBY_TURNS; turns++) {
+      // The icons slide in when the lobby opens, and after each turn.
+      await this.page.waitForTimeout(LOBBY_PAGE_TURN);
+      if (await isInView()) break;
+      if (await this.find(arrow)) await this.tap(arrow);
+      else arrow = arrow === 'btnGamesNext' ? 'btnGamesBack' : 'btnGamesNext';
     }
     await this.tap(icon);
   }

@@ -149,6 +149,7 @@ export const pictures: Frames = {
     placed(333, 120, 600, 480, glow('purple', 0.45)),
     placed(-90, 500, 330, 220, coinPile(3)),
     placed(1070, 500, 330, 220, mirrored(coinPile(7))),
+    placed(-20, 35, 322, 46, well('black', 0.7, 12)),
     placed(8, 250, 134, 40, text('JACKPOT', GOLD_TEXT)),
     placed(25, 160, 100, 90, lifted(glyph('ticket', GOLD))),
   ),

@@ -96,10 +96,10 @@ function plate(tier: TierName, isChosen: boolean): Frame {
 
 /** Each picture is twice as wide as the middle of the band in which the app writes the amount. */
 const WIN_ART: Record<TierName, { width: number; amountFromBottom: number }> = {
-  Grand: { width: 1175, amountFromBottom: 115 },
-  Major: { width: 1095, amountFromBottom: 116 },
-  Minor: { width: 1005, amountFromBottom: 111 },
-  Mini: { width: 915, amountFromBottom: 101 },
+  Grand: { width: 1175, amountFromBottom: 104 },
+  Major: { width: 1095, amountFromBottom: 105 },
+  Minor: { width: 1005, amountFromBottom: 100 },
+  Mini: { width: 915, amountFromBottom: 90 },
 };
 const WIN_HEIGHT = 600;
 

@@ -235,6 +235,8 @@ export class JackpotCoinGrid extends JackpotCompo {
     coin.destroy();
     this.addChild(item).position.copyFrom(place);
     item.scale.x = 0;
+    // Its light reaches over the neighbours, which must still take taps.
+    item.eventMode = 'none';
     this.effectItem.showItemWithPosition(this.x + place.x, this.y + place.y, () => {
       gsap.to(item.scale, { x: 1, duration: SECONDS.grow, onComplete: onGrown });
       if (item instanceof Box && this.listItemUserChoose.includes(item)) {

@@ -92,6 +92,7 @@ function bouncingArrow({ x, y }: PointData, duration: number): MovieClip {
     animationSpeed: 0.45,
   });
   arrow.anchor.set(0.5);
+  arrow.eventMode = 'none';
   arrow.gotoAndPlay(0);
   gsap.to(arrow, { y: y - BOUNCE, duration, ease: 'none', yoyo: true, repeat: -1 });
   return arrow;
