@@ -166,10 +166,10 @@ export class BaccaratBench {
 
   private _answer([, , text]: JsonFrame): void {
     const { c, p } = JSON.parse(text) as { c: string; p: Body };
-    const { commands, extensions } = this._room.table;
+    const { commands, extensions = {} } = this._room.table;
     this.sent.push(p);
     try {
-      (c === RequestKeys.GAME ? commands[p['cmd'] as number] : extensions?.[c])!(this.player, p);
+      (c === RequestKeys.GAME ? commands[p['cmd'] as number] : extensions[c])!(this.player, p);
     } catch (error) {
       if (!(error instanceof Refused)) throw error;
       baccarat.refuse!(this.player, error.message, p);

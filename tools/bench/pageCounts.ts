@@ -90,7 +90,8 @@ async function overInstances(
   const find = (wanted: string): object | undefined => {
     const { stage, renderer } = (globalThis as PageGlobals).__PIXI_DEVTOOLS__!;
     if (wanted === 'Texture') {
-      const texture = renderer.generateTexture(stage);
+      // Without a frame the stage would be shifted to its bounds, and the next tap would miss.
+      const texture = renderer.generateTexture({ target: stage, frame: renderer.screen });
       const kindOfTexture = Object.getPrototypeOf(Object.getPrototypeOf(texture)) as object;
       texture.destroy(true);
       return kindOfTexture;

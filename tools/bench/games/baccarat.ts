@@ -1,5 +1,6 @@
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import type { GameBench } from '../GameBench.ts';
+import { drawCallsPerFrame } from '../pageCounts.ts';
 
 export const bench: GameBench = {
   folder: 'src/games/cards/baccarat/',
@@ -17,10 +18,13 @@ export const bench: GameBench = {
     // Hundreds of chips take off at once.
     await order({ order: 'crowd' });
   },
-  calmDown: async (_app, journey) =>
-    void (await journey.control({ do: 'betting', game: GameId.BACCARAT, order: 'quiet' })),
+  async calmDown(_app, journey) {
+    await journey.control({ do: 'betting', game: GameId.BACCARAT, order: 'quiet' });
+  },
   async leave(app) {
     await app.tap('btnHeaderBack');
+    // A new popup takes taps only once it has been drawn, and frames are slow after the measuring.
+    await drawCallsPerFrame(app.page, 2);
     await app.tap('BtnAccept');
   },
 };

@@ -114,7 +114,9 @@ function poseAt(keys: Keys, frame: number): Pose {
 
 function atlas(name: string, keys: Keys, moodAt: (frame: number) => Mood = () => 'calm'): AtlasTable {
   const count = keys.at(-1)![0] + 1;
-  const frames = numbered(name, count, FRAME.w, FRAME.h, (_, i) => figure(poseAt(keys, i), moodAt(i)));
+  const entries = Object.entries(numbered(name, count, FRAME.w, FRAME.h, (_, i) => figure(poseAt(keys, i), moodAt(i))));
+  // Two frames share each picture, to halve the texture memory. The odd one is kept: cards leave on odd frames.
+  const frames = Object.fromEntries(entries.map(([key], i) => [key, entries[Math.min(i | 1, count - 1)]![1]]));
   return { [`AtlasBaccarat${name}`]: large(1, frames) };
 }
 

@@ -1,7 +1,7 @@
 import { Container, Rectangle } from 'pixi.js';
 import type { PointData } from 'pixi.js';
 import { CurvedStrip } from '../../../../ui/space/CurvedStrip.ts';
-import { snapshot } from '../../../../ui/space/snapshot.ts';
+import { lastingSnapshot } from '../../../../ui/space/snapshot.ts';
 import { TIMES } from '../parts.ts';
 
 export const PRINT_FONT = { fontFamily: TIMES, fontWeight: 'bold', align: 'center' } as const;
@@ -15,7 +15,7 @@ const ARC = { steps: 52, first: 8, last: 44 };
 /** Draws flat texts into one texture and lays it on the table along a path. The caller destroys the texture. */
 export function printAlong(texts: Container[], frame: Rectangle, path: PointData[], factor: number): CurvedStrip {
   const picture = new Container({ children: texts });
-  const texture = snapshot(picture, frame);
+  const texture = lastingSnapshot(picture, frame);
   picture.destroy({ children: true });
   return new CurvedStrip(texture, path, { toward: { x: -200, y: 200 }, factor });
 }
