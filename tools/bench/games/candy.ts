@@ -8,10 +8,18 @@ export const bench: GameBench = {
     await app.waitFor('btnSpin');
   },
   async busiest(app, { portal }) {
-    portal.outcomes.order(String(GameId.CANDY), 'bomb and stripe');
+    // The combination wins three bonus turns.
+    for (const result of ['bomb and stripe', 'no win', 'no win', 'no win']) {
+      portal.outcomes.order(String(GameId.CANDY), result);
+    }
     await app.tap('btnSpin');
     // The columns have stopped by then.
     await app.page.waitForTimeout(2_000);
+  },
+  async calmDown(app) {
+    await app.waitFor('EffectWin', 60_000);
+    await app.tapAt(640, 200);
+    await app.waitUntilGone('EffectWin');
   },
   leave: (app) => app.tap('btnHome'),
 };

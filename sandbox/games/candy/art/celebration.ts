@@ -83,15 +83,15 @@ export const effectFrames: Frames = {
   confettiRibbonRed: frame(56, 24, streamer('#ff3b8e')),
   confettiRibbonYellow: frame(56, 24, streamer('#ffe22e')),
   confettiSpeakers: frame(170, 164, speaker),
-  lightEff: frame(700, 700, glow('pink', 0.7), rays('yellow', 18, 0.9)),
+  lightEff: frame(620, 620, glow('pink', 0.7), rays('yellow', 18, 0.9)),
   fireWork: frame(
-    1000,
-    520,
+    900,
+    440,
     layers(
       placed(0, 0, 280, 280, firework(0.55, 'sky')),
-      placed(720, 10, 280, 280, firework(0.6, 'yellow', 3)),
-      placed(120, 320, 200, 200, firework(0.5, 'lime', 5)),
-      placed(690, 320, 200, 200, firework(0.55, 'pink', 9)),
+      placed(620, 0, 280, 280, firework(0.6, 'yellow', 3)),
+      placed(0, 240, 200, 200, firework(0.5, 'lime', 5)),
+      placed(700, 240, 200, 200, firework(0.55, 'pink', 9)),
     ),
   ),
 };

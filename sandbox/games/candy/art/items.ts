@@ -56,7 +56,7 @@ function itemFramesOf(flavour: Flavour, index: number): Frames {
   const kinds = [plainCandy(flavour), stripedCandy(flavour, true), stripedCandy(flavour, false), blockCandy(flavour)];
   // The first two frames of a wide blast open, the other two fly.
   const wide = (list: string, directions: number[], isHorizontal: boolean): Frames =>
-    numbered(name + list, 4, 160, 160, (_, i) =>
+    numbered(name + list, 4, 128, 128, (_, i) =>
       i < 2 ? inset(6, stripedCandy(flavour, isHorizontal)) : turned(directions[i - 2]!, comet(flavour)),
     );
   return {
@@ -95,7 +95,7 @@ function blastFramesOf(flavour: Flavour, index: number): Frames {
     [`${name}Right`]: half(RIGHT),
     [`${name}Top`]: half(UP),
     [`${name}Bot`]: half(DOWN),
-    [`${name}Blur`]: frame(240, 240, glow(color), halo(color, 0.2)),
+    [`${name}Blur`]: frame(200, 200, glow(color), halo(color, 0.2)),
     ...numbered(`piece${flavour.name}`, 4, 26, 26, (phase) => turned(phase * Math.PI * 2, shard(color))),
   };
 }
@@ -140,6 +140,6 @@ export const blastFrames: Frames = {
     turned(phase * 1.5, layers(rays('white', 10, 0.9), stretched(0.8, 0.8, sparkle('sky')))),
   ),
   ...numbered('itemSex', 4, 56, 300, (_, index) => upright(lightning(index + 1))),
-  ...numbered('rainbow', 20, 110, 110, birth),
-  ...large(1, numbered('colorBomb', 16, 400, 400, bombBurst)),
+  ...numbered('rainbow', 16, 110, 110, birth),
+  ...large(1, numbered('colorBomb', 12, 300, 300, bombBurst)),
 };

@@ -13,6 +13,7 @@ import {
   numbered,
   oval,
   Path2D,
+  pictures,
   placed,
   radial,
   reused,
@@ -161,9 +162,15 @@ const children = (phase: number): Draw =>
     placed(148, 0, 140, 190, child(boy, Math.max(0, -Math.sin(phase * Math.PI * 2)), ['#22d3b0', '#ffffff'])),
   );
 
+/** Each pose is held for two frames, which share one picture. */
+const poses = pictures(10, 296, 190, children);
+const childrenFrames: Frames = Object.fromEntries(
+  poses.flatMap((pose) => [pose, pose]).map((pose, i) => [`children${String(i + 1).padStart(4, '0')}`, pose]),
+);
+
 export const machineFrames: Frames = {
-  ...numbered('Machine', 12, 325, 612, machine),
-  ...numbered('children', 20, 296, 190, children),
+  ...numbered('Machine', 6, 325, 612, machine),
+  ...childrenFrames,
   BgGrand: jackpotPlate(216, 104, '#e0202f', 67),
   BgMajor: jackpotPlate(200, 90, '#7a2bd6', 57),
   BgMinor: jackpotPlate(180, 88, '#1f6fe0', 55),

@@ -97,7 +97,7 @@ export const sceneFrames: Frames = {
   BgItem: frame(65, 59, heldCell),
   BgItemBot: frame(65, 59, heldCell),
   BgItemWin: frame(65, 59, winTile),
-  BgFooter: tile(1280, 112, chocolate, placed(0, 0, 1280, 24, lifted(drips(['#ffd3ea', '#ff8fc6']), 3, 2))),
+  BgFooter: tile(640, 112, chocolate, placed(0, 0, 640, 24, lifted(drips(['#ffd3ea', '#ff8fc6'], 23), 3, 2))),
   bgEffectCoinWin: frame(820, 270, festivePlate),
   BgChat: frame(282, 384, canePanel(['#ffc9e3', '#f79ac8'], 20, 8)),
   BgHeaderChat: frame(170, 46, jelly('#e0338a', 20)),

@@ -33,6 +33,14 @@ export class CandyGameMovie extends SlotGameMovieBase {
     return [this.soundController, this.displayController, this.componentController, this.popupController];
   }
 
+  /** A changed text or a new particle has its whole render group sorted into batches anew, so these get their own. */
+  protected override build(): void {
+    super.build();
+    const { compoGroupScrollLine, compoCoinJackpot, compoButton } = this.componentController;
+    for (const busy of [compoGroupScrollLine, compoCoinJackpot, compoButton, this.layerEffect])
+      busy?.enableRenderGroup();
+  }
+
   protected get background(): Texture {
     return texture(atlas.background, 'Background');
   }

@@ -4,7 +4,6 @@ import type { Container, TextStyle, Texture } from 'pixi.js';
 import { Utilities } from '../../../../core/Utilities.ts';
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
 import { CandyConstants as C, NO_COLOR } from '../../../../rules/slots/candy/CandyConstants.ts';
-import { stopTweensOf } from '../../../../ui/extensions/display.ts';
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import type { Delay } from '../../framework/SlotCompo.ts';
 import { atlas } from '../atlases.ts';
@@ -36,6 +35,8 @@ export class CandyScrollItem extends CandyPiece {
   /** Made at the first pop. */
   txtRatingCandy?: Text;
   private _coinTimeline?: gsap.core.Timeline;
+  /** Kept, because finding it among the hundreds of tweens of a blast is slow. */
+  private _scaling?: gsap.core.Tween;
   private _winTile?: Sprite;
   /** What follows the shrinking that is under way. */
   private readonly _endings: Delay[] = [];
@@ -202,7 +203,7 @@ export class CandyScrollItem extends CandyPiece {
 
   private _showIcon(): void {
     this._sendToBack();
-    stopTweensOf(this.itemIcon.scale);
+    this._scaling?.kill();
     this.itemIcon.scale.set(1);
     this.itemIcon.visible = true;
   }
@@ -215,7 +216,8 @@ export class CandyScrollItem extends CandyPiece {
   }
 
   private _scaleTo(scale: number, duration: number, onComplete?: () => void): void {
-    gsap.to(this.itemIcon.scale, { x: scale, y: scale, duration, ease: 'none', overwrite: true, onComplete });
+    this._scaling?.kill();
+    this._scaling = gsap.to(this.itemIcon.scale, { x: scale, y: scale, duration, ease: 'none', onComplete });
   }
 
   /** Every effect has its cue and leaves a win tile. */

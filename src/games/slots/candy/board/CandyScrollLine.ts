@@ -3,7 +3,6 @@ import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { NumberUtils } from '../../../../core/utilities/NumberUtils.ts';
 import { BOARD_SIZE, CandyConstants as C, COLOR_COUNT } from '../../../../rules/slots/candy/CandyConstants.ts';
 import { CandyGrid } from '../../../../rules/slots/candy/CandyGrid.ts';
-import { stopTweensOf } from '../../../../ui/extensions/display.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 import { game } from '../game.ts';
 import type { CandyPiece } from './CandyPiece.ts';
@@ -54,6 +53,7 @@ export class CandyScrollLine extends SlotCompo {
     this.y = restY;
     this.resetPositionAllItem();
     this.randomItem();
+    this._showOutside(false);
   }
 
   randomItem(): void {
@@ -71,6 +71,7 @@ export class CandyScrollLine extends SlotCompo {
     this.callbackOnComplete = onComplete;
     this.resetPositionAllItem();
     this.changeAllItemBlur();
+    this._showOutside(true);
     gsap.to(this, {
       y: passToY,
       duration: 0.01 * repeats,
@@ -144,8 +145,18 @@ export class CandyScrollLine extends SlotCompo {
     this._settle('back.out(2)');
   }
 
-  private _settle(ease: string, onComplete?: () => void): void {
+  private _settle(ease: string, onSettled?: () => void): void {
+    this._showOutside(true);
+    const onComplete = (): void => {
+      this._showOutside(false);
+      onSettled?.();
+    };
     gsap.to(this, { y: restY, duration: settleSeconds, ease, onComplete });
+  }
+
+  /** Two thirds of the strip lie outside the mask. At rest they are hidden, so that they cost no time. */
+  private _showOutside(visible: boolean): void {
+    for (const item of this.listItem) if (item instanceof CandyScrollItemOutside) item.visible = visible;
   }
 
   // The replay
@@ -153,6 +164,7 @@ export class CandyScrollLine extends SlotCompo {
   /** When the candy arrives, the one at number `to` of the strip takes its look, and it returns to its own place. */
   moveItemFromTo(item: CandyPiece, _from: number, to: number): void {
     this.setChildIndex(item, this.children.length - 1);
+    item.visible = true;
     gsap.to(item, {
       y: HEIGHT_ITEM * to,
       duration: fallSeconds,
@@ -161,6 +173,7 @@ export class CandyScrollLine extends SlotCompo {
         const target = this.listItem[to]!;
         target.changeIcon(item.type, item.typeCandy);
         target.stopEffect();
+        item.visible = item instanceof CandyScrollItem;
         this.resetPositionAllItem();
       },
     });
@@ -168,10 +181,9 @@ export class CandyScrollLine extends SlotCompo {
 
   /** Ends falls and effects, and shows every candy at its own place. */
   stopEffect(): void {
-    for (const item of this.listItem) {
-      stopTweensOf(item);
-      item.stopEffect();
-    }
+    gsap.killTweensOf(this.listItem);
+    for (const item of this.listItem) item.stopEffect();
+    this._showOutside(false);
     this.resetPositionAllItem();
   }
 
