@@ -1,6 +1,6 @@
 import { gsap } from 'gsap';
 import { Ticker } from 'pixi.js';
-import type { Container, Text } from 'pixi.js';
+import type { Text } from 'pixi.js';
 import type { WebSocket } from 'ws';
 import { mergeConfig } from '../sandbox/config/ConfigPart.ts';
 import type { ConfigPart, ConfigRecord } from '../sandbox/config/ConfigPart.ts';
