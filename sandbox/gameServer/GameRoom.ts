@@ -13,7 +13,7 @@ interface RoomMember {
   toArray(): UserArray;
 }
 
-/** A room of one game with its players; its clocks stop when the last one has left. */
+/** A room of one game with its players; its timers stop when the last one has left. */
 export class GameRoom {
   readonly players = new Map<number, GamePlayer>();
   matchId = 1;
@@ -23,7 +23,7 @@ export class GameRoom {
   /** Sent to whoever enters, after the game's own variables. */
   readonly variables = new Map<string, unknown>();
   readonly table: Table;
-  /** Somebody here has said something. */
+  /** Called after a player's chat line. */
   onChat?: () => void;
 
   private readonly simulated = new Map<number, RoomMember>();
@@ -38,7 +38,7 @@ export class GameRoom {
     this.table = game.open(this);
   }
 
-  /** One of the game's own commands, to everybody here. */
+  /** Sends one of the game's own commands to all players. */
   broadcast(cmd: number, body: Body = {}): void {
     for (const player of this.players.values()) player.send(cmd, body);
   }
@@ -84,7 +84,7 @@ export class GameRoom {
   }
 
   leave(player: GamePlayer): void {
-    // Somebody who came back on a new connection stays.
+    // A player who has already come back on a new connection stays.
     if (this.players.get(player.id) !== player) return;
     this.players.delete(player.id);
     for (const other of this.players.values()) other.sendEvent('USER_LEFT', { r: this.id, u: player.id });

@@ -4,7 +4,7 @@ import type { GamePackage } from '../net/launcher/gamePackages.ts';
 
 /** One line for each game: its id, and the module that is fetched when somebody opens it. */
 const games: [id: number, load: () => Promise<GamePackage>][] = [
-  [GlobalConstants.LuckyDragonsGameId, () => import('../games/slots/luckydragon/index.ts')],
+  [GlobalConstants.LuckyDragonsGameId, () => import('../games/slots/luckydragons/index.ts')],
   [GlobalConstants.GoldenFangGameId, () => import('../games/slots/goldenfang/index.ts')],
   [GlobalConstants.ThanTaiSlotGameId, () => import('../games/slots/thantai/index.ts')],
   [GlobalConstants.DiamondSlotGameId, () => import('../games/slots/diamond/index.ts')],

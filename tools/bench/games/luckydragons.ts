@@ -2,7 +2,7 @@ import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import type { GameBench } from '../GameBench.ts';
 
 export const bench: GameBench = {
-  folder: 'src/games/slots/luckydragon/',
+  folder: 'src/games/slots/luckydragons/',
   async open(app) {
     await app.openGame('luckyDragons');
     await app.tap('btnPlay');

@@ -3,13 +3,14 @@ import type { Container, PointData } from 'pixi.js';
 import { messageText } from '../../../core/texts.ts';
 import { COIN_COUNT, JACKPOT_SUCCESS } from '../../../net/protocol/jackpot.ts';
 import type { TierName } from '../../../net/protocol/jackpot.ts';
+import { SkeletonView } from '../../../net/resources/SkeletonView.ts';
 import { ClientWebHelper } from '../../../portal/ClientWebHelper.ts';
 import { MultiStyleText } from '../../../ui/extensions/MultiStyleText.ts';
 import { fontName } from '../../../ui/widgets/fontName.ts';
 import { addCompo } from '../../shared/sceneParts.ts';
 import { JackpotCompo } from '../JackpotCompo.ts';
 import { idOfTier, tierOfItem } from '../tiers.ts';
-import { Box, FaceDownCoin, tierCoin } from './items.ts';
+import { Box, FaceDownCoin } from './items.ts';
 import { JackpotEffectWin } from './JackpotEffectWin.ts';
 import { LoseBanner } from './LoseBanner.ts';
 
@@ -91,6 +92,19 @@ export class JackpotCoinGrid extends JackpotCompo {
   getIdItemValue(value: number): number | undefined {
     const tier = tierOfItem(value);
     return tier && idOfTier(tier);
+  }
+
+  /** A coin of the chosen tier: "strong" when the player found it, "idle" when it is revealed at the end. */
+  returnItem(tier: TierName, animation: 'strong' | 'weak' | 'idle' = 'strong'): SkeletonView {
+    const coin = new SkeletonView('AtlasItemResultBones');
+    coin.label = `tierCoin_${animation}`;
+    coin.setSkin(`Item${tier}`);
+    coin.play(animation, { loop: true });
+    return coin;
+  }
+
+  returnItemOther(isPicked: boolean): Box {
+    return new Box(isPicked);
   }
 
   sendSelectItem(ticket: number, index: number): void {
@@ -212,7 +226,7 @@ export class JackpotCoinGrid extends JackpotCompo {
     header.updateTextTurnChoose();
     if (this.picksLeft <= 0) this.disableFocus(false);
     const tier = this._chosenTierOf(value);
-    const item = tier ? tierCoin(tier, 'strong') : new Box(true);
+    const item = tier ? this.returnItem(tier) : this.returnItemOther(true);
     this.listItemUserChoose.push(item);
     this._flip(coin, item, () => tier && header.updateGem(idOfTier(tier)));
   }
@@ -220,7 +234,7 @@ export class JackpotCoinGrid extends JackpotCompo {
   private _showItemResult(): void {
     for (const coin of this.listItem.filter(({ index }) => !this._opened.has(index))) {
       const tier = this._chosenTierOf(this.scene.gameBoard.arrayResult[coin.index]);
-      this._flip(coin, tier ? tierCoin(tier, 'idle') : new Box(false));
+      this._flip(coin, tier ? this.returnItem(tier, 'idle') : this.returnItemOther(false));
     }
   }
 

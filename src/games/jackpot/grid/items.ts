@@ -1,8 +1,6 @@
 import { Container, Rectangle } from 'pixi.js';
 import type { Sprite } from 'pixi.js';
-import type { TierName } from '../../../net/protocol/jackpot.ts';
 import { texture, textures } from '../../../net/resources/Atlases.ts';
-import { SkeletonView } from '../../../net/resources/SkeletonView.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
 import { centredSprite } from '../../shared/sceneParts.ts';
 import { ITEMS_ATLAS } from '../tiers.ts';
@@ -32,16 +30,7 @@ export class FaceDownCoin extends MovieClip {
   }
 }
 
-/** A coin of the chosen tier: "strong" when the player found it, "idle" when it is revealed at the end. */
-export function tierCoin(tier: TierName, animation: 'strong' | 'weak' | 'idle'): SkeletonView {
-  const coin = new SkeletonView('AtlasItemResultBones');
-  coin.label = `tierCoin_${animation}`;
-  coin.setSkin(`Item${tier}`);
-  coin.play(animation, { loop: true });
-  return coin;
-}
-
-/** What lies under all other coins. */
+/** The item under every coin that is not of the chosen tier. */
 export class Box extends Container {
   readonly itemMain: Sprite = centredSprite(texture(ITEMS_ATLAS, 'ItemBox'));
 
