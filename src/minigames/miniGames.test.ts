@@ -1,3 +1,4 @@
+import { gsap } from 'gsap';
 import { expect, test, vi } from 'vitest';
 import { MiniBench } from '../../test/miniBench.ts';
 import { stopAllTweens } from '../core/tweens.ts';
@@ -78,6 +79,23 @@ test("nobody logs in with the former player's token, and no spin starts by itsel
   bench.pass(10);
   expect([...bench.sockets.keys()]).toEqual(['taixiu:1', 'poker:1']);
   expect([bench.balance, bench.header]).toEqual([5000, 5000]);
+});
+
+test('twenty visits leave no more animations on the clock than one', async () => {
+  const bench = await MiniBench.start({ GeneralConfig: { EnabledGames: [SLOT] } });
+  bench.signIn();
+  const visit = (): number => {
+    bench.shell.reconnect();
+    bench.pass(0.3);
+    bench.open('iconSlot');
+    bench.order(SLOT, 'type2');
+    bench.tap('miniSlotSpin');
+    bench.pass(6.5);
+    bench.shell.disconnect();
+    return gsap.globalTimeline.getChildren().length;
+  };
+  const counts = Array.from({ length: 20 }, visit);
+  expect(counts.at(-1)).toBeLessThanOrEqual(counts[0]!);
 });
 
 // Poker and slot

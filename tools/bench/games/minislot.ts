@@ -11,5 +11,7 @@ export const bench: GameBench = {
     // The last second of the reels, and then the lines.
     await app.page.waitForTimeout(2_000);
   },
+  // The winning lines are shown three times.
+  calmDown: (app) => app.waitUntilGone('miniSlotLines', 60_000),
   leave: (app) => app.tap('miniSlotClose'),
 };
