@@ -90,6 +90,7 @@ export default defineConfig({
       'pixi.js/gif',
       'pixi.js/mesh',
       'gsap',
+      'matter-js',
       '@esotericsoftware/spine-pixi-v8',
       // Of the dialogs, which load later: a package found then would reload the page.
       'dompurify',
