@@ -23,7 +23,7 @@ declare module '../../net/protocol/MessageHelper.ts' {
 }
 Object.assign(MessageHelper, builders);
 
-const send = (frame: JsonFrame): void => void AppInfo.preLoader.socketController?.sendMessageMiniGame(frame);
+const send = (frame: JsonFrame): void => AppInfo.preLoader.socketController?.sendMessageMiniGame(frame);
 
 /** Sends the game's commands on the game socket. */
 export class JackpotRequestController {
