@@ -5,9 +5,9 @@ import {
   frame,
   glow,
   hudFrames,
+  large,
   layers,
   nothing,
-  numbered,
   panel,
   placed,
   roundButton,
@@ -17,6 +17,7 @@ import {
   text,
 } from '../../../art/kit.ts';
 import { diamond } from './symbols.ts';
+import { thereAndBack } from './thereAndBack.ts';
 
 const hud = hudFrames('violet');
 const pick = (...names: string[]): Frames => Object.fromEntries(names.map((name) => [name, hud[name]!]));
@@ -70,7 +71,7 @@ export const topFrames: Frames = {
 };
 
 /** Light that breathes behind the spin button. */
-export const spinGlowFrames: Frames = numbered('BtnSpin', 12, 300, 200, (phase) => {
-  const swell = Math.sin(phase * Math.PI);
-  return layers(glow('pink', 0.5 + 0.4 * swell), placed(220, 10, 60, 60, stretched(swell, swell, sparkle())));
-});
+const spinGlow = (strength: number): Draw =>
+  layers(glow('pink', 0.5 + 0.4 * strength), placed(220, 10, 60, 60, stretched(strength, strength, sparkle())));
+
+export const spinGlowFrames: Frames = large(0.5, thereAndBack(6, 300, 200, spinGlow)('BtnSpin'));

@@ -12,7 +12,6 @@ import {
   lifted,
   linear,
   nothing,
-  numbered,
   onGrid,
   panel,
   Path2D,
@@ -29,11 +28,10 @@ import {
   within,
 } from '../../../art/kit.ts';
 import { relief } from '../../../art/kit/relief.ts';
+import { thereAndBack } from './thereAndBack.ts';
 
 const SIZE = 136;
-const MOVIE_FRAMES = 20;
-
-const wave = (phase: number): number => Math.sin(phase * Math.PI);
+const MOVIE_STEPS = 8;
 
 /** A stone in a setting of the same cut. */
 const jewel = (color: Color, cut: GemCut): Draw =>
@@ -93,22 +91,18 @@ export const figures: Record<number, Draw> = {
 };
 
 /** Swells once, with light behind it. The first frame is the symbol at rest. */
-function movie(name: string, figure: Draw): Frames {
+function movie(figure: Draw): (name: string) => Frames {
   const still = reused(figure);
-  return numbered(name, MOVIE_FRAMES, SIZE, SIZE, (phase) => {
-    const swell = 0.94 + 0.1 * wave(phase);
-    if (phase === 0) return stretched(swell, swell, still);
-    const twinkle = stretched(wave(phase), wave(phase), turned(phase, sparkle()));
-    return layers(
-      turned(phase * 0.6, rays('yellow', 14, wave(phase))),
-      stretched(swell, swell, still),
-      placed(66, 6, 64, 64, twinkle),
-    );
+  return thereAndBack(MOVIE_STEPS, SIZE, SIZE, (strength) => {
+    const swollen = stretched(0.94 + 0.1 * strength, 0.94 + 0.1 * strength, still);
+    if (strength === 0) return swollen;
+    const twinkle = stretched(strength, strength, turned(strength, sparkle()));
+    return layers(turned(strength * 0.3, rays('yellow', 14, strength)), swollen, placed(66, 6, 64, 64, twinkle));
   });
 }
 
 /** Three rows high. Each third reads as a wild by itself, because a reel may show only one. */
-export const wild = (phase: number): Draw =>
+const wild = (strength: number): Draw =>
   layers(
     panel({ color: 'blue', radius: 14, rimWidth: 5, shadow: 3, lattice: true }),
     ...[0, 1, 2].map((row) =>
@@ -118,20 +112,22 @@ export const wild = (phase: number): Draw =>
         SIZE,
         SIZE,
         layers(
-          phase > 0 ? turned(phase, rays('white', 14, wave(phase))) : nothing,
+          strength > 0 ? turned(strength * 0.3, rays('white', 14, strength)) : nothing,
           glow('sky', 0.6),
           placed(26, 8, 84, 84, diamond),
-          stretched(1 + 0.08 * wave(phase), 1, placed(6, 70, 124, 56, text('WILD', { ...GOLD_TEXT, size: 42 }))),
+          stretched(1 + 0.08 * strength, 1, placed(6, 70, 124, 56, text('WILD', { ...GOLD_TEXT, size: 42 }))),
         ),
       ),
     ),
   );
 
+const heartMovie = movie(heart);
+
 export const symbolFrames: Frames = Object.assign(
   {
-    ...numbered('item1Run', 10, 156, 3 * SIZE, wild),
-    ...movie('item13NoTextRun', heart),
+    ...thereAndBack(5, 156, 3 * SIZE, wild)('item1Run'),
+    ...heartMovie('item13NoTextRun'),
     item100Idle0001: frame(SIZE, SIZE, figures[100]!),
   },
-  ...Object.entries(figures).map(([id, figure]) => movie(`item${id}Run`, figure)),
+  ...Object.entries(figures).map(([id, figure]) => (figure === heart ? heartMovie : movie(figure))(`item${id}Run`)),
 );
