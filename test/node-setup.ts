@@ -59,6 +59,8 @@ DOMAdapter.set({
     throw new Error('no XML in Node');
   },
 });
+// A new shared clock: movies that an earlier file left playing hang on the old one.
+Reflect.set(Ticker, '_shared', undefined);
 Ticker.shared.autoStart = false;
 Ticker.system.autoStart = false;
 
