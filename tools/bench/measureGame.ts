@@ -16,6 +16,8 @@ export interface GameFigures {
 const SAMPLES = 8;
 /** Milliseconds between two samples. */
 const SAMPLE_PAUSE = 400;
+const LOBBY_LOOKS = 80;
+const LOBBY_LOOK_PAUSE = 100;
 
 /** The highest values of several samples. The very highest time is dropped: it is often a garbage collection. */
 async function sample(page: Page): Promise<Pick<GameFigures, 'scriptTime' | 'drawCalls'>> {
@@ -29,15 +31,14 @@ async function sample(page: Page): Promise<Pick<GameFigures, 'scriptTime' | 'dra
   return { scriptTime: times.toSorted((a, b) => b - a)[1]!, drawCalls };
 }
 
-/** The lobby's own animations come and go, so each count is the lowest of three. */
+/** The lobby's own animations come and go, so the tweens are the fewest seen within several seconds. */
 async function countSettled(page: Page): Promise<Alive> {
-  const lowest = await countAlive(page);
-  for (let i = 0; i < 2; i++) {
-    await page.waitForTimeout(1_000);
-    const next = await countAlive(page);
-    for (const what of Object.keys(next) as (keyof Alive)[]) lowest[what] = Math.min(lowest[what], next[what]);
+  let tweens = Infinity;
+  for (let i = 0; i < LOBBY_LOOKS; i++) {
+    await page.waitForTimeout(LOBBY_LOOK_PAUSE);
+    tweens = Math.min(tweens, await page.evaluate<number>('gsap.globalTimeline.getChildren().length'));
   }
-  return lowest;
+  return { ...(await countAlive(page)), tweens };
 }
 
 function growthBetween(before: Alive, after: Alive): string[] {
