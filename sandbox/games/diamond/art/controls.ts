@@ -40,7 +40,7 @@ const spinButton = (press: Press): Draw =>
 const pill = panel({ color: 'violet', rim: SILVER, radius: 10, rimWidth: 2, shadow: 0 });
 
 export const buttonAtlas: Frames = {
-  BgPurple: frame(145, 50, placed(0, 0, 145, 39, pill)),
+  BgPurple: frame(145, 46, placed(0, 0, 145, 39, pill)),
   BgResult: frame(150, 100, placed(0, 0, 150, 70, glow('purple', 0.35)), placed(5, 60, 140, 32, pill)),
   BtnSpinNormal: frame(230, 140, spinButton('up')),
   BtnSpinDisable: frame(230, 140, spinButton('off')),

@@ -18,6 +18,7 @@ import { CompoChat } from './hud/CompoChat.ts';
 import { CompoTopBar } from './hud/CompoTopBar.ts';
 import { diamondFooterLook } from './hud/footerLook.ts';
 import { CompoGroupScrollLine } from './reels/CompoGroupScrollLine.ts';
+import { outline } from './textStyles.ts';
 
 export class DiamondComponentController extends PlateComponentsBase {
   declare compoGroupScrollLine: CompoGroupScrollLine;
@@ -36,7 +37,7 @@ export class DiamondComponentController extends PlateComponentsBase {
     this._createBetList();
     this.compoFreeSpin = this.add('CompoFreeSpin', new CompoFreeSpinPopup(), layerComponent);
     this.compoBonusGame = this.add('CompoBonusGame', new DiamondHeartBonusGame(), layerComponent);
-    this.compoExplosive = this.add('CompoExplosive', new CompoExplosive(), layerEffect);
+    this._createExplosion();
     this.compoTop = this.add('CompoTop', new CompoTopBar(), layerComponent);
     const label = { fontFamily: 'Arial', fontSize: 16, fontWeight: 'bold', fill: 'white' } as const;
     const setting = new CompoSetting({ shade: SHADE_ALPHA, label, isKnobOnly: true });
@@ -52,6 +53,13 @@ export class DiamondComponentController extends PlateComponentsBase {
       this.compoNotify = this.add('CompoNotify', new SideNotifyList(atlas.background), layerBackground);
       this.toastWinNotify = this.add('toastWinNotify', new WinToast(), layerComponent, 1065, 85);
     }
+  }
+
+  private _createExplosion(): void {
+    const explosion = this.add('CompoExplosive', new CompoExplosive(), game().layerEffect);
+    const font = { fontFamily: fontName('SuperV88SlotNumberJackpot'), fontSize: 36 };
+    explosion.setPositionTextCoin(100, 28, { ...font, ...outline('#be2704', 4), fill: '#feffa9' });
+    this.compoExplosive = explosion;
   }
 
   private _createBetList(): void {
