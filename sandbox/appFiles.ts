@@ -15,6 +15,8 @@ interface Resources {
   ResourcesExternal: { Atlas: string[] };
   ResourceLoading: { Atlas: string[] };
   ResourceGeneral: { Atlas: string[] };
+  /** The one game whose atlases come with the app. */
+  tlkmNodeConfig: { ResourceGameApp: { Atlas: string[] } };
 }
 
 const atlases = 'resources/ombrel/atlas/';
@@ -34,11 +36,13 @@ const page = [
 /** The pictures and texts that a built app brings along; the content server has the rest. */
 export async function appFiles(): Promise<AppFile[]> {
   const portal = new Portal();
-  const { ResourceLoading, ResourceGeneral } = mergeConfig(
+  const { ResourceLoading, ResourceGeneral, tlkmNodeConfig } = mergeConfig(
     preLoaderConfigParts,
     portal.addresses,
   ) as unknown as Resources;
-  const skin = [...ResourceLoading.Atlas, ...ResourceGeneral.Atlas].map((file) => atlases + file);
+  const skin = [ResourceLoading, ResourceGeneral, tlkmNodeConfig.ResourceGameApp].flatMap(({ Atlas }) =>
+    Atlas.map((file) => atlases + file),
+  );
   const descriptions = [...skin, ...ownAtlases, ...miniAtlases()];
   const pictures = await Promise.all(descriptions.map(pictureOf));
   const paths = [...page, ...descriptions, ...pictures.flat()];

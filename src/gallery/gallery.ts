@@ -22,6 +22,7 @@ import { seats } from './entries/seats.ts';
 import { slotHud } from './entries/slotHud.ts';
 import { slots } from './entries/slots.ts';
 import { texts } from './entries/texts.ts';
+import { tienLen } from './entries/tienLen.ts';
 import type { Entries } from './Entries.ts';
 
 const views: Entries = {
@@ -40,6 +41,7 @@ const views: Entries = {
   ...slotHud,
   ...miniGames,
   ...baccarat,
+  ...tienLen,
   ...betting,
   ...candy,
   ...diamond,

@@ -15,4 +15,6 @@ export interface GameBench {
   calmDown?: Step;
   /** Taps the way back to the lobby. */
   leave: Step;
+  /** Measures something of this game's own; the result is printed under its row. */
+  note?: () => string;
 }

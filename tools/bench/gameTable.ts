@@ -71,6 +71,7 @@ export async function printGameTable(
         cell(chunks.kilobytes(game.folder), LIMITS.scriptKilobytes),
         figures.growth.join(', ') || 'nothing',
       ]);
+      if (game.note) printRow(['', game.note()]);
     } catch (error) {
       printRow([name, `could not be played: ${error instanceof Error ? error.message : String(error)}`]);
     }

@@ -85,6 +85,8 @@ export class DropDownList extends Container {
 
     this.txtSelected = this.addChild(new Text({ style: toTextStyle(this.textStyle), anchor: 0.5 }));
     this.txtSelected.position.set(width / 2, height / 2);
+    // Inside a popup the text would take the taps that are meant for the box under it.
+    this.txtSelected.eventMode = 'none';
     this.addChild(this.ctnItem);
     this.ctnItem.y = box.height;
     this.ctnItem.visible = false;

@@ -30,6 +30,7 @@ const twinkles = (phase: number): Draw => {
 const crown = kit.reused(kit.lifted(kit.glyph('crown', GOLD, '#5a2500')));
 const laurel = kit.reused(kit.laurel());
 const goldWings = kit.reused(kit.wings(GOLD));
+const silverWings = kit.reused(kit.wings(SILVER));
 const aces = kit.reused(
   kit.cardFan(
     SUITS.map((suit) => ['A', suit] as const),
@@ -50,18 +51,22 @@ const winner = (phase: number): Draw =>
 const winningHand = (phase: number): Draw =>
   layers(stretched(0.94 + 0.06 * phase, 0.94 + 0.06 * phase, within(0.08, 0.02, 0.84, 0.74, aces)), twinkles(phase));
 
-/** The right one of a pair of wings, beating about its root at the left. */
+/** The right one of a pair of wings, turned about its root. The root is given in pixels. */
 const wing =
-  (pair: Draw) =>
-  (phase: number): Draw =>
+  (pair: Draw, [x, y]: [number, number], length: number, angle: number): Draw =>
   (ctx, w, h) => {
     ctx.save();
-    ctx.translate(w * 0.06, h * 0.6);
-    ctx.rotate(0.08 - 0.22 * phase);
+    ctx.translate(x, y);
+    ctx.rotate(angle);
     ctx.clip(kit.rounded(0, -h, w, 2 * h, 0));
-    placed(-w * 0.9, -h * 0.48, w * 1.8, h * 0.8, pair)(ctx, w, h);
+    placed(-length, -length * 0.76, 2 * length, length * 0.95, pair)(ctx, w, h);
     ctx.restore();
   };
+
+const beatingWing = (phase: number): Draw => wing(goldWings, [50, 170], 200, 0.02 - 0.2 * phase);
+
+/** It hangs from the left end of the text plate; the app mirrors it for the right end. */
+const droopingWing = (phase: number): Draw => kit.mirrored(wing(silverWings, [214, 66], 80, 0.55 + 0.2 * phase));
 
 const firebird = (phase: number): Draw =>
   layers(
@@ -72,7 +77,8 @@ const firebird = (phase: number): Draw =>
   );
 
 const tag = (words: string) => frame(150, 40, kit.plate('red'), within(0.08, 0.1, 0.84, 0.8, text(words, WHITE_TEXT)));
-const lost = (words: string) => frame(130, 50, kit.ribbon('#4a5a8a', words, SILVER_TEXT));
+/** In the upper part of its frame, clear of the amount that rises over the seat. */
+const lost = (words: string) => frame(130, 150, placed(0, 0, 130, 46, kit.ribbon('#4a5a8a', words, SILVER_TEXT)));
 
 export const effectAtlases: AtlasTable = {
   AtlasTLKMEffectGame: {
@@ -87,16 +93,10 @@ export const effectAtlases: AtlasTable = {
   },
   AtlasTLKMEffectGameWin: movie(8, 300, 300, winner, 2),
   AtlasTLKMEffectGameWinInstant: movie(8, 240, 170, winningHand, 2),
-  AtlasTLKMEffectGameWing: movie(8, 190, 190, wing(goldWings), 2),
+  AtlasTLKMEffectGameWing: movie(8, 260, 320, beatingWing, 2),
   AtlasTLKMEffectGameEagle: movie(8, 420, 290, firebird, 2),
   AtlasTLKMEffectGameBoom: movie(12, 280, 280, (phase) => burst(0.05 + 0.75 * phase), 3),
-  AtlasTLKMEffectGameLose: movie(
-    8,
-    120,
-    130,
-    (phase) => placed(0, 50, 60, 80, kit.faded(0.8, kit.flame(phase, 'sky'))),
-    2,
-  ),
+  AtlasTLKMEffectGameLose: movie(8, 300, 150, droopingWing, 3),
   AtlasTienLenKhmerEffectItem: {
     ...listOf(
       'hai_',

@@ -56,8 +56,8 @@ export const skeletons: SkeletonTable = {
     bones: {
       plate: { picture: frame(190, 42, kit.plate('red')), x: 2, y: 2 },
       coin: { picture: frame(44, 44, kit.coin()), x: -78, y: 2 },
-      title: { picture: title('JACKPOT', 130), x: 7, y: -27 },
-      spark: { picture: frame(44, 44, kit.sparkle('yellow')), x: 70, y: -32, additive: true },
+      title: { picture: title('JACKPOT', 104), x: -14, y: -27 },
+      spark: { picture: frame(44, 44, kit.sparkle('yellow')), x: 88, y: -10, additive: true },
     },
     animations: { normal: { title: pulsing(2.4, 1, 1.07), spark: { ...turning(2.4, 180), ...pulsing(2.4, 0.1, 1) } } },
   },

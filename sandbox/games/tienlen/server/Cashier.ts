@@ -9,7 +9,8 @@ import type { Seat, Table } from './Table.ts';
 const EXPERIENCE_NOTE = 'tienLenExperience';
 
 /** Points towards the next level. */
-export const experienceOf = ({ notes }: Member): number => (notes[EXPERIENCE_NOTE] as number | undefined) ?? 0;
+export const experienceOf = ({ notes, isBot, level }: Member): number =>
+  isBot ? level * EXPERIENCE.win : ((notes[EXPERIENCE_NOTE] as number | undefined) ?? 0);
 
 /**
  * Moves the coins of one hand. Each amount is announced before it is booked: the booking sends the new balance,

@@ -23,6 +23,9 @@ import { TienLenGameScreen } from './table/TienLenGameScreen.ts';
 import { jackpotText } from './texts.ts';
 import { TienLenSoundController } from './TienLenSoundController.ts';
 
+/** Where the floating button covers no control of the lobby, the table or a popup. */
+const MINI_GAMES_BUTTON = [1236, 124] as const;
+
 /** The card game's root: its lobby and its table, one at a time, and the controllers that serve both. */
 export class TienLenScreen extends ScreenBase implements GameScenePort {
   readonly preLoader = AppInfo.preLoader;
@@ -57,6 +60,7 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
       id,
       type: jackpotText(id),
     }));
+    this.preLoader.moveToBtnHTMLGame(...MINI_GAMES_BUTTON);
     this.preLoader.receiveController?.registerReceive(this.receiveController);
     this.receiveController.registerReceive(TienLenServerMessageParser, true);
   }

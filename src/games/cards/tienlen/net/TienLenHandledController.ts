@@ -142,7 +142,7 @@ export class TienLenHandledController {
   }
 
   dealCards(deal: Wire.TienLenDeal): void {
-    this._table?.dealCards(deal);
+    this._table?.dealCards({ ...deal, players: deal.players.map((user) => this._withTourAvatar(user)) });
   }
 
   instantWin(wins: readonly Wire.TienLenInstantWin[]): void {
@@ -178,7 +178,7 @@ export class TienLenHandledController {
   }
 
   reconnect(hand: Wire.TienLenRunningHand): void {
-    this._table?.reconnect(hand);
+    this._table?.reconnect({ ...hand, players: hand.players.map((user) => this._withTourAvatar(user)) });
   }
 
   // The tournament
@@ -200,7 +200,7 @@ export class TienLenHandledController {
   }
 
   /** All players of a tournament show the default avatar. */
-  private _withTourAvatar(user: Wire.TienLenSeatUser): Wire.TienLenSeatUser {
+  private _withTourAvatar<User extends Wire.TienLenSeatUser>(user: User): User {
     return this._screen.isTour ? { ...user, avatar: PreLoaderConfig.PathToDefaultAvatar } : user;
   }
 }

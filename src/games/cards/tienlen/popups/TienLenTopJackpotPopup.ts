@@ -17,6 +17,7 @@ import { TienLenTopJackpotRow } from './TienLenTopJackpotRow.ts';
 const BORDER = { width: 780, height: 483 };
 const LIST_HEIGHT = 428;
 const HEAD_HEIGHT = 50;
+const ROW_HEIGHT = 51;
 const COLUMNS = [50, 220, 480, 700] as const;
 const COLUMN_LINES = [100, 350, 620];
 const HEADS = ['txtStt', 'txtNickname', 'topJackpot.txtTypeWin', 'txtCoinWin'];
@@ -39,6 +40,8 @@ export class TienLenTopJackpotPopup extends TienLenPopupFrame {
     this.addBackgroundBorder();
     if (this.bgBorder) this._block.position.copyFrom(this.bgBorder);
     this._stack.space = 1;
+    // Rows without a medal or a separator would measure less.
+    this._stack.heightCustom = ROW_HEIGHT;
 
     const lines = Graphics.Rectangle(1, HEAD_HEIGHT, BORDER.width - 2, 3, LINE);
     for (const x of COLUMN_LINES) lines.rect(x, HEAD_HEIGHT, 1, BORDER.height - HEAD_HEIGHT).paint(LINE);

@@ -1,0 +1,328 @@
+import { gsap } from 'gsap';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { TABLES, TienLenBench } from '../../../../test/tienLenBench.ts';
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { GameLauncher } from '../../../net/launcher/GameLauncher.ts';
+import { TienLenReplies as Replies, TienLenRequests as Requests } from '../../../net/protocol/tienlen/messages.ts';
+import { missingFrames } from '../../../net/resources/Atlases.ts';
+
+let bench: TienLenBench;
+const errors = vi.spyOn(console, 'error');
+
+beforeEach(async () => {
+  errors.mockClear();
+  bench = new TienLenBench();
+  await bench.pass(0.1);
+});
+
+afterEach(() => {
+  bench.leave();
+  expect([...bench.portal.unknown, ...missingFrames, ...errors.mock.calls]).toEqual([]);
+  expect(gsap.globalTimeline.getChildren(false)).toHaveLength(0);
+});
+
+const server = (): string => AppInfo.GameInfo.serverAndPortNodeJsGame;
+const situations = (): number[] => bench.players.getListCompoPlay().map((seat) => seat.playerSituation);
+const push = (what: string, more = {}): Promise<void> => (
+  bench.control('tienLenPush', { what, ...more }),
+  bench.pass(0.1)
+);
+
+async function tap(...names: string[]): Promise<void> {
+  for (const name of names) {
+    bench.tap(name);
+    await bench.pass(0.4);
+  }
+}
+
+describe('the lobby', () => {
+  const table = (tableId: number, userCount: number, betCoins: number, minCoins = 0) => ({
+    tableId,
+    userCount,
+    betCoins,
+    minCoins,
+    tableKind: 1,
+  });
+  const list = (...tables: ReturnType<typeof table>[]): void =>
+    bench.receive(Replies.updateRoom, { roomId: 1, tables });
+
+  test('takes no taps before the room list has come', () => {
+    bench.leave();
+    bench.open();
+    bench.root.showLobby();
+    expect(() => bench.tap('btnPlayNow')).toThrow();
+  });
+
+  test('lists fuller tables first and cheaper ones among equals, with the jackpot above its minimum bet', () => {
+    list(table(1, 2, 9000), table(2, 4, 5000), table(3, 2, 100), table(4, 0, 50));
+    expect(bench.root.lobbyScreen!.tableList.rows.map((row) => row.getIdTable)).toEqual([2, 3, 1, 4]);
+    expect(['table1', 'table2'].map((row) => bench.textOf(row))).toEqual(['9.000 | 0 | 2.500.000', '5.000 | 0']);
+  });
+
+  test('refreshes every ten seconds, but not behind a table', async () => {
+    await bench.pass(21);
+    await bench.sitAt(TABLES.full);
+    await bench.pass(21);
+    expect(bench.sent(Requests.updateRoomLobby)).toHaveLength(2);
+  });
+
+  test('Play Now stops at the first table that is too dear, and offers coins when there is none', () => {
+    list(table(1, 1, 100, 1000), table(2, 1, 200, 5_000_000), table(3, 1, 500, 2000));
+    for (let i = 0; i < 8; i++) bench.tap('btnPlayNow');
+    expect(new Set(bench.sent(Requests.joiningRoomById).map(({ tableId }) => tableId))).toEqual(new Set([1]));
+    bench.receive(Replies.updateCoins, { userId: bench.me.id, coins: 0 });
+    bench.receive(Replies.updateCoins, { userId: 77, coins: 9000 });
+    bench.tap('btnPlayNow');
+    expect([bench.shownCoins, bench.shell.callPopupAddCoin.mock.calls.length]).toEqual([0, 1]);
+  });
+
+  test('a seat refused for lack of coins offers the deposit page, any other refusal does not', async () => {
+    await tap(`table${TABLES.dear}`);
+    expect(bench.sees('tienLenNotify > btnConfirm')).toBe(true);
+    list(table(999, 1, 100));
+    await tap('table999');
+    expect(bench.textOf('tienLenNotify')).toBe("You can't join this table now.");
+  });
+
+  test('a broadcast makes one pass more than its repeat count, and the next one follows', async () => {
+    await push('broadcast', { text: 'One', repeat: 2 });
+    await push('broadcast', { text: 'Two', repeat: -1 });
+    const shownAfter = async (seconds: number) => (await bench.pass(seconds), bench.textOf('broadcast'));
+    expect([await shownAfter(36), await shownAfter(4), await shownAfter(21), await shownAfter(4)]).toEqual([
+      'One',
+      'Two',
+      'Two',
+      '',
+    ]);
+  });
+
+  test.each([
+    [1, 120, 50],
+    [2, 81, 80],
+    [3, 110, 170],
+    [9, 120, 50],
+  ])('the skin %i puts the marquee at y %i and the list at y %i', (UseSkin, marquee, listY) => {
+    PreLoaderConfig.TLSkin = { ...PreLoaderConfig.TLSkin, UseSkin };
+    bench.root.showLobby();
+    expect([bench.root.getChildByLabel('broadcast', true)?.y, bench.find('tableList')?.y]).toEqual([marquee, listY]);
+  });
+
+  test('the top jackpots are asked for once within their reload time', async () => {
+    await tap('btnTopJackpot', 'popupTopJackpot > btnClose', 'btnTopJackpot');
+    expect(bench.sent(Requests.getTopJackpot)).toHaveLength(1);
+    expect(bench.textOf('popupTopJackpot')).toContain('Sovann | Straight from 3 to ace | 1.840.000');
+  });
+});
+
+describe('seats', () => {
+  test('a viewer sees four seats, the first at the bottom, and can click none', async () => {
+    await bench.sitAt(TABLES.full);
+    await bench.pass(10);
+    expect([situations(), bench.sees('seat0')]).toEqual([[4, 1, 2, 3], false]);
+    expect(() => bench.tap('seat1 > playerInfo')).toThrow();
+    await tap('btnBackToLobby');
+    expect(bench.root.isLobby()).toBe(true);
+  });
+
+  test('at a solo table a new opponent sits opposite me, also after a deal', async () => {
+    await bench.sitAt(TABLES.solo, 'quickLose');
+    await bench.pass(6);
+    const table = bench.world.home.tables.get(TABLES.solo)!;
+    table.remove(table.seats[0]!.member.id);
+    await bench.pass(0.1);
+    expect(bench.find('btnPositionInvite')).toMatchObject({ x: 640, y: 110 });
+    table.seatBot();
+    await bench.pass(0.1);
+    expect([situations(), bench.sees('btnPositionInvite')]).toEqual([[2], false]);
+  });
+
+  test('a second joining of the shown table replaces its seats', async () => {
+    await bench.sitAt(TABLES.twoFree);
+    bench.world.home.tables.get(TABLES.twoFree)!.show(bench.me.id);
+    await bench.pass(0.1);
+    expect([situations(), bench.players.compoPosition.children.length]).toEqual([[2, 3], 1]);
+  });
+
+  test('a chat item that comes too soon after the last of its kind shows without being sent', async () => {
+    await bench.sitAt(TABLES.cheap);
+    await tap('seat0 > playerInfo', 'chat51', 'seat0 > playerInfo', 'chat151', 'seat0 > playerInfo', 'chat152');
+    expect(bench.textOf('seat0 > chatBubble')).toBe('Hurry up, please');
+    await tap('seat1 > playerInfo', 'btnTomato', 'seat2 > playerInfo', 'btnRose');
+    expect(bench.find('thrownItems')?.children).toHaveLength(2);
+    expect(bench.sent(Requests.sendChatEmoticon).map(({ code }) => code)).toEqual([51, 151, 1]);
+    await bench.pass(3);
+    expect(bench.sees('thrownItems')).toBe(false);
+  });
+
+  test('the information of the player asked for last is shown, and every reply is kept', async () => {
+    await bench.sitAt(TABLES.cheap);
+    const [first, second] = bench.players.getListCompoPlay();
+    const { popupController } = bench.root;
+    for (const seat of [first, second]) popupController.showPopupUserInfo(seat!.userId);
+    await bench.pass(0.1);
+    expect(bench.textOf('popupUserInfo')).toContain(second!.getDisplayName());
+    popupController.showPopupUserInfo(first!.userId);
+    expect(bench.textOf('popupUserInfo')).toContain(first!.getDisplayName());
+    expect(bench.sent(Requests.getUserInfo)).toHaveLength(2);
+  });
+
+  test('the jackpot rates are asked for once', async () => {
+    await bench.sitAt(TABLES.jackpot);
+    await tap('tableJackpot', 'popupInfoJackpot > btnClose', 'tableJackpot');
+    expect(bench.sent(Requests.jackpotWinRate)).toHaveLength(1);
+    expect(bench.textOf('popupInfoJackpot')).toContain('3 | Four twos | 5');
+  });
+});
+
+describe('invitations', () => {
+  test('at a new table one guest declines, named literally, and another one sits down', async () => {
+    const { refuser, idle } = bench.world.crowd;
+    refuser.displayName = '<b>A<br/>&lt;';
+    await tap('btnNewTable', 'btnCreate');
+    expect(bench.sent(Requests.createTable)).toEqual([{ bet: 1000, kind: 1, turnMilliseconds: 15_000, roomId: 1 }]);
+    await tap('btnPositionInvite', `lobbyUser${refuser.id} > btnInvite`);
+    await bench.pass(2);
+    const notice = bench.textOf('tienLenNotify');
+    expect(notice.replaceAll('\u2060', '')).toBe('<b><b>A<br/>&lt;</b> has declined your invitation.');
+    expect(notice.match(/<b>/g)).toHaveLength(1);
+    await tap('tienLenNotify > btnClose', `lobbyUser${idle.at(-1)!.id} > btnInvite`);
+    await bench.pass(2);
+    expect(situations()).toEqual([1]);
+  });
+
+  test('an empty lobby shows its notice', async () => {
+    await bench.sitAt(TABLES.twoFree);
+    await push('noLobbyUsers');
+    await tap('btnPositionInvite');
+    expect(bench.textOf('popupInvite')).toContain('Nobody is waiting');
+  });
+
+  test.each([
+    ['closing it', () => tap('popupInviteJoinBoard > btnClose')],
+    ['its time-out', () => bench.pass(15.5)],
+  ])('an invitation is declined by %s', async (_name, decline) => {
+    await push('invite');
+    await decline();
+    expect(bench.sent(Requests.inviteAnswer)).toMatchObject([{ accept: false }]);
+    expect([bench.root.isLobby(), bench.sees('popupInviteJoinBoard')]).toEqual([true, false]);
+  });
+
+  test.each([
+    ['invite', 'home:1'],
+    ['inviteOtherServer', 'other:2'],
+  ])('accepting %s leads to a table of %s', async (what, address) => {
+    await push(what);
+    await tap('btnAccept');
+    await bench.pass(16);
+    expect([bench.root.isGame(), server(), bench.root.isTour]).toEqual([true, address, false]);
+    expect(bench.sent(Requests.inviteAnswer)).toMatchObject([{ accept: true }]);
+  });
+});
+
+describe('the tournament', () => {
+  const hold = (ranks?: number[]): void => bench.control('tienLenTour', { join: 2, round: 10, pause: 8, ranks });
+  const playRound = async (): Promise<void> => {
+    await bench.until(() => bench.root.isTour && bench.root.isGame());
+    await bench.playUntil(() => bench.sees('tourResult'));
+    await bench.pass(0.2);
+  };
+
+  test('three rounds are played on the other server, and ordinary tables work again afterwards', async () => {
+    AppInfo.socketConfig.socketKey = 'master:3';
+    hold([8, 2, 4]);
+    for (const [round, rank] of ['8', '2', ''].entries()) {
+      await bench.until(() => bench.root.isTour && bench.root.isGame());
+      expect(bench.table.componentController.labelGamename.texture.label).toBe(`LabelBoard000${round + 1}`);
+      expect(() => bench.tap('seat1 > playerInfo')).toThrow();
+      await playRound();
+      expect(vi.mocked(AppInfo).loadAvatarLink.mock.lastCall?.[0]).toBe('avatar/default.png');
+      expect(bench.textOf('tourResult').match(/\d*/)?.[0]).toBe(rank);
+      expect([server(), bench.root.isTour, bench.shownCoins]).toEqual(['home:1', false, bench.wallet]);
+      await tap('btnRank');
+      expect(bench.textOf(`round${round + 1}`)).toContain('| Me |');
+      await tap('popupInfoTour > btnClose');
+    }
+    await bench.sitAt(TABLES.twoFree);
+    expect([bench.sees('btnPositionInvite'), AppInfo.socketConfig.socketKey]).toEqual([true, 'master:3']);
+  });
+
+  test('a player in a hand is called after it, and one who has lost a round is not called again', async () => {
+    await bench.sitAt(TABLES.cheap, 'quickWin');
+    await bench.until(() => bench.isMyTurn);
+    hold([9]);
+    await bench.pass(3);
+    expect(server()).toBe('home:1');
+    await bench.takeTurn();
+    await playRound();
+    await bench.pass(30);
+    expect([server(), bench.root.isLobby()]).toEqual(['home:1', true]);
+  });
+
+  test.each([
+    ['a cut socket', () => bench.cut()],
+    ['a reload', () => (bench.leave(), bench.open())],
+  ])('after %s the tournament hand goes on', async (_name, interrupt) => {
+    bench.order('leadAgain');
+    hold();
+    await bench.until(() => bench.isMyTurn);
+    interrupt();
+    await bench.pass(3.5);
+    expect([bench.root.isTour, bench.isMyTurn, bench.hand.listIdCards.length]).toEqual([true, true, 13]);
+    await playRound();
+    expect(server()).toBe('home:1');
+  });
+
+  test('a player who stands up goes back and loses the round', async () => {
+    hold();
+    await bench.until(() => bench.root.isGame());
+    await tap('btnBackToLobby');
+    expect([server(), bench.root.isLobby()]).toEqual(['home:1', true]);
+    await bench.until(() => bench.sees('tourResult'));
+    expect(bench.textOf('tourResult')).toBe('RANKING');
+  });
+
+  test('being sent back without a tournament only shows the lobby', async () => {
+    await bench.sitAt(TABLES.full);
+    bench.receive(Replies.joinOtherServer, { unread: 0, address: '', secureAddress: '' });
+    expect([bench.root.isLobby(), server()]).toEqual([true, 'home:1']);
+  });
+});
+
+describe('the connection', () => {
+  test('counts down to each of its attempts, and gives up after the last', async () => {
+    const attempts = vi
+      .spyOn(GameLauncher, 'reconnectServerGame')
+      .mockClear()
+      .mockImplementation(() => bench.cut());
+    const message = (): string | undefined => bench.textOf('connectionStatus').split(' | ')[1];
+    bench.cut();
+    expect(message()).toBe('Reconnecting, attempt 1 : 3s');
+    await tap('btnCloseStatus');
+    await bench.pass(4);
+    expect(message()).toBe('Reconnecting, attempt 2 : 2s');
+    await bench.pass(20);
+    expect([message(), attempts.mock.calls.length]).toEqual(["The server can't be reached.", 3]);
+  });
+
+  test('a login elsewhere is shown, and no reconnection follows', async () => {
+    await push('otherSession');
+    await bench.pass(10);
+    expect(bench.textOf('connectionStatus')).toContain('another device');
+    expect(bench.sent(Requests.login)).toHaveLength(1);
+  });
+
+  test("a refused login returns to the portal with the server's text", async () => {
+    bench.portal.outcomes.order('refuse tienlen', true);
+    bench.cut();
+    await bench.pass(4);
+    expect(bench.shell.showPopupNotify).toHaveBeenCalledWith('This game does not let you in.');
+    expect(AppInfo.tienLenScreen).toBeUndefined();
+  });
+
+  test('an idle player is sent one screen back, and an open invitation ends with the game', async () => {
+    await push('invite');
+    await push('kickIdle');
+    expect(bench.shell.showLobbyScreen).toHaveBeenCalledOnce();
+  });
+});

@@ -1,0 +1,291 @@
+import { gsap } from 'gsap';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { NAMED } from '../../../../sandbox/games/tienlen/server/orders.ts';
+import { TABLES, TienLenBench } from '../../../../test/tienLenBench.ts';
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { TienLenReplies as Replies, TienLenRequests as Requests } from '../../../net/protocol/tienlen/messages.ts';
+import { missingFrames } from '../../../net/resources/Atlases.ts';
+
+let bench: TienLenBench;
+const errors = vi.spyOn(console, 'error');
+
+beforeEach(() => {
+  errors.mockClear();
+  bench = new TienLenBench();
+});
+
+afterEach(() => {
+  bench.leave();
+  expect([...bench.portal.unknown, ...missingFrames, ...errors.mock.calls]).toEqual([]);
+  expect(gsap.globalTimeline.getChildren(false)).toHaveLength(0);
+});
+
+const isHandOver = (): boolean => !bench.table.gameInfo.isPlaying;
+const myTurn = (): Promise<void> => bench.until(() => bench.isMyTurn);
+const serverHand = () => bench.world.home.tableOf(bench.me.id)?.match;
+
+async function playOneHand(): Promise<void> {
+  await bench.until(() => !isHandOver());
+  await bench.playUntil(isHandOver);
+}
+
+describe('whole hands', () => {
+  test.each(['jackpot', 'solo', 'free'] as const)(
+    'at the %s table the shown coins follow the wallet',
+    async (table) => {
+      await bench.sitAt(TABLES[table]);
+      for (let hand = 0; hand < 3; hand++) {
+        await playOneHand();
+        await bench.pass(5.5);
+        expect(bench.shownCoins).toBe(bench.wallet);
+      }
+      expect(bench.wallet === 1_000_000).toBe(table === 'free');
+      expect(bench.sees('chatBubble')).toBe(false);
+    },
+  );
+
+  test.each([
+    ['win10', 'WINNER', 2850],
+    ['win13', 'CLEAN SWEEP', 5700],
+    ['win14', 'OUT ON THREE OF SPADES', 5700],
+    ['win15', '', 2850],
+    ['win23', 'FOUR TWOS', 5700],
+    ['win24', 'SIX PAIRS', 5700],
+    ['win25', 'FOUR TRIPLES', 5700],
+    ['win26', 'TWELVE OF A SUIT', 5700],
+    ['win27', 'FIVE-PAIR RUN', 5700],
+    ['win28', 'SIX-PAIR RUN', 5700],
+    ['win29', 'DRAGON STRAIGHT', 5700],
+    ['lose1', 'LOST', -1000],
+    ['lose2', 'FROZEN', -2000],
+    ['lose3', 'LOST TO THE 3', -2000],
+    ['lose4', 'PAYS FOR ALL', -3000],
+    ['lose5', 'PAYS FOR THE 3', -3000],
+  ])('%s shows the banner "%s" and moves %i coins', async (order, banner, change) => {
+    await bench.sitAt(TABLES.cheap, order);
+    await playOneHand();
+    await bench.pass(3);
+    expect(bench.textOf('banner')).toBe(banner);
+    expect([bench.wallet, bench.shownCoins]).toEqual([1_000_000 + change, 1_000_000 + change]);
+    expect(Number(bench.textOf('coinWin').replace('.', ''))).toBe(change);
+  });
+
+  test('the history shows the winning play and the cards that the others still held', async () => {
+    await bench.sitAt(TABLES.solo, { hands: { 0: [4, 9, 14], 1: [44, 45] }, first: 1 });
+    await playOneHand();
+    await bench.pass(2);
+    bench.tap('btnHistory');
+    const ids = bench
+      .find('historyBox')!
+      .getChildrenByLabel(/^card/, true)
+      .map(({ label }) => label);
+    expect(ids).toEqual(['card44', 'card45', 'card4', 'card9', 'card14']);
+    expect(bench.textOf('historyBox')).toMatch(/Me \| \+9\.500 \| \w+ \| -10\.000/);
+  });
+});
+
+describe('my turn', () => {
+  const following = { hands: { 0: [20, 22, 50], 1: [4, 21, 23, 24, 25, 26, 40] }, first: 0 };
+
+  test('when following, a tap selects a move until a card is deselected, and dimmed cards are deaf', async () => {
+    await bench.sitAt(TABLES.solo, following);
+    await bench.until(() => bench.sees('myHand > card40'));
+    bench.tap('card40');
+    await myTurn();
+    expect([bench.hand.getIdCardsSelected(), bench.sees('btnPlay')]).toEqual([[], false]);
+    expect(() => bench.tap('card40')).toThrow();
+
+    const selectionAfter = (name: string): string => (bench.tap(name), bench.hand.getIdCardsSelected().join(' '));
+    expect(['btnHint', 'btnHint', 'card26', 'card25', 'card24'].map(selectionAfter)).toEqual([
+      '21 23',
+      '24 25',
+      '25 26',
+      '26',
+      '24 26',
+    ]);
+  });
+
+  test('illegal cards are refused in my bubble and the turn goes on', async () => {
+    await bench.sitAt(TABLES.solo, { hands: { 1: [4, 21, 40] }, first: 1 });
+    await myTurn();
+    expect(bench.sees('btnPass')).toBe(false);
+    for (const name of ['card4', 'card40', 'btnPlay']) bench.tap(name);
+    await bench.pass(0.2);
+    expect(bench.textOf('seat0 > chatBubble')).toBe("These cards can't be played");
+    for (const name of ['card40', 'btnPlay', 'btnPlay']) bench.tap(name);
+    await bench.pass(0.2);
+    expect(bench.hand.listIdCards).toEqual([21, 40]);
+  });
+
+  test('the first play is sent only when it holds the required card', async () => {
+    await bench.sitAt(TABLES.cheap, 'firstCard');
+    await myTurn();
+    expect(bench.sees('firstPlayNotice')).toBe(true);
+    bench.hand.setCardsSelected(bench.hand.listIdCards.slice(-1));
+    for (const name of ['btnHint', 'btnPlay']) bench.tap(name);
+    expect(bench.sent(Requests.downCard)).toEqual([]);
+    await bench.takeTurn();
+    expect(bench.hand.listIdCards).not.toContain(0);
+  });
+
+  test('a player whom nobody can follow leads again', async () => {
+    await bench.sitAt(TABLES.cheap, 'leadAgain');
+    await myTurn();
+    await bench.takeTurn();
+    expect([bench.isMyTurn, bench.sees('btnPass')]).toEqual([true, false]);
+  });
+
+  test('two turns that run out are played by the server, which then sends me to the lobby', async () => {
+    await bench.sitAt(TABLES.solo, { hands: { 0: [8, 20, 33], 1: [4, 13, 16] }, first: 1 });
+    await bench.until(() => bench.hand.listIdCards.length === 2);
+    expect(bench.hand.listIdCards).toEqual([13, 16]);
+    await bench.until(() => bench.root.isLobby());
+    expect(bench.shownCoins).toBe(995_000);
+  });
+});
+
+describe('chops', () => {
+  const COSTS: Record<string, number> = { two: 1, twos: 2, threePairs: 2, fourKind: 3, fourPairs: 4 };
+
+  test.each(Object.keys(NAMED).filter((name) => name.startsWith('chop')))(
+    '%s marks the victim and moves coins',
+    async (name) => {
+      const [who, , victim = ''] = name.split('-');
+      const isMine = who === 'chop';
+      const cards = NAMED[name]!({ me: 3, next: 0, previous: 2, others: [] }).hands![3]!;
+      await bench.sitAt(TABLES.cheap, name);
+      await myTurn();
+      bench.control('tienLenPace', { think: isMine ? 15 : 0.5 });
+      bench.root.requestController.downCard(cards);
+      await bench.pass(0.2);
+      bench.control('tienLenPace', { think: 15 });
+      await bench.until(() => bench.sees(`${isMine ? 'seat3' : 'seat0'} > bombedBadge`), 2);
+      expect(bench.sees('banner')).toBe(true);
+
+      await bench.until(() => !bench.sees('bombedBadge'));
+      expect(bench.wallet - 1_000_000).toBe(COSTS[victim]! * (isMine ? 950 : -1000));
+      await bench.pass(1.1);
+      // My gain shows only when its coins have landed.
+      expect(bench.shownCoins).toBe(isMine ? 1_000_000 : bench.wallet);
+      await bench.pass(3);
+      expect(bench.shownCoins).toBe(bench.wallet);
+    },
+  );
+});
+
+describe('rewards', () => {
+  test.each(['levelUp', 'jackpotMe', 'jackpotOther'])('after %s the shown coins equal the wallet', async (order) => {
+    await bench.sitAt(TABLES.jackpot, order);
+    await playOneHand();
+    await bench.until(() => bench.sees('levelUpBadge') || bench.sees('jackpotWin'), 1);
+    await bench.pass(8);
+    expect(bench.shownCoins).toBe(bench.wallet);
+    expect(bench.wallet).toBe({ levelUp: 1_030_500, jackpotMe: 1_182_030, jackpotOther: 980_000 }[order]);
+  });
+
+  test('a reward whose flight is cut short by the next hand still shows in the balance', async () => {
+    await bench.sitAt(TABLES.cheap, 'levelUp');
+    await playOneHand();
+    await bench.pass(0.3);
+    bench.receive(Replies.startGame, { milliseconds: 3000 });
+    await bench.pass(5);
+    expect(bench.shownCoins).toBe(bench.wallet);
+  });
+
+  test('a balance of zero is shown, and a player without coins is sent to the lobby', async () => {
+    await bench.sitAt(TABLES.cheap, 'lose2');
+    await bench.until(() => !isHandOver());
+    bench.portal.wallet.set(bench.me.id, 700);
+    await bench.until(isHandOver);
+    await bench.pass(2);
+    expect([bench.wallet, bench.shownCoins, AppInfo.MyInfo.money]).toEqual([0, 0, 0]);
+    await bench.until(() => bench.root.isLobby());
+    expect(bench.textOf('tienLenNotify')).toContain('enough coins');
+  });
+});
+
+describe('interruptions', () => {
+  const comebacks = {
+    'a cut socket': () => bench.cut(),
+    'a reload': () => (bench.leave(), bench.open()),
+  };
+
+  test.each(Object.entries(comebacks))(
+    'after %s the hand is back with cards, turn and seconds',
+    async (_name, interrupt) => {
+      await bench.sitAt(TABLES.solo, { hands: { 0: [20, 22, 50], 1: [4, 24, 25, 40] }, first: 0 });
+      await myTurn();
+      await bench.pass(2);
+      interrupt();
+      await bench.pass(4);
+      expect(bench.sees('connectionStatus')).toBe(false);
+      expect(bench.hand.listIdCards).toEqual([4, 24, 25, 40]);
+      expect(Number(bench.textOf('seat0 > turnClock'))).toBeOneOf([13, 14]);
+      expect(bench.players.getListCompoPlay().map((seat) => seat.compoBoxCard.listCards.length)).toEqual([3]);
+      await bench.takeTurn();
+      expect(bench.hand.listIdCards).toEqual([4, 40]);
+      const { pings } = bench;
+      await bench.pass(10);
+      expect(bench.pings).toBe(pings + 1);
+    },
+  );
+
+  test('plays that arrive in the background during the deal leave the turn with the right player', async () => {
+    await bench.sitAt(TABLES.solo, { hands: { 0: [20, 50], 1: [24, 40] }, first: 0 });
+    await bench.until(() => !isHandOver());
+    bench.isInBackground = true;
+    await bench.pass(4);
+    bench.isInBackground = false;
+    await bench.pass(3);
+    expect([bench.isMyTurn, bench.sees('btnPass'), bench.sees('card52')]).toEqual([true, true, true]);
+  });
+
+  test('results that waited in the background take no cards out of the next hand', async () => {
+    await bench.sitAt(TABLES.cheap, 'quickLose', 'leadAgain');
+    await bench.until(() => !isHandOver());
+    const first = serverHand();
+    bench.isInBackground = true;
+    await bench.until(() => ![first, undefined].includes(serverHand()));
+    bench.isInBackground = false;
+    await bench.pass(3);
+    expect(bench.hand.children.filter(({ visible }) => visible)).toHaveLength(13);
+    expect(bench.shownCoins).toBe(bench.wallet);
+  });
+
+  test('back during a hand asks now and again at its end', async () => {
+    await bench.sitAt(TABLES.cheap, 'quickWin');
+    await myTurn();
+    for (const name of ['btnBackToLobby', 'btnAgree']) bench.tap(name);
+    await bench.takeTurn();
+    expect(bench.sent(Requests.stand)).toEqual([]);
+    bench.tap('btnAgree');
+    await bench.pass(3);
+    expect([bench.root.isLobby(), bench.shownCoins]).toEqual([true, bench.wallet]);
+  });
+
+  test('a hand that I left is settled from my wallet and frees my seat', async () => {
+    await bench.sitAt(TABLES.cheap);
+    await myTurn();
+    bench.leave();
+    await bench.until(() => !bench.world.home.tableOf(bench.me.id), 600);
+    bench.open();
+    await bench.pass(0.2);
+    expect([bench.root.isLobby(), bench.shownCoins < 1_000_000]).toEqual([true, true]);
+  });
+
+  test('broken and untimely messages are dropped with a line in the log', async () => {
+    const warnings = vi.spyOn(console, 'warn').mockImplementation(() => {});
+    const play = { playerNo: 1, cards: [7], nextPlayerNo: 2, isEndRound: false, unread: 0 };
+    await bench.pass(0.2);
+    bench.receive(Replies.downCards, play);
+    await bench.sitAt(TABLES.solo, { hands: { 1: [4, 21] }, first: 1 });
+    await myTurn();
+    bench.receive(Replies.downCards, play, 1);
+    bench.receive(Replies.downCards, { ...play, cards: [7, 7] });
+    bench.receive(Replies.chop, { gainerNo: 2, payerNo: 1, payerChange: NaN, gain: 5 });
+    expect(warnings).toHaveBeenCalledTimes(4);
+    warnings.mockRestore();
+    await bench.takeTurn();
+    expect(bench.hand.listIdCards).toEqual([21]);
+  });
+});
