@@ -65,6 +65,8 @@ function fillAtlases(): void {
 
 /** The mini games behind the shell's door, with their real servers, on a clock that runs only when a test lets it. */
 export class MiniBench {
+  private static _last?: MiniBench;
+
   readonly portal = new Portal(1);
   readonly stage = new Container();
   readonly shell = new MiniGames({ screen: new Rectangle(0, 0, 1280, 720) } as Renderer, this.stage, () =>
@@ -82,7 +84,9 @@ export class MiniBench {
   private _time = gsap.globalTimeline.time();
 
   static async start(config: ConfigRecord = {}): Promise<MiniBench> {
-    const bench = new MiniBench(config);
+    // The last bench's button would go on animating on the same clock.
+    MiniBench._last?.shell.disconnect();
+    const bench = (MiniBench._last = new MiniBench(config));
     await bench.shell.attach();
     return bench;
   }
