@@ -6,6 +6,8 @@ import type { Random } from '../../Random.ts';
 export interface Outcome {
   board: Board;
   wins: WinRecord[];
+  /** Coins that it pays beside `wins`, which no win step shows. */
+  cash?: number;
   /** Free spins that it adds. */
   freeSpins: number;
   /** It wins a jackpot. Such boards are dealt again when no jackpot is in play. */

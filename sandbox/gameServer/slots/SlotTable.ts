@@ -227,7 +227,7 @@ export class SlotTable<
   }
 }
 
-const winOf = ({ wins }: Outcome): number => wins.reduce((sum, { wcoin }) => sum + wcoin, 0);
+const winOf = ({ wins, cash = 0 }: Outcome): number => wins.reduce((sum, { wcoin }) => sum + wcoin, cash);
 
 /** A spin that continues a chain is counted together with the one that began it. */
 function nextOf(series: FreeSpinRecord, more: number, won: number, isHeld: boolean): FreeSpinRecord {

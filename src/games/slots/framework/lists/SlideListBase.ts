@@ -90,8 +90,12 @@ export abstract class SlideListBase extends SlotCompo {
     this._slide(this._openY, () => {
       this._shade.visible = true;
       this._list.interactiveChildren = true;
+      this.onOpened();
     });
   }
+
+  /** The list has slid all the way up. */
+  protected onOpened(): void {}
 
   /** Also stops a list that is still opening, so that none opens over locked controls. */
   protected close(): void {
