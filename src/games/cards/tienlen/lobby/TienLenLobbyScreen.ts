@@ -1,10 +1,10 @@
 import { gsap } from 'gsap';
-import { TilingSprite } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { isFreeKind, TOUR_ROUNDS } from '../../../../net/protocol/tienlen/constants.ts';
 import type { TienLenRoomInfo, TienLenTableInfo, TienLenTourInfo } from '../../../../net/protocol/tienlen/messages.ts';
 import { loadTexture } from '../../../../net/resources/loadTexture.ts';
+import { Graphics } from '../../../../ui/extensions/Graphics.ts';
 import { ScreenBase } from '../../../../ui/screens/ScreenBase.ts';
 import { root } from '../game.ts';
 import { at } from '../widgets/pieces.ts';
@@ -21,9 +21,8 @@ const wholeSeconds = (milliseconds: number): number => Math.floor(milliseconds /
 export class TienLenLobbyScreen extends ScreenBase {
   readonly lobbyInfo = new TienLenLobbyInfo();
 
-  private readonly _background = this.addChild(
-    new TilingSprite({ width: AppInfo.appRealWidth, height: AppInfo.appRealHeight }),
-  );
+  /** Tiled by a fill: a renderer that was made before this chunk came can't draw a tiling sprite. */
+  private readonly _background = this.addChild(new Graphics());
   readonly tableList = this.addChild(at(0, 50, new TienLenTableList()));
   readonly header = this.addChild(new TienLenTopBar());
   readonly footer = this.addChild(at(0, 630, new TienLenLobbyFooter()));
@@ -37,7 +36,10 @@ export class TienLenLobbyScreen extends ScreenBase {
     this.label = 'tienLenLobby';
     this.setInteractive(false);
     void loadTexture(`${PreLoaderConfig.PathToResource}textures/BGTLKMLoop.png`).then((texture) => {
-      if (texture && !this.destroyed) this._background.texture = texture;
+      if (!texture || this.destroyed) return;
+      this._background
+        .rect(0, 0, AppInfo.appRealWidth, AppInfo.appRealHeight)
+        .fill({ texture, textureSpace: 'global' });
     });
   }
 
