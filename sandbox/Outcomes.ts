@@ -8,6 +8,11 @@ export class Outcomes {
     this.queues.set(game, queue);
   }
 
+  /** Puts outcomes before those that are already waiting. */
+  orderFirst(game: string, outcomes: readonly unknown[]): void {
+    this.queues.set(game, [...outcomes, ...(this.queues.get(game) ?? [])]);
+  }
+
   /** The next ordered outcome, taken off the list. The game checks its form. */
   take(game: string): unknown {
     return this.queues.get(game)?.shift();

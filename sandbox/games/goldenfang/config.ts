@@ -1,52 +1,72 @@
-import { bets, credits, gameId } from './rules.ts';
 import type { ConfigPart } from '../../config/ConfigPart.ts';
+import { coinFountain, lineBConfig, turningCoin } from '../../config/lineB.ts';
 import { pageFont } from '../../config/pageFont.ts';
+import { CREDITS, FREE_SPINS, LEVELS, rules, WIN_LIMITS } from './rules.ts';
+
+const atlases = [
+  'BackGround',
+  'ItemSpin',
+  'Item',
+  'GoldenFangButton',
+  'GoldenFangEffect',
+  'GoldenFangPopup',
+  'GoldenFangPopupTutorial',
+];
+const fonts = ['fontHanzel', 'fontColossalis', 'fontHelvetins', 'UTMAURORA'];
 
 const sounds = [
   'Banner_loop',
   'Bet',
+  'BtnSpinClick',
   'Scroll_End',
-  'Dragon_Fireball',
+  'Phuc',
+  'Phuc_Quay',
   'Generic_Win1',
   'Generic_Win2',
   'Generic_Win3',
   'Win_Dragon',
   'Win_Phoenix',
   'Win_Monkey',
-  'Phuc',
-  'Phuc_Quay',
+  'Bell',
+  'pop8Free_start',
+  'Dragon_Fireball',
+  'Dragon_Banner',
+  'BigWin',
 ];
 
 export const goldenFangConfig: ConfigPart = (servers) => ({
   goldenFangConfig: {
-    GameID: gameId,
+    ...lineBConfig,
+    GameID: rules.gameId,
     GameAlias: 'goldenfang',
-    PathLanguage: '',
+    PathLanguage: 'goldenfang/',
     ServerAndPort: servers.games,
-    ResourceGeneral: { Atlas: [], Spines: [], Sounds: [] },
     ResourceGameApp: {
       Atlas: [
-        'goldenfang/AtlasBackGround.json',
-        'goldenfang/AtlasItemSpin.json',
-        'goldenfang/AtlasGoldenFangButton.json',
-        'goldenfang/AtlasGoldenFangEffect.json',
+        ...atlases.map((name) => `goldenfang/Atlas${name}.json`),
+        'AtlasCompoExplosive.json',
+        'AtlasCoinEffect.json',
       ],
+      BitmapFont: ['NumberFree', 'NumberDragon', 'BigCoin'].map((name) => `GoldenFang${name}.fnt`),
       Sounds: sounds.map((name) => `GoldenFang_${name}.mp3`),
     },
-    FontResource: { fontHanzel: pageFont },
+    FontResource: Object.fromEntries(fonts.map((name) => [name, pageFont])),
 
-    ListBetCoinGoldenFang: bets,
-    BetRateCompo: credits,
+    ListBetCoinGoldenFang: LEVELS,
+    BetRateCompo: CREDITS,
+    NumberFree: FREE_SPINS,
+    LimitMediumWin: WIN_LIMITS.medium,
+    LimitBigWin: WIN_LIMITS.big,
 
     NumberRepeatScroll: 10,
-    NumberRepeatWhenTwoPhuc: 5,
-    NumberRepeatSpinDragon: 20,
-    DelayStartAutoSpin: 0.5,
-    /** Coins, whatever was bet. */
-    LimitMediumWin: 10_000,
-    LimitBigWin: 50_000,
-    BonusGame: { visible: false, timeShowEffectParticle: 1 },
-    CompoListNumRowBet: { isShow: false, listNumber: [] },
-    IsShowListBetCoin: false,
+    NumberRepeatWhenTwoPhuc: 12,
+    // Long enough for the last dragon to land.
+    NumberRepeatSpinDragon: 48,
+    CountDownTimeBigWin: 8,
+
+    // It starts below the stage.
+    ParticleCoinWin: { ...coinFountain(950, 9), emitterLifetime: 1.2, lifetime: { min: 1.6, max: 3 }, frequency: 0.03 },
+    ParticleBigWin: coinFountain(700, 55),
+    ParticleAnimationBigCoinWin: turningCoin('CoinBigWin'),
   },
 });

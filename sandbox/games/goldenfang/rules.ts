@@ -1,22 +1,27 @@
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
-import { boardToTexts, findSymbol } from '../../../src/rules/slots/board.ts';
+import { goldenFangWire } from '../../../src/net/protocol/goldenFang.ts';
+import type { GoldenFangAnswers } from '../../../src/net/protocol/goldenFang.ts';
+import type { SpinRequest } from '../../../src/net/protocol/slots.ts';
+import { boardFromTexts, boardToTexts, findSymbol } from '../../../src/rules/slots/board.ts';
 import type { Board } from '../../../src/rules/slots/board.ts';
+import { highSymbolsOf, LOW_SYMBOLS } from '../../../src/rules/slots/symbolBet.ts';
 import { waysWins } from '../../../src/rules/slots/waysWins.ts';
+import type { Outcome, SlotCase, SlotRules } from '../../gameServer/slots/SlotRules.ts';
 import type { Random } from '../../Random.ts';
-import type { SlotRules } from '../../gameServer/slots/SlotRules.ts';
 
-export const gameId = GameId.GOLDEN_FANG;
-export const bets = [100, 200, 500, 1000, 2000, 5000, 10_000, 20_000];
-/** What a bet on one to five great symbols costs, in stakes. */
-export const credits = [8, 18, 38, 68, 88];
-export const freeSpins = 8;
+export const LEVELS = [100, 200, 500, 1000, 2000, 5000, 10_000, 20_000];
+/** What a bet on one to five symbols costs, in levels. */
+export const CREDITS = [8, 18, 38, 68, 88];
+export const FREE_SPINS = 8;
+/** In coins, whatever the stake. */
+export const WIN_LIMITS = { medium: 4000, big: 16_000 };
 
-const dragon = 1;
-const luck = 2;
-const jackpot = 100;
-const low = [6, 7, 8, 9, 10, 11];
+const [DRAGON, PHUC, JACKPOT] = [1, 2, 100];
+const REELS = [0, 1, 2, 3, 4];
+const CELLS = REELS.flatMap((reel) => [0, 1, 2].map((row): [number, number] => [reel, row]));
 
-/** Coins for each way, for 50 coins of the stake. */
+/** The pays are coins for each way, for this many coins of the stake. */
+const PAY_UNIT = 50;
 const pays = {
   1: [0, 0, 20, 60, 200],
   2: [0, 0, 20, 80, 300],
@@ -36,79 +41,91 @@ const pays = {
   20: [0, 0, 5, 13, 32],
 };
 
-/** With a higher bet other great symbols lie on the reels. */
-const greatOf = (count: number): number[] =>
-  Array.from({ length: 5 }, (_, index) => 12 + count + index).filter((id) => id <= 20);
+export interface DragonOutcome extends Outcome {
+  /** In the dragon spin: the board as it was dealt, and the cells on which the collected dragons land. */
+  landing?: { dealt: Board; at: [reel: number, row: number][] };
+}
 
-function dealReel(random: Random, reel: number, great: readonly number[], isFree: boolean): number[] {
-  const draw = (): number => random.pick(isFree || random.chance(0.2) ? great : low);
+function dealReel(random: Random, reel: number, high: readonly number[], isFree: boolean): number[] {
+  const draw = (): number => random.pick(isFree || random.chance(0.2) ? high : LOW_SYMBOLS);
   const symbols = [draw(), draw(), draw()];
   const put = (symbol: number, chance: number): void => {
     if (random.chance(chance)) symbols[random.between(0, 2)] = symbol;
   };
   // Four kinds meet more often than five, so fewer dragons have to help them.
-  const freeDragons = great.length < 5 ? 0.147 : 0.155;
-  if (reel > 0) put(dragon, isFree ? freeDragons : 0.12);
-  put(luck, isFree ? 0 : 0.11);
-  if (!isFree) put(jackpot, 0.015);
+  const freeDragons = high.length < 5 ? 0.147 : 0.155;
+  if (reel > 0) put(DRAGON, isFree ? freeDragons : 0.12);
+  put(PHUC, isFree ? 0 : 0.11);
+  if (!isFree) put(JACKPOT, 0.015);
   return symbols;
 }
 
-/** The collected dragons land on places of their own. */
-function withDragons(board: Board, random: Random, count: number): Board {
-  const places = random.shuffle(Array.from({ length: 15 }, (_, index) => index)).slice(0, count);
-  return board.map((symbols, reel) =>
-    symbols.map((symbol, row) => (places.includes(reel * 3 + row) ? dragon : symbol)),
+const withDragons = (board: Board, at: readonly [number, number][]): Board =>
+  board.map((symbols, reel) =>
+    symbols.map((symbol, row) => (at.some(([x, y]) => x === reel && y === row) ? DRAGON : symbol)),
   );
-}
 
-const plain = { jackpot: false, freeSpins: 0 };
-const isPlain = (outcome: typeof plain): boolean => !outcome.jackpot && outcome.freeSpins === 0;
-const stakeOf = ({ bm, ddc = 1 }: { bm: number; ddc?: number }): number => bm * credits[ddc - 1]!;
+const stakeOf = ({ bm, ddc = 1 }: SpinRequest): number => bm * CREDITS[ddc - 1]!;
 
-export const rules: SlotRules = {
-  gameId,
-  jackpots: { stakes: [800, 8000, 40_000, 200_000], amounts: [80_000, 800_000, 4_000_000, 20_000_000] },
+const winOf = ({ wins }: Outcome): number => wins.reduce((sum, { wcoin }) => sum + wcoin, 0);
+const isPlain = ({ jackpot, freeSpins }: Outcome): boolean => !jackpot && freeSpins === 0;
+const winning = (from: number, below: number): SlotCase => ({
+  fits: (outcome) => isPlain(outcome) && winOf(outcome) >= from && winOf(outcome) < below,
+});
+const fixed = (...reels: string[]): SlotCase => ({ deal: () => boardFromTexts(reels), fits: () => true });
+
+export const rules: SlotRules<GoldenFangAnswers, DragonOutcome> = {
+  gameId: GameId.GOLDEN_FANG,
+  wire: goldenFangWire,
+  jackpots: {
+    stakes: [800, 8000, 40_000, 200_000],
+    amounts: [80_000, 800_000, 4_000_000, 20_000_000],
+    levels: [0, 0, 1, 3],
+  },
   stakeOf,
 
-  isBet: ({ bm, ddc = 0 }) => bets.includes(bm) && credits[ddc - 1] !== undefined,
+  isBet: ({ bm, ddc = 0 }) => LEVELS.includes(bm) && CREDITS[ddc - 1] !== undefined,
 
-  deal(random, { series, open, collected = 0 }, { ddc = 1 }) {
-    const great = greatOf(ddc);
-    const board = [0, 1, 2, 3, 4].map((reel) => dealReel(random, reel, great, series !== undefined && !open));
-    return open ? withDragons(board, random, collected) : board;
-  },
+  deal: (random, { series, open }, { ddc = 1 }) =>
+    REELS.map((reel) => dealReel(random, reel, highSymbolsOf(ddc), series !== undefined && !open)),
 
-  read(board, request, { series, open }) {
-    const scatters = findSymbol(board, luck).length;
+  read(dealt, request, { series, open, collected = 0 }, random) {
+    const landing = open && { dealt, at: random.shuffle(CELLS).slice(0, collected) };
+    const board = landing ? withDragons(dealt, landing.at) : dealt;
     return {
       board,
-      wins: waysWins(board, { wild: dragon, scatter: luck, pays }, stakeOf(request) / 50),
-      freeSpins: !series && scatters >= 3 ? freeSpins : 0,
-      jackpot: !open && findSymbol(board, jackpot).length >= 3,
-      // After the last free spin the dragons come back.
+      wins: waysWins(board, { wild: DRAGON, scatter: PHUC, pays }, stakeOf(request) / PAY_UNIT),
+      freeSpins: !series && findSymbol(board, PHUC).length >= 3 ? FREE_SPINS : 0,
+      jackpot: !open && findSymbol(board, JACKPOT).length >= 3,
+      // The dragon spin follows the last free spin.
       goesOn: !open && series?.left === 1,
-      collected: series && !open ? findSymbol(board, dragon).length : 0,
+      collected: series && !open ? findSymbol(board, DRAGON).length : 0,
+      ...(landing && { landing }),
     };
   },
 
   cases: {
-    'no win': { fits: (outcome, ratio) => isPlain(outcome) && ratio === 0 },
+    'no win': winning(0, 1),
     'small win': { fits: (outcome, ratio) => isPlain(outcome) && ratio > 0 && ratio < 3 },
-    'big win': { fits: (outcome, ratio) => isPlain(outcome) && ratio >= 3 },
+    'medium win': winning(WIN_LIMITS.medium, WIN_LIMITS.big),
+    'big win': winning(WIN_LIMITS.big, Infinity),
     'free spins': { fits: (outcome) => outcome.freeSpins > 0 },
-    jackpot: { fits: (outcome) => outcome.jackpot },
+    jackpot: fixed('6,100,7', '8,9,10', '100,11,17', '7,8,6', '9,10,100'),
+    'two luck': fixed('6,2,7', '8,9,10', '2,11,17', '7,8,6', '9,10,11'),
+    'every kind': fixed('15,6,19', '1,7,8', '9,1,10', '2,7,8', '9,10,11'),
+    dragons: { fits: ({ collected = 0 }) => collected >= 3 },
+    // Neither of these wins anything.
+    blank: fixed('13,14,13', '15,16,15', '17,13,14', '15,16,17', '13,14,15'),
+    'late dragons': fixed('13,14,13', '15,16,15', '17,1,14', '1,16,17', '13,14,1'),
   },
 
-  extras({ board, collected = 0 }, player) {
-    if (player.open) {
-      const at = findSymbol(board, dragon).map(({ reel, row }): [number, number] => [reel, row]);
-      const before = board.map((symbols) => symbols.map((symbol, row) => (symbol === dragon ? low[row]! : symbol)));
+  extras({ landing, collected = 0 }, player) {
+    if (landing) {
       delete player.collected;
-      return { collected: { n: at.length, at, tr: boardToTexts(before) } };
+      return { collected: { n: landing.at.length, at: landing.at, tr: boardToTexts(landing.dealt) } };
     }
     if (!player.series) return {};
-    player.collected = Math.min(15, (player.collected ?? 0) + collected);
+    player.collected = Math.min(CELLS.length, (player.collected ?? 0) + collected);
     return { collected: { n: player.collected } };
   },
 };

@@ -1,5 +1,19 @@
+import type { GoldenFangAnswers } from '../../../src/net/protocol/goldenFang.ts';
 import type { Game } from '../../gameServer/Game.ts';
-import { SlotTable } from '../../gameServer/slots/SlotTable.ts';
-import { gameId, rules } from './rules.ts';
+import { LAST_FREE_SPIN, ScriptedSlotTable } from '../../gameServer/slots/ScriptedSlotTable.ts';
+import { rules } from './rules.ts';
+import type { DragonOutcome } from './rules.ts';
 
-export const goldenFang: Game = { id: gameId, open: (room) => new SlotTable(room, rules) };
+class GoldenFangTable extends ScriptedSlotTable<GoldenFangAnswers, DragonOutcome> {
+  protected readonly scripts = {
+    'empty series': ['free spins', 'blank', LAST_FREE_SPIN, 'blank', 'blank'],
+    'dragon spin wins alone': ['free spins', LAST_FREE_SPIN, 'late dragons', 'small win'],
+  };
+
+  protected override get ownState(): Partial<GoldenFangAnswers['START_GAME']> {
+    const { series, collected = 0 } = this.state;
+    return series ? { collected: { n: collected } } : {};
+  }
+}
+
+export const goldenFang: Game = { id: rules.gameId, open: (room) => new GoldenFangTable(room, rules) };

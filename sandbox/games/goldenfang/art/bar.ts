@@ -1,49 +1,84 @@
-import type { Color, Draw, Frames, Press } from '../../../art/kit.ts';
+import type { Color, Draw, Frames, GlyphName, Press } from '../../../art/kit.ts';
 import {
   button,
   buttonFrames,
+  coin,
   disabled,
   frame,
-  gleam,
-  GOLD,
+  glyph,
   layers,
-  linear,
   panel,
   placed,
-  rounded,
-  spinFace,
+  roundButton,
   well,
+  within,
 } from '../../../art/kit.ts';
+import {
+  arrowFrames,
+  lockableFrames,
+  networkMark,
+  pressFrames,
+  roundFace,
+  topButtonFrames,
+} from '../../../art/kit/lineB.ts';
 
-/** A plate for a bet, with a window for its number. */
-const betPlate =
-  (color: Color) =>
-  (press: Press): Draw =>
-    layers(
-      panel({ color: press === 'hover' ? 'orange' : color, radius: 14, rimWidth: 4 }),
-      placed(10, 10, 50, 56, well('black', 0.45, 10)),
-      (ctx, w) => {
-        ctx.fillStyle = linear(ctx, 0, 0, w, 0, GOLD);
-        ctx.fill(rounded(66, 12, 2.5, 50, 1));
-        gleam(ctx, w * 0.6, 12, w * 0.3, 5, 0, 0.4);
-      },
-    );
+/** Neighbouring buttons overlap by 22 pixels, which stay empty. */
+const betPlate = (color: Color): Draw =>
+  placed(
+    14,
+    9,
+    158,
+    74,
+    layers(panel({ color, radius: 16, rimWidth: 4, shadow: 2 }), placed(10, 12, 40, 46, well('black', 0.45, 12))),
+  );
+const bet = (draw: Draw) => frame(184, 96, draw);
 
-const arrow = (name: 'arrowLeft' | 'arrowRight') => (press: Press) =>
-  button({ color: 'red', icon: name, press, round: 0.3 });
-const looks = (name: string, w: number, h: number, face: (press: Press) => Draw): Frames =>
-  buttonFrames({ up: `${name}_Up`, hover: `${name}_Hover`, off: `${name}_Disable` }, w, h, face);
-const auto = (color: Color) => (press: Press) => button({ color, press, round: 0.5 });
+const TOP = 88;
+const topFace = (icon: GlyphName | Draw, color: Color = 'red') => roundFace(icon, color, 0.16);
+
+const autoFace = (color: Color) => (press: Press) => placed(22, 14, 136, 56, button({ color, press, round: 0.5 }));
+
+/** The ball fills the button's touch area. */
+const ball = (color: Color, press: Press, icon?: Draw): Draw =>
+  placed(
+    18,
+    43,
+    149,
+    149,
+    layers(roundButton(undefined, 'gold', press), within(0.07, 0.07, 0.86, 0.86, roundButton(icon, color, press))),
+  );
+const spinArrows = glyph('refresh', ['#ffffff', '#ffe9a0']);
+const SPIN = [185, 205] as const;
 
 export const barFrames: Frames = {
-  ...buttonFrames({ up: 'BGBtnBetUp', hover: 'BGBtnBetHover' }, 172, 76, betPlate('red')),
-  BGBtnBetSelect: frame(172, 76, betPlate('green')('up')),
-  BGBtnBetDisable: frame(172, 76, disabled(betPlate('red')('up'))),
-  ...looks('BtnCuocLeft', 38, 46, arrow('arrowLeft')),
-  ...looks('BtnCuocRight', 38, 46, arrow('arrowRight')),
-  ...looks('BtnAutoScroll', 134, 46, auto('purple')),
-  BtnAutoScroll_Selected: frame(134, 46, auto('green')('up')),
-  ...looks('BtnScroll', 168, 168, (press) => spinFace('red', press)),
-  bgCuoc: frame(100, 46, panel({ color: 'night', radius: 10, rimWidth: 3 })),
-  bgMyCoin: frame(280, 54, panel({ color: '#4a0a14', radius: 18, rimWidth: 4 })),
+  BGBtnBetUp: bet(betPlate('#a3121f')),
+  BGBtnBetHover: bet(betPlate('orange')),
+  BGBtnBetSelect: bet(betPlate('#17913a')),
+  BGBtnBetDisable: bet(disabled(betPlate('#a3121f'))),
+  ...arrowFrames(36, 42, 'red'),
+  bgCuoc: frame(100, 72, placed(0, 26, 100, 42, panel({ color: 'night', radius: 10, rimWidth: 3, shadow: 1 }))),
+  bgMyCoin: frame(
+    286,
+    56,
+    panel({ color: '#3a0710', radius: 24, rimWidth: 4, shadow: 1 }),
+    placed(14, 11, 34, 34, coin()),
+  ),
+  myCoin: frame(48, 48, coin()),
+
+  ...pressFrames('BtnAutoScroll', 180, 85, autoFace('purple')),
+  BtnAutoScroll_Selected: frame(180, 85, autoFace('green')('up')),
+  ...lockableFrames('BtnScroll', ...SPIN, (press) => ball('red', press, spinArrows)),
+  BtnFreeEnable: frame(...SPIN, ball('teal', 'up')),
+  BtnFreeDisable: frame(...SPIN, disabled(ball('teal', 'up'))),
+
+  ...topButtonFrames(TOP, topFace),
+  ...buttonFrames(
+    { up: 'BtnMain_Up', hover: 'BtnMain_Hover', down: 'BtnMain_Down', off: 'BtnMain_Diable' },
+    TOP,
+    TOP,
+    topFace('friends'),
+  ),
+  // The messenger's button wears the first set, and the page's the second.
+  ...pressFrames('BtnShareFB', TOP, TOP, topFace('send', 'sky')),
+  ...pressFrames('BtnShareMS', TOP, TOP, topFace(networkMark, 'blue')),
 };

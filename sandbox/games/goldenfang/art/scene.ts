@@ -1,48 +1,82 @@
 import type { Color, Draw, Frames, Stops } from '../../../art/kit.ts';
 import {
-  beast,
   cabinet,
+  frame,
   layers,
   linear,
-  mirrored,
+  panel,
   placed,
-  reused,
+  plate,
   shelf,
   templeNight,
   tile,
+  well,
 } from '../../../art/kit.ts';
+import { tooltipFrame } from '../../../art/kit/lineB.ts';
 
-/** The middle and the left stand back behind reels and buttons. */
+/** Darkens the sides, where the buttons stand. */
 const shade: Draw = (ctx, w, h) => {
   ctx.fillStyle = linear(ctx, 0, 0, w, 0, ['rgba(10,0,10,0.75)', 'rgba(10,0,10,0.2)', 'rgba(10,0,10,0.55)']);
   ctx.fillRect(0, 0, w, h);
 };
 
+/** The middles and widths of the plates under the four jackpots' amounts. */
+const JACKPOT_PLATES = [
+  [325, 220],
+  [570, 190],
+  [788, 170],
+  [985, 150],
+] as const;
+
 const scene = (sky: Stops, glow: Color, lacquer: Color, inside: Color): Draw =>
   layers(
     templeNight({ sky, glow, horizon: 0.85 }),
     shade,
-    shelf(lacquer, 612),
+    shelf(lacquer, 608),
     placed(
       182,
       60,
-      938,
+      946,
       542,
       cabinet({ lacquer, inside, borders: [24, 197, 369, 542, 717, 914], top: 37, height: 454 }),
     ),
-    placed(188, 24, 88, 88, reused(beast('goldDragon'))),
-    placed(1026, 24, 88, 88, mirrored(reused(beast('goldDragon')))),
+    ...JACKPOT_PLATES.map(([x, width]) => placed(x - width / 2, 56, width, 38, plate('#2a0508'))),
   );
 
+const NIGHT: Stops = ['#12021a', '#3a0a2a', '#8a1a24', '#f08a2a', '#3a0a1a'];
+
 export const sceneFrames: Frames = {
-  GoldenFangBackground: tile(
-    1280,
-    720,
-    scene(['#12021a', '#3a0a2a', '#8a1a24', '#f08a2a', '#3a0a1a'], '#ffb44a', '#9a1420', '#3a0a1e'),
-  ),
+  GoldenFangBackground: tile(1280, 720, scene(NIGHT, '#ffb44a', '#9a1420', '#3a0a1e')),
   GoldenFangBackgroundFreeSpin: tile(
     1280,
     720,
     scene(['#02102a', '#0a3a5a', '#1a8a8a', '#c0f0a0', '#0a2a3a'], '#a0ffd0', '#0c5a6a', '#08303a'),
   ),
+  BackgroundGroupChoice: frame(
+    376,
+    120,
+    placed(0, 8, 376, 112, panel({ color: '#3a0710', radius: 18, rimWidth: 4, lattice: true })),
+  ),
+  bgResult: frame(
+    150,
+    240,
+    panel({ color: '#3a0710', radius: 14, rimWidth: 3, shadow: 1 }),
+    placed(12, 190, 126, 30, well('black', 0.5)),
+  ),
+  BGTooltip: tooltipFrame,
+  BGGuide: tile(
+    1280,
+    720,
+    templeNight({ sky: NIGHT, horizon: 0.85 }),
+    shade,
+    placed(128, 14, 1009, 630, well('#24040c', 0.94, 22)),
+  ),
+  BorderBGGuide: frame(1009, 616, (ctx, w, h) => {
+    // Only the lower edge and the sides: the second page's title reaches up to the top.
+    ctx.strokeStyle = linear(ctx, 0, 0, 0, h, ['rgba(255,226,122,0)', '#ffe27a', '#b96a08']);
+    ctx.lineWidth = 4;
+    ctx.beginPath();
+    ctx.roundRect(2, -30, w - 4, h + 28, 22);
+    ctx.stroke();
+  }),
 };

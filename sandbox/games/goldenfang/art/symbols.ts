@@ -1,116 +1,114 @@
-import type { Draw, Frames, LiveSymbol } from '../../../art/kit.ts';
+import type { Color, Draw, Frames, LiveSymbol } from '../../../art/kit.ts';
 import {
   beast,
   clipped,
-  coin,
   coinPile,
   filtered,
   frame,
   glow,
-  GOLD,
   halo,
   ingot,
   lantern,
   layers,
-  linear,
   phoenix,
   placed,
-  polygon,
   rank,
   rays,
   redEnvelope,
-  reelSymbols,
   restingSymbol,
   reused,
-  ribbon,
-  shadowed,
+  rounded,
   sparkle,
+  within,
 } from '../../../art/kit.ts';
+import { closeUp, listed, phucSymbol, symbolSet, wildSymbol } from '../../../art/kit/lineB.ts';
 
-const size = 176;
+/** At this height the three rows lie in the middle of the reels' window. */
+const SIZE = 194;
+/** Symbols are drawn in a box of this size. */
+const BOX = 136;
+const HIGHEST_SYMBOL = 20;
 
-/** A red square on its tip with a golden coin: what people hang on their doors for luck. */
-const luckPaper: Draw = reused((ctx, w, h) => {
-  const tips = (inset: number) =>
-    polygon([
-      [w / 2, inset],
-      [w - inset, h / 2],
-      [w / 2, h - inset],
-      [inset, h / 2],
-    ]);
-  shadowed(ctx, 'rgba(0,0,0,0.6)', 6, 3, () => {
-    ctx.fillStyle = linear(ctx, 0, 0, 0, h, GOLD);
-    ctx.fill(tips(4));
-  });
-  ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['#ff6a4a', '#d8142a', '#8a0a1a']);
-  ctx.fill(tips(12));
-  placed(w * 0.3, h * 0.3, w * 0.4, h * 0.4, coin())(ctx, w, h);
+const onTile = (figure: Draw, color: Color): LiveSymbol => ({ figure, color });
+const middle = (draw: Draw, inset = 26): Draw => placed(inset, inset, BOX - 2 * inset, BOX - 2 * inset, reused(draw));
+
+const tiger = onTile(middle(beast('whiteTiger'), 22), 'sky');
+const lion = onTile(middle(beast('lion'), 20), 'purple');
+const coins = restingSymbol(onTile(placed(22, 34, 92, 66, reused(coinPile(3))), 'blue'));
+
+export const symbols = symbolSet({
+  size: SIZE,
+  live: {
+    1: wildSymbol('redDragon', 'yellow'),
+    2: phucSymbol,
+    17: onTile(placed(18, 20, 100, 96, phoenix), '#6a1a8a'),
+    18: onTile(middle(beast('monkey'), 24), 'green'),
+  },
+  still: {
+    // Never dealt: the reels take their measures from it.
+    3: coins,
+    6: rank('9', 'teal'),
+    7: rank('10', 'orange'),
+    8: rank('J', 'purple'),
+    9: rank('Q', 'green'),
+    10: rank('K', 'blue'),
+    11: rank('A', 'red'),
+    13: coins,
+    14: restingSymbol(onTile(middle(ingot), '#8a1a2a')),
+    15: restingSymbol(onTile(placed(36, 26, 64, 82, reused(redEnvelope())), 'orange')),
+    16: restingSymbol(onTile(placed(34, 18, 68, 96, reused(lantern())), 'teal')),
+    19: restingSymbol(tiger),
+    20: restingSymbol(lion),
+  },
 });
 
-const great = (figure: Draw, color: LiveSymbol['color']): LiveSymbol => ({ figure, ...(color && { color }) });
-const middle = (draw: Draw, inset = 26): Draw => placed(inset, inset, 136 - 2 * inset, 136 - 2 * inset, reused(draw));
-
-const tiger = great(middle(beast('whiteTiger'), 22), 'sky');
-const lion = great(middle(beast('lion'), 20), 'purple');
-
 /** A third of the figure as it flashes up. */
-const glint = (symbol: LiveSymbol, part: number): Draw =>
-  filtered('brightness(1.7) saturate(1.3)', (ctx, w, h) => {
-    const stripe = polygon([
-      [0, (h * part) / 3],
-      [w, (h * part) / 3],
-      [w, (h * (part + 1)) / 3],
-      [0, (h * (part + 1)) / 3],
-    ]);
-    clipped(ctx, stripe, () => symbol.figure(ctx, w, h));
-  });
+const glint = ({ figure }: LiveSymbol, third: number): Draw =>
+  filtered('brightness(1.7) saturate(1.3)', (ctx, w, h) =>
+    clipped(ctx, rounded(0, (h * third) / 3, w, h / 3, 0), () => figure(ctx, w, h)),
+  );
 
-/** The layers of a symbol that shines. */
+/** The layers of a symbol's light show. */
 function shining(id: number, symbol: LiveSymbol): Frames {
-  const at = (draw: Draw) =>
-    frame(size, size, (ctx) => {
-      ctx.scale(size / 136, size / 136);
-      draw(ctx, 136, 136);
+  const layer = (draw: Draw) =>
+    frame(SIZE, SIZE, (ctx) => {
+      ctx.scale(SIZE / BOX, SIZE / BOX);
+      draw(ctx, BOX, BOX);
     });
   return {
-    [`item${id}Light`]: at(layers(glow('yellow', 1), rays('yellow', 18, 0.9))),
-    [`item${id}Discus`]: at(halo('yellow', 0.1)),
-    [`item${id}Full`]: at(restingSymbol(symbol)),
-    [`item${id}Tail`]: at(glint(symbol, 2)),
-    [`item${id}Body`]: at(glint(symbol, 1)),
-    [`item${id}Head`]: at(layers(glint(symbol, 0), placed(84, 18, 30, 30, sparkle()))),
+    [`item${id}Light`]: layer(layers(glow('yellow', 1), rays('yellow', 18, 0.9))),
+    [`item${id}Discus`]: layer(halo('yellow', 0.1)),
+    [`item${id}Full`]: layer(restingSymbol(symbol)),
+    [`item${id}Tail`]: layer(glint(symbol, 2)),
+    [`item${id}Body`]: layer(glint(symbol, 1)),
+    [`item${id}Head`]: layer(layers(glint(symbol, 0), placed(84, 18, 30, 30, sparkle()))),
   };
 }
 
 export const symbolFrames: Frames = {
-  ...reelSymbols({
-    size,
-    live: {
-      1: {
-        figure: placed(16, 14, 104, 104, reused(beast('redDragon'))),
-        color: 'yellow',
-        front: placed(8, 92, 120, 38, ribbon('red', 'WILD')),
-      },
-      2: { figure: placed(14, 8, 108, 108, luckPaper), front: placed(8, 92, 120, 38, ribbon('green', 'LUCK')) },
-      17: great(placed(18, 20, 100, 96, phoenix), '#6a1a8a'),
-      18: great(middle(beast('monkey'), 24), 'green'),
-    },
-    still: {
-      6: rank('9', 'teal'),
-      7: rank('10', 'orange'),
-      8: rank('J', 'purple'),
-      9: rank('Q', 'green'),
-      10: rank('K', 'blue'),
-      11: rank('A', 'red'),
-      13: restingSymbol(great(placed(22, 34, 92, 66, reused(coinPile(3))), 'blue')),
-      14: restingSymbol(great(middle(ingot), '#8a1a2a')),
-      15: restingSymbol(great(placed(36, 26, 64, 82, reused(redEnvelope())), 'orange')),
-      16: restingSymbol(great(placed(34, 18, 68, 96, reused(lantern())), 'teal')),
-      19: restingSymbol(tiger),
-      20: restingSymbol(lion),
-    },
-  }),
+  ...symbols.movies,
   ...shining(19, tiger),
   ...shining(20, lion),
-  item1LightSt0: frame(220, 220, glow('yellow', 1), rays('orange', 20, 1)),
+  item1LightSt0001: frame(220, 220, glow('yellow', 0.8), rays('orange', 20, 1)),
+  item1LightNd0001: frame(220, 220, halo('yellow', 0.12)),
 };
+
+/** The symbol that each step of the symbol bet stands for. */
+const CHOICES = [16, 17, 18, 19, 20];
+
+function choiceFrames(symbol: number, index: number): Frames {
+  const picture = within(0.06, 0.02, 0.88, 0.82, closeUp(symbols.still(symbol)));
+  // The first picture never lights, so it is always in its colours.
+  const normal = index === 0 ? picture : filtered('grayscale(0.8) brightness(0.55)', picture);
+  return {
+    [`GoldenFangChoice${index + 1}Normal`]: frame(66, 72, normal),
+    [`GoldenFangChoice${index + 1}Selected`]: frame(66, 72, glow('yellow', 1), picture),
+  };
+}
+
+/** The list has a place for every number, so symbols that don't exist get a stand-in. */
+const icons = Array.from({ length: HIGHEST_SYMBOL }, (_, index) =>
+  symbols.icon([4, 5, 12].includes(index + 1) ? 3 : index + 1, 28),
+);
+
+export const itemFrames: Frames = Object.assign(listed('itemWin', icons), ...CHOICES.map(choiceFrames)) as Frames;

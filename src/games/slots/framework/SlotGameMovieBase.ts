@@ -1,4 +1,5 @@
 import { Container, Text } from 'pixi.js';
+import type { PointData } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
@@ -17,6 +18,8 @@ export interface MatchIdLook {
   x: number;
   y: number;
   style: TextStyleRecord;
+  /** The top left corner by default. */
+  anchor?: PointData;
 }
 
 /**
@@ -60,8 +63,10 @@ export abstract class SlotGameMovieBase extends GameMovieBase {
   }
 
   updateMatchId(id: number): void {
-    const { x, y, style } = this.matchIdLook;
-    this._matchId ??= this.layerBackground.addChild(new Text({ x, y, style: toTextStyle(style), label: 'matchId' }));
+    const { x, y, style, anchor = 0 } = this.matchIdLook;
+    this._matchId ??= this.layerBackground.addChild(
+      new Text({ x, y, anchor, style: toTextStyle(style), label: 'matchId' }),
+    );
     this._matchId.text = `#${id}`;
   }
 

@@ -1,34 +1,65 @@
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import type { SpinRequest } from '../../../net/protocol/slots.ts';
-import { LineBGameBoard } from '../lineb/LineBGameBoard.ts';
+import { findSymbol } from '../../../rules/slots/board.ts';
+import type { Cell } from '../../../rules/slots/board.ts';
+import { jackpotSymbol } from '../framework/reels/SlotCellBase.ts';
+import { WinClass } from '../framework/SlotBoardBase.ts';
+import { LineBBoardBase } from '../lineb/LineBBoardBase.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
-    /** What a bet on one to five great symbols costs, in stakes. */
+    /** The credits of a bet on one to five symbols; the stake is the level times these. */
     BetRateCompo: number[];
   }
 }
 
-/** The player bets on one to five great symbols; the more, the dearer. */
-export class GoldenFangGameBoard extends LineBGameBoard {
-  symbolBet = 1;
+/** The count beside the level is the symbol bet. */
+export class GoldenFangGameBoard extends LineBBoardBase {
+  locationItemJackpot: Cell[] = [];
 
-  override initInGame(): void {
-    super.initInGame();
-    this.chooseSymbols(1);
+  /** From 1 to 5. */
+  get symbolBet(): number {
+    return this.totalRowBet;
   }
 
-  chooseSymbols(count: number): void {
-    this.symbolBet = count;
-    this.totalRowBet = PreLoaderConfig.BetRateCompo[count - 1]!;
+  protected override get usualLines(): number {
+    return 1;
+  }
+
+  override get hasBonusGame(): boolean {
+    return false;
+  }
+
+  /** The free spins are over, and the dragon spin comes next. */
+  get isStartDragonFreeSpin(): boolean {
+    return this.goesOn;
+  }
+
+  get landingResult(): number[][] {
+    return this.isSpinDragon && this.listResultOriginal.length > 0 ? this.listResultOriginal : this.listResult;
+  }
+
+  override processResult(): void {
+    super.processResult();
+    this.locationItemJackpot = findSymbol(this.listResult, jackpotSymbol);
+  }
+
+  override stakeOf(level: number, symbolBet = this.symbolBet): number {
+    return level * (PreLoaderConfig.BetRateCompo[symbolBet - 1] ?? 0);
   }
 
   override get spinRequest(): SpinRequest {
     return { bm: this.betCoin, ddc: this.symbolBet };
   }
 
-  override restoreBet({ bm, ddc = 1 }: SpinRequest): void {
-    this.chooseSymbols(ddc);
+  override restoreBet({ bm, ddc = this.symbolBet }: SpinRequest): void {
+    this.totalRowBet = ddc;
     this.restoreLevel(bm);
+  }
+
+  /** The limits are amounts, whatever the stake. */
+  override winClassOf(win: number): WinClass {
+    if (win < PreLoaderConfig.LimitMediumWin) return WinClass.normal;
+    return win < PreLoaderConfig.LimitBigWin ? WinClass.medium : WinClass.big;
   }
 }

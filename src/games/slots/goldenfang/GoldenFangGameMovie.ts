@@ -1,23 +1,28 @@
 import type { Texture } from 'pixi.js';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { SlotGameMovieBase } from '../framework/SlotGameMovieBase.ts';
-import { SlotPopupsBase } from '../framework/SlotPopupsBase.ts';
-import { SlotRequestBase } from '../framework/SlotRequestBase.ts';
+import type { MatchIdLook } from '../framework/SlotGameMovieBase.ts';
 import { atlas } from './atlases.ts';
 import { GoldenFangComponentController } from './GoldenFangComponentController.ts';
 import { GoldenFangDisplayController } from './GoldenFangDisplayController.ts';
 import { GoldenFangGameBoard } from './GoldenFangGameBoard.ts';
+import { GoldenFangPopupController } from './GoldenFangPopupController.ts';
+import { GoldenFangRequestController } from './GoldenFangRequestController.ts';
 import { GoldenFangSoundController } from './GoldenFangSoundController.ts';
 
 export class GoldenFangGameMovie extends SlotGameMovieBase {
-  readonly soundController = new GoldenFangSoundController();
-  readonly requestController = new SlotRequestBase();
-  readonly popupController = new SlotPopupsBase(this.layerPopup);
+  readonly requestController = new GoldenFangRequestController();
+  readonly popupController = new GoldenFangPopupController(this.layerPopup);
   readonly componentController = new GoldenFangComponentController();
   readonly displayController = new GoldenFangDisplayController();
+  readonly soundController = new GoldenFangSoundController();
   readonly gameBoard = new GoldenFangGameBoard();
 
   protected get background(): Texture {
     return texture(atlas.background, 'GoldenFangBackground');
+  }
+
+  protected override get matchIdLook(): MatchIdLook {
+    return { x: 1120, y: 575, anchor: { x: 1, y: 0.5 }, style: { fill: 'white', fontSize: 22, fontWeight: 'bold' } };
   }
 }

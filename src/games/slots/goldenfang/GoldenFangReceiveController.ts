@@ -1,13 +1,31 @@
-import type { SpinAnswer } from '../../../net/protocol/slots.ts';
+import { goldenFangWire } from '../../../net/protocol/goldenFang.ts';
+import type { GoldenFangAnswers } from '../../../net/protocol/goldenFang.ts';
+import type { Collected, SpinAnswer } from '../../../net/protocol/slots.ts';
 import { boardFromTexts } from '../../../rules/slots/board.ts';
 import { SlotReceiveBase } from '../framework/SlotReceiveBase.ts';
 import { game } from './game.ts';
 
-export class GoldenFangReceiveController extends SlotReceiveBase {
+export class GoldenFangReceiveController extends SlotReceiveBase<GoldenFangAnswers> {
+  protected override readonly wire = goldenFangWire;
+
   protected override readResult(answer: SpinAnswer): void {
     super.readResult(answer);
+    this._readDragons(answer.collected);
+  }
+
+  protected override restore(state: GoldenFangAnswers['START_GAME']): void {
+    const { gameBoard, displayController, componentController } = game();
+    gameBoard.isHeld = false;
+    gameBoard.spinWin = 0;
+    this._readDragons(state.collected);
+    super.restore(state);
+    if (!gameBoard.isFreeSpin) return;
+    displayController.effectFreeBall.showAtOnce();
+    componentController.compoBet.itemBetCoin.showCoinWin();
+  }
+
+  private _readDragons({ n, at = [], tr = [] }: Collected = { n: 0 }): void {
     const { gameBoard } = game();
-    const { n = 0, at = [], tr = [] } = answer.collected ?? {};
     gameBoard.totalDragon = n;
     gameBoard.listPositionDragon = at;
     gameBoard.listResultOriginal = boardFromTexts(tr);

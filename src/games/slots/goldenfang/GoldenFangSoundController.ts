@@ -5,21 +5,27 @@ const silent = { sound: '' };
 const cues = {
   music: { sound: 'GoldenFang_Banner_loop', loop: true, volume: 0.3 },
   bet: { sound: 'GoldenFang_Bet' },
+  spin: { sound: 'GoldenFang_BtnSpinClick', stops: ['countSmall', 'countMedium', 'countBig'] },
   scrollEnd: { sound: 'GoldenFang_Scroll_End' },
-  collect: { sound: 'GoldenFang_Dragon_Fireball' },
+  phuc: { sound: 'GoldenFang_Phuc' },
+  phucQuay: { sound: 'GoldenFang_Phuc_Quay' },
 
-  // Counting a win up
+  // Wins
   countSmall: { sound: 'GoldenFang_Generic_Win1' },
   countMedium: { sound: 'GoldenFang_Generic_Win2' },
   countBig: { sound: 'GoldenFang_Generic_Win3' },
   countEnd: silent,
+  winDragon: { sound: 'GoldenFang_Win_Dragon' },
+  winPhoenix: { sound: 'GoldenFang_Win_Phoenix' },
+  winMonkey: { sound: 'GoldenFang_Win_Monkey' },
 
-  // Winning symbols
-  dragon: { sound: 'GoldenFang_Win_Dragon' },
-  phoenix: { sound: 'GoldenFang_Win_Phoenix' },
-  monkey: { sound: 'GoldenFang_Win_Monkey' },
-  luck: { sound: 'GoldenFang_Phuc' },
-  luckNear: { sound: 'GoldenFang_Phuc_Quay' },
+  // Free spins
+  bell: { sound: 'GoldenFang_Bell' },
+  freeStart: { sound: 'GoldenFang_pop8Free_start' },
+  dragonFireBall: { sound: 'GoldenFang_Dragon_Fireball' },
+  dragonBanner: { sound: 'GoldenFang_Dragon_Banner' },
+  bigWin: { sound: 'GoldenFang_BigWin' },
+  collect: silent,
 };
 
 export class GoldenFangSoundController extends SlotSoundBase<keyof typeof cues> {

@@ -1,7 +1,9 @@
-import { atlas as common } from '../lineb/atlases.ts';
-
 export const atlas = {
-  ...common,
+  background: 'AtlasBackGround',
+  item: 'AtlasItem',
+  itemSpin: 'AtlasItemSpin',
   button: 'AtlasGoldenFangButton',
   effect: 'AtlasGoldenFangEffect',
+  popup: 'AtlasGoldenFangPopup',
+  tutorial: 'AtlasGoldenFangPopupTutorial',
 } as const;

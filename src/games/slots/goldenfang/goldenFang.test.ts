@@ -1,10 +1,10 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test } from 'vitest';
 import { goldenFangConfig } from '../../../../sandbox/games/goldenfang/config.ts';
 import { goldenFang } from '../../../../sandbox/games/goldenfang/server.ts';
 import { SlotBench } from '../../../../test/slotBench.ts';
-import { dragon } from '../lineb/symbolKind.ts';
-import * as game from './index.ts';
+import { SlotCommand } from '../../../net/protocol/slots.ts';
 import type { GoldenFangGameMovie } from './GoldenFangGameMovie.ts';
+import * as game from './index.ts';
 
 let bench: SlotBench<GoldenFangGameMovie>;
 beforeEach(() => {
@@ -12,20 +12,155 @@ beforeEach(() => {
 });
 afterEach(() => bench.leave());
 
-const bar = () => bench.scene.componentController.compoButton;
-const dragonsShown = (): number =>
-  bench.scene.componentController.compoGroupScrollLine.visibleCells.filter(({ type }) => type === dragon).length;
+const board = () => bench.scene.gameBoard;
+const display = () => bench.scene.displayController;
+const shown = (): number[] => bench.scene.componentController.compoGroupScrollLine.visibleCells.map(({ type }) => type);
 
-test('the dragons of free spins come back in a last spin, and then the player has his win', () => {
-  const withDragon = ['13,14,15', '1,16,17', '13,13,13', '14,14,14', '15,1,15'];
-  bench.order('free spins', ...Array<string[]>(8).fill(withDragon));
-  bar().btnSpin.onClick();
-  bench.passUntil(() => bench.sent.length === 10);
-  expect(bench.scene.gameBoard.totalDragon, 'no more than there are places').toBe(15);
-  bench.passUntil(() => bar().btnSpin.enabled);
-  expect(dragonsShown()).toBe(15);
-  const shown = bench.scene.getChildByLabel('txtCoin', true) as unknown as { text: string };
-  bench.pass(10);
-  expect(Number(shown.text.replaceAll('.', ''))).toBe(bench.balance);
-  expect(bench.sent).toHaveLength(10);
+function spin(...outcomes: unknown[]): void {
+  bench.order(...outcomes);
+  bench.tap('btnSpin');
+}
+
+function setBalance(coins: number): void {
+  bench.portal.wallet.set(bench.player.player.id, coins);
+  bench.push(SlotCommand.UPDATE_COIN, { c: coins });
+}
+
+function expectRest(): void {
+  bench.passUntil(() => display().canPressSpin && !board().isInFreeSpins);
+  bench.pass(4);
+  expect(bench.amount()).toBe(bench.balance);
+}
+
+function collectTotal(): void {
+  bench.passUntil(() => display().effectBigWin.visible);
+  bench.tap('btnReCoin');
+}
+
+describe('the bet', () => {
+  test('a spin sends the level and the symbol bet, and only once however fast the player taps', () => {
+    bench.tap('btnBetRight');
+    bench.tap('itemSelected3');
+    expect(bench.amount('txtCoinBet')).toBe(200 * 38);
+    bench.whileSilent(() => {
+      spin('no win');
+      bench.scene.componentController.compoButton.btnSpin.onClick();
+    });
+    expect(bench.sent).toEqual([{ cmd: 2, bm: 200, ddc: 3 }]);
+    expect(() => bench.tap('itemBet1')).toThrow("can't be tapped");
+  });
+
+  test('without the coins a higher bet is refused, but a lower one is not', () => {
+    bench.tap('btnBetRight');
+    bench.tap('btnBetRight');
+    setBalance(100);
+    for (const control of ['btnBetRight', 'itemBet2', 'btnSpin']) bench.tap(control);
+    expect(bench.notices).toHaveLength(3);
+    bench.tap('btnBetLeft');
+    expect([board().betCoin, board().symbolBet, bench.count()]).toEqual([200, 1, 0]);
+  });
+
+  test('auto spin stops when the coins run out, and can then be switched off but not on', () => {
+    setBalance(1700);
+    bench.tap('btnAutoSpin');
+    spin('no win', 'no win');
+    bench.pass(20);
+    expect([bench.count(), bench.notices.length]).toEqual([2, 1]);
+    bench.tap('btnAutoSpin');
+    bench.tap('btnAutoSpin');
+    expect(board().autoSpinSelected).toBe(false);
+    expectRest();
+  });
+});
+
+describe('wins', () => {
+  test('the largest win is shown first, and the controls are free when the last one begins', () => {
+    spin(['9,9,6', '1,7,8', '9,6,10', '7,7,8', '10,10,11']);
+    bench.passUntil(() => bench.text('txtLineWin') !== '');
+    expect([bench.amount('txtLineWin'), bench.amount('txtCoinLineWin')]).toEqual([2, 640]);
+    expect(display().canPressSpin).toBe(false);
+    bench.pass(2.6);
+    expect([bench.amount('txtCoinLineWin'), display().canPressSpin]).toEqual([256, true]);
+  });
+
+  test.each(['every kind', 'two luck', 'medium win', 'big win', 'jackpot', 'refused'])(
+    'after "%s" the game rests with the right balance',
+    (result) => {
+      spin(result);
+      expectRest();
+      expect(display().effectBigWin.visible).toBe(false);
+    },
+  );
+});
+
+describe('free spins', () => {
+  test('the collected dragons fill the lantern and come back in the dragon spin', () => {
+    spin('free spins', 'late dragons', 'last free spin', 'late dragons', 'blank');
+    bench.passUntil(() => bench.count() === 3);
+    expect(bench.amount('txtNumberDragon')).toBe(3);
+    bench.passUntil(() => bench.count() === 4);
+    expect([bench.amount('txtNumberDragon'), board().listPositionDragon.length]).toEqual([6, 6]);
+    bench.passUntil(() => display().step !== 'reels');
+    expect(shown().filter((symbol) => symbol === 1)).toHaveLength(6);
+    expect(bench.amount('txtNumberDragon')).toBe(0);
+    expect(display().listEffectFireToLanterns.some(({ isPlaying }) => isPlaying)).toBe(false);
+  });
+
+  test('a series whose only win is the dragon spin shows its total, which waits for the player', () => {
+    spin('dragon spin wins alone');
+    bench.passUntil(() => display().effectBigWin.visible);
+    bench.pass(30);
+    bench.tap('btnReCoin');
+    expectRest();
+    expect([bench.count(), display().effectFreeBall.visible]).toEqual([3, false]);
+  });
+
+  test('auto spin goes on after a series that won nothing, without a popup', () => {
+    bench.tap('btnAutoSpin');
+    spin('empty series', 'no win');
+    bench.passUntil(() => bench.count() === 5 || display().effectBigWin.visible);
+    expect([display().effectBigWin.visible, board().isInFreeSpins]).toEqual([false, false]);
+  });
+
+  test('between free spins a change of the bet brings the warning', () => {
+    spin('free spins', 'blank');
+    bench.passUntil(() => board().isFreeSpin && display().canChangeBet);
+    bench.tap('btnBetRight');
+    bench.tap('itemBet4');
+    expect([bench.notices.length, board().betMoney]).toEqual([2, 800]);
+  });
+
+  test('a refused free spin is asked for again by the spin button', () => {
+    spin('free spins', 'refused', 'last free spin', 'small win');
+    bench.passUntil(() => bench.notices.length === 1);
+    bench.tap('btnSpin');
+    collectTotal();
+    expectRest();
+  });
+
+  test.each([
+    ['the award popup', () => display().effectFreeSpin.visible],
+    ['a free spin', () => bench.count() === 2],
+    ['the dragon banner', () => display().effectStartDragon.visible],
+  ])('a series goes on with its bet and its dragons after leaving during %s', (_, isMoment) => {
+    bench.tap('itemBet2');
+    spin('free spins', 'late dragons', 'last free spin', 'late dragons', 'small win');
+    bench.passUntil(isMoment);
+    bench.comeBack();
+    expect(bench.amount('txtCoinBet')).toBe(1800);
+    bench.passUntil(() => board().isSpinDragon);
+    expect(board().listPositionDragon).toHaveLength(6);
+    collectTotal();
+    expectRest();
+    expect(bench.count()).toBe(4);
+  });
+
+  test('a lost answer in free spins is neither played nor paid twice', () => {
+    spin('free spins');
+    bench.passUntil(() => bench.count() === 2);
+    bench.whileCutOff(() => bench.passUntil(() => bench.count() === 3));
+    collectTotal();
+    expectRest();
+    expect(bench.count()).toBe(10);
+  });
 });

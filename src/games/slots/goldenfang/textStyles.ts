@@ -1,22 +1,22 @@
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 import { fontName } from '../../../ui/widgets/fontName.ts';
 
-const bold = { fontWeight: '800', lineJoin: 'round' } as const;
+const outlined = { stroke: '#4a0808', strokeThickness: 4, lineJoin: 'round' } as const;
+export const shadow = { dropShadow: true, dropShadowDistance: 2 } as const;
 
-export const headerStyle = (fontSize: number): TextStyleRecord => ({
-  ...bold,
-  fontFamily: fontName('fontHanzel'),
+/** `font` is a key of `FontResource`. */
+export const whiteStyle = (fontSize: number, font = 'fontHanzel'): TextStyleRecord => ({
+  ...outlined,
+  fontFamily: fontName(font),
   fontSize,
-  fill: ['#ffffff', '#ffe27a', '#ffb42a'],
-  stroke: '#4a0808',
-  strokeThickness: 4,
-});
-
-export const numberStyle = (fontSize: number): TextStyleRecord => ({
-  ...bold,
-  fontFamily: fontName('fontHanzel'),
-  fontSize,
+  fontWeight: 'bold',
   fill: '#ffffff',
-  stroke: '#7a0f0f',
-  strokeThickness: 4,
 });
+
+export const goldStyle = (fontSize: number, font?: string): TextStyleRecord => ({
+  ...whiteStyle(fontSize, font),
+  ...shadow,
+  fill: ['#ffffff', '#ffe27a', '#ffb42a'],
+});
+
+export const titleStyle = (fontSize: number): TextStyleRecord => goldStyle(fontSize, 'fontColossalis');

@@ -16,6 +16,8 @@ const seconds = 0.5;
 
 const names: Record<ShareKind, string> = { facebook: 'btnShareFB', messenger: 'btnShareMS' };
 
+export type ShareFrames = [up: string, hover: string, down: string, disable?: string];
+
 /** One button that opens into a fan of share buttons below it. */
 export class CompoGroupShare extends SlotCompo {
   isShow = false;
@@ -31,7 +33,7 @@ export class CompoGroupShare extends SlotCompo {
   }
 
   protected build(): void {
-    this._main = this.makeButton('btnMain', 'btnMainEnableUp', 'btnMainEnableHover', 'btnMainDisable');
+    this._main = this.makeButton('btnMain');
     this.addChild(this._outside, this._fan, this._main);
     this.buildFan();
     if (stage.isMobilePage) this.buildForTouch();
@@ -42,8 +44,7 @@ export class CompoGroupShare extends SlotCompo {
     const entries = shareEntries();
     const step = Math.PI / entries.length;
     entries.forEach(({ kind, link }, index) => {
-      const name = names[kind];
-      const view = this.makeButton(kind, `${name}Enable`, `${name}EnableHover`, `${name}Disable`);
+      const view = this.makeButton(kind);
       view.visible = false;
       view.callBackMouseClick = () => shareLink(kind, link);
       const angle = step * index + begins[entries.length]!;
@@ -52,9 +53,16 @@ export class CompoGroupShare extends SlotCompo {
     });
   }
 
-  private makeButton(name: string, up: string, hover: string, down: string): MovieButton {
-    const [upPicture, hoverPicture, downPicture] = [up, hover, down].map((frame) => [texture(this.atlas, frame)]);
-    return new MovieButton(upPicture!, hoverPicture, downPicture, downPicture, name);
+  /** Games whose atlas has other names for these pictures override it. */
+  protected framesOf(button: ShareKind | 'btnMain'): ShareFrames {
+    if (button === 'btnMain') return ['btnMainEnableUp', 'btnMainEnableHover', 'btnMainDisable'];
+    return [`${names[button]}Enable`, `${names[button]}EnableHover`, `${names[button]}Disable`];
+  }
+
+  private makeButton(name: ShareKind | 'btnMain'): MovieButton {
+    const [up, hover, down, disable = down] = this.framesOf(name);
+    const pictures = (frame: string): Texture[] => [texture(this.atlas, frame)];
+    return new MovieButton(pictures(up), pictures(hover), pictures(down), pictures(disable), name);
   }
 
   private buildForTouch(): void {

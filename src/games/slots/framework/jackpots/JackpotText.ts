@@ -5,6 +5,7 @@ import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { writeSized } from '../fontSizeByLength.ts';
 import type { SizesByLength } from '../fontSizeByLength.ts';
+import type { JackpotCountRules } from './JackpotCounter.ts';
 import { JackpotItem } from './JackpotItem.ts';
 import type { LockPlace } from './JackpotLockMark.ts';
 import { tierTitle } from './tiers.ts';
@@ -35,6 +36,7 @@ export interface JackpotTextStyles {
   hidesTitles?: boolean;
   /** Scale up to which the lit title pulses; 1 for no pulse. */
   pulse?: number;
+  countRules?: JackpotCountRules;
 }
 
 /** A jackpot shown as its name and its amount. */
@@ -47,7 +49,7 @@ export class JackpotText extends JackpotItem {
     private readonly _place: JackpotTextPlace,
     private readonly _styles: JackpotTextStyles,
   ) {
-    super(tier, _place.lock);
+    super(tier, _place.lock, _styles.countRules);
     const { x, y, titleY = 0, amountY } = _place;
     const { titleAnchor = 0.5, hidesTitles } = _styles;
     this.position.set(x, y);

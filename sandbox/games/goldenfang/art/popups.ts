@@ -1,0 +1,120 @@
+import type { Draw, Frames, GlyphName } from '../../../art/kit.ts';
+import {
+  beast,
+  button,
+  buttonFrames,
+  cabinet,
+  coin,
+  coinPile,
+  frame,
+  glow,
+  GOLD_TEXT,
+  ingot,
+  lantern,
+  layers,
+  mirrored,
+  nothing,
+  numbered,
+  panel,
+  placed,
+  rays,
+  ribbon,
+  stretched,
+  text,
+  turned,
+} from '../../../art/kit.ts';
+import {
+  closeUp,
+  coinFrames,
+  dragonBanner,
+  listed,
+  popupButtonFrames,
+  roundFace,
+  starFrame,
+} from '../../../art/kit/lineB.ts';
+import { FREE_SPINS } from '../rules.ts';
+import { symbols } from './symbols.ts';
+
+const light = (strength: number): Draw => layers(glow('orange', strength), rays('yellow', 20, strength));
+
+const arrow = (name: string, icon: GlyphName): Frames =>
+  buttonFrames({ up: `${name}Up`, hover: `${name}Hover`, off: `${name}Disabled` }, 88, 88, roundFace(icon, 'red'));
+
+/** The lantern flares up, swings and settles. */
+function lanternBall(phase: number): Draw {
+  const flare = Math.sin(Math.PI * phase);
+  const body = stretched(1 + 0.08 * flare, 1 + 0.08 * flare, placed(0, 4, 160, 160, lantern('#f5a81c')));
+  return layers(flare > 0 ? glow('yellow', flare) : nothing, turned(0.12 * Math.sin(2 * Math.PI * phase), body));
+}
+
+export const popupFrames: Frames = {
+  BGFreeSpin: frame(
+    680,
+    560,
+    placed(0, 130, 680, 430, panel({ color: '#a3121f', lattice: true, radius: 44, rimWidth: 10 })),
+    placed(30, 50, 170, 170, beast('goldDragon')),
+    placed(480, 50, 170, 170, mirrored(beast('goldDragon'))),
+  ),
+  EffectFreeSpin: frame(280, 280, light(1)),
+  ...numbered('NumberFree', FREE_SPINS + 1, 130, 190, (_, count) =>
+    placed(0, 0, 130, 150, text(String(count), { ...GOLD_TEXT, size: 150 })),
+  ),
+  ...popupButtonFrames('BtnCollect', 230, 72, 'green'),
+  BGBigWin: frame(
+    780,
+    440,
+    placed(120, 70, 240, 170, coinPile(3)),
+    placed(420, 70, 240, 170, coinPile(7)),
+    placed(270, 0, 240, 240, beast('goldDragon')),
+    placed(0, 195, 780, 190, ribbon('red')),
+  ),
+  EffectBigWin: frame(660, 660, light(0.9)),
+  iconCoin: frame(72, 72, coin()),
+  Start: starFrame,
+  ...coinFrames('CoinBigWin'),
+  BGDragon: dragonBanner('red'),
+  ...numbered('BodyBall', 10, 160, 170, (_, index) => lanternBall(index / 9)),
+  ...arrow('BtnBack', 'arrowLeft'),
+  ...arrow('BtnNext', 'arrowRight'),
+  ...buttonFrames({ up: 'BtnExitUp', hover: 'BtnExitHover', down: 'BtnExitDown' }, 220, 64, (press) =>
+    button({ color: 'red', press, round: 0.5 }),
+  ),
+};
+
+const card = panel({ color: '#6a0c18', radius: 18, rimWidth: 4, lattice: true });
+const symbolAt = (symbol: number, x: number, y: number, size: number): Draw =>
+  placed(x, y, size, size, closeUp(symbols.still(symbol)));
+const explained = (symbol: number, width: number) => frame(width, 180, card, symbolAt(symbol, 16, 38, 104));
+
+const SAMPLE_BOARD = [17, 1, 18, 1, 16, 1, 17, 1, 20, 1, 19, 18, 17, 1, 17];
+
+export const tutorialFrames: Frames = {
+  wild: explained(1, 300),
+  scatter: explained(2, 320),
+  hoavan: frame(66, 96, lantern()),
+  ...listed(
+    'itemTutorial',
+    [19, 20, 16, 18, 17].map((symbol) => frame(151, 151, closeUp(symbols.still(symbol)))),
+  ),
+  winStack: frame(
+    660,
+    76,
+    placed(0, 6, 84, 64, ingot),
+    ...[11, 11, 1, 11, 11].map((symbol, reel) => symbolAt(symbol, 130 + reel * 82, 2, 72)),
+    placed(576, 6, 84, 64, ingot),
+  ),
+  itemGame: frame(
+    440,
+    266,
+    placed(
+      0,
+      22,
+      440,
+      244,
+      cabinet({ lacquer: '#0c5a6a', inside: '#08303a', borders: [25, 103, 181, 259, 337, 415], top: 22, height: 198 }),
+    ),
+    ...SAMPLE_BOARD.map((symbol, cell) => symbolAt(symbol, 34 + (cell % 5) * 78, 47 + Math.floor(cell / 5) * 66, 60)),
+  ),
+  itemDragons: frame(48, 48, closeUp(symbols.still(1))),
+  longDen: frame(50, 56, lantern()),
+};

@@ -1,0 +1,41 @@
+import { texture } from '../../../../net/resources/Atlases.ts';
+import { fontName } from '../../../../ui/widgets/fontName.ts';
+import { JackpotTextsBase } from '../../framework/jackpots/JackpotTextsBase.ts';
+import type { JackpotTextsLook } from '../../framework/jackpots/JackpotTextsBase.ts';
+import { PictureTooltip } from '../../framework/jackpots/JackpotTooltip.ts';
+import { atlas } from '../atlases.ts';
+
+export class CompoCoinJackpot extends JackpotTextsBase {
+  protected override makeTooltip(): PictureTooltip {
+    return new PictureTooltip(texture(atlas.background, 'BGTooltip'));
+  }
+
+  protected get look(): JackpotTextsLook {
+    const lock = {
+      icon: { x: 0, y: 35, scale: 0.8 },
+      banner: { x: 0, y: 0, scale: 0.6 },
+      level: { fontFamily: fontName('fontHelvetins') },
+    };
+    const row = { y: 0, amountY: 15, lock };
+    const font = { fontFamily: fontName('fontColossalis'), fontWeight: 'bold', lineJoin: 'round' } as const;
+    const title = { ...font, stroke: '#5a0008', strokeThickness: 4 };
+    const amount = { ...font, fill: '#ffffff', stroke: '#BB0015', strokeThickness: 6, letterSpacing: 2.5 };
+    const litFill = ['#feffa9', '#FFF463', '#fdff48', '#FF8E12'];
+    return {
+      places: [
+        { ...row, x: 775, titleSize: 24, amountSize: 18, titleY: 2 },
+        { ...row, x: 578, titleSize: 30, amountSize: 20 },
+        { ...row, x: 360, titleSize: 36, amountSize: 22, titleY: 1 },
+        { ...row, x: 115, titleSize: 50, amountSize: 24 },
+      ],
+      styles: {
+        lit: { ...title, fill: litFill },
+        plain: { ...title, fill: ['#fffef0', '#f0e2b0'] },
+        litAmount: { ...amount, fill: litFill },
+        plainAmount: amount,
+        titleAnchor: { x: 0.5, y: 1 },
+        countRules: { always: true },
+      },
+    };
+  }
+}

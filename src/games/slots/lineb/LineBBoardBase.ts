@@ -1,0 +1,23 @@
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { SlotBoardBase } from '../framework/SlotBoardBase.ts';
+import './lineBConfig.ts';
+
+export abstract class LineBBoardBase extends SlotBoardBase {
+  /** The board as dealt, before wilds were put on it. */
+  listResultOriginal: number[][] = [];
+  /** Dragons in the lantern, and the cells on which the dragon spin puts them. */
+  totalDragon = 0;
+  listPositionDragon: [reel: number, row: number][] = [];
+
+  get betList(): number[] {
+    return PreLoaderConfig.ListBetCoinGoldenFang;
+  }
+
+  /** The last spin was the one in which the collected dragons come back. */
+  get isSpinDragon(): boolean {
+    return this.isHeld;
+  }
+
+  /** The symbols on which the reels stop. */
+  abstract get landingResult(): number[][];
+}

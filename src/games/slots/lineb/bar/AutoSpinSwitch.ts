@@ -1,0 +1,8 @@
+import { BtnAutoSpin } from '../../framework/bar/BtnAutoSpin.ts';
+
+/** Switching off always works. Switching on needs a stake that the balance covers. */
+export class AutoSpinSwitch extends BtnAutoSpin {
+  protected override act(): void {
+    if (this.board.autoSpinSelected || this.board.canSpin) super.act();
+  }
+}

@@ -1,0 +1,24 @@
+import type { PointData, Texture } from 'pixi.js';
+import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
+import { startMovie } from '../motion.ts';
+
+/** A short burst of fire where a dragon lands. */
+export class GoldenFangItemFire extends MovieClip {
+  constructor(frames: Texture[]) {
+    super(frames);
+    this.anchor.set(0.5);
+    this.animationSpeed = 0.4;
+    this.loop = this.visible = false;
+    this.onComplete = () => void (this.visible = false);
+  }
+
+  get isPlaying(): boolean {
+    return this.visible;
+  }
+
+  playAt(place: PointData, rotation: number): void {
+    this.position.copyFrom(place);
+    this.rotation = rotation;
+    startMovie(this);
+  }
+}

@@ -1,0 +1,19 @@
+import { slot } from '../framework/slot.ts';
+import type { SlotGameMovieBase } from '../framework/SlotGameMovieBase.ts';
+import type { SlotSoundBase } from '../framework/SlotSoundBase.ts';
+import type { LineBBoardBase } from './LineBBoardBase.ts';
+import type { LineBComponentsBase } from './LineBComponentsBase.ts';
+import type { LineBDisplayBase } from './LineBDisplayBase.ts';
+
+/** The cues that this folder plays, beside those of the framework. */
+export type LineBCue = 'phuc' | 'phucQuay' | 'dragonBanner' | 'dragonFireBall';
+
+interface LineBScene extends SlotGameMovieBase {
+  gameBoard: LineBBoardBase;
+  soundController: SlotSoundBase<LineBCue>;
+  componentController: LineBComponentsBase;
+  displayController: LineBDisplayBase;
+}
+
+/** The open scene, as the classes that Zozava Rizo and Ded Ozir share see it. */
+export const lineB = (): LineBScene => slot<LineBScene>();

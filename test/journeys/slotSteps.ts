@@ -1,0 +1,23 @@
+import type { Container, Text } from 'pixi.js';
+import { expect } from 'vitest';
+import type { AppPage } from '../../tools/AppPage.ts';
+import type { Journey } from './Journey.ts';
+
+interface Page {
+  gsap: typeof import('gsap').gsap;
+  __PIXI_DEVTOOLS__: { stage: Container };
+}
+
+/** Lets all tweens of the page run eight times as fast. */
+export const hurry = (app: AppPage): Promise<void> =>
+  app.page.evaluate(() => void (globalThis as unknown as Page).gsap.globalTimeline.timeScale(8));
+
+/** Waits until a slot's balance box shows what the wallet holds. */
+export async function expectShownBalance(app: AppPage, { portal }: Journey): Promise<void> {
+  const shown = (): Promise<string> =>
+    app.page.evaluate(
+      () => ((globalThis as unknown as Page).__PIXI_DEVTOOLS__.stage.getChildByLabel('txtCoin', true) as Text).text,
+    );
+  const balance = portal.wallet.balance(portal.players.all()[0]!.id);
+  await expect.poll(async () => (await shown()).replaceAll('.', ''), { timeout: 10_000 }).toBe(String(balance));
+}
