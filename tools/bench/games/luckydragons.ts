@@ -13,7 +13,12 @@ export const bench: GameBench = {
     // The reels have stopped by then.
     await app.page.waitForTimeout(3_000);
   },
-  // Until the win has been counted.
-  calmDown: (app) => app.page.waitForTimeout(8_000),
+  async calmDown(app) {
+    // The first tap ends the count, the next one closes the big win.
+    while ((await app.find('btnBackToLobby'))?.coveredBy) {
+      await app.tapAt(250, 360);
+      await app.page.waitForTimeout(1_000);
+    }
+  },
   leave: (app) => app.tap('btnBackToLobby'),
 };
