@@ -1,4 +1,6 @@
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../core/texts.ts';
+import { StringUtils } from '../../../core/utilities/StringUtils.ts';
 import { PopUpController } from '../../../popups/PopUpController.ts';
 import type { SlotPart } from './parts.ts';
 
@@ -15,6 +17,11 @@ export class SlotPopupsBase extends PopUpController implements SlotPart {
   /** The player can't pay the bet, but can buy coins. */
   showTooFewCoins(): void {
     this.showPopupNotifyNapGold(messageText('NotEnoughtMoney'));
+  }
+
+  /** The same notice with another text, in which {0} is the currency and the values follow. */
+  showDepositNotice(key: string, ...values: (string | number)[]): void {
+    this.showPopupNotifyNapGold(StringUtils.formatString(messageText(key), PreLoaderConfig.currency ?? '', ...values));
   }
 
   /** Opens the game's rules. */

@@ -15,12 +15,16 @@ import { SlotControlBarBase } from './SlotControlBarBase.ts';
 /** A picture that holds a value, and may have a caption along its lower edge. */
 export interface BarBox extends PointData {
   frame: string;
+  /** The picture under the pointer, while the box is a button. */
+  hover?: string;
   /** Key of the caption's text. */
   caption?: string | undefined;
   /** Font size of the caption; 12 by default. */
   captionSize?: number;
   /** Pixels between the caption and the lower edge; 4 by default. */
   captionLift?: number;
+  /** The caption's centre below the top of the box, in place of `captionLift`. */
+  captionY?: number;
   /** The value's centre below the top of the box. By default it is centred in the room above the caption. */
   valueY?: number;
   /** Replaces entries of the bar's `number` style. */
@@ -132,7 +136,7 @@ export abstract class LineBarBase extends SlotControlBarBase {
     const picture = texture(this.look.atlas, frame);
     const box = this.addChild(new Container({ x, y }));
     const caption = this.makeCaption(look);
-    if (action) this.betControls.push(box.addChild(this._makeBoxButton(frame, action, caption)));
+    if (action) this.betControls.push(box.addChild(this._makeBoxButton(look, action, caption)));
     else box.addChild(new Sprite({ texture: picture, label: frame }));
     if (caption) box.addChild(caption);
     const middle = valueY ?? (caption ? picture.height * 0.26 + 7 : picture.height / 2);
@@ -140,19 +144,23 @@ export abstract class LineBarBase extends SlotControlBarBase {
   }
 
   /** Placed relative to the corner of its box. */
-  protected makeCaption({ frame, caption, captionSize = 12, captionLift = 4 }: BarBox): Text | undefined {
+  protected makeCaption({ frame, caption, captionSize = 12, captionLift = 4, captionY }: BarBox): Text | undefined {
     if (caption === undefined) return undefined;
     const { width, height } = texture(this.look.atlas, frame);
     const style = toTextStyle({ ...this.look.caption, fontSize: captionSize });
     const text = new Text({ text: messageText(caption), style, anchor: 0.5, eventMode: 'none' });
-    text.position.set(width / 2, height - text.height / 2 - captionLift);
+    text.position.set(width / 2, captionY ?? height - text.height / 2 - captionLift);
     return text;
   }
 
-  private _makeBoxButton(frame: string, action: () => void, caption?: Text): TextureButton {
+  private _makeBoxButton(
+    { frame, hover: hoverFrame = frame }: BarBox,
+    action: () => void,
+    caption?: Text,
+  ): TextureButton {
     const { atlas, captionHover } = this.look;
     const picture = texture(atlas, frame);
-    const button = new TextureButton(picture, picture, picture, frame);
+    const button = new TextureButton(picture, texture(atlas, hoverFrame), picture, frame);
     button.mouseclick = action;
     if (!caption) return button;
     const normal = caption.style;

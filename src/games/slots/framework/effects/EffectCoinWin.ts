@@ -14,8 +14,12 @@ export class EffectCoinWin extends SlotCompo implements CoinShower {
 
   protected build(): void {
     this.eventMode = 'none';
-    this._showers = [new ParticleArtEffect(coinArt, coinRain), new ParticleArtEffect(diamondArt, diamonds)];
+    this._showers = this.makeShowers();
     for (const shower of this._showers) this.addChild(shower).init();
+  }
+
+  protected makeShowers(): ParticleArtEffect[] {
+    return [new ParticleArtEffect(coinArt, coinRain), new ParticleArtEffect(diamondArt, diamonds)];
   }
 
   showParticleCoinWin(): void {

@@ -2,29 +2,17 @@ import { gsap } from 'gsap';
 import { Container, Graphics, Sprite, Text, Texture } from 'pixi.js';
 import type { PointData } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
-import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import type { WaitingRoom } from '../parts.ts';
 import { slot } from '../slot.ts';
 import { SlotCompo } from '../SlotCompo.ts';
-import type { Delay } from '../SlotCompo.ts';
+import { BannerCarousel } from './BannerCarousel.ts';
+import type { Banner } from './BannerCarousel.ts';
 import { BtnBanner } from './BtnBanner.ts';
 
-declare module '../../../../core/PreLoaderConfig.ts' {
-  interface PreLoaderConfig {
-    /** Seconds in which one banner takes the place of another. */
-    ListTextWaitingRoom: { timeTween: number };
-  }
-}
-
-/** An animated demonstration of one of the game's features. */
-export interface Banner extends Container {
-  /** Starts the demonstration from its beginning. */
-  play(): void;
-  rest(): void;
-}
+export type { Banner } from './BannerCarousel.ts';
 
 export interface WaitingRoomLook {
   /** With a size it is stretched. */
@@ -45,12 +33,10 @@ export abstract class WaitingRoomBase extends SlotCompo implements WaitingRoom {
   protected abstract get look(): WaitingRoomLook;
   protected abstract makeBanners(): Banner[];
 
-  private _banners: Banner[] = [];
+  private _carousel!: BannerCarousel;
   private _dots: BtnBanner[] = [];
   private _disc!: Container;
-  private _shown = 0;
-  private _isSliding = false;
-  private _change?: Delay;
+  private _isLeaving = false;
 
   protected build(): void {
     const { backdrop, window, place } = this.look;
@@ -61,8 +47,9 @@ export abstract class WaitingRoomBase extends SlotCompo implements WaitingRoom {
 
     const view = this.addChild(new Container({ x: window.x, y: window.y, eventMode: 'none' }));
     view.mask = view.addChild(new Graphics().rect(0, 0, window.width, window.height).fill(0xffffff));
-    this._banners = this.makeBanners();
-    for (const banner of this._banners) view.addChild(banner).position.copyFrom(place);
+    const motion = { place, width: window.width, ease: 'back.in(1.5)', period: shownFor };
+    this._carousel = view.addChild(new BannerCarousel(this.makeBanners(), motion, (index) => this.markDot(index)));
+    this._carousel.init();
     this.addDots();
     this.addPlayButton();
     this.showBannerFirst();
@@ -70,11 +57,11 @@ export abstract class WaitingRoomBase extends SlotCompo implements WaitingRoom {
 
   private addDots(): void {
     const { x, y, pitch, scale, ring, fill } = this.look.dots;
-    this._dots = this._banners.map((_, index) => {
+    this._dots = this._carousel.banners.map((_, index) => {
       const dot = this.addChild(new BtnBanner(index, ring, fill));
       dot.position.set(x + pitch * index, y);
       dot.scale.set(scale);
-      dot.mouseclick = () => this.changeBanner(index);
+      dot.mouseclick = () => this._carousel.changeBanner(index);
       return dot;
     });
   }
@@ -97,65 +84,24 @@ export abstract class WaitingRoomBase extends SlotCompo implements WaitingRoom {
     gsap.killTweensOf(this);
     this.visible = true;
     gsap.fromTo(this, { alpha: 0 }, { alpha: 1, duration: 0.4, ease: 'none' });
-    this.waitForChange();
+    this._isLeaving = false;
   }
 
   showBannerFirst(): void {
-    this._shown = 0;
-    this._isSliding = false;
-    this._banners.forEach((banner, index) => {
-      gsap.killTweensOf(banner);
-      banner.rest();
-      banner.x = this.look.place.x;
-      banner.visible = index === 0;
-    });
-    this._banners[0]?.play();
-    this.markDot();
-    this.waitForChange();
+    this._carousel.start();
     gsap.killTweensOf(this._disc);
     this._disc.scale.set(1);
     gsap.to(this._disc, { scaleX: 1.1, scaleY: 1.1, duration: 0.3, ease: 'none', yoyo: true, repeat: -1 });
   }
 
-  private markDot(): void {
-    this._dots.forEach((dot, index) => (dot.isShown = index === this._shown));
-  }
-
-  private waitForChange(): void {
-    this._change?.kill();
-    this._change = this.after(shownFor, () => this.changeBanner((this._shown + 1) % this._banners.length));
-  }
-
-  private changeBanner(index: number): void {
-    if (this._isSliding || index === this._shown) return;
-    const [old, next] = [this._banners[this._shown]!, this._banners[index]!];
-    this._shown = index;
-    this.markDot();
-    this.waitForChange();
-
-    this._isSliding = true;
-    const { place, window } = this.look;
-    const slide = { duration: PreLoaderConfig.ListTextWaitingRoom.timeTween, ease: 'back.in(1.5)' };
-    next.visible = true;
-    next.x = window.width + place.x;
-    gsap.to(old, { ...slide, x: -window.width - place.x });
-    gsap.to(next, {
-      ...slide,
-      x: place.x,
-      onComplete: () => {
-        this._isSliding = false;
-        old.rest();
-        old.visible = false;
-        next.play();
-      },
-    });
+  private markDot(shown: number): void {
+    this._dots.forEach((dot, index) => (dot.isShown = index === shown));
   }
 
   private onClickBtnPlay(): void {
-    if (!this._change) return;
+    if (this._isLeaving) return;
+    this._isLeaving = true;
     slot().soundController.cue('bet');
-    this._change.kill();
-    this._change = undefined;
     gsap.killTweensOf(this);
     gsap.to(this, { alpha: 0, duration: 0.4, ease: 'none', onComplete: () => this.leave() });
   }
@@ -164,7 +110,7 @@ export abstract class WaitingRoomBase extends SlotCompo implements WaitingRoom {
     this.visible = false;
     this.alpha = 1;
     gsap.killTweensOf(this._disc);
-    for (const banner of this._banners) banner.rest();
+    this._carousel.stop();
     slot().componentController.compoGroupScrollLine.resumeTimeLineWinStep();
     this.goOn();
   }
