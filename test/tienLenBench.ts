@@ -66,6 +66,7 @@ export class TienLenBench {
   /** Tweens stand still while the app is in the background; messages keep coming. */
   isInBackground = false;
 
+  private readonly _errors = vi.spyOn(console, 'error').mockClear();
   private readonly _sent: DataView[] = [];
   private readonly _onConnected = new Observable<string>();
   /** What is on its way over the network, in either direction. */
@@ -120,6 +121,13 @@ export class TienLenBench {
   leave(): void {
     this._disconnect();
     this.root.dispose();
+  }
+
+  /** Leaves the game and returns whatever went wrong behind the screens or is still running. */
+  end(): unknown[] {
+    this.leave();
+    const tweens = gsap.globalTimeline.getChildren(false).map(({ vars }) => `tween of ${Object.keys(vars).join()}`);
+    return [...this.portal.unknown, ...missingFrames, ...this._errors.mock.calls, ...tweens];
   }
 
   /** The network cuts the socket. */

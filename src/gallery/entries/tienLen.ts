@@ -23,7 +23,7 @@ async function openGame(place: Container): Promise<TienLenScreen> {
   mergeGameTexts(config.GameID, texts);
   const shell = { socketController: new SocketController(), soundController: {}, moveToBtnHTMLGame: nothing };
   Object.assign(AppInfo, pictures, { preLoader: Object.assign(new Container(), shell, { popUpController: {} }) });
-  AppInfo.GameInfo.gameId = config.GameID;
+  PreLoaderConfig.miniGameConfig = { GameID: config.GameID };
   place.position.set(0, 0);
   const game = place.addChild(new Game());
   game.showLobby();

@@ -1,26 +1,18 @@
-import { gsap } from 'gsap';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { TABLES, TienLenBench } from '../../../../test/tienLenBench.ts';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { GameLauncher } from '../../../net/launcher/GameLauncher.ts';
 import { TienLenReplies as Replies, TienLenRequests as Requests } from '../../../net/protocol/tienlen/messages.ts';
-import { missingFrames } from '../../../net/resources/Atlases.ts';
 
 let bench: TienLenBench;
-const errors = vi.spyOn(console, 'error');
 
 beforeEach(async () => {
-  errors.mockClear();
   bench = new TienLenBench();
   await bench.pass(0.1);
 });
 
-afterEach(() => {
-  bench.leave();
-  expect([...bench.portal.unknown, ...missingFrames, ...errors.mock.calls]).toEqual([]);
-  expect(gsap.globalTimeline.getChildren(false)).toHaveLength(0);
-});
+afterEach(() => expect(bench.end()).toEqual([]));
 
 const server = (): string => AppInfo.GameInfo.serverAndPortNodeJsGame;
 const situations = (): number[] => bench.players.getListCompoPlay().map((seat) => seat.playerSituation);

@@ -1,24 +1,16 @@
-import { gsap } from 'gsap';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { NAMED } from '../../../../sandbox/games/tienlen/server/orders.ts';
 import { TABLES, TienLenBench } from '../../../../test/tienLenBench.ts';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { TienLenReplies as Replies, TienLenRequests as Requests } from '../../../net/protocol/tienlen/messages.ts';
-import { missingFrames } from '../../../net/resources/Atlases.ts';
 
 let bench: TienLenBench;
-const errors = vi.spyOn(console, 'error');
 
 beforeEach(() => {
-  errors.mockClear();
   bench = new TienLenBench();
 });
 
-afterEach(() => {
-  bench.leave();
-  expect([...bench.portal.unknown, ...missingFrames, ...errors.mock.calls]).toEqual([]);
-  expect(gsap.globalTimeline.getChildren(false)).toHaveLength(0);
-});
+afterEach(() => expect(bench.end()).toEqual([]));
 
 const isHandOver = (): boolean => !bench.table.gameInfo.isPlaying;
 const myTurn = (): Promise<void> => bench.until(() => bench.isMyTurn);

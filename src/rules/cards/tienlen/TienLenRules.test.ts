@@ -2,6 +2,7 @@ import { describe, expect, test } from 'vitest';
 import { Random } from '../../../../sandbox/Random.ts';
 import { looseCardsAfter } from './HintAdvisor.ts';
 import { beats } from './judge.ts';
+import { catalogueOf, distinct } from './searches.ts';
 import { ascending, DECK_SIZE, without } from './shapes.ts';
 import type { Cards } from './shapes.ts';
 import { TienLenRules } from './TienLenRules.ts';
@@ -101,6 +102,13 @@ describe('the advisor', () => {
     ['0 30', ''],
   ])('completes the selection %s to "%s"', (selected, pick) => {
     expect(new TienLenRules().getGuess(cards(selected), hand).join(' ')).toBe(pick);
+  });
+
+  test('sees the same moves in the same order in its lean catalogue', () => {
+    const held = [...Array(13).keys()];
+    const [whole, lean] = [catalogueOf(held).straight, catalogueOf(held, true).straight];
+    expect(written(distinct(lean))).toBe(written(distinct(whole)));
+    expect(lean.length).toBeLessThan(whole.length / 2);
   });
 
   test('counts as loose exactly the cards that are in no move of the catalogue', () => {

@@ -88,6 +88,6 @@ export class TienLenRules {
   /** The advisor's pick for the selected cards; empty when no combination holds them all. */
   getGuess(selected: Cards, hand: Cards = this._myCards): Cards {
     this.aiSuggestion.setMyCards(hand);
-    return this.aiSuggestion.analysis(this.collective(hand), selected);
+    return this.aiSuggestion.analysis(catalogueOf(shapes.ascending(hand), true), selected);
   }
 }

@@ -52,8 +52,16 @@ function addSuitVariants(moves: Cards[], straight: Cards, spares: Cards, bar: nu
   });
 }
 
-/** Layer by layer: the highest card of each rank first, then the cards that are left. Moves may repeat. */
-function straights(hand: Cards, length: number, bar: number): Cards[] {
+/** Keeps the first of equal moves. */
+export const distinct = (moves: readonly Cards[]): Cards[] => [
+  ...new Map(moves.map((move) => [String.fromCharCode(...move), move])).values(),
+];
+
+/**
+ * Layer by layer: the highest card of each rank first, then the cards that are left. Moves may repeat, and each layer
+ * varies the repeats too unless `isLean` is set; the moves and the order of their first appearance are the same.
+ */
+function straights(hand: Cards, length: number, bar: number, isLean = false): Cards[] {
   const moves: Cards[] = [];
   let cards = hand;
   while (cards.length > 0) {
@@ -61,7 +69,7 @@ function straights(hand: Cards, length: number, bar: number): Cards[] {
     const found = windows(highest, length, bar).filter(isStraight);
     if (found.length === 0) break;
     moves.push(...found);
-    for (const straight of moves.slice()) addSuitVariants(moves, straight, spares, bar);
+    for (const straight of isLean ? distinct(moves) : moves.slice()) addSuitVariants(moves, straight, spares, bar);
     cards = spares;
   }
   return moves;
@@ -94,11 +102,11 @@ const SEARCHES: Record<CombinationType, Search> = {
 export const search = (type: CombinationType, hand: Cards, bar = NO_BAR, length = 0): Cards[] =>
   SEARCHES[type](hand, bar, length);
 
-/** Every combination of a hand by kind; longer straights come first. */
-export function catalogueOf(hand: Cards) {
+/** Every combination of a hand by kind; longer straights come first. A lean catalogue has fewer repeats. */
+export function catalogueOf(hand: Cards, isLean = false) {
   const straight: Cards[] = [];
   for (let length = hand.length; length >= 3; length--) {
-    for (const move of straights(hand, length, NO_BAR)) straight.push(move);
+    for (const move of straights(hand, length, NO_BAR, isLean)) straight.push(move);
   }
   // The advisor breaks ties by this order.
   return {

@@ -101,6 +101,12 @@ export class TienLenDisplayController {
     this.stopPing();
   }
 
+  /** The other effects go with the scene's layers. */
+  disposeInGame(): void {
+    this.reset();
+    this.poolCoinWin.dispose();
+  }
+
   private get _banner(): TienLenWinTypeEffect {
     const { layerEffect } = this.gameMovie;
     return (this._effectWinType ??= layerEffect.addChild(at(650, 320, named('banner', new TienLenWinTypeEffect()))));

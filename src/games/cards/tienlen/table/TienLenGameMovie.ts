@@ -189,6 +189,7 @@ export class TienLenGameMovie extends TienLenGameMovieBase {
     this.reset();
     this.popupController.disposeInGame();
     this.componentController.disposeInGame();
+    this.displayController.disposeInGame();
     super.dispose();
   }
 
