@@ -8,7 +8,6 @@ export const CREATE_TABLE = 'AtlasPopupCreateTable';
 export const TOURNAMENT = 'AtlasTournament';
 export const TOP_JACKPOT = 'AtlasTopJackpot';
 export const AVATARS = 'AtlasCompoPubAvatar';
-export const LEVELS = 'AtlasCompoUserWait';
 export const COINS = 'AtlasTienLenKhmerCoinWin';
 export const EMOTICON_ICONS = 'AtlasTienLenKhmerEmotionChat';
 

@@ -1,25 +1,13 @@
 import { Container, Sprite, Texture } from 'pixi.js';
 import { Coin } from '../../../../core/utilities/coins.ts';
-import { textures } from '../../../../net/resources/Atlases.ts';
-import { BUTTONS, LEVELS } from '../atlases.ts';
+import { levelPicture } from '../../../../popups/table/seat/SeatLevelBadge.ts';
+import { BUTTONS } from '../atlases.ts';
 import { shortName } from '../texts.ts';
 import { at, bold, caption, LEFT_MIDDLE, picture, plain, TOP_CENTRE, wrapped, YELLOW } from '../widgets/pieces.ts';
 import { TienLenCompo } from '../widgets/TienLenCompo.ts';
 import { TienLenAvatar } from './TienLenAvatar.ts';
 
-/** The highest level of each range, and the index of its icon. */
-const LEVEL_ICONS = [
-  [5, 3],
-  [15, 2],
-  [25, 1],
-  [55, 0],
-  [Infinity, 4],
-] as const;
-
-export function levelIcon(level: number): Texture {
-  const [, index] = LEVEL_ICONS.find(([highest]) => level <= highest)!;
-  return textures(LEVELS, 'Level')[index] ?? Texture.EMPTY;
-}
+export const levelIcon = (level: number): Texture => levelPicture(Math.max(level, 0)) ?? Texture.EMPTY;
 
 /** A player's picture with name, coins and level. Its owners restyle the parts. */
 export class TienLenUserBadge extends TienLenCompo {
