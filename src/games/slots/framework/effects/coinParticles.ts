@@ -4,7 +4,7 @@ const frames = (name: string, count: number): string[] =>
   Array.from({ length: count }, (_, frame) => `${name}${frame}.png`);
 
 /** Turning to one side and to the other. */
-export export const bothWays = (name: string, count: number, framerate: number): AnimatedArt[] => [
+export const bothWays = (name: string, count: number, framerate: number): AnimatedArt[] => [
   { framerate, loop: true, textures: frames(name, count) },
   { framerate, loop: true, textures: frames(name, count).toReversed() },
 ];
