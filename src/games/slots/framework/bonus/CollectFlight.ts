@@ -18,6 +18,11 @@ gsap.registerPlugin(MotionPathPlugin);
 
 const fadeSeconds = 0.4;
 
+export interface FlightParticles {
+  art: AnimatedArt[];
+  config: EmitterConfig;
+}
+
 export interface Flight {
   /** From the first point to the last, along a smooth curve. */
   path: PointData[];
@@ -32,11 +37,17 @@ export class CollectFlight extends SlotCompo {
   isFlying = false;
   private _glitter!: ParticleArtEffect;
 
+  /** Without `_particles` the configuration describes them. */
+  constructor(private readonly _particles?: FlightParticles) {
+    super();
+  }
+
   protected build(): void {
-    const { ParticleAnimationNumberPlusScatter, ConfigParticleNumberPlusScatter } = PreLoaderConfig;
-    this._glitter = this.addChild(
-      new ParticleArtEffect(ParticleAnimationNumberPlusScatter, ConfigParticleNumberPlusScatter),
-    );
+    const { art, config } = this._particles ?? {
+      art: PreLoaderConfig.ParticleAnimationNumberPlusScatter,
+      config: PreLoaderConfig.ConfigParticleNumberPlusScatter,
+    };
+    this._glitter = this.addChild(new ParticleArtEffect(art, config));
     this._glitter.init();
   }
 

@@ -13,7 +13,8 @@ export interface SlotChatArt {
   background: Texture;
   /** The scroll bar. */
   track: Texture;
-  thumb: Texture;
+  /** Without it the chat keeps its own. */
+  thumb?: Texture;
   /** Without it the control bar opens the chat. */
   button?: ChatButtonArt;
   header: TextStyleRecord;
@@ -31,8 +32,8 @@ export interface SlotChatLayout {
   /** The box's x while the chat is open, and how many of its pixels stay on the stage while it is closed. */
   openX: number;
   showsWhenClosed: number;
-  /** Without `openY` the button stays where it is. It overlaps the open box by `overlap`. */
-  button: { closedY: number; openY?: number; overlap: number };
+  /** Without `openY` the button stays where it is. It overlaps the open box by `overlap`, or goes to `openX`. */
+  button: { closedY: number; openY?: number; openX?: number; overlap: number };
   toastMaskX: number;
 }
 
@@ -121,7 +122,7 @@ export abstract class SlotChatPanel extends GameChatPanel {
 
   protected slide(onSlid: () => void): void {
     const { chatBox, btnControlChat: button, widthChatBox, isShowChat, layout } = this;
-    const { closedY, openY, overlap } = layout.button;
+    const { closedY, openY, openX, overlap } = layout.button;
     const motion = { duration: SLIDE_SECONDS, ease: 'none', overwrite: true };
     const boxX = isShowChat ? layout.openX : -widthChatBox;
     gsap.to(chatBox, { ...motion, x: boxX, onComplete: onSlid });
@@ -130,7 +131,7 @@ export abstract class SlotChatPanel extends GameChatPanel {
     else
       gsap.to(button, {
         ...motion,
-        ...(isShowChat ? { x: boxX + widthChatBox - overlap, y: openY } : { x: 0, y: closedY }),
+        ...(isShowChat ? { x: openX ?? boxX + widthChatBox - overlap, y: openY } : { x: 0, y: closedY }),
       });
   }
 
@@ -171,10 +172,11 @@ export abstract class SlotChatPanel extends GameChatPanel {
     view.position.set(x, y);
     view.scrollBar = new Sprite(track);
     view.scrollBarX = barX;
-    const cursor = new Sprite(thumb);
-    // Wide enough for a finger.
-    cursor.hitArea = new Rectangle(-1.5 * thumb.width, 0, 4 * thumb.width, thumb.height);
-    view._cursor = cursor;
+    if (thumb) {
+      // Wide enough for a finger.
+      const hitArea = new Rectangle(-1.5 * thumb.width, 0, 4 * thumb.width, thumb.height);
+      view._cursor = new Sprite({ texture: thumb, hitArea });
+    }
     view.maskContent = { x: 0, y: 0, width, height };
     view.movieCursorToEnd();
   }

@@ -1,6 +1,7 @@
-import type { Texture } from 'pixi.js';
+import type { PointData, Texture } from 'pixi.js';
 import type { Cell } from '../../../../rules/slots/board.ts';
 import { CollectFlight } from '../bonus/CollectFlight.ts';
+import type { FlightParticles } from '../bonus/CollectFlight.ts';
 import { slot } from '../slot.ts';
 import { SlotCompo } from '../SlotCompo.ts';
 import { MovieNumberScatter } from './MovieNumberScatter.ts';
@@ -10,15 +11,17 @@ import { MoviePlusFree } from './MoviePlusFree.ts';
 export interface ExtraSpinsLook {
   plus: Texture[];
   counter: SpinCounterLook;
+  particles?: FlightParticles;
+  /** The end of the particles' flight, at the spin button. */
+  target?: PointData;
 }
 
 const counterPlace = { x: 640, y: 250 };
-/** Ends at the corner of the spin button. */
 const flightPath = [
   { x: 377.5, y: 242.5 },
   { x: 1006.7, y: 646.7 },
-  { x: 1150, y: 720 },
 ];
+const usualTarget = { x: 1150, y: 720 };
 const secondsBetween = 0.3;
 const flightSeconds = 1.2;
 
@@ -28,13 +31,18 @@ export abstract class ExtraSpinsBase extends SlotCompo {
   protected playPlusSound(): void {}
   protected playCountSound(): void {}
 
+  /** The position of a scatter's plus in the sequence, from 0. */
+  protected turnOf(_scatter: Cell, index: number): number {
+    return index;
+  }
+
   private readonly _plusses: MoviePlusFree[] = [];
   private _counter!: MovieNumberScatter;
   private _flight!: CollectFlight;
 
   protected build(): void {
     this.eventMode = 'none';
-    this._flight = this.addChild(new CollectFlight());
+    this._flight = this.addChild(new CollectFlight(this.look.particles));
     this._counter = this.addChild(new MovieNumberScatter(this.look.counter));
     this._counter.position.copyFrom(counterPlace);
     this._flight.init();
@@ -48,7 +56,7 @@ export abstract class ExtraSpinsBase extends SlotCompo {
       const plus = (this._plusses[index] ??= this.addChildAt(new MoviePlusFree(this.look.plus), 0));
       plus.position.copyFrom(this.toLocal({ x: 0, y: 0 }, reels.cellAt(cell)));
       const isLast = index === scatters.length - 1;
-      this.after(secondsBetween * index, () =>
+      this.after(secondsBetween * this.turnOf(cell, index), () =>
         plus.playMovie(isLast ? () => this.count(scatters.length, onEnd) : undefined),
       );
     });
@@ -63,7 +71,7 @@ export abstract class ExtraSpinsBase extends SlotCompo {
     const { gameBoard, displayController, soundController } = slot();
     soundController.cue('collect');
     this._flight.fly({
-      path: [counterPlace, ...flightPath],
+      path: [counterPlace, ...flightPath, this.look.target ?? usualTarget],
       seconds: flightSeconds,
       onArrived: () => displayController.changeNumBtnSpin(gameBoard.totalFreeSpin),
       onOver,

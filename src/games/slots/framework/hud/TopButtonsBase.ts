@@ -32,6 +32,7 @@ const left = 21;
 /** The buttons along the top edge: leave, share, rules and sound. */
 export abstract class TopButtonsBase extends SlotCompo {
   protected abstract readonly pictures: TopButtonPictures;
+  protected readonly soundY: number = y;
 
   protected build(): void {
     const { home, lobby, facebook, messenger, tutorial, soundOn, soundOff } = this.pictures;
@@ -49,7 +50,7 @@ export abstract class TopButtonsBase extends SlotCompo {
     }
 
     this._addButton('btnTutorial', tutorial, 1117, () => slot().popupController.showPopupTutorialThanThu());
-    this.addChild(new SoundButton(soundOn, soundOff, 'btnVolume')).position.set(1193, y);
+    this.addChild(new SoundButton(soundOn, soundOff, 'btnVolume')).position.set(1193, this.soundY);
   }
 
   private _addButton(name: string, pictures: ButtonPictures, x: number, action: () => void): void {

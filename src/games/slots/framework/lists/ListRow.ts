@@ -12,6 +12,8 @@ export interface ListRowLook {
   text: TextStyleRecord;
   /** A picture behind the text. */
   plate?: Texture | undefined;
+  /** Stretches the plate to the row's width. */
+  fitsPlate?: boolean | undefined;
 }
 
 /** An entry of a list. It is green while it is chosen or under the pointer. */
@@ -21,9 +23,14 @@ export class ListRow extends Container {
   private readonly _chosen: TextStyleOptions;
   private _isChosen = false;
 
-  constructor(label: string, { width, height, text, plate }: ListRowLook, onTap: () => void) {
+  constructor(label: string, { width, height, text, plate, fitsPlate }: ListRowLook, onTap: () => void) {
     super({ label: `row ${label}`, hitArea: new Rectangle(0, 0, width, height) });
-    this.addChild(new Sprite({ ...(plate ? { texture: plate } : { width, height }), eventMode: 'none' }));
+    this.addChild(
+      new Sprite({
+        ...(plate ? { texture: plate, ...(fitsPlate && { width }) } : { width, height }),
+        eventMode: 'none',
+      }),
+    );
     this._normal = toTextStyle({ ...text, fill: NORMAL_FILL });
     this._chosen = toTextStyle({ ...text, fill: CHOSEN_FILL });
     this._text = this.addChild(new Text({ text: label, style: this._normal, anchor: 0.5, eventMode: 'none' }));

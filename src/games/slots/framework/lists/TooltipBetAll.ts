@@ -1,6 +1,7 @@
 import { gsap } from 'gsap';
 import { Container, Graphics } from 'pixi.js';
 import { MultiStyleText } from '../../../../ui/extensions/MultiStyleText.ts';
+import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 
 /** The side of its target on which the bubble stands. */
 export type TooltipSide = 'top' | 'right' | 'bottom' | 'left';
@@ -22,9 +23,12 @@ export class TooltipBetAll extends Container {
   constructor(
     text: string,
     private _side: TooltipSide = 'top',
+    /** Replaces the built-in styles. */
+    style?: TextStyleRecord,
   ) {
     super({ eventMode: 'none' });
     this._text.anchor.set(0.5);
+    if (style) this._text.textStyles = { default: style };
     this.changeTextTooltip(text);
   }
 
