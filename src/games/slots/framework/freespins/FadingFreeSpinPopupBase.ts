@@ -49,7 +49,8 @@ export abstract class FadingFreeSpinPopupBase extends SlotCompo implements FreeS
     const { panel, texts } = this.art;
     this.addChild(makeShade(SHADE_ALPHA, () => this.closeFreeSpin()));
     const place = { x: (AppInfo.appRealWidth - panel.width) / 2, y: (AppInfo.appRealHeight - panel.height) / 2 };
-    const plate = this.addChild(new Container({ ...place, eventMode: 'none', children: [new Sprite(panel)] }));
+    const plate = this.addChild(new Container({ ...place, eventMode: 'none' }));
+    plate.addChild(new Sprite(panel));
     const addText = (part: keyof typeof texts): Text =>
       plate.addChild(centredText('', texts[part].style, panel.width / 2, texts[part].y));
     this._title = addText('title');
