@@ -1,26 +1,34 @@
 import { expect } from 'vitest';
 import { journeyTest } from './driver.ts';
 
-journeyTest('coins bought on iOS after the web sign-in has ended can be spent at once', async ({ journey }) => {
-  await journey.control({ do: 'configure', app: { ListTabPopupPurchase: ['Phone store'] } });
-  const app = await journey.start('/?platform=ios');
-  await app.tap('English');
-  await app.tap('OK');
-  await app.tap('btnPlayNow');
-  await app.waitFor('5.000.000');
-  await journey.control({ do: 'balance', userId: 1001, amount: 0 });
+journeyTest(
+  'coins bought on iOS after the web sign-in has ended can be spent at once, also in a room',
+  async ({ journey }) => {
+    await journey.control({ do: 'configure', app: { ListTabPopupPurchase: ['Phone store'] } });
+    const app = await journey.start('/?platform=ios');
+    await app.tap('English');
+    await app.tap('OK');
+    await app.tap('btnPlayNow');
+    await app.waitFor('5.000.000');
+    await journey.control({ do: 'balance', userId: 1001, amount: 0 });
 
-  await app.tap('deposit');
-  await app.tap('coins_1m > $0.99');
-  const buy = app.page.getByRole('button', { name: 'Buy', exact: true });
-  await buy.waitFor();
-  await app.page.context().clearCookies({ name: /XFORM/ });
-  await buy.click();
-  await expect.poll(() => journey.portal.wallet.balance(1001)).toBe(1_000_000);
-  await expect.poll(() => app.page.evaluate(() => localStorage.getItem('phone-purchases'))).toBe('[]');
+    await app.tap('deposit');
+    await app.tap('coins_1m > $0.99');
+    const buy = app.page.getByRole('button', { name: 'Buy', exact: true });
+    await buy.waitFor();
+    await app.page.context().clearCookies({ name: /XFORM/ });
+    await buy.click();
+    await expect.poll(() => journey.portal.wallet.balance(1001)).toBe(1_000_000);
+    await expect.poll(() => app.page.evaluate(() => localStorage.getItem('phone-purchases'))).toBe('[]');
 
-  await app.tap('popupPurchase > btnClose');
-  await app.tap('game_fish');
-  await app.tap('btnRoomVip');
-  await app.waitUntilGone('Lobby');
-});
+    await app.tap('popupPurchase > btnClose');
+    await app.tap('game_fish');
+    await app.tap('btnRoomVip');
+    await app.waitFor('btnLockFish');
+
+    // A purchase inside the room reaches the player's plate.
+    await app.page.evaluate("ClientHtmlGameHelper.iapHelper.order('coins_1m')");
+    await buy.click();
+    await app.waitFor('2.000.000');
+  },
+);

@@ -46,6 +46,8 @@ export interface GameScenePort extends Container {
   init(): void;
   onResize?(event?: unknown): void;
   updateUserInfo?(data?: unknown): void;
+  /** For games without a room of users: the balance after a purchase in the phone's store. */
+  onCoinsBought?(balance: number): void;
   updateMatchId?(id: number): void;
   /** The game server has changed the player's own user variables, which hold the balance. */
   onOwnVariablesChanged?(): void;

@@ -1,7 +1,10 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import { GlobalConstants } from '../../core/GlobalConstants.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { roomEvents } from '../../net/game/roomEvents.ts';
 import { ErrorCode } from '../../net/protocol/ErrorCode.ts';
+import { VariableKeys } from '../../net/protocol/open-values.ts';
+import { RoomManager } from '../../net/rooms/RoomManager.ts';
 import { platform } from '../../platform/Platform.ts';
 import type { StoreProduct } from '../../platform/Platform.ts';
 import { ClientInstantHelper } from '../../portal/ClientInstantHelper.ts';
@@ -123,7 +126,15 @@ function credit(product: StoreProduct, balance: number): void {
   purchases.set(keyOf(product), 'settled');
   product.verify();
   AppInfo.setBalance(balance);
+  handToOpenGame(AppInfo.MyInfo.money);
   platform.social?.logPurchase(amountOf(product), product.currency);
+}
+
+/** A game's server need not tell of coins that were bought elsewhere. */
+function handToOpenGame(balance: number): void {
+  const room = RoomManager.roomOwner;
+  if (room) roomEvents.onSetUserVariables(room.id, AppInfo.MyInfo.userID, [[VariableKeys.COIN, 0, balance]]);
+  else AppInfo.gameMovie?.onCoinsBought?.(balance);
 }
 
 function logCheckout(product: StoreProduct): void {

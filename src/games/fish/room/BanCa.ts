@@ -98,6 +98,10 @@ export class BanCa extends CompoBase implements GameScenePort {
     this._shake.shake(size, seconds);
   }
 
+  onCoinsBought(balance: number): void {
+    this.displayController?.extras.updateMoneyUserInGame(AppInfo.MyInfo.userID, balance, '');
+  }
+
   override dispose(): void {
     if (this._isDisposed) return;
     super.dispose();
