@@ -77,6 +77,11 @@ export class SlotReceiveBase<Answers extends SlotAnswers = SlotAnswers> implemen
     return !PUSHES.includes(name as string);
   }
 
+  /** A message that is not expected now is dropped, and the waiting request keeps waiting. */
+  protected isExpected(_name: keyof Answers): boolean {
+    return true;
+  }
+
   protected get isSceneBuilt(): boolean {
     return AppInfo.gameMovie !== undefined && !this.scene.isDisposed;
   }
@@ -86,7 +91,9 @@ export class SlotReceiveBase<Answers extends SlotAnswers = SlotAnswers> implemen
     // Some servers answer a spin under the number of its request.
     const cmd = Number(body['cmd']) === commands.TURNING ? commands.TURNING_RESULT : Number(body['cmd']);
     const name = (Object.keys(readers) as (keyof Answers)[]).find((key) => commands[key] === cmd);
-    if (name !== undefined) this._deliver(name, body);
+    if (name === undefined) return;
+    if (this.isExpected(name)) this._deliver(name, body);
+    else console.warn(`Dropped a ${String(name)} that nothing waited for`);
   }
 
   private _deliver<Name extends keyof Answers>(name: Name, body: SlotBody): void {

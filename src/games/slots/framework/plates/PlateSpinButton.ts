@@ -1,6 +1,6 @@
 import { gsap } from 'gsap';
 import { Color, Ellipse, Sprite } from 'pixi.js';
-import type { Texture } from 'pixi.js';
+import type { ColorSource, Texture } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { slot } from '../slot.ts';
 import type { SlotBoardBase } from '../SlotBoardBase.ts';
@@ -70,13 +70,17 @@ export abstract class PlateSpinButton extends SlotCompo {
     const { red, green, blue } = new Color(tintColor);
     const color = { r: 255, g: 255, b: 255 };
     const blink = { r: red * 255, g: green * 255, b: blue * 255, duration: timePlay, yoyo: true, repeat: -1 };
-    const onUpdate = (): void => void (this.spriteBtnSpin.tint = color);
+    const onUpdate = (): void => this.showDebitTint(color);
     this._debit = this.keep(gsap.to(color, { ...blink, ease: 'none', onUpdate }));
   }
 
   stopEffectDebitCoin(): void {
     this._debit?.kill();
-    this.spriteBtnSpin.tint = 0xffffff;
+    this.showDebitTint(0xffffff);
+  }
+
+  protected showDebitTint(tint: ColorSource): void {
+    this.spriteBtnSpin.tint = tint;
   }
 
   /** A request could go out now. Whether it can be paid is checked when it is made. */
