@@ -17,7 +17,7 @@ import {
   text,
 } from '../../../art/kit.ts';
 import { diamond } from './symbols.ts';
-import { thereAndBack } from './thereAndBack.ts';
+import { thereAndBack } from '../../../art/kit/thereAndBack.ts';
 
 const hud = hudFrames('violet');
 const pick = (...names: string[]): Frames => Object.fromEntries(names.map((name) => [name, hud[name]!]));

@@ -28,7 +28,7 @@ import {
   within,
 } from '../../../art/kit.ts';
 import { relief } from '../../../art/kit/relief.ts';
-import { thereAndBack } from './thereAndBack.ts';
+import { thereAndBack } from '../../../art/kit/thereAndBack.ts';
 
 const SIZE = 136;
 const MOVIE_STEPS = 8;

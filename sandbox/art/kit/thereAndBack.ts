@@ -1,5 +1,5 @@
-import type { Draw, Frames } from '../../../art/kit.ts';
-import { frame } from '../../../art/kit.ts';
+import type { Draw, Frames } from '../frames.ts';
+import { frame } from '../frames.ts';
 
 /**
  * An animation of `2 × steps` frames that runs from strength 0 to 1 and back. Both ways share their pictures, which
