@@ -1,15 +1,17 @@
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { EffectCollectMiniGame } from '../framework/bonus/EffectCollectMiniGame.ts';
 import { EffectCoinWin } from '../framework/effects/EffectCoinWin.ts';
 import { PlateDisplayBase } from '../framework/plates/PlateDisplayBase.ts';
 import type { DiamondComponentController } from './DiamondComponentController.ts';
 import { DiamondEffectBackground } from './DiamondEffectBackground.ts';
 import type { DiamondGameBoard } from './DiamondGameBoard.ts';
-import { EffectCollectMiniGame } from './EffectCollectMiniGame.ts';
 import { EffectWin } from './EffectWin.ts';
 import { game } from './game.ts';
 
 /** A heart bonus starts with this many turns, and a new heart gives them all back. */
 const BONUS_TURNS = 3;
+/** Where the bonus shows its turns. */
+const TURNS_PLACE = { x: 640, y: 590 };
 
 export class DiamondDisplayController extends PlateDisplayBase {
   declare effectWin: EffectWin;
@@ -25,7 +27,7 @@ export class DiamondDisplayController extends PlateDisplayBase {
 
   override initInGame(): void {
     if (PreLoaderConfig.BonusGame.visible) {
-      this.effectCollectMiniGame = this.addEffect('EffectCollectMiniGame', new EffectCollectMiniGame());
+      this.effectCollectMiniGame = this.addEffect('EffectCollectMiniGame', new EffectCollectMiniGame(TURNS_PLACE));
     }
     this.effectWin = this.addEffect('EffectWin', new EffectWin());
     this.effectCoinWin = this.addEffect('EffectCoinWin', new EffectCoinWin());

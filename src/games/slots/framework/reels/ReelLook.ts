@@ -23,6 +23,8 @@ export interface ReelMotion {
   from: number;
   to: number;
   drop: number;
+  /** Cells by which the pictures move down from one pass to the next; `to - from` by default. */
+  wrap?: number;
   /** Before the roll the column draws back, for `seconds` plus `secondsPerPass` for each pass that follows. */
   windUp?: { seconds?: number; secondsPerPass?: number; ease: string };
   settle: { seconds: number; ease: string };

@@ -48,6 +48,11 @@ export abstract class SlotColumnBase<Cell extends SlotCellBase = SlotCellBase> e
     return this.look.cells ?? USUAL_CELLS;
   }
 
+  private get _wrap(): number {
+    const { to, from, wrap = to - from } = this.look.motion;
+    return wrap;
+  }
+
   /** The column's y at rest. */
   get startY(): number {
     return this.look.firstRow - this._cells.above * this.look.pitch;
@@ -143,9 +148,9 @@ export abstract class SlotColumnBase<Cell extends SlotCellBase = SlotCellBase> e
   private _shuffle(): void {
     const seen = this.listItem.map((cell) => cell.itemIcon.textures);
     this.listItem.forEach((cell, index) => cell.changeRollingIcon(this.randomSymbol(index)));
-    const { to, from } = this.look.motion;
+    const wrap = this._wrap;
     this.listItem.forEach((cell, index) => {
-      const pictures = seen[index - (to - from)];
+      const pictures = seen[index - wrap];
       if (pictures) cell.showPictures(pictures);
     });
   }
@@ -153,9 +158,9 @@ export abstract class SlotColumnBase<Cell extends SlotCellBase = SlotCellBase> e
   /** Switches to the rolling pictures, and makes the lower cells repeat the upper ones. */
   private _copyHead(): void {
     for (const cell of this.listItem) cell.changeRollingIcon(cell.type);
-    const { to, from } = this.look.motion;
-    for (let index = this.listItem.length - 1; index >= to - from; index--) {
-      this.listItem[index]!.showPictures(this.listItem[index - (to - from)]!.itemIcon.textures);
+    const wrap = this._wrap;
+    for (let index = this.listItem.length - 1; index >= wrap; index--) {
+      this.listItem[index]!.showPictures(this.listItem[index - wrap]!.itemIcon.textures);
     }
   }
 
