@@ -32,6 +32,10 @@ export class JackpotGameMovie extends GameMovieBase {
     return Textures.get('BGJackpot') ?? Texture.EMPTY;
   }
 
+  playMove(content: Record<string, unknown>): void {
+    this.receiveController?.playMove(content);
+  }
+
   protected override build(): void {
     super.build();
     this.receiveController?.attach(this);

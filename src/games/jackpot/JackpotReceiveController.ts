@@ -52,7 +52,11 @@ export class JackpotReceiveController implements GameReceivePort {
   }
 
   handleMessage(command: string, content: Content): void {
-    if (command !== RequestKeys.GAME) return;
+    if (command === RequestKeys.GAME) this.playMove(content);
+  }
+
+  /** A play-move command carries the same contents as a game command. */
+  playMove(content: Content): void {
     if (this._scene) this._dispatch(content, this._scene);
     else this._held.push(content);
   }
