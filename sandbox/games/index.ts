@@ -11,6 +11,7 @@ import { miniGamesModule } from './minigames/index.ts';
 import { miniPokerModule } from './minipoker/index.ts';
 import { miniSlotModule } from './minislot/index.ts';
 import { miniTaiXiuModule } from './minitaixiu/index.ts';
+import { monoModule } from './mono/index.ts';
 import { thanTaiModule } from './thantai/index.ts';
 import { tienLenModule } from './tienlen/index.ts';
 import { xocDiaModule } from './xocdia/index.ts';
@@ -24,6 +25,7 @@ export const games: GameModule[] = [
   thanTaiModule,
   diamondModule,
   candyModule,
+  monoModule,
   baccaratModule,
   tienLenModule,
   xocDiaModule,

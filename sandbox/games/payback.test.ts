@@ -6,6 +6,8 @@ import { candy } from './candy/server.ts';
 import { diamond } from './diamond/server.ts';
 import { goldenFang } from './goldenfang/server.ts';
 import { luckyDragons } from './luckydragons/server.ts';
+import { playMonoBonus } from './mono/playBonus.ts';
+import { mono } from './mono/server.ts';
 import { thanTai } from './thantai/server.ts';
 import type { SpinRequest } from '../../src/net/protocol/slots.ts';
 import type { Game } from '../gameServer/Game.ts';
@@ -27,6 +29,7 @@ interface Case {
 test.each<Case>([
   { name: 'Lucky Dragons', game: luckyDragons, request: { bm: 500, ddc: 50 }, stake: 500 },
   { name: 'Lucky Dragons on ten lines', game: luckyDragons, request: { bm: 100, ddc: 10 }, stake: 100 },
+  { name: 'Mono', game: mono, request: { bm: 100 }, stake: 100, pick: playMonoBonus },
   { name: 'Golden Fang', game: goldenFang, request: { bm: 100, ddc: 1 }, stake: 800 },
   { name: 'Golden Fang with the dearest symbols', game: goldenFang, request: { bm: 100, ddc: 5 }, stake: 8800 },
   { name: 'God of Wealth', game: thanTai, request: { bm: 300, ddc: 30 }, stake: 300 },

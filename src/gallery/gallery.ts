@@ -10,6 +10,7 @@ import { betting } from './entries/betting.ts';
 import { buttons } from './entries/buttons.ts';
 import { candy } from './entries/candy.ts';
 import { diamond } from './entries/diamond.ts';
+import { mono } from './entries/mono.ts';
 import { chat } from './entries/chat.ts';
 import { controls } from './entries/controls.ts';
 import { inputs } from './entries/inputs.ts';
@@ -45,6 +46,7 @@ const views: Entries = {
   ...betting,
   ...candy,
   ...diamond,
+  ...mono,
 };
 
 /** Shows the view that the address names, or the list of all of them. */

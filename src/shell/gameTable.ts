@@ -9,6 +9,7 @@ const games: [id: number, load: () => Promise<GamePackage>][] = [
   [GlobalConstants.ThanTaiSlotGameId, () => import('../games/slots/thantai/index.ts')],
   [GlobalConstants.DiamondSlotGameId, () => import('../games/slots/diamond/index.ts')],
   [GlobalConstants.CandySlotGameId, () => import('../games/slots/candy/index.ts')],
+  [GlobalConstants.RozivovoSlotGameId, () => import('../games/slots/mono/index.ts')],
   [GlobalConstants.BaccaratGameId, () => import('../games/cards/baccarat/index.ts')],
   [GlobalConstants.TLKMNode, () => import('../games/cards/tienlen/index.ts')],
   [GlobalConstants.XocDiaGameId, () => import('../games/betting/xocdia/index.ts')],

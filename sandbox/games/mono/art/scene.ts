@@ -1,0 +1,206 @@
+import {
+  chance,
+  circle,
+  clear,
+  coinPile,
+  colorOf,
+  dark,
+  faded,
+  frame,
+  glow,
+  GOLD,
+  layers,
+  lifted,
+  light,
+  linear,
+  mix,
+  moneyBag,
+  nothing,
+  panel,
+  placed,
+  polygon,
+  rays,
+  ribbon,
+  rounded,
+  sunburst,
+  tile,
+  turned,
+  well,
+} from '../../../art/kit.ts';
+import type { Color, Draw, Frames } from '../../../art/kit.ts';
+import { banknote, COLLECTED_VALUES } from './money.ts';
+import { held, sequence } from './shapes.ts';
+
+const REEL_CENTRES = [310, 476, 640, 802, 966];
+
+const reelBacking =
+  (colors: string[]): Draw =>
+  (ctx) => {
+    ctx.fillStyle = '#04140b';
+    ctx.fillRect(222, 94, 830, 462);
+    ctx.fillStyle = linear(ctx, 0, 100, 0, 550, colors);
+    for (const x of REEL_CENTRES) ctx.fill(rounded(x - 80, 100, 160, 450, 6));
+  };
+
+/** A street of bank houses under a sky. Their windows are lit by chance. */
+const town =
+  (sky: string[], walls: string, windows: string): Draw =>
+  (ctx, w, h) => {
+    const random = chance(11);
+    ctx.fillStyle = linear(ctx, 0, 0, 0, h, sky);
+    ctx.fillRect(0, 0, w, h);
+    for (const [depth, lowest] of [
+      [0.35, 330],
+      [0, 450],
+    ] as const) {
+      for (let x = -20; x < w;) {
+        const [width, top] = [70 + random() * 60, lowest - random() * 230];
+        ctx.fillStyle = linear(ctx, 0, top, 0, h, [mix(walls, sky[1]!, depth), dark(walls, 0.5)]);
+        ctx.fill(
+          polygon([
+            [x, h],
+            [x, top],
+            [x + width / 2, top - random() * 34],
+            [x + width, top],
+            [x + width, h],
+          ]),
+        );
+        for (let y = top + 18; y < 590; y += 30) {
+          for (let left = x + 12; left < x + width - 18; left += 21) {
+            ctx.fillStyle = clear(windows, random() < 0.55 ? 0.8 - depth : 0.1);
+            ctx.fill(rounded(left, y, 10, 16, 3));
+          }
+        }
+        x += width + 4;
+      }
+    }
+    ctx.fillStyle = linear(ctx, 0, 590, 0, h, [light(walls, 0.15), dark(walls, 0.7)]);
+    ctx.fillRect(0, 590, w, h - 590);
+  };
+
+const strewnNotes =
+  (seed: number, count: number): Draw =>
+  (ctx, w, h) => {
+    const random = chance(seed);
+    for (let index = 0; index < count; index++) {
+      const note = turned(random() * 2 - 1, lifted(banknote(COLLECTED_VALUES[index % COLLECTED_VALUES.length]!)));
+      placed(random() * w - 40, random() * h - 20, 84, 44, faded(0.55, note))(ctx, w, h);
+    }
+  };
+
+/** A golden frame with lamps around the reels' window, which lies at `x`, `y` in the picture. */
+const reelBorder =
+  (x: number, y: number, color: Color, phase: number): Draw =>
+  (ctx, w, h) => {
+    const outline = rounded(x - 8, y - 4, 834, 460, 14);
+    for (const [width, style] of [
+      [18, '#3a2204'],
+      [14, linear(ctx, 0, 0, 0, h, GOLD)],
+    ] as const) {
+      ctx.lineWidth = width;
+      ctx.strokeStyle = style;
+      ctx.stroke(outline);
+    }
+    const lamp = (index: number, left: number, top: number): void => {
+      const isLit = index % 2 === phase;
+      placed(left - 10, top - 10, 20, 20, isLit ? glow(color) : nothing)(ctx, w, h);
+      ctx.fillStyle = isLit ? '#ffffff' : dark(colorOf(color), 0.3);
+      ctx.fill(circle(left, top, 3.6));
+    };
+    for (let index = 0; index < 25; index++) for (const top of [y - 4, y + 456]) lamp(index, x + 13 + index * 33, top);
+    for (let index = 0; index < 13; index++)
+      for (const left of [x - 8, x + 826]) lamp(index, left, y + 28 + index * 33);
+  };
+
+const blinking = (name: string, w: number, h: number, make: (phase: number) => Draw): Frames =>
+  sequence(
+    name,
+    held(
+      [0, 1].map((phase) => frame(w, h, make(phase))),
+      4,
+    ),
+  );
+
+export const borderFrames: Frames = {
+  ...blinking('BorderScroll', 880, 484, (phase) => reelBorder(38, 15, 'lime', phase)),
+  ...blinking('BorderScrollFree', 934, 478, (phase) => reelBorder(92, 13, 'red', phase)),
+};
+
+/** The control bar's plate stands at (136, 558); the wells are given in stage coordinates. */
+const barWell = (x: number, y: number, w: number, h: number): Draw =>
+  placed(x - 136, y - 558, w, h, well('black', 0.6, 8));
+const barPlate = layers(
+  placed(0, 40, 1046, 150, panel({ color: '#0f5a30', radius: 24, rimWidth: 4, shadow: 2, lattice: true })),
+  barWell(790, 614, 124, 46),
+  barWell(790, 665, 124, 46),
+  barWell(1040, 620, 128, 88),
+);
+
+const curtain: Draw = (ctx, w, h) => {
+  const fold = w / 9;
+  for (let x = 0; x < w; x += fold) {
+    ctx.fillStyle = linear(ctx, x, 0, x + fold, 0, ['#4a0410', '#b3122a', '#e0344a', '#8f0c20', '#4a0410']);
+    ctx.fillRect(x, 0, fold + 1, h);
+  }
+  ctx.fillStyle = linear(ctx, 0, 0, 0, h, [clear('#000000', 0.5), clear('#000000', 0), clear('#000000', 0.3)]);
+  ctx.fillRect(0, 0, w, h);
+  ctx.fillStyle = linear(ctx, 0, h - 46, 0, h - 22, GOLD);
+  ctx.fillRect(0, h - 46, w, 24);
+};
+
+const heap = (x: number, y: number, size: number, seed: number): Draw =>
+  placed(x, y, size, size, lifted(coinPile(seed)));
+
+const wheelHall = layers(
+  sunburst('#3a1070', '#5a22a0'),
+  strewnNotes(3, 22),
+  placed(372, 88, 556, 680, panel({ color: '#14062e', radius: 30, rimWidth: 14 })),
+  placed(420, 6, 460, 110, ribbon('red', 'BONUS')),
+  placed(40, 330, 280, 280, lifted(moneyBag())),
+  heap(10, 500, 220, 2),
+  heap(170, 540, 180, 5),
+  heap(1040, 510, 220, 7),
+);
+
+export const sceneFrames: Frames = {
+  RozivovoSlotBackground: tile(
+    1280,
+    720,
+    town(['#0b3b4a', '#2f9a86', '#ffd98a'], '#12503c', '#ffe9a0'),
+    reelBacking(['#0a2c1a', '#17603a', '#0a2c1a']),
+  ),
+  RozivovoSlotBackgroundFree: tile(
+    1280,
+    720,
+    town(['#0a0530', '#4a1a78', '#d8508a'], '#24124e', '#ffd060'),
+    reelBacking(['#1c0838', '#451a78', '#1c0838']),
+  ),
+  RozivovoSlotBackgroundBonusHand: tile(
+    1280,
+    720,
+    sunburst('#0c4a2c', '#17703f'),
+    strewnNotes(8, 26),
+    heap(-30, 380, 240, 2),
+    heap(1070, 380, 240, 6),
+  ),
+  BackgroundBonusSpin: tile(1280, 720, wheelHall),
+  BackgroundTutorial: frame(1126, 720, placed(0, 10, 1126, 700, panel({ color: '#0b3d22', radius: 34, rimWidth: 8 }))),
+  BgFooterLol: frame(1046, 162, barPlate),
+  bgBonusInfo: frame(270, 56, placed(0, 22, 268, 34, well('black', 0.6, 6))),
+  bgScrollFreeExtra: {
+    ...frame(795, 720, placed(346, -30, 400, 780, panel({ color: '#14062e', radius: 20, rimWidth: 12 }))),
+    trim: true,
+  },
+  BackGroundNotify: frame(226, 380, panel({ color: '#06240f', radius: 14, rimWidth: 3, opacity: 0.85, shadow: 1 })),
+  Thumb: frame(8, 40, well('gold', 1, 4)),
+  curtainsLeft: tile(680, 720, curtain),
+  curtainsRight: tile(705, 720, curtain),
+  WinEffectBG: frame(900, 900, rays('yellow', 20, 0.8)),
+  WinBoard: frame(
+    960,
+    420,
+    placed(20, 50, 920, 260, panel({ color: '#7a0f1e', radius: 50, rimWidth: 11, lattice: true })),
+    heap(0, 220, 150, 2),
+    heap(810, 220, 150, 5),
+  ),
+};

@@ -1,0 +1,113 @@
+import {
+  chest,
+  coinPile,
+  coinStack,
+  faded,
+  fortuneWheel,
+  gem,
+  glow,
+  goldBar,
+  inset,
+  layers,
+  letter,
+  lifted,
+  moneyBag,
+  nothing,
+  panel,
+  pictures,
+  placed,
+  rays,
+  ribbon,
+  rounded,
+  series,
+  shadowed,
+  sparkle,
+  stretched,
+  turned,
+} from '../../../art/kit.ts';
+import type { Color, Draw, Frames } from '../../../art/kit.ts';
+import { thereAndBack } from '../../../art/kit/thereAndBack.ts';
+import { lady, oldMan, trader } from './figures.ts';
+import { goldWord, held, sequence } from './shapes.ts';
+
+const CELL = { width: 160, height: 112 };
+
+const centred = (size: number, figure: Draw): Draw =>
+  placed((CELL.width - size) / 2, (CELL.height - size) / 2, size, size, lifted(figure));
+const named = (color: Color, word: string, figure: Draw): Draw =>
+  layers(glow('yellow', 0.5), placed(34, 2, 92, 92, figure), placed(8, 66, 144, 44, ribbon(color, word)));
+
+const figures: Record<number, Draw> = {
+  1: layers(
+    inset(3, panel({ color: 'red', radius: 12, rimWidth: 4, shadow: 1, lattice: true })),
+    inset(14, goldWord('WILD', 46)),
+  ),
+  2: named('purple', 'BONUS', fortuneWheel()),
+  6: centred(104, moneyBag()),
+  7: centred(104, goldBar()),
+  8: centred(100, chest()),
+  9: centred(84, letter('A', 'red')),
+  10: centred(84, letter('K', 'blue')),
+  11: centred(84, letter('Q', 'pink')),
+  12: centred(84, letter('J', 'teal')),
+  100: named('red', 'JACKPOT', coinPile(4)),
+};
+
+const BIG: Record<number, { color: Color; face: Draw; treasure: Draw }> = {
+  3: { color: '#b3202f', face: oldMan, treasure: coinPile(3) },
+  4: { color: '#8a2bc0', face: lady, treasure: gem('pink', 'diamond') },
+  5: { color: '#1668c4', face: trader, treasure: coinStack(5) },
+};
+
+/** Four rows tall. It has a face at both ends, because a reel may show only one of them. */
+function bigSymbol(id: number, strength: number): Draw {
+  const { color, face, treasure } = BIG[id]!;
+  const scale = 1 + 0.06 * strength;
+  const bust = layers(
+    turned(0.3 * strength, rays('yellow', 14, 0.5 + 0.5 * strength)),
+    stretched(scale, scale, lifted(face)),
+  );
+  return layers(
+    inset(2, panel({ color, radius: 14, rimWidth: 5, shadow: 1, lattice: true })),
+    placed(10, 8, 140, 140, bust),
+    placed(24, 168, 112, 112, layers(glow('yellow', 0.6), lifted(treasure))),
+    placed(10, 298, 140, 140, bust),
+  );
+}
+
+/** Swells once, with light behind it. The first frame is the symbol at rest. */
+const swelling = (figure: Draw) => (strength: number) =>
+  layers(faded(strength, rays('yellow', 14)), stretched(0.94 + 0.08 * strength, 0.94 + 0.08 * strength, figure));
+
+const border = (phase: number): Draw =>
+  layers(
+    (ctx, w, h) => {
+      ctx.strokeStyle = '#ffe27a';
+      ctx.lineWidth = 4;
+      shadowed(ctx, '#ffb400', 8, 0, () => ctx.stroke(rounded(5, 5, w - 10, h - 10, 12)));
+    },
+    placed(phase * 128, -6, 32, 32, sparkle()),
+    placed(128 - phase * 128, 86, 32, 32, sparkle()),
+  );
+
+/** For the bar: `itemWin3` is symbol 3. */
+function smallSymbol(id: number): Draw {
+  if (id in BIG) return BIG[id]!.face;
+  const figure = figures[id];
+  return figure
+    ? (ctx) => (ctx.scale(0.27, 0.27), placed(-30, 0, CELL.width, CELL.height, figure)(ctx, 0, 0))
+    : nothing;
+}
+
+export const symbolFrames: Frames = Object.assign(
+  {
+    ...sequence('itemBorder', held(pictures(12, CELL.width, CELL.height, border), 2)),
+    ...series('itemWin', 13, 27, 30, (_, id) => smallSymbol(id)),
+  },
+  ...Object.entries(figures).map(([id, figure]) =>
+    thereAndBack(8, CELL.width, CELL.height, swelling(figure))(`item${id}Run`),
+  ),
+  ...[3, 4, 5].map((id) =>
+    thereAndBack(4, CELL.width, 4 * CELL.height, (strength) => bigSymbol(id, strength))(`item${id}Run`),
+  ),
+);

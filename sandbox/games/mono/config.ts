@@ -1,0 +1,95 @@
+import { GameId } from '../../../src/net/protocol/gameIds.ts';
+import type { ConfigPart } from '../../config/ConfigPart.ts';
+import { pageFont } from '../../config/pageFont.ts';
+import { slotHud } from '../../config/slotHud.ts';
+import { slotJackpots } from '../../config/slotJackpots.ts';
+import { BASE_STAKE, levels, pays, REELS, rowCounts, ROWS } from './tuning.ts';
+
+const slotAtlases = [
+  'Button',
+  'Item',
+  'ItemMoney',
+  'EffectBackground',
+  'EffectScroll',
+  'Free',
+  'BonusSpin',
+  'BonusHand',
+];
+const ownAtlases = [
+  'AtlasBackGroundMono',
+  'AtlasRozivovoPopup',
+  'AtlasRozivovoParticles',
+  ...slotAtlases.map((name) => `AtlasRozivovoSlot${name}`),
+];
+
+const music = ['BGGameLoop', 'BGGameLoop1', 'BGGameLoop2', 'BGFreeGameLoop', 'BgSoundBonus'];
+const clicks = ['SF_Bet', 'SoundClickNormal', 'SoundMaxBet', 'SF_Spin_Button', 'SF_ChooseFreeSpin', 'SF_Scroll_End'];
+const wins = [
+  'SF_BigWin',
+  'SF_MiniWin',
+  'SF_Bangup_End',
+  'SF_WinJackpot',
+  'SF_EndFreeSpin',
+  'SF_EffectCollectMiniGame',
+];
+const curtains = ['SoundCloseCurtains', 'SoundOpenCurtains'];
+
+const fonts = [
+  'fontHanzel',
+  'fontHelvetins',
+  'RozivovoSlotNumberJackpot',
+  'RozivovoSlotNumberFreeExtra',
+  'RozivovoBonusNumber',
+  'RozivovoSlotFree',
+];
+
+export const monoConfig: ConfigPart = (servers) => ({
+  monoConfig: {
+    GameID: GameId.MONO,
+    GameAlias: 'mono',
+    PathLanguage: 'mono/',
+    ServerAndPort: servers.games,
+    ResourceGeneral: { Atlas: [], Spines: [], Sounds: [] },
+    ResourceGameApp: {
+      Atlas: [...ownAtlases.map((name) => `mono/${name}.json`), 'AtlasCompoExplosive.json'],
+      Sounds: [...music, ...clicks, ...wins, ...curtains].map((name) => `${name}.mp3`),
+    },
+    FontResource: Object.fromEntries(fonts.map((name) => [name, pageFont])),
+
+    ListBetCoin: levels,
+    IsShowListBetCoin: true,
+    CompoListBetRow: { isShow: true, listNumber: rowCounts, DefaultIndex: 0 },
+    ConfigGroupScrollLine: { maxLineConfig: REELS.length, maxItemConfig: REELS.map(() => ROWS.length) },
+    GuidePays: { stake: BASE_STAKE, pays },
+    CurvedShader: { visible: true },
+    ButtonBack: { visible: true },
+
+    NumberRepeatScroll: 2,
+    DelayStartAutoSpin: 0.8,
+    DurationWinNormal: 1.2,
+    DurationBigWin1: 3,
+    DurationBigWin2: 5,
+    LimitMediumWin: 5,
+    LimitBigWin: 15,
+    DelayStartAfterFreeSpin: 4,
+    DelayChooseHand: 1.5,
+    CompoFreeSpin: { DelaySpin: 1, DelayStartSpin: 3 },
+    BonusGame: { visible: true, timeShowEffectParticle: 1 },
+    ParticleAnimationNumberPlusScatter: [{ framerate: 1, loop: true, textures: ['Banknote.png'] }],
+    ConfigParticleNumberPlusScatter: {
+      scale: { start: 1, end: 0.4 },
+      alpha: { start: 1, end: 0.2 },
+      speed: { start: 140, end: 20 },
+      startRotation: { min: 0, max: 360 },
+      lifetime: { min: 0.3, max: 0.6 },
+      frequency: 0.02,
+      emitterLifetime: -1,
+      maxParticles: 40,
+      spawnType: 'point',
+    },
+    EffectCoinDebit: { timePlay: 0.4, tintColor: 0xffd95c },
+
+    ...slotJackpots,
+    ...slotHud,
+  },
+});

@@ -1,0 +1,240 @@
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { messageText } from '../../../core/texts.ts';
+import { texture } from '../../../net/resources/Atlases.ts';
+import { EffectFireWork } from '../framework/effects/EffectFireWork.ts';
+import { PlateDisplayBase } from '../framework/plates/PlateDisplayBase.ts';
+import type { ResultStep } from '../framework/ResultSteps.ts';
+import { atlas } from './atlases.ts';
+import { EffectCollectMiniGame } from './effects/EffectCollectMiniGame.ts';
+import { EffectShowers } from './effects/EffectShowers.ts';
+import { EffectWin } from './effects/EffectWin.ts';
+import { rockets } from './effects/rockets.ts';
+import { game } from './game.ts';
+import type { MonoComponentController } from './MonoComponentController.ts';
+import { MonoEffectBackground } from './MonoEffectBackground.ts';
+import type { MonoGameBoard } from './MonoGameBoard.ts';
+import { ownText } from './ownTexts.ts';
+
+/** Seconds before the number reel slides in, and before a run's result. */
+const EXTRA_REEL_DELAY = 1;
+const RESULT_DELAY = 0.5;
+
+/** Leads Mono through its features: the wheel with the hands behind it, and free spins with cards and a number reel. */
+export class MonoDisplayController extends PlateDisplayBase {
+  declare effectWin: EffectWin;
+  effectCollectMiniGame?: EffectCollectMiniGame;
+  effectShowers!: EffectShowers;
+  fireWork!: EffectFireWork;
+  effectBackground!: MonoEffectBackground;
+
+  protected override get board(): MonoGameBoard {
+    return game().gameBoard;
+  }
+
+  protected override get parts(): MonoComponentController {
+    return game().componentController;
+  }
+
+  override initInGame(): void {
+    if (PreLoaderConfig.BonusGame.visible) {
+      this.effectCollectMiniGame = this.addEffect('EffectCollectMiniGame', new EffectCollectMiniGame());
+    }
+    this.effectWin = this.addEffect('EffectWin', new EffectWin());
+    this.effectShowers = this.addEffect('EffectCoinWin', new EffectShowers());
+    this.fireWork = this.addEffect('EffectFireWork', new EffectFireWork(rockets, 0));
+    this.effectBackground = this.addEffect('EffectBackground', new MonoEffectBackground(), game().layerBackground);
+  }
+
+  // The bet
+
+  protected override questionBefore(): string {
+    return messageText('key_reset_money_change_bet');
+  }
+
+  /** The rows don't wait for the confirmation of the level, so they are checked against the old level. */
+  override betAll(): void {
+    super.betAll();
+    const { pass, indexLevel } = this.checkLine(false);
+    if (pass && PreLoaderConfig.CompoListBetRow.isShow) this.updateRowBet(indexLevel, true);
+  }
+
+  // A spin
+
+  override playTurning(): void {
+    this.effectBackground.playAnimationMenActive();
+    this.parts.compoButton.btnSpin.playAnimation();
+    super.playTurning();
+  }
+
+  protected override onReelsStopped(): void {
+    super.onReelsStopped();
+    const { compoGroupScrollLine: reels, compoFreeSpin } = this.parts;
+    reels.playEffectMoneyLine();
+    if (this.board.isFreeSpin) compoFreeSpin.updateInfoFree();
+    else if (reels.getListPositionItemMoney().length > 0) this.showEffectCollectMiniGame();
+  }
+
+  protected override get stepsAfterWins(): ResultStep[] {
+    const { board } = this;
+    const [bonusGame, startFreeSpins, ...end] = super.stepsAfterWins;
+    const showReel = (): void => this.parts.compoFreeSpinExtra.showSpinExtra();
+    return [
+      bonusGame!,
+      startFreeSpins!,
+      { name: 'extraReel', isDue: () => board.isExtraReelDue, show: () => this.schedule(EXTRA_REEL_DELAY, showReel) },
+      { name: 'pickCard', isDue: () => board.isCardDue, show: () => this.parts.compoFreeSpin.showFreeChoose() },
+      ...end,
+    ];
+  }
+
+  /** The banknotes fly to the money bar and add up there. A bonus that is due waits for them. */
+  showEffectCollectMiniGame(): void {
+    const { listMoneyCollected, isBonusGame } = this.board;
+    const release = isBonusGame ? this.hold() : undefined;
+    const onOver = (): void => {
+      this.parts.compoMoneyBar.updateBonusInfo(listMoneyCollected);
+      release?.();
+    };
+    if (this.effectCollectMiniGame) this.effectCollectMiniGame.showEffect(onOver);
+    else onOver();
+  }
+
+  override updateBonusInfo(): void {
+    this.parts.compoMoneyBar.updateBonusInfo(this.board.listMoneyCollected);
+  }
+
+  // Failures
+
+  /** In a bonus or a run the control bar is out of reach, so the player can't repeat a request with it. */
+  get isInFeature(): boolean {
+    return this.isInBonusGame || this.board.isInFreeSpins;
+  }
+
+  override onRefused(): void {
+    if (this.isInFeature) this.askAgainAfterNotice('');
+    else super.onRefused();
+  }
+
+  askAgainAfterNotice(text: string): void {
+    const { requestController, popupController } = game();
+    requestController.markFailed();
+    popupController.showPopupNotify(text || ownText('tryAgain'), () => requestController.retry());
+  }
+
+  // The wheel and the hands
+
+  protected override startBonusGame(): void {
+    // A count-up that ended later would show a balance with the prize in it.
+    this.stopTweenCoinWin();
+    if (this.board.isUtilitiesSpin) game().requestController.sendStartUtilitySpin();
+    else super.startBonusGame();
+  }
+
+  sendTurnBonusSpin(delay: number): void {
+    this.board.isBonusSpin = true;
+    this.schedule(delay, () => game().requestController.sendTurnBonusSpin());
+  }
+
+  setResultWinBonusSpin(prize: number, coins: number): void {
+    this.parts.compoBonusSpin.updateResultBonusSpin(prize, coins);
+  }
+
+  playEffectShowBonusSpin(): void {
+    this.effectCloseCurtains(() => this.parts.compoBonusSpin.showUI());
+  }
+
+  playEffectHideBonusSpin(): void {
+    this.effectCloseCurtains();
+  }
+
+  effectCloseCurtains(whenClosed?: () => void, whenOpened?: () => void): void {
+    this.parts.compoCurtains.effectCloseCurtains(whenClosed, whenOpened);
+  }
+
+  resetInfoBonus(): void {
+    this.board.listMoneyCollected = {};
+    this.updateBonusInfo();
+  }
+
+  showEffectWinBonusSpin(coins: number): void {
+    this._showBonusWin('ConfigEffectWinBonusSpin', coins);
+  }
+
+  showEffectWinUtilitiesBonus(coins: number): void {
+    this._showBonusWin('MessageWinUtilitiesBonus', coins);
+  }
+
+  override endBonusGame(secondsToNextSpin?: number): void {
+    this.board.isUtilitiesSpin = false;
+    super.endBonusGame(secondsToNextSpin);
+  }
+
+  private _showBonusWin(textKey: string, coins: number): void {
+    const { board } = this;
+    board.coinWin = coins;
+    board.typeWin = board.winClassOf(coins);
+    this.effectWin.showResult(textKey, coins, 0, () => this.endBonusGame());
+  }
+
+  // Free spins
+
+  /** The wheel has stopped on free spins. The first pick follows as the next step. */
+  override showStartFreeSpin(): void {
+    this.board.coinWin = 0;
+    this.parts.compoButton.resetCoinWin();
+    this.showFreeSpin();
+    this.parts.compoFreeSpin.showStartFreeSpin();
+    this.endBonusGame();
+  }
+
+  protected override startFreeSpin(): void {
+    this.showFreeInMaxBet(this.board.totalFreeSpinExtra, this.board.cardValue);
+  }
+
+  /** Opens a run that a spin has started by itself, or one that the server has restored. */
+  showFreeInMaxBet(extraSpins: number, value: number): void {
+    const { board } = this;
+    // The win of the spin that starts a run is no part of the run's total.
+    if (!board.isFreeSpin) board.coinWin = 0;
+    board.isStartFreeSpin = false;
+    this.showFreeSpin();
+    const hasCard = extraSpins > 0 || board.isCardPicked || board.isExtraReelDue;
+    if (hasCard) this.parts.compoFreeSpin.showMoreFreeMaxBet(value);
+    this.goOn('startFreeSpins', PreLoaderConfig.CompoFreeSpin.DelaySpin);
+  }
+
+  showFreeSpin(): void {
+    this.board.isFreeSpin = true;
+    game().soundController.cue('freeMusic');
+    game().updateBackground(texture(atlas.background, 'RozivovoSlotBackgroundFree'));
+    this._showFreeLayout(true);
+    this.parts.compoFreeSpin.showBackgroundFreeSpin();
+  }
+
+  override updateBackgroundEndFreeSpin(): void {
+    game().soundController.startMusic();
+    game().updateBackground();
+    this._showFreeLayout(false);
+    this.closeFreeSpin();
+  }
+
+  protected override endFreeSpin(): void {
+    this.schedule(RESULT_DELAY, () => this.showResultFreeSpin());
+  }
+
+  override showResultFreeSpin(coins = this.board.coinWin): void {
+    this.parts.compoFreeSpin.showResultFreeSpin(coins);
+    this.goOn('endFreeSpins');
+  }
+
+  showEffectFreeSpin(coins: number, count: number): void {
+    this.board.typeWin = this.board.winClassOf(coins);
+    this.effectWin.showResult('MessageFreeSpin', coins, count);
+  }
+
+  private _showFreeLayout(isOn: boolean): void {
+    const { compoButton, compoMoneyBar } = this.parts;
+    compoButton.visible = compoMoneyBar.visible = !isOn;
+    this.effectBackground.changeAnimationFree(isOn);
+  }
+}

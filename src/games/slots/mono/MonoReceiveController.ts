@@ -1,0 +1,131 @@
+import { monoWire, RozivovoSlot } from '../../../net/protocol/mono.ts';
+import type {
+  CardsAnswer,
+  ExtraAnswer,
+  HandAnswer,
+  HandsAnswer,
+  MonoAnswers,
+  MonoProgress,
+  MonoSpin,
+  MonoState,
+  WheelAnswer,
+} from '../../../net/protocol/mono.ts';
+import { boardFromTexts } from '../../../rules/slots/board.ts';
+import { SlotReceiveBase } from '../framework/SlotReceiveBase.ts';
+import type { Handlers } from '../framework/SlotReceiveBase.ts';
+import { game } from './game.ts';
+import type { MonoDisplayController } from './MonoDisplayController.ts';
+import type { MonoGameBoard } from './MonoGameBoard.ts';
+import { mergeWins } from './reels/symbols.ts';
+
+/** The answers that are taken only while their request waits, each with the command of that request. */
+const REQUEST_OF: Partial<Record<keyof MonoAnswers, number>> = {
+  TURNING_RESULT: RozivovoSlot.TURNING,
+  START_MINI_GAME: RozivovoSlot.START_MINI_GAME,
+  TURN_BONUS_SPIN: RozivovoSlot.TURN_BONUS_SPIN,
+  START_UTILITY_SPIN: RozivovoSlot.START_UTILITY_SPIN,
+  CHOOSE_HAND_OLD_MAN: RozivovoSlot.CHOOSE_HAND_OLD_MAN,
+  CHOOSE_ITEM_FREE_SPIN: RozivovoSlot.CHOOSE_ITEM_FREE_SPIN,
+  FREE_SPIN_EXTRA: RozivovoSlot.FREE_SPIN_EXTRA,
+};
+
+/** Seconds between the start of the bonus and the request for the wheel's result. */
+const WHEEL_DELAY = 0.3;
+
+export class MonoReceiveController extends SlotReceiveBase<MonoAnswers> {
+  protected override readonly wire = monoWire;
+
+  protected override get handlers(): Handlers<MonoAnswers> {
+    return {
+      ...super.handlers,
+      START_MINI_GAME: () => this._display.sendTurnBonusSpin(WHEEL_DELAY),
+      TURN_BONUS_SPIN: (answer) => this._onWheel(answer),
+      START_UTILITY_SPIN: (answer) => this._onHands(answer),
+      CHOOSE_HAND_OLD_MAN: (answer) => this._onHand(answer),
+      CHOOSE_ITEM_FREE_SPIN: (answer) => this._onCards(answer),
+      FREE_SPIN_EXTRA: (answer) => this._onExtra(answer),
+    };
+  }
+
+  protected override get board(): MonoGameBoard {
+    return game().gameBoard;
+  }
+
+  private get _display(): MonoDisplayController {
+    return game().displayController;
+  }
+
+  protected override isExpected(name: keyof MonoAnswers): boolean {
+    const request = REQUEST_OF[name];
+    return request === undefined || game().requestController.isWaitingFor(request);
+  }
+
+  protected override readResult(answer: MonoSpin): void {
+    super.readResult(answer);
+    const { board } = this;
+    this._readProgress(answer);
+    board.resultData = mergeWins(answer.rd);
+    board.listMoneyReelResult = boardFromTexts(answer.mn);
+    board.isCardPicked = false;
+    if (!board.isFreeSpin) game().componentController.compoButton.resetCoinWin();
+  }
+
+  protected override restore(state: MonoState): void {
+    super.restore(state);
+    const { board } = this;
+    this._readProgress(state);
+    if (state.bm) board.restoreBet({ bm: state.bm });
+    board.listValueMoney = state.vals;
+    board.isUtilitiesSpin = state.hands ?? false;
+    board.isCardPicked = state.picked ?? false;
+    board.isExtraReelDue = state.reel ?? false;
+    // A run is opened again as if it had just been won.
+    board.isStartFreeSpin = state.ifs !== undefined;
+    this._display.updateBonusInfo();
+  }
+
+  /** The server repeats its answers, but a pick of a hand that is sent again would count as a new one. */
+  protected override repeatRequest({ hand }: MonoState): void {
+    const { requestController } = game();
+    if (hand && hand.turn > this.board.handTurn && requestController.isWaitingFor(RozivovoSlot.CHOOSE_HAND_OLD_MAN)) {
+      requestController.stopWaiting();
+      this._onHand(hand);
+    } else requestController.repeat();
+  }
+
+  protected override onError(text: string): void {
+    if (game().requestController.isSent && this._display.isInFeature) this._display.askAgainAfterNotice(text);
+    else super.onError(text);
+  }
+
+  private _readProgress({ col, xs, card }: MonoProgress): void {
+    Object.assign(this.board, { listMoneyCollected: col, totalFreeSpinExtra: xs, cardValue: card });
+  }
+
+  private _onWheel({ iid, wcoin, ifs }: WheelAnswer): void {
+    this.board.totalFreeSpin = ifs?.left ?? 0;
+    this._display.setResultWinBonusSpin(iid, wcoin);
+    this._display.playEffectShowBonusSpin();
+  }
+
+  private _onHands({ wcoin, vals, turn }: HandsAnswer): void {
+    this.board.handTurn = turn;
+    game().componentController.compoBonusHand.showBonusHand(wcoin, vals);
+  }
+
+  private _onHand({ res, wcoin, stop, turn }: HandAnswer): void {
+    this.board.handTurn = turn;
+    game().componentController.compoBonusHand.showResultChooseHand(res, wcoin, stop);
+  }
+
+  private _onCards({ itx, cards }: CardsAnswer): void {
+    this.board.isCardPicked = true;
+    game().componentController.compoFreeSpin.showItemChoose(itx, cards);
+  }
+
+  private _onExtra({ num, xs }: ExtraAnswer): void {
+    this.board.isExtraReelDue = false;
+    this.board.totalFreeSpinExtra = xs;
+    game().componentController.compoFreeSpinExtra.playEffectScrollExtra(num);
+  }
+}

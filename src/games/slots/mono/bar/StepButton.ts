@@ -1,0 +1,32 @@
+import { Rectangle } from 'pixi.js';
+import { TextureButton } from '../../../../ui/widgets/TextureButton.ts';
+import { centredText } from '../../../shared/sceneParts.ts';
+import { chatPlate } from '../../framework/chat/SlotChatPanel.ts';
+import { game } from '../game.ts';
+import { lettering } from '../looks.ts';
+
+const face = (width: number, height: number) => chatPlate(width, height, 7, '#17803f', '#ffe27a');
+
+/** The row buttons are flat, because the money bar lies right under them. Their touch area reaches over it. */
+const SHAPES = {
+  level: { face: face(48, 44), fontSize: 32, touchHeight: 48 },
+  rows: { face: face(63, 18), fontSize: 18, touchHeight: 50 },
+};
+
+/** Plus or minus. No atlas has pictures for these buttons, so they are drawn here. */
+export class StepButton extends TextureButton {
+  constructor(name: string, kind: keyof typeof SHAPES, step: 1 | -1, onStep: () => void) {
+    const { face: draw, fontSize, touchHeight } = SHAPES[kind];
+    const picture = draw();
+    super(picture, picture, picture, name);
+    const { width, height } = picture;
+    const style = { ...lettering('fontHelvetins', fontSize), fontWeight: 'bold' } as const;
+    this.addChild(centredText(step > 0 ? '+' : '−', style, width / 2, height / 2 - 1));
+    this.downSprite.tint = 0xbbbbbb;
+    this.hitArea = new Rectangle(0, 0, width, touchHeight);
+    this.mouseclick = () => {
+      game().soundController.cue('upDownBet');
+      onStep();
+    };
+  }
+}

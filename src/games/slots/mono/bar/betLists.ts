@@ -1,0 +1,65 @@
+import type { Container } from 'pixi.js';
+import type { SlideListLook } from '../../framework/lists/SlideListBase.ts';
+import { CompoListBetCoin } from '../../framework/plates/CompoListBetCoin.ts';
+import { CompoListBetRow } from '../../framework/plates/CompoListBetRow.ts';
+import { SHADE_ALPHA } from '../../framework/shade.ts';
+import { atlas } from '../atlases.ts';
+import { game } from '../game.ts';
+import { lettering } from '../looks.ts';
+
+const listLook = (x: number): SlideListLook => ({
+  x,
+  y: 636,
+  width: 130,
+  rowHeight: 36,
+  columns: 1,
+  padding: 0,
+  lift: 23,
+  speed: 1000,
+  rowPlate: { atlas: atlas.button, frame: 'bgItemBet' },
+  window: { width: 155, extraHeight: 20 },
+  text: lettering('fontHelvetins', 30),
+});
+
+/** A list slides behind its button, and comes to the front only while it is open. */
+const raise = (list: Container): unknown => list.parent?.addChild(list);
+const lower = (list: Container): unknown => list.parent?.setChildIndex(list, 1);
+
+export class MonoCompoListBetCoin extends CompoListBetCoin {
+  constructor() {
+    super({ ...listLook(288), shade: SHADE_ALPHA });
+  }
+
+  protected override onOpened(): void {
+    raise(this);
+  }
+
+  protected override close(): void {
+    lower(this);
+    super.close();
+  }
+
+  protected override refuse(): void {
+    game().popupController.showTooFewCoins();
+  }
+}
+
+export class MonoCompoListBetRow extends CompoListBetRow {
+  constructor() {
+    super({ ...listLook(152), ease: 'none' });
+  }
+
+  override openTableLine(): void {
+    if (this.isOpen) this.close();
+    else super.openTableLine();
+  }
+
+  protected override onOpened(): void {
+    raise(this);
+  }
+
+  protected override close(): void {
+    lower(this);
+    super.close();
+  }
+}

@@ -1,0 +1,48 @@
+import { gsap } from 'gsap';
+import { ParticleArtEffect } from '../../../../ui/particles/ParticleArtEffect.ts';
+import { bothWays, coinRain, diamonds } from '../../framework/effects/coinParticles.ts';
+import { SlotCompo } from '../../framework/SlotCompo.ts';
+
+const ORIGIN = { x: 640, y: 220 };
+const FADE_SECONDS = 2;
+const coins = bothWays('CoinEffect', 28, 20);
+const jewels = [...bothWays('gem', 20, 20), ...bothWays('diamon', 20, 20)];
+
+/** The showers of the win popup: jewels for a spin's win; coins and a fountain of jewels for a bonus or a run. */
+export class EffectShowers extends SlotCompo {
+  private readonly _jewelRain = new ParticleArtEffect(jewels, coinRain);
+  private readonly _coinRain = new ParticleArtEffect(coins, coinRain);
+  private readonly _fountain = new ParticleArtEffect(jewels, diamonds);
+  private readonly _all = [this._jewelRain, this._coinRain, this._fountain];
+
+  protected build(): void {
+    this.eventMode = 'none';
+    for (const shower of this._all) this.addChild(shower).init();
+  }
+
+  showParticleGemDiamonWin(): void {
+    this._start(this._jewelRain);
+  }
+
+  showParticleFreeSpin(): void {
+    this._start(this._coinRain);
+  }
+
+  showParticleFreeSpinLine(): void {
+    this._start(this._fountain);
+  }
+
+  hideParticles(): void {
+    for (const shower of this._all) {
+      if (!shower.visible || !shower._emitter) continue;
+      shower._emitter.emit = false;
+      gsap.to(shower, { alpha: 0, duration: FADE_SECONDS, onComplete: () => shower.stopParticle() });
+    }
+  }
+
+  private _start(shower: ParticleArtEffect): void {
+    gsap.killTweensOf(shower);
+    shower.alpha = 1;
+    shower.playParticle(ORIGIN.x, ORIGIN.y);
+  }
+}

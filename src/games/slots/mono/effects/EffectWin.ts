@@ -1,0 +1,109 @@
+import { gsap } from 'gsap';
+import type { Sprite, Text } from 'pixi.js';
+import { messageText } from '../../../../core/texts.ts';
+import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
+import { texture } from '../../../../net/resources/Atlases.ts';
+import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
+import { centredSprite, centredText } from '../../../shared/sceneParts.ts';
+import { plateWinCourse } from '../../framework/effects/winCourse.ts';
+import type { WinCourse } from '../../framework/effects/winCourse.ts';
+import { POPUP_CENTRE, sharePicturesOf, WinPopupBase } from '../../framework/effects/WinPopupBase.ts';
+import { WinClass } from '../../framework/SlotBoardBase.ts';
+import { atlas } from '../atlases.ts';
+import { game } from '../game.ts';
+import { coinText, lettering, outline } from '../looks.ts';
+
+const titleStyle = (): TextStyleRecord => ({
+  ...lettering('RozivovoSlotFree', 75, ['#ffff00', '#8bff02']),
+  ...outline('#a00a0a', 2),
+  fillGradientStops: [0.5],
+  padding: 20,
+});
+
+const amountStyle = (): TextStyleRecord => ({
+  ...titleStyle(),
+  fontSize: 100,
+  fillGradientStops: [0.3],
+  strokeThickness: 5,
+  dropShadow: { color: '#700704', distance: 9, angle: 0.9 },
+});
+
+/** The popup of a large win. For the wheel, the hands and a run it shows one text in place of title and amount. */
+export class EffectWin extends WinPopupBase {
+  private _backdrop!: Sprite;
+  private _title!: Text;
+  private _amountText!: Text;
+  private _resultText!: Text;
+
+  protected course(): WinCourse {
+    return plateWinCourse(game().displayController.getTimeTweenCoin());
+  }
+
+  protected override get sharePictures() {
+    return sharePicturesOf(atlas.button);
+  }
+
+  protected buildLook(): void {
+    this._backdrop = this.addChild(
+      centredSprite(texture(atlas.background, 'WinEffectBG'), POPUP_CENTRE.x, POPUP_CENTRE.y),
+    );
+    this._backdrop.eventMode = 'none';
+    this._title = centredText('', titleStyle(), 0, -90);
+    this._amountText = centredText('0', amountStyle());
+    this._resultText = centredText(messageText('txtWinBonus'), titleStyle(), 0, -30);
+    this._resultText.label = 'txtResultPopup';
+    this.plate.addChild(
+      centredSprite(texture(atlas.background, 'WinBoard')),
+      this._title,
+      this._amountText,
+      this._resultText,
+    );
+    this._showFace(false);
+  }
+
+  /** The message under `textKey` gets the amount as {0} and the number of free spins as {1}. */
+  showResult(textKey: string, coins: number, freeSpins: number, onGone?: () => void): void {
+    this._resultText.text = StringUtils.formatString(messageText(textKey), coinText(coins), String(freeSpins));
+    this._showFace(true);
+    this.showEffectWin(WinClass.medium, coins, onGone);
+  }
+
+  protected showAmount(text: string): void {
+    this._amountText.text = text;
+  }
+
+  protected override onOpened(winClass: WinClass): void {
+    const { soundController, displayController } = game();
+    const { fireWork, effectShowers } = displayController;
+    const isBig = winClass === WinClass.big;
+    this._title.text = messageText(isBig ? 'txtBigWin' : 'txtNormalWin');
+    soundController.cue('countBig');
+    fireWork.playFireWork(isBig);
+    if (this._resultText.visible) {
+      effectShowers.showParticleFreeSpin();
+      effectShowers.showParticleFreeSpinLine();
+    } else effectShowers.showParticleGemDiamonWin();
+
+    const endless = { repeat: -1, overwrite: true };
+    gsap.fromTo(this._backdrop, { rotation: 0 }, { ...endless, rotation: 2 * Math.PI, duration: 5, ease: 'none' });
+    const pulse = { ...endless, scaleX: 1.12, scaleY: 1.12, duration: 1.5, ease: 'back.out(3)', yoyo: true };
+    gsap.fromTo(this._title, { scaleX: 1, scaleY: 1 }, pulse);
+  }
+
+  protected override onClosing(): void {
+    const { fireWork, effectShowers } = game().displayController;
+    fireWork.stopFireWork();
+    effectShowers.hideParticles();
+    gsap.killTweensOf([this._backdrop, this._title]);
+  }
+
+  protected override onClosed(): void {
+    game().soundController.silence('countBig');
+    this._showFace(false);
+  }
+
+  private _showFace(isResult: boolean): void {
+    this._resultText.visible = isResult;
+    this._title.visible = this._amountText.visible = !isResult;
+  }
+}

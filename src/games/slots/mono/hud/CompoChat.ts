@@ -1,0 +1,36 @@
+import { texture } from '../../../../net/resources/Atlases.ts';
+import type { ChatStyles } from '../../../shared/chat/GameChatPanel.ts';
+import { chatPlate, plainChatStyles, slotChatLayout, SlotChatPanel } from '../../framework/chat/SlotChatPanel.ts';
+import type { SlotChatArt, SlotChatLayout } from '../../framework/chat/SlotChatPanel.ts';
+import { atlas } from '../atlases.ts';
+import { lettering } from '../looks.ts';
+
+const CHAT_WIDTH = 180;
+const inputPlate = chatPlate(CHAT_WIDTH, 26, 10, 'rgba(4, 30, 16, 0.7)', '#d9b65a');
+
+export class CompoChat extends SlotChatPanel {
+  protected override readonly layout: SlotChatLayout = {
+    input: { ...slotChatLayout.input, x: 18, fromBottom: 42, plate: inputPlate, placeholder: '#8fa397' },
+    lines: { x: 18, y: 45, width: CHAT_WIDTH, height: 286, barX: 182 },
+    header: { x: 0, y: 15 },
+    openX: 7,
+    showsWhenClosed: 25,
+    button: { closedY: 250, openY: 7, overlap: 0 },
+    toastMaskX: 0,
+  };
+
+  protected override get styles(): ChatStyles {
+    return plainChatStyles(CHAT_WIDTH);
+  }
+
+  protected get art(): SlotChatArt {
+    const up = texture(atlas.button, 'BtnChatUp');
+    return {
+      background: texture(atlas.background, 'BackGroundNotify'),
+      track: texture(atlas.button, 'BackgroundThum'),
+      thumb: texture(atlas.background, 'Thumb'),
+      button: { up, hover: texture(atlas.button, 'BtnChatHover'), down: up },
+      header: lettering('fontHelvetins', 14),
+    };
+  }
+}

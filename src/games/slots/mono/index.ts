@@ -1,0 +1,2 @@
+export { MonoGameMovie as Game } from './MonoGameMovie.ts';
+export { MonoReceiveController as Receive } from './MonoReceiveController.ts';

@@ -1,0 +1,244 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { monoConfig } from '../../../../sandbox/games/mono/config.ts';
+import { mono } from '../../../../sandbox/games/mono/server.ts';
+import { SlotBench } from '../../../../test/slotBench.ts';
+import { MonoItemIds, RozivovoSlot } from '../../../net/protocol/mono.ts';
+import { shortAmount } from './bonus/shortAmount.ts';
+import * as game from './index.ts';
+import type { MonoGameMovie } from './MonoGameMovie.ts';
+import { checkItemFullLine, mergeWins } from './reels/symbols.ts';
+
+const START = 1_000_000;
+const STAKE = 20;
+const { TURN_BONUS_SPIN, START_UTILITY_SPIN, CHOOSE_HAND_OLD_MAN, CHOOSE_ITEM_FREE_SPIN, FREE_SPIN_EXTRA } =
+  RozivovoSlot;
+
+let bench: SlotBench<MonoGameMovie>;
+
+beforeEach(() => {
+  // No atlas is loaded here, and each missing picture is logged.
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  bench = new SlotBench(mono, game, monoConfig, START);
+});
+afterEach(() => bench.leave());
+
+const board = () => bench.scene.gameBoard;
+const display = () => bench.scene.displayController;
+const parts = () => bench.scene.componentController;
+const quiet = (count: number): string[] => Array<string>(count).fill('no win');
+const order = (topic: string, ...orders: unknown[]) =>
+  orders.forEach((next) => bench.portal.outcomes.order(`${mono.id} ${topic}`, next));
+
+function spin(...outcomes: unknown[]): void {
+  bench.order(...outcomes);
+  bench.tap('btnSpin');
+}
+
+/** Does what a player has to do at this moment. */
+function act(): void {
+  const { compoBonusSpin, compoBonusHand } = parts();
+  const canTap = (label: string) => bench.scene.getChildByLabel(label, true)!.interactive;
+  if (display().effectWin.visible) display().effectWin.hide();
+  else if (compoBonusSpin.visible) compoBonusSpin.playEffectScroll();
+  else if (compoBonusHand.visible && canTap('handLeft')) bench.tap('handLeft');
+  else if (canTap('card2')) bench.tap('card2');
+}
+
+function playUntil(isSo: () => boolean): void {
+  bench.passUntil(() => isSo() || (act(), isSo()), 300);
+}
+
+/** Plays to the end, and checks that the controls are back and the balance is the wallet's. */
+function playToRest(): void {
+  playUntil(() => display().canPressSpin && !board().isNextSpinFree);
+  bench.pass(6);
+  playUntil(() => display().canPressSpin);
+  expect([parts().compoButton.visible, parts().compoFreeSpin.visible]).toEqual([true, false]);
+  expect(bench.amount()).toBe(bench.balance);
+}
+
+describe('a spin', () => {
+  test.each(['no win', 'small win', 'medium win', 'big win', 'jackpot', 'big symbols', 'banknotes', 'refused'])(
+    'with "%s" is sent once and ends with the balance of the wallet',
+    (outcome) => {
+      spin(outcome);
+      if (outcome !== 'refused') parts().compoButton.btnSpin.spin();
+      playToRest();
+      expect(bench.sent).toMatchObject([{ bm: STAKE, ias: false }]);
+    },
+  );
+
+  test('that is asked for before the popup has opened cancels it', () => {
+    spin(['6,9,9,9', '6,10,10,10', '6,6,11,11', '6,12,12,12', '6,7,7,7']);
+    bench.passUntil(() => display().canPressSpin);
+    spin('no win');
+    bench.pass(5);
+    expect(display().effectWin.visible).toBe(false);
+  });
+
+  test('shows a part of a big symbol from one cell and hides the others', () => {
+    spin(['3,3,7,9', '6,8,5,5', '4,4,4,4', '9,9,9,9', '7,7,7,7']);
+    playToRest();
+    const icons = parts().compoGroupScrollLine.listLineScroll.map(({ visibleCells }) =>
+      visibleCells.map(({ itemIcon }) => (itemIcon.visible ? itemIcon.y : 'hidden')),
+    );
+    expect(icons.slice(0, 3)).toEqual([
+      [-56, 'hidden', 0, 0],
+      [0, 0, 'hidden', 56],
+      [168, 'hidden', 'hidden', 'hidden'],
+    ]);
+  });
+});
+
+test('the level changes only after its confirmation, and not under a spin; the rows change at once', () => {
+  bench.tap('btnTangDongCuoc');
+  bench.tap('btnTangTienCuoc');
+  expect(board().betMoney).toBe(40);
+  bench.agree();
+  expect(bench.amount('txtTotalBetCoin')).toBe(80);
+  bench.tap('btnTangTienCuoc');
+  spin('no win');
+  bench.agree();
+  expect(board().betMoney).toBe(80);
+});
+
+describe('the wheel', () => {
+  test('is asked for once, pays the collected total and empties the money bar', () => {
+    spin('banknotes');
+    playToRest();
+    spin('wheel total');
+    const total = board().listMoneyCollected[MonoItemIds.TIEN_TOTAL]!;
+    playToRest();
+    expect(parts().compoBonusSpin.shownPrize).toBe(MonoItemIds.TIEN_TOTAL);
+    expect(bench.balance).toBe(START - 2 * STAKE + total);
+    expect([bench.count(RozivovoSlot.START_MINI_GAME), bench.text('txtCollected1')]).toEqual([1, '0']);
+  });
+
+  test('leads to the hands, whose reel adds and multiplies until a collect', () => {
+    order('hand', 2, 6, 'collect twice');
+    spin('wheel hands');
+    playToRest();
+    expect(parts().compoBonusHandSpin.result).toBe(3);
+    expect(bench.balance).toBe(START - STAKE + (3 + 2) * 3 * 2 * STAKE);
+  });
+});
+
+describe('a run', () => {
+  test.each([0, 3])('plays %i extra spins without picks', (extra) => {
+    order('run', 2);
+    order('extra', extra);
+    spin('wheel free spins', 'extra reel', ...quiet(4));
+    playToRest();
+    expect(parts().compoFreeSpinExtra.result.value).toBe(extra);
+    expect([bench.count(), bench.count(CHOOSE_ITEM_FREE_SPIN), bench.notices]).toEqual([3 + extra, 2, []]);
+  });
+
+  test('ends when the number reel of its last spin gives nothing', () => {
+    order('run', 1);
+    order('extra', 0);
+    spin('wheel free spins', 'extra reel');
+    playToRest();
+    expect(bench.count()).toBe(2);
+  });
+
+  test('at the highest stake starts with a turned card, and keeps that stake after re-entry', () => {
+    bench.tap('btnBetAll');
+    bench.agree();
+    spin('highest stake run', ...quiet(8));
+    playUntil(() => bench.count() === 2);
+    expect(bench.count(CHOOSE_ITEM_FREE_SPIN)).toBe(0);
+    bench.comeBack();
+    expect(board().betMoney).toBe(100_000);
+    playToRest();
+    expect([bench.count(), bench.count(CHOOSE_ITEM_FREE_SPIN)]).toEqual([9, 5]);
+  });
+});
+
+test('automatic play goes through popups, hands and a run without a tap', () => {
+  order('hand', 1, 'collect');
+  order('run', 2);
+  order('extra', 1);
+  bench.tap('btnAutoSpin');
+  spin('big win', 'wheel money', 'wheel hands', 'wheel free spins', 'extra reel', ...quiet(3));
+  bench.passUntil(() => bench.count() === 8);
+  bench.tap('btnAutoSpin');
+  playToRest();
+  expect([bench.count(), bench.notices]).toEqual([8, []]);
+});
+
+describe.each([
+  ['the wheel', TURN_BONUS_SPIN, 'wheel hands'],
+  ['the hands', START_UTILITY_SPIN, 'wheel hands'],
+  ['a hand', CHOOSE_HAND_OLD_MAN, 'wheel hands'],
+  ['a card', CHOOSE_ITEM_FREE_SPIN, 'wheel free spins'],
+  ['the number reel', FREE_SPIN_EXTRA, 'wheel free spins'],
+])('the request for %s', (_, command, outcome) => {
+  const before = {
+    [TURN_BONUS_SPIN]: 1,
+    [START_UTILITY_SPIN]: 2,
+    [CHOOSE_HAND_OLD_MAN]: 3,
+    [CHOOSE_ITEM_FREE_SPIN]: 2,
+  };
+
+  /** Plays up to that request. `withAnswer` runs the request itself. */
+  function reach(withAnswer: (send: () => void) => void): void {
+    order('hand', 1, 'collect');
+    order('run', 1);
+    order('extra', 1);
+    spin(outcome, 'extra reel', 'no win');
+    playUntil(() => bench.sent.length > (before[command as keyof typeof before] ?? 4));
+    withAnswer(() => playUntil(() => bench.count(command) > 0));
+  }
+
+  function expectPlayedOnce(): void {
+    playToRest();
+    if (outcome === 'wheel hands') expect(bench.balance).toBe(START + 3 * STAKE);
+    else expect(bench.count()).toBe(3);
+  }
+
+  test('goes on when its answer is lost with the connection', () => {
+    reach((send) => bench.whileCutOff(send));
+    expectPlayedOnce();
+  });
+
+  test('goes on after the player has left and come back', () => {
+    reach((send) => send());
+    bench.comeBack();
+    expectPlayedOnce();
+  });
+
+  test('is sent again when the notice of a refusal closes', () => {
+    const notify = vi.spyOn(bench.scene.popupController, 'showPopupNotify');
+    reach((send) => {
+      order('step', 'refused');
+      send();
+    });
+    notify.mock.lastCall![1]!();
+    expectPlayedOnce();
+  });
+});
+
+test('answers that nothing waits for are dropped', () => {
+  bench.push(TURN_BONUS_SPIN, { iid: 8, wcoin: 500 });
+  bench.push(CHOOSE_ITEM_FREE_SPIN, { itx: 9, cards: [] });
+  playToRest();
+  expect([parts().compoBonusSpin.visible, bench.sent]).toEqual([false, []]);
+});
+
+test.each([
+  [[7, 3, 3, 9], '', 0],
+  [[3, 7, 3, 9], 'top', 2],
+  [[3, 3, 9, 4], 'bottom', 3],
+  [[4, 4, 4, 4], 'full', 4],
+])('the big symbol of the reel %j is "%s" over %i rows', (symbols, position, count) => {
+  expect(checkItemFullLine(symbols)).toEqual({ position, count });
+});
+
+test('wins of one symbol are merged in the order of their first appearance', () => {
+  const win = (sbid: number, wcoin: number) => ({ sbid, wcoin });
+  expect(mergeWins([win(9, 1), win(6, 5), win(9, 2)])).toEqual([win(9, 3), win(6, 5)]);
+});
+
+test('the money bar cuts amounts to one decimal', () => {
+  expect([999, 1590, 25_000, 12_345_000, 2e9].map(shortAmount)).toEqual(['999', '1.5k', '25k', '12.3m', '2b']);
+});

@@ -1,0 +1,93 @@
+import { gsap } from 'gsap';
+import type { Texture } from 'pixi.js';
+import { MonoItemIds } from '../../../../net/protocol/mono.ts';
+import { textures } from '../../../../net/resources/Atlases.ts';
+import type { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
+import { SlotCellBase } from '../../framework/reels/SlotCellBase.ts';
+import { atlas } from '../atlases.ts';
+import { centredMovie } from '../looks.ts';
+import { BIG_SYMBOLS, WILD } from './symbols.ts';
+
+/** The banknotes' animations by their id. */
+export const NOTE_MOVIES: Readonly<Record<number, string>> = {
+  [MonoItemIds.TIEN_20]: 'money1Run',
+  [MonoItemIds.TIEN_50]: 'money2Run',
+  [MonoItemIds.TIEN_100]: 'money3Run',
+  [MonoItemIds.TIEN_200]: 'money4Run',
+  [MonoItemIds.TIEN_500]: 'money5Run',
+  [MonoItemIds.TIEN_30]: 'money7Run',
+  [MonoItemIds.TIEN_1000]: 'money8Run',
+};
+/** A banknote plays its frames up to this one when its reel lands, and the rest when the last reel stands. */
+const LANDING_FRAMES = 13;
+const BORDER_FADE_SECONDS = 0.1;
+
+/** A symbol with its win border and the banknote that may lie on it. */
+export class ScrollItem extends SlotCellBase {
+  /** 0 without a banknote. */
+  idMoney = 0;
+  protected readonly atlas = atlas.item;
+  private _border!: MovieClip;
+  private _note!: MovieClip;
+
+  protected override build(): void {
+    super.build();
+    this._border = this.addChild(centredMovie(textures(atlas.item, 'itemBorder'), this.speed));
+    this._border.onComplete = () => {
+      gsap.to(this._border, { alpha: 0, duration: BORDER_FADE_SECONDS, onComplete: () => this._hideBorder() });
+    };
+    this._note = this.addChild(centredMovie([], this.speed));
+    this._note.loop = false;
+    this.stopEffect();
+  }
+
+  /** An id that names no banknote shows none. */
+  showMoney(id: number): void {
+    if (!(id in NOTE_MOVIES)) return;
+    this.idMoney = id;
+    this._note.visible = true;
+    this._note.textures = this._noteFrames.slice(0, LANDING_FRAMES);
+  }
+
+  playItemMoneyLast(): void {
+    if (this.idMoney) this._note.textures = this._noteFrames.slice(LANDING_FRAMES);
+  }
+
+  /** The highlight of a win. */
+  playMovie(): void {
+    this._playBorder(false);
+    this.itemIcon.gotoAndPlay(0);
+  }
+
+  override playMovieWinJackpot(): void {
+    super.playMovieWinJackpot();
+    this._playBorder(true);
+  }
+
+  override stopEffect(): void {
+    super.stopEffect();
+    this.itemIcon.y = this.idMoney = 0;
+    this._note.visible = false;
+    this._note.gotoAndStop(0);
+    this._hideBorder();
+  }
+
+  private get _noteFrames(): Texture[] {
+    return textures(atlas.money, NOTE_MOVIES[this.idMoney]!);
+  }
+
+  private _playBorder(loop: boolean): void {
+    const { _border: border } = this;
+    // The wild and the big symbols fill their cell and would hide a border under them.
+    this.setChildIndex(border, this.type === WILD || BIG_SYMBOLS.includes(this.type) ? 1 : 0);
+    Object.assign(border, { loop, visible: true });
+    border.gotoAndPlay(0);
+    gsap.fromTo(border, { alpha: 0 }, { alpha: 1, duration: BORDER_FADE_SECONDS, overwrite: true });
+  }
+
+  private _hideBorder(): void {
+    gsap.killTweensOf(this._border);
+    this._border.visible = false;
+    this._border.gotoAndStop(0);
+  }
+}

@@ -1,0 +1,58 @@
+import { gsap } from 'gsap';
+import { SlotColumnBase } from '../../framework/reels/SlotColumnBase.ts';
+import { game } from '../game.ts';
+import { ScrollItem } from './ScrollItem.ts';
+import { BIG_ROWS, BIG_SYMBOLS, checkItemFullLine, ORDINARY_SYMBOLS } from './symbols.ts';
+import type { BigSymbolPart } from './symbols.ts';
+
+/** Cells above the window, and as many below it. */
+export const OUTER_CELLS = 2;
+
+export class ScrollLine extends SlotColumnBase<ScrollItem> {
+  protected makeCell(): ScrollItem {
+    return new ScrollItem();
+  }
+
+  protected get rollingSymbols(): readonly number[] {
+    return ORDINARY_SYMBOLS;
+  }
+
+  /** The window's mask hides the outer cells. */
+  override hiddenItemOutsite(): void {}
+
+  override showResult(): void {
+    super.showResult();
+    const notes = game().gameBoard.listMoneyReelResult[this.id] ?? [];
+    this.visibleCells.forEach((cell, row) => cell.showMoney(notes[row] ?? 0));
+    const part = checkItemFullLine(this.visibleCells.map(({ type }) => type));
+    if (part.position) this._showBigSymbol(part);
+  }
+
+  override stopEffect(): void {
+    super.stopEffect();
+    // Otherwise each covered cell would roll away with a tall picture of its own.
+    this.listItem.forEach((cell, index) => {
+      if (BIG_SYMBOLS.includes(cell.type)) cell.changeIcon(this.randomSymbol(index));
+    });
+  }
+
+  /** Drops the column into the window from above. */
+  playEffectScrollFakeHideStartFree(): void {
+    this.visible = true;
+    const from = this.startY - BIG_ROWS * this.look.pitch;
+    gsap.fromTo(this, { y: from }, { y: this.startY, duration: 0.4, ease: 'back.out(2)' });
+  }
+
+  /** The cell at the window's edge shows the tall picture, behind the banknotes of the cells that it covers. */
+  private _showBigSymbol({ position, count }: BigSymbolPart): void {
+    const { rows, pitch } = this.look;
+    const [firstRow, ownRow] = position === 'bottom' ? [rows - count, rows - 1] : [count - BIG_ROWS, 0];
+    const own = this.visibleCells[ownRow]!;
+    this.listItem.forEach((cell, index) => {
+      const row = index - OUTER_CELLS;
+      cell.itemIcon.visible = cell === own || row < firstRow || row >= firstRow + BIG_ROWS;
+    });
+    own.itemIcon.y = (firstRow + (BIG_ROWS - 1) / 2 - ownRow) * pitch;
+    this.setChildIndex(own, 0);
+  }
+}

@@ -1,0 +1,55 @@
+import { gsap } from 'gsap';
+import type { Container, Texture } from 'pixi.js';
+import { messageText } from '../../../../core/texts.ts';
+import { texture } from '../../../../net/resources/Atlases.ts';
+import { PagedTutorialBase } from '../../framework/tutorial/PagedTutorialBase.ts';
+import type { TutorialLook } from '../../framework/tutorial/PagedTutorialBase.ts';
+import { atlas } from '../atlases.ts';
+import { buttonPictures, lettering } from '../looks.ts';
+import { guidePages, PAGE_WIDTH } from './guidePages.ts';
+
+const PULSE = { scaleX: 1.1, scaleY: 1.1, duration: 0.5, ease: 'none', yoyo: true, repeat: -1 };
+
+/** The guide: nine pages, and two arrows that pulse while they lead somewhere. */
+export class PopupTutorial extends PagedTutorialBase {
+  protected get look(): TutorialLook {
+    const background = texture(atlas.background, 'BackgroundTutorial');
+    const size = { width: background.width - 26, height: background.height - 95 };
+    const arrow = { ...buttonPictures('BtnNextTutorial'), disable: 'BtnNextTutorialDisable' };
+    const caption = lettering('fontHanzel', 30);
+    return {
+      background,
+      title: lettering('fontHanzel', 40, '#ffe27a'),
+      titleKey: 'titleTutorial',
+      titleY: 60,
+      exit: { atlas: atlas.button, up: 'BtnExitTutorial' },
+      exitCaption: { text: messageText('ExitTutorial'), normal: caption, hover: caption },
+      next: arrow,
+      back: arrow,
+      page: { x: 0, y: 0, ...size, window: { x: 13, y: 0, ...size }, pageWidth: PAGE_WIDTH },
+    };
+  }
+
+  protected makePages(): Container[] {
+    return guidePages();
+  }
+
+  protected override placeButtons({ width, height }: Texture): void {
+    const { btnExit, btnBack, btnNext } = this;
+    const exitWidth = btnExit.upSprite.width;
+    btnExit.position.set((width - exitWidth) / 2 - 3, height - 85);
+    btnNext.position.set(btnExit.x + exitWidth + 40, btnExit.y + 30);
+    btnBack.position.set(btnExit.x - 40, btnExit.y + 30);
+    btnBack.rotation = Math.PI;
+    for (const arrow of [btnBack, btnNext]) arrow.pivot.set(arrow.upSprite.width / 2, arrow.upSprite.height / 2);
+  }
+
+  protected override updateButtons(page: number): void {
+    super.updateButtons(page);
+    for (const arrow of [this.btnBack, this.btnNext]) {
+      gsap.killTweensOf(arrow);
+      arrow.scale.set(1);
+      if (arrow.enabled) gsap.to(arrow, PULSE);
+    }
+  }
+}
