@@ -39,6 +39,8 @@ declare module '../../../core/PreLoaderConfig.ts' {
       DelaySpin?: number;
       /** Seconds in which the result of a run is counted up. */
       TimeTweenCoinWin?: number;
+      /** The caption of the counter of added spins, in games that keep it here. */
+      NumberEffectPlusScatter?: string;
     };
     /** The stake box opens a list of all stakes. */
     IsShowListBetCoin: boolean;

@@ -33,6 +33,8 @@ export interface BarBox extends PointData {
 
 export interface BarButton extends PointData {
   pictures: ButtonPictures;
+  /** For the step buttons. */
+  scale?: number;
 }
 
 /** The places, pictures and text styles of the bar of a game with lines. */
@@ -172,7 +174,12 @@ export abstract class LineBarBase extends SlotControlBarBase {
   }
 
   /** Adds a button that is switched with the other controls of the bet, unless `isSwitched` is false. */
-  protected addControl<Button extends SlotButton>(button: Button, place: PointData, isSwitched = true): Button {
+  protected addControl<Button extends SlotButton>(
+    button: Button,
+    place: Omit<BarButton, 'pictures'>,
+    isSwitched = true,
+  ): Button {
+    button.scale.set(place.scale ?? 1);
     button.position.copyFrom(place);
     if (isSwitched) this.betControls.push(button);
     return this.addChild(button);
