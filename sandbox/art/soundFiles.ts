@@ -11,7 +11,7 @@ import { sourceHash } from './sources.ts';
 /** Sounds are known by words in their names, so that every sound that a game lists exists. The first match wins. */
 const MUSIC: [RegExp, MoodName][] = [
   [/(bg|music|loop|nen).*(free|bonus|boss|dragon|indian|medusa)/i, 'mystic'],
-  [/^thantai$/i, 'bright'],
+  [/^(thantai|KhiDatSo)$/i, 'bright'],
   [/(bg|music|loop|nen).*(candy|slot|game|777|spin|diamond)/i, 'bright'],
   [/bgm|music|loop|_bg|bg_|^bg|bg$|background|lobby|sanh/i, 'calm'],
 ];
@@ -19,6 +19,8 @@ const WORDS: [RegExp, EffectName][] = [
   [/^ClickJackpot$/, 'click'],
   [/^(CoinWin|CongTienThang)$/, 'coins'],
   [/^CachCach$/, 'tick'],
+  [/^XoSo$/, 'rattle'],
+  [/^NumberSpecial$/, 'bigWin'],
   [/^TrungThuong$/, 'win'],
   [/jackpot|big|mega|super|congrat|nohu|levelup|toitrang/i, 'bigWin'],
   [/coins|many|collect|counting|tween/i, 'coins'],

@@ -225,13 +225,16 @@ export abstract class BettingTable<R> extends RoundTable<R> {
         this._announceBanker();
       },
       winCombo: ({ wins = 3, prize = 50 * this.lowestRange.brmc }) => {
-        for (const player of this.room.players.values()) {
-          player.pay(Number(prize));
-          player.sendCommand(RequestKeys.CONSECUTIVE_WIN, { [JSONKeys.COIN]: prize, [JSONKeys.NUM_WIN]: wins });
-          this.onBalance(player);
-        }
+        for (const player of this.room.players.values()) this.awardCombo(player, Number(wins), Number(prize));
       },
     };
+  }
+
+  /** Pays and announces the prize for a run of wins. */
+  protected awardCombo(player: GamePlayer, wins: number, prize: number): void {
+    player.pay(prize);
+    player.sendCommand(RequestKeys.CONSECUTIVE_WIN, { [JSONKeys.COIN]: prize, [JSONKeys.NUM_WIN]: wins });
+    this.onBalance(player);
   }
 
   private _announceBanker(): void {

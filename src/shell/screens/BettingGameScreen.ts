@@ -6,6 +6,7 @@ import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import type { BettingGameScreenPort } from '../../core/ports/rooms.ts';
 import { messageText } from '../../core/texts.ts';
 import { Coin } from '../../core/utilities/coins.ts';
+import { coinText } from '../../games/betting/framework/amounts.ts';
 import { CardManager } from '../../games/cards/framework/CardManager.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import type { Room } from '../../net/rooms/Room.ts';
@@ -112,7 +113,7 @@ export class BettingGameScreen extends GameHostScreen implements BettingGameScre
     if (!room?.isGame || !match || !bet || !icon) return;
     if (GlobalConstants.isGameDoanSo) {
       match.text = `${messageText('txtBoard')} (${room.matchId}) - ${room.betTime}s`;
-      bet.text = Coin(room.betCoin ?? 0);
+      bet.text = coinText(room.betCoin ?? 0);
       match.position.set(5, 5);
       icon.position.set(5, match.y + match.height);
       bet.position.set(icon.x + icon.width, icon.y);

@@ -23,6 +23,10 @@ export interface MenuLook {
   fontSize: number;
   /** Of the line in an item. */
   lineY: number;
+  /** For a button in another atlas. */
+  buttonAtlas?: string;
+  /** Of the hover marker; 5 without it. */
+  hoverX?: number;
 }
 
 export interface MenuItem {
@@ -104,7 +108,8 @@ export abstract class BettingMenu extends GameCompo {
   }
 
   protected build(): void {
-    const [up, hover, down] = ['Up', 'Hover', 'Down'].map((look) => this._picture(`IconMenu_${look}`));
+    const { atlas, buttonAtlas = atlas } = this.look;
+    const [up, hover, down] = ['Up', 'Hover', 'Down'].map((look) => texture(buttonAtlas, `IconMenu_${look}`));
     this.btnMenu = new TextureButton(up!, hover, down, 'btnMenu');
     this.overlay.setSize(AppInfo.appRealWidth, AppInfo.appRealHeight);
     this.overlay.position.set(-this.x, -this.y);
@@ -135,7 +140,7 @@ export abstract class BettingMenu extends GameCompo {
     bottom!.y = middle!.y + middle!.height - 1;
     for (const item of items) item.lineImage.visible = item.y !== lastY;
     this._listHeight = bottom!.y + bottom!.height;
-    this._iconHover = new Sprite({ texture: this._picture('overlay'), x: 5, eventMode: 'none' });
+    this._iconHover = new Sprite({ texture: this._picture('overlay'), x: this.look.hoverX ?? 5, eventMode: 'none' });
     this._parkHoverMarker();
     list.addChild(top!, middle!, bottom!, ...items, this._iconHover);
     list.hitArea = new Rectangle(0, 0, top!.width, this._listHeight);

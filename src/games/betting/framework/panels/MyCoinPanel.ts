@@ -17,6 +17,11 @@ import { isMe, room } from '../room.ts';
 export interface MyCoinLook {
   icon: Texture;
   backgroundAlpha: number;
+  lineColor?: number;
+  /** The middle of the balance's title. */
+  titleY?: number;
+  /** Pixels from each of the other two titles to its icon. Without it the icons stand under each other. */
+  iconGap?: number;
 }
 
 /** A text with the server coins that it shows. */
@@ -45,8 +50,9 @@ export class MyCoinPanel extends GameCompo {
 
   protected build(): void {
     const plate = Graphics.RoundedRect(0, 0, WIDTH, HEIGHT, 15, 0, this._look.backgroundAlpha);
-    plate.rect(DIVIDER_X, 0, 1, HEIGHT).paint(LINE);
-    plate.rect(DIVIDER_X, HEIGHT / 2, WIDTH - DIVIDER_X, 1).paint(LINE);
+    const { lineColor = LINE } = this._look;
+    plate.rect(DIVIDER_X, 0, 1, HEIGHT).paint(lineColor);
+    plate.rect(DIVIDER_X, HEIGHT / 2, WIDTH - DIVIDER_X, 1).paint(lineColor);
     this.addChild(plate);
     this._addBalance();
     this._addFigures();
@@ -55,8 +61,11 @@ export class MyCoinPanel extends GameCompo {
 
   /** Without a value, or with 0, the player's coins in the room. */
   setValueMyCoin(coin?: number): void {
-    const { txtMyCoin: text, _balanceIcon: icon } = this;
-    text.text = coinText(coin || RoomManager.ownerCoin);
+    this.txtMyCoin.text = coinText(coin || RoomManager.ownerCoin);
+    this.placeBalance(this.txtMyCoin, this._balanceIcon);
+  }
+
+  protected placeBalance(text: Text, icon: Sprite): void {
     fitWidth(text, 2 * (DIVIDER_X - BALANCE_X) - icon.width - 2 * GAP);
     icon.x = BALANCE_X - (icon.width + GAP + text.width) / 2;
     text.x = icon.x + icon.width + GAP;
@@ -94,7 +103,8 @@ export class MyCoinPanel extends GameCompo {
   }
 
   private _addBalance(): void {
-    const title = makeText(messageText('CompoOwnerInfo.txtMyCoin'), style(GOLD), BALANCE_X, HEIGHT / 4, Anchor.CENTRE);
+    const { titleY = HEIGHT / 4 } = this._look;
+    const title = makeText(messageText('CompoOwnerInfo.txtMyCoin'), style(GOLD), BALANCE_X, titleY, Anchor.CENTRE);
     this.txtMyCoin = makeText('', style(GOLD), 0, HEIGHT * 0.7, Anchor.LEFT);
     this.txtMyCoin.label = 'txtMyCoin';
     this._balanceIcon = this._makeIcon(0, this.txtMyCoin.y);
@@ -113,8 +123,9 @@ export class MyCoinPanel extends GameCompo {
   }
 
   private _addFigure(label: string, title: Text, iconX: number): Figure {
-    const icon = this._makeIcon(iconX, title.y);
-    const text = makeText('0', style(), iconX + icon.width + GAP, title.y, Anchor.LEFT);
+    const { iconGap } = this._look;
+    const icon = this._makeIcon(iconGap === undefined ? iconX : title.x + title.width + iconGap, title.y);
+    const text = makeText('0', style(), icon.x + icon.width + GAP, title.y, Anchor.LEFT);
     this.addChild(title, icon, text);
     return Object.assign(text, { label, coin: 0 });
   }

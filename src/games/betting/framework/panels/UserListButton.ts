@@ -11,8 +11,9 @@ const COUNT_Y = 45;
 export class UserListButton extends TextureButton {
   protected readonly txtCount: Text;
 
-  constructor(atlas: string, onClick: () => void) {
-    const [up, hover, down] = ['', '_hover', '_down'].map((look) => texture(atlas, `UserOnline${look}`));
+  /** `endings` are those of the three frames' names. */
+  constructor(atlas: string, onClick: () => void, endings = ['', '_hover', '_down']) {
+    const [up, hover, down] = endings.map((look) => texture(atlas, `UserOnline${look}`));
     super(up!, hover, down, 'btnUserList');
     const style = { fontFamily: fontName('UTMFACEBOOK'), fontSize: 18 };
     this.txtCount = this.addChild(makeText('0 Online', style, up!.width / 2, COUNT_Y, Anchor.CENTRE));
