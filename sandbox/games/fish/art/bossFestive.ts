@@ -1,7 +1,7 @@
 import type { AtlasTable } from '../../../art/kit.ts';
 import { large, series } from '../../../art/kit.ts';
 import { bar, cloud, giftFriend } from './kit/gifts.ts';
-import { luckGod } from './kit/luckGod.ts';
+import { luckGod } from '../../../art/kit/luckGod.ts';
 import { santa } from './kit/santa.ts';
 import type { Stage } from './bossFrames.ts';
 import { acts, falls } from './bossFrames.ts';

@@ -5,7 +5,7 @@ import { cerberus } from './cerberus.ts';
 import { dancer } from './dancer.ts';
 import { dragonHead } from '../../../../art/kit/dragon.ts';
 import { giftFriend } from './gifts.ts';
-import { luckGod } from './luckGod.ts';
+import { luckGod } from '../../../../art/kit/luckGod.ts';
 import { medusa } from './medusa.ts';
 import { mermaid } from './mermaid.ts';
 import { poseidon } from './poseidon.ts';

@@ -1,11 +1,11 @@
-import type { Ctx } from '../../../../art/frames.ts';
-import { dark, light } from '../../../../art/kit/color.ts';
-import type { Mood } from '../../../../art/kit/heroHead.ts';
-import { heroHead } from '../../../../art/kit/heroHead.ts';
-import type { Joint } from '../../../../art/kit/limbs.ts';
-import { arm, limb } from '../../../../art/kit/limbs.ts';
-import { circle, clipped, linear, oval, Path2D, rounded } from '../../../../art/kit/paint.ts';
-import { part, round, TURN } from '../../../../art/kit/seaParts.ts';
+import type { Ctx } from '../frames.ts';
+import { dark, light } from './color.ts';
+import type { Mood } from './heroHead.ts';
+import { heroHead } from './heroHead.ts';
+import type { Joint } from './limbs.ts';
+import { arm, limb } from './limbs.ts';
+import { circle, clipped, linear, oval, Path2D, rounded } from './paint.ts';
+import { part, round, TURN } from './seaParts.ts';
 
 const RED = '#d81a2a';
 const GOLD = '#ffb81f';
