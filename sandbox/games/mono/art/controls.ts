@@ -72,7 +72,7 @@ export const buttonAtlas: Frames = {
   ...round('BtnHome', 'home', 'red', 70),
   ...round('BtnSocialFace', text('f', { fill: ['#ffffff'], weight: 900, size: 38 }), '#2d5fd0'),
   ...round('BtnSocialMessage', 'send', '#1a9be8'),
-  ...round('BtnNextTutorial', 'arrowRight', 'orange', 46, true),
+  ...round('BtnNextTutorial', 'arrowRight', 'orange', 38, true),
   BtnChatUp: frame(52, 52, roundButton('chat', 'teal')),
   BtnChatHover: frame(52, 52, roundButton('chat', 'teal', 'hover')),
   BackgroundThum: frame(4, 286, well('black', 0.6, 2)),

@@ -4,7 +4,6 @@ import {
   glow,
   GOLD,
   inset,
-  lamps,
   layers,
   lifted,
   linear,
@@ -48,7 +47,10 @@ const cardFace = (value: number): Draw =>
   );
 
 const runTitle = (phase: 0 | 1): Draw =>
-  layers(panel({ color: 'red', radius: 44, rimWidth: 9, lattice: true }), lamps(30, phase, 'yellow', 0.09));
+  layers(
+    panel({ color: 'red', radius: 44, rimWidth: 9, lattice: true }),
+    inset(16, glow('yellow', 0.25 + 0.2 * phase)),
+  );
 
 const infoPlate = (color: Color, w: number, h: number) =>
   thereAndBack(3, w, h, (strength) =>

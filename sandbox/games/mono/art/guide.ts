@@ -1,4 +1,4 @@
-import { frame, layers, numbered, panel, placed, plate } from '../../../art/kit.ts';
+import { frame, layers, numbered, panel, placed } from '../../../art/kit.ts';
 import type { Draw, Frame, Frames } from '../../../art/kit.ts';
 import { amountPlate, multiplierPlate, wheelCells } from './bonus.ts';
 import { marker, numberPlate } from './freeSpins.ts';
