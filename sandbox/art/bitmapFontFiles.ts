@@ -11,6 +11,8 @@ import { png, surface } from './surface.ts';
 /** Letters are drawn this high; the app scales them. */
 const SIZE = 64;
 const EDGE = 7;
+/** Fonts for tight places declare a larger size than they are drawn at, so that their letters come out smaller. */
+const DECLARED_SIZES: Record<string, number> = { Super777CoinJackpot: 88 };
 const LETTERS = ` 0123456789.,:;+-=*/%$()!?'"&#×÷ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz`;
 
 interface FontLook {
@@ -70,7 +72,7 @@ async function makeFont(name: string): Promise<Record<string, Uint8Array>> {
   const lineHeight = Math.ceil(SIZE * 1.16);
   const xml = `<?xml version="1.0"?>
 <font>
-<info face="${escaped(name)}" size="${SIZE}" bold="1" italic="0" charset="" unicode="1" stretchH="100" smooth="1" aa="1" padding="0,0,0,0" spacing="0,0"/>
+<info face="${escaped(name)}" size="${DECLARED_SIZES[name] ?? SIZE}" bold="1" italic="0" charset="" unicode="1" stretchH="100" smooth="1" aa="1" padding="0,0,0,0" spacing="0,0"/>
 <common lineHeight="${lineHeight}" base="${Math.ceil(SIZE * 0.93)}" scaleW="${page.w}" scaleH="${page.h}" pages="1" packed="0"/>
 <pages><page id="0" file="${escaped(name)}.png"/></pages>
 <chars count="${chars.length}">

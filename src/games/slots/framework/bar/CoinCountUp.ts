@@ -53,10 +53,10 @@ export class CoinCountUp {
   }
 
   /** Games with other rules for these sounds override the two methods. */
-  protected startSounds(): void {
+  protected startSounds(withEndCue = true): void {
     const { gameBoard, soundController } = slot();
     soundController.cue(COUNT_CUES[gameBoard.isWinOpen ? WinClass.normal : gameBoard.typeWin]);
-    soundController.cue('countEnd');
+    if (withEndCue) soundController.cue('countEnd');
   }
 
   protected endSounds(withEndCue: boolean): void {

@@ -24,8 +24,15 @@ export interface SlotChatArt {
 
 /** Places are relative to the background's top left corner. */
 export interface SlotChatLayout {
-  /** `plate` comes from `chatPlate`, and gives the field its size. */
-  input: { x: number; fromBottom: number; plate: () => Texture; style: TextStyleRecord; placeholder: string };
+  /** `plate` comes from `chatPlate`, and gives the field its size. The text starts at `textX`, or else at `x`. */
+  input: {
+    x: number;
+    textX?: number;
+    fromBottom: number;
+    plate: () => Texture;
+    style: TextStyleRecord;
+    placeholder: string;
+  };
   lines: { x: number; y: number; width: number; height: number; barX: number };
   /** The header's middle; `x` is the distance from the background's middle. */
   header: PointData;
@@ -150,7 +157,7 @@ export abstract class SlotChatPanel extends GameChatPanel {
 
   private _dressInput(content: ChatContent, y: number): void {
     const { txtInputBG, txtInput, textInputMaskInGame, txtPlaceHolder, btnEmotion } = content;
-    const { x, plate, style, placeholder } = this.layout.input;
+    const { x, textX = x, plate, style, placeholder } = this.layout.input;
     txtInputBG.texture = plate();
     const { width, height } = txtInputBG.texture;
     txtInputBG.position.set(x, y);
@@ -160,10 +167,10 @@ export abstract class SlotChatPanel extends GameChatPanel {
     txtInput.pixiText.setStyle(style);
     // Khmer letters reach far up and down.
     txtInput.height = height + 2;
-    txtInput.position.set(x, y - 1);
+    txtInput.position.set(textX, y - 1);
     textInputMaskInGame.position.set(x + 5, y - 1);
     textInputMaskInGame.setSize(width - 5, height + 2);
-    txtPlaceHolder.position.set(x + 8, y + 3);
+    txtPlaceHolder.position.set(textX + 8, y + 3);
     Object.assign(txtPlaceHolder.style, { fill: placeholder, fontSize: style.fontSize });
   }
 

@@ -14,6 +14,8 @@ export interface ListRowLook {
   plate?: Texture | undefined;
   /** Stretches the plate to the row's width. */
   fitsPlate?: boolean | undefined;
+  /** The text's gradients; white to yellow and white to green by default. */
+  fills?: { normal: string[]; chosen: string[] } | undefined;
 }
 
 /** An entry of a list. It is green while it is chosen or under the pointer. */
@@ -23,7 +25,7 @@ export class ListRow extends Container {
   private readonly _chosen: TextStyleOptions;
   private _isChosen = false;
 
-  constructor(label: string, { width, height, text, plate, fitsPlate }: ListRowLook, onTap: () => void) {
+  constructor(label: string, { width, height, text, plate, fitsPlate, fills }: ListRowLook, onTap: () => void) {
     super({ label: `row ${label}`, hitArea: new Rectangle(0, 0, width, height) });
     this.addChild(
       new Sprite({
@@ -31,8 +33,8 @@ export class ListRow extends Container {
         eventMode: 'none',
       }),
     );
-    this._normal = toTextStyle({ ...text, fill: NORMAL_FILL });
-    this._chosen = toTextStyle({ ...text, fill: CHOSEN_FILL });
+    this._normal = toTextStyle({ ...text, fill: fills?.normal ?? NORMAL_FILL });
+    this._chosen = toTextStyle({ ...text, fill: fills?.chosen ?? CHOSEN_FILL });
     this._text = this.addChild(new Text({ text: label, style: this._normal, anchor: 0.5, eventMode: 'none' }));
     this._text.position.set(width / 2, height / 2);
     this.interactButtonMode = true;

@@ -6,6 +6,7 @@ import { drawHorizontalLine, drawVerticalLine } from '../../../../ui/separatorLi
 import { makeShade } from '../shade.ts';
 import { SlotCompo } from '../SlotCompo.ts';
 import { ListRow } from './ListRow.ts';
+import type { ListRowLook } from './ListRow.ts';
 
 interface Frame {
   atlas: string;
@@ -19,6 +20,7 @@ export interface SlideListLook {
   width: number;
   rowHeight: number;
   text: TextStyleRecord;
+  fills?: ListRowLook['fills'];
   columns?: number;
   /** Space above the top row and below the bottom row; 8 by default. */
   padding?: number;
@@ -141,7 +143,7 @@ export abstract class SlideListBase extends SlotCompo {
     const { rowHeight: height, text, rowPlate } = this.look;
     const width = this.look.width / columns;
     const plate = rowPlate && texture(rowPlate.atlas, rowPlate.frame);
-    const look = { width, height, text, plate, fitsPlate: rowPlate?.fits };
+    const look = { width, height, text, plate, fitsPlate: rowPlate?.fits, fills: this.look.fills };
     const row = this._list.addChild(new ListRow(label, look, () => this.onTap(index)));
     const fromTop = this._rowCount - 1 - Math.floor(index / columns);
     row.position.set((index % columns) * width, this._padding + fromTop * height);
