@@ -22,7 +22,9 @@ interface Resources {
 const atlases = 'resources/ombrel/atlas/';
 
 /** What the app needs whatever a portal's configuration lists. */
-const ownAtlases = ['AtlasOwn.json', 'AtlasMapOcean.json'].map((file) => `resources/own/${file}`);
+const ownAtlases = ['AtlasOwn.json', 'AtlasMapOcean.json', 'AtlasIndianOwn.json'].map(
+  (file) => `resources/own/${file}`,
+);
 
 const page = [
   'Content/Images/LoadingBG.webp',

@@ -5,6 +5,7 @@ import { general } from './general.ts';
 import { lobby } from './lobby.ts';
 import { lobbyOcean } from './lobbyOcean.ts';
 import { overlays } from './overlays.ts';
+import { indianOwn } from './indianOwn.ts';
 import { own } from './own.ts';
 import { popupBrisa } from './popupBrisa.ts';
 import { popupButtons } from './popupButtons.ts';
@@ -24,6 +25,7 @@ export const tables: Record<string, AtlasTable> = {
   general,
   lobby,
   own,
+  indianOwn,
   lobbyOcean,
   start,
   chat,

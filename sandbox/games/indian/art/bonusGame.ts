@@ -1,0 +1,89 @@
+import type { Draw, Frames, GlyphName } from '../../../art/kit.ts';
+import {
+  circle,
+  coin,
+  frame,
+  glowing,
+  glyph,
+  GOLD,
+  layers,
+  panel,
+  placed,
+  reused,
+  rim,
+  tile,
+  well,
+  within,
+} from '../../../art/kit.ts';
+import { beadBand, dreamcatcher, feather, inked, totemPole } from '../../../art/kit/prairie.ts';
+import { NIGHT, prairie, WOOD } from './scene.ts';
+
+const COLUMN_XS = [403, 515, 630, 743, 863];
+const ROW_YS = [79, 190, 303, 415, 533];
+const CARD = [86, 98] as const;
+
+export const ARROWS: GlyphName[] = ['arrowLeft', 'arrowRight', 'arrowUp', 'arrowDown'];
+
+const backdrop: Draw = reused(
+  layers(
+    prairie(NIGHT),
+    placed(950, 130, 300, 500, totemPole),
+    placed(470, 590, 332, 150, panel({ color: '#3a1608', radius: 20, rimWidth: 4 })),
+    placed(330, 4, 606, 606, panel({ color: WOOD, radius: 24, rimWidth: 8, lattice: true })),
+    ...COLUMN_XS.flatMap((x, column) =>
+      ROW_YS.map((y, row) =>
+        placed(x - 54, y - 54, 108, 108, well((column + row) % 2 ? '#3a1608' : '#c9884a', 0.75, 12)),
+      ),
+    ),
+  ),
+);
+
+const quarter = (x: number, y: number) => tile(640, 360, placed(-x, -y, 1280, 720, backdrop));
+
+export const arrowCard = (arrow: GlyphName): Draw =>
+  layers(
+    panel({ color: '#0b7a74', radius: 10, rimWidth: 3, shadow: 1 }),
+    within(0.12, 0.14, 0.76, 0.7, glyph(arrow, ['#ffffff', '#ffe27a'])),
+  );
+
+/** A feathered shield. */
+const token: Draw = glowing('#fff3a0', 8, (ctx) => {
+  for (const angle of [-0.5, 0.5, 0]) feather(ctx, 70, 74, 62, angle);
+  inked(ctx, circle(70, 84, 34), '#ffd23f', 2.5);
+  inked(ctx, circle(70, 84, 26), '#d8351f', 2);
+  placed(50, 64, 40, 40, glyph('star', GOLD))(ctx, 140, 140);
+});
+
+export const bonusGameFrames: Frames = {
+  BgLeftTop: quarter(0, 0),
+  BgLeftBottom: quarter(0, 360),
+  BgRightTop: quarter(640, 0),
+  BgRightBottom: quarter(640, 360),
+  itemBonusHide: frame(
+    ...CARD,
+    panel({ color: '#a82414', radius: 10, rimWidth: 3, shadow: 1 }),
+    within(0.12, 0.1, 0.76, 0.8, dreamcatcher),
+  ),
+  ...Object.fromEntries(ARROWS.map((arrow, index) => [`arrowMove000${index + 1}`, frame(...CARD, arrowCard(arrow))])),
+  borderCard: frame(
+    104,
+    114,
+    glowing('#fff3a0', 6, (ctx) => rim(ctx, 7, 7, 90, 100, 12, 5, GOLD)),
+  ),
+  playerCard: frame(140, 140, token),
+  itemResult: frame(
+    212,
+    92,
+    panel({ color: WOOD, radius: 16, rimWidth: 4, shadow: 1 }),
+    placed(16, 10, 180, 9, beadBand),
+  ),
+  CoinWin: frame(110, 110, coin()),
+  BgTichLuy: frame(
+    262,
+    48,
+    placed(0, 4, 262, 44, panel({ color: WOOD, radius: 20, rimWidth: 3, shadow: 0 })),
+    placed(22, 13, 72, 26, well('#0b5a56', 0.9, 13)),
+    placed(122, 12, 126, 28, well('black', 0.6, 14)),
+    placed(100, 11, 30, 30, coin()),
+  ),
+};

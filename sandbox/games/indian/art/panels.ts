@@ -1,0 +1,49 @@
+import type { Color, Draw, Frames } from '../../../art/kit.ts';
+import { frame, glow, hero, layers, mirrored, panel, placed, ribbon, well } from '../../../art/kit.ts';
+import { beadBand, feather } from '../../../art/kit/prairie.ts';
+import { tassel, WOOD } from './scene.ts';
+
+/** A wooden board with woven bands along its top and its bottom. */
+export const board =
+  (color: Color = WOOD, band = 16): Draw =>
+  (ctx, w, h) =>
+    layers(
+      panel({ color, radius: 28, rimWidth: 8, lattice: true }),
+      ...[16, h - 20 - band].map((y) => placed(34, y, w - 68, band, beadBand)),
+    )(ctx, w, h);
+
+/** A fan of feathers behind a title. */
+const fan: Draw = (ctx, w, h) => {
+  for (let index = -7; index <= 7; index++) {
+    feather(ctx, w / 2 + index * 12, h * 0.78, h * 0.76, index * 0.17, index % 2 ? '#19c2b4' : undefined);
+  }
+};
+
+export const panelFrames: Frames = {
+  BackgroundFreeSprin: frame(
+    860,
+    440,
+    placed(50, 0, 760, 440, board('#8a1c10', 20)),
+    placed(130, 110, 600, 220, glow('orange', 0.6)),
+    tassel(790, 30, 1),
+    mirrored(tassel(790, 30, 1)),
+  ),
+  bgEffectCoinWin: frame(560, 160, board('#8a1c10', 12)),
+  NormalWin_en: frame(560, 250, fan, placed(20, 124, 520, 126, ribbon('#0e8f86', 'NICE WIN'))),
+  BigWin_en: frame(
+    640,
+    330,
+    fan,
+    placed(205, 10, 230, 230, hero('chief')),
+    placed(20, 186, 600, 144, ribbon('red', 'BIG WIN')),
+  ),
+  // The chat's input field lies 101 pixels above the bottom, and the list of wins reaches down to 300.
+  BackGroundNotify: frame(
+    175,
+    380,
+    placed(0, 14, 172, 302, panel({ color: '#3a1608', radius: 12, rimWidth: 3, shadow: 0, opacity: 0.92 })),
+    placed(10, 48, 152, 5, beadBand),
+  ),
+  BackgroundThumb: frame(8, 210, well('black', 0.55, 4)),
+  Thumb: frame(8, 20, panel({ color: 'yellow', radius: 4, rim: false, shadow: 0 })),
+};

@@ -1,0 +1,137 @@
+import type { Color, Ctx, Draw, Frames } from '../../../art/kit.ts';
+import {
+  cabinet,
+  chance,
+  circle,
+  clear,
+  dark,
+  glow,
+  layers,
+  lifted,
+  linear,
+  panel,
+  Path2D,
+  placed,
+  rounded,
+  shelf,
+  tile,
+  turned,
+  well,
+} from '../../../art/kit.ts';
+import { beadBand, feather, inked, tepee } from '../../../art/kit/prairie.ts';
+import { stars, vignette, wash } from '../../../art/kit/scenery.ts';
+
+export const WOOD = '#6e3212';
+
+interface Weather {
+  sky: string[];
+  sun: `#${string}`;
+  rock: string;
+  stars: number;
+}
+
+export const SUNSET: Weather = {
+  sky: ['#2a1250', '#8a2a62', '#f0642a', '#ffc65a', '#ffe9a0'],
+  sun: '#fff0b0',
+  rock: '#a8432a',
+  stars: 30,
+};
+export const NIGHT: Weather = {
+  sky: ['#04062e', '#12246e', '#1f5a9e', '#3aa8b8', '#9af0e0'],
+  sun: '#e6f6ff',
+  rock: '#2c3f86',
+  stars: 260,
+};
+
+/** A row of flat-topped rocks that stand on `ground`. */
+function mesas(ctx: Ctx, w: number, ground: number, height: number, color: string, seed: number): void {
+  const random = chance(seed);
+  let path = `M-40 720V${ground}`;
+  for (let x = -40; x < w; x += 30 + random() * 70) {
+    const [top, width] = [ground - height * (0.45 + random() * 0.55), 40 + random() * 110];
+    const shoulder = ground - height * 0.3;
+    path += `L${x} ${ground}L${x + 34} ${shoulder}L${x + 42} ${top + 8}L${x + 50} ${top}h${width}l8 14L${x + width + 66} ${shoulder}`;
+    x += width + 104;
+    path += `L${x} ${ground}`;
+  }
+  ctx.fillStyle = linear(ctx, 0, ground - height, 0, ground + 80, [color, dark(color, 0.35)]);
+  ctx.fill(new Path2D(`${path}H${w + 300}V720z`));
+}
+
+const cactus: Draw = (ctx, w, h) => {
+  ctx.save();
+  ctx.scale(w / 60, h / 100);
+  Object.assign(ctx, { strokeStyle: '#1d2a16', lineWidth: 12, lineCap: 'round', lineJoin: 'round' });
+  ctx.stroke(new Path2D('M30 98V8M30 62H16Q8 62 8 54V32M30 48H44Q52 48 52 40V22'));
+  ctx.restore();
+};
+
+/** The open land, 1280 by 720. */
+export const prairie = ({ sky, sun, rock, stars: starCount }: Weather): Draw =>
+  layers(
+    (ctx, w, h) => {
+      wash(ctx, w, h * 0.75, sky);
+      stars(ctx, w, h * 0.4, starCount, 5);
+      placed(900, 150, 460, 460, glow(sun, 0.8))(ctx, w, h);
+      ctx.fillStyle = clear(sun, 0.95);
+      ctx.fill(circle(1130, 380, 62));
+      mesas(ctx, w, 490, 150, rock, 3);
+      mesas(ctx, w, 545, 110, dark(rock, 0.4), 8);
+      vignette(ctx, w, h, 0.35);
+    },
+    placed(1030, 440, 170, 170, lifted(tepee)),
+    placed(1205, 480, 66, 120, cactus),
+    placed(8, 515, 50, 90, cactus),
+  );
+
+/** Logs under the flame that the app draws. */
+const campfire: Draw = layers(
+  placed(1140, 570, 180, 170, glow('orange', 0.8)),
+  ...[-0.35, 0.35].map((angle) =>
+    placed(
+      1180,
+      672,
+      100,
+      20,
+      turned(angle, (ctx, w, h) => inked(ctx, rounded(0, 0, w, h, 9), linear(ctx, 0, 0, 0, h, ['#b0642a', '#4a1e08']))),
+    ),
+  ),
+);
+
+/** Three feathers that hang from a corner of the frame. */
+export const tassel =
+  (x: number, y: number, side: number): Draw =>
+  (ctx) => {
+    for (const angle of [0.75, 0.42, 0.1])
+      feather(ctx, x, y, 84, Math.PI - side * angle, angle === 0.42 ? '#19c2b4' : undefined);
+    inked(ctx, circle(x, y, 11), '#19c2b4', 2);
+  };
+
+/** The reels' window is 295 to 1005 wide and 162 to 567 high. */
+const machine = (wood: Color, inside: Color): Draw =>
+  layers(
+    placed(246, 52, 800, 100, panel({ color: wood, radius: 24, rimWidth: 4, shadow: 2 })),
+    placed(256, 60, 780, 76, well('black', 0.45, 16)),
+    placed(500, 8, 280, 58, panel({ color: '#8a1c10', radius: 24, rimWidth: 4, shadow: 2 })),
+    placed(
+      254,
+      134,
+      784,
+      472,
+      cabinet({ lacquer: wood, inside, borders: [31, 173, 319, 464, 608, 753], top: 28, height: 405 }),
+    ),
+    placed(290, 581, 712, 12, beadBand),
+    tassel(1030, 160, 1),
+  );
+
+const scene = (weather: Weather, wood: Color, inside: Color): Draw[] => [
+  prairie(weather),
+  shelf(wood, 608),
+  machine(wood, inside),
+  campfire,
+];
+
+export const sceneFrames: Frames = {
+  IndianBackground: tile(1280, 720, ...scene(SUNSET, WOOD, '#8a4a22')),
+  IndianSlotBackgroundFree: tile(1280, 720, ...scene(NIGHT, '#1c3a6a', '#1c5a7a')),
+};

@@ -1,0 +1,88 @@
+import { GameId } from '../../../src/net/protocol/gameIds.ts';
+import type { ConfigPart } from '../../config/ConfigPart.ts';
+import { pageFont } from '../../config/pageFont.ts';
+import { slotHud } from '../../config/slotHud.ts';
+import { slotJackpots } from '../../config/slotJackpots.ts';
+import { choices } from './pays.ts';
+import { bets } from './rules.ts';
+
+const ownAtlases = [
+  'AtlasBackGround',
+  'AtlasIndianBackground',
+  'AtlasIndianButton',
+  'AtlasIndianSlotItem',
+  'AtlasIndianSlotEffect',
+  'AtlasIndianSlotEffectPlusFree',
+  'AtlasIndianSlotEffectsParticle',
+  'AtlasIndianBonusGame',
+  'AtlasIndianSlotPopupTutorial',
+];
+const sharedAtlases = ['AtlasCompoExplosive', 'AtlasCoinEffect', 'AtlasSlotStars'];
+
+const sounds = [
+  'bg',
+  'event_loop',
+  'BackgroundBonus',
+  'BtnSpinClick',
+  'Bet',
+  'Scroll_End',
+  'CoinWin',
+  'PlusOne',
+  'EffectCollectMiniGame',
+  'CounterCoin',
+  'Free',
+  'Open_Doors',
+  'EndFreeGame',
+  'Coin_Pick',
+  'BigWin',
+  'BigBigWin',
+  'MiniWin',
+  'Bangup_End',
+];
+
+const fonts = [
+  'fontHelvetins',
+  'fontHanzel',
+  'fontKimberley',
+  'LuckyDragonsNumberLine',
+  'fontSwiss',
+  'fontAzuki',
+  'LuckyDragonsNumberJackpot',
+];
+
+export const indianConfig: ConfigPart = (servers) => ({
+  indianConfig: {
+    GameID: GameId.INDIAN,
+    GameAlias: 'indian',
+    PathLanguage: 'indian/',
+    ServerAndPort: servers.games,
+    ResourceGeneral: { Atlas: [], Spines: [], Sounds: [] },
+    ResourceGameApp: {
+      Atlas: [...ownAtlases.map((name) => `indian/${name}`), ...sharedAtlases].map((name) => `${name}.json`),
+      Sounds: sounds.map((name) => `IndianSlot_${name}.mp3`),
+    },
+    FontResource: Object.fromEntries(fonts.map((name) => [name, pageFont])),
+
+    ListBetCoinIndian: bets,
+    IsShowListBetCoin: true,
+    CompoListNumRowBet: { isShow: true, listNumber: choices, DefaultTotalLineChoice: 5 },
+    TextTooltip: { Style: { fontFamily: 'Arial', fontSize: 16, fill: '#ffffff' } },
+    EffectCoinDebit: { timePlay: 0.4, tintColor: 0xffd95c },
+    ButtonBack: { visible: true },
+
+    LimitMediumWin: 5,
+    LimitBigWin: 15,
+    DurationBigWin1: 3,
+    DurationBigWin2: 5,
+    CountDownTimeShowWin: 8,
+    CompoFreeSpin: { DelayStartSpin: 3, TimeTweenCoinWin: 2 },
+
+    EnableBonusGame: true,
+    BonusGame: { timeShowEffectParticle: 1 },
+    ListConfigItemBonus: [99, 4],
+    TimeAutoPlayMiniGame: 5,
+    TimeShowEffectEndBonus: 5,
+    ...slotJackpots,
+    ...slotHud,
+  },
+});

@@ -1,0 +1,75 @@
+import type { Texts } from '../../lang/Texts.ts';
+import { boardRates, FREE_SPINS_ON_BOARD, seriesLengths } from './pays.ts';
+
+/** The app measures a picture's gap in underscores and fills it with spaces, which are narrower in the page's font. */
+const pad = (spaces: number): string => ' '.repeat(spaces);
+
+const rate = (symbol: number) => ({
+  km: `កាក់សន្សំ × ${boardRates[symbol]}`,
+  en: `Collected coins × ${boardRates[symbol]}`,
+  th: `ยอดสะสม × ${boardRates[symbol]}`,
+});
+const scatterCounts = ['3 ×', '4 ×', '5 ×'];
+
+export const tutorialTexts = {
+  titleTutorial: { km: 'របៀបលេង', en: 'HOW TO PLAY', th: 'วิธีเล่น' },
+  ExitTutorial: { km: 'បិទ', en: 'CLOSE', th: 'ปิด' },
+  ContentWildTutorial1: {
+    km: '<w>WILD</w> ជំនួសគ្រប់រូបខាងលើ។\nលេខគឺជាចំនួនដងនៃកម្រិតភ្នាល់\nសម្រាប់ផ្លូវនីមួយៗ។',
+    en: '<w>WILD</w> stands for every symbol\nabove. The figures are bets\nwon for each way.',
+    th: '<w>WILD</w> แทนได้ทุกสัญลักษณ์ด้านบน\nตัวเลขคือจำนวนเท่าของเดิมพัน\nต่อหนึ่งทาง',
+  },
+  ContentScatterTutorial1: {
+    km: '<sc>SCATTER</sc> ៣ ឬច្រើន\nផ្ដល់<fr>ការបង្វិល\nឥតគិតថ្លៃ</fr>',
+    en: 'Three or more\n<sc>SCATTERS</sc> win\n<fr>free spins</fr>.',
+    th: '<sc>SCATTER</sc> 3 ตัวขึ้นไป\nได้รับ<fr>ฟรีสปิน</fr>',
+  },
+  TxtContentScatter1: { km: scatterCounts, en: scatterCounts, th: scatterCounts },
+  TxtContentScatter2: {
+    km: seriesLengths.map((spins) => `បង្វិលឥតគិតថ្លៃ ${spins} ដង`),
+    en: seriesLengths.map((spins) => `${spins} free spins`),
+    th: seriesLengths.map((spins) => `ฟรีสปิน ${spins} ครั้ง`),
+  },
+  ContentTut2: {
+    km: '<sc>SCATTER</sc> រាប់តែក្នុងក្រឡាដែលមិនងងឹតប៉ុណ្ណោះ។\n<fr>ការបង្វិលឥតគិតថ្លៃ</fr>ប្រើការភ្នាល់ដែលបានឈ្នះវា។\nក្នុងពេលនោះ <sc>SCATTER</sc> នីមួយៗបន្ថែមការបង្វិលមួយដង។',
+    en: '<sc>SCATTERS</sc> count in every cell that is not shaded.\n<fr>Free spins</fr> play the bet that won them.\nDuring them, each <sc>SCATTER</sc> adds one more spin.',
+    th: '<sc>SCATTER</sc> นับเฉพาะช่องที่ไม่ถูกแรเงา\n<fr>ฟรีสปิน</fr>ใช้เดิมพันเดียวกับรอบที่ได้มา\nระหว่างฟรีสปิน <sc>SCATTER</sc> แต่ละตัวเพิ่มอีกหนึ่งครั้ง',
+  },
+  ContentTut3: {
+    km: '<w>ជួរឈរ</w>ដែលបានជ្រើសរាប់ទាំងបីជួរ ឯជួរឈរផ្សេងរាប់តែជួរកណ្ដាល។\nរូបដូចគ្នាលើកង់ជាប់គ្នា ៣ ឬច្រើនពីឆ្វេង នឹងឈ្នះ។',
+    en: 'Chosen <w>columns</w> count in all rows, the others in the middle row.\nEqual symbols on three or more reels from the left win.',
+    th: '<w>คอลัมน์</w>ที่เลือกนับทุกแถว คอลัมน์อื่นนับเฉพาะแถวกลาง\nสัญลักษณ์เหมือนกัน 3 วงล้อขึ้นไปจากซ้ายจะชนะ',
+  },
+  ContentBonus1: {
+    km: 'រូប <bn>JACKPOT</bn> ៣ ឬច្រើន នៅកន្លែងណាក៏បាន ឈ្នះ Jackpot ដែលភ្លឺ។\n\nការភ្នាល់កាន់តែខ្ពស់ Jackpot កាន់តែធំ៖ <w>MINI, MINOR, MAJOR, GRAND</w>\nJackpot ដែលជាប់សោ ត្រូវការកម្រិត VIP ខ្ពស់ជាង។',
+    en: 'Three or more <bn>JACKPOT</bn> symbols anywhere win the lit jackpot.\n\nHigher stakes play for <w>MINI, MINOR, MAJOR</w> and <w>GRAND</w>.\nA locked jackpot needs a higher VIP level.',
+    th: 'สัญลักษณ์ <bn>JACKPOT</bn> 3 ตัวขึ้นไปที่ตำแหน่งใดก็ได้ ชนะแจ็กพอตที่สว่างอยู่\n\nเดิมพันสูงขึ้นลุ้น <w>MINI, MINOR, MAJOR</w> และ <w>GRAND</w>\nแจ็กพอตที่ล็อกอยู่ต้องใช้ระดับ VIP ที่สูงขึ้น',
+  },
+  ContentBonus3: {
+    km: ['រូប ៣ ឬច្រើនក្នុងចំណោម ', `${pad(14)}\nបំពេញរង្វាស់។ ពេលពេញ ហ្គេមរង្វាន់ចាប់ផ្ដើម។`],
+    en: ['Three or more of ', `${pad(14)}fill the\nmeter. A full meter opens the bonus game.`],
+    th: ['3 ตัวขึ้นไปจาก ', `${pad(14)}จะเติมมิเตอร์\nเมื่อมิเตอร์เต็ม เกมโบนัสจะเริ่มขึ้น`],
+  },
+  ContentBonus4: {
+    km: ['ជ្រើសបៀមួយក្នុងចំណោមបីសន្លឹក។\n', 'ព្រួញ ', `${pad(14)}រំកិលកូនអុកមួយក្រឡា។\nព្រួញដែលនាំចេញពីក្ដារ បញ្ចប់ហ្គេម។`],
+    en: [
+      'Pick one of three cards.\n',
+      'Its arrow ',
+      `${pad(14)}moves the token.\nAn arrow off the board ends the game.`,
+    ],
+    th: ['เลือกไพ่หนึ่งจากสามใบ\n', 'ลูกศร ', `${pad(14)}จะเลื่อนตัวเดินหนึ่งช่อง\nลูกศรที่พาออกนอกกระดานจะจบเกม`],
+  },
+  ContentBonusEnd: {
+    km: ['កាក់សន្សំ × 1 សម្រាប់ ', 'ក្រឡានីមួយៗផ្ដល់រង្វាន់តែម្ដង។ រូបទាំងនេះផ្ដល់ច្រើនជាង៖'],
+    en: ['The collected coins are paid for ', 'Each cell pays once. These pay more:'],
+    th: ['รับยอดสะสม × 1 จาก ', 'แต่ละช่องจ่ายครั้งเดียว สัญลักษณ์เหล่านี้จ่ายมากกว่า:'],
+  },
+  ContentRewardChief: rate(1),
+  ContentRewardRate3: rate(2),
+  ContentRewardRate5: rate(3),
+  ContentRewardScatter: {
+    km: `បង្វិលឥតគិតថ្លៃ ${FREE_SPINS_ON_BOARD} ដង`,
+    en: `${FREE_SPINS_ON_BOARD} free spins`,
+    th: `ฟรีสปิน ${FREE_SPINS_ON_BOARD} ครั้ง`,
+  },
+} satisfies Texts;

@@ -1,0 +1,68 @@
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { CompoExplosive } from '../framework/jackpots/CompoExplosive.ts';
+import { CompoSelectedBetCoin } from '../framework/lists/CompoSelectedBetCoin.ts';
+import { WinToast } from '../framework/notices/WinToast.ts';
+import { SlotComponentsBase } from '../framework/SlotComponentsBase.ts';
+import { ColumnChoiceList, columnListLook, levelListLook } from './bar/betLists.ts';
+import { CompoButton } from './bar/CompoButton.ts';
+import { IndianBoardBonusGame } from './bonus/IndianBoardBonusGame.ts';
+import { IndianBonusMeter } from './bonus/IndianBonusMeter.ts';
+import { CompoFreeSpinPopup } from './effects/CompoFreeSpinPopup.ts';
+import { IndianEffectBackground } from './effects/IndianEffectBackground.ts';
+import { game } from './game.ts';
+import { CompoChat } from './hud/CompoChat.ts';
+import { CompoCoinJackpot } from './hud/CompoCoinJackpot.ts';
+import { CompoNotifyList } from './hud/CompoNotifyList.ts';
+import { CompoTopButton } from './hud/CompoTopButton.ts';
+import { CompoGroupScrollLine } from './reels/CompoGroupScrollLine.ts';
+import { outlined } from './textStyles.ts';
+
+export class IndianComponentController extends SlotComponentsBase {
+  declare compoGroupScrollLine: CompoGroupScrollLine;
+  declare compoButton: CompoButton;
+  declare compoBonusInfo: IndianBonusMeter;
+  compoBonusGame!: IndianBoardBonusGame;
+
+  protected create(): void {
+    const { layerComponent, layerEffect } = game();
+    this.add('effectBackground', new IndianEffectBackground(), layerComponent);
+    // Before the bar, which moves the reels' shades to the chosen columns.
+    this.compoGroupScrollLine = this.add('CompoGroupScrollLine', new CompoGroupScrollLine(), layerComponent, 355, 100);
+    this.add('CompoTopButton', new CompoTopButton(), layerComponent);
+    this.compoButton = this.add('CompoButton', new CompoButton(), layerComponent);
+    this.compoBonusInfo = this.add('CompoBonusInfo', new IndianBonusMeter(), layerEffect, 807, 5);
+    this.compoCoinJackpot = this.add('CompoCoinJackpot', new CompoCoinJackpot(), layerComponent);
+    this._createSidePanels();
+    this._createLists();
+    this.compoFreeSpin = this.add('CompoFreeSpin', new CompoFreeSpinPopup(), layerComponent);
+    this._createExplosion();
+    this.compoBonusGame = this.add('CompoBonusGame', new IndianBoardBonusGame(), layerEffect);
+  }
+
+  private _createSidePanels(): void {
+    const { layerComponent, layerEffect } = game();
+    if (PreLoaderConfig.CompoNotify.visible) {
+      this.compoNotify = this.add('CompoNotify', new CompoNotifyList(), layerEffect, 1105, 55);
+      this.toastWinNotify = this.add('toastWinNotify', new WinToast(), layerComponent, 1065, 85);
+    }
+    if (PreLoaderConfig.CompoChat.visible) this.compoChat = this.add('CompoChat', new CompoChat(), layerEffect, 0, 55);
+  }
+
+  private _createLists(): void {
+    const { layerEffect } = game();
+    if (PreLoaderConfig.CompoListNumRowBet.isShow) {
+      this.compoListNumRowBet = this.add('CompoListNumRowBet', new ColumnChoiceList(columnListLook()), layerEffect, -8);
+    }
+    if (PreLoaderConfig.IsShowListBetCoin) {
+      const levels = new CompoSelectedBetCoin(levelListLook());
+      this.compoSelectedBetCoin = this.add('CompoSelectedBetCoin', levels, layerEffect, 12, 3);
+    }
+  }
+
+  private _createExplosion(): void {
+    const explosion = this.add('CompoExplosive', new CompoExplosive(), game().layerEffect);
+    const style = outlined('LuckyDragonsNumberJackpot', 48, '#7f0000', 4);
+    explosion.setPositionTextCoin(82, 28, { ...style, fill: ['#ffffff', '#22ff31'], lineJoin: 'miter', miterLimit: 2 });
+    this.compoExplosive = explosion;
+  }
+}

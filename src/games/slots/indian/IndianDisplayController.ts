@@ -1,0 +1,122 @@
+import { texture, textures } from '../../../net/resources/Atlases.ts';
+import { EffectStartFreeSpin } from '../framework/freespins/EffectStartFreeSpin.ts';
+import { SlotDisplayBase } from '../framework/SlotDisplayBase.ts';
+import { atlas } from './atlases.ts';
+import { EffectCollectMiniGame } from './bonus/EffectCollectMiniGame.ts';
+import { EffectCoinWin } from './effects/EffectCoinWin.ts';
+import { EffectWin } from './effects/EffectWin.ts';
+import { ExtraSpins } from './effects/ExtraSpins.ts';
+import { game } from './game.ts';
+
+/** From the end of the bonus game to the next free spin, and to the next automatic one. */
+const SECONDS_AFTER_BONUS = { free: 1, automatic: 2 };
+
+export class IndianDisplayController extends SlotDisplayBase {
+  declare effectWin: EffectWin;
+  effectStartFreeSpin!: EffectStartFreeSpin;
+  effectCollectMiniGame!: EffectCollectMiniGame;
+  extraSpins!: ExtraSpins;
+
+  override initInGame(): void {
+    const doors = new EffectStartFreeSpin(textures(atlas.effect, 'doorEffect'), () =>
+      game().soundController.cue('closeDoor'),
+    );
+    this.effectWin = this.addEffect('EffectWin', new EffectWin());
+    this.effectCoinWin = this.addEffect('EffectCoinWin', new EffectCoinWin());
+    this.effectStartFreeSpin = this.addEffect('EffectStartFreeSpin', doors);
+    this.effectCollectMiniGame = this.addEffect('EffectCollectMiniGame', new EffectCollectMiniGame());
+    this.extraSpins = this.addEffect('ExtraSpins', new ExtraSpins());
+  }
+
+  // The bet
+
+  /** Every change of the column choice passes here, so the shades can't fall behind. */
+  override selectNumber(columns: number): void {
+    super.selectNumber(columns);
+    game().componentController.compoGroupScrollLine.updatePositionMaskLineChoice(columns - 1);
+  }
+
+  /** Whether the balance is above the smallest stake. If not, the bet is refused. */
+  checkBet(): { pass: boolean } {
+    const { board } = this;
+    const pass = board.lineCounts.some((columns) =>
+      board.betList.some((level) => this.isPayable(board.stakeOf(level, columns), board.myCoin)),
+    );
+    if (!pass) this.refuseBet();
+    return { pass };
+  }
+
+  // Spins
+
+  protected override refuseAutoSpin(): void {
+    game().popupController.showTooFewCoins();
+  }
+
+  protected override onSpinRequested(isPaid: boolean): void {
+    super.onSpinRequested(isPaid);
+    this.hideAllItemsWinAndCoinWinForLine();
+  }
+
+  override playTurning(): void {
+    super.playTurning();
+    const { isFreeSpin, totalFreeSpin, countedScatters } = game().gameBoard;
+    // The spins that scatters add are shown only when they have been counted.
+    if (isFreeSpin) this.changeNumBtnSpin(Math.max(0, totalFreeSpin - countedScatters.length));
+    else this.parts.compoButton.resetCoinWin();
+  }
+
+  override onRefused(): void {
+    if (this.board.isMiniGame) game().componentController.compoBonusGame.onRefused();
+    else super.onRefused();
+  }
+
+  // Free spins
+
+  protected override startFreeSpin(): void {
+    game().soundController.cue('free');
+    this.effectStartFreeSpin.show();
+  }
+
+  /** This game's result has no coin shower. */
+  override showResultFreeSpin(coins: number): void {
+    this.parts.compoFreeSpin?.showResultFreeSpin(coins);
+  }
+
+  override updateBackgroundStartFreeSpin(): void {
+    game().soundController.cue('freeMusic');
+    game().updateBackground(texture(atlas.scene, 'IndianSlotBackgroundFree'));
+  }
+
+  override updateBackgroundEndFreeSpin(): void {
+    game().soundController.cue('music');
+    game().updateBackground();
+  }
+
+  /** The win of the spin that brought the run goes to the balance, so that the run counts from 0. */
+  private _beginRun(): void {
+    this.stopTweenCoinWin();
+    this.board.coinWin = 0;
+    this.parts.compoButton.resetCoinWin();
+  }
+
+  // The bonus game
+
+  /** Shows the board's points and coins on the meter. */
+  showMeter(): void {
+    const { bonusPoint, bonusMaxPoint, bonusCoin } = this.board;
+    if (bonusMaxPoint > 0) this.updateBonusInfo(bonusPoint, bonusMaxPoint, bonusCoin);
+  }
+
+  /** The bonus game has gone. Free spins that it has won begin without doors or popup. */
+  onBonusGameClosed(): void {
+    const { board } = this;
+    board.bonusCoin = 0;
+    this.resetBonusInfo();
+    if (board.isInFreeSpins && !board.isStartFreeSpin) {
+      if (!board.isFreeSpin) this._beginRun();
+      this.updateBackgroundStartFreeSpin();
+      if (board.totalFreeSpin > 0) this.changeNumBtnSpin(board.totalFreeSpin);
+    }
+    this.endBonusGame(board.isNextSpinFree ? SECONDS_AFTER_BONUS.free : SECONDS_AFTER_BONUS.automatic);
+  }
+}

@@ -1,0 +1,52 @@
+import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
+import { messageText } from '../../../../core/texts.ts';
+import { texture, textures } from '../../../../net/resources/Atlases.ts';
+import { RingWinPopupBase } from '../../framework/effects/RingWinPopupBase.ts';
+import type { WinPopupArt } from '../../framework/effects/RingWinPopupBase.ts';
+import type { WinCourse } from '../../framework/effects/winCourse.ts';
+import { sharePicturesOf } from '../../framework/effects/WinPopupBase.ts';
+import { WinClass } from '../../framework/SlotBoardBase.ts';
+import type { Delay } from '../../framework/SlotCompo.ts';
+import { atlas } from '../atlases.ts';
+import { game } from '../game.ts';
+import { popupStyle } from '../textStyles.ts';
+
+export class EffectWin extends RingWinPopupBase {
+  private _toast?: Delay;
+
+  protected get art(): WinPopupArt {
+    return {
+      ring: textures(atlas.effect, 'fireloop'),
+      plate: texture(atlas.background, 'bgEffectCoinWin'),
+      titles: {
+        [WinClass.medium]: texture(atlas.background, 'NormalWin_en'),
+        [WinClass.big]: texture(atlas.background, 'BigWin_en'),
+      },
+      share: sharePicturesOf(atlas.button),
+      amount: popupStyle(64),
+    };
+  }
+
+  protected override course(winClass: WinClass): WinCourse {
+    const { autoSpinSelected: isAuto } = game().gameBoard;
+    const count = winClass === WinClass.medium ? PreLoaderConfig.DurationBigWin1 : PreLoaderConfig.DurationBigWin2;
+    return { count, grace: 1, shrink: 0.2, nextSpin: 1, closeAfterCount: isAuto ? 1 : undefined };
+  }
+
+  protected override onOpened(winClass: WinClass): void {
+    super.onOpened(winClass);
+    const { soundController, gameBoard } = game();
+    soundController.cue(winClass === WinClass.big ? 'countBig' : 'countMedium');
+    // The toast only shows the count's time. The popup closes a second after it.
+    if (gameBoard.autoSpinSelected) {
+      this._toast = this.countDown(messageText('TotalAutoOffBigWin'), this.course(winClass).count, () => {});
+    }
+  }
+
+  protected override onHide(): void {
+    const { soundController } = game();
+    this._toast?.kill();
+    soundController.silence('countMedium', 'countBig');
+    soundController.cue('countEnd');
+  }
+}

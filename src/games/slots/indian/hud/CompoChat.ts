@@ -1,0 +1,33 @@
+import { texture } from '../../../../net/resources/Atlases.ts';
+import type { ChatStyles } from '../../../shared/chat/GameChatPanel.ts';
+import { chatPlate, plainChatStyles, SlotChatPanel, slotChatLayout } from '../../framework/chat/SlotChatPanel.ts';
+import type { SlotChatArt, SlotChatLayout } from '../../framework/chat/SlotChatPanel.ts';
+import { atlas } from '../atlases.ts';
+import { panelTitleStyle } from '../textStyles.ts';
+
+const inputPlate = chatPlate(148, 26, 5, 'rgba(167, 167, 167, 0.7)');
+const track = () => texture(atlas.background, 'BackgroundThumb');
+
+export class CompoChat extends SlotChatPanel {
+  protected override readonly layout: SlotChatLayout = {
+    ...slotChatLayout,
+    input: { ...slotChatLayout.input, x: 10, fromBottom: 101, plate: inputPlate },
+    lines: { x: 10, y: 55, width: 150, height: track().height + 5, barX: 140 },
+    header: { x: 0, y: 38 },
+    button: { ...slotChatLayout.button, openX: 170 },
+  };
+
+  protected get art(): SlotChatArt {
+    const button = (state: string) => texture(atlas.button, `BtnChat${state}`);
+    return {
+      background: texture(atlas.background, 'BackGroundNotify'),
+      track: track(),
+      button: { up: button('Up'), hover: button('Hover'), down: button('Down') },
+      header: panelTitleStyle(),
+    };
+  }
+
+  protected override get styles(): ChatStyles {
+    return { ...plainChatStyles(132), generalStyleContent: plainChatStyles(142).generalStyleContent! };
+  }
+}

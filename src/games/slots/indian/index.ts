@@ -1,0 +1,2 @@
+export { IndianGameMovie as Game } from './IndianGameMovie.ts';
+export { IndianReceiveController as Receive } from './IndianReceiveController.ts';
