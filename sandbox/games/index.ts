@@ -1,6 +1,7 @@
 import { baccaratModule } from './baccarat/index.ts';
 import { candyModule } from './candy/index.ts';
 import { diamondModule } from './diamond/index.ts';
+import { doanSoModule } from './doanso/index.ts';
 import { fishModule } from './fish/index.ts';
 import type { GameModule } from './GameModule.ts';
 import { goldenFangModule } from './goldenfang/index.ts';
@@ -29,6 +30,7 @@ export const games: GameModule[] = [
   baccaratModule,
   tienLenModule,
   xocDiaModule,
+  doanSoModule,
   miniGamesModule,
   miniTaiXiuModule,
   miniSlotModule,

@@ -10,6 +10,7 @@ import { betting } from './entries/betting.ts';
 import { buttons } from './entries/buttons.ts';
 import { candy } from './entries/candy.ts';
 import { diamond } from './entries/diamond.ts';
+import { doanSo } from './entries/doanSo.ts';
 import { mono } from './entries/mono.ts';
 import { chat } from './entries/chat.ts';
 import { controls } from './entries/controls.ts';
@@ -44,6 +45,7 @@ const views: Entries = {
   ...baccarat,
   ...tienLen,
   ...betting,
+  ...doanSo,
   ...candy,
   ...diamond,
   ...mono,

@@ -13,6 +13,7 @@ const games: [id: number, load: () => Promise<GamePackage>][] = [
   [GlobalConstants.BaccaratGameId, () => import('../games/cards/baccarat/index.ts')],
   [GlobalConstants.TLKMNode, () => import('../games/cards/tienlen/index.ts')],
   [GlobalConstants.XocDiaGameId, () => import('../games/betting/xocdia/index.ts')],
+  [GlobalConstants.DoanSoGameId, () => import('../games/betting/doanso/index.ts')],
   [GlobalConstants.BanCaGameID, () => import('../games/fish/index.ts')],
   [GlobalConstants.JackpotWsGameId, () => import('../games/jackpot/index.ts')],
   [GlobalConstants.LuckySpinGameId, () => import('../games/luckyspin/index.ts')],

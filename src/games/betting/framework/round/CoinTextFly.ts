@@ -23,7 +23,7 @@ const PLUS_X = -15;
 const OVERLAP: Record<string, number | undefined> = { '-': 5, '.': 8, '1': 14 };
 const DIGIT_OVERLAP = { win: 8, loss: 10 };
 
-function glyphOf(character: string, glyphs: Texture[]): Texture | undefined {
+export function glyphOf(character: string, glyphs: Texture[]): Texture | undefined {
   if (character === '-') return glyphs[SIGN];
   if (character === '.') return glyphs[SEPARATOR];
   return /\d/.test(character) ? glyphs[Number(character)] : undefined;

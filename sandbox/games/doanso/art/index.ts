@@ -1,0 +1,133 @@
+import { LOSS_TEXT, menuFrames, numberFrames, roomButton } from '../../../art/atlases/betting.ts';
+import type { AtlasTable, Color, Draw, Frame, Frames } from '../../../art/kit.ts';
+import {
+  button,
+  chip,
+  closeButton,
+  coin,
+  disabled,
+  frame,
+  glow,
+  glyph,
+  GOLD,
+  GOLD_TEXT,
+  layers,
+  mirrored,
+  numbered,
+  panel,
+  placed,
+  plate,
+  roundButton,
+  series,
+  sparkle,
+  tile,
+  well,
+} from '../../../art/kit.ts';
+import { ball, machine } from './machine.ts';
+import { chosenKind, clockFace, clockHand, DEEP, JADE, kindFace, lit, pageArrow, roomFrom, speech } from './table.ts';
+
+const merged = (tables: Frames[]): Frames => Object.assign({}, ...tables) as Frames;
+const box = (color: Color, radius = 12, rimWidth = 3): Draw => panel({ color, radius, rimWidth, shadow: 0 });
+
+const CHIPS: [value: number, label: string, color: Color][] = [
+  [100, '100', 'blue'],
+  [500, '500', 'green'],
+  [1000, '1K', 'red'],
+  [5000, '5K', 'purple'],
+  [10_000, '10K', '#2a2438'],
+];
+/** A chip lands on the middle of its cell, so it is painted low in its frame and leaves the number readable. */
+const tableChip = (color: Color, label?: string): Frame => frame(24, 37, placed(0, 13, 24, 24, chip(color, label)));
+const DRUM_COLORS = ['#ff3b30', '#ffc61a', '#2fd158', '#2f8cff', '#c45bff', '#ff8a1f'];
+const KIND_COLORS: Color[] = ['green', 'orange', 'red'];
+const HISTORY_BALLS = { Chan: '#1fae45', Le: '#f08c12', Dau: '#1f8fe0', Cuoi: '#8a4ae0' };
+
+const kindButtons = KIND_COLORS.map((color, family) => ({
+  ...roomButton(`BTNPredictType${family}`, 173, 108, (press) => kindFace(color, press)),
+  [`BTNPredictType${family}_Selected`]: frame(173, 108, chosenKind(color)),
+}));
+
+const pageButtons = Object.entries({ Hover: '#ffe14a', Down: '#5d6b62' }).map(([look, color]) => ({
+  [`First${look}`]: frame(14, 14, mirrored(pageArrow(color, true))),
+  [`Back${look}`]: frame(14, 14, mirrored(pageArrow(color, false))),
+  [`Next${look}`]: frame(14, 14, pageArrow(color, false)),
+  [`Final${look}`]: frame(14, 14, pageArrow(color, true)),
+}));
+
+const historyBalls = Object.entries(HISTORY_BALLS).map(([name, color]) => ({
+  [`Bong${name}`]: frame(48, 48, ball(color)),
+  [`Sao${name}`]: frame(88, 88, glow('yellow', 0.9), sparkle('yellow', 8)),
+}));
+
+/** The four cells begin 7 pixels inside the grid, so their pictures have air at the sides. */
+const sideCell = (color: Color): Draw => placed(8, 3, 100, 90, box(color, 10));
+const sideFrame = (color: string, fill?: string): Draw => lit(color, 8, 10, fill);
+
+const { IconMenu_Up, IconMenu_Hover, IconMenu_Down, IconChangeAvatar, IconSupport, ...menu } = menuFrames(JADE);
+
+export const atlases: AtlasTable = {
+  AtlasBackGround: {
+    BackGroundTopLeft: tile(320, 360, roomFrom(0, 0)),
+    BackGroundTopRight: tile(320, 360, roomFrom(320, 0)),
+    BackGroundBot: tile(640, 360, roomFrom(0, 360)),
+  },
+  AtlasBetBetting: {
+    ...merged(CHIPS.map(([value, label, color]) => ({ [`Bet100_${value}x`]: tableChip(color, label) }))),
+    BetDefault: tableChip('orange'),
+  },
+  AtlasDoanSoBoard: {
+    BetInfoOnBoard: frame(150, 32, plate(DEEP)),
+    CoinGold: frame(22, 22, coin()),
+    CoinGoldUserInfo: frame(16, 16, coin()),
+    BGBetInfo: frame(215, 220, box(DEEP, 10, 2)),
+    BGResult: frame(220, 26, box(JADE, 6, 2)),
+    BGBetHover: frame(160, 64, speech(80, 9, false)),
+    BGPredictHover: frame(282, 108, speech(47, 30, true)),
+    BGClock: frame(104, 84, clockFace),
+    Clock: frame(64, 64, clockHand),
+    StarParticle: frame(60, 60, sparkle('yellow')),
+    FireworksElement: frame(56, 56, sparkle('white')),
+    BGChatBox: frame(226, 545, placed(0, 0, 214, 545, box(DEEP))),
+    IconEmotion: frame(28, 28, glyph('smile', GOLD)),
+    ThumbChat: frame(6, 44, plate('gold')),
+  },
+  AtlasDoanSoButton: {
+    ...merged([...kindButtons, ...pageButtons]),
+    IconMenu_Up: IconMenu_Up!,
+    IconMenu_Hover: IconMenu_Hover!,
+    IconMenu_Down: IconMenu_Down!,
+    BGBetSelected: frame(85, 46, lit('#ffe14a', 4, 3, '#ffe14a30')),
+    BGBetMore0_Up: frame(116, 96, sideCell('#14161c')),
+    BGBetMore1_Up: frame(116, 96, sideCell('#c4161c')),
+    BGMoreBetHover: frame(116, 106, sideFrame('#0cff00')),
+    BGMoreBetSelected: frame(116, 106, sideFrame('#ffe14a', '#ffe14a28')),
+    BGMoreBetItemWin: frame(116, 106, sideFrame('#d8ffff', '#3ce8ff70')),
+    ...roomButton('BTNReBet', 150, 56, (press) => button({ color: 'blue', press })),
+    BtnReBetDisable: frame(150, 56, disabled(button({ color: 'blue' }))),
+    ...roomButton('BtnHistoryBet', 60, 60, (press) => roundButton('list', JADE, press)),
+    ...roomButton('UserOnline', 54, 38, (press) => placed(8, 0, 38, 38, roundButton('friends', JADE, press))),
+    ...roomButton('btnShowChat', 52, 48, (press) => placed(4, 0, 48, 48, roundButton('chat', JADE, press))),
+    ...roomButton('btnHideChat', 52, 48, (press) => placed(4, 0, 48, 48, roundButton('arrowLeft', JADE, press))),
+    btnClose_Up: frame(60, 62, closeButton()),
+  },
+  AtlasDoanSoEffect: {
+    LotteryResult: frame(262, 276, machine),
+    ...series('ball', DRUM_COLORS.length, 27, 27, (_, index) => ball(DRUM_COLORS[index]!, true)),
+    ballNormal: frame(40, 40, ball('#2b62d9')),
+    ballSpecial: frame(48, 48, ball('#e8202a')),
+    Start: frame(84, 84, sparkle('yellow')),
+    ...numberFrames('NumberPlus', '+', GOLD_TEXT),
+    ...numberFrames('NumberMinus', '-', LOSS_TEXT),
+    ...numbered('DoanSoCoin', 8, 48, 48, (phase) => coin(phase)),
+  },
+  AtlasDoanSoPopup: {
+    ...menu,
+    ...merged(historyBalls),
+    iconAvatar: IconChangeAvatar!,
+    IconTotarial: IconSupport!,
+    BGPopupHistory: frame(1028, 643, box('#0a4a30', 20, 5), placed(25, 72, 965, 550, well('black', 0.4, 10))),
+    bgPopUserOnline: frame(400, 640, layers(box('#0a4a30', 20, 5), placed(14, 58, 372, 50, well('black', 0.4, 10)))),
+    scrollBGPopup: frame(20, 505, placed(6, 18, 8, 476, well('black', 0.7, 4))),
+    ThumbPopup: frame(14, 67, plate('gold')),
+  },
+};

@@ -1,0 +1,26 @@
+import { bettingTexts } from '../../lang/betting.ts';
+import { html } from '../../pages/html.ts';
+import type { Page } from '../../pages/Page.ts';
+import { wholePage } from '../../pages/wholePage.ts';
+import type { GameModule } from '../GameModule.ts';
+import { atlases } from './art/index.ts';
+import { doanSoConfig, GUIDE_PATH } from './config.ts';
+import { doanSo } from './server.ts';
+import { doanSoTexts, kindHelp } from './texts.ts';
+
+const guide: Page = ({ language }) =>
+  wholePage(
+    language,
+    'Doan So',
+    html`<h1>Doan So</h1>
+      ${kindHelp.map((help) => html`<p>${String(help[language])}</p>`)}`,
+  );
+
+export const doanSoModule: GameModule = {
+  name: 'doanso',
+  server: doanSo,
+  config: [doanSoConfig],
+  pages: { [GUIDE_PATH]: guide },
+  texts: { 'content/language/doanso/': [bettingTexts, doanSoTexts] },
+  art: { atlases },
+};

@@ -1,0 +1,25 @@
+import { DoanSo, DoanSoWireKeys as Key } from '../../../net/protocol/doanSo.ts';
+import { BettingRequestBase } from '../framework/BettingRequestBase.ts';
+
+export class DoanSoRequestController extends BettingRequestBase {
+  /** `coin` is in server coins, and is staked once however many numbers the bet has. */
+  sendDatCuocDoanSo(kind: number, coin: number, numbers: readonly number[]): void {
+    this.send(DoanSo.USER_BET, {
+      [Key.CUOC_ID_DOAN_SO]: kind,
+      [Key.BET_COIN_DOAN_SO]: coin,
+      [Key.NUMBER_BET]: numbers,
+    });
+  }
+
+  sendReBetDoanSo(): void {
+    this.send(DoanSo.RE_BET);
+  }
+
+  sendGetListBet(): void {
+    this.send(DoanSo.GET_LIST_CUOC);
+  }
+
+  sendGetListUserInBoard(): void {
+    this.send(DoanSo.LIST_USER_IN_ROOM);
+  }
+}

@@ -1,0 +1,48 @@
+import { AppInfo } from '../../../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
+import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
+import { Kind } from '../../../../rules/betting/doanso.ts';
+import { coinText } from '../../framework/amounts.ts';
+import { components, game, noticeText } from '../game.ts';
+
+/* What is checked before a bet goes out. A check that fails tells the player why. */
+
+const ownCoins = (): number => AppInfo.userOwner?.coin ?? 0;
+
+export const showNotice = (key: string): void => game().popupController.showPopupNotify(noticeText(key));
+
+/** Only these kinds can be bet on a whole row or column. */
+export const isLineKind = (kind: number): boolean => kind === Kind.ONE || kind === Kind.SPECIAL;
+
+export function hasCoinsForChip(): boolean {
+  const { MinBet } = PreLoaderConfig;
+  if (ownCoins() >= Math.max(MinBet, game().gameBoard.totalBetGold)) return true;
+  const text = StringUtils.formatString(noticeText('NotEnoughtMinMoney'), coinText(MinBet));
+  game().popupController.showPopupNotifyNapGold(text);
+  return false;
+}
+
+export function mayBet(kind: number): boolean {
+  const { gameBoard, displayController } = game();
+  if (!hasCoinsForChip()) return false;
+  if (displayController.vatlidateUserBet(kind, [], gameBoard.totalBetGold)) return true;
+  if (gameBoard.totalBetGold === 0) components().compoBetCoin.tweenEffectNotBet();
+  if (!gameBoard.isStartGame) showNotice('BetTime');
+  return false;
+}
+
+/** The betting time is left to the server here. */
+export function mayBetLine(numbers: number): boolean {
+  const { betID: kind, totalBetGold: chip } = game().gameBoard;
+  if (chip === 0) components().compoBetCoin.tweenEffectNotBet();
+  else if (ownCoins() < numbers * chip) game().popupController.showPopupNotifyNapGold(noticeText('NotEnoughtMoney'));
+  else if (!isLineKind(kind)) showNotice('CanNotBet');
+  else return true;
+  return false;
+}
+
+/** After a bet of this round, the re-bet is offered again only in the next one. */
+export function markRoundAsBet(): void {
+  game().gameBoard.isReBet = true;
+  components().btnReBet.disableStageButton();
+}

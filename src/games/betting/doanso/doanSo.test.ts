@@ -1,0 +1,253 @@
+import { createHash } from 'node:crypto';
+import type { Container } from 'pixi.js';
+import { describe, expect, test } from 'vitest';
+import { doanSoConfig } from '../../../../sandbox/games/doanso/config.ts';
+import { doanSo } from '../../../../sandbox/games/doanso/server.ts';
+import { doanSoTexts } from '../../../../sandbox/games/doanso/texts.ts';
+import { bettingTexts } from '../../../../sandbox/lang/betting.ts';
+import { BettingBench } from '../../../../test/bettingBench.ts';
+import type { BettingBenchOptions } from '../../../../test/bettingBench.ts';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { drawSeconds, isCellKind } from '../../../rules/betting/doanso.ts';
+import type { DoanSoGameMovie } from './DoanSoGameMovie.ts';
+import { components } from './game.ts';
+import * as app from './index.ts';
+
+type Bench = BettingBench<DoanSoGameMovie>;
+
+const START = 1_000_000;
+const SHORT = [5, 17, 17, 42];
+const EVENT = {} as never;
+
+function open({ overrides, ...options }: Partial<BettingBenchOptions> = {}): Bench {
+  const own = { isShowCompoChat: false, NumberBall: 2, doanSoConfig: { ListBet: [1, 5, 10, 50, 100], DefaultBet: 1 } };
+  return new BettingBench({
+    server: doanSo,
+    app,
+    config: doanSoConfig,
+    texts: [bettingTexts, doanSoTexts],
+    orders: ['quiet', { order: 'history', count: 3 }],
+    overrides: { ...own, ...overrides },
+    ...options,
+  });
+}
+
+const cell = (number: number) => components().containerBoard.getBetBoxById(number)!;
+const chipsOut = (): number => components().compoPhinhAnimation.pool.used.size;
+const rows = (bench: Bench): string[] => bench.texts('compoBetInfo').map((row) => row.replaceAll(/<.*?>/g, ''));
+const historyRows = (bench: Bench) => bench.scene.popupController.popupHistoryBetDoanSo.rows;
+const find = (bench: Bench, label: string): Container => bench.scene.getChildByLabel(label, true)!;
+
+function newestHistory(bench: Bench): string[] {
+  bench.tap('btnHistoryBet');
+  return bench.texts(historyRows(bench)[0]!);
+}
+
+/** Chooses the kind and taps the numbers, or taps the kind's own cell. */
+function bet(bench: Bench, kind: number, ...numbers: number[]): void {
+  if (!isCellKind(kind)) bench.tap(`btnKind${kind}`);
+  for (const { background } of components().containerBoard.cellsOf(kind, numbers)) background.mouseclick!(EVENT);
+  bench.pass(0.8);
+}
+
+function draw(bench: Bench, outcome: unknown, seconds: number): void {
+  bench.outcome(outcome);
+  bench.order('close');
+  bench.pass(1 + seconds);
+}
+
+function finish(bench: Bench, outcome: unknown): void {
+  draw(bench, outcome, 0.1);
+  bench.passUntil(() => components().compoPhinhAnimation.isSettled);
+}
+
+describe('a round', () => {
+  test.each([1, 10])('is bet, drawn and paid at a money rate of %i', (MoneyRate) => {
+    const bench = open({ overrides: { MoneyRate } });
+    bench.tap('BetCoin3');
+    bet(bench, 1, 17);
+    bet(bench, 2, 17, 5);
+    bet(bench, 5, 4);
+    bet(bench, 9);
+    expect(bench.sent.map(({ cid, nb }) => [cid, nb])).toEqual([
+      [1, [17]],
+      [2, [17, 5]],
+      [5, [4]],
+      [9, [-1]],
+    ]);
+    expect(rows(bench)[1]).toBe(`Pick 2:  17-05 ${MoneyRate}.000`);
+    expect(bench.amount('txtBet')).toBe(4000 * MoneyRate);
+
+    draw(bench, SHORT, drawSeconds(SHORT.length) + 2.5);
+    expect(bench.amount('txtWin')).toBe(24_000 * MoneyRate);
+    expect(bench.amount('txtMyCoin')).toBe((START - 4000) * MoneyRate);
+    expect([17, 5, 4].map((number) => cell(number).phinhNum)).toEqual([2, 1, 1]);
+    expect(components().containerBoard.getBetBoxMoreById(9)!.phinhNum).toBe(0);
+
+    bench.pass(2);
+    expect([bench.balance, bench.amount('txtMyCoin')]).toEqual([START + 20_000, (START + 20_000) * MoneyRate]);
+    expect(chipsOut()).toBe(0);
+    expect(bench.texts(components().compoHistory.compoMatchResult!.containerData)).toEqual(['05 ', '17 ', '17 ']);
+    expect(historyRows(bench)[0]!.getChildByLabel('star5')!.visible).toBe(true);
+    expect(bench.errors).toEqual([]);
+  });
+
+  test('shows a key that matches the digest from before the bets', () => {
+    const bench = open();
+    const { txtMd5, txtKey } = components().containerBoardInfo;
+    const digest = txtMd5.text;
+    bench.passUntil(() => txtKey.text.trim() !== '');
+    expect(createHash('md5').update(txtKey.text.trim()).digest('hex')).toBe(digest);
+  });
+
+  test('pays two equal bets on several numbers, each once', () => {
+    const bench = open();
+    bet(bench, 2, 12, 40);
+    bet(bench, 2, 12, 40);
+    draw(bench, [12, 40, 12, 40, 3], drawSeconds(5) + 1.5);
+    expect([bench.amount('txtWin'), cell(12).phinhNum, rows(bench).length]).toEqual([1800, 2, 1]);
+  });
+
+  test.each([
+    ['smallWin', 'ConfigParticleSmallWin'],
+    ['normalWin', 'ConfigParticleNormalWin'],
+    ['bigWin', 'ConfigParticleBigWin'],
+    ['lose', undefined],
+  ] as const)('that ends in %s showers the coins of %s', (outcome, key) => {
+    const bench = open();
+    bet(bench, 1, 8);
+    finish(bench, outcome);
+    expect(components().compoEffectCoinTextFly.coinParticle?.config).toBe(key && PreLoaderConfig[key]);
+    expect(bench.amount('txtMyCoin')).toBe(bench.balance);
+  });
+
+  test('is repeated by the re-bet button from the next round on', () => {
+    const bench = open();
+    bet(bench, 3, 1, 2, 3);
+    bet(bench, 11);
+    const before = rows(bench);
+    expect(components().btnReBet.enabled).toBe(false);
+    finish(bench, 'short');
+    bench.order('next');
+    expect(rows(bench)).toEqual([]);
+    bench.tap('btnReBet');
+    expect([rows(bench), components().btnReBet.enabled]).toEqual([before, false]);
+  });
+
+  test('that is cancelled gives the stakes back', () => {
+    const bench = open();
+    bet(bench, 7, 50);
+    draw(bench, 'cancel', 0.1);
+    expect([bench.balance, bench.amount('txtMyCoin'), chipsOut(), rows(bench)]).toEqual([START, START, 0, []]);
+  });
+
+  test('that ends a run of wins brings the banner and its prize', () => {
+    const bench = open();
+    bet(bench, 1, 8);
+    finish(bench, 'combo');
+    bench.pass(1);
+    expect(bench.texts('compoConsecutiveWin')).toContain('3 wins in a row');
+    expect(bench.amount('txtMyCoin')).toBe(bench.balance);
+  });
+});
+
+describe('a bet', () => {
+  test.each<[string, number, (bench: Bench) => void, RegExp]>([
+    ['without the coins for the chip', 99, (bench) => bet(bench, 1, 3), /minimum bet is 100/],
+    ['on a row without the coins for ten', 999, () => cell(0).sendListCuocForRow(), /enough/],
+    ['on one number twice', START, (bench) => bet(bench, 3, 12, 45, 12), /already picked/],
+    ['on a row with kind 2', START, (bench) => (bet(bench, 2), cell(0).sendListCuocForRow()), /whole row/],
+    ['after the betting time', START, (bench) => (bench.order('close'), bet(bench, 8)), /not taken now/],
+    ['without a chip', START, (bench) => (bench.tap('BetCoin1'), bet(bench, 1, 3)), /^$/],
+    ['on a darkened cell', START, (bench) => bet(bench, 5, 34), /^$/],
+  ])('%s is not sent', (_case, balance, act, notice) => {
+    const bench = open({ balance });
+    act(bench);
+    bench.pass(0.2);
+    expect(bench.sent).toEqual([]);
+    expect(bench.popupTexts.join()).toMatch(notice);
+  });
+
+  test('on a column goes out once for each release, wherever the press began', () => {
+    const bench = open();
+    const button = find(bench, 'columnButton95');
+    cell(35).background.mousedown!(EVENT);
+    expect([button.visible, find(bench, 'rowButton39').visible]).toEqual([true, true]);
+    button.mouseup!(EVENT);
+    bench.pass(0.2);
+    expect(bench.sent.flatMap(({ nb }) => nb)).toEqual([5, 15, 25, 35, 45, 55, 65, 75, 85, 95]);
+    button.mouseup!(EVENT);
+    button.mouseclick!(EVENT);
+    bench.pass(0.2);
+    expect(bench.sent).toHaveLength(20);
+  });
+
+  test('that the server refuses loses its frames, except on a cell with a stake', () => {
+    const bench = open();
+    bet(bench, 1, 3);
+    bench.order('refuse');
+    bet(bench, 2, 3, 4);
+    expect(bench.popupTexts).toContain('The table does not take this bet');
+    expect([cell(3).bgSelected.visible, cell(4).bgSelected.visible]).toEqual([true, false]);
+  });
+});
+
+describe('an interruption', () => {
+  test('by a lost connection leaves every chip, row and page once', () => {
+    const bench = open();
+    bet(bench, 2, 3, 45);
+    bet(bench, 10);
+    const state = () => [rows(bench), chipsOut(), cell(45).userBet, bench.amount('txtBet'), historyRows(bench).length];
+    const before = state();
+    bench.whileCutOff();
+    bench.pass(1);
+    expect(state()).toEqual(before);
+    expect(bench.texts('historyNumber')).toEqual(['3']);
+  });
+
+  test('of the draw by a new round writes the history and spares the new chips', () => {
+    const bench = open({ orders: ['quiet', 'earlyStart'] });
+    bet(bench, 1, 17);
+    draw(bench, 'repeat', 3);
+    expect(bench.amount('txtMyCoin')).toBe(START + 950);
+    expect(newestHistory(bench)).toContain('+950');
+    bet(bench, 1, 2);
+    bench.pass(25);
+    expect([cell(2).phinhNum, chipsOut(), components().compoBall.bgBall.visible]).toEqual([1, 1, false]);
+    expect(bench.amount('txtWin')).toBe(0);
+  });
+
+  test('by leaving during the draw loses no win, and coming back shows the waiting count', () => {
+    const bench = open();
+    bet(bench, 7, 42);
+    draw(bench, SHORT, 2);
+    bench.leave();
+    bench.pass(1);
+    bench.enter();
+    expect(bench.amount('txtMyCoin')).toBe(START + 7900);
+    expect(bench.texts('hieuUngChu')).toEqual(['Next round ', '8', 's']);
+    expect(bench.errors).toEqual([]);
+  });
+
+  test('by broken messages changes nothing', () => {
+    const bench = open();
+    for (const nb of [[100], 'x', [1, 2], undefined]) bench.scene.playMove({ cmd: 0, uid: 1, cid: 1, bco: 100, nb });
+    bench.scene.playMove({ cmd: 1000, or: '5,x', rto: 9 });
+    bench.pass(1.1);
+    expect([bench.dropped.length, chipsOut(), bench.errors]).toEqual([4, 0, []]);
+    expect(bench.texts('hieuUngChu')).toEqual(['Next round ', '8', 's']);
+  });
+});
+
+test('the history keeps the newest rounds, and a page turns at a drag of 50 pixels', () => {
+  const bench = open({ orders: ['quiet', { order: 'history', count: 30 }] });
+  const { compoHistory: pages } = components();
+  const dragBack = (pixels: number): string[] => {
+    pages.scrollStart(-1800);
+    pages.scrollStop(pixels - 1800);
+    return bench.texts('historyNumber');
+  };
+  expect(historyRows(bench)).toHaveLength(11);
+  expect(pages.compoMatchResult!.matchId.text).toBe(`Round: ${newestHistory(bench)[0]}`);
+  expect([dragBack(49), dragBack(50)]).toEqual([['10'], ['9']]);
+});

@@ -1,0 +1,47 @@
+import { gsap } from 'gsap';
+import { stage } from '../../../../ui/stage.ts';
+import type { ChatButtonArt } from '../../../shared/chat/GameChatPanel.ts';
+import { ROOM_CHAT_LAYOUT, RoomChatPanel } from '../../../shared/chat/RoomChatPanel.ts';
+import type { RoomChatArt, RoomChatLayout } from '../../../shared/chat/RoomChatPanel.ts';
+import { boardPicture, buttonPictures, game } from '../game.ts';
+
+const INPUT = { x: 0, fromBottom: 44, width: 214, height: 40, radius: 8, borderWidth: 2 };
+
+function buttonArt(name: string): ChatButtonArt {
+  const [up, hover, down] = buttonPictures(name);
+  return { up, hover, down };
+}
+
+export class DoanSoChat extends RoomChatPanel {
+  protected get art(): RoomChatArt {
+    return {
+      background: boardPicture('BGChatBox'),
+      emotion: boardPicture('IconEmotion'),
+      thumb: boardPicture('ThumbChat'),
+      show: buttonArt('btnShowChat'),
+      hide: buttonArt('btnHideChat'),
+    };
+  }
+
+  protected override get layout(): RoomChatLayout {
+    return {
+      ...ROOM_CHAT_LAYOUT,
+      slideInset: 12,
+      button: { x: -2, y: this.art.background.height - INPUT.fromBottom - 1 },
+      input: { ...INPUT, fill: '#023d2c', border: '#80ffb0' },
+      emotion: { enabled: false, y: 8, scale: 0.85 },
+      view: { x: 5, width: 187, height: 490 },
+      track: { x: 190, width: 10, radius: 5, fill: '#001710', border: '#44875d', borderWidth: 1 },
+      keyboardY: -210,
+    };
+  }
+
+  override onClickButtonCompoChat(): void {
+    game().soundController.playClickButton();
+    super.onClickButtonCompoChat();
+    const button = this.btnControlChat;
+    if (!stage.isMobilePage || !button) return;
+    const y = this.isShowChat ? this.art.background.height - button.height + 10 : this.layout.button.y;
+    gsap.to(button, { y, duration: 0.2, overwrite: true });
+  }
+}

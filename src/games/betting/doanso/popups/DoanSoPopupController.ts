@@ -1,0 +1,42 @@
+import { messageText } from '../../../../core/texts.ts';
+import type { EndRecord } from '../../../../net/protocol/betting.ts';
+import { BettingPopupsBase } from '../../framework/BettingPopupsBase.ts';
+import { DoanSoHistoryPopup } from './DoanSoHistoryPopup.ts';
+import { RoomUsersPopup } from './RoomUsersPopup.ts';
+
+/** The room's two popups. Each is made when it is first needed. */
+export class DoanSoPopupController extends BettingPopupsBase {
+  private _history?: DoanSoHistoryPopup;
+  private _users?: RoomUsersPopup;
+
+  get popupHistoryBetDoanSo(): DoanSoHistoryPopup {
+    const title = messageText('HEADER_HISTORY');
+    return (this._history ??= this._keep(new DoanSoHistoryPopup(1028, 643, title, undefined, this)));
+  }
+
+  showPopupHistoryDoanSo(): void {
+    this.showPopup(this.popupHistoryBetDoanSo);
+  }
+
+  showPopupListUserInBoardDoanSo(): void {
+    this._users ??= this._keep(new RoomUsersPopup(385, 525, messageText('HEADER_USER'), undefined, this));
+    this._users.excuteData();
+    this.showPopup(this._users);
+  }
+
+  updateHistoryDoanSo(record: EndRecord, numbers: string, matchId: number): void {
+    this.popupHistoryBetDoanSo.addItemWhenEndMatch(record, numbers, matchId);
+  }
+
+  updateHistoryNotBetDoanSo(round: string): void {
+    this.popupHistoryBetDoanSo.addItemWhenEndMatchNotBet(round);
+  }
+
+  updateHistoryCoinDoanSo(coin: number): void {
+    this.popupHistoryBetDoanSo.updateCoinWinLose(coin);
+  }
+
+  executeDataDoanSo(rounds: readonly string[]): void {
+    this.popupHistoryBetDoanSo.executeData(rounds);
+  }
+}

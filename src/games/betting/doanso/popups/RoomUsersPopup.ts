@@ -1,0 +1,70 @@
+import { Container } from 'pixi.js';
+import { AppInfo } from '../../../../core/AppInfo.ts';
+import { messageText } from '../../../../core/texts.ts';
+import { RoomManager } from '../../../../net/rooms/RoomManager.ts';
+import type { RoomUser } from '../../../../net/rooms/RoomUser.ts';
+import { fitWidth } from '../../../../ui/extensions/text.ts';
+import { ScrollList } from '../../../shared/ScrollList.ts';
+import { coinText } from '../../framework/amounts.ts';
+import { Anchor, makeText } from '../../framework/makeText.ts';
+import { isMe } from '../../framework/room.ts';
+import { block } from '../looks.ts';
+import { CLOSE, DoanSoPopupBase } from './DoanSoPopupBase.ts';
+
+const ROW_HEIGHT = 55;
+const LIST = { x: 14, y: 141, height: 505, gap: 3 };
+const TITLES = { x: 11, y: 107 };
+
+export class RoomUsersPopupRow extends Container {
+  constructor(private readonly _index: number) {
+    super();
+  }
+
+  bindData({ id, nickName = '', coin = 0 }: RoomUser, width: number): void {
+    this.addChild(block(0, 0, width, ROW_HEIGHT, 0x00801a, this._index % 2 === 0 ? 0 : 0.3));
+    [nickName, coinText(coin)].forEach((words, column) => {
+      const text = makeText(words, { fontSize: 22 }, (width * (1 + 2 * column)) / 4, ROW_HEIGHT / 2, Anchor.CENTRE);
+      fitWidth(this.addChild(text), width / 2 - 10);
+    });
+    this.interactButtonMode = !isMe(id);
+  }
+}
+
+/** The users of the room with their coins, the poorest first. */
+export class RoomUsersPopup extends DoanSoPopupBase {
+  private _list!: ScrollList;
+
+  override initBackGround(): void {
+    const picture = this.addPicture('bgPopUserOnline');
+    picture.y = (AppInfo.appRealHeight - picture.height) / 2 - 15;
+    this.addClose(picture.width - CLOSE.width / 2, picture.y - CLOSE.height / 2);
+  }
+
+  override initHeader(): void {
+    fitWidth(this.addTitle(5), this.bgPopup!.width - CLOSE.width);
+  }
+
+  override initContent(): void {
+    const { width } = this.bgPopup!;
+    this.label = 'popupListUser';
+    ['TXTName', 'TXTXu'].forEach((key, column) => {
+      const x = TITLES.x + (width * (1 + 2 * column)) / 4;
+      this.addChild(makeText(messageText(key), { fontSize: 28 }, x, TITLES.y, Anchor.CENTRE));
+    });
+    this._list = this.addChild(new ScrollList({ ...LIST, width: width - 2 * LIST.x }));
+  }
+
+  excuteData(): void {
+    const users = this.sortListUserByCoin(RoomManager.roomOwner?.getAllUserInRoom(false) ?? []);
+    const rows = users.map((user, index) => {
+      const row = new RoomUsersPopupRow(index);
+      row.bindData(user, this._list.scrollArea.width);
+      return row;
+    });
+    this._list.setRows(rows);
+  }
+
+  sortListUserByCoin(users: RoomUser[]): RoomUser[] {
+    return users.sort((a, b) => (a.coin ?? 0) - (b.coin ?? 0));
+  }
+}
