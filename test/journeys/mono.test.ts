@@ -31,7 +31,12 @@ journeyTest('Mono turns its wheel to the hands, and to a run with the number ree
     await app.tap('btnSpin');
     await app.tap('btnSpinWheel');
     await app.waitUntilGone('btnSpinWheel');
+    outcomes.order(`${GameId.MONO} step`, 'refused');
     await app.tap(pick);
+    // The refused pick is sent again, whichever way its notice is closed.
+    await app.waitFor('popupNotify');
+    await (pick === 'handLeft' ? app.tap('popupNotify > btnClose') : app.tapAt(100, 300));
+    await app.waitUntilGone('popupNotify');
     await app.waitFor('EffectWin', 30_000);
     await app.tapAt(100, 300);
     await app.waitUntilGone('EffectWin');

@@ -1,6 +1,9 @@
 import type { Texts } from '../../lang/Texts.ts';
 import { HAND_START, PICKS } from './tuning.ts';
 
+/** Leaves room for the symbols that the guide draws into a text. */
+const INDENT = ' '.repeat(30);
+
 const inAll = (km: string, en: string, th: string) => ({ km, en, th });
 
 export const monoTexts = {
@@ -71,9 +74,9 @@ export const monoTexts = {
     'ธนบัตรนั้นจะตกลงบนวงล้อ และทุกใบ <b>จ่ายทันที</b>',
   ),
   'Guide.Page7.Content3': inAll(
-    '<a>បី</a>\n\n                          នាំមករង្វិលលេខសម្រាប់ការបង្វិលបន្ថែម។',
-    '<a>Three</a>\n\n                          bring the number reel with its extra spins.',
-    '<a>สาม</a>\n\n                          เปิดวงล้อตัวเลขเพื่อรับสปินพิเศษ',
+    `<a>បី</a>\n\n${INDENT}នាំមករង្វិលលេខសម្រាប់ការបង្វិលបន្ថែម។`,
+    `<a>Three</a>\n\n${INDENT}bring the number reel with its extra spins.`,
+    `<a>สาม</a>\n\n${INDENT}เปิดวงล้อตัวเลขเพื่อรับสปินพิเศษ`,
   ),
   'Guide.Page8.Header': inAll('កង់រង្វាន់', 'THE WHEEL', 'วงล้อโบนัส'),
   'Guide.Page8.ContentRuong': inAll(

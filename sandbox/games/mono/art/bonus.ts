@@ -2,6 +2,7 @@ import {
   buttonFrames,
   chest,
   circle,
+  clipped,
   clear,
   colorOf,
   faded,
@@ -109,6 +110,11 @@ const hand = (isOpen: boolean): Draw =>
     ),
   );
 
+/** The portrait without its shoulders, which must not tilt with the head. */
+const head: Draw = onGrid((ctx) =>
+  clipped(ctx, new Path2D('M0 0H100V71H66L50 100L34 71H0Z'), () => oldMan(ctx, 100, 100)),
+);
+
 /** The old man behind his hands, with his arms spread towards them. */
 const torso = (tilt: number): Draw =>
   layers(
@@ -120,7 +126,7 @@ const torso = (tilt: number): Draw =>
       shape(ctx, 'M240 350Q250 290 390 280Q530 290 540 350L570 620H210Z', '#8a1c2b', [280, 620]);
       for (const y of [440, 500, 560]) shape(ctx, circle(390, y, 12), '#ffd23c', [y - 12, y + 12]);
     },
-    placed(205, 10, 370, 370, turned(tilt, oldMan)),
+    placed(205, 10, 370, 370, turned(tilt, head)),
   );
 
 export const amountPlate = stripPlate('#f0d890');

@@ -26,6 +26,7 @@ const reelOf = (...cells: Draw[]): Frame =>
   );
 
 const sample = (cell: Draw): Frame => frame(214, 48, shrunk(cell));
+const smallSample = (cell: Draw): Frame => frame(134, 30, shrunk(cell));
 const labelled = (plate: Draw, word: string): Draw => layers(plate, goldWord(word, 72));
 const spins = (count: number): Draw => labelled(numberPlate(count < 20 ? 'blue' : 'orange'), String(count));
 const amount = labelled(amountPlate, '500');
@@ -37,9 +38,9 @@ export const guideFrames: Frames = {
   WinFreeSpin: sample(wheelCells[9]!),
   WinUtilities: sample(wheelCells[8]!),
   ReelUtilities: reelOf(multiplierPlate(2), amount, multiplierPlate(3), labelled(amountPlate, '200')),
-  ItemDouble: sample(multiplierPlate(2)),
-  ItemTriple: sample(multiplierPlate(3)),
-  ItemUtilities: sample(amount),
+  ItemDouble: smallSample(multiplierPlate(2)),
+  ItemTriple: smallSample(multiplierPlate(3)),
+  ItemUtilities: smallSample(amount),
   ReelFree: reelOf(spins(3), spins(20), spins(5)),
   WinReelFree: frame(440, 120, placed(24, 12, 400, 96, shrunk(spins(8))), marker),
 };

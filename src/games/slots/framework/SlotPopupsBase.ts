@@ -6,10 +6,13 @@ import type { SlotPart } from './parts.ts';
 
 /** The popups of a slot: the app's notices and the game's own, on the game's layer. */
 export class SlotPopupsBase extends PopUpController implements SlotPart {
+  private _refusal?: { notice: { hide(): void } | undefined; onRead: () => void } | undefined;
+
   override initInGame(): void {}
 
   /** Those that aren't shown lie on no layer that could take them along. */
   disposeInGame(): void {
+    this._refusal = undefined;
     this.hideAllPopup();
     for (const popup of this._listPopup.splice(0)) if (!popup.destroyed) popup.destroy({ children: true });
   }
@@ -22,6 +25,27 @@ export class SlotPopupsBase extends PopUpController implements SlotPart {
   /** The same notice with another text, in which {0} is the currency and the values follow. */
   showDepositNotice(key: string, ...values: (string | number)[]): void {
     this.showPopupNotifyNapGold(StringUtils.formatString(messageText(key), PreLoaderConfig.currency ?? '', ...values));
+  }
+
+  /** A notice that reports once when it has been closed, by its cross or by a tap beside it. */
+  showRefusal(text: string, onRead: () => void): void {
+    // A handler of the cross replaces its own, so it has to close the notice too.
+    this.showPopupNotify(text, () => {
+      this._refusal?.notice?.hide();
+      this._reportRead();
+    });
+    this._refusal = { notice: this._currentPopup, onRead };
+  }
+
+  override onHidePopup(popup = this._currentPopup): void {
+    super.onHidePopup(popup);
+    if (popup === this._refusal?.notice) this._reportRead();
+  }
+
+  private _reportRead(): void {
+    const onRead = this._refusal?.onRead;
+    this._refusal = undefined;
+    onRead?.();
   }
 
   /** Opens the game's rules. */

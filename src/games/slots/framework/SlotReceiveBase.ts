@@ -248,7 +248,7 @@ export class SlotReceiveBase<Answers extends SlotAnswers = SlotAnswers> implemen
   }
 
   protected onError(text: string): void {
-    if (text) this.scene.popupController.showPopupNotify(text, () => this.onErrorRead());
+    if (text) this.scene.popupController.showRefusal(text, () => this.onErrorRead());
     this._failRequest();
   }
 

@@ -118,7 +118,7 @@ export class MonoDisplayController extends PlateDisplayBase {
   askAgainAfterNotice(text: string): void {
     const { requestController, popupController } = game();
     requestController.markFailed();
-    popupController.showPopupNotify(text || ownText('tryAgain'), () => requestController.retry());
+    popupController.showRefusal(text || ownText('tryAgain'), () => requestController.retry());
   }
 
   // The wheel and the hands

@@ -179,7 +179,7 @@ export class MonoCompoFreeSpin extends SlotCompo {
     last.isChoose = this.isFreeSpinExtra = true;
     last.showValueItem(value);
     for (const card of this._cards) card.position.copyFrom(this._placeInExtraSpins(card));
-    this.updateTextMoreFree();
+    if (game().gameBoard.totalFreeSpinExtra > 0) this.updateTextMoreFree();
   }
 
   private _placeInExtraSpins(card: MonoFreeSpinCard): PointData {
