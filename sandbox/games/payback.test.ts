@@ -8,6 +8,7 @@ import { goldenFang } from './goldenfang/server.ts';
 import { luckyDragons } from './luckydragons/server.ts';
 import { playMonoBonus } from './mono/playBonus.ts';
 import { mono } from './mono/server.ts';
+import { pickPeaches } from './thantai/pickPeaches.ts';
 import { thanTai } from './thantai/server.ts';
 import type { SpinRequest } from '../../src/net/protocol/slots.ts';
 import type { Game } from '../gameServer/Game.ts';
@@ -32,8 +33,8 @@ test.each<Case>([
   { name: 'Mono', game: mono, request: { bm: 100 }, stake: 100, pick: playMonoBonus },
   { name: 'Golden Fang', game: goldenFang, request: { bm: 100, ddc: 1 }, stake: 800 },
   { name: 'Golden Fang with the dearest symbols', game: goldenFang, request: { bm: 100, ddc: 5 }, stake: 8800 },
-  { name: 'God of Wealth', game: thanTai, request: { bm: 300, ddc: 30 }, stake: 300 },
-  { name: 'God of Wealth on five lines', game: thanTai, request: { bm: 50, ddc: 5 }, stake: 50 },
+  { name: 'God of Wealth', game: thanTai, request: { bm: 300, ddc: 30 }, stake: 300, pick: pickPeaches },
+  { name: 'God of Wealth on five lines', game: thanTai, request: { bm: 50, ddc: 5 }, stake: 50, pick: pickPeaches },
   {
     name: 'Diamond',
     game: diamond,

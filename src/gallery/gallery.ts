@@ -24,6 +24,7 @@ import { seats } from './entries/seats.ts';
 import { slotHud } from './entries/slotHud.ts';
 import { slots } from './entries/slots.ts';
 import { texts } from './entries/texts.ts';
+import { thanTai } from './entries/thanTai.ts';
 import { tienLen } from './entries/tienLen.ts';
 import type { Entries } from './Entries.ts';
 
@@ -48,6 +49,7 @@ const views: Entries = {
   ...doanSo,
   ...candy,
   ...diamond,
+  ...thanTai,
   ...mono,
 };
 

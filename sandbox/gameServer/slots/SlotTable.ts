@@ -117,7 +117,7 @@ export class SlotTable<
 
   protected spin(player: GamePlayer, sent: SpinRequest): void {
     if (this.isPickOpen) throw new Refused('Please finish the bonus game first');
-    const order = this.room.portal.outcomes.take(String(this.rules.gameId));
+    const order = this.takeSpinOrder(sent);
     if (order === 'refused') throw new Refused('The wheel is being oiled. Please try again.');
     const { state } = this;
     const request = this._takeStake(player, sent);
@@ -144,6 +144,11 @@ export class SlotTable<
     else delete state.open;
     this.onBalance(player);
     this.send(player, 'TURNING_RESULT', { ...answer, ...this._bonusFields, ...extras } as Answers['TURNING_RESULT']);
+  }
+
+  /** What a test has ordered for this spin. Orders that reach over several spins are unfolded in an override. */
+  protected takeSpinOrder(_sent: SpinRequest): unknown {
+    return this.room.portal.outcomes.take(String(this.rules.gameId));
   }
 
   /** Returns the bet that the spin plays: free spins and chains keep the bet that won them, whatever is sent. */

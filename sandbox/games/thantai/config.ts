@@ -1,54 +1,87 @@
-import { lines } from './lines.ts';
-import { bets, gameId, lineCounts } from './rules.ts';
 import type { ConfigPart } from '../../config/ConfigPart.ts';
 import { pageFont } from '../../config/pageFont.ts';
+import { slotHud } from '../../config/slotHud.ts';
+import { slotJackpots } from '../../config/slotJackpots.ts';
+import { lines } from './lines.ts';
+import { bets, gameId, lineCounts, winLimits } from './rules.ts';
 
+const atlases = [
+  'Bg',
+  'Background',
+  'Button',
+  'SlotItem',
+  'ItemLine',
+  'SlotEffect',
+  'EffectBackground',
+  'BonusGame',
+  'WaitingRoom',
+  'PopupTutorial',
+];
+
+const effects = [
+  'BackgroundBonus',
+  'Bet',
+  'Scroll_End',
+  'CoinWin',
+  'EffectCollectMiniGame',
+  'Free',
+  'Open_Doors',
+  'EndFreeGame',
+  'Bonus',
+  'ShowThanTai',
+  'Coin_Pick',
+  'ShowEndBonus',
+  'Win_Bonus',
+  'MiniWin',
+  'BigWin',
+  'BigBigWin',
+  'Bangup_End',
+];
 const sounds = [
   'music_bg_ThanTai_loop',
   'music_ThanTaiSlot_event_loop',
-  'ThanTaiSlot_Bet',
-  'ThanTaiSlot_Scroll_End',
-  'ThanTaiSlot_EffectCollectMiniGame',
-  'ThanTaiSlot_MiniWin',
-  'ThanTaiSlot_BigWin',
-  'ThanTaiSlot_BigBigWin',
-  'ThanTaiSlot_Bangup_End',
+  ...effects.map((name) => `ThanTaiSlot_${name}`),
 ];
 
 export const thanTaiConfig: ConfigPart = (servers) => ({
   thanTaiConfig: {
     GameID: gameId,
     GameAlias: 'thantai',
-    PathLanguage: '',
+    PathLanguage: 'thantai/',
     ServerAndPort: servers.games,
     ResourceGeneral: { Atlas: [], Spines: [], Sounds: [] },
     ResourceGameApp: {
       Atlas: [
-        'thantai/AtlasThanTaiBg.json',
-        'thantai/AtlasThanTaiButton.json',
-        'thantai/AtlasThanTaiSlotItem.json',
-        'thantai/AtlasThanTaiSlotEffect.json',
+        ...atlases.map((name) => `thantai/AtlasThanTai${name}.json`),
+        'AtlasCompoExplosive.json',
+        'AtlasCoinEffect.json',
       ],
       Sounds: sounds.map((name) => `${name}.mp3`),
     },
-    FontResource: { fontKimberley: pageFont, LuckyDragonsNumberLine: pageFont },
+    FontResource: {
+      fontKimberley: pageFont,
+      fontAzuki: pageFont,
+      fontSAF: pageFont,
+      LuckyDragonsNumberLine: pageFont,
+      LuckyDragonsNumberJackpot: pageFont,
+    },
 
     ListBetCoinThanTai: bets,
     Line: lines,
     CompoListNumRowBet: { isShow: true, listNumber: lineCounts, DefaultTotalLineChoice: 30 },
     IsShowListBetCoin: true,
+    ...slotJackpots,
 
-    DelayStartAutoSpin: 0.8,
-    DurationWinNormal: 1.2,
-    DurationBigWin1: 3,
-    DurationBigWin2: 5,
-    LimitMediumWin: 5,
-    LimitBigWin: 15,
+    LimitMediumWin: winLimits.medium,
+    LimitBigWin: winLimits.big,
     CountDownTimeShowWin: 5,
-    TimePlayEffectItem: { TimeShowItemLineWin: [1.5, 1.2, 1], TimeShowAllLineWin: 1.5 },
+    EffectCoinDebit: { timePlay: 0.4, tintColor: 0xffd95c },
+    CompoFreeSpin: { DelayStartSpin: 3, TimeTweenCoinWin: 2 },
 
-    BonusGame: { visible: false, timeShowEffectParticle: 1.5 },
-    CompoChat: { visible: true },
-    CompoNotify: { visible: true },
+    BonusGame: { visible: true },
+    CountDownTimeAutoPlayMiniGame: 5,
+    EnableMD5: true,
+    ListTextWaitingRoom: { timeTween: 0.8, timeAutoChange: 10 },
+    ...slotHud,
   },
 });

@@ -1,56 +1,76 @@
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
+import type { SpinRequest } from '../../../src/net/protocol/slots.ts';
+import { thanTaiWire } from '../../../src/net/protocol/thanTai.ts';
+import type { ThanTaiAnswers } from '../../../src/net/protocol/thanTai.ts';
 import { findSymbol } from '../../../src/rules/slots/board.ts';
+import type { Board } from '../../../src/rules/slots/board.ts';
 import { lineWins } from '../../../src/rules/slots/lineWins.ts';
+import type { Outcome, SlotPlayer, SlotRules } from '../../gameServer/slots/SlotRules.ts';
 import type { Random } from '../../Random.ts';
-import type { SlotRules } from '../../gameServer/slots/SlotRules.ts';
 import { lines } from './lines.ts';
+import { BONUS, FEATURE_COUNT, JACKPOT, pays, SCATTER, SERIES_LENGTH, WILD } from './pays.ts';
 
 export const gameId = GameId.THAN_TAI;
 export const bets = [10, 20, 50, 100, 200, 500, 1000, 2000, 5000, 10000];
 export const lineCounts = [5, 10, 15, 20, 25, 30];
+/** The ratios of a chain's win to the stake from which it is medium or big. */
+export const winLimits = { medium: 5, big: 15 };
 
-const wild = 1;
-const scatter = 2;
-const jackpot = 100;
-const seriesLength = 8;
-
-/** Coins for each coin on the line, for 1 to 5 equal symbols. */
-const pays = {
-  1: [0, 0, 80, 400, 2000],
-  4: [0, 0, 40, 160, 800],
-  5: [0, 0, 30, 120, 600],
-  6: [0, 0, 25, 100, 400],
-  7: [0, 0, 20, 80, 300],
-  8: [0, 0, 20, 80, 300],
-  9: [0, 0, 10, 40, 150],
-  10: [0, 0, 10, 40, 150],
-  11: [0, 0, 8, 30, 100],
-  12: [0, 0, 8, 30, 100],
-};
+export interface ThanTaiPlayer extends SlotPlayer {
+  /** The open chain has won its free spins; its scatters move on, but don't count again. */
+  hasCountedScatters?: boolean;
+}
 
 /** How often each symbol lies on a reel. */
 const weights: Record<number, number> = { 4: 4, 5: 5, 6: 6, 7: 7, 8: 7, 9: 9, 10: 9, 11: 11, 12: 11 };
 const common = Object.entries(weights).flatMap(([symbol, count]) => Array<number>(count).fill(Number(symbol)));
 
-/** Fewer lines win less often, and so bring fewer moves for nothing: more wilds make up for it. */
-const wilds: Record<number, number> = { 5: 0.18, 10: 0.155, 15: 0.13, 20: 0.132, 25: 0.132, 30: 0.12 };
+/** The chance of a wild on a reel, by lines. Fewer lines bring fewer moves for nothing: more wilds make up for it. */
+const wildChances: Record<number, number> = { 5: 0.247, 10: 0.222, 15: 0.199, 20: 0.204, 25: 0.204, 30: 0.195 };
+const chances = { scatter: 0.09, bonus: 0.11, jackpot: 0.015 };
 
 function dealReel(random: Random, wildChance: number): number[] {
   const symbols = [random.pick(common), random.pick(common), random.pick(common)];
   const put = (symbol: number, chance: number): void => {
     if (random.chance(chance)) symbols[random.between(0, 2)] = symbol;
   };
-  put(wild, wildChance);
-  put(scatter, 0.09);
-  put(jackpot, 0.015);
+  put(WILD, wildChance);
+  put(SCATTER, chances.scatter);
+  put(BONUS, chances.bonus);
+  put(JACKPOT, chances.jackpot);
   return symbols;
 }
 
-const plain = { jackpot: false, freeSpins: 0 };
-const isPlain = (outcome: typeof plain): boolean => !outcome.jackpot && outcome.freeSpins === 0;
+/** After a win on `previous` the reels have moved to the right, and only the first one is new. It has no wilds. */
+export function dealBoard(random: Random, { ddc = 0 }: SpinRequest, previous?: Board): Board {
+  const first = dealReel(random, 0);
+  return [
+    first,
+    ...(previous?.slice(0, 4) ?? Array.from({ length: 4 }, () => dealReel(random, wildChances[ddc] ?? 0))),
+  ];
+}
 
-export const rules: SlotRules = {
+/** A jackpot falls only on the first board of a chain, and ends it. */
+export function readBoard(board: Board, { bm, ddc = 1 }: SpinRequest, isHeld: boolean): Outcome {
+  const has = (symbol: number): boolean => findSymbol(board, symbol).length >= FEATURE_COUNT;
+  const wins = lineWins(board, { lines, wild: WILD, pays }, ddc, bm / ddc);
+  const jackpot = !isHeld && has(JACKPOT);
+  const freeSpins = has(SCATTER) ? SERIES_LENGTH : 0;
+  return { board, wins, freeSpins, bonus: has(BONUS), jackpot, goesOn: wins.length > 0 && !jackpot };
+}
+
+/** A board with one of these symbols on each of three reels. */
+export function dealWith(random: Random, ...symbols: number[]): Board {
+  const board = Array.from({ length: 5 }, () => dealReel(random, 0));
+  symbols.forEach((symbol, index) => {
+    for (const reel of random.shuffle(board).slice(0, FEATURE_COUNT)) reel[index] = symbol;
+  });
+  return board;
+}
+
+export const rules: SlotRules<ThanTaiAnswers, Outcome, ThanTaiPlayer> = {
   gameId,
+  wire: thanTaiWire,
   jackpots: {
     stakes: [300, 3000, 15_000, 60_000],
     amounts: [30_000, 300_000, 1_500_000, 6_000_000],
@@ -58,32 +78,23 @@ export const rules: SlotRules = {
   },
 
   isBet: ({ bm, ddc = 0 }) => lineCounts.includes(ddc) && bets.includes(bm / ddc),
+  deal: (random, { open }, request) => dealBoard(random, request, open?.board),
 
-  /** After a win the reels have moved to the right, and only the first one is new. */
-  deal: (random, { open }, { ddc = 1 }) => {
-    const reel = (_: unknown, index: number): number[] => dealReel(random, index > 0 ? (wilds[ddc] ?? 0) : 0);
-    return open ? [reel(0, 0), ...open.board.slice(0, 4)] : Array.from({ length: 5 }, reel);
+  read(board, request, { open, hasCountedScatters }) {
+    const outcome = readBoard(board, request, open !== undefined);
+    return hasCountedScatters ? { ...outcome, freeSpins: 0 } : outcome;
   },
 
-  read(board, { bm, ddc = 1 }, { open, series }) {
-    const wins = lineWins(board, { lines, wild, pays }, ddc, bm / ddc);
-    // Scatters that have only moved have been counted before.
-    const scatters = open ? 0 : findSymbol(board, scatter).length;
-    const falls = !open && findSymbol(board, jackpot).length >= 3;
-    return {
-      board,
-      wins,
-      freeSpins: scatters >= 3 ? (series ? scatters : seriesLength) : 0,
-      jackpot: falls,
-      goesOn: wins.length > 0 && !falls,
-    };
+  extras({ goesOn = false, freeSpins }, player) {
+    player.hasCountedScatters = goesOn && (freeSpins > 0 || player.hasCountedScatters === true);
+    return {};
   },
 
+  // All other cases concern a whole chain.
   cases: {
-    'no win': { fits: (outcome, ratio) => isPlain(outcome) && ratio === 0 },
-    'small win': { fits: (outcome, ratio) => isPlain(outcome) && ratio > 0 && ratio < 3 },
-    'big win': { fits: (outcome, ratio) => isPlain(outcome) && ratio >= 5 },
-    'free spins': { fits: ({ freeSpins, wins }) => freeSpins > 0 && wins.length === 0 },
-    jackpot: { fits: (outcome) => outcome.jackpot },
+    jackpot: {
+      deal: (random) => dealWith(random, JACKPOT),
+      fits: ({ jackpot, freeSpins, bonus }) => jackpot && !freeSpins && !bonus,
+    },
   },
 };

@@ -1,34 +1,84 @@
-import type { Color, Frames, Press } from '../../../art/kit.ts';
-import { button, buttonFrames, disabled, frame, panel, spinFace, valueBox } from '../../../art/kit.ts';
+import type { Color, Draw, Frames, Press } from '../../../art/kit.ts';
+import {
+  button,
+  buttonFrames,
+  coinPile,
+  frame,
+  glow,
+  ingot,
+  layers,
+  panel,
+  placed,
+  reused,
+  roundButton,
+  text,
+  valueBox,
+} from '../../../art/kit.ts';
+import { lettering } from './ornaments.ts';
 
-const icon = (name: 'plus' | 'minus', color: Color) => (press: Press) =>
-  button({ color, icon: name, press, round: 0.25 });
-const wide = (color: Color) => (press: Press) => button({ color, press, round: 0.5 });
-const steps = (name: string, w: number, h: number, glyph: 'plus' | 'minus', color: Color): Frames =>
-  buttonFrames({ up: `${name}Up`, hover: `${name}Over`, off: `${name}Disable` }, w, h, icon(glyph, color));
+const BOX = '#2a060c';
+const BOX_HOVER = '#5a1420';
 
-const groups = [5, 10, 15, 20, 25, 30].map((count) =>
-  buttonFrames({ up: `Btn${count}LineUp`, hover: `Btn${count}LineHover` }, 46, 46, (press) =>
-    button({ color: 'red', press, round: 0.3, label: String(count) }),
+/** The caption stands above the picture's middle, so the face leaves the lower edge free. */
+const wide = (color: Color) => (press: Press) => placed(0, 0, 150, 44, button({ color, press, round: 0.4 }));
+
+const round = (
+  names: Parameters<typeof buttonFrames>[0],
+  size: number,
+  icon: Parameters<typeof roundButton>[0],
+  color: Color,
+) => buttonFrames(names, size, size, (press) => roundButton(icon, color, press));
+const threeLooks = (name: string) => ({ up: `${name}Up`, hover: `${name}Hover`, down: `${name}Down` });
+
+const groupButtons = [5, 10, 15, 20, 25, 30].flatMap((count) =>
+  Object.entries(
+    buttonFrames({ up: `Btn${count}LineUp`, hover: `Btn${count}LineHover` }, 36, 43, (press) =>
+      layers(
+        button({ color: 'green', press, round: 0.3 }),
+        placed(0, 0, 36, 39, lettering(String(count), 18, '#ffffff')),
+      ),
+    ),
   ),
 );
 
-export const barFrames: Frames = Object.assign(
-  {
-    ...buttonFrames({ up: 'BtnQuayNormal', hover: 'BtnQuayHover', off: 'BtnQuayDisble' }, 168, 168, (press) =>
-      spinFace('orange', press),
-    ),
-    ...buttonFrames({ up: 'BtnBetAll', hover: 'BtnBetAllHover' }, 132, 44, wide('purple')),
-    BtnBetAllDisable: frame(132, 44, disabled(wide('purple')('up'))),
-    ...buttonFrames({ up: 'BtnTuQuay', hover: 'BtnTuQuayHover' }, 132, 44, wide('purple')),
-    ...buttonFrames({ up: 'BtnTuQuayOn', hover: 'BtnTuQuayOnHover' }, 132, 44, wide('green')),
-    ...steps('BtnPlus', 62, 46, 'plus', 'blue'),
-    ...steps('BtnMinus', 62, 46, 'minus', 'red'),
-    ...steps('BtnLinePlus', 66, 42, 'plus', 'blue'),
-    ...steps('BtnLineMinus', 66, 42, 'minus', 'red'),
-    BtnNumLineUp: valueBox(132, 50),
-    BgMucDatCuoc: valueBox(168, 50),
-    bgBetCoin: frame(168, 42, panel({ color: 'green', radius: 12, rimWidth: 3 })),
-  },
-  ...groups,
-);
+/** The word on the spin button stands below its middle, under a small ingot. */
+const spinFace = (press: Press): Draw =>
+  layers(
+    placed(0, 28, 160, 84, button({ color: 'orange', press, round: 0.42 })),
+    placed(55, -2, 50, 50, reused(ingot)),
+  );
+
+export const buttonAtlas: Frames = {
+  ...buttonFrames({ up: 'BtnQuayNormal', hover: 'BtnQuayHover', off: 'BtnQuayDisble' }, 160, 108, spinFace),
+  BtnQuayBorder: frame(
+    210,
+    200,
+    placed(0, 0, 210, 200, glow('yellow', 0.7)),
+    placed(20, 28, 170, 110, reused(coinPile(6))),
+    placed(12, 102, 186, 98, panel({ color: '#0f7a52', radius: 42, rimWidth: 6 })),
+  ),
+  ...buttonFrames({ up: 'BtnBetAll', hover: 'BtnBetAllHover' }, 150, 50, wide('purple')),
+  ...buttonFrames({ up: 'BtnTuQuay', hover: 'BtnTuQuayHover' }, 150, 50, wide('blue')),
+  ...buttonFrames({ up: 'BtnTuQuayOn', hover: 'BtnTuQuayOnHover' }, 150, 50, wide('green')),
+  BtnNumLineUp: valueBox(134, 54, BOX),
+  BtnNumLineHover: valueBox(134, 54, BOX_HOVER),
+  BgSoDong: valueBox(134, 54, BOX),
+  BgMucDatCuoc: valueBox(170, 52, BOX),
+  BgMucDatCuocHover: valueBox(170, 52, BOX_HOVER),
+  bgBetCoin: frame(176, 50, panel({ color: BOX, radius: 12, rimWidth: 2, shadow: 1 })),
+  BgKetQua: frame(196, 100, panel({ color: BOX, radius: 12, rimWidth: 3, shadow: 1 })),
+  ...Object.fromEntries(groupButtons),
+
+  ...round({ ...threeLooks('BtnHome'), up: 'BtnHomeNormal' }, 70, 'home', 'red'),
+  ...round(threeLooks('BtnSocialFace'), 70, text('f', { fill: ['#ffffff'], weight: 900, size: 42 }), '#2d5fd0'),
+  ...round(threeLooks('BtnSocialMessage'), 70, 'send', '#1a9be8'),
+  ...round(threeLooks('BtnChat'), 62, 'chat', 'green'),
+  ...round({ up: 'BtnOpenNotifyUp', hover: 'BtnOpenNotifyHover' }, 42, 'arrowRight', 'red'),
+  ...round({ up: 'BtnNextTutorialUp', hover: 'BtnNextTutorialHover' }, 70, 'arrowRight', 'green'),
+  ...buttonFrames({ up: 'BtnBackTutorialUp', hover: 'BtnBackTutorialHover' }, 70, 70, (press) =>
+    placed(0, -3, 70, 70, roundButton('arrowLeft', 'green', press)),
+  ),
+  ...buttonFrames({ ...threeLooks('BtnExitTutorial'), up: 'BtnExitTutorialEnable' }, 230, 76, (press) =>
+    placed(0, 10, 230, 66, button({ color: 'green', press, round: 0.5 })),
+  ),
+};

@@ -1,14 +1,32 @@
-import type { AtlasTable, Draw } from '../../../art/kit.ts';
-import { chance, clear, layers, linear, placed, series, sparkle } from '../../../art/kit.ts';
 import { startDoors } from '../../../art/atlases/slotDoors.ts';
-import { barFrames } from './bar.ts';
-import { sceneFrames } from './scene.ts';
+import type { AtlasTable, Draw } from '../../../art/kit.ts';
+import {
+  chance,
+  clear,
+  glow,
+  halo,
+  large,
+  layers,
+  linear,
+  numbered,
+  placed,
+  rays,
+  sparkle,
+  stretched,
+  turned,
+} from '../../../art/kit.ts';
+import { buttonAtlas } from './bar.ts';
+import { bonusGameFrames, waitingRoomFrames } from './garden.ts';
+import { god } from './ornaments.ts';
+import { lineFrames } from './paylines.ts';
+import { backgroundFrames, bgFrames } from './scene.ts';
 import { symbolFrames } from './symbols.ts';
+import { tutorialFrames } from './tutorial.ts';
 
 /** A curtain of golden light through which a new reel comes in. */
 function curtain(phase: number): Draw {
   const random = chance(3);
-  const strength = Math.sin(Math.PI * Math.min(1, 0.15 + phase));
+  const strength = Math.sin(Math.PI * (0.1 + 0.9 * phase ** 2));
   return layers(
     (ctx, w, h) => {
       ctx.fillStyle = linear(ctx, 0, 0, w, 0, [
@@ -25,9 +43,31 @@ function curtain(phase: number): Draw {
   );
 }
 
+/** The ring of light behind a win. */
+const ring = (phase: number): Draw =>
+  layers(
+    glow('orange', 0.8),
+    rays('yellow', 20, 0.8),
+    stretched(0.75, 0.75, halo('yellow', 0.1)),
+    ...Array.from({ length: 12 }, (_, index) => {
+      const size = 60 + 36 * Math.sin((phase + index * 0.4) * 2 * Math.PI);
+      return turned((index / 6) * Math.PI, placed(350 - size / 2, 105 - size / 2, size, size, sparkle()));
+    }),
+  );
+
 export const atlases: AtlasTable = {
-  AtlasThanTaiBg: sceneFrames,
-  AtlasThanTaiButton: barFrames,
+  AtlasThanTaiBg: bgFrames,
+  AtlasThanTaiBackground: backgroundFrames,
+  AtlasThanTaiButton: buttonAtlas,
   AtlasThanTaiSlotItem: symbolFrames,
-  AtlasThanTaiSlotEffect: { ...series('colWin', 14, 140, 426, curtain), ...startDoors },
+  AtlasThanTaiItemLine: lineFrames,
+  AtlasThanTaiSlotEffect: large(0.6, {
+    ...numbered('colWin', 22, 140, 426, curtain),
+    ...numbered('fireloop', 6, 700, 700, ring),
+    ...startDoors,
+  }),
+  AtlasThanTaiEffectBackground: large(0.9, numbered('thanTai', 14, 340, 400, god)),
+  AtlasThanTaiBonusGame: bonusGameFrames,
+  AtlasThanTaiWaitingRoom: waitingRoomFrames,
+  AtlasThanTaiPopupTutorial: tutorialFrames,
 };

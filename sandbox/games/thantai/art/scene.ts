@@ -1,92 +1,122 @@
-import type { Color, Ctx, Draw, Frames } from '../../../art/kit.ts';
+import type { Color, Draw, Frames, LandName } from '../../../art/kit.ts';
 import {
   cabinet,
-  chance,
-  circle,
+  clear,
+  coin,
+  coinPile,
   frame,
   gem,
+  GOLD,
+  glow,
+  hairline,
+  ingot,
   land,
-  lantern,
+  large,
   layers,
   linear,
   mirrored,
-  oval,
   panel,
   placed,
-  radial,
+  plate,
   reused,
+  ribbon,
+  rounded,
   shelf,
+  sparkle,
   tile,
+  chance,
+  well,
 } from '../../../art/kit.ts';
-import type { LandName } from '../../../art/kit.ts';
+import { JADE, LACQUER, lacquerPanel, lettering, pillar, roof } from './ornaments.ts';
 
-/** A flower with five petals. */
-function blossom(ctx: Ctx, x: number, y: number, r: number, turn: number): void {
-  for (let petal = 0; petal < 5; petal++) {
-    const angle = turn + (petal / 5) * 2 * Math.PI;
-    const [px, py] = [x + Math.cos(angle) * r * 0.62, y + Math.sin(angle) * r * 0.62];
-    ctx.fillStyle = radial(ctx, x, y, 0, r * 1.2, ['#ff7ab0', '#ffb8d4', '#fff0f6']);
-    ctx.fill(oval(px, py, r * 0.52, r * 0.42, angle));
-  }
-  ctx.fillStyle = '#ffd23a';
-  ctx.fill(circle(x, y, r * 0.2));
-}
+export const backdrop = (place: LandName, bar: Color): Draw => layers(land(place), shelf(bar));
 
-/** A branch that reaches in from the upper left corner. */
-const branch: Draw = reused((ctx, w, h) => {
-  const random = chance(5);
-  ctx.lineCap = 'round';
-  const twigs = [
-    [0, 0.1, 0.5, 0.16, 0.98, 0.42, 9],
-    [0.42, 0.18, 0.56, 0.36, 0.62, 0.66, 6],
-    [0.2, 0.12, 0.3, 0.4, 0.26, 0.82, 6],
-    [0.66, 0.26, 0.8, 0.16, 0.9, 0.08, 5],
-  ] as const;
-  for (const [x0, y0, cx, cy, x1, y1, width] of twigs) {
-    ctx.strokeStyle = linear(ctx, 0, 0, 0, h, ['#6a3a2a', '#3a1a1a']);
-    ctx.lineWidth = width;
-    ctx.beginPath();
-    ctx.moveTo(x0 * w, y0 * h);
-    ctx.quadraticCurveTo(cx * w, cy * h, x1 * w, y1 * h);
-    ctx.stroke();
-  }
-  for (const [x0, y0, cx, cy, x1, y1] of twigs) {
-    for (let flower = 0; flower < 11; flower++) {
-      const t = 0.12 + 0.88 * random();
-      const at = (a: number, b: number, c: number): number => (1 - t) ** 2 * a + 2 * t * (1 - t) * b + t * t * c;
-      const x = at(x0, cx, x1) * w + (random() - 0.5) * 26;
-      blossom(ctx, x, at(y0, cy, y1) * h + (random() - 0.5) * 26, 8 + random() * 8, random() * 6);
-    }
-  }
-});
-
-/** Behind the reels it is dark, so that they stand out. */
-const shade: Draw = (ctx, w, h) => {
-  ctx.fillStyle = radial(ctx, w / 2, h * 0.48, 0, w * 0.55, ['rgba(0,10,20,0.5)', 'rgba(0,10,20,0.05)']);
-  ctx.fillRect(0, 0, w, h);
-};
-
-const scene = (place: LandName, lacquer: Color, inside: Color, bar: Color): Draw =>
+/** A jackpot's name above the hollow for its amount; `x` is its middle, and `top` the top of the name. */
+const jackpotPlate = (name: string, color: Color, x: number, top: number, width: number, height: number): Draw =>
   layers(
-    land(place),
-    shade,
-    placed(0, 20, 330, 300, branch),
-    placed(950, 20, 330, 300, mirrored(branch)),
-    placed(118, 250, 74, 100, reused(lantern())),
-    placed(1088, 250, 74, 100, reused(lantern())),
-    shelf(bar),
-    placed(
-      214,
-      118,
-      852,
-      480,
-      cabinet({ lacquer, inside, borders: [75, 212, 352, 493, 635, 777], top: 36, height: 398 }),
-    ),
-    ...[150, 546].flatMap((y) => [241, 1039].map((x) => placed(x - 13, y - 13, 26, 26, gem('red', 'round')))),
+    placed(x - width / 2, top + 8, width, height - 8, panel({ color, radius: 14, rimWidth: 3, shadow: 2 })),
+    placed(x - width / 2 + 9, top + height * 0.4, width - 18, height * 0.6 - 8, well('black', 0.6, 9)),
+    placed(x - width * 0.24, top - 2, width * 0.48, height * 0.4, plate(color)),
+    placed(x - width * 0.24, top - 2, width * 0.48, height * 0.4, lettering(name, height * 0.27)),
   );
 
-export const sceneFrames: Frames = {
-  BackgroundListRow: frame(120, 120, panel({ color: '#0a4a38', radius: 14, rimWidth: 4 })),
-  ThanTaiSlotBackground: tile(1280, 720, scene('dusk', '#0f7a52', '#0a3a4a', '#0c5a40')),
-  ThanTaiSlotBackgroundFree: tile(1280, 720, scene('volcano', '#b02a1a', '#4a1020', '#7a1a14')),
+/** The temple that holds the reels and the jackpots, in stage coordinates. */
+export const temple = (lacquer: Color, inside: Color, tiles: Color): Draw =>
+  layers(
+    placed(380, 14, 520, 70, roof(tiles)),
+    placed(170, 62, 940, 76, roof(tiles)),
+    placed(
+      238,
+      122,
+      804,
+      470,
+      cabinet({ lacquer, inside, borders: [51, 188, 328, 469, 611, 753], top: 32, height: 398 }),
+    ),
+    ...[200, 540].flatMap((y) => [267, 1013].map((x) => placed(x - 12, y - 12, 24, 24, gem('green', 'round')))),
+    jackpotPlate('GRAND', 'red', 637, 8, 340, 86),
+    jackpotPlate('MAJOR', 'purple', 632, 91, 250, 62),
+    jackpotPlate('MINOR', 'blue', 376, 98, 200, 54),
+    jackpotPlate('MINI', 'green', 897, 97, 200, 54),
+  );
+
+const reelFrame = (lacquer: Color, inside: Color, tiles: Color) =>
+  frame(1018, 596, placed(-131, -3, 1280, 720, temple(lacquer, inside, tiles)));
+
+/** Golden light and coins along the left edge, for free spins. */
+const sideLight: Draw = (ctx, w, h) => {
+  ctx.fillStyle = linear(ctx, 0, 0, w, 0, [clear('#ffd23a', 0.6), clear('#ff8a1f', 0.2), clear('#ff8a1f', 0)]);
+  ctx.fillRect(0, 0, w, h);
+  const random = chance(8);
+  for (let index = 0; index < 22; index++) {
+    const [x, y, size] = [random() * (w - 110), random() * (h - 300), 18 + random() * 22];
+    placed(x, y, size, size, index % 2 ? coin(random()) : sparkle('yellow'))(ctx, w, h);
+  }
 };
+
+const thumb: Draw = (ctx, w, h) => {
+  ctx.fillStyle = linear(ctx, 0, 0, w, 0, GOLD);
+  ctx.fill(rounded(0.5, 0.5, w - 1, h - 1, w / 2));
+};
+
+export const bgFrames: Frames = {
+  ThanTaiSlotBackground: tile(1280, 720, backdrop('dusk', '#6a0e1c')),
+  ThanTaiSlotBackgroundFree: tile(1280, 720, backdrop('volcano', '#0c5a40')),
+  BackgroundTutorial: frame(
+    1200,
+    660,
+    placed(0, 36, 1200, 624, lacquerPanel(34, 8)),
+    placed(340, 0, 520, 62, roof(JADE)),
+  ),
+  BackGroundLine: frame(140, 33, panel({ color: '#5a0c18', radius: 6, rimWidth: 2, shadow: 0 })),
+  BGTooltip: frame(240, 60, panel({ color: 'night', radius: 14, rimWidth: 2 })),
+};
+
+export const backgroundFrames: Frames = large(1, {
+  BgScroll: reelFrame(LACQUER, '#0a3a4a', JADE),
+  BgScrollFree: reelFrame('#c8860a', '#4a1020', '#c8372a'),
+  CotTrai: frame(215, 312, placed(-30, 0, 215, 312, pillar)),
+  CotPhai: frame(215, 320, placed(30, 8, 215, 312, pillar), placed(0, 236, 130, 84, reused(coinPile(3)))),
+  BackGroundLeft: frame(240, 600, sideLight),
+  BackGroundRight: frame(240, 600, mirrored(sideLight)),
+  BackgroundFreeSprin: frame(
+    860,
+    440,
+    placed(30, 30, 800, 390, lacquerPanel(40, 9)),
+    placed(170, 0, 520, 62, roof(JADE)),
+    placed(130, 110, 600, 220, glow('orange', 0.6)),
+    placed(0, 330, 150, 105, reused(coinPile(2))),
+    placed(735, 320, 120, 120, reused(ingot)),
+  ),
+  bgEffectCoinWin: frame(560, 116, panel({ color: LACQUER, radius: 50, rimWidth: 8 })),
+  NormalWin_en: frame(560, 140, ribbon('green', 'NICE WIN')),
+  BigWin_en: frame(640, 160, ribbon('red', 'BIG WIN')),
+  // The margins keep the group buttons free, and stay on the stage when the chat is closed.
+  BackGroundNotify: frame(
+    260,
+    350,
+    placed(14, 4, 236, 338, panel({ color: '#3a0a14', radius: 16, rimWidth: 3, shadow: 2, opacity: 0.88 })),
+    placed(30, 39, 200, 2, hairline()),
+  ),
+  BackgroundThumb: frame(8, 240, well('black', 0.55, 4)),
+  Thumb: frame(8, 24, thumb),
+});

@@ -2,6 +2,9 @@ import type { Draw, Frames } from '../../../art/kit.ts';
 import {
   coinPile,
   fish,
+  frame,
+  inset,
+  large,
   hero,
   ingot,
   lantern,
@@ -22,7 +25,7 @@ import {
 } from '../../../art/kit.ts';
 
 /** The peach of long life: two round halves, a tip and leaves. */
-const peach = reused(
+export const peach = reused(
   onGrid((ctx) => {
     for (const [angle, length] of [
       [-0.5, 38],
@@ -52,23 +55,23 @@ const peach = reused(
 
 const in100 = (draw: Draw): Draw => placed(24, 24, 88, 88, draw);
 
-export const symbolFrames: Frames = reelSymbols({
+const drawn = reelSymbols({
   size: 164,
   live: {
     1: {
-      figure: placed(25, 16, 86, 86, reused(hero('wealth'))),
+      figure: placed(27, 16, 82, 82, reused(hero('wealth'))),
       color: 'red',
-      front: placed(8, 88, 120, 38, ribbon('purple', 'WILD')),
+      front: placed(10, 83, 116, 34, ribbon('purple', 'WILD')),
     },
     2: {
       figure: placed(30, 12, 76, 90, reused(lantern())),
       color: 'green',
-      front: placed(8, 88, 120, 38, ribbon('blue', 'FREE')),
+      front: placed(10, 83, 116, 34, ribbon('blue', 'FREE')),
     },
     3: {
       figure: placed(30, 14, 76, 76, peach),
       color: 'purple',
-      front: placed(8, 88, 120, 38, ribbon('red', 'BONUS')),
+      front: placed(10, 83, 116, 34, ribbon('red', 'BONUS')),
     },
     4: { figure: in100(reused(ingot)), color: '#8a1a2a' },
     5: { figure: placed(16, 34, 104, 68, fish('koi', 0.1)), color: 'teal' },
@@ -76,5 +79,29 @@ export const symbolFrames: Frames = reelSymbols({
     7: { figure: in100(reused(moneyBag('#c8372a', '¥'))), color: 'blue' },
     8: { figure: layers(placed(20, 34, 96, 68, reused(coinPile(7)))), color: 'pink' },
   },
-  still: { 9: rank('A', 'red'), 10: rank('K', 'blue'), 11: rank('Q', 'green'), 12: rank('J', 'purple') },
+  still: {
+    9: rank('A', 'red'),
+    10: rank('K', 'blue'),
+    11: rank('Q', 'green'),
+    12: rank('J', 'purple'),
+    13: rank('10', 'orange'),
+  },
 });
+
+/** A symbol at rest, for pictures that show it. */
+export const symbol = (id: number): Draw => reused(drawn[`item${id}Run0`]!.draw);
+
+/** The rules place their texts by the edges of the first three symbols, and the third above the top of its page. */
+const MARGINS: Record<string, [x: number, y: number]> = { item1Run: [20, 0], item2Run: [20, 0], item3Run: [28, 28] };
+
+const animations = Object.entries(drawn)
+  .filter(([name]) => name.includes('Run'))
+  .map(([name, { w, h, draw }]) => {
+    const [x, y] = MARGINS[name.replace(/\d+$/, '')] ?? [0, 0];
+    return [name, frame(w + 2 * x, h + 2 * y, placed(x, y, w, h, draw))];
+  });
+
+/** The list `itemWin` is indexed by the symbol's number, so it begins with a picture that is never shown. */
+const icons = Array.from({ length: 13 }, (_, id) => [`itemWin${id}`, frame(20, 20, inset(-4, symbol(id || 1)))]);
+
+export const symbolFrames: Frames = large(1, Object.fromEntries([...animations, ...icons]) as Frames);

@@ -1,23 +1,28 @@
 import { gsap } from 'gsap';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { textures } from '../../../net/resources/Atlases.ts';
-import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
 import type { Cell } from '../../../rules/slots/board.ts';
+import { lineCells } from '../../../rules/slots/lineWins.ts';
 import { sortByWin } from '../../../rules/slots/sortByWin.ts';
-import { LineReelGroup } from '../framework/reels/LineReelGroup.ts';
+import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
 import type { ColumnSpin, ReelLook } from '../framework/reels/ReelLook.ts';
+import { SlotReelGroupBase } from '../framework/reels/SlotReelGroupBase.ts';
+import { WinClass } from '../framework/SlotBoardBase.ts';
 import { atlas } from './atlases.ts';
 import { game } from './game.ts';
 import { ScrollLine } from './ScrollLine.ts';
 import { symbols } from './symbols.ts';
+import { ThanTaiBonusFlash } from './ThanTaiBonusFlash.ts';
 
-const step = 142;
+const WIDTH_COL = 142;
+const HEIGHT_ITEM = 142;
 
 const reelLook: ReelLook = {
   atlas: atlas.item,
   columns: [146, 286, 426, 568, 710],
   firstRow: 119,
   rows: 3,
-  pitch: 142,
+  pitch: HEIGHT_ITEM,
   window: { x: 79, y: 62, width: 702, height: 398 },
   motion: {
     pass: 0.15,
@@ -29,123 +34,166 @@ const reelLook: ReelLook = {
   },
 };
 
-/** Where the reels stand after a step to the right. */
-const places = [...reelLook.columns, reelLook.columns.at(-1)! + step];
-const passesOfNewReel = 8;
-const passesForShow = 16.5;
+const SPARE_X = reelLook.columns[0]! - WIDTH_COL;
+/** Where the spare column and the five reels stand after a step to the right. */
+const SHIFTED_X = [...reelLook.columns, reelLook.columns.at(-1)! + WIDTH_COL];
+/** Passes of the first reel; each reel to its right makes half a pass more. */
+const PASSES = { full: 6.5, held: 8, fake: 16.5 };
+/** The curtain rushes in, and lingers from a frame on. */
+const CURTAIN = { speed: 1.5, slowFrom: 15, slowSpeed: 0.2 };
+/** So many scatters or bonus symbols win their feature. */
+const FEATURE_COUNT = 3;
 
-/** When the steps of a win come, in seconds after the reels stand still. */
-const at = { wins: 0.3, slide: 1.8, arrival: 2.6, request: 2.8 };
+/** When the steps of a result come, in seconds after the reels stand still. */
+const AT = { wins: 0.3, chainEnd: 0.8, freeSpin: 1, autoSpin: 1.8, slide: 1.8, arrival: 2.6, request: 2.8 };
 
 /**
  * After a win the reels move one place to the right: the last one leaves, a new one comes in from the left
  * and turns alone, for nothing. So it goes on until nothing is won.
  */
-export class CompoGroupScrollLine extends LineReelGroup<ScrollLine> {
+export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
   protected readonly look = reelLook;
   /** Waits on the left, outside the window. */
   private _spare!: ScrollLine;
-  private _flash!: MovieClip;
+  private _curtain!: MovieClip;
 
   protected override build(): void {
     super.build();
-    this._spare = this.addColumn(-1, reelLook.columns[0]! - step);
+    this._spare = this.addColumn(-1, SPARE_X);
     this._spare.visible = false;
-    this.listLineScroll.forEach((column, index) => column.setItemFirst(index % 2 ? 4 : symbols.wild));
+    this.listLineScroll.forEach((column, index) => column.setItemFirst(index % 2 ? symbols.highest : symbols.wild));
+    this._addCurtain();
+  }
 
-    this._flash = this.addChild(new MovieClip(textures(atlas.effect, 'colWin')));
-    this._flash.anchor.set(0.5);
-    this._flash.position.set(reelLook.columns[0]!, reelLook.firstRow + reelLook.pitch);
-    this._flash.loop = false;
-    this._flash.animationSpeed = 0.5;
-    this._flash.visible = false;
-    this._flash.onComplete = () => (this._flash.visible = false);
+  private _addCurtain(): void {
+    const curtain = this.containerScroll.addChild(new MovieClip(textures(atlas.effect, 'colWin')));
+    curtain.anchor.set(0.5);
+    curtain.y = reelLook.firstRow + HEIGHT_ITEM;
+    curtain.loop = curtain.visible = false;
+    curtain.onFrameChange = (frame) => {
+      curtain.animationSpeed = frame < CURTAIN.slowFrom ? CURTAIN.speed : CURTAIN.slowSpeed;
+    };
+    curtain.onComplete = () => (curtain.visible = false);
+    this._curtain = curtain;
   }
 
   protected makeColumn(index: number): ScrollLine {
     return new ScrollLine(index, this.look);
   }
 
+  // Spins
+
   protected override get columnsToTurn(): ScrollLine[] {
     return this.board.isHeld ? this.listLineScroll.slice(0, 1) : this.listLineScroll;
   }
 
   protected spinOf(reel: number): ColumnSpin {
-    return { passes: this.board.isHeld ? passesOfNewReel : 6.5 + reel / 2 };
+    return { passes: this.board.isHeld ? PASSES.held : PASSES.full + reel / 2 };
   }
 
   /** While the bonus game opens the reels turn for show, and its symbols flash where they lay. */
   playTurningFake(): void {
     this.resetItem();
-    const { locationItemBonus } = game().gameBoard;
+    const { gameBoard, layerEffect } = game();
     for (const column of this.listLineScroll) {
-      const flashes = locationItemBonus
-        .filter(({ reel }) => reel === column.id)
-        .map((cell) => this.addBonusFlash(cell));
+      const cells = this._inWindow(gameBoard.locationItemBonus).filter(({ reel }) => reel === column.id);
+      const flashes = cells.map((cell) => new ThanTaiBonusFlash(this.cellAt(cell), layerEffect));
       const onStop = (): void => flashes.forEach((flash) => flash.destroy());
-      column.playEffectScroll({ passes: passesForShow + column.id / 2, isFake: true, onStop });
+      column.playEffectScroll({ passes: PASSES.fake + column.id / 2, isFake: true, onStop });
     }
   }
 
-  private addBonusFlash(cell: Cell): MovieClip {
-    const flash = this.addChild(new MovieClip(textures(atlas.item, `item${symbols.bonus}Run`)));
-    const { x, y } = this.placeOf(cell);
-    flash.anchor.set(0.5);
-    flash.position.set(x - this.x, y - this.y);
-    flash.animationSpeed = 0.45;
-    flash.play();
-    return flash;
-  }
+  // Wins
 
-  override playAnimationWinLineStep(): void {
-    const { board, winSteps, display } = this;
-    if (!board.goesOn) {
-      super.playAnimationWinLineStep();
-      return;
-    }
-    display.tweenCoinWin(board.coinWin);
+  playAnimationWinLineStep(): void {
+    const { board, winSteps } = this;
     sortByWin(board.resultData);
-    winSteps.add(at.wins, () => this.playAllItem());
-    winSteps.add(at.slide, () => this.slide());
-    winSteps.add(at.arrival, () => this.rotate());
-    winSteps.add(at.request, () => display.goOn('wins'));
+    winSteps.add(AT.wins, () => this._playAllItem());
+    if (board.goesOn || board.spinWin > 0) this.display.tweenCoinWin(board.coinWin);
+    if (board.goesOn) this._addShiftSteps();
     winSteps.play();
+    if (!board.goesOn) this._endChain();
   }
 
-  /** The window stays, or the reel outside it would be seen. */
-  protected override playAllItem(): void {
-    this.playWinningCells();
-    for (const { id = 0 } of this.board.resultData) this.display.showLineWin(id, true);
-    const { locationItemScatter, locationItemBonus } = game().gameBoard;
-    for (const cells of [locationItemScatter, locationItemBonus]) {
-      if (cells.length >= 3) for (const cell of cells) this.cellAt(cell).playEffectScatter();
+  playAnimationSpecialEffects(): void {
+    game().displayController.showEffectStartFreeSpin();
+  }
+
+  private _playAllItem(): void {
+    const { gameBoard, componentController } = game();
+    for (const cell of new Set(this._winningCells.map((cell) => this.cellAt(cell)))) cell.playEffect(0);
+    for (const cells of [gameBoard.locationItemScatter, gameBoard.locationItemBonus]) {
+      if (cells.length >= FEATURE_COUNT)
+        for (const cell of this._inWindow(cells)) this.cellAt(cell).playEffectScatter();
     }
+    componentController.compoButton.showItemResult();
+    for (const { id = 0 } of gameBoard.resultData) this.display.showLineWin(id, true);
   }
 
-  private slide(): void {
+  private get _winningCells(): Cell[] {
+    const { shown } = this;
+    return this.board.resultData.flatMap(({ sbid, id = 0 }) =>
+      lineCells(shown, PreLoaderConfig.Line[id - 1] ?? [], sbid, symbols.wild),
+    );
+  }
+
+  /** A faulty result may name more reels or rows than there are. */
+  private _inWindow(cells: Cell[]): Cell[] {
+    return cells.filter(({ reel, row }) => reel < reelLook.columns.length && row < reelLook.rows);
+  }
+
+  /** A bonus game or new free spins take the place of the win popup, and a free run has none. */
+  private _endChain(): void {
+    const { board, display } = this;
+    const endWinsAt = (seconds: number): unknown => display.schedule(seconds, () => display.goOn('wins'));
+    if (!board.isWinOpen && !board.spinWin) display.stopTweenCoinWin();
+    if (board.isBounsGame) endWinsAt(AT.wins);
+    else if (board.isStartFreeSpin) display.goOn('wins');
+    else if (board.isEndFree) endWinsAt(AT.chainEnd);
+    else if (board.isFreeSpin) display.goOn('wins', AT.freeSpin);
+    else if (board.typeWin === WinClass.normal) display.goOn('wins', AT.autoSpin);
+    else display.schedule(AT.chainEnd, () => this._playEffectBigWin());
+  }
+
+  private _playEffectBigWin(): void {
+    this.display.effectWin?.showEffectWin(this.board.typeWin);
+    this.display.goOn('wins');
+  }
+
+  // The shift
+
+  private _addShiftSteps(): void {
+    this.winSteps.add(AT.slide, () => this._slide());
+    this.winSteps.add(AT.arrival, () => this._rotate());
+    this.winSteps.add(AT.request, () => this.display.goOn('wins'));
+  }
+
+  private _slide(): void {
+    const { _curtain: curtain, _spare: spare } = this;
     this.display.hideLineWin();
     game().soundController.cue('collect');
-    this._spare.visible = true;
-    this._flash.visible = true;
-    this._flash.gotoAndPlay(0);
-    [this._spare, ...this.listLineScroll].forEach((column, index) => {
-      gsap.to(column, { x: places[index]!, duration: 0.4, ease: 'power1.out' });
-    });
+    spare.visible = curtain.visible = true;
+    curtain.x = SPARE_X;
+    curtain.animationSpeed = CURTAIN.speed;
+    curtain.gotoAndPlay(0);
+    const motion = { duration: 0.4, ease: 'power1.out' };
+    gsap.to(curtain, { ...motion, x: SHIFTED_X[0]! });
+    gsap.to([spare, ...this.listLineScroll], { ...motion, x: (index: number) => SHIFTED_X[index]! });
   }
 
   /** The reel that has left waits on the other side now. */
-  private rotate(): void {
+  private _rotate(): void {
     const shown = [this._spare, ...this.listLineScroll];
-    this._spare = shown.pop()!;
-    this._spare.id = -1;
-    this._spare.x = reelLook.columns[0]! - step;
-    this._spare.visible = false;
-    this._spare.randomItem();
+    const spare = (this._spare = shown.pop()!);
+    spare.stopEffect();
+    spare.randomItem();
+    spare.visible = false;
     this.listLineScroll = shown;
-    shown.forEach((column, index) => {
-      column.id = index;
-      column.label = `line${index}`;
-      column.x = reelLook.columns[index]!;
+    [spare, ...shown].forEach((column, place) => {
+      gsap.killTweensOf(column);
+      column.id = place - 1;
+      column.label = `line${column.id}`;
+      column.x = reelLook.columns[column.id] ?? SPARE_X;
     });
   }
 }

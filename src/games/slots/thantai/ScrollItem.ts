@@ -17,7 +17,7 @@ export class ScrollItem extends SlotCellBase {
     this._light.loop = false;
     this._light.animationSpeed = this.speed;
     this._light.visible = false;
-    this._light.onComplete = () => this.fadeLight();
+    this._light.onComplete = () => this._fadeLight();
   }
 
   override playEffect(seconds: number): void {
@@ -39,7 +39,7 @@ export class ScrollItem extends SlotCellBase {
     this._light.visible = false;
   }
 
-  private fadeLight(): void {
+  private _fadeLight(): void {
     gsap.to(this._light, {
       alpha: 0,
       duration: 0.2,

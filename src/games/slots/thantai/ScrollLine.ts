@@ -1,9 +1,7 @@
 import { SlotColumnBase } from '../framework/reels/SlotColumnBase.ts';
 import { game } from './game.ts';
 import { ScrollItem } from './ScrollItem.ts';
-import { symbols } from './symbols.ts';
-
-const rolling = Array.from({ length: symbols.lowest }, (_, index) => index + 1);
+import { rollingSymbols } from './symbols.ts';
 
 export class ScrollLine extends SlotColumnBase<ScrollItem> {
   protected makeCell(): ScrollItem {
@@ -16,6 +14,6 @@ export class ScrollLine extends SlotColumnBase<ScrollItem> {
   }
 
   protected get rollingSymbols(): readonly number[] {
-    return rolling;
+    return rollingSymbols;
   }
 }

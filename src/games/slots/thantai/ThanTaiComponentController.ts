@@ -1,22 +1,69 @@
-import { CompoNumRowBetTable } from '../framework/lists/CompoNumRowBetTable.ts';
-import { CompoSelectedBetCoin } from '../framework/lists/CompoSelectedBetCoin.ts';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { texture } from '../../../net/resources/Atlases.ts';
+import { CompoExplosive } from '../framework/jackpots/CompoExplosive.ts';
+import { WinToast } from '../framework/notices/WinToast.ts';
 import { SlotComponentsBase } from '../framework/SlotComponentsBase.ts';
-import { lineListLook, stakeListLook } from './betLists.ts';
+import { atlas } from './atlases.ts';
 import { BetLines } from './BetLines.ts';
+import { BetLevelList, LineCountList } from './betLists.ts';
+import { ThanTaiBonusGame } from './bonus/ThanTaiBonusGame.ts';
 import { CompoButton } from './CompoButton.ts';
+import { CompoChat } from './CompoChat.ts';
+import { CompoCoinJackpot } from './CompoCoinJackpot.ts';
+import { CompoFreeSpinPopup } from './CompoFreeSpinPopup.ts';
 import { CompoGroupScrollLine } from './CompoGroupScrollLine.ts';
+import { CompoNotifyList } from './CompoNotifyList.ts';
 import { game } from './game.ts';
+import { DARK_RED, jackpotStyle, WHITE_TO_ORANGE } from './textStyles.ts';
+import { CompoWaitingRoom } from './waiting/CompoWaitingRoom.ts';
 
 export class ThanTaiComponentController extends SlotComponentsBase {
   declare compoGroupScrollLine: CompoGroupScrollLine;
+  declare compoButton: CompoButton;
+  declare compoFreeSpin: CompoFreeSpinPopup;
+  compoBonusGame!: ThanTaiBonusGame;
 
   protected create(): void {
-    const { layerComponent, layerEffect } = game();
+    const { layerComponent, layerWaitingRoom } = game();
+    this.compoWaitingRoom = this.add('CompoWaitingRoom', new CompoWaitingRoom(), layerWaitingRoom);
     this.compoButton = this.add('CompoButton', new CompoButton(), layerComponent);
+    this.compoCoinJackpot = this.add('CompoCoinJackpot', new CompoCoinJackpot(), layerComponent);
     this.compoGroupLineWin = this.add('CompoBetLine', new BetLines(), layerComponent);
     this.compoGroupScrollLine = this.add('CompoGroupScrollLine', new CompoGroupScrollLine(), layerComponent, 210, 92);
-    const [lines, stakes] = [new CompoNumRowBetTable(lineListLook()), new CompoSelectedBetCoin(stakeListLook())];
-    this.compoListNumRowBet = this.add('CompoListNumRowBet', lines, layerEffect);
-    this.compoSelectedBetCoin = this.add('CompoSelectedBetCoin', stakes, layerEffect);
+    this._createSidePanels();
+    this._createLists();
+    this.compoBonusGame = this.add('CompoBonusGame', new ThanTaiBonusGame(), layerWaitingRoom);
+    this.compoFreeSpin = this.add('CompoFreeSpin', new CompoFreeSpinPopup(), layerComponent);
+    this._createExplosion();
+  }
+
+  private _createSidePanels(): void {
+    const { layerComponent, layerEffect } = game();
+    if (PreLoaderConfig.CompoNotify.visible) {
+      this.compoNotify = this.add('CompoNotify', new CompoNotifyList(), layerEffect, 1020, 55);
+      this.toastWinNotify = this.add('toastWinNotify', new WinToast(), layerComponent, 1065, 85);
+    }
+    if (PreLoaderConfig.CompoChat.visible) this.compoChat = this.add('CompoChat', new CompoChat(), layerEffect, 0, 55);
+  }
+
+  private _createLists(): void {
+    const { layerEffect } = game();
+    if (PreLoaderConfig.CompoListNumRowBet.isShow) {
+      this.compoListNumRowBet = this.add('CompoListNumRowBet', new LineCountList(), layerEffect, -8, 0);
+    }
+    if (PreLoaderConfig.IsShowListBetCoin) {
+      this.compoSelectedBetCoin = this.add('CompoSelectedBetCoin', new BetLevelList(), layerEffect, 12, 3);
+    }
+  }
+
+  private _createExplosion(): void {
+    const explosion = new CompoExplosive(texture(atlas.bonusGame, 'BGExplosive'));
+    this.compoExplosive = this.add('CompoExplosive', explosion, game().layerEffect);
+    explosion.setPositionTextCoin(82, 28, {
+      ...jackpotStyle(WHITE_TO_ORANGE, DARK_RED),
+      lineJoin: 'miter',
+      miterLimit: 2,
+    });
+    explosion.setPositionMovies(186, 23);
   }
 }

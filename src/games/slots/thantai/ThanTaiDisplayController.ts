@@ -1,20 +1,106 @@
-import { texture } from '../../../net/resources/Atlases.ts';
+import { texture, textures } from '../../../net/resources/Atlases.ts';
+import { ParticleArtEffect } from '../../../ui/particles/ParticleArtEffect.ts';
+import { coinArt, coinRain } from '../framework/effects/coinParticles.ts';
+import { EffectCoinWin } from '../framework/effects/EffectCoinWin.ts';
+import { EffectStartFreeSpin } from '../framework/freespins/EffectStartFreeSpin.ts';
 import { SlotDisplayBase } from '../framework/SlotDisplayBase.ts';
 import { atlas } from './atlases.ts';
+import { ThanTaiEffectStartBonusGame } from './bonus/ThanTaiEffectStartBonusGame.ts';
+import { EffectWin } from './EffectWin.ts';
 import { game } from './game.ts';
+import { ThanTaiEffectBackground } from './scenery/ThanTaiEffectBackground.ts';
+
+/** Seconds of the fake spin before the effect that opens the bonus game starts. */
+const BONUS_EFFECT_DELAY = 0.5;
+
+/** This game's atlases have no diamonds. */
+class CoinsOnly extends EffectCoinWin {
+  protected override makeShowers(): ParticleArtEffect[] {
+    return [new ParticleArtEffect(coinArt, coinRain)];
+  }
+}
 
 export class ThanTaiDisplayController extends SlotDisplayBase {
+  effectStartFreeSpin!: EffectStartFreeSpin;
+  effectStartBonusGame!: ThanTaiEffectStartBonusGame;
+  effectBackground!: ThanTaiEffectBackground;
+
+  override initInGame(): void {
+    const { layerBackground, layerWaitingRoom, soundController } = game();
+    this.effectWin = this.addEffect('EffectWin', new EffectWin());
+    this.effectCoinWin = this.addEffect('EffectCoinWin', new CoinsOnly());
+    const doors = new EffectStartFreeSpin(textures(atlas.effect, 'doorEffect'), () => soundController.cue('closeDoor'));
+    this.effectStartFreeSpin = this.addEffect('EffectStartFreeSpin', doors);
+    const opening = new ThanTaiEffectStartBonusGame();
+    this.effectStartBonusGame = this.addEffect('EffectStartBonusGame', opening, layerWaitingRoom);
+    this.effectStartBonusGame.addCaishen();
+    this.effectBackground = this.addEffect('EffectBackground', new ThanTaiEffectBackground(), layerBackground);
+  }
+
+  // The bet
+
+  /** Whether any level can be paid at any line count. If not, the player is told and the bet is reset. */
+  checkBet(): { pass: boolean } {
+    const { board } = this;
+    const smallest = board.stakeOf(Math.min(...board.betList), Math.min(...board.lineCounts));
+    const pass = this.isPayable(smallest, board.myCoin);
+    if (!pass) this.refuseBet();
+    return { pass };
+  }
+
+  override refuseBet(): void {
+    game().popupController.showDepositNotice('ResetValue');
+    this.resetValueBet();
+  }
+
+  protected override refuseAutoSpin(): void {
+    game().popupController.showTooFewCoins();
+  }
+
+  override playTurning(): void {
+    const { isHeld, isFreeSpin } = this.board;
+    if (!isHeld && !isFreeSpin) this.parts.compoButton.resetCoinWin();
+    super.playTurning();
+  }
+
+  // Free spins
+
+  showEffectStartFreeSpin(): void {
+    game().soundController.cue('free');
+    this.effectStartFreeSpin.show();
+  }
+
+  /** No coins rain over the result. */
+  override showResultFreeSpin(coins: number): void {
+    game().componentController.compoFreeSpin.showResultFreeSpin(coins);
+  }
+
   override updateBackgroundStartFreeSpin(): void {
-    const { soundController } = game();
-    soundController.silence('music');
-    soundController.cue('freeMusic');
-    game().updateBackground(texture(atlas.background, 'ThanTaiSlotBackgroundFree'));
+    game().soundController.cue('freeMusic');
+    game().updateBackground(texture(atlas.bg, 'ThanTaiSlotBackgroundFree'));
+    this.effectBackground.changeBgFree(true);
   }
 
   override updateBackgroundEndFreeSpin(): void {
-    const { soundController } = game();
-    soundController.silence('freeMusic');
-    soundController.cue('music');
+    game().soundController.cue('music');
     game().updateBackground();
+    this.effectBackground.changeBgFree(false);
+  }
+
+  // The bonus game
+
+  protected override startBonusGame(): void {
+    game().soundController.cue('bonus');
+    super.startBonusGame();
+  }
+
+  showEffectStartBonusGame(): void {
+    game().componentController.compoGroupScrollLine.playTurningFake();
+    this.schedule(BONUS_EFFECT_DELAY, () => this.effectStartBonusGame.show());
+  }
+
+  override onRefused(): void {
+    super.onRefused();
+    game().componentController.compoBonusGame.onRefused();
   }
 }

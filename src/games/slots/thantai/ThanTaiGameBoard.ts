@@ -1,7 +1,7 @@
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { findSymbol } from '../../../rules/slots/board.ts';
 import type { Cell } from '../../../rules/slots/board.ts';
-import { SlotBoardBase } from '../framework/SlotBoardBase.ts';
+import { SlotBoardBase, WinClass } from '../framework/SlotBoardBase.ts';
 import { symbols } from './symbols.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
@@ -9,6 +9,12 @@ declare module '../../../core/PreLoaderConfig.ts' {
     /** Stakes of one line, the smallest first. */
     ListBetCoinThanTai: number[];
   }
+}
+
+/** The lines on which one symbol has won. */
+export interface SymbolWin {
+  sbid: number;
+  arrLine: number[];
 }
 
 export class ThanTaiGameBoard extends SlotBoardBase {
@@ -20,6 +26,23 @@ export class ThanTaiGameBoard extends SlotBoardBase {
 
   protected override get usualLines(): number {
     return PreLoaderConfig.CompoListNumRowBet.DefaultTotalLineChoice ?? super.usualLines;
+  }
+
+  /** The wins of the last spin by symbol, in the order of `resultData`. */
+  get listResultItemWin(): SymbolWin[] {
+    const { resultData } = this;
+    return [...new Set(resultData.map(({ sbid }) => sbid))].map((sbid) => ({
+      sbid,
+      arrLine: resultData.flatMap((win) => (win.sbid === sbid ? (win.id ?? []) : [])),
+    }));
+  }
+
+  /** A limit that the configuration lacks is never reached. */
+  override winClassOf(win: number): WinClass {
+    const ratio = win / this.betMoney;
+    const { LimitMediumWin, LimitBigWin } = PreLoaderConfig;
+    if (win > 0 && ratio >= LimitBigWin) return WinClass.big;
+    return win > 0 && ratio >= LimitMediumWin && ratio < LimitBigWin ? WinClass.medium : WinClass.normal;
   }
 
   override processResult(): void {

@@ -1,23 +1,29 @@
 import type { Texture } from 'pixi.js';
+import { thanTaiWire } from '../../../net/protocol/thanTai.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { SlotGameMovieBase } from '../framework/SlotGameMovieBase.ts';
-import { SlotPopupsBase } from '../framework/SlotPopupsBase.ts';
+import type { MatchIdLook } from '../framework/SlotGameMovieBase.ts';
 import { SlotRequestBase } from '../framework/SlotRequestBase.ts';
 import { atlas } from './atlases.ts';
 import { ThanTaiComponentController } from './ThanTaiComponentController.ts';
 import { ThanTaiDisplayController } from './ThanTaiDisplayController.ts';
 import { ThanTaiGameBoard } from './ThanTaiGameBoard.ts';
+import { ThanTaiPopupController } from './ThanTaiPopupController.ts';
 import { ThanTaiSoundController } from './ThanTaiSoundController.ts';
 
 export class ThanTaiGameMovie extends SlotGameMovieBase {
   readonly soundController = new ThanTaiSoundController();
-  readonly requestController = new SlotRequestBase();
-  readonly popupController = new SlotPopupsBase(this.layerPopup);
+  readonly requestController = new SlotRequestBase(thanTaiWire);
+  readonly popupController = new ThanTaiPopupController(this.layerPopup);
   readonly componentController = new ThanTaiComponentController();
   readonly displayController = new ThanTaiDisplayController();
   readonly gameBoard = new ThanTaiGameBoard();
 
   protected get background(): Texture {
-    return texture(atlas.background, 'ThanTaiSlotBackground');
+    return texture(atlas.bg, 'ThanTaiSlotBackground');
+  }
+
+  protected override get matchIdLook(): MatchIdLook {
+    return { ...super.matchIdLook, x: 20, y: 72 };
   }
 }

@@ -1,11 +1,27 @@
 import { SlotSoundBase } from '../framework/SlotSoundBase.ts';
 
+const music = { loop: true, group: 'music' };
+
 const cues = {
-  music: { sound: 'music_bg_ThanTai_loop', loop: true, volume: 0.5 },
-  freeMusic: { sound: 'music_ThanTaiSlot_event_loop', loop: true, volume: 0.8 },
+  music: { ...music, sound: 'music_bg_ThanTai_loop', volume: 0.5 },
+  freeMusic: { ...music, sound: 'music_ThanTaiSlot_event_loop', volume: 0.8 },
+  bonusMusic: { ...music, sound: 'ThanTaiSlot_BackgroundBonus', volume: 0.5 },
   bet: { sound: 'ThanTaiSlot_Bet' },
   scrollEnd: { sound: 'ThanTaiSlot_Scroll_End', volume: 0.5 },
+  coinWin: { sound: 'ThanTaiSlot_CoinWin' },
   collect: { sound: 'ThanTaiSlot_EffectCollectMiniGame' },
+
+  // Free spins
+  free: { sound: 'ThanTaiSlot_Free' },
+  closeDoor: { sound: 'ThanTaiSlot_Open_Doors' },
+  endFreeGame: { sound: 'ThanTaiSlot_EndFreeGame' },
+
+  // The peach game
+  bonus: { sound: 'ThanTaiSlot_Bonus' },
+  showGod: { sound: 'ThanTaiSlot_ShowThanTai' },
+  coinPick: { sound: 'ThanTaiSlot_Coin_Pick' },
+  showEndBonus: { sound: 'ThanTaiSlot_ShowEndBonus' },
+  endBonus: { sound: 'ThanTaiSlot_Win_Bonus' },
 
   // Counting a win up
   countSmall: { sound: 'ThanTaiSlot_MiniWin', loop: true, volume: 0.5 },

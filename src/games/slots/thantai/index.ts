@@ -1,2 +1,2 @@
 export { ThanTaiGameMovie as Game } from './ThanTaiGameMovie.ts';
-export { SlotReceiveBase as Receive } from '../framework/SlotReceiveBase.ts';
+export { ThanTaiReceiveController as Receive } from './ThanTaiReceiveController.ts';

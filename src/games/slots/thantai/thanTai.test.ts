@@ -1,52 +1,266 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { gsap } from 'gsap';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { chainCases } from '../../../../sandbox/games/thantai/chainCases.ts';
 import { thanTaiConfig } from '../../../../sandbox/games/thantai/config.ts';
 import { thanTai } from '../../../../sandbox/games/thantai/server.ts';
 import { SlotBench } from '../../../../test/slotBench.ts';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { SlotCommand } from '../../../net/protocol/slots.ts';
 import * as game from './index.ts';
 import type { ThanTaiGameMovie } from './ThanTaiGameMovie.ts';
 
+const START = 1_000_000;
+const STAKE = 300;
+const PICK = SlotCommand.CHOOSE_BONUS_ITEMS_INDEX;
+
 let bench: SlotBench<ThanTaiGameMovie>;
 beforeEach(() => {
-  bench = new SlotBench(thanTai, game, thanTaiConfig);
+  bench = new SlotBench(thanTai, game, thanTaiConfig, START);
+  play();
 });
 afterEach(() => bench.leave());
 
-const winner = ['4,9,10', '4,10,11', '4,11,12', '9,12,10', '10,9,11'];
-/** Thirty lines have cost 10 each, and four of them have won 40 times that. */
-const afterwards = 1_000_000 - 300 + 4 * 400;
-const moved = ['6,7,8', ...winner.slice(0, 4)];
-
-const button = () => bench.scene.componentController.compoButton.btnSpin;
+const parts = () => bench.scene.componentController;
+const isSeen = (label: string): boolean => bench.scene.getChildByLabel(label, true)!.visible;
 const shownBoard = (): string[] =>
-  bench.scene.componentController.compoGroupScrollLine.listLineScroll.map(({ visibleCells }) =>
-    visibleCells.map(({ type }) => type).join(),
-  );
-const balance = (): string =>
-  (bench.scene.getChildByLabel('txtCoin', true) as unknown as { text: string }).text.replaceAll('.', '');
+  parts().compoGroupScrollLine.listLineScroll.map(({ visibleCells }) => visibleCells.map(({ type }) => type).join());
 
-test('after a win the reels move on and one new reel turns for nothing, until nothing is won', () => {
-  bench.order(winner, moved);
-  button().onClick();
-  bench.passUntil(() => bench.sent.length === 2);
-  expect(shownBoard().slice(1)).toEqual(moved.slice(1));
-  expect(button().enabled).toBe(false);
+function play(): void {
+  bench.tap('btnPlay');
+  bench.pass(0.5);
+}
 
-  bench.passUntil(() => button().enabled);
-  bench.pass(5);
-  expect(shownBoard()).toEqual(moved);
-  expect(bench.sent).toHaveLength(2);
-  expect(bench.balance).toBe(afterwards);
-  expect(balance()).toBe(String(bench.balance));
+function spin(...orders: unknown[]): void {
+  bench.order(...orders);
+  bench.tap('btnSpin');
+}
+
+function expectRest(): void {
+  bench.passUntil(() => parts().compoButton.btnSpin.enabled);
+  bench.pass(3);
+  expect(bench.amount()).toBe(bench.balance);
+}
+
+/** The picks will find these values; 0 is an arrow. */
+const hide = (...values: number[]): void => bench.portal.outcomes.order('417 peaches', values);
+
+function waitForPeaches(): void {
+  bench.passUntil(() => isSeen('CompoBonusGame'));
+  bench.pass(1);
+}
+
+function closeBonusWin(): void {
+  bench.passUntil(() => isSeen('EffectWinBonus'));
+  bench.scene.getChildByLabel('EffectWinBonus', true)!.getChildByLabel('overlay')!.mouseclick!({} as never);
+  bench.passUntil(() => !isSeen('CompoBonusGame'));
+}
+
+describe('a chain', () => {
+  const winner = ['4,9,10', '4,10,11', '4,11,12', '9,12,10', '10,9,11'];
+  const moved = ['6,7,8', ...winner.slice(0, 4)];
+  /** Four of the thirty lines begin with three cells of the top row, and each wins 30 times its 10 coins. */
+  const afterwards = START - STAKE + 4 * 300;
+
+  test('after a win the reels move on and one new reel turns for nothing, until nothing is won', () => {
+    spin(winner, moved);
+    bench.passUntil(() => bench.count() === 2);
+    expect(shownBoard().slice(1)).toEqual(moved.slice(1));
+    expect(parts().compoButton.btnSpin.enabled).toBe(false);
+    expectRest();
+    expect([shownBoard(), bench.count(), bench.balance]).toEqual([moved, 2, afterwards]);
+    expect(bench.amount('txtCoinWin')).toBe(1200);
+  });
+
+  test('left in the middle, it waits behind the waiting room and goes on with the same reels', () => {
+    spin(winner);
+    bench.pass(1);
+    bench.comeBack();
+    bench.order(moved);
+    bench.pass(20);
+    expect(bench.count()).toBe(1);
+    play();
+    expectRest();
+    expect([shownBoard(), bench.balance]).toEqual([moved, afterwards]);
+  });
+
+  test('a symbol that wins on more than four lines names the first four', () => {
+    spin('many lines');
+    bench.passUntil(() => bench.scene.getChildByLabel('txtLines', true) !== null);
+    expect(bench.text('txtLines')).toMatch(/^LINE: \d+, \d+, \d+, \d+ \.\.\.$/);
+  });
+
+  test('the win popup comes only at its end, and automatic play closes it and spins on', () => {
+    bench.tap('btnAutoSpin');
+    spin('big win', 'no win');
+    bench.passUntil(() => isSeen('EffectWin'));
+    expect(bench.scene.gameBoard.goesOn).toBe(false);
+    const spins = bench.count();
+    bench.pass(4.8);
+    expect([isSeen('EffectWin'), bench.count()]).toEqual([false, spins]);
+    bench.pass(0.5);
+    expect(bench.count()).toBe(spins + 1);
+  });
+
+  test('scatters that move along with it win their free spins once', () => {
+    const scatters = ['4,2,10', '4,2,11', '4,2,12', '9,12,10', '10,9,11'];
+    spin(scatters, ['6,7,8', ...scatters.slice(0, 4)]);
+    bench.passUntil(() => isSeen('CompoFreeSpin'));
+    expect(bench.text('txtNumber')).toBe('8');
+  });
+
+  test('a jackpot does not move the reels, and play goes on after it', () => {
+    spin(['4,100,10', '4,100,11', '4,100,12', '9,12,10', '10,9,11']);
+    expectRest();
+    expect(bench.count()).toBe(1);
+    expect(bench.balance).toBeGreaterThan(START + 30_000);
+  });
 });
 
-test('a connection that is lost between the two goes on with the same reels', () => {
-  bench.order(winner);
-  button().onClick();
-  bench.pass(1);
+describe('the peach game', () => {
+  test('a pair pays its rate times the stake, and no pick is sent after it', () => {
+    hide(5, 5);
+    spin('bonus');
+    waitForPeaches();
+    for (const peach of [3, 7, 9]) bench.tap(`traiDao${peach}`);
+    closeBonusWin();
+    expectRest();
+    expect([bench.count(PICK), bench.text('txtRate')]).toEqual([2, '5']);
+    expect(bench.balance).toBe(START + 4 * STAKE);
+  });
+
+  test('no pick is sent between the second arrow and the fresh peaches', () => {
+    hide(0, 0, 20, 20);
+    spin('bonus');
+    waitForPeaches();
+    for (const peach of [0, 1, 2]) bench.tap(`traiDao${peach}`);
+    expect(bench.count(PICK)).toBe(2);
+    bench.pass(7);
+    for (const peach of [0, 1]) bench.tap(`traiDao${peach}`);
+    closeBonusWin();
+    expect(bench.balance).toBe(START + 19 * STAKE);
+  });
+
+  test('automatic play climbs through all eight arrows, then starts the free spins that were also won', () => {
+    hide(0, 0, 0, 0, 0, 0, 0, 0, 500, 500);
+    bench.tap('btnAutoSpin');
+    spin('bonus and free spins');
+    bench.passUntil(() => isSeen('CompoFreeSpin'));
+    expect(bench.sent.flatMap(({ itx }) => itx ?? [])).toEqual([0, 1, 0, 1, 0, 1, 0, 1, 0, 1]);
+    expect([bench.amount(), bench.count()]).toEqual([START + 499 * STAKE, 1]);
+  });
+
+  test('a tap ends the automatic picks', () => {
+    hide(3);
+    bench.tap('btnAutoSpin');
+    spin('bonus');
+    waitForPeaches();
+    bench.tap('traiDao5');
+    bench.pass(30);
+    expect([bench.count(PICK), bench.toast.countDown]).toEqual([1, undefined]);
+  });
+
+  test.each<[string, (lastPick: () => void) => void]>([
+    ['a lost answer', (lastPick) => bench.whileCutOff(lastPick)],
+    [
+      'a refused pick',
+      (lastPick) => {
+        bench.order('refused pick');
+        lastPick();
+        expect(bench.notices).toHaveLength(1);
+        lastPick();
+      },
+    ],
+    [
+      'leaving and coming back',
+      (lastPick) => {
+        bench.comeBack();
+        play();
+        waitForPeaches();
+        expect(bench.text('resultNumber2')).toBe('8');
+        lastPick();
+      },
+    ],
+  ])('it goes on after %s, and pays once', (_, interrupt) => {
+    hide(8, 8);
+    spin('bonus');
+    waitForPeaches();
+    bench.tap('traiDao2');
+    interrupt(() => bench.tap('traiDao4'));
+    closeBonusWin();
+    expectRest();
+    expect(bench.balance).toBe(START + 7 * STAKE);
+  });
+
+  test('on the last free spin it gives the music of the run back, and the result follows', () => {
+    const cue = vi.spyOn(bench.scene.soundController, 'cue');
+    const musics = () => cue.mock.calls.map(([name]) => name).filter((name) => /music/i.test(name));
+    hide(3, 3);
+    spin('free spins', 'last free spin', 'bonus');
+    waitForPeaches();
+    for (const peach of [0, 1]) bench.tap(`traiDao${peach}`);
+    closeBonusWin();
+    bench.passUntil(() => parts().compoFreeSpin.isShow);
+    expect(parts().compoButton.btnSpin.enabled).toBe(false);
+    parts().compoFreeSpin.closeFreeSpin();
+    expectRest();
+    expect(musics()).toEqual(['freeMusic', 'bonusMusic', 'freeMusic', 'music']);
+    expect(bench.count()).toBe(2);
+  });
+
+  test('its messages are dropped when they are broken or not asked for', () => {
+    const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+    bench.push(PICK, { itx: 14, iid: 3, arrows: 0 });
+    bench.push(PICK, { itx: 1, iid: 3, arrows: 0 });
+    bench.push(SlotCommand.START_MINI_GAME, { micoin: STAKE, arrows: 0 });
+    bench.pass(10);
+    expect([warn.mock.calls.length, isSeen('CompoBonusGame')]).toEqual([3, false]);
+    warn.mockRestore();
+  });
+});
+
+test('a free run counts up only its own wins, and costs nothing', () => {
+  spin('win then free spins', 'small win', 'last free spin', 'no win');
+  bench.passUntil(() => isSeen('CompoFreeSpin'));
+  const before = bench.balance;
+  bench.passUntil(() => parts().compoFreeSpin.isShow);
+  bench.pass(3);
+  expect(bench.amount('txtNumber')).toBe(bench.balance - before);
+  expect(bench.amount()).toBe(bench.balance);
+});
+
+test('when no bet can be paid, bet-all shows its notice and falls back to the smallest', () => {
+  bench.scene.gameBoard.balance = 49;
+  bench.tap('btnBetAll');
+  expect([bench.notices.length, bench.amount('txtTotalBetCoin'), bench.count()]).toEqual([1, 50, 0]);
+});
+
+test('the game plays with notices, lists and the second banner switched off', () => {
+  const off = { CompoNotify: { visible: false }, BonusGame: { visible: false }, IsShowListBetCoin: false };
+  const CompoListNumRowBet = { isShow: false, listNumber: [30], DefaultTotalLineChoice: 30 };
+  Object.assign(PreLoaderConfig, off, { CompoListNumRowBet });
+  bench.comeBack();
+  bench.pass(15);
+  play();
+  bench.push(SlotCommand.UPDATE_NOTIFY, { typ: 3, un: 'Dara', wcoin: 100 });
+  spin('small win');
+  expectRest();
+  expect(() => bench.tap('btnTangDongCuoc')).toThrow();
+});
+
+test.each([5, 30])('the server deals every named chain on %i lines', (lines) => {
+  for (const name of Object.keys(chainCases)) {
+    bench.leave();
+    bench = new SlotBench(thanTai, game, thanTaiConfig);
+    play();
+    parts().compoButton.chooseLines(lines);
+    spin(name);
+    expect(bench.scene.displayController.step, name).toBe('reels');
+  }
+});
+
+test('leaving during the opening of the peach game leaves no animation behind', () => {
+  spin('bonus');
+  bench.pass(6);
   bench.leave();
-  bench.enter();
-  bench.order(moved);
-  bench.passUntil(() => shownBoard().join() === moved.join());
-  bench.passUntil(() => button().enabled);
-  expect(bench.balance).toBe(afterwards);
+  expect(gsap.globalTimeline.getChildren()).toEqual([]);
 });

@@ -1,8 +1,5 @@
 import { Container, Sprite, Texture } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
-import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
-import { messageText } from '../../../../core/texts.ts';
-import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import { SlotButton } from '../bar/SlotButton.ts';
 import type { ButtonPictures } from '../bar/SlotButton.ts';
 import type { LineLegend } from '../parts.ts';
@@ -20,6 +17,9 @@ interface Column<Entry> {
 export interface BetLinesLook {
   /** The lines' numbers beside the reels. */
   lines: readonly Column<number>[];
+  /** By line, from line 1: its picture, and the picture's top measured from the top of its number. */
+  pictures: readonly Texture[];
+  pictureTops: readonly number[];
   /** Buttons that choose so many lines. */
   groups: readonly Column<number>[];
   groupPictures: (count: number) => ButtonPictures;
@@ -56,7 +56,7 @@ export abstract class CompoBetLine extends SlotCompo implements LineLegend {
   private _overlay!: Sprite;
 
   protected build(): void {
-    const { lines, groups, groupPictures } = this.look;
+    const { lines, pictures, pictureTops, groups, groupPictures } = this.look;
     this._overlay = this.addChild(
       new Sprite({ texture: Texture.WHITE, alpha: 0, visible: false, eventMode: 'static' }),
     );
@@ -65,8 +65,10 @@ export abstract class CompoBetLine extends SlotCompo implements LineLegend {
     const threads = this.addChild(new Container({ label: 'lines', eventMode: 'none' }));
     for (const { x, y, entries } of lines) {
       entries.forEach((id, index) => {
-        const item = this.addChild(new ItemBetLine(id, threads));
-        item.position.set(x, y + index * linePitch);
+        const isLeft = x < AppInfo.appRealWidth / 2;
+        const place = { x, y: y + index * linePitch, lineY: pictureTops[id - 1] ?? 0, isLeft };
+        const item = this.addChild(new ItemBetLine(id, pictures[id - 1] ?? Texture.EMPTY, place));
+        threads.addChild(item.line);
         this._items.set(id, item);
       });
     }
@@ -83,8 +85,7 @@ export abstract class CompoBetLine extends SlotCompo implements LineLegend {
   private choose(count: number): void {
     const { gameBoard, componentController } = slot();
     if (gameBoard.myCoin <= gameBoard.stakeOf(gameBoard.betCoin, count)) {
-      const text = StringUtils.formatString(messageText('SelectRowBet'), PreLoaderConfig.currency ?? '', count);
-      slot().popupController.showPopupNotifyNapGold(text);
+      slot().popupController.showDepositNotice('SelectRowBet', count);
       return;
     }
     this.placeBeside(1);

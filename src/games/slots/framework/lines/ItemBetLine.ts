@@ -1,49 +1,42 @@
-import { Container, Graphics, Text } from 'pixi.js';
-import type { PointData } from 'pixi.js';
-import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
-import { toTextStyle } from '../../../../ui/extensions/text.ts';
-import { slot } from '../slot.ts';
-import { courseWith, lineColor, paylineGraphic } from './paylineGraphic.ts';
+import { Container, Graphics, Sprite } from 'pixi.js';
+import type { Texture } from 'pixi.js';
+import { centredText } from '../../../shared/sceneParts.ts';
 
-const radius = 12;
+const RADIUS = 12;
+/** How far the line's picture reaches beyond the outer edge of its circle. */
+const OVERHANG = 2;
+const NUMBER_STYLE = { fontFamily: 'Arial', fontWeight: 'bold', fontSize: 14, fill: 'white' } as const;
 
-/** The number of one line, and the line itself. Both are hidden at first. */
+/** The number of one line, and the line's picture. Both are hidden at first. */
 export class ItemBetLine extends Container {
-  private readonly _number = new Container({ visible: false });
-  private _line?: Graphics;
+  /** The owner adds it below all numbers. It is placed in the owner's coordinates. */
+  readonly line: Sprite;
 
+  /** `lineY` is the top of the picture, measured from the top of the circle. */
   constructor(
     readonly id: number,
-    /** Lies under the numbers. */
-    private readonly lines: Container,
+    picture: Texture,
+    { x, y, lineY, isLeft }: { x: number; y: number; lineY: number; isLeft: boolean },
   ) {
-    super({ label: `itemBetLine${id}` });
-    const badge = new Graphics().circle(radius, radius, radius).fill(0x3a1a08).stroke({ width: 2, color: 0xf0b82e });
-    const style = toTextStyle({ fontFamily: 'Arial', fontWeight: 'bold', fontSize: 14, fill: 'white' });
-    this._number.addChild(badge, new Text({ text: String(id), style, anchor: 0.5, x: radius, y: radius }));
-    this._number.interactButtonMode = true;
-    this._number.pointerOver(() => this.enableLineBet());
-    this._number.pointerOut(() => this.disableLineBet());
-    this.addChild(this._number);
+    super({ label: `itemBetLine${id}`, x, y, visible: false });
+    const left = isLeft ? -OVERHANG : 2 * RADIUS + OVERHANG - picture.width;
+    this.line = new Sprite({ texture: picture, x: x + left, y: y + lineY, visible: false, label: `betLine${id}` });
+    const circle = new Graphics().circle(RADIUS, RADIUS, RADIUS).fill(0x3a1a08);
+    this.addChild(circle, centredText(String(id), NUMBER_STYLE, RADIUS, RADIUS));
+    this.interactButtonMode = true;
+    this.pointerOver(() => this.enableLineBet());
+    this.pointerOut(() => this.disableLineBet());
   }
 
   enableLineBet(): void {
-    this._line ??= this.draw();
-    this._line.visible = true;
+    this.line.visible = true;
   }
 
   disableLineBet(): void {
-    if (this._line) this._line.visible = false;
+    this.line.visible = false;
   }
 
   visibleNumLine(visible: boolean): void {
-    this._number.visible = visible;
-  }
-
-  private draw(): Graphics {
-    const cells =
-      slot().componentController.compoGroupScrollLine.courseOf?.(PreLoaderConfig.Line[this.id - 1] ?? []) ?? [];
-    const number: PointData = { x: this.x + radius, y: this.y + radius };
-    return this.lines.addChild(paylineGraphic(courseWith(number, cells), lineColor(this.id)));
+    this.visible = visible;
   }
 }

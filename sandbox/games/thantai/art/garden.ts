@@ -1,0 +1,165 @@
+import type { Color, Draw, Frames } from '../../../art/kit.ts';
+import {
+  button,
+  chance,
+  faded,
+  frame,
+  glow,
+  GOLD,
+  land,
+  layers,
+  linear,
+  mirrored,
+  numbered,
+  oval,
+  panel,
+  Path2D,
+  placed,
+  radial,
+  rays,
+  shadowed,
+  shelf,
+  sparkle,
+  stretched,
+  sunburst,
+  tile,
+  turned,
+  well,
+  coinPile,
+} from '../../../art/kit.ts';
+import { blossom, branch, JADE, lacquerPanel, roof } from './ornaments.ts';
+import { peach } from './symbols.ts';
+
+const PEACH_X = [321, 510, 697, 872, 1057, 321, 527, 722, 903, 1115, 390, 579, 801, 1010];
+const PEACH_Y = [452, 439, 384, 455, 415, 279, 263, 214, 289, 263, 124, 72, 73, 119];
+
+/** A tree whose crown lies behind all peaches. */
+const tree: Draw = (ctx) => {
+  ctx.fillStyle = linear(ctx, 640, 0, 790, 0, ['#2e160c', '#8a5630', '#3a1c10']);
+  ctx.fill(new Path2D('M610 620C690 590 690 520 600 430H820C740 520 750 590 830 620z'));
+  const random = chance(4);
+  const around = (reach: number, count: number, paint: (x: number, y: number) => void): void => {
+    PEACH_X.forEach((x, index) => {
+      for (let n = 0; n < count; n++) {
+        const [angle, distance] = [random() * 2 * Math.PI, Math.sqrt(random()) * reach];
+        paint(x + Math.cos(angle) * distance * 1.15, PEACH_Y[index]! + Math.sin(angle) * distance * 0.85);
+      }
+    });
+  };
+  for (const [reach, count, color] of [
+    [118, 150, '#0c4226'],
+    [112, 80, '#17663a'],
+    [104, 40, '#2c8c46'],
+    [96, 12, '#62b84e'],
+  ] as const) {
+    ctx.fillStyle = color;
+    around(reach, count, (x, y) => ctx.fill(oval(x, y, 23, 9, random() * Math.PI)));
+  }
+  around(125, 4, (x, y) => blossom(ctx, x, y, 7 + random() * 5, random() * 6));
+};
+
+const garden = layers(land('meadow'), tree, shelf('#6a0e1c', 596));
+
+/** The four steps of the stage column; their borders are those of the lit band. */
+const steps = (color: Color): Draw =>
+  layers(
+    (ctx, w, h) => {
+      ctx.fillStyle = '#2a060c';
+      ctx.fillRect(0, 0, w, h);
+    },
+    ...[
+      [0, 190],
+      [190, 165],
+      [355, 165],
+      [520, 200],
+    ].map(([y, height]) =>
+      placed(0, y!, 236, height!, panel({ color, lattice: true, radius: 14, rimWidth: 5, shadow: 0 })),
+    ),
+  );
+
+const arrow =
+  (isFound: boolean): Draw =>
+  (ctx, w, h) => {
+    const shape = new Path2D(`M${w / 2} 4L${w - 4} ${h * 0.52}H${w * 0.68}V${h - 5}H${w * 0.32}V${h * 0.52}H4z`);
+    ctx.fillStyle = isFound ? linear(ctx, 0, 0, 0, h, GOLD) : 'rgba(0,0,0,0.5)';
+    shadowed(ctx, 'rgba(0,0,0,0.6)', 3, 2, () => ctx.fill(shape));
+    ctx.strokeStyle = isFound ? '#7a2a06' : 'rgba(255,210,120,0.5)';
+    ctx.lineWidth = 2;
+    ctx.lineJoin = 'round';
+    ctx.stroke(shape);
+  };
+
+/** The peach fills with light and dissolves. */
+const bursting = (phase: number): Draw =>
+  layers(
+    faded(1 - phase ** 3, placed(15, 12, 130, 130, peach)),
+    turned(phase, rays('yellow', 12, Math.sin(phase * Math.PI))),
+    faded(Math.sin(phase * Math.PI), stretched(0.4 + phase, 0.4 + phase, sparkle('white', 8))),
+  );
+
+/** The whole peach game, for pictures that show it in small. */
+export const gardenView: Draw = (ctx, w, h) => {
+  ctx.save();
+  ctx.scale(w / 1280, h / 720);
+  const peaches = PEACH_X.map((x, index) => placed(x - 65, PEACH_Y[index]! - 65, 130, 130, peach));
+  layers(garden, placed(0, 0, 236, 720, steps('#b01a28')), ...peaches)(ctx, 1280, 720);
+  ctx.restore();
+};
+
+const goldenLight: Draw = (ctx, w, h) => {
+  ctx.fillStyle = radial(ctx, w / 2, h * 0.28, 0, w * 0.6, [
+    'rgba(255,240,170,0.9)',
+    'rgba(255,140,30,0.1)',
+    'rgba(60,0,10,0.6)',
+  ]);
+  ctx.fillRect(0, 0, w, h);
+};
+
+export const bonusGameFrames: Frames = {
+  BGBonusLeft: tile(640, 720, placed(0, 0, 1280, 720, garden)),
+  BGBonusRight: tile(640, 720, placed(-640, 0, 1280, 720, garden)),
+  BgTangNormal: frame(236, 720, steps('#2c2438')),
+  BgTangUp: frame(236, 720, steps('#b01a28')),
+  ArrowNormal: frame(50, 54, arrow(false)),
+  ArrowUp: frame(50, 54, arrow(true)),
+  ...numbered('TraiDaoRun', 12, 160, 160, bursting),
+  BGStartBonus: tile(
+    640,
+    360,
+    sunburst('red', 'orange', 28),
+    goldenLight,
+    ...[
+      [-40, 250],
+      [420, 250],
+      [80, 275],
+      [320, 275],
+      [200, 255],
+    ].map(([x, y], seed) => placed(x!, y!, 250, 130, coinPile(seed + 1))),
+    placed(0, 0, 190, 170, branch),
+    placed(450, 0, 190, 170, mirrored(branch)),
+  ),
+  BGExplosive: frame(164, 56, panel({ color: 'red', radius: 16, rimWidth: 3 })),
+};
+
+export const waitingRoomFrames: Frames = {
+  bgBannerWaiting: frame(
+    1280,
+    558,
+    placed(14, 62, 1252, 466, lacquerPanel(96, 9)),
+    // As dark as the window that the app lays over most of it.
+    placed(38, 89, 1204, 408, well('black', 0.92, 80)),
+    placed(300, 0, 680, 82, roof(JADE)),
+  ),
+  bgScroll: frame(590, 340, panel({ color: '#0a3a4a', radius: 16, rimWidth: 4 })),
+  bgBonusFake: frame(590, 340, gardenView),
+  // The word stands to the right of the middle and below it, beside the peach.
+  btnPlayUp: frame(
+    380,
+    160,
+    placed(60, 62, 310, 98, button({ color: 'green', round: 0.5 })),
+    placed(0, 40, 120, 120, glow('yellow', 0.8)),
+    placed(6, 48, 108, 108, peach),
+  ),
+  sakuraLeft: frame(300, 300, branch),
+  sakuraRight: frame(300, 300, mirrored(branch)),
+};

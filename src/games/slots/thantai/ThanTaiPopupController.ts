@@ -1,0 +1,11 @@
+import { SlotPopupsBase } from '../framework/SlotPopupsBase.ts';
+import { PopupTutorial } from './PopupTutorial.ts';
+
+export class ThanTaiPopupController extends SlotPopupsBase {
+  popupTutorialThanTai?: PopupTutorial;
+
+  override showPopupTutorialThanThu(): void {
+    this.popupTutorialThanTai ??= this._keep(new PopupTutorial(this));
+    this.showPopup(this.popupTutorialThanTai);
+  }
+}

@@ -1,0 +1,30 @@
+import { thanTaiWire } from '../../../net/protocol/thanTai.ts';
+import type { PeachRound, ThanTaiAnswers } from '../../../net/protocol/thanTai.ts';
+import { SlotReceiveBase } from '../framework/SlotReceiveBase.ts';
+import type { Handlers } from '../framework/SlotReceiveBase.ts';
+import { game } from './game.ts';
+
+export class ThanTaiReceiveController extends SlotReceiveBase<ThanTaiAnswers> {
+  protected override readonly wire = thanTaiWire;
+
+  protected override get handlers(): Handlers<ThanTaiAnswers> {
+    return {
+      ...super.handlers,
+      START_MINI_GAME: (round) => this._onRound(round),
+      CHOOSE_BONUS_ITEMS_INDEX: (pick) => game().componentController.compoBonusGame.showPick(pick),
+    };
+  }
+
+  /** Comes at the start of the peach game, and again after a lost connection or a failed pick. */
+  private _onRound(round: PeachRound): void {
+    const { componentController, displayController, gameBoard } = game();
+    if (!displayController.isInBonusGame) {
+      console.warn('Dropped the start of a bonus game that is not due');
+      return;
+    }
+    componentController.compoBonusGame.showRound(round);
+    if (gameBoard.isMiniGame) return;
+    gameBoard.isMiniGame = true;
+    displayController.showEffectStartBonusGame();
+  }
+}

@@ -1,0 +1,202 @@
+import { gsap } from 'gsap';
+import { Sprite } from 'pixi.js';
+import type { Container } from 'pixi.js';
+import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
+import { messageText } from '../../../../core/texts.ts';
+import { tweenFadeIn, tweenFadeOut } from '../../../../core/utilities/textEffects.ts';
+import { ARROW, ARROWS_PER_STAGE } from '../../../../net/protocol/thanTai.ts';
+import type { PeachEnd, PeachPickAnswer, PeachRound } from '../../../../net/protocol/thanTai.ts';
+import { texture } from '../../../../net/resources/Atlases.ts';
+import { addCompo } from '../../../shared/sceneParts.ts';
+import { AutoPicker } from '../../framework/bonus/AutoPicker.ts';
+import { WinClass } from '../../framework/SlotBoardBase.ts';
+import { SlotCompo } from '../../framework/SlotCompo.ts';
+import type { Delay } from '../../framework/SlotCompo.ts';
+import { atlas } from '../atlases.ts';
+import { game } from '../game.ts';
+import { FormulaRow } from './FormulaRow.ts';
+import { PeachField } from './PeachField.ts';
+import { StageLadder } from './StageLadder.ts';
+import { ThanTaiEffectWinBonus } from './ThanTaiEffectWinBonus.ts';
+
+declare module '../../../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** Seconds until the peach game starts to play itself, while spins are automatic. */
+    CountDownTimeAutoPlayMiniGame: number;
+  }
+}
+
+const SECONDS = { fade: 0.4, betweenPicks: 3, arrowRest: 1, flight: 1, reveal: 3, leave: 3, toNextSpin: 1.5 };
+const CENTRE = { x: 640, y: 360 };
+
+/** Picks are taken only in 'picking'. 'climbing' lasts from a stage's last arrow to the next stage's peaches. */
+type Phase = 'idle' | 'picking' | 'climbing' | 'ending';
+
+/**
+ * The peach game. Each peach hides a rate or an arrow: two arrows lift the player to a stage with higher rates,
+ * and the first pair of equal rates ends the game and multiplies its total.
+ */
+export class ThanTaiBonusGame extends SlotCompo {
+  private _ladder!: StageLadder;
+  private _field!: PeachField;
+  private _formula!: FormulaRow;
+  private _picker!: AutoPicker;
+  private _popup!: ThanTaiEffectWinBonus;
+
+  private _phase: Phase = 'idle';
+  private _isPickSent = false;
+  private _autoCountDown?: Delay;
+  private _nextStage?: Delay;
+
+  protected build(): void {
+    const left = this.addChild(new Sprite({ texture: texture(atlas.bonusGame, 'BGBonusLeft'), eventMode: 'static' }));
+    this.addChild(
+      new Sprite({ texture: texture(atlas.bonusGame, 'BGBonusRight'), x: left.width, eventMode: 'static' }),
+    );
+    this._ladder = this.addChild(new StageLadder());
+    this._formula = this.addChild(new FormulaRow());
+    this._field = addCompo(this, new PeachField((index) => this.onItemCoinClick(index)));
+    // The first closed peach is the only choice, so automatic picks go in order.
+    const choices = (): number[] => this._field.closedPeaches.slice(0, 1);
+    this._picker = addCompo(this, new AutoPicker({ choices, pick: (index) => this._send(index) }));
+    this._popup = addCompo(this, new ThanTaiEffectWinBonus());
+    this._popup.label = 'EffectWinBonus';
+    this.visible = false;
+  }
+
+  // Coming and going
+
+  /** Shows the game as the server has it: at the start, and whenever an answer may have been lost. */
+  showRound({ micoin, md5r, arrows, picks, rd = [], end }: PeachRound): void {
+    if (this._phase === 'ending') return;
+    this._phase = end ? 'ending' : 'picking';
+    this._isPickSent = false;
+    this._nextStage?.kill();
+    this._formula.reset(micoin, md5r);
+    this._ladder.showProgress(arrows);
+    this._field.restore(picks);
+    if (end) this.tweenNumberRateWhenEndBonus(picks.at(-1)?.iid ?? 0, rd, end);
+    else this._picker.next(SECONDS.betweenPicks);
+  }
+
+  show(): void {
+    tweenFadeIn(this, SECONDS.fade, () => {
+      if (this._phase !== 'picking') return;
+      this._field.playAnimationPeachRandom();
+      if (game().gameBoard.autoSpinSelected) this._countDownToAutoPlay();
+    });
+  }
+
+  hide(): void {
+    const { soundController, gameBoard, displayController } = game();
+    soundController.silence('endBonus');
+    soundController.cue(gameBoard.isFreeSpin ? 'freeMusic' : 'music');
+    displayController.updateCoin(gameBoard.isFreeSpin ? gameBoard.coin : gameBoard.balance);
+    tweenFadeOut(this, SECONDS.fade, () => {
+      this.visible = false;
+      this._phase = 'idle';
+      this._field.restore([]);
+      displayController.endBonusGame(SECONDS.toNextSpin);
+    });
+  }
+
+  // Picks
+
+  onItemCoinClick(index: number): void {
+    this.onStopAutoPlayMiniGame();
+    this._send(index);
+  }
+
+  onStopAutoPlayMiniGame(): void {
+    this._autoCountDown?.kill();
+    this._picker.stop();
+  }
+
+  /** The server may have counted a pick whose answer was unreadable, so it is asked where the game stands. */
+  onRefused(): void {
+    if (!this._isPickSent) return;
+    this._isPickSent = false;
+    this.onStopAutoPlayMiniGame();
+    game().requestController.sendStartMiniGame();
+  }
+
+  showPick({ itx, iid, arrows, rd = [], end }: PeachPickAnswer): void {
+    if (!this._isPickSent || !this._field.closedPeaches.includes(itx)) {
+      console.warn(`Dropped a pick of peach ${itx} that was not asked for`);
+      return;
+    }
+    this._isPickSent = false;
+    const endsStage = iid === ARROW && arrows % ARROWS_PER_STAGE === 0;
+    if (end) this._phase = 'ending';
+    else if (endsStage) this._phase = 'climbing';
+    else this._picker.next(SECONDS.betweenPicks);
+
+    this._field.effectPeachOpen(itx, iid, (content) => {
+      if (end) this.tweenNumberRateWhenEndBonus(iid, rd, end);
+      else if (iid === ARROW) this._tweenArrowToRound(content, arrows, endsStage ? rd : undefined);
+    });
+  }
+
+  private _countDownToAutoPlay(): void {
+    const seconds = PreLoaderConfig.CountDownTimeAutoPlayMiniGame;
+    const start = (): void => this._picker.start(SECONDS.betweenPicks);
+    this._autoCountDown = this.countDown(messageText('MessageAutoPlayMiniGame'), seconds, start);
+  }
+
+  private _send(index: number): void {
+    const { requestController, soundController } = game();
+    if (this._phase !== 'picking' || requestController.isSent) return;
+    this._isPickSent = true;
+    soundController.cue('coinPick');
+    requestController.sendIndexItemMiniGame(index);
+  }
+
+  // Stages
+
+  /** `count` includes this arrow. `values` are those of the stage's peaches, if the arrow completes it. */
+  private _tweenArrowToRound(arrow: Container, count: number, values?: number[]): void {
+    const { x, y } = this._ladder.placeOfSlot(count - 1);
+    const onComplete = (): void => {
+      this._ladder.changeItemsArrowHasOpen(count - 1);
+      if (!values) return;
+      this._field.openAllItemsPeach(values);
+      this._nextStage = this.after(SECONDS.reveal, () => this._startStage(count));
+    };
+    gsap.to(arrow, { x, y, delay: SECONDS.arrowRest, duration: SECONDS.flight, onComplete });
+  }
+
+  private _startStage(arrows: number): void {
+    this._phase = 'picking';
+    this._ladder.showProgress(arrows);
+    this._field.resetAllItemsPeach();
+    this._picker.next(SECONDS.betweenPicks);
+  }
+
+  // The end
+
+  /** The pair meets in the middle and flies into the formula. The steps run on even if a number is missing. */
+  tweenNumberRateWhenEndBonus(rate: number, values: number[], end: PeachEnd): void {
+    this.onStopAutoPlayMiniGame();
+    const pair = this._field.numbersOf(rate);
+    const { x, y } = this._formula.placeOfRate;
+    for (const number of pair) {
+      gsap.to(number, { ...CENTRE, duration: SECONDS.flight });
+      gsap.to(number, { x, y, scaleX: 0.5, scaleY: 0.5, delay: SECONDS.flight, duration: SECONDS.flight });
+    }
+    this.after(2 * SECONDS.flight, () => {
+      for (const number of pair) number.visible = false;
+      this._formula.showRate(rate, end.ek);
+      this._field.openAllItemsPeach(values);
+      this.after(SECONDS.reveal, () => this._playEffectWin(rate, end.wcoin));
+    });
+  }
+
+  private _playEffectWin(rate: number, coins: number): void {
+    this._formula.countWin(coins);
+    const winClass = rate >= PreLoaderConfig.LimitBigWin ? WinClass.big : WinClass.medium;
+    this._popup.showEffectWin(winClass, coins, () => {
+      this.countDown(messageText('MessageEndMiniGame'), SECONDS.leave, () => {});
+      this.after(SECONDS.leave, () => this.hide());
+    });
+  }
+}
