@@ -10,6 +10,7 @@ import { sourceHash } from './sources.ts';
 
 /** Sounds are known by words in their names, so that every sound that a game lists exists. The first match wins. */
 const MUSIC: [RegExp, MoodName][] = [
+  [/^DedOzirSlot_Bonus$/, 'mystic'],
   [/(bg|music|loop|nen).*(free|bonus|boss|dragon|indian|medusa)/i, 'mystic'],
   [/^(thantai|KhiDatSo)$/i, 'bright'],
   [/(bg|music|loop|nen).*(candy|slot|game|777|spin|diamond)/i, 'bright'],
@@ -51,7 +52,9 @@ function compose(name: string): Track {
   if (string) return harpString(Number(string));
   const mood = MUSIC.find(([pattern]) => pattern.test(name))?.[1];
   if (mood) return music(mood, seed);
-  return EFFECTS[WORDS.find(([pattern]) => pattern.test(name))?.[1] ?? 'pop']();
+  // With this game's name in front, every sound would be a gold coin.
+  const words = name.replace(/^GoldenFang_/, '');
+  return EFFECTS[WORDS.find(([pattern]) => pattern.test(words))?.[1] ?? 'pop']();
 }
 
 /** Any sound by file name. The bytes are those of a WAV, which players recognise under every name. */

@@ -1,5 +1,6 @@
 import { baccaratModule } from './baccarat/index.ts';
 import { candyModule } from './candy/index.ts';
+import { dedOzirModule } from './dedozir/index.ts';
 import { diamondModule } from './diamond/index.ts';
 import { doanSoModule } from './doanso/index.ts';
 import { fishModule } from './fish/index.ts';
@@ -24,6 +25,7 @@ export const games: GameModule[] = [
   luckyDragonsModule,
   goldenFangModule,
   thanTaiModule,
+  dedOzirModule,
   diamondModule,
   candyModule,
   monoModule,

@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
 import { CandySlot } from '../../src/net/protocol/candy.ts';
+import { DedOzirSlot } from '../../src/net/protocol/dedOzir.ts';
 import { DiamondSlot } from '../../src/net/protocol/diamond.ts';
 import type { HeartBonus } from '../../src/net/protocol/diamond.ts';
 import { candy } from './candy/server.ts';
+import { dedOzir } from './dedozir/server.ts';
 import { diamond } from './diamond/server.ts';
 import { goldenFang } from './goldenfang/server.ts';
 import { luckyDragons } from './luckydragons/server.ts';
@@ -13,7 +15,7 @@ import { thanTai } from './thantai/server.ts';
 import type { SpinRequest } from '../../src/net/protocol/slots.ts';
 import type { Game } from '../gameServer/Game.ts';
 import type { Picker } from '../gameServer/slots/playSlot.ts';
-import { playSlot } from '../gameServer/slots/playSlot.ts';
+import { isBonusDue, playSlot } from '../gameServer/slots/playSlot.ts';
 
 // Enough to notice a slot that gives its coins away. For a look at the tables: SPINS=1000000 npm run unit -- payback --silent=false
 const spins = Number(process.env['SPINS'] ?? 20_000);
@@ -27,7 +29,21 @@ interface Case {
   pick?: Picker;
 }
 
+const dedOzirCase = (fst: number, bm: number, ddc: number): Case => ({
+  name: `Ded Ozir with offer ${fst} and a stake of ${bm}`,
+  game: dedOzir,
+  request: { bm, ddc },
+  stake: bm,
+  pick: (answer, ask) => {
+    if (isBonusDue(answer)) ask(DedOzirSlot.CHOOSE_MINIGAME_TYPE, { itx: 0 });
+    if (answer.ifs?.start) ask(DedOzirSlot.CHOOSE_FREESPIN_TYPE, { fst });
+  },
+});
+
 test.each<Case>([
+  dedOzirCase(1, 50, 5),
+  dedOzirCase(2, 250, 25),
+  dedOzirCase(3, 250_000, 25),
   { name: 'Lucky Dragons', game: luckyDragons, request: { bm: 500, ddc: 50 }, stake: 500 },
   { name: 'Lucky Dragons on ten lines', game: luckyDragons, request: { bm: 100, ddc: 10 }, stake: 100 },
   { name: 'Mono', game: mono, request: { bm: 100 }, stake: 100, pick: playMonoBonus },

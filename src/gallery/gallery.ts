@@ -9,6 +9,7 @@ import { baccarat } from './entries/baccarat.ts';
 import { betting } from './entries/betting.ts';
 import { buttons } from './entries/buttons.ts';
 import { candy } from './entries/candy.ts';
+import { dedOzir } from './entries/dedOzir.ts';
 import { diamond } from './entries/diamond.ts';
 import { doanSo } from './entries/doanSo.ts';
 import { mono } from './entries/mono.ts';
@@ -48,6 +49,7 @@ const views: Entries = {
   ...betting,
   ...doanSo,
   ...candy,
+  ...dedOzir,
   ...diamond,
   ...thanTai,
   ...mono,

@@ -1,0 +1,80 @@
+import type { Color, Draw, Frames, GlyphName, Press } from '../../../art/kit.ts';
+import {
+  button,
+  buttonFrames,
+  disabled,
+  frame,
+  glow,
+  layers,
+  panel,
+  placed,
+  roundButton,
+  well,
+} from '../../../art/kit.ts';
+import {
+  arrowFrames,
+  lockableFrames,
+  networkMark,
+  popupButtonFrames,
+  pressFrames,
+  roundFace,
+  topButtonFrames,
+} from '../../../art/kit/lineB.ts';
+
+export const LACQUER = '#16324f';
+const ROUND = 50;
+const SPIN = [200, 155] as const;
+
+const topFace = (icon: GlyphName) => roundFace(icon, '#1f5f9a');
+const autoFace = (color: Color) => (press: Press) => button({ color, press, round: 0.4 });
+const box = panel({ color: '#081426', radius: 10, rimWidth: 2, shadow: 0 });
+
+/** The plaque lies below the reels, and its word at y 120. */
+const plaque = (color: Color): Draw =>
+  layers(
+    panel({ color, radius: 26, rimWidth: 7, lattice: true, shadow: 3 }),
+    placed(30, 14, 110, 10, well('yellow', 0.5, 5)),
+  );
+const spinFace = (color: Color): Draw => placed(15, 74, 170, 81, plaque(color));
+
+export const buttonAtlas: Frames = {
+  ...topButtonFrames(ROUND, topFace),
+  ...lockableFrames('BtnShareFB', ROUND, ROUND, roundFace(networkMark, 'blue')),
+  ...lockableFrames('BtnShareMS', ROUND, ROUND, roundFace('send', 'sky')),
+  ...popupButtonFrames('BtnPlay', 250, 72, 'red'),
+
+  bgMyBet: frame(146, 34, box),
+  // The header lies over the upper half.
+  bgMyCoin: frame(170, 42, placed(0, 17, 170, 25, box)),
+  ...arrowFrames(20, 24, 'orange'),
+  ...lockableFrames('BtnChooseLine', 28, 28, (press) => button({ color: 'red', press, round: 0.3 })),
+
+  bgAutoScroll: frame(160, 54, placed(4, 6, 152, 46, well('black', 0.5, 20))),
+  ...pressFrames('BtnAutoScroll', 144, 42, autoFace('purple')),
+  ...buttonFrames(
+    { up: 'BtnAutoScroll_Selected', hover: 'BtnAutoScroll_Selected_Hover', down: 'BtnAutoScroll_Selected_Down' },
+    144,
+    42,
+    autoFace('green'),
+  ),
+
+  BtnSpin0_Hover: frame(...SPIN, placed(-20, 40, 240, 150, glow('white', 1))),
+  BtnSpin0_Up: frame(...SPIN, spinFace('#c8162a')),
+  BtnSpin1_Up: frame(...SPIN, spinFace('#ff6a1f')),
+  BtnSpin_Disable: frame(...SPIN, disabled(spinFace('#c8162a'))),
+  // These reach higher, since their count is larger than the word.
+  BtnFreeEnable: frame(...SPIN, placed(15, 52, 170, 103, plaque('teal'))),
+  BtnFreeDisable: frame(170, 119, placed(0, 16, 170, 103, disabled(plaque('teal')))),
+};
+
+export const thumbFrame = frame(8, 46, well('gold', 0.9, 4));
+
+export const notifyFrames: Frames = {
+  BGNotify: frame(
+    215,
+    300,
+    placed(14, 0, 184, 300, panel({ color: '#0c1c30', radius: 14, rimWidth: 3, opacity: 0.88 })),
+  ),
+  thumb: thumbFrame,
+  BtnNotifyUp: frame(36, 36, roundButton('arrowRight', 'orange')),
+};

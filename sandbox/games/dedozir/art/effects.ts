@@ -1,0 +1,94 @@
+import type { Color, Draw, Frames } from '../../../art/kit.ts';
+import {
+  coin,
+  faded,
+  firework,
+  frame,
+  giftBox,
+  glow,
+  halo,
+  large,
+  layers,
+  numbered,
+  panel,
+  placed,
+  rays,
+  rounded,
+  shadowed,
+  sparkle,
+  stretched,
+  sweep,
+  turned,
+  flame,
+} from '../../../art/kit.ts';
+import { fireDragonFrames, fireFrames, listed, phucBorderFrames } from '../../../art/kit/lineB.ts';
+import { LACQUER } from './controls.ts';
+
+const COVERS: [box: Color, ribbon: Color][] = [
+  ['red', 'yellow'],
+  ['blue', 'yellow'],
+  ['green', 'yellow'],
+  ['purple', 'yellow'],
+  ['orange', 'red'],
+  ['teal', 'white'],
+  ['pink', 'white'],
+  ['violet', 'orange'],
+];
+
+/** Dashes of light that run round a winning cell. */
+const winBorder =
+  (phase: number): Draw =>
+  (ctx, w, h) => {
+    const outline = rounded(8, 6, w - 16, h - 16, 16);
+    ctx.lineWidth = 4;
+    ctx.strokeStyle = '#ffb42a';
+    shadowed(ctx, '#ffe27a', 7, 0, () => ctx.stroke(outline));
+    ctx.strokeStyle = '#ffffff';
+    ctx.setLineDash([18, 22]);
+    ctx.lineDashOffset = -40 * phase;
+    ctx.stroke(outline);
+    ctx.setLineDash([]);
+  };
+
+const FLAMES = 22;
+
+const fireRing = (phase: number): Draw =>
+  layers(
+    glow('orange', 0.7),
+    ...Array.from({ length: FLAMES }, (_, index) =>
+      turned((index * 2 * Math.PI) / FLAMES, placed(200, 0, 80, 120, flame((phase + index * 0.37) % 1, 'orange'))),
+    ),
+    placed(60, 60, 360, 360, halo('yellow', 0.1)),
+  );
+
+/** The banner with the gift's coins. A streak of light runs over it from `from` to `to`, as shares of its width. */
+const coinBanner = (name: string, from: number, to: number): Frames =>
+  numbered(name, 6, 390, 70, (_, index) =>
+    layers(
+      placed(0, 4, 390, 60, panel({ color: LACQUER, radius: 28, rimWidth: 4 })),
+      faded(Math.sin((Math.PI * index) / 5), placed(330 * (from + ((to - from) * index) / 5), 10, 60, 48, sweep(0.7))),
+      placed(334, 14, 40, 40, coin()),
+    ),
+  );
+
+const swelling = (phase: number, draw: Draw): Draw => stretched(0.5 + phase / 2, 0.5 + phase / 2, draw);
+
+export const effectFrames: Frames = large(0.7, {
+  ...numbered('borderItemWin', 6, 156, 142, winBorder),
+  ...phucBorderFrames(184, 430),
+  ...numbered('fireloop', 6, 480, 480, fireRing),
+  ...fireFrames,
+  ...fireDragonFrames(260),
+  CollectMiniGame: frame(150, 150, glow('yellow', 0.9), placed(25, 25, 100, 100, giftBox())),
+  ...coinBanner('BoderCollectCoin', 0, 1),
+  ...coinBanner('BoderCollectCoinRe', 1, 0),
+  ...listed(
+    'CoverMiniGame',
+    COVERS.map((colors) => frame(170, 170, giftBox(...colors))),
+  ),
+  ...numbered('CoverMiniGameChose', 8, 120, 120, (phase) => swelling(phase, glow('yellow', 1))),
+  ...numbered('CoverShow', 10, 140, 140, (phase) =>
+    layers(firework(phase, 'yellow'), faded(1 - phase, swelling(phase, sparkle()))),
+  ),
+  Light: frame(260, 260, glow('white', 0.6), rays('yellow', 16, 1)),
+});

@@ -1,0 +1,163 @@
+import type { Color, Draw, Frames, Stops } from '../../../art/kit.ts';
+import {
+  cabinet,
+  clipped,
+  dark,
+  frame,
+  glow,
+  GOLD,
+  lantern,
+  layers,
+  light,
+  linear,
+  numbered,
+  panel,
+  placed,
+  plate,
+  polygon,
+  rim,
+  rounded,
+  shelf,
+  templeNight,
+  tile,
+  well,
+  circle,
+} from '../../../art/kit.ts';
+import { tooltipFrame } from '../../../art/kit/lineB.ts';
+import type { SkeletonTable } from '../../../art/skeletons/Skeleton.ts';
+import { LACQUER } from './controls.ts';
+import { general, heroBackdrop, HEROES } from './heroes.ts';
+import { symbolRow } from './popups.ts';
+
+/** The middle and the size of the plates under the four jackpots' amounts. */
+const JACKPOT_PLATES = [
+  [640, 87, 430, 66],
+  [640, 181, 300, 48],
+  [367, 181, 210, 42],
+  [925, 181, 210, 42],
+] as const;
+
+const DUSK: Stops = ['#040a24', '#12306a', '#5a4a9a', '#f09a5a', '#1a1a3a'];
+const BATTLE: Stops = ['#1a0206', '#5a0a14', '#c8321a', '#ffc44a', '#2a0608'];
+
+const scene = (sky: Stops, lacquer: Color, inside: Color): Draw =>
+  layers(
+    templeNight({ sky, glow: '#ffc46a', horizon: 0.84 }),
+    placed(
+      206,
+      178,
+      872,
+      452,
+      cabinet({ lacquer, inside, borders: [52, 204, 357, 512, 667, 826], top: 30, height: 394 }),
+    ),
+    shelf(lacquer, 614),
+    ...JACKPOT_PLATES.map(([x, y, width, height]) =>
+      placed(x - width / 2, y - height / 2, width, height, plate('#0a1226')),
+    ),
+  );
+
+const board = (color: Color, rimWidth: number): Draw => panel({ color, lattice: true, radius: 30, rimWidth });
+
+const streak: Draw = (ctx, w, h) => {
+  ctx.fillStyle = linear(ctx, 0, 0, w, 0, [
+    'rgba(120,8,20,0)',
+    'rgba(120,8,20,0.9)',
+    'rgba(120,8,20,0.9)',
+    'rgba(120,8,20,0)',
+  ]);
+  ctx.fillRect(0, 0, w, h);
+};
+
+export const sceneFrames: Frames = {
+  GoldenFangBackground: tile(1280, 720, scene(DUSK, '#1c4470', '#0c1c3a')),
+  GoldenFangBackgroundFreeSpin: tile(1280, 720, scene(BATTLE, '#8a1420', '#34081a')),
+  bgResult: frame(160, 40, panel({ color: '#081426', radius: 10, rimWidth: 2, shadow: 0 })),
+  // It is low because the amount stands by its lower edge, and has to stay above the count-down toast.
+  bgCoinBigWin: frame(560, 36, streak),
+  BGGroupCollectMiniGame: frame(
+    330,
+    58,
+    placed(20, 2, 306, 54, panel({ color: LACQUER, radius: 22, rimWidth: 3 })),
+    placed(32, 17, 66, 26, well('black', 0.6)),
+  ),
+  BGTooltip: tooltipFrame,
+  bgFreeSpin: frame(1000, 600, board(LACQUER, 10)),
+  BGGuide: frame(1130, 720, placed(0, 84, 1130, 636, board('#0e2238', 8))),
+
+  // The waiting room
+  contentWaitingRoom: frame(1000, 600, board(LACQUER, 10)),
+  borderContent: frame(487, 264, well('#060e20', 0.92, 16), (ctx, w, h) => rim(ctx, 0, 0, w, h, 16, 7, GOLD)),
+  BorderBGGuide: frame(350, 290, placed(12, 0, 338, 290, panel({ color: '#5a0a14', radius: 18, rimWidth: 4 }))),
+  listHeroBlue: frame(228, 76, symbolRow([3, 4, 5], 76, 76)),
+  ListHeroGreen: frame(250, 76, symbolRow([3, 3, 3], 76, 76, 12)),
+  listHeroRed: frame(220, 72, symbolRow([5, 1], 72, 100, 26)),
+  contentWaiting: frame(872, 564, board('#4b1f9e', 8)),
+  bannerGeneralBlue: frame(686, 358, (ctx, w, h) =>
+    clipped(ctx, rounded(0, 0, w, h, 16), () =>
+      layers(heroBackdrop(3), placed(193, 6, 300, 400, general(3)))(ctx, w, h),
+    ),
+  ),
+};
+
+/** A war flag on its pole. The cloth waves once in a round of `phase`. */
+const warFlag =
+  (color: string, phase: number): Draw =>
+  (ctx, _w, h) => {
+    const wave = (x: number): number => Math.sin(x / 34 - phase * 2 * Math.PI) * (x - 22) * 0.045;
+    const xs = Array.from({ length: 24 }, (_, step) => 22 + step * 10);
+    const edge = (y: number) => xs.map((x) => [x, y + wave(x)] as const);
+    const cloth = polygon([...edge(24), [232, 76 + wave(232)], ...edge(128).toReversed()]);
+    ctx.fillStyle = linear(
+      ctx,
+      22,
+      0,
+      252,
+      0,
+      xs.map((x) => (wave(x + 6) > wave(x) ? light(color, 0.08) : dark(color, 0.25))),
+    );
+    ctx.fill(cloth);
+    ctx.fillStyle = ctx.strokeStyle = linear(ctx, 0, 0, 0, h, GOLD);
+    ctx.lineWidth = 4;
+    ctx.stroke(cloth);
+    ctx.fillRect(14, 14, 8, h - 14);
+    ctx.fill(circle(18, 11, 9));
+  };
+
+const flag = (name: string, hero: number): Frames =>
+  numbered(name, 6, 260, 190, (phase) => warFlag(HEROES[hero]!.color, phase));
+
+export const flagFrames: Frames = { ...flag('colam', 3), ...flag('coLuc', 4), ...flag('coDo', 5) };
+
+const cord: Draw = (ctx, w, h) => {
+  ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['rgba(255,200,90,0)', '#f2a91c']);
+  ctx.fillRect(w / 2 - 1.5, 0, 3, h);
+};
+
+export const skeletons: SkeletonTable = {
+  AtlasLongDenBones: {
+    bones: {
+      cord: { picture: frame(8, 150, cord), x: -24, y: -200, offset: [0, 75] },
+      light: { picture: frame(200, 200, glow('orange', 0.7)), parent: 'cord', y: 196, additive: true },
+      lantern: { picture: frame(120, 140, lantern()), parent: 'cord', y: 144, offset: [0, 66] },
+    },
+    animations: {
+      shake: {
+        cord: {
+          turn: [
+            [0, -3],
+            [1, 3],
+            [2, -3],
+          ],
+        },
+        lantern: {
+          turn: [
+            [0, 0],
+            [0.5, -5],
+            [1.5, 5],
+            [2, 0],
+          ],
+        },
+      },
+    },
+  },
+};

@@ -1,0 +1,139 @@
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { messageText } from '../../../core/texts.ts';
+import { texture, textures } from '../../../net/resources/Atlases.ts';
+import type { ResultStep } from '../framework/ResultSteps.ts';
+import type { DragonArt, Lantern } from '../lineb/dragons/DragonArt.ts';
+import { FREE_SPIN_PAUSE, LineBDisplayBase } from '../lineb/LineBDisplayBase.ts';
+import { atlas } from './atlases.ts';
+import type { DedOzirComponentController } from './DedOzirComponentController.ts';
+import { DedOzirEffectBackground, RIGHT_LANTERN } from './effects/DedOzirEffectBackground.ts';
+import { GoldenFangEffectBigWin } from './effects/GoldenFangEffectBigWin.ts';
+import { DedOzirEffectFreeSpin } from './freespins/DedOzirEffectFreeSpin.ts';
+import { game } from './game.ts';
+import { DedOzirEffectCoinFly } from './gift/DedOzirEffectCoinFly.ts';
+import { EffectCollectMiniGame } from './gift/EffectCollectMiniGame.ts';
+
+/** After a spin the win popup comes first, then the gift game, then the choice of free spins. */
+export class DedOzirDisplayController extends LineBDisplayBase {
+  effectFreeSpin!: DedOzirEffectFreeSpin;
+  effectBigWin!: GoldenFangEffectBigWin;
+  effectCollectMiniGame!: EffectCollectMiniGame;
+  effectCoinFly!: DedOzirEffectCoinFly;
+  effectBackground!: DedOzirEffectBackground;
+
+  /** The trails start at the right lantern, which shows no count. */
+  protected readonly lantern: Lantern = { ...RIGHT_LANTERN, width: 100, height: 140, flare() {}, setValueNumber() {} };
+
+  protected override get parts(): DedOzirComponentController {
+    return game().componentController;
+  }
+
+  protected get dragonArt(): DragonArt {
+    return {
+      banner: texture(atlas.popup, 'BGDragon'),
+      bannerFire: textures(atlas.effect, 'fireDragon'),
+      blocksTaps: true,
+      fire: textures(atlas.effect, 'fire'),
+      dragon: textures(atlas.itemSpin, 'item1Run')[0]!,
+    };
+  }
+
+  override initInGame(): void {
+    const { layerComponent } = game();
+    this.effectFreeSpin = this.addEffect('effectFreeSpin', new DedOzirEffectFreeSpin());
+    this.effectBigWin = this.addEffect('effectBigWin', new GoldenFangEffectBigWin());
+    this.addDragonBanner();
+    this.effectCollectMiniGame = this.addEffect('effectCollectMiniGame', new EffectCollectMiniGame());
+    this.effectCoinFly = this.addEffect('effectCoinFly', new DedOzirEffectCoinFly());
+    this.effectBackground = this.addEffect('effectBackground', new DedOzirEffectBackground(), layerComponent);
+    layerComponent.setChildIndex(this.effectBackground, 0);
+  }
+
+  // Spins
+
+  /** A press between free spins replaces the planned one. */
+  override get canPressSpin(): boolean {
+    return super.canPressSpin || (!this.board.isInScroll && this.board.isNextSpinFree);
+  }
+
+  protected override onSpinRequested(isPaid: boolean): void {
+    super.onSpinRequested(isPaid);
+    game().soundController.silence('winDragon', 'countSmall', 'countMedium', 'countBig');
+  }
+
+  protected override get stepsAfterWins(): ResultStep[] {
+    const { board } = this;
+    const fitLines = this.instantStep(() => this.parts.compoBet.itemBetCoin.updateValueBetEndMatch());
+    return [...super.stepsAfterWins, { ...fitLines, isDue: () => board.listResult.length > 0 && !board.isInFreeSpins }];
+  }
+
+  /** Auto spin that is only switched on still waits for the player's first spin. */
+  onWaitingRoomClosed(): void {
+    const { isInScroll, isNextSpinFree, isAutoSpin } = this.board;
+    if (isInScroll || isNextSpinFree || isAutoSpin) this.startSpin();
+  }
+
+  override onRefused(): void {
+    if (this.isInBonusGame) this.parts.compoMiniGame.closeAtOnce();
+    if (this.step === 'startFreeSpins') this.startFreeSpin();
+    else super.onRefused();
+  }
+
+  // The gift game
+
+  /** Brings the meter up to date, through a flight when it gains points. A full meter waits for that flight. */
+  showEffectCollectMiniGame(): void {
+    const { bonusPoint, bonusMaxPoint, bonusCoin, isBounsGame } = this.board;
+    const { compoCollectMiniGame: meter, compoGroupScrollLine: reels } = this.parts;
+    const hasGained = bonusPoint > meter.currentPoint;
+    const release = hasGained && isBounsGame ? this.hold() : undefined;
+    const update = (): void => {
+      meter.updateBonusInfo(bonusPoint, bonusMaxPoint, bonusCoin);
+      release?.();
+    };
+    if (!hasGained) {
+      update();
+      return;
+    }
+    reels.playHeroMovies();
+    this.effectCollectMiniGame.showEffect(meter.placeOf(meter.txtPoint), update);
+  }
+
+  protected override startBonusGame(): void {
+    this.parts.compoMiniGame.playEffectMiniGame();
+  }
+
+  // Free spins
+
+  protected override startFreeSpin(): void {
+    this.parts.compoFreeSpinChoice.prepareCards();
+    this.effectFreeSpin.startEffectFreeSpin();
+  }
+
+  get isChoosingOffer(): boolean {
+    return this.step === 'startFreeSpins';
+  }
+
+  /** Free spins begin when their notice has closed and the server has confirmed the offer. */
+  beginFreeSpinsWhenReady(): void {
+    if (!this.parts.compoFreeSpinChoice.isStartNoticeOver || game().requestController.isSent) return;
+    AppInfo.preLoader.globalCompoController.compoToast.addMessage(messageText('NotifyAutoFreeSpin'));
+    this.resetCoinWin();
+    this.updateBackgroundStartFreeSpin();
+    this.changeNumBtnSpin(this.board.totalFreeSpin);
+    this.goOn('startFreeSpins', FREE_SPIN_PAUSE);
+  }
+
+  protected override endFreeSpin(): void {
+    const { coinWin, currentFreeSpin } = this.board;
+    this.parts.compoButton.resetItemScrollNormal();
+    this.parts.compoFreeSpinChoice.updateCoinWinInFree(coinWin, currentFreeSpin);
+    this.effectFreeSpin.endEffectFreeSpin();
+    this.updateBackgroundEndFreeSpin();
+  }
+
+  override updateBackgroundEndFreeSpin(): void {
+    super.updateBackgroundEndFreeSpin();
+    game().soundController.cue('music');
+  }
+}

@@ -1,0 +1,28 @@
+import type { Texture } from 'pixi.js';
+import { texture } from '../../../net/resources/Atlases.ts';
+import { SlotGameMovieBase } from '../framework/SlotGameMovieBase.ts';
+import type { MatchIdLook } from '../framework/SlotGameMovieBase.ts';
+import { atlas } from './atlases.ts';
+import { DedOzirComponentController } from './DedOzirComponentController.ts';
+import { DedOzirDisplayController } from './DedOzirDisplayController.ts';
+import { DedOzirGameBoard } from './DedOzirGameBoard.ts';
+import { DedOzirPopupController } from './DedOzirPopupController.ts';
+import { DedOzirRequestController } from './DedOzirRequestController.ts';
+import { DedOzirSoundController } from './DedOzirSoundController.ts';
+
+export class DedOzirGameMovie extends SlotGameMovieBase {
+  readonly soundController = new DedOzirSoundController();
+  readonly requestController = new DedOzirRequestController();
+  readonly popupController = new DedOzirPopupController(this.layerPopup);
+  readonly componentController = new DedOzirComponentController();
+  readonly displayController = new DedOzirDisplayController();
+  readonly gameBoard = new DedOzirGameBoard();
+
+  protected get background(): Texture {
+    return texture(atlas.background, 'GoldenFangBackground');
+  }
+
+  protected override get matchIdLook(): MatchIdLook {
+    return { x: 20, y: 72, style: { fill: 0xffd200, fontSize: 20, dropShadow: true, dropShadowDistance: 2 } };
+  }
+}

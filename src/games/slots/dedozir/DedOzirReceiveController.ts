@@ -1,0 +1,73 @@
+import { dedOzirWire } from '../../../net/protocol/dedOzir.ts';
+import type { DedOzirAnswers, DedOzirSpin, DedOzirState, GiftAnswer } from '../../../net/protocol/dedOzir.ts';
+import { boardFromTexts } from '../../../rules/slots/board.ts';
+import { SlotReceiveBase } from '../framework/SlotReceiveBase.ts';
+import type { Handlers } from '../framework/SlotReceiveBase.ts';
+import type { DedOzirGameBoard } from './DedOzirGameBoard.ts';
+import { game } from './game.ts';
+
+export class DedOzirReceiveController extends SlotReceiveBase<DedOzirAnswers> {
+  protected override readonly wire = dedOzirWire;
+
+  protected override get handlers(): Handlers<DedOzirAnswers> {
+    return {
+      ...super.handlers,
+      CHOOSE_FREESPIN_TYPE: (choice) => this._onChoice(choice),
+      CHOOSE_MINIGAME_TYPE: (gift) => this._onGift(gift),
+    };
+  }
+
+  protected override get board(): DedOzirGameBoard {
+    return game().gameBoard;
+  }
+
+  protected override readResult(answer: DedOzirSpin): void {
+    super.readResult(answer);
+    this.board.listResultOriginal = boardFromTexts(answer.tro ?? answer.tr);
+  }
+
+  protected override restore(state: DedOzirState): void {
+    const { board } = this;
+    const { ifs, fst = 0 } = state;
+    const { itemBetCoin } = game().componentController.compoBet;
+    board.typeFreeSpin = fst;
+    super.restore(fst > 0 ? state : { ...state, ifs: undefined });
+    if (!ifs) itemBetCoin.setDefaultValueBet();
+    else if (fst > 0) {
+      itemBetCoin.showCoinWin();
+      game().soundController.startMusic();
+    } else {
+      // The cards open again.
+      board.restoreBet(ifs);
+      board.totalFreeSpin = ifs.left;
+      board.isStartFreeSpin = true;
+    }
+  }
+
+  /** The gift game needs no start, so a pick is repeated like any other request. */
+  protected override repeatRequest(): void {
+    game().requestController.repeat();
+  }
+
+  private _onChoice({ fst, left }: DedOzirAnswers['CHOOSE_FREESPIN_TYPE']): void {
+    const { displayController } = game();
+    if (!displayController.isChoosingOffer) {
+      console.warn('Dropped a choice of free spins that nothing waited for');
+      return;
+    }
+    this.board.typeFreeSpin = fst;
+    this.board.totalFreeSpin = left;
+    displayController.beginFreeSpinsWhenReady();
+  }
+
+  private _onGift({ end, bonus }: GiftAnswer): void {
+    const { componentController, displayController } = game();
+    if (!componentController.compoMiniGame.isPicked) {
+      console.warn('Dropped a gift that nothing waited for');
+      return;
+    }
+    this.readMeter(bonus);
+    displayController.updateBonusInfo(bonus.migp, bonus.migpmx, bonus.micoin);
+    componentController.compoMiniGame.showEffectWin(end.wcoin, end.rd);
+  }
+}

@@ -1,0 +1,244 @@
+import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import { dedOzirConfig } from '../../../../sandbox/games/dedozir/config.ts';
+import { dedOzir } from '../../../../sandbox/games/dedozir/server.ts';
+import { SlotBench } from '../../../../test/slotBench.ts';
+import { DedOzirSlot } from '../../../net/protocol/dedOzir.ts';
+import type { DedOzirGameMovie } from './DedOzirGameMovie.ts';
+import * as game from './index.ts';
+
+const { CHOOSE_FREESPIN_TYPE: CHOICE, CHOOSE_MINIGAME_TYPE: PICK } = DedOzirSlot;
+
+let bench: SlotBench<DedOzirGameMovie>;
+beforeEach(() => {
+  bench = new SlotBench(dedOzir, game, dedOzirConfig);
+  bench.tap('btnPlay');
+});
+afterEach(() => bench.leave());
+
+const board = () => bench.scene.gameBoard;
+const display = () => bench.scene.displayController;
+const parts = () => bench.scene.componentController;
+const canPick = (): boolean => bench.scene.getChildByLabel('giftCover0', true)!.interactive === true;
+const showsCards = (): boolean => parts().compoFreeSpinChoice.visible;
+
+function spin(...outcomes: unknown[]): void {
+  bench.order(...outcomes);
+  bench.tap('btnSpin');
+}
+
+function setBalance(coins: number): void {
+  bench.portal.wallet.set(bench.player.player.id, coins);
+  bench.push(DedOzirSlot.UPDATE_COIN, { c: coins });
+}
+
+function comeBack(): void {
+  bench.comeBack();
+  bench.pass(1);
+  bench.tap('btnPlay');
+}
+
+function expectRest(): void {
+  bench.passUntil(() => display().canPressSpin && !board().isInFreeSpins);
+  bench.pass(4);
+  expect(bench.amount()).toBe(bench.balance);
+}
+
+describe('the bet', () => {
+  test('a spin sends the level times the lines', () => {
+    for (const control of ['btnBetRight', 'btnChooseLine10', 'btnRightNumerRow']) bench.tap(control);
+    spin('no win');
+    expect(bench.sent).toEqual([{ cmd: 2, bm: 300, ddc: 15 }]);
+  });
+
+  test.each([
+    ['itemBetLine22', 'btnRightNumerRow', 25],
+    ['itemBetLine25', 'btnRightNumerRow', 5],
+    ['itemBetLine7', 'btnLeftNumerRow', 2],
+    ['itemBetLine2', 'btnLeftNumerRow', 25],
+  ])('after %s the arrow %s gives %i lines', (circle, arrow, lines) => {
+    bench.tap(circle);
+    bench.tap(arrow);
+    expect(bench.amount('txtNumberRow')).toBe(lines);
+    expect(parts().compoBetLine.listItemBetLine.filter(({ lineBet }) => lineBet.visible)).toHaveLength(lines);
+  });
+
+  test.each([
+    [320, 7, 0],
+    [255, 1, 1],
+  ])('a balance of %i is left with %i lines after a lost spin', (balance, lines, notices) => {
+    setBalance(balance);
+    spin('no win');
+    expectRest();
+    expect([bench.amount('txtNumberRow'), bench.amount('txtCoinBet'), bench.notices.length]).toEqual([
+      lines,
+      10 * lines,
+      notices,
+    ]);
+  });
+
+  test('free spins won with the last coins keep their lines', () => {
+    setBalance(250);
+    spin(['2,6,7', '2,8,9', '2,10,11', '6,7,8', '9,10,11'], 'no win', 'no win');
+    bench.passUntil(() => bench.count() === 3);
+    expect([board().totalRowBet, bench.notices]).toEqual([25, []]);
+  });
+});
+
+describe('wins', () => {
+  test('three reels of one hero merge into two symbols, which the next spin takes away', () => {
+    const merged = (): number =>
+      bench.scene.getChildrenByLabel('itemSpecial', true).filter(({ visible }) => visible).length;
+    spin('hero nine');
+    bench.passUntil(() => display().effectBigWin.visible);
+    expect(merged()).toBe(2);
+    expectRest();
+    spin('no win');
+    expect(merged()).toBe(0);
+  });
+
+  test.each(['jackpot', 'big win', 'gift', 'empty series', 'gift and free spins'])(
+    'auto spin goes on by itself after "%s"',
+    (result) => {
+      bench.tap('btnAutoSpin');
+      spin(result);
+      bench.passUntil(() => bench.count() > 1 && !board().isInFreeSpins);
+      bench.tap('btnAutoSpin');
+      expectRest();
+    },
+  );
+
+  test('the meter gets the points of its own spin, although auto spin has already sent the next', () => {
+    bench.tap('btnAutoSpin');
+    spin('one hero', 'hero six');
+    bench.passUntil(() => bench.text('txtCountDown') !== '0/40');
+    expect([bench.text('txtCountDown'), bench.count()]).toEqual(['1/40', 2]);
+  });
+});
+
+describe('the gift game', () => {
+  test('a cover shows no value before the answer, and a second game has its covers again', () => {
+    for (const cover of [5, 2]) {
+      bench.portal.outcomes.order('411 covers', [1, 2, 3, 4, 5, 6, 7, 8]);
+      spin('gift');
+      bench.passUntil(canPick);
+      const view = bench.scene.getChildByLabel(`giftCover${cover}`, true)!;
+      expect([view.scale.x, view.scale.y]).toEqual([1, 1]);
+      bench.whileCutOff(() => {
+        bench.tap(`giftCover${cover}`);
+        expect(bench.text(`txtValue${cover}`)).toBe('');
+      });
+      expect(bench.text(`txtValue${cover}`)).toBe(`${cover + 1}x`);
+      expectRest();
+    }
+    expect([bench.balance, bench.text('txtCountDown')]).toEqual([1_000_000 - 500 + 200 * 6 + 200 * 3, '0/40']);
+  });
+
+  test('popup, gift game and cards come one after another', () => {
+    bench.portal.outcomes.order('411 meter', [39, 100]);
+    spin('hero six');
+    const open = (): number =>
+      [display().effectBigWin, parts().compoMiniGame, parts().compoFreeSpinChoice].filter(({ visible }) => visible)
+        .length;
+    bench.passUntil(() => open() > 1 || display().canPressSpin);
+    expect([open(), bench.count(PICK)]).toEqual([0, 1]);
+    spin('gift and free spins');
+    bench.passUntil(() => open() > 1 || showsCards());
+    expect([open(), bench.count(PICK)]).toEqual([1, 2]);
+  });
+
+  test('an open gift game comes back behind the waiting room after leaving', () => {
+    spin('gift');
+    bench.passUntil(canPick);
+    comeBack();
+    bench.passUntil(canPick);
+    bench.tap('giftCover3');
+    expectRest();
+    expect(bench.count(PICK)).toBe(1);
+  });
+});
+
+describe('free spins', () => {
+  test.each([
+    [1, 20],
+    [2, 10],
+    [undefined, 5],
+  ])('offer %s plays %i spins and shows their total', (offer, spins) => {
+    spin('free spins');
+    bench.passUntil(showsCards);
+    const before = bench.balance;
+    expect(() => bench.tap('btnSpin')).toThrow("can't be tapped");
+    if (offer) bench.tap(`btnChooseFree${offer}`);
+    bench.passUntil(() => display().step === 'endFreeSpins');
+    expect([bench.count() - 1, bench.count(CHOICE), bench.amount('txtNotifyNumber')]).toEqual([
+      spins,
+      1,
+      bench.balance - before,
+    ]);
+    expectRest();
+  });
+
+  test('the chosen heroes turn wild, but not on the first reel', () => {
+    spin('free spins', 'wild heroes');
+    bench.passUntil(showsCards);
+    bench.tap('btnChooseFree2');
+    bench.passUntil(() => board().isFreeSpin && display().step !== 'reels');
+    expect(
+      parts()
+        .compoGroupScrollLine.visibleCells.slice(0, 9)
+        .map(({ type }) => type),
+    ).toEqual([5, 9, 10, 1, 1, 11, 3, 1, 1]);
+  });
+
+  test('a press between free spins replaces the planned spin', () => {
+    spin('free spins', 'no win');
+    bench.passUntil(() => board().isFreeSpin && display().canPressSpin);
+    bench.tap('btnSpin');
+    bench.pass(2.2);
+    expect(bench.count()).toBe(3);
+    expectRest();
+    expect(bench.count()).toBe(6);
+  });
+
+  test('a choice whose answer is lost holds the free spins back until it is confirmed', () => {
+    spin('free spins');
+    bench.passUntil(showsCards);
+    bench.whileCutOff(() => {
+      bench.tap('btnChooseFree2');
+      bench.pass(20);
+      expect(bench.count()).toBe(1);
+    });
+    expectRest();
+    expect(bench.count()).toBe(11);
+  });
+
+  test.each([
+    ['before the choice', showsCards],
+    ['in the middle', () => bench.count() === 3],
+  ])('the series goes on with its bet after leaving %s', (_, isMoment) => {
+    bench.tap('btnChooseLine10');
+    spin('free spins');
+    bench.passUntil(isMoment);
+    comeBack();
+    expect(bench.amount('txtCoinBet')).toBe(100);
+    expectRest();
+    expect([bench.count(), bench.count(CHOICE)]).toEqual([6, 1]);
+  });
+});
+
+describe('the waiting room', () => {
+  test('closing it resumes auto spin that was running, and starts none that was only switched on', () => {
+    bench.tap('btnAutoSpin');
+    bench.tap('btnBackGame');
+    bench.tap('btnPlay');
+    bench.pass(5);
+    expect(bench.count()).toBe(0);
+
+    spin('hero pair top');
+    bench.passUntil(() => !board().isInScroll);
+    bench.tap('btnBackGame');
+    bench.pass(30);
+    expect(bench.count()).toBe(1);
+    bench.tap('btnPlay');
+    expect(bench.count()).toBe(2);
+  });
+});

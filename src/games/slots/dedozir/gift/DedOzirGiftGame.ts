@@ -1,0 +1,167 @@
+import { gsap } from 'gsap';
+import { Container } from 'pixi.js';
+import type { Text } from 'pixi.js';
+import { AppInfo } from '../../../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
+import { messageText } from '../../../../core/texts.ts';
+import { Coin } from '../../../../core/utilities/coins.ts';
+import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
+import { texture, textures } from '../../../../net/resources/Atlases.ts';
+import type { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
+import { ParticleArtEffect } from '../../../../ui/particles/ParticleArtEffect.ts';
+import { addCompo, centredSprite, centredText } from '../../../shared/sceneParts.ts';
+import { POPUP_CENTRE } from '../../framework/effects/WinPopupBase.ts';
+import { makeShade, SHADE_ALPHA } from '../../framework/shade.ts';
+import { SlotCompo } from '../../framework/SlotCompo.ts';
+import type { Delay } from '../../framework/SlotCompo.ts';
+import { makeFlash, makeMovie, scaled, startMovie } from '../../lineb/motion.ts';
+import { atlas } from '../atlases.ts';
+import { game } from '../game.ts';
+import { numberStyle, titleStyle } from '../textStyles.ts';
+import { DedOzirGiftCover } from './DedOzirGiftCover.ts';
+
+const POSITION_X_ITEM_COVER = [350, 650, 950, 450, 800, 350, 650, 950];
+const POSITION_Y_ITEM_COVER = [200, 200, 200, 380, 380, 550, 550, 550];
+const BANNER_REST_X = 750;
+const PANEL_SECONDS = 1.2;
+const COUNT_SECONDS = 5;
+/** From the start of the closing to the next automatic spin. */
+const SECONDS_TO_NEXT_SPIN = 2;
+const SLIDE = { duration: 1, ease: 'none' };
+
+/** Eight covers, one pick, and a prize that is the meter's coins times the cover's value. */
+export class DedOzirGiftGame extends SlotCompo {
+  private _state: 'hidden' | 'open' | 'picked' | 'answered' = 'hidden';
+  private readonly _overlay = makeShade(0);
+  private readonly _panel = new Container(POPUP_CENTRE);
+  private readonly _banner = new Container({ x: BANNER_REST_X });
+  private _fireMC!: MovieClip;
+  private _border!: MovieClip;
+  private _txtCoinCollect!: Text;
+  private _listItemCover: DedOzirGiftCover[] = [];
+  private _coinParticle!: ParticleArtEffect;
+  private _timeOut?: Delay;
+  private _course?: gsap.core.Timeline;
+
+  /** The pick has been sent, and its answer is missing. */
+  get isPicked(): boolean {
+    return this._state === 'picked';
+  }
+
+  protected build(): void {
+    this._panel.addChild(
+      centredSprite(texture(atlas.background, 'bgFreeSpin')),
+      centredText(messageText('txtHeaderBonusGame'), titleStyle(32), 0, -250),
+    );
+    this._fireMC = makeFlash(textures(atlas.effect, 'fireDragon'), { ...POPUP_CENTRE, scale: 3, speed: 0.5 });
+    this._border = this._banner.addChild(
+      makeMovie(textures(atlas.effect, 'BoderCollectCoin'), { speed: 1 / 8, anchor: { x: 0, y: 0 } }),
+    );
+    const { width, height } = this._border;
+    this._txtCoinCollect = this._banner.addChild(centredText('', numberStyle(25, 0xffffcc), (width + 53) / 2));
+    this._txtCoinCollect.y = (height - this._txtCoinCollect.height) / 2 + 10;
+    this.addChild(this._overlay, this._panel, this._fireMC, this._banner);
+
+    this._listItemCover = POSITION_X_ITEM_COVER.map((x, id) =>
+      this.addChild(new DedOzirGiftCover(id, { x, y: POSITION_Y_ITEM_COVER[id]! })),
+    );
+    for (const cover of this._listItemCover) cover.mouseclick = () => this.onItemClick(cover.id);
+    this._coinParticle = addCompo(
+      this,
+      new ParticleArtEffect(PreLoaderConfig.ParticleAnimationMiniGame, PreLoaderConfig.ParticleCoinWinMiniGame),
+    );
+    this.visible = false;
+  }
+
+  playEffectMiniGame(): void {
+    const { gameBoard, componentController, soundController } = game();
+    const { TimeOpenMiniGame } = PreLoaderConfig;
+    this._state = 'open';
+    this._enableCovers(false);
+    const hint = StringUtils.formatString(messageText('TimerAutoOpenMiniGame'), String(TimeOpenMiniGame));
+    AppInfo.preLoader.globalCompoController.compoToast.addMessage(hint);
+    this._timeOut = this.after(TimeOpenMiniGame, () => this.onItemClick(0));
+    soundController.cue('dragonBanner');
+    this._txtCoinCollect.text = Coin(gameBoard.setBetRate(gameBoard.bonusCoin));
+    componentController.compoCollectMiniGame.resetBonusInfo();
+    componentController.compoCollectMiniGame.visible = false;
+    this.visible = true;
+
+    this._playBorder('BoderCollectCoin');
+    startMovie(this._fireMC);
+    this._course = this.keep(gsap.timeline({ onComplete: () => this._flyCoversIn() }))
+      .fromTo(this._banner, { x: BANNER_REST_X }, { x: POPUP_CENTRE.x - this._border.width / 2, ...SLIDE }, 0)
+      .fromTo(this._overlay, { alpha: 0 }, { alpha: SHADE_ALPHA / 2, ...SLIDE }, 0)
+      .fromTo(this._panel, scaled(0), { ...scaled(1), duration: PANEL_SECONDS, ease: 'back.out(2)' }, 0);
+  }
+
+  private _flyCoversIn(): void {
+    let flying = this._listItemCover.length;
+    for (const cover of this._listItemCover)
+      cover.flyIn(0.1 * cover.id, () => this._enableCovers(--flying === 0 && this._state === 'open'));
+  }
+
+  private _enableCovers(isEnabled: boolean): void {
+    for (const cover of this._listItemCover) cover.interactButtonMode = isEnabled;
+  }
+
+  onItemClick(id: number): void {
+    if (this._state !== 'open') return;
+    this._state = 'picked';
+    this._timeOut?.kill();
+    this._enableCovers(false);
+    game().soundController.cue('bigWin');
+    this._listItemCover[id]!.playMC();
+    this._coinParticle.playParticle(625, 720);
+    game().requestController.sendChooseMiniGameGift(id);
+  }
+
+  /** `coinWin` is in server units; `values` are the multipliers of all covers. */
+  showEffectWin(coinWin: number, values: number[]): void {
+    this._state = 'answered';
+    for (const cover of this._listItemCover) cover.showResultTxtValue(values[cover.id]!);
+    const count = { value: 0 };
+    const onUpdate = (): void => void (this._txtCoinCollect.text = Coin(count.value));
+    this.keep(gsap.timeline({ onComplete: () => this.hideEffectMiniGame() }))
+      .to(count, { value: game().gameBoard.setBetRate(coinWin), duration: COUNT_SECONDS, ease: 'power1.out', onUpdate })
+      .to(this._txtCoinCollect, { ...scaled(1.5), duration: 0.2, yoyo: true, repeat: 9 });
+  }
+
+  hideEffectMiniGame(): void {
+    this._playBorder('BoderCollectCoinRe');
+    this._coinParticle.stopParticle();
+    for (const cover of this._listItemCover) cover.flyOut();
+    const onComplete = (): void => {
+      this.closeAtOnce();
+      game().displayController.endBonusGame(SECONDS_TO_NEXT_SPIN - PANEL_SECONDS);
+    };
+    this._course = this.keep(gsap.timeline({ onComplete }))
+      .to(this._banner, { x: BANNER_REST_X, ...SLIDE, onComplete: () => this._payOut() }, 0)
+      .to(this._overlay, { alpha: 0, ...SLIDE }, 0)
+      .to(this._panel, { ...scaled(0), duration: PANEL_SECONDS, ease: 'back.in(2)' }, 0);
+  }
+
+  private _payOut(): void {
+    const { componentController, displayController } = game();
+    const { compoCollectMiniGame: meter, compoBet } = componentController;
+    const { x, y } = compoBet.itemBetCoin.txtMyCoin;
+    displayController.effectCoinFly.playEffect(meter.placeOf(meter.txtCoinWin), { x, y });
+    displayController.updateCoin();
+  }
+
+  /** Gives the screen back: at the end, or when the server has refused the pick. */
+  closeAtOnce(): void {
+    this._state = 'hidden';
+    this._timeOut?.kill();
+    this._course?.kill();
+    this._coinParticle.stopParticle();
+    for (const cover of this._listItemCover) cover.reset();
+    this.visible = false;
+    game().componentController.compoCollectMiniGame.visible = true;
+  }
+
+  private _playBorder(frames: string): void {
+    this._border.textures = textures(atlas.effect, frames);
+    startMovie(this._border);
+  }
+}

@@ -1,0 +1,30 @@
+import { texture } from '../../../../net/resources/Atlases.ts';
+import { chatPlate, SlotChatPanel, slotChatLayout } from '../../framework/chat/SlotChatPanel.ts';
+import type { SlotChatArt, SlotChatLayout } from '../../framework/chat/SlotChatPanel.ts';
+import { atlas } from '../atlases.ts';
+import { panelHeaderStyle } from '../textStyles.ts';
+
+const LINES_HEIGHT = 207;
+const inputPlate = chatPlate(160, 26, 5, '#a7a7a7');
+const unseenTrack = chatPlate(10, LINES_HEIGHT, 5, 'transparent');
+
+export class CompoChat extends SlotChatPanel {
+  protected override readonly layout: SlotChatLayout = {
+    ...slotChatLayout,
+    input: { ...slotChatLayout.input, x: 28, plate: inputPlate },
+    lines: { x: 30, y: 38, width: 156, height: LINES_HEIGHT, barX: 158 },
+    showsWhenClosed: 17,
+    button: { closedY: 250, openY: 0, overlap: 0 },
+  };
+
+  protected get art(): SlotChatArt {
+    const picture = (look: string) => texture(atlas.popup, `btnShowChat_${look}`);
+    return {
+      background: texture(atlas.notify, 'BGNotify'),
+      track: unseenTrack(),
+      thumb: texture(atlas.popup, 'Thumb'),
+      button: { up: picture('Up'), hover: picture('Hover'), down: picture('Down') },
+      header: panelHeaderStyle(),
+    };
+  }
+}
