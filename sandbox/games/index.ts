@@ -14,6 +14,7 @@ import { miniPokerModule } from './minipoker/index.ts';
 import { miniSlotModule } from './minislot/index.ts';
 import { miniTaiXiuModule } from './minitaixiu/index.ts';
 import { monoModule } from './mono/index.ts';
+import { super777Module } from './super777/index.ts';
 import { thanTaiModule } from './thantai/index.ts';
 import { tienLenModule } from './tienlen/index.ts';
 import { xocDiaModule } from './xocdia/index.ts';
@@ -26,6 +27,7 @@ export const games: GameModule[] = [
   goldenFangModule,
   thanTaiModule,
   dedOzirModule,
+  super777Module,
   diamondModule,
   candyModule,
   monoModule,

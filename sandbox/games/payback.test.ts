@@ -11,7 +11,10 @@ import { luckyDragons } from './luckydragons/server.ts';
 import { playMonoBonus } from './mono/playBonus.ts';
 import { mono } from './mono/server.ts';
 import { pickPeaches } from './thantai/pickPeaches.ts';
+import { super777 } from './super777/server.ts';
 import { thanTai } from './thantai/server.ts';
+import { super777Wire } from '../../src/net/protocol/super777.ts';
+import type { GemPick } from '../../src/net/protocol/super777.ts';
 import type { SpinRequest } from '../../src/net/protocol/slots.ts';
 import type { Game } from '../gameServer/Game.ts';
 import type { Picker } from '../gameServer/slots/playSlot.ts';
@@ -40,7 +43,16 @@ const dedOzirCase = (fst: number, bm: number, ddc: number): Case => ({
   },
 });
 
+const digForGems: Picker = ({ due }, ask) => {
+  if (!due) return;
+  ask(super777Wire.commands.START_MINI_GAME);
+  let itx = 0;
+  while (!ask<GemPick>(super777Wire.commands.CHOOSE_BONUS_ITEMS_INDEX, { itx }).wcoin) itx++;
+};
+
 test.each<Case>([
+  { name: 'Vedez 777', game: super777, request: { bm: 50, ddc: 5 }, stake: 50, pick: digForGems },
+  { name: 'Vedez 777 on one line', game: super777, request: { bm: 50, ddc: 1 }, stake: 50, pick: digForGems },
   dedOzirCase(1, 50, 5),
   dedOzirCase(2, 250, 25),
   dedOzirCase(3, 250_000, 25),

@@ -11,6 +11,7 @@ import { buttons } from './entries/buttons.ts';
 import { candy } from './entries/candy.ts';
 import { dedOzir } from './entries/dedOzir.ts';
 import { diamond } from './entries/diamond.ts';
+import { super777 } from './entries/super777.ts';
 import { doanSo } from './entries/doanSo.ts';
 import { mono } from './entries/mono.ts';
 import { chat } from './entries/chat.ts';
@@ -51,6 +52,7 @@ const views: Entries = {
   ...candy,
   ...dedOzir,
   ...diamond,
+  ...super777,
   ...thanTai,
   ...mono,
 };

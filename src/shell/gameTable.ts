@@ -8,6 +8,7 @@ const games: [id: number, load: () => Promise<GamePackage>][] = [
   [GlobalConstants.GoldenFangGameId, () => import('../games/slots/goldenfang/index.ts')],
   [GlobalConstants.ThanTaiSlotGameId, () => import('../games/slots/thantai/index.ts')],
   [GlobalConstants.DedOzirSlotGameId, () => import('../games/slots/dedozir/index.ts')],
+  [GlobalConstants.Super777SlotGameId, () => import('../games/slots/super777/index.ts')],
   [GlobalConstants.DiamondSlotGameId, () => import('../games/slots/diamond/index.ts')],
   [GlobalConstants.CandySlotGameId, () => import('../games/slots/candy/index.ts')],
   [GlobalConstants.RozivovoSlotGameId, () => import('../games/slots/mono/index.ts')],

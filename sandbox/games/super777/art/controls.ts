@@ -1,0 +1,118 @@
+import type { Color, Draw, Frames, GlyphName } from '../../../art/kit.ts';
+import {
+  button,
+  buttonFrames,
+  circle,
+  disabled,
+  filtered,
+  frame,
+  glyph,
+  GOLD,
+  GOLD_TEXT,
+  hairline,
+  hudFrames,
+  inset,
+  layers,
+  lifted,
+  onGrid,
+  panel,
+  placed,
+  roundButton,
+  text,
+  titlePlate,
+  well,
+} from '../../../art/kit.ts';
+import { LINE_COLORS } from './cabinet.ts';
+import { helm, parchment, planks, rope, shape, WOOD, woodPanel } from './pirate.ts';
+
+const hud = hudFrames(WOOD);
+const pick = (...names: string[]): Frames => Object.fromEntries(names.map((name) => [name, hud[name]!]));
+
+const box = panel({ color: '#241208', radius: 10, rimWidth: 2, shadow: 0 });
+const DARK_WOOD = ['#4a2610', '#321808', '#200e04'];
+
+const round = (name: string, icon: GlyphName | Draw, color: Color, off?: string): Frames =>
+  buttonFrames({ up: `${name}Up`, hover: `${name}Hover`, down: `${name}Down`, ...(off && { off }) }, 60, 60, (press) =>
+    roundButton(icon, color, press),
+  );
+
+const wheel: Draw = layers(
+  helm(GOLD),
+  onGrid((ctx) => shape(ctx, circle(50, 50, 29), ['#fff6d8', '#ffe39a', '#ffe39a', '#fff6d8'], 20, 80)),
+);
+
+function jackpotPlate(name: string, title: string, color: Color): Frames {
+  const plate = placed(0, 2, 150, 56, titlePlate(color, title));
+  return {
+    [name]: frame(150, 70, plate),
+    [`${name}Disable`]: frame(150, 70, filtered('saturate(0.55) brightness(0.6)', plate)),
+  };
+}
+
+const lineButtons = LINE_COLORS.map((color, index) => [
+  `BtnLine000${index + 1}`,
+  frame(50, 50, roundButton(text(String(index + 1), { ...GOLD_TEXT, fill: ['#ffffff'], size: 26 }), color)),
+]);
+
+export const buttonAtlas: Frames = {
+  BgSoDong: frame(120, 46, box),
+  BgChung: frame(155, 48, box),
+  BgResult: frame(204, 96, placed(0, 4, 204, 92, box), placed(36, 20, 132, 40, parchment)),
+  BgSpin: frame(
+    180,
+    180,
+    inset(6, lifted(onGrid((ctx) => shape(ctx, circle(50, 50, 46), ['#12557e', '#082440'], 0, 100, 2)))),
+  ),
+  BtnSpinNormal: frame(216, 216, wheel),
+  BtnSpinDisable: frame(216, 216, disabled(wheel)),
+  ...buttonFrames({ up: 'BtnAutoSpinNormal', hover: 'BtnAutoSpinHover', down: 'BtnAutoSpinDown' }, 150, 54, (press) =>
+    button({ color: 'blue', press }),
+  ),
+  ...buttonFrames({ up: 'BtnBetAllNormal', off: 'BtnBetAllDisable' }, 150, 54, () => button({ color: 'red' })),
+  ...Object.fromEntries(lineButtons),
+  ...jackpotPlate('BgMini', 'MINI', 'green'),
+  ...jackpotPlate('BgMinor', 'MINOR', 'blue'),
+  ...jackpotPlate('BgMaJor', 'MAJOR', 'purple'),
+  ...jackpotPlate('BgGrand', 'GRAND', 'red'),
+
+  ...round('BtnSocialFace', text('f', { fill: ['#ffffff'], weight: 900, size: 36 }), '#2d5fd0'),
+  ...round('BtnSocialMessage', 'send', '#1a9be8'),
+  ...round('BtnNextTutorial', 'arrowRight', 'teal', 'BtnNextTutorialDisable'),
+  ...round('BtnBackTutorial', 'arrowLeft', 'teal', 'BtnBackTutorialDisable'),
+  ...buttonFrames(
+    { up: 'BtnExitTutorialEnable', hover: 'BtnExitTutorialHover', down: 'BtnExitTutorialDown' },
+    200,
+    60,
+    (press) => button({ color: 'red', press }),
+  ),
+  ...buttonFrames({ up: 'BtnChatUp', hover: 'BtnChatHover' }, 60, 60, (press) => roundButton('chat', 'teal', press)),
+  ...buttonFrames({ up: 'BtnOpenNotifyUp', hover: 'BtnOpenNotifyHover' }, 38, 56, (press) =>
+    button({ color: 'teal', press, round: 0.2 }),
+  ),
+  NotifyItem: frame(24, 24, glyph('arrowRight')),
+  BackgroundThum: frame(9, 260, well('#6b3716', 0.3, 4)),
+  BgInfo: frame(80, 100, placed(0, 0, 80, 96, box)),
+  ...pick('Avatar', 'BtnGift'),
+};
+
+export const topFrames: Frames = {
+  ...pick('BgTop', 'bgBtn', 'btnBuy', 'CoinWin', 'bgProcessLevel', 'processLevel', 'startLevel', 'DefaultAvatarBCST'),
+  ...pick('BtnSetting', 'btnHome', 'btnMail', 'btnMinigame', 'BtnGuide', 'btnEvent', 'btnFanPage', 'btnBonus'),
+  ...pick('UserOnline', 'Light'),
+  bgInfo: frame(120, 52, box),
+};
+
+export const panelFrames: Frames = {
+  BgFooter: frame(1280, 112, planks(28, DARK_WOOD), (ctx, w) => rope(ctx, `M0 4H${w}`, 6)),
+  BackGroundNotify: frame(250, 352, placed(14, 0, 232, 352, woodPanel(14, 4)), placed(24, 43, 212, 299, parchment)),
+  Thumb: frame(9, 20, panel({ color: 'red', radius: 4, rimWidth: 1, shadow: 0 })),
+  lineNotify: frame(212, 12, (ctx, w) => rope(ctx, `M4 8H${w - 4}`, 4)),
+  botNotify: frame(150, 30, placed(40, 24, 110, 4, hairline(WOOD))),
+  BackgroundListRow: frame(125, 182, woodPanel(10, 3, DARK_WOOD)),
+  BackgroundTutorial: frame(
+    1133,
+    660,
+    woodPanel(28, 8),
+    placed(44, 88, 1045, 496, panel({ color: '#0d3350', radius: 16, rimWidth: 3, shadow: 0 })),
+  ),
+};

@@ -1,0 +1,102 @@
+import type { Draw, Frames } from '../../../art/kit.ts';
+import { colorOf, frame, gem, GOLD_TEXT, layers, placed, rounded, text, titlePlate } from '../../../art/kit.ts';
+import { lines, pays } from '../tuning.ts';
+import { LINE_COLORS } from './cabinet.ts';
+import { parchment, shape, woodPanel } from './pirate.ts';
+import { figures } from './symbols.ts';
+import { map, mark } from './treasure.ts';
+
+/** The pay table's corner on its page, and the centres of its rows and columns there. The app writes "any" into gaps. */
+const CORNER = { x: 70, y: 90 };
+const ROWS = [140, 213, 286, 359, 432, 500];
+const COLUMNS = { left: [100, 200, 300, 410], right: [580, 720, 855, 975] };
+const GAP = 0;
+
+type PayRow = [first: number, second: number, third: number, pay: number];
+const three = (symbol: number): PayRow => [symbol, symbol, symbol, pays.three[symbol]!];
+const LEFT: PayRow[] = [three(1), three(4), three(5), three(3), [GAP, GAP, 1, pays.ship], [GAP, GAP, 3, pays.cherry]];
+const RIGHT: PayRow[] = [
+  [GAP, 1, 1, pays.pair],
+  three(6),
+  three(7),
+  three(8),
+  [GAP, GAP, GAP, pays.mixedBars],
+  [GAP, 3, 3, pays.pair],
+];
+
+/** Paints at a larger size and shrinks the result into the box. */
+const shrunk =
+  (width: number, height: number, draw: Draw): Draw =>
+  (ctx, w, h) => {
+    ctx.scale(w / width, h / height);
+    draw(ctx, width, height);
+  };
+
+const cell = (x: number, y: number, draw: Draw): Draw => placed(x - CORNER.x - 45, y - CORNER.y - 33, 90, 66, draw);
+
+const payRows = (rows: PayRow[], columns: number[]): Draw[] =>
+  rows.flatMap((row, index) =>
+    row.flatMap((value, column) => {
+      if (value === GAP) return [];
+      const draw = column === 3 ? text(`x${value}`, { ...GOLD_TEXT, size: 34 }) : shrunk(180, 132, figures[value]!);
+      // The first symbols stand a little to the right, or the picture's edge would cut them.
+      return [cell(Math.max(columns[column]!, 112), ROWS[index]!, draw)];
+    }),
+  );
+
+const lineDiagram =
+  (rows: number[], index: number): Draw =>
+  (ctx) => {
+    for (const reel of [0, 1, 2]) {
+      for (const row of [1, 2, 3]) {
+        const color = rows[reel] === row ? colorOf(LINE_COLORS[index]!) : '#f3e2b6';
+        shape(ctx, rounded(reel * 42, row * 30, 38, 26, 5), [color], 0, 1);
+      }
+    }
+    placed(0, 0, 122, 28, text(String(index + 1), { ...GOLD_TEXT, size: 24 }))(ctx, 122, 28);
+  };
+
+const mapInPlay = layers(
+  woodPanel(20, 10),
+  map,
+  ...[
+    [346, -11],
+    [160, 36],
+    [814, 41],
+    [150, 248],
+    [548, 195],
+    [372, 365],
+    [837, 426],
+    [981, 323],
+  ].map(([x, y]) => placed(x!, y!, 150, 170, mark(0))),
+  placed(380, 240, 110, 110, gem('red')),
+  placed(820, 240, 110, 110, gem('green')),
+);
+
+const TIERS = [
+  ['red', 'GRAND'],
+  ['purple', 'MAJOR'],
+  ['blue', 'MINOR'],
+  ['green', 'MINI'],
+] as const;
+
+export const guideFrames: Frames = {
+  Rating: frame(960, 450, ...payRows(LEFT, COLUMNS.left), ...payRows(RIGHT, COLUMNS.right)),
+  BonusScreen: frame(530, 280, shrunk(1280, 660, mapInPlay)),
+  LineGuide: frame(
+    460,
+    270,
+    ...lines.map((rows, index) =>
+      placed(10 + (index % 3) * 150 + (index > 2 ? 75 : 0), index > 2 ? 135 : 0, 130, 130, lineDiagram(rows, index)),
+    ),
+  ),
+  JackpotWin: frame(
+    500,
+    290,
+    placed(0, 0, 500, 140, parchment),
+    ...[0, 1, 2].map((reel) => placed(10 + reel * 160, 10, 160, 118, figures[100]!)),
+    ...TIERS.map(([color, name], index) =>
+      placed(30 + (index % 2) * 230, 152 + Math.floor(index / 2) * 68, 210, 62, titlePlate(color, name)),
+    ),
+  ),
+};

@@ -1,0 +1,170 @@
+import type { Color, Draw, Frames } from '../../../art/kit.ts';
+import {
+  blob,
+  chance,
+  chest,
+  circle,
+  coin,
+  coinPile,
+  explosion,
+  faded,
+  frame,
+  gem,
+  glow,
+  GOLD,
+  large,
+  layers,
+  lifted,
+  linear,
+  mirrored,
+  nothing,
+  numbered,
+  onGrid,
+  oval,
+  placed,
+  rounded,
+  sparkle,
+  star,
+  stretched,
+} from '../../../art/kit.ts';
+import { cutlass, galleon, INK, line, parchment, planks, shape, skull, woodPanel } from './pirate.ts';
+
+export const GEM_COLORS = { Red: 'red', Violet: 'purple', Green: 'green', Pink: 'pink' } satisfies Record<
+  string,
+  Color
+>;
+const BOOM_FRAMES = 10;
+
+/** The middles of the twelve spots, along the trail that joins them. */
+const TRAIL = 'M235 136L421 89L637 61L889 141L873 288L623 295L430 290L225 348L447 465L663 490L912 526L1056 423';
+
+const land: Draw = (ctx) => {
+  const coast = blob([
+    [110, 60],
+    [420, 24],
+    [700, 10],
+    [1040, 50],
+    [980, 250],
+    [1190, 330],
+    [1130, 590],
+    [700, 600],
+    [330, 570],
+    [250, 450],
+    [90, 400],
+    [190, 240],
+  ]);
+  for (const width of [44, 22]) line(ctx, coast, 'rgba(40,130,150,0.16)', width);
+  shape(ctx, coast, ['#ecd58c', '#d3cf7c', '#e6c477'], 0, 600, 2.5);
+  const next = chance(5);
+  for (const [left, top] of [
+    [480, 190],
+    [700, 180],
+    [300, 235],
+    [740, 390],
+    [500, 385],
+    [960, 345],
+  ] as const) {
+    for (let hill = 0; hill < 3; hill++) {
+      const [x, height] = [left + hill * 26, 26 + next() * 26];
+      shape(ctx, `M${x} ${top + hill * 4}l22 ${-height}l24 ${height}z`, ['#f4ecd0', '#7f9a4c'], top - height, top, 1.2);
+    }
+  }
+  line(ctx, TRAIL, 'rgba(140,30,14,0.7)', 4, [12, 10]);
+};
+
+export const map: Draw = layers(
+  placed(40, 16, 1200, 620, parchment),
+  placed(0, 14, 1280, 720, land),
+  placed(1040, 110, 130, 130, faded(0.8, galleon)),
+  placed(130, 470, 110, 110, faded(0.6, skull)),
+);
+
+export const mark = (phase: number): Draw =>
+  layers(
+    placed(15, 40, 120, 120, glow('yellow', 0.55 + 0.3 * Math.sin(phase * 2 * Math.PI))),
+    placed(
+      35,
+      60,
+      80,
+      80,
+      lifted(
+        onGrid((ctx) => {
+          line(ctx, 'M18 16L82 84M84 16L16 84', INK, 24);
+          line(ctx, 'M18 16L82 84M84 16L16 84', '#e0261f', 17);
+        }),
+      ),
+    ),
+  );
+
+/** The blast fades and leaves a hole. */
+const boom = (index: number): Draw =>
+  layers(
+    (ctx) => {
+      shape(ctx, oval(105, 142, 46, 27), ['#c79a55', '#8d5c26'], 115, 170, 1.5);
+      shape(ctx, oval(105, 141, 34, 17), ['#150902', '#4a2810'], 124, 160, 0);
+    },
+    index < BOOM_FRAMES - 1 ? placed(5, 37, 200, 200, explosion((index + 1) / BOOM_FRAMES)) : nothing,
+  );
+
+function gemFrames(name: string, color: Color): Frames {
+  return numbered(`gemAnimated${name}`, 6, 90, 100, (phase) => {
+    const twinkle = Math.sin(phase * Math.PI);
+    return layers(
+      placed(5, 10, 80, 80, lifted(gem(color))),
+      placed(40, 6, 48, 48, stretched(twinkle, twinkle, sparkle())),
+    );
+  });
+}
+
+const roll: Draw = (ctx, w, h) => {
+  const paper = rounded(4, 4, w - 8, h - 8, 16);
+  ctx.fillStyle = linear(ctx, 0, 0, w, 0, ['#9a6a2c', '#f9e9bf', '#dcb670', '#7c4e1c']);
+  ctx.fill(paper);
+  line(ctx, paper, INK, 2);
+  shape(ctx, oval(w / 2, 15, w / 2 - 10, 8), ['#5a3410', '#b98a48'], 6, 24);
+};
+
+const compass: Draw = onGrid((ctx) => {
+  shape(ctx, circle(50, 50, 46), GOLD);
+  shape(ctx, circle(50, 50, 38), ['#fffaf0', '#e6cf9c']);
+  shape(ctx, star(50, 50, 4, 24, 6, Math.PI / 4), ['#2c7fb8'], 0, 1, 0.6);
+  shape(ctx, star(50, 50, 4, 35, 7), ['#d9261f', [0.5, '#d9261f'], [0.5, '#1c3350']], 0, 100, 0.6);
+});
+
+const door: Draw = layers(woodPanel(6, 12), placed(390, 250, 220, 220, lifted(compass)));
+
+export const treasureFrames: Frames = large(1, {
+  bgBonus: frame(640, 360, planks(45)),
+  mapBonus: frame(1280, 720, map),
+  paperLeft: frame(64, 660, roll),
+  paperRight: frame(64, 660, mirrored(roll)),
+  bonusKiem: frame(190, 190, lifted(cutlass)),
+  bonusCompass: frame(170, 170, placed(30, 0, 130, 130, lifted(compass))),
+  bonusXu: frame(120, 110, coinPile(3)),
+  bonusCoin: frame(130, 70, placed(0, 4, 60, 60, lifted(coin())), placed(70, 4, 60, 60, lifted(coin()))),
+  BGExplosive: frame(200, 56, woodPanel(14, 3)),
+  DoorLeft: frame(640, 720, door),
+  DoorRight: frame(640, 720, mirrored(door)),
+  ...numbered('ItemBonus', 8, 150, 170, mark),
+  ...numbered('effectBoomBonus', BOOM_FRAMES, 210, 274, (_, index) => boom(index)),
+  ...Object.assign({}, ...Object.entries(GEM_COLORS).map(([name, color]) => gemFrames(name, color))),
+});
+
+/** The middle of each gem in the info bar. */
+const BAR_GEMS = [
+  ['red', 410, 56],
+  ['purple', 410, 98],
+  ['green', 662, 56],
+  ['pink', 662, 98],
+] as const;
+
+export const infoBarFrames: Frames = {
+  bgInfoBonus: frame(
+    1280,
+    120,
+    placed(-10, 22, 1300, 110, woodPanel(8, 5, ['#4a2610', '#200e04'])),
+    placed(380, 33, 490, 86, parchment),
+    ...BAR_GEMS.map(([color, x, y]) => placed(x - 17, y - 17, 34, 34, gem(color))),
+    placed(296, 42, 74, 70, chest()),
+  ),
+};

@@ -1,0 +1,82 @@
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { texture } from '../../../net/resources/Atlases.ts';
+import { fontName } from '../../../ui/widgets/fontName.ts';
+import { CompoFooter, footerLook } from '../framework/hud/CompoFooter.ts';
+import { CompoSetting } from '../framework/hud/CompoSetting.ts';
+import { CompoTopBar } from '../framework/hud/CompoTopBar.ts';
+import { CompoExplosive } from '../framework/jackpots/CompoExplosive.ts';
+import { CompoNumRowBetTable } from '../framework/lists/CompoNumRowBetTable.ts';
+import { WinToast } from '../framework/notices/WinToast.ts';
+import { PlateComponentsBase } from '../framework/plates/PlateComponentsBase.ts';
+import { atlas } from './atlases.ts';
+import { CompoListBetCoin, lineTableLook } from './bar/betLists.ts';
+import { CompoButton } from './bar/CompoButton.ts';
+import { CompoDoorClose } from './bonus/CompoDoorClose.ts';
+import { Super777TreasureBonusGame } from './bonus/Super777TreasureBonusGame.ts';
+import { CompoFreeSpinPopup } from './CompoFreeSpinPopup.ts';
+import { game } from './game.ts';
+import { CompoChat } from './hud/CompoChat.ts';
+import { CompoCoinJackpotItems } from './hud/CompoCoinJackpotItems.ts';
+import { CompoNotifyList } from './hud/CompoNotifyList.ts';
+import { CompoTopButton } from './hud/CompoTopButton.ts';
+import { alberta, GOLD } from './looks.ts';
+import { CompoGroupLineWin } from './reels/CompoGroupLineWin.ts';
+import { CompoGroupScrollLine } from './reels/CompoGroupScrollLine.ts';
+import { Super777Background } from './scenery/Super777Background.ts';
+
+export class Super777ComponentController extends PlateComponentsBase {
+  declare compoGroupScrollLine: CompoGroupScrollLine;
+  declare compoButton: CompoButton;
+  declare compoGroupLineWin: CompoGroupLineWin;
+  declare compoFreeSpin: CompoFreeSpinPopup;
+  compoTopButton!: CompoTopButton;
+  compoBackground!: Super777Background;
+  compoBonusGame!: Super777TreasureBonusGame;
+  compoDoorClose!: CompoDoorClose;
+
+  protected create(): void {
+    const { layerComponent, layerEffect, layerWaitingRoom } = game();
+    this.compoTopButton = this.add('CompoTopButton', new CompoTopButton(), layerComponent);
+    this.compoTopButton.visible = false;
+    this.compoGroupScrollLine = this.add('CompoGroupScrollLine', new CompoGroupScrollLine(), layerComponent, 360, 260);
+    this.compoBackground = this.add('CompoBackground', new Super777Background(), layerComponent);
+    this.compoCoinJackpot = this.add('CompoCoinJackpot', new CompoCoinJackpotItems(), layerComponent);
+    this.compoTop = this.add('CompoTop', new CompoTopBar(atlas), layerComponent);
+    this.compoFooter = this.add('CompoFooter', new CompoFooter(footerLook(atlas)), layerComponent);
+    this.compoButton = this.add('CompoButton', new CompoButton(), layerComponent);
+    this.compoGroupLineWin = this.add('CompoGroupLineWin', new CompoGroupLineWin(), layerComponent, 184, 238);
+    this._createBetLists();
+    this._createSidePanels();
+    this.compoFreeSpin = this.add('CompoFreeSpin', new CompoFreeSpinPopup(), layerComponent);
+    this.compoBonusGame = this.add('CompoBonusGame', new Super777TreasureBonusGame(), layerWaitingRoom);
+    this.compoDoorClose = this.add('CompoDoorClose', new CompoDoorClose(), layerWaitingRoom);
+    this._createExplosion();
+    this.compoSetting = this.add('CompoSetting', new CompoSetting(), layerEffect, 1158);
+  }
+
+  private _createBetLists(): void {
+    const { layerEffect } = game();
+    if (PreLoaderConfig.CompoListNumRowBet.isShow) {
+      this.compoListNumRowBet = this.add('CompoListNumRowBet', new CompoNumRowBetTable(lineTableLook()), layerEffect);
+    }
+    if (PreLoaderConfig.IsShowListBetCoin) {
+      this.compoSelectedBetCoin = this.add('CompoListBetCoin', new CompoListBetCoin(), layerEffect);
+    }
+  }
+
+  private _createSidePanels(): void {
+    const { layerComponent, layerEffect } = game();
+    if (PreLoaderConfig.CompoChat?.visible) this.compoChat = this.add('CompoChat', new CompoChat(), layerEffect, 5, 85);
+    if (!PreLoaderConfig.CompoNotify?.visible) return;
+    this.compoNotify = this.add('CompoNotify', new CompoNotifyList(), layerEffect, 1040, 85);
+    this.toastWinNotify = this.add('toastWinNotify', new WinToast(), layerComponent, 1065, 85);
+  }
+
+  private _createExplosion(): void {
+    const plate = texture(atlas.bonus, 'BGExplosive');
+    const explosion = this.add('CompoExplosive', new CompoExplosive(plate), game().layerEffect);
+    const fontFamily = fontName('LuckyDragonsNumberJackpot');
+    explosion.setPositionTextCoin(100, 28, alberta(36, { fontFamily, fill: GOLD, strokeThickness: 4 }));
+    this.compoExplosive = explosion;
+  }
+}

@@ -1,0 +1,150 @@
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { EffectCollectMiniGame } from '../framework/bonus/EffectCollectMiniGame.ts';
+import { EffectCoinWin } from '../framework/effects/EffectCoinWin.ts';
+import { PlateDisplayBase } from '../framework/plates/PlateDisplayBase.ts';
+import type { BetChoice } from '../framework/plates/PlateDisplayBase.ts';
+import type { ResultStep } from '../framework/ResultSteps.ts';
+import { EffectWin } from './EffectWin.ts';
+import { game } from './game.ts';
+import { Super777EffectBackground } from './scenery/Super777EffectBackground.ts';
+import type { Super777ComponentController } from './Super777ComponentController.ts';
+import type { Super777GameBoard } from './Super777GameBoard.ts';
+
+/** Seconds after a run's last spin: until its result, and without a win until the controls or the next spin. */
+const AFTER_RUN = { result: 2, controls: 1, autoSpin: 1.2 };
+/** The game has no meter, so collected particles end at the ornament above the reels. */
+const COLLECT_TARGET = { x: 640, y: 130 };
+
+export class Super777DisplayController extends PlateDisplayBase {
+  declare effectWin: EffectWin;
+  declare effectCoinWin: EffectCoinWin;
+  effectBackground!: Super777EffectBackground;
+  effectCollectMiniGame?: EffectCollectMiniGame;
+
+  protected override get board(): Super777GameBoard {
+    return game().gameBoard;
+  }
+  protected override get parts(): Super777ComponentController {
+    return game().componentController;
+  }
+
+  override initInGame(): void {
+    this.effectBackground = this.addEffect('EffectBackground', new Super777EffectBackground(), game().layerBackground);
+    if (PreLoaderConfig.BonusGame.visible) {
+      this.effectCollectMiniGame = this.addEffect('EffectCollectMiniGame', new EffectCollectMiniGame(COLLECT_TARGET));
+    }
+    this.effectCoinWin = this.addEffect('EffectCoinWin', new EffectCoinWin());
+    this.effectWin = this.addEffect('EffectWin', new EffectWin());
+  }
+
+  // The bet
+
+  checkRowBet(count: number): boolean {
+    const { board } = this;
+    return board.stakeOf(board.betCoin, count) <= board.myCoin;
+  }
+
+  /** Takes a number of lines, not an index: the line buttons may choose one that the list of counts lacks. */
+  override updateRowBet(count: number, stepDown = false): void {
+    if (!this.canChangeBet) return;
+    const { pass, totalRowBet: most } = this.checkLine();
+    if (!pass) return;
+    const { lineCounts, totalRowBet } = this.board;
+    const fewest = lineCounts[0]!;
+    const choice = {
+      wanted: count - fewest,
+      current: totalRowBet - fewest,
+      highest: (count > most && this.checkRowBet(count) ? count : most) - fewest,
+      last: lineCounts.at(-1)! - fewest,
+      stepDown,
+    };
+    this.parts.compoButton.chooseLines(fewest + this.indexFor(choice));
+  }
+
+  /** Steps wrap at both ends of the list. A choice that can't be paid is not taken, unless it is a step down. */
+  protected override indexFor({ wanted, current, highest, last, stepDown }: BetChoice): number {
+    if (wanted > last) return 0;
+    if (wanted < 0) return highest;
+    if (wanted <= highest) return wanted;
+    return stepDown ? highest : current;
+  }
+
+  /** The lit tier steps down past those that the VIP level locks. */
+  protected override highestJackpot(): number | undefined {
+    return AppInfo.findMaxTypeJackpot();
+  }
+
+  // Free spins
+
+  /** Scatters inside a run show the banner too. */
+  protected override get stepsAfterWins(): ResultStep[] {
+    const isDue = (): boolean => this.board.hasWonFreeSpins;
+    return super.stepsAfterWins.map((step) => (step.name === 'startFreeSpins' ? { ...step, isDue } : step));
+  }
+
+  override showStartFreeSpin(): void {
+    game().soundController.cue('freeMusic');
+    super.showStartFreeSpin();
+  }
+
+  /** For a run that goes on without its banner, as after coming back to the game. */
+  override updateBackgroundStartFreeSpin(): void {
+    game().soundController.cue('freeMusic');
+    this.playAniFireFreeSpin();
+  }
+
+  override updateBackgroundEndFreeSpin(): void {
+    game().soundController.cue('music');
+  }
+
+  playAniFireFreeSpin(): void {
+    this.parts.compoBackground.playAniFireFreeSpin();
+    this.effectBackground.playEffectBackground();
+  }
+
+  stopAniFireFreeSpin(): void {
+    this.parts.compoBackground.stopAniFireFreeSpin();
+    this.effectBackground.stopEffectBackground();
+  }
+
+  protected override endFreeSpin(): void {
+    const { coinWin, autoSpinSelected } = this.board;
+    if (coinWin > 0) {
+      this.schedule(AFTER_RUN.result, () => this.showResultFreeSpin());
+      return;
+    }
+    this.updateBackgroundEndFreeSpin();
+    this.stopAniFireFreeSpin();
+    this.schedule(autoSpinSelected ? AFTER_RUN.autoSpin : AFTER_RUN.controls, () => this.goOn('endFreeSpins'));
+  }
+
+  override showResultFreeSpin(coins = this.board.coinWin): void {
+    this.effectCoinWin.showParticleCoinWin();
+    this.parts.compoFreeSpin.showResultFreeSpin(coins);
+  }
+
+  protected override forgetFreeSpins(): void {
+    super.forgetFreeSpins();
+    this.stopAniFireFreeSpin();
+  }
+
+  // The treasure map
+
+  protected override startBonusGame(): void {
+    this.parts.compoGroupScrollLine.pauseTimeLineWinStep();
+    super.startBonusGame();
+  }
+
+  override endBonusGame(secondsToNextSpin?: number): void {
+    const { isFreeSpin, coin, balance } = this.board;
+    // The win of a run joins the shown balance only with the run's result.
+    this.updateCoin(isFreeSpin ? coin : balance);
+    super.endBonusGame(secondsToNextSpin);
+  }
+
+  override onRefused(): void {
+    this.parts.compoBonusGame.cancelPick();
+    super.onRefused();
+  }
+}

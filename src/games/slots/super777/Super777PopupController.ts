@@ -1,0 +1,23 @@
+import { SlotPopupsBase } from '../framework/SlotPopupsBase.ts';
+import { PopupTutorial } from './tutorial/PopupTutorial.ts';
+
+export class Super777PopupController extends SlotPopupsBase {
+  popupTutorialSuper777Slot?: PopupTutorial;
+
+  override showPopupTutorial(): void {
+    this.popupTutorialSuper777Slot ??= this._keep(new PopupTutorial(this));
+    this.showPopup(this.popupTutorialSuper777Slot);
+  }
+
+  override showPopupTutorialThanThu(): void {
+    this.showPopupTutorial();
+  }
+
+  updateListInfoBonus(): void {
+    this.popupTutorialSuper777Slot?.updateListInfoBonus();
+  }
+
+  override hideAllPopupInGame(): void {
+    if (this.popupTutorialSuper777Slot?.visible) this.popupTutorialSuper777Slot.hide();
+  }
+}

@@ -1,0 +1,38 @@
+import { SlotSoundBase } from '../framework/SlotSoundBase.ts';
+
+const music = (sound: string) => ({ sound, loop: true, volume: 0.8, group: 'music' });
+
+const cues = {
+  music: music('Super777_BG'),
+  freeMusic: music('Super777_Event'),
+  bonusMusic: music('Super777_BG_Bonus'),
+
+  bet: { sound: 'Super777_Bet' },
+  scrollEnd: { sound: 'Super777_Scroll_End', volume: 0.5 },
+  lineWin: { sound: 'Super777_Win', volume: 0.8 },
+  wildLine: { sound: 'Super777_EffectWildLine', volume: 0.5 },
+  jackpot: { sound: 'Super777_WinJackpot' },
+
+  // Counting a win up
+  countSmall: { sound: 'Super777_MiniWin', loop: true, volume: 0.5 },
+  countMedium: { sound: 'Super777_BigWin', volume: 0.5 },
+  countBig: { sound: 'Super777_BigBigWin', volume: 0.5 },
+  countEnd: { sound: 'Super777_Bangup_End' },
+
+  // Free spins
+  scatters: { sound: 'Super777_Free' },
+  plusOne: { sound: 'Super777_PlusOne' },
+  startFree: { sound: 'Super777_StartFree', volume: 0.3 },
+  endFree: { sound: 'Super777_EndFreeGame' },
+
+  // The treasure map
+  collect: { sound: 'Super777_EffectCollectMiniGame' },
+  startBonus: { sound: 'Super777_StartBonus', volume: 0.5 },
+  boom: { sound: 'Super777_Boom' },
+  flyGem: { sound: 'Super777_FlyGem' },
+  endBonus: { sound: 'Super777_EndBonus' },
+};
+
+export class Super777SoundController extends SlotSoundBase<keyof typeof cues> {
+  protected readonly cues = cues;
+}

@@ -1,0 +1,164 @@
+import { Container, Rectangle, Sprite } from 'pixi.js';
+import type { PointData, Text, Texture } from 'pixi.js';
+import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
+import { messageText } from '../../../../core/texts.ts';
+import { Coin } from '../../../../core/utilities/coins.ts';
+import { texture } from '../../../../net/resources/Atlases.ts';
+import { resultIcons, symbolsOnLine } from '../../../../rules/slots/super777.ts';
+import { fitFontSize } from '../../../../ui/extensions/text.ts';
+import { SpriteButton } from '../../../../ui/widgets/SpriteButton.ts';
+import { centredSprite } from '../../../shared/sceneParts.ts';
+import { BtnAutoSpin } from '../../framework/bar/BtnAutoSpin.ts';
+import type { CoinCountUp } from '../../framework/bar/CoinCountUp.ts';
+import { PlateBarBase } from '../../framework/plates/PlateBarBase.ts';
+import { stepPicture } from '../../framework/plates/stepPicture.ts';
+import { atlas } from '../atlases.ts';
+import { game } from '../game.ts';
+import { agency, alberta, GOLD } from '../looks.ts';
+import { BtnBetAll } from './BtnBetAll.ts';
+import { BtnSpin } from './BtnSpin.ts';
+import { Super777CountUp } from './Super777CountUp.ts';
+
+const PLACES = {
+  lines: { x: 272, y: 622 },
+  betCoin: { x: 397, y: 622 },
+  totalBet: { x: 397, y: 670 },
+  balance: { x: 610, y: 622 },
+  coinWin: { x: 610, y: 670 },
+  result: { x: 775, y: 622 },
+  spin: { x: 1130, y: 632 },
+  betUp: { x: 554, y: 620 },
+  betDown: { x: 554, y: 668 },
+  linesDown: { x: 278, y: 668 },
+  linesUp: { x: 334, y: 668 },
+};
+/** Inside the result box. */
+const ICONS = { x: 102, y: 40, pitch: 40 };
+const LINE_TITLE_WIDTH = 75;
+const BET_HIT_AREA = [-79, -29, 150, 45] as const;
+const BET_BUTTON_SCALE = 0.85;
+/** From this balance on its text is smaller. */
+const LARGE_BALANCE = 10_000_000;
+
+const RED = ['#ff9a6a', '#c8281a', '#6e0c08'];
+const [plusPicture, minusPicture] = [stepPicture(true, RED), stepPicture(false, RED)];
+
+/** The control bar. It also owns an auto-spin toggle and a bet-all button, which this game never shows. */
+export class CompoButton extends PlateBarBase {
+  declare btnSpin: BtnSpin;
+  btnAutoSpin!: BtnAutoSpin;
+  btnBetAll!: BtnBetAll;
+  private _resultCoin!: Text;
+  private readonly _resultIcons = new Container({ label: 'listItemsResult', x: ICONS.x, y: ICONS.y });
+
+  protected build(): void {
+    this._addLinesPanel();
+    this.txtBetCoin = this._addValuePanel('txtBetCoin', 'betCoin', PLACES.betCoin);
+    this.txtTotalBetCoin = this._addValuePanel('txtTotalBetCoin', 'txtTotalBonus', PLACES.totalBet);
+    this.txtCoin = this._addValuePanel('txtCoin', 'balance', PLACES.balance);
+    this.txtCoinWin = this._addValuePanel('txtCoinWin', 'coinWin', PLACES.coinWin);
+    this._addResultBox();
+    this._addHiddenButtons();
+    this.addSpinButton(new BtnSpin(() => this.btnAutoSpin.onClick()), PLACES.spin);
+    this._addStepButtons();
+    // Unlike the buttons, the amount takes taps in every state.
+    this.txtBetCoin.hitArea = new Rectangle(...BET_HIT_AREA);
+    this.txtBetCoin.interactButtonMode = true;
+    this.txtBetCoin.mouseclick = () => this.onMouseClickOpenBetCoin();
+  }
+
+  override updateMyCoin(coin = this.board.balance): void {
+    this.txtCoin.style.fontSize = coin < LARGE_BALANCE ? 20 : 16;
+    super.updateMyCoin(coin);
+  }
+
+  /** The icons come from the reels, so a line is named by its number. */
+  override showItemsWinAndCoinWinForLine(coins: number, lineId: number): void {
+    this.clearListItemsResult();
+    this._resultCoin.text = Coin(this.board.setBetRate(coins));
+    this.getListItem(lineId).forEach((symbol, index, { length }) => {
+      const x = (index - (length - 1) / 2) * ICONS.pitch;
+      this._resultIcons.addChild(centredSprite(texture(atlas.item, `itemWin${symbol}`), x));
+    });
+  }
+
+  getListItem(lineId: number): readonly number[] {
+    const line = PreLoaderConfig.Line[lineId - 1];
+    return line ? resultIcons(symbolsOnLine(this.board.listResult, line)) : [];
+  }
+
+  override clearListItemsResult(): void {
+    for (const icon of this._resultIcons.removeChildren()) icon.destroy();
+    this._resultCoin.text = '';
+  }
+
+  protected override makeCountUp(): CoinCountUp {
+    return new Super777CountUp(this.txtCoinWin);
+  }
+
+  private _addPanel(frame: string, place: PointData): Container {
+    return this.addChild(new Container({ ...place, children: [new Sprite(texture(atlas.button, frame))] }));
+  }
+
+  private _addTitle(panel: Container, key: string, size: number, x: number, y: number): Text {
+    return this.addValue(key, { x, y, style: alberta(size, { fill: GOLD }) }, messageText(key), panel);
+  }
+
+  private _addValuePanel(name: string, titleKey: string, place: PointData): Text {
+    const panel = this._addPanel('BgChung', place);
+    const x = panel.width / 2;
+    this._addTitle(panel, titleKey, 16, x, 13);
+    return this.addValue(name, { x, y: 32, style: alberta(20) }, '0', panel);
+  }
+
+  private _addLinesPanel(): void {
+    const panel = this._addPanel('BgSoDong', PLACES.lines);
+    const { width, height } = panel;
+    fitFontSize(this._addTitle(panel, 'txtLine', 20, 6 + LINE_TITLE_WIDTH / 2, height / 2), LINE_TITLE_WIDTH);
+    this.txtNumRow = this.addValue('txtNumRow', { x: width - 22, y: height / 2, style: alberta(30) }, '', panel);
+  }
+
+  private _addResultBox(): void {
+    const box = this._addPanel('BgResult', PLACES.result);
+    this._addTitle(box, 'txtResult', 20, ICONS.x, 6);
+    this._resultCoin = this.addValue('txtResultCoin', { x: ICONS.x, y: 74, style: alberta(26) }, '', box);
+    box.addChild(this._resultIcons);
+  }
+
+  private _addHiddenButtons(): void {
+    const off = { atlas: atlas.button, up: 'BtnAutoSpinNormal', hover: 'BtnAutoSpinHover', down: 'BtnAutoSpinDown' };
+    const style = agency(24, { fontWeight: 'bold' });
+    const caption = { text: messageText('txtAutoSpin'), normal: style, hover: style };
+    this.btnAutoSpin = this.addChild(new BtnAutoSpin(off, off, 'btnAutoSpin', caption));
+    this.btnBetAll = this.addChild(new BtnBetAll());
+    this.btnAutoSpin.visible = this.btnBetAll.visible = false;
+  }
+
+  private _addStepButtons(): void {
+    const betButtons = [
+      this._addStepButton('btnTangTienCuoc', plusPicture(), PLACES.betUp, () => this._stepBet(1)),
+      this._addStepButton('btnGiamTienCuoc', minusPicture(), PLACES.betDown, () => this._stepBet(-1)),
+    ];
+    for (const button of betButtons) button.scale.x = BET_BUTTON_SCALE;
+    if (!PreLoaderConfig.CompoListNumRowBet.isShow) return;
+    this._addStepButton('btnGiamDongCuoc', minusPicture(), PLACES.linesDown, () => this._stepLines(-1));
+    this._addStepButton('btnTangDongCuoc', plusPicture(), PLACES.linesUp, () => this._stepLines(1));
+  }
+
+  private _addStepButton(name: string, picture: Texture, place: PointData, step: () => void): SpriteButton {
+    const button = this.addBetControl(new SpriteButton(picture, name), place);
+    button.mouseclick = () => {
+      game().soundController.cue('bet');
+      step();
+    };
+    return button;
+  }
+
+  private _stepBet(step: 1 | -1): void {
+    this.display.updateBetCoin(this.board.currentIndexMoneyBet + step, step < 0);
+  }
+
+  private _stepLines(step: 1 | -1): void {
+    this.display.updateRowBet(this.board.totalRowBet + step, step < 0);
+  }
+}

@@ -1,0 +1,40 @@
+import { texture } from '../../../../net/resources/Atlases.ts';
+import { fontName } from '../../../../ui/widgets/fontName.ts';
+import type { ChatStyles } from '../../../shared/chat/GameChatPanel.ts';
+import { chatPlate, plainChatStyles, slotChatLayout, SlotChatPanel } from '../../framework/chat/SlotChatPanel.ts';
+import type { SlotChatArt, SlotChatLayout } from '../../framework/chat/SlotChatPanel.ts';
+import { atlas } from '../atlases.ts';
+import { agency, GOLD } from '../looks.ts';
+
+const CHAT_WIDTH = 190;
+const inputPlate = chatPlate(CHAT_WIDTH + 20, 26, 5, 'rgba(128, 128, 128, 0.7)', '#29cb43');
+
+/** The chat. Its button stays in place and takes taps while the box slides. */
+export class CompoChat extends SlotChatPanel {
+  protected override readonly layout: SlotChatLayout = {
+    ...slotChatLayout,
+    input: { ...slotChatLayout.input, x: 20, textX: 30, fromBottom: 38, plate: inputPlate },
+    lines: { x: 30, y: 50, width: CHAT_WIDTH, height: 260, barX: CHAT_WIDTH + 2 },
+    header: { x: -5, y: 22 },
+    openX: -30,
+    // The panel stands 5 px from the edge, and nothing of the closed box may show.
+    showsWhenClosed: -5,
+    button: { closedY: 455, overlap: 0 },
+  };
+
+  protected override get styles(): ChatStyles {
+    const styles = plainChatStyles(180, { fontFamily: fontName('fontAlberta'), fill: '#5c0606' });
+    return { ...styles, toastChatStyleContent: { ...styles.toastChatStyleContent, wordWrapWidth: 141 } };
+  }
+
+  protected get art(): SlotChatArt {
+    const up = texture(atlas.button, 'BtnChatUp');
+    return {
+      background: texture(atlas.background, 'BackGroundNotify'),
+      track: texture(atlas.button, 'BackgroundThum'),
+      thumb: texture(atlas.background, 'Thumb'),
+      button: { up, hover: texture(atlas.button, 'BtnChatHover'), down: up },
+      header: agency(26, { fill: GOLD }),
+    };
+  }
+}

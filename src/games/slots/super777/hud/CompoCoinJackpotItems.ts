@@ -1,0 +1,29 @@
+import { texture } from '../../../../net/resources/Atlases.ts';
+import type { JackpotPlateLook } from '../../framework/jackpots/JackpotPlate.ts';
+import { JackpotPlatesBase } from '../../framework/jackpots/JackpotPlatesBase.ts';
+import { BubbleTooltip } from '../../framework/jackpots/JackpotTooltip.ts';
+import { atlas } from '../atlases.ts';
+
+/** Mini first. */
+const PLATES = [
+  { frame: 'BgMini', x: 283, y: 108 },
+  { frame: 'BgMinor', x: 1004, y: 110 },
+  { frame: 'BgMaJor', x: 438, y: 106 },
+  { frame: 'BgGrand', x: 844, y: 100 },
+];
+
+export class CompoCoinJackpotItems extends JackpotPlatesBase {
+  protected readonly font = 'Super777CoinJackpot';
+
+  protected get plates(): JackpotPlateLook[] {
+    return PLATES.map(({ frame, ...place }) => ({
+      ...place,
+      lit: texture(atlas.button, frame),
+      plain: texture(atlas.button, `${frame}Disable`),
+    }));
+  }
+
+  protected override makeTooltip(): BubbleTooltip {
+    return new BubbleTooltip();
+  }
+}

@@ -1,0 +1,51 @@
+import { texture } from '../../../../net/resources/Atlases.ts';
+import { centredSprite } from '../../../shared/sceneParts.ts';
+import { NotifyListBase, notifyListLayout } from '../../framework/notices/NotifyListBase.ts';
+import type { NotifyListArt, NotifyListLayout } from '../../framework/notices/NotifyListBase.ts';
+import { winText } from '../../framework/notices/winTexts.ts';
+import { atlas } from '../atlases.ts';
+import { agency, GOLD } from '../looks.ts';
+
+/** Other players' wins. The list appears with the first of them. */
+export class CompoNotifyList extends NotifyListBase {
+  protected override readonly layout: NotifyListLayout = {
+    ...notifyListLayout,
+    header: { x: -4, y: 10 },
+    upper: { x: 50, y: 45, width: 250, height: 125, thumbX: 177 },
+    lower: { x: 50, y: 195, width: 250, height: 130, thumbX: 180 },
+    divider: { x: 24, y: 173, width: 200 },
+    tab: { x: 26, y: 65 },
+    foldedX: 1235,
+    hidesWhenFolded: false,
+    // The background is shared with the chat's dark text, so these bright lines need an outline.
+    line: { ...notifyListLayout.line, fontSize: '9pt', wordWrapWidth: 170, stroke: '#2a1204', strokeThickness: 3 },
+    longestName: 11,
+  };
+
+  protected get art(): NotifyListArt {
+    return {
+      background: texture(atlas.background, 'BackGroundNotify'),
+      header: agency(26, { fill: GOLD }),
+      thumb: texture(atlas.background, 'Thumb'),
+      tab: texture(atlas.button, 'BtnOpenNotifyUp'),
+      tabHover: texture(atlas.button, 'BtnOpenNotifyHover'),
+      tabArrow: texture(atlas.button, 'NotifyItem'),
+      divider: texture(atlas.background, 'lineNotify'),
+    };
+  }
+
+  protected override build(): void {
+    super.build();
+    this.panel.addChild(centredSprite(texture(atlas.background, 'botNotify'), 107, 317)).eventMode = 'none';
+    this.visible = false;
+  }
+
+  override addContent(kind: number, nickName: string, coins: number, label?: string, detail?: string): void {
+    this.visible = true;
+    super.addContent(kind, nickName, coins, label, detail);
+  }
+
+  protected override toastText(amount: string, label: string): string {
+    return winText('MessageWinWhenHideNotify', amount, label);
+  }
+}

@@ -1,0 +1,16 @@
+import { OWN_ATLAS } from '../../../../net/resources/ownPictures.ts';
+import { sharePicturesOf } from '../../framework/effects/WinPopupBase.ts';
+import { TopButtonsBase } from '../../framework/hud/TopButtonsBase.ts';
+import { atlas } from '../atlases.ts';
+
+/** The plain row of buttons. It stays hidden, because the top bar has the same ones. */
+export class CompoTopButton extends TopButtonsBase {
+  protected readonly pictures = {
+    ...sharePicturesOf(atlas.button),
+    home: { atlas: atlas.top, up: 'btnHome' },
+    lobby: { atlas: atlas.top, up: 'btnMinigame' },
+    tutorial: { atlas: atlas.top, up: 'BtnGuide' },
+    soundOn: { atlas: OWN_ATLAS, up: 'BtnVolumeOn' },
+    soundOff: { atlas: OWN_ATLAS, up: 'BtnVolumeOff' },
+  };
+}

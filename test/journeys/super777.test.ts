@@ -1,0 +1,39 @@
+import type { Container, Text } from 'pixi.js';
+import { expect } from 'vitest';
+import { GameId } from '../../src/net/protocol/gameIds.ts';
+import { journeyTest } from './driver.ts';
+
+interface Page {
+  gsap: typeof import('gsap').gsap;
+  __PIXI_DEVTOOLS__: { stage: Container };
+}
+
+journeyTest('Vedez 777 plays the treasure map and the free spins that came with it', async ({ journey }) => {
+  const { outcomes, wallet, players } = journey.portal;
+  const app = await journey.start();
+  await app.signInAsGuest();
+  await app.openGame('super777');
+  for (const button of ['a.nodeGuide', 'btnNext', 'btnExit']) await app.tap(button);
+  await app.page.evaluate(() => void (globalThis as unknown as Page).gsap.globalTimeline.timeScale(8));
+
+  for (const spin of ['bonus and free spins', 'last free spin', 'big ship'])
+    outcomes.order(`${GameId.SUPER_777}`, spin);
+  outcomes.order(`${GameId.SUPER_777} gems`, [5, 5, 10, 10, 10, 30, 30, 30, 15, 15, 15, 5]);
+  await app.tap('btnSpin');
+  for (const spot of [5, 6, 7]) {
+    await app.waitFor(`spot${spot}`, 30_000);
+    await app.waitUntilGone('itemBonusWin');
+    await app.tap(`spot${spot}`);
+    await app.waitUntilGone(`spot${spot} > closedSpot`);
+  }
+  await app.waitFor('txtCoinWinFree', 30_000);
+  await app.tapAt(100, 300);
+  await app.waitUntilGone('txtCoinWinFree');
+
+  const shown = await app.page.evaluate(
+    () => ((globalThis as unknown as Page).__PIXI_DEVTOOLS__.stage.getChildByLabel('txtCoin', true) as Text).text,
+  );
+  expect(shown.replaceAll('.', '')).toBe(String(wallet.balance(players.all()[0]!.id)));
+  await app.tap('btnHome');
+  await app.waitUntilGone('btnSpin');
+});
