@@ -22,5 +22,7 @@ export function createBulgeFilter({ radius, strength, padding }: Bulge): BulgePi
   if (!PreLoaderConfig.CurvedShader?.visible || !isWebGLSupported()) return undefined;
   const filter = new BulgePinchFilter({ center: { x: 0.5, y: 0.5 }, radius, strength });
   filter.padding = padding;
+  // A filter draws at resolution 1 by default, which would blur the reels on sharp screens.
+  filter.resolution = 'inherit';
   return filter;
 }
