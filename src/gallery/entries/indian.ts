@@ -1,4 +1,5 @@
 import { gsap } from 'gsap';
+import { Text } from 'pixi.js';
 import { GlobalConstants } from '../../core/GlobalConstants.ts';
 import type { Entries } from '../Entries.ts';
 import { slotScene } from '../slotScene.ts';
@@ -26,6 +27,10 @@ export const indian: Entries = {
   IndianDoors: showing(({ gameBoard, displayController }) => {
     gameBoard.totalFreeSpin = 8;
     displayController.effectStartFreeSpin.show();
+  }),
+  IndianGrandCount: showing(({ componentController: { compoCoinJackpot } }) => {
+    const amount = compoCoinJackpot.getChildByLabel('typeJackpot3')!.children.findLast((node) => node instanceof Text)!;
+    compoCoinJackpot.tweenCoinGrand(amount, 25_000_000);
   }),
   IndianBetCheck: showing(({ displayController }) => displayController.checkBet()),
 };

@@ -9,7 +9,6 @@ import {
   layers,
   panel,
   placed,
-  reused,
   rim,
   tile,
   well,
@@ -24,16 +23,14 @@ const CARD = [86, 98] as const;
 
 export const ARROWS: GlyphName[] = ['arrowLeft', 'arrowRight', 'arrowUp', 'arrowDown'];
 
-const backdrop: Draw = reused(
-  layers(
-    prairie(NIGHT),
-    placed(950, 130, 300, 500, totemPole),
-    placed(470, 590, 332, 150, panel({ color: '#3a1608', radius: 20, rimWidth: 4 })),
-    placed(330, 4, 606, 606, panel({ color: WOOD, radius: 24, rimWidth: 8, lattice: true })),
-    ...COLUMN_XS.flatMap((x, column) =>
-      ROW_YS.map((y, row) =>
-        placed(x - 54, y - 54, 108, 108, well((column + row) % 2 ? '#3a1608' : '#c9884a', 0.75, 12)),
-      ),
+const backdrop: Draw = layers(
+  prairie(NIGHT),
+  placed(968, 130, 300, 500, totemPole),
+  placed(470, 590, 332, 150, panel({ color: '#3a1608', radius: 20, rimWidth: 4 })),
+  placed(330, 4, 606, 606, panel({ color: WOOD, radius: 24, rimWidth: 8, lattice: true })),
+  ...COLUMN_XS.flatMap((x, column) =>
+    ROW_YS.map((y, row) =>
+      placed(x - 54, y - 54, 108, 108, well((column + row) % 2 ? '#3a1608' : '#c9884a', 0.75, 12)),
     ),
   ),
 );

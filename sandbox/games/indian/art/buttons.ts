@@ -20,7 +20,7 @@ import { feather, inked, PRAIRIE } from '../../../art/kit/prairie.ts';
 
 const { turquoise, red, ochre, bone, ink } = PRAIRIE;
 
-const box = (color: Color = '#2e1206'): Draw => panel({ color, radius: 9, rimWidth: 2, shadow: 0 });
+const box = (color: Color = '#2e1206'): Draw => panel({ color, radius: 8, rim: false, shadow: 0 });
 
 const states = (name: string, up = '') => ({ up: `${name}${up}`, hover: `${name}Hover`, down: `${name}Down` });
 const wide = (color: Color) => (press: Press) => button({ color, press, round: 0.3 });

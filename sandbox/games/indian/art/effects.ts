@@ -34,12 +34,12 @@ const fireRing = (phase: number): Draw =>
   layers(
     glow('orange', 0.7),
     ...Array.from({ length: FLAMES }, (_, index) =>
-      turned((index / FLAMES) * 2 * Math.PI, placed(250, 8, 140, 180, flame((phase + index * 0.37) % 1))),
+      turned((index / FLAMES) * 2 * Math.PI, placed(330, 8, 180, 230, flame((phase + index * 0.37) % 1))),
     ),
   );
 
-export const effectFrames: Frames = large(0.6, {
-  ...numbered('fireloop', 6, 640, 640, fireRing),
+export const effectFrames: Frames = large(0.55, {
+  ...numbered('fireloop', 6, 840, 840, fireRing),
   ...numbered('doorEffect', DOOR.frames, DOOR.w, DOOR.h, (_, index) => door((index + 1) / DOOR.frames)),
 });
 
@@ -71,5 +71,5 @@ const tumbling =
 export const particleFrames: Frames = {
   Particle: frame(48, 48, glow('white')),
   Fire: frame(64, 64, silhouette('#ffffff', turned(Math.PI / 2, flame(0.3)))),
-  ...series('sakuraEffect', 25, 20, 44, tumbling),
+  ...series('sakuraEffect', 25, 11, 24, tumbling),
 };

@@ -22,9 +22,9 @@ const fan: Draw = (ctx, w, h) => {
 export const panelFrames: Frames = {
   BackgroundFreeSprin: frame(
     860,
-    440,
-    placed(50, 0, 760, 440, board('#8a1c10', 20)),
-    placed(130, 110, 600, 220, glow('orange', 0.6)),
+    400,
+    placed(50, 0, 760, 400, board('#8a1c10', 20)),
+    placed(130, 100, 600, 220, glow('orange', 0.6)),
     tassel(790, 30, 1),
     mirrored(tassel(790, 30, 1)),
   ),

@@ -37,7 +37,14 @@ const choiceCard = ({ line, value }: (typeof choices)[number]): Draw =>
     placed(0, 210, 180, 44, text(`× ${value}`)),
   );
 
-const animals = row(48, 48, 50, ANIMALS.map(symbol));
+/** Small pictures for a line of text. The app puts their frame `above` pixels above the line. */
+const inLine = (above: number, draws: Draw[]): Frame =>
+  row(
+    44,
+    above + 44,
+    48,
+    draws.map((draw) => placed(0, above, 44, 44, draw)),
+  );
 
 export const tutorialFrames: Frames = {
   ListItemBig: row(
@@ -54,9 +61,9 @@ export const tutorialFrames: Frames = {
   ),
   ListLinePay: row(180, 274, 192, choices.map(choiceCard)),
   Jackpot: row(190, 190, 220, [100, 100, 100].map(symbol)),
-  ListItemBonus: animals,
-  ListReward: animals,
-  ListArrowBonus: row(44, 50, 50, ARROWS.map(arrowCard)),
+  ListItemBonus: inLine(8, ANIMALS.map(symbol)),
+  ListReward: inLine(12, ANIMALS.map(symbol)),
+  ListArrowBonus: inLine(10, ARROWS.map(arrowCard)),
   TuTruong: frame(84, 84, symbol(1)),
   RateThree: frame(84, 84, symbol(2)),
   RateFive: frame(84, 84, symbol(3)),

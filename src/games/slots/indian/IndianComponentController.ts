@@ -20,6 +20,7 @@ import { outlined } from './textStyles.ts';
 export class IndianComponentController extends SlotComponentsBase {
   declare compoGroupScrollLine: CompoGroupScrollLine;
   declare compoButton: CompoButton;
+  declare compoCoinJackpot: CompoCoinJackpot;
   declare compoBonusInfo: IndianBonusMeter;
   compoBonusGame!: IndianBoardBonusGame;
 

@@ -1,6 +1,7 @@
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../core/texts.ts';
 import { StringUtils } from '../../../core/utilities/StringUtils.ts';
+import { findSymbol } from '../../../rules/slots/board.ts';
 import type { Cell } from '../../../rules/slots/board.ts';
 import { FEWEST_BONUS_SYMBOLS, indianSymbols, isCounted } from '../../../rules/slots/columnChoice.ts';
 import { SlotBoardBase } from '../framework/SlotBoardBase.ts';
@@ -25,6 +26,8 @@ export class IndianGameBoard extends SlotBoardBase {
   bonusLine = 0;
   /** The column choice of the last result. The player may change `totalRowBet` while its wins are still shown. */
   playedColumns = 0;
+  locationItemBonus: Cell[] = [];
+  locationItemJackpot: Cell[] = [];
   totalCoinInBonus = 0;
   totalFreeInBonus = 0;
 
@@ -49,6 +52,8 @@ export class IndianGameBoard extends SlotBoardBase {
 
   override processResult(): void {
     super.processResult();
+    this.locationItemBonus = findSymbol(this.listResult, indianSymbols.bonus[0]!);
+    this.locationItemJackpot = findSymbol(this.listResult, indianSymbols.jackpot);
     this.playedColumns = this.totalRowBet;
   }
 

@@ -1,6 +1,12 @@
+import { gsap } from 'gsap';
+import type { Text } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
+import { Coin } from '../../../../core/utilities/coins.ts';
+import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import { centredText } from '../../../shared/sceneParts.ts';
+import { writeSized } from '../../framework/fontSizeByLength.ts';
 import type { SizesByLength } from '../../framework/fontSizeByLength.ts';
 import type { LockPlace } from '../../framework/jackpots/JackpotLockMark.ts';
 import { plateLock } from '../../framework/jackpots/JackpotLockMark.ts';
@@ -23,9 +29,18 @@ const AMOUNT_SIZES: SizesByLength = [
   [16, 15],
 ];
 
+const GRAND_SIZES: SizesByLength = [
+  [0, 43],
+  [7, 35],
+  [10, 28],
+  [13, 22],
+  [16, 16],
+];
+
 /** The game's name and the four jackpots in a row. */
 export class CompoCoinJackpot extends JackpotTextsBase {
   private readonly _box = new BoxTooltip();
+  private _grandCount?: gsap.core.Tween;
 
   protected get look(): JackpotTextsLook {
     const lock: LockPlace = { ...plateLock(40, 0, FONT), banner: { x: 0, y: 0, scale: 0.7 } };
@@ -39,6 +54,17 @@ export class CompoCoinJackpot extends JackpotTextsBase {
         amountSizes: AMOUNT_SIZES,
       },
     };
+  }
+
+  /** Counts a text to a server amount in one stretch, in larger figures than the row's. */
+  tweenCoinGrand(text: Text, amount: number): void {
+    const count = { value: Number(StringUtils.removeSeparate(text.text)) || 0 };
+    const value = game().gameBoard.setBetRate(amount);
+    const onUpdate = (): void => writeSized(text, Coin(count.value), GRAND_SIZES);
+    this._grandCount?.kill();
+    this._grandCount = this.keep(
+      gsap.to(count, { value, duration: PreLoaderConfig.TimingTweenTextCoinInJackpot, ease: 'none', onUpdate }),
+    );
   }
 
   protected override makeTooltip(): BoxTooltip {

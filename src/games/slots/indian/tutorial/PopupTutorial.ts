@@ -5,6 +5,7 @@ import { texture } from '../../../../net/resources/Atlases.ts';
 import { PagedTutorialBase, tutorialPage } from '../../framework/tutorial/PagedTutorialBase.ts';
 import type { TutorialLook } from '../../framework/tutorial/PagedTutorialBase.ts';
 import { atlas, buttonPictures } from '../atlases.ts';
+import { game } from '../game.ts';
 import { bold, outlined } from '../textStyles.ts';
 import * as pages from './pages.ts';
 
@@ -48,6 +49,13 @@ export class PopupTutorial extends PagedTutorialBase {
       page.addChild(content);
       return page;
     });
+  }
+
+  /** A tap beside the popup clicks too. */
+  override hide(): void {
+    const wasShown = this.visible && this.parent !== null;
+    super.hide();
+    if (wasShown && !game().isDisposed) game().soundController.cue('bet');
   }
 
   /** The buttons hang below the panel. */

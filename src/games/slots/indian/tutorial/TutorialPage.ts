@@ -18,7 +18,7 @@ export const proseStyle = (fontSize: number, wordWrapWidth?: number): TextStyleR
 });
 
 export const widthOf = (text: string, style: TextStyleRecord): number =>
-  CanvasTextMetrics.measureText(text, new TextStyle(toTextStyle(style))).maxLineWidth;
+  CanvasTextMetrics.measureText(text, new TextStyle(toTextStyle({ ...style, wordWrap: false }))).maxLineWidth;
 
 /** A page of the rules. All places are those of top left corners. */
 export abstract class TutorialPage extends Container {
