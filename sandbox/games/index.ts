@@ -6,6 +6,7 @@ import { doanSoModule } from './doanso/index.ts';
 import { fishModule } from './fish/index.ts';
 import type { GameModule } from './GameModule.ts';
 import { goldenFangModule } from './goldenfang/index.ts';
+import { indianModule } from './indian/index.ts';
 import { jackpotModule } from './jackpot/index.ts';
 import { luckyDragonsModule } from './luckydragons/index.ts';
 import { luckySpinModule } from './luckyspin/index.ts';
@@ -26,6 +27,7 @@ export const games: GameModule[] = [
   luckyDragonsModule,
   goldenFangModule,
   thanTaiModule,
+  indianModule,
   dedOzirModule,
   super777Module,
   diamondModule,

@@ -3,10 +3,13 @@ import { CandySlot } from '../../src/net/protocol/candy.ts';
 import { DedOzirSlot } from '../../src/net/protocol/dedOzir.ts';
 import { DiamondSlot } from '../../src/net/protocol/diamond.ts';
 import type { HeartBonus } from '../../src/net/protocol/diamond.ts';
+import type { WalkPick } from '../../src/net/protocol/indian.ts';
 import { candy } from './candy/server.ts';
 import { dedOzir } from './dedozir/server.ts';
 import { diamond } from './diamond/server.ts';
 import { goldenFang } from './goldenfang/server.ts';
+import { choices } from './indian/pays.ts';
+import { indian } from './indian/server.ts';
 import { luckyDragons } from './luckydragons/server.ts';
 import { playMonoBonus } from './mono/playBonus.ts';
 import { mono } from './mono/server.ts';
@@ -15,6 +18,7 @@ import { super777 } from './super777/server.ts';
 import { thanTai } from './thantai/server.ts';
 import { super777Wire } from '../../src/net/protocol/super777.ts';
 import type { GemPick } from '../../src/net/protocol/super777.ts';
+import { SlotCommand } from '../../src/net/protocol/slots.ts';
 import type { SpinRequest } from '../../src/net/protocol/slots.ts';
 import type { Game } from '../gameServer/Game.ts';
 import type { Picker } from '../gameServer/slots/playSlot.ts';
@@ -63,6 +67,17 @@ test.each<Case>([
   { name: 'Golden Fang with the dearest symbols', game: goldenFang, request: { bm: 100, ddc: 5 }, stake: 8800 },
   { name: 'God of Wealth', game: thanTai, request: { bm: 300, ddc: 30 }, stake: 300, pick: pickPeaches },
   { name: 'God of Wealth on five lines', game: thanTai, request: { bm: 50, ddc: 5 }, stake: 50, pick: pickPeaches },
+  ...choices.map(({ line, value }): Case => ({
+    name: `Indian on ${line} columns`,
+    game: indian,
+    request: { bm: 20 * value, ddc: line },
+    stake: 20 * value,
+    pick: (answer, ask) => {
+      if (!isBonusDue(answer)) return;
+      ask(SlotCommand.START_MINI_GAME);
+      while (!ask<WalkPick>(SlotCommand.CHOOSE_BONUS_ITEMS_INDEX, { itx: 0 }).ied);
+    },
+  })),
   {
     name: 'Diamond',
     game: diamond,

@@ -13,6 +13,7 @@ import { dedOzir } from './entries/dedOzir.ts';
 import { diamond } from './entries/diamond.ts';
 import { super777 } from './entries/super777.ts';
 import { doanSo } from './entries/doanSo.ts';
+import { indian } from './entries/indian.ts';
 import { mono } from './entries/mono.ts';
 import { chat } from './entries/chat.ts';
 import { controls } from './entries/controls.ts';
@@ -53,6 +54,7 @@ const views: Entries = {
   ...dedOzir,
   ...diamond,
   ...super777,
+  ...indian,
   ...thanTai,
   ...mono,
 };

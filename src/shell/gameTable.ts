@@ -7,6 +7,7 @@ const games: [id: number, load: () => Promise<GamePackage>][] = [
   [GlobalConstants.LuckyDragonsGameId, () => import('../games/slots/luckydragons/index.ts')],
   [GlobalConstants.GoldenFangGameId, () => import('../games/slots/goldenfang/index.ts')],
   [GlobalConstants.ThanTaiSlotGameId, () => import('../games/slots/thantai/index.ts')],
+  [GlobalConstants.IndianSlotGameId, () => import('../games/slots/indian/index.ts')],
   [GlobalConstants.DedOzirSlotGameId, () => import('../games/slots/dedozir/index.ts')],
   [GlobalConstants.Super777SlotGameId, () => import('../games/slots/super777/index.ts')],
   [GlobalConstants.DiamondSlotGameId, () => import('../games/slots/diamond/index.ts')],
