@@ -1,3 +1,4 @@
+import { large } from '../../../art/kit.ts';
 import type { AtlasTable } from '../../../art/kit.ts';
 import { handFrames, wheelFrames } from './bonus.ts';
 import { buttonAtlas, glowFrames } from './controls.ts';
@@ -8,16 +9,17 @@ import { moneyFrames, particleFrames } from './money.ts';
 import { borderFrames, sceneFrames } from './scene.ts';
 import { symbolFrames } from './symbols.ts';
 
+/** Large soft pictures are painted with fewer pixels, to keep the game within a phone's texture memory. */
 export const atlases: AtlasTable = {
-  AtlasBackGroundMono: sceneFrames,
+  AtlasBackGroundMono: large(0.56, sceneFrames, false),
   AtlasRozivovoSlotButton: buttonAtlas,
-  AtlasRozivovoSlotItem: symbolFrames,
-  AtlasRozivovoSlotItemMoney: moneyFrames,
-  AtlasRozivovoSlotEffectBackground: { ...glowFrames, ...figureFrames },
-  AtlasRozivovoSlotEffectScroll: borderFrames,
-  AtlasRozivovoSlotFree: freeSpinFrames,
-  AtlasRozivovoSlotBonusSpin: wheelFrames,
-  AtlasRozivovoSlotBonusHand: handFrames,
-  AtlasRozivovoPopup: guideFrames,
+  AtlasRozivovoSlotItem: large(1, symbolFrames),
+  AtlasRozivovoSlotItemMoney: large(1, moneyFrames),
+  AtlasRozivovoSlotEffectBackground: large(0.75, { ...glowFrames, ...figureFrames }),
+  AtlasRozivovoSlotEffectScroll: large(0.6, borderFrames),
+  AtlasRozivovoSlotFree: large(0.8, freeSpinFrames),
+  AtlasRozivovoSlotBonusSpin: large(0.75, wheelFrames),
+  AtlasRozivovoSlotBonusHand: large(0.65, handFrames),
+  AtlasRozivovoPopup: large(0.8, guideFrames),
   AtlasRozivovoParticles: particleFrames,
 };

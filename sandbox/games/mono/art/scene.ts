@@ -148,6 +148,8 @@ const curtain: Draw = (ctx, w, h) => {
   ctx.fillRect(0, h - 46, w, 24);
 };
 
+const curtainFrame = tile(705, 720, curtain);
+
 const heap = (x: number, y: number, size: number, seed: number): Draw =>
   placed(x, y, size, size, lifted(coinPile(seed)));
 
@@ -193,9 +195,9 @@ export const sceneFrames: Frames = {
   },
   BackGroundNotify: frame(226, 380, panel({ color: '#06240f', radius: 14, rimWidth: 3, opacity: 0.85, shadow: 1 })),
   Thumb: frame(8, 40, well('gold', 1, 4)),
-  curtainsLeft: tile(680, 720, curtain),
-  curtainsRight: tile(705, 720, curtain),
-  WinEffectBG: frame(900, 900, rays('yellow', 20, 0.8)),
+  curtainsLeft: curtainFrame,
+  curtainsRight: curtainFrame,
+  WinEffectBG: frame(720, 720, rays('yellow', 20, 0.8)),
   WinBoard: frame(
     960,
     420,

@@ -99,15 +99,17 @@ function smallSymbol(id: number): Draw {
     : nothing;
 }
 
+/** Sixteen frames from few pictures. */
+function movie(id: number | string, steps: number, rows: number, make: (strength: number) => Draw): Frames {
+  const frames = Object.values(thereAndBack(steps, CELL.width, rows * CELL.height, make)('step'));
+  return sequence(`item${id}Run`, held(frames, 8 / steps));
+}
+
 export const symbolFrames: Frames = Object.assign(
   {
-    ...sequence('itemBorder', held(pictures(12, CELL.width, CELL.height, border), 2)),
+    ...sequence('itemBorder', held(pictures(8, CELL.width, CELL.height, border), 3)),
     ...series('itemWin', 13, 27, 30, (_, id) => smallSymbol(id)),
   },
-  ...Object.entries(figures).map(([id, figure]) =>
-    thereAndBack(8, CELL.width, CELL.height, swelling(figure))(`item${id}Run`),
-  ),
-  ...[3, 4, 5].map((id) =>
-    thereAndBack(4, CELL.width, 4 * CELL.height, (strength) => bigSymbol(id, strength))(`item${id}Run`),
-  ),
+  ...Object.entries(figures).map(([id, figure]) => movie(id, 4, 1, swelling(figure))),
+  ...[3, 4, 5].map((id) => movie(id, 2, 4, (strength) => bigSymbol(id, strength))),
 );
