@@ -21,6 +21,7 @@ export class IndianComponentController extends SlotComponentsBase {
   declare compoGroupScrollLine: CompoGroupScrollLine;
   declare compoButton: CompoButton;
   declare compoCoinJackpot: CompoCoinJackpot;
+  declare compoFreeSpin: CompoFreeSpinPopup;
   declare compoBonusInfo: IndianBonusMeter;
   compoBonusGame!: IndianBoardBonusGame;
 

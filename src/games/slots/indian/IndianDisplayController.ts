@@ -79,7 +79,7 @@ export class IndianDisplayController extends SlotDisplayBase {
 
   /** This game's result has no coin shower. */
   override showResultFreeSpin(coins: number): void {
-    this.parts.compoFreeSpin?.showResultFreeSpin(coins);
+    game().componentController.compoFreeSpin.showResultFreeSpin(coins);
   }
 
   override updateBackgroundStartFreeSpin(): void {
