@@ -40,7 +40,7 @@ export const kindHelp: Text[] = [
 
 export const doanSoTexts = {
   txtBoard: t('តុ', 'Table', 'โต๊ะ'),
-  HU_DAT_CUOC: t(['ជ្រើសរើស ', ' លេខ'], ['Your picks: ', ''], ['กรุณาเลือก ', ' เลข']),
+  HU_DAT_CUOC: t(['រើសលេខ: ', ''], ['Your picks: ', ''], ['เลือกเลข: ', '']),
   HU_CHO_VAN_MOI: t(['ជុំថ្មីក្នុង ', ' វិ'], ['Next round ', 's'], ['รอบใหม่ใน ', ' วิ']),
   HU_VAN_MOI: t('ជុំថ្មី', 'New round', 'รอบใหม่'),
   HU_KET_QUA: t('លទ្ធផល', 'Drawing', 'ออกรางวัล'),

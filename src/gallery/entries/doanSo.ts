@@ -8,6 +8,7 @@ import { gameConfigOf } from '../../net/launcher/GameLaunchConfig.ts';
 import { loadGameTexts, mergeGameTexts } from '../../net/launcher/gameTexts.ts';
 import { loadGameResources } from '../../net/resources/gameResources.ts';
 import type { RoomUser } from '../../net/rooms/RoomUser.ts';
+import { pictures } from '../../shell/state/pictures.ts';
 import { table } from '../../shell/state/table.ts';
 import type { Entries } from '../Entries.ts';
 
@@ -22,7 +23,7 @@ async function openRoom(place: Container, show: Show): Promise<void> {
   await loadGameResources(config);
   mergeGameTexts(config.GameID, await loadGameTexts(config));
   Object.assign(PreLoaderConfig, config, { isShowCompoChat: false });
-  Object.assign(AppInfo, { preLoader: {}, betCoin: 100, getMatchId: table.getMatchId });
+  Object.assign(AppInfo, pictures, { preLoader: {}, betCoin: 100, getMatchId: table.getMatchId });
   const scene = place.addChild(new Game());
   place.position.set(0, 0);
   scene.init();

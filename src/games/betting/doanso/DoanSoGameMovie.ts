@@ -37,6 +37,12 @@ export class DoanSoGameMovie extends BettingGameMovieBase {
 
   private _bgGame?: Container;
 
+  /** What comes and goes in the effect layer then doesn't make the renderer sort the whole board again. */
+  protected override build(): void {
+    this.layerComponent.isRenderGroup = this.layerEffect.isRenderGroup = true;
+    super.build();
+  }
+
   /** The top left piece of the background. */
   protected get background(): Texture {
     return texture(BACKGROUND_ATLAS, 'BackGroundTopLeft');

@@ -12,9 +12,6 @@ export const MYRIAD = { ...BOLD, fontFamily: ['Myriad Pro', 'Arial'] } satisfies
 export const HALO = { dropShadow: true, dropShadowAngle: -2, dropShadowBlur: 10, dropShadowDistance: 0 } as const;
 export const GOLD_STOPS = [0.4, 0.5, 0.5];
 
-/** The numbers on the cells and on the drawn balls. */
-export const NUMBER_STYLE: TextStyleRecord = { ...TAHOMA, fontSize: 23, stroke: 0, strokeThickness: 4 };
-
 const DEFAULT_BUBBLE_MS = 800;
 
 /** How long a bubble that a tap has opened stays on a phone's page. */

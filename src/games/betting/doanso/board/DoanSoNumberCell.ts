@@ -1,16 +1,16 @@
 import { Rectangle } from 'pixi.js';
-import type { PointData, Text, Texture } from 'pixi.js';
+import type { PointData, Sprite, Texture } from 'pixi.js';
 import { NumberUtils } from '../../../../core/utilities/NumberUtils.ts';
 import { drawnTexture } from '../../../../lobby/overlays/drawnTexture.ts';
 import { headOf, isDigitKind, isPickKind, isRed, tailOf } from '../../../../rules/betting/doanso.ts';
-import { Anchor, makeText } from '../../framework/makeText.ts';
+import { centredSprite } from '../../../shared/sceneParts.ts';
 import { buttonPicture, components, game } from '../game.ts';
-import { NUMBER_STYLE } from '../looks.ts';
 import { markRoundAsBet, mayBet, mayBetLine, showNotice } from './betChecks.ts';
 import { DoanSoCellBase } from './DoanSoCellBase.ts';
 import { LINE_BUTTON, LineButton, lineOf } from './LineButton.ts';
 import type { Line } from './LineButton.ts';
 import { BOX, LINE, PITCH } from './measures.ts';
+import { numberPicture } from './numberPictures.ts';
 
 const LINE_BET_DELAY = 0.1;
 
@@ -30,7 +30,7 @@ const pressFrame = box('#00000000', '#0cff00', 3);
 export class DoanSoNumberCell extends DoanSoCellBase {
   /** The pointer is over one of this cell's buttons, which must then stay. */
   flag = false;
-  readonly spriteBetID: Text;
+  readonly spriteBetID: Sprite;
   private readonly _buttons: LineButton[] = [];
 
   constructor(number: number) {
@@ -40,7 +40,8 @@ export class DoanSoNumberCell extends DoanSoCellBase {
       selected: buttonPicture('BGBetSelected'),
       bubbleOffset: { x: 0, y: 0 },
     });
-    this.spriteBetID = this.addChild(makeText(`${number}`, NUMBER_STYLE, BOX.width / 2, BOX.height / 2, Anchor.CENTRE));
+    this.spriteBetID = this.addChild(centredSprite(numberPicture(number), BOX.width / 2, BOX.height / 2));
+    this.spriteBetID.eventMode = 'none';
   }
 
   /** The cell must be in its place, since some buttons lie in the effect layer. */

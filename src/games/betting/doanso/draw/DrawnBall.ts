@@ -3,9 +3,10 @@ import { isEven } from '../../../../rules/betting/doanso.ts';
 import { toGradient } from '../../../../ui/extensions/text.ts';
 import { Anchor, makeText } from '../../framework/makeText.ts';
 import { effectPicture } from '../game.ts';
-import { blink, NUMBER_STYLE } from '../looks.ts';
+import { blink, TAHOMA } from '../looks.ts';
 
 const MOUTH = { x: 134, y: 310 };
+const NUMBER_STYLE = { ...TAHOMA, fontSize: 23, stroke: 0, strokeThickness: 4 };
 const GREENS = ['#a0fc96', '#30c82c', '#78f352', '#b7ffab'];
 const YELLOWS = ['#feffab', '#f19e1a', '#f1c04a', '#f5ffa5'];
 
