@@ -55,19 +55,20 @@ const ring = (phase: number): Draw =>
     }),
   );
 
+// Large and soft pictures are packed with fewer pixels, so that the game fits a phone's memory.
 export const atlases: AtlasTable = {
-  AtlasThanTaiBg: bgFrames,
+  AtlasThanTaiBg: large(0.5, bgFrames, false),
   AtlasThanTaiBackground: backgroundFrames,
   AtlasThanTaiButton: buttonAtlas,
   AtlasThanTaiSlotItem: symbolFrames,
   AtlasThanTaiItemLine: lineFrames,
-  AtlasThanTaiSlotEffect: large(0.6, {
+  AtlasThanTaiSlotEffect: large(0.4, {
     ...numbered('colWin', 22, 140, 426, curtain),
     ...numbered('fireloop', 6, 700, 700, ring),
     ...startDoors,
   }),
-  AtlasThanTaiEffectBackground: large(0.9, numbered('thanTai', 14, 340, 400, god)),
-  AtlasThanTaiBonusGame: bonusGameFrames,
-  AtlasThanTaiWaitingRoom: waitingRoomFrames,
-  AtlasThanTaiPopupTutorial: tutorialFrames,
+  AtlasThanTaiEffectBackground: large(0.8, numbered('thanTai', 10, 340, 400, god)),
+  AtlasThanTaiBonusGame: large(0.7, bonusGameFrames, false),
+  AtlasThanTaiWaitingRoom: large(0.6, waitingRoomFrames),
+  AtlasThanTaiPopupTutorial: large(0.8, tutorialFrames),
 };

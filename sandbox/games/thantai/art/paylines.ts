@@ -44,6 +44,6 @@ function payline(id: number): Draw {
 }
 
 export const lineFrames: Frames = large(
-  0.6,
+  0.45,
   numbered('line', lines.length, SIZE.w, SIZE.h, (_, index) => payline(index + 1)),
 );

@@ -91,7 +91,7 @@ export const bgFrames: Frames = {
   BGTooltip: frame(240, 60, panel({ color: 'night', radius: 14, rimWidth: 2 })),
 };
 
-export const backgroundFrames: Frames = large(1, {
+export const backgroundFrames: Frames = large(0.75, {
   BgScroll: reelFrame(LACQUER, '#0a3a4a', JADE),
   BgScrollFree: reelFrame('#c8860a', '#4a1020', '#c8372a'),
   CotTrai: frame(215, 312, placed(-30, 0, 215, 312, pillar)),

@@ -1,4 +1,4 @@
-import type { Draw, Frames } from '../../../art/kit.ts';
+import type { Draw, Frame, Frames } from '../../../art/kit.ts';
 import {
   coinPile,
   fish,
@@ -94,12 +94,17 @@ export const symbol = (id: number): Draw => reused(drawn[`item${id}Run0`]!.draw)
 /** The rules place their texts by the edges of the first three symbols, and the third above the top of its page. */
 const MARGINS: Record<string, [x: number, y: number]> = { item1Run: [20, 0], item2Run: [20, 0], item3Run: [28, 28] };
 
-const animations = Object.entries(drawn)
-  .filter(([name]) => name.includes('Run'))
-  .map(([name, { w, h, draw }]) => {
-    const [x, y] = MARGINS[name.replace(/\d+$/, '')] ?? [0, 0];
-    return [name, frame(w + 2 * x, h + 2 * y, placed(x, y, w, h, draw))];
-  });
+/** Each picture is shown for two frames, and so packed once for both. */
+function animation(name: string): [string, Frame][] {
+  const [x, y] = MARGINS[name] ?? [0, 0];
+  const frames = Object.entries(drawn).filter(([key]) => key.startsWith(name));
+  const pictures = frames.map(([, { w, h, draw }]) => frame(w + 2 * x, h + 2 * y, placed(x, y, w, h, draw)));
+  return frames.map(([key], index) => [key, pictures[index - (index % 2)]!]);
+}
+
+const animations = Object.keys(drawn)
+  .filter((key) => key.endsWith('Run0'))
+  .flatMap((key) => animation(key.slice(0, -1)));
 
 /** The list `itemWin` is indexed by the symbol's number, so it begins with a picture that is never shown. */
 const icons = Array.from({ length: 13 }, (_, id) => [`itemWin${id}`, frame(20, 20, inset(-4, symbol(id || 1)))]);
