@@ -108,6 +108,20 @@ test.each(['collect', 'jackpot', 'refused'])('the controls come back after "%s"'
   expect([bench.count(), bench.count(SlotCommand.START_MINI_GAME)]).toEqual([1, 0]);
 });
 
+test('it plays without the lists and the notices', () => {
+  bench.leave();
+  Object.assign(PreLoaderConfig, {
+    IsShowListBetCoin: false,
+    CompoNotify: { visible: false },
+    CompoListNumRowBet: { ...PreLoaderConfig.CompoListNumRowBet, isShow: false },
+  });
+  bench.enter();
+  bench.tap('btnTangTienCuoc');
+  spin('small win');
+  expectRest();
+  expect(() => bench.tap('btnGiamDongCuoc')).toThrow("can't be tapped");
+});
+
 test('automatic play goes on after a big win, and stops with a notice when the coins run out', () => {
   bench.tap('btnAutoSpin');
   spin('big win', 'no win');
