@@ -8,6 +8,7 @@ import {
   gleam,
   glow,
   GOLD,
+  large,
   layers,
   linear,
   oval,
@@ -100,7 +101,7 @@ const spark =
 
 /** What celebrates in all slots. */
 export const slotEffects: AtlasTable = {
-  AtlasCompoExplosive: {
+  AtlasCompoExplosive: large(0.65, {
     ...series('Bowl', bowlFrames, 360, 360, bowl),
     BackGroundBigWin: frame(
       760,
@@ -112,7 +113,7 @@ export const slotEffects: AtlasTable = {
     ),
     BgTextExplosive: frame(460, 110, placed(0, 30, 460, 80, well('black', 0.55, 36))),
     TextExplosive_en: frame(560, 128, ribbon('purple', 'JACKPOT')),
-  },
+  }),
   AtlasCoinEffect: {
     ...series('CoinEffect', 28, 60, 60, (phase) => coin(phase)),
     ...series('diamon', 20, 46, 46, diamond),

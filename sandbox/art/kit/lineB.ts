@@ -48,15 +48,23 @@ export interface SymbolSet {
   icon(symbol: number, size: number): Frame;
 }
 
+const JACKPOT = '100';
+/** A symbol swells twice through the same few pictures, which are packed only once. */
+const SWELL_STEPS = [0, 1, 2, 3, 3, 2, 1, 0, 1, 2, 3, 2, 1, 0];
+
 export function symbolSet(symbols: ReelSymbols): SymbolSet {
   const all = reelSymbols(symbols);
-  const movies = Object.entries(all).flatMap(([name, picture]) => {
-    const [, list, index] = /^(item\d+Run)(\d+)$/.exec(name) ?? [];
-    return list ? [[list + numberOf(Number(index)), { ...picture, trim: true }]] : [];
-  });
+  const movieOf = (symbol: string): Frames => {
+    const steps = symbol in symbols.still ? [0] : SWELL_STEPS;
+    return listed(
+      `item${symbol}Run`,
+      steps.map((step) => Object.assign(all[`item${symbol}Run${step}`]!, { trim: true })),
+    );
+  };
+  const movies = [...Object.keys(symbols.live), ...Object.keys(symbols.still), JACKPOT].map(movieOf);
   const still = (symbol: number): Draw => all[`item${symbol}Run0`]!.draw;
   return {
-    movies: Object.fromEntries(movies) as Frames,
+    movies: Object.assign({}, ...movies) as Frames,
     still,
     blurred: (symbol) => ({ ...all[`item${symbol}Blur0`]!, trim: true }),
     icon: (symbol, size) => frame(size, size, closeUp(still(symbol))),

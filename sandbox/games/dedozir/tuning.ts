@@ -23,7 +23,7 @@ export const PAYS = {
 /** How often a reel has each of these. */
 export const CHANCE = { heroes: 0.16, wild: 0.2, phuc: 0.108, jackpot: 0.015 };
 /** How often a reel has heroes in the free spins of offers 1 to 3. It is set so that all three pay about the same. */
-export const FREE_HERO_CHANCE = [0.5, 0.449, 0.442];
+export const FREE_HERO_CHANCE = [0.493, 0.449, 0.442];
 
 export const METER_POINTS = 40;
 /** The share of the stake that each hero adds to the gift's coins. */

@@ -78,13 +78,13 @@ export const heroBackdrop =
     ctx.fillRect(0, 0, w, h);
   };
 
-const RAYS = 12;
+const RAYS = 24;
 
 /** The rays turn by one step in a round, and the figure breathes. The red hero stands at 0.4 of a wider picture. */
 function heroMovie(hero: number): Frames {
   const figure = general(hero);
   const width = hero === 5 ? 375 : 300;
-  return numbered(`itemWin${hero}Special`, 8, width, 380, (phase) =>
+  return numbered(`itemWin${hero}Special`, 4, width, 380, (phase) =>
     placed(
       0,
       0,
@@ -93,7 +93,7 @@ function heroMovie(hero: number): Frames {
       layers(
         heroBackdrop(hero),
         placed(-110, -150, 520, 520, turned((phase * 2 * Math.PI) / RAYS, rays('yellow', RAYS, 0.6))),
-        within(0, 0.006 * Math.sin(phase * 2 * Math.PI), 1, 1, figure),
+        within(0, 0.002 * Math.sin(phase * 2 * Math.PI), 1, 1, figure),
       ),
     ),
   );
@@ -103,7 +103,7 @@ const border = (width: number, height: number) =>
   frame(width, height, (ctx) => rim(ctx, 2, 2, width - 4, height - 4, 14, 10, GOLD));
 
 export const heroFrames: Frames = large(
-  0.85,
+  0.75,
   {
     ...heroMovie(3),
     ...heroMovie(4),

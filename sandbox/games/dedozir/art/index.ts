@@ -1,4 +1,5 @@
 import type { AtlasTable } from '../../../art/kit.ts';
+import { large } from '../../../art/kit.ts';
 import { buttonAtlas, notifyFrames } from './controls.ts';
 import { effectFrames } from './effects.ts';
 import { heroFrames } from './heroes.ts';
@@ -10,15 +11,15 @@ import { itemFrames, symbolFrames } from './symbols.ts';
 export { skeletons } from './scene.ts';
 
 export const atlases: AtlasTable = {
-  AtlasBackGround: sceneFrames,
+  AtlasBackGround: large(0.75, sceneFrames, false),
   AtlasDedOzirSlotButton: buttonAtlas,
   AtlasDedOzirSlotEffect: effectFrames,
   AtlasDedOzirSlotFreeSpin: freeSpinFrames,
   AtlasDedOzirSlotHeroSpecial: heroFrames,
   AtlasDedOzirSlotItem: itemFrames,
-  AtlasDedOzirSlotItemFlag: flagFrames,
+  AtlasDedOzirSlotItemFlag: large(0.65, flagFrames, false),
   AtlasDedOzirSlotItemLine: lineFrames,
   AtlasDedOzirSlotItemSpin: symbolFrames,
   AtlasDedOzirSlotNotify: notifyFrames,
-  AtlasDedOzirSlotPopup: popupFrames,
+  AtlasDedOzirSlotPopup: large(0.7, popupFrames, false),
 };

@@ -45,7 +45,7 @@ function offerHeroes(wildHeroes: readonly number[]) {
 const band = (height: number, color: Color) => frame(280, height, button({ color, round: 0.3 }));
 
 export const freeSpinFrames: Frames = large(
-  0.8,
+  0.65,
   {
     ...listed(
       'bgChoose',

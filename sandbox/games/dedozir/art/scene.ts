@@ -58,6 +58,8 @@ const scene = (sky: Stops, lacquer: Color, inside: Color): Draw =>
 
 const board = (color: Color, rimWidth: number): Draw => panel({ color, lattice: true, radius: 30, rimWidth });
 
+const largePanel = frame(1000, 600, board(LACQUER, 10));
+
 const streak: Draw = (ctx, w, h) => {
   ctx.fillStyle = linear(ctx, 0, 0, w, 0, [
     'rgba(120,8,20,0)',
@@ -81,11 +83,11 @@ export const sceneFrames: Frames = {
     placed(32, 17, 66, 26, well('black', 0.6)),
   ),
   BGTooltip: tooltipFrame,
-  bgFreeSpin: frame(1000, 600, board(LACQUER, 10)),
+  bgFreeSpin: largePanel,
   BGGuide: frame(1130, 720, placed(0, 84, 1130, 636, board('#0e2238', 8))),
 
   // The waiting room
-  contentWaitingRoom: frame(1000, 600, board(LACQUER, 10)),
+  contentWaitingRoom: largePanel,
   borderContent: frame(487, 264, well('#060e20', 0.92, 16), (ctx, w, h) => rim(ctx, 0, 0, w, h, 16, 7, GOLD)),
   BorderBGGuide: frame(350, 290, placed(12, 0, 338, 290, panel({ color: '#5a0a14', radius: 18, rimWidth: 4 }))),
   listHeroBlue: frame(228, 76, symbolRow([3, 4, 5], 76, 76)),

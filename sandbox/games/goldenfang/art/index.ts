@@ -7,11 +7,11 @@ import { sceneFrames } from './scene.ts';
 import { itemFrames, symbolFrames } from './symbols.ts';
 
 export const atlases: AtlasTable = {
-  AtlasBackGround: sceneFrames,
+  AtlasBackGround: large(0.85, sceneFrames, false),
   AtlasItemSpin: symbolFrames,
   AtlasItem: itemFrames,
   AtlasGoldenFangButton: barFrames,
-  AtlasGoldenFangEffect: large(0.7, { ...phucBorderFrames(204, 486), ...fireFrames, ...fireDragonFrames(400) }),
-  AtlasGoldenFangPopup: popupFrames,
+  AtlasGoldenFangEffect: large(0.55, { ...phucBorderFrames(204, 486), ...fireFrames, ...fireDragonFrames(400) }),
+  AtlasGoldenFangPopup: large(0.75, popupFrames, false),
   AtlasGoldenFangPopupTutorial: tutorialFrames,
 };
