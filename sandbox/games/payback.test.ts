@@ -57,7 +57,7 @@ const digForGems: Picker = ({ due }, ask) => {
 test.each<Case>([
   { name: 'Vedez 777', game: super777, request: { bm: 50, ddc: 5 }, stake: 50, pick: digForGems },
   { name: 'Vedez 777 on one line', game: super777, request: { bm: 50, ddc: 1 }, stake: 50, pick: digForGems },
-  dedOzirCase(1, 50, 5),
+  dedOzirCase(1, 100, 10),
   dedOzirCase(2, 250, 25),
   dedOzirCase(3, 250_000, 25),
   { name: 'Lucky Dragons', game: luckyDragons, request: { bm: 500, ddc: 50 }, stake: 500 },
