@@ -39,5 +39,11 @@ export function plateWinCourse(count: number): WinCourse {
     text: 'TimerAutoFreeSpin',
     seconds: PreLoaderConfig.DelayStartAfterFreeSpin,
   } as const;
-  return { count, grace: 0.5, shrink: 0.2, nextSpin: 0, countDown: autoSpinSelected || totalFreeSpin > 0 ? countDown : undefined };
+  return {
+    count,
+    grace: 0.5,
+    shrink: 0.2,
+    nextSpin: 0,
+    countDown: autoSpinSelected || totalFreeSpin > 0 ? countDown : undefined,
+  };
 }
