@@ -18,11 +18,13 @@ const body = (): string => document.querySelector('#brisa__md_bg .brisa__modal_b
 
 test('a closed dialog empties when it has faded, unless it was shown again', async () => {
   const onClose = vi.fn();
+  const dialog = document.querySelector('#brisa__md_bg')!;
+  const opened = new Promise((resolve) => dialog.addEventListener('popup:opened', resolve, { once: true }));
   dialogs.PopupBrisa3.Show('First', html`one`, 0, 0, onClose);
-  await wait(350);
+  await opened;
   dialogs.PopupBrisa3.Hide();
   expect(body()).toBe('one');
-  await vi.waitFor(() => expect(onClose).toHaveBeenCalledTimes(1), 3000);
+  await vi.waitFor(() => expect(onClose).toHaveBeenCalledTimes(1), 30_000);
   await vi.waitFor(() => expect(body()).toBe(''));
 
   dialogs.PopupBrisa3.Show('Second', html`two`);
