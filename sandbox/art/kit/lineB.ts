@@ -21,7 +21,6 @@ import {
   circle,
   rays,
   reelSymbols,
-  reused,
   ribbon,
   roundButton,
   shadowed,
@@ -75,7 +74,7 @@ export function symbolSet(symbols: ReelSymbols): SymbolSet {
 export const closeUp = (symbol: Draw): Draw => within(-0.19, -0.19, 1.38, 1.38, symbol);
 
 /** A red square on its tip with a golden coin, as people hang it on their doors for luck. */
-const luckPaper: Draw = reused((ctx, w, h) => {
+const luckPaper: Draw = (ctx, w, h) => {
   const tips = (inset: number) =>
     polygon([
       [w / 2, inset],
@@ -90,7 +89,7 @@ const luckPaper: Draw = reused((ctx, w, h) => {
   ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['#ff6a4a', '#d8142a', '#8a0a1a']);
   ctx.fill(tips(12));
   within(0.3, 0.3, 0.4, 0.4, coin())(ctx, w, h);
-});
+};
 
 export const phucSymbol: LiveSymbol = {
   figure: placed(18, 16, 100, 96, luckPaper),
@@ -98,7 +97,7 @@ export const phucSymbol: LiveSymbol = {
 };
 
 export const wildSymbol = (dragon: 'redDragon' | 'goldDragon', color: Color): LiveSymbol => ({
-  figure: placed(22, 18, 92, 92, reused(beast(dragon))),
+  figure: placed(22, 18, 92, 92, beast(dragon)),
   color,
   front: placed(14, 84, 108, 34, ribbon('red', 'WILD')),
 });

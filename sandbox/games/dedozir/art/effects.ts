@@ -73,7 +73,7 @@ const coinBanner = (name: string, from: number, to: number): Frames =>
 
 const swelling = (phase: number, draw: Draw): Draw => stretched(0.5 + phase / 2, 0.5 + phase / 2, draw);
 
-export const effectFrames: Frames = large(0.55, {
+export const effectFrames: Frames = large(0.48, {
   ...numbered('borderItemWin', 6, 156, 142, winBorder),
   ...phucBorderFrames(184, 430),
   ...numbered('fireloop', 6, 480, 480, fireRing),

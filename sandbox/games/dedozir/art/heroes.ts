@@ -15,7 +15,6 @@ import {
   portrait,
   radial,
   rays,
-  reused,
   rim,
   shield,
   sword,
@@ -38,7 +37,7 @@ export const HEROES: Record<number, Hero> = {
 const busts = new Map(
   Object.entries(HEROES).map(([id, { color, face }]) => [
     Number(id),
-    reused(lifted(portrait({ ...face, clothes: color }), 5, 2)),
+    lifted(portrait({ ...face, clothes: color }), 5, 2),
   ]),
 );
 

@@ -17,9 +17,9 @@ export const atlases: AtlasTable = {
   AtlasDedOzirSlotFreeSpin: freeSpinFrames,
   AtlasDedOzirSlotHeroSpecial: heroFrames,
   AtlasDedOzirSlotItem: itemFrames,
-  AtlasDedOzirSlotItemFlag: large(0.65, flagFrames, false),
+  AtlasDedOzirSlotItemFlag: large(0.55, flagFrames, false),
   AtlasDedOzirSlotItemLine: lineFrames,
   AtlasDedOzirSlotItemSpin: symbolFrames,
   AtlasDedOzirSlotNotify: notifyFrames,
-  AtlasDedOzirSlotPopup: large(0.7, popupFrames, false),
+  AtlasDedOzirSlotPopup: large(0.6, popupFrames, false),
 };

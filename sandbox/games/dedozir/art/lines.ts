@@ -42,7 +42,7 @@ function linePicture(rows: number[], index: number): Frame {
   });
 }
 
-export const lineFrames: Frames = large(0.45, listed('line', LINES.map(linePicture)), false);
+export const lineFrames: Frames = large(0.4, listed('line', LINES.map(linePicture)), false);
 
 const CELL = 14;
 

@@ -11,8 +11,7 @@ import {
   onGrid,
   Path2D,
   placed,
-  rank,
-  reused,
+  letter,
   sword,
   turned,
   within,
@@ -68,10 +67,10 @@ const heroSymbol = (hero: number): LiveSymbol => ({
   color: HEROES[hero]!.color,
 });
 const thing = (figure: Draw, color: LiveSymbol['color']): LiveSymbol => ({
-  figure: placed(30, 30, 76, 76, reused(figure)),
+  figure: placed(30, 30, 76, 76, figure),
   color,
 });
-const card = (...args: Parameters<typeof rank>): LiveSymbol => ({ figure: rank(...args) });
+const card = (...args: Parameters<typeof letter>): LiveSymbol => ({ figure: placed(26, 26, 84, 84, letter(...args)) });
 
 export const symbols = symbolSet({
   size: SIZE,

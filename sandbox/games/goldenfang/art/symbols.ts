@@ -12,11 +12,10 @@ import {
   layers,
   phoenix,
   placed,
-  rank,
+  letter,
   rays,
   redEnvelope,
   restingSymbol,
-  reused,
   rounded,
   sparkle,
   within,
@@ -30,11 +29,13 @@ const BOX = 136;
 const HIGHEST_SYMBOL = 20;
 
 const onTile = (figure: Draw, color: Color): LiveSymbol => ({ figure, color });
-const middle = (draw: Draw, inset = 26): Draw => placed(inset, inset, BOX - 2 * inset, BOX - 2 * inset, reused(draw));
+const middle = (draw: Draw, inset = 26): Draw => placed(inset, inset, BOX - 2 * inset, BOX - 2 * inset, draw);
+
+const rank = (word: string, color: Color): Draw => middle(letter(word, color));
 
 const tiger = onTile(middle(beast('whiteTiger'), 22), 'sky');
 const lion = onTile(middle(beast('lion'), 20), 'purple');
-const coins = restingSymbol(onTile(placed(22, 34, 92, 66, reused(coinPile(3))), 'blue'));
+const coins = restingSymbol(onTile(placed(22, 34, 92, 66, coinPile(3)), 'blue'));
 
 export const symbols = symbolSet({
   size: SIZE,
@@ -55,8 +56,8 @@ export const symbols = symbolSet({
     11: rank('A', 'red'),
     13: coins,
     14: restingSymbol(onTile(middle(ingot), '#8a1a2a')),
-    15: restingSymbol(onTile(placed(36, 26, 64, 82, reused(redEnvelope())), 'orange')),
-    16: restingSymbol(onTile(placed(34, 18, 68, 96, reused(lantern())), 'teal')),
+    15: restingSymbol(onTile(placed(36, 26, 64, 82, redEnvelope()), 'orange')),
+    16: restingSymbol(onTile(placed(34, 18, 68, 96, lantern()), 'teal')),
     19: restingSymbol(tiger),
     20: restingSymbol(lion),
   },
