@@ -2,8 +2,10 @@ import type { Container } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { GlobalConstants } from '../../core/GlobalConstants.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import type { BettingGameMovieBase } from '../../games/betting/framework/BettingGameMovieBase.ts';
 import { Md5LinkPanel } from '../../games/betting/framework/panels/Md5LinkPanel.ts';
 import { ConsecutiveWinBanner } from '../../games/betting/framework/round/ConsecutiveWinBanner.ts';
+import type { TaiXiuGameMovie } from '../../games/betting/taixiu/TaiXiuGameMovie.ts';
 import type { XocDiaGameMovie } from '../../games/betting/xocdia/XocDiaGameMovie.ts';
 import { gameConfigOf } from '../../net/launcher/GameLaunchConfig.ts';
 import { loadGameTexts, mergeGameTexts } from '../../net/launcher/gameTexts.ts';
@@ -12,15 +14,19 @@ import { ResourceManager } from '../../net/resources/ResourceManager.ts';
 import { table } from '../../shell/state/table.ts';
 import type { Entries } from '../Entries.ts';
 
-/** Xoc Dia's scene without a server, over the whole stage. */
-async function openXocDia(place: Container): Promise<XocDiaGameMovie> {
-  const config = gameConfigOf(GlobalConstants.XocDiaGameId)!;
+/** A room's scene without a server, over the whole stage. */
+async function openRoom<S extends BettingGameMovieBase>(
+  place: Container,
+  gameId: number,
+  load: () => Promise<{ Game: new () => S }>,
+): Promise<S> {
+  const config = gameConfigOf(gameId)!;
   await loadGameResources(config);
   await ResourceManager.loadAtlases(['AtlasPopupCreateTable.json']);
   Object.assign(PreLoaderConfig, config, { CompoChat: { visible: false } });
   mergeGameTexts(config.GameID, await loadGameTexts(config));
   Object.assign(AppInfo, { preLoader: {}, getMaxBet: () => 4000, getUser: table.getUser, rules: '1,0' });
-  const { Game } = await import('../../games/betting/xocdia/index.ts');
+  const { Game } = await load();
   const scene = place.addChild(new Game());
   place.position.set(0, 0);
   scene.init();
@@ -55,12 +61,24 @@ async function showDigest(place: Container): Promise<void> {
   panel.key = '4-45a89f5cd16c9ca2';
 }
 
-const inRoom = (show: (scene: XocDiaGameMovie) => void) => (place: Container) => void openXocDia(place).then(show);
+/** The statistics button, the undo button and the online text, without the parts that would cover them. */
+function showHiddenControls({ componentController: parts }: TaiXiuGameMovie): void {
+  for (const part of [parts.buttonLichSuCuoc, parts.btnUndo, parts.boardMC.txtOnline]) part.visible = true;
+  for (const part of [parts.compoMenu, parts.btnCuocThem, parts.userInfoPlay]) part.visible = false;
+}
 
-/** What no round of Xoc Dia shows. */
+const inRoom = (show: (scene: XocDiaGameMovie) => void) => (place: Container) =>
+  void openRoom(place, GlobalConstants.XocDiaGameId, () => import('../../games/betting/xocdia/index.ts')).then(show);
+
+const inTaiXiu = (show: (scene: TaiXiuGameMovie) => void) => (place: Container) =>
+  void openRoom(place, GlobalConstants.TaiXiuGameId, () => import('../../games/betting/taixiu/index.ts')).then(show);
+
+/** What no round of Xoc Dia or Tai Xiu shows. */
 export const betting: Entries = {
   XocDiaRuleOptions: inRoom(showRuleOptions),
   betInfoOnBoard: inRoom(showMinimumBet),
+  TaiXiuHiddenControls: inTaiXiu(showHiddenControls),
+  TaiXiuMaskBoard: inTaiXiu(({ displayController }) => (displayController.maskBoard.visible = true)),
   ConsecutiveWinBanner: (place) => void showWinCombo(place),
   Md5LinkPanel: (place) => void showDigest(place),
 };

@@ -3,6 +3,7 @@ import { Container, Sprite } from 'pixi.js';
 import type { PointData, Texture } from 'pixi.js';
 import type { ChatContent } from '../../../lobby/chat/ChatContent.ts';
 import { drawnTexture } from '../../../lobby/overlays/drawnTexture.ts';
+import { texture } from '../../../net/resources/Atlases.ts';
 import { GameChatPanel } from './GameChatPanel.ts';
 import type { ChatButtonArt } from './GameChatPanel.ts';
 
@@ -13,6 +14,22 @@ export interface RoomChatArt {
   /** The button while the chat is closed, and while it is open. */
   show: ChatButtonArt;
   hide: ChatButtonArt;
+}
+
+/** The pictures under their usual names: the box's in one atlas, the button's in another. */
+export function roomChatArt(boxAtlas: string, buttonAtlas: string): RoomChatArt {
+  const button = (name: string): ChatButtonArt => ({
+    up: texture(buttonAtlas, `${name}_Up`),
+    hover: texture(buttonAtlas, `${name}_Hover`),
+    down: texture(buttonAtlas, `${name}_Down`),
+  });
+  return {
+    background: texture(boxAtlas, 'BGChatBox'),
+    emotion: texture(boxAtlas, 'IconEmotion'),
+    thumb: texture(boxAtlas, 'Thumb'),
+    show: button('btnShowChat'),
+    hide: button('btnHideChat'),
+  };
 }
 
 /** A rounded rectangle that the panel draws itself. */

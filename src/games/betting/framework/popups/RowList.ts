@@ -8,8 +8,8 @@ export interface RowListLook {
   atlas: string;
   width: number;
   height: number;
-  /** From the top of one row to the top of the next. */
-  pitch: number;
+  /** From the top of one row to the top of the next; without it each row takes its own height. */
+  pitch?: number;
 }
 
 const THUMB = { width: 9, height: 221 };
@@ -38,7 +38,11 @@ export class RowList extends Container {
   /** Replaces the rows and scrolls to the top. */
   setRows(rows: readonly Container[]): void {
     for (const old of this.rows.removeChildren()) old.destroy({ children: true });
-    rows.forEach((row, index) => (this.rows.addChild(row).y = index * this._look.pitch));
+    let y = 0;
+    for (const row of rows) {
+      this.rows.addChild(row).y = y;
+      y += this._look.pitch ?? row.height;
+    }
     this.rows.y = 0;
     this.scrollBar.followContent();
   }

@@ -1,0 +1,160 @@
+import { FACES } from '../../../../src/rules/betting/taixiu.ts';
+import type { Draw, Frames, TextLook } from '../../../art/kit.ts';
+import {
+  circle,
+  dieFace,
+  frame,
+  GOLD,
+  GOLD_TEXT,
+  innerShadow,
+  layers,
+  linear,
+  numbered,
+  placed,
+  radial,
+  rounded,
+  text,
+  turned,
+} from '../../../art/kit.ts';
+import { ODDS, oddsOfTotal } from '../odds.ts';
+
+/* The app lays the board out by the sizes of these pictures. They make a top row that centres "big" at x 1128. */
+
+type Cloth = readonly [top: string, bottom: string];
+
+const TEAL: Cloth = ['#12707a', '#09434f'];
+const NAVY: Cloth = ['#1b4f8c', '#0e2a57'];
+const WINE: Cloth = ['#93222c', '#560f1c'];
+
+const ODDS_TEXT: TextLook = { fill: ['#fff3c4', '#ffd977'], weight: 700, size: 14, strokeWidth: 0 };
+const TOTAL_TEXT: TextLook = { fill: ['#ffffff', '#dcecf5'], stroke: '#06232e', weight: 900, size: 44 };
+const TRIPLE_NAMES = ['One', 'Two', 'Three', 'Four', 'Five', 'Six'];
+
+const outline = (w: number, h: number) => rounded(1.5, 1.5, w - 3, h - 3, 7);
+
+const cloth =
+  (colors: Cloth): Draw =>
+  (ctx, w, h) => {
+    ctx.fillStyle = linear(ctx, 0, 0, 0, h, colors);
+    ctx.fill(outline(w, h));
+    innerShadow(ctx, outline(w, h), 'rgba(0,0,0,0.55)', 9);
+    Object.assign(ctx, { strokeStyle: linear(ctx, 0, 0, 0, h, ['#ffe9a6', '#c98f2c']), lineWidth: 1.6 });
+    ctx.stroke(outline(w, h));
+  };
+
+/** A cell with the player's bet, or under the pointer. */
+const marked: Draw = (ctx, w, h) => {
+  innerShadow(ctx, outline(w, h), '#7dfcff', 14);
+  Object.assign(ctx, { strokeStyle: '#d9ffff', lineWidth: 3 });
+  ctx.stroke(outline(w, h));
+};
+
+/** A cell that the dice have hit. */
+const lit =
+  (opacity: number): Draw =>
+  (ctx, w, h) => {
+    const glow = [`rgba(222,110,8,${opacity})`, `rgba(255,196,48,${opacity})`];
+    ctx.fillStyle = radial(ctx, w / 2, h / 2, 0, Math.max(w, h) * 0.6, glow);
+    ctx.fill(outline(w, h));
+    innerShadow(ctx, outline(w, h), '#fff6c0', 10);
+    Object.assign(ctx, { strokeStyle: '#fffbe0', lineWidth: 3 });
+    ctx.stroke(outline(w, h));
+  };
+
+interface CellArt {
+  size: readonly [width: number, height: number];
+  ground: Draw;
+  /** The focus frame is shown in place of the background, so it needs one of its own. */
+  isFocusWhole?: boolean;
+  /** The hit frame lies over the label, which must stay legible. */
+  isHitOnTop?: boolean;
+}
+
+function cell([background, focus, hit]: [string, string, string], art: CellArt): Frames {
+  const { size, ground, isFocusWhole, isHitOnTop } = art;
+  return {
+    [background]: frame(...size, ground),
+    [focus]: frame(...size, ...(isFocusWhole ? [ground] : []), marked),
+    [hit]: frame(...size, lit(isHitOnTop ? 0.4 : 0.92)),
+  };
+}
+
+const odds = (toOne: number): Draw => text(`1 : ${toOne}`, ODDS_TEXT);
+
+const band: Draw = (ctx, w, h) => {
+  ctx.fillStyle = 'rgba(3,14,26,0.85)';
+  ctx.fill(rounded(1.5, 0, w - 3, h, 6));
+};
+
+/** A band whose top shows above a block of cells. */
+const heading = (toOne: number, shown: number): Draw =>
+  layers(band, (ctx, w, h) => placed(0, 0, w, shown, odds(toOne))(ctx, w, h));
+
+const diceRow = (face: number, size: number): Draw =>
+  layers(...[0, 1, 2].map((index) => placed(index * size, 0, size, size, dieFace(face))));
+
+const allTriples = layers(
+  ...FACES.map((face, index) => placed(index < 3 ? 0 : 106, (index % 3) * 31, 93, 31, diceRow(face, 31))),
+);
+
+const medallion: Draw = (ctx, w) => {
+  ctx.fillStyle = 'rgba(0,0,0,0.22)';
+  ctx.fill(circle(w / 2, 68, 54));
+  Object.assign(ctx, { strokeStyle: linear(ctx, 0, 14, 0, 122, GOLD), lineWidth: 1.5 });
+  ctx.stroke(circle(w / 2, 68, 54));
+};
+
+const totalMark = (total: number): Draw =>
+  layers(placed(0, 2, 80, 50, text(String(total), TOTAL_TEXT)), placed(0, 49, 80, 18, odds(oddsOfTotal(total))));
+
+export const boardFrames: Frames = {
+  ...cell(['BGTaiXiu', 'OverTaiXiu', 'HighlightTaiXiu'], { size: [154, 177], ground: layers(cloth(WINE), medallion) }),
+  BGChanLe: frame(154, 177, cloth(NAVY), medallion),
+
+  ...cell(['BGTripDice', 'OverTrip', 'HighlightTrip'], { size: [146, 53], ground: cloth(TEAL) }),
+  BGGroupTrip: frame(146, 52, heading(ODDS.triple, 19)),
+  ...Object.fromEntries(
+    TRIPLE_NAMES.map((name, index) => [`TrippleDice${name}`, frame(120, 40, diceRow(index + 1, 40))]),
+  ),
+
+  ...cell(['BGTamXiNgau', 'OverTamXiNgau', 'HighlightTamXiNgau'], {
+    size: [231, 112],
+    ground: cloth(WINE),
+    isFocusWhole: true,
+  }),
+  BGTamXiNgauTrip: frame(227, 44, heading(ODDS.anyTriple, 23)),
+  GroupTripple: frame(199, 93, allTriples),
+
+  ...cell(['BGMark', 'OverMark', 'HighlightMark'], { size: [87, 102], ground: cloth(NAVY) }),
+  ...numbered('Mark_', 14, 80, 78, (_, index) => totalMark(index + 4)),
+
+  ...cell(['BGDoubleDick', 'OverDoi', 'HighlightDoi'], { size: [83, 144], ground: cloth(TEAL), isFocusWhole: true }),
+  ...cell(['BGSimpleDice', 'OVerSimpleDice', 'HighlightSimpleDice'], { size: [84, 74], ground: cloth(WINE) }),
+
+  ...cell(['BGDoubleDice', 'OverDoubleDice', 'HighlightDoubleDice'], { size: [178, 58], ground: cloth(NAVY) }),
+  BGCapXiNgau: frame(516, 28, band, placed(0, 5, 516, 23, text(`1 : ${ODDS.double}`, { ...ODDS_TEXT, size: 19 }))),
+};
+
+const combination = (name: string, width: number, height: number, colors: Cloth): Frames =>
+  cell([name, `${name}Cuoc`, `${name}Trung`], {
+    size: [width, height],
+    ground: cloth(colors),
+    isFocusWhole: true,
+    isHitOnTop: true,
+  });
+
+const fourFaceOdds = (x: number, angle: number): Draw =>
+  layers(
+    band,
+    placed(x - 30, 20, 60, 20, turned(angle, text(`1 : ${ODDS.fourFaces}`, { ...GOLD_TEXT, ...ODDS_TEXT }))),
+  );
+
+export const combinationFrames: Frames = {
+  ...combination('ItemLeft', 97, 64, NAVY),
+  ...combination('ItemRight', 97, 95, TEAL),
+  ...combination('ItemBottom', 96, 64, WINE),
+  bgLeft: frame(493, 23, placed(0, 6, 493, 17, heading(ODDS.pairAndSingle, 17))),
+  bgRight: frame(493, 23, placed(0, 6, 493, 17, heading(ODDS.threeFaces, 17))),
+  bgBottomLeft: frame(84, 60, fourFaceOdds(15, -Math.PI / 2)),
+  bgBottomRight: frame(84, 60, fourFaceOdds(70, Math.PI / 2)),
+};

@@ -1,0 +1,111 @@
+import { FACES } from '../../../../src/rules/betting/taixiu.ts';
+import { menuFrames, popupControls, roomButton } from '../../../art/atlases/betting.ts';
+import type { AtlasTable, Draw, Frames } from '../../../art/kit.ts';
+import {
+  button,
+  buttonFrames,
+  coin,
+  dieFace,
+  frame,
+  glyph,
+  GOLD,
+  large,
+  layers,
+  numbered,
+  panel,
+  placed,
+  plate,
+  roundButton,
+  rounded,
+  well,
+} from '../../../art/kit.ts';
+import { boardFrames, combinationFrames } from './board.ts';
+import { cup, dial, hand, table, tray } from './room.ts';
+
+const TEAL = '#12707a';
+const NIGHT = '#0c2a44';
+
+const window = (radius = 18): Draw => panel({ color: NIGHT, radius, rimWidth: 4, shadow: 0 });
+
+const solid =
+  (color: string, radius = 0): Draw =>
+  (ctx, w, h) => {
+    ctx.fillStyle = color;
+    ctx.fill(rounded(0, 0, w, h, radius));
+  };
+
+const newestBorder: Draw = (ctx, w, h) => {
+  Object.assign(ctx, { strokeStyle: '#ffd44a', lineWidth: 2.5 });
+  ctx.stroke(rounded(2, 2, w - 4, h - 4, 9));
+};
+
+/** The app writes each face's count to the right of its die. */
+const statistics = layers(
+  window(10),
+  placed(12, 56, 576, 232, well('black', 0.4, 10)),
+  placed(598, 126, 358, 124, well('black', 0.4, 10)),
+  ...FACES.map((face, index) => placed([610, 721, 828][index % 3]!, index < 3 ? 134 : 195, 40, 40, dieFace(face))),
+);
+
+const buttons: Frames = {
+  ...buttonFrames({ up: 'BtnBet', hover: 'BtnBetHover', down: 'BtnBetDown' }, 156, 58, (press) =>
+    button({ color: 'orange', press }),
+  ),
+  ...buttonFrames({ up: 'BTN_Undo_UP', hover: 'BTN_Undo_HOVER', down: 'BTN_Undo_DOWN' }, 156, 58, (press) =>
+    button({ color: TEAL, press, icon: 'arrowLeft' }),
+  ),
+  ...buttonFrames(
+    { up: 'BTN_HistoryBet_UP', hover: 'BTN_HistoryBet_HOVER', down: 'BTN_HistoryBet_CLICK' },
+    80,
+    64,
+    (press) => button({ color: TEAL, press, icon: 'chart' }),
+  ),
+  ...buttonFrames({ up: 'UserOnline', hover: 'UserOnline_hover', down: 'UserOnline_down' }, 64, 20, (press) =>
+    placed(19, -3, 26, 26, glyph('friends', press === 'up' ? GOLD : undefined)),
+  ),
+  ...roomButton('btnShowChat', 46, 46, (press) => roundButton('chat', TEAL, press)),
+  ...roomButton('btnHideChat', 46, 46, (press) => roundButton('arrowLeft', TEAL, press)),
+};
+
+const popups: Frames = {
+  ...menuFrames(TEAL),
+  ...popupControls,
+  ...numbered('xingau', 6, 40, 40, (_, index) => dieFace(index + 1)),
+  scrollBG: frame(12, 120, well('black', 0.6, 6)),
+  scrollThumb: frame(12, 70, solid('#e8b54a', 6)),
+  scrollHBG: frame(560, 10, solid('#00000090', 5)),
+  scrollHThumb: frame(100, 10, solid('#e8b54a', 5)),
+
+  bgUserOnline: frame(540, 651, window()),
+  bgNickXuUserOnline: frame(520, 44, placed(0, 6, 520, 32, solid(TEAL, 8))),
+  bgThongKe: frame(970, 302, statistics),
+  lineItemThongKe: frame(1, 160, solid('#ffffff30')),
+  lineFirstItemThongKe: frame(1, 160, solid('#ffffff00')),
+  borderItemThongKe: frame(54, 139, newestBorder),
+  BGTaiXiuPopupHistory: frame(1033, 649, window(), placed(20, 75, 993, 38, solid(TEAL, 8))),
+  ...roomButton('IconMD5', 36, 36, (press) => roundButton('lock', TEAL, press)),
+
+  // The chat's button stands on the picture's last 26 pixels.
+  BGChatBox: frame(236, 545, placed(0, 0, 210, 545, panel({ color: NIGHT, radius: 12, rimWidth: 3, shadow: 0 }))),
+  IconEmotion: frame(28, 28, glyph('smile', GOLD)),
+  Thumb: frame(6, 44, plate('gold')),
+};
+
+const myInfo = layers(well('black', 0.7, 12), placed(106, 8, 1, 60, solid('#ffffff30')));
+
+export const atlases: AtlasTable = {
+  AtlasBackGround: { BackGround: frame(1280, 720, table) },
+  AtlasCompoBetGroup: boardFrames,
+  AtlasCompoBetMoreGroup: combinationFrames,
+  // The shaker enlarges the dice, so they are painted with twice the pixels.
+  Dices: large(
+    2,
+    numbered('Dice', 6, 44, 44, (_, index) => dieFace(index + 1)),
+    false,
+  ),
+  AtlasBoxDice: { HopLac: frame(260, 264, cup), Foot: frame(400, 270, tray) },
+  AtlasTimeBet: { ClockBG: frame(128, 100, dial), ClockBGItem: frame(14, 43, hand) },
+  AtlasButtonTaiXiu: buttons,
+  AtlasInfoUser: { Gold: frame(24, 24, coin()), GoldUser: frame(300, 75, myInfo) },
+  AtlasTaiXiuPopup: popups,
+};

@@ -1,0 +1,100 @@
+import type { Draw } from '../../../art/kit.ts';
+import {
+  circle,
+  clipped,
+  felt,
+  gleam,
+  GOLD,
+  innerShadow,
+  linear,
+  oval,
+  Path2D,
+  polygon,
+  radial,
+  rounded,
+  shadowed,
+} from '../../../art/kit.ts';
+import { lightAt, vignette } from '../../../art/kit/scenery.ts';
+
+/** The table from above: blue cloth between two rails of dark wood, for the seats and for the chips. */
+export const table: Draw = (ctx, w, h) => {
+  ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['#3d1a10', [0.12, '#200b08'], [0.86, '#2a0f0a'], '#451d10']);
+  ctx.fillRect(0, 0, w, h);
+  const cloth = rounded(-40, 102, w + 80, 520, 0);
+  clipped(ctx, cloth, () => {
+    felt('#0b4660', false)(ctx, w, h);
+    lightAt(ctx, w / 2, 350, 700, 320, '#57d3e6', 0.16);
+  });
+  innerShadow(ctx, cloth, 'rgba(0,0,0,0.85)', 20);
+  Object.assign(ctx, { strokeStyle: linear(ctx, 0, 0, w, 0, ['#8a5a14', '#ffe49a', '#8a5a14']), lineWidth: 3 });
+  ctx.stroke(cloth);
+  vignette(ctx, w, h, 0.35);
+};
+
+/** The dice cup, upside down: red lacquer with gold bands. */
+export const cup: Draw = (ctx) => {
+  const body = new Path2D('M62 46Q64 18 130 18Q196 18 198 46L240 214Q130 276 20 214Z');
+  shadowed(ctx, 'rgba(0,0,0,0.6)', 10, 5, () => {
+    ctx.fillStyle = linear(ctx, 20, 0, 240, 0, ['#5c0810', [0.3, '#e0323a'], [0.6, '#a3141e'], '#40050b']);
+    ctx.fill(body);
+  });
+  clipped(ctx, body, () => {
+    ctx.strokeStyle = linear(ctx, 20, 0, 240, 0, ['#8a5a14', [0.3, '#fff3b8'], [0.6, '#e0a32c'], '#6b420c']);
+    for (const [y, width] of [
+      [62, 6],
+      [190, 4],
+      [209, 16],
+    ] as const) {
+      ctx.lineWidth = width;
+      ctx.stroke(new Path2D(`M10 ${y - 2}Q130 ${y + 38 + y / 8} 250 ${y - 2}`));
+    }
+    ctx.lineWidth = 5;
+    ctx.stroke(circle(130, 152, 36));
+    ctx.stroke(rounded(117, 139, 26, 26, 2));
+  });
+  ctx.fillStyle = linear(ctx, 66, 20, 194, 60, ['#f0565a', '#8e1019']);
+  ctx.fill(oval(130, 41, 64, 21));
+  Object.assign(ctx, { strokeStyle: linear(ctx, 66, 20, 194, 60, GOLD), lineWidth: 3 });
+  ctx.stroke(oval(130, 41, 64, 21));
+  gleam(ctx, 72, 135, 7, 46, 0.22, 0.5);
+};
+
+/** The tray that the dice fall on. */
+export const tray: Draw = (ctx, w, h) => {
+  const [x, y, rx, ry] = [w / 2, h / 2 - 8, w / 2 - 12, h / 2 - 22];
+  shadowed(ctx, 'rgba(0,0,0,0.7)', 10, 5, () => {
+    ctx.fillStyle = '#40050b';
+    ctx.fill(oval(x, y + 14, rx, ry));
+  });
+  ctx.fillStyle = linear(ctx, 0, 0, w, h, ['#d42c34', '#7a0c15']);
+  ctx.fill(oval(x, y, rx, ry));
+  const hollow = oval(x, y, rx - 22, ry - 18);
+  ctx.fillStyle = radial(ctx, x, y, 0, rx, ['#1b9c62', '#07452a']);
+  ctx.fill(hollow);
+  innerShadow(ctx, hollow, 'rgba(0,0,0,0.85)', 18, 6);
+  Object.assign(ctx, { strokeStyle: linear(ctx, 0, 0, w * 0.4, h, GOLD), lineWidth: 4 });
+  ctx.stroke(hollow);
+  ctx.stroke(oval(x, y, rx, ry));
+};
+
+export const dial: Draw = (ctx, w, h) => {
+  const [x, y, r] = [w / 2, h / 2, h / 2 - 4];
+  shadowed(ctx, 'rgba(0,0,0,0.7)', 4, 1, () => {
+    ctx.fillStyle = radial(ctx, x, y, 0, r, ['#15607a', '#05202e']);
+    ctx.fill(circle(x, y, r));
+  });
+  Object.assign(ctx, { strokeStyle: linear(ctx, 0, 0, w, h, GOLD), lineWidth: 5 });
+  ctx.stroke(circle(x, y, r - 1));
+};
+
+/** The clock's hand is a beam of light, which doesn't hide the number. */
+export const hand: Draw = (ctx, w, h) => {
+  ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['#ffe27ad0', '#ffe27a10']);
+  ctx.fill(
+    polygon([
+      [0, 1],
+      [w, 1],
+      [w / 2, h],
+    ]),
+  );
+};

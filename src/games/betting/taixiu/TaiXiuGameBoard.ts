@@ -1,0 +1,110 @@
+import { AppInfo } from '../../../core/AppInfo.ts';
+import type { TaiXiuEnd, TaiXiuRecord } from '../../../net/protocol/taixiu.ts';
+import { getTenCuocById } from '../../../rules/betting/taixiu.ts';
+import { BettingBoardBase } from '../framework/BettingBoardBase.ts';
+import { game } from './game.ts';
+
+/** The player's outcome of one round. The banker's entry has no key, digest or dice. */
+export interface TaiXiuBetHistoryEntry {
+  listCuoc: { cuocName: string; coin: number }[];
+  coinWin: number;
+  matchId: number;
+  keyGame?: string;
+  md5Game?: string;
+  result?: readonly string[];
+}
+
+export interface TaiXiuResultHistoryEntry {
+  /** The names of the bets that were hit. */
+  listCuoc: string[];
+  /** Such as "3 : 5 : 6". */
+  result: string;
+  matchId: number;
+}
+
+const MOST_RESULTS = 20;
+const DEFAULT_CHARACTER = 1;
+
+function bankerLine(net: number): string {
+  if (net === 0) return 'Cái hòa';
+  return net > 0 ? 'Cái thắng' : 'Cái thua';
+}
+
+/** The state of the round, and the histories of this visit. */
+export class TaiXiuGameBoard extends BettingBoardBase {
+  /** Newest first. */
+  readonly listHistoryBet: TaiXiuBetHistoryEntry[] = [];
+  /** Newest first. */
+  readonly listHistoryResult: TaiXiuResultHistoryEntry[] = [];
+
+  /** The digest of the running round. */
+  listKeyMD5 = '';
+  encryptKey = '';
+  listDiemOfDices: readonly string[] = [];
+  /** The player's win of the last round; 0 after a loss. */
+  coinWin?: number;
+  /** Seconds of betting at the last start or snapshot. */
+  timerWaitingBetConfig = 0;
+
+  ownerId?: number;
+  isNhaCaiLeave = false;
+  /** The dealer characters whose pictures are loaded. */
+  readonly listGirlLoaded: number[] = [];
+  currentGirlShakeDice?: number;
+
+  /** The combination panel is the chosen view. */
+  isCuocThem = false;
+  /** The two views are sliding. */
+  isTweenCuoc = false;
+
+  get isShowPopup(): boolean {
+    return game().popupController.isShowPopup;
+  }
+
+  chooseCharacter(id: number | undefined): number {
+    this.currentGirlShakeDice = (this.listGirlLoaded.length > 0 && id) || DEFAULT_CHARACTER;
+    return this.currentGirlShakeDice;
+  }
+
+  resetDataEndMatch(): void {
+    this.tienDaDat = 0;
+  }
+
+  /** Shows the coins of the banker and of the player as the room knows them. */
+  refreshAllInfo(): void {
+    const scene = game();
+    if (scene.bankerSeat) scene.updateCompoUserInfoPlay(scene.bankerSeat.UserId);
+    scene.displayController.showMyInfo();
+  }
+
+  /** A player's record without bets leaves no entry. */
+  addToBetHistory({ net: coinWin, bets }: TaiXiuRecord, matchId: number): void {
+    if (!bets) {
+      this.listHistoryBet.unshift({ listCuoc: [{ cuocName: bankerLine(coinWin), coin: 0 }], coinWin, matchId });
+      return;
+    }
+    const sums = new Map<number, number>();
+    for (const { betId, net } of bets) sums.set(betId, (sums.get(betId) ?? 0) + net);
+    if (sums.size === 0) return;
+    this.listHistoryBet.unshift({
+      listCuoc: [...sums].map(([id, coin]) => ({ cuocName: getTenCuocById(id), coin })),
+      coinWin,
+      matchId,
+      keyGame: this.encryptKey,
+      md5Game: this.listKeyMD5,
+      result: this.listDiemOfDices,
+    });
+  }
+
+  addToResultHistory({ hits, dice, matchId }: TaiXiuEnd): void {
+    const listCuoc = [...new Set(hits.map((id) => getTenCuocById(Number(id))))].filter(Boolean);
+    if (listCuoc.length === 0) return;
+    this.listHistoryResult.unshift({ listCuoc, result: dice.join(' : '), matchId });
+    this.listHistoryResult.splice(MOST_RESULTS);
+  }
+
+  /** Whether an end string is of a round before the running one. */
+  isPast(matchId: number): boolean {
+    return matchId > 0 && matchId < AppInfo.getMatchId();
+  }
+}

@@ -1,0 +1,259 @@
+import { Container } from 'pixi.js';
+import type { Texture } from 'pixi.js';
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { messageText } from '../../../core/texts.ts';
+import { StringUtils } from '../../../core/utilities/StringUtils.ts';
+import { drawnTexture } from '../../../lobby/overlays/drawnTexture.ts';
+import { readInteger, readNumber, readRanges, readStandingBets, readText } from '../../../net/protocol/betting.ts';
+import type { BettingBody } from '../../../net/protocol/betting.ts';
+import { JSONKeys } from '../../../net/protocol/JSONKeys.ts';
+import { readTaiXiuEnd, TaiXiuWireKeys as Key } from '../../../net/protocol/taixiu.ts';
+import type { TaiXiuRecord } from '../../../net/protocol/taixiu.ts';
+import { texture } from '../../../net/resources/Atlases.ts';
+import { RoomManager } from '../../../net/rooms/RoomManager.ts';
+import type { RoomUser } from '../../../net/rooms/RoomUser.ts';
+import { UserSeat } from '../../../popups/table/seat/UserSeat.ts';
+import type {} from '../../../popups/table/tableState.ts';
+import { BettingGameMovieBase } from '../framework/BettingGameMovieBase.ts';
+import { isMe } from '../framework/room.ts';
+import { fillSeat, showSeatCoin } from '../framework/seats/fillSeat.ts';
+import { TaiXiuMatchId } from './panels/TaiXiuMatchId.ts';
+import { TaiXiuPopupController } from './popups/TaiXiuPopupController.ts';
+import { TaiXiuComponentController } from './TaiXiuComponentController.ts';
+import { TaiXiuDisplayController } from './TaiXiuDisplayController.ts';
+import { TaiXiuGameBoard } from './TaiXiuGameBoard.ts';
+import { TaiXiuRequestController } from './TaiXiuRequestController.ts';
+import { TaiXiuSoundController } from './TaiXiuSoundController.ts';
+
+const BANKER_PLACE = { own: { x: 450, y: 560 }, other: { x: 465, y: 65 } };
+/** The user id of a record that belongs to nobody. */
+const NOBODY = 0;
+
+const shade = drawnTexture(4, 4, (context) => {
+  context.fillStyle = 'rgba(0, 0, 0, 0.5)';
+  context.fillRect(0, 0, 4, 4);
+});
+
+/** Tai Xiu: bets on three dice, on a main board and on a panel of combinations. */
+export class TaiXiuGameMovie extends BettingGameMovieBase {
+  readonly overlayGame = shade();
+
+  readonly layerGroupBet = new Container({ label: 'layerGroupBet' });
+  readonly layerPhinh = new Container({ label: 'layerPhinh', eventMode: 'none' });
+  readonly layerTextCoin = new Container({ label: 'layerTextCoin', eventMode: 'none' });
+  /** Slides between the two views, with their chips and amounts. */
+  readonly layerTaiXiu = new Container({
+    label: 'layerTaiXiu',
+    children: [this.layerGroupBet, this.layerPhinh, this.layerTextCoin],
+  });
+
+  readonly requestController = new TaiXiuRequestController();
+  readonly componentController = new TaiXiuComponentController();
+  readonly displayController = new TaiXiuDisplayController();
+  readonly soundController = new TaiXiuSoundController();
+  readonly popupController = new TaiXiuPopupController(this.layerPopup);
+  readonly gameBoard = new TaiXiuGameBoard();
+
+  /** Exists only in a player's room. */
+  bankerSeat?: UserSeat;
+  private _matchId?: TaiXiuMatchId;
+  private _hasHadSnapshot = false;
+
+  protected override get layers(): Container[] {
+    return [this.layerBackground, this.layerComponent, this.layerTaiXiu, this.layerEffect, this.layerPopup];
+  }
+
+  protected get background(): Texture {
+    return texture('AtlasBackGround', 'BackGround');
+  }
+
+  override dispose(): void {
+    this.bankerSeat?.dispose();
+    this.bankerSeat = undefined;
+    super.dispose();
+  }
+
+  // A round
+
+  processGameDataForViewer(snapshot: BettingBody): void {
+    const { gameBoard: board, componentController: components } = this;
+    board.setMinBet(readNumber(snapshot[Key.MIN_BET_COIN]) ?? 0);
+    board.setMaxBet(readNumber(snapshot[Key.MAX_BET_COIN]) ?? 0);
+    components.compoBetCoin.processListDefine(board.betMin, board.betMax);
+    this._offerRanges(snapshot);
+    board.isNhaCaiLeave = Boolean(snapshot[Key.IS_NHA_CAI_LEAVE]);
+    // The clock first shows one second less than it is given.
+    this._openRound(snapshot, 1);
+    if (isMe(readInteger(snapshot[JSONKeys.USER_ID]))) {
+      this.displayController.showMyInfo();
+      components.textInfo.AddAllBetCoin = board.tienDaDat = readInteger(snapshot[Key.ALREADY_BET]) ?? 0;
+    }
+    for (const bet of readStandingBets(snapshot)) {
+      components.betGroup.addStake(bet);
+      this.displayController.phinhAnimation.addBetCoin(bet.betId, bet.coin, bet.userId);
+    }
+  }
+
+  /** The last round has been cleared. */
+  startGame(start: BettingBody): void {
+    const { gameBoard: board, componentController: components } = this;
+    components.updateUserSeat();
+    board.refreshAllInfo();
+    Object.assign(AppInfo, { isStandUpAfterPlaying: false, listUserWillBeStandUp: [] });
+    this._openRound(start, 0);
+    components.updateBoardInfo(board.timerWaitingBetConfig);
+  }
+
+  override updateInterfaceWhenEndMatchAndGetResultString(_resultData: unknown, moreInfo: string): string {
+    if (!moreInfo) return '';
+    const { gameBoard: board, componentController: components } = this;
+    const end = readTaiXiuEnd(moreInfo);
+    components.betGroup.listCuocIdOfDice = end.hits;
+    components.resultDicesMc.listDiemOfDices = board.listDiemOfDices = end.dice;
+    for (const record of end.records) this._applyRecord(record, end.matchId);
+    board.addToResultHistory(end);
+    return '';
+  }
+
+  clearUI(): void {
+    if (!this.isDisposed) this.clearRound();
+  }
+
+  protected resetRound(): void {
+    this.displayController.resetForStartMatch();
+    this.displayController.clearUIEndMatch();
+    this.gameBoard.resetDataEndMatch();
+  }
+
+  /** Coming back after a lost connection doesn't ask again. */
+  private _offerRanges(snapshot: BettingBody): void {
+    const ranges = readRanges(snapshot[JSONKeys.BET_RANGE_DATA]);
+    const asks = PreLoaderConfig.ShowPopupBetRate && ranges.length > 0 && !this._hasHadSnapshot;
+    if (asks) this.popupController.showPopupChooseBetRate(ranges);
+    this._hasHadSnapshot = true;
+  }
+
+  /** Reads what a snapshot and a start have in common. */
+  private _openRound(body: BettingBody, extraClockSeconds: number): void {
+    const { gameBoard: board, displayController: display, componentController: components } = this;
+    const seconds = Math.floor(readNumber(body[Key.WAITING_BET_TIME]) ?? 0);
+    AppInfo.isPlaying = true;
+    board.ownerId = readInteger(body[Key.OWNER_ID]);
+    board.timerWaitingBetConfig = seconds;
+    components.md5MC.md5 = board.listKeyMD5 = readText(body[Key.MD5_RESULT]);
+    display.cancelEffectShake();
+    display.changeGirlMoiDatCuoc(board.chooseCharacter(readInteger(body[Key.CHARACTER_ID])));
+    components.boardMC.playEffectInvite();
+    if (seconds > 0) display.openBetting(seconds + extraClockSeconds);
+  }
+
+  private _applyRecord(record: TaiXiuRecord, matchId: number): void {
+    const { userId, net, bets = [] } = record;
+    this.displayController.hieuUngThangThua.listResult.push([userId, net]);
+    if (userId === NOBODY) return;
+    const { betGroup, textInfo } = this.componentController;
+    const won = bets.filter((bet) => bet.net > 0);
+    betGroup.listCuocIdWinResult.push(...won.map(({ betId }) => betId));
+    if (!isMe(userId)) return;
+    for (const bet of won) betGroup.listCuocIdWinWithBetCoin[bet.betId] = bet.net;
+    this.displayController.hieuUngThangThua.CoinWinLose = net;
+    if (net <= 0 || !this.isNhaCai()) textInfo.coinWin = this.gameBoard.coinWin = Math.max(0, net);
+    this.gameBoard.addToBetHistory(record, matchId);
+  }
+
+  // Seats
+
+  updatePosition(players: RoomUser[], _rebuild?: boolean): void {
+    const { componentController: components, displayController: display } = this;
+    components.updateUserSeat();
+    this.popupController.hidePopupHistoryBetTaiXiu();
+    this.soundController.playSoundJoinRoomTaiXiu();
+    components.updatePosition();
+    this._seatBanker(AppInfo.isRoomDefault ? undefined : players.find((player) => player.isRoomOwner));
+    display.arrangeBoardAndBetGroup(Boolean(AppInfo.isRoomDefault));
+    components.textInfo.arrangeTextField();
+    this.updateTotalOnline();
+  }
+
+  addUserSit(userId: number): void {
+    if (AppInfo.getUser(userId)) this.updateTotalOnline();
+  }
+
+  override userLeaveGame(userId: number): void {
+    const { gameBoard: board, componentController: components } = this;
+    if (userId === board.ownerId) board.isNhaCaiLeave = true;
+    components.removeCompoUserInfoPlayByIndex(components.findIndexUserInfoPlayByUserID(userId));
+    this.updateTotalOnline();
+  }
+
+  updateTotalOnline(): void {
+    const { boardMC, buttonUserInBoard } = this.componentController;
+    const count = RoomManager.roomOwner?.getPlayerList().length ?? 0;
+    boardMC.txtOnline.text = StringUtils.formatString(messageText('UserOnline'), count);
+    buttonUserInBoard.setUserQuantity(count);
+  }
+
+  seatOf(userId: number): UserSeat | undefined {
+    return this.componentController.userInfoPlay.seatOf(userId);
+  }
+
+  updateAvatar(userId: number, avatar: string): void {
+    this.componentController.userInfoPlay.updateAvatar(this.seatOf(userId), avatar);
+  }
+
+  protected showBalance({ id, coin = 0 }: RoomUser): void {
+    const { userInfoPlay, textInfo } = this.componentController;
+    userInfoPlay.updateUserInfo(id, coin);
+    if (isMe(id)) textInfo.Coin = coin;
+    if (this.bankerSeat?.UserId !== id) return;
+    showSeatCoin(this.bankerSeat, coin);
+    textInfo.CoinCanPay = coin;
+  }
+
+  private _seatBanker(banker: RoomUser | undefined): void {
+    if (this.bankerSeat) this.bankerSeat.visible = banker !== undefined;
+    if (!banker) return;
+    // Under the effects, so that popups and the shaker's dim sheet cover it.
+    const seat = (this.bankerSeat ??= this.addChildAt(new UserSeat(), this.getChildIndex(this.layerEffect)));
+    seat.label = 'compoUserInfoPlay_Owner';
+    seat.position.copyFrom(this.isNhaCai() ? BANKER_PLACE.own : BANKER_PLACE.other);
+    fillSeat(seat, banker, isMe(banker.id));
+  }
+
+  // Questions and notices of the shell
+
+  override updateMatchId(matchId: number): void {
+    this._matchId ??= this.layerComponent.addChild(new TaiXiuMatchId());
+    this._matchId.matchId = matchId;
+  }
+
+  onPopupShown(isShown: boolean): void {
+    if (isShown) this.componentController.cancelEventSwipe();
+  }
+
+  isPlaying(): boolean {
+    return AppInfo.isPlaying;
+  }
+
+  /** Whether the player is the banker. */
+  isNhaCai(): boolean {
+    return Boolean(RoomManager.roomOwner?.isRoomOwner) && !AppInfo.isRoomDefault;
+  }
+
+  getLinkUserProfile(userId: number | string): string {
+    return StringUtils.formatString(PreLoaderConfig.PersonalPage ?? '', encodeURIComponent(userId));
+  }
+
+  getCardStyle(): boolean {
+    return false;
+  }
+
+  getInterfaceBoard(): boolean {
+    return false;
+  }
+
+  getTotalPlayer(): number {
+    return 0;
+  }
+}

@@ -1,0 +1,23 @@
+import { Rectangle } from 'pixi.js';
+import { RoomManager } from '../../../../net/rooms/RoomManager.ts';
+import { Anchor } from '../../framework/makeText.ts';
+import { UserListButton } from '../../framework/panels/UserListButton.ts';
+import { BUTTON_ATLAS, game } from '../game.ts';
+
+const LABEL_TOP = 20;
+
+/** Shows the number of players; a tap lists them. */
+export class TaiXiuUserListButton extends UserListButton {
+  constructor() {
+    super(BUTTON_ATLAS, () =>
+      game().popupController.showPopupUsersInBoards(RoomManager.roomOwner?.getPlayerList() ?? []),
+    );
+    this.hitArea = new Rectangle(-20, -15, 64, 52);
+    this.txtCount.anchor.copyFrom(Anchor.TOP);
+    this.txtCount.y = LABEL_TOP;
+  }
+
+  protected override get word(): string {
+    return 'Online';
+  }
+}

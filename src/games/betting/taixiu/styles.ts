@@ -1,0 +1,24 @@
+import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
+
+export const YELLOW = 0xffe400;
+export const GOLD_GRADIENT = [0xfff6c4, 0xffd23c, 0xe08a0c];
+
+export const tahomaBold = (fontSize: number, fill: TextStyleRecord['fill'] = 0xffffff): TextStyleRecord => ({
+  fontFamily: ['Tahoma', 'Arial'],
+  fontWeight: 'bold',
+  fontSize,
+  fill,
+});
+
+export const outline = (stroke: number, strokeThickness: number): TextStyleRecord => ({
+  stroke,
+  strokeThickness,
+  lineJoin: 'round',
+});
+
+/** The invitation to bet and the text of the shake. */
+export const ANNOUNCEMENT: TextStyleRecord = {
+  ...tahomaBold(40, [0xffc21a, 0xb85a00]),
+  ...outline(0xfffbe0, 4),
+  dropShadow: { color: YELLOW, alpha: 0.8, blur: 10, distance: 0, angle: 0 },
+};
