@@ -16,6 +16,7 @@ import { miniSlotModule } from './minislot/index.ts';
 import { miniTaiXiuModule } from './minitaixiu/index.ts';
 import { monoModule } from './mono/index.ts';
 import { super777Module } from './super777/index.ts';
+import { taiXiuModule } from './taixiu/index.ts';
 import { thanTaiModule } from './thantai/index.ts';
 import { tienLenModule } from './tienlen/index.ts';
 import { xocDiaModule } from './xocdia/index.ts';
@@ -36,6 +37,7 @@ export const games: GameModule[] = [
   baccaratModule,
   tienLenModule,
   xocDiaModule,
+  taiXiuModule,
   doanSoModule,
   miniGamesModule,
   miniTaiXiuModule,

@@ -15,6 +15,7 @@ const games: [id: number, load: () => Promise<GamePackage>][] = [
   [GlobalConstants.RozivovoSlotGameId, () => import('../games/slots/mono/index.ts')],
   [GlobalConstants.BaccaratGameId, () => import('../games/cards/baccarat/index.ts')],
   [GlobalConstants.TLKMNode, () => import('../games/cards/tienlen/index.ts')],
+  [GlobalConstants.TaiXiuGameId, () => import('../games/betting/taixiu/index.ts')],
   [GlobalConstants.XocDiaGameId, () => import('../games/betting/xocdia/index.ts')],
   [GlobalConstants.DoanSoGameId, () => import('../games/betting/doanso/index.ts')],
   [GlobalConstants.BanCaGameID, () => import('../games/fish/index.ts')],
