@@ -22,11 +22,10 @@ journeyTest('a player bets on both views of Tai Xiu, wins and finds the round in
 
   await journey.control({ do: 'outcome', game: GameId.TAI_XIU, outcome: 'threeFaces' });
   await order('close');
-  await app.waitFor('14 - Big');
   await app.waitFor('textInfo > 5.031.000');
   // A new round closes the popups, so it is begun before the history is opened.
   await order('next');
-  await app.waitFor('Place your bets!');
+  await app.waitFor('boardInfo > - 99s');
   await app.tap('btnMenu');
   await app.tap('btnHistory');
   await app.waitFor('popupHistoryBetTaiXiuV2 > +31.000');

@@ -1,6 +1,9 @@
+import { setTimeout } from 'node:timers/promises';
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import type { Journey } from '../../../test/journeys/Journey.ts';
 import type { GameBench } from '../GameBench.ts';
+
+const MENU_SLIDE_MS = 1000;
 
 const order = (journey: Journey, name: string) => journey.control({ do: 'betting', game: GameId.TAI_XIU, order: name });
 
@@ -16,6 +19,9 @@ export const bench: GameBench = {
     await order(journey, 'crowd');
   },
   async leave(app) {
-    for (const button of ['btnMenu', 'btnQuit']) await app.tap(button);
+    await app.tap('btnMenu');
+    // The items take no taps while the menu slides open.
+    await setTimeout(MENU_SLIDE_MS);
+    await app.tap('btnQuit');
   },
 };
