@@ -18,7 +18,7 @@ export const outline = (stroke: number, strokeThickness: number): TextStyleRecor
 
 /** The invitation to bet and the text of the shake. */
 export const ANNOUNCEMENT: TextStyleRecord = {
-  ...tahomaBold(40, [0xffc21a, 0xb85a00]),
+  ...tahomaBold(40, [0xd98600, 0x6e2c00]),
   ...outline(0xfffbe0, 4),
   dropShadow: { color: YELLOW, alpha: 0.8, blur: 10, distance: 0, angle: 0 },
 };
