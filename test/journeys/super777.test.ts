@@ -8,6 +8,12 @@ interface Page {
   __PIXI_DEVTOOLS__: { stage: Container };
 }
 
+/** Runs in the page. A spot takes taps when it has grown and no gem is on its way. */
+function takesTaps(label: string): boolean {
+  const spot = (globalThis as unknown as Page).__PIXI_DEVTOOLS__.stage.getChildByLabel(label, true);
+  return spot?.interactive === true && spot.scale.x === 1;
+}
+
 journeyTest('Vedez 777 plays the treasure map and the free spins that came with it', async ({ journey }) => {
   const { outcomes, wallet, players } = journey.portal;
   const app = await journey.start();
@@ -21,8 +27,7 @@ journeyTest('Vedez 777 plays the treasure map and the free spins that came with 
   outcomes.order(`${GameId.SUPER_777} gems`, [5, 5, 10, 10, 10, 30, 30, 30, 15, 15, 15, 5]);
   await app.tap('btnSpin');
   for (const spot of [5, 6, 7]) {
-    await app.waitFor(`spot${spot}`, 30_000);
-    await app.waitUntilGone('itemBonusWin');
+    await expect.poll(() => app.page.evaluate(takesTaps, `spot${spot}`), { timeout: 30_000 }).toBe(true);
     await app.tap(`spot${spot}`);
     await app.waitUntilGone(`spot${spot} > closedSpot`);
   }

@@ -14,6 +14,7 @@ import {
   placed,
   rays,
   ribbon,
+  square,
   stretched,
   turned,
 } from '../../../art/kit.ts';
@@ -44,8 +45,8 @@ const reelFire = (phase: number): Draw => {
   const at = (x: number, y: number, index: number): Draw =>
     placed(x, y, 44, 64, flame((phase + index * 0.29) % 1, 'orange', index));
   return layers(
-    ...Array.from({ length: 6 }, (_, row) => [at(10, 36 + row * 34, row), at(496, 36 + row * 34, row + 7)]).flat(),
-    ...Array.from({ length: 20 }, (_, column) => at(10 + column * 25.6, 228, column)),
+    ...Array.from({ length: 6 }, (_, row) => [at(10, 36 + row * 34, row), at(476, 36 + row * 34, row + 7)]).flat(),
+    ...Array.from({ length: 20 }, (_, column) => at(10 + column * 24.5, 228, column)),
   );
 };
 
@@ -59,7 +60,7 @@ function banner(index: number): Draw {
     placed(104, 176, 90, 80, chest()),
     placed(428, 190, 100, 64, coinPile(2)),
   );
-  return layers(stretched(1.7, 1, rays('yellow', 18, size)), stretched(size, size, sign));
+  return layers(stretched(1.8, 1, square(rays('yellow', 18, size))), stretched(size, size, sign));
 }
 
 const resultBoard: Draw = layers(

@@ -72,6 +72,8 @@ export class CompoFreeSpinPopup extends SlotCompo implements FreeSpinPopup {
     const { gameBoard, displayController, soundController } = game();
     soundController.cue('endFree');
     this.isShow = true;
+    // The coins fall behind the texts, where they don't hide the amount.
+    this.addChildAt(displayController.effectCoinWin, this.getChildIndex(this._title)).showParticleCoinWin();
     this._title.text = messageText(coins > 0 ? 'txtEndFreeSpin.0' : 'txtEndFreeSpin.1');
     this._coins.text = Coin(gameBoard.setBetRate(coins));
     this._footer.text = StringUtils.formatString(messageText('txtEndFreeSpin.2'), gameBoard.currentFreeSpin);
@@ -88,10 +90,10 @@ export class CompoFreeSpinPopup extends SlotCompo implements FreeSpinPopup {
   /** Closes the result. The banner can't be closed; it goes by itself. */
   closeFreeSpin(): void {
     if (!this.isShow) return;
-    const { displayController } = game();
+    const { displayController, layerEffect } = game();
     this._countDown?.kill();
     this.hideStartFreeSpin();
-    displayController.effectCoinWin.hindParticleCoinWin();
+    layerEffect.addChild(displayController.effectCoinWin).hindParticleCoinWin();
     displayController.goOn('endFreeSpins', TIMES.nextSpin);
   }
 

@@ -1,5 +1,5 @@
-import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { AppInfo } from '../../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { EffectCollectMiniGame } from '../framework/bonus/EffectCollectMiniGame.ts';
 import { EffectCoinWin } from '../framework/effects/EffectCoinWin.ts';
 import { PlateDisplayBase } from '../framework/plates/PlateDisplayBase.ts';
@@ -120,7 +120,6 @@ export class Super777DisplayController extends PlateDisplayBase {
   }
 
   override showResultFreeSpin(coins = this.board.coinWin): void {
-    this.effectCoinWin.showParticleCoinWin();
     this.parts.compoFreeSpin.showResultFreeSpin(coins);
   }
 

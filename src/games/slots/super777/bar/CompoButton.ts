@@ -101,7 +101,12 @@ export class CompoButton extends PlateBarBase {
   }
 
   private _addTitle(panel: Container, key: string, size: number, x: number, y: number): Text {
-    return this.addValue(key, { x, y, style: alberta(size, { fill: GOLD }) }, messageText(key), panel);
+    return this.addValue(
+      key,
+      { x, y, style: alberta(size, { fill: GOLD, fontWeight: 'bold' }) },
+      messageText(key),
+      panel,
+    );
   }
 
   private _addValuePanel(name: string, titleKey: string, place: PointData): Text {
