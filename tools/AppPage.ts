@@ -172,10 +172,17 @@ export class AppPage {
     let last = await this.waitFor(name);
     await this.poll(1_000, async () => {
       await this.page.waitForTimeout(pause);
+      // Two looks at the same frame would take a moving object for a still one.
+      await this.page.evaluate(() => new Promise(requestAnimationFrame));
       const next = await this.find(name);
       const still = next && Math.hypot(next.point.x - last.point.x, next.point.y - last.point.y) < 1;
       last = next ?? last;
       return still && !next.coveredBy && !next.waits;
+    });
+    // A sliding menu takes no taps, and on a busy machine it slides for longer.
+    await this.poll(5_000, async () => {
+      if (last.coveredBy) last = (await this.find(name)) ?? last;
+      return !last.coveredBy;
     });
     return last;
   }

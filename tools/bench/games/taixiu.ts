@@ -1,9 +1,6 @@
-import { setTimeout } from 'node:timers/promises';
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import type { Journey } from '../../../test/journeys/Journey.ts';
 import type { GameBench } from '../GameBench.ts';
-
-const MENU_SLIDE_MS = 1000;
 
 const order = (journey: Journey, name: string) => journey.control({ do: 'betting', game: GameId.TAI_XIU, order: name });
 
@@ -20,8 +17,6 @@ export const bench: GameBench = {
   },
   async leave(app) {
     await app.tap('btnMenu');
-    // The items take no taps while the menu slides open.
-    await setTimeout(MENU_SLIDE_MS);
     await app.tap('btnQuit');
   },
 };
