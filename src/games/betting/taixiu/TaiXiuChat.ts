@@ -1,4 +1,6 @@
-import { ROOM_CHAT_LAYOUT, RoomChatPanel, roomChatArt } from '../../shared/chat/RoomChatPanel.ts';
+import { gsap } from 'gsap';
+import { stage } from '../../../ui/stage.ts';
+import { ROOM_CHAT_LAYOUT, RoomChatPanel, roomChatArt, SLIDE_SECONDS } from '../../shared/chat/RoomChatPanel.ts';
 import type { RoomChatArt, RoomChatLayout } from '../../shared/chat/RoomChatPanel.ts';
 import { BUTTON_ATLAS, POPUP_ATLAS } from './game.ts';
 
@@ -10,6 +12,7 @@ const LAYOUT: RoomChatLayout = {
   emotion: { ...ROOM_CHAT_LAYOUT.emotion, enabled: false },
   keyboardY: -240,
 };
+const BUTTON_MARGIN = 5;
 
 export class TaiXiuChat extends RoomChatPanel {
   protected get art(): RoomChatArt {
@@ -18,5 +21,15 @@ export class TaiXiuChat extends RoomChatPanel {
 
   protected override get layout(): RoomChatLayout {
     return LAYOUT;
+  }
+
+  /** On a phone the button of the open chat stands at the box's lower edge. */
+  protected override slide(onSlid: () => void): void {
+    super.slide(onSlid);
+    const { btnControlChat: button } = this;
+    if (!button || !stage.isMobilePage) return;
+    const bottom = LAYOUT.box.y + this.art.background.height;
+    const y = this.isShowChat ? bottom - button.height - BUTTON_MARGIN : LAYOUT.button.y;
+    gsap.to(button, { y, duration: SLIDE_SECONDS, ease: 'none', overwrite: true });
   }
 }

@@ -82,7 +82,7 @@ export const ROOM_CHAT_LAYOUT: RoomChatLayout = {
   keyboardY: -220,
 };
 
-const SLIDE_SECONDS = 0.2;
+export const SLIDE_SECONDS = 0.2;
 
 /** Drawn once for each look, however often a room is entered. */
 const plates = new Map<string, () => Texture>();
