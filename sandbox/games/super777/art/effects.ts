@@ -87,7 +87,7 @@ export const winFrames: Frames = {
 
 export const fireRingFrames: Frames = large(0.5, numbered('fireloop', 6, 640, 640, fireRing));
 
-export const freeSpinFrames: Frames = large(1, {
+export const freeSpinFrames: Frames = large(0.6, {
   BgEnd: frame(960, 540, (ctx) => {
     ctx.scale(0.75, 0.75);
     resultBoard(ctx, 1280, 720);

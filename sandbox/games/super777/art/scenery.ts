@@ -159,7 +159,7 @@ const bottle = (phase: number): Draw =>
 
 export const seaFrames: Frames = { Super777SlotBackground: frame(1280, 720, seascape) };
 
-export const sceneryFrames: Frames = large(1, {
+export const sceneryFrames: Frames = large(0.75, {
   may: frame(910, 170, clouds),
   thuyen: frame(1080, 200, deck),
   ...numbered('bird', 6, 110, 110, gull),

@@ -133,7 +133,7 @@ const compass: Draw = onGrid((ctx) => {
 
 const door: Draw = layers(woodPanel(6, 12), placed(390, 250, 220, 220, lifted(compass)));
 
-export const treasureFrames: Frames = large(1, {
+export const treasureFrames: Frames = large(0.7, {
   bgBonus: frame(640, 360, planks(45)),
   mapBonus: frame(1280, 720, map),
   paperLeft: frame(64, 660, roll),
