@@ -91,8 +91,8 @@ const drawn = reelSymbols({
 /** A symbol at rest, for pictures that show it. */
 export const symbol = (id: number): Draw => reused(drawn[`item${id}Run0`]!.draw);
 
-/** The rules place their texts by the edges of the first three symbols, and the third above the top of its page. */
-const MARGINS: Record<string, [x: number, y: number]> = { item1Run: [20, 0], item2Run: [20, 0], item3Run: [28, 28] };
+/** The rules place their texts by the edges of the first three symbols. The height of the third places the rows. */
+const MARGINS: Record<string, [x: number, y: number]> = { item1Run: [20, 0], item2Run: [20, 0], item3Run: [28, 58] };
 
 /** Each picture is shown for two frames, and so packed once for both. */
 function animation(name: string): [string, Frame][] {

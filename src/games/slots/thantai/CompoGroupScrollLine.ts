@@ -11,16 +11,18 @@ import { WinClass } from '../framework/SlotBoardBase.ts';
 import { atlas } from './atlases.ts';
 import { game } from './game.ts';
 import { ScrollLine } from './ScrollLine.ts';
-import { symbols } from './symbols.ts';
+import { symbolFrames, symbols } from './symbols.ts';
 import { ThanTaiBonusFlash } from './ThanTaiBonusFlash.ts';
 
 const WIDTH_COL = 142;
 const HEIGHT_ITEM = 142;
 
-const reelLook: ReelLook = {
+/** The first row's picture, with the free room around its symbol, begins here. */
+const PICTURE_TOP = -23;
+
+const reelLook: Omit<ReelLook, 'firstRow'> = {
   atlas: atlas.item,
   columns: [146, 286, 426, 568, 710],
-  firstRow: 119,
   rows: 3,
   pitch: HEIGHT_ITEM,
   window: { x: 79, y: 62, width: 702, height: 398 },
@@ -52,7 +54,10 @@ const AT = { wins: 0.3, chainEnd: 0.8, freeSpin: 1, autoSpin: 1.8, slide: 1.8, a
  * and turns alone, for nothing. So it goes on until nothing is won.
  */
 export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
-  protected readonly look = reelLook;
+  protected readonly look: ReelLook = {
+    ...reelLook,
+    firstRow: PICTURE_TOP + symbolFrames(symbols.bonus)[0]!.height / 2,
+  };
   /** Waits on the left, outside the window. */
   private _spare!: ScrollLine;
   private _curtain!: MovieClip;
@@ -68,7 +73,7 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
   private _addCurtain(): void {
     const curtain = this.containerScroll.addChild(new MovieClip(textures(atlas.effect, 'colWin')));
     curtain.anchor.set(0.5);
-    curtain.y = reelLook.firstRow + HEIGHT_ITEM;
+    curtain.y = this.look.firstRow + HEIGHT_ITEM;
     curtain.loop = curtain.visible = false;
     curtain.onFrameChange = (frame) => {
       curtain.animationSpeed = frame < CURTAIN.slowFrom ? CURTAIN.speed : CURTAIN.slowSpeed;

@@ -5,6 +5,10 @@ export class ThanTaiPopupController extends SlotPopupsBase {
   popupTutorialThanTai?: PopupTutorial;
 
   override showPopupTutorialThanThu(): void {
+    this.showPopupTutorialThanTai();
+  }
+
+  showPopupTutorialThanTai(): void {
     this.popupTutorialThanTai ??= this._keep(new PopupTutorial(this));
     this.showPopup(this.popupTutorialThanTai);
   }
