@@ -1,5 +1,6 @@
 import { gsap } from 'gsap';
 import { Coin } from '../../../../core/utilities/coins.ts';
+import { paced } from '../paced.ts';
 import { slot } from '../slot.ts';
 import { WinClass } from '../SlotBoardBase.ts';
 
@@ -26,7 +27,7 @@ export class CoinCountUp {
       value: this._total,
       duration: seconds,
       ease: 'none',
-      onUpdate: () => void (this._text.text = Coin(count.value)),
+      onUpdate: paced(() => (this._text.text = Coin(count.value))),
       onComplete: () => {
         this._tween = undefined;
         this._text.text = Coin(this._total);

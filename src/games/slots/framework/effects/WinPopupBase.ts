@@ -9,6 +9,7 @@ import { canShareBy, shareBy } from '../hud/share.ts';
 import type { ShareKind } from '../hud/share.ts';
 import type { WinPopup } from '../parts.ts';
 import { makeShade, SHADE_ALPHA } from '../shade.ts';
+import { paced } from '../paced.ts';
 import { slot } from '../slot.ts';
 import { WinClass } from '../SlotBoardBase.ts';
 import { SlotCompo } from '../SlotCompo.ts';
@@ -93,7 +94,7 @@ export abstract class WinPopupBase extends SlotCompo implements WinPopup {
     this._count?.kill();
     this.showAmount(Coin(0));
     const count = { value: 0 };
-    const onUpdate = (): void => this.showAmount(Coin(count.value));
+    const onUpdate = paced(() => this.showAmount(Coin(count.value)));
     const motion = { value: this._amount, duration: this.course(this.winClass).count, ease: 'none' };
     this._count = this.keep(gsap.to(count, { ...motion, onUpdate, onComplete: () => this._onCounted() }));
   }
@@ -125,6 +126,7 @@ export abstract class WinPopupBase extends SlotCompo implements WinPopup {
   }
 
   private _onCounted(): void {
+    this.showAmount(Coin(this._amount));
     this._count = undefined;
     this._startCountDown('countEnd');
     const { closeAfterCount } = this.course(this.winClass);

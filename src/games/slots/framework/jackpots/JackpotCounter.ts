@@ -1,5 +1,6 @@
 import { gsap } from 'gsap';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
+import { paced } from '../paced.ts';
 import { slot } from '../slot.ts';
 import './jackpotConfig.ts';
 
@@ -63,10 +64,14 @@ export class JackpotCounter {
     else this.stop();
   }
 
-  private _run(shown: number, duration: number, onComplete?: () => void): void {
+  private _run(shown: number, duration: number, onEnd?: () => void): void {
     this._tween?.kill();
-    const onUpdate = (): void => this._show(this.shown);
-    this._tween = gsap.to(this, { shown, duration, ease: 'none', onUpdate, ...(onComplete && { onComplete }) });
+    const onUpdate = paced(() => this._show(this.shown));
+    const onComplete = (): void => {
+      this._show(shown);
+      onEnd?.();
+    };
+    this._tween = gsap.to(this, { shown, duration, ease: 'none', onUpdate, onComplete });
   }
 
   private _set(amount: number): void {
