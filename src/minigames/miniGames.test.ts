@@ -1,8 +1,13 @@
 import { gsap } from 'gsap';
+import { Rectangle } from 'pixi.js';
+import type { Renderer } from 'pixi.js';
 import { expect, test, vi } from 'vitest';
 import { MiniBench } from '../../test/miniBench.ts';
+import { AppInfo } from '../core/AppInfo.ts';
 import { stopAllTweens } from '../core/tweens.ts';
 import { GameId } from '../net/protocol/gameIds.ts';
+import { MiniGames } from '../shell/MiniGames.ts';
+import { MiniGameMain } from './MiniGameMain.ts';
 
 const { MINI_TAI_XIU: TAI_XIU, MINI_SLOT: SLOT, MINI_POKER: POKER } = GameId;
 
@@ -16,6 +21,58 @@ async function playing(icon: string, balance?: number, config = {}): Promise<Min
 
 const shownGames = (bench: MiniBench): string[] =>
   ['miniTaiXiu', 'miniSlot', 'miniPoker'].filter((game) => bench.isShown(game));
+
+// The start
+
+const renderer = { screen: new Rectangle(0, 0, 1280, 720) } as Renderer;
+
+/** For a test that brings the bundle in itself. */
+async function emptyStage(): Promise<MiniBench> {
+  const bench = await MiniBench.start();
+  bench.stage.removeChildren();
+  return bench;
+}
+
+test('the app goes on without a bundle that fails, and a late one still connects', async () => {
+  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const bench = await emptyStage();
+  await new MiniGames(renderer, bench.stage, () => Promise.reject(new Error('offline'))).attach();
+  expect(error).toHaveBeenCalledOnce();
+  error.mockRestore();
+
+  let arrive!: (bundle: typeof MiniGameMain) => void;
+  const shell = new MiniGames(renderer, bench.stage, () => new Promise((resolve) => (arrive = resolve)));
+  const attached = shell.attach();
+  AppInfo.myInfo.userID = bench.portal.players.create().id;
+  shell.reconnect();
+  arrive(MiniGameMain);
+  await attached;
+  bench.pass(0.3);
+  expect([bench.isShown('miniGameButton'), bench.sockets.size]).toEqual([true, 3]);
+  shell.disconnect();
+});
+
+test("a host that attaches the bundle itself resolves a game's lists and is told what was loaded", async () => {
+  const bench = await emptyStage();
+  AppInfo.myInfo.userID = bench.portal.players.create().id;
+  const main = bench.stage.addChild(new MiniGameMain(renderer));
+  const loaded = () => new Promise<void>((resolve) => main.addCBLoadComplete(resolve));
+  const saved: string[] = [];
+  main.addCBSaveResources(({ address }) => saved.push(address));
+  main.addCallBackGetResources((request) => {
+    main.cbGetConfigResourcesGame(Object.assign(request, { Atlas: ['cache/Reels.json'] }));
+  });
+  main.showButtonMiniGame({ x: 970, y: 70 });
+  main.attach();
+  await loaded();
+  bench.open('iconSlot');
+  bench.pass(0.1);
+  await loaded();
+  bench.pass(0.3);
+  expect([shownGames(bench), saved.includes('cache/Reels.json')]).toEqual([['miniSlot'], true]);
+  main.disconnectGame(SLOT);
+  main.hideButtonMiniGame(true);
+});
 
 // The manager
 
@@ -197,6 +254,21 @@ test('broken and untimely messages are dropped', async () => {
   bench.inject('miniTaiXiu', { cmd: 7, listResult: [9, 9, 9] });
   bench.pass(2);
   expect([bench.texts('miniPoker'), warn.mock.calls.length]).toEqual([before, 4]);
+  warn.mockRestore();
+});
+
+test.each([
+  ['iconPoker', 'miniPoker', POKER],
+  ['iconSlot', 'miniSlot', SLOT],
+] as const)('a broken result frees the buttons of %s and reports its balance', async (icon, game, id) => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const bench = await playing(icon);
+  bench.order(id, 'unanswered');
+  bench.tap(`${game}Spin`);
+  bench.pass(1);
+  bench.inject(game, { cmd: 1, coinWin: 'much', coin: 999_900 });
+  bench.pass(10);
+  expect([bench.canTap(`${game}Spin`), bench.header, bench.balance]).toEqual([true, 999_900, 1_000_000]);
   warn.mockRestore();
 });
 

@@ -31,7 +31,7 @@ export class MiniPokerBackground extends MiniCompo {
     this._secondWord.anchor.x = 0;
     this._setPicture('bgPoker');
     this._layOut(-12, 15, this._jackpot.height / 2);
-    this._jackpot.startSweep((word, light) => [-light - word, light + word / 2]);
+    this._jackpot.startSweep(({ width }, light) => [-light - width, light - width / 2]);
   }
 
   /** Of the picture alone, by which the panel places its parts. */

@@ -1,30 +1,34 @@
 import type { PokerTurn } from '../../net/protocol/miniGames.ts';
 import { centred, placeFromCentre } from '../shared/looks.ts';
-import { MiniButtonBar } from '../shared/MiniButtonBar.ts';
 import { MiniSpriteButton } from '../shared/MiniSpriteButton.ts';
+import { MiniWinEffect } from '../shared/MiniWinEffect.ts';
 import { SpinPanel } from '../shared/SpinPanel.ts';
 import { MiniPokerBackground } from './MiniPokerBackground.ts';
 import { MiniPokerBetChooser } from './MiniPokerBetChooser.ts';
+import { MiniPokerButtonBar } from './MiniPokerButtonBar.ts';
 import type { MiniPokerGame } from './MiniPokerGame.ts';
 import { MiniPokerHand } from './MiniPokerHand.ts';
 import { MiniPokerSpinButton } from './MiniPokerSpinButton.ts';
 import { MiniPokerWinNames } from './MiniPokerWinNames.ts';
 import { pokerTexture } from './pokerTexture.ts';
 
+export class MiniPokerWinEffect extends MiniWinEffect {}
+
 /** The poker machine: the cards turn down, the spin is sent, and they turn up with the result. */
 export class MiniPokerPanel extends SpinPanel<PokerTurn> {
   readonly compoBackground = new MiniPokerBackground();
-  readonly compoButton: MiniButtonBar;
+  readonly compoButton: MiniPokerButtonBar;
   readonly compoSpin = new MiniPokerSpinButton((text) => this.updateWarning(text));
   readonly compoBet = new MiniPokerBetChooser();
   readonly compoCard = new MiniPokerHand();
+  readonly effectCoinWin = new MiniPokerWinEffect();
 
   private readonly _btnClose = new MiniSpriteButton(pokerTexture('btnClose'), 'miniPokerClose');
 
   constructor(protected readonly game: MiniPokerGame) {
     super();
     const { compoBackground, compoSpin, compoBet, compoCard } = this;
-    this.compoButton = new MiniButtonBar('miniPoker', game.configGame, game.popupManager);
+    this.compoButton = new MiniPokerButtonBar(game);
     game.layerComponent.addChild(compoBackground, this.compoButton, compoSpin, compoBet, compoCard, this._btnClose);
     game.layerEffect.addChild(this.effectCoinWin, this.compoWarning);
     compoSpin.addCallBackSpin(() => this.sendSpin());

@@ -84,8 +84,16 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
     console.warn(`Mini game ${this.gameId}: dropped ${reason}`);
   }
 
-  protected onMessage<Body>({ cmd, isBody }: MiniMessage<Body>, handle: (body: Body) => void): void {
-    this._handlers.set(cmd, (body) => (isBody(body) ? handle(body) : this.dropMessage(`broken message ${cmd}`)));
+  protected onMessage<Body>(
+    { cmd, isBody }: MiniMessage<Body>,
+    handle: (body: Body) => void,
+    onBroken?: () => void,
+  ): void {
+    this._handlers.set(cmd, (body) => {
+      if (isBody(body)) return handle(body);
+      this.dropMessage(`broken message ${cmd}`);
+      onBroken?.();
+    });
   }
 
   private _connect(): Connection {

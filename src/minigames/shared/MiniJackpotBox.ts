@@ -14,8 +14,8 @@ const MARGIN = 12;
 /** At least this much stays free between the word and the amount. */
 const GAP = 7;
 
-/** Where the light starts and ends, from the middle of the word. */
-export type SweepWay = (wordWidth: number, lightWidth: number) => [from: number, to: number];
+/** Where the light starts and ends, from the middle of the box. `word.x` is the word's middle. */
+export type SweepWay = (word: { x: number; width: number }, lightWidth: number) => [from: number, to: number];
 
 /** The jackpot word with its light sweep, and the amount of the tier that a bet belongs to. */
 export class MiniJackpotBox extends MiniCompo {
@@ -59,9 +59,9 @@ export class MiniJackpotBox extends MiniCompo {
     if (!letters) return;
     const light = (this._light = this.addChild(centred(texture(GENERAL_ATLAS, 'light'))));
     light.mask = this.addChild(new Sprite({ texture: letters, anchor: 0.5, position: word.position }));
-    const [from, to] = way(word.width, light.width);
-    const motion = { x: word.x + to, duration: SWEEP_SECONDS, ease: 'none' };
-    this.play('sweep', { repeat: -1 }).fromTo(light, { x: word.x + from }, motion);
+    const [from, to] = way(word, light.width);
+    const motion = { x: to, duration: SWEEP_SECONDS, ease: 'none' };
+    this.play('sweep', { repeat: -1 }).fromTo(light, { x: from }, motion);
   }
 
   updateSkinOmbrel(background = this._background.texture): void {

@@ -25,7 +25,8 @@ export abstract class SpinGame<Turn> extends ConnectedMiniGame {
 
   protected route(result: MiniMessage<Turn>, controller: SpinController<Turn>): void {
     const key = (): string => this.socketInfo.socketKey;
-    this.onMessage(result, (turn) => controller.showResult(turn));
+    const onBrokenResult = (): void => this.componentManager.giveUpSpin();
+    this.onMessage(result, (turn) => controller.showResult(turn), onBrokenResult);
     this.onMessage(MiniEvents.refusal, ({ msg }) => controller.showErrorMessenger(key(), msg));
     this.onMessage(MiniEvents.rank, ({ list }) => controller.updatePopupRank(list));
     this.onMessage(SpinEvents.history, ({ list }) => controller.updatePopupHistory(list));

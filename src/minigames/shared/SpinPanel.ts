@@ -3,7 +3,7 @@ import type { ConnectedMiniGame } from './ConnectedMiniGame.ts';
 import { reTweenWithin } from './MiniCompo.ts';
 import type { MiniBetChooser } from './MiniBetChooser.ts';
 import { MiniGameWarning } from './MiniGameNotice.ts';
-import { MiniWinEffect } from './MiniWinEffect.ts';
+import type { MiniWinEffect } from './MiniWinEffect.ts';
 
 /** `starting`: the player has tapped, and nothing is sent yet. `waiting`: for the server. */
 export type SpinState = 'idle' | 'starting' | 'waiting' | 'showing';
@@ -17,8 +17,8 @@ interface JackpotDisplay {
 export abstract class SpinPanel<Turn> {
   abstract readonly compoBackground: JackpotDisplay;
   abstract readonly compoBet: MiniBetChooser;
+  abstract readonly effectCoinWin: MiniWinEffect;
   readonly compoWarning = new MiniGameWarning();
-  readonly effectCoinWin = new MiniWinEffect();
 
   protected abstract readonly game: ConnectedMiniGame;
   private _state: SpinState = 'idle';
@@ -57,9 +57,13 @@ export abstract class SpinPanel<Turn> {
     this.playResult(turn);
   }
 
-  /** A refusal of something else, such as the rank list, must not end a spin that is being shown. */
   showErrorMessenger(text: string): void {
     this.compoWarning.updateMessenger(text);
+    this.giveUpSpin();
+  }
+
+  /** The server's answer holds no result. A spin that is already being shown goes on: the answer was to something else. */
+  giveUpSpin(): void {
     if (this._state === 'waiting') this.finishSpin(0);
   }
 

@@ -25,7 +25,7 @@ export class MiniSlotBackground extends MiniCompo {
     this.addChild(this._picture, this.content, this._titleOutline, this._title, this._jackpot, this._match);
     this._placeTitle(0);
     this._jackpot.position.set(-70, -168);
-    this._jackpot.startSweep((word, light) => [-word / 2 - light, word / 2 + light]);
+    this._jackpot.startSweep(({ x, width }, light) => [x - width / 2 - light, x + width / 2 + light]);
   }
 
   get size(): { width: number; height: number } {

@@ -6,6 +6,7 @@ import type { Offset } from '../shared/looks.ts';
 import { MiniBetChooser } from '../shared/MiniBetChooser.ts';
 import { MiniButtonBar } from '../shared/MiniButtonBar.ts';
 import { MiniSpriteButton } from '../shared/MiniSpriteButton.ts';
+import { MiniWinEffect } from '../shared/MiniWinEffect.ts';
 import { SpinPanel } from '../shared/SpinPanel.ts';
 import { MiniSlotBackground } from './MiniSlotBackground.ts';
 import { MiniSlotControls } from './MiniSlotControls.ts';
@@ -17,7 +18,7 @@ import { MiniSlotReelSet } from './MiniSlotReelSet.ts';
 type Layout = Record<'reels' | 'bet' | 'controls' | 'bar', Offset>;
 
 const DEFAULT_LAYOUT: Layout = { reels: [0, -8], bet: [-180, -8], controls: [0, 170], bar: [208, -168] };
-const PRODUCT_LAYOUT: Layout = { reels: [15, 29], bet: [-218, 29], controls: [234, 8], bar: [296, -104] };
+const PRODUCT_LAYOUT: Layout = { reels: [15, 24], bet: [-218, 24], controls: [234, 8], bar: [296, -104] };
 const CLOSE_INSET = { x: 14, y: 20 };
 
 /** The slot machine: the reels run, the winning lines are drawn, and then win and balance show. */
@@ -27,6 +28,7 @@ export class MiniSlotPanel extends SpinPanel<SlotTurn> {
   readonly compoLines = new MiniSlotLineDrawer();
   readonly compoBet = new MiniBetChooser('miniSlotBet', Configs.MiniSlotConfig.ListBet, { columns: 1, height: 250 });
   readonly compoControls: MiniSlotControls;
+  readonly effectCoinWin = new MiniWinEffect();
 
   private readonly _bar: MiniButtonBar;
   private readonly _btnClose = new MiniSpriteButton(ownTexture('btnClose'), 'miniSlotClose');
@@ -52,9 +54,9 @@ export class MiniSlotPanel extends SpinPanel<SlotTurn> {
     this.compoControls.updateLineBet(count);
   }
 
-  override showErrorMessenger(text: string): void {
+  override giveUpSpin(): void {
     if (this.state === 'waiting') this.compoControls.offAutoSpin();
-    super.showErrorMessenger(text);
+    super.giveUpSpin();
   }
 
   disableAllButton(isDisabled: boolean): void {

@@ -1,7 +1,6 @@
 import { gsap } from 'gsap';
 import { Door } from '../../net/protocol/miniGames.ts';
 import type { BetUpdate, PastRound, ResultCoin, RoundStart } from '../../net/protocol/miniGames.ts';
-import { doorOf } from '../../rules/mini/taiXiu.ts';
 import { miniText } from '../MiniGameResources.ts';
 import { ownText } from '../ownTexts.ts';
 import { placeFromCentre } from '../shared/looks.ts';
@@ -31,6 +30,8 @@ const SIDE_PLACES: Offset[][] = [
   [[280, -85], [305, 0], [280, 85]],
 ];
 
+export class MiniTaiXiuWinEffect extends MiniWinEffect {}
+
 /** The table of the dice game: it follows the server's rounds and sends the player's bets. */
 export class MiniTaiXiuPanel {
   readonly compoBackground = new MiniTaiXiuBackground();
@@ -41,11 +42,11 @@ export class MiniTaiXiuPanel {
   readonly compoBoxBet = new MiniTaiXiuAmountBox();
   readonly compoNotify = new MiniGameNotice();
   readonly compoWarning = new MiniGameWarning();
-  readonly effectCoinWin = new MiniWinEffect();
+  readonly effectCoinWin = new MiniTaiXiuWinEffect();
 
   private readonly _boxes = [this.compoBetBig, this.compoBetSmall];
   /** The round whose dice have not been shown yet. */
-  private _pendingRound?: PastRound;
+  private _pendingRound?: PastRound & { door: number };
   /** When the next round starts, in seconds of the tween clock. Set while the dice are still to come. */
   private _nextRoundAt?: number;
 
@@ -122,7 +123,7 @@ export class MiniTaiXiuPanel {
     if (this.isShowResult) return this._game.dropMessage('a second result');
     const { compoBetBig: big, compoBetSmall: small } = this;
     const stakes = { myBetTai: Number(big.myBet), myBetXiu: Number(small.myBet) };
-    this._pendingRound = { ...stakes, ...coins, result: dice, matchID: this._game.roomOwner.matchId };
+    this._pendingRound = { ...stakes, ...coins, door, result: dice, matchID: this._game.roomOwner.matchId };
     const matched = Math.min(big.totalBetCoin, small.totalBetCoin);
     for (const box of this._boxes) {
       box.balanceMyBet(coins.returnCoin);
@@ -156,7 +157,7 @@ export class MiniTaiXiuPanel {
     const round = this._pendingRound;
     if (!round) return;
     this._pendingRound = undefined;
-    this.compoFooter.updateResultGame({ betId: doorOf(round.result) });
+    this.compoFooter.updateResultGame({ betId: round.door });
     this._game.popupManager.updateStatistic(round.result);
     this._game.popupManager.updateHistory(round);
     if (round.myBetTai + round.myBetXiu > 0) this._reportCoin();

@@ -43,7 +43,7 @@ export const atlases: AtlasTable = {
   AtlasMiniSlot: {
     ...shared,
     bgMiniSlot: leftHalf(620, 364, cabinet('#6a1fb0', 40)),
-    bgJackpot: frame(290, 44, plate()),
+    bgJackpot: frame(290, 38, plate()),
     // The window is lower than the frame; jackpot box and match number take the rest.
     bgScroll: topLeftQuarter(310, 260, placed(0, 13, 310, 234, drums(95, 5))),
     btnSpin: frame(92, 92, roundButton(undefined, 'green')),
