@@ -24,6 +24,7 @@ export const xocDiaTexts = {
   txtStatus: { km: 'ឈ្នះ / ចាញ់', en: 'Win / loss', th: 'ได้ / เสีย' },
   titleTopPlayers: { km: 'អ្នកលេងកំពូល', en: 'Top players', th: 'ผู้เล่นอันดับต้น' },
 
+  txtMinBet: { km: 'អប្បបរមា', en: 'Min', th: 'ขั้นต่ำ' },
   txtMaxBet: { km: 'អតិបរមា', en: 'Max', th: 'สูงสุด' },
   txtRuleBeadDoors: { km: 'ភ្នាល់លើពណ៌ទាំងបួន', en: 'Bets on three and four of a colour', th: 'เดิมพันสามและสี่สี' },
   NoticeBetCoinMaxWrong: {

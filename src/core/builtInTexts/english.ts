@@ -238,4 +238,5 @@ export const english: BuiltInTexts = {
   txtLabeLevel: 'Level',
   txtLabeExp: 'Experience',
   key_sale: 'BUY',
+  titleTopPlayers: 'Top players',
 };

@@ -236,4 +236,5 @@ export const vietnamese: BuiltInTexts = {
   txtLabeLevel: 'Cấp độ',
   txtLabeExp: 'Kinh nghiệm',
   key_sale: 'MUA',
+  titleTopPlayers: 'Vua Xóc Đĩa',
 };

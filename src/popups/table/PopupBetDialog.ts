@@ -91,9 +91,11 @@ export class PopupBetDialog extends GamePopupBase {
     this.addChild(this.betRow).addChild(this.coin_cbo);
   }
 
-  /** Frees the first row for options that hide the choice of time. */
-  moveBetsToTimeRow(): void {
+  /** Frees the first row for options that hide the choice of time. The caption replaces the icon of the bets. */
+  moveBetsToTimeRow(caption: Text): void {
     this.betRow.y = TIME_Y - BET_Y;
+    for (const child of this.betRow.children) child.visible = child === this.coin_cbo;
+    Object.assign(this.betRow.addChildAt(caption, 0), { y: BET_Y + 8, visible: true });
   }
 
   get compoLuatGame(): TableRuleOptions | undefined {

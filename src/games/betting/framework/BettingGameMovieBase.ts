@@ -24,7 +24,8 @@ export abstract class BettingGameMovieBase extends GameMovieBase {
   abstract readonly soundController: BettingSoundBase<string | number>;
 
   readonly reveal = new Reveal();
-  private _holdsBalances = false;
+  /** By user id, the balances that stay on show while new ones are held back. */
+  private _heldBalances?: Map<number, number | undefined>;
 
   constructor() {
     super();
@@ -65,17 +66,22 @@ export abstract class BettingGameMovieBase extends GameMovieBase {
 
   /** New balances would give the result away, so they wait for `showBalances`. */
   holdBalances(): void {
-    this._holdsBalances = true;
+    this._heldBalances ??= new Map(RoomManager.roomOwner?.listUser.map(({ id, coin }) => [id, coin]));
+  }
+
+  /** The user's balance as it may be shown now. */
+  shownBalanceOf({ id, coin = 0 }: RoomUser): number {
+    return this._heldBalances?.get(id) ?? coin;
   }
 
   showBalances(): void {
-    this._holdsBalances = false;
+    this._heldBalances = undefined;
     for (const user of RoomManager.roomOwner?.listUser ?? []) this.showBalance(user);
   }
 
   updateCompoUserInfoPlay(userId: number): void {
     const user = RoomManager.roomOwner?.getUserByID(userId);
-    if (user && !this._holdsBalances && !this.isDisposed) this.showBalance(user);
+    if (user && !this._heldBalances && !this.isDisposed) this.showBalance(user);
   }
 
   onUserJoinRoom({ room }: RoomUserEvent): void {

@@ -17,7 +17,9 @@ const SWING_SECONDS = 0.05;
 const SHRINK_AT = 1.55;
 /** Pixels from the rest position, one swing after the other. */
 const SWINGS = [-80, 40, -70, 30, -70, 30, -70, 30, -60, 20, -60, 20, -60, 20, -60, 20, -60];
-const JITTER = { pixels: 5, seconds: 0.5, perSecond: 30 };
+const JITTER = { pixels: 5, frames: 30, seconds: 0.5 };
+/** The table stays dim this long after the lid is up. */
+const DIM_SECONDS = 0.5;
 
 /** The plate with four beads under its lid. */
 export class XocDiaBowl extends GameCompo {
@@ -82,12 +84,14 @@ export class XocDiaBowl extends GameCompo {
   /** Closes the lid, then shakes. */
   reset(): void {
     this._standStill();
-    const onComplete = (): void => {
-      this._isArmed = false;
-      this.shake();
-    };
+    const onComplete = (): void => this.tweenDiskResetComplete();
     const y = this._centredY - LID.closedRise;
     this._motion = gsap.to(this._lid, { y, duration: LID.closeSeconds, ease: EASE, onComplete });
+  }
+
+  tweenDiskResetComplete(): void {
+    this._isArmed = false;
+    this.shake();
   }
 
   /** Closes the lid at once. */
@@ -116,13 +120,22 @@ export class XocDiaBowl extends GameCompo {
   }
 
   runEffectShowResult(): void {
-    const { reveal, displayController: display, componentController } = game();
+    const { reveal, displayController: display } = game();
     display.containerBoard.showHighLine(this._result);
     display.visibleMaskForEffect(true);
     this._addToStrip?.();
     reveal.keep(gsap.to(this._lid, { y: LID.liftedY, duration: LID.liftSeconds, ease: EASE }));
-    reveal.after(LID.liftSeconds, () => componentController.compoPhinhAnimation.handleResultEffect(this._result));
-    reveal.after(LID.liftSeconds + 0.5, () => display.visibleMaskForEffect(false));
+    reveal.after(LID.liftSeconds, () => this.tweenComplete());
+    reveal.after(LID.liftSeconds + DIM_SECONDS, () => this.tweenWaiteComplete());
+  }
+
+  /** The lid is up, and the chips are settled. */
+  tweenComplete(): void {
+    game().componentController.compoPhinhAnimation.handleResultEffect(this._result);
+  }
+
+  tweenWaiteComplete(): void {
+    game().displayController.visibleMaskForEffect(false);
   }
 
   /** Red beads fill the places from the top left to the bottom right. */
@@ -144,14 +157,17 @@ export class XocDiaBowl extends GameCompo {
     }));
   }
 
+  /** One frame of the jitter with which a shake begins. */
+  onShakeRun(frame: number): void {
+    const side = frame % 2 ? -1 : 1;
+    const offset = frame < JITTER.frames ? side * JITTER.pixels : 0;
+    this._body.position.set(offset, -offset);
+  }
+
   private _jitter(): gsap.core.Tween {
-    const time = { passed: 0 };
-    const onUpdate = (): void => {
-      const side = Math.floor(time.passed * JITTER.perSecond) % 2 ? -1 : 1;
-      const offset = time.passed < JITTER.seconds ? side * JITTER.pixels : 0;
-      this._body.position.set(offset, -offset);
-    };
-    return gsap.to(time, { passed: JITTER.seconds, duration: JITTER.seconds, ease: 'none', onUpdate });
+    const count = { frame: 0 };
+    const onUpdate = (): void => this.onShakeRun(Math.floor(count.frame));
+    return gsap.to(count, { frame: JITTER.frames, duration: JITTER.seconds, ease: 'none', onUpdate });
   }
 
   /** Ends a shake or a closing, and puts the bowl on its place. */

@@ -148,6 +148,8 @@ export class XocDiaGameMovie extends BettingGameMovieBase {
     this.componentController.containerUser.seatAll(players);
     this.displayController.containerBoard.setRule(AppInfo.rules);
     this.displayController.showBanker();
+    // A filled seat has the room's balance, which during a reveal would give the result away.
+    for (const player of players) this._showSeatBalance(player);
     this.gameBoard.checkFirstTimeJoinGame = false;
     this.updateTotalOnline();
   }
@@ -157,7 +159,7 @@ export class XocDiaGameMovie extends BettingGameMovieBase {
   }
 
   sortListUserByCoin(a: RoomUser, b: RoomUser): number {
-    return (b.coin ?? 0) - (a.coin ?? 0);
+    return this.shownBalanceOf(b) - this.shownBalanceOf(a);
   }
 
   /** `minusOne` is for a user who is leaving but still in the room's list. */
@@ -192,11 +194,16 @@ export class XocDiaGameMovie extends BettingGameMovieBase {
     return this.gameBoard.isRoomOwner(userId);
   }
 
-  protected showBalance({ id, coin = 0 }: RoomUser): void {
-    const { containerUser, containerOwner, compoOwnerInfo } = this.componentController;
-    containerUser.updateUserInfo(id, coin);
-    containerOwner.showCoinOf(id, coin);
-    if (isMe(id)) compoOwnerInfo.setValueMyCoin(coin);
+  protected showBalance(user: RoomUser): void {
+    this._showSeatBalance(user);
+    if (isMe(user.id)) this.componentController.compoOwnerInfo.setValueMyCoin(user.coin);
+  }
+
+  private _showSeatBalance(user: RoomUser): void {
+    const { containerUser, containerOwner } = this.componentController;
+    const coin = this.shownBalanceOf(user);
+    containerUser.updateUserInfo(user.id, coin);
+    containerOwner.showCoinOf(user.id, coin);
   }
 
   // Header

@@ -69,7 +69,7 @@ export class XocDiaReceiveController extends BettingReceiveBase {
   protected override onResult(body: BettingBody): void {
     const { gameBoard, displayController: display, reveal } = game();
     const result = readInteger(body[Key.ORIGINAL_RESULT]);
-    if (!isResult(result) || reveal.hasBegun) return this.drop('a result', body);
+    if (!isResult(result) || reveal.hasBegun) return this._dropResult(body);
     gameBoard.gameState = C.FINISH_GAME;
     gameBoard.currentResult = result;
     this._closeBetting(C.HU_TEXT_MODIA);
@@ -108,7 +108,9 @@ export class XocDiaReceiveController extends BettingReceiveBase {
 
   protected override onBankerChanged(body: BettingBody): void {
     const { gameBoard, displayController } = game();
+    const wasMine = isMe(gameBoard.ownerID);
     gameBoard.readBanker(body);
+    if (wasMine && !isMe(gameBoard.ownerID)) displayController.changeUIFromOwnerToPlayer();
     displayController.showBanker();
   }
 
@@ -116,9 +118,18 @@ export class XocDiaReceiveController extends BettingReceiveBase {
     game().useMinBet(minBet);
   }
 
+  private get _isBettingOpen(): boolean {
+    return game().componentController.compoCountDownTimer.countDown > 0;
+  }
+
+  /** Every result holds the balances back; a broken one must not freeze them while betting goes on. */
+  private _dropResult(body: BettingBody): void {
+    this.drop('a result', body);
+    if (this._isBettingOpen) game().showBalances();
+  }
+
   private _isOfEarlierRound(endString: string): boolean {
-    const isBettingOpen = game().componentController.compoCountDownTimer.countDown > 0;
-    return isBettingOpen && readXocDiaEnd(endString).matchId !== AppInfo.getMatchId();
+    return this._isBettingOpen && readXocDiaEnd(endString).matchId !== AppInfo.getMatchId();
   }
 
   private _onDoorSale(body: BettingBody): void {

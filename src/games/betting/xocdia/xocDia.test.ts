@@ -247,6 +247,26 @@ describe('coming and going', () => {
     expect(bench.amount('txtMyCoin')).toBe(bench.balance);
   });
 
+  test('a new seating during a reveal does not give the result away', () => {
+    const bench = open();
+    const seatCoin = (): number => bench.scene.seatOf(bench.player.id)!.Coin;
+    bet(bench, 5);
+    finish(bench, 2, 2);
+    bench.order('crowd');
+    bench.pass(0.1);
+    bench.order('quiet');
+    expect([bench.balance, seatCoin()]).toEqual([START + 98, START - 100]);
+    bench.pass(5);
+    expect(seatCoin()).toBe(START + 98);
+  });
+
+  test('a broken result does not hold the balance back while betting goes on', () => {
+    const bench = open();
+    bench.player.send(1000, { or: 7 });
+    bench.portal.wallet.pay(bench.player.id, 5);
+    expect(bench.amount('txtMyCoin')).toBe(START + 5);
+  });
+
   test('the eight richest are seated in order, and a user who left has no seat', () => {
     const bench = open({ orders: ['crowd'] });
     const ring = bench.scene.componentController.containerUser;

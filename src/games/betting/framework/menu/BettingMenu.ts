@@ -53,9 +53,9 @@ export abstract class BettingMenu extends GameCompo {
   readonly overlay = new Sprite({ texture: Texture.WHITE, alpha: 0, visible: false, label: 'menuOverlay' });
   readonly layoutMenu = new Container({ label: 'layoutMenu' });
   btnMenu!: TextureButton;
+  iconHover!: Sprite;
 
   private readonly _items = new Map<string, BettingMenuItem>();
-  private _iconHover!: Sprite;
   private _listHeight = 0;
   private _stopWatching?: () => void;
 
@@ -125,7 +125,9 @@ export abstract class BettingMenu extends GameCompo {
     const names = new Set(this.configured.filter(({ visible }) => visible).map(({ name }) => name));
     let y = MARGIN;
     for (const name of names) {
-      const items = (Object.hasOwn(entries, name) ? entries[name] : undefined)?.map((item) => this._addItem(item, y));
+      const items = (Object.hasOwn(entries, name) ? entries[name] : undefined)?.map((item) =>
+        this.addItemToLayout(item, y),
+      );
       if (items?.[0]) y += items[0].height + this.look.gap;
     }
     this._refresh();
@@ -140,9 +142,9 @@ export abstract class BettingMenu extends GameCompo {
     bottom!.y = middle!.y + middle!.height - 1;
     for (const item of items) item.lineImage.visible = item.y !== lastY;
     this._listHeight = bottom!.y + bottom!.height;
-    this._iconHover = new Sprite({ texture: this._picture('overlay'), x: this.look.hoverX ?? 5, eventMode: 'none' });
+    this.iconHover = new Sprite({ texture: this._picture('overlay'), x: this.look.hoverX ?? 5, eventMode: 'none' });
     this._parkHoverMarker();
-    list.addChild(top!, middle!, bottom!, ...items, this._iconHover);
+    list.addChild(top!, middle!, bottom!, ...items, this.iconHover);
     list.hitArea = new Rectangle(0, 0, top!.width, this._listHeight);
     list.position.set(button.width - top!.width, button.height - this._listHeight);
     // The mask lies on a wrapper, so that the list can slide under it.
@@ -171,7 +173,7 @@ export abstract class BettingMenu extends GameCompo {
   }
 
   onHoverItemMenu(item: Container): void {
-    gsap.to(this._iconHover, { y: item.y, duration: 0.4, ease: 'none', overwrite: true });
+    gsap.to(this.iconHover, { y: item.y, duration: 0.4, ease: 'none', overwrite: true });
   }
 
   changeSound(): void {
@@ -214,7 +216,7 @@ export abstract class BettingMenu extends GameCompo {
     return texture(this.look.atlas, frame);
   }
 
-  private _addItem({ name, icon, text, action }: MenuItem, y: number): BettingMenuItem {
+  protected addItemToLayout({ name, icon, text, action }: MenuItem, y: number): BettingMenuItem {
     const look = { ...this.look, line: this._picture('LineItem') };
     const item = this.layoutMenu.addChild(new BettingMenuItem(this._picture(icon), this.textOf(text), look));
     Object.assign(item, { label: name, x: MARGIN, y });
@@ -233,7 +235,7 @@ export abstract class BettingMenu extends GameCompo {
   }
 
   private _parkHoverMarker(): void {
-    gsap.killTweensOf(this._iconHover);
-    this._iconHover.y = -this._iconHover.height;
+    gsap.killTweensOf(this.iconHover);
+    this.iconHover.y = -this.iconHover.height;
   }
 }

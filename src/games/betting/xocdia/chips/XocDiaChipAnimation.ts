@@ -87,6 +87,18 @@ export class XocDiaChipAnimation extends GameCompo {
     return [NumberUtils.randRange(...x), NumberUtils.randRange(...y)];
   }
 
+  /** A chip lands on its door. Only the first of a bet counts and stays visible. */
+  onCompleteMovePhinh(chip: XocDiaChip, amount: number, door: XocDiaDoorBox): void {
+    const { x, y } = stagePointOf(door);
+    chip.position.set(chip.x - x, chip.y - y);
+    chip.visible = !chip.isFakeHieuUng;
+    door.addPhinh(chip, chip.isFakeHieuUng ? 0 : amount);
+  }
+
+  removePhinhAfterAnimation(chip: XocDiaChip): void {
+    this.poolPhinhManager.release(chip);
+  }
+
   /** Takes one user's chips off the doors, and turns back those that are still on their way. */
   returnBetPhinhToUser(userId: number, _unused: unknown, isAnimated: boolean): void {
     const { displayController, gameBoard } = game();
@@ -162,18 +174,18 @@ export class XocDiaChipAnimation extends GameCompo {
       door.selected = true;
     }
     const take = (): XocDiaChip => this.poolPhinhManager.getPhinhFree(amount, ownerId, bettorId);
-    flyChips({ layer: this, take, from, to, seconds: C.TIME_MOVE_PHINH, onLanding: (chip) => this._land(chip, door) });
-  }
-
-  private _land(chip: XocDiaChip, door: XocDiaDoorBox): void {
-    const { x, y } = stagePointOf(door);
-    chip.position.set(chip.x - x, chip.y - y);
-    chip.visible = !chip.isFakeHieuUng;
-    door.addPhinh(chip, chip.isFakeHieuUng ? 0 : chip.value);
+    flyChips({
+      layer: this,
+      take,
+      from,
+      to,
+      seconds: C.TIME_MOVE_PHINH,
+      onLanding: (chip) => this.onCompleteMovePhinh(chip, amount, door),
+    });
   }
 
   private _sendBack(chip: XocDiaChip, isAnimated: boolean): void {
-    const release = (): void => this.poolPhinhManager.release(chip);
+    const release = (): void => this.removePhinhAfterAnimation(chip);
     const to = homeOf(chip.bettorId);
     chip.bettorId = NO_OWNER;
     chip.visible = true;

@@ -1,4 +1,5 @@
 import { Sprite, Texture } from 'pixi.js';
+import type { Text } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
@@ -13,6 +14,7 @@ import { RuleOptionsBase } from '../../framework/RuleOptionsBase.ts';
 import { beadDoorsTitle } from '../XocDiaGameBoard.ts';
 
 const STYLE = { fontSize: 14, fill: 0 };
+const LABEL_STYLE = { ...STYLE, stroke: 0xffffff, strokeThickness: 3 };
 /** The maximum in minimum bets: at first, and when it follows the room's bet. */
 const MAX_BET = { atFirst: 10, ofRoomBet: 250 };
 
@@ -34,10 +36,12 @@ class MaxBetInput extends TextInput {
 /** What the owner of a new table chooses: whether the four bead doors are played, and the maximum bet. */
 export class XocDiaRuleOptions extends RuleOptionsBase {
   readonly maxCuocInput = new MaxBetInput(lightField(), STYLE);
-  readonly lbTextMax = makeText(messageText('txtMaxBet'), { ...STYLE, stroke: 0xffffff, strokeThickness: 3 }, 0, -35);
+  readonly lbTextMax = makeText(messageText('txtMaxBet'), LABEL_STYLE, 0, -35);
   readonly cuocCheckBox = new CheckBoxWithTitle(beadDoorsTitle());
   /** These options stand where the dialog has its choice of time. */
   readonly hidesTime = true;
+  /** Belongs to the dialog once it has been put there. */
+  private _minBetLabel?: Text;
 
   constructor(private readonly _popups: { readonly popupBetDialog: PopupBetDialog }) {
     super();
@@ -92,7 +96,7 @@ export class XocDiaRuleOptions extends RuleOptionsBase {
     const dialog = this._popups.popupBetDialog;
     dialog.maxBet = AppInfo.maxBet;
     dialog.minBet = 10;
-    dialog.moveBetsToTimeRow();
+    dialog.moveBetsToTimeRow((this._minBetLabel ??= makeText(messageText('txtMinBet'), LABEL_STYLE, 10)));
     this.position.set(0);
     this.maxCuocInput.position.set(100, 65);
     this.lbTextMax.position.set(11, 61);

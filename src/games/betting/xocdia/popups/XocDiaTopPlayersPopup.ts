@@ -53,7 +53,7 @@ export class XocDiaTopPlayersPopup extends RoomPopup {
 
   constructor(owner: PopupOwner) {
     const look = { atlas: POPUP_ATLAS, background: 'bgUserOnline', width: WIDTH, height: HEIGHT, top: 70 };
-    super({ ...look, title: messageText('titleTopPlayers', 'Vua Xóc Đĩa') }, owner);
+    super({ ...look, title: messageText('titleTopPlayers') }, owner);
     this.label = 'popupVuaXocDia';
   }
 

@@ -13,7 +13,7 @@ const COUNTER_Y = 33;
 
 /** The strip of results, and above it how many of them are even and how many odd. */
 export class XocDiaResultStatistics extends GameCompo {
-  readonly _resultTypeHistory = new XocDiaResultStrip(() => this._count());
+  readonly _resultTypeHistory: XocDiaResultStrip = new XocDiaResultStrip(this);
   readonly nChan = makeText('0', { fontSize: 18 }, EVEN_X, COUNTER_Y, Anchor.TOP);
   readonly nLe = makeText('0', { fontSize: 18 }, ODD_X, COUNTER_Y, Anchor.TOP);
   chanNumber = 0;
@@ -32,16 +32,19 @@ export class XocDiaResultStatistics extends GameCompo {
     this._resultTypeHistory.addResult(result);
   }
 
-  clearAllResult(): void {
-    this._resultTypeHistory.clear();
+  /** Counts a result that the strip has drawn. */
+  drawResult(result: number): void {
+    if (isEven(result)) this.nChan.text = ++this.chanNumber;
+    else this.nLe.text = ++this.leNumber;
   }
 
-  private _count(): void {
-    const { results } = this._resultTypeHistory;
-    this.chanNumber = results.filter(isEven).length;
-    this.leNumber = results.length - this.chanNumber;
-    this.nChan.text = this.chanNumber;
-    this.nLe.text = this.leNumber;
+  resetTxtChanLe(): void {
+    this.chanNumber = this.leNumber = 0;
+    this.nChan.text = this.nLe.text = '0';
+  }
+
+  clearAllResult(): void {
+    this._resultTypeHistory.clear();
   }
 
   private _addCaption(key: string, x: number, fill: number): void {

@@ -27,6 +27,11 @@ export class XocDiaResultMarker extends Container {
   }
 }
 
+interface ResultCounters {
+  drawResult(result: number): void;
+  resetTxtChanLe(): void;
+}
+
 /** The results of the current page, oldest first, in rows of five. A full page is cleared by the next result. */
 export class XocDiaResultStrip extends GameCompo {
   static readonly TOTAL_ITEM = 30;
@@ -35,7 +40,7 @@ export class XocDiaResultStrip extends GameCompo {
   /** Behind the newest marker. */
   private readonly _disc = Graphics.Circle(DISC_RADIUS, DISC_RADIUS, DISC_RADIUS, 0xffff00);
 
-  constructor(private readonly _onChange: () => void) {
+  constructor(private readonly _counters: ResultCounters) {
     super();
   }
 
@@ -51,19 +56,17 @@ export class XocDiaResultStrip extends GameCompo {
   drawListResult(results: readonly number[]): void {
     const page = XocDiaResultStrip.TOTAL_ITEM;
     for (const result of results.slice((Math.ceil(results.length / page) - 1) * page)) this._append(result);
-    this._onChange();
   }
 
   addResult(result: number): void {
     if (this._markers.length >= XocDiaResultStrip.TOTAL_ITEM) this.clear();
     this._append(result).blink();
-    this._onChange();
   }
 
   clear(): void {
     for (const marker of this._markers.splice(0)) marker.dispose();
     this._disc.visible = false;
-    this._onChange();
+    this._counters.resetTxtChanLe();
   }
 
   private _append(result: number): XocDiaResultMarker {
@@ -72,6 +75,7 @@ export class XocDiaResultStrip extends GameCompo {
     marker.position.set(GRID.x + (column + 0.5) * GRID.cellWidth, (row + 0.5) * GRID.cellHeight);
     Object.assign(this._disc, { x: marker.x, y: marker.y - 2, visible: true });
     this._markers.push(marker);
+    this._counters.drawResult(result);
     return marker;
   }
 }
