@@ -16,5 +16,10 @@ export const mono: Entries = {
   MonoMenPause: showing(({ displayController }) =>
     every(8, () => displayController.effectBackground.onPlayEffectMan()),
   ),
+  MonoCountDown: showing(({ displayController }) => {
+    displayController.switchAutoSpin(true);
+    displayController.showEffectWinBonusSpin(1500);
+    displayController.checkAutoSpinEndEffect(false);
+  }),
   MonoCurtains: showing(({ displayController }) => every(4, () => displayController.playEffectHideBonusSpin())),
 };

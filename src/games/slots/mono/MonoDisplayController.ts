@@ -6,7 +6,7 @@ import { PlateDisplayBase } from '../framework/plates/PlateDisplayBase.ts';
 import type { ResultStep } from '../framework/ResultSteps.ts';
 import { atlas } from './atlases.ts';
 import { EffectCollectMiniGame } from './effects/EffectCollectMiniGame.ts';
-import { EffectShowers } from './effects/EffectShowers.ts';
+import { EffectCoinWin } from './effects/EffectCoinWin.ts';
 import { EffectWin } from './effects/EffectWin.ts';
 import { rockets } from './effects/rockets.ts';
 import { game } from './game.ts';
@@ -23,7 +23,7 @@ const RESULT_DELAY = 0.5;
 export class MonoDisplayController extends PlateDisplayBase {
   declare effectWin: EffectWin;
   effectCollectMiniGame?: EffectCollectMiniGame;
-  effectShowers!: EffectShowers;
+  effectShowers!: EffectCoinWin;
   fireWork!: EffectFireWork;
   effectBackground!: MonoEffectBackground;
 
@@ -40,7 +40,7 @@ export class MonoDisplayController extends PlateDisplayBase {
       this.effectCollectMiniGame = this.addEffect('EffectCollectMiniGame', new EffectCollectMiniGame());
     }
     this.effectWin = this.addEffect('EffectWin', new EffectWin());
-    this.effectShowers = this.addEffect('EffectCoinWin', new EffectShowers());
+    this.effectShowers = this.addEffect('EffectCoinWin', new EffectCoinWin());
     this.fireWork = this.addEffect('EffectFireWork', new EffectFireWork(rockets, 0));
     this.effectBackground = this.addEffect('EffectBackground', new MonoEffectBackground(), game().layerBackground);
   }
@@ -101,6 +101,23 @@ export class MonoDisplayController extends PlateDisplayBase {
 
   override updateBonusInfo(): void {
     this.parts.compoMoneyBar.updateBonusInfo(this.board.listMoneyCollected);
+  }
+
+  hideAllEffect(): void {
+    this.effectWin.hide();
+  }
+
+  /** Under automatic play, clears the screen after a count-down and lets the game go on. */
+  checkAutoSpinEndEffect(hideFreeCompo: boolean): void {
+    if (!this.board.autoSpinSelected) {
+      this.stopAutoSpin();
+      return;
+    }
+    this.effectWin.countDownToSpin(() => {
+      if (hideFreeCompo) this.closeFreeSpin();
+      this.hideAllEffect();
+      this.parts.compoGroupScrollLine.checkStartSpin(0);
+    });
   }
 
   // Failures

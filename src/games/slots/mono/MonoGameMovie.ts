@@ -32,7 +32,8 @@ export class MonoGameMovie extends SlotGameMovieBase {
   }
 
   protected override get matchIdLook(): MatchIdLook {
-    return { ...super.matchIdLook, y: 80 };
+    // To the right of the closed chat panel.
+    return { ...super.matchIdLook, x: 32, y: 84 };
   }
 
   protected get background(): Texture {

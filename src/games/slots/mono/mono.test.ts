@@ -68,6 +68,15 @@ describe('a spin', () => {
     },
   );
 
+  test('under automatic play has its popup closed by one count-down, and the next spin follows', () => {
+    display().toggleAutoSpin();
+    spin('big win', 'no win');
+    bench.passUntil(() => display().effectWin.visible);
+    display().checkAutoSpinEndEffect(true);
+    bench.passUntil(() => bench.sent.length > 1);
+    expect([display().effectWin.visible, bench.sent.length]).toEqual([false, 2]);
+  });
+
   test('that is asked for before the popup has opened cancels it', () => {
     spin(['6,9,9,9', '6,10,10,10', '6,6,11,11', '6,12,12,12', '6,7,7,7']);
     bench.passUntil(() => display().canPressSpin);

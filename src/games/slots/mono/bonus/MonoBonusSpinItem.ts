@@ -44,6 +44,11 @@ export class MonoBonusSpinItem extends Container {
     this.id = id;
     this._movie.textures = textures(atlas.wheel, MOVIES[id] ?? USUAL_MOVIE);
     this._movie.gotoAndStop(0);
+    this.updateValueMoney();
+  }
+
+  updateValueMoney(): void {
+    const { id } = this;
     const coins = game().gameBoard.listMoneyCollected[id] ?? 0;
     writeSized(this._amount, isMoneyPrize(id) ? coinText(coins) : '', AMOUNT_SIZES);
   }

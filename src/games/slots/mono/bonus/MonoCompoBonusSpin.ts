@@ -51,7 +51,7 @@ export class MonoCompoBonusSpin extends SlotCompo {
     this.visible = this._btnSpin.enabled = true;
     componentController.compoGroupScrollLine.pauseTimeLineWinStep();
     soundController.cue('wheelMusic');
-    for (const cell of this._cells) cell.changeItemRoll(cell.id);
+    for (const cell of this._cells) cell.updateValueMoney();
     if (!gameBoard.autoSpinSelected) return;
     this._autoTurn = this.countDown(messageText('MessageAutoPlayBonusSpin'), WAITS.autoTurn, () =>
       this.playEffectScroll(),

@@ -1,5 +1,6 @@
 import { gsap } from 'gsap';
 import type { Sprite, Text } from 'pixi.js';
+import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
@@ -72,6 +73,11 @@ export class EffectWin extends WinPopupBase {
     this.showEffectWin(WinClass.medium, coins, onGone);
   }
 
+  /** Counts down to the next automatic spin in a toast. */
+  countDownToSpin(onEnd: () => void): void {
+    this.countDown(messageText('TimerAutoFreeSpin'), PreLoaderConfig.DelayStartAfterFreeSpin, onEnd);
+  }
+
   protected showAmount(text: string): void {
     const isDue = this._nextAmount !== undefined;
     this._nextAmount = text;
@@ -99,7 +105,9 @@ export class EffectWin extends WinPopupBase {
   protected override onClosing(): void {
     const { fireWork, effectShowers } = game().displayController;
     fireWork.stopFireWork();
-    effectShowers.hideParticles();
+    effectShowers.hideParticleGemDiamonWin();
+    effectShowers.hideParticleCoinFreeSpin();
+    effectShowers.hideParticleFreeSpinLine();
     gsap.killTweensOf([this._backdrop, this._title]);
   }
 

@@ -103,7 +103,7 @@ export class MonoCompoFreeSpin extends SlotCompo {
 
   /** Starts the step 'pickCard'. */
   showFreeChoose(): void {
-    if (this.isFreeSpinExtra) this._hideMoreFreeSpin(() => this._offer());
+    if (this.isFreeSpinExtra) this.hideMoreFreeSpin(() => this._offer());
     else this._offer();
   }
 
@@ -187,7 +187,7 @@ export class MonoCompoFreeSpin extends SlotCompo {
     return { x: card.x, y: AppInfo.appRealHeight + card.height / 2 };
   }
 
-  private _hideMoreFreeSpin(onBack: () => void): void {
+  hideMoreFreeSpin(onBack: () => void): void {
     this.isFreeSpinExtra = false;
     gsap.to(this._extraLine, { alpha: 0, duration: BEAT, overwrite: true });
     for (const card of this._cards) gsap.to(card, { ...card.positionDefault, duration: BEAT });

@@ -68,6 +68,18 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
     this.display.schedule(0.1, () => super.playMovieWinJackpot());
   }
 
+  /** Like `resetItem`, but the bar keeps what it shows. */
+  resetItemFake(): void {
+    for (const column of this.listLineScroll) column.stopEffect();
+    this.winSteps.clear();
+    this.lower();
+  }
+
+  /** Plays the win steps again from the first. */
+  playWinStep(): void {
+    this.winSteps.play();
+  }
+
   playTurningFakeHideStartFree(): void {
     for (const column of this.listLineScroll) column.playEffectScrollFakeHideStartFree();
   }

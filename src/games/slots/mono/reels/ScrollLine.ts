@@ -2,11 +2,12 @@ import { gsap } from 'gsap';
 import { SlotColumnBase } from '../../framework/reels/SlotColumnBase.ts';
 import { game } from '../game.ts';
 import { ScrollItem } from './ScrollItem.ts';
-import { BIG_ROWS, BIG_SYMBOLS, checkItemFullLine, ORDINARY_SYMBOLS } from './symbols.ts';
+import { BIG_ROWS, BIG_SYMBOLS, checkItemFullLine, ORDINARY_SYMBOLS, WILD } from './symbols.ts';
 import type { BigSymbolPart } from './symbols.ts';
 
 /** Cells above the window, and as many below it. */
 export const OUTER_CELLS = 2;
+const NEVER_COUNTED = 8;
 
 export class ScrollLine extends SlotColumnBase<ScrollItem> {
   protected makeCell(): ScrollItem {
@@ -19,6 +20,16 @@ export class ScrollLine extends SlotColumnBase<ScrollItem> {
 
   /** The window's mask hides the outer cells. */
   override hiddenItemOutsite(): void {}
+
+  showItem(): void {
+    for (const cell of this.listItem) cell.visible = true;
+  }
+
+  /** The cells below the top row that hold this symbol or the wild. */
+  getTotalItemById(symbol: number): number {
+    const cells = this.visibleCells.slice(1);
+    return cells.filter(({ type }) => type !== NEVER_COUNTED && (type === symbol || type === WILD)).length;
+  }
 
   override showResult(): void {
     super.showResult();

@@ -9,7 +9,7 @@ const coins = bothWays('CoinEffect', 28, 20);
 const jewels = [...bothWays('gem', 20, 20), ...bothWays('diamon', 20, 20)];
 
 /** The showers of the win popup: jewels for a spin's win; coins and a fountain of jewels for a bonus or a run. */
-export class EffectShowers extends SlotCompo {
+export class EffectCoinWin extends SlotCompo {
   private readonly _jewelRain = new ParticleArtEffect(jewels, coinRain);
   private readonly _coinRain = new ParticleArtEffect(coins, coinRain);
   private readonly _fountain = new ParticleArtEffect(jewels, diamonds);
@@ -32,12 +32,20 @@ export class EffectShowers extends SlotCompo {
     this._start(this._fountain);
   }
 
-  hideParticles(): void {
-    for (const shower of this._all) {
-      if (!shower.visible || !shower._emitter) continue;
-      shower._emitter.emit = false;
-      gsap.to(shower, { alpha: 0, duration: FADE_SECONDS, onComplete: () => shower.stopParticle() });
-    }
+  hideParticleGemDiamonWin(): void {
+    this._fadeOut(this._jewelRain);
+  }
+  hideParticleCoinFreeSpin(): void {
+    this._fadeOut(this._coinRain);
+  }
+  hideParticleFreeSpinLine(): void {
+    this._fadeOut(this._fountain);
+  }
+
+  private _fadeOut(shower: ParticleArtEffect): void {
+    if (!shower.visible || !shower._emitter) return;
+    shower._emitter.emit = false;
+    gsap.to(shower, { alpha: 0, duration: FADE_SECONDS, onComplete: () => shower.stopParticle() });
   }
 
   private _start(shower: ParticleArtEffect): void {
