@@ -91,7 +91,8 @@ export abstract class QuadLayer extends Container {
   protected draw(quad: Quad): void {
     if (this._isStale) return;
     const { texture } = quad;
-    if (quad.batched !== texture) {
+    // Another frame of the same atlas keeps its place in the batch.
+    if (quad.batched !== texture && quad.batched?.source !== texture.source) {
       if (!quad.batched || !quad._batcher.checkAndUpdateTexture(quad, texture)) {
         this._isStale = true;
         return;
