@@ -171,6 +171,8 @@ export class TaiXiuGameMovie extends BettingGameMovieBase {
     this.soundController.playSoundJoinRoomTaiXiu();
     components.updatePosition();
     this._seatBanker(AppInfo.isRoomDefault ? undefined : players.find((player) => player.isRoomOwner));
+    // A seat is filled with the room's balance, which would give a running reveal away.
+    for (const player of players) this.showBalance(player);
     display.arrangeBoardAndBetGroup(Boolean(AppInfo.isRoomDefault));
     components.textInfo.arrangeTextField();
     this.updateTotalOnline();
@@ -202,7 +204,8 @@ export class TaiXiuGameMovie extends BettingGameMovieBase {
     this.componentController.userInfoPlay.updateAvatar(this.seatOf(userId), avatar);
   }
 
-  protected showBalance({ id, coin = 0 }: RoomUser): void {
+  protected showBalance(user: RoomUser): void {
+    const [id, coin] = [user.id, this.shownBalanceOf(user)];
     const { userInfoPlay, textInfo } = this.componentController;
     userInfoPlay.updateUserInfo(id, coin);
     if (isMe(id)) textInfo.Coin = coin;

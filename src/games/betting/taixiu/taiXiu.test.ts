@@ -105,6 +105,18 @@ describe('a round', () => {
     expect([chips(bench).length, bench.amount('txtBalance')]).toEqual([0, START + 100]);
   });
 
+  test('is not given away by a new seating during its reveal', () => {
+    const bench = open();
+    const seatCoin = (): number => bench.scene.seatOf(bench.player.id)!.Coin;
+    bet(bench, 49);
+    finish(bench, [6, 5, 4], 1);
+    bench.order('crowd');
+    bench.pass(0.1);
+    expect([bench.balance, seatCoin()]).toEqual([START + 100, START - 100]);
+    bench.pass(REVEAL_SECONDS);
+    expect(seatCoin()).toBe(START + 100);
+  });
+
   test('that starts during the last reveal keeps its chips and lifts the dim sheet', () => {
     const bench = open();
     bet(bench, 49);
