@@ -14,9 +14,6 @@ import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
 import { coinText, lettering, outline } from '../looks.ts';
 
-/** Drawing the large amount is costly, so it is done at most once in this time while it counts. */
-const REDRAW_SECONDS = 0.06;
-
 const titleStyle = (): TextStyleRecord => ({
   ...lettering('RozivovoSlotFree', 75, ['#ffff00', '#8bff02']),
   ...outline('#a00a0a', 2),
@@ -38,7 +35,6 @@ export class EffectWin extends WinPopupBase {
   private _title!: Text;
   private _amountText!: Text;
   private _resultText!: Text;
-  private _nextAmount?: string | undefined;
 
   protected course(): WinCourse {
     return plateWinCourse(game().displayController.getTimeTweenCoin());
@@ -79,9 +75,7 @@ export class EffectWin extends WinPopupBase {
   }
 
   protected showAmount(text: string): void {
-    const isDue = this._nextAmount !== undefined;
-    this._nextAmount = text;
-    if (!isDue) this.after(REDRAW_SECONDS, () => this._drawAmount());
+    this._amountText.text = text;
   }
 
   protected override onOpened(winClass: WinClass): void {
@@ -114,11 +108,6 @@ export class EffectWin extends WinPopupBase {
   protected override onClosed(): void {
     game().soundController.silence('countBig');
     this._showFace(false);
-  }
-
-  private _drawAmount(): void {
-    this._amountText.text = this._nextAmount ?? '';
-    this._nextAmount = undefined;
   }
 
   private _showFace(isResult: boolean): void {
