@@ -110,8 +110,7 @@ describe('a round', () => {
     const seatCoin = (): number => bench.scene.seatOf(bench.player.id)!.Coin;
     bet(bench, 49);
     finish(bench, [6, 5, 4], 1);
-    bench.order('crowd');
-    bench.pass(0.1);
+    bench.scene.updatePosition([AppInfo.getUser(bench.player.id)!]);
     expect([bench.balance, seatCoin()]).toEqual([START + 100, START - 100]);
     bench.pass(REVEAL_SECONDS);
     expect(seatCoin()).toBe(START + 100);
