@@ -51,7 +51,8 @@ function compose(name: string): Track {
   const [, string] = /harp_(\d+)$/i.exec(name) ?? [];
   if (string) return harpString(Number(string));
   const mood = MUSIC.find(([pattern]) => pattern.test(name))?.[1];
-  if (mood) return music(mood, seed);
+  // The clock's last seconds have "bg" in their name, but are no music.
+  if (mood && name !== 'demgiobg') return music(mood, seed);
   // With this game's name in front, every sound would be a gold coin.
   const words = name.replace(/^GoldenFang_/, '');
   return EFFECTS[WORDS.find(([pattern]) => pattern.test(words))?.[1] ?? 'pop']();

@@ -1,4 +1,5 @@
 import { baccaratModule } from './baccarat/index.ts';
+import { bauCuaModule } from './baucua/index.ts';
 import { candyModule } from './candy/index.ts';
 import { dedOzirModule } from './dedozir/index.ts';
 import { diamondModule } from './diamond/index.ts';
@@ -39,6 +40,7 @@ export const games: GameModule[] = [
   xocDiaModule,
   taiXiuModule,
   doanSoModule,
+  bauCuaModule,
   miniGamesModule,
   miniTaiXiuModule,
   miniSlotModule,

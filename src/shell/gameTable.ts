@@ -18,6 +18,7 @@ const games: [id: number, load: () => Promise<GamePackage>][] = [
   [GlobalConstants.TaiXiuGameId, () => import('../games/betting/taixiu/index.ts')],
   [GlobalConstants.XocDiaGameId, () => import('../games/betting/xocdia/index.ts')],
   [GlobalConstants.DoanSoGameId, () => import('../games/betting/doanso/index.ts')],
+  [GlobalConstants.BauCuaGameId, () => import('../games/betting/baucua/index.ts')],
   [GlobalConstants.BanCaGameID, () => import('../games/fish/index.ts')],
   [GlobalConstants.JackpotWsGameId, () => import('../games/jackpot/index.ts')],
   [GlobalConstants.LuckySpinGameId, () => import('../games/luckyspin/index.ts')],

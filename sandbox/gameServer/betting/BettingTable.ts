@@ -27,6 +27,8 @@ type Handler = (player: GamePlayer, body: Body) => void;
 const LATE_SECONDS = 7;
 /** The order `earlyStart`: in the middle of every room's reveal. */
 const EARLY_START_SECONDS = 2.5;
+/** From this many wins in a row, each brings a prize of one minimum bet for every win of the run. */
+const COMBO_WINS = 3;
 
 const balanceRows = (settlements: readonly Settlement[]): BalanceRow[] =>
   settlements.map(({ bettor, net }) => [bettor.id, net, bettor.balance]);
@@ -45,6 +47,8 @@ export abstract class BettingTable<R> extends RoundTable<R> {
   protected readonly timeUnit: number = 1;
   private _isSettlementLate = false;
   private _isStartEarly = false;
+  /** Wins in a row, by user id. */
+  private readonly _runs = new Map<number, number>();
 
   constructor(room: GameRoom, rules: RoundRules<R>) {
     super(room, rules);
@@ -228,6 +232,21 @@ export abstract class BettingTable<R> extends RoundTable<R> {
         for (const player of this.room.players.values()) this.awardCombo(player, Number(wins), Number(prize));
       },
     };
+  }
+
+  /** Counts the players' wins in a row. A prize waits for the app's reveal, or it would give the result away. */
+  protected countRuns(settlements: readonly Settlement[], revealSeconds: number): void {
+    for (const { bettor, net } of settlements) {
+      if (!this.room.portal.players.get(bettor.id)) continue;
+      const run = net > 0 ? (this._runs.get(bettor.id) ?? 0) + 1 : 0;
+      const wins = this.round.order === 'combo' ? Math.max(run, COMBO_WINS) : run;
+      this._runs.set(bettor.id, wins);
+      if (wins < COMBO_WINS) continue;
+      this.room.after(1000 * revealSeconds, () => {
+        const player = this.room.players.get(bettor.id);
+        if (player) this.awardCombo(player, wins, wins * this.lowestRange.brmc);
+      });
+    }
   }
 
   /** Pays and announces the prize for a run of wins. */

@@ -19,17 +19,14 @@ import { Refused } from '../../gameServer/Game.ts';
 import type { Body, Game } from '../../gameServer/Game.ts';
 import type { GamePlayer } from '../../gameServer/GamePlayer.ts';
 import type { GameRoom } from '../../gameServer/GameRoom.ts';
-import { doanSoRules, limits } from './rules.ts';
+import { doanSoRules } from './rules.ts';
 
-/** From this many wins in a row, each brings a prize of one minimum bet for every win of the run. */
-const COMBO_WINS = 3;
 /** From the last ball until the app has shown the amounts. An earlier prize would give the result away. */
 const SETTLEMENT_SECONDS = 4.5;
 
 class DoanSoTable extends BettingTable<number[]> {
-  /** By user id: the bets of the last round in which the player took part, and the wins in a row. */
+  /** By user id: the bets of the last round in which the player took part. */
   private readonly _lastBets = new Map<number, readonly Bet[]>();
-  private readonly _runs = new Map<number, number>();
 
   constructor(room: GameRoom) {
     super(room, doanSoRules);
@@ -78,11 +75,11 @@ class DoanSoTable extends BettingTable<number[]> {
 
   protected override announceSettlement(settlements: Settlement[]): void {
     super.announceSettlement(settlements);
-    for (const { bettor, bets, net } of settlements) {
+    for (const { bettor, bets } of settlements) {
       if (!this.room.portal.players.get(bettor.id)) continue;
       this._lastBets.set(bettor.id, bets);
-      this._countRun(bettor.id, net > 0);
     }
+    this.countRuns(settlements, drawSeconds(this.round.result.length) + SETTLEMENT_SECONDS);
   }
 
   protected endString(settlements: readonly Settlement[]): string {
@@ -114,17 +111,6 @@ class DoanSoTable extends BettingTable<number[]> {
       return [betId, numbers.join(NUMBER_SEPARATOR), this.rules.net(equal, this.round.result, bets)];
     });
     return { userId: bettor.id, net, bets: places };
-  }
-
-  private _countRun(userId: number, hasWon: boolean): void {
-    const run = hasWon ? (this._runs.get(userId) ?? 0) + 1 : 0;
-    const wins = this.round.order === 'combo' ? Math.max(run, COMBO_WINS) : run;
-    this._runs.set(userId, wins);
-    if (wins < COMBO_WINS) return;
-    this.room.after(1000 * (drawSeconds(this.round.result.length) + SETTLEMENT_SECONDS), () => {
-      const player = this.room.players.get(userId);
-      if (player) this.awardCombo(player, wins, wins * limits.min);
-    });
   }
 }
 

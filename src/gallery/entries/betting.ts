@@ -2,6 +2,7 @@ import type { Container } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { GlobalConstants } from '../../core/GlobalConstants.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import type { BauCuaGameMovie } from '../../games/betting/baucua/BauCuaGameMovie.ts';
 import type { BettingGameMovieBase } from '../../games/betting/framework/BettingGameMovieBase.ts';
 import { Md5LinkPanel } from '../../games/betting/framework/panels/Md5LinkPanel.ts';
 import { ConsecutiveWinBanner } from '../../games/betting/framework/round/ConsecutiveWinBanner.ts';
@@ -73,12 +74,18 @@ const inRoom = (show: (scene: XocDiaGameMovie) => void) => (place: Container) =>
 const inTaiXiu = (show: (scene: TaiXiuGameMovie) => void) => (place: Container) =>
   void openRoom(place, GlobalConstants.TaiXiuGameId, () => import('../../games/betting/taixiu/index.ts')).then(show);
 
-/** What no round of Xoc Dia or Tai Xiu shows. */
+const inBauCua = (show: (scene: BauCuaGameMovie) => void) => (place: Container) =>
+  void openRoom(place, GlobalConstants.BauCuaGameId, () => import('../../games/betting/baucua/index.ts')).then(show);
+
+/** What no round of Xoc Dia, Tai Xiu or Bau Cua shows. */
 export const betting: Entries = {
   XocDiaRuleOptions: inRoom(showRuleOptions),
   betInfoOnBoard: inRoom(showMinimumBet),
   TaiXiuHiddenControls: inTaiXiu(showHiddenControls),
   TaiXiuMaskBoard: inTaiXiu(({ displayController }) => (displayController.maskBoard.visible = true)),
+  BauCuaResultBadge: inBauCua((scene) =>
+    scene.componentController.compoGroupUser.myCompoUser._showCoinResultEffect(2500),
+  ),
   ConsecutiveWinBanner: (place) => void showWinCombo(place),
   Md5LinkPanel: (place) => void showDigest(place),
 };

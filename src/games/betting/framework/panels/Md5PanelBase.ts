@@ -28,7 +28,10 @@ export abstract class Md5PanelBase extends GameCompo {
   txtMd5!: TextInput;
   txtKey!: TextInput;
   protected keyTitle!: Text;
+  protected readonly digestCaption: string = 'MD5 : ';
   protected readonly keyCaption: string = 'KEY : ';
+  /** For captions in another colour than the values. */
+  protected readonly captionColor?: number;
 
   protected abstract get rows(): Md5Layout;
   protected abstract makeBackground(): Container;
@@ -39,7 +42,7 @@ export abstract class Md5PanelBase extends GameCompo {
 
   protected build(): void {
     this.addChild(this.makeBackground());
-    [, this.txtMd5] = this._addRow('MD5 : ', 'txtMd5', this.rows.digest);
+    [, this.txtMd5] = this._addRow(this.digestCaption, 'txtMd5', this.rows.digest);
     [this.keyTitle, this.txtKey] = this._addRow(this.keyCaption, 'txtKey', this.rows.key);
   }
 
@@ -75,7 +78,7 @@ export abstract class Md5PanelBase extends GameCompo {
   private _addRow(caption: string, label: string, row: Md5Row): [Text, TextInput] {
     const { style } = this;
     const field = Object.assign(readOnlyField(style, FIELD.width, FIELD.height), { label, ...row.field });
-    const title = makeText(caption, style, row.title.x, row.title.y);
+    const title = makeText(caption, { ...style, fill: this.captionColor ?? style.fill }, row.title.x, row.title.y);
     title.scale.x = Math.min(1, (row.field.x + FIELD_MARGIN - row.title.x) / title.width);
     return [this.addChild(title), this.addChild(field)];
   }

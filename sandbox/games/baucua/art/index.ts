@@ -1,0 +1,135 @@
+import { LOSS_TEXT, numberFrames } from '../../../art/atlases/betting.ts';
+import type { AtlasTable, Color, Draw, Frame, Frames } from '../../../art/kit.ts';
+import {
+  button,
+  chest,
+  closeButton,
+  coinPile,
+  frame,
+  glyph,
+  GOLD,
+  GOLD_TEXT,
+  halo,
+  inset,
+  layers,
+  lifted,
+  moneyBag,
+  numbered,
+  panel,
+  placed,
+  plate,
+  roundButton,
+  sparkle,
+  text,
+  tile,
+  turned,
+  well,
+} from '../../../art/kit.ts';
+import type { GlyphName } from '../../../art/kit/glyphs.ts';
+import type { SkeletonTable } from '../../../art/skeletons/Skeleton.ts';
+import { ANIMALS } from './animals.ts';
+import { cellFace, cellFrame, dish, felt, lid } from './table.ts';
+
+const JADE = '#12704e';
+const WINE = '#7a1420';
+const PLATE = [440, 380] as const;
+const RICHES = [coinPile(), moneyBag(), chest()];
+
+const box = (color: Color, radius = 16): Draw => panel({ color, radius, rimWidth: 4, shadow: 0 });
+
+/** A menu item's text stands 10 pixels lower than the middle of its picture. */
+const menuIcon = (name: GlyphName): Frame => frame(34, 44, placed(2, 17, 27, 27, glyph(name, GOLD)));
+
+const animals: Frames = Object.fromEntries(
+  ANIMALS.map((animal, index) => [
+    `Item${index + 1}Big`,
+    frame(136, 124, placed(8, 0, 120, 120, lifted(animal, 3, 2))),
+  ]),
+);
+
+const die = (animal: Draw): Draw => lifted(inset(8, layers(cellFace('#ffffff', '#e9dfc4'), inset(7, animal))));
+
+const shaking = (phase: number): Draw => turned(0.1 * Math.sin(2 * Math.PI * phase), layers(dish, lid));
+
+export const atlases: AtlasTable = {
+  AtlasBauCuaBackground: {
+    Background: tile(1280, 720, felt),
+    BackgroundFooter: tile(640, 76, placed(0, 0, 700, 110, box('#4a2410', 26))),
+    BgTime: frame(96, 96, panel({ color: '#1f4fa8', radius: 48, rimWidth: 6, shadow: 0 })),
+  },
+  AtlasBauCuaButton: {
+    ...animals,
+    ...numbered('Result', ANIMALS.length, 112, 112, (_, index) => die(ANIMALS[index]!)),
+    bgItemBig: frame(186, 186, cellFace('#fffdf2', '#f6d9a0')),
+    bgItemSmall: frame(180, 92, cellFace('#fffdf2', '#d9e8c0')),
+    bgItemBetween: frame(92, 36, cellFace('#e0503a', '#a31e1e'), inset(6, glyph('plus', GOLD))),
+    bgItemWinBig: frame(186, 186, cellFrame),
+    bgItemWinSmall: frame(180, 92, cellFrame),
+    bgItemCoupleWin: frame(92, 36, cellFrame),
+    bgCoinInfoWin: frame(130, 44, plate(WINE)),
+    BgNotifyBet: frame(240, 38, plate(WINE)),
+    BtnBack: frame(62, 62, inset(4, roundButton('back', JADE))),
+    BtnMenu: frame(66, 66, inset(5, roundButton('menu', JADE))),
+    BtnEmotion: frame(68, 68, roundButton('smile', JADE)),
+    BtnUserOnline: frame(90, 38, well('black', 0.6), placed(10, 6, 26, 26, glyph('friends', GOLD))),
+    BtnHistoryUp: frame(44, 44, roundButton('arrowUp', JADE)),
+    BtnHistoryDown: frame(44, 44, roundButton('arrowDown', JADE)),
+    bgPopupMenu: frame(260, 200, box('#0a3a2a', 12)),
+    bgMenuHover: frame(240, 50, placed(0, 12, 240, 38, well('white', 0.15, 8))),
+    BtnMenuSoundOn: menuIcon('speaker'),
+    BtnMenuSoundOff: menuIcon('mute'),
+    BtnMenuResult: menuIcon('list'),
+    BtnMenuZoomOut: menuIcon('zoomIn'),
+    BtnMenuZoomIn: menuIcon('zoomOut'),
+  },
+  AtlasPopup: { IconSupport: menuIcon('help') },
+  AtlasBauCuaButtonText: { BtnOrderBet: frame(140, 62, button({ color: 'orange' }), inset(6, text('×2'))) },
+  AtlasBauCuaStartGame: {
+    ...numbered('animStart', 4, ...PLATE, shaking),
+    DiaBody: frame(...PLATE, dish),
+    ToUp: frame(...PLATE, lid),
+  },
+  AtlasBauCuaNumber: { ...numberFrames('NumberPlus', '+', GOLD_TEXT), ...numberFrames('NumberMinus', '-', LOSS_TEXT) },
+  AtlasBauCuaPopupChoiceRate: {
+    bgPopupChoiceRate: frame(1000, 540, box(WINE, 24)),
+    closeBtnPopupChoiceRate: frame(60, 62, closeButton()),
+    bgNotice: frame(620, 40, well('black', 0.4)),
+    bgVipPopupChoiceRate: frame(236, 376, placed(8, 0, 224, 376, box(JADE))),
+    ...numbered('vipCoinPopupChoiceRate', RICHES.length, 170, 220, (_, index) =>
+      placed(10, 10, 150, 140, RICHES[index]!),
+    ),
+    BtnVipChoiceRate: frame(148, 60, button({ color: 'orange' })),
+    sticker: frame(196, 80, well('black', 0.5, 12)),
+  },
+};
+
+export const skeletons: SkeletonTable = {
+  AtlasBauCuaEffectOpenBones: {
+    bones: {
+      ring: { picture: frame(460, 400, halo('yellow', 0.05)), additive: true },
+      orbit: {},
+      spark: { picture: frame(90, 90, sparkle('yellow')), parent: 'orbit', x: 185, additive: true },
+    },
+    animations: {
+      animation: {
+        ring: {
+          fade: [
+            [0, 0.3],
+            [0.5, 0.8],
+            [1, 0.3],
+          ],
+        },
+        orbit: {
+          even: true,
+          turn: [
+            [0, 0],
+            [0.25, 90],
+            [0.5, 180],
+            [0.75, 270],
+            [1, 360],
+          ],
+        },
+      },
+    },
+  },
+};

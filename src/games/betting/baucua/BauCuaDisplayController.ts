@@ -1,0 +1,82 @@
+import { AppInfo } from '../../../core/AppInfo.ts';
+import type { ScenePart } from '../../shared/GameMovieBase.ts';
+import type { BauCuaComponentController } from './BauCuaComponentController.ts';
+import { BauCuaConstants as C } from './BauCuaConstants.ts';
+import type { BauCuaBetItem } from './board/BauCuaBetItem.ts';
+import { game } from './game.ts';
+import type { BauCuaUserCompo } from './seats/BauCuaUserCompo.ts';
+
+const parts = (): BauCuaComponentController => game().componentController;
+
+/** Takes the screen through the phases of a round. */
+export class BauCuaDisplayController implements ScenePart {
+  /** From the result until the chips have been paid. */
+  isRevealing = false;
+
+  initInGame(): void {}
+  disposeInGame(): void {}
+
+  updateUserOnBoard(): void {
+    parts().compoGroupUser.updateUserOnBoard();
+  }
+
+  getCompoUserById(userId: number): BauCuaUserCompo | null {
+    return parts().compoGroupUser.getCompoUserById(userId);
+  }
+
+  getItemBetById(betId: number): BauCuaBetItem | null {
+    return parts().compoGroupItemBet.getItemBetById(betId);
+  }
+
+  startNewMatch(): void {
+    game().clearRound();
+    this.markPlaying();
+    parts().compoDealer.Start();
+    this.updateUserOnBoard();
+  }
+
+  markPlaying(): void {
+    game().gameBoard.gameState = C.WAITING_BET_TIME_OUT;
+    AppInfo.isPlaying = true;
+  }
+
+  openBetting(): void {
+    parts().compoCountDownTimer.show(game().gameBoard.waittingTime);
+    parts().compoGroupItemBet.enableItemBet();
+  }
+
+  /** Also ends a shake that is still running, which would open the board again. */
+  endMatch(): void {
+    parts().compoDealer.stopShaking();
+    parts().compoGroupItemBet.disableItemBet();
+    parts().compoFooter.updateStateReBet(false);
+  }
+
+  revealResult(): void {
+    this.endMatch();
+    this.isRevealing = true;
+    game().reveal.begin();
+    parts().compoCountDownTimer.stop();
+    parts().compoDealer.End();
+  }
+
+  finishReveal(): void {
+    this.isRevealing = false;
+    game().showBalances();
+    this.updateUserOnBoard();
+  }
+
+  clearUI(): void {
+    const components = parts();
+    this.isRevealing = false;
+    game().gameBoard.resetData();
+    components.compoFooter.updateStateReBet(false);
+    components.compoBetCoin.reset();
+    components.compoCountDownTimer.stop();
+    components.compoDealer.reset();
+    components.compoGroupItemBet.reset();
+    components.compoGroupPhinhBet.reset();
+    components.compoGroupUser.reset();
+    components.compoMd5?.reset();
+  }
+}

@@ -1,0 +1,168 @@
+import { Container, Sprite } from 'pixi.js';
+import type { Texture } from 'pixi.js';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { BauCuaWireKeys as Key, readBauCuaBet } from '../../../net/protocol/bauCua.ts';
+import { readNumber, readRanges, readStandingBets, readText } from '../../../net/protocol/betting.ts';
+import type { Bet, BettingBody } from '../../../net/protocol/betting.ts';
+import { JSONKeys } from '../../../net/protocol/JSONKeys.ts';
+import { texture } from '../../../net/resources/Atlases.ts';
+import { RoomManager } from '../../../net/rooms/RoomManager.ts';
+import type { RoomUser } from '../../../net/rooms/RoomUser.ts';
+import { arrType, returnDistanceBet, splitGreedily, splitIntoChips } from '../../../rules/betting/chips.ts';
+import { BettingGameMovieBase } from '../framework/BettingGameMovieBase.ts';
+import { isMe } from '../framework/room.ts';
+import { BauCuaComponentController } from './BauCuaComponentController.ts';
+import { BauCuaDisplayController } from './BauCuaDisplayController.ts';
+import { BauCuaGameBoard } from './BauCuaGameBoard.ts';
+import { BauCuaMatchInfo } from './BauCuaMatchInfo.ts';
+import { BauCuaRequestController } from './BauCuaRequestController.ts';
+import { BauCuaSoundController } from './BauCuaSoundController.ts';
+import { BACKGROUND_ATLAS, STAGE } from './game.ts';
+import { BauCuaPopupController } from './popups/BauCuaPopupController.ts';
+
+interface ChipSettings {
+  /** The values of the chips, in minimum bets. */
+  ListBet?: number[];
+  DefaultBet?: number;
+}
+
+export class BauCuaGameMovie extends BettingGameMovieBase {
+  readonly arrType = arrType;
+  readonly returnDistanceBet = returnDistanceBet;
+  readonly _calMaxBet = splitGreedily;
+  readonly layerBoard = new Container({ label: 'layerBoard' });
+  readonly layerPhinh = new Container({ label: 'layerPhinh' });
+
+  readonly requestController = new BauCuaRequestController();
+  readonly soundController = new BauCuaSoundController();
+  readonly popupController = new BauCuaPopupController(this.layerPopup);
+  readonly componentController = new BauCuaComponentController();
+  readonly displayController = new BauCuaDisplayController();
+  readonly gameBoard = new BauCuaGameBoard();
+  readonly matchInfo = new BauCuaMatchInfo();
+
+  protected override get layers(): Container[] {
+    return [
+      this.layerBackground,
+      this.layerBoard,
+      this.layerComponent,
+      this.layerPhinh,
+      this.layerEffect,
+      this.layerPopup,
+    ];
+  }
+
+  protected get background(): Texture {
+    return texture(BACKGROUND_ATLAS, 'Background');
+  }
+
+  /** Tiles the picture over the stage. */
+  override updateBackground(tile = this.background): void {
+    for (let x = 0; x < STAGE.width; x += tile.width) {
+      for (let y = 0; y < STAGE.height; y += tile.height) {
+        this.layerBackground.addChild(new Sprite({ texture: tile, x, y }));
+        // The stand-in for a missing picture is one pixel wide.
+        if (tile.width <= 1) return;
+      }
+    }
+  }
+
+  override updateMatchId(id: number): void {
+    this.componentController.compoTop.updateMatchId(id);
+  }
+
+  handleUnknownObject(name: string, value?: unknown): void {
+    if (name === 'matchId') this.componentController.compoTop.updateMatchId(readText(value));
+  }
+
+  processGameDataForViewer(snapshot: BettingBody): void {
+    const { compoDealer, compoMd5 } = this.componentController;
+    const seconds = readNumber(snapshot[Key.WAITING_BET_TIME]);
+    const matchId = readNumber(snapshot[Key.MATCH_ID]);
+    this._readLimits(snapshot);
+    this.updatePosition();
+    compoDealer.disableBgNotifyBet();
+    if (!seconds) compoDealer.enableBgNotifyBet();
+    else if (snapshot[Key.CUOC_INFO]) this._joinBetting(seconds, readStandingBets(snapshot, readBauCuaBet));
+    if (matchId !== undefined) this.updateMatchId(matchId);
+    compoMd5?.setTextMD5(readText(snapshot[Key.MD5_RESULT]));
+  }
+
+  /** Gives the top bar and the chips their values. */
+  applyLimits(minBet: number, maxBet: number): void {
+    const { compoTop, compoBetCoin } = this.componentController;
+    const { ListBet, DefaultBet } = (PreLoaderConfig.bauCuaConfig ?? PreLoaderConfig) as ChipSettings;
+    this.gameBoard.minBoxBetCoin = minBet;
+    compoTop.updateMinBet(minBet);
+    compoBetCoin.processListDefine(minBet, maxBet, ListBet);
+    compoBetCoin.setDefaultBet(DefaultBet);
+    this.processTypeChips();
+  }
+
+  processTypeChips(): void {
+    const { minBoxBetCoin } = this.gameBoard;
+    this.gameBoard.typeChips = arrType.includes(minBoxBetCoin) ? minBoxBetCoin : -1;
+  }
+
+  /** Counts a confirmed bet and flies it to its cell, as one chip unless other values are given. */
+  showBet({ userId, betId, coin }: Bet, chips = [coin]): void {
+    const { compoGroupPhinhBet, compoFooter } = this.componentController;
+    this.matchInfo.parseDataBetInfo(userId, betId, coin);
+    for (const value of chips) compoGroupPhinhBet.movePhinhDatCuoc(userId, betId, value);
+    if (!isMe(userId)) return;
+    this.gameBoard.totalCoinReBet += coin;
+    this.displayController.getItemBetById(betId)?.parseDataIsBet();
+    compoFooter.updateStateReBet(true);
+  }
+
+  updatePosition(): void {
+    // The seats' new coins and order would give the result away; the end of the reveal refreshes them.
+    if (!this.displayController.isRevealing) this.displayController.updateUserOnBoard();
+    this.updateTotalOnline();
+  }
+
+  addUserSit(): void {
+    this.updatePosition();
+  }
+
+  override userLeaveGame(): void {
+    this.updatePosition();
+  }
+
+  updateTotalOnline(): void {
+    this.componentController.compoFooter.updateUserOnline(RoomManager.roomOwner?.getPlayerList().length ?? 0);
+  }
+
+  seatOf(userId: number): Container | undefined {
+    return this.displayController.getCompoUserById(userId) ?? undefined;
+  }
+
+  protected resetRound(): void {
+    this.matchInfo.resetInfoMatch();
+    this.displayController.clearUI();
+  }
+
+  protected showBalance(user: RoomUser): void {
+    this.displayController.getCompoUserById(user.id)?.showCoin(user.coin ?? 0);
+  }
+
+  private _readLimits(snapshot: BettingBody): void {
+    const listed = snapshot[JSONKeys.BET_RANGE_DATA];
+    const ranges = (this.gameBoard.listBetCoinRoom = readRanges(listed));
+    if (Array.isArray(listed)) this.popupController.showPopupChoiceBetRateBauCua(ranges);
+    this.applyLimits(
+      ranges[0]?.brmc ?? readNumber(snapshot[Key.MIN_BET_COIN]) ?? 0,
+      ranges[0]?.brxc ?? readNumber(snapshot[Key.MAX_BET_COIN]) ?? 0,
+    );
+  }
+
+  private _joinBetting(seconds: number, bets: Bet[]): void {
+    this.gameBoard.waittingTime = seconds;
+    this.displayController.markPlaying();
+    this.displayController.openBetting();
+    for (const bet of bets) {
+      if (isMe(bet.userId)) this.gameBoard.tienDaDat += bet.coin;
+      this.showBet(bet, splitIntoChips(bet.coin, this.gameBoard.minBoxBetCoin));
+    }
+  }
+}

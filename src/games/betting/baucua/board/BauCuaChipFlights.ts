@@ -1,0 +1,123 @@
+import type { PointData } from 'pixi.js';
+import { GameCompo } from '../../../shared/GameCompo.ts';
+import { BetChip } from '../../framework/chips/BetChip.ts';
+import { chipOfRoom } from '../../framework/chips/chipOfRoom.ts';
+import { ChipPool } from '../../framework/chips/ChipPool.ts';
+import { flyChips } from '../../framework/chips/flyChips.ts';
+import { isMe } from '../../framework/room.ts';
+import { BauCuaConstants as C } from '../BauCuaConstants.ts';
+import { game } from '../game.ts';
+
+/** In minimum bets. */
+const LARGE_BET = 100;
+/** Where the users without a seat are counted. */
+const ONLINE_BUTTON = { x: 70, y: 95 };
+const PAYOUT = { seconds: 1.1, leavesAt: 1.5 };
+const COIN_TEXT = { seconds: 3, x: 640, y: 700, toY: 300, overSeat: 30 };
+
+class BauCuaChip extends BetChip {
+  betId = 0;
+}
+
+function placeOf(userId: number): PointData {
+  const seat = game().seatOf(userId);
+  return seat ? { x: seat.x + 50, y: seat.y + 40 } : ONLINE_BUTTON;
+}
+
+const hasWon = ({ betId }: BauCuaChip): boolean => game().matchInfo.listItemWin.includes(betId);
+
+/** Flies the chips to the cells, and after the result to the dealer and to the winners. */
+export class BauCuaChipFlights extends GameCompo {
+  static readonly POS_PHINH_NHA_CAI = { x: 645, y: 150 };
+
+  readonly poolPhinhManager = new ChipPool(() => new BauCuaChip(0, undefined, chipOfRoom));
+
+  protected build(): void {
+    this.eventMode = 'none';
+  }
+
+  movePhinhDatCuoc(userId: number, betId: number, value: number): void {
+    const { soundController, gameBoard, displayController } = game();
+    soundController.playSoundGame(value < LARGE_BET * gameBoard.minBoxBetCoin ? C.SOUND_BET_LITTLE : C.SOUND_BET_MUCH);
+    const cell = displayController.getItemBetById(betId);
+    if (!cell) throw new Error('Error handler: invalid betId');
+    const [middle, offset] = [this.toLocal({ x: 0, y: 0 }, cell), cell.returnRandomPosition()];
+    const chips: BauCuaChip[] = [];
+    flyChips({
+      layer: this,
+      from: placeOf(userId),
+      to: { x: middle.x + offset.x, y: middle.y + offset.y },
+      seconds: C.TIME_MOVE_PHINH,
+      take: () => (chips[chips.length] = this._take(value, userId, betId)),
+      onLanding: (chip) => chip.isFakeHieuUng && this.addItemReUse(chip),
+    });
+    for (const chip of chips) cell.addPhinh(chip, true);
+  }
+
+  movePhinhThua(): void {
+    const losers = [...this.poolPhinhManager.used].filter((chip) => !hasWon(chip));
+    if (losers.length === 0) return this.movePhinhThang();
+    const flight = { to: BauCuaChipFlights.POS_PHINH_NHA_CAI, seconds: C.TIME_MOVE_PHINH };
+    for (const chip of losers) chip.fly(flight, () => this.addItemReUse(chip));
+    game().soundController.playSoundGame(C.SOUND_BET_MUCH);
+    game().reveal.after(flight.seconds, () => this.movePhinhThang());
+  }
+
+  movePhinhThang(): void {
+    const winners = [...this.poolPhinhManager.used].filter(hasWon);
+    if (winners.length === 0) return this.onCompleteEffectFlyCoin();
+    for (const chip of winners) this.movePhinhVeBan(chip);
+    game().reveal.after(PAYOUT.leavesAt + PAYOUT.seconds, () => this.onCompleteEffectFlyCoin());
+  }
+
+  /** A chip of the dealer takes the winning chip's place and goes on to its owner. */
+  movePhinhVeBan(winner: BauCuaChip): void {
+    const { seconds, leavesAt } = PAYOUT;
+    const payout = this.addChild(this._take(winner.value, winner.ownerId, winner.betId));
+    payout.position.copyFrom(BauCuaChipFlights.POS_PHINH_NHA_CAI);
+    payout.fly({ to: winner.position, seconds }, () => {
+      const flight = { to: placeOf(payout.ownerId), seconds, delay: leavesAt - seconds, ease: 'power2.out' };
+      this.addItemReUse(winner);
+      payout.fly(flight, () => this.addItemReUse(payout));
+    });
+  }
+
+  onCompleteEffectFlyCoin(): void {
+    const { matchInfo, displayController } = game();
+    // New balances reorder the seats, and each amount must rise from its winner's new one.
+    displayController.finishReveal();
+    for (const [userId, net] of matchInfo.resultData) this._showAmount(userId, net);
+  }
+
+  addItemReUse(chip: BauCuaChip): void {
+    this.poolPhinhManager.release(chip);
+  }
+
+  reset(): void {
+    this.poolPhinhManager.releaseAll();
+  }
+
+  override destroy(): void {
+    this.poolPhinhManager.dispose();
+    super.destroy();
+  }
+
+  private _take(value: number, ownerId: number, betId: number): BauCuaChip {
+    const chip = Object.assign(this.poolPhinhManager.getPhinhFree(value, ownerId), { betId });
+    chip.layout.anchor.set(0.5);
+    return chip;
+  }
+
+  private _showAmount(userId: number, net: number): void {
+    const { componentController, soundController } = game();
+    const texts = componentController.compoEffectCoinTextFly;
+    const { seconds, x, y, toY, overSeat } = COIN_TEXT;
+    const seat = game().seatOf(userId);
+    if (isMe(userId)) {
+      texts.Run(x, y, net, seconds, true, toY);
+      soundController.playSoundGame(net > 0 ? C.SOUND_WIN : C.SOUND_LOSE);
+    } else if (seat && net > 0) {
+      texts.Run(seat.x + seat.width / 2, seat.y + seat.height / 2, net, seconds, false, seat.y - overSeat);
+    }
+  }
+}

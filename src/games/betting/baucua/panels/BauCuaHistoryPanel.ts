@@ -1,0 +1,102 @@
+import { gsap } from 'gsap';
+import { Container, Sprite, Texture } from 'pixi.js';
+import { GameCompo } from '../../../shared/GameCompo.ts';
+import { DICE } from '../../../../rules/betting/baucua.ts';
+import type { Dice } from '../../../../rules/betting/baucua.ts';
+import { Graphics } from '../../../../ui/extensions/Graphics.ts';
+import { animalPicture, makeButton, makeOverlay, picture, playClick } from '../game.ts';
+
+const ROWS = 11;
+const PITCH = 60;
+const MARGIN = 15;
+
+/** The three dice of one round. */
+export class BauCuaHistoryItem extends Container {
+  static readonly BACKGROUND = { texture: Texture.WHITE, tint: 0xfeffdb, width: 55, height: 55, y: -8 };
+
+  private readonly _icons = Array.from({ length: DICE }, (_, index) => {
+    const x = PITCH * index + MARGIN;
+    this.addChild(new Sprite({ ...BauCuaHistoryItem.BACKGROUND, x }));
+    return this.addChild(new Sprite({ x, scale: 0.4 }));
+  });
+
+  constructor(dice?: Dice) {
+    super();
+    this.updateData(dice);
+  }
+
+  updateData(dice: Dice = []): void {
+    dice.forEach((face, index) => (this._icons[index]!.texture = animalPicture(face)));
+  }
+}
+
+/** The last results, newest first. While it is closed only the top row shows. */
+export class BauCuaHistoryPanel extends GameCompo {
+  static readonly FROM_POS = { x: 1080, y: 635 };
+  static readonly TO_POS = { x: 1080, y: 45 };
+
+  readonly listItem: BauCuaHistoryItem[] = [];
+  private readonly _panel = new Container(BauCuaHistoryPanel.FROM_POS);
+  private readonly _overlay = makeOverlay('historyOverlay', () => this.onClickHideCompo());
+  private readonly _button = makeButton(picture('BtnHistoryUp'), 'btnHistoryPanel', 152, -47, () =>
+    this.onBtnHistoryClick(),
+  );
+  private _shift?: gsap.core.Tween;
+
+  get isShow(): boolean {
+    return this._overlay.visible;
+  }
+
+  protected build(): void {
+    const background = Graphics.RoundedRect(0, 0, 194, 670, 10, 0x091815, 1, 1, 0xa4cd49);
+    background.eventMode = 'static';
+    this._button.useTween = this._button.useTweenDown = false;
+    this._panel.addChild(background, this._button);
+    this.addChild(this._overlay, this._panel);
+  }
+
+  parseDataHistory(history: readonly Dice[]): void {
+    if (this.listItem.length === 0) return this._addRows(history);
+    const [newest] = history;
+    this._shift?.progress(1);
+    this._shift = this.keep(
+      gsap.to([...this.listItem], {
+        y: `+=${PITCH}`,
+        duration: 0.4,
+        ease: 'expo.out',
+        onComplete: () => this._recycleLastRow(newest),
+      }),
+    );
+  }
+
+  onBtnHistoryClick(): void {
+    this._slide(!this.isShow);
+  }
+
+  onClickHideCompo(): void {
+    this._slide(false);
+  }
+
+  private _addRows(history: readonly Dice[]): void {
+    for (let index = 0; index < ROWS; index++) {
+      const row = this._panel.addChild(new BauCuaHistoryItem(history[index]));
+      row.y = PITCH * index + MARGIN;
+      this.listItem.push(row);
+    }
+  }
+
+  private _recycleLastRow(dice?: Dice): void {
+    const row = this.listItem.pop()!;
+    row.y = MARGIN;
+    row.updateData(dice);
+    this.listItem.unshift(row);
+  }
+
+  private _slide(opens: boolean): void {
+    const { y } = opens ? BauCuaHistoryPanel.TO_POS : BauCuaHistoryPanel.FROM_POS;
+    playClick();
+    this._overlay.visible = opens;
+    this._button.texture = this._button.hoverLayer.texture = picture(opens ? 'BtnHistoryDown' : 'BtnHistoryUp');
+    gsap.to(this._panel, { y, duration: 0.2, ease: 'none', overwrite: true });
+  }
+}

@@ -1,0 +1,41 @@
+import type { Container } from 'pixi.js';
+import { messageText } from '../../../../core/texts.ts';
+import { Graphics } from '../../../../ui/extensions/Graphics.ts';
+import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
+import { Md5PanelBase } from '../../framework/panels/Md5PanelBase.ts';
+import type { Md5Layout } from '../../framework/panels/Md5PanelBase.ts';
+
+export class BauCuaMd5Panel extends Md5PanelBase {
+  protected override readonly digestCaption = messageText('titleMd5');
+  protected override readonly keyCaption = messageText('titleKeyMd5');
+  protected override readonly captionColor = 0xffffc1;
+
+  protected get rows(): Md5Layout {
+    return {
+      digest: { title: { x: 5, y: 6 }, field: { x: 40, y: 6 } },
+      key: { title: { x: 5, y: 25 }, field: { x: 35, y: 25 } },
+      right: 274,
+    };
+  }
+
+  protected override get style(): TextStyleRecord {
+    return { ...super.style, fontSize: 16 };
+  }
+
+  protected makeBackground(): Container {
+    return Graphics.RoundedRect(0, 0, 280, 46, 10, 0, 1, 1, 0xbbe454);
+  }
+
+  setTextMD5(digest: string): void {
+    this.md5 = digest;
+  }
+
+  setTextMD5Key(key: string): void {
+    this.key = key;
+  }
+
+  /** Both captions stay. */
+  override reset(): void {
+    this.md5 = this.key = '';
+  }
+}

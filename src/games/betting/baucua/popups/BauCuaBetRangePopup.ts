@@ -1,0 +1,100 @@
+import { Container, Sprite, Texture } from 'pixi.js';
+import type { Text } from 'pixi.js';
+import { AppInfo } from '../../../../core/AppInfo.ts';
+import type { PopupOwner } from '../../../../core/ports/popups.ts';
+import { messageText } from '../../../../core/texts.ts';
+import type { BetRange } from '../../../../net/protocol/betting.ts';
+import { texture, textures } from '../../../../net/resources/Atlases.ts';
+import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
+import { fontName } from '../../../../ui/widgets/fontName.ts';
+import { coinText } from '../../framework/amounts.ts';
+import { Anchor, makeText } from '../../framework/makeText.ts';
+import { centred, game, makeButton } from '../game.ts';
+import { BauCuaPopupBase } from './BauCuaPopupBase.ts';
+
+const ATLAS = 'AtlasBauCuaPopupChoiceRate';
+const ROW = { x: 490, y: 315, pitch: 235 };
+const CHOOSE_STYLE = {
+  fontSize: 28.12,
+  stroke: '#5d1e00',
+  strokeThickness: 2,
+  dropShadow: true,
+  dropShadowColor: '#783000',
+  dropShadowAlpha: 0.97,
+  dropShadowAngle: 0.9,
+  dropShadowDistance: 4,
+};
+const LIMITS_STYLE = {
+  fontSize: 29.24,
+  fill: '#fffd6e',
+  align: 'center',
+  wordWrap: true,
+  wordWrapWidth: 150,
+  breakWords: false,
+} as const;
+
+const image = (frame: string): Texture => texture(ATLAS, frame);
+const write = (words: string, style: TextStyleRecord, x: number, y: number): Text =>
+  makeText(words, { fontFamily: fontName('fontAzuki'), ...style }, x, y, Anchor.CENTRE);
+
+function makeCard({ brid, brn, brmc, brxc }: BetRange, index: number): Container {
+  const card = new Container({ label: `betRange${brid}`, x: ROW.pitch * index });
+  const button = makeButton(image('BtnVipChoiceRate'), '', 45, 300);
+  card.addChild(
+    new Sprite(image('bgVipPopupChoiceRate')),
+    write(brn, { fontSize: 31.4 }, 120, 22),
+    centred(textures(ATLAS, 'vipCoinPopupChoiceRate')[index] ?? Texture.EMPTY, { x: 120, y: 160 }),
+    button,
+    write(messageText('txtChooseBtn'), CHOOSE_STYLE, button.x + 74, button.y + 28),
+    centred(image('sticker'), { x: 118, y: 245 }),
+    write(`${coinText(brmc)} - ${coinText(brxc)}`, LIMITS_STYLE, 118, 245),
+  );
+  card.interactButtonMode = true;
+  return card;
+}
+
+/** One card for each bet range. A choice holds at once, without waiting for the server. */
+export class BauCuaBetRangePopup extends BauCuaPopupBase {
+  private readonly _cards = new Container({ x: ROW.x, y: ROW.y });
+
+  constructor(owner: PopupOwner) {
+    super(owner);
+    this.label = 'popupChoiceBetRateBaucua';
+    this.init();
+  }
+
+  protected build(): void {
+    this.initBackGround({
+      popupBg: image('bgPopupChoiceRate'),
+      bgX: 120,
+      bgY: 80,
+      popupClsBtn: image('closeBtnPopupChoiceRate'),
+      clsBtnX: 950,
+      clsBtnY: -10,
+      popupTitle: messageText('txtBetRate'),
+      titleTextstyle: { fontFamily: fontName('fontAzuki'), fontSize: 35.6, stroke: '#4c1208', strokeThickness: 3 },
+    });
+    this.bgPopup.addChild(
+      centred(image('bgNotice'), { x: 500, y: 90 }),
+      write(messageText('txtNoticeChoiceBet'), { fontSize: 20.6 }, 500, 90),
+      this._cards,
+    );
+  }
+
+  initData(ranges: readonly BetRange[]): void {
+    for (const old of this._cards.removeChildren()) old.destroy({ children: true });
+    ranges.forEach((range, index) => {
+      this._cards.addChild(makeCard(range, index)).mouseclick = () => this.onClickChoiceBetRateBauCua(range.brid);
+    });
+    this._cards.pivot.set(this._cards.width / 2, this._cards.height / 2);
+  }
+
+  onClickChoiceBetRateBauCua(id: number): void {
+    const scene = game();
+    const range = scene.gameBoard.listBetCoinRoom.find(({ brid }) => brid === id);
+    this.isShow = false;
+    scene.popupController.hideAllPopup();
+    AppInfo.preLoader.requestController?.sendSetBetRange(id);
+    if (range) scene.applyLimits(range.brmc, range.brxc);
+  }
+}
