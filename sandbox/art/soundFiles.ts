@@ -14,7 +14,7 @@ const MUSIC: [RegExp, MoodName][] = [
   [/(bg|music|loop|nen).*(free|bonus|boss|dragon|indian|medusa)/i, 'mystic'],
   [/^(thantai|KhiDatSo)$/i, 'bright'],
   [/(bg|music|loop|nen).*(candy|slot|game|777|spin|diamond)/i, 'bright'],
-  [/bgm|music|loop|_bg|bg_|^bg|bg$|background|lobby|sanh/i, 'calm'],
+  [/bgm|music|loop|basegame|_nen$|_bg|bg_|^bg|bg$|background|lobby|sanh/i, 'calm'],
 ];
 const WORDS: [RegExp, EffectName][] = [
   [/^ClickJackpot$/, 'click'],

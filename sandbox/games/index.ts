@@ -20,6 +20,7 @@ import { super777Module } from './super777/index.ts';
 import { taiXiuModule } from './taixiu/index.ts';
 import { thanTaiModule } from './thantai/index.ts';
 import { tienLenModule } from './tienlen/index.ts';
+import { v88Module } from './v88/index.ts';
 import { xocDiaModule } from './xocdia/index.ts';
 
 /** Every game of the portal; each lives in a folder of its own. */
@@ -34,6 +35,7 @@ export const games: GameModule[] = [
   super777Module,
   diamondModule,
   candyModule,
+  v88Module,
   monoModule,
   baccaratModule,
   tienLenModule,

@@ -16,9 +16,10 @@ import { mono } from './mono/server.ts';
 import { pickPeaches } from './thantai/pickPeaches.ts';
 import { super777 } from './super777/server.ts';
 import { thanTai } from './thantai/server.ts';
+import { SlotCommand } from '../../src/net/protocol/slots.ts';
 import { super777Wire } from '../../src/net/protocol/super777.ts';
 import type { GemPick } from '../../src/net/protocol/super777.ts';
-import { SlotCommand } from '../../src/net/protocol/slots.ts';
+import { v88 } from './v88/server.ts';
 import type { SpinRequest } from '../../src/net/protocol/slots.ts';
 import type { Game } from '../gameServer/Game.ts';
 import type { Picker } from '../gameServer/slots/playSlot.ts';
@@ -65,6 +66,8 @@ test.each<Case>([
   { name: 'Mono', game: mono, request: { bm: 100 }, stake: 100, pick: playMonoBonus },
   { name: 'Golden Fang', game: goldenFang, request: { bm: 100, ddc: 1 }, stake: 800 },
   { name: 'Golden Fang with the dearest symbols', game: goldenFang, request: { bm: 100, ddc: 5 }, stake: 8800 },
+  { name: 'V88', game: v88, request: { bm: 100, ddc: 1 }, stake: 800 },
+  { name: 'V88 with the dearest item', game: v88, request: { bm: 20_000, ddc: 5 }, stake: 1_760_000 },
   { name: 'God of Wealth', game: thanTai, request: { bm: 300, ddc: 30 }, stake: 300, pick: pickPeaches },
   { name: 'God of Wealth on five lines', game: thanTai, request: { bm: 50, ddc: 5 }, stake: 50, pick: pickPeaches },
   ...choices.map(({ line, value }): Case => ({

@@ -11,6 +11,7 @@ import { buttons } from './entries/buttons.ts';
 import { candy } from './entries/candy.ts';
 import { dedOzir } from './entries/dedOzir.ts';
 import { diamond } from './entries/diamond.ts';
+import { v88 } from './entries/v88.ts';
 import { super777 } from './entries/super777.ts';
 import { doanSo } from './entries/doanSo.ts';
 import { indian } from './entries/indian.ts';
@@ -53,6 +54,7 @@ const views: Entries = {
   ...candy,
   ...dedOzir,
   ...diamond,
+  ...v88,
   ...super777,
   ...indian,
   ...thanTai,

@@ -13,6 +13,7 @@ const games: [id: number, load: () => Promise<GamePackage>][] = [
   [GlobalConstants.DiamondSlotGameId, () => import('../games/slots/diamond/index.ts')],
   [GlobalConstants.CandySlotGameId, () => import('../games/slots/candy/index.ts')],
   [GlobalConstants.RozivovoSlotGameId, () => import('../games/slots/mono/index.ts')],
+  [GlobalConstants.Vovarodu88GameId, () => import('../games/slots/v88/index.ts')],
   [GlobalConstants.BaccaratGameId, () => import('../games/cards/baccarat/index.ts')],
   [GlobalConstants.TLKMNode, () => import('../games/cards/tienlen/index.ts')],
   [GlobalConstants.TaiXiuGameId, () => import('../games/betting/taixiu/index.ts')],

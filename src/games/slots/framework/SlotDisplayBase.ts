@@ -321,7 +321,7 @@ export class SlotDisplayBase extends SlotPanelsBase implements SlotPart {
   }
 
   showBackgroundFreeSpin(): void {
-    if (this.parts.compoFreeSpin) this.parts.compoFreeSpin.showBackgroundFreeSpin();
+    if (this.parts.compoFreeSpin?.showBackgroundFreeSpin) this.parts.compoFreeSpin.showBackgroundFreeSpin();
     else this.updateBackgroundStartFreeSpin();
   }
 
@@ -353,7 +353,7 @@ export class SlotDisplayBase extends SlotPanelsBase implements SlotPart {
   }
 
   showResultFreeSpin(coins: number): void {
-    if (this.parts.compoFreeSpin) {
+    if (this.parts.compoFreeSpin?.showResultFreeSpin) {
       this.effectCoinWin?.showParticleCoinWin();
       this.parts.compoFreeSpin.showResultFreeSpin(coins);
       return;
@@ -383,6 +383,6 @@ export class SlotDisplayBase extends SlotPanelsBase implements SlotPart {
 
   showWaitingRoom(): void {
     this.parts.compoWaitingRoom?.show();
-    this.parts.compoWaitingRoom?.showBannerFirst();
+    this.parts.compoWaitingRoom?.showBannerFirst?.();
   }
 }

@@ -84,9 +84,10 @@ export interface LineLegend extends Container {
 }
 
 export interface FreeSpinPopup extends Container {
-  showBackgroundFreeSpin(): void;
+  showBackgroundFreeSpin?(): void;
   showStartFreeSpin(count: number): void;
-  showResultFreeSpin(coins: number): void;
+  /** A popup that only announces the run has none. */
+  showResultFreeSpin?(coins: number): void;
   closeFreeSpin(): void;
 }
 
@@ -102,7 +103,7 @@ export interface BonusBar extends Container {
 
 export interface WaitingRoom extends Container {
   show(): void;
-  showBannerFirst(): void;
+  showBannerFirst?(): void;
 }
 
 /** Shows how large a win was. No spin starts while it is seen. */

@@ -8,6 +8,7 @@ import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import type { BonusEnd, BonusPickAnswer, BonusRound } from '../../../../net/protocol/slots.ts';
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
+import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { TextureButton } from '../../../../ui/widgets/TextureButton.ts';
 import { slot } from '../slot.ts';
 import { SlotCompo } from '../SlotCompo.ts';
@@ -35,6 +36,8 @@ interface ButtonLook extends PointData {
 
 export interface CoinPickLook {
   background: Texture;
+  /** Lies in the top left corner. */
+  title?: Texture;
   /** Centres of the hidden coins. */
   coins: PointData[];
   table: PrizeTableLook;
@@ -43,6 +46,10 @@ export interface CoinPickLook {
   closeButton: ButtonLook;
   helpButton: ButtonLook;
   prize: PrizePopupLook;
+  /** Of the digest and the key. */
+  fairnessStyle?: TextStyleRecord;
+  /** How the help sheet slides: its seconds, and the ease of its way out. */
+  helpSlide?: { duration: number; easeOut: string };
 }
 
 const TOUCH_RADIUS = 70;
@@ -59,6 +66,8 @@ export abstract class CoinPickGameBase extends SlotCompo {
   /** Creates the help sheet, which covers the stage. */
   protected abstract makeHelpSheet(): Container;
   protected playPickSound(): void {}
+  /** An automatic pick has been sent. */
+  protected onAutoPick(): void {}
   /** The player has closed the game. Must lead to the display controller's `endBonusGame`. */
   protected abstract leave(): void;
 
@@ -75,8 +84,9 @@ export abstract class CoinPickGameBase extends SlotCompo {
 
   protected build(): void {
     this.visible = false;
-    const { background, coins, table, fountains, prize, closeButton, helpButton } = this.look;
+    const { background, title, coins, table, fountains, prize, closeButton, helpButton } = this.look;
     this.addChild(new Sprite({ texture: background, eventMode: 'static' }));
+    if (title) this.addChild(new Sprite(title));
     for (const place of fountains?.places ?? []) this._addFountain(fountains!.textures, place);
     coins.forEach((place, index) => this._addCoin(place, index));
     this._table = this.addChild(new PrizeTable(table));
@@ -84,15 +94,22 @@ export abstract class CoinPickGameBase extends SlotCompo {
       this._digest = this._addLine(FAIRNESS_Y.digest);
       this._key = this._addLine(FAIRNESS_Y.key);
     }
-    if (PreLoaderConfig.IsShowTutorialInMini) {
+    if (this.hasHelpButton) {
       this._addButton('btnTutorial', helpButton, () => this.onClickButtonTutorial());
     }
     this._prize = this.addChild(new PrizePopup(prize));
     this._prize.position.copyFrom(CENTRE);
     this._btnClose = this._addButton('btnCloseMiniGame', closeButton, () => this.onClickCloseMiniGame());
     this._addHelpSheet();
-    this._picker = this.addChild(new AutoPicker({ choices: () => this._closedCoins, pick: (i) => this._send(i) }));
+    const pick = (index: number): void => {
+      if (this._send(index)) this.onAutoPick();
+    };
+    this._picker = this.addChild(new AutoPicker({ choices: () => this._closedCoins, pick }));
     this._picker.init();
+  }
+
+  protected get hasHelpButton(): boolean {
+    return PreLoaderConfig.IsShowTutorialInMini ?? false;
   }
 
   private _addFountain(textures: Texture[], place: PointData): void {
@@ -104,7 +121,8 @@ export abstract class CoinPickGameBase extends SlotCompo {
   }
 
   private _addCoin(place: PointData, index: number): void {
-    const coin = this.addChild(new PickCoin(this.look.table.coin, COIN_FLIP));
+    const { coin: art, flip = COIN_FLIP } = this.look.table;
+    const coin = this.addChild(new PickCoin(art, flip));
     coin.label = `coin${index}`;
     coin.position.copyFrom(place);
     coin.hitArea = new Circle(0, 0, TOUCH_RADIUS);
@@ -113,7 +131,7 @@ export abstract class CoinPickGameBase extends SlotCompo {
   }
 
   private _addLine(y: number): Text {
-    const style = toTextStyle({ fontSize: 13, fill: '#ffe9b0' });
+    const style = toTextStyle(this.look.fairnessStyle ?? { fontSize: 13, fill: '#ffe9b0' });
     return this.addChild(new Text({ style, anchor: 0.5, x: CENTRE.x, y, eventMode: 'none' }));
   }
 
@@ -297,13 +315,14 @@ export abstract class CoinPickGameBase extends SlotCompo {
   /** Slides the help sheet in or out. */
   onClickButtonTutorial(): void {
     const sheet = this.addChild(this._sheet);
+    const { duration, easeOut } = this.look.helpSlide ?? { duration: 0.4, easeOut: 'back.in(1.2)' };
     gsap.killTweensOf(sheet);
     if (sheet.visible) {
       const onComplete = (): void => void (sheet.visible = false);
-      gsap.to(sheet, { y: -AppInfo.appRealHeight, duration: 0.4, ease: 'back.in(1.2)', onComplete });
+      gsap.to(sheet, { y: -AppInfo.appRealHeight, duration, ease: easeOut, onComplete });
     } else {
       sheet.visible = true;
-      gsap.to(sheet, { y: 0, duration: 0.4, ease: 'back.out(1.2)' });
+      gsap.to(sheet, { y: 0, duration, ease: 'back.out(1.2)' });
     }
   }
 }

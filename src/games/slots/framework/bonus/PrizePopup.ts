@@ -7,13 +7,15 @@ import { Coin } from '../../../../core/utilities/coins.ts';
 import { fitFontSize, toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 
-type Label = PointData & { style: TextStyleRecord };
+type Label = PointData & { style: TextStyleRecord; anchor?: number };
 
 export interface PrizePopupLook {
   background: Texture;
   /** Places are relative to the centre of the background. The title's key is "ContentWinBonus" by default. */
   title: Label & { key?: string };
   amount: Label;
+  /** A picture on the background, placed by its top left corner. */
+  picture?: PointData & { texture: Texture };
   /** The greatest width of a text, in pixels. */
   room: number;
 }
@@ -24,10 +26,11 @@ export class PrizePopup extends Container {
 
   constructor(private readonly _look: PrizePopupLook) {
     super({ label: 'bgNotifyWin', visible: false });
-    const { background, title, amount, room } = _look;
+    const { background, title, amount, picture, room } = _look;
     this.addChild(new Sprite({ texture: background, anchor: 0.5 }));
-    const addText = ({ style, x, y }: Label, text: string): Text =>
-      this.addChild(new Text({ text, style: toTextStyle(style), anchor: 0.5, x, y }));
+    if (picture) this.addChild(new Sprite(picture));
+    const addText = ({ style, x, y, anchor = 0.5 }: Label, text: string): Text =>
+      this.addChild(new Text({ text, style: toTextStyle(style), anchor, x, y }));
     fitFontSize(addText(title, messageText(title.key ?? 'ContentWinBonus')), room);
     this._amount = addText(amount, '0');
     this._amount.label = 'txtCoinWinMiniGame';

@@ -4,7 +4,7 @@ import { Coin } from '../../../../core/utilities/coins.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { PickCoin } from './PickCoin.ts';
-import type { CoinArt } from './PickCoin.ts';
+import type { CoinArt, CoinFlip } from './PickCoin.ts';
 
 export interface PrizeRow {
   /** Centres of the row's slots. */
@@ -18,6 +18,8 @@ export interface PrizeRow {
 export interface PrizeTableLook {
   rows: PrizeRow[];
   coin: CoinArt;
+  /** Replaces the usual flips of the slots and of the picked coins. */
+  flip?: CoinFlip;
   /** The pictures from which a rate is put together: "x", and the digits from 0. */
   times: Texture;
   digits: Texture[];
@@ -35,7 +37,7 @@ export class PrizeTable extends Container {
     this._rows = _look.rows.map(({ slots, slotSize, prize: { x, y, style } }, row) => ({
       prize: this.addChild(new Text({ style: toTextStyle(style), anchor: 0.5, x, y })),
       slots: slots.map((place, column) => {
-        const slot = this.addChild(new PickCoin(_look.coin, SLOT_FLIP, slotSize));
+        const slot = this.addChild(new PickCoin(_look.coin, _look.flip ?? SLOT_FLIP, slotSize));
         slot.label = `coinSmall${row * slots.length + column}`;
         slot.position.copyFrom(place);
         return slot;

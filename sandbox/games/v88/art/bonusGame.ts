@@ -1,0 +1,150 @@
+import type { Color, Draw, Frames } from '../../../art/kit.ts';
+import {
+  coin,
+  coinPile,
+  faded,
+  frame,
+  glow,
+  large,
+  layers,
+  lifted,
+  numbered,
+  panel,
+  placed,
+  rays,
+  reused,
+  ribbon,
+  roundButton,
+  series,
+  sparkle,
+  starBadge,
+  sunburst,
+  tile,
+  titlePlate,
+  turned,
+  well,
+  within,
+} from '../../../art/kit.ts';
+import { bowl, DARK_LACQUER, goldText, gong, LACQUER, TREASURES } from './figures.ts';
+import { wild } from './symbols.ts';
+
+const COIN = 150;
+const FACE_COLORS: Color[] = ['purple', 'sky', 'pink', 'red', 'blue'];
+const JADE_COIN = { face: ['#9af0c8', '#12a574', '#06523a'], stamp: 'help' } as const;
+
+export const closedCoin = coin(0, JADE_COIN);
+export const coinFace = (kind: number): Draw =>
+  reused(layers(roundButton(undefined, FACE_COLORS[kind]!), within(0.17, 0.15, 0.66, 0.66, lifted(TREASURES[kind]!))));
+
+/** The top 35 pixels lie above the stage. */
+const inPlace = (draw: Draw): Draw => placed(10, 10, 160, 160, draw);
+
+export const bowlFrames: Frames = {
+  ...series('BowlNormal', 4, 180, 180, (_, stage) => inPlace(bowl(stage))),
+  ...numbered('Bowl', 16, 180, 180, (phase, index) =>
+    layers(
+      turned(phase, rays('yellow', 16, phase)),
+      inPlace(turned((index % 2 ? 0.1 : -0.1) * Math.sin(phase * Math.PI), bowl(3))),
+    ),
+  ),
+};
+
+export const coinOpenFrames: Frames = numbered('CoinOpen', 8, COIN, COIN, (phase) =>
+  layers(
+    glow('yellow', phase),
+    coin(0.85 * phase, JADE_COIN),
+    within(0.1 + 0.5 * phase, 0.1, 0.4, 0.4, sparkle('yellow')),
+  ),
+);
+
+/** Each leaf bears half of a gong. */
+const doorLeaf = (gongX: number) =>
+  tile(
+    640,
+    720,
+    well(LACQUER, 1, 0),
+    panel({ color: LACQUER, radius: 8, rimWidth: 16, lattice: true }),
+    ...[70, 550].flatMap((y) => [70, 270, 470].map((x) => placed(x, y, 100, 100, reused(lifted(coin()))))),
+    placed(gongX - 190, 170, 380, 380, layers(roundButton(undefined, '#0c7a5a'), within(0.2, 0.18, 0.6, 0.6, gong))),
+  );
+
+export const bonusFrames: Frames = {
+  CoinNormal: frame(COIN, COIN, closedCoin),
+  ...numbered('ItemsCoin', TREASURES.length, COIN, COIN, (_, kind) => coinFace(kind)),
+  TextRate_x: frame(17, 28, goldText('x')),
+  ...series('TextRate_', 10, 17, 28, (_, digit) => goldText(String(digit))),
+  BGTextBonus: frame(
+    246,
+    38,
+    panel({ color: LACQUER, radius: 18, rimWidth: 3 }),
+    placed(34, 7, 64, 24, well('black', 0.75, 10)),
+    placed(130, 7, 104, 24, well('black', 0.75, 10)),
+    placed(7, 6, 26, 26, gong),
+    placed(102, 6, 26, 26, coin()),
+  ),
+  DoorLeft: doorLeaf(640),
+  DoorRight: doorLeaf(0),
+};
+
+const sockets = Array.from({ length: 15 }, (_, index) =>
+  placed(71 + 180 * (index % 5), 71 + 180 * Math.floor(index / 5), 158, 158, well('black', 0.55, 79)),
+);
+
+/** Coins that trickle down along the edge of the board. */
+const trickle = (phase: number): Draw =>
+  layers(
+    ...[0, 1, 2, 3, 4].map((index) => {
+      const age = (phase + index) / 5;
+      return placed(
+        6 + ((index * 13) % 22),
+        460 * age,
+        32,
+        32,
+        faded(Math.min(1, 6 * age, 6 * (1 - age)), coin(phase + index / 5)),
+      );
+    }),
+  );
+
+const jadeRays = sunburst('#04382c', '#07503e', 32);
+
+export const bonusBackgroundFrames: Frames = large(
+  0.8,
+  {
+    bg: tile(
+      1280,
+      720,
+      jadeRays,
+      placed(-40, 590, 400, 150, coinPile(2)),
+      placed(680, 590, 400, 150, coinPile(6)),
+      placed(52, 54, 916, 556, panel({ color: LACQUER, radius: 40, rimWidth: 10, lattice: true })),
+      ...sockets,
+      placed(1032, 18, 244, 492, panel({ color: DARK_LACQUER, radius: 24, rimWidth: 7 })),
+      placed(1043, 32, 226, 96, well('black', 0.5, 14)),
+      ...[152, 242, 332, 421].map((y) => placed(1043, y, 226, 76, well('black', 0.5, 14))),
+      placed(250, 684, 780, 40, well('black', 0.75, 10)),
+    ),
+    TitleBonus: frame(720, 76, placed(300, 2, 420, 72, titlePlate('#0c7a5a', 'BONUS GAME'))),
+    ...numbered('AnimationCoinFly', 8, 140, 500, (phase) => placed(0, 0, 140, 500, trickle(phase))),
+    BgPopup: frame(
+      800,
+      400,
+      glow('yellow', 0.6),
+      placed(20, 50, 760, 300, panel({ color: '#0c5a46', radius: 50, rimWidth: 12, lattice: true, shadow: 3 })),
+      placed(340, 245, 400, 70, well('black', 0.7, 30)),
+      placed(40, 40, 310, 310, layers(rays('yellow', 18, 0.9), within(0.08, -0.04, 0.84, 0.84, bowl(3)))),
+    ),
+    NameNotifyWin: frame(320, 125, placed(0, 24, 320, 96, ribbon('red', 'BONUS'))),
+    BgTutorial: tile(
+      1280,
+      720,
+      jadeRays,
+      placed(70, 300, 1140, 270, panel({ color: DARK_LACQUER, radius: 30, rimWidth: 7 })),
+    ),
+    TitleTutorial: frame(420, 72, titlePlate(LACQUER, 'BONUS GAME')),
+    SymbolTutorial: frame(540, 96, ...TREASURES.map((_, kind) => placed(111 * kind, 0, 96, 96, coinFace(kind)))),
+    BgStar: frame(32, 32, starBadge()),
+    BgWild: frame(54, 56, wild),
+    BgNumber: frame(54, 54, gong),
+  },
+  false,
+);

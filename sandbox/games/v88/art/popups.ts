@@ -1,0 +1,165 @@
+import type { Draw, Frames } from '../../../art/kit.ts';
+import {
+  button,
+  buttonFrames,
+  closeButton,
+  faded,
+  frame,
+  glow,
+  glyph,
+  GOLD,
+  layers,
+  linear,
+  panel,
+  placed,
+  rays,
+  sunburst,
+  tile,
+  titlePlate,
+  well,
+} from '../../../art/kit.ts';
+import { BONUS_POINTS, BONUS_RATES, ITEM_RATES } from '../rules.ts';
+import { closedCoin, coinFace } from './bonusGame.ts';
+import { bowl, DARK_LACQUER, goldText, LACQUER } from './figures.ts';
+import { cellOf } from './symbols.ts';
+
+/** The same from left to right, since the top list stretches one half over the whole stage. */
+const scroll: Draw = (ctx, w, h) => {
+  ctx.fillStyle = linear(ctx, 0, 0, 0, h, [
+    '#a3122a',
+    [0.1, '#640a1a'],
+    [0.12, '#2c0410'],
+    [0.9, '#4a0612'],
+    '#1c0308',
+  ]);
+  ctx.fillRect(0, 0, w, h);
+  for (const y of [76, 642]) {
+    ctx.fillStyle = linear(ctx, 0, y, 0, y + 7, GOLD);
+    ctx.fillRect(0, y, w, 7);
+  }
+};
+
+const box = panel({ color: DARK_LACQUER, radius: 20, rimWidth: 4 });
+const arrow = glyph('arrowRight', GOLD);
+
+const symbolPanel = (width: number, title: string) =>
+  frame(width, 190, box, placed(width / 2 - 110, 8, 220, 46, titlePlate(LACQUER, title)));
+
+/** A treasure over the bet item from which it is on the reels. */
+const treasure = (symbol: number, item: number) =>
+  frame(
+    108,
+    190,
+    box,
+    placed(6, 10, 96, 104, cellOf(symbol)),
+    placed(10, 128, 88, 44, goldText(`x${ITEM_RATES[item]}`)),
+  );
+
+const row = (x: number, y: number, size: number, symbols: number[]): Draw =>
+  layers(...symbols.map((symbol, index) => placed(x + index * (size + 4), y, size, size * 1.08, cellOf(symbol))));
+
+export const popupFrames: Frames = {
+  BgLeft: tile(640, 720, scroll),
+  BgRight: tile(640, 720, scroll),
+  ...buttonFrames(
+    { up: 'Vovarodu88BtnClosePopup', hover: 'Vovarodu88BtnClosePopuphover', down: 'Vovarodu88BtnClosePopupactive' },
+    82,
+    76,
+    (press) => placed(8, 5, 66, 66, closeButton(press)),
+  ),
+  ...buttonFrames({ up: 'BtnExitTutorialEnable', down: 'BtnExitTutorialDisable' }, 240, 64, (press) =>
+    layers(button({ color: 'red', press, round: 0.5 }), placed(20, 14, 32, 32, glyph('back'))),
+  ),
+  substituteWild: symbolPanel(340, 'WILD'),
+  scatterTutorial: symbolPanel(350, 'GONG'),
+  hoaVan: frame(190, 190, rays('yellow', 16, 0.7), placed(10, -10, 170, 170, bowl(3))),
+  itemPhung: treasure(20, 3),
+  itemThuyen: treasure(19, 2),
+  itemRua: treasure(18, 1),
+  itemTien: treasure(17, 0),
+  itemXu: treasure(16, 0),
+  winStack: frame(
+    680,
+    92,
+    box,
+    row(24, 10, 66, [17, 1, 17, 17, 17]),
+    placed(390, 26, 40, 40, arrow),
+    placed(444, 20, 216, 52, goldText('243 WAYS')),
+  ),
+};
+
+/** The guide's pages have no sentences, since they serve all languages. */
+const page = (title: string, ...content: Draw[]) =>
+  frame(
+    1280,
+    720,
+    placed(
+      80,
+      80,
+      1120,
+      560,
+      layers(
+        sunburst('#4a0612', '#5a0818', 32),
+        glow('orange', 0.3),
+        panel({ color: DARK_LACQUER, opacity: 0.4, radius: 4, rimWidth: 8 }),
+      ),
+    ),
+    placed(430, 96, 420, 72, titlePlate(LACQUER, title)),
+    ...content,
+  );
+
+const WAYS_EXAMPLE = [
+  [19, 6, 8],
+  [9, 1, 19],
+  [10, 19, 7],
+  [19, 11, 6],
+  [8, 9, 10],
+];
+
+const waysCells = WAYS_EXAMPLE.flatMap((symbols, reel) =>
+  symbols.map((symbol, line) =>
+    placed(150 + 128 * reel, 196 + 136 * line, 122, 132, faded([1, 19].includes(symbol) ? 1 : 0.35, cellOf(symbol))),
+  ),
+);
+
+const awards = (
+  [
+    [[2, 1, 2], 5],
+    [[2, 2, 1, 2], 10],
+    [[2, 1, 2, 2, 1], 50],
+  ] as [number[], number][]
+).map(([symbols, spins], line) =>
+  layers(
+    row(180, 190 + 142 * line, 120, symbols),
+    placed(840, 225 + 142 * line, 60, 60, arrow),
+    placed(930, 205 + 142 * line, 170, 100, goldText(String(spins))),
+  ),
+);
+
+const prizes = BONUS_RATES.map((rate, kind) =>
+  layers(
+    ...[0, 1, 2].map((index) => placed(770 + 84 * index, 186 + 86 * kind, 80, 80, coinFace(kind))),
+    placed(1030, 200 + 86 * kind, 120, 52, goldText(`x${rate}`)),
+  ),
+);
+
+export const guidePages: Frames = {
+  'vovarodu88/guide/ways': page(
+    '243 WAYS',
+    placed(136, 184, 662, 428, well('black', 0.6, 16)),
+    ...waysCells,
+    placed(820, 310, 350, 70, goldText('1 x 2 x 1 x 1')),
+    placed(820, 400, 350, 80, goldText('2 WAYS')),
+  ),
+  'vovarodu88/guide/freeSpins': page('FREE SPINS', ...awards),
+  'vovarodu88/guide/bonusGame': page(
+    'BONUS GAME',
+    row(130, 220, 120, [2]),
+    placed(260, 250, 130, 70, goldText(`x${BONUS_POINTS}`)),
+    placed(140, 340, 250, 250, bowl(3)),
+    placed(410, 370, 56, 56, arrow),
+    placed(490, 310, 180, 180, closedCoin),
+    placed(694, 370, 56, 56, arrow),
+    ...prizes,
+  ),
+};

@@ -1,0 +1,132 @@
+import type { Color, Draw, Frames } from '../../../art/kit.ts';
+import {
+  cabinet,
+  casinoHall,
+  coin,
+  coinPile,
+  filtered,
+  frame,
+  glow,
+  glyph,
+  GOLD,
+  lantern,
+  layers,
+  panel,
+  placed,
+  plate,
+  rays,
+  ribbon,
+  series,
+  shelf,
+  sparkle,
+  sunburst,
+  tile,
+  titlePlate,
+  well,
+} from '../../../art/kit.ts';
+import { DARK_LACQUER, goldText, gong, LACQUER, TREASURES } from './figures.ts';
+import { cellOf, wild } from './symbols.ts';
+
+const hollow = panel({ color: '#24040c', radius: 14, rimWidth: 3 });
+
+/** The reels' window spans x 195 to 1033 and y 141 to 619. */
+const hall = layers(
+  sunburst('#4a0612', '#640a1a', 36),
+  placed(140, -260, 960, 620, glow('orange', 0.55)),
+  placed(1010, 300, 300, 280, glow('orange', 0.5)),
+  shelf(DARK_LACQUER, 626),
+  placed(
+    176,
+    122,
+    876,
+    516,
+    cabinet({ lacquer: LACQUER, inside: '#2c0618', borders: [19, 178, 350, 521, 692, 857], top: 19, height: 478 }),
+  ),
+  placed(378, 10, 142, 92, hollow),
+  placed(686, 10, 178, 104, hollow),
+);
+
+const banner = (width: number, height: number, color: Color): Draw =>
+  layers(
+    placed(0, 0, width, height, layers(glow('yellow', 0.9), rays('yellow', 26, 0.8))),
+    placed(30, height / 2 - 70, width - 60, 140, panel({ color, radius: 60, rimWidth: 10, lattice: true, shadow: 4 })),
+  );
+
+export const sceneFrames: Frames = {
+  Vovarodu88Background: tile(1280, 720, hall),
+  PhongChoBackground: tile(
+    1280,
+    720,
+    casinoHall('#7a0c1c', 'yellow'),
+    placed(440, 10, 400, 110, titlePlate(LACQUER, 'V88')),
+    ...[330, 880].map((x) => placed(x, 0, 74, 116, lantern())),
+  ),
+  BackgroundGroupChoice: frame(330, 92, panel({ color: DARK_LACQUER, radius: 14, rimWidth: 3, lattice: true })),
+  Vovarodu88CoinBetBackGround: frame(170, 408, placed(0, 0, 166, 404, well('black', 0.5, 18))),
+  BackgroundCoin: frame(280, 56, plate('#1c0308'), placed(12, 10, 36, 36, coin())),
+  BackGroundBigWin: frame(
+    720,
+    420,
+    placed(60, 0, 600, 420, banner(600, 420, LACQUER)),
+    placed(150, 178, 420, 64, well('black', 0.7, 30)),
+    placed(160, 82, 400, 92, ribbon('green', 'BIG WIN')),
+    ...[40, 480].map((x) => placed(x, 226, 200, 90, coinPile(x))),
+  ),
+  FreeBG: frame(1000, 400, banner(1000, 400, '#0a3a7a'), placed(440, 14, 120, 120, gong)),
+};
+
+/** Width, height and colour of each tier, and how far its amount stands below the plate's middle. */
+const TIERS: [name: string, width: number, height: number, color: Color, amountY: number][] = [
+  ['Grand', 250, 80, '#c8162a', 2],
+  ['Major', 280, 84, '#6a22b8', 18],
+  ['Minor', 230, 72, '#1f5fd0', 12],
+  ['Mini', 210, 70, '#17913a', 10],
+];
+
+function tierFrames([name, width, height, color, amountY]: (typeof TIERS)[number]): Frames {
+  const middle = height / 2 + amountY;
+  const picture = layers(
+    placed(50, middle - 41, width - 50, 63, panel({ color, radius: 18, rimWidth: 3 })),
+    placed(58, middle - 15, width - 66, 30, well('black', 0.8, 14)),
+    placed(50, middle - 39, width - 50, 25, goldText(name.toUpperCase())),
+  );
+  return {
+    [`Jackpot${name}Open`]: frame(width, height, picture, placed(48, middle - 44, 34, 34, sparkle())),
+    [`Jackpot${name}Disable`]: frame(width, height, filtered('saturate(0.55) brightness(0.7)', picture)),
+  };
+}
+
+export const jackpotFrames: Frames = Object.assign(
+  { JackpotVovarodu88Open: frame(286, 86, plate(LACQUER)) },
+  ...TIERS.map(tierFrames),
+) as Frames;
+
+const MACHINE_COLORS: Color[] = [LACQUER, '#0c7a5a', '#1f4fb0', '#6a22b8'];
+
+/** The player count stands on the sign at the top, which rises by 40 pixels under the pointer. */
+function machine(index: number, lift: number): Draw {
+  const color = MACHINE_COLORS[index]!;
+  const reels = [0, 1, 2].flatMap((reel) =>
+    [0, 1].map((row) =>
+      placed(32 + 66 * reel, 250 + 70 * row, 64, 69, cellOf([2, 17, 1, 20, 19, 18, 16][(index + reel * 2 + row) % 7]!)),
+    ),
+  );
+  return layers(
+    placed(122, 60 - lift, 16, 40 + lift, well('gold', 1, 4)),
+    placed(60, 36 - lift + (lift ? 4 : 0), 140, 32 - (lift ? 4 : 0), plate('#1c0308')),
+    placed(84, 42 - lift, 22, 22, glyph('user', GOLD)),
+    placed(8, 80, 244, 420, panel({ color, radius: 34, rimWidth: 8, lattice: true, shadow: 3 })),
+    placed(26, 100, 208, 132, layers(well('black', 0.6, 22), glow('yellow', 0.9), rays('yellow', 14, 0.7))),
+    placed(68, 104, 124, 124, index === 0 ? wild : TREASURES[index - 1]!),
+    placed(26, 244, 208, 152, well('black', 0.85, 12)),
+    ...reels,
+    placed(0, 404, 260, 56, panel({ color: DARK_LACQUER, radius: 16, rimWidth: 5, shadow: 2 })),
+    placed(70, 412, 120, 38, goldText('V88')),
+    placed(30, 452, 200, 62, coinPile(index + 2)),
+  );
+}
+
+export const machineFrames: Frames = {
+  ...series('Machine_', 4, 260, 520, (_, index) => machine(index, 0)),
+  ...series('MachineHover_', 4, 260, 520, (_, index) => filtered('brightness(1.2)', machine(index, 40))),
+};

@@ -1,0 +1,127 @@
+import type { Color, Draw, Frames } from '../../../art/kit.ts';
+import {
+  coin,
+  coinPile,
+  frame,
+  glow,
+  hero,
+  inset,
+  lantern,
+  layers,
+  letter,
+  lifted,
+  moneyBag,
+  nothing,
+  numbered,
+  panel,
+  placed,
+  rays,
+  redEnvelope,
+  reused,
+  ribbon,
+  series,
+  sparkle,
+  stretched,
+  turned,
+  well,
+  within,
+} from '../../../art/kit.ts';
+import { goldText, gong, TREASURES } from './figures.ts';
+
+const [WIDTH, HEIGHT] = [146, 158];
+const MOVIE_FRAMES = 12;
+/** The lists of backgrounds and icons have a place for every number up to 20. */
+const LISTED = 21;
+
+const figure = (draw: Draw, margin = 0.12): Draw =>
+  reused(within(margin, margin, 1 - 2 * margin, 1 - 2 * margin, lifted(draw, 6, 3)));
+const rank = (word: string, color: Color): Draw => figure(letter(word, color), 0.16);
+const [phoenix, boat, turtle, ingot, coins] = TREASURES as [Draw, Draw, Draw, Draw, Draw];
+
+export const wild = reused(
+  layers(within(0.08, 0.04, 0.84, 0.8, hero('wealth')), within(0, 0.66, 1, 0.28, ribbon('red', 'WILD'))),
+);
+const jackpot = reused(
+  layers(within(0.08, 0.2, 0.84, 0.5, coinPile(4)), within(0, 0.52, 1, 0.3, ribbon('red', 'JACKPOT'))),
+);
+
+/** A symbol's picture, and the colour of its tile. The card ranks have none. */
+const SYMBOLS: Record<number, [picture: Draw, tile?: Color]> = {
+  1: [wild, '#e8a51c'],
+  2: [figure(gong, 0.09), '#0c7a5a'],
+  // Never dealt: the reels take their measures from it.
+  3: [figure(coins)],
+  6: [rank('9', 'teal')],
+  7: [rank('10', 'orange')],
+  8: [rank('J', 'purple')],
+  9: [rank('Q', 'green')],
+  10: [rank('K', 'blue')],
+  11: [rank('A', 'red')],
+  13: [figure(within(0.14, 0, 0.72, 1, lantern())), '#1a3a6a'],
+  14: [figure(within(0.14, 0.04, 0.72, 0.92, redEnvelope())), '#b8641a'],
+  15: [figure(moneyBag('#d8283a')), '#3a6a1a'],
+  16: [figure(coins), '#1f4fb0'],
+  17: [figure(ingot), '#a3122a'],
+  18: [figure(turtle, 0.1), '#8a1a6a'],
+  19: [figure(boat, 0.1), '#0c7a9a'],
+  20: [figure(phoenix, 0.07), '#4b1f9e'],
+};
+
+export const pictureOf = (symbol: number): Draw => SYMBOLS[symbol]?.[0] ?? nothing;
+
+function tileOf(symbol: number): Draw {
+  const color = SYMBOLS[symbol]?.[1];
+  return color
+    ? layers(
+        placed(3, 5, WIDTH - 6, HEIGHT - 10, panel({ color, radius: 18, rimWidth: 5, lattice: true })),
+        inset(10, glow('white', 0.35)),
+      )
+    : nothing;
+}
+
+/** A whole cell as it stands on the reels, in a box of any size. */
+export const cellOf = (symbol: number): Draw =>
+  reused((ctx, w, h) => {
+    ctx.save();
+    ctx.scale(w / WIDTH, h / HEIGHT);
+    layers(tileOf(symbol), pictureOf(symbol))(ctx, WIDTH, HEIGHT);
+    ctx.restore();
+  });
+
+/** The picture swells in rays of light. */
+const movie = (name: string, picture: Draw): Frames =>
+  numbered(name, MOVIE_FRAMES, WIDTH, HEIGHT, (phase) => {
+    const wave = Math.sin(phase * Math.PI);
+    const swell = 1 + 0.09 * wave;
+    return layers(
+      turned(phase * 0.45, rays('yellow', 14, wave)),
+      stretched(swell, swell, picture),
+      placed(10 + 90 * phase, 14, 40 * wave, 40 * wave, phase ? sparkle() : nothing),
+    );
+  });
+
+const stills = Object.keys(SYMBOLS)
+  .map(Number)
+  .filter((symbol) => symbol > 2);
+
+export const itemFrames: Frames = {
+  ...movie('Vovarodu88Item1Run', pictureOf(1)),
+  ...movie('Vovarodu88Item2Run', pictureOf(2)),
+  ...movie('item100Run', layers(glow('yellow', 0.8), jackpot)),
+  ...Object.fromEntries(
+    stills.map((symbol) => [`Vovarodu88Item${symbol}Run0001`, frame(WIDTH, HEIGHT, pictureOf(symbol))]),
+  ),
+  ...series('Vovarodu88ItemBG', LISTED, WIDTH, HEIGHT, (_, symbol) => tileOf(symbol)),
+  ...series('itemsWin', LISTED, 28, 30, (_, symbol) => cellOf(symbol)),
+  ...numbered('CoinFly', 16, 40, 40, (phase) => coin(phase)),
+  OCuoc: frame(19, 19, inset(1, well('#7a3a30', 1, 3))),
+  OCuoc_active: frame(19, 19, inset(1, panel({ color: 'yellow', radius: 3, rim: false }))),
+  // The bowl stands between its two halves.
+  GrandIcon: frame(
+    500,
+    95,
+    placed(18, 20, 120, 66, goldText('V88')),
+    placed(335, 20, 140, 42, goldText('243')),
+    placed(335, 60, 140, 26, goldText('WAYS')),
+  ),
+};

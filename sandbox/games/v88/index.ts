@@ -1,0 +1,13 @@
+import type { GameModule } from '../GameModule.ts';
+import { art } from './art/index.ts';
+import { v88Config } from './config.ts';
+import { v88 } from './server.ts';
+import { v88Texts } from './texts.ts';
+
+export const v88Module: GameModule = {
+  name: 'v88',
+  server: v88,
+  config: [v88Config],
+  texts: { 'content/language/v88/': [v88Texts] },
+  art,
+};

@@ -1,0 +1,151 @@
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { messageText } from '../../../core/texts.ts';
+import { StringUtils } from '../../../core/utilities/StringUtils.ts';
+import { FREE_SPIN_AWARDS } from '../../../rules/slots/gongs.ts';
+import { EffectCoinWin } from '../framework/effects/EffectCoinWin.ts';
+import type { ResultStep } from '../framework/ResultSteps.ts';
+import { SlotDisplayBase } from '../framework/SlotDisplayBase.ts';
+import { game } from './game.ts';
+import { showToast } from './hud/showToast.ts';
+import type { V88ComponentController } from './V88ComponentController.ts';
+import type { V88GameBoard } from './V88GameBoard.ts';
+
+/** Seconds before an automatic or free spin. */
+const PAUSE = { turbo: 0.5, shortest: 1, withoutWin: 2, afterBonusGame: 2, afterEntering: 1 };
+
+export class V88DisplayController extends SlotDisplayBase {
+  /** Automatic play has run out of coins. The spin button stays disabled until it is switched off. */
+  private _isOutOfCoins = false;
+
+  protected override get board(): V88GameBoard {
+    return game().gameBoard;
+  }
+  protected override get parts(): V88ComponentController {
+    return game().componentController;
+  }
+
+  override initInGame(): void {
+    this.effectCoinWin = this.addEffect('effectEndMiniGame', new EffectCoinWin());
+  }
+
+  // From spin to spin
+
+  /** The pause before a spin that is asked for in so many seconds; without a number, at once. */
+  pauseOf(seconds?: number): number {
+    if (this.board.isTurbo) return PAUSE.turbo;
+    if (seconds === undefined) return 0;
+    return seconds < PAUSE.shortest ? PAUSE.withoutWin : seconds;
+  }
+
+  /** A press between two free spins replaces the planned one. */
+  override get canPressSpin(): boolean {
+    const { isInScroll, isNextSpinFree, isAutoSpin } = this.board;
+    return !isInScroll && (isNextSpinFree || !(isAutoSpin || this._isOutOfCoins));
+  }
+
+  override switchAutoSpin(isOn: boolean): void {
+    this._isOutOfCoins = false;
+    super.switchAutoSpin(isOn);
+    this.updateControls();
+  }
+
+  resetButtonAutoQuay(): void {
+    this.parts.compoButton.btnAutoSpin.resetAutoQuay();
+  }
+
+  protected override refuseAutoSpin(): void {
+    this._isOutOfCoins = true;
+    this.updateControls();
+    showToast(StringUtils.formatString(messageText('CantSpin'), PreLoaderConfig.currency ?? ''));
+  }
+
+  protected override onSpinRequested(isPaid: boolean): void {
+    if (isPaid) this.parts.compoButton.resetCoinWin();
+  }
+
+  override resetStartMatch(): void {
+    this.parts.compoResultTop.resetItem();
+  }
+
+  protected override onReelsStopped(): void {
+    super.onReelsStopped();
+    const { bonusPoint, bonusMaxPoint, bonusCoin, totalFreeSpin } = this.board;
+    if (bonusMaxPoint > 0) this.updateBonusInfo(bonusPoint, bonusMaxPoint, bonusCoin);
+    if (totalFreeSpin > 0) this.changeNumBtnSpin(totalFreeSpin);
+  }
+
+  protected override showJackpot(): void {
+    game().soundController.cue('jackpotHit');
+    super.showJackpot();
+  }
+
+  /** A run of free spins ends without a popup. */
+  protected override get stepsAfterWins(): ResultStep[] {
+    return super.stepsAfterWins.filter(({ name }) => name !== 'endFreeSpins');
+  }
+
+  /** Restored free spins wait a moment, so that the player sees the game first. */
+  override resume(): void {
+    super.resume();
+    const { isInScroll, isNextSpinFree } = this.board;
+    if (!isInScroll && isNextSpinFree) this.hold()(PAUSE.afterEntering + this.pauseOf());
+  }
+
+  // The bowl and the bonus game
+
+  override updateBonusInfo(points: number, maxPoints: number, coins: number): void {
+    super.updateBonusInfo(points, maxPoints, coins);
+    this.changeItemBowl(points, maxPoints);
+  }
+
+  /** Below the first quarter and above the maximum the bowl keeps its picture. */
+  changeItemBowl(points: number, maxPoints: number): void {
+    const stage = [1, 2, 3].findLast((quarters) => points >= Math.floor((quarters * maxPoints) / 4));
+    if (stage && points <= maxPoints) this.parts.compoBowl.changeBowlNormal(stage);
+  }
+
+  resetCompoBonusInfo(): void {
+    this.resetBonusInfo();
+    this.parts.compoBowl.resetItemBowl();
+  }
+
+  effectBowlClose(): void {
+    this.parts.compoBowl.onPlayAnimationBowl();
+  }
+
+  effectDoorClose(): void {
+    this.stopTweenCoinWin();
+    this.parts.compoDoorClose.onShowDoorClose(false);
+  }
+
+  effectDoorCloseEndBonusGame(): void {
+    this.parts.compoDoorClose.onShowDoorClose(true);
+  }
+
+  showCompoBonusGame(): void {
+    this.parts.compoGroupScrollLine.pauseTimeLineWinStep();
+    this.parts.compoBonusGame.show();
+  }
+
+  hideCompoBonusGame(): void {
+    this.parts.compoBonusGame.hide();
+  }
+
+  /** Free spins are announced after the bonus game when as many are left as an award brings. */
+  override endBonusGame(): void {
+    const { board } = this;
+    if (this.isInBonusGame) board.isStartFreeSpin = FREE_SPIN_AWARDS.includes(board.totalFreeSpin);
+    super.endBonusGame(this.pauseOf(PAUSE.afterBonusGame));
+  }
+
+  // The gold hour
+
+  /** Both amounts are in server units. */
+  showEventGold(isActive: boolean, rank: string, myGold: number, totalGold: number): void {
+    const { btnGoldHour } = this.parts.compoButton;
+    btnGoldHour.visible = isActive;
+    if (isActive) btnGoldHour.parseDataEventGold(rank, myGold, totalGold);
+    game().updatePositionMatchID(isActive);
+    this.parts.compoBet.updatePositionBetInEventGold(isActive);
+  }
+}

@@ -1,0 +1,42 @@
+import type { Text, Texture } from 'pixi.js';
+import { texture } from '../../../net/resources/Atlases.ts';
+import { SlotGameMovieBase } from '../framework/SlotGameMovieBase.ts';
+import type { MatchIdLook } from '../framework/SlotGameMovieBase.ts';
+import { atlas } from './atlases.ts';
+import { V88ComponentController } from './V88ComponentController.ts';
+import { V88DisplayController } from './V88DisplayController.ts';
+import { V88GameBoard } from './V88GameBoard.ts';
+import { V88PopupController } from './V88PopupController.ts';
+import { V88RequestController } from './V88RequestController.ts';
+import { V88SoundController } from './V88SoundController.ts';
+
+const MATCH_ID = { usual: { y: 105, fontSize: 22 }, underGoldButton: { y: 165, fontSize: 16 } };
+
+export class V88GameMovie extends SlotGameMovieBase {
+  readonly requestController = new V88RequestController();
+  readonly popupController = new V88PopupController(this.layerPopup);
+  readonly componentController = new V88ComponentController();
+  readonly displayController = new V88DisplayController();
+  readonly soundController = new V88SoundController();
+  readonly gameBoard = new V88GameBoard();
+
+  private _matchIdPlace = MATCH_ID.usual;
+
+  protected get background(): Texture {
+    return texture(atlas.background, 'Vovarodu88Background');
+  }
+
+  protected override get matchIdLook(): MatchIdLook {
+    const { y, fontSize } = this._matchIdPlace;
+    return { x: 12, y, style: { fill: 0xffea00, fontSize, fontWeight: 'bold' } };
+  }
+
+  /** The match number makes room for the gold hour's button. */
+  updatePositionMatchID(isGoldHour: boolean): void {
+    this._matchIdPlace = isGoldHour ? MATCH_ID.underGoldButton : MATCH_ID.usual;
+    const matchId = this.layerBackground.getChildByLabel('matchId') as Text | null;
+    if (!matchId) return;
+    matchId.y = this._matchIdPlace.y;
+    matchId.style.fontSize = this._matchIdPlace.fontSize;
+  }
+}

@@ -1,0 +1,147 @@
+import { Container, Sprite } from 'pixi.js';
+import type { Text } from 'pixi.js';
+import { Coin } from '../../../../core/utilities/coins.ts';
+import { tweenCoin } from '../../../../core/utilities/textEffects.ts';
+import { texture } from '../../../../net/resources/Atlases.ts';
+import { toTextStyle } from '../../../../ui/extensions/text.ts';
+import { fontName } from '../../../../ui/widgets/fontName.ts';
+import { centredText } from '../../../shared/sceneParts.ts';
+import { SizedText, writeSized } from '../../framework/fontSizeByLength.ts';
+import type { SizesByLength } from '../../framework/fontSizeByLength.ts';
+import { ActionButton } from '../../framework/hud/ActionButton.ts';
+import { SlotCompo } from '../../framework/SlotCompo.ts';
+import { atlas } from '../atlases.ts';
+import { game } from '../game.ts';
+import { VALUE_STYLE } from '../textStyles.ts';
+
+const BOX = { x: 55, scale: 0.9, gap: 8, arrowY: 27 };
+const BALANCE_SIZES: SizesByLength = [
+  [0, 26],
+  [10, 20],
+];
+const BET_SIZES: SizesByLength = [
+  [0, 22],
+  [7, 20],
+  [8, 18],
+  [9, 16],
+];
+/** A long win is written smaller and further from the plate's centre. */
+const WIN_TEXT = { longFrom: 9, long: { dx: 30, fontSize: 20 }, short: { dx: 20, fontSize: 26 } };
+
+/** The bottom bar: the box and arrows of the base bet, and the plates of balance, stake and win. */
+export class V88BetCoinBar extends SlotCompo {
+  txtMyCoin!: Text;
+  txtMyBet!: Text;
+  txtCoinWin!: Text;
+
+  private _bgBoxBet!: Container;
+  private _txtBet!: Text;
+  private _btnLeftBet!: ActionButton;
+  private _btnRightBet!: ActionButton;
+  private _winCentre = 0;
+  private _isEnabled = true;
+
+  protected build(): void {
+    this.txtMyCoin = this._addPlate('txtCoin', 210, 10, BALANCE_SIZES);
+    this.txtMyBet = this._addPlate('txtMyBet', 515, 15);
+    this.txtCoinWin = this._addPlate('txtCoinWin', 820, 10);
+    this._winCentre = this.txtCoinWin.x - 10;
+    this._addBox();
+    const { x, width } = this._bgBoxBet;
+    this._btnLeftBet = this._addArrow('Left', 'btnLefttBet', () => this.onClickBtnLeftBet());
+    this._btnLeftBet.x = x - this._btnLeftBet.upSprite.width * BOX.scale - BOX.gap;
+    this._btnRightBet = this._addArrow('Right', 'btnRightBet', () => this.onClickBtnRightBet());
+    this._btnRightBet.x = x + width + BOX.gap;
+  }
+
+  /** Returns the plate's text, which stands `dx` to the right of its centre. */
+  private _addPlate(label: string, x: number, dx: number, sizes?: SizesByLength): Text {
+    const { width, height } = this.addChild(new Sprite({ texture: texture(atlas.background, 'BackgroundCoin'), x }));
+    const place = { x: x + width / 2 + dx, y: height / 2, anchor: 0.5 };
+    return this.addChild(new SizedText({ label, text: '0', style: toTextStyle(VALUE_STYLE), ...place }, sizes));
+  }
+
+  private _addBox(): void {
+    const box = this.addChild(new Container({ label: 'bgBoxBet', scale: BOX.scale }));
+    box.addChild(new Sprite(texture(atlas.button, 'Vovarodu88BtnCuoc')));
+    box.position.set(BOX.x, -box.height / 2 - 8);
+    box.mouseclick = () => this.onMouseClickBoxBet();
+    const style = { fontFamily: fontName('fontHanzel'), fontSize: 22, fill: 'white' };
+    this._txtBet = box.addChild(centredText('', style, box.width / 2 + 5, box.height - 15));
+    this._txtBet.label = 'txtBet';
+    this._bgBoxBet = box;
+  }
+
+  private _addArrow(side: string, label: string, action: () => void): ActionButton {
+    const name = `Vovarodu88BtnCuoc${side}`;
+    const pictures = { atlas: atlas.button, up: `${name}Up`, hover: `${name}Hover`, disable: `${name}Disable` };
+    const arrow = this.addChild(new ActionButton(pictures, label, action));
+    arrow.scale.set(BOX.scale);
+    arrow.y = this._bgBoxBet.y + BOX.arrowY;
+    return arrow;
+  }
+
+  // The base bet
+
+  /** A step down is never refused. */
+  onClickBtnLeftBet(): void {
+    this.setTXTBet(Math.max(0, game().gameBoard.indexBetValue - 1));
+  }
+
+  onClickBtnRightBet(): void {
+    const { gameBoard, popupController } = game();
+    const next = gameBoard.betList[gameBoard.indexBetValue + 1];
+    if (next === undefined) return;
+    if (gameBoard.canAfford(next)) this.setTXTBet(gameBoard.indexBetValue + 1);
+    else popupController.showTooFewCoins();
+  }
+
+  /** Steps up, and from the last bet to the first. */
+  onMouseClickBoxBet(): void {
+    game().soundController.cue('bet');
+    if (this._isAtLastBet) this.setTXTBet(0);
+    else this.onClickBtnRightBet();
+  }
+
+  setTXTBet(index: number): void {
+    game().componentController.compoButton.chooseBet(index);
+  }
+
+  set enabled(isEnabled: boolean) {
+    this._isEnabled = isEnabled;
+    this._updateButtons();
+  }
+
+  private get _isAtLastBet(): boolean {
+    const { indexBetValue, betList } = game().gameBoard;
+    return indexBetValue === betList.length - 1;
+  }
+
+  private _updateButtons(): void {
+    this._bgBoxBet.interactButtonMode = this._isEnabled;
+    this._btnLeftBet.enabled = this._isEnabled && game().gameBoard.indexBetValue > 0;
+    this._btnRightBet.enabled = this._isEnabled && !this._isAtLastBet;
+  }
+
+  // Amounts
+
+  /** Shows the board's base bet and stake. */
+  updateMyBetCoin(): void {
+    const { gameBoard } = game();
+    writeSized(this._txtBet, `X ${Coin(gameBoard.setBetRate(gameBoard.betCoin))}`, BET_SIZES);
+    tweenCoin(this.txtMyBet, gameBoard.setBetRate(gameBoard.betMoney));
+    this._updateButtons();
+  }
+
+  /** `coins` is in server units. */
+  updateMyCoin(coins: number): void {
+    tweenCoin(this.txtMyCoin, game().gameBoard.setBetRate(coins));
+  }
+
+  writeCoinWin(text: string): void {
+    const { dx, fontSize } = text.length >= WIN_TEXT.longFrom ? WIN_TEXT.long : WIN_TEXT.short;
+    this.txtCoinWin.text = text;
+    this.txtCoinWin.x = this._winCentre + dx;
+    this.txtCoinWin.style.fontSize = fontSize;
+  }
+}

@@ -1,0 +1,69 @@
+import { Sprite, Texture } from 'pixi.js';
+import type { Text } from 'pixi.js';
+import { gsap } from 'gsap';
+import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
+import { Coin } from '../../../../core/utilities/coins.ts';
+import { tweenCoin } from '../../../../core/utilities/textEffects.ts';
+import { texture } from '../../../../net/resources/Atlases.ts';
+import { centredSprite, centredText } from '../../../shared/sceneParts.ts';
+import { SlotButton } from '../../framework/bar/SlotButton.ts';
+import { atlas } from '../atlases.ts';
+import { game } from '../game.ts';
+import { whiteStyle } from '../textStyles.ts';
+
+const PICTURES = {
+  atlas: atlas.button,
+  up: 'Vovarodu88RankUp',
+  hover: 'Vovarodu88RankHover',
+  down: 'Vovarodu88RankDown',
+};
+
+/** Shows the player's rank and gold over the gold of the whole hour. A press asks for the top list. */
+export class V88GoldHourButton extends SlotButton {
+  private readonly _txtMyCoinGold: Text;
+  private readonly _txtTotalCoinGold: Text;
+  private readonly _txtRank: Text;
+  private readonly _line = new Sprite({ texture: Texture.WHITE, height: 1, anchor: { x: 0.5, y: 0 } });
+  private _myGold = 0;
+
+  constructor() {
+    super(PICTURES, 'btnGoldHour');
+    const { width, height } = this.upSprite;
+    this._txtMyCoinGold = this._addText('txtMyCoinGold', 16, width / 2, height / 4 - 3);
+    this._txtMyCoinGold.anchor.y = 0.25;
+    this._txtTotalCoinGold = this._addText('txtTotalCoinGold', 20, width / 2, (3 * height) / 4 + 3);
+    this._txtTotalCoinGold.anchor.y = 0.75;
+    this._line.position.set(width / 2, this._txtMyCoinGold.y + this._txtMyCoinGold.height);
+    const iconRank = centredSprite(texture(atlas.button, 'Vovarodu88TopIcon'), 5, 15);
+    const iconWatch = centredSprite(texture(atlas.button, 'Vovarodu88RankIcon'), width, 20);
+    for (const picture of [this._line, iconRank, iconWatch]) this.addChild(picture).eventMode = 'none';
+    this._txtRank = this._addText('txtRank', 16, iconRank.x, iconRank.y);
+    this.myGold = 0;
+  }
+
+  private _addText(label: string, fontSize: number, x: number, y: number): Text {
+    return Object.assign(this.addChild(centredText('0', whiteStyle(fontSize, 'normal'), x, y)), { label });
+  }
+
+  protected act(): void {
+    game().requestController.sendListGoldHour();
+  }
+
+  /** Both amounts are in server units. */
+  parseDataEventGold(rank: string, myGold: number, totalGold: number): void {
+    this._txtRank.text = rank;
+    tweenCoin(this._txtTotalCoinGold, this.board.setBetRate(totalGold));
+    const duration = PreLoaderConfig.TimingTweenTextCoinInJackpot;
+    gsap.to(this, { myGold: this.board.setBetRate(myGold), duration, ease: 'none', overwrite: true });
+  }
+
+  /** The player's gold as it is shown. The line under it keeps the width of the text. */
+  get myGold(): number {
+    return this._myGold;
+  }
+  set myGold(gold: number) {
+    this._myGold = gold;
+    this._txtMyCoinGold.text = Coin(Math.floor(gold));
+    this._line.width = this._txtMyCoinGold.width;
+  }
+}

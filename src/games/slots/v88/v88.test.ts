@@ -1,0 +1,288 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { v88Config } from '../../../../sandbox/games/v88/config.ts';
+import { v88 } from '../../../../sandbox/games/v88/server.ts';
+import { SlotBench } from '../../../../test/slotBench.ts';
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { SlotCommand } from '../../../net/protocol/slots.ts';
+import * as game from './index.ts';
+import { shownWays } from './reels/shownWays.ts';
+import type { V88GameMovie } from './V88GameMovie.ts';
+
+const STAKE = 800;
+
+let bench: SlotBench<V88GameMovie>;
+beforeEach(() => {
+  bench = new SlotBench(v88, game, v88Config);
+  bench.tap('machine2');
+});
+afterEach(() => bench.leave());
+
+const board = () => bench.scene.gameBoard;
+const display = () => bench.scene.displayController;
+const parts = () => bench.scene.componentController;
+
+function spin(...outcomes: unknown[]): void {
+  bench.order(...outcomes);
+  bench.tap('btnSpin');
+}
+
+function setBalance(coins: number): void {
+  bench.portal.wallet.set(bench.player.player.id, coins);
+  bench.push(SlotCommand.UPDATE_COIN, { c: coins });
+}
+
+function expectRest(): void {
+  bench.passUntil(() => display().canPressSpin && !board().isInFreeSpins);
+  bench.pass(6);
+  expect(bench.amount()).toBe(bench.balance);
+}
+
+function secondsUntil(isSo: () => boolean): number {
+  let seconds = 0;
+  for (; !isSo() && seconds < 60; seconds += 0.1) bench.pass(0.099);
+  return seconds;
+}
+
+/** The jackpots' amounts have the same labels as the first coins. */
+const pick = (coin: number): void => parts().compoBonusGame.onItemCoinClick(coin);
+
+function closeBonusGame(): void {
+  bench.passUntil(() => parts().compoBonusGame.visible);
+  bench.passUntil(() => bench.scene.getChildByLabel('btnCloseMiniGame', true)!.visible);
+  bench.tap('btnCloseMiniGame');
+  bench.passUntil(() => !parts().compoBonusGame.visible);
+}
+
+function playBonusGame(from = 0): void {
+  bench.passUntil(() => parts().compoBonusGame.visible);
+  for (let coin = from; board().isMiniGame; coin++) pick(coin);
+  closeBonusGame();
+}
+
+test.each([
+  [
+    'a wild counts beside the symbol',
+    [
+      [5, 5],
+      [5, 0],
+      [5, 1],
+      [0, 0],
+      [5, 5],
+    ],
+    { ways: 4, reels: 3 },
+  ],
+  [
+    'a wild counts on the first reel',
+    [
+      [1, 0],
+      [5, 0],
+      [5, 0],
+    ],
+    { ways: 1, reels: 3 },
+  ],
+  [
+    'a symbol that is not on the first reel has one way',
+    [
+      [0, 0],
+      [5, 5],
+    ],
+    { ways: 1, reels: 0 },
+  ],
+])('shown ways: %s', (_name, reels, expected) => {
+  expect(shownWays(reels, 5)).toMatchObject(expected);
+});
+
+describe('the bet', () => {
+  test('a spin sends the base bet and the item once, however fast the player taps', () => {
+    bench.tap('btnRightBet');
+    bench.tap('itemBet3');
+    bench.pass(1);
+    expect(bench.amount('txtMyBet')).toBe(200 * 38);
+    expect(parts().compoBet.listItemChoice.filter((mark) => mark.itemSelected.visible)).toHaveLength(3);
+    bench.whileSilent(() => {
+      spin('no win');
+      parts().compoButton.btnSpin.onClick();
+    });
+    expect(bench.sent).toEqual([{ cmd: 2, bm: 200, ddc: 3, ias: false }]);
+    expect(() => bench.tap('itemBet1')).toThrow("can't be tapped");
+  });
+
+  test('a stake equal to the balance is refused, but the box always wraps to the first bet', () => {
+    for (let step = 1; step < board().betList.length; step++) bench.tap('bgBoxBet');
+    setBalance(STAKE);
+    bench.tap('bgBoxBet');
+    expect(bench.text('txtBet')).toBe('X 100');
+    for (const control of ['btnRightBet', 'itemBet2', 'btnSpin']) bench.tap(control);
+    expect(bench.notices).toHaveLength(3);
+    expect([board().betMoney, bench.count()]).toEqual([STAKE, 0]);
+  });
+});
+
+describe('wins', () => {
+  test('the panel shows the wins one after another, the largest first', () => {
+    spin('three wins');
+    bench.passUntil(() => !board().isInScroll);
+    const shown = new Set<number>();
+    for (let tenth = 0; tenth < 50; tenth++) {
+      bench.pass(0.1);
+      shown.add(bench.amount('txtWaysCoin'));
+    }
+    expect([...shown]).toEqual([...new Set(board().resultData.map(({ wcoin }) => wcoin))]);
+    expect([...shown]).toEqual([...shown].toSorted((a, b) => b - a));
+    expectRest();
+  });
+
+  test('the plate of a big win stays until the next spin, which also empties the win field', () => {
+    spin('big win');
+    expectRest();
+    expect([parts().bgBigWin.visible, bench.amount('txtBigWin')]).toEqual([true, board().spinWin]);
+    spin('no win');
+    expect([parts().bgBigWin.visible, bench.amount('txtCoinWin')]).toEqual([false, 0]);
+  });
+
+  test('gongs ring only when the first three reels each hold a wild or a gong', () => {
+    const gongs = vi.spyOn(bench.scene.soundController, 'playSoundScatter');
+    spin('gongs');
+    expectRest();
+    expect(gongs).not.toHaveBeenCalled();
+    spin(['2,6,7', '1,8,9', '2,6,7', '8,9,10', '2,6,7']);
+    bench.pass(3);
+    expect(gongs.mock.calls.flat()).toEqual([1, 2, 3, 5]);
+  });
+});
+
+describe('automatic play', () => {
+  test.each([
+    ['no win', false, 2],
+    ['big win', false, 5.5],
+    ['big win', true, 0.5],
+  ])('after %s, with turbo %s, the next spin waits %s seconds', (outcome, isTurbo, seconds) => {
+    if (isTurbo) bench.tap('BtnTurbo');
+    bench.tap('BtnAutoSpin');
+    spin(outcome);
+    bench.passUntil(() => !board().isInScroll);
+    expect(Math.abs(secondsUntil(() => bench.count() === 2) - seconds)).toBeLessThan(0.25);
+  });
+
+  test('without coins it stops with a toast, and switching it off gives the spin button back', () => {
+    setBalance(STAKE + 1);
+    bench.tap('BtnAutoSpin');
+    spin('no win');
+    bench.pass(10);
+    expect([bench.count(), bench.toast.messages.length, display().canPressSpin]).toEqual([1, 2, false]);
+    bench.tap('BtnAutoSpin');
+    expect(parts().compoButton.btnSpin.enabled).toBe(true);
+  });
+
+  test('it goes on after a jackpot', () => {
+    bench.tap('BtnAutoSpin');
+    spin('jackpot', 'no win');
+    bench.passUntil(() => bench.count() === 2, 40);
+    bench.tap('BtnAutoSpin');
+    expectRest();
+  });
+});
+
+describe('free spins', () => {
+  test('those won with the last coins are all played, whatever the auto switch does', () => {
+    setBalance(STAKE + 1);
+    spin('free spins');
+    bench.passUntil(() => board().isFreeSpin && !board().isInScroll);
+    expect(parts().compoButton.btnSpin.number).toBe(4);
+    bench.tap('BtnAutoSpin');
+    bench.tap('BtnAutoSpin');
+    expectRest();
+    expect([bench.count(), bench.notices, parts().compoButton.btnSpin.number]).toEqual([6, [], undefined]);
+  });
+
+  test('after a big win they are announced when its count has ended', () => {
+    spin('big win and free spins');
+    bench.passUntil(() => parts().bgBigWin.visible);
+    expect(secondsUntil(() => parts().compoFreeSpin.visible)).toBeGreaterThan(PreLoaderConfig.DurationBigWin2);
+    bench.pass(0.1);
+    expect(parts().bgBigWin.visible).toBe(false);
+  });
+
+  test('coming back skips the waiting room and continues them with their bet', () => {
+    bench.tap('itemBet4');
+    spin('free spins 10');
+    bench.passUntil(() => board().currentFreeSpin === 2);
+    bench.comeBack();
+    expect([board().isShowWaitingRoom, board().indexItemBet, bench.count()]).toEqual([false, 3, 3]);
+    bench.order('last free spin');
+    expectRest();
+    expect(bench.count()).toBe(4);
+  });
+});
+
+describe('the bonus game', () => {
+  test('it is asked for once, pays, empties the meter and is followed by the announcement', () => {
+    spin('bonus and free spins');
+    playBonusGame();
+    expect([bench.count(SlotCommand.START_MINI_GAME), board().bonusPoint]).toEqual([1, 0]);
+    expect(parts().compoFreeSpin.visible).toBe(true);
+    expectRest();
+  });
+
+  test('automatic play picks the coins and goes on after the player has closed it', () => {
+    bench.tap('BtnAutoSpin');
+    spin('bonus', 'no win');
+    closeBonusGame();
+    bench.passUntil(() => bench.count() === 2, 5);
+    expect(bench.notices).toEqual([]);
+  });
+
+  test.each([
+    ['a lost connection', () => bench.whileCutOff(() => {})],
+    ['leaving', () => bench.comeBack()],
+  ])('it continues after %s with the coins that are open', (_name, interrupt) => {
+    spin('bonus');
+    bench.passUntil(() => parts().compoBonusGame.visible);
+    pick(0);
+    interrupt();
+    playBonusGame(1);
+    expectRest();
+    expect(bench.notices).toEqual([]);
+  });
+
+  test('a full meter is ignored when the configuration has no bonus game', () => {
+    PreLoaderConfig.EnableMiniGame = false;
+    bench.comeBack();
+    bench.tap('machine0');
+    spin('bonus');
+    expectRest();
+    expect(bench.count(SlotCommand.START_MINI_GAME)).toBe(0);
+  });
+});
+
+describe('the gold hour', () => {
+  test("the top list marks the player's row, and a second answer does not double it", () => {
+    AppInfo.MyInfo.nickName = bench.player.player.displayName;
+    spin('medium win');
+    expectRest();
+    expect(bench.amount('txtMyCoinGold')).toBe(board().spinWin);
+    bench.tap('btnGoldHour');
+    bench.tap('btnGoldHour');
+    const rows = bench.scene.popupController.popupEventGoldV88!.contentTable.children.map(({ label }) => label);
+    expect(rows.slice(0, 4)).toEqual(['headerRow', 'ownRow', 'evenRow', 'oddRow']);
+    expect(rows).toHaveLength(board().listUserTopRank.length + 1);
+  });
+
+  test('its end hides the button and moves the bet items up', () => {
+    bench.push(SlotCommand.HOUR_GOLD, { act: false });
+    expect(parts().compoButton.btnGoldHour.visible).toBe(false);
+    expect(bench.scene.getChildByLabel('containerItemBet', true)!.y).toBe(140);
+  });
+});
+
+test('broken and untimely messages and a refusal leave the game playable, without the waiting room', () => {
+  bench.push(SlotCommand.HOUR_GOLD, { act: true, wcoin: 'much' });
+  bench.push(SlotCommand.HOUR_GOLD_LIST, { l: [null] });
+  bench.push(SlotCommand.CHOOSE_BONUS_ITEMS_INDEX, { itx: 0, iid: 1, end: { wcoin: 5 } });
+  bench.whileCutOff(() => spin('small win'));
+  spin('refused');
+  spin('small win');
+  expectRest();
+  expect([bench.notices.length, bench.amount('txtMyCoinGold') > 0]).toEqual([1, true]);
+});
