@@ -38,8 +38,8 @@ export class TienLenSeat extends TienLenCompo {
   /** Played cards start their flight from here. */
   private readonly _launchStack = centredRow();
   /** The cards that are shown face up at the end of a hand. */
-  private readonly _endStack = centredRow(-40);
-  private _flightToEndStack?: gsap.core.Timeline;
+  readonly flingCardStack = centredRow(-40);
+  private _flingFlight?: gsap.core.Timeline;
   /** The emoticon whose pictures are still loading. */
   private _idEmoticonPlay = -1;
 
@@ -51,8 +51,8 @@ export class TienLenSeat extends TienLenCompo {
 
   constructor(readonly compoBoxCard = new TienLenCardBox()) {
     super();
-    this._launchStack.eventMode = this._endStack.eventMode = 'none';
-    this._cardLayer.addChild(compoBoxCard, this._launchStack, this._endStack);
+    this._launchStack.eventMode = this.flingCardStack.eventMode = 'none';
+    this._cardLayer.addChild(compoBoxCard, this._launchStack, this.flingCardStack);
   }
 
   // The player and the place
@@ -145,22 +145,22 @@ export class TienLenSeat extends TienLenCompo {
   /** Shows cards face up at the end of a hand. */
   flingCards(ids: Cards): void {
     if (ids.length === 0) return;
-    this._prepareEndStack();
-    this._endStack.addChild(...TienLenCardPool.getCards(ids, SMALL_CARD));
+    this._prepareFlingStack();
+    this.flingCardStack.addChild(...TienLenCardPool.getCards(ids, SMALL_CARD));
   }
 
   /** The play with which the player went out flies from the table to the seat. */
   moveToFlingCards(cards: readonly TienLenCardSprite[]): void {
     if (cards.length === 0) return;
-    this._prepareEndStack();
+    this._prepareFlingStack();
     // Stand-ins let the stack work out where the cards will lie.
-    const backs = cards.map(() => this._endStack.addChild(TienLenCardPool.getCard(CARD_BACK, SMALL_CARD)));
-    const flight = (this._flightToEndStack = this.keep(gsap.timeline()));
+    const backs = cards.map(() => this.flingCardStack.addChild(TienLenCardPool.getCard(CARD_BACK, SMALL_CARD)));
+    const flight = (this._flingFlight = this.keep(gsap.timeline()));
     cards.forEach((card, i) => {
       const { x, y } = (card.parent ?? this).toLocal(backs[i]!.getGlobalPosition());
       flight.to(card, { x, y, scaleX: SMALL_CARD, scaleY: SMALL_CARD, duration: 0.5 }, 0.5);
     });
-    flight.call(() => this._endStack.addChild(...cards.map((card) => at(0, 0, card))));
+    flight.call(() => this.flingCardStack.addChild(...cards.map((card) => at(0, 0, card))));
     TienLenCardPool.addPoolCardUp(backs);
   }
 
@@ -218,7 +218,7 @@ export class TienLenSeat extends TienLenCompo {
   }
 
   clear(): void {
-    this._emptyEndStack();
+    this._emptyFlingStack();
     this.clearBoxCard();
     this.clearWasBombed();
     this.hidePass();
@@ -245,18 +245,18 @@ export class TienLenSeat extends TienLenCompo {
     return (this._chat ??= this.addChild(new TienLenChatBubble()));
   }
 
-  private _prepareEndStack(): void {
-    this._emptyEndStack();
+  private _prepareFlingStack(): void {
+    this._emptyFlingStack();
     const shown = PLACES[this.playerSituation]?.shown;
     if (!shown) return;
-    this._endStack.position.copyFrom(shown);
-    this._endStack.direction = shown.direction;
-    this._endStack.reversed = shown.direction === KEY_STACK_DIRECTION.DIRECT_RIGHT_BOTTOM;
+    this.flingCardStack.position.copyFrom(shown);
+    this.flingCardStack.direction = shown.direction;
+    this.flingCardStack.reversed = shown.direction === KEY_STACK_DIRECTION.DIRECT_RIGHT_BOTTOM;
   }
 
-  private _emptyEndStack(): void {
-    this._flightToEndStack?.progress(1).kill();
-    this._flightToEndStack = undefined;
-    this._endStack.removeChildren();
+  private _emptyFlingStack(): void {
+    this._flingFlight?.progress(1).kill();
+    this._flingFlight = undefined;
+    this.flingCardStack.removeChildren();
   }
 }
