@@ -116,7 +116,7 @@ export class PopupVipUp extends RewardPopup {
   }
 }
 
-/** Levels have a picture by their name, or else by the number in it. */
+/** Levels have a picture by their name, or else the first VIP icon. */
 function pictureOf(name: string): Texture {
   return hasTexture(ICONS, name) ? texture(ICONS, name) : vipPicture(0);
 }

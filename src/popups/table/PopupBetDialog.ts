@@ -26,6 +26,7 @@ const BET_Y = 65;
 const TIME_Y = 115;
 const LAW_Y = 172;
 const LAW_STEP = 24;
+const MAX_BET_UNIT = 1000;
 
 interface Bet extends DropDownItem {
   data: number;
@@ -55,7 +56,6 @@ export interface TableRuleOptions extends Container {
 export class PopupBetDialog extends GamePopupBase {
   /** A game may let the player bet more or less. */
   minBet = 0;
-  maxBet = 0;
   /** Whom to invite: one user id, or several joined by commas. */
   userId: number | string = 0;
   nickName = '';
@@ -69,10 +69,20 @@ export class PopupBetDialog extends GamePopupBase {
   private ruleOptions?: TableRuleOptions;
   private Create_btn?: Button;
   private Invite_btn?: Button;
+  private _maxBet = 0;
 
   constructor(private readonly controller: PopUpControllerPort) {
     super(440, 400, messageText('txtHeaderCreateBoard'), undefined, controller);
     this.name = 'popupBetDialog';
+  }
+
+  /** Kept in whole thousands. */
+  get maxBet(): number {
+    return this._maxBet;
+  }
+
+  set maxBet(bet: number) {
+    this._maxBet = bet - (bet % MAX_BET_UNIT);
   }
 
   override initContent(): void {

@@ -157,6 +157,7 @@ export const globalListenerController = {
 function openCreateDialog(controller: PopUpController): void {
   AppInfo.myBetTime ||= DEFAULT_BET_TIME;
   const dialog = controller.popupBetDialog;
+  dialog.maxBet = AppInfo.getMaxBet() || 0;
   dialog.minBet = AppInfo.minBet;
   dialog.userId = AppInfo.MyInfo.userID;
   dialog.nickName = '';
