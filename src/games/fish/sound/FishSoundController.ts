@@ -6,6 +6,7 @@ const SKILL_SHOTS = ['SungSkillBan', 'SungSkillLaser', 'SungSkillSockWave', 'Sun
 /** How much is left of all other sounds while a mermaid sings. */
 const UNDER_SONG = 0.2;
 const SONG = 'bgMermaid';
+const LOOP = { loop: -1 };
 
 /** The sounds of the sea, by what they are for. One that isn't loaded stays silent. */
 export class FishSoundController extends SoundManager {
@@ -16,10 +17,17 @@ export class FishSoundController extends SoundManager {
     super.dispose();
   }
 
+  playSoundMiniBoss(): void {
+    this.playlist.volume = 1;
+    this.playSound('BgBossMini', LOOP);
+  }
+  stopSoundMiniBoss(): void {
+    this.stopSound('BgBossMini');
+  }
   playBGMerMaid(): void {
     if (!Sounds.has(SONG)) return;
     this.playlist.volume = UNDER_SONG;
-    this.playSound(SONG, { loop: -1 });
+    this.playSound(SONG, LOOP);
   }
   stopBGMerMaid(): void {
     this.playlist.volume = 1;
@@ -28,9 +36,40 @@ export class FishSoundController extends SoundManager {
   playMerMaidHarp(): void {
     this.playSound(`MermaidHarp_${1 + Math.floor(Math.random() * 13)}`, { volume: 0.5 });
   }
+  playPoseidonGong(): void {
+    this.playSound('PoseidonGong', LOOP);
+  }
+  stopPoseidonGong(): void {
+    this.stopSound('PoseidonGong');
+  }
+  playPoseidonNo(): void {
+    this.playSound('PoseidonNo');
+  }
+  playThanTai(): void {
+    this.playSound('thantai', LOOP);
+  }
+  stopThanTai(): void {
+    this.stopSound('thantai');
+  }
+  playSoundDragonGongLong(): void {
+    this.playSound('BossRong_RongGamGuDai');
+  }
+  playSoundDragonMove(): void {
+    this.playSound('BossRong_RongDi');
+  }
+  playWarning(): void {
+    this.playSound('Warning');
+  }
+  playWaveSound(): void {
+    this.playSound('wave');
+  }
+  /** The wave is heard once more as it leaves the stage. */
+  stopWaveSound(): void {
+    this.playSound('wave');
+  }
 
   playGunFireSound(): void {
-    this.playSound('SungBan', { volume: 0.5 });
+    this.playSound('SungBan');
   }
   playChangeGunSound(): void {
     this.playSound('DoiSung');
@@ -71,6 +110,9 @@ export class FishSoundController extends SoundManager {
   playMoonAngleDeathSound(): void {
     this.playSound('Boss_Death');
   }
+  playNhanMaChet(): void {
+    this.playSound('NhanMaChet');
+  }
   playCoinWin(): void {
     this._playOver('CoinWin', 0.5);
   }
@@ -103,6 +145,21 @@ export class FishSoundController extends SoundManager {
   }
   playStone(): void {
     this.playSound('HoaDa');
+  }
+
+  /** A gift opens, and a gift bursts. */
+  playHopQuaMo(): void {
+    this.playSound('HopQuaMo');
+  }
+  playHopQuaNo(): void {
+    this.playSound('HopQuaNo');
+  }
+  /** A thrown brick or tomato lands. */
+  playBrokenGlass(): void {
+    this.playSound('BrokenGlass');
+  }
+  playTomatoExplode(): void {
+    this.playSound('TomatoExplode');
   }
 
   /** These must not drown the song of a boss. */
