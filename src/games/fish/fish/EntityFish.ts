@@ -16,8 +16,8 @@ import type { BanCa } from '../room/BanCa.ts';
 import { FishDress } from './FishDress.ts';
 import { FishLock } from './FishLock.ts';
 import { FishStates } from './FishStates.ts';
-import { shadowsOn } from './Shadows.ts';
-import type { SwimControl } from './Swims.ts';
+import { shadowsOn } from './FishShadow.ts';
+import type { SwimControl } from './VelocitySwimFish.ts';
 import { turn } from './turn.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {

@@ -43,7 +43,7 @@ export class FishLock {
     this._lift();
     fish.eventMode = 'static';
     fish.cursor = 'pointer';
-    fish.mouseclick = () => fish.room.displayController.lockChoice.choose(fish, this._isPointedAt);
+    fish.mouseclick = () => fish.room.displayController.lockChoice.onMousecClickToClock(fish, this._isPointedAt);
     fish.mouseover = () => (this._isPointedAt = true);
     fish.mouseout = () => (this._isPointedAt = false);
     if (!canBeLocked(fish)) return;

@@ -4,7 +4,7 @@ import { textures } from '../../../net/resources/Atlases.ts';
 import { planFormation } from '../../../rules/fish/formations/planFormation.ts';
 import type { FormationRecord } from '../../../rules/fish/formations/planFormation.ts';
 import type { BanCa } from '../room/BanCa.ts';
-import { Formation } from './Formation.ts';
+import { CaTranBase } from './CaTranBase.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
@@ -31,11 +31,11 @@ export class CaTranManager {
     });
     if (!swimmers.length) return;
     gameBoard.currentCaTran?.dispose();
-    gameBoard.currentCaTran = new Formation(this._room, swimmers);
+    gameBoard.currentCaTran = new CaTranBase(this._room, swimmers);
   }
 
   /** While a boss dances, the fish come one by one to be swallowed. */
-  joinDance({ fishId, fishType }: FormationRecord): void {
+  addFishCaTranInBoss({ fishId, fishType }: FormationRecord): void {
     const { gameBoard, displayController } = this._room;
     fishId.forEach((id, i) => {
       gameBoard.listFishBoss33Run.push(displayController.poolManger.getFish(fishType[i]!, id));

@@ -8,7 +8,7 @@ export const formationReaders = (room: BanCa): Reader[] => [
     const { gameBoard, displayController } = room;
     const fishType = types.slice(0, Math.min(count, fishId.length)).map(({ type }) => type);
     const record = { id, idBackground, fishId: fishId.slice(0, fishType.length), fishType };
-    if (gameBoard.boss33Dance) displayController.caTranManager.joinDance(record);
+    if (gameBoard.boss33Dance) displayController.caTranManager.addFishCaTranInBoss(record);
     else if (!gameBoard.currentBoss) displayController.transfers.startTransferScreenToBattleField(record);
   }),
 ];

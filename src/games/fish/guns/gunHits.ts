@@ -3,12 +3,12 @@ import { textures } from '../../../net/resources/Atlases.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
 
 /** What the special shots of boss guns do to a fish that is still there. */
-export function hitByCentaur({ room, stageX, stageY }: EntityFish): void {
+export function hitBulletCentaur({ room, stageX, stageY }: EntityFish): void {
   const { movies } = room.displayController.skills;
   movies.play(textures('AtlasGun102', 'bullet102Boom'), room.layerEffect, stageX, stageY, { speed: 1 / 3, scale: 0.5 });
 }
 
-export function hitByCerberus({ room, stageX, stageY }: EntityFish): void {
+export function hitBulletCerberus({ room, stageX, stageY }: EntityFish): void {
   const { movies } = room.displayController.skills;
   const burst = movies.take(textures('AtlasGun105', 'bullet105explode'), room.layerEffect);
   burst.position.set(stageX, stageY);
@@ -19,7 +19,7 @@ export function hitByCerberus({ room, stageX, stageY }: EntityFish): void {
   gsap.fromTo(burst.scale, { x: 0.3, y: 0.3 }, pulse);
 }
 
-export function hitByMermaid({ room, stageX, stageY, states }: EntityFish): void {
+export function hitBulletMermaid({ room, stageX, stageY, states }: EntityFish): void {
   const { movies } = room.displayController.skills;
   movies.play(textures('AtlasGun104', 'bullet104explode'), room.layerEffect, stageX, stageY, { speed: 0.25 });
   states.effectSlow();

@@ -7,7 +7,7 @@ import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { SocketController } from '../../../net/sockets/SocketController.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import { Flock } from '../../../ui/particles/Flock.ts';
-import { Shadows } from '../fish/Shadows.ts';
+import { FishShadow } from '../fish/FishShadow.ts';
 import { FishReceiveController } from '../receive/FishReceiveController.ts';
 import { UserOnlineList } from '../receive/UserOnlineList.ts';
 import { FishRequestController } from '../request/FishRequestController.ts';
@@ -30,7 +30,7 @@ export class BanCa extends CompoBase implements GameScenePort {
   readonly players = new UserOnlineList();
 
   readonly layerBackground = new Container({ label: 'layerBackground', eventMode: 'none' });
-  readonly shadows = new Shadows('shadows');
+  readonly shadows = new FishShadow('shadows');
   /** Bosses, and small fish that can be tapped; presses on it fire. */
   readonly layerFish = new Container({ label: 'layerFish' });
   /** All other fish. */

@@ -5,7 +5,7 @@ import { BanCaConstants } from '../../../rules/fish/BanCaConstants.ts';
 import { SkillLightningChainEffect } from '../effects/SkillLightningChainEffect.ts';
 import { SkillLightningEffect } from '../effects/SkillLightningEffect.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
-import { hitByMermaid } from '../guns/gunHits.ts';
+import { hitBulletMermaid } from '../guns/gunHits.ts';
 import { roomGuns, shotPrice } from '../guns/gunSettings.ts';
 import { fireDragonFan } from '../guns/shots/dragonFan.ts';
 import type { BanCa } from './BanCa.ts';
@@ -78,7 +78,7 @@ export class BossGuns {
     const fish = fishIds.map((id) => gameBoard.getFishByID(id)).filter((one) => one !== undefined);
     if (fishIds[0] !== undefined) displayController.hits.onHitFish(bulletId, fishIds[0], position);
     if (bulletType === MEDUSA) for (const one of fish) one.states.stoneByGun();
-    if (bulletType === MERMAID) for (const one of fish) hitByMermaid(one);
+    if (bulletType === MERMAID) for (const one of fish) hitBulletMermaid(one);
     if (bulletType === POSEIDON) soundController.playPoseidonBullet();
     if (bulletType === CERBERUS) layerEffect.addChild(new SkillLightningChainEffect()).playEffect(fish);
     // My own beams were shown when they hit.

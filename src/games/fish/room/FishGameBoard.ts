@@ -2,7 +2,7 @@ import type { Point } from 'pixi.js';
 import { removeAt } from '../../../core/utilities/lists.ts';
 import type { Boss } from '../fish/bosses/Boss.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
-import type { Formation } from '../formations/Formation.ts';
+import type { CaTranBase } from '../formations/CaTranBase.ts';
 import type { Bullet } from '../guns/Bullet.ts';
 
 /** Something that the room takes away when it closes. */
@@ -32,7 +32,7 @@ export class FishGameBoard {
   lockFish?: EntityFish;
   currentBoss?: Boss;
   /** The formation that swims through the room. */
-  currentCaTran?: Formation;
+  currentCaTran?: CaTranBase;
   fishLightning?: EntityFish;
 
   boss33Dance = false;

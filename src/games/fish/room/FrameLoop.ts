@@ -5,8 +5,8 @@ import { checkCollision, removeAt } from '../../../core/utilities/lists.ts';
 import type { NodeTree } from '../collision/NodeTree.ts';
 import { QuadTree } from '../collision/QuadTree.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
-import { shadowsOn } from '../fish/Shadows.ts';
-import { Swims } from '../fish/Swims.ts';
+import { shadowsOn } from '../fish/FishShadow.ts';
+import { VelocitySwimFish } from '../fish/VelocitySwimFish.ts';
 import type { Bullet } from '../guns/Bullet.ts';
 import { isSkillGun } from '../../../rules/fish/BanCaConstants.ts';
 import type { BanCa } from './BanCa.ts';
@@ -18,7 +18,7 @@ const LONGEST_STEP = 100;
 export class FrameLoop {
   secondsOpen = 0;
   /** They move before the bullets do, so that hits see where the fish are now. */
-  readonly swims = new Swims();
+  readonly swims = new VelocitySwimFish();
   private _lastTime = performance.now();
   private readonly _quadTree: QuadTree<NodeTree<Bullet>>;
   private readonly _listPossibleCollision: NodeTree<Bullet>[] = [];

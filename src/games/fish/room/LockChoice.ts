@@ -49,7 +49,7 @@ export class LockChoice {
     for (const fish of gameBoard.listFish) fish.lockMark.unreadyForLock();
   }
 
-  choose(fish: EntityFish, wasPointedAt: boolean): void {
+  onMousecClickToClock(fish: EntityFish, wasPointedAt: boolean): void {
     const { gameBoard, seats, componentController } = this._room;
     if (!canBeLocked(fish)) {
       componentController.compoToast.addMessage(PreLoaderConfig.LockFishConfig?.message ?? '');

@@ -151,7 +151,7 @@ function fidget(room: BanCa): void {
   else if (dice < 0.095) seat.changeGun(random.between(0, 4));
   else if (dice < 0.1) requestController.userActiveSkill(random.pick(SKILLS));
   else if (dice < 0.103) requestController.userUseItem(random.pick(ITEMS));
-  else if (dice < 0.106) displayController.lockChoice.choose(target, true);
+  else if (dice < 0.106) displayController.lockChoice.onMousecClickToClock(target, true);
   else if (dice < 0.11) seat.onCancelLockFish();
 }
 

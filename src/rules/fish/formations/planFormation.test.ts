@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { formationSeconds, groupByType, planFormation } from './planFormation.ts';
+import { formationSeconds, readData, planFormation } from './planFormation.ts';
 import type { Swimmer } from './Swimmer.ts';
 
 const setting = { time: 60, spin: 0.3, sizeOf: () => ({ width: 100, height: 60 }) };
@@ -24,7 +24,7 @@ const startsOf = (swimmers: Swimmer[], type: number) =>
 
 test('fish are grouped by type and keep their order', () => {
   const record = { id: 0, idBackground: 0, fishType: [3, 1, 3, 2, 1], fishId: [10, 11, 12, 13, 14] };
-  expect(groupByType(record)).toEqual([
+  expect(readData(record)).toEqual([
     { type: 1, ids: [11, 14] },
     { type: 2, ids: [13] },
     { type: 3, ids: [10, 12] },

@@ -38,7 +38,7 @@ afterEach(() => {
 });
 
 test('a boss gallops in and out twice, attacks in the middle each time and leaves', () => {
-  room.displayController.bossProcess.addBossMap({ id: 3, type: TYPE, path: 0 });
+  room.displayController.bossProcess.playEffectBossComing({ id: 3, type: TYPE, path: 0 });
   const boss = room.gameBoard.currentBoss!;
   expect(boss.movie.scale.x).toBe(-1);
   passTime(40.5);
@@ -53,11 +53,11 @@ test('a boss gallops in and out twice, attacks in the middle each time and leave
 
 test('a killed boss stops on its way and leaves the next one in peace', () => {
   const { bossProcess } = room.displayController;
-  bossProcess.addBossMap({ id: 2, type: TYPE, path: 0 });
+  bossProcess.playEffectBossComing({ id: 2, type: TYPE, path: 0 });
   const first = room.gameBoard.currentBoss!;
   passTime(20.5);
   first.die();
-  bossProcess.addBossMap({ id: 4, type: TYPE, path: 0 });
+  bossProcess.playEffectBossComing({ id: 4, type: TYPE, path: 0 });
   const second = room.gameBoard.currentBoss;
   passTime(5);
   expect(first.destroyed).toBe(true);

@@ -60,7 +60,7 @@ export class BossProcess {
   }
 
   /** A formation keeps the great bosses out. */
-  addBossMap({ id, type, path }: NewBoss): void {
+  playEffectBossComing({ id, type, path }: NewBoss): void {
     if (this._room.gameBoard.currentCaTran) return;
     this._cancelComing();
     const enter = (): void => this._enter(id, type, path);

@@ -11,7 +11,7 @@ interface NewPassenger {
 export class CarriedFish {
   constructor(private readonly _room: BanCa) {}
 
-  add(carrierId: number, fish: readonly NewPassenger[]): void {
+  addFishInsideFish(carrierId: number, fish: readonly NewPassenger[]): void {
     const carrier = this._room.gameBoard.getFishByID(carrierId);
     const { poolManger } = this._room.displayController;
     if (carrier) carrier.listFishInSide.push(...fish.map(({ type, id }) => poolManger.getFish(type, id)));

@@ -1,34 +1,34 @@
 import { BanCaConstants } from '../../../../rules/fish/BanCaConstants.ts';
-import { bossFish } from './bossFish.ts';
+import { BossFish } from './BossFish.ts';
 import type { BossRecord } from './BossRecord.ts';
-import { centaur } from './centaur/centaur.ts';
-import { cerberus } from './cerberus/cerberus.ts';
+import { CentaurBoss } from './centaur/CentaurBoss.ts';
+import { CerberusBoss } from './cerberus/CerberusBoss.ts';
 import { dancingBoss } from './dancingBoss.ts';
-import { dragon } from './dragon/dragon.ts';
-import { luckyGiftBox } from './gifts/luckyGiftBox.ts';
-import { luckyGod } from './gifts/luckyGod.ts';
-import { santa } from './gifts/santa.ts';
-import { medusa } from './medusa/medusa.ts';
-import { mermaid } from './mermaid/mermaid.ts';
-import { miniBoss } from './miniBoss.ts';
-import { poseidon } from './poseidon/poseidon.ts';
+import { DragonBoss } from './dragon/DragonBoss.ts';
+import { LuckyGiftBoxBoss } from './gifts/LuckyGiftBoxBoss.ts';
+import { LuckyGodBoss } from './gifts/LuckyGodBoss.ts';
+import { SantaClausBoss } from './gifts/SantaClausBoss.ts';
+import { MedusaBoss } from './medusa/MedusaBoss.ts';
+import { MermaidBoss } from './mermaid/MermaidBoss.ts';
+import { BossMiniFish } from './BossMiniFish.ts';
+import { PoseidonBoss } from './poseidon/PoseidonBoss.ts';
 
 /** All bosses by their type. */
 export const bossRecords: Record<number, BossRecord> = {
-  32: bossFish(32),
+  32: BossFish(32),
   33: dancingBoss,
-  34: bossFish(34),
-  51: bossFish(32, true),
+  34: BossFish(34),
+  51: BossFish(32, true),
   52: dancingBoss,
-  53: dragon(true),
-  54: dragon(false),
-  57: santa,
-  58: luckyGiftBox,
-  59: luckyGod,
-  [BanCaConstants.BOSS.MEDUSA]: medusa,
-  [BanCaConstants.BOSS.CENTAUR]: centaur,
-  [BanCaConstants.BOSS.POSEIDON]: poseidon,
-  [BanCaConstants.BOSS.MERMAID]: mermaid,
-  [BanCaConstants.BOSS.CERBERUS]: cerberus,
+  53: DragonBoss(true),
+  54: DragonBoss(false),
+  57: SantaClausBoss,
+  58: LuckyGiftBoxBoss,
+  59: LuckyGodBoss,
+  [BanCaConstants.BOSS.MEDUSA]: MedusaBoss,
+  [BanCaConstants.BOSS.CENTAUR]: CentaurBoss,
+  [BanCaConstants.BOSS.POSEIDON]: PoseidonBoss,
+  [BanCaConstants.BOSS.MERMAID]: MermaidBoss,
+  [BanCaConstants.BOSS.CERBERUS]: CerberusBoss,
 };
-for (let type = 35; type <= 50; type++) bossRecords[type] = miniBoss(type);
+for (let type = 35; type <= 50; type++) bossRecords[type] = BossMiniFish(type);

@@ -87,7 +87,7 @@ test.each([
       const { room: own } = createTestRoom();
       const { bossProcess, arrivals } = own.displayController;
       arrivals.addGroupFish({ id: 1, type: 1, path: ACROSS });
-      if (type > 100) bossProcess.addBossMap({ id: 9, type, path: 0 });
+      if (type > 100) bossProcess.playEffectBossComing({ id: 9, type, path: 0 });
       else if (type > 34) bossProcess.addBossMini({ id: 9, type, path: ACROSS });
       else bossProcess.addBossFish({ id: 9, type, path: ACROSS });
       passTime(moment);
@@ -130,7 +130,7 @@ test('a caught mini boss glides to the middle, shows what it holds there and goe
 test('a Medusa follows her light, turns fish to stone, and her death empties the sea', () => {
   addFish(1);
   const fish = room.gameBoard.getFishByID(1)!;
-  process().addBossMap({ id: 7, type: 101, path: 0 });
+  process().playEffectBossComing({ id: 7, type: 101, path: 0 });
   passTime(2.2);
   expect(fish.states.has('stone')).toBe(true);
   passTime(5.5);
@@ -154,7 +154,7 @@ test('a Medusa follows her light, turns fish to stone, and her death empties the
 test.each(SEAT_PLACES.map(({ x, y }, seat) => ({ seat: seat as 0 | 1 | 2 | 3, x, y })))(
   'a Medusa who glares at seat $seat meets the fish on that side',
   ({ seat, x, y }) => {
-    process().addBossMap({ id: 7, type: 101, path: 0 });
+    process().playEffectBossComing({ id: 7, type: 101, path: 0 });
     passTime(8.5);
     const boss = room.gameBoard.currentBoss!;
     boss.runTween?.kill();
@@ -174,7 +174,7 @@ test.each(SEAT_PLACES.map(({ x, y }, seat) => ({ seat: seat as 0 | 1 | 2 | 3, x,
 );
 
 test('a Medusa that is killed before she has come stays away', () => {
-  process().addBossMap({ id: 7, type: 101, path: 1 });
+  process().playEffectBossComing({ id: 7, type: 101, path: 1 });
   passTime(2);
   process().killBoss({ id: 7, type: 101, killer: 99, killerName: '', won: 300, money: 1300 });
   passTime(8);
@@ -184,7 +184,7 @@ test('a Medusa that is killed before she has come stays away', () => {
 
 test("a Centaur's storm stuns the fish, and after his death the sea is swept", () => {
   addFish(1);
-  process().addBossMap({ id: 8, type: 102, path: 0 });
+  process().playEffectBossComing({ id: 8, type: 102, path: 0 });
   passTime(20.2);
   expect(room.gameBoard.getFishByID(1)!.states.has('stun')).toBe(true);
   process().killBoss({ id: 8, type: 102, killer: 2, killerName: 'Ann', won: 300, money: 1300 });

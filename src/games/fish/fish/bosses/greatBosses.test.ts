@@ -19,7 +19,8 @@ afterEach(() => {
 });
 
 const boss = () => room.gameBoard.currentBoss!;
-const come = (type: number, id = 900): void => room.displayController.bossProcess.addBossMap({ id, type, path: 0 });
+const come = (type: number, id = 900): void =>
+  room.displayController.bossProcess.playEffectBossComing({ id, type, path: 0 });
 const fishOf = (id: number) => room.gameBoard.getFishByID(id)!;
 
 /** So slow that it stays where it is for a whole boss. */

@@ -4,7 +4,7 @@ import { textures } from '../../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import type { EntityFish } from '../../fish/EntityFish.ts';
 import { fishUnder } from '../fishUnder.ts';
-import { hitByCentaur } from '../gunHits.ts';
+import { hitBulletCentaur } from '../gunHits.ts';
 import { BossShot } from './BossShot.ts';
 
 const FLIGHT = 0.2;
@@ -36,7 +36,7 @@ export class CentaurShell extends BossShot {
     const t = Math.min(this._flown / PIECE_FLIGHT, 1);
     for (const piece of this._pieces) this._movePiece(piece, t);
     if (t < 1) return;
-    for (const { fish } of this._pieces) if (!fish.destroyed) hitByCentaur(fish);
+    for (const { fish } of this._pieces) if (!fish.destroyed) hitBulletCentaur(fish);
     this.dispose();
   }
 

@@ -3,7 +3,7 @@ import { texture, textures } from '../../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import { CoinParticleEffect } from '../../../../ui/particles/CoinParticleEffect.ts';
 import { isMet } from '../fishUnder.ts';
-import { hitByCerberus } from '../gunHits.ts';
+import { hitBulletCerberus } from '../gunHits.ts';
 import { BossShot } from './BossShot.ts';
 
 /** Pixels a second. */
@@ -73,7 +73,7 @@ export class CerberusBlade extends BossShot {
       if (!isMet(fish, this._box, this._hit)) continue;
       this._hit.push(fish.id);
       fish.states.effectBounce(this.fireAngle);
-      hitByCerberus(fish);
+      hitBulletCerberus(fish);
     }
   }
 

@@ -5,7 +5,7 @@ import { BanCaConstants } from '../../../../../rules/fish/BanCaConstants.ts';
 import type { BanCa } from '../../../room/BanCa.ts';
 import type { CompoBaseStation } from '../../../seats/CompoBaseStation.ts';
 import { GatheredGun } from './GatheredGun.ts';
-import { MedusaHeadReward } from './MedusaHeadReward.ts';
+import { BossGunRewardMedusa } from './BossGunRewardMedusa.ts';
 
 interface GunReward {
   type: number;
@@ -39,9 +39,9 @@ function makeReward(
   type: number,
   to: PointData,
   seat?: CompoBaseStation,
-): MedusaHeadReward | GatheredGun | undefined {
+): BossGunRewardMedusa | GatheredGun | undefined {
   const piecesOf = (atlas: string, names: string[]) => names.map((name) => textures(atlas, name));
-  if (type === MEDUSA) return new MedusaHeadReward(room, to, seat?.basePosition);
+  if (type === MEDUSA) return new BossGunRewardMedusa(room, to, seat?.basePosition);
   if (type === POSEIDON) {
     const pieces = piecesOf('AtlasBossSevenSeaFish103', [ICE]);
     return new GatheredGun(room, { gun: type, pieces, to, position: seat?.basePosition });

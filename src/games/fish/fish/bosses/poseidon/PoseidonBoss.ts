@@ -10,7 +10,7 @@ import { TridentStorm } from './TridentStorm.ts';
 const STROKE = 26;
 
 /** Crosses the sea in bursts and throws thunder at every fish that he sees. */
-export const poseidon: BossRecord = {
+export const PoseidonBoss: BossRecord = {
   atlas: 'AtlasBossSevenSeaFish103',
   swim: 'fish103Swim',
   scale: 0.9,

@@ -16,13 +16,13 @@ const TUMBLE = [
 ];
 
 /** A Medusa's head comes off, turns into her gun and flies to the winner. Then the sea is swept. */
-export class MedusaHeadReward extends RoomEffect {
+export class BossGunRewardMedusa extends RoomEffect {
   private _reward!: Sprite;
 
   constructor(
     room: BanCa,
     private readonly _to: PointData,
-    private readonly _winner?: number,
+    private readonly _position?: number,
   ) {
     super(room);
     this.name = 'medusaHeadReward';
@@ -64,8 +64,8 @@ export class MedusaHeadReward extends RoomEffect {
   /** Beside the winner's gun. */
   private get _target(): PointData {
     const { x, y } = this._to;
-    if (this._winner === undefined) return { x, y };
-    return { x: x + 250, y: this._winner < 2 ? y - 150 : y };
+    if (this._position === undefined) return { x, y };
+    return { x: x + 250, y: this._position < 2 ? y - 150 : y };
   }
 
   private _finish(): void {

@@ -21,7 +21,7 @@ const TOUR = points(
 );
 
 /** Strolls all over the sea and the same way back. */
-export const luckyGiftBox: BossRecord = {
+export const LuckyGiftBoxBoss: BossRecord = {
   atlas: 'AtlasBoss58',
   swim: 'fish58Swim',
   die: 'fish58Die',

@@ -13,7 +13,7 @@ export const sidesOf = (groups: readonly FishGroup[]): Record<'left' | 'right', 
 });
 
 /** Two wheels of fish slide past each other. */
-export const wheels: Layout = (groups, { time, sizeOf }) => {
+export const CaTran6: Layout = (groups, { time, sizeOf }) => {
   const largest = Math.max(0, ...groups.map(({ type }) => sizeOf(type).width));
   const way = 1280 + 100 + 2 * RADII[0]! + largest;
   const { left, right } = sidesOf(groups);

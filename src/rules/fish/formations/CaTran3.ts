@@ -10,7 +10,7 @@ const SECONDS_OF_ALL = 160;
 type Slots = (place: number) => PathPoint;
 
 /** Blocks of 58 fish march through the room: large ones in front, small ones in close rows behind. */
-export const blocks: Layout = (groups, { isOdd, sizeOf }) => {
+export const CaTran3: Layout = (groups, { isOdd, sizeOf }) => {
   const count = groups.reduce((sum, { ids }) => sum + ids.length, 0);
   const turns = Math.max(Math.ceil(count / FISH_OF_A_BLOCK), 1);
   const sizes = [0, 1, 2, 3, 4].map((i) => (groups[i] ? sizeOf(groups[i].type) : { width: 0, height: 0 }));

@@ -64,7 +64,7 @@ class Swim implements SwimControl {
 }
 
 /** Moves all small fish of a room by one tween: hundreds of them would cost more than the swimming itself. */
-export class Swims {
+export class VelocitySwimFish {
   private readonly _all: Swim[] = [];
   private _last = 0;
   private readonly _clock = gsap.to({}, { duration: FOREVER, onUpdate: () => this._step() });

@@ -25,7 +25,7 @@ const embers: CoinParticleConfig = {
 };
 
 /** Tells that a dragon comes, while it is already on its way. */
-export class DragonTitle extends RoomEffect {
+export class DragonTextEffect extends RoomEffect {
   private _embers!: CoinParticleEffect;
 
   constructor(

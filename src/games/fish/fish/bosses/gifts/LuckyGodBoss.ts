@@ -10,7 +10,7 @@ import { coins } from './trails.ts';
 import { hops } from './ways.ts';
 
 /** Crosses the sea on his cloud, there and back, and throws gold bars. */
-export const luckyGod: BossRecord = {
+export const LuckyGodBoss: BossRecord = {
   atlas: 'AtlasBoss59',
   swim: 'fish59Swim',
   die: 'fish59Die',

@@ -5,7 +5,7 @@ import type { BossRecord } from './BossRecord.ts';
 import { swimThrough } from './steps.ts';
 
 /** Crosses the whole sea on its middle line and comes back. `look` is the type whose pictures it wears. */
-export const bossFish = (look: 32 | 34, isBossMap = false): BossRecord => ({
+export const BossFish = (look: 32 | 34, isBossMap = false): BossRecord => ({
   atlas: `AtlasBoss${look}`,
   swim: `fish${look}Swim`,
   die: `fish${look}Die`,

@@ -17,7 +17,7 @@ const SPARKLES = 50;
 const RAINBOW = { x: -80, y: 120, scale: 1.5 };
 
 /** Behind the fish: a rainbow, coloured lights, sparkles and a large clef while a mermaid sings. */
-export class MermaidBackground extends Container {
+export class MermaidBackgroundEffect extends Container {
   constructor(private readonly _boss: Boss) {
     super({ eventMode: 'none', label: 'mermaidBackground' });
   }

@@ -11,7 +11,7 @@ const FALL = { distance: 50, seconds: 0.3 };
 const AREA = { left: 120, right: 1160, top: 70, bottom: 500 };
 
 /** The sky goes dark, and bolts rain over the whole sea. */
-export class ThunderStorm {
+export class CompoThunder {
   private readonly _sky: Graphics;
   /** Bolts at rest. */
   private readonly _idle: MovieClip[] = [];

@@ -13,7 +13,7 @@ const DOWN = Math.PI / 2;
 const isWall = ({ ids }: FishGroup): boolean => ids.length > 2;
 
 /** Small fish form a wall above and one below; large ones cross between them. */
-export const walls: Layout = (groups, { sizeOf }) => {
+export const CaTran5: Layout = (groups, { sizeOf }) => {
   const starts = startsOf(groups);
   const crossing = groups.flatMap((group, i) => (isWall(group) ? [] : cross(group, starts[i]!)));
   const end = Math.max(...crossing.map(({ start, seconds }) => start + seconds));

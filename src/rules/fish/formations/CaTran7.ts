@@ -27,7 +27,7 @@ const STREAMS: Stream[] = [
 const streamOf = (group: number): Stream => STREAMS[group < STREAMS.length ? group : 6 + (group % 2)]!;
 
 /** The fish of each type follow each other from corner to corner. */
-export const streams: Layout = (groups) =>
+export const CaTran7: Layout = (groups) =>
   groups.flatMap(({ type, ids }, group) => {
     const { from, to, degrees } = streamOf(group);
     const swim = straight(from, to, SECONDS, (degrees * Math.PI) / 180);

@@ -62,7 +62,7 @@ const fromTheLeft = (): Step[] => [
   swim(-250),
 ];
 
-export const medusa: BossRecord = {
+export const MedusaBoss: BossRecord = {
   atlas: 'AtlasBossMedusaDie',
   swim: 'MedusaBodyAfterDie',
   speed: 1 / 7,

@@ -35,7 +35,7 @@ const HASTE = 15;
 const SHORTEST = 10;
 
 /** Small fish wind through the room as four snakes, large ones follow each other through the middle. */
-export const snakes: Layout = (groups, { time }) => {
+export const CaTran1: Layout = (groups, { time }) => {
   const tracks = makeTracks();
   const lines = groups.length === 4 ? groups.flatMap(split) : groups;
   return lines.flatMap(({ type, ids }, k) => {

@@ -12,7 +12,7 @@ import { points, spiral } from './ways.ts';
 const ROUND = points([20, 200], [412, 135], [1148, 192], [1153, 377], [98, 472], [838, 645], [1470, 501]);
 
 /** Drives once round the sea and throws gift boxes. */
-export const santa: BossRecord = {
+export const SantaClausBoss: BossRecord = {
   atlas: 'AtlasBoss57',
   swim: 'fish57Swim',
   die: 'fish57Die',

@@ -19,7 +19,7 @@ export const shadowsOn = (): boolean =>
   PreLoaderConfig.GameSettingConfig?.listSetting['enableFishShadow']?.defaultValue ?? false;
 
 /** The dark twins of the fish on the ground. Each is wherever its fish is seen, and shows the picture that it shows. */
-export class Shadows extends QuadLayer {
+export class FishShadow extends QuadLayer {
   private readonly _fish: EntityFish[] = [];
 
   add(fish: EntityFish): void {

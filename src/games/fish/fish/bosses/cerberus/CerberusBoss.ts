@@ -7,7 +7,7 @@ import { FireRain } from './FireRain.ts';
 const ATTACK = 1 / 4;
 
 /** Walks through the sea, roars, and sets it on fire; the fish hardly get away. */
-export const cerberus: BossRecord = {
+export const CerberusBoss: BossRecord = {
   atlas: 'AtlasBossSevenSeaFish105',
   swim: 'fish105Swim',
   speed: 1 / 6,

@@ -6,18 +6,18 @@ import type { Boss } from '../Boss.ts';
 import type { BossRecord } from '../BossRecord.ts';
 import type { Step } from '../RouteRunner.ts';
 import { gallop } from '../steps.ts';
-import { ThunderStorm } from './ThunderStorm.ts';
+import { CompoThunder } from './CompoThunder.ts';
 
 const ATTACK = 1 / 3;
 
 /** Gallops through the sea and stuns all fish with a thunderstorm. */
-export const centaur: BossRecord = {
+export const CentaurBoss: BossRecord = {
   atlas: 'AtlasBossCentaur',
   swim: 'fish102Swim',
   isBossMap: true,
   play(boss) {
     const { gameBoard, displayController } = boss.room;
-    const storm = new ThunderStorm(boss);
+    const storm = new CompoThunder(boss);
     const attack: Step = (_, next) => {
       storm.darken();
       const strike = (): void => {

@@ -5,7 +5,7 @@ import { NodeTree } from '../../../collision/NodeTree.ts';
 import type { Boss } from '../Boss.ts';
 import type { BossRecord } from '../BossRecord.ts';
 import type { Step } from '../RouteRunner.ts';
-import { DragonTitle } from './DragonTitle.ts';
+import { DragonTextEffect } from './DragonTextEffect.ts';
 
 const SKELETON = 'FireDragonBones';
 const CENTER = { x: 640, y: 360 };
@@ -17,13 +17,13 @@ const SLOTS = [9, 6, 5, 0];
 const COAL = 0x5a5a6c;
 
 /** Flies through the whole sea six times. It has a skeleton in place of frames. */
-export const dragon = (isBlack: boolean): BossRecord => ({
+export const DragonBoss = (isBlack: boolean): BossRecord => ({
   atlas: SKELETON,
   swim: '',
   heading: 'fixed',
   isBossMap: true,
   announce(room, _, enter) {
-    const title = room.layerEffect.addChild(new DragonTitle(room, !isBlack));
+    const title = room.layerEffect.addChild(new DragonTextEffect(room, !isBlack));
     title.init();
     enter();
     return title;

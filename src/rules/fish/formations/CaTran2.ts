@@ -6,7 +6,7 @@ const LEFT = -200;
 const RIGHT = 1480;
 
 /** Rows of up to three fish cross the room, wave after wave. */
-export const rows: Layout = (groups, { isOdd }) => {
+export const CaTran2: Layout = (groups, { isOdd }) => {
   const count = groups.reduce((sum, { ids }) => sum + ids.length, 0);
   const waves = Math.max(Math.floor(count / 10), 1);
   const [from, to] = isOdd ? [LEFT, RIGHT] : [RIGHT, LEFT];

@@ -5,7 +5,7 @@ import type { BanCa } from '../room/BanCa.ts';
 import { EntityCaTran } from './EntityCaTran.ts';
 
 /** Fish that swim through the room as one picture. One clock moves them all. */
-export class Formation {
+export class CaTranBase {
   /** Seconds since the start. */
   clock = 0;
   private readonly _fish: EntityCaTran[];

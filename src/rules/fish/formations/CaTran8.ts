@@ -1,7 +1,7 @@
 import { wrapped } from '../paths.ts';
 import { ringAngle } from './Swimmer.ts';
 import type { FishGroup, Layout, Swim, Swimmer } from './Swimmer.ts';
-import { LEFT, RIGHT, sidesOf } from './wheels.ts';
+import { LEFT, RIGHT, sidesOf } from './CaTran6.ts';
 
 const RADII = [226, 198, 170, 127];
 const MIDDLE = 360;
@@ -25,7 +25,7 @@ interface Wheel {
 }
 
 /** Two wheels roll in, spin, and burst ring by ring. */
-export const burst: Layout = (groups, { spin }) => {
+export const CaTran8: Layout = (groups, { spin }) => {
   const { left, right } = sidesOf(groups);
   const quarter = Math.PI / 2;
   return [

@@ -2,14 +2,14 @@ import type { BossRecord } from '../BossRecord.ts';
 import { sinkAway } from '../sinkAway.ts';
 import { appear, swimThrough, wait } from '../steps.ts';
 import { Melody } from './Melody.ts';
-import { MermaidBackground } from './MermaidBackground.ts';
+import { MermaidBackgroundEffect } from './MermaidBackgroundEffect.ts';
 
 const LEG = 40;
 /** Frame of the swim at which she plucks a string. */
 const PLUCK = 24;
 
 /** Swims right across the sea and back and turns all new fish into notes. */
-export const mermaid: BossRecord = {
+export const MermaidBoss: BossRecord = {
   atlas: 'AtlasBossSevenSeaFish104',
   swim: 'fish104Swim',
   speed: 1 / 1.5,
@@ -19,7 +19,7 @@ export const mermaid: BossRecord = {
   play(boss) {
     const { gameBoard, soundController } = boss.room;
     const melody = new Melody(boss);
-    const background = new MermaidBackground(boss);
+    const background = new MermaidBackgroundEffect(boss);
     const [w, h] = [boss.movie.width / 2, boss.movie.height / 2];
     const [corner, farCorner] = [
       { x: -w, y: -h },

@@ -8,7 +8,7 @@ const RADIUS = 934;
 const SECONDS = 25;
 
 /** Each type swims out of the centre as a ring, one ring after another. */
-export const rings: Layout = (groups) => {
+export const CaTran0: Layout = (groups) => {
   let start = 0;
   return groups.flatMap(({ type, ids }) => {
     const startOfRing = start;

@@ -12,7 +12,7 @@ const LEAN = Math.PI / 32;
 const BOX = 120;
 
 /** Swims a path of the server's like any fish. Caught, it glides to the middle and opens there. */
-export const miniBoss = (type: number): BossRecord => ({
+export const BossMiniFish = (type: number): BossRecord => ({
   atlas: 'AtlasBossMini',
   swim: `fish${type}Swim`,
   heading: type === GIFT_BOX ? 'fixed' : 'along',

@@ -38,7 +38,7 @@ const SPOTS: Record<'right' | 'left', Course[]> = {
 };
 
 /** One large ring of small fish with five small rings inside crosses the room as a whole. */
-export const school: Layout = (groups, { isOdd }) => {
+export const CaTran4: Layout = (groups, { isOdd }) => {
   const side = isOdd ? 'right' : 'left';
   const spots = SPOTS[side];
   return groups.flatMap(({ type, ids }, group) => {
