@@ -57,7 +57,7 @@ class Scenes {
   ) {}
 
   static async open(): Promise<Scenes> {
-    const scenesFolder = await buildApp(false, ['tools/bench/bare.html', 'tools/bench/fishRoom.html']);
+    const scenesFolder = await buildApp(['tools/bench/bare.html', 'tools/bench/fishRoom.html']);
     const journey = await Journey.prepare(scenesFolder);
     return new Scenes(journey, (await journey.start('about:blank')).page.context());
   }
@@ -162,7 +162,7 @@ export async function main(args: string[]): Promise<number> {
     return 1;
   }
   const chunks = new ChunkSizes();
-  const appFolder = await buildApp(true, ['index.html'], [chunks.plugin]);
+  const appFolder = await buildApp(['index.html'], [chunks.plugin]);
   const scenes = await Scenes.open();
   let fishRoomTime: number;
   try {

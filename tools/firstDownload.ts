@@ -1,7 +1,7 @@
 import { gzipSync } from 'node:zlib';
 import type { Plugin, Rolldown } from 'vite';
 
-const limit = 600_000;
+const limit = 400_000;
 const game = /\/src\/(minigames|games\/(?!(slots|betting|cards)\/(framework|lineb)\/))/;
 
 /** The page's script, what it fetches at once, and whatever these can't do without. */
@@ -18,8 +18,7 @@ function chunksAtStart(bundle: Rolldown.OutputBundle): Rolldown.OutputChunk[] {
 export function firstDownload(): Plugin {
   return {
     name: 'first-download',
-    // Only what is packed as for a phone can be weighed.
-    apply: ({ build }, { command }) => command === 'build' && build?.minify !== false,
+    apply: 'build',
     generateBundle(_options, bundle) {
       const chunks = chunksAtStart(bundle);
       const size = chunks.reduce((sum, { code }) => sum + gzipSync(code).length, 0);

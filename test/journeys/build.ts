@@ -14,24 +14,25 @@ declare module 'vitest' {
 }
 
 /**
- * Bundles the app like the real one, but with its scene open to the driver, and returns the folder.
+ * Makes a production build whose only difference is the line that opens its scene to the driver, and returns the folder.
  * Each build has a folder of its own, which is removed when the process exits.
  */
-export async function buildApp(minify: boolean, pages = ['index.html'], plugins: Plugin[] = []): Promise<string> {
+export async function buildApp(pages = ['index.html'], plugins: Plugin[] = []): Promise<string> {
   mkdirSync(builds, { recursive: true });
   const outDir = mkdtempSync(`${builds}app-`);
   process.once('exit', () => rmSync(outDir, { recursive: true, force: true }));
   const before = process.env['NODE_ENV'];
-  process.env['NODE_ENV'] = 'development';
+  process.env['NODE_ENV'] = 'production';
   await build({
     logLevel: 'error',
     plugins,
-    build: { outDir, emptyOutDir: true, minify, rolldownOptions: { input: pages } },
+    define: { 'import.meta.env.DEV': 'true' },
+    build: { outDir, emptyOutDir: true, rolldownOptions: { input: pages } },
   });
   process.env['NODE_ENV'] = before;
   return outDir;
 }
 
 export async function setup(project: TestProject): Promise<void> {
-  project.provide('journeyBuild', await buildApp(false));
+  project.provide('journeyBuild', await buildApp());
 }

@@ -1,0 +1,107 @@
+import { expect } from 'vitest';
+import { GameId } from '../../src/net/protocol/gameIds.ts';
+import type { AppPage } from '../../tools/AppPage.ts';
+import { gameBenches } from '../../tools/bench/gameTable.ts';
+import { journeyTest } from './driver.ts';
+import type { Journey } from './Journey.ts';
+import { hurry } from './slotSteps.ts';
+
+type Round = (app: AppPage, journey: Journey) => Promise<void>;
+
+const balanceOf = ({ portal }: Journey): number => portal.wallet.balance(portal.players.all()[0]!.id);
+
+/** Taps these, and waits until the wallet has paid or been paid. */
+async function stake(app: AppPage, journey: Journey, ...names: string[]): Promise<void> {
+  const before = balanceOf(journey);
+  for (const name of names) await app.tap(name);
+  await expect.poll(() => balanceOf(journey)).not.toBe(before);
+}
+
+const showsBalance = (app: AppPage, journey: Journey, inside = '') =>
+  expect.poll(() => app.find(inside + balanceOf(journey).toLocaleString('de'))).toBeTruthy();
+
+const spin =
+  (game: number): Round =>
+  async (app, journey) => {
+    await journey.control({ do: 'outcome', game, outcome: 'no win' });
+    await stake(app, journey, 'btnSpin');
+    await showsBalance(app, journey);
+  };
+
+const bet =
+  (game: number, outcome: string, ...names: string[]): Round =>
+  async (app, journey) => {
+    await stake(app, journey, ...names);
+    await journey.control({ do: 'outcome', game, outcome });
+    await journey.control({ do: 'betting', game, order: 'close' });
+    await showsBalance(app, journey);
+  };
+
+/** One round of each game, in the order of the visits. The bench knows the way in and out. */
+const rounds: Record<string, Round> = {
+  async luckydragons(app, journey) {
+    await spin(GameId.LUCKY_DRAGONS)(app, journey);
+    // The mini game stays open on the way back to the lobby, where the next round plays and closes it.
+    await gameBenches.get('minislot')!.open(app, journey);
+  },
+  minislot: (app, journey) => stake(app, journey, 'miniSlotSpin'),
+  xocdia: bet(GameId.XOC_DIA, 'fourRed', 'boxId1'),
+  async fish(app, journey) {
+    const before = balanceOf(journey);
+    await app.tapAt(640, 300);
+    await expect.poll(() => balanceOf(journey)).not.toBe(before);
+    await showsBalance(app, journey);
+  },
+  thantai: spin(GameId.THAN_TAI),
+  baccarat: bet(GameId.BACCARAT, 'banker', 'banker'),
+  indian: spin(GameId.INDIAN),
+  async tienlen(app, journey) {
+    await journey.control({ do: 'tienLenPace', start: 0, pause: 60 });
+    await journey.control({ do: 'outcome', game: GameId.TIEN_LEN_KHMER_NODE, outcome: 'jackpotMe' });
+    await stake(app, journey, 'table103');
+    await app.waitFor('jackpotWin');
+    await app.tap('btnBackToLobby');
+  },
+  super777: spin(GameId.SUPER_777),
+  taixiu: bet(GameId.TAI_XIU, 'threeFaces', 'cuoc_49'),
+  mono: spin(GameId.MONO),
+  async jackpot(app, journey) {
+    await journey.control({ do: 'outcome', game: GameId.JACKPOT, outcome: 'winMini' });
+    await stake(app, journey, 'guideChoose > overlay', 'coin0', 'btnAgree', 'coin5', 'coin10');
+    await app.waitFor('itemWinMini');
+  },
+  diamond: spin(GameId.DIAMOND),
+  doanso: bet(GameId.DOAN_SO, 'short', 'boxId12'),
+  candy: spin(GameId.CANDY),
+  async luckyspin(app, journey) {
+    await journey.control({ do: 'outcome', game: GameId.LUCKY_SPIN, outcome: 2 });
+    await app.tap('ButtonSpinRotation');
+    await app.waitFor('popupNotifyWin');
+    await app.tapAt(200, 360);
+  },
+  goldenfang: spin(GameId.GOLDEN_FANG),
+  baucua: bet(GameId.BAU_CUA, 'double', 'itemBet25'),
+  dedozir: spin(GameId.DED_OZIR),
+  v88: spin(GameId.V88),
+  minipoker: (app, journey) => stake(app, journey, 'miniPokerAuto', 'miniPokerSpin'),
+  minitaixiu: bet(GameId.MINI_TAI_XIU, 'big', 'miniTaiXiuBigField', 'miniTaiXiuAmount10'),
+};
+
+journeyTest('one player plays a round of every game, and the lobby always shows the wallet', async ({ journey }) => {
+  expect(Object.keys(rounds).toSorted()).toEqual([...gameBenches.keys()].toSorted());
+  await journey.control({ do: 'scene', scene: 'quiet' });
+  for (const game of [GameId.BACCARAT, GameId.MINI_TAI_XIU])
+    await journey.control({ do: 'betting', game, order: 'hold' });
+  const app = await journey.start();
+  await app.signInAsGuest();
+  await hurry(app);
+  for (const [name, playRound] of Object.entries(rounds)) {
+    const game = gameBenches.get(name)!;
+    await game.open(app, journey);
+    await playRound(app, journey);
+    await game.leave(app, journey);
+    await app.waitFor('lobbyCenter');
+    await showsBalance(app, journey, 'Lobby > ');
+    expect(journey.findings(), name).toEqual([]);
+  }
+});
