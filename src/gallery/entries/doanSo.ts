@@ -45,9 +45,10 @@ export const doanSo: Entries = {
     hieuUngXocDia.showResult(gameBoard.currentResult);
     hieuUngXocDia.showResultEnd();
   }),
-  DoanSoStarBurst: inRoom(({ starEffect }) => {
+  DoanSoStarBurst: inRoom(({ starEffect }, { gameBoard }) => {
+    gameBoard.currentResult = '5,17,17,42';
     starEffect.position.set(600, 280);
-    repeat(() => starEffect.play());
+    starEffect.play();
   }),
   DoanSoFireworks: inRoom(({ effectFireWork }) => repeat(() => effectFireWork.show())),
   DoanSoBanker: inRoom(({ containerOwner, containerBoard }, { layerEffect }) => {

@@ -25,7 +25,12 @@ export const cutName = (name: string): string =>
   name.length < LONGEST_NAME ? name : `${name.slice(0, LONGEST_NAME)}...`;
 
 /** A line without a background whose text can be selected and copied, but not changed: for digests and their keys. */
-export function readOnlyField(style: TextStyleRecord, width: number, height: number): TextInput {
+export function readOnlyField(
+  style: TextStyleRecord,
+  width: number,
+  height: number,
+  selectionColor?: number,
+): TextInput {
   const noBackground = new Theme().setSkin('text_input', TextInput.BACKGROUND, () => new Container());
-  return Object.assign(new TextInput(noBackground, style), { isUpdateText: false, width, height });
+  return Object.assign(new TextInput(noBackground, style, selectionColor), { isUpdateText: false, width, height });
 }

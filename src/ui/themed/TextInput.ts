@@ -42,9 +42,9 @@ export class TextInput extends Control implements EditorOwner {
   private hintText?: Text;
   private isEnabled = true;
 
-  constructor(theme?: Theme, style: TextStyleRecord = (theme ?? Theme.global).textStyle) {
+  constructor(theme?: Theme, style: TextStyleRecord = (theme ?? Theme.global).textStyle, selectionColor?: number) {
     super(theme, 'text_input', [TextInput.BACKGROUND]);
-    this.pixiText = new TextView({ style, caretWidth: 2 });
+    this.pixiText = new TextView({ style, caretWidth: 2, selectedBackgroundColor: selectionColor });
     this.scroll = this.addChild(new UIScrolling({ scrollX: true, scrollY: false, dragScrolling: false }));
     this.scroll.addChildToInner(this.pixiText);
     this.editor = new TextEditor(this, this.pixiText, this.scroll, this);
@@ -100,6 +100,11 @@ export class TextInput extends Control implements EditorOwner {
     InputManager.set(this);
     this.editor.open();
     this.showHint();
+  }
+
+  selectAll(): void {
+    this.focus();
+    this.editor.select(0, this.text.length);
   }
 
   blur(): void {

@@ -108,7 +108,7 @@ export const atlases: AtlasTable = {
     ...roomButton('UserOnline', 54, 38, (press) => placed(8, 0, 38, 38, roundButton('friends', JADE, press))),
     ...roomButton('btnShowChat', 52, 48, (press) => placed(4, 0, 48, 48, roundButton('chat', JADE, press))),
     ...roomButton('btnHideChat', 52, 48, (press) => placed(4, 0, 48, 48, roundButton('arrowLeft', JADE, press))),
-    btnClose_Up: frame(60, 62, closeButton()),
+    btnClose_Up: frame(60, 62, placed(3, 6, 54, 56, closeButton())),
   },
   AtlasDoanSoEffect: {
     LotteryResult: frame(262, 276, machine),

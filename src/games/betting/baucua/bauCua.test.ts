@@ -12,9 +12,9 @@ type Bench = BettingBench<BauCuaGameMovie>;
 
 const START = 1_000_000;
 
-function open(balance = START, range = 1): Bench {
+function open(balance = START, range = 1, overrides = {}): Bench {
   const room = { server: bauCua, app, config: bauCuaConfig, texts: [bettingTexts, bauCuaTexts] };
-  const bench: Bench = new BettingBench({ ...room, balance, orders: ['quiet', 'hold'] });
+  const bench: Bench = new BettingBench({ ...room, balance, overrides, orders: ['quiet', 'hold'] });
   bench.tap(`betRange${range}`);
   return bench;
 }
@@ -109,4 +109,45 @@ test('a run of wins pays its prize after the reveal', () => {
   finish(bench, 'combo', 9);
   expect(bench.texts('compoConsecutiveWin')).toContain('3 wins in a row');
   expect(shownBalance(bench)).toBe(START + 600);
+});
+
+test('a refusal shows the text of the server, and the next bet goes through', () => {
+  const bench = open();
+  bench.order('refuse');
+  bet(bench, 1);
+  expect([bench.popupTexts, chipCount(bench)]).toEqual([
+    expect.arrayContaining(['The table does not take this bet']),
+    0,
+  ]);
+  bet(bench, 1);
+  expect([shownBalance(bench), bench.balance]).toEqual([START - 100, START - 100]);
+});
+
+test('leaving during the reveal loses no win, and coming back shows the waiting notice', () => {
+  const bench = open();
+  bet(bench, 3);
+  finish(bench, 'triple', 2);
+  bench.leave();
+  bench.pass(1);
+  bench.enter();
+  expect([shownBalance(bench), bench.texts('bgNotifyBet').length]).toEqual([START + 300, 1]);
+  bench.pass(8);
+  expect(bench.errors).toEqual([]);
+});
+
+test.each([
+  ['noRanges', false],
+  ['emptyRanges', true],
+])('with %s the limits come from the snapshot itself', (order, showsPopup) => {
+  const bench = open(START, 3);
+  bench.whileCutOff(() => bench.order(order));
+  bet(bench, 1);
+  expect([bench.sent.at(-1)!['bco'], bench.popupTexts.length > 0]).toEqual([100, showsPopup]);
+});
+
+test('amounts are shown at the money rate and sent in server coins', () => {
+  const bench = open(START, 1, { MoneyRate: 1000 });
+  bet(bench, 1);
+  expect(bench.sent.at(-1)!['bco']).toBe(100);
+  expect([bench.amount('stake1'), shownBalance(bench)]).toEqual([100_000, (START - 100) * 1000]);
 });

@@ -82,7 +82,10 @@ export class DoanSoComponentController extends BettingComponentsBase {
     this.effectFireWork = this.add('effectFireWork', new BettingFireworks(boardPicture('FireworksElement')), layer);
     this.maskForEffect = this.add('maskForEffect', block(0, 0, width, height, 0, 0.5), layer);
     this.maskForEffect.visible = false;
-    this.starEffect = this.add('starEffect', new StarBurstEffect(boardPicture('StarParticle')), layer);
+    const stars = new StarBurstEffect(boardPicture('StarParticle'), () =>
+      game().displayController.playEffectShowResult(),
+    );
+    this.starEffect = this.add('starEffect', stars, layer);
     this.compoPhinhAnimation = this.add('compoPhinhAnimation', new DoanSoChipAnimation(), layer);
     const clockY = boardPicture('BGClock').height / 2;
     this.compoCountDownTimer = this.add('compoCountDownTimer', new BetCountdown(), layer, width / 2, clockY);

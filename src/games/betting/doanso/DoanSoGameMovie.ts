@@ -78,8 +78,9 @@ export class DoanSoGameMovie extends BettingGameMovieBase {
     this.updatePosition(roomUsers());
     for (const bet of readBetsByKind(snapshot)) this._replay(bet);
     components.compoOwnerInfo.updateCointBet(board.totalBetOwner);
-    if (board.totalBetOwner > 0) components.btnReBet.disableStageButton();
-    else components.btnReBet.changeStageButton();
+    if (board.totalBetOwner === 0) return components.btnReBet.changeStageButton();
+    components.btnReBet.disableStageButton();
+    AppInfo.refreshMyInfo();
   }
 
   private _replay({ userId, betId, coin, numbers }: DoanSoBet): void {

@@ -1,5 +1,4 @@
 import type { Texture } from 'pixi.js';
-import { messageText } from '../../../core/texts.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import type { AnimatedArt, EmitterConfig } from '../../../ui/particles/EmitterConfig.ts';
 import type { MenuEntryConfig } from '../framework/bettingConfig.ts';
@@ -51,6 +50,3 @@ export const buttonPictures = (name: string): [up: Texture, hover: Texture, down
   buttonPicture(`${name}_Hover`),
   buttonPicture(`${name}_Down`),
 ];
-
-/** A language file may keep its notices in a table of their own. */
-export const noticeText = (key: string): string => messageText(`MessagesConfig.${key}`, messageText(key));

@@ -1,7 +1,7 @@
 import type { Popup } from '../../../core/ports/popups.ts';
-import { messageText } from '../../../core/texts.ts';
 import { PopUpController } from '../../../popups/PopUpController.ts';
 import type { ScenePart } from '../../shared/GameMovieBase.ts';
+import { noticeText } from './noticeText.ts';
 
 /** The popups of a betting room: the app's notices and the room's own, on the room's layer. */
 export class BettingPopupsBase extends PopUpController implements ScenePart {
@@ -31,6 +31,6 @@ export class BettingPopupsBase extends PopUpController implements ScenePart {
 
   /** The notice with the deposit button. */
   showTooFewCoins(): void {
-    this.showPopupNotifyNapGold(messageText('NotEnoughtMoney'));
+    this.showPopupNotifyNapGold(noticeText('NotEnoughtMoney'));
   }
 }

@@ -1,14 +1,15 @@
 import { gsap } from 'gsap';
 import { Container, Texture } from 'pixi.js';
 import type { PointData, Sprite } from 'pixi.js';
+import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
 import { NumberUtils } from '../../../../core/utilities/NumberUtils.ts';
-import { messageText } from '../../../../core/texts.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
 import { animalsOf } from '../../../../rules/betting/baucua.ts';
 import { fontName } from '../../../../ui/widgets/fontName.ts';
 import type { BetChip } from '../../framework/chips/BetChip.ts';
 import { Anchor, makeText } from '../../framework/makeText.ts';
+import { noticeText } from '../../framework/noticeText.ts';
 import { isMe } from '../../framework/room.ts';
 import { BauCuaConstants as C } from '../BauCuaConstants.ts';
 import { animalPicture, centred, game, picture } from '../game.ts';
@@ -22,6 +23,7 @@ const LOOKS: Record<number, { face: string; frame: string; inset: number } | und
 const SWAPPED_PAIRS = new Set<number>([C.GA_NAI, C.CUA_GA, C.TOM_NAI]);
 const [YELLOW, GREEN] = [0xf9f92e, 0x41c200];
 const LABEL = { height: 20, padding: 50, edge: 15 };
+const COUNT_SECONDS = 1;
 
 /** One cell of the board. It shows only the player's own stake. */
 export class BauCuaBetItem extends GameCompo {
@@ -40,7 +42,7 @@ export class BauCuaBetItem extends GameCompo {
   private _listPhinh: BetChip[] = [];
   /** Lies in the effect layer, above the chips. */
   private readonly _ctnInfoBet = new Container({ visible: false, eventMode: 'none' });
-  private readonly _plate = centred(Texture.WHITE, { tint: 0xa06a40, alpha: 0.8, height: LABEL.height });
+  private readonly bgCoinInfo = centred(Texture.WHITE, { tint: 0xa06a40, alpha: 0.8, height: LABEL.height });
   private readonly _txtBetCoin = makeText(
     '0',
     { fontFamily: fontName('fontUTMHelve'), fontSize: 16, fontWeight: 'bold', fill: 0xffed27, padding: 10 },
@@ -68,7 +70,7 @@ export class BauCuaBetItem extends GameCompo {
     this.angle = this.isVertical ? 90 : 0;
     this.addChild(this.bg, ...this._makeAnimals(), this.bgItemWin);
     this._ctnInfoBet.label = `stake${this.id}`;
-    game().layerEffect.addChildAt(this._ctnInfoBet, 0).addChild(this._plate, this._txtBetCoin);
+    game().layerEffect.addChildAt(this._ctnInfoBet, 0).addChild(this.bgCoinInfo, this._txtBetCoin);
     this.bg.mouseclick = () => this.onClickItemBet();
     this.bg.mouseover = () => this.onMouseOverItemBet();
     this.bg.mouseout = () => this.onMouseOutItemBet();
@@ -80,7 +82,7 @@ export class BauCuaBetItem extends GameCompo {
     const coin = gameBoard.totalBetGold;
     if (coin === 0) componentController.compoBetCoin.tweenEffectNotBet();
     else if (gameBoard.canPay(coin)) requestController.sendDatCuocBauCua(this.id, coin);
-    else popupController.showPopupNotify(messageText('NotEnoughtMoney'));
+    else popupController.showPopupNotify(noticeText('NotEnoughtMoney'));
   }
 
   onMouseOverItemBet(): void {
@@ -103,7 +105,6 @@ export class BauCuaBetItem extends GameCompo {
   }
 
   addPhinh(chip: BetChip, counting = false): void {
-    chip.layout.anchor.set(0.5);
     if (chip.isFakeHieuUng) return;
     this._listPhinh.push(chip);
     if (!counting) return;
@@ -111,22 +112,22 @@ export class BauCuaBetItem extends GameCompo {
     if (!isMe(chip.ownerId)) return;
     this.coinMe += chip.value;
     this._light(YELLOW);
-    this.tweenCoin(this.coinMe);
+    this.tweenCoin(this.coinMe, this.coinTotal, COUNT_SECONDS);
   }
 
   /** Counts the label up to the player's stake. */
-  tweenCoin(mine: number, _total?: number, seconds = 1): void {
+  tweenCoin(mine: number, _total?: number, seconds?: number): void {
     const coin = game().gameBoard.setBetRate(mine);
     game().layerEffect.toLocal(this._labelPlace, this, this._ctnInfoBet.position);
     this._ctnInfoBet.visible = true;
-    this._writeLabel();
+    this._updateCoinTween();
     this.keep(
       gsap.to(this._shown, {
         coin,
-        duration: seconds,
+        duration: seconds || (PreLoaderConfig.TimingTweenTextCoinInJackpot ?? COUNT_SECONDS),
         ease: 'none',
         overwrite: true,
-        onUpdate: () => this._writeLabel(),
+        onUpdate: () => this._updateCoinTween(),
       }),
     );
   }
@@ -181,8 +182,8 @@ export class BauCuaBetItem extends GameCompo {
     Object.assign(this.bgItemWin, { tint, visible: true });
   }
 
-  private _writeLabel(): void {
+  private _updateCoinTween(): void {
     this._txtBetCoin.text = Coin(this._shown.coin);
-    this._plate.width = Math.max(BauCuaBetItem.WIDTH_BG_BET, this._txtBetCoin.width + LABEL.padding);
+    this.bgCoinInfo.width = Math.max(BauCuaBetItem.WIDTH_BG_BET, this._txtBetCoin.width + LABEL.padding);
   }
 }

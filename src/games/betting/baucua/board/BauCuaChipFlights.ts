@@ -1,12 +1,11 @@
 import type { PointData } from 'pixi.js';
 import { GameCompo } from '../../../shared/GameCompo.ts';
-import { BetChip } from '../../framework/chips/BetChip.ts';
-import { chipOfRoom } from '../../framework/chips/chipOfRoom.ts';
-import { ChipPool } from '../../framework/chips/ChipPool.ts';
 import { flyChips } from '../../framework/chips/flyChips.ts';
 import { isMe } from '../../framework/room.ts';
 import { BauCuaConstants as C } from '../BauCuaConstants.ts';
 import { game } from '../game.ts';
+import { BauCuaChipPool } from './BauCuaChipPool.ts';
+import type { BauCuaChip } from './BauCuaChipPool.ts';
 
 /** In minimum bets. */
 const LARGE_BET = 100;
@@ -14,10 +13,6 @@ const LARGE_BET = 100;
 const ONLINE_BUTTON = { x: 70, y: 95 };
 const PAYOUT = { seconds: 1.1, leavesAt: 1.5 };
 const COIN_TEXT = { seconds: 3, x: 640, y: 700, toY: 300, overSeat: 30 };
-
-class BauCuaChip extends BetChip {
-  betId = 0;
-}
 
 function placeOf(userId: number): PointData {
   const seat = game().seatOf(userId);
@@ -30,7 +25,7 @@ const hasWon = ({ betId }: BauCuaChip): boolean => game().matchInfo.listItemWin.
 export class BauCuaChipFlights extends GameCompo {
   static readonly POS_PHINH_NHA_CAI = { x: 645, y: 150 };
 
-  readonly poolPhinhManager = new ChipPool(() => new BauCuaChip(0, undefined, chipOfRoom));
+  readonly poolPhinhManager = new BauCuaChipPool();
 
   protected build(): void {
     this.eventMode = 'none';
@@ -48,23 +43,28 @@ export class BauCuaChipFlights extends GameCompo {
       from: placeOf(userId),
       to: { x: middle.x + offset.x, y: middle.y + offset.y },
       seconds: C.TIME_MOVE_PHINH,
-      take: () => (chips[chips.length] = this._take(value, userId, betId)),
+      take: () => (chips[chips.length] = this.poolPhinhManager.getPhinhFree(value, userId, betId)),
       onLanding: (chip) => chip.isFakeHieuUng && this.addItemReUse(chip),
     });
     for (const chip of chips) cell.addPhinh(chip, true);
   }
 
   movePhinhThua(): void {
-    const losers = [...this.poolPhinhManager.used].filter((chip) => !hasWon(chip));
+    const losers = this.poolPhinhManager.getListChipsBet().filter((chip) => !hasWon(chip));
     if (losers.length === 0) return this.movePhinhThang();
     const flight = { to: BauCuaChipFlights.POS_PHINH_NHA_CAI, seconds: C.TIME_MOVE_PHINH };
-    for (const chip of losers) chip.fly(flight, () => this.addItemReUse(chip));
+    for (const chip of losers) chip.fly(flight);
     game().soundController.playSoundGame(C.SOUND_BET_MUCH);
-    game().reveal.after(flight.seconds, () => this.movePhinhThang());
+    game().reveal.after(flight.seconds, () => this.onCompleteMovePhinhThua(losers));
+  }
+
+  onCompleteMovePhinhThua(losers: readonly BauCuaChip[]): void {
+    for (const chip of losers) this.addItemReUse(chip);
+    this.movePhinhThang();
   }
 
   movePhinhThang(): void {
-    const winners = [...this.poolPhinhManager.used].filter(hasWon);
+    const winners = this.poolPhinhManager.getListChipsBet().filter(hasWon);
     if (winners.length === 0) return this.onCompleteEffectFlyCoin();
     for (const chip of winners) this.movePhinhVeBan(chip);
     game().reveal.after(PAYOUT.leavesAt + PAYOUT.seconds, () => this.onCompleteEffectFlyCoin());
@@ -73,7 +73,7 @@ export class BauCuaChipFlights extends GameCompo {
   /** A chip of the dealer takes the winning chip's place and goes on to its owner. */
   movePhinhVeBan(winner: BauCuaChip): void {
     const { seconds, leavesAt } = PAYOUT;
-    const payout = this.addChild(this._take(winner.value, winner.ownerId, winner.betId));
+    const payout = this.addChild(this.poolPhinhManager.getPhinhFree(winner.value, winner.ownerId, winner.betId));
     payout.position.copyFrom(BauCuaChipFlights.POS_PHINH_NHA_CAI);
     payout.fly({ to: winner.position, seconds }, () => {
       const flight = { to: placeOf(payout.ownerId), seconds, delay: leavesAt - seconds, ease: 'power2.out' };
@@ -100,12 +100,6 @@ export class BauCuaChipFlights extends GameCompo {
   override destroy(): void {
     this.poolPhinhManager.dispose();
     super.destroy();
-  }
-
-  private _take(value: number, ownerId: number, betId: number): BauCuaChip {
-    const chip = Object.assign(this.poolPhinhManager.getPhinhFree(value, ownerId), { betId });
-    chip.layout.anchor.set(0.5);
-    return chip;
   }
 
   private _showAmount(userId: number, net: number): void {

@@ -1,11 +1,11 @@
 import { Sprite } from 'pixi.js';
 import type { Container } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
-import { messageText } from '../../../../core/texts.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
 import { CompoEmoticonList } from '../../../../lobby/overlays/emotions/CompoEmoticonList.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { Anchor, makeText } from '../../framework/makeText.ts';
+import { noticeText } from '../../framework/noticeText.ts';
 import { BACKGROUND_ATLAS, game, makeButton, picture, playClick, STAGE } from '../game.ts';
 
 /** An emotion goes to the server, and plays for everybody when it comes back. */
@@ -67,7 +67,7 @@ export class BauCuaFooter extends GameCompo {
     const { gameBoard, requestController, popupController } = game();
     const coin = gameBoard.totalCoinReBet;
     if (coin > 0 && gameBoard.canPay(coin)) requestController.sendDoubleBetBauCua();
-    else popupController.showPopupNotify(messageText('NotEnoughtMoney'));
+    else popupController.showPopupNotify(noticeText('NotEnoughtMoney'));
   }
 
   onBtnEmotionClick(): void {

@@ -9,6 +9,7 @@ export class BauCuaMd5Panel extends Md5PanelBase {
   protected override readonly digestCaption = messageText('titleMd5');
   protected override readonly keyCaption = messageText('titleKeyMd5');
   protected override readonly captionColor = 0xffffc1;
+  protected override readonly selectionColor = 0xffc333;
 
   protected get rows(): Md5Layout {
     return {
@@ -24,6 +25,11 @@ export class BauCuaMd5Panel extends Md5PanelBase {
 
   protected makeBackground(): Container {
     return Graphics.RoundedRect(0, 0, 280, 46, 10, 0, 1, 1, 0xbbe454);
+  }
+
+  protected override build(): void {
+    super.build();
+    for (const field of [this.txtMd5, this.txtKey]) field.on('pointertap', () => field.selectAll());
   }
 
   setTextMD5(digest: string): void {

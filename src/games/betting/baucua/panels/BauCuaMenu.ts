@@ -1,36 +1,20 @@
 import { gsap } from 'gsap';
-import { Container, Rectangle, Sprite } from 'pixi.js';
-import type { Texture } from 'pixi.js';
+import { Container, Sprite } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
-import { messageText } from '../../../../core/texts.ts';
-import { GameCompo } from '../../../shared/GameCompo.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import type { PopUpController } from '../../../../popups/PopUpController.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
 import { toggleFullScreen, watchFullScreen } from '../../../../ui/fullScreen.ts';
 import { stage } from '../../../../ui/stage.ts';
-import { makeText } from '../../framework/makeText.ts';
+import { GameCompo } from '../../../shared/GameCompo.ts';
 import { game, makeButton, makeOverlay, picture, playClick } from '../game.ts';
-
-interface Item {
-  label: string;
-  icon: Texture;
-  text: string;
-  action(): void;
-}
+import { BauCuaMenuItem } from './BauCuaMenuItem.ts';
 
 const LIST = { x: 10, top: 20, height: 160, gap: 2 };
-const STYLE = {
-  fontFamily: 'Tahoma',
-  fontSize: 18,
-  fontWeight: 'bold',
-  fill: 0xffffc1,
-  wordWrap: true,
-  wordWrapWidth: 200,
-  lineHeight: 40,
-  padding: 5,
-} as const;
+const SLIDE = { duration: 0.5, overwrite: true };
+/** Seconds until the page's clicks close the menu; the click that opens it must have passed. */
+const PAGE_CLICK_DELAY = 0.01;
 
 const appPopups = (): PopUpController => AppInfo.preLoader.popUpController as PopUpController;
 
@@ -41,13 +25,26 @@ export class BauCuaMenu extends GameCompo {
   readonly layoutMenu = new Container({ label: 'layoutMenu', visible: false });
   readonly bgMenu = new Sprite(picture('bgPopupMenu'));
   readonly iconHover = new Sprite({ texture: picture('bgMenuHover'), x: LIST.x, eventMode: 'none' });
-  private readonly _items = new Container();
-  private readonly _window = new Graphics();
-  private _hasZoom = true;
+  btnVolume?: BauCuaMenuItem;
+  btnVolumeOff?: BauCuaMenuItem;
+  btnHistory?: BauCuaMenuItem;
+  btnReport?: BauCuaMenuItem;
+  btnZoom?: BauCuaMenuItem;
+
+  /** The y of the next item. */
+  private _bottom = LIST.top;
   private _stopWatching?: () => void;
+  private readonly _closeFromPage = (): void => {
+    if (this.isOpenMenu) this.onClickButtonMenu();
+  };
 
   get isOpenMenu(): boolean {
     return this.overlay.visible;
+  }
+  set isOpenMenu(isOpen: boolean) {
+    this.overlay.visible = this.layoutMenu.interactiveChildren = isOpen;
+    if (isOpen) this.after(PAGE_CLICK_DELAY, () => document.addEventListener('pointerup', this._closeFromPage));
+    else document.removeEventListener('pointerup', this._closeFromPage);
   }
 
   get IsFullScreen(): boolean {
@@ -55,43 +52,58 @@ export class BauCuaMenu extends GameCompo {
   }
 
   protected build(): void {
-    const { btnMenu: button, layoutMenu: list } = this;
-    button.useTween = button.useTweenDown = false;
+    this.btnMenu.useTween = this.btnMenu.useTweenDown = false;
     this.overlay.x = -this.x;
-    list.addChild(this.bgMenu, this._items, this.iconHover);
-    this.addChild(this.overlay, button, list, this._window);
+    this.addChild(this.overlay, this.btnMenu, this.layoutMenu);
+    if (globalThis.document) this._stopWatching = watchFullScreen(() => this.onFullScreenChange());
     this.drawMenu();
-    list.position.set(button.width - this.bgMenu.width, button.height - this.bgMenu.height);
-    list.mask = this._window.rect(list.x, button.height, this.bgMenu.width, this.bgMenu.height + 2 * LIST.gap).fill(0);
+    this.drawLayoutMenu();
   }
 
   drawMenu(): void {
-    const entries = this._entries();
-    let y = LIST.top;
-    for (const old of this._items.removeChildren()) old.destroy({ children: true });
-    for (const { name, visible } of PreLoaderConfig.ListIconMenuVisible ?? []) {
-      const item = visible && entries.get(name);
-      if (item) y += this._addItem(item, y).height;
-    }
-    this.bgMenu.height = Math.max(LIST.height, y + LIST.top);
+    for (const { name, visible } of PreLoaderConfig.ListIconMenuVisible ?? []) if (visible) this._addEntry(name);
+    this._showSound();
+  }
+
+  /** The background keeps its height unless the items need more. */
+  drawLayoutMenu(): void {
+    const { btnMenu: button, layoutMenu: list, bgMenu: back } = this;
+    back.height = Math.max(LIST.height, this._bottom);
+    list.addChildAt(back, 0);
+    list.addChild(this.iconHover);
+    list.position.set(button.width - back.width, button.height - back.height);
+    list.mask = this.addChild(Graphics.Rectangle(list.x, button.height, back.width, back.height + 2 * LIST.gap));
+  }
+
+  /** With `over` the item shares the place of the one before it. */
+  addItemToLayout(item: BauCuaMenuItem, action: () => void, over = false): BauCuaMenuItem {
+    item.position.set(LIST.x, over ? this.layoutMenu.children.at(-1)!.y : this._bottom);
+    if (!over) this._bottom += item.height;
+    item.mouseover = () => this.onHoverItemMenu(item);
+    item.mouseclick = () => this.onClickItemMenu(action);
+    return this.layoutMenu.addChild(item);
   }
 
   onClickButtonMenu(): void {
     const { btnMenu: button, layoutMenu: list } = this;
-    const slide = { duration: 0.5, overwrite: true };
     const openY = button.texture.height + LIST.gap;
     playClick();
     gsap.killTweensOf(this.iconHover);
     this.iconHover.y = -this.iconHover.height - 5;
-    list.interactiveChildren = this.overlay.visible = !this.isOpenMenu;
+    this.isOpenMenu = !this.isOpenMenu;
     if (this.isOpenMenu) {
-      this.drawMenu();
+      this._showSound();
       list.visible = true;
-      gsap.to(list, { ...slide, y: openY, ease: 'expo.out' });
+      gsap.to(list, { ...SLIDE, y: openY, ease: 'expo.out' });
     } else {
       const onComplete = (): void => void (list.visible = false);
-      gsap.to(list, { ...slide, y: openY - this.bgMenu.height, ease: 'back.in(0.5)', onComplete });
+      gsap.to(list, { ...SLIDE, y: openY - this.bgMenu.height, ease: 'back.in(0.5)', onComplete });
     }
+  }
+
+  onClickItemMenu(action: () => void): void {
+    action();
+    this.onClickButtonMenu();
   }
 
   onHoverItemMenu({ y }: Container): void {
@@ -101,6 +113,7 @@ export class BauCuaMenu extends GameCompo {
   changeSound(): void {
     const { soundController } = game();
     soundController.IsMuteAll = !soundController.IsMuteAll;
+    this._showSound();
     if (!soundController.IsMuteAll) soundController.playMusicLoopBg();
   }
 
@@ -112,9 +125,29 @@ export class BauCuaMenu extends GameCompo {
     appPopups().showPopupSupport();
   }
 
+  /** A phone's page only ever enters full screen. */
   changeZoom(): void {
-    this._stopWatching ??= watchFullScreen(() => (this._hasZoom = !stage.isMobilePage));
-    toggleFullScreen();
+    if (!stage.isMobilePage || !this.IsFullScreen) toggleFullScreen();
+  }
+
+  onFullScreenChange(): void {
+    this.updateUIBtnZoom();
+    if (stage.isMobilePage) this.hideItemZoom();
+  }
+
+  updateUIBtnZoom(): void {
+    if (this.IsFullScreen) this.btnZoom?.changeValueItem(picture('BtnMenuZoomIn'), 'txtZoomOut');
+    else this.btnZoom?.changeValueItem(picture('BtnMenuZoomOut'), 'txtZoomIn');
+  }
+
+  /** The items below it move up, and the background ends with them. */
+  hideItemZoom(): void {
+    const zoom = this.btnZoom;
+    if (!zoom?.visible) return;
+    const { y, height } = zoom;
+    zoom.visible = this.iconHover.visible = false;
+    for (const item of this.layoutMenu.children) if (item.y > y) item.y -= height;
+    this.bgMenu.height = this._bottom -= height;
   }
 
   /** The place of an entry in the configuration; -1 without one. */
@@ -124,53 +157,33 @@ export class BauCuaMenu extends GameCompo {
 
   override destroy(): void {
     this._stopWatching?.();
+    globalThis.document?.removeEventListener('pointerup', this._closeFromPage);
     super.destroy();
   }
 
-  /** By the entry names of the configuration, for the present state of sound and screen. */
-  private _entries(): Map<string, Item> {
-    const [label, soundIcon] = game().soundController.IsMuteAll
-      ? ['btnVolumeOff', 'BtnMenuSoundOff']
-      : ['btnVolume', 'BtnMenuSoundOn'];
-    const [zoomIcon, text] = this.IsFullScreen ? ['BtnMenuZoomIn', 'txtZoomOut'] : ['BtnMenuZoomOut', 'txtZoomIn'];
-    const entries = new Map<string, Item>([
-      ['amthanh', { label, icon: picture(soundIcon), text: 'txtSound', action: () => this.changeSound() }],
-      [
-        'lichsucuoc',
-        {
-          label: 'btnHistory',
-          icon: picture('BtnMenuResult'),
-          text: 'txtHistory',
-          action: () => this.onClickBtnHistory(),
-        },
-      ],
-      [
-        'report',
-        {
-          label: 'btnReport',
-          icon: texture('AtlasPopup', 'IconSupport'),
-          text: 'txtSupport',
-          action: () => this.clickReport(),
-        },
-      ],
-    ]);
-    if (this._hasZoom)
-      entries.set('zoom', { label: 'btnZoom', icon: picture(zoomIcon), text, action: () => this.changeZoom() });
-    return entries;
+  /** Other entry names make no item in this room. */
+  private _addEntry(name: string): void {
+    if (name === 'amthanh') {
+      const on = new BauCuaMenuItem('btnVolume', picture('BtnMenuSoundOn'), 'txtSound');
+      const off = new BauCuaMenuItem('btnVolumeOff', picture('BtnMenuSoundOff'), 'txtSound');
+      this.btnVolume = this.addItemToLayout(on, () => this.changeSound());
+      this.btnVolumeOff = this.addItemToLayout(off, () => this.changeSound(), true);
+    } else if (name === 'lichsucuoc') {
+      const item = new BauCuaMenuItem('btnHistory', picture('BtnMenuResult'), 'txtHistory');
+      this.btnHistory = this.addItemToLayout(item, () => this.onClickBtnHistory());
+    } else if (name === 'report') {
+      const item = new BauCuaMenuItem('btnReport', texture('AtlasPopup', 'IconSupport'), 'txtSupport');
+      this.btnReport = this.addItemToLayout(item, () => this.clickReport());
+    } else if (name === 'zoom') {
+      const item = new BauCuaMenuItem('btnZoom', picture('BtnMenuZoomOut'), 'txtZoomIn');
+      this.btnZoom = this.addItemToLayout(item, () => this.changeZoom());
+      this.updateUIBtnZoom();
+    }
   }
 
-  private _addItem(item: Item, y: number): Container {
-    const { label, icon, text } = item;
-    const row = this._items.addChild(new Container({ label, x: LIST.x, y, hitArea: new Rectangle(0, 0, 310, 50) }));
-    const words = makeText(messageText(`ListIconMenuVisible.${text}`), STYLE, icon.width + 5);
-    words.y = (icon.height - words.height) / 2 + 10;
-    row.addChild(new Sprite(icon), words);
-    row.interactButtonMode = true;
-    row.mouseover = () => this.onHoverItemMenu(row);
-    row.mouseclick = () => {
-      item.action();
-      this.onClickButtonMenu();
-    };
-    return row;
+  private _showSound(): void {
+    if (!this.btnVolume || !this.btnVolumeOff) return;
+    this.btnVolumeOff.visible = game().soundController.IsMuteAll;
+    this.btnVolume.visible = !this.btnVolumeOff.visible;
   }
 }

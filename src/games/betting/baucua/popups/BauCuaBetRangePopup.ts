@@ -14,6 +14,7 @@ import { BauCuaPopupBase } from './BauCuaPopupBase.ts';
 
 const ATLAS = 'AtlasBauCuaPopupChoiceRate';
 const ROW = { x: 490, y: 315, pitch: 235 };
+const NOTICE = { x: 500, y: 90 };
 const CHOOSE_STYLE = {
   fontSize: 28.12,
   stroke: '#5d1e00',
@@ -53,9 +54,29 @@ function makeCard({ brid, brn, brmc, brxc }: BetRange, index: number): Container
   return card;
 }
 
-/** One card for each bet range. A choice holds at once, without waiting for the server. */
+/** One card for each range, in a centred row. */
+class BauCuaBetRangeCards extends Container {
+  constructor(ranges: readonly BetRange[], onChoose: (id: number) => void) {
+    super({ x: ROW.x, y: ROW.y });
+    ranges.forEach((range, index) => (this.addChild(makeCard(range, index)).mouseclick = () => onChoose(range.brid)));
+    this.pivot.set(this.width / 2, this.height / 2);
+  }
+}
+
+/** The choice of a bet range. A choice holds at once, without waiting for the server. */
 export class BauCuaBetRangePopup extends BauCuaPopupBase {
-  private readonly _cards = new Container({ x: ROW.x, y: ROW.y });
+  readonly popupConfig = {
+    popupBg: image('bgPopupChoiceRate'),
+    bgX: 120,
+    bgY: 80,
+    popupClsBtn: image('closeBtnPopupChoiceRate'),
+    clsBtnX: 950,
+    clsBtnY: -10,
+    popupTitle: messageText('txtBetRate'),
+    titleTextstyle: { fontFamily: fontName('fontAzuki'), fontSize: 35.6, stroke: '#4c1208', strokeThickness: 3 },
+    noticeTextstyle: { fontSize: 20.6 },
+  };
+  private _cards?: Container;
 
   constructor(owner: PopupOwner) {
     super(owner);
@@ -64,29 +85,17 @@ export class BauCuaBetRangePopup extends BauCuaPopupBase {
   }
 
   protected build(): void {
-    this.initBackGround({
-      popupBg: image('bgPopupChoiceRate'),
-      bgX: 120,
-      bgY: 80,
-      popupClsBtn: image('closeBtnPopupChoiceRate'),
-      clsBtnX: 950,
-      clsBtnY: -10,
-      popupTitle: messageText('txtBetRate'),
-      titleTextstyle: { fontFamily: fontName('fontAzuki'), fontSize: 35.6, stroke: '#4c1208', strokeThickness: 3 },
-    });
+    this.initBackGround(this.popupConfig);
     this.bgPopup.addChild(
-      centred(image('bgNotice'), { x: 500, y: 90 }),
-      write(messageText('txtNoticeChoiceBet'), { fontSize: 20.6 }, 500, 90),
-      this._cards,
+      centred(image('bgNotice'), NOTICE),
+      write(messageText('txtNoticeChoiceBet'), this.popupConfig.noticeTextstyle, NOTICE.x, NOTICE.y),
     );
   }
 
+  /** Replaces the cards. */
   initData(ranges: readonly BetRange[]): void {
-    for (const old of this._cards.removeChildren()) old.destroy({ children: true });
-    ranges.forEach((range, index) => {
-      this._cards.addChild(makeCard(range, index)).mouseclick = () => this.onClickChoiceBetRateBauCua(range.brid);
-    });
-    this._cards.pivot.set(this._cards.width / 2, this._cards.height / 2);
+    this._cards?.destroy({ children: true });
+    this._cards = this.bgPopup.addChild(new BauCuaBetRangeCards(ranges, (id) => this.onClickChoiceBetRateBauCua(id)));
   }
 
   onClickChoiceBetRateBauCua(id: number): void {

@@ -1,4 +1,4 @@
-import type { PointData, Sprite } from 'pixi.js';
+import type { PointData, Sprite, Texture } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
 import { NumberUtils } from '../../../../core/utilities/NumberUtils.ts';
 import { Kind, NO_NUMBER } from '../../../../rules/betting/doanso.ts';
@@ -13,13 +13,16 @@ const NAMES: Record<number, string> = { [Kind.EVEN]: 'CHAN', [Kind.ODD]: 'LE', [
 const NAME_STYLE = { ...TAHOMA, ...HALO, fontSize: 20, stroke: 0x064400, strokeThickness: 4 };
 const RATE_STYLE = { fontFamily: TAHOMA.fontFamily, fontSize: 18 };
 
+const getTexturesBetMore = (kind: number): Texture =>
+  buttonPicture(kind === Kind.RED ? 'BGBetMore1_Up' : 'BGBetMore0_Up');
+
 /** The cell of even, odd, black or red. It bets its own kind, whichever one is chosen. */
 export class DoanSoBetMoreCell extends DoanSoCellBase {
   readonly bgItemWin: Sprite;
 
   constructor(kind: number) {
     super(kind, {
-      background: buttonPicture(kind === Kind.RED ? 'BGBetMore1_Up' : 'BGBetMore0_Up'),
+      background: getTexturesBetMore(kind),
       hover: buttonPicture('BGMoreBetHover'),
       selected: buttonPicture('BGMoreBetSelected'),
       bubbleOffset: { x: -20, y: 8 },
@@ -37,7 +40,7 @@ export class DoanSoBetMoreCell extends DoanSoCellBase {
     return messageText(NAMES[this.cuocID]!);
   }
 
-  randomChipPoint(): PointData {
+  getRandomPositionPhinhBet(): PointData {
     const { width, height } = this.background;
     return {
       x: NumberUtils.randRange(32, Math.floor(width / 2) + 11),

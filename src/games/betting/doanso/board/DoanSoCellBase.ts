@@ -91,7 +91,7 @@ export abstract class DoanSoCellBase extends GameCompo {
   }
 
   /** Where a chip comes to rest, relative to the corner. */
-  abstract randomChipPoint(): PointData;
+  abstract getRandomPositionPhinhBet(): PointData;
 
   onMouseOver(): void {
     if (!isLineKind(game().gameBoard.betID)) return;

@@ -67,7 +67,7 @@ export class DoanSoNumberCell extends DoanSoCellBase {
     if (row === LINE - 1) this.addChild(this._makeButton('column', 0, BOX.height - 2));
   }
 
-  randomChipPoint(): PointData {
+  getRandomPositionPhinhBet(): PointData {
     const [right, bottom] = [Math.floor(BOX.width / 2) - 5, BOX.height / 2 - 15];
     return { x: NumberUtils.randRange(10, right), y: NumberUtils.randRange(5, bottom) };
   }

@@ -21,12 +21,12 @@ const TEXT_MARGIN = 10;
 export class DoanSoPredictSelector extends GameCompo {
   readonly listItemPredict: DoanSoKindButton[] = [];
   readonly totarialContainer = new Container({ label: 'totarialContainer', visible: false, eventMode: 'none' });
-  private readonly _bubble = new Sprite(boardPicture('BGPredictHover'));
-  private readonly _help = makeText('', { ...BOLD, fontSize: 15, wordWrap: true, wordWrapWidth: 260 });
+  readonly bgTotarial = new Sprite(boardPicture('BGPredictHover'));
+  readonly labelTxt = makeText('', { ...BOLD, fontSize: 15, wordWrap: true, wordWrapWidth: 260 });
   private _closing?: Delay;
 
   protected build(): void {
-    this.totarialContainer.addChild(this._bubble, this._help);
+    this.totarialContainer.addChild(this.bgTotarial, this.labelTxt);
     for (let index = 0; index < NUMBER_BUTTON; index++) {
       const button = this.addChild(new DoanSoKindButton(index));
       button.x = index * (WIDTH_ITEM + DISTANCE_ITEM);
@@ -61,7 +61,7 @@ export class DoanSoPredictSelector extends GameCompo {
   }
 
   onOverItemPredict(index: number): void {
-    const { _bubble: bubble, _help: help, totarialContainer: container } = this;
+    const { bgTotarial: bubble, labelTxt: help, totarialContainer: container } = this;
     const { width, height } = bubble.texture;
     const isMirrored = index >= FIRST_MIRRORED;
     this._closing?.kill();

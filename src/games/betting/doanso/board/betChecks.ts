@@ -3,7 +3,8 @@ import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import { Kind } from '../../../../rules/betting/doanso.ts';
 import { coinText } from '../../framework/amounts.ts';
-import { components, game, noticeText } from '../game.ts';
+import { noticeText } from '../../framework/noticeText.ts';
+import { components, game } from '../game.ts';
 
 /* What is checked before a bet goes out. A check that fails tells the player why. */
 
@@ -35,7 +36,7 @@ export function mayBet(kind: number): boolean {
 export function mayBetLine(numbers: number): boolean {
   const { betID: kind, totalBetGold: chip } = game().gameBoard;
   if (chip === 0) components().compoBetCoin.tweenEffectNotBet();
-  else if (ownCoins() < numbers * chip) game().popupController.showPopupNotifyNapGold(noticeText('NotEnoughtMoney'));
+  else if (ownCoins() < numbers * chip) game().popupController.showTooFewCoins();
   else if (!isLineKind(kind)) showNotice('CanNotBet');
   else return true;
   return false;

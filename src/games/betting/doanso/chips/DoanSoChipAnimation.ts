@@ -20,7 +20,7 @@ import type { DoanSoCellBase } from '../board/DoanSoCellBase.ts';
 import { DoanSoConstants as C } from '../DoanSoConstants.ts';
 import { addBallFlight } from '../draw/ballFlight.ts';
 import type { DrawnBall } from '../draw/DrawnBall.ts';
-import { makeStars } from '../draw/stars.ts';
+import { tweenEffectStar } from '../draw/stars.ts';
 import { components, game } from '../game.ts';
 import type { DoanSoResultHistory } from '../results/DoanSoResultHistory.ts';
 import { ChipSettlement } from './ChipSettlement.ts';
@@ -60,7 +60,7 @@ export class DoanSoChipAnimation extends GameCompo {
     const take = (): DoanSoChip =>
       Object.assign(this.pool.getPhinhFree(coin, userId), { cuocId: kind, listNumber: numbers });
     for (const cell of components().containerBoard.cellsOf(kind, numbers)) {
-      const [{ corner }, point] = [cell, cell.randomChipPoint()];
+      const [{ corner }, point] = [cell, cell.getRandomPositionPhinhBet()];
       game().soundController.playSoundGame(isLarge ? C.SOUND_BET_MUCH : C.SOUND_BET_LITTLE);
       flyChips({
         layer: this,
@@ -68,12 +68,12 @@ export class DoanSoChipAnimation extends GameCompo {
         to: { x: corner.x + point.x, y: corner.y + point.y },
         seconds: BET_FLIGHT_SECONDS,
         take,
-        onLanding: (chip) => this._onCompleteMovePhinh(chip, cell),
+        onLanding: (chip) => this.onCompleteMovePhinh(chip, cell),
       });
     }
   }
 
-  private _onCompleteMovePhinh(chip: DoanSoChip, cell: DoanSoCellBase): void {
+  onCompleteMovePhinh(chip: DoanSoChip, cell: DoanSoCellBase): void {
     if (chip.isFakeHieuUng) return this.pool.release(chip);
     chip.position.set(chip.x - cell.corner.x, chip.y - cell.corner.y);
     cell.addPhinh(chip, chip.value);
@@ -97,7 +97,7 @@ export class DoanSoChipAnimation extends GameCompo {
     drawn.forEach((number, index) => {
       const ball = compoBall.createBall(index, number, index === drawn.length - 1);
       addBallFlight(timeline, ball, containerBoard.getBetBoxById(number)!.centre);
-      timeline.call(() => this._tweenEffectBallResult(ball, index, page));
+      timeline.call(() => this.tweenEffectBallResult(ball, index, page));
     });
     compoBall.tweenBoxBall(drawSeconds(drawn.length) - MACHINE_LEAD);
     const step = (pause: number, phase: () => void): void => void timeline.call(phase, [], `+=${pause}`);
@@ -109,23 +109,34 @@ export class DoanSoChipAnimation extends GameCompo {
     step(0, sortPage);
   }
 
-  private _tweenEffectBallResult(ball: DrawnBall, index: number, page: DoanSoResultHistory): void {
+  tweenEffectBallResult(ball: DrawnBall, index: number, page: DoanSoResultHistory): void {
     const { number, isSpecial } = ball;
+    const cell = components().containerBoard.getBetBoxById(number)!;
     ball.showNumber();
     page.addNumber(number, isSpecial);
-    if (isSpecial) this._showSpecial(number);
-    const { containerBoard: board } = components();
-    const numbers = new Set(isSpecial ? [headOf(number), tailOf(number), number] : [number]);
-    for (const each of numbers) this._credit(board.getBetBoxById(each)!, index);
-    if (isSpecial) for (const kind of winningCellKinds(number)) this._credit(board.getBetBoxMoreById(kind)!, index);
+    if (!isSpecial) return this._credit(cell, index);
+    game().soundController.playMusicNumberSpecial();
+    this.listStar = tweenEffectStar(cell.centre);
+    this.addChild(...this.listStar);
+    this.tweenResultDauCuoiDacBiet(number, index);
+    this.tweenResultChanLeDoDen(number, index);
   }
 
-  private _showSpecial(special: number): void {
+  /** Credits the cells of the special number's two digits, and its own. */
+  tweenResultDauCuoiDacBiet(special: number, index: number): void {
     const { containerBoard: board } = components();
-    game().soundController.playMusicNumberSpecial();
-    this.listStar = makeStars(board.getBetBoxById(special)!.centre);
-    this.addChild(...this.listStar);
-    for (const kind of winningCellKinds(special)) board.getBetBoxMoreById(kind)!.showHightLightItemWin();
+    for (const number of new Set([headOf(special), tailOf(special), special])) {
+      this._credit(board.getBetBoxById(number)!, index);
+    }
+  }
+
+  /** Lights and credits the cells of the special number's colour and parity. */
+  tweenResultChanLeDoDen(special: number, index: number): void {
+    for (const kind of winningCellKinds(special)) {
+      const cell = components().containerBoard.getBetBoxMoreById(kind)!;
+      cell.showHightLightItemWin();
+      this._credit(cell, index);
+    }
   }
 
   /** A bet on several numbers has a chip on each of them, but is paid only where the ball lands. */
@@ -164,10 +175,14 @@ export class DoanSoChipAnimation extends GameCompo {
       scene.soundController.playSoundGame(net > 0 ? C.SOUND_WIN : C.SOUND_LOSE);
       components().compoEffectCoinTextFly.Run(net);
     }
-    for (const { userId, net } of this.userResult)
-      if (net > 0) components().containerUser.showEffectCoinWin(userId, net);
+    this.effectCoinUserInBoard();
     scene.showBalances();
     scene.displayController.showHieuUngChu(C.HU_TEXT_DOIVANMOI);
+  }
+
+  effectCoinUserInBoard(): void {
+    const { containerUser } = components();
+    for (const { userId, net } of this.userResult) if (net > 0) containerUser.showEffectCoinWin(userId, net);
   }
 
   stopEffectStar(): void {

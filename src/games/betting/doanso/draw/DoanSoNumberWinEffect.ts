@@ -7,8 +7,9 @@ import { EndPoint } from '../DoanSoGameBoard.ts';
 import { MYRIAD } from '../looks.ts';
 
 const OUTLINE = { ...MYRIAD, stroke: 0, strokeThickness: 4, lineJoin: 'round' } as const;
-const OWN_STYLE = { ...OUTLINE, fontSize: 44, fill: ['#ffff00', '#fc7b02'] };
-const OTHERS_STYLE = { ...OUTLINE, fontSize: 40, fill: ['#43FF17', '#1CFF72'] };
+const STOPS = { fillGradientStops: [1, 0.5] };
+const OWN_STYLE = { ...OUTLINE, ...STOPS, fontSize: 44, fill: ['#ffff00', '#fc7b02'] };
+const OTHERS_STYLE = { ...OUTLINE, ...STOPS, fontSize: 40, fill: ['#43FF17', '#1CFF72'] };
 const RISE = { pixels: 30, seconds: 0.6, delay: 0.01 };
 const FLIGHT = { duration: 1, ease: 'none' };
 
@@ -35,14 +36,23 @@ export class DoanSoNumberWinEffect extends GameCompo {
   }
 
   showEffect(): void {
-    const { coinWinText: text, endPoint } = this;
-    const to = this.isMe ? { x: endPoint.x + text.width / 2, y: endPoint.y + RISE.pixels } : endPoint;
+    const timeline = this.keep(gsap.timeline({ delay: RISE.delay, onComplete: () => this.dispose() }));
+    const { x, y } = this.endPoint;
+    const to = this.isMe ? { x: x + this.coinWinText.width / 2, y: y + RISE.pixels } : { x, y };
+    this.stepNo1(timeline);
+    this.stepNo2(timeline, to);
+  }
+
+  /** The amount grows and rises. */
+  stepNo1(timeline: gsap.core.Timeline): void {
+    const text = this.coinWinText;
     const rise = { duration: RISE.seconds, ease: 'bounce.out' };
     text.scale.set(0.1);
-    this.keep(gsap.timeline({ delay: RISE.delay, onComplete: () => this.dispose() }))
-      .to(text.scale, { x: 1, y: 1, ...rise })
-      .to(text, { y: -RISE.pixels, ...rise }, '<')
-      .to(this, { x: to.x, y: to.y, ...FLIGHT })
-      .to(this.scale, { x: 0.8, y: 0.8, ...FLIGHT }, '<');
+    timeline.to(text.scale, { x: 1, y: 1, ...rise }).to(text, { y: -RISE.pixels, ...rise }, '<');
+  }
+
+  /** It flies to the winner. */
+  stepNo2(timeline: gsap.core.Timeline, { x, y }: PointData): void {
+    timeline.to(this, { x, y, ...FLIGHT }).to(this.scale, { x: 0.8, y: 0.8, ...FLIGHT }, '<');
   }
 }

@@ -9,6 +9,7 @@ const MOUTH = { x: 134, y: 310 };
 const NUMBER_STYLE = { ...TAHOMA, fontSize: 23, stroke: 0, strokeThickness: 4 };
 const GREENS = ['#a0fc96', '#30c82c', '#78f352', '#b7ffab'];
 const YELLOWS = ['#feffab', '#f19e1a', '#f1c04a', '#f5ffa5'];
+const LABEL_STOPS = [1, 1, 1, 1];
 
 export const getColorLabel = (number: number): string[] => (isEven(number) ? GREENS : YELLOWS);
 
@@ -27,7 +28,7 @@ export class DrawnBall extends Container {
     this._picture.texture = effectPicture(isSpecial ? 'ballSpecial' : 'ballNormal');
     this._text.visible = false;
     this._text.text = number;
-    this._text.style.fill = toGradient(getColorLabel(number));
+    this._text.style.fill = toGradient(getColorLabel(number), LABEL_STOPS);
   }
 
   showNumber(): void {

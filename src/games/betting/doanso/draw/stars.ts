@@ -8,7 +8,7 @@ const STARS = 10;
 const DRIFT = 20;
 
 /** The stars that twinkle around the special number until they are destroyed. */
-export function makeStars({ x, y }: PointData): Sprite[] {
+export function tweenEffectStar({ x, y }: PointData): Sprite[] {
   const { randRange } = NumberUtils;
   return Array.from({ length: STARS }, () => {
     const star = centredSprite(effectPicture('Start'), x + randRange(-10, 10), y + randRange(-10, 5));

@@ -40,7 +40,7 @@ export class DoanSoHistoryPopup extends DoanSoPopupBase {
 
   override initBackGround(): void {
     this.addPicture('BGPopupHistory');
-    this.addClose(this._w - CLOSE.width / 2 - 10, -CLOSE.height / 2);
+    this.addClose(this._w - CLOSE.width / 2 - 10, -CLOSE.height / 2 - 12);
   }
 
   override initHeader(): void {

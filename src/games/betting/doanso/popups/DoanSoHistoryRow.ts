@@ -94,13 +94,18 @@ export class DoanSoHistoryRow extends Container {
     write(this.getItemTextCuoc(kind), 0, BETS.numbersX);
     write(numbers.join('-'), BETS.numbersX, BETS.amountX);
     write(coinText(amount), BETS.amountX, BETS.x[1]! - BETS.x[0]!, amount > 0 ? YELLOW : RED);
-    this._markHits(kind, readNumbers(numbers));
+    if (isPickKind(kind)) this.checkListNumberWin(readNumbers(numbers));
+    else this.compareItemWin(kind, readInteger(numbersField));
   }
 
-  private _markHits(kind: number, numbers: readonly number[]): void {
-    const [ball, star] = this._stars.get(kind) ?? [];
-    if (star && ball === numbers[0]) star.visible = true;
-    if (!isPickKind(kind)) return;
+  /** Turns the drawn numbers that the bet names yellow. */
+  checkListNumberWin(numbers: readonly number[]): void {
     for (const [number, text] of this._numbers) if (numbers.includes(number)) text.style.fill = YELLOW;
+  }
+
+  /** Shows the star behind the ball that a bet on a digit or on the special number has hit. */
+  compareItemWin(kind: number, number?: number): void {
+    const [ball, star] = this._stars.get(kind) ?? [];
+    if (star && ball === number) star.visible = true;
   }
 }

@@ -7,7 +7,7 @@ import { RoomUsersPopup } from './RoomUsersPopup.ts';
 /** The room's two popups. Each is made when it is first needed. */
 export class DoanSoPopupController extends BettingPopupsBase {
   private _history?: DoanSoHistoryPopup;
-  private _users?: RoomUsersPopup;
+  popupListUserInBoard_DoanSo?: RoomUsersPopup;
 
   get popupHistoryBetDoanSo(): DoanSoHistoryPopup {
     const title = messageText('HEADER_HISTORY');
@@ -19,9 +19,11 @@ export class DoanSoPopupController extends BettingPopupsBase {
   }
 
   showPopupListUserInBoardDoanSo(): void {
-    this._users ??= this._keep(new RoomUsersPopup(385, 525, messageText('HEADER_USER'), undefined, this));
-    this._users.excuteData();
-    this.showPopup(this._users);
+    this.popupListUserInBoard_DoanSo ??= this._keep(
+      new RoomUsersPopup(385, 525, messageText('HEADER_USER'), undefined, this),
+    );
+    this.popupListUserInBoard_DoanSo.excuteData();
+    this.showPopup(this.popupListUserInBoard_DoanSo);
   }
 
   updateHistoryDoanSo(record: EndRecord, numbers: string, matchId: number): void {

@@ -110,6 +110,11 @@ export class DoanSoHistoryScroller extends GameCompo {
     this._tweenToChildIndex(this._index + (Math.abs(way) >= SWIPE ? Math.sign(way) : 0));
   }
 
+  /** Hides all pages but this one. */
+  visibleItemNoDisplay(index: number): void {
+    this.layoutGroup.children.forEach((page, each) => (page.visible = each === index));
+  }
+
   private get _lastIndex(): number {
     return Math.max(0, this.layoutGroup.children.length - 1);
   }
@@ -125,11 +130,15 @@ export class DoanSoHistoryScroller extends GameCompo {
   private _tweenToChildIndex(wanted: number, duration = 0.2): void {
     const { children: pages } = this.layoutGroup;
     const index = (this._index = Math.min(Math.max(wanted, 0), this._lastIndex));
-    pages.forEach((page, each) => (page.visible = each === index));
+    this.visibleItemNoDisplay(index);
+    this._updateButton(index);
     this.historyNumber.text = pages.length > 0 ? index + 1 : '';
     this.scrollArea.interactive = pages.length > 1;
+    gsap.to(this.layoutGroup, { x: -index * PAGE_WIDTH, duration, ease: 'power3.out', overwrite: true });
+  }
+
+  private _updateButton(index: number): void {
     this.btnFirst.isActive = this.btnBack.isActive = index > 0;
     this.btnNext.isActive = this.btnFinal.isActive = index < this._lastIndex;
-    gsap.to(this.layoutGroup, { x: -index * PAGE_WIDTH, duration, ease: 'power3.out', overwrite: true });
   }
 }

@@ -19,8 +19,12 @@ const [PALE, ORANGE, LINE] = [0xfcef9a, 0xffa200, 0x653a06];
 const OUTLINED = { ...BOLD, stroke: 0xffffff, miterLimit: 2 };
 
 /** The tens digit in front of a row of the table. */
-const rowMarker = (digit: number): Text =>
-  makeText(`${digit}`, { fontSize: 14, fill: 0x00ffcc }, 17, 3 + ROWS.pitch * digit);
+class DoanSoResultRowMarker extends Container {
+  constructor(digit: number) {
+    super({ x: 10, y: ROWS.pitch * digit });
+    this.addChild(makeText(`${digit}`, { fontSize: 14, fill: 0x00ffcc }, 7, 3));
+  }
+}
 
 /** The page of one round: the special number with its digits, and the other numbers by their tens digit. */
 export class DoanSoResultHistory extends Container {
@@ -46,7 +50,7 @@ export class DoanSoResultHistory extends Container {
     const table = this.addChild(new Container({ y: 190 }));
     table.addChild(Graphics.RoundedRect(0, 0, PAGE_WIDTH, 202, 5, 0), block(39, 5, 1, 190, 0x535353));
     for (let digit = 0; digit < ROWS.count; digit++) {
-      table.addChild(rowMarker(digit));
+      table.addChild(new DoanSoResultRowMarker(digit));
       this.containerData.addChild(new Container<Text>({ x: digit === 0 ? 2 : 0, y: ROWS.pitch * digit }));
     }
     table.addChild(this.containerData);

@@ -1,9 +1,8 @@
-import { gsap } from 'gsap';
 import { Sprite, Texture } from 'pixi.js';
-import type { PointData } from 'pixi.js';
+import type { DestroyOptions, PointData } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { hasTexture, texture } from '../../../../net/resources/Atlases.ts';
-import { CompoBase } from '../../../../ui/widgets/CompoBase.ts';
+import { Flock } from './Flock.ts';
 
 export const CHIP_ATLAS = 'AtlasBetBetting';
 /** The owner of a chip that belongs to no seated player. */
@@ -26,15 +25,14 @@ export interface ChipFlight {
   ease?: string;
 }
 
-/** One chip on the table. Its origin is its top-left corner. */
-export class BetChip extends CompoBase {
+/** One chip on the table: a single sprite, since a thousand may move at once. Its origin is its top-left corner. */
+export class BetChip extends Sprite {
   /** In server coins. */
   value = 0;
   ownerId = NO_OWNER;
   /** Trails behind the chip of a bet and doesn't count. */
   isFakeHieuUng = false;
-  readonly layout = this.addChild(new Sprite());
-  private _flight?: gsap.core.Tween;
+  private _flock?: Flock;
 
   constructor(
     value?: number,
@@ -49,21 +47,27 @@ export class BetChip extends CompoBase {
   updateOwnerId(value = 0, ownerId = NO_OWNER): void {
     this.value = value;
     this.ownerId = ownerId || NO_OWNER;
-    this.layout.texture = this._picture(value);
+    this.texture = this._picture(value);
   }
 
   /** Replaces a running flight, whose `onArrive` is then never called. */
   fly({ to, seconds, delay = 0, ease = 'expo.out' }: ChipFlight, onArrive?: () => void): void {
     this.stopFlight();
-    this._flight = gsap.to(this, { x: to.x, y: to.y, duration: seconds, delay, ease, onComplete: onArrive });
+    this._flock = Flock.takingOffNow({ seconds, delay, ease });
+    this._flock.join(this, to, onArrive);
   }
 
   stopFlight(): void {
-    this._flight?.kill();
-    this._flight = undefined;
+    this._flock?.leave(this);
+    this._flock = undefined;
   }
 
-  override dispose(): void {
-    if (!this.destroyed) this.destroy({ children: true });
+  dispose(): void {
+    if (!this.destroyed) this.destroy();
+  }
+
+  override destroy(options?: DestroyOptions): void {
+    this.stopFlight();
+    super.destroy(options);
   }
 }

@@ -32,6 +32,8 @@ export abstract class Md5PanelBase extends GameCompo {
   protected readonly keyCaption: string = 'KEY : ';
   /** For captions in another colour than the values. */
   protected readonly captionColor?: number;
+  /** Behind selected text, in place of the usual colour. */
+  protected readonly selectionColor?: number;
 
   protected abstract get rows(): Md5Layout;
   protected abstract makeBackground(): Container;
@@ -77,7 +79,8 @@ export abstract class Md5PanelBase extends GameCompo {
 
   private _addRow(caption: string, label: string, row: Md5Row): [Text, TextInput] {
     const { style } = this;
-    const field = Object.assign(readOnlyField(style, FIELD.width, FIELD.height), { label, ...row.field });
+    const field = readOnlyField(style, FIELD.width, FIELD.height, this.selectionColor);
+    Object.assign(field, { label, ...row.field });
     const title = makeText(caption, { ...style, fill: this.captionColor ?? style.fill }, row.title.x, row.title.y);
     title.scale.x = Math.min(1, (row.field.x + FIELD_MARGIN - row.title.x) / title.width);
     return [this.addChild(title), this.addChild(field)];

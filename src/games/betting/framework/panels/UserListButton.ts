@@ -9,14 +9,14 @@ const COUNT_Y = 45;
 
 /** Shows how many users are in the room; a tap asks for their list. */
 export class UserListButton extends TextureButton {
-  protected readonly txtCount: Text;
+  protected readonly txtUserOnline: Text;
 
   /** `endings` are those of the three frames' names. */
   constructor(atlas: string, onClick: () => void, endings = ['', '_hover', '_down']) {
     const [up, hover, down] = endings.map((look) => texture(atlas, `UserOnline${look}`));
     super(up!, hover, down, 'btnUserList');
     const style = { fontFamily: fontName('UTMFACEBOOK'), fontSize: 18 };
-    this.txtCount = this.addChild(makeText('0 Online', style, up!.width / 2, COUNT_Y, Anchor.CENTRE));
+    this.txtUserOnline = this.addChild(makeText('0 Online', style, up!.width / 2, COUNT_Y, Anchor.CENTRE));
     this.mouseclick = onClick;
   }
 
@@ -26,6 +26,6 @@ export class UserListButton extends TextureButton {
   }
 
   setUserQuantity(count: number): void {
-    this.txtCount.text = `${count} ${this.word}`;
+    this.txtUserOnline.text = `${count} ${this.word}`;
   }
 }

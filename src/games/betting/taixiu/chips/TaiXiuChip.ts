@@ -16,7 +16,7 @@ export class TaiXiuChip extends BetChip {
 
   constructor() {
     super(undefined, undefined, (value) => chipOfSet(betCoinRoom(), value));
-    this.layout.anchor.set(0.5);
+    this.anchor.set(0.5);
   }
 
   override fly(flight: ChipFlight, onArrive?: () => void): void {

@@ -13,8 +13,8 @@ export class TaiXiuUserListButton extends UserListButton {
       game().popupController.showPopupUsersInBoards(RoomManager.roomOwner?.getPlayerList() ?? []),
     );
     this.hitArea = new Rectangle(-20, -15, 64, 52);
-    this.txtCount.anchor.copyFrom(Anchor.TOP);
-    this.txtCount.y = LABEL_TOP;
+    this.txtUserOnline.anchor.copyFrom(Anchor.TOP);
+    this.txtUserOnline.y = LABEL_TOP;
   }
 
   protected override get word(): string {

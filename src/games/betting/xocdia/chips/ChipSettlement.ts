@@ -19,7 +19,7 @@ type Move = [chip: XocDiaChip, flight: ChipFlight];
 const staggered = (index: number): number => (index % CHIPS_OF_A_BET) * CHIP_GAP;
 const everyThird = <T>(list: T[]): T[] => list.filter((_, index) => index % CHIPS_OF_A_BET === 0);
 const bankerPoint = (chip: XocDiaChip): PointData => ({
-  x: game().componentController.hieuUngXocDia.middleX - chip.layout.width / 2,
+  x: game().componentController.hieuUngXocDia.middleX - chip.texture.width / 2,
   y: BANKER_Y,
 });
 

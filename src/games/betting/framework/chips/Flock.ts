@@ -1,0 +1,77 @@
+import { gsap } from 'gsap';
+import type { Container, PointData } from 'pixi.js';
+
+export interface FlightTiming {
+  seconds: number;
+  delay: number;
+  ease: string;
+}
+
+interface Route {
+  node: Container;
+  from: PointData;
+  to: PointData;
+  onArrive?: () => void;
+}
+
+/**
+ * Nodes that take off in the same frame with the same timing, moved by one tween.
+ * A settlement sends a thousand chips at once, and a tween for each would take most of the frame.
+ */
+export class Flock {
+  /** By timing, the flocks that were made at `_boardingTime` and can still be joined. */
+  private static readonly _boarding = new Map<string, Flock>();
+  private static _boardingTime?: number;
+
+  private readonly _routes = new Map<Container, Route>();
+  private readonly _way = { done: 0 };
+  private readonly _tween: gsap.core.Tween;
+
+  static takingOffNow(timing: FlightTiming): Flock {
+    const now = gsap.globalTimeline.time();
+    if (now !== Flock._boardingTime) Flock._boarding.clear();
+    Flock._boardingTime = now;
+    const key = `${timing.seconds} ${timing.delay} ${timing.ease}`;
+    let flock = Flock._boarding.get(key);
+    // An empty flock has ended its tween.
+    if (!flock?._routes.size) Flock._boarding.set(key, (flock = new Flock(timing)));
+    return flock;
+  }
+
+  private constructor({ seconds, delay, ease }: FlightTiming) {
+    this._tween = gsap.to(this._way, {
+      done: 1,
+      duration: seconds,
+      delay,
+      ease,
+      immediateRender: false,
+      onUpdate: () => this._move(),
+      onComplete: () => this._arrive(),
+    });
+  }
+
+  /** The node flies from where it is now. */
+  join(node: Container, { x, y }: PointData, onArrive?: () => void): void {
+    this._routes.set(node, { node, from: { x: node.x, y: node.y }, to: { x, y }, onArrive });
+  }
+
+  /** The node stays where it is, and its `onArrive` is never called. */
+  leave(node: Container): void {
+    if (this._routes.delete(node) && this._routes.size === 0) this._tween.kill();
+  }
+
+  private _move(): void {
+    const { done } = this._way;
+    for (const { node, from, to } of this._routes.values()) {
+      node.position.set(from.x + (to.x - from.x) * done, from.y + (to.y - from.y) * done);
+    }
+  }
+
+  private _arrive(): void {
+    for (const { node, to, onArrive } of this._routes.values()) {
+      this._routes.delete(node);
+      node.position.copyFrom(to);
+      onArrive?.();
+    }
+  }
+}
