@@ -19,6 +19,7 @@ const TIME = 0.4;
 const RISE = 40;
 const LINE = 24;
 const MARGIN = 4;
+const NARROWEST_TEXT = 60;
 
 interface Toast {
   view: Container;
@@ -50,6 +51,8 @@ export class ToastChat extends CompoBase {
 
   private toasts: Toast[] = [];
   private window?: Graphics;
+  /** The mask's right edge. Messages wrap before it, however long the name beside them is. */
+  private rightEdge = Infinity;
 
   constructor(_owner?: unknown) {
     super();
@@ -67,6 +70,7 @@ export class ToastChat extends CompoBase {
     this.window?.destroy();
     this.window = this.addChild(Graphics.Rectangle(x, y, width, height, 0xffffff));
     this.containerBox.mask = this.window;
+    this.rightEdge = x + width;
   }
 
   addToastMessage(nickName: string, message: string): void {
@@ -116,6 +120,8 @@ export class ToastChat extends CompoBase {
     const nick = new Text({ text: title, x: MARGIN, y: MARGIN, style: toTextStyle(this.generalStyleNickName) });
     const content = new Text({ text: message, y: MARGIN, style: toTextStyle(this.generalStyleContent) });
     content.x = nick.x + nick.width;
+    const room = Math.max(NARROWEST_TEXT, this.rightEdge - content.x - MARGIN);
+    content.style.wordWrapWidth = Math.min(content.style.wordWrapWidth, room);
     const [width, height] = [content.x + content.width + MARGIN, content.height + 2 * MARGIN];
     const plate = Graphics.RoundedRect(0, 0, width, height, 8, 0x1c0626, 0.75);
     // The next one keeps a distance.

@@ -119,7 +119,7 @@ export abstract class SlotChatPanel extends GameChatPanel {
     if (art.button) this.addChild(this.makeButton(art.button)).position.set(0, layout.button.closedY);
     const { toastChatStyleNickName = {}, toastChatStyleContent = {} } = this.styles;
     toastChat.setStyleContentChat(toastChatStyleNickName, toastChatStyleContent);
-    toastChat.creatMaskInContainer(layout.toastMaskX, -290, 300, 720);
+    toastChat.creatMaskInContainer(layout.toastMaskX, -290, 220, 720);
     this.addChild(toastChat);
   }
 

@@ -51,7 +51,8 @@ export interface NotifyListLayout {
   header: PointData;
   upper: WinColumnPlace;
   lower: WinColumnPlace;
-  divider: PointData & { width: number };
+  /** Without `width` it leaves the same margin on both sides. */
+  divider: PointData & { width?: number };
   tab: PointData & { foldedX?: number };
   /** The component's x when it is folded away. */
   foldedX: number;
@@ -100,7 +101,8 @@ export abstract class NotifyListBase extends SlotCompo implements WinNoticeList 
     this.panel.addChild(new Sprite({ texture: art.background, eventMode: 'static' }));
     this._addHeader(art);
     this._upper = this.panel.addChild(new WinColumn(layout.upper, art.thumb));
-    const divider = art.divider ? new Sprite(art.divider) : drawHorizontalLine(layout.divider.width);
+    const { x, width = art.background.width - 2 * x } = layout.divider;
+    const divider = art.divider ? new Sprite(art.divider) : drawHorizontalLine(width);
     this.panel.addChild(divider).position.copyFrom(layout.divider);
     this._lower = this.panel.addChild(new WinColumn(layout.lower, art.thumb));
     this._addTab(art);

@@ -14,7 +14,7 @@ export class SideNotifyList extends NotifyListBase {
     header: { x: 0, y: 5 },
     upper: { x: 25, y: 45, width: 250, height: 130, thumbX: 210 },
     lower: { x: 25, y: 178, width: 260, height: 185, thumbX: 210 },
-    divider: { x: 15, y: 176, width: 255 },
+    divider: { x: 15, y: 176 },
     foldedX: 285,
     line: { fontFamily: 'Arial', fontSize: 13, wordWrap: true, wordWrapWidth: 190 },
     colors: swappedWinColors,

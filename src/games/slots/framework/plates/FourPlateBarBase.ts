@@ -32,6 +32,8 @@ export interface FourPlateBarLook {
   spin: PointData;
   betUp: PointData & { picture: Texture };
   betDown: PointData & { picture: Texture };
+  /** The chat button stands even where the configuration has no chat. */
+  keepsChatButton?: boolean;
 }
 
 const RESULT_ICON = { y: 30, size: 40 };
@@ -64,7 +66,7 @@ export abstract class FourPlateBarBase extends PlateBarBase {
     this._addResultPlate(look.result);
     this._addStepButton('btnTangTienCuoc', look.betUp, 1);
     this._addStepButton('btnGiamTienCuoc', look.betDown, -1);
-    this._addPanelButtons(look.atlas);
+    this._addPanelButtons(look);
   }
 
   override showItemsWinAndCoinWinForLine(amount: number, symbol: number, count: number): void {
@@ -105,15 +107,16 @@ export abstract class FourPlateBarBase extends PlateBarBase {
     };
   }
 
-  private _addPanelButtons(atlas: string): void {
+  private _addPanelButtons({ atlas, keepsChatButton }: FourPlateBarLook): void {
     const parts = slot().componentController as PlateComponentsBase;
     const add = (frame: string, place: PointData, action: () => void): void => {
       const button = this.addChild(new SpriteButton(texture(atlas, frame), frame));
       button.position.copyFrom(place);
       button.mouseclick = action;
     };
-    if (PreLoaderConfig.CompoChat?.visible)
+    if (keepsChatButton || PreLoaderConfig.CompoChat?.visible) {
       add('BtnChat', CHAT_BUTTON, () => parts.compoChat?.onClickButtonCompoChat());
+    }
     if (PreLoaderConfig.CompoNotify?.visible) add('BtnNotify', NOTIFY_BUTTON, () => parts.compoNotify?.onOverlay());
   }
 }
