@@ -61,8 +61,8 @@ export const diamondTexts = {
     th: `สัญลักษณ์ FREE 3 ตัวขึ้นไปที่ใดก็ได้ รับ ${spins} ฟรีสปิน`,
   },
   'Guide.Page4.Content2': {
-    km: `\n\n\nក្នុងការបង្វិលឥតគិតថ្លៃ WILD នីមួយៗរាលពេញរង្វិល ហើយគុណការឈ្នះ។\n\nនិមិត្តសញ្ញា FREE 3 ទៀត បន្ថែម ${more} ដង។`,
+    km: `\n\n\nក្នុងការបង្វិលឥតគិតថ្លៃ WILD នីមួយៗរាលពេញរង្វិល ហើយគុណការឈ្នះ។\n\nនិមិត្តសញ្ញា FREE 3 ទៀត បន្ថែម ${more} ដង។\n\nការបង្វិលឥតគិតថ្លៃប្រើការភ្នាល់ដែលបានឈ្នះវា។`,
     en: `\n\n\nIn free spins every WILD fills its reel and multiplies the win.\n\nThree more FREE symbols add ${more} spins.\n\nFree spins play the bet that won them.`,
-    th: `\n\n\nในฟรีสปิน WILD ทุกตัวจะขยายเต็มวงล้อและคูณรางวัล\n\nสัญลักษณ์ FREE อีก 3 ตัว เพิ่ม ${more} สปิน`,
+    th: `\n\n\nในฟรีสปิน WILD ทุกตัวจะขยายเต็มวงล้อและคูณรางวัล\n\nสัญลักษณ์ FREE อีก 3 ตัว เพิ่ม ${more} สปิน\n\nฟรีสปินใช้เดิมพันเดียวกับที่ชนะมา`,
   },
 } satisfies Texts;

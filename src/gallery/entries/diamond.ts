@@ -27,5 +27,9 @@ export const diamond: Entries = {
       .timeline({ repeat: -1, repeatDelay: 2 })
       .call(() => displayController.effectCollectMiniGame?.showEffect(), [], 0.1);
   }),
+  DiamondDropIn: showing(({ displayController }) => {
+    displayController.hideAllItemScrollLine();
+    displayController.schedule(1, () => displayController.playTurningFakeHideStartFree());
+  }),
   DiamondDebitGlow: showing(({ componentController }) => componentController.compoButton.btnSpin.playEffectDebitCoin()),
 };

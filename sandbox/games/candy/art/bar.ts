@@ -44,7 +44,8 @@ const share = (name: string, icon: GlyphName | Draw, color: `#${string}`): Frame
 
 export const buttonAtlasFrames: Frames = {
   BtnSpin: frame(224, 124, dome),
-  BgPink: frame(142, 51, jelly('#d92c86', 12, 1.5)),
+  // The caption stands below the plate, in the picture's free bottom rows.
+  BgPink: frame(142, 49, placed(0, 1, 142, 37, jelly('#d92c86', 12, 1.5))),
   BgResult: frame(200, 96, placed(0, 0, 200, 96, jelly('#d92c86', 18)), placed(10, 7, 180, 52, well('night', 0.6, 12))),
   BtnUpBet: frame(50, 48, arrow('plus')),
   BtnDownBet: frame(50, 48, arrow('minus')),
@@ -57,7 +58,7 @@ export const buttonAtlasFrames: Frames = {
     ctx.lineWidth = 4;
     ctx.strokeRect(0, 0, w, h);
   }),
-  BgInfo: frame(100, 100, placed(4, 4, 92, 92, jelly('#8f3ad6', 16, 2))),
+  BgInfo: frame(100, 100, jelly('#8f3ad6', 14, 2)),
   // At the end of its stack its left edge lies on the level bar.
   BtnGift: frame(66, 52, placed(14, 0, 52, 52, roundButton('gift', 'pink'))),
   ...share('BtnSocialFace', text('f', { fill: ['#ffffff'], weight: 900, size: 42 }), '#2d5fd0'),
@@ -100,9 +101,9 @@ export const topFrames: Frames = {
     placed(12, 18, 72, 29, jelly('#5a1fa8', 10, 1.5)),
     placed(0, 0, 96, 24, jelly('#8f3ad6', 11, 1.5)),
   ),
-  ChatboxTop: frame(116, 12, bubble(0, 30)),
-  ChatboxCenter: tile(116, 50, bubble(-20, 70)),
-  ChatboxBot: frame(116, 22, bubble(-20, 10, 'M36 8L24 22L54 8Z')),
+  ChatboxTop: frame(122, 18, bubble(0, 40)),
+  ChatboxCenter: tile(122, 60, bubble(-20, 80)),
+  ChatboxBot: frame(122, 28, bubble(-20, 18, 'M36 16L24 28L54 16Z')),
 };
 
 /** From the skeleton's origin to the middle of the spin button's face. */

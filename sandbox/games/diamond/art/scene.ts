@@ -66,7 +66,7 @@ const background = layers(
   facets(['#7a35d8', '#35107e', '#0d0430']),
   lying(20, 410, 150, -0.3, diamond),
   lying(130, 500, 84, 0.4, gem('pink', 'diamond')),
-  lying(50, 170, 70, 0.3, gem('purple', 'diamond')),
+  lying(150, 350, 60, 0.3, gem('purple', 'diamond')),
   lying(1110, 380, 150, 0.3, diamond),
   lying(1150, 200, 80, -0.4, gem('green', 'diamond')),
   jackpotPlate(370, 68, 290, '#b0122e'),

@@ -230,8 +230,11 @@ export class CandyDisplayController extends PlateDisplayBase {
     this.playFireWork(isBig, popup, popup.children.length);
   }
 
-  stopCelebrating(): void {
+  stopEffectConfetti(): void {
     this.effectConfetti.stopEffect();
+  }
+
+  stopEffectFireWork(): void {
     this.effectFireWork.stopFireWork();
   }
 

@@ -65,7 +65,8 @@ export class CompoFreeSpinPopup extends CountDownPopupBase {
 
   protected override onHidden(): void {
     const { displayController } = game();
-    displayController.stopCelebrating();
+    displayController.stopEffectConfetti();
+    displayController.stopEffectFireWork();
     displayController.changeNumBtnSpin(0);
   }
 }

@@ -19,37 +19,37 @@ const DARK_ALPHA = 0.6;
 
 /** A tier's name and amount in bitmap fonts. Its plate is part of the background picture. */
 class ItemJackpot extends JackpotItem {
-  private readonly _title: BitmapText;
-  private readonly _amount: BitmapText;
+  private readonly _bgJackpotType: BitmapText;
+  private readonly _txtCoinJackpotType: BitmapText;
 
   constructor(tier: number) {
     const { x, y, titleSize, amountSize, amountY, lockY } = PLATES[tier]!;
     super(tier, plateLock(lockY, -5), { always: true, fixedTime: 'second' });
     this.label = `ItemJackpot${tier}`;
     this.position.set(x, y);
-    this._title = this.addChild(bitmapText(tierTitle(tier), titleSize));
-    this._amount = this.addChild(bitmapText('0', amountSize, 'JackpotCoinLow'));
-    this._amount.y = amountY;
-    this._amount.visible = PreLoaderConfig.IsShowCoinJackpot;
+    this._bgJackpotType = this.addChild(bitmapText(tierTitle(tier), titleSize));
+    this._txtCoinJackpotType = this.addChild(bitmapText('0', amountSize, 'JackpotCoinLow'));
+    this._txtCoinJackpotType.y = amountY;
+    this._txtCoinJackpotType.visible = PreLoaderConfig.IsShowCoinJackpot;
     this.light(false);
   }
 
   get target(): Container {
-    return this._title;
+    return this._bgJackpotType;
   }
 
   protected set shade(tint: number) {
-    this._title.tint = this._amount.tint = tint;
+    this._bgJackpotType.tint = this._txtCoinJackpotType.tint = tint;
   }
 
   protected showAmount(text: string): void {
-    this._amount.text = text;
+    this._txtCoinJackpotType.text = text;
   }
 
   light(on: boolean): void {
-    this._title.interactButtonMode = on;
-    this._amount.alpha = on ? 1 : DARK_ALPHA;
-    this.pulse(this._title, on ? 1.2 : 1);
+    this._bgJackpotType.interactButtonMode = on;
+    this._txtCoinJackpotType.alpha = on ? 1 : DARK_ALPHA;
+    this.pulse(this._bgJackpotType, on ? 1.2 : 1);
   }
 }
 

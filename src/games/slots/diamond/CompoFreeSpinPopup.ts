@@ -21,8 +21,8 @@ const captionStyle: TextStyleRecord = {
 
 /** A banner with a heart that carries the number of free spins. */
 export class CompoFreeSpinPopup extends CountDownPopupBase {
-  private _number!: EmbossedText;
-  private _caption!: Text;
+  private _txtNumFree!: EmbossedText;
+  private _txtFreeSpin!: Text;
 
   protected get art(): CountDownPopupArt {
     return { plate: texture(atlas.freeSpin, 'BgStartFreeSpin') };
@@ -30,21 +30,21 @@ export class CompoFreeSpinPopup extends CountDownPopupBase {
 
   protected buildPlate(): void {
     const heart = new Sprite({ texture: texture(atlas.freeSpin, 'ItemHeart'), anchor: 0.5, x: -260, y: 110 });
-    this._number = new EmbossedText('12', '70pt', 6, { x: -2, y: -4 });
-    this._number.position.copyFrom(heart);
-    this._caption = centredText(messageText('txtStartFreeSpin.1').toUpperCase(), captionStyle, { y: 118 });
-    this.bgFreeSpin.addChild(heart, this._number, this._caption);
-    setDragItem(this._caption);
+    this._txtNumFree = new EmbossedText('12', '70pt', 6, { x: -2, y: -4 });
+    this._txtNumFree.position.copyFrom(heart);
+    this._txtFreeSpin = centredText(messageText('txtStartFreeSpin.1').toUpperCase(), captionStyle, { y: 118 });
+    this.bgFreeSpin.addChild(heart, this._txtNumFree, this._txtFreeSpin);
+    setDragItem(this._txtFreeSpin);
   }
 
   set numFree(count: number) {
-    this._number.text = count === 0 ? '' : String(count);
+    this._txtNumFree.text = count === 0 ? '' : String(count);
   }
 
   protected entrances(): Entrance[] {
     return [
-      { node: this._number, delay: 0.4, pulses: true },
-      { node: this._caption, delay: 0.6 },
+      { node: this._txtNumFree, delay: 0.4, pulses: true },
+      { node: this._txtFreeSpin, delay: 0.6 },
     ];
   }
 

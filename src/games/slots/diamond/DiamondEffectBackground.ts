@@ -4,8 +4,8 @@ import type { BitmapText } from 'pixi.js';
 import { SlotCompo } from '../framework/SlotCompo.ts';
 import { bitmapText } from './textStyles.ts';
 
-/** To the left of the reels. */
-const PLACE = { x: 112, y: 330 };
+/** To the left of the reels, above the chat's toasts. */
+const PLACE = { x: 116, y: 230 };
 const GLOW = { radius: 100, rings: 12, color: 0x59d6ff };
 
 /** Shows the wild multiplier of a result. */

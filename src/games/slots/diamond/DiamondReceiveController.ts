@@ -56,13 +56,19 @@ export class DiamondReceiveController extends SlotReceiveBase<DiamondAnswers> {
     if (displayController.isInBonusGame || this.board.isNextSpinFree) displayController.requestSpin();
   }
 
+  /** A spin's result would turn the reels behind the bonus grid, and the bonus would never end. */
+  protected override isExpected(name: keyof DiamondAnswers): boolean {
+    const { displayController, componentController } = game();
+    const { isInBonusGame } = displayController;
+    if (name === 'START_MINI_GAME' || name === 'TURNING_BONUS_GAME') {
+      return isInBonusGame && !componentController.compoBonusGame.isBusy;
+    }
+    return !(name === 'TURNING_RESULT' && isInBonusGame) && super.isExpected(name);
+  }
+
   private _onBonus(bonus: HeartBonus): void {
     const { displayController, componentController } = game();
     const { compoBonusGame } = componentController;
-    if (!displayController.isInBonusGame || compoBonusGame.isBusy) {
-      console.warn('Dropped a bonus answer that nothing waited for');
-      return;
-    }
     const isNewTurn = bonus.turn > this.board.bonusTurn;
     this._readBonus(bonus);
     if (!compoBonusGame.visible) displayController.showBonusGame();

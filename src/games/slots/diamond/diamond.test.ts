@@ -183,6 +183,15 @@ describe('the heart bonus', () => {
     expect([bench.count(), bench.count(TURN), bench.notices]).toEqual([1, 3, []]);
   });
 
+  test('drops the result of a spin that comes in its middle', () => {
+    orderTurns(...times(3, 'no heart'));
+    spin('hearts');
+    bench.passUntil(() => bench.count(TURN) === 1);
+    bench.push(DiamondSlot.TURNING_RESULT, { tr: times(5, '3,4,5'), rates: times(5, '0,0,0'), rd: [], c: 0 });
+    playToRest();
+    expect(bench.count(TURN)).toBe(3);
+  });
+
   test('takes a tap after a refused turn', () => {
     orderTurns('refused', ...times(3, 'no heart'));
     spin('hearts');

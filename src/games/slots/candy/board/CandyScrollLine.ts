@@ -19,7 +19,8 @@ const passFromY = startY - 626;
 const passToY = startY + 433;
 const stopY = startY - HEIGHT_ITEM;
 
-const passSeconds = 0.4;
+/** Seconds of one pass of the roll. */
+const timePlayTurning = 0.4;
 const settleSeconds = 0.4;
 const fallSeconds = 0.75;
 
@@ -98,7 +99,7 @@ export class CandyScrollLine extends SlotCompo {
     this.y = passFromY;
     gsap.to(this, {
       y: passToY,
-      duration: passSeconds,
+      duration: timePlayTurning,
       ease: 'none',
       repeat: repeats,
       onRepeat: () => this.changeItemOneRepeat(),

@@ -69,14 +69,14 @@ interface Side {
 export class CandyEffectConfetti extends SlotCompo {
   /** The right one, then the left one. */
   private _sides: Side[] = [];
-  private _streams: ParticleEffect[] = [];
+  private _listEffectTween: ParticleEffect[] = [];
   private _nextBurst?: Delay;
 
   protected build(): void {
     this.eventMode = 'none';
     this.visible = false;
     this._sides = [this._addSide(AppInfo.appRealWidth, -1, 180), this._addSide(0, 1, -90)];
-    this._streams = Array.from({ length: sizes.big.streams }, () => this._addEmitter(stars, configTween));
+    this._listEffectTween = Array.from({ length: sizes.big.streams }, () => this._addEmitter(stars, configTween));
   }
 
   playEffect(isBig = false): void {
@@ -86,7 +86,7 @@ export class CandyEffectConfetti extends SlotCompo {
       const x = edge + inwards * (speaker.texture.width - speakerInset);
       gsap.fromTo(speaker, { x: edge }, { x, duration: slideSeconds, ease: 'back.out(2)', overwrite: true });
     }
-    this._nextBurst = this.after(slideSeconds, () => this._burst(isBig ? sizes.big : sizes.small));
+    this._nextBurst = this.after(slideSeconds, () => this._tweenParticle(isBig ? sizes.big : sizes.small));
   }
 
   stopEffect(): void {
@@ -115,9 +115,9 @@ export class CandyEffectConfetti extends SlotCompo {
     return particles;
   }
 
-  private _burst(size: Size): void {
-    this._nextBurst = this.after(secondsBetweenBursts, () => this._burst(size));
-    this._streams.slice(0, size.streams).forEach((stream, index) => {
+  private _tweenParticle(size: Size): void {
+    this._nextBurst = this.after(secondsBetweenBursts, () => this._tweenParticle(size));
+    this._listEffectTween.slice(0, size.streams).forEach((stream, index) => {
       const { speaker, burst, inwards } = this._sides[index % this._sides.length]!;
       const start = { x: speaker.x - inwards * mouthOffset, y: speaker.y + mouthOffset };
       const dx = inwards * NumberUtils.randRange(size.near, size.far);
@@ -138,7 +138,7 @@ export class CandyEffectConfetti extends SlotCompo {
 
   private _stopParticles(): void {
     this._nextBurst?.kill();
-    for (const particles of [...this._streams, ...this._sides.map(({ burst }) => burst)]) {
+    for (const particles of [...this._listEffectTween, ...this._sides.map(({ burst }) => burst)]) {
       if (particles._emitter) gsap.killTweensOf(particles._emitter.ownerPos);
       particles.stopParticle();
     }

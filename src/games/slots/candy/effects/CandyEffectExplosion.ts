@@ -4,6 +4,7 @@ import type { PointData } from 'pixi.js';
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
 import type { AnimatedArt, EmitterConfig } from '../../../../ui/particles/EmitterConfig.ts';
 import { ParticleArtEffect } from '../../../../ui/particles/ParticleArtEffect.ts';
+import { CandyConstants as C } from '../../../../rules/slots/candy/CandyConstants.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
@@ -11,14 +12,13 @@ import { CONFIG_EXPLOSION_NORMAL, ConfigParitcleTia, ConfigStarParticle, particl
 import { stripeBlasts } from './stripeBlasts.ts';
 import type { StripeBlast } from './stripeBlasts.ts';
 
-/** By colour. */
 const styles: Partial<Record<number, { pieces: string; tint: string }>> = {
-  1: { pieces: 'pieceYellow', tint: '#ffda02' },
-  2: { pieces: 'pieceBlue', tint: '#097ffb' },
-  3: { pieces: 'pieceViolet', tint: '#d210ff' },
-  4: { pieces: 'pieceGreen', tint: '#2bf000' },
-  5: { pieces: 'pieceRed', tint: '#fb0000' },
-  6: { pieces: 'pieceOrange', tint: '#ffa00c' },
+  [C.COLOR_YELLOW]: { pieces: 'pieceYellow', tint: '#ffda02' },
+  [C.COLOR_BLUE]: { pieces: 'pieceBlue', tint: '#097ffb' },
+  [C.COLOR_PURPLE]: { pieces: 'pieceViolet', tint: '#d210ff' },
+  [C.COLOR_GREEN]: { pieces: 'pieceGreen', tint: '#2bf000' },
+  [C.COLOR_RED]: { pieces: 'pieceRed', tint: '#fb0000' },
+  [C.COLOR_ORANGE]: { pieces: 'pieceOrange', tint: '#ffa00c' },
 };
 
 /** Seconds that the halves fly, and that the blur grows. */

@@ -32,7 +32,7 @@ const amountLayers = (): [style: TextStyleRecord, x: number, y: number][] => [
 
 /** Shows a medium or big win, or the total of a run or a bonus, under confetti and fireworks. */
 export class EffectWin extends WinPopupBase {
-  private _light!: Sprite;
+  private _lightEffect!: Sprite;
   private _amounts: Text[] = [];
 
   protected buildLook(): void {
@@ -42,7 +42,7 @@ export class EffectWin extends WinPopupBase {
         new Sprite({ texture: texture(atlas.effect, frame), anchor: 0.5, eventMode: 'none', ...POPUP_CENTRE }),
       );
     centred('fireWork');
-    this._light = centred('lightEff');
+    this._lightEffect = centred('lightEff');
     const plate = new Sprite({ texture: texture(atlas.background, 'bgEffectCoinWin'), anchor: 0.5, y: 20 });
     const title = messageText('txtStartFreeSpin.0');
     this._amounts = amountLayers().map(
@@ -66,12 +66,14 @@ export class EffectWin extends WinPopupBase {
   protected override onOpened(winClass: WinClass): void {
     const { soundController, displayController } = game();
     soundController.cue('countBig');
-    playRing(this._light);
+    playRing(this._lightEffect);
     displayController.celebrate(winClass === WinClass.big, this);
   }
 
   protected override onClosing(): void {
-    game().displayController.stopCelebrating();
-    endRing(this._light);
+    const { displayController } = game();
+    displayController.stopEffectConfetti();
+    displayController.stopEffectFireWork();
+    endRing(this._lightEffect);
   }
 }

@@ -25,15 +25,15 @@ const digitSizes = [
 export class BtnSpin extends HoldSpinButton {
   protected readonly timeHoldToAutoSpin = 2;
 
-  private readonly _skeleton = new SkeletonView(SPIN_BUTTON_SKELETON);
+  private readonly _spineBtnSpin = new SkeletonView(SPIN_BUTTON_SKELETON);
   private readonly _containerText = new Container({ x: 142, y: 118, eventMode: 'none' });
   private readonly _containerNumberFree = new Container({ label: 'numFree', y: 60, scale: 0.6, eventMode: 'none' });
 
   protected build(): void {
     this.addSprite(texture(atlas.button, 'BtnSpin'), middle.x, middle.y, { y: 40, halfWidth: 115, halfHeight: 105 });
-    this._skeleton.position.set(44, 224);
-    this._skeleton.eventMode = 'none';
-    this._skeleton.setSkin('default');
+    this._spineBtnSpin.position.set(44, 224);
+    this._spineBtnSpin.eventMode = 'none';
+    this._spineBtnSpin.setSkin('default');
     this._animate('idle');
     const label = { ...pony(52, 4), fill: ['#ffff01', '#f6ae00', '#ec9701'] };
     this._containerText.addChild(new Text({ text: messageText('txtBtnSpin'), style: toTextStyle(label), anchor: 0.5 }));
@@ -45,7 +45,7 @@ export class BtnSpin extends HoldSpinButton {
       position: { x: middle.x, y: middle.y - 30 },
       eventMode: 'none',
     });
-    this.addChild(this._skeleton, this._containerText, this.txtNotify, this._containerNumberFree);
+    this.addChild(this._spineBtnSpin, this._containerText, this.txtNotify, this._containerNumberFree);
   }
 
   protected playCue(): void {
@@ -87,6 +87,6 @@ export class BtnSpin extends HoldSpinButton {
   }
 
   private _animate(animation: 'idle' | 'hold'): void {
-    this._skeleton.play(animation, { loop: true, speed: 0.1 });
+    this._spineBtnSpin.play(animation, { loop: true, speed: 0.1 });
   }
 }

@@ -60,6 +60,7 @@ export class CompoButton extends FourPlateBarBase {
       },
       betUp: { picture: picture('BtnUpBet'), x: 524, y: 613 },
       betDown: { picture: picture('BtnDownBet'), x: 524, y: 665 },
+      keepsChatButton: true,
     };
   }
 

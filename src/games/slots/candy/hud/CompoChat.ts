@@ -46,7 +46,8 @@ export class CompoChat extends SlotChatPanel {
       myStyleContent: lineStyle('#c5004b'),
       systemStyleNickName: nameStyle('#caa200'),
       systemStyleContent: lineStyle('#ffffff'),
-      toastChatStyleNickName: nameStyle('#003b9b'),
+      // The outline keeps the dark name readable on the toast's dark plate.
+      toastChatStyleNickName: { ...nameStyle('#003b9b'), stroke: '#ffffff', strokeThickness: 3 },
       toastChatStyleContent: lineStyle('#ffffff'),
     };
   }

@@ -22,23 +22,23 @@ const labelStyle: TextStyleRecord = {
 };
 
 export class BtnSpin extends PlateSpinButton {
-  private _animation!: MovieClip;
-  private _label!: BitmapText | Text;
+  private _animatedBtnSpin!: MovieClip;
+  private _lblSpin!: BitmapText | Text;
 
   protected build(): void {
-    this._animation = this.addChild(new MovieClip(textures(atlas.effectBackground, 'BtnSpin')));
-    this._animation.anchor.set(0.5);
-    this._animation.position.set(144, 124);
-    this._animation.animationSpeed = 0.2;
-    this._animation.eventMode = 'none';
-    this._animation.play();
+    this._animatedBtnSpin = this.addChild(new MovieClip(textures(atlas.effectBackground, 'BtnSpin')));
+    this._animatedBtnSpin.anchor.set(0.5);
+    this._animatedBtnSpin.position.set(144, 124);
+    this._animatedBtnSpin.animationSpeed = 0.2;
+    this._animatedBtnSpin.eventMode = 'none';
+    this._animatedBtnSpin.play();
     this.addSprite(texture(atlas.button, 'BtnSpinNormal'), 141, 78, { y: 40, halfWidth: 115, halfHeight: 105 });
     // The bitmap font has Latin letters only.
     const isLatin = speaks('key_language_english') || speaks('key_language_vietnam');
     const word = messageText('txtBtnSpin');
-    this._label = this.addChild(isLatin ? bitmapText(word, LABEL.wordSize) : centredText(word, labelStyle));
-    this._label.label = 'lblSpin';
-    this._label.position.copyFrom(LABEL);
+    this._lblSpin = this.addChild(isLatin ? bitmapText(word, LABEL.wordSize) : centredText(word, labelStyle));
+    this._lblSpin.label = 'lblSpin';
+    this._lblSpin.position.copyFrom(LABEL);
   }
 
   protected override get canSpin(): boolean {
@@ -51,15 +51,15 @@ export class BtnSpin extends PlateSpinButton {
 
   protected showEnabled(enabled: boolean): void {
     this.spriteBtnSpin.texture = texture(atlas.button, enabled ? 'BtnSpinNormal' : 'BtnSpinDisable');
-    this._label.tint = enabled ? 0xffffff : DISABLED_TINT;
-    this._animation.visible = enabled;
-    if (enabled) this._animation.gotoAndPlay(0);
-    else this._animation.gotoAndStop(0);
+    this._lblSpin.tint = enabled ? 0xffffff : DISABLED_TINT;
+    this._animatedBtnSpin.visible = enabled;
+    if (enabled) this._animatedBtnSpin.gotoAndPlay(0);
+    else this._animatedBtnSpin.gotoAndStop(0);
   }
 
   protected showNumFree(count: number): void {
-    if (!(this._label instanceof BitmapText)) return;
-    this._label.text = count > 0 ? String(count) : messageText('txtBtnSpin');
-    this._label.style.fontSize = count > 0 ? LABEL.countSize : LABEL.wordSize;
+    if (!(this._lblSpin instanceof BitmapText)) return;
+    this._lblSpin.text = count > 0 ? String(count) : messageText('txtBtnSpin');
+    this._lblSpin.style.fontSize = count > 0 ? LABEL.countSize : LABEL.wordSize;
   }
 }

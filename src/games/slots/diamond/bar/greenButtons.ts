@@ -43,11 +43,16 @@ export class BtnAutoSpin extends GreenButton {
 
   onClick(): void {
     const { gameBoard, displayController } = game();
-    const range = PreLoaderConfig.AutoSpinConfig;
-    if (range?.Enable) gameBoard.numAutoSpin = NumberUtils.randRange(range.MinValue, range.MaxValue);
+    gameBoard.numAutoSpin = this.getNumAutoSpin() ?? gameBoard.numAutoSpin;
     displayController.toggleAutoSpin();
     this.texture = texture(atlas.button, gameBoard.autoSpinSelected ? 'BtnAutoSpinActive' : 'BtnGreen');
     this.hoverLayer.texture = this.texture;
+  }
+
+  /** Undefined unless the configuration asks for a random number of spins. */
+  getNumAutoSpin(): number | undefined {
+    const range = PreLoaderConfig.AutoSpinConfig;
+    return range?.Enable ? NumberUtils.randRange(range.MinValue, range.MaxValue) : undefined;
   }
 }
 

@@ -11,11 +11,13 @@ const ROWS = 3;
 const FIRST_PASSES = 10;
 const DIM_ALPHA = 0.5;
 
+export const dimName = ({ reel, row }: Cell): string => `mask${row}${reel}`;
+
 /** The fifteen rolls of the bonus grid, each under a dim mask. Locked cells have neither. */
 export class CompoGroupScrollBonus extends SlotCompo {
   /** Column by column, each from the top. */
   readonly listRollBonus: ScrollLineBonus[] = [];
-  private readonly _dims: Sprite[] = [];
+  private readonly _listMask: Sprite[] = [];
 
   constructor(private readonly _placeOf: (cell: Cell) => PointData) {
     super();
@@ -37,16 +39,16 @@ export class CompoGroupScrollBonus extends SlotCompo {
   }
 
   showListScroll(): void {
-    for (const node of [...this.listRollBonus, ...this._dims]) node.visible = true;
+    for (const node of [...this.listRollBonus, ...this._listMask]) node.visible = true;
   }
 
   clearListScroll(): void {
-    for (const node of [...this.listRollBonus, ...this._dims]) node.visible = false;
+    for (const node of [...this.listRollBonus, ...this._listMask]) node.visible = false;
   }
 
-  uncover({ reel, row }: Cell): void {
-    const index = reel * ROWS + row;
-    for (const node of [this.listRollBonus[index], this._dims[index]]) if (node) node.visible = false;
+  setHiddenItemRollBonus({ reel, row }: Cell): void {
+    const roll = this.listRollBonus[reel * ROWS + row];
+    if (roll) roll.visible = false;
   }
 
   /** The rolls of a row share one mask, because every mask costs draw calls. */
@@ -64,8 +66,8 @@ export class CompoGroupScrollBonus extends SlotCompo {
     roll.init();
     const { width, height } = rollLook.window;
     const dim = new Sprite({ texture: Texture.WHITE, tint: 0, alpha: DIM_ALPHA, anchor: 0.5, ...place, width, height });
-    dim.label = `mask${cell.row}${cell.reel}`;
+    dim.label = dimName(cell);
     this.listRollBonus.push(roll);
-    this._dims.push(this.addChild(dim));
+    this._listMask.push(this.addChild(dim));
   }
 }

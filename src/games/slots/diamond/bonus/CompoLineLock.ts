@@ -32,14 +32,14 @@ export class CompoLineLock extends Container {
 
   drawALlSquare(groups: readonly (readonly Cell[])[]): void {
     this.clearListSquare();
-    for (const frame of lockFrames(groups)) this._drawSquareLock(frame);
+    for (const frame of lockFrames(groups)) this.drawSquareLock(frame);
   }
 
   clearListSquare(): void {
     for (const square of this.removeChildren()) square.destroy({ children: true });
   }
 
-  private _drawSquareLock({ cell, isFirst, pieces }: LockFrame): void {
+  drawSquareLock({ cell, isFirst, pieces }: LockFrame): void {
     const centre = this._placeOf(cell);
     const square = this.addChild(new Container({ x: centre.x + ORIGIN, y: centre.y + ORIGIN }));
     const places = placesOf(isFirst);

@@ -11,8 +11,8 @@ import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
 import type { CompoGroupScrollLine } from '../reels/CompoGroupScrollLine.ts';
 import { BonusCurtain, CURTAIN_CLOSE_SECONDS } from './BonusCurtain.ts';
-import { ConfigParticleExplode, ConfigParticleStartBonus, starArt } from './bonusParticles.ts';
-import { CompoGroupScrollBonus } from './CompoGroupScrollBonus.ts';
+import { COnfigParticleExplode, ConfigParticleStartBonus, starArt } from './bonusParticles.ts';
+import { CompoGroupScrollBonus, dimName } from './CompoGroupScrollBonus.ts';
 import { CompoLineLock } from './CompoLineLock.ts';
 import { RemainSpinBar } from './RemainSpinBar.ts';
 import { ScrollItemBonus } from './ScrollItemBonus.ts';
@@ -61,7 +61,7 @@ export class DiamondHeartBonusGame extends SlotCompo {
     this.addChild(this._hearts);
     const explosion = new Sprite({ texture: texture(atlas.bonus, 'Explode'), anchor: 0.5, ...CENTRE, visible: false });
     this._explosion = this.addChild(explosion);
-    this._burst = this.addChild(new ParticleArtEffect(starArt, ConfigParticleExplode));
+    this._burst = this.addChild(new ParticleArtEffect(starArt, COnfigParticleExplode));
     for (const part of [this.compoGroupScroll, this._stars, this._burst]) part.init();
   }
 
@@ -75,13 +75,9 @@ export class DiamondHeartBonusGame extends SlotCompo {
     this._phase = 'opening';
     this.visible = true;
     this._stars.playParticle(0, 0);
-    for (const cell of this.checkItemFake()) {
-      const { type, value } = this._reels.cellAt(cell);
-      this._addHeart(cell, type, value);
-    }
-    this._reels.stopEffectAllItem();
+    this._createItemFake();
     game().soundController.cue('startBonus');
-    this.after(TIMES.stars, () => this._closeCurtain());
+    this.after(TIMES.stars, () => this._effectShowBonus());
   }
 
   /** The hearts that have opened the bonus. */
@@ -89,17 +85,25 @@ export class DiamondHeartBonusGame extends SlotCompo {
     return triggerHearts(game().gameBoard.listResult);
   }
 
-  private _closeCurtain(): void {
+  private _createItemFake(): void {
+    for (const cell of this.checkItemFake()) {
+      const { type, value } = this._reels.cellAt(cell);
+      this._addHeart(cell, type, value);
+    }
+    this._reels.stopEffectAllItem();
+  }
+
+  private _effectShowBonus(): void {
     game().displayController.hideAllItemScrollLine();
     this._curtain.close();
     this._bar.rise(() => this.setItemRemainActive());
     this.after(CURTAIN_CLOSE_SECONDS, () => {
       this._stars.stopParticle();
-      this._moveHearts(heartMoves(this.checkItemFake(), game().gameBoard.listHeartSwap));
+      this._moveHeart(heartMoves(this.checkItemFake(), game().gameBoard.listHeartSwap));
     });
   }
 
-  private _moveHearts(moves: HeartMove[]): void {
+  private _moveHeart(moves: HeartMove[]): void {
     // All are looked up before any is renamed, because one may move to the cell that another leaves.
     const moving = moves.map((move) => ({ ...move, heart: this._heartAt(move.from)! }));
     for (const { heart, to } of moving) {
@@ -109,7 +113,7 @@ export class DiamondHeartBonusGame extends SlotCompo {
     this._reels.moveHearts(moves);
     const arrival = moves.length > 0 ? TIMES.glide : 0;
     this.after(arrival, () => this._lockHearts());
-    this.after(arrival + TIMES.beforeExplosion, () => this._explode());
+    this.after(arrival + TIMES.beforeExplosion, () => this._effectExplodeAfterMergeHeart());
   }
 
   /** A bonus that is resumed has more hearts than those that opened it. */
@@ -122,7 +126,7 @@ export class DiamondHeartBonusGame extends SlotCompo {
     this.compoLineLock.drawALlSquare(listDataLock);
   }
 
-  private _explode(): void {
+  private _effectExplodeAfterMergeHeart(): void {
     this._explosion.visible = true;
     const grown = { scaleX: 5, scaleY: 5, alpha: 0.5, duration: TIMES.explosion, ease: 'none' };
     gsap.fromTo(this._explosion, { scaleX: 0.1, scaleY: 0.1, alpha: 0.9 }, grown);
@@ -194,7 +198,15 @@ export class DiamondHeartBonusGame extends SlotCompo {
   }
 
   hideBlurItemHeart(): void {
-    for (const cell of game().gameBoard.listDataLock.flat()) this.compoGroupScroll.uncover(cell);
+    for (const cell of game().gameBoard.listDataLock.flat()) {
+      this.hideBlurAtPosition(cell.row, cell.reel);
+      this.compoGroupScroll.setHiddenItemRollBonus(cell);
+    }
+  }
+
+  hideBlurAtPosition(row: number, column: number): void {
+    const dim = this.compoGroupScroll.getChildByLabel(dimName({ reel: column, row }));
+    if (dim) dim.visible = false;
   }
 
   // The end

@@ -12,7 +12,7 @@ const LAMP = { pitch: 60, scale: 0.8, darkTint: 0x7a7a7a };
 
 /** A row of numbered lamps. The one with the number of turns left is lit. */
 export class RemainSpinBar extends Container {
-  private readonly _lamps = new Container({ label: 'lamps' });
+  private readonly _listNumRemain = new Container({ label: 'lamps' });
 
   constructor() {
     super({ label: 'remainSpinContainer', x: 640, y: HIDDEN_Y, visible: false, eventMode: 'none' });
@@ -21,17 +21,17 @@ export class RemainSpinBar extends Container {
     const style = { ...outline('#34004c', 3), fontFamily: fontName('fontHelvetins'), fontSize: 18, fill };
     const label = centredText(messageText('key_remain_spin_bonus'), style, { x: -bar.width / 2 + 20 });
     label.anchor.x = 0;
-    this.addChild(bar, label, this._lamps);
+    this.addChild(bar, label, this._listNumRemain);
   }
 
   /** Makes `count` dark lamps and puts the bar below the stage. */
   reset(count: number): void {
-    for (const lamp of this._lamps.removeChildren()) lamp.destroy({ children: true });
+    for (const lamp of this._listNumRemain.removeChildren()) lamp.destroy({ children: true });
     const style = { ...outline('#000000', 2), fontFamily: fontName('fontNeutra'), fontSize: 26, fill: 'white' };
     for (let index = 0; index < count; index++) {
       const picture = new Sprite({ texture: texture(atlas.bonus, 'bgTurnBack'), anchor: 0.5 });
       const children = [picture, centredText(String(index + 1), style)];
-      this._lamps.addChild(new Container({ x: index * LAMP.pitch, children }));
+      this._listNumRemain.addChild(new Container({ x: index * LAMP.pitch, children }));
     }
     this.light(0);
     gsap.killTweensOf(this);
@@ -45,7 +45,7 @@ export class RemainSpinBar extends Container {
   }
 
   light(remaining: number): void {
-    this._lamps.children.forEach((lamp, index) => {
+    this._listNumRemain.children.forEach((lamp, index) => {
       const isLit = index + 1 === remaining;
       gsap.killTweensOf(lamp);
       lamp.scale.set(LAMP.scale);

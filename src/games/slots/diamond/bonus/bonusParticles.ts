@@ -20,7 +20,7 @@ export const ConfigParticleStartBonus: EmitterConfig = {
 };
 
 /** One burst of stars with the explosion. */
-export const ConfigParticleExplode: EmitterConfig = {
+export const COnfigParticleExplode: EmitterConfig = {
   alpha: { start: 0.2, end: 1 },
   scale: { start: 0.5, end: 1 },
   color: { start: '#fa830a', end: '#e3cb00' },

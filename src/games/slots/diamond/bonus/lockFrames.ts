@@ -44,12 +44,9 @@ export function lockFrames(groups: readonly (readonly Cell[])[]): LockFrame[] {
     group.map((cell, index) => {
       const pieces = usualPieces(index === 0);
       const has = walkGroup(cell, group, pieces);
-      pieces.left.frame = leftEdge(pieces, has, index === 0) ?? pieces.left.frame;
-      chooseRightEdge(pieces, has);
-      chooseBottomEdge(pieces, has, groupIndex + index === 0);
-      chooseBottomLeftCorner(pieces, has);
-      finish(pieces, has);
-      return { cell, isFirst: index === 0, pieces };
+      const frame = { cell, isFirst: index === 0, pieces };
+      checkLineLock(frame, has, groupIndex === 0);
+      return frame;
     }),
   );
 }
@@ -103,6 +100,15 @@ function fixInnerCorner(pieces: Pieces, has: Around): boolean {
   return true;
 }
 
+/** Chooses the lengths of the edges so that they join those of the neighbouring frames. */
+function checkLineLock({ pieces, isFirst }: LockFrame, has: Around, isFirstGroup: boolean): void {
+  pieces.left.frame = leftEdge(pieces, has, isFirst) ?? pieces.left.frame;
+  chooseRightEdge(pieces, has);
+  chooseBottomEdge(pieces, has, isFirst && isFirstGroup);
+  chooseBottomLeftCorner(pieces, has);
+  closeGaps(pieces, has);
+}
+
 function leftEdge({ topleft, botleft, botright }: Pieces, has: Around, isFirst: boolean): string | undefined {
   const [tl, bl, br] = [topleft.visible, botleft.visible, botright.visible];
   if (!tl && !bl && !has.bot) return 'DocDai';
@@ -142,7 +148,7 @@ function chooseBottomLeftCorner({ botleft, topright }: Pieces, has: Around): voi
   else if (!botleft.visible && (!topright.visible || !has.botRight)) innerCorner(botleft, 'LineTopLeft', 5, 11);
 }
 
-function finish({ top, topright, botright }: Pieces, has: Around): void {
+function closeGaps({ top, topright, botright }: Pieces, has: Around): void {
   if (!has.left && !has.top && has.right && !has.topRight) top.frame = 'NgangDai';
   if (has.left && has.right && !has.top && has.topRight && !has.topLeft) topright.dx += 3;
   if (has.bot && has.botRight && !has.right && !botright.visible) innerCorner(botright, 'LineBotLeft', 17, -10);

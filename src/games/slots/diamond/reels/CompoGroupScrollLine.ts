@@ -52,14 +52,14 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
   playAnimationWinLineStep(): void {
     const { board, display } = this;
     if (!board.isStartFreeSpin) this._showWins();
-    if (board.isFreeSpin && board.locationItemScatter.length >= SCATTERS_FOR_FREE_SPINS) this._playScatters();
+    if (board.isFreeSpin && board.locationItemScatter.length >= SCATTERS_FOR_FREE_SPINS) this._playWinFreeEffect();
     const seconds = this.winSteps.seconds + (board.fillUpColumn.length > 0 ? FILL_SECONDS : 0);
     display.schedule(board.isBonusGame ? 0 : seconds, () => display.goOn('wins', this.secondsToNextSpin(seconds)));
   }
 
   /** The spin has won free spins. */
   playAnimationSpecialEffects(): void {
-    this._playScatters();
+    this._playWinFreeEffect();
     this.display.schedule(TIMES.highlight + TIMES.beforeFreeSpins, () => this.display.effectStartFree());
   }
 
@@ -117,7 +117,7 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
     display.effectWin.showEffectWin(board.typeWin);
   }
 
-  private _playScatters(): void {
+  private _playWinFreeEffect(): void {
     this.display.schedule(TIMES.highlight, () => {
       game().soundController.cue('scatters');
       this._loop(this.board.locationItemScatter);

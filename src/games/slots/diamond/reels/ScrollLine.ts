@@ -38,6 +38,12 @@ export class ScrollLine extends SlotColumnBase<ScrollItem> {
     const cells = this.visibleCells;
     this.resetPositionAllItem();
     cells.forEach((cell, row) => cell.changeIcon(symbols[row] ?? cell.type, rates[row]));
+    this.checkFillItemWild(symbols);
+  }
+
+  /** Lets one wild picture cover all wild rows of the reel. */
+  checkFillItemWild(symbols: readonly number[]): void {
+    const cells = this.visibleCells;
     this._wild = wildLayoutOf(symbols);
     if (!this._wild) return;
     cells[this._wild.row]!.y = this._rowY(this._wild.middle);
