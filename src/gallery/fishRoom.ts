@@ -8,6 +8,7 @@ import { BanCa } from '../games/fish/room/BanCa.ts';
 import { loadFishRoom } from '../net/resources/fishRooms.ts';
 import { writeGift } from '../rules/fish/gifts.ts';
 import { stage as bareStage } from '../ui/stage.ts';
+import { fishEffectViews } from './fishEffectViews.ts';
 
 // A fish room whose time passes only when it is told to:
 //   npm run look -- "src/gallery/fishRoom.ts?view=thunder" --eval "pass(2)" --shot a.png --eval "pass(0.4)" b.png
@@ -32,6 +33,7 @@ const SMALL = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
 
 /** Moments of a fish room by name. */
 const views: Record<string, (room: BanCa) => void> = {
+  ...fishEffectViews,
   shoal: (room) => addShoal(room, SMALL),
   wins(room) {
     addShoal(room, [1, 6, 12, 16, 19]);
@@ -79,6 +81,18 @@ const views: Record<string, (room: BanCa) => void> = {
   },
   gift(room) {
     room.displayController.gifts.bonusGif(35, 0, writeGift({ type: 0, value: 8000, message: '' }));
+  },
+  bomb(room) {
+    addShoal(room, SMALL);
+    addFish(room, 20, 23, 640, 400);
+    catchFish(room, 20, 0);
+  },
+  beams(room) {
+    addShoal(room, SMALL);
+    const fishIds = [1, 7, 3, 9, 5];
+    const { bossGuns } = room.displayController.skills;
+    bossGuns.playGunBossEffectForUser({ seat: 1, bulletId: 1, bulletType: 103, fishIds });
+    bossGuns.playGunBossEffectForUser({ seat: 2, bulletId: 2, bulletType: 105, fishIds: [6, 2, 8, 4, 10] });
   },
   lock(room) {
     addShoal(room, [...SMALL, 12, 14, 16]);

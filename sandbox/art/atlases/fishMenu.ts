@@ -1,14 +1,17 @@
 import type { Color, Frames, GlyphName } from '../kit.ts';
-import { frame, roundButton } from '../kit.ts';
+import { frame, inset, roundButton } from '../kit.ts';
 
 const PLAIN = ['Up', 'Hover', 'Down'];
 const CAPITAL = ['_UP', '_HOVER', '_DOWN'];
 
-const states = (name: string, icon: GlyphName, color: Color, endings = PLAIN): Frames =>
+/** The buttons are stacked edge to edge, so the space between them is part of the picture. */
+const AIR = 0.03;
+
+const states = (name: string, icon: GlyphName, color: Color, endings = PLAIN, size = 60): Frames =>
   Object.fromEntries(
     (['up', 'hover', 'down'] as const).map((press, i) => [
       name + endings[i]!,
-      frame(60, 60, roundButton(icon, color, press)),
+      frame(size, size, inset(size * AIR, roundButton(icon, color, press))),
     ]),
   );
 
@@ -16,9 +19,9 @@ const states = (name: string, icon: GlyphName, color: Color, endings = PLAIN): F
 export const fishMenu: Frames = {
   ...states('BtnOpenMenu', 'arrowLeft', 'violet', CAPITAL),
   ...states('BtnSoundOn', 'speaker', 'blue'),
-  BtnSoundOffUp: frame(60, 60, roundButton('mute', 'grey')),
-  ...states('BtnZoomIn', 'zoomIn', 'teal'),
-  ...states('BtnZoomOut', 'zoomOut', 'teal'),
+  BtnSoundOffUp: frame(60, 60, inset(60 * AIR, roundButton('mute', 'grey'))),
+  ...states('BtnZoomIn', 'zoomIn', 'teal', PLAIN, 130),
+  ...states('BtnZoomOut', 'zoomOut', 'teal', PLAIN, 130),
   ...states('BtnRewardValue', 'coin', 'orange', CAPITAL),
   ...states('BtnBackToLobby', 'home', 'red'),
 };

@@ -75,7 +75,7 @@ export const overlays: AtlasTable = {
   AtlasEffects: {
     ...loosePieces,
     btnPlayNow: frame(130, 48, button({ color: 'orange', round: 0.5 })),
-    ...series('EffectThunderBeam', 8, 600, 64, (_, i) => lightning(i + 1)),
+    ...series('EffectThunderBeam', 8, 600, 100, (_, i) => lightning(i + 1)),
     lightningFire: frame(1400, 60, lightning(11)),
     lightningFireSmall: frame(1400, 30, lightning(12, 'white')),
   },

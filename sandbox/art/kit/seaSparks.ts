@@ -3,7 +3,7 @@ import { frame, series } from '../frames.ts';
 import { burst } from './burst.ts';
 import { clear, light } from './color.ts';
 import { glow, petal, sparkle } from './effects.ts';
-import { layers } from './combine.ts';
+import { layers, placed } from './combine.ts';
 import { linear, Path2D, radial, circle } from './paint.ts';
 import { relief } from './relief.ts';
 import { setFont } from './text.ts';
@@ -66,8 +66,9 @@ export const roomExtras: Frames = {
   ...series('IconBrick', 6, 60, 60, brick),
   TomatoExplode: frame(256, 256, tomatoSplash),
   BrokenGlass: frame(256, 256, brokenGlass),
-  DiaBody: frame(280, 90, dish),
-  DiaHead: frame(250, 130, dishLid),
+  // Dish and lid lie on one centre, so each has air where the other is.
+  DiaBody: frame(320, 160, placed(20, 70, 280, 90, dish)),
+  DiaHead: frame(250, 184, placed(0, 0, 250, 130, dishLid)),
   Emotion1Icon: frame(80, 80, moodFace(1)),
   dragonIcon: frame(110, 90, dragonHead),
   goldenText: frame(400, 120, burningWord('GOLDEN', ['#fff6c0', '#ffc42e', '#ff8a1a'])),

@@ -135,12 +135,14 @@ export const effects: SkeletonTable = {
   },
   AtlasExplodeFrozenBones: {
     bones: {
-      flash: { picture: frame(280, 280, explosion(0.22, 'sky')), additive: true },
-      ring: { picture: frame(260, 260, halo('sky')), additive: true },
+      // Twenty of these fall at once and must not hide the sea.
+      piece: { scale: 0.7 },
+      flash: { parent: 'piece', picture: frame(280, 280, explosion(0.22, 'sky')), additive: true },
+      ring: { parent: 'piece', picture: frame(260, 260, halo('sky')), additive: true },
       ...Object.fromEntries(
         shards.map(({ name, size, angle }) => [
           name,
-          { picture: frame(size, size * 1.2, ice), angle: (angle * 180) / Math.PI },
+          { parent: 'piece', picture: frame(size, size * 1.2, ice), angle: (angle * 180) / Math.PI },
         ]),
       ),
     },

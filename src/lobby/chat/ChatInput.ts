@@ -1,25 +1,22 @@
-import type { TextStyleRecord } from '../../ui/extensions/text.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { TextInput } from '../../ui/themed/TextInput.ts';
 import { Theme } from '../../ui/themed/Theme.ts';
 
-const WIDTH = 190;
-const HEIGHT = 20;
-
-const style: TextStyleRecord = { fontFamily: 'Arial', fontSize: '9pt', fill: 0xffffff };
+/** Pixels. */
+const SMALL_FIELD = { width: 190, height: 20, fontSize: 12 };
 
 /** The chat draws the box around its field itself. */
-function bareTheme(): Theme {
+function bareTheme(width: number, height: number): Theme {
   const theme = new Theme();
-  return theme.setSkin('text_input', TextInput.BACKGROUND, () => Graphics.Rectangle(0, 0, WIDTH, HEIGHT, 0, 0));
+  return theme.setSkin('text_input', TextInput.BACKGROUND, () => Graphics.Rectangle(0, 0, width, height, 0, 0));
 }
 
 /** Where the player writes. It tells when the phone's keyboard comes and goes. */
 export class ChatInput extends TextInput {
   onFocusChange?: () => void;
 
-  constructor(maxChars: number) {
-    super(bareTheme(), style);
+  constructor(maxChars: number, { width, height, fontSize } = SMALL_FIELD) {
+    super(bareTheme(width, height), { fontFamily: 'Arial', fontSize, fill: 0xffffff });
     this.name = 'txtInput';
     this.maxChars = maxChars;
   }

@@ -1,4 +1,5 @@
 import { FishRequests } from '../../../../src/net/protocol/fishRequests.ts';
+import { RoomReplies } from '../../../../src/net/protocol/fish/roomReplies.ts';
 import { sendShoal } from '../scenes/quiet.ts';
 import type { Answers } from './Answers.ts';
 
@@ -6,6 +7,7 @@ export const roomAnswers: Answers = (peer, table, player) => {
   peer.on(FishRequests.startGame, () => {});
   peer.on(FishRequests.sendUserLog, () => {});
   peer.on(FishRequests.sendRenewalRecharge, () => {});
+  peer.on(FishRequests.userChat, ({ text }) => table.tellAll(RoomReplies.userChat, { userId: player.id, text }));
   // Only tournaments send these.
   peer.on(FishRequests.fishAttackUserTournament, () => {});
   peer.on(FishRequests.sendBonusKillBoss, () => {});

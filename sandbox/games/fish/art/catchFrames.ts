@@ -3,19 +3,18 @@ import {
   clear,
   colorOf,
   dark,
-  faded,
   frame,
-  gem,
   glow,
   glyph,
   halo,
   layers,
   light,
   linear,
+  numbered,
   panel,
   Path2D,
+  placed,
   radial,
-  rays,
   series,
   sparkle,
   within,
@@ -102,25 +101,21 @@ const icicle: Draw = (ctx, w, h) => {
   );
 };
 
-/** A coin falls into the purse: a ring of light that opens, and a star that goes out. */
-const coinFlash =
-  (phase: number): Draw =>
-  (ctx, w, h) => {
-    const size = 0.3 + 0.7 * (1 - (1 - phase) ** 2);
-    const twinkle = Math.sin((0.15 + phase * 0.85) * Math.PI);
-    const middle = (share: number, draw: Draw): Draw => within((1 - share) / 2, (1 - share) / 2, share, share, draw);
-    faded(1 - phase ** 1.5, middle(size, halo('yellow', 0.1)))(ctx, w, h);
-    middle(0.25 + 0.65 * twinkle, sparkle('yellow', 4))(ctx, w, h);
-  };
-
-/** Stands where a chain of lightning begins: a golden eye with a bolt, and lightning to both sides. */
-const chainEmblem: Draw = (ctx, w, h) => {
-  bolt(9, '#5affb0')(ctx, w, h);
-  bolt(23, '#5affb0')(ctx, w, h);
-  ctx.translate((w - h) / 2, 0);
-  glow('green', 0.9)(ctx, h, h);
-  within(0.1, 0.1, 0.8, 0.8, panel({ color: 'green', radius: h * 0.4, rimWidth: h * 0.07 }))(ctx, h, h);
-  within(0.25, 0.22, 0.5, 0.56, glyph('bolt', ['#ffffff', '#fff27a', '#ffb41a']))(ctx, h, h);
+/** Lightning that rises from the gun, at the lower edge, to a golden eye: the chain's first bolt starts there. */
+const chainBanner: Draw = (ctx, w, h) => {
+  const [gun, eye, size] = [{ x: w / 2, y: h }, { x: w / 2 + 100, y: 45 }, 88];
+  const length = Math.hypot(eye.x - gun.x, eye.y - gun.y);
+  ctx.save();
+  ctx.translate(gun.x, gun.y);
+  ctx.rotate(Math.atan2(eye.y - gun.y, eye.x - gun.x));
+  for (const seed of [9, 23]) placed(20, -35, length - 20, 70, bolt(seed, '#5affb0'))(ctx, w, h);
+  ctx.restore();
+  const emblem = layers(
+    glow('green', 0.9),
+    within(0.1, 0.1, 0.8, 0.8, panel({ color: 'green', radius: size * 0.4, rimWidth: size * 0.07 })),
+    within(0.25, 0.22, 0.5, 0.56, glyph('bolt', ['#ffffff', '#fff27a', '#ffb41a'])),
+  );
+  placed(eye.x - size / 2, eye.y - size / 2, size, size, emblem)(ctx, w, h);
 };
 
 const ticket: Draw = (ctx, w, h) => {
@@ -149,16 +144,13 @@ export const catchFrames: Frames = {
   ...series('RedFishLight0type', 4, 30, 30, (phase) => layers(glow('orange', 0.6 + phase * 0.4), sparkle('yellow'))),
   ...series('RedFishLight1type', 4, 30, 30, (phase) => layers(glow('red', 1 - phase * 0.4), sparkle('orange'))),
   ...series('RedFishParticle', 3, 96, 96, (_, i) => glow((['orange', 'red', 'yellow'] as const)[i]!, 0.9)),
-  ...series('Star', 2, 90, 90, (_, i) => sparkle(i ? 'yellow' : 'white', 5)),
-  ...series('RedFishThunder', 5, 1300, 100, (_, i) => bolt(i * 13 + 2, '#ff8a2a')),
-  ...series('lightning', 5, 600, 80, (_, i) => bolt(i * 11 + 4, '#5affb0')),
+  ...numbered('Star', 2, 90, 90, (_, i) => sparkle(i ? 'yellow' : 'white', 5)),
+  ...numbered('RedFishThunder', 5, 1300, 100, (_, i) => bolt(i * 13 + 2, '#ff8a2a')),
+  ...numbered('lightning', 5, 600, 80, (_, i) => bolt(i * 11 + 4, '#5affb0')),
   ...series('lightningClay', 8, 160, 160, (phase) => claws(phase, '#ffc92a')),
   ...series('lightningClayGreen', 8, 160, 160, (phase) => claws(phase, '#3aff8a')),
-  lightningChainBG: frame(260, 96, chainEmblem),
+  lightningChainBG: frame(300, 210, chainBanner),
   BGNumFish: frame(60, 60, panel({ color: 'red', radius: 30, rimWidth: 3 })),
   IceDrop: frame(72, 170, icicle),
-  winShine: frame(256, 256, rays('yellow', 18, 0.75)),
-  ...series('coinFlash', 8, 110, 110, coinFlash),
   ticket: frame(150, 90, ticket),
-  gem: frame(110, 110, within(0.1, 0.1, 0.8, 0.8, gem('purple'))),
 };

@@ -7,6 +7,7 @@ import {
   glow,
   large,
   linear,
+  numbered,
   Path2D,
   placed,
   series,
@@ -21,14 +22,14 @@ import { catchFrames } from './catchFrames.ts';
 
 const TURN = Math.PI * 2;
 
-/** The front of a wave that runs to the left: foam, and behind it water that gets clear. */
+/** The front of a wave that runs to the left: foam, and behind it water that gets clear. The new floor begins at x = 20. */
 const waveFront =
   (phase: number): Draw =>
   (ctx, w, h) => {
     const edge = (y: number, reach: number, shift: number): number =>
       reach +
-      Math.sin((y / h) * TURN * 3 + phase * TURN + shift) * 16 +
-      Math.sin((y / h) * TURN * 7 - phase * TURN + shift * 2) * 7;
+      Math.sin((y / h) * TURN * 3 + phase * TURN + shift) * 6 +
+      Math.sin((y / h) * TURN * 7 - phase * TURN + shift * 2) * 4;
     const sheet = (reach: number, shift: number): Path2D => {
       const shape = new Path2D();
       shape.moveTo(w, 0);
@@ -41,19 +42,19 @@ const waveFront =
       [0.3, clear('#7fdcff', 0.6)],
       clear('#3aa0e0', 0),
     ]);
-    ctx.fill(sheet(30, 0));
+    ctx.fill(sheet(10, 0));
     ctx.fillStyle = linear(ctx, 40, 0, w, 0, [
       clear('#ffffff', 0.8),
       [0.25, clear('#bff0ff', 0.35)],
       clear('#ffffff', 0),
     ]);
-    ctx.fill(sheet(62, 2));
+    ctx.fill(sheet(44, 2));
     const random = chance(5);
     for (let i = 0; i < 150; i++) {
       const y = ((random() + phase * (i % 2 ? 1 : -1)) * h + h) % h;
       const r = 2 + random() ** 2 * 13;
       ctx.fillStyle = clear('#ffffff', 0.35 + random() * 0.5);
-      ctx.fill(circle(edge(y, 34 + random() ** 2 * 90, 0), y, r));
+      ctx.fill(circle(edge(y, r + 8 + random() ** 2 * 100, 0), y, r));
     }
   };
 
@@ -74,7 +75,7 @@ export const fishEffects: AtlasTable = {
   AtlasEffectsInGame: large(
     0.8,
     {
-      ...series('Wave', 5, 300, 720, waveFront),
+      ...numbered('Wave', 5, 300, 720, waveFront),
       Freeze: frame(160, 160, iceBlock),
       ...series('Stun', 8, 100, 80, dazed),
       Light: frame(80, 110, sweep(0.9)),

@@ -1,5 +1,5 @@
 import type { AtlasTable, Draw, Frames } from '../../../art/kit.ts';
-import { bubble, frame, series, tile } from '../../../art/kit.ts';
+import { numbered, tile } from '../../../art/kit.ts';
 import { caustics } from './kit/caustics.ts';
 import { lay } from '../../../art/kit/combine.ts';
 import { abyss, atlantis, reef } from './kit/seaScenes.ts';
@@ -14,16 +14,13 @@ function quarters(scene: Draw, sea: number): Frames {
     [0, 1, 2, 3].map((quarter) => {
       const [x, y] = [(quarter % 2) * -WIDTH * 0.5, Math.floor(quarter / 2) * -HEIGHT * 0.5];
       const part: Draw = (ctx) => lay(ctx, whole(ctx, WIDTH, HEIGHT), x, y);
-      return [`Bg${sea * 4 + quarter}`, tile(WIDTH / 2, HEIGHT / 2, part)];
+      return [`Bg${sea * 4 + quarter + 1}`, tile(WIDTH / 2, HEIGHT / 2, part)];
     }),
   );
 }
 
 /** What lies behind the fish: in the ordinary rooms, in those for high stakes, and where the bosses live. */
 export const fishSea: AtlasTable = {
-  AtlasBackgroundBanCa: {
-    ...Object.assign({}, ...[reef, atlantis, abyss].map(quarters)),
-    bubble: frame(64, 64, bubble()),
-  },
-  AtlasWaves: series('WaveBG0Wawing', 24, 320, 180, (phase) => caustics(phase, 0.24, 2)),
+  AtlasBackgroundBanCa: Object.assign({}, ...[reef, atlantis, abyss].map(quarters)),
+  AtlasWaves: numbered('WaveBG0Wawing', 24, 320, 180, (phase) => caustics(phase, 0.26, 2)),
 };

@@ -1,7 +1,7 @@
-import type { AtlasTable } from '../../../art/kit.ts';
-import { frame, large, pictures, repeated, ribbon, rounded, series } from '../../../art/kit.ts';
-import { bag, band, slot } from './kit/bag.ts';
-import { bonusChest, bonusShell, goldArrow, hiddenCoin, slab, valueCoin } from './kit/bonusItems.ts';
+import type { AtlasTable, Draw } from '../../../art/kit.ts';
+import { filtered, frame, large, numbered, pictures, placed, repeated, rounded, series } from '../../../art/kit.ts';
+import { bag, band, itemRays, itemRibbon, slot } from './kit/bag.ts';
+import { bonusChest, bonusShell, goldArrow, hiddenCoin, slab, valueCoin, winBanner } from './kit/bonusItems.ts';
 import { chestScene, coinScene, shellScene } from './kit/bonusScenes.ts';
 import { gift } from './kit/gifts.ts';
 import { namePlate } from './kit/seats.ts';
@@ -15,20 +15,27 @@ const LEVELS = [
   ['#ff7a8a', '#c01a3a'],
 ] as const;
 
+/** Rows overlap by 50 pixels, so a coin keeps that much air. */
+const coinInRow = (coin: Draw): Draw => placed(4, 9, 192, 192, coin);
+
+/** An open chest grows dark, so that the number on it stands out. */
+const chestInRow = (open: number): Draw =>
+  placed(18, 34, 204, 187, filtered(`brightness(${1 - 0.4 * open})`, bonusChest(open)));
+
 /** The games that a lucky catch opens, and the player's bag. */
 export const sideGames: AtlasTable = {
   AtlasBonusGame: large(0.75, {
     BackgroundBounsGame: frame(1280, 720, coinScene),
     bgBonusGameThanTai: frame(1280, 720, shellScene),
     bgBonusDedOzir: frame(1280, 720, chestScene),
-    CoinNormal: frame(200, 200, hiddenCoin(0)),
-    ...series('CoinOpen', 10, 200, 200, hiddenCoin),
-    ...series('ItemsCoin', 5, 200, 200, (_, value) => valueCoin(value)),
-    ...series('ItemShell', 8, 180, 170, (_, step) => bonusShell(step / 7)),
-    ...series('ItemChest', 8, 240, 220, (_, step) => bonusChest(step / 7)),
+    CoinNormal: frame(200, 210, coinInRow(hiddenCoin(0))),
+    ...numbered('CoinOpen', 10, 200, 210, (phase) => coinInRow(hiddenCoin(phase))),
+    ...numbered('ItemsCoin', 5, 200, 210, (_, value) => coinInRow(valueCoin(value))),
+    ...numbered('ItemShell', 8, 180, 188, (_, step) => placed(7, 32, 166, 152, bonusShell(step / 7))),
+    ...numbered('ItemChest', 8, 240, 230, (_, step) => chestInRow(step / 7)),
     arrow: frame(84, 84, goldArrow),
-    floorArrow: frame(120, 60, slab('#2a4aa8')),
-    bgWinBonus: frame(640, 200, ribbon('red')),
+    floorArrow: frame(120, 56, slab('#2a4aa8')),
+    bgWinBonus: frame(700, 200, winBanner),
     bgCompoBonusGame: frame(240, 50, namePlate('#ffb81f')),
     ...repeated('bonusProgressBar', 2, [
       frame(180, 24, (ctx, w, h) => {
@@ -46,8 +53,8 @@ export const sideGames: AtlasTable = {
     ...series('btnBag', 8, 64, 64, bag),
     bg: frame(64, 64, slot('#ffb81f', '#12306a')),
     ...Object.fromEntries(LEVELS.map(([metal, color], i) => [`bglevel${i}`, frame(84, 82, slot(metal, color))])),
-    ...Object.fromEntries(LEVELS.map(([metal, color], i) => [`bgImage${i}`, frame(200, 200, slot(metal, color))])),
-    ...Object.fromEntries(LEVELS.map(([, color], i) => [`ribbonItems${i}`, frame(200, 60, band(color))])),
+    ...numbered('bgImage', 6, 240, 240, (_, step) => itemRays(step / 5)),
+    ...numbered('ribbonItems', 6, 212, 150, (_, step) => itemRibbon(step / 5)),
     ribbonItem: frame(84, 24, band('#d8202a')),
     bgQuality: frame(34, 22, band('#e0701a')),
   },

@@ -22,6 +22,7 @@ export const fishRoomConfig = {
   TimeOutViewOut: 60_000,
   TimeOutToStartKick: 10_000,
   EnableHitFishMessage: false,
+  CompoChat: { enableChat: true },
   UseBotConfig: { enable: true },
 
   TimeFishMove: Object.fromEntries([

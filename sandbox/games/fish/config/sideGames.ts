@@ -52,7 +52,8 @@ const rules = {
 
 /** They come with the page. */
 const font = { name: 'Be Vietnam Pro', src: '', type: 1 };
-const fonts = { FontResource: { SVNKimberley: font, OpenSansBold: font } };
+const fontKeys = ['SVNKimberley', 'OpenSansBold', 'TahomaBold', 'UTMAzuki', 'UTMColossalis', 'AgudaBlack'];
+const fonts = { FontResource: Object.fromEntries(fontKeys.map((key) => [key, font])) };
 
 const pictures = atlases('AtlasBonusGame', 'AtlasCompoItem', 'AtlasBossMini', 'AtlasEffects');
 const cues = sounds('Warning', 'HopQuaMo', 'TomatoExplode', 'BrokenGlass');

@@ -145,6 +145,18 @@ const chain: Scene = (table) => {
   );
 };
 
+/** Gems and tickets, in turns. */
+const tokens: Scene = (table) => {
+  let [gems, tickets] = [0, 0];
+  const giveGems = toMe(table, (player) =>
+    table.tellAll(CatchReplies.gems, { seat: table.seatOf(player), count: (gems += 5) }),
+  );
+  const giveTickets = toMe(table, ({ id }) =>
+    table.tellAll(CatchReplies.tickets, { userId: id, won: 2, count: (tickets += 2) }),
+  );
+  return script([2, giveGems], [1, giveTickets], [3, giveGems], [2, () => sendShoal(table)]);
+};
+
 const levelUp: Scene = (table) => {
   let levels = 0;
   const rise = toMe(table, (player) => {
@@ -167,5 +179,6 @@ export const catchScenes: Record<string, Scene> = {
   'catch-box': giftBox,
   'catch-gifts': gifts,
   'catch-chain': chain,
+  'catch-tokens': tokens,
   'level-up': levelUp,
 };

@@ -1,33 +1,41 @@
 import { gsap } from 'gsap';
-import { BitmapText } from 'pixi.js';
-import { NumberUtils } from '../../../core/utilities/NumberUtils.ts';
+import { Text, TextStyle } from 'pixi.js';
+import { toTextStyle } from '../../../ui/extensions/text.ts';
+import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 
-const RED = 0xff3a2a;
-/** How far aside a number may stand: several players hit at once. */
-const SPREAD = { x: 90, y: 45 };
+const RISE = { height: 100, seconds: 0.4 };
+const LOOK: TextStyleRecord = {
+  fontSize: 70,
+  fontWeight: '900',
+  align: 'center',
+  lineJoin: 'bevel',
+  fill: ['#ff4a3a', '#d80c0c'],
+  fillGradientStops: [0.49, 0.51],
+  stroke: '#400000',
+  strokeThickness: 4,
+};
 
-/** What a hit takes from a boss, as a number that rises from it. */
-export class BossBloodLoseText extends BitmapText {
+/** One style for all, so that equal numbers share one texture. */
+let style: TextStyle | undefined;
+
+/** What a hit takes from a boss, as a number that rises from it. Pooled. */
+export class BossBloodLoseText extends Text {
   idle = true;
 
   constructor() {
-    super({ text: '', anchor: 0.5, style: { fontFamily: 'CoinWinOther', fontSize: 70, fill: RED } });
-    this.eventMode = 'none';
+    super({ anchor: 0.5, style: (style ??= new TextStyle(toTextStyle(LOOK))), eventMode: 'none' });
   }
 
   show(power: number, x: number, y: number): void {
     this.idle = false;
     this.visible = true;
     this.text = `-${power}`;
-    const top = y + NumberUtils.randRange(-SPREAD.y, SPREAD.y);
-    this.position.set(x + NumberUtils.randRange(-SPREAD.x, SPREAD.x), top);
-    gsap.to(this.position, {
-      y: top - 100,
-      duration: 0.4,
-      onComplete: () => {
-        this.idle = true;
-        this.visible = false;
-      },
-    });
+    this.position.set(x, y);
+    gsap.to(this.position, { y: y - RISE.height, duration: RISE.seconds, onComplete: () => this._rest() });
+  }
+
+  private _rest(): void {
+    this.idle = true;
+    this.visible = false;
   }
 }

@@ -1,12 +1,11 @@
 import { gsap } from 'gsap';
-import { BitmapText, Sprite, Text, TextStyle } from 'pixi.js';
+import { BitmapText, Text, TextStyle } from 'pixi.js';
 import type { PointData } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { Coin } from '../../../core/utilities/coins.ts';
 import { isBoss } from '../../../rules/fish/fishTypes.ts';
 import { Track } from '../../../rules/fish/paths.ts';
-import { texture, textures } from '../../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 import type { BanCa } from '../room/BanCa.ts';
@@ -35,9 +34,6 @@ export interface CoinWin {
   to: PointData;
 }
 
-const ATLAS = 'AtlasEffectsInGame';
-/** From this ratio on a catch is a big one. */
-export const BIG_CATCH = 50;
 const GAP = 0.1;
 /** Seconds that the amount stands before it flies off. */
 const STAND = 1;
@@ -50,7 +46,6 @@ export class CoinWinEffect extends RoomEffect {
   private readonly _way = new Track();
   private _amount!: BitmapText;
   private _ratio?: Text;
-  private _shine?: Sprite;
   private _place?: AmountPlace;
 
   constructor(room: BanCa, fishType: number) {
@@ -78,7 +73,6 @@ export class CoinWinEffect extends RoomEffect {
     }
     this._amount.visible = false;
     if (this._ratio) this._ratio.visible = false;
-    if (this._shine) this._shine.visible = false;
     if (win.coins > 0) this._showAmount(win, to);
     this.room.soundController.playCoinWin1();
   }
@@ -88,13 +82,13 @@ export class CoinWinEffect extends RoomEffect {
     return (this._coins[index] ??= this.addChildAt(new WinCoin(index, this._way), 0));
   }
 
-  private _throw(coin: WinCoin, index: number, { fishType, isMine, to }: CoinWin): gsap.core.Tween {
+  private _throw(coin: WinCoin, index: number, { fishType, isMine }: CoinWin): gsap.core.Tween {
     coin.appear(index, isBoss(fishType));
     coin.visible = false;
     const land = (): void => {
       coin.rest();
-      if (isMine) this._ring(to);
-      else if (index === 0) this.room.soundController.playCoinBayVe1();
+      // All coins of all players would be too loud.
+      if (isMine || index === 0) this.room.soundController.playCoinBayVe1();
     };
     return gsap.fromTo(
       coin,
@@ -116,13 +110,6 @@ export class CoinWinEffect extends RoomEffect {
       .call(() => coin.rest());
   }
 
-  /** Each of my coins is heard and seen when it falls into the purse; all coins of all players would be too much. */
-  private _ring({ x, y }: PointData): void {
-    const { soundController, displayController, layerEffect } = this.room;
-    soundController.playCoinBayVe1();
-    displayController.skills.movies.play(textures(ATLAS, 'coinFlash'), layerEffect, x, y, { speed: 0.6 });
-  }
-
   private _showAmount({ coins, ratio, isMine, fishType }: CoinWin, to: PointData): void {
     const amount = this._amount;
     const fontSize = amountSize(coins) * (isBoss(fishType) ? 1.5 : 1);
@@ -134,7 +121,6 @@ export class CoinWinEffect extends RoomEffect {
     this._place = placeAmount(this.position, width, height, showsRatio ? 2 * height : height, this._otherPlaces);
     const [x, y] = [this._place.x - this.position.x, this._place.y - this.position.y];
     this.timeline?.call(() => (this._place = undefined), undefined, STAND);
-    if (isMine && ratio >= BIG_CATCH) this._showShine(x, y, width);
     this._popAndFly(amount, x, y, to);
     if (showsRatio) this._popAndFly(this._writeRatio(ratio, isMine), x, y + height, to);
   }
@@ -143,21 +129,6 @@ export class CoinWinEffect extends RoomEffect {
     return [...this.room.gameBoard.listEffects].flatMap((effect) =>
       effect instanceof CoinWinEffect && effect !== this && effect._place ? effect._place : [],
     );
-  }
-
-  /** Light that turns behind an amount worth a second look. */
-  private _showShine(x: number, y: number, width: number): void {
-    const shine = (this._shine ??= this.addChildAt(
-      new Sprite({ texture: texture(ATLAS, 'winShine'), anchor: 0.5 }),
-      0,
-    ));
-    const size = Math.max(width * 1.7, 200) / (shine.texture.width || 1);
-    shine.visible = true;
-    shine.position.set(x, y);
-    this.timeline
-      ?.fromTo(shine.scale, { x: 0, y: 0 }, { x: size, y: size, duration: 0.4, ease: 'back.out(2)' }, 0)
-      .fromTo(shine, { rotation: 0, alpha: 1 }, { rotation: 1.2, duration: STAND + 0.2, ease: 'none' }, 0)
-      .to(shine, { alpha: 0, duration: 0.2 }, STAND);
   }
 
   private _writeRatio(ratio: number, isMine: boolean): Text {
@@ -171,7 +142,7 @@ export class CoinWinEffect extends RoomEffect {
     text.visible = true;
     text.position.set(x, 0);
     this.timeline
-      ?.fromTo(text.scale, { x: 0, y: 0 }, { x: 1, y: 1, duration: 0.4, ease: 'back.out(2.5)' }, 0)
+      ?.fromTo(text.scale, { x: 0, y: 0 }, { x: 1, y: 1, duration: 0.4, ease: 'bounce.out' }, 0)
       .to(text.position, { y, duration: 0.4, ease: 'power2.out' }, 0)
       .to(text.position, { x: to.x, y: to.y, duration: 0.6, ease: 'power2.in' }, STAND)
       .to(text.scale, { x: 0.1, y: 0.1, duration: 0.6, ease: 'power2.in' }, STAND)

@@ -1,10 +1,12 @@
 import { gsap } from 'gsap';
 import { Sprite, Text } from 'pixi.js';
 import type { PointData } from 'pixi.js';
+import { AppInfo } from '../../../core/AppInfo.ts';
 import { texture, textures } from '../../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
 import { CoinParticleEffect } from '../../../ui/particles/CoinParticleEffect.ts';
 import type { CoinParticleConfig } from '../../../ui/particles/CoinParticleEffect.ts';
+import { fontName } from '../../../ui/widgets/fontName.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { NOBODYS_PURSE } from '../room/Catches.ts';
@@ -19,9 +21,10 @@ const PULL = 1200;
 const STRIKE = 0.5;
 /** Fish on the chain keep apart, so that each of their wins can be read. */
 const APART = 100;
+const TOURNAMENT_BANNER_X = 150;
 
 /** Light that is drawn in. */
-const ring: CoinParticleConfig = {
+const PARTICLE: CoinParticleConfig = {
   art: [{ framerate: 8, loop: true, textures: ['soniclight.png'] }],
   alpha: { start: 1, end: 1 },
   scale: { start: 0.1, end: 0.01 },
@@ -56,8 +59,6 @@ export class EffectLightningChain extends RoomEffect {
   constructor(
     room: BanCa,
     private readonly _seat: CompoBaseStation | undefined,
-    /** When it has paid. */
-    private readonly _onEnd: () => void,
   ) {
     super(room);
     this.name = 'lightningChain';
@@ -67,14 +68,16 @@ export class EffectLightningChain extends RoomEffect {
   override init(): void {
     if (!this._isDisposed) return;
     this._isDisposed = false;
-    if (this._seat) this._showEmblem();
-    this._light = this.addChild(new CoinParticleEffect(ring));
+    if (this._seat) this._showBanner(this._seat);
+    if (this._seat?.compoItem) this._seat.compoItem.callBackCompleteTimer = this._end;
+    this._light = this.addChild(new CoinParticleEffect(PARTICLE));
     this._light.init();
     this._count = this.addChild(new Sprite({ texture: texture(ATLAS, 'BGNumFish'), anchor: 0.5, visible: false }));
     this._number = this._count.addChild(
       new Text({
         anchor: 0.5,
         style: toTextStyle({
+          fontFamily: fontName('AgudaBlack'),
           fontWeight: 'bold',
           fontSize: 25,
           fill: ['#ffffff', '#ffe14a'],
@@ -86,7 +89,7 @@ export class EffectLightningChain extends RoomEffect {
   }
 
   /** The fish is caught; what the player has after it shows at the end. */
-  add(fish: EntityFish, score: number, money: number): void {
+  playEffect(fish: EntityFish, score: number, money: number): void {
     fish.hold();
     this._pay.add(score, money);
     this._chained.push({ fish, score });
@@ -94,16 +97,34 @@ export class EffectLightningChain extends RoomEffect {
     if (!this._isBusy) this._strikeNext();
   }
 
-  /** Its time is over: it pays as soon as nothing moves any more. */
-  readonly end = (): void => {
-    if (!this._isBusy) this.room.after(1, () => this._payOut(), this);
-  };
+  /** Every fish of the chain pays and dies. */
+  onCompleteCatchAllFish(): void {
+    const { displayController, layerEffect } = this.room;
+    const position = this._seat?.basePosition;
+    const chained = this._chained.splice(0);
+    // Below what they pay.
+    for (const { fish } of chained) layerEffect.addChild(fish);
+    for (const { fish, score } of chained) {
+      const from = { x: fish.position.x, y: fish.position.y };
+      displayController.wins.effectFishDie(fish.type, from, score, position);
+      if (position !== undefined) displayController.wins.effectWinCoinCatchFish(fish.type, from, score, position);
+      fish.die();
+    }
+    this._pay.land();
+    if (this._seat?.compoItem) this._seat.compoItem.callBackCompleteTimer = undefined;
+    this.dispose();
+  }
 
   override dispose(): void {
     if (this.destroyed) return;
     for (const { fish } of this._chained) fish.dispose();
     super.dispose();
   }
+
+  /** Its time is over: it pays as soon as nothing moves any more. */
+  private readonly _end = (): void => {
+    if (!this._isBusy) this.room.after(1, () => this.onCompleteCatchAllFish(), this);
+  };
 
   /** Beside the seat's gun. */
   private get _start(): PointData {
@@ -166,30 +187,19 @@ export class EffectLightningChain extends RoomEffect {
     fish.dress.closeLightningChain();
     this._light.playParticle(fish.position.x, fish.position.y);
     if (this._tied < this._chained.length) this._strikeNext();
-    else if (!this._seat?.compoItem?.usingItem) this.end();
+    else if (!this._seat?.compoItem?.usingItem) this._end();
   }
 
-  private _payOut(): void {
-    const { displayController, layerEffect } = this.room;
-    const position = this._seat?.basePosition;
-    const chained = this._chained.splice(0);
-    // Below what they pay.
-    for (const { fish } of chained) layerEffect.addChild(fish);
-    for (const { fish, score } of chained) {
-      const from = { x: fish.position.x, y: fish.position.y };
-      displayController.wins.effectFishDie(fish.type, from, score, position);
-      if (position !== undefined) displayController.wins.effectWinCoinCatchFish(fish.type, from, score, position);
-      fish.die();
+  private _showBanner({ position, isAtTop }: CompoBaseStation): void {
+    const banner = this.addChild(new Sprite({ texture: texture(ATLAS, 'lightningChainBG'), anchor: 0.5 }));
+    banner.name = 'lightningChainBG';
+    if (AppInfo.GameInfo.tournamentRoom) {
+      banner.position.set(TOURNAMENT_BANNER_X, position.y);
+      banner.rotation = Math.PI / 2;
+      return;
     }
-    this._pay.land();
-    this._onEnd();
-    this.dispose();
-  }
-
-  /** Where the first bolt comes from. */
-  private _showEmblem(): void {
-    const emblem = this.addChild(new Sprite({ texture: texture(ATLAS, 'lightningChainBG'), anchor: 0.5 }));
-    emblem.position.copyFrom(this._start);
-    gsap.from(emblem.scale, { x: 0, y: 0, duration: 0.3, ease: 'back.out(2)' });
+    const up = isAtTop ? -1 : 1;
+    banner.position.set(position.x, position.y - (up * banner.height) / 1.5);
+    banner.scale.y = up;
   }
 }

@@ -1,3 +1,4 @@
+import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { NumberUtils } from '../../../core/utilities/NumberUtils.ts';
 import { IceDrop } from './IceDrop.ts';
@@ -11,6 +12,8 @@ declare module '../../../core/PreLoaderConfig.ts' {
 }
 
 const PIECES = 20;
+/** Pixels between the ice and the upper and lower edge: for the first drop of a piece, and for the later ones. */
+const MARGIN = { first: 50, later: 100 };
 
 /** Ice that falls everywhere, and renews the cold for all fish as long as it falls. */
 export class FreezeAllEffect extends RoomEffect {
@@ -35,16 +38,16 @@ export class FreezeAllEffect extends RoomEffect {
     // Not whenever a piece breaks: the fish must stand equally long on all phones.
     const { wins } = this.room.displayController;
     for (let second = 1; second <= seconds; second++) this.room.after(second, () => wins.freezeFish(), this);
-    for (const drop of this._drops) this._drop(drop);
+    for (const drop of this._drops) this._drop(drop, MARGIN.first);
   }
 
-  private _drop(drop: IceDrop): void {
-    drop.play(NumberUtils.randRange(100, 1180), NumberUtils.randRange(50, 670), () => {
+  private _drop(drop: IceDrop, margin: number): void {
+    drop.play(NumberUtils.randRange(100, 1180), NumberUtils.randRange(margin, AppInfo.appRealHeight - margin), () => {
       if (this._isEnding) {
         this.idle = --this._falling === 0;
         return;
       }
-      this._drop(drop);
+      this._drop(drop, MARGIN.later);
     });
   }
 }

@@ -4,8 +4,6 @@ import { texture } from '../../../net/resources/Atlases.ts';
 import { SkeletonView } from '../../../net/resources/SkeletonView.ts';
 
 const HEIGHT = 300;
-/** Twenty pieces at full size would hide the sea. */
-const BURST = 0.7;
 
 /** An icicle that falls and breaks, again and again. */
 export class IceDrop extends Container {
@@ -18,7 +16,6 @@ export class IceDrop extends Container {
   constructor() {
     super();
     this._rest();
-    this._shatter.scale.set(BURST);
   }
 
   /** Onto this point. `onDone` comes when the last piece has gone. */

@@ -8,20 +8,18 @@ import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import type { BagItem } from '../items/BagItem.ts';
 
 const ATLAS = 'AtlasCompoItem';
-const SIZE = 96;
-/** The name lies below the picture. */
-const RIBBON = 70;
+const PICTURE_SIZE = 70;
 
 /** An item that a fish had with it grows, shows its name and flies into the winner's bag. It is used again and again. */
 export class ItemWinEffect extends CompoBase {
   idle = true;
   private readonly _shine = makeMovie('bgImage');
   private readonly _ribbon = makeMovie('ribbonItems');
-  private readonly _frame = new Sprite({ anchor: 0.5, y: -8 });
-  private readonly _picture = new Sprite({ anchor: 0.5, y: -8 });
+  private readonly _frame = new Sprite({ anchor: 0.5, x: 6 });
+  private readonly _picture = this._frame.addChild(new Sprite({ anchor: 0.5, x: -1, y: -3 }));
   private readonly _name = new Text({
     anchor: 0.5,
-    position: { x: 0, y: RIBBON - 2 },
+    position: { x: 6, y: 50 },
     style: toTextStyle({
       fontFamily: 'Myriad Pro',
       fontWeight: 'bold',
@@ -39,18 +37,17 @@ export class ItemWinEffect extends CompoBase {
     this._isDisposed = false;
     this.eventMode = 'none';
     this.visible = false;
-    this._ribbon.position.y = RIBBON;
-    this.addChild(this._shine, this._frame, this._picture, this._ribbon, this._name);
+    this.addChild(this._shine, this._frame, this._ribbon, this._name);
   }
 
   /** From where it stands. */
-  showEffect({ name, picture, frame }: BagItem, to: PointData): void {
+  showEffect({ name, picture, frame }: Pick<BagItem, 'name' | 'picture' | 'frame'>, to: PointData): void {
     this.idle = false;
     this.visible = true;
     this.scale.set(0);
     this._frame.texture = frame;
     this._picture.texture = picture;
-    this._picture.setSize(SIZE);
+    this._picture.setSize(PICTURE_SIZE);
     this._name.text = name.toUpperCase();
     this._shine.gotoAndPlay(0);
     this._ribbon.gotoAndPlay(0);

@@ -19,7 +19,7 @@ const ATLAS = 'AtlasEffectsInGame';
 const SPEED = 2700;
 const ROCK = 0.07;
 
-const flash: EmitterConfig = {
+const fadeOut: EmitterConfig = {
   alpha: { start: 0.85, end: 0.18 },
   scale: { start: 0.1, end: 0.5 },
   color: { start: '#ffff42', end: '#ff8c8c' },
@@ -32,7 +32,7 @@ const flash: EmitterConfig = {
   spawnType: 'circle',
   spawnCircle: { x: 0, y: 0, r: 0 },
 };
-const stars: EmitterConfig = {
+const star: EmitterConfig = {
   alpha: { start: 1, end: 0.44 },
   scale: { start: 0.1, end: 0.5 },
   color: { start: '#ffffff', end: '#f7e70d' },
@@ -69,8 +69,8 @@ export class RedFishThunderEffect extends RoomEffect {
     rock(red, 1.2, 22);
     room.shake(1, 0.7);
     room.soundController.playCaDoChet();
-    this._burst('RedFishParticle', flash, 0);
-    this._burst('Star', stars, this.children.length, () => this._strike());
+    this._burst('RedFishParticle', fadeOut, 0);
+    this._burst('Star', star, this.children.length, () => this._strike());
   }
 
   override dispose(): void {
@@ -109,13 +109,7 @@ export class RedFishThunderEffect extends RoomEffect {
       gsap.to(beam, { share: 1, duration, ease: 'none', onComplete: () => this._hit(one) });
     }
     if (this._beams.length) this.room.soundController.playSet();
-    this._explode(this._red, 1.2);
     this.room.after(longest, () => this._flyHome(), this);
-  }
-
-  private _explode({ position: { x, y } }: EntityFish, scale: number): void {
-    const { displayController, layerEffect } = this.room;
-    displayController.skills.movies.play(textures(ATLAS, 'EffectBoom'), layerEffect, x, y, { scale });
   }
 
   private _hit({ fish, score }: StruckFish): void {
@@ -123,7 +117,6 @@ export class RedFishThunderEffect extends RoomEffect {
     const { displayController } = this.room;
     fish.dress.powerfulThunder();
     rock(fish, 1.1, 32);
-    this._explode(fish, 1);
     this.room.shake(3, 0.5);
     if (this._seat) {
       const { x, y } = fish.position;

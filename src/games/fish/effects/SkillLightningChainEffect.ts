@@ -1,27 +1,26 @@
 import { gsap } from 'gsap';
 import { Container, Sprite } from 'pixi.js';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
-import { texture, textures } from '../../../net/resources/Atlases.ts';
+import { textures } from '../../../net/resources/Atlases.ts';
 import { headingTo } from '../../../rules/fish/flight.ts';
 import { CoinParticleEffect } from '../../../ui/particles/CoinParticleEffect.ts';
+import type { CoinParticleConfig } from '../../../ui/particles/CoinParticleEffect.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
 
-const ATLAS = 'AtlasGun105';
 /** Pixels a second. */
 const SPEED = 1200;
-const SIZE = 1.6;
 
-const trail = {
-  alpha: { start: 0.97, end: 0 },
-  scale: { start: 2.2, end: 0.3, minimumScaleMultiplier: 0.5 },
+const EFFECT_PARTICLE: CoinParticleConfig = {
+  art: [{ framerate: 1, loop: true, textures: ['lightProgress.png'] }],
+  alpha: { start: 0.97, end: 1 },
+  scale: { start: 1, end: 0.3, minimumScaleMultiplier: 0 },
   speed: { start: 0, end: 0 },
   lifetime: { min: 0.2, max: 0.5 },
-  blendMode: 'add',
-  frequency: 0.005,
+  frequency: 0.01,
   emitterLifetime: -1,
   maxParticles: 100,
   spawnType: 'point',
-} as const;
+};
 
 /** A blade that flies from fish to fish and knocks each one aside as it leaves it. */
 export class SkillLightningChainEffect extends Container {
@@ -30,12 +29,10 @@ export class SkillLightningChainEffect extends Container {
 
   constructor() {
     super({ eventMode: 'none' });
-    const art = [{ framerate: 1, loop: true, textures: [texture(ATLAS, 'lightProgress')] }];
-    this._trail = this.addChild(new CoinParticleEffect({ ...trail, art }));
+    this._trail = this.addChild(new CoinParticleEffect(EFFECT_PARTICLE));
     this._trail.init();
-    const [blade] = textures(ATLAS, 'bullet105fire');
-    this._blade = this.addChild(new Sprite({ texture: blade, anchor: 0.5, scale: SIZE }));
-    gsap.to(this._blade, { rotation: 2 * Math.PI, duration: 0.25, ease: 'none', repeat: -1 });
+    const [blade] = textures('AtlasGun105', 'bullet105fire');
+    this._blade = this.addChild(new Sprite({ texture: blade, anchor: 0.5 }));
   }
 
   playEffect(fish: readonly EntityFish[]): void {
@@ -55,6 +52,7 @@ export class SkillLightningChainEffect extends Container {
     }
     const { x, y } = this._blade.position;
     const heading = headingTo(x, y, to.stageX, to.stageY);
+    this._blade.rotation = heading;
     gsap.to(this._blade.position, {
       x: to.stageX,
       y: to.stageY,
@@ -72,6 +70,4 @@ export class SkillLightningChainEffect extends Container {
 function knock(fish: EntityFish, heading: number): void {
   fish.states.effectBounce(heading);
   fish.onHitBullet(PreLoaderConfig.ListFishIDHitBullet?.[fish.type] ?? PreLoaderConfig.FishHitBulletDefault);
-  const { displayController, layerEffect } = fish.room;
-  displayController.skills.movies.play(textures(ATLAS, 'bullet105explode'), layerEffect, fish.stageX, fish.stageY);
 }

@@ -7,7 +7,6 @@ import type { BanCa } from '../room/BanCa.ts';
 
 /** Seconds that a beam takes to grow and to shrink again. */
 const TIME_LIGHTNING = 0.6;
-const THICK = 1.8;
 
 /** Beams that run from fish to fish and stun each of them. */
 export class SkillLightningEffect extends Container {
@@ -38,7 +37,6 @@ export class SkillLightningEffect extends Container {
     beam.anchor.set(0, 0.5);
     beam.animationSpeed = 0.5;
     beam.width = length;
-    beam.scale.y = THICK;
     beam.play();
     const window = line.addChild(new Graphics().rect(0, -beam.height / 2, length, beam.height).fill(0xffffff));
     window.position.x = -length;
@@ -60,8 +58,5 @@ export class SkillLightningEffect extends Container {
     if (fish.destroyed) return;
     fish.states.release('chained');
     fish.states.stun();
-    const { displayController, layerEffect } = this._room;
-    const ice = textures('AtlasGun103', 'bullet103explode');
-    displayController.skills.movies.play(ice, layerEffect, fish.stageX, fish.stageY);
   }
 }

@@ -1,17 +1,22 @@
 import type { CoinParticleConfig } from '../../../ui/particles/CoinParticleEffect.ts';
-import type { AnimatedArt } from '../../../ui/particles/EmitterConfig.ts';
+import type { AnimatedArt, EmitterConfig } from '../../../ui/particles/EmitterConfig.ts';
 
-const turning = (frames: number[]): AnimatedArt => ({
-  framerate: 11,
-  loop: true,
-  textures: frames.map((frame) => `CoinWin${frame}.png`),
-});
-const coins = [turning([0, 2, 3, 4, 5, 6, 7, 8]), turning([8, 7, 6, 5, 4, 3, 2, 1])];
+/** Two turning coins, one each way, from the frames of this name. */
+export function turningCoins(name: string, framerate: number): AnimatedArt[] {
+  return [
+    [0, 2, 3, 4, 5, 6, 7, 8],
+    [8, 7, 6, 5, 4, 3, 2, 1],
+  ].map((frames) => ({ framerate, loop: true, textures: frames.map((frame) => `${name}${frame}.png`) }));
+}
+
+export const CoinIsMe = turningCoins('CoinWin', 11);
+export const CoinNotMe = turningCoins('CoinWinOtherUser', 11);
+
 const white = { start: '#ffffff', end: '#ffffff' };
 
 /** A few coins that roll out of a fish. */
-export const normalWin: CoinParticleConfig = {
-  art: coins,
+export const COINMOVIE: CoinParticleConfig = {
+  art: CoinIsMe,
   alpha: { start: 1, end: 1 },
   scale: { start: 0.7, end: 1.2, minimumScaleMultiplier: 0.5 },
   color: white,
@@ -32,8 +37,8 @@ export const normalWin: CoinParticleConfig = {
 };
 
 /** A burst to all sides. */
-export const bigWin: CoinParticleConfig = {
-  art: coins,
+export const BIGWIN: CoinParticleConfig = {
+  art: CoinIsMe,
   alpha: { start: 1, end: 0.56 },
   scale: { start: 1, end: 0.8, minimumScaleMultiplier: 1 },
   color: white,
@@ -49,8 +54,8 @@ export const bigWin: CoinParticleConfig = {
 };
 
 /** A fountain that rains down again. */
-export const superWin: CoinParticleConfig = {
-  art: coins,
+export const SUPERWIN: CoinParticleConfig = {
+  art: CoinIsMe,
   alpha: { start: 1, end: 1 },
   scale: { start: 1, end: 1.5, minimumScaleMultiplier: 1 },
   color: white,
@@ -65,4 +70,20 @@ export const superWin: CoinParticleConfig = {
   pos: { x: -175, y: 0 },
   spawnType: 'rect',
   spawnRect: { x: 0, y: 0, w: 250, h: 50 },
+};
+
+/** A short spray to all sides, for any art. */
+export const ConfigParticleFireFishDie: EmitterConfig = {
+  alpha: { start: 1, end: 0.5 },
+  scale: { start: 0.5, end: 0.8, minimumScaleMultiplier: 1 },
+  color: white,
+  speed: { start: 600, end: 300 },
+  startRotation: { min: 0, max: 360 },
+  rotationSpeed: { min: 200, max: 500 },
+  lifetime: { min: 1, max: 3 },
+  frequency: 0.001,
+  emitterLifetime: 1,
+  maxParticles: 50,
+  spawnType: 'circle',
+  spawnCircle: { x: 0, y: 0, r: 0 },
 };

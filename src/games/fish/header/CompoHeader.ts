@@ -5,13 +5,13 @@ import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../core/texts.ts';
 import { BehaviorUser, callBehaviorUser } from '../../../core/usageReport.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
+import { ClientWebHelper } from '../../../portal/ClientWebHelper.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
 import { stage } from '../../../ui/stage.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import { SpriteButton } from '../../../ui/widgets/SpriteButton.ts';
 import type { TextureButton } from '../../../ui/widgets/TextureButton.ts';
 import type { BanCa } from '../room/BanCa.ts';
-import { buyCoins } from '../room/buyCoins.ts';
 import { toggleFullScreen, watchFullScreen } from '../../../ui/fullScreen.ts';
 import { menuButton } from './menuButton.ts';
 
@@ -25,10 +25,11 @@ declare module '../../../core/PreLoaderConfig.ts' {
 
 /** Where the drawer stands when only its handle can be seen. */
 const CLOSED = -30;
-const OPEN = -100;
 const COLUMN = 35;
-const ROW = 68;
-const MARGIN = 8;
+const TOP = 10;
+const DEPOSIT_X = -25;
+/** Thumbs would miss the handle otherwise, at the very edge of the screen. */
+const HANDLE_REACH = 10;
 
 /** The room's menu: a drawer at the right edge of the screen, which is its origin. */
 export class CompoHeader extends CompoBase {
@@ -82,6 +83,9 @@ export class CompoHeader extends CompoBase {
     ];
     this._fillColumn(rows.filter((row) => row !== undefined));
     this._showState();
+    this._addHandle();
+    if (PreLoaderConfig.LayoutBotConfig?.SingleButton?.Recharge?.enable) this._addDeposit();
+    this._drawer.position.set(CLOSED, (AppInfo.appRealHeight - this._drawer.height) / 2);
   }
 
   get isOpenMenuInGame(): boolean {
@@ -91,9 +95,9 @@ export class CompoHeader extends CompoBase {
     if (isOpen === this._isOpenMenuInGame) return;
     this._isOpenMenuInGame = isOpen;
     this._overlayInGame.visible = isOpen;
-    gsap.to(this._drawer.position, { x: isOpen ? OPEN : CLOSED, duration: 0.4, overwrite: true });
+    gsap.to(this._drawer.position, { x: isOpen ? -this._drawer.width : CLOSED, duration: 0.4, overwrite: true });
     const rotation = isOpen ? Math.PI : 0;
-    gsap.to(this._btnMenuInGame, { rotation, duration: 0.5, ease: 'power3.out', overwrite: true });
+    gsap.to(this._btnMenuInGame, { rotation, duration: 0.5, ease: 'power2.out', overwrite: true });
   }
 
   onConfirmBackToLobby(): void {
@@ -126,34 +130,33 @@ export class CompoHeader extends CompoBase {
 
   /** Buttons of one row take turns. */
   private _fillColumn(rows: readonly TextureButton[][]): void {
-    const height = rows.length * ROW + MARGIN;
-    const plate = Graphics.RoundedRect(-CLOSED, 0, ROW + 60, height, 22, 0x06122e, 0.6);
-    this._drawer.addChild(plate);
-    rows.forEach((row, i) => {
-      for (const button of row) button.position.set(COLUMN, MARGIN + i * ROW);
-      this._drawer.addChild(...row);
-    });
-    const handle = menuButton('btnMenuInGame', () => (this.isOpenMenuInGame = !this.isOpenMenuInGame));
-    const { width } = handle;
-    // Thumbs miss it otherwise, at the very edge of the screen.
-    handle.hitArea = new Rectangle(-10, -10, width + 20, width + 20);
-    handle.pivot.set(width / 2, width / 2);
-    handle.position.set(0, height / 2);
-    this._btnMenuInGame = this._drawer.addChild(handle);
-    if (PreLoaderConfig.LayoutBotConfig?.SingleButton?.Recharge?.enable) this._addDeposit(height / 2 - width);
-    this._drawer.position.set(CLOSED, (AppInfo.appRealHeight - height) / 2);
+    let y = TOP;
+    for (const row of rows) {
+      for (const button of row) button.position.set(COLUMN, y);
+      y += this._drawer.addChild(...row).height;
+    }
   }
 
-  private _addDeposit(y: number): void {
+  private _addHandle(): void {
+    const handle = menuButton('btnMenuInGame', () => (this.isOpenMenuInGame = !this.isOpenMenuInGame));
+    const { width, height } = handle;
+    handle.hitArea = new Rectangle(0, 0, width, height).pad(HANDLE_REACH);
+    handle.pivot.set(width / 2, height / 2);
+    handle.position.set(0, TOP + this._drawer.height / 2);
+    this._btnMenuInGame = this._drawer.addChild(handle);
+  }
+
+  /** It stands on top of the handle. */
+  private _addDeposit(): void {
+    const handle = this._btnMenuInGame;
     const deposit = this._drawer.addChild(new SpriteButton(texture('AtlasBaseStation', 'iconNapXuInGame'), 'btnNapXu'));
-    deposit.anchor.set(0.5);
-    deposit.position.set(0, y);
+    deposit.position.set(DEPOSIT_X, handle.y - handle.height / 2 - deposit.height);
     deposit.visible = !AppInfo.GameInfo.tournamentRoom;
     deposit.mouseclick = () => {
       this._room.requestController.sendRenewalRecharge();
       this._room.displayController.idleTimers.restart();
       callBehaviorUser(BehaviorUser.screenGame, BehaviorUser.deposit);
-      buyCoins();
+      ClientWebHelper.showDepositBrisa();
     };
   }
 

@@ -12,7 +12,7 @@ declare module '../../../core/PreLoaderConfig.ts' {
   }
 }
 
-const SIZE = 60;
+const ZOOM = { size: 60, scaleInSkinC: 0.46 };
 const PLAIN = ['Up', 'Hover', 'Down'];
 const CAPITAL = ['_UP', '_HOVER', '_DOWN'];
 
@@ -39,7 +39,10 @@ export function menuButton(name: keyof typeof looks, onTap: () => void): Texture
   const [up, hover, down] = endings.map((ending) => texture('AtlasButton', frames + ending));
   const button = new TextureButton(up!, hover, down, name);
   // Their pictures are larger than the others.
-  if (name === 'btnZoomIn' || name === 'btnZoomOut') button.scale.set(isSkin('C') ? 0.46 : SIZE / (up!.width || SIZE));
+  if (name === 'btnZoomIn' || name === 'btnZoomOut') {
+    if (isSkin('C')) button.scale.set(ZOOM.scaleInSkinC);
+    else button.setSize(ZOOM.size);
+  }
   button.mouseclick = () => {
     AppInfo.preLoader.soundController.playButtonClick();
     onTap();

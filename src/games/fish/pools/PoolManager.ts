@@ -1,6 +1,10 @@
 import { BossBloodLoseText } from '../effects/BossBloodLoseText.ts';
 import { CoinWinEffect } from '../effects/CoinWinEffect.ts';
+import { EffectLightningChain } from '../effects/EffectLightningChain.ts';
+import { GemWinEffect } from '../effects/GemWinEffect.ts';
 import { ItemWinEffect } from '../effects/ItemWinEffect.ts';
+import { TicketWinEffect } from '../effects/TicketWinEffect.ts';
+import type { TokenWinEffect } from '../effects/TokenWinEffect.ts';
 import { EntityFish } from '../fish/EntityFish.ts';
 import { Bullet } from '../guns/Bullet.ts';
 import type { BanCa } from '../room/BanCa.ts';
@@ -13,6 +17,9 @@ export class PoolManager {
   private readonly _fish = new Map<number, EntityFish[]>();
   private readonly _bullets: Bullet[] = [];
   private readonly _coins: CoinWinEffect[] = [];
+  private readonly _tokens: TokenWinEffect[] = [];
+  /** The latest chain of each player, by user id. */
+  private readonly _chains = new Map<number, EffectLightningChain>();
   private readonly _items: ItemWinEffect[] = [];
   private readonly _losses: BossBloodLoseText[] = [];
 
@@ -62,6 +69,26 @@ export class PoolManager {
     return effect;
   }
 
+  getGemWin(count: number): TokenWinEffect {
+    return this._getToken(GemWinEffect, count);
+  }
+
+  getTicket(count: number): TokenWinEffect {
+    return this._getToken(TicketWinEffect, count);
+  }
+
+  /** The player's running chain, or a new one on the effect layer. One that has paid is never used again. */
+  getEffectLightningChain(userID: number): EffectLightningChain {
+    let chain = this._chains.get(userID);
+    if (!chain || chain.destroyed) {
+      const { layerEffect, seats } = this._room;
+      chain = layerEffect.addChild(new EffectLightningChain(this._room, seats.getUserSeatByUserID(userID)));
+      chain.init();
+      this._chains.set(userID, chain);
+    }
+    return chain;
+  }
+
   getItemEffect(): ItemWinEffect {
     let effect = this._items.find(({ idle }) => idle);
     if (!effect) {
@@ -85,12 +112,25 @@ export class PoolManager {
   dispose(): void {
     for (const bullet of this._bullets) bullet.dispose();
     for (const idle of this._fish.values()) for (const fish of idle) fish.dispose();
-    for (const effect of [...this._coins, ...this._items]) effect.dispose();
+    for (const effect of [...this._coins, ...this._tokens, ...this._items, ...this._chains.values()]) effect.dispose();
     this._bullets.length = 0;
     this._coins.length = 0;
+    this._tokens.length = 0;
     this._items.length = 0;
+    this._chains.clear();
     this._losses.length = 0;
     this._fish.clear();
+  }
+
+  private _getToken(Kind: new (room: BanCa) => TokenWinEffect, count: number): TokenWinEffect {
+    let effect = this._tokens.findLast((one) => one.idle && one instanceof Kind);
+    if (!effect) {
+      effect = new Kind(this._room);
+      effect.init();
+      this._tokens.push(effect);
+    }
+    effect.updateCoinText(count);
+    return effect;
   }
 
   private _takeIdle(type: number): EntityFish | undefined {

@@ -1,16 +1,9 @@
-import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { CatchReplies } from '../../../net/protocol/fish/catchReplies.ts';
 import { FishKeys } from '../../../net/protocol/fish/FishKeys.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { reads } from './Reader.ts';
 import type { Reader } from './Reader.ts';
 import { toRoomSeat } from './toRoomSeat.ts';
-
-declare module '../../../core/PreLoaderConfig.ts' {
-  interface PreLoaderConfig {
-    IsDisableHandlerGem?: boolean;
-  }
-}
 
 const { ERR_GR_LEVEL_SUCCESS } = FishKeys.GameNotifyInfo.HandleCode;
 
@@ -22,10 +15,7 @@ export const giftReaders = (room: BanCa): Reader[] => [
   reads(CatchReplies.item, ({ userId, fishId, itemId }) =>
     room.displayController.extras.catchFishItem(userId, fishId, Number(itemId)),
   ),
-  reads(CatchReplies.gems, ({ seat, count }) => {
-    if (PreLoaderConfig.IsDisableHandlerGem) return;
-    room.seats.getUserSeatByPosition(toRoomSeat(seat))?.counter('gem').updateValue(count);
-  }),
+  reads(CatchReplies.gems, ({ seat, count }) => room.displayController.wins.gemUp(toRoomSeat(seat), count)),
   reads(CatchReplies.tickets, ({ userId, won, count }) => room.displayController.wins.ticketUp(userId, won, count)),
   reads(CatchReplies.levelUp, (level, code) => {
     if (code === ERR_GR_LEVEL_SUCCESS) room.displayController.extras.onUserLevelUp(level);

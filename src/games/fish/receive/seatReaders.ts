@@ -51,6 +51,7 @@ export const seatReaders = (room: BanCa): Reader[] => {
       if (userID === AppInfo.MyInfo.userID) AppInfo.outGameFishing();
       else remove(userID);
     }),
+    reads(RoomReplies.userChat, ({ userId, text }) => room.displayController.compoChat?.appendChat(userId, text)),
     reads(RoomReplies.userLeft, ({ userID }, code) => {
       if (code === ERR_GR_LEFT_SUCCESS) remove(userID);
     }),

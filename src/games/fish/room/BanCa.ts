@@ -48,7 +48,7 @@ export class BanCa extends CompoBase implements GameScenePort {
   readonly inputGate = new InputGate(AppInfo.preLoader);
 
   private readonly _delays = new Delays();
-  private readonly _shake = new SceneShake(this);
+  private readonly _shake = new SceneShake(this, this.layerBackground);
 
   override init(): void {
     if (!this._isDisposed) return;
@@ -94,7 +94,8 @@ export class BanCa extends CompoBase implements GameScenePort {
     this._delays.stop(owner);
   }
 
-  shake(size: number, seconds: number): void {
+  /** Jolts the scene by up to `size` pixels. */
+  shake(size = 3, seconds = 1): void {
     this._shake.shake(size, seconds);
   }
 

@@ -46,7 +46,7 @@ export class Blasts {
   /** A caught bomb takes everything around it. */
   explode(bomb: EntityFish, { seat: position, won }: Catch, seat?: CompoBaseStation): void {
     const { wins } = this._room.displayController;
-    wins.explode(bomb);
+    this._room.soundController.playBoom();
     const node = bomb.getNodeTree();
     if (!seat?.isMe || !('owner' in node)) return;
     const area = node.getBoundingCollision().clone();

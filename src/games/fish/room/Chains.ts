@@ -1,4 +1,3 @@
-import { EffectLightningChain } from '../effects/EffectLightningChain.ts';
 import type { BanCa } from './BanCa.ts';
 
 interface ChainedFish {
@@ -11,8 +10,6 @@ interface ChainedFish {
 
 /** Fish that a player's lightning ties together. Everybody has one chain at a time. */
 export class Chains {
-  private readonly _chains = new Map<number, EffectLightningChain>();
-
   constructor(private readonly _room: BanCa) {}
 
   skillCatchFishResult({ userId, fishId, score, money }: ChainedFish): void {
@@ -24,24 +21,6 @@ export class Chains {
       return;
     }
     gameBoard.removeFish(fish);
-    this._chainOf(userId).add(fish, score, money);
-  }
-
-  private _chainOf(userId: number): EffectLightningChain {
-    const running = this._chains.get(userId);
-    if (running) return running;
-    const { gameBoard, layerEffect, seats } = this._room;
-    const seat = seats.getUserSeatByUserID(userId);
-    const bag = seat?.compoItem;
-    const chain = new EffectLightningChain(this._room, seat, () => {
-      this._chains.delete(userId);
-      if (bag) bag.callBackCompleteTimer = undefined;
-    });
-    chain.init();
-    if (bag) bag.callBackCompleteTimer = chain.end;
-    this._chains.set(userId, chain);
-    layerEffect.addChild(chain);
-    gameBoard.listEffects.add(chain);
-    return chain;
+    displayController.poolManger.getEffectLightningChain(userId).playEffect(fish, score, money);
   }
 }

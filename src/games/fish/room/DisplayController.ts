@@ -12,6 +12,7 @@ import type { BanCa } from './BanCa.ts';
 import { Blasts } from './Blasts.ts';
 import { Catches } from './Catches.ts';
 import { Chains } from './Chains.ts';
+import { CompoChat } from './CompoChat.ts';
 import { Extras } from './Extras.ts';
 import { FishContextTimeline } from './FishContextTimeline.ts';
 import { Firing } from './Firing.ts';
@@ -30,6 +31,7 @@ import { Wins } from './Wins.ts';
 
 /** The kind of its rooms. */
 const TOURNAMENT = 8;
+const CHAT_Y = 420;
 
 /** What a room does, one part for each matter. Parts reach each other through here. */
 export class DisplayController {
@@ -57,6 +59,8 @@ export class DisplayController {
   readonly background = new FishRoomBackground();
   /** A tournament has none. */
   contexts?: FishContextTimeline;
+  /** Only where the configuration asks for it. */
+  compoChat?: CompoChat;
   private _header?: CompoHeader;
 
   constructor(private readonly _room: BanCa) {
@@ -91,6 +95,7 @@ export class DisplayController {
   initInGame(): void {
     this._room.layerBackground.addChild(this.background);
     this.background.init();
+    if (PreLoaderConfig.CompoChat?.enableChat) this._initChat();
     if (!AppInfo.GameInfo.tournamentRoom) this._initNormal(AppInfo.MyInfo.money);
     this._header = this._room.layerComponent.addChild(new CompoHeader(this._room));
     this._header.position.x = AppInfo.appRealWidth;
@@ -126,6 +131,14 @@ export class DisplayController {
     this.poolManger.dispose();
     this.background.dispose();
     this._header?.dispose();
+    this.compoChat?.dispose();
+  }
+
+  private _initChat(): void {
+    const chat = (this.compoChat = this._room.layerEffect.addChild(new CompoChat(this._room)));
+    chat.init();
+    chat.position.set((AppInfo.appRealWidth - chat.width) / 2, CHAT_Y);
+    chat.updateOverlayUI(chat.x, chat.y);
   }
 
   private _initNormal(coins: number): void {

@@ -4,18 +4,14 @@ import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { textures } from '../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
-import { Bubbles } from './Bubbles.ts';
 
 const SEAS = 3;
 const QUARTERS = 4;
-/** How far it reaches over the edges, which would show when the scene shakes. */
-const BLEED = 15;
 
-/** The sea floor, the light that plays on it and what rises from it. */
+/** The sea floor and the light that plays on it. */
 export class FishRoomBackground extends CompoBase {
   idBackground = -1;
   private readonly _bg = new Container();
-  private readonly _bubbles = new Bubbles();
   private _waves?: MovieClip;
 
   override init(): void {
@@ -25,8 +21,6 @@ export class FishRoomBackground extends CompoBase {
     this.setBackground(this.randomBackgroundId());
     const isOn = PreLoaderConfig.GameSettingConfig?.listSetting['enableWaveBG']?.defaultValue;
     if (isOn) this._waves = this.addChild(makeWaves(0.1));
-    this.addChild(this._bubbles);
-    this._bubbles.start();
   }
 
   /** Any sea but the one that is shown. */
@@ -36,17 +30,17 @@ export class FishRoomBackground extends CompoBase {
     return (shown + 1 + Math.floor(Math.random() * (SEAS - 1))) % SEAS;
   }
 
-  /** Four quarters, each a picture of its own. */
+  /** Four pictures, which need not be of one size; together they fill the stage. */
   setBackground(id: number, container = this._bg): void {
     this.idBackground = id;
     const frames = textures('AtlasBackgroundBanCa', 'Bg').slice(id * QUARTERS, (id + 1) * QUARTERS);
     if (!container.children.length) for (let i = 0; i < QUARTERS; i++) container.addChild(new Sprite());
-    const [width, height] = [AppInfo.appRealWidth / 2 + BLEED, AppInfo.appRealHeight / 2 + BLEED];
+    const { width = 0, height = 0 } = frames[0] ?? {};
     (container.children as Sprite[]).forEach((quarter, index) => {
       quarter.texture = frames[index] ?? quarter.texture;
-      quarter.position.set((index % 2) * width - BLEED, Math.floor(index / 2) * height - BLEED);
-      quarter.setSize(width, height);
+      quarter.position.set((index % 2) * width, Math.floor(index / 2) * height);
     });
+    container.setSize(AppInfo.appRealWidth, AppInfo.appRealHeight);
   }
 
   get hasWaves(): boolean {
@@ -63,7 +57,6 @@ export class FishRoomBackground extends CompoBase {
   override dispose(): void {
     if (this.destroyed) return;
     super.dispose();
-    this._bubbles.stop();
     this.destroy({ children: true });
   }
 }
@@ -71,11 +64,8 @@ export class FishRoomBackground extends CompoBase {
 /** Light that moves over the whole stage. */
 export function makeWaves(speed: number): MovieClip {
   const waves = new MovieClip(textures('AtlasWaves', 'WaveBG0Wawing'));
-  waves.setSize(AppInfo.appRealWidth + 2 * BLEED, AppInfo.appRealHeight + 2 * BLEED);
-  waves.position.set(-BLEED, -BLEED);
+  waves.setSize(AppInfo.appRealWidth, AppInfo.appRealHeight);
   waves.animationSpeed = speed;
-  waves.alpha = 0.9;
-  waves.blendMode = 'add';
   waves.gotoAndPlay(0);
   return waves;
 }

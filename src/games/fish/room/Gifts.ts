@@ -4,21 +4,22 @@ import { readGift } from '../../../rules/fish/gifts.ts';
 import type { Gift } from '../../../rules/fish/gifts.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
+import { BonusGiftReward } from '../sidegames/gift/BonusGiftReward.ts';
 import type { BanCa } from './BanCa.ts';
-import { NOBODYS_PURSE } from './Catches.ts';
 import type { Catch } from './Catches.ts';
-import { giftShows } from './giftShows.ts';
 
 const { COIN, CARD, FREE_BULLET, SPEED_BULLET, DOUBLE_BULLET, JACKPOT, LUCKY_SPIN } =
   BanCaConstants.GIFT_BOX_REWARD_TYPE;
 /** Where gifts appear. */
 const MIDDLE: PointData = { x: 640, y: 390 };
+/** Where a gift flies whose winner has no seat. */
+const NO_SEAT: PointData = { x: 640, y: 50 };
 const SUSPENSE = 2;
 
 /** Gifts that fish leave. */
 export class Gifts {
-  /** At most one for each player: a newer one takes its place. */
-  private readonly _waiting = new WeakMap<CompoBaseStation, gsap.core.Tween>();
+  /** At most one popup waits for each seat number: a newer one takes its place. */
+  private readonly _waiting = new Map<number, gsap.core.Tween>();
 
   constructor(private readonly _room: BanCa) {}
 
@@ -47,13 +48,21 @@ export class Gifts {
       const { wins } = this._room.displayController;
       // The rain has the amount.
       wins.effectFishDie(fishType, MIDDLE, 0, position);
-      wins.groupCoinwin(gift.value, MIDDLE, seat?.coinPlace ?? NOBODYS_PURSE, seat?.isMe);
+      wins.groupCoinwin(gift.value, MIDDLE, seat?.coinPlace ?? NO_SEAT, seat?.isMe);
       this._pay(gift.value, seat);
     } else {
       if (seat?.isMe) this._keep(gift);
-      this._show(gift, seat);
+      this.effectWinBossMini(gift, position);
     }
     this._tell(gift);
+  }
+
+  /** Shows a gift other than coins, and starts the seconds of one that lasts. */
+  effectWinBossMini(gift: Gift, position: number): void {
+    const seat = this._room.seats.getUserSeatByPosition(position);
+    this._waiting.get(position)?.kill();
+    const show = (): void => this._showReward(gift, seat?.destroyed ? undefined : seat);
+    this._waiting.set(position, this._room.after(SUSPENSE, show, this));
   }
 
   private _pay(coins: number, seat?: CompoBaseStation): void {
@@ -79,11 +88,14 @@ export class Gifts {
     }
   }
 
-  private _show(gift: Gift, seat?: CompoBaseStation): void {
-    if (!seat) return;
-    this._waiting.get(seat)?.kill();
-    const show = (): void => giftShows.forEach((one) => one(this._room, gift, seat));
-    this._waiting.set(seat, this._room.after(SUSPENSE, show, seat));
+  private _showReward(gift: Gift, seat?: CompoBaseStation): void {
+    const { layerEffect, gameBoard } = this._room;
+    seat?.mine?.gift.start(gift.type);
+    const reward = layerEffect.addChild(new BonusGiftReward(this._room, gift, seat));
+    reward.position.copyFrom(MIDDLE);
+    gameBoard.listEffects.add(reward);
+    reward.init();
+    reward.effectShowReward(seat?.coinPlace ?? NO_SEAT);
   }
 
   private _tell({ message }: Gift): void {

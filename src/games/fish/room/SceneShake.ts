@@ -1,5 +1,6 @@
 import { gsap } from 'gsap';
 import type { Container } from 'pixi.js';
+import { AppInfo } from '../../../core/AppInfo.ts';
 
 const JOLTS_PER_SECOND = 50;
 
@@ -8,13 +9,17 @@ export class SceneShake {
   private _tween?: gsap.core.Tween;
   private _size = 0;
 
-  constructor(private readonly _scene: Container) {}
+  constructor(
+    private readonly _scene: Container,
+    private readonly _floor: Container,
+  ) {}
 
   shake(size: number, seconds: number): void {
     const isStronger = !this._tween?.isActive() || size >= this._size;
     if (!isStronger) return;
     this.dispose();
     this._size = size;
+    this._enlargeFloor(size);
     const scene = this._scene;
     let jolt = -1;
     const state = { time: 0 };
@@ -37,6 +42,15 @@ export class SceneShake {
   dispose(): void {
     this._tween?.kill();
     this._tween = undefined;
-    if (!this._scene.destroyed) this._scene.position.set(0, 0);
+    if (this._scene.destroyed) return;
+    this._scene.position.set(0, 0);
+    this._enlargeFloor(0);
+  }
+
+  /** By this many pixels on each side, so that no jolt uncovers the edge of the stage. */
+  private _enlargeFloor(margin: number): void {
+    const { appRealWidth, appRealHeight } = AppInfo;
+    this._floor.position.set(-margin);
+    this._floor.scale.set(1 + (2 * margin) / appRealWidth, 1 + (2 * margin) / appRealHeight);
   }
 }

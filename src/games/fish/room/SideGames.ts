@@ -83,7 +83,7 @@ export class SideGames {
     if (!seat) return;
     const gauge = this._gaugeOf(seat);
     gauge.updateValueCollect(1, start.point, 1);
-    gauge.flyOut();
+    gauge.showEffect();
     const open = (): void => {
       gauge.goHome();
       gauge.updateValueCollect(0, 0, 1);

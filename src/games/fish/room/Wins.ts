@@ -1,16 +1,12 @@
-import { gsap } from 'gsap';
-import type { PointData } from 'pixi.js';
+import type { Container, PointData } from 'pixi.js';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { Coin } from '../../../core/utilities/coins.ts';
 import { NumberUtils } from '../../../core/utilities/NumberUtils.ts';
-import { texture, textures } from '../../../net/resources/Atlases.ts';
 import { CoinParticleEffect } from '../../../ui/particles/CoinParticleEffect.ts';
 import type { CoinParticleConfig } from '../../../ui/particles/CoinParticleEffect.ts';
-import { BIG_CATCH } from '../effects/CoinWinEffect.ts';
 import { FreezeAllEffect } from '../effects/FreezeAllEffect.ts';
-import { TicketWinEffect } from '../effects/TicketWinEffect.ts';
-import { bigWin, normalWin, superWin } from '../effects/winParticles.ts';
-import type { EntityFish } from '../fish/EntityFish.ts';
+import type { TokenWinEffect } from '../effects/TokenWinEffect.ts';
+import { BIGWIN, COINMOVIE, SUPERWIN } from '../effects/winParticles.ts';
 import type { BanCa } from './BanCa.ts';
 import { NOBODYS_PURSE } from './Catches.ts';
 
@@ -24,13 +20,13 @@ declare module '../../../core/PreLoaderConfig.ts' {
     ListFishIDNormalWinParticle?: number[];
     ListFishIDBigWinParticle?: number[];
     ListFishIDSuperWinParticle?: number[];
+    IsDisableHandlerGem?: boolean;
   }
 }
 
+/** From this ratio of win to stake on, a catch sounds like a big one. */
+const BIG_CATCH = 50;
 const RAIN = 10;
-/** Seconds until an explosion covers what explodes. */
-const FLASH = 0.12;
-const FADE = 0.3;
 const MIDDLE: PointData = { x: 640, y: 360 };
 
 /** Shows what was won, and where it goes. */
@@ -56,22 +52,28 @@ export class Wins {
     effect.showEffect({ fishType: type, coins: shown, ratio, isMine: seat.isMe, to: seat.coinPlace });
   }
 
-  /** The seat counts them when they have landed. */
+  /** The message tells only the new total, so a seat's first one shows no win. */
+  gemUp(position: number, count: number): void {
+    const seat = this._room.seats.getUserSeatByPosition(position);
+    if (!seat || PreLoaderConfig.IsDisableHandlerGem) return;
+    const won = count - (seat.gems ?? count);
+    const counter = seat.counter('gem');
+    counter.updateValue(count);
+    if (won > 0) this.effectWinGem(won, this._placeOf(counter));
+  }
+
+  effectWinGem(count: number, to: PointData, from = MIDDLE): void {
+    this._showToken(this._room.displayController.poolManger.getGemWin(count), from, to);
+  }
+
   ticketUp(userID: number, won: number, count: number): void {
-    const { seats, gameBoard, layerEffect, soundController } = this._room;
-    const seat = seats.getUserSeatByUserID(userID);
-    const counter = seat?.counter('ticket');
-    const to =
-      seat && counter
-        ? { x: seat.position.x + counter.position.x, y: seat.position.y + counter.position.y }
-        : NOBODYS_PURSE;
-    const effect = layerEffect.addChild(new TicketWinEffect(this._room, won));
-    effect.init();
-    gameBoard.listEffects.add(effect);
-    effect.showEffect(MIDDLE, to, () => {
-      if (!counter?.destroyed) counter?.updateValue(count);
-    });
-    soundController.playCoinWin();
+    const counter = this._room.seats.getUserSeatByUserID(userID)?.counter('ticket');
+    counter?.updateValue(count);
+    this.effectWinTicket(won, counter ? this._placeOf(counter) : NOBODYS_PURSE);
+  }
+
+  effectWinTicket(count: number, to: PointData, from = MIDDLE): void {
+    this._showToken(this._room.displayController.poolManger.getTicket(count), from, to);
   }
 
   /** What the death of some fish does to all, and the coins that burst out of it. `isMine` writes them as my own. */
@@ -80,10 +82,10 @@ export class Wins {
     const { ListFishIDStun, ListFishIDFrozen, ListFishIDVibrate, ListFishIDNormalWinParticle } = PreLoaderConfig;
     if (ListFishIDStun?.includes(type)) for (const fish of listFish) fish.states.stun();
     if (ListFishIDFrozen?.includes(type)) this._freezeAll();
-    if (ListFishIDNormalWinParticle?.includes(type)) this._burst(normalWin, from);
+    if (ListFishIDNormalWinParticle?.includes(type)) this._burst(COINMOVIE, from);
     const burst = burstOf(type);
     if (burst) this._burst(burst, from, coins, position, isMine);
-    if (ListFishIDVibrate?.includes(type)) this._room.shake(3, 1);
+    if (ListFishIDVibrate?.includes(type)) this._room.shake();
   }
 
   /** A rain of coins for a large win. Only the first one shows how many they are. */
@@ -98,17 +100,6 @@ export class Wins {
       gameBoard.listEffects.add(effect);
       effect.showEffect({ fishType: 0, coins: i ? 0 : coins, ratio: 0, isMine, to });
     }
-  }
-
-  /** A bomb goes off as wide as its ring, and nothing is left of it. */
-  explode(bomb: EntityFish): void {
-    const { displayController, layerEffect } = this._room;
-    const frames = textures('AtlasGun102', 'bullet102Boom');
-    const scale = bomb.movie.width / (frames[0]?.width || bomb.movie.width);
-    displayController.skills.movies.play(frames, layerEffect, bomb.stageX, bomb.stageY, { scale, speed: 0.26 });
-    this._room.after(FLASH, () => (bomb.alpha = 0), bomb);
-    this._room.soundController.playBoom();
-    this._room.shake(5, 0.6);
   }
 
   freezeFish(): void {
@@ -136,30 +127,24 @@ export class Wins {
     const { layerEffect, gameBoard, seats } = this._room;
     const seat = seats.getUserSeatByPosition(position);
     const to = seat?.coinPlace ?? NOBODYS_PURSE;
-    const owned = isMine ?? seat?.isMe;
-    if (coins && owned) this._shine(from, config.lifetime.max - 2);
     const burst = layerEffect.addChild(new CoinParticleEffect(config));
     burst.init();
     burst.callbackEndEffect = () => gameBoard.listEffects.delete(burst);
     gameBoard.listEffects.add(burst);
-    burst.playParticle(from.x, from.y, coins && Coin(coins), to.x, to.y, owned);
+    burst.playParticle(from.x, from.y, coins && Coin(coins), to.x, to.y, isMine ?? seat?.isMe);
   }
 
-  /** Light that turns behind what I have won, until the amount flies off. */
-  private _shine({ x, y }: PointData, seconds: number): void {
-    const { movies } = this._room.displayController.skills;
-    const shine = movies.take([texture('AtlasEffectsInGame', 'winShine')], this._room.layerEffect);
-    shine.position.set(x, y);
-    const end = seconds + FADE;
-    gsap.fromTo(shine.scale, { x: 0, y: 0 }, { x: 2.4, y: 2.4, duration: 0.5, ease: 'back.out(1.5)' });
-    gsap.to(shine, { rotation: seconds, duration: end, ease: 'none' });
-    gsap.to(shine, { alpha: 0, duration: FADE, delay: seconds });
-    this._room.after(end, () => movies.release(shine));
+  private _showToken(effect: TokenWinEffect, from: PointData, to: PointData): void {
+    this._room.layerEffect.addChild(effect).showEffect(from, to);
+  }
+
+  private _placeOf(part: Container): PointData {
+    return this._room.layerEffect.toLocal({ x: 0, y: 0 }, part);
   }
 }
 
 /** The coins that burst out of such a fish; they show what it paid. */
 export function burstOf(type: number): CoinParticleConfig | undefined {
-  if (PreLoaderConfig.ListFishIDSuperWinParticle?.includes(type)) return superWin;
-  return PreLoaderConfig.ListFishIDBigWinParticle?.includes(type) ? bigWin : undefined;
+  if (PreLoaderConfig.ListFishIDSuperWinParticle?.includes(type)) return SUPERWIN;
+  return PreLoaderConfig.ListFishIDBigWinParticle?.includes(type) ? BIGWIN : undefined;
 }

@@ -1,11 +1,15 @@
 import { BitmapText, Container, Sprite } from 'pixi.js';
 import { Coin } from '../../../core/utilities/coins.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
+import { gemTexture } from '../effects/gemTexture.ts';
 import type { CompoBaseStation } from './CompoBaseStation.ts';
 import { placeOnSeat } from './seatLayout.ts';
 
 /** What a player collects beside coins, and where it is counted, from the seat's edge of the screen. */
-const KINDS = { gem: { height: 34, y: -18 }, ticket: { height: 28, y: -56 } };
+const KINDS = {
+  gem: { picture: gemTexture, height: 34, y: -18 },
+  ticket: { picture: () => texture('AtlasEffectsInGame', 'ticket'), height: 28, y: -56 },
+};
 export type CounterKind = keyof typeof KINDS;
 
 /** A picture and a number beside a seat. */
@@ -15,8 +19,8 @@ export class SeatCounter extends Container {
 
   constructor(seat: CompoBaseStation, kind: CounterKind) {
     super({ label: `${kind}Counter`, eventMode: 'none' });
-    const { height, y } = KINDS[kind];
-    const icon = this.addChild(new Sprite({ texture: texture('AtlasEffectsInGame', kind), anchor: 0.5 }));
+    const { picture, height, y } = KINDS[kind];
+    const icon = this.addChild(new Sprite({ texture: picture(), anchor: 0.5 }));
     icon.scale.set(height / (icon.texture.height || height));
     const { side } = seat.layout;
     this._count.anchor.set(side > 0 ? 0 : 1, 0.5);

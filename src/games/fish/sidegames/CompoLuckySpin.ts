@@ -3,13 +3,13 @@ import { Container, Text } from 'pixi.js';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { Coin } from '../../../core/utilities/coins.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
-import { toTextStyle } from '../../../ui/extensions/text.ts';
+import { fitWidth, toTextStyle } from '../../../ui/extensions/text.ts';
 import { CoinParticleEffect } from '../../../ui/particles/CoinParticleEffect.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { NOBODYS_PURSE } from '../room/Catches.ts';
+import { ConfigParticleSpinUpdate } from './ConfigParticleSpinUpdate.ts';
 import { MIDDLE, SideWin } from './SideWin.ts';
-import { spinCoins } from './spinCoins.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
@@ -28,10 +28,10 @@ export interface LuckySpin {
 }
 
 const COLORS = [0xffcc44, 0xff2244, 0x00bb88, 0xbb33ee];
-const RADIUS = 200;
-const LAMPS = 24;
-const NAME_PLACE = 150;
-const NAME_WIDTH = 90;
+const RADIUS = { rim: 205, slices: 200, names: 170, shade: 100, hub: 50 };
+const FONT = { fontFamily: 'Tahoma', fontWeight: 'bold' } as const;
+/** A longer name would reach out of the narrowest slice. */
+const NAME_WIDTH = 124;
 const COINS_OF = 20;
 const SHOWN = 3;
 
@@ -57,17 +57,44 @@ export class CompoLuckySpin extends CompoBase {
     this.name = 'luckySpin';
     this.eventMode = 'none';
     this.position.copyFrom(MIDDLE);
-    this._wheel.addChild(this._makeRim());
+    this._wheel.addChild(Graphics.Circle(0, 0, RADIUS.rim, 0xffffff));
     const { players } = this._spin;
     for (let slice = 0; slice < 2 * players.length; slice++) this._wheel.addChild(this._makeSlice(slice));
-    this._wheel.addChild(Graphics.Circle(0, 0, 96, 0x000000, 0.35));
-    this.addChild(Graphics.Circle(0, 6, RADIUS + 20, 0x000000, 0.35), this._wheel, ...this._makeHub());
+    this._wheel.addChild(Graphics.Circle(0, 0, RADIUS.shade, 0x000000, 0.4));
+    this.addChild(this._wheel, ...this._makeHub());
   }
 
   show(): void {
     const { TimeShowSpin } = PreLoaderConfig;
     gsap.fromTo(this.scale, { x: 0.2, y: 0.2 }, { x: 1, y: 1, duration: TimeShowSpin, ease: 'elastic.out(1,0.5)' });
-    this._room.after(TimeShowSpin, () => this._turn(), this);
+    this._room.after(TimeShowSpin, () => this.spin(), this);
+  }
+
+  spin(): void {
+    const { winner, players } = this._spin;
+    const slice = players.findIndex(({ userId }) => userId === winner);
+    // Nothing to stop on: the coins must come all the same.
+    if (slice < 0) {
+      this._win.show(COINS_OF);
+      this.dispose();
+      return;
+    }
+    const { TimeRotationSpin, AdditionRotationSpin } = PreLoaderConfig;
+    const rotation = AdditionRotationSpin - (slice * Math.PI) / players.length;
+    gsap.fromTo(this._wheel, { rotation: 0 }, { rotation, duration: TimeRotationSpin, ease: 'quint.out' });
+    this._coins = new CoinParticleEffect(ConfigParticleSpinUpdate);
+    this._coins.init();
+    // Behind the wheel, from under its rim.
+    this.parent?.addChildAt(this._coins, this.parent.getChildIndex(this));
+    this._coins.playParticle(MIDDLE.x, MIDDLE.y);
+    this._room.after(TimeRotationSpin, () => this.onFinishSpin(), this);
+  }
+
+  onFinishSpin(): void {
+    this._win.show(COINS_OF);
+    this._coins?.destroy();
+    this._coins = undefined;
+    this._room.after(SHOWN, () => this._flyTo(), this);
   }
 
   override dispose(): void {
@@ -81,33 +108,6 @@ export class CompoLuckySpin extends CompoBase {
     this._onEnd();
   }
 
-  private _turn(): void {
-    const { winner, players } = this._spin;
-    const slice = players.findIndex(({ userId }) => userId === winner);
-    // Nothing to stop on: the coins must come all the same.
-    if (slice < 0) {
-      this._win.show(COINS_OF);
-      this.dispose();
-      return;
-    }
-    const { TimeRotationSpin, AdditionRotationSpin } = PreLoaderConfig;
-    const rotation = AdditionRotationSpin - (slice * Math.PI) / players.length;
-    gsap.fromTo(this._wheel, { rotation: 0 }, { rotation, duration: TimeRotationSpin, ease: 'quint.out' });
-    this._coins = new CoinParticleEffect(spinCoins);
-    this._coins.init();
-    // Behind the wheel, from under its rim.
-    this.parent?.addChildAt(this._coins, this.parent.getChildIndex(this));
-    this._coins.playParticle(MIDDLE.x, MIDDLE.y);
-    this._room.after(TimeRotationSpin, () => this._pay(), this);
-  }
-
-  private _pay(): void {
-    this._win.show(COINS_OF);
-    this._coins?.destroy();
-    this._coins = undefined;
-    this._room.after(SHOWN, () => this._flyTo(), this);
-  }
-
   private _flyTo(): void {
     const { seat } = this._win;
     const { x, y } = seat && !seat.destroyed ? seat.coinPlace : NOBODYS_PURSE;
@@ -116,59 +116,31 @@ export class CompoLuckySpin extends CompoBase {
     this._room.after(1, () => this.dispose(), this);
   }
 
-  private _makeRim(): Graphics {
-    const rim = Graphics.Circle(0, 0, RADIUS + 18, 0xb8601a)
-      .circle(0, 0, RADIUS + 15)
-      .fill(0xffd84a)
-      .circle(0, 0, RADIUS + 4)
-      .fill(0x8a3a0a);
-    for (let i = 0; i < LAMPS; i++) {
-      const angle = (i / LAMPS) * Math.PI * 2;
-      rim.circle(Math.sin(angle) * (RADIUS + 10), Math.cos(angle) * (RADIUS + 10), 4).fill(i % 2 ? 0xffffff : 0xff7a2a);
-    }
-    return rim;
-  }
-
   /** Straight up, then turned to its place. */
   private _makeSlice(index: number): Container {
     const { players } = this._spin;
     const half = 90 / players.length;
     const color = COLORS[(index % players.length) % COLORS.length]!;
-    const shape = new Graphics().drawSlice(0, 0, -half, half, 0, RADIUS).paint(color, 1, 3, 0xffffff);
+    const shape = new Graphics().drawSlice(0, 0, -half, half, 0, RADIUS.slices).paint(color);
     const name = new Text({
       text: players[index % players.length]!.userName,
       anchor: 0.5,
-      position: { x: 0, y: -NAME_PLACE },
+      position: { x: 0, y: -RADIUS.names },
       rotation: Math.PI,
-      style: toTextStyle({
-        fontFamily: 'Tahoma',
-        fontSize: 20,
-        fontWeight: 'bold',
-        fill: '#ffffff',
-        strokeThickness: 3,
-      }),
+      style: toTextStyle({ ...FONT, fontSize: 20, fill: 0xffffff }),
     });
-    name.scale.set(Math.min(1, ((players.length > 2 ? 1 : 1.6) * NAME_WIDTH) / name.width));
+    fitWidth(name, NAME_WIDTH);
     const slice = new Container({ label: `item${index}`, rotation: (index * Math.PI) / players.length });
     slice.addChild(shape, name);
     return slice;
   }
 
   private _makeHub(): Container[] {
-    const pointer = Graphics.Triangle([-30, 30, 30, 30, 0, 112], 0xffffff, 1, 3, 0xb8601a);
-    const hub = Graphics.Circle(0, 0, 56, 0xffd84a).circle(0, 0, 50).fill(0xffffff);
-    const prize = new Text({
-      text: Coin(this._spin.prize),
-      anchor: 0.5,
-      style: toTextStyle({
-        fontFamily: 'Tahoma',
-        fontSize: 24,
-        fontWeight: 'bold',
-        fill: '#ffd000',
-        strokeThickness: 4,
-      }),
-    });
-    prize.scale.set(Math.min(1, 92 / prize.width));
-    return [pointer, hub, prize];
+    const style = toTextStyle({ ...FONT, fontSize: 15, fill: 0xffd000, strokeThickness: 2 });
+    return [
+      Graphics.Circle(0, 0, RADIUS.hub, 0xffffff),
+      Graphics.Triangle([-30, 0, 30, 0, 0, 70], 0xffffff),
+      new Text({ text: Coin(this._spin.prize), anchor: 0.5, style }),
+    ];
   }
 }

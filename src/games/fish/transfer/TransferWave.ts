@@ -17,7 +17,7 @@ declare module '../../../core/PreLoaderConfig.ts' {
 
 const SECONDS = 3.5;
 /** The wave's front reaches over the edge of the new floor. */
-const FRONT = -55;
+const FRONT = -20;
 const FRONT_LEAVES = 3.5;
 
 /** A wave from the right that brings another sea floor. Each sweep is a wave of its own. */
@@ -32,25 +32,24 @@ export class TransferWave extends RoomEffect {
     this.name = 'transferScreen';
   }
 
-  override init(): void {
+  /** One sweep across the stage. */
+  playEffectStart(): void {
     const { soundController, displayController } = this.room;
     const { background } = displayController;
-    if (!this._isDisposed) return;
-    this._isDisposed = false;
     const floor = this.addChild(new Container());
     const id = background.randomBackgroundId();
     background.setBackground(id, floor);
+    this._front.position.x = FRONT;
+    this._front.animationSpeed = 0.1;
+    this._front.play();
+    this.addChild(this._front);
     const { hasWaves } = background;
     if (hasWaves) {
       this.addChild(makeWaves(1 / 6));
       background.showWaves(false);
     }
-    this._front.position.x = FRONT;
-    this._front.animationSpeed = 0.1;
-    this._front.play();
-    this.addChild(this._front);
     this.position.x = AppInfo.appRealWidth;
-    soundController.playSound('wave');
+    soundController.playWaveSound();
 
     const seconds = PreLoaderConfig.TimeWaveMove || SECONDS;
     gsap.to(this.position, { x: 0, duration: seconds, ease: 'none' });
@@ -62,7 +61,7 @@ export class TransferWave extends RoomEffect {
       onComplete: () => {
         background.setBackground(id);
         if (hasWaves) background.showWaves(true);
-        soundController.playSound('wave');
+        soundController.stopWaveSound();
         this._onPassed();
       },
     });

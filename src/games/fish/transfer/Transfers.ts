@@ -67,7 +67,7 @@ export class Transfers {
     this._isWaiting = false;
     this._swept = gameBoard.listFish.splice(0);
     this._wave = layerFish.addChild(new TransferWave(this._room, () => this._end()));
-    this._wave.init();
+    this._wave.playEffectStart();
     if (gameBoard.currentBoss?.parent === layerFish) layerFish.addChild(gameBoard.currentBoss);
   }
 

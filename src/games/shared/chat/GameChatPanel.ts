@@ -18,7 +18,8 @@ export type ChatStyles = Partial<
 
 declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
-    CompoChat: ChatStyles & { visible: boolean };
+    /** `visible` is for the slots and the betting games, `enableChat` for the fish rooms. */
+    CompoChat: ChatStyles & { visible: boolean; enableChat?: boolean };
   }
 }
 

@@ -1,4 +1,4 @@
-import { f32, i32, i8, list, text, u16, u32, u64, u8, utf8Text } from '../fields.ts';
+import { base64Text, f32, i32, i8, list, text, u16, u32, u64, u8, utf8Text } from '../fields.ts';
 import { playerFields } from '../masterMessages.ts';
 import { Message } from '../Message.ts';
 import { RequestKeys } from '../RequestKeys.ts';
@@ -6,7 +6,7 @@ import { padded, records, tail } from './fields.ts';
 import { FishKeys } from './FishKeys.ts';
 
 const { LoginGame, BotInfo } = RequestKeys;
-const { JoinServerGameInfo, UserActionInfo, GameNotifyInfo, KickUserOutGameInfo } = FishKeys;
+const { JoinServerGameInfo, UserActionInfo, GameNotifyInfo, KickUserOutGameInfo, ChatInfo } = FishKeys;
 
 /** A player at a table, in the short form. Names have one byte a character, seats are the server's. */
 const seatedPlayer = { userID: u32, nickName: text(50), money: u64, levelUserInfo: u32, deskStation: u8 };
@@ -37,6 +37,8 @@ export const RoomReplies = {
   userUp: new Message(UserActionInfo, UserActionInfo.Sub.userUp, seatFields),
   userLeft: new Message(UserActionInfo, UserActionInfo.Sub.userLeft, { userID: i32 }),
   userComeMin: new Message(UserActionInfo, UserActionInfo.Sub.userComeMin, seatedPlayer),
+  /** A player's line, passed on to the table as it was sent. */
+  userChat: new Message(ChatInfo, ChatInfo.Sub.userChat, { userId: i32, text: base64Text(200) }),
 
   fishTrace: new Message(GameNotifyInfo, GameNotifyInfo.Sub.fishTrace, {
     fish: records({ ...pathFields, type: padded(i32, 20), id: padded(i32, 20, 4) }),

@@ -1,5 +1,7 @@
 import type { Draw } from '../../../../art/frames.ts';
 import { dark, light } from '../../../../art/kit/color.ts';
+import { layers, placed, turned, within } from '../../../../art/kit/combine.ts';
+import { glow, rays } from '../../../../art/kit/effects.ts';
 import { circle, linear, oval, Path2D, radial, rounded } from '../../../../art/kit/paint.ts';
 import { relief } from '../../../../art/kit/relief.ts';
 import { grid, part, TURN } from '../../../../art/kit/seaParts.ts';
@@ -44,3 +46,18 @@ export const band = (color: string): Draw =>
     ctx.fillStyle = color;
     ctx.fill(rounded(w * 0.07, 0, w * 0.86, h * 0.84, 4));
   });
+
+/** Light that opens behind a won item; `open` runs from 0 to 1. */
+export function itemRays(open: number): Draw {
+  const size = 0.5 + open / 2;
+  const shine = layers(turned(open / 2, rays('yellow', 16, 0.9)), glow('orange', 0.8));
+  return within((1 - size) / 2, (1 - size) / 2, size, size, shine);
+}
+
+/** The band for a won item's name, which stands at (6, 50) from the middle; `open` runs from 0 to 1. */
+export const itemRibbon =
+  (open: number): Draw =>
+  (ctx, w, h) => {
+    const width = 80 + 120 * open;
+    placed(w / 2 + 6 - width / 2, h / 2 + 32, width, 42, band('#c01a3a'))(ctx, w, h);
+  };

@@ -1,6 +1,6 @@
 import type { Ctx, Draw } from '../../../../art/frames.ts';
 import { clear, dark, light } from '../../../../art/kit/color.ts';
-import { faded } from '../../../../art/kit/combine.ts';
+import { faded, layers, placed } from '../../../../art/kit/combine.ts';
 import {
   chance,
   circle,
@@ -13,6 +13,7 @@ import {
   radial,
   rounded,
 } from '../../../../art/kit/paint.ts';
+import { ribbon } from '../../../../art/kit.ts';
 import { relief } from '../../../../art/kit/relief.ts';
 import type { Part } from '../../../../art/kit/seaParts.ts';
 import { grid, part } from '../../../../art/kit/seaParts.ts';
@@ -193,6 +194,9 @@ export const bonusChest = (open: number): Draw =>
     } else chestLid(ctx, 120, 104, 0, 0.98, 1);
     chestBody(ctx, 120, 156);
   })();
+
+/** Treasure at the left, and room for the words to the right of the middle. */
+export const winBanner: Draw = layers(placed(0, 8, 700, 184, ribbon('red')), placed(96, 0, 186, 170, bonusChest(1)));
 
 export const goldArrow: Draw = (ctx, w, h) => {
   ctx.fillStyle = radial(ctx, w / 2, h / 2, 0, w / 2, [clear('#fff2a0', 0.8), clear('#ffb02a', 0)]);

@@ -52,10 +52,10 @@ export const coinScene: Draw = layers(
     seed: 11,
     sunAt: 0.42,
   }),
-  board(56, 142, 862, 490, '#0a4a7a'),
-  board(1000, 36, 256, 610, '#0a4a7a'),
+  board(56, 80, 888, 566, '#0a4a7a'),
+  board(1064, 20, 204, 540, '#0a4a7a'),
   at(90, 724, 230, 110, coinPile(3)),
-  at(960, 722, 200, 96, coinPile(7)),
+  at(1040, 722, 200, 96, coinPile(7)),
   at(280, 724, 130, 84, anemone('#ff5ab0', '#ffffff', 3)),
   at(1210, 726, 150, 90, brainCoral('#ff8a3a', 4)),
 );
@@ -72,11 +72,11 @@ export const shellScene: Draw = layers(
     sunAt: 0.6,
   }),
   at(1216, 712, 200, 230, fanCoral('#ffb02a', 5)),
-  at(120, 706, 130, 660, column('#ffe6d8', 0, 5)),
-  board(212, 30, 956, 570, '#5a1a7a'),
-  board(376, 636, 560, 78, '#3a1a6a'),
+  at(120, 706, 130, 660, column('#6a3a96', 0, 5)),
+  board(212, -40, 956, 644, '#5a1a7a'),
+  board(392, 632, 596, 120, '#3a1a6a'),
   at(290, 722, 120, 92, tubeCoral('#ff7a5a', 4)),
-  at(1040, 724, 140, 84, anemone('#8a5aff', '#ffe86a', 9)),
+  at(1080, 724, 140, 84, anemone('#8a5aff', '#ffe86a', 9)),
 );
 
 /** The captain's treasure. */
@@ -93,7 +93,7 @@ export const chestScene: Draw = layers(
   at(1030, 690, 520, 320, shipwreck('#9a7a54', 4)),
   at(70, 712, 210, 240, branchCoral('#ff5a5a', 6)),
   at(1220, 716, 130, 210, weeds('#3ab85a', 6)),
-  board(170, 20, 900, 664, '#0a4a44'),
+  board(170, -40, 900, 736, '#0a4a44'),
   at(120, 722, 140, 128, bonusChest(1)),
   at(1150, 724, 190, 90, coinPile(5)),
 );

@@ -2,22 +2,24 @@ import type { Draw, Frames } from '../../../../art/frames.ts';
 import { frame } from '../../../../art/frames.ts';
 import { BOSS_GUNS } from './bossGunLooks.ts';
 import { dark, light } from '../../../../art/kit/color.ts';
-import { placed } from '../../../../art/kit/combine.ts';
+import { layers, placed } from '../../../../art/kit/combine.ts';
 import { confetti, glow, halo, rays, sparkle } from '../../../../art/kit/effects.ts';
 import { gun } from './guns.ts';
 import { ROOM_GUNS } from './gunLooks.ts';
 import { circle, clipped, innerShadow, linear, oval, Path2D, radial, rounded } from '../../../../art/kit/paint.ts';
 import { relief } from '../../../../art/kit/relief.ts';
 import { fortuneWheel, slotMachine } from '../../../../art/kit/treasure.ts';
+import { coinPile } from '../../../../art/kit/coins.ts';
+import { slab } from './bonusItems.ts';
 import { gem } from '../../../../art/kit/gems.ts';
 
 const METAL = { round: 12, shine: 0.9, metal: 0.8, carve: 2 } as const;
 
-/** A round shield of gold with a dark window, where the app writes what was won, and an emblem above it. */
+/** A round shield of gold with a dark window; both the window and the emblem are placed from the picture's middle. */
 const medal =
-  (color: string, emblem: Draw): Draw =>
+  (color: string, emblem: Draw, windowY = 15, emblemY = -105): Draw =>
   (ctx, w, h) => {
-    const [x, y, r] = [w / 2, h * 0.56, w * 0.36];
+    const [x, y, r] = [w / 2, h / 2 + windowY, w * 0.36];
     relief(METAL, (own) => {
       own.fillStyle = color;
       for (const side of [-1, 1])
@@ -41,7 +43,7 @@ const medal =
       ctx.fillStyle = linear(ctx, 0, y - r, 0, y, ['rgba(255,255,255,0.35)', 'rgba(255,255,255,0)']);
       ctx.fill(oval(x, y - r * 0.6, r * 0.66, r * 0.3));
     });
-    placed(w * 0.29, 0, w * 0.42, w * 0.42, emblem)(ctx, w, h);
+    placed(w * 0.29, h / 2 + emblemY - w * 0.21, w * 0.42, w * 0.42, emblem)(ctx, w, h);
   };
 
 const gunEmblem =
@@ -49,16 +51,32 @@ const gunEmblem =
   (ctx, w, h) =>
     placed(w * 0.16, 0, w * 0.68, h, gun(look)())(ctx, w, h);
 
-const card: Draw = relief({ round: 7, shine: 0.7, carve: 2 }, (ctx, w, h) => {
-  ctx.translate(w / 2, h / 2);
-  ctx.rotate(-0.15);
-  ctx.fillStyle = linear(ctx, -w * 0.45, 0, w * 0.45, 0, ['#2ad0e8', '#2a6af0']);
-  ctx.fill(rounded(-w * 0.46, -h * 0.3, w * 0.92, h * 0.6, 12));
-  ctx.fillStyle = '#ffd84a';
-  ctx.fill(rounded(-w * 0.36, -h * 0.16, w * 0.2, h * 0.16, 4));
-  ctx.fillStyle = '#ffffff';
-  for (let i = 0; i < 4; i++) ctx.fill(rounded(-w * 0.36 + i * w * 0.18, h * 0.1, w * 0.14, h * 0.06, 2));
-});
+/** The value runs across its whole width, a little below the middle. */
+const card: Draw = (ctx, w, h) => {
+  const face = rounded(12, 12, w - 24, h - 24, 22);
+  relief(METAL, (own) => {
+    own.fillStyle = '#ffb81f';
+    own.fill(rounded(0, 0, w, h, 32));
+  })(ctx, w, h);
+  ctx.fillStyle = linear(ctx, 0, 0, w, h, ['#2ad0e8', '#2a6af0', '#1a2a9a']);
+  ctx.fill(face);
+  clipped(ctx, face, () => {
+    ctx.fillStyle = 'rgba(255,255,255,0.14)';
+    ctx.fill(oval(w * 0.3, 0, w * 0.62, h * 0.42));
+  });
+  innerShadow(ctx, face, 'rgba(0,0,0,0.6)', 12, 3);
+  placed(w - 190, 30, 150, 78, coinPile(5))(ctx, w, h);
+  relief({ ...METAL, round: 4 }, (own) => {
+    own.fillStyle = '#ffd84a';
+    own.fill(rounded(44, 44, 78, 58, 10));
+    own.fillStyle = '#dff4ff';
+    for (let i = 0; i < 4; i++) own.fill(rounded(44 + i * (w - 68) * 0.25, h - 62, (w - 68) * 0.25 - 20, 16, 6));
+  })(ctx, w, h);
+};
+
+/** Two lines of text stand on a plate below the shield. */
+const doubleMedal = (color: string, emblem: Draw): Draw =>
+  layers(medal(color, emblem, -60, -66), placed(40, 262, 280, 144, slab(dark(color, 0.5))));
 
 const bolts = (count: number): Draw =>
   relief({ round: 6, shine: 0.9 }, (ctx, w, h) => {
@@ -78,12 +96,12 @@ const machine = slotMachine([gem('red'), gem('blue'), gem('green')]);
 
 /** What is shown when a present holds more than coins. */
 export const rewards: Frames = {
-  rewardCard0: frame(360, 360, medal('#1a6ae0', card)),
+  rewardCard0001: frame(560, 300, card),
   rewardFreeGun: frame(360, 360, medal('#e02a3a', gunEmblem(ROOM_GUNS[4]!))),
   rewardFastBullet: frame(360, 360, medal('#f07a14', bolts(2))),
-  rewardBullet2x: frame(360, 360, medal('#8a2af0', gunEmblem(ROOM_GUNS[2]!))),
-  rewardJackpot: frame(360, 360, medal('#b8203a', machine)),
-  rewardLuckySpin: frame(360, 360, medal('#1a9a5a', wheel)),
+  rewardBullet2x: frame(360, 440, doubleMedal('#8a2af0', gunEmblem(ROOM_GUNS[2]!))),
+  rewardJackpot: frame(360, 400, medal('#b8203a', machine, -50, 90)),
+  rewardLuckySpin: frame(360, 400, medal('#1a9a5a', wheel, -50, 90)),
   rewardFreeGunNoText: frame(100, 100, gunEmblem(BOSS_GUNS[107]!)),
   lightSpin: frame(600, 600, rays('yellow', 22, 0.9)),
   lightZoom: frame(600, 600, halo('yellow', 0.08)),

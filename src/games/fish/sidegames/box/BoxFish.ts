@@ -5,9 +5,9 @@ import { Track } from '../../../../rules/fish/paths.ts';
 import type { PathPlace } from '../../../../rules/fish/paths.ts';
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 
-const LAPS = 3;
+const REPEAT = 3;
 /** Round the middle of the room. */
-const ROUND: readonly PointData[] = [
+const PATH_ARRAY: readonly PointData[] = [
   { x: 640, y: 180 },
   { x: 320, y: 360 },
   { x: 640, y: 540 },
@@ -23,7 +23,7 @@ export class BoxFish extends MovieClip {
   constructor() {
     super(textures('AtlasFish', 'fish10Swim'));
     this.anchor.set(0.5);
-    this.position.set(0, -30);
+    this.position.x = 10;
     this.scale.set(0.8);
     this.animationSpeed = 0.2;
     this.play();
@@ -42,10 +42,11 @@ export class BoxFish extends MovieClip {
   }
 
   /** Swims round the room; `origin` is where its new parent has its own. */
-  swimAway(origin: PointData, seconds: number): void {
-    const round = ROUND.map(({ x, y }) => ({ x: x - origin.x, y: y - origin.y }));
+  runOutWhenLose(origin: PointData, seconds: number): void {
+    const round = PATH_ARRAY.map(({ x, y }) => ({ x: x - origin.x, y: y - origin.y }));
     const { x, y } = this.position;
-    this._way.through([{ x, y }, ...Array.from({ length: LAPS }, () => round).flat()]);
+    this._way.through([{ x, y }, ...Array.from({ length: REPEAT }, () => round).flat()]);
+    this.gotoAndPlay(0);
     gsap.to(this, { share: 1, duration: seconds, delay: 0.5, ease: 'none' });
   }
 }

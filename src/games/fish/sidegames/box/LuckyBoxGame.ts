@@ -5,31 +5,29 @@ import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import type { LuckyBox } from '../../../../net/protocol/fish/luckyBoxField.ts';
-import { Graphics } from '../../../../ui/extensions/Graphics.ts';
-import { fitFontSize } from '../../../../ui/extensions/text.ts';
 import type { BanCa } from '../../room/BanCa.ts';
 import { RoomGame } from '../RoomGame.ts';
-import { SideWin } from '../SideWin.ts';
+import { MIDDLE, SideWin } from '../SideWin.ts';
 import { label } from '../styles.ts';
 import { BoxFish } from './BoxFish.ts';
 import { LuckyBoxItem } from './LuckyBoxItem.ts';
 
-const ORIGIN = { x: 640, y: 390 };
-const PLACES = [-250, 0, 250];
+const PLACES = [0, 1, 2];
 const MIDDLE_PLACE = 1;
 const SEEN = 4;
 const CLOSING = 1;
 /** Seconds from the result until the game leaves. */
-const AFTER_WIN = 2;
-const AFTER_LOSS = 10;
+const TIME_WIN = 2;
+const TIME_LOSE = 10;
 const COINS_OF = 19;
 
 /** A fish under one of three dishes that change places. One player chooses, and all look on. */
 export class LuckyBoxGame extends RoomGame {
-  private readonly _boxes = PLACES.map((_, place) => new LuckyBoxItem(place + 1, place));
+  private readonly _boxes = PLACES.map((place) => new LuckyBoxItem(place + 1, place));
+  private readonly _boxWidth = this._boxes[0]!.width;
   private readonly _fish = new BoxFish();
-  private readonly _title = label('gold', 38, '', 0, 110);
-  private readonly _time = label('gold', 60, '', 0, -232);
+  private readonly _title = label('orange', 40);
+  private readonly _time = label('orange', 60);
   private readonly _countdown = new Countdown(
     (left) => (this._time.text = String(left)),
     // Everybody has followed the same swaps, so it is the same dish for all.
@@ -47,13 +45,10 @@ export class LuckyBoxGame extends RoomGame {
     if (!this._isDisposed) return;
     this._isDisposed = false;
     this.name = 'luckyBox';
-    this.position.copyFrom(ORIGIN);
     const { XocRua } = PreLoaderConfig.MiniGameInGameConfig;
     const { userName, prize, box } = this._game;
-    // The sea behind it is full of fish.
-    this.addChild(Graphics.RoundedRect(-430, -275, 860, 430, 60, 0x061a3c, 0.55, 3, 0xffc42e, 0.8));
     for (const item of this._boxes) {
-      item.position.x = PLACES[item.place]!;
+      item.position.x = this._xOf(item);
       if (item.id === box) item.hide(this._fish);
       item.mouseclick = () => this._press(item);
       this.addChild(item);
@@ -61,8 +56,15 @@ export class LuckyBoxGame extends RoomGame {
     this._lock(true);
     const title = StringUtils.formatString(XocRua.MessageTitleGame, userName, Coin(prize));
     this._time.text = String(XocRua.CountDownTimer);
-    this.addChild(this._title, this._time);
-    this._tell(title + (PreLoaderConfig.currency ?? ''));
+    this._title.text = title + (PreLoaderConfig.currency ?? '');
+    this._addTexts();
+    this.updatePosition();
+  }
+
+  updatePosition(): void {
+    const { width, height } = this;
+    this.pivot.set(width / 2, height / 2);
+    this.position.set(MIDDLE.x + 32, MIDDLE.y + height / 2 - 25);
   }
 
   /** All see where the fish is, then the dishes close and move. */
@@ -102,14 +104,27 @@ export class LuckyBoxGame extends RoomGame {
     return this.room.seats.getUserSeatByUserID(this._game.userId);
   }
 
+  /** Each text is placed by the size of what is there before it. */
+  private _addTexts(): void {
+    this._time.position.set(this.width / 2, -this.height);
+    this.addChild(this._time);
+    Object.assign(this._title.style, { wordWrap: true, wordWrapWidth: this.width + 100, breakWords: true });
+    this._title.position.set(this.width / 2, this.height / 2 + 50);
+    this.addChild(this._title);
+  }
+
+  private _xOf({ place }: LuckyBoxItem): number {
+    return (place + 0.5) * this._boxWidth;
+  }
+
   /** The choice opens with the last swap. */
   private _swapNext(moves: string): void {
     const { TimeSwapItem, TimeRepeatSwap } = PreLoaderConfig.MiniGameInGameConfig.XocRua;
     const [a, b] = [this._boxes[Number(moves[0]) - 1], this._boxes[Number(moves[1]) - 1]];
     if (a && b) {
       [a.place, b.place] = [b.place, a.place];
-      a.moveTo(PLACES[a.place]!, 1, TimeSwapItem);
-      b.moveTo(PLACES[b.place]!, -1, TimeSwapItem);
+      a.moveTo(this._xOf(a), 1, TimeSwapItem);
+      b.moveTo(this._xOf(b), -1, TimeSwapItem);
     }
     if (moves.length >= 4) this.after(TimeSwapItem + TimeRepeatSwap, () => this._swapNext(moves.slice(2)));
     else this._openChoice();
@@ -142,17 +157,17 @@ export class LuckyBoxGame extends RoomGame {
   private _reveal(isRight: boolean): void {
     const { WinMessage, LoseMessage } = PreLoaderConfig.MiniGameInGameConfig.XocRua;
     this._openAll();
-    this._tell(isRight ? WinMessage : LoseMessage);
+    this._title.text = isRight ? WinMessage : LoseMessage;
     if (isRight) this.room.soundController.playFishDieBigSound();
     else this._letFishGo();
-    this.after(isRight ? AFTER_WIN : AFTER_LOSS, () => this._leave());
+    this.after(isRight ? TIME_WIN : TIME_LOSE, () => this._leave());
   }
 
   private _letFishGo(): void {
     const { x, y } = this._fish.parent!.position;
     this._fish.position.set(this._fish.x + x, this._fish.y + y);
     this.addChild(this._fish);
-    this._fish.swimAway(ORIGIN, AFTER_LOSS - 0.5);
+    this._fish.runOutWhenLose({ x: this.x - this.pivot.x, y: this.y - this.pivot.y }, TIME_LOSE);
   }
 
   private _leave(): void {
@@ -173,12 +188,6 @@ export class LuckyBoxGame extends RoomGame {
 
   private _closeAll(): void {
     for (const box of this._boxes) box.closeItem();
-  }
-
-  private _tell(text: string): void {
-    this._title.text = text;
-    this._title.style.fontSize = 38;
-    fitFontSize(this._title, 900);
   }
 
   private _toast(text: string): void {

@@ -3,15 +3,16 @@ import { Container, Sprite } from 'pixi.js';
 import { texture } from '../../../../net/resources/Atlases.ts';
 
 const ATLAS = 'AtlasEffectsInGame';
-const CLOSED = -44;
-const LIFTED = -140;
 const LIFT = 0.5;
 /** How far a dish swings out for each pixel of its way, so that it passes the others. */
-const SWING = 0.35;
+const SWING = 0.5;
+
+const part = (frame: string): Sprite => new Sprite({ texture: texture(ATLAS, frame), anchor: 0.5, scale: 0.8 });
 
 /** A covered dish. */
 export class LuckyBoxItem extends Container {
-  private readonly _lid: Sprite;
+  private readonly _body = this.addChild(part('DiaBody'));
+  private readonly _lid = this.addChild(part('DiaHead'));
 
   constructor(
     readonly id: number,
@@ -19,8 +20,6 @@ export class LuckyBoxItem extends Container {
     public place: number,
   ) {
     super({ label: `box${id}` });
-    this.addChild(new Sprite({ texture: texture(ATLAS, 'DiaBody'), anchor: 0.5, scale: 0.8 }));
-    this._lid = this.addChild(new Sprite({ texture: texture(ATLAS, 'DiaHead'), anchor: 0.5, scale: 0.8, y: CLOSED }));
   }
 
   /** The fish lies on the dish, under the lid. */
@@ -29,11 +28,11 @@ export class LuckyBoxItem extends Container {
   }
 
   openItem(): void {
-    gsap.to(this._lid.position, { y: LIFTED, duration: LIFT, overwrite: true });
+    gsap.to(this._lid.position, { y: -this._body.height, duration: LIFT, overwrite: true });
   }
 
   closeItem(): void {
-    gsap.to(this._lid.position, { y: CLOSED, duration: LIFT, overwrite: true });
+    gsap.to(this._lid.position, { y: 0, duration: LIFT, overwrite: true });
   }
 
   /** Along a bow in front of the row, or behind it. */

@@ -1,9 +1,10 @@
 import { gsap } from 'gsap';
 import { Sprite } from 'pixi.js';
+import type { PointData } from 'pixi.js';
 import { listText } from '../../../../core/texts.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
-import { fitFontSize } from '../../../../ui/extensions/text.ts';
+import { fitWidth } from '../../../../ui/extensions/text.ts';
 import { MIDDLE } from '../SideWin.ts';
 import { label } from '../styles.ts';
 import { CollectCoinItem } from './CollectCoinItem.ts';
@@ -16,23 +17,22 @@ import type { CollectItem } from './CollectItem.ts';
 const COINS = 15;
 const COLUMNS = 5;
 const START = { x: 170, y: 230 };
-const homes = Array.from({ length: COINS }, (_, i) => ({
-  x: START.x + 165 * (i % COLUMNS),
-  y: START.y + 150 * Math.floor(i / COLUMNS),
-}));
+const VALUES = 5;
+const ROWS = { x: 1120, y: 60, gap: 15 };
+const BANNER_TEXT_WIDTH = 305;
 
 /** Fifteen coins, three of each value: the first three of a kind end the game and pay. */
 export class CollectCoinGame extends CollectGame<CollectCoinItem> {
   protected readonly background = 'BackgroundBounsGame';
   protected readonly time = PreLoaderConfig.MiniGameInGameConfig.BonusLuckyDragon.TimeAutoChoice;
-  protected readonly countdownText = label('countdown', 40, '', 490, 100);
+  protected readonly countdownText = label('countdown', 40, '', 490, 125);
   private readonly _values: CollectCoinValue[] = [];
   private readonly _banner = new Sprite({ anchor: 0.5, position: MIDDLE, scale: 0, visible: false });
 
   override openItemChoice(answer: CollectAnswer): void {
     const coin = this.items[answer.itemId];
     if (!coin || coin.isOpen) return;
-    coin.open(answer.value);
+    coin.playEffectOpen(answer.value);
     this._values[answer.value - 1]?.openCoin();
     if (answer.state) {
       this.finish();
@@ -50,22 +50,31 @@ export class CollectCoinGame extends CollectGame<CollectCoinItem> {
       this.items.push(this.addChild(coin));
     }
     this._banner.texture = texture(ATLAS, 'bgWinBonus');
-    const text = this._banner.addChild(label('white', 40, listText('CompleteBonusgame'), 0, -16));
-    fitFontSize(text, 440);
+    const text = this._banner.addChild(label('banner', 40, listText('CompleteBonusgame'), 0, -16));
+    text.anchor.x = 0.2;
+    fitWidth(text, BANNER_TEXT_WIDTH);
     this.addChild(this._banner, this.countdownText);
-    this.start.ratios.forEach((ratio, row) => {
-      const value = this.addChild(new CollectCoinValue(row + 1, Number(ratio), this.start.point));
-      value.position.set(1128, 104 + 118 * row);
-      this._values.push(value);
-    });
+    this.start.ratios.slice(0, VALUES).forEach((ratio, row) => this._addValue(row, Number(ratio)));
+  }
+
+  protected override homeOf(id: number, height: number): PointData {
+    return { x: START.x + 165 * (id % COLUMNS), y: START.y + (height - 50) * Math.floor(id / COLUMNS) };
   }
 
   protected override deal(): void {
-    this.spread(homes);
+    this.spread();
   }
 
   protected override choose({ id }: CollectItem): void {
     this.room.requestController.userChoiceCoin(this.start.bonusId, id);
+  }
+
+  private _addValue(row: number, ratio: number): void {
+    const value = this.addChild(new CollectCoinValue(row + 1));
+    value.position.set(ROWS.x, ROWS.y + (value.height + ROWS.gap) * row);
+    value.setRatioGroup(ratio);
+    value.setCoin(ratio * this.start.point);
+    this._values.push(value);
   }
 
   private _showEffectWin(answer: CollectAnswer): void {
@@ -73,7 +82,7 @@ export class CollectCoinGame extends CollectGame<CollectCoinItem> {
     this.showWon(answer.won);
     this._banner.visible = true;
     gsap.to(this._banner.scale, { x: 1, y: 1, duration: 0.5, ease: 'back.out(1.2)' });
-    this._values[answer.value - 1]?.celebrate({ x: MIDDLE.x, y: MIDDLE.y + 130 });
+    this._values[answer.value - 1]?.celebrate();
     this.payAndLeave(3);
   }
 }

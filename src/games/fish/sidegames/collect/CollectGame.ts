@@ -60,6 +60,8 @@ export abstract class CollectGame<Item extends CollectItem = CollectItem> extend
   protected abstract readonly time: number;
   protected abstract readonly countdownText: Text;
   protected abstract build(): void;
+  /** Where an item belongs. Rows are spaced by the height of the items' pictures. */
+  protected abstract homeOf(id: number, itemHeight: number): PointData;
   /** Lets the items take their places. */
   protected abstract deal(): void;
   protected abstract choose(item: CollectItem): void;
@@ -94,12 +96,17 @@ export abstract class CollectGame<Item extends CollectItem = CollectItem> extend
     super.dispose();
   }
 
+  protected get homes(): PointData[] {
+    return this.items.map(({ id, pictureHeight }) => this.homeOf(id, pictureHeight));
+  }
+
   protected lockItems(isLocked: boolean): void {
     for (const item of this.items) item.lock(isLocked);
   }
 
   /** All rows at once, then one item after the other to its column. */
-  protected spread(homes: readonly PointData[]): void {
+  protected spread(): void {
+    const { homes } = this;
     const places = this.items.map(({ position }) => position);
     const move = { duration: 0.5, ease: 'back.out(1.2)' };
     gsap.to(places, { y: (i: number) => homes[i]!.y, ...move });

@@ -13,32 +13,35 @@ export abstract class CollectItem extends Container {
   constructor(
     readonly id: number,
     frames: string,
-    onPress: (item: CollectItem) => void,
-    size = 1,
+    /** Left out for one that is only shown. */
+    onPress?: (item: CollectItem) => void,
   ) {
     super({ label: `collectItem${id}` });
     this.movie = this.addChild(new MovieClip(textures(ATLAS, frames)));
     this.movie.anchor.set(0.5);
-    this.movie.scale.set(size);
     this.movie.animationSpeed = 0.25;
     this.movie.loop = false;
-    this.movie.mouseclick = () => onPress(this);
+    if (onPress) this.movie.mouseclick = () => onPress(this);
   }
 
   get isOpen(): boolean {
     return this.value >= 0;
   }
 
+  get pictureHeight(): number {
+    return this.movie.height;
+  }
+
   lock(isLocked: boolean): void {
     this.movie.interactButtonMode = !isLocked && !this.isOpen;
   }
 
-  open(value: number): void {
+  playEffectOpen(value: number): void {
     this.value = value;
     this.lock(true);
-    this.movie.onComplete = () => this.showValue();
+    this.movie.onComplete = () => this.setItemValue();
     this.movie.gotoAndPlay(0);
   }
 
-  protected abstract showValue(): void;
+  protected abstract setItemValue(): void;
 }

@@ -1,20 +1,20 @@
 import { gsap } from 'gsap';
+import type { PointData } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { label } from '../styles.ts';
 import { CollectGame } from './CollectGame.ts';
 import type { CollectAnswer } from './CollectGame.ts';
 import type { CollectItem } from './CollectItem.ts';
 import { CollectShellItem } from './CollectShellItem.ts';
-import { FLOORS, ShellTower } from './ShellTower.ts';
-import { ShellWin } from './ShellWin.ts';
+import { MAX_FLOOR, ShellTowerFloors } from './ShellTowerFloors.ts';
+import { ShellTowerInfo } from './ShellTowerInfo.ts';
 
 const SHELLS = 14;
 const COLUMNS = 5;
-const homes = Array.from({ length: SHELLS }, (_, i) => ({
-  x: 310 + 190 * (i % COLUMNS),
-  y: 158 + 165 * Math.floor(i / COLUMNS),
-}));
-const STACK = { x: 690, y: 323 };
+/** The shells are stacked on the home of the one in the middle. */
+const MIDDLE_SHELL = 7;
+/** Where the winning numbers fly: the ratio of the info bar. */
+const RATIO_PLACE = { x: 705, y: 695 };
 const ARROW = 0;
 const WON = 1;
 const NEXT_FLOOR = 2;
@@ -26,9 +26,9 @@ const ROUND_END = 5;
 export class CollectShellGame extends CollectGame<CollectShellItem> {
   protected readonly background = 'bgBonusGameThanTai';
   protected readonly time = PreLoaderConfig.MiniGameInGameConfig.BonusLuckyDragon.TimeAutoChoiceShell;
-  protected readonly countdownText = label('countdown', 36, '', 690, 58);
-  private readonly _tower = new ShellTower();
-  private readonly _win = new ShellWin();
+  protected readonly countdownText = label('countdown', 40, '', 640, 35);
+  private readonly _tower = new ShellTowerFloors();
+  private readonly _info = new ShellTowerInfo();
   private _floor = 1;
   private _isLocked = true;
 
@@ -44,17 +44,21 @@ export class CollectShellGame extends CollectGame<CollectShellItem> {
   }
 
   protected override build(): void {
-    this._tower.position.set(120, 100);
-    this._win.position.set(380, 642);
-    this.addChild(this._tower, this._win, this.countdownText);
+    this._tower.position.set(120, 70);
+    this._info.position.set(390, 650);
+    this.addChild(this._tower, this._info, this.countdownText);
     for (let id = 0; id < SHELLS; id++) {
       const shell = new CollectShellItem(id, 'ItemShell', (item) => this.choose(item));
-      shell.position.copyFrom(STACK);
-      shell.reset();
+      shell.position.copyFrom(this.homeOf(MIDDLE_SHELL, shell.pictureHeight));
+      shell.resetDefault();
       this.items.push(this.addChild(shell));
     }
-    this._tower.light(this._floor);
-    this._win.showCollected(this.start.point);
+    this._tower.setActiveFloorItem(this._floor, true);
+    this._info.updateTextInfo(this.start.point);
+  }
+
+  protected override homeOf(id: number, height: number): PointData {
+    return { x: 310 + 190 * (id % COLUMNS), y: 120 + height * Math.floor(id / COLUMNS) };
   }
 
   /** The first time nobody can press before all lie in their places. */
@@ -79,11 +83,11 @@ export class CollectShellGame extends CollectGame<CollectShellItem> {
   }
 
   private _keepArrow(shell: CollectShellItem): void {
-    const place = this._tower.nextArrow(this._floor);
-    if (!place) return;
-    const { x, y } = this._tower.position;
-    shell.sendArrow({ x: x + place.x, y: y + place.y });
-    this.after(1.2, place.show);
+    const floor = this._tower.floor(this._floor);
+    const slot = floor?.getStackIndex();
+    if (!floor || !slot) return;
+    shell.sendArrow(this.toLocal(slot.position, floor));
+    this.after(1.2, () => floor.setActiveArrow(slot));
   }
 
   private _endRound(answer: CollectAnswer): void {
@@ -91,7 +95,7 @@ export class CollectShellGame extends CollectGame<CollectShellItem> {
     const isOver = state === WON || state === NEXT_FLOOR;
     if (isOver) this.lockItems(true);
     this.after(REVEAL, () => {
-      for (const shell of this.items) if (!shell.isOpen) shell.open(Number(values[shell.id]) || ARROW);
+      for (const shell of this.items) if (!shell.isOpen) shell.playEffectOpen(Number(values[shell.id]) || ARROW);
     });
     if (!isOver) return;
     if (state === WON) this.bookWin(answer);
@@ -105,10 +109,10 @@ export class CollectShellGame extends CollectGame<CollectShellItem> {
   private _climb(): void {
     this._move(true);
     this.after(0.1 * SHELLS + 0.3, () => {
-      for (const shell of this.items) shell.reset();
+      for (const shell of this.items) shell.resetDefault();
       this.lockItems(false);
-      this._floor = Math.min(this._floor + 1, FLOORS);
-      this._tower.light(this._floor);
+      this._floor = Math.min(this._floor + 1, MAX_FLOOR);
+      this._tower.setActiveFloorItem(this._floor, true);
       this.after(2, () => {
         this._move(false);
         this.countdown.start(this.time);
@@ -119,9 +123,10 @@ export class CollectShellGame extends CollectGame<CollectShellItem> {
   /** To their places one after the other, or back onto the stack. */
   private _move(isBack: boolean): void {
     const places = this.items.map(({ position }) => position);
+    const { homes } = this;
     gsap.to(places, {
-      x: (i: number) => (isBack ? STACK : homes[i]!).x,
-      y: (i: number) => (isBack ? STACK : homes[i]!).y,
+      x: (i: number) => homes[isBack ? MIDDLE_SHELL : i]!.x,
+      y: (i: number) => homes[isBack ? MIDDLE_SHELL : i]!.y,
       duration: 0.4,
       ease: isBack ? 'back.in(1.2)' : 'back.out(1.2)',
       stagger: { each: 0.1, from: isBack ? 'end' : 'start' },
@@ -130,9 +135,9 @@ export class CollectShellGame extends CollectGame<CollectShellItem> {
 
   private _showEffectWin({ value, won }: CollectAnswer): void {
     const pair = this.items.filter((shell) => shell.isPicked && shell.value === value).slice(0, 2);
-    for (const shell of pair) shell.sendNumber({ x: this._win.x + 275, y: this._win.y + 44 });
+    for (const shell of pair) shell.sendNumber(RATIO_PLACE);
     this.showWon(won);
-    this.after(0.7, () => this._win.showWin(value, won));
+    this.after(0.7, () => this._info.updateTextInfo(this.start.point, value, won));
     this.after(2, () => this.leave());
     this.after(4, () => {
       this.payOut();

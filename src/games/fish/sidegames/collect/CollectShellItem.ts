@@ -17,7 +17,7 @@ export class CollectShellItem extends CollectItem {
   private _onShown?: () => void;
 
   /** Closed, as at the start of a floor. */
-  reset(): void {
+  resetDefault(): void {
     this.value = -1;
     this.isPicked = false;
     this._onShown = undefined;
@@ -39,7 +39,7 @@ export class CollectShellItem extends CollectItem {
     this.isPicked = true;
     this.number.style = styleOf('gold', SIZE);
     this._onShown = onShown;
-    this.open(value);
+    this.playEffectOpen(value);
   }
 
   /** Its arrow flies to this place beside the shells. */
@@ -62,7 +62,7 @@ export class CollectShellItem extends CollectItem {
     gsap.to(number, { alpha: 0, duration: 0.7 });
   }
 
-  protected override showValue(): void {
+  protected override setItemValue(): void {
     this.number.text = String(this.value);
     const shown = this.value === ARROW ? this._arrow : this.number;
     shown.visible = true;

@@ -10,19 +10,20 @@ import { ATLAS } from './CollectItem.ts';
 
 const HOME: PointData = { x: 640, y: 698 };
 const COUNT = 0.5;
-/** Seconds of `flyOut`. */
+/** Seconds of `showEffect`. */
 export const FLIGHT = 0.8;
 
 /** What a player has collected for his next game. Rooms keep it hidden; its flight is the pause before the game. */
 export class CompoCollectMiniGame extends Container {
   readonly fill = new Graphics();
-  private readonly _coins = new CoinText('gold', 16, 0, 8);
+  private readonly _coins = new CoinText('gauge', 16);
   private readonly _bar = makeMovie('bonusProgressBar');
   private readonly _light = makeMovie('bonusIconGift');
 
   constructor() {
     super({ label: 'collectGauge', position: HOME, visible: false });
     const background = new Sprite({ texture: texture(ATLAS, 'bgCompoBonusGame'), anchor: 0.5 });
+    this._coins.y = this._coins.height / 2;
     this._bar.position.set(-90, -12);
     this.fill.rect(0, 0, this._bar.width, this._bar.height).fill(0xffffff);
     this.fill.position.set(this._bar.x - this._bar.width, this._bar.y);
@@ -41,7 +42,7 @@ export class CompoCollectMiniGame extends Container {
   }
 
   /** Into the middle, where it bursts open. */
-  flyOut(): void {
+  showEffect(): void {
     gsap.to(this.position, { ...MIDDLE, duration: FLIGHT / 2 });
     gsap.to(this.scale, { x: 15, y: 15, duration: FLIGHT / 2, delay: FLIGHT / 2, ease: 'none' });
     gsap.to(this, { alpha: 0, duration: FLIGHT / 2, delay: FLIGHT / 2, ease: 'none' });

@@ -1,6 +1,7 @@
 import { gsap } from 'gsap';
 import { Sprite, Text } from 'pixi.js';
 import type { PointData } from 'pixi.js';
+import { AppInfo } from '../../../../core/AppInfo.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { BanCaConstants } from '../../../../rules/fish/BanCaConstants.ts';
 import type { Gift } from '../../../../rules/fish/gifts.ts';
@@ -9,15 +10,17 @@ import { ParticleEffect } from '../../../../ui/particles/ParticleEffect.ts';
 import { CompoBase } from '../../../../ui/widgets/CompoBase.ts';
 import type { BanCa } from '../../room/BanCa.ts';
 import type { CompoBaseStation } from '../../seats/CompoBaseStation.ts';
-import { giftParticles } from './giftParticles.ts';
+import { ConfigParticleConfeti, ConfigParticleRibbon, ConfigParticleStarFly } from './giftParticles.ts';
 import { GiftPicture } from './GiftPicture.ts';
 
 const { FREE_BULLET, SPEED_BULLET, DOUBLE_BULLET } = BanCaConstants.GIFT_BOX_REWARD_TYPE;
 const LASTING: readonly number[] = [FREE_BULLET, SPEED_BULLET, DOUBLE_BULLET];
-const PLACE: PointData = { x: 640, y: 390 };
 const GROWTH = 0.8;
 const REST = 1.5;
 const FLIGHT = 0.8;
+const STARS_DELAY = 0.05;
+/** Towards the seat's badge, where the seconds of a lasting gift run down. */
+const BADGE = { x: 40, y: 50 };
 const ATLAS = 'AtlasBossMini';
 
 const light = (frame: string, scale: number) => new Sprite({ texture: texture(ATLAS, frame), anchor: 0.5, scale });
@@ -25,16 +28,20 @@ const light = (frame: string, scale: number) => new Sprite({ texture: texture(AT
 /** Shows what a fish has left for a player, and takes it to him. */
 export class BonusGiftReward extends CompoBase {
   private readonly _picture: GiftPicture;
+  private readonly _bursts = {
+    confetti: new ParticleEffect(texture(ATLAS, 'confeti'), ConfigParticleConfeti),
+    stars: new ParticleEffect(texture(ATLAS, 'star'), ConfigParticleStarFly),
+    ribbons: new ParticleEffect(texture(ATLAS, 'ribbon'), ConfigParticleRibbon),
+  };
 
   constructor(
     private readonly _room: BanCa,
     private readonly _gift: Gift,
-    private readonly _seat: CompoBaseStation,
+    private readonly _seat?: CompoBaseStation,
   ) {
     super();
     this.name = 'giftReward';
     this.eventMode = 'none';
-    this.position.copyFrom(PLACE);
     this._picture = new GiftPicture(_gift);
   }
 
@@ -48,18 +55,22 @@ export class BonusGiftReward extends CompoBase {
     gsap.to(zoom.scale, { x: 0.6, y: 0.6, duration: 1, ease: 'none' });
     gsap.to(big.scale, { x: 2, y: 2, duration: 1.5, repeat: -1, yoyo: true, ease: 'none' });
     gsap.to(big, { alpha: 0.5, duration: 1.5, repeat: -1, yoyo: true, ease: 'none' });
-    this._burst('confeti', 10, 65);
-    this._burst('ribbon', 0, 25);
-    this._burst('star', 10, 25);
+    for (const burst of Object.values(this._bursts)) this.addChild(burst).init();
     this.addChild(this._picture, this._makeCaption());
   }
 
-  effectShowReward(): void {
-    this._room.soundController.playSound('HopQuaMo');
+  /** `to` is the winner's coin icon. */
+  effectShowReward(to: PointData): void {
+    const { confetti, stars, ribbons } = this._bursts;
+    const offset = this._flightOffset;
+    this._room.soundController.playHopQuaMo();
     for (const part of [this._picture, this.getChildByLabel('caption')!]) {
-      gsap.fromTo(part.scale, { x: 0, y: 0 }, { x: 1, y: 1, duration: GROWTH, ease: 'back.out(4)' });
+      gsap.fromTo(part.scale, { x: 0, y: 0 }, { x: 1, y: 1, duration: GROWTH, ease: 'back.out(10)' });
     }
-    this._room.after(GROWTH + REST, () => this._fly(), this);
+    confetti.playParticle(10, 65);
+    ribbons.playParticle(0, 25);
+    this._room.after(STARS_DELAY, () => stars.playParticle(10, 25), this);
+    this._room.after(GROWTH + REST, () => this._fly(to, offset), this);
   }
 
   override dispose(): void {
@@ -71,30 +82,25 @@ export class BonusGiftReward extends CompoBase {
     this.destroy({ children: true });
   }
 
-  /** What lasts for some seconds goes to where they run down, everything else to the coins. */
-  private _fly(): void {
-    // The winner has left.
-    if (this._seat.destroyed) {
-      this.dispose();
-      return;
-    }
-    const { coinPlace, layout } = this._seat;
+  /** How far the flight ends before its target. A picture that reaches the stage's edge turns it round. */
+  private get _flightOffset(): PointData {
+    const { width, height } = this._picture.texture;
+    const left = this.position.x + 10 - width / 2;
+    const bottom = this.position.y + 55 + height / 2;
+    return { x: left < 120 ? 120 : -120, y: bottom + 50 > AppInfo.appRealHeight ? -100 : 50 };
+  }
+
+  /** A lasting gift fades beside the coins, any other shrinks into them. */
+  private _fly(to: PointData, offset: PointData): void {
     if (LASTING.includes(this._gift.type)) {
-      const [x, y] = [coinPlace.x + 72 * layout.side, coinPlace.y - 83 * layout.up];
-      gsap.to(this.position, { x, y, duration: FLIGHT });
-      gsap.to(this.scale, { x: 0.25, y: 0.25, duration: FLIGHT });
-      gsap.to(this, { alpha: 0, duration: FLIGHT, ease: 'power2.in' });
+      const badge = this._seat ? { x: BADGE.x, y: this._seat.isAtTop ? BADGE.y : -BADGE.y } : { x: 0, y: 0 };
+      gsap.to(this.position, { x: to.x - offset.x + badge.x, y: to.y - offset.y + badge.y, duration: FLIGHT });
+      gsap.to(this, { alpha: 0, duration: FLIGHT });
     } else {
-      gsap.to(this.position, { ...coinPlace, duration: FLIGHT });
+      gsap.to(this.position, { x: to.x - offset.x / 10, y: to.y - offset.y / 10, duration: FLIGHT });
       gsap.to(this.scale, { x: 0.1, y: 0.1, duration: FLIGHT });
     }
     this._room.after(FLIGHT, () => this.dispose(), this);
-  }
-
-  private _burst(kind: keyof typeof giftParticles, x: number, y: number): void {
-    const burst = this.addChild(new ParticleEffect(texture(ATLAS, kind), giftParticles[kind]));
-    burst.init();
-    burst.playParticle(x, y);
   }
 
   private _makeCaption(): Text {

@@ -1,8 +1,9 @@
 import { Sprite, Text } from 'pixi.js';
+import type { Texture } from 'pixi.js';
 import { languageText, listText } from '../../../../core/texts.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
-import { hasTexture, texture } from '../../../../net/resources/Atlases.ts';
+import { texture, textures } from '../../../../net/resources/Atlases.ts';
 import { BanCaConstants } from '../../../../rules/fish/BanCaConstants.ts';
 import type { Gift } from '../../../../rules/fish/gifts.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
@@ -11,36 +12,50 @@ import { fontName } from '../../../../ui/widgets/fontName.ts';
 
 const { CARD, FREE_BULLET, SPEED_BULLET, DOUBLE_BULLET, JACKPOT, LUCKY_SPIN } = BanCaConstants.GIFT_BOX_REWARD_TYPE;
 const ATLAS = 'AtlasBossMini';
-/** The window of the pictures lies a little below their middle. */
-const WINDOW = 22;
-const WINDOW_WIDTH = 190;
 
 interface Look {
-  frame: string;
+  picture: () => Texture;
   caption: string;
   value: (value: number) => string;
+  /** The value's middle, from the middle of the picture. */
+  y: number;
   style: TextStyleRecord;
 }
 
-const seconds = (milliseconds: number): string => `${Math.round(milliseconds / 1000)}S`;
-const yellow: TextStyleRecord = { fill: '#fff55b', stroke: '#5a1c00', strokeThickness: 5 };
-const turns: TextStyleRecord = { fill: '#ff6c00', stroke: '#400b00', strokeThickness: 5 };
+const frame = (name: string) => (): Texture => texture(ATLAS, name);
+const seconds = (milliseconds: number): string => `${milliseconds / 1000}S`;
+const yellow: TextStyleRecord = { fontWeight: 'bold', fill: 0xfff55b };
+const timed = { value: seconds, y: 15, style: yellow };
+const turns = { value: String, y: -50, style: { fill: 0xff6c00, stroke: 0x400b00, strokeThickness: 5 } };
+const SECOND_LINE: TextStyleRecord = { fontWeight: 'bold', fontSize: 50, fill: 0xffffff, strokeThickness: 2 };
 
 const looks: Partial<Record<number, Look>> = {
   [CARD]: {
-    frame: 'rewardCard0',
+    picture: () => textures(ATLAS, 'rewardCard')[0]!,
     caption: 'Card',
     value: (value) => Coin(value) + listText('CurrencyUnit'),
-    style: { fill: '#ffffff', strokeThickness: 5 },
+    y: 15,
+    style: { fill: 0xffffff, strokeThickness: 5 },
   },
-  [FREE_BULLET]: { frame: 'rewardFreeGun', caption: 'FreeBullet', value: seconds, style: yellow },
-  [SPEED_BULLET]: { frame: 'rewardFastBullet', caption: 'FastBullet', value: seconds, style: yellow },
-  [DOUBLE_BULLET]: { frame: 'rewardBullet2x', caption: 'X2Bullet', value: seconds, style: yellow },
-  [JACKPOT]: { frame: 'rewardJackpot', caption: 'JackpotTurn', value: String, style: turns },
-  [LUCKY_SPIN]: { frame: 'rewardLuckySpin', caption: 'LuckySpin', value: String, style: turns },
+  [FREE_BULLET]: {
+    ...timed,
+    picture: frame('rewardFreeGun'),
+    caption: 'FreeBullet',
+    style: { ...yellow, fontFamily: 'Myriad Pro' },
+  },
+  [SPEED_BULLET]: { ...timed, picture: frame('rewardFastBullet'), caption: 'FastBullet' },
+  [DOUBLE_BULLET]: {
+    ...timed,
+    picture: frame('rewardBullet2x'),
+    caption: 'X2Bullet',
+    y: 90,
+    style: { ...yellow, strokeThickness: 1 },
+  },
+  [JACKPOT]: { ...turns, picture: frame('rewardJackpot'), caption: 'JackpotTurn' },
+  [LUCKY_SPIN]: { ...turns, picture: frame('rewardLuckySpin'), caption: 'LuckySpin' },
 };
 
-/** A gift on its shield, with what it is worth. Unknown gifts have neither. */
+/** The picture of a gift, with what it is worth. Unknown gifts have neither. */
 export class GiftPicture extends Sprite {
   /** What it is called. */
   readonly caption: string;
@@ -49,17 +64,14 @@ export class GiftPicture extends Sprite {
     super({ anchor: 0.5 });
     const look = looks[type];
     this.caption = look ? StringUtils.formatString(listText(look.caption), 1) : '';
-    if (!look || !hasTexture(ATLAS, look.frame)) return;
-    this.texture = texture(ATLAS, look.frame);
-    const isDouble = type === DOUBLE_BULLET;
-    this._write(look.value(value), isDouble ? WINDOW - 22 : WINDOW, { fontSize: 70, ...look.style });
-    if (isDouble) this._write(languageText('key_x2_bullet'), WINDOW + 38, { fontSize: 38, fill: '#ffffff' });
+    if (!look) return;
+    this.texture = look.picture();
+    const { y, height } = this._write(look.value(value), look.y, { fontSize: 70, ...look.style });
+    if (type === DOUBLE_BULLET) this._write(languageText('key_x2_bullet'), y + height / 2 + 10, SECOND_LINE);
   }
 
-  private _write(text: string, y: number, style: TextStyleRecord): void {
-    const record = { fontFamily: fontName('OpenSansBold'), fontWeight: 'bold', strokeThickness: 3, ...style } as const;
-    const written = this.addChild(new Text({ text, anchor: 0.5, style: toTextStyle(record) }));
-    written.position.y = y;
-    written.scale.set(Math.min(1, WINDOW_WIDTH / written.width));
+  private _write(text: string, y: number, record: TextStyleRecord): Text {
+    const style = toTextStyle({ fontFamily: fontName('OpenSansBold'), ...record });
+    return this.addChild(new Text({ text, anchor: 0.5, y, style }));
   }
 }

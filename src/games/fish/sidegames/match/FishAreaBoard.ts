@@ -1,9 +1,9 @@
 import { Container, Sprite } from 'pixi.js';
+import type { Texture } from 'pixi.js';
 import { Coin } from '../../../../core/utilities/coins.ts';
 import { NumberUtils } from '../../../../core/utilities/NumberUtils.ts';
 import { listText } from '../../../../core/texts.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
-import { Graphics } from '../../../../ui/extensions/Graphics.ts';
 import { label } from '../styles.ts';
 
 export interface MatchResult {
@@ -13,44 +13,50 @@ export interface MatchResult {
   isWin: boolean;
 }
 
-const WIDTH = 900;
-const ROW = 66;
-const TOP = 70;
-const AIR = 24;
+const TEXT = { top: 70, width: 1260, size: 40 };
+const ROW_GAP = 50;
+const ICON = { x: -192, scale: 0.8, gap: 10 };
 
-/** Tells the rule before the match, and after it who has won. */
+/** Tells the rule before the match, and after it who has won. Its origin is the middle of its upper edge. */
 export class FishAreaBoard extends Container {
-  private readonly _panel = this.addChild(new Graphics());
-  private readonly _title = this.addChild(label('gold', 40, '', 0, 34));
+  private readonly _title = this.addChild(label('yellow', TEXT.size, listText('Tutorial')));
   private readonly _text = this.addChild(
-    label('white', 32, '', 0, TOP, { wordWrap: true, wordWrapWidth: WIDTH - 2 * AIR }),
+    label('white', TEXT.size, '', 0, TEXT.top, { wordWrap: true, wordWrapWidth: TEXT.width }),
   );
   private readonly _rows = this.addChild(new Container());
+  private readonly _ruleHeight: number;
 
-  constructor() {
+  constructor(rule: string) {
     super({ label: 'matchBoard' });
-    this._text.anchor.set(0.5, 0);
+    this._title.anchor.y = this._text.anchor.y = 0;
+    this.updateConTent(rule);
+    this._ruleHeight = this._text.height;
   }
 
-  show(title: string, text: string, results: readonly MatchResult[] = []): void {
-    this._title.text = title;
+  updateTitle(text: string): void {
+    this._title.text = text;
+  }
+
+  updateConTent(text: string): void {
     this._text.text = text;
-    for (const row of this._rows.removeChildren()) row.destroy({ children: true });
-    const top = TOP + this._text.height + ROW / 2;
-    results.forEach((result, i) => this._addRow(result, top + i * ROW));
-    const height = TOP + this._text.height + results.length * ROW + AIR;
-    this._panel.clear().roundRect(-WIDTH / 2, 0, WIDTH, height, 28);
-    this._panel.fill({ color: 0x0a1c4a, alpha: 0.88 }).stroke({ width: 4, color: 0xffc42e, alignment: 1 });
   }
 
-  private _addRow({ name, score, isWin }: MatchResult, y: number): void {
-    const face = isWin
-      ? texture('AtlasEffectsInGame', 'Emotion1Icon')
-      : texture('AtlasEffects', `Emotion${NumberUtils.randRange(2, 6)}Icon`);
-    const text = `${name}  ${listText('Point')}: ${Coin(score)}`;
-    this._rows.addChild(
-      new Sprite({ texture: face, anchor: 0.5, scale: 0.7, position: { x: -300, y } }),
-      label(isWin ? 'gold' : 'grey', 34, text, 30, y),
-    );
+  /** One row each, in place of any earlier rows. They start by the rule's height, but never inside the text. */
+  appendUser(results: readonly MatchResult[]): void {
+    for (const row of this._rows.removeChildren()) row.destroy();
+    results.forEach(({ name, score, isWin }, i) => {
+      const line = label(isWin ? 'yellow' : 'grey', TEXT.size, `${name} ${listText('Point')}: ${Coin(score)}`);
+      const first = Math.max(this._ruleHeight + ROW_GAP, TEXT.top + this._text.height + line.height / 2);
+      line.y = first + i * (line.height + ROW_GAP);
+      const icon = new Sprite({ texture: faceOf(isWin), anchor: 0.5, scale: ICON.scale, y: line.y });
+      // A long name pushes it aside.
+      icon.x = Math.min(ICON.x, -(line.width + icon.width) / 2 - ICON.gap);
+      this._rows.addChild(icon, line);
+    });
   }
+}
+
+function faceOf(isWin: boolean): Texture {
+  if (isWin) return texture('AtlasEffectsInGame', 'Emotion1Icon');
+  return texture('AtlasEffects', `Emotion${NumberUtils.randRange(2, 6)}Icon`);
 }

@@ -44,9 +44,9 @@ const PAUSE_BETWEEN_WINNERS = 5;
 export class FishAreaMatch extends RoomGame {
   private readonly _veil = Graphics.Rectangle(0, 0, AppInfo.appRealWidth, AppInfo.appRealHeight, 0x000000, 0.5);
   private readonly _content = new Container({ label: 'matchNews' });
-  private readonly _board = new FishAreaBoard();
-  private readonly _news = label('gold', 46, '', 0, 106);
-  private readonly _time = label('gold', 60, '', MIDDLE.x, 70);
+  private readonly _board: FishAreaBoard;
+  private readonly _news = label('yellow', 60);
+  private readonly _time = label('yellow', 60, '', MIDDLE.x, MIDDLE.y);
   private readonly _seats: MatchSeat[] = [];
   private _result?: MatchEnd;
   /** Points are not among the coins that the player hears of when he leaves. */
@@ -62,7 +62,7 @@ export class FishAreaMatch extends RoomGame {
   );
   private readonly _ending = new Countdown(
     (left) => this._tell(AppInfo.GameInfo.tournamentRoom ? 'MessageEndTournament' : 'MessageEndGame', left),
-    () => this._close(),
+    () => this.hideResult(),
   );
 
   constructor(
@@ -70,6 +70,10 @@ export class FishAreaMatch extends RoomGame {
     private readonly _match: MatchStart,
   ) {
     super(room);
+    const { MessageRuleGame } = PreLoaderConfig.MiniGameInGameConfig.FishArea;
+    const { currency = '' } = PreLoaderConfig;
+    const [score, award] = [Coin(_match.startScore), Coin(_match.award)];
+    this._board = new FishAreaBoard(StringUtils.formatString(MessageRuleGame, score, currency, award, currency));
   }
 
   override init(): void {
@@ -77,23 +81,21 @@ export class FishAreaMatch extends RoomGame {
     this._isDisposed = false;
     this.name = 'fishAreaMatch';
     const { FishArea } = PreLoaderConfig.MiniGameInGameConfig;
-    const { startScore, award, timeReady } = this._match;
-    const { currency = '' } = PreLoaderConfig;
     this._veil.eventMode = 'static';
     this._veil.visible = false;
     this._time.visible = false;
-    this._board.position.y = 144;
-    const rule = StringUtils.formatString(FishArea.MessageRuleGame, Coin(startScore), currency, Coin(award), currency);
-    this._board.show(listText('Tutorial'), rule);
-    this._tell('MessageReadyGame', Math.round(timeReady / 1000));
-    this._content.addChild(label('blue', 70, FishArea.MessageTitleGame, 0, 28), this._news, this._board);
+    this._tell('MessageReadyGame', Math.round(this._match.timeReady / 1000));
+    const title = label('cyan', 80, FishArea.MessageTitleGame, 0, 50);
+    this._news.y = title.y + title.height;
+    this._board.y = this._news.y + this._news.height / 2;
+    this._content.addChild(title, this._news, this._board);
     this._content.position.set(MIDDLE.x, -this._content.height);
     this.addChild(this._veil, this._time, this._content);
   }
 
   override showEffect(): void {
     const { displayController, gameBoard, soundController } = this.room;
-    soundController.playSound('Warning');
+    soundController.playWarning();
     displayController.transfers.sweep(() => {}, SWEEP);
     this.after(SWEEP, () => (gameBoard.inFishArea = true));
     this._slideIn();
@@ -113,7 +115,9 @@ export class FishAreaMatch extends RoomGame {
     this._time.visible = false;
     const winners = players.filter(({ isWin }) => isWin).map(({ name }) => `${name} `);
     const award = StringUtils.formatString(FishArea.WinMessage, Coin(result.award), currency);
-    this._board.show(FishArea.TextEndGame, `${listText('Congratulations')}: ${winners.join('')}${award}`, players);
+    this._board.updateTitle(FishArea.TextEndGame);
+    this._board.updateConTent(`${listText('Congratulations')}: ${winners.join('')}${award}`);
+    this._board.appendUser(players);
     if (!isFirst) return;
     this.room.displayController.firing.onMouseUpToStopFire();
     this._clearBullets();
@@ -122,6 +126,17 @@ export class FishAreaMatch extends RoomGame {
     }
     this._ending.start(result.timeShown / 1000);
     this._slideIn();
+  }
+
+  /** Gives the seats their coins back, pays the winners and leaves. */
+  hideResult(): void {
+    this._endPlay();
+    this._result?.players.forEach((player, place) => this._pay(player, place));
+    this._slideOut();
+    this.after(SLIDE, () => {
+      this.room.displayController.transfers.startTransferScreen();
+      this.dispose();
+    });
   }
 
   override dispose(): void {
@@ -162,16 +177,6 @@ export class FishAreaMatch extends RoomGame {
       if (bullet.isMe) seats.mine?.purse?.forget(bullet.stake);
       bullet.hideBullet();
     }
-  }
-
-  private _close(): void {
-    this._endPlay();
-    this._result?.players.forEach((player, place) => this._pay(player, place));
-    this._slideOut();
-    this.after(SLIDE, () => {
-      this.room.displayController.transfers.startTransferScreen();
-      this.dispose();
-    });
   }
 
   /** The winners one after the other, even when the match is over by then. */

@@ -1,14 +1,9 @@
 import type { CoinParticleConfig } from '../../../ui/particles/CoinParticleEffect.ts';
-
-const turning = (frames: number[]) => ({
-  framerate: 20,
-  loop: true,
-  textures: frames.map((frame) => `CoinWin${frame}.png`),
-});
+import { turningCoins } from '../effects/winParticles.ts';
 
 /** Coins that fly off the turning wheel. */
-export const spinCoins: CoinParticleConfig = {
-  art: [turning([0, 2, 3, 4, 5, 6, 7, 8]), turning([8, 7, 6, 5, 4, 3, 2, 1])],
+export const ConfigParticleSpinUpdate: CoinParticleConfig = {
+  art: turningCoins('CoinWin', 20),
   alpha: { start: 1, end: 1 },
   scale: { start: 0.2, end: 0.8, minimumScaleMultiplier: 1 },
   color: { start: '#ffffff', end: '#ffffff' },

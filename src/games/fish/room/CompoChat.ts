@@ -1,0 +1,109 @@
+import { Container } from 'pixi.js';
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { GlobalConstants } from '../../../core/GlobalConstants.ts';
+import { oneLine } from '../../../core/utilities/oneLine.ts';
+import { StringUtils } from '../../../core/utilities/StringUtils.ts';
+import { ChatInput } from '../../../lobby/chat/ChatInput.ts';
+import { refuseText, refuseWriter } from '../../../lobby/chat/sendRules.ts';
+import { ToastChat } from '../../../ui/chat/ToastChat.ts';
+import { Graphics } from '../../../ui/extensions/Graphics.ts';
+import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import type { BanCa } from './BanCa.ts';
+
+const BAR = { width: 520, height: 56, margin: 20 };
+const FIELD = { width: BAR.width - 2 * BAR.margin, height: BAR.height, fontSize: 24 };
+/** The message holds 150 bytes, and a Khmer or Thai letter takes three. */
+const MAX_CHARS = 50;
+/** On the stage. */
+const BUTTON = { x: 34, y: 360 };
+const LINES = { x: 8, y: 260 };
+const LINE_STYLE = { fontFamily: 'Arial', fontSize: 20 };
+
+/** The table's chat: a button at the left edge opens a bar to write in, and what is said shows above the button. */
+export class CompoChat extends CompoBase {
+  /** What is placed on the stage, wherever the bar stands. */
+  private readonly _overlay = new Container();
+  private readonly _outside = Graphics.Rectangle(0, 0, AppInfo.appRealWidth, AppInfo.appRealHeight, 0, 0);
+  private readonly _lines = new ToastChat();
+  private readonly _bar = new Container({ label: 'chatBar' });
+  private readonly _input = new ChatInput(MAX_CHARS, FIELD);
+
+  constructor(private readonly _room: BanCa) {
+    super();
+    this.name = 'compoChat';
+  }
+
+  /** That of the bar, also while it is hidden. */
+  override get width(): number {
+    return BAR.width;
+  }
+
+  override init(): void {
+    if (!this._isDisposed) return;
+    this._isDisposed = false;
+    this._outside.interactive = true;
+    this._outside.mouseclick = () => this._showBar(false);
+    this._lines.position.copyFrom(LINES);
+    this._lines.growsUp = true;
+    this._lines.setStyleContentChat(
+      { ...LINE_STYLE, fontWeight: 'bold', fill: 0xffe400 },
+      { ...LINE_STYLE, fill: 0xffffff, wordWrap: true, wordWrapWidth: 280 },
+    );
+    this._overlay.addChild(this._outside, this._lines, this._makeButton());
+
+    const plate = Graphics.RoundedRect(0, 0, BAR.width, BAR.height, BAR.height / 2, 0x06122e, 0.9, 3, 0xffc42e);
+    this._input.x = BAR.margin;
+    this._input.onSubmit = (text) => this._send(text);
+    this._bar.addChild(plate, this._input);
+    this.addChild(this._overlay, this._bar);
+    this._showBar(false);
+  }
+
+  /** Tells it where it stands on the stage. */
+  updateOverlayUI(x: number, y: number): void {
+    this._overlay.position.set(-x, -y);
+  }
+
+  /** A line that the server passes on. My own are shown when they are sent. */
+  appendChat(userID: number, text: string): void {
+    const seat = this._room.seats.getUserSeatByUserID(userID);
+    if (seat && !seat.isMe) this._lines.addToastMessage(seat.nickName, oneLine(text));
+  }
+
+  override dispose(): void {
+    if (this.destroyed) return;
+    super.dispose();
+    this.destroy({ children: true });
+  }
+
+  private _showBar(isShown: boolean): void {
+    this._bar.visible = this._outside.visible = isShown;
+    if (isShown) this._input.focus();
+    else this._input.blur();
+  }
+
+  private _send(written: string): void {
+    this._input.text = '';
+    this._showBar(false);
+    const text = StringUtils.removeLinkInString(written).trim();
+    if (!text) return;
+    const refusal = refuseWriter(GlobalConstants.TAB_PHONG) ?? refuseText(text);
+    if (refusal?.notice) this._room.componentController.compoToast.addMessage(refusal.notice);
+    if (refusal) return;
+    const { userID, nickName } = AppInfo.MyInfo;
+    this._room.requestController.userChat(userID, text);
+    this._lines.addToastMessage(nickName, text);
+  }
+
+  /** A speech balloon, drawn here because the room's atlases have none. */
+  private _makeButton(): Graphics {
+    const button = Graphics.Circle(0, 0, 26, 0x1a6ae0, 1, 3, 0xffc42e);
+    button.roundRect(-15, -12, 30, 21, 8).fill(0xffffff).poly([-8, 8, 2, 8, -10, 17]).fill(0xffffff);
+    for (const x of [-7, 0, 7]) button.circle(x, -1.5, 2.2).fill(0x1a6ae0);
+    button.name = 'btnChat';
+    button.position.copyFrom(BUTTON);
+    button.interactButtonMode = true;
+    button.mouseclick = () => this._showBar(!this._bar.visible);
+    return button;
+  }
+}
