@@ -30,7 +30,7 @@ const frame = 1 / 30;
 class BenchToast {
   readonly messages: string[] = [];
   /** The text of the running count-down. */
-  countDown?: { text: string; end: gsap.core.Tween } | undefined;
+  countDown?: { text: string; end: gsap.core.Tween; pivot: { y: number } } | undefined;
 
   addMessage(text: string): void {
     this.messages.push(text);
@@ -42,7 +42,7 @@ class BenchToast {
       this.countDown = undefined;
       onComplete?.();
     });
-    return (this.countDown = { text, end });
+    return (this.countDown = { text, end, pivot: { y: 0 } });
   }
 
   cancelToastMessageCountDown(only?: object): void {

@@ -12,8 +12,17 @@ import { png, surface } from './surface.ts';
 const SIZE = 64;
 const EDGE = 7;
 /** Fonts for tight places declare a larger size than they are drawn at, so that their letters come out smaller. */
-const DECLARED_SIZES: Record<string, number> = { Super777CoinJackpot: 88 };
+const DECLARED_SIZES: Record<string, number> = {
+  Super777CoinJackpot: 88,
+  DedOzirSlotNumberFree: 88,
+  TienLenKhmerCoinWin: 104,
+};
+/** Free room under the letters, in fonts whose numbers must stand above their middle. */
+const ROOM_BELOW: Record<string, number> = { DedOzirSlotNumberFree: 34 };
 const LETTERS = ` 0123456789.,:;+-=*/%$()!?'"&#×÷ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz`;
+/** Fonts that hold nothing but amounts. */
+const AMOUNT_FONTS = ['CoinWinOwner', 'CoinWinOther'];
+const AMOUNT_LETTERS = '0123456789.,+';
 
 interface FontLook {
   fill: Stops;
@@ -43,12 +52,12 @@ const LOOKS: [RegExp, FontLook][] = [
 
 const escaped = (value: string): string => value.replace(/[&<>"']/g, (letter) => `&#${letter.charCodeAt(0)};`);
 
-function letterFrames(look: FontLook): { frames: Frames; advances: Map<string, number> } {
+function letterFrames(letters: string, look: FontLook): { frames: Frames; advances: Map<string, number> } {
   const measure = surface(1, 1).getContext('2d');
   setFont(measure, SIZE, 900);
   const frames: Frames = {};
   const advances = new Map<string, number>();
-  for (const letter of LETTERS) {
+  for (const letter of letters) {
     const width = measure.measureText(letter).width;
     advances.set(letter, Math.round(width + 2));
     frames[letter.codePointAt(0)!] = frame(
@@ -62,18 +71,19 @@ function letterFrames(look: FontLook): { frames: Frames; advances: Map<string, n
 
 async function makeFont(name: string): Promise<Record<string, Uint8Array>> {
   const look = LOOKS.find(([pattern]) => pattern.test(name))![1];
-  const { frames, advances } = letterFrames(look);
+  const { frames, advances } = letterFrames(AMOUNT_FONTS.includes(name) ? AMOUNT_LETTERS : LETTERS, look);
   const page = renderAtlas(frames);
   const chars = page.places.map((place) => {
     const letter = String.fromCodePoint(Number(place.name));
     const sizes = `x="${place.x}" y="${place.y}" width="${place.w}" height="${place.h}"`;
     return `<char id="${place.name}" ${sizes} xoffset="${-EDGE}" yoffset="${-EDGE}" xadvance="${advances.get(letter)}" page="0" chnl="15"/>`;
   });
-  const lineHeight = Math.ceil(SIZE * 1.16);
+  const room = ROOM_BELOW[name] ?? 0;
+  const lineHeight = Math.ceil(SIZE * 1.16) + room;
   const xml = `<?xml version="1.0"?>
 <font>
 <info face="${escaped(name)}" size="${DECLARED_SIZES[name] ?? SIZE}" bold="1" italic="0" charset="" unicode="1" stretchH="100" smooth="1" aa="1" padding="0,0,0,0" spacing="0,0"/>
-<common lineHeight="${lineHeight}" base="${Math.ceil(SIZE * 0.93)}" scaleW="${page.w}" scaleH="${page.h}" pages="1" packed="0"/>
+<common lineHeight="${lineHeight}" base="${Math.ceil(SIZE * 0.93) + room}" scaleW="${page.w}" scaleH="${page.h}" pages="1" packed="0"/>
 <pages><page id="0" file="${escaped(name)}.png"/></pages>
 <chars count="${chars.length}">
 ${chars.join('\n')}

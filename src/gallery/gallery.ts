@@ -11,6 +11,7 @@ import { buttons } from './entries/buttons.ts';
 import { candy } from './entries/candy.ts';
 import { dedOzir } from './entries/dedOzir.ts';
 import { diamond } from './entries/diamond.ts';
+import { goldenFang } from './entries/goldenFang.ts';
 import { v88 } from './entries/v88.ts';
 import { super777 } from './entries/super777.ts';
 import { doanSo } from './entries/doanSo.ts';
@@ -54,6 +55,7 @@ const views: Entries = {
   ...candy,
   ...dedOzir,
   ...diamond,
+  ...goldenFang,
   ...v88,
   ...super777,
   ...indian,

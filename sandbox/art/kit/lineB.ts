@@ -23,6 +23,7 @@ import {
   reelSymbols,
   ribbon,
   roundButton,
+  rounded,
   shadowed,
   sparkle,
   stretched,
@@ -178,6 +179,18 @@ export const fireFrames: Frames = numbered('fire', 14, 150, 150, (_, index) => {
 export const fireDragonFrames = (size: number): Frames =>
   numbered('fireDragon', 18, size, size, (phase) => burst(phase, 'fire', 4));
 
+const glowingOutline: Draw = (ctx, w, h) => {
+  const outline = rounded(15, 17, w - 30, h - 34, 14);
+  for (const [width, color] of [
+    [11, '#ff8a1a'],
+    [4, '#fff6c0'],
+  ] as const) {
+    ctx.lineWidth = width;
+    ctx.strokeStyle = color;
+    shadowed(ctx, '#ffb42a', 8, 0, () => ctx.stroke(outline));
+  }
+};
+
 /** Flames around a whole reel. */
 export function phucBorderFrames(width: number, height: number): Frames {
   return numbered('item2Border', 8, width, height, (phase) => {
@@ -191,6 +204,6 @@ export function phucBorderFrames(width: number, height: number): Frames {
       placed(10 + index * step, -4, 50, 44, fire(index + 2)),
       placed(10 + index * step, height - 50, 50, 50, fire(index + 7)),
     ]);
-    return layers(...sides.flat(), ...ends.flat());
+    return layers(glowingOutline, ...sides.flat(), ...ends.flat());
   });
 }

@@ -1,11 +1,12 @@
 import { dedOzirWire } from '../../../src/net/protocol/dedOzir.ts';
 import type { DedOzirAnswers } from '../../../src/net/protocol/dedOzir.ts';
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
-import { boardFromTexts, boardToTexts, findSymbol } from '../../../src/rules/slots/board.ts';
+import { boardToTexts, findSymbol } from '../../../src/rules/slots/board.ts';
 import type { Board } from '../../../src/rules/slots/board.ts';
 import { FREE_SPIN_OFFERS, LIST_HERO_ID, offerOf, wildHeroCells } from '../../../src/rules/slots/heroes.ts';
 import { lineWins } from '../../../src/rules/slots/lineWins.ts';
-import type { Outcome, SlotCase, SlotPlayer, SlotRules } from '../../gameServer/slots/SlotRules.ts';
+import { fixed, winCases } from '../../gameServer/slots/cases.ts';
+import type { Outcome, SlotPlayer, SlotRules } from '../../gameServer/slots/SlotRules.ts';
 import type { Random } from '../../Random.ts';
 import { LINES } from './lines.ts';
 import { CHANCE, FREE_HERO_CHANCE, HERO_SHARE, LEVELS, METER_POINTS, PAYS, WIN_LIMITS } from './tuning.ts';
@@ -49,12 +50,7 @@ function withWildHeroes(dealt: Board, offer: number): Board {
   return board;
 }
 
-const isPlain = ({ jackpot, freeSpins }: Outcome): boolean => !jackpot && freeSpins === 0;
 const heroesOn = (board: Board): number => board.flat().filter((symbol) => LIST_HERO_ID.includes(symbol)).length;
-const winning = (from: number, below: number): SlotCase => ({
-  fits: (outcome, ratio) => isPlain(outcome) && ratio >= from && ratio < below,
-});
-const fixed = (...reels: string[]): SlotCase => ({ deal: () => boardFromTexts(reels), fits: () => true });
 
 export const rules: SlotRules<DedOzirAnswers, HeroOutcome, DedOzirPlayer> = {
   gameId: GameId.DED_OZIR,
@@ -83,10 +79,7 @@ export const rules: SlotRules<DedOzirAnswers, HeroOutcome, DedOzirPlayer> = {
   },
 
   cases: {
-    'no win': { fits: (outcome, ratio) => isPlain(outcome) && ratio === 0 },
-    'small win': winning(Number.MIN_VALUE, WIN_LIMITS.medium),
-    'medium win': winning(WIN_LIMITS.medium, WIN_LIMITS.big),
-    'big win': winning(WIN_LIMITS.big, Infinity),
+    ...winCases(WIN_LIMITS),
     'free spins': { fits: (outcome) => outcome.freeSpins > 0 },
     'free spins with heroes': { fits: ({ freeSpins, board }) => freeSpins > 0 && heroesOn(board) > 0 },
     jackpot: fixed('6,100,7', '8,9,10', '100,11,12', '7,8,6', '9,10,100'),

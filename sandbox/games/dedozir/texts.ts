@@ -9,6 +9,9 @@ const giftGame = { km: 'ហ្គេមកាដូ', en: 'GIFT GAME', th: 'เ�
 const play = { km: 'លេង', en: 'PLAY', th: 'เล่น' };
 
 export const dedOzirTexts = {
+  // Khmer words whose low letters stay on the spin button and clear of the line count
+  txtBtnSpin: { km: 'វិល', en: 'SPIN', th: 'หมุน' },
+  txtLine: { km: 'ចំនួនខ្សែ', en: 'LINES', th: 'ไลน์' },
   txtBetCoin: { km: 'ភ្នាល់', en: 'BET', th: 'เดิมพัน' },
   txtCoinWin: { km: 'ឈ្នះ', en: 'WIN', th: 'ชนะ' },
   txtBalance: { km: 'សមតុល្យ', en: 'BALANCE', th: 'ยอดเงิน' },

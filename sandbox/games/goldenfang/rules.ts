@@ -2,10 +2,11 @@ import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import { goldenFangWire } from '../../../src/net/protocol/goldenFang.ts';
 import type { GoldenFangAnswers } from '../../../src/net/protocol/goldenFang.ts';
 import type { SpinRequest } from '../../../src/net/protocol/slots.ts';
-import { boardFromTexts, boardToTexts, findSymbol } from '../../../src/rules/slots/board.ts';
+import { boardToTexts, findSymbol } from '../../../src/rules/slots/board.ts';
 import type { Board } from '../../../src/rules/slots/board.ts';
 import { highSymbolsOf, LOW_SYMBOLS } from '../../../src/rules/slots/symbolBet.ts';
 import { waysWins } from '../../../src/rules/slots/waysWins.ts';
+import { fixed, isPlain } from '../../gameServer/slots/cases.ts';
 import type { Outcome, SlotCase, SlotRules } from '../../gameServer/slots/SlotRules.ts';
 import type { Random } from '../../Random.ts';
 
@@ -68,11 +69,9 @@ const withDragons = (board: Board, at: readonly [number, number][]): Board =>
 const stakeOf = ({ bm, ddc = 1 }: SpinRequest): number => bm * CREDITS[ddc - 1]!;
 
 const winOf = ({ wins }: Outcome): number => wins.reduce((sum, { wcoin }) => sum + wcoin, 0);
-const isPlain = ({ jackpot, freeSpins }: Outcome): boolean => !jackpot && freeSpins === 0;
-const winning = (from: number, below: number): SlotCase => ({
+const winningCoins = (from: number, below: number): SlotCase => ({
   fits: (outcome) => isPlain(outcome) && winOf(outcome) >= from && winOf(outcome) < below,
 });
-const fixed = (...reels: string[]): SlotCase => ({ deal: () => boardFromTexts(reels), fits: () => true });
 
 export const rules: SlotRules<GoldenFangAnswers, DragonOutcome> = {
   gameId: GameId.GOLDEN_FANG,
@@ -105,10 +104,10 @@ export const rules: SlotRules<GoldenFangAnswers, DragonOutcome> = {
   },
 
   cases: {
-    'no win': winning(0, 1),
+    'no win': winningCoins(0, 1),
     'small win': { fits: (outcome, ratio) => isPlain(outcome) && ratio > 0 && ratio < 3 },
-    'medium win': winning(WIN_LIMITS.medium, WIN_LIMITS.big),
-    'big win': winning(WIN_LIMITS.big, Infinity),
+    'medium win': winningCoins(WIN_LIMITS.medium, WIN_LIMITS.big),
+    'big win': winningCoins(WIN_LIMITS.big, Infinity),
     'free spins': { fits: (outcome) => outcome.freeSpins > 0 },
     jackpot: fixed('6,100,7', '8,9,10', '100,11,17', '7,8,6', '9,10,100'),
     'two luck': fixed('6,2,7', '8,9,10', '2,11,17', '7,8,6', '9,10,11'),

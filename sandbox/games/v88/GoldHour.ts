@@ -14,7 +14,8 @@ export class GoldHour {
 
   private _seconds = 0;
   private _ownGold = 0;
-  private readonly _rivals = companions.slice(0, RIVALS).map(({ name }) => ({ name, gold: 0 }));
+  /** The first hour is already under way when the player comes. */
+  private readonly _rivals = companions.slice(0, RIVALS).map(({ name }, index) => ({ name, gold: 450 * (index + 1) }));
 
   /** Starting or ending it clears all gold. */
   switchTo(isActive: boolean): void {

@@ -2,12 +2,13 @@ import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import type { SpinRequest } from '../../../src/net/protocol/slots.ts';
 import { v88Wire } from '../../../src/net/protocol/v88.ts';
 import type { V88Answers } from '../../../src/net/protocol/v88.ts';
-import { boardFromTexts, findSymbol } from '../../../src/rules/slots/board.ts';
+import { findSymbol } from '../../../src/rules/slots/board.ts';
 import { FREE_SPIN_AWARDS, GONG, gongReels, PATTERN_REELS, WILD } from '../../../src/rules/slots/gongs.ts';
 import { highSymbolsOf, LOW_SYMBOLS } from '../../../src/rules/slots/symbolBet.ts';
 import { waysWins } from '../../../src/rules/slots/waysWins.ts';
+import { fixed, winCases } from '../../gameServer/slots/cases.ts';
 import type { CoinPickRules } from '../../gameServer/slots/CoinPickTable.ts';
-import type { Outcome, SlotCase } from '../../gameServer/slots/SlotRules.ts';
+import type { Outcome } from '../../gameServer/slots/SlotRules.ts';
 import type { Random } from '../../Random.ts';
 
 export const BASE_BETS = [100, 200, 500, 1000, 2000, 5000, 10_000, 20_000];
@@ -59,11 +60,6 @@ function dealReel(random: Random, reel: number, pool: readonly number[], isFree:
   return symbols;
 }
 
-const isPlain = ({ jackpot, freeSpins }: Outcome): boolean => !jackpot && freeSpins === 0;
-const winning = (from: number, below: number): SlotCase => ({
-  fits: (outcome, ratio) => isPlain(outcome) && ratio >= from && ratio < below,
-});
-const fixed = (...reels: string[]): SlotCase => ({ deal: () => boardFromTexts(reels), fits: () => true });
 const fiveFreeSpins = fixed('6,2,7', '8,9,1', '2,11,17', '7,8,6', '9,10,11');
 
 interface V88Outcome extends Outcome {
@@ -102,10 +98,7 @@ export const rules: CoinPickRules<V88Answers> = {
   },
 
   cases: {
-    'no win': winning(0, Number.MIN_VALUE),
-    'small win': winning(Number.MIN_VALUE, WIN_LIMITS.medium),
-    'medium win': winning(WIN_LIMITS.medium, WIN_LIMITS.big),
-    'big win': winning(WIN_LIMITS.big, Infinity),
+    ...winCases(WIN_LIMITS),
     'three wins': fixed('6,9,17', '17,6,9', '9,17,6', '17,7,8', '10,11,7'),
     jackpot: fixed('6,100,7', '8,9,10', '100,11,17', '7,8,6', '9,10,100'),
     gongs: fixed('6,2,7', '2,9,10', '8,11,17', '7,8,2', '9,2,11'),

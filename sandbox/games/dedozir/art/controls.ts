@@ -26,7 +26,8 @@ const ROUND = 50;
 const SPIN = [200, 155] as const;
 
 const topFace = (icon: GlyphName) => roundFace(icon, '#1f5f9a');
-const autoFace = (color: Color) => (press: Press) => button({ color, press, round: 0.4 });
+/** The top of the frame stays free for the line's win, which is written above the button. */
+const autoFace = (color: Color) => (press: Press) => placed(0, 6, 144, 34, button({ color, press, round: 0.4 }));
 const box = panel({ color: '#081426', radius: 10, rimWidth: 2, shadow: 0 });
 
 /** The plaque lies below the reels, and its word at y 120. */
@@ -49,12 +50,12 @@ export const buttonAtlas: Frames = {
   ...arrowFrames(20, 24, 'orange'),
   ...lockableFrames('BtnChooseLine', 28, 28, (press) => button({ color: 'red', press, round: 0.3 })),
 
-  bgAutoScroll: frame(160, 54, placed(4, 6, 152, 46, well('black', 0.5, 20))),
-  ...pressFrames('BtnAutoScroll', 144, 42, autoFace('purple')),
+  bgAutoScroll: frame(160, 54, placed(4, 12, 152, 40, well('black', 0.5, 18))),
+  ...pressFrames('BtnAutoScroll', 144, 46, autoFace('purple')),
   ...buttonFrames(
     { up: 'BtnAutoScroll_Selected', hover: 'BtnAutoScroll_Selected_Hover', down: 'BtnAutoScroll_Selected_Down' },
     144,
-    42,
+    46,
     autoFace('green'),
   ),
 

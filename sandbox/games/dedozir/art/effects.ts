@@ -84,7 +84,7 @@ export const effectFrames: Frames = large(0.48, {
   ...coinBanner('BoderCollectCoinRe', 1, 0),
   ...listed(
     'CoverMiniGame',
-    COVERS.map((colors) => frame(170, 170, giftBox(...colors))),
+    COVERS.map((colors) => frame(170, 170, placed(12, 24, 146, 146, giftBox(...colors)))),
   ),
   ...numbered('CoverMiniGameChose', 8, 120, 120, (phase) => swelling(phase, glow('yellow', 1))),
   ...numbered('CoverShow', 10, 140, 140, (phase) =>

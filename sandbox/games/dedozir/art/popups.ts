@@ -37,8 +37,8 @@ const cardColor = (wildHeroes: readonly number[]): Color => HEROES[wildHeroes[0]
 
 /** The third offer's picture is wider and is laid further left. */
 function offerHeroes(wildHeroes: readonly number[]) {
-  const [width, size] = [wildHeroes.length === 3 ? 310 : 266, [140, 116, 84][wildHeroes.length - 1]!];
-  const left = (width - wildHeroes.length * size) / 2;
+  const [width, size] = [wildHeroes.length === 3 ? 310 : 266, [140, 116, 80][wildHeroes.length - 1]!];
+  const left = (Math.min(width, 288) - wildHeroes.length * size) / 2;
   return frame(width, 200, symbolRow(wildHeroes, size, size, left, 124 - size / 2));
 }
 

@@ -74,8 +74,7 @@ export const sceneFrames: Frames = {
   GoldenFangBackground: tile(1280, 720, scene(DUSK, '#1c4470', '#0c1c3a')),
   GoldenFangBackgroundFreeSpin: tile(1280, 720, scene(BATTLE, '#8a1420', '#34081a')),
   bgResult: frame(160, 40, panel({ color: '#081426', radius: 10, rimWidth: 2, shadow: 0 })),
-  // It is low because the amount stands by its lower edge, and has to stay above the count-down toast.
-  bgCoinBigWin: frame(560, 36, streak),
+  bgCoinBigWin: frame(560, 76, streak),
   BGGroupCollectMiniGame: frame(
     330,
     58,

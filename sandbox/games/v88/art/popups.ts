@@ -48,11 +48,12 @@ const symbolPanel = (width: number, title: string) =>
 /** A treasure over the bet item from which it is on the reels. */
 const treasure = (symbol: number, item: number) =>
   frame(
-    108,
-    190,
+    140,
+    196,
     box,
-    placed(6, 10, 96, 104, cellOf(symbol)),
-    placed(10, 128, 88, 44, goldText(`x${ITEM_RATES[item]}`)),
+    placed(15, 8, 110, 119, cellOf(symbol)),
+    placed(14, 128, 112, 20, goldText('FROM BET')),
+    placed(26, 147, 88, 40, goldText(`x${ITEM_RATES[item]}`)),
   );
 
 const row = (x: number, y: number, size: number, symbols: number[]): Draw =>
@@ -67,12 +68,13 @@ export const popupFrames: Frames = {
     76,
     (press) => placed(8, 5, 66, 66, closeButton(press)),
   ),
+  // The arrow is faint, since the tutorial writes its word over it.
   ...buttonFrames({ up: 'BtnExitTutorialEnable', down: 'BtnExitTutorialDisable' }, 240, 64, (press) =>
-    layers(button({ color: 'red', press, round: 0.5 }), placed(20, 14, 32, 32, glyph('back'))),
+    layers(button({ color: 'red', press, round: 0.5 }), placed(98, 9, 44, 44, faded(0.55, glyph('back')))),
   ),
-  substituteWild: symbolPanel(340, 'WILD'),
-  scatterTutorial: symbolPanel(350, 'GONG'),
-  hoaVan: frame(190, 190, rays('yellow', 16, 0.7), placed(10, -10, 170, 170, bowl(3))),
+  substituteWild: symbolPanel(380, 'WILD'),
+  scatterTutorial: symbolPanel(380, 'GONG'),
+  hoaVan: frame(230, 190, placed(20, 0, 190, 190, rays('yellow', 16, 0.7)), placed(30, -10, 170, 170, bowl(3))),
   itemPhung: treasure(20, 3),
   itemThuyen: treasure(19, 2),
   itemRua: treasure(18, 1),

@@ -1,5 +1,4 @@
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
-import type { SpinRequest } from '../../../net/protocol/slots.ts';
 import { LineBBoardBase } from '../lineb/LineBBoardBase.ts';
 import './dedOzirConfig.ts';
 
@@ -23,10 +22,6 @@ export class DedOzirGameBoard extends LineBBoardBase {
 
   get landingResult(): number[][] {
     return this.isFreeSpin ? this.listResultOriginal : this.listResult;
-  }
-
-  override get spinRequest(): SpinRequest {
-    return { bm: this.betMoney, ddc: this.totalRowBet };
   }
 
   /** The lowest balance with which a spin may be made. */

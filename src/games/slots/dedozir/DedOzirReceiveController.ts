@@ -35,7 +35,7 @@ export class DedOzirReceiveController extends SlotReceiveBase<DedOzirAnswers> {
     if (!ifs) itemBetCoin.setDefaultValueBet();
     else if (fst > 0) {
       itemBetCoin.showCoinWin();
-      game().soundController.startMusic();
+      game().startNewMatch();
     } else {
       // The cards open again.
       board.restoreBet(ifs);

@@ -1,7 +1,8 @@
-import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { dedOzirConfig } from '../../../../sandbox/games/dedozir/config.ts';
 import { dedOzir } from '../../../../sandbox/games/dedozir/server.ts';
 import { SlotBench } from '../../../../test/slotBench.ts';
+import { AppInfo } from '../../../core/AppInfo.ts';
 import { DedOzirSlot } from '../../../net/protocol/dedOzir.ts';
 import type { DedOzirGameMovie } from './DedOzirGameMovie.ts';
 import * as game from './index.ts';
@@ -222,6 +223,47 @@ describe('free spins', () => {
     expect(bench.amount('txtCoinBet')).toBe(100);
     expectRest();
     expect([bench.count(), bench.count(CHOICE)]).toEqual([6, 1]);
+  });
+});
+
+describe('failures', () => {
+  const refuse = (tap: string): void => {
+    vi.spyOn(AppInfo.preLoader.socketController!, 'sendMessageMiniGame').mockImplementationOnce(() => {});
+    bench.tap(tap);
+    bench.push(DedOzirSlot.ERROR_MESSAGE, { msg: 'Not now' });
+  };
+
+  test('a refused choice brings the cards back', () => {
+    spin('free spins');
+    bench.passUntil(showsCards);
+    refuse('btnChooseFree1');
+    bench.passUntil(showsCards);
+    bench.tap('btnChooseFree2');
+    expectRest();
+    expect([bench.count(), bench.notices]).toEqual([11, ['Not now']]);
+  });
+
+  test('after a refused pick the gift game opens again with the next press', () => {
+    spin('gift');
+    bench.passUntil(canPick);
+    refuse('giftCover1');
+    expect(parts().compoMiniGame.visible).toBe(false);
+    bench.tap('btnSpin');
+    bench.passUntil(canPick);
+    bench.tap('giftCover1');
+    expectRest();
+    expect(bench.text('txtCountDown')).toBe('0/40');
+  });
+
+  test('broken and untimely messages leave the game playable', () => {
+    const bonus = { migp: 0, migpmx: 40, micoin: 0 };
+    bench.push(PICK, { itx: 0, end: { wcoin: 5, rd: [1, 2] }, bonus });
+    bench.push(PICK, { itx: 0, end: { wcoin: 5, rd: [1, 2, 3, 4, 5, 6, 7, 8] }, bonus });
+    bench.push(CHOICE, { fst: 1, left: 20 });
+    bench.push(DedOzirSlot.TURNING_RESULT, { tr: ['3,3,3'], c: 'much' });
+    spin('small win');
+    expectRest();
+    expect([bench.count(), board().totalFreeSpin, bench.notices]).toEqual([1, 0, []]);
   });
 });
 

@@ -134,14 +134,19 @@ export abstract class SlotBoardBase {
     return this.stakeOf(this.betCoin);
   }
 
+  /** The amount that stands for a level on the wire: the whole stake, unless the game sends the level alone. */
+  protected sentBetOf(level: number): number {
+    return this.stakeOf(level);
+  }
+
   get spinRequest(): SpinRequest {
-    return { bm: this.betMoney, ddc: this.totalRowBet, ias: false };
+    return { bm: this.sentBetOf(this.betCoin), ddc: this.totalRowBet, ias: false };
   }
 
   /** The reverse of `spinRequest`: takes the bet with which the server continues a run or a chain. */
   restoreBet({ bm, ddc = this.totalRowBet }: SpinRequest): void {
     this.totalRowBet = ddc;
-    this.restoreLevel(bm / this.stakeOf(1));
+    this.restoreLevel(bm / this.sentBetOf(1));
   }
 
   protected restoreLevel(level: number): void {

@@ -10,6 +10,9 @@ const TOAST_FADE_SECONDS = 0.4;
 
 /** The base of a slot's components. */
 export abstract class SlotCompo extends GameCompo {
+  /** Pixels by which its count-downs stand lower, where the toast's usual place would cover its own texts. */
+  protected readonly countDownDrop: number = 0;
+
   /**
    * Shows "text seconds unit" as a toast and calls `onEnd` when it has run out. The time is kept here, not by the
    * toast, which any other count-down may replace. Killing the result cancels the call and removes only this toast.
@@ -17,6 +20,7 @@ export abstract class SlotCompo extends GameCompo {
   protected countDown(text: string, seconds: number, onEnd: () => void, unit = messageText('Seconds')): Delay {
     const { compoToast } = AppInfo.preLoader.globalCompoController;
     const toast = compoToast.addToastMessageCountDown(text, seconds, unit);
+    if (this.countDownDrop) toast.pivot.y = -this.countDownDrop;
     const delay = this.after(seconds + TOAST_FADE_SECONDS, onEnd);
     return {
       kill: () => {

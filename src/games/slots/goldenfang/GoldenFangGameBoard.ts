@@ -1,5 +1,4 @@
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
-import type { SpinRequest } from '../../../net/protocol/slots.ts';
 import { findSymbol } from '../../../rules/slots/board.ts';
 import type { Cell } from '../../../rules/slots/board.ts';
 import { jackpotSymbol } from '../framework/reels/SlotCellBase.ts';
@@ -48,13 +47,8 @@ export class GoldenFangGameBoard extends LineBBoardBase {
     return level * (PreLoaderConfig.BetRateCompo[symbolBet - 1] ?? 0);
   }
 
-  override get spinRequest(): SpinRequest {
-    return { bm: this.betCoin, ddc: this.symbolBet };
-  }
-
-  override restoreBet({ bm, ddc = this.symbolBet }: SpinRequest): void {
-    this.totalRowBet = ddc;
-    this.restoreLevel(bm);
+  protected override sentBetOf(level: number): number {
+    return level;
   }
 
   /** The limits are amounts, whatever the stake. */

@@ -93,6 +93,14 @@ describe('wins', () => {
   );
 });
 
+test('a dragon spin that names a cell outside the reels is dropped, and the game stays playable', () => {
+  const tr = Array<string>(5).fill('6,7,8');
+  bench.push(SlotCommand.TURNING_RESULT, { tr, c: 0, held: true, collected: { n: 1, at: [[5, 0]], tr } });
+  expect(board().listResult).toEqual([]);
+  spin('small win');
+  expectRest();
+});
+
 describe('free spins', () => {
   test('the collected dragons fill the lantern and come back in the dragon spin', () => {
     spin('free spins', 'late dragons', 'last free spin', 'late dragons', 'blank');

@@ -1,4 +1,5 @@
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import type { SpinRequest } from '../../../net/protocol/slots.ts';
 import { SlotBoardBase } from '../framework/SlotBoardBase.ts';
 import './lineBConfig.ts';
 
@@ -11,6 +12,11 @@ export abstract class LineBBoardBase extends SlotBoardBase {
 
   get betList(): number[] {
     return PreLoaderConfig.ListBetCoinGoldenFang;
+  }
+
+  /** These games send no auto-spin flag. */
+  override get spinRequest(): SpinRequest {
+    return { bm: this.sentBetOf(this.betCoin), ddc: this.totalRowBet };
   }
 
   /** The last spin was the one in which the collected dragons come back. */

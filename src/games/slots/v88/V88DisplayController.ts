@@ -1,6 +1,7 @@
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../core/texts.ts';
 import { StringUtils } from '../../../core/utilities/StringUtils.ts';
+import type { GoldHourState } from '../../../net/protocol/v88.ts';
 import { FREE_SPIN_AWARDS } from '../../../rules/slots/gongs.ts';
 import { EffectCoinWin } from '../framework/effects/EffectCoinWin.ts';
 import type { ResultStep } from '../framework/ResultSteps.ts';
@@ -16,6 +17,8 @@ const PAUSE = { turbo: 0.5, shortest: 1, withoutWin: 2, afterBonusGame: 2, after
 export class V88DisplayController extends SlotDisplayBase {
   /** Automatic play has run out of coins. The spin button stays disabled until it is switched off. */
   private _isOutOfCoins = false;
+  /** A state of the gold hour that came while the reels turned, and would have given their win away. */
+  private _heldGoldHour?: GoldHourState | undefined;
 
   protected override get board(): V88GameBoard {
     return game().gameBoard;
@@ -72,6 +75,7 @@ export class V88DisplayController extends SlotDisplayBase {
     const { bonusPoint, bonusMaxPoint, bonusCoin, totalFreeSpin } = this.board;
     if (bonusMaxPoint > 0) this.updateBonusInfo(bonusPoint, bonusMaxPoint, bonusCoin);
     if (totalFreeSpin > 0) this.changeNumBtnSpin(totalFreeSpin);
+    if (this._heldGoldHour) this.showEventGold(this._heldGoldHour);
   }
 
   protected override showJackpot(): void {
@@ -140,11 +144,13 @@ export class V88DisplayController extends SlotDisplayBase {
 
   // The gold hour
 
-  /** Both amounts are in server units. */
-  showEventGold(isActive: boolean, rank: string, myGold: number, totalGold: number): void {
+  showEventGold(state: GoldHourState): void {
+    this._heldGoldHour = this.step === 'reels' ? state : undefined;
+    if (this._heldGoldHour) return;
+    const { act: isActive, rnk, wcoin, tot } = state;
     const { btnGoldHour } = this.parts.compoButton;
     btnGoldHour.visible = isActive;
-    if (isActive) btnGoldHour.parseDataEventGold(rank, myGold, totalGold);
+    if (isActive) btnGoldHour.parseDataEventGold(rnk, wcoin, tot);
     game().updatePositionMatchID(isActive);
     this.parts.compoBet.updatePositionBetInEventGold(isActive);
   }

@@ -1,5 +1,4 @@
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
-import type { SpinRequest } from '../../../net/protocol/slots.ts';
 import type { GoldRank } from '../../../net/protocol/v88.ts';
 import { SlotBoardBase } from '../framework/SlotBoardBase.ts';
 
@@ -50,12 +49,7 @@ export class V88GameBoard extends SlotBoardBase {
     return this.canAfford(this.betCoin);
   }
 
-  override get spinRequest(): SpinRequest {
-    return { bm: this.betCoin, ddc: this.totalRowBet, ias: false };
-  }
-
-  override restoreBet({ bm, ddc = this.totalRowBet }: SpinRequest): void {
-    this.totalRowBet = ddc;
-    this.restoreLevel(bm);
+  protected override sentBetOf(level: number): number {
+    return level;
   }
 }

@@ -15,7 +15,7 @@ export class V88ReceiveController extends SlotReceiveBase<V88Answers> {
       ...super.handlers,
       START_MINI_GAME: (round) => this._onBonusRound(round),
       CHOOSE_BONUS_ITEMS_INDEX: (pick) => game().componentController.compoBonusGame.showPick(pick),
-      HOUR_GOLD: ({ act, rnk, wcoin, tot }) => game().displayController.showEventGold(act, rnk, wcoin, tot),
+      HOUR_GOLD: (state) => game().displayController.showEventGold(state),
       HOUR_GOLD_LIST: ({ l }) => this._onTopList(l),
     };
   }

@@ -269,6 +269,12 @@ describe('the gold hour', () => {
     expect(rows).toHaveLength(board().listUserTopRank.length + 1);
   });
 
+  test('the button takes a win only when the reels stand', () => {
+    spin('medium win');
+    bench.pass(1);
+    expect([display().step, bench.amount('txtMyCoinGold')]).toEqual(['reels', 0]);
+  });
+
   test('its end hides the button and moves the bet items up', () => {
     bench.push(SlotCommand.HOUR_GOLD, { act: false });
     expect(parts().compoButton.btnGoldHour.visible).toBe(false);

@@ -1,6 +1,8 @@
 import { Sprite } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
+import { toTextStyle } from '../../../../ui/extensions/text.ts';
+import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { fontName } from '../../../../ui/widgets/fontName.ts';
 import { addCompo } from '../../../shared/sceneParts.ts';
 import { AutoSpinSwitch } from '../../lineb/bar/AutoSpinSwitch.ts';
@@ -16,6 +18,7 @@ const SPIN_BUTTON = { x: 540, y: 565 };
 const DIMMED_FACE = { x: 15, y: 36 };
 /** A longer caption of the auto-spin switch gets the small font. */
 const SHORT_CAPTION = 10;
+const CAPTION_STROKE = { off: '#2a0a4a', on: '#0a3a14' };
 
 export class GoldenFangCompoButtonBar extends ButtonBarBase {
   protected readonly atlas = atlas.button;
@@ -36,10 +39,13 @@ export class GoldenFangCompoButtonBar extends ButtonBarBase {
     const button = this.addChild(new AutoSpinSwitch(pressPictures(atlas.button, 'BtnAutoScroll'), on, 'btnAutoSpin'));
     button.position.set(plate.x + (plate.width - button.upSprite.width) / 2, 672);
     const caption = messageText('txtAutoSpin');
-    addCaption(button, caption, {
+    const style = (stroke: string): TextStyleRecord => ({
       ...numberStyle(caption.length > SHORT_CAPTION ? 14 : 20, 'white', 3),
       fontFamily: fontName('fontAzuki'),
+      stroke,
     });
+    const label = addCaption(button, caption, style(CAPTION_STROKE.off));
+    button.onSwitched = (isOn) => (label.style = toTextStyle(style(isOn ? CAPTION_STROKE.on : CAPTION_STROKE.off)));
   }
 
   protected onClickTutorial(): void {

@@ -1,5 +1,5 @@
 import { Sprite } from 'pixi.js';
-import type { Text } from 'pixi.js';
+import type { Rectangle, Text } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
@@ -12,6 +12,8 @@ import { headerStyle, numberStyle } from '../textStyles.ts';
 import { DedOzirBtnChooseLine } from './DedOzirBtnChooseLine.ts';
 
 const LINE_BUTTONS = 5;
+/** The touch areas of the line arrows lie this much higher, clear of the line buttons under them. */
+const LINE_ARROW_LIFT = 5;
 /** The amounts of win and balance stand this far above the bottom of their boxes, clear of the headers. */
 const AMOUNT_LIFT = 12;
 
@@ -42,6 +44,7 @@ export class GoldenFangItemBetCoin extends BottomBarBase {
     const fewer = this.addArrow(atlas.button, 'Left', 'btnLeftNumerRow', () => this._stepLines(-1));
     const more = this.addArrow(atlas.button, 'Right', 'btnRightNumerRow', () => this._stepLines(1));
     placeArrows(box, fewer, more);
+    for (const { hitArea } of [fewer, more]) (hitArea as Rectangle).y -= LINE_ARROW_LIFT;
     this._lineControls.push(fewer, more);
     this.board.lineCounts.slice(0, LINE_BUTTONS).forEach((count, index) => {
       const button = new DedOzirBtnChooseLine(count, () => this.onClickBetCoin(() => this._chooseLineButton(count)));

@@ -2,7 +2,6 @@ import { gsap } from 'gsap';
 import { Container } from 'pixi.js';
 import type { Sprite, Text } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
-import { messageText } from '../../../../core/texts.ts';
 import { tweenCoin } from '../../../../core/utilities/textEffects.ts';
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
 import type { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
@@ -13,11 +12,11 @@ import { addCompo, centredSprite, centredText } from '../../../shared/sceneParts
 import { POPUP_CENTRE } from '../../framework/effects/WinPopupBase.ts';
 import type { Release } from '../../framework/ResultSteps.ts';
 import { makeShade, SHADE_ALPHA } from '../../framework/shade.ts';
-import { SlotCompo } from '../../framework/SlotCompo.ts';
 import type { Delay } from '../../framework/SlotCompo.ts';
 import { endlessly, hideMovie, makeMovie, scaled, spinForever, startMovie } from '../../lineb/motion.ts';
 import { stageStars } from '../../lineb/starParticles.ts';
 import { atlas } from '../atlases.ts';
+import { DedOzirOverlayBase } from '../DedOzirOverlayBase.ts';
 import { game } from '../game.ts';
 import { shareButton } from '../hud/DedOzirShareButtons.ts';
 import { numberStyle } from '../textStyles.ts';
@@ -34,7 +33,7 @@ const twinklingStars: EmitterConfig = {
 };
 
 /** The popup of a medium or big win. A tap or its count-down closes it, and the game waits for that. */
-export class GoldenFangEffectBigWin extends SlotCompo {
+export class GoldenFangEffectBigWin extends DedOzirOverlayBase {
   private readonly _containerBackground = new Container({ x: 640, y: 300, eventMode: 'none' });
   private _fireRing!: MovieClip;
   private _txtBigWin!: Sprite;
@@ -80,8 +79,9 @@ export class GoldenFangEffectBigWin extends SlotCompo {
   showEffectBigWin(isBig: boolean): void {
     const { gameBoard, displayController, soundController } = game();
     this._release = displayController.hold();
-    const [text, unit] = [messageText('TotalAutoOffBigWin'), messageText('TextSecond')];
-    this._countDown = this.countDown(text, PreLoaderConfig.CountDownTimeBigWin, () => this.onClickButtonReCoin(), unit);
+    this._countDown = this.countDownTo('TotalAutoOffBigWin', PreLoaderConfig.CountDownTimeBigWin, () =>
+      this.onClickButtonReCoin(),
+    );
     soundController.cue('bigWin');
     this.visible = true;
     this._showTitle(isBig);

@@ -1,14 +1,13 @@
 import { gsap } from 'gsap';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
-import { messageText } from '../../../../core/texts.ts';
 import { NumberUtils } from '../../../../core/utilities/NumberUtils.ts';
 import { textures } from '../../../../net/resources/Atlases.ts';
 import type { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import { POPUP_CENTRE } from '../../framework/effects/WinPopupBase.ts';
-import { SlotCompo } from '../../framework/SlotCompo.ts';
 import type { Delay } from '../../framework/SlotCompo.ts';
 import { curveThrough, hideMovie, makeMovie, scaled, startMovie } from '../../lineb/motion.ts';
 import { atlas } from '../atlases.ts';
+import { DedOzirOverlayBase } from '../DedOzirOverlayBase.ts';
 import { game } from '../game.ts';
 
 const FLIGHTS = [
@@ -29,7 +28,7 @@ const FLIGHTS = [
 ];
 
 /** The firefly and the explosion that open the cards and the total, and the count-downs of both. */
-export class DedOzirEffectFreeSpin extends SlotCompo {
+export class DedOzirEffectFreeSpin extends DedOzirOverlayBase {
   private _fireFly!: MovieClip;
   private _fireExplode!: MovieClip;
   private _timeOut?: Delay;
@@ -64,12 +63,7 @@ export class DedOzirEffectFreeSpin extends SlotCompo {
 
   private _open(textKey: string, onTimeOut: () => void): void {
     this.stopCountTime();
-    this._timeOut = this.countDown(
-      messageText(textKey),
-      PreLoaderConfig.CountDownTimeChooseFreeSpinType,
-      onTimeOut,
-      messageText('TextSecond'),
-    );
+    this._timeOut = this.countDownTo(textKey, PreLoaderConfig.CountDownTimeChooseFreeSpinType, onTimeOut);
     const { from, path } = FLIGHTS[NumberUtils.randRange(0, FLIGHTS.length - 1)]!;
     this._fireFly.position.copyFrom(from);
     this._fireFly.scale.set(0.5);

@@ -9,10 +9,10 @@ import type { FreeSpinOffer } from '../../../../rules/slots/heroes.ts';
 import { centredSprite, centredText } from '../../../shared/sceneParts.ts';
 import { POPUP_CENTRE } from '../../framework/effects/WinPopupBase.ts';
 import { makeShade } from '../../framework/shade.ts';
-import { SlotCompo } from '../../framework/SlotCompo.ts';
 import type { Delay } from '../../framework/SlotCompo.ts';
 import { scaled, thereAndBack } from '../../lineb/motion.ts';
 import { atlas } from '../atlases.ts';
+import { DedOzirOverlayBase } from '../DedOzirOverlayBase.ts';
 import { game } from '../game.ts';
 import { titleStyle } from '../textStyles.ts';
 import { DedOzirFreeSpinTypeButton } from './DedOzirFreeSpinTypeButton.ts';
@@ -22,7 +22,7 @@ const FADE = { duration: 0.4, ease: 'none' };
 const SECONDS_TO_NEXT_SPIN = 1;
 
 /** The three offers of free spins, the notice of the chosen one, and the notice of their total. */
-export class DedOzirFreeSpinChoice extends SlotCompo {
+export class DedOzirFreeSpinChoice extends DedOzirOverlayBase {
   private _state: 'idle' | 'cards' | 'startNotice' | 'endNotice' | 'closing' | 'started' = 'idle';
   private readonly _cards = new Container({ label: 'containerButtonChoose' });
   private _notice!: FreeSpinNotice;
@@ -97,12 +97,8 @@ export class DedOzirFreeSpinChoice extends SlotCompo {
 
   effectShowNotifyNumberFreeChoose(spins: number): void {
     this._state = 'startNotice';
-    const [text, unit] = [messageText('TotalAutoOffBigWin'), messageText('TextSecond')];
-    this._countDown = this.countDown(
-      text,
-      PreLoaderConfig.CountDownTimeFreeSpin,
-      () => this.onClickContainerNotify(),
-      unit,
+    this._countDown = this.countDownTo('TotalAutoOffBigWin', PreLoaderConfig.CountDownTimeFreeSpin, () =>
+      this.onClickContainerNotify(),
     );
     this._notice.showStart(spins);
     gsap.fromTo(this._notice, { alpha: 0 }, { alpha: 1, ...FADE });

@@ -9,13 +9,11 @@ import { bitmapLabel } from '../../lineb/texts.ts';
 import { titleStyle } from '../textStyles.ts';
 
 const WIDEST_LINE = 900;
-/** The number's middle lies above the stage's, between the header and the footer. */
-const NUMBER_Y = 295;
 
 /** Tells how many free spins begin, and later what they have won. A tap anywhere closes it. */
 export class FreeSpinNotice extends Container {
   private readonly _txtHeaderNotify = centredText('', titleStyle(80), POPUP_CENTRE.x, 180);
-  private readonly _txtNumberFree = bitmapLabel('DedOzirSlotNumberFree', 224, POPUP_CENTRE.x, NUMBER_Y);
+  private readonly _txtNumberFree = bitmapLabel('DedOzirSlotNumberFree', 224, POPUP_CENTRE.x, POPUP_CENTRE.y);
   private readonly _txtFooterNotify = centredText('', titleStyle(90), POPUP_CENTRE.x, 450);
 
   constructor(onTap: () => void) {

@@ -6,6 +6,7 @@ import { cellsOfStack, heroStacks, LIST_HERO_ID, offerOf, wildHeroCells } from '
 import type { HeroStack } from '../../../../rules/slots/heroes.ts';
 import { lineCells } from '../../../../rules/slots/lineWins.ts';
 import { sortByWin } from '../../../../rules/slots/sortByWin.ts';
+import { BOUNCING_MOTION } from '../../framework/reels/ReelLook.ts';
 import type { ColumnSpin, ReelLook } from '../../framework/reels/ReelLook.ts';
 import { WinClass } from '../../framework/SlotBoardBase.ts';
 import { FREE_SPIN_PAUSE } from '../../lineb/LineBDisplayBase.ts';
@@ -32,14 +33,7 @@ export class CompoGroupScrollLine extends LineBReelGroupBase<ScrollLine> {
     rows: 3,
     pitch: ScrollLine.HEIGHT_ITEM,
     window: { x: -72, y: 8, width: 774, height: 394 },
-    motion: {
-      pass: 0.15,
-      from: -2,
-      to: 2,
-      drop: -2,
-      windUp: { secondsPerPass: 0.01, ease: 'back.in(2)' },
-      settle: { seconds: 0.4, ease: 'back.out(3)' },
-    },
+    motion: BOUNCING_MOTION,
   };
 
   private readonly _listItemSpecial: DedOzirHeroSymbol[] = [];

@@ -49,7 +49,12 @@ export class BlueBanner extends BannerBase {
     scale: 1.3,
   });
   private readonly _txtEffectCover = centredText('x100', numberStyle(30, 'yellow', 4), OPENED_X, OPENED_Y);
-  private readonly _fire = makeMovie(textures(atlas.effect, 'fireDragon'), { y: 220, speed: 0.3, scale: 2 });
+  private readonly _fire = makeMovie(textures(atlas.effect, 'fireDragon'), {
+    y: 220,
+    speed: 0.3,
+    scale: 2,
+    anchor: { x: 0, y: 0.5 },
+  });
   private _coinWin!: DedOzirWaitingCoinWin;
 
   protected build(): void {
@@ -68,11 +73,9 @@ export class BlueBanner extends BannerBase {
       this._effectCover,
       this._txtEffectCover,
     );
-    this._fire.x = this._coverBoard.x;
+    this._fire.x = this._fire.width / 5;
     this._fire.onFrameChange = (frame) => {
-      if (frame < FIRE_PEAK) return;
-      this._coverBoard.visible = true;
-      this.board.visible = false;
+      if (frame >= FIRE_PEAK) this._showCovers();
     };
     this.addChild(this._meter, this._collect, this._coverBoard, this._fire);
     this._coinWin = addCompo(this, new DedOzirWaitingCoinWin(), { x: 115, y: 100 });
@@ -94,6 +97,8 @@ export class BlueBanner extends BannerBase {
     at(6, () => startMovie(this._fire));
     at(7, () => this._frame.changeText(true));
     at(7.3, () => hideMovie(this._fire));
+    // On a slow phone the fire may not have reached its peak by then.
+    at(7.3, () => this._showCovers());
 
     // A cover opens and pays.
     at(7.8, () => startMovie(this._effectCover));
@@ -103,6 +108,11 @@ export class BlueBanner extends BannerBase {
     at(9.4, () => (this._textCoin.text = DEMO_WIN));
     script.to(this._textCoin, PULSE, 9.4);
     at(10.9, () => this._coinWin.playEffect());
+  }
+
+  private _showCovers(): void {
+    this._coverBoard.visible = true;
+    this.board.visible = false;
   }
 
   override rest(): void {

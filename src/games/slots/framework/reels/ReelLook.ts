@@ -30,6 +30,16 @@ export interface ReelMotion {
   settle: { seconds: number; ease: string };
 }
 
+/** Draws back, rolls over four symbols, and drops the result in with a bounce. */
+export const BOUNCING_MOTION: ReelMotion = {
+  pass: 0.15,
+  from: -2,
+  to: 2,
+  drop: -2,
+  windUp: { secondsPerPass: 0.01, ease: 'back.in(2)' },
+  settle: { seconds: 0.4, ease: 'back.out(3)' },
+};
+
 /** One spin of one column. */
 export interface ColumnSpin {
   /** Passes after the first. A fraction cuts the last pass short. */

@@ -19,11 +19,12 @@ export class GoldenFangItemBet extends Container {
   constructor(readonly type: number) {
     super({ label: `itemBet${type}` });
     const { width, height } = this.backgroundUp;
+    const creditsStyle = { ...whiteStyle(13, 'fontHelvetins'), fontWeight: 'normal', strokeThickness: 2 } as const;
     this._texts.position.set(width / 2, height / 2);
     this._texts.addChild(
       centredText(String(type), goldStyle(35, 'fontHelvetins'), -45, -5),
       centredText('SYMBOL', whiteStyle(16, 'UTMAURORA'), 10, -7),
-      centredText(`(${PreLoaderConfig.BetRateCompo[type - 1]} CREDITS)`, whiteStyle(13, 'fontHelvetins'), 10, 8),
+      centredText(`(${PreLoaderConfig.BetRateCompo[type - 1]} CREDITS)`, creditsStyle, 10, 8),
     );
     this.hitArea = new Rectangle(0, 0, width, height);
     this.pointerOver(() => (this.backgroundHover.visible = true));

@@ -1,4 +1,5 @@
 import { gsap } from 'gsap';
+import { stopAllTweens } from '../../../../core/tweens.ts';
 import type { WinRecord } from '../../../../net/protocol/slots.ts';
 import { textures } from '../../../../net/resources/Atlases.ts';
 import { findSymbol } from '../../../../rules/slots/board.ts';
@@ -75,6 +76,11 @@ export class CompoGroupScrollLine extends LineBReelGroupBase<ScrollLine> {
         column.playPhucMovies();
       },
     };
+  }
+
+  /** Stops every tween but those that outlive a game, such as a notice's. Play doesn't go on by itself afterwards. */
+  resetTweenAll(): void {
+    stopAllTweens();
   }
 
   // The wins

@@ -3,7 +3,7 @@ import { symbolFrames } from '../reels/ScrollItem.ts';
 
 /** The first mark shows this symbol, and each further mark the next one. */
 const FIRST_SYMBOL = 16;
-const UNLIT_TINT = 0x4a3038;
+const UNLIT_TINT = 0x7a626a;
 
 /** A symbol that is lit while the chosen bet item reaches its level; `id` counts from 0. */
 export class V88BetLevelMark extends Container {

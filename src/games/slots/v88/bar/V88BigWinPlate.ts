@@ -26,12 +26,21 @@ export class V88BigWinPlate extends SlotCompo {
   }
 
   updateCoinBigWin(seconds: number, hasShower: boolean): void {
-    const { gameBoard, displayController } = game();
+    const { gameBoard } = game();
     this._stay?.kill();
     this.visible = true;
     this._txtBigWin.text = '0';
-    if (hasShower) displayController.effectCoinWin?.showParticleCoinWin();
+    if (hasShower) this._showShower();
     tweenCoin(this._txtBigWin, gameBoard.setBetRate(gameBoard.spinWin), seconds, () => this._onCounted());
+  }
+
+  /** The coins fall behind the plate, so that its amount stays readable. */
+  private _showShower(): void {
+    const { displayController, layerEffect } = game();
+    const shower = displayController.effectCoinWin;
+    if (!shower) return;
+    shower.removeFromParent();
+    layerEffect.addChildAt(shower, layerEffect.getChildIndex(this)).showParticleCoinWin();
   }
 
   private _onCounted(): void {

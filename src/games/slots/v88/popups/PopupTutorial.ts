@@ -15,7 +15,8 @@ export class PopupTutorial extends V88PopupBase {
     const bgLeft = new Sprite(popupPicture('BgLeft'));
     const bgRight = new Sprite({ texture: popupPicture('BgRight'), x: bgLeft.width });
     const page = tutorialPage('itemTutorial', AppInfo.appRealWidth, AppInfo.appRealHeight);
-    page.addChild(new V88TutorialPage()).position.set(100, 100);
+    // The pager sets the page's x.
+    page.addChild(new V88TutorialPage()).y = 100;
     const pager = makePager();
     pager.addPages([page]);
     return [bgLeft, bgRight, pager];

@@ -3,6 +3,7 @@ import type { WinRecord } from '../../../../net/protocol/slots.ts';
 import { findSymbol } from '../../../../rules/slots/board.ts';
 import { GONG, gongReels, holdsGong, PATTERN_REELS, WILD } from '../../../../rules/slots/gongs.ts';
 import { sortByWin } from '../../../../rules/slots/sortByWin.ts';
+import { BOUNCING_MOTION } from '../../framework/reels/ReelLook.ts';
 import type { ColumnSpin, ReelLook } from '../../framework/reels/ReelLook.ts';
 import { SlotReelGroupBase } from '../../framework/reels/SlotReelGroupBase.ts';
 import { WinClass } from '../../framework/SlotBoardBase.ts';
@@ -30,14 +31,7 @@ function reelLook(): ReelLook {
     rows: 3,
     pitch: ScrollLine.HEIGHT_ITEM,
     window: { x: -73, y: -25, width: 838, height: 478 },
-    motion: {
-      pass: 0.15,
-      from: -2,
-      to: 2,
-      drop: -2,
-      windUp: { secondsPerPass: 0.01, ease: 'back.in(2)' },
-      settle: { seconds: 0.4, ease: 'back.out(3)' },
-    },
+    motion: BOUNCING_MOTION,
   };
 }
 
