@@ -7,7 +7,8 @@ const game = /\/src\/(minigames|games\/(?!(slots|betting|cards)\/(framework|line
 /** The page's script, what it fetches at once, and whatever these can't do without. */
 function chunksAtStart(bundle: Rolldown.OutputBundle): Rolldown.OutputChunk[] {
   const chunks = Object.values(bundle).filter((file) => file.type === 'chunk');
-  const entries = chunks.filter((chunk) => chunk.isEntry);
+  // The bench builds pages of its own, which no player downloads.
+  const entries = chunks.filter((chunk) => chunk.isEntry && chunk.name === 'index');
   const found = new Set(entries.flatMap((chunk) => [chunk.fileName, ...chunk.dynamicImports]));
   // Grows while it is walked through.
   for (const name of found) for (const needed of (bundle[name] as Rolldown.OutputChunk).imports) found.add(needed);
