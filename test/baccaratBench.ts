@@ -1,5 +1,5 @@
 import { gsap } from 'gsap';
-import { Rectangle, Texture, Ticker } from 'pixi.js';
+import { Ticker } from 'pixi.js';
 import type { Container, Text } from 'pixi.js';
 import { vi } from 'vitest';
 import type { WebSocket } from 'ws';
@@ -21,31 +21,15 @@ import { Game, Receive } from '../src/games/cards/baccarat/index.ts';
 import { KingReceiveController } from '../src/net/game/KingReceiveController.ts';
 import type { JsonFrame } from '../src/net/protocol/jsonFrame.ts';
 import { RequestKeys } from '../src/net/protocol/RequestKeys.ts';
-import { Atlases } from '../src/net/resources/Atlases.ts';
-import type { Atlas } from '../src/net/resources/Atlases.ts';
-import { frameNameOf } from '../src/net/resources/names.ts';
 import { RoomManager } from '../src/net/rooms/RoomManager.ts';
 import { usePlatform } from '../src/platform/Platform.ts';
 import type { Platform } from '../src/platform/Platform.ts';
 import { AvatarPicture } from '../src/popups/table/AvatarPicture.ts';
 import { stage } from '../src/ui/stage.ts';
 import { silent } from './benchParts.ts';
+import { loadBlankArt } from './loadBlankArt.ts';
 
 const FRAME = 1 / 30;
-
-/** Blank textures with the names and sizes of the sandbox's art: the dealer's timing depends on the frame counts. */
-function loadBlankArt(): void {
-  for (const [atlasName, frames] of Object.entries(atlases)) {
-    const atlas: Atlas = { frames: new Map(), lists: new Map() };
-    for (const [key, { w, h }] of Object.entries(frames)) {
-      const texture = new Texture({ source: Texture.WHITE.source, orig: new Rectangle(0, 0, w, h) });
-      const { name, list } = frameNameOf(key);
-      atlas.frames.set(name, texture);
-      if (list) atlas.lists.set(list, [...(atlas.lists.get(list) ?? []), texture]);
-    }
-    Atlases.set(atlasName, atlas);
-  }
-}
 
 export interface BenchOptions {
   balance?: number;
@@ -72,7 +56,7 @@ export class BaccaratBench {
     vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date', 'performance'] });
     gsap.ticker.remove(gsap.updateRoot);
     gsap.ticker.sleep();
-    loadBlankArt();
+    loadBlankArt(atlases);
     this._openApp(settings);
     AppInfo.gameSetting.IsFirstJoinGame = isFirstVisit;
 

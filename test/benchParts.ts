@@ -6,9 +6,17 @@ export const silent = <T extends object>(members: Partial<T> = {}): T =>
 
 export const isShown = (node: Container): boolean => node.visible && (!node.parent || isShown(node.parent));
 
-/** Taps an object of a scene, and throws when it is hidden or takes no touches. */
+/** Taps an object of a scene, or its child that listens, and throws when it is hidden or takes no touches. */
 export function tapIn(scene: Container, label: string): void {
-  const node = scene.getChildByLabel(label, true);
+  const named = scene.getChildByLabel(label, true);
+  const node = named?.mouseclick ? named : named?.children.find((child) => child.mouseclick);
   if (!node?.mouseclick || !node.interactive || !isShown(node)) throw new Error(`${label} can't be tapped`);
   node.mouseclick({ stopPropagation() {} } as never);
+}
+
+/** The texts that can be read on an object, itself included. */
+export function shownTexts(node: Container): string[] {
+  if (!node.visible) return [];
+  const { text } = node as { text?: unknown };
+  return [...(typeof text === 'string' ? [text] : []), ...node.children.flatMap(shownTexts)];
 }

@@ -1,6 +1,6 @@
 import { EventEmitter } from 'node:events';
 import { gsap } from 'gsap';
-import { Container, Rectangle, Text, Texture, Ticker } from 'pixi.js';
+import { Container, Rectangle, Ticker } from 'pixi.js';
 import type { Renderer } from 'pixi.js';
 import { vi } from 'vitest';
 import { mergeConfig, overrideConfig } from '../sandbox/config/ConfigPart.ts';
@@ -19,13 +19,12 @@ import { MiniGameBase } from '../src/minigames/MiniGameBase.ts';
 import { MiniGameMain } from '../src/minigames/MiniGameMain.ts';
 import { forgetLogins } from '../src/minigames/MiniGameState.ts';
 import { GameId } from '../src/net/protocol/gameIds.ts';
-import { Atlases } from '../src/net/resources/Atlases.ts';
-import { frameNameOf } from '../src/net/resources/names.ts';
 import { usePlatform } from '../src/platform/Platform.ts';
 import type { Platform } from '../src/platform/Platform.ts';
 import { ClientInstantHelper } from '../src/portal/ClientInstantHelper.ts';
 import { MiniGames } from '../src/shell/MiniGames.ts';
-import { isShown, silent } from './benchParts.ts';
+import { isShown, shownTexts, silent } from './benchParts.ts';
+import { loadBlankArt } from './loadBlankArt.ts';
 
 vi.mock('../sandbox/games/index.ts', async () => ({
   games: [
@@ -47,20 +46,6 @@ interface ClientSocket {
   onopen?(): void;
   onclose?(event: { code: number }): void;
   onmessage?(event: { data: ArrayBuffer }): void;
-}
-
-/** Blank pictures with the names and sizes of the sandbox's. */
-function fillAtlases(): void {
-  for (const [name, table] of games.flatMap(({ art }) => Object.entries(art?.atlases ?? {}))) {
-    const atlas = { frames: new Map<string, Texture>(), lists: new Map<string, Texture[]>() };
-    for (const [label, { w, h }] of Object.entries(table)) {
-      const picture = new Texture({ source: Texture.WHITE.source, label, orig: new Rectangle(0, 0, w, h) });
-      const { list } = frameNameOf(label);
-      atlas.frames.set(label, picture);
-      if (list) atlas.lists.set(list, [...(atlas.lists.get(list) ?? []), picture]);
-    }
-    Atlases.set(name, atlas);
-  }
 }
 
 /** The mini games behind the shell's door, with their real servers, on a clock that runs only when a test lets it. */
@@ -99,7 +84,7 @@ export class MiniBench {
     vi.clearAllTimers();
     const parts = games.flatMap(({ miniConfig = [] }) => miniConfig);
     Object.assign(Configs, overrideConfig(mergeConfig(parts, SERVERS as never), config));
-    fillAtlases();
+    loadBlankArt(...games.map(({ art }) => art?.atlases ?? {}));
     forgetLogins();
     MiniGameBase.forgetBalance();
     this._standInForPage();
@@ -183,11 +168,7 @@ export class MiniBench {
 
   /** The texts that can be read on an object. */
   texts(label: string): string[] {
-    const read = (node: Container): string[] => {
-      if (!node.visible) return [];
-      return node instanceof Text ? [node.text] : node.children.flatMap(read);
-    };
-    return read(this.node(label));
+    return shownTexts(this.node(label));
   }
 
   private _standInForPage(): void {

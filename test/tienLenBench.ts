@@ -1,11 +1,10 @@
 import { gsap } from 'gsap';
 import { EventEmitter } from 'node:events';
-import { Rectangle, Texture, Ticker } from 'pixi.js';
+import { Ticker } from 'pixi.js';
 import type { Container } from 'pixi.js';
 import { vi } from 'vitest';
 import type { WebSocket } from 'ws';
 import { popupStyle } from '../sandbox/art/atlases/popupStyle.ts';
-import type { AtlasTable } from '../sandbox/art/frames.ts';
 import { mergeConfig } from '../sandbox/config/ConfigPart.ts';
 import { atlases } from '../sandbox/games/tienlen/art/index.ts';
 import { tienLenConfig } from '../sandbox/games/tienlen/config.ts';
@@ -26,31 +25,15 @@ import type { Fields, Values } from '../src/net/protocol/fields.ts';
 import { BinaryReader } from '../src/net/protocol/tienlen/BinaryReader.ts';
 import { commandKey } from '../src/net/protocol/tienlen/TienLenMessage.ts';
 import type { TienLenMessage } from '../src/net/protocol/tienlen/TienLenMessage.ts';
-import { Atlases, missingFrames } from '../src/net/resources/Atlases.ts';
-import { frameNameOf } from '../src/net/resources/names.ts';
+import { missingFrames } from '../src/net/resources/Atlases.ts';
 import { ResourceManager } from '../src/net/resources/ResourceManager.ts';
 import { usePlatform } from '../src/platform/Platform.ts';
 import type { Platform } from '../src/platform/Platform.ts';
-import { isShown, silent } from './benchParts.ts';
+import { isShown, shownTexts, silent } from './benchParts.ts';
+import { loadBlankArt } from './loadBlankArt.ts';
 
 const FRAME = 1 / 20;
 const SERVICES = { 'home:1': tienLenSocket, 'other:2': tienLenOtherSocket };
-
-/** Blank pictures with the names and sizes of the sandbox's art. */
-function loadBlankArt(...tables: AtlasTable[]): void {
-  Atlases.clear();
-  missingFrames.clear();
-  for (const [name, frames] of tables.flatMap((table) => Object.entries(table))) {
-    const atlas = Atlases.get(name) ?? { frames: new Map<string, Texture>(), lists: new Map<string, Texture[]>() };
-    Atlases.set(name, atlas);
-    for (const [key, { w, h }] of Object.entries(frames)) {
-      const texture = new Texture({ source: Texture.WHITE.source, frame: new Rectangle(0, 0, w, h), label: key });
-      const { list } = frameNameOf(key);
-      atlas.frames.set(key, texture);
-      if (list !== undefined) atlas.lists.set(list, [...(atlas.lists.get(list) ?? []), texture]);
-    }
-  }
-}
 
 const takesTaps = (node: Container): boolean =>
   !node.parent || (!!node.parent.interactiveChildren && takesTaps(node.parent));
@@ -192,9 +175,8 @@ export class TienLenBench {
 
   /** All shown texts in an object, joined by " | ". */
   textOf(path: string): string {
-    const textsIn = (node: Container | undefined): string[] =>
-      node?.visible ? [(node as { text?: string }).text ?? [], ...node.children.map(textsIn)].flat() : [];
-    return textsIn(this.find(path)).filter(Boolean).join(' | ');
+    const node = this.find(path);
+    return node ? shownTexts(node).filter(Boolean).join(' | ') : '';
   }
 
   /** Throws when the object is hidden or takes no taps. */

@@ -1,0 +1,153 @@
+import type { Container } from 'pixi.js';
+import { afterEach, beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
+import type { GameModule } from '../sandbox/games/GameModule.ts';
+import { games } from '../sandbox/games/index.ts';
+import type { Body } from '../sandbox/gameServer/Game.ts';
+import type { GamePlayer } from '../sandbox/gameServer/GamePlayer.ts';
+import { AppInfo } from '../src/core/AppInfo.ts';
+import { PreLoaderConfig } from '../src/core/PreLoaderConfig.ts';
+import type { GamePackage } from '../src/net/launcher/gamePackages.ts';
+import { BaccaratBench } from './baccaratBench.ts';
+import { shownTexts } from './benchParts.ts';
+import { BettingBench } from './bettingBench.ts';
+import { SlotBench } from './slotBench.ts';
+
+// The players' pictures need a phone's files.
+vi.mock('../src/net/resources/loadTexture.ts', () => ({ loadTexture: () => Promise.resolve(undefined) }));
+
+/** `undefined` takes the field out. */
+const BROKEN_VALUES = [undefined, null, 'x', [{}], -1e30];
+
+const packages = import.meta.glob<GamePackage>('../src/games/{slots,betting}/*/index.ts');
+const moduleOf = (name: string): GameModule => games.find((game) => game.name === name)!;
+
+interface Table {
+  player: GamePlayer;
+  scene(): Container;
+  /** Stakes, and lets the result be shown. */
+  playRound(): void;
+  reconnect(): void;
+}
+
+/** Plays one round for each broken value of each field that the server sends in a round. */
+function playWithBrokenFields(table: Table): void {
+  const send = table.player.sendCommand.bind(table.player);
+  const spy = vi.spyOn(table.player, 'sendCommand');
+  table.playRound();
+  const fields = new Set(spy.mock.calls.flatMap(([, body]) => Object.keys(body)));
+  fields.delete('cmd');
+  expect(fields.size).toBeGreaterThan(2);
+  for (const field of fields) {
+    for (const value of BROKEN_VALUES) {
+      const damaged = (body: Body): Body => (field in body ? { ...body, [field]: value } : body);
+      spy.mockImplementation((command, body) => send(command, damaged(body)));
+      const what = `${field}: ${JSON.stringify(value)}`;
+      expect(() => table.playRound(), what).not.toThrow();
+      expect(shownTexts(table.scene()).join(' '), what).not.toMatch(/NaN|undefined/);
+      spy.mockImplementation(send);
+      table.reconnect();
+    }
+  }
+}
+
+const plainConfig = { ...PreLoaderConfig };
+beforeEach(() => {
+  // Missing pictures and dropped messages are logged.
+  for (const level of ['warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+  AppInfo.checkLanguageToCurrentLanguage = () => false;
+});
+afterEach(() => {
+  for (const key of Object.keys(PreLoaderConfig)) Reflect.deleteProperty(PreLoaderConfig, key);
+  Object.assign(PreLoaderConfig, plainConfig);
+});
+
+describe('broken messages leave a game readable, playable and with the right balance', { timeout: 120_000 }, () => {
+  test.each([
+    ['luckydragons', 'btnPlay'],
+    ['thantai', 'btnPlay'],
+    ['dedozir', 'btnPlay'],
+    ['v88', 'machine0'],
+    ['goldenfang'],
+    ['indian'],
+    ['super777'],
+    ['mono'],
+    ['diamond'],
+    ['candy'],
+  ])('%s', async (name, ...waysIn) => {
+    const { server, config } = moduleOf(name);
+    const bench = new SlotBench(server!, await packages[`../src/games/slots/${name}/index.ts`]!(), config![0]!);
+    onTestFinished(() => bench.leave());
+    for (const label of waysIn) bench.tap(label);
+    const rest = (): void => bench.passUntil(() => bench.scene.displayController.canPressSpin, 60);
+    const playRound = (): void => {
+      // A new connection may have resumed a chain of spins.
+      bench.pass(2);
+      rest();
+      bench.order('small win');
+      bench.tap('btnSpin');
+      rest();
+    };
+    playWithBrokenFields({
+      player: bench.player,
+      scene: () => bench.scene,
+      playRound,
+      reconnect: () => bench.whileCutOff(() => {}),
+    });
+    playRound();
+    bench.pass(10);
+    expect(bench.amount()).toBe(bench.balance);
+  });
+
+  test.each([
+    ['xocdia', 'boxId1'],
+    ['taixiu', 'cuoc_49'],
+    ['doanso', 'boxId12'],
+    ['baucua', 'itemBet25'],
+  ])('%s', async (name, field) => {
+    const { server, config, texts } = moduleOf(name);
+    const bench = new BettingBench({
+      server: server!,
+      app: await packages[`../src/games/betting/${name}/index.ts`]!(),
+      config: config![0]!,
+      texts: Object.values(texts!).flat(),
+      overrides: { ShowPopupBetRate: false, isShowCompoChat: false, NumberBall: 2 },
+      orders: ['quiet', 'hold'],
+    });
+    if (name === 'baucua') bench.tap('betRange1');
+    const playRound = (): void => {
+      bench.order('next');
+      bench.pass(4);
+      bench.tap(field);
+      bench.order('close');
+      bench.pass(20);
+    };
+    playWithBrokenFields({
+      player: bench.player,
+      scene: () => bench.scene,
+      playRound,
+      reconnect: () => bench.whileCutOff(),
+    });
+    playRound();
+    expect(shownTexts(bench.scene).join(' ')).toContain(bench.balance.toLocaleString('de'));
+  });
+
+  test('baccarat', () => {
+    const bench = new BaccaratBench({ balance: 5_000_000, orders: ['quiet', 'noRates', 'hold'] });
+    onTestFinished(() => bench.leave());
+    const playRound = (): void => {
+      bench.order('next');
+      bench.pass(4);
+      bench.tap('banker');
+      bench.deal('banker');
+      bench.pass(25);
+    };
+    playWithBrokenFields({
+      player: bench.player,
+      scene: () => bench.game,
+      playRound,
+      reconnect: () => bench.reconnect(),
+    });
+    playRound();
+    expect(bench.shownCoins).toBe(bench.player.balance);
+  });
+});

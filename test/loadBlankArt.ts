@@ -1,0 +1,21 @@
+import { Rectangle, Texture } from 'pixi.js';
+import type { AtlasTable } from '../sandbox/art/frames.ts';
+import { Atlases, missingFrames } from '../src/net/resources/Atlases.ts';
+import type { Atlas } from '../src/net/resources/Atlases.ts';
+import { frameNameOf } from '../src/net/resources/names.ts';
+
+/** Blank pictures with the names and sizes of the sandbox's art: places and timings depend on them. */
+export function loadBlankArt(...tables: AtlasTable[]): void {
+  Atlases.clear();
+  missingFrames.clear();
+  for (const [atlasName, frames] of tables.flatMap((table) => Object.entries(table))) {
+    const atlas: Atlas = Atlases.get(atlasName) ?? { frames: new Map(), lists: new Map() };
+    Atlases.set(atlasName, atlas);
+    for (const [label, { w, h }] of Object.entries(frames)) {
+      const texture = new Texture({ source: Texture.WHITE.source, frame: new Rectangle(0, 0, w, h), label });
+      const { name, list } = frameNameOf(label);
+      atlas.frames.set(name, texture);
+      if (list) atlas.lists.set(list, [...(atlas.lists.get(list) ?? []), texture]);
+    }
+  }
+}
