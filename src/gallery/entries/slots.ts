@@ -4,7 +4,7 @@ import { EnterFrameInfo } from '../../core/frames.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { EffectFireWork } from '../../games/slots/framework/effects/EffectFireWork.ts';
 import { EffectParticleStart } from '../../games/slots/framework/effects/EffectParticleStart.ts';
-import type { JackpotPlateLook } from '../../games/slots/framework/jackpots/JackpotPlate.ts';
+import type { ItemJackpotLook } from '../../games/slots/framework/jackpots/ItemJackpot.ts';
 import { JackpotPlatesBase } from '../../games/slots/framework/jackpots/JackpotPlatesBase.ts';
 import { BubbleTooltip } from '../../games/slots/framework/jackpots/JackpotTooltip.ts';
 import { TooltipBetAll } from '../../games/slots/framework/lists/TooltipBetAll.ts';
@@ -22,7 +22,7 @@ const game = {
 class Plates extends JackpotPlatesBase {
   protected readonly font = 'Arial';
 
-  protected get plates(): JackpotPlateLook[] {
+  protected get plates(): ItemJackpotLook[] {
     const lit = face(220, 70, 0xd8242a);
     const plain = face(220, 70, 0x4a2030);
     return [200, 460, 720, 980].map((x) => ({ x, y: 60, lit, plain }));

@@ -170,7 +170,7 @@ export class CandyDisplayController extends PlateDisplayBase {
   }
 
   private _playMusic(isEvent: boolean): void {
-    if (isEvent !== this._playsEventMusic) game().soundController.cue(isEvent ? 'specialEvent' : 'music');
+    if (isEvent !== this._playsEventMusic) game().soundController.cue(isEvent ? 'specialEvent' : 'playSoundBackground');
     this._playsEventMusic = isEvent;
   }
 

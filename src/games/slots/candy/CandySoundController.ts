@@ -2,13 +2,13 @@ import { gsap } from 'gsap';
 import { SlotSoundBase } from '../framework/SlotSoundBase.ts';
 
 const cues = {
-  music: { sound: 'CandyBGGameLoop', loop: true, volume: 0.5, group: 'music' },
+  playSoundBackground: { sound: 'CandyBGGameLoop', loop: true, volume: 0.5, group: 'music' },
   specialEvent: { sound: 'CandyBGFreeGameLoop', loop: true, volume: 0.5, group: 'music' },
-  bet: { sound: 'CandyBet' },
+  playBet: { sound: 'CandyBet' },
   upDownBet: { sound: 'CandyUpDownBet' },
   spin: { sound: 'CandySpinButton' },
-  scrollEnd: { sound: 'CandyScrollEnd', volume: 0.5 },
-  collect: { sound: 'CandyEffectCollectMiniGame' },
+  playSoundScrollEnd: { sound: 'CandyScrollEnd', volume: 0.5 },
+  playCollectMiniGame: { sound: 'CandyEffectCollectMiniGame' },
 
   // Free spins
   free: { sound: 'CandyFree' },
@@ -17,10 +17,10 @@ const cues = {
 
   // Counting a win up
   tweenCoin: { sound: 'CandySoundTweenCoinWin', volume: 0.8 },
-  countSmall: { sound: 'CandyMiniWin', loop: true, volume: 0.5 },
-  countMedium: { sound: 'CandyBigBigWin', volume: 0.8 },
-  countBig: { sound: 'CandyBigBigWin', volume: 0.8 },
-  countEnd: { sound: 'CandyBangUpEnd' },
+  playSoundMiniWin: { sound: 'CandyMiniWin', loop: true, volume: 0.5 },
+  playSoundNormalWin: { sound: 'CandyBigBigWin', volume: 0.8 },
+  playSoundBigWin: { sound: 'CandyBigBigWin', volume: 0.8 },
+  playSoundBangupEnd: { sound: 'CandyBangUpEnd' },
 
   // The cascade
   candyLand: { sound: 'CandyLand' },

@@ -58,7 +58,7 @@ export class DedOzirDisplayController extends LineBDisplayBase {
 
   protected override onSpinRequested(isPaid: boolean): void {
     super.onSpinRequested(isPaid);
-    game().soundController.silence('winDragon', 'countSmall', 'countMedium', 'countBig');
+    game().soundController.silence('winDragon', 'playSoundMiniWin', 'playSoundNormalWin', 'playSoundBigWin');
   }
 
   protected override get stepsAfterWins(): ResultStep[] {
@@ -134,6 +134,6 @@ export class DedOzirDisplayController extends LineBDisplayBase {
 
   override updateBackgroundEndFreeSpin(): void {
     super.updateBackgroundEndFreeSpin();
-    game().soundController.cue('music');
+    game().soundController.cue('playSoundBackground');
   }
 }

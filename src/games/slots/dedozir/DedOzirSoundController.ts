@@ -2,20 +2,20 @@ import { SlotSoundBase } from '../framework/SlotSoundBase.ts';
 import { game } from './game.ts';
 
 const cues = {
-  music: { sound: 'DedOzirSlot_BG', loop: true, volume: 0.2, group: 'music' },
+  playSoundBackground: { sound: 'DedOzirSlot_BG', loop: true, volume: 0.2, group: 'music' },
   bonusMusic: { sound: 'DedOzirSlot_Bonus', loop: true, group: 'music' },
-  bet: { sound: 'DedOzirSlot_Bet' },
-  scrollEnd: { sound: 'DedOzirSlot_Scroll_End' },
+  playBet: { sound: 'DedOzirSlot_Bet' },
+  playSoundScrollEnd: { sound: 'DedOzirSlot_Scroll_End' },
   phuc: { sound: 'DedOzirSlot_Phuc', volume: 1 },
   phucQuay: { sound: 'DedOzirSlot_Phuc_Quay' },
-  collect: { sound: 'DedOzirSlot_EffectCollectMiniGame' },
+  playCollectMiniGame: { sound: 'DedOzirSlot_EffectCollectMiniGame' },
 
   // Wins
   miniWin: { sound: 'DedOzirSlot_MiniWin', volume: 0.8 },
-  countEnd: { sound: 'DedOzirSlot_Bangup_End', volume: 0.8 },
-  countSmall: { sound: 'DedOzirSlot_Generic_Win1' },
-  countMedium: { sound: 'DedOzirSlot_Generic_Win2' },
-  countBig: { sound: 'DedOzirSlot_Generic_Win3' },
+  playSoundBangupEnd: { sound: 'DedOzirSlot_Bangup_End', volume: 0.8 },
+  playSoundMiniWin: { sound: 'DedOzirSlot_Generic_Win1' },
+  playSoundNormalWin: { sound: 'DedOzirSlot_Generic_Win2' },
+  playSoundBigWin: { sound: 'DedOzirSlot_Generic_Win3' },
   winDragon: { sound: 'DedOzirSlot_Win_Dragon', volume: 0.6 },
   winMonkey: { sound: 'DedOzirSlot_Win_Monkey' },
   winPhoenix: { sound: 'DedOzirSlot_Win_Phoenix' },
@@ -33,6 +33,6 @@ export class DedOzirSoundController extends SlotSoundBase<keyof typeof cues> {
   protected readonly cues = cues;
 
   override startMusic(): void {
-    this.cue(game().gameBoard.totalFreeSpin > 0 ? 'bonusMusic' : 'music');
+    this.cue(game().gameBoard.totalFreeSpin > 0 ? 'bonusMusic' : 'playSoundBackground');
   }
 }

@@ -5,7 +5,7 @@ import { JackpotItem } from '../framework/jackpots/JackpotItem.ts';
 import { plateLock } from '../framework/jackpots/JackpotLockMark.ts';
 import { JackpotPanelBase } from '../framework/jackpots/JackpotPanelBase.ts';
 import { BubbleTooltip } from '../framework/jackpots/JackpotTooltip.ts';
-import { tierTitle } from '../framework/jackpots/tiers.ts';
+import { ItemJackpotType } from '../framework/jackpots/ItemJackpotType.ts';
 import { bitmapText } from './textStyles.ts';
 
 /** Mini first. */
@@ -27,11 +27,11 @@ class ItemJackpot extends JackpotItem {
     super(tier, plateLock(lockY, -5), { always: true, fixedTime: 'second' });
     this.label = `ItemJackpot${tier}`;
     this.position.set(x, y);
-    this._bgJackpotType = this.addChild(bitmapText(tierTitle(tier), titleSize));
+    this._bgJackpotType = this.addChild(bitmapText(ItemJackpotType.getBgByType(tier), titleSize));
     this._txtCoinJackpotType = this.addChild(bitmapText('0', amountSize, 'JackpotCoinLow'));
     this._txtCoinJackpotType.y = amountY;
     this._txtCoinJackpotType.visible = PreLoaderConfig.IsShowCoinJackpot;
-    this.light(false);
+    this.activeItemJackpot(false);
   }
 
   get target(): Container {
@@ -46,7 +46,7 @@ class ItemJackpot extends JackpotItem {
     this._txtCoinJackpotType.text = text;
   }
 
-  light(on: boolean): void {
+  activeItemJackpot(on: boolean): void {
     this._bgJackpotType.interactButtonMode = on;
     this._txtCoinJackpotType.alpha = on ? 1 : DARK_ALPHA;
     this.pulse(this._bgJackpotType, on ? 1.2 : 1);

@@ -84,7 +84,7 @@ export class DiamondDisplayController extends PlateDisplayBase {
   }
 
   override updateBackgroundEndFreeSpin(): void {
-    game().soundController.cue('music');
+    game().soundController.cue('playSoundBackground');
   }
 
   // The heart bonus
@@ -103,7 +103,7 @@ export class DiamondDisplayController extends PlateDisplayBase {
   showResultBonus(): void {
     const { board } = this;
     const { soundController } = game();
-    soundController.cue(board.isFreeSpin ? 'freeMusic' : 'music');
+    soundController.cue(board.isFreeSpin ? 'freeMusic' : 'playSoundBackground');
     soundController.cue('endBonus');
     board.typeWin = board.winClassOf(board.bonusWin);
     // In a run, `coinWin` stays the total of its spins.

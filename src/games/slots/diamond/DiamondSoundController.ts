@@ -4,21 +4,21 @@ const music = (sound: string) => ({ sound, loop: true, volume: 0.5, group: 'musi
 const bigWin = { sound: 'Diamond_BigBigWin', volume: 0.8 };
 
 const cues = {
-  music: music('Diamond_BGGameLoop'),
+  playSoundBackground: music('Diamond_BGGameLoop'),
   freeMusic: music('Diamond_BGFreeGameLoop'),
   bonusMusic: music('Diamond_BGBonusLoop'),
 
   spin: { sound: 'Diamond_Spin_Button' },
-  bet: { sound: 'Diamond_Bet' },
+  playBet: { sound: 'Diamond_Bet' },
   upDownBet: { sound: 'Diamond_UpDownBet' },
-  scrollEnd: { sound: 'Diamond_Scroll_End', volume: 0.5 },
+  playSoundScrollEnd: { sound: 'Diamond_Scroll_End', volume: 0.5 },
 
   // Counting a win up
-  countSmall: { sound: 'Diamond_MiniWin', loop: true, volume: 0.5 },
-  countMedium: bigWin,
-  countBig: bigWin,
+  playSoundMiniWin: { sound: 'Diamond_MiniWin', loop: true, volume: 0.5 },
+  playSoundNormalWin: bigWin,
+  playSoundBigWin: bigWin,
   countStart: { sound: 'Diamond_SoundTweenCoinWin', volume: 0.8 },
-  countEnd: { sound: 'Diamond_Bangup_End' },
+  playSoundBangupEnd: { sound: 'Diamond_Bangup_End' },
 
   // Free spins
   scatters: { sound: 'Diamond_Free' },
@@ -30,7 +30,7 @@ const cues = {
   showHeart: { sound: 'Diamond_SoundShowHeart' },
   endBonus: { sound: 'Diamond_EndBonus' },
   /** The game has no sound for it. */
-  collect: { sound: '' },
+  playCollectMiniGame: { sound: '' },
 };
 
 export class DiamondSoundController extends SlotSoundBase<keyof typeof cues> {

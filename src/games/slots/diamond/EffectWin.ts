@@ -50,7 +50,7 @@ export class EffectWin extends WinPopupBase {
   }
 
   protected override onOpened(): void {
-    game().soundController.cue('countBig');
+    game().soundController.cue('playSoundBigWin');
     this._stars.showParticleStart();
     this.startCoinShower();
   }

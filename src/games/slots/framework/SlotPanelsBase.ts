@@ -18,7 +18,7 @@ export abstract class SlotPanelsBase {
   enableAllButton(enabled: boolean): void {
     const isOn = enabled && !this.board.isInScroll;
     this.parts.compoButton.enableAllBtn(isOn);
-    this.parts.compoGroupLineWin?.enableChoice?.(isOn);
+    this.parts.compoGroupLineWin?.enableGroundBtnLine?.(isOn);
   }
 
   btnSpinEnable(enabled: boolean): void {

@@ -16,14 +16,14 @@ export interface Cue {
 
 /** The cues that the bases play. */
 export type CommonCue =
-  | 'music'
-  | 'bet'
-  | 'scrollEnd'
-  | 'countSmall'
-  | 'countMedium'
-  | 'countBig'
-  | 'countEnd'
-  | 'collect';
+  | 'playSoundBackground'
+  | 'playBet'
+  | 'playSoundScrollEnd'
+  | 'playSoundMiniWin'
+  | 'playSoundNormalWin'
+  | 'playSoundBigWin'
+  | 'playSoundBangupEnd'
+  | 'playCollectMiniGame';
 
 /** Plays a slot's sounds by the names of their cues. */
 export abstract class SlotSoundBase<Own extends string = never> extends SoundManager implements SlotPart {
@@ -35,7 +35,7 @@ export abstract class SlotSoundBase<Own extends string = never> extends SoundMan
 
   /** Starts the music as soon as its sound has been loaded. */
   initInGame(): void {
-    const { sound } = this.cues.music;
+    const { sound } = this.cues.playSoundBackground;
     if (Sounds.has(sound)) {
       this.startMusic();
       return;
@@ -49,7 +49,7 @@ export abstract class SlotSoundBase<Own extends string = never> extends SoundMan
 
   /** Games with a playlist override this. */
   startMusic(): void {
-    this.cue('music');
+    this.cue('playSoundBackground');
   }
 
   /** Plays a cue from its beginning. `onEnd` is called only if it plays to its end, so don't hang game steps on it. */

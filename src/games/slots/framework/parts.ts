@@ -79,7 +79,7 @@ export interface LineLegend extends Container {
   onHideLineById(): void;
   updateItemClick(enabled: boolean): void;
   /** Where the number of lines is chosen here. */
-  enableChoice?(enabled: boolean): void;
+  enableGroundBtnLine?(enabled: boolean): void;
   reset(): void;
 }
 

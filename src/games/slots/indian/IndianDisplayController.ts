@@ -88,7 +88,7 @@ export class IndianDisplayController extends SlotDisplayBase {
   }
 
   override updateBackgroundEndFreeSpin(): void {
-    game().soundController.cue('music');
+    game().soundController.cue('playSoundBackground');
     game().updateBackground();
   }
 

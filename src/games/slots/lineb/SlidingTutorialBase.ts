@@ -55,7 +55,7 @@ export abstract class SlidingTutorialBase extends SlotCompo {
   }
 
   hide(): void {
-    lineB().soundController.cue('bet');
+    lineB().soundController.cue('playBet');
     const onComplete = (): void => {
       this.visible = false;
       this.onHidden();

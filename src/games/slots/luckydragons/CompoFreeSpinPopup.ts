@@ -16,7 +16,7 @@ export class CompoFreeSpinPopup extends FreeSpinPopupBase {
   }
 
   override showResultFreeSpin(coins: number): void {
-    game().soundController.cue('endFree');
+    game().soundController.cue('playSoundEndFreeGame');
     super.showResultFreeSpin(coins);
   }
 }

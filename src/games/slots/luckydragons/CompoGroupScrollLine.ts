@@ -7,16 +7,16 @@ import { atlas } from './atlases.ts';
 import { game } from './game.ts';
 import { reelLook, REELS_TOP } from './reelLook.ts';
 import { ScrollLine } from './ScrollLine.ts';
-import { symbols } from './symbols.ts';
+import { LIST_THAN_THU_ID, symbols } from './symbols.ts';
 
 const SECONDS_BEFORE_EXTRA_SPINS = 0.5;
 
 const winCues = {
-  [symbols.wild]: 'wild',
-  [symbols.scatter]: 'scatter',
-  [symbols.dragon]: 'dragon',
-  4: 'phoenix',
-  5: 'tiger',
+  [symbols.wild]: 'playSoundFree',
+  [symbols.scatter]: 'playSoundThanTai',
+  [symbols.dragon]: 'playSoundDragons',
+  4: 'playSoundPhoenix',
+  5: 'playSoundTiger',
 } as const;
 
 export class CompoGroupScrollLine extends LineReelGroup<ScrollLine> {
@@ -51,7 +51,7 @@ export class CompoGroupScrollLine extends LineReelGroup<ScrollLine> {
   }
 
   effectDragonInScroll(): void {
-    game().soundController.cue('dragon');
+    game().soundController.cue('playSoundDragons');
     game().componentController.compoBackground.effectDragonInScroll();
     this.shake();
   }
@@ -64,7 +64,7 @@ export class CompoGroupScrollLine extends LineReelGroup<ScrollLine> {
   }
 
   protected override playSoundWithItemId(symbol: number): void {
-    game().soundController.cue(winCues[symbol as keyof typeof winCues] ?? 'win');
+    game().soundController.cue(winCues[symbol as keyof typeof winCues] ?? 'playSoundWin');
   }
 
   playAnimationSpecialEffects(): void {
@@ -87,7 +87,7 @@ export class CompoGroupScrollLine extends LineReelGroup<ScrollLine> {
   }
 
   protected override collectBonusPoints(): void {
-    for (const cell of this.visibleCells) if (symbols.beasts.includes(cell.type)) cell.playMovieBonusGame();
+    for (const cell of this.visibleCells) if (LIST_THAN_THU_ID.includes(cell.type)) cell.playMovieBonusGame();
     game().displayController.showEffectCollectMiniGame();
   }
 }

@@ -1,4 +1,4 @@
-import { symbols } from './symbols.ts';
+import { LIST_THAN_THU_ID, symbols } from './symbols.ts';
 
 const MOVIES: readonly number[] = [symbols.wild, symbols.scatter, symbols.dragon];
 
@@ -10,6 +10,6 @@ export const ItemType = {
 
   getType(symbol: number): number {
     if (MOVIES.includes(symbol)) return ItemType.TYPE_ITEM_MOVIE;
-    return symbols.beasts.includes(symbol) ? ItemType.TYPE_ITEM_LIGHT : ItemType.TYPE_ITEM_SPRITE;
+    return LIST_THAN_THU_ID.includes(symbol) ? ItemType.TYPE_ITEM_LIGHT : ItemType.TYPE_ITEM_SPRITE;
   },
 } as const;

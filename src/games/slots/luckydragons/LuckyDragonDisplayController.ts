@@ -33,14 +33,14 @@ export class LuckyDragonDisplayController extends SlotDisplayBase {
 
   override updateBackgroundStartFreeSpin(): void {
     const { soundController, componentController } = game();
-    soundController.cue('freeMusic');
+    soundController.cue('playSpecialEventLD');
     game().updateBackground(texture(atlas.background, 'LuckyDragonsBackgroundFree'));
     componentController.compoGroupScrollLine.setBGScrollInFree();
   }
 
   override updateBackgroundEndFreeSpin(): void {
     const { soundController, componentController } = game();
-    soundController.cue('music');
+    soundController.cue('playSoundBackground');
     game().updateBackground();
     componentController.compoGroupScrollLine.setBGScrollNormal();
   }

@@ -1,10 +1,10 @@
 import { gsap } from 'gsap';
 import { SlotColumnBase } from '../framework/reels/SlotColumnBase.ts';
 import { ScrollItem } from './ScrollItem.ts';
-import { symbols } from './symbols.ts';
+import { LIST_THAN_THU_ID, symbols } from './symbols.ts';
 
 /** The jackpot symbol is seen in results only. */
-const rolling = [symbols.wild, symbols.scatter, symbols.dragon, ...symbols.beasts, ...symbols.plain];
+const rolling = [symbols.wild, symbols.scatter, symbols.dragon, ...LIST_THAN_THU_ID, ...symbols.plain];
 
 export class ScrollLine extends SlotColumnBase<ScrollItem> {
   protected makeCell(): ScrollItem {

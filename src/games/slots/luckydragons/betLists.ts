@@ -3,10 +3,14 @@ import type { SlideListLook } from '../framework/lists/SlideListBase.ts';
 import { atlas } from './atlases.ts';
 import { numberStyle } from './textStyles.ts';
 
+/** The top of the list of line counts, closed and open. */
+const POSYSTARTTWEEN = 620;
+const POSYENDTWEEN = 435;
+
 export const lineListLook = (): SlideListLook => ({
   x: 122,
-  y: 620,
-  openY: 435,
+  y: POSYSTARTTWEEN,
+  openY: POSYENDTWEEN,
   width: 125,
   rowHeight: 35,
   padding: 3,

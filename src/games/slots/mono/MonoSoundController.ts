@@ -5,32 +5,32 @@ const music = (sound: string, loop = false): Cue => ({ sound, loop, volume: 0.5,
 const bigWin = { sound: 'SF_BigWin', volume: 0.8 };
 
 const cues = {
-  music: music('BGGameLoop'),
+  playSoundBackground: music('BGGameLoop'),
   secondMusic: music('BGGameLoop1'),
   thirdMusic: music('BGGameLoop2'),
   freeMusic: music('BGFreeGameLoop', true),
   wheelMusic: music('BgSoundBonus', true),
 
   spin: { sound: 'SF_Spin_Button' },
-  bet: { sound: 'SoundClickNormal' },
+  playBet: { sound: 'SoundClickNormal' },
   upDownBet: { sound: 'SF_Bet' },
   maxBet: { sound: 'SoundMaxBet' },
-  scrollEnd: { sound: 'SF_Scroll_End' },
+  playSoundScrollEnd: { sound: 'SF_Scroll_End' },
 
-  countSmall: { sound: 'SF_MiniWin', loop: true },
-  countMedium: bigWin,
-  countBig: bigWin,
-  countEnd: { sound: 'SF_Bangup_End', volume: 0.5 },
+  playSoundMiniWin: { sound: 'SF_MiniWin', loop: true },
+  playSoundNormalWin: bigWin,
+  playSoundBigWin: bigWin,
+  playSoundBangupEnd: { sound: 'SF_Bangup_End', volume: 0.5 },
   jackpot: { sound: 'SF_WinJackpot' },
 
-  collect: { sound: 'SF_EffectCollectMiniGame' },
+  playCollectMiniGame: { sound: 'SF_EffectCollectMiniGame' },
   chooseCard: { sound: 'SF_ChooseFreeSpin' },
   endFree: { sound: 'SF_EndFreeSpin' },
   closeCurtains: { sound: 'SoundCloseCurtains' },
   openCurtains: { sound: 'SoundOpenCurtains' },
 };
 
-const TRACKS = ['music', 'secondMusic', 'thirdMusic'] as const;
+const TRACKS = ['playSoundBackground', 'secondMusic', 'thirdMusic'] as const;
 
 export class MonoSoundController extends SlotSoundBase<keyof typeof cues> {
   protected readonly cues = cues;

@@ -95,7 +95,7 @@ export class Super777DisplayController extends PlateDisplayBase {
   }
 
   override updateBackgroundEndFreeSpin(): void {
-    game().soundController.cue('music');
+    game().soundController.cue('playSoundBackground');
   }
 
   playAniFireFreeSpin(): void {

@@ -3,21 +3,21 @@ import { SlotSoundBase } from '../framework/SlotSoundBase.ts';
 const music = (sound: string) => ({ sound, loop: true, volume: 0.8, group: 'music' });
 
 const cues = {
-  music: music('Super777_BG'),
+  playSoundBackground: music('Super777_BG'),
   freeMusic: music('Super777_Event'),
   bonusMusic: music('Super777_BG_Bonus'),
 
-  bet: { sound: 'Super777_Bet' },
-  scrollEnd: { sound: 'Super777_Scroll_End', volume: 0.5 },
+  playBet: { sound: 'Super777_Bet' },
+  playSoundScrollEnd: { sound: 'Super777_Scroll_End', volume: 0.5 },
   lineWin: { sound: 'Super777_Win', volume: 0.8 },
   wildLine: { sound: 'Super777_EffectWildLine', volume: 0.5 },
   jackpot: { sound: 'Super777_WinJackpot' },
 
   // Counting a win up
-  countSmall: { sound: 'Super777_MiniWin', loop: true, volume: 0.5 },
-  countMedium: { sound: 'Super777_BigWin', volume: 0.5 },
-  countBig: { sound: 'Super777_BigBigWin', volume: 0.5 },
-  countEnd: { sound: 'Super777_Bangup_End' },
+  playSoundMiniWin: { sound: 'Super777_MiniWin', loop: true, volume: 0.5 },
+  playSoundNormalWin: { sound: 'Super777_BigWin', volume: 0.5 },
+  playSoundBigWin: { sound: 'Super777_BigBigWin', volume: 0.5 },
+  playSoundBangupEnd: { sound: 'Super777_Bangup_End' },
 
   // Free spins
   scatters: { sound: 'Super777_Free' },
@@ -26,7 +26,7 @@ const cues = {
   endFree: { sound: 'Super777_EndFreeGame' },
 
   // The treasure map
-  collect: { sound: 'Super777_EffectCollectMiniGame' },
+  playCollectMiniGame: { sound: 'Super777_EffectCollectMiniGame' },
   startBonus: { sound: 'Super777_StartBonus', volume: 0.5 },
   boom: { sound: 'Super777_Boom' },
   flyGem: { sound: 'Super777_FlyGem' },

@@ -176,7 +176,7 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
   private _slide(): void {
     const { _curtain: curtain, _spare: spare } = this;
     this.display.hideLineWin();
-    game().soundController.cue('collect');
+    game().soundController.cue('playCollectMiniGame');
     spare.visible = curtain.visible = true;
     curtain.x = SPARE_X;
     curtain.animationSpeed = CURTAIN.speed;

@@ -30,8 +30,8 @@ export class EffectWin extends RingWinPopupBase {
     return { ...course, closeAfterCount: 2, countDown: { from: 'opening', text: 'TotalAutoOffBigWin', seconds: 5 } };
   }
 
-  protected get openingCue(): 'countMedium' | 'countBig' | 'endBonus' {
-    return this.winClass === WinClass.big ? 'countBig' : 'countMedium';
+  protected get openingCue(): 'playSoundNormalWin' | 'playSoundBigWin' | 'endBonus' {
+    return this.winClass === WinClass.big ? 'playSoundBigWin' : 'playSoundNormalWin';
   }
 
   protected override onOpened(winClass: WinClass): void {
@@ -42,6 +42,6 @@ export class EffectWin extends RingWinPopupBase {
   protected override onHide(): void {
     const { soundController } = game();
     soundController.silence(this.openingCue);
-    soundController.cue('countEnd');
+    soundController.cue('playSoundBangupEnd');
   }
 }

@@ -99,7 +99,7 @@ export class PopupTutorial extends PagedTutorialBase {
 
   /** A tap beside the popup clicks too. */
   override hide(): void {
-    if (this.visible) game().soundController.cue('bet');
+    if (this.visible) game().soundController.cue('playBet');
     super.hide();
   }
 }

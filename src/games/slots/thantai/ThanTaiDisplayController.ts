@@ -82,7 +82,7 @@ export class ThanTaiDisplayController extends SlotDisplayBase {
   }
 
   override updateBackgroundEndFreeSpin(): void {
-    game().soundController.cue('music');
+    game().soundController.cue('playSoundBackground');
     game().updateBackground();
     this.effectBackground.changeBgFree(false);
   }

@@ -3,13 +3,13 @@ import { SlotSoundBase } from '../framework/SlotSoundBase.ts';
 const music = { loop: true, group: 'music' };
 
 const cues = {
-  music: { ...music, sound: 'music_bg_ThanTai_loop', volume: 0.5 },
+  playSoundBackground: { ...music, sound: 'music_bg_ThanTai_loop', volume: 0.5 },
   freeMusic: { ...music, sound: 'music_ThanTaiSlot_event_loop', volume: 0.8 },
   bonusMusic: { ...music, sound: 'ThanTaiSlot_BackgroundBonus', volume: 0.5 },
-  bet: { sound: 'ThanTaiSlot_Bet' },
-  scrollEnd: { sound: 'ThanTaiSlot_Scroll_End', volume: 0.5 },
+  playBet: { sound: 'ThanTaiSlot_Bet' },
+  playSoundScrollEnd: { sound: 'ThanTaiSlot_Scroll_End', volume: 0.5 },
   coinWin: { sound: 'ThanTaiSlot_CoinWin' },
-  collect: { sound: 'ThanTaiSlot_EffectCollectMiniGame' },
+  playCollectMiniGame: { sound: 'ThanTaiSlot_EffectCollectMiniGame' },
 
   // Free spins
   free: { sound: 'ThanTaiSlot_Free' },
@@ -24,10 +24,10 @@ const cues = {
   endBonus: { sound: 'ThanTaiSlot_Win_Bonus' },
 
   // Counting a win up
-  countSmall: { sound: 'ThanTaiSlot_MiniWin', loop: true, volume: 0.5 },
-  countMedium: { sound: 'ThanTaiSlot_BigWin', volume: 0.5 },
-  countBig: { sound: 'ThanTaiSlot_BigBigWin', volume: 0.5 },
-  countEnd: { sound: 'ThanTaiSlot_Bangup_End' },
+  playSoundMiniWin: { sound: 'ThanTaiSlot_MiniWin', loop: true, volume: 0.5 },
+  playSoundNormalWin: { sound: 'ThanTaiSlot_BigWin', volume: 0.5 },
+  playSoundBigWin: { sound: 'ThanTaiSlot_BigBigWin', volume: 0.5 },
+  playSoundBangupEnd: { sound: 'ThanTaiSlot_Bangup_End' },
 };
 
 export class ThanTaiSoundController extends SlotSoundBase<keyof typeof cues> {

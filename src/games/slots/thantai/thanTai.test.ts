@@ -203,7 +203,7 @@ describe('the peach game', () => {
     expect(parts().compoButton.btnSpin.enabled).toBe(false);
     parts().compoFreeSpin.closeFreeSpin();
     expectRest();
-    expect(musics()).toEqual(['freeMusic', 'bonusMusic', 'freeMusic', 'music']);
+    expect(musics()).toEqual(['freeMusic', 'bonusMusic', 'freeMusic', 'playSoundBackground']);
     expect(bench.count()).toBe(2);
   });
 

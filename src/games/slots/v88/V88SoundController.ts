@@ -4,24 +4,24 @@ import type { Cue } from '../framework/SlotSoundBase.ts';
 const sound = (name: string, options?: Omit<Cue, 'sound'>): Cue => ({ sound: `Vovarodu88_${name}`, ...options });
 
 const cues = {
-  music: sound('EEFBasegameRe_96_48085', { volume: 0.2 }),
+  playSoundBackground: sound('EEFBasegameRe_96_48085', { volume: 0.2 }),
   otherMusic: sound('EEF_Bonus_loop_96_42761', { volume: 0.2 }),
   bonusLoop: sound('Bonus_Loop', { loop: true }),
-  bet: sound('Bet'),
+  playBet: sound('Bet'),
 
   // The reels
-  scrollEnd: sound('Scroll_End'),
+  playSoundScrollEnd: sound('Scroll_End'),
   gong1: sound('Gong_Trig_1'),
   gong2: sound('Gong_Trig_2'),
   gong3: sound('Gong_Trig_3'),
   gong4: sound('Gong_Trig_4'),
   gong5: sound('Gong_Trig_5'),
-  collect: sound('Bat_Flying'),
+  playCollectMiniGame: sound('Bat_Flying'),
 
   // Wins
-  countMedium: sound('BigWin1'),
-  countBig: sound('BigWin2'),
-  countEnd: sound('Bangup_End'),
+  playSoundNormalWin: sound('BigWin1'),
+  playSoundBigWin: sound('BigWin2'),
+  playSoundBangupEnd: sound('Bangup_End'),
   freeSpins: sound('EEF_BonusTriggered'),
   jackpotHit: sound('jackpot_hit'),
 
@@ -33,7 +33,7 @@ const cues = {
   bonusEnd: sound('EEF_Bonus_End'),
 
   // Served with the game, but not played by it
-  countSmall: sound('MiniWin'),
+  playSoundMiniWin: sound('MiniWin'),
   coinBurst: sound('Coin_burst'),
   scrollEnd1: sound('Scroll_End_1'),
   scrollEnd2: sound('Scroll_End_2'),
@@ -45,7 +45,7 @@ const cues = {
   spinTune: sound('Quay', { volume: 0.5 }),
 };
 
-const PLAYLIST = ['music', 'otherMusic'] as const;
+const PLAYLIST = ['playSoundBackground', 'otherMusic'] as const;
 const GONGS = ['gong1', 'gong2', 'gong3', 'gong4', 'gong5'] as const;
 
 export class V88SoundController extends SlotSoundBase<keyof typeof cues> {

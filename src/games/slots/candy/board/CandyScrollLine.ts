@@ -113,7 +113,7 @@ export class CandyScrollLine extends SlotCompo {
   }
 
   onShowResultScroll(): void {
-    game().soundController.cue('scrollEnd');
+    game().soundController.cue('playSoundScrollEnd');
     this.y = stopY;
     this.showResult();
     this.checkingHideItemRainbow(false);

@@ -65,7 +65,7 @@ export class EffectWin extends WinPopupBase {
 
   protected override onOpened(winClass: WinClass): void {
     const { soundController, displayController } = game();
-    soundController.cue('countBig');
+    soundController.cue('playSoundBigWin');
     playRing(this._lightEffect);
     displayController.celebrate(winClass === WinClass.big, this);
   }

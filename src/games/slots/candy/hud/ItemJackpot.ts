@@ -4,7 +4,7 @@ import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { JackpotItem } from '../../framework/jackpots/JackpotItem.ts';
 import { plateLock } from '../../framework/jackpots/JackpotLockMark.ts';
-import { tierTitle } from '../../framework/jackpots/tiers.ts';
+import { ItemJackpotType } from '../../framework/jackpots/ItemJackpotType.ts';
 import { pony } from '../textStyles.ts';
 
 /** The smallest jackpot first. `amountGap` is measured from the name's lower edge. */
@@ -48,18 +48,18 @@ export class ItemJackpot extends JackpotItem {
     this.position.set(x, y);
     const centred = (text: string, style: TextStyleRecord, left: number, top: number): Text =>
       this.addChild(new Text({ text, style: toTextStyle(style), anchor: 0.5, x: left, y: top }));
-    this.lblEffectJackpot = centred(tierTitle(tier), glowStyle(nameSize), 0, 0);
-    this.bgJackpotType = centred(tierTitle(tier), nameStyle(nameSize), -2, -2);
+    this.lblEffectJackpot = centred(ItemJackpotType.getBgByType(tier), glowStyle(nameSize), 0, 0);
+    this.bgJackpotType = centred(ItemJackpotType.getBgByType(tier), nameStyle(nameSize), -2, -2);
     const amountStyle = { ...pony(0), fontSize: amountSize, fill: '#000000' };
     this.txtCoinJackpotType = centred('0', amountStyle, -2, this.bgJackpotType.height / 2 + amountGap);
-    this.light(false);
+    this.activeItemJackpot(false);
   }
 
   get target(): Container {
     return this.bgJackpotType;
   }
 
-  light(on: boolean): void {
+  activeItemJackpot(on: boolean): void {
     this.bgJackpotType.interactButtonMode = on;
     this.txtCoinJackpotType.alpha = on ? 1 : 0.6;
     for (const node of [this.lblEffectJackpot, this.bgJackpotType]) {

@@ -45,7 +45,7 @@ export class BtnScroll extends SlotCompo implements SpinButton {
   }
 
   onClick(): void {
-    if (game().displayController.requestSpin()) game().soundController.cue('bet');
+    if (game().displayController.requestSpin()) game().soundController.cue('playBet');
   }
 
   /** An automatic spin sounds like a press; a free one is silent. */

@@ -141,13 +141,13 @@ export class GoldenFangItemBetCoin extends BottomBarBase {
   // The win's cues
 
   protected override onCountStarted(): void {
-    game().soundController.cue('countEnd');
+    game().soundController.cue('playSoundBangupEnd');
     game().soundController.cue('miniWin');
   }
 
   protected override onCountEnded(isCutShort: boolean): void {
     if (isCutShort) game().soundController.silence('miniWin');
-    game().soundController.cue('countEnd');
+    game().soundController.cue('playSoundBangupEnd');
   }
 }
 

@@ -88,7 +88,7 @@ export class DedOzirFreeSpinChoice extends DedOzirOverlayBase {
   private _choose({ id, spins }: FreeSpinOffer): void {
     if (this._state !== 'cards') return;
     const { gameBoard, displayController, requestController, soundController } = game();
-    soundController.cue('bet');
+    soundController.cue('playBet');
     displayController.effectFreeSpin.stopCountTime();
     gameBoard.typeFreeSpin = id;
     this.effectShowNotifyNumberFreeChoose(spins);

@@ -27,7 +27,7 @@ export class EffectCollectMiniGame extends SlotCompo {
   /** A flight that is still under way arrives at once. */
   showEffect(target: PointData, onArrived: () => void): void {
     this._flight?.progress(1);
-    game().soundController.cue('collect');
+    game().soundController.cue('playCollectMiniGame');
     this.visible = true;
     this.position.copyFrom(POPUP_CENTRE);
     this.scale.set(1);

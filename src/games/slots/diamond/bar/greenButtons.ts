@@ -63,7 +63,7 @@ export class BtnBetAll extends GreenButton {
   }
 
   onClick(): void {
-    game().soundController.cue('bet');
+    game().soundController.cue('playBet');
     game().displayController.betAll();
   }
 }

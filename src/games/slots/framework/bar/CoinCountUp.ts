@@ -4,7 +4,7 @@ import { paced } from '../paced.ts';
 import { slot } from '../slot.ts';
 import { WinClass } from '../SlotBoardBase.ts';
 
-const COUNT_CUES = ['countSmall', 'countMedium', 'countBig'] as const;
+const COUNT_CUES = ['playSoundMiniWin', 'playSoundNormalWin', 'playSoundBigWin'] as const;
 
 /** Counts a win up on a text. Until `reset`, each count starts from the total of the one before. */
 export class CoinCountUp {
@@ -57,12 +57,12 @@ export class CoinCountUp {
   protected startSounds(withEndCue = true): void {
     const { gameBoard, soundController } = slot();
     soundController.cue(COUNT_CUES[gameBoard.isWinOpen ? WinClass.normal : gameBoard.typeWin]);
-    if (withEndCue) soundController.cue('countEnd');
+    if (withEndCue) soundController.cue('playSoundBangupEnd');
   }
 
   protected endSounds(withEndCue: boolean): void {
     const { soundController } = slot();
     soundController.silence(...COUNT_CUES);
-    if (withEndCue) soundController.cue('countEnd');
+    if (withEndCue) soundController.cue('playSoundBangupEnd');
   }
 }

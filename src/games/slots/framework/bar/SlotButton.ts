@@ -50,7 +50,7 @@ export abstract class SlotButton extends TextureButton {
   protected abstract act(): void;
 
   protected playClickSound(): void {
-    slot().soundController.cue('bet');
+    slot().soundController.cue('playBet');
   }
 
   protected get board(): SlotBoardBase {

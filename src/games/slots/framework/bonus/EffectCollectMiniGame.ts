@@ -18,7 +18,7 @@ export class EffectCollectMiniGame extends CollectFlight {
   /** A bonus that is due is asked for when the particles have gone. */
   showEffect(): void {
     const { soundController, displayController } = slot();
-    soundController.cue('collect');
+    soundController.cue('playCollectMiniGame');
     const release = displayController.hold();
     const seconds = PreLoaderConfig.BonusGame.timeShowEffectParticle;
     this.fly({ path: [...PATH, this._target], seconds, onOver: () => release() });

@@ -63,6 +63,9 @@ export const chatPlate = (width: number, height: number, radius: number, fill: s
     context.stroke();
   });
 
+/** The button's y while the chat is closed. */
+const INDEX_btnOpen_Y = 250;
+
 export const slotChatLayout: SlotChatLayout = {
   input: {
     x: 30,
@@ -75,7 +78,7 @@ export const slotChatLayout: SlotChatLayout = {
   header: { x: 0, y: 20 },
   openX: 0,
   showsWhenClosed: 5,
-  button: { closedY: 250, openY: 35, overlap: 8 },
+  button: { closedY: INDEX_btnOpen_Y, openY: 35, overlap: 8 },
   toastMaskX: -20,
 };
 
@@ -96,7 +99,8 @@ export function plainChatStyles(wordWrapWidth: number, base: TextStyleRecord = {
   };
 }
 
-const SLIDE_SECONDS = 0.4;
+/** Seconds of a slide. */
+const DURATION_OpenChatBox = 0.4;
 
 /** The chat panel of the slots. A game gives its pictures in `art` and its measures in `layout`. */
 export abstract class SlotChatPanel extends GameChatPanel {
@@ -130,7 +134,7 @@ export abstract class SlotChatPanel extends GameChatPanel {
   protected slide(onSlid: () => void): void {
     const { chatBox, btnControlChat: button, widthChatBox, isShowChat, layout } = this;
     const { closedY, openY, openX, overlap } = layout.button;
-    const motion = { duration: SLIDE_SECONDS, ease: 'none', overwrite: true };
+    const motion = { duration: DURATION_OpenChatBox, ease: 'none', overwrite: true };
     const boxX = isShowChat ? layout.openX : -widthChatBox;
     gsap.to(chatBox, { ...motion, x: boxX, onComplete: onSlid });
     if (!button) return;

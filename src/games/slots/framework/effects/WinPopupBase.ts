@@ -5,7 +5,7 @@ import { messageText } from '../../../../core/texts.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
 import type { ButtonPictures } from '../bar/SlotButton.ts';
 import { ActionButton } from '../hud/ActionButton.ts';
-import { canShareBy, shareBy } from '../hud/share.ts';
+import { canShareBy, shareFB, shareMes } from '../hud/share.ts';
 import type { ShareKind } from '../hud/share.ts';
 import type { WinPopup } from '../parts.ts';
 import { makeShade, SHADE_ALPHA } from '../shade.ts';
@@ -17,6 +17,8 @@ import type { Delay } from '../SlotCompo.ts';
 import type { WinCourse } from './winCourse.ts';
 
 export const POPUP_CENTRE = { x: 640, y: 360 };
+
+const SHARE_BUTTONS = { facebook: { name: 'btnFB', share: shareFB }, messenger: { name: 'btnMS', share: shareMes } };
 
 /** The share buttons' frames, which have the same names in every game's button atlas. */
 export function sharePicturesOf(atlas: string): Record<ShareKind, ButtonPictures> {
@@ -164,8 +166,8 @@ export abstract class WinPopupBase extends SlotCompo implements WinPopup {
     if (!sharePictures || !PreLoaderConfig.ListBtnShareVisible?.isShowSharePopup) return;
     const kinds = (['facebook', 'messenger'] as const).filter(canShareBy);
     kinds.forEach((kind, index) => {
-      const name = kind === 'facebook' ? 'btnFB' : 'btnMS';
-      const button = this.addChild(new ActionButton(sharePictures[kind], name, () => shareBy(kind)));
+      const { name, share } = SHARE_BUTTONS[kind];
+      const button = this.addChild(new ActionButton(sharePictures[kind], name, share));
       const { width } = button;
       const left = kinds.length === 1 ? -width / 2 : [-2 * width, width][index]!;
       button.position.set(POPUP_CENTRE.x + left, POPUP_CENTRE.y + 180);

@@ -69,7 +69,7 @@ export abstract class ExtraSpinsBase extends SlotCompo {
 
   private flyToButton(onOver: () => void): void {
     const { gameBoard, displayController, soundController } = slot();
-    soundController.cue('collect');
+    soundController.cue('playCollectMiniGame');
     this._flight.fly({
       path: [counterPlace, ...flightPath, this.look.target ?? usualTarget],
       seconds: flightSeconds,

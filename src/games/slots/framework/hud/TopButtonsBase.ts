@@ -4,7 +4,7 @@ import type { ButtonPictures } from '../bar/SlotButton.ts';
 import { slot } from '../slot.ts';
 import { SlotCompo } from '../SlotCompo.ts';
 import { ActionButton } from './ActionButton.ts';
-import { canShareBy, shareBy } from './share.ts';
+import { canShareBy, shareFB, shareMes } from './share.ts';
 import { SoundButton } from './SoundButton.ts';
 
 declare module '../../../../core/PreLoaderConfig.ts' {
@@ -44,9 +44,9 @@ export abstract class TopButtonsBase extends SlotCompo {
 
     if (PreLoaderConfig.ListBtnShareVisible?.isShow) {
       const hasFacebook = canShareBy('facebook');
-      if (hasFacebook) this._addButton('btnFB', facebook, afterHome + pitch, () => shareBy('facebook'));
+      if (hasFacebook) this._addButton('btnFB', facebook, afterHome + pitch, shareFB);
       const place = afterHome + (hasFacebook ? 2 * pitch - 1 : pitch + 1);
-      if (canShareBy('messenger')) this._addButton('btnMS', messenger, place, () => shareBy('messenger'));
+      if (canShareBy('messenger')) this._addButton('btnMS', messenger, place, shareMes);
     }
 
     this._addButton('btnTutorial', tutorial, 1117, () => slot().popupController.showPopupTutorialThanThu());

@@ -38,6 +38,9 @@ export function shareLink(kind: ShareKind, link: string): void {
 }
 
 /** Shares every link that the configuration has for this way. */
-export function shareBy(kind: ShareKind): void {
+function shareBy(kind: ShareKind): void {
   for (const { [links[kind]]: link } of entries()) if (link) shareLink(kind, link);
 }
+
+export const shareFB = (): void => shareBy('facebook');
+export const shareMes = (): void => shareBy('messenger');

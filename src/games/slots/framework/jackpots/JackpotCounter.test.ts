@@ -18,7 +18,7 @@ test('a jackpot grows by the configured shown coins a second at any money rate, 
   const shown: number[] = [];
   const counter = new JackpotCounter((amount) => shown.push(amount));
 
-  counter.update(10_000);
+  counter.tweenTextCoin(10_000);
   pass(2.1);
   expect(counter.shown).toBe(19_800);
   pass(4);
@@ -26,11 +26,11 @@ test('a jackpot grows by the configured shown coins a second at any money rate, 
   pass(4);
   expect(counter.shown).toBe(20_000);
 
-  counter.update(10_050);
+  counter.tweenTextCoin(10_050);
   pass(2);
   expect(counter.shown).toBe(20_050);
 
-  counter.update(5_000);
+  counter.tweenTextCoin(5_000);
   expect(shown.at(-1)).toBe(9_800);
   pass(8);
   expect(counter.shown).toBe(10_000);

@@ -25,7 +25,7 @@ export class JackpotCounter {
   ) {}
 
   /** `amount` is a server amount. */
-  update(amount: number): void {
+  tweenTextCoin(amount: number): void {
     const { gameBoard } = slot();
     this._goal = gameBoard.setBetRate(amount);
     if (!this._rules.always && !PreLoaderConfig.ConfigEffect?.tweenCoinJackpot) {

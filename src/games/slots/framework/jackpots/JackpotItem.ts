@@ -5,7 +5,7 @@ import { JackpotCounter } from './JackpotCounter.ts';
 import type { JackpotCountRules } from './JackpotCounter.ts';
 import { JackpotLockMark } from './JackpotLockMark.ts';
 import type { LockPlace } from './JackpotLockMark.ts';
-import { isTierLocked, tierLock } from './tiers.ts';
+import { isTierLocked, tierLock } from './ItemJackpotType.ts';
 
 const LOCKED_TINT = 0x5d5d5d;
 
@@ -24,7 +24,7 @@ export abstract class JackpotItem extends Container {
     this._counter = new JackpotCounter((amount) => this.showAmount(Coin(amount)), countRules);
   }
 
-  abstract light(on: boolean): void;
+  abstract activeItemJackpot(on: boolean): void;
 
   /** The node that opens the tooltip. */
   abstract get target(): Container;
@@ -35,11 +35,11 @@ export abstract class JackpotItem extends Container {
   protected abstract set shade(tint: number);
 
   /** `amount` is a server amount. */
-  update(amount: number): void {
-    this._counter.update(amount);
+  tweenTextCoin(amount: number): void {
+    this._counter.tweenTextCoin(amount);
   }
 
-  updateLock(): void {
+  checkLock(): void {
     const lock = tierLock(this.tier);
     if (!lock || !this._lockPlace) return;
     const isLocked = isTierLocked(this.tier);

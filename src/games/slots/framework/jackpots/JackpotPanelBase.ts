@@ -6,6 +6,7 @@ import type { JackpotPanel } from '../parts.ts';
 import { slot } from '../slot.ts';
 import { SlotCompo } from '../SlotCompo.ts';
 import type { Delay } from '../SlotCompo.ts';
+import { ItemJackpotType } from './ItemJackpotType.ts';
 import type { JackpotItem } from './JackpotItem.ts';
 import type { JackpotTooltip } from './JackpotTooltip.ts';
 
@@ -14,8 +15,8 @@ const TOOLTIP_SECONDS = 2;
 
 /** The four jackpots. The tier that the stake reaches is lit and has a tooltip. */
 export abstract class JackpotPanelBase extends SlotCompo implements JackpotPanel {
-  /** The lit tier; -1 for none. */
-  currentJackpot = -1;
+  /** The lit tier. */
+  currentJackpot: number = ItemJackpotType.TYPE_ITEM_NORMAL;
   /** From the lit tier's origin to where the explosion begins. */
   protected readonly explosionOffset: PointData = { x: 0, y: 0 };
 
@@ -47,10 +48,12 @@ export abstract class JackpotPanelBase extends SlotCompo implements JackpotPanel
   }
 
   updateCoinJackpot(amounts: number[]): void {
-    for (const item of this._items) {
-      item.update(amounts[item.tier] ?? 0);
-      item.updateLock();
-    }
+    for (const item of this._items) item.tweenTextCoin(amounts[item.tier] ?? 0);
+    this.setEnableJackpotByVip();
+  }
+
+  setEnableJackpotByVip(): void {
+    for (const item of this._items) item.checkLock();
   }
 
   updateJackpotByBetCoin(tier: number): void {
@@ -60,11 +63,12 @@ export abstract class JackpotPanelBase extends SlotCompo implements JackpotPanel
       const { x, y } = this.explosionOffset;
       componentController.compoExplosive?.setPositionMovies(this.x + item.x + x, this.y + item.y + y);
     }
-    this._light(this.canLight ? tier : -1);
+    if (this.canLight) this._light(ItemJackpotType.getType(tier));
+    else this.disableJackpotActive();
   }
 
   disableJackpotActive(): void {
-    this._light(-1);
+    this._light(ItemJackpotType.TYPE_ITEM_NORMAL);
   }
 
   showTooltip(tier: number): void {
@@ -81,8 +85,8 @@ export abstract class JackpotPanelBase extends SlotCompo implements JackpotPanel
 
   private _light(tier: number): void {
     if (tier === this.currentJackpot) return;
-    this._items[this.currentJackpot]?.light(false);
-    this._items[tier]?.light(true);
+    this._items[this.currentJackpot]?.activeItemJackpot(false);
+    this._items[tier]?.activeItemJackpot(true);
     this.currentJackpot = tier;
     this.hideTooltip();
   }

@@ -1,15 +1,15 @@
 import { plateLock } from './JackpotLockMark.ts';
 import { JackpotPanelBase } from './JackpotPanelBase.ts';
-import { JackpotPlate } from './JackpotPlate.ts';
-import type { JackpotPlateLook } from './JackpotPlate.ts';
+import { ItemJackpot } from './ItemJackpot.ts';
+import type { ItemJackpotLook } from './ItemJackpot.ts';
 
 /** The jackpots as pictures, with their amounts in a bitmap font. */
 export abstract class JackpotPlatesBase extends JackpotPanelBase {
   /** The smallest jackpot first. */
-  protected abstract get plates(): readonly JackpotPlateLook[];
+  protected abstract get plates(): readonly ItemJackpotLook[];
   protected abstract get font(): string;
 
-  protected makeItem(tier: number): JackpotPlate {
-    return new JackpotPlate(tier, this.plates[tier]!, this.font, plateLock(30, -10));
+  protected makeItem(tier: number): ItemJackpot {
+    return new ItemJackpot(tier, this.plates[tier]!, this.font, plateLock(30, -10));
   }
 }

@@ -8,7 +8,7 @@ import type { SizesByLength } from '../fontSizeByLength.ts';
 import type { JackpotCountRules } from './JackpotCounter.ts';
 import { JackpotItem } from './JackpotItem.ts';
 import type { LockPlace } from './JackpotLockMark.ts';
-import { tierTitle } from './tiers.ts';
+import { ItemJackpotType } from './ItemJackpotType.ts';
 
 /** Place and text sizes of one tier. */
 export interface JackpotTextPlace {
@@ -53,11 +53,11 @@ export class JackpotText extends JackpotItem {
     const { x, y, titleY = 0, amountY } = _place;
     const { titleAnchor = 0.5, hidesTitles } = _styles;
     this.position.set(x, y);
-    this._title = this.addChild(new Text({ text: tierTitle(tier), anchor: titleAnchor, y: titleY }));
+    this._title = this.addChild(new Text({ text: ItemJackpotType.getBgByType(tier), anchor: titleAnchor, y: titleY }));
     this._title.visible = !hidesTitles;
     this._amount = this.addChild(new Text({ text: '0', anchor: 0.5, y: amountY, eventMode: 'none' }));
     this._amount.visible = PreLoaderConfig.IsShowCoinJackpot;
-    this.light(false);
+    this.activeItemJackpot(false);
   }
 
   get target(): Container {
@@ -72,7 +72,7 @@ export class JackpotText extends JackpotItem {
     writeSized(this._amount, text, this._styles.amountSizes);
   }
 
-  light(on: boolean): void {
+  activeItemJackpot(on: boolean): void {
     const { titleSize, amountSize } = this._place;
     const { lit, plain, litAmount = lit, plainAmount = plain, pulse = 1.2 } = this._styles;
     this._title.style = toTextStyle({ ...(on ? lit : plain), fontSize: titleSize });

@@ -5,7 +5,7 @@ import { MultiStyleText } from '../../../../ui/extensions/MultiStyleText.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import type { JackpotItem } from './JackpotItem.ts';
-import { tierTooltip } from './tiers.ts';
+import { getStringJackpotById, ItemJackpotType } from './ItemJackpotType.ts';
 
 /** Explains the lit jackpot. It shares its parent with the items. */
 export interface JackpotTooltip extends Container {
@@ -30,7 +30,7 @@ export class PictureTooltip extends Container implements JackpotTooltip {
   }
 
   show(item: JackpotItem): void {
-    this._text.text = tierTooltip(item.tier);
+    this._text.text = getStringJackpotById(item.tier);
     const { x, y } = this.offsetOf(item);
     this.position.set(item.x - this._picture.width + x, Math.max(0, item.y + y));
     this.visible = true;
@@ -74,7 +74,7 @@ export class BubbleTooltip extends Container implements JackpotTooltip {
   }
 
   show(item: JackpotItem): void {
-    this._text.text = tierTooltip(item.tier, true);
+    this._text.text = ItemJackpotType.getContentByType(item.tier);
     const [width, height] = [this._text.width + 2 * PADDING, this._text.height + 2 * PADDING];
     this._bubble.clear().roundRect(-width / 2, -height / 2, width, height, 15);
     this._bubble.fill({ color: 0, alpha: 0.8 });

@@ -112,7 +112,7 @@ export abstract class CompoBetLine extends SlotCompo implements LineLegend {
   /** The groups' buttons stand with the other controls of the bet. */
   updateItemClick(): void {}
 
-  enableChoice(enabled: boolean): void {
+  enableGroundBtnLine(enabled: boolean): void {
     for (const button of this._buttons) button.enabled = enabled;
   }
 

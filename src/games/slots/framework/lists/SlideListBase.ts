@@ -5,8 +5,8 @@ import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { drawHorizontalLine, drawVerticalLine } from '../../../../ui/separatorLines.ts';
 import { makeShade } from '../shade.ts';
 import { SlotCompo } from '../SlotCompo.ts';
-import { ListRow } from './ListRow.ts';
-import type { ListRowLook } from './ListRow.ts';
+import { BetLevelRow } from './BetLevelRow.ts';
+import type { BetLevelRowLook } from './BetLevelRow.ts';
 
 interface Frame {
   atlas: string;
@@ -20,7 +20,7 @@ export interface SlideListLook {
   width: number;
   rowHeight: number;
   text: TextStyleRecord;
-  fills?: ListRowLook['fills'];
+  fills?: BetLevelRowLook['fills'];
   columns?: number;
   /** Space above the top row and below the bottom row; 8 by default. */
   padding?: number;
@@ -50,7 +50,7 @@ const MARGIN = 8;
 export abstract class SlideListBase extends SlotCompo {
   private _shade!: Sprite;
   private _list!: Container;
-  private _rows: ListRow[] = [];
+  private _rows: BetLevelRow[] = [];
 
   constructor(protected readonly look: SlideListLook) {
     super();
@@ -138,13 +138,13 @@ export abstract class SlideListBase extends SlotCompo {
     return this._listHeight;
   }
 
-  private _addRow(label: string, index: number): ListRow {
+  private _addRow(label: string, index: number): BetLevelRow {
     const { columns } = this;
     const { rowHeight: height, text, rowPlate } = this.look;
     const width = this.look.width / columns;
     const plate = rowPlate && texture(rowPlate.atlas, rowPlate.frame);
     const look = { width, height, text, plate, fitsPlate: rowPlate?.fits, fills: this.look.fills };
-    const row = this._list.addChild(new ListRow(label, look, () => this.onTap(index)));
+    const row = this._list.addChild(new BetLevelRow(label, look, () => this.onTap(index)));
     const fromTop = this._rowCount - 1 - Math.floor(index / columns);
     row.position.set((index % columns) * width, this._padding + fromTop * height);
     return row;

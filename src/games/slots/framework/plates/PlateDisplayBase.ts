@@ -32,7 +32,7 @@ export class PlateDisplayBase extends SlotDisplayBase {
   /** Flips the switch and tells the player. */
   toggleAutoSpin(): void {
     const isOn = !this.board.autoSpinSelected;
-    slot().soundController.cue('bet');
+    slot().soundController.cue('playBet');
     AppInfo.preLoader.globalCompoController.compoToast.addMessage(messageText(isOn ? 'OnAutoQuay' : 'OffAutoQuay'));
     this.switchAutoSpin(isOn);
     this.updateControls();

@@ -30,7 +30,7 @@ export abstract class LineReelGroup<Column extends SlotColumnBase = SlotColumnBa
     const { board, display, winSteps } = this;
     sortByWin(board.resultData);
     const hasNewPoints = this._hasNewPoints;
-    winSteps.add(0, () => this.playAllItem());
+    winSteps.add(0, () => this._playAllItem());
     if (board.isFreeSpin) this.playAnimationScatterInFreeSpin();
     else if (!board.isStartFreeSpin) this._addLineSteps();
     if (board.isBounsGame || !board.isInFreeSpins) this._checkBonusPoints();
@@ -68,7 +68,7 @@ export abstract class LineReelGroup<Column extends SlotColumnBase = SlotColumnBa
   }
 
   /** The step that shows all winning lines together. */
-  protected playAllItem(): void {
+  private _playAllItem(): void {
     this.display.hideAllItemsWinAndCoinWinForLine();
     if (this.playWinningCells()) this.showWindow(false);
     for (const { id = 0 } of this.board.resultData) this.display.showLineWin(id, true);

@@ -126,7 +126,7 @@ export abstract class SlotColumnBase<Cell extends SlotCellBase = SlotCellBase> e
   }
 
   protected playStopSound(): void {
-    slot().soundController.cue('scrollEnd');
+    slot().soundController.cue('playSoundScrollEnd');
   }
 
   /** The filler for a cell, counted from the top of the column. */

@@ -101,7 +101,7 @@ export abstract class WaitingRoomBase extends SlotCompo implements WaitingRoom {
   private onClickBtnPlay(): void {
     if (this._isLeaving) return;
     this._isLeaving = true;
-    slot().soundController.cue('bet');
+    slot().soundController.cue('playBet');
     gsap.killTweensOf(this);
     gsap.to(this, { alpha: 0, duration: 0.4, ease: 'none', onComplete: () => this.leave() });
   }

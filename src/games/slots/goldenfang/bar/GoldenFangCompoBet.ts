@@ -62,7 +62,7 @@ export class GoldenFangCompoBet extends SlotCompo {
   /** As with the level, a cheaper choice is never refused. */
   onClickItemBet(count: number): void {
     const { gameBoard: board, displayController, componentController, popupController, soundController } = game();
-    soundController.cue('bet');
+    soundController.cue('playBet');
     if (displayController.warnOfFreeSpins()) return;
     const isRefused = count >= board.symbolBet && board.stakeOf(board.betCoin, count) > board.balance;
     if (isRefused) popupController.showPopupNotify(messageText('NotEnoughtMoney'));

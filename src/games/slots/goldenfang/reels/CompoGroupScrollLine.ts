@@ -23,7 +23,7 @@ const REEL_GAP_SECONDS = 0.1;
 const SLOW_SETTLE_SECONDS = 0.6;
 const GLOW_SECONDS = 0.3;
 const JACKPOT_SYMBOLS = 3;
-const WIN_CUES = ['countSmall', 'countMedium', 'countBig'] as const;
+const WIN_CUES = ['playSoundMiniWin', 'playSoundNormalWin', 'playSoundBigWin'] as const;
 
 /** Five reels that pay in ways, and give their dragons to the lantern during free spins. */
 export class CompoGroupScrollLine extends LineBReelGroupBase<ScrollLine> {

@@ -18,7 +18,7 @@ export class EffectCollectMiniGame extends CollectFlight {
   showEffect(): void {
     const { soundController, componentController, displayController } = game();
     const release = displayController.hold();
-    soundController.cue('collect');
+    soundController.cue('playCollectMiniGame');
     this.fly({
       path: [...CURVE, this.toLocal({ x: 0, y: 0 }, componentController.compoBonusInfo.txtPoint)],
       seconds: PreLoaderConfig.BonusGame.timeShowEffectParticle,

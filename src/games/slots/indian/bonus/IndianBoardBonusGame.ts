@@ -122,7 +122,7 @@ export class IndianBoardBonusGame extends SlotCompo {
 
   effectHideMiniGame(): void {
     this._end();
-    game().soundController.cue('music');
+    game().soundController.cue('playSoundBackground');
     this._cards.resetPositionCard();
     this._backdrop.moveTo('parked', () => {
       this._cards.resetPositionCard();

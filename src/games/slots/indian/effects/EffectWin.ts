@@ -36,7 +36,7 @@ export class EffectWin extends RingWinPopupBase {
   protected override onOpened(winClass: WinClass): void {
     super.onOpened(winClass);
     const { soundController, gameBoard } = game();
-    soundController.cue(winClass === WinClass.big ? 'countBig' : 'countMedium');
+    soundController.cue(winClass === WinClass.big ? 'playSoundBigWin' : 'playSoundNormalWin');
     // The toast only shows the count's time. The popup closes a second after it.
     if (gameBoard.autoSpinSelected) {
       this._toast = this.countDown(messageText('TotalAutoOffBigWin'), this.course(winClass).count, () => {});
@@ -46,7 +46,7 @@ export class EffectWin extends RingWinPopupBase {
   protected override onHide(): void {
     const { soundController } = game();
     this._toast?.kill();
-    soundController.silence('countMedium', 'countBig');
-    soundController.cue('countEnd');
+    soundController.silence('playSoundNormalWin', 'playSoundBigWin');
+    soundController.cue('playSoundBangupEnd');
   }
 }

@@ -2,7 +2,7 @@ import { Container, Sprite, Texture } from 'pixi.js';
 import { centredText } from '../../../shared/sceneParts.ts';
 import type { JackpotItem } from '../../framework/jackpots/JackpotItem.ts';
 import type { JackpotTooltip } from '../../framework/jackpots/JackpotTooltip.ts';
-import { tierTooltip } from '../../framework/jackpots/tiers.ts';
+import { getStringJackpotById } from '../../framework/jackpots/ItemJackpotType.ts';
 
 const STYLE = { fontFamily: 'Arial', fontWeight: 'bold', fontSize: 14, fill: '#ffffff', stroke: '#000000' } as const;
 const PADDING = 10;
@@ -21,7 +21,7 @@ export class BoxTooltip extends Container implements JackpotTooltip {
   }
 
   show(item: JackpotItem): void {
-    this._text.text = tierTooltip(item.tier);
+    this._text.text = getStringJackpotById(item.tier);
     this._box.setSize(this._text.width + 2 * PADDING, this._text.height + 2 * PADDING);
     // A tall jackpot would push it off the stage.
     const top = Math.max(0, item.y - item.height - GAP);

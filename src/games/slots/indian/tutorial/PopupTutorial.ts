@@ -55,7 +55,7 @@ export class PopupTutorial extends PagedTutorialBase {
   override hide(): void {
     const wasShown = this.visible && this.parent !== null;
     super.hide();
-    if (wasShown && !game().isDisposed) game().soundController.cue('bet');
+    if (wasShown && !game().isDisposed) game().soundController.cue('playBet');
   }
 
   /** The buttons hang below the panel. */

@@ -88,7 +88,7 @@ export abstract class BottomBarBase extends SlotCompo {
   protected onClickBetCoin(change: () => void): void {
     const { displayController, soundController } = lineB();
     if (displayController.warnOfFreeSpins()) return;
-    soundController.cue('bet');
+    soundController.cue('playBet');
     change();
   }
 

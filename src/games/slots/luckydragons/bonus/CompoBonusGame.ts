@@ -89,7 +89,7 @@ export class CompoBonusGame extends CoinPickGameBase {
   }
 
   protected override playPickSound(): void {
-    game().soundController.cue('coinPick');
+    game().soundController.cue('playCoinPick');
   }
 
   protected leave(): void {

@@ -10,7 +10,7 @@ export class EffectCollectMiniGame extends CollectFlight {
     const { soundController, componentController, displayController } = game();
     const { compoBonusInfo } = componentController;
     if (!compoBonusInfo) return;
-    soundController.cue('collect');
+    soundController.cue('playCollectMiniGame');
     // A full meter opens the bonus game only when the points have arrived.
     const release = game().gameBoard.isBounsGame ? displayController.hold() : undefined;
     this.fly({

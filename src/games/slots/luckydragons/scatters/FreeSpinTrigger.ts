@@ -35,7 +35,7 @@ export class FreeSpinTrigger extends SlotCompo {
 
   play(): void {
     const { soundController, displayController, gameBoard } = game();
-    soundController.cue('startFree');
+    soundController.cue('playSoundStartFree');
     this._reels.resetItem();
     for (const column of this._reels.listLineScroll) column.hiddenItemOutsite();
     this._scatters = [...gameBoard.locationItemScatter];

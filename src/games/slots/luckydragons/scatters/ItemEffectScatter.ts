@@ -27,7 +27,7 @@ export class ItemEffectScatter extends Container {
       this.visible = false;
       onEnd?.();
     };
-    game().soundController.cue('reelBurst');
+    game().soundController.cue('playSoundSpecialEffect');
     this.visible = true;
     this.alpha = 1;
     this._movie.onComplete = () => void gsap.to(this, { alpha: 0, duration: 0.4, ease: 'none', onComplete });

@@ -41,7 +41,7 @@ export class ItemScatter extends Container {
   }
 
   private _flare(onFlared: () => void): void {
-    game().soundController.cue('lastScatter');
+    game().soundController.cue('playSoundOngDia');
     this._fire.visible = true;
     this._effectLight.y = -LIGHT_LIFT;
     for (const movie of [this._fire, this._effectLight]) movie.gotoAndPlay(0);

@@ -8,7 +8,7 @@ import { PagedTutorialBase } from '../../framework/tutorial/PagedTutorialBase.ts
 import type { TutorialLook } from '../../framework/tutorial/PagedTutorialBase.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
-import { symbols } from '../symbols.ts';
+import { LIST_THAN_THU_ID, symbols } from '../symbols.ts';
 import { captionHoverStyle, captionStyle } from '../textStyles.ts';
 import { cardsPage } from './cardsPage.ts';
 import { linesPage } from './linesPage.ts';
@@ -54,7 +54,7 @@ export class PopupTutorial extends PagedTutorialBase {
   private _bonusPage(): Container {
     return cardsPage('bonus', [
       {
-        pictures: symbols.beasts.slice(0, 3).map(picture),
+        pictures: LIST_THAN_THU_ID.slice(0, 3).map(picture),
         title: rulesText('meterTitle'),
         text: rulesText('meter'),
       },

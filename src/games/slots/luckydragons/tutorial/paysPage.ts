@@ -4,7 +4,7 @@ import { textures } from '../../../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import { tutorialPage } from '../../framework/tutorial/PagedTutorialBase.ts';
 import { atlas } from '../atlases.ts';
-import { symbols } from '../symbols.ts';
+import { LIST_THAN_THU_ID, symbols } from '../symbols.ts';
 import { numberStyle } from '../textStyles.ts';
 import { makePlate, pageMargin, pageSize, proseStyle } from './styles.ts';
 import { rulesText } from './texts.ts';
@@ -23,7 +23,7 @@ const CELL = { width: 204, height: 166, pitchY: 178 };
 export function paysPage(): Container {
   const page = tutorialPage('pays', pageSize.width, pageSize.height);
   const pitch = (pageSize.width - 2 * pageMargin) / PER_ROW;
-  [symbols.dragon, ...symbols.beasts, ...symbols.plain].forEach((symbol, index) => {
+  [symbols.dragon, ...LIST_THAN_THU_ID, ...symbols.plain].forEach((symbol, index) => {
     const x = pageMargin + (index % PER_ROW) * pitch + (pitch - CELL.width) / 2;
     page.addChild(makeCell(symbol)).position.set(x, pageMargin + Math.floor(index / PER_ROW) * CELL.pitchY);
   });

@@ -13,7 +13,7 @@ export class EffectCollectMiniGame extends CollectFlight {
   showEffect(onOver: () => void): void {
     const { soundController, componentController } = game();
     const { x, y, width, height } = componentController.compoMoneyBar;
-    soundController.cue('collect');
+    soundController.cue('playCollectMiniGame');
     const path = [...WAY, { x: x + width / 2, y: y + height / 2 }];
     this.fly({ path, seconds: PreLoaderConfig.BonusGame.timeShowEffectParticle, onOver });
   }

@@ -83,7 +83,7 @@ export class EffectWin extends WinPopupBase {
     const { fireWork, effectShowers } = displayController;
     const isBig = winClass === WinClass.big;
     this._title.text = messageText(isBig ? 'txtBigWin' : 'txtNormalWin');
-    soundController.cue('countBig');
+    soundController.cue('playSoundBigWin');
     fireWork.playFireWork(isBig);
     if (this._resultText.visible) {
       effectShowers.showParticleFreeSpin();
@@ -106,7 +106,7 @@ export class EffectWin extends WinPopupBase {
   }
 
   protected override onClosed(): void {
-    game().soundController.silence('countBig');
+    game().soundController.silence('playSoundBigWin');
     this._showFace(false);
   }
 

@@ -52,10 +52,10 @@ class ItemJackpot extends JackpotItem {
     this._glow = centredMovie(textures(atlas.effectBackground, glow), 0.15);
     this._amount.visible = PreLoaderConfig.IsShowCoinJackpot;
     this.addChild(this.target, this._glow, this._amount);
-    this.light(false);
+    this.activeItemJackpot(false);
   }
 
-  light(isOn: boolean): void {
+  activeItemJackpot(isOn: boolean): void {
     this.target.interactButtonMode = this._glow.visible = isOn;
     this._amount.tint = isOn ? LIT_TINT : 0xffffff;
     this._amount.alpha = isOn ? 1 : 0.6;

@@ -86,7 +86,7 @@ export class BtnSpin extends PlateSpinButton {
   }
 
   protected playCue(): void {
-    game().soundController.cue('bet');
+    game().soundController.cue('playBet');
   }
 
   protected showEnabled(): void {

@@ -153,7 +153,7 @@ export class CompoButton extends PlateBarBase {
   private _addStepButton(name: string, picture: Texture, place: PointData, step: () => void): SpriteButton {
     const button = this.addBetControl(new SpriteButton(picture, name), place);
     button.mouseclick = () => {
-      game().soundController.cue('bet');
+      game().soundController.cue('playBet');
       step();
     };
     return button;

@@ -4,7 +4,7 @@ import { game } from '../game.ts';
 /** The closing cue plays only when a count is cut short. */
 export class Super777CountUp extends CoinCountUp {
   override finish(amount: number): void {
-    if (this.isRunning) game().soundController.cue('countEnd');
+    if (this.isRunning) game().soundController.cue('playSoundBangupEnd');
     super.finish(amount);
   }
 

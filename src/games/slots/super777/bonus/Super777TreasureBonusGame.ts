@@ -115,7 +115,7 @@ export class Super777TreasureBonusGame extends SlotCompo {
     this._flyingGem.resetItemWin();
     this._endPopup.hide();
     for (const spot of this.listItemBonus) spot.resetItem();
-    soundController.cue(gameBoard.isFreeSpin ? 'freeMusic' : 'music');
+    soundController.cue(gameBoard.isFreeSpin ? 'freeMusic' : 'playSoundBackground');
     displayController.endBonusGame();
   }
 

@@ -1,5 +1,5 @@
 import { texture } from '../../../../net/resources/Atlases.ts';
-import type { JackpotPlateLook } from '../../framework/jackpots/JackpotPlate.ts';
+import type { ItemJackpotLook } from '../../framework/jackpots/ItemJackpot.ts';
 import { JackpotPlatesBase } from '../../framework/jackpots/JackpotPlatesBase.ts';
 import { BubbleTooltip } from '../../framework/jackpots/JackpotTooltip.ts';
 import { atlas } from '../atlases.ts';
@@ -15,7 +15,7 @@ const PLATES = [
 export class CompoCoinJackpotItems extends JackpotPlatesBase {
   protected readonly font = 'Super777CoinJackpot';
 
-  protected get plates(): JackpotPlateLook[] {
+  protected get plates(): ItemJackpotLook[] {
     return PLATES.map(({ frame, ...place }) => ({
       ...place,
       lit: texture(atlas.button, frame),

@@ -90,7 +90,7 @@ export class ThanTaiBonusGame extends SlotCompo {
   hide(): void {
     const { soundController, gameBoard, displayController } = game();
     soundController.silence('endBonus');
-    soundController.cue(gameBoard.isFreeSpin ? 'freeMusic' : 'music');
+    soundController.cue(gameBoard.isFreeSpin ? 'freeMusic' : 'playSoundBackground');
     displayController.updateCoin(gameBoard.isFreeSpin ? gameBoard.coin : gameBoard.balance);
     tweenFadeOut(this, SECONDS.fade, () => {
       this.visible = false;

@@ -68,7 +68,7 @@ export class CompoWaitingRoom extends SlotCompo implements WaitingRoom {
     this.visible = false;
     this._carousel.stop();
     this._petals.stopParticle();
-    game().soundController.cue('bet');
+    game().soundController.cue('playBet');
     this.after(FADE_SECONDS, () => game().displayController.startSpin());
   }
 

@@ -98,7 +98,7 @@ export class V88BetCoinBar extends SlotCompo {
 
   /** Steps up, and from the last bet to the first. */
   onMouseClickBoxBet(): void {
-    game().soundController.cue('bet');
+    game().soundController.cue('playBet');
     if (this._isAtLastBet) this.setTXTBet(0);
     else this.onClickBtnRightBet();
   }

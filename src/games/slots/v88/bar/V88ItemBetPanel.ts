@@ -49,7 +49,7 @@ export class V88ItemBetPanel extends SlotCompo {
 
   onClickItemBet(index: number): void {
     const { gameBoard, soundController, popupController } = game();
-    soundController.cue('bet');
+    soundController.cue('playBet');
     if (gameBoard.canAfford(gameBoard.betCoin, index + 1)) this.setItemBet(index);
     else popupController.showTooFewCoins();
   }

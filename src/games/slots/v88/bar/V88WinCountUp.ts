@@ -6,9 +6,9 @@ import { game } from '../game.ts';
 export class V88WinCountUp extends CoinCountUp {
   protected override startSounds(): void {
     const { gameBoard, soundController } = game();
-    soundController.cue('countEnd');
-    if (gameBoard.typeWin === WinClass.medium) soundController.cue('countMedium');
-    if (gameBoard.typeWin === WinClass.big) soundController.cue('countBig');
+    soundController.cue('playSoundBangupEnd');
+    if (gameBoard.typeWin === WinClass.medium) soundController.cue('playSoundNormalWin');
+    if (gameBoard.typeWin === WinClass.big) soundController.cue('playSoundBigWin');
   }
 
   protected override endSounds(): void {

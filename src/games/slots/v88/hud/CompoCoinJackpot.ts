@@ -57,7 +57,7 @@ class V88JackpotPlate extends JackpotItem {
     this._amount = this.addChild(centredText('0', {}, this._plate.width / 2 + 25, this._plate.height / 2 + amountY));
     this._amount.label = `coin${tier}`;
     this._amount.visible = PreLoaderConfig.IsShowCoinJackpot;
-    this.light(false);
+    this.activeItemJackpot(false);
   }
 
   get target(): Container {
@@ -72,7 +72,7 @@ class V88JackpotPlate extends JackpotItem {
     this._amount.text = text;
   }
 
-  light(on: boolean): void {
+  activeItemJackpot(on: boolean): void {
     const look = on ? 'Open' : 'Disable';
     this._plate.texture = this._pictureOf(look);
     this._amount.style = amountStyle(look);

@@ -59,6 +59,6 @@ export abstract class V88PopupBase extends GamePopupBase {
 
   override hide(): void {
     super.hide();
-    if (!game().isDisposed) game().soundController.cue('bet');
+    if (!game().isDisposed) game().soundController.cue('playBet');
   }
 }

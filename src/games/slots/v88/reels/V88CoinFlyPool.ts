@@ -21,7 +21,7 @@ export class V88CoinFlyPool extends SlotCompo {
     const { isFreeSpin } = gameBoard;
     VOLLEY_SECONDS.forEach((seconds, volley) =>
       this.after(seconds, () => {
-        soundController.cue('collect');
+        soundController.cue('playCollectMiniGame');
         if (!isFreeSpin) this._throwVolley(from, volley);
       }),
     );

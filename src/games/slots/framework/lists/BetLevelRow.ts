@@ -6,7 +6,7 @@ import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 const CHOSEN_FILL = ['#ffffff', '#25ff0c'];
 const NORMAL_FILL = ['#ffffff', '#e8e053'];
 
-export interface ListRowLook {
+export interface BetLevelRowLook {
   width: number;
   height: number;
   text: TextStyleRecord;
@@ -19,13 +19,13 @@ export interface ListRowLook {
 }
 
 /** An entry of a list. It is green while it is chosen or under the pointer. */
-export class ListRow extends Container {
+export class BetLevelRow extends Container {
   private readonly _text: Text;
   private readonly _normal: TextStyleOptions;
   private readonly _chosen: TextStyleOptions;
   private _isChosen = false;
 
-  constructor(label: string, { width, height, text, plate, fitsPlate, fills }: ListRowLook, onTap: () => void) {
+  constructor(label: string, { width, height, text, plate, fitsPlate, fills }: BetLevelRowLook, onTap: () => void) {
     super({ label: `row ${label}`, hitArea: new Rectangle(0, 0, width, height) });
     this.addChild(
       new Sprite({

@@ -6,7 +6,7 @@ import type { SizesByLength } from '../fontSizeByLength.ts';
 import { JackpotItem } from './JackpotItem.ts';
 import type { LockPlace } from './JackpotLockMark.ts';
 
-export interface JackpotPlateLook {
+export interface ItemJackpotLook {
   x: number;
   y: number;
   /** The picture while the stake reaches the tier, and the one for the other times. */
@@ -23,13 +23,13 @@ const AMOUNT_SIZES: SizesByLength = [
 ];
 
 /** A jackpot shown as a picture with its amount below. */
-export class JackpotPlate extends JackpotItem {
+export class ItemJackpot extends JackpotItem {
   private readonly _plate: Sprite;
   private readonly _amount: BitmapText;
 
   constructor(
     tier: number,
-    private readonly _look: JackpotPlateLook,
+    private readonly _look: ItemJackpotLook,
     font: string,
     lockPlace: LockPlace,
   ) {
@@ -54,7 +54,7 @@ export class JackpotPlate extends JackpotItem {
     writeSized(this._amount, text, AMOUNT_SIZES);
   }
 
-  light(on: boolean): void {
+  activeItemJackpot(on: boolean): void {
     this._plate.texture = on ? this._look.lit : this._look.plain;
     this._plate.interactButtonMode = on;
     this.pulse(this, on ? 1.1 : 1);
