@@ -2,6 +2,7 @@ import type { MiniGameLists } from '../src/net/resources/miniGameResources.ts';
 import { artFile } from './art/index.ts';
 import { mergeConfig } from './config/ConfigPart.ts';
 import { miniConfigParts, preLoaderConfigParts } from './config/index.ts';
+import { tienLenSounds } from './games/tienlen/art/sounds.ts';
 import { contentFile } from './http/contentFile.ts';
 import { Portal } from './Portal.ts';
 
@@ -26,6 +27,8 @@ const ownAtlases = ['AtlasOwn.json', 'AtlasMapOcean.json', 'AtlasIndianOwn.json'
   (file) => `resources/own/${file}`,
 );
 
+const ownSounds = Object.keys(tienLenSounds).map((name) => `resources/own/tienlen/${name}.wav`);
+
 const page = [
   'Content/Images/LoadingBG.webp',
   'Content/Images/LoadingBarProgressDefault.png',
@@ -35,7 +38,7 @@ const page = [
   `${atlases}LoadingBG.webp`,
 ];
 
-/** The pictures and texts that a built app brings along; the content server has the rest. */
+/** The pictures, sounds and texts that a built app brings along; the content server has the rest. */
 export async function appFiles(): Promise<AppFile[]> {
   const portal = new Portal();
   const { ResourceLoading, ResourceGeneral, tlkmNodeConfig } = mergeConfig(
@@ -47,7 +50,7 @@ export async function appFiles(): Promise<AppFile[]> {
   );
   const descriptions = [...skin, ...ownAtlases, ...miniAtlases()];
   const pictures = await Promise.all(descriptions.map(pictureOf));
-  const paths = [...page, ...descriptions, ...pictures.flat()];
+  const paths = [...page, ...ownSounds, ...descriptions, ...pictures.flat()];
   const files = await Promise.all(paths.map(async (path) => ({ path, body: (await contentFile(portal, path))?.body })));
   return files.flatMap(({ path, body }) => (body ? [{ path, body }] : []));
 }

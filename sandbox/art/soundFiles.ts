@@ -1,3 +1,4 @@
+import { tienLenSounds } from '../games/tienlen/art/sounds.ts';
 import type { ArtFile } from './ArtFile.ts';
 import { cached } from './diskCache.ts';
 import type { EffectName } from './sounds/effects.ts';
@@ -47,6 +48,7 @@ const WORDS: [RegExp, EffectName][] = [
 ];
 
 function compose(name: string): Track {
+  if (Object.hasOwn(tienLenSounds, name)) return EFFECTS[tienLenSounds[name]!]();
   const seed = [...Buffer.from(name)].reduce((sum, byte) => (sum * 31 + byte) % 65521, 7);
   const [, string] = /harp_(\d+)$/i.exec(name) ?? [];
   if (string) return harpString(Number(string));

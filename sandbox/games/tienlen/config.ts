@@ -28,21 +28,6 @@ const effectAtlases = [
   ...['', 'Win', 'WinInstant', 'Wing', 'Eagle', 'Boom', 'Lose'].map((name) => `AtlasTLKMEffectGame${name}`),
 ].map(own);
 
-const sounds = [
-  'MyTurn_Ting',
-  'Pass',
-  'Deal',
-  'Open',
-  'Bomb',
-  'Cards',
-  'CardSoft',
-  'Slam_Stop',
-  'Win',
-  'BigWin',
-  'Jackpot',
-  'Clock',
-];
-
 const [round1, round2, round3] = TOUR.winners;
 
 export const tienLenConfig: ConfigPart = (servers) => ({
@@ -54,7 +39,6 @@ export const tienLenConfig: ConfigPart = (servers) => ({
     ResourceGameApp: {
       Atlas: [...tableAtlases, ...effectAtlases],
       BitmapFont: ['TLFontWinCoin.fnt', 'TLFontLoseCoin.fnt', 'TienLenKhmerCoinWin.fnt'],
-      Sounds: sounds.map((name) => `TienLen_${name}.mp3`),
     },
     ResourceGameLoadByList: {
       SpineLevelUp: own('SpineTienLenLevelUp'),

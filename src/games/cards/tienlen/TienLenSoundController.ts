@@ -1,69 +1,78 @@
 import { SoundManager } from '../../../core/sound/SoundManager.ts';
+import type { SoundOptions } from '../../../core/sound/SoundManager.ts';
+import { paths } from '../../../net/resources/paths.ts';
 
-const DEALING = 'TienLen_Deal';
-const TIME_WARNING = 'TienLen_Clock';
+const DEALING = 'Deal';
+const TIME_WARNING = 'Clock';
 
+const addressOf = (name: string): string => `${paths.appResources()}own/tienlen/TienLen_${name}.wav`;
+
+/** A portal has no sounds for this game, so they are among the app's own files. */
 export class TienLenSoundController extends SoundManager {
   /** My turn has come. */
   playSoundToiLuot(): void {
-    this.playSound('TienLen_MyTurn_Ting');
+    this._play('MyTurn');
   }
 
   /** Somebody has passed. */
   playSoundBoQua(): void {
-    this.playSound('TienLen_Pass');
+    this._play('Pass');
   }
 
   playDealCard(): void {
-    this.playSound(DEALING, { loop: true });
+    this._play(DEALING, { loop: true });
   }
 
   stopDealCard(): void {
-    this.stopSound(DEALING);
+    this.stop(addressOf(DEALING));
   }
 
   /** My hand is in order after the deal. */
   playSoundXepBai(): void {
-    this.playSound('TienLen_Open');
+    this._play('Sorted');
   }
 
   /** A play was chopped. */
   playSoundChatNe(): void {
-    this.playSound('TienLen_Bomb');
+    this._play('Bomb');
   }
 
   playSoundDownCard(): void {
-    this.playSound('TienLen_Cards');
+    this._play('Cards');
   }
 
   playSoundDownCardSoft(): void {
-    this.playSound('TienLen_CardSoft');
+    this._play('CardSoft');
   }
 
   playSoundDownCardHard(): void {
-    this.playSound('TienLen_Slam_Stop');
+    this._play('CardHard');
   }
 
   /** I have gone out. */
   playSoundToi(): void {
-    this.playSound('TienLen_Win');
+    this._play('Win');
   }
 
   /** I have won with the deal. */
   playSoundChiaBaiToiTrang(): void {
-    this.playSound('TienLen_BigWin');
+    this._play('BigWin');
   }
 
   playOpenExplosive(): void {
-    this.playSound('TienLen_Jackpot');
+    this._play('Jackpot');
   }
 
   /** My time is running out. */
   playSoundThoiGian(): void {
-    this.playSound(TIME_WARNING, { loop: true });
+    this._play(TIME_WARNING, { loop: true });
   }
 
   stopSoundThoiGian(): void {
-    this.stopSound(TIME_WARNING);
+    this.stop(addressOf(TIME_WARNING));
+  }
+
+  private _play(name: string, options?: SoundOptions): void {
+    this.play(addressOf(name), options);
   }
 }
