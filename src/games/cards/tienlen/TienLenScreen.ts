@@ -23,8 +23,8 @@ import { TienLenGameScreen } from './table/TienLenGameScreen.ts';
 import { jackpotText } from './texts.ts';
 import { TienLenSoundController } from './TienLenSoundController.ts';
 
-/** Where the floating button covers no control of the lobby, the table or a popup. */
-const MINI_GAMES_BUTTON = [1236, 124] as const;
+/** Where the floating button covers no text and no control. */
+const MINI_GAMES_BUTTON = { lobby: [1210, 672], table: [1232, 48] } as const;
 
 /** The card game's root: its lobby and its table, one at a time, and the controllers that serve both. */
 export class TienLenScreen extends ScreenBase implements GameScenePort {
@@ -53,14 +53,10 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
   constructor() {
     super();
     AppInfo.tienLenScreen = this;
-    const { socketConfig } = AppInfo;
-    socketConfig.numRepeatReconnect = PreLoaderConfig.numRepeatReconnect ?? socketConfig.numRepeatReconnect;
-    socketConfig.timeToDelayReconnect = PreLoaderConfig.timeToDelayReconnect ?? socketConfig.timeToDelayReconnect;
     (PreLoaderConfig.gameDataConfig ??= {}).listTypeJackpot = JACKPOT_WIN_TYPES.map((id) => ({
       id,
       type: jackpotText(id),
     }));
-    this.preLoader.moveToBtnHTMLGame(...MINI_GAMES_BUTTON);
     this.preLoader.receiveController?.registerReceive(this.receiveController);
     this.receiveController.registerReceive(TienLenServerMessageParser, true);
   }
@@ -82,6 +78,7 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
     if (!this.isLobby()) {
       this._switchTo(lobby);
       this._broadCast.setPositionInLobbyScreen();
+      this.preLoader.moveToBtnHTMLGame(...MINI_GAMES_BUTTON.lobby);
       this.gameScreen?.reset();
       this.gameScreen?.hide();
     }
@@ -99,6 +96,7 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
       this.lobbyScreen?.clear();
       this.lobbyScreen?.hide();
       this._broadCast.setPositionInGameScreen();
+      this.preLoader.moveToBtnHTMLGame(...MINI_GAMES_BUTTON.table);
     }
     return screen;
   }

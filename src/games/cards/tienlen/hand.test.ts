@@ -120,6 +120,13 @@ describe('my turn', () => {
     expect(bench.hand.listIdCards).not.toContain(0);
   });
 
+  test('the first-play notice makes way for the play button', async () => {
+    await bench.sitAt(TABLES.cheap, 'firstCard');
+    await myTurn();
+    bench.tap('myHand > card0');
+    expect([bench.sees('btnPlay'), bench.sees('firstPlayNotice')]).toEqual([true, false]);
+  });
+
   test('a player whom nobody can follow leads again', async () => {
     await bench.sitAt(TABLES.cheap, 'leadAgain');
     await myTurn();
@@ -221,6 +228,26 @@ describe('interruptions', () => {
       expect(bench.pings).toBe(pings + 1);
     },
   );
+
+  test('a chop of cards that were played before I joined does not mark my seat', async () => {
+    await bench.sitAt(TABLES.cheap);
+    bench.control('tienLenPace', { think: 15 });
+    await bench.until(() => !isHandOver());
+    const table = bench.world.home.tableOf(bench.me.id)!;
+    const records = table.seats.filter(({ member }) => member.isBot).map((seat) => table.recordOf(seat));
+    const turn = { playerNo: 1, isEndRound: false, unread: 0 };
+    bench.receive(Replies.reconnect, {
+      ...turn,
+      players: records.map((record) => ({ ...record, isDownCardAlready: true })),
+      tableCards: [48],
+      myCards: [],
+      secondsLeft: 10,
+      unread2: 0,
+    });
+    bench.receive(Replies.downCards, { ...turn, cards: [0, 1, 2, 3], nextPlayerNo: 2 });
+    await bench.pass(0.5);
+    expect([bench.sees('banner'), bench.sees('bombedBadge')]).toEqual([true, false]);
+  });
 
   test('plays that arrive in the background during the deal leave the turn with the right player', async () => {
     await bench.sitAt(TABLES.solo, { hands: { 0: [20, 50], 1: [24, 40] }, first: 0 });

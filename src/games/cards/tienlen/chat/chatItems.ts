@@ -4,7 +4,7 @@ import { TienLenChatKinds } from '../../../../net/protocol/tienlen/constants.ts'
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
 import { caption, LINE, plain, wrapped } from '../widgets/pieces.ts';
 
-const ICON_SIZE = 54;
+const ICON_SIZE = 48;
 
 /** A quick text of the emoticon panel, placed by its centre. */
 export class TienLenChatTextItem extends Container {

@@ -6,7 +6,7 @@ import { TienLenCompo } from '../widgets/TienLenCompo.ts';
 
 const PADDING = 20;
 
-/** Tells the player that they open the hand, and with which card. */
+/** Tells the player that they open the hand. */
 export class TienLenFirstPlayNotice extends TienLenCompo {
   constructor() {
     super();

@@ -1,4 +1,5 @@
 import { AppInfo } from '../../../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { stringText } from '../../../../core/texts.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import { GameLauncher } from '../../../../net/launcher/GameLauncher.ts';
@@ -14,7 +15,10 @@ import { TienLenPopupFrame } from './TienLenPopupFrame.ts';
 
 const [WIDTH, HEIGHT] = [440, 250];
 
-const secondsPerAttempt = (): number => Math.max(1, Math.round(AppInfo.socketConfig.timeToDelayReconnect / 1000));
+/** The game's own settings hold over the shell's. */
+const setting = (key: 'numRepeatReconnect' | 'timeToDelayReconnect'): number =>
+  PreLoaderConfig[key] ?? AppInfo.socketConfig[key];
+const secondsPerAttempt = (): number => Math.max(1, Math.round(setting('timeToDelayReconnect') / 1000));
 
 /** Shows the state of the connection, and counts down and retries while it is lost. */
 export class ConnectionStatusPopup extends TienLenCompo {
@@ -102,7 +106,7 @@ export class ConnectionStatusPopup extends TienLenCompo {
       if (!this.visible) this._appear();
       GameLauncher.reconnectServerGame();
     }
-    if (this._count > AppInfo.socketConfig.numRepeatReconnect) this._say(stringText('CannotConnectMessage'), false);
+    if (this._count > setting('numRepeatReconnect')) this._say(stringText('CannotConnectMessage'), false);
     else this._countDown();
   }
 

@@ -16,7 +16,7 @@ export class TienLenInviteRow extends TienLenCompo {
 
   constructor(width: number, height: number) {
     super();
-    this.addChild(Graphics.RoundedRect(0, 0, width, height, 10, 0x3a1a80, 0.85, 1, 0x7a4ac8));
+    this.addChild(Graphics.RoundedRect(0, 0, width, height, 10, 0x1d0a45, 0.7, 1, 0x7a4ac8));
     const badge = this.addChild(at(80, height / 2, this._badge));
     badge.hideLevel();
     badge.isFixTextName = false;

@@ -21,7 +21,7 @@ export class PlayersManager extends TienLenCompo {
 
   private _others: TienLenSeat[] = [];
   private readonly _pool = new Pool(this, () => this._makeSeat());
-  private _jackpotWin?: TienLenJackpotWinAnimation;
+  private _compoJackpotWin?: TienLenJackpotWinAnimation;
   private _isViewer = false;
   private _isTour = false;
   private _isLocked = false;
@@ -32,7 +32,9 @@ export class PlayersManager extends TienLenCompo {
     return withMe ? [...this._others, this.compoMyPlay] : [...this._others];
   }
 
+  /** -1 is the number of every seat that sits the hand out, and of the unknown player of a play before a reconnection. */
   getCompoPlayByPlayerNo(playerNo: number): TienLenSeat | undefined {
+    if (playerNo === -1) return undefined;
     return [this.compoMyPlay, ...this._others].find((seat) => seat.playerNo === playerNo);
   }
 
@@ -201,7 +203,7 @@ export class PlayersManager extends TienLenCompo {
   winJackpot(userId: number, coins: number, onCounted?: (from: PointData) => void): void {
     const seat = this.getCompoPlayByUserId(userId);
     if (!seat) return;
-    const animation = this.addChild((this._jackpotWin ??= new TienLenJackpotWinAnimation()));
+    const animation = this.addChild((this._compoJackpotWin ??= new TienLenJackpotWinAnimation()));
     if (onCounted) animation.onShowObservable.addOnce(onCounted);
     animation.show({ x: seat.x, y: seat.y - 40 }, coins);
   }
@@ -240,7 +242,7 @@ export class PlayersManager extends TienLenCompo {
   clear(): void {
     this.detachClock();
     for (const seat of this.getListCompoPlay(true)) seat.clear();
-    this._jackpotWin?.hide();
+    this._compoJackpotWin?.hide();
   }
 
   reset(): void {

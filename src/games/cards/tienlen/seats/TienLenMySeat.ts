@@ -29,10 +29,10 @@ export class TienLenMySeat extends TienLenSeat {
 
   /** The card that this hand's first play must contain. */
   private _cardGoFirst?: number;
-  private _levelUp?: TienLenLevelUpBadge;
+  private _compoLevelUp?: TienLenLevelUpBadge;
 
   constructor() {
-    super(new TienLenMyHand());
+    super();
     this.isMe = true;
     this.compoBoxCard.onCardAffected = () => this._onCardAffected();
     this.compoInfo.highlightName();
@@ -42,6 +42,10 @@ export class TienLenMySeat extends TienLenSeat {
     this.stackButtonHintAndDeselect.addChild(this.btnHint, this.btnDeselect);
     this.resetState();
     this.hideButtons();
+  }
+
+  protected override createBoxCard(): TienLenMyHand {
+    return new TienLenMyHand();
   }
 
   getCardsById(ids: Cards): TienLenCardSprite[] {
@@ -105,7 +109,7 @@ export class TienLenMySeat extends TienLenSeat {
 
   /** `onDone` gets the seat's position on the stage. */
   levelUp(level: number, onDone: (from: PointData) => void): void {
-    this.addChild((this._levelUp ??= new TienLenLevelUpBadge())).show(level, onDone);
+    this.addChild((this._compoLevelUp ??= new TienLenLevelUpBadge())).show(level, onDone);
   }
 
   override clear(): void {
@@ -117,7 +121,7 @@ export class TienLenMySeat extends TienLenSeat {
 
   override reset(): void {
     super.reset();
-    this._levelUp?.clear();
+    this._compoLevelUp?.clear();
   }
 
   override resetState(): void {
@@ -155,7 +159,10 @@ export class TienLenMySeat extends TienLenSeat {
   }
 
   private _followSelection(): void {
-    this.btnPlay.visible = this.btnDeselect.visible = this.compoBoxCard.hasCardSelected();
+    const hasSelection = this.compoBoxCard.hasCardSelected();
+    this.btnPlay.visible = this.btnDeselect.visible = hasSelection;
+    // The first-play notice stands where the play button appears.
+    if (hasSelection) table().displayController.hideFirstPlay();
     this.stackButtonPlayAndPass.updatePositionChild();
   }
 }

@@ -34,6 +34,7 @@ export class TienLenSeat extends TienLenCompo {
   isEndRound = false;
 
   private readonly _cardLayer = this.addChild(new Container());
+  readonly compoBoxCard = this.createBoxCard();
   readonly compoInfo = this.addChild(new TienLenPlayerInfo());
   /** Played cards start their flight from here. */
   private readonly _launchStack = centredRow();
@@ -43,16 +44,21 @@ export class TienLenSeat extends TienLenCompo {
   /** The emoticon whose pictures are still loading. */
   private _idEmoticonPlay = -1;
 
-  private _pass?: TienLenPassLabel;
+  private _compoPass?: TienLenPassLabel;
   private _bombed?: TienLenBombedBadge;
-  private _rank?: TienLenRankBadge;
-  private _coinWin?: TienLenCoinBubble;
-  private _chat?: TienLenChatBubble;
+  private _compoRank?: TienLenRankBadge;
+  private _compoCoinWin?: TienLenCoinBubble;
+  private _compoChatEmoticon?: TienLenChatBubble;
 
-  constructor(readonly compoBoxCard = new TienLenCardBox()) {
+  constructor() {
     super();
     this._launchStack.eventMode = this.flingCardStack.eventMode = 'none';
-    this._cardLayer.addChild(compoBoxCard, this._launchStack, this.flingCardStack);
+    this._cardLayer.addChild(this.compoBoxCard, this._launchStack, this.flingCardStack);
+  }
+
+  /** Runs before the fields of a subclass are set. */
+  protected createBoxCard(): TienLenCardBox {
+    return new TienLenCardBox();
   }
 
   // The player and the place
@@ -167,11 +173,11 @@ export class TienLenSeat extends TienLenCompo {
   // Badges
 
   passTurn(): void {
-    (this._pass ??= this.addChild(at(0, 70, new TienLenPassLabel()))).show();
+    (this._compoPass ??= this.addChild(at(0, 70, new TienLenPassLabel()))).show();
   }
 
   hidePass(): void {
-    this._pass?.hide();
+    this._compoPass?.hide();
   }
 
   wasBombed(kind: number, cards: Cards): void {
@@ -183,11 +189,11 @@ export class TienLenSeat extends TienLenCompo {
   }
 
   showRank(winType: number, finishRank?: number): void {
-    (this._rank ??= this.addChild(new TienLenRankBadge())).show(winType, finishRank);
+    (this._compoRank ??= this.addChild(new TienLenRankBadge())).show(winType, finishRank);
   }
 
   showCoinWin(amount: number): void {
-    this.addChild((this._coinWin ??= at(0, -20, new TienLenCoinBubble()))).playCoin(amount);
+    this.addChild((this._compoCoinWin ??= at(0, -20, new TienLenCoinBubble()))).playCoin(amount);
   }
 
   // Chat
@@ -223,7 +229,7 @@ export class TienLenSeat extends TienLenCompo {
     this.clearWasBombed();
     this.hidePass();
     this._launchStack.removeChildren();
-    this._rank?.clear();
+    this._compoRank?.clear();
   }
 
   /** Nothing of the player who has left may show on the next one. */
@@ -231,8 +237,8 @@ export class TienLenSeat extends TienLenCompo {
     this.clear();
     this.compoBoxCard.reset();
     this.compoInfo.clear();
-    this._chat?.clear();
-    this._coinWin?.clear();
+    this._compoChatEmoticon?.clear();
+    this._compoCoinWin?.clear();
     this.resetState();
   }
 
@@ -242,7 +248,7 @@ export class TienLenSeat extends TienLenCompo {
   }
 
   private get _chatBubble(): TienLenChatBubble {
-    return (this._chat ??= this.addChild(new TienLenChatBubble()));
+    return (this._compoChatEmoticon ??= this.addChild(new TienLenChatBubble()));
   }
 
   private _prepareFlingStack(): void {

@@ -58,10 +58,15 @@ export class TienLenDisplayController {
   }
 
   effectFirstPlay(): void {
-    this._dropFirstPlay();
+    this.hideFirstPlay();
     const notice = (this._effectPlayFirst = this.gameMovie.layerEffect.addChild(new TienLenFirstPlayNotice()));
     notice.position.set((AppInfo.appRealWidth - notice.width) / 2, 480);
-    notice.show(() => this._dropFirstPlay());
+    notice.show(() => this.hideFirstPlay());
+  }
+
+  hideFirstPlay(): void {
+    this._effectPlayFirst?.dispose();
+    this._effectPlayFirst = undefined;
   }
 
   /** Without a target the coins fly to my coin panel. */
@@ -96,7 +101,7 @@ export class TienLenDisplayController {
 
   reset(): void {
     this.clear();
-    this._dropFirstPlay();
+    this.hideFirstPlay();
     this.stopCountdownStartGame();
     this.stopPing();
   }
@@ -110,11 +115,6 @@ export class TienLenDisplayController {
   private get _banner(): TienLenWinTypeEffect {
     const { layerEffect } = this.gameMovie;
     return (this._effectWinType ??= layerEffect.addChild(at(650, 320, named('banner', new TienLenWinTypeEffect()))));
-  }
-
-  private _dropFirstPlay(): void {
-    this._effectPlayFirst?.dispose();
-    this._effectPlayFirst = undefined;
   }
 
   private _showEmoticon(userId: number, id: number): void {
