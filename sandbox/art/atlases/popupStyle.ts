@@ -4,8 +4,11 @@ import {
   circle,
   clear,
   closeButton,
+  colorOf,
+  dark,
   frame,
   GOLD,
+  latticeOver,
   linear,
   light,
   panel,
@@ -42,7 +45,13 @@ const jewel = (x: number, y: number, r: number, color = '#ff3d6e'): Draw => {
 /** The window of the settings and the player's card: a broad gold frame with jewels in its corners. */
 const window: Draw = (ctx, w, h) => {
   const [x, y, bw, bh] = [6, 18, w - 12, h - 22];
-  placed(x, y, bw, bh, panel({ color: 'violet', lattice: true, radius: 34, rimWidth: 11, shadow: 3 }))(ctx, w, h);
+  placed(x, y, bw, bh, panel({ color: 'violet', radius: 34, rimWidth: 11, shadow: 3 }))(ctx, w, h);
+  // The stretched middle is of one shade: a low window leaves it out, and its upper and lower edge then meet.
+  const face = rounded(x + 16, y + 16, bw - 32, bh - 32, 22);
+  const shade = dark(colorOf('violet'), 0.25);
+  ctx.fillStyle = linear(ctx, 0, 0, 0, h, [clear(shade, 0), [0.3, shade], [0.7, shade], clear(shade, 0)]);
+  ctx.fill(face);
+  latticeOver(ctx, face, w, h, clear('#ffffff', 0.045));
   for (const [jx, jy] of [
     [x + 21, y + 21],
     [x + bw - 21, y + 21],

@@ -4,9 +4,9 @@ import { loadingPicture } from '../atlases/start.ts';
 
 /** Woven diamonds that join at the edges. */
 const cloth: Draw = (ctx, w, h) => {
-  ctx.fillStyle = '#0d5c36';
+  ctx.fillStyle = '#1f0a44';
   ctx.fillRect(0, 0, w, h);
-  ctx.fillStyle = '#106a3f';
+  ctx.fillStyle = '#2a0f58';
   ctx.fill(
     polygon([
       [w / 2, 0],
