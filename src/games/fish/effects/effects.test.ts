@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { EnterFrameInfo } from '../../../core/frames.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { BOMB } from '../../../rules/fish/fishTypes.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { createTestRoom } from '../testing/createTestRoom.ts';
@@ -37,6 +38,11 @@ const effects: Record<string, (room: BanCa) => void> = {
   'a rain of coins': ({ displayController: { wins } }) => wins.groupCoinwin(900, MIDDLE, MIDDLE, true),
   tickets: ({ displayController: { wins } }) => wins.ticketUp(1, 2, 5),
   'tickets of somebody who has left': ({ displayController: { wins } }) => wins.ticketUp(99, 2, 5),
+  gems: ({ displayController: { wins } }) => [3, 5].forEach((count) => wins.gemUp(0, count)),
+  'the gift of a player without a seat': ({ displayController: { gifts } }) => {
+    gifts.bonusGif(35, 3, '5|1|');
+    live(2);
+  },
   ice: ({ displayController: { wins } }) => wins.effectFishDie(18, MIDDLE, 0),
   'beams from fish to fish': (room) => room.displayController.skills.bossGuns.playEffectLightningFish(addFish(room, 3)),
   'a blade that loses a fish on its way': (room) => {
@@ -68,5 +74,17 @@ test.each(Object.entries(effects))('%s is gone in the end, with its listeners', 
   live(25);
   expect(count()).toEqual(before);
   expect(room.layerEffect.children.filter(({ label, visible }) => visible && label !== 'fishFrozenEffect')).toEqual([]);
+  room.dispose();
+});
+
+test("another player's bomb dies like any fish, without a blast or a shake", () => {
+  const { room } = createTestRoom();
+  const path = [0, 1, 2].map((step) => ({ x: 200 + step * 400, y: 300 }));
+  room.displayController.arrivals.addGroupFish({ id: 1, type: BOMB, path });
+  const bomb = room.gameBoard.getFishByID(1)!;
+  room.displayController.catches.onCatchFish({ seat: 1, fishId: 1, won: 0, money: 1000 });
+  live(0.2);
+  expect(room.layerEffect.children.filter(({ visible }) => visible)).toEqual([bomb]);
+  expect([bomb.alpha > 0, room.x, room.y]).toEqual([true, 0, 0]);
   room.dispose();
 });

@@ -1,4 +1,4 @@
-import { Container, Sprite } from 'pixi.js';
+import { Container, Sprite, Texture } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { textures } from '../../../net/resources/Atlases.ts';
@@ -35,7 +35,7 @@ export class FishRoomBackground extends CompoBase {
     this.idBackground = id;
     const frames = textures('AtlasBackgroundBanCa', 'Bg').slice(id * QUARTERS, (id + 1) * QUARTERS);
     if (!container.children.length) for (let i = 0; i < QUARTERS; i++) container.addChild(new Sprite());
-    const { width = 0, height = 0 } = frames[0] ?? {};
+    const { width, height } = frames[0] ?? Texture.EMPTY;
     (container.children as Sprite[]).forEach((quarter, index) => {
       quarter.texture = frames[index] ?? quarter.texture;
       quarter.position.set((index % 2) * width, Math.floor(index / 2) * height);

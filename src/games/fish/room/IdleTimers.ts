@@ -23,8 +23,8 @@ const TOO_POOR = 'EndTimeToExitView';
 
 /** Sends out whoever doesn't play, or can't. */
 export class IdleTimers {
-  private readonly _idle = new Timer(PreLoaderConfig.TimeOutWaitToKick, 1, null, () => this._warn('NotActiveMessage'));
-  private readonly _poor = new Timer(PreLoaderConfig.TimeOutViewOut, 1, null, () => this._onPoorTooLong());
+  private readonly _idle = new Timer(PreLoaderConfig.TimeOutWaitToKick, 1, null, () => this.onStartCountToKick());
+  private readonly _poor = new Timer(PreLoaderConfig.TimeOutViewOut, 1, null, () => this.onStartCountToOutView());
   private readonly _countDown: Timer;
   private _message = '';
   /** Somebody plays a game that lies over the room; he comes back to what was running. */
@@ -87,13 +87,24 @@ export class IdleTimers {
     for (const timer of [this._idle, this._poor, this._countDown]) timer.Stop();
   }
 
-  private get _canPay(): boolean {
-    return strongestGun(this._room.seats.mine?.coin ?? 0) !== undefined;
+  onStartCountToKick(): void {
+    this._warn('NotActiveMessage');
   }
 
-  private _onPoorTooLong(): void {
+  onStartCountToOutView(): void {
     if (this._canPay) this.watch();
     else this._warn(TOO_POOR);
+  }
+
+  /** The player has answered the warning. One who can't pay has nothing to stay for. */
+  onUserActive(): void {
+    this._countDown.Stop();
+    if (this._message === TOO_POOR && !this._canPay) this._standUp();
+    else this.watch();
+  }
+
+  private get _canPay(): boolean {
+    return strongestGun(this._room.seats.mine?.coin ?? 0) !== undefined;
   }
 
   private _warn(message: string): void {
@@ -107,19 +118,12 @@ export class IdleTimers {
     // A bullet that was under way may have won.
     if (this._message === TOO_POOR && this._canPay) {
       this._room.popupController.hidePopupNotify();
-      this._onAnswer();
+      this.onUserActive();
       return;
     }
     const left = this._countDown.counter - this._countDown.counterPass;
     const text = StringUtils.formatString(messageText(this._message), left);
-    this._room.popupController.showPopupNotify(text, () => this._onAnswer());
-  }
-
-  /** Whoever can't play has nothing to stay for. */
-  private _onAnswer(): void {
-    this._countDown.Stop();
-    if (this._message === TOO_POOR && !this._canPay) this._standUp();
-    else this.watch();
+    this._room.popupController.showPopupNotify(text, () => this.onUserActive());
   }
 
   private _standUp(): void {

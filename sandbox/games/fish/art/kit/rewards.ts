@@ -100,7 +100,7 @@ export const rewards: Frames = {
   rewardFreeGun: frame(360, 360, medal('#e02a3a', gunEmblem(ROOM_GUNS[4]!))),
   rewardFastBullet: frame(360, 360, medal('#f07a14', bolts(2))),
   rewardBullet2x: frame(360, 440, doubleMedal('#8a2af0', gunEmblem(ROOM_GUNS[2]!))),
-  rewardJackpot: frame(360, 400, medal('#b8203a', machine, -50, 90)),
+  rewardJackpot: frame(360, 400, medal('#1a6ae0', machine, -50, 90)),
   rewardLuckySpin: frame(360, 400, medal('#1a9a5a', wheel, -50, 90)),
   rewardFreeGunNoText: frame(100, 100, gunEmblem(BOSS_GUNS[107]!)),
   lightSpin: frame(600, 600, rays('yellow', 22, 0.9)),

@@ -1,0 +1,110 @@
+import { Texture, TextureSource } from 'pixi.js';
+import type { Container } from 'pixi.js';
+import { afterEach, expect, test } from 'vitest';
+import { AppInfo } from '../../../core/AppInfo.ts';
+import { Atlases } from '../../../net/resources/Atlases.ts';
+import type { CompoHeader } from '../header/CompoHeader.ts';
+import { GiftPicture } from '../sidegames/gift/GiftPicture.ts';
+import { createTestRoom } from '../testing/createTestRoom.ts';
+import { passTime } from '../testing/passTime.ts';
+import type { BanCa } from './BanCa.ts';
+
+// An operator's pictures have other sizes than the sandbox's: the room must place things by them.
+
+type Size = [width: number, height: number];
+
+let room: BanCa;
+
+const picture = ([width, height]: Size): Texture => new Texture({ source: new TextureSource({ width, height }) });
+
+function giveAtlas(name: string, frames: Record<string, Size>, lists: Record<string, Size[]> = {}): void {
+  Atlases.set(name, {
+    frames: new Map(Object.entries(frames).map(([frame, size]) => [frame, picture(size)])),
+    lists: new Map(Object.entries(lists).map(([list, sizes]) => [list, sizes.map(picture)])),
+  });
+}
+
+function openRoom(): void {
+  const MiniGameInGameConfig = {
+    BonusLuckyDragon: { TimeAutoChoice: 10, TimeAutoChoiceShell: 10 },
+    XocRua: { CountDownTimer: 10, MessageTitleGame: '', AttentionMessage: '' },
+  };
+  ({ room } = createTestRoom({ players: 3, config: { MiniGameInGameConfig } }));
+  Object.assign(AppInfo.preLoader, { layerComponent: room.layerComponent });
+}
+
+const find = (label: string): Container => room.getChildByLabel(label, true)!;
+const placeOf = ({ x, y }: Container): number[] => [Math.round(x), Math.round(y)];
+
+afterEach(() => {
+  room.dispose();
+  Atlases.clear();
+});
+
+test.each([
+  { kind: 1, list: 'CoinOpen', last: 14, home: [830, 230 + 2 * (140 - 50)] },
+  { kind: 2, list: 'ItemShell', last: 13, home: [880, 120 + 2 * 140] },
+  { kind: 3, list: 'ItemChest', last: 7, home: [680, 230 + 2 * (140 - 60)] },
+])('the rows of collect game $kind follow the height of its items', ({ kind, list, last, home }) => {
+  giveAtlas('AtlasBonusGame', {}, { [list]: [[100, 140]] });
+  openRoom();
+  room.displayController.sideGames.addCollectGame(1, kind, { bonusId: 1, point: 10, ratios: [] });
+  passTime(5);
+  expect(placeOf(find(`collectItem${last}`))).toEqual(home);
+});
+
+test('dishes stand one width apart, and their lids lift by the height of the body', () => {
+  giveAtlas('AtlasEffectsInGame', { DiaBody: [200, 100], DiaHead: [150, 150] });
+  openRoom();
+  room.displayController.sideGames.addBonusGame({ kind: 2, prize: 5, userId: 1, userName: '', box: 1, moves: '' });
+  const lid = find('box3').children.at(-1)!;
+  expect([find('box1').x, find('box3').x, lid.y]).toEqual([80, 400, 0]);
+  passTime(2);
+  expect(lid.y).toBe(-80);
+});
+
+test('the menu stacks its buttons by their heights and opens by its own width', () => {
+  giveAtlas('AtlasButton', {
+    BtnOpenMenu_UP: [40, 40],
+    BtnSoundOnUp: [80, 70],
+    BtnRewardValue_UP: [80, 90],
+    BtnBackToLobbyUp: [80, 50],
+  });
+  openRoom();
+  expect(['btnSoundOn', 'btnRewardValue', 'btnBackToLobby'].map((name) => find(name).y)).toEqual([10, 80, 170]);
+  const drawer = find('layoutGroupBtnInGame');
+  (drawer.parent as CompoHeader).isOpenMenuInGame = true;
+  passTime(1);
+  expect(placeOf(drawer)).toEqual([-135, 255]);
+});
+
+test('quarters of different sizes fill the stage without being distorted', () => {
+  const sea: Size[] = [
+    [512, 256],
+    [128, 256],
+    [512, 104],
+    [128, 104],
+  ];
+  giveAtlas('AtlasBackgroundBanCa', {}, { Bg: [...sea, ...sea, ...sea] });
+  openRoom();
+  const last = room.displayController.background.children[0]!.children[3]!;
+  expect(last.getBounds().rectangle).toMatchObject({ x: 1024, y: 512, width: 256, height: 208 });
+});
+
+test.each([
+  { userId: 1, place: [310, 660], flip: 1 },
+  { userId: 3, place: [970, 60], flip: -1 },
+])("the chain's banner stands at the seat of player $userId, facing the sea", ({ userId, place, flip }) => {
+  giveAtlas('AtlasEffectsInGame', { lightningChainBG: [200, 90] });
+  openRoom();
+  room.displayController.poolManger.getEffectLightningChain(userId);
+  const banner = find('lightningChainBG');
+  expect([placeOf(banner), banner.scale.y]).toEqual([place, flip]);
+});
+
+test('a card shows the first frame of its list, whatever its number', () => {
+  giveAtlas('AtlasBossMini', { rewardCard0007: [300, 200] }, { rewardCard: [[300, 200]] });
+  openRoom();
+  const card = new GiftPicture({ type: 1, value: 500, message: '' });
+  expect([card.texture.width, card.children.map(placeOf)]).toEqual([300, [[0, 15]]]);
+});
