@@ -91,7 +91,11 @@ export const sceneFrames: Frames = {
   BgScrollLine: frame(926, 452, reels('#a81a2a', '#5a1440')),
   BgScrollLineFree: frame(926, 452, reels('#3a2ac0', '#1a2a7a')),
   BackgroundListRow: frame(125, 182, panel({ color: '#5a0a20', radius: 14, rimWidth: 4 })),
-  BackGroundLine: frame(153, 34, panel({ color: '#5a0a20', radius: 6, rimWidth: 2, shadow: 0 })),
+  BackGroundLine: frame(
+    153,
+    34,
+    placed(-4, -4, 161, 42, panel({ color: '#5a0a20', radius: 2, rimWidth: 1, shadow: 0 })),
+  ),
   BGTooltip: frame(230, 64, panel({ color: 'night', radius: 14, rimWidth: 3 })),
   bgEffectCoinWin: frame(
     560,

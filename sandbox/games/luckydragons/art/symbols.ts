@@ -24,9 +24,12 @@ const kitFrames = reelSymbols({
   still: { 9: rank('A', 'red'), 10: rank('K', 'blue'), 11: rank('Q', 'green'), 12: rank('J', 'purple') },
 });
 
-/** Animations are numbered from 0001, and this game's roll shows no blurred pictures. */
+/**
+ * Animations are numbered from 0001, and this game's roll shows no blurred pictures.
+ * The list `itemWin` is indexed by the symbol's number, so its first picture is never shown.
+ */
 export const symbolFrames: Frames = Object.fromEntries(
-  Object.entries(kitFrames)
+  Object.entries({ ...kitFrames, itemWin0: kitFrames['itemWin1']! })
     .filter(([name]) => !name.includes('Blur'))
     .map(([name, picture]) => [
       name.replace(/Run(\d+)$/, (_, index: string) => `Run${String(Number(index) + 1).padStart(4, '0')}`),

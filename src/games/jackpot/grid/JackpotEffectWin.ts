@@ -11,7 +11,7 @@ import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
 import type { AnimatedArt, EmitterConfig } from '../../../ui/particles/EmitterConfig.ts';
 import { ParticleArtEffect } from '../../../ui/particles/ParticleArtEffect.ts';
 import { addCompo } from '../../shared/sceneParts.ts';
-import { coinRain } from '../../slots/framework/effects/coinParticles.ts';
+import { ConfigParticleCoinWin } from '../../slots/framework/effects/coinParticles.ts';
 import { JackpotCompo } from '../JackpotCompo.ts';
 import { ITEMS_ATLAS, tierOfId } from '../tiers.ts';
 
@@ -39,7 +39,7 @@ export class JackpotEffectWin extends JackpotCompo {
     (frames) => ({ framerate: 20, loop: true, textures: frames }),
   );
   static readonly ConfigParticleCoinWin: EmitterConfig = {
-    ...coinRain,
+    ...ConfigParticleCoinWin,
     spawnType: 'rect',
     spawnRect: { x: -440, y: -215, w: 880, h: 430 },
   };

@@ -8,7 +8,7 @@ import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 import { fontName } from '../../../ui/widgets/fontName.ts';
 import { centredText } from '../../shared/sceneParts.ts';
 import { JackpotCounter } from '../../slots/framework/jackpots/JackpotCounter.ts';
-import { JackpotLockMark } from '../../slots/framework/jackpots/JackpotLockMark.ts';
+import { CompoLockJackpot } from '../../slots/framework/jackpots/CompoLockJackpot.ts';
 import { idOfTier, ITEMS_ATLAS } from '../tiers.ts';
 
 /** `x` is in the header; the amount's x and the first gem's place are on the plate. */
@@ -42,7 +42,7 @@ export class TierPlate extends Container {
   /** Tinted apart from the lock, which keeps its colours. */
   private readonly _face = this.addChild(new Sprite());
   private readonly _counter = new JackpotCounter((amount) => (this.txtCoin.text = Coin(amount)));
-  private _lock?: JackpotLockMark;
+  private _lock?: CompoLockJackpot;
   private _gems = 0;
 
   constructor(readonly tier: TierName) {
@@ -64,13 +64,13 @@ export class TierPlate extends Container {
   checkLock(isLocked: boolean, level: string | number = ''): void {
     this.interactButtonMode = !isLocked;
     this._face.tint = isLocked ? CLOSED_TINT : 0xffffff;
-    if (isLocked) this._lock ??= this.addChild(new JackpotLockMark({ ...LOCK, level: goldStyle(30) }, level));
+    if (isLocked) this._lock ??= this.addChild(new CompoLockJackpot({ ...LOCK, level: goldStyle(30) }, level));
     if (this._lock) this._lock.visible = isLocked;
   }
 
   /** `amount` is in server units. */
   showPot(amount: number): void {
-    this._counter.update(amount);
+    this._counter.tweenTextCoin(amount);
   }
 
   addGem(): void {

@@ -2,7 +2,7 @@ import type { BitmapText, Container } from 'pixi.js';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { fontName } from '../../../ui/widgets/fontName.ts';
 import { JackpotItem } from '../framework/jackpots/JackpotItem.ts';
-import { plateLock } from '../framework/jackpots/JackpotLockMark.ts';
+import { plateLock } from '../framework/jackpots/CompoLockJackpot.ts';
 import { JackpotPanelBase } from '../framework/jackpots/JackpotPanelBase.ts';
 import { BubbleTooltip } from '../framework/jackpots/JackpotTooltip.ts';
 import { ItemJackpotType } from '../framework/jackpots/ItemJackpotType.ts';

@@ -1,7 +1,7 @@
-import type { Texture } from 'pixi.js';
+import { Texture } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
-import { texture } from '../../../net/resources/Atlases.ts';
+import { texture, textures } from '../../../net/resources/Atlases.ts';
 import { LineBarBase } from '../framework/bar/LineBarBase.ts';
 import type { BarBox, LineBarLook } from '../framework/bar/LineBarBase.ts';
 import type { ButtonPictures } from '../framework/bar/SlotButton.ts';
@@ -85,7 +85,7 @@ export class CompoButton extends LineBarBase {
 
   protected override build(): void {
     super.build();
-    const picture = (symbol: number): Texture => texture(atlas.item, `itemWin${symbol}`);
+    const picture = (symbol: number): Texture => textures(atlas.item, 'itemWin')[symbol] ?? Texture.EMPTY;
     this._wonLine = this.addChild(new WonLineBox(sizeOf(RESULT_BOX.frame), numberStyle(20), picture));
     this._wonLine.position.copyFrom(RESULT_BOX);
     this._wonLine.addChild(this.makeCaption(RESULT_BOX)!);

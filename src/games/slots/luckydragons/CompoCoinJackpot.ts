@@ -1,5 +1,5 @@
 import { texture } from '../../../net/resources/Atlases.ts';
-import type { LockPlace } from '../framework/jackpots/JackpotLockMark.ts';
+import type { LockPlace } from '../framework/jackpots/CompoLockJackpot.ts';
 import { JackpotTextsBase } from '../framework/jackpots/JackpotTextsBase.ts';
 import type { JackpotTextsLook } from '../framework/jackpots/JackpotTextsBase.ts';
 import { PictureTooltip } from '../framework/jackpots/JackpotTooltip.ts';

@@ -57,7 +57,7 @@ export class LuckyDragonComponentController extends SlotComponentsBase {
       this.compoNotify = this.add('CompoNotify', new CompoNotifyList(), layerEffect, 1065, 85);
       this.toastWinNotify = this.add('toastWinNotify', new WinToast(), layerComponent, 1065, 85);
     }
-    this.compoFreeSpin = this.add('CompoFreeSpin', new CompoFreeSpinPopup(), layerEffect);
+    this.compoFreeSpin = this.add('CompoFreeSpin', new CompoFreeSpinPopup(), layerComponent);
     this.compoBonusInfo = this.add('CompoBonusInfo', new CompoBonusInfo(), layerComponent);
     this.compoBonusGame = this.add('CompoBonusGame', new CompoBonusGame(), layerWaitingRoom);
     this.compoDoorClose = this.add('CompoDoorClose', new CompoDoorClose(), layerWaitingRoom);

@@ -26,6 +26,6 @@ export const stakeListLook = (): SlideListLook => ({
   padding: 0,
   lift: 15,
   window: { width: 155, extraHeight: 4 },
-  rowPlate: { atlas: atlas.background, frame: 'BackGroundLine' },
+  rowPlate: { atlas: atlas.background, frame: 'BackGroundLine', border: 0xf2c14e },
   text: numberStyle(20),
 });

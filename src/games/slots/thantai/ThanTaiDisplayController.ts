@@ -1,6 +1,6 @@
 import { texture, textures } from '../../../net/resources/Atlases.ts';
 import { ParticleArtEffect } from '../../../ui/particles/ParticleArtEffect.ts';
-import { coinArt, coinRain } from '../framework/effects/coinParticles.ts';
+import { ParticleAnimationBigCoinWin, ConfigParticleCoinWin } from '../framework/effects/coinParticles.ts';
 import { EffectCoinWin } from '../framework/effects/EffectCoinWin.ts';
 import { EffectStartFreeSpin } from '../framework/freespins/EffectStartFreeSpin.ts';
 import { SlotDisplayBase } from '../framework/SlotDisplayBase.ts';
@@ -16,7 +16,7 @@ const BONUS_EFFECT_DELAY = 0.5;
 /** This game's atlases have no diamonds. */
 class CoinsOnly extends EffectCoinWin {
   protected override makeShowers(): ParticleArtEffect[] {
-    return [new ParticleArtEffect(coinArt, coinRain)];
+    return [new ParticleArtEffect(ParticleAnimationBigCoinWin, ConfigParticleCoinWin)];
   }
 }
 

@@ -3,7 +3,7 @@ import type { Container } from 'pixi.js';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { JackpotItem } from '../../framework/jackpots/JackpotItem.ts';
-import { plateLock } from '../../framework/jackpots/JackpotLockMark.ts';
+import { plateLock } from '../../framework/jackpots/CompoLockJackpot.ts';
 import { ItemJackpotType } from '../../framework/jackpots/ItemJackpotType.ts';
 import { pony } from '../textStyles.ts';
 

@@ -14,14 +14,14 @@ export class WonLineBox extends Container {
   private readonly _symbols: Sprite[] = [];
 
   constructor(
-    private readonly box: Texture,
+    private readonly _box: Texture,
     style: TextStyleRecord,
-    private readonly pictureOf: (symbol: number) => Texture,
+    private readonly _pictureOf: (symbol: number) => Texture,
   ) {
     super({ label: 'wonLine', eventMode: 'none' });
-    this.addChild(new Sprite(box));
+    this.addChild(new Sprite(_box));
     this._amount = this.addChild(new Text({ text: '', style: toTextStyle(style), anchor: 0.5 }));
-    this._amount.position.set(box.width / 2, box.height / 2 + 10);
+    this._amount.position.set(_box.width / 2, _box.height / 2 + 10);
   }
 
   /** `amount` is a server amount. */
@@ -29,9 +29,9 @@ export class WonLineBox extends Container {
     this.clear();
     this._amount.text = Coin(slot().gameBoard.setBetRate(amount));
     for (let index = 0; index < count; index++) {
-      const picture = this.addChild(new Sprite({ texture: this.pictureOf(symbol), anchor: 0.5 }));
+      const picture = this.addChild(new Sprite({ texture: this._pictureOf(symbol), anchor: 0.5 }));
       if (count === 5) picture.scale.set(0.8);
-      picture.position.set(firstAt[count]! + index * picture.width, this.box.height / 2 - 15);
+      picture.position.set(firstAt[count]! + index * picture.width, this._box.height / 2 - 15);
       this._symbols.push(picture);
     }
   }

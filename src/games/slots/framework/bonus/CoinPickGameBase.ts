@@ -207,7 +207,7 @@ export abstract class CoinPickGameBase extends SlotCompo {
     }
     this._table.reset();
     this._prize.hide();
-    this._btnClose.visible = false;
+    this.hideBtnCloseMiniGame();
     for (const line of [this._digest, this._key]) if (line) line.text = '';
   }
 
@@ -293,7 +293,7 @@ export abstract class CoinPickGameBase extends SlotCompo {
     const { gameBoard } = slot();
     this._prize.show(gameBoard.setBetRate(coins));
     this._showCoinShower();
-    this._btnClose.visible = true;
+    this.showBtnCloseMiniGame();
     const seconds = this.secondsToAutoClose;
     if (!gameBoard.autoSpinSelected || seconds === undefined) return;
     this._ending = this.countDown(messageText('TotalAutoOffBigWin'), seconds, () => this.onClickCloseMiniGame());
@@ -305,9 +305,17 @@ export abstract class CoinPickGameBase extends SlotCompo {
     if (effectCoinWin) this.addChildAt(effectCoinWin, this.getChildIndex(this._prize)).showParticleCoinWin();
   }
 
+  showBtnCloseMiniGame(): void {
+    this._btnClose.visible = true;
+  }
+
+  hideBtnCloseMiniGame(): void {
+    this._btnClose.visible = false;
+  }
+
   onClickCloseMiniGame(): void {
     if (!this._btnClose.visible) return;
-    this._btnClose.visible = false;
+    this.hideBtnCloseMiniGame();
     this._ending?.kill();
     this.leave();
   }

@@ -2,7 +2,13 @@ import { gsap } from 'gsap';
 import { ParticleArtEffect } from '../../../../ui/particles/ParticleArtEffect.ts';
 import type { CoinShower } from '../parts.ts';
 import { SlotCompo } from '../SlotCompo.ts';
-import { coinArt, coinRain, diamondArt, diamonds, freeSpinCoins } from './coinParticles.ts';
+import {
+  ParticleAnimationBigCoinWin,
+  ConfigParticleCoinWin,
+  ParticleAnimationDiamon,
+  ConfigParticleDiamond,
+  ConfigParticleFreeSpin,
+} from './coinParticles.ts';
 
 const middle = { x: 640, y: 220 };
 const fadeSeconds = 2;
@@ -19,12 +25,15 @@ export class EffectCoinWin extends SlotCompo implements CoinShower {
   }
 
   protected makeShowers(): ParticleArtEffect[] {
-    return [new ParticleArtEffect(coinArt, coinRain), new ParticleArtEffect(diamondArt, diamonds)];
+    return [
+      new ParticleArtEffect(ParticleAnimationBigCoinWin, ConfigParticleCoinWin),
+      new ParticleArtEffect(ParticleAnimationDiamon, ConfigParticleDiamond),
+    ];
   }
 
   showParticleCoinWin(): void {
     for (const shower of this._showers) {
-      this.end(shower);
+      this._end(shower);
       shower.playParticle(middle.x, middle.y);
     }
   }
@@ -32,14 +41,14 @@ export class EffectCoinWin extends SlotCompo implements CoinShower {
   hindParticleCoinWin(): void {
     for (const shower of this._showers) {
       if (!shower.visible) continue;
-      gsap.to(shower, { alpha: 0, duration: fadeSeconds, onComplete: () => this.end(shower) });
+      gsap.to(shower, { alpha: 0, duration: fadeSeconds, onComplete: () => this._end(shower) });
     }
   }
 
   /** Until free spins are over. */
   showParticleFreeSpin(): void {
     if (this._freeSpins) return;
-    this._freeSpins = this.addChild(new ParticleArtEffect(coinArt, freeSpinCoins));
+    this._freeSpins = this.addChild(new ParticleArtEffect(ParticleAnimationBigCoinWin, ConfigParticleFreeSpin));
     this._freeSpins.init();
     this._freeSpins.playParticle(middle.x, middle.y);
   }
@@ -49,7 +58,7 @@ export class EffectCoinWin extends SlotCompo implements CoinShower {
     this._freeSpins = undefined;
   }
 
-  private end(shower: ParticleArtEffect): void {
+  private _end(shower: ParticleArtEffect): void {
     gsap.killTweensOf(shower);
     shower.alpha = 1;
     shower.stopParticle();

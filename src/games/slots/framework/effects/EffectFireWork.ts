@@ -22,7 +22,7 @@ export const sparks: EmitterConfig = {
 export type Rocket = [art: string[], config: EmitterConfig];
 
 const usualRockets: Rocket[] = [
-  [['FWRedLong.png', 'FWShortGreen.png'], sparks],
+  [['FWRedLong.png', 'FWShortGreen.png'], { ...sparks, color: { start: '#ffffff', end: '#fafafa' } }],
   [
     ['FWTim.png', 'FWXanh.png'],
     { ...sparks, scale: { start: 0.3, end: 0.5, minimumScaleMultiplier: 2 }, lifetime: { min: 0.1, max: 1 } },

@@ -18,7 +18,7 @@ const usualArt: StarArt = {
   ],
 };
 
-const drifting: EmitterConfig = {
+const ConfigParticleStart: EmitterConfig = {
   alpha: { start: 0.4, end: 1 },
   scale: { start: 0.5, end: 1 },
   speed: { start: 10, end: 50 },
@@ -32,7 +32,7 @@ const drifting: EmitterConfig = {
   spawnRect: { x: 0, y: 0, w: 600, h: 300 },
 };
 
-const burst: EmitterConfig = {
+const ConfigParticleStartBrush: EmitterConfig = {
   alpha: { start: 0.4, end: 1 },
   scale: { start: 0.5, end: 0.5 },
   speed: { start: 100, end: 500 },
@@ -58,8 +58,8 @@ export class EffectParticleStart extends SlotCompo {
 
   protected build(): void {
     this.eventMode = 'none';
-    this._drifting = this.addChild(new ParticleArtEffect(this._art.drifting, drifting));
-    this._burst = this.addChild(new ParticleArtEffect(this._art.burst, burst));
+    this._drifting = this.addChild(new ParticleArtEffect(this._art.drifting, ConfigParticleStart));
+    this._burst = this.addChild(new ParticleArtEffect(this._art.burst, ConfigParticleStartBrush));
     this._drifting.init();
     this._burst.init();
   }

@@ -9,8 +9,8 @@ export const bothWays = (name: string, count: number, framerate: number): Animat
   { framerate, loop: true, textures: frames(name, count).toReversed() },
 ];
 
-export const coinArt = bothWays('CoinEffect', 28, 27);
-export const diamondArt = bothWays('diamon', 20, 20);
+export const ParticleAnimationBigCoinWin = bothWays('CoinEffect', 28, 27);
+export const ParticleAnimationDiamon = bothWays('diamon', 20, 20);
 
 /** The last part of a way is gone faster than the first. */
 const ease = [
@@ -20,7 +20,7 @@ const ease = [
 ];
 
 /** Coins that burst out of a ring and fall. */
-export const coinBurst: EmitterConfig = {
+export const ConfigParticleAnimationCoinExplore: EmitterConfig = {
   alpha: { start: 1, end: 1 },
   scale: { start: 0.6, end: 1, minimumScaleMultiplier: 0.5 },
   speed: { start: 200, end: 200 },
@@ -36,23 +36,23 @@ export const coinBurst: EmitterConfig = {
   spawnCircle: { x: 0, y: 0, r: 320, minR: 0 },
 };
 
-export const coinRain: EmitterConfig = {
-  ...coinBurst,
+export const ConfigParticleCoinWin: EmitterConfig = {
+  ...ConfigParticleAnimationCoinExplore,
   emitterLifetime: -1,
   maxParticles: 150,
   pos: { x: 0, y: 120 },
 };
 
 /** Coins around the reels, for as long as free spins run. */
-export const freeSpinCoins: EmitterConfig = {
-  ...coinRain,
+export const ConfigParticleFreeSpin: EmitterConfig = {
+  ...ConfigParticleCoinWin,
   spawnType: 'rectRing',
   spawnRect: { x: -440, y: -215, w: 880, h: 430, widthPixel: 10 },
 };
 
 /** Diamonds that rise from below. */
-export const diamonds: EmitterConfig = {
-  ...coinRain,
+export const ConfigParticleDiamond: EmitterConfig = {
+  ...ConfigParticleCoinWin,
   alpha: { start: 1, end: 0.8 },
   scale: { start: 0.3, end: 0.8, minimumScaleMultiplier: 0.5 },
   speed: { start: 120, end: 50, minimumSpeedMultiplier: 3.5 },

@@ -15,20 +15,20 @@ export class EffectItemDoor extends MovieClip {
   }
 
   playClose(): void {
-    this.appear();
+    this._appear();
     this.onComplete = undefined!;
     this.animationSpeed = speed;
     this.gotoAndPlay(0);
   }
 
   playOpen(): void {
-    this.appear();
+    this._appear();
     this.onComplete = () => this.reset();
     this.animationSpeed = -speed;
     this.gotoAndPlay(this.totalFrames - 1);
   }
 
-  private appear(): void {
+  private _appear(): void {
     gsap.killTweensOf(this);
     this.visible = true;
     this.alpha = 1;

@@ -5,7 +5,7 @@ import { ParticleArtEffect } from '../../../../ui/particles/ParticleArtEffect.ts
 import { slot } from '../slot.ts';
 import { SlotCompo } from '../SlotCompo.ts';
 import { EffectItemDoor } from './EffectItemDoor.ts';
-import { petalArt, petalBurst, petalStream } from './petals.ts';
+import { ParticleAnimationStart, ConfigParticleAnimationCloseDoor, ConfigParticleAnimationStart } from './petals.ts';
 
 gsap.registerPlugin(MotionPathPlugin);
 
@@ -26,22 +26,22 @@ export class EffectStartFreeSpin extends SlotCompo {
   private _doors: EffectItemDoor[] = [];
 
   constructor(
-    private readonly doorFrames: Texture[],
-    private readonly playCloseSound: () => void,
+    private readonly _doorFrames: Texture[],
+    private readonly _playCloseSound: () => void,
   ) {
     super();
   }
 
   protected build(): void {
     this.eventMode = 'none';
-    this._stream = this.addChild(new ParticleArtEffect(petalArt, petalStream));
+    this._stream = this.addChild(new ParticleArtEffect(ParticleAnimationStart, ConfigParticleAnimationStart));
     this._doors = [468, 805].map((x, side) => {
-      const door = this.addChild(new EffectItemDoor(this.doorFrames));
+      const door = this.addChild(new EffectItemDoor(this._doorFrames));
       door.position.set(x, 344);
       if (side === 1) door.scale.x = -1;
       return door;
     });
-    this._burst = this.addChild(new ParticleArtEffect(petalArt, petalBurst));
+    this._burst = this.addChild(new ParticleArtEffect(ParticleAnimationStart, ConfigParticleAnimationCloseDoor));
     this._stream.init();
     this._burst.init();
   }
@@ -53,16 +53,16 @@ export class EffectStartFreeSpin extends SlotCompo {
     this._stream.playParticle(start.x, start.y);
     displayController.enableAllButton(false);
     displayController.stopAutoSpin();
-    this.lead(archOverReels, 2, () => this.lead(backToCentre, 1, () => this.close()));
+    this._lead(archOverReels, 2, () => this._lead(backToCentre, 1, () => this._close()));
   }
 
-  private lead(path: PointData[], duration: number, onComplete: () => void): void {
+  private _lead(path: PointData[], duration: number, onComplete: () => void): void {
     const source = this._stream._emitter!.ownerPos;
     this.keep(gsap.to(source, { motionPath: { path, curviness: 1 }, duration, ease: 'none', onComplete }));
   }
 
-  private close(): void {
-    this.playCloseSound();
+  private _close(): void {
+    this._playCloseSound();
     this._burst.playParticle(centre.x, centre.y);
     for (const door of this._doors) door.playClose();
     const onComplete = (): void => this._stream.stopParticle();

@@ -57,17 +57,17 @@ export abstract class ExtraSpinsBase extends SlotCompo {
       plus.position.copyFrom(this.toLocal({ x: 0, y: 0 }, reels.cellAt(cell)));
       const isLast = index === scatters.length - 1;
       this.after(secondsBetween * this.turnOf(cell, index), () =>
-        plus.playMovie(isLast ? () => this.count(scatters.length, onEnd) : undefined),
+        plus.playMovie(isLast ? () => this._count(scatters.length, onEnd) : undefined),
       );
     });
   }
 
-  private count(spins: number, onEnd: () => void): void {
+  private _count(spins: number, onEnd: () => void): void {
     this.playCountSound();
-    this._counter.show(spins, () => this.flyToButton(onEnd));
+    this._counter.show(spins, () => this._flyToButton(onEnd));
   }
 
-  private flyToButton(onOver: () => void): void {
+  private _flyToButton(onOver: () => void): void {
     const { gameBoard, displayController, soundController } = slot();
     soundController.cue('playCollectMiniGame');
     this._flight.fly({

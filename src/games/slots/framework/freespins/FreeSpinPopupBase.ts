@@ -1,5 +1,6 @@
 import { gsap } from 'gsap';
-import { Sprite, Text, Texture } from 'pixi.js';
+import { Sprite, Text } from 'pixi.js';
+import type { Texture } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
@@ -8,6 +9,7 @@ import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import { fitFontSize, toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import type { FreeSpinPopup } from '../parts.ts';
+import { makeShade, SHADE_ALPHA } from '../shade.ts';
 import { slot } from '../slot.ts';
 import { SlotCompo } from '../SlotCompo.ts';
 import type { Delay } from '../SlotCompo.ts';
@@ -29,7 +31,6 @@ export interface FreeSpinPopupArt {
 }
 
 const centre = { x: 640, y: 360 };
-const shadeAlpha = 0.8;
 const startShownFor = 4;
 const nextSpinAfter = 1.5;
 
@@ -48,9 +49,7 @@ export abstract class FreeSpinPopupBase extends SlotCompo implements FreeSpinPop
 
   protected build(): void {
     const { background, caption, number } = this.art;
-    this._shade = this.addChild(new Sprite({ texture: Texture.WHITE, tint: 0, alpha: 0 }));
-    this._shade.setSize(AppInfo.appRealWidth, AppInfo.appRealHeight);
-    this._shade.mouseclick = () => this.closeFreeSpin();
+    this._shade = this.addChild(makeShade(0, () => this.closeFreeSpin()));
     this._background = this.addChild(new Sprite({ texture: background, anchor: 0.5, eventMode: 'none' }));
     this._background.position.copyFrom(centre);
     this._title = this._addText('txtTitle', 213, caption);
@@ -140,7 +139,7 @@ export abstract class FreeSpinPopupBase extends SlotCompo implements FreeSpinPop
     this._shade.visible = true;
     this._shade.eventMode = on ? 'static' : 'none';
     gsap.to(this._shade, {
-      alpha: on ? shadeAlpha : 0,
+      alpha: on ? SHADE_ALPHA : 0,
       duration: 0.4,
       ease: 'none',
       onComplete: () => void (this._shade.visible = on),

@@ -22,13 +22,13 @@ export class MovieNumberScatter extends SlotCompo {
   private _number!: Text;
   private _caption!: Text;
 
-  constructor(private readonly look: SpinCounterLook) {
+  constructor(private readonly _look: SpinCounterLook) {
     super();
     this.visible = false;
   }
 
   protected build(): void {
-    const { plate, number, caption, text } = this.look;
+    const { plate, number, caption, text } = this._look;
     this._movie = this.addChild(new MovieClip(plate));
     this._movie.anchor.set(0.5);
     this._movie.loop = false;
@@ -51,10 +51,10 @@ export class MovieNumberScatter extends SlotCompo {
     gsap.to(this, grown);
     gsap.to(this._number, { ...grown, delay: 0.4 });
     gsap.to(this._caption, { ...grown, delay: 0.6, duration: 0.2, ease: 'back.out(2)' });
-    this.after(0.8, () => this.countUp(count, onCounted));
+    this.after(0.8, () => this._countUp(count, onCounted));
   }
 
-  private countUp(count: number, onCounted?: () => void): void {
+  private _countUp(count: number, onCounted?: () => void): void {
     const number = this._number;
     const shown = { value: 1 };
     const seconds = 0.5 * count;
@@ -66,13 +66,13 @@ export class MovieNumberScatter extends SlotCompo {
         onUpdate: () => void (number.text = `+${Math.floor(shown.value)}`),
         onComplete: () => {
           number.text = `+${count}`;
-          gsap.to(number, { ...grown, onComplete: () => this.leave(onCounted) });
+          gsap.to(number, { ...grown, onComplete: () => this._leave(onCounted) });
         },
       }),
     );
   }
 
-  private leave(onCounted?: () => void): void {
+  private _leave(onCounted?: () => void): void {
     this._movie.gotoAndPlay(0);
     onCounted?.();
     gsap.to(this, { alpha: 0, delay: 1, duration: 0.4, ease: 'none', onComplete: () => void (this.visible = false) });

@@ -1,11 +1,11 @@
 import type { AnimatedArt, EmitterConfig } from '../../../../ui/particles/EmitterConfig.ts';
 
-export const petalArt: AnimatedArt[] = [
+export const ParticleAnimationStart: AnimatedArt[] = [
   { framerate: 20, loop: true, textures: Array.from({ length: 25 }, (_, frame) => `sakuraEffect${frame}.png`) },
 ];
 
 /** Follows its source over the reels. */
-export const petalStream: EmitterConfig = {
+export const ConfigParticleAnimationStart: EmitterConfig = {
   alpha: { start: 1, end: 0 },
   scale: { start: 1.5, end: 1.5 },
   color: { start: '#ffffff', end: '#d8ff4a' },
@@ -15,7 +15,7 @@ export const petalStream: EmitterConfig = {
   lifetime: { min: 2, max: 4 },
   blendMode: 'screen',
   frequency: 0.016,
-  emitterLifetime: -1,
+  emitterLifetime: 3,
   maxParticles: 200,
   addAtBack: true,
   spawnType: 'circle',
@@ -23,7 +23,7 @@ export const petalStream: EmitterConfig = {
 };
 
 /** Flies out from between the doors when they fall shut. */
-export const petalBurst: EmitterConfig = {
+export const ConfigParticleAnimationCloseDoor: EmitterConfig = {
   alpha: { start: 1, end: 1 },
   scale: { start: 1, end: 1, minimumScaleMultiplier: 2 },
   speed: { start: 500, end: 50, minimumSpeedMultiplier: 0 },

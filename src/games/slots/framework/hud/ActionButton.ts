@@ -6,13 +6,13 @@ export class ActionButton extends SlotButton {
   constructor(
     pictures: ButtonPictures,
     name: string,
-    private readonly action: () => void,
+    private readonly _action: () => void,
     caption?: ButtonCaption,
   ) {
     super(pictures, name, caption);
   }
 
   protected act(): void {
-    this.action();
+    this._action();
   }
 }

@@ -28,23 +28,23 @@ export class CompoGroupShare extends SlotCompo {
   private readonly _outside = new Sprite({ texture: Texture.WHITE, alpha: 0, visible: false, label: 'outside' });
 
   /** With the atlas of the game's buttons. */
-  constructor(private readonly atlas: string) {
+  constructor(private readonly _atlas: string) {
     super();
   }
 
   protected build(): void {
-    this._main = this.makeButton('btnMain');
+    this._main = this._makeButton('btnMain');
     this.addChild(this._outside, this._fan, this._main);
-    this.buildFan();
-    if (stage.isMobilePage) this.buildForTouch();
-    else this.buildForMouse();
+    this._buildFan();
+    if (stage.isMobilePage) this._buildForTouch();
+    else this._buildForMouse();
   }
 
-  private buildFan(): void {
+  private _buildFan(): void {
     const entries = shareEntries();
     const step = Math.PI / entries.length;
     entries.forEach(({ kind, link }, index) => {
-      const view = this.makeButton(kind);
+      const view = this._makeButton(kind);
       view.visible = false;
       view.callBackMouseClick = () => shareLink(kind, link);
       const angle = step * index + begins[entries.length]!;
@@ -59,20 +59,20 @@ export class CompoGroupShare extends SlotCompo {
     return [`${names[button]}Enable`, `${names[button]}EnableHover`, `${names[button]}Disable`];
   }
 
-  private makeButton(name: ShareKind | 'btnMain'): MovieButton {
+  private _makeButton(name: ShareKind | 'btnMain'): MovieButton {
     const [up, hover, down, disable = down] = this.framesOf(name);
-    const pictures = (frame: string): Texture[] => [texture(this.atlas, frame)];
+    const pictures = (frame: string): Texture[] => [texture(this._atlas, frame)];
     return new MovieButton(pictures(up), pictures(hover), pictures(down), pictures(disable), name);
   }
 
-  private buildForTouch(): void {
+  private _buildForTouch(): void {
     this._outside.setSize(AppInfo.appRealWidth, AppInfo.appRealHeight);
     this._outside.eventMode = 'static';
     this._outside.mouseclick = () => this.hide();
     this._main.callBackMouseClick = () => this.onClickOverLay();
   }
 
-  private buildForMouse(): void {
+  private _buildForMouse(): void {
     this._main.callBackMouseHover = () => this.show();
     this._fan.eventMode = 'static';
     this._fan.on('pointerleave', () => this.hide());
@@ -93,7 +93,7 @@ export class CompoGroupShare extends SlotCompo {
     this.isShow = true;
     this._outside.visible = stage.isMobilePage;
     // The fan lies over the main button, so that a mouse on its way to it never leaves it.
-    this._fan.hitArea = this.fanArea();
+    this._fan.hitArea = this._fanArea();
     this.addChild(this._fan);
     for (const { view, toX, toY } of this._buttons) {
       view.visible = true;
@@ -111,7 +111,7 @@ export class CompoGroupShare extends SlotCompo {
     }
   }
 
-  private fanArea(): Rectangle {
+  private _fanArea(): Rectangle {
     const { width, height } = this._main;
     return new Rectangle(-radius, 0, 2 * radius + width, radius + height);
   }

@@ -5,21 +5,21 @@ import { slot } from '../slot.ts';
 /** Turns all sound on and off, and shows which it is. */
 export class SoundButton extends SlotButton {
   constructor(
-    private readonly soundOn: ButtonPictures,
-    private readonly soundOff: ButtonPictures,
+    private readonly _soundOn: ButtonPictures,
+    private readonly _soundOff: ButtonPictures,
     name: string,
   ) {
-    super(soundOn, name);
-    this.dress();
+    super(_soundOn, name);
+    this._dress();
   }
 
   protected act(): void {
     const { soundController } = slot();
     soundController.IsMuteAll = !soundController.IsMuteAll;
-    this.dress();
+    this._dress();
   }
 
-  private dress(): void {
-    this.showPictures(slot().soundController.IsMuteAll ? this.soundOff : this.soundOn);
+  private _dress(): void {
+    this.showPictures(slot().soundController.IsMuteAll ? this._soundOff : this._soundOn);
   }
 }

@@ -6,16 +6,24 @@ import { textures } from '../../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
+import type { AnimatedArt } from '../../../../ui/particles/EmitterConfig.ts';
 import { ParticleArtEffect } from '../../../../ui/particles/ParticleArtEffect.ts';
 import { fontName } from '../../../../ui/widgets/fontName.ts';
-import { coinArt, coinBurst } from '../effects/coinParticles.ts';
+import { ConfigParticleAnimationCoinExplore } from '../effects/coinParticles.ts';
 import type { JackpotExplosion } from '../parts.ts';
+import { makeShade } from '../shade.ts';
 import { slot } from '../slot.ts';
 import { SlotCompo } from '../SlotCompo.ts';
 import { ItemCoinWin } from './ItemCoinWin.ts';
 
 /** When each step begins, in seconds from the start. */
 const at = { shake: 0.8, fly: 2, open: 2.6, sound: 3.1, coins: 5.6, leave: 15.6, end: 16 };
+
+/** One turn a second, however many frames the atlas has. */
+function turningCoin(): AnimatedArt[] {
+  const frames = textures('AtlasCoinEffect', 'CoinEffect');
+  return [{ framerate: frames.length, loop: true, textures: frames }];
+}
 
 /** A won jackpot: a treasure bowl comes out of it, opens in the middle of the dark screen and spills its coins. */
 export class CompoExplosive extends SlotCompo implements JackpotExplosion {
@@ -36,13 +44,12 @@ export class CompoExplosive extends SlotCompo implements JackpotExplosion {
 
   protected build(): void {
     this._buildPlate();
-    this._overlay = this.addChild(new Sprite({ texture: Texture.WHITE, tint: 0, alpha: 0.8, eventMode: 'static' }));
-    this._overlay.setSize(AppInfo.appRealWidth, AppInfo.appRealHeight);
+    this._overlay = this.addChild(makeShade());
     this._bowl = this.addChild(new MovieClip(textures('AtlasCompoExplosive', 'Bowl')));
     this._bowl.anchor.set(0.5);
     this._bowl.animationSpeed = 0.25;
     this._bowl.loop = false;
-    this._coins = this.addChild(new ParticleArtEffect(coinArt, coinBurst));
+    this._coins = this.addChild(new ParticleArtEffect(turningCoin(), ConfigParticleAnimationCoinExplore));
     this._coins.init();
     this._banner = this.addChild(new ItemCoinWin());
     this._banner.position.set(AppInfo.appRealWidth / 2, AppInfo.appRealHeight / 2);

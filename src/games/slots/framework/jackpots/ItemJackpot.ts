@@ -4,7 +4,7 @@ import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { writeSized } from '../fontSizeByLength.ts';
 import type { SizesByLength } from '../fontSizeByLength.ts';
 import { JackpotItem } from './JackpotItem.ts';
-import type { LockPlace } from './JackpotLockMark.ts';
+import type { LockPlace } from './CompoLockJackpot.ts';
 
 export interface ItemJackpotLook {
   x: number;

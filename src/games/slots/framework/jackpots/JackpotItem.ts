@@ -3,8 +3,8 @@ import { Container } from 'pixi.js';
 import { Coin } from '../../../../core/utilities/coins.ts';
 import { JackpotCounter } from './JackpotCounter.ts';
 import type { JackpotCountRules } from './JackpotCounter.ts';
-import { JackpotLockMark } from './JackpotLockMark.ts';
-import type { LockPlace } from './JackpotLockMark.ts';
+import { CompoLockJackpot } from './CompoLockJackpot.ts';
+import type { LockPlace } from './CompoLockJackpot.ts';
 import { isTierLocked, tierLock } from './ItemJackpotType.ts';
 
 const LOCKED_TINT = 0x5d5d5d;
@@ -12,7 +12,7 @@ const LOCKED_TINT = 0x5d5d5d;
 /** One jackpot tier: it counts its amount up, lights when the stake reaches it, and shows its VIP lock. */
 export abstract class JackpotItem extends Container {
   private readonly _counter: JackpotCounter;
-  private _lock?: JackpotLockMark;
+  private _lock?: CompoLockJackpot;
 
   /** Without `lockPlace` the tier never shows a lock. */
   constructor(
@@ -43,7 +43,7 @@ export abstract class JackpotItem extends Container {
     const lock = tierLock(this.tier);
     if (!lock || !this._lockPlace) return;
     const isLocked = isTierLocked(this.tier);
-    if (isLocked) this._lock ??= this.addChild(new JackpotLockMark(this._lockPlace, lock.Level ?? ''));
+    if (isLocked) this._lock ??= this.addChild(new CompoLockJackpot(this._lockPlace, lock.Level ?? ''));
     if (this._lock) this._lock.visible = isLocked;
     if (this._lockPlace.tints !== false) this.shade = isLocked ? LOCKED_TINT : 0xffffff;
   }

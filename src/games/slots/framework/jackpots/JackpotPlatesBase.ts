@@ -1,4 +1,4 @@
-import { plateLock } from './JackpotLockMark.ts';
+import { plateLock } from './CompoLockJackpot.ts';
 import { JackpotPanelBase } from './JackpotPanelBase.ts';
 import { ItemJackpot } from './ItemJackpot.ts';
 import type { ItemJackpotLook } from './ItemJackpot.ts';

@@ -7,7 +7,7 @@ import { writeSized } from '../fontSizeByLength.ts';
 import type { SizesByLength } from '../fontSizeByLength.ts';
 import type { JackpotCountRules } from './JackpotCounter.ts';
 import { JackpotItem } from './JackpotItem.ts';
-import type { LockPlace } from './JackpotLockMark.ts';
+import type { LockPlace } from './CompoLockJackpot.ts';
 import { ItemJackpotType } from './ItemJackpotType.ts';
 
 /** Place and text sizes of one tier. */

@@ -1,8 +1,10 @@
-import { Container, Sprite, Texture } from 'pixi.js';
+import { Container, Texture } from 'pixi.js';
+import type { Sprite } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { SlotButton } from '../bar/SlotButton.ts';
 import type { ButtonPictures } from '../bar/SlotButton.ts';
 import type { LineLegend } from '../parts.ts';
+import { makeShade } from '../shade.ts';
 import { slot } from '../slot.ts';
 import { SlotCompo } from '../SlotCompo.ts';
 import { ItemBetLine } from './ItemBetLine.ts';
@@ -33,13 +35,13 @@ class BtnGroupBetLine extends SlotButton {
   constructor(
     readonly count: number,
     pictures: ButtonPictures,
-    private readonly choose: (count: number) => void,
+    private readonly _onChoose: (count: number) => void,
   ) {
     super(pictures, `btnGroupBetLine${count}`);
   }
 
   protected act(): void {
-    this.choose(this.count);
+    this._onChoose(this.count);
   }
 }
 
@@ -57,11 +59,8 @@ export abstract class CompoBetLine extends SlotCompo implements LineLegend {
 
   protected build(): void {
     const { lines, pictures, pictureTops, groups, groupPictures } = this.look;
-    this._overlay = this.addChild(
-      new Sprite({ texture: Texture.WHITE, alpha: 0, visible: false, eventMode: 'static' }),
-    );
-    this._overlay.setSize(AppInfo.appRealWidth, AppInfo.appRealHeight);
-    this._overlay.mouseclick = () => this.reset();
+    this._overlay = this.addChild(makeShade(0, () => this.reset()));
+    this._overlay.visible = false;
     const threads = this.addChild(new Container({ label: 'lines', eventMode: 'none' }));
     for (const { x, y, entries } of lines) {
       entries.forEach((id, index) => {
@@ -75,34 +74,43 @@ export abstract class CompoBetLine extends SlotCompo implements LineLegend {
     this.addChild(this._groups);
     for (const { x, y, entries } of groups) {
       entries.forEach((count, index) => {
-        const button = new BtnGroupBetLine(count, groupPictures(count), () => this.choose(count));
+        const button = new BtnGroupBetLine(count, groupPictures(count), () => this._choose(count));
         this._groups.addChild(button).position.set(x, y + index * groupPitch);
         this._buttons.push(button);
       });
     }
   }
 
-  private choose(count: number): void {
+  private _choose(count: number): void {
     const { gameBoard, componentController } = slot();
     if (gameBoard.myCoin <= gameBoard.stakeOf(gameBoard.betCoin, count)) {
       slot().popupController.showDepositNotice('SelectRowBet', count);
       return;
     }
-    this.placeBeside(1);
+    this._placeBeside(1);
     this._groups.visible = false;
     this._overlay.visible = true;
+    this.enableItemLineBet(count);
+    componentController.compoButton.chooseLines(count);
+  }
+
+  /** Shows all numbers, and the first `count` lines. */
+  enableItemLineBet(count: number): void {
     for (const item of this._items.values()) {
       item.visibleNumLine(true);
       if (item.id <= count) item.enableLineBet();
       else item.disableLineBet();
     }
-    componentController.compoButton.chooseLines(count);
+  }
+
+  highLight(id: number): void {
+    this._items.get(id)?.enableLineBet();
   }
 
   onShowLineById(id: number): void {
     this._groups.visible = false;
-    this.placeBeside(0);
-    this._items.get(id)?.enableLineBet();
+    this._placeBeside(0);
+    this.highLight(id);
   }
 
   onHideLineById(): void {
@@ -119,6 +127,10 @@ export abstract class CompoBetLine extends SlotCompo implements LineLegend {
   reset(): void {
     this._overlay.visible = false;
     this._groups.visible = true;
+    this.resetHighLight();
+  }
+
+  resetHighLight(): void {
     for (const item of this._items.values()) {
       item.disableLineBet();
       item.visibleNumLine(false);
@@ -126,7 +138,7 @@ export abstract class CompoBetLine extends SlotCompo implements LineLegend {
   }
 
   /** 1 for over the reels, 0 for under them. */
-  private placeBeside(over: 0 | 1): void {
+  private _placeBeside(over: 0 | 1): void {
     const { parent } = this;
     const { compoGroupScrollLine: reels } = slot().componentController;
     if (!parent) return;

@@ -1,4 +1,4 @@
-import { Container, Rectangle, Sprite, Text } from 'pixi.js';
+import { Container, Graphics, Rectangle, Sprite, Text } from 'pixi.js';
 import type { TextStyleOptions, Texture } from 'pixi.js';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
@@ -12,20 +12,26 @@ export interface BetLevelRowLook {
   text: TextStyleRecord;
   /** A picture behind the text. */
   plate?: Texture | undefined;
+  /** Colour of a line around the plate. */
+  border?: number | undefined;
   /** Stretches the plate to the row's width. */
   fitsPlate?: boolean | undefined;
   /** The text's gradients; white to yellow and white to green by default. */
   fills?: { normal: string[]; chosen: string[] } | undefined;
 }
 
-/** An entry of a list. It is green while it is chosen or under the pointer. */
+/** An entry of a list of levels or line counts. It is green while it is chosen or under the pointer. */
 export class BetLevelRow extends Container {
   private readonly _text: Text;
   private readonly _normal: TextStyleOptions;
   private readonly _chosen: TextStyleOptions;
   private _isChosen = false;
 
-  constructor(label: string, { width, height, text, plate, fitsPlate, fills }: BetLevelRowLook, onTap: () => void) {
+  constructor(
+    label: string,
+    { width, height, text, plate, border, fitsPlate, fills }: BetLevelRowLook,
+    onTap: () => void,
+  ) {
     super({ label: `row ${label}`, hitArea: new Rectangle(0, 0, width, height) });
     this.addChild(
       new Sprite({
@@ -33,6 +39,9 @@ export class BetLevelRow extends Container {
         eventMode: 'none',
       }),
     );
+    if (border !== undefined) {
+      this.addChild(new Graphics().rect(0, 0, width, height).stroke({ width: 2, color: border, alignment: 1 }));
+    }
     this._normal = toTextStyle({ ...text, fill: fills?.normal ?? NORMAL_FILL });
     this._chosen = toTextStyle({ ...text, fill: fills?.chosen ?? CHOSEN_FILL });
     this._text = this.addChild(new Text({ text: label, style: this._normal, anchor: 0.5, eventMode: 'none' }));

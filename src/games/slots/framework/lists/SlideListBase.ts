@@ -31,7 +31,7 @@ export interface SlideListLook {
   /** Stretched to the list's height plus `extraHeight`, unless it `keepsSize`, and to `width` if given. */
   background?: Frame & { extraHeight?: number; keepsSize?: boolean; width?: number };
   /** A picture behind each row. Rows with one have no dividers. */
-  rowPlate?: Frame & { fits?: boolean };
+  rowPlate?: Frame & { fits?: boolean; border?: number };
   /** The area in which the list is seen: as wide as given, and this much higher than the list. */
   window?: { width: number; extraHeight: number };
   /** Upper and lower colour of the dividers; light greys by default. */
@@ -143,7 +143,15 @@ export abstract class SlideListBase extends SlotCompo {
     const { rowHeight: height, text, rowPlate } = this.look;
     const width = this.look.width / columns;
     const plate = rowPlate && texture(rowPlate.atlas, rowPlate.frame);
-    const look = { width, height, text, plate, fitsPlate: rowPlate?.fits, fills: this.look.fills };
+    const look = {
+      width,
+      height,
+      text,
+      plate,
+      border: rowPlate?.border,
+      fitsPlate: rowPlate?.fits,
+      fills: this.look.fills,
+    };
     const row = this._list.addChild(new BetLevelRow(label, look, () => this.onTap(index)));
     const fromTop = this._rowCount - 1 - Math.floor(index / columns);
     row.position.set((index % columns) * width, this._padding + fromTop * height);

@@ -1,11 +1,11 @@
 import { gsap } from 'gsap';
-import { Container, Graphics, Sprite, Text, Texture } from 'pixi.js';
-import type { PointData } from 'pixi.js';
-import { AppInfo } from '../../../../core/AppInfo.ts';
+import { Container, Graphics, Sprite, Text } from 'pixi.js';
+import type { PointData, Texture } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import type { WaitingRoom } from '../parts.ts';
+import { makeShade, SHADE_ALPHA } from '../shade.ts';
 import { slot } from '../slot.ts';
 import { SlotCompo } from '../SlotCompo.ts';
 import { BannerCarousel } from './BannerCarousel.ts';
@@ -26,7 +26,8 @@ export interface WaitingRoomLook {
   play: { plate: Texture; disc: Texture; cap: Texture; middle: PointData; style: TextStyleRecord } & PointData;
 }
 
-const shownFor = 10;
+/** Seconds for which a banner stays. */
+const timeAutoChangeBanner = 10;
 
 /** Covers the game when it opens, with banners that take turns and a Play button. */
 export abstract class WaitingRoomBase extends SlotCompo implements WaitingRoom {
@@ -40,22 +41,20 @@ export abstract class WaitingRoomBase extends SlotCompo implements WaitingRoom {
 
   protected build(): void {
     const { backdrop, window, place } = this.look;
-    const shade = this.addChild(new Sprite({ texture: Texture.WHITE, tint: 0, alpha: 0.8, eventMode: 'static' }));
-    shade.setSize(AppInfo.appRealWidth, AppInfo.appRealHeight);
-    shade.mouseclick = () => this.onClickBtnPlay();
+    this.addChild(makeShade(SHADE_ALPHA, () => this.onClickBtnPlay()));
     this.addChild(new Sprite({ ...backdrop, eventMode: 'none' }));
 
     const view = this.addChild(new Container({ x: window.x, y: window.y, eventMode: 'none' }));
     view.mask = view.addChild(new Graphics().rect(0, 0, window.width, window.height).fill(0xffffff));
-    const motion = { place, width: window.width, ease: 'back.in(1.5)', period: shownFor };
-    this._carousel = view.addChild(new BannerCarousel(this.makeBanners(), motion, (index) => this.markDot(index)));
+    const motion = { place, width: window.width, ease: 'back.in(1.5)', period: timeAutoChangeBanner };
+    this._carousel = view.addChild(new BannerCarousel(this.makeBanners(), motion, (index) => this._markDot(index)));
     this._carousel.init();
-    this.addDots();
-    this.addPlayButton();
+    this._addDots();
+    this._addPlayButton();
     this.showBannerFirst();
   }
 
-  private addDots(): void {
+  private _addDots(): void {
     const { x, y, pitch, scale, ring, fill } = this.look.dots;
     this._dots = this._carousel.banners.map((_, index) => {
       const dot = this.addChild(new BtnBanner(index, ring, fill));
@@ -66,7 +65,7 @@ export abstract class WaitingRoomBase extends SlotCompo implements WaitingRoom {
     });
   }
 
-  private addPlayButton(): void {
+  private _addPlayButton(): void {
     const { x, y, plate, disc, cap, middle, style } = this.look.play;
     const button = this.addChild(new Container({ label: 'btnPlay', x, y }));
     button.interactButtonMode = true;
@@ -94,19 +93,19 @@ export abstract class WaitingRoomBase extends SlotCompo implements WaitingRoom {
     gsap.to(this._disc, { scaleX: 1.1, scaleY: 1.1, duration: 0.3, ease: 'none', yoyo: true, repeat: -1 });
   }
 
-  private markDot(shown: number): void {
+  private _markDot(shown: number): void {
     this._dots.forEach((dot, index) => (dot.isShown = index === shown));
   }
 
-  private onClickBtnPlay(): void {
+  onClickBtnPlay(): void {
     if (this._isLeaving) return;
     this._isLeaving = true;
     slot().soundController.cue('playBet');
     gsap.killTweensOf(this);
-    gsap.to(this, { alpha: 0, duration: 0.4, ease: 'none', onComplete: () => this.leave() });
+    gsap.to(this, { alpha: 0, duration: 0.4, ease: 'none', onComplete: () => this._leave() });
   }
 
-  private leave(): void {
+  private _leave(): void {
     this.visible = false;
     this.alpha = 1;
     gsap.killTweensOf(this._disc);

@@ -1,6 +1,6 @@
 import { gsap } from 'gsap';
 import { ParticleArtEffect } from '../../../../ui/particles/ParticleArtEffect.ts';
-import { bothWays, coinRain, diamonds } from '../../framework/effects/coinParticles.ts';
+import { bothWays, ConfigParticleCoinWin, ConfigParticleDiamond } from '../../framework/effects/coinParticles.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 
 const ORIGIN = { x: 640, y: 220 };
@@ -10,9 +10,9 @@ const jewels = [...bothWays('gem', 20, 20), ...bothWays('diamon', 20, 20)];
 
 /** The showers of the win popup: jewels for a spin's win; coins and a fountain of jewels for a bonus or a run. */
 export class EffectCoinWin extends SlotCompo {
-  private readonly _jewelRain = new ParticleArtEffect(jewels, coinRain);
-  private readonly _coinRain = new ParticleArtEffect(coins, coinRain);
-  private readonly _fountain = new ParticleArtEffect(jewels, diamonds);
+  private readonly _jewelRain = new ParticleArtEffect(jewels, ConfigParticleCoinWin);
+  private readonly _coinRain = new ParticleArtEffect(coins, ConfigParticleCoinWin);
+  private readonly _fountain = new ParticleArtEffect(jewels, ConfigParticleDiamond);
   private readonly _all = [this._jewelRain, this._coinRain, this._fountain];
 
   protected build(): void {

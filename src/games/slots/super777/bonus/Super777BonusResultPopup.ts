@@ -6,7 +6,7 @@ import { tweenFadeIn } from '../../../../core/utilities/textEffects.ts';
 import type { EmitterConfig } from '../../../../ui/particles/EmitterConfig.ts';
 import { ParticleArtEffect } from '../../../../ui/particles/ParticleArtEffect.ts';
 import { addCompo, centredText } from '../../../shared/sceneParts.ts';
-import { coinArt, coinRain } from '../../framework/effects/coinParticles.ts';
+import { ParticleAnimationBigCoinWin, ConfigParticleCoinWin } from '../../framework/effects/coinParticles.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
@@ -14,11 +14,11 @@ import { alberta, CENTRE, fullScreenPicture, GOLD } from '../looks.ts';
 
 const FADE_SECONDS = 2;
 
-const ParticleAnimationBigCoinWin = coinArt.map((animation) => ({ ...animation, framerate: 20 }));
+const slowCoins = ParticleAnimationBigCoinWin.map((animation) => ({ ...animation, framerate: 20 }));
 
 /** Coins that fall from the top edge of the stage. */
 const ConfigParticleBigWin: EmitterConfig = {
-  ...coinRain,
+  ...ConfigParticleCoinWin,
   acceleration: { x: 0, y: 200 },
   lifetime: { min: 4, max: 8 },
   frequency: 0.03,
@@ -46,7 +46,7 @@ export class Super777BonusResultPopup extends SlotCompo {
     const { soundController, gameBoard } = game();
     soundController.cue('endBonus');
     this._coinWin.text = Coin(gameBoard.setBetRate(coins));
-    this._rain ??= addCompo(this, new ParticleArtEffect(ParticleAnimationBigCoinWin, ConfigParticleBigWin));
+    this._rain ??= addCompo(this, new ParticleArtEffect(slowCoins, ConfigParticleBigWin));
     this._rain.playParticle(0, 0);
     tweenFadeIn(this, FADE_SECONDS, onShown);
   }

@@ -1,5 +1,5 @@
 import type { EmitterConfig } from '../../../../ui/particles/EmitterConfig.ts';
-import { bothWays, coinBurst } from '../../framework/effects/coinParticles.ts';
+import { bothWays, ConfigParticleCoinWin } from '../../framework/effects/coinParticles.ts';
 
 export const ParticleAnimationStart = bothWays('sakuraEffect', 25, 20);
 export const ParticleAnimationCoin = bothWays('CoinEffect', 28, 20);
@@ -33,7 +33,7 @@ export const ConfigParticleAnimationCoin: EmitterConfig = {
   startRotation: anyDirection,
   rotationSpeed: { min: 100, max: 200 },
   lifetime: { min: 6, max: 10 },
-  ease: coinBurst.ease!,
+  ease: ConfigParticleCoinWin.ease!,
   frequency: 0.02,
   emitterLifetime: 2,
   maxParticles: 200,

@@ -1,6 +1,6 @@
 import type { EmitterConfig } from '../../../../ui/particles/EmitterConfig.ts';
 import { ParticleArtEffect } from '../../../../ui/particles/ParticleArtEffect.ts';
-import { petalArt } from '../../framework/freespins/petals.ts';
+import { ParticleAnimationStart } from '../../framework/freespins/petals.ts';
 
 const drift: EmitterConfig = {
   alpha: { start: 1, end: 0.5 },
@@ -19,7 +19,7 @@ const drift: EmitterConfig = {
 /** Petals that drift down over the whole stage. */
 export class ThanTaiSakuraEffect extends ParticleArtEffect {
   constructor() {
-    super(petalArt, drift);
+    super(ParticleAnimationStart, drift);
   }
 
   override init(): void {

@@ -7,7 +7,7 @@ import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import { fontName } from '../../../../ui/widgets/fontName.ts';
 import { centredText } from '../../../shared/sceneParts.ts';
 import { JackpotItem } from '../../framework/jackpots/JackpotItem.ts';
-import type { LockPlace } from '../../framework/jackpots/JackpotLockMark.ts';
+import type { LockPlace } from '../../framework/jackpots/CompoLockJackpot.ts';
 import { JackpotPanelBase } from '../../framework/jackpots/JackpotPanelBase.ts';
 import { atlas } from '../atlases.ts';
 

@@ -31,7 +31,7 @@ export const plateLock = (iconY: number, bannerY: number, font = 'fontHelvetins'
 });
 
 /** A lock, and a banner with the VIP level that opens it. */
-export class JackpotLockMark extends Container {
+export class CompoLockJackpot extends Container {
   constructor({ icon, banner, level: changes }: LockPlace, level: string | number) {
     super({ label: 'lock', eventMode: 'none' });
     this._addPicture('lockGame', icon);
