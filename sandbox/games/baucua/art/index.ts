@@ -74,7 +74,7 @@ export const atlases: AtlasTable = {
     BtnUserOnline: frame(90, 38, well('black', 0.6), placed(10, 6, 26, 26, glyph('friends', GOLD))),
     BtnHistoryUp: frame(44, 44, roundButton('arrowUp', JADE)),
     BtnHistoryDown: frame(44, 44, roundButton('arrowDown', JADE)),
-    bgPopupMenu: frame(260, 228, box('#0a3a2a', 12)),
+    bgPopupMenu: frame(260, 240, box('#0a3a2a', 12)),
     bgMenuHover: frame(240, 50, placed(0, 12, 240, 38, well('white', 0.15, 8))),
     BtnMenuSoundOn: menuIcon('speaker'),
     BtnMenuSoundOff: menuIcon('mute'),

@@ -86,6 +86,7 @@ export class DoanSoDisplayController implements ScenePart {
   }
 
   playEffectShowResult(): void {
+    components().containerBoard.endPress();
     components().compoCountDownTimer.hide();
     components().compoPhinhAnimation.handleResultEffect(game().gameBoard.currentResult);
   }

@@ -5,6 +5,9 @@ import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { Md5PanelBase } from '../../framework/panels/Md5PanelBase.ts';
 import type { Md5Layout } from '../../framework/panels/Md5PanelBase.ts';
 
+/** A field centres its text, which begins this far below its top. */
+const FIELD_TOP = 2;
+
 export class BauCuaMd5Panel extends Md5PanelBase {
   protected override readonly digestCaption = messageText('titleMd5');
   protected override readonly keyCaption = messageText('titleKeyMd5');
@@ -13,8 +16,8 @@ export class BauCuaMd5Panel extends Md5PanelBase {
 
   protected get rows(): Md5Layout {
     return {
-      digest: { title: { x: 5, y: 6 }, field: { x: 40, y: 6 } },
-      key: { title: { x: 5, y: 25 }, field: { x: 35, y: 25 } },
+      digest: { title: { x: 5, y: 6 }, field: { x: 40, y: 6 - FIELD_TOP } },
+      key: { title: { x: 5, y: 25 }, field: { x: 35, y: 25 - FIELD_TOP } },
       right: 274,
     };
   }

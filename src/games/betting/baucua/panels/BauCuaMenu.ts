@@ -11,7 +11,7 @@ import { GameCompo } from '../../../shared/GameCompo.ts';
 import { game, makeButton, makeOverlay, picture, playClick } from '../game.ts';
 import { BauCuaMenuItem } from './BauCuaMenuItem.ts';
 
-const LIST = { x: 10, top: 20, height: 160, gap: 2 };
+const LIST = { x: 10, top: 20, foot: 12, height: 160, gap: 2 };
 const SLIDE = { duration: 0.5, overwrite: true };
 /** Seconds until the page's clicks close the menu; the click that opens it must have passed. */
 const PAGE_CLICK_DELAY = 0.01;
@@ -68,7 +68,7 @@ export class BauCuaMenu extends GameCompo {
   /** The background keeps its height unless the items need more. */
   drawLayoutMenu(): void {
     const { btnMenu: button, layoutMenu: list, bgMenu: back } = this;
-    back.height = Math.max(LIST.height, this._bottom);
+    back.height = Math.max(LIST.height, this._bottom + LIST.foot);
     list.addChildAt(back, 0);
     list.addChild(this.iconHover);
     list.position.set(button.width - back.width, button.height - back.height);
@@ -147,7 +147,7 @@ export class BauCuaMenu extends GameCompo {
     const { y, height } = zoom;
     zoom.visible = this.iconHover.visible = false;
     for (const item of this.layoutMenu.children) if (item.y > y) item.y -= height;
-    this.bgMenu.height = this._bottom -= height;
+    this.bgMenu.height = this._bottom - height + LIST.foot;
   }
 
   /** The place of an entry in the configuration; -1 without one. */

@@ -4,7 +4,7 @@ import { stage } from '../../../../ui/stage.ts';
 import type { MenuEntryConfig } from '../../framework/bettingConfig.ts';
 import { BettingMenu } from '../../framework/menu/BettingMenu.ts';
 import type { MenuEntries, MenuLook } from '../../framework/menu/BettingMenu.ts';
-import { BUTTON_ATLAS, game, POPUP_ATLAS } from '../game.ts';
+import { BUTTON_ATLAS, components, game, POPUP_ATLAS } from '../game.ts';
 
 const BUTTON_Y = -8;
 
@@ -50,6 +50,8 @@ export class DoanSoMenu extends BettingMenu {
 
   override onClickButtonMenu(): void {
     game().soundController.playClickButton();
+    // The button at a row's end would lie over the items and take their clicks.
+    components().containerBoard.endPress();
     super.onClickButtonMenu();
   }
 
