@@ -14,12 +14,12 @@ const BAR = { width: 520, height: 56, margin: 20 };
 const FIELD = { width: BAR.width - 2 * BAR.margin, height: BAR.height, fontSize: 24 };
 /** The message holds 150 bytes, and a Khmer or Thai letter takes three. */
 const MAX_CHARS = 50;
-/** On the stage. */
-const BUTTON = { x: 34, y: 360 };
-const LINES = { x: 8, y: 260 };
+/** On the stage: between the lower seats, and beside the skill buttons. */
+const BUTTON = { x: 640, y: 688 };
+const LINES = { x: 84, y: 260 };
 const LINE_STYLE = { fontFamily: 'Arial', fontSize: 20 };
 
-/** The table's chat: a button at the left edge opens a bar to write in, and what is said shows above the button. */
+/** The table's chat: a button opens a bar to write in, and what is said shows for a while at the left. */
 export class CompoChat extends CompoBase {
   /** What is placed on the stage, wherever the bar stands. */
   private readonly _overlay = new Container();
