@@ -58,7 +58,7 @@ export const buttonAtlasFrames: Frames = {
     ctx.lineWidth = 4;
     ctx.strokeRect(0, 0, w, h);
   }),
-  BgInfo: frame(100, 100, jelly('#8f3ad6', 14, 2)),
+  BgInfo: frame(100, 100, well('#3d1470', 1, 12)),
   // At the end of its stack its left edge lies on the level bar.
   BtnGift: frame(66, 52, placed(14, 0, 52, 52, roundButton('gift', 'pink'))),
   ...share('BtnSocialFace', text('f', { fill: ['#ffffff'], weight: 900, size: 42 }), '#2d5fd0'),

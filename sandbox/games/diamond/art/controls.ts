@@ -58,7 +58,7 @@ export const buttonAtlas: Frames = {
     72,
     (press) => button({ color: 'purple', press, round: 0.5 }),
   ),
-  Footer: frame(120, 130, panel({ color: 'night', rim: SILVER, radius: 16, rimWidth: 3, shadow: 0, opacity: 0.9 })),
+  Footer: frame(120, 130, panel({ color: 'night', rim: SILVER, radius: 8, rimWidth: 3, shadow: 0, opacity: 0.9 })),
   BgInfo: frame(100, 110, placed(0, 0, 100, 104, pill), placed(8, 80, 20, 20, diamond)),
   ...pick('Avatar'),
 };

@@ -110,8 +110,8 @@ export const sceneFrames: Frames = {
     380,
     placed(0, 0, 221, 380, panel({ color: '#1a0a48', rim: SILVER, radius: 14, rimWidth: 3, opacity: 0.92, shadow: 1 })),
   ),
-  BgHeaderNotify: frame(225, 36, header('#ffd95c')),
-  BgHeaderChat: frame(225, 36, header('#8fe6f5')),
+  BgHeaderNotify: frame(225, 46, header('#ffd95c')),
+  BgHeaderChat: frame(225, 46, header('#8fe6f5')),
   Thumb: frame(8, 40, well('silver', 1, 4)),
   BackgroundTutorial: frame(
     1160,

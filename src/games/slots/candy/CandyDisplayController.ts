@@ -58,7 +58,7 @@ export class CandyDisplayController extends PlateDisplayBase {
     else super.sendSpin();
   }
 
-  /** Automatic play has no switch that could stay on, so it ends with the coins. */
+  /** Candy has no switch for automatic play, so running out of coins turns it off. */
   protected override refuseAutoSpin(): void {
     this.parts.compoButton.btnSpin.autoSpin();
     super.refuseAutoSpin();
@@ -133,7 +133,7 @@ export class CandyDisplayController extends PlateDisplayBase {
   // Free spins and the bonus mode
 
   protected override startFreeSpin(): void {
-    game().soundController.cue('free');
+    game().soundController.cue('playSoundFree');
     this.schedule(this.board.isFreeSpin ? 0 : ANNOUNCE_AFTER, () => this.effectStartFree());
   }
 
@@ -170,7 +170,8 @@ export class CandyDisplayController extends PlateDisplayBase {
   }
 
   private _playMusic(isEvent: boolean): void {
-    if (isEvent !== this._playsEventMusic) game().soundController.cue(isEvent ? 'specialEvent' : 'playSoundBackground');
+    if (isEvent !== this._playsEventMusic)
+      game().soundController.cue(isEvent ? 'playSoundSpecialEvent' : 'playSoundBackground');
     this._playsEventMusic = isEvent;
   }
 
@@ -221,7 +222,7 @@ export class CandyDisplayController extends PlateDisplayBase {
     const bomb = (this.itemBigRainbow ??= this._addBigRainbow());
     bomb.visible = true;
     bomb.gotoAndPlay(0);
-    game().soundController.cue('colorBomb');
+    game().soundController.cue('playSoundColorBomb');
   }
 
   /** Confetti and fireworks on top of a popup's own children. */

@@ -33,7 +33,7 @@ export class CandyGameMovie extends SlotGameMovieBase {
     return [this.soundController, this.displayController, this.componentController, this.popupController];
   }
 
-  /** A changed text or a new particle has its whole render group sorted into batches anew, so these get their own. */
+  /** A changed text or a new particle makes PixiJS batch its whole render group again, so busy parts get their own. */
   protected override build(): void {
     super.build();
     const { compoGroupScrollLine, compoCoinJackpot, compoButton } = this.componentController;

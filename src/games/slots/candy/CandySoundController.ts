@@ -3,33 +3,33 @@ import { SlotSoundBase } from '../framework/SlotSoundBase.ts';
 
 const cues = {
   playSoundBackground: { sound: 'CandyBGGameLoop', loop: true, volume: 0.5, group: 'music' },
-  specialEvent: { sound: 'CandyBGFreeGameLoop', loop: true, volume: 0.5, group: 'music' },
+  playSoundSpecialEvent: { sound: 'CandyBGFreeGameLoop', loop: true, volume: 0.5, group: 'music' },
   playBet: { sound: 'CandyBet' },
-  upDownBet: { sound: 'CandyUpDownBet' },
-  spin: { sound: 'CandySpinButton' },
+  playUpDownBet: { sound: 'CandyUpDownBet' },
+  playSoundSpin: { sound: 'CandySpinButton' },
   playSoundScrollEnd: { sound: 'CandyScrollEnd', volume: 0.5 },
   playCollectMiniGame: { sound: 'CandyEffectCollectMiniGame' },
 
   // Free spins
-  free: { sound: 'CandyFree' },
-  startFree: { sound: 'CandyStartFree' },
-  endFreeGame: { sound: 'CandyEndFreeSpin' },
+  playSoundFree: { sound: 'CandyFree' },
+  playSoundStartFree: { sound: 'CandyStartFree' },
+  playSoundEndFreeGame: { sound: 'CandyEndFreeSpin' },
 
   // Counting a win up
-  tweenCoin: { sound: 'CandySoundTweenCoinWin', volume: 0.8 },
+  playSoundTweenCoin: { sound: 'CandySoundTweenCoinWin', volume: 0.8 },
   playSoundMiniWin: { sound: 'CandyMiniWin', loop: true, volume: 0.5 },
   playSoundNormalWin: { sound: 'CandyBigBigWin', volume: 0.8 },
   playSoundBigWin: { sound: 'CandyBigBigWin', volume: 0.8 },
   playSoundBangupEnd: { sound: 'CandyBangUpEnd' },
 
   // The cascade
-  candyLand: { sound: 'CandyLand' },
-  candyLine: { sound: 'CandyLine' },
-  candyLine2: { sound: 'CandyLine2' },
-  colorWrap: { sound: 'CandyColorWrap' },
-  colorBomb: { sound: 'CandyColorBomb' },
-  createStripes: { sound: 'CandyCreationStripes' },
-  createColor: { sound: 'CandyCreationColor' },
+  playSoundCandyLand: { sound: 'CandyLand' },
+  playSoundCandyLine: { sound: 'CandyLine' },
+  playSoundCandyLine2: { sound: 'CandyLine2' },
+  playColorWrap: { sound: 'CandyColorWrap' },
+  playSoundColorBomb: { sound: 'CandyColorBomb' },
+  playCreateStripes: { sound: 'CandyCreationStripes' },
+  playCreateColor: { sound: 'CandyCreationColor' },
 };
 
 export type CandyCue = keyof typeof cues;

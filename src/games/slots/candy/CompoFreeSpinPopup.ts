@@ -19,6 +19,8 @@ const twoDigits = [
 
 /** Announces free spins with large digits, stars, confetti and fireworks. */
 export class CompoFreeSpinPopup extends CountDownPopupBase {
+  protected override readonly countDownDrop = 130;
+
   private _digits: Sprite[] = [];
 
   protected get art(): CountDownPopupArt {
@@ -59,7 +61,7 @@ export class CompoFreeSpinPopup extends CountDownPopupBase {
 
   protected override onShown(view: FreeSpinView): void {
     const { soundController, displayController } = game();
-    soundController.cue(view === 'start' ? 'startFree' : 'endFreeGame');
+    soundController.cue(view === 'start' ? 'playSoundStartFree' : 'playSoundEndFreeGame');
     if (view === 'start') displayController.celebrate(true, this);
   }
 

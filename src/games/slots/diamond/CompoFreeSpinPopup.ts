@@ -21,6 +21,8 @@ const captionStyle: TextStyleRecord = {
 
 /** A banner with a heart that carries the number of free spins. */
 export class CompoFreeSpinPopup extends CountDownPopupBase {
+  protected override readonly countDownDrop = 130;
+
   private _txtNumFree!: EmbossedText;
   private _txtFreeSpin!: Text;
 
@@ -49,6 +51,6 @@ export class CompoFreeSpinPopup extends CountDownPopupBase {
   }
 
   protected override onShown(view: FreeSpinView): void {
-    game().soundController.cue(view === 'start' ? 'startFree' : 'endFree');
+    game().soundController.cue(view === 'start' ? 'playSoundStartFreeDiamond' : 'playSoundEndFreeGameDiamond');
   }
 }

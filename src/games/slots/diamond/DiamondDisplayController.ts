@@ -80,7 +80,7 @@ export class DiamondDisplayController extends PlateDisplayBase {
   }
 
   override updateBackgroundStartFreeSpin(): void {
-    game().soundController.cue('freeMusic');
+    game().soundController.cue('playSoundSpecialEventDiamond');
   }
 
   override updateBackgroundEndFreeSpin(): void {
@@ -103,8 +103,8 @@ export class DiamondDisplayController extends PlateDisplayBase {
   showResultBonus(): void {
     const { board } = this;
     const { soundController } = game();
-    soundController.cue(board.isFreeSpin ? 'freeMusic' : 'playSoundBackground');
-    soundController.cue('endBonus');
+    soundController.cue(board.isFreeSpin ? 'playSoundSpecialEventDiamond' : 'playSoundBackground');
+    soundController.cue('playEndBonusDiamond');
     board.typeWin = board.winClassOf(board.bonusWin);
     // In a run, `coinWin` stays the total of its spins.
     if (!board.isFreeSpin) board.coinWin = board.bonusWin;

@@ -23,6 +23,8 @@ const titleStyle = {
 
 /** Shows a large win, the total of a free run and the total of the heart bonus, all with the same title. */
 export class EffectWin extends WinPopupBase {
+  protected override readonly countDownDrop = 45;
+
   private _stars!: EffectParticleStart;
   private _amountText!: BitmapText;
 

@@ -94,7 +94,7 @@ export class CandyScrollItem extends CandyPiece {
     this._shrink(() => {
       this.itemIcon.visible = false;
       this.effectItemCandy.playEffectCandySmall(this.stagePosition, this.type);
-      this._mark('candyLand');
+      this._mark('playSoundCandyLand');
     });
   }
 
@@ -103,30 +103,30 @@ export class CandyScrollItem extends CandyPiece {
     this._shrink(() => {
       this.itemIcon.visible = false;
       this.effectItemCandy.playEffectNormal(this.stagePosition, this.type);
-      this._mark('colorWrap');
+      this._mark('playColorWrap');
     });
   }
 
   playExplosiveVerticle(): void {
     this._sendToBack();
     this.effectItemCandy.playEffectCandyVerticlePhase1(this.stagePosition, this.type);
-    this._mark('candyLine');
+    this._mark('playSoundCandyLine');
   }
 
   playExplosiveHorizontal(): void {
     this._sendToBack();
     this.effectItemCandy.playEffectCandyHorizontal(this.stagePosition, this.type);
-    this._mark('candyLine2');
+    this._mark('playSoundCandyLine2');
   }
 
   playEffectCandyBigNgang(): void {
     this.effectItemCandy.playEffectBigCandyNgangStep1(this.stagePosition, this.type);
-    this._mark('candyLine');
+    this._mark('playSoundCandyLine');
   }
 
   playEffectCandyBigDoc(): void {
     this.effectItemCandy.playEffectBigCandyDocStep1(this.stagePosition, this.type);
-    this._mark('candyLine');
+    this._mark('playSoundCandyLine');
   }
 
   /** The candy shrinks and grows back as another one. */
@@ -136,7 +136,7 @@ export class CandyScrollItem extends CandyPiece {
       this.changeIcon(color, kind);
       this._scaleTo(1, shrinkSeconds);
       this.effectItemCandy.playEffectNormal(this.stagePosition, color);
-      this._mark('createStripes');
+      this._mark('playCreateStripes');
     });
   }
 
@@ -145,7 +145,7 @@ export class CandyScrollItem extends CandyPiece {
     this.type = NO_COLOR;
     this.typeCandy = C.TYPE_COLOR_BOMB;
     this._sendToBack();
-    this._mark('createColor');
+    this._mark('playCreateColor');
     this.itemIcon.onComplete = () => this.changeIcon(NO_COLOR, C.TYPE_COLOR_BOMB);
     this.itemIcon.textures = textures(atlas.candyEffect, 'rainbow');
   }

@@ -32,6 +32,8 @@ const amountLayers = (): [style: TextStyleRecord, x: number, y: number][] => [
 
 /** Shows a medium or big win, or the total of a run or a bonus, under confetti and fireworks. */
 export class EffectWin extends WinPopupBase {
+  protected override readonly countDownDrop = 60;
+
   private _lightEffect!: Sprite;
   private _amounts: Text[] = [];
 

@@ -49,7 +49,7 @@ export class BtnSpin extends HoldSpinButton {
   }
 
   protected playCue(): void {
-    game().soundController.cue('spin');
+    game().soundController.cue('playSoundSpin');
   }
 
   protected showEnabled(enabled: boolean): void {

@@ -21,7 +21,7 @@ const balanceSizes = sized({ 0: 28, 9: 24, 10: 22, 11: 20, 12: 18, 13: 16 });
 class CandyCountUp extends CoinCountUp {
   protected override startSounds(): void {
     super.startSounds();
-    game().soundController.cue('tweenCoin');
+    game().soundController.cue('playSoundTweenCoin');
   }
 }
 
@@ -92,6 +92,6 @@ export class CompoButton extends FourPlateBarBase {
   }
 
   protected playStepCue(): void {
-    game().soundController.cue('upDownBet');
+    game().soundController.cue('playUpDownBet');
   }
 }

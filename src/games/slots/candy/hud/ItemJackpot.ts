@@ -1,19 +1,22 @@
-import { Text } from 'pixi.js';
+import { BitmapText, Text } from 'pixi.js';
 import type { Container } from 'pixi.js';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
+import { fontName } from '../../../../ui/widgets/fontName.ts';
 import { JackpotItem } from '../../framework/jackpots/JackpotItem.ts';
 import { plateLock } from '../../framework/jackpots/CompoLockJackpot.ts';
 import { ItemJackpotType } from '../../framework/jackpots/ItemJackpotType.ts';
 import { pony } from '../textStyles.ts';
 
-/** The smallest jackpot first. `amountGap` is measured from the name's lower edge. */
+/** The smallest jackpot first. `amountSize` is in points; `amountGap` is measured from the name's lower edge. */
 const tiers = [
-  { x: 1040, y: 458, nameSize: 18, amountSize: '14pt', amountGap: 22, lockY: 25 },
-  { x: 1050, y: 370, nameSize: 22, amountSize: '14pt', amountGap: 24, lockY: 25 },
-  { x: 1060, y: 280, nameSize: 26, amountSize: '16pt', amountGap: 24, lockY: 30 },
-  { x: 1068, y: 176, nameSize: 36, amountSize: '18pt', amountGap: 28, lockY: 40 },
+  { x: 1040, y: 458, nameSize: 18, amountSize: 14, amountGap: 22, lockY: 25 },
+  { x: 1050, y: 370, nameSize: 22, amountSize: 14, amountGap: 24, lockY: 25 },
+  { x: 1060, y: 280, nameSize: 26, amountSize: 16, amountGap: 24, lockY: 30 },
+  { x: 1068, y: 176, nameSize: 36, amountSize: 18, amountGap: 28, lockY: 40 },
 ];
+
+const PIXELS_PER_POINT = 4 / 3;
 
 const shadow = (angle: number, blur: number) => ({ alpha: 1, angle, blur, color: '#000000', distance: 2 });
 
@@ -39,7 +42,8 @@ const nameStyle = (size: number): TextStyleRecord => ({
 export class ItemJackpot extends JackpotItem {
   readonly lblEffectJackpot: Text;
   readonly bgJackpotType: Text;
-  readonly txtCoinJackpotType: Text;
+  /** It counts all the time, and a bitmap text needn't be painted anew for each figure. */
+  readonly txtCoinJackpotType: BitmapText;
 
   constructor(tier: number) {
     const { x, y, nameSize, amountSize, amountGap, lockY } = tiers[tier]!;
@@ -50,8 +54,9 @@ export class ItemJackpot extends JackpotItem {
       this.addChild(new Text({ text, style: toTextStyle(style), anchor: 0.5, x: left, y: top }));
     this.lblEffectJackpot = centred(ItemJackpotType.getBgByType(tier), glowStyle(nameSize), 0, 0);
     this.bgJackpotType = centred(ItemJackpotType.getBgByType(tier), nameStyle(nameSize), -2, -2);
-    const amountStyle = { ...pony(0), fontSize: amountSize, fill: '#000000' };
-    this.txtCoinJackpotType = centred('0', amountStyle, -2, this.bgJackpotType.height / 2 + amountGap);
+    const style = { fontFamily: fontName('fontPony'), fontSize: amountSize * PIXELS_PER_POINT, fill: '#000000' };
+    const position = { x: -2, y: this.bgJackpotType.height / 2 + amountGap };
+    this.txtCoinJackpotType = this.addChild(new BitmapText({ text: '0', style, anchor: 0.5, position }));
     this.activeItemJackpot(false);
   }
 

@@ -18,3 +18,7 @@ test.each([
 test('a long line with blanks is cut after 64 letters', () => {
   expect(bubbleText('word '.repeat(14))).toBe(`${'word '.repeat(12)}word...`);
 });
+
+test('a Khmer line is not broken inside a syllable', () => {
+  expect(bubbleText('សួស្តីអ្នកទាំងអស់គ្នា')).toBe('សួស្តីអ្នកទាំ ងអស់គ្នា ');
+});

@@ -46,7 +46,7 @@ export class BtnSpin extends PlateSpinButton {
   }
 
   protected playCue(): void {
-    game().soundController.cue('spin');
+    game().soundController.cue('playSoundSpinDiamond');
   }
 
   protected showEnabled(enabled: boolean): void {

@@ -49,7 +49,7 @@ function resultPlate(): FourPlateBarLook['result'] {
 class DiamondCountUp extends CoinCountUp {
   protected override startSounds(): void {
     super.startSounds();
-    game().soundController.cue('countStart');
+    game().soundController.cue('playSoundTweenCoinDiamond');
   }
 }
 
@@ -88,7 +88,7 @@ export class CompoButton extends FourPlateBarBase {
   }
 
   protected playStepCue(): void {
-    game().soundController.cue('upDownBet');
+    game().soundController.cue('playUpDownBetDiamond');
   }
 
   protected override waysText(count: number): string {

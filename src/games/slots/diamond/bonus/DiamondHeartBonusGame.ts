@@ -76,7 +76,7 @@ export class DiamondHeartBonusGame extends SlotCompo {
     this.visible = true;
     this._stars.playParticle(0, 0);
     this._createItemFake();
-    game().soundController.cue('startBonus');
+    game().soundController.cue('playSoundStartBonusDiamond');
     this.after(TIMES.stars, () => this._effectShowBonus());
   }
 
@@ -137,7 +137,7 @@ export class DiamondHeartBonusGame extends SlotCompo {
       this._curtain.open();
       this.compoGroupScroll.showListScroll();
       this.hideBlurItemHeart();
-      game().soundController.cue('bonusMusic');
+      game().soundController.cue('playBGBonusDiamond');
       this.after(TIMES.firstTurn, () => this.awaitNextTurn(0));
     });
   }
@@ -184,7 +184,7 @@ export class DiamondHeartBonusGame extends SlotCompo {
   createItemFakeAtPosition(type: number, cell: Cell): void {
     if (this._heartAt(cell)) return;
     this._addHeart(cell, type);
-    game().soundController.cue('showHeart');
+    game().soundController.cue('playSoundShowHeartDiamond');
   }
 
   setItemRemainActive(remaining = game().gameBoard.miniGamePoint): void {

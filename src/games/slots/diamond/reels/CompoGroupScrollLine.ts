@@ -119,7 +119,7 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
 
   private _playWinFreeEffect(): void {
     this.display.schedule(TIMES.highlight, () => {
-      game().soundController.cue('scatters');
+      game().soundController.cue('playSoundFreeDiamond');
       this._loop(this.board.locationItemScatter);
     });
   }
