@@ -114,7 +114,7 @@ export async function show(stage: Container): Promise<void> {
 }
 
 /** With four players and neither sounds nor a server. */
-export function openRoom(): BanCa {
+export function openRoom(mySeat = 0): BanCa {
   const silent: object = new Proxy(() => undefined, { get: () => silent });
   AppInfo.preLoader = Object.assign(new Container(), {
     popUpController: silent,
@@ -129,8 +129,9 @@ export function openRoom(): BanCa {
   room.socketController.sendMessage = () => undefined;
   room.soundController.play = () => undefined;
   room.init();
-  PLAYERS.forEach((nickName, deskStation) => {
-    const user = { userID: deskStation + 1, nickName, money: 1_000_000, levelUserInfo: 9, deskStation };
+  PLAYERS.forEach((nickName, i) => {
+    const deskStation = (mySeat + i) % PLAYERS.length;
+    const user = { userID: i + 1, nickName, money: 1_000_000, levelUserInfo: 9, deskStation };
     room.players.addUserOnlineModel(user);
     room.seats.addUserSeat(user);
   });

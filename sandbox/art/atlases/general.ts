@@ -69,6 +69,8 @@ export const general: AtlasTable = {
     DefaultAvatarBCST: frame(80, 80, avatar(5)),
     BGNotifyGame: frame(528, 50, noticeStrip),
     IconCoin: frame(28, 28, coin()),
+    iconCoinAvatar: frame(28, 28, coin()),
+    iconCoinAvatarSilver: frame(28, 28, coin(0, SILVER_COIN)),
     IconPeople: frame(16, 18, glyph('user')),
     ...series('CoinWin', 9, 64, 64, (phase) => coin(phase / 2)),
     ...series('CoinWinOtherUser', 9, 64, 64, (phase) => coin(phase / 2, SILVER_COIN)),

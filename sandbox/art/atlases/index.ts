@@ -1,6 +1,7 @@
 import type { AtlasTable } from '../frames.ts';
 import { betting } from './betting.ts';
 import { chat } from './chat.ts';
+import { fishEmotions } from './fishEmotions.ts';
 import { general } from './general.ts';
 import { lobby } from './lobby.ts';
 import { lobbyOcean } from './lobbyOcean.ts';
@@ -42,4 +43,5 @@ export const tables: Record<string, AtlasTable> = {
   popupStyle,
   tableSeat,
   betting,
+  fishEmotions,
 };

@@ -64,8 +64,8 @@ const emberLine: Draw = (ctx, w, h) => {
 export const roomExtras: Frames = {
   ...series('IconTomato', 6, 60, 60, tomato),
   ...series('IconBrick', 6, 60, 60, brick),
-  TomatoExplode: frame(256, 256, tomatoSplash),
-  BrokenGlass: frame(256, 256, brokenGlass),
+  TomatoExplode: frame(96, 96, tomatoSplash),
+  BrokenGlass: frame(96, 96, brokenGlass),
   // Dish and lid lie on one centre, so each has air where the other is.
   DiaBody: frame(320, 160, placed(20, 70, 280, 90, dish)),
   DiaHead: frame(250, 184, placed(0, 0, 250, 130, dishLid)),

@@ -20,7 +20,7 @@ export interface Seated {
   pay(coins: number): void;
 }
 
-/** A player with an app, and with the portal's purse. */
+/** A player with an app, and with the portal's balance. */
 export class FishPlayer implements Seated {
   /** Coins that are still to be taken for each bullet under way. */
   readonly stakes = new Map<number, number>();

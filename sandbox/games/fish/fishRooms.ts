@@ -1,5 +1,14 @@
+/** Where the older panel shows the five guns: in an arc over the seat. */
+const CHOICE_POINTS = [
+  { x: -135, y: -75 },
+  { x: -78, y: -132 },
+  { x: 0, y: -155 },
+  { x: 78, y: -132 },
+  { x: 135, y: -75 },
+];
+
 const guns = (...prices: number[]) => ({
-  ListGunConfig: prices.map((price, id) => ({ id, power: [price] })),
+  ListGunConfig: prices.map((price, id) => ({ id, power: [price], gunChoisePoint: CHOICE_POINTS[id] })),
   minPower: prices[0],
   maxPower: prices.at(-1),
 });

@@ -30,6 +30,13 @@ export function boxesAlong(x: number, y: number, heading: number, row: BoxRow): 
   });
 }
 
+/** The upright box around a picture that is turned about its middle. */
+export function turnedBox(middle: { x: number; y: number }, w: number, h: number, rotation: number): Box {
+  const [cos, sin] = [Math.abs(Math.cos(rotation)), Math.abs(Math.sin(rotation))];
+  const [width, height] = [w * cos + h * sin, w * sin + h * cos];
+  return { x: middle.x - width / 2, y: middle.y - height / 2, width, height };
+}
+
 /** The headings of so many bullets fired at once; the first one flies 45 degrees to the left. */
 export function fan(count: number, heading: number): number[] {
   return Array.from({ length: count }, (_, i) => heading + ((i - count / 2) * Math.PI) / 2 / count);

@@ -19,7 +19,7 @@ export function onReport<F extends Fields>(
 ): void {
   const switches: GuardSwitches = player.portal.overrides.app;
   const signer = { userId: player.id, usesSecondCheck: switches.EnalbeGoogleShare === true };
-  // Automatic shots keep their plain form beside the disguised ones, and an equal id goes to the later form.
+  // Shots that no real pointer fired keep their plain form, and an equal id goes to the later form.
   for (const form of [report.usual, ...formsInUse(report, switches)]) {
     peer.on(form.message, (values, view) => {
       if (!guardedBytes(form.encode(values, signer)).equals(guardedBytes(view))) throw new RangeError('a wrong guard');

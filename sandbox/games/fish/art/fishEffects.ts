@@ -78,6 +78,7 @@ export const fishEffects: AtlasTable = {
       ...numbered('Wave', 5, 300, 720, waveFront),
       Freeze: frame(160, 160, iceBlock),
       ...series('Stun', 8, 100, 80, dazed),
+      LightDot: frame(32, 32, glow('white')),
       Light: frame(80, 110, sweep(0.9)),
       ...series('EffectBoom', 12, 200, 200, (phase) => burst(phase, 'fire', 3)),
       lightProgress: frame(40, 40, glow('orange')),

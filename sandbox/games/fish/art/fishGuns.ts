@@ -1,5 +1,5 @@
 import type { AtlasTable, Draw, Frames } from '../../../art/kit.ts';
-import { disabled, frame, glow, layers, pictures, placed, repeated, series } from '../../../art/kit.ts';
+import { disabled, frame, glow, layers, linear, numbered, placed } from '../../../art/kit.ts';
 import { BOSS_GUNS } from './kit/bossGunLooks.ts';
 import { emblem } from './kit/emblem.ts';
 import { ROOM_GUNS } from './kit/gunLooks.ts';
@@ -8,32 +8,52 @@ import { gun, GUN_SIZE, shot } from './kit/guns.ts';
 import { target } from './kit/gunShots.ts';
 import { net } from './kit/net.ts';
 
-const [WIDTH, HEIGHT] = GUN_SIZE;
+/**
+ * A gun turns around the middle of its picture's lower edge. The boss and skill guns stand deeper behind the plate, so
+ * they are painted larger.
+ */
+function gunSize(id: number): [number, number] {
+  const scale = id < 100 || id === 101 ? 1 : id === 102 ? 1.27 : 1.15;
+  return [2 * Math.round((GUN_SIZE[0] * scale) / 2), Math.round(GUN_SIZE[1] * scale)];
+}
+
+/** Frames of a gun's glow. They run at the pace that the app gives each gun, so slow guns need fewer. */
+const idleFrames = (id: number): number => (id < 100 ? 1 : id === 101 ? 4 : 12);
 
 /** A gun at rest, with a glow that comes and goes for those that have earned it, and as it fires. */
 export function gunFrames(id: number, look: GunLook): Frames {
   const paint = gun(look);
-  const rest =
-    id < 100 ? [frame(WIDTH, HEIGHT, paint())] : pictures(4, WIDTH, HEIGHT, (p) => paint(0, Math.sin(p * Math.PI)));
+  const [w, h] = gunSize(id);
   return {
-    ...repeated(`gun${id}idle`, rest.length * (id < 100 ? 2 : 1), rest),
-    ...series(`gun${id}fire`, 5, WIDTH, HEIGHT, (phase) => paint(1 - phase)),
+    ...numbered(`gun${id}idle`, idleFrames(id), w, h, (phase) => paint(0, 0.7 * Math.sin(phase * Math.PI))),
+    ...numbered(`gun${id}fire`, 5, w, h, (phase) => paint(1 - phase)),
   };
 }
 
 function roomGun(id: number, look: GunLook): Frames {
   return {
     ...gunFrames(id, look),
-    ...series(`bullet${id}fire`, 2, 36, 70, shot(look.power)),
-    ...repeated(`bulletOther${id}fire`, 2, [frame(36, 70, shot('#9aa6c4')())]),
+    ...numbered(`bullet${id}fire`, 1, 36, 70, shot(look.power)),
+    ...numbered(`bulletOther${id}fire`, 1, 36, 70, shot('#9aa6c4')),
   };
 }
+
+/** A shadow over the gun's foot, where the older panel writes the price in small white letters. */
+const priceShade =
+  (id: number): Draw =>
+  (ctx) => {
+    const y = id < 100 ? 65 : 75;
+    ctx.fillStyle = linear(ctx, 0, y - 16, 0, y + 24, ['#06103000', [0.28, '#061030d0'], '#061030e0']);
+    ctx.fillRect(0, y - 16, 96, 96);
+  };
 
 /** The buttons of the panel that changes the gun. */
 function choices(id: number, look: GunLook): Frames {
   const small = placed(16, 6, 64, 92, gun(look)());
-  const inner: Draw = (ctx, w) => placed(0, 0, 96, 96, small)(ctx, w, w);
-  const state = (name: string, ...draws: Draw[]): Frames => ({ [`gun${id}choice${name}0`]: frame(96, 96, ...draws) });
+  const inner: Draw = (ctx, w) => placed(0, 0, 96, 96, layers(small, priceShade(id)))(ctx, w, w);
+  const state = (name: string, ...draws: Draw[]): Frames => ({
+    [`gun${id}choice${name}0001`]: frame(96, 96, ...draws),
+  });
   return {
     ...state('normal', emblem('#2a4a9a', inner)),
     ...state('hover', emblem('#3a7ae0', inner, '#ffd24a', 0.6)),
@@ -52,9 +72,9 @@ const all: [number, GunLook][] = [
 export const fishGuns: AtlasTable = {
   ...Object.fromEntries(ROOM_GUNS.map((look, id) => [`AtlasGun${id}`, roomGun(id, look)])),
   AtlasGun: {
-    ...series('gunLock', 8, 110, 110, target()),
-    LineLock: frame(22, 22, layers(glow('red'), placed(6, 6, 10, 10, glow('white')))),
+    ...numbered('gunLock', 8, 110, 110, target()),
+    LineLock: frame(44, 44, layers(glow('red'), placed(12, 12, 20, 20, glow('white')))),
     ...Object.assign({}, ...all.filter(([id]) => id < 200).map(([id, look]) => choices(id, look))),
   },
-  AtlasBulletExplode: series('bulletExplode', 10, 150, 150, (phase) => net(phase)),
+  AtlasBulletExplode: numbered('bulletExplode', 10, 150, 150, (phase) => net(phase)),
 };

@@ -1,5 +1,5 @@
 import type { AtlasTable, Draw, Frames } from '../../../art/kit.ts';
-import { frame, glow, series } from '../../../art/kit.ts';
+import { frame, glow, numbered } from '../../../art/kit.ts';
 import { BOSS_GUNS } from './kit/bossGunLooks.ts';
 import { sparks } from './kit/bolt.ts';
 import type { Heat } from '../../../art/kit/burst.ts';
@@ -25,8 +25,8 @@ function frames(id: number): Frames {
   const [w, h] = id === 105 ? [80, 80] : id === 102 ? [60, 60] : [40, 76];
   return {
     ...gunFrames(id, BOSS_GUNS[id]!),
-    ...series(`bullet${id}fire`, 3, w, h, SHOTS[id]!),
-    ...(heat ? series(`bullet${id}explode`, 9, 160, 160, (phase) => burst(phase, heat, id)) : {}),
+    ...numbered(`bullet${id}fire`, 3, w, h, SHOTS[id]!),
+    ...(heat ? numbered(`bullet${id}explode`, 9, 160, 160, (phase) => burst(phase, heat, id)) : {}),
   };
 }
 
@@ -35,9 +35,9 @@ export const gunsBoss: AtlasTable = {
   ...Object.fromEntries([101, 103, 104, 106, 107].map((id) => [`AtlasGun${id}`, frames(id)])),
   AtlasGun102: {
     ...frames(102),
-    ...series('bullet102fly', 2, 60, 60, bombShot('#a8501a')),
-    ...series('bullet102Boom', 10, 240, 240, (phase) => burst(phase, 'fire', 4)),
-    ...series('bullet102Piece', 4, 40, 40, (phase) => sparks(phase * 0.4, '#ff9a2a', 6)),
+    ...numbered('bullet102fly', 2, 60, 60, bombShot('#a8501a')),
+    ...numbered('bullet102Boom', 10, 240, 240, (phase) => burst(phase, 'fire', 4)),
+    ...numbered('bullet102Piece', 4, 40, 40, (phase) => sparks(phase * 0.4, '#ff9a2a', 6)),
   },
   AtlasGun105: { ...frames(105), lightProgress: frame(30, 30, glow('orange')) },
 };

@@ -1,11 +1,11 @@
 import type { AtlasTable, Draw, Frames } from '../../../art/kit.ts';
-import { frame, glow, nothing, placed, repeated, series, sparkle } from '../../../art/kit.ts';
+import { frame, glow, placed, numbered, sparkle } from '../../../art/kit.ts';
 import { BOSS_GUNS } from './kit/bossGunLooks.ts';
 import { sparks } from './kit/bolt.ts';
 import { burst } from '../../../art/kit/burst.ts';
 import { emblem } from './kit/emblem.ts';
 import { gun } from './kit/guns.ts';
-import { aimBeam, aimCone, aimRing, beam, bombShot, soundArc, target, torpedo } from './kit/gunShots.ts';
+import { aimArc, aimBeam, aimCone, aimPointer, aimRing, beam, bombShot, soundArc, torpedo } from './kit/gunShots.ts';
 import { gunFrames } from './fishGuns.ts';
 
 const own = (id: number): Frames => gunFrames(id, BOSS_GUNS[id]!);
@@ -18,36 +18,38 @@ export const gunsSkill: AtlasTable = {
   AtlasGun201: {
     ...own(201),
     bullet201Area: frame(60, 750, aimBeam('#ff4a5a')),
-    ...series('bullet201fire', 6, 160, 600, (phase) => beam(phase)),
+    ...numbered('bullet201fire', 6, 208, 600, (phase) => beam(phase)),
   },
   AtlasGun202: {
     ...own(202),
     bullet202Area: frame(300, 600, aimCone('#5ad8ff')),
-    ...repeated('bullet202fire', 2, [frame(200, 70, soundArc('#3ac8ff'))]),
+    ...numbered('bullet202fire', 1, 420, 150, () => soundArc('#3ac8ff')),
   },
   AtlasGun203: {
     ...own(203),
     bullet203Area: frame(547, 547, aimRing('#ff9a2a')),
-    ...series('bullet203fire', 4, 60, 60, bombShot()),
-    ...series('bullet203explode', 8, 547, 547, (phase) => burst(phase, 'fire', 6)),
+    ...numbered('bullet203fire', 4, 60, 60, bombShot()),
+    ...numbered('bullet203explode', 8, 547, 547, (phase) => burst(phase, 'fire', 6)),
   },
   AtlasGun204: {
     ...own(204),
-    bullet204Area: frame(2, 2, nothing),
-    ...series('bullet204fire', 4, 90, 140, torpedo()),
-    ...series('bullet204explode', 4, 90, 140, torpedo()),
+    bullet204Area: frame(130, 130, aimArc('#ff8a3a')),
+    ...numbered('bullet204fire', 4, 90, 140, torpedo()),
+    ...numbered('bullet204explode', 4, 90, 140, torpedo()),
     effectHitFish: frame(120, 120, burst(0.22, 'fire', 3)),
-    ...series('effectBoom', 8, 64, 64, (phase) => burst(phase, 'fire', 8)),
-    ...series('effectLight', 3, 60, 300, (phase, index) => beam(0.3 + phase * 0.3, index % 2 ? 'fire' : 'thunder', 1)),
+    ...numbered('effectBoom', 8, 64, 64, (phase) => burst(phase, 'fire', 8)),
+    ...numbered('effectLight', 3, 60, 300, (phase, index) =>
+      beam(0.3 + phase * 0.3, index % 2 ? 'fire' : 'thunder', 1),
+    ),
   },
   AtlasGun205: {
     ...own(205),
-    bullet205Area: frame(60, 60, target('#5ad8ff')()),
-    ...series('bullet205explode', 8, 120, 120, (phase) => sparks(phase, '#5ac8ff')),
+    bullet205Area: frame(56, 56, aimPointer('#5ad8ff')),
+    ...numbered('bullet205explode', 8, 120, 120, (phase) => sparks(phase, '#5ac8ff')),
   },
   AtlasGun206: own(206),
-  AtlasGun208: own(208),
-  AtlasGun209: own(209),
+  AtlasGun208: { ...own(208), bullet208Area: frame(130, 130, aimArc('#b84aff')) },
+  AtlasGun209: { ...own(209), bullet209Area: frame(130, 130, aimArc('#7ae04a')) },
   AtlasGunSkills: {
     laze: frame(84, 84, icon(201, '#8a1a2a')),
     sonic: frame(84, 84, icon(202, '#12508a')),

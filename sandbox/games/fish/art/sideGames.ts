@@ -50,7 +50,7 @@ export const sideGames: AtlasTable = {
     ),
   }),
   AtlasCompoItem: {
-    ...series('btnBag', 8, 64, 64, bag),
+    ...series('btnBag', 8, 52, 52, bag),
     bg: frame(64, 64, slot('#ffb81f', '#12306a')),
     ...Object.fromEntries(LEVELS.map(([metal, color], i) => [`bglevel${i}`, frame(84, 82, slot(metal, color))])),
     ...numbered('bgImage', 6, 240, 240, (_, step) => itemRays(step / 5)),

@@ -1,5 +1,5 @@
 import { isBoss, isGreatBoss } from '../../../../src/rules/fish/fishTypes.ts';
-import { dieRatio, pointRatio } from '../../../../src/rules/fish/odds.ts';
+import { FISH_DIE_RATIO, FISH_POINT_RATIO } from '../../../../src/rules/fish/odds.ts';
 
 interface Odds {
   chance: number;
@@ -19,5 +19,5 @@ export function oddsOf(type: number): Odds {
   // Those are fought, not caught.
   if (isGreatBoss(type)) return { chance: 0, multiple: 0 };
   if (type === KOI) return fair(60);
-  return isBoss(type) ? fair(100) : { chance: dieRatio(type), multiple: pointRatio(type) };
+  return isBoss(type) ? fair(100) : { chance: FISH_DIE_RATIO[type] ?? 0, multiple: FISH_POINT_RATIO[type] ?? 0 };
 }

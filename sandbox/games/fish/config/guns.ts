@@ -4,11 +4,17 @@ import { atlases, sounds } from './atlases.ts';
 
 const BOSS_GUNS = [101, 102, 103, 104, 105, 106, 107];
 const SKILL_GUNS = [201, 202, 203, 204, 205, 208, 209];
-/** This skill has no gun of its own. */
-const MEDUSA_SKILL = 6;
 
-/** The colours of the notes on boss guns and skills; the language files have the words. */
-const COLORS = [0x8fe04a, 0xffa040, 0x5ad0ff, 0xff7ac8, 0xff5a4a, 0xc89aff, 0xffc83a];
+/** What the special shot of each boss gun does, and the colour in which that is said beside it. */
+const NOTES: [gun: number, text: string, color: number][] = [
+  [101, 'Turns fish to stone', 0x8fe04a],
+  [102, 'A shell whose pieces find fish', 0xffa040],
+  [103, 'Lightning leaps from fish to fish', 0x5ad0ff],
+  [104, 'A song that slows fish down', 0xff7ac8],
+  [105, 'A burning blade', 0xff5a4a],
+  [106, 'An arc that never misses', 0xc89aff],
+  [107, 'Five fireballs at once', 0xffc83a],
+];
 
 const rules = {
   IsShowNewGun: true,
@@ -17,14 +23,21 @@ const rules = {
   ListCornerBonusGunSpecialConfig: [3, 2.5, 2, 1.5, 1, 0.5],
   TimeIntervalTraceGun: 300,
   ListNoteGunBoss: Object.fromEntries(
-    [...BOSS_GUNS, ...SKILL_GUNS, MEDUSA_SKILL].map((gun, i) => [
+    NOTES.map(([gun, text, stokeColor]) => [
       gun,
-      { text: '', bgColor: 0x0a1430, stokeColor: COLORS[i % COLORS.length], limmitBullet: 50, limmitFish: 5 },
+      { text, bgColor: 0x0a1430, stokeColor, limmitBullet: 50, limmitFish: 5 },
     ]),
   ),
+  AntiAutoClick: { Enable: true, MaxItemCheck: 20, TotalTimeCheck: 2, TotalClickPerSecond: 10 },
+  IsIniciarJuego: true,
 };
 
-const pictures = atlases(...[...BOSS_GUNS, ...SKILL_GUNS].map((gun) => `AtlasGun${gun}`), 'AtlasGunSkills');
+const pictures = atlases(
+  ...[...BOSS_GUNS, ...SKILL_GUNS].map((gun) => `AtlasGun${gun}`),
+  'AtlasGunSkills',
+  'AtlasBattleBoss',
+  'AtlasBattleBossMedusa',
+);
 const skeletons = {
   ResourceGeneralExternal: { ResourceInfo: { Spine: ['skillEffectBones.json', 'GunEffect104Bones.json'] } },
 };

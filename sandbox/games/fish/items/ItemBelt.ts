@@ -9,8 +9,8 @@ import type { FishTable } from '../FishTable.ts';
 import { catalogue } from './catalogue.ts';
 import { stockOf } from './stock.ts';
 
-const { FREE, FREEZE, DOUBLE_GOLD, DOUBLE_EXP, LIGHTNING_CHAIN } = ITEM_KIND;
-const LONG: readonly number[] = [FREE, DOUBLE_GOLD, DOUBLE_EXP, LIGHTNING_CHAIN];
+const { FREE, FREZZE, DOUBLE_GOLD, DOUBLE_EXP, LightningChain } = ITEM_KIND;
+const LONG: readonly number[] = [FREE, DOUBLE_GOLD, DOUBLE_EXP, LightningChain];
 const SKILL_SECONDS = 15;
 /** The app may be a little late: nobody shall pay for a shot that he took for free. */
 const SLACK = 1000;
@@ -62,7 +62,7 @@ export class ItemBelt {
     if (skill) skillsOf(this.table, this.player).activate(skill, true);
     showUse(this.table, this.player, itemId, this.stock[itemId]!, target?.id);
     if (gun) gunsOf(this.table, this.player).give(gun);
-    if (kind === FREEZE) this.table.sea.freeze();
+    if (kind === FREZZE) this.table.sea.freeze();
     if (!hasSeconds(kind)) return;
     this.running = kind;
     this.runningUntil = Date.now() + secondsOf(kind) * 1000;
@@ -73,7 +73,7 @@ export class ItemBelt {
   chain(fishId: number): void {
     const { table, player } = this;
     const fish = table.sea.get(fishId);
-    if (!fish || !this.isRunning(LIGHTNING_CHAIN) || !table.random.chance(GRIP)) return;
+    if (!fish || !this.isRunning(LightningChain) || !table.random.chance(GRIP)) return;
     const score = skillsOf(table, player).power * oddsOf(fish.type).multiple;
     table.sea.remove(fishId);
     player.pay(score);

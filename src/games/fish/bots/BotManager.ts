@@ -2,11 +2,11 @@ import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { shuffleArray } from '../../../core/utilities/lists.ts';
 import { NumberUtils } from '../../../core/utilities/NumberUtils.ts';
-import { dieRatio, pointRatio } from '../../../rules/fish/odds.ts';
+import { FISH_DIE_RATIO, FISH_POINT_RATIO } from '../../../rules/fish/odds.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
 import type { Bullet } from '../guns/Bullet.ts';
 import type { BanCa } from '../room/BanCa.ts';
-import { Bot } from './Bot.ts';
+import { BotBaseStation } from './BotBaseStation.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
@@ -27,7 +27,7 @@ const MINE = 5000;
 /** Players that only this app knows, so that nobody fishes alone. The server hears nothing of them. */
 export class BotManager {
   /** The longest seated first. */
-  private _bots: Bot[] = [];
+  private _bots: BotBaseStation[] = [];
   private _names: string[] = [];
 
   constructor(private readonly _room: BanCa) {}
@@ -46,8 +46,8 @@ export class BotManager {
     // Others at the table would still see the fish, and catch it.
     if (this._hasCompany) return;
     const isProtected = fish.hasItem || fish.isRedFish || fish.isBossMap || performance.now() - fish.isMeShot < MINE;
-    const won = power * pointRatio(fish.type);
-    if (fish.hasDie || isProtected || !won || Math.random() >= dieRatio(fish.type)) return;
+    const won = power * (FISH_POINT_RATIO[fish.type] ?? 0);
+    if (fish.hasDie || isProtected || !won || Math.random() >= (FISH_DIE_RATIO[fish.type] ?? 0)) return;
     const { seats, displayController } = this._room;
     const seat = seats.getUserSeatByPosition(basePosition);
     seat?.setCoin(seat.coin + won);
@@ -64,7 +64,7 @@ export class BotManager {
   }
 
   /** A person who comes takes the seat away from it. */
-  private get _seated(): Bot[] {
+  private get _seated(): BotBaseStation[] {
     this._bots = this._bots.filter(({ seat }) => !seat.destroyed);
     return this._bots;
   }
@@ -85,10 +85,10 @@ export class BotManager {
     const money = isPoor ? randRange(10_000, 300_000) : randRange(100_000, 600_000);
     // No person has such an id.
     const user = { userID: -deskStation, deskStation, nickName, money, levelUserInfo: LEVEL };
-    this._bots.push(new Bot(seats.addUserSeat(user), (bot) => this._leave(bot)));
+    this._bots.push(new BotBaseStation(seats.addUserSeat(user), (bot) => this._leave(bot)));
   }
 
-  private _leave({ seat }: Bot): void {
+  private _leave({ seat }: BotBaseStation): void {
     this._names.push(seat.nickName);
     this._room.seats.removeUserSeatByUserID(seat.userID);
   }

@@ -38,7 +38,7 @@ const GAP = 0.1;
 /** Seconds that the amount stands before it flies off. */
 const STAND = 1;
 
-/** Coins that hop out of a caught fish and fly into the winner's purse, and the amount above them. */
+/** Coins that hop out of a caught fish and fly to the winner's balance, and the amount above them. */
 export class CoinWinEffect extends RoomEffect {
   idle = true;
   readonly isLarge: boolean;
@@ -177,7 +177,7 @@ function amountSize(coins: number): number {
   return 65 + Math.floor(coins / unit);
 }
 
-/** Coins take a run-up before they fly: aslant, and away from a purse that is far enough. */
+/** Coins take a run-up before they fly: aslant, and away from a balance that is far enough. */
 function swing(from: PointData, to: PointData): PointData[] {
   const isBelow = to.y > AppInfo.appRealHeight / 2;
   const isRight = to.x > AppInfo.appRealWidth / 2;

@@ -9,7 +9,7 @@ import type { CoinParticleConfig } from '../../../ui/particles/CoinParticleEffec
 import { fontName } from '../../../ui/widgets/fontName.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
 import type { BanCa } from '../room/BanCa.ts';
-import { NOBODYS_PURSE } from '../room/Catches.ts';
+import { NO_SEAT_TARGET } from '../room/Catches.ts';
 import { LatePay } from '../room/LatePay.ts';
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
 import { RoomEffect } from './RoomEffect.ts';
@@ -128,7 +128,7 @@ export class EffectLightningChain extends RoomEffect {
 
   /** Beside the seat's gun. */
   private get _start(): PointData {
-    if (!this._seat) return NOBODYS_PURSE;
+    if (!this._seat) return NO_SEAT_TARGET;
     const { x, y } = this._seat.position;
     return { x: x + 100, y: y + (this._seat.isAtTop ? 200 : -200) };
   }

@@ -4,7 +4,7 @@ import { ParticleEffect } from '../../../ui/particles/ParticleEffect.ts';
 import type { EmitterConfig } from '../../../ui/particles/EmitterConfig.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
 import type { BanCa } from '../room/BanCa.ts';
-import { NOBODYS_PURSE } from '../room/Catches.ts';
+import { NO_SEAT_TARGET } from '../room/Catches.ts';
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
 import { RoomEffect } from './RoomEffect.ts';
 import { ThunderBeam } from './ThunderBeam.ts';
@@ -125,7 +125,7 @@ export class RedFishThunderEffect extends RoomEffect {
   }
 
   private _flyHome(): void {
-    const purse = this._seat && !this._seat.destroyed ? this._seat.coinPlace : NOBODYS_PURSE;
+    const target = this._seat && !this._seat.destroyed ? this._seat.coinPlace : NO_SEAT_TARGET;
     const fish = this._all;
     const way = (this.timeline = gsap.timeline({ delay: 2, onComplete: () => this.dispose() }));
     way.call(() => this._beams.forEach((beam) => (beam.visible = false)));
@@ -133,7 +133,7 @@ export class RedFishThunderEffect extends RoomEffect {
       const flight = { duration: 0.5, ease: 'circ.out' };
       const size = { x: Math.sign(one.scale.x) / 5, y: Math.sign(one.scale.y) / 5 };
       way
-        .to(one.position, { x: purse.x + 5, y: purse.y + 5, ...flight }, i * 0.25)
+        .to(one.position, { x: target.x + 5, y: target.y + 5, ...flight }, i * 0.25)
         .to(one.scale, { ...size, ...flight, overwrite: 'auto' }, '<')
         .call(() => one.setEnabled(false));
     });

@@ -23,7 +23,7 @@ export class WinCoin extends MovieClip {
 
   constructor(
     index: number,
-    /** The way to the purse, the same for all coins of a win. */
+    /** The way to the balance, the same for all coins of a win. */
     private readonly _way: Track,
   ) {
     super(textures('AtlasBanCaGeneral', 'CoinWin'));
@@ -44,7 +44,7 @@ export class WinCoin extends MovieClip {
     this.gotoAndPlay(frame % this.totalFrames);
   }
 
-  /** How long it is on its way, from the fish into the purse. */
+  /** How long it is on its way, from the fish to the balance. */
   get seconds(): number {
     return HOP.seconds + 2 * this._bounceSeconds + FLIGHT;
   }

@@ -53,6 +53,15 @@ export class FishLock {
     this.keepUpright();
   }
 
+  /** A tap makes this fish the target of my lightning. `unreadyForLock` ends it. */
+  readyForFireLightning(): void {
+    const fish = this._fish;
+    this._lift();
+    fish.eventMode = 'static';
+    fish.cursor = 'pointer';
+    fish.mouseclick = () => (fish.room.gameBoard.fishLightning = fish);
+  }
+
   unreadyForLock(): void {
     const fish = this._fish;
     if (fish.eventMode === 'none') return;

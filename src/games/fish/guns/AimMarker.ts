@@ -17,6 +17,7 @@ export class AimMarker extends Sprite {
     // A ring shows when its place is known.
     this.alpha = _mark.isSpot ? 0 : ALPHA;
     this.anchor.set(..._mark.anchor);
+    this.position.x = _mark.x ?? 0;
     if (_mark.height) this.height = _mark.height;
   }
 

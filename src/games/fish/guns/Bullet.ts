@@ -20,7 +20,7 @@ declare module '../../../core/PreLoaderConfig.ts' {
   }
 }
 
-/** Guns whose atlas has a burst of its own, and how large it is; the others throw a net. */
+/** Guns with an animated bullet and a burst of their own, and the burst's scale; the others throw a net. */
 const OWN_BURST: Record<number, number | undefined> = { 102: 0.6, 103: 1, 104: 1, 105: 1, 107: 1 };
 const NET = 1.2;
 /** A burst that pulses instead of playing to its end. */
@@ -85,7 +85,7 @@ export class Bullet extends Shot {
     if (AppInfo.GameInfo.tournamentRoom && isOrdinaryGun(this.type)) {
       this.movie.textures = this._frames(this.isMe ? '' : 'Other');
     }
-    this.movie.gotoAndPlay(0);
+    if (OWN_BURST[this.type]) this.movie.gotoAndPlay(0);
     this._show();
   }
 

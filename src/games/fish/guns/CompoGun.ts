@@ -1,13 +1,14 @@
 import { gsap } from 'gsap';
-import type { PointData, Sprite } from 'pixi.js';
+import type { PointData, Sprite, Texture } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
-import { hasTexture, textures } from '../../../net/resources/Atlases.ts';
+import { hasTextures, textures } from '../../../net/resources/Atlases.ts';
 import { BanCaConstants, isBossGun, isSkillGun } from '../../../rules/fish/BanCaConstants.ts';
 import { headingTo } from '../../../rules/fish/flight.ts';
 import { wrapped } from '../../../rules/fish/paths.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
+import { FishStunEffect } from '../fish/FishStunEffect.ts';
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
 import { AimMarker } from './AimMarker.ts';
 import type { Bullet } from './Bullet.ts';
@@ -15,7 +16,6 @@ import { CompoLockLine } from './CompoLockLine.ts';
 import { GunGuideText } from './GunGuideText.ts';
 import { gunRecord } from './gunRecord.ts';
 import type { GunRecord } from './gunRecord.ts';
-import { ReadyGlow } from './ReadyGlow.ts';
 import type { Shot } from './Shot.ts';
 import type { LightningBullet } from './shots/LightningBullet.ts';
 import { noShot, ownShots, specialShots } from './shots/specialShots.ts';
@@ -23,9 +23,6 @@ import { tournamentShadow } from './tournamentShadow.ts';
 
 const FIRE_SPEED = 0.5;
 const TURN = 0.2;
-const KICK = 10;
-/** Where a gun turns, from the top of its picture. */
-const AXLE = 0.76;
 /** How far it turns to either side: not behind its own plate. */
 const WIDEST = (95 * Math.PI) / 180;
 /** Seconds from a special shot to the next one. */
@@ -37,15 +34,21 @@ const clamp = (value: number, least: number, most: number): number => Math.min(M
 
 /** The gun on a seat. Its angles are those of the screen: 0 points up and they grow clockwise. */
 export class CompoGun extends CompoBase {
+  /** What can hold a gun. */
+  static readonly STUNE = 0;
+  static readonly FREEZE = 1;
+  static readonly LIGHTNING = 2;
+
   movie!: MovieClip;
   /** Coins for a shot. */
   power = 0;
   /** Seconds of a torpedo; 0 for the usual time. */
   effectTime = 0;
+  /** 1 while the server lets a boss gun fire its special shot. */
+  isAvailable = 0;
   lightningBullet?: LightningBullet;
 
   private readonly _record: GunRecord;
-  private _isAvailable = 0;
   /** A special shot is under way, or was fired a moment ago. */
   private _isRunning = false;
   /** A skill has one shot. */
@@ -54,11 +57,11 @@ export class CompoGun extends CompoBase {
   private _lockLine?: CompoLockLine;
   private _marker?: AimMarker;
   private _shadow?: Sprite;
-  private _readyGlow?: ReadyGlow;
+  private _isStuckEffect = false;
+  private _stunMark?: FishStunEffect;
   private _note?: GunGuideText;
   /** Under way to where another player aims. */
   private _turn?: gsap.core.Tween;
-  private _kick?: gsap.core.Tween;
 
   constructor(
     readonly seat: CompoBaseStation,
@@ -74,7 +77,7 @@ export class CompoGun extends CompoBase {
     this._isDisposed = false;
     if (this._record.mark) this._marker = this.addChild(new AimMarker(this.type, this._record.mark));
     this.movie = this.addChild(new MovieClip(this._frames('idle')));
-    this.movie.anchor.set(0.5, AXLE);
+    this.movie.anchor.set(0.5, 1);
     this.movie.rotation = this.seat.isAtTop ? Math.PI : 0;
     this.movie.onComplete = () => this.swapStateIdleMovie();
     this.swapStateIdleMovie();
@@ -108,15 +111,6 @@ export class CompoGun extends CompoBase {
     return !this._isSpent && ownShots[this.type] !== noShot;
   }
 
-  /** 1 while the server lets a boss gun fire its special shot. */
-  get isAvailable(): number {
-    return this._isAvailable;
-  }
-  set isAvailable(isAvailable: number) {
-    this._isAvailable = isAvailable;
-    this._showReady();
-  }
-
   get lockFishID(): number {
     return this._lockFish?.id ?? 0;
   }
@@ -137,7 +131,12 @@ export class CompoGun extends CompoBase {
     return straight + clamp(aside, -WIDEST, WIDEST);
   }
 
-  /** At once, as my own gun follows the pointer. */
+  /** A stunned gun ignores the pointer, but still follows a locked fish. */
+  onAutoRotateFollowMouse({ x, y }: PointData): void {
+    if (!this._isStuckEffect) this.aimAt(x, y);
+  }
+
+  /** Turns at once. */
   aimAt(x: number, y: number): void {
     if (this._isSpent) return;
     this._turn?.kill();
@@ -148,9 +147,8 @@ export class CompoGun extends CompoBase {
   /** A gun that comes onto the seat points where the last one did, and mine to where I pointed last. */
   takeAimOf({ movie }: CompoGun): void {
     const { isMe, room } = this.seat;
-    const { x, y } = room.displayController.firing.lastPoint;
     this.movie.rotation = movie.rotation;
-    if (isMe) this.aimAt(x, y);
+    if (isMe) this.onAutoRotateFollowMouse(room.displayController.firing.lastPoint);
     else this._marker?.turn(movie.rotation);
   }
 
@@ -180,11 +178,10 @@ export class CompoGun extends CompoBase {
     this._marker?.hide();
     this._turn?.kill();
     this.movie.rotation = angle;
-    this._playFire(angle);
+    this._play(this._frames('fire'), false, FIRE_SPEED);
     const make = ownShots[this.type] ?? (this._takesSpecialShot(target) ? specialShots[this.type] : undefined);
     if (!make) return this.fireBullet(angle, lockFishID);
     this._isSpent = this.isSkillGun && this.type !== SKILL_TYPE.LIGHTNING;
-    if (this._isSpent) this.hideNote();
     return make(this, { angle, lockFishID, target: target ?? this.seat.position });
   }
 
@@ -209,11 +206,35 @@ export class CompoGun extends CompoBase {
 
   /** Some seconds after a special shot the next one may follow. */
   rest(seconds = REST): void {
-    const ready = (): void => {
-      this._isRunning = false;
-      this._showReady();
-    };
-    this.seat.room.after(seconds, ready, this);
+    this.seat.room.after(seconds, () => (this._isRunning = false), this);
+  }
+
+  /** While its arc holds a fish, the lightning gun keeps firing. */
+  changeLightningFire(): void {
+    const frames = this._frames('fire');
+    if (!this.movie.loop || this.movie.textures[0] !== frames[0]) this._play(frames, true, FIRE_SPEED);
+  }
+
+  changeLightningIdle(): void {
+    if (this.movie.loop && this.movie.textures[0] !== this._frames('idle')[0]) this.swapStateIdleMovie();
+  }
+
+  stun(): void {
+    const { width, height } = this.movie.texture;
+    this._isStuckEffect = true;
+    this._stunMark ??= this.movie.addChild(new FishStunEffect());
+    this._stunMark.position.y = -height / 3;
+    this._stunMark.angle = -90;
+    this._stunMark.startEffectStun(Math.min(width, height));
+  }
+
+  /** Only a stun has a mark on the gun. */
+  releaseStuckEffect(kind: number): void {
+    this._isStuckEffect = false;
+    if (kind === CompoGun.STUNE) {
+      this._stunMark?.dispose();
+      this._stunMark = undefined;
+    }
   }
 
   swapStateIdleMovie(): void {
@@ -237,38 +258,19 @@ export class CompoGun extends CompoBase {
   }
 
   private get _barrel(): number {
-    return this.movie.texture.height * AXLE * this._record.firePoint;
-  }
-
-  private get _isReady(): boolean {
-    return this._isAvailable === 1 && !this._isRunning;
-  }
-
-  /** Only its player has to know. */
-  private _showReady(): void {
-    const isShown = this._isReady && this.seat.isMe && specialShots[this.type] !== undefined;
-    if (isShown) this._readyGlow ??= this.addChildAt(new ReadyGlow(), 0);
-    this._readyGlow?.show(isShown);
+    return this.movie.texture.height * this._record.firePoint;
   }
 
   private _takesSpecialShot(target?: PointData): boolean {
     if (!isBossGun(this.type)) return false;
     if (!this.seat.isMe) return target !== undefined;
-    if (!this._isReady) return false;
+    if (this.isAvailable !== 1 || this._isRunning) return false;
     this._isRunning = true;
     this.isAvailable = 0;
     return true;
   }
 
-  private _playFire(angle: number): void {
-    this._play(this._frames('fire'), false, FIRE_SPEED);
-    const { position } = this.movie;
-    position.set(-Math.sin(angle) * KICK, Math.cos(angle) * KICK);
-    this._kick?.kill();
-    this._kick = gsap.to(position, { x: 0, y: 0, duration: 0.15, ease: 'power2.out' });
-  }
-
-  private _play(frames: ReturnType<CompoGun['_frames']>, loop: boolean, speed: number): void {
+  private _play(frames: Texture[], loop: boolean, speed: number): void {
     const { movie } = this;
     movie.textures = frames;
     movie.loop = loop;
@@ -277,8 +279,8 @@ export class CompoGun extends CompoBase {
   }
 
   /** A gun that nobody has drawn looks like the first one. */
-  private _frames(state: 'idle' | 'fire') {
-    const type = hasTexture(`AtlasGun${this.type}`, `gun${this.type}${state}0`) ? this.type : 0;
+  private _frames(state: 'idle' | 'fire'): Texture[] {
+    const type = hasTextures(`AtlasGun${this.type}`, `gun${this.type}${state}`) ? this.type : 0;
     return textures(`AtlasGun${type}`, `gun${type}${state}`);
   }
 }

@@ -31,6 +31,6 @@ export class CompoLockLine extends Container {
   }
 
   private _addDot(): void {
-    this._dots.push(this.addChild(new Sprite({ texture: texture('AtlasGun', 'LineLock'), anchor: 0.5, scale: 2 })));
+    this._dots.push(this.addChild(new Sprite({ texture: texture('AtlasGun', 'LineLock'), anchor: 0.5 })));
   }
 }

@@ -1,29 +1,26 @@
 import { gsap } from 'gsap';
 import { Container, Graphics, Text } from 'pixi.js';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
-import { messageText } from '../../../core/texts.ts';
+import { BanCaConstants, isBossGun } from '../../../rules/fish/BanCaConstants.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
 import type { CompoGun } from './CompoGun.ts';
 
+const { MERMAID, CERBERUS } = BanCaConstants.BOSS;
+
 const AIR = 10;
-/** Beside the barrel, however it turns. */
-const ASIDE = 125;
-/** From the gun; a skill's seconds burn below. */
-const HEIGHT = { gun: 50, skill: 135 };
+/** How far up the gun's picture the note stands; half-way on other guns. */
+const HEIGHTS: Record<number, number | undefined> = { [MERMAID]: 1, [CERBERUS]: 0.8 };
 const SHOWN = 3;
 
-/** Says for some seconds what a boss gun or a skill does. */
+/** Says for some seconds what a boss gun does. */
 export class GunGuideText extends Container {
-  /** Nothing for what needs no words. Some skills leave the player his gun. */
-  static showBeside(gun: CompoGun, kind = gun.type): GunGuideText | undefined {
-    const note = PreLoaderConfig.ListNoteGunBoss?.[kind];
-    if (!note) return undefined;
-    const { layout, state } = gun.seat;
-    const { side, up } = layout;
-    const text = gun.addChild(
-      new GunGuideText(messageText(`GunBossNote.${kind}`, note.text), note.bgColor, note.stokeColor),
-    );
-    text.position.set((text.width / 2 + ASIDE) * side, -HEIGHT[state.skill ? 'skill' : 'gun'] * up);
+  static showBeside(gun: CompoGun): GunGuideText | undefined {
+    const note = PreLoaderConfig.ListNoteGunBoss?.[gun.type];
+    if (!note || !isBossGun(gun.type)) return undefined;
+    const { side, up } = gun.seat.layout;
+    const { width, height } = gun.movie.texture;
+    const text = gun.addChild(new GunGuideText(note.text, note.bgColor, note.stokeColor));
+    text.position.set(((text.width + width) / 2) * side, -height * (HEIGHTS[gun.type] ?? 0.5) * up);
     return text;
   }
 
@@ -44,7 +41,7 @@ export class GunGuideText extends Container {
     });
     const [width, height] = [label.width + 2 * AIR, label.height + 2 * AIR];
     const box = new Graphics().roundRect(-width / 2, -height / 2, width, height, 15);
-    this.addChild(box.fill({ color: background, alpha: 0.7 }).stroke({ color, width: 2 }), label);
+    this.addChild(box.fill({ color: background, alpha: 0.3 }).stroke({ color, width: 2 }), label);
     gsap.to(this, { alpha: 1, duration: 1, ease: 'expo.out' });
     gsap.to(this, {
       alpha: 0,

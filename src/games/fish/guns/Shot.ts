@@ -1,6 +1,6 @@
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import type { BanCa } from '../room/BanCa.ts';
-import type { Purse } from '../seats/Purse.ts';
+import type { Balance } from '../seats/Balance.ts';
 
 /** Anything that leaves a gun. */
 export abstract class Shot extends CompoBase {
@@ -33,14 +33,14 @@ export abstract class Shot extends CompoBase {
   }
 
   /** What a special shot has caught. Its price is due with the first report. */
-  reportCatch(fishIds: readonly number[]): void {
-    this.purse?.report(this.stake, fishIds);
+  sendListFishHit(fishIds: readonly number[]): void {
+    this.balance?.report(this.stake, fishIds);
     this.stake = 0;
     this.room.requestController.skillCatchFish(this.basePosition, fishIds, this.skillSkind, this.id, this.power);
   }
 
   /** What pays for it; nothing for the shots of others. */
-  protected get purse(): Purse | undefined {
-    return this.isMe ? this.room.seats.mine?.purse : undefined;
+  protected get balance(): Balance | undefined {
+    return this.isMe ? this.room.seats.mine?.balance : undefined;
   }
 }

@@ -13,6 +13,7 @@ export interface GunConfig {
 interface RoomGuns {
   kindId: number;
   ListGunConfig?: GunConfig[];
+  minPower?: number;
   maxPower?: number;
 }
 
@@ -41,8 +42,11 @@ export const shotPrice = (gun: GunConfig): number => gun.power[0] ?? 0;
 
 const POWER = 10;
 
+export const getMinPowerSpecialGun = (): number => roomOfKind()?.minPower ?? POWER;
+export const getMaxPowerSpecialGun = (): number => roomOfKind()?.maxPower ?? POWER;
+
 export function powerOfGun(type: number): number {
-  if (!isOrdinaryGun(type)) return roomOfKind()?.maxPower ?? POWER;
+  if (!isOrdinaryGun(type)) return getMaxPowerSpecialGun();
   const gun = roomGuns().findLast(({ id }) => id === type);
   return gun ? shotPrice(gun) : POWER;
 }

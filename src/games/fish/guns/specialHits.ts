@@ -12,12 +12,12 @@ const BOMB_FISH = 23;
 /** My special bullet has met a fish. The beam of one gun jumps over to others. */
 export function reportSpecialHit(bullet: Bullet, fish: EntityFish): void {
   if (bullet.skillSkind !== POSEIDON) {
-    bullet.reportCatch([fish.id]);
+    bullet.sendListFishHit([fish.id]);
     return;
   }
   const taken = fish.type === GIFT_BOX ? [] : struckBy(fish);
   fish.room.displayController.skills.bossGuns.playEffectLightningFish(taken);
-  bullet.reportCatch(taken.map(({ id }) => id));
+  bullet.sendListFishHit(taken.map(({ id }) => id));
 }
 
 function struckBy(fish: EntityFish): EntityFish[] {

@@ -3,11 +3,10 @@ import type { PointData } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { Atlases, textures } from '../../../net/resources/Atlases.ts';
-import { gunOfItem, hasSeconds, ITEM_KIND, skillOfItem, THROWN_ITEMS } from '../../../rules/fish/items.ts';
+import { BAG_GUNS, gunOfItem, hasSeconds, ITEM_KIND, skillOfItem, THROWN_ITEMS } from '../../../rules/fish/items.ts';
 import { MovieButton } from '../../../ui/widgets/MovieButton.ts';
 import { MIDDLE } from '../sidegames/SideWin.ts';
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
-import { placeOnSeat } from '../seats/seatLayout.ts';
 import { canOpenBag } from '../seats/SeatState.ts';
 import type { BagItem } from './BagItem.ts';
 import { startChainHunt } from './ChainHunt.ts';
@@ -15,7 +14,8 @@ import { ItemInUse } from './ItemInUse.ts';
 import { ItemPanel } from './ItemPanel.ts';
 import { ATLAS } from './ItemPicture.ts';
 import type { ItemSlot } from './ItemSlot.ts';
-import { myItems } from './myItems.ts';
+import { itemRecord } from './myItems.ts';
+import type { ItemRecord } from './myItems.ts';
 import { ThrowItemLayer } from './ThrowItemLayer.ts';
 
 /** The server's word that a player uses an item. */
@@ -28,9 +28,17 @@ export interface ItemUse {
   targetUserId: number;
 }
 
-const { FREE, FREEZE, TOMATO, BRICK, LIGHTNING_CHAIN } = ITEM_KIND;
+const { FREE, FREZZE, TOMATO, BRICK, LightningChain } = ITEM_KIND;
 const FREEZING_FISH = 18;
-const CLEAR_OF_GUN = 36;
+/** The top left corner of the bag by seat, from the seat's origin on the screen. */
+const PLACES = [
+  { x: -154, y: -112 },
+  { x: 108, y: -110 },
+  { x: 108, y: 55 },
+  { x: -154, y: 57 },
+];
+/** The middle of a countdown icon in tournaments, from the bag's corner. */
+const TOURNAMENT_ICON = { x: -45, y: -25 };
 
 /** The items of a player: those in use on every seat, and on my own the bag to choose from. */
 export class CompoItem extends Container {
@@ -42,15 +50,16 @@ export class CompoItem extends Container {
   private _throws?: ThrowItemLayer;
 
   constructor(private readonly _seat: CompoBaseStation) {
-    super({ label: 'compoItem' });
-    placeOnSeat(this, _seat.layout, -100, -92);
+    super({ label: 'compoItem', position: PLACES[_seat.basePosition] ?? PLACES[0] });
     if (!_seat.isMe) return;
     this._button = this.addChild(new MovieButton(textures(ATLAS, 'btnBag'), undefined, undefined, undefined, 'btnBag'));
     this._button.movie.animationSpeed = 0.25;
-    this._button.position.set(-this._button.movie.width / 2, -this._button.movie.height / 2);
-    const place = { x: _seat.position.x + this.position.x, y: _seat.position.y + this.position.y };
-    this._panel = _seat.room.layerEffect.addChild(new ItemPanel(_seat, place, (slot) => this._choose(slot)));
-    this._button.callBackMouseClick = () => this._panel?.toggle();
+    const { width, height } = this._button.movie;
+    const { x, y } = this.place;
+    // The panel opens from the bag's corner that faces the middle of the room.
+    const corner = { x: x + (_seat.layout.side > 0 ? width : 0), y: y + (_seat.isAtTop ? height : 0) };
+    this._panel = _seat.room.layerEffect.addChild(new ItemPanel(_seat, corner, (slot) => this._choose(slot)));
+    this._button.callBackMouseClick = () => this._panel?.showIconEmotion();
     this._hideEmptyBag();
   }
 
@@ -64,7 +73,7 @@ export class CompoItem extends Container {
   }
 
   get place(): PointData {
-    return { x: this._seat.position.x + this.position.x - 20, y: this._seat.position.y + this.position.y - 20 };
+    return { x: this._seat.position.x + this.position.x, y: this._seat.position.y + this.position.y };
   }
 
   /** After every change on the seat. */
@@ -83,6 +92,26 @@ export class CompoItem extends Container {
     this._hideEmptyBag();
   }
 
+  /** Gives the slots, in their order, new labels and counts. */
+  updateItemInfo(items: readonly Pick<ItemRecord, 'Name' | 'Quantity'>[]): void {
+    items.forEach(({ Name, Quantity }, i) => {
+      const slot = this._panel?.slots[i];
+      if (!slot) return;
+      slot.title = Name;
+      this.updateQuality(slot.record.ID, Quantity);
+    });
+  }
+
+  /** The boss guns that wait in the bag. */
+  getListGunBossActive(): number[] {
+    return this._records.flatMap(({ Type, IsActiveItem }) => (IsActiveItem ? [] : (BAG_GUNS[Type] ?? [])));
+  }
+
+  /** The item that holds this boss gun. */
+  getDataGunBoss(boss: number): ItemRecord | undefined {
+    return this._records.find(({ Type }) => BAG_GUNS[Type] === boss);
+  }
+
   startUserItem({ itemId, kind, seconds, quantity, targetUserId }: ItemUse): void {
     const seat = this._seat;
     this._panel?.setQuantity(itemId, quantity);
@@ -90,14 +119,14 @@ export class CompoItem extends Container {
     if (gun) seat.change({ bossGun: gun, isLent: true });
     // A torpedo takes its time from the item.
     if (skillOfItem(kind) && seconds > 0) seat.compoGun.effectTime = seconds;
-    if (kind === FREEZE) seat.room.displayController.wins.effectFishDie(FREEZING_FISH, MIDDLE, 0);
+    if (kind === FREZZE) seat.room.displayController.wins.effectFishDie(FREEZING_FISH, MIDDLE, 0);
     if (kind === TOMATO || kind === BRICK) this._throw(itemId, targetUserId);
     if (hasSeconds(kind)) this._run(itemId, kind, seconds);
-    if (kind === LIGHTNING_CHAIN && seat.isMe) startChainHunt(seat, seconds, this);
+    if (kind === LightningChain && seat.isMe) startChainHunt(seat, seconds, this);
   }
 
   close(): void {
-    if (this._panel?.isOpen) this._panel.toggle();
+    if (this._panel?.isOpen) this._panel.showIconEmotion();
   }
 
   override destroy(): void {
@@ -109,6 +138,10 @@ export class CompoItem extends Container {
     this._throws?.dispose();
     this._panel?.destroy();
     super.destroy({ children: true });
+  }
+
+  private get _records(): ItemRecord[] {
+    return this._panel?.slots.map(({ record }) => record) ?? [];
   }
 
   private get _throwLayer(): ThrowItemLayer {
@@ -133,13 +166,13 @@ export class CompoItem extends Container {
   }
 
   private _run(itemId: number, kind: number, seconds: number): void {
-    const record = myItems().find(({ ID }) => ID === itemId);
-    const item = new ItemInUse(kind, record, () => {
+    const item = new ItemInUse(kind, itemRecord(itemId), () => {
       this._inUse.delete(item);
       this._tellSeat();
       this.callBackCompleteTimer?.();
     });
-    item.position.x = -CLEAR_OF_GUN * this._seat.layout.side;
+    if (AppInfo.GameInfo.tournamentRoom) item.position.copyFrom(TOURNAMENT_ICON);
+    else if (this._seat.isAtTop) item.position.set(item.frameSize.width / 2, item.frameSize.height / 2);
     item.visible = this._seat.isMe || !AppInfo.GameInfo.tournamentRoom;
     this._inUse.add(this.addChild(item));
     item.start(seconds);

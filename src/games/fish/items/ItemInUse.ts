@@ -1,15 +1,18 @@
 import { gsap } from 'gsap';
 import { Container, Sprite } from 'pixi.js';
+import type { Size } from 'pixi.js';
 import { Countdown } from '../../../core/Countdown.ts';
-import { label } from '../sidegames/styles.ts';
+import { bagText } from './bagText.ts';
 import { itemFrame, ItemPicture } from './ItemPicture.ts';
 import type { ItemRecord } from './myItems.ts';
 
 const POP = 0.5;
+const TITLE = { fontFamily: 'Myriad Pro', stroke: 0x05097d, strokeThickness: 2 };
 
 /** An item whose seconds run. It ends by itself. */
 export class ItemInUse extends Container {
-  private readonly _seconds = label('blue', 40, '', 0, -6);
+  readonly frameSize: Size;
+  private readonly _seconds = bagText('', { fontSize: 40 });
   private readonly _countdown = new Countdown(
     (left) => (this._seconds.text = `${left}s`),
     () => this._end(),
@@ -21,9 +24,15 @@ export class ItemInUse extends Container {
     private readonly _onEnd: () => void,
   ) {
     super({ label: 'itemInUse', eventMode: 'none' });
-    const picture = new ItemPicture(record);
-    picture.picture.alpha = 0.6;
-    this.addChild(new Sprite({ texture: itemFrame(record), anchor: 0.5 }), picture, this._seconds);
+    const frame = new Sprite({ texture: itemFrame(record), anchor: 0.5 });
+    this.frameSize = frame.texture;
+    this.addChild(frame);
+    if (record) {
+      const { height } = frame.texture;
+      const places = { picture: { x: 0, y: 0 }, ribbon: { x: -1, y: 25 }, title: { x: 0, y: height / 2 - 15 } };
+      this.addChild(new ItemPicture(record, places, TITLE));
+    }
+    this.addChild(this._seconds);
   }
 
   start(seconds: number): void {

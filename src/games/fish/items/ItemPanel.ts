@@ -7,7 +7,7 @@ import { listText } from '../../../core/texts.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
-import { label } from '../sidegames/styles.ts';
+import { bagText } from './bagText.ts';
 import { ATLAS } from './ItemPicture.ts';
 import { ItemSlot } from './ItemSlot.ts';
 import { myItems } from './myItems.ts';
@@ -39,20 +39,20 @@ export class ItemPanel extends Container {
     topHeight: BORDER,
     bottomHeight: BORDER,
   });
-  private readonly _empty = label('blue', 24, listText('NoItem'), 0, 0, { wordWrap: true, wordWrapWidth: 180 });
+  private readonly _empty = bagText(listText('NoItem'), { fontSize: 25, wordWrap: true, wordWrapWidth: 180 });
 
   constructor(
     private readonly _seat: CompoBaseStation,
-    /** Where the bag is. */
+    /** The corner that it opens from. */
     place: PointData,
     choose: (slot: ItemSlot) => void,
   ) {
     super({ label: 'itemPanel', position: place });
     const { appRealWidth, appRealHeight } = AppInfo;
-    this._veil = Graphics.Rectangle(0, 0, appRealWidth, appRealHeight, 0x000820, 0.35);
+    this._veil = Graphics.Rectangle(0, 0, appRealWidth, appRealHeight, 0xffffff, 0.3);
     this._veil.position.set(-place.x, -place.y);
     this._veil.visible = false;
-    this._veil.mouseclick = () => this.toggle();
+    this._veil.mouseclick = () => this.showIconEmotion();
     this._veil.eventMode = 'static';
     this._background.eventMode = 'static';
     this._sheet.addChild(this._background, this._empty, ...this.slots);
@@ -61,7 +61,8 @@ export class ItemPanel extends Container {
     this._layOut();
   }
 
-  toggle(): void {
+  /** Opens or closes the panel. */
+  showIconEmotion(): void {
     this.isOpen = !this.isOpen;
     // Above everything, also above the coins that fly meanwhile.
     if (this.isOpen) this._seat.room.addChild(this);
@@ -80,7 +81,7 @@ export class ItemPanel extends Container {
 
   /** Nothing can be chosen until the server has answered, or has had its time. */
   close(): void {
-    if (this.isOpen) this.toggle();
+    if (this.isOpen) this.showIconEmotion();
     this._enable(false);
     this._seat.room.after(PATIENCE, () => this._enable(true), this);
   }
@@ -120,6 +121,5 @@ export class ItemPanel extends Container {
       slot.position.set(left + AIR + ((i % columns) + 0.5) * CELL, top + AIR + (Math.floor(i / columns) + 0.5) * CELL);
       slot.originalPivot = null;
     });
-    this._sheet.position.set(20 * side, -40 * up);
   }
 }

@@ -1,12 +1,14 @@
 import { Container, Sprite, Text } from 'pixi.js';
+import type { PointData } from 'pixi.js';
 import { texture, textures } from '../../../net/resources/Atlases.ts';
 import { loadTexture } from '../../../net/resources/loadTexture.ts';
-import { toTextStyle } from '../../../ui/extensions/text.ts';
+import { fitWidth, toTextStyle } from '../../../ui/extensions/text.ts';
+import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 import type { ItemRecord } from './myItems.ts';
 
 export const ATLAS = 'AtlasCompoItem';
-const SIZE = 62;
-const NAME_WIDTH = 78;
+const SIZE = 70;
+const NAME_WIDTH = 75;
 
 /** The frame for an item's level. */
 export function itemFrame({ ItemLevel = 1 }: Partial<ItemRecord> = {}) {
@@ -14,30 +16,25 @@ export function itemFrame({ ItemLevel = 1 }: Partial<ItemRecord> = {}) {
   return frames[ItemLevel - 1] ?? frames[0]!;
 }
 
-/** What an item looks like, with its name on a ribbon, around the middle of its frame. Unknown items have neither. */
+/** What an item looks like, with its name on a ribbon. The places are those of each part's middle. */
 export class ItemPicture extends Container {
-  readonly picture = new Sprite({ anchor: 0.5, y: -6 });
+  readonly picture = new Sprite({ anchor: 0.5 });
+  private readonly _title: Text;
 
-  constructor(record?: ItemRecord) {
+  constructor(record: ItemRecord, places: Record<'picture' | 'ribbon' | 'title', PointData>, font: TextStyleRecord) {
     super({ label: 'itemPicture' });
-    this.addChild(this.picture);
-    if (!record) return;
-    void this._load(record.Image);
-    const ribbon = this.addChild(new Sprite({ texture: texture(ATLAS, 'ribbonItem'), anchor: 0.5, y: 27 }));
-    const name = ribbon.addChild(
-      new Text({
-        text: record.Name,
-        anchor: 0.5,
-        style: toTextStyle({
-          fontSize: 13,
-          fontWeight: 'bold',
-          fill: '#ffffff',
-          stroke: '#5a0a0a',
-          strokeThickness: 3,
-        }),
-      }),
-    );
-    name.scale.set(Math.min(1, NAME_WIDTH / name.width));
+    const style = toTextStyle({ fontSize: 13, fill: 0xffffff, ...font });
+    const ribbon = new Sprite({ texture: texture(ATLAS, 'ribbonItem'), anchor: 0.5, position: places.ribbon });
+    this._title = new Text({ anchor: 0.5, position: places.title, style });
+    this.picture.position.copyFrom(places.picture);
+    this.addChild(this.picture, ribbon, this._title);
+    this.title = record.Name;
+    if (record.Image) void this._load(record.Image);
+  }
+
+  set title(name: string) {
+    this._title.text = name;
+    fitWidth(this._title, NAME_WIDTH);
   }
 
   private async _load(address: string): Promise<void> {

@@ -7,6 +7,8 @@ import type { BagItem } from './BagItem.ts';
 import { ATLAS, itemFrame, ItemPicture } from './ItemPicture.ts';
 import type { ItemRecord } from './myItems.ts';
 
+const FONT = { fontSize: 13, fill: 0xffffff, strokeThickness: 3, lineJoin: 'round' } as const;
+
 /** An item of the bag, and how many of it there are. Without any it hides. */
 export class ItemSlot extends SpriteButton {
   private readonly _picture: ItemPicture;
@@ -15,14 +17,17 @@ export class ItemSlot extends SpriteButton {
   constructor(readonly record: ItemRecord) {
     super(itemFrame(record), `item${record.ID}`);
     this.anchor.set(0.5);
-    this._picture = this.addChild(new ItemPicture(record));
-    const badge = this.addChild(new Sprite({ texture: texture(ATLAS, 'bgQuality'), anchor: 0.5, x: 30, y: -32 }));
-    this._count = badge.addChild(
-      new Text({
-        anchor: 0.5,
-        style: toTextStyle({ fontSize: 14, fontWeight: 'bold', fill: '#ffffff', strokeThickness: 3 }),
-      }),
-    );
+    const { width, height } = this.texture;
+    const fromCorner = (x: number, y: number) => ({ x: x - width / 2, y: y - height / 2 });
+    const places = {
+      picture: fromCorner(40, 40),
+      ribbon: fromCorner(41, 63),
+      title: fromCorner(width / 2, height - 20),
+    };
+    this._picture = this.addChild(new ItemPicture(record, places, FONT));
+    const position = fromCorner(width - 10, 10);
+    this._count = new Text({ anchor: 0.5, position, style: toTextStyle(FONT) });
+    this.addChild(new Sprite({ texture: texture(ATLAS, 'bgQuality'), anchor: 0.5, position }), this._count);
     this.quantity = record.Quantity;
   }
 
@@ -34,6 +39,10 @@ export class ItemSlot extends SpriteButton {
     this.record.Quantity = quantity;
     this._count.text = Coin(quantity);
     this.visible = quantity > 0;
+  }
+
+  set title(name: string) {
+    this.record.Name = this._picture.title = name;
   }
 
   get item(): BagItem {

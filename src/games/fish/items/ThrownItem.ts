@@ -50,9 +50,9 @@ export class ThrownItem extends Container {
   }
 
   private _fly({ x, y }: PointData, duration: number, delay: number, land: () => void): void {
-    const rotation = Math.PI * NumberUtils.randRange(4, 10);
+    const rotation = Math.PI * NumberUtils.randRange(20, 50);
     gsap.to(this.position, { x, y, duration, delay, ease: 'none' });
-    gsap.to(this._icon, { rotation, duration, delay, ease: 'none' });
+    gsap.to(this, { rotation, duration, delay, ease: 'none' });
     this._room.after(delay, () => (this.visible = true), this);
     this._room.after(delay + duration, land, this);
   }
@@ -60,10 +60,11 @@ export class ThrownItem extends Container {
   private _splash(): void {
     const frame = splashes[this._missile];
     this._room.shake(4, 0.1);
-    this._room.soundController.playSound(frame);
+    if (this._missile === 'Tomato') this._room.soundController.playTomatoExplode();
+    else this._room.soundController.playBrokenGlass();
     // A brick stays in the broken glass.
     this._icon.visible = this._missile === 'Brick';
-    const size = NumberUtils.randRange(2, 4) / this.scale.x;
+    const size = NumberUtils.randRange(2, 4);
     const splash = this.addChildAt(new Sprite({ texture: texture(ATLAS, frame), anchor: 0.5 }), 0);
     gsap.fromTo(splash, { alpha: 0 }, { alpha: 1, duration: 0.2, ease: 'power1.in' });
     gsap.fromTo(splash.scale, { x: 0.2, y: 0.2 }, { x: size, y: size, duration: 0.2, ease: 'power1.in' });

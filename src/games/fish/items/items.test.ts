@@ -12,7 +12,7 @@ import { shootsFree } from '../seats/SeatState.ts';
 import { createTestRoom } from '../testing/createTestRoom.ts';
 import { passTime } from '../testing/passTime.ts';
 
-const { FREE, DOUBLE_GOLD, TOMATO, CENTAUR, LIGHTNING_CHAIN } = ITEM_KIND;
+const { FREE, DOUBLE_GOLD, TOMATO, CENTAUR, LightningChain } = ITEM_KIND;
 let room: BanCa;
 /** Fish that my lightning reaches for. */
 let reached: number[];
@@ -64,6 +64,23 @@ test('shots are free just as long as the free item runs, whatever else is used m
   expect(shootsFree(state())).toBe(false);
 });
 
+test('an item of an unknown kind only changes its count', () => {
+  answer(2, 99, 5);
+  expect([bag().usingItem, state().hasItem, bag().getItemByType(2)!.quantity]).toEqual([false, false, 0]);
+});
+
+test('the bag names the boss guns that are not active yet', () => {
+  const record = { Name: 'gun', Image: '', ItemLevel: 1, Quantity: 1 };
+  AppInfo.MyInfo.myListItem = [
+    { ...record, ID: 8, Type: ITEM_KIND.MEDUSA },
+    { ...record, ID: 9, Type: CENTAUR, IsActiveItem: true },
+    { ...record, ID: 14, Type: String(ITEM_KIND.CERBERUS) },
+  ];
+  room.seats.addUserSeat(room.players.getUserOnlineModel(1)!);
+  expect(bag().getListGunBossActive()).toEqual([105]);
+  expect([102, 101].map((boss) => bag().getDataGunBoss(boss)?.ID)).toEqual([9, undefined]);
+});
+
 test('an item is asked for once, and its last one leaves the bag', () => {
   const button = room.getChildByLabel('item1', true)!;
   const other = room.getChildByLabel('item2', true)!;
@@ -86,8 +103,8 @@ test('a chain reaches for a small fish first, then for any other every two secon
   PreLoaderConfig.ListIDBoss = [40];
   let ends = 0;
   bag().callBackCompleteTimer = () => ends++;
-  answer(17, LIGHTNING_CHAIN, 5);
-  answer(17, LIGHTNING_CHAIN, 5, 2);
+  answer(17, LightningChain, 5);
+  answer(17, LightningChain, 5, 2);
   expect(reached).toEqual([2]);
   passTime(4.5);
   expect([reached, ends]).toEqual([[2, 1, 4], 0]);
@@ -98,7 +115,7 @@ test('a chain reaches for a small fish first, then for any other every two secon
 test('a chain pays and lets its fish go, also when its player leaves while it strikes', () => {
   const path = [100, 600, 5000].map((x) => ({ x, y: 200 }));
   room.displayController.arrivals.addGroupFish({ id: 1, type: 3, path });
-  answer(17, LIGHTNING_CHAIN, 5, 2);
+  answer(17, LightningChain, 5, 2);
   room.displayController.chains.skillCatchFishResult({ userId: 2, fishId: 1, score: 5, money: 5 });
   passTime(0.2);
   room.seats.removeUserSeatByUserID(2);

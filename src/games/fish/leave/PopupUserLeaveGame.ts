@@ -104,7 +104,8 @@ export class PopupUserLeaveGame extends PopupBase {
     this._open('Popup_Statistic', 'Exit');
     for (const item of this._fish) item.showCount(gameBoard.listFishUserKill.get(item.type));
     for (const item of this._bosses) item.showCount(gameBoard.listBossUserKill.get(item.type));
-    const { coin = 0, gems, state } = seats.mine ?? {};
+    const { coin = 0, gem, state } = seats.mine ?? {};
+    const gems = gem?.value;
     // During a match they would be points.
     const lines = state?.isInMatch
       ? []

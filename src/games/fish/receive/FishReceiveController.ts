@@ -4,35 +4,42 @@ import type { BinaryMessageHandler } from '../../../net/master/masterHandlers.ts
 import type { IncomingMessage } from '../../../net/sockets/Connection.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import type { FishRequestController } from '../request/FishRequestController.ts';
-import { formationReaders } from '../formations/formationReaders.ts';
-import { bossReaders } from './bossReaders.ts';
-import { catchReaders } from './catchReaders.ts';
-import { contextReaders } from './contextReaders.ts';
-import { fishReaders } from './fishReaders.ts';
-import { giftReaders } from './giftReaders.ts';
-import { itemReaders } from './itemReaders.ts';
+import { BonusGameHandler } from './BonusGameHandler.ts';
+import { ContextFishHandler } from './ContextFishHandler.ts';
+import { GameNotifyInfoHandler } from './GameNotifyInfoHandler.ts';
+import { JoinServerGameInfoHandler } from './JoinServerGameInfoHandler.ts';
 import { LateNews } from './LateNews.ts';
-import { loginReaders } from './loginReaders.ts';
+import { LoginGameHandler } from './LoginGameHandler.ts';
+import {
+  BotInfoHandler,
+  ChatInfoHandler,
+  GemInfoHandler,
+  KickUserOutGameHandler,
+  TickerGameHandler,
+  ValidChangeCardPointHandler,
+} from './noticeHandlers.ts';
 import type { Reader } from './Reader.ts';
-import { seatReaders } from './seatReaders.ts';
-import { shotReaders } from './shotReaders.ts';
-import { sideGameReaders } from './sideGameReaders.ts';
-import { skillReaders } from './skillReaders.ts';
+import { GunSkillInfoHandler, SkillInfoHandler } from './skillReaders.ts';
+import { UserActionHandler } from './UserActionHandler.ts';
+import { UserUseItemHandler } from './UserUseItemHandler.ts';
 
-/** Everything that the fish server tells. A matter's readers stand in a list of their own. */
-const readerLists: ((room: BanCa) => Reader[])[] = [
-  loginReaders,
-  seatReaders,
-  fishReaders,
-  bossReaders,
-  formationReaders,
-  contextReaders,
-  shotReaders,
-  catchReaders,
-  skillReaders,
-  giftReaders,
-  itemReaders,
-  sideGameReaders,
+/** Everything that the fish server tells. A handler lists the readers of one message group. */
+const handlers: ((room: BanCa) => Reader[])[] = [
+  LoginGameHandler,
+  JoinServerGameInfoHandler,
+  GameNotifyInfoHandler,
+  UserActionHandler,
+  KickUserOutGameHandler,
+  GunSkillInfoHandler,
+  BonusGameHandler,
+  ContextFishHandler,
+  UserUseItemHandler,
+  ValidChangeCardPointHandler,
+  BotInfoHandler,
+  SkillInfoHandler,
+  ChatInfoHandler,
+  GemInfoHandler,
+  TickerGameHandler,
 ];
 
 /** Signs in as soon as the connection is open, and takes each message to its reader. */
@@ -43,7 +50,7 @@ export class FishReceiveController extends MasterReceiveController {
 
   constructor(private readonly _room: BanCa) {
     super(_room.requestController, _room.socketController);
-    for (const reader of readerLists.flatMap((list) => list(_room))) {
+    for (const reader of handlers.flatMap((handler) => handler(_room))) {
       const group = this._readers.get(reader.main) ?? new Map<number, Reader>();
       this._readers.set(reader.main, group.set(reader.sub, reader));
     }

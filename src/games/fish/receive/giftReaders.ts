@@ -15,8 +15,6 @@ export const giftReaders = (room: BanCa): Reader[] => [
   reads(CatchReplies.item, ({ userId, fishId, itemId }) =>
     room.displayController.extras.catchFishItem(userId, fishId, Number(itemId)),
   ),
-  reads(CatchReplies.gems, ({ seat, count }) => room.displayController.wins.gemUp(toRoomSeat(seat), count)),
-  reads(CatchReplies.tickets, ({ userId, won, count }) => room.displayController.wins.ticketUp(userId, won, count)),
   reads(CatchReplies.levelUp, (level, code) => {
     if (code === ERR_GR_LEVEL_SUCCESS) room.displayController.extras.onUserLevelUp(level);
   }),

@@ -26,9 +26,23 @@ test('players in the long form are listed first and seated when they sit down at
   const { receiveController, seats, players } = room;
   // User 1 with 500 coins at seat 5.
   receiveController.handleMessage(
-    zeros(ProfileReplies.login as never, 1573, { 24: 1, 40: 244, 41: 1, 199: 5, 213: 65, 788: 7 }),
+    zeros(ProfileReplies.login as never, 1573, {
+      8: 3,
+      12: 4,
+      16: 5,
+      24: 1,
+      56: 6,
+      1453: 8,
+      40: 244,
+      41: 1,
+      199: 5,
+      213: 65,
+      788: 7,
+    }),
   );
   expect(AppInfo.MyInfo).toMatchObject({ userID: 1, money: 500, nickName: 'A', level: 7 });
+  expect(AppInfo.MyInfo).toMatchObject({ winCount: 6, lessPoint: 8, deskStation: 5 });
+  expect(AppInfo.GameInfo).toMatchObject({ roomRule: 3, lessPoint: 4, maxPoint: 5 });
 
   // Two whole records back to back, and one without the numbers at its end.
   const records = { 0: 1, 16: 244, 17: 1, 177: 5, 1408: 2, [1408 + 177]: 3, [1408 + 768]: 9, 2816: 3 };

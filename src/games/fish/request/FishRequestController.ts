@@ -41,8 +41,10 @@ export class FishRequestController extends RequestController {
     this._tell(FishRequests.sendUserLog, { value: String(value) });
   }
 
-  userFire(gunType: number, angle: number, bulletId: number, power = 0, lockedFish = 0): void {
-    this._report(FishReports.userFire, { gunType, angle, power, lockedFish, bulletId, flag: 0 });
+  userFire(gunType: number, angle: number, bulletId: number, power = 0, lockedFish = 0, isDisguised = false): void {
+    const shot = { gunType, angle, power, lockedFish, bulletId, flag: 0 };
+    if (isDisguised) this._report(FishReports.userFire, shot);
+    else this._tell(FishRequests.userFire, shot);
   }
   userFireInFishArea(gunType: number, angle: number, bulletId: number, power = 0, lockedFish = 0): void {
     this._tell(FishRequests.userFireInFishArea, { gunType, angle, power, lockedFish, bulletId, flag: 0 });
@@ -101,6 +103,10 @@ export class FishRequestController extends RequestController {
   userUseItem(itemId: number): void {
     this._tell(FishRequests.userUseItem, { itemId });
   }
+  /** The server knows one message for both. */
+  getItemBag(itemId: number): void {
+    this._tell(FishRequests.userUseItem, { itemId });
+  }
   userUseItemSkill(itemId: number, targetUserId: number): void {
     this._tell(FishRequests.userUseItemSkill, { itemId, targetUserId });
   }
@@ -119,6 +125,9 @@ export class FishRequestController extends RequestController {
   }
   userChat(userId: number, text: string): void {
     this._tell(FishRequests.userChat, { userId, text });
+  }
+  getTopHitBoss(): void {
+    this._tell(MasterRequests.topHitBoss, { userId: AppInfo.MyInfo.userID });
   }
   sendRenewalRecharge(): void {
     this._tell(FishRequests.sendRenewalRecharge, {});

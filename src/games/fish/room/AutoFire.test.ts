@@ -6,7 +6,7 @@ test('auto fire pays for its shots, rests while touches are off, and ends with t
   const { room, sent } = createTestRoom({ coins: 30 });
   passTime(0.1);
   const { autoFire } = room.displayController.firing;
-  autoFire.start();
+  autoFire.autoFire();
   room.inputGate.hold(autoFire);
   passTime(1);
   expect(sent).toEqual([]);

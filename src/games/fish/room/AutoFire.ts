@@ -8,6 +8,7 @@ const SLACK = 50;
 /** Shoots for the player, anywhere. It rests while the app takes no touches. */
 export class AutoFire {
   private readonly _timer = new Timer(1, 0, () => this._shoot());
+  private _isPaused = false;
 
   constructor(private readonly _room: BanCa) {}
 
@@ -15,17 +16,30 @@ export class AutoFire {
     return this._timer.running;
   }
 
-  start(): void {
+  autoFire(): void {
+    this._isPaused = false;
     if (this.isRunning) return;
     this._timer.Interval = this._room.displayController.firing.gap + SLACK;
     this._timer.Start();
   }
 
   /** Also when he can't pay for any gun. */
-  stop(): void {
+  stopAutoFire(): void {
+    this._isPaused = false;
     if (!this.isRunning) return;
     this._timer.Stop();
     this._room.displayController.idleTimers.watch();
+  }
+
+  pauseAutoFire(): void {
+    if (!this.isRunning) return;
+    this.stopAutoFire();
+    this._isPaused = true;
+  }
+
+  /** Goes on after a pause; with `force` it starts in any case. */
+  resumeAutoFire(force = false): void {
+    if (this._isPaused || force) this.autoFire();
   }
 
   private _shoot(): void {

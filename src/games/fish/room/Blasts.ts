@@ -77,13 +77,13 @@ export class Blasts {
 
   private _pay(seat: CompoBaseStation, records: Blast['fish'], money: number): void {
     const won = records.reduce((sum, { score }) => sum + score, 0);
-    if (!seat.purse) {
+    if (!seat.balance) {
       seat.setCoin(money);
       return;
     }
     this._room.gameBoard.totalCoinFish += won;
-    seat.purse.settle(money, won);
-    seat.showPurse();
+    seat.balance.settle(money, won);
+    seat.showBalance();
   }
 
   private _blow({ fish, score }: StruckFish, seat?: CompoBaseStation): void {

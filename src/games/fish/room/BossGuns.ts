@@ -7,7 +7,7 @@ import { SkillLightningEffect } from '../effects/SkillLightningEffect.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
 import { hitBulletMermaid } from '../guns/gunHits.ts';
 import { roomGuns, shotPrice } from '../guns/gunSettings.ts';
-import { fireDragonFan } from '../guns/shots/dragonFan.ts';
+import { _gunSkill107Fire } from '../guns/shots/dragonFan.ts';
 import type { BanCa } from './BanCa.ts';
 
 /** A boss gun of a player. */
@@ -15,6 +15,13 @@ interface BossGun {
   type: number;
   /** 1 when its special shot is ready. */
   isAvailable?: number;
+}
+
+declare module '../../../core/AppInfo.ts' {
+  interface PlayerProfile {
+    /** My boss guns as the server last listed them, in this visit or an earlier one. */
+    ListBossGun?: readonly BossGun[];
+  }
 }
 
 interface BossGunHit {
@@ -36,13 +43,12 @@ const { MEDUSA, POSEIDON, MERMAID, CERBERUS, DRAGON } = BanCaConstants.BOSS;
 /** The guns that players have won from bosses, as the server hands them out, loads them and takes them back. */
 export class BossGuns {
   /** How often my dragon gun still fires, and how many bullets at once. It outlasts a change of the gun. */
-  dragon = { limitTimeUse: 0, limitBullet: 0 };
-  private _mine: readonly BossGun[] = [];
+  dragonGunInfo = { limitTimeUse: 0, limitBullet: 0 };
 
   constructor(private readonly _room: BanCa) {}
 
   get isDragonLoaded(): boolean {
-    return this.dragon.limitTimeUse > 0 && this.dragon.limitBullet > 0;
+    return this.dragonGunInfo.limitTimeUse > 0 && this.dragonGunInfo.limitBullet > 0;
   }
 
   /** The first news after a boss was beaten puts the newest gun into the player's hand. */
@@ -92,18 +98,18 @@ export class BossGuns {
 
   gunSkillRemain({ seat: position, angle, usesLeft, bulletIds }: DragonVolley): void {
     const seat = this._room.seats.getUserSeatByPosition(position);
-    if (seat?.isMe) this.dragon.limitTimeUse = usesLeft;
+    if (seat?.isMe) this.dragonGunInfo.limitTimeUse = usesLeft;
     else if (seat) {
       seat.changeGun(DRAGON, false);
-      fireDragonFan(seat.compoGun, angle, bulletIds.length);
+      _gunSkill107Fire(seat.compoGun, angle, bulletIds.length);
     }
   }
 
   private _keep(guns: readonly BossGun[]): void {
     const { seats, componentController } = this._room;
-    const isGone = this._mine.some((gun) => !guns.some(({ type }) => type === gun.type));
+    const isGone = AppInfo.MyInfo.ListBossGun?.some((gun) => !guns.some(({ type }) => type === gun.type));
     if (isGone) componentController.compoToast.addMessage(messageText('GunBossExpired'));
-    this._mine = guns;
+    AppInfo.MyInfo.ListBossGun = guns;
     seats.mine?.mine?.onUpdateSpecialGun(guns);
   }
 }

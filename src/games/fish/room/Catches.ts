@@ -20,7 +20,7 @@ export interface Catch {
 }
 
 /** Where coins fly to whose winner has left. */
-export const NOBODYS_PURSE: PointData = { x: 640, y: 65 };
+export const NO_SEAT_TARGET: PointData = { x: 640, y: 65 };
 
 /** The coins for a fish that a dancing boss has swallowed come out over its head. */
 const OVER_HEAD = 40;
@@ -42,9 +42,9 @@ export class Catches {
   }
 
   pay(seat: CompoBaseStation, won: number, money: number, fishId: number): void {
-    if (seat.purse) {
-      seat.purse.settle(money, won, fishId);
-      seat.showPurse();
+    if (seat.balance) {
+      seat.balance.settle(money, won, fishId);
+      seat.showBalance();
     } else {
       seat.setCoin(seat.coin + won);
     }
@@ -108,7 +108,7 @@ export class Catches {
 
   private _rewardKill(type: number, from: PointData, seat?: CompoBaseStation): void {
     const { gameBoard, requestController } = this._room;
-    showGunReward(this._room, { type, from, to: seat?.coinPlace ?? NOBODYS_PURSE, seat });
+    showGunReward(this._room, { type, from, to: seat?.coinPlace ?? NO_SEAT_TARGET, seat });
     if (AppInfo.GameInfo.tournamentRoom) requestController.sendBonusKillBoss(gameBoard.listFish.map(({ id }) => id));
   }
 }

@@ -6,7 +6,7 @@ import type { BagItem } from '../items/BagItem.ts';
 import { isMiniBoss } from '../../../rules/fish/fishTypes.ts';
 import { buyCoins } from './buyCoins.ts';
 import type { BanCa } from './BanCa.ts';
-import { NOBODYS_PURSE } from './Catches.ts';
+import { NO_SEAT_TARGET } from './Catches.ts';
 import { LatePay } from './LatePay.ts';
 
 interface NewLevel {
@@ -36,9 +36,9 @@ export class Extras {
   updateMoneyUserInGame(userID: number, money: number, text: string): void {
     const seat = this._room.seats.getUserSeatByUserID(userID);
     if (!seat) return;
-    if (seat.coinPurse) {
-      seat.coinPurse.settle(money);
-      seat.showPurse();
+    if (seat.coinBalance) {
+      seat.coinBalance.settle(money);
+      seat.showBalance();
     } else {
       seat.setCoin(money);
     }
@@ -66,7 +66,7 @@ export class Extras {
     if (!item) return;
     const seat = seats.getUserSeatByUserID(userID);
     if (seat?.isMe) bag?.updateQuality(item.id, item.quantity + 1);
-    const to = seat?.compoItem?.place ?? NOBODYS_PURSE;
+    const to = seat?.compoItem?.place ?? NO_SEAT_TARGET;
     const fish = gameBoard.caught.get(fishID);
     const from = (): PointData => (fish && !fish.destroyed ? { x: fish.stageX, y: fish.stageY } : { x: 640, y: 360 });
     // A mini boss shows what it had when it opens.

@@ -26,12 +26,18 @@ declare module '../../../core/PreLoaderConfig.ts' {
     MaxBulletOnScreen?: number;
     /** So many shots at the same point end the fire. */
     MaxFireDuplicateCount?: number;
+    /** The room keeps the times of the last presses. */
+    AntiAutoClick?: { Enable: boolean; MaxItemCheck: number };
+    /** The room tells presses of a real pointer from those that a script makes up. */
+    IsIniciarJuego?: boolean;
   }
 }
 
 const { BOSS, SKILL_KIND } = BanCaConstants;
 /** How far from the pointer a fish may be that it means. */
 const FINGER = 150;
+/** Fish types from here on. */
+const TOO_LARGE_FOR_CHAIN = 16;
 const RELEASES = ['pointerup', 'pointercancel', 'blur'];
 
 /** Turns presses into shots. */
@@ -44,6 +50,8 @@ export class Firing {
   private readonly _timer = new Timer(1, 0, () => this.onTickToFireGun(true));
   private readonly _lastFirePoint = new Point(NaN, NaN);
   private _fireDuplicatePointCount = 0;
+  /** A real pointer is held down; only its shots go out in disguise. */
+  private _isRealPress = false;
 
   constructor(private readonly _room: BanCa) {
     this.gunTrace = new GunTrace(_room);
@@ -69,6 +77,7 @@ export class Firing {
 
   onMouseDownLayerFish(event: FederatedPointerEvent): void {
     this.onMouseMoveLayerFish(event);
+    this.checkFireAutoClick(Math.round(performance.now()));
     const seat = this._room.seats.mine;
     if (!seat || this._room.gameBoard.waitLockFish) return;
     seat.mine?.hideCompoChangeGun();
@@ -78,6 +87,7 @@ export class Firing {
       return;
     }
     for (const release of RELEASES) globalThis.addEventListener(release, this.onMouseUpToStopFire);
+    this._isRealPress = Boolean(PreLoaderConfig.IsIniciarJuego && event.isTrusted);
     this.refreshInterval();
     this._timer.Start();
     this._room.displayController.idleTimers.rest();
@@ -87,13 +97,23 @@ export class Firing {
   onMouseMoveLayerFish(event: FederatedPointerEvent): void {
     event.getLocalPosition(this._room, this.lastPoint);
     const { seats, gameBoard } = this._room;
-    if (!gameBoard.fishLightning) seats.mine?.compoGun.aimAt(this.lastPoint.x, this.lastPoint.y);
+    if (!gameBoard.fishLightning) seats.mine?.compoGun.onAutoRotateFollowMouse(this.lastPoint);
+  }
+
+  /** Samples a press, in milliseconds. Nothing is decided from the samples. */
+  checkFireAutoClick(time: number): void {
+    const { AntiAutoClick } = PreLoaderConfig;
+    if (!AntiAutoClick?.Enable) return;
+    const { listClickSaving } = this._room.gameBoard;
+    if (listClickSaving.length >= AntiAutoClick.MaxItemCheck) listClickSaving.shift();
+    listClickSaving.push(time);
   }
 
   /** Also called by whatever must end the fire. */
   readonly onMouseUpToStopFire = (): void => {
     for (const release of RELEASES) globalThis.removeEventListener(release, this.onMouseUpToStopFire);
     this._timer.Stop();
+    this._isRealPress = false;
     this._room.displayController.idleTimers.watch();
     this._lastFirePoint.set(NaN, NaN);
     this._fireDuplicatePointCount = 0;
@@ -124,7 +144,7 @@ export class Firing {
       return;
     }
     if (!this._takeAffordableGun(seat)) return;
-    const shot = seat.fireAtPoint(seat.state.isStone ? mirrored(x, seat.position.x) : x, y, gameBoard.lockFish?.id);
+    const shot = seat.fireAtPoint(seat.state.medusaCC ? mirrored(x, seat.position.x) : x, y, gameBoard.lockFish?.id);
     gameBoard.lastBulletFire = performance.now();
     this._checkMaxFireDuplicatePoint(x, y);
     if (!shot) return;
@@ -137,7 +157,7 @@ export class Firing {
     const seat = this._room.seats.mine;
     if (!seat?.compoGun.isSkillGun || !seat.compoGun.canFire()) return;
     const { x, y } = this.lastPoint;
-    if (isOneShot(seat.compoGun)) seat.mine?.stopSkillTime();
+    if (isOneShot(seat.compoGun)) seat.mine?.stoptCountDownUseSkill();
     const shot = seat.compoGun.lightningBullet ? undefined : seat.fireAtPoint(x, y);
     if (shot) this.requestUserFire(shot, x, y);
     if (seat.compoGun.lightningBullet) this._chooseForLightning(x, y);
@@ -146,10 +166,11 @@ export class Firing {
   requestUserFire(shot: Shot, x: number, y: number): void {
     const { requestController, gameBoard, soundController } = this._room;
     const { type, fireAngle: angle, id: bulletId, power, lockFishID, skillSkind } = shot;
+    const isDisguised = this._isRealPress && Boolean(PreLoaderConfig.EnalbeFacebookShare);
     if (gameBoard.inFishArea) {
       requestController.userFireInFishArea(type, angle, bulletId, power, lockFishID);
     } else if (shot.skill) {
-      if (skillSkind <= SKILL_KIND.TORPEDO) soundController.playGunSkillFire(skillSkind);
+      if (!isDisguised && skillSkind <= SKILL_KIND.TORPEDO) soundController.playGunSkillFire(skillSkind);
       requestController.userUseSkill({
         seat: shot.basePosition,
         bulletId,
@@ -157,11 +178,18 @@ export class Firing {
         angle,
         x,
         y,
-        bulletMultiple: 0,
+        bulletMultiple: isDisguised ? power : 0,
       });
     } else {
-      requestController.userFire(type, angle, bulletId, power, lockFishID);
+      requestController.userFire(type, angle, bulletId, power, lockFishID, isDisguised);
     }
+  }
+
+  /** Any fish of the room, unless it is too large for a lightning chain. */
+  getFishForLightningChain(): EntityFish | undefined {
+    const { listFish } = this._room.gameBoard;
+    const fish = listFish[Math.floor(Math.random() * listFish.length)];
+    return fish && fish.type < TOO_LARGE_FOR_CHAIN ? fish : undefined;
   }
 
   /** For a finger that is down while the seat changes. */
@@ -182,8 +210,8 @@ export class Firing {
 
   dispose(): void {
     this.onMouseUpToStopFire();
-    this.gunTrace.stop();
-    this.autoFire.stop();
+    this.gunTrace.stopTraceGun();
+    this.autoFire.stopAutoFire();
   }
 
   private get _speed(): number {
@@ -209,7 +237,7 @@ export class Firing {
   private _offerCoins(): void {
     const { displayController, popupController } = this._room;
     this.onMouseUpToStopFire();
-    this.autoFire.stop();
+    this.autoFire.stopAutoFire();
     if (!this._room.gameBoard.isFightingBoss) displayController.idleTimers.watchPoor();
     popupController.showPopupNotifyNapGold(
       messageText('NotEnoughCoinToFire'),
@@ -222,8 +250,8 @@ export class Firing {
 
   private _pay(seat: CompoBaseStation, shot: Shot): void {
     if (shootsFree(seat.state)) shot.stake = 0;
-    seat.purse?.fire(shot.stake);
-    seat.showPurse();
+    seat.balance?.fire(shot.stake);
+    seat.showBalance();
   }
 
   private _chooseForLightning(x: number, y: number): void {

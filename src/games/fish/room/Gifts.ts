@@ -67,8 +67,8 @@ export class Gifts {
 
   private _pay(coins: number, seat?: CompoBaseStation): void {
     if (!seat) return;
-    seat.purse?.earn(coins);
-    if (seat.purse) seat.showPurse();
+    seat.balance?.earn(coins);
+    if (seat.balance) seat.showBalance();
     else seat.setCoin(seat.coin + coins);
   }
 
@@ -90,7 +90,7 @@ export class Gifts {
 
   private _showReward(gift: Gift, seat?: CompoBaseStation): void {
     const { layerEffect, gameBoard } = this._room;
-    seat?.mine?.gift.start(gift.type);
+    seat?.mine?.gift.StartCountDown(gift.type);
     const reward = layerEffect.addChild(new BonusGiftReward(this._room, gift, seat));
     reward.position.copyFrom(MIDDLE);
     gameBoard.listEffects.add(reward);

@@ -11,20 +11,20 @@ declare module '../../../core/PreLoaderConfig.ts' {
 
 /** While I aim with a skill, the others see how my gun turns. */
 export class GunTrace {
-  private readonly _timer = new Timer(500, 0, () => this._tell());
+  private readonly _timer = new Timer(500, 0, () => this.onTickToTraceGun());
 
   constructor(private readonly _room: BanCa) {}
 
-  start(): void {
+  startTraceGun(): void {
     this._timer.Interval = PreLoaderConfig.TimeIntervalTraceGun ?? 500;
     this._timer.Start();
   }
 
-  stop(): void {
+  stopTraceGun(): void {
     this._timer.Stop();
   }
 
-  private _tell(): void {
+  onTickToTraceGun(): void {
     const { seats, requestController, displayController } = this._room;
     const gun = seats.mine?.compoGun;
     const { x, y } = displayController.firing.lastPoint;

@@ -1,24 +1,24 @@
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
-import type { Purse } from '../seats/Purse.ts';
+import type { Balance } from '../seats/Balance.ts';
 
 /** Coins that the server has paid already, but that the winner is to see only when they land. */
 export class LatePay {
   /** Another player may have shot since: then the server has told what he has. */
   private readonly _before: number;
-  private readonly _purse: Purse | undefined;
+  private readonly _balance: Balance | undefined;
   private _won = 0;
   private _money = 0;
 
   constructor(private readonly _seat?: CompoBaseStation) {
     this._before = _seat?.coin ?? 0;
-    this._purse = _seat?.coinPurse;
+    this._balance = _seat?.coinBalance;
   }
 
   /** `money` is what the winner has after it, if the server tells it. */
   add(won: number, money?: number): void {
-    if (money === undefined) this._purse?.earn(won);
-    else this._purse?.settle(money, won);
-    this._purse?.holdBack(won);
+    if (money === undefined) this._balance?.earn(won);
+    else this._balance?.settle(money, won);
+    this._balance?.holdBack(won);
     this._won += won;
     this._money = money ?? this._before + this._won;
   }
@@ -26,9 +26,9 @@ export class LatePay {
   land(): void {
     const seat = this._seat;
     if (!seat || seat.destroyed) return;
-    if (this._purse) {
-      this._purse.land(this._won);
-      seat.showPurse();
+    if (this._balance) {
+      this._balance.land(this._won);
+      seat.showBalance();
     } else if (seat.coin === this._before) {
       seat.setCoin(this._money);
     }

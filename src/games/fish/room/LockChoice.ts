@@ -61,6 +61,20 @@ export class LockChoice {
     this._reportRobots(wasPointedAt);
   }
 
+  /** A tap on a fish makes it the target of my lightning. */
+  onWaitingFireLightning(): void {
+    const { gameBoard } = this._room;
+    gameBoard.waitLightning = true;
+    for (const fish of gameBoard.listFish) fish.lockMark.readyForFireLightning();
+  }
+
+  endLightningChoice(): void {
+    const { gameBoard } = this._room;
+    gameBoard.waitLightning = false;
+    gameBoard.fishLightning = undefined;
+    for (const fish of gameBoard.listFish) fish.lockMark.unreadyForLock();
+  }
+
   dispose(): void {
     this._tooltip?.dispose();
   }

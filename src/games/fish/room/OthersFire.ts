@@ -57,7 +57,7 @@ export class OthersFire {
     seat.setTextPowerGun(power);
     const isShown = AppInfo.GameInfo.renderingBullet || this._room.gameBoard.inFishArea;
     if (isShown && !this._isUnseen) {
-      const shot = seat.fireAtAngle(seat.state.isStone ? -angle : angle, lockedFish);
+      const shot = seat.fireAtAngle(seat.state.medusaCC ? -angle : angle, lockedFish);
       if (shot) shot.id = bulletId;
     }
     seat.setCoin(money);
@@ -67,7 +67,7 @@ export class OthersFire {
     const seat = this._other(position);
     if (!seat || skillKind === LIGHTNING_CHAIN) return;
     if (isBossGun(skillKind)) seat.changeGun(skillKind, false);
-    else if (seat.state.skill !== skillKind) seat.changeGunSkill(skillKind, false);
+    else if (seat.state.gunSkillId !== skillKind) seat.changeGunSkill(skillKind, false);
     if (this._isUnseen || (!isBossGun(skillKind) && gunOfSkill(skillKind) === undefined)) return;
     const shot = seat.fireAtAngle(angle, 0, { x, y });
     if (shot) shot.id = bulletId;

@@ -2,6 +2,7 @@ import { AppInfo } from '../../../core/AppInfo.ts';
 import { SEAT_PLACES } from '../../../rules/fish/seats.ts';
 import type { UserOnlineModel } from '../receive/UserOnlineList.ts';
 import { CompoBaseStation } from '../seats/CompoBaseStation.ts';
+import type { GuildRecord } from '../seats/CompoBaseStation.ts';
 import type { BanCa } from './BanCa.ts';
 
 /** Who sits around the sea: at most one seat for a player, and one player on a seat. */
@@ -43,6 +44,22 @@ export class Seats {
 
   getUserSeatByUserID(userID: number): CompoBaseStation | undefined {
     return this.listBaseStation.findLast((seat) => seat.userID === userID);
+  }
+
+  updateGuild(records: GuildRecord | readonly GuildRecord[]): void {
+    for (const record of [records].flat()) this.getUserSeatByUserID(record.userID)?.updateGuild(record);
+  }
+
+  /** For a battle with a boss I take seat 0, which moves to the middle of the bottom edge. */
+  switchModeBattleBoss(totalBlood: number): void {
+    const before = this._mine;
+    const me = before && this._room.players.getUserOnlineModel(before.userID);
+    if (!before || !me) return;
+    me.deskStation = 0;
+    const seat = before.basePosition === 0 ? before : this.addUserSeat({ ...me, money: before.coin });
+    seat.position.set(AppInfo.appRealWidth / 2, AppInfo.appRealHeight);
+    seat.battle.totalBlood = totalBlood;
+    seat.change({ isInBattle: true, baseGun: before.state.baseGun }, false);
   }
 
   dispose(): void {

@@ -51,7 +51,7 @@ export class Skills {
       this._room.after(CHANGE, () => inputGate.release(this));
       displayController.firing.onMouseUpToStopFire();
       mine.activeSkill(skillKind, seconds || PreLoaderConfig.TimeoutGunSkill || SKILL_SECONDS);
-      displayController.firing.gunTrace.start();
+      displayController.firing.gunTrace.startTraceGun();
     }
     mine.updateTextPowerGunSkill(total, power);
   }

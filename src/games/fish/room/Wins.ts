@@ -8,7 +8,7 @@ import { FreezeAllEffect } from '../effects/FreezeAllEffect.ts';
 import type { TokenWinEffect } from '../effects/TokenWinEffect.ts';
 import { BIGWIN, COINMOVIE, SUPERWIN } from '../effects/winParticles.ts';
 import type { BanCa } from './BanCa.ts';
-import { NOBODYS_PURSE } from './Catches.ts';
+import { NO_SEAT_TARGET } from './Catches.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
@@ -35,7 +35,7 @@ export class Wins {
 
   constructor(private readonly _room: BanCa) {}
 
-  /** Coins hop out of the fish and fly into the purse of whoever sits there. */
+  /** Coins hop out of the fish and fly to the balance of whoever sits there. */
   effectWinCoinCatchFish(type: number, from: PointData, coins: number, position: number): void {
     const seat = this._room.seats.getUserSeatByPosition(position);
     if (coins <= 0 || !seat) return;
@@ -56,8 +56,8 @@ export class Wins {
   gemUp(position: number, count: number): void {
     const seat = this._room.seats.getUserSeatByPosition(position);
     if (!seat || PreLoaderConfig.IsDisableHandlerGem) return;
-    const won = count - (seat.gems ?? count);
-    const counter = seat.counter('gem');
+    const won = count - (seat.gem?.value ?? count);
+    const counter = seat.initObjGem();
     counter.updateValue(count);
     if (won > 0) this.effectWinGem(won, this._placeOf(counter));
   }
@@ -67,9 +67,9 @@ export class Wins {
   }
 
   ticketUp(userID: number, won: number, count: number): void {
-    const counter = this._room.seats.getUserSeatByUserID(userID)?.counter('ticket');
+    const counter = this._room.seats.getUserSeatByUserID(userID)?.initTicketGame();
     counter?.updateValue(count);
-    this.effectWinTicket(won, counter ? this._placeOf(counter) : NOBODYS_PURSE);
+    this.effectWinTicket(won, counter ? this._placeOf(counter) : NO_SEAT_TARGET);
   }
 
   effectWinTicket(count: number, to: PointData, from = MIDDLE): void {
@@ -126,7 +126,7 @@ export class Wins {
   private _burst(config: CoinParticleConfig, from: PointData, coins = 0, position = -1, isMine?: boolean): void {
     const { layerEffect, gameBoard, seats } = this._room;
     const seat = seats.getUserSeatByPosition(position);
-    const to = seat?.coinPlace ?? NOBODYS_PURSE;
+    const to = seat?.coinPlace ?? NO_SEAT_TARGET;
     const burst = layerEffect.addChild(new CoinParticleEffect(config));
     burst.init();
     burst.callbackEndEffect = () => gameBoard.listEffects.delete(burst);

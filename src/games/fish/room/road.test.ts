@@ -32,7 +32,7 @@ function fly(): void {
   for (let i = 0; i < 120 && room.gameBoard.listBullet.length; i++) room.displayController.frameLoop.step(16);
 }
 
-test('a shot that meets a fish is reported once, and a catch pays into the purse', () => {
+test('a shot that meets a fish is reported once, and a catch pays into the balance', () => {
   const { arrivals, catches } = room.displayController;
   arrivals.addGroupFish({ id: 7, type: 3, path: ACROSS });
   shootAt(300, 300);
@@ -60,8 +60,8 @@ test('bullets locked on one fish pass through the others', () => {
 test('a gun that is too dear is changed for the strongest that the player can pay', () => {
   const seat = room.seats.mine!;
   seat.changeGun(2, false);
-  seat.purse!.settle(25);
-  seat.showPurse();
+  seat.balance!.settle(25);
+  seat.showBalance();
   shootAt(640, 300);
   expect(seat.compoGun.type).toBe(1);
   expect(seat.coin).toBe(5);

@@ -156,7 +156,7 @@ function fidget(room: BanCa): void {
 }
 
 /** What the player sees, and what he has; bullets that fly through an empty sea are paid when they hit. */
-function purses({ gameBoard, seats }: BanCa): number[] {
+function balances({ gameBoard, seats }: BanCa): number[] {
   const flying = gameBoard.listBullet.filter(({ isMe }) => isMe).reduce((sum, { stake }) => sum + stake, 0);
   return [seats.mine!.coin + flying, portal.wallet.balance(me.id)];
 }
@@ -166,7 +166,7 @@ function rest(room: BanCa): void {
   room.displayController.firing.onMouseUpToStopFire();
   for (let waited = 0; waited < 60; waited++) {
     pass(1);
-    const [seen, real] = purses(room);
+    const [seen, real] = balances(room);
     if (seen === real && !room.seats.mine!.state.isInMatch) return;
   }
 }
@@ -183,7 +183,7 @@ test('whatever a player does, he sees what he has, and a visit leaves nothing be
     const room = enter(scene);
     pass(random.between(15, 40), () => fidget(room));
     rest(room);
-    const [seen, real] = purses(room);
+    const [seen, real] = balances(room);
     expect(seen, scene).toBe(real);
     // Then the connection breaks in the middle of it.
     pass(5, () => fidget(room));

@@ -13,10 +13,12 @@ export class CardCall {
     this._beat = gsap.to(this._state, { pale: 0, duration: BEAT, repeat: -1, yoyo: true, onUpdate, paused: true });
   }
 
-  show(isOn: boolean): void {
-    if (isOn === !this._beat.paused()) return;
-    if (isOn) this._beat.restart();
-    else this._beat.pause(0);
+  playEffectValidChangeCardPoint(): void {
+    if (this._beat.paused()) this._beat.restart();
+  }
+
+  stopEffectValidChangeCardPoint(): void {
+    this._beat.pause(0);
     this._paint();
   }
 
@@ -28,6 +30,6 @@ export class CardCall {
     const pale = Math.round(this._state.pale);
     const tint = 0xff0000 | (pale << 8) | pale;
     this._seat.iconCoin.tint = tint;
-    if (!this._seat.state.isStone) this._seat.compoGun.movie.tint = tint;
+    this._seat.compoGun.movie.tint = tint;
   }
 }

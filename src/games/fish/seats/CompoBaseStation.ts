@@ -2,54 +2,69 @@ import { gsap } from 'gsap';
 import type { Container, PointData, Sprite } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
-import { isBossGun, isSkillGun, skillOfGun } from '../../../rules/fish/BanCaConstants.ts';
+import { SkeletonView } from '../../../net/resources/SkeletonView.ts';
+import { BanCaConstants, isBossGun, isSkillGun, skillOfGun } from '../../../rules/fish/BanCaConstants.ts';
 import { isTopSeat } from '../../../rules/fish/seats.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import { CompoGun } from '../guns/CompoGun.ts';
+import { gunRecord } from '../guns/gunRecord.ts';
 import { powerOfGun } from '../guns/gunSettings.ts';
 import type { Shot } from '../guns/Shot.ts';
 import { CompoItem } from '../items/CompoItem.ts';
 import type { BanCa } from '../room/BanCa.ts';
+import { BattleBossGauges } from './BattleBossGauges.ts';
+import { CompoSkillMedusa } from './CompoSkillMedusa.ts';
 import { CompoToolTipGun } from './CompoToolTipGun.ts';
+import { CrowdControl } from './CrowdControl.ts';
 import { MySeat } from './MySeat.ts';
-import { Purse } from './Purse.ts';
-import { layoutOf } from './seatLayout.ts';
+import { Balance } from './Balance.ts';
+import { layoutOf, turnOnSeat } from './seatLayout.ts';
 import type { SeatLayout } from './seatLayout.ts';
-import { SeatCounter } from './SeatCounter.ts';
-import type { CounterKind } from './SeatCounter.ts';
+import { Gem, TicketGame } from './SeatCounter.ts';
+import { SeatEmotion } from './SeatEmotion.ts';
 import { atRest, gunInHand } from './SeatState.ts';
 import type { SeatState } from './SeatState.ts';
 import { SeatView } from './SeatView.ts';
-import { SkillAura } from './SkillAura.ts';
 import { StoneOverlay } from './StoneOverlay.ts';
 
-/** How high above the edge a gun turns. */
-const GUN_HEIGHT = 50;
+/** Seconds in which a gun sinks or rises, and in which the coins count to a new value. */
 const SWAP = 0.1;
-const SUNK = 130;
 const COUNT = 0.2;
+const COIN_COLOR = 0xfcff00;
+
+/** What the server tells of a player's guild: `moreInfo` is the tier whose colours the name takes. */
+export interface GuildRecord {
+  userID: number;
+  moreInfo?: number;
+}
 
 /** A player's place at the edge of the sea: the gun, the name and the coins, and whatever he goes through. */
 export class CompoBaseStation extends CompoBase {
   readonly isMe: boolean;
   readonly layout: SeatLayout;
   /** Only my own seat has one; of the others the server tells what they have. A match puts another in its place. */
-  purse?: Purse;
+  balance?: Balance;
   /** The one with coins, also during a match. */
-  readonly coinPurse?: Purse;
+  readonly coinBalance?: Balance;
   /** What only my own seat has: buttons, panels and countdowns. */
   readonly mine?: MySeat;
   readonly state: Readonly<SeatState> = atRest();
+  readonly crowdControl = new CrowdControl(this);
+  readonly emotion = new SeatEmotion(this);
+  readonly battle: BattleBossGauges;
   compoGun!: CompoGun;
+  /** Each counter is there from the player's first gem or ticket on. */
+  gem?: Gem;
+  ticketGame?: TicketGame;
   /** Not every room has bags. */
   compoItem?: CompoItem;
   /** How many skills have begun here. */
   skillUses = 0;
 
   private readonly _view: SeatView;
-  private readonly _counters = new Map<CounterKind, SeatCounter>();
   private _stone?: StoneOverlay;
-  private _aura?: SkillAura;
+  private _skillMedusa?: CompoSkillMedusa;
+  private _skillFlash?: SkeletonView;
   private _tooltip?: CompoToolTipGun;
   private _coin: number;
   /** What the count shows on its way to the real number. */
@@ -68,10 +83,11 @@ export class CompoBaseStation extends CompoBase {
     this.isMe = userID === AppInfo.MyInfo.userID;
     this.layout = layoutOf(basePosition);
     this._view = new SeatView(this.isMe, this.layout);
+    this.battle = new BattleBossGauges(this, this._view);
     this._coin = coin;
     this._count = { coins: coin };
     if (!this.isMe) return;
-    this.purse = this.coinPurse = new Purse(coin);
+    this.balance = this.coinBalance = new Balance(coin);
     this.mine = new MySeat(this);
   }
 
@@ -84,7 +100,7 @@ export class CompoBaseStation extends CompoBase {
     this.addChild(behindGun);
     if (this.isMe) {
       this._tooltip = this.addChild(new CompoToolTipGun(this.layout.up));
-      this._tooltip.position.y = -65 * this.layout.up;
+      this._tooltip.position.set(this.layout.up, -65 * this.layout.up);
       this._tooltip.init();
     }
     this.addChild(this.compoGun, beforeGun);
@@ -133,43 +149,41 @@ export class CompoBaseStation extends CompoBase {
       ease: 'steps(3)',
       onUpdate: show,
     });
+    if (this.room.gameBoard.isFightingBoss) this.battle.updateBlood(value);
   }
 
   /** For what the server charges at once. */
   payAtOnce(coins: number): void {
-    this.purse?.fire(coins);
-    this.purse?.report(coins);
-    this.showPurse();
+    this.balance?.fire(coins);
+    this.balance?.report(coins);
+    this.showBalance();
   }
 
-  /** After anything has changed in my purse. */
-  showPurse(): void {
-    if (this.purse) this.setCoin(this.purse.coins);
+  /** After anything has changed in my balance. */
+  showBalance(): void {
+    if (this.balance) this.setCoin(this.balance.coins);
   }
 
-  /** White coins unless a match gives them a colour. */
-  changeCoinStyle(color = 0xffffff): void {
+  /** A match gives the coins a colour of its own. */
+  changeCoinStyle(color = COIN_COLOR): void {
     this._view.lblCoin.tint = color;
   }
 
-  /** Gems and tickets; it is there from the first one on. */
-  counter(kind: CounterKind): SeatCounter {
-    const counter = this._counters.get(kind) ?? new SeatCounter(this, kind);
-    this._counters.set(kind, counter);
-    return counter;
+  initObjGem(): Gem {
+    return (this.gem ??= this.addChild(new Gem(this)));
   }
 
-  /** Nothing while this player has never had any. */
-  get gems(): number | undefined {
-    return this._counters.get('gem')?.value;
+  initTicketGame(): TicketGame {
+    return (this.ticketGame ??= this.addChildAt(new TicketGame(this), 0));
   }
 
-  coverPlate(cover: Sprite): Sprite {
-    return this._view.coverPlate(cover);
-  }
-
+  /** Every five levels give the name the colours of the next tier. */
   updateLevel(level: number): void {
-    this._view.showLevel(level);
+    this._view.colorName(Math.ceil(Math.min(Math.max(level, 0) / 5, 5)));
+  }
+
+  updateGuild({ moreInfo }: GuildRecord): void {
+    if (moreInfo) this._view.colorName(moreInfo);
   }
 
   setTextPowerGun(power: number): void {
@@ -185,15 +199,14 @@ export class CompoBaseStation extends CompoBase {
     if (this.state.bossGun !== bossGun) Object.assign(this.state, { bossPower: undefined });
     if (this.gunInHand !== this.compoGun.type) this._swapGun(animate);
     else if (power !== this._power) this.setTextPowerGun(this._power);
-    this._stone?.paint();
-    this._aura?.show();
+    this._showSkillMedusa();
     this.mine?.show();
     this.compoItem?.show();
   }
 
   /** During a skill this is the gun that comes back after it. */
   changeGun(type: number, animate = true): void {
-    if (isSkillGun(type)) this.change({ skill: skillOfGun(type) }, animate);
+    if (isSkillGun(type)) this.change({ gunSkillId: skillOfGun(type) }, animate);
     else if (isBossGun(type) && this.state.isInMatch) this.change({ baseGun: 0 }, animate);
     else if (isBossGun(type)) this.change({ bossGun: type, isLent: false }, animate);
     else this.change({ baseGun: type, bossGun: undefined, isLent: false }, animate);
@@ -218,15 +231,20 @@ export class CompoBaseStation extends CompoBase {
     if (this.isMe) this.onCancelLockFish();
     this.skillUses++;
     // The gun of the last skill has no shot left.
-    if (this.compoGun.isSkillGun) this.change({ skill: undefined }, false);
-    this._aura ??= new SkillAura(this);
-    this.change({ skill: kind }, animate);
-    this._aura.flash();
+    if (this.compoGun.isSkillGun) this.change({ gunSkillId: undefined }, false);
+    this.change({ gunSkillId: kind }, animate);
+    if (this.isMe) this.playEffectChangeGunSkill();
+  }
+
+  playEffectChangeGunSkill(): void {
+    const flash = (this._skillFlash ??= this.addChild(turnOnSeat(new SkeletonView('skillEffectBones'), this.layout)));
+    flash.eventMode = 'none';
+    flash.play('animation2', { onEnd: () => (flash.paused = true) });
   }
 
   /** The skill's gun isn't needed any more. */
   changeGunAfterUseSkill(): void {
-    if (!this._isOver) this.change({ skill: undefined });
+    if (!this._isOver) this.change({ gunSkillId: undefined });
   }
 
   /** Also when the shot has come to its end. */
@@ -239,8 +257,8 @@ export class CompoBaseStation extends CompoBase {
   /** A look of the Medusa. */
   medusaCrowdControl(): void {
     if (this.isMe) this.onCancelLockFish();
-    this._stone ??= new StoneOverlay(this);
-    this._stone.start();
+    this._stone ??= new StoneOverlay(this, this._view);
+    this._stone.startMedusaCountDown();
   }
 
   onLockFish(): void {
@@ -267,6 +285,8 @@ export class CompoBaseStation extends CompoBase {
     this._counting?.kill();
     this.mine?.dispose();
     this._stone?.dispose();
+    this.crowdControl.dispose();
+    this.emotion.hideEmotion();
     this.compoGun.dispose();
     this.destroy({ children: true });
   }
@@ -283,6 +303,16 @@ export class CompoBaseStation extends CompoBase {
     return bossPower ?? powerOfGun(PreLoaderConfig.IsShowNewGun ? baseGun : bossGun);
   }
 
+  private _showSkillMedusa(): void {
+    if (this.state.gunSkillId !== BanCaConstants.SKILL_KIND.MEDUSA) {
+      this._skillMedusa?.hide();
+      this._skillMedusa = undefined;
+    } else if (!this._skillMedusa) {
+      this._skillMedusa = this.addChild(new CompoSkillMedusa(this.layout));
+      this._skillMedusa.show();
+    }
+  }
+
   private _swapGun(animate: boolean): void {
     const before = this.compoGun;
     before.putDown();
@@ -292,10 +322,15 @@ export class CompoBaseStation extends CompoBase {
     this.setTextPowerGun(gun.power);
     gun.takeAimOf(before);
     const { y } = gun.position;
-    const sunk = y + SUNK * this.layout.up;
+    const sunk = ({ movie }: CompoGun): number => y + movie.texture.height * this.layout.up;
     if (animate) {
-      gsap.to(before.position, { y: sunk, duration: SWAP, overwrite: true, onComplete: () => before.dispose() });
-      gsap.fromTo(gun.position, { y: sunk }, { y, duration: SWAP, delay: SWAP, immediateRender: true });
+      gsap.to(before.position, {
+        y: sunk(before),
+        duration: SWAP,
+        overwrite: true,
+        onComplete: () => before.dispose(),
+      });
+      gsap.fromTo(gun.position, { y: sunk(gun) }, { y, duration: SWAP, delay: SWAP, immediateRender: true });
     } else {
       before.dispose();
     }
@@ -306,7 +341,7 @@ export class CompoBaseStation extends CompoBase {
     const gun = new CompoGun(this, type);
     gun.power = this._power;
     gun.init();
-    gun.position.y = -GUN_HEIGHT * this.layout.up;
+    gun.position.y = gunRecord(type).restY * this.layout.up;
     return gun;
   }
 }

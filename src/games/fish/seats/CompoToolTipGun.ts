@@ -26,7 +26,7 @@ export class CompoToolTipGun extends CompoBase {
     arrow.position.y = -140 * this._up;
     arrow.play();
     const forever = { repeat: -1, ease: 'none' };
-    gsap.to(arrow.position, { y: -125 * this._up, duration: 0.5, repeat: -1, yoyo: true });
+    gsap.to(arrow.position, { y: -130 * this._up, duration: 0.5, repeat: -1, yoyo: true });
     gsap.to(dark, { rotation: -2 * Math.PI, duration: 3, ...forever });
     gsap.to(light, { rotation: 2 * Math.PI, duration: 3, ...forever });
     gsap.fromTo(light, { alpha: 0 }, { alpha: 1, duration: 0.5, yoyo: true, ...forever });

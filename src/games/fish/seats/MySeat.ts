@@ -1,8 +1,7 @@
 import type { Sprite } from 'pixi.js';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { hasSkeleton } from '../../../net/resources/SkeletonView.ts';
-import { gunOfSkill, isSkillGun } from '../../../rules/fish/BanCaConstants.ts';
-import { GunGuideText } from '../guns/GunGuideText.ts';
+import { isSkillGun } from '../../../rules/fish/BanCaConstants.ts';
 import { CompoGunSkill } from '../skills/CompoGunSkill.ts';
 import { SkillUse } from '../skills/SkillUse.ts';
 import { CardCall } from './CardCall.ts';
@@ -43,13 +42,13 @@ export class MySeat {
     if (PreLoaderConfig.IsEnableGunSkill && hasSkeleton('skillEffectBones')) {
       this.compoGunSkill = seat.addChild(new CompoGunSkill(seat));
     }
-    this._skillUse = new SkillUse(seat);
     this._changeGun = new CompoChangeGun(seat, (gun) => {
       this._changeGun.hide();
       seat.changeGun(gun);
     });
     this._changeGun.init();
     seat.addChild(this._controls, this._changeGun);
+    this._skillUse = new SkillUse(seat);
   }
 
   /** After every change on the seat. */
@@ -60,9 +59,8 @@ export class MySeat {
     this._seat.room.displayController.firing.refreshInterval();
   }
 
-  callForCard(isOn: boolean): void {
-    this._cardCall ??= new CardCall(this._seat);
-    this._cardCall.show(isOn);
+  get cardCall(): CardCall {
+    return (this._cardCall ??= new CardCall(this._seat));
   }
 
   hideCompoChangeGun(): void {
@@ -77,9 +75,8 @@ export class MySeat {
   activeSkill(kind: number, seconds: number): void {
     this.isActivatingSkill = true;
     this._seat.changeGunSkill(kind);
-    if (gunOfSkill(kind) === undefined) GunGuideText.showBeside(this._seat.compoGun, kind);
     this.compoGunSkill?.activeSkill();
-    this._skillUse.start(kind, seconds);
+    this._skillUse.startCountDownUseSkill(kind, seconds);
   }
 
   /** `total` is what the skill is worth, at so many coins a shot. */
@@ -90,15 +87,15 @@ export class MySeat {
   }
 
   /** The player shoots before his time is up. */
-  stopSkillTime(): void {
-    this._skillUse.stop();
+  stoptCountDownUseSkill(): void {
+    this._skillUse.stoptCountDownUseSkill();
   }
 
   endSkill(): void {
-    this._skillUse.stop();
+    this._skillUse.stoptCountDownUseSkill();
     this.isActivatingSkill = false;
     this.compoGunSkill?.resetSkill();
-    this._seat.room.displayController.firing.gunTrace.stop();
+    this._seat.room.displayController.firing.gunTrace.stopTraceGun();
   }
 
   dispose(): void {

@@ -1,5 +1,5 @@
 import { Container } from 'pixi.js';
-import type { FederatedPointerEvent, PointData } from 'pixi.js';
+import type { FederatedPointerEvent } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { listText } from '../../../core/texts.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
@@ -9,7 +9,7 @@ import { SpriteButton } from '../../../ui/widgets/SpriteButton.ts';
 import { roomGuns, shotPrice } from '../guns/gunSettings.ts';
 import type { GunConfig } from '../guns/gunSettings.ts';
 import type { CompoBaseStation } from './CompoBaseStation.ts';
-import { placeOnSeat } from './seatLayout.ts';
+import { turnOnSeat } from './seatLayout.ts';
 import { canChangeGun } from './SeatState.ts';
 
 const ATLAS = 'AtlasBaseStation';
@@ -18,6 +18,14 @@ const STEP_PAUSE = 0.5;
 /** What the server hears, once in the life of the app, of a tap that no hand has led to the button. */
 const BLIND_TAP = '0';
 let hasReported = false;
+
+/** The corner of the lock button by seat, before a top seat is turned. */
+const LOCK_PLACES = [
+  { x: 90, y: -70, mirror: 1 },
+  { x: -90, y: -70, mirror: -1 },
+  { x: 90, y: -68, mirror: 1 },
+  { x: -180, y: -70, mirror: 1 },
+];
 
 /** The buttons on my own seat. */
 export class SeatControls extends Container {
@@ -30,14 +38,21 @@ export class SeatControls extends Container {
 
   constructor(private readonly _seat: CompoBaseStation) {
     super();
-    const { layout } = _seat;
-    // Minus is on the left wherever the seat is.
-    this._minus = this._addButton('BtnMinus', 'BtnMinus_UP', { x: -72, y: -15 * layout.up }, () => this._step(-1));
-    this._plus = this._addButton('BtnPlus', 'BtnPlus_UP', { x: 72, y: -15 * layout.up }, () => this._step(1));
-    const place = placeOnSeat(new Container(), layout, 128, -30).position;
-    this._lock = this._addButton('btnLockFish', 'LockFish_UP', place, (event) => this._chooseFish(event));
-    this._cancelLock = this._addButton('btnCancelLockFish', 'UnlockFish_UP', place, () => _seat.onCancelLockFish());
-    for (const button of [this._lock, this._cancelLock]) button.useTween = button.useTweenDown = false;
+    const { layout, isAtTop, basePosition } = _seat;
+    turnOnSeat(this, layout);
+    this._lock = this._addButton('btnLockFish', 'LockFish_UP', (event) => this._chooseFish(event));
+    this._cancelLock = this._addButton('btnCancelLockFish', 'UnlockFish_UP', () => _seat.onCancelLockFish());
+    const { x, y, mirror } = LOCK_PLACES[basePosition] ?? LOCK_PLACES[0]!;
+    for (const button of [this._lock, this._cancelLock]) {
+      button.useTween = button.useTweenDown = false;
+      button.position.set(x, y);
+      button.scale.x = mirror;
+    }
+    this._minus = this._addButton('BtnMinus', 'BtnMinus_UP', () => this._step(-1));
+    this._plus = this._addButton('BtnPlus', 'BtnPlus_UP', () => this._step(1));
+    // On the screen, minus is left of the gun on every seat.
+    this._minus.position.set(isAtTop ? 36 : -86, -27);
+    this._plus.position.set(isAtTop ? -91 : 41, -28);
     this._lock.mouseover = () => (this._isPointedAt = true);
     this._lock.mouseout = () => (this._isPointedAt = false);
     this.show();
@@ -48,8 +63,8 @@ export class SeatControls extends Container {
     const { state, room } = this._seat;
     const { waitLockFish, lockFish } = room.gameBoard;
     const isAiming = waitLockFish || lockFish !== undefined;
-    this._lock.visible = !state.isStone && !isAiming;
-    this._cancelLock.visible = !state.isStone && isAiming;
+    this._lock.visible = !state.medusaCC && !state.isInBattle && !isAiming;
+    this._cancelLock.visible = !state.medusaCC && isAiming;
     const isOpen = canChangeGun(state);
     for (const button of [this._minus, this._plus]) if (button.enabled !== isOpen) button.enabled = isOpen;
   }
@@ -66,15 +81,8 @@ export class SeatControls extends Container {
     this._seat.disposeCompoToolTipGun();
   }
 
-  private _addButton(
-    name: string,
-    frame: string,
-    { x, y }: PointData,
-    action: (event: FederatedPointerEvent) => void,
-  ): SpriteButton {
+  private _addButton(name: string, frame: string, action: (event: FederatedPointerEvent) => void): SpriteButton {
     const button = this.addChild(new SpriteButton(texture(ATLAS, frame), name));
-    button.anchor.set(0.5);
-    button.position.set(x, y);
     button.mouseclick = (event) => this.press(() => action(event));
     return button;
   }

@@ -13,7 +13,7 @@ export interface SeatState {
   /** An item has lent that gun: it can't be put away. */
   isLent: boolean;
   /** The kind of the skill whose gun or mask is on the seat. */
-  skill?: number;
+  gunSkillId?: number;
   /** The kind of the gift whose seconds run. */
   gift?: number;
   /** The seconds of an item run. */
@@ -21,11 +21,13 @@ export interface SeatState {
   /** That item pays for the shots. */
   hasFreeItem: boolean;
   /** A boss has looked at the player. */
-  isStone: boolean;
+  medusaCC: boolean;
   /** The panel of guns is open. */
   isChoosingGun: boolean;
   /** In a match only ordinary guns shoot. */
   isInMatch: boolean;
+  /** In a battle with a boss no fish can be locked. */
+  isInBattle: boolean;
 }
 
 export const atRest = (): SeatState => ({
@@ -33,24 +35,25 @@ export const atRest = (): SeatState => ({
   isLent: false,
   hasItem: false,
   hasFreeItem: false,
-  isStone: false,
+  medusaCC: false,
   isChoosingGun: false,
   isInMatch: false,
+  isInBattle: false,
 });
 
-export function gunInHand({ baseGun, bossGun, skill, isInMatch }: SeatState): number {
+export function gunInHand({ baseGun, bossGun, gunSkillId, isInMatch }: SeatState): number {
   if (isInMatch) return baseGun;
-  return (skill !== undefined && gunOfSkill(skill)) || (bossGun ?? baseGun);
+  return (gunSkillId !== undefined && gunOfSkill(gunSkillId)) || (bossGun ?? baseGun);
 }
 
 /** Whether the player may choose another gun now. */
-export function canChangeGun({ isLent, skill, gift }: SeatState): boolean {
-  const hasSkillGun = skill !== undefined && gunOfSkill(skill) !== undefined;
+export function canChangeGun({ isLent, gunSkillId, gift }: SeatState): boolean {
+  const hasSkillGun = gunSkillId !== undefined && gunOfSkill(gunSkillId) !== undefined;
   return !isLent && !hasSkillGun && gift === undefined;
 }
 
-export const canOpenBag = ({ skill, hasItem, isChoosingGun }: SeatState): boolean =>
-  skill === undefined && !hasItem && !isChoosingGun;
+export const canOpenBag = ({ gunSkillId, hasItem, isChoosingGun }: SeatState): boolean =>
+  gunSkillId === undefined && !hasItem && !isChoosingGun;
 
 export const shootsFree = ({ gift, hasFreeItem }: SeatState): boolean => gift === FREE_BULLET || hasFreeItem;
 export const shootsFast = ({ gift }: SeatState): boolean => gift === SPEED_BULLET;

@@ -3,9 +3,10 @@ import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { Coin } from '../../../core/utilities/coins.ts';
 import { formatTextByVip } from '../../../core/utilities/vipColors.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
-import { toTextStyle } from '../../../ui/extensions/text.ts';
+import { toGradient, toTextStyle } from '../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
-import { placeOnSeat } from './seatLayout.ts';
+import { fontName } from '../../../ui/widgets/fontName.ts';
+import { placeOnSeat, turnOnSeat } from './seatLayout.ts';
 import type { SeatLayout } from './seatLayout.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
@@ -15,13 +16,19 @@ declare module '../../../core/PreLoaderConfig.ts' {
   }
 }
 
-const ATLAS = 'AtlasBaseStation';
 const NAME_LENGTH = 11;
+/** The outer edge of the info panel. */
+const PANEL_X = -220;
+const SCREW_GAP = 135;
 
-function picture(frame: string, { up }: SeatLayout, atlas = ATLAS): Sprite {
-  const sprite = new Sprite({ texture: texture(atlas, frame), anchor: 0.5, eventMode: 'none' });
-  sprite.scale.y = up;
-  return sprite;
+export const seatPicture = (frame: string): Sprite =>
+  new Sprite({ texture: texture('AtlasBaseStation', frame), eventMode: 'none' });
+
+/** Two screws, `gap` pixels apart, at the foot of the gun's base. */
+export function makeScrews(frame: string, gap: number, layout: SeatLayout): Container {
+  const screws = new Container({ children: [seatPicture(frame), seatPicture(frame)], eventMode: 'none' });
+  screws.getChildAt(1).x = gap;
+  return turnOnSeat(screws, layout, 11 - texture('AtlasBaseStation', 'BaseStationFront').width / 2, -20);
 }
 
 /** Plates, name, coins and the price of a shot. The gun stands between the two plates. */
@@ -30,56 +37,54 @@ export class SeatView {
   readonly beforeGun = new Container();
   /** A tap on it opens the choice of guns. */
   readonly topPlate: Sprite;
-  readonly iconCoin: Sprite;
+  readonly screws: Container;
+  readonly iconCoin = new Sprite({ texture: texture('AtlasBanCaGeneral', 'IconCoin'), anchor: 0.5, eventMode: 'none' });
   readonly lblCoin = new BitmapText({
     text: '',
     anchor: 0.5,
-    style: { fontFamily: 'CoinWinOwner', fontSize: 19, fill: 0xffffff },
+    style: { fontFamily: 'CoinWinOwner', fontSize: 14, fill: 0xffffff },
   });
-  private readonly _name: Text;
-  private readonly _power: Text;
+  readonly txtPowerOfGun = new Text({
+    anchor: 0.5,
+    eventMode: 'none',
+    style: toTextStyle({
+      ...PreLoaderConfig.StyleFontRoom,
+      fontFamily: 'Arial',
+      strokeThickness: 3,
+      dropShadow: false,
+    }),
+  });
+  private readonly _name = new Text({
+    anchor: 0.5,
+    style: toTextStyle({
+      fontFamily: fontName('RobotoSlabBold'),
+      fontWeight: 'bold',
+      fontSize: 14,
+      strokeThickness: 2,
+      lineJoin: 'round',
+    }),
+  });
 
-  constructor(isMe: boolean, layout: SeatLayout) {
+  constructor(
+    isMe: boolean,
+    private readonly _layout: SeatLayout,
+  ) {
     const owner = isMe ? 'My' : 'Other';
-    this.behindGun.addChild(placeOnSeat(picture(`${owner}BaseStationBottomUp`, layout), layout, 0, -48));
-
-    const panel = picture('BackgroundUserInfo', layout);
-    panel.scale.x = layout.side;
-    this.topPlate = picture(`${owner}BaseStationTopUp`, layout);
-    this.iconCoin = picture('IconCoin', { side: 1, up: 1 }, 'AtlasBanCaGeneral');
-    this._name = new Text({
-      text: '',
-      anchor: 0.5,
-      style: toTextStyle({ fontSize: 15, fontWeight: '700', fill: '#ffffff', stroke: '#000000', strokeThickness: 2 }),
-    });
-    this._power = new Text({
-      text: '',
-      anchor: 0.5,
-      style: toTextStyle({ ...PreLoaderConfig.StyleFontRoom, fontSize: 22, strokeThickness: 3 }),
-    });
-    this.beforeGun.addChild(
-      placeOnSeat(panel, layout, -184, -31),
-      placeOnSeat(this._name, layout, -184, layout.up > 0 ? -44 : -19),
-      placeOnSeat(this.iconCoin, layout, -256, layout.up > 0 ? -17 : -46),
-      placeOnSeat(this.lblCoin, layout, -174, layout.up > 0 ? -17 : -46),
-      placeOnSeat(this.topPlate, layout, 0, -25),
-      placeOnSeat(this._power, layout, 0, -17),
-    );
-  }
-
-  /** The price stays readable. */
-  coverPlate(cover: Sprite): Sprite {
-    return this.beforeGun.addChildAt(cover, this.beforeGun.getChildIndex(this._power));
+    this.behindGun.addChild(turnOnSeat(seatPicture(`${owner}BaseStationBottomUp`), _layout, -54, -96));
+    this.screws = this.beforeGun.addChild(makeScrews('Screws', SCREW_GAP, _layout));
+    this._addInfoPanel();
+    this.topPlate = turnOnSeat(seatPicture(`${owner}BaseStationTopUp`), _layout, -97, -50);
+    this.txtPowerOfGun.position.set(-4 * _layout.up, -11 * _layout.up);
+    this.beforeGun.addChild(this.topPlate, this.txtPowerOfGun);
   }
 
   showName(name: string): void {
     this._name.text = name.length > NAME_LENGTH ? `${name.slice(0, 9)}...` : name;
   }
 
-  /** A better player's name has better colours. */
-  showLevel(level: number): void {
-    const tier = Math.ceil(Math.min(Math.max(level, 0) / 5, 5));
-    this._name.style.fill = toTextStyle({ fill: formatTextByVip(tier) }).fill ?? 'white';
+  /** In the colours of a VIP tier. */
+  colorName(tier: number): void {
+    this._name.style.fill = toGradient(formatTextByVip(tier));
   }
 
   showCoins(coins: number): void {
@@ -88,7 +93,24 @@ export class SeatView {
   }
 
   showPower(power: number): void {
-    this._power.text = String(power);
-    this._power.style.fontSize = power < 100 ? 24 : power < 1000 ? 20 : power < 10_000 ? 18 : 16;
+    this.txtPowerOfGun.text = String(power);
+    this.txtPowerOfGun.style.fontSize = power < 100 ? 24 : power < 1000 ? 20 : power < 10_000 ? 18 : 16;
+  }
+
+  /** The panel is mirrored towards the nearer corner of the screen; what stands on it stays upright. */
+  private _addInfoPanel(): void {
+    const { side, up } = this._layout;
+    const panel = seatPicture('BackgroundUserInfo');
+    const people = new Sprite({ texture: texture('AtlasBanCaGeneral', 'IconPeople'), eventMode: 'none' });
+    const add = (part: Container, x: number, y: number): void =>
+      void this.beforeGun.addChild(placeOnSeat(part, this._layout, PANEL_X + x, y - panel.texture.height));
+    panel.scale.set(side, up);
+    people.scale.x = side;
+    add(panel, 0, 0);
+    add(this._name, 85, 19);
+    add(this.lblCoin, 80, 45);
+    add(this.iconCoin, 21, 46);
+    if (up > 0) add(people, 18, 8);
+    else add(people, 21, 30);
   }
 }

@@ -1,4 +1,5 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import type { Container } from 'pixi.js';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { Skeletons } from '../../../net/resources/skeletons.ts';
@@ -106,13 +107,13 @@ test('free shots end with their gift, also when another gift or the server ends 
     return me.coin;
   };
   room.gameBoard.timeFreeGun = 3000;
-  me.mine!.gift.start(FREE_GUN);
+  me.mine!.gift.StartCountDown(FREE_GUN);
   expect(shoot()).toBe(1000);
   expect(canStep()).toBe(false);
-  me.mine!.gift.start(4);
+  me.mine!.gift.StartCountDown(4);
   expect(shoot()).toBe(990);
-  me.mine!.gift.start(FREE_GUN);
-  me.mine!.gift.stop();
+  me.mine!.gift.StartCountDown(FREE_GUN);
+  me.mine!.gift.StopCountDown();
   expect(shoot()).toBe(980);
   expect(canStep()).toBe(true);
 });
@@ -123,7 +124,7 @@ test('an open panel of guns closes when the gun must stay', () => {
   const other = me.getChildByLabel('btnChangeGun0', true)!;
   me.changeGun(1, false);
   room.gameBoard.timeFreeGun = 3000;
-  me.mine!.gift.start(FREE_GUN);
+  me.mine!.gift.StartCountDown(FREE_GUN);
   other.mouseclick?.({} as never);
   expect([me.state.isChoosingGun, me.compoGun.type]).toEqual([false, 1]);
 });
@@ -134,11 +135,11 @@ test('stone turns shots to the other side and lasts ten seconds from the last lo
   me.medusaCrowdControl();
   start(MEDUSA, 3);
   passTime(6);
-  expect(me.state.isStone).toBe(true);
+  expect(me.state.medusaCC).toBe(true);
   room.displayController.firing.fireAt(900, 300);
   expect(room.gameBoard.listBullet[0]!.fireAngle).toBeLessThan(0);
   passTime(5);
-  expect(me.state).toMatchObject({ isStone: false, skill: undefined });
+  expect(me.state).toMatchObject({ medusaCC: false, gunSkillId: undefined });
 });
 
 test('another player gets his gun back when the server ends his skill, or when he shoots on', () => {
@@ -178,4 +179,66 @@ test.each([true, false])('plus changes the price of a boss gun and not the gun b
   me.changeGun(101, false);
   (me.getChildByLabel('BtnPlus', true) as SpriteButton).mouseclick?.({} as never);
   expect([me.compoGun.type, me.compoGun.power, me.state.baseGun]).toEqual([101, 20, 0]);
+});
+
+test('ice and a stun hold my input until the later one has worn off; those of others hold nothing', () => {
+  const { inputGate, seats } = room;
+  seats.getUserSeatByPosition(1)!.crowdControl.freeze(9);
+  expect(inputGate.isClosed).toBe(false);
+  me.crowdControl.freeze(2);
+  me.crowdControl.stun(4);
+  me.compoGun.onAutoRotateFollowMouse({ x: 900, y: 300 });
+  passTime(3);
+  expect([inputGate.isClosed, me.compoGun.movie.rotation]).toEqual([true, 0]);
+  passTime(1.2);
+  me.compoGun.onAutoRotateFollowMouse({ x: 900, y: 300 });
+  expect([inputGate.isClosed, me.compoGun.movie.rotation > 0]).toEqual([false, true]);
+});
+
+test('a seat that leaves while it is stone gives the input back', () => {
+  me.crowdControl.turnedStone(5);
+  room.seats.removeUserSeatByUserID(1);
+  expect(room.inputGate.isClosed).toBe(false);
+});
+
+test('in a battle my seat stands in the middle and its bar follows my coins', () => {
+  room.gameBoard.isFightingBoss = true;
+  room.seats.switchModeBattleBoss(1000);
+  me.battle.createHealthBarBattleBoss();
+  const [, bar] = me.getChildByLabel('healthBar')!.children;
+  const filled = (coins: number): number => {
+    me.setCoin(coins);
+    return (bar!.mask as Container).scale.x;
+  };
+  expect([me.x, filled(250), filled(4000)]).toEqual([640, 0.25, 1]);
+  expect(me.getChildByLabel('btnLockFish', true)!.visible).toBe(false);
+});
+
+test('a boss gun that has expired between two visits is announced', () => {
+  const addMessage = vi.fn();
+  Object.assign(AppInfo.preLoader.globalCompoController, { compoToast: { addMessage } });
+  AppInfo.MyInfo.ListBossGun = [{ type: 103 }];
+  guns(101);
+  guns(101);
+  expect(addMessage).toHaveBeenCalledOnce();
+});
+
+test.each([
+  { isTrusted: true, IsIniciarJuego: true, isDisguised: true },
+  { isTrusted: false, IsIniciarJuego: true, isDisguised: false },
+  { isTrusted: true, IsIniciarJuego: false, isDisguised: false },
+])('only the shots of a real press go out in disguise: %j', ({ isTrusted, IsIniciarJuego, isDisguised }) => {
+  const { firing } = room.displayController;
+  Object.assign(PreLoaderConfig, { EnalbeFacebookShare: true, IsIniciarJuego });
+  firing.onMouseDownLayerFish({ isTrusted, getLocalPosition: () => undefined } as never);
+  firing.onMouseUpToStopFire();
+  firing.fireAt(300, 300);
+  PreLoaderConfig.EnalbeFacebookShare = false;
+  expect(sent.map((message) => message !== '180/2')).toEqual([isDisguised, false]);
+});
+
+test('the room keeps the times of the last presses only', () => {
+  PreLoaderConfig.AntiAutoClick = { Enable: true, MaxItemCheck: 2 };
+  for (const time of [10, 20, 30]) room.displayController.firing.checkFireAutoClick(time);
+  expect(room.gameBoard.listClickSaving).toEqual([20, 30]);
 });

@@ -7,7 +7,7 @@ import { fitWidth, toTextStyle } from '../../../ui/extensions/text.ts';
 import { CoinParticleEffect } from '../../../ui/particles/CoinParticleEffect.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import type { BanCa } from '../room/BanCa.ts';
-import { NOBODYS_PURSE } from '../room/Catches.ts';
+import { NO_SEAT_TARGET } from '../room/Catches.ts';
 import { ConfigParticleSpinUpdate } from './ConfigParticleSpinUpdate.ts';
 import { MIDDLE, SideWin } from './SideWin.ts';
 
@@ -110,7 +110,7 @@ export class CompoLuckySpin extends CompoBase {
 
   private _flyTo(): void {
     const { seat } = this._win;
-    const { x, y } = seat && !seat.destroyed ? seat.coinPlace : NOBODYS_PURSE;
+    const { x, y } = seat && !seat.destroyed ? seat.coinPlace : NO_SEAT_TARGET;
     gsap.to(this.position, { x, y, duration: 1, ease: 'none' });
     gsap.to(this.scale, { x: 0.1, y: 0.1, duration: 1, ease: 'none' });
     this._room.after(1, () => this.dispose(), this);

@@ -23,7 +23,7 @@ export class CompoGunSkill extends Container {
   constructor(private readonly _seat: CompoBaseStation) {
     super({ label: 'gunSkills' });
     // The room's menu has the right edge.
-    placeOnSeat(this, _seat.layout, _seat.layout.side > 0 ? -272 : -205, -100);
+    placeOnSeat(this, _seat.layout, _seat.layout.side > 0 ? -260 : -205, _seat.layout.side > 0 ? -45 : -100);
   }
 
   /** Skills that the server doesn't name any more lose their button, but keep counting. */

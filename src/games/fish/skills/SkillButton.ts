@@ -44,7 +44,7 @@ export class SkillButton extends Container {
     this._icon.mouseclick = () => onPress(skill);
     this._glow.eventMode = 'none';
     this.stopEffectActive();
-    this._cover = new Graphics({ eventMode: 'none' }).rect(-RADIUS, -RADIUS, SIZE, SIZE).fill({ color: 0, alpha: 0.7 });
+    this._cover = new Graphics({ eventMode: 'none' }).rect(-RADIUS, -RADIUS, SIZE, SIZE).fill({ color: 0, alpha: 0.8 });
     const mask = new Graphics({ eventMode: 'none' }).circle(0, 0, RADIUS).fill(0xffffff);
     this._cover.mask = mask;
     this.addChild(this._icon, this._glow, this._cover, mask);

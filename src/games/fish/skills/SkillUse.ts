@@ -16,10 +16,10 @@ export class SkillUse {
     _seat.addChild(this._badges);
   }
 
-  start(kind: number, seconds: number): void {
-    this.stop();
+  startCountDownUseSkill(kind: number, seconds: number): void {
+    this.stoptCountDownUseSkill();
     this._clock.passed = 0;
-    this._badges.show();
+    this._badges.showTimeSkill();
     this._badges.showTime(seconds);
     this._run = gsap.to(this._clock, {
       passed: seconds,
@@ -35,10 +35,10 @@ export class SkillUse {
     this._badges.showMultiple(times);
   }
 
-  stop(): void {
+  stoptCountDownUseSkill(): void {
     this._run?.kill();
     this._run = undefined;
-    this._badges.hide();
+    this._badges.hideTimeSkill();
   }
 
   dispose(): void {
@@ -52,7 +52,7 @@ export class SkillUse {
   }
 
   private _end(kind: number): void {
-    this.stop();
+    this.stoptCountDownUseSkill();
     if (LIST_SKILL_KIND_COUNTDOWN.includes(kind)) this._seat.resetSkill();
     else this._seat.room.displayController.firing.fireSkill();
   }

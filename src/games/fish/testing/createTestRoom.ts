@@ -25,7 +25,7 @@ export function createTestRoom({ players = 2, coins = 1000, config = {} } = {}):
     ...config,
   });
   Object.assign(AppInfo.GameInfo, { kindID: 1, tournamentRoom: false, renderingBullet: true });
-  Object.assign(AppInfo.MyInfo, { userID: 1, money: coins });
+  Object.assign(AppInfo.MyInfo, { userID: 1, money: coins, ListBossGun: [] });
   stage.isMobilePage = true;
   const page = new EventTarget();
   globalThis.addEventListener ??= page.addEventListener.bind(page);

@@ -30,7 +30,11 @@ export class Transfers {
     const banner = layerEffect.addChild(new AlertBanner(this._room, listText('ComingFish')));
     banner.init();
     banner.showEffectDrop();
-    this.sweep(() => displayController.caTranManager.initCaTran(formation));
+    displayController.firing.autoFire.pauseAutoFire();
+    this.sweep(() => {
+      displayController.caTranManager.initCaTran(formation);
+      displayController.firing.autoFire.resumeAutoFire();
+    });
   }
 
   startTransferScreen(): void {

@@ -19,7 +19,7 @@ export type ChatStyles = Partial<
 declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
     /** `visible` is for the slots and the betting games, `enableChat` for the fish rooms. */
-    CompoChat: ChatStyles & { visible: boolean; enableChat?: boolean };
+    CompoChat: ChatStyles & { visible: boolean; timeShowEmotion?: number; enableChat?: boolean };
   }
 }
 

@@ -9,7 +9,7 @@ const { JoinServerGameInfo, UserActionInfo } = FishKeys;
 
 const name = text(61);
 
-const account = { experience: i32, accID: i32, point: i32, money: u64, bank: u64 };
+const account = { experence: i32, accID: i32, point: i32, money: u64, bank: u64 };
 const rounds = { winCount: u32, lostCount: u32, cutCount: u32, midCount: u32 };
 const rights = { userState: i8, member: i8, gameMaster: i8, userIP: i32, boy: i8 };
 const person = {
@@ -18,12 +18,12 @@ const person = {
   vipTime: i32,
   doublePointTime: i32,
   protectTime: i32,
-  isVirtual: i32,
+  virtual: i32,
   tax: u32,
   occupation: name,
   phoneNum: name,
-  province: name,
-  city: name,
+  adrProvince: name,
+  adrCity: name,
   zone: name,
   haveVideo: i8,
   signDescr: text(128),
@@ -76,7 +76,7 @@ const profile = {
   name,
   className: name,
   logoID: u32,
-  deskNO: i8,
+  deskNo: i8,
   deskStation: i8,
   ...rights,
   nickName: padded(name, 5),

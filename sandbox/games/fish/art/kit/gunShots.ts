@@ -107,6 +107,34 @@ export const aimCone =
     });
   };
 
+/** A quarter of a dial around the top left corner, which swings out from behind the plate as the gun turns. */
+export const aimArc =
+  (color: string): Draw =>
+  (ctx, w) => {
+    ctx.fillStyle = radial(ctx, 0, 0, w * 0.6, w, [
+      clear(color, 0),
+      [0.75, clear(light(color, 0.4), 0.8)],
+      clear(color, 0),
+    ]);
+    ctx.fill(circle(0, 0, w));
+    ctx.globalCompositeOperation = 'destination-in';
+    ctx.fillStyle = linear(ctx, 0, w, w, 0, [clear(color, 0), [0.5, color], clear(color, 0)]);
+    ctx.fillRect(0, 0, w, w);
+    ctx.globalCompositeOperation = 'source-over';
+  };
+
+/** A bolt whose tip is in the top left corner. */
+export const aimPointer = (color: string): Draw =>
+  grid(56, 56, (ctx) => {
+    const bolt = new Path2D('M2 2L34 14L28 22L52 52L18 32L24 25z');
+    ctx.lineJoin = 'round';
+    ctx.lineWidth = 4;
+    ctx.strokeStyle = dark(color, 0.5);
+    ctx.stroke(bolt);
+    ctx.fillStyle = linear(ctx, 0, 0, 56, 56, ['#ffffff', color]);
+    ctx.fill(bolt);
+  })();
+
 /** A target ring as large as a blast. */
 export const aimRing =
   (color: string): Draw =>

@@ -5,7 +5,7 @@ import { circle, clipped, linear, oval, Path2D, polygon, radial, rounded } from 
 import type { Part } from '../../../../art/kit/seaParts.ts';
 import { grid, part } from '../../../../art/kit/seaParts.ts';
 
-/** Guns point up. They turn around the middle of their round foot, and the muzzle lies near the upper edge. */
+/** Guns point up. Their round foot touches the lower edge, and the muzzle lies near the upper one. */
 export const GUN_SIZE = [124, 178] as const;
 const AXLE = 135;
 const MIDDLE = 62;

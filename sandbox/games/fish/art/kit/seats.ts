@@ -24,7 +24,7 @@ const CUT = 30;
 export const turret =
   (color: string, metal: string): Draw =>
   (ctx, w, h) => {
-    const [x, y, r] = [w / 2, h * 0.6, w * 0.46];
+    const [x, y, r] = [w / 2, h * 0.8, w * 0.49];
     relief({ ...METAL, round: 12 }, (own) => {
       own.fillStyle = metal;
       own.fill(circle(x, y, r));
@@ -61,7 +61,7 @@ export const frontPlate =
       own.fill(shape(5.5));
     })(ctx, w, h + CUT);
     ctx.restore();
-    const [x, y, width, height] = [w * 0.29, h * 0.36, w * 0.42, h * 0.6];
+    const [x, y, width, height] = [w * 0.295, h * 0.53, w * 0.37, h * 0.46];
     relief({ ...METAL, round: 3 }, (own) => {
       own.fillStyle = metal;
       own.fill(rounded(x - 3, y - 3, width + 6, height + 6, 11));
@@ -70,16 +70,6 @@ export const frontPlate =
     ctx.fillStyle = linear(ctx, 0, y, 0, y + height, ['#030a20', '#123a7a']);
     ctx.fill(glass);
     innerShadow(ctx, glass, 'rgba(0,0,0,0.9)', 6, 2);
-    for (const lx of [0.2, 0.8]) {
-      const [gx, gy] = [w * lx, h * 0.62];
-      ctx.fillStyle = radial(ctx, gx, gy, 0, 9, [
-        '#ffffff',
-        light(color, 0.6),
-        clear(light(color, 0.3), 0.5),
-        clear(color, 0),
-      ]);
-      ctx.fill(circle(gx, gy, 9));
-    }
   };
 
 /** A dark glass plate in a rim of metal, for names and coins. */
@@ -136,6 +126,39 @@ export const pushButton =
       }
     }
     ctx.restore();
+  };
+
+/** A flat key on the plate, with a minus or a plus. */
+export const keyButton =
+  (color: string, sign: 'plus' | 'minus'): Draw =>
+  (ctx, w, h) => {
+    relief({ ...METAL, round: 3 }, (own) => {
+      own.fillStyle = '#ffb81f';
+      own.fill(rounded(3, 0, w - 6, h, 10));
+    })(ctx, w, h);
+    relief({ round: 8, shine: 0.9, polish: 18, rim: 0.8 }, (own) => {
+      own.fillStyle = color;
+      own.fill(rounded(5.5, 2.5, w - 11, h - 5, 8));
+    })(ctx, w, h);
+    ctx.fillStyle = '#ffffff';
+    ctx.fill(rounded(w / 2 - 8, h / 2 - 2.3, 16, 4.6, 1.6));
+    if (sign === 'plus') ctx.fill(rounded(w / 2 - 2.3, h / 2 - 8, 4.6, 16, 1.6));
+  };
+
+export const screw = (metal: string): Draw =>
+  relief({ ...METAL, round: 4 }, (ctx, w, h) => {
+    ctx.fillStyle = metal;
+    ctx.fill(circle(w / 2, h / 2, w / 2 - 0.5));
+    ctx.fillStyle = dark(metal, 0.6);
+    ctx.fillRect(w * 0.2, h * 0.43, w * 0.6, h * 0.14);
+  });
+
+/** The dark window in a ring of flames. */
+export const badgeDisc =
+  (color: string): Draw =>
+  (ctx, w, h) => {
+    ctx.fillStyle = radial(ctx, w / 2, h * 0.3, 0, w * 0.7, [color, dark(color, 0.65)]);
+    ctx.fill(circle(w / 2, h / 2, w / 2 - 1));
   };
 
 /** An arrow of gold that points down; `phase` runs round from 0 to 1. */

@@ -4,7 +4,7 @@ import { AppInfo } from '../../../../core/AppInfo.ts';
 import { listText, messageText } from '../../../../core/texts.ts';
 import type { BanCa } from '../../room/BanCa.ts';
 import type { EntityFish } from '../EntityFish.ts';
-import { NOBODYS_PURSE } from '../../room/Catches.ts';
+import { NO_SEAT_TARGET } from '../../room/Catches.ts';
 import { burstOf } from '../../room/Wins.ts';
 import { showGunReward } from './rewards/showGunReward.ts';
 
@@ -36,7 +36,7 @@ export function showBossKill(room: BanCa, { id, type, killer, killerName, won, m
   if (!boss) return;
 
   const from = placeInSight(boss);
-  const to = seat?.coinPlace ?? NOBODYS_PURSE;
+  const to = seat?.coinPlace ?? NO_SEAT_TARGET;
   displayController.catches.lift(boss);
   showGunReward(room, { type: boss.type, from, to, seat });
   displayController.wins.effectFishDie(boss.type, from, won, seat?.basePosition);

@@ -15,14 +15,11 @@ export class BoomBullet extends SkillShot {
   override run(x: number, y: number): void {
     this._movie = this.addChild(new MovieClip(this.frames('fire')));
     this._movie.anchor.set(0.5);
-    gsap.to(this._movie, { rotation: 2 * Math.PI, duration: FLIGHT, ease: 'none' });
     gsap.to(this.position, { x, y, duration: FLIGHT, ease: 'none', onComplete: () => this._explode() });
   }
 
   private _explode(): void {
     const movie = this._movie;
-    gsap.killTweensOf(movie);
-    movie.rotation = 0;
     movie.loop = false;
     movie.onComplete = () => this.dispose();
     movie.textures = this.frames('explode');

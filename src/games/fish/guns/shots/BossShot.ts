@@ -32,17 +32,17 @@ export abstract class BossShot extends SkillShot {
     return mostFishOf(this.type);
   }
 
-  override reportCatch(fishIds: readonly number[]): void {
+  override sendListFishHit(fishIds: readonly number[]): void {
     if (!this.isGunThere) return;
-    super.reportCatch(fishIds);
+    super.sendListFishHit(fishIds);
     this._gun.rest();
   }
 
   override dispose(): void {
     if (this.destroyed) return;
-    this.purse?.forget(this.stake);
+    this.balance?.forget(this.stake);
     this.stake = 0;
-    if (!this.seat.destroyed) this.seat.showPurse();
+    if (!this.seat.destroyed) this.seat.showBalance();
     super.dispose();
   }
 }

@@ -54,22 +54,23 @@ export class CentaurShell extends BossShot {
     displayController.skills.movies.play(textures('AtlasGun102', 'bullet102Boom'), layerEffect, x, y);
     for (const fish of targets) {
       const movie = displayController.skills.movies.take(textures('AtlasGun102', 'bullet102Piece'), layerEffect);
-      movie.animationSpeed = 0.25;
+      movie.animationSpeed = 1 / 8;
       movie.play();
       this._pieces.push({ movie, fish, x: fish.stageX, y: fish.stageY });
     }
-    this.reportCatch(targets.map(({ id }) => id));
+    this.sendListFishHit(targets.map(({ id }) => id));
     if (!targets.length) this.dispose();
   }
 
-  /** Along a bend to where the fish was. */
+  /** Along a bend to where the fish was, facing its way. */
   private _movePiece({ movie, x: toX, y: toY }: Piece, t: number): void {
     const { x, y } = this.position;
     const bendX = (x + toX) / 2 - (Math.abs(toY - y) / 2) * BEND;
     const bendY = (y + toY) / 2 - (Math.abs(toX - x) / 2) * BEND;
     const [start, middle, end] = [(1 - t) ** 2, 2 * t * (1 - t), t ** 2];
     movie.position.set(start * x + middle * bendX + end * toX, start * y + middle * bendY + end * toY);
-    movie.rotation = t * 4 * Math.PI;
+    const [wayX, wayY] = [(1 - t) * (bendX - x) + t * (toX - bendX), (1 - t) * (bendY - y) + t * (toY - bendY)];
+    movie.rotation = Math.atan2(wayY, wayX);
   }
 }
 

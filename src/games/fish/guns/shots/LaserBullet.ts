@@ -15,8 +15,8 @@ export class LaserBullet extends SkillShot {
 
   override run(): void {
     const beam = this.addChild(new MovieClip(this.frames('fire')));
-    beam.anchor.set(0.5, 0.92);
-    beam.scale.set(1.3, LENGTH / beam.texture.height);
+    beam.anchor.set(0.49, 0.92);
+    beam.height = LENGTH;
     beam.animationSpeed = 0.1;
     beam.loop = false;
     beam.onComplete = () => this._end();

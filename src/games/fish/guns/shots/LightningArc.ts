@@ -3,10 +3,10 @@ import { texture, textures } from '../../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 
 const ROPES = [
-  { frame: 'lightningFire', points: 20 },
-  { frame: 'lightningFireSmall', points: 26 },
+  { frame: 'lightningFire', points: 30 },
+  { frame: 'lightningFireSmall', points: 40 },
 ];
-const SWING = 26;
+const SWING = 25;
 /** Milliseconds between two shapes. */
 const FLICKER = 45;
 
@@ -26,7 +26,7 @@ export class LightningArc extends Container {
     });
     this._burst = this.addChild(new MovieClip(textures('AtlasGun205', 'bullet205explode')));
     this._burst.anchor.set(0.5);
-    this._burst.animationSpeed = 0.3;
+    this._burst.animationSpeed = 0.2;
   }
 
   /** Strikes a place in the parent's coordinates. */

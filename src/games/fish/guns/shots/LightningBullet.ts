@@ -14,7 +14,7 @@ export class LightningBullet extends SkillShot {
 
   override run(): void {
     this.room.layerEffect.addChild(this._arc);
-    if (this.isMe) this.room.gameBoard.waitLightning = true;
+    if (this.isMe) this.room.displayController.lockChoice.onWaitingFireLightning();
   }
 
   override step(elapsed: number): void {
@@ -25,32 +25,30 @@ export class LightningBullet extends SkillShot {
 
   override dispose(): void {
     if (this.destroyed) return;
-    if (this.isMe) {
-      const { gameBoard } = this.room;
-      gameBoard.fishLightning = undefined;
-      gameBoard.waitLightning = false;
-    }
+    if (this.isMe) this.room.displayController.lockChoice.endLightningChoice();
     this._arc.destroy({ children: true });
     super.dispose();
   }
 
   private _hold(fish: EntityFish | undefined, elapsed: number): void {
     const { gameBoard } = this.room;
+    const { compoGun } = this.seat;
     const isThere = fish !== undefined && fish.hasInView && !fish.hadDead;
     gameBoard.waitLightning = !isThere;
     if (!isThere) {
       gameBoard.fishLightning = undefined;
       this._arc.hide();
+      compoGun.changeLightningIdle();
       return;
     }
-    const { compoGun } = this.seat;
+    compoGun.changeLightningFire();
     compoGun.aimAt(fish.stageX, fish.stageY);
     this._arc.position.set(compoGun.fireX, compoGun.fireY);
     this._arc.strike(fish.stageX, fish.stageY);
     this._sinceCatch += elapsed;
     if (this._sinceCatch < CATCH_EVERY) return;
     this._sinceCatch %= CATCH_EVERY;
-    this.reportCatch([fish.id]);
+    this.sendListFishHit([fish.id]);
   }
 
   private _followGun(): void {

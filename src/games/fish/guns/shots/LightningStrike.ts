@@ -23,7 +23,7 @@ export class LightningStrike extends BossShot {
     this._arc.position.copyFrom(this.position);
     this._follow();
     // The server must hear of the shot first.
-    this.room.after(SECONDS / 2, () => this.reportCatch(this._target ? [this._target.id] : []), this);
+    this.room.after(SECONDS / 2, () => this.sendListFishHit(this._target ? [this._target.id] : []), this);
     this.room.after(SECONDS, () => this.dispose(), this);
   }
 

@@ -14,7 +14,7 @@ export class MermaidWave extends BossShot {
     this.addChild(new SkeletonView('GunEffect104Bones')).play('animation');
     const boxes = boxesAlong(this.position.x, this.position.y, this.rotation, REACH);
     const taken = fishUnder(this.room, boxes, ({ visible }) => visible, this.mostFish).map(({ id }) => id);
-    this.room.after(STRIKE, () => this.reportCatch(taken), this);
+    this.room.after(STRIKE, () => this.sendListFishHit(taken), this);
     this.room.after(END, () => this.dispose(), this);
   }
 }

@@ -3,7 +3,7 @@ import { shuffleArray } from '../../../../core/utilities/lists.ts';
 import { textures } from '../../../../net/resources/Atlases.ts';
 import type { EntityFish } from '../../fish/EntityFish.ts';
 import type { CompoBaseStation } from '../../seats/CompoBaseStation.ts';
-import type { Purse } from '../../seats/Purse.ts';
+import type { Balance } from '../../seats/Balance.ts';
 import { Shot } from '../Shot.ts';
 
 /** So many fish fit into a report. */
@@ -16,14 +16,14 @@ export abstract class SkillShot extends Shot {
   /** When nothing of it is left. */
   onEnd?: () => void;
   /** A new seat or a match brings another one, which owes nothing for this shot. */
-  private readonly _purse?: Purse;
+  private readonly _balance?: Balance;
 
   constructor(
     readonly seat: CompoBaseStation,
     type: number,
   ) {
     super(seat.room, type);
-    this._purse = seat.purse;
+    this._balance = seat.balance;
   }
 
   /** Also when the player has left his seat meanwhile. */
@@ -47,8 +47,8 @@ export abstract class SkillShot extends Shot {
     this.onEnd?.();
   }
 
-  protected override get purse(): Purse | undefined {
-    return this._purse;
+  protected override get balance(): Balance | undefined {
+    return this._balance;
   }
 
   /** Its pictures are with those of its gun. */
@@ -67,6 +67,6 @@ export abstract class SkillShot extends Shot {
   protected take(fish: readonly EntityFish[]): void {
     const now = performance.now();
     for (const one of fish) one.isMeShot = now;
-    this.reportCatch(shuffleArray(fish.map(({ id }) => id)).slice(0, LARGEST_REPORT));
+    this.sendListFishHit(shuffleArray(fish.map(({ id }) => id)).slice(0, LARGEST_REPORT));
   }
 }

@@ -1,4 +1,5 @@
 import { AppInfo } from '../../../../core/AppInfo.ts';
+import { turnedBox } from '../../../../rules/fish/aim.ts';
 import type { Box } from '../../../../rules/fish/aim.ts';
 import type { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import { fishUnder } from '../fishUnder.ts';
@@ -6,11 +7,12 @@ import { SkillShot } from './SkillShot.ts';
 
 /** Milliseconds. */
 const LIFE = 2000;
-const RING_EVERY = 60;
-const GROWTH = 420;
+const RING_EVERY = 50;
+/** Milliseconds in which a ring's scale grows by 1. */
+const GROWTH = 900;
 /** Pixels a second. */
 const SPEED = 1020;
-const SMALLEST = 0.3;
+const SMALLEST = 0.1;
 /** Square pixels that all rings together strike, however many there are. */
 const STRIKES = 300_000;
 
@@ -18,7 +20,7 @@ const STRIKES = 300_000;
 export class SonicWaveBullet extends SkillShot {
   private readonly _rings: MovieClip[] = [];
   private _life = 0;
-  private _toNextRing = 0;
+  private _toNextRing = RING_EVERY;
   private _hasStruck = false;
 
   override run(): void {
@@ -84,8 +86,5 @@ function isInSea({ position: { x, y } }: MovieClip): boolean {
 
 /** What the turned picture covers, drawn so many times wider. */
 function boundsOf({ position, rotation, texture, scale }: MovieClip, wider: number): Box {
-  const [w, h] = [texture.width * scale.x * wider, texture.height * scale.y];
-  const [cos, sin] = [Math.abs(Math.cos(rotation)), Math.abs(Math.sin(rotation))];
-  const [width, height] = [w * cos + h * sin, w * sin + h * cos];
-  return { x: position.x - width / 2, y: position.y - height / 2, width, height };
+  return turnedBox(position, texture.width * scale.x * wider, texture.height * scale.y, rotation);
 }

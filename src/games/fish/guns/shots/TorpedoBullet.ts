@@ -2,10 +2,12 @@ import { gsap } from 'gsap';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { shuffleArray } from '../../../../core/utilities/lists.ts';
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
+import { turnedBox } from '../../../../rules/fish/aim.ts';
 import { fly } from '../../../../rules/fish/flight.ts';
 import type { Field, Flier } from '../../../../rules/fish/flight.ts';
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import { CoinParticleEffect } from '../../../../ui/particles/CoinParticleEffect.ts';
+import type { EmitterConfig } from '../../../../ui/particles/EmitterConfig.ts';
 import type { EntityFish } from '../../fish/EntityFish.ts';
 import type { CompoBaseStation } from '../../seats/CompoBaseStation.ts';
 import { fishUnder, isMet } from '../fishUnder.ts';
@@ -24,19 +26,24 @@ const FISH_A_REPORT = 5;
 const BOMB_FISH = 23;
 const CLOUD = 1.2;
 
-const explosion = {
+const PARTICLE = {
   alpha: { start: 0.74, end: 0 },
   scale: { start: 3, end: 5, minimumScaleMultiplier: 1 },
   speed: { start: 400, end: 0, minimumSpeedMultiplier: 1 },
   startRotation: { min: 0, max: 360 },
   rotationSpeed: { min: 0, max: 200 },
   lifetime: { min: 1, max: 1 },
-  frequency: 0.003,
+  ease: [
+    { s: 0, cp: 0.329, e: 0.548 },
+    { s: 0.548, cp: 0.767, e: 0.876 },
+    { s: 0.876, cp: 0.985, e: 1 },
+  ],
+  frequency: 0.001,
   emitterLifetime: 0.1,
-  maxParticles: 30,
+  maxParticles: 300,
   addAtBack: true,
   spawnType: 'point',
-} as const;
+} satisfies EmitterConfig;
 
 /** Runs from edge to edge through all fish, until it is armed and blows up. The player has his own gun meanwhile. */
 export class TorpedoBullet extends SkillShot {
@@ -50,8 +57,8 @@ export class TorpedoBullet extends SkillShot {
   private readonly _lights: TorpedoLight[] = [];
   private readonly _flier: Flier = { x: 0, y: 0, heading: 0 };
   private readonly _field: Field = { left: 0, right: AppInfo.appRealWidth, bottom: AppInfo.appRealHeight };
-  /** Around its nose and body, wherever it is. */
-  private readonly _box = { x: 0, y: 0, width: 90, height: 140 };
+  /** As large as its picture, with the top left corner at its place. */
+  private readonly _box = { x: 0, y: 0, width: 0, height: 0 };
 
   constructor(
     seat: CompoBaseStation,
@@ -66,6 +73,8 @@ export class TorpedoBullet extends SkillShot {
     this._movie.anchor.set(0.5);
     this._movie.animationSpeed = 0.1;
     this._movie.play();
+    this._box.width = this._movie.texture.width;
+    this._box.height = this._movie.texture.height;
     Object.assign(this._flier, { x: this.position.x, y: this.position.y, heading: this.rotation });
     this.room.after(Math.max(this._effectSeconds - ARMED, 1), () => (this._isArmed = true), this);
     this._launchLight();
@@ -102,8 +111,8 @@ export class TorpedoBullet extends SkillShot {
     const edges = fly(this._flier, distance, this._field);
     const { x, y, heading } = this._flier;
     this.position.set(x, y);
-    this._box.x = x - this._box.width / 2;
-    this._box.y = y - this._box.height / 2;
+    this._box.x = x;
+    this._box.y = y;
     if (!this._isSpinning) {
       this.rotation = heading;
       this._pushFish();
@@ -154,19 +163,20 @@ export class TorpedoBullet extends SkillShot {
     this._isOver = true;
     this._movie.visible = false;
     const art = [{ framerate: 8, loop: true, textures: textures('AtlasGun204', 'effectBoom') }];
-    const cloud = this.room.layerEffect.addChild(new CoinParticleEffect({ ...explosion, art }));
+    const cloud = this.room.layerEffect.addChild(new CoinParticleEffect({ ...PARTICLE, art }));
     cloud.init();
     cloud.playParticle(this.position.x, this.position.y);
     this.room.soundController.playBoom();
-    this.room.shake(6, 0.5);
-    const last = fishUnder(this.room, [this._box], (fish) => fish.hasInView && !isExplosive(fish) && !fish.hasItem);
+    const { width, height } = this._movie.texture;
+    const blast = turnedBox(this.position, width, height, this.rotation);
+    const last = fishUnder(this.room, [blast], (fish) => fish.hasInView && !isExplosive(fish) && !fish.hasItem);
     for (const { id } of last) if (!this._hit.includes(id)) this._hit.push(id);
     this._sendFishHit();
     this.room.after(CLOUD, () => this.dispose(), this);
   }
 
   private _sendFishHit(): void {
-    if (this._hit.length) this.reportCatch(shuffleArray(this._hit).slice(0, FISH_A_REPORT));
+    if (this._hit.length) this.sendListFishHit(shuffleArray(this._hit).slice(0, FISH_A_REPORT));
     this._hit.length = 0;
   }
 }

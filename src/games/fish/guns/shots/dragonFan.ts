@@ -6,7 +6,7 @@ import type { CompoGun } from '../CompoGun.ts';
 const SPEED = 450;
 
 /** Fires so many bullets at once, and tells the server of my own with one message that costs one shot. */
-export function fireDragonFan(gun: CompoGun, angle: number, count: number, lockFishID = 0): void {
+export function _gunSkill107Fire(gun: CompoGun, angle: number, count: number, lockFishID = 0): void {
   const { seat, power, type } = gun;
   const { room } = seat;
   const bulletIds = fan(count, angle).map((heading) => {

@@ -7,7 +7,7 @@ import { BoomBullet } from './BoomBullet.ts';
 import type { BossShot } from './BossShot.ts';
 import { CentaurShell } from './CentaurShell.ts';
 import { CerberusBlade } from './CerberusBlade.ts';
-import { fireDragonFan } from './dragonFan.ts';
+import { _gunSkill107Fire } from './dragonFan.ts';
 import { LaserBullet } from './LaserBullet.ts';
 import { LightningBullet } from './LightningBullet.ts';
 import { fishAhead, LightningStrike } from './LightningStrike.ts';
@@ -28,16 +28,31 @@ type Maker = (gun: CompoGun, aim: Aim) => Shot | undefined;
 
 const { BOSS, SKILL_KIND, SKILL_TYPE } = BanCaConstants;
 
-/** How far ahead of the fire point a sound and an arc begin: behind it, in the barrel. */
-const IN_BARREL = -50;
+/** Where a shot that is fired at this angle begins. */
+type Start = (gun: CompoGun, angle: number) => PointData;
+
+const atFirePoint: Start = ({ fireX, fireY }) => ({ x: fireX, y: fireY });
+const besideFirePoint: Start = ({ fireX, fireY }, angle) => ({ x: fireX + 5 * Math.cos(angle), y: fireY });
+const inBarrel: Start = ({ fireX, fireY }, angle) => ({
+  x: fireX - 50 * Math.sin(angle),
+  y: fireY + 50 * Math.cos(angle),
+});
+const beforeSeat: Start = ({ stageX, stageY, seat }, angle) => ({
+  x: stageX + 5 * Math.cos(angle),
+  y: stageY - 100 * seat.layout.up,
+});
 
 interface Launch {
   kind: number;
-  /** Pixels from the fire point. */
-  ahead?: number;
+  start?: Start;
 }
 
-function launch(gun: CompoGun, shot: SkillShot, { angle, target }: Aim, { kind, ahead = 0 }: Launch): SkillShot {
+function launch(
+  gun: CompoGun,
+  shot: SkillShot,
+  { angle, target }: Aim,
+  { kind, start = atFirePoint }: Launch,
+): SkillShot {
   const { seat } = gun;
   const { room } = seat;
   shot.id = room.gameBoard.getNextBulletID();
@@ -47,7 +62,7 @@ function launch(gun: CompoGun, shot: SkillShot, { angle, target }: Aim, { kind, 
   shot.skillSkind = kind;
   shot.fireAngle = angle;
   shot.rotation = angle;
-  shot.position.set(gun.fireX + Math.sin(angle) * ahead, gun.fireY - Math.cos(angle) * ahead);
+  shot.position.copyFrom(start(gun, angle));
   room.layerEffect.addChild(shot);
   room.displayController.skills.shots.add(shot);
   shot.run(target.x, target.y);
@@ -77,7 +92,7 @@ const lightning: Maker = (gun, aim) => {
   if (gun.lightningBullet) return undefined;
   const shot = new LightningBullet(gun.seat, gun.type);
   gun.lightningBullet = shot;
-  return launch(gun, shot, aim, { kind: SKILL_KIND.LIGHTNING, ahead: IN_BARREL });
+  return launch(gun, shot, aim, { kind: SKILL_KIND.LIGHTNING, start: inBarrel });
 };
 
 const bossShot =
@@ -94,6 +109,10 @@ const markedBullet: Maker = (gun, { angle, lockFishID }) => {
   return bullet;
 };
 
+const gunCentaurFire = bossShot(CentaurShell);
+const gunMerMaidFire = bossShot(MermaidWave);
+const gunCerberusFire = bossShot(CerberusBlade);
+
 const strike: Maker = (gun, aim) => {
   const { gameBoard } = gun.seat.room;
   const fish = gameBoard.getFishByID(aim.lockFishID) ?? fishAhead(gun, aim.angle);
@@ -104,8 +123,8 @@ const strike: Maker = (gun, aim) => {
 };
 
 const dragon: Maker = (gun, { angle, lockFishID }) => {
-  const { dragon: load } = gun.seat.room.displayController.skills.bossGuns;
-  if (gun.seat.isMe) fireDragonFan(gun, angle, load.limitBullet, lockFishID);
+  const { dragonGunInfo } = gun.seat.room.displayController.skills.bossGuns;
+  if (gun.seat.isMe) _gunSkill107Fire(gun, angle, dragonGunInfo.limitBullet, lockFishID);
   return undefined;
 };
 
@@ -114,10 +133,10 @@ export const noShot: Maker = () => undefined;
 
 /** Guns that never fire a plain bullet. */
 export const ownShots: Record<number, Maker | undefined> = {
-  [SKILL_TYPE.LASER]: skill(LaserBullet, { kind: SKILL_KIND.LASER }),
-  [SKILL_TYPE.SOUND_WAVE]: skill(SonicWaveBullet, { kind: SKILL_KIND.SOUND_WAVE, ahead: IN_BARREL }),
+  [SKILL_TYPE.LASER]: skill(LaserBullet, { kind: SKILL_KIND.LASER, start: besideFirePoint }),
+  [SKILL_TYPE.SOUND_WAVE]: skill(SonicWaveBullet, { kind: SKILL_KIND.SOUND_WAVE, start: inBarrel }),
   [SKILL_TYPE.BOOM]: skill(BoomBullet, { kind: SKILL_KIND.BOOM }),
-  [SKILL_TYPE.TORPEDO]: skill(TorpedoBullet, { kind: SKILL_KIND.TORPEDO }),
+  [SKILL_TYPE.TORPEDO]: skill(TorpedoBullet, { kind: SKILL_KIND.TORPEDO, start: beforeSeat }),
   [SKILL_TYPE.LIGHTNING]: lightning,
   [SKILL_TYPE.HADES]: noShot,
   [SKILL_TYPE.CHU_CUOI]: noShot,
@@ -128,8 +147,8 @@ export const ownShots: Record<number, Maker | undefined> = {
 /** What boss guns fire when the server has loaded them. */
 export const specialShots: Record<number, Maker | undefined> = {
   [BOSS.MEDUSA]: markedBullet,
-  [BOSS.CENTAUR]: bossShot(CentaurShell),
+  [BOSS.CENTAUR]: gunCentaurFire,
   [BOSS.POSEIDON]: markedBullet,
-  [BOSS.MERMAID]: bossShot(MermaidWave),
-  [BOSS.CERBERUS]: bossShot(CerberusBlade),
+  [BOSS.MERMAID]: gunMerMaidFire,
+  [BOSS.CERBERUS]: gunCerberusFire,
 };

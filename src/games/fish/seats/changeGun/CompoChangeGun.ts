@@ -2,7 +2,7 @@ import type { PointData } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { isOrdinaryGun } from '../../../../rules/fish/BanCaConstants.ts';
 import { CompoBase } from '../../../../ui/widgets/CompoBase.ts';
-import { roomGuns, shotPrice } from '../../guns/gunSettings.ts';
+import { getMaxPowerSpecialGun, getMinPowerSpecialGun, roomGuns, shotPrice } from '../../guns/gunSettings.ts';
 import type { CompoBaseStation } from '../CompoBaseStation.ts';
 import { GunChoiceButton } from './GunChoiceButton.ts';
 import { bossGunPlaces, ORDINARY_PLACE, ownedGunPlaces } from './panelPlaces.ts';
@@ -36,14 +36,12 @@ export class CompoChangeGun extends CompoBase {
     this.name = 'changeGun';
     this.visible = false;
     const { IsShowNewGun, ListGunBoss } = PreLoaderConfig;
-    for (const gun of roomGuns()) {
-      this._ordinary.push(this._add(new GunChoiceButton(gun.id, IsShowNewGun ? undefined : shotPrice(gun))));
-    }
-    if (IsShowNewGun) this._boss = (ListGunBoss ?? []).map((gun) => this._add(new GunChoiceButton(gun)));
+    for (const gun of roomGuns()) this._ordinary.push(this._add(gun.id, shotPrice(gun)));
+    if (IsShowNewGun) this._boss = (ListGunBoss ?? []).map((gun) => this._add(gun, getMinPowerSpecialGun()));
   }
 
   show(): void {
-    const { gunInHand } = this._seat;
+    const { gunInHand, isAtTop } = this._seat;
     this.visible = true;
     this._seat.change({ isChoosingGun: true });
     this._seat.compoGun.hideNote();
@@ -52,13 +50,13 @@ export class CompoChangeGun extends CompoBase {
       // A boss gun can be put away for the gun that it shoots as.
       const gun = isOrdinaryGun(gunInHand) ? gunInHand : this._seat.state.baseGun;
       const button = this._ordinary.find((one) => one.gun === gun) ?? this._ordinary[0];
-      button?.flyTo(this._placed(ORDINARY_PLACE));
+      if (button) this._flyAround(button, ORDINARY_PLACE);
     } else {
       const places = roomGuns().map(({ gunChoisePoint }) => gunChoisePoint ?? ORDINARY_PLACE);
-      this._ordinary.forEach((button, i) => button.flyTo(this._placed(places[i]!)));
+      this._ordinary.forEach((button, i) => this._flyAround(button, places[i]!));
     }
     const places = PreLoaderConfig.IsShowNewGun ? bossGunPlaces : ownedGunPlaces;
-    places(this._boss.length).forEach((place, i) => this._boss[i]!.flyTo(this._placed(place)));
+    places(this._boss.length, isAtTop ? 'top' : 'bottom').forEach((place, i) => this._boss[i]!.flyTo(place));
   }
 
   hide(): void {
@@ -80,7 +78,7 @@ export class CompoChangeGun extends CompoBase {
     for (const button of this._boss) button.dispose();
     this._boss = this._owned
       .filter((gun) => GunChoiceButton.hasPictures(gun))
-      .map((gun) => this._add(new GunChoiceButton(gun)));
+      .map((gun) => this._add(gun, getMaxPowerSpecialGun()));
   }
 
   private _offer(): void {
@@ -89,14 +87,16 @@ export class CompoChangeGun extends CompoBase {
     for (const button of this._boss) button.offer(this._owned.includes(button.gun), button.gun === gunInHand);
   }
 
-  private _add(button: GunChoiceButton): GunChoiceButton {
+  private _add(gun: number, power: number): GunChoiceButton {
+    const button = new GunChoiceButton(gun, power);
     button.mouseclick = () => {
-      if (button.isArmed) this._choose(button.gun);
+      if (button.isArmed) this._choose(gun);
     };
     return this.addChild(button);
   }
 
-  private _placed({ x, y }: PointData): PointData {
-    return { x, y: y * this._seat.layout.up };
+  /** The place is that of the button's middle on a bottom seat. */
+  private _flyAround(button: GunChoiceButton, { x, y }: PointData): void {
+    button.flyTo(button.cornerAround({ x, y: y * this._seat.layout.up }));
   }
 }

@@ -10,13 +10,33 @@ declare module '../../../../core/PreLoaderConfig.ts' {
 
 const RADIUS = 180;
 
-/** Where the ordinary gun stands in the panel. All places are seen from a seat at the bottom. */
+/** The middle of the ordinary gun's button, on a bottom seat. */
 export const ORDINARY_PLACE: PointData = { x: 0, y: -170 };
 
-const onArc = (degrees: number, height: number): PointData => {
-  const angle = (degrees * Math.PI) / 180;
-  return { x: -RADIUS * Math.cos(angle), y: -RADIUS * Math.sin(angle) - height };
+/** The first two boss guns, beside the ordinary one. Here and below, places are those of top left corners. */
+const PAIR = {
+  bottom: [
+    { x: -128, y: -170 },
+    { x: 32, y: -170 },
+  ],
+  top: [
+    { x: -130, y: 80 },
+    { x: 30, y: 80 },
+  ],
 };
+
+/** The centres of the arcs on which the other boss guns stand. */
+const NEW_CENTRE = { bottom: { x: -48, y: -115 }, top: { x: -48, y: 20 } };
+const OLD_CENTRE = { bottom: { x: -50, y: -135 }, top: { x: -48, y: 50 } };
+
+type Edge = 'bottom' | 'top';
+
+/** The arc begins at the left on a bottom seat, and at the right on a top seat. */
+function onArc(degrees: number, centres: Record<Edge, PointData>, edge: Edge): PointData {
+  const angle = (degrees * Math.PI) / 180;
+  const radius = edge === 'top' ? RADIUS : -RADIUS;
+  return { x: centres[edge].x + radius * Math.cos(angle), y: centres[edge].y + radius * Math.sin(angle) };
+}
 
 interface Fan {
   /** Degrees from gun to gun. */
@@ -33,15 +53,18 @@ function fanOf(count: number): Fan {
   return { step: 180 / count, offset: 0, hasPair: true };
 }
 
-export function bossGunPlaces(count: number): PointData[] {
+export function bossGunPlaces(count: number, edge: Edge): PointData[] {
   const { step, offset, hasPair } = fanOf(count);
-  return Array.from({ length: count }, (_, i) =>
-    hasPair && i < 2 ? { x: i ? 80 : -80, y: -122 } : onArc(step * (i + offset), 67),
-  );
+  return Array.from({ length: count }, (_, i) => {
+    if (hasPair && i < 2) return PAIR[edge][i]!;
+    // On a top seat the guns from the third on change places, so that they read from left to right again.
+    const index = edge === 'top' && i >= 2 ? count - i + 1 : i;
+    return onArc(step * (index + offset), NEW_CENTRE, edge);
+  });
 }
 
 /** The older panel shows only the boss guns that the player has. */
-export function ownedGunPlaces(count: number): PointData[] {
-  const offset = PreLoaderConfig.ListCornerBonusGunSpecialConfig?.[count - 1] ?? 0.05;
-  return Array.from({ length: count }, (_, i) => onArc((180 / 7 + 4) * (i + offset), 87));
+export function ownedGunPlaces(count: number, edge: Edge): PointData[] {
+  const offset = (count < 7 ? PreLoaderConfig.ListCornerBonusGunSpecialConfig?.[count - 1] : undefined) ?? 0.05;
+  return Array.from({ length: count }, (_, i) => onArc((180 / 7 + 4) * (i + offset), OLD_CENTRE, edge));
 }

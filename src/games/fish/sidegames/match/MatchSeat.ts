@@ -1,10 +1,10 @@
 import type { CompoBaseStation } from '../../seats/CompoBaseStation.ts';
-import { Purse } from '../../seats/Purse.ts';
+import { Balance } from '../../seats/Balance.ts';
 
 /** A seat that plays for points; the match begins and ends with the weakest gun. */
 export class MatchSeat {
   private readonly _coins: number;
-  private readonly _purse: Purse | undefined;
+  private readonly _balance: Balance | undefined;
 
   constructor(
     private readonly _seat: CompoBaseStation,
@@ -12,8 +12,8 @@ export class MatchSeat {
     color: number,
   ) {
     this._coins = _seat.coin;
-    this._purse = _seat.purse;
-    if (_seat.purse) _seat.purse = new Purse(score);
+    this._balance = _seat.balance;
+    if (_seat.balance) _seat.balance = new Balance(score);
     _seat.setCoin(score);
     _seat.changeCoinStyle(color);
     _seat.change({ isInMatch: true, baseGun: 0 });
@@ -27,7 +27,7 @@ export class MatchSeat {
   finish(score: number): void {
     const seat = this._seat;
     if (seat.destroyed) return;
-    if (seat.purse) seat.purse = new Purse(score);
+    if (seat.balance) seat.balance = new Balance(score);
     seat.setCoin(score);
   }
 
@@ -35,8 +35,8 @@ export class MatchSeat {
   leave(): void {
     const seat = this._seat;
     if (seat.destroyed) return;
-    seat.purse = this._purse;
-    if (seat.purse) seat.showPurse();
+    seat.balance = this._balance;
+    if (seat.balance) seat.showBalance();
     else seat.setCoin(this._coins);
     seat.changeCoinStyle();
     seat.change({ isInMatch: false, baseGun: 0, bossGun: seat.state.isLent ? seat.state.bossGun : undefined });

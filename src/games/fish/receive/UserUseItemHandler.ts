@@ -4,7 +4,7 @@ import { reads } from './Reader.ts';
 import type { Reader } from './Reader.ts';
 
 /** Items that players win and use. */
-export const itemReaders = (room: BanCa): Reader[] => [
+export const UserUseItemHandler = (room: BanCa): Reader[] => [
   reads(ItemReplies.won, ({ userId, fishId, itemId, quantity }) => {
     room.displayController.extras.catchFishItem(userId, fishId, itemId);
     const seat = room.seats.getUserSeatByUserID(userId);

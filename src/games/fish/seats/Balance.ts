@@ -10,10 +10,10 @@ const SURE = 3000;
 
 /**
  * What I have left to spend. The server takes a shot's coins when it hears of the hit, and tells a balance only with
- * a win. So the purse remembers what the last balance can't know yet: bullets on their way, and hits that the server
+ * a win. So the balance remembers what the last balance can't know yet: bullets on their way, and hits that the server
  * heard of after it.
  */
-export class Purse {
+export class Balance {
   /** Since the last balance, in their order. */
   private readonly _reported: Hit[] = [];
   /** Their stakes. */
@@ -21,10 +21,10 @@ export class Purse {
   private _inFlight = 0;
   private _inTheAir = 0;
 
-  constructor(private _balance: number) {}
+  constructor(private _confirmed: number) {}
 
   get coins(): number {
-    return this._balance - this._inFlight - this._inTheAir - this._owed;
+    return this._confirmed - this._inFlight - this._inTheAir - this._owed;
   }
 
   fire(stake: number): void {
@@ -45,14 +45,14 @@ export class Purse {
 
   /** A balance that already holds a win, perhaps of a fish that I have hit. */
   settle(balance: number, won = 0, fishId = 0): void {
-    const known = this._reported.splice(0, this._countKnown(this._balance + won - balance, fishId));
+    const known = this._reported.splice(0, this._countKnown(this._confirmed + won - balance, fishId));
     for (const { stake } of known) this._owed -= stake;
-    this._balance = balance;
+    this._confirmed = balance;
   }
 
   /** Coins that come without a balance. */
   earn(coins: number): void {
-    this._balance += coins;
+    this._confirmed += coins;
   }
 
   /** A win that the server has paid, but that the player hasn't seen arrive. */

@@ -8,7 +8,7 @@ import { toRoomSeat } from './toRoomSeat.ts';
 const splitList = (text: string): string[] => (text ? text.split(',') : []);
 
 /** Games inside the room. */
-export const sideGameReaders = (room: BanCa): Reader[] => [
+export const BonusGameHandler = (room: BanCa): Reader[] => [
   reads(SideGameReplies.luckySpin, (spin) => room.displayController.sideGames.addCompoLuckySpin(spin)),
   reads(SideGameReplies.luckyBox, ({ game }) => room.displayController.sideGames.addBonusGame(game)),
   reads(SideGameReplies.luckyBoxResult, ({ choice, box }) =>

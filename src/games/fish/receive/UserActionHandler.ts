@@ -5,35 +5,22 @@ import { RoomReplies } from '../../../net/protocol/fish/roomReplies.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { reads } from './Reader.ts';
 import type { Reader } from './Reader.ts';
+import { listPlayer, seatPlayer } from './JoinServerGameInfoHandler.ts';
 import { toRoomSeat } from './toRoomSeat.ts';
 import type { UserOnlineModel } from './UserOnlineList.ts';
 
 const { ERR_GR_SIT_SUCCESS, ERR_GR_LEFT_SUCCESS } = FishKeys.UserActionInfo.HandleCode;
 
 /** Players come, sit down, stand up and leave. */
-export const seatReaders = (room: BanCa): Reader[] => {
-  const seat = (user: UserOnlineModel): void => {
-    const seated = { ...user, deskStation: toRoomSeat(user.deskStation) };
-    room.players.addUserOnlineModel(seated);
-    room.seats.addUserSeat(seated);
-  };
-  /** Sits down later. */
-  const list = (user: UserOnlineModel): void =>
-    room.players.addUserOnlineModel({
-      ...user,
-      nickName: user.nickName || `user ${user.userID}`,
-      deskStation: toRoomSeat(user.deskStation),
-    });
+export const UserActionHandler = (room: BanCa): Reader[] => {
   const remove = (userID: number): void => {
     room.players.removeUserOnlineModel(userID);
     room.seats.removeUserSeatByUserID(userID);
   };
 
   return [
-    reads(RoomReplies.players, ({ players }) => players.forEach(seat)),
-    reads(RoomReplies.userComeMin, seat),
-    reads(ProfileReplies.players, ({ players }) => players.forEach(list)),
-    reads(ProfileReplies.userCome, list),
+    reads(RoomReplies.userComeMin, (user) => seatPlayer(room, user)),
+    reads(ProfileReplies.userCome, (user) => listPlayer(room, user)),
     reads(RoomReplies.userSit, ({ userID, deskStation, ...place }, code) => {
       const user = room.players.getUserOnlineModel(userID);
       if (code !== ERR_GR_SIT_SUCCESS || !user) return;
@@ -51,7 +38,6 @@ export const seatReaders = (room: BanCa): Reader[] => {
       if (userID === AppInfo.MyInfo.userID) AppInfo.outGameFishing();
       else remove(userID);
     }),
-    reads(RoomReplies.userChat, ({ userId, text }) => room.displayController.compoChat?.appendChat(userId, text)),
     reads(RoomReplies.userLeft, ({ userID }, code) => {
       if (code === ERR_GR_LEFT_SUCCESS) remove(userID);
     }),

@@ -13,14 +13,14 @@ const SHOT_EVERY = 0.2;
 const TOO_LARGE = 30;
 
 /** Plays on a seat as a person might: some shots at one fish, then another one, and a rest in between. */
-export class Bot {
+export class BotBaseStation {
   private _target?: EntityFish;
   private _shots = 0;
   private _patience = randRange(10, 25);
 
   constructor(
     readonly seat: CompoBaseStation,
-    private readonly _onBroke: (bot: Bot) => void,
+    private readonly _onBroke: (bot: BotBaseStation) => void,
   ) {
     this._takeAnyGun();
     seat.room.after(FIRST_SHOT, this._play, seat);

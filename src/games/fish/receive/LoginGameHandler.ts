@@ -2,7 +2,6 @@ import { AppInfo } from '../../../core/AppInfo.ts';
 import { messageText } from '../../../core/texts.ts';
 import { FishEntry } from '../../../lobby/fish/FishEntry.ts';
 import type { Values } from '../../../net/protocol/fields.ts';
-import { FishKeys } from '../../../net/protocol/fish/FishKeys.ts';
 import { ProfileReplies } from '../../../net/protocol/fish/profileReplies.ts';
 import { RoomReplies } from '../../../net/protocol/fish/roomReplies.ts';
 import { RequestKeys } from '../../../net/protocol/RequestKeys.ts';
@@ -15,49 +14,54 @@ import type { UserOnlineModel } from './UserOnlineList.ts';
 
 type Profile = Values<(typeof ProfileReplies)['login']['fields']>;
 
+type RoomLimits = Pick<Profile, 'roomRule' | 'maxPoint' | 'lessPoint'>;
+type ProfileDetails = Omit<Profile, 'userID' | 'nickName' | 'money' | 'roomRule' | 'maxPoint' | 'lowestPoint'>;
+
+declare module '../../../core/AppInfo.ts' {
+  interface PlayerProfile extends Partial<ProfileDetails> {}
+  interface CurrentGame extends Partial<RoomLimits> {}
+}
+
 const { NOT_ENOUGHT_COIN, ERR_GP_ERROR_ROOM_FUIL, ERR_GP_ERROR_UNKNOW: SUCCESS } = RequestKeys.LoginGame.HandleCode;
 
 /** The server lets the player in, or not. */
-export const loginReaders = (room: BanCa): Reader[] => {
+export const LoginGameHandler = (room: BanCa): Reader[] => {
   const enter = (user: UserOnlineModel): UserOnlineModel => {
     const me = { ...user, deskStation: toRoomSeat(user.deskStation) };
     const { userID, nickName, money, levelUserInfo: level } = me;
     Object.assign(AppInfo.MyInfo, { userID, nickName, money, level });
     AppInfo.myInfo.userID = userID;
     room.players.addUserOnlineModel(me);
-    openRoom();
+    onLoginSuccess();
     const { listNickNameBot, GameInfo } = AppInfo;
     if (listNickNameBot.length && !GameInfo.tournamentRoom) room.displayController.bots.updateBotInfo(listNickNameBot);
     return me;
   };
   // Its seat comes with the news that the player has sat down.
-  const enterWithProfile = (profile: Profile, code: number): void => {
-    if (code === SUCCESS) enter(profile);
-    else refuse(code);
+  const enterWithProfile = ({ roomRule, lowestPoint, maxPoint, ...profile }: Profile, code: number): void => {
+    if (code !== SUCCESS) {
+      refuse(code);
+      return;
+    }
+    Object.assign(AppInfo.GameInfo, { roomRule, lessPoint: lowestPoint, maxPoint });
+    Object.assign(AppInfo.MyInfo, profile);
+    enter({ ...profile, deskNO: profile.deskNo });
   };
 
   return [
     reads(RoomReplies.login, ({ userId, balance, level, ...user }) => {
-      const me = enter({ ...user, userID: userId, money: balance, levelUserInfo: level });
-      room.seats.addUserSeat(me);
+      const { nickName: fullNameInfo, deskNo, deskStation } = user;
+      Object.assign(AppInfo.MyInfo, { fullNameInfo, deskNo, deskStation: toRoomSeat(deskStation) });
+      room.seats.addUserSeat(enter({ ...user, userID: userId, money: balance, levelUserInfo: level }));
     }),
     reads(ProfileReplies.login, enterWithProfile),
     reads(ProfileReplies.rawLogin, enterWithProfile),
     reads(RoomReplies.loginRefused, (_, code) => refuse(code)),
-    reads(RoomReplies.otherSession, (_, code) => {
-      if (code !== FishKeys.KickUserOutGameInfo.HandleCode.ERR_GP_ERROR_OTHER_SESSION) return;
-      AppInfo.outGameFishing();
-      AppInfo.onOtherLoginSession();
-    }),
-    reads(RoomReplies.bots, ({ bots }) => {
-      AppInfo.listNickNameBot = bots.map(({ name }) => name);
-      room.displayController.bots.updateBotInfo(AppInfo.listNickNameBot);
-    }),
   ];
 };
 
 /** The screen opens the scene; from here on the room is there. */
-function openRoom(): void {
+function onLoginSuccess(): void {
   const { preLoader, gameSetting, GameInfo } = AppInfo;
   preLoader.StopTimeConnectGame();
   const language = gameSetting.language?.key ?? '';

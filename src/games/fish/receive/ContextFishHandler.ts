@@ -9,7 +9,7 @@ import type { Reader } from './Reader.ts';
 const MAX_GROUP_SIZE = 245;
 
 /** Fish that come by a timetable. A tournament has none. */
-export const contextReaders = (room: BanCa): Reader[] => {
+export const ContextFishHandler = (room: BanCa): Reader[] => {
   const start = (contextId: number, highestId: number, elapsed: number): void =>
     room.displayController.contexts?.buildListFishByContextID(contextId, highestId, elapsed);
 

@@ -1,0 +1,39 @@
+import { expect, test, vi } from 'vitest';
+import { Balance } from './Balance.ts';
+
+test('a balance that came before the server had heard of all hits leaves the others to pay', () => {
+  const balance = new Balance(1000);
+  for (const stake of [10, 20, 10]) balance.fire(stake);
+  expect(balance.coins).toBe(960);
+  balance.report(10);
+  balance.report(20);
+  expect(balance.coins).toBe(960);
+  // Charged for the first hit only, and 50 won.
+  balance.settle(1040, 50);
+  expect(balance.coins).toBe(1010);
+  balance.report(10);
+  balance.settle(1010);
+  expect(balance.coins).toBe(1010);
+});
+
+test('coins from elsewhere settle everything, and a win shows when it lands', () => {
+  const balance = new Balance(100);
+  balance.fire(10);
+  balance.report(10);
+  balance.settle(5090);
+  expect(balance.coins).toBe(5090);
+  balance.holdBack(40);
+  expect(balance.coins).toBe(5050);
+  balance.land(40);
+  expect(balance.coins).toBe(5090);
+});
+
+test('a hit that cost the server nothing is not owed for ever', () => {
+  const now = vi.spyOn(performance, 'now').mockReturnValue(0);
+  const balance = new Balance(1000);
+  balance.fire(20);
+  balance.report(20, [1]);
+  now.mockReturnValue(4000);
+  balance.settle(1030, 30, 2);
+  expect(balance.coins).toBe(1030);
+});
