@@ -1,7 +1,14 @@
 import type { Page } from 'playwright';
 import { Journey } from '../../test/journeys/Journey.ts';
 import type { GameBench } from './GameBench.ts';
-import { countAlive, countDrawCalls, drawCallsPerFrame, scriptTime, textureMegabytes } from './pageCounts.ts';
+import {
+  countAlive,
+  countDrawCalls,
+  drawCallsPerFrame,
+  fewestTweens,
+  scriptTime,
+  textureMegabytes,
+} from './pageCounts.ts';
 import type { Alive } from './pageCounts.ts';
 
 export interface GameFigures {
@@ -16,8 +23,9 @@ export interface GameFigures {
 const SAMPLES = 8;
 /** Milliseconds between two samples. */
 const SAMPLE_PAUSE = 400;
-const LOBBY_LOOKS = 80;
-const LOBBY_LOOK_PAUSE = 100;
+/** The lobby is watched for so many of its own seconds, in fast motion. */
+const LOBBY_SECONDS = 120;
+const LOBBY_SPEED = 20;
 
 /** The highest values of several samples. The very highest time is dropped: it is often a garbage collection. */
 async function sample(page: Page): Promise<Pick<GameFigures, 'scriptTime' | 'drawCalls'>> {
@@ -31,13 +39,9 @@ async function sample(page: Page): Promise<Pick<GameFigures, 'scriptTime' | 'dra
   return { scriptTime: times.toSorted((a, b) => b - a)[1]!, drawCalls };
 }
 
-/** The lobby's own animations come and go, so the tweens are the fewest seen within several seconds. */
+/** The lobby's own animations come and go, so the tweens are the fewest seen within two minutes. */
 async function countSettled(page: Page): Promise<Alive> {
-  let tweens = Infinity;
-  for (let i = 0; i < LOBBY_LOOKS; i++) {
-    await page.waitForTimeout(LOBBY_LOOK_PAUSE);
-    tweens = Math.min(tweens, await page.evaluate<number>('gsap.globalTimeline.getChildren().length'));
-  }
+  const tweens = await fewestTweens(page, LOBBY_SECONDS, LOBBY_SPEED);
   return { ...(await countAlive(page)), tweens };
 }
 

@@ -68,6 +68,25 @@ export async function countAlive(page: Page): Promise<Alive> {
   };
 }
 
+/** Lets the clock run `speed` times as fast for `seconds` of its time, and returns the fewest tweens of any frame. */
+export function fewestTweens(page: Page, seconds: number, speed: number): Promise<number> {
+  return page.evaluate(
+    async ([span, scale]) => {
+      const timeline = (globalThis as PageGlobals).gsap!.globalTimeline;
+      const end = timeline.time() + span;
+      let fewest = Infinity;
+      timeline.timeScale(scale);
+      while (timeline.time() < end) {
+        await new Promise(requestAnimationFrame);
+        fewest = Math.min(fewest, timeline.getChildren(false).length);
+      }
+      timeline.timeScale(1);
+      return fewest;
+    },
+    [seconds, speed] as const,
+  );
+}
+
 /** The pixels of all textures that are alive, at four bytes each. */
 export async function textureMegabytes(page: Page): Promise<number> {
   const session = await page.context().newCDPSession(page);
