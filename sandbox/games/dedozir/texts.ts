@@ -9,8 +9,8 @@ const giftGame = { km: 'ហ្គេមកាដូ', en: 'GIFT GAME', th: 'เ�
 const play = { km: 'លេង', en: 'PLAY', th: 'เล่น' };
 
 export const dedOzirTexts = {
-  // Khmer words whose low letters stay on the spin button and clear of the line count
-  txtBtnSpin: { km: 'វិល', en: 'SPIN', th: 'หมุน' },
+  // Words whose low letters neither leave the spin button nor touch the line count
+  txtBtnSpin: { km: 'វិល', en: 'SPIN', th: 'สปิน' },
   txtLine: { km: 'ចំនួនខ្សែ', en: 'LINES', th: 'ไลน์' },
   txtBetCoin: { km: 'ភ្នាល់', en: 'BET', th: 'เดิมพัน' },
   txtCoinWin: { km: 'ឈ្នះ', en: 'WIN', th: 'ชนะ' },

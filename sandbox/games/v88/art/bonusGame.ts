@@ -108,7 +108,7 @@ const trickle = (phase: number): Draw =>
 const jadeRays = sunburst('#04382c', '#07503e', 32);
 
 export const bonusBackgroundFrames: Frames = large(
-  0.8,
+  0.72,
   {
     bg: tile(
       1280,

@@ -10,7 +10,7 @@ import { DedOzirFreeSpinChoice } from './freespins/DedOzirFreeSpinChoice.ts';
 import { game } from './game.ts';
 import { DedOzirCollectMeter } from './gift/DedOzirCollectMeter.ts';
 import { DedOzirGiftGame } from './gift/DedOzirGiftGame.ts';
-import { CompoChat } from './hud/CompoChat.ts';
+import { GameChatPanel } from './hud/GameChatPanel.ts';
 import { CompoCoinJackpot } from './hud/CompoCoinJackpot.ts';
 import { CompoNotifyList } from './hud/CompoNotifyList.ts';
 import { DedOzirShareButtons } from './hud/DedOzirShareButtons.ts';
@@ -56,7 +56,7 @@ export class DedOzirComponentController extends LineBComponentsBase {
       800,
       0,
     );
-    if (chat?.visible) this.compoChat = this.add('compoChat', new CompoChat(), layer, 0, 100);
+    if (chat?.visible) this.compoChat = this.add('compoChat', new GameChatPanel(), layer, 0, 100);
     this.toastWinNotify = this.add('toastWinNotify', new WinToast(), layer, 1080, 100);
   }
 

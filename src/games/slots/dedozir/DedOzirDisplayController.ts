@@ -58,7 +58,7 @@ export class DedOzirDisplayController extends LineBDisplayBase {
 
   protected override onSpinRequested(isPaid: boolean): void {
     super.onSpinRequested(isPaid);
-    game().soundController.silence('winDragon', 'playSoundMiniWin', 'playSoundNormalWin', 'playSoundBigWin');
+    game().soundController.silence('playWinDragon', 'playGenericWin1', 'playGenericWin2', 'playGenericWin3');
   }
 
   protected override get stepsAfterWins(): ResultStep[] {

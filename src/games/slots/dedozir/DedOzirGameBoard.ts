@@ -30,11 +30,11 @@ export class DedOzirGameBoard extends LineBBoardBase {
   }
 
   /** Whether the balance pays the chosen level on so many lines, and is high enough to play at all. */
-  canPayLines(count: number): boolean {
+  validateCoinBet(count: number): boolean {
     return this.balance >= Math.max(this.stakeOf(this.betCoin, count), this.minBet);
   }
 
   override get isCheckHaveSpin(): boolean {
-    return this.canPayLines(this.totalRowBet);
+    return this.validateCoinBet(this.totalRowBet);
   }
 }

@@ -20,7 +20,7 @@ export class GoldenFangReceiveController extends SlotReceiveBase<GoldenFangAnswe
     this._readDragons(state.collected);
     super.restore(state);
     if (!gameBoard.isFreeSpin) return;
-    displayController.effectFreeBall.showAtOnce();
+    displayController.effectFreeBall.showNumberDragon();
     componentController.compoBet.itemBetCoin.showCoinWin();
   }
 

@@ -1,33 +1,36 @@
 import { SlotSoundBase } from '../framework/SlotSoundBase.ts';
-
-const silent = { sound: '' };
+import { unusedCues } from '../lineb/unusedCues.ts';
 
 const cues = {
+  ...unusedCues,
   playSoundBackground: { sound: 'GoldenFang_Banner_loop', loop: true, volume: 0.3 },
   playBet: { sound: 'GoldenFang_Bet' },
-  spin: { sound: 'GoldenFang_BtnSpinClick', stops: ['playSoundMiniWin', 'playSoundNormalWin', 'playSoundBigWin'] },
+  playSoundSpinGoldenFang: {
+    sound: 'GoldenFang_BtnSpinClick',
+    stops: ['playGenericWin1GoldenFang', 'playGenericWin2GoldenFang', 'playGenericWin3GoldenFang'],
+  },
   playSoundScrollEnd: { sound: 'GoldenFang_Scroll_End' },
-  phuc: { sound: 'GoldenFang_Phuc' },
-  phucQuay: { sound: 'GoldenFang_Phuc_Quay' },
+  playPhuc: { sound: 'GoldenFang_Phuc' },
+  playPhucQuay: { sound: 'GoldenFang_Phuc_Quay' },
 
   // Wins
-  playSoundMiniWin: { sound: 'GoldenFang_Generic_Win1' },
-  playSoundNormalWin: { sound: 'GoldenFang_Generic_Win2' },
-  playSoundBigWin: { sound: 'GoldenFang_Generic_Win3' },
-  playSoundBangupEnd: silent,
-  winDragon: { sound: 'GoldenFang_Win_Dragon' },
-  winPhoenix: { sound: 'GoldenFang_Win_Phoenix' },
-  winMonkey: { sound: 'GoldenFang_Win_Monkey' },
+  playGenericWin1GoldenFang: { sound: 'GoldenFang_Generic_Win1' },
+  playGenericWin2GoldenFang: { sound: 'GoldenFang_Generic_Win2' },
+  playGenericWin3GoldenFang: { sound: 'GoldenFang_Generic_Win3' },
+  playWinDragonGoldenFang: { sound: 'GoldenFang_Win_Dragon' },
+  playWinPhoenixGoldenFang: { sound: 'GoldenFang_Win_Phoenix' },
+  playWinMonkeyGoldenFang: { sound: 'GoldenFang_Win_Monkey' },
 
   // Free spins
-  bell: { sound: 'GoldenFang_Bell' },
-  freeStart: { sound: 'GoldenFang_pop8Free_start' },
-  dragonFireBall: { sound: 'GoldenFang_Dragon_Fireball' },
-  dragonBanner: { sound: 'GoldenFang_Dragon_Banner' },
-  bigWin: { sound: 'GoldenFang_BigWin' },
-  playCollectMiniGame: silent,
+  playBellGoldenFang: { sound: 'GoldenFang_Bell' },
+  play8FreeStartGoldenFang: { sound: 'GoldenFang_pop8Free_start' },
+  playDragonFireBall: { sound: 'GoldenFang_Dragon_Fireball' },
+  playDragonBanner: { sound: 'GoldenFang_Dragon_Banner' },
+  playBigWinGoldenFang: { sound: 'GoldenFang_BigWin' },
 };
 
-export class GoldenFangSoundController extends SlotSoundBase<keyof typeof cues> {
+export type GoldenFangCue = keyof typeof cues;
+
+export class GoldenFangSoundController extends SlotSoundBase<GoldenFangCue> {
   protected readonly cues = cues;
 }

@@ -6,7 +6,7 @@ import type { LineBComponentsBase } from './LineBComponentsBase.ts';
 import type { LineBDisplayBase } from './LineBDisplayBase.ts';
 
 /** The cues that this folder plays, beside those of the framework. */
-export type LineBCue = 'phuc' | 'phucQuay' | 'dragonBanner' | 'dragonFireBall';
+export type LineBCue = 'playPhuc' | 'playPhucQuay' | 'playDragonBanner' | 'playDragonFireBall';
 
 interface LineBScene extends SlotGameMovieBase {
   gameBoard: LineBBoardBase;

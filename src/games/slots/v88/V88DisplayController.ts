@@ -79,7 +79,7 @@ export class V88DisplayController extends SlotDisplayBase {
   }
 
   protected override showJackpot(): void {
-    game().soundController.cue('jackpotHit');
+    game().soundController.cue('playJackpotHit');
     super.showJackpot();
   }
 

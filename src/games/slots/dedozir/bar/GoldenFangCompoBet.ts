@@ -14,7 +14,7 @@ export class GoldenFangCompoBet extends SlotCompo {
 
   onClickItemBetLine(count: number): void {
     const { gameBoard, popupController } = game();
-    if (gameBoard.canPayLines(count)) this.itemBetCoin.setNumberRow(count);
+    if (gameBoard.validateCoinBet(count)) this.itemBetCoin.setNumberRow(count);
     else popupController.showPopupNotify(messageText('NotEnoughtMoney'));
   }
 }

@@ -82,8 +82,8 @@ export class GoldenFangItemBetCoin extends BottomBarBase {
 
   // The bet
 
-  override updateButtons(): void {
-    super.updateButtons();
+  override checkDisableButtonLeftRight(): void {
+    super.checkDisableButtonLeftRight();
     for (const control of this._lineControls) control.enabled = this.enabled;
   }
 
@@ -141,13 +141,13 @@ export class GoldenFangItemBetCoin extends BottomBarBase {
   // The win's cues
 
   protected override onCountStarted(): void {
-    game().soundController.cue('playSoundBangupEnd');
-    game().soundController.cue('miniWin');
+    game().soundController.cue('playBang');
+    game().soundController.cue('playSoundMiniWin');
   }
 
   protected override onCountEnded(isCutShort: boolean): void {
-    if (isCutShort) game().soundController.silence('miniWin');
-    game().soundController.cue('playSoundBangupEnd');
+    if (isCutShort) game().soundController.silence('playSoundMiniWin');
+    game().soundController.cue('playBang');
   }
 }
 

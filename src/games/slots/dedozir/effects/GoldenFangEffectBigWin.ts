@@ -82,7 +82,7 @@ export class GoldenFangEffectBigWin extends DedOzirOverlayBase {
     this._countDown = this.countDownTo('TotalAutoOffBigWin', PreLoaderConfig.CountDownTimeBigWin, () =>
       this.onClickButtonReCoin(),
     );
-    soundController.cue('bigWin');
+    soundController.cue('playBigWin');
     this.visible = true;
     this._showTitle(isBig);
     startMovie(this._fireRing);
@@ -107,7 +107,7 @@ export class GoldenFangEffectBigWin extends DedOzirOverlayBase {
   }
 
   onClickButtonReCoin(): void {
-    game().soundController.silence('bigWin');
+    game().soundController.silence('playBigWin');
     this.hide();
     this._release?.(SECONDS_TO_NEXT_SPIN);
   }

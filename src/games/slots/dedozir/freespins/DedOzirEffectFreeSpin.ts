@@ -46,14 +46,14 @@ export class DedOzirEffectFreeSpin extends DedOzirOverlayBase {
 
   startEffectFreeSpin(): void {
     const { componentController, soundController } = game();
-    soundController.cue('freeStart');
-    soundController.cue('bonusMusic');
+    soundController.cue('play8FreeStart');
+    soundController.cue('playSoundBonus');
     this._open('TotalAutoChooseFreeSpinType', () => componentController.compoFreeSpinChoice.autoClickButtonChoose());
   }
 
   endEffectFreeSpin(): void {
     const { componentController, soundController } = game();
-    soundController.cue('bonusEnd');
+    soundController.cue('playBonusEnd');
     this._open('TotalAutoOffBigWin', () => componentController.compoFreeSpinChoice.onClickContainerNotify());
   }
 

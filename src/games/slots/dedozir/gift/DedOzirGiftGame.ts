@@ -81,7 +81,7 @@ export class DedOzirGiftGame extends SlotCompo {
     const hint = StringUtils.formatString(messageText('TimerAutoOpenMiniGame'), String(TimeOpenMiniGame));
     AppInfo.preLoader.globalCompoController.compoToast.addMessage(hint);
     this._timeOut = this.after(TimeOpenMiniGame, () => this.onItemClick(0));
-    soundController.cue('dragonBanner');
+    soundController.cue('playDragonBanner');
     this._txtCoinCollect.text = Coin(gameBoard.setBetRate(gameBoard.bonusCoin));
     componentController.compoCollectMiniGame.resetBonusInfo();
     componentController.compoCollectMiniGame.visible = false;
@@ -110,7 +110,7 @@ export class DedOzirGiftGame extends SlotCompo {
     this._state = 'picked';
     this._timeOut?.kill();
     this._enableCovers(false);
-    game().soundController.cue('bigWin');
+    game().soundController.cue('playBigWin');
     this._listItemCover[id]!.playMC();
     this._coinParticle.playParticle(625, 720);
     game().requestController.sendChooseMiniGameGift(id);

@@ -59,8 +59,8 @@ export class CompoGroupScrollLine extends LineBReelGroupBase<ScrollLine> {
       passes: this.passesOf(reel) + PASSES_PER_REEL * reel,
       onStop: () => column.playPhucSounds(),
       onSettled: () => {
-        column.playPhucMovies();
-        if (!this.playPhucBorderMovie(reel)) game().soundController.silence('phucQuay');
+        column.playEffectWild();
+        if (!this.playPhucBorderMovie(reel)) game().soundController.silence('playPhucQuay');
       },
     };
   }

@@ -28,7 +28,7 @@ export class GoldenFangScrollItem extends LineBCellBase {
   override playEffect(seconds: number): void {
     this._endWildTurn();
     if (this.type !== DRAGON) startMovie(this._border);
-    else if (!game().gameBoard.playedSoundLineWin) game().soundController.cue('winDragon');
+    else if (!game().gameBoard.playedSoundLineWin) game().soundController.cue('playWinDragon');
     super.playEffect(seconds);
   }
 

@@ -32,7 +32,7 @@ export class DedOzirWaitingFlag extends Container {
     );
   }
 
-  select(isSelected: boolean): void {
+  changeColor(isSelected: boolean): void {
     this.cloth.play();
     this._caption.style = toTextStyle(isSelected ? SELECTED : PLAIN);
     gsap.to(this, { ...scaled(isSelected ? 1 : PLAIN_FLAG_SCALE), duration: 0.4, ease: 'back.in(2)', overwrite: true });

@@ -89,7 +89,7 @@ export class DedOzirWaitingRoom extends SlotCompo implements WaitingRoom {
   }
 
   private _slideIn(id: number, fromX: number, duration: number): void {
-    for (const flag of this._flags) flag.select(flag.id === id);
+    for (const flag of this._flags) flag.changeColor(flag.id === id);
     const banner = this._bannerOf(id);
     banner.visible = true;
     const onComplete = (): void => {

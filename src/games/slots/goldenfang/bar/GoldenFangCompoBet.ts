@@ -70,7 +70,7 @@ export class GoldenFangCompoBet extends SlotCompo {
   }
 
   /** Picture 1 is part of every bet and never lights. */
-  showSymbolBet(count: number): void {
+  setItemChoiceSelected(count: number): void {
     for (const button of this._listItemBet) button.backgroundSelected.visible = button.type === count;
     for (const { type, spriteItemSelected } of this._listItemSelected)
       spriteItemSelected.visible = type > 1 && type <= count;

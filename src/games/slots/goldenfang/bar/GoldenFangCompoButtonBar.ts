@@ -19,7 +19,7 @@ class SpinButton extends BtnSpin {
   protected override playClickSound(): void {}
 
   protected override act(): void {
-    if (this.display.requestSpin()) game().soundController.cue('spin');
+    if (this.display.requestSpin()) game().soundController.cue('playSoundSpinGoldenFang');
   }
 }
 
@@ -82,7 +82,7 @@ export class GoldenFangCompoButtonBar extends ButtonBarBase {
 
   override updateTextWhenChangeRowBet(notify = false): void {
     super.updateTextWhenChangeRowBet(notify);
-    game().componentController.compoBet.showSymbolBet(this.board.totalRowBet);
+    game().componentController.compoBet.setItemChoiceSelected(this.board.totalRowBet);
   }
 
   override disableItemFreeSpin(): void {

@@ -99,7 +99,7 @@ export class GoldenFangEffectBigWin extends SlotCompo {
   /** `total` is in server units. */
   showEffectBigWin(isBig: boolean, total: number, onCollected: (secondsToNextSpin: number) => void): void {
     const { gameBoard, soundController } = game();
-    soundController.cue('bigWin');
+    soundController.cue('playBigWinGoldenFang');
     this._onCollected = onCollected;
     this.visible = true;
     this._txtBigWin.text = messageText(isBig ? 'BigWin' : 'txtWinBonus');

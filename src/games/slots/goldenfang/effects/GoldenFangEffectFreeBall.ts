@@ -31,14 +31,14 @@ export class GoldenFangEffectFreeBall extends SlotCompo implements Lantern {
     this._txtNumber.text = '';
     this._movies.onComplete = () => {
       this._movies.onComplete = undefined;
-      this.showAtOnce();
+      this.showNumberDragon();
       onShown();
     };
     const swell = { ...scaled(1.5), ...thereAndBack, duration: 0.2, ease: 'none', overwrite: true };
     gsap.fromTo(this, scaled(1), { ...swell, onComplete: () => this.flare() });
   }
 
-  showAtOnce(): void {
+  showNumberDragon(): void {
     this.visible = true;
     this.setValueNumber(game().gameBoard.totalDragon);
   }

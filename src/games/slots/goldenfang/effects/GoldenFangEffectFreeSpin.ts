@@ -63,7 +63,7 @@ export class GoldenFangEffectFreeSpin extends SlotCompo {
   }
 
   show(onCollected: () => void): void {
-    game().soundController.cue('freeStart');
+    game().soundController.cue('play8FreeStartGoldenFang');
     this._onCollected = onCollected;
     this.visible = true;
     spinForever(this._effectFree, 8);

@@ -23,7 +23,7 @@ const REEL_GAP_SECONDS = 0.1;
 const SLOW_SETTLE_SECONDS = 0.6;
 const GLOW_SECONDS = 0.3;
 const JACKPOT_SYMBOLS = 3;
-const WIN_CUES = ['playSoundMiniWin', 'playSoundNormalWin', 'playSoundBigWin'] as const;
+const WIN_CUES = ['playGenericWin1GoldenFang', 'playGenericWin2GoldenFang', 'playGenericWin3GoldenFang'] as const;
 
 /** Five reels that pay in ways, and give their dragons to the lantern during free spins. */
 export class CompoGroupScrollLine extends LineBReelGroupBase<ScrollLine> {
@@ -73,7 +73,7 @@ export class CompoGroupScrollLine extends LineBReelGroupBase<ScrollLine> {
       onSettled: () => {
         column.showDragons();
         column.playPhucSounds();
-        column.playPhucMovies();
+        column.playEffectWild();
       },
     };
   }
@@ -102,7 +102,7 @@ export class CompoGroupScrollLine extends LineBReelGroupBase<ScrollLine> {
   private _planEndOfWins(lastStepAt: number): void {
     const { gameBoard: board, displayController: display, soundController } = game();
     if (board.isStartFreeSpin) {
-      soundController.cue('bell');
+      soundController.cue('playBellGoldenFang');
       display.schedule(BELL_SECONDS, () => display.goOn('wins'));
     } else if (board.isStartDragonFreeSpin) this.playEffectFireToLanterns(() => display.showEffectDragon());
     else if (board.isSpinDragon && board.coinWin > 0)

@@ -6,13 +6,14 @@ import { LineBCellBase } from '../../lineb/reels/LineBCellBase.ts';
 import { DRAGON } from '../../lineb/symbols.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
+import type { GoldenFangCue } from '../GoldenFangSoundController.ts';
 import { GoldenFangItemType } from './GoldenFangItemType.ts';
 
-const CRIES: Record<number, 'winDragon' | 'winPhoenix' | 'winMonkey'> = {
-  [DRAGON]: 'winDragon',
-  17: 'winPhoenix',
-  18: 'winMonkey',
-};
+const CRIES = new Map<number, GoldenFangCue>([
+  [DRAGON, 'playWinDragonGoldenFang'],
+  [17, 'playWinPhoenixGoldenFang'],
+  [18, 'playWinMonkeyGoldenFang'],
+]);
 
 /** The layers of the light show, from the bottom up. The glints fade in and out. */
 const GLINTS = ['Tail', 'Body', 'Head'];
@@ -36,7 +37,7 @@ export class GoldenFangScrollItem extends LineBCellBase {
   override playEffect(): void {
     this._resetLook();
     this.raise();
-    const cry = CRIES[this.type];
+    const cry = CRIES.get(this.type);
     if (cry && !game().gameBoard.playedSoundLineWin) game().soundController.cue(cry);
     if (this._kind === GoldenFangItemType.TYPE_ITEM_SINGLE) this._tweenScale(this.itemIcon);
     else if (this._kind === GoldenFangItemType.TYPE_ITEM_DOUBLE) this._fadeTwice();

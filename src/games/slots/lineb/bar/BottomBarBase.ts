@@ -75,11 +75,11 @@ export abstract class BottomBarBase extends SlotCompo {
   }
   set enabled(isEnabled: boolean) {
     this._isEnabled = isEnabled;
-    this.updateButtons();
+    this.checkDisableButtonLeftRight();
   }
 
   /** The level arrows stop at the ends of the list. */
-  updateButtons(): void {
+  checkDisableButtonLeftRight(): void {
     const { currentIndexMoneyBet: index, betList } = this.board;
     this.btnBetLeft.enabled = this._isEnabled && index > 0;
     this.btnBetRight.enabled = this._isEnabled && index < betList.length - 1;

@@ -130,7 +130,7 @@ export abstract class ButtonBarBase extends SlotControlBarBase {
 
   override updateTextWhenChangeBetCoin(notify = false): void {
     super.updateTextWhenChangeBetCoin(notify);
-    this._bottomBar.updateButtons();
+    this._bottomBar.checkDisableButtonLeftRight();
   }
 
   override updateMyCoin(coin?: number): void {

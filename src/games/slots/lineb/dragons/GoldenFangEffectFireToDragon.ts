@@ -94,7 +94,7 @@ export class GoldenFangEffectFireToDragon extends SlotCompo {
       const onComplete = (): void => {
         sprite.visible = false;
         if (place === 0) {
-          lineB().soundController.cue('dragonFireBall');
+          lineB().soundController.cue('playDragonFireBall');
           flight.onHead();
         } else if (place === TRAIL_LENGTH - 1) flight.onTail?.();
       };

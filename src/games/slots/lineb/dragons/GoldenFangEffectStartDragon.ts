@@ -30,7 +30,7 @@ export class GoldenFangEffectStartDragon extends SlotCompo {
   }
 
   effectStart(onEnd: () => void): void {
-    lineB().soundController.cue('dragonBanner');
+    lineB().soundController.cue('playDragonBanner');
     this.visible = true;
     this.after(LEAD_SECONDS, () => {
       startMovie(this._movies);

@@ -25,10 +25,10 @@ export abstract class LineBColumnBase<Cell extends LineBCellBase = LineBCellBase
 
   /** One cue for each Phuc. */
   playPhucSounds(): void {
-    for (let left = this.phucCells.length; left > 0; left--) lineB().soundController.cue('phuc');
+    for (let left = this.phucCells.length; left > 0; left--) lineB().soundController.cue('playPhuc');
   }
 
-  playPhucMovies(): void {
+  playEffectWild(): void {
     for (const cell of this.phucCells) cell.playMovie();
   }
 }

@@ -58,7 +58,7 @@ export abstract class LineBReelGroupBase<
       hideMovie(this._phucBorderMovie);
       return false;
     }
-    lineB().soundController.cue('phucQuay');
+    lineB().soundController.cue('playPhucQuay');
     this._phucBorderMovie.x = next.x;
     startMovie(this._phucBorderMovie);
     next.changePass(SLOW_PASS_SECONDS);

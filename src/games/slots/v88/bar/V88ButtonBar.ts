@@ -9,8 +9,8 @@ import { SoundButton } from '../../framework/hud/SoundButton.ts';
 import { WinClass } from '../../framework/SlotBoardBase.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
-import { V88BtnAutoSpin, V88TurboButton } from './switches.ts';
-import { V88BtnSpin } from './V88BtnSpin.ts';
+import { BtnAutoSpin, V88TurboButton } from './switches.ts';
+import { BtnSpin } from './BtnSpin.ts';
 import { V88GoldHourButton } from './V88GoldHourButton.ts';
 import type { V88ItemBetPanel } from './V88ItemBetPanel.ts';
 import { V88WinCountUp } from './V88WinCountUp.ts';
@@ -56,8 +56,8 @@ const SMALL_WIN_SECONDS = 2;
 
 /** The buttons at the right edge. The bet and the amounts, which it keeps up to date, lie on the bet panel. */
 export class V88ButtonBar extends SlotControlBarBase {
-  declare btnSpin: V88BtnSpin;
-  btnAutoSpin!: V88BtnAutoSpin;
+  declare btnSpin: BtnSpin;
+  btnAutoSpin!: BtnAutoSpin;
   btnGoldHour!: V88GoldHourButton;
 
   private get _panel(): V88ItemBetPanel {
@@ -72,8 +72,8 @@ export class V88ButtonBar extends SlotControlBarBase {
 
     this._add(new ActionButton(PICTURES.back, 'btnBack', () => this.display.showWaitingRoom()), [1200, 0]).visible =
       false;
-    this.btnSpin = this._add(new V88BtnSpin(), spin);
-    this.btnAutoSpin = this._add(new V88BtnAutoSpin(), auto);
+    this.btnSpin = this._add(new BtnSpin(), spin);
+    this.btnAutoSpin = this._add(new BtnAutoSpin(), auto);
     this._add(new SoundButton(PICTURES.soundOn, PICTURES.soundOff, 'btnVolume'), volume);
     if (PreLoaderConfig.isShowBtnGuide) {
       addSmall(new ActionButton(PICTURES.guide, 'btnGuide', () => popups.showPopupMiniGame()), guide);

@@ -6,7 +6,7 @@ import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
 import { V88BetCoinBar } from './V88BetCoinBar.ts';
 import { V88BetLevelMark } from './V88BetLevelMark.ts';
-import { V88ItemBet } from './V88ItemBet.ts';
+import { GoldenFangItemBet } from './GoldenFangItemBet.ts';
 
 const ITEMS = [0, 1, 2, 3, 4];
 const COLUMN = { x: 13, y: 140, yInGoldHour: 185 };
@@ -14,7 +14,7 @@ const COLUMN = { x: 13, y: 140, yInGoldHour: 185 };
 /** The level marks, the column of the five bet items and the bottom bar. */
 export class V88ItemBetPanel extends SlotCompo {
   listItemChoice: V88BetLevelMark[] = [];
-  listItemBet: V88ItemBet[] = [];
+  listItemBet: GoldenFangItemBet[] = [];
   itemBetCoin!: V88BetCoinBar;
 
   private _containerItemBet!: Container;
@@ -39,7 +39,7 @@ export class V88ItemBetPanel extends SlotCompo {
     const column = this.addChild(new Container({ label: 'containerItemBet', x: COLUMN.x, y: COLUMN.yInGoldHour }));
     const { width } = column.addChild(new Sprite(texture(atlas.background, 'Vovarodu88CoinBetBackGround')));
     this.listItemBet = ITEMS.map((id) => {
-      const item = column.addChild(new V88ItemBet(id));
+      const item = column.addChild(new GoldenFangItemBet(id));
       item.position.set((width - item.width) / 2, (item.height - 20) * (ITEMS.length - id) - 90);
       item.mouseclick = () => this.onClickItemBet(id);
       return item;

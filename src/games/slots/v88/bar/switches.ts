@@ -1,5 +1,5 @@
 import { messageText } from '../../../../core/texts.ts';
-import { BtnAutoSpin } from '../../framework/bar/BtnAutoSpin.ts';
+import { BtnAutoSpin as BtnAutoSpinBase } from '../../framework/bar/BtnAutoSpin.ts';
 import { SlotButton } from '../../framework/bar/SlotButton.ts';
 import type { ButtonPictures } from '../../framework/bar/SlotButton.ts';
 import { atlas } from '../atlases.ts';
@@ -14,7 +14,7 @@ const pictures = (name: string, up = name): ButtonPictures => ({
   disable: `${name}Disable`,
 });
 
-export class V88BtnAutoSpin extends BtnAutoSpin {
+export class BtnAutoSpin extends BtnAutoSpinBase {
   constructor() {
     super(
       pictures('BtnAutoQuay', 'BtnAutoQuayUp'),

@@ -114,7 +114,7 @@ export class CompoBonusGame extends CoinPickGameBase {
   }
 
   protected override playPickSound(): void {
-    game().soundController.cue('coinPick');
+    game().soundController.cue('playCoinPickV88');
   }
 
   protected override onAutoPick(): void {
@@ -122,12 +122,12 @@ export class CompoBonusGame extends CoinPickGameBase {
   }
 
   override effectWinMiniGame(coins: number): void {
-    game().soundController.cue('bonusWin');
+    game().soundController.cue('playWinBonus');
     super.effectWinMiniGame(coins);
   }
 
   protected leave(): void {
-    game().soundController.cue('bonusEnd');
+    game().soundController.cue('playEEFBonusEnd');
     game().displayController.effectDoorCloseEndBonusGame();
   }
 }

@@ -12,7 +12,7 @@ export class CompoDoorClose extends DoorTransitionBase {
   }
 
   onShowDoorClose(isWayBack: boolean): void {
-    game().soundController.cue('doors');
+    game().soundController.cue('playOpenDoorsV88');
     if (isWayBack) this._leaveBonusGame();
     else this._enterBonusGame();
   }
@@ -21,7 +21,7 @@ export class CompoDoorClose extends DoorTransitionBase {
     const { displayController, soundController } = game();
     const onOpen = (): void => {
       soundController.stopGameBGSoundV88();
-      soundController.cue('bonusLoop');
+      soundController.cue('playBonusLoopV88');
     };
     this.close(() => displayController.showCompoBonusGame(), onOpen);
   }
@@ -30,7 +30,7 @@ export class CompoDoorClose extends DoorTransitionBase {
     const { displayController, soundController } = game();
     const onShut = (): void => {
       displayController.hideCompoBonusGame();
-      soundController.silence('bonusLoop');
+      soundController.silence('playBonusLoopV88');
       soundController.playSoundBackgroundV88();
       displayController.endBonusGame();
     };

@@ -41,7 +41,7 @@ export class V88BonusBowl extends SlotCompo {
     this._bowlAni.visible = true;
     this._fallback = this.after(LONGEST_SHAKE_SECONDS, () => this.timeOutStartMini());
     this._bowlAni.gotoAndPlay(0);
-    game().soundController.cue('bowlShake');
+    game().soundController.cue('playCoinBowlShakeV88');
   }
 
   onCompleteAnimationBowl(): void {

@@ -57,7 +57,7 @@ export class V88FreeSpinPopup extends SlotCompo implements FreeSpinPopup {
 
   showStartFreeSpin(count: number): void {
     this._txtFreeGame.text = StringUtils.formatString(messageText('NotifyFreeGame'), count);
-    game().soundController.cue('freeSpins');
+    game().soundController.cue('playEEFBonusTriggeredV88');
     this.visible = true;
     gsap.killTweensOf(this._background);
     const onComplete = (): void => this._onOpened();

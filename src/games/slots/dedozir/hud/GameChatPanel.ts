@@ -8,7 +8,7 @@ const LINES_HEIGHT = 207;
 const inputPlate = chatPlate(160, 26, 5, '#a7a7a7');
 const unseenTrack = chatPlate(10, LINES_HEIGHT, 5, 'transparent');
 
-export class CompoChat extends SlotChatPanel {
+export class GameChatPanel extends SlotChatPanel {
   protected override readonly layout: SlotChatLayout = {
     ...slotChatLayout,
     input: { ...slotChatLayout.input, x: 28, plate: inputPlate },

@@ -3,7 +3,7 @@ import { texture } from '../../../../net/resources/Atlases.ts';
 import { atlas } from '../atlases.ts';
 
 /** One of the five bet items; `id` counts from 0. */
-export class V88ItemBet extends Container {
+export class GoldenFangItemBet extends Container {
   private readonly _itemUp: Sprite;
   private readonly _itemHover: Sprite;
   private readonly _itemDisable: Sprite;

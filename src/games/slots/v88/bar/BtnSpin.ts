@@ -1,13 +1,13 @@
 import { Sprite, Texture } from 'pixi.js';
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
-import { BtnSpin } from '../../framework/bar/BtnSpin.ts';
+import { BtnSpin as BtnSpinBase } from '../../framework/bar/BtnSpin.ts';
 import { atlas } from '../atlases.ts';
 
 const USUAL = { atlas: atlas.button, up: 'btnQuayEnable', hover: 'btnQuayEnableHover', down: 'btnQuayDisable' };
 const FREE = { atlas: atlas.button, up: 'btnFreeEnable' };
 
 /** The spin button. In free spins it shows their count in digit pictures, of which it has room for two. */
-export class V88BtnSpin extends BtnSpin {
+export class BtnSpin extends BtnSpinBase {
   /** Undefined outside free spins. */
   number?: number | undefined;
 
