@@ -61,12 +61,12 @@ it('packs the frames of every atlas on one page without touching', () => {
   for (const { id: name, recipe: frames } of atlases) {
     const { w, h, places } = packFrames(frames);
     // Names may share a picture.
-    const own = places.filter((place, i) => places.findIndex(({ x, y }) => x === place.x && y === place.y) === i);
-    const rows = own.toSorted((a, b) => a.y - b.y || a.x - b.x);
-    rows.forEach((place, i) => {
-      expect(place.x + place.w < w && place.y + place.h < h, `${name} ${place.name}`).toBe(true);
-      if (i) expect(apart(rows[i - 1]!, place), `${name} ${place.name}`).toBe(true);
-    });
+    const own = [...new Map(places.map((place) => [frames[place.name], place])).values()];
+    const misplaced = own.filter(
+      (place, i) =>
+        place.x + place.w >= w || place.y + place.h >= h || own.some((other, k) => k < i && !apart(other, place)),
+    );
+    expect(misplaced, name).toEqual([]);
   }
 });
 

@@ -57,14 +57,14 @@ export const luckyDragonsConfig: ConfigPart = (servers) => ({
     ResourceGeneral: { Atlas: [], Spines: [], Sounds: [] },
     ResourceGameApp: {
       Atlas: [
-        'luckydragons/AtlasLuckyDragonBackGround.json',
+        'luckydragons/AtlasLuckyDragonBackGroundPack1.json',
         'luckydragons/AtlasLuckyDragonButton.json',
-        'luckydragons/AtlasLuckyDragonsItem.json',
+        'luckydragons/AtlasLuckyDragonsItemPack1.json',
         'luckydragons/AtlasLuckyDragonsItemLine.json',
-        'luckydragons/AtlasLuckyDragonsEffect.json',
+        'luckydragons/AtlasLuckyDragonsEffectPack1.json',
         'AtlasCompoExplosive.json',
         'AtlasCoinEffect.json',
-        'luckydragons/AtlasLuckyDragonBonusGame.json',
+        'luckydragons/AtlasLuckyDragonBonusGamePack1.json',
         'luckydragons/AtlasLuckyDragonWaitingRoom.json',
       ],
       Sounds: sounds.map((name) => `${name}.mp3`),

@@ -1,3 +1,4 @@
+import { TexturePool } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { restoreConfiguration } from '../../core/gameConfiguration.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
@@ -18,6 +19,8 @@ export function tearDownGame(preLoader: PreLoader, dropScreens: () => void): voi
   preLoader.globalCompoController.hideToastChat();
   preLoader.globalCompoController.destroyCompoInMiniGame();
   dropScreens();
+  // The textures of the game's texts and filters have gone back to the pool, which would keep them for good.
+  TexturePool.clear();
   AppInfo.gameMovie = undefined;
   RoomManager.clear();
   preLoader.kingReceiveController?.resetReceiveController();

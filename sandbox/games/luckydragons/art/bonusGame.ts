@@ -149,12 +149,11 @@ export const bonusGameFrames: Frames = {
   CoinNormal: frame(coinSize, coinSize, coin(0, mystery)),
   ...numbered('ItemsCoin', faces.length, coinSize, coinSize, (_, index) => faces[index]!),
   BGExplosive: frame(200, 56, plate('night')),
-  DoorLeft: leaf(0),
-  DoorRight: leaf(1),
   TextRate_x: digits('x'),
   ...series('TextRate_', 10, 15, 28, (_, digit) => digits(String(digit)).draw),
 };
 
+export const doorFrames: Frames = { DoorLeft: leaf(0), DoorRight: leaf(1) };
 export const coinOpenFrames: Frames = numbered('CoinOpen', 14, coinSize, coinSize, opening);
 export const fountainFrames: Frames = numbered('AnimationCoinFly', 10, 150, 500, fountain);
 
@@ -201,8 +200,7 @@ const step = (x: number, number: string, picture: Draw): Draw =>
 
 const finger = glyph('target', ['#ffffff', '#ffe9a0']);
 
-/** On the background atlas: what fills the screen, and the meter beside the jackpots. */
-export const bonusSceneFrames: Frames = {
+export const meterFrames: Frames = {
   BGBonusGame: frame(
     262,
     56,
@@ -212,6 +210,9 @@ export const bonusSceneFrames: Frames = {
     placed(124, 12, 118, 32, well('black', 0.6, 14)),
     placed(105, 8, 40, 40, coin(0, { stamp: 'star' })),
   ),
+};
+
+export const bonusSceneFrames: Frames = {
   BackgroundBounsGame: tile(
     1280,
     720,

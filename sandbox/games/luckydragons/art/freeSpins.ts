@@ -124,11 +124,14 @@ const grain =
 /** On the reels and above them. */
 export const scatterFrames: Frames = {
   scatterRun0001: frame(size, size, scatter),
+  ...series('collectGrain', 6, 44, 44, (phase) => grain('#ffc62e', phase)),
+};
+
+export const scatterLightFrames: Frames = {
   ...numbered('fireScatterRun', 6, fireSize, fireSize, burning),
   ...numbered('winFreeRun', 14, 146, 480, pillar),
   ...numbered('plusFreeRun', 16, 170, 170, plus),
   ...numbered('numberScatterRun', 12, 420, 230, counter),
-  ...series('collectGrain', 6, 44, 44, (phase) => grain('#ffc62e', phase)),
 };
 
 const dragon = lifted(reused(beast('goldDragon')), 12, 6);

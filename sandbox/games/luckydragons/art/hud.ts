@@ -66,5 +66,8 @@ export const hudPanelFrames: Frames = {
     placed(16, 31, 174, 2, hairline()),
   ),
   Thumb: frame(8, 40, capsule),
+};
+
+export const tutorialFrames: Frames = {
   BackgroundTutorial: frame(1152, 600, panel({ color: '#8a1230', lattice: true, radius: 34, rimWidth: 8 })),
 };

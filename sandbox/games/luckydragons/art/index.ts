@@ -1,9 +1,16 @@
 import type { AtlasTable } from '../../../art/kit.ts';
-import { flame, frame, glow, layers, numbered, panel, placed, ribbon, turned } from '../../../art/kit.ts';
+import { flame, frame, glow, large, layers, numbered, panel, placed, ribbon, turned } from '../../../art/kit.ts';
 import { barFrames } from './bar.ts';
-import { bonusGameFrames, bonusSceneFrames, coinOpenFrames, fountainFrames } from './bonusGame.ts';
-import { freeSpinFrames, scatterFrames } from './freeSpins.ts';
-import { hudButtonFrames, hudPanelFrames } from './hud.ts';
+import {
+  bonusGameFrames,
+  bonusSceneFrames,
+  coinOpenFrames,
+  doorFrames,
+  fountainFrames,
+  meterFrames,
+} from './bonusGame.ts';
+import { freeSpinFrames, scatterFrames, scatterLightFrames } from './freeSpins.ts';
+import { hudButtonFrames, hudPanelFrames, tutorialFrames } from './hud.ts';
 import { sceneFrames } from './scene.ts';
 import { symbolFrames } from './symbols.ts';
 import { guardFrames, waitingRoomFrames } from './waitingRoom.ts';
@@ -19,25 +26,30 @@ const ring = (phase: number) =>
     ),
   );
 
+/** The second page of a pack holds the large and soft pictures, at a lower resolution. */
 export const atlases: AtlasTable = {
-  AtlasLuckyDragonBackGround: {
+  AtlasLuckyDragonBackGroundPack0: {
     ...sceneFrames,
     ...hudPanelFrames,
-    ...freeSpinFrames,
-    ...bonusSceneFrames,
+    ...meterFrames,
     ...guardFrames,
     NormalWin_en: frame(620, 160, placed(50, 34, 520, 126, ribbon('blue', 'NICE WIN'))),
     BigWin_en: frame(700, 170, placed(60, 26, 580, 144, ribbon('red', 'BIG WIN'))),
   },
+  AtlasLuckyDragonBackGroundPack1: large(0.75, {
+    ...freeSpinFrames,
+    ...bonusSceneFrames,
+    ...tutorialFrames,
+  }),
   AtlasLuckyDragonButton: { ...barFrames, ...hudButtonFrames },
-  AtlasLuckyDragonsItem: { ...symbolFrames, ...scatterFrames, ...fountainFrames },
+  AtlasLuckyDragonsItemPack0: large(1, { ...symbolFrames, ...scatterFrames }),
+  AtlasLuckyDragonsItemPack1: large(0.5, { ...scatterLightFrames, ...fountainFrames }),
   AtlasLuckyDragonsItemLine: {
     itemsLineBtn: frame(32, 32, panel({ color: 'red', radius: 10, rimWidth: 3 })),
   },
-  AtlasLuckyDragonBonusGame: bonusGameFrames,
-  AtlasLuckyDragonWaitingRoom: waitingRoomFrames,
-  AtlasLuckyDragonsEffect: {
-    ...coinOpenFrames,
-    ...numbered('fireloop', 6, 700, 700, ring),
-  },
+  AtlasLuckyDragonBonusGamePack0: bonusGameFrames,
+  AtlasLuckyDragonBonusGamePack1: large(0.75, doorFrames, false),
+  AtlasLuckyDragonWaitingRoom: large(1, waitingRoomFrames),
+  AtlasLuckyDragonsEffectPack0: coinOpenFrames,
+  AtlasLuckyDragonsEffectPack1: large(0.4, numbered('fireloop', 6, 700, 700, ring)),
 };

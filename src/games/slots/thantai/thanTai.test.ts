@@ -193,7 +193,7 @@ describe('the peach game', () => {
 
   test('on the last free spin it gives the music of the run back, and the result follows', () => {
     const cue = vi.spyOn(bench.scene.soundController, 'cue');
-    const musics = () => cue.mock.calls.map(([name]) => name).filter((name) => /music/i.test(name));
+    const musics = () => cue.mock.calls.map(([name]) => name).filter((name) => /music|background/i.test(name));
     hide(3, 3);
     spin('free spins', 'last free spin', 'bonus');
     waitForPeaches();
