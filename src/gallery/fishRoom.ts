@@ -94,6 +94,18 @@ const views: Record<string, (room: BanCa) => void> = {
     bossGuns.playGunBossEffectForUser({ seat: 1, bulletId: 1, bulletType: 103, fishIds });
     bossGuns.playGunBossEffectForUser({ seat: 2, bulletId: 2, bulletType: 105, fishIds: [6, 2, 8, 4, 10] });
   },
+  states(room) {
+    addShoal(room, [2, 3, 7, 9, 29, 2, 3, 7, 9, 29, 2, 3, 7, 9, 29]);
+    const ways = ['frozen', 'stone', 'stun'] as const;
+    room.gameBoard.listFish.forEach(({ states }, i) => states[ways[Math.floor(i / 5)]!]());
+  },
+  /** The one that "type" in the address names. */
+  boss(room) {
+    const type = Number(new URLSearchParams(location.search).get('type') ?? 103);
+    addShoal(room, SMALL);
+    room.displayController.bossProcess.playEffectBossComing({ id: 900, type, path: 0 });
+  },
+  formationTitle: (room) => room.displayController.compoCaTranComming?.showEffect(),
   lock(room) {
     addShoal(room, [...SMALL, 12, 14, 16]);
     room.displayController.lockChoice.onReadyLockFish();

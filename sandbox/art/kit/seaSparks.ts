@@ -1,6 +1,5 @@
 import type { Draw, Frames } from '../frames.ts';
 import { frame, series } from '../frames.ts';
-import { burst } from './burst.ts';
 import { clear, light } from './color.ts';
 import { glow, petal, sparkle } from './effects.ts';
 import { layers, placed } from './combine.ts';
@@ -71,16 +70,25 @@ export const roomExtras: Frames = {
   DiaHead: frame(250, 184, placed(0, 0, 250, 130, dishLid)),
   Emotion1Icon: frame(80, 80, moodFace(1)),
   dragonIcon: frame(110, 90, dragonHead),
-  goldenText: frame(400, 120, burningWord('GOLDEN', ['#fff6c0', '#ffc42e', '#ff8a1a'])),
+  goldenText: frame(400, 120, burningWord('MIGHTY', ['#fff6c0', '#ffc42e', '#ff8a1a'])),
   dragonText: frame(400, 120, burningWord('DRAGON', ['#ffe08a', '#ff6a1a', '#c8141a'])),
   particleLineBossDragon: frame(64, 64, emberLine),
-  ...series('FishDieParticle4explode', 3, 64, 64, (phase) => burst(0.2 + phase * 0.7, 'fire', 9), 1),
+  ...series(
+    'FishDieParticle4explode',
+    3,
+    64,
+    64,
+    (phase) => layers(glow('orange', 0.9 - phase * 0.5), sparkle('yellow', 5)),
+    1,
+  ),
   ...series('sakuraEffect', 25, 40, 40, (phase) => petal('pink', phase)),
 };
 
 /** The lights and faces that are not of one room only. */
 export const loosePieces: Frames = {
   ...series('snowflake', 2, 30, 30, (_, kind) => snowflake(kind)),
-  ...series('RedFishLight0type', 4, 30, 30, (phase) => layers(glow('orange', 0.6 + phase * 0.4), sparkle('yellow'))),
+  ...series('RedFishLight0type', 16, 64, 64, (phase) =>
+    layers(glow('orange', 0.8 + 0.2 * Math.sin(phase * 2 * Math.PI)), sparkle('yellow')),
+  ),
   ...Object.fromEntries([2, 3, 4, 5, 6].map((kind) => [`Emotion${kind}Icon`, frame(80, 80, moodFace(kind))])),
 };

@@ -1,68 +1,42 @@
-interface FishKind {
-  /** Frames of the swim advanced in 1/60 s. */
-  animation: number;
-  /** Factor on the configured speed. */
-  velocity?: number;
-  /** Where the configuration wants the fish drawn to scale. */
-  scale?: number;
-}
-
-/** By type, from the smallest fish on. */
-const KINDS: FishKind[] = [
-  { animation: 0.3, velocity: 1.4, scale: 0.9 },
-  { animation: 0.3, velocity: 1.4, scale: 0.9 },
-  { animation: 0.35, scale: 0.9 },
-  { animation: 0.4, scale: 0.9 },
-  { animation: 1, velocity: 1.2, scale: 0.9 },
-  { animation: 0.6, velocity: 1.2, scale: 0.9 },
-  { animation: 0.25, velocity: 1.2, scale: 0.85 },
-  { animation: 0.4, velocity: 1.3, scale: 0.8 },
-  { animation: 0.3, velocity: 1.2, scale: 0.8 },
-  { animation: 0.4, velocity: 1.2, scale: 0.8 },
-  { animation: 0.3, velocity: 1.2, scale: 0.8 },
-  { animation: 0.3, scale: 0.7 },
-  { animation: 0.3, velocity: 1.2, scale: 0.8 },
-  { animation: 0.3, scale: 0.75 },
-  { animation: 0.25, velocity: 0.8, scale: 0.8 },
-  { animation: 0.25, velocity: 1.1 },
-  { animation: 0.2 },
-  { animation: 0.2, velocity: 0.8 },
-  { animation: 0.25, scale: 0.85 },
-  { animation: 0.125 },
-  { animation: 0.2 },
-  { animation: 0.2 },
-  { animation: 0.25 },
-  { animation: 0.4 },
-  { animation: 0.35 },
-  { animation: 0.125, velocity: 1.1 },
-  { animation: 0.25 },
-  { animation: 0.25 },
-  { animation: 0.25 },
-  { animation: 0.25, velocity: 0.9 },
+/** Swim frames advanced in 1/60 s, by type. */
+const LIST_ANIMATIONSPEED: readonly number[] = [
+  0.3, 0.3, 0.35, 0.4, 1, 0.6, 0.25, 0.4, 0.3, 0.4, 0.3, 0.3, 0.3, 0.3, 0.25, 0.25, 0.2, 0.2, 0.25, 0.125, 0.2, 0.2,
+  0.25, 0.4, 0.35, 0.125, 0.25, 0.25, 0.25, 0.25,
 ];
-
-/** Types whose swim is faster or slower in some rooms. */
-const ANIMATION_IN_SEA_103: Record<number, number> = { 20: 0.4, 21: 0.4, 22: 0.4, 25: 0.4, 26: 0.2 };
-const ANIMATION_IN_TOURNAMENT: Record<number, number> = { 4: 1, 5: 0.6, 18: 0.25 };
-/** Of the skin "D". */
-const ANIMATION_OF_SKIN_D = [
+/** Where rooms of kind 103 differ. */
+const LIST_ANIMATIONSPEED_LOP: Record<number, number> = { 20: 0.4, 21: 0.4, 22: 0.4, 25: 0.4, 26: 0.2 };
+/** Tournaments differ in the types up to 21. */
+const LIST_ANIMATIONSPEED_BATTLE: readonly number[] = [
+  0.5, 0.5, 0.5, 0.5, 1, 0.6, 0.5, 0.5, 0.5, 0.5, 0.5, 0.5, 0.5, 0.5, 0.5, 0.5, 0.5, 0.5, 0.25, 0.5, 0.5, 0.5,
+];
+const ANIMATION_OF_SKIN_D: readonly number[] = [
   0.25, 0.2, 0.17, 0.4, 0.5, 0.5, 0.25, 0.25, 0.25, 0.25, 0.25, 0.15, 0.3, 0.2, 0.2, 0.25, 0.2, 0.2, 0.25, 0.2, 0.25,
   0.7, 0.25, 0.2, 0.2, 0.2, 0.2, 0.25, 0.25, 0.25,
 ];
 
 export type Waters = 'sea' | 'sea103' | 'skinD' | 'tournament';
 
-/** Speed of a fish's swimming frames. */
-export function swimAnimation(type: number, waters: Waters = 'sea'): number {
-  const speed = KINDS[type]?.animation ?? 0.25;
-  if (waters === 'skinD') return ANIMATION_OF_SKIN_D[type] ?? 0.25;
-  if (waters === 'sea103') return ANIMATION_IN_SEA_103[type] ?? speed;
-  if (waters === 'tournament') return ANIMATION_IN_TOURNAMENT[type] ?? (type < 22 ? 0.5 : speed);
-  return speed;
-}
+const ANIMATION_IN: Record<Waters, Readonly<Record<number, number>>> = {
+  sea: LIST_ANIMATIONSPEED,
+  sea103: LIST_ANIMATIONSPEED_LOP,
+  skinD: ANIMATION_OF_SKIN_D,
+  tournament: LIST_ANIMATIONSPEED_BATTLE,
+};
 
-export const velocityFactor = (type: number): number => KINDS[type]?.velocity ?? 1;
-export const drawnScale = (type: number): number => KINDS[type]?.scale ?? 1;
+/** Speed of a fish's swim frames. */
+export const swimAnimation = (type: number, waters: Waters): number =>
+  ANIMATION_IN[waters][type] ?? LIST_ANIMATIONSPEED[type] ?? 0.25;
+
+/** Scale by type, where the configuration asks for it; the later types keep their size. */
+export const SACLE_RATIO: readonly number[] = [
+  0.9, 0.9, 0.9, 0.9, 0.9, 0.9, 0.85, 0.8, 0.8, 0.8, 0.8, 0.7, 0.8, 0.75, 0.8, 1, 1, 1, 0.85,
+];
+
+/** Factor on the configured speed, by type; 1 for the later types. */
+export const velocityUpdate: readonly number[] = [
+  1.4, 1.4, 1, 1, 1.2, 1.2, 1.2, 1.3, 1.2, 1.2, 1.2, 1, 1.2, 1, 0.8, 1.1, 1, 0.8, 1, 1, 1, 1, 1, 1, 1, 1.1, 1, 1, 1,
+  0.9,
+];
 
 /** Pixels a second where the configuration names no speed for a type. */
 const SPEED = 75;
@@ -72,15 +46,16 @@ export function swimSeconds(
   path: readonly { x: number; y: number }[],
   type: number,
   speeds: Record<number, number> = {},
-  factor = velocityFactor(type),
+  factor = velocityUpdate[type] ?? 1,
 ): number {
   const from = path[0]!;
   const to = path[path.length - 1]!;
   return Math.hypot(to.x - from.x, to.y - from.y) / ((speeds[type] || SPEED) * factor);
 }
 
-/** Boxes in which bullets hit, where they are not as large as the smaller side of the picture. */
-const HIT_SIZES: Record<number, readonly [width: number, height: number]> = {
+type Size = readonly [width: number, height: number];
+
+const listCollision: Record<number, Size> = {
   23: [174, 169],
   30: [169, 166],
   31: [234, 124],
@@ -100,10 +75,14 @@ const HIT_SIZES: Record<number, readonly [width: number, height: number]> = {
   105: [250, 250],
 };
 
-export function hitSize(type: number, width: number, height: number): readonly [width: number, height: number] {
-  const side = Math.min(width, height);
-  return HIT_SIZES[type] ?? [side, side];
-}
+/** Boxes in which bullets hit. */
+export const CollisionArea = {
+  /** A type without a box of its own gets a square on the smaller side of its picture. */
+  getArea(type: number, width = 0, height = 0): Size {
+    const side = Math.min(width, height);
+    return listCollision[type] ?? [side, side];
+  },
+};
 
 /** Where the mark of a locked fish stands, from the middle of its picture. */
 const LOCK_PLACES: Record<number, readonly [x: number, y: number]> = {

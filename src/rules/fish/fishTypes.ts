@@ -2,6 +2,14 @@
 export const BOMB = 23;
 export const DANCING_BOSS = 33;
 export const GIFT_BOX = 35;
+/** Map bosses that look like the boss fish 32 and 33. */
+export const PENNY = 51;
+export const MOON_ANGEL = 52;
+export const BLACK_DRAGON = 53;
+export const GOLD_DRAGON = 54;
+export const SANTA_CLAUS = 57;
+export const LUCKY_GIFBOX = 58;
+export const LUCKY_GOD = 59;
 
 const FIRST_BOSS = 32;
 const FIRST_MINI_BOSS = 35;

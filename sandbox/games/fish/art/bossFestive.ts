@@ -1,35 +1,47 @@
-import type { AtlasTable } from '../../../art/kit.ts';
-import { large, series } from '../../../art/kit.ts';
+import type { AtlasTable, Draw } from '../../../art/kit.ts';
+import { large, layers, pictures, placed, series } from '../../../art/kit.ts';
 import { bar, cloud, giftFriend } from './kit/gifts.ts';
 import { luckGod } from '../../../art/kit/luckGod.ts';
 import { santa } from './kit/santa.ts';
 import type { Stage } from './bossFrames.ts';
-import { acts, falls } from './bossFrames.ts';
+import { acts, held, vanishes } from './bossFrames.ts';
 
-const SLEIGH: Stage = { w: 500, h: 340, x: 242, y: 178 };
-const FRIEND: Stage = { w: 330, h: 330, x: 165, y: 172 };
+/** Both pass close under the top edge, so they are small and sit low in their frames. */
+const SLEIGH: Stage = { w: 420, h: 350, x: 203, y: 210, scale: 0.8 };
+const FRIEND: Stage = { w: 270, h: 310, x: 135, y: 180, scale: 0.78 };
 const GOD: Stage = { w: 400, h: 450, x: 200, y: 232 };
 
-/** The bosses that bring presents. */
+/** The game mirrors the frame and puts the god over the point 40 pixels before the end of its first quarter. */
+const cloudWithTail = (phase: number): Draw =>
+  layers(
+    placed(470, 112, 110, 55, cloud(phase + 0.5)),
+    placed(350, 88, 190, 95, cloud(phase + 0.25)),
+    placed(0, 0, 420, 210, cloud(phase)),
+  );
+
+/** The bosses that bring presents. The gift box has no death frames. */
 export const bossFestive: AtlasTable = {
   AtlasBoss57: large(0.8, {
     ...acts('fish57Swim', 12, 8, SLEIGH, (ctx, phase) => santa(ctx, { phase })),
     ...acts('fish57Attack', 28, 8, SLEIGH, (ctx, phase) =>
       santa(ctx, { phase, toss: Math.min(1, 0.05 + phase * 1.15), mood: phase > 0.6 ? 'shout' : 'smile' }),
     ),
-    ...falls('fish57Die', SLEIGH, (ctx, phase) => santa(ctx, { phase: 0.1, mood: phase > 0.4 ? 'sleep' : 'shout' })),
+    ...vanishes('fish57Die', 24, SLEIGH, (ctx, phase) =>
+      santa(ctx, { phase: 0.1, mood: phase > 0.4 ? 'sleep' : 'shout' }),
+    ),
   }),
   AtlasBoss58: large(0.8, {
     ...acts('fish58Swim', 12, 12, FRIEND, (ctx, phase) => giftFriend(ctx, { phase })),
-    ...falls('fish58Die', FRIEND, (ctx, phase) => giftFriend(ctx, { phase: 0.1, merry: 1 - phase })),
   }),
   AtlasBoss59: large(0.8, {
     ...acts('fish59Swim', 12, 6, GOD, (ctx, phase) => luckGod(ctx, { phase })),
     ...acts('fish59Attack', 18, 6, GOD, (ctx, phase) =>
       luckGod(ctx, { phase, give: Math.sin(Math.min(1, phase * 1.6) * (Math.PI / 2)) }),
     ),
-    ...falls('fish59Die', GOD, (ctx, phase) => luckGod(ctx, { phase: 0.1, mood: phase > 0.4 ? 'sleep' : 'shout' })),
-    ...series('cloudy', 4, 500, 250, cloud),
+    ...vanishes('fish59Die', 24, GOD, (ctx, phase) =>
+      luckGod(ctx, { phase: 0.1, mood: phase > 0.4 ? 'sleep' : 'shout' }),
+    ),
+    ...held('cloudy', 60, pictures(4, 1000, 270, cloudWithTail)),
     ...series('goldBar', 6, 90, 60, bar),
   }),
 };

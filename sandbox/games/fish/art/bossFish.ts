@@ -1,13 +1,14 @@
 import type { AtlasTable, Ctx, Draw, Frames, SpeciesName } from '../../../art/kit.ts';
 import { frame, large, layers, pictures, placed, rays, series, turned } from '../../../art/kit.ts';
 import { beam } from './kit/gunShots.ts';
+import { corona } from './kit/corona.ts';
 import { dancer } from './kit/dancer.ts';
 import { fish } from '../../../art/kit/species.ts';
 import { gift } from './kit/gifts.ts';
 import { rewards } from './kit/rewards.ts';
 import { lightRing, rayRing } from './kit/seats.ts';
 import type { Figure, Stage } from './bossFrames.ts';
-import { acts, falls, held } from './bossFrames.ts';
+import { acts, held, vanishes } from './bossFrames.ts';
 
 /** A ring of light that turns under a boss. */
 const base = (color: string, inner: string): Draw =>
@@ -55,19 +56,22 @@ const small: Frames = Object.assign(
   ),
 ) as Frames;
 
-/** The bosses that are fish, and the presents among them. */
+/** The bosses that are fish, and the presents among them. Only the kraken has death frames. */
 export const bossFish: AtlasTable = {
   AtlasBoss32: large(0.8, {
     ...acts('fish32Swim', 10, 10, KING, kraken),
-    ...falls('fish32Die', KING, kraken),
-    fish32Base0: frame(400, 400, base('#b84aff', '#ff9ae0')),
+    ...vanishes('fish32Die', 12, KING, kraken),
+    fish32Base1: frame(400, 400, base('#b84aff', '#ff9ae0')),
   }),
   AtlasBoss33: large(0.8, {
     ...acts('fish33Swim', 8, 8, DANCER, (ctx, phase) => dancer(ctx, { phase, swing: 0.3 })),
     ...acts('fish33Dance', 14, 14, DANCER, (ctx, phase) => dancer(ctx, { phase, swing: 1 })),
-    ...falls('fish33Die', DANCER, (ctx, phase) => dancer(ctx, { phase: 0.1, mood: phase > 0.4 ? 'sleep' : 'shout' })),
-    fish33Base0: frame(400, 400, base('#ffb02a', '#ff5a8a')),
-    ...series('fish33EffectLight', 4, 500, 500, (phase) => turned(phase * (Math.PI / 36), rays('yellow', 18, 0.9))),
+    fish33Base1: frame(400, 400, base('#ffb02a', '#ff5a8a')),
+    ...held(
+      'fish33EffectLight',
+      12,
+      pictures(3, 500, 500, (phase) => corona(turned(phase * (Math.PI / 9), rays('yellow', 18, 0.9)))),
+    ),
     // The light shoots from the lower right corner.
     ...series('fish33EffectLaze', 4, 400, 120, (phase) => (ctx, w, h) => {
       ctx.translate(w, h);
@@ -78,8 +82,7 @@ export const bossFish: AtlasTable = {
   }),
   AtlasBoss34: large(0.8, {
     ...acts('fish34Swim', 10, 10, KING, dragonTurtle),
-    ...falls('fish34Die', KING, dragonTurtle),
-    fish34Base0: frame(400, 400, base('#2ad8b0', '#ffe05a')),
+    fish34Base1: frame(400, 400, base('#2ad8b0', '#ffe05a')),
   }),
   AtlasBossMini: large(0.85, {
     ...series('fish35Swim', 8, 136, 154, (phase) => gift(phase)),

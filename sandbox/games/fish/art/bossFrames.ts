@@ -1,5 +1,5 @@
 import type { Ctx, Draw, Frame, Frames } from '../../../art/kit.ts';
-import { faded, filtered, frame, layers, pictures, repeated, silhouette } from '../../../art/kit.ts';
+import { faded, filtered, frame, layers, pictures, silhouette } from '../../../art/kit.ts';
 
 /** Paints a boss around (0, 0); `phase` runs round from 0 to 1. */
 export type Figure = (ctx: Ctx, phase: number) => void;
@@ -29,31 +29,43 @@ export function acts(name: string, names: number, count: number, stage: Stage, f
   return held(name, names, shown);
 }
 
+/** Each picture under equally many names. They count from 1: the app must take lists as they come. */
 export function held(name: string, names: number, shown: readonly Frame[]): Frames {
-  const order = Array.from({ length: names }, (_, i) => shown[Math.floor((i * shown.length) / names)]!);
-  return repeated(name, names, order);
+  const picture = (i: number): Frame => shown[Math.floor((i * shown.length) / names)]!;
+  return Object.fromEntries(Array.from({ length: names }, (_, i) => [`${name}${i + 1}`, picture(i)]));
 }
 
-/** It flares up, sinks to one side and loses its colour; the last picture can stand for long. */
+/** A picture of a death: the figure flares up and loses its colour, as `move` puts it. `share` runs from 0 to 1. */
+function dying(stage: Stage, figure: Figure, share: number, move: (ctx: Ctx) => void): Frame {
+  const moved: Figure = (ctx, phase) => {
+    move(ctx);
+    figure(ctx, phase);
+  };
+  const body = onStage(stage, moved, share);
+  const pale = filtered(`grayscale(${(share * 0.7).toFixed(2)}) brightness(${(1.05 - share * 0.2).toFixed(2)})`, body);
+  return frame(stage.w, stage.h, layers(pale, faded(0.75 * (1 - share) ** 2, silhouette('#ffffff', body))));
+}
+
+/** It sinks to one side; the last picture can stand for long. */
 export function falls(name: string, stage: Stage, figure: Figure): Frames {
-  const steps = 5;
-  const shown = Array.from({ length: steps }, (_, i): Frame => {
-    const share = i / (steps - 1);
-    const sunk = onStage(
-      stage,
-      (ctx, phase) => {
-        ctx.rotate(share * share * 0.42);
-        ctx.translate(0, share * 16);
-        figure(ctx, phase);
-      },
-      share,
-    );
-    const pale = filtered(
-      `grayscale(${(share * 0.7).toFixed(2)}) brightness(${(1.05 - share * 0.2).toFixed(2)})`,
-      sunk,
-    );
-    const flash = faded(0.75 * (1 - share) ** 2, silhouette('#ffffff', sunk));
-    return frame(stage.w, stage.h, i === steps - 1 ? pale : layers(pale, flash));
-  });
+  const shown = [0, 0.45, 0.75, 1].map((share) =>
+    dying(stage, figure, share, (ctx) => {
+      ctx.rotate(share * share * 0.42);
+      ctx.translate(0, share * 16);
+    }),
+  );
   return held(name, 12, shown);
+}
+
+/** It whirls away to nothing, for bosses that are gone with their last frame. */
+export function vanishes(name: string, names: number, stage: Stage, figure: Figure): Frames {
+  const steps = 10;
+  const shown = Array.from({ length: steps }, (_, i) => {
+    const share = i / steps;
+    return dying(stage, figure, share, (ctx) => {
+      ctx.rotate(share * share * 5);
+      ctx.scale(1 - share, 1 - share);
+    });
+  });
+  return held(name, names, [shown[0]!, shown[0]!, ...shown]);
 }

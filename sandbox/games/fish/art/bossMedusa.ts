@@ -1,9 +1,11 @@
 import type { AtlasTable, Ctx, Draw, Frame, Frames } from '../../../art/kit.ts';
 import { frame, large, Path2D, pictures, rays, repeated, series } from '../../../art/kit.ts';
+import { held } from './bossFrames.ts';
+import { corona } from './kit/corona.ts';
 import { lightLance } from './kit/gunShots.ts';
 import type { MedusaPose } from './kit/medusa.ts';
 import { glareCone, medusa, stoneArrow } from './kit/medusa.ts';
-import { shattered, stoned } from './kit/stoned.ts';
+import { stoned } from './kit/stoned.ts';
 
 /** A view: size of its frames, where her middle lies in them, and which way she looks. */
 interface View {
@@ -86,13 +88,22 @@ function glare(view: View, down: boolean): Frames {
   ]);
 }
 
-const BODY: readonly [number, number] = [450, 450];
-const body: Draw = (ctx) => {
-  ctx.translate(BODY[0] / 2, BODY[1] / 2);
-  medusa(ctx, { phase: 0.15, mood: 'shout' });
-};
-const whole = pictures(1, ...BODY, () => stoned(body));
-const broken = pictures(4, ...BODY, (phase) => shattered(stoned(body), phase * 0.8 + 0.2));
+/** Her outline above the neck, around her middle. */
+const HEAD = 'M-150 -225H150V-70L60 -60L46 -24Q38 -12 0 -12Q-38 -12 -46 -24L-150 -18z';
+/** The game holds the head 20 pixels above the middle of the dead body, where it has to sit on the neck. */
+const [HEAD_Y, BODY_Y] = [70, 50];
+const BODY: readonly [number, number] = [450, 540];
+
+const deadPart =
+  (outline: string, down: number): Draw =>
+  (ctx, w, h) => {
+    ctx.save();
+    ctx.translate(w / 2, h / 2 + down);
+    ctx.clip(new Path2D(outline), 'evenodd');
+    medusa(ctx, { phase: 0.15, mood: 'sleep' });
+    ctx.restore();
+  };
+const body = deadPart(`M-225 -225H225V225H-225z${HEAD}`, BODY_Y);
 
 /** The snake woman, one page for each view and action. */
 export const bossMedusa: AtlasTable = {
@@ -103,35 +114,16 @@ export const bossMedusa: AtlasTable = {
   AtlasBossMedusaTopLeftFrezze: large(0.75, glare(VIEWS.TopLeft, true)),
   AtlasBossMedusaTopRightFrezze: large(0.75, glare(VIEWS.TopRight, true)),
   AtlasBossMedusaBotRightFrezze: large(0.75, glare(VIEWS.BotRight, false)),
-  AtlasBossMedusaRightFrezze: large(0.75, glare(VIEWS.BotRight, false)),
   AtlasBossMedusaDie: large(0.8, {
-    ...repeated('MedusaBodyDie', 2, whole),
-    ...repeated('MedusaBodyAfterDie', 4, broken),
-    ...series('MedusaLight', 2, 600, 600, (phase) => rays('yellow', phase ? 22 : 18, 0.9)),
-    ...series('frezze', 3, 1300, 200, (phase) => lightLance(phase)),
+    ...held('MedusaBodyAfterDie', 1, [frame(...BODY, body)]),
+    ...held('MedusaBodyDie', 1, [frame(...BODY, stoned(body))]),
+    ...held('MedusaLight', 1, [frame(600, 600, corona(rays('yellow', 20, 0.9)))]),
+    ...series('frezze', 3, 1300, 110, (phase) => lightLance(phase)),
     ...series('MedusaArrow', 2, 140, 40, (phase) => (ctx, w, h) => {
       ctx.translate(w, h / 2);
       ctx.scale(-1, 1);
       stoneArrow(ctx, 6, 0, 108 - phase * 2);
     }),
-    MedusaHeadDie: frame(
-      150,
-      150,
-      stoned((ctx) => {
-        // Nothing below the neck.
-        ctx.clip(new Path2D('M0 0H150V107L98 104Q94 110 75 110Q56 110 52 104L0 107z'));
-        ctx.translate(75, 116);
-        ctx.scale(0.5, 0.5);
-        medusa(ctx, { phase: 0.15, mood: 'sleep' });
-      }),
-    ),
+    MedusaHeadDie: frame(300, 300, stoned(deadPart(HEAD, HEAD_Y))),
   }),
-  /** The last picture is held for as long as the game shows the broken body. */
-  AtlasBoss101: large(
-    0.8,
-    repeated('fish101Die', 45, [
-      ...broken.flatMap((own) => [own, own, own]),
-      ...Array.from({ length: 33 }, () => broken[3]!),
-    ]),
-  ),
 };

@@ -3,6 +3,7 @@ import { frame, glow, halo, large, pictures, rays, repeated, series, sparkle } f
 import { bolt, sparks } from './kit/bolt.ts';
 import { burst } from '../../../art/kit/burst.ts';
 import { cerberus } from './kit/cerberus.ts';
+import { corona } from './kit/corona.ts';
 import { mermaid } from './kit/mermaid.ts';
 import { note, rainbow, softLight, trebleClef } from './kit/music.ts';
 import { poseidon } from './kit/poseidon.ts';
@@ -10,7 +11,7 @@ import { iceOrb } from './kit/water.ts';
 import type { Stage } from './bossFrames.ts';
 import { acts, falls, held } from './bossFrames.ts';
 
-const GOD: Stage = { w: 580, h: 560, x: 290, y: 290 };
+const GOD: Stage = { w: 580, h: 760 };
 const SINGER: Stage = { w: 440, h: 430, x: 222, y: 212 };
 const DOG: Stage = { w: 580, h: 470, x: 292, y: 262 };
 
@@ -50,43 +51,48 @@ const LIGHTS: readonly Color[] = ['pink', 'sky', 'purple', 'yellow', 'teal', 'or
 export const bossSevenSeas: AtlasTable = {
   AtlasBossSevenSeaFish103: large(0.7, {
     ...acts('fish103Swim', 28, 12, GOD, (ctx, phase) => poseidon(ctx, { phase })),
-    ...acts('fish103Attack', 15, 5, GOD, (ctx, phase) =>
-      poseidon(ctx, { phase, lift: 0.85 + 0.15 * Math.sin(phase * Math.PI * 2), mood: 'shout' }),
-    ),
+    ...acts('fish103Attack', 15, 5, GOD, (ctx, phase) => poseidon(ctx, { phase, attacks: true, mood: 'shout' })),
     ...falls('fish103Die', GOD, (ctx, phase) => poseidon(ctx, { phase: 0.1, mood: phase > 0.4 ? 'sleep' : 'shout' })),
-    ...series('Fish103Base', 4, 500, 150, (phase) => (ctx, w, h) => {
-      glow('sky', 0.8)(ctx, w, h);
-      ctx.translate(w / 2, h / 2);
-      ctx.scale(1, h / w);
-      ctx.translate(-w / 2, -w / 2);
-      const size = w * (0.55 + phase * 0.45);
-      ctx.globalAlpha = 1 - phase * 0.7;
-      ctx.translate((w - size) / 2, (w - size) / 2);
-      halo('sky', 0.07)(ctx, size, size);
-    }),
-    ...series('Fish103Light', 2, 500, 500, (phase) => rays(phase ? 'sky' : 'blue', phase ? 20 : 16, 0.8)),
+    ...held(
+      'Fish103Base',
+      20,
+      pictures(5, 500, 150, (phase) => (ctx, w, h) => {
+        glow('sky', 0.8)(ctx, w, h);
+        ctx.translate(w / 2, h / 2);
+        ctx.scale(1, h / w);
+        ctx.translate(-w / 2, -w / 2);
+        const size = w * (0.55 + phase * 0.45);
+        ctx.globalAlpha = 1 - phase * 0.7;
+        ctx.translate((w - size) / 2, (w - size) / 2);
+        halo('sky', 0.07)(ctx, size, size);
+      }),
+    ),
+    ...series('Fish103Light', 2, 500, 500, (phase) => corona(rays(phase ? 'sky' : 'blue', phase ? 20 : 16, 0.8))),
     ...series('ThunderBoss', 5, 60, 120, (_, index) => upright(bolt(index + 11, '#8ad8ff'))),
     ...held('EffectIceBeam', 36, pictures(9, 160, 160, iceOrb)),
-    ThunderStunFish: frame(90, 90, sparks(0.3, '#ffe05a', 7)),
+    ThunderStunFish: frame(128, 128, sparks(0.3, '#ffe05a', 7)),
   }),
   AtlasBossSevenSeaFish104: large(0.8, {
     ...acts('fish104Swim', 26, 12, SINGER, (ctx, phase) => mermaid(ctx, { phase })),
-    ...acts('fish104Attack', 12, 5, SINGER, (ctx, phase) => mermaid(ctx, { phase, play: 1 })),
     ...falls('fish104Die', SINGER, (ctx, phase) => mermaid(ctx, { phase: 0.1, mood: phase > 0.4 ? 'sleep' : 'shout' })),
     ...notes(),
     ...series('Treble', 4, 150, 300, (phase) => trebleClef(phase)),
     ...series('BGRainbow', 2, 900, 300, (phase) => rainbow(phase)),
     ...Object.fromEntries(LIGHTS.map((tone, i) => [`Item${i + 2}Efect`, frame(600, 300, softLight(tone, i))])),
-    ...series('LightEffectMermaid', 2, 40, 40, (phase) => sparkle(phase ? 'pink' : 'white')),
+    ...series('LightEffectMermaid', 1, 96, 96, () => sparkle('white')),
   }),
   AtlasBossSevenSeaFish105: large(0.7, {
     ...acts('fish105Swim', 10, 10, DOG, (ctx, phase) => cerberus(ctx, { phase })),
-    ...acts('fish105Attack', 9, 3, DOG, (ctx, phase) => cerberus(ctx, { phase: 0.5 + phase * 0.2, roar: phase })),
     ...acts('fish105AttackOne', 12, 4, DOG, (ctx, phase) => cerberus(ctx, { phase: 0.2 + phase * 0.1, roar: phase })),
     ...acts('fish105AttackTwo', 12, 3, DOG, (ctx, phase) =>
       cerberus(ctx, { phase: 0.3 + phase * 0.08, roar: 1 - (phase % 0.5) * 0.5 }),
     ),
     ...falls('fish105Die', DOG, (ctx, phase) => cerberus(ctx, { phase: 0.1, roar: 1 - phase })),
-    ...series('fireExplode', 3, 128, 128, (phase) => burst(0.3 + phase * 0.6, 'fire', 5)),
+    // A hundred of them make one explosion.
+    ...held(
+      'fireExplode',
+      3,
+      pictures(3, 30, 30, (phase) => burst(0.2 + phase * 0.4, 'fire', 5)),
+    ),
   }),
 };

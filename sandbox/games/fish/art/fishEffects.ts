@@ -9,7 +9,6 @@ import {
   linear,
   numbered,
   Path2D,
-  placed,
   series,
   sparkle,
   sweep,
@@ -58,18 +57,6 @@ const waveFront =
     }
   };
 
-/** Stars that circle above a dazed head. */
-const dazed =
-  (phase: number): Draw =>
-  (ctx, w, h) => {
-    for (let i = 0; i < 4; i++) {
-      const angle = (phase + i) * (TURN / 4);
-      const size = 0.26 + 0.1 * Math.sin(angle);
-      const [x, y] = [w * (0.5 + 0.36 * Math.cos(angle)), h * (0.5 + 0.24 * Math.sin(angle))];
-      placed(x - (w * size) / 2, y - (w * size) / 2, w * size, w * size, sparkle('yellow', 5))(ctx, w, h);
-    }
-  };
-
 /** What happens in the water. */
 export const fishEffects: AtlasTable = {
   AtlasEffectsInGame: large(
@@ -77,7 +64,6 @@ export const fishEffects: AtlasTable = {
     {
       ...numbered('Wave', 5, 300, 720, waveFront),
       Freeze: frame(160, 160, iceBlock),
-      ...series('Stun', 8, 100, 80, dazed),
       LightDot: frame(32, 32, glow('white')),
       Light: frame(80, 110, sweep(0.9)),
       ...series('EffectBoom', 12, 200, 200, (phase) => burst(phase, 'fire', 3)),

@@ -1,6 +1,11 @@
 import type { AtlasTable, Draw, Frames, SpeciesName } from '../../../art/kit.ts';
-import { fish, large, layers, pictures, placed, repeated, SPECIES } from '../../../art/kit.ts';
+import { faded, filtered, fish, large, layers, pictures, placed, SPECIES } from '../../../art/kit.ts';
+import { burst } from '../../../art/kit/burst.ts';
+import { SKELETON_FISH } from '../config/room.ts';
+import { held } from './bossFrames.ts';
 import { reach } from './kit/reach.ts';
+import { stoned } from './kit/stoned.ts';
+import { iceBlock } from './kit/water.ts';
 
 interface Kind {
   species: SpeciesName;
@@ -58,26 +63,49 @@ const mineInReach = (phase: number): Draw => {
   return layers(reach(phase), placed((REACH_WIDTH - w) / 2, (REACH_HEIGHT - h) / 2, w, h, fish('mine', phase)));
 };
 
+/** A caught mine goes off. */
+const mineDeath = held(
+  `fish${MINE}Die`,
+  16,
+  pictures(8, 300, 300, (phase) => burst(phase, 'fire', 4)),
+);
+
 function swim({ species, rate, beat }: Kind, type: number): Frames {
+  if (type === SKELETON_FISH) return {};
   const names = Math.max(8, Math.round(rate * beat));
   const { w, h } = SPECIES[species];
   const shown =
     type === MINE
       ? pictures(2, REACH_WIDTH, REACH_HEIGHT, mineInReach)
       : pictures(Math.min(names, MOST_PICTURES), w, h, (phase) => fish(species, phase));
-  return spread(`fish${type}Swim`, names, shown);
+  return held(`fish${type}Swim`, names, shown);
 }
 
-/** More names than pictures: each picture is shown for as long as the others. */
-function spread(name: string, count: number, shown: ReturnType<typeof pictures>): Frames {
-  return repeated(
-    name,
-    count,
-    Array.from({ length: count }, (_, i) => shown[Math.floor((i * shown.length) / count)]!),
-  );
+export const sizeOfFish = (type: number): { width: number; height: number } => {
+  const { w, h } = SPECIES[KINDS[type]!.species];
+  return { width: w, height: h };
+};
+
+/** These have frames of ice and of stone; the others get the app's ice block and its grey. */
+const WITH_STATES = [2, 5, 7, 9];
+
+const inIce = (body: Draw): Draw => layers(filtered('saturate(0.45) brightness(1.2)', body), faded(0.85, iceBlock));
+
+function stateFrames(state: string, turn: (body: Draw) => Draw): Frames {
+  const lists = WITH_STATES.map((type) => {
+    const { width, height } = sizeOfFish(type);
+    return held(
+      `fish${type}${state}`,
+      1,
+      pictures(1, width, height, () => turn(fish(KINDS[type]!.species))),
+    );
+  });
+  return Object.assign({}, ...lists) as Frames;
 }
 
 /** All that swims in the rooms of the fish game. */
 export const fishShoal: AtlasTable = {
-  AtlasFish: large(1, Object.assign({}, ...KINDS.map(swim)) as Frames),
+  AtlasFish: large(1, Object.assign({}, ...KINDS.map(swim), mineDeath) as Frames),
+  AtlasFishFrozen: stateFrames('Frozen', inIce),
+  AtlasFishStone: stateFrames('Stone', stoned),
 };

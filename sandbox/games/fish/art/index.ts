@@ -15,6 +15,7 @@ import { gunsSkill } from './gunsSkill.ts';
 import { sideGames } from './sideGames.ts';
 import { dragon } from './skeletons/dragon.ts';
 import { guns } from './skeletons/guns.ts';
+import { koi } from './skeletons/koi.ts';
 
 export { items as pictures } from './items.ts';
 
@@ -34,4 +35,4 @@ export const atlases: AtlasTable = {
   ...sideGames,
 };
 
-export const skeletons: SkeletonTable = { ...dragon, ...guns };
+export const skeletons: SkeletonTable = { ...dragon, ...guns, ...koi };

@@ -1,6 +1,7 @@
 import type { ConfigPart } from '../../../config/ConfigPart.ts';
 import { mergeConfig } from '../../../config/ConfigPart.ts';
 import { atlases, sounds } from './atlases.ts';
+import { SKELETON_FISH } from './room.ts';
 
 const medusa = [
   'LeftSwim',
@@ -46,7 +47,9 @@ const pictures = atlases(
   'AtlasBoss58',
   'AtlasBoss59',
 );
-const skeletons = { ResourceGeneralExternal: { ResourceInfo: { Spine: ['FireDragonBones.json'] } } };
+const skeletons = {
+  ResourceGeneralExternal: { ResourceInfo: { Spine: ['FireDragonBones.json', `AtlasFish${SKELETON_FISH}Bones.json`] } },
+};
 const cues = sounds(
   'bgmusic1',
   'bgmusic2',

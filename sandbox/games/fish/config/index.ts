@@ -25,6 +25,8 @@ const base: ConfigPart = {
 
 const pictures = atlases(
   'AtlasFish',
+  'AtlasFishFrozen',
+  'AtlasFishStone',
   'AtlasGun',
   'AtlasGun0',
   'AtlasGun1',

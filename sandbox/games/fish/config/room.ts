@@ -2,6 +2,9 @@ const speeds = (from: number, to: number, speed: number): [number, number][] =>
   Array.from({ length: to - from + 1 }, (_, i) => [from + i, speed]);
 const types = (from: number, to: number): number[] => Array.from({ length: to - from + 1 }, (_, i) => from + i);
 
+/** The koi has no swim frames. */
+export const SKELETON_FISH = 29;
+
 /** How the fish rooms play; the fish server goes by the same numbers. */
 export const fishRoomConfig = {
   ServerScreenWidth: 1280,
@@ -37,8 +40,9 @@ export const fishRoomConfig = {
   IsUseScaleFish: false,
   ConfigPointFishShadow: { x: 22, y: 34 },
   ListFishIDFlip: [...types(0, 31), ...types(36, 50), 57, 104],
-  ListFishIDHaveDieTexture: [101],
-  ListFishIDNoRotateWhenDie: [32, 33, 34, 51, 52],
+  ListFishSpine: [SKELETON_FISH],
+  ListFishIDHaveDieTexture: [23, 32, 51],
+  ListFishIDNoRotateWhenDie: [33, 52, 53, 54],
   FishHitBulletDefault: 0xff7a6a,
   limitShowRatioFish: 15,
 

@@ -1,9 +1,11 @@
-import { oddsOf } from '../bosses/odds.ts';
+import { isGreatBoss } from '../../../../src/rules/fish/fishTypes.ts';
+import { GREAT_BOSS_ODDS, oddsOf } from '../bosses/odds.ts';
 
-const bosses = [32, 33, 34, 51, 52, 57, 58, 59, 101, 102, 103, 104, 105];
+/** The page has room for twelve. */
+const bosses = [32, 33, 34, 54, 57, 58, 59, 101, 102, 103, 104, 105];
 const ratiosOf = (types: number[]) =>
   types.flatMap((type) => {
-    const { multiple } = oddsOf(type);
+    const { multiple } = isGreatBoss(type) ? GREAT_BOSS_ODDS : oddsOf(type);
     return multiple ? [{ type, minRatio: multiple, maxRatio: multiple }] : [];
   });
 

@@ -1,8 +1,8 @@
 import { FormationReplies } from '../../../../src/net/protocol/fish/formationReplies.ts';
 import { formationSeconds, planFormation } from '../../../../src/rules/fish/formations/planFormation.ts';
-import { fishShoal } from '../art/fishShoal.ts';
+import { sizeOfFish } from '../art/fishShoal.ts';
 import { FORMATION_SECONDS } from '../config/formations.ts';
-import { fishRoomConfig } from '../config/room.ts';
+import { fishRoomConfig, SKELETON_FISH } from '../config/room.ts';
 import type { FishTable } from '../FishTable.ts';
 import { across } from './paths.ts';
 import { quiet } from './quiet.ts';
@@ -14,7 +14,7 @@ import type { Cue } from './script.ts';
 /** So many fish of each type, by the number of the layout. */
 const FORMATIONS: readonly Record<number, number>[] = [
   { 0: 24, 1: 24, 3: 20, 4: 20, 6: 14, 7: 12, 11: 8, 12: 6, 15: 4 },
-  { 1: 48, 4: 40, 15: 2, 18: 2 },
+  { 1: 48, 4: 40, 18: 2, [SKELETON_FISH]: 2 },
   { 1: 12, 3: 12, 4: 12, 17: 4 },
   { 0: 160, 5: 48, 11: 12, 14: 8, 18: 4 },
   { 0: 36, 1: 8, 2: 8, 3: 8, 4: 8, 5: 8, 17: 1 },
@@ -31,14 +31,7 @@ const CALM = 1;
 const SWEEP = CALM + fishRoomConfig.TimeWaveMove * (1 + 1 / 3.5);
 
 /** What the app finds out by itself. */
-const setting = {
-  time: FORMATION_SECONDS,
-  spin: 0.3,
-  sizeOf: (type: number) => {
-    const { w, h } = fishShoal['AtlasFish']![`fish${type}Swim0`]!;
-    return { width: w, height: h };
-  },
-};
+const setting = { time: FORMATION_SECONDS, spin: 0.3, sizeOf: sizeOfFish };
 
 const typesOf = (id: number): number[] =>
   Object.entries(FORMATIONS[id]!).flatMap(([type, count]) => Array.from({ length: count }, () => Number(type)));

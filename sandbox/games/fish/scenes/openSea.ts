@@ -1,4 +1,5 @@
 import { BOMB, GIFT_BOX } from '../../../../src/rules/fish/fishTypes.ts';
+import { SKELETON_FISH } from '../config/room.ts';
 import type { FishTable } from '../FishTable.ts';
 import { sendRed } from './catches.ts';
 import { across, beside, restOf } from './paths.ts';
@@ -45,6 +46,7 @@ const VISITORS: readonly (readonly [seconds: number, send: (table: FishTable) =>
   [0.7, sendShoal],
   [7, sendSchool],
   [19, single(({ random }) => random.between(36, 50))],
+  [23, single(() => SKELETON_FISH)],
   [31, sendRedShoal],
   [43, single(() => GIFT_BOX)],
   [53, single(() => BOMB)],

@@ -17,7 +17,6 @@ export interface StruckFish {
 
 const ATLAS = 'AtlasEffectsInGame';
 const SPEED = 2700;
-const ROCK = 0.07;
 
 const fadeOut: EmitterConfig = {
   alpha: { start: 0.85, end: 0.18 },
@@ -66,7 +65,7 @@ export class RedFishThunderEffect extends RoomEffect {
     for (const { fish } of this._struck) this._take(fish);
     this._take(red);
     red.scale.set(1);
-    rock(red, 1.2, 22);
+    red.dress.struggle(1.2, 22);
     room.shake(1, 0.7);
     room.soundController.playCaDoChet();
     this._burst('RedFishParticle', fadeOut, 0);
@@ -116,7 +115,7 @@ export class RedFishThunderEffect extends RoomEffect {
     if (fish.destroyed) return;
     const { displayController } = this.room;
     fish.dress.powerfulThunder();
-    rock(fish, 1.1, 32);
+    fish.dress.struggle(1.1, 32);
     this.room.shake(3, 0.5);
     if (this._seat) {
       const { x, y } = fish.position;
@@ -138,12 +137,4 @@ export class RedFishThunderEffect extends RoomEffect {
         .call(() => one.setEnabled(false));
     });
   }
-}
-
-/** Shakes with all its might. */
-function rock(fish: EntityFish, size: number, times: number): void {
-  const { movie } = fish;
-  const swing = { duration: ROCK, repeat: times, yoyo: true, ease: 'none' };
-  gsap.to(movie, { rotation: Math.PI / 4, ...swing });
-  gsap.to(fish.scale, { x: fish.scale.x * size, y: fish.scale.y * size, ...swing });
 }

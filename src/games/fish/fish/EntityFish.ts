@@ -2,8 +2,13 @@ import { gsap } from 'gsap';
 import type { Texture } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
-import { textures } from '../../../net/resources/Atlases.ts';
-import { drawnScale, hitSize, swimAnimation, swimSeconds, velocityFactor } from '../../../rules/fish/fishTables.ts';
+import {
+  CollisionArea,
+  SACLE_RATIO,
+  swimAnimation,
+  swimSeconds,
+  velocityUpdate,
+} from '../../../rules/fish/fishTables.ts';
 import type { Waters } from '../../../rules/fish/fishTables.ts';
 import { isBoss } from '../../../rules/fish/fishTypes.ts';
 import { Track } from '../../../rules/fish/paths.ts';
@@ -14,10 +19,12 @@ import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import { NodeTree } from '../collision/NodeTree.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { FishDress } from './FishDress.ts';
+import { dieFramesOf, swimFramesOf } from './fishFrames.ts';
 import { FishLock } from './FishLock.ts';
 import { FishStates } from './FishStates.ts';
 import { shadowsOn } from './FishShadow.ts';
 import type { SwimControl } from './VelocitySwimFish.ts';
+import { SkeletonMovie } from './SkeletonMovie.ts';
 import { turn } from './turn.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
@@ -35,6 +42,7 @@ declare module '../../../core/PreLoaderConfig.ts' {
 }
 
 const RED_FISH_SPEED = 0.75;
+const WHITE = 0xffffff;
 /** What every swim writes to before the fish takes it over. */
 const place: PathPlace = { x: 0, y: 0, rotation: 0 };
 
@@ -59,6 +67,10 @@ export class EntityFish extends CompoBase {
   hasItem = false;
   hasDie = false;
   fishScore = 0;
+  /** Its tint while nothing is wrong with it. */
+  ownTint = WHITE;
+  /** From 0 to 1. */
+  shadowAlpha = 0.8;
   /** Fish that a boss carries. */
   listFishInSide: EntityFish[] = [];
   /** When my last bullet hit it; simulated players leave such a fish alone for a while. */
@@ -78,12 +90,14 @@ export class EntityFish extends CompoBase {
 
   protected nodeTree!: NodeTree<EntityFish>;
   protected marginInView = 0;
+  protected swimFrames: Texture[] = [];
   /** Its way through the water. */
   protected readonly track = new Track();
   /** Its head points along the way. */
   turnsAlong = true;
   private _id = 0;
   private _hasInView = false;
+  private _tintTween?: gsap.core.Tween;
   private readonly _isFlipped: boolean;
 
   constructor(
@@ -99,11 +113,11 @@ export class EntityFish extends CompoBase {
   override init(): void {
     if (!this._isDisposed) return;
     this._isDisposed = false;
-    this.buildMovie();
-    const [width, height] = hitSize(this.type, this.movie.width, this.movie.height);
+    this._buildMovie();
+    const [width, height] = CollisionArea.getArea(this.type, this.movie.width, this.movie.height);
     this.nodeTree = new NodeTree<EntityFish>(this, width, height, this.movie.scale);
     this.marginInView = Math.max(this.movie.width, this.movie.height) / 2;
-    if (PreLoaderConfig.IsUseScaleFish) this.scale.set(drawnScale(this.type));
+    if (PreLoaderConfig.IsUseScaleFish) this.scale.set(SACLE_RATIO[this.type] ?? 1);
     this._throwShadow();
   }
 
@@ -133,6 +147,28 @@ export class EntityFish extends CompoBase {
     return !this.destroyed && this.parent !== null;
   }
 
+  get isFishSpine(): boolean {
+    return this.movie instanceof SkeletonMovie;
+  }
+
+  get hasShadow(): boolean {
+    return shadowsOn() && !this.isNote && !this.isFishSpine;
+  }
+
+  /** Among the other fish. The flock draws only sprites, so skeletons swim just above it. */
+  enterWater(): void {
+    const { shoal, layerFish } = this.room;
+    if (this.isFishSpine) layerFish.addChildAt(this, layerFish.getChildIndex(shoal) + 1);
+    else shoal.members.addChild(this);
+  }
+
+  /** A red fish, with its thunder. */
+  setSpecialFish(tint: number): void {
+    this.isRedFish = true;
+    this.movie.tint = this.ownTint = tint;
+    this.dress.powerfulThunder();
+  }
+
   getNodeTree(): NodeTree<EntityFish> | readonly NodeTree[] {
     return this.nodeTree;
   }
@@ -154,10 +190,10 @@ export class EntityFish extends CompoBase {
     if (inView && this.room.gameBoard.waitLockFish) this.lockMark.readyForLock();
   }
 
-  /** While nothing keeps it from swimming. On slow devices only bosses do, whose frames lead them on. */
+  /** While its states allow. On slow devices only bosses do, whose frames lead them on. */
   moveFins(): void {
     const canMove = isBoss(this.type) || this.room.displayController.quality.movesFins;
-    if (this.visible && !this.states.standsStill && canMove) this.movie.play();
+    if (this.visible && this.states.canPlayMovie && canMove) this.movie.play();
     else this.movie.stop();
   }
 
@@ -230,14 +266,14 @@ export class EntityFish extends CompoBase {
     for (const tween of gsap.getTweensOf(this)) tween.timeScale(10);
   }
 
-  onHitBullet(tint = 0xffffff): void {
+  onHitBullet(tint = WHITE): void {
     this.room.soundController.playTrungCa();
-    if (tint === 0xffffff || this.isRedFish) return;
+    if (this.movie instanceof SkeletonMovie) this.movie.flinch();
+    if (tint === WHITE || this.isRedFish) return;
     this.movie.tint = tint;
-    this._tintTween ??= gsap.delayedCall(0.4, () => (this.movie.tint = 0xffffff)).pause();
+    this._tintTween ??= gsap.delayedCall(0.4, () => (this.movie.tint = WHITE)).pause();
     this._tintTween.restart(true);
   }
-  private _tintTween?: gsap.core.Tween;
 
   die(): void {
     if (AppInfo.GameInfo.tournamentRoom) {
@@ -278,7 +314,7 @@ export class EntityFish extends CompoBase {
     this.lockMark.unLock();
     this.states.clear();
     this.dress.takeOff();
-    this.listFishInSide = [];
+    for (const carried of this.listFishInSide.splice(0)) carried.addToPool();
     this.hasInView = false;
     this.hasDie = false;
     this.alpha = 1;
@@ -291,7 +327,7 @@ export class EntityFish extends CompoBase {
     movie.onComplete = undefined;
     movie.scale.set(1);
     movie.rotation = 0;
-    movie.tint = 0xffffff;
+    movie.tint = WHITE;
   }
 
   override dispose(): void {
@@ -302,34 +338,31 @@ export class EntityFish extends CompoBase {
     this._tintTween?.kill();
     this.lockMark.unLock();
     this.room.gameBoard.removeFish(this);
+    for (const carried of this.listFishInSide.splice(0)) carried.dispose();
     this._forgetCatch();
     this.room.shadows.remove(this);
     this.removeFromParent();
     this.destroy({ children: true });
   }
 
-  /** The frames of its swim; bosses have theirs in atlases of their own. */
-  protected get swimFrames(): Texture[] {
-    return textures('AtlasFish', `fish${this.type}Swim`);
-  }
-
-  protected get dieFrames(): Texture[] {
-    return textures('AtlasFish', `fish${this.type}Die`);
-  }
-
   protected get speedFactor(): number {
     if (this.isRedFish) return RED_FISH_SPEED;
-    return PreLoaderConfig.IsEnableNewFishMove ? velocityFactor(this.type) : 1;
+    return PreLoaderConfig.IsEnableNewFishMove ? (velocityUpdate[this.type] ?? 1) : 1;
   }
 
-  protected buildMovie(): void {
-    this.movie = this.addChild(new MovieClip(this.swimFrames));
+  protected makeMovie(): MovieClip {
+    return new MovieClip(swimFramesOf(this.type));
+  }
+
+  private _buildMovie(): void {
+    this.movie = this.addChild(this.makeMovie());
+    this.swimFrames = this.movie.textures;
     this.movie.anchor.set(0.5);
     this.movie.animationSpeed = swimAnimation(this.type, waters());
     this.movie.gotoAndStop(0);
   }
 
-  protected stopSwimming(): void {
+  stopSwimming(): void {
     this.room.stopDelays(this);
     stopTweensOf(this);
     this._endRun();
@@ -343,16 +376,21 @@ export class EntityFish extends CompoBase {
     this.runTween = undefined;
   }
 
+  playOnce(frames: Texture[], onEnd: () => void): void {
+    const { movie } = this;
+    movie.textures = frames;
+    movie.loop = false;
+    movie.onComplete = onEnd;
+    movie.gotoAndPlay(0);
+  }
+
   /** Wobbles and fades, or plays its own last frames. */
   protected showDeath(): void {
     const { ListFishIDHaveDieTexture: ownFrames, ListFishIDNoRotateWhenDie: onlyFade } = PreLoaderConfig;
     const atEnd = (): void => this.onCompleteFishWithEffectDie();
-    if (ownFrames?.includes(this.type)) {
-      const { movie } = this;
-      movie.textures = this.dieFrames;
-      movie.loop = false;
-      movie.onComplete = atEnd;
-      movie.gotoAndPlay(0);
+    const frames = ownFrames?.includes(this.type) ? dieFramesOf(this.type) : undefined;
+    if (frames) {
+      this.playOnce(frames, atEnd);
     } else if (onlyFade?.includes(this.type)) {
       gsap.to(this, { alpha: 0, duration: 2, onComplete: atEnd });
     } else {
@@ -376,7 +414,7 @@ export class EntityFish extends CompoBase {
 
   /** The player may have switched shadows on since its last life. */
   private _throwShadow(): void {
-    if (!this.isNote && shadowsOn()) this.room.shadows.add(this);
+    if (this.hasShadow) this.room.shadows.add(this);
   }
 
   /** Late news about its catch must not meet the next fish in its place. */

@@ -4,10 +4,14 @@ import { AppInfo } from '../../../core/AppInfo.ts';
 import { texture, textures } from '../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
 import type { EntityFish } from './EntityFish.ts';
+import { SkeletonMovie } from './SkeletonMovie.ts';
 
 const ATLAS = 'AtlasEffectsInGame';
 const LIGHTS = 12;
 const POSEIDONS_SEA = 103;
+/** Width and height of the mark of Poseidon's thunder. */
+const THUNDER_STUN_SIZE = 90;
+const ROCK_SECONDS = 0.07;
 
 function movie(frames: string, speed: number): MovieClip {
   const clip = new MovieClip(textures(ATLAS, frames));
@@ -42,6 +46,18 @@ export class FishDress {
     this._thunder = [ring, circle, ...lights];
   }
 
+  /** Under thunder a skeleton plays its hit; any other fish rocks and pulses to `size`, so many times. */
+  struggle(size: number, times: number): void {
+    const { movie: body, scale } = this._fish;
+    if (body instanceof SkeletonMovie) {
+      body.struggle();
+      return;
+    }
+    const swing = { duration: ROCK_SECONDS, repeat: times - 1, yoyo: true, ease: 'none' };
+    gsap.to(body, { rotation: Math.PI / 4, ...swing });
+    gsap.to(scale, { x: scale.x * size, y: scale.y * size, ...swing });
+  }
+
   /** The mark of a fish on a lightning chain. */
   initLightningChain(): void {
     const mark = (this._chain ??= this._fish.addChild(movie('lightningClayGreen', 0.25)));
@@ -63,7 +79,8 @@ export class FishDress {
     const spark = (this._spark ??= this._fish.addChild(
       new Sprite({ texture: texture('AtlasBossSevenSeaFish103', 'ThunderStunFish'), anchor: 0.5 }),
     ));
-    const blink = { alpha: 1, duration: 0.1, repeat: 20, yoyo: true, overwrite: true };
+    const blink = { alpha: 1, duration: 0.1, repeat: 20, overwrite: true };
+    spark.setSize(THUNDER_STUN_SIZE);
     spark.visible = true;
     gsap.fromTo(spark, { alpha: 0 }, { ...blink, onComplete: () => void (spark.visible = false) });
   }

@@ -11,6 +11,8 @@ const SECONDS_A_TURN = 4;
 
 /** The marks on a fish that may be chosen, and on one that somebody aims at. They stay with the fish. */
 export class FishLock {
+  /** The mark rests on the fish's origin and doesn't turn. */
+  isStill = false;
   private _mark?: MovieClip;
   private _isShown = false;
   private _offer?: MovieClip;
@@ -26,8 +28,22 @@ export class FishLock {
   /** Shows the mark while any gun aims at the fish. */
   refresh(): void {
     const { seats } = this._fish.room;
-    if (seats.listBaseStation.some(({ compoGun }) => compoGun.lockFishID === this._fish.id)) this._show();
+    if (seats.listBaseStation.some(({ compoGun }) => compoGun.lockFishID === this._fish.id)) this.lock();
     else this._hide();
+  }
+
+  lock(): void {
+    if (this._isShown) return;
+    this._isShown = true;
+    const mark = (this._mark ??= this._makeMark());
+    mark.visible = true;
+    if (this.isStill) return;
+    mark.gotoAndPlay(0);
+    gsap.fromTo(
+      mark,
+      { rotation: 0 },
+      { rotation: 2 * Math.PI, duration: SECONDS_A_TURN, ease: 'none', repeat: -1, overwrite: true },
+    );
   }
 
   /** Nobody aims at the fish any more: neither I, nor a gun, nor a bullet on its way. */
@@ -92,19 +108,6 @@ export class FishLock {
     this._isLifted = false;
   }
 
-  private _show(): void {
-    if (this._isShown) return;
-    this._isShown = true;
-    const mark = (this._mark ??= this._makeMark());
-    mark.visible = true;
-    mark.gotoAndPlay(0);
-    gsap.fromTo(
-      mark,
-      { rotation: 0 },
-      { rotation: 2 * Math.PI, duration: SECONDS_A_TURN, ease: 'none', repeat: -1, overwrite: true },
-    );
-  }
-
   private _hide(): void {
     this._isShown = false;
     if (!this._mark) return;
@@ -127,7 +130,7 @@ export class FishLock {
     mark.name = 'lockSprite';
     mark.anchor.set(0.5);
     mark.animationSpeed = 0.3;
-    mark.position.set(...lockPlace(this._fish.type));
+    if (!this.isStill) mark.position.set(...lockPlace(this._fish.type));
     return this._fish.addChild(mark);
   }
 }

@@ -11,7 +11,6 @@ declare module '../../../core/PreLoaderConfig.ts' {
   }
 }
 
-const ALPHA = 0.45;
 const STRAIGHT_BELOW = { x: 0, y: 0 };
 
 /** Whether the player wants shadows; a fish that has none is left as it is. */
@@ -41,7 +40,7 @@ export class FishShadow extends QuadLayer {
       const place = quad.transform.appendFrom(movie.localTransform, placeOf(fish));
       place.tx += x;
       place.ty += y;
-      quad.color = (ALPHA * fish.alpha * 255) << 24;
+      quad.color = (fish.shadowAlpha * fish.alpha * 255) << 24;
       this.draw(quad);
     }
   }

@@ -1,12 +1,15 @@
 import { gsap } from 'gsap';
 import { Sprite } from 'pixi.js';
+import type { Texture } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
-import { texture, textures } from '../../../net/resources/Atlases.ts';
+import { texture } from '../../../net/resources/Atlases.ts';
+import { BanCaConstants } from '../../../rules/fish/BanCaConstants.ts';
 import { isBoss } from '../../../rules/fish/fishTypes.ts';
 import { stopTweensOf } from '../../../ui/extensions/display.ts';
-import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
 import type { EntityFish } from './EntityFish.ts';
+import { optionalFrames } from './fishFrames.ts';
+import { FishStunEffect } from './FishStunEffect.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
@@ -26,17 +29,21 @@ const GREY = 0x8f8f8f;
 const STONES_OF_A_GUN = 6;
 const SLOW = 0.1;
 const SLOW_SECONDS = 5;
-const PUSH = 80;
+const KNOCK = { pause: 0.4, pixels: 80, seconds: 0.5 };
+/** In rooms of this kind the stun mark has one size for all fish. */
+const POSEIDONS_SEA = { kind: 103, stunSize: 80 };
 /** So many fish freeze one after the other, a tenth of a second apart. */
 const FREEZE_TURNS = 20;
 
-/** Why a fish stands still. It swims and moves its fins while there is no reason not to. */
+/** Why a fish stands still, and what it looks like meanwhile. It swims while there is no reason not to. */
 export class FishStates {
   private readonly _reasons = new Set<StandReason>();
   /** When each of them is over. */
   private readonly _ends = new Map<StandReason, gsap.core.Tween>();
+  /** Put aside while it shows frames of ice or stone. */
+  private _ownFrames?: Texture[];
   private _ice?: Sprite;
-  private _stars?: MovieClip;
+  private _stunEffect?: FishStunEffect;
   private _stoneCount = 0;
 
   constructor(private readonly _fish: EntityFish) {}
@@ -49,6 +56,12 @@ export class FishStates {
     return this._reasons.size > 0;
   }
 
+  /** A stoned fish moves on the spot, and so do frames of ice. */
+  get canPlayMovie(): boolean {
+    if (this.has('dead') || this.has('chained')) return false;
+    return !this.standsStill || this.has('stone') || this._ownFrames !== undefined;
+  }
+
   hold(reason: StandReason): void {
     // Ice that is still on its way would stop the frames of its death.
     if (reason === 'dead') this._fish.room.stopDelays(this);
@@ -59,17 +72,21 @@ export class FishStates {
 
   release(reason: StandReason): void {
     if (!this._reasons.delete(reason)) return;
-    // Whoever wakes from ice or stone has slept the stun off too.
-    if (reason !== 'stun') this._reasons.delete('stun');
-    this._show();
-    if (this.standsStill) return;
-    this._fish.runTween?.resume();
-    this._fish.moveFins();
+    this._ends.get(reason)?.kill();
+    this._showFrames();
+    this._swimOn();
   }
 
   stun(): void {
     if (!this._isSmall || this._fish.isCaTran || this.standsStill) return;
-    this._holdFor('stun', PreLoaderConfig.TimeStunFish);
+    this._holdFor('stun', PreLoaderConfig.TimeStunFish, () => this.unStun());
+    this._showStunEffect();
+  }
+
+  unStun(): void {
+    this._stunEffect?.dispose();
+    this._stunEffect = undefined;
+    this.release('stun');
   }
 
   /** Fish don't freeze all at the same moment, but each at the same one on all phones. */
@@ -77,102 +94,133 @@ export class FishStates {
     const { id, type, isNote, isCaTran, room } = this._fish;
     if (!this._isSmall || isNote || isCaTran || this.has('dead')) return;
     if (PreLoaderConfig.ListFishAvoidFrozen?.includes(type)) return;
-    const { TimeFrozenFish, TimeFrozenFishInBattle } = PreLoaderConfig;
-    const seconds = AppInfo.GameInfo.tournamentRoom ? TimeFrozenFishInBattle : TimeFrozenFish;
-    if (this.has('frozen')) this._holdFor('frozen', seconds);
-    else room.after((id % FREEZE_TURNS) / 10, () => this._holdFor('frozen', seconds), this);
+    if (this.has('frozen')) this._freeze();
+    else room.after((id % FREEZE_TURNS) / 10, () => this._freeze(), this);
+  }
+
+  /** A stun from before ends with the ice. */
+  unFrozen(): void {
+    if (!this.has('frozen')) return;
+    if (this._ice) gsap.to(this._ice, { alpha: 0, duration: 0.5, overwrite: true });
+    this.unStun();
+    this.release('frozen');
   }
 
   stone(): void {
     if (!this._isSmall || this._fish.isCaTran || this.has('dead') || this.has('stone')) return;
     this._stoneCount++;
-    this._holdFor('stone', PreLoaderConfig.TimeStoneFish);
+    this._holdFor('stone', PreLoaderConfig.TimeStoneFish, () => this.unStone());
+    if (!this._framesOf('Stone')) this._fish.movie.tint = GREY;
   }
 
-  /** By a gun, which can't do it for ever. */
-  stoneByGun(): void {
-    if (this._stoneCount < STONES_OF_A_GUN && !this._fish.isNote) this.stone();
+  /** A stun from before ends with the stone. */
+  unStone(): void {
+    if (!this.has('stone')) return;
+    this._fish.movie.tint = this._fish.ownTint;
+    this.unStun();
+    this.release('stone');
+  }
+
+  /** Of the boss guns only the Medusa's changes a fish, and it can't do so for ever. */
+  onHitBulletSpecial(gun: number): void {
+    if (gun === BanCaConstants.BOSS.MEDUSA && this._stoneCount < STONES_OF_A_GUN && !this._fish.isNote) this.stone();
   }
 
   effectSlow(): void {
-    const { runTween, isCaTran, isNote, room } = this._fish;
-    if (!runTween || this.standsStill || isCaTran || isNote) return;
-    runTween.timeScale(SLOW);
-    room.after(SLOW_SECONDS, () => void this._fish.runTween?.timeScale(1), this);
+    if (!this._canBeHindered) return;
+    this._fish.runTween?.timeScale(SLOW);
+    this._fish.room.after(SLOW_SECONDS, () => void this._fish.runTween?.timeScale(1), this);
   }
 
-  /** Pushed aside in the direction of a heading, and back. */
+  /** Stops for a moment. With a shadow it is also pushed in the direction of a heading, and back. */
   effectBounce(heading: number): void {
-    const { push, isCaTran, isNote } = this._fish;
-    if (this.standsStill || isCaTran || isNote) return;
-    gsap.to(push, {
-      x: Math.sin(heading) * PUSH,
-      y: -Math.cos(heading) * PUSH,
-      duration: 0.5,
-      repeat: 1,
-      yoyo: true,
-      overwrite: true,
-    });
+    if (!this._canBeHindered) return;
+    const fish = this._fish;
+    fish.runTween?.pause();
+    fish.room.after(KNOCK.pause, () => this._swimOn(), this);
+    if (!fish.hasShadow) return;
+    const to = { x: Math.sin(heading) * KNOCK.pixels, y: -Math.cos(heading) * KNOCK.pixels };
+    // A paused swim doesn't place the fish.
+    const onUpdate = (): void => {
+      if (this._canBeHindered) fish.onFishSwimUpdate();
+    };
+    const there = { duration: KNOCK.seconds, onUpdate };
+    stopTweensOf(fish.push);
+    gsap.to(fish.push, { ...to, ...there });
+    gsap.to(fish.push, { x: 0, y: 0, ...there, delay: KNOCK.seconds, ease: 'power1.in' });
   }
 
   clear(): void {
-    this._fish.room.stopDelays(this);
-    stopTweensOf(this._fish.push);
-    this._fish.push.x = this._fish.push.y = 0;
+    const { room, push } = this._fish;
+    room.stopDelays(this);
+    stopTweensOf(push);
+    push.x = push.y = 0;
+    this.unStone();
+    this.unFrozen();
+    this.unStun();
     this._reasons.clear();
     this._stoneCount = 0;
-    this._show();
   }
 
   private get _isSmall(): boolean {
     return !isBoss(this._fish.type);
   }
 
-  private _holdFor(reason: StandReason, seconds = 1): void {
-    const { room } = this._fish;
+  /** Formations, notes and map bosses keep to their own course. */
+  private get _canBeHindered(): boolean {
+    const { runTween, isCaTran, isNote, isBossMap } = this._fish;
+    return runTween !== undefined && !this.standsStill && !isCaTran && !isNote && !isBossMap;
+  }
+
+  private _holdFor(reason: StandReason, seconds: number | undefined, end: () => void): void {
     this.hold(reason);
-    this._show();
+    this._showFrames();
     this._ends.get(reason)?.kill();
-    this._ends.set(
-      reason,
-      room.after(seconds, () => this.release(reason), this),
-    );
+    this._ends.set(reason, this._fish.room.after(seconds ?? 1, end, this));
   }
 
-  private _show(): void {
+  private _swimOn(): void {
+    if (!this.standsStill) this._fish.runTween?.resume();
+  }
+
+  private _freeze(): void {
+    const { TimeFrozenFish, TimeFrozenFishInBattle } = PreLoaderConfig;
+    const seconds = AppInfo.GameInfo.tournamentRoom ? TimeFrozenFishInBattle : TimeFrozenFish;
+    this._holdFor('frozen', seconds, () => this.unFrozen());
+    if (!this._framesOf('Frozen')) this._showIce();
+  }
+
+  /** The content has them for some types at most. A gift must not show the fish that it hides. */
+  private _framesOf(state: 'Frozen' | 'Stone'): Texture[] | undefined {
+    const { type, isGift } = this._fish;
+    return isGift ? undefined : optionalFrames(`AtlasFish${state}`, `fish${type}${state}`);
+  }
+
+  private _showFrames(): void {
     const { movie } = this._fish;
-    if (!movie) return;
-    if (this.has('stone')) movie.tint = GREY;
-    else if (movie.tint === GREY) movie.tint = 0xffffff;
-    this._showIce(this.has('frozen'));
-    this._showStars(this.has('stun'));
+    const stone = this.has('stone') ? this._framesOf('Stone') : undefined;
+    const ofState = stone ?? (this.has('frozen') ? this._framesOf('Frozen') : undefined);
+    const frames = ofState ?? this._ownFrames;
+    this._ownFrames = ofState && (this._ownFrames ?? movie.textures);
+    if (frames && frames !== movie.textures) movie.textures = frames;
+    this._fish.moveFins();
   }
 
-  private _showIce(shown: boolean): void {
-    if (shown && !this._ice) {
-      const ice = new Sprite({ texture: texture('AtlasEffectsInGame', 'Freeze'), anchor: 0.5, alpha: 0 });
-      this._ice = this._fish.addChild(ice);
-    }
-    if (!this._ice) return;
-    const { width, height } = this._fish.movie.texture;
-    this._ice.setSize(width * 1.1, height * 1.1);
-    gsap.to(this._ice, { alpha: shown ? 0.8 : 0, duration: shown ? 1 : 0.5, overwrite: true });
+  private _showIce(): void {
+    const fish = this._fish;
+    this._ice ??= fish.addChild(
+      new Sprite({ texture: texture('AtlasEffectsInGame', 'Freeze'), anchor: 0.5, alpha: 0 }),
+    );
+    this._ice.setSize(fish.movie.width, fish.movie.height);
+    gsap.to(this._ice, { alpha: 0.8, duration: 1, overwrite: true });
   }
 
-  private _showStars(shown: boolean): void {
-    if (shown && !this._stars) {
-      this._stars = this._fish.addChild(new MovieClip(textures('AtlasEffectsInGame', 'Stun')));
-      this._stars.anchor.set(0.5);
-      this._stars.animationSpeed = 0.3;
-    }
-    if (!this._stars) return;
-    const { width, height } = this._fish.movie.texture;
-    const { texture: stars } = this._stars;
-    // Over its head.
-    this._stars.position.x = width / 3;
-    this._stars.scale.set(Math.min(width, height) / Math.max(stars.width, stars.height));
-    this._stars.visible = shown;
-    if (shown) this._stars.play();
-    else this._stars.stop();
+  /** Over its head. */
+  private _showStunEffect(): void {
+    const { width, height } = this._fish.movie;
+    const effect = (this._stunEffect = this._fish.addChild(new FishStunEffect()));
+    effect.position.x = width / 3;
+    const isPoseidons = AppInfo.GameInfo.roomSevenSeaKind === POSEIDONS_SEA.kind;
+    effect.startEffectStun(isPoseidons ? POSEIDONS_SEA.stunSize : Math.min(width, height));
   }
 }

@@ -1,35 +1,38 @@
-import { Texture } from 'pixi.js';
+import { Bounds } from 'pixi.js';
+import type { Texture } from 'pixi.js';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { Atlases } from '../../../net/resources/Atlases.ts';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { SkeletonView } from '../../../net/resources/SkeletonView.ts';
 import type { BanCa } from '../room/BanCa.ts';
+import { addTestFrames } from '../testing/addTestFrames.ts';
 import { createTestRoom } from '../testing/createTestRoom.ts';
 import { passTime } from '../testing/passTime.ts';
 import type { EntityFish } from './EntityFish.ts';
 
 let room: BanCa;
-const frames = Array.from({ length: 40 }, () => new Texture({ source: Texture.WHITE.source }));
+let swimFrames: Texture[];
 
 beforeEach(() => {
-  const lists = new Map([['fish3Swim', frames]]).set('fish3Die', frames);
-  Atlases.set('AtlasFish', { frames: new Map(), lists });
+  swimFrames = addTestFrames('AtlasFish', 'fish3Swim', 40);
+  addTestFrames('AtlasFish', 'fish3Die', 40);
   const config = {
     TimeFishMove: { 3: 100 },
     TimeStunFish: 2,
     TimeFrozenFish: 3,
     TimeStoneFish: 2,
     ListFishIDHaveDieTexture: [3],
+    ListFishSpine: [9],
   };
   ({ room } = createTestRoom({ config }));
 });
 afterEach(() => {
   room.dispose();
-  Atlases.delete('AtlasFish');
   vi.restoreAllMocks();
 });
 
-function addFish(id = 1): EntityFish {
+function addFish(id = 1, type = 3): EntityFish {
   const path = [0, 900, 1800].map((way) => ({ x: 100 + way, y: 300 }));
-  room.displayController.arrivals.addGroupFish({ id, type: 3, path });
+  room.displayController.arrivals.addGroupFish({ id, type, path });
   return room.gameBoard.getFishByID(id)!;
 }
 
@@ -77,4 +80,56 @@ test('a fish that may be chosen hangs where touches reach it, and swims among th
   homes.push(fish.parent);
   lockChoice.onUnreadyLockFish();
   expect([...homes, fish.parent]).toEqual([shoal.members, layerFish, shoal.members]);
+});
+
+test.each([
+  { state: 'frozen', list: 'Frozen', isDrawn: true, plays: true, tint: 0xffffff, parts: 1 },
+  { state: 'frozen', list: 'Frozen', isDrawn: false, plays: false, tint: 0xffffff, parts: 2 },
+  { state: 'stone', list: 'Stone', isDrawn: true, plays: true, tint: 0xffffff, parts: 1 },
+  { state: 'stone', list: 'Stone', isDrawn: false, plays: true, tint: 0x8f8f8f, parts: 1 },
+] as const)('$state shows frames of its own if there are any ($isDrawn), and then the swim again', (row) => {
+  const shown = row.isDrawn ? addTestFrames(`AtlasFish${row.list}`, `fish3${row.list}`, 4) : swimFrames;
+  const { movie, states, children } = addFish();
+  states[row.state]();
+  passTime(1);
+  expect(movie.textures).toBe(shown);
+  expect([movie.playing, movie.tint, children.length]).toEqual([row.plays, row.tint, row.parts]);
+  passTime(3);
+  expect(movie.textures).toBe(swimFrames);
+  expect([movie.playing, movie.tint]).toEqual([true, 0xffffff]);
+});
+
+test.each([
+  { shadows: false, aside: 0 },
+  { shadows: true, aside: 80 },
+])('a knocked fish loses 0.4 s, and is pushed $aside px with shadows $shadows', ({ shadows, aside }) => {
+  Object.assign(PreLoaderConfig.GameSettingConfig!.listSetting, { enableFishShadow: { defaultValue: shadows } });
+  const fish = addFish();
+  fish.states.effectBounce(0);
+  passTime(0.48);
+  expect(300 - fish.y).toBeCloseTo(aside, 0);
+  passTime(1.48);
+  expect(fish.y).toBeCloseTo(300);
+  expect(Math.abs(fish.x - 260)).toBeLessThan(10);
+});
+
+test.each([
+  [32, 'AtlasBoss32', 'fish32Swim'],
+  [35, 'AtlasBossMini', 'fish35Swim'],
+  [52, 'AtlasBoss33', 'fish33Swim'],
+])('a plain fish of type %i takes its frames from %s', (type, atlas, list) => {
+  const frames = addTestFrames(atlas, list);
+  expect(addFish(1, type).movie.textures).toBe(frames);
+});
+
+test('a skeleton fish is hit by the size of its skeleton, outside the flock, and struggles at double speed', () => {
+  vi.spyOn(SkeletonView.prototype, 'getLocalBounds').mockReturnValue(new Bounds(-90, -50, 90, 50));
+  const play = vi.spyOn(SkeletonView.prototype, 'play');
+  const fish = addFish(1, 9);
+  expect(play.mock.contexts[0]).toMatchObject({ skeleton: 'AtlasFish9Bones' });
+  expect(play).toHaveBeenLastCalledWith('swim', { loop: true, speed: 1 });
+  expect(fish.getNodeTree()).toMatchObject({ width: 100, height: 100 });
+  expect(fish.parent).toBe(room.layerFish);
+  fish.dress.struggle(1.1, 32);
+  expect(play).toHaveBeenLastCalledWith('hit', { loop: true, speed: 2 });
 });

@@ -1,8 +1,10 @@
 import { gsap } from 'gsap';
 import { formationSeconds } from '../../../rules/fish/formations/planFormation.ts';
 import type { Swimmer } from '../../../rules/fish/formations/Swimmer.ts';
+import { isSkeletonType } from '../fish/SkeletonMovie.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { EntityCaTran } from './EntityCaTran.ts';
+import { EntityCaTranSpine } from './EntityCaTranSpine.ts';
 
 /** Fish that swim through the room as one picture. One clock moves them all. */
 export class CaTranBase {
@@ -16,12 +18,12 @@ export class CaTranBase {
     swimmers: readonly Swimmer[],
   ) {
     this._fish = swimmers.map((swimmer) => {
-      const fish = new EntityCaTran(_room, swimmer);
+      const fish = new (isSkeletonType(swimmer.type) ? EntityCaTranSpine : EntityCaTran)(_room, swimmer);
       fish.init();
+      fish.enterWater();
       return fish;
     });
     _room.gameBoard.listFish.push(...this._fish);
-    _room.shoal.members.addChild(...this._fish);
     const seconds = formationSeconds(swimmers);
     this._run = gsap.to(this, {
       clock: seconds,

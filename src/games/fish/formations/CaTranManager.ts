@@ -1,8 +1,10 @@
+import type { Size } from 'pixi.js';
 import { EnterFrameInfo } from '../../../core/frames.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
-import { textures } from '../../../net/resources/Atlases.ts';
 import { planFormation } from '../../../rules/fish/formations/planFormation.ts';
 import type { FormationRecord } from '../../../rules/fish/formations/planFormation.ts';
+import { swimFramesOf } from '../fish/fishFrames.ts';
+import { isSkeletonType, SkeletonMovie } from '../fish/SkeletonMovie.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { CaTranBase } from './CaTranBase.ts';
 
@@ -27,7 +29,7 @@ export class CaTranManager {
     const swimmers = planFormation(record, {
       time: PreLoaderConfig.configCaTran?.time || SECONDS,
       spin: SPIN * EnterFrameInfo.fps,
-      sizeOf: (type) => textures('AtlasFish', `fish${type}Swim`)[0]!,
+      sizeOf,
     });
     if (!swimmers.length) return;
     gameBoard.currentCaTran?.dispose();
@@ -45,4 +47,12 @@ export class CaTranManager {
   dispose(): void {
     this._room.gameBoard.currentCaTran?.dispose();
   }
+}
+
+function sizeOf(type: number): Size {
+  if (!isSkeletonType(type)) return swimFramesOf(type)[0]!;
+  const sample = new SkeletonMovie(type);
+  const size = sample.getSize();
+  sample.destroy();
+  return size;
 }

@@ -5,9 +5,6 @@ import type { BanCa } from '../room/BanCa.ts';
 
 const place: PathPlace = { x: 0, y: 0, rotation: 0 };
 
-/** Some start or end where everybody can see them. */
-const FADE = 0.4;
-
 /** A fish that swims as its formation wants it. It is never used again. */
 export class EntityCaTran extends EntityFish {
   private _seconds = 0;
@@ -32,14 +29,8 @@ export class EntityCaTran extends EntityFish {
   moveTo(seconds: number): void {
     if (this.destroyed || this.states.standsStill) return;
     this._seconds = seconds - this._swimmer.start;
-    const left = this._swimmer.seconds - this._seconds;
-    if (this._seconds < 0) return;
-    if (left <= 0) {
-      this.onFishSwimComplete();
-      return;
-    }
-    this.alpha = Math.min(this._seconds / FADE, left / FADE, 1);
-    this.onFishSwimUpdate();
+    if (this._seconds >= this._swimmer.seconds) this.onFishSwimComplete();
+    else if (this._seconds >= 0) this.onFishSwimUpdate();
   }
 
   override addToPool(): void {

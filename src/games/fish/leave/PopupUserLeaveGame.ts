@@ -1,55 +1,59 @@
-import { gsap } from 'gsap';
-import { Container, NineSliceSprite, Sprite, Text } from 'pixi.js';
+import { NineSliceSprite, Text } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import type { PopupHandler, PopupOwner } from '../../../core/ports/popups.ts';
-import { isSkin } from '../../../core/skin.ts';
+import { isSeason, isSkin } from '../../../core/skin.ts';
 import { listText } from '../../../core/texts.ts';
 import { Coin } from '../../../core/utilities/coins.ts';
-import { texture, textures } from '../../../net/resources/Atlases.ts';
+import { texture } from '../../../net/resources/Atlases.ts';
 import { BOMB } from '../../../rules/fish/fishTypes.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
-import { ScrollArea } from '../../../ui/themed/ScrollArea.ts';
+import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
+import { fontName } from '../../../ui/widgets/fontName.ts';
 import { LabelButton } from '../../../ui/widgets/LabelButton.ts';
 import { PopupBase } from '../../../ui/widgets/PopupBase.ts';
 import { SpriteButton } from '../../../ui/widgets/SpriteButton.ts';
+import { TextureButton } from '../../../ui/widgets/TextureButton.ts';
 import type { BanCa } from '../room/BanCa.ts';
-import { statisticFont, StatisticItem } from './StatisticItem.ts';
+import { seasonFont } from './StatisticItem.ts';
 import type { Ratio } from './StatisticItem.ts';
+import { StatisticPages } from './StatisticPages.ts';
+import type { Paging } from './StatisticPages.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
-    /** Fish types that aren't told of. */
-    ListIDFishHide?: number[];
-    ListBossInRoom?: number[];
     ListFishRatio?: Ratio[];
     ListBossRatio?: Ratio[];
   }
 }
 
 const ATLAS = 'AtlasPopupBrisa';
-const FISH_TYPES = 30;
-const PAGE = { x: 100, y: 112, width: 1000, height: 490 };
-const COINS_WIDTH = 700;
-/** A drag this long turns the page. */
-const SWIPE = 250;
+const [WIDTH, HEIGHT] = [1200, 700];
+const MIDDLE = WIDTH / 2;
+const BOARD = { y: 100, width: 1009, height: 542 };
+/** What can be seen of the pages. */
+const WINDOW = { left: 20, top: 50, right: 1050, bottom: 600 };
+const COUNT_PAGING: Paging = { pageWidth: 875, gap: 150, width: 2000, bossPageY: 0 };
+const RATIO_PAGING: Paging = { pageWidth: 1000, gap: 180, width: 2180, bossPageY: 20 };
+const COIN_LINE_Y = 590;
+/** The middles of the balance, the winnings and the gems, when all three are shown. */
+const COIN_LINE_WITH_GEMS = [205, 535, 840];
+const BUTTON_SCALE = 0.8;
 
-const titleOf = (page: number): string => listText(page ? 'Boss' : 'Fish');
-
-/** What the player has caught during his visit, before he leaves; or what each fish pays. */
+/** What the player has caught during the visit, before leaving; or what each fish pays. */
 export class PopupUserLeaveGame extends PopupBase {
-  private _fish: StatisticItem[] = [];
-  private _bosses: StatisticItem[] = [];
-  private _pages!: Container;
+  /** Made at each showing: the pictures belong to the room, and the popup outlives it. */
+  private _pages?: StatisticPages;
+  private _window!: Graphics;
   private _title!: Text;
-  private _coins!: Text;
+  private _coinLine: Text[] = [];
   private _exit!: LabelButton;
-  private _page = 0;
+  private _cancel!: LabelButton;
   private _onLeave?: PopupHandler;
 
   constructor(owner: PopupOwner) {
-    super(1200, 700, listText('Popup_Statistic'), undefined, owner);
+    super(WIDTH, HEIGHT, listText('Popup_Statistic'), undefined, owner);
     this.name = 'popupUserLeaveGame';
   }
 
@@ -58,81 +62,94 @@ export class PopupUserLeaveGame extends PopupBase {
     if (this.backgroundTitle) this.backgroundTitle.visible = false;
     if (this.btnClose) this.btnClose.visible = false;
     const panel = new NineSliceSprite({ texture: texture(ATLAS, 'bgPopup4v'), ...sides(90) });
-    panel.setSize(this._w, this._h);
+    panel.setSize(WIDTH, HEIGHT);
     const board = new NineSliceSprite({ texture: texture(ATLAS, 'bgContent'), ...sides(40) });
-    board.setSize(PAGE.width + 40, PAGE.height + 10);
-    board.position.set(PAGE.x - 20, PAGE.y - (isSkin('D') ? -10 : 5));
+    board.setSize(BOARD.width, BOARD.height);
+    board.position.set(MIDDLE - BOARD.width / 2, BOARD.y + (isSkin('D') ? 15 : 0));
     board.visible = !isSkin('A');
     this.bgPopup = this.bg?.addChild(panel);
     this.bg?.addChild(board);
   }
 
   override initHeader(): void {
-    const plate = this.addChild(new Sprite({ texture: texture('AtlasPopupLanguage', 'Bgtitle'), anchor: 0.5 }));
-    plate.position.set(this._w / 2, 28);
-    plate.scale.set(1.5, 1);
-    this.txtHeader = this._write(34, this._w / 2, 24, ['#fff6b0', '#ffd02a', '#ff9a1a', '#fff0a0']);
+    this.txtHeader = this._write(MIDDLE, headerY(), {
+      fontFamily: fontName('UTMHELVETINS'),
+      fontSize: 35,
+      fill: ['#fff6b0', '#ffd02a', '#ff9a1a', '#fff0a0'],
+    });
   }
 
   override initContent(): void {
-    this._title = this._write(26, this._w / 2, 88, ['#fff6b0', '#ffd86a']);
-    this._coins = this._write(24, 90, 640, ['#ffffff', '#ffffff']);
-    this._coins.anchor.set(0, 0.5);
-    this._fillPages();
-    this._addArrow('btnPrevious', 48, -1);
-    this._addArrow('btnNext', this._w - 48, 1).scale.x = -1;
-    this._exit = this.addChild(
-      new LabelButton(texture(ATLAS, 'btnBrisa'), '', {
-        fontFamily: 'Arial',
-        fontSize: 34,
-        fontWeight: '600',
-        fill: 0xffffff,
-      }),
-    );
-    this._exit.name = 'btnExit';
-    this._exit.scale.set(0.8);
-    this._exit.position.set(this._w / 2 + 330, 643);
-    this._exit.pointerTap(() => this._leave());
-    const close = this.addChild(new SpriteButton(texture(ATLAS, 'btnClose'), 'btnClose'));
-    close.position.set(this._w - 74, -2);
-    close.mouseclick = (event) => this.btnCloseClick(event);
+    const { left, top, right, bottom } = WINDOW;
+    this._window = this.addChild(Graphics.Rectangle(left, top, right - left, bottom - top, 0xffffff, 1));
+    this._window.visible = false;
+    this._title = this._writeTitle();
+    const coinStyle = { fontFamily: seasonFont('Arial'), fontSize: 25, fontWeight: 'bold', fill: 0xffffff } as const;
+    this._coinLine = COIN_LINE_WITH_GEMS.map((x) => this._write(x, COIN_LINE_Y, coinStyle));
+    this._addButtons();
   }
 
+  /** A handler that isn't given stays from the last time. */
   showStatistical(onAgree?: PopupHandler, _onDisagree?: PopupHandler): void {
-    const { gameBoard, seats } = AppInfo.gameMovie as BanCa;
-    this._onLeave = onAgree;
-    this._open('Popup_Statistic', 'Exit');
-    for (const item of this._fish) item.showCount(gameBoard.listFishUserKill.get(item.type));
-    for (const item of this._bosses) item.showCount(gameBoard.listBossUserKill.get(item.type));
-    const { coin = 0, gem, state } = seats.mine ?? {};
-    const gems = gem?.value;
-    // During a match they would be points.
-    const lines = state?.isInMatch
-      ? []
-      : [`${PreLoaderConfig.currency}: ${Coin(coin)}`, `${listText('FishCoin')}: ${Coin(gameBoard.totalCoinFish)}`];
-    if (gems !== undefined) lines.push(`${listText('TotalGem')}: ${Coin(gems)}`);
-    this._coins.text = lines.join('      ');
-    // Large fortunes would run under the button.
-    this._coins.scale.set(1);
-    this._coins.scale.set(Math.min(1, COINS_WIDTH / this._coins.width));
+    const room = AppInfo.gameMovie as BanCa;
+    const { listFishUserKill, listBossUserKill } = room.gameBoard;
+    this._onLeave = onAgree ?? this._onLeave;
+    const pages = new StatisticPages(COUNT_PAGING);
+    for (const item of pages.listItem) item.showCount(listFishUserKill.get(item.type));
+    for (const item of pages.listItemBoss) item.showCount(listBossUserKill.get(item.type));
+    this._showCoinLine(coinLineOf(room));
+    this._open('Popup_Statistic', pages, this._exit);
   }
 
   showRatio(): void {
     const { ListFishRatio, ListBossRatio } = PreLoaderConfig;
-    this._onLeave = undefined;
-    this._open('Popup_FactorFish', 'Cancel', [BOMB]);
-    for (const item of this._fish) item.showRatio(ListFishRatio?.find(({ type }) => type === item.type));
-    for (const item of this._bosses) item.showRatio(ListBossRatio?.find(({ type }) => type === item.type));
-    this._coins.text = '';
+    const pages = new StatisticPages(RATIO_PAGING, [BOMB]);
+    for (const item of pages.listItem) item.showRatio(ListFishRatio?.find(({ type }) => type === item.type));
+    for (const item of pages.listItemBoss) item.showRatio(ListBossRatio?.find(({ type }) => type === item.type));
+    this._showCoinLine([]);
+    this._open('Popup_FactorFish', pages, this._cancel);
   }
 
-  private _open(header: string, button: string, hidden: readonly number[] = []): void {
+  onBtnNextClick(): void {
+    this._pages?.turn(1);
+  }
+
+  onBtnPreviousClick(): void {
+    this._pages?.turn(-1);
+  }
+
+  hideItems(): void {
+    this._pages?.destroy({ children: true });
+    this._pages = undefined;
+    this._window.visible = false;
+  }
+
+  protected override finishHide(): void {
+    this.hideItems();
+    super.finishHide();
+  }
+
+  private _open(header: string, pages: StatisticPages, button: LabelButton): void {
+    this.hideItems();
+    this._pages = this.addChildAt(pages, this.getChildIndex(this._window));
+    this._window.visible = true;
+    pages.mask = this._window;
+    pages.onTurn = (pageIndex) => (this._title.text = listText(pageIndex ? 'Boss' : 'Fish'));
+    pages.turn(0);
     this.txtHeader!.text = listText(header);
-    this._exit.captionText.text = listText(button).toUpperCase();
-    this._exit.position.x = this._w / 2 + (this._onLeave ? 330 : 0);
-    this._leaveOut(hidden);
-    this._turnTo(0, 0);
+    this._exit.captionText.text = listText('Exit').toUpperCase();
+    this._cancel.captionText.text = listText('Cancel').toUpperCase();
+    for (const one of [this._exit, this._cancel]) one.visible = one === button;
     this.show();
+  }
+
+  private _showCoinLine(texts: readonly string[]): void {
+    const button = this._exit.texture.width * BUTTON_SCALE;
+    const places = texts.length > 2 ? COIN_LINE_WITH_GEMS : [MIDDLE - 1.5 * button, MIDDLE + button];
+    this._coinLine.forEach((line, i) => {
+      line.text = texts[i] ?? '';
+      line.x = places[i] ?? 0;
+    });
   }
 
   private _leave(): void {
@@ -140,78 +157,71 @@ export class PopupUserLeaveGame extends PopupBase {
     this._onLeave?.();
   }
 
-  private _fillPages(): void {
-    const { ListIDFishHide = [], ListBossInRoom = [] } = PreLoaderConfig;
-    const types = Array.from({ length: FISH_TYPES }, (_, type) => type).filter(
-      (type) => !ListIDFishHide.includes(type),
-    );
-    this._fish = types.map((type) => new StatisticItem(type, textures('AtlasFish', `fish${type}Swim`)[0]!, 70));
-    this._bosses = ListBossInRoom.map(
-      (type) => new StatisticItem(type, texture('AtlasEffectsInGame', `Boss${type}Icon`), 120),
-    );
-    const pages = [this._fish, this._bosses].map((items, i) => {
-      const page = new Container({ x: i * PAGE.width });
-      page.addChild(Graphics.Rectangle(0, 0, PAGE.width, PAGE.height, 0, 0), ...items);
-      return page;
-    });
-    layOut(this._bosses, { columns: 4, left: 95, top: 75, width: 238, height: 118 });
-    this._pages = new Container();
-    this._pages.addChild(...pages);
-    const area = this.addChild(new ScrollArea(this._pages, { scrollY: false }));
-    Object.assign(area, PAGE);
-    let from = 0;
-    area.onScrollStart = (x) => (from = x);
-    area.onScrollStop = (x) => this._turnTo(this._page + (Math.abs(from - x) < SWIPE ? 0 : Math.sign(from - x)));
+  private _addButtons(): void {
+    this._exit = this._addButton('btnExit', () => this._leave());
+    const height = this._exit.texture.height * BUTTON_SCALE;
+    this._exit.y = HEIGHT - height / 2 - 18;
+    this._cancel = this._addButton('btnCancel', () => this.hide());
+    this._cancel.y = HEIGHT - 15;
+    const close = this.addChild(new SpriteButton(texture(ATLAS, 'btnClose'), 'btnClose'));
+    close.position.set(WIDTH - close.width / 2 - 60, 30 - close.height / 2);
+    close.mouseclick = (event) => this.btnCloseClick(event);
+    this._addArrow('btnPrevious', 20, () => this.onBtnPreviousClick());
+    this._addArrow('btnNext', WIDTH - 20, () => this.onBtnNextClick()).rotation = Math.PI;
   }
 
-  /** The others close up. */
-  private _leaveOut(types: readonly number[]): void {
-    for (const item of this._fish) item.visible = !types.includes(item.type);
-    const shown = this._fish.filter(({ visible }) => visible);
-    layOut(shown, { columns: 5, left: 90, top: 46, width: 196, height: 80 });
+  private _addButton(name: string, onTap: () => void): LabelButton {
+    const style = { fontFamily: 'Arial', fontSize: 35, fontWeight: '600', fill: 0xffffff } as const;
+    const button = this.addChild(new LabelButton(texture(ATLAS, 'btnBrisa'), '', style));
+    button.name = name;
+    button.scale.set(BUTTON_SCALE);
+    button.x = MIDDLE;
+    button.pointerTap(onTap);
+    return button;
   }
 
-  /** Stays where there is no such page. */
-  private _turnTo(page: number, duration = 0.2): void {
-    this._page = Math.min(Math.max(page, 0), 1);
-    this._title.text = titleOf(this._page);
-    gsap.to(this._pages.position, { x: -this._page * PAGE.width, duration, ease: 'none', overwrite: true });
-  }
-
-  private _addArrow(name: string, x: number, step: number): SpriteButton {
-    const arrow = this.addChild(new SpriteButton(texture('AtlasButton', 'BtnOpenMenu_UP'), name));
-    arrow.anchor.set(0.5);
-    arrow.position.set(x, 350);
-    arrow.mouseclick = () => this._turnTo(this._page + step);
+  private _addArrow(name: string, x: number, onTap: () => void): TextureButton {
+    const [up, hover, down] = ['UP', 'HOVER', 'DOWN'].map((look) => texture('AtlasButton', `BtnOpenMenu_${look}`));
+    const arrow = this.addChild(new TextureButton(up!, hover, down, name));
+    arrow.pivot.set(up!.width / 2, up!.height / 2);
+    arrow.position.set(x, HEIGHT / 2);
+    arrow.mouseclick = onTap;
     return arrow;
   }
 
-  private _write(fontSize: number, x: number, y: number, fill: string[]): Text {
-    const style = toTextStyle({
-      fontFamily: statisticFont(),
+  private _writeTitle(): Text {
+    const [y, fontSize] = isSeason('LunarYear') ? [170, 40] : [75, 25];
+    return this._write(MIDDLE, y, {
+      fontFamily: seasonFont(fontName('TahomaBold')),
       fontWeight: 'bold',
       fontSize,
-      fill,
+      fill: '#fff6b0',
       stroke: '#5a1020',
       strokeThickness: 4,
       lineJoin: 'round',
     });
-    return this.addChild(new Text({ anchor: 0.5, x, y, style, eventMode: 'none' }));
+  }
+
+  private _write(x: number, y: number, style: TextStyleRecord): Text {
+    return this.addChild(new Text({ anchor: 0.5, x, y, style: toTextStyle(style), eventMode: 'none' }));
   }
 }
 
 const sides = (width: number) => ({ leftWidth: width, topHeight: width, rightWidth: width, bottomHeight: width });
 
-interface Grid {
-  columns: number;
-  /** The middle of the first one. */
-  left: number;
-  top: number;
-  /** From one to the next. */
-  width: number;
-  height: number;
+/** The middle of the header: 5 pixels below that of other popups, and for skin A 20 higher again. */
+function headerY(): number {
+  if (isSkin('A')) return 35;
+  return isSeason('LunarYear') ? 5 : 30;
 }
 
-function layOut(items: readonly StatisticItem[], { columns, left, top, width, height }: Grid): void {
-  items.forEach((item, i) => item.position.set(left + width * (i % columns), top + height * Math.floor(i / columns)));
+function coinLineOf({ gameBoard, seats }: BanCa): string[] {
+  const { coin = 0, gem, state } = seats.mine ?? {};
+  // During a match the seat shows points, not coins.
+  if (state?.isInMatch) return [];
+  const texts = [
+    `${PreLoaderConfig.currency}: ${Coin(coin)}`,
+    `${listText('FishCoin')}: ${Coin(gameBoard.totalCoinFish)}`,
+  ];
+  return gem ? [...texts, `${listText('TotalGem')}: ${Coin(gem.value)}`] : texts;
 }

@@ -1,9 +1,12 @@
-import { Container, Graphics, Sprite, Text } from 'pixi.js';
+import { Container, Sprite, Text } from 'pixi.js';
 import type { Texture } from 'pixi.js';
 import { isSeason } from '../../../core/skin.ts';
-import { BOMB } from '../../../rules/fish/fishTypes.ts';
+import { texture } from '../../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
+import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 import { fontName } from '../../../ui/widgets/fontName.ts';
+import { swimFramesOf } from '../fish/fishFrames.ts';
+import { isSkeletonType, SkeletonMovie } from '../fish/SkeletonMovie.ts';
 
 /** What a type pays for each coin of the shot. */
 export interface Ratio {
@@ -12,53 +15,102 @@ export interface Ratio {
   maxRatio: number;
 }
 
-/** The new year has letters of its own. */
-export const statisticFont = (): string => fontName(isSeason('LunarYear') ? 'AgudaBlack' : 'TahomaBold');
+interface ItemLook {
+  picture: () => Texture;
+  /** Of the picture, and of a skeleton in its place. */
+  width: number;
+  skeletonWidth: number;
+  /** The sign before the number, and its middle. */
+  times: string;
+  timesX: number;
+  style: TextStyleRecord;
+  /** What changes in the number once the player has caught one. */
+  caught: TextStyleRecord;
+}
 
-const GREEN = 0x3dff5a;
-/** It lies in the middle of a wide ring, which is left out. */
-const BOMB_ZOOM = 2.2;
+const WHITE = 0xffffff;
+const GREEN = 0x00ff00;
+const SKELETON_SPEED = 0.8;
+const RATIO_SIZE = 20;
+
+/** The lunar new year has a font of its own. */
+export const seasonFont = (usual: string): string => (isSeason('LunarYear') ? fontName('AgudaBlack') : usual);
 
 /** A kind of fish, and a number beside it. */
-export class StatisticItem extends Container {
-  private readonly _number: Text;
+export abstract class StatisticItem extends Container {
+  private readonly _times: Text;
 
   constructor(
     readonly type: number,
-    picture: Texture,
-    width: number,
+    private readonly _look: ItemLook,
   ) {
-    super({ label: `statistic${type}` });
-    const icon = this.addChild(new Sprite({ texture: picture, anchor: 0.5 }));
-    // Long fish would be thin, and high ones would reach into the next row.
-    icon.scale.set(Math.min(width / icon.texture.width, (width * 0.85) / icon.texture.height));
-    if (type === BOMB) {
-      icon.scale.set(icon.scale.x * BOMB_ZOOM);
-      icon.mask = this.addChild(new Graphics().circle(0, 0, width * 0.42).fill(0xffffff));
-    }
-    const style = toTextStyle({
-      fontFamily: statisticFont(),
-      fontWeight: 'bold',
-      fontSize: width > 100 ? 30 : 25,
-      fill: 0xffffff,
-      stroke: 0x1a0a30,
-      strokeThickness: 4,
-    });
-    this._number = this.addChild(new Text({ text: '', anchor: { x: 0, y: 0.5 }, style, x: width / 2 + 12 }));
+    super({ label: String(type) });
+    this.addChild(this._makeIcon());
+    const style = toTextStyle(_look.style);
+    this._times = this.addChild(new Text({ text: _look.times, anchor: 0.5, x: _look.timesX, style, visible: false }));
   }
 
   showCount(count = 0): void {
-    this._show(`x ${count}`, count ? GREEN : 0xffffff);
+    this._showNumber(String(count), 10, count ? this._look.caught : {});
   }
 
-  /** Nothing for a type that isn't in the list. */
-  showRatio({ minRatio, maxRatio }: Partial<Ratio> = {}): void {
-    const range = minRatio === maxRatio ? `${minRatio ?? ''}` : `${minRatio} - ${maxRatio}`;
-    this._show(range && `x ${range}`, 0xffe14a);
+  /** Only the picture for a type that isn't in the list. */
+  showRatio(ratio?: Ratio): void {
+    if (!ratio) return;
+    const { minRatio, maxRatio } = ratio;
+    const text = minRatio === maxRatio ? String(minRatio) : `(${minRatio}-${maxRatio})`;
+    this._showNumber(text, this._times.width / 2, { fontSize: RATIO_SIZE });
   }
 
-  private _show(text: string, color: number): void {
-    this._number.text = text;
-    this._number.style.fill = color;
+  private _showNumber(text: string, gap: number, changes: TextStyleRecord): void {
+    const style = toTextStyle({ ...this._look.style, ...changes });
+    this._times.visible = true;
+    this.addChild(new Text({ text, style, anchor: { x: 0, y: 0.5 }, x: this._times.x + gap, y: 2 }));
+  }
+
+  private _makeIcon(): Sprite {
+    const { picture, width, skeletonWidth } = this._look;
+    const skeleton = isSkeletonType(this.type) ? new SkeletonMovie(this.type, SKELETON_SPEED) : undefined;
+    const icon = skeleton ?? new Sprite(picture());
+    skeleton?.play();
+    icon.anchor.set(0.5);
+    icon.scale.set((skeleton ? skeletonWidth : width) / icon.texture.width);
+    return icon;
+  }
+}
+
+export class StatisticFishItem extends StatisticItem {
+  constructor(type: number) {
+    super(type, {
+      picture: () => swimFramesOf(type)[0]!,
+      width: 70,
+      skeletonWidth: 80,
+      times: 'x',
+      timesX: 60,
+      style: { fontFamily: seasonFont('Arial'), fontSize: 25, fill: WHITE },
+      caught: { fill: GREEN, fontWeight: 'bold' },
+    });
+  }
+}
+
+export class StatisticBossItem extends StatisticItem {
+  constructor(type: number) {
+    super(type, {
+      picture: () => texture('AtlasEffectsInGame', `Boss${type}Icon`),
+      width: 150,
+      skeletonWidth: 150,
+      times: 'x ',
+      timesX: 100,
+      style: {
+        fontFamily: seasonFont(fontName('TahomaBold')),
+        fontWeight: 'bold',
+        fontSize: 25,
+        fill: WHITE,
+        stroke: 0x1a0a30,
+        strokeThickness: 4,
+        lineJoin: 'round',
+      },
+      caught: { fill: GREEN, stroke: WHITE },
+    });
   }
 }

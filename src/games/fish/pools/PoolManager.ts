@@ -6,10 +6,12 @@ import { ItemWinEffect } from '../effects/ItemWinEffect.ts';
 import { TicketWinEffect } from '../effects/TicketWinEffect.ts';
 import type { TokenWinEffect } from '../effects/TokenWinEffect.ts';
 import { EntityFish } from '../fish/EntityFish.ts';
+import { EntityFishSpine } from '../fish/EntityFishSpine.ts';
+import { isSkeletonType } from '../fish/SkeletonMovie.ts';
 import { Bullet } from '../guns/Bullet.ts';
 import type { BanCa } from '../room/BanCa.ts';
 
-const RED = 0xff5040;
+const RED = 0xff0000;
 
 /** Keeps what is over for the next time. Nothing is given up before the room closes. */
 export class PoolManager {
@@ -141,13 +143,9 @@ export class PoolManager {
   }
 
   private _makeFish(type: number, isRed: boolean): EntityFish {
-    const fish = new EntityFish(this._room, type);
-    fish.isRedFish = isRed;
+    const fish = isSkeletonType(type) ? new EntityFishSpine(this._room, type) : new EntityFish(this._room, type);
     fish.init();
-    if (isRed) {
-      fish.movie.tint = RED;
-      fish.dress.powerfulThunder();
-    }
+    if (isRed) fish.setSpecialFish(RED);
     return fish;
   }
 }

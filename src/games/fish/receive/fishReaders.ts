@@ -2,7 +2,7 @@ import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { CatchReplies } from '../../../net/protocol/fish/catchReplies.ts';
 import { RoomReplies } from '../../../net/protocol/fish/roomReplies.ts';
-import { isBoss, isBossFish, isMiniBoss } from '../../../rules/fish/fishTypes.ts';
+import { isBoss, isBossFish, MOON_ANGEL } from '../../../rules/fish/fishTypes.ts';
 import type { PathPoint } from '../../../rules/fish/paths.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { reads } from './Reader.ts';
@@ -25,9 +25,11 @@ export const fishReaders = (room: BanCa): Reader[] => [
     const offset = serverOffset();
     for (const { id, type, ...points } of fish) {
       const path = pathOf(points, offset);
-      if (isMiniBoss(type)) bossProcess.addBossMini({ id, type, path });
-      else if (isBossFish(type)) bossProcess.addBossFish({ id, type, path });
-      else if (!isBoss(type) && !room.gameBoard.medusaDie) arrivals.addGroupFish({ id, type, path });
+      // Later types have no swim frames: they would stop bullets unseen.
+      if (type > MOON_ANGEL) continue;
+      if (isBossFish(type)) bossProcess.addBossFish({ id, type, path });
+      else if (isBoss(type)) bossProcess.addBossMini({ id, type, path });
+      else if (!room.gameBoard.medusaDie) arrivals.addGroupFish({ id, type, path });
     }
   }),
   reads(CatchReplies.redFish, ({ id, type, ...points }) =>

@@ -23,7 +23,7 @@ export class Arrivals {
 
   /** Into the water, where it can be hit. */
   release(fish: EntityFish, path: readonly PathPoint[]): void {
-    const { gameBoard, shoal } = this._room;
+    const { gameBoard } = this._room;
     if (gameBoard.boss33Dance) {
       gameBoard.listFishBoss33Run.push(fish);
       return;
@@ -37,7 +37,7 @@ export class Arrivals {
     // It set out when the server said so.
     fish.indexInGroup = -this._room.receiveController.lateNews.age;
     gameBoard.listFish.push(fish);
-    shoal.members.addChild(fish);
+    fish.enterWater();
     fish.run(path);
   }
 

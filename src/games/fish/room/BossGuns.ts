@@ -38,7 +38,7 @@ interface DragonVolley {
   bulletIds: readonly number[];
 }
 
-const { MEDUSA, POSEIDON, MERMAID, CERBERUS, DRAGON } = BanCaConstants.BOSS;
+const { POSEIDON, MERMAID, CERBERUS, DRAGON } = BanCaConstants.BOSS;
 
 /** The guns that players have won from bosses, as the server hands them out, loads them and takes them back. */
 export class BossGuns {
@@ -83,7 +83,7 @@ export class BossGuns {
     const { displayController, gameBoard, soundController, layerEffect, mySeat } = this._room;
     const fish = fishIds.map((id) => gameBoard.getFishByID(id)).filter((one) => one !== undefined);
     if (fishIds[0] !== undefined) displayController.hits.onHitFish(bulletId, fishIds[0], position);
-    if (bulletType === MEDUSA) for (const one of fish) one.states.stoneByGun();
+    for (const one of fish) one.states.onHitBulletSpecial(bulletType);
     if (bulletType === MERMAID) for (const one of fish) hitBulletMermaid(one);
     if (bulletType === POSEIDON) soundController.playPoseidonBullet();
     if (bulletType === CERBERUS) layerEffect.addChild(new SkillLightningChainEffect()).playEffect(fish);

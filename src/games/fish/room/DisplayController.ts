@@ -1,6 +1,7 @@
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { BotManager } from '../bots/BotManager.ts';
+import { CompoCaTranComing } from '../fish/bosses/banners/CompoCaTranComing.ts';
 import { BossProcess } from '../fish/bosses/BossProcess.ts';
 import { CaTranManager } from '../formations/CaTranManager.ts';
 import { chooseRoomGuns } from '../guns/gunSettings.ts';
@@ -59,6 +60,7 @@ export class DisplayController {
   readonly background = new FishRoomBackground();
   /** A tournament has none. */
   contexts?: FishContextTimeline;
+  compoCaTranComming?: CompoCaTranComing;
   /** Only where the configuration asks for it. */
   compoChat?: CompoChat;
   private _header?: CompoHeader;
@@ -121,6 +123,7 @@ export class DisplayController {
     this.skills.dispose();
     this.transfers.dispose();
     this.caTranManager.dispose();
+    this.compoCaTranComming?.dispose();
     this.bossProcess.dispose();
     this.bots.dispose();
     this.seats.dispose();
@@ -143,6 +146,8 @@ export class DisplayController {
 
   private _initNormal(coins: number): void {
     this.contexts = new FishContextTimeline(this._room);
+    this.compoCaTranComming = this._room.layerEffect.addChild(new CompoCaTranComing(this._room));
+    this.compoCaTranComming.init();
     this.lockChoice.showTooltips();
     this.idleTimers.start(coins);
   }

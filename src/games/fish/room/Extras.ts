@@ -2,6 +2,7 @@ import type { PointData } from 'pixi.js';
 import { messageText } from '../../../core/texts.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { BehaviorUser, callBehaviorUser } from '../../../core/usageReport.ts';
+import { Boss } from '../fish/bosses/Boss.ts';
 import type { BagItem } from '../items/BagItem.ts';
 import { isMiniBoss } from '../../../rules/fish/fishTypes.ts';
 import { buyCoins } from './buyCoins.ts';
@@ -70,7 +71,7 @@ export class Extras {
     const fish = gameBoard.caught.get(fishID);
     const from = (): PointData => (fish && !fish.destroyed ? { x: fish.stageX, y: fish.stageY } : { x: 640, y: 360 });
     // A mini boss shows what it had when it opens.
-    if (fish && isMiniBoss(fish.type)) fish.callBackShowEffect = () => this._showItem(item, from(), to);
+    if (fish instanceof Boss && isMiniBoss(fish.type)) fish.callBackShowEffect = () => this._showItem(item, from(), to);
     else this._showItem(item, from(), to);
   }
 

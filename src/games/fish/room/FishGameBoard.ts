@@ -87,6 +87,14 @@ export class FishGameBoard {
     return this.listBullet.findLast((bullet) => bullet.id === id && bullet.basePosition === seat);
   }
 
+  stunFishes(exceptTypes: readonly number[] = []): void {
+    for (const fish of this.listFish) if (!exceptTypes.includes(fish.type)) fish.states.stun();
+  }
+
+  slowFishes(exceptTypes: readonly number[] = []): void {
+    for (const fish of this.listFish) if (!exceptTypes.includes(fish.type)) fish.states.effectSlow();
+  }
+
   removeFish(fish: EntityFish): boolean {
     return removeFrom(this.listFish, fish);
   }

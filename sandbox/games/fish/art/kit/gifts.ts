@@ -78,7 +78,7 @@ export const gift = (phase: number, open = 0, look: keyof typeof BOXES = 'red'):
 const FRIEND_BOX = [320, 320] as const;
 
 /** A present with arms, legs and a face that dances, about 290 by 290 around (0, 0). */
-export function giftFriend(ctx: Ctx, { phase, merry = 1 }: { phase: number; merry?: number }): void {
+export function giftFriend(ctx: Ctx, { phase }: { phase: number }): void {
   const beat = Math.sin(phase * TURN);
   const step = Math.sin(phase * TURN * 2);
   ctx.save();
@@ -118,7 +118,7 @@ export function giftFriend(ctx: Ctx, { phase, merry = 1 }: { phase: number; merr
   });
   const [crate, cover] = BOXES.purple;
   crate(ctx, 160, 182, 0, 1.3, 1.1);
-  cover(ctx, 160, 136 - Math.abs(beat) * 8 * merry, beat * 0.08, 1.28, 1.28);
+  cover(ctx, 160, 136 - Math.abs(beat) * 8, beat * 0.08, 1.28, 1.28);
   eye(ctx, 134, 176, 17, { iris: '#2a8af0' });
   eye(ctx, 186, 176, 17, { iris: '#2a8af0' });
   const mouth = new Path2D('M136 202Q160 212 184 202Q180 228 160 228Q140 228 136 202z');

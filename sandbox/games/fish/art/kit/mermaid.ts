@@ -92,14 +92,12 @@ function locks(ctx: Ctx, phase: number): void {
 export interface MermaidPose {
   phase: number;
   mood?: Mood;
-  /** How wildly she plays, from 0 to 1. */
-  play?: number;
 }
 
 /** A mermaid with her harp, about 360 by 380 around (0, 0), looking to the right. */
-export function mermaid(ctx: Ctx, { phase, mood = 'smile', play = 0 }: MermaidPose): void {
+export function mermaid(ctx: Ctx, { phase, mood = 'smile' }: MermaidPose): void {
   const beat = Math.sin(phase * TURN);
-  const pluck = Math.sin(phase * TURN * 2) * (6 + play * 16);
+  const pluck = Math.sin(phase * TURN * 2) * 6;
   ctx.save();
   ctx.translate(-215, -205 + beat * 3);
   locks(ctx, phase);

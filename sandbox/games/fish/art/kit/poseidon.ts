@@ -1,10 +1,10 @@
 import type { Ctx } from '../../../../art/frames.ts';
-import { clear, dark, light } from '../../../../art/kit/color.ts';
+import { dark } from '../../../../art/kit/color.ts';
 import type { Mood } from '../../../../art/kit/heroHead.ts';
 import { heroHead } from '../../../../art/kit/heroHead.ts';
 import type { Joint } from '../../../../art/kit/limbs.ts';
 import { arm, limb, scalyLimb } from '../../../../art/kit/limbs.ts';
-import { circle, clipped, linear, oval, Path2D, radial } from '../../../../art/kit/paint.ts';
+import { circle, clipped, linear, oval, Path2D } from '../../../../art/kit/paint.ts';
 import { part, round, TURN } from '../../../../art/kit/seaParts.ts';
 
 const SKIN = '#7ac0c8';
@@ -125,17 +125,23 @@ function cloak(ctx: Ctx, phase: number): void {
 export interface PoseidonPose {
   phase: number;
   mood?: Mood;
-  /** His trident is lifted, from 0 to 1. */
-  lift?: number;
+  /** He swings his trident over his head, with its prongs at (−80, −300). */
+  attacks?: boolean;
 }
 
 /** The god of the sea, about 480 by 480 around (0, 0), looking to the right. */
-export function poseidon(ctx: Ctx, { phase, mood = 'calm', lift = 0 }: PoseidonPose): void {
+export function poseidon(ctx: Ctx, { phase, mood = 'calm', attacks = false }: PoseidonPose): void {
   const beat = Math.sin(phase * TURN);
   ctx.save();
   ctx.translate(-280, -250 + beat * 4);
   cloak(ctx, phase);
-  const hand: Joint = [418 - lift * 6, 246 - lift * 56, 15];
+  const hand: Joint = attacks ? [366, 68 + beat * 2, 15] : [418, 246, 15];
+  const elbow: Joint = attacks ? [404, 140, 20] : [398, 226, 20];
+  const wrist = (share: number): Joint => [
+    hand[0] + (elbow[0] - hand[0]) * share,
+    hand[1] + (elbow[1] - hand[1]) * share,
+    19,
+  ];
   const tail: Joint[] = [
     [286, 292, 50],
     [290 + beat * 5, 356, 46],
@@ -166,25 +172,10 @@ export function poseidon(ctx: Ctx, { phase, mood = 'calm', lift = 0 }: PoseidonP
     ),
   );
   torso(ctx, 286, 306);
-  trident(ctx, hand[0], hand[1], 0.14 - lift * 0.1);
-  if (lift > 0.3) {
-    const [sx, sy] = [hand[0] + 16, hand[1] - 150];
-    ctx.globalCompositeOperation = 'lighter';
-    ctx.fillStyle = radial(ctx, sx, sy, 0, 80 * lift, ['#ffffff', clear('#8af4ff', 0.8), clear('#1a8aff', 0)]);
-    ctx.fill(circle(sx, sy, 80 * lift));
-    ctx.globalCompositeOperation = 'source-over';
-  }
+  trident(ctx, hand[0], hand[1], attacks ? -0.95 : 0.14);
   round(ctx, BOX, { round: 13, shine: 0.4 }, (own) => {
-    arm(own, [[356, 196, 24], [398, 226 - lift * 20, 20], hand], SKIN);
-    own.fillStyle = light(GOLD, 0.1);
-    limb(
-      own,
-      [
-        [hand[0] - 8, hand[1] - 2 + lift * 14, 19],
-        [hand[0] - 14, hand[1] - 8 + lift * 24, 19],
-      ],
-      GOLD,
-    );
+    arm(own, [[356, 196, 24], elbow, hand], SKIN);
+    limb(own, [wrist(0.3), wrist(0.55)], GOLD);
   });
   pauldron(ctx, 212, 186, -0.25);
   pauldron(ctx, 358, 186, 0.25);

@@ -1,12 +1,12 @@
 import { gsap } from 'gsap';
 import { Sprite } from 'pixi.js';
-import type { Texture } from 'pixi.js';
+import { lookOf, optionalFrames } from '../fishFrames.ts';
 import type { Boss } from './Boss.ts';
 
-/** The ring that glows under a boss. */
+/** The ring that glows under a boss, if its atlas has one. */
 export class BaseRing extends Sprite {
-  constructor(boss: Boss, texture: Texture) {
-    super({ texture, anchor: 0.5 });
+  constructor(boss: Boss) {
+    super({ texture: optionalFrames(boss.record.atlas, `fish${lookOf(boss.type)}Base`)?.[0], anchor: 0.5 });
     boss.addChildAt(this, 0);
   }
 

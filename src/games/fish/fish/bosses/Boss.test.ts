@@ -12,7 +12,6 @@ let log: string[];
 
 const galloper: BossRecord = {
   atlas: 'none',
-  swim: 'none',
   isBossMap: true,
   play: (boss) => ({
     route: () => {

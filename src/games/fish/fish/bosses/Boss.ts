@@ -1,7 +1,7 @@
-import { gsap } from 'gsap';
 import type { Texture } from 'pixi.js';
 import { textures } from '../../../../net/resources/Atlases.ts';
 import type { PathPoint } from '../../../../rules/fish/paths.ts';
+import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import type { NodeTree } from '../../collision/NodeTree.ts';
 import type { BanCa } from '../../room/BanCa.ts';
 import { EntityFish } from '../EntityFish.ts';
@@ -18,7 +18,6 @@ export interface Showing {
 }
 
 const SPEED = 0.25;
-const FADE = 0.5;
 
 /** Any boss. What makes it this one stands in its record. */
 export class Boss extends EntityFish {
@@ -36,6 +35,8 @@ export class Boss extends EntityFish {
     super(room, type);
     this.isBossMap = record.isBossMap;
     this.turnsAlong = record.heading === 'along';
+    this.shadowAlpha = record.shadowAlpha ?? this.shadowAlpha;
+    this.lockMark.isStill = record.hasStillLock ?? false;
   }
 
   override init(): void {
@@ -47,11 +48,11 @@ export class Boss extends EntityFish {
   }
 
   override run(path: readonly PathPoint[] = []): void {
-    const { music } = this.record;
-    if (music !== undefined) this.room.soundController.playlist.hold(this);
-    if (music) this.room.soundController.playSound(music, { loop: -1 });
+    const { soundController } = this.room;
+    if (this.record.holdsPlaylist) soundController.playlist.hold(this);
+    this.record.music?.play(soundController);
     this.showSwim();
-    this._route = new RouteRunner(this, this._play.route(path), () => this.dispose());
+    this._route = new RouteRunner(this, this._play.route(path), () => this._leave());
     this._route.start();
     // A way that ends where it starts is over at once.
     if (this.destroyed) return;
@@ -149,19 +150,18 @@ export class Boss extends EntityFish {
     super.dispose();
   }
 
-  protected override get swimFrames(): Texture[] {
-    return this.record.swim ? this.frames(this.record.swim) : [];
+  protected override makeMovie(): MovieClip {
+    return this.record.swimFrames ? new MovieClip(this.record.swimFrames()) : super.makeMovie();
   }
 
   protected override showDeath(): void {
-    const gone = (): void => this.dispose();
-    if (this._play.die) this._play.die(gone);
-    else if (this.record.die) this.show(this.frames(this.record.die), { onEnd: () => this._fade(gone) });
+    if (this._play.die) this._play.die(() => this.dispose());
     else super.showDeath();
   }
 
-  private _fade(onComplete: () => void): void {
-    gsap.to(this, { alpha: 0, duration: FADE, onComplete });
+  private _leave(): void {
+    if (this._play.leave) this._play.leave();
+    else this.dispose();
   }
 
   private get _speed(): number {
@@ -174,10 +174,11 @@ export class Boss extends EntityFish {
     this._isOver = true;
     const { gameBoard, inputGate, soundController } = this.room;
     this._route?.stop();
+    this.movie.onFrameChange = this.movie.onComplete = undefined;
     this.stopSwimming();
     this._play.end?.();
     inputGate.release(this);
-    if (this.record.music) soundController.stopSound(this.record.music);
+    this.record.music?.stop(soundController);
     soundController.playlist.release(this);
     if (gameBoard.currentBoss === this) gameBoard.currentBoss = undefined;
   }

@@ -14,15 +14,16 @@ const BOX = 120;
 /** Swims a path of the server's like any fish. Caught, it glides to the middle and opens there. */
 export const BossMiniFish = (type: number): BossRecord => ({
   atlas: 'AtlasBossMini',
-  swim: `fish${type}Swim`,
   heading: type === GIFT_BOX ? 'fixed' : 'along',
-  music: 'BgBossMini',
+  holdsPlaylist: true,
+  music: { play: (sounds) => sounds.playSoundMiniBoss(), stop: (sounds) => sounds.stopSoundMiniBoss() },
   isBossMap: false,
   showsWinLate: true,
   play(boss) {
     boss.resizeBox(BOX, BOX);
     return {
       route: (path) => [swimThrough(path, swimSeconds(path, type, PreLoaderConfig.TimeFishMove))],
+      leave: () => boss.onFishSwimComplete(),
       onHit() {
         const rest = (): void => void (boss.movie.rotation = 0);
         gsap.fromTo(
@@ -49,7 +50,7 @@ export const BossMiniFish = (type: number): BossRecord => ({
           onComplete: () => {
             boss.showWin();
             boss.show(boss.frames(`fish${GIFT_BOX}Die`), { onEnd: () => undefined });
-            boss.room.soundController.playSound('HopQuaNo');
+            boss.room.soundController.playHopQuaNo();
             boss.after(2, gone);
           },
         });

@@ -3,6 +3,8 @@ import type { NewFish } from '../../room/Arrivals.ts';
 import type { BanCa } from '../../room/BanCa.ts';
 import { CompoBossComing } from './banners/CompoBossComing.ts';
 import { Boss } from './Boss.ts';
+import { BossMiniFish } from './BossMiniFish.ts';
+import type { BossRecord } from './BossRecord.ts';
 import { bossRecords } from './bossRecords.ts';
 import { CarriedFish } from './CarriedFish.ts';
 import { callToDance, endDance } from './Dance.ts';
@@ -31,8 +33,7 @@ export class BossProcess {
   /** One of many, which swims along with the fish. */
   addBossMini({ id, type, path }: NewFish): void {
     const { gameBoard, layerFish } = this._room;
-    const boss = this._make(id, type);
-    if (!boss) return;
+    const boss = this._make(id, type, BossMiniFish(type));
     if (gameBoard.boss33Dance) {
       gameBoard.listFishBoss33Run.push(boss);
       return;
@@ -52,7 +53,7 @@ export class BossProcess {
     if (type === DANCING_BOSS) callToDance(room);
     const banner = (this._banner ??= room.layerEffect.addChild(new CompoBossComing(room)));
     banner.init();
-    banner.showEffect(() => this._enter(id, type));
+    banner.showEffect(() => this.initBossByType(id, type));
     const cancel = (): void => {
       if (type === DANCING_BOSS) endDance(room);
     };
@@ -63,10 +64,26 @@ export class BossProcess {
   playEffectBossComing({ id, type, path }: NewBoss): void {
     if (this._room.gameBoard.currentCaTran) return;
     this._cancelComing();
-    const enter = (): void => this._enter(id, type, path);
+    const enter = (): void => this.initBossByType(id, type, path);
     const notice = bossRecords[type]?.announce?.(this._room, path, enter);
     if (notice) this._coming = { id, cancel: () => notice.dispose() };
     else enter();
+  }
+
+  /** A type without a record leaves the room as it is. */
+  initBossByType(id: number, type: number, pathNumber?: number): void {
+    this._coming = undefined;
+    const record = bossRecords[type];
+    if (record) this.setUpBoss(this._make(id, type, record, pathNumber));
+  }
+
+  setUpBoss(boss: Boss): void {
+    const { gameBoard, layerFish } = this._room;
+    gameBoard.currentBoss?.dispose();
+    gameBoard.currentBoss = boss;
+    gameBoard.listFish.push(boss);
+    layerFish.addChild(boss);
+    boss.run();
   }
 
   killBoss(kill: BossKill): void {
@@ -80,22 +97,7 @@ export class BossProcess {
     this._banner = undefined;
   }
 
-  private _enter(id: number, type: number, pathNumber?: number): void {
-    this._coming = undefined;
-    const { gameBoard, layerFish } = this._room;
-    gameBoard.currentBoss?.dispose();
-    const boss = this._make(id, type, pathNumber);
-    if (!boss) return;
-    gameBoard.currentBoss = boss;
-    gameBoard.listFish.push(boss);
-    layerFish.addChild(boss);
-    boss.run();
-  }
-
-  /** Nothing for types that nobody has drawn. */
-  private _make(id: number, type: number, pathNumber?: number): Boss | undefined {
-    const record = bossRecords[type];
-    if (!record) return undefined;
+  private _make(id: number, type: number, record: BossRecord, pathNumber?: number): Boss {
     const boss = new Boss(this._room, type, record, pathNumber);
     boss.id = id;
     boss.init();

@@ -1,6 +1,8 @@
+import type { Texture } from 'pixi.js';
 import type { PathPoint } from '../../../../rules/fish/paths.ts';
 import type { NodeTree } from '../../collision/NodeTree.ts';
 import type { BanCa } from '../../room/BanCa.ts';
+import type { FishSoundController } from '../../sound/FishSoundController.ts';
 import type { EntityFish } from '../EntityFish.ts';
 import type { Boss } from './Boss.ts';
 import type { Step } from './RouteRunner.ts';
@@ -8,16 +10,20 @@ import type { Step } from './RouteRunner.ts';
 /** What one kind of boss looks like, and what it does. The rest is the same for all. */
 export interface BossRecord {
   atlas: string;
-  /** Names of its frames there. */
-  swim: string;
-  die?: string;
+  /** Its first frames, unless they are those of any fish of its type. */
+  swimFrames?(): Texture[];
   /** Frames advanced in 1/60 s. */
   speed?: number;
   scale?: number;
   /** While it swims it turns along its way, looks to the side it swims to, or keeps as it is. */
   heading?: 'along' | 'side' | 'fixed';
-  /** Its own music in place of the room's; an empty name is silence. */
-  music?: string;
+  shadowAlpha?: number;
+  /** Its lock mark doesn't turn. */
+  hasStillLock?: boolean;
+  /** The room's music rests while it is there. */
+  holdsPlaylist?: boolean;
+  /** Its own music. */
+  music?: { play(sounds: FishSoundController): void; stop(sounds: FishSoundController): void };
   /** Hits and kills of these are told by messages of their own, and they may carry fish. */
   isBossMap: boolean;
   /** Its death shows by itself when the coins fall, with `showWin`. */
@@ -37,7 +43,9 @@ export interface BossPlay {
   onHit?(): void;
   /** A boss with this list keeps all new fish, and they don't come into the water by themselves. */
   held?: EntityFish[];
-  /** Shows its death in its own way and calls `gone` at the end. */
+  /** At the end of its route, where it isn't simply gone. */
+  leave?(): void;
+  /** Shows its death in its own way and calls `gone` at the end. Without it, it dies like a fish. */
   die?(gone: () => void): void;
   /** It was killed, replaced or has left: whatever it still has under way stops. */
   end?(): void;

@@ -75,14 +75,13 @@ function flash(boss: Boss, heading: number): void {
   ray.gotoAndPlay(0);
 }
 
-/** The light behind a dancing boss. */
+/** The light over a dancing boss. */
 export class DanceLight extends MovieClip {
   constructor(boss: Boss) {
     super(boss.frames('fish33EffectLight'));
     this.anchor.set(0.5);
-    this.animationSpeed = 0.25;
     this.visible = false;
-    boss.addChildAt(this, 0);
+    boss.addChild(this);
   }
 
   shine(isOn: boolean): void {

@@ -127,6 +127,15 @@ test('a caught mini boss glides to the middle, shows what it holds there and goe
   expect(boss.destroyed).toBe(true);
 });
 
+test('a mini boss that swims off in a tournament is reported like any fish', () => {
+  const report = vi.spyOn(room.requestController, 'fishAttackUserTournament');
+  AppInfo.GameInfo.tournamentRoom = true;
+  process().addBossMini({ id: 5, type: 40, path: ACROSS });
+  passTime(16);
+  expect(report.mock.calls).toEqual([[5]]);
+  expect(room.gameBoard.listFish).toEqual([]);
+});
+
 test('a Medusa follows her light, turns fish to stone, and her death empties the sea', () => {
   addFish(1);
   const fish = room.gameBoard.getFishByID(1)!;

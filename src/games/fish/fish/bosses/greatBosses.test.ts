@@ -1,5 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import type { BanCa } from '../../room/BanCa.ts';
+import { addTestFrames } from '../../testing/addTestFrames.ts';
 import { createTestRoom } from '../../testing/createTestRoom.ts';
 import { passTime } from '../../testing/passTime.ts';
 
@@ -49,6 +51,7 @@ test("Poseidon's thunder stuns the fish in sight, from the left on every path", 
 });
 
 test('a Poseidon killed in his attack throws no more thunder and gives the music back at once', () => {
+  addTestFrames('AtlasBossSevenSeaFish103', 'fish103Die');
   const release = vi.spyOn(room.soundController.playlist, 'release');
   come(103);
   addFish(1, 1, 300);
@@ -110,6 +113,7 @@ test('a Mermaid keeps new fish, plays them as notes to their places, and gives t
 });
 
 test('Santa throws the youngest small fish that nobody sees; as a gift it keeps its id and bursts', () => {
+  addTestFrames('AtlasBoss57', 'fish57Attack');
   addFish(1, 2, -400);
   addFish(2, 2, -400);
   addFish(3, 8, -400);
@@ -131,13 +135,14 @@ test.each([
   { types: [0, 1, 1], bars: 1 },
   { types: [5, 1], bars: 2 },
 ])('the god of luck throws $bars gold bars when the types are $types', ({ types, bars }) => {
+  addTestFrames('AtlasBoss59', 'fish59Attack');
   types.forEach((type, i) => addFish(i + 1, type, -400));
   come(59);
   passUntil(() => fishOf(1).isGift, 12);
   expect(room.gameBoard.listFish.filter(({ isGift }) => isGift)).toHaveLength(bars);
 });
 
-test('a dragon has four boxes, does not mind the ice, and leaves by itself', () => {
+test('a dragon has four boxes, does not mind the ice, and dies after its sixth round', () => {
   come(54);
   const dragon = boss();
   expect(dragon.getNodeTree()).toHaveLength(4);
@@ -148,8 +153,29 @@ test('a dragon has four boxes, does not mind the ice, and leaves by itself', () 
   expect(sent).toContain('180/152');
   room.displayController.wins.freezeFish();
   passTime(28);
-  expect(dragon.destroyed).toBe(false);
+  expect(dragon.hasDie).toBe(false);
   passTime(3);
+  expect([dragon.hasDie, dragon.destroyed]).toEqual([true, false]);
+  passTime(2);
   expect(dragon.destroyed).toBe(true);
   expect(room.gameBoard.currentBoss).toBeUndefined();
+});
+
+test.each([
+  { type: 51, atlas: 'AtlasBoss32', list: 'fish32Die', isListed: true, seconds: 1 },
+  { type: 51, atlas: 'AtlasBoss32', list: 'fish32Die', isListed: false, seconds: 2 },
+  { type: 52, isListed: true, seconds: 2 },
+  { type: 57, atlas: 'AtlasBoss57', list: 'fish57Die', seconds: 0.5 },
+  { type: 58, seconds: 2 },
+  { type: 105, seconds: 0.5 },
+])('boss $type takes $seconds s to die with the death frames $list', ({ type, atlas, list, isListed, seconds }) => {
+  if (atlas) addTestFrames(atlas, list, 15);
+  PreLoaderConfig.ListFishIDHaveDieTexture = isListed ? [type] : [];
+  come(type);
+  const killed = boss();
+  killed.die();
+  passTime(seconds - 0.2);
+  expect(killed.destroyed).toBe(false);
+  passTime(0.4);
+  expect(killed.destroyed).toBe(true);
 });

@@ -3,12 +3,15 @@ import type { PathPoint } from '../../../../rules/fish/paths.ts';
 import type { Boss } from './Boss.ts';
 import type { Step } from './RouteRunner.ts';
 
-export const appear =
-  (x: number, y: number): Step =>
+/** Takes no time. */
+export const act =
+  (action: (boss: Boss) => void): Step =>
   (boss, next) => {
-    boss.position.set(x, y);
+    action(boss);
     next();
   };
+
+export const appear = (x: number, y: number): Step => act((boss) => boss.position.set(x, y));
 
 /** Straight on, in its swimming frames. */
 export const swimTo =

@@ -5,7 +5,7 @@ import { RoomEffect } from '../../../effects/RoomEffect.ts';
 import { bossTimes } from '../bossConfig.ts';
 import { FlashingTitle } from './FlashingTitle.ts';
 
-const FROM_TOP = 200;
+const FROM_TOP = 135;
 /** Seconds in the middle while the dancing boss comes in. */
 const PAUSE = 3;
 /** Slows down in the middle, where the title can be read. */
@@ -29,7 +29,7 @@ export class CompoBossComing extends RoomEffect {
     this.hide();
     this.visible = true;
     this._title.blink();
-    this.room.soundController.playSound('Warning');
+    this.room.soundController.playWarning();
     if (this.room.gameBoard.boss33Dance) {
       gsap.to(this.position, {
         x: AppInfo.appRealWidth / 2,
@@ -58,7 +58,7 @@ export class CompoBossComing extends RoomEffect {
     gsap.killTweensOf(this.position);
     this._title.rest();
     this.visible = false;
-    this.position.set(AppInfo.appRealWidth + this._outside, FROM_TOP);
+    this.position.set(AppInfo.appRealWidth + this._outside, FROM_TOP + this._title.height / 2);
   }
 
   private get _outside(): number {

@@ -1,5 +1,6 @@
 import { gsap } from 'gsap';
 import { Container, Text } from 'pixi.js';
+import { AppInfo } from '../../../../../core/AppInfo.ts';
 import { fitFontSize, toTextStyle } from '../../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../../ui/extensions/text.ts';
 
@@ -31,6 +32,18 @@ export class FlashingTitle extends Container {
     );
   }
 
+  /** Drops from the top edge, flashes, and slides out to the left. */
+  drop(): gsap.core.Timeline {
+    const { appRealWidth, appRealHeight } = AppInfo;
+    this.rest();
+    this.position.set(appRealWidth / 2, this.height / 2);
+    return gsap
+      .timeline()
+      .to(this.position, { y: appRealHeight / 5 + this.height / 2, duration: 2, ease: 'bounce.out' })
+      .call(() => this.blink())
+      .to(this.position, { x: -this.width, duration: 1, ease: 'back.in(3)' }, '+=1');
+  }
+
   rest(): void {
     gsap.killTweensOf(this._upper);
     this._upper.alpha = 1;
@@ -42,7 +55,7 @@ export class FlashingTitle extends Container {
       fontWeight: 'bold',
       fontStyle: 'italic',
       fontSize,
-      strokeThickness: 10,
+      strokeThickness: 4,
       lineJoin: 'round',
       dropShadow: true,
       dropShadowAngle: (120 * Math.PI) / 180,

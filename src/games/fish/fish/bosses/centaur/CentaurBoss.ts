@@ -13,7 +13,9 @@ const ATTACK = 1 / 3;
 /** Gallops through the sea and stuns all fish with a thunderstorm. */
 export const CentaurBoss: BossRecord = {
   atlas: 'AtlasBossCentaur',
-  swim: 'fish102Swim',
+  swimFrames: () => textures('AtlasBossCentaur', 'fish102Swim'),
+  shadowAlpha: 0.5,
+  hasStillLock: true,
   isBossMap: true,
   play(boss) {
     const { gameBoard, displayController } = boss.room;
@@ -23,7 +25,7 @@ export const CentaurBoss: BossRecord = {
       const strike = (): void => {
         boss.room.shake(14, 1);
         storm.rain();
-        for (const fish of gameBoard.listFish) fish.states.stun();
+        gameBoard.stunFishes([boss.type]);
         boss.showSwim();
         next();
       };

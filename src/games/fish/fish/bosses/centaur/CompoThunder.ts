@@ -27,22 +27,16 @@ export class CompoThunder {
 
   darken(): void {
     this._sky.visible = true;
-    gsap.fromTo(this._sky, { alpha: 0 }, { alpha: 1, duration: 1.5, overwrite: true });
+    gsap.fromTo(this._sky, { alpha: 0.5 }, { alpha: 1, duration: 1.5, overwrite: true });
   }
 
   rain(): void {
     this._rain?.kill();
     this._rain = gsap.timeline({ onComplete: () => this._clearUp() });
-    for (let i = 0; i < BOLTS; i++) this._rain.call(() => this._strike(), undefined, GAP * i);
+    for (let i = 0; i < BOLTS; i++) this._rain.call(() => this.playThunder(), undefined, GAP * i);
   }
 
-  dispose(): void {
-    this._rain?.kill();
-    for (const bolt of this._bolts) bolt.destroy();
-    this._sky.destroy();
-  }
-
-  private _strike(): void {
+  playThunder(): void {
     const bolt = this._idle.pop() ?? this._makeBolt();
     bolt.position.set(NumberUtils.randRange(AREA.left, AREA.right), NumberUtils.randRange(AREA.top, AREA.bottom));
     bolt.visible = true;
@@ -56,6 +50,12 @@ export class CompoThunder {
         this._idle.push(bolt);
       },
     });
+  }
+
+  dispose(): void {
+    this._rain?.kill();
+    for (const bolt of this._bolts) bolt.destroy();
+    this._sky.destroy();
   }
 
   private _makeBolt(): MovieClip {

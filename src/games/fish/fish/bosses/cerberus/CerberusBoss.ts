@@ -1,25 +1,21 @@
-import type { BossRecord } from '../BossRecord.ts';
+import { BanCaConstants } from '../../../../../rules/fish/BanCaConstants.ts';
 import type { Step } from '../RouteRunner.ts';
-import { sinkAway } from '../sinkAway.ts';
+import { SevenSeaBoss } from '../SevenSeaBoss.ts';
 import { gallop } from '../steps.ts';
 import { FireRain } from './FireRain.ts';
 
 const ATTACK = 1 / 4;
 
 /** Walks through the sea, roars, and sets it on fire; the fish hardly get away. */
-export const CerberusBoss: BossRecord = {
-  atlas: 'AtlasBossSevenSeaFish105',
-  swim: 'fish105Swim',
+export const CerberusBoss = SevenSeaBoss(BanCaConstants.BOSS.CERBERUS, {
   speed: 1 / 6,
-  music: '',
-  isBossMap: true,
   play(boss) {
     const { gameBoard } = boss.room;
     const fire = new FireRain(boss);
 
     const roar: Step = (_, next) => boss.show(boss.frames('fish105AttackOne'), { speed: ATTACK, onEnd: next });
     const burn: Step = (_, next) => {
-      for (const fish of gameBoard.listFish) if (fish.type !== boss.type) fish.states.effectSlow();
+      gameBoard.slowFishes([boss.type]);
       fire.start();
       const onEnd = (): void => {
         boss.showSwim();
@@ -33,8 +29,7 @@ export const CerberusBoss: BossRecord = {
         boss.room.shake(6, 4);
         return gallop(boss, { fromLeft: boss.id % 2 === 0, y: 370, seconds: 15, attack });
       },
-      die: (gone) => sinkAway(boss, 'fish105Die', gone),
       end: () => fire.stop(),
     };
   },
-};
+});

@@ -1,4 +1,5 @@
 import { gsap } from 'gsap';
+import type { Texture } from 'pixi.js';
 import { NumberUtils } from '../../../../../core/utilities/NumberUtils.ts';
 import { CoinParticleEffect } from '../../../../../ui/particles/CoinParticleEffect.ts';
 import type { CoinParticleConfig } from '../../../../../ui/particles/CoinParticleEffect.ts';
@@ -8,26 +9,26 @@ const EXPLOSIONS = 10;
 const GAP = 0.2;
 const AREA = { left: 100, right: 1180, top: 100, bottom: 620 };
 
-const explosion: CoinParticleConfig = {
-  art: [{ framerate: 8, loop: false, textures: [0, 1, 2].map((frame) => `fireExplode${frame}.png`) }],
+const getConfigParticleBoom = (frames: Texture[]): CoinParticleConfig => ({
+  art: [{ framerate: 8, loop: false, textures: frames.slice(0, 3) }],
   alpha: { start: 1, end: 0 },
-  scale: { start: 0.7, end: 1.4, minimumScaleMultiplier: 0.6 },
+  scale: { start: 2, end: 4, minimumScaleMultiplier: 1 },
   color: { start: '#ffffff', end: '#ffffff' },
-  speed: { start: 260, end: 20, minimumSpeedMultiplier: 0.1 },
+  speed: { start: 400, end: 100, minimumSpeedMultiplier: 1 },
   startRotation: { min: 0, max: 360 },
   rotationSpeed: { min: 0, max: 200 },
-  lifetime: { min: 0.7, max: 1.4 },
+  lifetime: { min: 1.75, max: 2 },
   ease: [
     { s: 0, cp: 0.329, e: 0.548 },
     { s: 0.548, cp: 0.767, e: 0.876 },
     { s: 0.876, cp: 0.985, e: 1 },
   ],
-  frequency: 0.005,
+  frequency: 0.001,
   emitterLifetime: 0.1,
-  maxParticles: 20,
+  maxParticles: 300,
   addAtBack: true,
   spawnType: 'point',
-};
+});
 
 /** Explosions all over the sea, one after another. */
 export class FireRain {
@@ -48,6 +49,7 @@ export class FireRain {
 
   private _explode(): void {
     const { layerFish, gameBoard, soundController } = this._boss.room;
+    const explosion = getConfigParticleBoom(this._boss.frames('fireExplode'));
     // Behind him, so that he can be aimed at.
     const fire = layerFish.addChildAt(new CoinParticleEffect(explosion), layerFish.getChildIndex(this._boss));
     fire.init();

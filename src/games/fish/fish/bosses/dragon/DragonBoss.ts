@@ -1,6 +1,7 @@
 import { gsap } from 'gsap';
 import { SkeletonView } from '../../../../../net/resources/SkeletonView.ts';
-import { hitSize } from '../../../../../rules/fish/fishTables.ts';
+import { CollisionArea } from '../../../../../rules/fish/fishTables.ts';
+import { BLACK_DRAGON } from '../../../../../rules/fish/fishTypes.ts';
 import { NodeTree } from '../../../collision/NodeTree.ts';
 import type { Boss } from '../Boss.ts';
 import type { BossRecord } from '../BossRecord.ts';
@@ -14,16 +15,16 @@ const ROUNDS = 6;
 const ROUND = 5;
 /** The pieces of its body that can be hit, from the head on. */
 const SLOTS = [9, 6, 5, 0];
-const COAL = 0x5a5a6c;
 
-/** Flies through the whole sea six times. It has a skeleton in place of frames. */
-export const DragonBoss = (isBlack: boolean): BossRecord => ({
+/** Flies through the whole sea six times and dies then. It has a skeleton in place of frames. */
+export const DragonBoss: BossRecord = {
   atlas: SKELETON,
-  swim: '',
+  swimFrames: () => [],
+  hasStillLock: true,
   heading: 'fixed',
   isBossMap: true,
   announce(room, _, enter) {
-    const title = room.layerEffect.addChild(new DragonTextEffect(room, !isBlack));
+    const title = room.layerEffect.addChild(new DragonTextEffect(room));
     title.init();
     enter();
     return title;
@@ -31,8 +32,8 @@ export const DragonBoss = (isBlack: boolean): BossRecord => ({
   play(boss) {
     const side = boss.id % 2 ? -1 : 1;
     const body = makeBody(boss, side);
-    if (isBlack) body.tint = COAL;
-    const [width, height] = hitSize(boss.type, 0, 0);
+    if (boss.type === BLACK_DRAGON) body.tint = 0;
+    const [width, height] = CollisionArea.getArea(boss.type);
     const pieces = SLOTS.map((number) => {
       const slot = body.slot(number);
       return {
@@ -66,16 +67,14 @@ export const DragonBoss = (isBlack: boolean): BossRecord => ({
         flight.play();
         return Array.from({ length: ROUNDS }, () => fly);
       },
-      die(gone) {
-        gsap.to(boss, { alpha: 0, duration: 2, onComplete: gone });
-      },
+      leave: () => boss.die(),
       end() {
         flight.kill();
         body.paused = true;
       },
     };
   },
-});
+};
 
 function makeBody(boss: Boss, side: number): SkeletonView {
   boss.movie.visible = false;
@@ -86,6 +85,6 @@ function makeBody(boss: Boss, side: number): SkeletonView {
 }
 
 function roar({ room }: Boss): void {
-  room.soundController.playSound('BossRong_RongDi');
-  room.soundController.playSound('BossRong_RongGamGuDai');
+  room.soundController.playSoundDragonMove();
+  room.soundController.playSoundDragonGongLong();
 }

@@ -4,7 +4,6 @@ import { texture } from '../../../../../net/resources/Atlases.ts';
 import { CoinParticleEffect } from '../../../../../ui/particles/CoinParticleEffect.ts';
 import type { CoinParticleConfig } from '../../../../../ui/particles/CoinParticleEffect.ts';
 import { RoomEffect } from '../../../effects/RoomEffect.ts';
-import type { BanCa } from '../../../room/BanCa.ts';
 
 const ATLAS = 'AtlasEffectsInGame';
 const [MIDDLE, Y] = [640, 360];
@@ -28,17 +27,10 @@ const embers: CoinParticleConfig = {
 export class DragonTextEffect extends RoomEffect {
   private _embers!: CoinParticleEffect;
 
-  constructor(
-    room: BanCa,
-    private readonly _isGolden: boolean,
-  ) {
-    super(room);
-    this.name = 'dragonTitle';
-  }
-
   override init(): void {
     if (!this._isDisposed) return;
     this._isDisposed = false;
+    this.name = 'dragonTitle';
     this._embers = this.addChild(new CoinParticleEffect(embers));
     this._embers.init();
     this._embers.playParticle(MIDDLE, Y);
@@ -49,7 +41,6 @@ export class DragonTextEffect extends RoomEffect {
       head.anchor.set(0.5);
       head.position.set(588, 316);
     }
-    left.visible = this._isGolden;
     left.position.set(-left.width, Y);
     right.position.set(1280, Y);
     const slide = { duration: 1, ease: 'back.out(1)' };
@@ -57,7 +48,7 @@ export class DragonTextEffect extends RoomEffect {
     this.timeline = gsap
       .timeline({ onComplete: () => this.dispose() })
       .to(left.position, { x: MIDDLE - left.width, ...slide })
-      .to(right.position, { x: this._isGolden ? MIDDLE : MIDDLE - right.width / 2, ...slide }, '<')
+      .to(right.position, { x: MIDDLE, ...slide }, '<')
       .fromTo(pulse.scale, { x: 1, y: 1 }, { x: 5, y: 5, ...beat }, 0)
       .fromTo(pulse, { alpha: 1 }, { alpha: 0, ...beat }, 0)
       .to(left.position, { x: -left.width, duration: 1, ease: 'back.in(1)' })

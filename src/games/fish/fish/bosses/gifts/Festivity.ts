@@ -1,4 +1,4 @@
-import { textures } from '../../../../../net/resources/Atlases.ts';
+import { hasTextures, textures } from '../../../../../net/resources/Atlases.ts';
 import type { EmitterConfig } from '../../../../../ui/particles/EmitterConfig.ts';
 import { ParticleEffect } from '../../../../../ui/particles/ParticleEffect.ts';
 import type { Boss } from '../Boss.ts';
@@ -35,7 +35,7 @@ export class Festivity {
 
   /** One flurry at a time. */
   onHit(): void {
-    if (this._isSnowing) return;
+    if (this._isSnowing || !hasTextures('AtlasEffects', 'snowflake')) return;
     this._isSnowing = true;
     this._snow ??= this._makeSnow();
     this._snow.playParticle(this._boss.stageX, this._boss.stageY, () => (this._isSnowing = false));

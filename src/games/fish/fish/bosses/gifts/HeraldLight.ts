@@ -28,8 +28,7 @@ export class HeraldLight extends MovieClip {
   ) {
     super(textures('AtlasEffects', 'RedFishLight0type'));
     this.anchor.set(0.5);
-    this.scale.set(2);
-    this.animationSpeed = 0.4;
+    this.animationSpeed = 1.5;
     this.play();
     room.layerEffect.addChild(this);
     this._trail = new Trail(room, _herald.trail);

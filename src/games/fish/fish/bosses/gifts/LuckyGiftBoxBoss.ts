@@ -1,13 +1,13 @@
-import type { BossRecord } from '../BossRecord.ts';
+import { LUCKY_GIFBOX } from '../../../../../rules/fish/fishTypes.ts';
 import { swimThrough } from '../steps.ts';
-import { Festivity } from './Festivity.ts';
+import { MapBoss } from './MapBoss.ts';
 import { blossoms } from './trails.ts';
 import { points, spiral } from './ways.ts';
 
 const TOUR = points(
   [-100, 168],
-  [402, 140],
-  [773, 140],
+  [402, 86],
+  [773, 87],
   [1114, 311],
   [772, 480],
   [517, 247],
@@ -21,22 +21,8 @@ const TOUR = points(
 );
 
 /** Strolls all over the sea and the same way back. */
-export const LuckyGiftBoxBoss: BossRecord = {
-  atlas: 'AtlasBoss58',
-  swim: 'fish58Swim',
-  die: 'fish58Die',
-  speed: 0.5,
+export const LuckyGiftBoxBoss = MapBoss(LUCKY_GIFBOX, {
   heading: 'fixed',
-  isBossMap: true,
-  play(boss) {
-    const festivity = new Festivity(boss, { way: spiral(), seconds: 10, trail: blossoms });
-    return {
-      route() {
-        festivity.begin();
-        return [swimThrough(TOUR, 40), swimThrough(TOUR.toReversed(), 40)];
-      },
-      onHit: () => festivity.onHit(),
-      end: () => festivity.end(),
-    };
-  },
-};
+  herald: () => ({ way: spiral(), seconds: 10, trail: blossoms }),
+  route: () => [swimThrough(TOUR, 40), swimThrough(TOUR.toReversed(), 40)],
+});

@@ -1,57 +1,47 @@
+import { LUCKY_GOD } from '../../../../../rules/fish/fishTypes.ts';
 import { MovieClip } from '../../../../../ui/extensions/MovieClip.ts';
 import type { EntityFish } from '../../EntityFish.ts';
 import type { Boss } from '../Boss.ts';
-import type { BossRecord } from '../BossRecord.ts';
-import { appear, swimTo } from '../steps.ts';
-import { Festivity } from './Festivity.ts';
+import { act, appear, swimTo } from '../steps.ts';
+import { MapBoss } from './MapBoss.ts';
 import { playInTurns } from './playInTurns.ts';
 import { toss, unseenFish } from './toss.ts';
 import { coins } from './trails.ts';
 import { hops } from './ways.ts';
 
 /** Crosses the sea on his cloud, there and back, and throws gold bars. */
-export const LuckyGodBoss: BossRecord = {
-  atlas: 'AtlasBoss59',
-  swim: 'fish59Swim',
-  die: 'fish59Die',
-  speed: 0.5,
-  music: 'thantai',
-  isBossMap: true,
-  play(boss) {
-    const festivity = new Festivity(boss, { way: hops(), seconds: 5, trail: coins });
+export const LuckyGodBoss = MapBoss(LUCKY_GOD, {
+  music: { play: (sounds) => sounds.playThanTai(), stop: (sounds) => sounds.stopThanTai() },
+  herald: () => ({ way: hops(), seconds: 5, trail: coins }),
+  route(boss) {
     const cloud = addCloud(boss);
-    return {
-      route() {
-        festivity.begin();
-        playInTurns(boss, { frame: 12, action: () => throwBars(boss) });
-        return [appear(-200, 332), swimTo(1480, 339, 40), swimTo(-200, 332, 40)];
-      },
-      onHit: () => festivity.onHit(),
-      end() {
-        festivity.end();
-        cloud.destroy();
-      },
-    };
+    const turnCloud = act(() => {
+      cloud.position.x *= -1;
+      cloud.scale.x *= -1;
+    });
+    playInTurns(boss, { frame: 12, action: () => throwGift(boss) });
+    return [appear(-200, 332), swimTo(1480, 339, 40), turnCloud, swimTo(-200, 332, 40)];
   },
-};
+});
 
 function addCloud(boss: Boss): MovieClip {
   const cloud = boss.addChildAt(new MovieClip(boss.frames('cloudy')), 0);
   cloud.anchor.set(0.5);
-  cloud.position.set(0, boss.movie.height / 2 - cloud.height / 4 + 20);
-  cloud.animationSpeed = 0.1;
+  cloud.position.set(-cloud.width / 4 - 40, boss.movie.height / 2 - cloud.height / 4 + 20);
+  cloud.scale.x = -1;
+  cloud.animationSpeed = 1.5;
   cloud.play();
   return cloud;
 }
 
 /** As many as the type of the first fish says. */
-function throwBars(boss: Boss): void {
+function throwGift(boss: Boss): void {
   const fish = unseenFish(boss);
-  for (const one of fish.slice(0, Math.max(fish[0]?.type ?? 0, 1))) throwBar(boss, one);
+  for (const one of fish.slice(0, Math.max(fish[0]?.type ?? 0, 1))) addGoldBar(boss, one);
 }
 
 /** Each kind of fish lands at a height of its own. */
-function throwBar(boss: Boss, fish: EntityFish): void {
+function addGoldBar(boss: Boss, fish: EntityFish): void {
   const side = Math.sign(boss.movie.scale.x);
   const from = { x: boss.stageX - 200, y: boss.stageY + boss.movie.height / 8 };
   const down = 50 * fish.type * (fish.type % 2 ? -1 : 1);

@@ -1,39 +1,26 @@
+import { SANTA_CLAUS } from '../../../../../rules/fish/fishTypes.ts';
 import { NumberUtils } from '../../../../../core/utilities/NumberUtils.ts';
 import type { Boss } from '../Boss.ts';
-import type { BossRecord } from '../BossRecord.ts';
 import { swimThrough } from '../steps.ts';
-import { Festivity } from './Festivity.ts';
+import { MapBoss } from './MapBoss.ts';
 import { playInTurns } from './playInTurns.ts';
 import { toss, unseenFish } from './toss.ts';
 import { embers } from './trails.ts';
 import { points, spiral } from './ways.ts';
 
-/** Never so high that his head can't be seen. */
-const ROUND = points([20, 200], [412, 135], [1148, 192], [1153, 377], [98, 472], [838, 645], [1470, 501]);
+const ROUND = points([20, 200], [412, 54], [1148, 192], [1153, 377], [98, 472], [838, 645], [1470, 501]);
 
 /** Drives once round the sea and throws gift boxes. */
-export const SantaClausBoss: BossRecord = {
-  atlas: 'AtlasBoss57',
-  swim: 'fish57Swim',
-  die: 'fish57Die',
-  speed: 0.5,
+export const SantaClausBoss = MapBoss(SANTA_CLAUS, {
   heading: 'along',
-  isBossMap: true,
-  play(boss) {
-    const festivity = new Festivity(boss, { way: spiral(), seconds: 10, trail: embers });
-    return {
-      route() {
-        festivity.begin();
-        playInTurns(boss, { frame: 23, action: () => throwBox(boss) });
-        return [swimThrough(ROUND, 50)];
-      },
-      onHit: () => festivity.onHit(),
-      end: () => festivity.end(),
-    };
+  herald: () => ({ way: spiral(), seconds: 10, trail: embers }),
+  route(boss) {
+    playInTurns(boss, { frame: 23, action: () => throwGift(boss) });
+    return [swimThrough(ROUND, 50)];
   },
-};
+});
 
-function throwBox(boss: Boss): void {
+function throwGift(boss: Boss): void {
   const fish = unseenFish(boss).at(-1);
   if (!fish) return;
   const { width, height, scale } = boss.movie;

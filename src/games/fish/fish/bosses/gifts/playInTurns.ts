@@ -1,10 +1,11 @@
+import { optionalFrames, swimFramesOf } from '../../fishFrames.ts';
 import type { Boss, Showing } from '../Boss.ts';
 
-/** Swims and throws, swims and throws; `cue` is the moment of the throw. */
+/** Swims and throws, swims and throws; `cue` is the moment of the throw. Without attack frames it only swims. */
 export function playInTurns(boss: Boss, cue: Showing['cue']): void {
-  const { swim } = boss.record;
-  const attack = swim.replace('Swim', 'Attack');
-  const swimOn = (): void => boss.show(boss.frames(swim), { onEnd: () => throwNow() });
-  const throwNow = (): void => boss.show(boss.frames(attack), { cue, onEnd: swimOn });
+  const attack = optionalFrames(boss.record.atlas, `fish${boss.type}Attack`);
+  if (!attack) return;
+  const swimOn = (): void => boss.show(swimFramesOf(boss.type), { onEnd: () => throwNow() });
+  const throwNow = (): void => boss.show(attack, { cue, onEnd: swimOn });
   swimOn();
 }

@@ -27,9 +27,9 @@ export const unseenFish = ({ room }: Boss): EntityFish[] =>
 export function toss(boss: Boss, fish: EntityFish, { frames, lastFrames, arc, sizes, seconds }: Toss): void {
   const { movie } = fish;
   fish.isGift = true;
-  fish.runTween?.kill();
   fish.states.clear();
-  fish.showOwnDeath = () => burst(fish, lastFrames);
+  fish.stopSwimming();
+  fish.showOwnDeath = () => onGifDie(fish, lastFrames);
   boss.room.layerFish.addChild(fish);
   movie.textures = frames;
   movie.scale.set(1);
@@ -58,12 +58,8 @@ export function toss(boss: Boss, fish: EntityFish, { frames, lastFrames, arc, si
 const bent = (from: number, over: number, to: number, share: number): number =>
   (1 - share) ** 2 * from + 2 * share * (1 - share) * over + share ** 2 * to;
 
-function burst(fish: EntityFish, frames: Texture[]): void {
-  const { movie } = fish;
-  fish.room.soundController.playSound('HopQuaNo');
-  movie.textures = frames;
-  movie.animationSpeed = 1 / 4;
-  movie.loop = false;
-  movie.onComplete = () => fish.dispose();
-  movie.gotoAndPlay(0);
+function onGifDie(fish: EntityFish, frames: Texture[]): void {
+  fish.room.soundController.playHopQuaNo();
+  fish.movie.animationSpeed = 1 / 4;
+  fish.playOnce(frames, () => fish.dispose());
 }

@@ -22,10 +22,7 @@ const trail = (art: AnimatedArt[]): CoinParticleConfig => ({
   spawnType: 'point',
 });
 
-export const embers: CoinParticleConfig = {
-  ...trail([reel('FishDieParticle4explode', 1, 3, 3), reel('FishDieParticle4explode', 3, 1, 3)]),
-  blendMode: 'add',
-};
+export const embers = trail([reel('FishDieParticle4explode', 1, 3, 3), reel('FishDieParticle4explode', 3, 1, 3)]);
 
 export const blossoms: CoinParticleConfig = {
   ...trail([reel('sakuraEffect', 0, 24, 24), reel('sakuraEffect', 24, 0, 20)]),
@@ -36,4 +33,6 @@ export const blossoms: CoinParticleConfig = {
   frequency: 0.03,
 };
 
-export const coins = trail([reel('CoinWin', 0, 8, 11), reel('CoinWin', 8, 1, 11)]);
+const spin = reel('CoinWin', 2, 8, 11);
+
+export const coins = trail([{ ...spin, textures: ['CoinWin0.png', ...spin.textures] }, reel('CoinWin', 8, 1, 11)]);

@@ -1,4 +1,5 @@
 import { AppInfo } from '../../../../../core/AppInfo.ts';
+import { textures } from '../../../../../net/resources/Atlases.ts';
 import type { BossRecord } from '../BossRecord.ts';
 import type { Step } from '../RouteRunner.ts';
 import { appear, swimTo } from '../steps.ts';
@@ -64,7 +65,9 @@ const fromTheLeft = (): Step[] => [
 
 export const MedusaBoss: BossRecord = {
   atlas: 'AtlasBossMedusaDie',
-  swim: 'MedusaBodyAfterDie',
+  swimFrames: () => textures('AtlasBossMedusaLeftSwim', 'fish101Swim'),
+  shadowAlpha: 0.5,
+  hasStillLock: true,
   speed: 1 / 7,
   heading: 'fixed',
   isBossMap: true,

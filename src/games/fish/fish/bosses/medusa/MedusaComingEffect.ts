@@ -10,7 +10,7 @@ import { hits } from '../hits.ts';
 
 const SWEEP = 4;
 const OUTSIDE = 150;
-/** The beam turns fish to stone in squares along its middle. */
+/** The beam turns fish to stone in squares along one edge. */
 const SQUARES = 13;
 const SQUARE = 100;
 
@@ -32,14 +32,15 @@ export class MedusaComingEffect extends RoomEffect {
     if (!this._isDisposed) return;
     this._isDisposed = false;
     this.room.layerEffect.addChild(this);
-    this.room.soundController.playSound('Warning');
+    this.room.soundController.playWarning();
     const light = this.addChild(new MovieClip(textures('AtlasBossMedusaDie', 'frezze')));
     this._light = light;
-    light.anchor.set(1, 0.5);
+    light.anchor.set(1, this._fromRight ? 0 : 1);
     light.animationSpeed = 1 / 8;
     light.play();
     const { appRealWidth, appRealHeight } = AppInfo;
-    light.position.set(this._fromRight ? appRealWidth + OUTSIDE : -OUTSIDE, appRealHeight / 2);
+    if (this._fromRight) light.position.set(appRealWidth + OUTSIDE, (appRealHeight + light.height) / 2);
+    else light.position.set(-OUTSIDE, (appRealHeight - light.height) / 2);
     const start = this._fromRight ? -Math.PI / 2 : Math.PI / 2;
     gsap.fromTo(
       light,

@@ -4,23 +4,25 @@ import { NumberUtils } from '../../../../../core/utilities/NumberUtils.ts';
 import type { PathPoint } from '../../../../../rules/fish/paths.ts';
 import type { CoinParticleConfig } from '../../../../../ui/particles/CoinParticleEffect.ts';
 import type { EntityFish } from '../../EntityFish.ts';
+import { optionalFrames } from '../../fishFrames.ts';
 import type { Boss } from '../Boss.ts';
 import { Trail } from '../Trail.ts';
+import { randomShake, SHAKE_SECONDS } from './randomShake.ts';
 
 const HARP = 100;
 const STAYS = 60;
-/** A melody of lights must not cost a phone its breath. */
-const MOST_TRAILS = 8;
+/** How far inside a note's lower left corner its lights come out. */
+const TRAIL_INSET = 20;
 
 const lights: CoinParticleConfig = {
   art: [{ framerate: 20, loop: true, textures: ['LightEffectMermaid0.png', 'LightEffectMermaid0.png'] }],
   alpha: { start: 1, end: 0 },
-  scale: { start: 0.8, end: 0.2, minimumScaleMultiplier: 0.5 },
+  scale: { start: 0.2, end: 0.05, minimumScaleMultiplier: 1 },
   color: { start: '#e4f9ff', end: '#3fcbff' },
-  speed: { start: 100, end: 100, minimumSpeedMultiplier: 0.2 },
+  speed: { start: 100, end: 100, minimumSpeedMultiplier: 1 },
   startRotation: { min: 0, max: 100 },
   lifetime: { min: 1, max: 2 },
-  frequency: 0.03,
+  frequency: 0.001,
   emitterLifetime: -1,
   maxParticles: 50,
   spawnType: 'point',
@@ -39,7 +41,7 @@ export class FlyingNote {
     _fish.isNote = true;
     _fish.turnsAlong = false;
     _fish.rotation = 0;
-    movie.textures = _boss.frames(`Note${_fish.type}Play`);
+    movie.textures = optionalFrames(_boss.record.atlas, `Note${_fish.type}Play`) ?? movie.textures;
     movie.animationSpeed = 0.1;
     movie.scale.set(1);
     _fish.resizeBox(movie.texture.width, movie.texture.height);
@@ -67,13 +69,12 @@ export class FlyingNote {
       onEnd();
     });
     fish.refreshInView();
-    const { room } = this._boss;
-    if ([...room.gameBoard.listEffects].filter((effect) => effect instanceof Trail).length >= MOST_TRAILS) return;
-    const trail = (this._trail = new Trail(room, lights));
+    const trail = (this._trail = new Trail(fish.room, lights));
+    const { width, height } = fish.movie;
     trail.start(x + HARP, y);
     flight.eventCallback('onUpdate', () => {
       fish.onFishSwimUpdate();
-      trail.follow(fish.stageX, fish.stageY);
+      trail.follow(fish.stageX - width / 2 + TRAIL_INSET, fish.stageY + height / 2 - TRAIL_INSET);
     });
     // It was caught on its way.
     flight.eventCallback('onInterrupt', () => this._endTrail());
@@ -84,14 +85,14 @@ export class FlyingNote {
     this._trail = undefined;
   }
 
-  private _settle({ x, y }: PathPoint): void {
+  private _settle(place: PathPoint): void {
     const { _fish: fish } = this;
     const { room } = this._boss;
     fish.lockMark.unLock();
     const flash = fish.addChild(new Sprite({ texture: fish.movie.texture, anchor: 0.5 }));
     gsap.to(flash.scale, { x: 3, y: 3, duration: 0.5 });
     gsap.to(flash, { alpha: 0, duration: 0.5, onComplete: () => flash.destroy() });
-    const tremble = (): void => void fish.glide(aroundPlace(x, y), 4, tremble);
+    const tremble = (): void => void fish.glide(randomShake(place), SHAKE_SECONDS, tremble);
     tremble();
     const lean = 0.1 * NumberUtils.randRange(-5, 5);
     gsap.to(fish, { rotation: lean, duration: 2, repeat: -1, yoyo: true, ease: 'sine.inOut' });
@@ -104,8 +105,3 @@ export class FlyingNote {
 }
 
 const middleOf = (path: readonly PathPoint[]): PathPoint => path[Math.floor(path.length / 2)]!;
-
-function aroundPlace(x: number, y: number): PathPoint[] {
-  const near = (): PathPoint => ({ x: x + NumberUtils.randRange(-20, 20), y: y + NumberUtils.randRange(-20, 20) });
-  return [{ x, y }, near(), near(), near(), near(), { x, y }];
-}

@@ -2,8 +2,10 @@ import { gsap } from 'gsap';
 import { Container, Sprite } from 'pixi.js';
 import { texture } from '../../../../../net/resources/Atlases.ts';
 import { NumberUtils } from '../../../../../core/utilities/NumberUtils.ts';
+import { Track } from '../../../../../rules/fish/paths.ts';
 import { MovieClip } from '../../../../../ui/extensions/MovieClip.ts';
 import type { Boss } from '../Boss.ts';
+import { randomShake, SHAKE_SECONDS } from './randomShake.ts';
 
 const LIGHTS = [
   { frame: 'Item2Efect', x: 0, y: 360, scale: 1.3 },
@@ -24,8 +26,10 @@ export class MermaidBackgroundEffect extends Container {
 
   show(): void {
     this._boss.room.layerFish.addChildAt(this, 0);
-    this.addChild(...LIGHTS.map((light) => this._makeLight(light)), this._makeRainbow(), this._makeClef());
+    const rainbow = this._makeRainbow();
+    this.addChild(...LIGHTS.map((light) => this._makeLight(light)), rainbow);
     for (let i = 0; i < SPARKLES; i++) this.addChild(this._makeSparkle());
+    this.addChild(this._makeClef(rainbow.y + rainbow.height / 2));
     gsap.fromTo(this, { alpha: 0 }, { alpha: 1, duration: 2 });
   }
 
@@ -51,13 +55,20 @@ export class MermaidBackgroundEffect extends Container {
     return rainbow;
   }
 
-  private _makeClef(): MovieClip {
+  private _makeClef(y: number): MovieClip {
     const clef = new MovieClip(this._boss.frames('Treble'));
     clef.anchor.set(0.5);
-    clef.position.set(clef.width, RAINBOW.y + (RAINBOW.scale * 300) / 2);
+    clef.position.set(clef.width, y);
     clef.animationSpeed = 0.05;
     clef.play();
-    gsap.to(clef.position, { x: '+=12', y: '-=16', duration: 2, repeat: -1, yoyo: true, ease: 'sine.inOut' });
+    gsap.fromTo(clef, { alpha: 0 }, { alpha: 1, duration: 0.5, repeat: 5 });
+    const loop = new Track().through(randomShake(clef.position));
+    const place = { x: 0, y: 0, rotation: 0 };
+    const onUpdate = (): void => {
+      loop.at(shake.progress(), place);
+      clef.position.copyFrom(place);
+    };
+    const shake = gsap.to(clef, { duration: SHAKE_SECONDS, repeat: -1, onUpdate });
     return clef;
   }
 

@@ -1,6 +1,6 @@
-import type { BossRecord } from '../BossRecord.ts';
-import { sinkAway } from '../sinkAway.ts';
-import { appear, swimThrough, wait } from '../steps.ts';
+import { BanCaConstants } from '../../../../../rules/fish/BanCaConstants.ts';
+import { SevenSeaBoss } from '../SevenSeaBoss.ts';
+import { act, appear, swimThrough, wait } from '../steps.ts';
 import { Melody } from './Melody.ts';
 import { MermaidBackgroundEffect } from './MermaidBackgroundEffect.ts';
 
@@ -9,15 +9,12 @@ const LEG = 40;
 const PLUCK = 24;
 
 /** Swims right across the sea and back and turns all new fish into notes. */
-export const MermaidBoss: BossRecord = {
-  atlas: 'AtlasBossSevenSeaFish104',
-  swim: 'fish104Swim',
+export const MermaidBoss = SevenSeaBoss(BanCaConstants.BOSS.MERMAID, {
   speed: 1 / 1.5,
   heading: 'along',
-  music: '',
-  isBossMap: true,
+  music: { play: (sounds) => sounds.playBGMerMaid(), stop: (sounds) => sounds.stopBGMerMaid() },
   play(boss) {
-    const { gameBoard, soundController } = boss.room;
+    const { gameBoard } = boss.room;
     const melody = new Melody(boss);
     const background = new MermaidBackgroundEffect(boss);
     const [w, h] = [boss.movie.width / 2, boss.movie.height / 2];
@@ -28,26 +25,20 @@ export const MermaidBoss: BossRecord = {
     return {
       held: melody.fish,
       route() {
-        soundController.playBGMerMaid();
         for (const fish of gameBoard.listFish) if (fish !== boss && !fish.isNote) fish.runOutOfView();
         boss.show(boss.frames('fish104Swim'), { cue: { frame: PLUCK, action: () => melody.pluck() } });
         return [
           appear(corner.x, corner.y),
           wait(2),
-          (_, next) => {
-            background.show();
-            next();
-          },
+          act(() => background.show()),
           swimThrough([corner, { x: 695, y: 415 }, farCorner], LEG),
           swimThrough([farCorner, { x: 265, y: 130 }, corner], LEG),
         ];
       },
-      die: (gone) => sinkAway(boss, 'fish104Die', gone),
       end() {
-        soundController.stopBGMerMaid();
         melody.end();
         background.hide();
       },
     };
   },
-};
+});

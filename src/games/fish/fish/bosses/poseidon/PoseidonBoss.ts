@@ -1,7 +1,7 @@
 import { gsap } from 'gsap';
-import type { BossRecord } from '../BossRecord.ts';
+import { BanCaConstants } from '../../../../../rules/fish/BanCaConstants.ts';
 import type { Step } from '../RouteRunner.ts';
-import { sinkAway } from '../sinkAway.ts';
+import { SevenSeaBoss } from '../SevenSeaBoss.ts';
 import { gallop } from '../steps.ts';
 import { SeaGlow } from './SeaGlow.ts';
 import { TridentStorm } from './TridentStorm.ts';
@@ -10,12 +10,8 @@ import { TridentStorm } from './TridentStorm.ts';
 const STROKE = 26;
 
 /** Crosses the sea in bursts and throws thunder at every fish that he sees. */
-export const PoseidonBoss: BossRecord = {
-  atlas: 'AtlasBossSevenSeaFish103',
-  swim: 'fish103Swim',
+export const PoseidonBoss = SevenSeaBoss(BanCaConstants.BOSS.POSEIDON, {
   scale: 0.9,
-  music: '',
-  isBossMap: true,
   play(boss) {
     const glow = new SeaGlow(boss);
     const storm = new TridentStorm(boss);
@@ -41,11 +37,10 @@ export const PoseidonBoss: BossRecord = {
         swim();
         return gallop(boss, { fromLeft: true, y: 370, seconds: 20, attack });
       },
-      die: (gone) => sinkAway(boss, 'fish103Die', gone),
       end() {
         storm.dispose();
         glow.dispose();
       },
     };
   },
-};
+});

@@ -14,9 +14,9 @@ export class SeaGlow {
   private readonly _pulse: gsap.core.Tween;
 
   constructor(private readonly _boss: Boss) {
-    this._rays = this._add('Fish103Light', 1 / 6, 0);
+    this._rays = this._add('Fish103Light', 1 / 6);
     this._rays.visible = false;
-    this._ring = this._add('Fish103Base', 0.1, 0);
+    this._ring = this._add('Fish103Base', 0.5, 0);
     this._ring.position.y = FEET;
     this._ring.play();
     this._pulse = gsap.fromTo(this._ring, { alpha: 0 }, { alpha: 1, duration: 1, repeat: -1, yoyo: true });

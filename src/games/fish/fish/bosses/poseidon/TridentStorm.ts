@@ -7,12 +7,11 @@ import type { EntityFish } from '../../EntityFish.ts';
 import type { Boss } from '../Boss.ts';
 
 /** Where his trident ends while he attacks. */
-const TIP = { x: 139, y: -214 };
+const TIP = { x: -80, y: -300 };
 /** Pixels that a bolt grows in a second. */
 const VELOCITY = 1700;
 /** Between two bolts. */
 const GAP = 0.02;
-const GONG = 'PoseidonGong';
 
 /** A ball of ice grows on his trident and bursts into thunder for every fish in sight. */
 export class TridentStorm {
@@ -32,7 +31,7 @@ export class TridentStorm {
 
   start(onEnd: () => void): void {
     const { _boss: boss, _orb: orb } = this;
-    boss.room.soundController.playSound(GONG, { loop: -1 });
+    boss.room.soundController.playPoseidonGong();
     orb.position.set(TIP.x * Math.sign(boss.movie.scale.x), TIP.y);
     orb.visible = true;
     gsap.fromTo(orb, { alpha: 0 }, { alpha: 1, duration: 0.1 });
@@ -43,7 +42,7 @@ export class TridentStorm {
 
   dispose(): void {
     this._strike?.kill();
-    this._boss.room.soundController.stopSound(GONG);
+    this._boss.room.soundController.stopPoseidonGong();
     this._clearUp();
     this._orb.destroy();
     this._echo.destroy();
@@ -51,8 +50,8 @@ export class TridentStorm {
 
   private _burst(onEnd: () => void): void {
     const { room } = this._boss;
-    room.soundController.stopSound(GONG);
-    room.soundController.playSound('PoseidonNo');
+    room.soundController.stopPoseidonGong();
+    room.soundController.playPoseidonNo();
     room.shake(6, 4);
     this._orb.visible = false;
     this._showEcho();
@@ -77,7 +76,7 @@ export class TridentStorm {
     echo.texture = boss.frames('fish103Attack')[0]!;
     echo.visible = true;
     const onComplete = (): void => void (echo.visible = false);
-    gsap.fromTo(echo, { alpha: 0.7 }, { alpha: 0, duration: 0.5, repeat: 5, onComplete });
+    gsap.fromTo(echo, { alpha: 1 }, { alpha: 0, duration: 0.5, repeat: 5, onComplete });
     gsap.fromTo(echo.scale, { x: side, y: 1 }, { x: 3 * side, y: 3, duration: 0.5, repeat: 5 });
   }
 
@@ -97,7 +96,7 @@ export class TridentStorm {
       .call(() => {
         if (isThere()) fish.dress.markThunder();
       })
-      .to(beam, { alpha: 0, duration: 0.3, repeat: 10, yoyo: true });
+      .to(beam, { alpha: 0, duration: 0.3, repeat: 10 });
   }
 
   private _clearUp(): void {

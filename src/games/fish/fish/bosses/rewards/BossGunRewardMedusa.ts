@@ -22,7 +22,7 @@ export class BossGunRewardMedusa extends RoomEffect {
   constructor(
     room: BanCa,
     private readonly _to: PointData,
-    private readonly _position?: number,
+    private readonly _winner?: number,
   ) {
     super(room);
     this.name = 'medusaHeadReward';
@@ -53,19 +53,14 @@ export class BossGunRewardMedusa extends RoomEffect {
         bossTimes().timeShowCutHead / 1000 + 4,
       )
       .call(() => (reward.texture = textures('AtlasGun101', 'gun101fire')[0]!))
-      .fromTo(
-        reward.scale,
-        { x: 0.3, y: 0.3 },
-        { x: 1, y: 1, duration: 0.5, ease: 'back.out(3)', immediateRender: false },
-      )
-      .to(this.position, { x, y, duration: 0.8 }, '+=0.5');
+      .to(this.position, { x, y, duration: 0.8 }, '+=1');
   }
 
   /** Beside the winner's gun. */
   private get _target(): PointData {
     const { x, y } = this._to;
-    if (this._position === undefined) return { x, y };
-    return { x: x + 250, y: this._position < 2 ? y - 150 : y };
+    if (this._winner === undefined) return { x, y };
+    return { x: x + 250, y: this._winner < 2 ? y - 150 : y };
   }
 
   private _finish(): void {

@@ -1,15 +1,26 @@
 import { gsap } from 'gsap';
-import type { PointData, Texture } from 'pixi.js';
+import type { PointData } from 'pixi.js';
 import { textures } from '../../../../../net/resources/Atlases.ts';
+import { BanCaConstants } from '../../../../../rules/fish/BanCaConstants.ts';
 import { MovieClip } from '../../../../../ui/extensions/MovieClip.ts';
 import { RoomEffect } from '../../../effects/RoomEffect.ts';
 import type { BanCa } from '../../../room/BanCa.ts';
 
-interface Gathering {
+interface GunOfPieces {
   /** The boss that leaves it. */
   gun: number;
-  /** What it gathers from; each piece shows any of these. */
-  pieces: readonly Texture[][];
+  /** Frame lists of that boss's atlas; each piece shows any of them. */
+  pieces: readonly string[];
+}
+
+export const BossGunRewardPoseidon: GunOfPieces = { gun: BanCaConstants.BOSS.POSEIDON, pieces: ['EffectIceBeam'] };
+
+export const BossGunRewardMermaid: GunOfPieces = {
+  gun: BanCaConstants.BOSS.MERMAID,
+  pieces: [1, 2, 3, 4, 5, 6, 7, 8].map((note) => `Note${note}Play`),
+};
+
+interface Gathering extends GunOfPieces {
   to: PointData;
   /** The winner's seat. */
   position?: number;
@@ -51,9 +62,10 @@ export class GatheredGun extends RoomEffect {
 
   /** Somewhere around, into the middle, and the gun is a little larger. */
   private _gather(k: number): gsap.core.Timeline {
-    const { pieces } = this._gathering;
+    const { gun, pieces } = this._gathering;
     const angle = (2 * Math.PI * Math.floor(Math.random() * (PIECES + 1))) / PIECES;
-    const piece = new MovieClip(pieces[Math.floor(Math.random() * pieces.length)]);
+    const list = pieces[Math.floor(Math.random() * pieces.length)]!;
+    const piece = new MovieClip(textures(`AtlasBossSevenSeaFish${gun}`, list));
     piece.anchor.set(0.5);
     piece.animationSpeed = 0.5;
     piece.position.set(RADIUS * Math.cos(angle), RADIUS * Math.sin(angle));

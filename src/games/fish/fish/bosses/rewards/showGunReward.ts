@@ -1,10 +1,9 @@
 import type { PointData } from 'pixi.js';
 import { AppInfo } from '../../../../../core/AppInfo.ts';
-import { textures } from '../../../../../net/resources/Atlases.ts';
 import { BanCaConstants } from '../../../../../rules/fish/BanCaConstants.ts';
 import type { BanCa } from '../../../room/BanCa.ts';
 import type { CompoBaseStation } from '../../../seats/CompoBaseStation.ts';
-import { GatheredGun } from './GatheredGun.ts';
+import { BossGunRewardMermaid, BossGunRewardPoseidon, GatheredGun } from './GatheredGun.ts';
 import { BossGunRewardMedusa } from './BossGunRewardMedusa.ts';
 
 interface GunReward {
@@ -17,14 +16,12 @@ interface GunReward {
 }
 
 const { MEDUSA, CENTAUR, POSEIDON, MERMAID, CERBERUS } = BanCaConstants.BOSS;
-const ICE = 'EffectIceBeam';
-const NOTES = [1, 2, 3, 4, 5, 6, 7, 8].map((note) => `Note${note}Play`);
 
 /** The gun of a killed boss appears and flies to the winner; some bosses have only their death cry. */
 export function showGunReward(room: BanCa, { type, from, to, seat }: GunReward): void {
   if (AppInfo.GameInfo.tournamentRoom) return;
   const cries: number[] = [CENTAUR, POSEIDON, MERMAID, CERBERUS];
-  if (cries.includes(type)) room.soundController.playSound('NhanMaChet');
+  if (cries.includes(type)) room.soundController.playNhanMaChet();
   const reward = makeReward(room, type, to, seat);
   if (!reward) return;
   reward.position.set(from.x, from.y);
@@ -40,15 +37,9 @@ function makeReward(
   to: PointData,
   seat?: CompoBaseStation,
 ): BossGunRewardMedusa | GatheredGun | undefined {
-  const piecesOf = (atlas: string, names: string[]) => names.map((name) => textures(atlas, name));
-  if (type === MEDUSA) return new BossGunRewardMedusa(room, to, seat?.basePosition);
-  if (type === POSEIDON) {
-    const pieces = piecesOf('AtlasBossSevenSeaFish103', [ICE]);
-    return new GatheredGun(room, { gun: type, pieces, to, position: seat?.basePosition });
-  }
-  if (type === MERMAID) {
-    const pieces = piecesOf('AtlasBossSevenSeaFish104', NOTES);
-    return new GatheredGun(room, { gun: type, pieces, to, position: seat?.basePosition });
-  }
+  const position = seat?.basePosition;
+  if (type === MEDUSA) return new BossGunRewardMedusa(room, to, position);
+  if (type === POSEIDON) return new GatheredGun(room, { ...BossGunRewardPoseidon, to, position });
+  if (type === MERMAID) return new GatheredGun(room, { ...BossGunRewardMermaid, to, position });
   return undefined;
 }

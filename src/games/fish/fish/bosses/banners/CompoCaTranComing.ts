@@ -1,0 +1,22 @@
+import { listText } from '../../../../../core/texts.ts';
+import { RoomEffect } from '../../../effects/RoomEffect.ts';
+import { FlashingTitle } from './FlashingTitle.ts';
+
+/** A formation's title that the room keeps ready. It can be shown again and again. */
+export class CompoCaTranComing extends RoomEffect {
+  private _title!: FlashingTitle;
+
+  override init(): void {
+    if (!this._isDisposed) return;
+    this._isDisposed = false;
+    this.name = 'caTranComing';
+    this.visible = false;
+    this._title = this.addChild(new FlashingTitle(listText('ComingFish'), 120, 'white'));
+  }
+
+  showEffect(): void {
+    this.visible = true;
+    this.timeline?.kill();
+    this.timeline = this._title.drop();
+  }
+}
