@@ -22,6 +22,8 @@ export function firstDownload(): Plugin {
     apply: 'build',
     generateBundle(_options, bundle) {
       const chunks = chunksAtStart(bundle);
+      // The bench builds pages of its own.
+      if (!chunks.some(({ moduleIds }) => moduleIds.some((id) => id.endsWith('/src/main.ts')))) return;
       const size = chunks.reduce((sum, { code }) => sum + gzipSync(code).length, 0);
       console.log(`The first download has ${Math.round(size / 1000)} KB of compressed scripts`);
       if (size > limit) this.error(`The first download may have at most ${limit / 1000} KB of compressed scripts`);

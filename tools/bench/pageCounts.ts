@@ -42,6 +42,8 @@ export function drawCallsPerFrame(page: Page, frames = 30): Promise<number> {
 export interface Alive {
   objects: number;
   textures: number;
+  /** PixiJS keeps as many for texts and filters as were ever shown at once. */
+  'pooled textures': number;
   tweens: number;
   'ticker callbacks': number;
   'page listeners': number;
@@ -52,6 +54,11 @@ export async function countAlive(page: Page): Promise<Alive> {
   const session = await page.context().newCDPSession(page);
   const objects = await overInstances(session, 'Container', (all) => all.length);
   const textures = await overInstances(session, 'Texture', (all) => all.length);
+  const pooled = await overInstances(
+    session,
+    'Texture',
+    (all) => (all as Texture[]).filter(({ label }) => label?.startsWith('texturePool')).length,
+  );
   const { jsEventListeners } = await session.send('Memory.getDOMCounters');
   const clock = await page.evaluate(() => {
     const { gsap } = globalThis as PageGlobals;
@@ -61,7 +68,8 @@ export async function countAlive(page: Page): Promise<Alive> {
   await session.detach();
   return {
     objects,
-    textures,
+    textures: textures - pooled,
+    'pooled textures': pooled,
     tweens: clock.tweens,
     'ticker callbacks': clock.callbacks,
     'page listeners': jsEventListeners,
