@@ -1,16 +1,16 @@
 import { Rectangle, Texture } from 'pixi.js';
 import type { AtlasTable } from '../sandbox/art/frames.ts';
-import { Atlases, missingFrames } from '../src/net/resources/Atlases.ts';
-import type { Atlas } from '../src/net/resources/Atlases.ts';
+import { Atlas, missingFrames } from '../src/net/resources/Atlases.ts';
+import type { AtlasRecord } from '../src/net/resources/Atlases.ts';
 import { frameNameOf } from '../src/net/resources/names.ts';
 
 /** Blank pictures with the names and sizes of the sandbox's art: places and timings depend on them. */
 export function loadBlankArt(...tables: AtlasTable[]): void {
-  Atlases.clear();
+  Atlas.clear();
   missingFrames.clear();
   for (const [atlasName, frames] of tables.flatMap((table) => Object.entries(table))) {
-    const atlas: Atlas = Atlases.get(atlasName) ?? { frames: new Map(), lists: new Map() };
-    Atlases.set(atlasName, atlas);
+    const atlas: AtlasRecord = Atlas.get(atlasName) ?? { frames: new Map(), lists: new Map() };
+    Atlas.set(atlasName, atlas);
     for (const [label, { w, h }] of Object.entries(frames)) {
       const texture = new Texture({ source: Texture.WHITE.source, frame: new Rectangle(0, 0, w, h), label });
       const { name, list } = frameNameOf(label);

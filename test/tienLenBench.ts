@@ -216,8 +216,8 @@ export class TienLenBench {
     vi.stubGlobal('location', { protocol: 'http:' });
     usePlatform({ media: { create: () => silent() }, files: silent() } as unknown as Platform);
     loadBlankArt(popupStyle, atlases);
-    vi.spyOn(ResourceManager, 'loadAtlases').mockResolvedValue();
-    vi.spyOn(ResourceManager, 'loadSkeletons').mockResolvedValue();
+    vi.spyOn(ResourceManager, 'loadAtlas').mockResolvedValue();
+    vi.spyOn(ResourceManager, 'loadSpine').mockResolvedValue();
     Object.assign(PreLoaderConfig, mergeConfig([tienLenConfig], this.portal.addresses)['tlkmNodeConfig'], {
       Strings: nestedTextsIn('en', [tienLenTexts]),
       PathToAvatar: 'avatar/',

@@ -1,7 +1,7 @@
 import type { WebSocket } from 'ws';
 import { ByteReader, readFields } from '../../src/net/protocol/fields.ts';
 import type { Fields, Values } from '../../src/net/protocol/fields.ts';
-import { HEADER_BYTES, readHeader } from '../../src/net/protocol/Message.ts';
+import { BYTE_OFFSET_BEGIN, readHeader } from '../../src/net/protocol/Message.ts';
 import type { Message } from '../../src/net/protocol/Message.ts';
 import type { Portal } from '../Portal.ts';
 import { dizurera } from './dizurera.ts';
@@ -20,7 +20,7 @@ export class BinaryPeer {
 
   on<F extends Fields>(message: Message<F>, answer: (values: Values<F>, view: DataView) => void): void {
     this.answers.set(`${message.group.base}/${message.sub}`, (view) => {
-      const bytes = new ByteReader(view, HEADER_BYTES);
+      const bytes = new ByteReader(view, BYTE_OFFSET_BEGIN);
       const values = readFields(message.fields, bytes);
       if (bytes.left > 0) throw new RangeError(`${bytes.left} bytes too many`);
       answer(values, view);

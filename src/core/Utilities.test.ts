@@ -36,13 +36,15 @@ test.each([
 });
 
 test('takes a path apart', () => {
-  expect(Text.splitPath('a/b/c.d.png?v=1')).toEqual({
+  const parts = {};
+  expect(Text.getExtension('a/b/c.d.png?v=1', parts)).toBe('png');
+  expect(parts).toEqual({
     parentPath: 'a/b/',
     fileName: 'c.d',
     extension: 'png',
     queryString: 'v=1',
   });
-  expect(Text.splitPath('a.b/readme')).toMatchObject({ fileName: 'readme', extension: '' });
+  expect(Text.getExtension('a.b/readme')).toBe('');
 });
 
 test('reads flags as the portal writes them', () => {

@@ -45,6 +45,8 @@ export const Utilities = {
   addEventEnterFrame: (callback: () => void): void => EnterFrameInfo.addEventEnterFrame(callback),
   removeEventEnterFrame: (callback: () => void): void => EnterFrameInfo.removeEventEnterFrame(callback),
 
+  startEventEnterFrame: (): void => EnterFrameInfo.startEventEnterFrame(),
+  stopEventEnterFrame: (): void => EnterFrameInfo.stopEventEnterFrame(),
   getCookie,
   setCookie,
   getLang,

@@ -3,20 +3,20 @@ import { PreLoaderConfig } from './PreLoaderConfig.ts';
 /** Tables into which games copy single entries, so they must be kept entry by entry too. */
 const tables = ['MessagesConfig', 'Strings', 'FontResource'];
 
-let kept: Record<string, unknown> | undefined;
+let banCaConfig: Record<string, unknown> | undefined;
 
 /** Call it right before a game merges its configuration; a game that is merged already isn't kept. */
 export function keepConfiguration(): void {
-  if (kept) return;
-  kept = { ...PreLoaderConfig };
+  if (banCaConfig) return;
+  banCaConfig = { ...PreLoaderConfig };
   for (const name of tables) {
-    const table = kept[name];
-    if (typeof table === 'object') kept[name] = { ...table };
+    const table = banCaConfig[name];
+    if (typeof table === 'object') banCaConfig[name] = { ...table };
   }
 }
 
 /** Undoes what games merged. Members that only a game has stay. */
 export function restoreConfiguration(): void {
-  Object.assign(PreLoaderConfig, kept);
-  kept = undefined;
+  Object.assign(PreLoaderConfig, banCaConfig);
+  banCaConfig = undefined;
 }

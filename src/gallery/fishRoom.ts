@@ -5,7 +5,7 @@ import { EnterFrameInfo } from '../core/frames.ts';
 import type { PreLoaderPort } from '../core/ports/shell.ts';
 import { EntityFish } from '../games/fish/fish/EntityFish.ts';
 import { BanCa } from '../games/fish/room/BanCa.ts';
-import { loadFishRoom } from '../net/resources/fishRooms.ts';
+import { loadGame } from '../net/resources/fishRooms.ts';
 import { writeGift } from '../rules/fish/gifts.ts';
 import { stage as bareStage } from '../ui/stage.ts';
 import { fishEffectViews } from './fishEffectViews.ts';
@@ -115,7 +115,7 @@ const views: Record<string, (room: BanCa) => void> = {
 /** Shows the moment that the address names. */
 export async function show(stage: Container): Promise<void> {
   const asked = new URLSearchParams(location.search);
-  await loadFishRoom(asked.get('room') ?? 'RoomThuong');
+  await loadGame(asked.get('room') ?? 'RoomThuong');
   const room = openRoom();
   stage.addChild(room);
   const pass = takeTheClock();

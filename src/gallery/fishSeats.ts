@@ -4,7 +4,7 @@ import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
 import type { BanCa } from '../games/fish/room/BanCa.ts';
 import { calculateBezier } from '../games/fish/seats/calculateBezier.ts';
 import type { CompoBaseStation } from '../games/fish/seats/CompoBaseStation.ts';
-import { loadFishRoom } from '../net/resources/fishRooms.ts';
+import { loadGame } from '../net/resources/fishRooms.ts';
 import { ITEM_CONFIG } from '../rules/fish/items.ts';
 import { openRoom, takeTheClock } from './fishRoom.ts';
 
@@ -43,7 +43,7 @@ const views: Record<string, View> = {
   battle(_, __, { seats, gameBoard }) {
     gameBoard.isFightingBoss = true;
     seats.switchModeBattleBoss(1_000_000);
-    const me = seats.mine!;
+    const me = seats.myBaseStation!;
     me.battle.createHealthBarBattleBoss();
     me.battle.initBoxCoin();
     me.setCoin(620_000);
@@ -58,7 +58,7 @@ const views: Record<string, View> = {
 
 /** Shows the view that the address names. */
 export async function show(stage: Container): Promise<void> {
-  await loadFishRoom('RoomThuong');
+  await loadGame('RoomThuong');
   PreLoaderConfig.IsShowNewGun = !asked.has('old');
   AppInfo.MyInfo.myListItem = [1, 4, 5, 9, 12].map((ID) => {
     const Image = `/content/items/${ID}.png`;
@@ -66,7 +66,7 @@ export async function show(stage: Container): Promise<void> {
   });
   const room = stage.addChild(openRoom(Number(asked.get('seat') ?? 0)));
   const pass = takeTheClock();
-  const { mine, listBaseStation } = room.seats;
+  const { myBaseStation: mine, listBaseStation } = room.seats;
   const others = listBaseStation.filter(({ isMe }) => !isMe);
   (views[asked.get('view') ?? ''] ?? views['counters']!)(mine!, others, room);
   pass(0.6);

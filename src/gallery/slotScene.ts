@@ -3,9 +3,9 @@ import { AppInfo } from '../core/AppInfo.ts';
 import { EnterFrameInfo } from '../core/frames.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
 import type { SlotGameMovieBase } from '../games/slots/framework/SlotGameMovieBase.ts';
-import { gameConfigOf } from '../net/launcher/GameLaunchConfig.ts';
+import { getConfigMiniGame } from '../net/launcher/GameLaunchConfig.ts';
 import { loadGameTexts } from '../net/launcher/gameTexts.ts';
-import { loadGameResources } from '../net/resources/gameResources.ts';
+import { loadResourceMiniGame } from '../net/resources/gameResources.ts';
 import { environment } from '../shell/state/environment.ts';
 import type { Entries } from './Entries.ts';
 import { onLayers } from './entries/overlays.ts';
@@ -16,9 +16,9 @@ export function slotScene<Scene extends SlotGameMovieBase>(
   load: () => Promise<{ Game: new () => Scene }>,
 ) {
   async function open(place: Container): Promise<Scene> {
-    const config = gameConfigOf(gameId)!;
+    const config = getConfigMiniGame(gameId)!;
     const texts = await loadGameTexts(config);
-    await loadGameResources(config);
+    await loadResourceMiniGame(config);
     const MessagesConfig = { ...PreLoaderConfig.MessagesConfig, ...texts };
     Object.assign(PreLoaderConfig, config, { MessagesConfig, CompoChat: { visible: false } });
     AppInfo.checkLanguageToCurrentLanguage = (name) => environment.checkLanguageToCurrentLanguage(name);

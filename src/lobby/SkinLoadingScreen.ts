@@ -22,7 +22,7 @@ export class SkinLoadingScreen extends LoadingScreen {
   }
 
   protected override _updateSkin(): void {
-    const { _barBG: frame, _barProgress: bar, maskProgress: mask, iconProcess: icon, _percent: percent } = this;
+    const { _barBG: frame, _barProgress: bar, maskProcress: mask, iconProcess: icon, _percent: percent } = this;
     if (!frame || !bar || !mask || !icon || !percent) return;
     this._loadBackground();
     percent.visible = false;
@@ -41,7 +41,7 @@ export class SkinLoadingScreen extends LoadingScreen {
 
   protected override _updateIconProcess(progress: number): void {
     this._currentPercent = Math.min(progress, 1);
-    const { _barProgress: bar, maskProgress: mask, _iconGroup: icon } = this;
+    const { _barProgress: bar, maskProcress: mask, _iconGroup: icon } = this;
     if (!bar || !mask || !icon) return;
     const way = bar.texture.width - STUB;
     mask.x = bar.x - way + way * this._currentPercent;

@@ -1,6 +1,6 @@
 import { Configs } from '../core/Configs.ts';
-import { KIND_MINI_GAMES } from '../net/files/resourceKinds.ts';
-import { loadFonts } from '../net/resources/fonts.ts';
+import { KIND_GAME } from '../net/files/resourceKinds.ts';
+import { loadFontResource } from '../net/resources/FontLoader.ts';
 import { loadLists } from '../net/resources/loadLists.ts';
 import type { ResourceList } from '../net/resources/loadLists.ts';
 import { configuredLists } from '../net/resources/miniGameResources.ts';
@@ -31,7 +31,7 @@ const LONGEST_WAIT = 20_000;
 
 export const MiniGameFontLoader = {
   loadFontResource: (addresses: string[], onComplete?: () => void): Promise<void> =>
-    loadFonts(addresses, '').then(onComplete),
+    loadFontResource(addresses, '').then(onComplete),
 };
 
 /** Loads the bundle's resources for the life of the app. What fails is left out, and the load completes all the same. */
@@ -112,7 +112,7 @@ function resourceList(type: ResourceList['type'], given?: string[], configured: 
     type,
     entries: [...new Set(given ?? remote)],
     basePath: '',
-    kind: KIND_MINI_GAMES,
+    kind: KIND_GAME.MINI_GAME.GENERAL,
     local: given !== undefined,
     query: given ? undefined : Configs.UrlVersion?.resourceArgs,
     // A name such as "Cards-blue" is a single page.

@@ -1,8 +1,8 @@
 import type { Texture } from 'pixi.js';
 import { StringUtils } from '../core/utilities/StringUtils.ts';
-import { Atlases, texture, textures } from '../net/resources/Atlases.ts';
+import { Atlas, texture, textures } from '../net/resources/Atlases.ts';
 import { BitmapFonts } from '../net/resources/bitmapFonts.ts';
-import { Fonts } from '../net/resources/fonts.ts';
+import { Fonts } from '../net/resources/FontLoader.ts';
 import { Textures } from '../net/resources/loadLists.ts';
 
 export const GENERAL_ATLAS = 'AtlasGeneralMini';
@@ -13,7 +13,7 @@ export const OWN_ATLAS = 'AtlasMiniGamesOwn';
 const FALLBACK_FONT = 'Be Vietnam Pro';
 
 /** Pictures and fonts live in the app's stores. The texts are apart, because each game overwrites the app's. */
-export const MiniGameResources = { Atlas: Atlases, Textures, BitmapFonts, Fonts, Texts: {} as Record<string, string> };
+export const MiniGameResources = { Atlas: Atlas, Textures, BitmapFonts, Fonts, Texts: {} as Record<string, string> };
 
 export const miniText = (key: string, ...values: (string | number)[]): string =>
   StringUtils.formatString(String(MiniGameResources.Texts[key] ?? ''), ...values);

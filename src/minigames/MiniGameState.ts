@@ -70,6 +70,8 @@ export const MiniGameAliases = {
 
 export const MiniGameStrings = {
   ...StringUtils,
-  parseFullPath: (path: string, record: object = {}): PathParts => Object.assign(record, StringUtils.splitPath(path)),
-  getExtension: (path: string): string => StringUtils.splitPath(path).extension,
+  parseFullPath(path: string, record: Partial<PathParts> = {}): PathParts {
+    StringUtils.getExtension(path, record);
+    return record as PathParts;
+  },
 };

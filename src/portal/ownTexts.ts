@@ -37,12 +37,16 @@ const vietnamese = {
   Validation23: 'Vui lòng nhập nội dung tin nhắn...',
 
   CheckingReceiver: 'Đang kiểm tra...',
+  EmailInvalid: 'Email không hợp lệ.',
+  EmailMissing: 'Vui lòng nhập Email.',
   EmailWrong: 'Email không đúng định dạng.',
   Expired: 'Hết hạn sử dụng',
+  ForgotPasswordLink: 'Quên Mật Khẩu',
   GiftCodeWon: 'Chúc mừng bạn đã trúng thưởng. 1 nick chỉ được trúng 1 gift code trong ngày',
   MessageShort: 'Nội dung tin nhắn quá ngắn...',
   NoFileChosen: 'Chức năng này chỉ sử dụng cho các trình duyệt phiên bản mới (Chrome, Firefox, Ie10+...)',
   NoMail: 'Bạn chưa có thư',
+  NoMailTitle: 'Không có thư',
   PhoneWrong: 'Số điện thoại không đúng định dạng.',
   PictureKinds: 'File không đúng định dạng. Chỉ chấp nhận <strong>jpg | png | gif</strong>',
   PictureSizeWrong: 'Dung lượng hình tải lên không đúng',
@@ -131,9 +135,18 @@ const others: Partial<Record<OwnText, Record<Language, string>>> = {
   },
 };
 
+/** Texts that differ from another one only in Vietnamese. */
+const sameAs: Partial<Record<OwnText, OwnText>> = {
+  EmailInvalid: 'EmailWrong',
+  EmailMissing: 'Validation16',
+  ForgotPasswordLink: 'ForgotPasswordTitle',
+  NoMailTitle: 'NoMail',
+};
+
 /** A text that the app brings along, in the player's language. The portal's page texts go first. */
 export function ownText(key: OwnText): string {
   if (AppInfo.GameInfo.locale === 'vn') return vietnamese[key];
   const language = (AppInfo.gameSetting.language?.key ?? 'km') as Language;
-  return pageText(key) || (others[key]?.[language] ?? '');
+  const shared = sameAs[key] ?? key;
+  return pageText(shared) || (others[shared]?.[language] ?? '');
 }

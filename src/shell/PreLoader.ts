@@ -8,7 +8,6 @@ import { AppSoundController } from '../core/sound/AppSoundController.ts';
 import { StorageController } from '../core/StorageController.ts';
 import { messageText } from '../core/texts.ts';
 import { Timer } from '../core/Timer.ts';
-import { chooseLanguage } from '../lobby/language/chooseLanguage.ts';
 import { installLobby } from '../lobby/installLobby.ts';
 import { lobbyServices } from '../lobby/lobbyServices.ts';
 import { GlobalCompoController } from '../lobby/overlays/GlobalCompoController.ts';
@@ -19,7 +18,7 @@ import { MasterReceiveController } from '../net/master/MasterReceiveController.t
 import { NetworkController } from '../net/master/NetworkController.ts';
 import { RequestController } from '../net/master/RequestController.ts';
 import { SocketController } from '../net/sockets/SocketController.ts';
-import { Atlases } from '../net/resources/Atlases.ts';
+import { Atlas } from '../net/resources/Atlases.ts';
 import { miniGameCache } from '../net/resources/miniGameCache.ts';
 import type { MiniGameFile } from '../net/resources/miniGameCache.ts';
 import { loadTexture } from '../net/resources/loadTexture.ts';
@@ -35,7 +34,7 @@ import { DatabaseController } from './accounts/DatabaseController.ts';
 import { ChatFilter } from './ChatFilter.ts';
 import type { Stage } from './createRenderer.ts';
 import { registerGames } from './gameTable.ts';
-import { knownLanguage, loadLanguages, switchLanguage } from './languages.ts';
+import { loadLanguages, switchLanguage } from './languages.ts';
 import { LastSignIn } from './LastSignIn.ts';
 import { MiniGames } from './MiniGames.ts';
 import { NewVersionCheck } from './NewVersionCheck.ts';
@@ -84,7 +83,7 @@ export class PreLoader extends Container implements PreLoaderPort {
   );
   readonly webServiceController = new WebServiceController();
   readonly popupManager = new PopupManager(this.layerPopup);
-  readonly miniGames: MiniGames;
+  readonly miniGame: MiniGames;
   readonly lastSignIn = new LastSignIn();
   readonly chatFilter = new ChatFilter();
 
@@ -102,7 +101,7 @@ export class PreLoader extends Container implements PreLoaderPort {
     private readonly _stage: Stage,
   ) {
     super({ label: 'preLoader' });
-    this.miniGames = new MiniGames(_renderer, _stage);
+    this.miniGame = new MiniGames(_renderer, _stage);
     this._watchdog.outlivesGames = true;
     lobbyServices.updateStore = () => PurchaseHelper.updateStore();
     this.addChild(this.layerScreen, this.layerComponent, this.layerPopupOther, this.layerPopup, this.layerDisconnect);
@@ -131,9 +130,18 @@ export class PreLoader extends Container implements PreLoaderPort {
     this._askPhone();
     platform.hideSpinner();
     const versions = fileController.loadVersions(KIND_LOBBY);
-    if (PreLoaderConfig.enableCompoLanguage) await loadLanguages(knownLanguage() ?? (await chooseLanguage()));
+    if (PreLoaderConfig.enableCompoLanguage) await loadLanguages(await this.screenController.showCompoLanguage());
     await versions;
     this.screenController.showLoadingScreen(() => this._onLoadResourceComplete());
+  }
+
+  initSocket(): void {
+    this.socketController = new SocketController();
+    this.requestController = new RequestController(this.socketController);
+    this.receiveController = new MasterReceiveController(this.requestController, this.socketController);
+    this.kingReceiveController = new KingReceiveController();
+    listenToTableCommands(this.kingReceiveController);
+    this.globalCompoController.listen(this.receiveController, this.kingReceiveController);
   }
 
   startRender(): void {
@@ -188,19 +196,19 @@ export class PreLoader extends Container implements PreLoaderPort {
   }
 
   showMiniGameButton(): void {
-    this.miniGames.showButton();
+    this.miniGame.showButton();
   }
   hideMiniGameButton(): void {
-    this.miniGames.hideButton();
+    this.miniGame.hideButton();
   }
   moveToBtnHTMLGame(x: number, y: number): void {
-    this.miniGames.moveButton(x, y);
+    this.miniGame.moveButton(x, y);
   }
   reconnectGameHTML(): void {
-    this.miniGames.reconnect();
+    this.miniGame.reconnect();
   }
   disconnectGameHTML(): void {
-    this.miniGames.disconnect();
+    this.miniGame.disconnect();
   }
   saveResourceMiniGame(file: MiniGameFile): void {
     miniGameCache.save(file);
@@ -209,10 +217,10 @@ export class PreLoader extends Container implements PreLoaderPort {
     miniGameCache.finish();
   }
   cbGetResources(request: { gameId: number }): void {
-    void this.miniGames.getResources(request);
+    void this.miniGame.getResources(request);
   }
   attachMiniGame(onAttached: () => void): void {
-    void this.miniGames.attach().then(onAttached);
+    void this.miniGame.attach().then(onAttached);
   }
 
   private readonly _draw = (): void => {
@@ -247,10 +255,10 @@ export class PreLoader extends Container implements PreLoaderPort {
 
   private _onLoadResourceComplete(): void {
     void loadTexture(PreLoaderConfig.PathToDefaultAvatar).then((picture) => {
-      if (picture) Atlases.get('AtlasBanCaGeneral')?.frames.set('avatar', picture);
+      if (picture) Atlas.get('AtlasBanCaGeneral')?.frames.set('avatar', picture);
     });
     setWebConfig();
-    this._initSocket();
+    this.initSocket();
     platform.onResume(() => {
       if (AppInfo.myInfo.userID !== 0) AppInfo.onNativeAppResume();
     });
@@ -272,15 +280,6 @@ export class PreLoader extends Container implements PreLoaderPort {
     if (!this.screenController.isGame()) return;
     (AppInfo.gameMovie?.requestController as { userUp?(): void } | undefined)?.userUp?.();
     this.socketController?.closeSocket(AppInfo.socketConfig.socketKey);
-  }
-
-  private _initSocket(): void {
-    this.socketController = new SocketController();
-    this.requestController = new RequestController(this.socketController);
-    this.receiveController = new MasterReceiveController(this.requestController, this.socketController);
-    this.kingReceiveController = new KingReceiveController();
-    listenToTableCommands(this.kingReceiveController);
-    this.globalCompoController.listen(this.receiveController, this.kingReceiveController);
   }
 
   private _onCompleteTimer(): void {

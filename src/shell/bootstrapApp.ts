@@ -56,6 +56,7 @@ export async function bootstrapApp(settings: PageSettings): Promise<void> {
   if (!platform.isBrowser) await updateBundle();
   document.getElementById('updateProgress')?.remove();
   PreLoaderConfig.PathToResourceLocalApp = platform.app.folder;
+  saveInfoDevice('The update check is done');
   PreLoaderConfig.isSupportWebP = true;
   setupSupportPath();
   saveInfoDevice('Khởi tạo Preloader');

@@ -12,6 +12,13 @@ import { signInWithIdentity, signInWithPassword } from './accountSignIn.ts';
 import type { PreLoader } from './PreLoader.ts';
 import { PurchaseSession } from './store/PurchaseSession.ts';
 
+declare module '../core/AppInfo.ts' {
+  interface AppInfoOperations {
+    /** The window that the portal's pages opened last. */
+    referAppBrowser?: BrowserWindow;
+  }
+}
+
 declare module '../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
     /** Used while the portal has named no page of its own on the social network. */
@@ -28,8 +35,6 @@ type Reward = AwardRecord & { Award?: unknown; Level?: unknown; Coin?: number | 
 /** The canvas app as the portal's pages see it. They fix the names and the arguments. */
 export function createPageBridge(preLoader: PreLoader): PageBridge {
   const { screenController, popUpController } = preLoader;
-  /** The window that the pages opened last. */
-  let appWindow: BrowserWindow | undefined;
 
   const openSocial = (messenger: boolean, otherwise?: string): void => {
     const page = Number(PreLoaderConfig.IdFanpage);
@@ -88,18 +93,18 @@ export function createPageBridge(preLoader: PreLoader): PageBridge {
 
     openLink(link, options, onExit, target) {
       const opened = AppInfo.openLink(link, options, onExit, target);
-      appWindow = opened;
+      AppInfo.referAppBrowser = opened;
       let address = new URL(link, document.baseURI).href;
       opened?.on('loadstart', (event) => (address = event.url));
       // Any page could send this; only the portal's own may sign the player in again.
       opened?.on('message', ({ data }) => {
         const asksToClose = (data as { close?: unknown } | null)?.close === true;
-        if (asksToClose && opened === appWindow && isPortalAddress(address)) bridge.reLogin();
+        if (asksToClose && opened === AppInfo.referAppBrowser && isPortalAddress(address)) bridge.reLogin();
       });
     },
     reLogin() {
-      appWindow?.close();
-      appWindow = undefined;
+      AppInfo.referAppBrowser?.close();
+      AppInfo.referAppBrowser = undefined;
       preLoader.userAutoLogin();
     },
 

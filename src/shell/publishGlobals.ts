@@ -1,4 +1,5 @@
 import { AppInfo } from '../core/AppInfo.ts';
+import { Configs } from '../core/Configs.ts';
 import { GlobalConstants } from '../core/GlobalConstants.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
 import { Utilities } from '../core/Utilities.ts';
@@ -8,6 +9,7 @@ import { PurchaseHelper } from './store/PurchaseHelper.ts';
 /** Puts what the portal's pages read by name on the page's global object. */
 export function publishGlobals(): void {
   Object.assign(globalThis, { AppInfo, PreLoaderConfig, GlobalConstants, Utilities, PurchaseHelper });
+  Object.assign(globalThis, { Configs, isShowLoginPage: false });
   Object.defineProperties(globalThis, {
     isMobilePage: { get: () => stage.isMobilePage, configurable: true },
     canvasRotation: { get: () => stage.canvasRotation, configurable: true },

@@ -35,6 +35,7 @@ export async function updateBundle(): Promise<void> {
       expectNews();
       drawProgress(total > 0 ? received / total : 0);
     });
+    saveInfoDevice('The update check is running');
   });
 }
 

@@ -2,7 +2,7 @@ import { gsap } from 'gsap';
 import { PreLoaderConfig } from '../../src/core/PreLoaderConfig.ts';
 import type { BanCa } from '../../src/games/fish/room/BanCa.ts';
 import { openRoom, takeTheClock } from '../../src/gallery/fishRoom.ts';
-import { loadFishRoom } from '../../src/net/resources/fishRooms.ts';
+import { loadGame } from '../../src/net/resources/fishRooms.ts';
 import { openStage } from '../stage/openStage.ts';
 
 // A room in which always as many fish swim and bullets fly as the address says.
@@ -17,7 +17,7 @@ const HITS_PER_CATCH = 8;
 const WON = 250;
 
 const { stage, renderer } = await openStage();
-await loadFishRoom('RoomThuong');
+await loadGame('RoomThuong');
 const room = stage.addChild(openRoom());
 // Rooms open without them.
 PreLoaderConfig.GameSettingConfig!.listSetting['enableFishShadow']!.defaultValue = true;

@@ -6,9 +6,9 @@ export type BuiltInTexts = Record<string, string | number | Record<string, strin
 
 /** Stands in for texts that neither the portal nor the game brings: "ButtonBack.toolTip". */
 export function builtInText(path: string): string {
-  const table = AppInfo.GameInfo.locale === 'vn' ? vietnamese : english;
+  const globalLanguageConfig = AppInfo.GameInfo.locale === 'vn' ? vietnamese : english;
   const [key = '', member] = path.split('.');
-  const found = table[key];
+  const found = globalLanguageConfig[key];
   if (typeof found === 'object') return (member && found[member]) || '';
   return found === undefined ? '' : String(found);
 }

@@ -18,7 +18,7 @@ export interface ScreenControllerPort {
   bettingGameScreen?: BettingGameScreenPort;
   bettingLobbyScreen?: BettingLobbyScreenPort;
   /** Shows the loading screen for what `load` loads, unless something loads already. */
-  showGameLoadingScreen(
+  showLoadingScreenFunny(
     load: (watcher: LoadWatcher) => Promise<void>,
     onComplete: () => void,
     onFail: () => void,

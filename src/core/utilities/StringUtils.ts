@@ -29,17 +29,18 @@ export const StringUtils = {
     return text.slice(0, Math.max(0, fromLast ? text.lastIndexOf(marker) : text.indexOf(marker)));
   },
 
-  splitPath(path: string): PathParts {
+  /** `parts` receives all the pieces of the path. */
+  getExtension(path: string, parts: Partial<PathParts> = {}): string {
     const [address = '', ...query] = path.split('?');
     const slash = address.lastIndexOf('/') + 1;
     const name = address.slice(slash);
     const dot = name.includes('.') ? name.lastIndexOf('.') : name.length;
-    return {
+    return Object.assign(parts, {
       parentPath: address.slice(0, slash),
       fileName: name.slice(0, dot),
       extension: name.slice(dot + 1),
       queryString: query.join('?'),
-    };
+    }).extension;
   },
 
   /** Fills "{0}", "{1}", … A list fills each placeholder once, single values everywhere. */

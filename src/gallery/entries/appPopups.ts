@@ -69,7 +69,7 @@ function withController(open: Open): (place: Container) => void {
     Object.assign(PreLoaderConfig, PreLoaderConfig.linkRequireConfigGame?.[language]);
     const controller = new PopUpController(layer);
     AppInfo.preLoader.popUpController = controller;
-    void ResourceManager.loadAtlases(TABLE_ATLASES).then(() => open(controller));
+    void ResourceManager.loadAtlas(TABLE_ATLASES).then(() => open(controller));
   };
 }
 

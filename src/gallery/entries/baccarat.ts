@@ -3,7 +3,7 @@ import { AppInfo } from '../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import type { BaccaratGame } from '../../games/cards/baccarat/BaccaratGame.ts';
 import { loadGameTexts, mergeGameTexts } from '../../net/launcher/gameTexts.ts';
-import { loadGameResources } from '../../net/resources/gameResources.ts';
+import { loadResourceMiniGame } from '../../net/resources/gameResources.ts';
 import { dealHands, DECK_SIZE, pointOf, winnersOf } from '../../rules/baccarat/hands.ts';
 import type { Entries } from '../Entries.ts';
 
@@ -13,7 +13,7 @@ async function openTable(place: Container): Promise<BaccaratGame> {
   const [{ Game }, texts] = await Promise.all([
     import('../../games/cards/baccarat/index.ts'),
     loadGameTexts(config),
-    loadGameResources({ ...config, isUIMobilePage: AppInfo.isRunAndroidAndIOS }),
+    loadResourceMiniGame({ ...config, isUIMobilePage: AppInfo.isRunAndroidAndIOS }),
   ]);
   Object.assign(PreLoaderConfig, config);
   mergeGameTexts(config.GameID, texts);

@@ -8,9 +8,9 @@ import { Md5LinkPanel } from '../../games/betting/framework/panels/Md5LinkPanel.
 import { ConsecutiveWinBanner } from '../../games/betting/framework/round/ConsecutiveWinBanner.ts';
 import type { TaiXiuGameMovie } from '../../games/betting/taixiu/TaiXiuGameMovie.ts';
 import type { XocDiaGameMovie } from '../../games/betting/xocdia/XocDiaGameMovie.ts';
-import { gameConfigOf } from '../../net/launcher/GameLaunchConfig.ts';
+import { getConfigMiniGame } from '../../net/launcher/GameLaunchConfig.ts';
 import { loadGameTexts, mergeGameTexts } from '../../net/launcher/gameTexts.ts';
-import { loadGameResources } from '../../net/resources/gameResources.ts';
+import { loadResourceMiniGame } from '../../net/resources/gameResources.ts';
 import { ResourceManager } from '../../net/resources/ResourceManager.ts';
 import { table } from '../../shell/state/table.ts';
 import type { Entries } from '../Entries.ts';
@@ -21,9 +21,9 @@ async function openRoom<S extends BettingGameMovieBase>(
   gameId: number,
   load: () => Promise<{ Game: new () => S }>,
 ): Promise<S> {
-  const config = gameConfigOf(gameId)!;
-  await loadGameResources(config);
-  await ResourceManager.loadAtlases(['AtlasPopupCreateTable.json']);
+  const config = getConfigMiniGame(gameId)!;
+  await loadResourceMiniGame(config);
+  await ResourceManager.loadAtlas(['AtlasPopupCreateTable.json']);
   Object.assign(PreLoaderConfig, config, { CompoChat: { visible: false } });
   mergeGameTexts(config.GameID, await loadGameTexts(config));
   Object.assign(AppInfo, { preLoader: {}, getMaxBet: () => 4000, getUser: table.getUser, rules: '1,0' });
@@ -46,7 +46,7 @@ function showRuleOptions(scene: XocDiaGameMovie): void {
 }
 
 async function showWinCombo(place: Container): Promise<void> {
-  await ResourceManager.loadAtlases(['AtlasConsecutiveWin.json']);
+  await ResourceManager.loadAtlas(['AtlasConsecutiveWin.json']);
   const banner = place.addChild(new ConsecutiveWinBanner());
   const announce = (): void => banner.parseData({ c: 25_000, nw: 3 });
   banner.init();
@@ -55,7 +55,7 @@ async function showWinCombo(place: Container): Promise<void> {
 }
 
 async function showDigest(place: Container): Promise<void> {
-  await ResourceManager.loadAtlases(['AtlasMD5.json']);
+  await ResourceManager.loadAtlas(['AtlasMD5.json']);
   const panel = place.addChild(new Md5LinkPanel());
   panel.init();
   panel.md5 = '1a71d52dfe9533ab0985db2a2992b1cf';

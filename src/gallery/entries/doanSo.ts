@@ -4,9 +4,9 @@ import { GlobalConstants } from '../../core/GlobalConstants.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import type { DoanSoComponentController } from '../../games/betting/doanso/DoanSoComponentController.ts';
 import type { DoanSoGameMovie } from '../../games/betting/doanso/DoanSoGameMovie.ts';
-import { gameConfigOf } from '../../net/launcher/GameLaunchConfig.ts';
+import { getConfigMiniGame } from '../../net/launcher/GameLaunchConfig.ts';
 import { loadGameTexts, mergeGameTexts } from '../../net/launcher/gameTexts.ts';
-import { loadGameResources } from '../../net/resources/gameResources.ts';
+import { loadResourceMiniGame } from '../../net/resources/gameResources.ts';
 import type { RoomUser } from '../../net/rooms/RoomUser.ts';
 import { pictures } from '../../shell/state/pictures.ts';
 import { table } from '../../shell/state/table.ts';
@@ -18,9 +18,9 @@ const REPEAT_MS = 3500;
 
 /** The room's scene without a server, over the whole stage. */
 async function openRoom(place: Container, show: Show): Promise<void> {
-  const config = gameConfigOf(GlobalConstants.DoanSoGameId)!;
+  const config = getConfigMiniGame(GlobalConstants.DoanSoGameId)!;
   const { Game } = await import('../../games/betting/doanso/index.ts');
-  await loadGameResources(config);
+  await loadResourceMiniGame(config);
   mergeGameTexts(config.GameID, await loadGameTexts(config));
   Object.assign(PreLoaderConfig, config, { isShowCompoChat: false });
   Object.assign(AppInfo, pictures, { preLoader: {}, betCoin: 100, getMatchId: table.getMatchId });

@@ -13,8 +13,8 @@ type Open = (overlays: GlobalCompoController) => void;
 const ATLASES = ['AtlasLevel', 'AtlasCompoLevelUpReward', 'AtlasEffects', 'AtlasCompoUserInfoPlay', 'AtlasCompoChat'];
 
 async function loadPictures(): Promise<void> {
-  await ResourceManager.loadAtlases(ATLASES.map((name) => `${name}.json`));
-  await ResourceManager.loadSkeletons(['AtlasFlagTouBones.json']);
+  await ResourceManager.loadAtlas(ATLASES.map((name) => `${name}.json`));
+  await ResourceManager.loadSpine(['AtlasFlagTouBones.json']);
 }
 
 const nothing = (): undefined => undefined;

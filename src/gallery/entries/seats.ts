@@ -31,12 +31,7 @@ async function prepare(): Promise<void> {
   PreLoaderConfig.miniGameConfig = { GameID: TIEN_LEN_KHMER };
   EnterFrameInfo.startEventEnterFrame();
   Object.assign(AppInfo, pictures);
-  await ResourceManager.loadAtlases([
-    ...ATLASES,
-    'AtlasEmoticon.json',
-    'AtlasBoardDefault.json',
-    'AtlasFinishGame.json',
-  ]);
+  await ResourceManager.loadAtlas([...ATLASES, 'AtlasEmoticon.json', 'AtlasBoardDefault.json', 'AtlasFinishGame.json']);
 }
 
 async function showPlayers(place: Container): Promise<void> {

@@ -19,7 +19,7 @@ const ATLAS = 'AtlasSlotHud';
 const art = { top: ATLAS, button: ATLAS, background: ATLAS };
 
 async function open(place: Container): Promise<void> {
-  await ResourceManager.loadAtlases([`${ATLAS}.json`]);
+  await ResourceManager.loadAtlas([`${ATLAS}.json`]);
   Object.assign(PreLoaderConfig, {
     CompoTop: { BtnBuy: { enable: true } },
     EnableLevel: true,
@@ -78,7 +78,7 @@ class RoomChat extends RoomChatPanel {
 }
 
 async function openChat({ compoPrivateChat }: GlobalCompoController): Promise<void> {
-  await ResourceManager.loadAtlases([`${ATLAS}.json`]);
+  await ResourceManager.loadAtlas([`${ATLAS}.json`]);
   PreLoaderConfig.miniGameConfig = { GameID: GlobalConstants.XocDiaGameId };
   PreLoaderConfig.CompoChat = { visible: true };
   const compoChat = new RoomChat();

@@ -66,7 +66,7 @@ export const slots: Entries = {
 
   SlotParticles(place) {
     EnterFrameInfo.startEventEnterFrame();
-    void ResourceManager.loadAtlases(['AtlasSlotStars.json']).then(() => {
+    void ResourceManager.loadAtlas(['AtlasSlotStars.json']).then(() => {
       const stars = place.addChild(new EffectParticleStart());
       stars.init();
       stars.showParticleStart();

@@ -3,7 +3,7 @@ import { AppInfo } from '../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import type { TienLenScreen } from '../../games/cards/tienlen/TienLenScreen.ts';
 import { loadGameTexts, mergeGameTexts } from '../../net/launcher/gameTexts.ts';
-import { loadGameResources } from '../../net/resources/gameResources.ts';
+import { loadResourceMiniGame } from '../../net/resources/gameResources.ts';
 import { SocketController } from '../../net/sockets/SocketController.ts';
 import { pictures } from '../../shell/state/pictures.ts';
 import type { Entries } from '../Entries.ts';
@@ -17,7 +17,7 @@ async function openGame(place: Container): Promise<TienLenScreen> {
   const [{ Game }, texts] = await Promise.all([
     import('../../games/cards/tienlen/index.ts'),
     loadGameTexts(config),
-    loadGameResources(config),
+    loadResourceMiniGame(config),
   ]);
   Object.assign(PreLoaderConfig, config);
   mergeGameTexts(config.GameID, texts);

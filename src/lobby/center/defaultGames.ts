@@ -1,4 +1,4 @@
-import { gameConfigOf } from '../../net/launcher/GameLaunchConfig.ts';
+import { getConfigMiniGame } from '../../net/launcher/GameLaunchConfig.ts';
 import { GameId } from '../../net/protocol/gameIds.ts';
 import type { GameRecord } from './GameIcon.ts';
 
@@ -37,5 +37,5 @@ const games = [
 
 /** The lobby of a portal without `ListGameLobby`: the fish game, and each game that the configuration has a section for. */
 export function defaultGames(): GameRecord[] {
-  return games.filter(({ gameId }) => gameId === GameId.FISH || gameConfigOf(gameId));
+  return games.filter(({ gameId }) => gameId === GameId.FISH || getConfigMiniGame(gameId));
 }

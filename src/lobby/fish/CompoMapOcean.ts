@@ -24,7 +24,7 @@ export class CompoMapOcean extends CompoBase {
   /** Its pictures come with the app and are loaded when somebody wants to see it. */
   static async open(onRoom: (room: string) => void): Promise<void> {
     platform.showSpinner();
-    await ResourceManager.loadAtlases([`${ATLAS}.json`], ownAtlasFolder());
+    await ResourceManager.loadAtlas([`${ATLAS}.json`], ownAtlasFolder());
     platform.hideSpinner();
     AppInfo.preLoader.layerPopupOther.addChild(new CompoMapOcean(onRoom)).show();
   }

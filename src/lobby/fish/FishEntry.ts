@@ -6,8 +6,8 @@ import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { messageText } from '../../core/texts.ts';
 import { gamePackages } from '../../net/launcher/gamePackages.ts';
 import type { GameServer } from '../../net/master/masterHandlers.ts';
-import { loadFishRoom } from '../../net/resources/fishRooms.ts';
-import { uploadAtlases } from '../../net/resources/uploadAtlases.ts';
+import { loadGame } from '../../net/resources/fishRooms.ts';
+import { uploadTextures } from '../../net/resources/uploadTextures.ts';
 import { stage } from '../../ui/stage.ts';
 import { bossIdOf } from './fishRooms.ts';
 import { lobbyText } from '../lobbyText.ts';
@@ -24,8 +24,8 @@ export const FishEntry = {
   enter(room: string): void {
     const { preLoader, GameInfo } = AppInfo;
     preLoader.disconnectGameHTML();
-    preLoader.screenController.showGameLoadingScreen(
-      (watcher) => loadFishRoom(room, watcher),
+    preLoader.screenController.showLoadingScreenFunny(
+      (watcher) => loadGame(room, watcher),
       () => {
         const isWaitedFor = GameInfo.canConnectTour && GameInfo.accpectTournament && bossIdOf(room) === undefined;
         if (isWaitedFor) setTimeout(goToTournament, TOURNAMENT_WAIT);
@@ -41,8 +41,8 @@ export const FishEntry = {
     GameInfo.tournamentRoom = true;
     const room = GameInfo.kindID === PreLoaderConfig.RoomVip?.kindId ? 'RoomVip' : 'RoomThuong';
     preLoader.disconnectGameHTML();
-    preLoader.screenController.showGameLoadingScreen(
-      (watcher) => loadFishRoom(room, watcher),
+    preLoader.screenController.showLoadingScreenFunny(
+      (watcher) => loadGame(room, watcher),
       () => {
         // The news of its beginning would lie over the room.
         preLoader.popUpController.hideAllPopup();
@@ -103,7 +103,7 @@ async function connect(room: string): Promise<void> {
 async function prepareGame(): Promise<void> {
   const game = await gamePackages.get(GlobalConstants.BanCaGameID)?.();
   AppInfo.GameBanCaModule = game?.Game;
-  if (stage.renderer) await uploadAtlases(stage.renderer, ATLASES);
+  if (stage.renderer) await uploadTextures(stage.renderer, ATLASES);
   AppInfo.preLoader.StopTimeConnectGame();
 }
 

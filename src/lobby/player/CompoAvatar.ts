@@ -5,7 +5,7 @@ import { texture } from '../../net/resources/Atlases.ts';
 import { loadTexture } from '../../net/resources/loadTexture.ts';
 import { platform } from '../../platform/Platform.ts';
 import { ImageButton } from '../../ui/widgets/ImageButton.ts';
-import { choosePicture } from './choosePicture.ts';
+import { changeAvatar } from './changeAvatar.ts';
 import { RoundPicture } from './RoundPicture.ts';
 
 const ATLAS = 'AtlasPopupStyleOmbrel';
@@ -41,7 +41,7 @@ export class CompoAvatar extends Container {
 
   private change(): void {
     const { popUpController } = AppInfo.preLoader;
-    choosePicture(
+    changeAvatar(
       (address) => void this.upload(address),
       (why) => popUpController.showPopupNotify(messageText(why)),
     );

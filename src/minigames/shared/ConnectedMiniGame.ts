@@ -7,7 +7,7 @@ import type { MiniMessage } from '../../net/protocol/miniGames.ts';
 import { SystemAction } from '../../net/protocol/open-values.ts';
 import { RequestKeys } from '../../net/protocol/RequestKeys.ts';
 import type { Connection } from '../../net/sockets/Connection.ts';
-import { WebSocketConnection } from '../../net/sockets/WebSocketConnection.ts';
+import { WebSocketController } from '../../net/sockets/WebSocketController.ts';
 import { MiniGameBase } from '../MiniGameBase.ts';
 import { MiniGameAliases, MiniGameUser } from '../MiniGameState.ts';
 import { miniTimeline } from './miniTimeline.ts';
@@ -103,7 +103,7 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
       (...values: Arguments): void => {
         if (this._connection === connection) handle(...values);
       };
-    const connection: Connection = new WebSocketConnection(MiniGameAliases.getPrefixWs() + socketKey, {
+    const connection: Connection = new WebSocketController(MiniGameAliases.getPrefixWs() + socketKey, {
       onOpen: whileCurrent(() =>
         connection.send(MessageHelper.loginToServerMiniGame(this.gameId, flashVar, MiniGameUser)),
       ),

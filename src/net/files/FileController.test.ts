@@ -63,8 +63,8 @@ beforeEach(() => {
 
 test('the second start uses what the first one saved, until the server has a newer version', async () => {
   const first = await start();
-  expect(await first.find(lobby, 'AtlasLobby.json')).toBeUndefined();
-  void first.save(lobby, [
+  expect(await first.checkResourceExist(lobby, 'AtlasLobby.json')).toBeUndefined();
+  void first.saveResource(lobby, [
     { file: 'AtlasLobby.webp', content },
     { file: 'AtlasLobby.json', content },
   ]);
@@ -75,40 +75,40 @@ test('the second start uses what the first one saved, until the server has a new
     '/Ombrel/Lobby/LobbyConfig.json',
   ]);
 
-  expect((await (await start()).find(lobby, 'AtlasLobby.json'))?.address).toBe(
+  expect((await (await start()).checkResourceExist(lobby, 'AtlasLobby.json'))?.address).toBe(
     'file:///Ombrel/Lobby/Atlas/AtlasLobby.json',
   );
   published = { Atlas: [{ name: 'AtlasLobby', version: '1' }] };
-  expect(await (await start()).find(lobby, 'AtlasLobby.json')).toBeUndefined();
+  expect(await (await start()).checkResourceExist(lobby, 'AtlasLobby.json')).toBeUndefined();
 });
 
 test('a new version list makes only those files fresh that were saved with it', async () => {
   const first = await start();
-  for (const id of [lobby, bonus]) void first.save(id, [{ file: `${id.name}.json`, content }]);
+  for (const id of [lobby, bonus]) void first.saveResource(id, [{ file: `${id.name}.json`, content }]);
   await first.saveGameServerConfig(KIND_LOBBY);
 
   published = { Atlas: [lobby, bonus].map(({ name }) => ({ name, version: 2 })) };
   const second = await start();
-  void second.save(lobby, [{ file: 'AtlasLobby.json', content }]);
+  void second.saveResource(lobby, [{ file: 'AtlasLobby.json', content }]);
   await second.saveGameServerConfig(KIND_LOBBY);
 
   const third = await start();
-  expect(await third.find(lobby, 'AtlasLobby.json')).toBeDefined();
-  expect(await third.find(bonus, 'AtlasBonus.json')).toBeUndefined();
+  expect(await third.checkResourceExist(lobby, 'AtlasLobby.json')).toBeDefined();
+  expect(await third.checkResourceExist(bonus, 'AtlasBonus.json')).toBeUndefined();
 });
 
 test('an atlas of which one page failed is loaded anew', async () => {
   const files = await start();
-  void files.save(lobby, [{ file: 'AtlasLobbyPack0.json', content }]);
+  void files.saveResource(lobby, [{ file: 'AtlasLobbyPack0.json', content }]);
   files.saveFailed(lobby);
   await files.saveGameServerConfig(KIND_LOBBY);
-  expect(await files.find(lobby, 'AtlasLobbyPack0.json')).toBeUndefined();
+  expect(await files.checkResourceExist(lobby, 'AtlasLobbyPack0.json')).toBeUndefined();
 });
 
 test('emptying a cache that was never filled succeeds, without a file system it fails', async () => {
   const files = await start();
   expect(await files.deleteRootDirectory()).toBe(true);
-  void files.save(lobby, [{ file: 'AtlasLobby.json', content }]);
+  void files.saveResource(lobby, [{ file: 'AtlasLobby.json', content }]);
   await files.saveGameServerConfig(KIND_LOBBY);
   expect(await files.deleteRootDirectory()).toBe(true);
   expect(phone.size).toBe(0);
@@ -116,5 +116,5 @@ test('emptying a cache that was never filled succeeds, without a file system it 
   usePlatform({ isBrowser: false, files: { root: () => Promise.reject(new Error('refused')) } } as unknown as Platform);
   const refused = await start();
   expect(await refused.deleteRootDirectory()).toBe(false);
-  expect(await refused.save(lobby, [{ file: 'AtlasLobby.json', content }])).toBeUndefined();
+  expect(await refused.saveResource(lobby, [{ file: 'AtlasLobby.json', content }])).toBeUndefined();
 });

@@ -89,7 +89,7 @@ export class FileController {
   }
 
   /** The saved file, when it is there and has the version that the server publishes. */
-  async find(id: ResourceId, file: string): Promise<PhoneFile | undefined> {
+  async checkResourceExist(id: ResourceId, file: string): Promise<PhoneFile | undefined> {
     if (this._isOff || !isFresh(this._phone.get(id.kind), this._server.get(id.kind), id.type, id.name))
       return undefined;
     const folder = await this._folder(`${id.kind.folder}/${resourceTypes[id.type].folder}`, false);
@@ -97,10 +97,10 @@ export class FileController {
   }
 
   /**
-   * Saves the files of a resource. `find` asks for the last one, so it is written when all others are there.
+   * Saves the files of a resource. `checkResourceExist` asks for the last one, so it is written when all others are there.
    * The result is that last file, or nothing when something failed.
    */
-  save(id: ResourceId, files: FileToSave[]): Promise<PhoneFile | undefined> {
+  saveResource(id: ResourceId, files: FileToSave[]): Promise<PhoneFile | undefined> {
     if (!this.isKeeping) return Promise.resolve(undefined);
     const saved = (this._saving.get(id.type) ?? Promise.resolve()).then(async () => {
       const last = await orNothing(this._write(id, files));

@@ -6,39 +6,50 @@ export interface ResourceKind {
   folder: string;
   /** Name of the version list, on the content server and in the folder. */
   listFile: string;
+  /** The game whose own files these are. */
+  gameId?: number;
 }
 
-const kind = (folder: string, list: string): ResourceKind => ({ folder, listFile: `${list}.json` });
+const kind = (folder: string, list: string, gameId?: number): ResourceKind => ({
+  folder,
+  listFile: `${list}.json`,
+  gameId,
+});
 
 export const KIND_LOBBY = kind('Lobby', 'LobbyConfig');
-export const KIND_FISH_ROOM = kind('Banca/Room', 'BanCaRoomConfig');
-export const KIND_FISH_BOSS = kind('Banca/LifeOfPi', 'BanCaLOPConfig');
-/** What the games opened by the launcher share. */
-export const KIND_GAMES = kind('Funny', 'FunnyConfig');
-export const KIND_MINI_GAMES = kind('MiniGame', 'MiniGameConfig');
 
-const games: Record<number, ResourceKind> = {
-  [GlobalConstants.Vovarodu88GameId]: kind('Funny/Vovarodu88', 'Vovarodu88Config'),
-  [GlobalConstants.DiamondSlotGameId]: kind('Funny/Diamond', 'DiamondSlotConfig'),
-  [GlobalConstants.GoldenFangGameId]: kind('Funny/GoldenFang', 'GoldenFangConfig'),
-  [GlobalConstants.XocDiaGameId]: kind('Funny/XocDia', 'XocDiaConfig'),
-  [GlobalConstants.TaiXiuGameId]: kind('Funny/TaiXiu', 'TaiXiuConfig'),
-  [GlobalConstants.TienLenKhmerGameId]: kind('Funny/TienLenKhmer', 'TienLenKhmerConfig'),
-  [GlobalConstants.BaccaratGameId]: kind('Funny/Baccarat', 'BaccaratConfig'),
-  [GlobalConstants.ThanTaiSlotGameId]: kind('Funny/ThanTai', 'ThanTaiSlotConfig'),
-  [GlobalConstants.IndianSlotGameId]: kind('Funny/ThoDan', 'IndianSlotConfig'),
-  [GlobalConstants.LuckySpinGameId]: kind('Funny/LuckySpin', 'LuckySpinConfig'),
-  [GlobalConstants.JackpotWsGameId]: kind('Funny/JackpotWs', 'JackpotWSConfig'),
-  [GlobalConstants.Super777SlotGameId]: kind('Funny/Super777', 'Super777SlotConfig'),
-  [GlobalConstants.DedOzirSlotGameId]: kind('Funny/DedOzir', 'DedOzirSlotConfig'),
-  [GlobalConstants.LuckyDragonsGameId]: kind('Funny/LuckyDragon', 'LuckyDragonsSlotConfig'),
-  [GlobalConstants.BauCuaGameId]: kind('Funny/BauCua', 'BauCuaConfig'),
-  [GlobalConstants.DoanSoGameId]: kind('Funny/DoanSo', 'DoanSoConfig'),
-  [GlobalConstants.RozivovoSlotGameId]: kind('Funny/Rozivovo', 'RozivovoSlotConfig'),
-  [GlobalConstants.CandySlotGameId]: kind('Funny/Candy', 'CandySlotConfig'),
-  [GlobalConstants.TLKMNode]: kind('Funny/TLKMNode', 'TlkmNodeConfig'),
+export const KIND_GAME = {
+  BANCA: {
+    /** Shared by the fish rooms. */
+    NORMAL: kind('Banca/Room', 'BanCaRoomConfig'),
+    OCEAN: { LIFEOFPI: kind('Banca/LifeOfPi', 'BanCaLOPConfig') },
+  },
+  FUNNY: {
+    /** What the games opened by the launcher share. */
+    GENERAL: kind('Funny', 'FunnyConfig'),
+    V88: kind('Funny/Vovarodu88', 'Vovarodu88Config', GlobalConstants.Vovarodu88GameId),
+    DIAMOND: kind('Funny/Diamond', 'DiamondSlotConfig', GlobalConstants.DiamondSlotGameId),
+    GOLDEN_FANG: kind('Funny/GoldenFang', 'GoldenFangConfig', GlobalConstants.GoldenFangGameId),
+    XOC_DIA_VIP: kind('Funny/XocDia', 'XocDiaConfig', GlobalConstants.XocDiaGameId),
+    TAI_XIU_VIP: kind('Funny/TaiXiu', 'TaiXiuConfig', GlobalConstants.TaiXiuGameId),
+    TIEN_LEN_KHMER: kind('Funny/TienLenKhmer', 'TienLenKhmerConfig', GlobalConstants.TienLenKhmerGameId),
+    BACCARAT: kind('Funny/Baccarat', 'BaccaratConfig', GlobalConstants.BaccaratGameId),
+    THAN_TAI: kind('Funny/ThanTai', 'ThanTaiSlotConfig', GlobalConstants.ThanTaiSlotGameId),
+    THO_DAN: kind('Funny/ThoDan', 'IndianSlotConfig', GlobalConstants.IndianSlotGameId),
+    LUCKY_SPIN: kind('Funny/LuckySpin', 'LuckySpinConfig', GlobalConstants.LuckySpinGameId),
+    JACKPOT_WS: kind('Funny/JackpotWs', 'JackpotWSConfig', GlobalConstants.JackpotWsGameId),
+    SUPER777: kind('Funny/Super777', 'Super777SlotConfig', GlobalConstants.Super777SlotGameId),
+    TAM_QUOC: kind('Funny/DedOzir', 'DedOzirSlotConfig', GlobalConstants.DedOzirSlotGameId),
+    THAN_THU: kind('Funny/LuckyDragon', 'LuckyDragonsSlotConfig', GlobalConstants.LuckyDragonsGameId),
+    BAU_CUA: kind('Funny/BauCua', 'BauCuaConfig', GlobalConstants.BauCuaGameId),
+    DOAN_SO: kind('Funny/DoanSo', 'DoanSoConfig', GlobalConstants.DoanSoGameId),
+    MONO: kind('Funny/Rozivovo', 'RozivovoSlotConfig', GlobalConstants.RozivovoSlotGameId),
+    CANDY: kind('Funny/Candy', 'CandySlotConfig', GlobalConstants.CandySlotGameId),
+    TLKM_NODE: kind('Funny/TLKMNode', 'TlkmNodeConfig', GlobalConstants.TLKMNode),
+  },
+  MINI_GAME: { GENERAL: kind('MiniGame', 'MiniGameConfig') },
 };
 
 export function getKindByGameId(gameId: number): ResourceKind | undefined {
-  return games[gameId];
+  return Object.values(KIND_GAME.FUNNY).find((found) => found.gameId === gameId);
 }

@@ -5,8 +5,8 @@ import { JSONKeysCore } from '../protocol/JSONKeys.ts';
 import { jsonFrameFromBytes } from '../protocol/jsonFrame.ts';
 import type { JsonFrame } from '../protocol/jsonFrame.ts';
 import type { IncomingMessage } from '../sockets/Connection.ts';
-import { commandHandlers } from './commandHandlers.ts';
-import { onSystemEvent } from './systemEvents.ts';
+import { listClasses } from './listClasses.ts';
+import { SystemController } from './SystemController.ts';
 
 export type CommandContent = Record<string, unknown>;
 
@@ -16,7 +16,7 @@ export class KingReceiveController {
   private _receiveController?: GameReceivePort;
 
   constructor() {
-    for (const [command, handle] of Object.entries(commandHandlers)) this.onCommand(command).add(handle);
+    for (const [command, handle] of Object.entries(listClasses)) this.onCommand(command).add(handle);
   }
 
   /** For overlays and lists that show what a command tells; they hear it before the game does. */
@@ -33,7 +33,8 @@ export class KingReceiveController {
       return;
     }
     const [controllerId, actionId, content] = frame;
-    if (controllerId === JSONKeysCore.SYSTEM_CONTROLLER_ID) guarded(actionId, () => onSystemEvent(actionId, content));
+    if (controllerId === JSONKeysCore.SYSTEM_CONTROLLER_ID)
+      guarded(actionId, () => SystemController.onMessage(content, actionId));
     else this.handleMessage(content['c'] as string, (content['p'] ?? {}) as CommandContent);
   }
 

@@ -38,6 +38,6 @@ declare module '../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig extends Partial<Record<(typeof games)[number], GameLaunchConfig>> {}
 }
 
-export function gameConfigOf(gameId: number): GameLaunchConfig | undefined {
+export function getConfigMiniGame(gameId: number): GameLaunchConfig | undefined {
   return games.map((name) => PreLoaderConfig[name]).find((config) => config?.GameID === gameId);
 }

@@ -35,7 +35,7 @@ beforeEach(() => {
   });
   AppInfo.preLoader = {
     screenController: {
-      showGameLoadingScreen: (_load: unknown, complete: () => void) => (loaded = complete),
+      showLoadingScreenFunny: (_load: unknown, complete: () => void) => (loaded = complete),
       showLobbyScreen,
       isLoading: () => true,
     },

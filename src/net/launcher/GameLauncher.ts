@@ -12,8 +12,8 @@ import { ClientInstantHelper } from '../../portal/ClientInstantHelper.ts';
 import type { SocketKeyRecord } from '../../portal/ClientInstantHelper.ts';
 import type { ApiReply } from '../../portal/web/callApi.ts';
 import { ErrorCode } from '../protocol/ErrorCode.ts';
-import { loadGameResources, releaseGameResources } from '../resources/gameResources.ts';
-import { gameConfigOf } from './GameLaunchConfig.ts';
+import { loadResourceMiniGame, clearResourceMiniGame } from '../resources/gameResources.ts';
+import { getConfigMiniGame } from './GameLaunchConfig.ts';
 import type { GameLaunchConfig } from './GameLaunchConfig.ts';
 import { gamePackages } from './gamePackages.ts';
 import type { GamePackage } from './gamePackages.ts';
@@ -35,7 +35,7 @@ export const GameLauncher = {
   loadAndConnectSlot(gameId: number): void {
     // A second tap on the icon must not start a second opening.
     if (current) return;
-    const config = gameConfigOf(gameId);
+    const config = getConfigMiniGame(gameId);
     const load = gamePackages.get(gameId);
     if (!config || !load) {
       showNotice();
@@ -47,8 +47,8 @@ export const GameLauncher = {
     const code = Promise.all([load(), loadGameTexts(config)]);
     // It may fail long before anybody waits for it.
     code.catch(() => undefined);
-    AppInfo.preLoader.screenController.showGameLoadingScreen(
-      (watcher) => loadGameResources(config, watcher, () => current === opening),
+    AppInfo.preLoader.screenController.showLoadingScreenFunny(
+      (watcher) => loadResourceMiniGame(config, watcher, () => current === opening),
       () => void launch(opening, code),
       () => giveUp(opening),
     );
@@ -81,7 +81,7 @@ export const GameLauncher = {
     current = undefined;
     AppInfo.GameInfo.gameId = undefined;
     // The scene still draws with its pictures until its screen is gone.
-    if (closed) queueMicrotask(() => releaseGameResources(closed.config.GameID));
+    if (closed) queueMicrotask(() => clearResourceMiniGame(closed.config.GameID));
   },
 };
 
@@ -92,7 +92,7 @@ async function launch(opening: Opening, code: Promise<[GamePackage, TextTable]>)
     if (current !== opening) return;
     mergeConfiguration(config, texts);
     PreLoaderConfig.miniGameConfig = { ...config, PathGameClass: game.Game, PathReceive: game.Receive };
-    await connect(opening);
+    await connectToServer(opening);
   } catch (error) {
     console.error(`The game ${config.GameID} could not be opened`, error);
     giveUp(opening);
@@ -109,7 +109,7 @@ function mergeConfiguration(config: GameLaunchConfig, texts: TextTable): void {
   AppInfo.GameInfo.gameId = config.GameID;
 }
 
-async function connect(opening: Opening): Promise<void> {
+async function connectToServer(opening: Opening): Promise<void> {
   const { config } = opening;
   const { screenController } = AppInfo.preLoader;
   if (config.GameID === GlobalConstants.LuckySpinGameId) {
@@ -119,17 +119,21 @@ async function connect(opening: Opening): Promise<void> {
   }
   if (config.GameID === GlobalConstants.TLKMNode) screenController.showNodeJsGameScreen();
   if (platform.isBrowser || PreLoaderConfig.isRunLocalMobile) {
-    connectSocket(opening, { SocketKey: config.ServerAndPort, SocketKeyRaw: config.ServerAndPort });
+    connectToServerGame(opening, { SocketKey: config.ServerAndPort, SocketKeyRaw: config.ServerAndPort });
     return;
   }
-  const reply = await askSocketKey(config);
+  await getSocketAndConnect(opening);
+}
+
+async function getSocketAndConnect(opening: Opening): Promise<void> {
+  const reply = await askSocketKey(opening.config);
   if (current !== opening) return;
   if (reply?.Code !== ErrorCode.WEBHelper.SUCCESS) {
     giveUp(opening, reply?.Message);
     return;
   }
   AppInfo.myInfo.flashVars = reply.Data.FlashVars;
-  connectSocket(opening, reply.Data);
+  connectToServerGame(opening, reply.Data);
 }
 
 function askSocketKey({ GameAlias }: GameLaunchConfig): Promise<ApiReply<SocketKeyRecord> | undefined> {
@@ -138,7 +142,7 @@ function askSocketKey({ GameAlias }: GameLaunchConfig): Promise<ApiReply<SocketK
   );
 }
 
-function connectSocket(opening: Opening, keys: Pick<SocketKeyRecord, 'SocketKey' | 'SocketKeyRaw'>): void {
+function connectToServerGame(opening: Opening, keys: Pick<SocketKeyRecord, 'SocketKey' | 'SocketKeyRaw'>): void {
   const { GameID } = opening.config;
   const raw = isUseRawSocketKey(GameID);
   const key = raw ? keys.SocketKeyRaw : keys.SocketKey;

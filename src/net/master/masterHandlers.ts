@@ -32,30 +32,37 @@ const {
 /** By Main id. What the handlers remember lasts as long as the connection that they were made for. */
 export function createMasterHandlers(controller: MasterReceiveController): Map<number, BinaryMessageHandler> {
   let isSignedOut = false;
-  const signInElsewhere = (): void => {
+  const kickUserHandler = (): void => {
     // The server may tell it twice, in two groups.
     if (isSignedOut) return;
     isSignedOut = true;
     AppInfo.onOtherLoginSession();
   };
+  const loginMasterHandler: BinaryMessageHandler = (message, sub, code) => {
+    const { Sub, HandleCode } = LoginMaster;
+    if (sub === Sub.loginOtherSession || code === HandleCode.ERR_GP_ERROR_OTHER_SESSION) kickUserHandler();
+    else if (sub === Sub.loginMasterSuccess || sub === Sub.loginMasterSuccessMin) signedIn(message, controller);
+  };
+  const popupHandler: BinaryMessageHandler = (message) => controller.addNotice(MasterReplies.notice.decode(message));
 
   return new Map<number, BinaryMessageHandler>([
-    [
-      LoginMaster.Main,
-      (message, sub, code) => {
-        const { Sub, HandleCode } = LoginMaster;
-        if (sub === Sub.loginOtherSession || code === HandleCode.ERR_GP_ERROR_OTHER_SESSION) signInElsewhere();
-        else if (sub === Sub.loginMasterSuccess || sub === Sub.loginMasterSuccessMin) signedIn(message, controller);
-      },
-    ],
-    [KickUserInfo.Main, signInElsewhere],
-    [GetServerGameInfo.Main, (message, _, code) => roomServer(message, code, controller)],
-    [GetUserCoin.Main, (message) => AppInfo.setBalance(MasterReplies.coin.decode(message).balance)],
-    [Recharge.Main, (message) => AppInfo.setBalance(MasterReplies.recharge.decode(message).balance)],
-    [PopupNotify.Main, (message) => controller.addNotice(MasterReplies.notice.decode(message))],
+    [LoginMaster.Main, loginMasterHandler],
+    [KickUserInfo.Main, kickUserHandler],
+    [GetServerGameInfo.Main, (message, _, code) => getServerGameInfoHandler(message, code, controller)],
+    [PopupNotify.Main, popupHandler],
+    [GetUserCoin.Main, updateUserCoinHandler],
+    [Recharge.Main, rechargeHandler],
     [Tournament.Main, (message, sub) => tellTournament(message, sub, controller)],
     ...(PreLoaderConfig.ReadMasterAwards ? awardHandlers(controller) : []),
   ]);
+}
+
+function updateUserCoinHandler(message: DataView): void {
+  AppInfo.setBalance(MasterReplies.coin.decode(message).balance);
+}
+
+function rechargeHandler(message: DataView): void {
+  AppInfo.setBalance(MasterReplies.recharge.decode(message).balance);
 }
 
 function awardHandlers(controller: MasterReceiveController): [number, BinaryMessageHandler][] {
@@ -88,7 +95,7 @@ export type Achievement = Values<(typeof MasterReplies)['achievement']['fields']
 export type LevelUp = Values<(typeof MasterReplies)['levelUp']['fields']>;
 export type GameServer = Values<(typeof MasterReplies)['roomServer']['fields']>;
 
-function roomServer(message: DataView, code: number, controller: MasterReceiveController): void {
+function getServerGameInfoHandler(message: DataView, code: number, controller: MasterReceiveController): void {
   if (code === GetServerGameInfo.HandleCode.ERR_GP_LIST_PART) return;
   const server = MasterReplies.roomServer.decode(message);
   if (!server.host) return console.error('dropped a fish server without a host');

@@ -3,7 +3,7 @@ import type { Fields, Values } from './fields.ts';
 import type { MessageGroup } from './RequestKeys.ts';
 
 /** Five words stand before the first field. */
-export const HEADER_BYTES = 20;
+export const BYTE_OFFSET_BEGIN = 20;
 
 export interface MessageHeader {
   main: number;
@@ -29,20 +29,20 @@ export class Message<F extends Fields> {
   ) {}
 
   encode(values: Values<F>, { code = 0, lastWord = 998, main = this.group.Main }: EncodeOptions = {}): DataView {
-    const length = HEADER_BYTES + sizeOf(this.fields, values);
+    const length = BYTE_OFFSET_BEGIN + sizeOf(this.fields, values);
     const view = new DataView(new ArrayBuffer(length));
     [length, main, this.sub, code, lastWord].forEach((word, i) => view.setUint32(i * 4, word, true));
-    writeFields(this.fields, values, view, HEADER_BYTES);
+    writeFields(this.fields, values, view, BYTE_OFFSET_BEGIN);
     return view;
   }
 
   /** Throws a RangeError when the message is too short for its fields. */
   decode(view: DataView): Values<F> {
-    return readFields(this.fields, new ByteReader(view, HEADER_BYTES));
+    return readFields(this.fields, new ByteReader(view, BYTE_OFFSET_BEGIN));
   }
 }
 
 export function readHeader(view: DataView): MessageHeader {
-  if (view.byteLength < HEADER_BYTES) throw new RangeError('message without a header');
+  if (view.byteLength < BYTE_OFFSET_BEGIN) throw new RangeError('message without a header');
   return { main: view.getInt32(4, true), sub: view.getInt32(8, true), code: view.getInt32(12, true) };
 }

@@ -1,7 +1,7 @@
 import { Texture } from 'pixi.js';
 
 /** One loaded atlas: single frames and lists of numbered frames, both by name without folder and ending. */
-export interface Atlas {
+export interface AtlasRecord {
   /** "btnGreen" for the frame "btnGreen.png". */
   frames: Map<string, Texture>;
   /** "CoinWin" for the frames "CoinWin0.png", "CoinWin1.png" … */
@@ -9,7 +9,7 @@ export interface Atlas {
 }
 
 /** Every loaded atlas by its name. The resource manager fills and empties it. */
-export const Atlases = new Map<string, Atlas>();
+export const Atlas = new Map<string, AtlasRecord>();
 
 /** Frames by their full name ("Coin0.png"), as particle records name them. */
 export const framesByFile = new Map<string, Texture>();
@@ -25,22 +25,22 @@ function missing(name: string): void {
 
 /** A frame of a loaded atlas; an empty picture when there is none, so that a screen never breaks for art. */
 export function texture(atlas: string, frame: string): Texture {
-  const found = Atlases.get(atlas)?.frames.get(frame);
+  const found = Atlas.get(atlas)?.frames.get(frame);
   if (!found) missing(`${atlas}/${frame}`);
   return found ?? Texture.EMPTY;
 }
 
 /** The frames of an animation; one empty picture when there are none, since a movie needs at least one. */
 export function textures(atlas: string, list: string): Texture[] {
-  const found = Atlases.get(atlas)?.lists.get(list);
+  const found = Atlas.get(atlas)?.lists.get(list);
   if (!found?.length) missing(`${atlas}/${list}*`);
   return found?.length ? found : [Texture.EMPTY];
 }
 
 export function hasTextures(atlas: string, list: string): boolean {
-  return Boolean(Atlases.get(atlas)?.lists.get(list)?.length);
+  return Boolean(Atlas.get(atlas)?.lists.get(list)?.length);
 }
 
 export function hasTexture(atlas: string, frame: string): boolean {
-  return Atlases.get(atlas)?.frames.has(frame) ?? false;
+  return Atlas.get(atlas)?.frames.has(frame) ?? false;
 }

@@ -59,7 +59,7 @@ export class RemoteFolder implements ResourceFolder {
     const files = await Promise.all([...this._read].map(async ([file, content]) => ({ file, content: await content })));
     if (!files.every(({ file }) => isPlainFileName(file))) return;
     files.sort((a, b) => Number(a.file === main) - Number(b.file === main));
-    await fileController.save(id, files);
+    await fileController.saveResource(id, files);
   }
 }
 

@@ -2,9 +2,9 @@ import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { fileController } from '../files/FileController.ts';
 import { KIND_LOBBY } from '../files/resourceKinds.ts';
 import type { ResourceKind } from '../files/resourceKinds.ts';
-import { Atlases } from './Atlases.ts';
-import { loadFonts } from './fonts.ts';
-import type { FontList } from './fonts.ts';
+import { Atlas } from './Atlases.ts';
+import { loadFontResource } from './FontLoader.ts';
+import type { FontList } from './FontLoader.ts';
 import { releaseHolder } from './held.ts';
 import { loadLists } from './loadLists.ts';
 import type { ResourceList } from './loadLists.ts';
@@ -100,11 +100,11 @@ export const ResourceManager = {
   },
 
   /** Atlases that a screen asks for by itself; they go with the game that is open now. */
-  async loadAtlases(entries: string[], basePath = paths.contentAtlases(), kind = KIND_LOBBY): Promise<void> {
+  async loadAtlas(entries: string[], basePath = paths.contentAtlases(), kind = KIND_LOBBY): Promise<void> {
     await loadLists([{ type: 'atlas', entries, basePath, kind }], present);
   },
 
-  async loadSkeletons(entries: string[], basePath = paths.contentAtlases(), kind = KIND_LOBBY): Promise<void> {
+  async loadSpine(entries: string[], basePath = paths.contentAtlases(), kind = KIND_LOBBY): Promise<void> {
     await loadLists([{ type: 'skeleton', entries, basePath, kind }], present);
   },
 
@@ -114,7 +114,7 @@ export const ResourceManager = {
     // The bar shows the fonts first, so that it never goes back; the downloads all run at once.
     let fontsLoaded = false;
     let reached = 0;
-    const fonts = loadFonts(set.fonts, paths.appFonts(), watcher.onFonts).then(() => {
+    const fonts = loadFontResource(set.fonts, paths.appFonts(), watcher.onFonts).then(() => {
       fontsLoaded = true;
       watcher.onProgress?.(reached);
     });
@@ -142,8 +142,8 @@ async function finishSet({ holder, lists, sounds = [] }: ResourceSet): Promise<v
 
 /** The frames of "AtlasLobbyMerge" also belong to "AtlasLobby". */
 function mergeAtlases(): void {
-  for (const [name, atlas] of Atlases) {
-    const target = name.endsWith('Merge') && Atlases.get(name.slice(0, -'Merge'.length));
+  for (const [name, atlas] of Atlas) {
+    const target = name.endsWith('Merge') && Atlas.get(name.slice(0, -'Merge'.length));
     if (!target) continue;
     for (const [frame, texture] of atlas.frames) target.frames.set(frame, texture);
     for (const [list, textures] of atlas.lists) target.lists.set(list, textures);

@@ -1,6 +1,6 @@
 import type { Spine, TrackEntry } from '@esotericsoftware/spine-pixi-v8';
 import { Container, Ticker } from 'pixi.js';
-import { Skeletons, skeletonRuntime } from './skeletons.ts';
+import { Spines, skeletonRuntime } from './skeletons.ts';
 
 export interface SkeletonPlay {
   loop?: boolean;
@@ -11,7 +11,7 @@ export interface SkeletonPlay {
 }
 
 export function hasSkeleton(name: string): boolean {
-  return Skeletons.has(name);
+  return Spines.has(name);
 }
 
 /**
@@ -39,7 +39,7 @@ export class SkeletonView extends Container {
 
   constructor(readonly skeleton: string) {
     super();
-    const data = Skeletons.get(skeleton);
+    const data = Spines.get(skeleton);
     const runtime = skeletonRuntime();
     if (!data || !runtime) return;
     this._spine = new runtime.Spine({ skeletonData: data, autoUpdate: false });

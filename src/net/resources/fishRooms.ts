@@ -1,8 +1,8 @@
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import type { FishTraceTemplate } from '../../core/utilities/fishTemplates.ts';
 import { fileController } from '../files/FileController.ts';
-import { KIND_FISH_BOSS, KIND_FISH_ROOM } from '../files/resourceKinds.ts';
-import type { FontList } from './fonts.ts';
+import { KIND_GAME } from '../files/resourceKinds.ts';
+import type { FontList } from './FontLoader.ts';
 import type { ResourceList } from './loadLists.ts';
 import { paths } from './paths.ts';
 import { download } from './ResourceFolder.ts';
@@ -41,14 +41,16 @@ let versionsRead: Promise<unknown> | undefined;
 let tracesRead: Promise<void> | undefined;
 
 /** `room` is the room's key in the configuration, such as "RoomMedusa". The rooms' pictures stay for the next visit. */
-export async function loadFishRoom(room: string, watcher: LoadWatcher = {}): Promise<void> {
+export async function loadGame(room: string, watcher: LoadWatcher = {}): Promise<void> {
   const config = PreLoaderConfig;
-  versionsRead ??= Promise.all([KIND_FISH_ROOM, KIND_FISH_BOSS].map((kind) => fileController.loadVersions(kind)));
+  versionsRead ??= Promise.all(
+    [KIND_GAME.BANCA.NORMAL, KIND_GAME.BANCA.OCEAN.LIFEOFPI].map((kind) => fileController.loadVersions(kind)),
+  );
   tracesRead ??= loadTemplateFishTrace();
   await versionsRead;
 
   const own = (config as unknown as Record<string, RoomResources | undefined>)[room]?.ResourceInfo;
-  const kind = KIND_FISH_ROOM;
+  const kind = KIND_GAME.BANCA.NORMAL;
   const inApp = (type: 'atlas' | 'skeleton', entries?: string[], local = true): ResourceList => ({
     type,
     entries,
@@ -80,7 +82,7 @@ export async function loadFishRoom(room: string, watcher: LoadWatcher = {}): Pro
 
 /** One emotion of the fish game, when somebody shows it. */
 export function loadEmotion(name: string): Promise<void> {
-  return ResourceManager.loadAtlases([name], `${paths.contentAtlases()}banca/emotion/`, KIND_FISH_ROOM);
+  return ResourceManager.loadAtlas([name], `${paths.contentAtlases()}banca/emotion/`, KIND_GAME.BANCA.NORMAL);
 }
 
 /** A file that can't be had is left out. */

@@ -3,8 +3,8 @@ import { GlobalConstants } from '../../core/GlobalConstants.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { platform } from '../../platform/Platform.ts';
 import { fileController } from '../files/FileController.ts';
-import { getKindByGameId, KIND_GAMES } from '../files/resourceKinds.ts';
-import type { FontRecord } from './fonts.ts';
+import { getKindByGameId, KIND_GAME } from '../files/resourceKinds.ts';
+import type { FontRecord } from './FontLoader.ts';
 import { paths } from './paths.ts';
 import { APP, ResourceManager } from './ResourceManager.ts';
 import type { LoadWatcher } from './ResourceManager.ts';
@@ -40,19 +40,19 @@ const SHARED = 'games';
 const holderOf = (gameId: number): string => `game ${gameId}`;
 
 /** `isWanted` turns false when the player leaves before the downloads have begun. */
-export async function loadGameResources(
+export async function loadResourceMiniGame(
   game: GameResources,
   watcher: LoadWatcher = {},
   isWanted: () => boolean = () => true,
 ): Promise<void> {
   const { ResourceGeneral: shared = {}, ResourceGameApp: own = {} } = game;
-  const kind = getKindByGameId(game.GameID) ?? KIND_GAMES;
-  await Promise.all([fileController.loadVersions(KIND_GAMES), fileController.loadVersions(kind)]);
+  const kind = getKindByGameId(game.GameID) ?? KIND_GAME.FUNNY.GENERAL;
+  await Promise.all([fileController.loadVersions(KIND_GAME.FUNNY.GENERAL), fileController.loadVersions(kind)]);
   if (!isWanted()) return;
 
   const local = game.GameID === GlobalConstants.TLKMNode;
   const basePath = local ? paths.appAtlases() : paths.contentAtlases();
-  const common = { basePath: paths.appAtlases(), kind: KIND_GAMES, local: true };
+  const common = { basePath: paths.appAtlases(), kind: KIND_GAME.FUNNY.GENERAL, local: true };
   await ResourceManager.loadSet(
     {
       holder: holderOf(game.GameID),
@@ -67,7 +67,7 @@ export async function loadGameResources(
       ],
       fonts: own.Fonts ?? game.FontResource,
       sounds: [
-        { entries: shared.Sounds, kind: KIND_GAMES, holder: APP },
+        { entries: shared.Sounds, kind: KIND_GAME.FUNNY.GENERAL, holder: APP },
         { entries: own.Sounds, kind },
       ],
     },
@@ -76,7 +76,7 @@ export async function loadGameResources(
 }
 
 /** The scene must be gone: a sprite without its picture breaks every following frame. */
-export function releaseGameResources(gameId: number): void {
+export function clearResourceMiniGame(gameId: number): void {
   ResourceManager.release(SHARED);
   if (!PreLoaderConfig.IgnoreIdClearResourcesGame?.includes(gameId)) ResourceManager.release(holderOf(gameId));
 }

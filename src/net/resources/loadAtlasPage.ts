@@ -1,7 +1,7 @@
 import { Spritesheet, Texture } from 'pixi.js';
 import type { SpritesheetData } from 'pixi.js';
-import { Atlases, framesByFile } from './Atlases.ts';
-import type { Atlas } from './Atlases.ts';
+import { Atlas, framesByFile } from './Atlases.ts';
+import type { AtlasRecord } from './Atlases.ts';
 import { atlasNameOf, frameNameOf, splitPath } from './names.ts';
 import { decodePicture } from './pictures.ts';
 import type { ResourceFolder } from './ResourceFolder.ts';
@@ -23,8 +23,8 @@ export async function loadAtlasPage(folder: ResourceFolder, page: string, onStep
 
 /** Files frames by name; the numbered ones also as the pictures of an animation, in the order of their numbers. */
 function fileFrames(atlasName: string, frames: Record<string, Texture>): void {
-  const atlas: Atlas = Atlases.get(atlasName) ?? { frames: new Map(), lists: new Map() };
-  Atlases.set(atlasName, atlas);
+  const atlas: AtlasRecord = Atlas.get(atlasName) ?? { frames: new Map(), lists: new Map() };
+  Atlas.set(atlasName, atlas);
   const grown = new Set<Texture[]>();
   for (const [key, texture] of Object.entries(frames)) {
     const { name, list, index } = frameNameOf(key);
@@ -43,7 +43,7 @@ function fileFrames(atlasName: string, frames: Record<string, Texture>): void {
 
 /** Frames that another page has replaced meanwhile stay. */
 function dropFrames(atlasName: string, frames: Record<string, Texture>): void {
-  const atlas = Atlases.get(atlasName);
+  const atlas = Atlas.get(atlasName);
   for (const [key, texture] of Object.entries(frames)) {
     const { name, list } = frameNameOf(key);
     const { file } = splitPath(key);
@@ -54,7 +54,7 @@ function dropFrames(atlasName: string, frames: Record<string, Texture>): void {
     if (list !== undefined && pictures.length === 0) atlas?.lists.delete(list);
     texture.destroy();
   }
-  if (atlas?.frames.size === 0) Atlases.delete(atlasName);
+  if (atlas?.frames.size === 0) Atlas.delete(atlasName);
 }
 
 function pictureNumber(texture: Texture): number {

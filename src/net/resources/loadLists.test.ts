@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { KIND_GAMES } from '../files/resourceKinds.ts';
-import { Atlases, framesByFile, texture, textures } from './Atlases.ts';
+import { KIND_GAME } from '../files/resourceKinds.ts';
+import { Atlas, framesByFile, texture, textures } from './Atlases.ts';
 import { releaseHolder } from './held.ts';
 import { loadLists } from './loadLists.ts';
 import type { ResourceList } from './loadLists.ts';
@@ -33,7 +33,7 @@ beforeEach(() => {
 });
 
 const list = (...entries: string[]): ResourceList[] => [
-  { type: 'atlas', entries, basePath: '/atlas/', kind: KIND_GAMES },
+  { type: 'atlas', entries, basePath: '/atlas/', kind: KIND_GAME.FUNNY.GENERAL },
 ];
 
 test('a pack fills one atlas, with its animations in the order of their numbers', async () => {
@@ -50,7 +50,7 @@ test('a pack fills one atlas, with its animations in the order of their numbers'
 
   releaseHolder('game');
   await vi.waitFor(() => expect(freed).toBe(2));
-  expect(Atlases.size).toBe(0);
+  expect(Atlas.size).toBe(0);
   expect(framesByFile.size).toBe(0);
 });
 

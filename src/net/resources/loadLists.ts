@@ -85,7 +85,7 @@ async function loadOne(list: ResourceList, address: string, file: string, onStep
   if (list.local) return readOne(list, remote, file, onStep);
   const { name } = splitPath(file);
   const id = { kind: list.kind, type: list.type, name: list.type === 'atlas' ? atlasNameOf(name) : name };
-  const saved = await fileController.find(id, file);
+  const saved = await fileController.checkResourceExist(id, file);
   if (saved) {
     try {
       return await readOne(list, phoneFolder(saved), file, onStep);

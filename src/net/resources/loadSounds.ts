@@ -27,10 +27,10 @@ export async function loadSounds(entries: string[] | undefined, kind: ResourceKi
 async function keptSound(kind: ResourceKind, name: string, file: string, address: string): Promise<string> {
   if (!fileController.isKeeping) return address;
   const id = { kind, type: 'sound', name } as const;
-  const found = await fileController.find(id, file);
+  const found = await fileController.checkResourceExist(id, file);
   if (found) return found.address;
   try {
-    const saved = await fileController.save(id, [{ file, content: await download(address) }]);
+    const saved = await fileController.saveResource(id, [{ file, content: await download(address) }]);
     return saved?.address ?? address;
   } catch {
     fileController.saveFailed(id);

@@ -1,5 +1,5 @@
 import { fileController } from '../files/FileController.ts';
-import { KIND_MINI_GAMES } from '../files/resourceKinds.ts';
+import { KIND_GAME } from '../files/resourceKinds.ts';
 import type { ResourceType } from '../files/VersionList.ts';
 import { getConfigResourceMiniGame } from './miniGameResources.ts';
 import type { MiniGameLists } from './miniGameResources.ts';
@@ -16,7 +16,7 @@ export interface MiniGameFile {
 export const miniGameCache = {
   /** The versions are read first: what is saved afterwards has them. */
   async listsOf(gameId: number): Promise<MiniGameLists> {
-    await fileController.loadVersions(KIND_MINI_GAMES);
+    await fileController.loadVersions(KIND_GAME.MINI_GAME.GENERAL);
     return getConfigResourceMiniGame(gameId);
   },
 
@@ -24,12 +24,12 @@ export const miniGameCache = {
     const { file, name } = splitPath(address.split(/[?#]/)[0]!);
     const isOnPhone = address.startsWith('file:///');
     if (isOnPhone || !isPlainFileName(file)) return;
-    const id = { kind: KIND_MINI_GAMES, type, name: type === 'atlas' ? atlasNameOf(name) : name };
-    void fileController.save(id, [{ file, content }]);
+    const id = { kind: KIND_GAME.MINI_GAME.GENERAL, type, name: type === 'atlas' ? atlasNameOf(name) : name };
+    void fileController.saveResource(id, [{ file, content }]);
   },
 
   /** Once they have loaded everything. */
   finish(): void {
-    void fileController.saveGameServerConfig(KIND_MINI_GAMES);
+    void fileController.saveGameServerConfig(KIND_GAME.MINI_GAME.GENERAL);
   },
 };

@@ -8,7 +8,7 @@ import type { ResourceFolder } from './ResourceFolder.ts';
 type Runtime = typeof import('@esotericsoftware/spine-pixi-v8');
 
 /** Every loaded skeleton by its name. */
-export const Skeletons = new Map<string, SkeletonData>();
+export const Spines = new Map<string, SkeletonData>();
 
 let runtime: Runtime | undefined;
 let renderer: Renderer | undefined;
@@ -55,10 +55,10 @@ export async function loadSkeleton(folder: ResourceFolder, name: string, onStep:
   );
   const reader = new spine.SkeletonJson(new spine.AtlasAttachmentLoader(atlas));
   const data = reader.readSkeletonData(json);
-  Skeletons.set(name, data);
+  Spines.set(name, data);
   onStep();
   return () => {
-    if (Skeletons.get(name) === data) Skeletons.delete(name);
+    if (Spines.get(name) === data) Spines.delete(name);
     for (const page of pages) page.destroy();
   };
 }

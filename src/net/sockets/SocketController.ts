@@ -3,8 +3,8 @@ import { Observable } from '../../core/Observable.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { platform } from '../../platform/Platform.ts';
 import type { Connection, ConnectionListener, IncomingMessage, OutgoingMessage } from './Connection.ts';
-import { RawSocketConnection } from './RawSocketConnection.ts';
-import { WebSocketConnection } from './WebSocketConnection.ts';
+import { RawSocketController } from './RawSocketController.ts';
+import { WebSocketController } from './WebSocketController.ts';
 
 declare module '../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
@@ -34,7 +34,7 @@ export class SocketController {
     const listener = this._listenerFor(key, () => this._entries.get(key) === entry);
     const entry: Entry = {
       isRaw,
-      connection: isRaw ? openRawSocket(key, isKing, listener) : new WebSocketConnection(scheme() + key, listener),
+      connection: isRaw ? openRawSocket(key, isKing, listener) : new WebSocketController(scheme() + key, listener),
     };
     this._entries.set(key, entry);
   }
@@ -94,5 +94,5 @@ function scheme(): string {
 
 function openRawSocket(key: string, isKing: boolean, listener: ConnectionListener): Connection {
   const [host = '', port = ''] = key.split(':');
-  return new RawSocketConnection(host, parseInt(port, 10), isKing, listener);
+  return new RawSocketController(host, parseInt(port, 10), isKing, listener);
 }

@@ -4,6 +4,7 @@ import { AppInfo } from '../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { FileUtils } from '../../core/utilities/FileUtils.ts';
 import { StringUtils } from '../../core/utilities/StringUtils.ts';
+import type { PathParts } from '../../core/utilities/StringUtils.ts';
 import { textures } from '../../net/resources/Atlases.ts';
 import { loadTexture } from '../../net/resources/loadTexture.ts';
 import { GifMovie } from '../../ui/extensions/GifMovie.ts';
@@ -36,13 +37,14 @@ export function avatarAddress(value: string | undefined, loadsAnyPath = false): 
   if (ListPathAvatarReplaceToDefault.some((folder) => small.startsWith(folder.toLowerCase()))) {
     return PathToDefaultAvatar;
   }
-  const isImage = loadsAnyPath || FileUtils.isImage(StringUtils.splitPath(small).extension);
+  const isImage = loadsAnyPath || FileUtils.isImage(StringUtils.getExtension(small));
   return isImage && !small.includes('noimage') ? address : undefined;
 }
 
 function moves(address: string): boolean {
-  const { fileName, extension } = StringUtils.splitPath(address.toLowerCase());
-  return !!PreLoaderConfig.isAllowLoadGif && extension === 'gif' && fileName !== 'guestavatar';
+  const parts: Partial<PathParts> = {};
+  const extension = StringUtils.getExtension(address.toLowerCase(), parts);
+  return !!PreLoaderConfig.isAllowLoadGif && extension === 'gif' && parts.fileName !== 'guestavatar';
 }
 
 const defaultAvatar = (): Texture => textures('AtlasBanCaGeneral', 'avatarDefault')[0]!;

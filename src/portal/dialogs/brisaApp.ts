@@ -14,7 +14,7 @@ const itemsOf = (table: HTMLElement): HTMLInputElement[] => [
   ...table.querySelectorAll<HTMLInputElement>('.brisa__table--tbody .brisa__chk-item'),
 ];
 
-/** What the portal's theme does with the controls of a page; `init` runs for every page that is shown. */
+/** What the portal's theme does with the controls of a page; a page calls `init` once its markup is there. */
 export const brisaApp = {
   test__btn: '#brisa__btn_test',
   test__md: 'brisa__md_test',
@@ -30,10 +30,19 @@ export const brisaApp = {
   open: (dialogId: string): void => Modal.of(dialogId).open(),
 
   init(): void {
+    brisaApp.test__only();
     brisaApp.datePicker();
     for (const table of ['#table1', '#table2', '#table3']) brisaApp.checkBox(table);
     brisaApp.breakSpace();
     brisaApp.tooltip('.tooltips');
+  },
+
+  /** The buttons of the theme's demonstration page. */
+  test__only(): void {
+    const onTap = (selector: string, action: () => void): void => one(selector)?.addEventListener('click', action);
+    onTap(brisaApp.test__btn, () => brisaApp.open(brisaApp.test__md));
+    onTap('#brisa__btn_test_small', () => brisaApp.open('brisa__md_small'));
+    onTap('#btnAgreetest', () => brisaApp.log(brisaApp.getCheckBoxSelected('#table3').join()));
   },
 
   log: (text: string): void => console.info(`brisa App: ${text}`),

@@ -6,6 +6,9 @@ export const all = <T extends HTMLElement = HTMLElement>(selector: string): T[] 
   ...document.querySelectorAll<T>(selector),
 ];
 
+/** Selects by id or by class: portals' pages give some of their parts' names in either way. */
+export const named = (name: string): string => `:is(#${name}, .${name})`;
+
 type Field = HTMLInputElement | HTMLTextAreaElement | HTMLSelectElement;
 
 export const valueOf = (selector: string): string => (one(selector) as Field | null)?.value ?? '';

@@ -4,7 +4,7 @@ import { page } from '../page.ts';
 import { callApi } from '../web/callApi.ts';
 import { isWebAddress } from '../webAddress.ts';
 import { cleanMarkup } from './cleanMarkup.ts';
-import { all, one, setText, showAll } from './dom.ts';
+import { all, named, one, setText, showAll } from './dom.ts';
 import { CreatePaging } from './paging.ts';
 
 interface Mail {
@@ -41,19 +41,19 @@ export function Inbox(pageNumber: number): void {
 
 function showMails({ TotalItem, NotAlreadyReadCount, ListItem }: InboxPage, pageNumber: number): void {
   if (TotalItem > 0) {
-    one('.tbInbox, #tbInbox')?.classList.remove('hidden');
+    one(named('tbInbox'))?.classList.remove('hidden');
     if (NotAlreadyReadCount > 0) {
-      setText('.inboxcount', NotAlreadyReadCount);
-      showAll('.inboxcount');
+      setText(named('inboxcount'), NotAlreadyReadCount);
+      showAll(named('inboxcount'));
     }
   } else {
-    for (const box of all('.canhan-inbox')) setMarkup(box, html`<h4>${ownText('NoMail')}</h4>`);
+    for (const box of all('.canhan-inbox')) setMarkup(box, html`<h4>${ownText('NoMailTitle')}</h4>`);
   }
   for (const list of all('.dvinbox')) {
     setMarkup(list, ListItem.length ? html`${ListItem.map(mailItem)}` : html`<p>${ownText('NoMail')}</p>`);
   }
   const paging = new Markup(CreatePaging(pageNumber, TotalItem, pageSize, 5, 'Inbox'));
-  setMarkup(one('.markpaging, #markpaging'), paging);
+  setMarkup(one(named('markpaging')), paging);
 }
 
 function mailItem(mail: Mail): Markup {
@@ -89,7 +89,7 @@ export function CreateHtmlUser({ Nickname, Mtk, AvatarLink, GoldFormat }: UserBo
   one('.navbar .top ul, .top ul')?.remove();
   const account = Number(Mtk) || 0;
   setMarkup(
-    one('#info_user, .info_user'),
+    one(named('info_user')),
     html`<img src="${AvatarLink}" title="${Nickname}" alt="" onclick="OpenProfile(${account})" />
       <a href="javascript:;" onclick="OpenProfile()">${ownText('Hello')} ${Nickname}</a>
       <p class="inbox">${ownText('MailBoxTitle')} <span class="inboxcount"></span></p>

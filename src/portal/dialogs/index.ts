@@ -107,4 +107,5 @@ export function installDialogs(): void {
   isInstalled = true;
   appendMarkup(dialogLayer(), html`${dialogElements}`);
   wirePageControls();
+  brisaApp.init();
 }

@@ -9,7 +9,7 @@ import { callApi } from '../web/callApi.ts';
 import type { ApiReply } from '../web/callApi.ts';
 import { WebHelperCalls } from '../web/WebHelperCalls.ts';
 import { cleanMarkup } from './cleanMarkup.ts';
-import { all, focusOn, valueOf } from './dom.ts';
+import { all, focusOn, named, valueOf } from './dom.ts';
 import { PopupLogin } from './pageDialogs.ts';
 import { Popup } from './Popup.ts';
 import { PopupBrisaTiny } from './PopupBrisa.ts';
@@ -93,7 +93,7 @@ export function ValidatePopupLogin(): boolean {
     input: document.querySelector<HTMLInputElement>(`#formPopupLogin input[name="${name}"]`),
   }));
   for (const { name, input } of fields) {
-    show(`#formPopupLogin .error${name}`, input?.value ? '' : (input?.dataset['valRequired'] ?? ''));
+    show(`#formPopupLogin ${named(`error${name}`)}`, input?.value ? '' : (input?.dataset['valRequired'] ?? ''));
   }
   const empty = fields.find(({ input }) => !input?.value);
   empty?.input?.focus();

@@ -4,7 +4,7 @@ import { callPage } from '../pageFunctions.ts';
 import { loadPage } from '../portalPage.ts';
 import { PortalSettings } from '../portalSettings.ts';
 import { sendDeclaredForms } from './declarativeForms.ts';
-import { all, one, showAll } from './dom.ts';
+import { all, focusOn, named, one, showAll } from './dom.ts';
 import { formLoginPartial, submitPopupLogin } from './login.ts';
 import { Modal } from './Modal.ts';
 import { DoiThuong, PopupEvent, PopupLogin } from './pageDialogs.ts';
@@ -18,19 +18,19 @@ const taps: Record<string, OnTap> = {
   'a[href="#"]': () => undefined,
   '.support_online': openSupportChat,
   '.dg_login': () => PopupLogin.Show(),
-  '.back-to-top': () => window.scrollTo({ top: 0, behavior: 'smooth' }),
-  '.close-event': () => PopupEvent.Next(),
-  '.popup-doi-thuong': () => DoiThuong.Show(),
-  '.close-popup': () => Popup.Hide(),
-  '.mytabdt .nav a': showCardTab,
-  '.a_huongdan': () => {
+  [named('back-to-top')]: () => window.scrollTo({ top: 0, behavior: 'smooth' }),
+  [named('close-event')]: () => PopupEvent.Next(),
+  [named('popup-doi-thuong')]: () => DoiThuong.Show(),
+  [named('close-popup')]: () => Popup.Hide(),
+  [`${named('mytabdt')} .nav a`]: showCardTab,
+  [named('a_huongdan')]: () => {
     hideCards();
-    one('.dt_huongdan, #dt_huongdan')?.classList.remove('hidden');
+    one(named('dt_huongdan'))?.classList.remove('hidden');
   },
   '.quen-mat-khau': () =>
-    loadPage('/quen-mat-khau', { onReply: (fragment) => Popup.Show(ownText('ForgotPasswordTitle'), fragment, 500) }),
-  '.agentlist .name a': (link) => {
-    const detail = link.closest('.agentlist')?.querySelector<HTMLElement>('.detail');
+    loadPage('/quen-mat-khau', { onReply: (fragment) => Popup.Show(ownText('ForgotPasswordLink'), fragment, 500) }),
+  [`${named('agentlist')} .name a`]: (link) => {
+    const detail = link.closest(`li, ${named('agentlist')}`)?.querySelector<HTMLElement>('.detail');
     if (detail) (detail.offsetParent ? slideUp : slideDown)(detail, 600);
   },
   '[data-dismiss="modal"]': (button) => {
@@ -64,14 +64,14 @@ function openSupportChat(): void {
 }
 
 function hideCards(): void {
-  for (const block of all('.box_doi_the_cao > div, #box_doi_the_cao > div')) block.classList.add('hidden');
+  for (const block of all(`${named('box_doi_the_cao')} > div`)) block.classList.add('hidden');
 }
 
 function showCardTab(link: HTMLElement): void {
-  for (const pane of all('.mytabdt .tab-pane')) pane.classList.remove('active');
+  for (const pane of all(`${named('mytabdt')} .tab-pane`)) pane.classList.remove('active');
   document.getElementById(link.getAttribute('aria-controls') ?? '')?.classList.add('active');
   hideCards();
-  one('.list_card, #list_card')?.classList.remove('hidden');
+  one(named('list_card'))?.classList.remove('hidden');
 }
 
 /** Fields for amounts take digits and a full stop; keys that write nothing pass. */
@@ -86,7 +86,7 @@ export function wirePageControls(): void {
   document.addEventListener('click', onClick);
   document.addEventListener('keydown', keepNumeric);
   document.addEventListener('keyup', ({ key, target }) => {
-    if (key === 'Enter' && (target as Element).matches('.myformleftlogin input')) formLoginPartial();
+    if (key === 'Enter' && (target as Element).matches(`${named('myformleftlogin')} input`)) formLoginPartial();
   });
   document.addEventListener('submit', (event) => {
     if ((event.target as Element).id !== 'formPopupLogin') return;
@@ -94,5 +94,6 @@ export function wirePageControls(): void {
     submitPopupLogin();
   });
   sendDeclaredForms();
-  showAll('.popupxoay .btn-ok');
+  showAll(`${named('popupxoay')} .btn-ok`);
+  focusOn('input[tabindex="1"]');
 }

@@ -4,7 +4,7 @@ import { html, setMarkup } from '../markup.ts';
 import { pageText } from '../pageText.ts';
 import { isWebAddress } from '../webAddress.ts';
 import { cleanMarkup } from './cleanMarkup.ts';
-import { all, one } from './dom.ts';
+import { all, named, one } from './dom.ts';
 import { notify, Popup2 } from './Popup.ts';
 import { LoadUserLogin } from './signInHandover.ts';
 
@@ -41,9 +41,9 @@ export function showError(_field: Field, text: string): void {
 }
 
 export function CheckEmail(field: Field): boolean {
-  if (!checkInput(field, ownText('Validation16'), '')) return false;
+  if (!checkInput(field, ownText('EmailMissing'), '')) return false;
   if (IsEmail(field.value)) return true;
-  showError(field, ownText('EmailWrong'));
+  showError(field, ownText('EmailInvalid'));
   return false;
 }
 
@@ -151,14 +151,14 @@ export function setCookie(
   document.cookie = cookie;
 }
 
-let embedded = 0;
+let _idflash = 0;
 
 /** An avatar or banner: a picture, or the portal's older Flash files, which get no way to the page's scripts. */
 export function CreateImageOrFlash(address: string, text: string): string {
-  embedded++;
+  _idflash++;
   if (!address.includes('.swf')) return String(html`<img class="avatar" alt="${text}" src="${address}" />`);
   return String(
-    html`<object id="client_${embedded}" type="application/x-shockwave-flash" data="${address}">
+    html`<object id="client_${_idflash}" type="application/x-shockwave-flash" data="${address}">
       <param name="movie" value="${address}" />
       <param name="wmode" value="transparent" />
       <param name="allowFullScreen" value="true" />
@@ -202,7 +202,7 @@ export function RedirectUrl(address: string, target: string): void {
 }
 
 export function ScrollPosition(): void {
-  one('.box_lhd')?.classList.toggle('fixed', document.documentElement.scrollTop >= 325);
+  one(named('box_lhd'))?.classList.toggle('fixed', document.documentElement.scrollTop >= 325);
 }
 
 /** The pages call it, and renew their captchas themselves. */

@@ -36,7 +36,7 @@ const silent = <T>(members: object = {}): T =>
 const layerScreen = new Container();
 const preLoader = silent<PreLoader>({
   layerScreen,
-  miniGames: silent(),
+  miniGame: silent(),
   popUpController: silent(),
   globalCompoController: silent(),
   soundController: silent({ playBackgroundMusic: () => steps.push('music') }),

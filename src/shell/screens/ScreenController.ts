@@ -1,22 +1,25 @@
 import { gsap } from 'gsap';
 import { AppInfo } from '../../core/AppInfo.ts';
+import type { LanguageOption } from '../../core/AppInfo.ts';
 import { GlobalConstants } from '../../core/GlobalConstants.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import type { LobbyScreenPort, LoginScreenPort } from '../../core/ports/lobby.ts';
 import type { ScreenControllerPort } from '../../core/ports/shell.ts';
 import { stopAllTweens } from '../../core/tweens.ts';
+import { initCompoLanguage } from '../../lobby/language/initCompoLanguage.ts';
 import type { LoadWatcher } from '../../net/resources/ResourceManager.ts';
 import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
 import { stopGifMovies } from '../../ui/extensions/GifMovie.ts';
 import type { LoadingScreen } from '../../ui/screens/LoadingScreen.ts';
 import type { ScreenBase } from '../../ui/screens/ScreenBase.ts';
 import { stage } from '../../ui/stage.ts';
+import { knownLanguage } from '../languages.ts';
 import type { PreLoader } from '../PreLoader.ts';
 import { GENERAL_BACKGROUND } from '../state/backgrounds.ts';
 import { restoreSettings } from './restoreSettings.ts';
 import { makeScreen } from './screens.ts';
 import type { ScreenName, Screens } from './screens.ts';
-import { isGameOpen, tearDownGame } from './tearDownGame.ts';
+import { isGameOpen, destroyMiniGameScene } from './destroyMiniGameScene.ts';
 
 /** Bullets that were under way when the player came in would all fly at once. */
 const BULLETS_WAIT = 5;
@@ -84,32 +87,37 @@ export class ScreenController implements ScreenControllerPort {
     return this._screens.login !== undefined;
   }
 
+  /** The player's language. At the very first start the player is asked for it. */
+  async showCompoLanguage(): Promise<LanguageOption> {
+    return knownLanguage() ?? initCompoLanguage();
+  }
+
   /** The general resources, at the start of the app. */
   showLoadingScreen(onComplete: () => void): void {
     this._showLoading((screen) => screen.loadResource(onComplete));
   }
 
   /** What a game or a fish room needs. */
-  showGameLoadingScreen(
+  showLoadingScreenFunny(
     load: (watcher: LoadWatcher) => Promise<void>,
     onComplete: () => void,
     onFail: () => void,
   ): void {
-    this._showLoading((screen) => screen.loadGameResources(load, onComplete, onFail));
+    this._showLoading((screen) => screen.loadResourcesFunny(load, onComplete, onFail));
   }
 
   showLogin(): void {
     if (isGameOpen() || this.isGame()) this._leaveGames();
     const screen = this._get('login');
     screen.show();
-    this._swapIn(screen);
+    this.swapPlayerScreen(screen);
   }
 
   showLobbyScreen(): void {
     const lobby = this._get('lobby');
     if (this.isLobby()) lobby.refreshUserInfo();
     else this._enterLobby();
-    this._preLoader.miniGames.retween();
+    this._preLoader.miniGame.retween();
   }
 
   /** The table list of a table game; games without one go on to their table. */
@@ -119,7 +127,7 @@ export class ScreenController implements ScreenControllerPort {
     this._preLoader.soundController.stopAll();
     this._preLoader.globalCompoController.hideToastChat();
     this._preLoader.moveToBtnHTMLGame(375, 70);
-    this._swapIn(screen);
+    this.swapPlayerScreen(screen);
     if (!GlobalConstants.isGameNotHaveLobby()) screen.show();
     screen.refreshUI();
   }
@@ -130,7 +138,7 @@ export class ScreenController implements ScreenControllerPort {
     screen.init();
     this._preLoader.soundController.stopAll();
     if (GlobalConstants.isGameNotHaveLobby() || !lobby) {
-      this._swapIn(screen);
+      this.swapPlayerScreen(screen);
       return;
     }
     // The table list lies on top and leaves by itself.
@@ -158,6 +166,13 @@ export class ScreenController implements ScreenControllerPort {
     gsap.delayedCall(BULLETS_WAIT, () => (AppInfo.GameInfo.renderingBullet = true));
     this._showGame('fish');
     AppInfo.changeFPS(PreLoaderConfig.FPS.BanCa);
+  }
+
+  swapPlayerScreen(screen: ScreenBase): void {
+    const { layerScreen } = this._preLoader;
+    layerScreen.addChild(screen);
+    for (const child of layerScreen.children) child.visible = child === screen;
+    this.currentScreen = screen;
   }
 
   onResize(event?: unknown): void {
@@ -212,7 +227,7 @@ export class ScreenController implements ScreenControllerPort {
     const screen = this.loadingScreen;
     load(screen);
     screen.resetPosition();
-    this._swapIn(screen);
+    this.swapPlayerScreen(screen);
   }
 
   private _showGame(name: 'slot' | 'bettingType1' | 'nodeJs' | 'fish'): void {
@@ -220,22 +235,22 @@ export class ScreenController implements ScreenControllerPort {
     if (this._isCurrent(name)) return;
     screen.init();
     this._preLoader.soundController.stopAll();
-    this._swapIn(screen);
+    this.swapPlayerScreen(screen);
   }
 
   private _enterLobby(): void {
-    const { soundController, popUpController, miniGames } = this._preLoader;
+    const { soundController, popUpController, miniGame } = this._preLoader;
     this._leaveGames();
     popUpController.hideAllPopup();
     if (AppInfo.GameInfo.tourRunning) soundController.playSoundDefLobby();
     else soundController.playBackgroundMusic();
     this._preLoader.moveToBtnHTMLGame(970, 70);
-    miniGames.updateCurrentGame(PreLoaderConfig.GameID);
+    miniGame.updateCurrentGame(PreLoaderConfig.GameID);
 
     const lobby = this._get('lobby');
     lobby.init();
     lobby.reTweenLobby();
-    this._swapIn(lobby);
+    this.swapPlayerScreen(lobby);
     if (AppInfo.myInfo.userID !== 0) lobby.refreshUserInfo();
     if (!stage.isMobilePage) soundController.IsMuteAll = AppInfo.gameSetting.IsMuteSound;
     restoreSettings();
@@ -255,7 +270,7 @@ export class ScreenController implements ScreenControllerPort {
   private _leaveGames(): void {
     this._preLoader.globalCompoController.hideNowNotifyGame();
     stopAllTweens();
-    if (isGameOpen()) tearDownGame(this._preLoader, () => this._dropGameScreens());
+    if (isGameOpen()) destroyMiniGameScene(this._preLoader, () => this._dropGameScreens());
     this._drop('fish');
   }
 
@@ -287,12 +302,5 @@ export class ScreenController implements ScreenControllerPort {
 
   private _isCurrent(name: ScreenName): boolean {
     return this.currentScreen !== undefined && this.currentScreen === this._screens[name];
-  }
-
-  private _swapIn(screen: ScreenBase): void {
-    const { layerScreen } = this._preLoader;
-    layerScreen.addChild(screen);
-    for (const child of layerScreen.children) child.visible = child === screen;
-    this.currentScreen = screen;
   }
 }

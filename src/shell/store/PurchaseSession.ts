@@ -1,7 +1,7 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import { GlobalConstants } from '../../core/GlobalConstants.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
-import { roomEvents } from '../../net/game/roomEvents.ts';
+import { KingHandleController } from '../../net/game/KingHandleController.ts';
 import { ErrorCode } from '../../net/protocol/ErrorCode.ts';
 import { VariableKeys } from '../../net/protocol/open-values.ts';
 import { RoomManager } from '../../net/rooms/RoomManager.ts';
@@ -133,7 +133,7 @@ function credit(product: StoreProduct, balance: number): void {
 /** A game's server need not tell of coins that were bought elsewhere. */
 function handToOpenGame(balance: number): void {
   const room = RoomManager.roomOwner;
-  if (room) roomEvents.onSetUserVariables(room.id, AppInfo.MyInfo.userID, [[VariableKeys.COIN, 0, balance]]);
+  if (room) KingHandleController.onSetUserVariables(room.id, AppInfo.MyInfo.userID, [[VariableKeys.COIN, 0, balance]]);
   else AppInfo.gameMovie?.onCoinsBought?.(balance);
 }
 

@@ -11,7 +11,7 @@ function begin(screen: LoadingScreen, onComplete: () => void) {
   let watcher: LoadWatcher = {};
   let end = (): void => undefined;
   const ended = new Promise<void>((resolve) => (end = resolve));
-  screen.loadGameResources((given) => {
+  screen.loadResourcesFunny((given) => {
     watcher = given;
     return ended;
   }, onComplete);

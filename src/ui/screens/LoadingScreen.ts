@@ -35,8 +35,8 @@ export class LoadingScreen extends ScreenBase {
   protected _background?: Sprite;
   protected _barBG?: Sprite;
   protected _barProgress?: Sprite;
-  protected maskProgress?: Graphics;
-  protected radiusMaskProgress = 5;
+  protected maskProcress?: Graphics;
+  protected radiusMaskProcress = 5;
   protected iconProcess?: Sprite;
   protected _percent?: Text;
   protected icon18Plus?: Sprite;
@@ -58,8 +58,8 @@ export class LoadingScreen extends ScreenBase {
     this._barBG = new Sprite(texture(ATLAS, 'LoadingBarBGDefault'));
     this._barProgress = new Sprite(texture(ATLAS, 'LoadingBarProgressDefault'));
     const { width, height } = this._barProgress;
-    this.maskProgress = new Graphics().roundRect(0, 0, width, height, this.radiusMaskProgress).fill(0xffffff);
-    this._barProgress.mask = this.maskProgress;
+    this.maskProcress = new Graphics().roundRect(0, 0, width, height, this.radiusMaskProcress).fill(0xffffff);
+    this._barProgress.mask = this.maskProcress;
     this.iconProcess = new Sprite(texture(ATLAS, 'iconProcess'));
     this._percent = new Text({
       text: '0%',
@@ -73,7 +73,7 @@ export class LoadingScreen extends ScreenBase {
         lineJoin: 'bevel',
       }),
     });
-    this.addChild(this._background, this._barBG, this._barProgress, this.maskProgress, this.iconProcess, this._percent);
+    this.addChild(this._background, this._barBG, this._barProgress, this.maskProcress, this.iconProcess, this._percent);
     const { enable, position } = PreLoaderConfig.Icon18PlusConfig;
     if (enable) {
       this.icon18Plus = this.addChild(new Sprite(texture(ATLAS, 'icon18Plus')));
@@ -96,21 +96,21 @@ export class LoadingScreen extends ScreenBase {
   }
 
   /** The resources of a game or a fish room. */
-  loadGameResources(load: Load, onComplete?: () => void, onFail?: () => void): void {
+  loadResourcesFunny(load: Load, onComplete?: () => void, onFail?: () => void): void {
     this._begin(onComplete);
     this._run(load, onFail);
   }
 
   /** Leaves the bar empty until the next report. */
   resetPosition(): void {
-    if (this.maskProgress) this.maskProgress.x = HIDDEN;
+    if (this.maskProcress) this.maskProcress.x = HIDDEN;
   }
 
   override dispose(): void {
     super.dispose();
     for (const child of this.removeChildren()) child.destroy();
     this._background = this._barBG = this._barProgress = this.iconProcess = this.icon18Plus = undefined;
-    this.maskProgress = undefined;
+    this.maskProcress = undefined;
     this._percent = undefined;
   }
 
@@ -137,11 +137,11 @@ export class LoadingScreen extends ScreenBase {
 
   protected _updateIconProcess(progress: number): void {
     this._currentPercent = Math.min(progress, 1);
-    if (!this._barBG || !this._barProgress || !this.maskProgress || !this.iconProcess || !this._percent) return;
+    if (!this._barBG || !this._barProgress || !this.maskProcress || !this.iconProcess || !this._percent) return;
     // Sums of fractions lie a trace above the whole number.
     this._percent.text = `${Math.ceil(this._currentPercent * 100 - 1e-6)}%`;
     const { width } = this._barProgress;
-    this.maskProgress.x = this._barBG.x - width + width * this._currentPercent;
+    this.maskProcress.x = this._barBG.x - width + width * this._currentPercent;
     this.iconProcess.x = this._barBG.x - ICON_OFFSET + width * this._currentPercent;
   }
 

@@ -3,7 +3,7 @@ import { Container, NineSliceSprite, Sprite, Text, Texture } from 'pixi.js';
 import type { SpriteOptions, TextOptions } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
-import { Fonts } from '../../../net/resources/fonts.ts';
+import { Fonts } from '../../../net/resources/FontLoader.ts';
 import { Textures } from '../../../net/resources/loadLists.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';

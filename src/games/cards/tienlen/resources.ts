@@ -10,7 +10,7 @@ const cacheKind = () => getKindByGameId(GlobalConstants.TLKMNode);
 
 /** Resolves to the atlas's name, also when it could not be loaded. */
 export async function loadAtlas(file: string): Promise<string> {
-  await ResourceManager.loadAtlases([file], paths.contentAtlases(), cacheKind());
+  await ResourceManager.loadAtlas([file], paths.contentAtlases(), cacheKind());
   return atlasNameOf(splitPath(file).name);
 }
 
@@ -19,6 +19,6 @@ export async function loadSkeleton(key: SkeletonKey): Promise<string> {
   const { ResourceGameLoadByList, PathToResource, isSupportWebP } = PreLoaderConfig;
   const file = ResourceGameLoadByList?.[key];
   if (!file) return '';
-  await ResourceManager.loadSkeletons([file], `${PathToResource}atlas/${isSupportWebP ? 'webP/' : ''}`, cacheKind());
+  await ResourceManager.loadSpine([file], `${PathToResource}atlas/${isSupportWebP ? 'webP/' : ''}`, cacheKind());
   return splitPath(file).name;
 }

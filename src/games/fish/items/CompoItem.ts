@@ -2,7 +2,7 @@ import { Container } from 'pixi.js';
 import type { PointData } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
-import { Atlases, textures } from '../../../net/resources/Atlases.ts';
+import { Atlas, textures } from '../../../net/resources/Atlases.ts';
 import { BAG_GUNS, gunOfItem, hasSeconds, ITEM_KIND, skillOfItem, THROWN_ITEMS } from '../../../rules/fish/items.ts';
 import { MovieButton } from '../../../ui/widgets/MovieButton.ts';
 import { MIDDLE } from '../sidegames/SideWin.ts';
@@ -65,7 +65,7 @@ export class CompoItem extends Container {
 
   /** Not every room has bags. */
   static isOffered(): boolean {
-    return Boolean(PreLoaderConfig.CompoItemConfig?.enable) && Atlases.has(ATLAS);
+    return Boolean(PreLoaderConfig.CompoItemConfig?.enable) && Atlas.has(ATLAS);
   }
 
   get usingItem(): boolean {

@@ -5,7 +5,7 @@ import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { ItemReplies } from '../../../net/protocol/fish/itemReplies.ts';
 import { FishRequests } from '../../../net/protocol/fishRequests.ts';
-import { Atlases } from '../../../net/resources/Atlases.ts';
+import { Atlas } from '../../../net/resources/Atlases.ts';
 import { ITEM_KIND } from '../../../rules/fish/items.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { shootsFree } from '../seats/SeatState.ts';
@@ -20,7 +20,7 @@ let used: number[];
 
 beforeEach(() => {
   PreLoaderConfig.CompoItemConfig = { enable: true, itemPerLine: 4 };
-  Atlases.set('AtlasCompoItem', { frames: new Map(), lists: new Map() });
+  Atlas.set('AtlasCompoItem', { frames: new Map(), lists: new Map() });
   const record = { Name: 'item', Image: '', ItemLevel: 1 };
   AppInfo.MyInfo.myListItem = [
     { ...record, ID: 1, Type: FREE, Quantity: 1 },
@@ -38,15 +38,15 @@ beforeEach(() => {
 });
 afterEach(() => {
   room.dispose();
-  Atlases.delete('AtlasCompoItem');
+  Atlas.delete('AtlasCompoItem');
 });
 
 function answer(itemId: number, kind: number, seconds: number, userId = 1, targetUserId = 0): void {
   const use = { userId, itemId, kind, seconds, power: 0, quantity: 0, unused: 0, targetUserId };
   room.receiveController.handleMessage(ItemReplies.used.encode(use));
 }
-const state = () => room.seats.mine!.state;
-const bag = () => room.seats.mine!.compoItem!;
+const state = () => room.seats.myBaseStation!.state;
+const bag = () => room.seats.myBaseStation!.compoItem!;
 
 test('shots are free just as long as the free item runs, whatever else is used meanwhile', () => {
   answer(1, FREE, 4);
@@ -127,9 +127,9 @@ test('a lent gun goes when the server takes it back', () => {
   const { bossGuns } = room.displayController.skills;
   answer(9, CENTAUR, 0);
   bossGuns.setGunReadyFireEffect(1, [{ type: 102, isAvailable: 1 }]);
-  expect([room.seats.mine!.compoGun.type, state().isLent]).toEqual([102, true]);
+  expect([room.seats.myBaseStation!.compoGun.type, state().isLent]).toEqual([102, true]);
   bossGuns.setGunReadyFireEffect(1, []);
-  expect([room.seats.mine!.compoGun.type, state().isLent]).toEqual([0, false]);
+  expect([room.seats.myBaseStation!.compoGun.type, state().isLent]).toEqual([0, false]);
 });
 
 test('whoever leaves can not be thrown at, and a room that closes leaves nothing in the air', () => {

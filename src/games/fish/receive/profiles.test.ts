@@ -3,7 +3,7 @@ import { AppInfo } from '../../../core/AppInfo.ts';
 import { ProfileReplies } from '../../../net/protocol/fish/profileReplies.ts';
 import { RoomReplies } from '../../../net/protocol/fish/roomReplies.ts';
 import type { Message } from '../../../net/protocol/Message.ts';
-import { HEADER_BYTES } from '../../../net/protocol/Message.ts';
+import { BYTE_OFFSET_BEGIN } from '../../../net/protocol/Message.ts';
 import { createTestRoom } from '../testing/createTestRoom.ts';
 import type { TestRoom } from '../testing/createTestRoom.ts';
 
@@ -16,9 +16,9 @@ afterEach(() => room.dispose());
 
 /** A message of zeros but for these bytes behind the header. */
 function zeros({ group, sub }: Message<never>, length: number, bytes: Record<number, number>, code = 0): DataView {
-  const view = new DataView(new ArrayBuffer(HEADER_BYTES + length));
+  const view = new DataView(new ArrayBuffer(BYTE_OFFSET_BEGIN + length));
   [view.byteLength, group.Main, sub, code].forEach((word, i) => view.setUint32(i * 4, word, true));
-  for (const [at, value] of Object.entries(bytes)) view.setUint8(HEADER_BYTES + Number(at), value);
+  for (const [at, value] of Object.entries(bytes)) view.setUint8(BYTE_OFFSET_BEGIN + Number(at), value);
   return view;
 }
 

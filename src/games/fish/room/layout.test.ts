@@ -2,7 +2,7 @@ import { Texture, TextureSource } from 'pixi.js';
 import type { Container } from 'pixi.js';
 import { afterEach, expect, test } from 'vitest';
 import { AppInfo } from '../../../core/AppInfo.ts';
-import { Atlases } from '../../../net/resources/Atlases.ts';
+import { Atlas } from '../../../net/resources/Atlases.ts';
 import type { CompoHeader } from '../header/CompoHeader.ts';
 import { GiftPicture } from '../sidegames/gift/GiftPicture.ts';
 import { createTestRoom } from '../testing/createTestRoom.ts';
@@ -18,7 +18,7 @@ let room: BanCa;
 const picture = ([width, height]: Size): Texture => new Texture({ source: new TextureSource({ width, height }) });
 
 function giveAtlas(name: string, frames: Record<string, Size>, lists: Record<string, Size[]> = {}): void {
-  Atlases.set(name, {
+  Atlas.set(name, {
     frames: new Map(Object.entries(frames).map(([frame, size]) => [frame, picture(size)])),
     lists: new Map(Object.entries(lists).map(([list, sizes]) => [list, sizes.map(picture)])),
   });
@@ -38,7 +38,7 @@ const placeOf = ({ x, y }: Container): number[] => [Math.round(x), Math.round(y)
 
 afterEach(() => {
   room.dispose();
-  Atlases.clear();
+  Atlas.clear();
 });
 
 test.each([

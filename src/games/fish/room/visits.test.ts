@@ -16,8 +16,8 @@ import { Random } from '../../../../sandbox/Random.ts';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { EnterFrameInfo } from '../../../core/frames.ts';
 import { MasterRequests } from '../../../net/protocol/masterMessages.ts';
-import { Atlases } from '../../../net/resources/Atlases.ts';
-import { Skeletons } from '../../../net/resources/skeletons.ts';
+import { Atlas } from '../../../net/resources/Atlases.ts';
+import { Spines } from '../../../net/resources/skeletons.ts';
 import type { OutgoingMessage } from '../../../net/sockets/Connection.ts';
 import { createTestRoom } from '../testing/createTestRoom.ts';
 import type { BanCa } from './BanCa.ts';
@@ -89,8 +89,8 @@ beforeEach(() => {
     frames: Object.assign(new Map<string, Texture>(), { get: () => Texture.WHITE }),
     lists: Object.assign(new Map<string, Texture[]>(), { get: () => frames }),
   };
-  Object.assign(Atlases, { get: () => atlas, has: () => true });
-  vi.spyOn(Skeletons, 'has').mockReturnValue(true);
+  Object.assign(Atlas, { get: () => atlas, has: () => true });
+  vi.spyOn(Spines, 'has').mockReturnValue(true);
 });
 afterEach(() => {
   vi.useRealTimers();
@@ -137,7 +137,7 @@ function enter(scene: string): BanCa {
 /** A finger that shoots at fish, and now and then does something else. */
 function fidget(room: BanCa): void {
   const { displayController, gameBoard, requestController, inputGate, seats } = room;
-  const seat = seats.mine!;
+  const seat = seats.myBaseStation!;
   const dice = random.next();
   const fish = gameBoard.listFish.filter(({ visible }) => visible);
   if (inputGate.isClosed || !fish.length) return;
@@ -158,7 +158,7 @@ function fidget(room: BanCa): void {
 /** What the player sees, and what he has; bullets that fly through an empty sea are paid when they hit. */
 function balances({ gameBoard, seats }: BanCa): number[] {
   const flying = gameBoard.listBullet.filter(({ isMe }) => isMe).reduce((sum, { stake }) => sum + stake, 0);
-  return [seats.mine!.coin + flying, portal.wallet.balance(me.id)];
+  return [seats.myBaseStation!.coin + flying, portal.wallet.balance(me.id)];
 }
 
 /** Seconds pass until the last coins have landed, or a match is over. */
@@ -167,7 +167,7 @@ function rest(room: BanCa): void {
   for (let waited = 0; waited < 60; waited++) {
     pass(1);
     const [seen, real] = balances(room);
-    if (seen === real && !room.seats.mine!.state.isInMatch) return;
+    if (seen === real && !room.seats.myBaseStation!.state.isInMatch) return;
   }
 }
 

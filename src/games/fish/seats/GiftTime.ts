@@ -1,6 +1,6 @@
 import { Container, Sprite, Text } from 'pixi.js';
 import { Countdown } from '../../../core/Countdown.ts';
-import { Atlases, texture } from '../../../net/resources/Atlases.ts';
+import { Atlas, texture } from '../../../net/resources/Atlases.ts';
 import { BanCaConstants } from '../../../rules/fish/BanCaConstants.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
 import type { CompoBaseStation } from './CompoBaseStation.ts';
@@ -46,7 +46,7 @@ export class GiftTime {
   }
 
   private _show(left: number): void {
-    if (!Atlases.has('AtlasBossMini')) return;
+    if (!Atlas.has('AtlasBossMini')) return;
     this._badge ??= this._makeBadge();
     this._badge.visible = true;
     this._seconds!.text = `${left}s`;

@@ -1,5 +1,5 @@
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
-import { Atlases, textures } from '../../../net/resources/Atlases.ts';
+import { Atlas, textures } from '../../../net/resources/Atlases.ts';
 import { loadEmotion } from '../../../net/resources/fishRooms.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
 import type { CompoBaseStation } from './CompoBaseStation.ts';
@@ -25,8 +25,8 @@ export class SeatEmotion {
   async showEmotion(id: number): Promise<void> {
     const atlas = `AtlasEmotion${id}`;
     this._wanted = id;
-    if (!Atlases.has(atlas)) await loadEmotion(`${atlas}.json`);
-    if (this._wanted !== id || !Atlases.has(atlas)) return;
+    if (!Atlas.has(atlas)) await loadEmotion(`${atlas}.json`);
+    if (this._wanted !== id || !Atlas.has(atlas)) return;
     const { room } = this._seat;
     this._movie ??= this._makeMovie();
     this._movie.textures = textures(atlas, `emotion${id}MC`);

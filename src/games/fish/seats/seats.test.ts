@@ -2,7 +2,7 @@ import type { Container } from 'pixi.js';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
-import { Skeletons } from '../../../net/resources/skeletons.ts';
+import { Spines } from '../../../net/resources/skeletons.ts';
 import type { SpriteButton } from '../../../ui/widgets/SpriteButton.ts';
 import { createTestRoom } from '../testing/createTestRoom.ts';
 import type { TestRoom } from '../testing/createTestRoom.ts';
@@ -19,14 +19,14 @@ let me: CompoBaseStation;
 
 beforeEach(() => {
   Object.assign(PreLoaderConfig, { IsEnableGunSkill: true, IsShowNewGun: true });
-  Skeletons.set('skillEffectBones', {} as never);
+  Spines.set('skillEffectBones', {} as never);
   ({ room, sent } = createTestRoom());
-  me = room.seats.mine!;
+  me = room.seats.myBaseStation!;
   passTime(0.1);
 });
 afterEach(() => {
   room.dispose();
-  Skeletons.clear();
+  Spines.clear();
 });
 
 const start = (skillKind: number, seconds = 5): void =>
@@ -83,7 +83,7 @@ test('a seat that is taken anew in the middle of a skill leaves nothing locked',
   room.seats.addUserSeat(user);
   passTime(6);
   expect(AppInfo.preLoader.interactiveChildren).toBe(true);
-  me = room.seats.mine!;
+  me = room.seats.myBaseStation!;
   expect(me.compoGun.type).toBe(0);
   expect(canStep()).toBe(true);
   expect(sent).not.toContain('180/33');

@@ -23,7 +23,7 @@ let bench: SlotBench<IndianGameMovie>;
 beforeEach(() => {
   // No atlas is loaded here, and each missing picture is logged.
   vi.spyOn(console, 'warn').mockImplementation(() => {});
-  vi.spyOn(ResourceManager, 'loadAtlases').mockResolvedValue();
+  vi.spyOn(ResourceManager, 'loadAtlas').mockResolvedValue();
   Object.assign(PreLoaderConfig, { MessagesConfig: textsIn('en', [indianTexts]) });
   bench = new SlotBench(indian, game, indianConfig, START);
 });

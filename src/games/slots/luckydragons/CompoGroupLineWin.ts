@@ -1,7 +1,7 @@
 import { Container, Sprite, Text } from 'pixi.js';
 import type { PointData } from 'pixi.js';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
-import { Atlases, texture } from '../../../net/resources/Atlases.ts';
+import { Atlas, texture } from '../../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
 import { fontName } from '../../../ui/widgets/fontName.ts';
 import { courseWith, lineColor, paylineGraphic } from '../framework/lines/paylineGraphic.ts';
@@ -136,7 +136,7 @@ export class CompoGroupLineWin extends SlotCompo implements LineLegend {
 
   /** The atlas's picture of a line. Without such pictures the line is drawn, which saves their texture memory. */
   private _makeLine({ id, button, offset }: Place, rows: readonly number[]): Container {
-    const picture = Atlases.get(atlas.line)?.lists.get('itemLine')?.[id - 1];
+    const picture = Atlas.get(atlas.line)?.lists.get('itemLine')?.[id - 1];
     if (!picture) return paylineGraphic(this._pathOf(button, rows), lineColor(id));
     const line = new Sprite({ texture: picture, x: button.x, y: button.y + offset });
     if (button.x < middle) return line;

@@ -1,6 +1,6 @@
 import { text, u32 } from '../fields.ts';
 import type { Fields, Values } from '../fields.ts';
-import { HEADER_BYTES, Message } from '../Message.ts';
+import { BYTE_OFFSET_BEGIN, Message } from '../Message.ts';
 import type { MessageGroup } from '../RequestKeys.ts';
 import { checkWords, tag } from './guard.ts';
 import type { Signer } from './guard.ts';
@@ -30,7 +30,7 @@ export class ReportForm<F extends Fields> {
 
   encode(values: Values<F>, signer: Signer): DataView {
     if (this._guard === 'none') return this.message.encode(values);
-    const report = new Uint8Array(this._plain.encode(values).buffer, HEADER_BYTES);
+    const report = new Uint8Array(this._plain.encode(values).buffer, BYTE_OFFSET_BEGIN);
     const [firstCheck, secondCheck] = checkWords(report, signer);
     const guarded = { ...values, firstCheck, secondCheck, tag: tag(report, signer) };
     return this.message.encode(guarded, { code: firstCheck, lastWord: secondCheck });

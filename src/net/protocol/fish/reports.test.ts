@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Fields, Values } from '../fields.ts';
-import { HEADER_BYTES } from '../Message.ts';
+import { BYTE_OFFSET_BEGIN } from '../Message.ts';
 import { FishReports, formsInUse } from './reports.ts';
 import type { GuardSwitches, Report } from './reports.ts';
 
@@ -23,13 +23,13 @@ test.each([
     send(FishReports.catchBossMap, { innerFish: 0, bossId: 1, bulletId: 2, power: 3 }, switches),
     send(FishReports.catchBoomFish, bomb, switches),
   ];
-  expect(messages.map(({ byteLength }) => byteLength - HEADER_BYTES)).toEqual(widths);
+  expect(messages.map(({ byteLength }) => byteLength - BYTE_OFFSET_BEGIN)).toEqual(widths);
   for (const message of messages) expect(message.getUint32(16, true) !== 998).toBe(hasCheckWords);
 });
 
 test('the reports of an area match are guarded without any switch', () => {
-  expect(send(FishReports.catchFishInArea, hit).byteLength - HEADER_BYTES).toBe(38);
+  expect(send(FishReports.catchFishInArea, hit).byteLength - BYTE_OFFSET_BEGIN).toBe(38);
   const message = send(FishReports.catchBoomFishInFishArea, bomb);
-  expect(message.byteLength - HEADER_BYTES).toBe(96);
-  expect(message.getBigUint64(HEADER_BYTES)).toBe(message.getBigUint64(12));
+  expect(message.byteLength - BYTE_OFFSET_BEGIN).toBe(96);
+  expect(message.getBigUint64(BYTE_OFFSET_BEGIN)).toBe(message.getBigUint64(12));
 });

@@ -4,7 +4,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { EnterFrameInfo } from '../../../core/frames.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
-import { Atlases } from '../../../net/resources/Atlases.ts';
+import { Atlas } from '../../../net/resources/Atlases.ts';
 import { avatarAddress } from '../AvatarPicture.ts';
 import { EmotionPlayer } from './EmotionPlayer.ts';
 import { levelPicture } from './SeatLevelBadge.ts';
@@ -53,7 +53,7 @@ it('counts down by the calendar and tells of the end once, when the next countdo
 
 it('plays each emotion for its own ten seconds', () => {
   const lists = new Map(['e1_', 'e2_'].map((name) => [name, [Texture.WHITE]]));
-  Atlases.set('AtlasEmoticon', { frames: new Map(), lists });
+  Atlas.set('AtlasEmoticon', { frames: new Map(), lists });
   const player = new EmotionPlayer();
   player.playEmotion('1.png');
   passTweens(6);
@@ -79,7 +79,7 @@ it.each([
 
 it('gives each band of levels its badge', () => {
   const badges = Array.from({ length: 5 }, (_, id) => ({ id }));
-  Atlases.set('AtlasCompoUserWait', { frames: new Map(), lists: new Map([['Level', badges as never]]) });
+  Atlas.set('AtlasCompoUserWait', { frames: new Map(), lists: new Map([['Level', badges as never]]) });
   const shown = [-1, 0, 5, 6, 15, 16, 25, 26, 55, 56].map((level) => levelPicture(level) as { id: number } | undefined);
   expect(shown.map((badge) => badge?.id)).toEqual([undefined, 3, 3, 2, 2, 1, 1, 0, 0, 4]);
 });

@@ -3,7 +3,7 @@ import { Container, Rectangle, Sprite, Texture } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
-import { choosePicture } from '../../../../lobby/player/choosePicture.ts';
+import { changeAvatar } from '../../../../lobby/player/changeAvatar.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
 import { toggleFullScreen, watchFullScreen } from '../../../../ui/fullScreen.ts';
@@ -192,7 +192,7 @@ export abstract class BettingMenu extends GameCompo {
   }
 
   selectAvatar(): void {
-    choosePicture(
+    changeAvatar(
       (picture) => AppInfo.uploadAvatar(picture),
       (refusal) => AppInfo.gameMovie?.popupController?.showPopupNotify(messageText(refusal)),
     );

@@ -1,4 +1,4 @@
-import { Atlases, texture } from '../../../../net/resources/Atlases.ts';
+import { Atlas, texture } from '../../../../net/resources/Atlases.ts';
 import { Container3D, scale3d } from '../../../../ui/space/Container3D.ts';
 import type { Pose3D } from '../../../../ui/space/Container3D.ts';
 import { Sprite3D } from '../../../../ui/space/Sprite3D.ts';
@@ -25,7 +25,7 @@ export class BaccaratChipsBox extends Container3D {
 
   constructor() {
     super();
-    const atlas = Atlases.has('AtlasBaccaratBoard') ? 'AtlasBaccaratBoard' : 'AtlasBaccaratMBBoard';
+    const atlas = Atlas.has('AtlasBaccaratBoard') ? 'AtlasBaccaratBoard' : 'AtlasBaccaratMBBoard';
     this.addChild(new Sprite3D(texture(atlas, 'ChipsBox')).setPose({ y: 130 }), ...this._chips);
     this.updateBetLimit(settings().minBet);
   }

@@ -1,7 +1,7 @@
 import type { Texture } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { TienLenChatKinds } from '../../../../net/protocol/tienlen/constants.ts';
-import { Atlases, textures } from '../../../../net/resources/Atlases.ts';
+import { Atlas, textures } from '../../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import { EMOTICON_ICONS, POPUP_STYLE } from '../atlases.ts';
 import { table } from '../game.ts';
@@ -139,7 +139,7 @@ export class TienLenEmoticonPanel extends TienLenCompo {
   }
 
   private _onLoaded(id: number, atlas: string): void {
-    const frames = Atlases.get(atlas)?.lists.get(`e${id}_`);
+    const frames = Atlas.get(atlas)?.lists.get(`e${id}_`);
     if (!frames) return;
     this._frames.set(id, frames);
     if (this._hovered?.idEmoticon === id) this._startPreview(this._hovered);

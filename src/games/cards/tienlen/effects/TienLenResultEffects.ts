@@ -1,6 +1,6 @@
 import { gsap } from 'gsap';
 import { Container, Sprite } from 'pixi.js';
-import { Atlases, texture, textures } from '../../../../net/resources/Atlases.ts';
+import { Atlas, texture, textures } from '../../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import { fitFontSize, toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
@@ -104,7 +104,7 @@ export class TienLenResultEffects extends TienLenCompo {
 
   private _play(look: ResultLook, text: string, zoom: boolean): boolean {
     const atlases = [EFFECT, look.main?.atlas, look.wings?.atlas];
-    if (!text || atlases.some((name) => name && !Atlases.has(name))) return false;
+    if (!text || atlases.some((name) => name && !Atlas.has(name))) return false;
     this.clearEffect();
     this._dressAnimations(look);
     this._dressPlate(look, text);

@@ -1,6 +1,6 @@
 import { Sprite } from 'pixi.js';
 import { TienLenWinType } from '../../../../net/protocol/tienlen/constants.ts';
-import { Atlases } from '../../../../net/resources/Atlases.ts';
+import { Atlas } from '../../../../net/resources/Atlases.ts';
 import { BADGES } from '../atlases.ts';
 import { TienLenWinTypeEffect } from '../effects/TienLenWinTypeEffect.ts';
 import { at } from '../widgets/pieces.ts';
@@ -31,7 +31,7 @@ export class TienLenRankBadge extends TienLenCompo {
   }
 
   showLoseRank(): void {
-    if (!Atlases.has(BADGES)) return;
+    if (!Atlas.has(BADGES)) return;
     this._lose ??= this.addChild(new Sprite({ texture: localPicture('bg_thua'), anchor: 0.5 }));
     this._lose.visible = true;
   }

@@ -2,7 +2,7 @@ import { gsap } from 'gsap';
 import { Container } from 'pixi.js';
 import type { PointData, Texture } from 'pixi.js';
 import type { TienLenSeatUser } from '../../../../net/protocol/tienlen/messages.ts';
-import { Atlases } from '../../../../net/resources/Atlases.ts';
+import { Atlas } from '../../../../net/resources/Atlases.ts';
 import { CARD_BACK } from '../../../../rules/cards/tienlen/shapes.ts';
 import type { Cards } from '../../../../rules/cards/tienlen/shapes.ts';
 import { KEY_STACK_DIRECTION } from '../../../../ui/kit/UIStackContainer.ts';
@@ -181,7 +181,7 @@ export class TienLenSeat extends TienLenCompo {
   }
 
   wasBombed(kind: number, cards: Cards): void {
-    if (Atlases.has(BADGES)) (this._bombed ??= this.addChild(at(0, 50, new TienLenBombedBadge()))).show(kind, cards);
+    if (Atlas.has(BADGES)) (this._bombed ??= this.addChild(at(0, 50, new TienLenBombedBadge()))).show(kind, cards);
   }
 
   clearWasBombed(): void {

@@ -4,7 +4,7 @@ import type { Container, PointData } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { isFreeKind, isSoloKind } from '../../../../net/protocol/tienlen/constants.ts';
 import type * as Wire from '../../../../net/protocol/tienlen/messages.ts';
-import { Atlases, texture, textures } from '../../../../net/resources/Atlases.ts';
+import { Atlas, texture, textures } from '../../../../net/resources/Atlases.ts';
 import type { Cards } from '../../../../rules/cards/tienlen/shapes.ts';
 import { BACKGROUND, BUTTONS, THROWN, TOURNAMENT } from '../atlases.ts';
 import { TienLenCardPool } from '../cards/TienLenCardPool.ts';
@@ -198,7 +198,7 @@ export class TienLenComponentController {
 
   /** There is no picker while its atlas is missing. */
   getThrownItem(): TienLenItemPicker | undefined {
-    if (Atlases.has(THROWN)) this.compoThrownItem ??= this._game.layerComponentHigher.addChild(new TienLenItemPicker());
+    if (Atlas.has(THROWN)) this.compoThrownItem ??= this._game.layerComponentHigher.addChild(new TienLenItemPicker());
     return this.compoThrownItem;
   }
 

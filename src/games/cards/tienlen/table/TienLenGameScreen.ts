@@ -1,5 +1,5 @@
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
-import { uploadAtlases } from '../../../../net/resources/uploadAtlases.ts';
+import { uploadTextures } from '../../../../net/resources/uploadTextures.ts';
 import { platform } from '../../../../platform/Platform.ts';
 import { ScreenBase } from '../../../../ui/screens/ScreenBase.ts';
 import { stage } from '../../../../ui/stage.ts';
@@ -26,7 +26,7 @@ export class TienLenGameScreen extends ScreenBase {
     this._isLoading = true;
     while (this.visible && !this.destroyed && this._atlasesToLoad.length > 0) {
       const name = await loadAtlas(this._atlasesToLoad.shift()!);
-      if (stage.renderer && !this.destroyed) await uploadAtlases(stage.renderer, [name]);
+      if (stage.renderer && !this.destroyed) await uploadTextures(stage.renderer, [name]);
     }
     this._isLoading = false;
   }

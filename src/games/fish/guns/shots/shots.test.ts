@@ -4,7 +4,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { FishRequests } from '../../../../net/protocol/fishRequests.ts';
 import { readHeader } from '../../../../net/protocol/Message.ts';
-import { Atlases } from '../../../../net/resources/Atlases.ts';
+import { Atlas } from '../../../../net/resources/Atlases.ts';
 import { createTestRoom } from '../../testing/createTestRoom.ts';
 import type { TestRoom } from '../../testing/createTestRoom.ts';
 import { passTime } from '../../testing/passTime.ts';
@@ -16,9 +16,9 @@ let reports: { kind: number; seat: number; power: number; fish: number[] }[];
 /** Adds a list of one frame to a gun's atlas. */
 function paint(gun: number, list: string, width: number, height: number): void {
   const frame = new Texture({ source: new TextureSource({ width, height }) });
-  const atlas = Atlases.get(`AtlasGun${gun}`) ?? { frames: new Map(), lists: new Map() };
+  const atlas = Atlas.get(`AtlasGun${gun}`) ?? { frames: new Map(), lists: new Map() };
   atlas.lists.set(list, [frame]);
-  Atlases.set(`AtlasGun${gun}`, atlas);
+  Atlas.set(`AtlasGun${gun}`, atlas);
 }
 
 beforeEach(() => {
@@ -37,7 +37,7 @@ beforeEach(() => {
 });
 afterEach(() => {
   room.dispose();
-  Atlases.clear();
+  Atlas.clear();
 });
 
 function live(seconds: number): void {
@@ -52,7 +52,7 @@ const add = (id: number, x: number, y: number, type = 0): void =>
 
 /** Straight up from my seat at x 310, unless it says otherwise. */
 function useSkill(kind: number, x = 310, y = 100): void {
-  const seat = room.seats.mine!;
+  const seat = room.seats.myBaseStation!;
   seat.changeGunSkill(kind);
   live(0.3);
   room.displayController.firing.lastPoint.set(x, y);
@@ -60,7 +60,7 @@ function useSkill(kind: number, x = 310, y = 100): void {
 }
 
 function fireBossGun(type: number, x = 310, y = 100): void {
-  const seat = room.seats.mine!;
+  const seat = room.seats.myBaseStation!;
   seat.changeGun(type, false);
   seat.compoGun.isAvailable = 1;
   room.displayController.firing.fireAt(x, y);
@@ -75,15 +75,15 @@ test('a laser takes what is in its beam once, but no boss, and reports at most t
   expect(reports).toHaveLength(1);
   expect(reports[0]!.fish).toHaveLength(20);
   expect(reports[0]!.fish.every((id) => id <= 25)).toBe(true);
-  expect(room.seats.mine!.compoGun.type).toBe(0);
-  expect(room.seats.mine!.coin).toBe(1000);
+  expect(room.seats.myBaseStation!.compoGun.type).toBe(0);
+  expect(room.seats.myBaseStation!.coin).toBe(1000);
 });
 
 test('a torpedo gives the gun back at once, reports each way across the sea, and blows up when the server ends it', () => {
   add(1, 330, 300);
   useSkill(4);
   live(0.3);
-  expect(room.seats.mine!.compoGun.type).toBe(0);
+  expect(room.seats.myBaseStation!.compoGun.type).toBe(0);
   live(1);
   expect(reports.length).toBeGreaterThan(1);
   expect(reports[0]).toEqual({ kind: 4, seat: 0, power: 0, fish: [1] });
@@ -98,13 +98,13 @@ test('a skill that begins while the shot of the last one fades gets a gun of its
   live(0.1);
   const [laser] = room.displayController.skills.shots;
   room.displayController.skills.endEffectSkill(laser!.id, 1);
-  room.seats.mine!.changeGunSkill(1);
+  room.seats.myBaseStation!.changeGunSkill(1);
   live(2);
-  expect(room.seats.mine!.compoGun.type).toBe(201);
+  expect(room.seats.myBaseStation!.compoGun.type).toBe(201);
   room.displayController.firing.fireSkill();
   live(2);
   expect(reports).toHaveLength(2);
-  expect(room.seats.mine!.compoGun.type).toBe(0);
+  expect(room.seats.myBaseStation!.compoGun.type).toBe(0);
 });
 
 test('lightning holds on to its fish, goes dark without it, and ends with its gun', () => {
@@ -115,7 +115,7 @@ test('lightning holds on to its fish, goes dark without it, and ends with its gu
   room.gameBoard.listFish[0]!.dispose();
   live(0.1);
   expect(room.gameBoard).toMatchObject({ fishLightning: undefined, waitLightning: true });
-  room.seats.mine!.resetSkill();
+  room.seats.myBaseStation!.resetSkill();
   expect(room.gameBoard.waitLightning).toBe(false);
   expect(room.displayController.skills.shots.size).toBe(0);
 });
@@ -129,7 +129,7 @@ test.each([102, 104, 105, 106])(
     expect(room.gameBoard.listBullet.length).toBe(gun === 106 ? 0 : 1);
     live(2);
     expect(reports).toEqual([{ kind: gun, seat: 0, power: 10, fish: [1] }]);
-    expect(room.seats.mine!.coin).toBe(gun === 106 ? 990 : 980);
+    expect(room.seats.myBaseStation!.coin).toBe(gun === 106 ? 990 : 980);
   },
 );
 
@@ -161,18 +161,18 @@ test.each([
   [103, 90],
 ])('gun %i with a picture 200 pixels high fires from %i pixels above the edge', (gun, height) => {
   paint(gun, `gun${gun}idle`, 100, 200);
-  room.seats.mine!.changeGun(gun, false);
-  room.seats.mine!.compoGun.aimAt(310, 0);
-  expect(room.seats.mine!.compoGun.fireY).toBeCloseTo(720 - height);
+  room.seats.myBaseStation!.changeGun(gun, false);
+  room.seats.myBaseStation!.compoGun.aimAt(310, 0);
+  expect(room.seats.myBaseStation!.compoGun.fireY).toBeCloseTo(720 - height);
 });
 
 test('a boss gun that is put away before its shell arrives catches nothing and costs nothing', () => {
   add(1, 310, 400);
   fireBossGun(102);
-  room.seats.mine!.changeGun(0, false);
+  room.seats.myBaseStation!.changeGun(0, false);
   live(1);
   expect(reports).toEqual([]);
-  expect(room.seats.mine!.coin).toBe(1000);
+  expect(room.seats.myBaseStation!.coin).toBe(1000);
 });
 
 test('a seat that is taken anew while a shot is under way owes nothing for it, and can lock fish again', () => {
@@ -180,8 +180,8 @@ test('a seat that is taken anew while a shot is under way owes nothing for it, a
   fireBossGun(102);
   room.seats.addUserSeat(user);
   live(1);
-  room.seats.mine!.showBalance();
-  expect(room.seats.mine!.coin).toBe(1000);
+  room.seats.myBaseStation!.showBalance();
+  expect(room.seats.myBaseStation!.coin).toBe(1000);
   useSkill(7);
   expect(room.gameBoard.waitLightning).toBe(true);
   room.seats.addUserSeat(user);
@@ -193,14 +193,14 @@ test('a dragon volley costs one shot unless shots are free, and its bullets repo
   add(1, 310, 300, 31);
   // The middle one of five flies a little to the left.
   fireBossGun(107, 400, 100);
-  expect(room.seats.mine!.coin).toBe(990);
+  expect(room.seats.myBaseStation!.coin).toBe(990);
   live(5);
   expect(reports[0]).toEqual({ kind: 107, seat: 0, power: 10, fish: [1] });
   expect(room.gameBoard.listBullet).toHaveLength(0);
-  room.seats.mine!.change({ gift: 2 });
+  room.seats.myBaseStation!.change({ gift: 2 });
   room.displayController.firing.fireAt(400, 100);
   expect(room.gameBoard.listBullet).toHaveLength(5);
-  expect(room.seats.mine!.coin).toBe(990);
+  expect(room.seats.myBaseStation!.coin).toBe(990);
 });
 
 test.each([1, 2, 3, 4, 7])('a room that closes in the middle of skill %i leaves nothing behind', (kind) => {

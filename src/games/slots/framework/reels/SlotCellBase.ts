@@ -1,5 +1,5 @@
 import type { Texture } from 'pixi.js';
-import { Atlases, textures } from '../../../../net/resources/Atlases.ts';
+import { Atlas, textures } from '../../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import { SlotCompo } from '../SlotCompo.ts';
 
@@ -86,7 +86,7 @@ export abstract class SlotCellBase extends SlotCompo {
 
   /** Looks up an optional frame list. */
   protected find(list: string): Texture[] | undefined {
-    return Atlases.get(this.atlas)?.lists.get(list);
+    return Atlas.get(this.atlas)?.lists.get(list);
   }
 
   /** Changes the pictures and leaves `type` as it is. */

@@ -10,7 +10,7 @@ const ATLAS = 'AtlasIndianOwn';
 /** The totem pole left of the reels. The app brings its picture itself. */
 export class IndianBackgroundFigure extends SlotCompo {
   protected build(): void {
-    ResourceManager.loadAtlases([`${ATLAS}.json`], ownAtlasFolder()).then(
+    ResourceManager.loadAtlas([`${ATLAS}.json`], ownAtlasFolder()).then(
       () => this._show(),
       (error: unknown) => console.warn('The figure could not be loaded', error),
     );

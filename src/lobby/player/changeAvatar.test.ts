@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
-import { refuse } from './choosePicture.ts';
+import { refuse } from './changeAvatar.ts';
 
 test.each([
   ['photo.jpeg', 99, 'image/jpeg', undefined],

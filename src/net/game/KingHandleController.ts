@@ -5,7 +5,7 @@ import type { Room } from '../rooms/Room.ts';
 import { RoomManager } from '../rooms/RoomManager.ts';
 
 /** What the room events of a game server change in the rooms and on the screens. */
-export const roomEvents = {
+export const KingHandleController = {
   onJoinRoom(room: Room, users: readonly UserArray[]): void {
     RoomManager.roomOwner = room;
     room.removeAllUser();

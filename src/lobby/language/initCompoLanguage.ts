@@ -12,9 +12,9 @@ declare module '../../core/PreLoaderConfig.ts' {
 }
 
 /** Asks the player at the very first start, before anything else is shown. */
-export async function chooseLanguage(): Promise<LanguageOption> {
+export async function initCompoLanguage(): Promise<LanguageOption> {
   const atlases = PreLoaderConfig.ResourceLanguageDefine?.Atlas ?? [];
-  await ResourceManager.loadAtlases(atlases.filter((entry) => entry.endsWith('.json')));
+  await ResourceManager.loadAtlas(atlases.filter((entry) => entry.endsWith('.json')));
   const chooser = AppInfo.preLoader.layerScreen.addChild(new CompoLanguage());
   chooser.init();
   const chosen = await new Promise<LanguageOption>((resolve) => (chooser.callBackClick = resolve));

@@ -16,7 +16,7 @@ export type PictureRefusal = 'FileName' | 'FileSize' | 'FileType';
 let input: HTMLInputElement | undefined;
 
 /** Lets the player choose a picture on the phone, and gives it as a data address. */
-export function choosePicture(onChosen: (address: string) => void, onRefused: (why: PictureRefusal) => void): void {
+export function changeAvatar(onChosen: (address: string) => void, onRefused: (why: PictureRefusal) => void): void {
   input ??= createInput();
   // The same file may be chosen again.
   input.value = '';

@@ -24,7 +24,7 @@ export const Fonts = new Map<string, string>();
 const longestWait = 5000;
 
 /** Loads what is missing; a font that fails counts as done, and the text falls back to another font. */
-export async function loadFonts(
+export async function loadFontResource(
   fonts: FontList | undefined,
   basePath: string,
   onLoaded?: (done: number, total: number) => void,
@@ -33,7 +33,7 @@ export async function loadFonts(
   let done = 0;
   await Promise.all(
     missing.map(async (font) => {
-      const loaded = await loadFont(font.family, font.address);
+      const loaded = await loadNormalFontFromURL(font.family, font.address);
       if (loaded) Fonts.set(font.key, font.family);
       onLoaded?.(++done, missing.length);
     }),
@@ -51,7 +51,7 @@ function missingFonts(fonts: FontList, basePath: string): { key: string; family:
     .map(([key, font]) => ({ key, family: font.name, address: basePath + font.src }));
 }
 
-async function loadFont(family: string, address: string): Promise<boolean> {
+async function loadNormalFontFromURL(family: string, address: string): Promise<boolean> {
   const face = new FontFace(family, `url(${JSON.stringify(address)})`);
   const late = new Promise<false>((resolve) => setTimeout(resolve, longestWait, false));
   const loading = face.load().then(

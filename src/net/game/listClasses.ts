@@ -4,7 +4,7 @@ import { VariableKeys } from '../protocol/open-values.ts';
 import type { RoomArray } from '../protocol/open-values.ts';
 import { RequestKeys } from '../protocol/RequestKeys.ts';
 import { RoomManager } from '../rooms/RoomManager.ts';
-import { roomEvents } from './roomEvents.ts';
+import { KingHandleController } from './KingHandleController.ts';
 
 type Content = Record<string, unknown>;
 
@@ -12,7 +12,7 @@ type Content = Record<string, unknown>;
 const setRoomVariable = (name: string, value: unknown): void => RoomManager.roomOwner?.setVariable(name, value);
 
 /** What the shell itself does with the commands that all games share. */
-export const commandHandlers: Record<string, (content: Content) => void> = {
+export const listClasses: Record<string, (content: Content) => void> = {
   [RequestKeys.ERRROR](content) {
     const message = content[Key.ERROR_MESSAGE];
     if (typeof message === 'string') AppInfo.preLoader.popUpController.showPopupNotify(message);
@@ -36,8 +36,8 @@ export const commandHandlers: Record<string, (content: Content) => void> = {
   },
 
   [RequestKeys.USER_LEVEL_TABLE]: (content) =>
-    roomEvents.updateInfoLevelUser(content[Key.USER_LEVEL_TABLE] as typeof AppInfo.levelListInfo),
-  [RequestKeys.RECONNECT]: (content) => roomEvents.reconectHandler(content),
+    KingHandleController.updateInfoLevelUser(content[Key.USER_LEVEL_TABLE] as typeof AppInfo.levelListInfo),
+  [RequestKeys.RECONNECT]: (content) => KingHandleController.reconectHandler(content),
 
   [RequestKeys.UPDATE_ROOM_DATA]: (content) => void RoomManager.fromJSON(content[Key.ROOM] as RoomArray),
   [RequestKeys.UPDATE_MATCHID](content) {

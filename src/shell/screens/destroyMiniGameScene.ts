@@ -13,7 +13,7 @@ export function isGameOpen(): boolean {
 }
 
 /** Takes a launched game out of the app: its socket first, its configuration last. */
-export function tearDownGame(preLoader: PreLoader, dropScreens: () => void): void {
+export function destroyMiniGameScene(preLoader: PreLoader, dropScreens: () => void): void {
   GameLauncher.closeGame();
   stopAllTweens();
   preLoader.globalCompoController.hideToastChat();

@@ -4,7 +4,7 @@ import type { Connection, ConnectionListener, OutgoingMessage } from './Connecti
 /** Normal closure, and closed without saying why. */
 const CLEAN_CODES = [1000, 1005];
 
-export class WebSocketConnection implements Connection {
+export class WebSocketController implements Connection {
   private readonly _socket: WebSocket;
 
   constructor(address: string, listener: ConnectionListener) {

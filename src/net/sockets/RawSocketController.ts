@@ -11,7 +11,7 @@ type ServiceEvent = { socketKey: string } & (
   | { type: 'Error' }
 );
 
-const connections = new Map<string, RawSocketConnection>();
+const connections = new Map<string, RawSocketController>();
 let subscribed = false;
 
 function call(action: string, parameters: unknown[], onSuccess?: () => void, onFailure?: () => void): void {
@@ -34,9 +34,9 @@ function randomKey(): string {
 }
 
 /** A TCP connection. The service splits the stream: one event for each whole message. */
-export class RawSocketConnection implements Connection {
+export class RawSocketController implements Connection {
   private readonly _key = randomKey();
-  private _state: 'opening' | 'open' | 'closed' = 'opening';
+  private _state: 'OPENING' | 'OPENED' | 'CLOSED' = 'OPENING';
 
   /** `isKing`: the server speaks JSON frames, which the service takes and gives as objects. */
   constructor(
@@ -57,7 +57,7 @@ export class RawSocketConnection implements Connection {
   }
 
   get isOpen(): boolean {
-    return this._state === 'open';
+    return this._state === 'OPENED';
   }
 
   send(message: OutgoingMessage): void {
@@ -66,6 +66,11 @@ export class RawSocketConnection implements Connection {
       const { buffer, byteOffset, byteLength } = message;
       call('write', [this._key, [...new Uint8Array(buffer, byteOffset, byteLength)]]);
     } else call('writeKing', [this._key, message]);
+  }
+
+  /** Ends the sending half; messages still arrive. */
+  shutdownWrite(): void {
+    if (this.isOpen) call('shutdownWrite', [this._key]);
   }
 
   close(): void {
@@ -91,13 +96,13 @@ export class RawSocketConnection implements Connection {
   }
 
   private _opened(): void {
-    if (this._state === 'closed') return call('close', [this._key]);
-    this._state = 'open';
+    if (this._state === 'CLOSED') return call('close', [this._key]);
+    this._state = 'OPENED';
     this._listener.onOpen();
   }
 
   private _forget(): void {
-    this._state = 'closed';
+    this._state = 'CLOSED';
     connections.delete(this._key);
   }
 }

@@ -1,0 +1,43 @@
+import { AppInfo } from '../../core/AppInfo.ts';
+import { SystemAction } from '../protocol/open-values.ts';
+import type { SystemEvents } from '../protocol/open-values.ts';
+import { RoomManager } from '../rooms/RoomManager.ts';
+import { KingHandleController } from './KingHandleController.ts';
+
+const handlers: { [A in keyof SystemEvents]: (event: SystemEvents[A]) => void } = {
+  LOGIN(event) {
+    if ('ep' in event) refused(event.ep);
+    else for (const room of event.rl) RoomManager.fromJSON(room);
+  },
+  ROOM_LIST({ rl }) {
+    for (const room of rl) KingHandleController.onCreateRoom(RoomManager.fromJSON(room));
+  },
+  JOINED: ({ r, ul }) => KingHandleController.onJoinRoom(RoomManager.fromJSON(r), ul),
+  USER_ENTERED: ({ r, u }) => RoomManager.getRoomId(r)?.addUser(u),
+  USER_LEFT: ({ r, u }) => void RoomManager.getRoomId(r)?.removeUser(u),
+  OWNER_CHANGED({ r, p, u }) {
+    const room = RoomManager.getRoomId(r);
+    if (room) room.ownerId = u;
+    KingHandleController.onRoomChangeOwner(p, u);
+  },
+  PLAYER_TO_SPECTATOR: ({ r, u }) => KingHandleController.onPlayerToSpectator(r, u),
+  ROOM_CREATED: ({ r }) => KingHandleController.onCreateRoom(RoomManager.fromJSON(r)),
+  ROOM_LOST: ({ r }) => KingHandleController.onRoomLost(r),
+  USER_VARIABLES: ({ r, u, vl }) => KingHandleController.onSetUserVariables(r, u, vl),
+};
+
+/** The game's server doesn't let the player in: back to the lobby, with its words. */
+function refused(reason: string): void {
+  const { screenController, popUpController } = AppInfo.preLoader;
+  screenController.showLobbyScreen();
+  popUpController.showPopupNotify(reason);
+}
+
+/** Takes the frames of a game server's system part: the login's answer, and the events of rooms and users. */
+export const SystemController = {
+  onMessage(event: object, actionId: number): void {
+    const found = Object.entries(SystemAction).find(([, id]) => id === actionId);
+    const handle = found && (handlers as Record<string, ((event: never) => void) | undefined>)[found[0]];
+    handle?.(event as never);
+  },
+};
