@@ -9,7 +9,7 @@ import type { BanCa } from '../room/BanCa.ts';
 import { buyCoins } from '../room/buyCoins.ts';
 import { reads } from './Reader.ts';
 import type { Reader } from './Reader.ts';
-import { toRoomSeat } from './toRoomSeat.ts';
+import { parseUserSeatClient } from './parseUserSeatClient.ts';
 import type { UserOnlineModel } from './UserOnlineList.ts';
 
 type Profile = Values<(typeof ProfileReplies)['login']['fields']>;
@@ -27,7 +27,7 @@ const { NOT_ENOUGHT_COIN, ERR_GP_ERROR_ROOM_FUIL, ERR_GP_ERROR_UNKNOW: SUCCESS }
 /** The server lets the player in, or not. */
 export const LoginGameHandler = (room: BanCa): Reader[] => {
   const enter = (user: UserOnlineModel): UserOnlineModel => {
-    const me = { ...user, deskStation: toRoomSeat(user.deskStation) };
+    const me = { ...user, deskStation: parseUserSeatClient(user.deskStation) };
     const { userID, nickName, money, levelUserInfo: level } = me;
     Object.assign(AppInfo.MyInfo, { userID, nickName, money, level });
     AppInfo.myInfo.userID = userID;
@@ -51,8 +51,10 @@ export const LoginGameHandler = (room: BanCa): Reader[] => {
   return [
     reads(RoomReplies.login, ({ userId, balance, level, ...user }) => {
       const { nickName: fullNameInfo, deskNo, deskStation } = user;
-      Object.assign(AppInfo.MyInfo, { fullNameInfo, deskNo, deskStation: toRoomSeat(deskStation) });
-      room.seats.addUserSeat(enter({ ...user, userID: userId, money: balance, levelUserInfo: level }));
+      Object.assign(AppInfo.MyInfo, { fullNameInfo, deskNo, deskStation: parseUserSeatClient(deskStation) });
+      // The room has seats only after it has been entered.
+      const me = enter({ ...user, userID: userId, money: balance, levelUserInfo: level });
+      room.seats.addUserSeat(me);
     }),
     reads(ProfileReplies.login, enterWithProfile),
     reads(ProfileReplies.rawLogin, enterWithProfile),
