@@ -44,11 +44,17 @@ export const fishEffectViews: Record<string, View> = {
   box(room) {
     const { sideGames } = room.displayController;
     sideGames.addBonusGame({ kind: 2, prize: 20_000, userId: ME, userName: 'Me', box: 1, moves: '1213' });
-    room.after(9, () => sideGames.showBoxResult(2, 1));
+    room.after(9, () => sideGames.showResultMiniGame(2, 1));
   },
   match(room) {
     const { sideGames } = room.displayController;
-    sideGames.startMatch({ award: 40_000, startScore: 100_000, timeReady: 6000, timePlay: 5000, players: PLAYERS });
+    sideGames.startTransferScreenForFishArea({
+      award: 40_000,
+      startScore: 100_000,
+      timeReady: 6000,
+      timePlay: 5000,
+      players: PLAYERS,
+    });
     const players = PLAYERS.map((one, i) => ({ ...one, score: 120_000 - i * 9000, isWin: i === 0, money: 1_000_000 }));
     room.after(12, () => sideGames.endMatch({ award: 40_000, timeShown: 8000, players }));
   },

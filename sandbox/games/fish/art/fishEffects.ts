@@ -67,7 +67,6 @@ export const fishEffects: AtlasTable = {
       LightDot: frame(32, 32, glow('white')),
       Light: frame(80, 110, sweep(0.9)),
       ...series('EffectBoom', 12, 200, 200, (phase) => burst(phase, 'fire', 3)),
-      lightProgress: frame(40, 40, glow('orange')),
       soniclight: frame(40, 40, glow('sky'), sparkle('white')),
       ...catchFrames,
       ...bossIcons,

@@ -39,5 +39,5 @@ export const gunsBoss: AtlasTable = {
     ...numbered('bullet102Boom', 10, 240, 240, (phase) => burst(phase, 'fire', 4)),
     ...numbered('bullet102Piece', 4, 40, 40, (phase) => sparks(phase * 0.4, '#ff9a2a', 6)),
   },
-  AtlasGun105: { ...frames(105), lightProgress: frame(30, 30, glow('orange')) },
+  AtlasGun105: { ...frames(105), lightProgress: frame(44, 44, glow('orange'), glow('yellow', 0.6)) },
 };

@@ -66,7 +66,7 @@ export class RedFishThunderEffect extends RoomEffect {
     this._take(red);
     red.scale.set(1);
     red.dress.struggle(1.2, 22);
-    room.shake(1, 0.7);
+    room.strongVibration(1, 0.7);
     room.soundController.playCaDoChet();
     this._burst('RedFishParticle', fadeOut, 0);
     this._burst('Star', star, this.children.length, () => this._strike());
@@ -116,7 +116,7 @@ export class RedFishThunderEffect extends RoomEffect {
     const { displayController } = this.room;
     fish.dress.powerfulThunder();
     fish.dress.struggle(1.1, 32);
-    this.room.shake(3, 0.5);
+    this.room.strongVibration(3, 0.5);
     if (this._seat) {
       const { x, y } = fish.position;
       displayController.wins.effectWinCoinCatchFish(fish.type, { x, y }, score, this._seat.basePosition);

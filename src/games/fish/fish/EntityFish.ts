@@ -340,7 +340,7 @@ export class EntityFish extends CompoBase {
     this.room.gameBoard.removeFish(this);
     for (const carried of this.listFishInSide.splice(0)) carried.dispose();
     this._forgetCatch();
-    this.room.shadows.remove(this);
+    this.room.layerFishShadow.remove(this);
     this.removeFromParent();
     this.destroy({ children: true });
   }
@@ -414,7 +414,7 @@ export class EntityFish extends CompoBase {
 
   /** The player may have switched shadows on since its last life. */
   private _throwShadow(): void {
-    if (this.hasShadow) this.room.shadows.add(this);
+    if (this.hasShadow) this.room.layerFishShadow.add(this);
   }
 
   /** Late news about its catch must not meet the next fish in its place. */

@@ -41,6 +41,6 @@ export abstract class Shot extends CompoBase {
 
   /** What pays for it; nothing for the shots of others. */
   protected get balance(): Balance | undefined {
-    return this.isMe ? this.room.seats.mine?.balance : undefined;
+    return this.isMe ? this.room.seats.myBaseStation?.balance : undefined;
   }
 }

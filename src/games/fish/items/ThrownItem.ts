@@ -59,7 +59,7 @@ export class ThrownItem extends Container {
 
   private _splash(): void {
     const frame = splashes[this._missile];
-    this._room.shake(4, 0.1);
+    this._room.strongVibration(4, 0.1);
     if (this._missile === 'Tomato') this._room.soundController.playTomatoExplode();
     else this._room.soundController.playBrokenGlass();
     // A brick stays in the broken glass.

@@ -216,7 +216,7 @@ function headerY(): number {
 }
 
 function coinLineOf({ gameBoard, seats }: BanCa): string[] {
-  const { coin = 0, gem, state } = seats.mine ?? {};
+  const { coin = 0, gem, state } = seats.myBaseStation ?? {};
   // During a match the seat shows points, not coins.
   if (state?.isInMatch) return [];
   const texts = [

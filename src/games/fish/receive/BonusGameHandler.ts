@@ -3,7 +3,7 @@ import type { Values } from '../../../net/protocol/fields.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { reads } from './Reader.ts';
 import type { Reader } from './Reader.ts';
-import { toRoomSeat } from './toRoomSeat.ts';
+import { parseUserSeatClient } from './parseUserSeatClient.ts';
 
 const splitList = (text: string): string[] => (text ? text.split(',') : []);
 
@@ -12,7 +12,7 @@ export const BonusGameHandler = (room: BanCa): Reader[] => [
   reads(SideGameReplies.luckySpin, (spin) => room.displayController.sideGames.addCompoLuckySpin(spin)),
   reads(SideGameReplies.luckyBox, ({ game }) => room.displayController.sideGames.addBonusGame(game)),
   reads(SideGameReplies.luckyBoxResult, ({ choice, box }) =>
-    room.displayController.sideGames.showBoxResult(choice, box),
+    room.displayController.sideGames.showResultMiniGame(choice, box),
   ),
   ...collectReaders(room),
   ...matchReaders(room),
@@ -36,7 +36,7 @@ const collectReaders = (room: BanCa): Reader[] => {
 
 /** What is shot and caught in a match reads like everything else; only its coins are points. */
 const matchReaders = (room: BanCa): Reader[] => [
-  reads(SideGameReplies.startMatch, (match) => room.displayController.sideGames.startMatch(match)),
+  reads(SideGameReplies.startMatch, (match) => room.displayController.sideGames.startTransferScreenForFishArea(match)),
   reads(SideGameReplies.endMatch, ({ players, ...result }) =>
     room.displayController.sideGames.endMatch({
       ...result,
@@ -44,13 +44,13 @@ const matchReaders = (room: BanCa): Reader[] => [
     }),
   ),
   reads(SideGameReplies.matchShot, (shot) =>
-    room.displayController.firing.others.onUserFire({ ...shot, seat: toRoomSeat(shot.seat) }),
+    room.displayController.firing.others.onUserFire({ ...shot, seat: parseUserSeatClient(shot.seat) }),
   ),
   reads(SideGameReplies.matchCatch, ({ seat, fishId, won, money }) =>
-    room.displayController.catches.onCatchFish({ seat: toRoomSeat(seat), fishId, won, money }),
+    room.displayController.catches.onCatchFish({ seat: parseUserSeatClient(seat), fishId, won, money }),
   ),
   reads(SideGameReplies.matchBlast, (blast) => room.displayController.blasts.onCatchFishSpecial(blast)),
   reads(SideGameReplies.matchHit, ({ bulletId, fishId, seat }) =>
-    room.displayController.hits.onHitFish(bulletId, fishId, toRoomSeat(seat)),
+    room.displayController.hits.onHitFish(bulletId, fishId, parseUserSeatClient(seat)),
   ),
 ];

@@ -3,7 +3,7 @@ import { RoomReplies } from '../../../net/protocol/fish/roomReplies.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { reads } from './Reader.ts';
 import type { Reader } from './Reader.ts';
-import { toRoomSeat } from './toRoomSeat.ts';
+import { parseUserSeatClient } from './parseUserSeatClient.ts';
 import type { UserOnlineModel } from './UserOnlineList.ts';
 
 /** The players who are in the room when I come. */
@@ -14,7 +14,7 @@ export const JoinServerGameInfoHandler = (room: BanCa): Reader[] => [
 
 /** A player in the short form has a seat at once. */
 export function seatPlayer({ players, seats }: BanCa, user: UserOnlineModel): void {
-  const seated = { ...user, deskStation: toRoomSeat(user.deskStation) };
+  const seated = { ...user, deskStation: parseUserSeatClient(user.deskStation) };
   players.addUserOnlineModel(seated);
   seats.addUserSeat(seated);
 }
@@ -22,5 +22,5 @@ export function seatPlayer({ players, seats }: BanCa, user: UserOnlineModel): vo
 /** A player in the long form sits down later. */
 export function listPlayer({ players }: BanCa, user: UserOnlineModel): void {
   const nickName = user.nickName || `user ${user.userID}`;
-  players.addUserOnlineModel({ ...user, nickName, deskStation: toRoomSeat(user.deskStation) });
+  players.addUserOnlineModel({ ...user, nickName, deskStation: parseUserSeatClient(user.deskStation) });
 }

@@ -6,7 +6,7 @@ import type { BanCa } from '../room/BanCa.ts';
 import { reads } from './Reader.ts';
 import type { Reader } from './Reader.ts';
 import { listPlayer, seatPlayer } from './JoinServerGameInfoHandler.ts';
-import { toRoomSeat } from './toRoomSeat.ts';
+import { parseUserSeatClient } from './parseUserSeatClient.ts';
 import type { UserOnlineModel } from './UserOnlineList.ts';
 
 const { ERR_GR_SIT_SUCCESS, ERR_GR_LEFT_SUCCESS } = FishKeys.UserActionInfo.HandleCode;
@@ -25,7 +25,7 @@ export const UserActionHandler = (room: BanCa): Reader[] => {
       const user = room.players.getUserOnlineModel(userID);
       if (code !== ERR_GR_SIT_SUCCESS || !user) return;
       Object.assign(user, place, {
-        deskStation: toRoomSeat(deskStation),
+        deskStation: parseUserSeatClient(deskStation),
         nickName: user.nickName || `user ${userID}`,
       });
       if (userID === AppInfo.MyInfo.userID) sitDown(room, user);

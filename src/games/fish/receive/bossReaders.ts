@@ -6,7 +6,7 @@ import type { Reader } from './Reader.ts';
 /** Great bosses that come and go. */
 export const bossReaders = (room: BanCa): Reader[] => [
   reads(BossReplies.start, (boss) => room.displayController.bossProcess.playEffectBossComing(boss)),
-  reads(BossReplies.die, (kill, type) => room.displayController.bossProcess.killBoss({ ...kill, type })),
+  reads(BossReplies.die, (kill, type) => room.displayController.bossProcess.onBossMapDie({ ...kill, type })),
   reads(BossReplies.carries, ({ carrier, fish }) =>
     room.displayController.bossProcess.carried.addFishInsideFish(carrier, fish),
   ),

@@ -3,14 +3,14 @@ import { FishKeys } from '../../../net/protocol/fish/FishKeys.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { reads } from './Reader.ts';
 import type { Reader } from './Reader.ts';
-import { toRoomSeat } from './toRoomSeat.ts';
+import { parseUserSeatClient } from './parseUserSeatClient.ts';
 
 const { ERR_GR_LEVEL_SUCCESS } = FishKeys.GameNotifyInfo.HandleCode;
 
 /** Gifts, items, levels and corrected balances. */
 export const giftReaders = (room: BanCa): Reader[] => [
   reads(CatchReplies.gift, ({ seat, fishType, extra }) =>
-    room.displayController.gifts.bonusGif(fishType, toRoomSeat(seat), extra?.gift),
+    room.displayController.gifts.bonusGif(fishType, parseUserSeatClient(seat), extra?.gift),
   ),
   reads(CatchReplies.item, ({ userId, fishId, itemId }) =>
     room.displayController.extras.catchFishItem(userId, fishId, Number(itemId)),

@@ -6,7 +6,7 @@ import { SkillReplies } from '../../../net/protocol/fish/skillReplies.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { reads } from './Reader.ts';
 import type { Reader } from './Reader.ts';
-import { toRoomSeat } from './toRoomSeat.ts';
+import { parseUserSeatClient } from './parseUserSeatClient.ts';
 
 // The message groups that have a single message each.
 
@@ -27,7 +27,7 @@ export const BotInfoHandler = (room: BanCa): Reader[] => [
 
 export const ValidChangeCardPointHandler = (room: BanCa): Reader[] => [
   reads(SkillReplies.cardPoints, ({ isEnough }) => {
-    const call = room.seats.mine?.mine?.cardCall;
+    const call = room.seats.myBaseStation?.mine?.cardCall;
     if (isEnough) call?.playEffectValidChangeCardPoint();
     else call?.stopEffectValidChangeCardPoint();
   }),
@@ -38,7 +38,7 @@ export const ChatInfoHandler = (room: BanCa): Reader[] => [
 ];
 
 export const GemInfoHandler = (room: BanCa): Reader[] => [
-  reads(CatchReplies.gems, ({ seat, count }) => room.displayController.wins.gemUp(toRoomSeat(seat), count)),
+  reads(CatchReplies.gems, ({ seat, count }) => room.displayController.wins.gemUp(parseUserSeatClient(seat), count)),
 ];
 
 export const TickerGameHandler = (room: BanCa): Reader[] => [

@@ -3,11 +3,11 @@ import { SkillReplies } from '../../../net/protocol/fish/skillReplies.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { reads } from './Reader.ts';
 import type { Reader } from './Reader.ts';
-import { toRoomSeat } from './toRoomSeat.ts';
+import { parseUserSeatClient } from './parseUserSeatClient.ts';
 
 const DONE = 0;
 
-const skillPanel = (room: BanCa) => room.seats.mine?.mine?.compoGunSkill;
+const skillPanel = (room: BanCa) => room.seats.myBaseStation?.mine?.compoGunSkill;
 const bossGuns = (room: BanCa) => room.displayController.skills.bossGuns;
 
 /** My skills fill up, start and end. */
@@ -24,13 +24,13 @@ export const SkillInfoHandler = (room: BanCa): Reader[] => [
 export const GunSkillInfoHandler = (room: BanCa): Reader[] => [
   reads(SkillReplies.gunState, ({ userId, guns }) => bossGuns(room).onGunState(userId, guns)),
   reads(SkillReplies.gunEffect, ({ seat, ...hit }) =>
-    bossGuns(room).playGunBossEffectForUser({ ...hit, seat: toRoomSeat(seat) }),
+    bossGuns(room).playGunBossEffectForUser({ ...hit, seat: parseUserSeatClient(seat) }),
   ),
   reads(SkillReplies.dragonGun, ({ userId, limitTimeUse, limitBullet }) => {
     if (room.seats.getUserSeatByUserID(userId)?.isMe) bossGuns(room).dragonGunInfo = { limitTimeUse, limitBullet };
   }),
   reads(SkillReplies.gunTrace, ({ seat, ...aim }) =>
-    room.displayController.firing.others.onGunTrace({ ...aim, seat: toRoomSeat(seat) }),
+    room.displayController.firing.others.onGunTrace({ ...aim, seat: parseUserSeatClient(seat) }),
   ),
 ];
 

@@ -13,7 +13,7 @@ test('auto fire pays for its shots, rests while touches are off, and ends with t
   room.inputGate.release(autoFire);
   passTime(2);
   expect(sent).toEqual(['180/2', '180/2', '180/2']);
-  expect(room.seats.mine!.coin).toBe(0);
+  expect(room.seats.myBaseStation!.coin).toBe(0);
   expect(autoFire.isRunning).toBe(false);
   room.dispose();
 });

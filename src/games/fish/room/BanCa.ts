@@ -30,7 +30,7 @@ export class BanCa extends CompoBase implements GameScenePort {
   readonly players = new UserOnlineList();
 
   readonly layerBackground = new Container({ label: 'layerBackground', eventMode: 'none' });
-  readonly shadows = new FishShadow('shadows');
+  readonly layerFishShadow = new FishShadow('layerFishShadow');
   /** Bosses, and small fish that can be tapped; presses on it fire. */
   readonly layerFish = new Container({ label: 'layerFish' });
   /** All other fish. */
@@ -54,10 +54,10 @@ export class BanCa extends CompoBase implements GameScenePort {
     if (!this._isDisposed) return;
     this._isDisposed = false;
     this.name = 'fishRoom';
-    const { layerBackground, shadows, layerFish, shoal, shots, layerComponent, layerEffect } = this;
+    const { layerBackground, layerFishShadow, layerFish, shoal, shots, layerComponent, layerEffect } = this;
     layerFish.addChild(shoal);
     const water = new Container({ label: 'water', isRenderGroup: true });
-    water.addChild(layerBackground, shadows, layerFish, shots);
+    water.addChild(layerBackground, layerFishShadow, layerFish, shots);
     this.addChild(water, layerComponent, layerEffect);
     this.gameBoard = new FishGameBoard();
     this.displayController = new DisplayController(this);
@@ -77,7 +77,7 @@ export class BanCa extends CompoBase implements GameScenePort {
   }
   /** My seat's number; −1 while I have none. */
   get mySeat(): number {
-    return this.seats.mine?.basePosition ?? -1;
+    return this.seats.myBaseStation?.basePosition ?? -1;
   }
   /** Nets open where bullets hit. */
   get showBubbles(): boolean {
@@ -95,7 +95,7 @@ export class BanCa extends CompoBase implements GameScenePort {
   }
 
   /** Jolts the scene by up to `size` pixels. */
-  shake(size = 3, seconds = 1): void {
+  strongVibration(size = 3, seconds = 1): void {
     this._shake.shake(size, seconds);
   }
 

@@ -110,7 +110,7 @@ export class BossGuns {
     const isGone = AppInfo.MyInfo.ListBossGun?.some((gun) => !guns.some(({ type }) => type === gun.type));
     if (isGone) componentController.compoToast.addMessage(messageText('GunBossExpired'));
     AppInfo.MyInfo.ListBossGun = guns;
-    seats.mine?.mine?.onUpdateSpecialGun(guns);
+    seats.myBaseStation?.mine?.onUpdateSpecialGun(guns);
   }
 }
 

@@ -2,7 +2,7 @@ import type { PointData } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { isBossGun } from '../../../rules/fish/BanCaConstants.ts';
 import { BOMB, GIFT_BOX } from '../../../rules/fish/fishTypes.ts';
-import { showGunReward } from '../fish/bosses/rewards/showGunReward.ts';
+import { effectWinBossMap } from '../fish/bosses/rewards/effectWinBossMap.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
 import type { BanCa } from './BanCa.ts';
@@ -70,7 +70,7 @@ export class Catches {
     }
     fish.die();
     if (fish.type === BOMB) blasts.explode(fish, news, seat);
-    else if (fish.type === GIFT_BOX) gifts.openBox(fish, news);
+    else if (fish.type === GIFT_BOX) gifts.effectGiftBoxDie(fish, news);
     else this._showWin(fish.type, from, news);
     // Such a boss has the type of the gun that it leaves.
     if (isBossGun(fish.type)) this._rewardKill(fish.type, from, seat);
@@ -108,7 +108,7 @@ export class Catches {
 
   private _rewardKill(type: number, from: PointData, seat?: CompoBaseStation): void {
     const { gameBoard, requestController } = this._room;
-    showGunReward(this._room, { type, from, to: seat?.coinPlace ?? NO_SEAT_TARGET, seat });
+    effectWinBossMap(this._room, { type, from, to: seat?.coinPlace ?? NO_SEAT_TARGET, seat });
     if (AppInfo.GameInfo.tournamentRoom) requestController.sendBonusKillBoss(gameBoard.listFish.map(({ id }) => id));
   }
 }

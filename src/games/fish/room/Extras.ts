@@ -62,7 +62,7 @@ export class Extras {
   /** Only items that my own bag knows can be shown, whoever has won them. */
   catchFishItem(userID: number, fishID: number, itemID: number): void {
     const { seats, gameBoard } = this._room;
-    const bag = seats.mine?.compoItem;
+    const bag = seats.myBaseStation?.compoItem;
     const item = bag?.getItemByType(itemID);
     if (!item) return;
     const seat = seats.getUserSeatByUserID(userID);

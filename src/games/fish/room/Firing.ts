@@ -78,7 +78,7 @@ export class Firing {
   onMouseDownLayerFish(event: FederatedPointerEvent): void {
     this.onMouseMoveLayerFish(event);
     this.checkFireAutoClick(Math.round(performance.now()));
-    const seat = this._room.seats.mine;
+    const seat = this._room.seats.myBaseStation;
     if (!seat || this._room.gameBoard.waitLockFish) return;
     seat.mine?.hideCompoChangeGun();
     seat.disposeCompoToolTipGun();
@@ -97,7 +97,7 @@ export class Firing {
   onMouseMoveLayerFish(event: FederatedPointerEvent): void {
     event.getLocalPosition(this._room, this.lastPoint);
     const { seats, gameBoard } = this._room;
-    if (!gameBoard.fishLightning) seats.mine?.compoGun.onAutoRotateFollowMouse(this.lastPoint);
+    if (!gameBoard.fishLightning) seats.myBaseStation?.compoGun.onAutoRotateFollowMouse(this.lastPoint);
   }
 
   /** Samples a press, in milliseconds. Nothing is decided from the samples. */
@@ -122,7 +122,7 @@ export class Firing {
   /** Tries one shot. Only the first one of a press keeps its distance to the last. */
   onTickToFireGun(isFromTimer: boolean): void {
     const { gameBoard, seats } = this._room;
-    const gun = seats.mine?.compoGun;
+    const gun = seats.myBaseStation?.compoGun;
     if (!gun) return;
     if (gun.isSkillGun) {
       // A finger that was down before must not waste the shot of a skill.
@@ -137,7 +137,7 @@ export class Firing {
   /** One shot of the player's gun, if he has bullets and coins left. */
   fireAt(x: number, y: number): void {
     const { gameBoard, seats, mySeat, soundController } = this._room;
-    const seat = seats.mine;
+    const seat = seats.myBaseStation;
     if (!seat || gameBoard.quantityBulletOnScreen(mySeat) >= (PreLoaderConfig.MaxBulletOnScreen ?? 20)) return;
     if (!seat.compoGun.canFire()) {
       if (seat.compoGun.type === BOSS.DRAGON) soundController.playSoundDragonBullet();
@@ -154,7 +154,7 @@ export class Firing {
 
   /** A skill is paid already, and nothing can hold it up. The lightning is led from fish to fish instead. */
   fireSkill(): void {
-    const seat = this._room.seats.mine;
+    const seat = this._room.seats.myBaseStation;
     if (!seat?.compoGun.isSkillGun || !seat.compoGun.canFire()) return;
     const { x, y } = this.lastPoint;
     if (isOneShot(seat.compoGun)) seat.mine?.stoptCountDownUseSkill();
@@ -205,7 +205,7 @@ export class Firing {
     for (const { compoGun } of seats.listBaseStation) if (compoGun.lockFishID === fish.id) compoGun.lockFishID = 0;
     if (gameBoard.lockFish !== fish) return;
     gameBoard.lockFish = undefined;
-    seats.mine?.mine?.show();
+    seats.myBaseStation?.mine?.show();
   }
 
   dispose(): void {
@@ -215,7 +215,7 @@ export class Firing {
   }
 
   private get _speed(): number {
-    const seat = this._room.seats.mine;
+    const seat = this._room.seats.myBaseStation;
     return seat && shootsFast(seat.state) ? this._room.gameBoard.fastBulletValue || 1 : 1;
   }
 

@@ -35,7 +35,7 @@ export class FrameLoop {
     this.secondsOpen += elapsed / 1000;
     const { quality } = this._room.displayController;
     quality.performanceTracing(elapsed);
-    this._room.shadows.visible = quality.showsExtras && shadowsOn();
+    this._room.layerFishShadow.visible = quality.showsExtras && shadowsOn();
     this.step(Math.min(elapsed, LONGEST_STEP));
   };
 
@@ -55,7 +55,7 @@ export class FrameLoop {
 
   private _turnGuns(): void {
     const { gameBoard, seats } = this._room;
-    const mine = seats.mine?.compoGun;
+    const mine = seats.myBaseStation?.compoGun;
     const lockID = gameBoard.lockFish?.id;
     if (mine && lockID !== undefined && mine.lockFishID !== lockID) mine.lockFishID = lockID;
     for (const seat of seats.listBaseStation) seat.compoGun.autoRotationGunFishLock();

@@ -24,7 +24,7 @@ export class Gifts {
   constructor(private readonly _room: BanCa) {}
 
   /** A caught box opens in the middle, and its coins burst out. */
-  openBox(box: EntityFish, { gift: text, seat: position }: Catch): void {
+  effectGiftBoxDie(box: EntityFish, { gift: text, seat: position }: Catch): void {
     const gift = readGift(text);
     if (!gift) return;
     const { wins } = this._room.displayController;

@@ -26,7 +26,7 @@ export class GunTrace {
 
   onTickToTraceGun(): void {
     const { seats, requestController, displayController } = this._room;
-    const gun = seats.mine?.compoGun;
+    const gun = seats.myBaseStation?.compoGun;
     const { x, y } = displayController.firing.lastPoint;
     if (gun) requestController.gunTrace(gun.type, gun.angleTo(x, y), x, y);
   }

@@ -38,11 +38,11 @@ export class Hits {
   spend(bullet: Bullet, fish: EntityFish): void {
     this._room.gameBoard.removeBullet(bullet);
     bullet.explode();
-    if (isBoss(fish.type)) this._showLoss(bullet.power);
+    if (isBoss(fish.type)) this.showEffectBossBloodLose(bullet.power);
     fish.onHitBullet(PreLoaderConfig.ListFishIDHitBullet?.[fish.type] ?? PreLoaderConfig.FishHitBulletDefault);
   }
 
-  private _showLoss(power: number): void {
+  showEffectBossBloodLose(power: number): void {
     const { gameBoard, displayController } = this._room;
     const boss = gameBoard.currentBoss;
     // The dancing one shines too brightly for a number on it.
@@ -60,7 +60,7 @@ export class Hits {
     // Any other carrier is hit itself.
     const hitsPassenger = fish.isBossMap || (gameBoard.boss33Dance && fish === gameBoard.currentBoss);
     const carried = hitsPassenger ? this._room.displayController.bossProcess.carried.pick(fish) : undefined;
-    seats.mine?.balance?.report(bullet.stake, [fish.id, carried?.id ?? fish.id]);
+    seats.myBaseStation?.balance?.report(bullet.stake, [fish.id, carried?.id ?? fish.id]);
     if (fish.isBossMap && !(carried && gameBoard.boss33Dance)) {
       requestController.catchBossMap(carried?.id ?? 0, fish.id, bullet.id, bullet.power);
     } else if (gameBoard.inFishArea) {

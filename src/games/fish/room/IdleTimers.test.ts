@@ -30,7 +30,7 @@ test('an idle player is warned, and sent out if he does not answer', () => {
 
 test('a player without coins is sent out, but not if he wins some before', () => {
   const { idleTimers } = room.displayController;
-  const seat = room.seats.mine!;
+  const seat = room.seats.myBaseStation!;
   seat.setCoin(5);
   idleTimers.watchPoor();
   passTime(3.5);

@@ -104,7 +104,7 @@ export class IdleTimers {
   }
 
   private get _canPay(): boolean {
-    return strongestGun(this._room.seats.mine?.coin ?? 0) !== undefined;
+    return strongestGun(this._room.seats.myBaseStation?.coin ?? 0) !== undefined;
   }
 
   private _warn(message: string): void {

@@ -57,7 +57,7 @@ export class LockChoice {
     }
     this.onUnreadyLockFish();
     gameBoard.lockFish = fish;
-    if (seats.mine) seats.mine.compoGun.lockFishID = fish.id;
+    if (seats.myBaseStation) seats.myBaseStation.compoGun.lockFishID = fish.id;
     this._reportRobots(wasPointedAt);
   }
 

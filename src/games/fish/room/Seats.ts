@@ -8,12 +8,12 @@ import type { BanCa } from './BanCa.ts';
 /** Who sits around the sea: at most one seat for a player, and one player on a seat. */
 export class Seats {
   readonly listBaseStation: CompoBaseStation[] = [];
-  private _mine?: CompoBaseStation;
+  private _myBaseStation?: CompoBaseStation;
 
   constructor(private readonly _room: BanCa) {}
 
-  get mine(): CompoBaseStation | undefined {
-    return this._mine;
+  get myBaseStation(): CompoBaseStation | undefined {
+    return this._myBaseStation;
   }
 
   addUserSeat({ userID, deskStation, nickName, money, levelUserInfo }: UserOnlineModel): CompoBaseStation {
@@ -26,7 +26,7 @@ export class Seats {
     seat.updateLevel(levelUserInfo);
     this._room.layerComponent.addChildAt(seat, 0);
     this.listBaseStation.push(seat);
-    if (seat.isMe) this._mine = seat;
+    if (seat.isMe) this._myBaseStation = seat;
     return seat;
   }
 
@@ -52,7 +52,7 @@ export class Seats {
 
   /** For a battle with a boss I take seat 0, which moves to the middle of the bottom edge. */
   switchModeBattleBoss(totalBlood: number): void {
-    const before = this._mine;
+    const before = this._myBaseStation;
     const me = before && this._room.players.getUserOnlineModel(before.userID);
     if (!before || !me) return;
     me.deskStation = 0;
@@ -75,7 +75,7 @@ export class Seats {
       bullet.hasHitFish = true;
     }
     this.listBaseStation.splice(this.listBaseStation.indexOf(seat), 1);
-    if (this._mine === seat) this._mine = undefined;
+    if (this._myBaseStation === seat) this._myBaseStation = undefined;
     seat.dispose();
   }
 }

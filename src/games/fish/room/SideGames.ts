@@ -43,7 +43,7 @@ export class SideGames {
     this.currentMiniGame?.dispose();
     this.currentMiniGame = game;
     this._room.displayController.firing.onMouseUpToStopFire();
-    this._room.seats.mine?.compoItem?.close();
+    this._room.seats.myBaseStation?.compoItem?.close();
     layer.addChild(game);
     game.init();
     game.showEffect();
@@ -67,7 +67,7 @@ export class SideGames {
     if (game.kind === BOX) this.openSideGame(new LuckyBoxGame(this._room, game));
   }
 
-  showBoxResult(choice: number, box: number): void {
+  showResultMiniGame(choice: number, box: number): void {
     if (this.currentMiniGame instanceof LuckyBoxGame) this.currentMiniGame.showResult(choice, box);
   }
 
@@ -98,7 +98,7 @@ export class SideGames {
   }
 
   /** The server may leave out what is as usual. */
-  startMatch({ award, startScore, timeReady, timePlay, players }: MatchStart): void {
+  startTransferScreenForFishArea({ award, startScore, timeReady, timePlay, players }: MatchStart): void {
     const match = {
       award: award || 40_000,
       startScore: startScore || 100_000,

@@ -44,7 +44,7 @@ export class Skills {
   /** Starts a skill on my seat. Another start before its end only tells what it is worth. */
   handlerActiveSkill({ skillKind, total, power, seconds }: SkillStart): void {
     const { displayController, inputGate, seats } = this._room;
-    const mine = seats.mine?.mine;
+    const mine = seats.myBaseStation?.mine;
     if (skillKind === LIGHTNING_CHAIN || !mine?.compoGunSkill) return;
     if (!mine.isActivatingSkill) {
       inputGate.hold(this);

@@ -36,12 +36,12 @@ test('a shot that meets a fish is reported once, and a catch pays into the balan
   const { arrivals, catches } = room.displayController;
   arrivals.addGroupFish({ id: 7, type: 3, path: ACROSS });
   shootAt(300, 300);
-  expect(room.seats.mine?.coin).toBe(990);
+  expect(room.seats.myBaseStation?.coin).toBe(990);
   fly();
   expect(sent).toEqual(['180/2', '180/3']);
 
   catches.onCatchFish({ seat: 0, fishId: 7, won: 40, money: 1030 });
-  expect(room.seats.mine?.coin).toBe(1030);
+  expect(room.seats.myBaseStation?.coin).toBe(1030);
   expect(room.gameBoard.listFish).toHaveLength(0);
   expect(room.gameBoard.caught.get(7)?.hasDie).toBe(true);
 });
@@ -58,7 +58,7 @@ test('bullets locked on one fish pass through the others', () => {
 });
 
 test('a gun that is too dear is changed for the strongest that the player can pay', () => {
-  const seat = room.seats.mine!;
+  const seat = room.seats.myBaseStation!;
   seat.changeGun(2, false);
   seat.balance!.settle(25);
   seat.showBalance();

@@ -33,14 +33,15 @@ export class Playlist {
     this._next();
   };
 
-  hold(owner: object): void {
+  /** The music stays off until every owner has called `playGameBGSound`. */
+  stopGameBGSound(owner: object): void {
     this._holders.add(owner);
     const track = this._tracks[this._at];
     if (track) this._player.stopSound(track);
     this._at = -1;
   }
 
-  release(owner: object): void {
+  playGameBGSound(owner: object): void {
     if (this._holders.delete(owner)) this._next();
   }
 

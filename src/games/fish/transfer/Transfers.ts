@@ -5,13 +5,13 @@ import { isBoss } from '../../../rules/fish/fishTypes.ts';
 import { AlertBanner } from '../fish/bosses/banners/AlertBanner.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
 import type { BanCa } from '../room/BanCa.ts';
-import { TransferWave } from './TransferWave.ts';
+import { TransferScreenEffect } from './TransferScreenEffect.ts';
 
 const CALM = 1;
 
 /** Clears the sea between two phases: a wave takes the small fish away and brings another floor. */
 export class Transfers {
-  private _wave?: TransferWave;
+  private _wave?: TransferScreenEffect;
   private _isWaiting = false;
   /** What comes when the sea is empty. Several may wait for the same wave. */
   private _next: (() => void)[] = [];
@@ -70,7 +70,7 @@ export class Transfers {
     const { layerFish, gameBoard } = this._room;
     this._isWaiting = false;
     this._swept = gameBoard.listFish.splice(0);
-    this._wave = layerFish.addChild(new TransferWave(this._room, () => this._end()));
+    this._wave = layerFish.addChild(new TransferScreenEffect(this._room, () => this._end()));
     this._wave.playEffectStart();
     if (gameBoard.currentBoss?.parent === layerFish) layerFish.addChild(gameBoard.currentBoss);
   }

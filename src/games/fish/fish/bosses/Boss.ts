@@ -49,7 +49,7 @@ export class Boss extends EntityFish {
 
   override run(path: readonly PathPoint[] = []): void {
     const { soundController } = this.room;
-    if (this.record.holdsPlaylist) soundController.playlist.hold(this);
+    if (this.record.holdsPlaylist) soundController.playlist.stopGameBGSound(this);
     this.record.music?.play(soundController);
     this.showSwim();
     this._route = new RouteRunner(this, this._play.route(path), () => this._leave());
@@ -179,7 +179,7 @@ export class Boss extends EntityFish {
     this._play.end?.();
     inputGate.release(this);
     this.record.music?.stop(soundController);
-    soundController.playlist.release(this);
+    soundController.playlist.playGameBGSound(this);
     if (gameBoard.currentBoss === this) gameBoard.currentBoss = undefined;
   }
 }

@@ -86,7 +86,7 @@ export class BossProcess {
     boss.run();
   }
 
-  killBoss(kill: BossKill): void {
+  onBossMapDie(kill: BossKill): void {
     if (this._coming?.id === kill.id) this._cancelComing();
     showBossKill(this._room, kill);
   }

@@ -53,11 +53,11 @@ test('the dancing boss swallows all fish; a shot at it may still win one of them
   expect(room.gameBoard.listFish).toEqual([boss]);
 
   sent.length = 0;
-  const bullet = room.seats.mine!.compoGun.fireBullet(0);
+  const bullet = room.seats.myBaseStation!.compoGun.fireBullet(0);
   room.displayController.hits.onCollision(bullet, boss);
   expect(sent).toEqual(['180/3']);
   room.displayController.catches.onCatchFish({ seat: 0, fishId: 2, won: 50, money: 1050 });
-  expect(room.seats.mine!.coin).toBe(1050);
+  expect(room.seats.myBaseStation!.coin).toBe(1050);
   passTime(60);
   expect(room.gameBoard.currentBoss).toBeUndefined();
   expect(room.gameBoard.listFishBoss33Run).toHaveLength(0);
@@ -112,7 +112,7 @@ test('a boss on a lightning chain makes way for the next one, and still pays', (
   process().addBossFish({ id: 10, type: 34, path: ACROSS });
   passTime(6);
   expect(room.gameBoard.currentBoss?.id).toBe(10);
-  expect(room.seats.mine!.coin).toBe(1500);
+  expect(room.seats.myBaseStation!.coin).toBe(1500);
 });
 
 test('a caught mini boss glides to the middle, shows what it holds there and goes', () => {
@@ -149,8 +149,8 @@ test('a Medusa follows her light, turns fish to stone, and her death empties the
   expect(boss.position.x).toBeGreaterThan(1200);
   passTime(15);
 
-  process().killBoss({ id: 7, type: 101, killer: 1, killerName: 'Me', won: 300, money: 1300 });
-  expect(room.seats.mine!.coin).toBe(1300);
+  process().onBossMapDie({ id: 7, type: 101, killer: 1, killerName: 'Me', won: 300, money: 1300 });
+  expect(room.seats.myBaseStation!.coin).toBe(1300);
   expect(fish.states.standsStill).toBe(false);
   expect(room.gameBoard.medusaDie).toBe(true);
   passTime(5.2);
@@ -185,7 +185,7 @@ test.each(SEAT_PLACES.map(({ x, y }, seat) => ({ seat: seat as 0 | 1 | 2 | 3, x,
 test('a Medusa that is killed before she has come stays away', () => {
   process().playEffectBossComing({ id: 7, type: 101, path: 1 });
   passTime(2);
-  process().killBoss({ id: 7, type: 101, killer: 99, killerName: '', won: 300, money: 1300 });
+  process().onBossMapDie({ id: 7, type: 101, killer: 99, killerName: '', won: 300, money: 1300 });
   passTime(8);
   expect(room.gameBoard.currentBoss).toBeUndefined();
   expect(toasts).toHaveLength(1);
@@ -196,7 +196,7 @@ test("a Centaur's storm stuns the fish, and after his death the sea is swept", (
   process().playEffectBossComing({ id: 8, type: 102, path: 0 });
   passTime(20.2);
   expect(room.gameBoard.getFishByID(1)!.states.has('stun')).toBe(true);
-  process().killBoss({ id: 8, type: 102, killer: 2, killerName: 'Ann', won: 300, money: 1300 });
+  process().onBossMapDie({ id: 8, type: 102, killer: 2, killerName: 'Ann', won: 300, money: 1300 });
   expect(room.seats.getUserSeatByUserID(2)!.coin).toBe(1300);
   expect(room.gameBoard.medusaDie).toBe(true);
   passTime(8);

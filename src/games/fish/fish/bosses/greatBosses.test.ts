@@ -52,7 +52,7 @@ test("Poseidon's thunder stuns the fish in sight, from the left on every path", 
 
 test('a Poseidon killed in his attack throws no more thunder and gives the music back at once', () => {
   addTestFrames('AtlasBossSevenSeaFish103', 'fish103Die');
-  const release = vi.spyOn(room.soundController.playlist, 'release');
+  const release = vi.spyOn(room.soundController.playlist, 'playGameBGSound');
   come(103);
   addFish(1, 1, 300);
   passUntil(() => played.includes('PoseidonGong'), 22);

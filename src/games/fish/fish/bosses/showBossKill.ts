@@ -6,7 +6,7 @@ import type { BanCa } from '../../room/BanCa.ts';
 import type { EntityFish } from '../EntityFish.ts';
 import { NO_SEAT_TARGET } from '../../room/Catches.ts';
 import { burstOf } from '../../room/Wins.ts';
-import { showGunReward } from './rewards/showGunReward.ts';
+import { effectWinBossMap } from './rewards/effectWinBossMap.ts';
 
 const EDGE = 180;
 
@@ -38,7 +38,7 @@ export function showBossKill(room: BanCa, { id, type, killer, killerName, won, m
   const from = placeInSight(boss);
   const to = seat?.coinPlace ?? NO_SEAT_TARGET;
   displayController.catches.lift(boss);
-  showGunReward(room, { type: boss.type, from, to, seat });
+  effectWinBossMap(room, { type: boss.type, from, to, seat });
   displayController.wins.effectFishDie(boss.type, from, won, seat?.basePosition);
   // The burst of coins may have shown the amount already.
   const amount = burstOf(boss.type) ? 0 : won;

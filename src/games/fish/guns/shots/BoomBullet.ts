@@ -25,7 +25,7 @@ export class BoomBullet extends SkillShot {
     movie.textures = this.frames('explode');
     movie.animationSpeed = movie.totalFrames / EXPLOSION / 60;
     this.room.soundController.playBoom();
-    this.room.shake(6, 0.5);
+    this.room.strongVibration(6, 0.5);
     const size = this.room.gameBoard.isNewSkillMode ? AREA.new : AREA.old;
     const { width, height } = movie.texture;
     const area = { x: this.position.x - width / 2, y: this.position.y - height / 2, width: size, height: size };

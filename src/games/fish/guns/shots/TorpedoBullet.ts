@@ -127,7 +127,7 @@ export class TorpedoBullet extends SkillShot {
       this.effectExplode();
     } else {
       this._launchLight();
-      this.room.shake(2, 0.1);
+      this.room.strongVibration(2, 0.1);
     }
   }
 

@@ -174,7 +174,7 @@ export class FishAreaMatch extends RoomGame {
   private _clearBullets(): void {
     const { gameBoard, seats } = this.room;
     for (const bullet of gameBoard.listBullet.splice(0)) {
-      if (bullet.isMe) seats.mine?.balance?.forget(bullet.stake);
+      if (bullet.isMe) seats.myBaseStation?.balance?.forget(bullet.stake);
       bullet.hideBullet();
     }
   }

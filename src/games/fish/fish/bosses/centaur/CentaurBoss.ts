@@ -23,7 +23,7 @@ export const CentaurBoss: BossRecord = {
     const attack: Step = (_, next) => {
       storm.darken();
       const strike = (): void => {
-        boss.room.shake(14, 1);
+        boss.room.strongVibration(14, 1);
         storm.rain();
         gameBoard.stunFishes([boss.type]);
         boss.showSwim();

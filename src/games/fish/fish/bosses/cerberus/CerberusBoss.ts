@@ -26,7 +26,7 @@ export const CerberusBoss = SevenSeaBoss(BanCaConstants.BOSS.CERBERUS, {
     const attack: Step = (_, next) => roar(boss, () => burn(boss, next));
     return {
       route() {
-        boss.room.shake(6, 4);
+        boss.room.strongVibration(6, 4);
         return gallop(boss, { fromLeft: boss.id % 2 === 0, y: 370, seconds: 15, attack });
       },
       end: () => fire.stop(),

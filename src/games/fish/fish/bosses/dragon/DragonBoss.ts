@@ -78,7 +78,7 @@ export const DragonBoss: BossRecord = {
 
 function makeBody(boss: Boss, side: number): SkeletonView {
   boss.movie.visible = false;
-  boss.room.shadows.remove(boss);
+  boss.room.layerFishShadow.remove(boss);
   const body = boss.addChildAt(new SkeletonView(SKELETON), 0);
   body.scale.x = side;
   return body;

@@ -45,7 +45,7 @@ export class FlyingNote {
     movie.animationSpeed = 0.1;
     movie.scale.set(1);
     _fish.resizeBox(movie.texture.width, movie.texture.height);
-    room.shadows.remove(_fish);
+    room.layerFishShadow.remove(_fish);
     room.gameBoard.listFish.push(_fish);
     room.layerEffect.addChild(_fish);
     room.soundController.playMerMaidHarp();

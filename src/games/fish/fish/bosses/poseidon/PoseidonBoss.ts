@@ -33,7 +33,7 @@ export const PoseidonBoss = SevenSeaBoss(BanCaConstants.BOSS.POSEIDON, {
     };
     return {
       route() {
-        boss.room.shake(6, 4);
+        boss.room.strongVibration(6, 4);
         swim();
         return gallop(boss, { fromLeft: true, y: 370, seconds: 20, attack });
       },

@@ -52,7 +52,7 @@ export class TridentStorm {
     const { room } = this._boss;
     room.soundController.stopPoseidonGong();
     room.soundController.playPoseidonNo();
-    room.shake(6, 4);
+    room.strongVibration(6, 4);
     this._orb.visible = false;
     this._showEcho();
     const targets = room.gameBoard.listFish.filter((fish) => fish !== this._boss && !fish.isRedFish && fish.hasInView);

@@ -18,7 +18,7 @@ interface GunReward {
 const { MEDUSA, CENTAUR, POSEIDON, MERMAID, CERBERUS } = BanCaConstants.BOSS;
 
 /** The gun of a killed boss appears and flies to the winner; some bosses have only their death cry. */
-export function showGunReward(room: BanCa, { type, from, to, seat }: GunReward): void {
+export function effectWinBossMap(room: BanCa, { type, from, to, seat }: GunReward): void {
   if (AppInfo.GameInfo.tournamentRoom) return;
   const cries: number[] = [CENTAUR, POSEIDON, MERMAID, CERBERUS];
   if (cries.includes(type)) room.soundController.playNhanMaChet();

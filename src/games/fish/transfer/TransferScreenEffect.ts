@@ -21,7 +21,7 @@ const FRONT = -20;
 const FRONT_LEAVES = 3.5;
 
 /** A wave from the right that brings another sea floor. Each sweep is a wave of its own. */
-export class TransferWave extends RoomEffect {
+export class TransferScreenEffect extends RoomEffect {
   private readonly _front = new MovieClip(textures('AtlasEffectsInGame', 'Wave'));
 
   constructor(

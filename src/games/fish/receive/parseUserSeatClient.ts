@@ -2,4 +2,5 @@ import { AppInfo } from '../../../core/AppInfo.ts';
 import { clientSeat } from '../../../rules/fish/seats.ts';
 
 /** A seat's number in the open room. */
-export const toRoomSeat = (serverSeat: number): number => clientSeat(serverSeat, AppInfo.GameInfo.tournamentRoom);
+export const parseUserSeatClient = (serverSeat: number): number =>
+  clientSeat(serverSeat, AppInfo.GameInfo.tournamentRoom);
