@@ -11,7 +11,7 @@ const NOTES: [gun: number, text: string, color: number][] = [
   [102, 'A shell whose pieces find fish', 0xffa040],
   [103, 'Lightning leaps from fish to fish', 0x5ad0ff],
   [104, 'A song that slows fish down', 0xff7ac8],
-  [105, 'A burning blade', 0xff5a4a],
+  [105, 'A burning blade', 0xffb0a0],
   [106, 'An arc that never misses', 0xc89aff],
   [107, 'Five fireballs at once', 0xffc83a],
 ];
