@@ -1,4 +1,5 @@
 import { Animal, Pair } from '../../../rules/betting/baucua.ts';
+import { SoundId } from '../framework/soundIds.ts';
 
 /** Times are in seconds. */
 export const BauCuaConstants = {
@@ -28,30 +29,7 @@ export const BauCuaConstants = {
   OWNER_LEAVE_END_MATCH: 2,
   CONTINUOUS_LOSE_TO_PLAY_SOUND: 3,
 
-  SOUND_BUTTONS: 0,
-  SOUND_CANCEL_BET: 1,
-  SOUND_WIN: 2,
-  SOUND_TIME_OUT: 3,
-  SOUND_BET_LITTLE: 4,
-  SOUND_BET_MUCH: 5,
-  SOUND_LOSE: 6,
-  SOUND_ROLL: 7,
-  SOUND_JOIN_ROOM: 8,
-  SOUND_RESULT_CALL: 9,
-  SOUND_HAND_OUT: 10,
-  SOUND_INVITE_BET: 11,
-  SOUND_OPEN: 12,
-  SOUND_OPEN_NOW: 13,
-  SOUND_LE_THUA: 14,
-  SOUND_CHAN_THUA_1: 15,
-  SOUND_CHAN_THUA_2: 16,
-  SOUND_CAN_1: 17,
-  SOUND_CAN_2: 18,
-  SOUND_RA_CHAN_1: 19,
-  SOUND_RA_CHAN_2: 20,
-  SOUND_RA_LE_1: 21,
-  SOUND_RA_LE_2: 22,
-  SOUND_RA_LE_3: 23,
+  ...SoundId,
   SOUND_XO_KET_QUA: 24,
   SOUND_DEM_GIO: 25,
   SOUND_DEM_GIO_0: 26,

@@ -1,4 +1,5 @@
 import { DoanSoEndType, DoanSoPhase } from '../../../net/protocol/doanSo.ts';
+import { SoundId } from '../framework/soundIds.ts';
 
 /** Numbers the names from `first` on. */
 function counted<Name extends string>(first: number, ...names: Name[]): Record<Name, number> {
@@ -26,12 +27,7 @@ export const DoanSoConstants = {
   ...counted(0, 'HU_TEXT_DATCUOC', 'HU_TEXT_XOCDIA', 'HU_TEXT_NGUNGNHANCUOC'),
   ...counted(3, 'HU_TEXT_MODIA', 'HU_TEXT_TRACUOC', 'HU_TEXT_DOIVANMOI'),
 
-  ...counted(0, 'SOUND_BUTTONS', 'SOUND_CANCEL_BET', 'SOUND_WIN', 'SOUND_TIME_OUT'),
-  ...counted(4, 'SOUND_BET_LITTLE', 'SOUND_BET_MUCH', 'SOUND_LOSE', 'SOUND_ROLL'),
-  ...counted(8, 'SOUND_JOIN_ROOM', 'SOUND_RESULT_CALL', 'SOUND_HAND_OUT', 'SOUND_INVITE_BET'),
-  ...counted(12, 'SOUND_OPEN', 'SOUND_OPEN_NOW', 'SOUND_LE_THUA', 'SOUND_CHAN_THUA_1', 'SOUND_CHAN_THUA_2'),
-  ...counted(17, 'SOUND_CAN_1', 'SOUND_CAN_2', 'SOUND_RA_CHAN_1', 'SOUND_RA_CHAN_2'),
-  ...counted(21, 'SOUND_RA_LE_1', 'SOUND_RA_LE_2', 'SOUND_RA_LE_3'),
+  ...SoundId,
 
   ...counted(0, 'LAYER_INDEX_BG', 'LAYER_INDEX_BOARD', 'LAYER_INDEX_PLAYER', 'LAYER_INDEX_HU', 'LAYER_INDEX_POPUP'),
   ...counted(1, 'TOOLTIP_LEFT', 'TOOLTIP_RIGHT', 'TOOLTIP_TOP', 'TOOLTIP_BOTTOM'),

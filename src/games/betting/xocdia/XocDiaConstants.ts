@@ -1,5 +1,6 @@
 import { XocDiaPhase } from '../../../net/protocol/xocdia.ts';
 import { Door } from '../../../rules/betting/xocdia.ts';
+import { SoundId } from '../framework/soundIds.ts';
 
 export const XocDiaConstants = {
   ...XocDiaPhase,
@@ -40,30 +41,7 @@ export const XocDiaConstants = {
   TIME_DELAY_POPUP_HISTORY: 5,
   TIME_MOVE_ITEM: 0.5,
 
-  SOUND_BUTTONS: 0,
-  SOUND_CANCEL_BET: 1,
-  SOUND_WIN: 2,
-  SOUND_TIME_OUT: 3,
-  SOUND_BET_LITTLE: 4,
-  SOUND_BET_MUCH: 5,
-  SOUND_LOSE: 6,
-  SOUND_ROLL: 7,
-  SOUND_JOIN_ROOM: 8,
-  SOUND_RESULT_CALL: 9,
-  SOUND_HAND_OUT: 10,
-  SOUND_INVITE_BET: 11,
-  SOUND_OPEN: 12,
-  SOUND_OPEN_NOW: 13,
-  SOUND_LE_THUA: 14,
-  SOUND_CHAN_THUA_1: 15,
-  SOUND_CHAN_THUA_2: 16,
-  SOUND_CAN_1: 17,
-  SOUND_CAN_2: 18,
-  SOUND_RA_CHAN_1: 19,
-  SOUND_RA_CHAN_2: 20,
-  SOUND_RA_LE_1: 21,
-  SOUND_RA_LE_2: 22,
-  SOUND_RA_LE_3: 23,
+  ...SoundId,
 
   TOOLTIP_LEFT: 1,
   TOOLTIP_RIGHT: 2,

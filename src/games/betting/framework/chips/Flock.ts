@@ -7,10 +7,13 @@ export interface FlightTiming {
   ease: string;
 }
 
+/** Plain numbers, since `_move` reads them for every chip in every frame. */
 interface Route {
   node: Container;
-  from: PointData;
-  to: PointData;
+  toX: number;
+  toY: number;
+  wayX: number;
+  wayY: number;
   onArrive?: () => void;
 }
 
@@ -52,7 +55,7 @@ export class Flock {
 
   /** The node flies from where it is now. */
   join(node: Container, { x, y }: PointData, onArrive?: () => void): void {
-    this._routes.set(node, { node, from: { x: node.x, y: node.y }, to: { x, y }, onArrive });
+    this._routes.set(node, { node, toX: x, toY: y, wayX: x - node.x, wayY: y - node.y, onArrive });
   }
 
   /** The node stays where it is, and its `onArrive` is never called. */
@@ -61,16 +64,16 @@ export class Flock {
   }
 
   private _move(): void {
-    const { done } = this._way;
-    for (const { node, from, to } of this._routes.values()) {
-      node.position.set(from.x + (to.x - from.x) * done, from.y + (to.y - from.y) * done);
+    const left = 1 - this._way.done;
+    for (const { node, toX, toY, wayX, wayY } of this._routes.values()) {
+      node.position.set(toX - wayX * left, toY - wayY * left);
     }
   }
 
   private _arrive(): void {
-    for (const { node, to, onArrive } of this._routes.values()) {
+    for (const { node, toX, toY, onArrive } of this._routes.values()) {
       this._routes.delete(node);
-      node.position.copyFrom(to);
+      node.position.set(toX, toY);
       onArrive?.();
     }
   }
