@@ -75,6 +75,7 @@ export class PopupUserLeaveGame extends PopupBase {
     this.txtHeader = this._write(MIDDLE, headerY(), {
       fontFamily: fontName('UTMHELVETINS'),
       fontSize: 35,
+      fontWeight: 'bold',
       fill: ['#fff6b0', '#ffd02a', '#ff9a1a', '#fff0a0'],
     });
   }
@@ -162,7 +163,8 @@ export class PopupUserLeaveGame extends PopupBase {
     const height = this._exit.texture.height * BUTTON_SCALE;
     this._exit.y = HEIGHT - height / 2 - 18;
     this._cancel = this._addButton('btnCancel', () => this.hide());
-    this._cancel.y = HEIGHT - 15;
+    // It sits on the frame's edge, but a high picture must not leave the screen.
+    this._cancel.y = Math.min(HEIGHT - 15, (HEIGHT + AppInfo.appRealHeight - height) / 2);
     const close = this.addChild(new SpriteButton(texture(ATLAS, 'btnClose'), 'btnClose'));
     close.position.set(WIDTH - close.width / 2 - 60, 30 - close.height / 2);
     close.mouseclick = (event) => this.btnCloseClick(event);

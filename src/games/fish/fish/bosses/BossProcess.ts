@@ -8,8 +8,8 @@ import type { BossRecord } from './BossRecord.ts';
 import { bossRecords } from './bossRecords.ts';
 import { CarriedFish } from './CarriedFish.ts';
 import { callToDance, endDance } from './Dance.ts';
-import { showBossKill } from './showBossKill.ts';
-import type { BossKill } from './showBossKill.ts';
+import { killBoss } from './killBoss.ts';
+import type { BossKill } from './killBoss.ts';
 
 interface NewBoss {
   id: number;
@@ -88,7 +88,7 @@ export class BossProcess {
 
   onBossMapDie(kill: BossKill): void {
     if (this._coming?.id === kill.id) this._cancelComing();
-    showBossKill(this._room, kill);
+    killBoss(this._room, kill);
   }
 
   dispose(): void {

@@ -21,7 +21,7 @@ export interface BossKill {
   money: number;
 }
 
-export function showBossKill(room: BanCa, { id, type, killer, killerName, won, money }: BossKill): void {
+export function killBoss(room: BanCa, { id, type, killer, killerName, won, money }: BossKill): void {
   const { gameBoard, displayController, componentController, seats } = room;
   const seat = seats.getUserSeatByUserID(killer);
   const boss = gameBoard.getFishByID(id);
