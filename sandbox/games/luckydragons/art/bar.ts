@@ -18,12 +18,12 @@ const box = (w: number, h: number, wellHeight: number): Frame =>
 /** The ball, and below it a plate for the word. */
 const spinButton = (press: Press): Draw =>
   layers(
-    placed(25, 14, 140, 140, spinFace('pink', press)),
-    placed(4, 107, 182, 56, panel({ color: '#5a0a44', radius: 24, rimWidth: 4, shadow: 2 })),
+    placed(25, 22, 140, 140, spinFace('pink', press)),
+    placed(4, 118, 182, 64, panel({ color: '#5a0a44', radius: 24, rimWidth: 4, shadow: 2 })),
   );
 
 export const barFrames: Frames = {
-  ...buttonFrames({ up: 'BtnSpinNormal', hover: 'BtnSpinHover', off: 'BtnSpinDisable' }, 190, 170, spinButton),
+  ...buttonFrames({ up: 'BtnSpinNormal', hover: 'BtnSpinHover', off: 'BtnSpinDisable' }, 190, 196, spinButton),
   ...buttonFrames({ up: 'BtnBetAll', hover: 'BtnBetAllHover', down: 'BtnBetAllDown' }, 126, 44, wide('purple')),
   BtnBetAllDisable: frame(126, 44, disabled(wide('purple')('up'))),
   ...buttonFrames(

@@ -1,9 +1,12 @@
-import { Container, Text } from 'pixi.js';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { Container, Rectangle, Text, Texture } from 'pixi.js';
+import type { Sprite } from 'pixi.js';
+import { afterEach, beforeEach, expect, onTestFinished, test } from 'vitest';
 import { luckyDragonsConfig } from '../../../../sandbox/games/luckydragons/config.ts';
 import { luckyDragons } from '../../../../sandbox/games/luckydragons/server.ts';
 import { SlotBench } from '../../../../test/slotBench.ts';
+import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { Atlas } from '../../../net/resources/Atlases.ts';
 import { ScrollArea } from '../../../ui/themed/ScrollArea.ts';
 import * as game from './index.ts';
 import type { LuckyDragonGameMovie } from './LuckyDragonGameMovie.ts';
@@ -69,4 +72,30 @@ test('the rules are turned page by page, and open where they were left', () => {
   expect(page()).toBe(3);
   swipe(60);
   expect(page()).toBe(2);
+});
+
+test('the rules are written in the chosen language, whatever the country of the phone', () => {
+  const before = { ...AppInfo.gameSetting };
+  onTestFinished(() => void Object.assign(AppInfo.gameSetting, { language: before.language }));
+  Object.assign(AppInfo.gameSetting, { language: { key: 'th' } });
+  bench.tap('btnTutorial');
+  expect(textsIn(bench.scene.layerPopup)).toContain('ฟรีสปิน');
+});
+
+test("a portal's pictures of the lines start at their numbers and run over the reels", () => {
+  const frame = new Rectangle(0, 0, 800, 100);
+  const pictures = Array.from({ length: 50 }, () => new Texture({ source: Texture.WHITE.source, frame }));
+  Atlas.set('AtlasLuckyDragonsItemLine', { frames: new Map(), lists: new Map([['itemLine', pictures]]) });
+  onTestFinished(() => void Atlas.delete('AtlasLuckyDragonsItemLine'));
+  const topLeftOf = (id: number): number[] => {
+    bench.scene.displayController.showLineWin(id, true);
+    const lines = bench.scene.componentController.compoGroupLineWin!.getChildByLabel('lines')!;
+    const { x, y } = lines.children.find((line) => (line as Sprite).texture === pictures[id - 1])!.getBounds();
+    return [x, y];
+  };
+  expect([9, 37, 43].map(topLeftOf)).toEqual([
+    [205, 188],
+    [292, 204],
+    [308, 182],
+  ]);
 });

@@ -1,4 +1,4 @@
-import { AppInfo } from '../../../core/AppInfo.ts';
+import { inChosenLanguage } from '../framework/inChosenLanguage.ts';
 
 /** No server has these texts, so the app brings them. */
 const ownTexts = {
@@ -50,7 +50,4 @@ const ownTexts = {
 
 export type OwnTextKey = keyof typeof ownTexts;
 
-export function ownText(key: OwnTextKey): string {
-  const texts: Record<string, string> = ownTexts[key];
-  return texts[AppInfo.gameSetting.language?.key ?? 'en'] ?? ownTexts[key].en;
-}
+export const ownText = (key: OwnTextKey): string => inChosenLanguage(ownTexts[key]);

@@ -1,4 +1,4 @@
-import { AppInfo } from '../../../../core/AppInfo.ts';
+import { inChosenLanguage } from '../../framework/inChosenLanguage.ts';
 
 /** No server has texts for the guide's pages, so the app brings them. "{0}" is a figure from the configuration. */
 const guideTexts = {
@@ -73,7 +73,4 @@ const guideTexts = {
 
 export type GuideTextKey = keyof typeof guideTexts;
 
-export function guideText(key: GuideTextKey): string {
-  const texts: Record<string, string> = guideTexts[key];
-  return texts[AppInfo.gameSetting.language?.key ?? 'en'] ?? guideTexts[key].en;
-}
+export const guideText = (key: GuideTextKey): string => inChosenLanguage(guideTexts[key]);

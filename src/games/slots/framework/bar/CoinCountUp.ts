@@ -1,6 +1,6 @@
 import { gsap } from 'gsap';
 import { Coin } from '../../../../core/utilities/coins.ts';
-import { paced } from '../paced.ts';
+import { paced } from '../../../../core/utilities/paced.ts';
 import { slot } from '../slot.ts';
 import { WinClass } from '../SlotBoardBase.ts';
 

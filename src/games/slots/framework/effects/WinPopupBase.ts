@@ -9,7 +9,7 @@ import { canShareBy, shareFB, shareMes } from '../hud/share.ts';
 import type { ShareKind } from '../hud/share.ts';
 import type { WinPopup } from '../parts.ts';
 import { makeShade, SHADE_ALPHA } from '../shade.ts';
-import { paced } from '../paced.ts';
+import { paced } from '../../../../core/utilities/paced.ts';
 import { slot } from '../slot.ts';
 import { WinClass } from '../SlotBoardBase.ts';
 import { SlotCompo } from '../SlotCompo.ts';

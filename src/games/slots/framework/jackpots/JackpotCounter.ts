@@ -1,6 +1,6 @@
 import { gsap } from 'gsap';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
-import { paced } from '../paced.ts';
+import { paced } from '../../../../core/utilities/paced.ts';
 import { slot } from '../slot.ts';
 import './jackpotConfig.ts';
 

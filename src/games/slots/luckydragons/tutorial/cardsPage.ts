@@ -14,6 +14,7 @@ export interface TutorialCard {
 const CARD = { width: 344, height: 388 };
 const pictureHeight = 130;
 const margin = 22;
+const PROSE_Y = 202;
 
 /** A page of cards side by side, each with pictures, a title and a text. */
 export function cardsPage(label: string, cards: TutorialCard[]): Container {
@@ -31,7 +32,8 @@ function makeCard({ pictures, title, text }: TutorialCard): Container {
   const heading = new Text({ text: title, style: toTextStyle(numberStyle(28)), anchor: 0.5, x: width / 2, y: 178 });
   heading.scale.set(Math.min(1, (width - 2 * margin) / heading.width));
   const prose = new Text({ text, style: toTextStyle(proseStyle(21, width - 2 * margin)), anchor: { x: 0.5, y: 0 } });
-  prose.position.set(width / 2, 202);
+  prose.position.set(width / 2, PROSE_Y);
+  prose.scale.set(Math.min(1, (height - PROSE_Y - margin / 2) / prose.height));
   return new Container({ children: [makePlate(width, height), ...row(pictures, width), heading, prose] });
 }
 

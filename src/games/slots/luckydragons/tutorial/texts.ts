@@ -1,4 +1,4 @@
-import { AppInfo } from '../../../../core/AppInfo.ts';
+import { inChosenLanguage } from '../../framework/inChosenLanguage.ts';
 
 /** The pages of the rules are the app's own, and so are their texts. They name no figure that a server decides. */
 const texts = {
@@ -60,8 +60,4 @@ const texts = {
   },
 };
 
-/** In the player's language, or in English where there is none. */
-export function rulesText(key: keyof typeof texts): string {
-  const text: Record<string, string> = texts[key];
-  return text[AppInfo.GameInfo.locale] ?? texts[key].en;
-}
+export const rulesText = (key: keyof typeof texts): string => inChosenLanguage(texts[key]);
