@@ -10,7 +10,7 @@ import { Graphics } from '../ui/extensions/Graphics.ts';
 import { toTextStyle } from '../ui/extensions/text.ts';
 import { CompoBase } from '../ui/widgets/CompoBase.ts';
 import { LabelButton } from '../ui/widgets/LabelButton.ts';
-import { makeButton } from './effects/makeButton.ts';
+import { makeButton } from './makeButton.ts';
 import { goldStyle } from './textStyles.ts';
 
 const ATLAS = 'AtlasTLKhmerLobbyOmbrel';

@@ -34,7 +34,7 @@ export class LobbyScreen extends LobbyScreenBase implements LobbyScreenPort {
     this._header = new LobbyHeader(this._center);
     this._broadCast = new LobbyBroadcastBar();
     this._broadCast.position.set((AppInfo.appRealWidth - this._broadCast.width) / 2, BROADCAST_Y);
-    this._dailyBonus = new DailyBonusButton((bonus) => void this.getDailyBonus(bonus));
+    this._dailyBonus = new DailyBonusButton((bonus) => void this._getDailyBonus(bonus));
     this._dailyBonus.position.copyFrom(DAILY_BONUS);
     this.addChild(createBackground(), this._center, this._footer, this._dailyBonus);
     this.addChild(this._broadCast, this._header);

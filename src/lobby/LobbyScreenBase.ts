@@ -68,7 +68,7 @@ export abstract class LobbyScreenBase extends ScreenBase {
     LuckySpinWebHelper.getUserInfo(() => undefined);
   }
 
-  async getDailyBonus(data: unknown): Promise<void> {
+  async _getDailyBonus(data: unknown): Promise<void> {
     platform.showSpinner();
     await ResourceManager.loadResourceDailyBonus();
     platform.hideSpinner();

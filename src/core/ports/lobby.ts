@@ -22,7 +22,7 @@ export interface LobbyScreenPort extends Container {
   /** A notice for the lobby's own bar; it waits until those before it have run through. */
   showBroadCast(notice: { message: string; repeat: number }): void;
   /** Loads the daily bonus and shows it. */
-  getDailyBonus(data: unknown): Promise<void>;
+  _getDailyBonus(data: unknown): Promise<void>;
   /** Opens and closes rooms of the fish game by the portal's list. */
   lockGames?(games: unknown[]): void;
   lockRoom(locks: { Key: string; Enable: boolean; Text?: string }[]): void;

@@ -40,7 +40,7 @@ async function showPlayers(place: Container): Promise<void> {
     const item = place.addChild(new AvatarItem());
     item.position.set((i % 6) * 180, Math.floor(i / 6) * 200);
     const player = { userId: i, nickName: `Player number ${i}`, avatar: 'default.png', coin: 12345 * i, level: i * 6 };
-    item.show({ ...player, vipLevel: i % 7, category: i + 1, userType: i % 5 ? 0 : 44 });
+    item.show({ ...player, VipLevel: i % 7, CategoryUser: i + 1, UserType: i % 5 ? 0 : 44 });
     if (i > 6) item.MyInfoUserType = 55;
   }
 }

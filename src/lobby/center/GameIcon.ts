@@ -11,7 +11,7 @@ import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { MovieClip } from '../../ui/extensions/MovieClip.ts';
 import { fitFontSize, toTextStyle } from '../../ui/extensions/text.ts';
 import { CompoBase } from '../../ui/widgets/CompoBase.ts';
-import { makeButton } from '../effects/makeButton.ts';
+import { makeButton } from '../makeButton.ts';
 import { captionStyle } from '../textStyles.ts';
 import { openWebGame } from './openWebGame.ts';
 

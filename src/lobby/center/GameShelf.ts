@@ -4,7 +4,7 @@ import { AppInfo } from '../../core/AppInfo.ts';
 import { stopTweensOf } from '../../core/tweens.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import { UIScrolling } from '../../ui/kit/UIScrolling.ts';
-import { makeButton } from '../effects/makeButton.ts';
+import { makeButton } from '../makeButton.ts';
 import { GameIcon } from './GameIcon.ts';
 
 const ROWS = 2;

@@ -4,7 +4,7 @@ import { ErrorCode } from '../../net/protocol/ErrorCode.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import { callApi } from '../../portal/web/callApi.ts';
 import type { ApiReply } from '../../portal/web/callApi.ts';
-import { makeButton } from '../effects/makeButton.ts';
+import { makeButton } from '../makeButton.ts';
 import { isDailyBonus } from './DailyBonus.ts';
 import type { DailyBonus } from './DailyBonus.ts';
 

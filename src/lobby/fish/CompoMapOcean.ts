@@ -8,7 +8,7 @@ import { platform } from '../../platform/Platform.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 import { CompoBase } from '../../ui/widgets/CompoBase.ts';
-import { makeButton } from '../effects/makeButton.ts';
+import { makeButton } from '../makeButton.ts';
 import { captionStyle, goldStyle } from '../textStyles.ts';
 import { bossRooms } from './fishRooms.ts';
 import { lobbyText } from '../lobbyText.ts';

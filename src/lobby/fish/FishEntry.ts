@@ -29,7 +29,7 @@ export const FishEntry = {
       () => {
         const isWaitedFor = GameInfo.canConnectTour && GameInfo.accpectTournament && bossIdOf(room) === undefined;
         if (isWaitedFor) setTimeout(goToTournament, TOURNAMENT_WAIT);
-        else void connect(room);
+        else void connectToServerGameInfo(room);
       },
       leaveWithNotice,
     );
@@ -77,7 +77,7 @@ function stopWaiting(): void {
   answer = undefined;
 }
 
-async function connect(room: string): Promise<void> {
+async function connectToServerGameInfo(room: string): Promise<void> {
   const { preLoader, GameInfo } = AppInfo;
   try {
     await prepareGame();

@@ -5,7 +5,7 @@ import { ownTexture } from '../../net/resources/ownPictures.ts';
 import { fitFontSize, toTextStyle } from '../../ui/extensions/text.ts';
 import { CompoBase } from '../../ui/widgets/CompoBase.ts';
 import { fontName } from '../../ui/widgets/fontName.ts';
-import { makeButton } from '../effects/makeButton.ts';
+import { makeButton } from '../makeButton.ts';
 import { Shine } from '../effects/Shine.ts';
 import { Sparkles } from '../effects/Sparkles.ts';
 import { captionStyle, goldStyle } from '../textStyles.ts';

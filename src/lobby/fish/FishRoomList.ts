@@ -109,7 +109,7 @@ export class FishRoomList extends CompoBase {
     const path = room.tracking && actionJoin[room.tracking];
     if (enable && path) ClientWebHelper.TrackPageView(path);
     if (AppInfo.myInfo.userID === 0) AppInfo.preLoader.popUpController.showPopupLogin();
-    else if (canPay(room.key)) this.open(room);
+    else if (checkMinCoinPlay(room.key)) this.open(room);
   }
 
   private open({ key, name }: FishRoom): void {
@@ -127,7 +127,7 @@ export class FishRoomList extends CompoBase {
 }
 
 /** Whoever has too little for the room is offered coins. */
-function canPay(key: FishRoom['key']): boolean {
+function checkMinCoinPlay(key: FishRoom['key']): boolean {
   if (AppInfo.MyInfo.money >= smallestBalance(key)) {
     callBehaviorUser(BehaviorUser.lobbyMain, BehaviorUser.screenGame);
     return true;

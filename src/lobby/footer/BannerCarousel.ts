@@ -6,7 +6,7 @@ import { texture } from '../../net/resources/Atlases.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { DragEvent } from '../../ui/kit/Interaction/DragEvent.ts';
 import { CompoBase } from '../../ui/widgets/CompoBase.ts';
-import { makeButton } from '../effects/makeButton.ts';
+import { makeButton } from '../makeButton.ts';
 import { BannerItem } from './BannerItem.ts';
 import type { BannerRecord } from './BannerItem.ts';
 import { PageDots } from './PageDots.ts';

@@ -5,7 +5,7 @@ import { GameLauncher } from '../../net/launcher/GameLauncher.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
 import { fitFontSize, toTextStyle } from '../../ui/extensions/text.ts';
-import { makeButton } from '../effects/makeButton.ts';
+import { makeButton } from '../makeButton.ts';
 import { captionStyle } from '../textStyles.ts';
 
 export const FOOTER_BUTTON_WIDTH = 110;

@@ -2,7 +2,7 @@ import { Container, Rectangle, Sprite, Text } from 'pixi.js';
 import { texture } from '../../net/resources/Atlases.ts';
 import { ownTexture } from '../../net/resources/ownPictures.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
-import { makeButton } from '../effects/makeButton.ts';
+import { makeButton } from '../makeButton.ts';
 
 export interface HeaderMenuRecord {
   name: string;

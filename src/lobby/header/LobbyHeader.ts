@@ -12,9 +12,9 @@ import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
 import type { PlayerRecord } from '../../portal/features/UserInfoClientWebHelper.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 import { KEY_STACK_DIRECTION, UIStackContainer } from '../../ui/kit/UIStackContainer.ts';
-import { makeButton } from '../effects/makeButton.ts';
+import { makeButton } from '../makeButton.ts';
 import { captionStyle } from '../textStyles.ts';
-import { AvatarFrame } from './AvatarFrame.ts';
+import { AvatarFrameHD } from './AvatarFrameHD.ts';
 import { CoinBox } from './CoinBox.ts';
 import { HeaderMenuItem, MENU_ITEM_SIZE } from './HeaderMenuItem.ts';
 import type { HeaderMenuRecord } from './HeaderMenuItem.ts';
@@ -51,7 +51,7 @@ export class LobbyHeader extends Container {
 
   private readonly center = new LobbyHeaderCenter({ x: AppInfo.appRealWidth / 2 });
   private readonly btnBack: Sprite;
-  private readonly compoAvatar = new AvatarFrame();
+  private readonly compoAvatar = new AvatarFrameHD();
   private readonly containerCoin = new CoinBox();
   private readonly menu = new UIStackContainer(false);
   private readonly languageMenu = new LanguageMenu();

@@ -3,7 +3,7 @@ import { AppInfo } from '../../core/AppInfo.ts';
 import { languageText } from '../../core/texts.ts';
 import { pageText } from '../../portal/pageText.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
-import { makeButton } from '../effects/makeButton.ts';
+import { makeButton } from '../makeButton.ts';
 import { captionStyle } from '../textStyles.ts';
 
 const WIDTH = 340;

@@ -6,7 +6,7 @@ import { ClientInstantHelper } from '../../portal/ClientInstantHelper.ts';
 import type { SignInRecord } from '../../portal/ClientInstantHelper.ts';
 import type { ApiReply } from '../../portal/web/callApi.ts';
 import { ScreenBase } from '../../ui/screens/ScreenBase.ts';
-import { facebookSignIn } from './facebookSignIn.ts';
+import { loginFB } from './loginFB.ts';
 
 type Method = 'facebook' | 'guest';
 
@@ -20,7 +20,7 @@ export abstract class LoginScreenBase extends ScreenBase implements LoginScreenP
 
   loginFB(): void {
     this._showError('');
-    void facebookSignIn((reply) => this._resultLogin(reply, 'facebook'));
+    void loginFB((reply) => this._resultLogin(reply, 'facebook'));
   }
 
   loginPlayNow(): void {

@@ -1,5 +1,5 @@
 /** The kinds of reward; there is no 4. */
-export const AwardType = { Xu: 0, EXP: 1, Item: 2, VipPoint: 3, Wheel: 5 } as const;
+export const ItemComplete = { Xu: 0, EXP: 1, Item: 2, VipPoint: 3, Wheel: 5 } as const;
 
 export interface Award {
   /** One of `AwardType`; anything else counts as a turn of the wheel. */

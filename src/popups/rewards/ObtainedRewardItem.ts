@@ -10,7 +10,7 @@ import { fitWidth, toTextStyle } from '../../ui/extensions/text.ts';
 import { CoinParticleEffect } from '../../ui/particles/CoinParticleEffect.ts';
 import type { CoinParticleConfig } from '../../ui/particles/CoinParticleEffect.ts';
 import { CompoBase } from '../../ui/widgets/CompoBase.ts';
-import { AwardType } from './AwardRecord.ts';
+import { ItemComplete } from './AwardRecord.ts';
 import type { Award } from './AwardRecord.ts';
 import { vipPicture } from './VipIcon.ts';
 import { platform } from '../../platform/Platform.ts';
@@ -95,8 +95,8 @@ export class ObtainedRewardItem extends CompoBase {
 
   /** A picture for the kinds whose frame is empty. */
   private showKind(type: number): void {
-    if (type === AwardType.VipPoint) this.showPicture(vipPicture(1));
-    else if (type === AwardType.EXP && hasTexture(ATLAS, 'itemEXP')) {
+    if (type === ItemComplete.VipPoint) this.showPicture(vipPicture(1));
+    else if (type === ItemComplete.EXP && hasTexture(ATLAS, 'itemEXP')) {
       this.showPicture(texture(ATLAS, 'itemEXP'));
     }
   }
@@ -109,10 +109,10 @@ export class ObtainedRewardItem extends CompoBase {
 
   private showAmount({ Type, Value = 0, Text: text }: Award): void {
     const amounts: Record<number, [frame: string | undefined, text: string]> = {
-      [AwardType.Xu]: ['itemDefault', `${FormatNumber(Value)} ${PreLoaderConfig.currency ?? ''}`],
-      [AwardType.EXP]: ['bgItem', `${FormatNumber(Value)} EXP`],
-      [AwardType.Item]: [undefined, `x${Value}`],
-      [AwardType.VipPoint]: ['bgItem', `${Value} ${listText('Point')}`],
+      [ItemComplete.Xu]: ['itemDefault', `${FormatNumber(Value)} ${PreLoaderConfig.currency ?? ''}`],
+      [ItemComplete.EXP]: ['bgItem', `${FormatNumber(Value)} EXP`],
+      [ItemComplete.Item]: [undefined, `x${Value}`],
+      [ItemComplete.VipPoint]: ['bgItem', `${Value} ${listText('Point')}`],
     };
     const [frame, amount] = amounts[Type] ?? ['itemDefault', Value ? `x${Value}` : ''];
     if (frame) this._itemBG.texture = texture(ATLAS, frame);

@@ -67,7 +67,7 @@ export class PopupObtained extends RewardPopup {
     }
     super.show();
     this._contentTop.updateItems(record.Award ?? []);
-    this._contentBot.updateData(record);
+    this._contentBot.updateDataBot(record);
   }
 
   protected override finishHide(): void {

@@ -84,7 +84,7 @@ export class PopupVipUp extends RewardPopup {
   override show(data: NewVipLevel): void {
     super.show();
     this.updateItems(data.Info ?? []);
-    this._iconVip.showLevel(data.VipName, pictureOf(data.VipName), true);
+    this._iconVip.updateIconVip(data.VipName, pictureOf(data.VipName), true);
     this.effectParticle.playParticle(1, 1);
   }
 

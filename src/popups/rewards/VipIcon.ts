@@ -38,7 +38,7 @@ export class VipIcon extends CompoBase {
   }
 
   /** Shows a level and starts the motion. */
-  showLevel(name: string, picture: Texture, clockwise: boolean): void {
+  updateIconVip(name: string, picture: Texture, clockwise: boolean): void {
     this.hideIcon();
     this._name.text = name;
     this._iconVip.texture = picture;

@@ -54,7 +54,7 @@ export class VipProgress extends CompoBase {
   }
 
   /** Hidden when the record doesn't tell both levels. */
-  updateData({ CurrentVip, NextVip, CurrentVipPoint = 0, VipPoint = 0 }: AwardRecord): void {
+  updateDataBot({ CurrentVip, NextVip, CurrentVipPoint = 0, VipPoint = 0 }: AwardRecord): void {
     this.hide();
     this.visible = !!CurrentVip && !!NextVip;
     if (!CurrentVip || !NextVip) return;
@@ -81,7 +81,7 @@ function vipFraction(current: VipLevel, next: VipLevel, points: number): number 
 }
 
 function showLevel(view: VipIcon, { VipName, VipLevel: level }: VipLevel): void {
-  view.showLevel(VipName, vipPicture(level), Math.random() <= 0.5);
+  view.updateIconVip(VipName, vipPicture(level), Math.random() <= 0.5);
 }
 
 function caption(style: ReturnType<typeof toTextStyle>): Text {

@@ -14,9 +14,9 @@ import type { PlayerCard } from './PopupMenuAvatar.ts';
 import { levelPicture } from './seat/SeatLevelBadge.ts';
 
 export interface PlayerItem extends PlayerCard {
-  userType?: number;
+  UserType?: number;
   /** Some categories have a ring of light. */
-  category?: number;
+  CategoryUser?: number;
 }
 
 const DISC = 56;
@@ -37,7 +37,7 @@ export class AvatarItem extends CompoBase {
   private readonly coinIcon = new Sprite({ texture: texture('AtlasButtonFunny', 'CoinGoldUserInfo'), anchor: 0.5 });
   private readonly txtNickName = new Text({ text: '', anchor: 0.5, x: MIDDLE.x, y: MIDDLE.y + 42 });
   private readonly txtCoin = new Text({ text: '', anchor: 0.5, x: MIDDLE.x + 8, y: MIDDLE.y + 60, style: yellow });
-  private player: PlayerItem = { userId: 0 };
+  private player: PlayerItem = { UserId: 0 };
   private pressedAt = 0;
 
   constructor() {
@@ -62,7 +62,14 @@ export class AvatarItem extends CompoBase {
 
   show(player: PlayerItem): void {
     this.player = player;
-    const { nickName = '', avatar, coin = 0, level = 0, vipLevel = 0, category = 0 } = player;
+    const {
+      NickName: nickName = '',
+      AvatarFullPath: avatar,
+      Coin: coin = 0,
+      Level: level = 0,
+      VipLevel: vipLevel = 0,
+      CategoryUser: category = 0,
+    } = player;
     this.picture.show(avatar);
     this.txtNickName.text = StringUtils.splitTextLong(
       AppInfo.isVongGiauMat ? (AppInfo.defaultNickName ?? '') : nickName,
@@ -81,7 +88,7 @@ export class AvatarItem extends CompoBase {
 
   /** The kind of user who looks on: some may remove players. */
   set MyInfoUserType(type: number) {
-    const { userId, nickName = '', userType = 0 } = this.player;
+    const { UserId: userId, NickName: nickName = '', UserType: userType = 0 } = this.player;
     updateKickButton(this, 75, 35, type, { UserId: userId, NickName: nickName, UserType: userType });
   }
 
@@ -98,7 +105,7 @@ export class AvatarItem extends CompoBase {
 
   private onTap(event: FederatedPointerEvent): void {
     event.stopPropagation();
-    const { userId } = this.player;
+    const { UserId: userId } = this.player;
     if (userId === AppInfo.myInfo.userID || performance.now() - this.pressedAt >= SHORT_PRESS) return;
     (AppInfo.gameMovie?.popupController ?? AppInfo.preLoader.popUpController).showPopupMenuAvatar(userId);
   }

@@ -168,7 +168,7 @@ export class PopupBetDialog extends GamePopupBase {
     (kept ?? this.radios[0])!.selected = true;
   }
 
-  private confirm(mode: number): void {
+  private InviteUser(mode: number): void {
     const bet = this.coin_cbo.selectedItem?.data;
     if (bet === undefined) return;
     const refusal = mode === BET_DIALOG.CREATE && this.ruleOptions?.refusal?.(bet);
@@ -185,7 +185,7 @@ export class PopupBetDialog extends GamePopupBase {
     const looks = [frame, `${frame}Hover`, `${frame}Down`];
     const button = this.addChild(tableButton(name, looks, caption, { fontSize: 18 }));
     button.position.set((this._w - button.width) / 2, this._h - button.height - 15);
-    button.mouseclick = () => this.confirm(mode);
+    button.mouseclick = () => this.InviteUser(mode);
     return button;
   }
 

@@ -91,7 +91,7 @@ export class PopupFriends extends GamePopupBase {
   }
 
   private makeRow(user: PlayerItem, index: number): Container {
-    const { userId, nickName = '', coin = 0, avatar } = user;
+    const { UserId: userId, NickName: nickName = '', Coin: coin = 0, AvatarFullPath: avatar } = user;
     const row = new Container({ label: `UserLobby_${userId}` });
     row.addChild(Graphics.Rectangle(10, 0, WIDTH - 20, ROW, 0x662d91, index % 2 ? 0 : 0.7));
     const picture = row.addChild(new AvatarPicture(66));

@@ -49,7 +49,7 @@ export class PopupMatchResult extends GamePopupBase {
 
   override show(): void {
     this.timer.Stop();
-    if (this.resultData) this.showResult();
+    if (this.resultData) this.parseDataMatchResult();
     if (!this.parent) this.popUpController.onShowPopup?.(this);
     super.show();
   }
@@ -64,7 +64,7 @@ export class PopupMatchResult extends GamePopupBase {
     super.dispose();
   }
 
-  private showResult(): void {
+  private parseDataMatchResult(): void {
     for (const row of this.rows.removeChildren()) row.destroy({ children: true });
     this.resultData.split(';').forEach((record, index) => {
       const [name = '', coins = '', note = ''] = record.split(',');

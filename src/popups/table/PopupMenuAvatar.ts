@@ -12,17 +12,17 @@ import { GamePopupBase } from '../../ui/widgets/GamePopupBase.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 
 export interface PlayerCard {
-  userId: number;
-  nickName?: string;
-  vipLevel?: number;
+  UserId: number;
+  NickName?: string;
+  VipLevel?: number;
   /** Address of the picture, as the server gives it. */
-  avatar?: string;
+  AvatarFullPath?: string;
   /** In the servers' units. */
-  coin?: number | string;
-  level?: number;
-  exp?: number;
+  Coin?: number | string;
+  Level?: number;
+  ExpScore?: number;
   /** What the next level needs. */
-  nextExp?: number;
+  NextExpScore?: number;
 }
 
 const AVATAR = 105;
@@ -83,22 +83,31 @@ export class PopupMenuAvatar extends GamePopupBase {
     const user = userId === undefined ? undefined : AppInfo.getUser(userId);
     if (user) {
       this.fill({
-        userId: user.userId ?? user.id,
-        nickName: user.nickName,
-        vipLevel: user.vipLevel,
-        avatar: user.emotionPath?.toLowerCase().replace('images/avatar/', ''),
-        coin: user.coin,
-        level: user.levelUser,
-        exp: user.expScore,
-        nextExp: AppInfo.GetNextExp(user.levelUser ?? 0),
+        UserId: user.userId ?? user.id,
+        NickName: user.nickName,
+        VipLevel: user.vipLevel,
+        AvatarFullPath: user.emotionPath?.toLowerCase().replace('images/avatar/', ''),
+        Coin: user.coin,
+        Level: user.levelUser,
+        ExpScore: user.expScore,
+        NextExpScore: AppInfo.GetNextExp(user.levelUser ?? 0),
       });
-    } else if (userId !== undefined && userId !== this.shown?.userId) this.fill({ userId });
+    } else if (userId !== undefined && userId !== this.shown?.UserId) this.fill({ UserId: userId });
     super.show();
   }
 
   fill(card: PlayerCard): void {
     this.shown = card;
-    const { userId, nickName = '', vipLevel = 0, avatar, coin = 0, level = 0, exp = 0, nextExp = 0 } = card;
+    const {
+      UserId: userId,
+      NickName: nickName = '',
+      VipLevel: vipLevel = 0,
+      AvatarFullPath: avatar,
+      Coin: coin = 0,
+      Level: level = 0,
+      ExpScore: exp = 0,
+      NextExpScore: nextExp = 0,
+    } = card;
     this._UserId.text = String(userId);
     this._NickName.text = nickName;
     AppInfo.setStyleVip(this._NickName, vipLevel);

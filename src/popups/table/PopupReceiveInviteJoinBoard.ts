@@ -74,7 +74,13 @@ export class PopupReceiveInviteJoinBoard extends GamePopupBase {
     const [nickName, level, coin, avatar, rules = '', solo, gopGa] = text.split('|');
     this.accept = accept;
     this.decline = decline;
-    this.compoPubAvatar.show({ userId: 0, nickName, level: Number(level) || 0, coin, avatar });
+    this.compoPubAvatar.show({
+      UserId: 0,
+      NickName: nickName,
+      Level: Number(level) || 0,
+      Coin: coin,
+      AvatarFullPath: avatar,
+    });
     this.updateSize(WIDTH, isSkin('D') && (solo === 'true' || gopGa === 'true') ? TALL_HEIGHT : HEIGHT);
     const lines = [rules.replace(/<br ?\/>/gi, '\n\n')];
     if (solo === 'true') lines.push(messageText('txtSolo'));

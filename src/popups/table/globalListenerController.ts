@@ -114,8 +114,8 @@ export const globalListenerController = {
       return;
     }
     const controller = AppInfo.preLoader.popUpController as PopUpController;
-    controller.popupMenuAvatar.fill({ nextExp: AppInfo.GetNextExp(friend.level ?? 0), ...friend });
-    controller.showPopupMenuAvatar(friend.userId);
+    controller.popupMenuAvatar.fill({ NextExpScore: AppInfo.GetNextExp(friend.Level ?? 0), ...friend });
+    controller.showPopupMenuAvatar(friend.UserId);
   },
 
   onBoardBlackList(entry?: { Name: string; UserId: number; Command: number }): void {

@@ -13,27 +13,27 @@ function fromText(entry: string): PlayerItem {
   const fields = entry.split(',');
   const whole = (index: number): number => Number.parseInt(fields[index] ?? '', 10) || 0;
   return {
-    userId: whole(0),
-    nickName: fields[1],
-    coin: whole(3),
-    userType: whole(6),
-    category: whole(12),
-    exp: whole(13),
-    nextExp: whole(14),
+    UserId: whole(0),
+    NickName: fields[1],
+    Coin: whole(3),
+    UserType: whole(6),
+    CategoryUser: whole(12),
+    ExpScore: whole(13),
+    NextExpScore: whole(14),
   };
 }
 
 function fromRecord(record: Record<string, unknown>): PlayerItem {
   const { userId = 0, nickName, avatar, coin, level, userKind, categoryUser, exp, nextExp } = readRoomUserInfo(record);
   return {
-    userId,
-    nickName,
-    avatar,
-    coin,
-    level,
-    userType: userKind,
-    category: Number(categoryUser) || 0,
-    exp,
-    nextExp,
+    UserId: userId,
+    NickName: nickName,
+    AvatarFullPath: avatar,
+    Coin: coin,
+    Level: level,
+    UserType: userKind,
+    CategoryUser: Number(categoryUser) || 0,
+    ExpScore: exp,
+    NextExpScore: nextExp,
   };
 }

@@ -98,7 +98,7 @@ export class CompoToolTipChat extends CompoBase {
     const isLeft = this.Orient === CompoToolTipChat.TOP_LEFT || this.Orient === CompoToolTipChat.BOTTOM_LEFT;
     const shift = textWidth >= WIDTH.min ? WIDTH.min - textWidth : 10;
 
-    this.drawBalloon(width, height, isLeft ? shift : undefined);
+    this.draw_baloon(width, height, isLeft ? shift : undefined);
     this.theText.y = 3;
     this.theTip.x = isLeft ? shift : 0;
     this.theTip.y = this.hangs ? 75 + TAIL : -(20 + height);
@@ -126,7 +126,7 @@ export class CompoToolTipChat extends CompoBase {
   }
 
   /** `shift` is how far a balloon on the left side of its seat stands to the left, which moves its tail to the right. */
-  private drawBalloon(width: number, height: number, shift?: number): void {
+  private draw_baloon(width: number, height: number, shift?: number): void {
     const [from, tip, to] =
       shift === undefined ? (this.hangs ? [30, 32, 45] : [39, 35, 55]) : [33, 45, 46].map((x) => x - shift);
     const edge = this.hangs ? 1 : height - 1;

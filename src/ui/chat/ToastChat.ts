@@ -78,11 +78,11 @@ export class ToastChat extends CompoBase {
     const toast: Toast = {
       view,
       height: view.height,
-      removal: gsap.delayedCall(PreLoaderConfig.TimeShowToastChat ?? 5, () => this.remove(toast)),
+      removal: gsap.delayedCall(PreLoaderConfig.TimeShowToastChat ?? 5, () => this.effectRemoveMessage(toast)),
     };
     this.toasts.push(toast);
     view.y = this.places().at(-1)! + RISE;
-    this.arrange();
+    this.updatePositionToastMessage();
   }
 
   hide(): void {
@@ -134,7 +134,7 @@ export class ToastChat extends CompoBase {
     return -view.width - view.x - 100;
   }
 
-  private remove(toast: Toast): void {
+  private effectRemoveMessage(toast: Toast): void {
     this.toasts = this.toasts.filter((other) => other !== toast);
     const { view } = toast;
     gsap.to(view, {
@@ -144,7 +144,7 @@ export class ToastChat extends CompoBase {
       ease: 'none',
       onComplete: () => view.destroy({ children: true }),
     });
-    this.arrange(TIME);
+    this.updatePositionToastMessage(TIME);
   }
 
   private places(): number[] {
@@ -154,7 +154,7 @@ export class ToastChat extends CompoBase {
     return heights.map((height) => (next += height) - height);
   }
 
-  private arrange(delay = 0): void {
+  private updatePositionToastMessage(delay = 0): void {
     this.places().forEach((y, index) => {
       gsap.to(this.toasts[index]!.view, { y, duration: TIME, delay, overwrite: 'auto' });
     });

@@ -35,7 +35,7 @@ class RadioGroup {
 }
 
 /** Groups are known by their names in the whole app: a radio of one popup deselects that of another. */
-const groups = new Map<string, RadioGroup>();
+const GroupList = new Map<string, RadioGroup>();
 
 /** One of several choices, with its caption beside it. A tap only ever selects. */
 export class RadioButton extends ToggleButton {
@@ -84,7 +84,7 @@ export class RadioButton extends ToggleButton {
     return this.index;
   }
   set selectIndex(index: number) {
-    const group = groups.get(this.group);
+    const group = GroupList.get(this.group);
     const wasSelected = group?.selectedRadio === this;
     group?.leave(this);
     this.index = group?.join(this, index) ?? index;
@@ -96,12 +96,12 @@ export class RadioButton extends ToggleButton {
   }
   set groupID(name: string) {
     if (this.group === name) return;
-    groups.get(this.group)?.leave(this);
+    GroupList.get(this.group)?.leave(this);
     this.group = name;
     if (!name) return;
-    const known = groups.get(name);
+    const known = GroupList.get(name);
     const group = known ?? new RadioGroup();
-    if (!known) groups.set(name, group);
+    if (!known) GroupList.set(name, group);
     this.index = group.join(this, this.index);
     // Two selected radios would contradict each other: the group's own stays.
     if (!this.selected) return;
@@ -124,7 +124,7 @@ export class RadioButton extends ToggleButton {
   }
   override set selected(value: boolean) {
     if (!value || this.selected) return;
-    const group = groups.get(this.group);
+    const group = GroupList.get(this.group);
     if (group) {
       group.selectedRadio?.toggleUI(false);
       group.selectedRadio = this;
@@ -172,11 +172,11 @@ export class RadioButton extends ToggleButton {
   }
 
   override destroy(options?: DestroyOptions): void {
-    groups.get(this.group)?.leave(this);
+    GroupList.get(this.group)?.leave(this);
     super.destroy(options);
   }
 
   private get groupSelection(): RadioSelection {
-    return groups.get(this.group)?.selection ?? { selectedIndex: -1, selectedValue: undefined };
+    return GroupList.get(this.group)?.selection ?? { selectedIndex: -1, selectedValue: undefined };
   }
 }

@@ -1,5 +1,5 @@
 import { Container } from 'pixi.js';
-import { makeButton } from '../../effects/makeButton.ts';
+import { makeButton } from '../../makeButton.ts';
 import { label, picture, plainStyle } from './parts.ts';
 
 /** On the lobby's left edge, where no game stands. */

@@ -67,7 +67,7 @@ export class BoardBar extends Container {
     this.status.texture = texture(ATLAS, room.isPlaying ? 'btnPlaying' : 'iconWaiting');
   }
 
-  showJackpot(takesPart: boolean): void {
+  updateJackpot(takesPart: boolean): void {
     this.jackpot.visible = takesPart;
   }
 

@@ -9,7 +9,7 @@ import { UIGridContainer } from '../../../ui/kit/UIGridContainer.ts';
 import { UIScrolling } from '../../../ui/kit/UIScrolling.ts';
 import { ImageButton } from '../../../ui/widgets/ImageButton.ts';
 import { BoardBar } from './BoardBar.ts';
-import { sortTables } from './sortTables.ts';
+import { sortListRoom } from './sortListRoom.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
@@ -69,7 +69,7 @@ export class CompoMainLobby extends Container {
   /** Replaces the whole list, in the order of the lobby. */
   loadBoards(rooms: Room[]): void {
     while (this.bars[0]) this.takeAway(this.bars[0]);
-    for (const room of sortTables(rooms)) this.addBoard(room);
+    for (const room of sortListRoom(rooms)) this.addBoard(room);
   }
 
   /** A single new table comes last, so that no other bar moves under the player's finger. */
@@ -90,7 +90,7 @@ export class CompoMainLobby extends Container {
     const known = this.find(room.id);
     const bar = known ?? this.pool.shift() ?? new BoardBar();
     bar.showRoom(room);
-    bar.showJackpot(this.takesPart(room));
+    bar.updateJackpot(this.takesPart(room));
     if (!known) this._ctnRoom.addChild(bar);
   }
 
@@ -107,7 +107,7 @@ export class CompoMainLobby extends Container {
   /** One jackpot is for its bet and all higher ones, several are for exactly theirs. */
   updateUIJackpotBoard(entries: { betCoin: number }[]): void {
     this.jackpots = entries;
-    for (const bar of this.bars) if (bar.room) bar.showJackpot(this.takesPart(bar.room));
+    for (const bar of this.bars) if (bar.room) bar.updateJackpot(this.takesPart(bar.room));
   }
 
   statAutoReset(): void {

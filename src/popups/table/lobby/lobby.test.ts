@@ -7,7 +7,7 @@ import type { Room } from '../../../net/rooms/Room.ts';
 import { RoomManager } from '../../../net/rooms/RoomManager.ts';
 import type { BoardBar } from './BoardBar.ts';
 import { CompoMainLobby } from './CompoMainLobby.ts';
-import { sortTables } from './sortTables.ts';
+import { sortListRoom } from './sortListRoom.ts';
 
 const sendUpdateListRoom = vi.fn();
 
@@ -54,7 +54,7 @@ it('shows tables with company first, then the full ones, then the empty ones', (
     table(7, 0, 10),
     table(8, 3, 100, false, false),
   ].map((data): Room => RoomManager.fromJSON(data));
-  expect(sortTables(rooms).map(({ id }) => id)).toEqual([6, 5, 3, 2, 4, 7, 1]);
+  expect(sortListRoom(rooms).map(({ id }) => id)).toEqual([6, 5, 3, 2, 4, 7, 1]);
 });
 
 it('keeps one bar for a table, however often the server lists it', () => {

@@ -4,7 +4,7 @@ const SEATS = 4;
 const SOLO_SEATS = 2;
 
 /** The tables of a list: those with a free seat and company first, then the full ones, then the empty ones. */
-export function sortTables(rooms: readonly Room[]): Room[] {
+export function sortListRoom(rooms: readonly Room[]): Room[] {
   const tables = rooms
     .filter((room) => room.isGame)
     .map((room) => ({ room, seated: room.arrNick.length, bet: room.betCoin ?? 0 }));

@@ -1,7 +1,7 @@
 import type { Container, PointData } from 'pixi.js';
-import { AppInfo } from '../../core/AppInfo.ts';
-import { PressEffect } from '../../ui/press/PressEffect.ts';
-import { watchPress } from '../../ui/press/PressState.ts';
+import { AppInfo } from '../core/AppInfo.ts';
+import { PressEffect } from '../ui/press/PressEffect.ts';
+import { watchPress } from '../ui/press/PressState.ts';
 
 /** Lets a picture answer taps: it gives way under the finger and clicks. */
 export function makeButton(node: Container, onTap: () => void, middle: PointData = { x: 0, y: 0 }): void {

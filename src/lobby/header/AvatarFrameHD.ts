@@ -11,7 +11,7 @@ const LONGEST_NAME = 8;
 const VIP_TITLE_WIDTH = 50;
 
 /** Who is signed in: picture, name and VIP level. */
-export class AvatarFrame extends Container {
+export class AvatarFrameHD extends Container {
   private readonly picture = new RoundPicture(RADIUS);
   private readonly nameText: Text;
   private readonly vipIcon = new Sprite({ anchor: 0.5 });

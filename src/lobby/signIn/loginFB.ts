@@ -9,7 +9,7 @@ const PERMISSIONS = ['public_profile'];
 const isConnected = ({ status }: SocialSignIn): boolean => status === 'connected';
 
 /** Signs in with the social network's account. A player who cancels hears nothing more of it. */
-export async function facebookSignIn(onReply: ReplyCallback<SignInRecord>): Promise<void> {
+export async function loginFB(onReply: ReplyCallback<SignInRecord>): Promise<void> {
   const { social } = platform;
   if (!social) return;
   const unknown: SocialSignIn = { status: 'unknown' };
