@@ -66,7 +66,7 @@ export abstract class GameChatPanel extends GameCompo implements ChatPanelPort {
     if (this.closesOnOutsideTap) this._addOutside();
     this._dressLines();
     this.dress(this.content);
-    this.closeNow();
+    this.setPositionDefault();
     this.after(0.5, () => this.content.appendToastChat(...this.openingNote));
   }
 
@@ -80,7 +80,7 @@ export abstract class GameChatPanel extends GameCompo implements ChatPanelPort {
   /** Lays the chat out for this game, and makes the button if it has one. */
   protected abstract dress(content: ChatContent): void;
   /** To where the chat is when the game opens. */
-  protected abstract closeNow(): void;
+  protected abstract setPositionDefault(): void;
   /** Slides the chat in or out, and calls `onSlid`. */
   protected abstract slide(onSlid: () => void): void;
   /** While the chat is closed and no longer on its way. */

@@ -150,7 +150,7 @@ export abstract class RoomChatPanel extends GameChatPanel {
     scrollChatContent.movieCursorToEnd();
   }
 
-  protected closeNow(): void {
+  protected setPositionDefault(): void {
     this.compoChatContainer.x = -this.widthChatBox;
     this.onClosed();
   }

@@ -127,7 +127,7 @@ export abstract class SlotChatPanel extends GameChatPanel {
     this.addChild(toastChat);
   }
 
-  protected closeNow(): void {
+  protected setPositionDefault(): void {
     this.chatBox.position.set(-this.widthChatBox, 0);
   }
 
