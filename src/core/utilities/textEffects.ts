@@ -1,5 +1,6 @@
 import { gsap } from 'gsap';
 import { Coin } from './coins.ts';
+import { paced } from './paced.ts';
 import { StringUtils } from './StringUtils.ts';
 
 interface Label {
@@ -15,7 +16,7 @@ export function tweenCoin(label: Label, target: number, seconds = 0.5, onComplet
   const tween = gsap.to(label, {
     duration: seconds,
     ease: 'none',
-    onUpdate: () => void (label.text = Coin(start + (target - start) * tween.progress())),
+    onUpdate: paced(() => (label.text = Coin(start + (target - start) * tween.progress()))),
     onComplete() {
       label.text = Coin(target);
       onComplete?.();
