@@ -1,6 +1,8 @@
+import type { GameResources } from '../src/net/resources/gameResources.ts';
 import type { MiniGameLists } from '../src/net/resources/miniGameResources.ts';
 import { artFile } from './art/index.ts';
 import { mergeConfig } from './config/ConfigPart.ts';
+import type { ConfigRecord } from './config/ConfigPart.ts';
 import { miniConfigParts, preLoaderConfigParts } from './config/index.ts';
 import { tienLenSounds } from './games/tienlen/art/sounds.ts';
 import { contentFile } from './http/contentFile.ts';
@@ -41,18 +43,20 @@ const page = [
 /** The pictures, sounds and texts that a built app brings along; the content server has the rest. */
 export async function appFiles(): Promise<AppFile[]> {
   const portal = new Portal();
-  const { ResourceLoading, ResourceGeneral, tlkmNodeConfig } = mergeConfig(
-    preLoaderConfigParts,
-    portal.addresses,
-  ) as unknown as Resources;
-  const skin = [ResourceLoading, ResourceGeneral, tlkmNodeConfig.ResourceGameApp].flatMap(({ Atlas }) =>
-    Atlas.map((file) => atlases + file),
-  );
+  const skin = skinAtlases(mergeConfig(preLoaderConfigParts, portal.addresses)).map((file) => atlases + file);
   const descriptions = [...skin, ...ownAtlases, ...miniAtlases()];
   const pictures = await Promise.all(descriptions.map(pictureOf));
   const paths = [...page, ...ownSounds, ...descriptions, ...pictures.flat()];
   const files = await Promise.all(paths.map(async (path) => ({ path, body: (await contentFile(portal, path))?.body })));
   return files.flatMap(({ path, body }) => (body ? [{ path, body }] : []));
+}
+
+/** The atlases that the app reads from its skin's folder: those of the start, and those that the games share. */
+function skinAtlases(config: ConfigRecord): string[] {
+  const { ResourceLoading, ResourceGeneral, tlkmNodeConfig } = config as unknown as Resources;
+  const ofGames = Object.values(config).map((section) => (section as Partial<GameResources> | null)?.ResourceGeneral);
+  const lists = [ResourceLoading, ResourceGeneral, tlkmNodeConfig.ResourceGameApp, ...ofGames];
+  return [...new Set(lists.flatMap((list) => list?.Atlas ?? []))];
 }
 
 /** Paints what the first screens show before the page asks for it, in the order of their coming. */

@@ -1,60 +1,30 @@
-import type { Container } from 'pixi.js';
 import { afterEach, beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import type { GameModule } from '../sandbox/games/GameModule.ts';
 import { games } from '../sandbox/games/index.ts';
-import type { Body } from '../sandbox/gameServer/Game.ts';
-import type { GamePlayer } from '../sandbox/gameServer/GamePlayer.ts';
+import { TicketOffice } from '../sandbox/games/jackpot/TicketOffice.ts';
+import { GamePlayer } from '../sandbox/gameServer/GamePlayer.ts';
 import { AppInfo } from '../src/core/AppInfo.ts';
 import { PreLoaderConfig } from '../src/core/PreLoaderConfig.ts';
 import type { GamePackage } from '../src/net/launcher/gamePackages.ts';
 import { BaccaratBench } from './baccaratBench.ts';
 import { shownTexts } from './benchParts.ts';
 import { BettingBench } from './bettingBench.ts';
+import { playWithBrokenFields } from './playWithBrokenFields.ts';
 import { SlotBench } from './slotBench.ts';
+import { WebGameBench } from './webGameBench.ts';
 
 // The players' pictures need a phone's files.
 vi.mock('../src/net/resources/loadTexture.ts', () => ({ loadTexture: () => Promise.resolve(undefined) }));
 
-/** `undefined` takes the field out. */
-const BROKEN_VALUES = [undefined, null, 'x', [{}], -1e30];
-
 const packages = import.meta.glob<GamePackage>('../src/games/{slots,betting}/*/index.ts');
 const moduleOf = (name: string): GameModule => games.find((game) => game.name === name)!;
-
-interface Table {
-  player: GamePlayer;
-  scene(): Container;
-  /** Stakes, and lets the result be shown. */
-  playRound(): void;
-  reconnect(): void;
-}
-
-/** Plays one round for each broken value of each field that the server sends in a round. */
-function playWithBrokenFields(table: Table): void {
-  const send = table.player.sendCommand.bind(table.player);
-  const spy = vi.spyOn(table.player, 'sendCommand');
-  table.playRound();
-  const fields = new Set(spy.mock.calls.flatMap(([, body]) => Object.keys(body)));
-  fields.delete('cmd');
-  expect(fields.size).toBeGreaterThan(2);
-  for (const field of fields) {
-    for (const value of BROKEN_VALUES) {
-      const damaged = (body: Body): Body => (field in body ? { ...body, [field]: value } : body);
-      spy.mockImplementation((command, body) => send(command, damaged(body)));
-      const what = `${field}: ${JSON.stringify(value)}`;
-      expect(() => table.playRound(), what).not.toThrow();
-      expect(shownTexts(table.scene()).join(' '), what).not.toMatch(/NaN|undefined/);
-      spy.mockImplementation(send);
-      table.reconnect();
-    }
-  }
-}
 
 const plainConfig = { ...PreLoaderConfig };
 beforeEach(() => {
   // Missing pictures and dropped messages are logged.
   for (const level of ['warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
   AppInfo.checkLanguageToCurrentLanguage = () => false;
+  AppInfo.gameMovie = undefined;
 });
 afterEach(() => {
   for (const key of Object.keys(PreLoaderConfig)) Reflect.deleteProperty(PreLoaderConfig, key);
@@ -149,5 +119,28 @@ describe('broken messages leave a game readable, playable and with the right bal
     });
     playRound();
     expect(bench.shownCoins).toBe(bench.player.balance);
+  });
+
+  test('jackpot', async () => {
+    const bench = new WebGameBench(moduleOf('jackpot'), await import('../src/games/jackpot/index.ts'));
+    const playRound = (): void => {
+      bench.leave();
+      TicketOffice.of(bench.portal).setTickets(bench.player, 1);
+      bench.enter().pass(8);
+      bench.order('winMini');
+      for (const coin of [0, 1, 2]) {
+        bench.tap(`coin${coin}`, 'btnAgree');
+        bench.pass(1.5);
+      }
+      bench.pass(3);
+    };
+    playWithBrokenFields({
+      player: GamePlayer.prototype,
+      scene: () => bench.scene,
+      playRound,
+      reconnect: () => bench.enter(),
+    });
+    playRound();
+    expect(bench.all('itemWinMini')).toHaveLength(1);
   });
 });

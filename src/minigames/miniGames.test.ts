@@ -2,7 +2,9 @@ import { gsap } from 'gsap';
 import { Rectangle } from 'pixi.js';
 import type { Renderer } from 'pixi.js';
 import { expect, test, vi } from 'vitest';
+import { GamePlayer } from '../../sandbox/gameServer/GamePlayer.ts';
 import { MiniBench } from '../../test/miniBench.ts';
+import { playWithBrokenFields } from '../../test/playWithBrokenFields.ts';
 import { AppInfo } from '../core/AppInfo.ts';
 import { stopAllTweens } from '../core/tweens.ts';
 import { GameId } from '../net/protocol/gameIds.ts';
@@ -271,6 +273,35 @@ test.each([
   expect([bench.canTap(`${game}Spin`), bench.header, bench.balance]).toEqual([true, 999_900, 1_000_000]);
   warn.mockRestore();
 });
+
+test.each([
+  ['iconPoker', 'miniPoker', ['miniPokerSpin']],
+  ['iconSlot', 'miniSlot', ['miniSlotSpin']],
+  ['iconBigSmall', 'miniTaiXiu', ['miniTaiXiuBigField', 'miniTaiXiuAmount5']],
+] as const)(
+  'broken fields leave the game of %s readable and playable',
+  { timeout: 120_000 },
+  async (icon, game, taps) => {
+    for (const level of ['warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+    const id = { miniPoker: POKER, miniSlot: SLOT, miniTaiXiu: TAI_XIU }[game];
+    const bench = await playing(icon, 100_000_000, { GeneralConfig: { EnabledGames: [id] } });
+    const playRound = (): void => {
+      for (const label of taps) if (bench.canTap(label)) bench.tap(label);
+      bench.pass(0.2);
+      if (id === TAI_XIU) bench.orderTaiXiu('close');
+      bench.pass(id === TAI_XIU ? 18 : 4.5);
+    };
+    const reconnect = (): void => {
+      bench.shell.disconnect();
+      bench.shell.reconnect();
+      bench.pass(0.3);
+      bench.open(icon);
+    };
+    playWithBrokenFields({ player: GamePlayer.prototype, scene: () => bench.node(game), playRound, reconnect });
+    expect([bench.canTap(taps[0]), bench.header]).toEqual([true, bench.balance]);
+    vi.restoreAllMocks();
+  },
+);
 
 // Tai Xiu
 

@@ -15,7 +15,10 @@ import { KingReceiveController } from './game/KingReceiveController.ts';
 import { MasterReceiveController } from './master/MasterReceiveController.ts';
 import { NetworkController } from './master/NetworkController.ts';
 import { RequestController } from './master/RequestController.ts';
+import { MasterReplies } from './protocol/masterMessages.ts';
+import { BYTE_OFFSET_BEGIN } from './protocol/Message.ts';
 import { MessageHelper } from './protocol/MessageHelper.ts';
+import { SystemAction } from './protocol/open-values.ts';
 import { RoomManager } from './rooms/RoomManager.ts';
 import { SocketController } from './sockets/SocketController.ts';
 
@@ -204,6 +207,56 @@ test('a sign-in that fails after the network has returned is repeated', async ()
   expect(popUps.hideAllPopup).toHaveBeenCalled();
 });
 
+test.each(Object.entries(MasterReplies))('a damaged %s of the master server does no harm', (_name, reply) => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  PreLoaderConfig.ReadMasterAwards = true;
+  const receiver = AppInfo.preLoader.receiveController!;
+  receiver.initMasterHandler();
+  for (const length of [0, 1, 7, 30, 400]) {
+    for (const filling of [0, 0x7f, 0xff]) {
+      const message = new DataView(new Uint8Array(BYTE_OFFSET_BEGIN + length).fill(filling).buffer);
+      [0, reply.group.Main, reply.sub, 0].forEach((word, i) => message.setInt32(i * 4, word, true));
+      expect(() => receiver.handleMessage(message), `${length} bytes of ${filling}`).not.toThrow();
+    }
+  }
+  expect(() => receiver.handleMessage(new DataView(new ArrayBuffer(3)))).not.toThrow();
+});
+
+test('a fish server without a host is not connected to', () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const receiver = AppInfo.preLoader.receiveController!;
+  const named = vi.fn();
+  receiver.initMasterHandler();
+  receiver.onGameServerObservable.add(({ host }) => named(host));
+  const server = { nameID: 1, kindID: 1, roomID: 1, port: 80, rawPort: 81, tournament: false, roomName: '' };
+  for (const host of ['', 'fish']) receiver.handleMessage(MasterReplies.roomServer.encode({ ...server, host }));
+  expect(named.mock.calls).toEqual([['fish']]);
+});
+
+test('a notice is queued as one short line', () => {
+  const notice = { message: 'a\n'.repeat(3000), repeat: 1, isGameMessage: false };
+  AppInfo.preLoader.receiveController!.addNotice(notice);
+  expect(AppInfo.GameInfo.messNotify.at(-1)?.message).toMatch(/^[^\n]{200}$/);
+});
+
+test.each([
+  ['http:', 'ws://host:1'],
+  ['https:', 'wss://host:1'],
+])('a browser page under %s connects to %s', (protocol, address) => {
+  const opened = vi.fn();
+  class Socket {
+    constructor(to: string) {
+      opened(to);
+    }
+    close(): void {}
+  }
+  vi.stubGlobal('WebSocket', Socket);
+  vi.stubGlobal('location', { protocol });
+  usePlatform({ ...platform, isBrowser: true });
+  sockets.initSocket('host:1');
+  expect(opened).toHaveBeenCalledExactlyOnceWith(address);
+});
+
 async function openGame(token = portal.tokens.issue(1001, String(GAME))): Promise<void> {
   signIn();
   await signedIn();
@@ -255,4 +308,19 @@ test('a frame that is no JSON is dropped', () => {
   }
   expect(received).not.toHaveBeenCalled();
   expect(log).toHaveBeenCalledTimes(2);
+});
+
+test('a command that its listener or the game cannot take loses only itself', () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  PreLoaderConfig.miniGameConfig = { GameID: GAME, PathReceive: Receive };
+  const receiver = AppInfo.preLoader.kingReceiveController!;
+  received.mockImplementationOnce(() => {
+    throw new TypeError('broken');
+  });
+  for (const content of ['{"c":"urd","p":{}}', '{"c":"bcms","p":{"msg":{}}}', '{"c":"g","p":{"cmd":24}}']) {
+    receiver.onMessage({ controllerId: 1, requestId: 0, content });
+  }
+  for (const requestId of Object.values(SystemAction))
+    receiver.onMessage({ controllerId: 0, requestId, content: '{}' });
+  expect(received.mock.calls.map(([command]) => command as string)).toEqual(['urd', 'bcms', 'g']);
 });

@@ -31,6 +31,8 @@ export class Journey {
     const server = await preview({
       configFile: false,
       logLevel: 'error',
+      // A file that the build lacks is not found, instead of being answered with the page.
+      appType: 'mpa',
       build: { outDir: app },
       preview: { host: '127.0.0.1', port: 0, strictPort: false },
       plugins: [
@@ -45,7 +47,7 @@ export class Journey {
     return new URL(path, this.server.resolvedUrls?.local[0]).href;
   }
 
-  /** From now on the page, the portal's site and its web API lie on three origins. */
+  /** From now on the page, the portal's site and its web API lie on three origins, the page in `APP_FOLDER`. */
   useThreeOrigins(): Promise<void> {
     return this.origins.separate(new URL(this.address()).origin);
   }

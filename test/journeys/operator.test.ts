@@ -2,9 +2,10 @@ import { expect } from 'vitest';
 import { newPlayer } from '../../sandbox/api/signInRecord.ts';
 import { siteOf } from '../../sandbox/site/Site.ts';
 import { journeyTest } from './driver.ts';
+import { APP_FOLDER } from './origins.ts';
 
 journeyTest(
-  'an account signs in, opens its mailbox and plays on three origins with a money rate',
+  'an account signs in, opens its mailbox and plays under a sub-path, on three origins and with a money rate',
   async ({ journey }) => {
     const { portal } = journey;
     const player = newPlayer(portal, { email: 'sokha', displayName: 'Sokha', guest: false });
@@ -13,7 +14,7 @@ journeyTest(
     await journey.control({ do: 'configure', app: { MoneyRate: 1000 } });
     await journey.useThreeOrigins();
 
-    const app = await journey.start();
+    const app = await journey.start(APP_FOLDER);
     await app.tap('English');
     await app.tap('OK');
     await app.tap('btnAccount');

@@ -6,7 +6,12 @@ import type { RequestHandler } from '../../sandbox/http/createRequestHandler.ts'
 
 /** What each host answers when page, site and API lie apart. The page's host keeps the content. */
 const isForSite = (path: string): boolean => path.startsWith('/mobile/api') || path.startsWith('/Content/buy-coin/');
-const isForPage = (path: string): boolean => /^\/(content|resources|sandbox|cordova)/i.test(path) && !isForSite(path);
+const isForPage = (path: string): boolean => /^\/(content|sandbox|cordova)/i.test(path) && !isForSite(path);
+/** The build must bring these: an operator's servers don't have them. */
+const isOwnFile = (path: string): boolean => /^\/(resources|Content\/scripts)\//.test(path);
+
+/** Where the page lies when the origins are apart. */
+export const APP_FOLDER = '/play/';
 
 /** The portal's site and its web API on two origins of their own, as an operator has them. */
 export class Origins {
@@ -21,7 +26,16 @@ export class Origins {
   /** Takes the portal's place on the page's own server. */
   readonly answerPage: RequestHandler = (request, response, next) => {
     const path = request.url ?? '/';
-    if (!this._settings || isForPage(path)) this._portal(request, response, next);
+    if (this._settings) this._answerApart(request, response, next);
+    else if (isOwnFile(path)) next();
+    else this._portal(request, response, next);
+  };
+
+  private readonly _answerApart: RequestHandler = (request, response, next) => {
+    const isInFolder = request.url?.startsWith(APP_FOLDER);
+    const path = (request.url = request.url?.replace(APP_FOLDER, '/') ?? '/');
+    if (isForPage(path) && !isOwnFile(path)) this._portal(request, response, next);
+    else if (!isInFolder) response.writeHead(404).end();
     else if (path === '/') response.setHeader('Content-Type', 'text/html').end(this._page());
     else next();
   };

@@ -51,7 +51,7 @@ export const monoConfig: ConfigPart = (servers) => ({
     ServerAndPort: servers.games,
     ResourceGeneral: { Atlas: [], Spines: [], Sounds: [] },
     ResourceGameApp: {
-      Atlas: [...ownAtlases.map((name) => `mono/${name}.json`), 'AtlasCompoExplosive.json'],
+      Atlas: [...ownAtlases.map((name) => `mono/${name}.json`), 'AtlasCompoExplosive.json', 'AtlasCoinEffect.json'],
       Sounds: [...music, ...clicks, ...wins, ...curtains].map((name) => `${name}.mp3`),
     },
     FontResource: Object.fromEntries(fonts.map((name) => [name, pageFont])),

@@ -14,13 +14,13 @@ const bonusItem = { bonusId: i32, itemId: i32 };
 
 /** What the app tells the fish server, beside its login and language. */
 export const FishRequests = {
-  startGame: new Message(FishKeys.StartGame, FishKeys.StartGame.Sub.start, { ready: i8 }),
-  userUp: new Message(FishKeys.UserActionInfo, FishKeys.UserActionInfo.Sub.userUp, {}),
+  startGameMessage: new Message(FishKeys.StartGame, FishKeys.StartGame.Sub.start, { ready: i8 }),
+  userUpMessage: new Message(FishKeys.UserActionInfo, FishKeys.UserActionInfo.Sub.userUp, {}),
 
-  userFire: new Message(GameNotifyInfo, GameNotifyInfo.Sub.userFire, shot),
-  catchFish: new Message(GameNotifyInfo, GameNotifyInfo.Sub.userCatchFish, hit),
+  userFireMessage: new Message(GameNotifyInfo, GameNotifyInfo.Sub.userFire, shot),
+  catchFishMessage: new Message(GameNotifyInfo, GameNotifyInfo.Sub.userCatchFish, hit),
   /** `innerFish` is 0 when the shot hit the boss itself. */
-  catchBossMap: new Message(GameNotifyInfo, GameNotifyInfo.Sub.hitBossMap, {
+  catchBossMapMessage: new Message(GameNotifyInfo, GameNotifyInfo.Sub.hitBossMap, {
     innerFish: i32,
     bossId: i32,
     bulletId: i32,
@@ -28,8 +28,8 @@ export const FishRequests = {
   }),
   catchBoomFish: new Message(GameNotifyInfo, GameNotifyInfo.Sub.specialDieFish, bomb),
 
-  getSkillList: new Message(GameNotifyInfo, GameNotifyInfo.Sub.getSkillList, {}),
-  userUseSkill: new Message(GameNotifyInfo, GameNotifyInfo.Sub.userSkill, {
+  getSkillListMessage: new Message(GameNotifyInfo, GameNotifyInfo.Sub.getSkillList, {}),
+  userUseSkillMessage: new Message(GameNotifyInfo, GameNotifyInfo.Sub.userSkill, {
     seat: u16,
     bulletId: i32,
     skillKind: i32,
@@ -38,7 +38,7 @@ export const FishRequests = {
     y: i32,
     bulletMultiple: i32,
   }),
-  skillCatchFish: new Message(GameNotifyInfo, GameNotifyInfo.Sub.skillCatchFish, {
+  skillCatchFishMessage: new Message(GameNotifyInfo, GameNotifyInfo.Sub.skillCatchFish, {
     seat: u16,
     fishIds: places(20),
     bulletType: i32,
@@ -47,7 +47,7 @@ export const FishRequests = {
   }),
   userActiveSkill: new Message(FishKeys.SkillInfo, FishKeys.SkillInfo.Sub.activeSkill, { skillKind: i32 }),
   /** One message for all bullets of a special gun's shot. */
-  specialBulletFire: new Message(GameNotifyInfo, GameNotifyInfo.Sub.gunSkillFireSpecial, {
+  sendSpecialBulletFire: new Message(GameNotifyInfo, GameNotifyInfo.Sub.gunSkillFireSpecial, {
     seat: i32,
     bulletType: i32,
     angle: f32,
@@ -56,15 +56,15 @@ export const FishRequests = {
     power: i32,
     bulletIds: packedList,
   }),
-  gunTrace: new Message(FishKeys.GunSkillInfo, FishKeys.GunSkillInfo.Sub.gunTrace, {
+  gunTraceMessage: new Message(FishKeys.GunSkillInfo, FishKeys.GunSkillInfo.Sub.gunTrace, {
     gunType: i32,
     angle: f32,
     x: i32,
     y: i32,
   }),
 
-  userFireInFishArea: new Message(BonusGame, FishAreaGame.UserFireFishArea, shot),
-  catchFishInArea: new Message(BonusGame, FishAreaGame.UserCatchFishFishArea, hit),
+  userFireInFishAreaMessage: new Message(BonusGame, FishAreaGame.UserFireFishArea, shot),
+  catchFishInAreaMessage: new Message(BonusGame, FishAreaGame.UserCatchFishFishArea, hit),
   catchBoomFishInFishArea: new Message(BonusGame, FishAreaGame.UserCatchFishSpecial, bomb),
   userChoiceBox: new Message(BonusGame, BonusGame.Sub.ChoiceBox, { box: i32 }),
   userChoiceCoin: new Message(BonusGame, BonusCollectGame.ChoiceItem, bonusItem),

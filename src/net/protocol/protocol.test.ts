@@ -35,7 +35,7 @@ test.each([
   ['an empty chat line', MessageHelper.userChatLobby(1, 2, ''), `0200000001000000${'00'.repeat(200)}`],
   [
     'bullets without zeros between them',
-    FishRequests.specialBulletFire.encode({
+    FishRequests.sendSpecialBulletFire.encode({
       seat: 1,
       bulletType: 2,
       angle: 0,

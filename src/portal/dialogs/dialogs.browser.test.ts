@@ -2,7 +2,7 @@ import { beforeAll, expect, test, vi } from 'vitest';
 import { installPortal } from '../installPortal.ts';
 import { loadDialogs } from '../loadDialogs.ts';
 import type { Dialogs } from '../loadDialogs.ts';
-import { html } from '../markup.ts';
+import { html, Markup } from '../markup.ts';
 import { loadPageTexts } from '../pageTexts.ts';
 
 let dialogs: Dialogs;
@@ -50,4 +50,19 @@ test('a web link of a mail opens beside the game', () => {
   const link = String(dialogs.cleanMarkup('<a href="https://example.org/">open</a>'));
   expect(link).toContain('target="_blank"');
   expect(link).toContain('rel="noopener noreferrer"');
+});
+
+test.each(['id', 'class'])("a page's controls work when it names them by %s", (attribute) => {
+  const part = (name: string): Markup => new Markup(`${attribute}="${name}"`);
+  dialogs.Popup.Show(
+    'Exchange',
+    html`<a ${part('a_huongdan')}>Guide</a>
+      <div ${part('box_doi_the_cao')}><div title="cards"></div></div>
+      <a ${part('close-popup')}>Close</a>`,
+  );
+  const [guide, close] = document.querySelectorAll<HTMLElement>('#popup_bodymodal a');
+  guide!.click();
+  expect(document.querySelector('[title=cards]')?.className).toBe('hidden');
+  close!.click();
+  expect(document.querySelector('#popup_bodymodal')?.childElementCount).toBe(0);
 });

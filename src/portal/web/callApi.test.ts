@@ -62,6 +62,23 @@ test('a refusal is a reply, a failed request is none, and the end is heard in ev
   expect(bridge.hideSpinner).toHaveBeenCalledTimes(4);
 });
 
+test('a request that is never answered fails after 30 seconds, and the busy indicator goes', async () => {
+  const hideSpinner = vi.fn();
+  page.ClientHtmlGameHelper = { showSpinner() {}, hideSpinner } as unknown as PageBridge;
+  const clock = new AbortController();
+  const timeout = vi.spyOn(AbortSignal, 'timeout').mockReturnValueOnce(clock.signal);
+  const silence = (_address: string, { signal }: RequestInit) =>
+    new Promise((_resolve, reject) => signal?.addEventListener('abort', reject));
+  vi.stubGlobal('fetch', silence);
+  const onFail = vi.fn();
+
+  const end = ended({ busy: true, onFail });
+  expect(timeout).toHaveBeenCalledWith(30_000);
+  clock.abort();
+  await end;
+  expect([onFail.mock.calls.length, hideSpinner.mock.calls.length]).toEqual([1, 1]);
+});
+
 test('the token of a purchase always travels in a header, in the arguments on Android only', async () => {
   const buy = (platform: string): Promise<void> => {
     usePlatform(Object.assign(new BrowserPlatform(), { device: { platform } }));

@@ -85,3 +85,10 @@ test('server amounts are shown divided by the rate, and none asks the server', (
   expect(AppInfo.MyInfo.money).toBe(5_000_000);
   expect(operations.setMoneyRate(5000)).toBe(5_000_000);
 });
+
+test.each([NaN, Infinity, -1, undefined, '5'])('%s is not taken as a balance', (amount) => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  AppInfo.MyInfo.money = 700;
+  operations.setBalance(amount as number);
+  expect([AppInfo.MyInfo.money, steps]).toEqual([700, []]);
+});

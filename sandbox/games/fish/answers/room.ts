@@ -4,7 +4,7 @@ import { sendShoal } from '../scenes/quiet.ts';
 import type { Answers } from './Answers.ts';
 
 export const roomAnswers: Answers = (peer, table, player) => {
-  peer.on(FishRequests.startGame, () => {});
+  peer.on(FishRequests.startGameMessage, () => {});
   peer.on(FishRequests.sendUserLog, () => {});
   peer.on(FishRequests.sendRenewalRecharge, () => {});
   peer.on(FishRequests.userChat, ({ text }) => table.tellAll(RoomReplies.userChat, { userId: player.id, text }));
@@ -12,5 +12,5 @@ export const roomAnswers: Answers = (peer, table, player) => {
   peer.on(FishRequests.fishAttackUserTournament, () => {});
   peer.on(FishRequests.sendBonusKillBoss, () => {});
   peer.on(FishRequests.clearFish, () => sendShoal(table));
-  peer.on(FishRequests.userUp, () => table.dismiss(player));
+  peer.on(FishRequests.userUpMessage, () => table.dismiss(player));
 };

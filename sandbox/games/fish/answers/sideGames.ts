@@ -14,7 +14,7 @@ export const sideGameAnswers: Answers = (peer, table, player) => {
 
   /** Points that bullets in a match still have to take. */
   const stakes = new Map<number, number>();
-  peer.on(FishRequests.userFireInFishArea, ({ gunType, angle, power, lockedFish, bulletId }) => {
+  peer.on(FishRequests.userFireInFishAreaMessage, ({ gunType, angle, power, lockedFish, bulletId }) => {
     stakes.set(bulletId, power);
     table.showShot(player, { gunType, bulletId, angle, power, lockedFish, money: table.match?.scoreOf(player) ?? 0 });
   });

@@ -30,16 +30,16 @@ export const skillAnswers: Answers = (peer, table, player) => {
     return isPaid;
   };
 
-  peer.on(FishRequests.getSkillList, () => {
+  peer.on(FishRequests.getSkillListMessage, () => {
     skills.tellAll();
     guns.tell();
   });
   peer.on(FishRequests.userActiveSkill, ({ skillKind }) => skills.activate(skillKind));
-  peer.on(FishRequests.gunTrace, (aim) => {
+  peer.on(FishRequests.gunTraceMessage, (aim) => {
     table.tellAll(SkillReplies.gunTrace, { seat: table.seatOf(player), ...aim }, player);
   });
 
-  peer.on(FishRequests.userUseSkill, (shot) => {
+  peer.on(FishRequests.userUseSkillMessage, (shot) => {
     const { skillKind, bulletId } = shot;
     // A chain comes out of the player's bag.
     if (skillKind === SKILL_KIND.LIGHTNING_CHAIN) return;
@@ -67,7 +67,7 @@ export const skillAnswers: Answers = (peer, table, player) => {
     }
   });
 
-  peer.on(FishRequests.specialBulletFire, ({ bulletIds, bulletType, angle, power }) => {
+  peer.on(FishRequests.sendSpecialBulletFire, ({ bulletIds, bulletType, angle, power }) => {
     if (!table.guns.includes(power) || !guns.useVolley() || !charge(power)) return;
     skills.power = power;
     for (const id of bulletIds) open.set(id, BOSS.DRAGON);

@@ -1,4 +1,3 @@
-import { slotEffects } from '../../../art/atlases/slotEffects.ts';
 import {
   circle,
   clear,
@@ -110,7 +109,6 @@ const spark =
 
 /** One atlas for all of them, because an emitter draws from one page. */
 export const particleFrames: Frames = {
-  ...slotEffects['AtlasCoinEffect'],
   ...series('gem', 20, 46, 46, (phase) => turned(phase * 2 * Math.PI, inset(6, gem('green', 'emerald')))),
   ...Object.fromEntries(
     Object.entries(SPARKS).map(([name, [color, length]]) => [`${name}FW`, frame(length, 7, spark(color))]),

@@ -292,6 +292,24 @@ describe('interruptions', () => {
     expect([bench.root.isLobby(), bench.shownCoins < 1_000_000]).toEqual([true, true]);
   });
 
+  test('a cut-off copy of each message of a hand changes nothing', async () => {
+    const warnings = vi.spyOn(console, 'warn').mockImplementation(() => {});
+    const { receiveController } = bench.root;
+    const receive = receiveController.onMessage.bind(receiveController);
+    receiveController.onMessage = (message) => {
+      const { buffer, byteLength } = message as DataView;
+      for (const length of [3, 8, 9, byteLength / 2, byteLength - 1].map(Math.floor)) {
+        if (length < byteLength) receive(new DataView(buffer, 0, length));
+      }
+      receive(message);
+    };
+    await bench.sitAt(TABLES.solo);
+    await playOneHand();
+    await bench.pass(1);
+    expect([warnings.mock.calls.length > 20, bench.shownCoins]).toEqual([true, bench.wallet]);
+    warnings.mockRestore();
+  });
+
   test('broken and untimely messages are dropped with a line in the log', async () => {
     const warnings = vi.spyOn(console, 'warn').mockImplementation(() => {});
     const play = { playerNo: 1, cards: [7], nextPlayerNo: 2, isEndRound: false, unread: 0 };

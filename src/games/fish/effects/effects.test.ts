@@ -6,6 +6,7 @@ import type { EntityFish } from '../fish/EntityFish.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { createTestRoom } from '../testing/createTestRoom.ts';
 import { passTime } from '../testing/passTime.ts';
+import { RedFishThunderEffect } from './RedFishThunderEffect.ts';
 
 const MIDDLE = { x: 640, y: 360 };
 let seconds = 0;
@@ -86,5 +87,17 @@ test("another player's bomb dies like any fish, without a blast or a shake", () 
   live(0.2);
   expect(room.layerEffect.children.filter(({ visible }) => visible)).toEqual([bomb]);
   expect([bomb.alpha > 0, room.x, room.y]).toEqual([true, 0, 0]);
+  room.dispose();
+});
+
+test.each([0, 1])('a thunder ends although its fish %i is gone before the strike', (gone) => {
+  const { room } = createTestRoom();
+  const fish = addFish(room, 3);
+  const struck = fish.slice(1).map((one) => ({ fish: one, score: 5 }));
+  const thunder = room.layerEffect.addChild(new RedFishThunderEffect(room, fish[0]!, struck));
+  thunder.init();
+  fish[gone]!.dispose();
+  live(10);
+  expect(thunder.destroyed).toBe(true);
   room.dispose();
 });

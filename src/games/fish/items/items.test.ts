@@ -32,7 +32,8 @@ beforeEach(() => {
   room.socketController.sendMessage = (message) => {
     const view = message as DataView;
     const sub = view.getInt32(8, true);
-    if (sub === FishRequests.skillCatchFish.sub) reached.push(FishRequests.skillCatchFish.decode(view).fishIds[0]!);
+    if (sub === FishRequests.skillCatchFishMessage.sub)
+      reached.push(FishRequests.skillCatchFishMessage.decode(view).fishIds[0]!);
     if (sub === FishRequests.userUseItem.sub) used.push(FishRequests.userUseItem.decode(view).itemId);
   };
 });

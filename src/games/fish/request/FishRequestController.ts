@@ -31,11 +31,11 @@ export class FishRequestController extends RequestController {
     });
   }
   startGame(): void {
-    this._tell(FishRequests.startGame, { ready: 1 });
+    this._tell(FishRequests.startGameMessage, { ready: 1 });
   }
   /** Asks to leave; the room closes when the server has agreed. */
   userUp(): void {
-    this._tell(FishRequests.userUp, {});
+    this._tell(FishRequests.userUpMessage, {});
   }
   userLog(value: string | number): void {
     this._tell(FishRequests.sendUserLog, { value: String(value) });
@@ -44,13 +44,13 @@ export class FishRequestController extends RequestController {
   userFire(gunType: number, angle: number, bulletId: number, power = 0, lockedFish = 0, isDisguised = false): void {
     const shot = { gunType, angle, power, lockedFish, bulletId, flag: 0 };
     if (isDisguised) this._report(FishReports.userFire, shot);
-    else this._tell(FishRequests.userFire, shot);
+    else this._tell(FishRequests.userFireMessage, shot);
   }
   userFireInFishArea(gunType: number, angle: number, bulletId: number, power = 0, lockedFish = 0): void {
-    this._tell(FishRequests.userFireInFishArea, { gunType, angle, power, lockedFish, bulletId, flag: 0 });
+    this._tell(FishRequests.userFireInFishAreaMessage, { gunType, angle, power, lockedFish, bulletId, flag: 0 });
   }
   gunTrace(gunType: number, angle: number, x: number, y: number): void {
-    this._tell(FishRequests.gunTrace, { gunType, angle, x, y });
+    this._tell(FishRequests.gunTraceMessage, { gunType, angle, x, y });
   }
 
   catchFish(seat: number, fishId: number, bulletType: number, bulletId: number, power: number): void {
@@ -72,19 +72,19 @@ export class FishRequestController extends RequestController {
   }
 
   getSkillList(): void {
-    this._tell(FishRequests.getSkillList, {});
+    this._tell(FishRequests.getSkillListMessage, {});
   }
   userActiveSkill(skillKind: number): void {
     this._tell(FishRequests.userActiveSkill, { skillKind });
   }
-  userUseSkill(shot: Values<(typeof FishRequests)['userUseSkill']['fields']>): void {
-    this._tell(FishRequests.userUseSkill, shot);
+  userUseSkill(shot: Values<(typeof FishRequests)['userUseSkillMessage']['fields']>): void {
+    this._tell(FishRequests.userUseSkillMessage, shot);
   }
   skillCatchFish(seat: number, fishIds: readonly number[], kind: number, bulletId: number, power: number): void {
     this._report(FishReports.skillCatchFish, { seat, fishIds, bulletType: kind, bulletId, power });
   }
-  sendSpecialBulletFire(volley: Values<(typeof FishRequests)['specialBulletFire']['fields']>): void {
-    this._tell(FishRequests.specialBulletFire, volley);
+  sendSpecialBulletFire(volley: Values<(typeof FishRequests)['sendSpecialBulletFire']['fields']>): void {
+    this._tell(FishRequests.sendSpecialBulletFire, volley);
   }
 
   userChoiceBox(box: number): void {

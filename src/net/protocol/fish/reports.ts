@@ -33,20 +33,20 @@ function family<F extends Fields>(plain: Message<F>, guard: Guard, group: Messag
   };
 }
 
-const { userFire, catchFish, skillCatchFish, catchBossMap, catchBoomFish } = FishRequests;
+const { userFireMessage, catchFishMessage, skillCatchFishMessage, catchBossMapMessage, catchBoomFish } = FishRequests;
 
 export const FishReports = {
-  userFire: family(userFire, 'none', Disguised.userUseSkillZZZZ),
-  skillCatchFish: family(skillCatchFish, 'none', Disguised.skillCatchFishZZZZ),
+  userFire: family(userFireMessage, 'none', Disguised.userUseSkillZZZZ),
+  skillCatchFish: family(skillCatchFishMessage, 'none', Disguised.skillCatchFishZZZZ),
   catchFish: {
-    ...family(catchFish, 'tag', Disguised.catchFishZZZZ),
-    guarded: new ReportForm(catchFish, 'tag', catchFish.group, GUARDED_CATCH_SUB),
-    nuevaBala: new ReportForm(catchFish, 'tag', NuevaBala, NuevaBala.Sub.fish),
+    ...family(catchFishMessage, 'tag', Disguised.catchFishZZZZ),
+    guarded: new ReportForm(catchFishMessage, 'tag', catchFishMessage.group, GUARDED_CATCH_SUB),
+    nuevaBala: new ReportForm(catchFishMessage, 'tag', NuevaBala, NuevaBala.Sub.fish),
   },
   catchBossMap: {
-    ...family(catchBossMap, 'tag', Disguised.catchBossMapZZZZ),
-    guarded: new ReportForm(catchBossMap, 'tag'),
-    nuevaBala: new ReportForm(catchBossMap, 'tag', NuevaBala, NuevaBala.Sub.boss),
+    ...family(catchBossMapMessage, 'tag', Disguised.catchBossMapZZZZ),
+    guarded: new ReportForm(catchBossMapMessage, 'tag'),
+    nuevaBala: new ReportForm(catchBossMapMessage, 'tag', NuevaBala, NuevaBala.Sub.boss),
   },
   catchBoomFish: {
     ...family(catchBoomFish, 'header', Disguised.catchBoomFishZZZZ),
@@ -54,7 +54,7 @@ export const FishReports = {
     nuevaBala: new ReportForm(catchBoomFish, 'header', NuevaBala, NuevaBala.Sub.boom),
   },
   // In an area match the reports are always guarded.
-  catchFishInArea: { usual: new ReportForm(FishRequests.catchFishInArea, 'tag') },
+  catchFishInArea: { usual: new ReportForm(FishRequests.catchFishInAreaMessage, 'tag') },
   catchBoomFishInFishArea: { usual: new ReportForm(FishRequests.catchBoomFishInFishArea, 'payload') },
 };
 

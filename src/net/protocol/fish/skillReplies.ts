@@ -37,7 +37,7 @@ export const SkillReplies = {
   }),
   end: new Message(SkillInfo, SkillInfo.Sub.endSkill, { bulletId: i32, unused1: i32, unused2: i32, userId: i32 }),
   /** Another player's own message, as he sent it. Its seat is the room's. */
-  userUseSkill: new Message(GameNotifyInfo, GameNotifyInfo.Sub.userUseSkill, FishRequests.userUseSkill.fields),
+  userUseSkill: new Message(GameNotifyInfo, GameNotifyInfo.Sub.userUseSkill, FishRequests.userUseSkillMessage.fields),
 
   /** Hands boss guns over. Code 0 only. */
   specialGuns: new Message(GameNotifyInfo, GameNotifyInfo.Sub.listSpecialGun, {

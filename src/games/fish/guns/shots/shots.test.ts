@@ -29,8 +29,8 @@ beforeEach(() => {
   reports = [];
   room.socketController.sendMessage = (message) => {
     const view = message as DataView;
-    if (readHeader(view).sub !== FishRequests.skillCatchFish.sub) return;
-    const { bulletType: kind, seat, power, fishIds } = FishRequests.skillCatchFish.decode(view);
+    if (readHeader(view).sub !== FishRequests.skillCatchFishMessage.sub) return;
+    const { bulletType: kind, seat, power, fishIds } = FishRequests.skillCatchFishMessage.decode(view);
     reports.push({ kind, seat, power, fish: fishIds.filter(Boolean).toSorted((a, b) => a - b) });
   };
   live(0.1);

@@ -54,7 +54,7 @@ export class CollectCoinGame extends CollectGame<CollectCoinItem> {
     text.anchor.x = 0.2;
     fitWidth(text, BANNER_TEXT_WIDTH);
     this.addChild(this._banner, this.countdownText);
-    this.start.ratios.slice(0, VALUES).forEach((ratio, row) => this._addValue(row, Number(ratio)));
+    this.start.ratios.slice(0, VALUES).forEach((ratio, row) => this._addValue(row, Number(ratio) || 0));
   }
 
   protected override homeOf(id: number, height: number): PointData {
