@@ -99,7 +99,8 @@ class BaccaratTable extends RoundTable<Hands> {
   }
 
   protected override orders(): TableOrders {
-    const shared = super.orders();
+    // Baccarat has no message for stakes that go back.
+    const { cancel: _cancel, takeBack: _takeBack, ...shared } = super.orders();
     return {
       ...shared,
       crowd: (order) => shared['crowd']!({ size: LARGE_CROWD, ...order }),

@@ -98,10 +98,10 @@ export const controlAtlases: AtlasTable = {
   },
   AtlasBaccaratCommon: {
     BtnBuy: frame(
-      114,
+      104,
       50,
       button({ color: 'yellow' }),
-      placed(70, 9, 30, 30, glyph('cart', ['#810000', '#4d0000'], '#ffe9a0')),
+      placed(62, 9, 30, 30, glyph('cart', ['#810000', '#4d0000'], '#ffe9a0')),
     ),
     BGTooltip: frame(140, 44, plate(DARK_PLATE, 4)),
     highlineWin: frame(230, 112, winStrip),

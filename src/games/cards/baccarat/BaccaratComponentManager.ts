@@ -81,6 +81,8 @@ export class BaccaratComponentManager {
 
   startNewGame(betTime?: number): void {
     this._clearLastRound();
+    // A round whose result never came has left its chips on the table.
+    if (!this.compoClock.isRunning) game().chipManager.reset();
     this._coinUpdates.openRound();
     this.startBet(betTime);
     this.compoDealerCharacter.playInviteBets();

@@ -18,12 +18,11 @@ let table: BaccaratBench;
 const open = (options?: BenchOptions): BaccaratBench => (table = new BaccaratBench(options));
 const components = () => table.game.componentManager;
 
-/** The values of the chips that are out on the table. */
-const chips = (): number[] =>
+const chipsOnTable = (): BaccaratChipValue[] =>
   table.game.camera.children
     .filter((layer) => layer !== components().compoChipsBox)
-    .flatMap((layer) => layer.children.filter((chip) => chip instanceof BaccaratChipValue))
-    .map((chip) => chip.valueChip);
+    .flatMap((layer) => layer.children.filter((chip) => chip instanceof BaccaratChipValue));
+const chips = (): number[] => chipsOnTable().map((chip) => chip.valueChip);
 
 const cardsOnTable = (): number => table.game.cardManager.getContainerCardOnBoard().children.length;
 const bigRoad = () => components().compoRoadMap.compoStatisticalLeft.compoBigRoadMini.marks;
@@ -203,6 +202,31 @@ test.each([
   table.tap('player');
   table.pass(2);
   expect([chips(), cardsOnTable()]).toEqual([[1000], 0]);
+});
+
+test('a repeated result is dropped', () => {
+  open().tap('player');
+  const result = { or: '1', plc: [12, 16], blc: [36, 48], plp: 9, blp: 0, wcoin: 1000, ek: 'key' };
+  for (const seconds of [1, SHOWING]) {
+    pushMove(BaccaratCommand.RESULT_INFO, result);
+    table.pass(seconds);
+  }
+  expect([table.shownCoins, bigRoad()]).toEqual([101_000, [2]]);
+});
+
+test('the chips of a round whose result was lost do not stay for the next one', () => {
+  open().tap('player');
+  table.whileSilent(() => table.pass(19));
+  table.order('next');
+  expect([chips(), table.game.chipManager.ownerStake]).toEqual([[], 0]);
+});
+
+test('outside the phone app chips land on the web board, whatever the configured layout', () => {
+  open();
+  Object.assign(AppInfo, { isRunAndroidAndIOS: false });
+  table.tap('tie');
+  table.pass(2);
+  expect(chipsOnTable()[0]).toMatchObject({ x: 640, y: 425, z: 400 });
 });
 
 test('the roads start afresh with the result that no longer fits, but never with a tie', () => {

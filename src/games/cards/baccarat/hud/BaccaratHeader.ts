@@ -8,7 +8,8 @@ const MARGIN = 10;
 
 /** The back button in the corner, with the number of the match under it. */
 export class BaccaratHeader extends TablePart {
-  private readonly _match = makeText('', { fontSize: 18 }, { anchor: 0, label: 'txtMatch' });
+  /** Small enough to stay clear of the open road map. */
+  private readonly _match = makeText('', { fontSize: 14 }, { anchor: 0, label: 'txtMatch' });
 
   constructor() {
     super();

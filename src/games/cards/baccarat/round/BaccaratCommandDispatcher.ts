@@ -6,6 +6,7 @@ import { game } from '../game.ts';
 import { BaccaratMessageDispatcherBase } from './BaccaratMessageDispatcherBase.ts';
 import { BadMessage, readBetType, readHand, readNumber, readText, readWinners } from './read.ts';
 import type { Unchecked } from './read.ts';
+import type { RoundResult } from './records.ts';
 
 type Move<Name extends keyof typeof BaccaratCommand> = Unchecked<BaccaratMoves[(typeof BaccaratCommand)[Name]]>;
 
@@ -16,8 +17,10 @@ class BaccaratStartGameHandler {
 }
 
 class BaccaratResultInfoHandler {
+  private _lastKey = '';
+
   handleMessage(move: Move<'RESULT_INFO'>): void {
-    game().handledManager.onEndGame({
+    const result: RoundResult = {
       winCoins: readNumber(move[JSONKeys.WINCOIN] ?? 0),
       md5r: readText(move[JSONKeys.MD5R]),
       encrypt: readText(move[JSONKeys.ENCRYPT_KEY]),
@@ -26,7 +29,11 @@ class BaccaratResultInfoHandler {
       listCardBanker: readHand(move[Key.BANKER_CARDS]),
       playerPoint: readNumber(move[Key.PLAYER_POINT], 0, 9),
       bankerPoint: readNumber(move[Key.BANKER_POINT], 0, 9),
-    });
+    };
+    // It would enter the roads twice, and its win would be added to the balance again.
+    if (result.encrypt && result.encrypt === this._lastKey) throw new BadMessage('a result was repeated');
+    this._lastKey = result.encrypt;
+    game().handledManager.onEndGame(result);
   }
 }
 
