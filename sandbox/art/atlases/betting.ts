@@ -150,6 +150,7 @@ export const betting: AtlasTable = {
   },
   AtlasMD5: {
     MD5Background: frame(300, 46, well('black', 0.8, 10)),
-    MD5Button: frame(26, 26, roundButton('help', 'blue')),
+    // The picture begins 12 pixels beyond the left edge of the screen.
+    MD5Button: frame(40, 24, placed(15, 0, 24, 24, roundButton('help', 'blue'))),
   },
 };

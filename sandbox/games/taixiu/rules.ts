@@ -7,8 +7,8 @@ import {
   idsOf,
   isThrow,
   isTriple,
-  parityOf,
-  sizeOf,
+  returnResultChanLe,
+  returnResultTaiXiu,
   totalOfDice,
 } from '../../../src/rules/betting/taixiu.ts';
 import type { TaiXiuBet } from '../../../src/rules/betting/taixiu.ts';
@@ -35,13 +35,13 @@ const count = (face: number, dice: Dice): number => dice.filter((die) => die ===
 function isHit({ kind, faces, total }: TaiXiuBet, dice: Dice): boolean {
   switch (kind) {
     case 'small':
-      return sizeOf(dice) === 'xiu';
+      return returnResultTaiXiu(dice) === 'xiu';
     case 'big':
-      return sizeOf(dice) === 'tai';
+      return returnResultTaiXiu(dice) === 'tai';
     case 'odd':
-      return parityOf(dice) === 'le';
+      return returnResultChanLe(dice) === 'le';
     case 'even':
-      return parityOf(dice) === 'chan';
+      return returnResultChanLe(dice) === 'chan';
     case 'anyTriple':
       return isTriple(dice);
     case 'total':

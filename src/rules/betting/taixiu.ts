@@ -126,13 +126,13 @@ export const isTriple = (dice: readonly number[]): boolean => dice.every((face) 
 export const isBigTotal = (total: number): boolean => total > HIGHEST_SMALL;
 
 /** Odd, even, or a triple, which is neither. */
-export function parityOf(dice: readonly number[]): 'le' | 'chan' | 'bao' {
+export function returnResultChanLe(dice: readonly number[]): 'le' | 'chan' | 'bao' {
   if (isTriple(dice)) return 'bao';
   return totalOfDice(dice) % 2 === 1 ? 'le' : 'chan';
 }
 
 /** Big, small, or a triple, which is neither. */
-export function sizeOf(dice: readonly number[]): 'tai' | 'xiu' | 'bao' {
+export function returnResultTaiXiu(dice: readonly number[]): 'tai' | 'xiu' | 'bao' {
   if (isTriple(dice)) return 'bao';
   return isBigTotal(totalOfDice(dice)) ? 'tai' : 'xiu';
 }
@@ -146,6 +146,7 @@ export type Statistics = Record<'chan' | 'le' | 'tai' | 'xiu' | 'bao' | `n${numb
 export function statisticsOf(throws: readonly (readonly number[])[]): Statistics {
   const counts: Statistics = { chan: 0, le: 0, tai: 0, xiu: 0, bao: 0 };
   for (const face of FACES) counts[`n${face}`] = throws.flat().filter((die) => die === face).length;
-  for (const dice of throws) for (const call of new Set([parityOf(dice), sizeOf(dice)])) counts[call]++;
+  for (const dice of throws)
+    for (const call of new Set([returnResultChanLe(dice), returnResultTaiXiu(dice)])) counts[call]++;
   return counts;
 }

@@ -4,14 +4,15 @@ import type { RoomUser } from '../../../../net/rooms/RoomUser.ts';
 import { BettingPopupsBase } from '../../framework/BettingPopupsBase.ts';
 import { BetRangePopup } from '../../framework/popups/BetRangePopup.ts';
 import type { TaiXiuBetHistoryEntry, TaiXiuResultHistoryEntry } from '../TaiXiuGameBoard.ts';
+import { game } from '../game.ts';
 import { TaiXiuHistoryPopup } from './TaiXiuHistoryPopup.ts';
 import { TaiXiuStatisticsPopup } from './TaiXiuStatisticsPopup.ts';
-import { TaiXiuUsersPopup } from './TaiXiuUsersPopup.ts';
+import { RoomUsersPopup } from './RoomUsersPopup.ts';
 
 /** The room's popups. Each is made when it is first shown. */
 export class TaiXiuPopupController extends BettingPopupsBase {
   popupChoiceBetRate?: BetRangePopup;
-  popupUsersInBoardTaiXiu?: TaiXiuUsersPopup;
+  popupUsersInBoardTaiXiu?: RoomUsersPopup;
   popupStatisticalTaiXiu?: TaiXiuStatisticsPopup;
   popupHistoryBetTaiXiuV2?: TaiXiuHistoryPopup;
 
@@ -30,11 +31,14 @@ export class TaiXiuPopupController extends BettingPopupsBase {
   }
 
   showPopupUsersInBoards(users: readonly RoomUser[]): void {
-    this.showListedUsers(users.map(({ id, nickName = '', coin = 0 }) => ({ userId: id, nickName, coin })));
+    const scene = game();
+    this.showListedUsers(
+      users.map((user) => ({ userId: user.id, nickName: user.nickName ?? '', coin: scene.shownBalanceOf(user) })),
+    );
   }
 
   showListedUsers(users: ListedUser[]): void {
-    this.popupUsersInBoardTaiXiu ??= this._keep(new TaiXiuUsersPopup(this));
+    this.popupUsersInBoardTaiXiu ??= this._keep(new RoomUsersPopup(this));
     this.popupUsersInBoardTaiXiu.paserData(users);
     this.showPopup(this.popupUsersInBoardTaiXiu);
   }

@@ -1,6 +1,6 @@
 import { Sprite } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
-import { parityOf, readResult, sizeOf } from '../../../../rules/betting/taixiu.ts';
+import { returnResultChanLe, readResult, returnResultTaiXiu } from '../../../../rules/betting/taixiu.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
 import { Anchor, makeText } from '../../framework/makeText.ts';
 import { popupDiePicture, popupPicture } from '../game.ts';
@@ -38,10 +38,10 @@ export class TaiXiuResultText extends GameCompo {
   }
 
   returnTxtChanLe(...dice: number[]): string {
-    return callText(parityOf(dice));
+    return callText(returnResultChanLe(dice));
   }
 
   returnTxtTaiXiu(...dice: number[]): string {
-    return callText(sizeOf(dice));
+    return callText(returnResultTaiXiu(dice));
   }
 }

@@ -71,7 +71,7 @@ export class TaiXiuDiceShaker extends GameCompo {
     this._show = this.keep(gsap.timeline());
     this._shake(this._show);
     this._open(this._show);
-    this._park(this._show);
+    this._moveFoot(this._show);
   }
 
   /** Also ends a running shake. */
@@ -110,7 +110,7 @@ export class TaiXiuDiceShaker extends GameCompo {
       .to(cup, { ...lift, y: CUP.goneY, onComplete: () => void (cup.visible = false) }, DICE_SHOW_AT);
   }
 
-  private _park(show: gsap.core.Timeline): void {
+  private _moveFoot(show: gsap.core.Timeline): void {
     const move = (part: Container, place: gsap.TweenVars, scale: number): void => {
       const duration = PARKED_AT - PARK_AT;
       show.to(part, { ...place, duration }, PARK_AT).to(part.scale, { ...scaleOf(scale), duration }, PARK_AT);

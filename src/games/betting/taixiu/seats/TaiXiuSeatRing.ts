@@ -3,7 +3,7 @@ import { RoomManager } from '../../../../net/rooms/RoomManager.ts';
 import type { RoomUser } from '../../../../net/rooms/RoomUser.ts';
 import type { UserSeat } from '../../../../popups/table/seat/UserSeat.ts';
 import { RoomSeatRing } from '../../framework/seats/RoomSeatRing.ts';
-import { TaiXiuConstants } from '../game.ts';
+import { game, TaiXiuConstants } from '../game.ts';
 import { TaiXiuSeatMarker } from './TaiXiuSeatMarker.ts';
 
 const SEAT_POINTS = [184, 280, 375, 470, 740, 835, 930, 1025].map((x) => ({ x, y: 4 }));
@@ -43,7 +43,7 @@ export class TaiXiuSeatRing extends RoomSeatRing {
   }
 
   sortByCoinDesc(a: RoomUser, b: RoomUser): number {
-    return (b.coin ?? 0) - (a.coin ?? 0);
+    return game().shownBalanceOf(b) - game().shownBalanceOf(a);
   }
 
   /** The first index at which nobody has ever sat; -1 without one. */
@@ -52,7 +52,8 @@ export class TaiXiuSeatRing extends RoomSeatRing {
   }
 
   updateUserCoin(userId: number): void {
-    this.updateUserInfo(userId, AppInfo.getUser(userId)?.coin);
+    const user = AppInfo.getUser(userId);
+    if (user) this.updateUserInfo(userId, game().shownBalanceOf(user));
   }
 
   override updateUserInfo(userId?: unknown, coin?: number): void {

@@ -38,7 +38,7 @@ class RoomUsersPopupRow extends Container {
 }
 
 /** The players of the room, richest first. */
-export class TaiXiuUsersPopup extends TaiXiuPopup {
+export class RoomUsersPopup extends TaiXiuPopup {
   private _list!: RowList;
 
   constructor(owner: PopupOwner) {
