@@ -3,6 +3,7 @@ import type { Text } from 'pixi.js';
 import { gsap } from 'gsap';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
+import { paced } from '../../../../core/utilities/paced.ts';
 import { tweenCoin } from '../../../../core/utilities/textEffects.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { centredSprite, centredText } from '../../../shared/sceneParts.ts';
@@ -20,11 +21,13 @@ const PICTURES = {
 
 /** Shows the player's rank and gold over the gold of the whole hour. A press asks for the top list. */
 export class V88GoldHourButton extends SlotButton {
+  /** The player's gold as far as it has been counted. */
+  myGold = 0;
+
   private readonly _txtMyCoinGold: Text;
   private readonly _txtTotalCoinGold: Text;
   private readonly _txtRank: Text;
   private readonly _line = new Sprite({ texture: Texture.WHITE, height: 1, anchor: { x: 0.5, y: 0 } });
-  private _myGold = 0;
 
   constructor() {
     super(PICTURES, 'btnGoldHour');
@@ -38,7 +41,7 @@ export class V88GoldHourButton extends SlotButton {
     const iconWatch = centredSprite(texture(atlas.button, 'Vovarodu88RankIcon'), width, 20);
     for (const picture of [this._line, iconRank, iconWatch]) this.addChild(picture).eventMode = 'none';
     this._txtRank = this._addText('txtRank', 16, iconRank.x, iconRank.y);
-    this.myGold = 0;
+    this._showMyGold();
   }
 
   private _addText(label: string, fontSize: number, x: number, y: number): Text {
@@ -54,16 +57,14 @@ export class V88GoldHourButton extends SlotButton {
     this._txtRank.text = rank;
     tweenCoin(this._txtTotalCoinGold, this.board.setBetRate(totalGold));
     const duration = PreLoaderConfig.TimingTweenTextCoinInJackpot;
-    gsap.to(this, { myGold: this.board.setBetRate(myGold), duration, ease: 'none', overwrite: true });
+    const show = (): void => this._showMyGold();
+    const count = { duration, ease: 'none', overwrite: true, onUpdate: paced(show), onComplete: show };
+    gsap.to(this, { myGold: this.board.setBetRate(myGold), ...count });
   }
 
-  /** The player's gold as it is shown. The line under it keeps the width of the text. */
-  get myGold(): number {
-    return this._myGold;
-  }
-  set myGold(gold: number) {
-    this._myGold = gold;
-    this._txtMyCoinGold.text = Coin(Math.floor(gold));
+  /** The line under the amount keeps the width of its text. */
+  private _showMyGold(): void {
+    this._txtMyCoinGold.text = Coin(Math.floor(this.myGold));
     this._line.width = this._txtMyCoinGold.width;
   }
 }
