@@ -58,7 +58,7 @@ export const slots: Entries = {
   JackpotPlates: showPlates,
 
   TooltipBetAll(place) {
-    (['top', 'right', 'bottom', 'left'] as const).forEach((side, index) => {
+    (['ShowTop', 'ShowRight', 'ShowBot', 'ShowLeft'] as const).forEach((side, index) => {
       const tooltip = place.addChild(new TooltipBetAll('Lines <b>30</b>, stake <b>15.000</b>', side));
       tooltip.position.set(200 + index * 280, 120);
     });

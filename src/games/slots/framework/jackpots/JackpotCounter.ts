@@ -11,6 +11,9 @@ export interface JackpotCountRules {
   fixedTime?: 'second' | 'all';
 }
 
+/** Four amounts count all the time, so they are repainted less often than a win that is counted up. */
+const REDRAW_SECONDS = 0.1;
+
 /** Counts a jackpot's amount up from one server update to the next. */
 export class JackpotCounter {
   /** The amount on screen, already multiplied by the money rate. */
@@ -66,7 +69,7 @@ export class JackpotCounter {
 
   private _run(shown: number, duration: number, onEnd?: () => void): void {
     this._tween?.kill();
-    const onUpdate = paced(() => this._show(this.shown));
+    const onUpdate = paced(() => this._show(this.shown), REDRAW_SECONDS);
     const onComplete = (): void => {
       this._show(shown);
       onEnd?.();

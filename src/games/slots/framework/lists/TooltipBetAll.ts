@@ -4,7 +4,7 @@ import { MultiStyleText } from '../../../../ui/extensions/MultiStyleText.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 
 /** The side of its target on which the bubble stands. */
-export type TooltipSide = 'top' | 'right' | 'bottom' | 'left';
+export type TooltipSide = 'ShowTop' | 'ShowRight' | 'ShowBot' | 'ShowLeft';
 
 const TIP = 10;
 const LONG_TIP = 40;
@@ -22,7 +22,7 @@ export class TooltipBetAll extends Container {
 
   constructor(
     text: string,
-    private _side: TooltipSide = 'top',
+    private _side: TooltipSide = 'ShowTop',
     /** Replaces the built-in styles. */
     style?: TextStyleRecord,
   ) {
@@ -59,10 +59,10 @@ export class TooltipBetAll extends Container {
   private _draw(w: number, h: number): void {
     const [x, y] = [w / 2, h / 2];
     const points: Record<TooltipSide, number[]> = {
-      top: [0, y + TIP, -TIP, y, TIP, y],
-      bottom: [0, -y - TIP, -TIP, -y, TIP, -y],
-      right: [-x - LONG_TIP, 0, -x, -h * 0.2, -x, h * 0.2],
-      left: [x + LONG_TIP, 0, x, -h * 0.2, x, h * 0.2],
+      ShowTop: [0, y + TIP, -TIP, y, TIP, y],
+      ShowBot: [0, -y - TIP, -TIP, -y, TIP, -y],
+      ShowRight: [-x - LONG_TIP, 0, -x, -h * 0.2, -x, h * 0.2],
+      ShowLeft: [x + LONG_TIP, 0, x, -h * 0.2, x, h * 0.2],
     };
     this._bubble.clear().roundRect(-x, -y, w, h, 10).poly(points[this._side]).fill({ color: 0x000000, alpha: 0.8 });
   }
