@@ -4,6 +4,7 @@ import { artFile } from './art/index.ts';
 import { mergeConfig } from './config/ConfigPart.ts';
 import type { ConfigRecord } from './config/ConfigPart.ts';
 import { miniConfigParts, preLoaderConfigParts } from './config/index.ts';
+import { bossAtlases } from './games/fish/bosses/bossAtlases.ts';
 import { tienLenSounds } from './games/tienlen/art/sounds.ts';
 import { contentFile } from './http/contentFile.ts';
 import { Portal } from './Portal.ts';
@@ -29,6 +30,9 @@ const ownAtlases = ['AtlasOwn.json', 'AtlasMapOcean.json', 'AtlasIndianOwn.json'
   (file) => `resources/own/${file}`,
 );
 
+/** A fish room's own list names files among the app's. */
+const fishRoomAtlases = Object.values(bossAtlases).flatMap((files) => files.map((file) => `${atlases}fish/${file}`));
+
 const ownSounds = Object.keys(tienLenSounds).map((name) => `resources/own/tienlen/${name}.wav`);
 
 const page = [
@@ -44,7 +48,7 @@ const page = [
 export async function appFiles(): Promise<AppFile[]> {
   const portal = new Portal();
   const skin = skinAtlases(mergeConfig(preLoaderConfigParts, portal.addresses)).map((file) => atlases + file);
-  const descriptions = [...skin, ...ownAtlases, ...miniAtlases()];
+  const descriptions = [...skin, ...ownAtlases, ...fishRoomAtlases, ...miniAtlases()];
   const pictures = await Promise.all(descriptions.map(pictureOf));
   const paths = [...page, ...ownSounds, ...descriptions, ...pictures.flat()];
   const files = await Promise.all(paths.map(async (path) => ({ path, body: (await contentFile(portal, path))?.body })));

@@ -92,16 +92,16 @@ const views: Record<string, (room: BanCa) => void> = {
     const fishIds = [1, 7, 3, 9, 5];
     const { bossGuns } = room.displayController.skills;
     bossGuns.playGunBossEffectForUser({ seat: 1, bulletId: 1, bulletType: 103, fishIds });
-    bossGuns.playGunBossEffectForUser({ seat: 2, bulletId: 2, bulletType: 105, fishIds: [6, 2, 8, 4, 10] });
+    bossGuns.playEffectBulletCeberus([6, 2, 8, 4, 10].map((id) => room.gameBoard.getFishByID(id)!));
   },
   states(room) {
     addShoal(room, [2, 3, 7, 9, 29, 2, 3, 7, 9, 29, 2, 3, 7, 9, 29]);
     const ways = ['frozen', 'stone', 'stun'] as const;
     room.gameBoard.listFish.forEach(({ states }, i) => states[ways[Math.floor(i / 5)]!]());
   },
-  /** The one that "type" in the address names. */
+  /** The one that "type" in the address names. Those from 101 on need their "room" too, such as RoomMedusa. */
   boss(room) {
-    const type = Number(new URLSearchParams(location.search).get('type') ?? 103);
+    const type = Number(new URLSearchParams(location.search).get('type') ?? 59);
     addShoal(room, SMALL);
     room.displayController.bossProcess.playEffectBossComing({ id: 900, type, path: 0 });
   },

@@ -32,7 +32,7 @@ journeyTest('a visit to a fish room', async ({ journey }) => {
   expect(prizes).toContain(balance() - before);
   await settled();
 
-  await journey.control({ do: 'scene', scene: 'boss-102' });
+  await journey.control({ do: 'scene', scene: 'boss-59' });
   const boss = (): number | undefined => openTables(journey.portal).map(greatBossOf).find(Boolean)?.id;
   await expect.poll(boss).toBeTruthy();
   await app.waitFor(`fish${boss()}`);

@@ -1,3 +1,5 @@
+import { bossAtlases } from './bosses/bossAtlases.ts';
+
 /** Where the older panel shows the five guns: in an arc over the seat. */
 const CHOICE_POINTS = [
   { x: -135, y: -75 },
@@ -14,14 +16,18 @@ const guns = (...prices: number[]) => ({
 });
 
 const none = { ResourceInfo: { Atlas: [], Spine: [] } };
-const forBosses = { minCoinPlay: 50_000, ...guns(10, 50, 100, 500, 1000), ...none };
+const forBoss = (Atlas: string[]) => ({
+  minCoinPlay: 50_000,
+  ...guns(10, 50, 100, 500, 1000),
+  ResourceInfo: { Atlas, Spine: [] },
+});
 
 /** The rooms of the fish game: the kind that the servers know, what a player must hold, and the guns. */
 export const fishRooms = {
   RoomThuong: { kindId: 1, minCoinPlay: 1000, ...guns(10, 20, 50, 100, 200), ...none },
   RoomVip: { kindId: 4, minCoinPlay: 100_000, ...guns(100, 200, 500, 1000, 2000), ...none },
-  RoomMedusa: { bossID: 101, kindId: 7, ...forBosses },
-  RoomCentaur: { bossID: 102, kindId: 8, ...forBosses },
-  RoomLifeOfPi: { bossID: 103, kindId: 9, ...forBosses },
-  RoomCerberus: { bossID: 105, kindId: 11, ...forBosses },
+  RoomMedusa: { bossID: 101, kindId: 7, ...forBoss(bossAtlases.RoomMedusa) },
+  RoomCentaur: { bossID: 102, kindId: 8, ...forBoss(bossAtlases.RoomCentaur) },
+  RoomLifeOfPi: { bossID: 103, kindId: 9, ...forBoss(bossAtlases.RoomLifeOfPi) },
+  RoomCerberus: { bossID: 105, kindId: 11, ...forBoss(bossAtlases.RoomCerberus) },
 };

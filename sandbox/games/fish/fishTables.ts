@@ -1,6 +1,9 @@
+import { overrideConfig } from '../../config/ConfigPart.ts';
 import type { Portal } from '../../Portal.ts';
+import { bossAtlases } from './bosses/bossAtlases.ts';
 import { fishRooms } from './fishRooms.ts';
 import { FishTable } from './FishTable.ts';
+import { hasRoomBoss } from './scenes/bosses.ts';
 import { scenes } from './scenes/index.ts';
 
 /** The master server calls a room 1000 and its kind, and the tournament's room of that kind 2000 and it. */
@@ -48,11 +51,18 @@ export const openTables = (portal: Portal): FishTable[] => [...tablesIn(portal).
 
 export const smallestBalance = (nameId: number): number => roomOf(nameId)?.minCoinPlay ?? 0;
 
+/** From the next page load on. */
+function loadBossesEverywhere({ overrides }: Portal): void {
+  const ResourceInfo = { Atlas: Object.values(bossAtlases).flat() };
+  overrideConfig(overrides.app, Object.fromEntries(Object.keys(fishRooms).map((room) => [room, { ResourceInfo }])));
+}
+
 /** In the open rooms at once, and in all that open later. Gives the scenes that there are. */
 export function chooseScene(portal: Portal, name: string): string[] {
   if (Object.hasOwn(scenes, name)) {
     const tables = tablesIn(portal);
     tables.scene = name;
+    if (hasRoomBoss(name)) loadBossesEverywhere(portal);
     for (const table of tables.byName.values()) if (!table.isTournament) table.play(name);
   }
   return Object.keys(scenes);

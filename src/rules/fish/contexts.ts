@@ -42,17 +42,23 @@ export function planContext({ fishes }: FishContext, highestId: number, elapsed:
     .toReversed();
 }
 
+type ThreePoints = readonly [PathPoint, PathPoint, PathPoint];
+
 /** The way of one fish of a group, as a quadratic chain: some swim in a ring, many in a queue that turns a loop. */
 export function wayInGroup({ path, quantity }: FishGroup, index: number, random = Math.random): readonly PathPoint[] {
-  const [from, middle, to] = path as [PathPoint, PathPoint, PathPoint];
   if (quantity <= 1) return path;
-  if (quantity <= LONGEST_RING) {
-    const angle = (index / quantity) * 2 * Math.PI;
-    const jitter = (): number => 10 + Math.floor(random() * 11);
-    const [x, y] = [RADIUS * Math.cos(angle) + jitter(), RADIUS * Math.sin(angle)];
-    const bend = { x: middle.x + x, y: middle.y + y };
-    return [{ x: from.x + x, y: from.y + y + jitter() }, bend, bend, bend, { x: to.x + x, y: to.y + y }];
-  }
+  if (quantity > LONGEST_RING) return drawFishQuere(path as ThreePoints, index);
+  return drawFishCirle(path as ThreePoints, (index / quantity) * 2 * Math.PI, random);
+}
+
+function drawFishCirle([from, middle, to]: ThreePoints, angle: number, random: () => number): PathPoint[] {
+  const jitter = (): number => 10 + Math.floor(random() * 11);
+  const [x, y] = [RADIUS * Math.cos(angle) + jitter(), RADIUS * Math.sin(angle)];
+  const bend = { x: middle.x + x, y: middle.y + y };
+  return [{ x: from.x + x, y: from.y + y + jitter() }, bend, bend, bend, { x: to.x + x, y: to.y + y }];
+}
+
+function drawFishQuere([from, middle, to]: ThreePoints, index: number): PathPoint[] {
   const back = QUEUE_STEP * index;
   const start = { x: from.x + (from.x > 1280 ? back : -back), y: from.y + (from.y > 720 ? back : -back) };
   const at = (x: number, y: number): PathPoint => ({ x: middle.x + x * LOOP, y: middle.y + y * LOOP });

@@ -8,6 +8,9 @@ export interface PathPlace extends PathPoint {
   rotation: number;
 }
 
+/** How a list of points is read; see the methods of `Track`. */
+export type Curve = 'through' | 'quadratic';
+
 /** Within two pixels of the curve on paths across the whole stage. */
 const SAMPLES = 128;
 const STEPS_PER_CURVE = 48;

@@ -10,7 +10,7 @@ export const bench: GameBench = {
     await app.waitFor('btnMenuInGame', 60_000);
   },
   async busiest(app, journey) {
-    await journey.control({ do: 'scene', scene: 'boss-102' });
+    await journey.control({ do: 'scene', scene: 'boss-59' });
     await app.page.waitForTimeout(6_000);
   },
   async leave(app) {

@@ -1,5 +1,6 @@
 import type { AtlasTable, Draw, Frames } from '../../../art/kit.ts';
-import { disabled, frame, glow, layers, linear, numbered, placed } from '../../../art/kit.ts';
+import { disabled, frame, glow, layers, linear, numbered, pictures, placed } from '../../../art/kit.ts';
+import { held } from './bossFrames.ts';
 import { BOSS_GUNS } from './kit/bossGunLooks.ts';
 import { emblem } from './kit/emblem.ts';
 import { ROOM_GUNS } from './kit/gunLooks.ts';
@@ -20,12 +21,21 @@ function gunSize(id: number): [number, number] {
 /** Frames of a gun's glow. They run at the pace that the app gives each gun, so slow guns need fewer. */
 const idleFrames = (id: number): number => (id < 100 ? 1 : id === 101 ? 4 : 12);
 
+/** The frames share so many strengths of the glow, to save memory. */
+const GLOW_STEPS = 4;
+
 /** A gun at rest, with a glow that comes and goes for those that have earned it, and as it fires. */
 export function gunFrames(id: number, look: GunLook): Frames {
   const paint = gun(look);
   const [w, h] = gunSize(id);
+  const count = idleFrames(id);
+  const glows = pictures(GLOW_STEPS + 1, w, h, (_, step) => paint(0, (0.7 * step) / GLOW_STEPS));
+  const idle = Array.from(
+    { length: count },
+    (_, i) => glows[Math.round(GLOW_STEPS * Math.sin((i / count) * Math.PI))]!,
+  );
   return {
-    ...numbered(`gun${id}idle`, idleFrames(id), w, h, (phase) => paint(0, 0.7 * Math.sin(phase * Math.PI))),
+    ...held(`gun${id}idle`, count, idle),
     ...numbered(`gun${id}fire`, 5, w, h, (phase) => paint(1 - phase)),
   };
 }

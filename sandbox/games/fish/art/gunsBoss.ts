@@ -26,7 +26,8 @@ function frames(id: number): Frames {
   return {
     ...gunFrames(id, BOSS_GUNS[id]!),
     ...numbered(`bullet${id}fire`, 3, w, h, SHOTS[id]!),
-    ...(heat ? numbered(`bullet${id}explode`, 9, 160, 160, (phase) => burst(phase, heat, id)) : {}),
+    // A fish that the blade has met shows the first frame only.
+    ...(heat ? numbered(`bullet${id}explode`, 9, 160, 160, (phase) => burst(0.2 + 0.8 * phase, heat, id)) : {}),
   };
 }
 

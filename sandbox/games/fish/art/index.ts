@@ -16,10 +16,11 @@ import { sideGames } from './sideGames.ts';
 import { dragon } from './skeletons/dragon.ts';
 import { guns } from './skeletons/guns.ts';
 import { koi } from './skeletons/koi.ts';
+import { splitCoarsePages } from './splitCoarsePages.ts';
 
 export { items as pictures } from './items.ts';
 
-export const atlases: AtlasTable = {
+export const atlases: AtlasTable = splitCoarsePages({
   ...bossCentaur,
   ...bossFestive,
   ...bossFish,
@@ -33,6 +34,6 @@ export const atlases: AtlasTable = {
   ...gunsBoss,
   ...gunsSkill,
   ...sideGames,
-};
+});
 
 export const skeletons: SkeletonTable = { ...dragon, ...guns, ...koi };

@@ -1,6 +1,20 @@
+/** Large, soft frames by their atlas. They lie on a second page at half the resolution, a quarter of the memory. */
+export const COARSE_FRAMES: Record<string, RegExp> = {
+  AtlasFish: /^fish23Die/,
+  AtlasBoss33: /^fish33EffectLight/,
+  AtlasBossMini: /^light/,
+  AtlasGun102: /^bullet102Boom/,
+  AtlasGun201: /^bullet201fire/,
+  AtlasGun203: /^bullet203explode/,
+};
+
+/** "Pack1" stands for the pages 0 and 1. */
+export const atlasFiles = (...names: string[]): string[] =>
+  names.map((name) => (name in COARSE_FRAMES ? `${name}Pack1.json` : `${name}.json`));
+
 /** Pictures that every fish room loads. */
 export const atlases = (...names: string[]) => ({
-  ResourceGeneralExternal: { ResourceInfo: { Atlas: names.map((name) => `${name}.json`) } },
+  ResourceGeneralExternal: { ResourceInfo: { Atlas: atlasFiles(...names) } },
 });
 
 export const sounds = (...names: string[]) => ({ ResourceGameApp: { Sounds: names.map((name) => `${name}.mp3`) } });

@@ -3,17 +3,6 @@ import { mergeConfig } from '../../../config/ConfigPart.ts';
 import { atlases, sounds } from './atlases.ts';
 import { SKELETON_FISH } from './room.ts';
 
-const medusa = [
-  'LeftSwim',
-  'RightSwim',
-  'LeftAttack',
-  'RightAttack',
-  'TopLeftFrezze',
-  'TopRightFrezze',
-  'BotRightFrezze',
-  'Die',
-].map((view) => `AtlasBossMedusa${view}`);
-
 const times = {
   BossConfig: {
     timeShowWarningBossComing: 3,
@@ -38,11 +27,6 @@ const pictures = atlases(
   'AtlasBoss32',
   'AtlasBoss33',
   'AtlasBoss34',
-  ...medusa,
-  'AtlasBossCentaur',
-  'AtlasBossSevenSeaFish103',
-  'AtlasBossSevenSeaFish104',
-  'AtlasBossSevenSeaFish105',
   'AtlasBoss57',
   'AtlasBoss58',
   'AtlasBoss59',

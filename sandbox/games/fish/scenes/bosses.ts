@@ -135,6 +135,9 @@ const courses = Object.entries(fights).map(([type, course]) => ({
   seconds: CALM + (course.warmUp ?? WARM_UP) + course.seconds + (course.rest ?? REST),
 }));
 
+/** Whether a scene shows a boss whose pictures only its own room loads. */
+export const hasRoomBoss = (scene: string): boolean => /^(bosses|(boss|home)-10\d)$/.test(scene);
+
 /** "boss-101" and the like, "bosses" for one after the other, and "home-101" where the boss comes again and again. */
 export const bossScenes: Record<string, Scene> = {
   ...Object.fromEntries(courses.map(({ type, scene }) => [`boss-${type}`, scene])),

@@ -12,7 +12,7 @@ import {
 import type { Waters } from '../../../rules/fish/fishTables.ts';
 import { isBoss } from '../../../rules/fish/fishTypes.ts';
 import { Track } from '../../../rules/fish/paths.ts';
-import type { PathPlace, PathPoint } from '../../../rules/fish/paths.ts';
+import type { Curve, PathPlace, PathPoint } from '../../../rules/fish/paths.ts';
 import { stopTweensOf } from '../../../ui/extensions/display.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
@@ -76,7 +76,7 @@ export class EntityFish extends CompoBase {
   /** When my last bullet hit it; simulated players leave such a fish alone for a while. */
   isMeShot = -Infinity;
   /** Its way through the room, as the server sent it. */
-  path: readonly PathPoint[] = [];
+  pathArray: readonly PathPoint[] = [];
   /** In place of the death of its kind. */
   showOwnDeath?: () => void;
   /** Called when a dying fish that carries something shows it. */
@@ -205,7 +205,7 @@ export class EntityFish extends CompoBase {
   run(path: readonly PathPoint[]): void {
     if (!path.length) return;
     this._throwShadow();
-    this.path = path;
+    this.pathArray = path;
     if (this.isMultifish) this.track.quadratic(path);
     else this.track.through(path);
     const seconds = swimSeconds(path, this.type, PreLoaderConfig.TimeFishMove, this.speedFactor);
@@ -215,8 +215,8 @@ export class EntityFish extends CompoBase {
   }
 
   /** Through other points than those of its own path. */
-  glide(points: readonly PathPoint[], seconds: number, onEnd: () => void): gsap.core.Tween {
-    this.track.through(points);
+  glide(points: readonly PathPoint[], seconds: number, onEnd: () => void, curve: Curve = 'through'): gsap.core.Tween {
+    this.track[curve](points);
     this.startTrack();
     const onUpdate = (): void => this.onFishSwimUpdate();
     const tween = gsap.to(this, { swimAt: 1, duration: seconds, ease: 'none', onUpdate, onComplete: onEnd });
@@ -233,7 +233,7 @@ export class EntityFish extends CompoBase {
   onFishSwimUpdate(): void {
     this.moveAlongPath();
     this.refreshInView();
-    if (!this._hasInView && this.lockMark.isLocked) this.lockMark.unLock();
+    this.lockMark.refreshIsLock();
   }
 
   onFishSwimComplete(): void {

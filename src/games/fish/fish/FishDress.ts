@@ -12,6 +12,8 @@ const POSEIDONS_SEA = 103;
 /** Width and height of the mark of Poseidon's thunder. */
 const THUNDER_STUN_SIZE = 90;
 const ROCK_SECONDS = 0.07;
+/** The mark of the Cerberus's gun: its scale swings twice between these, and it stays a moment longer. */
+const BURN = { from: 0.3, to: 0.8, seconds: 0.2, lingers: 0.2 };
 
 function movie(frames: string, speed: number): MovieClip {
   const clip = new MovieClip(textures(ATLAS, frames));
@@ -25,6 +27,7 @@ export class FishDress {
   private _thunder?: Container[];
   private _chain?: MovieClip;
   private _spark?: Sprite;
+  private _burn?: Sprite;
 
   constructor(private readonly _fish: EntityFish) {}
 
@@ -85,6 +88,17 @@ export class FishDress {
     gsap.fromTo(spark, { alpha: 0 }, { ...blink, onComplete: () => void (spark.visible = false) });
   }
 
+  hitBulletCerberus(): void {
+    const burn = (this._burn ??= this._fish.addChild(
+      new Sprite({ texture: textures('AtlasGun105', 'bullet105explode')[0], anchor: 0.5 }),
+    ));
+    const pulse = { duration: BURN.seconds, ease: 'none', repeat: 3, yoyo: true, overwrite: true };
+    burn.visible = true;
+    gsap.fromTo(burn.scale, { x: BURN.from, y: BURN.from }, { x: BURN.to, y: BURN.to, ...pulse });
+    gsap.killTweensOf(burn, 'visible');
+    gsap.set(burn, { visible: false, delay: 4 * BURN.seconds + BURN.lingers });
+  }
+
   takeOff(): void {
     for (const part of this._thunder ?? []) part.destroy();
     this._thunder = undefined;
@@ -92,6 +106,8 @@ export class FishDress {
     this._chain = undefined;
     this._spark?.destroy();
     this._spark = undefined;
+    this._burn?.destroy();
+    this._burn = undefined;
   }
 }
 

@@ -14,16 +14,12 @@ export class FishLock {
   /** The mark rests on the fish's origin and doesn't turn. */
   isStill = false;
   private _mark?: MovieClip;
-  private _isShown = false;
+  private _isLock = false;
   private _offer?: MovieClip;
   private _isPointedAt = false;
   private _isLifted = false;
 
   constructor(private readonly _fish: EntityFish) {}
-
-  get isLocked(): boolean {
-    return this._isShown;
-  }
 
   /** Shows the mark while any gun aims at the fish. */
   refresh(): void {
@@ -33,8 +29,8 @@ export class FishLock {
   }
 
   lock(): void {
-    if (this._isShown) return;
-    this._isShown = true;
+    if (this._isLock) return;
+    this._isLock = true;
     const mark = (this._mark ??= this._makeMark());
     mark.visible = true;
     if (this.isStill) return;
@@ -51,6 +47,11 @@ export class FishLock {
     this._fish.room.displayController.firing.forget(this._fish);
     this._hide();
     this.unreadyForLock();
+  }
+
+  /** A fish that has left the view can't be aimed at. */
+  refreshIsLock(): void {
+    if (this._isLock && !this._fish.hasInView) this.unLock();
   }
 
   /** The player may choose this fish with a tap. */
@@ -109,7 +110,7 @@ export class FishLock {
   }
 
   private _hide(): void {
-    this._isShown = false;
+    this._isLock = false;
     if (!this._mark) return;
     stopTweensOf(this._mark);
     this._mark.visible = false;

@@ -40,7 +40,7 @@ export class FishShadow extends QuadLayer {
       const place = quad.transform.appendFrom(movie.localTransform, placeOf(fish));
       place.tx += x;
       place.ty += y;
-      quad.color = (fish.shadowAlpha * fish.alpha * 255) << 24;
+      quad.color = (fish.shadowAlpha * fish.alpha * movie.alpha * 255) << 24;
       this.draw(quad);
     }
   }

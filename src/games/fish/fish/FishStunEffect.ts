@@ -1,6 +1,6 @@
 import { Rectangle, Texture } from 'pixi.js';
 import type { ICanvasRenderingContext2D } from 'pixi.js';
-import { drawnTexture } from '../../../lobby/overlays/drawnTexture.ts';
+import { drawnTexture } from '../../../ui/drawnTexture.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
 
 const [WIDTH, HEIGHT] = [100, 80];

@@ -28,10 +28,10 @@ export class Arrivals {
       gameBoard.listFishBoss33Run.push(fish);
       return;
     }
-    const held = gameBoard.currentBoss?.held;
-    if (held) {
-      fish.path = path;
-      held.push(fish);
+    const listNoteFish = gameBoard.currentBoss?.listNoteFish;
+    if (listNoteFish) {
+      fish.pathArray = path;
+      listNoteFish.push(fish);
       return;
     }
     // It set out when the server said so.

@@ -3,7 +3,7 @@ import type { PathPoint } from '../paths.ts';
 import type { FishGroup, Layout } from './Swimmer.ts';
 
 /** Two pairs of mirrored bends, and a line through the middle for the large fish. */
-const makeTracks = (): Track[] => [
+const initPathArray = (): Track[] => [
   new Track().quadratic(bend(130, 585, 720, 700)),
   new Track().quadratic(bend(585, 130, 0, 20)),
   new Track().cubic(wave(555, 165)),
@@ -36,7 +36,7 @@ const SHORTEST = 10;
 
 /** Small fish wind through the room as four snakes, large ones follow each other through the middle. */
 export const CaTran1: Layout = (groups, { time }) => {
-  const tracks = makeTracks();
+  const tracks = initPathArray();
   const lines = groups.length === 4 ? groups.flatMap(split) : groups;
   return lines.flatMap(({ type, ids }, k) => {
     const track = tracks[Math.min(k, MIDDLE)]!;

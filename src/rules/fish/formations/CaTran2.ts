@@ -11,7 +11,7 @@ export const CaTran2: Layout = (groups, { isOdd }) => {
   const waves = Math.max(Math.floor(count / 10), 1);
   const [from, to] = isOdd ? [LEFT, RIGHT] : [RIGHT, LEFT];
   const rotation = isOdd ? 0 : Math.PI;
-  const ordered = leadersFirst(groups, waves);
+  const ordered = softTypeFish(groups, waves);
   let start = 0;
   return Array.from({ length: waves }).flatMap((_, wave) =>
     ordered.flatMap(({ type, ids }) => {
@@ -28,7 +28,7 @@ export const CaTran2: Layout = (groups, { isOdd }) => {
 };
 
 /** A type with one fish a wave swims in front of it. */
-function leadersFirst(groups: readonly FishGroup[], waves: number): FishGroup[] {
+function softTypeFish(groups: readonly FishGroup[], waves: number): FishGroup[] {
   const ordered = [...groups];
   for (let i = 1; i < ordered.length; i++) {
     const group = ordered[i]!;

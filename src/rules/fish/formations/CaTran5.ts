@@ -67,6 +67,5 @@ const waiting =
     const inside = edge + (stand - edge) * Math.min(seconds / coming, 1);
     place.x = x;
     place.y = inside + (outside - stand) * away;
-    // It has turned about before it is far from its place.
-    place.rotation = heading * (1 - 2 * Math.min(away * 4, 1));
+    place.rotation = away ? -heading : heading;
   };

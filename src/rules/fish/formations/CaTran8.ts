@@ -5,10 +5,11 @@ import { LEFT, RIGHT, sidesOf } from './CaTran6.ts';
 
 const RADII = [226, 198, 170, 127];
 const MIDDLE = 360;
-const SLIDE = 5;
-const WAIT = 3;
-const GAP = 0.5;
-const LEAVING = 20;
+/** Seconds: rolling in, waiting, between two releases, and flying off. */
+const DURATION_MOVE = 5;
+const COUNTER = 3;
+const BETWEEN_TIME = 0.5;
+const DURATION_RUN = 20;
 const WAY = 1700;
 
 interface Wheel {
@@ -36,7 +37,7 @@ export const CaTran8: Layout = (groups, { spin }) => {
       spin,
       heading: quarter,
       headingOfLargest: Math.PI,
-      firstRelease: SLIDE + WAIT + GAP,
+      firstRelease: DURATION_MOVE + COUNTER + BETWEEN_TIME,
     }),
     ...wheel(left, {
       from: -500,
@@ -45,7 +46,7 @@ export const CaTran8: Layout = (groups, { spin }) => {
       spin: -spin,
       heading: -quarter,
       headingOfLargest: 0,
-      firstRelease: SLIDE + WAIT,
+      firstRelease: DURATION_MOVE + COUNTER,
     }),
   ];
 };
@@ -53,14 +54,14 @@ export const CaTran8: Layout = (groups, { spin }) => {
 const wheel = (rings: readonly FishGroup[], side: Wheel): Swimmer[] =>
   rings.flatMap(({ type, ids }, k) => {
     const isLargest = k === rings.length - 1;
-    const release = side.firstRelease + 2 * GAP * k;
+    const release = side.firstRelease + 2 * BETWEEN_TIME * k;
     const radius = ids.length > 1 ? (RADII[k] ?? RADII.at(-1)!) : 0;
     return ids.map((id, i) => {
       const angle = ringAngle(i, ids.length);
       const swim = isLargest
         ? rollAndBurst({ ...side, spin: 0 }, radius, angle, angle + side.headingOfLargest, release, side.home)
         : rollAndBurst(side, radius, angle, angle + side.heading, release, side.to);
-      return { id, type, start: 0, seconds: release + LEAVING, swim };
+      return { id, type, start: 0, seconds: release + DURATION_RUN, swim };
     });
   });
 
@@ -68,11 +69,11 @@ const wheel = (rings: readonly FishGroup[], side: Wheel): Swimmer[] =>
 const rollAndBurst =
   (side: Wheel, radius: number, angle: number, heading: number, release: number, goalFrom: number): Swim =>
   (seconds, place) => {
-    const turn = side.spin * Math.min(seconds, SLIDE + WAIT);
-    const rolled = side.from + (side.to - side.from) * swingIn(Math.min(seconds / SLIDE, 1));
+    const turn = side.spin * Math.min(seconds, DURATION_MOVE + COUNTER);
+    const rolled = side.from + (side.to - side.from) * swingIn(Math.min(seconds / DURATION_MOVE, 1));
     const x = rolled + radius * Math.cos(angle + turn);
     const y = MIDDLE + radius * Math.sin(angle + turn);
-    const left = Math.max(seconds - release, 0) / LEAVING;
+    const left = Math.max(seconds - release, 0) / DURATION_RUN;
     place.rotation = wrapped(heading + turn);
     place.x = x + (goalFrom + WAY * Math.cos(place.rotation) - x) * left;
     place.y = y + (MIDDLE + WAY * Math.sin(place.rotation) - y) * left;

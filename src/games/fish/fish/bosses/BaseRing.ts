@@ -16,7 +16,7 @@ export class BaseRing extends Sprite {
   }
 
   spin(): void {
-    gsap.to(this, { rotation: '+=6.2832', duration: 2, ease: 'none', repeat: -1, overwrite: true });
+    gsap.to(this, { rotation: this.rotation + 2 * Math.PI, duration: 2, ease: 'none', repeat: -1, overwrite: true });
   }
 
   rest(): void {

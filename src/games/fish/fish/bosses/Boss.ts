@@ -1,6 +1,7 @@
 import type { Texture } from 'pixi.js';
+import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { textures } from '../../../../net/resources/Atlases.ts';
-import type { PathPoint } from '../../../../rules/fish/paths.ts';
+import type { Curve, PathPoint } from '../../../../rules/fish/paths.ts';
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import type { NodeTree } from '../../collision/NodeTree.ts';
 import type { BanCa } from '../../room/BanCa.ts';
@@ -24,6 +25,7 @@ export class Boss extends EntityFish {
   private _play!: BossPlay;
   private _route?: RouteRunner;
   private _isOver = false;
+  private _hasMusic = false;
 
   constructor(
     room: BanCa,
@@ -42,7 +44,8 @@ export class Boss extends EntityFish {
   override init(): void {
     if (!this._isDisposed) return;
     super.init();
-    if (this.record.scale) this.scale.set(this.record.scale);
+    // The configuration's table of scales wins.
+    if (this.record.scale && !PreLoaderConfig.IsUseScaleFish) this.scale.set(this.record.scale);
     this.movie.animationSpeed = this._speed;
     this._play = this.record.play(this);
   }
@@ -51,6 +54,7 @@ export class Boss extends EntityFish {
     const { soundController } = this.room;
     if (this.record.holdsPlaylist) soundController.playlist.stopGameBGSound(this);
     this.record.music?.play(soundController);
+    this._hasMusic = true;
     this.showSwim();
     this._route = new RouteRunner(this, this._play.route(path), () => this._leave());
     this._route.start();
@@ -60,9 +64,9 @@ export class Boss extends EntityFish {
   }
 
   /** Along a smooth curve. */
-  swim(points: readonly PathPoint[], seconds: number, onEnd: () => void): void {
+  swim(points: readonly PathPoint[], seconds: number, onEnd: () => void, curve?: Curve): void {
     if ((this.record.heading ?? 'side') === 'side') this.face(points.at(-1)!.x - points[0]!.x);
-    this.glide(points, seconds, onEnd);
+    this.glide(points, seconds, onEnd, curve);
   }
 
   /** To the left below 0, to the right above. */
@@ -104,8 +108,8 @@ export class Boss extends EntityFish {
   }
 
   /** New fish that it keeps for itself, if it does so. */
-  get held(): EntityFish[] | undefined {
-    return this._play.held;
+  get listNoteFish(): EntityFish[] | undefined {
+    return this._play.listNoteFish;
   }
 
   frames(name: string, atlas = this.record.atlas): Texture[] {
@@ -138,6 +142,15 @@ export class Boss extends EntityFish {
     this.callBackShowEffect = undefined;
   }
 
+  /** The room's own music comes back: when the boss is gone, or earlier by this call. */
+  endMusic(): void {
+    if (!this._hasMusic) return;
+    this._hasMusic = false;
+    const { soundController } = this.room;
+    this.record.music?.stop(soundController);
+    soundController.playlist.playGameBGSound(this);
+  }
+
   /** Bosses are made anew each time. */
   override addToPool(): void {
     this.dispose();
@@ -146,6 +159,8 @@ export class Boss extends EntityFish {
   override dispose(): void {
     if (this.destroyed) return;
     this._end();
+    this.endMusic();
+    this._play.dispose?.();
     this.movie.onFrameChange = this.movie.onComplete = undefined;
     super.dispose();
   }
@@ -172,14 +187,12 @@ export class Boss extends EntityFish {
   private _end(): void {
     if (this._isOver) return;
     this._isOver = true;
-    const { gameBoard, inputGate, soundController } = this.room;
+    const { gameBoard, inputGate } = this.room;
     this._route?.stop();
     this.movie.onFrameChange = this.movie.onComplete = undefined;
     this.stopSwimming();
     this._play.end?.();
     inputGate.release(this);
-    this.record.music?.stop(soundController);
-    soundController.playlist.playGameBGSound(this);
     if (gameBoard.currentBoss === this) gameBoard.currentBoss = undefined;
   }
 }

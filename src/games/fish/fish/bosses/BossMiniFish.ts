@@ -8,6 +8,9 @@ import { swimThrough } from './steps.ts';
 /** Where a caught one opens. */
 const STAGE = { x: 640, y: 290 };
 const LEAN = Math.PI / 32;
+const WOBBLE_SECONDS = 0.8;
+/** An ease that swings beyond both ends before it settles. */
+const jagged = gsap.utils.interpolate([0, 1.9, -0.8, 1.6, -0.3, 1]);
 /** However large it is drawn. */
 const BOX = 120;
 
@@ -26,23 +29,12 @@ export const BossMiniFish = (type: number): BossRecord => ({
       leave: () => boss.onFishSwimComplete(),
       onHit() {
         const rest = (): void => void (boss.movie.rotation = 0);
-        gsap.fromTo(
-          boss.movie,
-          { rotation: -LEAN },
-          {
-            rotation: LEAN,
-            duration: 0.1,
-            repeat: 7,
-            yoyo: true,
-            ease: 'sine.inOut',
-            overwrite: true,
-            onComplete: rest,
-          },
-        );
+        const wobble = { duration: WOBBLE_SECONDS, ease: jagged, overwrite: true, onComplete: rest };
+        gsap.fromTo(boss.movie, { rotation: -LEAN }, { rotation: LEAN, ...wobble });
       },
       die(gone) {
+        boss.endMusic();
         boss.movie.play();
-        gsap.to(boss, { rotation: 0, duration: 0.5 });
         gsap.to(boss.position, {
           ...STAGE,
           duration: 1,

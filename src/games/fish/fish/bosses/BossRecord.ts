@@ -42,11 +42,13 @@ export interface BossPlay {
   route(path: readonly PathPoint[]): readonly Step[];
   onHit?(): void;
   /** A boss with this list keeps all new fish, and they don't come into the water by themselves. */
-  held?: EntityFish[];
+  listNoteFish?: EntityFish[];
   /** At the end of its route, where it isn't simply gone. */
   leave?(): void;
   /** Shows its death in its own way and calls `gone` at the end. Without it, it dies like a fish. */
   die?(gone: () => void): void;
   /** It was killed, replaced or has left: whatever it still has under way stops. */
   end?(): void;
+  /** It is gone, after its death if it had one. */
+  dispose?(): void;
 }

@@ -26,7 +26,7 @@ export class CarriedFish {
   /** Out of the boss; it was caught there. */
   take(id: number): { type: number; from: PointData } | undefined {
     const { currentBoss, boss33Dance } = this._room.gameBoard;
-    const lists = currentBoss ? [this._listOf(currentBoss), currentBoss.held ?? []] : [];
+    const lists = currentBoss ? [this._listOf(currentBoss), currentBoss.listNoteFish ?? []] : [];
     const list = lists.find((one) => one.some((fish) => fish.id === id));
     if (!currentBoss || !list) return undefined;
     const index = list.findIndex((fish) => fish.id === id);

@@ -32,6 +32,8 @@ export function pullFish(boss: Boss, onSwallowed: () => void): void {
   const seconds = bossTimes().timeBoss33Attractive;
   gameBoard.currentCaTran?.stopForBossRun();
   const fish = gameBoard.listFishBoss33Run.filter(({ isOnStage, visible }) => isOnStage && visible);
+  // Those that are still outside must not swim in later: no bullet would meet them.
+  for (const one of gameBoard.listFishBoss33Run) one.stopSwimming();
   fish.forEach((one, i) => pull(boss, one, GAP * i, seconds));
   boss.after(fish.length ? seconds : 0, () => inputGate.release(gameBoard.listFishBoss33Run));
   boss.after(fish.length ? seconds + GAP * fish.length : 0, () => {
@@ -42,7 +44,6 @@ export function pullFish(boss: Boss, onSwallowed: () => void): void {
 
 function pull(boss: Boss, fish: EntityFish, delay: number, duration: number): void {
   const [from, to] = [{ x: fish.stageX, y: fish.stageY }, boss.position];
-  fish.runTween?.kill();
   fish.states.hold('chained');
   fish.movie.play();
   boss.parent?.addChildAt(fish, 0);

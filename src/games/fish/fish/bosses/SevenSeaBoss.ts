@@ -7,6 +7,8 @@ import type { BossRecord } from './BossRecord.ts';
 /** Seconds in which a killed one fades, with death frames and without. */
 const FADE = { long: 10, short: 0.5 };
 
+const QUAKE = { pixels: 14, seconds: 4 };
+
 /** What Poseidon, the Mermaid and Cerberus share: their atlases, a room without its music, and their death. */
 export function SevenSeaBoss(type: number, own: Omit<BossRecord, 'atlas' | 'isBossMap'>): BossRecord {
   const atlas = `AtlasBossSevenSeaFish${type}`;
@@ -18,6 +20,10 @@ export function SevenSeaBoss(type: number, own: Omit<BossRecord, 'atlas' | 'isBo
     isBossMap: true,
     play: (boss) => ({ ...own.play(boss), die: (gone) => sink(boss, gone) }),
   };
+}
+
+export function earthQuake({ room }: Boss): void {
+  room.strongVibration(QUAKE.pixels, QUAKE.seconds);
 }
 
 function sink(boss: Boss, gone: () => void): void {

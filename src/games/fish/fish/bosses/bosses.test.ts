@@ -6,7 +6,7 @@ import { SEAT_PLACES } from '../../../../rules/fish/seats.ts';
 import type { BanCa } from '../../room/BanCa.ts';
 import { createTestRoom } from '../../testing/createTestRoom.ts';
 import { passTime } from '../../testing/passTime.ts';
-import { glareAt } from './medusa/glare.ts';
+import { frezzePath } from './medusa/frezzePath.ts';
 
 const ACROSS = [
   { x: 300, y: 300 },
@@ -61,6 +61,16 @@ test('the dancing boss swallows all fish; a shot at it may still win one of them
   passTime(60);
   expect(room.gameBoard.currentBoss).toBeUndefined();
   expect(room.gameBoard.listFishBoss33Run).toHaveLength(0);
+});
+
+test('a fish that is still outside when the dancing boss pulls does not swim in', () => {
+  PreLoaderConfig.TimeFishMove = { 1: 100 };
+  const path = ACROSS.map(({ x, y }) => ({ x: x - 1300, y }));
+  room.displayController.arrivals.addGroupFish({ id: 1, type: 1, path });
+  const late = room.gameBoard.getFishByID(1)!;
+  process().addBossFish({ id: 9, type: 33, path: ACROSS });
+  passTime(10.5);
+  expect(late.visible).toBe(false);
 });
 
 test.each(['announced', 'on its way'])('a dancing boss that is replaced while %s gives the input back', (when) => {
@@ -175,7 +185,7 @@ test.each(SEAT_PLACES.map(({ x, y }, seat) => ({ seat: seat as 0 | 1 | 2 | 3, x,
       fish.runTween?.kill();
       fish.position.set(640 + Math.sign(place.x - 640) / 2, 360 + Math.sign(place.y - 360) / 2);
     });
-    glareAt(seat)(boss, () => undefined);
+    frezzePath(seat)(boss, () => undefined);
     passTime(0.5);
     const stoned = room.gameBoard.listFish.filter(({ states }) => states.has('stone'));
     expect(stoned.map(({ position }) => [position.x > 640, position.y > 360])).toEqual([[x > 640, y > 360]]);

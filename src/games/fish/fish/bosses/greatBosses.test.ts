@@ -50,7 +50,7 @@ test("Poseidon's thunder stuns the fish in sight, from the left on every path", 
   passUntil(() => boss().position.x > 700, 10);
 });
 
-test('a Poseidon killed in his attack throws no more thunder and gives the music back at once', () => {
+test('a Poseidon killed in his attack throws no more thunder and gives the music back when he is gone', () => {
   addTestFrames('AtlasBossSevenSeaFish103', 'fish103Die');
   const release = vi.spyOn(room.soundController.playlist, 'playGameBGSound');
   come(103);
@@ -58,12 +58,13 @@ test('a Poseidon killed in his attack throws no more thunder and gives the music
   passUntil(() => played.includes('PoseidonGong'), 22);
   const killed = boss();
   killed.die();
-  expect(release).toHaveBeenCalledWith(killed);
   passTime(9);
+  expect(release).not.toHaveBeenCalled();
   expect(played).not.toContain('PoseidonNo');
   expect(killed.destroyed).toBe(false);
   passTime(2);
   expect(killed.destroyed).toBe(true);
+  expect(release).toHaveBeenCalledWith(killed);
 });
 
 test('Cerberus slows the fish down, and explosions follow each other until he dies', () => {

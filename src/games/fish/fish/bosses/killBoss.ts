@@ -1,14 +1,9 @@
-import { gsap } from 'gsap';
-import type { PointData } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { listText, messageText } from '../../../../core/texts.ts';
 import type { BanCa } from '../../room/BanCa.ts';
-import type { EntityFish } from '../EntityFish.ts';
 import { NO_SEAT_TARGET } from '../../room/Catches.ts';
 import { burstOf } from '../../room/Wins.ts';
 import { effectWinBossMap } from './rewards/effectWinBossMap.ts';
-
-const EDGE = 180;
 
 /** A great boss's death as the server tells it, also to rooms that don't have it. */
 export interface BossKill {
@@ -35,7 +30,7 @@ export function killBoss(room: BanCa, { id, type, killer, killerName, won, money
   componentController.compoToast.addMessage(`${name} ${message}`);
   if (!boss) return;
 
-  const from = placeInSight(boss);
+  const from = { x: boss.stageX, y: boss.stageY };
   const to = seat?.coinPlace ?? NO_SEAT_TARGET;
   displayController.catches.lift(boss);
   effectWinBossMap(room, { type: boss.type, from, to, seat });
@@ -45,14 +40,4 @@ export function killBoss(room: BanCa, { id, type, killer, killerName, won, money
   boss.callBackShowEffect = () => displayController.wins.groupCoinwin(amount, from, to, seat?.isMe);
   gameBoard.isFristTime = false;
   boss.die();
-  if (!boss.destroyed) gsap.to(boss.position, { ...from, duration: 0.6, ease: 'power2.out' });
-}
-
-/** Everybody wants to see the end of a boss, also of one that was almost gone. */
-function placeInSight({ stageX, stageY }: EntityFish): PointData {
-  const { appRealWidth, appRealHeight } = AppInfo;
-  return {
-    x: gsap.utils.clamp(EDGE, appRealWidth - EDGE, stageX),
-    y: gsap.utils.clamp(EDGE, appRealHeight - EDGE, stageY),
-  };
 }

@@ -32,6 +32,12 @@ export const swimThrough =
   (boss, next) =>
     boss.swim(points, seconds, next);
 
+/** Bends towards the middle one of three points, without passing through it. */
+export const swimPast =
+  (points: readonly [PathPoint, PathPoint, PathPoint], seconds: number): Step =>
+  (boss, next) =>
+    boss.swim(points, seconds, next, 'quadratic');
+
 export const wait =
   (seconds: number): Step =>
   (boss, next) => {

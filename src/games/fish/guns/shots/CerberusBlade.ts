@@ -3,7 +3,6 @@ import { texture, textures } from '../../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import { CoinParticleEffect } from '../../../../ui/particles/CoinParticleEffect.ts';
 import { isMet } from '../fishUnder.ts';
-import { hitBulletCerberus } from '../gunHits.ts';
 import { BossShot } from './BossShot.ts';
 
 /** Pixels a second. */
@@ -69,7 +68,7 @@ export class CerberusBlade extends BossShot {
       if (!isMet(fish, this._box, this._hit)) continue;
       this._hit.push(fish.id);
       fish.states.effectBounce(this.fireAngle);
-      hitBulletCerberus(fish);
+      fish.dress.hitBulletCerberus();
     }
   }
 

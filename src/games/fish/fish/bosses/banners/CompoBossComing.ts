@@ -8,8 +8,8 @@ import { FlashingTitle } from './FlashingTitle.ts';
 const FROM_TOP = 135;
 /** Seconds in the middle while the dancing boss comes in. */
 const PAUSE = 3;
-/** Slows down in the middle, where the title can be read. */
-const lurch = (share: number): number => share - 0.09 * Math.sin(4 * Math.PI * share);
+/** An ease that lurches forward and back on its way. */
+const lurch = gsap.utils.interpolate([0, 0.36, 0.3, 0.56, 0.48, 0.72, 1]);
 
 /** The warning that runs across the sea before a boss. */
 export class CompoBossComing extends RoomEffect {
@@ -34,7 +34,7 @@ export class CompoBossComing extends RoomEffect {
       gsap.to(this.position, {
         x: AppInfo.appRealWidth / 2,
         duration: seconds,
-        ease: 'power2.out',
+        ease: lurch,
         onComplete: onCome,
       });
       gsap.to(this.position, {

@@ -32,24 +32,30 @@ export class CompoThunder {
 
   rain(): void {
     this._rain?.kill();
-    this._rain = gsap.timeline({ onComplete: () => this._clearUp() });
+    this._rain = gsap.timeline({ onComplete: () => void (this._sky.visible = false) });
     for (let i = 0; i < BOLTS; i++) this._rain.call(() => this.playThunder(), undefined, GAP * i);
   }
 
   playThunder(): void {
-    const bolt = this._idle.pop() ?? this._makeBolt();
+    const bolt = this.getThunder();
     bolt.position.set(NumberUtils.randRange(AREA.left, AREA.right), NumberUtils.randRange(AREA.top, AREA.bottom));
     bolt.visible = true;
     bolt.gotoAndPlay(0);
     gsap.to(bolt.position, {
       y: bolt.position.y + FALL.distance,
       duration: FALL.seconds,
-      onComplete: () => {
-        bolt.visible = false;
-        bolt.stop();
-        this._idle.push(bolt);
-      },
+      onComplete: () => this.addThunder(bolt),
     });
+  }
+
+  getThunder(): MovieClip {
+    return this._idle.pop() ?? this._makeBolt();
+  }
+
+  addThunder(bolt: MovieClip): void {
+    bolt.visible = false;
+    bolt.stop();
+    this._idle.push(bolt);
   }
 
   dispose(): void {
@@ -65,9 +71,5 @@ export class CompoThunder {
     bolt.loop = false;
     this._bolts.push(bolt);
     return bolt;
-  }
-
-  private _clearUp(): void {
-    gsap.to(this._sky, { alpha: 0, duration: 0.4, onComplete: () => void (this._sky.visible = false) });
   }
 }

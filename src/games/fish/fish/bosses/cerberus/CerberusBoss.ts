@@ -1,6 +1,6 @@
 import { BanCaConstants } from '../../../../../rules/fish/BanCaConstants.ts';
 import type { Step } from '../RouteRunner.ts';
-import { SevenSeaBoss } from '../SevenSeaBoss.ts';
+import { earthQuake, SevenSeaBoss } from '../SevenSeaBoss.ts';
 import { gallop } from '../steps.ts';
 import { FireRain } from './FireRain.ts';
 
@@ -13,8 +13,9 @@ export const CerberusBoss = SevenSeaBoss(BanCaConstants.BOSS.CERBERUS, {
     const { gameBoard } = boss.room;
     const fire = new FireRain(boss);
 
-    const roar: Step = (_, next) => boss.show(boss.frames('fish105AttackOne'), { speed: ATTACK, onEnd: next });
-    const burn: Step = (_, next) => {
+    const actionAttackOne: Step = (_, next) =>
+      boss.show(boss.frames('fish105AttackOne'), { speed: ATTACK, onEnd: next });
+    const actionAttackTwo: Step = (_, next) => {
       gameBoard.slowFishes([boss.type]);
       fire.start();
       const onEnd = (): void => {
@@ -23,10 +24,10 @@ export const CerberusBoss = SevenSeaBoss(BanCaConstants.BOSS.CERBERUS, {
       };
       boss.show(boss.frames('fish105AttackTwo'), { speed: ATTACK, onEnd });
     };
-    const attack: Step = (_, next) => roar(boss, () => burn(boss, next));
+    const attack: Step = (_, next) => actionAttackOne(boss, () => actionAttackTwo(boss, next));
     return {
       route() {
-        boss.room.strongVibration(6, 4);
+        earthQuake(boss);
         return gallop(boss, { fromLeft: boss.id % 2 === 0, y: 370, seconds: 15, attack });
       },
       end: () => fire.stop(),

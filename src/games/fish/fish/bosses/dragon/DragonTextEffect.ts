@@ -8,7 +8,7 @@ import { RoomEffect } from '../../../effects/RoomEffect.ts';
 const ATLAS = 'AtlasEffectsInGame';
 const [MIDDLE, Y] = [640, 360];
 
-const embers: CoinParticleConfig = {
+const PARTICLE_EFFECT: CoinParticleConfig = {
   art: [{ framerate: 1, loop: true, textures: ['particleLineBossDragon.png'] }],
   alpha: { start: 1, end: 0 },
   scale: { start: 0.1, end: 3, minimumScaleMultiplier: 1 },
@@ -25,15 +25,13 @@ const embers: CoinParticleConfig = {
 
 /** Tells that a dragon comes, while it is already on its way. */
 export class DragonTextEffect extends RoomEffect {
-  private _embers!: CoinParticleEffect;
-
   override init(): void {
     if (!this._isDisposed) return;
     this._isDisposed = false;
     this.name = 'dragonTitle';
-    this._embers = this.addChild(new CoinParticleEffect(embers));
-    this._embers.init();
-    this._embers.playParticle(MIDDLE, Y);
+    const embers = this.addChild(new CoinParticleEffect(PARTICLE_EFFECT));
+    embers.init();
+    embers.playParticle(MIDDLE, Y);
     const left = this._add('goldenText');
     const right = this._add('dragonText');
     const [icon, pulse] = [this._add('dragonIcon'), this._add('dragonIcon')];
@@ -52,8 +50,7 @@ export class DragonTextEffect extends RoomEffect {
       .fromTo(pulse.scale, { x: 1, y: 1 }, { x: 5, y: 5, ...beat }, 0)
       .fromTo(pulse, { alpha: 1 }, { alpha: 0, ...beat }, 0)
       .to(left.position, { x: -left.width, duration: 1, ease: 'back.in(1)' })
-      .to(right.position, { x: 1280, duration: 1, ease: 'back.in(1)' }, '<')
-      .to([icon, this._embers], { alpha: 0, duration: 1 }, '<');
+      .to(right.position, { x: 1280, duration: 1, ease: 'back.in(1)' }, '<');
   }
 
   private _add(name: string): Sprite {

@@ -5,7 +5,7 @@ import type { Boss } from '../Boss.ts';
 import { HeraldLight } from './HeraldLight.ts';
 import type { Herald } from './HeraldLight.ts';
 
-const snow: EmitterConfig = {
+const HitBulletParticleEffect: EmitterConfig = {
   alpha: { start: 0.8, end: 0.1 },
   scale: { start: 1, end: 0.3, minimumScaleMultiplier: 1 },
   speed: { start: 200, end: 200, minimumSpeedMultiplier: 1 },
@@ -49,7 +49,7 @@ export class Festivity {
 
   private _makeSnow(): ParticleEffect {
     const effect = this._boss.room.layerEffect.addChild(
-      new ParticleEffect(textures('AtlasEffects', 'snowflake'), snow),
+      new ParticleEffect(textures('AtlasEffects', 'snowflake'), HitBulletParticleEffect),
     );
     effect.init();
     return effect;

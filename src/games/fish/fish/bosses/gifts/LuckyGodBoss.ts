@@ -4,7 +4,7 @@ import type { EntityFish } from '../../EntityFish.ts';
 import type { Boss } from '../Boss.ts';
 import { act, appear, swimTo } from '../steps.ts';
 import { MapBoss } from './MapBoss.ts';
-import { playInTurns } from './playInTurns.ts';
+import { changeAction } from './changeAction.ts';
 import { toss, unseenFish } from './toss.ts';
 import { coins } from './trails.ts';
 import { hops } from './ways.ts';
@@ -19,7 +19,7 @@ export const LuckyGodBoss = MapBoss(LUCKY_GOD, {
       cloud.position.x *= -1;
       cloud.scale.x *= -1;
     });
-    playInTurns(boss, { frame: 12, action: () => throwGift(boss) });
+    changeAction(boss, { frame: 12, action: () => throwGift(boss) });
     return [appear(-200, 332), swimTo(1480, 339, 40), turnCloud, swimTo(-200, 332, 40)];
   },
 });

@@ -3,7 +3,7 @@ import { NumberUtils } from '../../../../../core/utilities/NumberUtils.ts';
 import type { Boss } from '../Boss.ts';
 import { swimThrough } from '../steps.ts';
 import { MapBoss } from './MapBoss.ts';
-import { playInTurns } from './playInTurns.ts';
+import { changeAction } from './changeAction.ts';
 import { toss, unseenFish } from './toss.ts';
 import { embers } from './trails.ts';
 import { points, spiral } from './ways.ts';
@@ -15,7 +15,7 @@ export const SantaClausBoss = MapBoss(SANTA_CLAUS, {
   heading: 'along',
   herald: () => ({ way: spiral(), seconds: 10, trail: embers }),
   route(boss) {
-    playInTurns(boss, { frame: 23, action: () => throwGift(boss) });
+    changeAction(boss, { frame: 23, action: () => throwGift(boss) });
     return [swimThrough(ROUND, 50)];
   },
 });

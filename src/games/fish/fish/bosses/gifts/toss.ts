@@ -14,13 +14,13 @@ interface Toss {
   seconds: number;
 }
 
-const LARGEST_TYPE = 5;
+const FISH_TYPE_GIFT = [0, 1, 2, 3, 4, 5];
 const SLOW = 0.3;
 
 /** Small fish that nobody sees at the moment, the oldest first. */
 export const unseenFish = ({ room }: Boss): EntityFish[] =>
   room.gameBoard.listFish
-    .filter(({ type, isGift, isRedFish, hasInView }) => type <= LARGEST_TYPE && !isGift && !isRedFish && !hasInView)
+    .filter((fish) => FISH_TYPE_GIFT.includes(fish.type) && !fish.isGift && !fish.isRedFish && !fish.hasInView)
     .toSorted((a, b) => a.id - b.id);
 
 /** A fish in disguise flies out of the boss and slowly swims on from there. */
@@ -42,7 +42,7 @@ export function toss(boss: Boss, fish: EntityFish, { frames, lastFrames, arc, si
     onComplete: () => {
       fish.rotation = 0;
       fish.turnsAlong = false;
-      fish.run([arc[2], ...fish.path.slice(1)]);
+      fish.run([arc[2], ...fish.pathArray.slice(1)]);
       fish.runTween?.timeScale(SLOW);
     },
   });

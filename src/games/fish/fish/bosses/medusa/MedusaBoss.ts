@@ -3,9 +3,9 @@ import { textures } from '../../../../../net/resources/Atlases.ts';
 import type { BossRecord } from '../BossRecord.ts';
 import type { Step } from '../RouteRunner.ts';
 import { appear, swimTo } from '../steps.ts';
-import { glareAt } from './glare.ts';
+import { frezzePath } from './frezzePath.ts';
 import { MedusaComingEffect } from './MedusaComingEffect.ts';
-import { showView, views } from './medusaViews.ts';
+import { addTextureBossAvoidLag, changAtlasTextute, views } from './medusaViews.ts';
 import { shootArrows } from './stoneArrows.ts';
 import { turnToStone } from './turnToStone.ts';
 
@@ -17,31 +17,31 @@ const SHOT = 17;
 const swim =
   (x: number): Step =>
   (boss, next) => {
-    showView(boss, x < boss.position.x ? views.right : views.left, 'Swim');
+    changAtlasTextute(boss, x < boss.position.x ? views.Right : views.Left, 'Swim');
     swimTo(x, Y, LEG)(boss, next);
   };
 
-const attack =
-  (view: typeof views.left): Step =>
+const attackPath =
+  (view: typeof views.Left): Step =>
   (boss, onEnd) => {
-    const action = (): void => shootArrows(boss, view.facing);
-    showView(boss, view, 'Attack', { cue: { frame: SHOT, action }, onEnd });
+    const action = (): void => shootArrows(boss, view.rotationDirection);
+    changAtlasTextute(boss, view, 'Attack', { cue: { frame: SHOT, action }, onEnd });
   };
 
 /** Slides to and fro high above the middle, shoots arrows and glares at each of the four players. */
 const fromTheRight = (): Step[] => [
   appear(1280, Y),
   swim(880),
-  attack(views.right),
+  attackPath(views.Right),
   swim(630),
-  glareAt(2),
-  glareAt(3),
+  frezzePath(2),
+  frezzePath(3),
   swim(230),
   swim(430),
-  attack(views.left),
+  attackPath(views.Left),
   swim(630),
-  glareAt(1),
-  glareAt(0),
+  frezzePath(1),
+  frezzePath(0),
   swim(1030),
   swim(1430),
 ];
@@ -49,16 +49,16 @@ const fromTheRight = (): Step[] => [
 const fromTheLeft = (): Step[] => [
   appear(-100, Y),
   swim(300),
-  attack(views.left),
+  attackPath(views.Left),
   swim(550),
-  glareAt(1),
-  glareAt(0),
+  frezzePath(1),
+  frezzePath(0),
   swim(950),
   swim(750),
-  attack(views.right),
+  attackPath(views.Right),
   swim(550),
-  glareAt(3),
-  glareAt(2),
+  frezzePath(3),
+  frezzePath(2),
   swim(150),
   swim(-250),
 ];
@@ -73,8 +73,10 @@ export const MedusaBoss: BossRecord = {
   isBossMap: true,
   showsWinLate: true,
   announce(room, path, enter) {
-    const light = new MedusaComingEffect(room, path === 0, enter);
+    addTextureBossAvoidLag();
+    const light = room.layerEffect.addChild(new MedusaComingEffect(room));
     light.init();
+    light.showEffectMedusaComing(path, enter);
     return light;
   },
   play: (boss) => ({

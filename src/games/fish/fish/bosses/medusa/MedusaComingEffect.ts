@@ -5,7 +5,6 @@ import { checkCollision } from '../../../../../core/utilities/lists.ts';
 import { textures } from '../../../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../../../ui/extensions/MovieClip.ts';
 import { RoomEffect } from '../../../effects/RoomEffect.ts';
-import type { BanCa } from '../../../room/BanCa.ts';
 import { hits } from '../hits.ts';
 
 const SWEEP = 4;
@@ -19,29 +18,25 @@ export class MedusaComingEffect extends RoomEffect {
   private _light!: MovieClip;
   private readonly _box = new Rectangle(0, 0, SQUARE, SQUARE);
 
-  constructor(
-    room: BanCa,
-    private readonly _fromRight: boolean,
-    private readonly _onSwept: () => void,
-  ) {
-    super(room);
-    this.name = 'medusaComing';
-  }
-
   override init(): void {
     if (!this._isDisposed) return;
     this._isDisposed = false;
-    this.room.layerEffect.addChild(this);
-    this.room.soundController.playWarning();
-    const light = this.addChild(new MovieClip(textures('AtlasBossMedusaDie', 'frezze')));
-    this._light = light;
-    light.anchor.set(1, this._fromRight ? 0 : 1);
-    light.animationSpeed = 1 / 8;
-    light.play();
+    this.name = 'medusaComing';
+    this._light = this.addChild(new MovieClip(textures('AtlasBossMedusaDie', 'frezze')));
+    this._light.animationSpeed = 1 / 8;
+  }
+
+  /** Path 0 comes from the right, any other from the left. */
+  showEffectMedusaComing(path: number, onSwept: () => void): void {
     const { appRealWidth, appRealHeight } = AppInfo;
-    if (this._fromRight) light.position.set(appRealWidth + OUTSIDE, (appRealHeight + light.height) / 2);
+    const light = this._light;
+    const fromRight = path === 0;
+    this.room.soundController.playWarning();
+    light.anchor.set(1, fromRight ? 0 : 1);
+    light.play();
+    if (fromRight) light.position.set(appRealWidth + OUTSIDE, (appRealHeight + light.height) / 2);
     else light.position.set(-OUTSIDE, (appRealHeight - light.height) / 2);
-    const start = this._fromRight ? -Math.PI / 2 : Math.PI / 2;
+    const start = fromRight ? -Math.PI / 2 : Math.PI / 2;
     gsap.fromTo(
       light,
       { rotation: start },
@@ -54,7 +49,7 @@ export class MedusaComingEffect extends RoomEffect {
         onUpdate: () => this._meetFish(),
         onComplete: () => {
           this.dispose();
-          this._onSwept();
+          onSwept();
         },
       },
     );

@@ -1,5 +1,6 @@
-import type { Boss } from '../Boss.ts';
-import type { Showing } from '../Boss.ts';
+import { uploadTextures } from '../../../../../net/resources/uploadTextures.ts';
+import { stage } from '../../../../../ui/stage.ts';
+import type { Boss, Showing } from '../Boss.ts';
 
 /** How a Medusa is seen. She is drawn anew for each side that she looks to. */
 interface View {
@@ -7,26 +8,36 @@ interface View {
   name: string;
   anchor: readonly [x: number, y: number];
   /** Where her arrows come from, in degrees. */
-  facing: number;
+  rotationDirection: number;
   isMirrored?: boolean;
 }
 
 export const views = {
-  left: { name: 'Left', anchor: [0.25, 0.35], facing: 135 },
-  right: { name: 'Right', anchor: [0.75, 0.5], facing: 315 },
-  topLeft: { name: 'TopLeft', anchor: [0.25, 0.13], facing: 180 },
-  topRight: { name: 'TopRight', anchor: [0.8, 0.13], facing: 270 },
-  bottomRight: { name: 'BotRight', anchor: [0.75, 0.8], facing: 0 },
-  bottomLeft: { name: 'BotRight', anchor: [0.75, 0.8], facing: 0, isMirrored: true },
+  Left: { name: 'Left', anchor: [0.25, 0.35], rotationDirection: 135 },
+  Right: { name: 'Right', anchor: [0.75, 0.5], rotationDirection: 315 },
+  TopLeft: { name: 'TopLeft', anchor: [0.25, 0.13], rotationDirection: 180 },
+  TopRight: { name: 'TopRight', anchor: [0.8, 0.13], rotationDirection: 270 },
+  BotRight: { name: 'BotRight', anchor: [0.75, 0.8], rotationDirection: 0 },
+  BotLeft: { name: 'BotRight', anchor: [0.75, 0.8], rotationDirection: 0, isMirrored: true },
 } satisfies Record<string, View>;
 
-export function showView(
+const ACTIONS = ['Attack', 'Frezze', 'Swim'] as const;
+
+/** Sends all her atlases to the GPU before she comes, so that no change of view stalls a frame. */
+export function addTextureBossAvoidLag(): void {
+  const atlases = Object.values(views).flatMap(({ name }) => ACTIONS.map((action) => atlasOfView(name, action)));
+  if (stage.renderer) void uploadTextures(stage.renderer, atlases);
+}
+
+const atlasOfView = (name: string, action: string): string => `AtlasBossMedusa${name}${action}`;
+
+export function changAtlasTextute(
   boss: Boss,
   { name, anchor, isMirrored }: View,
-  action: 'Swim' | 'Attack' | 'Frezze',
+  action: (typeof ACTIONS)[number],
   showing?: Showing,
 ): void {
   boss.movie.anchor.set(...anchor);
   boss.movie.scale.x = isMirrored ? -1 : 1;
-  boss.show(boss.frames(`fish101${action}`, `AtlasBossMedusa${name}${action}`), showing);
+  boss.show(boss.frames(`fish101${action}`, atlasOfView(name, action)), showing);
 }

@@ -52,13 +52,13 @@ export class FlyingNote {
   }
 
   /** Joins the melody and trembles there until it is caught or its time is over. */
-  flyTo(place: PathPoint): void {
-    this._fly([middleOf(this._fish.path), place], 10, () => this._settle(place));
+  addNoteFish(place: PathPoint): void {
+    this._fly([middleOf(this._fish.pathArray), place], 10, () => this._onCompleteAddNoteFish(place));
   }
 
   /** Its own way out. */
-  flyAlong(): void {
-    this._fly([middleOf(this._fish.path), this._fish.path.at(-1)!], 20, () => this._fish.dispose());
+  addNoteFishNoIndex(): void {
+    this._fly([middleOf(this._fish.pathArray), this._fish.pathArray.at(-1)!], 20, () => this._fish.dispose());
   }
 
   private _fly(way: readonly PathPoint[], seconds: number, onEnd: () => void): void {
@@ -85,10 +85,10 @@ export class FlyingNote {
     this._trail = undefined;
   }
 
-  private _settle(place: PathPoint): void {
+  private _onCompleteAddNoteFish(place: PathPoint): void {
     const { _fish: fish } = this;
     const { room } = this._boss;
-    fish.lockMark.unLock();
+    fish.lockMark.unreadyForLock();
     const flash = fish.addChild(new Sprite({ texture: fish.movie.texture, anchor: 0.5 }));
     gsap.to(flash.scale, { x: 3, y: 3, duration: 0.5 });
     gsap.to(flash, { alpha: 0, duration: 0.5, onComplete: () => flash.destroy() });

@@ -5,7 +5,7 @@ import { FlyingNote } from './FlyingNote.ts';
 
 /** Where notes come to rest: a melody right across the sea, in steps of a 21st of its width. */
 const STEP = 1280 / 21;
-const PLACES: readonly PathPoint[] = [
+const listPosNote: readonly PathPoint[] = [
   [1, 360],
   [2, 360],
   [3, 360],
@@ -31,31 +31,35 @@ const PLACES: readonly PathPoint[] = [
 
 /** The fish that came since a mermaid is there. She plays them, one note after another. */
 export class Melody {
-  readonly fish: EntityFish[] = [];
-  private _played = 0;
+  readonly listNoteFish: EntityFish[] = [];
+  private _indexNote = 0;
 
   constructor(private readonly _boss: Boss) {}
 
   /** The oldest fish becomes a note, if any can. The first notes stay, the others fly through. */
   pluck(): void {
-    this.fish.sort((a, b) => a.id - b.id);
-    const index = this.fish.findIndex(canBeNote);
-    if (index < 0) return;
-    const [fish] = this.fish.splice(index, 1) as [EntityFish];
+    const fish = this.getFishInList();
+    if (!fish) return;
     const note = new FlyingNote(this._boss, fish);
-    const place = PLACES[this._played++];
-    if (place) note.flyTo(place);
-    else note.flyAlong();
+    const place = listPosNote[this._indexNote++];
+    if (place) note.addNoteFish(place);
+    else note.addNoteFishNoIndex();
+  }
+
+  getFishInList(): EntityFish | undefined {
+    this.listNoteFish.sort((a, b) => a.id - b.id);
+    const index = this.listNoteFish.findIndex(canBeNote);
+    return index < 0 ? undefined : this.listNoteFish.splice(index, 1)[0];
   }
 
   /** Whoever wasn't played never came. */
   end(): void {
-    for (const fish of this.fish.splice(0)) fish.addToPool();
+    for (const fish of this.listNoteFish.splice(0)) fish.addToPool();
   }
 }
 
 /** Only fish that would have come from outside, and that there is a note for. */
-function canBeNote({ type, hasItem, path: [from] }: EntityFish): boolean {
+function canBeNote({ type, hasItem, pathArray: [from] }: EntityFish): boolean {
   const isOutside = !!from && (from.x < 0 || from.y < 0 || from.x > 1280 || from.y > 720);
   return isOutside && type > 0 && type < 21 && type !== 9 && !hasItem;
 }

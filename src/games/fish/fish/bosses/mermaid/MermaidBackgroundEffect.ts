@@ -33,12 +33,6 @@ export class MermaidBackgroundEffect extends Container {
     gsap.fromTo(this, { alpha: 0 }, { alpha: 1, duration: 2 });
   }
 
-  /** She may be gone before she has sung. */
-  hide(): void {
-    if (this.parent) gsap.to(this, { alpha: 0, duration: 1, onComplete: () => this.destroy({ children: true }) });
-    else this.destroy();
-  }
-
   private _makeLight({ frame, x, y, scale }: (typeof LIGHTS)[number]): Sprite {
     const light = new Sprite({ texture: texture(this._boss.record.atlas, frame), x, y, scale, alpha: 0 });
     const [duration, delay] = [1 + 2 * Math.random(), 1 + 2 * Math.random()];

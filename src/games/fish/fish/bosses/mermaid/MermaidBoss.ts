@@ -1,12 +1,17 @@
 import { BanCaConstants } from '../../../../../rules/fish/BanCaConstants.ts';
+import type { PathPoint } from '../../../../../rules/fish/paths.ts';
+import type { Step } from '../RouteRunner.ts';
 import { SevenSeaBoss } from '../SevenSeaBoss.ts';
-import { act, appear, swimThrough, wait } from '../steps.ts';
+import { act, appear, swimPast, wait } from '../steps.ts';
 import { Melody } from './Melody.ts';
 import { MermaidBackgroundEffect } from './MermaidBackgroundEffect.ts';
 
 const LEG = 40;
 /** Frame of the swim at which she plucks a string. */
 const PLUCK = 24;
+
+const changeActionSwim = (from: PathPoint, to: PathPoint): Step =>
+  swimPast([from, { x: to.x / 2, y: to.y / 2 }, to], LEG);
 
 /** Swims right across the sea and back and turns all new fish into notes. */
 export const MermaidBoss = SevenSeaBoss(BanCaConstants.BOSS.MERMAID, {
@@ -23,7 +28,7 @@ export const MermaidBoss = SevenSeaBoss(BanCaConstants.BOSS.MERMAID, {
       { x: 1280 + w, y: 720 + h },
     ];
     return {
-      held: melody.fish,
+      listNoteFish: melody.listNoteFish,
       route() {
         for (const fish of gameBoard.listFish) if (fish !== boss && !fish.isNote) fish.runOutOfView();
         boss.show(boss.frames('fish104Swim'), { cue: { frame: PLUCK, action: () => melody.pluck() } });
@@ -31,14 +36,12 @@ export const MermaidBoss = SevenSeaBoss(BanCaConstants.BOSS.MERMAID, {
           appear(corner.x, corner.y),
           wait(2),
           act(() => background.show()),
-          swimThrough([corner, { x: 695, y: 415 }, farCorner], LEG),
-          swimThrough([farCorner, { x: 265, y: 130 }, corner], LEG),
+          changeActionSwim(corner, farCorner),
+          changeActionSwim(farCorner, corner),
         ];
       },
-      end() {
-        melody.end();
-        background.hide();
-      },
+      end: () => melody.end(),
+      dispose: () => background.destroy({ children: true }),
     };
   },
 });

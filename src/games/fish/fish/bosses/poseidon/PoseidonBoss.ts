@@ -1,7 +1,7 @@
 import { gsap } from 'gsap';
 import { BanCaConstants } from '../../../../../rules/fish/BanCaConstants.ts';
 import type { Step } from '../RouteRunner.ts';
-import { SevenSeaBoss } from '../SevenSeaBoss.ts';
+import { earthQuake, SevenSeaBoss } from '../SevenSeaBoss.ts';
 import { gallop } from '../steps.ts';
 import { SeaGlow } from './SeaGlow.ts';
 import { TridentStorm } from './TridentStorm.ts';
@@ -24,16 +24,16 @@ export const PoseidonBoss = SevenSeaBoss(BanCaConstants.BOSS.POSEIDON, {
 
     const attack: Step = (_, next) => {
       boss.show(boss.frames('fish103Attack'));
-      glow.blaze();
+      glow.playBaseEffect();
       storm.start(() => {
-        glow.rest();
+        glow.stopBaseEffect();
         swim();
         next();
       });
     };
     return {
       route() {
-        boss.room.strongVibration(6, 4);
+        earthQuake(boss);
         swim();
         return gallop(boss, { fromLeft: true, y: 370, seconds: 20, attack });
       },

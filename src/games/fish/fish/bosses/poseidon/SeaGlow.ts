@@ -28,11 +28,12 @@ export class SeaGlow {
     });
   }
 
-  blaze(): void {
+  playBaseEffect(): void {
     this._pulse.pause();
     this._ring.alpha = 1;
+    this._ring.gotoAndPlay(0);
     this._rays.visible = true;
-    this._rays.play();
+    this._rays.gotoAndPlay(0);
     this._sparks.forEach((spark, i) => {
       const onStart = (): void => {
         spark.visible = true;
@@ -42,8 +43,9 @@ export class SeaGlow {
     });
   }
 
-  rest(): void {
+  stopBaseEffect(): void {
     this._pulse.resume();
+    this._ring.gotoAndStop(0);
     this._rays.visible = false;
     this._rays.stop();
     for (const spark of this._sparks) {

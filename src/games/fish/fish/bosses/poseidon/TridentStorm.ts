@@ -5,6 +5,7 @@ import { MovieClip } from '../../../../../ui/extensions/MovieClip.ts';
 import { ThunderBeam } from '../../../effects/ThunderBeam.ts';
 import type { EntityFish } from '../../EntityFish.ts';
 import type { Boss } from '../Boss.ts';
+import { earthQuake } from '../SevenSeaBoss.ts';
 
 /** Where his trident ends while he attacks. */
 const TIP = { x: -80, y: -300 };
@@ -36,7 +37,7 @@ export class TridentStorm {
     orb.visible = true;
     gsap.fromTo(orb, { alpha: 0 }, { alpha: 1, duration: 0.1 });
     gsap.fromTo(orb.scale, { x: 0, y: 0 }, { x: 1, y: 1, duration: 0.1 });
-    orb.onComplete = () => this._burst(onEnd);
+    orb.onComplete = () => this._onCompleteIceBeamEffect(onEnd);
     orb.gotoAndPlay(0);
   }
 
@@ -48,11 +49,11 @@ export class TridentStorm {
     this._echo.destroy();
   }
 
-  private _burst(onEnd: () => void): void {
+  private _onCompleteIceBeamEffect(onEnd: () => void): void {
     const { room } = this._boss;
     room.soundController.stopPoseidonGong();
     room.soundController.playPoseidonNo();
-    room.strongVibration(6, 4);
+    earthQuake(this._boss);
     this._orb.visible = false;
     this._showEcho();
     const targets = room.gameBoard.listFish.filter((fish) => fish !== this._boss && !fish.isRedFish && fish.hasInView);

@@ -35,7 +35,7 @@ export class BossGunRewardMedusa extends RoomEffect {
     this._reward = this.addChild(new Sprite({ texture: texture('AtlasBossMedusaDie', 'MedusaHeadDie'), anchor: 0.5 }));
   }
 
-  showEffect(): void {
+  effectShowReward(): void {
     const track = new Track().through(TUMBLE);
     const place = { x: 0, y: 0, rotation: 0 };
     const way = { share: 0 };

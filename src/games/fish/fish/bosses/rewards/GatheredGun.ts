@@ -6,7 +6,7 @@ import { MovieClip } from '../../../../../ui/extensions/MovieClip.ts';
 import { RoomEffect } from '../../../effects/RoomEffect.ts';
 import type { BanCa } from '../../../room/BanCa.ts';
 
-interface GunOfPieces {
+export interface GunOfPieces {
   /** The boss that leaves it. */
   gun: number;
   /** Frame lists of that boss's atlas; each piece shows any of them. */

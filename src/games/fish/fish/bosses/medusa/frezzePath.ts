@@ -1,19 +1,19 @@
 import type { Step } from '../RouteRunner.ts';
-import { showView, views } from './medusaViews.ts';
+import { changAtlasTextute, views } from './medusaViews.ts';
 
 /** Frame at which her look turns to stone. */
 const LOOK = 12;
 
 /** How she looks at each seat, and to which side of her it lies. Her views are named after where she is in them. */
 const looks = [
-  { view: views.topRight, side: -1, down: 1 },
-  { view: views.topLeft, side: 1, down: 1 },
-  { view: views.bottomLeft, side: 1, down: -1 },
-  { view: views.bottomRight, side: -1, down: -1 },
+  { view: views.TopRight, side: -1, down: 1 },
+  { view: views.TopLeft, side: 1, down: 1 },
+  { view: views.BotLeft, side: 1, down: -1 },
+  { view: views.BotRight, side: -1, down: -1 },
 ] as const;
 
 /** The fish between her and a player turn to stone, and so does his gun. */
-export const glareAt =
+export const frezzePath =
   (position: 0 | 1 | 2 | 3): Step =>
   (boss, next) => {
     const { view, side, down } = looks[position];
@@ -30,5 +30,5 @@ export const glareAt =
       seats.getUserSeatByPosition(position)?.medusaCrowdControl();
       next();
     };
-    showView(boss, view, 'Frezze', { cue: { frame: LOOK, action: look }, onEnd });
+    changAtlasTextute(boss, view, 'Frezze', { cue: { frame: LOOK, action: look }, onEnd });
   };

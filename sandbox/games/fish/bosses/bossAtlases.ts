@@ -1,0 +1,20 @@
+import { atlasFiles } from '../config/atlases.ts';
+
+const MEDUSA_VIEWS = [
+  'LeftSwim',
+  'RightSwim',
+  'LeftAttack',
+  'RightAttack',
+  'TopLeftFrezze',
+  'TopRightFrezze',
+  'BotRightFrezze',
+  'Die',
+];
+
+/** The pictures of the bosses that have a room of their own. Only that room loads them: together they take 60 MB. */
+export const bossAtlases = {
+  RoomMedusa: atlasFiles(...MEDUSA_VIEWS.map((view) => `AtlasBossMedusa${view}`)),
+  RoomCentaur: atlasFiles('AtlasBossCentaur'),
+  RoomLifeOfPi: atlasFiles('AtlasBossSevenSeaFish103', 'AtlasBossSevenSeaFish104'),
+  RoomCerberus: atlasFiles('AtlasBossSevenSeaFish105'),
+};
