@@ -19,9 +19,10 @@ export const bettingTexts = {
     th: 'หมดเวลาเดิมพันแล้ว กรุณารอรอบถัดไป',
   },
 
-  'CompoOwnerInfo.txtMyCoin': { km: 'សមតុល្យ', en: 'Balance', th: 'ยอดเงิน' },
+  // Tai Xiu's panel has no room under these captions for Khmer subscripts.
+  'CompoOwnerInfo.txtMyCoin': { km: 'កាក់', en: 'Balance', th: 'ยอดเงิน' },
   'CompoOwnerInfo.txtWin': { km: 'ឈ្នះ', en: 'Win', th: 'ชนะ' },
-  'CompoOwnerInfo.txtBet': { km: 'ភ្នាល់', en: 'Bet', th: 'แทง' },
+  'CompoOwnerInfo.txtBet': { km: 'ចាក់', en: 'Bet', th: 'แทง' },
   'ConsecutiveWin.txtTitle': { km: 'ឈ្នះជាប់គ្នា', en: 'Win Combo', th: 'ชนะต่อเนื่อง' },
   'ConsecutiveWin.txtContent': { km: 'ឈ្នះ {0} ដងជាប់គ្នា', en: '{0} wins in a row', th: 'ชนะ {0} ครั้งติด' },
 

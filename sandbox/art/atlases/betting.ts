@@ -151,6 +151,6 @@ export const betting: AtlasTable = {
   AtlasMD5: {
     MD5Background: frame(300, 46, well('black', 0.8, 10)),
     // The picture begins 12 pixels beyond the left edge of the screen.
-    MD5Button: frame(40, 24, placed(15, 0, 24, 24, roundButton('help', 'blue'))),
+    MD5Button: frame(44, 30, placed(13, 0, 30, 30, roundButton('help', 'blue'))),
   },
 };

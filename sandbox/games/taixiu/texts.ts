@@ -11,7 +11,8 @@ export const taiXiuTexts = {
   BoardVip: { km: 'VIP', en: 'VIP', th: 'VIP' },
   BoardNormal: { km: 'ធម្មតា', en: 'Classic', th: 'ทั่วไป' },
   UserOnline: { km: 'អនឡាញ៖ {0} នាក់', en: 'Online: {0}', th: 'ออนไลน์: {0} คน' },
-  DatDzo: { km: 'សូមដាក់ភ្នាល់!', en: 'Place your bets!', th: 'เชิญวางเดิมพัน!' },
+  // It must fit between the two middle seats.
+  DatDzo: { km: 'សូមភ្នាល់!', en: 'Bet now!', th: 'เชิญแทง!' },
   Shake: { km: 'កំពុងក្រឡុក…', en: 'Shaking…', th: 'กำลังเขย่า…' },
   ResultTAI: { km: ' - ធំ', en: ' - Big', th: ' - สูง' },
   ResultXIU: { km: ' - តូច', en: ' - Small', th: ' - ต่ำ' },

@@ -1,5 +1,5 @@
 import { Sprite } from 'pixi.js';
-import { drawnTexture } from '../../../../lobby/overlays/drawnTexture.ts';
+import { drawnTexture } from '../../../../ui/drawnTexture.ts';
 
 const RADIUS = 30;
 const LINE_WIDTH = 4;
