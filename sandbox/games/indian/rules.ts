@@ -110,7 +110,11 @@ export const rules: SlotRules<IndianAnswers, IndianOutcome> = {
   gameId: GameId.INDIAN,
   wire: indianWire,
   bonusPoints: METER_POINTS,
-  jackpots: { stakes: [500, 5000, 25_000, 100_000], amounts: [50_000, 500_000, 2_500_000, 10_000_000] },
+  jackpots: {
+    stakes: [500, 5000, 25_000, 100_000],
+    amounts: [50_000, 500_000, 2_500_000, 10_000_000],
+    levels: [0, 0, 1, 2],
+  },
   cases,
 
   isBet: ({ bm, ddc = 0 }) => Number.isInteger(ddc) && bets.includes(levelOf(bm, ddc)),

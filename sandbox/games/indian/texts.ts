@@ -30,11 +30,10 @@ export const indianTexts = {
     en: 'Cards will be picked for you in ',
     th: 'ระบบจะเลือกไพ่ให้คุณใน ',
   },
-  // The empty line moves the footer below the count-down's toast.
   txtEndBonusGame: {
-    km: ['អ្នកឈ្នះ', 'និងបង្វិលឥតគិតថ្លៃ {0} ដង', '\nក្នុងហ្គេមរង្វាន់'],
-    en: ['YOU HAVE WON', 'AND {0} FREE SPINS', '\nIN THE BONUS GAME'],
-    th: ['คุณชนะ', 'และฟรีสปิน {0} ครั้ง', '\nในเกมโบนัส'],
+    km: ['អ្នកឈ្នះ', 'និងបង្វិលឥតគិតថ្លៃ {0} ដង', 'ក្នុងហ្គេមរង្វាន់'],
+    en: ['YOU HAVE WON', 'AND {0} FREE SPINS', 'IN THE BONUS GAME'],
+    th: ['คุณชนะ', 'และฟรีสปิน {0} ครั้ง', 'ในเกมโบนัส'],
   },
   TxtFreeSpin: { km: ' បង្វិលឥតគិតថ្លៃ', en: ' FREE SPINS', th: ' ฟรีสปิน' },
   TxtNotWin: { km: 'លើកនេះមិនឈ្នះទេ', en: 'NO WIN THIS TIME', th: 'ครั้งนี้ไม่ได้รางวัล' },

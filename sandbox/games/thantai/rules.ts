@@ -29,7 +29,7 @@ const common = Object.entries(weights).flatMap(([symbol, count]) => Array<number
 const wildChances: Record<number, number> = { 5: 0.247, 10: 0.222, 15: 0.199, 20: 0.204, 25: 0.204, 30: 0.195 };
 const chances = { scatter: 0.09, bonus: 0.11, jackpot: 0.015 };
 
-function dealReel(random: Random, wildChance: number): number[] {
+function dealReel(random: Random, wildChance: number, jackpotChance = chances.jackpot): number[] {
   const symbols = [random.pick(common), random.pick(common), random.pick(common)];
   const put = (symbol: number, chance: number): void => {
     if (random.chance(chance)) symbols[random.between(0, 2)] = symbol;
@@ -37,13 +37,16 @@ function dealReel(random: Random, wildChance: number): number[] {
   put(WILD, wildChance);
   put(SCATTER, chances.scatter);
   put(BONUS, chances.bonus);
-  put(JACKPOT, chances.jackpot);
+  put(JACKPOT, jackpotChance);
   return symbols;
 }
 
-/** After a win on `previous` the reels have moved to the right, and only the first one is new. It has no wilds. */
+/**
+ * The first reel has no wilds. After a win on `previous` the reels have moved to the right, and only the first one is
+ * new; it has no jackpot symbol then, so that three of them never meet without paying.
+ */
 export function dealBoard(random: Random, { ddc = 0 }: SpinRequest, previous?: Board): Board {
-  const first = dealReel(random, 0);
+  const first = dealReel(random, 0, previous ? 0 : chances.jackpot);
   return [
     first,
     ...(previous?.slice(0, 4) ?? Array.from({ length: 4 }, () => dealReel(random, wildChances[ddc] ?? 0))),

@@ -28,9 +28,9 @@ const gameTexts = {
     th: `โคมไฟ 3 อันขึ้นไป\nที่ตำแหน่งใดก็ได้\nรับฟรีสปิน ${SERIES_LENGTH} ครั้ง!`,
   },
   txtDescBanner2: {
-    km: 'ផ្លែប៉េស ៣ បើកសួនឋានសួគ៌\nឈ្នះរហូតដល់ ៥០០ ដង\nនៃការភ្នាល់!',
-    en: 'Three peaches open\nthe garden: win up to\n500 times your stake!',
-    th: 'ลูกท้อ 3 ผลเปิดสวนสวรรค์\nลุ้นรับสูงสุด 500 เท่า\nของเดิมพัน!',
+    km: 'ផ្លែប៉េស ៣ ឈ្នះរហូតដល់\n៥០០ ដងនៃការភ្នាល់!',
+    en: '3 peaches win up to\n500 times your stake!',
+    th: 'ลูกท้อ 3 ผล ลุ้นรับสูงสุด\n500 เท่าของเดิมพัน!',
   },
 
   // The peach game

@@ -32,5 +32,12 @@ export const indian: Entries = {
     const amount = compoCoinJackpot.getChildByLabel('typeJackpot3')!.children.findLast((node) => node instanceof Text)!;
     compoCoinJackpot.tweenCoinGrand(amount, 25_000_000);
   }),
+  IndianCellLight: showing(({ componentController: { compoGroupScrollLine } }) => {
+    for (const cell of compoGroupScrollLine.visibleCells) cell.playLight();
+  }),
+  IndianAutoSpinReset: showing(({ componentController: { compoButton } }) => {
+    compoButton.btnAutoSpin.onClick();
+    gsap.delayedCall(2, () => compoButton.resetButtonAuto());
+  }),
   IndianBetCheck: showing(({ displayController }) => displayController.checkBet()),
 };

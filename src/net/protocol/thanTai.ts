@@ -9,6 +9,9 @@ declare module './RequestKeys.ts' {
   }
 }
 
+/** The keys of the requests. */
+export const ThanTaiWireKeys = { BETMONEY: 'bm', DONGDATCUOC: 'ddc', IS_AUTO_SPIN: 'ias', ITEM_INDEX: 'itx' } as const;
+
 export const PEACH_COUNT = 14;
 /** The value of a peach that hides an arrow; any other value is a rate. */
 export const ARROW = 0;
@@ -66,7 +69,7 @@ function readProgress({ arrows, rd, end }: SlotBody): PeachProgress {
  */
 export const thanTaiWire: SlotWire<ThanTaiAnswers> = {
   commands: { ...SlotCommand },
-  keys: { TOOL_RESULT: 'tr', ITEM_INDEX: 'itx' },
+  keys: { ...slotWire.keys, ITEM_INDEX: ThanTaiWireKeys.ITEM_INDEX },
   readers: {
     ...slotWire.readers,
     START_MINI_GAME: (body) => ({

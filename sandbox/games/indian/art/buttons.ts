@@ -84,7 +84,10 @@ export const buttonAtlas: Frames = {
     button({ color: '#d8501f', icon: 'arrowRight', press, round: 0.2 }),
   ),
 
-  ...buttonFrames(states('BtnExitTutorial', 'Enable'), 210, 66, wide('#d8501f')),
+  // Its word stands below the middle.
+  ...buttonFrames(states('BtnExitTutorial', 'Enable'), 210, 66, (press) =>
+    placed(0, 8, 210, 62, wide('#d8501f')(press)),
+  ),
   ...round(upAndHover('BtnNextTutorial'), 62, 'arrowRight', '#0e9f96'),
   // The app puts it 5 pixels lower than its neighbour.
   ...buttonFrames(upAndHover('BtnBackTutorial'), 62, 58, (press) =>

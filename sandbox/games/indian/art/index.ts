@@ -9,7 +9,7 @@ import { symbolFrames } from './symbols.ts';
 import { tutorialFrames } from './tutorial.ts';
 
 export const atlases: AtlasTable = {
-  AtlasBackGround: { ...sceneFrames, BackgroundTutorial: frame(1240, 620, board('#5a2810')) },
+  AtlasBackGround: { ...sceneFrames, BackgroundTutorial: frame(1240, 640, board('#5a2810')) },
   AtlasIndianBackground: panelFrames,
   AtlasIndianButton: buttonAtlas,
   AtlasIndianSlotItem: symbolFrames,

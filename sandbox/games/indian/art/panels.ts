@@ -28,7 +28,7 @@ export const panelFrames: Frames = {
     tassel(790, 30, 1),
     mirrored(tassel(790, 30, 1)),
   ),
-  bgEffectCoinWin: frame(560, 160, board('#8a1c10', 12)),
+  bgEffectCoinWin: frame(560, 124, board('#8a1c10', 10)),
   NormalWin_en: frame(560, 250, fan, placed(20, 124, 520, 126, ribbon('#0e8f86', 'NICE WIN'))),
   BigWin_en: frame(
     640,

@@ -10,6 +10,7 @@ import {
   letter,
   lifted,
   nothing,
+  numbered,
   panel,
   placed,
   rays,
@@ -109,7 +110,12 @@ function movie(id: number): Frames {
   );
 }
 
+const flash = (phase: number): Draw => turned(phase, rays('yellow', 12, Math.sin(phase * Math.PI)));
+
 export const symbolFrames: Frames = large(
   1,
-  Object.assign({}, ...Object.keys(looks).map((id) => movie(Number(id)))) as Frames,
+  Object.assign(
+    numbered('lightRun', 6, SYMBOL, SYMBOL, flash),
+    ...Object.keys(looks).map((id) => movie(Number(id))),
+  ) as Frames,
 );

@@ -58,7 +58,8 @@ export const branch: Draw = reused((ctx, w, h) => {
     for (let flower = 0; flower < 16; flower++) {
       const t = 0.08 + 0.92 * random();
       const at = (a: number, b: number, c: number): number => (1 - t) ** 2 * a + 2 * t * (1 - t) * b + t * t * c;
-      const x = at(x0, cx, x1) * w + (random() - 0.5) * 26;
+      // No blossom may reach over the picture's right edge.
+      const x = Math.min(at(x0, cx, x1) * w + (random() - 0.5) * 26, w - 20);
       blossom(ctx, x, at(y0, cy, y1) * h + (random() - 0.5) * 26, 8 + random() * 8, random() * 6);
     }
   }

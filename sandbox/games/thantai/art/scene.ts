@@ -31,14 +31,31 @@ import { JADE, LACQUER, lacquerPanel, lettering, pillar, roof } from './ornament
 
 export const backdrop = (place: LandName, bar: Color): Draw => layers(land(place), shelf(bar));
 
-/** A jackpot's name above the hollow for its amount; `x` is its middle, and `top` the top of the name. */
-const jackpotPlate = (name: string, color: Color, x: number, top: number, width: number, height: number): Draw =>
+/** The hollow for a jackpot's amount; `x` is its middle, and `top` the top of the name above it. */
+const jackpotPlate = (color: Color, x: number, top: number, width: number, height: number): Draw =>
   layers(
     placed(x - width / 2, top + 8, width, height - 8, panel({ color, radius: 14, rimWidth: 3, shadow: 2 })),
     placed(x - width / 2 + 9, top + height * 0.4, width - 18, height * 0.6 - 8, well('black', 0.6, 9)),
-    placed(x - width * 0.24, top - 2, width * 0.48, height * 0.4, plate(color)),
-    placed(x - width * 0.24, top - 2, width * 0.48, height * 0.4, lettering(name, height * 0.27)),
   );
+
+const nameTab = (name: string, color: Color, x: number, top: number, width: number, size: number): Draw =>
+  placed(x - width / 2, top - 2, width, size * 1.5, layers(plate(color), lettering(name, size)));
+
+/** The VIP lock lies on the middle of the two large jackpots, so their names stand beside it. */
+const jackpots = layers(
+  jackpotPlate('red', 637, 8, 370, 86),
+  nameTab('GRAND', 'red', 516, 8, 116, 20),
+  nameTab('JACKPOT', 'red', 758, 8, 116, 18),
+  placed(615, 0, 44, 44, reused(ingot)),
+  jackpotPlate('purple', 632, 91, 304, 62),
+  nameTab('MAJOR', 'purple', 527, 92, 90, 15),
+  nameTab('JACKPOT', 'purple', 737, 92, 90, 14),
+  placed(621, 90, 22, 22, gem('green', 'round')),
+  jackpotPlate('blue', 376, 98, 200, 54),
+  nameTab('MINOR', 'blue', 376, 98, 96, 15),
+  jackpotPlate('green', 897, 97, 200, 54),
+  nameTab('MINI', 'green', 897, 97, 96, 15),
+);
 
 /** The temple that holds the reels and the jackpots, in stage coordinates. */
 export const temple = (lacquer: Color, inside: Color, tiles: Color): Draw =>
@@ -53,10 +70,7 @@ export const temple = (lacquer: Color, inside: Color, tiles: Color): Draw =>
       cabinet({ lacquer, inside, borders: [51, 188, 328, 469, 611, 753], top: 32, height: 398 }),
     ),
     ...[200, 540].flatMap((y) => [267, 1013].map((x) => placed(x - 12, y - 12, 24, 24, gem('green', 'round')))),
-    jackpotPlate('GRAND', 'red', 637, 8, 340, 86),
-    jackpotPlate('MAJOR', 'purple', 632, 91, 250, 62),
-    jackpotPlate('MINOR', 'blue', 376, 98, 200, 54),
-    jackpotPlate('MINI', 'green', 897, 97, 200, 54),
+    jackpots,
   );
 
 const reelFrame = (lacquer: Color, inside: Color, tiles: Color) =>
@@ -114,7 +128,7 @@ export const backgroundFrames: Frames = large(0.75, {
   BackGroundNotify: frame(
     260,
     350,
-    placed(14, 4, 236, 338, panel({ color: '#3a0a14', radius: 16, rimWidth: 3, shadow: 2, opacity: 0.88 })),
+    placed(14, 12, 236, 330, panel({ color: '#3a0a14', radius: 16, rimWidth: 3, shadow: 2, opacity: 0.88 })),
     placed(30, 39, 200, 2, hairline()),
   ),
   BackgroundThumb: frame(8, 240, well('black', 0.55, 4)),

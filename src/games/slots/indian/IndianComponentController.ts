@@ -10,7 +10,7 @@ import { IndianBonusMeter } from './bonus/IndianBonusMeter.ts';
 import { CompoFreeSpinPopup } from './effects/CompoFreeSpinPopup.ts';
 import { IndianEffectBackground } from './effects/IndianEffectBackground.ts';
 import { game } from './game.ts';
-import { CompoChat } from './hud/CompoChat.ts';
+import { GameChatPanel } from './hud/GameChatPanel.ts';
 import { CompoCoinJackpot } from './hud/CompoCoinJackpot.ts';
 import { CompoNotifyList } from './hud/CompoNotifyList.ts';
 import { CompoTopButton } from './hud/CompoTopButton.ts';
@@ -47,7 +47,8 @@ export class IndianComponentController extends SlotComponentsBase {
       this.compoNotify = this.add('CompoNotify', new CompoNotifyList(), layerEffect, 1105, 55);
       this.toastWinNotify = this.add('toastWinNotify', new WinToast(), layerComponent, 1065, 85);
     }
-    if (PreLoaderConfig.CompoChat.visible) this.compoChat = this.add('CompoChat', new CompoChat(), layerEffect, 0, 55);
+    if (PreLoaderConfig.CompoChat.visible)
+      this.compoChat = this.add('CompoChat', new GameChatPanel(), layerEffect, 0, 55);
   }
 
   private _createLists(): void {

@@ -1,5 +1,6 @@
 import { texture, textures } from '../../../net/resources/Atlases.ts';
 import { EffectStartFreeSpin } from '../framework/freespins/EffectStartFreeSpin.ts';
+import { ConfigParticleAnimationStart } from '../framework/freespins/petals.ts';
 import { SlotDisplayBase } from '../framework/SlotDisplayBase.ts';
 import { atlas } from './atlases.ts';
 import { EffectCollectMiniGame } from './bonus/EffectCollectMiniGame.ts';
@@ -18,9 +19,9 @@ export class IndianDisplayController extends SlotDisplayBase {
   extraSpins!: ExtraSpins;
 
   override initInGame(): void {
-    const doors = new EffectStartFreeSpin(textures(atlas.effect, 'doorEffect'), () =>
-      game().soundController.cue('closeDoor'),
-    );
+    const playCloseDoor = (): void => game().soundController.cue('playCloseDoor');
+    const petals = { ...ConfigParticleAnimationStart, emitterLifetime: -1 };
+    const doors = new EffectStartFreeSpin(textures(atlas.effect, 'doorEffect'), playCloseDoor, petals);
     this.effectWin = this.addEffect('EffectWin', new EffectWin());
     this.effectCoinWin = this.addEffect('EffectCoinWin', new EffectCoinWin());
     this.effectStartFreeSpin = this.addEffect('EffectStartFreeSpin', doors);
@@ -73,7 +74,7 @@ export class IndianDisplayController extends SlotDisplayBase {
   // Free spins
 
   protected override startFreeSpin(): void {
-    game().soundController.cue('free');
+    game().soundController.cue('playSoundFree');
     this.effectStartFreeSpin.show();
   }
 
@@ -83,7 +84,7 @@ export class IndianDisplayController extends SlotDisplayBase {
   }
 
   override updateBackgroundStartFreeSpin(): void {
-    game().soundController.cue('freeMusic');
+    game().soundController.cue('playSpecialEvent');
     game().updateBackground(texture(atlas.scene, 'IndianSlotBackgroundFree'));
   }
 

@@ -171,9 +171,12 @@ describe('the bonus game', () => {
     expect(bench.count()).toBe(11);
   });
 
-  test('in automatic play the cards pick themselves, and not after the end', () => {
+  test('in automatic play the cards pick themselves and take no taps, until the end', () => {
     bench.tap('btnAutoSpin');
     startWalk(WALKS.coins, 'bonus', 'no win');
+    bench.passUntil(() => picks() === 1);
+    bench.pass(3);
+    expect(find('card1')!.interactive).toBe(false);
     bench.passUntil(() => bench.count() === 2);
     expect(picks()).toBe(WALKS.coins.length);
   });

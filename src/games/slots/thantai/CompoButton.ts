@@ -2,13 +2,14 @@ import { Container, Sprite, Texture } from 'pixi.js';
 import { texture, textures } from '../../../net/resources/Atlases.ts';
 import { OWN_ATLAS } from '../../../net/resources/ownPictures.ts';
 import { addCompo } from '../../shared/sceneParts.ts';
+import type { BtnAutoSpin } from '../framework/bar/BtnAutoSpin.ts';
 import { CoinCountUp } from '../framework/bar/CoinCountUp.ts';
+import { HoverBetAll } from '../framework/bar/HoverBetAll.ts';
 import { LineBarBase } from '../framework/bar/LineBarBase.ts';
 import type { BarBox, LineBarLook } from '../framework/bar/LineBarBase.ts';
-import type { ButtonPictures } from '../framework/bar/SlotButton.ts';
+import type { ButtonCaption, ButtonPictures } from '../framework/bar/SlotButton.ts';
 import { sharePicturesOf } from '../framework/effects/WinPopupBase.ts';
 import { TopButtonsBase } from '../framework/hud/TopButtonsBase.ts';
-import type { Delay } from '../framework/SlotCompo.ts';
 import { atlas } from './atlases.ts';
 import { game } from './game.ts';
 import { captionStyle, numberStyle } from './textStyles.ts';
@@ -24,8 +25,9 @@ const RESULT_BOX: BarBox = {
 };
 const LINE_LABELS = { offsetX: -5, y: 630, pitch: 22 };
 const SPIN_RING = { x: 1050, y: 520 };
-/** The last win stays this many seconds into the next spin. */
-const RESET_DELAY = 1;
+/** The spin button's label stands this far right of its middle. */
+const SPIN_LABEL_SHIFT = 2;
+const LABEL_GLOW = { dropShadow: true, dropShadowColor: '#fff0a8', dropShadowBlur: 8, dropShadowDistance: 0 };
 /** Step buttons overlap by this many pixels, and captions stand this far above a button's middle. */
 const STEP_OVERLAP = 7;
 const CAPTION_LIFT = 5;
@@ -45,11 +47,11 @@ class TopRow extends TopButtonsBase {
   };
 }
 
-/** A win in a chain rings once; only a win that ends it, such as a jackpot, is counted with the usual sounds. */
+/** A win inside a chain plays one cue; a win that ends it, such as a jackpot, has the usual counting sounds. */
 class ChainCountUp extends CoinCountUp {
   protected override startSounds(): void {
     const { gameBoard, soundController } = game();
-    if (gameBoard.goesOn) soundController.cue('coinWin');
+    if (gameBoard.goesOn) soundController.cue('playCoinWinThanTai');
     else super.startSounds();
   }
 
@@ -66,7 +68,6 @@ export class CompoButton extends LineBarBase {
   };
 
   private readonly _lineLabels = new Container({ label: 'listItemResult', eventMode: 'none' });
-  private _reset?: Delay;
 
   protected get look(): LineBarLook {
     const caption = { captionSize: 16, captionY: 35 };
@@ -87,10 +88,11 @@ export class CompoButton extends LineBarBase {
       },
       linesAlone: { frame: 'BgSoDong', caption: undefined },
       keepsLineButtons: true,
+      resetDelay: 1,
       betCoin: { ...wideBox, hover: 'BgMucDatCuocHover', x: 262, y: 618, caption: 'betCoin' },
       betCoinAlone: { caption: undefined },
       totalBet: { frame: 'bgBetCoin', x: 258, y: 670, valueY: lowBox.height - 25 },
-      coinWin: { ...wideBox, x: 512, y: 617, caption: 'coinWin' },
+      coinWin: { ...wideBox, x: 512, y: 617, caption: 'coinWin', valueX: lowBox.width / 2 },
       balance: { ...caption, frame: 'bgBetCoin', x: 509, y: 670, caption: 'balance', valueY: lowBox.height - 35 },
 
       spin: {
@@ -98,6 +100,7 @@ export class CompoButton extends LineBarBase {
         y: 605,
         pictures: { ...pictures('BtnQuayNormal', 'BtnQuayHover'), disable: 'BtnQuayDisble' },
         labelY: Math.floor(picture('BtnQuayNormal').height / 2 + 15),
+        numberAlpha: 0.8,
       },
       betAll: { x: 695, y: 621, pictures: pictures('BtnBetAll') },
       autoSpin: { x: 695, y: 676, pictures: pictures('BtnTuQuay'), on: pictures('BtnTuQuayOn') },
@@ -112,28 +115,31 @@ export class CompoButton extends LineBarBase {
     };
   }
 
+  protected override makeAutoSpinButton(
+    off: ButtonPictures,
+    on: ButtonPictures,
+    { text, normal }: ButtonCaption,
+  ): BtnAutoSpin {
+    return super.makeAutoSpinButton(off, on, { text, normal });
+  }
+
+  protected override makeBetAllButton(pictures: ButtonPictures, caption: ButtonCaption): HoverBetAll {
+    return new HoverBetAll(pictures, { ...caption, hover: { ...caption.normal, ...LABEL_GLOW } });
+  }
+
   protected override build(): void {
     addCompo(this, new TopRow());
     this.addBox(RESULT_BOX).destroy();
     this.addChild(new Sprite({ texture: picture('BtnQuayBorder'), ...SPIN_RING, eventMode: 'none' }));
     super.build();
     this.txtCoinWin.label = 'txtCoinWin';
+    this.txtBtnQuay.x = Math.floor(this.txtBtnQuay.x) + SPIN_LABEL_SHIFT;
     for (const { labelName } of [this.btnBetAll, this.btnAutoSpin]) labelName!.y -= CAPTION_LIFT;
     this.addChild(this._lineLabels);
   }
 
   protected override makeCountUp(): CoinCountUp {
     return new ChainCountUp(this.txtCoinWin);
-  }
-
-  override tweenCoinWin(amount: number, seconds?: number): void {
-    this._reset?.kill();
-    super.tweenCoinWin(amount, seconds);
-  }
-
-  override resetCoinWin(): void {
-    this._reset?.kill();
-    this._reset = this.after(RESET_DELAY, () => super.resetCoinWin());
   }
 
   /** Lists the winning lines in the result box, one row for each symbol. */

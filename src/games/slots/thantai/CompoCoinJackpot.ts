@@ -25,6 +25,7 @@ export class CompoCoinJackpot extends JackpotTextsBase {
       styles: {
         lit: jackpotStyle(['#feffa9', '#feffa9', '#fdff48', '#feffa9'], '#be2704'),
         plain: jackpotStyle(['#ffffff'], '#000000'),
+        first: { amount: jackpotStyle(['#ffffff', '#ffffff', '#fade38', '#ff8800'], '#be2704') },
         titleAnchor: { x: 0.5, y: 1 },
         hidesTitles: true,
         pulse: 1,

@@ -8,6 +8,8 @@ import { GOLD, outlined, WHITE_TO_ORANGE } from './textStyles.ts';
 const OUTLINE = '#c01010';
 
 export class CompoFreeSpinPopup extends FadingFreeSpinPopupBase {
+  protected override readonly countDownDrop = 145;
+
   protected get art(): FadingPopupArt {
     const words = outlined(40, GOLD, OUTLINE);
     return {
@@ -21,6 +23,6 @@ export class CompoFreeSpinPopup extends FadingFreeSpinPopupBase {
   }
 
   protected override onResultShown(): void {
-    game().soundController.cue('endFreeGame');
+    game().soundController.cue('playEndFreeGameThanTai');
   }
 }

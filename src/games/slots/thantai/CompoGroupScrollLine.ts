@@ -5,6 +5,7 @@ import type { Cell } from '../../../rules/slots/board.ts';
 import { lineCells } from '../../../rules/slots/lineWins.ts';
 import { sortByWin } from '../../../rules/slots/sortByWin.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
+import { BOUNCING_MOTION } from '../framework/reels/ReelLook.ts';
 import type { ColumnSpin, ReelLook } from '../framework/reels/ReelLook.ts';
 import { SlotReelGroupBase } from '../framework/reels/SlotReelGroupBase.ts';
 import { WinClass } from '../framework/SlotBoardBase.ts';
@@ -26,14 +27,7 @@ const reelLook: Omit<ReelLook, 'firstRow'> = {
   rows: 3,
   pitch: HEIGHT_ITEM,
   window: { x: 79, y: 62, width: 702, height: 398 },
-  motion: {
-    pass: 0.15,
-    from: -2,
-    to: 2,
-    drop: -2,
-    windUp: { secondsPerPass: 0.01, ease: 'back.in(2)' },
-    settle: { seconds: 0.4, ease: 'back.out(3)' },
-  },
+  motion: BOUNCING_MOTION,
 };
 
 const SPARE_X = reelLook.columns[0]! - WIDTH_COL;
@@ -41,8 +35,9 @@ const SPARE_X = reelLook.columns[0]! - WIDTH_COL;
 const SHIFTED_X = [...reelLook.columns, reelLook.columns.at(-1)! + WIDTH_COL];
 /** Passes of the first reel; each reel to its right makes half a pass more. */
 const PASSES = { full: 6.5, held: 8, fake: 16.5 };
-/** The curtain rushes in, and lingers from a frame on. */
-const CURTAIN = { speed: 1.5, slowFrom: 15, slowSpeed: 0.2 };
+/** The speed of the curtain over the new reel, and the frame from which it slows down. */
+const ANIMATIONSPEED_COLWIN = 1.5;
+const SLOW_CURTAIN = { from: 15, speed: 0.2 };
 /** So many scatters or bonus symbols win their feature. */
 const FEATURE_COUNT = 3;
 
@@ -51,7 +46,7 @@ const AT = { wins: 0.3, chainEnd: 0.8, freeSpin: 1, autoSpin: 1.8, slide: 1.8, a
 
 /**
  * After a win the reels move one place to the right: the last one leaves, a new one comes in from the left
- * and turns alone, for nothing. So it goes on until nothing is won.
+ * and spins alone, free of charge. This repeats until nothing is won.
  */
 export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
   protected readonly look: ReelLook = {
@@ -76,7 +71,7 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
     curtain.y = this.look.firstRow + HEIGHT_ITEM;
     curtain.loop = curtain.visible = false;
     curtain.onFrameChange = (frame) => {
-      curtain.animationSpeed = frame < CURTAIN.slowFrom ? CURTAIN.speed : CURTAIN.slowSpeed;
+      curtain.animationSpeed = frame < SLOW_CURTAIN.from ? ANIMATIONSPEED_COLWIN : SLOW_CURTAIN.speed;
     };
     curtain.onComplete = () => (curtain.visible = false);
     this._curtain = curtain;
@@ -115,7 +110,7 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
     sortByWin(board.resultData);
     winSteps.add(AT.wins, () => this._playAllItem());
     if (board.goesOn || board.spinWin > 0) this.display.tweenCoinWin(board.coinWin);
-    if (board.goesOn) this._addShiftSteps();
+    if (board.goesOn) this._addTweenAllEffectWin();
     winSteps.play();
     if (!board.goesOn) this._endChain();
   }
@@ -153,11 +148,16 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
     const endWinsAt = (seconds: number): unknown => display.schedule(seconds, () => display.goOn('wins'));
     if (!board.isWinOpen && !board.spinWin) display.stopTweenCoinWin();
     if (board.isBounsGame) endWinsAt(AT.wins);
-    else if (board.isStartFreeSpin) display.goOn('wins');
+    else if (board.isStartFreeSpin) this._announceFreeSpins();
     else if (board.isEndFree) endWinsAt(AT.chainEnd);
     else if (board.isFreeSpin) display.goOn('wins', AT.freeSpin);
     else if (board.typeWin === WinClass.normal) display.goOn('wins', AT.autoSpin);
     else display.schedule(AT.chainEnd, () => this._playEffectBigWin());
+  }
+
+  private _announceFreeSpins(): void {
+    game().soundController.cue('playSoundFreeThanTai');
+    this.display.goOn('wins');
   }
 
   private _playEffectBigWin(): void {
@@ -167,19 +167,20 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
 
   // The shift
 
-  private _addShiftSteps(): void {
-    this.winSteps.add(AT.slide, () => this._slide());
-    this.winSteps.add(AT.arrival, () => this._rotate());
+  private _addTweenAllEffectWin(): void {
+    this.winSteps.add(AT.slide, () => this._tweenAllEffectWin());
+    this.winSteps.add(AT.arrival, () => this._onCompleteTweenAllEffectWin());
     this.winSteps.add(AT.request, () => this.display.goOn('wins'));
   }
 
-  private _slide(): void {
+  /** The reels slide one place to the right. */
+  private _tweenAllEffectWin(): void {
     const { _curtain: curtain, _spare: spare } = this;
     this.display.hideLineWin();
     game().soundController.cue('playCollectMiniGame');
     spare.visible = curtain.visible = true;
     curtain.x = SPARE_X;
-    curtain.animationSpeed = CURTAIN.speed;
+    curtain.animationSpeed = ANIMATIONSPEED_COLWIN;
     curtain.gotoAndPlay(0);
     const motion = { duration: 0.4, ease: 'power1.out' };
     gsap.to(curtain, { ...motion, x: SHIFTED_X[0]! });
@@ -187,7 +188,7 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
   }
 
   /** The reel that has left waits on the other side now. */
-  private _rotate(): void {
+  private _onCompleteTweenAllEffectWin(): void {
     const shown = [this._spare, ...this.listLineScroll];
     const spare = (this._spare = shown.pop()!);
     spare.stopEffect();

@@ -10,6 +10,8 @@ import { outlined, WHITE_TO_ORANGE } from './textStyles.ts';
 
 /** The popup of a medium or big win. */
 export class EffectWin extends RingWinPopupBase {
+  protected override readonly countDownDrop = 190;
+
   protected get art(): WinPopupArt {
     return {
       ring: textures(atlas.effect, 'fireloop'),
@@ -30,7 +32,7 @@ export class EffectWin extends RingWinPopupBase {
     return { ...course, closeAfterCount: 2, countDown: { from: 'opening', text: 'TotalAutoOffBigWin', seconds: 5 } };
   }
 
-  protected get openingCue(): 'playSoundNormalWin' | 'playSoundBigWin' | 'endBonus' {
+  protected get openingCue(): 'playSoundNormalWin' | 'playSoundBigWin' | 'playEndBonusThanTai' {
     return this.winClass === WinClass.big ? 'playSoundBigWin' : 'playSoundNormalWin';
   }
 

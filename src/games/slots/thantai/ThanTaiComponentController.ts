@@ -8,7 +8,7 @@ import { BetLines } from './BetLines.ts';
 import { BetLevelList, LineCountList } from './betLists.ts';
 import { ThanTaiBonusGame } from './bonus/ThanTaiBonusGame.ts';
 import { CompoButton } from './CompoButton.ts';
-import { CompoChat } from './CompoChat.ts';
+import { GameChatPanel } from './GameChatPanel.ts';
 import { CompoCoinJackpot } from './CompoCoinJackpot.ts';
 import { CompoFreeSpinPopup } from './CompoFreeSpinPopup.ts';
 import { CompoGroupScrollLine } from './CompoGroupScrollLine.ts';
@@ -43,7 +43,8 @@ export class ThanTaiComponentController extends SlotComponentsBase {
       this.compoNotify = this.add('CompoNotify', new CompoNotifyList(), layerEffect, 1020, 55);
       this.toastWinNotify = this.add('toastWinNotify', new WinToast(), layerComponent, 1065, 85);
     }
-    if (PreLoaderConfig.CompoChat.visible) this.compoChat = this.add('CompoChat', new CompoChat(), layerEffect, 0, 55);
+    if (PreLoaderConfig.CompoChat.visible)
+      this.compoChat = this.add('CompoChat', new GameChatPanel(), layerEffect, 0, 55);
   }
 
   private _createLists(): void {

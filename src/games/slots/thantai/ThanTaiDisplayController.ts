@@ -1,24 +1,15 @@
 import { texture, textures } from '../../../net/resources/Atlases.ts';
-import { ParticleArtEffect } from '../../../ui/particles/ParticleArtEffect.ts';
-import { ParticleAnimationBigCoinWin, ConfigParticleCoinWin } from '../framework/effects/coinParticles.ts';
-import { EffectCoinWin } from '../framework/effects/EffectCoinWin.ts';
 import { EffectStartFreeSpin } from '../framework/freespins/EffectStartFreeSpin.ts';
 import { SlotDisplayBase } from '../framework/SlotDisplayBase.ts';
 import { atlas } from './atlases.ts';
 import { ThanTaiEffectStartBonusGame } from './bonus/ThanTaiEffectStartBonusGame.ts';
+import { EffectCoinWin } from './EffectCoinWin.ts';
 import { EffectWin } from './EffectWin.ts';
 import { game } from './game.ts';
 import { ThanTaiEffectBackground } from './scenery/ThanTaiEffectBackground.ts';
 
 /** Seconds of the fake spin before the effect that opens the bonus game starts. */
 const BONUS_EFFECT_DELAY = 0.5;
-
-/** This game's atlases have no diamonds. */
-class CoinsOnly extends EffectCoinWin {
-  protected override makeShowers(): ParticleArtEffect[] {
-    return [new ParticleArtEffect(ParticleAnimationBigCoinWin, ConfigParticleCoinWin)];
-  }
-}
 
 export class ThanTaiDisplayController extends SlotDisplayBase {
   effectStartFreeSpin!: EffectStartFreeSpin;
@@ -28,8 +19,10 @@ export class ThanTaiDisplayController extends SlotDisplayBase {
   override initInGame(): void {
     const { layerBackground, layerWaitingRoom, soundController } = game();
     this.effectWin = this.addEffect('EffectWin', new EffectWin());
-    this.effectCoinWin = this.addEffect('EffectCoinWin', new CoinsOnly());
-    const doors = new EffectStartFreeSpin(textures(atlas.effect, 'doorEffect'), () => soundController.cue('closeDoor'));
+    this.effectCoinWin = this.addEffect('EffectCoinWin', new EffectCoinWin());
+    const doors = new EffectStartFreeSpin(textures(atlas.effect, 'doorEffect'), () =>
+      soundController.cue('playCloseDoorThanTai'),
+    );
     this.effectStartFreeSpin = this.addEffect('EffectStartFreeSpin', doors);
     const opening = new ThanTaiEffectStartBonusGame();
     this.effectStartBonusGame = this.addEffect('EffectStartBonusGame', opening, layerWaitingRoom);
@@ -66,7 +59,6 @@ export class ThanTaiDisplayController extends SlotDisplayBase {
   // Free spins
 
   showEffectStartFreeSpin(): void {
-    game().soundController.cue('free');
     this.effectStartFreeSpin.show();
   }
 
@@ -76,7 +68,7 @@ export class ThanTaiDisplayController extends SlotDisplayBase {
   }
 
   override updateBackgroundStartFreeSpin(): void {
-    game().soundController.cue('freeMusic');
+    game().soundController.cue('playSpecialEventThanTai');
     game().updateBackground(texture(atlas.bg, 'ThanTaiSlotBackgroundFree'));
     this.effectBackground.changeBgFree(true);
   }
@@ -90,13 +82,17 @@ export class ThanTaiDisplayController extends SlotDisplayBase {
   // The bonus game
 
   protected override startBonusGame(): void {
-    game().soundController.cue('bonus');
+    game().soundController.cue('playBonusThanTai');
     super.startBonusGame();
   }
 
   showEffectStartBonusGame(): void {
     game().componentController.compoGroupScrollLine.playTurningFake();
-    this.schedule(BONUS_EFFECT_DELAY, () => this.effectStartBonusGame.show());
+    this.schedule(BONUS_EFFECT_DELAY, () => this.playEffectStartBonusGame());
+  }
+
+  playEffectStartBonusGame(): void {
+    this.effectStartBonusGame.show();
   }
 
   override onRefused(): void {

@@ -1,19 +1,18 @@
 import type { Texture } from 'pixi.js';
-import { thanTaiWire } from '../../../net/protocol/thanTai.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { SlotGameMovieBase } from '../framework/SlotGameMovieBase.ts';
 import type { MatchIdLook } from '../framework/SlotGameMovieBase.ts';
-import { SlotRequestBase } from '../framework/SlotRequestBase.ts';
 import { atlas } from './atlases.ts';
 import { ThanTaiComponentController } from './ThanTaiComponentController.ts';
 import { ThanTaiDisplayController } from './ThanTaiDisplayController.ts';
 import { ThanTaiGameBoard } from './ThanTaiGameBoard.ts';
 import { ThanTaiPopupController } from './ThanTaiPopupController.ts';
+import { ThanTaiRequestController } from './ThanTaiRequestController.ts';
 import { ThanTaiSoundController } from './ThanTaiSoundController.ts';
 
 export class ThanTaiGameMovie extends SlotGameMovieBase {
   readonly soundController = new ThanTaiSoundController();
-  readonly requestController = new SlotRequestBase(thanTaiWire);
+  readonly requestController = new ThanTaiRequestController();
   readonly popupController = new ThanTaiPopupController(this.layerPopup);
   readonly componentController = new ThanTaiComponentController();
   readonly displayController = new ThanTaiDisplayController();

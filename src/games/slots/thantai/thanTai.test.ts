@@ -83,6 +83,14 @@ describe('a chain', () => {
     expect([shownBoard(), bench.balance]).toEqual([moved, afterwards]);
   });
 
+  test('after a refusal in the middle, the next press continues it for nothing', () => {
+    spin(winner, 'refused', moved);
+    bench.passUntil(() => bench.notices.length === 1);
+    bench.tap('btnSpin');
+    expectRest();
+    expect([shownBoard(), bench.balance]).toEqual([moved, afterwards]);
+  });
+
   test('a symbol that wins on more than four lines names the first four', () => {
     spin('many lines');
     bench.passUntil(() => bench.scene.getChildByLabel('txtLines', true) !== null);
@@ -193,7 +201,8 @@ describe('the peach game', () => {
 
   test('on the last free spin it gives the music of the run back, and the result follows', () => {
     const cue = vi.spyOn(bench.scene.soundController, 'cue');
-    const musics = () => cue.mock.calls.map(([name]) => name).filter((name) => /music|background/i.test(name));
+    const musics = () =>
+      cue.mock.calls.map(([name]) => name).filter((name) => /SpecialEvent|BGBonus|Background/.test(name));
     hide(3, 3);
     spin('free spins', 'last free spin', 'bonus');
     waitForPeaches();
@@ -203,7 +212,12 @@ describe('the peach game', () => {
     expect(parts().compoButton.btnSpin.enabled).toBe(false);
     parts().compoFreeSpin.closeFreeSpin();
     expectRest();
-    expect(musics()).toEqual(['freeMusic', 'bonusMusic', 'freeMusic', 'playSoundBackground']);
+    expect(musics()).toEqual([
+      'playSpecialEventThanTai',
+      'playBGBonusThanTai',
+      'playSpecialEventThanTai',
+      'playSoundBackground',
+    ]);
     expect(bench.count()).toBe(2);
   });
 

@@ -14,10 +14,19 @@ export class BtnAutoSpin extends SlotButton {
     super(_offPictures, name, caption);
   }
 
-  protected act(): void {
-    const isOn = !this.board.autoSpinSelected;
+  /** Switches automatic spins off without a toast. */
+  reset(): void {
+    this.switchTo(false);
+  }
+
+  protected switchTo(isOn: boolean): void {
     this.display.switchAutoSpin(isOn);
     this.showPictures(isOn ? this._onPictures : this._offPictures);
+  }
+
+  protected act(): void {
+    const isOn = !this.board.autoSpinSelected;
+    this.switchTo(isOn);
     AppInfo.preLoader.globalCompoController.compoToast.addMessage(messageText(isOn ? 'OnAutoQuay' : 'OffAutoQuay'));
   }
 }

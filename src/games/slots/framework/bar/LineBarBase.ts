@@ -6,6 +6,7 @@ import { texture } from '../../../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { TextureButton } from '../../../../ui/widgets/TextureButton.ts';
+import type { Delay } from '../SlotCompo.ts';
 import { BtnBetAll, BtnGiamDongCuoc, BtnGiamTienCuoc, BtnTangDongCuoc, BtnTangTienCuoc } from './betButtons.ts';
 import { BtnAutoSpin } from './BtnAutoSpin.ts';
 import { BtnSpin } from './BtnSpin.ts';
@@ -27,6 +28,8 @@ export interface BarBox extends PointData {
   captionY?: number;
   /** The value's centre below the top of the box. By default it is centred in the room above the caption. */
   valueY?: number;
+  /** The value's centre right of the box's left edge; the box's middle by default. */
+  valueX?: number;
   /** Replaces entries of the bar's `number` style. */
   valueStyle?: TextStyleRecord;
 }
@@ -51,8 +54,11 @@ export interface LineBarLook {
   /** Without the list of line counts, the line buttons are still shown, though disabled. */
   keepsLineButtons?: boolean;
 
-  /** `labelY` is the centre of the button's word below its top. */
-  spin: BarButton & { labelY?: number };
+  /** Seconds for which the last win stays in its box after a reset. */
+  resetDelay?: number;
+
+  /** `labelY` is the centre of the button's word below its top; `numberAlpha` is for the count of free spins. */
+  spin: BarButton & { labelY?: number; numberAlpha?: number };
   autoSpin: BarButton & { on: ButtonPictures };
   betAll: BarButton;
   betUp: BarButton;
@@ -71,6 +77,8 @@ export abstract class LineBarBase extends SlotControlBarBase {
   declare btnSpin: BtnSpin;
   btnAutoSpin!: BtnAutoSpin;
   btnBetAll!: BtnBetAll;
+
+  private _reset?: Delay;
 
   protected abstract get look(): LineBarLook;
 
@@ -100,6 +108,27 @@ export abstract class LineBarBase extends SlotControlBarBase {
     this.btnAutoSpin = this.addChild(this.makeAutoSpinButton(autoSpin.pictures, autoSpin.on, captionOf('txtAutoSpin')));
     this.btnAutoSpin.position.copyFrom(autoSpin);
     this._buildSpin(look.spin);
+  }
+
+  resetButtonAuto(): void {
+    this.btnAutoSpin.reset();
+  }
+
+  override changeNumBtnSpin(label: number | string): void {
+    super.changeNumBtnSpin(label);
+    this.txtBtnQuay.alpha = typeof label === 'number' ? (this.look.spin.numberAlpha ?? 1) : 1;
+  }
+
+  override tweenCoinWin(amount: number, seconds?: number): void {
+    this._reset?.kill();
+    super.tweenCoinWin(amount, seconds);
+  }
+
+  override resetCoinWin(): void {
+    const { resetDelay } = this.look;
+    this._reset?.kill();
+    if (resetDelay) this._reset = this.after(resetDelay, () => super.resetCoinWin());
+    else super.resetCoinWin();
   }
 
   private _buildLines({ lines, linesAlone, linesDown, linesUp, keepsLineButtons }: LineBarLook): void {
@@ -134,7 +163,7 @@ export abstract class LineBarBase extends SlotControlBarBase {
 
   /** Returns the text of the value. With an action the box is a button. */
   protected addBox(look: BarBox, action?: () => void): Text {
-    const { frame, x, y, valueY, valueStyle } = look;
+    const { frame, x, y, valueX, valueY, valueStyle } = look;
     const picture = texture(this.look.atlas, frame);
     const box = this.addChild(new Container({ x, y }));
     const caption = this.makeCaption(look);
@@ -142,7 +171,7 @@ export abstract class LineBarBase extends SlotControlBarBase {
     else box.addChild(new Sprite({ texture: picture, label: frame }));
     if (caption) box.addChild(caption);
     const middle = valueY ?? (caption ? picture.height * 0.26 + 7 : picture.height / 2);
-    return this.addText(x + picture.width / 2, y + middle, { ...this.look.number, ...valueStyle }, '0');
+    return this.addText(x + (valueX ?? picture.width / 2), y + middle, { ...this.look.number, ...valueStyle }, '0');
   }
 
   /** Placed relative to the corner of its box. */

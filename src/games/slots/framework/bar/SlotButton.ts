@@ -21,8 +21,8 @@ export interface ButtonPictures {
 export interface ButtonCaption {
   text: string;
   normal: TextStyleRecord;
-  /** The style under the pointer. */
-  hover: TextStyleRecord;
+  /** The style under the pointer. Without it the caption keeps one look, also while it is pressed. */
+  hover?: TextStyleRecord;
 }
 
 /** A button of the control bar. A click plays a sound and then acts. */
@@ -70,15 +70,16 @@ export abstract class SlotButton extends TextureButton {
   }
 
   private _addCaption({ text, normal, hover }: ButtonCaption): void {
-    const [normalStyle, hoverStyle] = [toTextStyle(normal), toTextStyle(hover)];
+    const normalStyle = toTextStyle(normal);
     const label = this.addChild(new Text({ text, style: normalStyle, anchor: 0.5, eventMode: 'none' }));
     label.position.set(this.layoutWidth / 2, this.layoutHeight / 2);
     this.labelName = label;
+    if (!hover) return;
     const show = (style: typeof normalStyle, scale: number) => () => {
       label.style = style;
       label.scale.set(scale);
     };
-    this.pointerOver(show(hoverStyle, 1));
+    this.pointerOver(show(toTextStyle(hover), 1));
     this.pointerOut(show(normalStyle, 1));
     this.pointerDown(show(normalStyle, 0.9));
     this.pointerUp(show(normalStyle, 1));

@@ -7,7 +7,7 @@ import type { ButtonPictures } from '../bar/SlotButton.ts';
 import { ActionButton } from '../hud/ActionButton.ts';
 import { canShareBy, shareFB, shareMes } from '../hud/share.ts';
 import type { ShareKind } from '../hud/share.ts';
-import type { WinPopup } from '../parts.ts';
+import type { CoinShower, WinPopup } from '../parts.ts';
 import { makeShade, SHADE_ALPHA } from '../shade.ts';
 import { paced } from '../../../../core/utilities/paced.ts';
 import { slot } from '../slot.ts';
@@ -115,15 +115,20 @@ export abstract class WinPopupBase extends SlotCompo implements WinPopup {
     else this._close();
   }
 
-  /** Plays the display's coin shower behind the plate, where it doesn't hide the amount. */
+  /** The display's, unless a popup has one of its own. */
+  protected get coinShower(): CoinShower | undefined {
+    return slot().displayController.effectCoinWin;
+  }
+
+  /** Plays the coin shower behind the plate, where it doesn't hide the amount. */
   protected startCoinShower(): void {
-    const { effectCoinWin: coins } = slot().displayController;
+    const coins = this.coinShower;
     if (coins) this.addChildAt(coins, 1).showParticleCoinWin();
   }
 
   /** The coins fade longer than the popup stays, so they go back to its layer. */
   protected endCoinShower(): void {
-    const { effectCoinWin: coins } = slot().displayController;
+    const coins = this.coinShower;
     if (coins) this.parent?.addChild(coins).hindParticleCoinWin();
   }
 

@@ -28,13 +28,14 @@ export class EffectStartFreeSpin extends SlotCompo {
   constructor(
     private readonly _doorFrames: Texture[],
     private readonly _playCloseSound: () => void,
+    private readonly _streamConfig = ConfigParticleAnimationStart,
   ) {
     super();
   }
 
   protected build(): void {
     this.eventMode = 'none';
-    this._stream = this.addChild(new ParticleArtEffect(ParticleAnimationStart, ConfigParticleAnimationStart));
+    this._stream = this.addChild(new ParticleArtEffect(ParticleAnimationStart, this._streamConfig));
     this._doors = [468, 805].map((x, side) => {
       const door = this.addChild(new EffectItemDoor(this._doorFrames));
       door.position.set(x, 344);

@@ -5,6 +5,7 @@ import { AppInfo } from '../../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
+import { paced } from '../../../../core/utilities/paced.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import { tweenFadeIn, tweenFadeOut } from '../../../../core/utilities/textEffects.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
@@ -31,6 +32,8 @@ const GRACE_SECONDS = 1;
 export abstract class FadingFreeSpinPopupBase extends SlotCompo implements FreeSpinPopup {
   /** True while the result waits to be closed. */
   isShow = false;
+  /** Its count-downs end when their toast has faded, not when it reaches zero. */
+  protected readonly waitsForToastFade: boolean = false;
 
   private _title!: Text;
   private _number!: Text;
@@ -86,7 +89,7 @@ export abstract class FadingFreeSpinPopupBase extends SlotCompo implements FreeS
     this.onResultShown();
     this._total = gameBoard.setBetRate(coins);
     const count = { value: 0 };
-    const onUpdate = (): void => void (this._number.text = Coin(count.value));
+    const onUpdate = paced(() => (this._number.text = Coin(count.value)));
     const motion = { value: this._total, duration: PreLoaderConfig.CompoFreeSpin.TimeTweenCoinWin ?? 0, ease: 'none' };
     this._count = this.keep(gsap.to(count, { ...motion, onUpdate, onComplete: () => this._onCounted() }));
   }
@@ -120,13 +123,17 @@ export abstract class FadingFreeSpinPopupBase extends SlotCompo implements FreeS
 
   private _onCounted(): void {
     const { gameBoard, displayController } = slot();
+    this._number.text = Coin(this._total);
     displayController.updateCoin(gameBoard.balance);
     if (gameBoard.autoSpinSelected) this._wait('TimerAutoFreeSpin', () => this.closeFreeSpin());
   }
 
-  /** `onEnd` comes when the toast reaches zero, without waiting for its fade. */
   private _wait(textKey: string, onEnd: () => void): void {
     const seconds = PreLoaderConfig.CompoFreeSpin.DelayStartSpin;
+    if (this.waitsForToastFade) {
+      this._timers.push(this.countDown(messageText(textKey), seconds, onEnd));
+      return;
+    }
     this.countDown(messageText(textKey), seconds, () => {});
     this._timers.push(this.after(seconds, onEnd));
   }

@@ -23,6 +23,7 @@ export abstract class JackpotPanelBase extends SlotCompo implements JackpotPanel
   private _items: JackpotItem[] = [];
   private _tooltip?: JackpotTooltip | undefined;
   private _tooltipEnd?: Delay;
+  private _hasLit = false;
 
   protected abstract makeItem(tier: number): JackpotItem;
 
@@ -84,9 +85,11 @@ export abstract class JackpotPanelBase extends SlotCompo implements JackpotPanel
   }
 
   private _light(tier: number): void {
-    if (tier === this.currentJackpot) return;
-    this._items[this.currentJackpot]?.activeItemJackpot(false);
-    this._items[tier]?.activeItemJackpot(true);
+    if (this._hasLit && tier === this.currentJackpot) return;
+    // The first time all tiers change, since they may have been built with a look of their own.
+    const changing = this._items.filter((item) => !this._hasLit || [tier, this.currentJackpot].includes(item.tier));
+    for (const item of changing) item.activeItemJackpot(item.tier === tier);
+    this._hasLit = true;
     this.currentJackpot = tier;
     this.hideTooltip();
   }

@@ -29,6 +29,8 @@ export interface JackpotTextStyles {
   /** Where the amounts look different from the titles. */
   litAmount?: TextStyleRecord;
   plainAmount?: TextStyleRecord;
+  /** Until the stake has been compared with the jackpots for the first time; the plain ones by default. */
+  first?: { title?: TextStyleRecord; amount: TextStyleRecord };
   amountSizes?: SizesByLength;
   /** The centre by default. */
   titleAnchor?: PointData;
@@ -57,7 +59,8 @@ export class JackpotText extends JackpotItem {
     this._title.visible = !hidesTitles;
     this._amount = this.addChild(new Text({ text: '0', anchor: 0.5, y: amountY, eventMode: 'none' }));
     this._amount.visible = PreLoaderConfig.IsShowCoinJackpot;
-    this.activeItemJackpot(false);
+    const { plain, plainAmount = plain, first } = _styles;
+    this._dress(first?.title ?? plain, first?.amount ?? plainAmount);
   }
 
   get target(): Container {
@@ -73,12 +76,15 @@ export class JackpotText extends JackpotItem {
   }
 
   activeItemJackpot(on: boolean): void {
-    const { titleSize, amountSize } = this._place;
     const { lit, plain, litAmount = lit, plainAmount = plain, pulse = 1.2 } = this._styles;
-    this._title.style = toTextStyle({ ...(on ? lit : plain), fontSize: titleSize });
-    this._amount.style = toTextStyle({ ...(on ? litAmount : plainAmount), fontSize: amountSize });
-    this.showAmount(this._amount.text);
+    this._dress(on ? lit : plain, on ? litAmount : plainAmount);
     this._title.interactButtonMode = on;
     this.pulse(this._title, on ? pulse : 1);
+  }
+
+  private _dress(title: TextStyleRecord, amount: TextStyleRecord): void {
+    this._title.style = toTextStyle({ ...title, fontSize: this._place.titleSize });
+    this._amount.style = toTextStyle({ ...amount, fontSize: this._place.amountSize });
+    this.showAmount(this._amount.text);
   }
 }

@@ -30,8 +30,8 @@ export interface SlideListLook {
   openY?: number;
   /** Stretched to the list's height plus `extraHeight`, unless it `keepsSize`, and to `width` if given. */
   background?: Frame & { extraHeight?: number; keepsSize?: boolean; width?: number };
-  /** A picture behind each row. Rows with one have no dividers. */
-  rowPlate?: Frame & { fits?: boolean; border?: number };
+  /** A picture behind each row. Rows with one have no dividers, unless it `hasDividers`. */
+  rowPlate?: Frame & { fits?: boolean; border?: number; hasDividers?: boolean };
   /** The area in which the list is seen: as wide as given, and this much higher than the list. */
   window?: { width: number; extraHeight: number };
   /** Upper and lower colour of the dividers; light greys by default. */
@@ -41,6 +41,8 @@ export interface SlideListLook {
   /** Pixels a second. Without it every slide takes 0.2 s. */
   speed?: number;
   ease?: string;
+  /** A list that is still opening ignores a close. */
+  finishesOpening?: boolean;
 }
 
 const SLIDE_SECONDS = 0.2;
@@ -76,6 +78,7 @@ export abstract class SlideListBase extends SlotCompo {
 
     this._list = this.addChild(new Container({ label: 'list', visible: false, x, y }));
     const height = this._addBackground();
+    if (rowPlate?.hasDividers) this._addDividers();
     this._rows = this.labels.map((label, index) => this._addRow(label, index));
     if (!rowPlate) this._addDividers();
     const mask = new Graphics().rect(x, this._openY, window.width, height + window.extraHeight).fill(0xffffff);
@@ -99,9 +102,9 @@ export abstract class SlideListBase extends SlotCompo {
   /** The list has slid all the way up. */
   protected onOpened(): void {}
 
-  /** Also stops a list that is still opening, so that none opens over locked controls. */
+  /** By default it also stops a list that is still opening, so that none opens over locked controls. */
   protected close(): void {
-    if (!this._list.visible) return;
+    if (!(this.look.finishesOpening ? this._shade : this._list).visible) return;
     this._shade.visible = false;
     this._slide(this.look.y, () => (this._list.visible = false));
   }

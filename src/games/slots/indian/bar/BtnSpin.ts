@@ -33,6 +33,6 @@ export class BtnSpin extends BtnSpinBase {
   }
 
   protected override playClickSound(): void {
-    game().soundController.cue('clickSpin');
+    game().soundController.cue('playClickSpin');
   }
 }

@@ -5,7 +5,6 @@ import { OWN_ATLAS } from '../../../../net/resources/ownPictures.ts';
 import { LineBarBase } from '../../framework/bar/LineBarBase.ts';
 import type { BarBox, BarButton, LineBarLook } from '../../framework/bar/LineBarBase.ts';
 import type { ButtonPictures } from '../../framework/bar/SlotButton.ts';
-import type { Delay } from '../../framework/SlotCompo.ts';
 import { atlas, buttonPictures } from '../atlases.ts';
 import { game } from '../game.ts';
 import { numberStyle, outlined } from '../textStyles.ts';
@@ -14,11 +13,10 @@ import { BtnBetAll } from './BtnBetAll.ts';
 import { BtnSpin } from './BtnSpin.ts';
 import { IndianLineResultBox } from './IndianLineResultBox.ts';
 
-const SPIN = { x: 1047, y: 715, labelLift: 20 };
+const SPIN = { x: 1047, y: 715, labelLift: 20, numberAlpha: 0.8 };
 /** Above this balance its font is smaller, and it stays so. */
 const LONG_BALANCE = { from: 100_000_000, fontSize: 18 };
 const BALANCE_SECONDS = 1;
-const RESET_DELAY = 1;
 /** The app's own step buttons are larger than their places on this bar. */
 const STEP_SCALE = 0.85;
 
@@ -47,12 +45,11 @@ export class CompoButton extends LineBarBase {
   itemResult!: IndianLineResultBox;
 
   protected override readonly labelStyles = { word: numberStyle(40), number: numberStyle(50) };
-  private _reset?: Delay;
 
   protected get look(): LineBarLook {
     const caption = { ...outlined('fontSwiss', 16, '#2a0c02', 2), fill: '#ffd9a0' };
     const styles = { number: numberStyle(20), caption, captionHover: caption };
-    return { atlas: atlas.button, keepsLineButtons: true, ...styles, ...this._boxes, ...this._buttons };
+    return { atlas: atlas.button, keepsLineButtons: true, resetDelay: 1, ...styles, ...this._boxes, ...this._buttons };
   }
 
   private get _boxes() {
@@ -117,14 +114,8 @@ export class CompoButton extends LineBarBase {
 
   /** Counts the win box up to the board's win. */
   updateCoinWin(): void {
-    game().soundController.cue('coinWin');
+    game().soundController.cue('playCoinWin');
     this.tweenCoinWin(this.board.coinWin);
-  }
-
-  /** The last win stays in its box for a moment. */
-  override resetCoinWin(): void {
-    this._reset?.kill();
-    this._reset = this.after(RESET_DELAY, () => super.resetCoinWin());
   }
 
   override showItemsWinAndCoinWinForLine(amount: number, symbol: number, columns: number): void {

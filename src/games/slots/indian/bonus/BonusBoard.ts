@@ -10,15 +10,15 @@ import { SlotCompo } from '../../framework/SlotCompo.ts';
 import { atlas } from '../atlases.ts';
 import { symbolFrames } from '../reels/reelLook.ts';
 
-const COLUMN_XS = [403, 515, 630, 743, 863];
-const ROW_YS = [79, 190, 303, 415, 533];
+const listItemBoardX = [403, 515, 630, 743, 863];
+const listItemBoardY = [79, 190, 303, 415, 533];
 /** The token moves by this distance, not to the centres of the cells. */
 const STEP = { pixels: 113, seconds: 0.5 };
 const POP_IN = { scaleX: 0.85, scaleY: 0.85, duration: 1.5, ease: 'bounce.out' };
 const PULSE = { scaleX: 0.9, scaleY: 0.9, duration: 1.2, ease: 'none', yoyo: true, repeat: -1 };
 const COLLECT = { scaleX: 0.1, scaleY: 0.1, duration: 1, ease: 'none', overwrite: true };
 
-const centreOf = ({ column, row }: BoardCell): PointData => ({ x: COLUMN_XS[column]!, y: ROW_YS[row]! });
+const centreOf = ({ column, row }: BoardCell): PointData => ({ x: listItemBoardX[column]!, y: listItemBoardY[row]! });
 const labelOf = ({ column, row }: BoardCell): string => `itemBoard${column}${row}`;
 
 /** The five by five symbols, and the token that walks over them. */
@@ -33,12 +33,12 @@ export class BonusBoard extends SlotCompo {
     this.eventMode = 'none';
     this._token = new Sprite({ texture: texture(atlas.bonusGame, 'playerCard'), anchor: 0.5, label: 'playerCard' });
     this.addChild(this._symbols, this._token);
-    this.clear();
+    this.clearListItemBoard();
   }
 
   /** `columns` has one text for each column; 0 is an empty cell. */
-  layOut(columns: readonly string[], token: BoardCell): void {
-    this.clear();
+  createListItemBoard(columns: readonly string[], token: BoardCell): void {
+    this.clearListItemBoard();
     boardFromTexts(columns).forEach((symbols, column) =>
       symbols.forEach((symbol, row) => this._addSymbol(symbol, { column, row })),
     );
@@ -48,14 +48,14 @@ export class BonusBoard extends SlotCompo {
     gsap.fromTo(this._token, { scaleX: 0.8, scaleY: 0.8 }, PULSE);
   }
 
-  clear(): void {
+  clearListItemBoard(): void {
     for (const symbol of this._symbols.removeChildren()) symbol.destroy();
     gsap.killTweensOf(this._token);
     this._token.visible = false;
   }
 
   /** An unknown arrow moves nothing. */
-  move(arrow: number, onArrived: () => void): void {
+  movePlayerByArrowId(arrow: number, onArrived: () => void): void {
     const step = arrowSteps[arrow];
     if (!step) return;
     this.currentIndexPlayer = cellAfter(this.currentIndexPlayer, arrow);

@@ -47,7 +47,7 @@ export class BonusCards extends SlotCompo {
   }
 
   /** The cards drop one after another, and then pulse until the first pick. */
-  drop(onLanded: () => void): void {
+  effectShowCardHideStartBonus(onLanded: () => void): void {
     this._cards.forEach((card, index) => {
       card.visible = true;
       gsap.to(card, { y: Y.shown, duration: DROP.seconds, delay: index * DROP.stagger });

@@ -31,6 +31,7 @@ export class IndianBoardBonusGame extends SlotCompo {
   /** From the last answer until the backdrop has opened. */
   isOver = false;
 
+  protected override readonly countDownDrop = 145;
   private readonly _backdrop = new BonusBackdrop();
   private readonly _board = new BonusBoard();
   private readonly _cards = new BonusCards((index) => this.onOpenCard(index, true));
@@ -47,28 +48,28 @@ export class IndianBoardBonusGame extends SlotCompo {
   }
 
   effectShowMiniGame(): void {
-    game().soundController.cue('bonusMusic');
+    game().soundController.cue('playBackgroundBonus');
     game().componentController.compoGroupScrollLine.pauseTimeLineWinStep();
     this.visible = true;
-    this._backdrop.moveTo('shown', () => this._cards.drop(() => this._onCardsLanded()));
+    this._backdrop.moveTo('shown', () => this._cards.effectShowCardHideStartBonus(() => this._onCardsLanded()));
   }
 
   /** Lays the board out: at the start, and again as the server has it after a lost connection. */
   createListItemBoard(columns: readonly string[], token = START_CELL): void {
     this._clearBoard();
     this._results = this.addChildAt(new BonusResults(), 1);
-    this._board.layOut(columns, token);
+    this._board.createListItemBoard(columns, token);
     if (this._hasCards) this._turnCardsDown();
     if (!game().gameBoard.autoSpinSelected) return;
     this._picker.start(PreLoaderConfig.TimeAutoPlayMiniGame, messageText('MessageAutoPlayMiniGame'));
   }
 
-  /** A tap ends automatic picking for the rest of this game. */
+  /** A tap before the first automatic pick ends automatic picking for the rest of this game. */
   onOpenCard(index: number, isByPlayer: boolean): void {
     if (isByPlayer) this._picker.stop();
     const { soundController, requestController } = game();
     if (this.isOver || requestController.isSent) return;
-    soundController.cue('coinPick');
+    soundController.cue('playCoinPick');
     this._cards.stopPulse();
     this.isPickSent = true;
     requestController.sendIndexItemMiniGame(index);
@@ -106,7 +107,7 @@ export class IndianBoardBonusGame extends SlotCompo {
   }
 
   movePlayerByArrowId(arrow: number, paysCoin = false, paysFree = false): void {
-    this._board.move(arrow, () => {
+    this._board.movePlayerByArrowId(arrow, () => {
       const line = paysCoin ? this._results?.coinLine : paysFree && this._results?.freeLine;
       if (line) this._board.effectCollectItemBoard(line, () => this._results?.showTotals());
     });
@@ -138,7 +139,7 @@ export class IndianBoardBonusGame extends SlotCompo {
 
   private _turnCardsDown(): void {
     this._cards.resetAllCardHasOpened();
-    this._addStep(FLIP_SECONDS, () => this._cards.enableAllCard(!this.isOver));
+    this._addStep(FLIP_SECONDS, () => this._cards.enableAllCard(!this.isOver && !this._picker.isOn));
   }
 
   private _addStep(seconds: number, step: () => void): void {
@@ -157,7 +158,7 @@ export class IndianBoardBonusGame extends SlotCompo {
 
   private _clearBoard(): void {
     for (const step of this._resultSteps.splice(0)) step.kill();
-    this._board.clear();
+    this._board.clearListItemBoard();
     this._results?.destroy({ children: true });
     this._results = undefined;
   }

@@ -6,6 +6,9 @@ import { game } from '../game.ts';
 import { popupStyle } from '../textStyles.ts';
 
 export class CompoFreeSpinPopup extends FadingFreeSpinPopupBase {
+  protected override readonly countDownDrop = 145;
+  protected override readonly waitsForToastFade = true;
+
   protected get art(): FadingPopupArt {
     return {
       panel: texture(atlas.background, 'BackgroundFreeSprin'),
@@ -18,6 +21,6 @@ export class CompoFreeSpinPopup extends FadingFreeSpinPopupBase {
   }
 
   protected override onResultShown(): void {
-    game().soundController.cue('endFree');
+    game().soundController.cue('playSoundEndFreeGame');
   }
 }

@@ -1,11 +1,13 @@
 import { ParticleArtEffect } from '../../../../ui/particles/ParticleArtEffect.ts';
-import { ParticleAnimationBigCoinWin, ConfigParticleCoinWin } from '../../framework/effects/coinParticles.ts';
+import { bothWays, ConfigParticleCoinWin } from '../../framework/effects/coinParticles.ts';
 import { EffectCoinWin as CoinShowerBase } from '../../framework/effects/EffectCoinWin.ts';
+
+const ParticleAnimationBigCoinWin = bothWays('CoinEffect', 28, 20);
+const ConfigParticleBigWin = { ...ConfigParticleCoinWin, maxParticles: 250 };
 
 /** Coins alone, without diamonds. */
 export class EffectCoinWin extends CoinShowerBase {
   protected override makeShowers(): ParticleArtEffect[] {
-    const art = ParticleAnimationBigCoinWin.map((coin) => ({ ...coin, framerate: 20 }));
-    return [new ParticleArtEffect(art, { ...ConfigParticleCoinWin, maxParticles: 250 })];
+    return [new ParticleArtEffect(ParticleAnimationBigCoinWin, ConfigParticleBigWin)];
   }
 }

@@ -12,6 +12,7 @@ import { game } from '../game.ts';
 import { popupStyle } from '../textStyles.ts';
 
 export class EffectWin extends RingWinPopupBase {
+  protected override readonly countDownDrop = 190;
   private _toast?: Delay;
 
   protected get art(): WinPopupArt {

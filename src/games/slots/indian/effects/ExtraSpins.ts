@@ -30,9 +30,9 @@ export class ExtraSpins extends ExtraSpinsBase {
   }
 
   protected override playPlusSound(): void {
-    game().soundController.cue('plusFree');
+    game().soundController.cue('playPlusFree');
   }
   protected override playCountSound(): void {
-    game().soundController.cue('plusOne');
+    game().soundController.cue('playSoundPlus');
   }
 }

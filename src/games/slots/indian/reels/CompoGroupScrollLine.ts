@@ -89,7 +89,7 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
   private _showWins(): void {
     const { board, display } = this;
     const { resultData: wins, isEndFree, isAutoSpin, typeWin } = board;
-    wins.forEach((win, index) => this.winSteps.add((index + 1) * STEP_SECONDS, () => this._highlight(win)));
+    wins.forEach((win, index) => this.winSteps.add((index + 1) * STEP_SECONDS, () => this._playItemWinEffect(win)));
     this.winSteps.play(isAutoSpin ? undefined : ROUND_PAUSE);
     const seconds = (wins.length + 1) * STEP_SECONDS;
     if (isEndFree) {
@@ -104,7 +104,7 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
     const { display } = this;
     const { resultData: wins, countedScatters } = this.board;
     const step = Math.min(STEP_SECONDS, FREE_SECONDS.highlights / Math.max(1, wins.length));
-    wins.forEach((win, index) => display.schedule(index * step, () => this._highlight(win)));
+    wins.forEach((win, index) => display.schedule(index * step, () => this._playItemWinEffect(win)));
     if (countedScatters.length > 0) {
       const release = display.hold();
       display.extraSpins.play(countedScatters, () => release(0));
@@ -113,7 +113,7 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
   }
 
   /** Lights the cells of one win and shows it in the result box. */
-  private _highlight({ sbid, wcoin }: WinRecord): void {
+  private _playItemWinEffect({ sbid, wcoin }: WinRecord): void {
     const columns = winningCells(this.shown, this.board.playedColumns, sbid);
     for (const cell of columns.flat()) this.cellAt(cell).playEffect();
     this.display.showItemsWinAndCoinWinForLine(wcoin, sbid, columns.length);

@@ -1,5 +1,6 @@
 import type { Texture } from 'pixi.js';
 import { textures } from '../../../../net/resources/Atlases.ts';
+import { BOUNCING_MOTION } from '../../framework/reels/ReelLook.ts';
 import type { ReelLook } from '../../framework/reels/ReelLook.ts';
 import { atlas } from '../atlases.ts';
 
@@ -16,12 +17,5 @@ export const reelLook = (): ReelLook => ({
   rows: 3,
   pitch: HEIGHT_ITEM,
   window: { x: -60, y: 62, width: 710, height: 405 },
-  motion: {
-    pass: 0.15,
-    from: -1,
-    to: 2,
-    drop: -1,
-    windUp: { secondsPerPass: 0.01, ease: 'back.in(2)' },
-    settle: { seconds: 0.4, ease: 'back.out(3)' },
-  },
+  motion: BOUNCING_MOTION,
 });

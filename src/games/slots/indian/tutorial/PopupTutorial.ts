@@ -27,7 +27,7 @@ export class PopupTutorial extends PagedTutorialBase {
       titleKey: 'titleTutorial',
       titleY: 75,
       exit: buttonPictures('BtnExitTutorial', 'Enable'),
-      exitCaption: { text: messageText('ExitTutorial'), normal: word, hover: word },
+      exitCaption: { text: messageText('ExitTutorial'), normal: word },
       next: arrow('BtnNextTutorial'),
       back: arrow('BtnBackTutorial'),
       page: { x: PAGE_MARGIN, y: 0, width, height: background.height, pageWidth: width },

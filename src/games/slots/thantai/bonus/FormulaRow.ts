@@ -44,7 +44,7 @@ export class FormulaRow extends Container {
   }
 
   /** Starts a game. `total` is a server amount. */
-  reset(total: number, digest: string): void {
+  updateCoinInBonusGame(total: number, digest: string): void {
     gsap.killTweensOf(this._win);
     this._total.text = Coin(game().gameBoard.setBetRate(total));
     this._rate.text = this._win.text = '0';
@@ -53,13 +53,13 @@ export class FormulaRow extends Container {
     if (this._key) this._key.text = '';
   }
 
-  showRate(rate: number, key: string): void {
+  updateTextRateWhenEndBonus(rate: number, key: string): void {
     this._rate.text = String(rate);
     if (this._key) this._key.text = key && `Key: ${key}`;
   }
 
   /** `coins` is a server amount. */
-  countWin(coins: number): void {
+  tweenCoinWinWhenEndBonusGame(coins: number): void {
     const amount = game().gameBoard.setBetRate(coins);
     // Measured with the final amount, so that it never runs into the equals sign.
     this._win.text = Coin(amount);

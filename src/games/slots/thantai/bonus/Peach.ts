@@ -38,7 +38,7 @@ export class Peach extends MovieClip {
     gsap.fromTo(this, { rotation: 0 }, { rotation: Math.PI / 45, duration: 0.4, ease: 'none', yoyo: true, repeat: 10 });
   }
 
-  open(): void {
+  playMovies(): void {
     gsap.killTweensOf(this);
     this.isOpen = true;
     this.interactButtonMode = false;

@@ -12,8 +12,8 @@ import { game } from '../game.ts';
 import { DARK_RED, numberStyle } from '../textStyles.ts';
 import { Peach } from './Peach.ts';
 
-const PLACE_X = [321, 510, 697, 872, 1057, 321, 527, 722, 903, 1115, 390, 579, 801, 1010];
-const PLACE_Y = [452, 439, 384, 455, 415, 279, 263, 214, 289, 263, 124, 72, 73, 119];
+const listPosXTraiDao = [321, 510, 697, 872, 1057, 321, 527, 722, 903, 1115, 390, 579, 801, 1010];
+const listPosYTraiDao = [452, 439, 384, 455, 415, 279, 263, 214, 289, 263, 124, 72, 73, 119];
 
 /** Seconds in which a peach bursts, its content appears, and fresh peaches grow. */
 const SECONDS = { burst: 1, appear: 0.4, grow: 0.8 };
@@ -39,8 +39,8 @@ export class PeachField extends SlotCompo {
   protected build(): void {
     const [picture] = textures(atlas.bonusGame, 'TraiDaoRun');
     this._highlight = this.addChild(new Sprite({ texture: picture!, anchor: 0.5, visible: false, eventMode: 'none' }));
-    this._peaches = PLACE_X.map((x, index) =>
-      this.addChild(new Peach(index, { x, y: PLACE_Y[index]! }, () => this._onTap(index))),
+    this._peaches = listPosXTraiDao.map((x, index) =>
+      this.addChild(new Peach(index, { x, y: listPosYTraiDao[index]! }, () => this._onTap(index))),
     );
     this.addChild(this._contents);
   }
@@ -76,7 +76,7 @@ export class PeachField extends SlotCompo {
   /** Opens a picked peach. `onShown` gets its arrow or number when that has appeared. */
   effectPeachOpen(index: number, value: number, onShown: (content: Container) => void): void {
     this._picks.set(index, { value });
-    this._open(index, value, true, (view) => {
+    this._showItemPeachByIndex(index, value, true, (view) => {
       this._picks.set(index, { value, view });
       onShown(view);
     });
@@ -84,9 +84,10 @@ export class PeachField extends SlotCompo {
 
   /** Shows in grey what the other peaches hid. The highlight ends with it. */
   openAllItemsPeach(values: readonly number[]): void {
-    game().soundController.cue('showEndBonus');
+    game().soundController.cue('playShowEndBonusThanTai');
     this.stopHighlight();
-    for (const index of this.closedPeaches) if (index < values.length) this._open(index, values[index]!, false);
+    for (const index of this.closedPeaches)
+      if (index < values.length) this._showItemPeachByIndex(index, values[index]!, false);
   }
 
   /** Draws the eye to one closed peach after another. */
@@ -107,10 +108,15 @@ export class PeachField extends SlotCompo {
     this._highlight.visible = false;
   }
 
-  private _open(index: number, value: number, isPicked: boolean, onShown?: (content: Container) => void): void {
+  private _showItemPeachByIndex(
+    index: number,
+    value: number,
+    isPicked: boolean,
+    onShown?: (content: Container) => void,
+  ): void {
     const peach = this._peaches[index]!;
     if (peach === this._highlighted) this._highlight.visible = false;
-    peach.open();
+    peach.playMovies();
     const show = (): void => {
       peach.visible = false;
       const content = this._addContent(index, value, isPicked);

@@ -37,6 +37,8 @@ type Phase = 'idle' | 'picking' | 'climbing' | 'ending';
  * and the first pair of equal rates ends the game and multiplies its total.
  */
 export class ThanTaiBonusGame extends SlotCompo {
+  protected override readonly countDownDrop = 115;
+
   private _ladder!: StageLadder;
   private _field!: PeachField;
   private _formula!: FormulaRow;
@@ -58,7 +60,7 @@ export class ThanTaiBonusGame extends SlotCompo {
     this._field = addCompo(this, new PeachField((index) => this.onItemCoinClick(index)));
     // The first closed peach is the only choice, so automatic picks go in order.
     const choices = (): number[] => this._field.closedPeaches.slice(0, 1);
-    this._picker = addCompo(this, new AutoPicker({ choices, pick: (index) => this._send(index) }));
+    this._picker = addCompo(this, new AutoPicker({ choices, pick: (index) => this._onSendIndexCoin(index) }));
     this._popup = addCompo(this, new ThanTaiEffectWinBonus());
     this._popup.label = 'EffectWinBonus';
     this.visible = false;
@@ -72,7 +74,7 @@ export class ThanTaiBonusGame extends SlotCompo {
     this._phase = end ? 'ending' : 'picking';
     this._isPickSent = false;
     this._nextStage?.kill();
-    this._formula.reset(micoin, md5r);
+    this._formula.updateCoinInBonusGame(micoin, md5r);
     this._ladder.showProgress(arrows);
     this._field.restore(picks);
     if (end) this.tweenNumberRateWhenEndBonus(picks.at(-1)?.iid ?? 0, rd, end);
@@ -89,8 +91,8 @@ export class ThanTaiBonusGame extends SlotCompo {
 
   hide(): void {
     const { soundController, gameBoard, displayController } = game();
-    soundController.silence('endBonus');
-    soundController.cue(gameBoard.isFreeSpin ? 'freeMusic' : 'playSoundBackground');
+    soundController.silence('playEndBonusThanTai');
+    soundController.cue(gameBoard.isFreeSpin ? 'playSpecialEventThanTai' : 'playSoundBackground');
     displayController.updateCoin(gameBoard.isFreeSpin ? gameBoard.coin : gameBoard.balance);
     tweenFadeOut(this, SECONDS.fade, () => {
       this.visible = false;
@@ -104,7 +106,7 @@ export class ThanTaiBonusGame extends SlotCompo {
 
   onItemCoinClick(index: number): void {
     this.onStopAutoPlayMiniGame();
-    this._send(index);
+    this._onSendIndexCoin(index);
   }
 
   onStopAutoPlayMiniGame(): void {
@@ -143,11 +145,11 @@ export class ThanTaiBonusGame extends SlotCompo {
     this._autoCountDown = this.countDown(messageText('MessageAutoPlayMiniGame'), seconds, start);
   }
 
-  private _send(index: number): void {
+  private _onSendIndexCoin(index: number): void {
     const { requestController, soundController } = game();
     if (this._phase !== 'picking' || requestController.isSent) return;
     this._isPickSent = true;
-    soundController.cue('coinPick');
+    soundController.cue('playCoinPickThanTai');
     requestController.sendIndexItemMiniGame(index);
   }
 
@@ -160,12 +162,12 @@ export class ThanTaiBonusGame extends SlotCompo {
       this._ladder.changeItemsArrowHasOpen(count - 1);
       if (!values) return;
       this._field.openAllItemsPeach(values);
-      this._nextStage = this.after(SECONDS.reveal, () => this._startStage(count));
+      this._nextStage = this.after(SECONDS.reveal, () => this._resetDataUpLevel(count));
     };
     gsap.to(arrow, { x, y, delay: SECONDS.arrowRest, duration: SECONDS.flight, onComplete });
   }
 
-  private _startStage(arrows: number): void {
+  private _resetDataUpLevel(arrows: number): void {
     this._phase = 'picking';
     this._ladder.showProgress(arrows);
     this._field.resetAllItemsPeach();
@@ -185,14 +187,14 @@ export class ThanTaiBonusGame extends SlotCompo {
     }
     this.after(2 * SECONDS.flight, () => {
       for (const number of pair) number.visible = false;
-      this._formula.showRate(rate, end.ek);
+      this._formula.updateTextRateWhenEndBonus(rate, end.ek);
       this._field.openAllItemsPeach(values);
       this.after(SECONDS.reveal, () => this._playEffectWin(rate, end.wcoin));
     });
   }
 
   private _playEffectWin(rate: number, coins: number): void {
-    this._formula.countWin(coins);
+    this._formula.tweenCoinWinWhenEndBonusGame(coins);
     const winClass = rate >= PreLoaderConfig.LimitBigWin ? WinClass.big : WinClass.medium;
     this._popup.showEffectWin(winClass, coins, () => {
       this.countDown(messageText('MessageEndMiniGame'), SECONDS.leave, () => {});

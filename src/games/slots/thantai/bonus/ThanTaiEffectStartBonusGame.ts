@@ -66,7 +66,7 @@ export class ThanTaiEffectStartBonusGame extends SlotCompo {
     this.effectParticleCoinExplore.playParticle(GOD.x, GOD.y);
     const god = this._caishen;
     if (!god) return;
-    game().soundController.cue('showGod');
+    game().soundController.cue('playShowThanTai');
     god.visible = true;
     const shown = { alpha: 1, scaleX: 1, scaleY: 1, duration: FADE_SECONDS, ease: 'none' };
     gsap.fromTo(god, { alpha: 0, scaleX: 0, scaleY: 0 }, { ...shown, onComplete: () => god.gotoAndPlay(0) });
@@ -75,7 +75,7 @@ export class ThanTaiEffectStartBonusGame extends SlotCompo {
   private _handOver(): void {
     game().componentController.compoBonusGame.show();
     tweenFadeOut(this._backdrop, FADE_SECONDS, () => {
-      game().soundController.cue('bonusMusic');
+      game().soundController.cue('playBGBonusThanTai');
       this._backdrop.visible = false;
       if (this._caishen) this._caishen.visible = false;
     });

@@ -1,5 +1,7 @@
+import { gsap } from 'gsap';
+import { Container, Sprite } from 'pixi.js';
 import type { ICanvasRenderingContext2D as Context } from 'pixi.js';
-import { drawnTexture } from '../../../../lobby/overlays/drawnTexture.ts';
+import { drawnTexture } from '../../../../ui/drawnTexture.ts';
 
 // The trees and lanterns are in no atlas of a portal, so the app draws them.
 
@@ -37,7 +39,7 @@ function drawBlossom(context: Context, x: number, y: number, radius: number, tur
 }
 
 /** A branch in blossom that reaches in from the left. */
-export const treeTexture = drawnTexture(280, 300, (context) => {
+const treeTexture = drawnTexture(280, 300, (context) => {
   context.lineCap = 'round';
   context.strokeStyle = '#3c1c18';
   for (const [x0, y0, cx, cy, x1, y1, width] of TWIGS) {
@@ -60,7 +62,7 @@ export const treeTexture = drawnTexture(280, 300, (context) => {
 });
 
 /** A red lantern on its cord, which begins in the middle of the top edge. */
-export const lanternTexture = drawnTexture(80, 230, (context) => {
+const lanternTexture = drawnTexture(80, 230, (context) => {
   const [x, y] = [40, 140];
   context.fillStyle = '#f2b632';
   context.fillRect(x - 1, 0, 2, 200);
@@ -80,3 +82,27 @@ export const lanternTexture = drawnTexture(80, 230, (context) => {
   context.fillStyle = '#ffd23a';
   fillOval(context, x, 191, 7, 5);
 });
+
+/** A blossoming branch for the left or the right upper corner. */
+export class ThanTaiBackgroundTree extends Container {
+  constructor(isLeft: boolean) {
+    super();
+    const tree = this.addChild(new Sprite({ texture: treeTexture(), anchor: { x: isLeft ? 0 : 1, y: 0 } }));
+    tree.scale.x = isLeft ? 1 : -1;
+  }
+}
+
+/** Pixels from the lantern's origin to its cord, and the angle of its swing. */
+const LANTERN = { cordX: 113, swing: 0.06 };
+
+/** A lantern that starts to swing after `delay` seconds. */
+export class ThanTaiBackgroundLantern extends Container {
+  constructor(delay: number) {
+    super();
+    const { cordX: x, swing } = LANTERN;
+    const lantern = this.addChild(
+      new Sprite({ texture: lanternTexture(), x, anchor: { x: 0.5, y: 0 }, rotation: -swing }),
+    );
+    gsap.to(lantern, { rotation: swing, delay, duration: 1.6, ease: 'sine.inOut', yoyo: true, repeat: -1 });
+  }
+}

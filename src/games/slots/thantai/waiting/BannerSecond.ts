@@ -14,7 +14,7 @@ export class BannerSecond extends BannerBase {
   }
 
   play(): void {
-    this._show.play();
+    this._show.playScrollFake();
   }
 
   /** A show plays once; destroying it ends all its reels, particles and pending steps. */

@@ -69,13 +69,13 @@ export class BonusShow extends SlotCompo {
     this.mask = this.addChild(new Graphics().rect(0, reelLook.window.y, width, height - 20).fill(0xffffff));
   }
 
-  play(): void {
+  playScrollFake(): void {
     this.hasStarted = true;
     for (const column of this._columns) {
       column.stopEffect();
       column.playEffectScroll({ passes: PASSES + column.id / 2, isFake: true });
     }
-    this._bonusItems[0]!.itemIcon.onComplete = () => this.after(DELAY.coins, () => this._pourCoins());
+    this._bonusItems[0]!.itemIcon.onComplete = () => this.after(DELAY.coins, () => this._changeBg());
     for (const { itemIcon } of this._bonusItems) itemIcon.gotoAndPlay(0);
     this.after(DELAY.petals, () => this._effect.effectParticleStart.playParticle(this._sourceX, -50));
   }
@@ -85,13 +85,13 @@ export class BonusShow extends SlotCompo {
     return reelPicture().width / 2 + 280;
   }
 
-  private _pourCoins(): void {
+  private _changeBg(): void {
     this._effect.effectParticleCoin.playParticle(this._sourceX, -10);
     tweenFadeIn(this._backdrop, 0.5, () => this._columns.splice(0).forEach((column) => column.dispose()));
-    this.after(DELAY.burst, () => this._showTitle());
+    this.after(DELAY.burst, () => this._playParticleCoinExplore());
   }
 
-  private _showTitle(): void {
+  private _playParticleCoinExplore(): void {
     const { width, height } = reelPicture();
     this._effect.effectParticleCoinExplore.playParticle(this._sourceX, 150);
     const title = centredText('Bonus Game', outlined(30, GOLD), width / 2, 80);

@@ -8,7 +8,7 @@ import { panelTitleStyle } from '../textStyles.ts';
 const inputPlate = chatPlate(148, 26, 5, 'rgba(167, 167, 167, 0.7)');
 const track = () => texture(atlas.background, 'BackgroundThumb');
 
-export class CompoChat extends SlotChatPanel {
+export class GameChatPanel extends SlotChatPanel {
   protected override readonly layout: SlotChatLayout = {
     ...slotChatLayout,
     input: { ...slotChatLayout.input, x: 10, fromBottom: 101, plate: inputPlate },

@@ -9,7 +9,7 @@ import { panelHeaderStyle } from './textStyles.ts';
 const inputPlate = chatPlate(200, 26, 5, 'rgba(167, 167, 167, 0.7)');
 const track = () => texture(atlas.background, 'BackgroundThumb');
 
-export class CompoChat extends SlotChatPanel {
+export class GameChatPanel extends SlotChatPanel {
   protected override readonly layout: SlotChatLayout = {
     ...slotChatLayout,
     input: { ...slotChatLayout.input, plate: inputPlate },

@@ -1,0 +1,15 @@
+import { textures } from '../../../../net/resources/Atlases.ts';
+import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
+import { atlas } from '../atlases.ts';
+
+const HEIGHT = 260;
+
+/** The god of wealth, who stands beside the reels and moves slowly. */
+export class ThanTaiBackgroundFigure extends MovieClip {
+  constructor() {
+    super(textures(atlas.god, 'thanTai'));
+    this.scale.set(HEIGHT / this.height);
+    this.animationSpeed = 0.12;
+    this.play();
+  }
+}
