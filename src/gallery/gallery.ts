@@ -20,6 +20,7 @@ import { mono } from './entries/mono.ts';
 import { chat } from './entries/chat.ts';
 import { controls } from './entries/controls.ts';
 import { inputs } from './entries/inputs.ts';
+import { lobby } from './entries/lobby.ts';
 import { miniGames } from './entries/miniGames.ts';
 import { overlays } from './entries/overlays.ts';
 import { particles } from './entries/particles.ts';
@@ -44,6 +45,7 @@ const views: Entries = {
   ...appPopups,
   ...seats,
   ...overlays,
+  ...lobby,
   ...particles,
   ...slots,
   ...slotHud,

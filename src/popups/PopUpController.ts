@@ -1,10 +1,11 @@
-import { Sprite, Texture } from 'pixi.js';
+import type { Sprite } from 'pixi.js';
 import { AppInfo } from '../core/AppInfo.ts';
 import type { Popup, PopupHandler, PopUpControllerPort } from '../core/ports/popups.ts';
 import { removeElementFromArray } from '../core/utilities/lists.ts';
 import type { GamePopupBase } from '../ui/widgets/GamePopupBase.ts';
 import { ClientWebHelper } from '../portal/ClientWebHelper.ts';
 import { pageOpeners } from '../portal/pageOpeners.ts';
+import { makeShade } from '../ui/widgets/makeShade.ts';
 import { NoticeController } from './NoticeController.ts';
 import { outerPopups } from './outerPopups.ts';
 import type { OuterPopups } from './outerPopups.ts';
@@ -84,6 +85,11 @@ export class PopUpController extends NoticeController implements PopUpController
     this._raise(this.popupObtained).showNextData();
   }
 
+  get popupVipUp(): PopupVipUp {
+    return (this._popupVipUp ??= this._keep(new PopupVipUp(this)));
+  }
+
+  /** Each congratulation gets a new popup. */
   showPopupVipUp(data: NewVipLevel): void {
     const before = this._popupVipUp;
     if (before) {
@@ -91,8 +97,8 @@ export class PopUpController extends NoticeController implements PopUpController
       removeElementFromArray(this._listPopup, before);
       before.dispose();
     }
-    this._popupVipUp = this._keep(new PopupVipUp(this));
-    this._raise(this._popupVipUp).show(data);
+    this._popupVipUp = undefined;
+    this._raise(this.popupVipUp).show(data);
   }
 
   override onOverlayClick(): void {
@@ -190,8 +196,17 @@ export class PopUpController extends NoticeController implements PopUpController
 
   // Popups of the floors above
 
+  get popupPurchase(): Popup | undefined {
+    return this._getOuter('popupPurchase');
+  }
+
+  get popupUserInfoForStyle(): Outer<'popupUserInfoForStyle'> | undefined {
+    return this._getOuter('popupUserInfoForStyle');
+  }
+
   showPopupPurchase(): void {
-    if (!this._showOuter('popupPurchase')) ClientWebHelper.showDeposit();
+    if (this.popupPurchase) this._showOuter(this.popupPurchase);
+    else ClientWebHelper.showDeposit();
   }
 
   showPopupNapXu(): void {
@@ -199,15 +214,15 @@ export class PopUpController extends NoticeController implements PopUpController
   }
 
   showPopupUserInfoForStyle(userId: number): void {
-    this._showOuter('popupUserInfoForStyle', userId);
+    this._showOuter(this.popupUserInfoForStyle, userId);
   }
 
   showPopupDailyBonus(data: unknown): void {
-    this._showOuter('popupDailyBonus', data);
+    this._showOuter(this._getOuter('popupDailyBonus'), data);
   }
 
   showPopupRankDefender(isVipRoom: boolean): void {
-    this._showOuter('popupRankDefender', isVipRoom);
+    this._showOuter(this._getOuter('popupRankDefender'), isVipRoom);
   }
 
   showPopupTutorialBonusGame(): void {
@@ -216,7 +231,7 @@ export class PopUpController extends NoticeController implements PopUpController
 
   /** The popup in which players exchange their picture. */
   get popupBrisaInfo(): Outer<'popupUserInfoForStyle'> | undefined {
-    return this._getOuter('popupUserInfoForStyle');
+    return this.popupUserInfoForStyle;
   }
 
   get popupUserLeaveGame(): Outer<'popupUserLeaveGame'> | undefined {
@@ -299,7 +314,7 @@ export class PopUpController extends NoticeController implements PopUpController
   /** Dims what lies under the overlays that open beside the popups. */
   showOverlayOtherPopup(onClick?: PopupHandler): void {
     this.hasEffect = true;
-    this._overlayInfo ??= makeShade();
+    this._overlayInfo ??= makeShade(PopUpController.OVERLAY_POPUP, 'overlayInfo');
     this._overlayInfo.mouseclick = onClick;
     this._overlayInfo.visible = true;
     AppInfo.preLoader.layerPopupOther.addChildAt(this._overlayInfo, 0);
@@ -324,17 +339,7 @@ export class PopUpController extends NoticeController implements PopUpController
     return this._outer.get(name) as Outer<K> | undefined;
   }
 
-  /** False when nobody has built the popup. */
-  private _showOuter(name: keyof OuterPopups, ...args: unknown[]): boolean {
-    const popup = this._getOuter(name);
-    if (popup) this._raise<Popup>(popup).show(...args);
-    return popup !== undefined;
+  private _showOuter(popup: Popup | undefined, ...args: unknown[]): void {
+    if (popup) this._raise(popup).show(...args);
   }
-}
-
-function makeShade(): Sprite {
-  const shade = new Sprite({ texture: Texture.WHITE, tint: 0, alpha: 0.5, label: 'overlayInfo' });
-  shade.setSize(AppInfo.appRealWidth, AppInfo.appRealHeight);
-  shade.interactive = true;
-  return shade;
 }

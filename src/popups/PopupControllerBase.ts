@@ -1,15 +1,17 @@
-import { Sprite, Texture } from 'pixi.js';
 import type { Container } from 'pixi.js';
-import { AppInfo } from '../core/AppInfo.ts';
 import type { Popup, PopupOwner } from '../core/ports/popups.ts';
+import { makeShade } from '../ui/widgets/makeShade.ts';
 
 /**
  * The stack of shown popups on one layer. A shade lies right under the top popup, so that only this one
  * takes input; a tap on the shade closes it.
  */
 export class PopupControllerBase implements PopupOwner {
+  /** Opacity of the shade. */
+  static readonly OVERLAY_POPUP = 0.5;
+
   readonly layerPopup: Container;
-  readonly overlay: Sprite;
+  readonly overlay = makeShade(PopupControllerBase.OVERLAY_POPUP, 'overlay');
   /** The shown popups, the top one last. */
   _listPopupShow: Popup[] = [];
   _currentPopup?: Popup;
@@ -17,9 +19,7 @@ export class PopupControllerBase implements PopupOwner {
 
   constructor(layerPopup: Container) {
     this.layerPopup = layerPopup;
-    this.overlay = new Sprite({ texture: Texture.WHITE, tint: 0, alpha: 0.5, label: 'overlay', visible: false });
-    this.overlay.setSize(AppInfo.appRealWidth, AppInfo.appRealHeight);
-    this.overlay.interactive = true;
+    this.overlay.visible = false;
     this.overlay.mouseclick = () => this.onOverlayClick();
     layerPopup.addChild(this.overlay);
   }

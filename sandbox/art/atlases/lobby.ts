@@ -130,7 +130,7 @@ const room = (water: Color, coral: Color, heroes: readonly [SpeciesName, Species
     ctx.fillRect(0, 0, w, 110);
     ctx.restore();
     rim(ctx, 8, 8, w - 16, h - 16, 30, 8, metal);
-    placed(50, 334, 180, 72, button({ color: 'green', round: 0.5 }))(ctx, w, h);
+    placed(50, 337, 180, 72, button({ color: 'green', round: 0.5 }))(ctx, w, h);
   });
 
 export const cards: Frames = {
@@ -156,7 +156,7 @@ export const lobby: AtlasTable = {
     bgBotRight: quarter(640, 360),
     HDBgHeader: frame(1280, 87, headerBar),
     HDBtnBack: frame(76, 76, roundButton('back', 'purple')),
-    HDAvatarFrame: frame(84, 84, avatarRing),
+    HDAvatarFrame: frame(84, 90, placed(0, 0, 84, 84, avatarRing)),
     HDVipFrame: frame(96, 30, plate('purple')),
     HDBgCoin: frame(200, 46, plate('night')),
     HDIconCoin: frame(46, 46, coin()),
@@ -165,7 +165,7 @@ export const lobby: AtlasTable = {
     HDMail: menuIcon('mail', 'blue'),
     HDSetting: menuIcon('gear', 'violet'),
     HDLanguage: menuIcon('globe', 'teal'),
-    IconGiftCode: frame(90, 74, square(layers(glow('pink'), giftBox()))),
+    IconGiftCode: frame(90, 74, placed(16, 0, 74, 74, layers(glow('pink'), giftBox()))),
     FTBackground: frame(640, 150, footerHalf),
     FTDeposit: footerIcon(layers(within(0, 0.42, 1, 0.58, coinPile(3)), within(0.16, 0, 0.68, 0.68, coin()))),
     FTHistory: footerIcon(within(0.1, 0.1, 0.8, 0.8, roundButton('list', 'blue'))),
@@ -180,6 +180,7 @@ export const lobby: AtlasTable = {
       placed(2, 0, w - 4, h * 0.8, flame(0.2, '#ff7a1a'))(ctx, w, h);
       placed(0, h * 0.4, w, h * 0.56, ribbon('red', 'HOT'))(ctx, w, h);
     }),
+    RedFishParticle0: frame(14, 14, glow('yellow', 0.7)),
     ...flags,
   },
 };

@@ -1,18 +1,17 @@
 import type { AtlasTable } from '../kit.ts';
-import { button, frame, glyph, GOLD, panel, roundButton, sparkle, sweep, text } from '../kit.ts';
+import { button, frame, glyph, GOLD, panel, roundButton, text } from '../kit.ts';
 import { cards } from './lobby.ts';
 
 /** Pictures that the app brings itself, because a portal's atlases need not have them. */
 export const own: AtlasTable = {
   AtlasOwn: {
     ...cards,
-    sparkle: frame(72, 72, sparkle()),
-    sweep: frame(120, 220, sweep(0.75)),
-    lockBanner: frame(260, 70, panel({ color: 'night', opacity: 0.85, radius: 14, rimWidth: 3 })),
+
+    lockBanner: frame(240, 46, panel({ color: 'night', opacity: 0.85, radius: 14, rimWidth: 3 })),
     HDExchange: frame(170, 56, button({ color: 'orange', round: 0.5 })),
     HDNotify: frame(26, 26, roundButton(undefined, 'red')),
     btnBlue: frame(360, 104, button({ color: 'blue', round: 0.5 })),
-    iconFB: frame(62, 62, roundButton(text('f', { fill: ['#ffffff'], weight: 900, size: 40 }), '#2d5fd0')),
+    iconFB: frame(54, 54, roundButton(text('f', { fill: ['#ffffff'], weight: 900, size: 40 }), '#2d5fd0')),
     BtnVolumeOn: frame(70, 70, roundButton('speaker', 'purple')),
     BtnVolumeOff: frame(70, 70, roundButton('mute', '#6a5a80')),
     BtnLobby: frame(70, 70, roundButton('back', 'red')),

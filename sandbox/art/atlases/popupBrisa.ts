@@ -16,7 +16,6 @@ import {
   rim,
   rounded,
   SILVER,
-  starBadge,
   well,
 } from '../kit.ts';
 
@@ -57,17 +56,17 @@ export const popupBrisa: AtlasTable = {
 
     itemDefault: frame(124, 124, layers(panel({ color: 'purple', radius: 20, rimWidth: 5 }), inset(26, coinPile()))),
     bgItem: frame(124, 124, panel({ color: 'purple', radius: 20, rimWidth: 5 })),
-    itemEXP: frame(80, 80, starBadge('sky')),
+
     overlayItem: frame(104, 42, glass),
     titleItem: frame(116, 32, well('night', 0.9, 14)),
     bgTitle: frame(116, 30, plate('red')),
 
-    bgContent: frame(847, 165, well('night', 0.55, 16)),
+    bgContent: frame(800, 162, well('night', 0.55, 4)),
     bgBase: frame(277, 45, plate('night', SILVER)),
     base: frame(263, 30, pipe),
     ovelayBase: frame(263, 30, glass),
-    bgCongratulations: frame(240, 129, well('night', 0.6, 18)),
-    bgItemText: frame(180, 34, softBand),
+    bgCongratulations: frame(240, 129, well('night', 0.6, 9)),
+    bgItemText: frame(180, 26, softBand),
 
     PhoneSupport: frame(64, 64, button({ color: 'green', round: 0.5, icon: 'phone' })),
     IconMessenger: frame(64, 64, button({ color: 'blue', round: 0.5, icon: 'chat' })),

@@ -1,5 +1,5 @@
 import type { AtlasTable } from '../frames.ts';
-import { frame, glow, halo, rays, sparkle, sweep, within } from '../kit.ts';
+import { frame, glow, halo, layers, rays, series, sparkle, sweep, within } from '../kit.ts';
 import { rewardFrames } from './rewardFrames.ts';
 
 /** Lights around rewards. */
@@ -7,7 +7,7 @@ export const popupReward: AtlasTable = {
   AtlasEffectReward: {
     cricle: frame(300, 300, rays('yellow', 18), within(0.14, 0.14, 0.72, 0.72, halo('orange', 0.08))),
     Light: frame(80, 110, sweep(0.9)),
-    RedFishLight0type0: frame(30, 30, glow('yellow', 0.8), sparkle('white')),
+    ...series('RedFishLight0type', 2, 30, 30, (phase) => layers(glow('yellow', 0.8 - phase * 0.4), sparkle('white'))),
     ...rewardFrames,
   },
 };

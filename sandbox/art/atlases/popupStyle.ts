@@ -135,7 +135,7 @@ export const popupStyle: AtlasTable = {
     bgSwitchBoxOff: frame(124, 50, track(false)),
     btnSwitchBoxOn: frame(50, 50, knob(true)),
     btnSwitchBoxOff: frame(50, 50, knob(false)),
-    borderAvatar: frame(226, 226, avatarRing),
+    borderAvatar: frame(226, 246, placed(0, 0, 226, 226, avatarRing)),
     btnChangeAvatar: frame(54, 54, roundButton('camera')),
   },
   AtlasFunny1Button: {

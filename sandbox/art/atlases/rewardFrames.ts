@@ -83,7 +83,7 @@ export const rewardFrames: Frames = {
   overlayItemReward: frame(150, 150, itemEdge),
   cricleItemReward: frame(196, 196, itemLight),
   bgTextReward: frame(150, 38, plate('purple')),
-  bgGetReward: frame(290, 190, band),
+  bgGetReward: frame(290, 230, band),
   rewardLineTop: frame(420, 180, spot),
   rewardLeft: frame(310, 130, placed(0, 0, 620, 130, ribbon('red'))),
   rewardRight: frame(310, 130, placed(-310, 0, 620, 130, ribbon('red'))),

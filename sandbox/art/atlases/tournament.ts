@@ -49,15 +49,15 @@ const card = (water: Color, metal: Stops, leader: SpeciesName): Draw =>
   });
 
 const crossed: Draw = layers(
-  placed(350, -120, 300, 880, turned(0.98, sword('red'))),
-  placed(350, -120, 300, 880, turned(-0.98, sword('blue'))),
+  placed(350, -200, 300, 1040, turned(1.12, sword('red'))),
+  placed(350, -200, 300, 1040, turned(-1.12, sword('blue'))),
 );
 
 export const tournament: AtlasTable = {
   AtlasTournament: {
     roomNormal: frame(365, 476, card('#0a7ac8', SILVER, 'shark')),
     roomVip: frame(365, 476, mirrored(card('#7a2ab8', GOLD, 'goldShark'))),
-    btnAccpectTour: frame(130, 48, button({ color: 'green', round: 0.5 })),
+    btnAccpectTour: frame(112, 42, button({ color: 'green', round: 0.5 })),
     iconBulletPower: frame(26, 26, glyph('bullet', GOLD, '#5a2500')),
     bigBlade: frame(1000, 640, crossed),
     ribbonTour: frame(720, 140, placed(0, 8, 720, 108, ribbon('red'))),
@@ -69,7 +69,7 @@ export const tournament: AtlasTable = {
       within(0.86, 0.05, 0.14, 0.9, glyph('trophy', GOLD, '#5a0d02')),
     ),
     bgClockWaiting: frame(216, 112, panel({ color: 'violet', radius: 26 })),
-    bgTopRankToumament: frame(64, 64, roundButton('trophy', 'orange')),
+    bgTopRankToumament: frame(60, 60, roundButton(undefined, 'orange')),
     ...series('bgWaiting', 6, 104, 104, (phase) =>
       layers(glow(phase < 0.5 ? 'yellow' : 'orange'), within(0.1, 0.1, 0.8, 0.8, roundButton(undefined, 'violet'))),
     ),

@@ -2,6 +2,7 @@ import { Container } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { EnterFrameInfo } from '../../core/frames.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { messageText } from '../../core/texts.ts';
 import { BettingLobbyHeader } from '../../lobby/BettingLobbyHeader.ts';
 import { installLobby } from '../../lobby/installLobby.ts';
 import { LobbyBroadcastBar } from '../../lobby/LobbyBroadcastBar.ts';
@@ -9,11 +10,12 @@ import { VariableKeys } from '../../net/protocol/open-values.ts';
 import type { RoomArray } from '../../net/protocol/open-values.ts';
 import { ResourceManager } from '../../net/resources/ResourceManager.ts';
 import { RoomManager } from '../../net/rooms/RoomManager.ts';
+import { PopupNotifyBase } from '../../popups/notify/PopupNotifyBase.ts';
 import { PopUpController } from '../../popups/PopUpController.ts';
 import type { AwardRecord, NewVipLevel } from '../../popups/rewards/AwardRecord.ts';
 import { BettingLobbyScreen } from '../../popups/table/lobby/BettingLobbyScreen.ts';
 import { CompoTopJackpot } from '../../popups/table/lobby/CompoTopJackpot.ts';
-import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
+import { PokerBetDialog } from '../../popups/table/PokerBetDialog.ts';
 import { pictures } from '../../shell/state/pictures.ts';
 import { table as tableOperations } from '../../shell/state/table.ts';
 import type { Entries } from '../Entries.ts';
@@ -27,6 +29,8 @@ const TABLE_ATLASES = [
   'AtlasCompoUserWait.json',
   'AtlasCompoPubAvatar.json',
   'AtlasTLKhmerLobbyOmbrel.json',
+  'AtlasPokerPopup.json',
+  'AtlasPokerButton.json',
 ];
 
 const variables = (id: number, name: string, coin: number, level: number, vip: number): [string, number, unknown][] => [
@@ -59,6 +63,7 @@ function withController(open: Open): (place: Container) => void {
       Object.getOwnPropertyDescriptors({ ...pictures, getUser: tableOperations.getUser }),
     );
     Object.assign(AppInfo, { GetNextExp: () => 5000, getMaxBet: () => 4000, isMaintaining: () => true, betScore: 1 });
+    AppInfo.getEmotionLink = () => '';
     AppInfo.myInfo.userID = AppInfo.MyInfo.userID = 1001;
     AppInfo.MyInfo.nickName = 'Sokha';
     PreLoaderConfig.miniGameConfig = { GameID: TIEN_LEN_KHMER };
@@ -73,8 +78,10 @@ function withController(open: Open): (place: Container) => void {
   };
 }
 
+const PICTURE = '/content/avatar/default.png';
+
 const newLevel: NewVipLevel = {
-  VipName: 'VIP 3',
+  VipName: 'VIP3',
   Info: [
     { Title: 'Daily coins', Value: '5.000' },
     { Title: 'Bonus', Value: '+10 %' },
@@ -86,9 +93,9 @@ const awards: AwardRecord[] = [
   {
     Award: [
       { Type: 0, Value: 125000, Title: 'Daily' },
-      { Type: 1, Value: 300 },
-      { Type: 2, Value: 2, Image: '/content/avatar/default.png' },
-      { Type: 3, Value: 15 },
+      { Type: 1, Value: 300, Image: PICTURE },
+      { Type: 2, Value: 2, Image: PICTURE },
+      { Type: 3, Value: 15, Image: PICTURE },
     ],
     CurrentVip: { VipPoint: 100, VipName: 'VIP 2', VipLevel: 2 },
     NextVip: { VipPoint: 200, VipName: 'VIP 3', VipLevel: 3 },
@@ -98,13 +105,6 @@ const awards: AwardRecord[] = [
   },
   { Award: Array.from({ length: 9 }, (_, i) => ({ Type: i % 2 ? 0 : 5, Value: i + 1 })) },
 ];
-
-const ranking = Array.from({ length: 10 }, (_, i) => ({
-  Rank: i + 1,
-  UserID: 998 + i,
-  NickName: i % 3 ? `Player ${i}` : 'Bopha from Siem Reap City',
-  Coin: Math.round(98_765_432 / (i + 1)),
-}));
 
 const longText =
   'The tournament has ended. <b>1.250.000 coins</b> were added to your account, and <size26BoldcolorFF0000>3 turns</size26BoldcolorFF0000> of the lucky wheel are waiting for you in the lobby until tomorrow evening. Do you want to go there now?';
@@ -119,6 +119,12 @@ const table = (id: number, seated: number, bet: number, isSolo: boolean): RoomAr
   ];
   return [id, `Table ${id}`, 'tables', true, false, false, seated, 4, values];
 };
+
+export function showBetDialog(controller: PopUpController): void {
+  controller.popupBetDialog.BetCoin = PreLoaderConfig.MoneyTextDefault ?? '';
+  controller.popupBetDialog.timeOut = messageText('TimeOutTextDefault');
+  controller.showPopupBetDialog();
+}
 
 function showTables(controller: PopUpController): void {
   for (let i = 0; i < 40; i++) {
@@ -145,6 +151,11 @@ export const appPopups: Entries = {
       }),
     );
   }),
+  PopupNotifyBase: withController((c) => {
+    const notice = new PopupNotifyBase(c);
+    notice.init();
+    notice.showPopupNotifyWithBtnAgreeAndDisagree('Do you want to get news?');
+  }),
   PopupNotifyStyle: withController((c) => c.showPopupNotify('You do not have enough coins.')),
   'PopupNotifyStyle long': withController((c) => c.showPopupNotifyWithBtnAgreeAndDisagree(longText)),
   'PopupNotifyStyle three': withController((c) =>
@@ -155,7 +166,12 @@ export const appPopups: Entries = {
   PopupObtained: withController((c) => c.showPopupObtained(awards)),
   PopupVipUp: withController((c) => c.showPopupVipUp(newLevel)),
   PopupMenuAvatar: withController((c) => c.showPopupMenuAvatar(1002)),
-  PopupBetDialog: withController((c) => c.showPopupBetDialog()),
+  PopupBetDialog: withController(showBetDialog),
+  PokerBetDialog: withController((c) => {
+    const dialog = new PokerBetDialog('100;500;1000;2000;5000', c);
+    dialog.init();
+    c.showPopup(dialog);
+  }),
   PopupMatchResult: withController((c) => {
     c.popupMatchResult.resultData =
       'Bopha from Siem Reap,25000,<B>Four twos</B>;Sokha,1500,;Dara,-1500,;Chan,-25000,Left the table';
@@ -188,7 +204,6 @@ export const appPopups: Entries = {
     c.showPopupDailyBonus({ Day: 3, IsReceived: false, ListBonus });
   }),
   PopupRankDefender: withController((c) => {
-    ClientWebHelper.getTopPoket = (_count, reply) => reply({ Code: 1, Message: '', Data: ranking as never });
     installLobby();
     c.showPopupRankDefender(false);
   }),

@@ -14,6 +14,7 @@ import { loadResourceMiniGame } from '../../net/resources/gameResources.ts';
 import { ResourceManager } from '../../net/resources/ResourceManager.ts';
 import { table } from '../../shell/state/table.ts';
 import type { Entries } from '../Entries.ts';
+import { showBetDialog } from './appPopups.ts';
 
 /** A room's scene without a server, over the whole stage. */
 async function openRoom<S extends BettingGameMovieBase>(
@@ -42,7 +43,7 @@ function showMinimumBet({ gameBoard, displayController }: XocDiaGameMovie): void
 
 function showRuleOptions(scene: XocDiaGameMovie): void {
   scene.handleUnknownObject('CompoDialogPosition');
-  scene.popupController.showPopupBetDialog();
+  showBetDialog(scene.popupController);
 }
 
 async function showWinCombo(place: Container): Promise<void> {

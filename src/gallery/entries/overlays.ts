@@ -140,12 +140,23 @@ export const overlays: Entries = {
   CompoDisconnected: onLayers((overlays) => overlays.showEffectWaitingReconnect()),
   CompoDisconnectedIdle: onLayers((overlays) => overlays.showEffectWaitingIdleMaxTimeLobby()),
   CompoEmoticonList: onLayers((overlays) => overlays.showEmoticon(new Container({ x: 500, y: 500 }) as never)),
+  CompoEmoticonListPoker: onLayers((overlays) => {
+    AppInfo.isGamePoker = true;
+    void ResourceManager.loadAtlas(['AtlasPokerPopup.json']).then(() =>
+      overlays.showEmoticon(new Container({ x: 500, y: 500 })),
+    );
+  }),
   CompoNotiFindParty: onLayers(({ compoNotiFindParty }) => {
     for (const [index, name] of ['Sokha', 'Bopha', 'Dara'].entries())
       compoNotiFindParty.showItemMission(name, index, 1);
     setTimeout(() => compoNotiFindParty.hideItem(1), 2500);
   }),
   TourInfoLobby: onLayers((overlays) => showTournament(overlays, 'isLobby')),
+  TourInfoLobbyWaiting: onLayers((overlays) => {
+    showTournament(overlays, 'isLobby');
+    overlays.compoTourInfo.updateTicker(95);
+    overlays.compoTourInfo.updateUserWaiting(17);
+  }),
   TourInfoGame: onLayers((overlays) => showTournament(overlays, 'isGame')),
   CompoLevel: onLayers((overlays) => overlays.getCompoLevel().show(-1, 13, 25000)),
 };

@@ -30,7 +30,7 @@ const actions: ((seat: UserSeat, index: number) => void)[] = [
 async function prepare(): Promise<void> {
   PreLoaderConfig.miniGameConfig = { GameID: TIEN_LEN_KHMER };
   EnterFrameInfo.startEventEnterFrame();
-  Object.assign(AppInfo, pictures);
+  Object.assign(AppInfo, pictures, { getEmotionLink: () => '' });
   await ResourceManager.loadAtlas([...ATLASES, 'AtlasEmoticon.json', 'AtlasBoardDefault.json', 'AtlasFinishGame.json']);
 }
 
@@ -38,9 +38,10 @@ async function showPlayers(place: Container): Promise<void> {
   await prepare();
   for (let i = 0; i < 12; i++) {
     const item = place.addChild(new AvatarItem());
-    item.position.set((i % 6) * 180, Math.floor(i / 6) * 200);
-    const player = { userId: i, nickName: `Player number ${i}`, avatar: 'default.png', coin: 12345 * i, level: i * 6 };
-    item.show({ ...player, VipLevel: i % 7, CategoryUser: i + 1, UserType: i % 5 ? 0 : 44 });
+    item.position.set((i % 6) * 180, 30 + Math.floor(i / 6) * 200);
+    const player = { UserId: i, NickName: `Player number ${i}`, AvatarFullPath: 'default.png', Coin: 12345 * i };
+    item.show({ ...player, Level: i * 6, VipLevel: i % 7, CategoryUser: i + 1, UserType: i % 5 ? 0 : 44 });
+    if (i < 2) item.State(i === 0);
     if (i > 6) item.MyInfoUserType = 55;
   }
 }

@@ -3,91 +3,91 @@ import { languageText, listText } from '../../core/texts.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import { ownTexture } from '../../net/resources/ownPictures.ts';
 import { fitFontSize, toTextStyle } from '../../ui/extensions/text.ts';
+import type { TextStyleRecord } from '../../ui/extensions/text.ts';
+import { ParticleArtEffect } from '../../ui/particles/ParticleArtEffect.ts';
 import { CompoBase } from '../../ui/widgets/CompoBase.ts';
 import { fontName } from '../../ui/widgets/fontName.ts';
 import { makeButton } from '../makeButton.ts';
-import { Shine } from '../effects/Shine.ts';
-import { Sparkles } from '../effects/Sparkles.ts';
 import { captionStyle, goldStyle } from '../textStyles.ts';
+import { PARTICLE } from './roomParticles.ts';
+import type { RoomParticles } from './roomParticles.ts';
 
 const ATLAS = 'AtlasLobby';
 const TEXT_WIDTH = 230;
 const GREY = 0x555555;
+const TITLE_Y = 35;
+const MIN_COIN_Y = 80;
+const PLAY_Y = 370;
 
 /** The card of one fish room; a tap anywhere on it opens the room. */
 export class FishRoomButton extends CompoBase {
-  private readonly picture: Sprite;
-  private readonly lock = new Container({ visible: false, eventMode: 'none' });
-  private readonly lockBanner: Sprite;
-  private readonly lockText: Text;
-  private readonly lockIcon: Sprite;
-  private readonly shine: Shine;
-  private readonly sparkles = new Sparkles([
-    [48, 60, 60],
-    [236, 120, 46],
-    [70, 250, 40],
-    [220, 300, 52],
-  ]);
-  private isEnabled = true;
+  callBackClick?: () => void;
+  private readonly _btnMain: Sprite;
+  private readonly _lock = new Container({ visible: false, eventMode: 'none' });
+  private readonly _lockBanner = new Sprite({ texture: ownTexture(ATLAS, 'lockBanner'), anchor: 0.5 });
+  private readonly _lockIcon = new Sprite({ texture: texture('AtlasButton', 'lockGame'), anchor: { x: 0.5, y: 0 } });
+  private readonly _lockText = new Text({
+    text: listText('Lock'),
+    style: toTextStyle({ ...captionStyle(18), fontFamily: 'Tahoma', strokeThickness: 4 }),
+    anchor: 0.5,
+  });
+  private readonly _particleEffect: ParticleArtEffect;
 
-  constructor(frame: string, title: string, name: string, smallest: string, onTap: () => void) {
+  constructor(frame: string, title: string, name: string, minCoinText: string, effect: RoomParticles = PARTICLE) {
     super();
     this._isDisposed = false;
     this.name = name;
-    this.picture = new Sprite(ownTexture(ATLAS, frame));
-    const { width, height } = this.picture;
-    const middle = width / 2;
-    const [titleText, smallestText, playText] = [
-      new Text({ text: title, style: toTextStyle(goldStyle(30, fontName('UTMHanzel'))), anchor: 0.5 }),
-      new Text({ text: smallest, style: toTextStyle(captionStyle(20)), anchor: 0.5 }),
-      new Text({ text: languageText('key_play').toUpperCase(), style: toTextStyle(captionStyle(30, 0x0a3a12)) }),
-    ];
-    titleText.position.set(middle, 48);
-    smallestText.position.set(middle, 84);
-    playText.anchor.set(0.5);
-    playText.position.set(middle, 367);
-    for (const text of [titleText, smallestText, playText]) fitFontSize(text, TEXT_WIDTH);
-    this.shine = new Shine({ x: 12, y: 12, width: width - 24, height: height - 24, radius: 26 });
-    this.picture.addChild(titleText, smallestText, playText, this.shine, this.sparkles);
+    this._btnMain = this.addChild(new Sprite(ownTexture(ATLAS, frame)));
+    this._particleEffect = this._btnMain.addChild(new ParticleArtEffect(effect.art, effect.config));
+    this._particleEffect.init();
+    this._addText(title, goldStyle(30, fontName('UTMHanzel')), TITLE_Y);
+    this._addText(minCoinText, { ...captionStyle(20), fontFamily: fontName('UTMHanzel') }, MIN_COIN_Y);
+    const play = this._addText(
+      languageText('key_play'),
+      { ...captionStyle(30, 0x0a3a12), fontFamily: 'Arial' },
+      PLAY_Y,
+    );
+    play.anchor.set(0.5);
+    play.scale.set(0.8);
 
-    this.lockBanner = new Sprite({ texture: ownTexture(ATLAS, 'lockBanner'), anchor: 0.5 });
-    const lockStyle = toTextStyle({ ...captionStyle(18), wordWrap: true, wordWrapWidth: TEXT_WIDTH });
-    this.lockText = new Text({ text: listText('Lock'), style: lockStyle, anchor: 0.5 });
-    this.lockIcon = new Sprite({ texture: texture('AtlasButton', 'lockGame'), anchor: { x: 0.5, y: 0 } });
-    this.lock.addChild(this.lockBanner, this.lockText, this.lockIcon);
-    this.lock.position.set(middle, height / 3 + 80);
-    this.addChild(this.picture, this.lock);
-    this.pivot.set(middle, height / 2);
-    makeButton(this, onTap, { x: middle, y: height / 2 });
+    const { width, height } = this._btnMain.texture;
+    this.addChild(this._lock).addChild(this._lockBanner, this._lockText, this._lockIcon);
+    this._lockIcon.y = this._lockBanner.height / 2 + 5;
+    this._lock.position.set(width / 2, height / 3 + 80 - this._lockIcon.height / 2);
+    this.pivot.set(width / 2, height / 2);
+    makeButton(this, () => this.callBackClick?.(), this.pivot.clone());
   }
 
   /** A closed room is grey and says why. */
   updateButton(enabled: boolean, text?: string): void {
     this.enabled = enabled;
-    if (text) this.lockText.text = text;
-    const { texture: banner } = this.lockBanner;
-    this.lockBanner.height = Math.max(banner.height, this.lockText.height + 24);
-    this.lockIcon.y = this.lockBanner.height / 2 + 5;
+    if (text) this._lockText.text = text;
+    this._lockBanner.width = Math.max(this._lockBanner.texture.width, this._lockText.width + 10);
   }
 
   get enabled(): boolean {
-    return this.isEnabled;
+    return !this._lock.visible;
   }
+
   set enabled(enabled: boolean) {
-    this.isEnabled = enabled;
     this.interactive = enabled;
-    this.picture.tint = enabled ? 0xffffff : GREY;
-    this.lock.visible = !enabled;
+    this._btnMain.tint = enabled ? 0xffffff : GREY;
+    this._lock.visible = !enabled;
   }
 
   playEffect(): void {
-    if (!this.isEnabled) return;
-    this.sparkles.play();
-    this.shine.play(2.2, 0.6);
+    const { width, height } = this._btnMain.texture;
+    if (this.enabled) this._particleEffect.playParticle(width / 2, height / 2);
   }
 
   stopEffect(): void {
-    this.sparkles.stop();
-    this.shine.stop();
+    this._particleEffect.stopParticle();
+  }
+
+  private _addText(text: string, style: TextStyleRecord, y: number): Text {
+    const line = this._btnMain.addChild(new Text({ text, style: toTextStyle(style), anchor: { x: 0.5, y: 0 } }));
+    line.position.set(this._btnMain.texture.width / 2, y);
+    fitFontSize(line, TEXT_WIDTH);
+    return line;
   }
 }

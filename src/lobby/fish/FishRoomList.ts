@@ -41,7 +41,7 @@ export class FishRoomList extends CompoBase {
     this.name = 'fishRooms';
     const row = this.addChild(new Container());
     for (const room of fishRooms.filter(({ isOn }) => PreLoaderConfig.RoomConfig?.[isOn])) {
-      const card = this.createCard(room);
+      const card = this._getRoom(room);
       card.x = FishRoomList.POINT_X + FishRoomList.POINT_SPACE * this.cards.size;
       this.cards.set(room.key, row.addChild(card));
     }
@@ -97,14 +97,16 @@ export class FishRoomList extends CompoBase {
     });
   }
 
-  private createCard(room: FishRoom): FishRoomButton {
+  private _getRoom(room: FishRoom): FishRoomButton {
     const { texture, title, name, key } = room;
     const smallest = smallestBalance(key) / (PreLoaderConfig.MoneyRate || 1);
     const text = smallest ? StringUtils.formatString(lobbyText('key_room_min'), Coin(smallest)) : '';
-    return new FishRoomButton(texture, lobbyText(title), name, text, () => this.onCard(room));
+    const card = new FishRoomButton(texture, lobbyText(title), name, text);
+    card.callBackClick = () => this._onBtnClickPlay(room);
+    return card;
   }
 
-  private onCard(room: FishRoom): void {
+  private _onBtnClickPlay(room: FishRoom): void {
     const { enable, actionJoin } = PreLoaderConfig.TrackingUserAction;
     const path = room.tracking && actionJoin[room.tracking];
     if (enable && path) ClientWebHelper.TrackPageView(path);

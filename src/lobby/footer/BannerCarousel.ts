@@ -19,6 +19,7 @@ declare module '../../core/PreLoaderConfig.ts' {
 }
 
 const HEIGHT = 134;
+const DOTS = { y: 108, height: 20 };
 const PAGE_SECONDS = 0.5;
 /** A shorter swipe settles back on the same page. */
 const SWIPE = 50;
@@ -42,7 +43,7 @@ export class BannerCarousel extends CompoBase {
     this._isDisposed = false;
     this.label = 'bannerCarousel';
     const width = BannerCarousel.WIDTH_MOVE;
-    const edges = Graphics.RoundedRect(0, 0, width, HEIGHT, 10, 0xffffff);
+    const edges = Graphics.Rectangle(0, 0, width, HEIGHT, 0xffffff);
     const window = new Container({ children: [this.strip, edges], hitArea: new Rectangle(0, 0, width, HEIGHT) });
     window.mask = edges;
     this.addChild(window);
@@ -67,10 +68,10 @@ export class BannerCarousel extends CompoBase {
 
   private initPaging(window: Container): void {
     const width = BannerCarousel.WIDTH_MOVE;
-    const shade = Graphics.Rectangle(0, HEIGHT - 20, width, 20, 0, 0.5);
+    const shade = Graphics.Rectangle(0, DOTS.y, width, DOTS.height, 0, 0.5);
     shade.eventMode = 'none';
     this.dots = new PageDots(this.total);
-    this.dots.position.set(width / 2, HEIGHT - 10);
+    this.dots.position.set(width / 2, DOTS.y + DOTS.height / 2);
     window.addChild(shade, this.dots);
     this.addChild(this.createArrow('_btnBack', 0, 0.8), this.createArrow('_btnNext', width, -0.8));
     this.followSwipes(window);
@@ -122,7 +123,7 @@ export class BannerCarousel extends CompoBase {
     gsap.to(this.strip, {
       x: -this.index * width,
       duration: PAGE_SECONDS,
-      ease: 'power1.inOut',
+      ease: 'none',
       overwrite: true,
       onComplete: () => {
         this.interactiveChildren = true;

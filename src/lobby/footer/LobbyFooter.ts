@@ -1,4 +1,3 @@
-import { gsap } from 'gsap';
 import { Container, Sprite } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
@@ -35,7 +34,7 @@ export class LobbyFooter extends Container {
     super({ label: 'lobbyFooter' });
     const strip = texture('AtlasLobby', 'FTBackground');
     this.barHeight = strip.height;
-    const mirrored = new Sprite({ texture: strip, x: AppInfo.appRealWidth });
+    const mirrored = new Sprite({ texture: strip, x: 2 * strip.width });
     mirrored.scale.x = -1;
     this.addChild(new Sprite(strip), mirrored);
 
@@ -74,11 +73,7 @@ export class LobbyFooter extends Container {
     frame.x = (AppInfo.appRealWidth - FRAME_WIDTH) / 2;
     this.banners = new BannerCarousel(records);
     this.banners.position.set((FRAME_WIDTH - BannerCarousel.WIDTH_MOVE) / 2 - 1, 3);
-    frame.addChild(
-      Graphics.RoundedRect(0, 0, FRAME_WIDTH, FRAME_HEIGHT + 5, 12, 0x140638, 1, 2, 0xffd95c),
-      this.banners,
-    );
+    frame.addChild(Graphics.Rectangle(0, 0, FRAME_WIDTH, FRAME_HEIGHT, 0x140638, 1, 1, 0xffd95c), this.banners);
     this.addChild(frame);
-    gsap.from(frame, { alpha: 0, duration: 0.4 });
   }
 }

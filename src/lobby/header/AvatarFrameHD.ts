@@ -8,28 +8,28 @@ import { RoundPicture } from '../player/RoundPicture.ts';
 const ATLAS = 'AtlasLobby';
 const RADIUS = 35;
 const LONGEST_NAME = 8;
-const VIP_TITLE_WIDTH = 50;
+const VIP_TITLE_WIDTH = 42;
 
 /** Who is signed in: picture, name and VIP level. */
 export class AvatarFrameHD extends Container {
-  private readonly picture = new RoundPicture(RADIUS);
+  private readonly picture = new RoundPicture(RADIUS, textures('AtlasBanCaGeneral', 'avatarDefault')[0]!);
   private readonly nameText: Text;
   private readonly vipIcon = new Sprite({ anchor: 0.5 });
   private readonly vipTitle: Text;
 
   constructor() {
     super({ label: 'compoAvatar' });
-    const ring = new Sprite({ texture: texture(ATLAS, 'HDAvatarFrame'), anchor: 0.5 });
+    const ring = new Sprite({ texture: texture(ATLAS, 'HDAvatarFrame'), anchor: 0.5, y: 3 });
     const plate = new Sprite({ texture: texture(ATLAS, 'HDVipFrame'), anchor: 0.5 });
     this.vipIcon.x = -plate.width / 4;
     this.vipTitle = new Text({ text: languageText('key_text_popup_info_tab_title_vip'), anchor: 0.5 });
-    this.vipTitle.x = plate.width / 8;
+    this.vipTitle.x = plate.width / 4;
     const vip = new Container({ children: [plate, this.vipIcon, this.vipTitle] });
     vip.position.set((ring.width + plate.width) / 2, 20);
 
     const style = toTextStyle({ fontFamily: 'Arial', fontWeight: 'bold', fontSize: 18, fill: 0xffffff });
     this.nameText = new Text({ style, anchor: { x: 0, y: 0.5 } });
-    this.nameText.position.set(vip.x - plate.width / 2 + 4, vip.y - plate.height / 2 - 15);
+    this.nameText.position.set(vip.x - plate.width / 2, vip.y - plate.height / 2 - 15);
     this.addChild(this.picture, ring, vip, this.nameText);
     this.updateVip(0);
   }

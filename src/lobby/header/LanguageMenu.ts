@@ -34,7 +34,7 @@ export class LanguageMenu extends Container {
 
     const options = PreLoaderConfig.LanguageOptionConfig;
     const rows = options.map((option, index) => this.createRow(option, ROW_GAP + index * (ROW_HEIGHT + ROW_GAP)));
-    const width = Math.max(SMALLEST_WIDTH, ...rows.map((row) => row.width + 30));
+    const width = Math.max(SMALLEST_WIDTH, ...rows.map((row) => row.width + 20));
     this.size = { width, height: options.length * (ROW_HEIGHT + ROW_GAP) + ROW_GAP };
     for (const row of rows) row.hitArea = new Rectangle(0, 0, width, ROW_HEIGHT);
     this.list.addChild(Graphics.RoundedRect(0, 0, width, this.size.height, 14, 0x2a1266, 0.97, 2, 0xffd95c), ...rows);
@@ -80,11 +80,11 @@ export class LanguageMenu extends Container {
 
   private createRow(option: LanguageOption, y: number): Container {
     const row = new Container({ label: `language_${option.key}`, y });
-    const flag = new Sprite({ texture: texture('AtlasLobby', option.image), anchor: 0.5, x: 32, y: ROW_HEIGHT / 2 });
+    const flag = new Sprite({ texture: texture('AtlasLobby', option.image), anchor: 0.5, x: 26, y: ROW_HEIGHT / 2 });
     const style = toTextStyle({ fontFamily: 'Arial', fontWeight: 'bold', fontSize: 20, fill: 0xffffff });
     const name = new Text({ text: languageText(option.keyName, option.name), style, anchor: { x: 0, y: 0.5 } });
     flag.scale.set(42 / flag.width);
-    name.position.set(flag.x + flag.width / 2 + 8, ROW_HEIGHT / 2);
+    name.position.set(flag.x + flag.width / 2 + 5, ROW_HEIGHT / 2);
     row.addChild(flag, name);
     row.interactButtonMode = true;
     row.pointerTap(() => void this.acceptChoose(option));

@@ -1,4 +1,3 @@
-import { gsap } from 'gsap';
 import { Container, Sprite, Text } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import type { LanguageOption } from '../../core/AppInfo.ts';
@@ -169,11 +168,10 @@ export class LobbyHeader extends Container {
     const menuLeft = MENU_RIGHT - this.menu.children.length * (MENU_ITEM_SIZE + MENU_GAP) + MENU_ITEM_SIZE / 2;
     icon.x = Math.min(GIFT_CODE_X, menuLeft - icon.width / 2);
     const label = new Text({ text: languageText('key_gift_code'), style: toTextStyle(captionStyle(15)), anchor: 0.5 });
-    label.position.set(0, 24);
+    label.position.set(8, 16);
     icon.addChild(label);
     makeButton(icon, () => ClientWebHelper.showPopupEventNhapMaDuocTienBrisa());
     this.addChild(icon);
-    gsap.from(icon, { alpha: 0, duration: 0.3 });
   }
 }
 

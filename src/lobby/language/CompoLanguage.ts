@@ -1,4 +1,3 @@
-import { gsap } from 'gsap';
 import { Container, NineSliceSprite, Rectangle, Sprite, Text } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import type { LanguageOption } from '../../core/AppInfo.ts';
@@ -13,20 +12,15 @@ import { TextureButton } from '../../ui/widgets/TextureButton.ts';
 const ATLAS = 'AtlasCompoLanguage';
 const GROUP = 'giveOption';
 const FONT = 'Myriad Pro';
-const PANEL_WIDTH = 600;
+const FIRST_ROW = 80;
+const RADIO_X = 500;
 const ROW_GAP = 30;
 const NOTE = '*You can change the language in the game settings';
 
-const panel = (frame: string, border: number, width: number, height: number): NineSliceSprite =>
-  new NineSliceSprite({
-    texture: texture(ATLAS, frame),
-    leftWidth: border,
-    rightWidth: border,
-    topHeight: border,
-    bottomHeight: border,
-    width,
-    height,
-  });
+/** As wide as its picture, and as high as the rows need it. */
+function panel(frame: string, border: number, height: number): NineSliceSprite {
+  return new NineSliceSprite({ texture: texture(ATLAS, frame), topHeight: border, bottomHeight: border, height });
+}
 
 /** The question of the very first start: one row for each language, and OK. */
 export class CompoLanguage extends CompoBase {
@@ -46,11 +40,9 @@ export class CompoLanguage extends CompoBase {
     const dim = Graphics.Rectangle(0, 0, appRealWidth, appRealHeight, 0, 0.5);
     dim.interactive = true;
     this.addChild(scene, dim, this.box);
-    this.initBox();
-    this.box.pivot.set(this.box.width / 2, this.box.height / 2);
-    this.box.position.set(appRealWidth / 2, appRealHeight / 2);
-    gsap.from(this.box.scale, { x: 0.7, y: 0.7, duration: 0.45, ease: 'back.out(1.6)' });
-    gsap.from(this.box, { alpha: 0, duration: 0.25 });
+    const { width, height } = texture(ATLAS, 'bgPopup4v');
+    this.box.position.set((appRealWidth - width) / 2, (appRealHeight - height) / 2);
+    this.initBox(width);
   }
 
   getRdoSelected(): LanguageOption | undefined {
@@ -62,37 +54,38 @@ export class CompoLanguage extends CompoBase {
     if (chosen) this.callBackClick?.(chosen);
   }
 
-  private initBox(): void {
+  private initBox(width: number): void {
     const options = PreLoaderConfig.LanguageOptionConfig;
     const rowHeight = texture(ATLAS, 'radioButtonNormal').height + ROW_GAP;
     const lastRow = (options.length - 1) * rowHeight;
     const height = lastRow + 180;
-    const content = panel('bgContentInfo', 24, PANEL_WIDTH - 34, lastRow + 132);
+    const content = panel('bgContentInfo', 24, lastRow + 120);
     content.position.set(17, 53);
     this.bgSelected = new Sprite(texture(ATLAS, 'bgRadioSelect'));
+    this.bgSelected.width = 500;
     this.bgSelected.eventMode = 'none';
-    this.box.addChild(panel('bgPopup4v', 60, PANEL_WIDTH, height + 40), content, this.bgSelected);
+    this.box.addChild(panel('bgPopup4v', 60, height), content, this.bgSelected);
 
-    options.forEach((config, row) => this.addRow(config, row, 80 + row * rowHeight));
-    this.initTitle();
-    this.initFoot(height + 40);
+    options.forEach((config, row) => this.addRow(config, row, FIRST_ROW + row * rowHeight));
+    this.initTitle(width / 2);
+    this.initFoot(width / 2, height);
     const [first] = this.listLanguage;
     if (first) first.radio.selected = true;
   }
 
-  private initTitle(): void {
+  private initTitle(middle: number): void {
     const band = this.box.addChild(new Sprite({ texture: texture(ATLAS, 'Bgtitle'), anchor: 0.5 }));
-    band.position.set(PANEL_WIDTH / 2, band.height / 2 - 10);
+    band.position.set(middle, band.height / 2 - 10);
     band.addChild(new Sprite({ texture: texture(ATLAS, 'title'), anchor: 0.5 }));
   }
 
-  private initFoot(bottom: number): void {
+  private initFoot(middle: number, bottom: number): void {
     const style = toTextStyle({ fontFamily: FONT, fontSize: 20, fill: 0xffffff });
     const note = this.box.addChild(new Text({ text: NOTE, style, anchor: 0.5 }));
-    note.position.set(PANEL_WIDTH / 2, bottom - 50);
+    note.position.set(middle, bottom - 50);
     const agree = this.box.addChild(new TextureButton(texture(ATLAS, 'ok'), undefined, undefined, 'btnAgree'));
-    agree.createLabel('OK', { fontFamily: FONT, fontWeight: 'bold', fontSize: 26, fill: 0xffffff });
-    agree.position.set((PANEL_WIDTH - agree.width) / 2, bottom - 30);
+    agree.createLabel('OK', { fontFamily: FONT, fontWeight: 'bold', fontSize: 20, fill: 0xffffff });
+    agree.position.set(middle - agree.width / 2, bottom - 30);
     agree.mouseclick = () => this.btnAgreeClick();
   }
 
@@ -100,22 +93,22 @@ export class CompoLanguage extends CompoBase {
     const radio = RadioButton.FromTexture(texture(ATLAS, 'radioButtonNormal'), texture(ATLAS, 'radioButtonActive'));
     radio.name = `language_${config.key}`;
     radio.setInfo(row, config.fileName, GROUP);
-    radio.position.set(500, y);
+    radio.position.set(RADIO_X, y);
     radio.onSelected = () => this.onSelectedItem(radio);
 
-    const label = new Container({ label: `label_${config.key}`, x: 50, y });
+    const label = new Container({ label: `label_${config.key}`, x: RADIO_X - 450, y });
     label.hitArea = new Rectangle(0, -ROW_GAP / 2, 450, radio.height + ROW_GAP);
     label.interactButtonMode = true;
     label.mouseclick = () => (radio.selected = true);
-    const flag = label.addChild(new Sprite({ texture: texture(ATLAS, config.image), anchor: 0.5, x: 55 }));
-    const style = toTextStyle({ fontFamily: FONT, fontWeight: 'bold', fontSize: 30, fill: 0xffffff });
-    const name = label.addChild(new Text({ text: config.name, style, anchor: { x: 0, y: 0.5 }, x: 105 }));
+    const flag = label.addChild(new Sprite({ texture: texture(ATLAS, config.image), anchor: { x: 0, y: 0.5 }, x: 50 }));
+    const style = toTextStyle({ fontFamily: FONT, fontSize: 30, fill: 0xffffff });
+    const name = label.addChild(new Text({ text: config.name, style, anchor: { x: 0, y: 0.5 }, x: 100 }));
     flag.y = name.y = radio.height / 2;
     this.box.addChild(label, radio);
     this.listLanguage.push({ config, radio });
   }
 
   private onSelectedItem(radio: RadioButton): void {
-    this.bgSelected?.position.set(radio.x - 450, radio.y + (radio.height - this.bgSelected.height) / 2);
+    this.bgSelected?.position.set(radio.x - 460, radio.y - this.bgSelected.height / 4 + 5);
   }
 }

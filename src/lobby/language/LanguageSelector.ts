@@ -1,6 +1,6 @@
 import { gsap } from 'gsap';
 import { Container, Rectangle, Sprite, Text } from 'pixi.js';
-import type { Texture } from 'pixi.js';
+import type { PointData, Texture } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import type { LanguageOption } from '../../core/AppInfo.ts';
 import { Observable } from '../../core/Observable.ts';
@@ -17,58 +17,64 @@ export interface SelectorLook {
   /** The strip behind title and box. */
   hasStrip: boolean;
   title: TextStyleRecord;
-  /** The shown language, in the box. */
-  flagX: number;
-  flagRadius: number;
-  nameX: number;
-  fontSize: number;
-  /** The list's rows. */
-  rowX: number;
-  rowHeight: number;
-  rowRadius: number;
-  rowFontSize: number;
+  /** The shown language: its flag's middle in the box, and its name's distance from there. */
+  shown: FlagLook & PointData & { nameX: number };
+  /** The list: `y` counts from the box's middle, `width` is that of a row's tap area. */
+  rows: FlagLook & PointData & { gap: number; width: number; nameGap: number };
 }
+
+interface FlagLook {
+  radius: number;
+  scale: number;
+  fontSize: number;
+}
+
+const STRIP_HEIGHT = 60;
+
+const WITH_STRIP: SelectorLook = {
+  hasStrip: true,
+  title: { fill: 0xffffff },
+  shown: { x: 27, y: 27, radius: 22, scale: 1.5, nameX: 35, fontSize: 20 },
+  rows: { x: 30, y: 60, gap: 20, width: 180, radius: 20, scale: 1.15, nameGap: 10, fontSize: 20 },
+};
 
 /** The present language in a box; a tap opens the list of all. */
 export class LanguageSelector extends Container {
   protected readonly title: Text;
   protected readonly box = new Container({ label: 'language' });
-
-  private readonly flag: Sprite;
+  private readonly flag = new Sprite({ anchor: 0.5 });
   private readonly nameText: Text;
-  private readonly arrow: Sprite;
+  private readonly arrow = new Sprite({ texture: texture(ATLAS, 'arrowChoose'), anchor: 0.5 });
   private readonly list = new Container({ label: 'languages', visible: false });
   private readonly background: Graphics;
-  private readonly rows = new Container({ y: 50 });
+  private readonly rows = new Container();
   private readonly onUpdateLang = new Observable();
   private currentKey = '';
   private opening?: gsap.core.Timeline;
 
-  constructor(private readonly look: SelectorLook) {
+  constructor(private readonly look = WITH_STRIP) {
     super();
-    const { title, flagX, flagRadius, nameX, fontSize } = look;
-    if (look.hasStrip) this.addChild(new Sprite(texture(ATLAS, 'bgChooseLanguage')));
-    this.title = this.addChild(new Text({ style: toTextStyle(title), anchor: { x: 0, y: 0.5 }, x: 20, y: 30 }));
+    const { hasStrip, title, shown, rows } = look;
+    if (hasStrip) this.addChild(new Sprite(texture(ATLAS, 'bgChooseLanguage'))).height = STRIP_HEIGHT;
+    this.title = this.addChild(new Text({ style: toTextStyle(title), anchor: { x: 0, y: 0.5 } }));
+    this.title.position.set(20, STRIP_HEIGHT / 2);
 
-    const plate = this.box.addChild(new Sprite(texture(ATLAS, 'bgDropDownList')));
-    const middle = plate.height / 2;
-    this.flag = new Sprite({ anchor: 0.5 });
-    this.box.addChild(roundFlag(this.flag, flagRadius, flagX, middle));
-    this.nameText = this.box.addChild(nameLabel(fontSize, flagX + nameX, middle));
-    this.arrow = this.box.addChild(new Sprite({ texture: texture(ATLAS, 'arrowChoose'), anchor: 0.5 }));
-    this.arrow.position.set(plate.width - 20 - this.arrow.width / 2, middle);
+    const plate = new Sprite(texture(ATLAS, 'bgDropDownList'));
+    const flag = roundFlag(this.flag, shown);
+    flag.position.copyFrom(shown);
+    this.nameText = nameLabel(shown.fontSize, shown.x + shown.nameX, shown.y);
+    this.arrow.position.set(plate.width - 10 - this.arrow.width / 2, plate.height / 2);
+    this.addChild(this.box).addChild(this.list, plate, flag, this.nameText, this.arrow);
     this.box.interactButtonMode = true;
     this.box.pointerTap(() => this._openCtnChoose());
 
-    const height = this.rows.y + PreLoaderConfig.LanguageOptionConfig.length * look.rowHeight - 10;
-    this.background = Graphics.RoundedRect(4, 0, plate.width - 8, height, 14, 0x2a1266, 1, 2, 0xffd95c);
+    this.rows.y = rows.y;
+    this._addItemLang(plate.width);
+    this.background = Graphics.RoundedRect(0, 0, plate.width, rows.y + this.rows.height, 5, 0x2a1266, 1, 2, 0xffd95c);
     // Taps between the rows must not reach the screen behind.
     this.background.interactive = true;
     this.list.addChild(this.background, this.rows);
-    this.list.y = middle;
-    this.box.addChildAt(this.list, 0);
-    this.addChild(this.box);
-    this._addItemLang();
+    this.list.y = plate.height / 2;
     this.updateLang();
   }
 
@@ -98,27 +104,31 @@ export class LanguageSelector extends Container {
     return texture('AtlasLobby', image);
   }
 
-  private _addItemLang(): void {
+  private _addItemLang(listWidth: number): void {
     const options = PreLoaderConfig.LanguageOptionConfig;
-    const { rowX, rowHeight, rowRadius, rowFontSize } = this.look;
+    const { x, radius, gap } = this.look.rows;
     options.forEach((option, index) => {
-      const row = new Container({ label: `language_${option.key}`, x: rowX, y: index * rowHeight });
-      const flag = new Sprite({ texture: this._getFlag(option.image), anchor: 0.5 });
-      const name = nameLabel(rowFontSize, rowRadius + 12, 0);
-      name.text = option.name.toUpperCase();
-      row.addChild(roundFlag(flag, rowRadius, 0, 0), name);
-      row.hitArea = new Rectangle(-rowX, -rowHeight / 2, this.background.width, rowHeight);
-      row.interactButtonMode = true;
-      row.pointerTap(() => void this._onClickItem(option));
-      this.rows.addChild(row);
+      const row = this.rows.addChild(this._getItemLang(option));
+      row.position.set(x, index * (2 * radius + gap));
       if (index === options.length - 1) return;
-      const line = new Sprite({ texture: texture(ATLAS, 'lineViolet'), anchor: 0.5 });
-      line.position.set(this.background.width / 2, row.y + rowHeight / 2);
-      line.width = this.background.width - 24;
-      this.rows.addChild(line);
+      const line = this.rows.addChild(new Sprite({ texture: texture(ATLAS, 'lineViolet'), anchor: 0.5 }));
+      line.position.set(listWidth / 2, row.y + radius + 10);
     });
     const shown = options.find(({ key }) => key === AppInfo.gameSetting.language?.key) ?? options[0];
     if (shown) this.selectLang(shown);
+  }
+
+  private _getItemLang(option: LanguageOption): Container {
+    const { rows } = this.look;
+    const row = new Container({ label: `language_${option.key}` });
+    const flag = new Sprite({ texture: this._getFlag(option.image), anchor: 0.5 });
+    row.addChild(roundFlag(flag, rows));
+    row.addChild(nameLabel(rows.fontSize, flag.width / 2 + rows.nameGap, 0)).text = option.name.toUpperCase();
+    const height = 2 * rows.radius + rows.gap;
+    row.hitArea = new Rectangle(-20, -height / 2, rows.width, height);
+    row.interactButtonMode = true;
+    row.pointerTap(() => void this._onClickItem(option));
+    return row;
   }
 
   private async _onClickItem(option: LanguageOption): Promise<void> {
@@ -155,9 +165,10 @@ export class LanguageSelector extends Container {
   }
 }
 
-function roundFlag(flag: Sprite, radius: number, x: number, y: number): Container {
+function roundFlag(flag: Sprite, { radius, scale }: FlagLook): Container {
+  flag.scale.set(scale);
   const mask = Graphics.Circle(0, 0, radius, 0xffffff);
-  const round = new Container({ x, y, children: [flag, mask] });
+  const round = new Container({ children: [flag, mask] });
   round.mask = mask;
   return round;
 }

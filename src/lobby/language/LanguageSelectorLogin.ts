@@ -16,21 +16,15 @@ export class LanguageSelectorLogin extends LanguageSelector {
         dropShadowDistance: 5,
         dropShadowAlpha: 0.5,
       },
-      flagX: 30,
-      flagRadius: 17,
-      nameX: 26,
-      fontSize: 18,
-      rowX: 30,
-      rowHeight: 46,
-      rowRadius: 15,
-      rowFontSize: 17,
+      shown: { x: 20, y: 19, radius: 17, scale: 1, nameX: 22, fontSize: 15 },
+      rows: { x: 25, y: 50, gap: 15, width: 140, radius: 15, scale: 0.92, nameGap: 0, fontSize: 15 },
     });
   }
 
   override updateLang(): void {
     this.title.text = languageText('key_text_select_language');
     this.title.anchor.set(1, 0.5);
-    this.title.x = 12;
+    this.title.x = 20;
     this.box.position.set(20, 5);
   }
 }

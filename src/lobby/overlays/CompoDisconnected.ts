@@ -1,14 +1,13 @@
 import { Container, Sprite, Text } from 'pixi.js';
-import type { DestroyOptions } from 'pixi.js';
+import type { DestroyOptions, TextStyleOptions } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { messageText } from '../../core/texts.ts';
 import { Timer } from '../../core/Timer.ts';
+import { drawnTexture } from '../../ui/drawnTexture.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
-import type { TextStyleRecord } from '../../ui/extensions/text.ts';
 import { CompoBase } from '../../ui/widgets/CompoBase.ts';
-import { fontName } from '../../ui/widgets/fontName.ts';
-import { drawnTexture } from './drawnTexture.ts';
+import { boldFontName, fontName } from '../../ui/widgets/fontName.ts';
 
 const WIDTH = 440;
 const HEIGHT = 250;
@@ -19,7 +18,8 @@ const MOST_DOTS = 4;
 /** Goes on where it stopped, however often the overlay comes and goes. */
 let dots = -1;
 
-const bold: TextStyleRecord = { fontFamily: 'Arial', fontWeight: 'bold', align: 'center', fill: 0xffffff };
+const bold = (fontSize: string): TextStyleOptions =>
+  toTextStyle({ fontFamily: boldFontName(), fontWeight: 'bold', fontSize, align: 'center', fill: 0xffffff });
 
 const boxTexture = drawnTexture(WIDTH, HEIGHT, (context) => {
   const shape = (height: number, corners: number | number[]): void => {
@@ -44,7 +44,7 @@ const boxTexture = drawnTexture(WIDTH, HEIGHT, (context) => {
 export class CompoDisconnected extends CompoBase {
   private readonly maskForReconnect = Graphics.Rectangle(0, 0, AppInfo.appRealWidth, AppInfo.appRealHeight, 0, 0.5);
   private readonly box = new Container({ label: 'box' });
-  private readonly textTitle = new Text({ anchor: 0.5, style: toTextStyle({ ...bold, fontSize: '14pt' }) });
+  private readonly textTitle = new Text({ anchor: 0.5, style: bold('14pt') });
   private readonly textContent = new Text({
     anchor: 0.5,
     style: toTextStyle({
@@ -57,7 +57,7 @@ export class CompoDisconnected extends CompoBase {
       wordWrapWidth: WIDTH - 40,
     }),
   });
-  private readonly txtTic = new Text({ anchor: { x: 0, y: 0.5 }, style: toTextStyle({ ...bold, fontSize: '15pt' }) });
+  private readonly txtTic = new Text({ anchor: { x: 0, y: 0.5 }, style: bold('15pt') });
   private readonly timer = new Timer(1000, 0, () => this.onTickerTest());
 
   constructor() {

@@ -19,8 +19,8 @@ export class CompoAvatar extends Container {
 
   constructor(radius = CompoAvatar.WIDTH_AVATAR) {
     super({ label: 'compoAvatar' });
-    this.picture = new RoundPicture(radius);
-    const border = new Sprite({ texture: texture(ATLAS, 'borderAvatar'), anchor: 0.5 });
+    this.picture = new RoundPicture(radius, texture('AtlasBanCaGeneral', 'avatar'));
+    const border = new Sprite({ texture: texture(ATLAS, 'borderAvatar'), anchor: 0.5, y: 10 });
     this.btnChange.position.set(75, 75);
     this.btnChange.pointerTap(() => this.change());
     this.addChild(this.picture, border, this.btnChange);

@@ -1,6 +1,6 @@
 import { Container, Sprite } from 'pixi.js';
 import type { Texture } from 'pixi.js';
-import { texture } from '../../net/resources/Atlases.ts';
+
 import { loadTexture } from '../../net/resources/loadTexture.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 
@@ -9,7 +9,10 @@ export class RoundPicture extends Container {
   private readonly picture = new Sprite({ anchor: 0.5 });
   private wanted = '';
 
-  constructor(private readonly radius: number) {
+  constructor(
+    private readonly radius: number,
+    private readonly fallback: Texture,
+  ) {
     super({ label: 'avatar' });
     const edge = Graphics.Circle(0, 0, radius, 0xffffff);
     const cut = new Container({ children: [this.picture, edge] });
@@ -20,7 +23,7 @@ export class RoundPicture extends Container {
 
   showDefault(): void {
     this.wanted = '';
-    this.setPicture(texture('AtlasBanCaGeneral', 'avatar'));
+    this.setPicture(this.fallback);
   }
 
   /** A picture that comes late never replaces one that was asked for after it. */
@@ -32,7 +35,7 @@ export class RoundPicture extends Container {
     else this.showDefault();
   }
 
-  setPicture(texture: Texture): void {
+  private setPicture(texture: Texture): void {
     this.picture.texture = texture;
     this.picture.scale.set((2 * this.radius) / Math.min(texture.width, texture.height));
   }

@@ -1,4 +1,5 @@
 import { Container, Sprite, Text } from 'pixi.js';
+import type { PointData } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { languageText } from '../../core/texts.ts';
 import { ErrorCode } from '../../net/protocol/ErrorCode.ts';
@@ -16,6 +17,7 @@ import { LoginScreenBase } from './LoginScreenBase.ts';
 
 const ATLAS = 'AtlasLogin';
 const BUTTON_GAP = 40;
+const LABEL_WIDTH = 250;
 
 const noteStyle: TextStyleRecord = {
   fontFamily: 'Be Vietnam Pro',
@@ -31,7 +33,7 @@ const noteStyle: TextStyleRecord = {
   dropShadowDistance: 3,
   align: 'center',
   wordWrap: true,
-  wordWrapWidth: 540,
+  wordWrapWidth: 800,
 };
 
 /** The first screen on which the player can act: three ways in, and the language. */
@@ -39,8 +41,8 @@ export class LoginScreen extends LoginScreenBase {
   private readonly group = new Container({ label: 'signIn', x: 1000, y: 200 });
   private readonly note = new MultiStyleText('', { default: noteStyle, b: { ...noteStyle, fill: 0xffe14a } });
   private readonly errorText = new Text({ style: toTextStyle(errorStyle()), anchor: { x: 0.5, y: 0 } });
-  private readonly btnFacebook = signInButton('btnFacebook', 'btnBlue', 36, 250, 0x0b2a6b);
-  private readonly btnPlayNow = signInButton('btnPlayNow', 'btnGreen', 45, 320, 0x0a3a12);
+  private readonly btnFacebook = signInButton('btnFacebook', 'btnBlue', 36, 0x0b2a6b);
+  private readonly btnPlayNow = signInButton('btnPlayNow', 'btnGreen', 45, 0x0a3a12);
   private readonly btnAccount = new AccountButton();
   private readonly language = new LanguageSelectorLogin();
   private bonus?: ConfigServerRecord['Facebook'];
@@ -51,6 +53,7 @@ export class LoginScreen extends LoginScreenBase {
     this.addChild(new Sprite(texture(ATLAS, 'bgLogin')), this.group, this.language);
     this.initButtons();
     this.note.anchor.set(0.5, 1);
+    this.note.x = -100;
     this.group.addChild(this.note, this.btnFacebook, this.btnPlayNow, this.btnAccount, this.errorText);
     this.language.position.set(950, 0);
     this.language.addCbUpdateLang(() => this._updateLang());
@@ -74,7 +77,7 @@ export class LoginScreen extends LoginScreenBase {
   private initButtons(): void {
     const facebook = this.btnFacebook;
     facebook.position.set(0, 120);
-    facebook.addChild(new Sprite({ texture: ownTexture(ATLAS, 'iconFB'), anchor: 0.5, x: -130, y: -4 }));
+    facebook.addChild(new Sprite({ texture: ownTexture(ATLAS, 'iconFB'), anchor: 0.5, x: -130, y: -8 }));
     facebook.pointerTap(() => this.loginFB());
     const playNow = this.btnPlayNow;
     playNow.y = facebook.y + facebook.height / 2 + playNow.height / 2 + BUTTON_GAP;
@@ -86,8 +89,8 @@ export class LoginScreen extends LoginScreenBase {
   /** The player may have chosen another language on this very screen. */
   private _updateLang(): void {
     this.language.updateLang();
-    writeLabel(this.btnFacebook, languageText('key_text_login_fb'), { x: 28, y: -4 }, 236);
-    writeLabel(this.btnPlayNow, languageText('key_text_play_now'), { x: 0, y: -6 }, 290);
+    writeLabel(this.btnFacebook, languageText('key_text_login_fb'), { x: 20, y: -5 });
+    writeLabel(this.btnPlayNow, languageText('key_text_play_now'), { x: 0, y: -8 });
     this.btnAccount.updateText();
     this.showBonus();
   }
@@ -115,13 +118,7 @@ function errorStyle(): TextStyleRecord {
   };
 }
 
-function signInButton(
-  name: string,
-  frame: string,
-  fontSize: number,
-  wordWrapWidth: number,
-  stroke: number,
-): LabelButton {
+function signInButton(name: string, frame: string, fontSize: number, stroke: number): LabelButton {
   const button = new LabelButton(ownTexture(ATLAS, frame), '', {
     fontFamily: 'Be Vietnam Pro',
     fontWeight: 'bold',
@@ -132,17 +129,20 @@ function signInButton(
     lineJoin: 'round',
     align: 'center',
     wordWrap: true,
-    wordWrapWidth,
+    wordWrapWidth: LABEL_WIDTH,
+    breakWords: false,
   });
   button.name = name;
   return button;
 }
 
 /** Upper-cased, and as large as the button's face allows. */
-function writeLabel(button: LabelButton, text: string, place: { x: number; y: number }, width: number): void {
+function writeLabel(button: LabelButton, text: string, place: PointData): void {
   const { captionText } = button;
   captionText.text = text.toUpperCase();
   captionText.scale.set(1);
-  captionText.scale.set(Math.min(1, width / captionText.width, (button.texture.height - 34) / captionText.height));
+  captionText.scale.set(
+    Math.min(1, LABEL_WIDTH / captionText.width, (button.texture.height - 34) / captionText.height),
+  );
   button.updatePosText(place);
 }

@@ -1,7 +1,7 @@
 import { Container, Texture } from 'pixi.js';
-import { drawnTexture } from '../../lobby/overlays/drawnTexture.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import { ACE, JACK, suitOf, valueOf } from '../../rules/mini/pokerHands.ts';
+import { drawnTexture } from '../../ui/drawnTexture.ts';
 import { centred, label } from '../shared/looks.ts';
 import { MiniCompo } from '../shared/MiniCompo.ts';
 

@@ -1,5 +1,5 @@
 import { Container, Sprite } from 'pixi.js';
-import { drawnTexture } from '../../lobby/overlays/drawnTexture.ts';
+import { drawnTexture } from '../../ui/drawnTexture.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { label, YELLOW } from '../shared/looks.ts';
 

@@ -39,7 +39,7 @@ test('a loaded skeleton plays by name and carries what hangs on its slots', asyn
   expect(onEnd).toHaveBeenCalledTimes(1);
 
   // With fewer moves a second it waits, and then makes up for the time.
-  fish.fps = 5;
+  fish.fpsInterval = 5;
   fish.play('swim');
   const { rotation } = hook;
   await pass(0.1);

@@ -19,9 +19,7 @@ export function hasSkeleton(name: string): boolean {
  * but still reports its end, so that whoever waits for an effect goes on.
  */
 export class SkeletonView extends Container {
-  /** How often a second the figure moves at most. Large crowds can do with less than the screen. */
-  fps = 60;
-
+  private _fpsInterval = 1000 / 60;
   private readonly _spine?: Spine;
   private readonly _loose = new Map<number | string, Container>();
   private _onEnd?: () => void;
@@ -31,7 +29,7 @@ export class SkeletonView extends Container {
   private readonly _advance = ({ deltaMS }: Ticker): void => {
     this._waited += deltaMS;
     // A frame may come a little early.
-    if (this._waited < 1000 / this.fps - 1) return;
+    if (this._waited < this._fpsInterval - 1) return;
     const seconds = this._waited / 1000;
     this._waited = 0;
     this._spine?.update(seconds);
@@ -46,6 +44,15 @@ export class SkeletonView extends Container {
     this._spine.state.addListener({ complete: (entry) => this._complete(entry) });
     this.addChild(this._spine);
     this.paused = false;
+  }
+
+  /** Reads the milliseconds between two moves, but takes the moves a second. Large crowds can do with few. */
+  get fpsInterval(): number {
+    return this._fpsInterval;
+  }
+
+  set fpsInterval(rate: number) {
+    this._fpsInterval = 1000 / rate;
   }
 
   get exists(): boolean {

@@ -3,8 +3,7 @@ import { Observable } from '../../core/Observable.ts';
 import { VariableKeys as Key } from '../protocol/open-values.ts';
 import type { UserArray } from '../protocol/open-values.ts';
 import { RoomUser } from './RoomUser.ts';
-import { readRoomUserInfo } from './RoomUserInfo.ts';
-import type { RoomUserInfo } from './RoomUserInfo.ts';
+import { RoomUserInfo } from './RoomUserInfo.ts';
 import { parseList, Variables } from './Variables.ts';
 
 declare module '../../core/AppInfo.ts' {
@@ -219,6 +218,8 @@ export class Room extends Variables {
 
   /** Who sits at a table that the player only sees from the lobby. */
   get arrNick(): Partial<RoomUserInfo>[] {
-    return parseList<Record<string, unknown>>(this.getVariable(Key.ARR_NICK)).map(readRoomUserInfo);
+    return parseList<Record<string, unknown>>(this.getVariable(Key.ARR_NICK)).map((record) =>
+      RoomUserInfo.fromJSON(record),
+    );
   }
 }

@@ -44,6 +44,11 @@ export class RoomUser extends Variables {
     return this.getVariable(Key.USER_ID);
   }
 
+  /** As the player's own records spell it. */
+  get userID(): number | undefined {
+    return this.userId;
+  }
+
   get nickName(): string | undefined {
     return this.getVariable(Key.NICK_NAME);
   }

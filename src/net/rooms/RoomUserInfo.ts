@@ -37,10 +37,12 @@ const keys = {
   ibc: 'isBangChu',
 } as const satisfies Record<string, keyof RoomUserInfo>;
 
-/** The server leaves out what it doesn't know. */
-export function readRoomUserInfo(record: Record<string, unknown>): Partial<RoomUserInfo> {
-  const info = Object.fromEntries(Object.entries(keys).map(([key, name]) => [name, record[key]]));
-  // Tournament rooms show no category.
-  const category = AppInfo.GameInfo.tournamentRoom ? 0 : (record['cu'] as number | undefined);
-  return { ...info, categoryUser: String(category ?? 0) };
-}
+export const RoomUserInfo = {
+  /** The server leaves out what it doesn't know. */
+  fromJSON(record: Record<string, unknown>): Partial<RoomUserInfo> {
+    const info = Object.fromEntries(Object.entries(keys).map(([key, name]) => [name, record[key]]));
+    // Tournament rooms show no category.
+    const category = AppInfo.GameInfo.tournamentRoom ? 0 : (record['cu'] as number | undefined);
+    return { ...info, categoryUser: String(category ?? 0) };
+  },
+};

@@ -1,11 +1,18 @@
-import { Container, Text } from 'pixi.js';
+import { Container, NineSliceSprite, Text } from 'pixi.js';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { isSkin } from '../../core/skin.ts';
 import { Timer } from '../../core/Timer.ts';
 import type { PopupHandler, PopupOwner } from '../../core/ports/popups.ts';
-import { listText } from '../../core/texts.ts';
+import { languageText, listText } from '../../core/texts.ts';
 import { StringUtils } from '../../core/utilities/StringUtils.ts';
+import { texture } from '../../net/resources/Atlases.ts';
+import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../ui/extensions/text.ts';
+import { Button } from '../../ui/themed/Button.ts';
+import { fontName } from '../../ui/widgets/fontName.ts';
 import { PopupBase } from '../../ui/widgets/PopupBase.ts';
+import { SpriteButton } from '../../ui/widgets/SpriteButton.ts';
 
 export type NoticeButton =
   | 'btnConfirm'
@@ -16,6 +23,17 @@ export type NoticeButton =
   | 'btnNapGold'
   | 'btnThoat'
   | 'btnUpdateVip';
+
+export interface NoticeButtonLook {
+  label: string;
+  /** It has the picture of a refusal. */
+  isNegative: boolean;
+}
+
+const ATLAS = 'AtlasPopupBrisa';
+export const WRAP_WIDTH = 500;
+const BUTTON_GAP = 60;
+const BOTTOM = 30;
 
 interface Notice {
   /** The buttons to show, from left to right, each with what it does. Without a handler a button does nothing. */
@@ -30,30 +48,55 @@ interface Notice {
  * The app's one message box. Each notice replaces the one before with its text, buttons, handlers and time-out.
  * A handler is all that its button does: one that wants the notice closed closes it.
  */
-export abstract class PopupNotifyBase extends PopupBase {
+export class PopupNotifyBase extends PopupBase {
   protected _textContent?: Text;
   protected readonly _buttons = new Map<NoticeButton, Container>();
   protected readonly _timeDelayToClose = new Timer(1000, 1, null, () => this.hide());
 
   private readonly close: PopupHandler = () => this.hide();
 
-  constructor(width: number, height: number, owner: PopupOwner) {
+  protected readonly fontSize: number = 26;
+
+  constructor(owner: PopupOwner, width = 757, height = 382) {
     super(width, height, listText('Popup_Notify'), new Container(), owner);
     // The app's own notices must close in time, whatever game is left meanwhile.
     this._timeDelayToClose.outlivesGames = true;
   }
 
-  protected abstract makeButtons(): void;
-  /** Places the text, the buttons and the close control of the notice that is about to be shown. */
-  protected abstract layOut(buttons: Container[]): void;
-  protected abstract messageStyle(): TextStyleRecord;
+  override initBackGround(): void {
+    this.draggable = true;
+    const edges = { leftWidth: 60, topHeight: 60, rightWidth: 60, bottomHeight: 60 };
+    const size = { width: this._w, height: this._h };
+    this.bgPopup = this.addChild(new NineSliceSprite({ texture: texture(ATLAS, 'bgNotify'), ...edges, ...size }));
+    this.bgPopup.interactive = true;
+    const close = this.addChild(new SpriteButton(texture(ATLAS, 'btnClose'), 'btnClose'));
+    close.useTween = close.useTweenDown = false;
+    close.position.set(this._w - close.width - 5, 10 - close.height / 2);
+    this.btnClose = close;
+  }
+
+  override initHeader(): void {
+    const style = toTextStyle({
+      fontFamily: fontName('ICIELGOTHAM'),
+      fontSize: 35,
+      fill: [0xffff00, 0xffff76, 0xffc516, 0xffd519],
+      fillGradientStops: [0.2, 0.5, 0.55, 0.8],
+    });
+    const text = this.headerName?.toUpperCase() ?? '';
+    this.txtHeader = this.addChild(new Text({ text, style, anchor: { x: 0.5, y: 0 }, eventMode: 'none' }));
+    this.txtHeader.position.set(this._w / 2 - (isSkin('C') ? 55 : 0), 20);
+  }
 
   override initContent(): void {
-    this._textContent = new Text({ style: toTextStyle(this.messageStyle()) });
+    this._textContent = new Text({ style: toTextStyle(messageStyle(this.fontSize)) });
     this._textContent.eventMode = 'none';
     this.content?.addChild(this._textContent);
     if (this.content) this.addChild(this.content);
-    this.makeButtons();
+    for (const [name, look] of noticeButtons()) {
+      const button = this.addChild(this._getButton(name, look));
+      button.visible = false;
+      this._buttons.set(name, button);
+    }
   }
 
   showNotify(text: string, onClose: PopupHandler = this.close, autoCloseMs = 0): void {
@@ -131,7 +174,31 @@ export abstract class PopupNotifyBase extends PopupBase {
     this.hide();
   }
 
-  protected abstract onDeposit(): void;
+  /** In this look a tap also closes the notice, whatever its handler does. */
+  protected _getButton(name: NoticeButton, { label, isNegative }: NoticeButtonLook): Container {
+    const button = Button.FromTexture(texture(ATLAS, isNegative ? 'btnBrisaCancel' : 'btnBrisa'));
+    button.name = name;
+    button.createLabel(label.toUpperCase(), { fontSize: 30, fontWeight: '600', fill: 0xffffff });
+    button.scale.set(0.8);
+    button.pointerTap(() => this.hide());
+    return button;
+  }
+
+  /** Places the text and the buttons of the notice that is about to be shown. */
+  protected layOut(buttons: Container[]): void {
+    const text = this._textContent;
+    text?.position.set((this._w - text.width) / 2, (this._h - text.height) / 2);
+    let left = (this._w - buttons.reduce((width, button) => width + button.width + BUTTON_GAP, -BUTTON_GAP)) / 2;
+    for (const button of buttons) {
+      button.position.set(left, this._h - button.height - BOTTOM);
+      left += button.width + BUTTON_GAP;
+    }
+  }
+
+  private onDeposit(): void {
+    this.hide();
+    ClientWebHelper.showDeposit();
+  }
 
   private present(text: string, { buttons = [], onClose, hasCloseControl = true, autoCloseMs = 0 }: Notice): void {
     this._timeDelayToClose.Stop();
@@ -159,4 +226,42 @@ export abstract class PopupNotifyBase extends PopupBase {
       this._timeDelayToClose.Start();
     }
   }
+}
+
+function noticeButtons(): [NoticeButton, NoticeButtonLook][] {
+  const look = (label: string, isNegative = false): NoticeButtonLook => ({ label, isNegative });
+  return [
+    ['btnConfirm', look(listText('Agree'))],
+    ['btnAgree', look(listText('Agree'))],
+    ['btnDisagree', look(listText('Cancel'), true)],
+    ['btnAlwaysDisagree', look(listText('Cancel'), true)],
+    ['btnRefresh', look(listText('Refresh'))],
+    ['btnNapGold', look(`${listText('Popup_Nap')} ${PreLoaderConfig.currency ?? ''}`.trim())],
+    ['btnThoat', look(listText('Exit'), true)],
+    ['btnUpdateVip', look(languageText('key_update_vip'))],
+  ];
+}
+
+function messageStyle(fontSize: number): TextStyleRecord {
+  const base: TextStyleRecord = {
+    fontFamily: 'Arial',
+    fontSize,
+    fill: '#ffffff',
+    stroke: 0,
+    strokeThickness: 2,
+    align: 'center',
+  };
+  return {
+    ...base,
+    wordWrap: true,
+    wordWrapWidth: WRAP_WIDTH,
+    tagStyles: {
+      default: base,
+      b: base,
+      B: base,
+      i: { ...base, fontStyle: 'italic' },
+      size26BoldcolorFF0000: { ...base, fill: '#ff0000' },
+      color_034261: { ...base, fill: '#034261' },
+    },
+  };
 }

@@ -1,15 +1,13 @@
 import { NineSliceSprite, Text } from 'pixi.js';
 import type { Container } from 'pixi.js';
-import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+
 import type { PopupOwner } from '../../core/ports/popups.ts';
-import { languageText, listText } from '../../core/texts.ts';
-import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
+import { languageText } from '../../core/texts.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import { fitFontSize, toTextStyle } from '../../ui/extensions/text.ts';
-import type { TextStyleRecord } from '../../ui/extensions/text.ts';
 import { SpriteButton } from '../../ui/widgets/SpriteButton.ts';
-import { PopupNotifyBase } from './PopupNotifyBase.ts';
-import type { NoticeButton } from './PopupNotifyBase.ts';
+import { PopupNotifyBase, WRAP_WIDTH } from './PopupNotifyBase.ts';
+import type { NoticeButton, NoticeButtonLook } from './PopupNotifyBase.ts';
 
 declare module '../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
@@ -24,7 +22,7 @@ const HEIGHT = 340;
 /** A long text stays under the title band and clear of the buttons. */
 const TEXT_TOP = 85;
 const TEXT_MARGIN = 12;
-const WRAP_WIDTH = 500;
+
 const BROAD_WRAP_WIDTH = 740;
 const FONT_SIZE = 30;
 /** Room that a label leaves free on both sides of its button together. */
@@ -34,10 +32,11 @@ const GAPS = [0, 0, 60, 30];
 
 /** The notice in the product's look. */
 export class PopupNotifyStyle extends PopupNotifyBase {
+  protected override readonly fontSize = FONT_SIZE;
   private titleText?: Text;
 
   constructor(owner: PopupOwner) {
-    super(WIDTH, HEIGHT, owner);
+    super(owner, WIDTH, HEIGHT);
     this.name = 'popupNotify';
     this.draggable = false;
   }
@@ -81,51 +80,17 @@ export class PopupNotifyStyle extends PopupNotifyBase {
     this.titleText.eventMode = 'none';
   }
 
-  protected messageStyle(): TextStyleRecord {
-    const base: TextStyleRecord = {
-      fontFamily: 'Arial',
-      fontSize: FONT_SIZE,
-      fill: '#ffffff',
-      stroke: 0,
-      strokeThickness: 2,
-      align: 'center',
-    };
-    return {
-      ...base,
-      wordWrap: true,
-      wordWrapWidth: WRAP_WIDTH,
-      tagStyles: {
-        default: base,
-        b: base,
-        B: base,
-        i: { ...base, fontStyle: 'italic' },
-        size26BoldcolorFF0000: { ...base, fill: '#ff0000' },
-        color_034261: { ...base, fill: '#034261' },
-      },
-    };
-  }
-
-  protected makeButtons(): void {
-    this.addButton('btnConfirm', 'btnBlue', listText('Agree'));
-    this.addButton('btnAgree', 'btnBlue', listText('Agree'));
-    this.addButton('btnDisagree', 'btnRed', listText('Cancel'));
-    this.addButton('btnAlwaysDisagree', 'btnRed', listText('Cancel'));
-    this.addButton('btnRefresh', 'btnBlue', listText('Refresh'));
-    this.addButton('btnNapGold', 'btnBlue', `${listText('Popup_Nap')} ${PreLoaderConfig.currency ?? ''}`.trim());
-    this.addButton('btnThoat', 'btnRed', listText('Exit'));
-    this.addButton('btnUpdateVip', 'btnRed', languageText('key_update_vip'));
-  }
-
-  private addButton(name: NoticeButton, frame: string, label: string): void {
+  protected override _getButton(name: NoticeButton, { label, isNegative }: NoticeButtonLook): Container {
+    const frame = isNegative || name === 'btnUpdateVip' ? 'btnRed' : 'btnBlue';
     const button = new SpriteButton(texture(ATLAS, frame), name);
     button.anchor.set(0.5);
-    button.visible = false;
+
     const style = { fontFamily: 'Arial', fontSize: FONT_SIZE, fontWeight: 'bold', fill: 0xffffff } as const;
     fitFontSize(button.createLabel(label.toUpperCase(), style), button.texture.width - BUTTON_MARGIN);
-    this._buttons.set(name, this.addChild(button));
+    return button;
   }
 
-  protected layOut(buttons: Container[]): void {
+  protected override layOut(buttons: Container[]): void {
     const gap = GAPS[buttons.length] ?? 30;
     const row = buttons.reduce((width, button) => width + button.width + gap, -gap);
     let left = (WIDTH - row) / 2;
@@ -151,10 +116,5 @@ export class PopupNotifyStyle extends PopupNotifyBase {
     }
     text.x = (WIDTH - text.width) / 2;
     text.y = Math.max(TEXT_TOP, Math.min((HEIGHT - text.height) / 2, bottom - text.height));
-  }
-
-  protected onDeposit(): void {
-    this.hide();
-    ClientWebHelper.showDeposit();
   }
 }

@@ -1,6 +1,8 @@
-import { Container, Sprite, Texture } from 'pixi.js';
+import { Container } from 'pixi.js';
+import type { Sprite } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import type { PopupHandler } from '../../core/ports/popups.ts';
+import { makeShade } from '../../ui/widgets/makeShade.ts';
 import { NotifyPopup } from './NotifyPopup.ts';
 import type { Notice } from './NotifyPopup.ts';
 import { PopupPanel } from './PopupPanel.ts';
@@ -135,9 +137,7 @@ export class PopupManager {
   }
 
   private _makeOverlay(): Sprite {
-    const overlay = new Sprite({ texture: Texture.WHITE, tint: 0, alpha: 0.7, label: PopupManager.NAME_OVERLAY });
-    overlay.setSize(AppInfo.appRealWidth, AppInfo.appRealHeight);
-    overlay.interactive = true;
+    const overlay = makeShade(0.7, PopupManager.NAME_OVERLAY);
     overlay.pointerTap(() => {
       if (!this._blockInteractive) this.hidePopup(this._listPopupActiving.at(-1));
     });

@@ -4,7 +4,7 @@ import type { Texture } from 'pixi.js';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { listText } from '../../core/texts.ts';
 import { FormatNumber } from '../../core/utilities/coins.ts';
-import { hasTexture, texture } from '../../net/resources/Atlases.ts';
+import { texture } from '../../net/resources/Atlases.ts';
 import { loadTexture } from '../../net/resources/loadTexture.ts';
 import { fitWidth, toTextStyle } from '../../ui/extensions/text.ts';
 import { CoinParticleEffect } from '../../ui/particles/CoinParticleEffect.ts';
@@ -12,7 +12,6 @@ import type { CoinParticleConfig } from '../../ui/particles/CoinParticleEffect.t
 import { CompoBase } from '../../ui/widgets/CompoBase.ts';
 import { ItemComplete } from './AwardRecord.ts';
 import type { Award } from './AwardRecord.ts';
-import { vipPicture } from './VipIcon.ts';
 import { platform } from '../../platform/Platform.ts';
 
 const ATLAS = 'AtlasPopupBrisa';
@@ -38,9 +37,6 @@ const SPARKLE: CoinParticleConfig = {
 const START = { x: -50, y: 50 };
 const ROUND = [{ x: 52, y: 50 }, { x: 52, y: -55 }, { x: -50, y: -55 }, START];
 const ROUND_TIME = 2.5;
-
-/** Side of the square that a reward's picture fills. */
-const PICTURE = 72;
 
 const centred = (frame: string): Sprite => new Sprite({ texture: texture(ATLAS, frame), anchor: 0.5 });
 
@@ -73,7 +69,7 @@ export class ObtainedRewardItem extends CompoBase {
 
   constructor() {
     super();
-    this._item.y = -12;
+    this._item.position.set(3, 3);
     this._overlay.y = -34;
     this._bgText.y = this._itemBG.height / 2 - this._bgText.height;
     this._txtItem.y = this._bgText.y + 2;
@@ -86,24 +82,17 @@ export class ObtainedRewardItem extends CompoBase {
     this.visible = true;
     this.showAmount(reward);
     this._setImageItem(reward.Image);
-    if (!reward.Image) this.showKind(reward.Type);
+
     this._bgTitle.visible = this._txtTitle.visible = !!reward.Title;
     this._txtTitle.text = reward.Title ?? '';
     fitWidth(this._txtTitle, this._bgTitle.width - 10);
     this.sparkle();
   }
 
-  /** A picture for the kinds whose frame is empty. */
-  private showKind(type: number): void {
-    if (type === ItemComplete.VipPoint) this.showPicture(vipPicture(1));
-    else if (type === ItemComplete.EXP && hasTexture(ATLAS, 'itemEXP')) {
-      this.showPicture(texture(ATLAS, 'itemEXP'));
-    }
-  }
-
+  /** A picture that is larger than the frame would cover its neighbours. */
   private showPicture(picture: Texture): void {
     this._item.texture = picture;
-    this._item.scale.set(Math.min(1, PICTURE / Math.max(picture.width, picture.height)));
+    this._item.scale.set(Math.min(1, this._itemBG.width / Math.max(picture.width, picture.height)));
     this._item.visible = true;
   }
 

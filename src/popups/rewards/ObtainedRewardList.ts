@@ -1,4 +1,4 @@
-import { Container, NineSliceSprite } from 'pixi.js';
+import { Container, Sprite } from 'pixi.js';
 import { texture } from '../../net/resources/Atlases.ts';
 import { ScrollArea } from '../../ui/themed/ScrollArea.ts';
 import { CompoBase } from '../../ui/widgets/CompoBase.ts';
@@ -9,18 +9,19 @@ const GAP = 20;
 const EDGE = 6;
 /** Middle of the first item when the row is longer than the list. */
 const FIRST = 75;
+const ITEM_Y = 85;
 
 /** The row of rewards: in the middle while it fits, and dragged when it doesn't. */
 export class ObtainedRewardList extends CompoBase {
-  private readonly _bg: NineSliceSprite;
+  private readonly _bg: Sprite;
   private readonly _content = new Container({ label: 'rewards' });
   private readonly _scrollArea: ScrollArea;
   private readonly _listItem: ObtainedRewardItem[] = [];
 
   constructor() {
     super();
-    const side = { leftWidth: 20, topHeight: 20, rightWidth: 20, bottomHeight: 20 };
-    this._bg = this.addChild(new NineSliceSprite({ texture: texture('AtlasPopupBrisa', 'bgContent'), ...side }));
+
+    this._bg = this.addChild(new Sprite(texture('AtlasPopupBrisa', 'bgContent')));
     this._scrollArea = this.addChild(new ScrollArea(this._content, { scrollY: false }));
     this._scrollArea.x = EDGE;
     this._scrollArea.width = this._bg.width - 2 * EDGE;
@@ -32,7 +33,7 @@ export class ObtainedRewardList extends CompoBase {
     rewards.forEach((reward, index) => {
       const item = this._getItem(index);
       item.updateItem(reward);
-      item.position.set(FIRST - EDGE + index * (item.width + GAP), this._bg.height / 2);
+      item.position.set(FIRST - EDGE + index * (item.width + GAP), ITEM_Y);
       this._content.addChild(item);
     });
     const room = this._scrollArea.width - this._content.width;

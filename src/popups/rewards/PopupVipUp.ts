@@ -7,8 +7,8 @@ import { ScrollArea } from '../../ui/themed/ScrollArea.ts';
 import { CoinParticleEffect } from '../../ui/particles/CoinParticleEffect.ts';
 import type { CoinParticleConfig } from '../../ui/particles/CoinParticleEffect.ts';
 import type { NewVipLevel } from './AwardRecord.ts';
-import { REWARD_SHADOW, RewardPopup } from './RewardPopup.ts';
-import { VipIcon, vipPicture } from './VipIcon.ts';
+import { RewardPopup } from './RewardPopup.ts';
+import { VipIcon, vipPicture, VipUpIcon } from './VipIcon.ts';
 import { VipUpRewardItem } from './VipUpRewardItem.ts';
 
 const ICONS = 'AtlasPopupVIPLobby';
@@ -42,12 +42,7 @@ const STARS: CoinParticleConfig = {
 
 /** The congratulation on a new VIP level, with what it brings. */
 export class PopupVipUp extends RewardPopup {
-  private readonly _iconVip = new VipIcon({
-    iconScale: 1.5,
-    circleScale: 1.1,
-    nameStyle: { fontFamily: 'Arial', fontSize: 60, fill: 0xffffff, align: 'center', ...REWARD_SHADOW },
-    nameY: 70,
-  });
+  private readonly _iconVip = new VipIcon(VipUpIcon);
   private readonly effectParticle = new CoinParticleEffect(STARS);
   private readonly _content = new Container({ label: 'benefits' });
   private _scrollArea?: ScrollArea;
@@ -70,7 +65,7 @@ export class PopupVipUp extends RewardPopup {
     this._iconVip.position.set(this._w / 2, 180);
     this.effectParticle.init();
     this.effectParticle.position.copyFrom(this._iconVip.position);
-    const side = { leftWidth: 30, topHeight: 30, rightWidth: 30, bottomHeight: 30 };
+    const side = { leftWidth: 10, topHeight: 10, rightWidth: 10, bottomHeight: 10 };
     const panel = new NineSliceSprite({ texture: texture('AtlasPopupBrisa', 'bgCongratulations'), ...side });
     panel.setSize(ROW_WIDTH, ROW_HEIGHT);
     this._scrollArea = new ScrollArea(this._content, { scrollY: false });

@@ -43,10 +43,10 @@ export abstract class RewardPopup extends PopupBase {
 
   override initHeader(): void {
     const style = toTextStyle({ fontFamily: fontName('UTMImpact'), fontSize: 50, fill: 0xffffff, ...REWARD_SHADOW });
-    const header = this.addChild(new Text({ text: this.title(), style, anchor: 0.5 }));
+    const header = this.addChild(new Text({ text: this.title(), style, anchor: { x: 0.5, y: 0 } }));
     header.eventMode = 'none';
     header.position.set(this._w / 2, 10);
-    fitWidth(header, 330);
+    fitWidth(header, this._w - 120);
     this.txtHeader = header;
   }
 

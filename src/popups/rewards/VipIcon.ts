@@ -1,17 +1,38 @@
 import { gsap } from 'gsap';
 import { Container, Sprite, Text } from 'pixi.js';
 import type { Texture } from 'pixi.js';
-import { texture, textures } from '../../net/resources/Atlases.ts';
+import { hasTexture, texture, textures } from '../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../ui/extensions/text.ts';
 import { CompoBase } from '../../ui/widgets/CompoBase.ts';
+import { REWARD_SHADOW } from './RewardPopup.ts';
 
-export interface VipIconLook {
+interface VipIconLook {
+  /** The atlas of the light. */
+  atlas: string;
   iconScale: number;
   circleScale: number;
   nameStyle: TextStyleRecord;
   nameY: number;
 }
+
+/** On both sides of the bar of VIP points. */
+export const VipIconLight: VipIconLook = {
+  atlas: 'AtlasEffectReward',
+  iconScale: 1.2,
+  circleScale: 0.7,
+  nameStyle: { fontFamily: 'Arial', fontSize: 35, fill: 0xffffff },
+  nameY: 80,
+};
+
+/** In the congratulation on a new level. */
+export const VipUpIcon: VipIconLook = {
+  atlas: 'AtlasEffectsInGame',
+  iconScale: 1.5,
+  circleScale: 1.2,
+  nameStyle: { fontFamily: 'Arial', fontSize: 60, fill: 0xffffff, align: 'center', ...REWARD_SHADOW },
+  nameY: 70,
+};
 
 const TURN = 6;
 const SWEEP = 2;
@@ -22,11 +43,13 @@ export class VipIcon extends CompoBase {
   private readonly icon = new Container();
   private readonly _iconVip = new Sprite({ texture: vipPicture(0), anchor: 0.5 });
   private readonly iconMask = new Sprite({ texture: vipPicture(0), anchor: 0.5 });
-  private readonly light = new Sprite({ texture: texture('AtlasEffectReward', 'Light'), anchor: 0.5 });
+  private readonly light = new Sprite({ anchor: 0.5 });
   private readonly _name: Text;
 
   constructor(look: VipIconLook) {
     super();
+    // A game's atlas is there only while that game is open.
+    this.light.texture = texture(hasTexture(look.atlas, 'Light') ? look.atlas : VipIconLight.atlas, 'Light');
     this._cricle.scale.set(look.circleScale);
     this.icon.scale.set(look.iconScale);
     this.icon.addChild(this._iconVip, this.light, this.iconMask);

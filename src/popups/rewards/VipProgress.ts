@@ -1,4 +1,4 @@
-import { Container, NineSliceSprite, Sprite, Text } from 'pixi.js';
+import { Container, NineSliceSprite, Rectangle, Sprite, Text } from 'pixi.js';
 import { listText } from '../../core/texts.ts';
 import { Coin, FormatNumber } from '../../core/utilities/coins.ts';
 import { StringUtils } from '../../core/utilities/StringUtils.ts';
@@ -8,25 +8,20 @@ import { fitWidth, toTextStyle } from '../../ui/extensions/text.ts';
 import { CompoBase } from '../../ui/widgets/CompoBase.ts';
 import type { AwardRecord, VipLevel } from './AwardRecord.ts';
 import { GOLD_LETTERS, REWARD_SHADOW } from './RewardPopup.ts';
-import { VipIcon, vipPicture } from './VipIcon.ts';
+import { VipIcon, VipIconLight, vipPicture } from './VipIcon.ts';
 
 const ATLAS = 'AtlasPopupBrisa';
 const HEIGHT = 242;
 const BAR = 263;
 const TEXT_WIDTH = 400;
 
-const icon = (): VipIcon =>
-  new VipIcon({
-    iconScale: 1.2,
-    circleScale: 0.7,
-    nameStyle: { fontFamily: 'Arial', fontSize: 35, fill: 0xffffff },
-    nameY: 66,
-  });
+/** Middle of the two texts, from the bar's left end. */
+const TEXT_X = 150;
 
 /** How far the player has come from one VIP level to the next. */
 export class VipProgress extends CompoBase {
-  private readonly _iconCurrentVip = icon();
-  private readonly _iconNextVip = icon();
+  private readonly _iconCurrentVip = new VipIcon(VipIconLight);
+  private readonly _iconNextVip = new VipIcon(VipIconLight);
   private readonly _groupBase = new Container();
   private readonly _base = new Sprite(texture(ATLAS, 'base'));
   private readonly _newVipPoint = caption(toTextStyle({ ...GOLD_LETTERS, fontSize: 36 }));
@@ -36,7 +31,7 @@ export class VipProgress extends CompoBase {
 
   constructor() {
     super();
-    const side = { leftWidth: 20, topHeight: 20, rightWidth: 20, bottomHeight: 20 };
+    const side = { leftWidth: 5, topHeight: 5, rightWidth: 5, bottomHeight: 5 };
     const panel = this.addChild(new NineSliceSprite({ texture: texture(ATLAS, 'bgContent'), height: HEIGHT, ...side }));
     const frame = new Sprite(texture(ATLAS, 'bgBase'));
     const cover = new Sprite(texture(ATLAS, 'ovelayBase'));
@@ -46,10 +41,12 @@ export class VipProgress extends CompoBase {
     this._base.mask = edges;
     this._groupBase.addChild(frame, this._base, cover, edges, this._newVipPoint, this._vipPointNeed);
     this._groupBase.position.set((panel.width - frame.width) / 2, (HEIGHT - frame.height) / 2);
-    this._newVipPoint.position.set(frame.width / 2, -30);
-    this._vipPointNeed.position.set(frame.width / 2, frame.height + 30);
-    this._iconCurrentVip.position.set(125, HEIGHT / 2 - 20);
-    this._iconNextVip.position.set(panel.width - 125, HEIGHT / 2 - 20);
+    this._newVipPoint.anchor.y = 1;
+    this._newVipPoint.position.set(TEXT_X, -20);
+    this._vipPointNeed.position.set(TEXT_X, frame.height / 2 + 40);
+    this._iconCurrentVip.position.set(125, HEIGHT / 2);
+    this._iconNextVip.position.set(675, HEIGHT / 2);
+    this.boundsArea = new Rectangle(0, 0, panel.width, HEIGHT);
     this.addChild(this._iconCurrentVip, this._iconNextVip, this._groupBase);
   }
 
@@ -85,5 +82,5 @@ function showLevel(view: VipIcon, { VipName, VipLevel: level }: VipLevel): void 
 }
 
 function caption(style: ReturnType<typeof toTextStyle>): Text {
-  return new Text({ style, anchor: 0.5 });
+  return new Text({ style, anchor: { x: 0.5, y: 0 } });
 }

@@ -28,20 +28,20 @@ export class VipUpRewardItem extends CompoBase {
   constructor() {
     super();
     const plate = new Sprite({ texture: texture('AtlasPopupBrisa', 'bgItemText'), anchor: { x: 0.5, y: 0 } });
-    plate.position.set(WIDTH / 2 - 5, 10);
+    plate.position.set(WIDTH / 2 - 5, 20);
     this.addChild(plate, this._text, this._value, this._line);
   }
 
   updateItem({ Title, Value }: { Title: string; Value: string }, isLast: boolean): void {
     this._line.visible = !isLast;
-    this.showText(this._text, Title, TITLE_SIZE, 26);
-    this.showText(this._value, String(Value), VALUE_SIZE, 82);
+    this.showText(this._text, Title, TITLE_SIZE, 10);
+    this.showText(this._value, String(Value), VALUE_SIZE, 50);
   }
 
-  private showText(text: Text, value: string, size: number, middle: number): void {
+  private showText(text: Text, value: string, size: number, top: number): void {
     text.style.fontSize = size;
     text.text = value;
     fitFontSize(text, TEXT_WIDTH);
-    text.position.set((WIDTH - text.width) / 2, middle - text.height / 2);
+    text.position.set((WIDTH - text.width) / 2, top);
   }
 }

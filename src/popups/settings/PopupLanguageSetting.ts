@@ -85,11 +85,11 @@ export class PopupLanguageSetting extends PopupBase {
       dropShadow: true,
       dropShadowColor: 0x610000,
       dropShadowAngle: 1.6,
-      dropShadowDistance: 3,
+      dropShadowDistance: 5,
     });
     this.txtHeader = this.addChild(new Text({ text: listText('Language'), style, anchor: { x: 0.5, y: 0 } }));
     this.txtHeader.eventMode = 'none';
-    this.txtHeader.position.set(this._w / 2, -8);
+    this.txtHeader.position.set(this._w / 2 - 13, -8);
   }
 
   override initContent(): void {
@@ -113,8 +113,8 @@ export class PopupLanguageSetting extends PopupBase {
 
   override show(callback?: unknown): void {
     super.show();
-    const saved = this.choices.find(({ config }) => config.key === AppInfo.gameSetting.language?.key);
-    if (saved) this.select(saved);
+    const saved = this.getRdoByName(AppInfo.gameSetting.language?.key);
+    if (saved) saved.selected = true;
     this.callback = typeof callback === 'function' ? (callback as () => void) : undefined;
   }
 
@@ -126,7 +126,7 @@ export class PopupLanguageSetting extends PopupBase {
   }
 
   onBtnAgreeClick(): void {
-    const chosen = this.choices.find(({ radio }) => radio.selected)?.config;
+    const chosen = this.getRdoSelected();
     if (chosen && chosen.key !== AppInfo.gameSetting.language?.key) {
       AppInfo.gameSetting.language = chosen;
       AppInfo.preLoader.storageController.save();
@@ -134,6 +134,14 @@ export class PopupLanguageSetting extends PopupBase {
       globalThis.location.reload();
     }
     this.hide();
+  }
+
+  getRdoSelected(): LanguageOption | undefined {
+    return this.choices.find(({ radio }) => radio.selected)?.config;
+  }
+
+  getRdoByName(key: string | undefined): RadioButton | undefined {
+    return this.choices.find(({ config }) => config.key === key)?.radio;
   }
 
   private makeChoice(config: LanguageOption, index: number): Choice {
@@ -154,8 +162,8 @@ export class PopupLanguageSetting extends PopupBase {
     });
     const name = label.addChild(new Text({ text: config.name, style, anchor: { x: 0, y: 0.5 } }));
     name.x = flag.width / 2 + 10;
-    label.position.set(80, radio.y + radio.height / 2);
-    label.hitArea = new Rectangle(-40, -27, 470, 54);
+    label.position.set(60, radio.y + label.height / 2 - 6);
+    label.hitArea = new Rectangle(-40, -27, 470, 50);
     label.interactButtonMode = true;
 
     const choice = { config, radio, label, name };

@@ -2,12 +2,25 @@ import { gsap } from 'gsap';
 import { Container, Sprite, Text } from 'pixi.js';
 import type { Texture } from 'pixi.js';
 import { Observable } from '../../core/Observable.ts';
+import { drawnTexture } from '../../ui/drawnTexture.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
+import type { TextStyleRecord } from '../../ui/extensions/text.ts';
 
 export interface SwitchLook {
   track: Texture;
   knob: Texture;
 }
+
+const box = (width: number, color: string, edge: string): (() => Texture) =>
+  drawnTexture(width, 60, (context) => {
+    Object.assign(context, { fillStyle: color, strokeStyle: edge });
+    context.roundRect(0.5, 0.5, width - 1, 59, 10);
+    context.fill();
+    context.stroke();
+  });
+const PLAIN_TEXT = { fontFamily: 'Myriad Pro', fontSize: '19pt', stroke: 0xffffff, strokeThickness: 3 };
+const plainTrack = box(150, '#2ded46bf', '#ffffff');
+const plainKnob = box(70, '#ffffff', '#ffffff80');
 
 /** A switch whose knob slides to the other end at each tap. */
 export class SwitchBox extends Container {
@@ -20,14 +33,15 @@ export class SwitchBox extends Container {
   private isSelected = false;
 
   constructor(
-    private readonly looks: { on: SwitchLook; off: SwitchLook },
+    /** Without pictures the switch draws itself. */
+    private readonly looks?: { on: SwitchLook; off: SwitchLook },
     textOn = 'ON',
     textOff = 'OFF',
     name = '',
   ) {
     super({ label: name });
-    this.txtTurnOn = stateText(textOn, 0xffffff);
-    this.txtTurnOff = stateText(textOff, 0xa8a8a8);
+    this.txtTurnOn = stateText(textOn, looks ? { fill: 0xffffff } : { ...PLAIN_TEXT, fill: 0x2eb924 });
+    this.txtTurnOff = stateText(textOff, looks ? { fill: 0xa8a8a8 } : { ...PLAIN_TEXT, fill: 0 });
     this.addChild(this.bgSwitch, this.buttonSwitch, this.txtTurnOn, this.txtTurnOff);
     this.interactButtonMode = true;
     this.mouseclick = () => this.onMouseDown();
@@ -69,19 +83,20 @@ export class SwitchBox extends Container {
 
   private show(selected: boolean): void {
     this.isSelected = selected;
-    const { track, knob } = selected ? this.looks.on : this.looks.off;
+    const { track, knob } = this.looks?.[selected ? 'on' : 'off'] ?? { track: plainTrack(), knob: plainKnob() };
     this.bgSwitch.texture = track;
     this.buttonSwitch.texture = knob;
     this.buttonSwitch.y = (track.height - knob.height) / 2;
     // The text stands where the knob isn't.
-    this.txtTurnOn.position.set(track.width / 3, track.height / 2);
-    this.txtTurnOff.position.set((track.width * 2) / 3, track.height / 2);
+    const inset = track.width / (this.looks ? 3 : 4);
+    this.txtTurnOn.position.set(inset, track.height / 2);
+    this.txtTurnOff.position.set(track.width - inset, track.height / 2);
     this.txtTurnOn.visible = selected;
     this.txtTurnOff.visible = !selected;
   }
 }
 
-function stateText(text: string, fill: number): Text {
-  const style = toTextStyle({ fontFamily: 'Arial', fontSize: 20, fontWeight: 'bold', fill });
+function stateText(text: string, look: TextStyleRecord): Text {
+  const style = toTextStyle({ fontFamily: 'Arial', fontSize: 20, fontWeight: 'bold', ...look });
   return new Text({ text, style, anchor: 0.5 });
 }

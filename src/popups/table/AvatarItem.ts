@@ -1,9 +1,10 @@
-import { Sprite, Text } from 'pixi.js';
+import { Container, Sprite, Text, Texture } from 'pixi.js';
 import type { FederatedPointerEvent } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { Coin } from '../../core/utilities/coins.ts';
 import { StringUtils } from '../../core/utilities/StringUtils.ts';
 import { hasTextures, texture, textures } from '../../net/resources/Atlases.ts';
+import { loadTexture } from '../../net/resources/loadTexture.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { MovieClip } from '../../ui/extensions/MovieClip.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
@@ -13,6 +14,14 @@ import { updateKickButton } from './kickButton.ts';
 import type { PlayerCard } from './PopupMenuAvatar.ts';
 import { levelPicture } from './seat/SeatLevelBadge.ts';
 
+declare module '../../core/AppInfo.ts' {
+  interface AppInfoOperations {
+    /** Games whose players have no level badge. */
+    isGameTaiXiu?: boolean;
+    isGameBar?: boolean;
+  }
+}
+
 export interface PlayerItem extends PlayerCard {
   UserType?: number;
   /** Some categories have a ring of light. */
@@ -20,76 +29,103 @@ export interface PlayerItem extends PlayerCard {
 }
 
 const DISC = 56;
-const MIDDLE = { x: 42, y: 75 };
+const PICTURE = 50;
+const EVENT_ICON = 34;
 const NAME_LENGTH = 12;
 /** A longer press opens nothing. */
 const SHORT_PRESS = 150;
 const RING_SPEED = 0.3;
+const HOME = { x: 10, y: 35 };
+/** Keeps the item's middle in place while it grows under the pointer. */
+const HOVERED = { x: 6, y: 30 };
 
-const yellow = toTextStyle({ fontFamily: 'Arial', fontSize: 12, fontWeight: 'bold', fill: '#ffff00' });
+/** The top left corners of disc and picture, and the middles of the other parts. */
+type Layout = Record<'disc' | 'picture' | 'name' | 'coin' | 'badge', [x: number, y: number]>;
+
+const PLAIN: Layout = { disc: [4, 12], picture: [7, 15], name: [32, 80], coin: [32, 96], badge: [58, 53] };
+const LARGE: Layout = { disc: [-4, -1], picture: [-1, 2], name: [28, 65], coin: [28, 79], badge: [50, 35] };
+const SMALL: Layout = { ...PLAIN, name: [-28, -45], coin: [28, 66], badge: [-5, 15] };
+
+const yellowText = (): Text =>
+  new Text({
+    anchor: 0.5,
+    style: toTextStyle({ fontFamily: 'Arial', fontSize: '9pt', fontWeight: 'bold', fill: '#ffff00' }),
+  });
 
 /** A player in a list: picture, name, coins and level. A short tap opens the player's card. */
 export class AvatarItem extends CompoBase {
-  private readonly picture = new AvatarPicture(DISC - 6);
-  private readonly ring = new MovieClip();
-  private readonly badge = new Sprite({ anchor: 0.5, x: MIDDLE.x + 26, y: MIDDLE.y + 20 });
-  private readonly level = new Text({ text: '', anchor: 0.5, x: MIDDLE.x + 26, y: MIDDLE.y + 20, style: yellow });
-  private readonly coinIcon = new Sprite({ texture: texture('AtlasButtonFunny', 'CoinGoldUserInfo'), anchor: 0.5 });
-  private readonly txtNickName = new Text({ text: '', anchor: 0.5, x: MIDDLE.x, y: MIDDLE.y + 42 });
-  private readonly txtCoin = new Text({ text: '', anchor: 0.5, x: MIDDLE.x + 8, y: MIDDLE.y + 60, style: yellow });
-  private player: PlayerItem = { UserId: 0 };
-  private pressedAt = 0;
+  private readonly mainMovie = this.addChild(new Container(HOME));
+  private readonly avatarBG = Graphics.Circle(DISC / 2, DISC / 2, DISC / 2, 0xffffff);
+  private readonly _picture = new AvatarPicture(PICTURE);
+  private readonly _txtNickName = new Text({ anchor: 0.5 });
+  private readonly _txtCoin = yellowText();
+  private readonly _iconCoin = new Sprite(texture('AtlasButtonFunny', 'CoinGoldUserInfo'));
+  private readonly _iconLevel = new Sprite({ anchor: 0.5 });
+  private readonly _txtLevel = this._iconLevel.addChild(yellowText());
+  private readonly ssMovie = new MovieClip();
+  private readonly _iconEvent = new Sprite({ x: -8, y: 18, eventMode: 'none' });
+  private _player: PlayerItem = { UserId: 0 };
+  private _layout = PLAIN;
+  private _pressedAt = 0;
 
   constructor() {
     super();
-    const border = Graphics.Circle(MIDDLE.x, MIDDLE.y, DISC / 2, 0xffffff);
-    this.picture.position.copyFrom(MIDDLE);
-    this.ring.anchor.set(0.5);
-    this.ring.position.copyFrom(MIDDLE);
-    this.ring.animationSpeed = RING_SPEED;
-    this.coinIcon.y = this.txtCoin.y;
-    this.addChild(border, this.picture, this.ring, this.badge, this.level);
-    this.addChild(this.txtNickName, this.coinIcon, this.txtCoin);
-    this.interactButtonMode = true;
-    this.on('pointerdown', () => (this.pressedAt = performance.now()));
-    this.mouseclick = (event) => this.onTap(event);
+    const { mainMovie } = this;
+    this._picture.pivot.set(-PICTURE / 2);
+    this.ssMovie.position.set(-2, 8);
+    this.ssMovie.animationSpeed = RING_SPEED;
+    mainMovie.addChild(this.avatarBG, this._picture, this._txtNickName, this._txtCoin, this._iconCoin);
+    mainMovie.addChild(this.ssMovie, this._iconLevel, this._iconEvent);
+    mainMovie.interactButtonMode = true;
+    mainMovie.pointerDown(() => (this._pressedAt = performance.now()));
+    mainMovie.mouseclick = (event) => this._onTap(event);
+    mainMovie.mouseover = () => void mainMovie.updateTransform({ ...HOVERED, scaleX: 1.1, scaleY: 1.1 });
+    mainMovie.mouseout = () => void mainMovie.updateTransform({ ...HOME, scaleX: 1, scaleY: 1 });
   }
 
   /** For lists and notices in which the player is only shown. */
   RemoveEvent(): void {
-    this.eventMode = 'none';
+    this.mainMovie.eventMode = 'none';
   }
 
   show(player: PlayerItem): void {
-    this.player = player;
-    const {
-      NickName: nickName = '',
-      AvatarFullPath: avatar,
-      Coin: coin = 0,
-      Level: level = 0,
-      VipLevel: vipLevel = 0,
-      CategoryUser: category = 0,
-    } = player;
-    this.picture.show(avatar);
-    this.txtNickName.text = StringUtils.splitTextLong(
-      AppInfo.isVongGiauMat ? (AppInfo.defaultNickName ?? '') : nickName,
-      NAME_LENGTH,
-    );
-    AppInfo.setStyleVip(this.txtNickName, vipLevel, 14);
-    this.txtCoin.text = Coin(String(coin));
-    this.coinIcon.x = this.txtCoin.x - this.txtCoin.width / 2 - 10;
-    const picture = levelPicture(level);
-    this.badge.visible = picture !== undefined;
-    if (picture) this.badge.texture = picture;
-    this.level.text = `lv. ${level}`;
-    this.playVipEffect(category);
+    const { Level: level = 0 } = (this._player = player);
+    this._picture.show(player.AvatarFullPath);
+    this._txtNickName.text = StringUtils.splitTextLong(this._name, NAME_LENGTH);
+    AppInfo.setStyleVip(this._txtNickName, player.VipLevel ?? 0, 14);
+    this._txtCoin.text = Coin(String(player.Coin ?? 0));
+    this._iconLevel.texture = levelPicture(level) ?? Texture.EMPTY;
+    this._txtLevel.text = `lv. ${level}`;
+    this.playVipEffect(player.CategoryUser ?? 0);
+    void this._drawIConEvent(AppInfo.getEmotionLink());
+    this._layOut();
     this.visible = true;
+  }
+
+  /** Changes to one of two layouts that show the whole name. */
+  State(isLarge: boolean): void {
+    this._txtNickName.text = this._name;
+    if (AppInfo.isVongGiauMat) {
+      this._txtCoin.visible = this._iconCoin.visible = this._iconLevel.visible = false;
+    } else if (AppInfo.isGameTaiXiu || AppInfo.isGameBar) {
+      this._iconLevel.visible = false;
+    } else {
+      this._layout = isLarge ? LARGE : SMALL;
+      this._layOut();
+    }
+  }
+
+  playVipEffect(category: number): void {
+    const ring = this.ssMovie;
+    ring.visible = hasTextures('AtlasCompoPubAvatar', `Vip${category}_`);
+    if (ring.visible) ring.textures = textures('AtlasCompoPubAvatar', `Vip${category}_`);
+    else ring.stop();
   }
 
   /** The kind of user who looks on: some may remove players. */
   set MyInfoUserType(type: number) {
-    const { UserId: userId, NickName: nickName = '', UserType: userType = 0 } = this.player;
-    updateKickButton(this, 75, 35, type, { UserId: userId, NickName: nickName, UserType: userType });
+    const { UserId, NickName = '', UserType = 0 } = this._player;
+    updateKickButton(this, 65, 0, type, { UserId, NickName, UserType });
   }
 
   override dispose(): void {
@@ -97,16 +133,31 @@ export class AvatarItem extends CompoBase {
     if (!this.destroyed) this.destroy({ children: true });
   }
 
-  private playVipEffect(category: number): void {
-    this.ring.visible = hasTextures('AtlasCompoPubAvatar', `Vip${category}_`);
-    if (this.ring.visible) this.ring.textures = textures('AtlasCompoPubAvatar', `Vip${category}_`);
-    else this.ring.stop();
+  private get _name(): string {
+    return (AppInfo.isVongGiauMat ? AppInfo.defaultNickName : this._player.NickName) ?? '';
   }
 
-  private onTap(event: FederatedPointerEvent): void {
+  private _layOut(): void {
+    const { disc, picture, name, coin, badge } = this._layout;
+    this.avatarBG.position.set(...disc);
+    this._picture.position.set(...picture);
+    this._txtNickName.position.set(...name);
+    this._txtCoin.position.set(...coin);
+    this._iconCoin.position.set(this._txtCoin.x - this._txtCoin.width / 2 - 12, this._txtCoin.y - 6);
+    this._iconLevel.position.set(...badge);
+  }
+
+  private async _drawIConEvent(link: string): Promise<void> {
+    const picture = link ? await loadTexture(link) : undefined;
+    if (!picture || this.destroyed) return;
+    this._iconEvent.texture = picture;
+    this._iconEvent.scale.set(EVENT_ICON / Math.max(picture.width, picture.height));
+  }
+
+  private _onTap(event: FederatedPointerEvent): void {
     event.stopPropagation();
-    const { UserId: userId } = this.player;
-    if (userId === AppInfo.myInfo.userID || performance.now() - this.pressedAt >= SHORT_PRESS) return;
-    (AppInfo.gameMovie?.popupController ?? AppInfo.preLoader.popUpController).showPopupMenuAvatar(userId);
+    const { UserId } = this._player;
+    if (UserId === AppInfo.myInfo.userID || performance.now() - this._pressedAt >= SHORT_PRESS) return;
+    (AppInfo.gameMovie?.popupController ?? AppInfo.preLoader.popUpController).showPopupMenuAvatar(UserId);
   }
 }

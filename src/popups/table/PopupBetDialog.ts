@@ -24,8 +24,9 @@ const GROUP = 'groupTime';
 const LEFT = 50;
 const BET_Y = 65;
 const TIME_Y = 115;
-const LAW_Y = 172;
-const LAW_STEP = 24;
+/** From the fastest to the slowest. */
+const RADIOS = { x: 160, y: 125, step: 70 };
+const LAW_STEP = 20;
 const MAX_BET_UNIT = 1000;
 
 interface Bet extends DropDownItem {
@@ -39,6 +40,12 @@ const pairs = (text: string): [value: number, label: string][] =>
     .map((entry) => entry.split(','))
     .filter(([value]) => value)
     .map(([value, label]) => [Number(value), label ?? value ?? '']);
+
+/** None in a game that knows no highest bet. */
+export function affordableBets(text: string): [bet: number, label: string][] {
+  const limit = AppInfo.getMaxBet() ?? -1;
+  return pairs(text).filter(([bet]) => bet <= limit);
+}
 
 /** The rules that a game offers in place of the usual ones. */
 export interface TableRuleOptions extends Container {
@@ -85,14 +92,31 @@ export class PopupBetDialog extends GamePopupBase {
     this._maxBet = bet - (bet % MAX_BET_UNIT);
   }
 
+  /** The bets as "value,label;value,label", of which those are offered that the player can pay. */
+  set BetCoin(text: string) {
+    this.coin_cbo.replaceItems(affordableBets(text).map(([data, label]) => ({ data, label })));
+  }
+
+  /** Three choices as "seconds,label;…", the slowest first. The fastest is selected. */
+  set timeOut(text: string) {
+    const times = pairs(text).toReversed();
+    this.radios.forEach((radio, index) => {
+      const [seconds, label] = times[index] ?? [];
+      radio.visible = seconds !== undefined;
+      radio.selectValue = seconds;
+      radio.caption = label ?? '';
+    });
+    this.radios[0]!.selected = true;
+  }
+
   override initContent(): void {
     this.Create_btn = this.addButton('Create_btn', 'BtnSetting', messageText('lblCreateBoard'), BET_DIALOG.CREATE);
     this.Invite_btn = this.addButton('Invite_btn', 'BtnGreen', messageText('txtLabelBtnRuChoi'), BET_DIALOG.INVITE);
     this.addRowIcon(this.betRow, BET_Y, texture(ICONS, 'Gold'));
     this.addRowIcon(this.addChild(this.timeRow), TIME_Y, texture(BUTTONS, 'Clock'));
-    const box = this.timeRow.addChild(new Sprite(texture(BUTTONS, 'CellRenderer_disabledSkin')));
-    box.position.set(LEFT + 50, TIME_Y);
-    box.width = 280;
+    this.timeRow.addChild(
+      new Sprite({ texture: texture(BUTTONS, 'CellRenderer_disabledSkin'), x: LEFT + 50, y: TIME_Y }),
+    );
     for (let index = 0; index < 3; index++) this.addRadio(index);
     this.addLaw();
     // On top of all, since the list opens over the rest.
@@ -123,6 +147,10 @@ export class PopupBetDialog extends GamePopupBase {
     this.addChildAt(options, 1);
   }
 
+  removeCompoLuat(): void {
+    this.compoLuatGame = undefined;
+  }
+
   SetRule(rule: string): void {
     if (this.ruleOptions) this.ruleOptions.Rule = rule;
   }
@@ -133,39 +161,12 @@ export class PopupBetDialog extends GamePopupBase {
     return this.ruleOptions?.defaultRule() ?? '';
   }
 
-  /** The choices are made anew at each opening: the highest bet follows the player's coins. */
   override show(mode: number = BET_DIALOG.INVITE): void {
     super.show();
     if (this.Create_btn) this.Create_btn.visible = mode !== BET_DIALOG.INVITE;
     if (this.Invite_btn) this.Invite_btn.visible = mode === BET_DIALOG.INVITE;
-    this.bindBets(PreLoaderConfig.MoneyTextDefault ?? '');
-    this.bindTimeOuts(messageText('TimeOutTextDefault'));
+
     for (const option of this.options.values()) option.selected = true;
-    this.SetRule(AppInfo.myRules || this.GetDefaultRule());
-    if (this.ruleOptions) this.ruleOptions.enableOptionSolo = true;
-  }
-
-  /** Offers what the player can pay, and selects what was chosen before. */
-  private bindBets(text: string): void {
-    const before = this.coin_cbo.selectedItem?.data;
-    const limit = AppInfo.getMaxBet() || Infinity;
-    const bets = pairs(text).filter(([bet]) => bet <= limit);
-    this.coin_cbo.replaceItems(bets.map(([data, label]) => ({ data, label })));
-    const index = bets.findIndex(([bet]) => bet === before);
-    if (index > 0) this.coin_cbo.selectedIndex = index;
-  }
-
-  /** The slowest comes first in the text and stands last. */
-  private bindTimeOuts(text: string): void {
-    const times = pairs(text).toReversed();
-    this.radios.forEach((radio, index) => {
-      const [seconds, label] = times[index] ?? [];
-      radio.visible = seconds !== undefined;
-      radio.selectValue = seconds;
-      radio.caption = label ?? '';
-    });
-    const kept = this.radios.find((radio) => radio.visible && radio.selectValue === AppInfo.myBetTime);
-    (kept ?? this.radios[0])!.selected = true;
   }
 
   private InviteUser(mode: number): void {
@@ -183,7 +184,7 @@ export class PopupBetDialog extends GamePopupBase {
 
   private addButton(name: string, frame: string, caption: string, mode: number): Button {
     const looks = [frame, `${frame}Hover`, `${frame}Down`];
-    const button = this.addChild(tableButton(name, looks, caption, { fontSize: 18 }));
+    const button = this.addChild(tableButton(name, looks, caption));
     button.position.set((this._w - button.width) / 2, this._h - button.height - 15);
     button.mouseclick = () => this.InviteUser(mode);
     return button;
@@ -192,8 +193,7 @@ export class PopupBetDialog extends GamePopupBase {
   private addRowIcon(row: Container, y: number, picture: Sprite['texture']): void {
     const plate = row.addChild(new Sprite(texture(BUTTONS, 'BG_Status')));
     plate.position.set(LEFT, y);
-    const icon = row.addChild(new Sprite({ texture: picture, anchor: 0.5 }));
-    icon.position.set(LEFT + plate.width / 2, y + plate.height / 2);
+    row.addChild(new Sprite({ texture: picture, x: LEFT + plate.width / 2 - 10, y: y + 5 }));
   }
 
   private addRadio(index: number): void {
@@ -201,34 +201,36 @@ export class PopupBetDialog extends GamePopupBase {
     radio.createLabel('', { fontFamily: 'Arial', fontSize: 18, fill: '#00ffff' });
     radio.setInfo(index, undefined, GROUP);
     radio.name = `time_${index}`;
-    radio.position.set(LEFT + 64 + index * 90, TIME_Y + 9);
+    radio.position.set(RADIOS.x + index * RADIOS.step, RADIOS.y);
     this.radios.push(this.timeRow.addChild(radio));
   }
 
   private addLaw(): void {
-    const laws = Object.entries(PreLoaderConfig.lawGame ?? {}).filter(([, law]) => law.enable);
+    const laws = Object.entries(PreLoaderConfig.lawGame ?? {});
     if (!laws.length) return;
-    const box = this.addChild(new Container({ label: 'law', x: LEFT, y: LAW_Y }));
+    const y = TIME_Y + texture(BUTTONS, 'BG_Status').height + 20;
+    const box = this.addChild(new Container({ label: 'law', x: LEFT, y }));
     this.law = box;
     box.addChild(
-      Graphics.RoundedRect(0, 0, 330, 52 + LAW_STEP * laws.length, 10, 0x431158, 1, 1, 0x8a45bd),
-      Graphics.RoundedRect(0, 0, 330, 38, 10, 0x662d91),
+      Graphics.RoundedRect(0, 0, 330, 160, 10, 0x431158, 1, 1, 0x4a1660),
+      Graphics.RoundedRect(0, 0, 330, 40, 10, 0x662d91),
     );
-    const icon = box.addChild(new Sprite({ texture: texture(ICONS, 'Statute'), anchor: 0.5, x: 25, y: 19 }));
-    const style = { fontFamily: 'Arial', fontSize: 22, fontWeight: 'bold', fill: 0xffffff } as const;
+    const icon = box.addChild(new Sprite({ texture: texture(ICONS, 'Statute'), anchor: 0.5, x: 25, y: 20 }));
+    const style = { fontFamily: 'Arial', fontSize: 25, fontWeight: 'bold', fill: 0xffffff } as const;
     box.addChild(
       new Text({
         text: messageText('txtRule'),
         style: toTextStyle(style),
         anchor: { x: 0, y: 0.5 },
-        x: 30 + icon.width / 2,
-        y: 19,
+        x: icon.x + icon.width,
+        y: 20,
       }),
     );
     laws.forEach(([name, law], index) => {
+      if (!law.enable) return;
       const option = box.addChild(new CheckBoxWithTitle(messageText(law.key)));
       option.name = `law_${name}`;
-      option.position.set(20, 46 + index * LAW_STEP);
+      option.position.set(20, 60 + index * LAW_STEP);
       this.options.set(name, option);
     });
   }

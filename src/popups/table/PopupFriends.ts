@@ -1,11 +1,9 @@
 import { gsap } from 'gsap';
-import { Container, Sprite, Text } from 'pixi.js';
+import { Container, Text } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import type { PopupOwner } from '../../core/ports/popups.ts';
 import { messageText } from '../../core/texts.ts';
 import { Coin } from '../../core/utilities/coins.ts';
-import { StringUtils } from '../../core/utilities/StringUtils.ts';
-import { texture } from '../../net/resources/Atlases.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 import { UIScrolling } from '../../ui/kit/UIScrolling.ts';
@@ -25,10 +23,10 @@ const LIST_HEIGHT = 440;
 const BAR = { width: 16, thumb: 40 };
 const ROWS_A_FRAME = 12;
 const NAME_LENGTH = 12;
-const NAME_X = 110;
+const NAME = { x: 60, y: 20 };
 
-const name = toTextStyle({ fontFamily: 'Arial', fontSize: 20, fontWeight: 'bold', fill: 0xffffff });
-const coins = toTextStyle({ fontFamily: 'Arial', fontSize: 18, fontWeight: 'bold', fill: '#f6ff00' });
+const name = toTextStyle({ fontFamily: 'Arial', fontSize: '14pt', fontWeight: 'bold', fill: 0xffffff });
+const coins = toTextStyle({ fontFamily: 'Arial', fontSize: '14pt', fontWeight: 'bold', fill: '#f6ff00' });
 
 /** The users in the game's waiting room, each with a button that invites to the player's table. */
 export class PopupFriends extends GamePopupBase {
@@ -90,33 +88,32 @@ export class PopupFriends extends GamePopupBase {
     this.list = undefined;
   }
 
+  InviteClick(userId: number, nickName: string): void {
+    globalListenerController.onShowBETDialog({ UserId: userId, NickNames: nickName, Position: this.Position });
+  }
+
   private makeRow(user: PlayerItem, index: number): Container {
     const { UserId: userId, NickName: nickName = '', Coin: coin = 0, AvatarFullPath: avatar } = user;
     const row = new Container({ label: `UserLobby_${userId}` });
-    row.addChild(Graphics.Rectangle(10, 0, WIDTH - 20, ROW, 0x662d91, index % 2 ? 0 : 0.7));
-    const picture = row.addChild(new AvatarPicture(66));
-    picture.position.set(62, ROW / 2);
+    row.addChild(Graphics.Rectangle(0, 0, WIDTH, ROW, 0x662d91, index % 2 ? 0 : 1));
+    const picture = row.addChild(new AvatarPicture(46));
+    picture.position.set(NAME.x / 2, ROW / 2);
     picture.show(avatar);
     picture.interactButtonMode = true;
     picture.mouseclick = () => globalListenerController.onSelectUserFromBoxFriend(user);
-    const shortName = StringUtils.splitTextLong(nickName, NAME_LENGTH);
-    const icon = new Sprite({ texture: texture('AtlasButtonFunny', 'CoinGoldUserInfo'), x: NAME_X, y: 49 });
-    row.addChild(new Text({ text: shortName, style: name, x: NAME_X, y: 18 }), icon);
-    row.addChild(
-      new Text({ text: `${messageText('currency')} ${Coin(coin)}`.trim(), style: coins, x: NAME_X + 24, y: 46 }),
-    );
+    const shortName = nickName.length > NAME_LENGTH ? `${nickName.slice(0, NAME_LENGTH)}..` : nickName;
+    const amount = `${messageText('currency')} ${Coin(coin)}`.trim();
+    row.addChild(new Text({ text: shortName, style: name, ...NAME }));
+    row.addChild(new Text({ text: amount, style: coins, x: NAME.x, y: NAME.y + 30 }));
     if (userId !== AppInfo.myInfo.userID) row.addChild(this.makeInviteButton(userId, nickName));
     return row;
   }
 
   private makeInviteButton(userId: number, nickName: string): Button {
     const caption = messageText('txtLabelBtnRuChoi');
-    const invite = tableButton('btnInvite', ['BTN_NotifyOvern'], caption, { fontSize: 20 });
-    invite.position.set(WIDTH - invite.width - 30, (ROW - invite.height) / 2);
-    invite.mouseclick = () => {
-      const { Position } = this;
-      globalListenerController.onShowBETDialog({ UserId: userId, NickNames: nickName, Position });
-    };
+    const invite = tableButton('btnInvite', ['BTN_NotifyOvern'], caption, { fontFamily: 'Tahoma', fontSize: 24 });
+    invite.position.set(NAME.x + 440, NAME.y);
+    invite.mouseclick = () => this.InviteClick(userId, nickName);
     return invite;
   }
 }

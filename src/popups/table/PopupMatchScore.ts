@@ -8,9 +8,10 @@ import { GamePopupBase } from '../../ui/widgets/GamePopupBase.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 
 const LINES = 4;
-/** Left edge of the names, right edges of the score and of the total. */
-const COLUMNS = [20, 235, 335];
+/** Of the name, the score and the total. */
+const COLUMNS = [0, 160, 262];
 const FIELDS = 16;
+/** A light blue, which can be read on the dark box. */
 const OWN = '#7fb2ff';
 
 interface Score {
@@ -57,7 +58,7 @@ export class PopupMatchScore extends GamePopupBase {
   override initContent(): void {
     this._titleBetScore.position.set(this._w / 2, 58);
     const looks = ['BTN_DefaultGreenUp', 'BTN_DefaultGreenOver', 'BTN_DefaultGreenDown'];
-    const close = tableButton('CloseBtn', looks, messageText('lblClose', 'Đóng'), { fontSize: 16, fill: 0xffffff });
+    const close = tableButton('CloseBtn', looks, messageText('lblClose', 'Đóng'), { fill: 0xffffff });
     close.position.set((this._w - close.width) / 2, this._h - close.height - 15);
     close.mouseclick = () => this.hide();
     this.addChild(this._titleBetScore, this.lines, close);
@@ -68,29 +69,32 @@ export class PopupMatchScore extends GamePopupBase {
     const scores = parseScores(text);
     if (!scores) return false;
     this.clearUI();
-    scores.slice(0, LINES).forEach((score, index) => this.addLine(score, index));
+    scores.slice(0, LINES).forEach((score, index) => {
+      this.lines
+        .addChild(new ItemMatchScore(score, index + 1))
+        .position.set(20, this._titleBetScore.y + 40 + 30 * index);
+    });
     return true;
   }
 
   clearUI(): void {
     this._titleBetScore.text = StringUtils.formatString(messageText('BetScore', 'Chơi điểm: {0}'), AppInfo.betScore);
-    for (const line of this.lines.removeChildren()) line.destroy();
+    for (const line of this.lines.removeChildren()) line.destroy({ children: true });
   }
 
   override show(): void {
     if (AppInfo.betScore === 0) this.clearUI();
     super.show();
   }
+}
 
-  private addLine({ userId, nickName, score, total }: Score, index: number): void {
+class ItemMatchScore extends Container {
+  constructor({ userId, nickName, score, total }: Score, place: number) {
+    super();
     const unit = messageText('txtPoint', 'điểm');
     const fill = userId === AppInfo.MyInfo.userID ? OWN : '#ffffff';
-    const fontWeight = index === 0 ? 'bold' : 'normal';
-    const style = toTextStyle({ fontFamily: 'Arial', fontSize: 16, fontWeight, fill });
-    const texts = [`${index + 1}. ${nickName}`, `${score > 0 ? '+' : ''}${score} ${unit}`, `${total} ${unit}`];
-    COLUMNS.forEach((x, i) => {
-      const anchor = { x: i === 0 ? 0 : 1, y: 0 };
-      this.lines.addChild(new Text({ text: texts[i]!, style, anchor, x, y: 90 + 30 * index }));
-    });
+    const style = toTextStyle({ fontFamily: 'Arial', fontSize: 14, fontWeight: place === 1 ? 'bold' : 'normal', fill });
+    const texts = [`${place}. ${nickName}`, `${score > 0 ? '+' : ''}${score} ${unit}`, `${total} ${unit}`];
+    this.addChild(...texts.map((text, column) => new Text({ text, style, x: COLUMNS[column] })));
   }
 }

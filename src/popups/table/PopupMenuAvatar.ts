@@ -35,13 +35,7 @@ const VALUE_X = 180;
 const YELLOW = 0xfcff00;
 
 const cell = (text: string, x: number, y: number, fill = 0xffffff): Text =>
-  new Text({
-    text,
-    x,
-    y: y + 8,
-    anchor: { x: 0, y: 0.5 },
-    style: toTextStyle({ fontFamily: 'Arial', fontSize: 17, fill }),
-  });
+  new Text({ text, x, y, style: toTextStyle({ fontFamily: 'Arial', fontSize: 14, fill }) });
 
 /** The card of a player in the current room. */
 export class PopupMenuAvatar extends GamePopupBase {
@@ -50,7 +44,7 @@ export class PopupMenuAvatar extends GamePopupBase {
   private readonly _iconLevel = new Sprite();
   private readonly _NickName = new Text({ text: '', anchor: 0.5 });
   private readonly _UserId = cell('', VALUE_X, FIRST_ROW + 10);
-  private readonly _Coin = cell('', VALUE_X + 22, FIRST_ROW + ROW_STEP + 10, YELLOW);
+  private readonly _Coin = cell('', VALUE_X + 15, FIRST_ROW + ROW_STEP + 10, YELLOW);
   private readonly _level_text = cell('', VALUE_X + 21, FIRST_ROW + 2 * ROW_STEP + 10, YELLOW);
   private readonly _exp_txt = cell('', VALUE_X, FIRST_ROW + 3 * ROW_STEP + 10);
   private shown?: PlayerCard;
@@ -72,7 +66,7 @@ export class PopupMenuAvatar extends GamePopupBase {
     const labels = ['ID', messageText('currency'), messageText('txtLabeLevel'), messageText('txtLabeExp')];
     labels.forEach((label, index) => card.addChild(this.row(label, FIRST_ROW + index * ROW_STEP)));
     const coin = new Sprite(texture('AtlasButtonFunny', 'CoinGoldUserInfo'));
-    coin.position.set(VALUE_X, FIRST_ROW + ROW_STEP + 9);
+    coin.position.set(VALUE_X, FIRST_ROW + ROW_STEP + 12);
     this._iconLevel.position.set(VALUE_X, FIRST_ROW + 2 * ROW_STEP + 5);
     this._level_text.anchor.x = 0.5;
     card.addChild(coin, this._iconLevel, this._UserId, this._Coin, this._level_text, this._exp_txt);
@@ -98,29 +92,23 @@ export class PopupMenuAvatar extends GamePopupBase {
 
   fill(card: PlayerCard): void {
     this.shown = card;
-    const {
-      UserId: userId,
-      NickName: nickName = '',
-      VipLevel: vipLevel = 0,
-      AvatarFullPath: avatar,
-      Coin: coin = 0,
-      Level: level = 0,
-      ExpScore: exp = 0,
-      NextExpScore: nextExp = 0,
-    } = card;
-    this._UserId.text = String(userId);
-    this._NickName.text = nickName;
+    const { Level: level = 0, VipLevel: vipLevel = 0 } = card;
+    this._UserId.text = String(card.UserId);
+    this._NickName.text = card.NickName ?? '';
     AppInfo.setStyleVip(this._NickName, vipLevel);
     this._iconVip.visible = vipLevel > 0;
     AppInfo.setIconVip(this._iconVip, vipLevel, vipLevel > 0);
-    this.avatar.show(avatar);
-    const amount = Math.round(Number.parseInt(String(coin), 10) || 0) * (PreLoaderConfig.MoneyRate ?? 1);
-    this._Coin.text = Coin(amount);
+    this.avatar.show(card.AvatarFullPath);
+    this._Coin.text = Coin((Number.parseInt(String(card.Coin), 10) || 0) * (PreLoaderConfig.MoneyRate ?? 1));
+    this._exp_txt.text = `${card.ExpScore ?? 0}/${card.NextExpScore ?? 0}`;
+    this.drawLevel(level);
+  }
+
+  private drawLevel(level: number): void {
     const badge = level > 0 ? levelPicture(level) : undefined;
     this._iconLevel.visible = badge !== undefined;
     if (badge) this._iconLevel.texture = badge;
     this._level_text.text = String(level);
-    this._exp_txt.text = `${exp}/${nextExp}`;
   }
 
   private row(label: string, y: number): Container {
@@ -129,7 +117,7 @@ export class PopupMenuAvatar extends GamePopupBase {
     row.addChild(
       Graphics.RoundedRect(x, y, ROW_WIDTH, ROW_HEIGHT, 10, 0x662d91),
       Graphics.RoundedRectComplex(143, y + 1, ROW_WIDTH - 105, ROW_HEIGHT - 2, 0, 10, 10, 0, 0x3e1454),
-      cell(label, x + 14, y + 10),
+      cell(label, 60, y + 10),
     );
     return row;
   }

@@ -8,7 +8,8 @@ import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { MultiStyleText } from '../../ui/extensions/MultiStyleText.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../ui/extensions/text.ts';
-import { fontName } from '../../ui/widgets/fontName.ts';
+import type { Button } from '../../ui/themed/Button.ts';
+import { boldFontName, fontName } from '../../ui/widgets/fontName.ts';
 import { AvatarItem } from './AvatarItem.ts';
 import { tableButton } from './tableButton.ts';
 import { GamePopupBase } from '../../ui/widgets/GamePopupBase.ts';
@@ -17,7 +18,8 @@ const WIDTH = 450;
 const HEIGHT = 400;
 /** With a line for a solo or shared-pot table, on skin D. */
 const TALL_HEIGHT = 440;
-const BAND = { x: 110, y: 34, width: 310, height: 34 };
+const BAND = { y: 28, width: 300, height: 29 };
+const MESSAGE_Y = 83;
 const LOOKS = ['BtnGreen', 'BtnGreenHover', 'BtnGreenDown'];
 const SKIN_D_LOOKS = [
   'BTN_DongYPopupEnterPasswordUp',
@@ -32,6 +34,7 @@ export class PopupReceiveInviteJoinBoard extends GamePopupBase {
 
   private readonly compoPubAvatar = new AvatarItem();
   private txt_Message?: MultiStyleText;
+  private btnAgree?: Button;
   private accept?: PopupHandler;
   private decline?: PopupHandler;
   private readonly visibleTimer = new Timer(this.timeOut, 1, null, () => this.hide());
@@ -42,28 +45,27 @@ export class PopupReceiveInviteJoinBoard extends GamePopupBase {
   }
 
   override initContent(): void {
-    const font = fontName('OpenSans');
-    const band = Graphics.RoundedRect(BAND.x, BAND.y, BAND.width, BAND.height, 9, 0x9046c7);
-    const style = toTextStyle({ fontFamily: font, fontSize: 17, fill: 0xffffff });
-    const title = new Text({ text: messageText('ContentPopupInviteJoinBoard'), style, anchor: { x: 0, y: 0.5 } });
-    title.position.set(BAND.x + 16, BAND.y + BAND.height / 2);
-    this.compoPubAvatar.RemoveEvent();
-    this.compoPubAvatar.position.set(8, -22);
+    const plain: TextStyleRecord = { fontFamily: fontName('OpenSans'), fontSize: 14, fill: 0xffffff, align: 'center' };
+    const band = Graphics.RoundedRect(0, 0, BAND.width, BAND.height, 9, 0x9046c7);
+    band.position.set((WIDTH - BAND.width) / 2 + 27, BAND.y);
+    const style = toTextStyle({ ...plain, fontSize: 15, align: 'left' });
+    band.addChild(new Text({ text: messageText('ContentPopupInviteJoinBoard'), style, x: 19, y: 5 }));
 
-    const plain: TextStyleRecord = { fontFamily: font, fontSize: 17, fill: 0xffffff, align: 'center' };
+    this.compoPubAvatar.RemoveEvent();
+    this.compoPubAvatar.position.copyFrom(isSkin('D') ? { x: 27, y: -15 } : { x: 7, y: -25 });
+    this.compoPubAvatar.scale.set(0.85);
+
     this.txt_Message = new MultiStyleText('', {
-      default: { ...plain, wordWrap: true, wordWrapWidth: WIDTH - 60 },
-      b: { ...plain, fontWeight: 'bold' },
-      colorBold034261: { ...plain, fontWeight: 'bold', fill: 0x8fd8ff },
+      default: { ...plain, wordWrap: true, wordWrapWidth: BAND.width },
+      b: { ...plain, fontFamily: boldFontName(), fontWeight: 'bold' },
+      colorBold034261: { ...plain, fontWeight: 'bold', fill: '#034261' },
     });
     this.txt_Message.anchor.set(0.5, 0);
-    this.txt_Message.position.set(WIDTH / 2, 145);
+    this.txt_Message.position.set(WIDTH / 2, MESSAGE_Y);
 
-    const looks = isSkin('D') ? SKIN_D_LOOKS : LOOKS;
-    const agree = tableButton('btnAgree', looks, messageText('txtAnswerYes'), { fontSize: 20, fill: 0x16300a });
-    agree.position.set((WIDTH - agree.width) / 2, HEIGHT - 80);
-    agree.mouseclick = () => this.answer(this.accept);
-    this.addChild(band, title, this.compoPubAvatar, this.txt_Message, agree);
+    this.btnAgree = tableButton('btnAgree', isSkin('D') ? SKIN_D_LOOKS : LOOKS, messageText('txtAnswerYes'));
+    this.btnAgree.mouseclick = () => this.onAgree();
+    this.addChild(this.compoPubAvatar, band, this.txt_Message, this.btnAgree);
   }
 
   /**
@@ -82,6 +84,8 @@ export class PopupReceiveInviteJoinBoard extends GamePopupBase {
       AvatarFullPath: avatar,
     });
     this.updateSize(WIDTH, isSkin('D') && (solo === 'true' || gopGa === 'true') ? TALL_HEIGHT : HEIGHT);
+    this.initBackGround();
+    this.btnAgree?.position.set((WIDTH - this.btnAgree.width) / 2, this._h - 2 * this.btnAgree.height);
     const lines = [rules.replace(/<br ?\/>/gi, '\n\n')];
     if (solo === 'true') lines.push(messageText('txtSolo'));
     if (gopGa === 'true') lines.push(messageText('txtGopGa', 'Bàn Góp Gà'));
@@ -89,6 +93,10 @@ export class PopupReceiveInviteJoinBoard extends GamePopupBase {
     if (this.txt_Message) this.txt_Message.text = message;
     this.visibleTimer.Interval = this.timeOut;
     this.visibleTimer.Start(true);
+  }
+
+  onAgree(): void {
+    this.answer(this.accept);
   }
 
   override btnCloseClick(event?: FederatedEvent): void {

@@ -27,12 +27,12 @@ export class PopupStandUp extends GamePopupBase {
   override initContent(): void {
     const style = toTextStyle({
       fontFamily: fontName('OpenSans'),
-      fontSize: 20,
+      fontSize: 18,
       fill: '#17ffff',
       align: 'center',
       lineHeight: 30,
       wordWrap: true,
-      wordWrapWidth: this._w - 60,
+      wordWrapWidth: this._w - 30,
     });
     this._warningText = this.addChild(new Text({ text: '', style, anchor: 0.5 }));
     this._warningText.position.set(this._w / 2, this._h / 2 - 30);
@@ -58,9 +58,9 @@ export class PopupStandUp extends GamePopupBase {
   private addButton(name: string, caption: string, middle: number): void {
     // The one named "down" is at rest.
     const looks = ['BTN_NotifyDownn', 'BTN_NotifyOvern', 'BTN_NotifyUpn'];
-    const style = { fontFamily: fontName('OpenSans'), fontSize: 18 };
+    const style = { fontFamily: fontName('OpenSans'), fontSize: 16 };
     const button = this.addChild(tableButton(name, looks, caption, style));
-    button.position.set(middle - button.width / 2, this._h - 65);
+    button.position.set(middle - button.width / 2, this._h - 60);
     button.mouseclick = () => this.onStandUpPopUp(name === PopupStandUp.AGREE);
   }
 }

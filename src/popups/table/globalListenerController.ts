@@ -1,6 +1,7 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import { GlobalConstants } from '../../core/GlobalConstants.ts';
 import type { PopUpControllerPort } from '../../core/ports/popups.ts';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { messageText } from '../../core/texts.ts';
 import { StringUtils } from '../../core/utilities/StringUtils.ts';
 import { JSONKeys } from '../../net/protocol/JSONKeys.ts';
@@ -157,8 +158,12 @@ export const globalListenerController = {
 function openCreateDialog(controller: PopUpController): void {
   AppInfo.myBetTime ||= DEFAULT_BET_TIME;
   const dialog = controller.popupBetDialog;
+  dialog.timeOut = messageText('TimeOutTextDefault');
+  dialog.BetCoin = PreLoaderConfig.MoneyTextDefault ?? '';
   dialog.maxBet = AppInfo.getMaxBet() || 0;
   dialog.minBet = AppInfo.minBet;
+  dialog.SetRule(AppInfo.myRules || dialog.GetDefaultRule());
+  if (dialog.compoLuatGame) dialog.compoLuatGame.enableOptionSolo = true;
   dialog.userId = AppInfo.MyInfo.userID;
   dialog.nickName = '';
   controller.showPopupBetDialog();

@@ -1,4 +1,4 @@
-import { readRoomUserInfo } from '../../net/rooms/RoomUserInfo.ts';
+import { RoomUserInfo } from '../../net/rooms/RoomUserInfo.ts';
 import type { PlayerItem } from './AvatarItem.ts';
 
 const BETWEEN_USERS = '@!!!@';
@@ -24,7 +24,17 @@ function fromText(entry: string): PlayerItem {
 }
 
 function fromRecord(record: Record<string, unknown>): PlayerItem {
-  const { userId = 0, nickName, avatar, coin, level, userKind, categoryUser, exp, nextExp } = readRoomUserInfo(record);
+  const {
+    userId = 0,
+    nickName,
+    avatar,
+    coin,
+    level,
+    userKind,
+    categoryUser,
+    exp,
+    nextExp,
+  } = RoomUserInfo.fromJSON(record);
   return {
     UserId: userId,
     NickName: nickName,

@@ -36,6 +36,7 @@ beforeEach(() => {
     getMaxBet: () => 4000,
     getUser: () => undefined,
     setStyleVip() {},
+    getEmotionLink: () => '',
     rules: '',
     IsPLayingWith: (id: number) => id === 7,
     maxPlayer: 4,
@@ -54,8 +55,14 @@ it('creates a table with what was chosen, at bets that the player can pay', () =
   (current()!.getChildByLabel('time_2', true) as unknown as { selected: boolean }).selected = true;
   tap('Create_btn');
   expect(requests.createRoom.mock.calls).toEqual([[{ bet: 200, timeOut: 30, isSolo: false, rules: '' }, 4]]);
+});
+
+it('offers no bet and creates no table in a game without a highest bet', () => {
+  screen = 'lobby';
+  AppInfo.getMaxBet = () => undefined;
   listener.onShowBETDialog();
-  expect(bets.selectedIndex).toBe(1);
+  tap('Create_btn');
+  expect([requests.createRoom.mock.calls, current()?.label]).toEqual([[], 'popupBetDialog']);
 });
 
 it("creates a table by the game's own rules, and offers them again", () => {

@@ -1,4 +1,4 @@
-import { drawnTexture } from '../../../lobby/overlays/drawnTexture.ts';
+import { drawnTexture } from '../../../ui/drawnTexture.ts';
 
 /** Colour and corners (x, y, x, y …) of each facet: the crown from left to right, then the pavilion. */
 const FACETS: readonly [color: string, corners: number[]][] = [

@@ -2,8 +2,8 @@ import { gsap } from 'gsap';
 import { Container, Sprite } from 'pixi.js';
 import type { PointData, Texture } from 'pixi.js';
 import type { ChatContent } from '../../../lobby/chat/ChatContent.ts';
-import { drawnTexture } from '../../../lobby/overlays/drawnTexture.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
+import { drawnTexture } from '../../../ui/drawnTexture.ts';
 import { GameChatPanel } from './GameChatPanel.ts';
 import type { ChatButtonArt } from './GameChatPanel.ts';
 

@@ -2,9 +2,10 @@ import { Sprite } from 'pixi.js';
 import type { Container } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { texture, textures } from '../../../net/resources/Atlases.ts';
+import { drawnTexture } from '../../../ui/drawnTexture.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import { SpriteButton } from '../../../ui/widgets/SpriteButton.ts';
 import { TextButton, TextButtonOption } from '../../../ui/widgets/TextButton.ts';
-import { drawnTexture } from '../drawnTexture.ts';
 import { EmotionCell } from './EmotionCell.ts';
 
 /** A player's seat at a table. */
@@ -14,6 +15,7 @@ const WIDTH = 320;
 const HEIGHT = 300;
 const TOP = -35;
 const COLUMNS = 6;
+const POKER = { atlas: 'AtlasPokerPopup', width: 280, height: 230 };
 
 const backgroundTexture = drawnTexture(WIDTH, HEIGHT, (context) => {
   const face = context.createLinearGradient(0, 0, 0, HEIGHT);
@@ -36,18 +38,15 @@ export class CompoEmoticonList extends CompoBase {
     if (!this._isDisposed) return;
     this._isDisposed = false;
     this.name = 'compoEmoticonList';
-    const background = this.addChild(new Sprite({ texture: backgroundTexture(), y: TOP }));
+    const background = this.addChild(AppInfo.isGamePoker ? pokerBackground() : new Sprite(backgroundTexture()));
+    background.y = TOP;
     background.eventMode = 'static';
     textures('AtlasCompoUserInfoPlay', 'emotion_').forEach((face, index) => {
       const cell = this.addChild(new EmotionCell(face, index + 1, (picked) => this.CallBackEmotionClick(picked)));
       cell.position.set(45 + 46 * (index % COLUMNS), 8 + 55 * Math.floor(index / COLUMNS));
     });
-    const option = new TextButtonOption();
-    option.setButtonTexture(texture('AtlasButtonFunny', 'Close'));
-    const btnClose = this.addChild(new TextButton(option));
-    btnClose.name = 'btnClose';
-    btnClose.position.set(WIDTH - btnClose.width / 2, -btnClose.height / 2 - 28);
-    btnClose.pointerDown(() => this.hide());
+    if (AppInfo.isGamePoker) this.addChild(pokerCloseButton()).pointerTap(() => this.hide());
+    else this.addChild(closeButton()).pointerDown(() => this.hide());
   }
 
   show(seat: EmotionSeat): void {
@@ -68,4 +67,26 @@ export class CompoEmoticonList extends CompoBase {
     this._compoInUse?.ShowFunnyEmotion?.(label);
     this.hide();
   }
+}
+
+function closeButton(): TextButton {
+  const option = new TextButtonOption();
+  option.setButtonTexture(texture('AtlasButtonFunny', 'Close'));
+  const button = new TextButton(option);
+  button.name = 'btnClose';
+  button.buttonMode = true;
+  button.position.set(WIDTH - button.width / 2, -button.height / 2 - 28);
+  return button;
+}
+
+function pokerBackground(): Sprite {
+  return new Sprite({ texture: texture(POKER.atlas, 'bgNotify'), width: POKER.width, height: POKER.height });
+}
+
+function pokerCloseButton(): SpriteButton {
+  const button = new SpriteButton(texture(POKER.atlas, 'btnClose'), 'btnClose');
+  button.useTween = button.useTweenDown = false;
+  button.scale.set(0.5);
+  button.position.set(POKER.width - button.width / 2, TOP - button.height / 2);
+  return button;
 }

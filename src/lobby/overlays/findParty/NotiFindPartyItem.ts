@@ -27,7 +27,7 @@ export class NotiFindPartyItem extends FadingNotice {
     super();
     this.name = 'notiFindParty';
     this.interactButtonMode = true;
-    const border = { leftWidth: 16, rightWidth: 16, topHeight: 10, bottomHeight: 10 };
+    const border = { leftWidth: 10, rightWidth: 10, topHeight: 10, bottomHeight: 10 };
     const panel = new NineSliceSprite({ texture: texture(ATLAS, 'bgNotiFindUser'), ...border });
     panel.setSize(WIDTH, 35);
     panel.position.set(-10, -9);

@@ -1,10 +1,11 @@
 import { gsap } from 'gsap';
-import { Container, Sprite, Texture } from 'pixi.js';
+import { Container } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { listText } from '../../../core/texts.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import { fontName } from '../../../ui/widgets/fontName.ts';
+import { makeShade } from '../../../ui/widgets/makeShade.ts';
 import { SpriteButton } from '../../../ui/widgets/SpriteButton.ts';
 import type { Overlay } from '../Overlay.ts';
 import { sprite } from './bannerParts.ts';
@@ -17,6 +18,10 @@ const SECONDS = 0.5;
 const AUTO_HIDE_SECONDS = 2;
 /** Items stand this much closer than they are wide. */
 const OVERLAP = 30;
+/** The banner stands this far above the screen's middle, and the items' background as far below. */
+const SPREAD = 90;
+/** Behind a wider row the background is stretched. */
+const NARROW_ROW = 580;
 
 /** Fills the screen with what the player has received, or with the new level, or with one after the other. */
 export class GroupReward extends CompoBase implements Overlay {
@@ -31,29 +36,32 @@ export class GroupReward extends CompoBase implements Overlay {
   private readonly row = new Container({ label: 'rewards' });
   private readonly items = [new RewardItem()];
   private readonly middle = { x: AppInfo.appRealWidth / 2, y: AppInfo.appRealHeight / 2 };
-  private readonly backgroundSize: { width: number; height: number };
+  private readonly backgroundWidth: number;
   private pendingHide?: gsap.core.Tween;
 
   constructor() {
     super();
     this.name = 'groupReward';
     this.visible = false;
-    const overlay = this.addChild(new Sprite({ texture: Texture.WHITE, tint: 0, alpha: 0.8, label: 'overlay' }));
-    overlay.setSize(AppInfo.appRealWidth, AppInfo.appRealHeight);
-    overlay.interactive = true;
+    const overlay = this.addChild(makeShade(0.8, 'overlay'));
     overlay.mouseclick = () => this.hide();
 
     const [left, right] = [sprite('bgGetReward'), sprite('bgGetReward')];
     left.scaleX = -1;
     left.x = right.x = right.width;
     this.background.addChild(left, right);
-    this.backgroundSize = { width: this.background.width, height: this.background.height };
+    this.backgroundWidth = this.background.width;
+    this.background.y = this.middle.y - this.background.height / 2 + SPREAD;
+    this.row.y = this.background.y + this.items[0]!.cellHeight / 2;
     this.dressButton();
 
     this.content.position.copyFrom(this.middle);
     this.content.pivot.copyFrom(this.middle);
     this.content.addChild(this.levelUpEffect, this.btnReceive, this.background, this.rewardEffect, this.row);
-    this.rewardEffect.position.set(this.middle.x - this.rewardEffect.joint, this.middle.y - 140);
+    this.rewardEffect.position.set(
+      this.middle.x - this.rewardEffect.joint,
+      this.middle.y - this.rewardEffect.height / 2 - SPREAD,
+    );
     this.addChild(this.content);
   }
 
@@ -79,14 +87,13 @@ export class GroupReward extends CompoBase implements Overlay {
   }
 
   show(): void {
-    const { content, row, background, backgroundSize } = this;
+    const { content, row } = this;
     this.pendingHide?.kill();
     gsap.killTweensOf([content, row]);
     content.addChild(row);
     row.scale.set(1);
     row.alpha = 1;
-    row.y = this.middle.y + this.items[0]!.cellHeight / 2;
-    background.width = backgroundSize.width;
+
     this.visible = true;
     gsap.fromTo(content, { scaleX: 0, scaleY: 0 }, { scaleX: 1, scaleY: 1, duration: SECONDS, ease: 'back.out(1)' });
   }
@@ -111,8 +118,8 @@ export class GroupReward extends CompoBase implements Overlay {
     const width = spacing * rewards.length + OVERLAP;
     row.scale.set(Math.min(1, AppInfo.appRealWidth / width));
     row.x = this.middle.x - (row.scaleX * spacing * (rewards.length - 1)) / 2;
-    background.width = Math.max(this.backgroundSize.width, width * row.scaleX);
-    background.position.set(this.middle.x - background.width / 2, this.middle.y);
+    background.width = width > NARROW_ROW ? width * row.scaleX : this.backgroundWidth;
+    background.x = this.middle.x - background.width / 2;
   }
 
   /** The lobby shows the new balance behind the closing display. */

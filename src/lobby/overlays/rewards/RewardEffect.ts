@@ -32,7 +32,7 @@ export class RewardEffect extends CompoBase {
     const { circle, lineTop, title } = this;
     this.stop();
     this.visible = true;
-    this.stars.playParticle(this.joint, title.y);
+    this.stars.playParticle(this.joint, circle.y);
     this.sparks.playParticle(this.joint, 40);
     gsap.fromTo(circle, { rotation: 0 }, { rotation: Math.PI * 2, duration: 5, ease: 'none', repeat: -1 });
     gsap.fromTo(title, { scaleX: 1, scaleY: 1 }, { scaleX: 1.1, scaleY: 1.1, duration: 0.4, repeat: -1, yoyo: true });

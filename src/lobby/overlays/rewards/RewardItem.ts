@@ -87,6 +87,7 @@ export class RewardItem extends Container {
   private showPicture(picture: Texture): void {
     const [width, height] = [this.frame.texture.width - MARGIN, this.frame.texture.height - MARGIN];
     this.picture.texture = picture;
+    this.picture.position.set(0, 0);
     this.picture.scale.set(Math.min(1, width / picture.width, height / picture.height));
   }
 
@@ -96,6 +97,7 @@ export class RewardItem extends Container {
     if (!picture || this.destroyed || this.wantedImage !== address) return;
     platform.hideSpinner();
     this.showPicture(picture);
+    this.picture.position.set(3, 3);
   }
 
   /** No two rewards blink together. */

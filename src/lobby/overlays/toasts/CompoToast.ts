@@ -103,15 +103,8 @@ export class CompoToast extends CompoBase implements Overlay {
     for (const other of this.listMessage) {
       gsap.to(other, { y: this.placeOf(other), duration: SECONDS, overwrite: true });
     }
-    gsap.to(toast, {
-      alpha: 0,
-      duration: SECONDS,
-      overwrite: true,
-      onComplete: () => {
-        toast.destroy({ children: true });
-        onGone?.();
-      },
-    });
+    toast.destroy({ children: true });
+    if (onGone) gsap.delayedCall(SECONDS, onGone);
   }
 
   /** Toasts are placed by their middle, and a long one takes more room. */

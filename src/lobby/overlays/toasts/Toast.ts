@@ -1,6 +1,6 @@
 import { Container, NineSliceSprite, Text } from 'pixi.js';
+import { drawnTexture } from '../../../ui/drawnTexture.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
-import { drawnTexture } from '../drawnTexture.ts';
 
 const PLATE_WIDTH = 500;
 const PLATE_HEIGHT = 50;

@@ -11,7 +11,7 @@ export class TourButton extends Container {
 
   constructor(onTap: () => void) {
     super({ label: 'btnTournament', visible: false, ...TOUR_BUTTON });
-    this.addChild(picture('bgTopRankToumament'), this.txtTime);
+    this.addChild(picture('bgTopRankToumament'), picture('iconBladeNoti'), this.txtTime);
     makeButton(this, onTap);
   }
 }

@@ -18,7 +18,7 @@ import { WaitingBadge } from './WaitingBadge.ts';
 
 const PLAY_Y = 126;
 const FLAG = { x: -108, y: 154 };
-const PRIZE_SIZE = 18;
+const PRIZE_SIZE = 16;
 const PRIZE_WIDTH = 150;
 const TURN_SECONDS = 0.8;
 
@@ -63,8 +63,8 @@ export class TourInfoGame extends CompoBase {
 
   setupInfo({ power, vipPower, prize, vipPrize, seconds }: TournamentFigures): void {
     const isVip = this.roomKind === ROOM_KIND.vip;
-    this.txtPrize.text = `${languageText('key_top_prize', 'TOP 1:')} ${prizeText(isVip ? vipPrize : prize)}`;
-    this.txtPower.text = `: ${Coin(isVip ? vipPower : power)}`;
+    this.txtPrize.text = `${languageText('key_top_prize', 'TOP 1:')}${prizeText(isVip ? vipPrize : prize)}`;
+    this.txtPower.text = `:${Coin(isVip ? vipPower : power)}`;
     // Texts that are on their way in are larger than they will be.
     gsap.killTweensOf([this.txtPrize, this.txtPower]);
     this.txtPower.scale.set(1);

@@ -1,5 +1,5 @@
 import { gsap } from 'gsap';
-import { Container, Sprite } from 'pixi.js';
+import { Container } from 'pixi.js';
 import type { Text } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { languageText } from '../../../core/texts.ts';
@@ -9,7 +9,6 @@ import { fitFontSize } from '../../../ui/extensions/text.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import { SpriteButton } from '../../../ui/widgets/SpriteButton.ts';
 import { goldStyle } from '../../textStyles.ts';
-import { drawnTexture } from '../drawnTexture.ts';
 import { CountDown } from './CountDown.ts';
 import { joinFromLobby } from './joinTournament.ts';
 import { label, picture, plainStyle } from './parts.ts';
@@ -23,16 +22,6 @@ const RANK_WIDTH = 40;
 /** The panel grows out of this point and shrinks back into it. */
 const ORIGIN = { x: 300, y: 615 };
 
-const pillTexture = drawnTexture(112, 38, (context) => {
-  context.fillStyle = 'rgba(14, 4, 44, 0.85)';
-  context.strokeStyle = '#f2b53a';
-  context.lineWidth = 2;
-  context.beginPath();
-  context.roundRect(1, 1, 110, 36, 18);
-  context.fill();
-  context.stroke();
-});
-
 /** The tournament in the lobby: a card for each room, over crossed swords. */
 export class TourInfoLobby extends CompoBase {
   private readonly overlay = Graphics.Rectangle(0, 0, AppInfo.appRealWidth, AppInfo.appRealHeight, 0, 0.5);
@@ -43,7 +32,7 @@ export class TourInfoLobby extends CompoBase {
   private readonly waitingUsers = new WaitingBadge();
   private readonly txtWaiting = label('', plainStyle(30), 0, -20);
   private readonly txtPlayEvent = label('', goldStyle(30), 0, -80);
-  private readonly playEvent = new Container({ label: 'playEvent', visible: false });
+
   private readonly waiting: CountDown;
   private readonly playWindow: CountDown;
   private home = { x: 0, y: 0 };
@@ -55,7 +44,7 @@ export class TourInfoLobby extends CompoBase {
     this.visible = false;
     this.waiting = new CountDown([this.txtWaiting], () => void (this.clock.visible = false));
     this.playWindow = new CountDown([this.txtPlayEvent, txtButton], () => {
-      this.playEvent.visible = false;
+      this.txtPlayEvent.visible = false;
       onPlayWindowEnd();
     });
   }
@@ -67,22 +56,19 @@ export class TourInfoLobby extends CompoBase {
     this.overlay.eventMode = 'static';
     this.clock.addChild(picture('bgClockWaiting'), picture('iconClock', -76, -20), this.txtWaiting, this.waitingUsers);
     this.waitingUsers.y = 20;
-    this.playEvent.addChild(
-      new Sprite({ texture: pillTexture(), anchor: 0.5, y: this.txtPlayEvent.y }),
-      this.txtPlayEvent,
-    );
+    Object.assign(this.txtPlayEvent, { label: 'playEvent', visible: false });
     this.addRankButton(this.normalRoom, 29, false);
     this.addRankButton(this.vipRoom, 348, true);
     this.wireJoinButton(this.normalRoom, ROOM_KIND.normal);
     this.wireJoinButton(this.vipRoom, ROOM_KIND.vip);
 
     const btnClose = new SpriteButton(texture('AtlasPopupBrisa', 'btnClose'), 'btnClose');
-    btnClose.anchor.set(0.5);
+
     btnClose.position.set(330, -230);
     btnClose.mouseclick = () => this.close();
     this.addChild(this.overlay, this.blade, this.normalRoom, this.vipRoom);
     this.addChild(picture('ribbonTour', 0, -167), picture('titleTourBig', 0, -186));
-    this.addChild(this.playEvent, this.clock, btnClose);
+    this.addChild(this.txtPlayEvent, this.clock, btnClose);
     this.lockItem();
   }
 
@@ -162,14 +148,14 @@ export class TourInfoLobby extends CompoBase {
 
   /** Until nobody can join any more. */
   startTickerPlayEvent(seconds: number): void {
-    this.playEvent.visible = true;
+    this.txtPlayEvent.visible = true;
     this.playWindow.start(seconds);
   }
 
   stopTimers(): void {
     this.waiting.stop();
     this.playWindow.stop();
-    this.clock.visible = this.playEvent.visible = false;
+    this.clock.visible = this.txtPlayEvent.visible = false;
   }
 
   lockItem(): void {
@@ -191,15 +177,14 @@ export class TourInfoLobby extends CompoBase {
 
   private addRankButton(room: TourRoomItem, x: number, isVipRoom: boolean): void {
     const button = new SpriteButton(texture('AtlasTournament', 'bgTopRankToumament'), 'btnRank');
-    button.anchor.set(0.5);
-    button.position.set(x, 145);
+    const group = room.addChild(new Container({ x, y: 145, children: [button] }));
     const caption = button.createLabel(languageText('key_txt_rank'), plainStyle(20));
     fitFontSize(caption, RANK_WIDTH);
-    caption.y = button.texture.height / 2 - 6;
+    // The VIP card is the other one's mirror image, but its caption must stay readable.
+    if (isVipRoom) group.scaleX = caption.scaleX = -1;
     button.pointerTap((event) => {
       event.stopPropagation();
       AppInfo.preLoader.popUpController.showPopupRankDefender(isVipRoom);
     });
-    room.addChild(button);
   }
 }

@@ -5,7 +5,6 @@ import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import { fontName } from '../../../ui/widgets/fontName.ts';
 import { goldStyle } from '../../textStyles.ts';
 import { captionButton, label, picture, plainStyle, prizeText } from './parts.ts';
-import { WaitingBadge } from './WaitingBadge.ts';
 
 const LOCKED = 0x555555;
 const TITLE_WIDTH = 150;
@@ -52,7 +51,7 @@ export class TourRoomItem extends CompoBase {
   private readonly figures;
   private readonly power: Text;
   private readonly prize: Text;
-  private readonly players = new WaitingBadge();
+  private readonly players = label('', plainStyle(20));
 
   constructor(type: 0 | 1, x: number, y: number) {
     super();
@@ -91,7 +90,7 @@ export class TourRoomItem extends CompoBase {
   }
 
   updateUserPlay(count: number): void {
-    this.players.setUser(Coin(count));
+    this.players.text = Coin(count);
     this.players.visible = true;
   }
 

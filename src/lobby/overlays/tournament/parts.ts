@@ -45,7 +45,7 @@ export function captionButton(atlas: string, frame: string, name: string, captio
   const button = new SpriteButton(texture(atlas, frame), name);
   button.useTween = button.useTweenDown = false;
   button.anchor.set(0.5);
-  const text = button.createLabel(caption.toUpperCase(), { ...plainStyle(19), fontFamily: fontName('UTMColossalis') });
+  const text = button.createLabel(caption.toUpperCase(), { ...plainStyle(14), fontFamily: fontName('UTMColossalis') });
   text.scale.set(Math.min(1, (button.texture.width - 20) / text.width));
   return button;
 }

@@ -32,9 +32,36 @@ export interface LobbyParts {
 
 const ATLAS = 'AtlasTLKhmerLobbyOmbrel';
 const BUTTONS = [
-  { name: 'play', frame: 'btnPlayNow', key: 'QuickPlay', room: 150, fill: 0x0c3304, stroke: 0x29c12c },
-  { name: 'create', frame: 'btnNewTable', key: 'txtCreateBoard', room: 150, fill: 0x330c04, stroke: 0xc15429 },
-  { name: 'support', frame: 'btnSupport', key: 'txtHeaderSupport', room: 120, fill: 0x060433, stroke: 0x2e6397 },
+  {
+    name: 'play',
+    frame: 'btnPlayNow',
+    key: 'QuickPlay',
+    text: 'Play Now',
+    x: 0,
+    room: 150,
+    fill: 0x0c3304,
+    stroke: 0x29c12c,
+  },
+  {
+    name: 'create',
+    frame: 'btnNewTable',
+    key: 'txtCreateBoard',
+    text: 'Create Table',
+    x: 0,
+    room: 150,
+    fill: 0x330c04,
+    stroke: 0xc15429,
+  },
+  {
+    name: 'support',
+    frame: 'btnSupport',
+    key: 'txtHeaderSupport',
+    text: 'Support',
+    x: 18,
+    room: 120,
+    fill: 0x060433,
+    stroke: 0x2e6397,
+  },
 ] as const;
 
 /** The list of tables of a game, with what the player can do about them. */
@@ -47,7 +74,7 @@ export class BettingLobbyScreen extends ScreenBase implements BettingLobbyScreen
     this.name = 'bettingLobbyScreen';
     this._isDisposed = false;
     const { appRealWidth, appRealHeight } = AppInfo;
-    this._compoMainLobby.position.set((appRealWidth - this._compoMainLobby.width) / 2, 92);
+    this._compoMainLobby.setToCenterScreen();
     parts.broadcast.position.copyFrom(this._compoMainLobby.position);
     this.addChild(makeBackground(appRealWidth, appRealHeight), parts.header, this._compoMainLobby);
     this.addFooter();
@@ -130,7 +157,7 @@ export class BettingLobbyScreen extends ScreenBase implements BettingLobbyScreen
   };
 
   private addFooter(): void {
-    BUTTONS.forEach(({ name, frame, key, room, fill, stroke }, index) => {
+    BUTTONS.forEach(({ name, frame, key, text, x, room, fill, stroke }, index) => {
       const style = {
         fontFamily: 'Arial',
         fontWeight: 'bold',
@@ -139,11 +166,11 @@ export class BettingLobbyScreen extends ScreenBase implements BettingLobbyScreen
         stroke,
         strokeThickness: 3,
       } as const;
-      const button = new LabelButton(texture(ATLAS, frame), messageText(key), { ...style, lineJoin: 'round' });
+      const button = new LabelButton(texture(ATLAS, frame), messageText(key, text), { ...style, lineJoin: 'round' });
       button.name = name;
-      button.updatePosText({ x: 0, y: -5 });
+      button.updatePosText({ x, y: -5 });
       if (button.checkTextOutSize(room)) button.resizeTextName(room);
-      button.position.set((AppInfo.appRealWidth / 4) * (index + 1), AppInfo.appRealHeight - 52);
+      button.position.set((AppInfo.appRealWidth / 4) * (index + 1), AppInfo.appRealHeight - button.height + 20);
       button.mouseclick = () => this.onButton(name);
       this.addChild(button);
     });
@@ -157,14 +184,15 @@ export class BettingLobbyScreen extends ScreenBase implements BettingLobbyScreen
       lineHeight: 15,
       align: 'center',
       wordWrap: true,
-      wordWrapWidth: 60,
+      wordWrapWidth: 50,
+      breakWords: false,
       fill: 0xffffff,
       stroke: 0x6c0b11,
       strokeThickness: 6,
       lineJoin: 'round',
     });
     button.name = 'jackpot';
-    button.updatePosText({ x: 0, y: button.height / 2 - 12 });
+    button.updatePosText({ x: 0, y: button.height / 2 - 5 });
     const buy = this.parts.header.getPositionBtnBuy();
     button.position.set(Math.abs(buy.x) + 150, Math.abs(buy.y));
     button.mouseclick = () => this.onButton('jackpot');

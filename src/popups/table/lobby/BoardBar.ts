@@ -7,7 +7,6 @@ import type { Room } from '../../../net/rooms/Room.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
 import { MultiStyleText } from '../../../ui/extensions/MultiStyleText.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
-import type {} from '../tableState.ts';
 
 const ATLAS = 'AtlasTLKhmerLobbyOmbrel';
 const WIDTH = 390;
@@ -22,6 +21,9 @@ const tahoma = { fontFamily: 'Tahoma', fontSize: 20 };
 /** One table of the list: its bet, who sits there, and whether they play. A tap joins it. */
 export class BoardBar extends Container {
   room?: Room;
+  isRoomFree = false;
+  isRoomSolo = false;
+  private totalUser = 0;
 
   private readonly title = new MultiStyleText('', {
     default: { ...tahoma, fill: 0xffffff },
@@ -29,7 +31,8 @@ export class BoardBar extends Container {
     styleMin: { ...tahoma, fill: 0xffffff },
     styleFree: { ...tahoma, fill: 0x00f22d },
   });
-  private readonly status = new Sprite({ anchor: 0.5, x: WIDTH - 36, y: 32 });
+  private readonly statusGroup = new Container({ y: 30 });
+  private readonly status = new Sprite({ texture: texture(ATLAS, 'iconWaiting'), anchor: 0.5 });
   private readonly jackpot = new Sprite({ texture: texture(ATLAS, 'btnJackpotBoard'), anchor: 0.5, visible: false });
   private readonly seats = new Container();
 
@@ -40,39 +43,45 @@ export class BoardBar extends Container {
       text: messageText('key_jackpot', 'Jackpot'),
       style: toTextStyle({ ...style, stroke: 0x6c0b11, strokeThickness: 4, lineJoin: 'round' }),
       anchor: 0.5,
-      y: 14,
+      y: 10,
     });
     this.title.anchor.set(0, 0.5);
-    this.title.position.set(16, 35);
+    this.title.position.set(10, 35);
     this.jackpot.addChild(label);
-    this.jackpot.position.set(WIDTH - 92, 34);
-    const user = new Sprite({ texture: texture(ATLAS, 'iconUser'), anchor: 0.5, x: 30, y: HEIGHT - 28 });
+    this.jackpot.x = this.status.width + 30;
+    this.statusGroup.addChild(this.status, this.jackpot);
+    const user = new Sprite({ texture: texture(ATLAS, 'iconUser'), anchor: 0.5, y: HEIGHT - 24 });
+    user.x = 10 + user.width / 2;
     this.seats.position.set(user.x + user.width / 2 + GAP, user.y);
     for (let i = 0; i < SEATS; i++) this.seats.addChild(new Sprite({ anchor: 0.5 }));
-    const plate = Graphics.RoundedRect(0, 0, WIDTH, HEIGHT, 20, 0x431158, 1, 2, 0x8a45bd);
-    this.addChild(plate, this.title, this.status, this.jackpot, user, this.seats);
+    const plate = Graphics.RoundedRect(0, 0, WIDTH, HEIGHT, 20, 0x431158, 1, 1, 0x662b95);
+    this.addChild(plate, this.title, this.statusGroup, user, this.seats);
     this.interactButtonMode = true;
     this.mouseclick = () => {
       if (this.room) AppInfo.preLoader.requestController?.joinRoomMiniGame(this.room.id, -1);
     };
   }
 
-  showRoom(room: Room): void {
-    this.room = room;
-    this.name = `table_${room.id}`;
-    const bet = room.betCoin ?? 0;
-    const isSolo = room.isSolo ?? false;
-    this.title.text = titleOf(bet, bet * (AppInfo.multiplesCoinRoom ?? 1));
-    this.showSeats(room.arrNick.length, isSolo, bet === 0);
-    this.status.texture = texture(ATLAS, room.isPlaying ? 'btnPlaying' : 'iconWaiting');
+  updateTitleRoom(bet: number, minimum: number, isSolo: boolean): void {
+    this.isRoomFree = bet === 0;
+    this.isRoomSolo = isSolo;
+    this.title.text = titleOf(bet, minimum);
+    this.updateTotalUser(this.totalUser);
+  }
+
+  updateStatus(isPlaying: boolean): void {
+    this.status.texture = texture(ATLAS, isPlaying ? 'btnPlaying' : 'iconWaiting');
   }
 
   updateJackpot(takesPart: boolean): void {
     this.jackpot.visible = takesPart;
+    this.statusGroup.x = WIDTH - this.statusGroup.width;
   }
 
   /** End pieces on both sides, with two middle ones between them at a table for four. */
-  private showSeats(seated: number, isSolo: boolean, isFree: boolean): void {
+  updateTotalUser(seated: number): void {
+    const { isRoomSolo: isSolo, isRoomFree: isFree } = this;
+    this.totalUser = seated;
     this.seats.children.forEach((child, index) => {
       const seat = child as Sprite;
       seat.visible = !isSolo || index < 2;
@@ -91,5 +100,5 @@ function titleOf(bet: number, stake: number): string {
   const label = `<styleBet>${messageText('txtBet')}: `;
   if (bet === 0) return `${label}</styleBet><styleFree>${messageText('txtFreeBoard', 'Free')}</styleFree>`;
   const least = stake > LONGEST_STAKE ? FormatNumber(stake) : Coin(stake);
-  return `${label}${Coin(bet)}</styleBet><styleMin>  ${messageText('key_mim', 'MIN')}: ${least}</styleMin>`;
+  return `${label}${Coin(bet)}</styleBet><styleMin> ${messageText('key_mim', 'MIN')}: ${least}</styleMin>`;
 }

@@ -1,5 +1,5 @@
 import { gsap } from 'gsap';
-import { Container, NineSliceSprite } from 'pixi.js';
+import { Container, NineSliceSprite, Rectangle } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
@@ -8,6 +8,7 @@ import { RoomManager } from '../../../net/rooms/RoomManager.ts';
 import { UIGridContainer } from '../../../ui/kit/UIGridContainer.ts';
 import { UIScrolling } from '../../../ui/kit/UIScrolling.ts';
 import { ImageButton } from '../../../ui/widgets/ImageButton.ts';
+import type {} from '../tableState.ts';
 import { BoardBar } from './BoardBar.ts';
 import { sortListRoom } from './sortListRoom.ts';
 
@@ -55,10 +56,12 @@ export class CompoMainLobby extends Container {
     });
     this._btnReset.position.set(WIDTH - 60, 45);
     this._btnReset.mouseclick = () => this._onClickReset();
-    this._scroll.position.set(14, 110);
+    this._scroll.position.set(14, 120);
     this._ctnRoom.space = 13;
     this._ctnRoom.addRow(3);
     this._scroll.addChildToInner(this._ctnRoom);
+    // The scroller's window reaches beyond the panel, by which the list is centred.
+    this.boundsArea = new Rectangle(0, 0, WIDTH, HEIGHT);
     this.addChild(panel, this._btnReset, this._scroll);
   }
 
@@ -89,7 +92,7 @@ export class CompoMainLobby extends Container {
     if (!room.isGame) return;
     const known = this.find(room.id);
     const bar = known ?? this.pool.shift() ?? new BoardBar();
-    bar.showRoom(room);
+    this.updateBoard(room, bar);
     bar.updateJackpot(this.takesPart(room));
     if (!known) this._ctnRoom.addChild(bar);
   }
@@ -101,7 +104,22 @@ export class CompoMainLobby extends Container {
 
   updateBoardById(roomId: number): void {
     const room = RoomManager.getRoomId(roomId);
-    if (room) this.find(roomId)?.showRoom(room);
+    if (room) this.updateBoard(room);
+  }
+
+  /** A room that has no bar gets none. */
+  updateBoard(room: Room, bar = this.find(room.id)): void {
+    if (!bar) return;
+    const bet = room.betCoin ?? 0;
+    bar.room = room;
+    bar.name = `table_${room.id}`;
+    bar.updateTitleRoom(bet, bet * (AppInfo.multiplesCoinRoom ?? 1), room.isSolo ?? false);
+    bar.updateTotalUser(room.arrNick.length);
+    bar.updateStatus(room.isPlaying);
+  }
+
+  updateStatusBoard(roomId: number, isPlaying: boolean): void {
+    this.find(roomId)?.updateStatus(isPlaying);
   }
 
   /** One jackpot is for its bet and all higher ones, several are for exactly theirs. */

@@ -1,4 +1,4 @@
-import { Container, NineSliceSprite, Sprite, Text, Texture } from 'pixi.js';
+import { Container, NineSliceSprite, Sprite, Text } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../core/texts.ts';
@@ -8,6 +8,7 @@ import { fitFontSize, toTextStyle } from '../../../ui/extensions/text.ts';
 import { UIScrolling } from '../../../ui/kit/UIScrolling.ts';
 import { UIStackContainer } from '../../../ui/kit/UIStackContainer.ts';
 import { ImageButton } from '../../../ui/widgets/ImageButton.ts';
+import { makeShade } from '../../../ui/widgets/makeShade.ts';
 import { JackpotTypeItem } from './JackpotTypeItem.ts';
 import type { TopWinner } from './JackpotTypeItem.ts';
 
@@ -34,10 +35,7 @@ export class CompoTopJackpot extends Container {
   constructor() {
     super({ label: 'topJackpot', visible: false });
     const { appRealWidth, appRealHeight } = AppInfo;
-    const shade = this.addChild(new Sprite({ texture: Texture.WHITE, tint: 0, alpha: 0.8 }));
-    shade.setSize(appRealWidth, appRealHeight);
-    shade.interactive = true;
-    shade.mouseclick = () => this.hide();
+    this.addChild(makeShade(0.8, 'overlay')).mouseclick = () => this.hide();
     this.addChild(this._ctnMain);
     this._ctnMain.interactive = true;
     this._ctnMain.position.set((appRealWidth - WIDTH) / 2, (appRealHeight - HEIGHT) / 2);
@@ -90,11 +88,11 @@ export class CompoTopJackpot extends Container {
     ];
     titles.forEach((title, index) => {
       const style = toTextStyle({ fontFamily: 'Arial', fontSize: 22, fill: 0xffffff });
-      const heading = new Text({ text: title, style, anchor: 0.5, x: middles[index], y: 27 });
+      const heading = new Text({ text: title, style, anchor: 0.5, x: middles[index], y: 25 });
       const { left, width } = COLUMNS[index]!;
       fitFontSize(heading, width - 10);
       content.addChild(heading);
-      if (index > 0) content.addChild(Graphics.Rectangle(left, 3, 1, 434, 0x9a4a98));
+      if (index > 0) content.addChild(Graphics.Rectangle(left, 3, 1, 434, 0x732170));
     });
     this._ctnContent.heightCustom = ROW;
     this._scrollContent.y = 50;

@@ -22,8 +22,8 @@ export class SeatClock extends CompoBase {
   private readonly number = new Text({
     text: '',
     anchor: 0.5,
-    x: 40,
-    y: 37,
+    x: 38,
+    y: 38,
     style: toTextStyle({ fontFamily: 'Arial', fontSize: 50, fontWeight: 'bold', fill: '#ffffff' }),
   });
   private startTime = 0;

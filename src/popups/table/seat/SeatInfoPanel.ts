@@ -6,6 +6,7 @@ import { hasTextures, texture } from '../../../net/resources/Atlases.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
 import { fitFontSize, toTextStyle } from '../../../ui/extensions/text.ts';
 import { AvatarPicture } from '../AvatarPicture.ts';
+import { globalListenerController } from '../globalListenerController.ts';
 import { EmotionPlayer } from './EmotionPlayer.ts';
 import { SeatCoinText } from './SeatCoinText.ts';
 import type { UserSeat } from './UserSeat.ts';
@@ -15,6 +16,7 @@ const PLATE_WIDTH = 81;
 const PLATE_HEIGHT = 28;
 const PLATE_Y = AVATAR_SIZE - 6;
 const COIN_TEXT_Y = 66;
+const VIP_SCALE = 0.4;
 
 /** The visible parts of a seat, which it puts into the seat's layers. */
 export class SeatInfoPanel {
@@ -41,7 +43,7 @@ export class SeatInfoPanel {
   });
 
   private readonly avatar = new AvatarPicture(AVATAR_SIZE - 5, { loadsAnyPath: true });
-  private readonly iconVip = new Sprite({ anchor: 0.5, x: 70, y: 20, scale: 0.4 });
+  private readonly iconVip = new Sprite({ anchor: 0.5, x: 70, y: 20 });
 
   constructor(private readonly seat: UserSeat) {
     this._ctnAvatarMain.addChild(Graphics.Circle(0, 0, AVATAR_SIZE / 2, 0xffffff), this.avatar);
@@ -69,7 +71,7 @@ export class SeatInfoPanel {
     this.txtNickName.position.set((PLATE_WIDTH - this.txtNickName.width) / 2, PLATE_Y);
     if (vipLevel > 0 && hasTextures('AtlasPopupVIPLobby', 'iconVip')) {
       AppInfo.setIconVip(this.iconVip, vipLevel, true);
-      this.iconVip.scale.set(0.3);
+      this.iconVip.scale.set(VIP_SCALE);
     }
     this.iconVip.visible = vipLevel > 0;
   }
@@ -89,6 +91,10 @@ export class SeatInfoPanel {
 
   hideOwner(): void {
     if (this.owner_mc) this.owner_mc.visible = false;
+  }
+
+  onShowShopItemBar(): void {
+    globalListenerController.onShowShopAsset(this.seat.UserId);
   }
 
   /** Lets the game's own text rise and fade. */

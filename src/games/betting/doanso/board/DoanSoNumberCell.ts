@@ -1,8 +1,8 @@
 import { Rectangle } from 'pixi.js';
 import type { PointData, Sprite, Texture } from 'pixi.js';
 import { NumberUtils } from '../../../../core/utilities/NumberUtils.ts';
-import { drawnTexture } from '../../../../lobby/overlays/drawnTexture.ts';
 import { headOf, isDigitKind, isPickKind, isRed, tailOf } from '../../../../rules/betting/doanso.ts';
+import { drawnTexture } from '../../../../ui/drawnTexture.ts';
 import { centredSprite } from '../../../shared/sceneParts.ts';
 import { buttonPicture, components, game } from '../game.ts';
 import { markRoundAsBet, mayBet, mayBetLine, showNotice } from './betChecks.ts';

@@ -1,6 +1,6 @@
 import { Rectangle, Texture } from 'pixi.js';
-import { drawnTexture } from '../../../../lobby/overlays/drawnTexture.ts';
 import { headOf, NUMBERS, tailOf } from '../../../../rules/betting/doanso.ts';
+import { drawnTexture } from '../../../../ui/drawnTexture.ts';
 import { LINE } from './measures.ts';
 
 const SIZE = { width: 40, height: 32 };

@@ -1,7 +1,7 @@
 import { gsap } from 'gsap';
 import { Sprite } from 'pixi.js';
 import type { PointData, Texture } from 'pixi.js';
-import { drawnTexture } from '../../../../lobby/overlays/drawnTexture.ts';
+import { drawnTexture } from '../../../../ui/drawnTexture.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
 
 const BURSTS = 5;

@@ -1,19 +1,11 @@
 import { gsap } from 'gsap';
 import type { PointData, Texture } from 'pixi.js';
-import { AppInfo } from '../../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
 import { hasTextures, textures } from '../../../../net/resources/Atlases.ts';
 import type { PressEvent } from '../../../../ui/press/PressState.ts';
-import { fontName } from '../../../../ui/widgets/fontName.ts';
+import { boldFontName } from '../../../../ui/widgets/fontName.ts';
 import { TextureButton } from '../../../../ui/widgets/TextureButton.ts';
-
-declare module '../../../../core/PreLoaderConfig.ts' {
-  interface PreLoaderConfig {
-    /** The phone's own font family. */
-    DefaultMobileFont?: string;
-  }
-}
 
 const FLIGHT = 0.2;
 
@@ -42,7 +34,7 @@ export class GunChoiceButton extends TextureButton {
     this.visible = false;
     this.position.copyFrom(this.cornerAround({ x: 0, y: 0 }));
     if (PreLoaderConfig.IsShowNewGun) return;
-    const fontFamily = (AppInfo.isRunInApp && PreLoaderConfig.DefaultMobileFont) || fontName('OpenSansBold');
+    const fontFamily = boldFontName();
     this.createLabel(Coin(power), { fontFamily, fontSize: 10, fontWeight: 'bold', fill: 0xffffff });
   }
 

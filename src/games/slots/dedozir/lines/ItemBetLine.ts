@@ -1,6 +1,6 @@
 import { Container, Sprite, Texture } from 'pixi.js';
-import { drawnTexture } from '../../../../lobby/overlays/drawnTexture.ts';
 import { textures } from '../../../../net/resources/Atlases.ts';
+import { drawnTexture } from '../../../../ui/drawnTexture.ts';
 import { centredText } from '../../../shared/sceneParts.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';

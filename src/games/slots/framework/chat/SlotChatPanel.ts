@@ -3,7 +3,7 @@ import { Container, Rectangle, Sprite, Text } from 'pixi.js';
 import type { PointData, Texture } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
 import type { ChatContent } from '../../../../lobby/chat/ChatContent.ts';
-import { drawnTexture } from '../../../../lobby/overlays/drawnTexture.ts';
+import { drawnTexture } from '../../../../ui/drawnTexture.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { GameChatPanel } from '../../../shared/chat/GameChatPanel.ts';

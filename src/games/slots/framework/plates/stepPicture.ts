@@ -1,5 +1,5 @@
 import type { Texture } from 'pixi.js';
-import { drawnTexture } from '../../../../lobby/overlays/drawnTexture.ts';
+import { drawnTexture } from '../../../../ui/drawnTexture.ts';
 
 const SIZE = 52;
 
