@@ -1,5 +1,5 @@
 import type { Fields, Values } from '../../../src/net/protocol/fields.ts';
-import { FishKeys } from '../../../src/net/protocol/fish/FishKeys.ts';
+import { RequestKeys } from '../../../src/net/protocol/fish/RequestKeys.ts';
 import { FormationReplies } from '../../../src/net/protocol/fish/formationReplies.ts';
 import { RoomReplies } from '../../../src/net/protocol/fish/roomReplies.ts';
 import { SideGameReplies } from '../../../src/net/protocol/fish/sideGameReplies.ts';
@@ -24,7 +24,7 @@ type Shot = Omit<Values<(typeof RoomReplies)['bulletTrace']['fields']>, 'seat' |
 
 const SEATS = [0, 1, 2, 3];
 const NAMES = ['Sokha', 'Dara', 'Malis', 'Bopha', 'Vicheka', 'Rith', 'Chan', 'Lina'];
-const { ERR_GR_SIT_SUCCESS } = FishKeys.UserActionInfo.HandleCode;
+const { ERR_GR_SIT_SUCCESS } = RequestKeys.UserActionInfo.HandleCode;
 
 /** One sea with up to four players around it. It rests while nobody is there. */
 export class FishTable {

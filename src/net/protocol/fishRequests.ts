@@ -1,8 +1,8 @@
 import { base64Text, f32, i32, i8, lastText, packedList, places, u16 } from './fields.ts';
-import { FishKeys } from './fish/FishKeys.ts';
+import { RequestKeys } from './fish/RequestKeys.ts';
 import { Message } from './Message.ts';
 
-const { GameNotifyInfo, BonusGame, TournamentInGame, ItemInGame } = FishKeys;
+const { GameNotifyInfo, BonusGame, TournamentInGame, ItemInGame } = RequestKeys;
 const { FishAreaGame, BonusCollectGame } = BonusGame.Sub;
 
 /** `lockedFish` is 0 without a locked fish; `flag` is always 0 so far. */
@@ -14,8 +14,8 @@ const bonusItem = { bonusId: i32, itemId: i32 };
 
 /** What the app tells the fish server, beside its login and language. */
 export const FishRequests = {
-  startGameMessage: new Message(FishKeys.StartGame, FishKeys.StartGame.Sub.start, { ready: i8 }),
-  userUpMessage: new Message(FishKeys.UserActionInfo, FishKeys.UserActionInfo.Sub.userUp, {}),
+  startGameMessage: new Message(RequestKeys.StartGame, RequestKeys.StartGame.Sub.start, { ready: i8 }),
+  userUpMessage: new Message(RequestKeys.UserActionInfo, RequestKeys.UserActionInfo.Sub.userUp, {}),
 
   userFireMessage: new Message(GameNotifyInfo, GameNotifyInfo.Sub.userFire, shot),
   catchFishMessage: new Message(GameNotifyInfo, GameNotifyInfo.Sub.userCatchFish, hit),
@@ -45,7 +45,7 @@ export const FishRequests = {
     bulletId: i32,
     power: i32,
   }),
-  userActiveSkill: new Message(FishKeys.SkillInfo, FishKeys.SkillInfo.Sub.activeSkill, { skillKind: i32 }),
+  userActiveSkill: new Message(RequestKeys.SkillInfo, RequestKeys.SkillInfo.Sub.activeSkill, { skillKind: i32 }),
   /** One message for all bullets of a special gun's shot. */
   sendSpecialBulletFire: new Message(GameNotifyInfo, GameNotifyInfo.Sub.gunSkillFireSpecial, {
     seat: i32,
@@ -56,7 +56,7 @@ export const FishRequests = {
     power: i32,
     bulletIds: packedList,
   }),
-  gunTraceMessage: new Message(FishKeys.GunSkillInfo, FishKeys.GunSkillInfo.Sub.gunTrace, {
+  gunTraceMessage: new Message(RequestKeys.GunSkillInfo, RequestKeys.GunSkillInfo.Sub.gunTrace, {
     gunType: i32,
     angle: f32,
     x: i32,
@@ -79,7 +79,10 @@ export const FishRequests = {
   clearFish: new Message(TournamentInGame, TournamentInGame.Sub.clearFish, {}),
   buyItemInGame: new Message(TournamentInGame, TournamentInGame.Sub.buyItemInGame, { first: i32, second: i32 }),
 
-  userChat: new Message(FishKeys.ChatInfo, FishKeys.ChatInfo.Sub.userChat, { userId: i32, text: base64Text(200) }),
-  sendUserLog: new Message(FishKeys.UserLog, FishKeys.UserLog.Sub.userLog, { value: lastText }),
-  sendRenewalRecharge: new Message(FishKeys.OtherAction, FishKeys.OtherAction.Sub.renewalRecharge, {}),
+  userChat: new Message(RequestKeys.ChatInfo, RequestKeys.ChatInfo.Sub.userChat, {
+    userId: i32,
+    text: base64Text(200),
+  }),
+  sendUserLog: new Message(RequestKeys.UserLog, RequestKeys.UserLog.Sub.userLog, { value: lastText }),
+  sendRenewalRecharge: new Message(RequestKeys.OtherAction, RequestKeys.OtherAction.Sub.renewalRecharge, {}),
 };

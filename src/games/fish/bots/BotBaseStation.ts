@@ -8,9 +8,10 @@ import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
 const { randRange } = NumberUtils;
 
 const FIRST_SHOT = 2;
-const SHOT_EVERY = 0.2;
+const TIME_FIRE = 0.2;
 /** Types from here on are left to the real players. */
 const TOO_LARGE = 30;
+const STRONGEST_GUN = 4;
 
 /** Plays on a seat as a person might: some shots at one fish, then another one, and a rest in between. */
 export class BotBaseStation {
@@ -42,7 +43,7 @@ export class BotBaseStation {
       return;
     }
     if (this._target) this._shootAt(this._target);
-    seat.room.after(SHOT_EVERY, this._play, seat);
+    seat.room.after(TIME_FIRE, this._play, seat);
   };
 
   private _shootAt(fish: EntityFish): void {
@@ -60,13 +61,15 @@ export class BotBaseStation {
   }
 
   private _takeAnyGun(): void {
-    const guns = roomGuns();
+    const guns = roomGuns().filter(({ id }) => id <= STRONGEST_GUN);
     this.seat.changeGun(guns[randRange(0, guns.length - 1)]?.id ?? 0);
   }
 
-  /** The youngest that it can see. */
+  /** The youngest that it can see in front of its gun. */
   private _chooseFish(): EntityFish | undefined {
-    return this.seat.room.gameBoard.listFish.findLast((fish) => fish.type < TOO_LARGE && isThere(fish));
+    const { room, position, isAtTop } = this.seat;
+    const isInFront = ({ stageY }: EntityFish): boolean => (isAtTop ? stageY > position.y : stageY < position.y);
+    return room.gameBoard.listFish.findLast((fish) => fish.type < TOO_LARGE && isThere(fish) && isInFront(fish));
   }
 }
 

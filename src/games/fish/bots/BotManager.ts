@@ -16,9 +16,11 @@ declare module '../../../core/PreLoaderConfig.ts' {
 
 const { randRange } = NumberUtils;
 
-const NAMES = ['Sokha', 'Dara', 'Malis', 'Bopha', 'Vicheka', 'Rith', 'Chan', 'Lina', 'Sophea', 'Visal', 'Kanha'];
+const ListBot = ['Sokha', 'Dara', 'Malis', 'Bopha', 'Vicheka', 'Rith', 'Chan', 'Lina', 'Sophea', 'Visal', 'Kanha'];
 /** The first seat is always a person's. */
-const SEATS = [1, 2, 3];
+const ListPosition = [1, 2, 3];
+/** They sit nearer to the sides than people do. */
+const PLACE_X: Record<number, number> = { 1: 1050, 2: 1050, 3: 230 };
 const LEVEL = 10;
 const CHANGE_EVERY = 40;
 /** Milliseconds in which a fish is mine after my last hit. */
@@ -27,17 +29,18 @@ const MINE = 5000;
 /** Players that only this app knows, so that nobody fishes alone. The server hears nothing of them. */
 export class BotManager {
   /** The longest seated first. */
-  private _bots: BotBaseStation[] = [];
-  private _names: string[] = [];
+  private _listBot: BotBaseStation[] = [];
+  private _listBotName: string[] = [];
 
   constructor(private readonly _room: BanCa) {}
 
   /** With these names, or with its own. */
   updateBotInfo(names: readonly string[]): void {
-    if (!PreLoaderConfig.UseBotConfig?.enable) return;
+    // A tournament's seats belong to those who have registered.
+    if (!PreLoaderConfig.UseBotConfig?.enable || AppInfo.GameInfo.tournamentRoom) return;
     this.dispose();
-    this._names = shuffleArray([...(names.length ? names : NAMES)]);
-    for (let count = randRange(1, SEATS.length); count > 0; count--) this._sitDown();
+    this._listBotName = shuffleArray([...(names.length ? names : ListBot)]);
+    for (let count = randRange(1, ListPosition.length); count > 0; count--) this._addBot();
     this._room.after(CHANGE_EVERY, this._change, this);
   }
 
@@ -56,7 +59,7 @@ export class BotManager {
 
   dispose(): void {
     this._room.stopDelays(this);
-    for (const bot of this._seated) this._leave(bot);
+    for (const bot of this._seated) this._botLeave(bot);
   }
 
   private get _hasCompany(): boolean {
@@ -65,31 +68,33 @@ export class BotManager {
 
   /** A person who comes takes the seat away from it. */
   private get _seated(): BotBaseStation[] {
-    this._bots = this._bots.filter(({ seat }) => !seat.destroyed);
-    return this._bots;
+    this._listBot = this._listBot.filter(({ seat }) => !seat.destroyed);
+    return this._listBot;
   }
 
   private readonly _change = (): void => {
     const seated = this._seated;
-    if (Math.random() < 0.5) for (const bot of seated.slice(0, randRange(0, seated.length))) this._leave(bot);
-    else this._sitDown();
+    if (Math.random() < 0.5) for (const bot of seated.slice(0, randRange(0, seated.length))) this._botLeave(bot);
+    else this._addBot();
     this._room.after(CHANGE_EVERY, this._change, this);
   };
 
-  private _sitDown(): void {
+  private _addBot(): void {
     const { seats } = this._room;
-    const deskStation = SEATS.find((position) => !seats.getUserSeatByPosition(position));
-    const nickName = this._names.shift();
-    if (deskStation === undefined || !nickName) return;
+    const deskStation = ListPosition.find((position) => !seats.getUserSeatByPosition(position));
+    if (deskStation === undefined || !this._listBotName.length) return;
+    const nickName = this._listBotName.splice(randRange(0, this._listBotName.length - 1), 1)[0]!;
     const isPoor = AppInfo.GameInfo.kindID === 1;
     const money = isPoor ? randRange(10_000, 300_000) : randRange(100_000, 600_000);
     // No person has such an id.
     const user = { userID: -deskStation, deskStation, nickName, money, levelUserInfo: LEVEL };
-    this._bots.push(new BotBaseStation(seats.addUserSeat(user), (bot) => this._leave(bot)));
+    const seat = seats.addUserSeat(user);
+    seat.position.x = PLACE_X[deskStation]!;
+    this._listBot.push(new BotBaseStation(seat, (bot) => this._botLeave(bot)));
   }
 
-  private _leave({ seat }: BotBaseStation): void {
-    this._names.push(seat.nickName);
+  private _botLeave({ seat }: BotBaseStation): void {
+    this._listBotName.push(seat.nickName);
     this._room.seats.removeUserSeatByUserID(seat.userID);
   }
 }

@@ -47,3 +47,13 @@ test('a person takes the seat of a made-up player, who then is gone for good', (
     [1, 'Dara'],
   ]);
 });
+
+test('made-up players sit nearer to the sides, and a full table uses up none of their names', () => {
+  vi.spyOn(Math, 'random').mockReturnValue(0.99);
+  room.displayController.bots.updateBotInfo(['Ann', 'Ben', 'Cora', 'Dan']);
+  expect(room.seats.listBaseStation.map(({ x }) => x)).toEqual([310, 1050, 1050, 230]);
+  passTime(41);
+  room.seats.removeUserSeatByPosition(2);
+  passTime(40);
+  expect(seated()).toHaveLength(4);
+});

@@ -134,7 +134,8 @@ export class CoinWinEffect extends RoomEffect {
   private _writeRatio(ratio: number, isMine: boolean): Text {
     const text = (this._ratio ??= this.addChild(new Text({ anchor: 0.5 })));
     text.style = ratioStyles[isMine ? 'mine' : 'other'] ??= ratioStyle(isMine);
-    text.text = `x${Math.round(ratio)}`;
+    // More than two decimals would outgrow the amount.
+    text.text = `x${Number(ratio.toFixed(2))}`;
     return text;
   }
 
@@ -143,9 +144,9 @@ export class CoinWinEffect extends RoomEffect {
     text.position.set(x, 0);
     this.timeline
       ?.fromTo(text.scale, { x: 0, y: 0 }, { x: 1, y: 1, duration: 0.4, ease: 'bounce.out' }, 0)
-      .to(text.position, { y, duration: 0.4, ease: 'power2.out' }, 0)
-      .to(text.position, { x: to.x, y: to.y, duration: 0.6, ease: 'power2.in' }, STAND)
-      .to(text.scale, { x: 0.1, y: 0.1, duration: 0.6, ease: 'power2.in' }, STAND)
+      .to(text.position, { y, duration: 0.4, ease: 'bounce.out' }, 0)
+      .to(text.position, { x: to.x, y: to.y, duration: 0.6 }, STAND)
+      .to(text.scale, { x: 0.1, y: 0.1, duration: 0.6 }, STAND)
       .set(text, { visible: false }, STAND + 0.6);
   }
 

@@ -19,8 +19,6 @@ const ATLAS = 'AtlasEffectsInGame';
 /** Pixels a second. */
 const PULL = 1200;
 const STRIKE = 0.5;
-/** Fish on the chain keep apart, so that each of their wins can be read. */
-const APART = 100;
 const TOURNAMENT_BANNER_X = 150;
 
 /** Light that is drawn in. */
@@ -70,6 +68,8 @@ export class EffectLightningChain extends RoomEffect {
     this._isDisposed = false;
     if (this._seat) this._showBanner(this._seat);
     if (this._seat?.compoItem) this._seat.compoItem.callBackCompleteTimer = this._end;
+    // Its countdown would never end.
+    this._seat?.once('destroyed', () => this.dispose());
     this._light = this.addChild(new CoinParticleEffect(PARTICLE));
     this._light.init();
     this._count = this.addChild(new Sprite({ texture: texture(ATLAS, 'BGNumFish'), anchor: 0.5, visible: false }));
@@ -140,7 +140,7 @@ export class EffectLightningChain extends RoomEffect {
     const { fish } = this._chained[this._tied]!;
     const before = this._chained[this._tied - 1]?.fish;
     this._tied++;
-    const beam = this._strike(before?.position ?? this._start, fish, before ? STRIKE : 0);
+    const beam = this._strike(before ? beside(before, fish, [before]) : this._start, fish, before ? STRIKE : 0);
     if (before) this.room.after(2 * STRIKE, () => this._pull(fish, before, beam), fish);
     else this.room.after(STRIKE, () => this._close(fish), fish);
   }
@@ -163,15 +163,10 @@ export class EffectLightningChain extends RoomEffect {
   /** Until it touches the fish before it. */
   private _pull(fish: EntityFish, before: EntityFish, beam: ThunderBeam): void {
     this.room.soundController.playKeoCa();
-    const [dx, dy] = [fish.position.x - before.position.x, fish.position.y - before.position.y];
-    const distance = Math.hypot(dx, dy) || 1;
-    const size = (fish.movie.texture.width + before.movie.texture.width) / 2;
-    const touch = Math.min(Math.max(size, APART) / distance, 1);
-    const duration = distance / PULL;
+    const duration = Math.hypot(fish.x - before.x, fish.y - before.y) / PULL;
     gsap.to(beam, { share: 0, duration, ease: 'none' });
     gsap.to(fish.position, {
-      x: before.position.x + dx * touch,
-      y: before.position.y + dy * touch,
+      ...beside(before, fish, [before, fish]),
       duration,
       ease: 'none',
       onUpdate: () => this._count.position.copyFrom(fish.position),
@@ -194,7 +189,9 @@ export class EffectLightningChain extends RoomEffect {
     const banner = this.addChild(new Sprite({ texture: texture(ATLAS, 'lightningChainBG'), anchor: 0.5 }));
     banner.name = 'lightningChainBG';
     if (AppInfo.GameInfo.tournamentRoom) {
-      banner.position.set(TOURNAMENT_BANNER_X, position.y);
+      // Seats at the upper and lower edge would put half of it off the stage.
+      const half = banner.width / 2;
+      banner.position.set(TOURNAMENT_BANNER_X, gsap.utils.clamp(half, AppInfo.appRealHeight - half, position.y));
       banner.rotation = Math.PI / 2;
       return;
     }
@@ -202,4 +199,11 @@ export class EffectLightningChain extends RoomEffect {
     banner.position.set(position.x, position.y - (up * banner.height) / 1.5);
     banner.scale.y = up;
   }
+}
+
+/** The point that lies from one fish towards another by half the size of the fish in `between`. */
+function beside(from: EntityFish, to: EntityFish, between: readonly EntityFish[]): PointData {
+  const angle = Math.atan2(to.y - from.y, to.x - from.x);
+  const reach = (side: 'width' | 'height'): number => between.reduce((sum, { movie }) => sum + movie[side] / 2, 0);
+  return { x: from.x + reach('width') * Math.cos(angle), y: from.y + reach('height') * Math.sin(angle) };
 }

@@ -78,9 +78,10 @@ export class RedFishThunderEffect extends RoomEffect {
     super.dispose();
   }
 
-  /** The red fish first. */
+  /** In the order of their flight: the red fish takes the place of the first one that it struck. */
   private get _all(): EntityFish[] {
-    return [this._red, ...this._struck.map(({ fish }) => fish)].filter((fish) => !fish.destroyed);
+    const struck = this._struck.map(({ fish }) => fish);
+    return [this._red, ...struck.slice(1), ...struck.slice(0, 1)].filter((fish) => !fish.destroyed);
   }
 
   private _take(fish: EntityFish): void {

@@ -7,7 +7,7 @@ import { aboveFish } from './placeAmount.ts';
 import { RoomEffect } from './RoomEffect.ts';
 
 const POP = { duration: 0.8, ease: 'bounce.out' };
-const FLIGHT = { duration: 0.6, ease: 'power2.in' };
+const FLIGHT = { duration: 0.6 };
 /** Seconds from the start until it flies off. */
 const STAND = 2;
 

@@ -5,19 +5,22 @@ import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
 
 const SPREAD = 50;
 const HOP = { seconds: 0.5, height: 50 };
-const FLIGHT = 1;
+const BOUNCE = { seconds: 0.1, height: 20 };
+const BOSS_BOUNCE = { seconds: 0.2, height: 40 };
+const BOUNCE_LEGS = 3;
+/** `back` is the share of it that leads back to the fish. */
+const FLIGHT = { seconds: 1, back: 0.1 };
 const place: PathPlace = { x: 0, y: 0, rotation: 0 };
 
-const rise = gsap.parseEase('power2.out');
-const bounce = gsap.parseEase('expo.out');
-const grow = gsap.parseEase('power1.out');
-const speedUp = gsap.parseEase('power1.in');
+const bounceEase = gsap.parseEase('expo.out');
+const hopScale = gsap.utils.interpolate([0.1, 0.1, 0.5, 0.7]);
+const flightScale = gsap.utils.interpolate([0.8, 0.8, 0.8, 0.8, 0.3]);
 
 /** One of the coins that hop out of a fish, bounce a little and fly home. */
 export class WinCoin extends MovieClip {
   /** Where it comes down beside the fish. */
   private readonly _aside: number;
-  private _isHigh = false;
+  private _bounce = BOUNCE;
   private _spin = 0;
   private _age = 0;
 
@@ -35,7 +38,7 @@ export class WinCoin extends MovieClip {
 
   /** The coins of a boss bounce higher. */
   appear(frame: number, isHigh = false): void {
-    this._isHigh = isHigh;
+    this._bounce = isHigh ? BOSS_BOUNCE : BOUNCE;
     this._spin = Math.PI * Math.round(Math.random() * 10 - 5);
     this.visible = true;
     this.position.set(0, 0);
@@ -46,7 +49,7 @@ export class WinCoin extends MovieClip {
 
   /** How long it is on its way, from the fish to the balance. */
   get seconds(): number {
-    return HOP.seconds + 2 * this._bounceSeconds + FLIGHT;
+    return HOP.seconds + BOUNCE_LEGS * this._bounce.seconds + FLIGHT.seconds;
   }
 
   /** Seconds since it left the fish. One number for all that moves: a tween for each would cost much more. */
@@ -56,9 +59,11 @@ export class WinCoin extends MovieClip {
   set age(age: number) {
     this._age = age;
     this.visible = true;
-    const flight = age - HOP.seconds - 2 * this._bounceSeconds;
-    if (flight < 0) this._hop(age);
-    else this._fly(Math.min(flight / FLIGHT, 1));
+    const bouncing = age - HOP.seconds;
+    const flying = bouncing - BOUNCE_LEGS * this._bounce.seconds;
+    if (bouncing < 0) this._hop(age / HOP.seconds);
+    else if (flying < 0) this._rebound(bouncing / this._bounce.seconds);
+    else this._fly(Math.min(flying / FLIGHT.seconds, 1));
   }
 
   rest(): void {
@@ -66,27 +71,30 @@ export class WinCoin extends MovieClip {
     this.stop();
   }
 
-  private get _bounceSeconds(): number {
-    return this._isHigh ? 0.2 : 0.1;
+  /** In thirds: aside, up and down again. */
+  private _hop(part: number): void {
+    const jump = Math.max(1.5 * part - 0.5, 0);
+    this.position.set(this._aside * Math.min(3 * part, 1), -HOP.height * 4 * jump * (1 - jump));
+    this.scale.set(hopScale(part));
   }
 
-  private _hop(age: number): void {
-    const part = Math.min(age / HOP.seconds, 1);
-    const height =
-      part < 1
-        ? HOP.height * upAndDown(part, rise)
-        : (this._isHigh ? 40 : 20) * upAndDown((age - HOP.seconds) / (2 * this._bounceSeconds), bounce);
-    this.position.set(this._aside * part, -height);
-    this.scale.set(0.1 + 0.7 * grow(part));
+  /** Up on the even legs, back on the odd ones. */
+  private _rebound(legs: number): void {
+    const part = legs % 2;
+    this.position.set(this._aside, -this._bounce.height * bounceEase(part < 1 ? part : 2 - part));
+    this.scale.set(hopScale(1));
   }
 
+  /** From the top of its bounce back over the fish, and from there along the way of all coins. */
   private _fly(part: number): void {
-    const share = speedUp(part);
-    this._way.at(share, place);
-    this.position.set(place.x + this._aside * (1 - share), place.y);
     this.rotation = this._spin * part;
-    this.scale.set(0.8 - 0.5 * speedUp(Math.max(2 * part - 1, 0)));
+    if (part < FLIGHT.back) {
+      const left = 1 - part / FLIGHT.back;
+      this.position.set(this._aside * left, -this._bounce.height * left);
+    } else {
+      this._way.at((part - FLIGHT.back) / (1 - FLIGHT.back), place);
+      this.position.set(place.x, place.y);
+    }
+    this.scale.set(flightScale(part));
   }
 }
-
-const upAndDown = (part: number, ease: (part: number) => number): number => ease(part < 0.5 ? 2 * part : 2 - 2 * part);

@@ -48,8 +48,7 @@ const effects: Record<string, (room: BanCa) => void> = {
   'beams from fish to fish': (room) => room.displayController.skills.bossGuns.playEffectLightningFish(addFish(room, 3)),
   'a blade that loses a fish on its way': (room) => {
     const fish = addFish(room, 4);
-    const fishIds = fish.map(({ id }) => id);
-    room.displayController.skills.bossGuns.playGunBossEffectForUser({ seat: 1, bulletId: 1, bulletType: 105, fishIds });
+    room.displayController.skills.bossGuns.playEffectBulletCeberus(fish);
     room.gameBoard.removeFish(fish[1]!);
     fish[1]!.dispose();
   },
@@ -99,5 +98,16 @@ test.each([0, 1])('a thunder ends although its fish %i is gone before the strike
   fish[gone]!.dispose();
   live(10);
   expect(thunder.destroyed).toBe(true);
+  room.dispose();
+});
+
+test('a chain goes with a player who leaves while it runs', () => {
+  const { room } = createTestRoom();
+  const [fish] = addFish(room, 1);
+  room.displayController.chains.skillCatchFishResult({ userId: 2, fishId: 1, score: 5, money: 5 });
+  const chain = room.displayController.poolManger.getEffectLightningChain(2);
+  room.seats.removeUserSeatByUserID(2);
+  expect([chain.destroyed, fish!.destroyed]).toEqual([true, true]);
+  live(3);
   room.dispose();
 });

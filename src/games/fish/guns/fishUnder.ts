@@ -19,7 +19,7 @@ export const canBeTaken = (fish: EntityFish): boolean =>
 export const isMet = (fish: EntityFish, box: Box, struck: readonly number[]): boolean =>
   fish.visible && !struck.includes(fish.id) && canBeTaken(fish) && isUnder(fish, box);
 
-function isUnder(fish: EntityFish, box: Box): boolean {
+export function isUnder(fish: EntityFish, box: Box): boolean {
   const node = fish.getNodeTree();
   return 'owner' in node && checkCollision(node.getBoundingCollision(), box);
 }

@@ -6,22 +6,38 @@ import type { Bullet } from './Bullet.ts';
 import { canBeTaken, fishUnder } from './fishUnder.ts';
 import { mostFishOf } from './shots/BossShot.ts';
 
-const { POSEIDON } = BanCaConstants.BOSS;
+const { POSEIDON, CERBERUS } = BanCaConstants.BOSS;
 const BOMB_FISH = 23;
+/** Seconds that the blade has for its way before its fish are reported. */
+const BLADE_SECONDS = 2;
 
-/** My special bullet has met a fish. The beam of one gun jumps over to others. */
+/** My special bullet has met a fish. Beams and blades go on to others. */
 export function reportSpecialHit(bullet: Bullet, fish: EntityFish): void {
+  if (bullet.skillSkind === CERBERUS) {
+    throwBlade(bullet, struckBy(fish, CERBERUS));
+    return;
+  }
   if (bullet.skillSkind !== POSEIDON) {
     bullet.sendListFishHit([fish.id]);
     return;
   }
-  const taken = fish.type === GIFT_BOX ? [] : struckBy(fish);
+  const taken = fish.type === GIFT_BOX ? [] : struckBy(fish, POSEIDON);
   fish.room.displayController.skills.bossGuns.playEffectLightningFish(taken);
   bullet.sendListFishHit(taken.map(({ id }) => id));
 }
 
-function struckBy(fish: EntityFish): EntityFish[] {
+/** The bullet is back in the pool by the time of the report. */
+function throwBlade({ room, basePosition, id, power, stake }: Bullet, taken: readonly EntityFish[]): void {
+  const fishIds = taken.map((fish) => fish.id);
+  room.displayController.skills.bossGuns.playEffectBulletCeberus(taken);
+  room.after(BLADE_SECONDS, () => {
+    room.seats.myBaseStation?.balance?.report(stake, fishIds);
+    room.requestController.skillCatchFish(basePosition, fishIds, CERBERUS, id, power);
+  });
+}
+
+function struckBy(fish: EntityFish, gun: number): EntityFish[] {
   const isTaken = canBeTaken(fish) && fish.type !== BOMB_FISH && !fish.isNote;
   const others = fishUnder(fish.room, undefined, (one) => one !== fish && one.visible && !one.isNote);
-  return [...(isTaken ? [fish] : []), ...shuffleArray(others).slice(0, mostFishOf(POSEIDON))];
+  return [...(isTaken ? [fish] : []), ...shuffleArray(others).slice(0, mostFishOf(gun))];
 }

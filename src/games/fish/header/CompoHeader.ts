@@ -57,29 +57,28 @@ export class CompoHeader extends CompoBase {
     overlay.visible = false;
     overlay.mouseclick = () => {
       AppInfo.preLoader.soundController.playButtonClick();
-      this.isOpenMenuInGame = false;
+      this.onClickOverlayInGame();
     };
     this.addChild(overlay, this._drawer);
 
-    const act = (action: () => void) => (): void => {
-      this.isOpenMenuInGame = false;
-      action();
-    };
-    const mute = act(() => this.changeSound());
+    const mute = (): void => this.changeSound();
     this._sound = [menuButton('btnSoundOn', mute), menuButton('btnSoundOff', mute)];
     // A phone is always full.
     if (!stage.isMobilePage) {
-      const zoom = act(toggleFullScreen);
+      const zoom = (): void => this.changeZoom();
       this._zoom = [menuButton('btnZoomIn', zoom), menuButton('btnZoomOut', zoom)];
       this._stopWatching = watchFullScreen(() => this._showState());
     }
-    const rewards = act(() => this._room.popupController.showPopupRatio());
-    const leave = act(() => this.onConfirmBackToLobby());
+    this.changeUIForGameScreen();
+  }
+
+  /** Lays the drawer out by the sizes of its pictures. */
+  changeUIForGameScreen(): void {
     const rows = [
       this._sound,
       this._zoom,
-      [menuButton('btnRewardValue', rewards)],
-      [menuButton('btnBackToLobby', leave)],
+      [menuButton('btnRewardValue', () => this.onClickRewardValue())],
+      [menuButton('btnBackToLobby', () => this.onConfirmBackToLobby())],
     ];
     this._fillColumn(rows.filter((row) => row !== undefined));
     this._showState();
@@ -100,8 +99,28 @@ export class CompoHeader extends CompoBase {
     gsap.to(this._btnMenuInGame, { rotation, duration: 0.5, ease: 'power2.out', overwrite: true });
   }
 
+  onClickMenuInGame(): void {
+    this.isOpenMenuInGame = !this.isOpenMenuInGame;
+  }
+
+  /** Every button of the drawer closes it too. */
+  onClickOverlayInGame(): void {
+    this.isOpenMenuInGame = false;
+  }
+
+  onClickRewardValue(): void {
+    this.onClickOverlayInGame();
+    this._room.popupController.showPopupRatio();
+  }
+
+  changeZoom(): void {
+    this.onClickOverlayInGame();
+    toggleFullScreen();
+  }
+
   onConfirmBackToLobby(): void {
     const { popupController } = this._room;
+    this.onClickOverlayInGame();
     const leave = (): void => this.onAgreeBackToLobby();
     if (PreLoaderConfig.IsEnablePopupUserLeaveGame) popupController.showPopupUserLeaveGame(leave);
     else popupController.showPopupNotifyWithBtnAgreeAndDisagree(messageText('BackToLobbyMessage'), leave);
@@ -119,6 +138,7 @@ export class CompoHeader extends CompoBase {
     // Nobody has heard the button's own click if the sound was off until now.
     AppInfo.preLoader.soundController.playButtonClick();
     this._showState();
+    this.onClickOverlayInGame();
   }
 
   override dispose(): void {
@@ -138,7 +158,7 @@ export class CompoHeader extends CompoBase {
   }
 
   private _addHandle(): void {
-    const handle = menuButton('btnMenuInGame', () => (this.isOpenMenuInGame = !this.isOpenMenuInGame));
+    const handle = menuButton('btnMenuInGame', () => this.onClickMenuInGame());
     const { width, height } = handle;
     handle.hitArea = new Rectangle(0, 0, width, height).pad(HANDLE_REACH);
     handle.pivot.set(width / 2, height / 2);

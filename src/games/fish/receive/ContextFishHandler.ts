@@ -11,11 +11,11 @@ const MAX_GROUP_SIZE = 245;
 /** Fish that come by a timetable. A tournament has none. */
 export const ContextFishHandler = (room: BanCa): Reader[] => {
   const start = (contextId: number, highestId: number, elapsed: number): void =>
-    room.displayController.contexts?.buildListFishByContextID(contextId, highestId, elapsed);
+    room.displayController.addGroupFishInContext?.buildListFishByContextID(contextId, highestId, elapsed);
 
   return [
     reads(ContextReplies.setUp, ({ contexts }) =>
-      room.displayController.contexts?.setupContext(
+      room.displayController.addGroupFishInContext?.setupContext(
         contexts.map(({ id, groups }) => ({
           contextID: Number(id),
           fishes: groups.map(({ fishType, quantity, time, ...points }) => ({
@@ -28,7 +28,7 @@ export const ContextFishHandler = (room: BanCa): Reader[] => {
       ),
     ),
     reads(ContextReplies.start, ({ contextId, highestId, elapsed }) => start(contextId, highestId, elapsed)),
-    reads(ContextReplies.setUpFromFiles, () => room.displayController.contexts?.setupContext(listTemp)),
+    reads(ContextReplies.setUpFromFiles, () => room.displayController.addGroupFishInContext?.setupContext(listTemp)),
     reads(ContextReplies.startFromFiles, ({ contextId, highestId, elapsed }) =>
       start(Number(contextId), highestId, elapsed),
     ),

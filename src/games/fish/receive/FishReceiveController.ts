@@ -1,6 +1,7 @@
 import { FishEntry } from '../../../lobby/fish/FishEntry.ts';
 import { MasterReceiveController } from '../../../net/master/MasterReceiveController.ts';
 import type { BinaryMessageHandler } from '../../../net/master/masterHandlers.ts';
+import { RequestKeys } from '../../../net/protocol/fish/RequestKeys.ts';
 import type { IncomingMessage } from '../../../net/sockets/Connection.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import type { FishRequestController } from '../request/FishRequestController.ts';
@@ -42,6 +43,14 @@ const handlers: ((room: BanCa) => Reader[])[] = [
   TickerGameHandler,
 ];
 
+/** All other messages need the open room. */
+const GROUPS_BEFORE_LOGIN = [
+  RequestKeys.LoginGame,
+  RequestKeys.JoinServerGameInfo,
+  RequestKeys.KickUserOutGameInfo,
+  RequestKeys.BotInfo,
+];
+
 /** Signs in as soon as the connection is open, and takes each message to its reader. */
 export class FishReceiveController extends MasterReceiveController {
   declare readonly requestController: FishRequestController;
@@ -62,7 +71,7 @@ export class FishReceiveController extends MasterReceiveController {
 
   /** A server that can't be reached, or ends it before the room is open, brings the player back to the lobby. */
   override onClosed(event: { url: string; hasError: boolean }): void {
-    if (this._room.displayController) super.onClosed(event);
+    if (this._room.isOpen) super.onClosed(event);
     else FishEntry.abandon();
   }
 
@@ -75,6 +84,7 @@ export class FishReceiveController extends MasterReceiveController {
 
   override getHandlerByMainID(mainId: number): BinaryMessageHandler | undefined {
     const group = this._readers.get(mainId);
+    if (!this._room.isOpen && !GROUPS_BEFORE_LOGIN.some(({ Main }) => Main === mainId)) return undefined;
     return group && ((message, sub, code) => group.get(sub)?.read(message, code));
   }
 }

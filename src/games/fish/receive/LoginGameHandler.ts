@@ -33,8 +33,6 @@ export const LoginGameHandler = (room: BanCa): Reader[] => {
     AppInfo.myInfo.userID = userID;
     room.players.addUserOnlineModel(me);
     onLoginSuccess();
-    const { listNickNameBot, GameInfo } = AppInfo;
-    if (listNickNameBot.length && !GameInfo.tournamentRoom) room.displayController.bots.updateBotInfo(listNickNameBot);
     return me;
   };
   // Its seat comes with the news that the player has sat down.

@@ -1,5 +1,5 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
-import { FishKeys } from '../../../net/protocol/fish/FishKeys.ts';
+import { RequestKeys } from '../../../net/protocol/fish/RequestKeys.ts';
 import { ProfileReplies } from '../../../net/protocol/fish/profileReplies.ts';
 import { RoomReplies } from '../../../net/protocol/fish/roomReplies.ts';
 import type { BanCa } from '../room/BanCa.ts';
@@ -9,7 +9,7 @@ import { listPlayer, seatPlayer } from './JoinServerGameInfoHandler.ts';
 import { parseUserSeatClient } from './parseUserSeatClient.ts';
 import type { UserOnlineModel } from './UserOnlineList.ts';
 
-const { ERR_GR_SIT_SUCCESS, ERR_GR_LEFT_SUCCESS } = FishKeys.UserActionInfo.HandleCode;
+const { ERR_GR_SIT_SUCCESS, ERR_GR_LEFT_SUCCESS } = RequestKeys.UserActionInfo.HandleCode;
 
 /** Players come, sit down, stand up and leave. */
 export const UserActionHandler = (room: BanCa): Reader[] => {
@@ -29,7 +29,7 @@ export const UserActionHandler = (room: BanCa): Reader[] => {
         nickName: user.nickName || `user ${userID}`,
       });
       if (userID === AppInfo.MyInfo.userID) sitDown(room, user);
-      else if (user.deskNO === room.players.getUserOnlineModel(AppInfo.MyInfo.userID)?.deskNO) {
+      else if (user.deskNO === room.players.myUserOnlineModel?.deskNO) {
         room.seats.addUserSeat(user);
       }
     }),

@@ -1,3 +1,5 @@
+import { AppInfo } from '../../../core/AppInfo.ts';
+
 /** A player in the room, as far as the room knows him. Seats are the room's own, 0 to 3. */
 export interface UserOnlineModel {
   userID: number;
@@ -15,6 +17,10 @@ export interface UserOnlineModel {
 /** The players that the server has told of, in the order in which it did. */
 export class UserOnlineList {
   private readonly _users = new Map<number, UserOnlineModel>();
+
+  get myUserOnlineModel(): UserOnlineModel | undefined {
+    return this._users.get(AppInfo.MyInfo.userID);
+  }
 
   /** Takes the place of an older record of the same player. */
   addUserOnlineModel(user: UserOnlineModel): void {

@@ -5,11 +5,9 @@ import type { Reader } from './Reader.ts';
 
 /** Items that players win and use. */
 export const UserUseItemHandler = (room: BanCa): Reader[] => [
-  reads(ItemReplies.won, ({ userId, fishId, itemId, quantity }) => {
-    room.displayController.extras.catchFishItem(userId, fishId, itemId);
-    const seat = room.seats.getUserSeatByUserID(userId);
-    if (seat?.isMe) seat.compoItem?.updateQuality(itemId, quantity);
-  }),
+  reads(ItemReplies.won, ({ userId, fishId, itemId, quantity }) =>
+    room.displayController.extras.getItemBag(userId, fishId, itemId, quantity),
+  ),
   reads(ItemReplies.used, ({ userId, ...use }) => {
     room.seats.getUserSeatByUserID(userId)?.compoItem?.startUserItem(use);
   }),

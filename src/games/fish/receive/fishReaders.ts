@@ -22,7 +22,7 @@ type Path = Record<'x0' | 'y0' | 'x1' | 'y1' | 'x2' | 'y2', number>;
 export const fishReaders = (room: BanCa): Reader[] => [
   reads(RoomReplies.fishTrace, ({ fish }) => {
     const { arrivals, bossProcess } = room.displayController;
-    const offset = serverOffset();
+    const offset = deltaPoint();
     for (const { id, type, ...points } of fish) {
       const path = pathOf(points, offset);
       // Later types have no swim frames: they would stop bullets unseen.
@@ -45,7 +45,8 @@ export function pathOf({ x0, y0, x1, y1, x2, y2 }: Path, offset: PathPoint = { x
   ];
 }
 
-function serverOffset(): PathPoint {
+/** From the server's stage to ours. */
+function deltaPoint(): PathPoint {
   const { appRealWidth, appRealHeight } = AppInfo;
   const { ServerScreenWidth = appRealWidth, ServerScreenHeight = appRealHeight } = PreLoaderConfig;
   return { x: (ServerScreenWidth - appRealWidth) / 2, y: (ServerScreenHeight - appRealHeight) / 2 };

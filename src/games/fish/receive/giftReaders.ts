@@ -1,11 +1,11 @@
 import { CatchReplies } from '../../../net/protocol/fish/catchReplies.ts';
-import { FishKeys } from '../../../net/protocol/fish/FishKeys.ts';
+import { RequestKeys } from '../../../net/protocol/fish/RequestKeys.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { reads } from './Reader.ts';
 import type { Reader } from './Reader.ts';
 import { parseUserSeatClient } from './parseUserSeatClient.ts';
 
-const { ERR_GR_LEVEL_SUCCESS } = FishKeys.GameNotifyInfo.HandleCode;
+const { ERR_GR_LEVEL_SUCCESS } = RequestKeys.GameNotifyInfo.HandleCode;
 
 /** Gifts, items, levels and corrected balances. */
 export const giftReaders = (room: BanCa): Reader[] => [

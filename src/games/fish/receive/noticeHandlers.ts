@@ -1,6 +1,6 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { CatchReplies } from '../../../net/protocol/fish/catchReplies.ts';
-import { FishKeys } from '../../../net/protocol/fish/FishKeys.ts';
+import { RequestKeys } from '../../../net/protocol/fish/RequestKeys.ts';
 import { RoomReplies } from '../../../net/protocol/fish/roomReplies.ts';
 import { SkillReplies } from '../../../net/protocol/fish/skillReplies.ts';
 import type { BanCa } from '../room/BanCa.ts';
@@ -12,7 +12,7 @@ import { parseUserSeatClient } from './parseUserSeatClient.ts';
 
 export const KickUserOutGameHandler = (): Reader[] => [
   reads(RoomReplies.otherSession, (_, code) => {
-    if (code !== FishKeys.KickUserOutGameInfo.HandleCode.ERR_GP_ERROR_OTHER_SESSION) return;
+    if (code !== RequestKeys.KickUserOutGameInfo.HandleCode.ERR_GP_ERROR_OTHER_SESSION) return;
     AppInfo.outGameFishing();
     AppInfo.onOtherLoginSession();
   }),
@@ -21,7 +21,8 @@ export const KickUserOutGameHandler = (): Reader[] => [
 export const BotInfoHandler = (room: BanCa): Reader[] => [
   reads(RoomReplies.bots, ({ bots }) => {
     AppInfo.listNickNameBot = bots.map(({ name }) => name);
-    room.displayController.bots.updateBotInfo(AppInfo.listNickNameBot);
+    // A room that isn't open yet takes them up when it opens.
+    if (room.isOpen) room.displayController.bots.updateBotInfo(AppInfo.listNickNameBot);
   }),
 ];
 

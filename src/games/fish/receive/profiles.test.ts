@@ -4,6 +4,7 @@ import { ProfileReplies } from '../../../net/protocol/fish/profileReplies.ts';
 import { RoomReplies } from '../../../net/protocol/fish/roomReplies.ts';
 import type { Message } from '../../../net/protocol/Message.ts';
 import { BYTE_OFFSET_BEGIN } from '../../../net/protocol/Message.ts';
+import { BanCa } from '../room/BanCa.ts';
 import { createTestRoom } from '../testing/createTestRoom.ts';
 import type { TestRoom } from '../testing/createTestRoom.ts';
 
@@ -58,4 +59,13 @@ test('players in the long form are listed first and seated when they sit down at
   receiveController.handleMessage(RoomReplies.userSit.encode({ userID: 1, deskStation: 5, ...place }, { code: 50 }));
   expect(seats.listBaseStation.map(({ basePosition }) => basePosition)).toEqual([3, 2, 0]);
   expect(sent).toContain('150/1');
+});
+
+test('before the login the names of made-up players are kept, and news of the sea is dropped', () => {
+  const waiting = new BanCa();
+  waiting.receiveController.handleMessage(RoomReplies.bots.encode({ bots: [{ name: 'Ann' }] }));
+  waiting.receiveController.handleMessage(RoomReplies.fishTrace.encode({ fish: [] }));
+  expect(AppInfo.listNickNameBot).toEqual(['Ann']);
+  AppInfo.listNickNameBot = [];
+  waiting.destroy({ children: true });
 });

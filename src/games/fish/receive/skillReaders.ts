@@ -26,9 +26,7 @@ export const GunSkillInfoHandler = (room: BanCa): Reader[] => [
   reads(SkillReplies.gunEffect, ({ seat, ...hit }) =>
     bossGuns(room).playGunBossEffectForUser({ ...hit, seat: parseUserSeatClient(seat) }),
   ),
-  reads(SkillReplies.dragonGun, ({ userId, limitTimeUse, limitBullet }) => {
-    if (room.seats.getUserSeatByUserID(userId)?.isMe) bossGuns(room).dragonGunInfo = { limitTimeUse, limitBullet };
-  }),
+  reads(SkillReplies.dragonGun, ({ userId, ...info }) => bossGuns(room).updateInfoGun(userId, info)),
   reads(SkillReplies.gunTrace, ({ seat, ...aim }) =>
     room.displayController.firing.others.onGunTrace({ ...aim, seat: parseUserSeatClient(seat) }),
   ),

@@ -17,3 +17,11 @@ test('auto fire pays for its shots, rests while touches are off, and ends with t
   expect(autoFire.isRunning).toBe(false);
   room.dispose();
 });
+
+test('auto fire sends its shots in disguise where the server asks for that', () => {
+  const { room, sent } = createTestRoom({ coins: 10, config: { EnalbeFacebookShare: true } });
+  room.displayController.firing.autoFire.autoFire();
+  passTime(1);
+  expect(sent).toEqual([expect.stringMatching(/^3201\//)]);
+  room.dispose();
+});

@@ -72,6 +72,11 @@ export class BanCa extends CompoBase implements GameScenePort {
     return AppInfo.preLoader.globalCompoController;
   }
 
+  /** False until the server has let the player in. */
+  get isOpen(): boolean {
+    return this.displayController !== undefined;
+  }
+
   get seats(): Seats {
     return this.displayController.seats;
   }

@@ -2,7 +2,7 @@ import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { RedFishThunderEffect } from '../effects/RedFishThunderEffect.ts';
 import type { StruckFish } from '../effects/RedFishThunderEffect.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
-import { fishUnder } from '../guns/fishUnder.ts';
+import { canBeTaken, isUnder } from '../guns/fishUnder.ts';
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
 import type { BanCa } from './BanCa.ts';
 import type { Catch } from './Catches.ts';
@@ -35,12 +35,10 @@ export class Blasts {
     const kin = this._room.gameBoard.listFish.filter(
       (other) => other.type === fish.type && other.hasInView && !other.isBossMap,
     );
-    if (!kin.length) {
-      this._thunder(fish, [], seat);
-      return;
-    }
-    if (seat?.isMe) this._report(fish, kin);
-    this._room.after(PATIENCE, () => this._thunder(fish, [], seat), fish);
+    // A match hears of every red fish, also of one that is alone.
+    if (seat?.isMe && (kin.length || this._room.gameBoard.inFishArea)) this._report(fish, kin);
+    if (kin.length) this._room.after(PATIENCE, () => this._thunder(fish, [], seat), fish);
+    else this._thunder(fish, [], seat);
   }
 
   /** A caught bomb takes everything around it. */
@@ -52,7 +50,9 @@ export class Blasts {
     const area = node.getBoundingCollision().clone();
     const factor = PreLoaderConfig.BoomDieArea || 1;
     area.pad((area.width * (factor - 1)) / 2, (area.height * (factor - 1)) / 2);
-    const taken = fishUnder(this._room, [area], () => true);
+    const { listFish, inFishArea } = this._room.gameBoard;
+    // In a match no type is spared.
+    const taken = listFish.filter((fish) => (inFishArea || canBeTaken(fish)) && isUnder(fish, area));
     this._report(bomb, taken);
     wins.effectFishDie(bomb.type, { x: bomb.stageX, y: bomb.stageY }, won, position);
   }

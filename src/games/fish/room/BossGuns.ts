@@ -31,6 +31,12 @@ interface BossGunHit {
   fishIds: readonly number[];
 }
 
+/** How often my dragon gun still fires, and how many bullets at once. */
+interface DragonGunInfo {
+  limitTimeUse: number;
+  limitBullet: number;
+}
+
 interface DragonVolley {
   seat: number;
   angle: number;
@@ -38,12 +44,12 @@ interface DragonVolley {
   bulletIds: readonly number[];
 }
 
-const { POSEIDON, MERMAID, CERBERUS, DRAGON } = BanCaConstants.BOSS;
+const { POSEIDON, MERMAID, DRAGON } = BanCaConstants.BOSS;
 
 /** The guns that players have won from bosses, as the server hands them out, loads them and takes them back. */
 export class BossGuns {
-  /** How often my dragon gun still fires, and how many bullets at once. It outlasts a change of the gun. */
-  dragonGunInfo = { limitTimeUse: 0, limitBullet: 0 };
+  /** It outlasts a change of the gun. */
+  dragonGunInfo: DragonGunInfo = { limitTimeUse: 0, limitBullet: 0 };
 
   constructor(private readonly _room: BanCa) {}
 
@@ -80,13 +86,12 @@ export class BossGuns {
 
   /** What a shot of a boss gun does to the fish that it met. */
   playGunBossEffectForUser({ seat: position, bulletId, bulletType, fishIds }: BossGunHit): void {
-    const { displayController, gameBoard, soundController, layerEffect, mySeat } = this._room;
+    const { displayController, gameBoard, soundController, mySeat } = this._room;
     const fish = fishIds.map((id) => gameBoard.getFishByID(id)).filter((one) => one !== undefined);
     if (fishIds[0] !== undefined) displayController.hits.onHitFish(bulletId, fishIds[0], position);
     for (const one of fish) one.states.onHitBulletSpecial(bulletType);
     if (bulletType === MERMAID) for (const one of fish) hitBulletMermaid(one);
     if (bulletType === POSEIDON) soundController.playPoseidonBullet();
-    if (bulletType === CERBERUS) layerEffect.addChild(new SkillLightningChainEffect()).playEffect(fish);
     // My own beams were shown when they hit.
     if (bulletType === POSEIDON && position !== mySeat) this.playEffectLightningFish(fish);
   }
@@ -94,6 +99,15 @@ export class BossGuns {
   /** Beams from fish to fish. */
   playEffectLightningFish(fish: readonly EntityFish[]): void {
     if (fish.length > 1) this._room.layerEffect.addChild(new SkillLightningEffect(this._room)).playEffect(fish);
+  }
+
+  /** A blade from fish to fish. */
+  playEffectBulletCeberus(fish: readonly EntityFish[]): void {
+    if (fish.length > 1) this._room.layerEffect.addChild(new SkillLightningChainEffect()).playEffect(fish);
+  }
+
+  updateInfoGun(userID: number, info: DragonGunInfo): void {
+    if (this._room.seats.getUserSeatByUserID(userID)?.isMe) this.dragonGunInfo = info;
   }
 
   gunSkillRemain({ seat: position, angle, usesLeft, bulletIds }: DragonVolley): void {

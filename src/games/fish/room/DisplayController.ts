@@ -33,6 +33,8 @@ import { Wins } from './Wins.ts';
 /** The kind of its rooms. */
 const TOURNAMENT = 8;
 const CHAT_Y = 420;
+/** By its gun type. */
+const FIRST_BULLET = 1;
 
 /** What a room does, one part for each matter. Parts reach each other through here. */
 export class DisplayController {
@@ -57,13 +59,13 @@ export class DisplayController {
   readonly idleTimers: IdleTimers;
   readonly quality: Quality;
   readonly frameLoop: FrameLoop;
-  readonly background = new FishRoomBackground();
+  readonly compoBackground = new FishRoomBackground();
   /** A tournament has none. */
-  contexts?: FishContextTimeline;
+  addGroupFishInContext?: FishContextTimeline;
   compoCaTranComming?: CompoCaTranComing;
   /** Only where the configuration asks for it. */
   compoChat?: CompoChat;
-  private _header?: CompoHeader;
+  private _compoHeader?: CompoHeader;
 
   constructor(private readonly _room: BanCa) {
     if (AppInfo.GameInfo.tournamentRoom) AppInfo.GameInfo.kindID = TOURNAMENT;
@@ -95,14 +97,16 @@ export class DisplayController {
   }
 
   initInGame(): void {
-    this._room.layerBackground.addChild(this.background);
-    this.background.init();
+    this._room.layerBackground.addChild(this.compoBackground);
+    this.compoBackground.init();
     if (PreLoaderConfig.CompoChat?.enableChat) this._initChat();
     if (!AppInfo.GameInfo.tournamentRoom) this._initNormal(AppInfo.MyInfo.money);
-    this._header = this._room.layerComponent.addChild(new CompoHeader(this._room));
-    this._header.position.x = AppInfo.appRealWidth;
-    this._header.init();
+    this._compoHeader = this._room.layerComponent.addChild(new CompoHeader(this._room));
+    this._compoHeader.position.x = AppInfo.appRealWidth;
+    this._compoHeader.init();
     this._room.requestController.getSkillList();
+    this._preventLagBullet();
+    if (AppInfo.listNickNameBot.length) this.bots.updateBotInfo(AppInfo.listNickNameBot);
   }
 
   /** For the overlays above the room. */
@@ -118,7 +122,6 @@ export class DisplayController {
     this.frameLoop.dispose();
     this.firing.dispose();
     this.lockChoice.dispose();
-    this.idleTimers.stop();
     this.sideGames.dispose();
     this.skills.dispose();
     this.transfers.dispose();
@@ -132,9 +135,16 @@ export class DisplayController {
     for (const effect of listEffects) effect.dispose();
     this.wins.dispose();
     this.poolManger.dispose();
-    this.background.dispose();
-    this._header?.dispose();
+    this.compoBackground.dispose();
+    this._compoHeader?.dispose();
     this.compoChat?.dispose();
+    // Last, because the end of the fire or of a side game starts them anew.
+    this.idleTimers.stop();
+  }
+
+  /** The first bullet is made before the first shot, and waits in the pool. */
+  private _preventLagBullet(): void {
+    this.poolManger.getBullet(FIRST_BULLET, -1, 0).hideBullet();
   }
 
   private _initChat(): void {
@@ -145,7 +155,7 @@ export class DisplayController {
   }
 
   private _initNormal(coins: number): void {
-    this.contexts = new FishContextTimeline(this._room);
+    this.addGroupFishInContext = new FishContextTimeline(this._room);
     this.compoCaTranComming = this._room.layerEffect.addChild(new CompoCaTranComing(this._room));
     this.compoCaTranComming.init();
     this.lockChoice.showTooltips();

@@ -34,6 +34,15 @@ export class Extras {
     buyCoins();
   }
 
+  /** The count that sends a player without coins out goes on. */
+  onCancelNapCoin(): void {
+    this._room.popupController.hidePopupNotify();
+  }
+
+  onCancelNapCoinExit(): void {
+    this._room.requestController.userUp();
+  }
+
   updateMoneyUserInGame(userID: number, money: number, text: string): void {
     const seat = this._room.seats.getUserSeatByUserID(userID);
     if (!seat) return;
@@ -59,14 +68,19 @@ export class Extras {
     });
   }
 
-  /** Only items that my own bag knows can be shown, whoever has won them. */
   catchFishItem(userID: number, fishID: number, itemID: number): void {
+    const item = this._room.seats.myBaseStation?.compoItem?.getItemByType(itemID);
+    if (item) this.getItemBag(userID, fishID, itemID, item.quantity + 1);
+  }
+
+  /** `quantity` is what the winner has now. Only items that my own bag knows can be shown, whoever has won them. */
+  getItemBag(userID: number, fishID: number, itemID: number, quantity: number): void {
     const { seats, gameBoard } = this._room;
     const bag = seats.myBaseStation?.compoItem;
     const item = bag?.getItemByType(itemID);
     if (!item) return;
     const seat = seats.getUserSeatByUserID(userID);
-    if (seat?.isMe) bag?.updateQuality(item.id, item.quantity + 1);
+    if (seat?.isMe) bag?.updateQuality(item.id, quantity);
     const to = seat?.compoItem?.place ?? NO_SEAT_TARGET;
     const fish = gameBoard.caught.get(fishID);
     const from = (): PointData => (fish && !fish.destroyed ? { x: fish.stageX, y: fish.stageY } : { x: 640, y: 360 });

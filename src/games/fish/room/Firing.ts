@@ -47,10 +47,10 @@ export class Firing {
   readonly gunTrace: GunTrace;
   readonly autoFire: AutoFire;
   readonly others: OthersFire;
-  private readonly _timer = new Timer(1, 0, () => this.onTickToFireGun(true));
+  private readonly _timerToFireGun = new Timer(1, 0, () => this.onTickToFireGun(true));
   private readonly _lastFirePoint = new Point(NaN, NaN);
   private _fireDuplicatePointCount = 0;
-  /** A real pointer is held down; only its shots go out in disguise. */
+  /** A real pointer is held down; only its shots and those of the auto fire go out in disguise. */
   private _isRealPress = false;
 
   constructor(private readonly _room: BanCa) {
@@ -89,7 +89,7 @@ export class Firing {
     for (const release of RELEASES) globalThis.addEventListener(release, this.onMouseUpToStopFire);
     this._isRealPress = Boolean(PreLoaderConfig.IsIniciarJuego && event.isTrusted);
     this.refreshInterval();
-    this._timer.Start();
+    this._timerToFireGun.Start();
     this._room.displayController.idleTimers.rest();
     this.onTickToFireGun(false);
   }
@@ -98,6 +98,16 @@ export class Firing {
     event.getLocalPosition(this._room, this.lastPoint);
     const { seats, gameBoard } = this._room;
     if (!gameBoard.fishLightning) seats.myBaseStation?.compoGun.onAutoRotateFollowMouse(this.lastPoint);
+  }
+
+  /** A pointer that never moves ends the fire. */
+  checkMaxFireDuplicatePoint(x: number, y: number): void {
+    if (this._lastFirePoint.x === x && this._lastFirePoint.y === y) this._fireDuplicatePointCount++;
+    else this._fireDuplicatePointCount = 0;
+    this._lastFirePoint.set(x, y);
+    if (this._fireDuplicatePointCount >= (PreLoaderConfig.MaxFireDuplicateCount ?? Infinity)) {
+      this.onMouseUpToStopFire();
+    }
   }
 
   /** Samples a press, in milliseconds. Nothing is decided from the samples. */
@@ -112,7 +122,7 @@ export class Firing {
   /** Also called by whatever must end the fire. */
   readonly onMouseUpToStopFire = (): void => {
     for (const release of RELEASES) globalThis.removeEventListener(release, this.onMouseUpToStopFire);
-    this._timer.Stop();
+    this._timerToFireGun.Stop();
     this._isRealPress = false;
     this._room.displayController.idleTimers.watch();
     this._lastFirePoint.set(NaN, NaN);
@@ -146,7 +156,7 @@ export class Firing {
     if (!this._takeAffordableGun(seat)) return;
     const shot = seat.fireAtPoint(seat.state.medusaCC ? mirrored(x, seat.position.x) : x, y, gameBoard.lockFish?.id);
     gameBoard.lastBulletFire = performance.now();
-    this._checkMaxFireDuplicatePoint(x, y);
+    this.checkMaxFireDuplicatePoint(x, y);
     if (!shot) return;
     this._pay(seat, shot);
     this.requestUserFire(shot, x, y);
@@ -166,7 +176,7 @@ export class Firing {
   requestUserFire(shot: Shot, x: number, y: number): void {
     const { requestController, gameBoard, soundController } = this._room;
     const { type, fireAngle: angle, id: bulletId, power, lockFishID, skillSkind } = shot;
-    const isDisguised = this._isRealPress && Boolean(PreLoaderConfig.EnalbeFacebookShare);
+    const isDisguised = (this._isRealPress || this.autoFire.isRunning) && Boolean(PreLoaderConfig.EnalbeFacebookShare);
     if (gameBoard.inFishArea) {
       requestController.userFireInFishArea(type, angle, bulletId, power, lockFishID);
     } else if (shot.skill) {
@@ -194,7 +204,7 @@ export class Firing {
 
   /** For a finger that is down while the seat changes. */
   refreshInterval(): void {
-    if (this._timer.Interval !== this.interval) this._timer.Interval = this.interval;
+    if (this._timerToFireGun.Interval !== this.interval) this._timerToFireGun.Interval = this.interval;
   }
 
   /** Nobody aims at this fish any more. */
@@ -235,15 +245,18 @@ export class Firing {
   }
 
   private _offerCoins(): void {
-    const { displayController, popupController } = this._room;
+    const { displayController, popupController, gameBoard } = this._room;
+    const { idleTimers, extras } = displayController;
     this.onMouseUpToStopFire();
     this.autoFire.stopAutoFire();
-    if (!this._room.gameBoard.isFightingBoss) displayController.idleTimers.watchPoor();
+    // In a battle the coins are the player's health.
+    if (gameBoard.isFightingBoss) return;
+    idleTimers.watchPoor();
     popupController.showPopupNotifyNapGold(
       messageText('NotEnoughCoinToFire'),
-      () => displayController.extras.onBtnNapCoinClick(),
-      () => popupController.hidePopupNotify(),
-      () => this._room.requestController.userUp(),
+      () => extras.onBtnNapCoinClick(),
+      () => extras.onCancelNapCoin(),
+      () => extras.onCancelNapCoinExit(),
       true,
     );
   }
@@ -257,15 +270,6 @@ export class Firing {
   private _chooseForLightning(x: number, y: number): void {
     const { gameBoard } = this._room;
     gameBoard.fishLightning = nearestFish(gameBoard.listFish, x, y) ?? gameBoard.fishLightning;
-  }
-
-  private _checkMaxFireDuplicatePoint(x: number, y: number): void {
-    if (this._lastFirePoint.x === x && this._lastFirePoint.y === y) this._fireDuplicatePointCount++;
-    else this._fireDuplicatePointCount = 0;
-    this._lastFirePoint.set(x, y);
-    if (this._fireDuplicatePointCount >= (PreLoaderConfig.MaxFireDuplicateCount ?? Infinity)) {
-      this.onMouseUpToStopFire();
-    }
   }
 }
 

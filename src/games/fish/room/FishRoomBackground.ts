@@ -1,12 +1,14 @@
 import { Container, Sprite, Texture } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
-import { textures } from '../../../net/resources/Atlases.ts';
+import { hasTextures, textures } from '../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 
 const SEAS = 3;
 const QUARTERS = 4;
+/** Atlas and list; the content may leave them out. */
+const WAVES = ['AtlasWaves', 'WaveBG0Wawing'] as const;
 
 /** The sea floor and the light that plays on it. */
 export class FishRoomBackground extends CompoBase {
@@ -20,7 +22,7 @@ export class FishRoomBackground extends CompoBase {
     this.addChild(this._bg);
     this.setBackground(this.randomBackgroundId());
     const isOn = PreLoaderConfig.GameSettingConfig?.listSetting['enableWaveBG']?.defaultValue;
-    if (isOn) this._waves = this.addChild(makeWaves(0.1));
+    if (isOn && hasTextures(...WAVES)) this._waves = this.addChild(makeWaves(0.1));
   }
 
   /** Any sea but the one that is shown. */
@@ -63,7 +65,7 @@ export class FishRoomBackground extends CompoBase {
 
 /** Light that moves over the whole stage. */
 export function makeWaves(speed: number): MovieClip {
-  const waves = new MovieClip(textures('AtlasWaves', 'WaveBG0Wawing'));
+  const waves = new MovieClip(textures(...WAVES));
   waves.setSize(AppInfo.appRealWidth, AppInfo.appRealHeight);
   waves.animationSpeed = speed;
   waves.gotoAndPlay(0);

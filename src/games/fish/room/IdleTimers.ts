@@ -23,16 +23,20 @@ const TOO_POOR = 'EndTimeToExitView';
 
 /** Sends out whoever doesn't play, or can't. */
 export class IdleTimers {
-  private readonly _idle = new Timer(PreLoaderConfig.TimeOutWaitToKick, 1, null, () => this.onStartCountToKick());
-  private readonly _poor = new Timer(PreLoaderConfig.TimeOutViewOut, 1, null, () => this.onStartCountToOutView());
-  private readonly _countDown: Timer;
+  private readonly _timerWaitToKick = new Timer(PreLoaderConfig.TimeOutWaitToKick, 1, null, () =>
+    this.onStartCountToKick(),
+  );
+  private readonly _timerToOutView = new Timer(PreLoaderConfig.TimeOutViewOut, 1, null, () =>
+    this.onStartCountToOutView(),
+  );
+  private readonly _timerToKick: Timer;
   private _message = '';
   /** Somebody plays a game that lies over the room; he comes back to what was running. */
   private _paused?: { wasPoor: boolean };
 
   constructor(private readonly _room: BanCa) {
     const seconds = Math.max(Math.round((PreLoaderConfig.TimeOutToStartKick || WARNING) / SECOND), 1);
-    this._countDown = new Timer(
+    this._timerToKick = new Timer(
       SECOND,
       seconds,
       () => this._showLeft(),
@@ -48,18 +52,19 @@ export class IdleTimers {
 
   /** The player does something. */
   rest(): void {
-    this._idle.Stop();
+    this._timerWaitToKick.Stop();
   }
 
   watch(): void {
-    if (this._canPay) this._poor.Stop();
+    if (this._canPay) this._timerToOutView.Stop();
     // A tournament ends by itself.
-    if (!this._poor.running && !this._paused && !AppInfo.GameInfo.tournamentRoom) this._idle.Start(true);
+    if (!this._timerToOutView.running && !this._paused && !AppInfo.GameInfo.tournamentRoom)
+      this._timerWaitToKick.Start(true);
   }
 
   pause(): void {
-    if (this._countDown.running) this._room.popupController.hidePopupNotify();
-    this._paused ??= { wasPoor: this._poor.running };
+    if (this._timerToKick.running) this._room.popupController.hidePopupNotify();
+    this._paused ??= { wasPoor: this._timerToOutView.running };
     this.stop();
   }
 
@@ -71,20 +76,20 @@ export class IdleTimers {
   }
 
   watchPoor(): void {
-    this._idle.Stop();
-    this._countDown.Stop();
-    this._poor.Start();
+    this._timerWaitToKick.Stop();
+    this._timerToKick.Stop();
+    this._timerToOutView.Start();
   }
 
   /** While he is away to buy coins. */
   restart(): void {
-    if (this._idle.running) this._idle.Start(true);
-    if (this._poor.running) this._poor.Start(true);
-    this._countDown.Stop();
+    if (this._timerWaitToKick.running) this._timerWaitToKick.Start(true);
+    if (this._timerToOutView.running) this._timerToOutView.Start(true);
+    this._timerToKick.Stop();
   }
 
   stop(): void {
-    for (const timer of [this._idle, this._poor, this._countDown]) timer.Stop();
+    for (const timer of [this._timerWaitToKick, this._timerToOutView, this._timerToKick]) timer.Stop();
   }
 
   onStartCountToKick(): void {
@@ -98,7 +103,7 @@ export class IdleTimers {
 
   /** The player has answered the warning. One who can't pay has nothing to stay for. */
   onUserActive(): void {
-    this._countDown.Stop();
+    this._timerToKick.Stop();
     if (this._message === TOO_POOR && !this._canPay) this._standUp();
     else this.watch();
   }
@@ -108,9 +113,9 @@ export class IdleTimers {
   }
 
   private _warn(message: string): void {
-    this._idle.Stop();
+    this._timerWaitToKick.Stop();
     this._message = message;
-    this._countDown.Start();
+    this._timerToKick.Start();
     this._showLeft();
   }
 
@@ -121,7 +126,7 @@ export class IdleTimers {
       this.onUserActive();
       return;
     }
-    const left = this._countDown.counter - this._countDown.counterPass;
+    const left = this._timerToKick.counter - this._timerToKick.counterPass;
     const text = StringUtils.formatString(messageText(this._message), left);
     this._room.popupController.showPopupNotify(text, () => this.onUserActive());
   }

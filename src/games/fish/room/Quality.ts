@@ -43,7 +43,7 @@ export class Quality {
 
   private _settleFor(range: SpeedRange): void {
     this.settled = range;
-    this._room.displayController.background.showWaves(range < 2);
+    this._room.displayController.compoBackground.showWaves(range < 2);
     for (const fish of this._room.gameBoard.listFish) fish.moveFins();
   }
 }

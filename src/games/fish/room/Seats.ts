@@ -53,7 +53,7 @@ export class Seats {
   /** For a battle with a boss I take seat 0, which moves to the middle of the bottom edge. */
   switchModeBattleBoss(totalBlood: number): void {
     const before = this._myBaseStation;
-    const me = before && this._room.players.getUserOnlineModel(before.userID);
+    const me = this._room.players.myUserOnlineModel;
     if (!before || !me) return;
     me.deskStation = 0;
     const seat = before.basePosition === 0 ? before : this.addUserSeat({ ...me, money: before.coin });

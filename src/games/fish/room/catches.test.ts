@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { CatchReplies } from '../../../net/protocol/fish/catchReplies.ts';
 import { FishRequests } from '../../../net/protocol/fishRequests.ts';
@@ -103,4 +103,18 @@ test('chained fish pay together at the end, and shots in between stay paid', () 
   expect([ids(), coins()]).toEqual([[3], [990, 1000]]);
   passTime(4);
   expect(coins()).toEqual([1090, 1000]);
+});
+
+test('in a match a lone red fish is reported too, and a bomb spares no type', () => {
+  PreLoaderConfig.ListIDBoss = [20];
+  room.gameBoard.inFishArea = true;
+  const report = vi.spyOn(room.requestController, 'catchBoomFishInFishArea').mockReturnValue();
+  add(1, 3, 100, true);
+  add(2, 23, 600);
+  add(3, 20, 600);
+  for (const fishId of [1, 2]) room.displayController.catches.onCatchFish({ seat: 0, fishId, won: 0, money: 1000 });
+  expect(report.mock.calls).toEqual([
+    [1, []],
+    [2, [3]],
+  ]);
 });

@@ -87,7 +87,7 @@ test('quarters of different sizes fill the stage without being distorted', () =>
   ];
   giveAtlas('AtlasBackgroundBanCa', {}, { Bg: [...sea, ...sea, ...sea] });
   openRoom();
-  const last = room.displayController.background.children[0]!.children[3]!;
+  const last = room.displayController.compoBackground.children[0]!.children[3]!;
   expect(last.getBounds().rectangle).toMatchObject({ x: 1024, y: 512, width: 256, height: 208 });
 });
 

@@ -113,3 +113,14 @@ test('a closed room leaves no tween and no delay behind', () => {
   room.dispose();
   expect(gsap.globalTimeline.getChildren().map((child) => child.vars)).toEqual([]);
 });
+
+test("a hit of the Cerberus's gun is reported when its blade has had two seconds", () => {
+  const { arrivals, poolManger, hits } = room.displayController;
+  arrivals.addGroupFish({ id: 7, type: 3, path: ACROSS });
+  const bullet = Object.assign(poolManger.getBullet(105, 0, 10), { skill: true, skillSkind: 105 });
+  hits.onCollision(bullet, room.gameBoard.getFishByID(7)!);
+  passTime(1.9);
+  expect(sent).toEqual([]);
+  passTime(0.2);
+  expect(sent).toEqual(['180/34']);
+});

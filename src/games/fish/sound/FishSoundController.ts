@@ -2,6 +2,7 @@ import { SoundManager } from '../../../core/sound/SoundManager.ts';
 import { Sounds } from '../../../core/sound/Sounds.ts';
 import { Playlist } from './Playlist.ts';
 
+/** By the kind of the skill; the first one is for all other kinds. */
 const SKILL_SHOTS = ['SungSkillBan', 'SungSkillLaser', 'SungSkillSockWave', 'SungSkillBomb', 'SungSkillTorpedo'];
 /** How much is left of all other sounds while a mermaid sings. */
 const UNDER_SONG = 0.2;
@@ -18,7 +19,7 @@ export class FishSoundController extends SoundManager {
   }
 
   playSoundMiniBoss(): void {
-    this.playlist.volume = 1;
+    this.stopBossComingSound();
     this.playSound('BgBossMini', LOOP);
   }
   stopSoundMiniBoss(): void {
@@ -57,6 +58,10 @@ export class FishSoundController extends SoundManager {
   playSoundDragonMove(): void {
     this.playSound('BossRong_RongDi');
   }
+  stopBossComingSound(): void {
+    this.playlist.volume = 1;
+    this.stopSound('bosscome');
+  }
   playWarning(): void {
     this.playSound('Warning');
   }
@@ -74,10 +79,12 @@ export class FishSoundController extends SoundManager {
   playChangeGunSound(): void {
     this.playSound('DoiSung');
   }
-  /** By the kind of the skill; one at a time. */
   playGunSkillFire(kind: number): void {
-    for (const shot of SKILL_SHOTS) this.stopSound(shot);
+    this.stopAllSkillGun();
     this.playSound(SKILL_SHOTS[kind] ?? SKILL_SHOTS[0]!);
+  }
+  stopAllSkillGun(): void {
+    for (const shot of SKILL_SHOTS) this.stopSound(shot);
   }
   playSoundDragonBullet(): void {
     this.playSound('BossRong_Dan1Vien');
@@ -140,11 +147,12 @@ export class FishSoundController extends SoundManager {
   playKeoCa(): void {
     this.playSound('KeoCa');
   }
+  /** The content has no sounds of ice and stone, so these take the nearest ones. */
   playFrozen(): void {
-    this.playSound('DongBang');
+    this.playSound('BrokenGlass');
   }
   playStone(): void {
-    this.playSound('HoaDa');
+    this.playSound('bom');
   }
 
   /** A gift opens, and a gift bursts. */

@@ -22,7 +22,7 @@ const FRONT_LEAVES = 3.5;
 
 /** A wave from the right that brings another sea floor. Each sweep is a wave of its own. */
 export class TransferScreenEffect extends RoomEffect {
-  private readonly _front = new MovieClip(textures('AtlasEffectsInGame', 'Wave'));
+  private readonly _waveMovie = new MovieClip(textures('AtlasEffectsInGame', 'Wave'));
 
   constructor(
     room: BanCa,
@@ -35,14 +35,14 @@ export class TransferScreenEffect extends RoomEffect {
   /** One sweep across the stage. */
   playEffectStart(): void {
     const { soundController, displayController } = this.room;
-    const { background } = displayController;
+    const background = displayController.compoBackground;
     const floor = this.addChild(new Container());
     const id = background.randomBackgroundId();
     background.setBackground(id, floor);
-    this._front.position.x = FRONT;
-    this._front.animationSpeed = 0.1;
-    this._front.play();
-    this.addChild(this._front);
+    this._waveMovie.position.x = FRONT;
+    this._waveMovie.animationSpeed = 0.1;
+    this._waveMovie.play();
+    this.addChild(this._waveMovie);
     const { hasWaves } = background;
     if (hasWaves) {
       this.addChild(makeWaves(1 / 6));
@@ -53,8 +53,8 @@ export class TransferScreenEffect extends RoomEffect {
 
     const seconds = PreLoaderConfig.TimeWaveMove || SECONDS;
     gsap.to(this.position, { x: 0, duration: seconds, ease: 'none' });
-    gsap.to(this._front.position, {
-      x: -this._front.width,
+    gsap.to(this._waveMovie.position, {
+      x: -this._waveMovie.width,
       duration: seconds / FRONT_LEAVES,
       delay: seconds,
       ease: 'power1.out',

@@ -1,9 +1,9 @@
 import { i32, text, u64 } from '../fields.ts';
 import { Message } from '../Message.ts';
 import { records } from './fields.ts';
-import { FishKeys } from './FishKeys.ts';
+import { RequestKeys } from './RequestKeys.ts';
 
-const { GameNotifyInfo } = FishKeys;
+const { GameNotifyInfo } = RequestKeys;
 
 /** The great bosses, one at a time. */
 export const BossReplies = {

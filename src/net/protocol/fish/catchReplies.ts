@@ -1,10 +1,10 @@
 import { i32, list, text, u16, u64, utf8Text } from '../fields.ts';
 import { Message } from '../Message.ts';
 import { padded, tail } from './fields.ts';
-import { FishKeys } from './FishKeys.ts';
+import { RequestKeys } from './RequestKeys.ts';
 import { pathFields } from './roomReplies.ts';
 
-const { GameNotifyInfo, GemInfo, TickerGame } = FishKeys;
+const { GameNotifyInfo, GemInfo, TickerGame } = RequestKeys;
 
 const chained = { userId: i32, fishId: padded(i32, 4), score: padded(i32, 8), money: u64 };
 

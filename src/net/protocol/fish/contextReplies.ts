@@ -1,9 +1,9 @@
 import { i32, list, text } from '../fields.ts';
 import { Message } from '../Message.ts';
-import { FishKeys } from './FishKeys.ts';
+import { RequestKeys } from './RequestKeys.ts';
 import { pathFields } from './roomReplies.ts';
 
-const { ContentFishTrace } = FishKeys;
+const { ContentFishTrace } = RequestKeys;
 
 const group = { fishType: i32, quantity: i32, time: i32, ...pathFields };
 /** Milliseconds of the context that have passed. */

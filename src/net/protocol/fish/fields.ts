@@ -13,6 +13,15 @@ export const padded = <T>(field: Field<T>, before: number, after = 0): Field<T> 
   },
 });
 
+/** A fixed number of lists, one after another. Missing ones are written as zeros. */
+export const rows = (count: number, row: Field<readonly number[]>): Field<readonly (readonly number[])[]> => ({
+  size: () => count * row.size([]),
+  write(view, at, value) {
+    for (let i = 0; i < count; i++) row.write(view, at + i * row.size([]), value[i] ?? []);
+  },
+  read: (bytes) => Array.from({ length: count }, () => row.read(bytes)),
+});
+
 /** Records one after another until the message ends. An incomplete last one is left out. */
 export function records<F extends Fields>(fields: F): Field<readonly Values<F>[]> {
   return {

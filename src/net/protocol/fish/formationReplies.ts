@@ -1,9 +1,9 @@
 import { i32, places } from '../fields.ts';
 import { Message } from '../Message.ts';
 import { padded, records } from './fields.ts';
-import { FishKeys } from './FishKeys.ts';
+import { RequestKeys } from './RequestKeys.ts';
 
-const { GameNotifyInfo } = FishKeys;
+const { GameNotifyInfo } = RequestKeys;
 
 /** So many fish at most. */
 const LARGEST_FORMATION = 245;

@@ -1,8 +1,8 @@
 import { i32 } from '../fields.ts';
 import { Message } from '../Message.ts';
-import { FishKeys } from './FishKeys.ts';
+import { RequestKeys } from './RequestKeys.ts';
 
-const { ItemInGame } = FishKeys;
+const { ItemInGame } = RequestKeys;
 
 /** Items from the players' bags. */
 export const ItemReplies = {

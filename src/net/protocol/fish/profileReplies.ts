@@ -1,29 +1,25 @@
 import { i32, i8, places, text, u32, u64 } from '../fields.ts';
 import { Message } from '../Message.ts';
-import { RequestKeys } from '../RequestKeys.ts';
-import { padded, records, tail } from './fields.ts';
-import { FishKeys } from './FishKeys.ts';
+import { padded, records, rows, tail } from './fields.ts';
+import { RequestKeys } from './RequestKeys.ts';
 
 const { LoginGame } = RequestKeys;
-const { JoinServerGameInfo, UserActionInfo } = FishKeys;
+const { JoinServerGameInfo, UserActionInfo } = RequestKeys;
 
 const name = text(61);
 
-const account = { experence: i32, accID: i32, point: i32, money: u64, bank: u64 };
+const account = { accID: i32, point: i32, money: u64, bank: u64 };
 const rounds = { winCount: u32, lostCount: u32, cutCount: u32, midCount: u32 };
 const rights = { userState: i8, member: i8, gameMaster: i8, userIP: i32, boy: i8 };
-const person = {
+const privileges = {
   deskBasePoint: u32,
   fascination: i32,
   vipTime: i32,
   doublePointTime: i32,
   protectTime: i32,
-  virtual: i32,
-  tax: u32,
-  occupation: name,
-  phoneNum: name,
-  adrProvince: name,
-  adrCity: name,
+};
+const contact = { tax: u32, occupation: name, phoneNum: name };
+const person = {
   zone: name,
   haveVideo: i8,
   signDescr: text(128),
@@ -41,6 +37,7 @@ const progress = { expUserInfo: u64, fullNameInfo: text(20) };
 /** A player with everything that the server knows of him. */
 const longPlayer = {
   userID: i32,
+  experience: i32,
   ...account,
   ...rounds,
   name,
@@ -50,6 +47,11 @@ const longPlayer = {
   deskStation: i8,
   ...rights,
   nickName: padded(name, 3),
+  ...privileges,
+  isVirtual: i32,
+  ...contact,
+  province: name,
+  city: name,
   ...person,
   timeLeft: u64,
   ...contest,
@@ -58,8 +60,8 @@ const longPlayer = {
   /** Several lists in a row, which not every server sends. */
   numbers: tail({
     missionID: padded(places(10), 4),
-    listMission: places(40),
-    listItems: padded(places(100), 0, 4),
+    listMission: rows(4, places(10)),
+    listItems: padded(rows(2, places(50)), 0, 4),
   }),
 };
 
@@ -71,6 +73,7 @@ const profile = {
   lowestPoint: u32,
   maxPoint: u32,
   userID: padded(i32, 4),
+  experence: i32,
   ...account,
   ...rounds,
   name,
@@ -80,6 +83,11 @@ const profile = {
   deskStation: i8,
   ...rights,
   nickName: padded(name, 5),
+  ...privileges,
+  virtual: i32,
+  ...contact,
+  adrProvince: name,
+  adrCity: name,
   ...person,
   timeLeft: text(8),
   ...contest,

@@ -1,12 +1,11 @@
 import { base64Text, f32, i32, i8, list, text, u16, u32, u64, u8, utf8Text } from '../fields.ts';
 import { playerFields } from '../masterMessages.ts';
 import { Message } from '../Message.ts';
-import { RequestKeys } from '../RequestKeys.ts';
 import { padded, records, tail } from './fields.ts';
-import { FishKeys } from './FishKeys.ts';
+import { RequestKeys } from './RequestKeys.ts';
 
 const { LoginGame, BotInfo } = RequestKeys;
-const { JoinServerGameInfo, UserActionInfo, GameNotifyInfo, KickUserOutGameInfo, ChatInfo } = FishKeys;
+const { JoinServerGameInfo, UserActionInfo, GameNotifyInfo, KickUserOutGameInfo, ChatInfo } = RequestKeys;
 
 /** A player at a table, in the short form. Names have one byte a character, seats are the server's. */
 const seatedPlayer = { userID: u32, nickName: text(50), money: u64, levelUserInfo: u32, deskStation: u8 };

@@ -1,11 +1,11 @@
 import { i32, list, sizedText, text, u64, utf8Text } from '../fields.ts';
 import { Message } from '../Message.ts';
 import { CatchReplies } from './catchReplies.ts';
-import { FishKeys } from './FishKeys.ts';
+import { RequestKeys } from './RequestKeys.ts';
 import { luckyBoxField } from './luckyBoxField.ts';
 import { RoomReplies } from './roomReplies.ts';
 
-const { BonusGame } = FishKeys;
+const { BonusGame } = RequestKeys;
 const { FishAreaGame, BonusCollectGame } = BonusGame.Sub;
 
 const answer = { userId: i32, itemId: i32, value: i32, state: i32, won: u64, money: u64 };

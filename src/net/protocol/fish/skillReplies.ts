@@ -2,9 +2,9 @@ import { f32, i32, i8, list, packedList, text, u16, utf8Text } from '../fields.t
 import { FishRequests } from '../fishRequests.ts';
 import { Message } from '../Message.ts';
 import { countedRecords } from './fields.ts';
-import { FishKeys } from './FishKeys.ts';
+import { RequestKeys } from './RequestKeys.ts';
 
-const { GameNotifyInfo, SkillInfo, GunSkillInfo } = FishKeys;
+const { GameNotifyInfo, SkillInfo, GunSkillInfo } = RequestKeys;
 
 /** Skills, boss guns and what they shoot. */
 export const SkillReplies = {
@@ -83,6 +83,8 @@ export const SkillReplies = {
     fishIds: packedList,
   }),
   /** The player's points are enough for a card, or not any more. */
-  cardPoints: new Message(FishKeys.ValidChangeCardPoint, FishKeys.ValidChangeCardPoint.Sub.status, { isEnough: i32 }),
+  cardPoints: new Message(RequestKeys.ValidChangeCardPoint, RequestKeys.ValidChangeCardPoint.Sub.status, {
+    isEnough: i32,
+  }),
   stopFreeBullet: new Message(GameNotifyInfo, GameNotifyInfo.Sub.stopFreeBullet, { userId: i32 }),
 };

@@ -1,7 +1,7 @@
-import { messageGroup } from '../RequestKeys.ts';
+import { messageGroup, RequestKeys as commonKeys } from '../RequestKeys.ts';
 
-/** The message groups of the fish server, beside the login and the language that the app shares with others. */
-export const FishKeys = {
+/** The app's table of keys, to which the fish game adds its server's message groups when it loads. */
+export const RequestKeys = Object.assign(commonKeys, {
   UserLog: messageGroup(69, { userLog: 0 }),
   JoinServerGameInfo: messageGroup(
     101,
@@ -124,4 +124,4 @@ export const FishKeys = {
   ItemInGame: messageGroup(2350, { userUseItem: 1, userGetItem: 3, userUseItemSkill: 5, status: 99 }),
   GemInfo: messageGroup(2400, { gemUp: 1, getGemLeaveRoom: 2 }),
   TickerGame: messageGroup(2450, { getTicker: 1 }),
-};
+});
