@@ -58,3 +58,15 @@ journeyTest('a visit to a fish room', async ({ journey }) => {
   await app.tap('btnRoomThuong');
   await settled();
 });
+
+journeyTest('a boss room brings the pictures of its boss', async ({ journey }) => {
+  await journey.control({ do: 'configure', app: { TimeGetRoomInfo: { RoomName: ['RoomCentaur'] } } });
+  const app = await journey.start();
+  await app.signInAsGuest();
+  await app.tap('game_fish');
+  await app.tap('btn7DaiDuong');
+  await app.waitFor('baseStation0');
+  const boss = (): number | undefined => openTables(journey.portal).map(greatBossOf).find(Boolean)?.id;
+  await expect.poll(boss).toBeTruthy();
+  await app.waitFor(`fish${boss()}`);
+});

@@ -7,6 +7,10 @@ export const fishConfig: ConfigPart = {
   ...fishRooms,
   RoomOcean: { minCoinPlay: 50_000 },
   /** One boss room after the other, an hour each. */
-  TimeGetRoomInfo: { enable: true, timeSpace: 60, RoomName: ['RoomMedusa', 'RoomCentaur', 'RoomCerberus'] },
+  TimeGetRoomInfo: {
+    enable: true,
+    timeSpace: 60,
+    RoomName: ['RoomMedusa', 'RoomCentaur', 'RoomLifeOfPi', 'RoomCerberus'],
+  },
   PathToBC3DPage: '',
 };

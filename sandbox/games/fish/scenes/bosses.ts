@@ -4,10 +4,12 @@ import { oddsOf } from '../bosses/odds.ts';
 import type { FishTable } from '../FishTable.ts';
 import { openGiftBox } from '../giftBox.ts';
 import { openSea } from './openSea.ts';
+import type { OpenSea } from './openSea.ts';
 import { across } from './paths.ts';
 import { every, together } from './Scene.ts';
 import type { Scene } from './Scene.ts';
 import { script } from './script.ts';
+import type { Cue } from './script.ts';
 import { tour } from './tour.ts';
 
 interface Fight {
@@ -105,28 +107,32 @@ const fight =
 const FIRST_WAIT = 8;
 const NEXT_WAIT = 20;
 
-/** A full sea, where the same boss comes again and again. Whoever hit it last has beaten it in the end. */
+/** The Mermaid has no room of her own. */
+const GUESTS: Record<number, number[]> = { 103: [104] };
+
+/** Whoever hit it last has beaten it in the end. */
+function visit(table: FishTable, sea: OpenSea, type: number): Cue[] {
+  const { seconds, rest = REST } = fights[type]!;
+  const end = (): void => {
+    const boss = greatBossOf(table);
+    sea.isOpen = !boss?.wasHit;
+    if (boss?.wasHit) boss.kill();
+  };
+  return [
+    [FIRST_WAIT, () => void sendBoss(table, type)],
+    [seconds, end],
+    [rest, () => (sea.isOpen = true)],
+    [NEXT_WAIT, () => undefined],
+  ];
+}
+
+/** A full sea, where the same boss comes again and again, in turns with its guests. */
 const home =
-  (type: number, { seconds, rest = REST }: Fight): Scene =>
+  (type: number): Scene =>
   (table) => {
     const sea = openSea(table);
-    return together(
-      sea,
-      script(
-        [FIRST_WAIT, () => void sendBoss(table, type)],
-        [
-          seconds,
-          () => {
-            const boss = greatBossOf(table);
-            sea.isOpen = !boss?.wasHit;
-            if (boss?.wasHit) boss.kill();
-          },
-        ],
-        [rest, () => (sea.isOpen = true)],
-        [NEXT_WAIT, () => undefined],
-      ),
-      { stop: () => greatBossOf(table)?.leave() },
-    );
+    const cues = [type, ...(GUESTS[type] ?? [])].flatMap((boss) => visit(table, sea, boss));
+    return together(sea, script(...cues), { stop: () => greatBossOf(table)?.leave() });
   };
 
 const courses = Object.entries(fights).map(([type, course]) => ({
@@ -141,6 +147,6 @@ export const hasRoomBoss = (scene: string): boolean => /^(bosses|(boss|home)-10\
 /** "boss-101" and the like, "bosses" for one after the other, and "home-101" where the boss comes again and again. */
 export const bossScenes: Record<string, Scene> = {
   ...Object.fromEntries(courses.map(({ type, scene }) => [`boss-${type}`, scene])),
-  ...Object.fromEntries(Object.entries(fights).map(([type, course]) => [`home-${type}`, home(Number(type), course)])),
+  ...Object.fromEntries(Object.keys(fights).map((type) => [`home-${type}`, home(Number(type))])),
   bosses: tour(...courses.map(({ scene, seconds }) => [scene, seconds] as const)),
 };
