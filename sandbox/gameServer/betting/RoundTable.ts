@@ -1,4 +1,5 @@
 import type { Bet, BetRange } from '../../../src/net/protocol/betting.ts';
+import { tellBalance } from '../../master/signedIn.ts';
 import { Refused } from '../Game.ts';
 import type { Body, Table } from '../Game.ts';
 import type { GamePlayer } from '../GamePlayer.ts';
@@ -175,7 +176,11 @@ export abstract class RoundTable<R> implements Table {
     if (this.history.length > MOST_PAST_RESULTS) this.history.shift();
     this.enterPhase('result', this.rules.pauseSeconds(result), () => this.startRound());
     this.announceResult();
-    this.announceSettlement(this.settle());
+    const settlements = this.settle();
+    this.announceSettlement(settlements);
+    // Those who have left see their win in the lobby.
+    for (const { bettor } of settlements)
+      if (!this.room.players.has(bettor.id)) tellBalance(this.room.portal, bettor.id);
   }
 
   protected settle(): Settlement[] {

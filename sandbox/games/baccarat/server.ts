@@ -14,7 +14,6 @@ import { RoundTable } from '../../gameServer/betting/RoundTable.ts';
 import type { TableOrders } from '../../gameServer/betting/tableOrders.ts';
 import type { Game, Table } from '../../gameServer/Game.ts';
 import type { GamePlayer } from '../../gameServer/GamePlayer.ts';
-import { tellBalance } from '../../master/signedIn.ts';
 import { baccaratRules, rangesFrom } from './rules.ts';
 
 type GameData = BaccaratMessages[typeof RequestKeys.GAME_DATA];
@@ -77,9 +76,6 @@ class BaccaratTable extends RoundTable<Hands> {
     this._isSettling = true;
     const settlements = super.settle();
     this._isSettling = false;
-    // Those who have left see their win in the lobby.
-    for (const { bettor } of settlements)
-      if (!this.room.players.has(bettor.id)) tellBalance(this.room.portal, bettor.id);
     return settlements;
   }
 

@@ -4,6 +4,8 @@ import { orderTable } from '../../gameServer/betting/tableOrders.ts';
 import type { Body } from '../../gameServer/Game.ts';
 import { GamePlayer } from '../../gameServer/GamePlayer.ts';
 import { GameRoom } from '../../gameServer/GameRoom.ts';
+import type { BinaryPeer } from '../../master/BinaryPeer.ts';
+import { enter } from '../../master/signedIn.ts';
 import { Portal } from '../../Portal.ts';
 import { xocDia } from './server.ts';
 
@@ -65,4 +67,15 @@ test('an empty room plays its round to the end and then stops its clocks', () =>
   room.leave(player);
   vi.advanceTimersByTime(60_000);
   expect([player.balance, vi.getTimerCount()]).toEqual([1000, 0]);
+});
+
+test('a player who has left before the result hears the new balance from the master server', () => {
+  const { room, player, send } = sitDown(1000);
+  const master = { send: vi.fn<BinaryPeer['send']>() };
+  enter(room.portal, player.id, master as unknown as BinaryPeer);
+  send(bet(5, 100));
+  send(bet(6, 100));
+  room.leave(player);
+  vi.advanceTimersByTime(60_000);
+  expect(master.send.mock.calls.map(([, values]) => values)).toEqual([{ balance: 1000 }]);
 });
