@@ -1,6 +1,7 @@
 import type { Container } from 'pixi.js';
 import { AppInfo } from '../core/AppInfo.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
+import type { ItemPanel } from '../games/fish/items/ItemPanel.ts';
 import type { BanCa } from '../games/fish/room/BanCa.ts';
 import { calculateBezier } from '../games/fish/seats/calculateBezier.ts';
 import type { CompoBaseStation } from '../games/fish/seats/CompoBaseStation.ts';
@@ -33,6 +34,25 @@ const views: Record<string, View> = {
   skill({ mine }, _, { displayController }) {
     mine?.compoGunSkill?.getInfoSkill([1, 2, 3].map((id) => ({ id, scoreGetSkill: 100 })));
     displayController.skills.handlerActiveSkill({ skillKind: 1, total: 300, power: 10, seconds: 15 });
+  },
+  gift(me, _, { gameBoard }) {
+    gameBoard.timeFreeGun = 15_000;
+    me.mine?.gift.StartCountDown(2);
+  },
+  bag(me, _, room) {
+    me.mine?.compoGunSkill?.getInfoSkill([1, 2, 3, 6, 7, 8, 9].map((id) => ({ id, scoreGetSkill: 100 })));
+    me.mine?.compoGunSkill?.updateScoreSkill(60);
+    (room.getChildByLabel('itemPanel', true) as ItemPanel).showIconEmotion();
+  },
+  /** What rooms keep hidden. */
+  classic(me, others) {
+    for (const seat of [me, ...others]) {
+      seat.classicBase.visible = true;
+      seat.getChildByLabel('level', true)!.visible = true;
+      seat.levelUp(12);
+      seat.compoGun.aimAt(640, 360);
+    }
+    others[0]?.medusaCrowdControl();
   },
   afflictions(me, [stone, ice, stun]) {
     me.medusaCrowdControl();

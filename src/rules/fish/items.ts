@@ -33,14 +33,14 @@ const ListTypeItemEffect: readonly number[] = [
   ITEM_KIND.LightningChain,
 ];
 
-const skills: Partial<Record<number, number>> = {
+const ListTypeItemGunSkill: Partial<Record<number, number>> = {
   [ITEM_KIND.LAZE]: SKILL_KIND.LASER,
   [ITEM_KIND.SONIC]: SKILL_KIND.SOUND_WAVE,
   [ITEM_KIND.BOOM]: SKILL_KIND.BOOM,
   [ITEM_KIND.TORPEDO]: SKILL_KIND.TORPEDO,
 };
 
-const bossGuns: Partial<Record<number, number>> = {
+const ListTypeItemGunBoss: Partial<Record<number, number>> = {
   [ITEM_KIND.MEDUSA]: BOSS.MEDUSA,
   [ITEM_KIND.CENTAUR]: BOSS.CENTAUR,
   [ITEM_KIND.POSEIDON]: BOSS.POSEIDON,
@@ -51,10 +51,20 @@ const bossGuns: Partial<Record<number, number>> = {
 };
 
 /** The skill that an item starts, if it does. */
-export const skillOfItem = (kind: number): number | undefined => skills[kind];
+export const skillOfItem = (kind: number): number | undefined => ListTypeItemGunSkill[kind];
 /** The boss gun that an item lends, if it does. */
-export const gunOfItem = (kind: number): number | undefined => bossGuns[kind];
-/** False also for a kind that the app doesn't know. */
+export const gunOfItem = (kind: number): number | undefined => ListTypeItemGunBoss[kind];
+
+export const ITEM_GROUP = { TYPE_BULLET: 0, TYPE_ITEM_EFFECT: 1, TYPE_GUN_SKILL: 2, TYPE_GUN_BOSS: 3 } as const;
+
+/** The group of an item's kind; nothing for a kind that the app doesn't know. */
+export function checkTypeItemUse(kind: number): number | undefined {
+  if (ListTypeBullet.includes(kind)) return ITEM_GROUP.TYPE_BULLET;
+  if (ListTypeItemEffect.includes(kind)) return ITEM_GROUP.TYPE_ITEM_EFFECT;
+  if (kind in ListTypeItemGunSkill) return ITEM_GROUP.TYPE_GUN_SKILL;
+  return kind in ListTypeItemGunBoss ? ITEM_GROUP.TYPE_GUN_BOSS : undefined;
+}
+
 export const hasSeconds = (kind: number): boolean => ListTypeBullet.includes(kind) || ListTypeItemEffect.includes(kind);
 
 /** The boss guns that the bag puts into the player's hand by itself, by the kind of their item. */

@@ -16,7 +16,7 @@ export class MovieButton extends CompoBase {
   callBackMouseHover?: () => void;
   callBackMouseOut?: () => void;
 
-  private readonly press = new PressState();
+  private readonly _press = new PressState();
 
   constructor(
     public upTexture: Texture[],
@@ -29,14 +29,18 @@ export class MovieButton extends CompoBase {
     super();
     this.name = name;
     this.movie = this.addChild(new MovieClip(upTexture));
+    if (!upTexture.length) {
+      console.error('upTexture not empty or null');
+      return;
+    }
     this.movie.animationSpeed = 0.1;
     this.movie.play();
     this.movie.interactButtonMode = true;
     const middle = () => ({ x: this.movie.texture.width / 2, y: this.movie.texture.height / 2 });
     const effect = new PressEffect(this.movie, middle);
     watchPress(this.movie, (event) => {
-      const look = this.press.next(event);
-      this.movie.textures = this.picturesOf(look);
+      const look = this._press.next(event);
+      this.movie.textures = this._picturesOf(look);
       // Under a finger a smaller button would not be seen.
       if (look === 'down') effect.play(stage.isMobilePage ? 1.1 : 0.9, TIME);
       else if (event === 'hover') effect.play(1.1, TIME);
@@ -47,7 +51,7 @@ export class MovieButton extends CompoBase {
     this.movie.pointerTap(() => this.callBackMouseClick?.());
   }
 
-  private picturesOf(look: PressLook): Texture[] {
+  private _picturesOf(look: PressLook): Texture[] {
     if (look === 'down') return this.downTexture;
     return look === 'hover' ? this.hoverTexture : this.upTexture;
   }

@@ -1,5 +1,5 @@
 import type { AtlasTable } from '../../../art/kit.ts';
-import { barFill, barFrame, coin, frame, nothing, numbered, placed, series, within } from '../../../art/kit.ts';
+import { barFill, barFrame, coin, frame, numbered, placed, series, within } from '../../../art/kit.ts';
 import { target } from './kit/gunShots.ts';
 import { snowCap } from './kit/snow.ts';
 import { iceBlock } from './kit/water.ts';
@@ -37,11 +37,10 @@ export const fishSeats: AtlasTable = {
     HaloLight: frame(90, 90, lightRing('#ffd23a')),
     ...numbered('MyBaseArrow', 8, 52, 62, hereArrow),
     ...numbered('lockInFish', 8, 120, 120, target('#ffd02a')),
-    // The shape of the seat, for what is measured or laid over it.
-    BaseStationFront: frame(168, 60, nothing),
-    BaseStationBack: frame(170, 60, nothing),
-    Spinner: frame(60, 60, nothing),
-    SpinnerStone: frame(60, 60, nothing),
+    BaseStationFront: frame(168, 44, frontPlate('#d8203a', SILVER)),
+    BaseStationBack: frame(120, 104, turret('#d8203a', SILVER)),
+    Spinner: frame(40, 40, screw(GOLD)),
+    SpinnerStone: frame(40, 40, screw('#9aa0a8')),
     Screws: frame(12, 12, screw(SILVER)),
     BaseStone: frame(250, 118, stonePlate),
     ScrewStone: frame(12, 12, screw('#9aa0a8')),

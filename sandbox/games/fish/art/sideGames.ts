@@ -1,6 +1,6 @@
 import type { AtlasTable, Draw } from '../../../art/kit.ts';
 import { filtered, frame, large, numbered, pictures, placed, repeated, rounded, series } from '../../../art/kit.ts';
-import { bag, band, itemRays, itemRibbon, slot } from './kit/bag.ts';
+import { bag, bagSheet, band, itemRays, itemRibbon, slot } from './kit/bag.ts';
 import { bonusChest, bonusShell, goldArrow, hiddenCoin, slab, valueCoin, winBanner } from './kit/bonusItems.ts';
 import { chestScene, coinScene, shellScene } from './kit/bonusScenes.ts';
 import { gift } from './kit/gifts.ts';
@@ -51,7 +51,7 @@ export const sideGames: AtlasTable = {
   }),
   AtlasCompoItem: {
     ...series('btnBag', 8, 52, 52, bag),
-    bg: frame(64, 64, slot('#ffb81f', '#12306a')),
+    bg: frame(320, 260, bagSheet),
     ...Object.fromEntries(LEVELS.map(([metal, color], i) => [`bglevel${i}`, frame(84, 82, slot(metal, color))])),
     ...numbered('bgImage', 6, 240, 240, (_, step) => itemRays(step / 5)),
     ...numbered('ribbonItems', 6, 212, 150, (_, step) => itemRibbon(step / 5)),

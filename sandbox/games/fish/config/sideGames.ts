@@ -30,7 +30,6 @@ const gamesIn = (language: Language): MiniGameInGameConfig => ({
     WinMessage: say.MatchWin[language],
     TextEndGame: say.MatchEnd[language],
     MessageEndGame: say.MatchBack[language],
-    MessageEndTournament: say.TournamentBack[language],
     CoinColor: 0x00ffff,
   },
 });

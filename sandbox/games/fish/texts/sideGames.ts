@@ -48,6 +48,5 @@ export const sideGameMessages = {
   },
   MatchWin: { km: 'ឈ្នះ {0} {1}', en: 'won {0} {1}', th: 'ชนะ {0} {1}' },
   MatchEnd: { km: 'លទ្ធផល', en: 'The result', th: 'ผลการแข่งขัน' },
-  MatchBack: { km: 'ត្រឡប់ទៅវិញក្នុង {0}', en: 'Back to the sea in {0}', th: 'กลับสู่ทะเลใน {0}' },
-  TournamentBack: { km: 'ត្រឡប់ទៅសាលធំវិញក្នុង {0}', en: 'Back to the lobby in {0}', th: 'กลับสู่ล็อบบี้ใน {0}' },
+  MatchBack: { km: 'ត្រឡប់ទៅវិញក្នុង {0}', en: 'Closing in {0}', th: 'ปิดใน {0}' },
 } satisfies Texts;

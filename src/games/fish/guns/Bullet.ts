@@ -29,10 +29,12 @@ const PULSE = { x: 0.55, y: 0.55, duration: 0.1, repeat: 2, yoyo: true, ease: 'n
 const HIT_WIDTH = 40;
 const HIT_HEIGHT = 10;
 const SPEED = 900;
-/** Pixels on which a bullet that flies through the edges doubles its size. */
-const GROWTH = 3600;
+/** What the scale of a bullet that flies through the edges gains in a second. */
+const GROWTH = 0.125;
 /** How far the players' panel of a tournament reaches into the water. */
 const PANEL = 120;
+/** How far from the left edge a bullet goes on when its fish has left there. */
+const SET_BACK = 100;
 
 /** Flies on, thrown back by the edges, until it meets a fish. The pool uses it again and again. */
 export class Bullet extends Shot {
@@ -145,7 +147,7 @@ export class Bullet extends Shot {
     const flier = this._flier;
     flier.x += Math.sin(flier.heading) * distance;
     flier.y -= Math.cos(flier.heading) * distance;
-    this.scale.set(this.scale.x + distance / GROWTH);
+    this.scale.set(this.scale.x + (GROWTH * distance) / this._straightSpeed);
     if (!isOutside(flier)) return;
     this.room.gameBoard.removeBullet(this);
     this.hideBullet();
@@ -160,11 +162,12 @@ export class Bullet extends Shot {
     flier.heading = headingTo(flier.x, flier.y, stageX, stageY);
     flier.x += wayX * share;
     flier.y += wayY * share;
-    const isBehindPanel = AppInfo.GameInfo.tournamentRoom && flier.x < PANEL;
-    if (!isBehindPanel && !isOutside(flier)) return;
+    const left = AppInfo.GameInfo.tournamentRoom ? PANEL : 0;
+    if (flier.x >= left && !isOutside(flier)) return;
     // The fish swims off the screen; the bullet stays.
     this._lockFish = undefined;
-    flier.x = Math.min(Math.max(flier.x, 0), AppInfo.appRealWidth);
+    if (flier.x < left) Object.assign(flier, { x: left + SET_BACK, heading: -flier.heading });
+    flier.x = Math.min(flier.x, AppInfo.appRealWidth);
     flier.y = Math.min(Math.max(flier.y, 0), AppInfo.appRealHeight);
   }
 

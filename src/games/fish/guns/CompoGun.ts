@@ -19,12 +19,11 @@ import type { GunRecord } from './gunRecord.ts';
 import type { Shot } from './Shot.ts';
 import type { LightningBullet } from './shots/LightningBullet.ts';
 import { noShot, ownShots, specialShots } from './shots/specialShots.ts';
+import { showInDebugMode } from './showInDebugMode.ts';
 import { tournamentShadow } from './tournamentShadow.ts';
 
 const FIRE_SPEED = 0.5;
 const TURN = 0.2;
-/** How far it turns to either side: not behind its own plate. */
-const WIDEST = (95 * Math.PI) / 180;
 /** Seconds from a special shot to the next one. */
 const REST = 2;
 
@@ -75,18 +74,23 @@ export class CompoGun extends CompoBase {
   override init(): void {
     if (!this._isDisposed) return;
     this._isDisposed = false;
-    if (this._record.mark) this._marker = this.addChild(new AimMarker(this.type, this._record.mark));
     this.movie = this.addChild(new MovieClip(this._frames('idle')));
     this.movie.anchor.set(0.5, 1);
     this.movie.rotation = this.seat.isAtTop ? Math.PI : 0;
     this.movie.onComplete = () => this.swapStateIdleMovie();
     this.swapStateIdleMovie();
+    if (this._record.mark) this._marker = this.addChild(new AimMarker(this.type, this._record.mark));
     this._shadow = tournamentShadow(this.movie);
     if (this.seat.isMe) this._note = GunGuideText.showBeside(this);
   }
 
   get isSkillGun(): boolean {
     return isSkillGun(this.type);
+  }
+
+  /** A skill that is still to be fired is aimed from anywhere on the page, other guns only from over the sea. */
+  get followsMouseEverywhere(): boolean {
+    return this.isSkillGun && !this._isSpent && !this.lightningBullet;
   }
 
   /** Where it turns, in the room. */
@@ -125,10 +129,7 @@ export class CompoGun extends CompoBase {
   }
 
   angleTo(x: number, y: number): number {
-    const { up } = this.seat.layout;
-    const straight = up > 0 ? 0 : Math.PI;
-    const aside = wrapped(headingTo(this.stageX, this.stageY, x, y) - straight);
-    return straight + clamp(aside, -WIDEST, WIDEST);
+    return headingTo(this.stageX, this.stageY, x, y);
   }
 
   /** A stunned gun ignores the pointer, but still follows a locked fish. */
@@ -142,6 +143,7 @@ export class CompoGun extends CompoBase {
     this._turn?.kill();
     this.movie.rotation = this.angleTo(x, y);
     this._marker?.aim(this.movie.rotation, x - this.stageX, y - this.stageY);
+    this._turnSpinner();
   }
 
   /** A gun that comes onto the seat points where the last one did, and mine to where I pointed last. */
@@ -175,14 +177,20 @@ export class CompoGun extends CompoBase {
 
   /** The shot is under way when this returns. A target that others have told of asks for their special shot. */
   fireAtAngle(angle: number, lockFishID = 0, target?: PointData): Shot | undefined {
-    this._marker?.hide();
-    this._turn?.kill();
-    this.movie.rotation = angle;
-    this._play(this._frames('fire'), false, FIRE_SPEED);
+    this.playFire(angle);
     const make = ownShots[this.type] ?? (this._takesSpecialShot(target) ? specialShots[this.type] : undefined);
     if (!make) return this.fireBullet(angle, lockFishID);
     this._isSpent = this.isSkillGun && this.type !== SKILL_TYPE.LIGHTNING;
     return make(this, { angle, lockFishID, target: target ?? this.seat.position });
+  }
+
+  /** Only the gun's own movement of a shot. */
+  playFire(angle: number): void {
+    this._marker?.hide();
+    this._turn?.kill();
+    this.movie.rotation = angle;
+    this._play(this._frames('fire'), false, FIRE_SPEED);
+    this._turnSpinner();
   }
 
   hideNote(): void {
@@ -201,6 +209,7 @@ export class CompoGun extends CompoBase {
     bullet.id = room.gameBoard.getNextBulletID();
     bullet.name = `compoBullet${bullet.id}`;
     room.gameBoard.listBullet.push(bullet);
+    showInDebugMode(bullet);
     return bullet;
   }
 
@@ -261,9 +270,14 @@ export class CompoGun extends CompoBase {
     return this.movie.texture.height * this._record.firePoint;
   }
 
+  private _turnSpinner(): void {
+    const { state, classicBase } = this.seat;
+    if (!state.medusaCC) classicBase.tweenSpinnerByAngle(this.movie.rotation);
+  }
+
   private _takesSpecialShot(target?: PointData): boolean {
     if (!isBossGun(this.type)) return false;
-    if (!this.seat.isMe) return target !== undefined;
+    if (!this.seat.isMe) return Boolean(target?.x && target.y);
     if (this.isAvailable !== 1 || this._isRunning) return false;
     this._isRunning = true;
     this.isAvailable = 0;

@@ -40,6 +40,12 @@ export function chooseRoomGuns(): void {
 export const roomGuns = (): GunConfig[] => PreLoaderConfig.ListGunConfig ?? [];
 export const shotPrice = (gun: GunConfig): number => gun.power[0] ?? 0;
 
+/** The neighbour of the gun at this index; after the strongest comes the weakest. */
+export function nextGun(index: number, up: boolean): GunConfig | undefined {
+  const guns = roomGuns();
+  return guns.at((index + (up ? 1 : -1)) % guns.length);
+}
+
 const POWER = 10;
 
 export const getMinPowerSpecialGun = (): number => roomOfKind()?.minPower ?? POWER;

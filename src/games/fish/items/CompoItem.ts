@@ -3,7 +3,15 @@ import type { PointData } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { Atlas, textures } from '../../../net/resources/Atlases.ts';
-import { BAG_GUNS, gunOfItem, hasSeconds, ITEM_KIND, skillOfItem, THROWN_ITEMS } from '../../../rules/fish/items.ts';
+import {
+  BAG_GUNS,
+  checkTypeItemUse,
+  gunOfItem,
+  hasSeconds,
+  ITEM_GROUP,
+  ITEM_KIND,
+  THROWN_ITEMS,
+} from '../../../rules/fish/items.ts';
 import { MovieButton } from '../../../ui/widgets/MovieButton.ts';
 import { MIDDLE } from '../sidegames/SideWin.ts';
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
@@ -28,7 +36,7 @@ export interface ItemUse {
   targetUserId: number;
 }
 
-const { FREE, FREZZE, TOMATO, BRICK, LightningChain } = ITEM_KIND;
+const { FREE, FREZZE, TOMATO, BRICK, TORPEDO, LightningChain } = ITEM_KIND;
 const FREEZING_FISH = 18;
 /** The top left corner of the bag by seat, from the seat's origin on the screen. */
 const PLACES = [
@@ -48,6 +56,8 @@ export class CompoItem extends Container {
   private readonly _panel?: ItemPanel;
   private readonly _button?: MovieButton;
   private _throws?: ThrowItemLayer;
+  /** The boss gun of an item that I have used, until the server lists it. */
+  private _awaitedGun?: number;
 
   constructor(private readonly _seat: CompoBaseStation) {
     super({ label: 'compoItem', position: PLACES[_seat.basePosition] ?? PLACES[0] });
@@ -58,9 +68,9 @@ export class CompoItem extends Container {
     const { x, y } = this.place;
     // The panel opens from the bag's corner that faces the middle of the room.
     const corner = { x: x + (_seat.layout.side > 0 ? width : 0), y: y + (_seat.isAtTop ? height : 0) };
-    this._panel = _seat.room.layerEffect.addChild(new ItemPanel(_seat, corner, (slot) => this._choose(slot)));
+    this._panel = _seat.room.layerEffect.addChild(new ItemPanel(_seat, corner, (slot) => this.onIconClick(slot)));
     this._button.callBackMouseClick = () => this._panel?.showIconEmotion();
-    this._hideEmptyBag();
+    this.enabledInventory();
   }
 
   /** Not every room has bags. */
@@ -78,9 +88,16 @@ export class CompoItem extends Container {
 
   /** After every change on the seat. */
   show(): void {
-    const isOpen = canOpenBag(this._seat.state);
-    if (this._button) this._button.visible = isOpen;
-    if (!isOpen) this.close();
+    const { state } = this._seat;
+    this.activeBag(canOpenBag(state));
+    // The seconds of a gift stand in the bag's place.
+    if (this._button) this._button.visible = state.gift === undefined;
+  }
+
+  /** Whether the bag's button takes presses. */
+  activeBag(isActive: boolean): void {
+    if (this._button) this._button.movie.interactButtonMode = isActive;
+    if (!isActive) this.close();
   }
 
   getItemByType(id: number): BagItem | undefined {
@@ -89,7 +106,7 @@ export class CompoItem extends Container {
 
   updateQuality(id: number, quantity: number): void {
     this._panel?.setQuantity(id, quantity);
-    this._hideEmptyBag();
+    this.enabledInventory();
   }
 
   /** Gives the slots, in their order, new labels and counts. */
@@ -112,17 +129,38 @@ export class CompoItem extends Container {
     return this._records.find(({ Type }) => BAG_GUNS[Type] === boss);
   }
 
-  startUserItem({ itemId, kind, seconds, quantity, targetUserId }: ItemUse): void {
-    const seat = this._seat;
+  onIconClick({ record: { ID } }: ItemSlot): void {
+    AppInfo.preLoader.soundController.playButtonClick();
+    if (THROWN_ITEMS[ID]) {
+      this._throwLayer.showEffectBoom(ID);
+      return;
+    }
+    this._seat.room.requestController.userUseItem(ID);
+    this._panel?.close();
+  }
+
+  startUserItem(use: ItemUse): void {
+    const { itemId, kind, seconds, quantity } = use;
+    const group = checkTypeItemUse(kind);
     this._panel?.setQuantity(itemId, quantity);
-    const gun = gunOfItem(kind);
-    if (gun) seat.change({ bossGun: gun, isLent: true });
-    // A torpedo takes its time from the item.
-    if (skillOfItem(kind) && seconds > 0) seat.compoGun.effectTime = seconds;
-    if (kind === FREZZE) seat.room.displayController.wins.effectFishDie(FREEZING_FISH, MIDDLE, 0);
-    if (kind === TOMATO || kind === BRICK) this._throw(itemId, targetUserId);
+    if (group === ITEM_GROUP.TYPE_ITEM_EFFECT) this._handlerItemEffect(use);
+    if (group === ITEM_GROUP.TYPE_GUN_BOSS) this._handlerGunBoss(kind);
+    if (kind === TORPEDO) this._seat.updateTimeEndEffect(seconds);
     if (hasSeconds(kind)) this._run(itemId, kind, seconds);
-    if (kind === LightningChain && seat.isMe) startChainHunt(seat, seconds, this);
+  }
+
+  /** Takes the gun of a used item as soon as the server's list of my boss guns has it. */
+  takeListedGun(): void {
+    const gun = AppInfo.MyInfo.ListBossGun?.findLast(({ type }) => type === this._awaitedGun);
+    if (!gun) return;
+    this._awaitedGun = undefined;
+    this._seat.change({ bossGun: gun.type, isLent: true });
+    this._seat.compoGun.isAvailable = gun.isAvailable ?? 0;
+  }
+
+  /** Hides an empty bag. Using the last item doesn't, because its seconds are shown here. */
+  enabledInventory(): void {
+    if (this._panel) this.visible = this._panel.slots.some(({ quantity }) => quantity > 0);
   }
 
   close(): void {
@@ -148,14 +186,19 @@ export class CompoItem extends Container {
     return (this._throws ??= new ThrowItemLayer(this._seat));
   }
 
-  private _choose({ record: { ID } }: ItemSlot): void {
-    AppInfo.preLoader.soundController.playButtonClick();
-    if (THROWN_ITEMS[ID]) {
-      this._throwLayer.showEffectBoom(ID);
-      return;
+  private _handlerItemEffect({ itemId, kind, seconds, targetUserId }: ItemUse): void {
+    const seat = this._seat;
+    if (kind === FREZZE) seat.room.displayController.wins.effectFishDie(FREEZING_FISH, MIDDLE, 0);
+    if (kind === TOMATO || kind === BRICK) this._throw(itemId, targetUserId);
+    if (kind === LightningChain && seat.isMe) startChainHunt(seat, seconds, this);
+  }
+
+  private _handlerGunBoss(kind: number): void {
+    if (BAG_GUNS[kind]) this._seat.change({ bossGun: BAG_GUNS[kind], isLent: true });
+    else if (this._seat.isMe) {
+      this._awaitedGun = gunOfItem(kind);
+      this.takeListedGun();
     }
-    this._seat.room.requestController.userUseItem(ID);
-    this._panel?.close();
   }
 
   private _throw(itemId: number, targetUserId: number): void {
@@ -175,7 +218,7 @@ export class CompoItem extends Container {
     else if (this._seat.isAtTop) item.position.set(item.frameSize.width / 2, item.frameSize.height / 2);
     item.visible = this._seat.isMe || !AppInfo.GameInfo.tournamentRoom;
     this._inUse.add(this.addChild(item));
-    item.start(seconds);
+    item.effectStartCD(seconds);
     this._tellSeat();
   }
 
@@ -183,10 +226,5 @@ export class CompoItem extends Container {
     if (this.destroyed) return;
     const kinds = [...this._inUse].map(({ kind }) => kind);
     this._seat.change({ hasItem: this.usingItem, hasFreeItem: this._seat.isMe && kinds.includes(FREE) });
-  }
-
-  /** Once shown, it stays for the visit. */
-  private _hideEmptyBag(): void {
-    if (this._panel) this.visible = this._panel.slots.some(({ quantity }) => quantity > 0);
   }
 }

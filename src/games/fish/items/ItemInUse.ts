@@ -15,7 +15,7 @@ export class ItemInUse extends Container {
   private readonly _seconds = bagText('', { fontSize: 40 });
   private readonly _countdown = new Countdown(
     (left) => (this._seconds.text = `${left}s`),
-    () => this._end(),
+    () => this.effectStopCD(),
   );
 
   constructor(
@@ -35,22 +35,23 @@ export class ItemInUse extends Container {
     this.addChild(this._seconds);
   }
 
-  start(seconds: number): void {
+  effectStartCD(seconds: number): void {
     this._countdown.start(seconds);
     gsap.fromTo(this, { alpha: 0 }, { alpha: 1, duration: POP, ease: 'bounce.out' });
     gsap.fromTo(this.scale, { x: 5, y: 5 }, { x: 1, y: 1, duration: POP, ease: 'bounce.out' });
+  }
+
+  effectStopCD(): void {
+    this._countdown.stop();
+    this._onEnd();
+    if (this.destroyed) return;
+    gsap.to(this, { alpha: 0, duration: POP });
+    gsap.to(this.scale, { x: 5, y: 5, duration: POP, onComplete: () => this.destroy() });
   }
 
   override destroy(): void {
     if (this.destroyed) return;
     this._countdown.stop();
     super.destroy({ children: true });
-  }
-
-  private _end(): void {
-    this._onEnd();
-    if (this.destroyed) return;
-    gsap.to(this, { alpha: 0, duration: POP });
-    gsap.to(this.scale, { x: 5, y: 5, duration: POP, onComplete: () => this.destroy() });
   }
 }

@@ -1,5 +1,5 @@
 import { gsap } from 'gsap';
-import { Container, NineSliceSprite } from 'pixi.js';
+import { Container, Sprite } from 'pixi.js';
 import type { PointData } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
@@ -20,9 +20,10 @@ declare module '../../../core/PreLoaderConfig.ts' {
 }
 
 const CELL = 100;
-const AIR = 16;
+const MARGIN = 20;
+/** An empty panel is as large as if a slot of this size stood at this place. */
+const EMPTY = { place: 40, width: 84, height: 82 };
 const OPENING = 0.3;
-const BORDER = 18;
 /** Seconds that a chosen item may wait for the server. */
 const PATIENCE = 3;
 
@@ -32,14 +33,8 @@ export class ItemPanel extends Container {
   isOpen = false;
   private readonly _veil: Graphics;
   private readonly _sheet = new Container({ label: 'itemSheet', scale: 0, visible: false });
-  private readonly _background = new NineSliceSprite({
-    texture: texture(ATLAS, 'bg'),
-    leftWidth: BORDER,
-    rightWidth: BORDER,
-    topHeight: BORDER,
-    bottomHeight: BORDER,
-  });
-  private readonly _empty = bagText(listText('NoItem'), { fontSize: 25, wordWrap: true, wordWrapWidth: 180 });
+  private readonly _background = new Sprite(texture(ATLAS, 'bg'));
+  private readonly _empty = bagText(listText('NoItem'), { fontSize: 25, wordWrap: true, wordWrapWidth: 250 });
 
   constructor(
     private readonly _seat: CompoBaseStation,
@@ -58,7 +53,7 @@ export class ItemPanel extends Container {
     this._sheet.addChild(this._background, this._empty, ...this.slots);
     this.addChild(this._veil, this._sheet);
     for (const slot of this.slots) slot.mouseclick = () => choose(slot);
-    this._layOut();
+    this._updateBG();
   }
 
   /** Opens or closes the panel. */
@@ -73,7 +68,7 @@ export class ItemPanel extends Container {
       x: size,
       y: size,
       duration: OPENING,
-      ease: this.isOpen ? 'back.out(1.4)' : 'back.in(1.4)',
+      ease: this.isOpen ? 'back.out' : 'back.in',
       overwrite: true,
       onComplete: () => void (this._sheet.visible = this.isOpen),
     });
@@ -91,7 +86,7 @@ export class ItemPanel extends Container {
     if (slot) slot.quantity = quantity;
     this._seat.room.stopDelays(this);
     this._enable(true);
-    this._layOut();
+    this._updateBG();
   }
 
   override destroy(): void {
@@ -105,21 +100,24 @@ export class ItemPanel extends Container {
   }
 
   /** The sheet keeps its corner at the bag, wherever the seat is. */
-  private _layOut(): void {
+  private _updateBG(): void {
     const { side, up } = this._seat.layout;
     const shown = this.slots.filter(({ visible }) => visible);
-    const columns = Math.min(PreLoaderConfig.CompoItemConfig?.itemPerLine || 4, Math.max(shown.length, 2));
-    const rows = Math.max(Math.ceil(shown.length / columns), 1);
-    const [width, height] = [columns * CELL + 2 * AIR, rows * CELL + 2 * AIR];
+    const perLine = PreLoaderConfig.CompoItemConfig?.itemPerLine || 4;
+    const slot = this.slots[0]?.texture ?? EMPTY;
+    const reach = (cells: number): number => (cells ? (cells - 1) * CELL + MARGIN : EMPTY.place) + MARGIN;
+    const width = reach(Math.min(shown.length, perLine)) + slot.width;
+    const height = reach(Math.ceil(shown.length / perLine)) + slot.height;
     const left = side > 0 ? 0 : -width;
     const top = up > 0 ? -height : 0;
     this._background.position.set(left, top);
     this._background.setSize(width, height);
     this._empty.visible = !shown.length;
     this._empty.position.set(left + width / 2, top + height / 2);
-    shown.forEach((slot, i) => {
-      slot.position.set(left + AIR + ((i % columns) + 0.5) * CELL, top + AIR + (Math.floor(i / columns) + 0.5) * CELL);
-      slot.originalPivot = null;
+    shown.forEach((one, i) => {
+      const [x, y] = [(i % perLine) * CELL + MARGIN, Math.floor(i / perLine) * CELL + MARGIN];
+      one.position.set(left + x + slot.width / 2, top + y + slot.height / 2);
+      one.originalPivot = null;
     });
   }
 }

@@ -133,6 +133,14 @@ test('a lent gun goes when the server takes it back', () => {
   expect([room.seats.myBaseStation!.compoGun.type, state().isLent]).toEqual([0, false]);
 });
 
+test('the gun of a Medusa item comes only when the server lists it', () => {
+  AppInfo.MyInfo.ListBossGun = [];
+  answer(8, ITEM_KIND.MEDUSA, 0);
+  expect(state().bossGun).toBeUndefined();
+  room.displayController.skills.bossGuns.setGunReadyFireEffect(1, [{ type: 101, isAvailable: 1 }]);
+  expect(room.seats.myBaseStation!.compoGun).toMatchObject({ type: 101, isAvailable: 1 });
+});
+
 test('whoever leaves can not be thrown at, and a room that closes leaves nothing in the air', () => {
   const targets = () => {
     const choice = room.getChildByLabel('throwChoice', true);

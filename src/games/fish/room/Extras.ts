@@ -64,7 +64,7 @@ export class Extras {
     componentController.getCompoLevel().show(userId, level, award, money, () => {
       if (!seat || seat.destroyed) return;
       pay.land();
-      seat.updateLevel(level);
+      seat.levelUp(level);
     });
   }
 

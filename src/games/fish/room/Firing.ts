@@ -62,8 +62,9 @@ export class Firing {
     layerFish.hitArea = new Rectangle(0, 0, AppInfo.appRealWidth, AppInfo.appRealHeight);
     layerFish.mousedown = (event) => this.onMouseDownLayerFish(event);
     layerFish.pointerMove((event) => {
-      // Buttons above the sea hear of it too, but turn no gun.
-      if (isWithin(event.target, layerFish)) this.onMouseMoveLayerFish(event);
+      // Moves over the buttons and beside the stage arrive here too.
+      const isAnywhere = _room.seats.myBaseStation?.compoGun.followsMouseEverywhere;
+      if (isAnywhere || isWithin(event.target, layerFish)) this.onMouseMoveLayerFish(event);
     });
   }
 
@@ -277,8 +278,8 @@ export class Firing {
 const isOneShot = ({ isSkillGun, type }: CompoGun): boolean =>
   isSkillGun && !BanCaConstants.LIST_SKILL_TYPE_COUNTDOWN.includes(type);
 
-function isWithin(node: Container | null, layer: Container): boolean {
-  return node === layer || (node !== null && isWithin(node.parent, layer));
+function isWithin(node: Container | null | undefined, layer: Container): boolean {
+  return node === layer || (!!node && isWithin(node.parent, layer));
 }
 
 /** A gun of stone shoots to the other side of its seat. */

@@ -5,7 +5,7 @@ import { texture } from '../../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
 import type { CompoBaseStation } from './CompoBaseStation.ts';
 import { turnOnSeat } from './seatLayout.ts';
-import { seatPicture } from './SeatView.ts';
+import { seatPicture } from './seatPicture.ts';
 import type { SeatView } from './SeatView.ts';
 
 /** Seconds in which the coin box counts to the real coins. */

@@ -13,6 +13,7 @@ import type { Shot } from '../guns/Shot.ts';
 import { CompoItem } from '../items/CompoItem.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { BattleBossGauges } from './BattleBossGauges.ts';
+import type { ClassicBase } from './ClassicBase.ts';
 import { CompoSkillMedusa } from './CompoSkillMedusa.ts';
 import { CompoToolTipGun } from './CompoToolTipGun.ts';
 import { CrowdControl } from './CrowdControl.ts';
@@ -131,6 +132,10 @@ export class CompoBaseStation extends CompoBase {
     return this._view.iconCoin;
   }
 
+  get classicBase(): ClassicBase {
+    return this._view.classicBase;
+  }
+
   /** Where won coins fly to, in the room. */
   get coinPlace(): PointData {
     const { iconCoin } = this._view;
@@ -180,6 +185,12 @@ export class CompoBaseStation extends CompoBase {
   /** Every five levels give the name the colours of the next tier. */
   updateLevel(level: number): void {
     this._view.colorName(Math.ceil(Math.min(Math.max(level, 0) / 5, 5)));
+    this._view.level.text = String(level);
+  }
+
+  levelUp(level: number): void {
+    this.updateLevel(level);
+    this._view.level.pulse();
   }
 
   updateGuild({ moreInfo }: GuildRecord): void {
@@ -196,7 +207,9 @@ export class CompoBaseStation extends CompoBase {
     const { bossGun } = this.state;
     const power = this._power;
     Object.assign(this.state, change);
-    if (this.state.bossGun !== bossGun) Object.assign(this.state, { bossPower: undefined });
+    // In the newer layout a boss gun takes over the power of the one before it.
+    const keepsPower = PreLoaderConfig.IsShowNewGun && this.state.bossGun !== undefined;
+    if (this.state.bossGun !== bossGun && !keepsPower) Object.assign(this.state, { bossPower: undefined });
     if (this.gunInHand !== this.compoGun.type) this._swapGun(animate);
     else if (power !== this._power) this.setTextPowerGun(this._power);
     this._showSkillMedusa();
@@ -216,7 +229,7 @@ export class CompoBaseStation extends CompoBase {
   fireAtPoint(x: number, y: number, lockFishID = 0): Shot | undefined {
     const shot = this.compoGun.fireAtAngle(this.compoGun.angleTo(x, y), lockFishID, { x, y });
     this.compoGun.lockFishID = lockFishID;
-    if (shot && !shot.skill) this.room.soundController.playGunFireSound();
+    if (shot) this.room.soundController.playGunFireSound();
     return shot;
   }
 
@@ -240,6 +253,11 @@ export class CompoBaseStation extends CompoBase {
     const flash = (this._skillFlash ??= this.addChild(turnOnSeat(new SkeletonView('skillEffectBones'), this.layout)));
     flash.eventMode = 'none';
     flash.play('animation2', { onEnd: () => (flash.paused = true) });
+  }
+
+  /** The seconds of the torpedo in hand. */
+  updateTimeEndEffect(seconds: number): void {
+    this.compoGun.effectTime = seconds;
   }
 
   /** The skill's gun isn't needed any more. */

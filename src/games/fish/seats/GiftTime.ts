@@ -4,9 +4,18 @@ import { Atlas, texture } from '../../../net/resources/Atlases.ts';
 import { BanCaConstants } from '../../../rules/fish/BanCaConstants.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
 import type { CompoBaseStation } from './CompoBaseStation.ts';
-import { placeOnSeat } from './seatLayout.ts';
 
 const { FREE_BULLET, SPEED_BULLET, DOUBLE_BULLET } = BanCaConstants.GIFT_BOX_REWARD_TYPE;
+
+/** The badge's middle, from the seat's origin on the screen. */
+const BADGE_PLACE = { bottom: { x: -180, y: -80 }, top: { x: -170, y: 50 } };
+/** The top left corner of the seconds by seat, from the badge's middle. They stand where the bag is otherwise. */
+const TEXT_PLACES = [
+  { x: 35, y: -27 },
+  { x: 265, y: -27 },
+  { x: 265, y: 20 },
+  { x: 35, y: 20 },
+];
 
 /** Free, fast or double bullets: my seat shows how long I still have them. */
 export class GiftTime {
@@ -53,7 +62,9 @@ export class GiftTime {
   }
 
   private _makeBadge(): Container {
-    const badge = new Container({ label: 'giftTime', eventMode: 'none' });
+    const { isAtTop, basePosition } = this._seat;
+    const position = isAtTop ? BADGE_PLACE.top : BADGE_PLACE.bottom;
+    const badge = new Container({ label: 'giftTime', eventMode: 'none', position });
     badge.addChild(new Sprite({ texture: texture('AtlasBossMini', 'rewardFreeGunNoText'), anchor: 0.5 }));
     const style = toTextStyle({
       fontFamily: 'Open Sans',
@@ -62,8 +73,7 @@ export class GiftTime {
       fill: 0x33ff00,
       strokeThickness: 3,
     });
-    this._seconds = badge.addChild(new Text({ anchor: 0.5, y: 20, style }));
-    // Clear of the info panel, the bag and the skills.
-    return placeOnSeat(this._seat.addChildAt(badge, 1), this._seat.layout, -160, -170);
+    this._seconds = badge.addChild(new Text({ position: TEXT_PLACES[basePosition] ?? TEXT_PLACES[0], style }));
+    return this._seat.addChildAt(badge, 1);
   }
 }

@@ -35,17 +35,14 @@ export class MySeat {
 
   init(topPlate: Sprite): void {
     const seat = this._seat;
-    this._controls = new SeatControls(seat);
+    this._changeGun = new CompoChangeGun(seat, (gun) => this.callBackChoiceGun(gun));
+    this._controls = new SeatControls(seat, this._changeGun);
     topPlate.name = 'gunPlate';
     topPlate.interactButtonMode = true;
     topPlate.mouseclick = () => this._controls.press(() => this._openGuns());
     if (PreLoaderConfig.IsEnableGunSkill && hasSkeleton('skillEffectBones')) {
       this.compoGunSkill = seat.addChild(new CompoGunSkill(seat));
     }
-    this._changeGun = new CompoChangeGun(seat, (gun) => {
-      this._changeGun.hide();
-      seat.changeGun(gun);
-    });
     this._changeGun.init();
     seat.addChild(this._controls, this._changeGun);
     this._skillUse = new SkillUse(seat);
@@ -63,12 +60,18 @@ export class MySeat {
     return (this._cardCall ??= new CardCall(this._seat));
   }
 
+  callBackChoiceGun(gun: number): void {
+    this._changeGun.hide();
+    this._seat.changeGun(gun);
+  }
+
   hideCompoChangeGun(): void {
     this._changeGun.hide();
   }
 
   onUpdateSpecialGun(guns: readonly { type: number }[]): void {
     this._changeGun.onUpdateSpecialGun(guns);
+    this._seat.compoItem?.takeListedGun();
   }
 
   /** The server has started it. */

@@ -6,8 +6,8 @@ import { texture } from '../../../net/resources/Atlases.ts';
 import { isOrdinaryGun } from '../../../rules/fish/BanCaConstants.ts';
 import { stage } from '../../../ui/stage.ts';
 import { SpriteButton } from '../../../ui/widgets/SpriteButton.ts';
-import { roomGuns, shotPrice } from '../guns/gunSettings.ts';
-import type { GunConfig } from '../guns/gunSettings.ts';
+import { nextGun, roomGuns, shotPrice } from '../guns/gunSettings.ts';
+import type { CompoChangeGun } from './changeGun/CompoChangeGun.ts';
 import type { CompoBaseStation } from './CompoBaseStation.ts';
 import { turnOnSeat } from './seatLayout.ts';
 import { canChangeGun } from './SeatState.ts';
@@ -15,7 +15,7 @@ import { canChangeGun } from './SeatState.ts';
 const ATLAS = 'AtlasBaseStation';
 /** Seconds between two steps. */
 const STEP_PAUSE = 0.5;
-/** What the server hears, once in the life of the app, of a tap that no hand has led to the button. */
+/** Logged once per run of the app: the lock button was clicked without a hover, as a script would. */
 const BLIND_TAP = '0';
 let hasReported = false;
 
@@ -33,10 +33,13 @@ export class SeatControls extends Container {
   private readonly _plus: SpriteButton;
   private readonly _lock: SpriteButton;
   private readonly _cancelLock: SpriteButton;
-  private _isStepping = false;
-  private _isPointedAt = false;
+  private _isReadyChangeGun = true;
+  private _isHoverBtnClock = false;
 
-  constructor(private readonly _seat: CompoBaseStation) {
+  constructor(
+    private readonly _seat: CompoBaseStation,
+    private readonly _panel: CompoChangeGun,
+  ) {
     super();
     const { layout, isAtTop, basePosition } = _seat;
     turnOnSeat(this, layout);
@@ -48,13 +51,13 @@ export class SeatControls extends Container {
       button.position.set(x, y);
       button.scale.x = mirror;
     }
-    this._minus = this._addButton('BtnMinus', 'BtnMinus_UP', () => this._step(-1));
-    this._plus = this._addButton('BtnPlus', 'BtnPlus_UP', () => this._step(1));
+    this._minus = this._addButton('BtnMinus', 'BtnMinus_UP', () => this._step(false));
+    this._plus = this._addButton('BtnPlus', 'BtnPlus_UP', () => this._step(true));
     // On the screen, minus is left of the gun on every seat.
     this._minus.position.set(isAtTop ? 36 : -86, -27);
     this._plus.position.set(isAtTop ? -91 : 41, -28);
-    this._lock.mouseover = () => (this._isPointedAt = true);
-    this._lock.mouseout = () => (this._isPointedAt = false);
+    this._lock.mouseover = () => (this._isHoverBtnClock = true);
+    this._lock.mouseout = () => (this._isHoverBtnClock = false);
     this.show();
   }
 
@@ -92,25 +95,23 @@ export class SeatControls extends Container {
     this._seat.onLockFish();
     gameBoard.timeMouseClickBtnLockFish = performance.now();
     gameBoard.mousePositionClickBtnLockFish = event.getLocalPosition(this._seat.room);
-    if (stage.isMobilePage || this._isPointedAt || hasReported) return;
+    if (stage.isMobilePage || this._isHoverBtnClock || hasReported) return;
     hasReported = true;
     requestController.userLog(BLIND_TAP);
   }
 
-  /** To the next weaker or stronger gun, and round at the ends. A boss gun stays and takes the power. */
-  private _step(direction: number): void {
-    const guns = roomGuns();
-    const { baseGun, bossPower } = this._seat.state;
-    if (this._isStepping || !guns.length) return;
-    const after = (index: number): GunConfig => guns[(index + direction + guns.length) % guns.length]!;
-    const base = guns.findIndex(({ id }) => id === baseGun);
-    if (isOrdinaryGun(this._seat.compoGun.type)) {
-      this._isStepping = true;
-      this._seat.room.after(STEP_PAUSE, () => (this._isStepping = false), this._seat);
-      this._seat.change({ baseGun: after(base).id });
-    } else {
-      const chosen = guns.findIndex((gun) => shotPrice(gun) === bossPower);
-      this._seat.change({ bossPower: shotPrice(after(chosen < 0 ? base : chosen)) });
+  /** To the next stronger or weaker gun. A boss gun stays and takes the power. */
+  private _step(up: boolean): void {
+    const { state, compoGun, room } = this._seat;
+    if (!this._isReadyChangeGun) return;
+    if (isOrdinaryGun(compoGun.type)) {
+      this._isReadyChangeGun = false;
+      room.after(STEP_PAUSE, () => (this._isReadyChangeGun = true), this._seat);
+      this._panel.onUpdateGun(compoGun.type, up);
+      return;
     }
+    const chosen = roomGuns().findIndex((gun) => shotPrice(gun) === state.bossPower);
+    const next = nextGun(chosen < 0 ? roomGuns().findIndex(({ id }) => id === state.baseGun) : chosen, up);
+    if (next) this._seat.change({ bossPower: shotPrice(next) });
   }
 }

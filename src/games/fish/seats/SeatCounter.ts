@@ -1,26 +1,28 @@
 import { BitmapText, Container, Sprite } from 'pixi.js';
-import type { PointData, Texture } from 'pixi.js';
+import type { Texture } from 'pixi.js';
 import { Coin } from '../../../core/utilities/coins.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { gemTexture } from '../effects/gemTexture.ts';
 import type { CompoBaseStation } from './CompoBaseStation.ts';
-import { placeOnSeat } from './seatLayout.ts';
 
 const ICON_HEIGHT = 24;
+const WIDTH = 70;
 
 /** What a player collects beside coins: a picture and a number, on the side of the gun that faces the middle. */
 export abstract class SeatCounter extends Container {
   private readonly _count = new BitmapText({ text: '', style: { fontFamily: 'CoinWinOwner', fontSize: 18 } });
   private _value = 0;
 
-  constructor({ layout }: CompoBaseStation, label: string, picture: Texture, { x, y }: PointData) {
+  constructor(seat: CompoBaseStation, label: string, picture: Texture, y: number) {
     super({ label, eventMode: 'none' });
-    const icon = this.addChild(new Sprite({ texture: picture, anchor: 0.5 }));
+    const icon = this.addChild(new Sprite({ texture: picture, anchor: 0.5, x: ICON_HEIGHT / 2 }));
     icon.scale.set(ICON_HEIGHT / (picture.height || ICON_HEIGHT));
-    this._count.anchor.set(layout.side > 0 ? 0 : 1, 0.5);
-    this._count.position.x = ICON_HEIGHT * layout.side;
+    this._count.anchor.set(0, 0.5);
+    this._count.position.x = ICON_HEIGHT + 8;
     this.addChild(this._count);
-    placeOnSeat(this, layout, x, y);
+    // Upright on a top seat too, where its right end is at the place.
+    const x = counterX(seat);
+    this.position.set(seat.isAtTop ? -x - WIDTH : x, y * seat.layout.up);
   }
 
   get value(): number {
@@ -34,16 +36,19 @@ export abstract class SeatCounter extends Container {
 }
 
 /** On my own seat the counters leave room for the lock button. */
-const counterX = ({ isMe }: CompoBaseStation): number => (isMe ? 215 : 120);
+function counterX({ isMe, basePosition }: CompoBaseStation): number {
+  if (basePosition % 2) return isMe ? -285 : -190;
+  return isMe ? 215 : 100;
+}
 
 export class Gem extends SeatCounter {
   constructor(seat: CompoBaseStation) {
-    super(seat, 'gemCounter', gemTexture(), { x: counterX(seat), y: -13 });
+    super(seat, 'gemCounter', gemTexture(), -13);
   }
 }
 
 export class TicketGame extends SeatCounter {
   constructor(seat: CompoBaseStation) {
-    super(seat, 'ticketCounter', texture('AtlasEffectsInGame', 'ticket'), { x: counterX(seat), y: -43 });
+    super(seat, 'ticketCounter', texture('AtlasEffectsInGame', 'ticket'), -43);
   }
 }

@@ -52,8 +52,8 @@ export function canChangeGun({ isLent, gunSkillId, gift }: SeatState): boolean {
   return !isLent && !hasSkillGun && gift === undefined;
 }
 
-export const canOpenBag = ({ gunSkillId, hasItem, isChoosingGun }: SeatState): boolean =>
-  gunSkillId === undefined && !hasItem && !isChoosingGun;
+export const canOpenBag = ({ gunSkillId, hasItem, gift }: SeatState): boolean =>
+  gunSkillId === undefined && !hasItem && gift === undefined;
 
 export const shootsFree = ({ gift, hasFreeItem }: SeatState): boolean => gift === FREE_BULLET || hasFreeItem;
 export const shootsFast = ({ gift }: SeatState): boolean => gift === SPEED_BULLET;

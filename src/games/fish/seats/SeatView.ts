@@ -6,8 +6,11 @@ import { texture } from '../../../net/resources/Atlases.ts';
 import { toGradient, toTextStyle } from '../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 import { fontName } from '../../../ui/widgets/fontName.ts';
+import { ClassicBase } from './ClassicBase.ts';
+import { LevelBadge } from './LevelBadge.ts';
 import { placeOnSeat, turnOnSeat } from './seatLayout.ts';
 import type { SeatLayout } from './seatLayout.ts';
+import { seatPicture } from './seatPicture.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
@@ -20,9 +23,6 @@ const NAME_LENGTH = 11;
 /** The outer edge of the info panel. */
 const PANEL_X = -220;
 const SCREW_GAP = 135;
-
-export const seatPicture = (frame: string): Sprite =>
-  new Sprite({ texture: texture('AtlasBaseStation', frame), eventMode: 'none' });
 
 /** Two screws, `gap` pixels apart, at the foot of the gun's base. */
 export function makeScrews(frame: string, gap: number, layout: SeatLayout): Container {
@@ -38,6 +38,8 @@ export class SeatView {
   /** A tap on it opens the choice of guns. */
   readonly topPlate: Sprite;
   readonly screws: Container;
+  readonly classicBase: ClassicBase;
+  readonly level = new LevelBadge();
   readonly iconCoin = new Sprite({ texture: texture('AtlasBanCaGeneral', 'IconCoin'), anchor: 0.5, eventMode: 'none' });
   readonly lblCoin = new BitmapText({
     text: '',
@@ -46,6 +48,7 @@ export class SeatView {
   });
   readonly txtPowerOfGun = new Text({
     anchor: 0.5,
+    roundPixels: true,
     eventMode: 'none',
     style: toTextStyle({
       ...PreLoaderConfig.StyleFontRoom,
@@ -71,11 +74,14 @@ export class SeatView {
   ) {
     const owner = isMe ? 'My' : 'Other';
     this.behindGun.addChild(turnOnSeat(seatPicture(`${owner}BaseStationBottomUp`), _layout, -54, -96));
+    this.classicBase = new ClassicBase(_layout);
+    this.behindGun.addChild(this.classicBase.baseStationBack);
+    this.beforeGun.addChild(this.classicBase.baseStationFront);
     this.screws = this.beforeGun.addChild(makeScrews('Screws', SCREW_GAP, _layout));
     this._addInfoPanel();
     this.topPlate = turnOnSeat(seatPicture(`${owner}BaseStationTopUp`), _layout, -97, -50);
     this.txtPowerOfGun.position.set(-4 * _layout.up, -11 * _layout.up);
-    this.beforeGun.addChild(this.topPlate, this.txtPowerOfGun);
+    this.beforeGun.addChild(this.topPlate, this.txtPowerOfGun, this.classicBase.componentSpinner);
   }
 
   showName(name: string): void {
@@ -110,6 +116,7 @@ export class SeatView {
     add(this._name, 85, 19);
     add(this.lblCoin, 80, 45);
     add(this.iconCoin, 21, 46);
+    add(this.level, 50, -12);
     if (up > 0) add(people, 18, 8);
     else add(people, 21, 30);
   }

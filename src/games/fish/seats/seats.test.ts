@@ -157,17 +157,7 @@ test('another player gets his gun back when the server ends his skill, or when h
   expect(ann.coin).toBe(700);
 });
 
-test('a gun turns no further than its plate lets it, and the next one takes over its aim', () => {
-  room.seats.addUserSeat({ userID: 9, nickName: 'Dan', money: 0, levelUserInfo: 1, deskStation: 3 });
-  for (const seat of room.seats.listBaseStation) {
-    const { compoGun, layout, position } = seat;
-    const edge = position.y + 20 * layout.up;
-    for (const x of [position.x - 30, position.x + 30]) {
-      const ahead = Math.cos(compoGun.angleTo(x, edge)) * layout.up;
-      expect(ahead).toBeCloseTo(Math.cos((95 * Math.PI) / 180));
-      expect(Math.sign(Math.sin(compoGun.angleTo(x, edge)))).toBe(Math.sign(x - position.x));
-    }
-  }
+test('a new gun takes over the aim', () => {
   room.displayController.firing.lastPoint.set(900, 300);
   const before = me.compoGun.angleTo(900, 300);
   me.changeGun(1, false);
@@ -179,6 +169,39 @@ test.each([true, false])('plus changes the price of a boss gun and not the gun b
   me.changeGun(101, false);
   (me.getChildByLabel('BtnPlus', true) as SpriteButton).mouseclick?.({} as never);
   expect([me.compoGun.type, me.compoGun.power, me.state.baseGun]).toEqual([101, 20, 0]);
+});
+
+test('in the new layout the price of a boss gun stays with the next boss gun and with the ordinary one', () => {
+  me.changeGun(101, false);
+  (me.getChildByLabel('BtnPlus', true) as SpriteButton).mouseclick?.({} as never);
+  me.changeGun(103, false);
+  expect(me.compoGun.power).toBe(20);
+  me.getChildByLabel('gunPlate', true)!.mouseclick?.({} as never);
+  passTime(0.5);
+  const offered = me.getChildrenByLabel(/^btnChangeGun\d$/, true).filter(({ visible }) => visible);
+  for (const button of offered) button.mouseclick?.({} as never);
+  expect([offered.length, me.compoGun.type, me.compoGun.power]).toEqual([1, 1, 20]);
+});
+
+test('minus goes from the weakest gun to the strongest', () => {
+  (me.getChildByLabel('BtnMinus', true) as SpriteButton).mouseclick?.({} as never);
+  expect(me.compoGun.type).toBe(PreLoaderConfig.ListGunConfig!.at(-1)!.id);
+});
+
+test('a boss gun of another player fires its special shot only at a point', () => {
+  const ann = room.seats.getUserSeatByPosition(1)!;
+  ann.changeGun(102, false);
+  const isSpecial = (x: number, y: number): boolean => ann.fireAtAngle(0, 0, { x, y })!.skill;
+  expect([isSpecial(0, 300), isSpecial(500, 300)]).toEqual([false, true]);
+});
+
+test('in debug mode shots leave the layers of the room', () => {
+  const addChild = vi.fn();
+  Object.assign(AppInfo.preLoader, { addChild });
+  PreLoaderConfig.isDebug = true;
+  const shot = me.fireAtPoint(300, 300);
+  PreLoaderConfig.isDebug = false;
+  expect(addChild).toHaveBeenCalledExactlyOnceWith(shot);
 });
 
 test('ice and a stun hold my input until the later one has worn off; those of others hold nothing', () => {

@@ -36,8 +36,6 @@ export interface MiniGameInGameConfig {
     TextEndGame: string;
     /** For the seconds. */
     MessageEndGame: string;
-    /** The same in a tournament, which ends in the lobby. */
-    MessageEndTournament?: string;
     CoinColor: number;
   };
 }

@@ -3,8 +3,8 @@ import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
 import { placeOnSeat } from '../seats/seatLayout.ts';
 import { SkillButton } from './SkillButton.ts';
 
-/** Pixels from button to button. */
-const STEP = 68;
+/** Pixels between two buttons. */
+const GAP = 5;
 
 interface SkillInfo {
   id: number;
@@ -22,8 +22,7 @@ export class CompoGunSkill extends Container {
 
   constructor(private readonly _seat: CompoBaseStation) {
     super({ label: 'gunSkills' });
-    // The room's menu has the right edge.
-    placeOnSeat(this, _seat.layout, _seat.layout.side > 0 ? -260 : -205, _seat.layout.side > 0 ? -45 : -100);
+    placeOnSeat(this, _seat.layout, -260, -45);
   }
 
   /** Skills that the server doesn't name any more lose their button, but keep counting. */
@@ -31,12 +30,14 @@ export class CompoGunSkill extends Container {
     const { side, up } = this._seat.layout;
     const known = skills.filter(({ id }) => SkillButton.isKnown(id)).toSorted((a, b) => (a.id - b.id) * side);
     this.removeChildren();
-    known.forEach(({ id, scoreGetSkill }, i) => {
+    let y = 0;
+    for (const { id, scoreGetSkill } of known) {
       this._scores.set(id, scoreGetSkill);
       const button = this._buttons.get(id) ?? new SkillButton(id, (skill) => this._press(skill));
       this._buttons.set(id, this.addChild(button));
-      button.position.y = -i * STEP * up;
-    });
+      button.position.y = -y * up;
+      y += button.iconHeight + GAP;
+    }
     this.availableSkill(this._ready);
   }
 

@@ -5,7 +5,7 @@ import { toGradient, toTextStyle } from '../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 import { turnOnSeat } from '../seats/seatLayout.ts';
 import type { SeatLayout } from '../seats/seatLayout.ts';
-import { seatPicture } from '../seats/SeatView.ts';
+import { seatPicture } from '../seats/seatPicture.ts';
 
 interface BadgeLook {
   color: 'Blue' | 'Red';

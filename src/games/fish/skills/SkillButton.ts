@@ -1,4 +1,3 @@
-import { gsap } from 'gsap';
 import { Container, Graphics } from 'pixi.js';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { SkeletonView } from '../../../net/resources/SkeletonView.ts';
@@ -8,7 +7,7 @@ import { SpriteButton } from '../../../ui/widgets/SpriteButton.ts';
 const { SKILL_KIND } = BanCaConstants;
 
 /** Skills that have a button, and their pictures. */
-const pictures: Record<number, string | undefined> = {
+const INFO: Record<number, string | undefined> = {
   [SKILL_KIND.LASER]: 'laze',
   [SKILL_KIND.SOUND_WAVE]: 'sonic',
   [SKILL_KIND.BOOM]: 'bom',
@@ -38,7 +37,7 @@ export class SkillButton extends Container {
     onPress: (skill: number) => void,
   ) {
     super({ label: `skill${skill}`, scale: 0.75 });
-    this._icon = new SpriteButton(texture('AtlasGunSkills', pictures[skill] ?? ''), `btnSkill${skill}`);
+    this._icon = new SpriteButton(texture('AtlasGunSkills', INFO[skill] ?? ''), `btnSkill${skill}`);
     this._icon.anchor.set(0.5);
     this._icon.useTween = this._icon.useTweenDown = false;
     this._icon.mouseclick = () => onPress(skill);
@@ -52,14 +51,18 @@ export class SkillButton extends Container {
   }
 
   static isKnown(skill: number): boolean {
-    return pictures[skill] !== undefined;
+    return INFO[skill] !== undefined;
+  }
+
+  get iconHeight(): number {
+    return this._icon.texture.height * this.scale.y;
   }
 
   updateData(percent: number): void {
     if (percent === this._percent) return;
     this._percent = percent;
     this._cover.visible = percent < FULL;
-    if (percent < NEARLY) gsap.to(this._cover, { y: (SIZE * percent) / FULL, duration: 0.3, overwrite: true });
+    if (percent < NEARLY) this._cover.y = (SIZE * percent) / FULL;
     if (percent < FULL) {
       this.stopEffectActive();
       return;

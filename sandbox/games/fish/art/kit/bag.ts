@@ -38,6 +38,14 @@ export const slot =
     ctx.fill(oval(w / 2, 10, w * 0.36, h * 0.16));
   };
 
+/** The panel behind the slots. It is stretched to their number, so its rim is thin and its corners are small. */
+export const bagSheet: Draw = (ctx, w, h) => {
+  ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['#ffe27a', '#ffb81f', '#c8781a']);
+  ctx.fill(rounded(0, 0, w, h, 9));
+  ctx.fillStyle = radial(ctx, w / 2, h * 0.35, 0, w * 0.7, ['#2a58a8', '#12306a', '#081636']);
+  ctx.fill(rounded(3, 3, w - 6, h - 6, 7));
+};
+
 /** A small band for a name or a number. */
 export const band = (color: string): Draw =>
   relief({ round: 6, shine: 0.5 }, (ctx, w, h) => {

@@ -3,8 +3,9 @@ import { faded, frame, glow, halo, rays, sparkle } from '../../../../art/kit.ts'
 import type { Bone, Motion, SkeletonTable } from '../../../../art/skeletons/Skeleton.ts';
 
 /** Arcs of a song that rise one after another. */
-const arcs = Array.from({ length: 13 }, (_, i) => ({ name: `arc${i}`, start: i * 0.035 }));
-const RISE = 0.55;
+const arcs = Array.from({ length: 8 }, (_, i) => ({ name: `arc${i}`, start: i * 0.02 }));
+/** The last arc is gone when the shot strikes, after 0.45 s. */
+const RISE = 0.31;
 
 const arcBones: Record<string, Bone> = Object.fromEntries(
   arcs.map(({ name }, i) => [
@@ -30,7 +31,7 @@ const arcMotions: Record<string, Motion> = Object.fromEntries(
       fade: [
         [0, 0],
         [start, 0],
-        [start + 0.08, 1],
+        [start + 0.04, 1],
         [start + RISE * 0.8, 0.9],
         [start + RISE, 0],
       ],

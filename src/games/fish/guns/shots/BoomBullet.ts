@@ -24,7 +24,6 @@ export class BoomBullet extends SkillShot {
     movie.onComplete = () => this.dispose();
     movie.textures = this.frames('explode');
     movie.animationSpeed = movie.totalFrames / EXPLOSION / 60;
-    this.room.soundController.playBoom();
     this.room.strongVibration(6, 0.5);
     const size = this.room.gameBoard.isNewSkillMode ? AREA.new : AREA.old;
     const { width, height } = movie.texture;

@@ -47,9 +47,13 @@ export class CentaurShell extends BossShot {
   }
 
   private _burst(shell: MovieClip): void {
+    if (!this.isGunThere) {
+      this.dispose();
+      return;
+    }
     const { layerEffect, displayController } = this.room;
     const { x, y } = this.position;
-    const targets = this.isGunThere ? fishUnder(this.room, undefined, isOnScreen, this.mostFish) : [];
+    const targets = fishUnder(this.room, undefined, isOnScreen, this.mostFish);
     shell.visible = false;
     displayController.skills.movies.play(textures('AtlasGun102', 'bullet102Boom'), layerEffect, x, y);
     for (const fish of targets) {

@@ -1,4 +1,4 @@
-import { Container, MeshRope, Point } from 'pixi.js';
+import { Container, Graphics, MeshRope, Point } from 'pixi.js';
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 
@@ -6,24 +6,31 @@ const ROPES = [
   { frame: 'lightningFire', points: 30 },
   { frame: 'lightningFireSmall', points: 40 },
 ];
-const SWING = 25;
+/** Pixels by which a point may lie beside the axis. */
+const SWING = 50;
+/** High enough for the pictures at their widest swing. */
+const MASK_HEIGHT = 400;
 /** Milliseconds between two shapes. */
 const FLICKER = 45;
 
 /** A jagged arc of light from its own place to somewhere, and sparks where it strikes. */
 export class LightningArc extends Container {
-  private readonly _ropes: { points: Point[]; mesh: MeshRope }[];
+  private readonly _ropes: Point[][];
+  private readonly _movie = this.addChild(new Container());
+  /** Cuts the ropes off where they strike. One pixel wide, so its scale is their length. */
+  private readonly _maskLightning = new Graphics().rect(0, -MASK_HEIGHT / 2, 1, MASK_HEIGHT).fill(0xffffff);
   private readonly _burst: MovieClip;
   private _sinceFlicker = 0;
 
   constructor() {
     super({ eventMode: 'none', visible: false });
     this._ropes = ROPES.map(({ frame, points: count }) => {
-      const points = Array.from({ length: count }, () => new Point());
-      const mesh = this.addChild(new MeshRope({ texture: texture('AtlasEffects', frame), points }));
-      mesh.blendMode = 'add';
-      return { points, mesh };
+      const picture = texture('AtlasEffects', frame);
+      const points = Array.from({ length: count }, (_, i) => new Point((i * picture.width) / count, 0));
+      this._movie.addChild(new MeshRope({ texture: picture, points }));
+      return points;
     });
+    this._movie.mask = this.addChild(this._maskLightning);
     this._burst = this.addChild(new MovieClip(textures('AtlasGun205', 'bullet205explode')));
     this._burst.anchor.set(0.5);
     this._burst.animationSpeed = 0.2;
@@ -34,7 +41,7 @@ export class LightningArc extends Container {
     const [dx, dy] = [x - this.position.x, y - this.position.y];
     const length = Math.hypot(dx, dy);
     this.rotation = Math.atan2(dy, dx);
-    for (const { points } of this._ropes) points.forEach((point, i) => (point.x = (length * i) / (points.length - 1)));
+    this._maskLightning.scale.x = length;
     this._burst.position.x = length;
     if (this.visible) return;
     this.visible = true;
@@ -55,8 +62,8 @@ export class LightningArc extends Container {
   /** Its ends stay where they are. */
   private _flicker(): void {
     this._sinceFlicker = 0;
-    for (const { points } of this._ropes) {
-      for (let i = 1; i < points.length - 1; i++) points[i]!.y = (Math.random() * 2 - 1) * SWING;
+    for (const points of this._ropes) {
+      for (let i = 1; i < points.length - 1; i++) points[i]!.y = Math.random() * SWING;
     }
   }
 }

@@ -6,6 +6,8 @@ import { SkillShot } from './SkillShot.ts';
 const CATCH_EVERY = 200;
 /** How far the arc of another player is seen to reach. */
 const REACH = 600;
+/** The arc begins so far inside the barrel. */
+const INSET = 25;
 
 /** An arc that holds on to one fish after the other, for as long as its gun is on the seat. */
 export class LightningBullet extends SkillShot {
@@ -19,7 +21,7 @@ export class LightningBullet extends SkillShot {
 
   override step(elapsed: number): void {
     this._arc.step(elapsed);
-    if (this.isMe) this._hold(this.room.gameBoard.fishLightning, elapsed);
+    if (this.isMe) this._moveFollowFish(this.room.gameBoard.fishLightning, elapsed);
     else this._followGun();
   }
 
@@ -30,7 +32,7 @@ export class LightningBullet extends SkillShot {
     super.dispose();
   }
 
-  private _hold(fish: EntityFish | undefined, elapsed: number): void {
+  private _moveFollowFish(fish: EntityFish | undefined, elapsed: number): void {
     const { gameBoard } = this.room;
     const { compoGun } = this.seat;
     const isThere = fish !== undefined && fish.hasInView && !fish.hadDead;
@@ -43,8 +45,7 @@ export class LightningBullet extends SkillShot {
     }
     compoGun.changeLightningFire();
     compoGun.aimAt(fish.stageX, fish.stageY);
-    this._arc.position.set(compoGun.fireX, compoGun.fireY);
-    this._arc.strike(fish.stageX, fish.stageY);
+    this._strike(fish.stageX, fish.stageY);
     this._sinceCatch += elapsed;
     if (this._sinceCatch < CATCH_EVERY) return;
     this._sinceCatch %= CATCH_EVERY;
@@ -54,7 +55,12 @@ export class LightningBullet extends SkillShot {
   private _followGun(): void {
     const { compoGun } = this.seat;
     const { rotation } = compoGun.movie;
-    this._arc.position.set(compoGun.fireX, compoGun.fireY);
-    this._arc.strike(compoGun.fireX + Math.sin(rotation) * REACH, compoGun.fireY - Math.cos(rotation) * REACH);
+    this._strike(compoGun.fireX + Math.sin(rotation) * REACH, compoGun.fireY - Math.cos(rotation) * REACH);
+  }
+
+  private _strike(x: number, y: number): void {
+    const { fireX, fireY, movie } = this.seat.compoGun;
+    this._arc.position.set(fireX - Math.sin(movie.rotation) * INSET, fireY + Math.cos(movie.rotation) * INSET);
+    this._arc.strike(x, y);
   }
 }

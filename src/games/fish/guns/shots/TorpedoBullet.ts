@@ -113,10 +113,8 @@ export class TorpedoBullet extends SkillShot {
     this.position.set(x, y);
     this._box.x = x;
     this._box.y = y;
-    if (!this._isSpinning) {
-      this.rotation = heading;
-      this._pushFish();
-    }
+    this.rotation = heading;
+    if (!this._isSpinning) this._pushFish();
     if (edges > 0) this._turnBack();
   }
 
@@ -170,14 +168,15 @@ export class TorpedoBullet extends SkillShot {
     const { width, height } = this._movie.texture;
     const blast = turnedBox(this.position, width, height, this.rotation);
     const last = fishUnder(this.room, [blast], (fish) => fish.hasInView && !isExplosive(fish) && !fish.hasItem);
-    for (const { id } of last) if (!this._hit.includes(id)) this._hit.push(id);
+    for (const { id } of shuffleArray(last)) if (!this._hit.includes(id)) this._hit.push(id);
     this._sendFishHit();
     this.room.after(CLOUD, () => this.dispose(), this);
   }
 
   private _sendFishHit(): void {
-    if (this._hit.length) this.sendListFishHit(shuffleArray(this._hit).slice(0, FISH_A_REPORT));
-    this._hit.length = 0;
+    const hit = this._hit.splice(0);
+    while (hit.length > FISH_A_REPORT) hit.splice(Math.floor(Math.random() * hit.length), 1);
+    if (hit.length) this.sendListFishHit(hit);
   }
 }
 

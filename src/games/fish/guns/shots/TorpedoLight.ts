@@ -7,17 +7,15 @@ const FAR = 2500;
 /** The fire behind a torpedo. It runs on when the torpedo is thrown back. */
 export class TorpedoLight extends Container {
   private _flown = FAR;
-  private readonly _length: number;
 
   constructor() {
     super({ eventMode: 'none', visible: false });
     let y = 0;
     for (const texture of textures('AtlasGun204', 'effectLight')) {
-      const light = this.addChild(new Sprite({ texture, anchor: { x: 0.5, y: 0 }, blendMode: 'add' }));
+      const light = this.addChild(new Sprite({ texture, anchor: { x: 0.5, y: 0 } }));
       light.position.y = y;
       y += texture.height - OVERLAP;
     }
-    this._length = y + OVERLAP;
   }
 
   get idle(): boolean {
@@ -29,7 +27,6 @@ export class TorpedoLight extends Container {
     this.visible = true;
     this.position.set(x, y);
     this.rotation = heading;
-    this.scale.y = 0;
   }
 
   move(distance: number): void {
@@ -38,7 +35,5 @@ export class TorpedoLight extends Container {
     const { x, y } = this.position;
     this.position.set(x + Math.sin(this.rotation) * distance, y - Math.cos(this.rotation) * distance);
     this.visible = !this.idle;
-    // Its end stays where it began until all of it is out.
-    this.scale.y = Math.min(this._flown / this._length, 1);
   }
 }

@@ -2,19 +2,21 @@ import { fan } from '../../../../rules/fish/aim.ts';
 import { shootsFree } from '../../seats/SeatState.ts';
 import type { CompoGun } from '../CompoGun.ts';
 
-/** Pixels a second. */
-const SPEED = 450;
+/** The way of a bullet: the gun's distance from the stage's origin and so many pixels more. */
+const FLIGHT = { seconds: 4, beyond: 1280 };
 
 /** Fires so many bullets at once, and tells the server of my own with one message that costs one shot. */
 export function _gunSkill107Fire(gun: CompoGun, angle: number, count: number, lockFishID = 0): void {
   const { seat, power, type } = gun;
   const { room } = seat;
+  if (!seat.isMe) gun.playFire(angle);
+  const speed = Math.round(Math.hypot(gun.fireX, gun.fireY) + FLIGHT.beyond) / FLIGHT.seconds;
   const bulletIds = fan(count, angle).map((heading) => {
     const bullet = gun.takeBullet(lockFishID);
     bullet.skill = true;
     bullet.skillSkind = type;
     bullet.stake = 0;
-    bullet.fireStraight(gun.fireX, gun.fireY, heading, SPEED);
+    bullet.fireStraight(gun.fireX, gun.fireY, heading, speed);
     return bullet.id;
   });
   if (!seat.isMe) return;

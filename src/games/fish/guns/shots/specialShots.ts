@@ -3,6 +3,7 @@ import { BanCaConstants } from '../../../../rules/fish/BanCaConstants.ts';
 import type { CompoBaseStation } from '../../seats/CompoBaseStation.ts';
 import type { CompoGun } from '../CompoGun.ts';
 import type { Shot } from '../Shot.ts';
+import { showInDebugMode } from '../showInDebugMode.ts';
 import { BoomBullet } from './BoomBullet.ts';
 import type { BossShot } from './BossShot.ts';
 import { CentaurShell } from './CentaurShell.ts';
@@ -64,6 +65,7 @@ function launch(
   shot.rotation = angle;
   shot.position.copyFrom(start(gun, angle));
   room.layerEffect.addChild(shot);
+  showInDebugMode(shot);
   room.displayController.skills.shots.add(shot);
   shot.run(target.x, target.y);
   return shot;

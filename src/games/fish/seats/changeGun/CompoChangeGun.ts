@@ -1,11 +1,11 @@
 import type { PointData } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
-import { isOrdinaryGun } from '../../../../rules/fish/BanCaConstants.ts';
 import { CompoBase } from '../../../../ui/widgets/CompoBase.ts';
-import { getMaxPowerSpecialGun, getMinPowerSpecialGun, roomGuns, shotPrice } from '../../guns/gunSettings.ts';
+import { getMaxPowerSpecialGun, getMinPowerSpecialGun, nextGun, roomGuns, shotPrice } from '../../guns/gunSettings.ts';
 import type { CompoBaseStation } from '../CompoBaseStation.ts';
 import { GunChoiceButton } from './GunChoiceButton.ts';
 import { bossGunPlaces, ORDINARY_PLACE, ownedGunPlaces } from './panelPlaces.ts';
+import type { Edge } from './panelPlaces.ts';
 
 declare module '../../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
@@ -18,14 +18,14 @@ declare module '../../../../core/PreLoaderConfig.ts' {
 
 /** The guns that I can take, in a fan around my seat. */
 export class CompoChangeGun extends CompoBase {
-  private readonly _ordinary: GunChoiceButton[] = [];
-  private _boss: GunChoiceButton[] = [];
+  private readonly _listGun: GunChoiceButton[] = [];
+  private _listGunSpecial: GunChoiceButton[] = [];
   /** My boss guns. */
   private _owned: readonly number[] = [];
 
   constructor(
     private readonly _seat: CompoBaseStation,
-    private readonly _choose: (gun: number) => void,
+    private readonly _callBackChoiceGun: (gun: number) => void,
   ) {
     super();
   }
@@ -36,32 +36,22 @@ export class CompoChangeGun extends CompoBase {
     this.name = 'changeGun';
     this.visible = false;
     const { IsShowNewGun, ListGunBoss } = PreLoaderConfig;
-    for (const gun of roomGuns()) this._ordinary.push(this._add(gun.id, shotPrice(gun)));
-    if (IsShowNewGun) this._boss = (ListGunBoss ?? []).map((gun) => this._add(gun, getMinPowerSpecialGun()));
+    for (const gun of roomGuns()) this._listGun.push(this._add(gun.id, shotPrice(gun)));
+    if (IsShowNewGun) this._listGunSpecial = (ListGunBoss ?? []).map((gun) => this._add(gun, getMinPowerSpecialGun()));
   }
 
   show(): void {
-    const { gunInHand, isAtTop } = this._seat;
     this.visible = true;
     this._seat.change({ isChoosingGun: true });
     this._seat.compoGun.hideNote();
     this._offer();
-    if (PreLoaderConfig.IsShowNewGun) {
-      // A boss gun can be put away for the gun that it shoots as.
-      const gun = isOrdinaryGun(gunInHand) ? gunInHand : this._seat.state.baseGun;
-      const button = this._ordinary.find((one) => one.gun === gun) ?? this._ordinary[0];
-      if (button) this._flyAround(button, ORDINARY_PLACE);
-    } else {
-      const places = roomGuns().map(({ gunChoisePoint }) => gunChoisePoint ?? ORDINARY_PLACE);
-      this._ordinary.forEach((button, i) => this._flyAround(button, places[i]!));
-    }
-    const places = PreLoaderConfig.IsShowNewGun ? bossGunPlaces : ownedGunPlaces;
-    places(this._boss.length, isAtTop ? 'top' : 'bottom').forEach((place, i) => this._boss[i]!.flyTo(place));
+    if (PreLoaderConfig.IsShowNewGun) this._showNewLayout();
+    else this._showOldLayout();
   }
 
   hide(): void {
     if (this._seat.state.isChoosingGun) this._seat.change({ isChoosingGun: false });
-    for (const button of [...this._ordinary, ...this._boss]) if (button.visible) button.flyHome();
+    for (const button of [...this._listGun, ...this._listGunSpecial]) if (button.visible) button.flyHome();
   }
 
   get isOpen(): boolean {
@@ -74,29 +64,66 @@ export class CompoChangeGun extends CompoBase {
     this._offer();
   }
 
+  /** Chooses the next stronger or weaker ordinary gun, and starts again at the ends. */
+  onUpdateGun(gun: number, up: boolean): void {
+    const next = nextGun(
+      roomGuns().findIndex(({ id }) => id === gun),
+      up,
+    );
+    if (next) this._callBackChoiceGun(next.id);
+  }
+
+  private get _edge(): Edge {
+    return this._seat.isAtTop ? 'top' : 'bottom';
+  }
+
+  /** A boss gun is put away for the ordinary gun of the same price. */
+  private _showNewLayout(): void {
+    const { type, power } = this._seat.compoGun;
+    const samePrice = roomGuns().find((gun) => shotPrice(gun) === power);
+    const button = this._buttonOf(type) ?? this._buttonOf(samePrice?.id) ?? this._listGun[0];
+    button?.flyTo(button.cornerAround(this._turned(ORDINARY_PLACE)));
+    bossGunPlaces(this._listGunSpecial.length, this._edge).forEach((place, i) => this._listGunSpecial[i]!.flyTo(place));
+  }
+
+  private _showOldLayout(): void {
+    const places = roomGuns().map(({ gunChoisePoint }) => this._turned(gunChoisePoint ?? ORDINARY_PLACE));
+    // Turned by half a circle, the guns would read from right to left.
+    if (this._seat.isAtTop) places.reverse();
+    this._listGun.forEach((button, i) => button.flyTo(button.cornerAround(places[i]!)));
+    // A gun without pictures leaves its place in the fan empty.
+    const fan = ownedGunPlaces(this._owned.length, this._edge);
+    for (const button of this._listGunSpecial) button.flyTo(fan[this._owned.indexOf(button.gun)]!);
+  }
+
+  private _buttonOf(gun?: number): GunChoiceButton | undefined {
+    return this._listGun.find((button) => button.gun === gun);
+  }
+
   private _rebuild(): void {
-    for (const button of this._boss) button.dispose();
-    this._boss = this._owned
+    for (const button of this._listGunSpecial) button.dispose();
+    this._listGunSpecial = this._owned
       .filter((gun) => GunChoiceButton.hasPictures(gun))
       .map((gun) => this._add(gun, getMaxPowerSpecialGun()));
   }
 
   private _offer(): void {
     const { gunInHand } = this._seat;
-    for (const button of this._ordinary) button.offer(true, button.gun === gunInHand);
-    for (const button of this._boss) button.offer(this._owned.includes(button.gun), button.gun === gunInHand);
+    for (const button of this._listGun) button.offer(true, button.gun === gunInHand);
+    for (const button of this._listGunSpecial) button.offer(this._owned.includes(button.gun), button.gun === gunInHand);
   }
 
   private _add(gun: number, power: number): GunChoiceButton {
     const button = new GunChoiceButton(gun, power);
     button.mouseclick = () => {
-      if (button.isArmed) this._choose(gun);
+      if (button.isArmed) this._callBackChoiceGun(gun);
     };
     return this.addChild(button);
   }
 
-  /** The place is that of the button's middle on a bottom seat. */
-  private _flyAround(button: GunChoiceButton, { x, y }: PointData): void {
-    button.flyTo(button.cornerAround({ x, y: y * this._seat.layout.up }));
+  /** A place on a bottom seat, as it lies on mine. */
+  private _turned({ x, y }: PointData): PointData {
+    const { up } = this._seat.layout;
+    return { x: x * up, y: y * up };
   }
 }

@@ -29,7 +29,7 @@ const PAIR = {
 const NEW_CENTRE = { bottom: { x: -48, y: -115 }, top: { x: -48, y: 20 } };
 const OLD_CENTRE = { bottom: { x: -50, y: -135 }, top: { x: -48, y: 50 } };
 
-type Edge = 'bottom' | 'top';
+export type Edge = 'bottom' | 'top';
 
 /** The arc begins at the left on a bottom seat, and at the right on a top seat. */
 function onArc(degrees: number, centres: Record<Edge, PointData>, edge: Edge): PointData {

@@ -55,6 +55,8 @@ export class BonusGiftReward extends CompoBase {
     gsap.to(zoom.scale, { x: 0.6, y: 0.6, duration: 1, ease: 'none' });
     gsap.to(big.scale, { x: 2, y: 2, duration: 1.5, repeat: -1, yoyo: true, ease: 'none' });
     gsap.to(big, { alpha: 0.5, duration: 1.5, repeat: -1, yoyo: true, ease: 'none' });
+    // Once the picture has grown, only the rays go on moving.
+    this._room.after(GROWTH, () => gsap.killTweensOf([zoom.scale, big, big.scale]), this);
     for (const burst of Object.values(this._bursts)) this.addChild(burst).init();
     this.addChild(this._picture, this._makeCaption());
   }

@@ -5,6 +5,7 @@ import { NumberUtils } from '../../../../core/utilities/NumberUtils.ts';
 import { listText } from '../../../../core/texts.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { label } from '../styles.ts';
+import type { Look } from '../styles.ts';
 
 export interface MatchResult {
   userId: number;
@@ -45,7 +46,7 @@ export class FishAreaBoard extends Container {
   appendUser(results: readonly MatchResult[]): void {
     for (const row of this._rows.removeChildren()) row.destroy();
     results.forEach(({ name, score, isWin }, i) => {
-      const line = label(isWin ? 'yellow' : 'grey', TEXT.size, `${name} ${listText('Point')}: ${Coin(score)}`);
+      const line = label(getColorByRank(isWin ? 1 : 2), TEXT.size, `${name} ${listText('Point')}: ${Coin(score)}`);
       const first = Math.max(this._ruleHeight + ROW_GAP, TEXT.top + this._text.height + line.height / 2);
       line.y = first + i * (line.height + ROW_GAP);
       const icon = new Sprite({ texture: faceOf(isWin), anchor: 0.5, scale: ICON.scale, y: line.y });
@@ -55,6 +56,9 @@ export class FishAreaBoard extends Container {
     });
   }
 }
+
+/** Winners have rank 1, losers rank 2. */
+const getColorByRank = (rank: number): Look => (rank === 2 ? 'grey' : 'yellow');
 
 function faceOf(isWin: boolean): Texture {
   if (isWin) return texture('AtlasEffectsInGame', 'Emotion1Icon');

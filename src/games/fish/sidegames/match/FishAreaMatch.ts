@@ -54,14 +54,14 @@ export class FishAreaMatch extends RoomGame {
 
   private readonly _ready = new Countdown(
     (left) => this._tell('MessageReadyGame', left),
-    () => this._play(),
+    () => this._setUpUserPlayGame(),
   );
   private readonly _playing = new Countdown(
     (left) => (this._time.text = String(left)),
     () => this.after(PATIENCE, () => this.dispose()),
   );
   private readonly _ending = new Countdown(
-    (left) => this._tell(AppInfo.GameInfo.tournamentRoom ? 'MessageEndTournament' : 'MessageEndGame', left),
+    (left) => this._tell('MessageEndGame', left),
     () => this.hideResult(),
   );
 
@@ -130,9 +130,9 @@ export class FishAreaMatch extends RoomGame {
 
   /** Gives the seats their coins back, pays the winners and leaves. */
   hideResult(): void {
-    this._endPlay();
+    this._setUpUserEndGame();
     this._result?.players.forEach((player, place) => this._pay(player, place));
-    this._slideOut();
+    this._hideContanterContent('back.out(2)');
     this.after(SLIDE, () => {
       this.room.displayController.transfers.startTransferScreen();
       this.dispose();
@@ -142,15 +142,15 @@ export class FishAreaMatch extends RoomGame {
   override dispose(): void {
     if (this.destroyed) return;
     for (const countdown of [this._ready, this._playing, this._ending]) countdown.stop();
-    this._endPlay();
+    this._setUpUserEndGame();
     this.room.gameBoard.inFishArea = false;
     super.dispose();
   }
 
-  private _play(): void {
+  private _setUpUserPlayGame(): void {
     const { startScore, timePlay, players } = this._match;
     const { CoinColor } = PreLoaderConfig.MiniGameInGameConfig.FishArea;
-    this._slideOut();
+    this._hideContanterContent('back.in(2)');
     this._clearBullets();
     this.room.gameBoard.inFishArea = true;
     this._coinsFromFish = this.room.gameBoard.totalCoinFish;
@@ -163,7 +163,7 @@ export class FishAreaMatch extends RoomGame {
   }
 
   /** Every seat has its own coins again. */
-  private _endPlay(): void {
+  private _setUpUserEndGame(): void {
     if (!this._seats.length) return;
     this._clearBullets();
     this.room.gameBoard.totalCoinFish = this._coinsFromFish;
@@ -199,14 +199,14 @@ export class FishAreaMatch extends RoomGame {
     this.after(SLIDE, () => (this._veil.visible = true));
   }
 
-  private _slideOut(): void {
+  private _hideContanterContent(ease: string): void {
     const y = -this._content.height;
-    gsap.to(this._content.position, { y, duration: SLIDE, ease: 'back.in(2)', overwrite: true });
+    gsap.to(this._content.position, { y, duration: SLIDE, ease, overwrite: true });
     this.after(SLIDE, () => (this._veil.visible = false));
   }
 
-  private _tell(message: 'MessageReadyGame' | 'MessageEndGame' | 'MessageEndTournament', seconds: number): void {
+  private _tell(message: 'MessageReadyGame' | 'MessageEndGame', seconds: number): void {
     const { FishArea } = PreLoaderConfig.MiniGameInGameConfig;
-    this._news.text = StringUtils.formatString(FishArea[message] ?? FishArea.MessageEndGame, seconds);
+    this._news.text = StringUtils.formatString(FishArea[message], seconds);
   }
 }
