@@ -1,6 +1,9 @@
 import type { Container } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
-import type { BettingBody } from '../../../net/protocol/betting.ts';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { readRanges } from '../../../net/protocol/betting.ts';
+import type { BetRange, BettingBody } from '../../../net/protocol/betting.ts';
+import { JSONKeys } from '../../../net/protocol/JSONKeys.ts';
 import type { RoomUserEvent } from '../../../net/rooms/Room.ts';
 import { RoomManager } from '../../../net/rooms/RoomManager.ts';
 import type { RoomUser } from '../../../net/rooms/RoomUser.ts';
@@ -26,6 +29,7 @@ export abstract class BettingGameMovieBase extends GameMovieBase {
   readonly reveal = new Reveal();
   /** By user id, the balances that stay on show while new ones are held back. */
   private _heldBalances?: Map<number, number | undefined>;
+  private _hasHadSnapshot = false;
 
   constructor() {
     super();
@@ -56,6 +60,13 @@ export abstract class BettingGameMovieBase extends GameMovieBase {
   protected abstract resetRound(): void;
   /** Shows the user's coins, as the room knows them, wherever the game shows them. */
   protected abstract showBalance(user: RoomUser): void;
+
+  /** The bet ranges that the player is to choose from. Coming back after a lost connection doesn't ask again. */
+  protected rangesToOffer(snapshot: BettingBody): BetRange[] {
+    const asks = PreLoaderConfig.ShowPopupBetRate && !this._hasHadSnapshot;
+    this._hasHadSnapshot = true;
+    return asks ? readRanges(snapshot[JSONKeys.BET_RANGE_DATA]) : [];
+  }
 
   /** The only way from one round to the next: ends a running reveal and shows the balances that it held back. */
   clearRound(): void {

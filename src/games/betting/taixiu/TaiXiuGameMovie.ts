@@ -4,7 +4,7 @@ import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../core/texts.ts';
 import { StringUtils } from '../../../core/utilities/StringUtils.ts';
-import { readInteger, readNumber, readRanges, readStandingBets, readText } from '../../../net/protocol/betting.ts';
+import { readInteger, readNumber, readStandingBets, readText } from '../../../net/protocol/betting.ts';
 import type { BettingBody } from '../../../net/protocol/betting.ts';
 import { JSONKeys } from '../../../net/protocol/JSONKeys.ts';
 import { readTaiXiuEnd, TaiXiuWireKeys as Key } from '../../../net/protocol/taixiu.ts';
@@ -58,7 +58,6 @@ export class TaiXiuGameMovie extends BettingGameMovieBase {
   /** Exists only in a player's room. */
   bankerSeat?: UserSeat;
   private _matchId?: TaiXiuMatchId;
-  private _hasHadSnapshot = false;
 
   protected override get layers(): Container[] {
     return [this.layerBackground, this.layerComponent, this.layerTaiXiu, this.layerEffect, this.layerPopup];
@@ -81,7 +80,8 @@ export class TaiXiuGameMovie extends BettingGameMovieBase {
     board.setMinBet(readNumber(snapshot[Key.MIN_BET_COIN]) ?? 0);
     board.setMaxBet(readNumber(snapshot[Key.MAX_BET_COIN]) ?? 0);
     components.compoBetCoin.processListDefine(board.betMin, board.betMax);
-    this._offerRanges(snapshot);
+    const ranges = this.rangesToOffer(snapshot);
+    if (ranges.length > 0) this.popupController.showPopupChooseBetRate(ranges);
     board.isNhaCaiLeave = Boolean(snapshot[Key.IS_NHA_CAI_LEAVE]);
     // The clock first shows one second less than it is given.
     this._openRound(snapshot, 1);
@@ -124,14 +124,6 @@ export class TaiXiuGameMovie extends BettingGameMovieBase {
     this.displayController.resetForStartMatch();
     this.displayController.clearUIEndMatch();
     this.gameBoard.resetDataEndMatch();
-  }
-
-  /** Coming back after a lost connection doesn't ask again. */
-  private _offerRanges(snapshot: BettingBody): void {
-    const ranges = readRanges(snapshot[JSONKeys.BET_RANGE_DATA]);
-    const asks = PreLoaderConfig.ShowPopupBetRate && ranges.length > 0 && !this._hasHadSnapshot;
-    if (asks) this.popupController.showPopupChooseBetRate(ranges);
-    this._hasHadSnapshot = true;
   }
 
   /** Reads what a snapshot and a start have in common. */

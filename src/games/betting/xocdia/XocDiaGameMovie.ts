@@ -56,6 +56,8 @@ export class XocDiaGameMovie extends BettingGameMovieBase {
 
   processGameDataForViewer(snapshot: BettingBody): void {
     const { gameBoard: board, displayController: display, componentController: components } = this;
+    const ranges = this.rangesToOffer(snapshot);
+    if (ranges.length > 0) this.popupController.showPopupPopupChoiceBetRate(ranges);
     board.readSnapshot(snapshot);
     this.useMinBet(board.betMin);
     components.compoBetCoin.setDefaultBet();

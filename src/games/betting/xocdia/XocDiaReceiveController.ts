@@ -1,8 +1,6 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
-import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
-import { readInteger, readRanges, readText } from '../../../net/protocol/betting.ts';
+import { readInteger, readText } from '../../../net/protocol/betting.ts';
 import type { Bet, BettingBody } from '../../../net/protocol/betting.ts';
-import { JSONKeys } from '../../../net/protocol/JSONKeys.ts';
 import {
   readSecondsLeft,
   readTopPlayers,
@@ -27,17 +25,8 @@ export class XocDiaReceiveController extends BettingReceiveBase {
       game().popupController.showPopupVuaXocDia(readTopPlayers(body), readText(body[Key.END_TIME_EVENT_VUAXOCDIA])),
   };
 
-  private _hasHadSnapshot = false;
   /** The last end string, to tell a repeated one. */
   private _settled = '';
-
-  protected override onSnapshot(snapshot: BettingBody): void {
-    const ranges = readRanges(snapshot[JSONKeys.BET_RANGE_DATA]);
-    const asksForRange = PreLoaderConfig.ShowPopupBetRate && ranges.length > 0 && !this._hasHadSnapshot;
-    if (asksForRange) game().popupController.showPopupPopupChoiceBetRate(ranges);
-    this._hasHadSnapshot = true;
-    super.onSnapshot(snapshot);
-  }
 
   protected onStart(body: BettingBody): void {
     const { gameBoard, displayController, componentController } = game();

@@ -23,6 +23,12 @@ const FIELD = { width: 500, height: 23 };
 /** Between a field's edge and its text. */
 const FIELD_MARGIN = 6;
 
+/** Digests are laid out for a condensed font. A text that would reach beyond the x `right` is narrowed to fit. */
+export function writeNarrowed(field: TextInput, text: string, right: number): void {
+  field.text = text;
+  field.scale.x = Math.min(1, (right - field.x) / (FIELD_MARGIN + field.pixiText.width));
+}
+
 /** The round's digest, and its key once the result is out. The fields take no typing, but their text can be copied. */
 export abstract class Md5PanelBase extends GameCompo {
   txtMd5!: TextInput;
@@ -71,10 +77,8 @@ export abstract class Md5PanelBase extends GameCompo {
     this.visible = false;
   }
 
-  /** The layout is made for a condensed font; a wider one is narrowed to fit. */
   protected write(field: TextInput, text: string): void {
-    field.text = text;
-    field.scale.x = Math.min(1, (this.rows.right - field.x) / (FIELD_MARGIN + field.pixiText.width));
+    writeNarrowed(field, text, this.rows.right);
   }
 
   private _addRow(caption: string, label: string, row: Md5Row): [Text, TextInput] {

@@ -8,6 +8,7 @@ import type { TextureButton } from '../../../../ui/widgets/TextureButton.ts';
 import { readOnlyField } from '../../../shared/sceneParts.ts';
 import { coinText } from '../../framework/amounts.ts';
 import { Anchor, makeText } from '../../framework/makeText.ts';
+import { writeNarrowed } from '../../framework/panels/Md5PanelBase.ts';
 import { makeButton, POPUP_ATLAS, popupDiePicture } from '../game.ts';
 import { tahomaBold } from '../styles.ts';
 import type { TaiXiuBetHistoryEntry } from '../TaiXiuGameBoard.ts';
@@ -106,7 +107,8 @@ export class TaiXiuHistoryRow extends Container {
     const addLine = (caption: string, label: string, text: string, y: number): void => {
       const title = box.addChild(makeText(caption, style, 10, y));
       const x = title.x + title.width - 6;
-      box.addChild(Object.assign(readOnlyField(style, DIGEST_BOX.width - x, 22), { label, text, x, y: y - 2 }));
+      const field = box.addChild(Object.assign(readOnlyField(style, 2 * DIGEST_BOX.width, 22), { label, x, y: y - 2 }));
+      writeNarrowed(field, text, DIGEST_BOX.width - 4);
     };
     box.addChild(Graphics.RoundedRect(0, 0, DIGEST_BOX.width, DIGEST_BOX.height, 5, 0, 0.8));
     addLine('MD5: ', 'txtMD5', entry.md5Game ?? '', 10);

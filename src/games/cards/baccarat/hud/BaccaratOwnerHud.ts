@@ -136,7 +136,7 @@ export class BaccaratOwnerHud extends TablePart {
       fill: [0x4d0000, 0x810000],
       dropShadow: false,
     };
-    const caption = { text: languageText('key_buy').toUpperCase(), size: 25, padding: 40, style };
+    const caption = { text: languageText('key_buy').toUpperCase(), size: 21, padding: 40, style };
     this.addChild(makeButton({ name: 'btnBuy', face, x, y: ROW.y, caption }, openDeposit)).textName.x = -22;
   }
 }
