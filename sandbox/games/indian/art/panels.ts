@@ -22,8 +22,8 @@ const fan: Draw = (ctx, w, h) => {
 export const panelFrames: Frames = {
   BackgroundFreeSprin: frame(
     860,
-    400,
-    placed(50, 0, 760, 400, board('#8a1c10', 20)),
+    424,
+    placed(50, 0, 760, 424, board('#8a1c10', 20)),
     placed(130, 100, 600, 220, glow('orange', 0.6)),
     tassel(790, 30, 1),
     mirrored(tassel(790, 30, 1)),

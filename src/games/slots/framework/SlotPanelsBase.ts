@@ -118,6 +118,16 @@ export abstract class SlotPanelsBase {
     return { pass: index >= 0, currentIndexMoneyBet: Math.max(0, index) };
   }
 
+  /** Whether any level can be paid at any count. If not, the bet is refused. */
+  checkBet(): { pass: boolean } {
+    const { board } = this;
+    const pass = board.lineCounts.some((count) =>
+      board.betList.some((level) => this.isPayable(board.stakeOf(level, count), board.myCoin)),
+    );
+    if (!pass) this.refuseBet();
+    return { pass };
+  }
+
   /** No bet can be paid: tells the player, and falls back to the smallest. */
   refuseBet(): void {
     slot().popupController.showTooFewCoins();

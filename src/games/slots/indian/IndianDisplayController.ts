@@ -37,16 +37,6 @@ export class IndianDisplayController extends SlotDisplayBase {
     game().componentController.compoGroupScrollLine.updatePositionMaskLineChoice(columns - 1);
   }
 
-  /** Whether the balance is above the smallest stake. If not, the bet is refused. */
-  checkBet(): { pass: boolean } {
-    const { board } = this;
-    const pass = board.lineCounts.some((columns) =>
-      board.betList.some((level) => this.isPayable(board.stakeOf(level, columns), board.myCoin)),
-    );
-    if (!pass) this.refuseBet();
-    return { pass };
-  }
-
   // Spins
 
   protected override refuseAutoSpin(): void {

@@ -1,5 +1,4 @@
-import { texture, textures } from '../../../net/resources/Atlases.ts';
-import { RingWinPopupBase } from '../framework/effects/RingWinPopupBase.ts';
+import { RingWinPopupBase, winPicturesOf } from '../framework/effects/RingWinPopupBase.ts';
 import type { WinPopupArt } from '../framework/effects/RingWinPopupBase.ts';
 import type { WinCourse } from '../framework/effects/winCourse.ts';
 import { sharePicturesOf } from '../framework/effects/WinPopupBase.ts';
@@ -14,12 +13,7 @@ export class EffectWin extends RingWinPopupBase {
 
   protected get art(): WinPopupArt {
     return {
-      ring: textures(atlas.effect, 'fireloop'),
-      plate: texture(atlas.background, 'bgEffectCoinWin'),
-      titles: {
-        [WinClass.medium]: texture(atlas.background, 'NormalWin_en'),
-        [WinClass.big]: texture(atlas.background, 'BigWin_en'),
-      },
+      ...winPicturesOf(atlas),
       share: sharePicturesOf(atlas.button),
       amount: { ...outlined(64, WHITE_TO_ORANGE), fontFamily: 'Tahoma' },
     };

@@ -32,15 +32,6 @@ export class ThanTaiDisplayController extends SlotDisplayBase {
 
   // The bet
 
-  /** Whether any level can be paid at any line count. If not, the player is told and the bet is reset. */
-  checkBet(): { pass: boolean } {
-    const { board } = this;
-    const smallest = board.stakeOf(Math.min(...board.betList), Math.min(...board.lineCounts));
-    const pass = this.isPayable(smallest, board.myCoin);
-    if (!pass) this.refuseBet();
-    return { pass };
-  }
-
   override refuseBet(): void {
     game().popupController.showDepositNotice('ResetValue');
     this.resetValueBet();

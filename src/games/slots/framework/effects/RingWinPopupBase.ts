@@ -1,6 +1,7 @@
 import { gsap } from 'gsap';
 import { Sprite, Text } from 'pixi.js';
 import type { Texture } from 'pixi.js';
+import { texture, textures } from '../../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
@@ -21,6 +22,19 @@ export interface WinPopupArt {
   amount: TextStyleRecord;
   share?: Record<ShareKind, ButtonPictures>;
 }
+
+/** The frames that have the same names in most games' atlases. */
+export const winPicturesOf = (atlas: {
+  effect: string;
+  background: string;
+}): Pick<WinPopupArt, 'ring' | 'plate' | 'titles'> => ({
+  ring: textures(atlas.effect, 'fireloop'),
+  plate: texture(atlas.background, 'bgEffectCoinWin'),
+  titles: {
+    [WinClass.medium]: texture(atlas.background, 'NormalWin_en'),
+    [WinClass.big]: texture(atlas.background, 'BigWin_en'),
+  },
+});
 
 /** The plate's middle, below the middle of the stage. */
 const PLATE_Y = 120;
