@@ -9,7 +9,7 @@ export const overlayTexts = {
   key_join: { km: 'ចូលរួម', en: 'Join', th: 'เข้าร่วม' },
   key_txt_rank: { km: 'កំពូល', en: 'Rank', th: 'อันดับ' },
   key_first_prize: { km: 'រង្វាន់ទី ១', en: 'First prize', th: 'รางวัลที่ 1' },
-  key_top_prize: { km: 'រង្វាន់ទី ១៖', en: 'Top 1:', th: 'ที่ 1:' },
+  key_top_prize: { km: 'រង្វាន់ទី ១៖ ', en: 'Top 1: ', th: 'ที่ 1: ' },
   key_connect_tour: {
     km: 'ការប្រកួតចាប់ផ្ដើមហើយ!',
     en: 'The tournament begins!',

@@ -180,7 +180,7 @@ export const lobby: AtlasTable = {
       placed(2, 0, w - 4, h * 0.8, flame(0.2, '#ff7a1a'))(ctx, w, h);
       placed(0, h * 0.4, w, h * 0.56, ribbon('red', 'HOT'))(ctx, w, h);
     }),
-    RedFishParticle0: frame(14, 14, glow('yellow', 0.7)),
+    RedFishParticle0: frame(26, 26, glow('yellow')),
     ...flags,
   },
 };

@@ -68,9 +68,9 @@ export const popupBrisa: AtlasTable = {
     bgCongratulations: frame(240, 129, well('night', 0.6, 9)),
     bgItemText: frame(180, 26, softBand),
 
-    PhoneSupport: frame(64, 64, button({ color: 'green', round: 0.5, icon: 'phone' })),
-    IconMessenger: frame(64, 64, button({ color: 'blue', round: 0.5, icon: 'chat' })),
-    IconMail: frame(64, 64, button({ color: 'orange', round: 0.5, icon: 'mail' })),
+    PhoneSupport: frame(44, 44, button({ color: 'green', round: 0.5, icon: 'phone' })),
+    IconMessenger: frame(44, 44, button({ color: 'blue', round: 0.5, icon: 'chat' })),
+    IconMail: frame(44, 44, button({ color: 'orange', round: 0.5, icon: 'mail' })),
     lineItemSp: frame(460, 3, hairline()),
     bgscroll: frame(9, 60, well('night', 0.7, 4)),
     thump: frame(9, 40, (ctx, w, h) => {

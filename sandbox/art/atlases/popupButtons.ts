@@ -16,8 +16,8 @@ import {
   panel,
   placed,
   radioButton,
-  ribbon,
   roundButton,
+  shield,
   rounded,
   well,
 } from '../kit.ts';
@@ -50,7 +50,7 @@ export const popupButtons: AtlasTable = {
     ...fishMenu,
     btnClose: frame(64, 64, closeButton()),
     btnReceiveUp: frame(250, 80, button({ color: 'yellow', round: 0.5 })),
-    lockGame: frame(50, 60, glyph('lock', GOLD, '#5a2500')),
+    lockGame: frame(50, 60, inset(7, glyph('lock', GOLD, '#5a2500'))),
   },
   AtlasButtonFunny: {
     Close: frame(54, 54, closeButton()),
@@ -96,14 +96,15 @@ export const popupButtons: AtlasTable = {
     btnListNickNameDown: frame(30, 30, roundButton('arrowDown')),
     btnListNickNameOver: frame(30, 30, roundButton('arrowDown', 'violet', 'hover')),
     reconnect_icon: frame(64, 64, inset(4, glyph('refresh'))),
-    lockGame: frame(50, 60, glyph('lock', GOLD, '#5a2500')),
-    bannerLockGame: frame(220, 56, ribbon('grey')),
+    lockGame: frame(50, 60, inset(7, glyph('lock', GOLD, '#5a2500'))),
+    // Narrow, since it lies on a jackpot's name.
+    bannerLockGame: frame(52, 58, shield('purple')),
   },
   AtlasPokerPopup: {
     bgPopupCreatRoom: frame(
       610,
       340,
-      panel({ color: 'green', lattice: true }),
+      panel({ color: 'night', lattice: true }),
       placed(150, 107, 36, 36, coin()),
       placed(221, 101, 310, 48, well('night', 0.8, 10)),
     ),

@@ -48,9 +48,10 @@ const card = (water: Color, metal: Stops, leader: SpeciesName): Draw =>
     rim(ctx, 8, top, wide, tall, 30, 8, metal);
   });
 
+/** The hilts stay behind the cards. */
 const crossed: Draw = layers(
-  placed(350, -200, 300, 1040, turned(1.12, sword('red'))),
-  placed(350, -200, 300, 1040, turned(-1.12, sword('blue'))),
+  placed(350, -200, 300, 1040, turned(1.12, placed(0, -100, 300, 1040, sword('red')))),
+  placed(350, -200, 300, 1040, turned(-1.12, placed(0, -100, 300, 1040, sword('blue')))),
 );
 
 export const tournament: AtlasTable = {
@@ -60,7 +61,7 @@ export const tournament: AtlasTable = {
     btnAccpectTour: frame(112, 42, button({ color: 'green', round: 0.5 })),
     iconBulletPower: frame(26, 26, glyph('bullet', GOLD, '#5a2500')),
     bigBlade: frame(1000, 640, crossed),
-    ribbonTour: frame(720, 140, placed(0, 8, 720, 108, ribbon('red'))),
+    ribbonTour: frame(720, 220, placed(275, 176, 170, 42, plate('night')), placed(0, 48, 720, 108, ribbon('red'))),
     titleTourBig: frame(
       480,
       64,
@@ -69,12 +70,12 @@ export const tournament: AtlasTable = {
       within(0.86, 0.05, 0.14, 0.9, glyph('trophy', GOLD, '#5a0d02')),
     ),
     bgClockWaiting: frame(216, 112, panel({ color: 'violet', radius: 26 })),
-    bgTopRankToumament: frame(60, 60, roundButton(undefined, 'orange')),
+    bgTopRankToumament: frame(56, 34, button({ color: 'orange', round: 0.35 })),
     ...series('bgWaiting', 6, 104, 104, (phase) =>
       layers(glow(phase < 0.5 ? 'yellow' : 'orange'), within(0.1, 0.1, 0.8, 0.8, roundButton(undefined, 'violet'))),
     ),
     iconWaiting: frame(40, 40, glyph('auto', GOLD)),
     bgNotiFindUser: frame(80, 36, plate('night')),
-    iconBladeNoti: frame(34, 34, glyph('swords', GOLD, '#5a2500')),
+    iconBladeNoti: frame(28, 28, glyph('swords', GOLD, '#5a2500')),
   },
 };

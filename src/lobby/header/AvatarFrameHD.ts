@@ -1,4 +1,4 @@
-import { Container, Sprite, Text } from 'pixi.js';
+import { Container, Rectangle, Sprite, Text } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { languageText } from '../../core/texts.ts';
 import { texture, textures } from '../../net/resources/Atlases.ts';
@@ -31,6 +31,8 @@ export class AvatarFrameHD extends Container {
     this.nameText = new Text({ style, anchor: { x: 0, y: 0.5 } });
     this.nameText.position.set(vip.x - plate.width / 2, vip.y - plate.height / 2 - 15);
     this.addChild(this.picture, ring, vip, this.nameText);
+    // The gaps between the parts take a tap too.
+    this.hitArea = new Rectangle(-RADIUS, -RADIUS, RADIUS + vip.x + plate.width / 2, 2 * RADIUS);
     this.updateVip(0);
   }
 

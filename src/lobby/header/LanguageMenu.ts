@@ -37,7 +37,7 @@ export class LanguageMenu extends Container {
     const width = Math.max(SMALLEST_WIDTH, ...rows.map((row) => row.width + 20));
     this.size = { width, height: options.length * (ROW_HEIGHT + ROW_GAP) + ROW_GAP };
     for (const row of rows) row.hitArea = new Rectangle(0, 0, width, ROW_HEIGHT);
-    this.list.addChild(Graphics.RoundedRect(0, 0, width, this.size.height, 14, 0x2a1266, 0.97, 2, 0xffd95c), ...rows);
+    this.list.addChild(Graphics.RoundedRect(0, 0, width, this.size.height, 14, 0x2a1266, 1, 2, 0xffd95c), ...rows);
     const window = new Container({ children: [this.list, this.opening] });
     window.mask = this.opening;
     this.addChild(overlay, window);

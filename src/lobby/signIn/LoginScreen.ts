@@ -120,7 +120,6 @@ function errorStyle(): TextStyleRecord {
 
 function signInButton(name: string, frame: string, fontSize: number, stroke: number): LabelButton {
   const button = new LabelButton(ownTexture(ATLAS, frame), '', {
-    fontFamily: 'Be Vietnam Pro',
     fontWeight: 'bold',
     fontSize,
     fill: 0xffffff,

@@ -89,10 +89,10 @@ export class ObtainedRewardItem extends CompoBase {
     this.sparkle();
   }
 
-  /** A picture that is larger than the frame would cover its neighbours. */
+  /** A picture that is larger than the frame would cover it and the texts. */
   private showPicture(picture: Texture): void {
     this._item.texture = picture;
-    this._item.scale.set(Math.min(1, this._itemBG.width / Math.max(picture.width, picture.height)));
+    this._item.scale.set(Math.min(1, (0.7 * this._itemBG.width) / Math.max(picture.width, picture.height)));
     this._item.visible = true;
   }
 

@@ -40,6 +40,7 @@ export class PopupSupportMiniGame extends GamePopupBase {
       ({ name, number }) => new SupportTextItem(name, number),
     );
     if (contacts.length) rows.addChild(...contacts);
+    rows.updatePositionChild();
     list.addChildToInner(rows);
     const track = new Sprite({ texture: texture(ATLAS, 'bgscroll'), height: this._h - LIST_Y - 10 });
     const thumb = new Sprite({ texture: texture(ATLAS, 'thump'), ...THUMB });

@@ -10,6 +10,36 @@ const DEGREE = Math.PI / 180;
 /** A page that wakes up must not make up for minutes of particles at once. */
 const LONGEST_STEP = 0.1;
 
+/** A value that changes evenly over a particle's life. */
+class Ramp {
+  private readonly start: number;
+  private readonly way: number;
+
+  constructor({ start, end } = { start: 1, end: 1 }) {
+    this.start = start;
+    this.way = end - start;
+  }
+
+  at(part: number): number {
+    return this.start + this.way * part;
+  }
+}
+
+/** The settings that every particle reads on every frame. In one fixed shape they are read much faster. */
+function motionOf({ scale, speed, alpha, acceleration, ease, maxSpeed = 0, path }: EmitterConfig) {
+  const { x = 0, y = 0 } = acceleration ?? {};
+  return {
+    scale: new Ramp(scale),
+    alpha: new Ramp(alpha),
+    speed: speed && new Ramp(speed),
+    acceleration: !path && (x || y) ? { x, y } : undefined,
+    ease,
+    maxSpeed,
+    path,
+  };
+}
+type Motion = ReturnType<typeof motionOf>;
+
 /** Gives birth to particles and moves them; whoever owns it calls `update` on every frame. */
 export class Emitter {
   /** Whether particles are born. Living ones go on. */
@@ -20,6 +50,7 @@ export class Emitter {
   readonly spawnPos = new Point();
 
   private frames: Frames[];
+  private readonly motion: Motion;
   private readonly colors: ColorRamp;
   private readonly maxParticles: number;
   private readonly living: Spark[] = [];
@@ -37,6 +68,7 @@ export class Emitter {
     readonly config: EmitterConfig,
   ) {
     this.frames = toFrames(art);
+    this.motion = motionOf(config);
     this.colors = new ColorRamp(config.color?.start, config.color?.end);
     this.maxParticles = config.maxParticles || 1000;
     if (config.pos) this.spawnPos.copyFrom(config.pos);
@@ -96,23 +128,23 @@ export class Emitter {
   }
 
   private move(spark: Spark, step: number): void {
-    const { scale, speed, alpha, acceleration, ease, maxSpeed, path } = this.config;
+    const { scale, speed, alpha, acceleration, ease, maxSpeed, path } = this.motion;
     const part = eased(spark.age / spark.lifetime, ease);
-    if (!path && acceleration && (acceleration.x || acceleration.y)) {
+    if (acceleration) {
       spark.x += (spark.directionX + (acceleration.x * step) / 2) * step;
       spark.y += (spark.directionY + (acceleration.y * step) / 2) * step;
       spark.directionX += acceleration.x * step;
       spark.directionY += acceleration.y * step;
       if (maxSpeed) limitSpeed(spark, maxSpeed);
     } else if (speed) {
-      const way = (speed.start + (speed.end - speed.start) * part) * spark.speedFactor * step;
+      const way = speed.at(part) * spark.speedFactor * step;
       spark.x += spark.directionX * way;
       spark.y += spark.directionY * way;
       if (path) followPath(spark, way, path);
     }
-    spark.rotation += spark.spin * step;
-    spark.size = scale ? (scale.start + (scale.end - scale.start) * part) * spark.scaleFactor : 1;
-    spark.color = this.colors.at(part, alpha ? alpha.start + (alpha.end - alpha.start) * part : 1);
+    if (spark.spin) spark.turnTo(spark.rotation + spark.spin * step);
+    spark.size = scale.at(part) * spark.scaleFactor;
+    spark.color = this.colors.at(part, alpha.at(part));
     if (spark.frames.textures.length > 1) spark.show(spark.frame);
   }
 
@@ -147,15 +179,14 @@ export class Emitter {
     spark.x = ownerPos.x + (lastPos.x - ownerPos.x) * back + spawnPos.x;
     spark.y = ownerPos.y + (lastPos.y - ownerPos.y) * back + spawnPos.y;
 
-    const { startRotation, rotationSpeed, speed, scale, acceleration, lifetime } = config;
+    const { startRotation, rotationSpeed, speed, scale, lifetime } = config;
     const rotation = between(startRotation?.min, startRotation?.max) * DEGREE + spread(spark, config, numberInWave);
     spark.speedFactor = between(speed?.minimumSpeedMultiplier ?? 1, 1);
     spark.scaleFactor = between(scale?.minimumScaleMultiplier ?? 1, 1);
-    const accelerates = !config.path && acceleration && (acceleration.x || acceleration.y);
-    const length = accelerates ? (speed?.start ?? 0) * spark.speedFactor : 1;
+    const length = this.motion.acceleration ? (speed?.start ?? 0) * spark.speedFactor : 1;
     spark.directionX = Math.cos(rotation) * length;
     spark.directionY = Math.sin(rotation) * length;
-    spark.rotation = config.noRotation ? 0 : rotation;
+    spark.turnTo(config.noRotation ? 0 : rotation);
     spark.spin = config.noRotation ? 0 : between(rotationSpeed?.min, rotationSpeed?.max) * DEGREE;
 
     spark.lifetime = Math.max(between(lifetime.min, lifetime.max), 0.001);
@@ -176,8 +207,10 @@ function followPath(spark: Spark, way: number, path: (x: number) => number): voi
 }
 
 function limitSpeed(spark: Spark, maxSpeed: number): void {
-  const speed = Math.hypot(spark.directionX, spark.directionY);
-  if (speed <= maxSpeed) return;
+  // `Math.hypot` takes many times as long.
+  const squared = spark.directionX ** 2 + spark.directionY ** 2;
+  if (squared <= maxSpeed ** 2) return;
+  const speed = Math.sqrt(squared);
   spark.directionX *= maxSpeed / speed;
   spark.directionY *= maxSpeed / speed;
 }

@@ -5,7 +5,10 @@ import type { Frames } from './EmitterConfig.ts';
 export class Spark {
   x = 0;
   y = 0;
+  /** Set with `turnTo`, which also keeps its cosine and sine. */
   rotation = 0;
+  cos = 1;
+  sin = 0;
   /** How large it is drawn. */
   size = 1;
   /** Alpha, blue, green and red, from the highest byte on. */
@@ -27,6 +30,12 @@ export class Spark {
   speedFactor = 1;
   frames!: Frames;
 
+  turnTo(rotation: number): void {
+    this.rotation = rotation;
+    this.cos = Math.cos(rotation);
+    this.sin = Math.sin(rotation);
+  }
+
   /** Its middle is the middle of the whole picture, also where the atlas has cut off the empty edges. */
   show(texture: Texture): void {
     if (texture === this.texture) return;
@@ -47,24 +56,29 @@ export class Spark {
   }
 }
 
+interface Channels {
+  red: number;
+  green: number;
+  blue: number;
+}
+
 /** A colour from start to end, as the renderer wants it for particles. */
 export class ColorRamp {
-  private readonly start: { red: number; green: number; blue: number };
-  private readonly way: [red: number, green: number, blue: number];
+  private readonly start: Channels;
+  private readonly way: Channels;
 
   constructor(start = '#ffffff', end = start) {
     const [first, last] = [new Color(start), new Color(end)];
     this.start = { red: first.red, green: first.green, blue: first.blue };
-    this.way = [last.red - first.red, last.green - first.green, last.blue - first.blue];
+    this.way = { red: last.red - first.red, green: last.green - first.green, blue: last.blue - first.blue };
   }
 
   at(part: number, alpha: number): number {
-    const { start } = this;
-    const [red, green, blue] = this.way;
+    const { start, way } = this;
     return (
-      Math.round((start.red + red * part) * 255) |
-      (Math.round((start.green + green * part) * 255) << 8) |
-      (Math.round((start.blue + blue * part) * 255) << 16) |
+      Math.round((start.red + way.red * part) * 255) |
+      (Math.round((start.green + way.green * part) * 255) << 8) |
+      (Math.round((start.blue + way.blue * part) * 255) << 16) |
       ((Math.min(Math.max(alpha, 0), 1) * 255) << 24)
     );
   }

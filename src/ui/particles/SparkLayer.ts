@@ -34,9 +34,10 @@ export class SparkLayer extends QuadLayer {
   }
 }
 
-function setTransform(transform: Matrix, { rotation, size, x, y }: Spark, { a, b, c, d, tx, ty }: Matrix): void {
-  const cos = Math.cos(rotation) * size;
-  const sin = Math.sin(rotation) * size;
+function setTransform(transform: Matrix, spark: Spark, { a, b, c, d, tx, ty }: Matrix): void {
+  const { size, x, y } = spark;
+  const cos = spark.cos * size;
+  const sin = spark.sin * size;
   transform.a = cos * a + sin * c;
   transform.b = cos * b + sin * d;
   transform.c = cos * c - sin * a;
