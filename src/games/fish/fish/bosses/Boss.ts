@@ -187,12 +187,13 @@ export class Boss extends EntityFish {
   private _end(): void {
     if (this._isOver) return;
     this._isOver = true;
-    const { gameBoard, inputGate } = this.room;
+    const { gameBoard, inputGate, soundController } = this.room;
     this._route?.stop();
     this.movie.onFrameChange = this.movie.onComplete = undefined;
     this.stopSwimming();
     this._play.end?.();
     inputGate.release(this);
+    soundController.stopBossComingSound();
     if (gameBoard.currentBoss === this) gameBoard.currentBoss = undefined;
   }
 }

@@ -17,7 +17,13 @@ const changeActionSwim = (from: PathPoint, to: PathPoint): Step =>
 export const MermaidBoss = SevenSeaBoss(BanCaConstants.BOSS.MERMAID, {
   speed: 1 / 1.5,
   heading: 'along',
-  music: { play: (sounds) => sounds.playBGMerMaid(), stop: (sounds) => sounds.stopBGMerMaid() },
+  music: {
+    play(sounds) {
+      sounds.stopBossComingSound();
+      sounds.playBGMerMaid();
+    },
+    stop: (sounds) => sounds.stopBGMerMaid(),
+  },
   play(boss) {
     const { gameBoard } = boss.room;
     const melody = new Melody(boss);
