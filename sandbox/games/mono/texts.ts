@@ -67,7 +67,11 @@ export const monoTexts = {
     'Pick <a>one card</a> of five before each free spin.',
     'เลือก <a>การ์ดหนึ่งใบ</a> จากห้าใบก่อนฟรีสปินแต่ละครั้ง',
   ),
-  'Guide.Page7.Content1NextLine': inAll('វាលាក់មួយក្នុងចំណោម៖   ', 'It hides one of these:   ', 'ใต้การ์ดมีหนึ่งในนี้:   '),
+  'Guide.Page7.Content1NextLine': inAll(
+    'វាលាក់មួយក្នុងចំណោម៖\u00a0\u00a0\u00a0',
+    'It hides one of these:\u00a0\u00a0\u00a0',
+    'ใต้การ์ดมีหนึ่งในนี้:\u00a0\u00a0\u00a0',
+  ),
   'Guide.Page7.Content2': inAll(
     'ក្រដាសនោះធ្លាក់លើរង្វិល ហើយសន្លឹកនីមួយៗ <b>បង់ភ្លាម</b>។',
     'That note lands on the reels, and each one <b>pays at once</b>.',

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { boardFromTexts } from './board.ts';
-import { promisesWin, resultIcons } from './super777.ts';
+import { checkMatchingScroll, resultIcons } from './super777.ts';
 
 test.each([
   ['3,0,3', '3,3'],
@@ -29,5 +29,5 @@ test.each([
   ['two bonus symbols on one reel', '0,6,0 9,0,9 0,8,0', true],
   ['three bonus symbols that end on the last reel', '0,9,0 0,6,0 9,0,9', true],
 ])('whether %s promise a win', (_, reels, isPromising) => {
-  expect(promisesWin(boardFromTexts(reels.split(' ')))).toBe(isPromising);
+  expect(checkMatchingScroll(boardFromTexts(reels.split(' ')))).toBe(isPromising);
 });

@@ -42,7 +42,7 @@ export const symbolsOnLine = (board: Board, line: Payline): number[] =>
   line.map((row, reel) => board[reel]?.[row - 1] ?? BLANK);
 
 /** Whether the first two reels promise enough for the last one to turn longer. */
-export function promisesWin(board: Board): boolean {
+export function checkMatchingScroll(board: Board): boolean {
   const [first = [], second = []] = board;
   const isNear = (symbol: number): boolean =>
     (first.includes(symbol) && second.includes(symbol)) ||

@@ -104,7 +104,7 @@ export class MonoDisplayController extends PlateDisplayBase {
   }
 
   hideAllEffect(): void {
-    this.effectWin.hide();
+    this.effectWin.hideAllEffect();
   }
 
   /** Under automatic play, clears the screen after a count-down and lets the game go on. */
@@ -174,11 +174,13 @@ export class MonoDisplayController extends PlateDisplayBase {
   }
 
   showEffectWinBonusSpin(coins: number): void {
-    this._showBonusWin('ConfigEffectWinBonusSpin', coins);
+    this._takeBonusWin(coins);
+    this.effectWin.showEffectWinBonusSpin(coins, () => this.endBonusGame());
   }
 
   showEffectWinUtilitiesBonus(coins: number): void {
-    this._showBonusWin('MessageWinUtilitiesBonus', coins);
+    this._takeBonusWin(coins);
+    this.effectWin.showEffectWinUtilitiesBonus(coins, () => this.endBonusGame());
   }
 
   override endBonusGame(secondsToNextSpin?: number): void {
@@ -186,11 +188,10 @@ export class MonoDisplayController extends PlateDisplayBase {
     super.endBonusGame(secondsToNextSpin);
   }
 
-  private _showBonusWin(textKey: string, coins: number): void {
+  private _takeBonusWin(coins: number): void {
     const { board } = this;
     board.coinWin = coins;
     board.typeWin = board.winClassOf(coins);
-    this.effectWin.showResult(textKey, coins, 0, () => this.endBonusGame());
   }
 
   // Free spins
@@ -222,14 +223,14 @@ export class MonoDisplayController extends PlateDisplayBase {
 
   showFreeSpin(): void {
     this.board.isFreeSpin = true;
-    game().soundController.cue('freeMusic');
+    game().soundController.cue('playSoundSpecialEvent');
     game().updateBackground(texture(atlas.background, 'RozivovoSlotBackgroundFree'));
     this._showFreeLayout(true);
     this.parts.compoFreeSpin.showBackgroundFreeSpin();
   }
 
   override updateBackgroundEndFreeSpin(): void {
-    game().soundController.startMusic();
+    game().soundController.playSoundBGMiniGame();
     game().updateBackground();
     this._showFreeLayout(false);
     this.closeFreeSpin();
@@ -246,7 +247,7 @@ export class MonoDisplayController extends PlateDisplayBase {
 
   showEffectFreeSpin(coins: number, count: number): void {
     this.board.typeWin = this.board.winClassOf(coins);
-    this.effectWin.showResult('MessageFreeSpin', coins, count);
+    this.effectWin.showEffectFreeSpin(coins, count);
   }
 
   private _showFreeLayout(isOn: boolean): void {

@@ -1,10 +1,10 @@
 import { Sprite } from 'pixi.js';
-import type { Texture } from 'pixi.js';
 import { texture, textures } from '../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
 import { SlotCompo } from '../framework/SlotCompo.ts';
 import { atlas } from './atlases.ts';
 import { game } from './game.ts';
+import { MonoBackgroundAnimation } from './MonoBackgroundAnimation.ts';
 
 const LAYOUTS = {
   normal: {
@@ -17,40 +17,41 @@ const LAYOUTS = {
     dog: { frames: 'dogFree', x: 33, y: 361 },
     men: { scale: 1, x: 965, y: 319 },
   },
-};
+} as const;
 const MEN_PAUSE_SECONDS = 5;
-
-const figure = (name: string): Texture[] => textures(atlas.effectBackground, name);
+/** In frames for each tick of the screen. */
+const SPEED = { border: 0.15, candle: 0.5, dog: 0.3, menIdle: 0.2, menActive: 0.3 };
 
 /** The moving scenery: the border around the reels, the bar's plate, a candle, the dog and the men. */
 export class MonoEffectBackground extends SlotCompo {
-  private _border!: MovieClip;
-  private _moneyPlate!: Sprite;
-  private _candle!: MovieClip;
-  private _dog!: MovieClip;
-  private _men!: MovieClip;
+  private _itemBoderScroll!: MovieClip;
+  private _itemBgMoney!: Sprite;
+  private _itemCandle!: MonoBackgroundAnimation;
+  private _itemDog!: MonoBackgroundAnimation;
+  private _itemMen!: MonoBackgroundAnimation;
 
   protected build(): void {
     this.eventMode = 'none';
-    this._border = this._addMovie(0.15);
-    this._moneyPlate = this.addChild(new Sprite({ texture: texture(atlas.background, 'BgFooterLol'), x: 136, y: 558 }));
-    this._candle = this._addMovie(0.5);
-    this._candle.textures = figure('candle');
-    this._candle.position.set(10, 237);
-    this._dog = this._addMovie(0.3);
-    this._men = this._addMovie(0.2);
-    this._men.onComplete = () => this._playMenIdle();
+    this._itemBoderScroll = this.addChild(new MovieClip());
+    this._itemBoderScroll.animationSpeed = SPEED.border;
+    this._itemBgMoney = this.addChild(
+      new Sprite({ texture: texture(atlas.background, 'BgFooterLol'), x: 136, y: 558 }),
+    );
+    this._itemCandle = this.addChild(new MonoBackgroundAnimation('candle', SPEED.candle));
+    this._itemCandle.position.set(10, 237);
+    this._itemDog = this.addChild(new MonoBackgroundAnimation('dogIdle', SPEED.dog));
+    this._itemMen = this.addChild(new MonoBackgroundAnimation('menIdle', SPEED.menIdle));
+    this._itemMen.onComplete = () => this._playMenIdle();
     this._arrange(false);
-    this._playMenIdle();
   }
 
   playAnimationMenActive(): void {
-    Object.assign(this._men, { loop: false, animationSpeed: 0.3, textures: figure('menActive') });
+    this._itemMen.updateTextures('menActive', SPEED.menActive, false);
   }
 
   stopMan(): void {
     this._playMenIdle();
-    this._men.gotoAndStop(0);
+    this._itemMen.gotoAndStop(0);
   }
 
   onPlayEffectMan(): void {
@@ -62,30 +63,24 @@ export class MonoEffectBackground extends SlotCompo {
   changeAnimationFree(isOn: boolean): void {
     const { componentController, layerBackground } = game();
     this._arrange(isOn);
-    this._men.scale.set(LAYOUTS[isOn ? 'free' : 'normal'].men.scale);
+    this._itemMen.scale.set(LAYOUTS[isOn ? 'free' : 'normal'].men.scale);
     (isOn ? componentController.compoFreeSpin : layerBackground).addChildAt(this, 1);
   }
 
   private _arrange(isFree: boolean): void {
     const { border, dog, men } = LAYOUTS[isFree ? 'free' : 'normal'];
-    this._border.textures = textures(atlas.effectScroll, border.frames);
-    this._border.position.copyFrom(border);
-    this._dog.textures = figure(dog.frames);
-    this._dog.position.copyFrom(dog);
-    this._men.position.copyFrom(men);
-    this._moneyPlate.visible = !isFree;
-    this._candle.visible = isFree;
-    if (isFree) this._candle.gotoAndPlay(0);
-    else this._candle.gotoAndStop(0);
+    this._itemBoderScroll.textures = textures(atlas.effectScroll, border.frames);
+    this._itemBoderScroll.position.copyFrom(border);
+    this._itemDog.updateTextures(dog.frames);
+    this._itemDog.position.copyFrom(dog);
+    this._itemMen.position.copyFrom(men);
+    this._itemBgMoney.visible = !isFree;
+    this._itemCandle.visible = isFree;
+    if (isFree) this._itemCandle.gotoAndPlay(0);
+    else this._itemCandle.gotoAndStop(0);
   }
 
   private _playMenIdle(): void {
-    Object.assign(this._men, { loop: true, animationSpeed: 0.2, textures: figure('menIdle') });
-  }
-
-  private _addMovie(speed: number): MovieClip {
-    const movie = this.addChild(new MovieClip());
-    movie.animationSpeed = speed;
-    return movie;
+    this._itemMen.updateTextures('menIdle', SPEED.menIdle);
   }
 }

@@ -14,6 +14,8 @@ import { MonoRequestController } from './MonoRequestController.ts';
 import { MonoSoundController } from './MonoSoundController.ts';
 
 export class MonoGameMovie extends SlotGameMovieBase {
+  readonly miniGameButtonPlace = { x: 115, y: 200 };
+
   readonly soundController = new MonoSoundController();
   readonly requestController = new MonoRequestController(monoWire);
   readonly popupController = new MonoPopupController(this.layerPopup);

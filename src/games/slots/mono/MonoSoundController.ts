@@ -8,26 +8,26 @@ const cues = {
   playSoundBackground: music('BGGameLoop'),
   secondMusic: music('BGGameLoop1'),
   thirdMusic: music('BGGameLoop2'),
-  freeMusic: music('BGFreeGameLoop', true),
-  wheelMusic: music('BgSoundBonus', true),
+  playSoundSpecialEvent: music('BGFreeGameLoop', true),
+  playSoundBgBonusSpin: music('BgSoundBonus', true),
 
-  spin: { sound: 'SF_Spin_Button' },
+  playSoundSpin: { sound: 'SF_Spin_Button' },
   playBet: { sound: 'SoundClickNormal' },
-  upDownBet: { sound: 'SF_Bet' },
-  maxBet: { sound: 'SoundMaxBet' },
+  playUpDownBet: { sound: 'SF_Bet' },
+  playMaxBet: { sound: 'SoundMaxBet' },
   playSoundScrollEnd: { sound: 'SF_Scroll_End' },
 
   playSoundMiniWin: { sound: 'SF_MiniWin', loop: true },
   playSoundNormalWin: bigWin,
   playSoundBigWin: bigWin,
   playSoundBangupEnd: { sound: 'SF_Bangup_End', volume: 0.5 },
-  jackpot: { sound: 'SF_WinJackpot' },
+  playSoundWinJackpot: { sound: 'SF_WinJackpot' },
 
   playCollectMiniGame: { sound: 'SF_EffectCollectMiniGame' },
-  chooseCard: { sound: 'SF_ChooseFreeSpin' },
-  endFree: { sound: 'SF_EndFreeSpin' },
-  closeCurtains: { sound: 'SoundCloseCurtains' },
-  openCurtains: { sound: 'SoundOpenCurtains' },
+  playSoundChooseFreeSpin: { sound: 'SF_ChooseFreeSpin' },
+  playSoundEndFreeGame: { sound: 'SF_EndFreeSpin' },
+  playDongMan: { sound: 'SoundCloseCurtains' },
+  playMoMan: { sound: 'SoundOpenCurtains' },
 };
 
 const TRACKS = ['playSoundBackground', 'secondMusic', 'thirdMusic'] as const;
@@ -37,8 +37,13 @@ export class MonoSoundController extends SlotSoundBase<keyof typeof cues> {
   private readonly _tracks = Math.random() > 0.5 ? TRACKS : TRACKS.toReversed();
   private _played = 0;
 
-  /** Plays the next of the three tracks, which follow each other without end. */
   override startMusic(): void {
-    this.cue(this._tracks[this._played++ % TRACKS.length]!, () => this.startMusic());
+    this._played = 0;
+    this.playSoundBGMiniGame();
+  }
+
+  /** Plays the next of the three tracks, which follow each other without end. */
+  playSoundBGMiniGame(): void {
+    this.cue(this._tracks[this._played++ % TRACKS.length]!, () => this.playSoundBGMiniGame());
   }
 }

@@ -13,7 +13,7 @@ export interface ReelPlate<Look> extends Container {
 
 const PLATE_COUNT = 12;
 /** The plate that ends at the marker. */
-export const WIN_ROW = 3;
+const WIN_ROW = 3;
 const SHOWN_X = 485;
 const HIDDEN_X = 1280;
 /** In seconds. */
@@ -22,21 +22,23 @@ const TIMES = { slide: 0.5, pause: 1, fastPass: 0.12, slowPass: 0.18, landing: 2
 /** A strip of twelve plates that slides in from the right, turns to the server's result and slides out again. */
 export abstract class NumberReel<Look> extends SlotCompo {
   private _plates: ReelPlate<Look>[] = [];
-  private _strip!: Container;
+  private _containerItem!: Container;
   protected pitch = 0;
 
   /** The plate comes with its x in the strip. */
   protected abstract makePlate(index: number): ReelPlate<Look>;
   protected abstract makeMarker(): Sprite;
   /** The look of a plate that enters at the top, after so many passes. */
-  protected abstract fillerFor(index: number, passes: number): Look;
+  protected abstract fillerFor(index: number, numberRepeat: number): Look;
 
   protected build(): void {
     this.visible = false;
     this.addChild(new Sprite(texture(atlas.background, 'bgScrollFreeExtra')));
     const main = this.addChild(new Container({ eventMode: 'none' }));
-    this._strip = main.addChild(new Container());
-    this._plates = Array.from({ length: PLATE_COUNT }, (_, index) => this._strip.addChild(this.makePlate(index)));
+    this._containerItem = main.addChild(new Container());
+    this._plates = Array.from({ length: PLATE_COUNT }, (_, index) =>
+      this._containerItem.addChild(this.makePlate(index)),
+    );
     this.pitch = this._plates[0]!.height;
     this._plates.forEach((plate, index) => (plate.y = index * this.pitch));
     main.addChild(this.makeMarker()).y = WIN_ROW * this.pitch;
@@ -50,7 +52,7 @@ export abstract class NumberReel<Look> extends SlotCompo {
 
   /** `onReady` comes a moment after it has arrived. */
   protected slideIn(onReady: () => void): void {
-    this._strip.y = -4 * this.pitch;
+    this._containerItem.y = -4 * this.pitch;
     this._plates.forEach((plate, index) => (plate.look = this.firstLookOf(index)));
     this.visible = true;
     const onComplete = (): void => void this.after(TIMES.pause, onReady);
@@ -63,11 +65,11 @@ export abstract class NumberReel<Look> extends SlotCompo {
 
   /** Stops with `result` at the marker, `offset` pixels off its middle, and leaves after `restSeconds`. */
   protected turnTo(result: Look, { offset = 0, restSeconds = 1 }, onGone: () => void): void {
-    const { _strip: strip, pitch } = this;
+    const { _containerItem: strip, pitch } = this;
     const drawn = NumberUtils.randRange(20, 40);
     const repeats = drawn + (drawn % 2);
-    let passes = 0;
-    const onRepeat = (): void => this._shift(1, 2, ++passes);
+    let numberRepeat = 0;
+    const onRepeat = (): void => this._shift(1, 2, ++numberRepeat);
     const pass = { ease: 'none', immediateRender: false, onRepeat };
     const slowRepeats = repeats > 30 ? 4 : 2;
     const land = (): void => {
@@ -92,9 +94,10 @@ export abstract class NumberReel<Look> extends SlotCompo {
   }
 
   /** Hands the looks `distance` plates down, and gives the first `fresh` plates new ones. */
-  private _shift(distance: number, fresh: number, passes: number): void {
+  private _shift(distance: number, fresh: number, numberRepeat: number): void {
     for (let index = PLATE_COUNT - 1; index >= 0; index--) {
-      this._plates[index]!.look = index < fresh ? this.fillerFor(index, passes) : this._plates[index - distance]!.look;
+      this._plates[index]!.look =
+        index < fresh ? this.fillerFor(index, numberRepeat) : this._plates[index - distance]!.look;
     }
   }
 }

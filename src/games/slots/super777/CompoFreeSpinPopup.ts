@@ -25,23 +25,24 @@ const TIMES = { fadeIn: 0.4, betweenExits: 0.2, nextSpin: 1.5 };
 export class CompoFreeSpinPopup extends SlotCompo implements FreeSpinPopup {
   /** The result is up and may be closed. */
   isShow = false;
+  protected override readonly countDownDrop = 130;
 
   private readonly _overlay = makeShade(SHADE_ALPHA, () => this.closeFreeSpin());
-  private readonly _backdrop = new Container({ ...CENTRE, pivot: CENTRE, eventMode: 'none' });
+  private readonly _bgPopupFreeSpin = new Container({ ...CENTRE, pivot: CENTRE, eventMode: 'none' });
   private _banner!: StartBanner;
-  private _title!: Text;
-  private _coins!: Text;
-  private _footer!: Text;
+  private _txtFreeSpinTitle!: Text;
+  private _txtCoinWin!: Text;
+  private _txtFreeSpin!: Text;
   private _countDown?: Delay;
 
   protected build(): void {
-    this._backdrop.addChild(fullScreenPicture(atlas.freeSpin, 'BgEnd'));
+    this._bgPopupFreeSpin.addChild(fullScreenPicture(atlas.freeSpin, 'BgEnd'));
     this._banner = new StartBanner();
-    this.addChild(this._overlay, this._backdrop, this._banner);
+    this.addChild(this._overlay, this._bgPopupFreeSpin, this._banner);
     const caption = franko(60, { fontWeight: 'bold', lineHeight: 80 });
-    this._title = this._addText('txtFreeSpinTitle', caption, 213);
-    this._coins = this._addText('txtCoinWinFree', alberta(94, { fill: GOLD, dropShadow: true }), CENTRE.y);
-    this._footer = this._addText('txtFreeSpin', caption, 490);
+    this._txtFreeSpinTitle = this._addText('txtFreeSpinTitle', caption, 213);
+    this._txtCoinWin = this._addText('txtCoinWinFree', alberta(94, { fill: GOLD, dropShadow: true }), CENTRE.y);
+    this._txtFreeSpin = this._addText('txtFreeSpin', caption, 490);
     for (const child of this.children) child.visible = false;
   }
 
@@ -68,20 +69,24 @@ export class CompoFreeSpinPopup extends SlotCompo implements FreeSpinPopup {
     this._fadeIn(() => game().displayController.updateBackgroundStartFreeSpin());
   }
 
+  showBackgroundEndFreeSpin(): void {
+    this._fadeIn(() => game().displayController.updateBackgroundEndFreeSpin());
+  }
+
   showResultFreeSpin(coins: number): void {
     const { gameBoard, displayController, soundController } = game();
-    soundController.cue('endFree');
+    soundController.cue('playSoundEndFreeGame');
     this.isShow = true;
     // The coins fall behind the texts, where they don't hide the amount.
-    this.addChildAt(displayController.effectCoinWin, this.getChildIndex(this._title)).showParticleCoinWin();
-    this._title.text = messageText(coins > 0 ? 'txtEndFreeSpin.0' : 'txtEndFreeSpin.1');
-    this._coins.text = Coin(gameBoard.setBetRate(coins));
-    this._footer.text = StringUtils.formatString(messageText('txtEndFreeSpin.2'), gameBoard.currentFreeSpin);
+    this.addChildAt(displayController.effectCoinWin, this.getChildIndex(this._txtFreeSpinTitle)).showParticleCoinWin();
+    this._txtFreeSpinTitle.text = messageText(coins > 0 ? 'txtEndFreeSpin.0' : 'txtEndFreeSpin.1');
+    this._txtCoinWin.text = Coin(gameBoard.setBetRate(coins));
+    this._txtFreeSpin.text = StringUtils.formatString(messageText('txtEndFreeSpin.2'), gameBoard.currentFreeSpin);
     gameBoard.currentFreeSpin = 0;
     displayController.updateCoin(gameBoard.balance);
-    this._fadeIn(() => displayController.updateBackgroundEndFreeSpin());
-    for (const text of [this._title, this._coins, this._footer]) zoomIn(text);
-    pulse(this._coins, TIMES.fadeIn);
+    this.showBackgroundEndFreeSpin();
+    for (const text of [this._txtFreeSpinTitle, this._txtCoinWin, this._txtFreeSpin]) zoomIn(text);
+    pulse(this._txtCoinWin, TIMES.fadeIn);
     if (!gameBoard.autoSpinSelected) return;
     const seconds = PreLoaderConfig.DelayStartAfterFreeSpin;
     this._countDown = this.countDown(messageText('TimerAutoFreeSpin'), seconds, () => this.closeFreeSpin());
@@ -99,16 +104,16 @@ export class CompoFreeSpinPopup extends SlotCompo implements FreeSpinPopup {
 
   hideStartFreeSpin(): void {
     this.isShow = this._overlay.visible = false;
-    [this._title, this._coins, this._footer, this._backdrop].forEach((part, index) => {
+    [this._txtFreeSpinTitle, this._txtCoinWin, this._txtFreeSpin, this._bgPopupFreeSpin].forEach((part, index) => {
       this.after(index * TIMES.betweenExits, () => zoomOut(part));
     });
   }
 
   private _fadeIn(onShown: () => void): void {
     this._overlay.visible = true;
-    gsap.killTweensOf(this._backdrop);
-    this._backdrop.scale.set(1);
-    tweenFadeIn(this._backdrop, TIMES.fadeIn);
+    gsap.killTweensOf(this._bgPopupFreeSpin);
+    this._bgPopupFreeSpin.scale.set(1);
+    tweenFadeIn(this._bgPopupFreeSpin, TIMES.fadeIn);
     this.after(TIMES.fadeIn, onShown);
   }
 

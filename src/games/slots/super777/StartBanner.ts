@@ -14,9 +14,9 @@ const FADE_SECONDS = 0.2;
 
 /** The banner that announces free spins, with their number. */
 export class StartBanner extends Container {
-  private readonly _picture = movie(atlas.freeSpin, 'StartFree', 0.4, { anchor: 0.5 });
-  private readonly _pulsing = new Container({ ...CENTRE, children: [this._picture] });
-  private readonly _number = new BitmapText({
+  private readonly _effStartFree = movie(atlas.freeSpin, 'StartFree', 0.4, { anchor: 0.5 });
+  private readonly _pulsing = new Container({ ...CENTRE, children: [this._effStartFree] });
+  private readonly _txtNumberFree = new BitmapText({
     text: '1',
     label: 'txtNumberFree',
     style: { fontFamily: 'Super777NumberFree', fontSize: 50 },
@@ -24,7 +24,7 @@ export class StartBanner extends Container {
     x: CENTRE.x,
     y: CENTRE.y + 25,
   });
-  private readonly _line = centredText(
+  private readonly _txtStartFree = centredText(
     messageText('txtStartFreeSpin.1'),
     franko(48, { fill: GOLD, dropShadow: true }),
     CENTRE.x,
@@ -33,20 +33,20 @@ export class StartBanner extends Container {
 
   constructor() {
     super({ label: 'startBanner', visible: false, eventMode: 'none' });
-    const { width, height } = this._picture.texture;
-    this._picture.scale.set(AppInfo.appRealWidth / (width + MARGIN), AppInfo.appRealHeight / (height + MARGIN));
-    this._picture.loop = false;
-    this._picture.onComplete = () => this._pulse();
-    this.addChild(this._pulsing, this._number, this._line);
+    const { width, height } = this._effStartFree.texture;
+    this._effStartFree.scale.set(AppInfo.appRealWidth / (width + MARGIN), AppInfo.appRealHeight / (height + MARGIN));
+    this._effStartFree.loop = false;
+    this._effStartFree.onComplete = () => this._onCompleteStartFree();
+    this.addChild(this._pulsing, this._txtNumberFree, this._txtStartFree);
   }
 
   show(count: number): void {
     this._rest();
     this.alpha = 1;
     this.visible = true;
-    this._picture.gotoAndPlay(0);
-    this._number.text = String(count);
-    zoomIn(this._number);
+    this._effStartFree.gotoAndPlay(0);
+    this._txtNumberFree.text = String(count);
+    zoomIn(this._txtNumberFree);
   }
 
   fadeOut(onGone: () => void): void {
@@ -57,15 +57,15 @@ export class StartBanner extends Container {
     });
   }
 
-  private _pulse(): void {
+  private _onCompleteStartFree(): void {
     this._rest();
     const swing = { duration: 0.5, ease: 'none', yoyo: true, repeat: -1 };
     gsap.to(this._pulsing, { ...swing, scaleX: 1 / 1.2, scaleY: 1 / 1.2 });
-    for (const text of [this._number, this._line]) gsap.to(text, { ...swing, scaleX: 0.8, scaleY: 0.8 });
+    for (const text of [this._txtNumberFree, this._txtStartFree]) gsap.to(text, { ...swing, scaleX: 0.8, scaleY: 0.8 });
   }
 
   private _rest(): void {
-    this._picture.stop();
+    this._effStartFree.stop();
     for (const part of this.children) {
       gsap.killTweensOf(part);
       part.scale.set(1);

@@ -29,6 +29,7 @@ export class Super777ComponentController extends PlateComponentsBase {
   declare compoButton: CompoButton;
   declare compoGroupLineWin: CompoGroupLineWin;
   declare compoFreeSpin: CompoFreeSpinPopup;
+  declare compoNotify?: CompoNotifyList;
   compoTopButton!: CompoTopButton;
   compoBackground!: Super777Background;
   compoBonusGame!: Super777TreasureBonusGame;

@@ -84,13 +84,13 @@ export class Super777DisplayController extends PlateDisplayBase {
   }
 
   override showStartFreeSpin(): void {
-    game().soundController.cue('freeMusic');
+    game().soundController.cue('playSoundSpecialEvent');
     super.showStartFreeSpin();
   }
 
   /** For a run that goes on without its banner, as after coming back to the game. */
   override updateBackgroundStartFreeSpin(): void {
-    game().soundController.cue('freeMusic');
+    game().soundController.cue('playSoundSpecialEvent');
     this.playAniFireFreeSpin();
   }
 

@@ -22,6 +22,8 @@ export class Super777GameBoard extends PlateBoardBase {
   listInfoBonus: number[] = [];
   locationItemBonus: Cell[] = [];
   locationItemJackpot: Cell[] = [];
+  /** A win notice has come during the treasure game, while the list of notices was folded away. */
+  isShowNotify = false;
 
   override get betList(): number[] {
     return PreLoaderConfig.ListBetCoinSuper777Slot;

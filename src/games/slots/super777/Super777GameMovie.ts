@@ -12,6 +12,8 @@ import { Super777PopupController } from './Super777PopupController.ts';
 import { Super777SoundController } from './Super777SoundController.ts';
 
 export class Super777GameMovie extends SlotGameMovieBase {
+  readonly miniGameButtonPlace = { x: 85, y: 205 };
+
   readonly requestController = new SlotRequestBase(super777Wire);
   readonly popupController = new Super777PopupController(this.layerPopup);
   readonly displayController = new Super777DisplayController();

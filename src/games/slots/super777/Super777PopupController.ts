@@ -4,9 +4,12 @@ import { PopupTutorial } from './tutorial/PopupTutorial.ts';
 export class Super777PopupController extends SlotPopupsBase {
   popupTutorialSuper777Slot?: PopupTutorial;
 
-  override showPopupTutorial(): void {
+  override initInGame(): void {
     this.popupTutorialSuper777Slot ??= this._keep(new PopupTutorial(this));
-    this.showPopup(this.popupTutorialSuper777Slot);
+  }
+
+  override showPopupTutorial(): void {
+    if (this.popupTutorialSuper777Slot) this.showPopup(this.popupTutorialSuper777Slot);
   }
 
   override showPopupTutorialThanThu(): void {

@@ -1,4 +1,4 @@
-import type { SpinAnswer } from '../../../net/protocol/slots.ts';
+import type { SpinAnswer, WinNotice } from '../../../net/protocol/slots.ts';
 import { super777Wire } from '../../../net/protocol/super777.ts';
 import type { Super777Answers, Super777State, TreasureRound } from '../../../net/protocol/super777.ts';
 import { SlotReceiveBase } from '../framework/SlotReceiveBase.ts';
@@ -46,6 +46,11 @@ export class Super777ReceiveController extends SlotReceiveBase<Super777Answers> 
     const { isFreeSpin, currentFreeSpin } = this.board;
     // Within a run the win box adds up.
     if (!isFreeSpin || currentFreeSpin === 1) game().componentController.compoButton.resetCoinWin();
+  }
+
+  protected override onWinNotice(notice: WinNotice): void {
+    super.onWinNotice(notice);
+    this.board.isShowNotify = this.board.isMiniGame && game().componentController.compoNotify?.isShow === false;
   }
 
   /** With the table of line counts, the game opens with a notice if its default bet can't be paid. */

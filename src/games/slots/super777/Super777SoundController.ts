@@ -4,14 +4,14 @@ const music = (sound: string) => ({ sound, loop: true, volume: 0.8, group: 'musi
 
 const cues = {
   playSoundBackground: music('Super777_BG'),
-  freeMusic: music('Super777_Event'),
-  bonusMusic: music('Super777_BG_Bonus'),
+  playSoundSpecialEvent: music('Super777_Event'),
+  playBGBonus: music('Super777_BG_Bonus'),
 
   playBet: { sound: 'Super777_Bet' },
   playSoundScrollEnd: { sound: 'Super777_Scroll_End', volume: 0.5 },
-  lineWin: { sound: 'Super777_Win', volume: 0.8 },
-  wildLine: { sound: 'Super777_EffectWildLine', volume: 0.5 },
-  jackpot: { sound: 'Super777_WinJackpot' },
+  playSoundWin: { sound: 'Super777_Win', volume: 0.8 },
+  playSoundSpecialEffect: { sound: 'Super777_EffectWildLine', volume: 0.5 },
+  playSoundWinJackpot: { sound: 'Super777_WinJackpot' },
 
   // Counting a win up
   playSoundMiniWin: { sound: 'Super777_MiniWin', loop: true, volume: 0.5 },
@@ -20,17 +20,17 @@ const cues = {
   playSoundBangupEnd: { sound: 'Super777_Bangup_End' },
 
   // Free spins
-  scatters: { sound: 'Super777_Free' },
-  plusOne: { sound: 'Super777_PlusOne' },
-  startFree: { sound: 'Super777_StartFree', volume: 0.3 },
-  endFree: { sound: 'Super777_EndFreeGame' },
+  playSoundFree: { sound: 'Super777_Free' },
+  playSoundPlus: { sound: 'Super777_PlusOne' },
+  playSoundStartFree: { sound: 'Super777_StartFree', volume: 0.3 },
+  playSoundEndFreeGame: { sound: 'Super777_EndFreeGame' },
 
   // The treasure map
   playCollectMiniGame: { sound: 'Super777_EffectCollectMiniGame' },
-  startBonus: { sound: 'Super777_StartBonus', volume: 0.5 },
-  boom: { sound: 'Super777_Boom' },
-  flyGem: { sound: 'Super777_FlyGem' },
-  endBonus: { sound: 'Super777_EndBonus' },
+  playStartBonus: { sound: 'Super777_StartBonus', volume: 0.5 },
+  playBoomBonus: { sound: 'Super777_Boom' },
+  playFlyGemBonus: { sound: 'Super777_FlyGem' },
+  playEndBonus: { sound: 'Super777_EndBonus' },
 };
 
 export class Super777SoundController extends SlotSoundBase<keyof typeof cues> {

@@ -115,6 +115,13 @@ export abstract class WinPopupBase extends SlotCompo implements WinPopup {
     else this._close();
   }
 
+  /** Closes it at once, also in the middle of its count. */
+  hideAllEffect(): void {
+    this._count?.kill();
+    this._count = undefined;
+    this.hide();
+  }
+
   /** The display's, unless a popup has one of its own. */
   protected get coinShower(): CoinShower | undefined {
     return slot().displayController.effectCoinWin;

@@ -3,7 +3,7 @@ import { slot } from '../slot.ts';
 import { SlideListBase } from './SlideListBase.ts';
 
 /** A list of exactly this many entries stands in two columns. */
-const TWO_COLUMN_COUNT = 10;
+export const TWO_COLUMN_COUNT = 10;
 
 /** The list of line counts. */
 export class CompoNumRowBetTable extends SlideListBase implements LineTable {

@@ -1,4 +1,4 @@
-import type { Text } from 'pixi.js';
+import type { ColorSource, Text } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
 import type { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
@@ -8,8 +8,6 @@ import { PlateSpinButton } from '../../framework/plates/PlateSpinButton.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
 import { centredMovie, lettering, outline } from '../looks.ts';
-
-import type { ColorSource } from 'pixi.js';
 
 const LOOKS = {
   enabled: {
@@ -42,7 +40,7 @@ export class BtnSpin extends PlateSpinButton {
   }
 
   protected playCue(): void {
-    game().soundController.cue('spin');
+    game().soundController.cue('playSoundSpin');
   }
 
   protected showEnabled(enabled: boolean): void {

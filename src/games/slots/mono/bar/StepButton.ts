@@ -25,7 +25,7 @@ export class StepButton extends TextureButton {
     this.downSprite.tint = 0xbbbbbb;
     this.hitArea = new Rectangle(0, 0, width, touchHeight);
     this.mouseclick = () => {
-      game().soundController.cue('upDownBet');
+      game().soundController.cue('playUpDownBet');
       onStep();
     };
   }

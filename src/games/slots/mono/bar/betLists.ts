@@ -16,14 +16,19 @@ const listLook = (x: number): SlideListLook => ({
   padding: 0,
   lift: 23,
   speed: 1000,
+  finishesOpening: true,
   rowPlate: { atlas: atlas.button, frame: 'bgItemBet' },
   window: { width: 155, extraHeight: 20 },
   text: lettering('fontHelvetins', 30),
 });
 
-/** A list slides behind its button, and comes to the front only while it is open. */
-const raise = (list: Container): unknown => list.parent?.addChild(list);
-const lower = (list: Container): unknown => list.parent?.setChildIndex(list, 1);
+/** A list slides behind the buttons of the bar, and comes to the front only while it is open. */
+const BEHIND_BUTTONS = 1;
+
+/** Without an index the list goes to the front. */
+function setIndexCompo(list: Container, index?: number): void {
+  list.parent?.setChildIndex(list, index ?? list.parent.children.length - 1);
+}
 
 export class MonoCompoListBetCoin extends CompoListBetCoin {
   constructor() {
@@ -31,11 +36,11 @@ export class MonoCompoListBetCoin extends CompoListBetCoin {
   }
 
   protected override onOpened(): void {
-    raise(this);
+    setIndexCompo(this);
   }
 
   protected override close(): void {
-    lower(this);
+    setIndexCompo(this, BEHIND_BUTTONS);
     super.close();
   }
 
@@ -55,11 +60,11 @@ export class MonoCompoListBetRow extends CompoListBetRow {
   }
 
   protected override onOpened(): void {
-    raise(this);
+    setIndexCompo(this);
   }
 
   protected override close(): void {
-    lower(this);
+    setIndexCompo(this, BEHIND_BUTTONS);
     super.close();
   }
 }

@@ -58,6 +58,16 @@ export class BtnAutoSpin extends Container {
 
 /** A finger can't hover, so on phones the tooltip closes so many seconds after it has opened or been left. */
 const PHONE_TOOLTIP = { shown: 2, left: 1.5 };
+const TOOLTIP_STYLE: TextStyleRecord = {
+  fontFamily: 'Arial',
+  fontSize: 16,
+  fill: '#ffffff',
+  stroke: '#000000',
+  strokeThickness: 4,
+  lineJoin: 'miter',
+  miterLimit: 2,
+  padding: 10,
+};
 
 function betAllHint(): string {
   const { lineCounts, betList } = game().gameBoard;
@@ -66,7 +76,7 @@ function betAllHint(): string {
 }
 
 export class BtnBetAll extends SlotButton {
-  private readonly _tooltip = new TooltipBetAll(betAllHint());
+  private readonly _tooltip = new TooltipBetAll(betAllHint(), 'ShowTop', TOOLTIP_STYLE);
 
   constructor() {
     super({ ...buttonPictures('BtnBetAll'), disable: 'BtnBetAllDisable' }, 'btnBetAll');
@@ -93,7 +103,7 @@ export class BtnBetAll extends SlotButton {
   }
 
   protected override playClickSound(): void {
-    game().soundController.cue('maxBet');
+    game().soundController.cue('playMaxBet');
   }
 
   protected act(): void {

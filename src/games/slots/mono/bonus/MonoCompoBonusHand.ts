@@ -37,13 +37,13 @@ export class MonoCompoBonusHand extends SlotCompo {
   private _head!: Sprite;
   private _hands: MonoHandItem[] = [];
   private _texts!: Record<'bet' | 'win' | 'balance', Text>;
-  private readonly _picker = new AutoPicker({ choices: () => [0, 1], pick: (index) => this._pick(index) });
+  private readonly _picker = new AutoPicker({ choices: () => [0, 1], pick: (index) => this._chooseHand(index) });
   private _listValueWin: number[] = [];
   private _coinWin = 0;
   /** The index of the hand that was picked in this turn. */
   private _picked?: number | undefined;
-  private _isFirstPick = true;
-  private _isAutomatic = false;
+  private _isFirstChooseHand = true;
+  private _isAutoChooseHand = false;
 
   protected build(): void {
     this.visible = false;
@@ -60,8 +60,8 @@ export class MonoCompoBonusHand extends SlotCompo {
 
   showBonusHand(coins: number, values: number[]): void {
     const { betCoin, myCoin, autoSpinSelected } = game().gameBoard;
-    this.visible = this._isFirstPick = true;
-    this._isAutomatic = autoSpinSelected;
+    this.visible = this._isFirstChooseHand = true;
+    this._isAutoChooseHand = autoSpinSelected;
     this._listValueWin = values;
     this._coinWin = coins;
     this._texts.bet.text = coinText(betCoin);
@@ -90,15 +90,15 @@ export class MonoCompoBonusHand extends SlotCompo {
 
   /** Does nothing while the wheel still covers the hands. */
   startAutoChooseHand(): void {
-    if (!this.visible || !this._isAutomatic || this._picked !== undefined || game().gameBoard.isBonusSpin) return;
-    if (this._isFirstPick)
+    if (!this.visible || !this._isAutoChooseHand || this._picked !== undefined || game().gameBoard.isBonusSpin) return;
+    if (this._isFirstChooseHand)
       this._picker.start(PreLoaderConfig.DelayStartAfterFreeSpin, messageText('MessageChooseBonus'));
     else this._picker.start(PreLoaderConfig.DelayChooseHand);
   }
 
   /** `stop` is where the reel ends after a spin, from 1. */
   showResultChooseHand(result: HandResult, coins: number, stop: number): void {
-    const { componentController, displayController } = game();
+    const { componentController } = game();
     const picked = this._picked ?? 0;
     this._head.texture = texture(atlas.hands, 'headActive');
     this._head.scale.x = picked === 0 ? 1 : -1;
@@ -109,15 +109,20 @@ export class MonoCompoBonusHand extends SlotCompo {
       return;
     }
     this._texts.win.text = coinText(coins);
-    const showWin = (): void => displayController.showEffectWinUtilitiesBonus(coins);
     this.after(WAITS.teaser, () => this._hands[1 - picked]!.showResult(teaserFor(result)));
-    this.after(WAITS.curtains, () => displayController.effectCloseCurtains(() => this.hideBonusHand(), showWin));
+    this.after(WAITS.curtains, () => this._showCoinWin());
   }
 
-  private _pick(index: number): void {
+  private _showCoinWin(): void {
+    const { displayController } = game();
+    const showWin = (): void => displayController.showEffectWinUtilitiesBonus(this._coinWin);
+    displayController.effectCloseCurtains(() => this.hideBonusHand(), showWin);
+  }
+
+  private _chooseHand(index: number): void {
     if (this._picked !== undefined) return;
     this._picked = index;
-    this._isFirstPick = false;
+    this._isFirstChooseHand = false;
     this._picker.stop();
     for (const hand of this._hands) hand.enableHand(false);
     game().requestController.sendChooseHandOldMan();
@@ -125,8 +130,8 @@ export class MonoCompoBonusHand extends SlotCompo {
 
   private _addHand(side: 'handLeft' | 'handRight', index: number, x: number): MonoHandItem {
     const onTap = (): void => {
-      this._isAutomatic = false;
-      this._pick(index);
+      this._isAutoChooseHand = false;
+      this._chooseHand(index);
     };
     const hand = this.addChild(new MonoHandItem(side, onTap));
     hand.position.set(x, HANDS.y);

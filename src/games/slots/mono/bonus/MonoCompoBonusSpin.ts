@@ -13,8 +13,9 @@ import { game } from '../game.ts';
 import { lettering, outline } from '../looks.ts';
 import { isMoneyPrize, MonoBonusSpinItem } from './MonoBonusSpinItem.ts';
 
-const SEQUENCE = [6, 4, 3, 8, 1, 10, 5, 11, 8, 3];
-const PITCH = 110;
+/** The prizes in the order in which they pass by. */
+const listId = [6, 4, 3, 8, 1, 10, 5, 11, 8, 3];
+const HEIGHT_ITEM = 110;
 const STRIP_X = 380;
 /** A pass moves the strip by four cells, between these two places. */
 const PASS = { from: -330, to: 110, cells: 4 };
@@ -50,7 +51,7 @@ export class MonoCompoBonusSpin extends SlotCompo {
     const { soundController, gameBoard, componentController } = game();
     this.visible = this._btnSpin.enabled = true;
     componentController.compoGroupScrollLine.pauseTimeLineWinStep();
-    soundController.cue('wheelMusic');
+    soundController.cue('playSoundBgBonusSpin');
     for (const cell of this._cells) cell.updateValueMoney();
     if (!gameBoard.autoSpinSelected) return;
     this._autoTurn = this.countDown(messageText('MessageAutoPlayBonusSpin'), WAITS.autoTurn, () =>
@@ -62,9 +63,9 @@ export class MonoCompoBonusSpin extends SlotCompo {
     if (!this._btnSpin.enabled) return;
     this._btnSpin.enabled = false;
     this._autoTurn?.kill();
-    game().soundController.cue('spin');
+    game().soundController.cue('playSoundSpin');
 
-    const turn = this.keep(gsap.timeline({ onComplete: () => this._onStopped() }));
+    const turn = this.keep(gsap.timeline({ onComplete: () => this._handlerResultEndBonus() }));
     const addPass = (y: number, duration: number, prize?: number): void => {
       turn.call(() => this._shiftCells(prize));
       turn.fromTo(this._strip, { y: PASS.from }, { y, duration, ease: 'none', immediateRender: false });
@@ -93,7 +94,7 @@ export class MonoCompoBonusSpin extends SlotCompo {
     const { gameBoard, soundController } = game();
     this.visible = gameBoard.isBonusSpin = false;
     for (const cell of this._cells) cell.stopEffect();
-    if (!gameBoard.isFreeSpin) soundController.startMusic();
+    if (!gameBoard.isFreeSpin) soundController.playSoundBGMiniGame();
   }
 
   private _buildStrip(): void {
@@ -101,8 +102,8 @@ export class MonoCompoBonusSpin extends SlotCompo {
     const curved = clip.addChild(new Container());
     clip.mask = this.addChild(new Graphics().rect(STRIP_X + 20, 115, 500, 600).fill(0xffffff));
     this._strip = curved.addChild(new Container());
-    this._cells = SEQUENCE.map((id) => this._strip.addChild(new MonoBonusSpinItem(id)));
-    this._cells.forEach((cell, index) => (cell.y = index * PITCH));
+    this._cells = listId.map((id) => this._strip.addChild(new MonoBonusSpinItem(id)));
+    this._cells.forEach((cell, index) => (cell.y = index * HEIGHT_ITEM));
     game().reelFilter.addFilterBonusSpin(curved, STRIP_X);
   }
 
@@ -118,12 +119,12 @@ export class MonoCompoBonusSpin extends SlotCompo {
   /** Hands the prizes one pass down, so that the passes join without a jump. */
   private _shiftCells(prize?: number): void {
     for (let index = this._cells.length - 1; index >= 0; index--) {
-      const id = this._cells[index - PASS.cells]?.id ?? SEQUENCE[++this._currentIndex % SEQUENCE.length]!;
+      const id = this._cells[index - PASS.cells]?.id ?? listId[++this._currentIndex % listId.length]!;
       this._cells[index]!.changeItemRoll(index === WIN_CELL ? (prize ?? id) : id);
     }
   }
 
-  private _onStopped(): void {
+  private _handlerResultEndBonus(): void {
     const { displayController, requestController, gameBoard } = game();
     const { prize, coins } = this._result;
     for (const cell of this._cells) cell.playEffect();

@@ -24,9 +24,9 @@ export class MonoCompoCurtains extends DoorTransitionBase {
     const { soundController } = game();
     const onShut = (): void => {
       whenClosed?.();
-      this.after(this.motion.open.delay, () => soundController.cue('openCurtains'));
+      this.after(this.motion.open.delay, () => soundController.cue('playMoMan'));
     };
-    soundController.cue('closeCurtains');
+    soundController.cue('playDongMan');
     this.close(onShut, () => whenOpened?.());
   }
 }

@@ -13,6 +13,13 @@ const RESULT_TEXTS: Record<HandResult, string> = {
   [HandResult.Collectx2]: 'txtCollectX2OnBonusHand',
 };
 
+const ITEMS = {
+  handLeft: 'handLeftNormal',
+  handLeftActive: 'handLeftActive',
+  handRight: 'handRightNormal',
+  handRightActive: 'handRightActive',
+};
+
 const handStyle = (fontSize: number): TextStyleRecord => ({
   ...lettering('fontHanzel', fontSize, '#000000'),
   ...outline('#ffffff', 8),
@@ -36,7 +43,7 @@ export class MonoHandItem extends Container {
   }
 
   resetHand(): void {
-    this._hand.texture = texture(atlas.hands, `${this._side}Normal`);
+    this._hand.texture = texture(atlas.hands, ITEMS[this._side]);
     this._light.visible = this._result.visible = false;
     this._light.gotoAndStop(0);
     this.enableHand(true);
@@ -47,7 +54,7 @@ export class MonoHandItem extends Container {
   }
 
   showResult(result: HandResult): void {
-    this._hand.texture = texture(atlas.hands, `${this._side}Active`);
+    this._hand.texture = texture(atlas.hands, ITEMS[`${this._side}Active`]);
     this._light.visible = this._result.visible = true;
     this._light.gotoAndPlay(0);
     this._result.text = messageText(RESULT_TEXTS[result]);

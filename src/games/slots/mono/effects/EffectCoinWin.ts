@@ -5,15 +5,18 @@ import { SlotCompo } from '../../framework/SlotCompo.ts';
 
 const ORIGIN = { x: 640, y: 220 };
 const FADE_SECONDS = 2;
-const coins = bothWays('CoinEffect', 28, 20);
-const jewels = [...bothWays('gem', 20, 20), ...bothWays('diamon', 20, 20)];
+const ParticleAnimationBigCoinWin = bothWays('CoinEffect', 28, 20);
+const ParticleAnimationDiamonGemWin = [...bothWays('gem', 20, 20), ...bothWays('diamon', 20, 20)];
 
 /** The showers of the win popup: jewels for a spin's win; coins and a fountain of jewels for a bonus or a run. */
 export class EffectCoinWin extends SlotCompo {
-  private readonly _jewelRain = new ParticleArtEffect(jewels, ConfigParticleCoinWin);
-  private readonly _coinRain = new ParticleArtEffect(coins, ConfigParticleCoinWin);
-  private readonly _fountain = new ParticleArtEffect(jewels, ConfigParticleDiamond);
-  private readonly _all = [this._jewelRain, this._coinRain, this._fountain];
+  private readonly _gemDiamonParticle = new ParticleArtEffect(ParticleAnimationDiamonGemWin, ConfigParticleCoinWin);
+  private readonly _coinParticleFreeSpin = new ParticleArtEffect(ParticleAnimationBigCoinWin, ConfigParticleCoinWin);
+  private readonly _coinParticleFreeSpinLine = new ParticleArtEffect(
+    ParticleAnimationDiamonGemWin,
+    ConfigParticleDiamond,
+  );
+  private readonly _all = [this._gemDiamonParticle, this._coinParticleFreeSpin, this._coinParticleFreeSpinLine];
 
   protected build(): void {
     this.eventMode = 'none';
@@ -21,25 +24,27 @@ export class EffectCoinWin extends SlotCompo {
   }
 
   showParticleGemDiamonWin(): void {
-    this._start(this._jewelRain);
+    this._start(this._gemDiamonParticle);
   }
 
   showParticleFreeSpin(): void {
-    this._start(this._coinRain);
+    this._start(this._coinParticleFreeSpin);
   }
 
   showParticleFreeSpinLine(): void {
-    this._start(this._fountain);
+    this._start(this._coinParticleFreeSpinLine);
   }
 
   hideParticleGemDiamonWin(): void {
-    this._fadeOut(this._jewelRain);
+    this._fadeOut(this._gemDiamonParticle);
   }
+
   hideParticleCoinFreeSpin(): void {
-    this._fadeOut(this._coinRain);
+    this._fadeOut(this._coinParticleFreeSpin);
   }
+
   hideParticleFreeSpinLine(): void {
-    this._fadeOut(this._fountain);
+    this._fadeOut(this._coinParticleFreeSpinLine);
   }
 
   private _fadeOut(shower: ParticleArtEffect): void {

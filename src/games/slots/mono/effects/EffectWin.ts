@@ -59,14 +59,19 @@ export class EffectWin extends WinPopupBase {
       this._amountText,
       this._resultText,
     );
-    this._showFace(false);
+    this._chanceStage(false);
   }
 
-  /** The message under `textKey` gets the amount as {0} and the number of free spins as {1}. */
-  showResult(textKey: string, coins: number, freeSpins: number, onGone?: () => void): void {
-    this._resultText.text = StringUtils.formatString(messageText(textKey), coinText(coins), String(freeSpins));
-    this._showFace(true);
-    this.showEffectWin(WinClass.medium, coins, onGone);
+  showEffectWinBonusSpin(coins: number, onGone: () => void): void {
+    this._showResult(messageText('ConfigEffectWinBonusSpin'), coins, 0, onGone);
+  }
+
+  showEffectWinUtilitiesBonus(coins: number, onGone: () => void): void {
+    this._showResult(messageText('MessageWinUtilitiesBonus'), coins, 0, onGone);
+  }
+
+  showEffectFreeSpin(coins: number, count: number): void {
+    this._showResult(messageText('MessageFreeSpin'), coins, count);
   }
 
   /** Counts down to the next automatic spin in a toast. */
@@ -80,20 +85,14 @@ export class EffectWin extends WinPopupBase {
 
   protected override onOpened(winClass: WinClass): void {
     const { soundController, displayController } = game();
-    const { fireWork, effectShowers } = displayController;
-    const isBig = winClass === WinClass.big;
-    this._title.text = messageText(isBig ? 'txtBigWin' : 'txtNormalWin');
+    const { effectShowers } = displayController;
     soundController.cue('playSoundBigWin');
-    fireWork.playFireWork(isBig);
+    this._changeContentTypeWin(winClass);
+    this._showTweenEffectWin();
     if (this._resultText.visible) {
       effectShowers.showParticleFreeSpin();
       effectShowers.showParticleFreeSpinLine();
     } else effectShowers.showParticleGemDiamonWin();
-
-    const endless = { repeat: -1, overwrite: true };
-    gsap.fromTo(this._backdrop, { rotation: 0 }, { ...endless, rotation: 2 * Math.PI, duration: 5, ease: 'none' });
-    const pulse = { ...endless, scaleX: 1.12, scaleY: 1.12, duration: 1.5, ease: 'back.out(3)', yoyo: true };
-    gsap.fromTo(this._title, { scaleX: 1, scaleY: 1 }, pulse);
   }
 
   protected override onClosing(): void {
@@ -107,11 +106,31 @@ export class EffectWin extends WinPopupBase {
 
   protected override onClosed(): void {
     game().soundController.silence('playSoundBigWin');
-    this._showFace(false);
+    this._chanceStage(false);
   }
 
-  private _showFace(isResult: boolean): void {
-    this._resultText.visible = isResult;
-    this._title.visible = this._amountText.visible = !isResult;
+  /** `format` gets the amount as {0} and the number of free spins as {1}. */
+  private _showResult(format: string, coins: number, freeSpins: number, onGone?: () => void): void {
+    this._resultText.text = StringUtils.formatString(format, coinText(coins), String(freeSpins));
+    this._chanceStage(true);
+    this.showEffectWin(WinClass.medium, coins, onGone);
+  }
+
+  private _chanceStage(useOtherText: boolean): void {
+    this._resultText.visible = useOtherText;
+    this._title.visible = this._amountText.visible = !useOtherText;
+  }
+
+  private _changeContentTypeWin(winClass: WinClass): void {
+    const isBig = winClass === WinClass.big;
+    this._title.text = messageText(isBig ? 'txtBigWin' : 'txtNormalWin');
+    game().displayController.fireWork.playFireWork(isBig);
+  }
+
+  private _showTweenEffectWin(): void {
+    const endless = { repeat: -1, overwrite: true };
+    gsap.fromTo(this._backdrop, { rotation: 0 }, { ...endless, rotation: 2 * Math.PI, duration: 5, ease: 'none' });
+    const pulse = { ...endless, scaleX: 1.12, scaleY: 1.12, duration: 1.5, ease: 'back.out(3)', yoyo: true };
+    gsap.fromTo(this._title, { scaleX: 1, scaleY: 1 }, pulse);
   }
 }

@@ -14,18 +14,20 @@ const FACE_JUMP = [-30, -40, FACE_Y];
 export class MonoFreeSpinCard extends Container {
   isChoose = false;
   readonly positionDefault: PointData;
-  private readonly _back = this.addChild(centredMovie(textures(atlas.free, 'ItemChooseFree'), 0.3));
-  private readonly _face = this.addChild(new Sprite({ anchor: 0.5, y: FACE_Y, visible: false, eventMode: 'none' }));
-  private _isRevealed = false;
+  private readonly _item = this.addChild(centredMovie(textures(atlas.free, 'ItemChooseFree'), 0.3));
+  private readonly _itemMoney = this.addChild(
+    new Sprite({ anchor: 0.5, y: FACE_Y, visible: false, eventMode: 'none' }),
+  );
+  private _isShowItem = false;
 
   constructor(index: number, onTap: () => void) {
     super({ label: `card${index}`, hitArea: new Rectangle(-65, -26, 125, 125) });
     this.positionDefault = { x: 360 + 140 * index, y: 620 };
     this.position.copyFrom(this.positionDefault);
-    this._back.anchor.y = 0.6;
+    this._item.anchor.y = 0.6;
     this.mouseclick = onTap;
     const growTo = (scale: number) => (): void =>
-      void gsap.to(this._back, { scaleX: scale, scaleY: scale, duration: 0.4, ease: 'back.out(3)' });
+      void gsap.to(this._item, { scaleX: scale, scaleY: scale, duration: 0.4, ease: 'back.out(3)' });
     this.pointerOver(growTo(1.05));
     this.pointerOut(growTo(1));
     this.enabledItem(false);
@@ -33,21 +35,21 @@ export class MonoFreeSpinCard extends Container {
 
   enabledItem(enabled: boolean): void {
     this.interactButtonMode = enabled;
-    if (!enabled) this._back.gotoAndStop(0);
+    if (!enabled) this._item.gotoAndStop(0);
   }
 
   /** Animates the card as long as it can be picked. */
   gotoAndPlay(): void {
-    if (this.interactive) this._back.gotoAndPlay(0);
+    if (this.interactive) this._item.gotoAndPlay(0);
   }
 
   /** `value` is a position in the board's `listValueMoney`, from 1. */
   showValueItem(value: number): void {
     const note = game().gameBoard.listValueMoney[value - 1];
-    if (this._isRevealed || note === undefined) return;
-    const { _face: face } = this;
+    if (this._isShowItem || note === undefined) return;
+    const { _itemMoney: face } = this;
     gsap.killTweensOf(face);
-    this._isRevealed = face.visible = true;
+    this._isShowItem = face.visible = true;
     face.alpha = 1;
     face.texture = texture(atlas.free, `money${note}${this.isChoose ? 'Normal' : 'Disable'}`);
     if (!this.isChoose) return;
@@ -60,7 +62,7 @@ export class MonoFreeSpinCard extends Container {
     gsap.killTweensOf(this);
     this.alpha = 1;
     this.position.copyFrom(this.positionDefault);
-    this.isChoose = this._isRevealed = false;
-    gsap.to(this._face, { alpha: 0, duration: 0.5, onComplete: () => (this._face.visible = false) });
+    this.isChoose = this._isShowItem = false;
+    gsap.to(this._itemMoney, { alpha: 0, duration: 0.5, onComplete: () => (this._itemMoney.visible = false) });
   }
 }

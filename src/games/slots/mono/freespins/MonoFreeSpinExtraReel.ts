@@ -20,7 +20,7 @@ interface PlateLook {
 
 class MonoFreeSpinExtraItem extends Container implements ReelPlate<PlateLook> {
   private readonly _plate = this.addChild(centredSprite(texture(atlas.free, 'itemScrollSmall')));
-  private readonly _number = centredText('', {
+  private readonly _txtNumber = centredText('', {
     ...lettering('RozivovoSlotNumberFreeExtra', 100),
     ...outline('#c40f0f', 8),
   });
@@ -36,7 +36,7 @@ class MonoFreeSpinExtraItem extends Container implements ReelPlate<PlateLook> {
     this._plate.texture = texture(atlas.free, isBig ? 'itemScrollBig' : 'itemScrollSmall');
     this._plate.rotation = look.isTurned && !isBig ? Math.PI : 0;
     // Added only now, because the reel measures its pitch on the bare plate.
-    this.addChild(this._number).text = look.value;
+    this.addChild(this._txtNumber).text = look.value;
   }
 }
 
@@ -53,6 +53,11 @@ export class MonoFreeSpinExtraReel extends NumberReel<PlateLook> {
     this.turnTo({ value, isTurned: false }, {}, () => game().componentController.compoFreeSpin.showMoreFree());
   }
 
+  getValueRandom(): number {
+    if (this._unused.length === 0) this._unused = [...FILLERS];
+    return this._unused.splice(NumberUtils.randRange(0, this._unused.length - 1), 1)[0]!;
+  }
+
   protected makePlate(): ReelPlate<PlateLook> {
     return new MonoFreeSpinExtraItem({ x: 550 });
   }
@@ -62,8 +67,6 @@ export class MonoFreeSpinExtraReel extends NumberReel<PlateLook> {
   }
 
   protected fillerFor(index: number, passes: number): PlateLook {
-    if (this._unused.length === 0) this._unused = [...FILLERS];
-    const [value] = this._unused.splice(NumberUtils.randRange(0, this._unused.length - 1), 1);
-    return { value: value!, isTurned: (index + passes) % 2 === 0 };
+    return { value: this.getValueRandom(), isTurned: (index + passes) % 2 === 0 };
   }
 }

@@ -40,8 +40,8 @@ const amountStyle = (): TextStyleRecord => ({
 /** A jackpot's plate. It glows while the stake reaches it. */
 class ItemJackpot extends JackpotItem {
   readonly target: Sprite;
-  private readonly _glow: MovieClip;
-  private readonly _amount = centredText('0', amountStyle(), 0, 5);
+  private readonly _animation: MovieClip;
+  private readonly _txtCoinJackpotType = centredText('0', amountStyle(), 0, 5);
 
   constructor(tier: number) {
     super(tier, undefined, { fixedTime: 'second' });
@@ -49,18 +49,18 @@ class ItemJackpot extends JackpotItem {
     this.label = `ItemJackpot${tier}`;
     this.position.set(x, y);
     this.target = centredSprite(texture(atlas.button, plate));
-    this._glow = centredMovie(textures(atlas.effectBackground, glow), 0.15);
-    this._amount.visible = PreLoaderConfig.IsShowCoinJackpot;
-    this.addChild(this.target, this._glow, this._amount);
+    this._animation = centredMovie(textures(atlas.effectBackground, glow), 0.15);
+    this._txtCoinJackpotType.visible = PreLoaderConfig.IsShowCoinJackpot;
+    this.addChild(this.target, this._animation, this._txtCoinJackpotType);
     this.activeItemJackpot(false);
   }
 
   activeItemJackpot(isOn: boolean): void {
-    this.target.interactButtonMode = this._glow.visible = isOn;
-    this._amount.tint = isOn ? LIT_TINT : 0xffffff;
-    this._amount.alpha = isOn ? 1 : 0.6;
-    if (isOn) this._glow.gotoAndPlay(0);
-    else this._glow.gotoAndStop(0);
+    this.target.interactButtonMode = this._animation.visible = isOn;
+    this._txtCoinJackpotType.tint = isOn ? LIT_TINT : 0xffffff;
+    this._txtCoinJackpotType.alpha = isOn ? 1 : 0.6;
+    if (isOn) this._animation.gotoAndPlay(0);
+    else this._animation.gotoAndStop(0);
   }
 
   protected set shade(tint: number) {
@@ -68,7 +68,7 @@ class ItemJackpot extends JackpotItem {
   }
 
   protected showAmount(text: string): void {
-    writeSized(this._amount, text, AMOUNT_SIZES);
+    writeSized(this._txtCoinJackpotType, text, AMOUNT_SIZES);
   }
 }
 

@@ -1,10 +1,9 @@
+import { OWN_ATLAS } from '../../../../net/resources/ownPictures.ts';
 import { sharePicturesOf } from '../../framework/effects/WinPopupBase.ts';
 import { TopButtonsBase } from '../../framework/hud/TopButtonsBase.ts';
 import type { TopButtonPictures } from '../../framework/hud/TopButtonsBase.ts';
 import { atlas } from '../atlases.ts';
 import { buttonPictures } from '../looks.ts';
-
-import { OWN_ATLAS } from '../../../../net/resources/ownPictures.ts';
 
 export class CompoTopButton extends TopButtonsBase {
   protected readonly pictures: TopButtonPictures = {

@@ -14,6 +14,7 @@ declare module '../../../../core/PreLoaderConfig.ts' {
 }
 
 const COLUMNS = [0, 166, 330, 492, 656];
+const HEIGHT_ITEM = 112;
 /** The times of the win steps, in seconds. */
 const STEPS = { shown: 1, gap: 2, freeGap: 0.8, repeatPause: 2.5 };
 /** Seconds from the stop of the reels to the win popup, or to the start of the bonus. */
@@ -27,7 +28,7 @@ function reelLook(reel = 0): ReelLook {
     columns: COLUMNS.slice(0, maxLineConfig),
     firstRow: -44,
     rows,
-    pitch: 112,
+    pitch: HEIGHT_ITEM,
     cells: { count: rows + 2 * OUTER_CELLS, above: OUTER_CELLS },
     window: { x: -82, y: -100, width: 818, height: 450 },
     motion: {
@@ -64,7 +65,7 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
   }
 
   override playMovieWinJackpot(): void {
-    game().soundController.cue('jackpot');
+    game().soundController.cue('playSoundWinJackpot');
     this.display.schedule(0.1, () => super.playMovieWinJackpot());
   }
 
@@ -88,7 +89,7 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
     const { isStartFreeSpin, isFreeSpin, isAutoSpin, isBonusGame, coinWin, spinWin, typeWin } = game().gameBoard;
     const { display, winSteps } = this;
     if (!isStartFreeSpin && spinWin > 0) {
-      this._addWinSteps();
+      this._playItemWinForLine();
       display.tweenCoinWin(coinWin);
       const hasPopup = typeWin > WinClass.normal && !isFreeSpin && !isBonusGame;
       if (hasPopup) display.schedule(FOLLOW_UP_SECONDS, () => display.effectWin?.showEffectWin(typeWin));
@@ -103,12 +104,20 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
     this.display.goOn('wins', this.board.isFreeSpin ? 0.5 : this.secondsToNextSpin(seconds + 1));
   }
 
-  private _addWinSteps(): void {
-    const { itemResult } = game().componentController.compoButton;
+  /** One win step: the symbol lights up on the reels, and the bar shows its coins. */
+  playEffectItemWin(symbol: number, coins: number): void {
+    game().componentController.compoButton.itemResult.show(coins, symbol, this._lightSymbol(symbol));
+  }
+
+  playEffectResultItem(): void {
+    game().componentController.compoButton.itemResult.hide();
+  }
+
+  private _playItemWinForLine(): void {
     const distance = STEPS.shown + (this.board.isFreeSpin ? STEPS.freeGap : STEPS.gap);
     this.board.resultData.forEach(({ sbid, wcoin }, index) => {
-      this.winSteps.add(index * distance, () => itemResult.show(wcoin, sbid, this._lightSymbol(sbid)));
-      this.winSteps.add(index * distance + STEPS.shown, () => itemResult.hide());
+      this.winSteps.add(index * distance, () => this.playEffectItemWin(sbid, wcoin));
+      this.winSteps.add(index * distance + STEPS.shown, () => this.playEffectResultItem());
     });
   }
 

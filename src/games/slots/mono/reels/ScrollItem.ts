@@ -22,22 +22,26 @@ export const NOTE_MOVIES: Readonly<Record<number, string>> = {
 const LANDING_FRAMES = 13;
 const BORDER_FADE_SECONDS = 0.1;
 
+const noteFrames = (id: number): Texture[] => textures(atlas.money, NOTE_MOVIES[id]!);
+const getListFramesFirst = (id: number): Texture[] => noteFrames(id).slice(0, LANDING_FRAMES);
+const getListFramesLast = (id: number): Texture[] => noteFrames(id).slice(LANDING_FRAMES);
+
 /** A symbol with its win border and the banknote that may lie on it. */
 export class ScrollItem extends SlotCellBase {
   /** 0 without a banknote. */
   idMoney = 0;
   protected readonly atlas = atlas.item;
-  private _border!: MovieClip;
-  private _note!: MovieClip;
+  private _itemBorder!: MovieClip;
+  private _itemMoney!: MovieClip;
 
   protected override build(): void {
     super.build();
-    this._border = this.addChild(centredMovie(textures(atlas.item, 'itemBorder'), this.speed));
-    this._border.onComplete = () => {
-      gsap.to(this._border, { alpha: 0, duration: BORDER_FADE_SECONDS, onComplete: () => this._hideBorder() });
+    this._itemBorder = this.addChild(centredMovie(textures(atlas.item, 'itemBorder'), this.speed));
+    this._itemBorder.onComplete = () => {
+      gsap.to(this._itemBorder, { alpha: 0, duration: BORDER_FADE_SECONDS, onComplete: () => this._hideBorder() });
     };
-    this._note = this.addChild(centredMovie([], this.speed));
-    this._note.loop = false;
+    this._itemMoney = this.addChild(centredMovie([], this.speed));
+    this._itemMoney.loop = false;
     this.stopEffect();
   }
 
@@ -45,12 +49,12 @@ export class ScrollItem extends SlotCellBase {
   showMoney(id: number): void {
     if (!(id in NOTE_MOVIES)) return;
     this.idMoney = id;
-    this._note.visible = true;
-    this._note.textures = this._noteFrames.slice(0, LANDING_FRAMES);
+    this._itemMoney.visible = true;
+    this._itemMoney.textures = getListFramesFirst(id);
   }
 
   playItemMoneyLast(): void {
-    if (this.idMoney) this._note.textures = this._noteFrames.slice(LANDING_FRAMES);
+    if (this.idMoney) this._itemMoney.textures = getListFramesLast(this.idMoney);
   }
 
   /** The highlight of a win. */
@@ -66,18 +70,15 @@ export class ScrollItem extends SlotCellBase {
 
   override stopEffect(): void {
     super.stopEffect();
-    this.itemIcon.y = this.idMoney = 0;
-    this._note.visible = false;
-    this._note.gotoAndStop(0);
+    this.idMoney = 0;
+    this.itemIcon.y = 0;
+    this._itemMoney.visible = false;
+    this._itemMoney.gotoAndStop(0);
     this._hideBorder();
   }
 
-  private get _noteFrames(): Texture[] {
-    return textures(atlas.money, NOTE_MOVIES[this.idMoney]!);
-  }
-
   private _playBorder(loop: boolean): void {
-    const { _border: border } = this;
+    const { _itemBorder: border } = this;
     // The wild and the big symbols fill their cell and would hide a border under them.
     this.setChildIndex(border, this.type === WILD || BIG_SYMBOLS.includes(this.type) ? 1 : 0);
     Object.assign(border, { loop, visible: true });
@@ -86,8 +87,8 @@ export class ScrollItem extends SlotCellBase {
   }
 
   private _hideBorder(): void {
-    gsap.killTweensOf(this._border);
-    this._border.visible = false;
-    this._border.gotoAndStop(0);
+    gsap.killTweensOf(this._itemBorder);
+    this._itemBorder.visible = false;
+    this._itemBorder.gotoAndStop(0);
   }
 }

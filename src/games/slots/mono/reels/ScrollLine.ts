@@ -2,11 +2,12 @@ import { gsap } from 'gsap';
 import { SlotColumnBase } from '../../framework/reels/SlotColumnBase.ts';
 import { game } from '../game.ts';
 import { ScrollItem } from './ScrollItem.ts';
-import { BIG_ROWS, BIG_SYMBOLS, checkItemFullLine, ORDINARY_SYMBOLS, WILD } from './symbols.ts';
+import { BIG_ROWS, BOTTOM_LINE, checkItemBig, checkItemFullLine, ORDINARY_SYMBOLS, WILD } from './symbols.ts';
 import type { BigSymbolPart } from './symbols.ts';
 
 /** Cells above the window, and as many below it. */
 export const OUTER_CELLS = 2;
+/** The one symbol that `getTotalItemById` leaves out. */
 const NEVER_COUNTED = 8;
 
 export class ScrollLine extends SlotColumnBase<ScrollItem> {
@@ -36,14 +37,14 @@ export class ScrollLine extends SlotColumnBase<ScrollItem> {
     const notes = game().gameBoard.listMoneyReelResult[this.id] ?? [];
     this.visibleCells.forEach((cell, row) => cell.showMoney(notes[row] ?? 0));
     const part = checkItemFullLine(this.visibleCells.map(({ type }) => type));
-    if (part.position) this._showBigSymbol(part);
+    if (part.position) this._checkItemBigShowOnRollLine(part);
   }
 
   override stopEffect(): void {
     super.stopEffect();
     // Otherwise each covered cell would roll away with a tall picture of its own.
     this.listItem.forEach((cell, index) => {
-      if (BIG_SYMBOLS.includes(cell.type)) cell.changeIcon(this.randomSymbol(index));
+      if (checkItemBig(cell.type)) cell.changeIcon(this.randomSymbol(index));
     });
   }
 
@@ -55,9 +56,9 @@ export class ScrollLine extends SlotColumnBase<ScrollItem> {
   }
 
   /** The cell at the window's edge shows the tall picture, behind the banknotes of the cells that it covers. */
-  private _showBigSymbol({ position, count }: BigSymbolPart): void {
+  private _checkItemBigShowOnRollLine({ position, count }: BigSymbolPart): void {
     const { rows, pitch } = this.look;
-    const [firstRow, ownRow] = position === 'bottom' ? [rows - count, rows - 1] : [count - BIG_ROWS, 0];
+    const [firstRow, ownRow] = position === BOTTOM_LINE ? [rows - count, rows - 1] : [count - BIG_ROWS, 0];
     const own = this.visibleCells[ownRow]!;
     this.listItem.forEach((cell, index) => {
       const row = index - OUTER_CELLS;

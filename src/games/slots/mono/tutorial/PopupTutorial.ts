@@ -47,9 +47,18 @@ export class PopupTutorial extends PagedTutorialBase {
   protected override updateButtons(page: number): void {
     super.updateButtons(page);
     for (const arrow of [this.btnBack, this.btnNext]) {
-      gsap.killTweensOf(arrow);
-      arrow.scale.set(1);
-      if (arrow.enabled) gsap.to(arrow, PULSE);
+      if (arrow.enabled) this.effectTweenButtonNext(arrow);
+      else this.stopTweenButtonNext(arrow);
     }
+  }
+
+  effectTweenButtonNext(arrow: Container): void {
+    this.stopTweenButtonNext(arrow);
+    gsap.to(arrow, PULSE);
+  }
+
+  stopTweenButtonNext(arrow: Container): void {
+    gsap.killTweensOf(arrow);
+    arrow.scale.set(1);
   }
 }

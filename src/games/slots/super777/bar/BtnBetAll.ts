@@ -37,6 +37,10 @@ export class BtnBetAll extends PlainBtnBetAll {
   }
   override set enabled(enabled: boolean) {
     super.enabled = enabled;
+    this.changeStyle(enabled);
+  }
+
+  changeStyle(enabled: boolean): void {
     if (this.labelName) this.labelName.style = toTextStyle(labelStyle(enabled));
   }
 

@@ -13,7 +13,8 @@ import { alberta } from '../looks.ts';
 /** Seconds of one full turn. A tap turns the button by about one eighth. */
 const DURATION = 8;
 const EIGHTH = Math.PI / 4;
-const HOLD = { hint: 0.3, seconds: 1.5 };
+/** Seconds of a press until the note pulses, and until automatic play is switched. */
+const [timeHoldToHint, timeHoldToAutoSpin] = [0.3, 1.5];
 const LABEL = { wordSize: 50, countSize: 70, countY: -10 };
 const ENABLED = { fill: ['#ffff5f', '#4be620', '#0cc106', '#034b01'], stroke: '#075103' };
 const DISABLED = { fill: ['#ffffff', '#bfbfbf', '#6d6d6d', '#1f1f1f'], stroke: '#000000' };
@@ -21,10 +22,10 @@ const SHADOW = { strokeThickness: 5, dropShadow: true, dropShadowBlur: 4, dropSh
 
 /** A tap spins, a hold switches automatic play, and a tap ends that. In free spins it shows how many are left. */
 export class BtnSpin extends PlateSpinButton {
-  private _label!: Text;
-  private _note!: Text;
+  private _lblSpin!: Text;
+  private _txtNotify!: Text;
   private _looksEnabled = true;
-  private _isHeld = false;
+  private _isHold = false;
   /** The present press has switched automatic play, so its release is no tap. */
   private _hasSwitched = false;
 
@@ -35,9 +36,11 @@ export class BtnSpin extends PlateSpinButton {
   protected build(): void {
     this.addChild(centredSprite(texture(atlas.button, 'BgSpin')));
     this.addSprite(texture(atlas.button, 'BtnSpinNormal'), 0, 0, { y: 30, halfWidth: 150, halfHeight: 150 });
-    this._label = this.addChild(Object.assign(centredText('', {}), { label: 'lblSpin' }));
-    this._note = this.addChild(centredText(messageText('NoteAutoSpin'), alberta(18, { stroke: '#000000' }), 0, -80));
-    Object.assign(this._note, { label: 'txtNotify', alpha: 0.8 });
+    this._lblSpin = this.addChild(Object.assign(centredText('', {}), { label: 'lblSpin' }));
+    this._txtNotify = this.addChild(
+      centredText(messageText('NoteAutoSpin'), alberta(18, { stroke: '#000000' }), 0, -80),
+    );
+    Object.assign(this._txtNotify, { label: 'txtNotify', alpha: 0.8 });
     this.showNumFree(0);
   }
 
@@ -73,6 +76,11 @@ export class BtnSpin extends PlateSpinButton {
     gsap.to(this.spriteBtnSpin, { rotation, duration: DURATION, ease: 'none', repeat: -1, overwrite: true });
   }
 
+  /** Stops the turn where it stands. */
+  resetEffect(): void {
+    gsap.killTweensOf(this.spriteBtnSpin);
+  }
+
   protected override get takesInput(): boolean {
     return super.takesInput || this._stopsAutoSpin;
   }
@@ -80,8 +88,8 @@ export class BtnSpin extends PlateSpinButton {
   protected override listenTo(sprite: Sprite): void {
     super.listenTo(sprite);
     sprite.on('pointerdown', () => this._onDown());
-    sprite.on('pointerup', () => (this._isHeld = false));
-    sprite.on('pointerupoutside', () => (this._isHeld = false));
+    sprite.on('pointerup', () => (this._isHold = false));
+    sprite.on('pointerupoutside', () => (this._isHold = false));
     sprite.on('pointerout', (event) => this._onOut(event));
   }
 
@@ -99,10 +107,10 @@ export class BtnSpin extends PlateSpinButton {
   protected showNumFree(count: number): void {
     const isCount = count > 0;
     const colors = this._looksEnabled ? ENABLED : DISABLED;
-    this._label.text = isCount ? String(count) : messageText('txtBtnSpin');
-    this._label.style = toTextStyle(alberta(isCount ? LABEL.countSize : LABEL.wordSize, { ...SHADOW, ...colors }));
-    this._label.y = isCount ? LABEL.countY : 0;
-    this._note.visible = !isCount;
+    this._lblSpin.text = isCount ? String(count) : messageText('txtBtnSpin');
+    this._lblSpin.style = toTextStyle(alberta(isCount ? LABEL.countSize : LABEL.wordSize, { ...SHADOW, ...colors }));
+    this._lblSpin.y = isCount ? LABEL.countY : 0;
+    this._txtNotify.visible = !isCount;
   }
 
   private get _stopsAutoSpin(): boolean {
@@ -111,30 +119,30 @@ export class BtnSpin extends PlateSpinButton {
 
   /** A release doesn't cancel the timers: they count for whatever press is held when they run out. */
   private _onDown(): void {
-    this._isHeld = true;
+    this._isHold = true;
     this._hasSwitched = false;
-    this.after(HOLD.hint, () => this._isHeld && pulseNote(this._note));
-    this.after(HOLD.seconds, () => this._isHeld && this._onHold());
+    this.after(timeHoldToHint, () => this._isHold && pulseNote(this._txtNotify));
+    this.after(timeHoldToAutoSpin, () => this._isHold && this._onHold());
   }
 
   private _onHold(): void {
-    this._isHeld = false;
+    this._isHold = false;
     this._hasSwitched = true;
     this._switchAutoSpin();
     this.spin();
   }
 
   private _onOut({ pointerType }: FederatedPointerEvent): void {
-    this._isHeld = false;
+    this._isHold = false;
     if (pointerType === 'mouse' && this.board.isAutoSpin && !this._hasSwitched) this.spin();
   }
 
   private _switchAutoSpin(): void {
     this._toggleAutoSpin();
     const isOn = this.board.autoSpinSelected;
-    this._note.text = messageText(isOn ? 'NoteAutoStopSpin' : 'NoteAutoSpin').toUpperCase();
+    this._txtNotify.text = messageText(isOn ? 'NoteAutoStopSpin' : 'NoteAutoSpin').toUpperCase();
     if (isOn) this.playAniSpin();
-    else gsap.killTweensOf(this.spriteBtnSpin);
+    else this.resetEffect();
     game().displayController.updateControls();
   }
 }

@@ -20,17 +20,17 @@ import { BtnSpin } from './BtnSpin.ts';
 import { Super777CountUp } from './Super777CountUp.ts';
 
 const PLACES = {
-  lines: { x: 272, y: 622 },
-  betCoin: { x: 397, y: 622 },
-  totalBet: { x: 397, y: 670 },
-  balance: { x: 610, y: 622 },
-  coinWin: { x: 610, y: 670 },
-  result: { x: 775, y: 622 },
-  spin: { x: 1130, y: 632 },
-  betUp: { x: 554, y: 620 },
-  betDown: { x: 554, y: 668 },
-  linesDown: { x: 278, y: 668 },
-  linesUp: { x: 334, y: 668 },
+  bgSoDong: { x: 272, y: 622 },
+  bgBetCoin: { x: 397, y: 622 },
+  bgTotalBet: { x: 397, y: 670 },
+  bgMyCoin: { x: 610, y: 622 },
+  bgCoinWin: { x: 610, y: 670 },
+  bgResult: { x: 775, y: 622 },
+  btnSpin: { x: 1130, y: 632 },
+  btnTangTienCuoc: { x: 554, y: 620 },
+  btnGiamTienCuoc: { x: 554, y: 668 },
+  btnGiamDongCuoc: { x: 278, y: 668 },
+  btnTangDongCuoc: { x: 334, y: 668 },
 };
 /** Inside the result box. */
 const ICONS = { x: 102, y: 40, pitch: 40 };
@@ -48,18 +48,18 @@ export class CompoButton extends PlateBarBase {
   declare btnSpin: BtnSpin;
   btnAutoSpin!: BtnAutoSpin;
   btnBetAll!: BtnBetAll;
-  private _resultCoin!: Text;
-  private readonly _resultIcons = new Container({ label: 'listItemsResult', x: ICONS.x, y: ICONS.y });
+  private _txtResultCoin!: Text;
+  private readonly _listItemsResult = new Container({ label: 'listItemsResult', x: ICONS.x, y: ICONS.y });
 
   protected build(): void {
     this._addLinesPanel();
-    this.txtBetCoin = this._addValuePanel('txtBetCoin', 'betCoin', PLACES.betCoin);
-    this.txtTotalBetCoin = this._addValuePanel('txtTotalBetCoin', 'txtTotalBonus', PLACES.totalBet);
-    this.txtCoin = this._addValuePanel('txtCoin', 'balance', PLACES.balance);
-    this.txtCoinWin = this._addValuePanel('txtCoinWin', 'coinWin', PLACES.coinWin);
+    this.txtBetCoin = this._addValuePanel('txtBetCoin', 'betCoin', PLACES.bgBetCoin);
+    this.txtTotalBetCoin = this._addValuePanel('txtTotalBetCoin', 'txtTotalBonus', PLACES.bgTotalBet);
+    this.txtCoin = this._addValuePanel('txtCoin', 'balance', PLACES.bgMyCoin);
+    this.txtCoinWin = this._addValuePanel('txtCoinWin', 'coinWin', PLACES.bgCoinWin);
     this._addResultBox();
     this._addHiddenButtons();
-    this.addSpinButton(new BtnSpin(() => this.btnAutoSpin.onClick()), PLACES.spin);
+    this.addSpinButton(new BtnSpin(() => this.btnAutoSpin.onClick()), PLACES.btnSpin);
     this._addStepButtons();
     // Unlike the buttons, the amount takes taps in every state.
     this.txtBetCoin.hitArea = new Rectangle(...BET_HIT_AREA);
@@ -75,10 +75,10 @@ export class CompoButton extends PlateBarBase {
   /** The icons come from the reels, so a line is named by its number. */
   override showItemsWinAndCoinWinForLine(coins: number, lineId: number): void {
     this.clearListItemsResult();
-    this._resultCoin.text = Coin(this.board.setBetRate(coins));
+    this._txtResultCoin.text = Coin(this.board.setBetRate(coins));
     this.getListItem(lineId).forEach((symbol, index, { length }) => {
       const x = (index - (length - 1) / 2) * ICONS.pitch;
-      this._resultIcons.addChild(centredSprite(texture(atlas.item, `itemWin${symbol}`), x));
+      this._listItemsResult.addChild(centredSprite(texture(atlas.item, `itemWin${symbol}`), x));
     });
   }
 
@@ -88,8 +88,8 @@ export class CompoButton extends PlateBarBase {
   }
 
   override clearListItemsResult(): void {
-    for (const icon of this._resultIcons.removeChildren()) icon.destroy();
-    this._resultCoin.text = '';
+    for (const icon of this._listItemsResult.removeChildren()) icon.destroy();
+    this._txtResultCoin.text = '';
   }
 
   protected override makeCountUp(): CoinCountUp {
@@ -117,17 +117,17 @@ export class CompoButton extends PlateBarBase {
   }
 
   private _addLinesPanel(): void {
-    const panel = this._addPanel('BgSoDong', PLACES.lines);
+    const panel = this._addPanel('BgSoDong', PLACES.bgSoDong);
     const { width, height } = panel;
     fitFontSize(this._addTitle(panel, 'txtLine', 20, 6 + LINE_TITLE_WIDTH / 2, height / 2), LINE_TITLE_WIDTH);
     this.txtNumRow = this.addValue('txtNumRow', { x: width - 22, y: height / 2, style: alberta(30) }, '', panel);
   }
 
   private _addResultBox(): void {
-    const box = this._addPanel('BgResult', PLACES.result);
+    const box = this._addPanel('BgResult', PLACES.bgResult);
     this._addTitle(box, 'txtResult', 20, ICONS.x, 6);
-    this._resultCoin = this.addValue('txtResultCoin', { x: ICONS.x, y: 74, style: alberta(26) }, '', box);
-    box.addChild(this._resultIcons);
+    this._txtResultCoin = this.addValue('txtResultCoin', { x: ICONS.x, y: 74, style: alberta(26) }, '', box);
+    box.addChild(this._listItemsResult);
   }
 
   private _addHiddenButtons(): void {
@@ -141,17 +141,17 @@ export class CompoButton extends PlateBarBase {
 
   private _addStepButtons(): void {
     const betButtons = [
-      this._addStepButton('btnTangTienCuoc', plusPicture(), PLACES.betUp, () => this._stepBet(1)),
-      this._addStepButton('btnGiamTienCuoc', minusPicture(), PLACES.betDown, () => this._stepBet(-1)),
+      this._addStepButton('btnTangTienCuoc', plusPicture(), () => this._stepBet(1)),
+      this._addStepButton('btnGiamTienCuoc', minusPicture(), () => this._stepBet(-1)),
     ];
     for (const button of betButtons) button.scale.x = BET_BUTTON_SCALE;
     if (!PreLoaderConfig.CompoListNumRowBet.isShow) return;
-    this._addStepButton('btnGiamDongCuoc', minusPicture(), PLACES.linesDown, () => this._stepLines(-1));
-    this._addStepButton('btnTangDongCuoc', plusPicture(), PLACES.linesUp, () => this._stepLines(1));
+    this._addStepButton('btnGiamDongCuoc', minusPicture(), () => this._stepLines(-1));
+    this._addStepButton('btnTangDongCuoc', plusPicture(), () => this._stepLines(1));
   }
 
-  private _addStepButton(name: string, picture: Texture, place: PointData, step: () => void): SpriteButton {
-    const button = this.addBetControl(new SpriteButton(picture, name), place);
+  private _addStepButton(name: keyof typeof PLACES, picture: Texture, step: () => void): SpriteButton {
+    const button = this.addBetControl(new SpriteButton(picture, name), PLACES[name]);
     button.mouseclick = () => {
       game().soundController.cue('playBet');
       step();

@@ -15,11 +15,18 @@ export class CompoDoorClose extends DoorTransitionBase {
     const { compoBonusGame, compoGroupScrollLine: reels } = componentController;
     // Nothing follows the treasure game until the doors are open again.
     const release = displayController.hold();
-    const onShut = (): void => (isEnd ? compoBonusGame.hide() : compoBonusGame.show(gameBoard.betMoney));
+    const onShut = (): void => (isEnd ? this._showReels() : compoBonusGame.show(gameBoard.betMoney));
     this.close(onShut, () => {
       if (isEnd) reels.resumeTimeLineWinStep();
       else reels.pauseTimeLineWinStep();
       release();
     });
+  }
+
+  private _showReels(): void {
+    const { componentController, gameBoard } = game();
+    componentController.compoBonusGame.hide();
+    if (gameBoard.isShowNotify) componentController.compoNotify?.onOverlay();
+    gameBoard.isShowNotify = false;
   }
 }

@@ -14,8 +14,8 @@ export class Super777BonusItem extends Container {
   /** It has been opened. */
   isChoose = false;
 
-  private readonly _closed = movie(atlas.bonus, 'ItemBonus', SPEED.rest, { label: 'closedSpot' });
-  private readonly _boom = movie(atlas.bonus, 'effectBoomBonus', 0.4, { x: -30, y: -37 });
+  private readonly _itemBonus = movie(atlas.bonus, 'ItemBonus', SPEED.rest, { label: 'closedSpot' });
+  private readonly _animationBoom = movie(atlas.bonus, 'effectBoomBonus', 0.4, { x: -30, y: -37 });
   private readonly _gem = movie(atlas.bonus, 'gemAnimatedRed', SPEED.rest, { x: 25, y: 45 });
 
   constructor(
@@ -23,9 +23,9 @@ export class Super777BonusItem extends Container {
     onTap: () => void,
   ) {
     super({ label: `spot${indexBonus}` });
-    this.addChild(this._closed, this._boom, this._gem);
-    this.hitArea = new Rectangle(0, 0, this._closed.width, this._closed.height);
-    this._boom.loop = false;
+    this.addChild(this._itemBonus, this._animationBoom, this._gem);
+    this.hitArea = new Rectangle(0, 0, this._itemBonus.width, this._itemBonus.height);
+    this._animationBoom.loop = false;
     this.mouseclick = onTap;
     this.pointerOver(() => this._playClosed(SPEED.hover));
     this.pointerOut(() => this._playClosed(SPEED.rest));
@@ -46,7 +46,7 @@ export class Super777BonusItem extends Container {
 
   open(): void {
     this._showOpen(true);
-    this._boom.gotoAndPlay(0);
+    this._animationBoom.gotoAndPlay(0);
   }
 
   /** Takes back a pick that the server has not accepted. */
@@ -57,8 +57,8 @@ export class Super777BonusItem extends Container {
 
   /** Shows what a spot that was not opened has hidden. */
   showResultItem(gem: Gem): void {
-    this._closed.visible = false;
-    this._closed.stop();
+    this._itemBonus.visible = false;
+    this._itemBonus.stop();
     this._gem.visible = true;
     this._gem.textures = gemFrames(gem);
   }
@@ -71,16 +71,16 @@ export class Super777BonusItem extends Container {
   }
 
   private _showOpen(isOpen: boolean): void {
-    this.isChoose = this._boom.visible = isOpen;
-    this._closed.visible = !isOpen;
-    this._closed.stop();
-    this._boom.stop();
+    this.isChoose = this._animationBoom.visible = isOpen;
+    this._itemBonus.visible = !isOpen;
+    this._itemBonus.stop();
+    this._animationBoom.stop();
     this.enabledItem(false);
   }
 
   private _playClosed(speed: number, frame = 0): void {
-    if (!this._closed.visible) return;
-    this._closed.animationSpeed = speed;
-    this._closed.gotoAndPlay(frame);
+    if (!this._itemBonus.visible) return;
+    this._itemBonus.animationSpeed = speed;
+    this._itemBonus.gotoAndPlay(frame);
   }
 }

@@ -31,7 +31,7 @@ const ConfigParticleBigWin: EmitterConfig = {
 /** The win of the treasure game, in a rain of coins. It takes all taps and can't be closed early. */
 export class Super777BonusResultPopup extends SlotCompo {
   private _coinWin!: Text;
-  private _rain?: ParticleArtEffect;
+  private _coinParticle?: ParticleArtEffect;
 
   protected build(): void {
     this.label = 'effectEndBonusGame';
@@ -44,16 +44,16 @@ export class Super777BonusResultPopup extends SlotCompo {
 
   showResultBonus(coins: number, onShown: () => void): void {
     const { soundController, gameBoard } = game();
-    soundController.cue('endBonus');
+    soundController.cue('playEndBonus');
     this._coinWin.text = Coin(gameBoard.setBetRate(coins));
-    this._rain ??= addCompo(this, new ParticleArtEffect(slowCoins, ConfigParticleBigWin));
-    this._rain.playParticle(0, 0);
+    this._coinParticle ??= addCompo(this, new ParticleArtEffect(slowCoins, ConfigParticleBigWin));
+    this._coinParticle.playParticle(0, 0);
     tweenFadeIn(this, FADE_SECONDS, onShown);
   }
 
   hide(): void {
     gsap.killTweensOf(this);
     this.visible = false;
-    this._rain?.stopParticle();
+    this._coinParticle?.stopParticle();
   }
 }

@@ -13,7 +13,7 @@ const SECONDS = { appear: 1, fly: 1 };
 
 /** A found gem: it appears on its spot and flies to its multipliers. */
 export class Super777FlyingGem extends Container {
-  private readonly _stone = this.addChild(movie(atlas.bonus, 'gemAnimatedRed', 0.2, { anchor: 0.5, x: 75, y: 100 }));
+  private readonly _itemWin = this.addChild(movie(atlas.bonus, 'gemAnimatedRed', 0.2, { anchor: 0.5, x: 75, y: 100 }));
 
   constructor() {
     super({ label: 'itemBonusWin', visible: false, eventMode: 'none' });
@@ -22,7 +22,7 @@ export class Super777FlyingGem extends Container {
   showEffectItem(gem: Gem, from: PointData, onLanded: () => void): void {
     this.position.copyFrom(from);
     this.visible = true;
-    this._stone.textures = gemFrames(gem);
+    this._itemWin.textures = gemFrames(gem);
     gsap.fromTo(this, { alpha: 0 }, { alpha: 1, duration: SECONDS.appear });
     gsap.to(this, {
       x: gem.landing.x - LANDED.x,
@@ -33,8 +33,8 @@ export class Super777FlyingGem extends Container {
       duration: SECONDS.fly,
       ease: 'power2.inOut',
       onStart: () => {
-        game().soundController.cue('flyGem');
-        this._stone.gotoAndStop(0);
+        game().soundController.cue('playFlyGemBonus');
+        this._itemWin.gotoAndStop(0);
       },
       onComplete: () => {
         this.resetItemWin();
@@ -47,6 +47,6 @@ export class Super777FlyingGem extends Container {
     gsap.killTweensOf(this);
     this.scale.set(1);
     this.visible = false;
-    this._stone.stop();
+    this._itemWin.stop();
   }
 }

@@ -15,7 +15,7 @@ import { TreasureMap } from './TreasureMap.ts';
 
 /** The top left corner of each spot. */
 // prettier-ignore
-const SPOTS = [
+const listIndexItems = [
   [346, -11], [562, -49], [160, 36], [814, 41], [150, 248], [355, 190],
   [548, 195], [798, 188], [372, 365], [588, 390], [837, 426], [981, 323],
 ] as const;
@@ -26,11 +26,12 @@ const TIMES = { firstAutoPick: 5, nextAutoPick: 2, endPopup: 3, leave: 5 };
 /** The treasure map: the player opens one spot at a time, until the server's answer carries a win. */
 export class Super777TreasureBonusGame extends SlotCompo {
   listItemBonus: Super777BonusItem[] = [];
+  protected override readonly countDownDrop = 60;
 
   private _map!: TreasureMap;
   private _bar!: TreasureInfoBar;
-  private _flyingGem!: Super777FlyingGem;
-  private _endPopup!: Super777BonusResultPopup;
+  private _itemBonusWin!: Super777FlyingGem;
+  private _effectEndBonusGame!: Super777BonusResultPopup;
   private _autoPicker!: AutoPicker;
   /** The spot whose answer has not come yet. */
   private _asked?: Super777BonusItem | undefined;
@@ -41,28 +42,29 @@ export class Super777TreasureBonusGame extends SlotCompo {
     this.addChild(makeShade(0));
     this._map = addCompo(this, new TreasureMap());
     this._bar = this.addChild(new TreasureInfoBar());
-    this.listItemBonus = SPOTS.map(([x, y], index) => {
-      const spot = this.addChild(new Super777BonusItem(index, () => this._onTap(index)));
+    this.listItemBonus = listIndexItems.map(([x, y], index) => {
+      const spot = this.addChild(new Super777BonusItem(index, () => this._onClickItem(index)));
       return Object.assign(spot, { x, y });
     });
-    this._flyingGem = this.addChild(new Super777FlyingGem());
-    this._endPopup = addCompo(this, new Super777BonusResultPopup());
+    this._itemBonusWin = this.addChild(new Super777FlyingGem());
+    this._effectEndBonusGame = addCompo(this, new Super777BonusResultPopup());
     const choices = (): number[] => this._closedSpots.map(({ indexBonus }) => indexBonus);
-    this._autoPicker = addCompo(this, new AutoPicker({ choices, pick: (index) => this._pick(index) }));
+    this._autoPicker = addCompo(this, new AutoPicker({ choices, pick: (index) => this._sendItemBonus(index) }));
   }
 
   /** `picks` are those already made, when a half-played game goes on. */
   show(bet: number, picks: GemPick[] = []): void {
-    game().soundController.cue('startBonus');
+    game().soundController.cue('playStartBonus');
     this.visible = true;
     this._bar.visible = false;
     this._bar.addBonusInfo();
-    this._bar.reset(bet);
+    this._bar.resetItem();
+    this._bar.updateCoinBetBonusGame(bet);
     for (const { itx, iid } of picks) {
       this.listItemBonus[itx]!.open();
       this._light(iid);
     }
-    this._map.unroll(() => this._playBonusGame(picks.at(-1)));
+    this._map.effectStartBonus(() => this._playBonusGame(picks.at(-1)));
   }
 
   /** Takes the answer to a pick. */
@@ -75,11 +77,8 @@ export class Super777TreasureBonusGame extends SlotCompo {
     }
     this._asked = undefined;
     const gem = getInfoGem(pick.iid);
-    const onLanded = (): void => {
-      this._light(pick.iid);
-      this._goOn(pick);
-    };
-    if (gem) this._flyingGem.showEffectItem(gem, spot.position, onLanded);
+    const onLanded = (): void => this._onCompleteEffectItem(pick);
+    if (gem) this._itemBonusWin.showEffectItem(gem, spot.position, onLanded);
     else onLanded();
   }
 
@@ -112,10 +111,10 @@ export class Super777TreasureBonusGame extends SlotCompo {
     this._ending?.kill();
     this._autoPicker.stop();
     this._map.stop();
-    this._flyingGem.resetItemWin();
-    this._endPopup.hide();
+    this._itemBonusWin.resetItemWin();
+    this._effectEndBonusGame.hide();
     for (const spot of this.listItemBonus) spot.resetItem();
-    soundController.cue(gameBoard.isFreeSpin ? 'freeMusic' : 'playSoundBackground');
+    soundController.cue(gameBoard.isFreeSpin ? 'playSoundSpecialEvent' : 'playSoundBackground');
     displayController.endBonusGame();
   }
 
@@ -125,7 +124,7 @@ export class Super777TreasureBonusGame extends SlotCompo {
 
   private _playBonusGame(lastPick?: GemPick): void {
     const { soundController, gameBoard } = game();
-    soundController.cue('bonusMusic');
+    soundController.cue('playBGBonus');
     this._bar.visible = true;
     for (const spot of this.listItemBonus) spot.showItemBonus();
     this._goOn(lastPick);
@@ -133,18 +132,23 @@ export class Super777TreasureBonusGame extends SlotCompo {
     this._autoPicker.start(TIMES.firstAutoPick, messageText('MessageAutoPlayMiniGame'));
   }
 
-  private _onTap(index: number): void {
+  private _onClickItem(index: number): void {
     this._autoPicker.stop();
-    this._pick(index);
+    this._sendItemBonus(index);
   }
 
-  private _pick(index: number): void {
+  private _sendItemBonus(index: number): void {
     const { soundController, requestController } = game();
     this.enabledItemBonus(false);
-    soundController.cue('boom');
+    soundController.cue('playBoomBonus');
     this._asked = this.listItemBonus[index]!;
     this._asked.open();
     if (!requestController.sendIndexItemMiniGame(index)) this.cancelPick();
+  }
+
+  private _onCompleteEffectItem(pick: GemPick): void {
+    this._light(pick.iid);
+    this._goOn(pick);
   }
 
   private _light(gemId: number): void {
@@ -167,10 +171,14 @@ export class Super777TreasureBonusGame extends SlotCompo {
       const gem = getInfoGem(gemIds[spot.indexBonus]);
       if (gem) spot.showResultItem(gem);
     }
-    this._ending = this.after(TIMES.endPopup, () => this._endPopup.showResultBonus(coins, () => this._countToEnd()));
+    this._ending = this.after(TIMES.endPopup, () => this._showEffectEnd(coins));
   }
 
-  private _countToEnd(): void {
+  private _showEffectEnd(coins: number): void {
+    this._effectEndBonusGame.showResultBonus(coins, () => this._onCompleteShowResult());
+  }
+
+  private _onCompleteShowResult(): void {
     this._ending = this.countDown(messageText('MessageEndMiniGame'), TIMES.leave, () => this.hide());
   }
 }

@@ -9,7 +9,7 @@ import { centredText } from '../../../shared/sceneParts.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
 import { alberta, GOLD } from '../looks.ts';
-import { GEMS } from './gems.ts';
+import { listItemGemInfo } from './gems.ts';
 import type { Gem } from './gems.ts';
 
 const TOP = 600;
@@ -33,8 +33,8 @@ const labelStyle = (isLit: boolean) => {
 
 /** The bar under the map: the bet, three multipliers for each gem, and the win. */
 export class TreasureInfoBar extends Container {
-  private readonly _bet = centredText('', alberta(30), 180, 695 - TOP);
-  private readonly _win = centredText('0', alberta(30), 1085, 693 - TOP);
+  private readonly _txtBetCoinBonus = centredText('', alberta(30), 180, 695 - TOP);
+  private readonly _txtCoinWinBonus = centredText('0', alberta(30), 1085, 693 - TOP);
   private readonly _labels = new Map<Gem, Text[]>();
   /** The gems found so far. */
   private _found: Gem[] = [];
@@ -43,14 +43,14 @@ export class TreasureInfoBar extends Container {
     super({ label: 'bgInfoBonus', y: TOP, eventMode: 'none' });
     const caption = (key: string, x: number) =>
       centredText(messageText(key), alberta(26, { fill: GOLD }), x, 664 - TOP);
-    this.addChild(new Sprite(texture(atlas.background, 'bgInfoBonus')), this._bet, this._win);
-    this.addChild(caption('txtTotalBonus', this._bet.x), caption('txtWinBonus', this._win.x));
+    this.addChild(new Sprite(texture(atlas.background, 'bgInfoBonus')), this._txtBetCoinBonus, this._txtCoinWinBonus);
+    this.addChild(caption('txtTotalBonus', this._txtBetCoinBonus.x), caption('txtWinBonus', this._txtCoinWinBonus.x));
   }
 
   /** Builds the labels, once, from the multipliers that the board has now. */
   addBonusInfo(): void {
     if (this._labels.size > 0) return;
-    GEMS.forEach((gem, index) => {
+    listItemGemInfo.forEach((gem, index) => {
       const text = `x${game().gameBoard.listInfoBonus[index] ?? ''}`;
       const labels = Array.from({ length: LABELS.count }, (_, column) => {
         const label = this.addChild(new Text({ text, style: labelStyle(false), ...gem.labels }));
@@ -61,13 +61,16 @@ export class TreasureInfoBar extends Container {
     });
   }
 
-  /** Starts a game with this bet: no label is lit and no win is shown. */
-  reset(bet: number): void {
-    this._bet.text = Coin(game().gameBoard.setBetRate(bet));
-    this._bet.style.fontSize = sizeFor(bet, BET_SIZES);
-    gsap.killTweensOf(this._win);
-    this._win.text = '0';
-    this._win.visible = false;
+  updateCoinBetBonusGame(bet: number): void {
+    this._txtBetCoinBonus.text = Coin(game().gameBoard.setBetRate(bet));
+    this._txtBetCoinBonus.style.fontSize = sizeFor(bet, BET_SIZES);
+  }
+
+  /** No label is lit and no win is shown. */
+  resetItem(): void {
+    gsap.killTweensOf(this._txtCoinWinBonus);
+    this._txtCoinWinBonus.text = '0';
+    this._txtCoinWinBonus.visible = false;
     for (const gem of new Set(this._found)) for (const label of this._labels.get(gem)!) label.style = labelStyle(false);
     this._found = [];
   }
@@ -81,8 +84,8 @@ export class TreasureInfoBar extends Container {
   }
 
   showWin(coins: number): void {
-    this._win.visible = true;
-    this._win.style.fontSize = sizeFor(coins, WIN_SIZES);
-    tweenCoin(this._win, game().gameBoard.setBetRate(coins), COUNT_SECONDS);
+    this._txtCoinWinBonus.visible = true;
+    this._txtCoinWinBonus.style.fontSize = sizeFor(coins, WIN_SIZES);
+    tweenCoin(this._txtCoinWinBonus, game().gameBoard.setBetRate(coins), COUNT_SECONDS);
   }
 }

@@ -29,34 +29,34 @@ const DECOR = [
 /** The map on its table, and the way in which it unrolls. */
 export class TreasureMap extends SlotCompo {
   private _table!: Sprite;
-  private _window!: Graphics;
+  private _maskBgMap!: Graphics;
   private _papers: Sprite[] = [];
-  private readonly _decor = new Container();
+  private readonly _bgContainer = new Container();
   private _opening?: gsap.core.Timeline;
 
   protected build(): void {
     this.eventMode = 'none';
     this._table = this.addChild(fullScreenPicture(atlas.bonus, 'bgBonus'));
-    this._window = new Graphics({ x: CENTRE.x })
+    this._maskBgMap = new Graphics({ x: CENTRE.x })
       .rect(-MAP_WIDTH / 2, 0, MAP_WIDTH, AppInfo.appRealHeight)
       .fill(0xffffff);
-    this.addChild(fullScreenPicture(atlas.bonus, 'mapBonus')).mask = this._window;
+    this.addChild(fullScreenPicture(atlas.bonus, 'mapBonus')).mask = this._maskBgMap;
     this._papers = PAPERS.map(({ frame }) => centredSprite(texture(atlas.bonus, frame)));
-    this._decor.addChild(...DECOR.map(({ frame }) => new Sprite(texture(atlas.bonus, frame))));
-    this.addChild(this._window, ...this._papers, this._decor);
+    this._bgContainer.addChild(...DECOR.map(({ frame }) => new Sprite(texture(atlas.bonus, frame))));
+    this.addChild(this._maskBgMap, ...this._papers, this._bgContainer);
   }
 
-  unroll(onOpen: () => void): void {
+  effectStartBonus(onOpen: () => void): void {
     this.stop();
-    this._table.visible = this._decor.visible = false;
+    this._table.visible = this._bgContainer.visible = false;
     const opening = (this._opening = this.keep(gsap.timeline()));
     PAPERS.forEach(({ side }, index) => this._addPaper(opening, this._papers[index]!, side));
-    opening.fromTo(this._window, { scaleX: 0 }, { scaleX: 1, duration: UNROLL.map, ease: UNROLL.ease }, UNROLL.at);
+    opening.fromTo(this._maskBgMap, { scaleX: 0 }, { scaleX: 1, duration: UNROLL.map, ease: UNROLL.ease }, UNROLL.at);
     const open = UNROLL.at + UNROLL.map;
-    opening.set([this._table, this._decor], { visible: true }, open).call(onOpen, undefined, open);
+    opening.set([this._table, this._bgContainer], { visible: true }, open).call(onOpen, undefined, open);
     DECOR.forEach(({ x, y, dx, dy }, index) => {
       const flyIn = { x, y, duration: 0.1, ease: 'none' };
-      opening.fromTo(this._decor.children[index]!, { x: x + dx, y: y + dy }, flyIn, open + index * 0.05);
+      opening.fromTo(this._bgContainer.children[index]!, { x: x + dx, y: y + dy }, flyIn, open + index * 0.05);
     });
   }
 

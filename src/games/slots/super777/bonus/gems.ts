@@ -12,7 +12,7 @@ export interface Gem {
 }
 
 /** In the order of the board's `listInfoBonus`. */
-export const GEMS: readonly Gem[] = [
+export const listItemGemInfo: readonly Gem[] = [
   { name: 'Red', landing: { x: 410, y: 654 }, labels: { x: 430, y: 45 } },
   { name: 'Violet', landing: { x: 410, y: 700 }, labels: { x: 430, y: 85 } },
   { name: 'Green', landing: { x: 667, y: 650 }, labels: { x: 680, y: 45 } },
@@ -22,4 +22,5 @@ export const GEMS: readonly Gem[] = [
 export const gemFrames = ({ name }: Gem): Texture[] => textures(atlas.bonus, `gemAnimated${name}`);
 
 /** The gem that the server names by this multiplier, if there is one. */
-export const getInfoGem = (id?: number): Gem | undefined => GEMS[game().gameBoard.listInfoBonus.indexOf(id ?? NaN)];
+export const getInfoGem = (id?: number): Gem | undefined =>
+  listItemGemInfo[game().gameBoard.listInfoBonus.indexOf(id ?? NaN)];

@@ -13,7 +13,9 @@ declare module '../../../../core/PreLoaderConfig.ts' {
   }
 }
 
-const BUTTONS = { x: -3, y: [13, 62, 117, 169, 227] };
+const BUTTON_X = -3;
+/** The y of each button. */
+const listPosition = [13, 62, 117, 169, 227];
 const SHOWN_SECONDS = 1;
 
 /** The line buttons to the left of the reels. A tap on one chooses that number of lines. */
@@ -24,7 +26,7 @@ export class CompoGroupLineWin extends SlotCompo implements LineLegend {
   protected build(): void {
     this.listItemsLine = PreLoaderConfig.ListLineConfig.slice(0, MAX_LINE_CAN_BET).map((id, row) => {
       const item = this.addChild(new Super777ItemLine(id - 1, () => this._choose(id)));
-      item.position.set(BUTTONS.x, BUTTONS.y[row]);
+      item.position.set(BUTTON_X, listPosition[row]);
       return item;
     });
   }

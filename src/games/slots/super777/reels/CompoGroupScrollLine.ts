@@ -2,7 +2,7 @@ import { Container, Rectangle, Sprite } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import type { Cell } from '../../../../rules/slots/board.ts';
-import { BLANK, promisesWin } from '../../../../rules/slots/super777.ts';
+import { BLANK, checkMatchingScroll } from '../../../../rules/slots/super777.ts';
 import { createBulgeFilter } from '../../../shared/bulgeFilter.ts';
 import { addCompo } from '../../../shared/sceneParts.ts';
 import type { ColumnSpin } from '../../framework/reels/ReelLook.ts';
@@ -82,7 +82,7 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
     const { NumberRepeatScroll, NumberRepeatScrollSpecial } = PreLoaderConfig;
     const { totalFreeSpin: left, listResult } = this.board;
     const isLast = reel === this.listLineScroll.length - 1;
-    const isLong = isLast && (left === 0 || left >= FEWEST_FOR_LONG_SPIN) && promisesWin(listResult);
+    const isLong = isLast && (left === 0 || left >= FEWEST_FOR_LONG_SPIN) && checkMatchingScroll(listResult);
     return { passes: Math.floor(1.5 * reel + (isLong ? NumberRepeatScrollSpecial : NumberRepeatScroll)) };
   }
 
@@ -97,7 +97,7 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
     const { board, display, winSteps } = this;
     if (board.coinWin > 0) display.tweenCoinWin(board.coinWin, TIMES.count);
     display.schedule(TIMES.triggers, () => this._playTriggers());
-    if (!board.isStartFreeSpin) this._addLineSteps();
+    if (!board.isStartFreeSpin) this._playItemWinForLine();
     const hasPopup = board.typeWin !== WinClass.normal && !board.isInFreeSpins;
     if (hasPopup) display.schedule(TIMES.popup, () => display.effectWin?.showEffectWin(board.typeWin));
 
@@ -107,34 +107,42 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
   }
 
   override playMovieWinJackpot(): void {
-    game().soundController.cue('jackpot');
-    this.display.schedule(TIMES.triggers, () => {
-      for (const cell of this.board.locationItemJackpot) {
-        this.cellAt(cell).hideItemWin();
-        this._effects.playItemJackpotWin(this._effectPlace(cell));
-      }
-    });
+    game().soundController.cue('playSoundWinJackpot');
+    this.display.schedule(TIMES.triggers, () => this.playWinJackpotEffect());
+  }
+
+  playWinJackpotEffect(): void {
+    for (const cell of this.board.locationItemJackpot) {
+      this.cellAt(cell).hideItemWin();
+      this._effects.playItemJackpotWin(this._effectPlace(cell));
+    }
+  }
+
+  playWinBonusEffect(): void {
+    for (const cell of this.board.locationItemBonus) this._playCell(cell);
+  }
+
+  playWinFreeEffect(): void {
+    game().soundController.cue('playSoundFree');
+    for (const cell of this.board.locationItemScatter) this._playCell(cell);
   }
 
   /** The spin has won free spins, and its scatters have been shown. */
   playAnimationSpecialEffects(): void {
-    game().soundController.cue('startFree');
+    game().soundController.cue('playSoundStartFree');
     this.display.showStartFreeSpin();
   }
 
-  /** Shows one winning line. Beside a big ship the effects lie over their cells and don't replace them. */
   playEffectWinLine(lineId: number, coins: number): void {
-    const { soundController, componentController } = game();
-    this._effects.stopAllItemEffect();
-    for (const cell of this.visibleCells) cell.showItemWin();
-    soundController.cue('lineWin');
-    componentController.compoGroupLineWin.showItemLine(lineId - 1, true);
-    componentController.compoButton.showItemsWinAndCoinWinForLine(coins, lineId);
-    const hasShip = this.listLineScroll.some((column) => column.checkListLineHaveShip());
-    PreLoaderConfig.Line[lineId - 1]?.forEach((row, reel) => {
-      if (!this.listLineScroll[reel]!.checkListLineHaveShip()) this._playCell({ reel, row: row - 1 }, !hasShip);
+    for (const cell of this._getLineWinConfig(lineId, coins)) this._playCell(cell);
+  }
+
+  /** A line through a big ship. The other effects lie over their cells and don't replace them. */
+  playEffectWinShip(lineId: number, coins: number): void {
+    for (const { reel, row } of this._getLineWinConfig(lineId, coins)) {
+      if (!this.listLineScroll[reel]!.checkListLineHaveShip()) this._playCell({ reel, row }, false);
       else this._effects.playItemEffectWin('Ship', this._effectPlace({ reel, row: MIDDLE_ROW }));
-    });
+    }
   }
 
   protected override secondsToNextSpin(secondsOfLines: number): number {
@@ -155,18 +163,28 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
     return isFreeSpin || isAutoSpin ? secondsOfLines : secondsOfLines + TIMES.controls;
   }
 
-  private _addLineSteps(): void {
+  private _playItemWinForLine(): void {
+    const hasShip = this.listLineScroll.some((column) => column.checkListLineHaveShip());
     this.board.resultData.forEach(({ id = 0, wcoin }, index) => {
-      this.winSteps.add((index + 1) * TIMES.eachLine, () => this.playEffectWinLine(id, wcoin));
+      const show = (): void => (hasShip ? this.playEffectWinShip(id, wcoin) : this.playEffectWinLine(id, wcoin));
+      this.winSteps.add((index + 1) * TIMES.eachLine, show);
     });
   }
 
+  /** Clears the last step, shows the line with its win on the bar, and returns its cells. */
+  private _getLineWinConfig(lineId: number, coins: number): Cell[] {
+    const { soundController, componentController } = game();
+    this._effects.stopAllItemEffect();
+    for (const cell of this.visibleCells) cell.showItemWin();
+    soundController.cue('playSoundWin');
+    componentController.compoGroupLineWin.showItemLine(lineId - 1, true);
+    componentController.compoButton.showItemsWinAndCoinWinForLine(coins, lineId);
+    return PreLoaderConfig.Line[lineId - 1]?.map((row, reel) => ({ reel, row: row - 1 })) ?? [];
+  }
+
   private _playTriggers(): void {
-    const { isBonusGame, locationItemBonus, hasScatters, locationItemScatter } = this.board;
-    if (isBonusGame) for (const cell of locationItemBonus) this._playCell(cell);
-    if (!hasScatters) return;
-    game().soundController.cue('scatters');
-    for (const cell of locationItemScatter) this._playCell(cell);
+    if (this.board.isBonusGame) this.playWinBonusEffect();
+    if (this.board.hasScatters) this.playWinFreeEffect();
   }
 
   private _playCell(cell: Cell, isReplaced = true): void {

@@ -2,6 +2,7 @@ import type { Texture } from 'pixi.js';
 import { hasTexture, texture } from '../../../../net/resources/Atlases.ts';
 import { SlotCellBase } from '../../framework/reels/SlotCellBase.ts';
 import { atlas } from '../atlases.ts';
+import { FULL_REEL } from './reelLook.ts';
 
 /** A stop of a reel. It shows still pictures only: win effects are drawn over the reels' frame. */
 export class ScrollItem extends SlotCellBase {
@@ -11,6 +12,10 @@ export class ScrollItem extends SlotCellBase {
   /** Shows the ship that fills a whole reel. */
   changeIconSpecial(): void {
     this.showPictures([texture(this.atlas, 'item1StaticBig')]);
+  }
+
+  scaleWhenFullItem(isFull: boolean): void {
+    this.itemIcon.scale.set(isFull ? FULL_REEL.scale : 1);
   }
 
   hideItemWin(): void {

@@ -62,7 +62,7 @@ export class ScrollLine extends SlotColumnBase<ScrollItem> {
     const cells = this.visibleCells;
     const lowest = cells.at(-1)!;
     cells.forEach((cell, row) => {
-      cell.itemIcon.scale.set(isFull ? FULL_REEL.scale : 1);
+      cell.scaleWhenFullItem(isFull);
       cell.y = this.listItem.indexOf(cell) * HEIGHT_ITEM + (isFull ? FULL_REEL.lower[row]! : 0);
       cell.renderable = !isShip || cell === lowest;
     });

@@ -8,8 +8,8 @@ const PICTURE_Y = [-10, -20, -10, -10, -200];
 
 /** A line's button and picture. The picture shows while the pointer is over the button or the game asks for it. */
 export class Super777ItemLine extends Container {
-  private readonly _button: Sprite;
-  private readonly _picture: Sprite;
+  private readonly _btnItemWin: Sprite;
+  private readonly _itemLineWin: Sprite;
   private _isHovered = false;
   private _isAsked = false;
 
@@ -21,17 +21,17 @@ export class Super777ItemLine extends Container {
     super();
     const own = (list: Texture[]): Texture => list[idLine] ?? list[0]!;
     const picture = { texture: own(textures(atlas.line, 'itemLine')), x: 5, y: PICTURE_Y[idLine]!, visible: false };
-    this._picture = this.addChild(new Sprite({ ...picture, label: `itemLine${idLine + 1}`, eventMode: 'none' }));
-    this._button = new Sprite({ texture: own(textures(atlas.button, 'BtnLine')), label: `btnLine${idLine + 1}` });
-    this.addChild(this._button);
-    this._button.mouseclick = onTap;
-    this._button.pointerOver(({ pointerType }) => this._show(pointerType !== 'touch', this._isAsked));
-    this._button.pointerOut(() => this._show(false, this._isAsked));
+    this._itemLineWin = this.addChild(new Sprite({ ...picture, label: `itemLine${idLine + 1}`, eventMode: 'none' }));
+    this._btnItemWin = new Sprite({ texture: own(textures(atlas.button, 'BtnLine')), label: `btnLine${idLine + 1}` });
+    this.addChild(this._btnItemWin);
+    this._btnItemWin.mouseclick = onTap;
+    this._btnItemWin.pointerOver(({ pointerType }) => this._show(pointerType !== 'touch', this._isAsked));
+    this._btnItemWin.pointerOut(() => this._show(false, this._isAsked));
     this.enableItem(true);
   }
 
   enableItem(enabled: boolean): void {
-    this._button.interactButtonMode = enabled;
+    this._btnItemWin.interactButtonMode = enabled;
     // A disabled button doesn't hear the pointer leave.
     if (!enabled) this._show(false, this._isAsked);
   }
@@ -46,6 +46,6 @@ export class Super777ItemLine extends Container {
 
   private _show(isHovered: boolean, isAsked: boolean): void {
     [this._isHovered, this._isAsked] = [isHovered, isAsked];
-    this._picture.visible = isHovered || isAsked;
+    this._itemLineWin.visible = isHovered || isAsked;
   }
 }

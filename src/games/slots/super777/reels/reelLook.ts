@@ -21,17 +21,17 @@ export const SETTLE = { seconds: 0.4, ease: 'back.out(3)' };
 /** Cells above and below the visible rows. */
 const SPARE_CELLS = 3;
 /** A column's y at rest, and at both ends of a pass. */
-const Y = { rest: -224, from: -480, to: 40 };
+const [posStop, posFrom, posTo] = [-224, -480, 40];
 
 export function reelLook(): ReelLook {
   const { maxLineConfig, maxItemConfig } = PreLoaderConfig.ConfigGroupScrollLine;
   // This game's configuration has one number for all reels, where other games have a list.
   const rows = Number(maxItemConfig);
-  const [from, to] = [(Y.from - Y.rest) / HEIGHT_ITEM, (Y.to - Y.rest) / HEIGHT_ITEM];
+  const [from, to] = [(posFrom - posStop) / HEIGHT_ITEM, (posTo - posStop) / HEIGHT_ITEM];
   return {
     atlas: atlas.item,
     columns: COLUMNS.slice(0, maxLineConfig).map(({ x }) => x),
-    firstRow: Y.rest + SPARE_CELLS * HEIGHT_ITEM,
+    firstRow: posStop + SPARE_CELLS * HEIGHT_ITEM,
     rows,
     pitch: HEIGHT_ITEM,
     cells: { count: rows + 2 * SPARE_CELLS, above: SPARE_CELLS },

@@ -8,6 +8,7 @@ import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 import { atlas } from '../atlases.ts';
 import { movie } from '../looks.ts';
+import { NAMEITEM, Super777BackgroundAnimation } from './Super777BackgroundAnimation.ts';
 
 /** A cell of the reels, with its centre on the stage and the scale of its symbol. */
 export type EffectPlace = Cell & PointData & { scale: number };
@@ -21,20 +22,24 @@ const isItemStatic = (symbol: number): boolean => symbol > CHERRY && symbol < BO
 
 /** What lies over the reels: their frame, two ornaments, the fire of free spins and the effects of winning cells. */
 export class Super777Background extends SlotCompo {
-  private _fire!: MovieClip;
-  private _skull!: MovieClip;
+  private _spineFreeSpin!: MovieClip;
+  private _itemDauLau!: MovieClip;
   /** One for each cell that has won so far, by its label. */
-  private readonly _cellEffects = new Map<string, MovieClip>();
+  private readonly _listItemEffect = new Map<string, MovieClip>();
 
   protected build(): void {
     this.eventMode = 'none';
     const frame = new Sprite({ texture: texture(atlas.background, 'UiSpin'), x: 52, y: 74 });
     const fire = { label: 'fire', anchor: 0.5, x: 640, y: 370, scale: { x: 2, y: 1.8 }, visible: false };
-    this._fire = movie(atlas.freeSpin, 'FireFree', 0.45, fire);
-    this._skull = movie(atlas.scenery, 'bgDualau', 0.25, { x: 484, y: 35, scale: 1.25 });
-    const bottle = movie(atlas.scenery, 'bgBinh', 0.25, { x: 200, y: 500, scale: { x: -0.7, y: 0.7 } });
-    bottle.play();
-    this.addChild(frame, this._fire, this._skull, bottle);
+    this._spineFreeSpin = movie(atlas.freeSpin, 'FireFree', 0.45, fire);
+    this._itemDauLau = new Super777BackgroundAnimation(NAMEITEM.daulau, 0.25, { x: 484, y: 35, scale: 1.25 });
+    const itemBinh = new Super777BackgroundAnimation(NAMEITEM.binh, 0.25, {
+      x: 200,
+      y: 500,
+      scale: { x: -0.7, y: 0.7 },
+    });
+    itemBinh.play();
+    this.addChild(frame, this._spineFreeSpin, this._itemDauLau, itemBinh);
   }
 
   /** Plays a symbol's effect once. `onEnd` doesn't come if the effect is stopped before. */
@@ -45,7 +50,7 @@ export class Super777Background extends SlotCompo {
       onEnd?.();
     };
     if (kind !== 'Ship' && isItemStatic(kind)) {
-      this._blink(effect, end);
+      this._playEffectByType(effect, end);
       return;
     }
     effect.scale.set(place.scale);
@@ -64,8 +69,8 @@ export class Super777Background extends SlotCompo {
   /** The cell's effect, shown on its first frame. */
   getItemEffect(kind: number | 'Ship', { reel, row, x, y }: EffectPlace): MovieClip {
     const label = `effect${reel}${row}`;
-    const effect = this._cellEffects.get(label) ?? this.addChild(new MovieClip());
-    this._cellEffects.set(label, effect);
+    const effect = this._listItemEffect.get(label) ?? this.addChild(new MovieClip());
+    this._listItemEffect.set(label, effect);
     effect.textures = textures(atlas.item, kind === 'Ship' ? 'item1BigRun' : `item${kind}Run`);
     this._rewind(effect);
     const look = { label, x, y, anchor: 0.5, scale: 1, tint: WHITE, visible: true };
@@ -73,20 +78,20 @@ export class Super777Background extends SlotCompo {
   }
 
   stopAllItemEffect(): void {
-    for (const effect of this._cellEffects.values()) {
+    for (const effect of this._listItemEffect.values()) {
       this._rewind(effect);
       effect.visible = false;
     }
   }
 
   playAniFireFreeSpin(): void {
-    this._fire.visible = true;
-    for (const clip of [this._fire, this._skull]) clip.gotoAndPlay(0);
+    this._spineFreeSpin.visible = true;
+    for (const clip of [this._spineFreeSpin, this._itemDauLau]) clip.gotoAndPlay(0);
   }
 
   stopAniFireFreeSpin(): void {
-    this._fire.visible = false;
-    for (const clip of [this._fire, this._skull]) clip.gotoAndStop(0);
+    this._spineFreeSpin.visible = false;
+    for (const clip of [this._spineFreeSpin, this._itemDauLau]) clip.gotoAndStop(0);
   }
 
   private _rewind(effect: MovieClip): void {
@@ -94,7 +99,7 @@ export class Super777Background extends SlotCompo {
     effect.gotoAndStop(0);
   }
 
-  private _blink(effect: MovieClip, onComplete: () => void): void {
+  private _playEffectByType(effect: MovieClip, onComplete: () => void): void {
     const onRepeat = (): void => void (effect.tint = effect.tint === WHITE ? BLINK.tint : WHITE);
     gsap.to(effect, { duration: BLINK.seconds, repeat: BLINK.repeats, onRepeat, onComplete });
   }

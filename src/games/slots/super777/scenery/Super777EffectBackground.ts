@@ -6,7 +6,8 @@ import type { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import { makeShade } from '../../framework/shade.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 import { atlas } from '../atlases.ts';
-import { CENTRE, movie } from '../looks.ts';
+import { CENTRE } from '../looks.ts';
+import { NAMEITEM, Super777BackgroundAnimation } from './Super777BackgroundAnimation.ts';
 
 const SHIP = { top: 430, scale: 1.265, tilt: Math.PI / 90, seconds: 4 };
 const CLOUDS = { scale: { x: 2, y: 1.5 }, overlap: 2, endX: -1818, seconds: 60 };
@@ -20,12 +21,12 @@ export class Super777EffectBackground extends SlotCompo {
   protected build(): void {
     this.eventMode = 'none';
     const waves = [
-      movie(atlas.scenery, 'bgWave', 0.2, { x: 0, y: 270, scale: 1.25 }),
-      movie(atlas.scenery, 'bgWave', 0.2, { x: 1070, y: 270, scale: 1.35 }),
+      new Super777BackgroundAnimation(NAMEITEM.song, 0.2, { x: 0, y: 270, scale: 1.25 }),
+      new Super777BackgroundAnimation(NAMEITEM.song, 0.2, { x: 1070, y: 270, scale: 1.35 }),
     ];
     const ropes = [
-      movie(atlas.scenery, 'bgDayThung', 0.15, { x: -90, y: -30 }),
-      movie(atlas.scenery, 'bgDayThung', 0.2, { x: 1400, y: -20, scale: { x: -1, y: 1 } }),
+      new Super777BackgroundAnimation(NAMEITEM.dayThung, 0.15, { x: -90, y: -30 }),
+      new Super777BackgroundAnimation(NAMEITEM.dayThung, 0.2, { x: 1400, y: -20, scale: { x: -1, y: 1 } }),
     ];
     this._ropesAndWaves = [...ropes, ...waves];
     this.overlayFree.visible = false;
@@ -51,7 +52,7 @@ export class Super777EffectBackground extends SlotCompo {
   }
 
   private _makeBird(): MovieClip {
-    const bird = movie(atlas.scenery, 'bird', 0.2);
+    const bird = new Super777BackgroundAnimation(NAMEITEM.bird, 0.2);
     const onRepeat = (): void => {
       const size = Math.random();
       bird.scale.set(-size, size);

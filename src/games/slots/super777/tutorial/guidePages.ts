@@ -7,7 +7,7 @@ import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { tutorialPage } from '../../framework/tutorial/Pager.ts';
 import { atlas } from '../atlases.ts';
-import { gemFrames, GEMS } from '../bonus/gems.ts';
+import { gemFrames, listItemGemInfo } from '../bonus/gems.ts';
 import { game } from '../game.ts';
 import { agency, GOLD } from '../looks.ts';
 
@@ -59,7 +59,7 @@ function bonusPage(): Container[] {
   const style = bold(20, wrapped(370));
   const rules = label(guide('Page3.Content1'), style, 100, 200);
   // The guide has the gems in the reverse order of the game.
-  const gems = GEMS.toReversed().flatMap((gem, index) => {
+  const gems = listItemGemInfo.toReversed().flatMap((gem, index) => {
     const stone = new Sprite({ texture: gemFrames(gem)[0]!, x: GEM_ROW.x + index * GEM_ROW.pitch, y: GEM_ROW.y });
     stone.scale.set(0.5);
     const multiplier = label('', bold(16, { fill: GOLD }), stone.x + stone.width, GEM_ROW.labelY);
