@@ -67,5 +67,5 @@ export const fishSeats: AtlasTable = {
     ProgressBarHealth: frame(260, 20, placed(4, 4, 252, 12, barFill('red'))),
   },
   AtlasBattleBossMedusa: { Ice: frame(240, 230, iceBlock) },
-  AtlasBackgroundBrisaNoel: series('snowType', 4, 70, 34, (_, kind) => snowCap(kind)),
+  AtlasBackgroundBrisaNoel: series('snowType', 4, 54, 22, (_, kind) => snowCap(kind)),
 };

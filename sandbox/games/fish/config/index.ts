@@ -37,6 +37,7 @@ const pictures = atlases(
   'AtlasBackgroundBanCa',
   'AtlasWaves',
   'AtlasBaseStation',
+  'AtlasBackgroundBrisaNoel',
   'AtlasEffectsInGame',
 );
 

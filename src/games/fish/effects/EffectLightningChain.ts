@@ -169,7 +169,10 @@ export class EffectLightningChain extends RoomEffect {
       ...beside(before, fish, [before, fish]),
       duration,
       ease: 'none',
-      onUpdate: () => this._count.position.copyFrom(fish.position),
+      onUpdate: () => {
+        fish.refreshInView();
+        this._count.position.copyFrom(fish.position);
+      },
       onComplete: () => {
         beam.destroy();
         this._close(fish);

@@ -32,6 +32,8 @@ import { Wins } from './Wins.ts';
 
 /** The kind of its rooms. */
 const TOURNAMENT = 8;
+/** The page's pictures of the sea, behind the canvas. */
+const PAGE_BACKGROUNDS = ['BG1', 'BG2', 'BG3', 'BG4', 'BG5'];
 const CHAT_Y = 420;
 /** By its gun type. */
 const FIRST_BULLET = 1;
@@ -138,6 +140,7 @@ export class DisplayController {
     this.compoBackground.dispose();
     this._compoHeader?.dispose();
     this.compoChat?.dispose();
+    for (const id of PAGE_BACKGROUNDS) AppInfo.removeBackground(id);
     // Last, because the end of the fire or of a side game starts them anew.
     this.idleTimers.stop();
   }
@@ -155,6 +158,7 @@ export class DisplayController {
   }
 
   private _initNormal(coins: number): void {
+    this.compoBackground.initWave();
     this.addGroupFishInContext = new FishContextTimeline(this._room);
     this.compoCaTranComming = this._room.layerEffect.addChild(new CompoCaTranComing(this._room));
     this.compoCaTranComming.init();

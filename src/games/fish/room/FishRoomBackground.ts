@@ -21,6 +21,9 @@ export class FishRoomBackground extends CompoBase {
     this._isDisposed = false;
     this.addChild(this._bg);
     this.setBackground(this.randomBackgroundId());
+  }
+
+  initWave(): void {
     const isOn = PreLoaderConfig.GameSettingConfig?.listSetting['enableWaveBG']?.defaultValue;
     if (isOn && hasTextures(...WAVES)) this._waves = this.addChild(makeWaves(0.1));
   }

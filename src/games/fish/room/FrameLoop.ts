@@ -70,7 +70,7 @@ export class FrameLoop {
         removeAt(listBullet, i);
         continue;
       }
-      bullet.move(elapsed);
+      bullet.moveFollowAngle(elapsed);
       const isTested = !enableHitFishMessage || bullet.isMe || bullet.hasHitFish;
       if (!isTested || !bullet.visible || isSkillGun(bullet.type)) continue;
       this._quadTree.insert(bullet.nodeTree);
@@ -89,7 +89,7 @@ export class FrameLoop {
       const nodes = fish.getNodeTree();
       if ('owner' in nodes) {
         // One hit of a plain fish a frame; the other bullets have their turn on the next one.
-        if (this._hitNode(nodes, fish)) return;
+        if (this._checkNodeCollision(nodes, fish)) return;
       } else if (this._hitAnyNode(nodes, fish) && this._quadTree.isEmpty()) {
         return;
       }
@@ -97,11 +97,11 @@ export class FrameLoop {
   }
 
   private _hitAnyNode(nodes: readonly NodeTree[], fish: EntityFish): boolean {
-    for (const node of nodes) if (this._hitNode(node, fish)) return true;
+    for (const node of nodes) if (this._checkNodeCollision(node, fish)) return true;
     return false;
   }
 
-  private _hitNode(node: NodeTree, fish: EntityFish): boolean {
+  private _checkNodeCollision(node: NodeTree, fish: EntityFish): boolean {
     const box = node.getBoundingCollision();
     const candidates = this._quadTree.retrieve(this._listPossibleCollision, box);
     for (let i = 0; i < candidates.length; i++) {

@@ -39,8 +39,8 @@ export class IdleTimers {
     this._timerToKick = new Timer(
       SECOND,
       seconds,
-      () => this._showLeft(),
-      () => this._standUp(),
+      () => this.onCountDownToKick(),
+      () => this.onKickUserNotActive(),
     );
   }
 
@@ -104,22 +104,12 @@ export class IdleTimers {
   /** The player has answered the warning. One who can't pay has nothing to stay for. */
   onUserActive(): void {
     this._timerToKick.Stop();
-    if (this._message === TOO_POOR && !this._canPay) this._standUp();
+    if (this._message === TOO_POOR && !this._canPay) this.onKickUserNotActive();
     else this.watch();
   }
 
-  private get _canPay(): boolean {
-    return strongestGun(this._room.seats.myBaseStation?.coin ?? 0) !== undefined;
-  }
-
-  private _warn(message: string): void {
-    this._timerWaitToKick.Stop();
-    this._message = message;
-    this._timerToKick.Start();
-    this._showLeft();
-  }
-
-  private _showLeft(): void {
+  /** Each second of either warning. */
+  onCountDownToKick(): void {
     // A bullet that was under way may have won.
     if (this._message === TOO_POOR && this._canPay) {
       this._room.popupController.hidePopupNotify();
@@ -131,8 +121,19 @@ export class IdleTimers {
     this._room.popupController.showPopupNotify(text, () => this.onUserActive());
   }
 
-  private _standUp(): void {
+  onKickUserNotActive(): void {
     this.stop();
     this._room.requestController.userUp();
+  }
+
+  private get _canPay(): boolean {
+    return strongestGun(this._room.seats.myBaseStation?.coin ?? 0) !== undefined;
+  }
+
+  private _warn(message: string): void {
+    this._timerWaitToKick.Stop();
+    this._message = message;
+    this._timerToKick.Start();
+    this.onCountDownToKick();
   }
 }

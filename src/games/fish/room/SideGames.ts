@@ -84,13 +84,15 @@ export class SideGames {
     const gauge = this._gaugeOf(seat);
     gauge.updateValueCollect(1, start.point, 1);
     gauge.showEffect();
-    const open = (): void => {
-      gauge.goHome();
-      gauge.updateValueCollect(0, 0, 1);
-      const Game = collectGames[kind] ?? CollectShellGame;
-      this.openSideGame(new Game(this._room, start), AppInfo.preLoader.layerComponent);
-    };
-    this._room.after(FLIGHT, open, seat);
+    this._room.after(FLIGHT, () => this.startBonusGame(seat, kind, start), seat);
+  }
+
+  startBonusGame(seat: CompoBaseStation, kind: number, start: CollectStart): void {
+    const gauge = this._gaugeOf(seat);
+    gauge.goHome();
+    gauge.updateValueCollect(0, 0, 1);
+    const Game = collectGames[kind] ?? CollectShellGame;
+    this.openSideGame(new Game(this._room, start), AppInfo.preLoader.layerComponent);
   }
 
   onChoiceItemBonusGame(answer: CollectAnswer): void {

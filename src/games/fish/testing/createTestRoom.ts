@@ -32,6 +32,7 @@ export function createTestRoom({ players = 2, coins = 1000, config = {} } = {}):
   globalThis.removeEventListener ??= page.removeEventListener.bind(page);
   // Takes any call of any part.
   const calls: object = new Proxy(() => undefined, { get: () => calls });
+  AppInfo.removeBackground = () => undefined;
   // Banners arrive at once.
   const getCompoLevel = () => ({ show: (...news: unknown[]) => (news.at(-1) as () => void)() });
   AppInfo.preLoader = Object.assign(new Container(), {

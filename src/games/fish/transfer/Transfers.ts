@@ -31,10 +31,13 @@ export class Transfers {
     banner.init();
     banner.showEffectDrop();
     displayController.firing.autoFire.pauseAutoFire();
-    this.sweep(() => {
-      displayController.caTranManager.initCaTran(formation);
-      displayController.firing.autoFire.resumeAutoFire();
-    });
+    this.sweep(() => this.addGroupCaTran(formation));
+  }
+
+  addGroupCaTran(formation: FormationRecord): void {
+    const { caTranManager, firing } = this._room.displayController;
+    caTranManager.initCaTran(formation);
+    firing.autoFire.resumeAutoFire();
   }
 
   startTransferScreen(): void {

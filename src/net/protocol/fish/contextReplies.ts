@@ -6,13 +6,14 @@ import { pathFields } from './roomReplies.ts';
 const { ContentFishTrace } = RequestKeys;
 
 const group = { fishType: i32, quantity: i32, time: i32, ...pathFields };
+const FishContextModel = { id: text(20), groups: list(group) };
 /** Milliseconds of the context that have passed. */
 const course = { highestId: i32, elapsed: i32 };
 
 /** Fish by a timetable. Points are those of the stage. */
 export const ContextReplies = {
   setUp: new Message(ContentFishTrace, ContentFishTrace.Sub.ContentSetUp, {
-    contexts: list({ id: text(20), groups: list(group) }),
+    contexts: list(FishContextModel),
   }),
   start: new Message(ContentFishTrace, ContentFishTrace.Sub.FishTrace, { contextId: i32, ...course }),
   /** The timetables are those that the app has loaded; their names don't matter. */
