@@ -95,4 +95,4 @@ export const ITEM_CONFIG: Partial<Record<number, { kind: number; label?: string 
 };
 
 /** Items that are thrown at another player, by their ids. */
-export const THROWN_ITEMS: Partial<Record<number, 'Tomato' | 'Brick'>> = { 12: 'Tomato', 13: 'Brick' };
+export const TypeItem: Partial<Record<number, 'Tomato' | 'Brick'>> = { 12: 'Tomato', 13: 'Brick' };

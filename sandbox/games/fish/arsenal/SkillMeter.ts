@@ -9,6 +9,9 @@ import { strike } from './strike.ts';
 const { LASER, SOUND_WAVE, BOOM, TORPEDO, MEDUSA, LIGHTNING, HADES, CHU_CUOI } = BanCaConstants.SKILL_KIND;
 /** Skills with a button. */
 const SKILLS: readonly number[] = [LASER, SOUND_WAVE, BOOM, MEDUSA, LIGHTNING, HADES, CHU_CUOI];
+/** These seats share the right edge with the room's menu, which leaves room for only so many buttons. */
+const AT_MENU = [1, 2];
+const BESIDE_MENU = 4;
 /** So many coins won for each coin of a shot fill all skills. */
 const FULL = 100;
 const SECONDS = 8;
@@ -30,7 +33,8 @@ export class SkillMeter {
 
   tellAll(): void {
     const times = { timeLostSkill: 0, timeEffect: SECONDS, timeDelay: 0, timeCooldown: 0, numberfishGet: 20 };
-    const skills = SKILLS.map((id) => ({ id, nameSkill: `skill ${id}`, scoreGetSkill: FULL, ...times }));
+    const shown = AT_MENU.includes(this.player.seat) ? SKILLS.slice(0, BESIDE_MENU) : SKILLS;
+    const skills = shown.map((id) => ({ id, nameSkill: `skill ${id}`, scoreGetSkill: FULL, ...times }));
     this.player.tell(SkillReplies.skillList, { skills, last: 0 });
     this.offer();
   }

@@ -5,7 +5,18 @@ import { sparks } from './kit/bolt.ts';
 import { burst } from '../../../art/kit/burst.ts';
 import { emblem } from './kit/emblem.ts';
 import { gun } from './kit/guns.ts';
-import { aimArc, aimBeam, aimCone, aimPointer, aimRing, beam, bombShot, soundArc, torpedo } from './kit/gunShots.ts';
+import {
+  aimArc,
+  aimBeam,
+  aimCone,
+  aimPointer,
+  aimRing,
+  beam,
+  bombShot,
+  exhaust,
+  soundArc,
+  torpedo,
+} from './kit/gunShots.ts';
 import { gunFrames } from './fishGuns.ts';
 
 const own = (id: number): Frames => gunFrames(id, BOSS_GUNS[id]!);
@@ -38,9 +49,7 @@ export const gunsSkill: AtlasTable = {
     ...numbered('bullet204explode', 4, 90, 140, torpedo()),
     effectHitFish: frame(120, 120, burst(0.22, 'fire', 3)),
     ...numbered('effectBoom', 8, 64, 64, (phase) => burst(phase, 'fire', 8)),
-    ...numbered('effectLight', 3, 60, 300, (phase, index) =>
-      beam(0.3 + phase * 0.3, index % 2 ? 'fire' : 'thunder', 1),
-    ),
+    ...numbered('effectLight', 3, 70, 300, (_, index) => exhaust(1 - index / 4)),
   },
   AtlasGun205: {
     ...own(205),

@@ -1,6 +1,6 @@
 import { CatchReplies } from '../../../../src/net/protocol/fish/catchReplies.ts';
 import { ItemReplies } from '../../../../src/net/protocol/fish/itemReplies.ts';
-import { gunOfItem, hasSeconds, ITEM_KIND, skillOfItem, THROWN_ITEMS } from '../../../../src/rules/fish/items.ts';
+import { gunOfItem, hasSeconds, ITEM_KIND, skillOfItem, TypeItem } from '../../../../src/rules/fish/items.ts';
 import { gunsOf } from '../arsenal/GunRack.ts';
 import { skillsOf } from '../arsenal/SkillMeter.ts';
 import { oddsOf } from '../bosses/odds.ts';
@@ -54,7 +54,7 @@ export class ItemBelt {
   /** Whoever asks for something that he may not do gets no answer. */
   use(itemId: number, target?: Seated): void {
     const item = catalogue[itemId];
-    const isThrown = THROWN_ITEMS[itemId] !== undefined;
+    const isThrown = TypeItem[itemId] !== undefined;
     if (!item || isThrown !== (target !== undefined) || Date.now() < this.runningUntil || !this.take(itemId)) return;
     const { kind } = item;
     const skill = skillOfItem(kind);

@@ -98,7 +98,7 @@ export class Bullet extends Shot {
   }
 
   /** One frame of its flight. */
-  move(milliseconds: number): void {
+  moveFollowAngle(milliseconds: number): void {
     const speed = this._straightSpeed || (PreLoaderConfig.TimeBulletMove ?? SPEED);
     const distance = (speed * milliseconds) / 1000;
     if (this._straightSpeed) this._leave(distance);

@@ -21,7 +21,7 @@ export function startChainHunt(seat: CompoBaseStation, seconds: number, owner: o
     !fish.hasItem &&
     !taken.has(fish.id) &&
     (taken.size ? canBeTaken(fish) : fish.type < SMALL);
-  const reach = (): void => {
+  const randomFish = (): void => {
     const fish = gameBoard.listFish.find(takes);
     if (!fish) return;
     taken.add(fish.id);
@@ -30,6 +30,6 @@ export function startChainHunt(seat: CompoBaseStation, seconds: number, owner: o
 
   const shot = { seat: basePosition, bulletId, skillKind: LIGHTNING_CHAIN, bulletMultiple: MULTIPLE };
   requestController.userUseSkill({ ...shot, angle: 0, x: 0, y: 0 });
-  reach();
-  for (let at = PAUSE; at <= seconds; at += PAUSE) room.after(at, reach, owner);
+  randomFish();
+  for (let at = PAUSE; at <= seconds; at += PAUSE) room.after(at, randomFish, owner);
 }

@@ -10,7 +10,7 @@ import {
   hasSeconds,
   ITEM_GROUP,
   ITEM_KIND,
-  THROWN_ITEMS,
+  TypeItem,
 } from '../../../rules/fish/items.ts';
 import { MovieButton } from '../../../ui/widgets/MovieButton.ts';
 import { MIDDLE } from '../sidegames/SideWin.ts';
@@ -54,22 +54,24 @@ export class CompoItem extends Container {
   callBackCompleteTimer?: () => void;
   private readonly _inUse = new Set<ItemInUse>();
   private readonly _panel?: ItemPanel;
-  private readonly _button?: MovieButton;
-  private _throws?: ThrowItemLayer;
+  private readonly _btnMain?: MovieButton;
+  private _effectItem?: ThrowItemLayer;
   /** The boss gun of an item that I have used, until the server lists it. */
   private _awaitedGun?: number;
 
   constructor(private readonly _seat: CompoBaseStation) {
     super({ label: 'compoItem', position: PLACES[_seat.basePosition] ?? PLACES[0] });
     if (!_seat.isMe) return;
-    this._button = this.addChild(new MovieButton(textures(ATLAS, 'btnBag'), undefined, undefined, undefined, 'btnBag'));
-    this._button.movie.animationSpeed = 0.25;
-    const { width, height } = this._button.movie;
+    this._btnMain = this.addChild(
+      new MovieButton(textures(ATLAS, 'btnBag'), undefined, undefined, undefined, 'btnBag'),
+    );
+    this._btnMain.movie.animationSpeed = 0.25;
+    const { width, height } = this._btnMain.movie;
     const { x, y } = this.place;
     // The panel opens from the bag's corner that faces the middle of the room.
     const corner = { x: x + (_seat.layout.side > 0 ? width : 0), y: y + (_seat.isAtTop ? height : 0) };
     this._panel = _seat.room.layerEffect.addChild(new ItemPanel(_seat, corner, (slot) => this.onIconClick(slot)));
-    this._button.callBackMouseClick = () => this._panel?.showIconEmotion();
+    this._btnMain.callBackMouseClick = () => this._panel?.showIconEmotion();
     this.enabledInventory();
   }
 
@@ -90,18 +92,18 @@ export class CompoItem extends Container {
   show(): void {
     const { state } = this._seat;
     this.activeBag(canOpenBag(state));
-    // The seconds of a gift stand in the bag's place.
-    if (this._button) this._button.visible = state.gift === undefined;
+    // The seconds of a gift and the open panel of guns stand in the bag's place.
+    if (this._btnMain) this._btnMain.visible = state.gift === undefined && !state.isChoosingGun;
   }
 
   /** Whether the bag's button takes presses. */
   activeBag(isActive: boolean): void {
-    if (this._button) this._button.movie.interactButtonMode = isActive;
+    if (this._btnMain) this._btnMain.movie.interactButtonMode = isActive;
     if (!isActive) this.close();
   }
 
   getItemByType(id: number): BagItem | undefined {
-    return this._panel?.slots.find(({ record }) => record.ID === id)?.item;
+    return this._panel?.listItem.find(({ record }) => record.ID === id)?.item;
   }
 
   updateQuality(id: number, quantity: number): void {
@@ -112,7 +114,7 @@ export class CompoItem extends Container {
   /** Gives the slots, in their order, new labels and counts. */
   updateItemInfo(items: readonly Pick<ItemRecord, 'Name' | 'Quantity'>[]): void {
     items.forEach(({ Name, Quantity }, i) => {
-      const slot = this._panel?.slots[i];
+      const slot = this._panel?.listItem[i];
       if (!slot) return;
       slot.title = Name;
       this.updateQuality(slot.record.ID, Quantity);
@@ -131,7 +133,7 @@ export class CompoItem extends Container {
 
   onIconClick({ record: { ID } }: ItemSlot): void {
     AppInfo.preLoader.soundController.playButtonClick();
-    if (THROWN_ITEMS[ID]) {
+    if (TypeItem[ID]) {
       this._throwLayer.showEffectBoom(ID);
       return;
     }
@@ -160,7 +162,7 @@ export class CompoItem extends Container {
 
   /** Hides an empty bag. Using the last item doesn't, because its seconds are shown here. */
   enabledInventory(): void {
-    if (this._panel) this.visible = this._panel.slots.some(({ quantity }) => quantity > 0);
+    if (this._panel) this.visible = this._panel.listItem.some(({ quantity }) => quantity > 0);
   }
 
   close(): void {
@@ -173,17 +175,17 @@ export class CompoItem extends Container {
     // Whatever waits for the end of an item must not wait for ever.
     this._inUse.clear();
     this.callBackCompleteTimer?.();
-    this._throws?.dispose();
+    this._effectItem?.dispose();
     this._panel?.destroy();
     super.destroy({ children: true });
   }
 
   private get _records(): ItemRecord[] {
-    return this._panel?.slots.map(({ record }) => record) ?? [];
+    return this._panel?.listItem.map(({ record }) => record) ?? [];
   }
 
   private get _throwLayer(): ThrowItemLayer {
-    return (this._throws ??= new ThrowItemLayer(this._seat));
+    return (this._effectItem ??= new ThrowItemLayer(this._seat));
   }
 
   private _handlerItemEffect({ itemId, kind, seconds, targetUserId }: ItemUse): void {

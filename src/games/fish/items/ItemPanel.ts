@@ -29,7 +29,7 @@ const PATIENCE = 3;
 
 /** All my items, beside the bag and above everything else in the room. */
 export class ItemPanel extends Container {
-  readonly slots = myItems().map((record) => new ItemSlot(record));
+  readonly listItem = myItems().map((record) => new ItemSlot(record));
   isOpen = false;
   private readonly _veil: Graphics;
   private readonly _sheet = new Container({ label: 'itemSheet', scale: 0, visible: false });
@@ -50,9 +50,9 @@ export class ItemPanel extends Container {
     this._veil.mouseclick = () => this.showIconEmotion();
     this._veil.eventMode = 'static';
     this._background.eventMode = 'static';
-    this._sheet.addChild(this._background, this._empty, ...this.slots);
+    this._sheet.addChild(this._background, this._empty, ...this.listItem);
     this.addChild(this._veil, this._sheet);
-    for (const slot of this.slots) slot.mouseclick = () => choose(slot);
+    for (const slot of this.listItem) slot.mouseclick = () => choose(slot);
     this._updateBG();
   }
 
@@ -82,7 +82,7 @@ export class ItemPanel extends Container {
   }
 
   setQuantity(itemId: number, quantity: number): void {
-    const slot = this.slots.find(({ record }) => record.ID === itemId);
+    const slot = this.listItem.find(({ record }) => record.ID === itemId);
     if (slot) slot.quantity = quantity;
     this._seat.room.stopDelays(this);
     this._enable(true);
@@ -96,15 +96,15 @@ export class ItemPanel extends Container {
   }
 
   private _enable(isEnabled: boolean): void {
-    for (const slot of this.slots) slot.enabled = isEnabled;
+    for (const slot of this.listItem) slot.enabled = isEnabled;
   }
 
   /** The sheet keeps its corner at the bag, wherever the seat is. */
   private _updateBG(): void {
     const { side, up } = this._seat.layout;
-    const shown = this.slots.filter(({ visible }) => visible);
+    const shown = this.listItem.filter(({ visible }) => visible);
     const perLine = PreLoaderConfig.CompoItemConfig?.itemPerLine || 4;
-    const slot = this.slots[0]?.texture ?? EMPTY;
+    const slot = this.listItem[0]?.texture ?? EMPTY;
     const reach = (cells: number): number => (cells ? (cells - 1) * CELL + MARGIN : EMPTY.place) + MARGIN;
     const width = reach(Math.min(shown.length, perLine)) + slot.width;
     const height = reach(Math.ceil(shown.length / perLine)) + slot.height;

@@ -4,7 +4,7 @@ import { AppInfo } from '../../../core/AppInfo.ts';
 import { listText } from '../../../core/texts.ts';
 import { NumberUtils } from '../../../core/utilities/NumberUtils.ts';
 import { StringUtils } from '../../../core/utilities/StringUtils.ts';
-import { THROWN_ITEMS } from '../../../rules/fish/items.ts';
+import { TypeItem } from '../../../rules/fish/items.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
 import { MIDDLE } from '../sidegames/SideWin.ts';
@@ -45,7 +45,7 @@ export class ThrowItemLayer extends Container {
   }
 
   playEffectBoom(target: CompoBaseStation, itemId: number): void {
-    const missile = THROWN_ITEMS[itemId];
+    const missile = TypeItem[itemId];
     if (!missile) return;
     this._rise();
     const count = randRange(5, 8);

@@ -11,7 +11,7 @@ const FLIGHT = { near: 0.5, atMe: 1 };
 const SPLASHED = 2;
 
 export type Missile = 'Tomato' | 'Brick';
-const splashes = { Tomato: 'TomatoExplode', Brick: 'BrokenGlass' };
+const SPLASHES = { Tomato: 'TomatoExplode', Brick: 'BrokenGlass' };
 
 /** One of the things that fly in a throw. It goes when it has landed. */
 export class ThrownItem extends Container {
@@ -40,7 +40,7 @@ export class ThrownItem extends Container {
     const size = Math.random() * NumberUtils.randRange(1, 3) + 0.5;
     gsap.to(this, { alpha: 1, duration: FLIGHT.atMe, delay, ease: 'none' });
     gsap.to(this.scale, { x: size, y: size, duration: FLIGHT.atMe, delay, ease: 'none' });
-    this._fly(to, FLIGHT.atMe, delay, () => this._splash());
+    this._fly(to, FLIGHT.atMe, delay, () => this._showComplete());
   }
 
   override destroy(): void {
@@ -57,8 +57,8 @@ export class ThrownItem extends Container {
     this._room.after(delay + duration, land, this);
   }
 
-  private _splash(): void {
-    const frame = splashes[this._missile];
+  private _showComplete(): void {
+    const frame = SPLASHES[this._missile];
     this._room.strongVibration(4, 0.1);
     if (this._missile === 'Tomato') this._room.soundController.playTomatoExplode();
     else this._room.soundController.playBrokenGlass();

@@ -1,7 +1,7 @@
-import { BanCaConstants } from '../../../rules/fish/BanCaConstants.ts';
 import { PassingMovies } from '../effects/PassingMovies.ts';
 import type { SkillShot } from '../guns/shots/SkillShot.ts';
 import { TorpedoBullet } from '../guns/shots/TorpedoBullet.ts';
+import { CompoBaseStation } from '../seats/CompoBaseStation.ts';
 import type { BanCa } from './BanCa.ts';
 import { BossGuns } from './BossGuns.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
@@ -14,7 +14,6 @@ interface SkillStart {
   seconds: number;
 }
 
-const { LIGHTNING_CHAIN } = BanCaConstants.SKILL_KIND;
 /** Seconds without touches while the gun is changed. */
 const CHANGE = 0.5;
 const SKILL_SECONDS = 10;
@@ -45,7 +44,7 @@ export class Skills {
   handlerActiveSkill({ skillKind, total, power, seconds }: SkillStart): void {
     const { displayController, inputGate, seats } = this._room;
     const mine = seats.myBaseStation?.mine;
-    if (skillKind === LIGHTNING_CHAIN || !mine?.compoGunSkill) return;
+    if (CompoBaseStation.isIgnoreActiveSkill(skillKind) || !mine?.compoGunSkill) return;
     if (!mine.isActivatingSkill) {
       inputGate.hold(this);
       this._room.after(CHANGE, () => inputGate.release(this));

@@ -92,6 +92,11 @@ export class CompoBaseStation extends CompoBase {
     this.mine = new MySeat(this);
   }
 
+  /** The lightning chain is run by the bag, and needs no gun. */
+  static isIgnoreActiveSkill(kind: number): boolean {
+    return kind === BanCaConstants.SKILL_KIND.LIGHTNING_CHAIN;
+  }
+
   override init(): void {
     if (!this._isDisposed) return;
     this._isDisposed = false;

@@ -25,7 +25,7 @@ export class GiftTime {
 
   constructor(private readonly _seat: CompoBaseStation) {
     this._countdown = new Countdown(
-      (left) => this._show(left),
+      (left) => this._updateTxtTimer(left),
       () => this.StopCountDown(),
     );
   }
@@ -54,7 +54,7 @@ export class GiftTime {
     this._countdown.stop();
   }
 
-  private _show(left: number): void {
+  private _updateTxtTimer(left: number): void {
     if (!Atlas.has('AtlasBossMini')) return;
     this._badge ??= this._makeBadge();
     this._badge.visible = true;

@@ -25,7 +25,7 @@ export class MySeat {
   isActivatingSkill = false;
   readonly gift: GiftTime;
   private _controls!: SeatControls;
-  private _changeGun!: CompoChangeGun;
+  private _compoChangeGun!: CompoChangeGun;
   private _skillUse!: SkillUse;
   private _cardCall?: CardCall;
 
@@ -35,16 +35,16 @@ export class MySeat {
 
   init(topPlate: Sprite): void {
     const seat = this._seat;
-    this._changeGun = new CompoChangeGun(seat, (gun) => this.callBackChoiceGun(gun));
-    this._controls = new SeatControls(seat, this._changeGun);
+    this._compoChangeGun = new CompoChangeGun(seat, (gun) => this.callBackChoiceGun(gun));
+    this._controls = new SeatControls(seat, this._compoChangeGun);
     topPlate.name = 'gunPlate';
     topPlate.interactButtonMode = true;
     topPlate.mouseclick = () => this._controls.press(() => this._openGuns());
     if (PreLoaderConfig.IsEnableGunSkill && hasSkeleton('skillEffectBones')) {
       this.compoGunSkill = seat.addChild(new CompoGunSkill(seat));
     }
-    this._changeGun.init();
-    seat.addChild(this._controls, this._changeGun);
+    this._compoChangeGun.init();
+    seat.addChild(this._controls, this._compoChangeGun);
     this._skillUse = new SkillUse(seat);
   }
 
@@ -52,7 +52,7 @@ export class MySeat {
   show(): void {
     this._controls.show();
     // Whatever came meanwhile belongs to the gun in hand.
-    if (this._changeGun.isOpen && !canChangeGun(this._seat.state)) this._changeGun.hide();
+    if (this._compoChangeGun.isOpen && !canChangeGun(this._seat.state)) this._compoChangeGun.hide();
     this._seat.room.displayController.firing.refreshInterval();
   }
 
@@ -61,16 +61,16 @@ export class MySeat {
   }
 
   callBackChoiceGun(gun: number): void {
-    this._changeGun.hide();
+    this._compoChangeGun.hide();
     this._seat.changeGun(gun);
   }
 
   hideCompoChangeGun(): void {
-    this._changeGun.hide();
+    this._compoChangeGun.hide();
   }
 
   onUpdateSpecialGun(guns: readonly { type: number }[]): void {
-    this._changeGun.onUpdateSpecialGun(guns);
+    this._compoChangeGun.onUpdateSpecialGun(guns);
     this._seat.compoItem?.takeListedGun();
   }
 
@@ -109,7 +109,7 @@ export class MySeat {
 
   private _openGuns(): void {
     if (!canChangeGun(this._seat.state)) return;
-    if (this._changeGun.isOpen) this._changeGun.hide();
-    else this._changeGun.show();
+    if (this._compoChangeGun.isOpen) this._compoChangeGun.hide();
+    else this._compoChangeGun.show();
   }
 }

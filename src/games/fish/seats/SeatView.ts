@@ -57,7 +57,7 @@ export class SeatView {
       dropShadow: false,
     }),
   });
-  private readonly _name = new Text({
+  private readonly _lblNickName = new Text({
     anchor: 0.5,
     style: toTextStyle({
       fontFamily: fontName('RobotoSlabBold'),
@@ -85,12 +85,12 @@ export class SeatView {
   }
 
   showName(name: string): void {
-    this._name.text = name.length > NAME_LENGTH ? `${name.slice(0, 9)}...` : name;
+    this._lblNickName.text = name.length > NAME_LENGTH ? `${name.slice(0, 9)}...` : name;
   }
 
   /** In the colours of a VIP tier. */
   colorName(tier: number): void {
-    this._name.style.fill = toGradient(formatTextByVip(tier));
+    this._lblNickName.style.fill = toGradient(formatTextByVip(tier));
   }
 
   showCoins(coins: number): void {
@@ -113,7 +113,7 @@ export class SeatView {
     panel.scale.set(side, up);
     people.scale.x = side;
     add(panel, 0, 0);
-    add(this._name, 85, 19);
+    add(this._lblNickName, 85, 19);
     add(this.lblCoin, 80, 45);
     add(this.iconCoin, 21, 46);
     add(this.level, 50, -12);

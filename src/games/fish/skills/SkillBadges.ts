@@ -90,7 +90,7 @@ export class SkillBadges extends Container {
   showTimeSkill(): void {
     this.visible = true;
     this.showMultiple(1);
-    for (const loop of this._loops) loop.timeScale(1).restart();
+    this.effectTimeSkill();
     gsap.fromTo(this._badges.position, { y: SLIDE.from }, { y: SLIDE.to, duration: SLIDE.seconds, overwrite: true });
   }
 
@@ -103,7 +103,15 @@ export class SkillBadges extends Container {
   showTime(seconds: number): void {
     this._seconds.text = twoDigits(seconds);
     this._hundredths.text = `.${twoDigits((seconds % 1) * 100)}`;
-    if (Math.floor(seconds) === HURRY && seconds > HURRY) for (const loop of this._loops) loop.timeScale(1.5);
+    if (Math.floor(seconds) === HURRY && seconds > HURRY) this.effectTimeSkillFast();
+  }
+
+  effectTimeSkill(): void {
+    for (const loop of this._loops) loop.timeScale(1).restart();
+  }
+
+  effectTimeSkillFast(): void {
+    for (const loop of this._loops) loop.timeScale(1.5);
   }
 
   override destroy(): void {

@@ -25,8 +25,8 @@ export class SkillUse {
       passed: seconds,
       duration: seconds,
       ease: 'none',
-      onUpdate: () => this._showTime(seconds),
-      onComplete: () => this._end(kind),
+      onUpdate: () => this._updateTxtUseSkill(seconds),
+      onComplete: () => this._onCompleteUseSkill(kind),
     });
   }
 
@@ -46,12 +46,12 @@ export class SkillUse {
   }
 
   /** The first second shows the whole number. */
-  private _showTime(seconds: number): void {
+  private _updateTxtUseSkill(seconds: number): void {
     const { passed } = this._clock;
     if (passed >= 1) this._badges.showTime(Math.max(seconds - passed, 0));
   }
 
-  private _end(kind: number): void {
+  private _onCompleteUseSkill(kind: number): void {
     this.stoptCountDownUseSkill();
     if (LIST_SKILL_KIND_COUNTDOWN.includes(kind)) this._seat.resetSkill();
     else this._seat.room.displayController.firing.fireSkill();

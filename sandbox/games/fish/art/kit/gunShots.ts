@@ -274,3 +274,27 @@ export const target = (color = '#ff3a2a'): ((phase?: number) => Draw) => {
     ctx.fill(circle(55, 55, 2));
   });
 };
+
+/** A tongue of flame behind a torpedo that thins out downwards; `strength` is from 0 to 1. */
+export const exhaust =
+  (strength: number): Draw =>
+  (ctx, w, h) => {
+    ctx.save();
+    ctx.globalAlpha = strength;
+    ctx.translate(w / 2, 0);
+    for (const [share, color] of [
+      [1, '#ff5a1a'],
+      [0.65, '#ffb81f'],
+      [0.3, '#ffffff'],
+    ] as const) {
+      const r = w * 0.6 * share * strength;
+      ctx.fillStyle = linear(ctx, 0, 0, 0, h, [
+        clear(color, 0),
+        clear(color, 0.85),
+        clear(color, 0.4),
+        clear(color, 0),
+      ]);
+      ctx.fill(new Path2D(`M0 0C${r} ${h * 0.1} ${r} ${h * 0.4} 0 ${h}C${-r} ${h * 0.4} ${-r} ${h * 0.1} 0 0z`));
+    }
+    ctx.restore();
+  };

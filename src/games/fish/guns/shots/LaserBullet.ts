@@ -19,21 +19,21 @@ export class LaserBullet extends SkillShot {
     beam.height = LENGTH;
     beam.animationSpeed = 0.1;
     beam.loop = false;
-    beam.onComplete = () => this._end();
+    beam.onComplete = () => this._onCompleteMovie();
     beam.gotoAndPlay(0);
     this._beam = beam;
-    this.room.after(STRIKE, () => this._strike(), this);
+    this.room.after(STRIKE, () => this._onCheckCollision(), this);
   }
 
-  private _strike(): void {
+  private _onCheckCollision(): void {
     this._hasStruck = true;
     const boxes = boxesAlong(this.position.x, this.position.y, this.rotation, REACH);
     this.take(fishUnder(this.room, boxes, () => true));
-    if (!this._beam.playing) this._end();
+    if (!this._beam.playing) this._onCompleteMovie();
   }
 
   /** However short the light is, it strikes first. */
-  private _end(): void {
+  private _onCompleteMovie(): void {
     if (this._hasStruck) this.dispose();
   }
 }

@@ -18,34 +18,34 @@ const STRIKES = 300_000;
 
 /** Rings of sound that grow as they cross the sea. They strike once, when the first one leaves it. */
 export class SonicWaveBullet extends SkillShot {
-  private readonly _rings: MovieClip[] = [];
+  private readonly _listSonic: MovieClip[] = [];
   private _life = 0;
   private _toNextRing = RING_EVERY;
   private _hasStruck = false;
 
   override run(): void {
-    this._addRing();
+    this._generateSonic();
   }
 
   override step(elapsed: number): void {
     this._life += elapsed;
-    for (this._toNextRing -= elapsed; this._toNextRing <= 0; this._toNextRing += RING_EVERY) this._addRing();
+    for (this._toNextRing -= elapsed; this._toNextRing <= 0; this._toNextRing += RING_EVERY) this._generateSonic();
     let hasLeft = false;
-    for (let i = this._rings.length - 1; i >= 0; i--) {
-      const ring = this._rings[i]!;
-      this._move(ring, elapsed);
+    for (let i = this._listSonic.length - 1; i >= 0; i--) {
+      const ring = this._listSonic[i]!;
+      this._moveSonicFollowAngle(ring, elapsed);
       if (isInSea(ring)) continue;
       hasLeft = true;
-      this._rings.splice(i, 1);
+      this._listSonic.splice(i, 1);
       this._movies.release(ring);
     }
-    if (hasLeft && !this._hasStruck) this._strike();
+    if (hasLeft && !this._hasStruck) this._onCheckCollision();
     if (this._life > LIFE) this.dispose();
   }
 
   override dispose(): void {
-    for (const ring of this._rings) this._movies.release(ring);
-    this._rings.length = 0;
+    for (const ring of this._listSonic) this._movies.release(ring);
+    this._listSonic.length = 0;
     super.dispose();
   }
 
@@ -53,15 +53,15 @@ export class SonicWaveBullet extends SkillShot {
     return this.room.displayController.skills.movies;
   }
 
-  private _addRing(): void {
+  private _generateSonic(): void {
     const ring = this._movies.take(this.frames('fire'), this.room.layerFish);
     ring.position.copyFrom(this.position);
     ring.rotation = this.rotation;
     ring.scale.set(SMALLEST);
-    this._rings.push(ring);
+    this._listSonic.push(ring);
   }
 
-  private _move(ring: MovieClip, elapsed: number): void {
+  private _moveSonicFollowAngle(ring: MovieClip, elapsed: number): void {
     const distance = (SPEED * elapsed) / 1000;
     const { x, y } = ring.position;
     ring.position.set(x + Math.sin(ring.rotation) * distance, y - Math.cos(ring.rotation) * distance);
@@ -69,13 +69,13 @@ export class SonicWaveBullet extends SkillShot {
   }
 
   /** Few rings strike further to the sides than many. */
-  private _strike(): void {
+  private _onCheckCollision(): void {
     this._hasStruck = true;
-    const area = this._rings.reduce(
+    const area = this._listSonic.reduce(
       (sum, { texture, scale }) => sum + texture.width * texture.height * scale.x ** 2,
       0,
     );
-    const boxes = this._rings.map((ring) => boundsOf(ring, STRIKES / area));
+    const boxes = this._listSonic.map((ring) => boundsOf(ring, STRIKES / area));
     this.take(fishUnder(this.room, boxes, () => true));
   }
 }

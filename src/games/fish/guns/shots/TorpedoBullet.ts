@@ -53,7 +53,7 @@ export class TorpedoBullet extends SkillShot {
   private _isSpinning = false;
   private _isOver = false;
   /** Fish of this way across the sea. */
-  private readonly _hit: number[] = [];
+  private readonly _listHitFish: number[] = [];
   private readonly _lights: TorpedoLight[] = [];
   private readonly _flier: Flier = { x: 0, y: 0, heading: 0 };
   private readonly _field: Field = { left: 0, right: AppInfo.appRealWidth, bottom: AppInfo.appRealHeight };
@@ -83,7 +83,7 @@ export class TorpedoBullet extends SkillShot {
 
   override step(elapsed: number): void {
     const distance = (this._speed * elapsed) / 1000;
-    for (const light of this._lights) light.move(distance);
+    if (this._isOver) for (const light of this._lights) light.move(distance);
     // In short steps, or it would leap over small fish.
     for (let left = distance; left > 0 && !this._isOver; left -= PACE) this._run(Math.min(left, PACE));
   }
@@ -108,6 +108,7 @@ export class TorpedoBullet extends SkillShot {
   }
 
   private _run(distance: number): void {
+    for (const light of this._lights) light.move(distance);
     const edges = fly(this._flier, distance, this._field);
     const { x, y, heading } = this._flier;
     this.position.set(x, y);
@@ -115,10 +116,10 @@ export class TorpedoBullet extends SkillShot {
     this._box.y = y;
     this.rotation = heading;
     if (!this._isSpinning) this._pushFish();
-    if (edges > 0) this._turnBack();
+    if (edges > 0) this._onCompleteForward();
   }
 
-  private _turnBack(): void {
+  private _onCompleteForward(): void {
     this._sendFishHit();
     if (this._isArmed) {
       if (this._isSpinning) this._speed = Math.max(this._speed - BRAKE, BRAKE);
@@ -131,10 +132,10 @@ export class TorpedoBullet extends SkillShot {
 
   private _pushFish(): void {
     for (const fish of this.room.gameBoard.listFish) {
-      if (!isMet(fish, this._box, this._hit)) continue;
+      if (!isMet(fish, this._box, this._listHitFish)) continue;
       this._flash();
       fish.states.effectBounce(this.rotation);
-      if (!isExplosive(fish)) this._hit.push(fish.id);
+      if (!isExplosive(fish)) this._listHitFish.push(fish.id);
     }
   }
 
@@ -168,13 +169,13 @@ export class TorpedoBullet extends SkillShot {
     const { width, height } = this._movie.texture;
     const blast = turnedBox(this.position, width, height, this.rotation);
     const last = fishUnder(this.room, [blast], (fish) => fish.hasInView && !isExplosive(fish) && !fish.hasItem);
-    for (const { id } of shuffleArray(last)) if (!this._hit.includes(id)) this._hit.push(id);
+    for (const { id } of shuffleArray(last)) if (!this._listHitFish.includes(id)) this._listHitFish.push(id);
     this._sendFishHit();
     this.room.after(CLOUD, () => this.dispose(), this);
   }
 
   private _sendFishHit(): void {
-    const hit = this._hit.splice(0);
+    const hit = this._listHitFish.splice(0);
     while (hit.length > FISH_A_REPORT) hit.splice(Math.floor(Math.random() * hit.length), 1);
     if (hit.length) this.sendListFishHit(hit);
   }

@@ -17,11 +17,11 @@ const REVEAL = 0.7;
 export class CollectChestGame extends CollectGame<CollectChestItem> {
   protected readonly background = 'bgBonusDedOzir';
   protected readonly time = PreLoaderConfig.MiniGameInGameConfig.BonusLuckyDragon.TimeAutoChoice;
-  protected readonly countdownText = label('chestGold', 50, '', 640, 35);
+  protected readonly textAutoChoice = label('chestGold', 50, '', 640, 35);
   private readonly _amount = new CoinText('chestGold', 60, 660, 130);
 
   override openItemChoice(answer: CollectAnswer): void {
-    const chest = this.items[answer.itemId];
+    const chest = this.listItem[answer.itemId];
     if (!chest || chest.isOpen) return;
     chest.shake();
     chest.playEffectOpen(answer.value);
@@ -29,21 +29,21 @@ export class CollectChestGame extends CollectGame<CollectChestItem> {
       this.finish();
       this._showEffectWin(answer);
       this.after(REVEAL, () => {
-        for (const item of this.items) if (!item.isOpen) item.playEffectOpen(Number(answer.values[item.id]) || 0);
+        for (const item of this.listItem) if (!item.isOpen) item.playEffectOpen(Number(answer.values[item.id]) || 0);
       });
-    } else if (this.isAutoChoice) {
+    } else if (this.autoChoice) {
       this.chooseNext();
     }
   }
 
   protected override build(): void {
     for (let id = 0; id < CHESTS; id++) {
-      const chest = new CollectChestItem(id, 'ItemChest', (item) => this.choose(item));
+      const chest = new CollectChestItem(id, 'ItemChest', (item) => this.onClickItem(item));
       chest.position.copyFrom(START);
-      this.items.push(this.addChild(chest));
+      this.listItem.push(this.addChild(chest));
     }
     this._amount.coins = this.start.point;
-    this.addChild(this.countdownText, label('chestGold', 30, listText('AccumulationXu'), 660, 90), this._amount);
+    this.addChild(this.textAutoChoice, label('chestGold', 30, listText('AccumulationXu'), 660, 90), this._amount);
   }
 
   /** Three, three and two; the middle row stands further left. */
@@ -56,7 +56,7 @@ export class CollectChestGame extends CollectGame<CollectChestItem> {
     this.spread();
   }
 
-  protected override choose({ id }: CollectItem): void {
+  protected override onClickItem({ id }: CollectItem): void {
     this.room.requestController.userChoiceChest(this.start.bonusId, id);
   }
 

@@ -25,12 +25,12 @@ const BANNER_TEXT_WIDTH = 305;
 export class CollectCoinGame extends CollectGame<CollectCoinItem> {
   protected readonly background = 'BackgroundBounsGame';
   protected readonly time = PreLoaderConfig.MiniGameInGameConfig.BonusLuckyDragon.TimeAutoChoice;
-  protected readonly countdownText = label('countdown', 40, '', 490, 125);
+  protected readonly textAutoChoice = label('countdown', 40, '', 490, 125);
   private readonly _values: CollectCoinValue[] = [];
   private readonly _banner = new Sprite({ anchor: 0.5, position: MIDDLE, scale: 0, visible: false });
 
   override openItemChoice(answer: CollectAnswer): void {
-    const coin = this.items[answer.itemId];
+    const coin = this.listItem[answer.itemId];
     if (!coin || coin.isOpen) return;
     coin.playEffectOpen(answer.value);
     this._values[answer.value - 1]?.openCoin();
@@ -39,21 +39,21 @@ export class CollectCoinGame extends CollectGame<CollectCoinItem> {
       this._showEffectWin(answer);
       return;
     }
-    this.countdown.start(this.time);
-    if (this.isAutoChoice) this.after(0.7, () => this.chooseNext());
+    this.timerAutoChoice.start(this.time);
+    if (this.autoChoice) this.after(0.7, () => this.chooseNext());
   }
 
   protected override build(): void {
     for (let id = 0; id < COINS; id++) {
-      const coin = new CollectCoinItem(id, (item) => this.choose(item));
+      const coin = new CollectCoinItem(id, (item) => this.onClickItem(item));
       coin.position.copyFrom(START);
-      this.items.push(this.addChild(coin));
+      this.listItem.push(this.addChild(coin));
     }
     this._banner.texture = texture(ATLAS, 'bgWinBonus');
     const text = this._banner.addChild(label('banner', 40, listText('CompleteBonusgame'), 0, -16));
     text.anchor.x = 0.2;
     fitWidth(text, BANNER_TEXT_WIDTH);
-    this.addChild(this._banner, this.countdownText);
+    this.addChild(this._banner, this.textAutoChoice);
     this.start.ratios.slice(0, VALUES).forEach((ratio, row) => this._addValue(row, Number(ratio) || 0));
   }
 
@@ -65,7 +65,7 @@ export class CollectCoinGame extends CollectGame<CollectCoinItem> {
     this.spread();
   }
 
-  protected override choose({ id }: CollectItem): void {
+  protected override onClickItem({ id }: CollectItem): void {
     this.room.requestController.userChoiceCoin(this.start.bonusId, id);
   }
 

@@ -12,7 +12,7 @@ export class CollectCoinItem extends CollectItem {
 
   /** Turns round once more, with the picture of its value up. */
   protected override setItemValue(): void {
-    this.movie.visible = false;
+    this.iconOpenMC.visible = false;
     this._front.texture = textures(ATLAS, 'ItemsCoin')[this.value - 1] ?? this._front.texture;
     this._front.visible = true;
     gsap.fromTo(this._front.scale, { x: -1 }, { x: 1, duration: 0.5, ease: 'back.out(1.2)' });

@@ -41,9 +41,9 @@ const SLIDE = { duration: 1, ease: 'back.out(1.2)' };
 
 /** A game over the whole room in which a player opens what he has collected. When he takes too long, it picks for him. */
 export abstract class CollectGame<Item extends CollectItem = CollectItem> extends RoomGame {
-  protected readonly items: Item[] = [];
-  protected isAutoChoice = false;
-  protected readonly countdown = new Countdown(
+  protected readonly listItem: Item[] = [];
+  protected autoChoice = false;
+  protected readonly timerAutoChoice = new Countdown(
     (left) => this._showTime(left),
     () => this._onTimeOut(),
   );
@@ -58,13 +58,13 @@ export abstract class CollectGame<Item extends CollectItem = CollectItem> extend
   protected abstract readonly background: string;
   /** Seconds until the game picks by itself. */
   protected abstract readonly time: number;
-  protected abstract readonly countdownText: Text;
+  protected abstract readonly textAutoChoice: Text;
   protected abstract build(): void;
   /** Where an item belongs. Rows are spaced by the height of the items' pictures. */
   protected abstract homeOf(id: number, itemHeight: number): PointData;
   /** Lets the items take their places. */
   protected abstract deal(): void;
-  protected abstract choose(item: CollectItem): void;
+  protected abstract onClickItem(item: CollectItem): void;
   abstract openItemChoice(answer: CollectAnswer): void;
 
   override init(): void {
@@ -91,41 +91,41 @@ export abstract class CollectGame<Item extends CollectItem = CollectItem> extend
 
   override dispose(): void {
     if (this.destroyed) return;
-    this.countdown.stop();
+    this.timerAutoChoice.stop();
     if (!this.room.isDisposed) this.room.displayController.idleTimers.resume();
     super.dispose();
   }
 
   protected get homes(): PointData[] {
-    return this.items.map(({ id, pictureHeight }) => this.homeOf(id, pictureHeight));
+    return this.listItem.map(({ id, pictureHeight }) => this.homeOf(id, pictureHeight));
   }
 
   protected lockItems(isLocked: boolean): void {
-    for (const item of this.items) item.lock(isLocked);
+    for (const item of this.listItem) item.lock(isLocked);
   }
 
   /** All rows at once, then one item after the other to its column. */
   protected spread(): void {
     const { homes } = this;
-    const places = this.items.map(({ position }) => position);
+    const places = this.listItem.map(({ position }) => position);
     const move = { duration: 0.5, ease: 'back.out(1.2)' };
     gsap.to(places, { y: (i: number) => homes[i]!.y, ...move });
     this.after(move.duration, () => {
       gsap.to(places, { x: (i: number) => homes[i]!.x, stagger: 0.1, ...move });
-      this.countdown.start(this.time);
+      this.timerAutoChoice.start(this.time);
       this.after(move.duration, () => this.lockItems(false));
     });
   }
 
   /** An item whose answer is still to come counts as closed. */
   protected chooseNext(): void {
-    const next = this.items.find(({ isOpen }) => !isOpen);
-    if (next) this.choose(next);
+    const next = this.listItem.find(({ isOpen }) => !isOpen);
+    if (next) this.onClickItem(next);
   }
 
   protected finish(): void {
-    this.isAutoChoice = false;
-    this.countdown.stop();
+    this.autoChoice = false;
+    this.timerAutoChoice.stop();
     this.lockItems(true);
   }
 
@@ -137,7 +137,7 @@ export abstract class CollectGame<Item extends CollectItem = CollectItem> extend
 
   protected showWon(won: number): void {
     const { Congratulation } = PreLoaderConfig.MiniGameInGameConfig.BonusLuckyDragon;
-    this.countdownText.text = `${Congratulation} ${Coin(won)} ${PreLoaderConfig.currency ?? ''}`;
+    this.textAutoChoice.text = `${Congratulation} ${Coin(won)} ${PreLoaderConfig.currency ?? ''}`;
   }
 
   protected payOut(): void {
@@ -157,11 +157,11 @@ export abstract class CollectGame<Item extends CollectItem = CollectItem> extend
   }
 
   private _showTime(left: number): void {
-    this.countdownText.text = `${PreLoaderConfig.MiniGameInGameConfig.BonusLuckyDragon.TextAutoChoice}: ${left}`;
+    this.textAutoChoice.text = `${PreLoaderConfig.MiniGameInGameConfig.BonusLuckyDragon.TextAutoChoice}: ${left}`;
   }
 
   private _onTimeOut(): void {
-    this.isAutoChoice = true;
+    this.autoChoice = true;
     this.chooseNext();
   }
 }

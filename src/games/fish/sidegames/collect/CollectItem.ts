@@ -8,7 +8,7 @@ export const ATLAS = 'AtlasBonusGame';
 export abstract class CollectItem extends Container {
   /** −1 until the server has told it. */
   value = -1;
-  protected readonly movie: MovieClip;
+  protected readonly iconOpenMC: MovieClip;
 
   constructor(
     readonly id: number,
@@ -17,11 +17,11 @@ export abstract class CollectItem extends Container {
     onPress?: (item: CollectItem) => void,
   ) {
     super({ label: `collectItem${id}` });
-    this.movie = this.addChild(new MovieClip(textures(ATLAS, frames)));
-    this.movie.anchor.set(0.5);
-    this.movie.animationSpeed = 0.25;
-    this.movie.loop = false;
-    if (onPress) this.movie.mouseclick = () => onPress(this);
+    this.iconOpenMC = this.addChild(new MovieClip(textures(ATLAS, frames)));
+    this.iconOpenMC.anchor.set(0.5);
+    this.iconOpenMC.animationSpeed = 0.25;
+    this.iconOpenMC.loop = false;
+    if (onPress) this.iconOpenMC.mouseclick = () => onPress(this);
   }
 
   get isOpen(): boolean {
@@ -29,18 +29,18 @@ export abstract class CollectItem extends Container {
   }
 
   get pictureHeight(): number {
-    return this.movie.height;
+    return this.iconOpenMC.height;
   }
 
   lock(isLocked: boolean): void {
-    this.movie.interactButtonMode = !isLocked && !this.isOpen;
+    this.iconOpenMC.interactButtonMode = !isLocked && !this.isOpen;
   }
 
   playEffectOpen(value: number): void {
     this.value = value;
     this.lock(true);
-    this.movie.onComplete = () => this.setItemValue();
-    this.movie.gotoAndPlay(0);
+    this.iconOpenMC.onComplete = () => this.setItemValue();
+    this.iconOpenMC.gotoAndPlay(0);
   }
 
   protected abstract setItemValue(): void;

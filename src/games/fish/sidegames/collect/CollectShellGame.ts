@@ -26,34 +26,34 @@ const ROUND_END = 5;
 export class CollectShellGame extends CollectGame<CollectShellItem> {
   protected readonly background = 'bgBonusGameThanTai';
   protected readonly time = PreLoaderConfig.MiniGameInGameConfig.BonusLuckyDragon.TimeAutoChoiceShell;
-  protected readonly countdownText = label('countdown', 40, '', 640, 35);
+  protected readonly textAutoChoice = label('countdown', 40, '', 640, 35);
   private readonly _tower = new ShellTowerFloors();
   private readonly _info = new ShellTowerInfo();
-  private _floor = 1;
+  private _floorIndex = 1;
   private _isLocked = true;
 
   override openItemChoice(answer: CollectAnswer): void {
-    const shell = this.items[answer.itemId];
+    const shell = this.listItem[answer.itemId];
     if (!shell || shell.isOpen) return;
     shell.pick(answer.value, () => {
       if (answer.value === ARROW) this._keepArrow(shell);
     });
     if (answer.values.length) this._endRound(answer);
-    else if (this.isAutoChoice) this.after(0.7, () => this.chooseNext());
-    else this.countdown.start(this.time);
+    else if (this.autoChoice) this.after(0.7, () => this.chooseNext());
+    else this.timerAutoChoice.start(this.time);
   }
 
   protected override build(): void {
     this._tower.position.set(120, 70);
     this._info.position.set(390, 650);
-    this.addChild(this._tower, this._info, this.countdownText);
+    this.addChild(this._tower, this._info, this.textAutoChoice);
     for (let id = 0; id < SHELLS; id++) {
-      const shell = new CollectShellItem(id, 'ItemShell', (item) => this.choose(item));
+      const shell = new CollectShellItem(id, 'ItemShell', (item) => this.onClickItem(item));
       shell.position.copyFrom(this.homeOf(MIDDLE_SHELL, shell.pictureHeight));
       shell.resetDefault();
-      this.items.push(this.addChild(shell));
+      this.listItem.push(this.addChild(shell));
     }
-    this._tower.setActiveFloorItem(this._floor, true);
+    this._tower.setActiveFloorItem(this._floorIndex, true);
     this._info.updateTextInfo(this.start.point);
   }
 
@@ -64,11 +64,11 @@ export class CollectShellGame extends CollectGame<CollectShellItem> {
   /** The first time nobody can press before all lie in their places. */
   protected override deal(): void {
     this._move(false);
-    this.countdown.start(this.time);
+    this.timerAutoChoice.start(this.time);
     this.after(0.1 * SHELLS + 0.3, () => this.lockItems(false));
   }
 
-  protected override choose({ id }: CollectItem): void {
+  protected override onClickItem({ id }: CollectItem): void {
     this.room.requestController.userChoiceShell(this.start.bonusId, id);
   }
 
@@ -83,7 +83,7 @@ export class CollectShellGame extends CollectGame<CollectShellItem> {
   }
 
   private _keepArrow(shell: CollectShellItem): void {
-    const floor = this._tower.floor(this._floor);
+    const floor = this._tower.floor(this._floorIndex);
     const slot = floor?.getStackIndex();
     if (!floor || !slot) return;
     shell.sendArrow(this.toLocal(slot.position, floor));
@@ -95,7 +95,7 @@ export class CollectShellGame extends CollectGame<CollectShellItem> {
     const isOver = state === WON || state === NEXT_FLOOR;
     if (isOver) this.lockItems(true);
     this.after(REVEAL, () => {
-      for (const shell of this.items) if (!shell.isOpen) shell.playEffectOpen(Number(values[shell.id]) || ARROW);
+      for (const shell of this.listItem) if (!shell.isOpen) shell.playEffectOpen(Number(values[shell.id]) || ARROW);
     });
     if (!isOver) return;
     if (state === WON) this.bookWin(answer);
@@ -109,20 +109,20 @@ export class CollectShellGame extends CollectGame<CollectShellItem> {
   private _climb(): void {
     this._move(true);
     this.after(0.1 * SHELLS + 0.3, () => {
-      for (const shell of this.items) shell.resetDefault();
+      for (const shell of this.listItem) shell.resetDefault();
       this.lockItems(false);
-      this._floor = Math.min(this._floor + 1, MAX_FLOOR);
-      this._tower.setActiveFloorItem(this._floor, true);
+      this._floorIndex = Math.min(this._floorIndex + 1, MAX_FLOOR);
+      this._tower.setActiveFloorItem(this._floorIndex, true);
       this.after(2, () => {
         this._move(false);
-        this.countdown.start(this.time);
+        this.timerAutoChoice.start(this.time);
       });
     });
   }
 
   /** To their places one after the other, or back onto the stack. */
   private _move(isBack: boolean): void {
-    const places = this.items.map(({ position }) => position);
+    const places = this.listItem.map(({ position }) => position);
     const { homes } = this;
     gsap.to(places, {
       x: (i: number) => homes[isBack ? MIDDLE_SHELL : i]!.x,
@@ -134,7 +134,7 @@ export class CollectShellGame extends CollectGame<CollectShellItem> {
   }
 
   private _showEffectWin({ value, won }: CollectAnswer): void {
-    const pair = this.items.filter((shell) => shell.isPicked && shell.value === value).slice(0, 2);
+    const pair = this.listItem.filter((shell) => shell.isPicked && shell.value === value).slice(0, 2);
     for (const shell of pair) shell.sendNumber(RATIO_PLACE);
     this.showWon(won);
     this.after(0.7, () => this._info.updateTextInfo(this.start.point, value, won));

@@ -12,7 +12,7 @@ const ARROW = 0;
 export class CollectShellItem extends CollectItem {
   /** The player has opened it himself, or the game for him. */
   isPicked = false;
-  readonly number = this.addChild(label('blue', SIZE));
+  readonly iconValue = this.addChild(label('blue', SIZE));
   private readonly _arrow = this.addChild(new Sprite({ texture: texture(ATLAS, 'arrow'), anchor: 0.5 }));
   private _onShown?: () => void;
 
@@ -21,23 +21,23 @@ export class CollectShellItem extends CollectItem {
     this.value = -1;
     this.isPicked = false;
     this._onShown = undefined;
-    this.movie.onComplete = undefined;
-    this.movie.gotoAndStop(0);
-    for (const hidden of [this.number, this._arrow]) {
+    this.iconOpenMC.onComplete = undefined;
+    this.iconOpenMC.gotoAndStop(0);
+    for (const hidden of [this.iconValue, this._arrow]) {
       gsap.killTweensOf([hidden.scale, hidden.position]);
       hidden.visible = false;
       hidden.position.set(0, 0);
       hidden.scale.set(1);
       hidden.alpha = 1;
     }
-    this.number.style = styleOf('blue', SIZE);
+    this.iconValue.style = styleOf('blue', SIZE);
     this.lock(false);
   }
 
   /** `onShown` runs when the player has seen what it is. */
   pick(value: number, onShown: () => void): void {
     this.isPicked = true;
-    this.number.style = styleOf('gold', SIZE);
+    this.iconValue.style = styleOf('gold', SIZE);
     this._onShown = onShown;
     this.playEffectOpen(value);
   }
@@ -56,15 +56,15 @@ export class CollectShellItem extends CollectItem {
 
   /** Its number goes to this place beside the shells. */
   sendNumber({ x, y }: PointData): void {
-    const { number, position } = this;
+    const { iconValue: number, position } = this;
     gsap.to(number.position, { x: x - position.x, y: y - position.y, duration: 0.7 });
     gsap.to(number.scale, { x: 0.7, y: 0.7, duration: 0.7 });
     gsap.to(number, { alpha: 0, duration: 0.7 });
   }
 
   protected override setItemValue(): void {
-    this.number.text = String(this.value);
-    const shown = this.value === ARROW ? this._arrow : this.number;
+    this.iconValue.text = String(this.value);
+    const shown = this.value === ARROW ? this._arrow : this.iconValue;
     shown.visible = true;
     gsap.fromTo(
       shown.scale,
