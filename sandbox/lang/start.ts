@@ -3,7 +3,7 @@ import type { Texts } from './Texts.ts';
 /** Texts on the road from the first start into the lobby. */
 export const startTexts = {
   key_text_play_now: { km: 'លេងឥឡូវនេះ', en: 'Play now', th: 'เล่นเลย' },
-  key_text_login_fb: { km: 'ចូលដោយ Facebook', en: 'Sign in with Facebook', th: 'เข้าสู่ระบบด้วย Facebook' },
+  key_text_login_fb: { km: 'ចូលដោយ Facebook', en: 'Facebook sign-in', th: 'เข้าสู่ระบบด้วย Facebook' },
   key_text_login_account: { km: 'ចូលដោយគណនី', en: 'Sign in with an account', th: 'เข้าสู่ระบบด้วยบัญชี' },
   key_text_select_language: { km: 'ជ្រើសរើសភាសា', en: 'Choose a language', th: 'เลือกภาษา' },
   key_language_english: { km: 'English', en: 'English', th: 'English' },
@@ -30,7 +30,7 @@ export const startTexts = {
     th: 'คุณต้องการออกจากเกมหรือไม่?',
   },
   key_titlePopup_THONGBAO: { km: 'សេចក្តីជូនដំណឹង', en: 'Notice', th: 'ประกาศ' },
-  key_text_popup_info_tab_title_vip: { km: 'វីអាយភី', en: 'VIP', th: 'วีไอพี' },
+  key_text_popup_info_tab_title_vip: { km: 'VIP', en: 'VIP', th: 'VIP' },
   key_iap: { km: 'ហាងទូរស័ព្ទ', en: 'Phone store', th: 'ร้านค้าในแอป' },
   key_buy: { km: 'ទិញ', en: 'Buy', th: 'ซื้อ' },
   key_text_copy: { km: 'ចម្លង', en: 'Copy', th: 'คัดลอก' },

@@ -125,7 +125,8 @@ export const popupStyle: AtlasTable = {
     bgTitle: frame(440, 88, placed(0, 12, 440, 76, ribbon('yellow'))),
     bgBorder: frame(140, 140, well('night', 0.55, 26)),
     bgText: frame(300, 56, well('night', 0.85, 26)),
-    btnClose: frame(66, 66, closeButton()),
+    // The free strip at the left keeps it clear of the floating mini-game button.
+    btnClose: frame(110, 66, placed(44, 0, 66, 66, closeButton())),
     btnCloseSimple: frame(70, 70, closeButton()),
     btnGreenRadius: frame(240, 72, button({ color: 'green', round: 0.5 })),
     btnBlue: frame(230, 76, button({ color: 'blue' })),

@@ -61,7 +61,7 @@ export const tournament: AtlasTable = {
     btnAccpectTour: frame(112, 42, button({ color: 'green', round: 0.5 })),
     iconBulletPower: frame(26, 26, glyph('bullet', GOLD, '#5a2500')),
     bigBlade: frame(1000, 640, crossed),
-    ribbonTour: frame(720, 220, placed(275, 176, 170, 42, plate('night')), placed(0, 48, 720, 108, ribbon('red'))),
+    ribbonTour: frame(720, 220, placed(304, 177, 112, 40, plate('night')), placed(0, 48, 720, 108, ribbon('red'))),
     titleTourBig: frame(
       480,
       64,
