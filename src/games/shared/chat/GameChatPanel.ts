@@ -145,10 +145,13 @@ export abstract class GameChatPanel extends GameCompo implements ChatPanelPort {
 
   private _startSlide(): void {
     if (this.btnControlChat) this.btnControlChat.eventMode = 'none';
-    this.slide(() => {
-      if (this.btnControlChat) this.btnControlChat.eventMode = 'static';
-      if (!this.isShowChat) this.onClosed();
-    });
+    this.slide(() => this.changeUIBtnControlChat());
+  }
+
+  /** Ends a slide. */
+  changeUIBtnControlChat(): void {
+    if (this.btnControlChat) this.btnControlChat.eventMode = 'static';
+    if (!this.isShowChat) this.onClosed();
   }
 
   override destroy(): void {
