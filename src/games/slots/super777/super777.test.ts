@@ -63,6 +63,25 @@ function playToRest(): void {
   expect([bench.amount(), bench.amount('nodeTxtCoin')]).toEqual([bench.balance, bench.balance]);
 }
 
+test('the game plays with chat, notices and both lists switched off', () => {
+  bench.leave();
+  const switchedOff = {
+    CompoChat: { visible: false },
+    CompoNotify: { visible: false },
+    IsShowListBetCoin: false,
+    CompoListNumRowBet: { isShow: false, listNumber: [1, 2, 3, 4, 5] },
+  };
+  const bare: typeof super777Config = (servers) => {
+    const config = typeof super777Config === 'function' ? super777Config(servers) : super777Config;
+    return { super777SlotConfig: { ...(config['super777SlotConfig'] as object), ...switchedOff } };
+  };
+  bench = new SlotBench(super777, game, bare, START);
+  expect([parts().compoChat, parts().compoNotify, parts().compoSelectedBetCoin]).toEqual(Array(3).fill(undefined));
+  bench.tap('txtBetCoin');
+  spin('big win');
+  playToRest();
+});
+
 describe('a spin', () => {
   test.each(['no win', 'small win', 'big win', 'jackpot', 'big ship', 'two lines', 'big win and bonus'])(
     'with "%s" is sent once and ends with the balance of the wallet',
@@ -139,6 +158,13 @@ describe('the spin button', () => {
 });
 
 describe('the bet', () => {
+  test('has a list that ignores a close while it rises', () => {
+    bench.tap('txtBetCoin');
+    parts().compoSelectedBetCoin!.closeTableBetCoin();
+    bench.pass(1);
+    expect(parts().compoSelectedBetCoin).toHaveProperty('isOpen', true);
+  });
+
   test('steps down from the lowest level to the highest that can be paid, and no further up', () => {
     bench.tap('btnGiamTienCuoc');
     bench.tap('btnTangTienCuoc');
