@@ -74,7 +74,7 @@ export function styleOf(look: Look, fontSize: number, more: TextStyleRecord = {}
   });
 }
 
-/** A line around its middle. */
+/** A line around its middle. It takes no presses, or even an empty one would shield what lies under it. */
 export function label(look: Look, fontSize: number, text = '', x = 0, y = 0, more?: TextStyleRecord): Text {
-  return new Text({ text, anchor: 0.5, position: { x, y }, style: styleOf(look, fontSize, more) });
+  return new Text({ text, anchor: 0.5, position: { x, y }, eventMode: 'none', style: styleOf(look, fontSize, more) });
 }
