@@ -1,4 +1,4 @@
-import type { Container } from 'pixi.js';
+import type { Container, PointData } from 'pixi.js';
 import type { PopUpControllerPort } from './popups.ts';
 import type { RoomUser } from '../../net/rooms/RoomUser.ts';
 
@@ -43,6 +43,8 @@ export interface GameScenePort extends Container {
   soundController?: object;
   requestController?: object;
   componentController?: object & { compoChat?: ChatPanelPort };
+  /** Where the mini games' floating button covers no text and no control. Without it the button stays where it is. */
+  readonly miniGameButtonPlace?: PointData;
   init(): void;
   onResize?(event?: unknown): void;
   updateUserInfo?(data?: unknown): void;

@@ -13,6 +13,8 @@ import { JackpotSoundController } from './JackpotSoundController.ts';
 
 /** The jackpot tickets: one draw of twelve face-down coins for the pot of a chosen tier. */
 export class JackpotGameMovie extends GameMovieBase {
+  readonly miniGameButtonPlace = { x: 1225, y: 120 };
+
   readonly soundController = new JackpotSoundController();
   readonly requestController = new JackpotRequestController();
   readonly popupController = new JackpotPopupController(this.layerPopup);

@@ -14,6 +14,8 @@ import { WheelService } from './WheelService.ts';
 
 /** The prize wheel. It has no socket: each match, one spin long, comes from the portal's web API. */
 export class LuckySpinGameMovie extends GameMovieBase {
+  readonly miniGameButtonPlace = { x: 130, y: 330 };
+
   readonly soundController = new LuckySpinSoundController();
   readonly popupController = new LuckySpinPopupController(this);
   readonly componentController = new LuckySpinComponentController(this);

@@ -6,6 +6,7 @@ import { Observable } from '../../core/Observable.ts';
 import { hasTexture, texture } from '../../net/resources/Atlases.ts';
 import { drawnTexture } from '../../ui/drawnTexture.ts';
 import { GENERAL_ATLAS } from '../MiniGameResources.ts';
+import { MiniGameState } from '../MiniGameState.ts';
 import { listen } from '../shared/listen.ts';
 import { label, OUTLINE } from '../shared/looks.ts';
 import { MiniGameButton } from './MiniGameButton.ts';
@@ -32,12 +33,13 @@ export class MiniGameListMenu extends Container {
   private readonly _button = this.addChild(new MiniGameButton());
   private readonly _panel = this.addChild(new Container({ label: 'miniGameList', y: PANEL_Y, visible: false }));
   private readonly _icons = Configs.GeneralConfig.EnabledGames.flatMap((gameId) => MiniGameIcon.of(gameId) ?? []);
+  private readonly _row = this._createRow();
   private readonly _background: NineSliceSprite;
   private readonly _percent?: Text;
 
   constructor(private readonly _games: { getListGameConnect(): number[] }) {
     super({ label: 'miniGameMenu' });
-    const row = this._createRow();
+    const row = this._row;
     this._background = new NineSliceSprite({
       texture: hasTexture(GENERAL_ATLAS, 'bgListMiniGame')
         ? texture(GENERAL_ATLAS, 'bgListMiniGame')
@@ -107,13 +109,17 @@ export class MiniGameListMenu extends Container {
     return row;
   }
 
-  /** Opens to the left, unless the screen's edge is too near. */
+  /** Opens downwards and to the left, unless the screen's edge is too near. */
   private _togglePanel(): void {
     const { _panel: panel, _background: background } = this;
-    const opensRight = this.x < background.width;
-    background.scale.x = opensRight ? -1 : 1;
-    background.pivot.x = opensRight ? background.width : 0;
-    panel.x = opensRight ? -PANEL_OVERHANG : PANEL_OVERHANG - background.width;
+    const { width, height } = background;
+    const opensRight = this.x < width;
+    const opensUp = this.y + PANEL_Y + height > MiniGameState.screenHeight;
+    background.scale.set(opensRight ? -1 : 1, opensUp ? -1 : 1);
+    background.pivot.set(opensRight ? width : 0, opensUp ? height : 0);
+    this._row.y = opensUp ? height - ROW_Y : ROW_Y;
+    panel.x = opensRight ? -PANEL_OVERHANG : PANEL_OVERHANG - width;
+    panel.y = opensUp ? -PANEL_Y - height : PANEL_Y;
     panel.visible = !panel.visible;
   }
 

@@ -12,6 +12,8 @@ export class GameHostScreen extends ScreenBase {
     this._isDisposed = false;
     this.game = this.addChild(this.createGame());
     this.game.init();
+    const place = this.game.miniGameButtonPlace;
+    if (place) AppInfo.preLoader.moveToBtnHTMLGame(place.x, place.y);
   }
 
   override dispose(): void {

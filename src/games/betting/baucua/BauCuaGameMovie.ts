@@ -27,6 +27,8 @@ interface ChipSettings {
 }
 
 export class BauCuaGameMovie extends BettingGameMovieBase {
+  readonly miniGameButtonPlace = { x: 850, y: 70 };
+
   readonly arrType = arrType;
   readonly returnDistanceBet = returnDistanceBet;
   readonly _calMaxBet = splitGreedily;

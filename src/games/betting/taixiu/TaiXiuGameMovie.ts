@@ -37,6 +37,8 @@ const shade = drawnTexture(4, 4, (context) => {
 
 /** Tai Xiu: bets on three dice, on a main board and on a panel of combinations. */
 export class TaiXiuGameMovie extends BettingGameMovieBase {
+  readonly miniGameButtonPlace = { x: 1040, y: 672 };
+
   readonly overlayGame = shade();
 
   readonly layerGroupBet = new Container({ label: 'layerGroupBet' });

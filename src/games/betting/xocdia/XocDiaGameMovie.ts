@@ -25,6 +25,8 @@ import { XocDiaSoundController } from './XocDiaSoundController.ts';
 
 /** Xoc Dia: four beads, red on one face and white on the other, are shaken under a bowl. */
 export class XocDiaGameMovie extends BettingGameMovieBase {
+  readonly miniGameButtonPlace = { x: 1215, y: 660 };
+
   readonly gameBoard = new XocDiaGameBoard();
   readonly gameUser = new XocDiaGameUser();
   readonly requestController = new XocDiaRequestController();

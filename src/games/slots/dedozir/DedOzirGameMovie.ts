@@ -11,6 +11,8 @@ import { DedOzirRequestController } from './DedOzirRequestController.ts';
 import { DedOzirSoundController } from './DedOzirSoundController.ts';
 
 export class DedOzirGameMovie extends SlotGameMovieBase {
+  readonly miniGameButtonPlace = { x: 1190, y: 460 };
+
   readonly soundController = new DedOzirSoundController();
   readonly requestController = new DedOzirRequestController();
   readonly popupController = new DedOzirPopupController(this.layerPopup);

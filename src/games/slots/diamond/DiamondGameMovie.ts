@@ -11,6 +11,8 @@ import { DiamondRequestController } from './DiamondRequestController.ts';
 import { DiamondSoundController } from './DiamondSoundController.ts';
 
 export class DiamondGameMovie extends SlotGameMovieBase {
+  readonly miniGameButtonPlace = { x: 110, y: 200 };
+
   readonly requestController = new DiamondRequestController(diamondWire);
   readonly popupController = new DiamondPopupController(this.layerPopup);
   readonly displayController = new DiamondDisplayController();

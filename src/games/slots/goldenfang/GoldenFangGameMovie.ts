@@ -11,6 +11,8 @@ import { GoldenFangRequestController } from './GoldenFangRequestController.ts';
 import { GoldenFangSoundController } from './GoldenFangSoundController.ts';
 
 export class GoldenFangGameMovie extends SlotGameMovieBase {
+  readonly miniGameButtonPlace = { x: 48, y: 62 };
+
   readonly requestController = new GoldenFangRequestController();
   readonly popupController = new GoldenFangPopupController(this.layerPopup);
   readonly componentController = new GoldenFangComponentController();

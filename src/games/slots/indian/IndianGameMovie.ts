@@ -12,6 +12,8 @@ import { IndianPopupController } from './IndianPopupController.ts';
 import { IndianSoundController } from './IndianSoundController.ts';
 
 export class IndianGameMovie extends SlotGameMovieBase {
+  readonly miniGameButtonPlace = { x: 1190, y: 425 };
+
   readonly soundController = new IndianSoundController();
   readonly requestController = new SlotRequestBase(indianWire);
   readonly popupController = new IndianPopupController(this.layerPopup);

@@ -11,6 +11,8 @@ import { LuckyDragonPopupController } from './LuckyDragonPopupController.ts';
 import { LuckyDragonSoundController } from './LuckyDragonSoundController.ts';
 
 export class LuckyDragonGameMovie extends SlotGameMovieBase {
+  readonly miniGameButtonPlace = { x: 75, y: 185 };
+
   readonly soundController = new LuckyDragonSoundController();
   readonly requestController = new SlotRequestBase(luckyDragonsWire);
   readonly popupController = new LuckyDragonPopupController(this.layerPopup);

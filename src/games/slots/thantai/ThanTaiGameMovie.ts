@@ -11,6 +11,8 @@ import { ThanTaiRequestController } from './ThanTaiRequestController.ts';
 import { ThanTaiSoundController } from './ThanTaiSoundController.ts';
 
 export class ThanTaiGameMovie extends SlotGameMovieBase {
+  readonly miniGameButtonPlace = { x: 1160, y: 445 };
+
   readonly soundController = new ThanTaiSoundController();
   readonly requestController = new ThanTaiRequestController();
   readonly popupController = new ThanTaiPopupController(this.layerPopup);
