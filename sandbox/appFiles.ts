@@ -5,6 +5,7 @@ import { mergeConfig } from './config/ConfigPart.ts';
 import type { ConfigRecord } from './config/ConfigPart.ts';
 import { miniConfigParts, preLoaderConfigParts } from './config/index.ts';
 import { bossAtlases } from './games/fish/bosses/bossAtlases.ts';
+import { defaultSkin } from './games/minigames/config.ts';
 import { tienLenSounds } from './games/tienlen/art/sounds.ts';
 import { contentFile } from './http/contentFile.ts';
 import { Portal } from './Portal.ts';
@@ -48,7 +49,12 @@ const page = [
 export async function appFiles(): Promise<AppFile[]> {
   const portal = new Portal();
   const skin = skinAtlases(mergeConfig(preLoaderConfigParts, portal.addresses)).map((file) => atlases + file);
-  const descriptions = [...skin, ...ownAtlases, ...fishRoomAtlases, ...miniAtlases()];
+  const descriptions = [
+    ...skin,
+    ...ownAtlases,
+    ...fishRoomAtlases,
+    ...new Set([...miniAtlases(), ...miniAtlases([defaultSkin])]),
+  ];
   const pictures = await Promise.all(descriptions.map(pictureOf));
   const paths = [...page, ...ownSounds, ...descriptions, ...pictures.flat()];
   const files = await Promise.all(paths.map(async (path) => ({ path, body: (await contentFile(portal, path))?.body })));
@@ -74,8 +80,8 @@ export async function paintFirstScreens(): Promise<void> {
 }
 
 /** The mini games' lists name files among the app's own. */
-function miniAtlases(): string[] {
-  const lists = Object.values(mergeConfig(miniConfigParts, new Portal().addresses)) as MiniGameLists[];
+function miniAtlases(parts = miniConfigParts): string[] {
+  const lists = Object.values(mergeConfig(parts, new Portal().addresses)) as MiniGameLists[];
   const entries = lists.flatMap(({ Atlas = [], Extension }) => [...Atlas, ...(Extension?.Atlas ?? [])]);
   return [...entries, 'own/minigames/AtlasMiniGamesOwn.json'].map((entry) => `resources/${entry}`);
 }

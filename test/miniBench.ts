@@ -73,6 +73,7 @@ export class MiniBench {
     MiniBench._last?.shell.disconnect();
     const bench = (MiniBench._last = new MiniBench(config));
     await bench.shell.attach();
+    await bench.shell.whenLoaded();
     return bench;
   }
 

@@ -53,9 +53,9 @@ export class SkinLoadingScreen extends LoadingScreen {
     this._playEffect();
   }
 
-  /** The mini games bring fonts and lists of their own, which the general load must know. */
+  /** The mini games' resources load together with the general ones. */
   protected override _onLoadResourceLoadingAndFontComplete(): void {
-    AppInfo.preLoader.attachMiniGame(() => super._onLoadResourceLoadingAndFontComplete());
+    AppInfo.preLoader.attachMiniGame((resources) => super._onLoadResourceLoadingAndFontComplete(resources));
   }
 
   /** Leaving a game stops every tween, so each load starts the glow anew. */

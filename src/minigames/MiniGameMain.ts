@@ -51,8 +51,11 @@ export class MiniGameMain extends Container {
 
   // Start
 
-  async addLoadAllResources(lists: Record<number, MiniGameLists>): Promise<void> {
-    await this.resourceLoader.addLoadAllResources(lists);
+  async addLoadAllResources(
+    lists: Record<number, MiniGameLists>,
+    onProgress?: (percent: number) => void,
+  ): Promise<void> {
+    await this.resourceLoader.addLoadAllResources(lists, onProgress);
     this._loadButtonAnimation(lists[Configs.ResourceConfig.GAME.GENERAL]);
     this.componentManager.checkShowHideButtonMain();
   }

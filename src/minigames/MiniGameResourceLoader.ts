@@ -43,8 +43,14 @@ export class MiniGameResourceLoader {
   private _host?: { cbSaveResources(resource: LoadedResource): void };
 
   /** The general resources and those of every game at once. */
-  async addLoadAllResources(lists: Record<number, MiniGameLists>): Promise<void> {
-    await Promise.all(Object.entries(lists).map(([id, own]) => this._load(Number(id), own)));
+  async addLoadAllResources(lists: Record<number, MiniGameLists>, onProgress?: OnProgress): Promise<void> {
+    const sets = Object.entries(lists);
+    const percents = sets.map(() => 0);
+    const progressOf = (index: number) => (percent: number) => {
+      percents[index] = percent;
+      onProgress?.(percents.reduce((sum, part) => sum + part) / sets.length);
+    };
+    await Promise.all(sets.map(([id, own], index) => this._load(Number(id), own, progressOf(index))));
   }
 
   loadResourceGeneral(onComplete: () => void, lists: MiniGameLists | undefined, host: typeof this._host): void {

@@ -49,6 +49,7 @@ test('the app goes on without a bundle that fails, and a late one still connects
   shell.reconnect();
   arrive(MiniGameMain);
   await attached;
+  await shell.whenLoaded();
   bench.pass(0.3);
   expect([bench.isShown('miniGameButton'), bench.sockets.size]).toEqual([true, 3]);
   shell.disconnect();
@@ -74,6 +75,23 @@ test("a host that attaches the bundle itself resolves a game's lists and is told
   expect([shownGames(bench), saved.includes('cache/Reels.json')]).toEqual([['miniSlot'], true]);
   main.disconnectGame(SLOT);
   main.hideButtonMiniGame(true);
+});
+
+test('the list opens inside the screen from every corner', async () => {
+  const bench = await MiniBench.start();
+  bench.signIn();
+  for (const [x, y] of [
+    [45, 45],
+    [1235, 45],
+    [45, 675],
+    [1235, 675],
+  ] as const) {
+    bench.shell.moveButton(x, y);
+    bench.pass(1.1);
+    bench.tap('miniGameButton');
+    expect(renderer.screen.containsRect(bench.node('miniGameList').getBounds().rectangle), `${x}, ${y}`).toBe(true);
+    bench.tap('miniGameButton');
+  }
 });
 
 // The manager

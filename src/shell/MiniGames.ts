@@ -22,10 +22,18 @@ function loadBundle(): Promise<MiniGameClass> {
   });
 }
 
+const inTime = (work: Promise<void>): Promise<void> =>
+  Promise.race([
+    work.catch((error: unknown) => console.error('No mini games', error)),
+    new Promise<void>((resolve) => setTimeout(resolve, LONGEST_WAIT)),
+  ]);
+
 /** Brings the mini games into the app, once, and passes on what the shell tells them. */
 export class MiniGames {
   private _main?: MiniGameMain;
   private _attached?: Promise<void>;
+  private _loaded = Promise.resolve();
+  private _onProgress?: (percent: number) => void;
   /** Whether the shell's last call was `reconnect`, for a bundle that arrives after it. */
   private _isWanted = false;
 
@@ -35,13 +43,15 @@ export class MiniGames {
     private readonly _load: () => Promise<MiniGameClass> = loadBundle,
   ) {}
 
-  /** Never rejects, and settles in time even when they don't come. */
+  /** Ends when their resources have begun to load. Never rejects, and settles in time even when they don't come. */
   attach(): Promise<void> {
-    this._attached ??= Promise.race([
-      this._attach().catch((error: unknown) => console.error('No mini games', error)),
-      new Promise<void>((resolve) => setTimeout(resolve, LONGEST_WAIT)),
-    ]);
-    return this._attached;
+    return (this._attached ??= inTime(this._attach()));
+  }
+
+  /** The same for the resources that `attach` has asked for. */
+  whenLoaded(onProgress?: (percent: number) => void): Promise<void> {
+    this._onProgress = onProgress;
+    return this._loaded;
   }
 
   reconnect(): void {
@@ -92,9 +102,10 @@ export class MiniGames {
     const main = (this._main = this._stage.addChild(new Main(this._renderer)));
     main.updateCurrentGame(PreLoaderConfig.GameID);
     main.addCallBackUpdateCoin((coin) => AppInfo.setBalance(coin));
-    const sets = Object.values(Configs.ResourceConfig.GAME);
-    const loading = main.addLoadAllResources(Object.fromEntries(sets.map((id) => [id, getConfigResourceMiniGame(id)])));
+    const { GENERAL, TAI_XIU, MINI_POKER, MINI_SLOT } = Configs.ResourceConfig.GAME;
+    const sets = [GENERAL, TAI_XIU, MINI_POKER, MINI_SLOT];
+    const lists = Object.fromEntries(sets.map((id) => [id, getConfigResourceMiniGame(id)]));
+    this._loaded = inTime(main.addLoadAllResources(lists, (percent) => this._onProgress?.(percent)));
     if (this._isWanted) this.reconnect();
-    await loading;
   }
 }

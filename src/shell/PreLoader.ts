@@ -3,7 +3,7 @@ import { Container, Ticker } from 'pixi.js';
 import type { Renderer } from 'pixi.js';
 import { AppInfo } from '../core/AppInfo.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
-import type { PreLoaderPort } from '../core/ports/shell.ts';
+import type { PreLoaderPort, SideLoad } from '../core/ports/shell.ts';
 import { AppSoundController } from '../core/sound/AppSoundController.ts';
 import { StorageController } from '../core/StorageController.ts';
 import { messageText } from '../core/texts.ts';
@@ -219,8 +219,8 @@ export class PreLoader extends Container implements PreLoaderPort {
   cbGetResources(request: { gameId: number }): void {
     void this.miniGame.getResources(request);
   }
-  attachMiniGame(onAttached: () => void): void {
-    void this.miniGame.attach().then(onAttached);
+  attachMiniGame(onAttached: (resources: SideLoad) => void): void {
+    void this.miniGame.attach().then(() => onAttached((onProgress) => this.miniGame.whenLoaded(onProgress)));
   }
 
   private readonly _draw = (): void => {

@@ -10,6 +10,9 @@ import type { GlobalCompoControllerPort, LobbyScreenPort, LoginScreenPort } from
 import type { PopUpControllerPort } from './popups.ts';
 import type { BettingGameScreenPort, BettingLobbyScreenPort } from './rooms.ts';
 
+/** Waits for a load that runs beside the app's general one. It reports from 0 to 100. */
+export type SideLoad = (onProgress: (percent: number) => void) => Promise<void>;
+
 export interface ScreenControllerPort {
   currentScreen?: Container;
   lobbyScreen: LobbyScreenPort;
@@ -112,7 +115,7 @@ export interface PreLoaderPort extends Container {
   userAutoLogin(): void;
   /** Remembers how the player came in; a failed sign-in has no result. */
   addListDataCache(result: object | undefined, isSocial: boolean, isGuest: boolean): void;
-  attachMiniGame(onAttached: () => void): void;
+  attachMiniGame(onAttached: (resources: SideLoad) => void): void;
   isSpamMessage(text: string): boolean;
   convertTextChat(text: string): string | undefined;
   checkContentText(text: string): boolean;

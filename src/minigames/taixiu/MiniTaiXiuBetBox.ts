@@ -6,6 +6,7 @@ import { Door } from '../../net/protocol/miniGames.ts';
 import type { BetUpdate } from '../../net/protocol/miniGames.ts';
 import { fitFontSize, toGradient } from '../../ui/extensions/text.ts';
 import { miniFont, miniText } from '../MiniGameResources.ts';
+import { MiniGameState } from '../MiniGameState.ts';
 import { listen } from '../shared/listen.ts';
 import { centred, label, restyle, setFitted, SHADOW } from '../shared/looks.ts';
 import { MiniCompo } from '../shared/MiniCompo.ts';
@@ -19,6 +20,8 @@ export interface BetOrder {
 
 const ROWS = { users: -50, total: 50, field: 90, stake: 130 };
 const WORD_WIDTH = 148;
+/** Khmer hangs vowels below its letters, which at the usual size would reach into the total. */
+const WORD_SIZE = { usual: 65, khmer: 46 };
 const FIELD = { fontSize: 25, width: 100, shiftAbove: 90 };
 const WINNER_GREEN = 0x00ff00;
 const WORD_GRADIENTS = { big: [0xfff3b0, 0xffc20f, 0xff7a1d], small: [0x6a1fb0, 0x2c0a66, 0x0c0433] };
@@ -45,7 +48,8 @@ export class MiniTaiXiuBetBox extends MiniCompo {
     this.isBetBig = idBet === Door.BIG;
     this.label = this.isBetBig ? 'miniTaiXiuBig' : 'miniTaiXiuSmall';
     const [fill, stroke] = this.isBetBig ? [0x000000, 0xffffff] : [0xffffff, 0x000000];
-    const font = { fontFamily: miniFont('UTM-SWISS-721-BLACK-CONDENSED'), fontSize: 65 };
+    const fontSize = MiniGameState.isLanguageKm() ? WORD_SIZE.khmer : WORD_SIZE.usual;
+    const font = { fontFamily: miniFont('UTM-SWISS-721-BLACK-CONDENSED'), fontSize };
     this._word = label(doorName(idBet), { ...font, fill, stroke, strokeThickness: 5 });
     fitFontSize(this._word, WORD_WIDTH);
     this.addChild(this._word, this._total, this._stake);

@@ -1,6 +1,7 @@
 import { Graphics, Sprite, Text, Texture } from 'pixi.js';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { EnterFrameInfo } from '../../core/frames.ts';
+import type { SideLoad } from '../../core/ports/shell.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import { ResourceManager } from '../../net/resources/ResourceManager.ts';
 import type { LoadWatcher } from '../../net/resources/ResourceManager.ts';
@@ -24,6 +25,8 @@ declare global {
 const ATLAS = 'AtlasLoadingDefault';
 /** The part of the bar that fonts fill, once any has reported. */
 const FONT_SHARE = 0.2;
+/** The part of the rest that a load beside the general one fills. */
+const SIDE_SHARE = 0.25;
 const ICON_OFFSET = 20;
 /** Far enough to show nothing of the filling. */
 const HIDDEN = -1000;
@@ -117,10 +120,10 @@ export class LoadingScreen extends ScreenBase {
   /** For variants: called when all parts are there. */
   protected _updateSkin(): void {}
 
-  /** Variants may have something to wait for before the general load begins. */
-  protected _onLoadResourceLoadingAndFontComplete(): void {
+  /** Variants may have something to wait for before the general load begins, and something to load beside it. */
+  protected _onLoadResourceLoadingAndFontComplete(side?: SideLoad): void {
     EnterFrameInfo.startEventEnterFrame();
-    this._run((watcher) => ResourceManager.loadResourceGeneral(watcher));
+    this._run((watcher) => (side ? loadGeneralWith(side, watcher) : ResourceManager.loadResourceGeneral(watcher)));
   }
 
   protected _loadBackground(address = defaultBackground()): void {
@@ -184,6 +187,20 @@ export class LoadingScreen extends ScreenBase {
     this._onLoadResourceCompleteFunc = undefined;
     complete?.();
   }
+}
+
+async function loadGeneralWith(side: SideLoad, watcher: LoadWatcher): Promise<void> {
+  // The general load reports only after its fonts, and until then the bar is theirs.
+  const percents: { general?: number; side: number } = { side: 0 };
+  const progressOf = (part: keyof typeof percents) => (percent: number) => {
+    percents[part] = percent;
+    if (percents.general === undefined) return;
+    watcher.onProgress?.(percents.general * (1 - SIDE_SHARE) + percents.side * SIDE_SHARE);
+  };
+  await Promise.all([
+    ResourceManager.loadResourceGeneral({ ...watcher, onProgress: progressOf('general') }),
+    side(progressOf('side')).then(() => progressOf('side')(100)),
+  ]);
 }
 
 function defaultBackground(): string {
