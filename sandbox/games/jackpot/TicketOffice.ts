@@ -62,7 +62,7 @@ export class TicketOffice {
     const held = account.tickets + paidCards(player);
     if (held > 0) account.draw ??= new Draw(this._nextTicketId++, this._portal.random);
     const { draw, last } = account;
-    const locks = tiers.map(({ vip }, i) => [tierNames[i], { Enable: player.vip >= vip, Level: `VIP ${vip}` }]);
+    const locks = tiers.map(({ vip }, i) => [tierNames[i], { Enable: player.vip >= vip, Level: String(vip) }]);
     return {
       [Key.JACKPOT_NUMBER_JACKPOT]: held + (draw?.opened.length ? 1 : 0),
       [Key.JACKPOT_TICKET_ID]: draw?.ticketId ?? 0,

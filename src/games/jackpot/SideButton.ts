@@ -26,7 +26,8 @@ export class SideButton extends Container {
     face.ellipse(0, -11, 18, 12).fill({ color: 0xffffff, alpha: 0.18 });
     const sign = new Graphics({ x: RADIUS, y: RADIUS, scale: ICON_SCALE, pivot: ICON_GRID / 2 });
     sign.path(new GraphicsPath(ICONS[icon])).stroke({ color: COLORS.icon, width: 2.4, cap: 'round', join: 'round' });
-    this.addChild(face, sign);
+    // The stage is drawn without antialiasing.
+    this.addChild(new Container({ children: [face, sign] })).cacheAsTexture({ antialias: true });
     this.mousedown = () => (this.tint = COLORS.pressed);
     this.mouseup = this.mouseupoutside = () => (this.tint = 0xffffff);
     this.mouseclick = onTap;

@@ -1,12 +1,11 @@
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { isAmount } from '../../net/protocol/checks.ts';
 import { ErrorCode } from '../../net/protocol/ErrorCode.ts';
 import { COIN_COUNT, JACKPOT_SUCCESS, JackpotWireKeys as Key, tierNames } from '../../net/protocol/jackpot.ts';
 import type { EndRecord, ItemRecord, TicketRecord, TierRecord } from '../../net/protocol/jackpot.ts';
 import { JSONKeys } from '../../net/protocol/JSONKeys.ts';
 
 type Fields = Record<string, unknown>;
-
-const isAmount = (value: unknown): value is number => typeof value === 'number' && Number.isFinite(value) && value >= 0;
 
 const fieldsOf = (value: unknown): Fields => (typeof value === 'object' && value !== null ? (value as Fields) : {});
 

@@ -87,7 +87,7 @@ export const atlases: AtlasTable = {
   },
   AtlasJackpotTopUser: {
     Background: frame(960, 470, panel({ color: '#2a1260', radius: 26, rimWidth: 7, lattice: true, shadow: 0 })),
-    BGOfRow: frame(830, 48, placed(0, 45, 830, 3, hairline())),
+    BGOfRow: frame(816, 48, placed(0, 45, 816, 3, hairline())),
     BtnTopJackpot_Active: frame(270, 62, button({ color: '#ffe9a8', round: 0.25 })),
     BtnTopJackpot_InActive: frame(270, 62, button({ color: '#b9a890', round: 0.25, rim: SILVER })),
     ...tierTags,
@@ -150,6 +150,7 @@ export const pictures: Frames = {
     placed(-90, 500, 330, 220, coinPile(3)),
     placed(1070, 500, 330, 220, mirrored(coinPile(7))),
     placed(-20, 35, 322, 46, well('black', 0.7, 12)),
+    placed(382, 31, 556, 46, well('black', 0.7, 23)),
     placed(8, 250, 134, 40, text('JACKPOT', GOLD_TEXT)),
     placed(25, 160, 100, 90, lifted(glyph('ticket', GOLD))),
   ),

@@ -86,11 +86,12 @@ function plate(tier: TierName, isChosen: boolean): Frame {
     300,
     115,
     isChosen ? glowing('#ffe27a', 9, body, 2) : body,
-    placed(amountX - 70, 14, 140, 28, text(tier.toUpperCase(), GOLD_TEXT)),
+    // The words leave room for the lock's banner, which the app lays on the gem between them.
+    placed(42, 14, 102, 28, text(tier.toUpperCase(), GOLD_TEXT)),
+    placed(152, 16, 26, 26, tierGem(tier)),
+    placed(185, 18, 88, 22, text('JACKPOT', GOLD_TEXT)),
     placed(amountX - 92, 44, 184, 33, well('black', 0.7)),
     ...sockets,
-    placed(32, 16, 28, 28, tierGem(tier)),
-    placed(242, 16, 28, 28, tierGem(tier)),
   );
 }
 

@@ -21,6 +21,12 @@ const SECONDS = { titleFade: 0.5, grow: 0.25, boxFade: 1.2, beforeWinArt: 2.5, b
 
 /** The twelve coins: it takes the player's picks, turns the coins and shows how the draw ends. */
 export class JackpotCoinGrid extends JackpotCompo {
+  /** The skins and the animations of the tier coins' skeleton. */
+  static readonly TYPE_COIN = { Grand: 'ItemGrand', Major: 'ItemMajor', Minor: 'ItemMinor', Mini: 'ItemMini' };
+  static readonly ANIMATION_STRONG = 'strong';
+  static readonly ANIMATION_WEAK = 'weak';
+  static readonly ANIMATION_IDLE = 'idle';
+
   override label = 'compoMain';
   /** The face-down coins by index. One that has been turned stays in the list, destroyed. */
   listItem: FaceDownCoin[] = [];
@@ -95,10 +101,10 @@ export class JackpotCoinGrid extends JackpotCompo {
   }
 
   /** A coin of the chosen tier: "strong" when the player found it, "idle" when it is revealed at the end. */
-  returnItem(tier: TierName, animation: 'strong' | 'weak' | 'idle' = 'strong'): SkeletonView {
+  returnItem(tier: TierName, animation: string = JackpotCoinGrid.ANIMATION_STRONG): SkeletonView {
     const coin = new SkeletonView('AtlasItemResultBones');
     coin.label = `tierCoin_${animation}`;
-    coin.setSkin(`Item${tier}`);
+    coin.setSkin(JackpotCoinGrid.TYPE_COIN[tier]);
     coin.play(animation, { loop: true });
     return coin;
   }
@@ -234,7 +240,7 @@ export class JackpotCoinGrid extends JackpotCompo {
   private _showItemResult(): void {
     for (const coin of this.listItem.filter(({ index }) => !this._opened.has(index))) {
       const tier = this._chosenTierOf(this.scene.gameBoard.arrayResult[coin.index]);
-      this._flip(coin, tier ? this.returnItem(tier, 'idle') : this.returnItemOther(false));
+      this._flip(coin, tier ? this.returnItem(tier, JackpotCoinGrid.ANIMATION_IDLE) : this.returnItemOther(false));
     }
   }
 

@@ -68,6 +68,10 @@ export class JackpotEffectWin extends JackpotCompo {
   showItemWin(tier: TierName): void {
     const art = this.addChild(new Sprite({ texture: texture(ITEMS_ATLAS, `${tier}Win`), label: `itemWin${tier}` }));
     art.setToCenterScreen();
+    this._updateTextWinCoin(art, tier);
+  }
+
+  private _updateTextWinCoin(art: Sprite, tier: TierName): void {
     const { gameBoard, soundController } = this.scene;
     const won = gameBoard.setBetRate(gameBoard.coinWin);
     const { fontSize, x, width, fromBottom } = AMOUNT_BANDS[tier];
@@ -90,11 +94,15 @@ export class JackpotEffectWin extends JackpotCompo {
 
   /** Coins and their sound go on until the game is left. */
   showCoinWin(): void {
+    this.showParticleWin();
+    this.scene.soundController.playCoinWin();
+  }
+
+  showParticleWin(): void {
     const { ParticleAnimationCoinWin: art, ConfigParticleCoinWin: config } = JackpotEffectWin;
     // Inside this effect, so that the panels open above the coins.
     this.coinWinContainer ??= addCompo(this, new ParticleArtEffect(art, config));
     this.coinWinContainer.playParticle(AppInfo.appRealWidth / 2, FOUNTAIN_Y);
-    this.scene.soundController.playCoinWin();
   }
 
   private _showWonSpins(amount: string): void {

@@ -1,4 +1,4 @@
-import { Graphics } from 'pixi.js';
+import { Container, Graphics } from 'pixi.js';
 import type { Text } from 'pixi.js';
 import { fontName } from '../../../ui/widgets/fontName.ts';
 import { GameCompo } from '../../shared/GameCompo.ts';
@@ -15,7 +15,7 @@ export class LuckySpinTurnCounter extends GameCompo {
   protected build(): void {
     const { width, height, color, rim } = PLATE;
     const middle = height / 2;
-    const plate = this.addChild(new Graphics());
+    const plate = new Graphics();
     plate.roundRect(0, 0, width, height, middle).fill({ color, alpha: 0.85 }).stroke({ color: rim, width: 3 });
     plate.circle(middle, middle, middle + 4).fill(rim);
     const step = (2 * Math.PI) / WEDGE_COLORS.length;
@@ -26,6 +26,8 @@ export class LuckySpinTurnCounter extends GameCompo {
         .fill(wedge);
     });
     plate.circle(middle, middle, 7).fill(rim);
+    // The stage is drawn without antialiasing.
+    this.addChild(new Container({ children: [plate] })).cacheAsTexture({ antialias: true });
     const style = { fontFamily: fontName('fontHelvetins'), fontSize: 38, fontWeight: 'bold', fill: 0xffe27a } as const;
     this.txtNumTurn = this.addChild(centredText('', style, (width + height) / 2 - 4, middle));
     this.txtNumTurn.label = 'txtNumTurn';
