@@ -1,3 +1,4 @@
+import type { GameId } from '../net/protocol/gameIds.ts';
 import { PreLoaderConfig } from './PreLoaderConfig.ts';
 import type { GameReceiveClass, GameSceneClass } from './ports/games.ts';
 import { BehaviorUser, callBehaviorUser } from './usageReport.ts';
@@ -11,27 +12,29 @@ declare module './PreLoaderConfig.ts' {
 
 const KIND_GAME = { slot: 0, betting: 1, bettingNew: 2, banca: 3 } as const;
 
+/** `GameId` lies a floor above, so its numbers are repeated here and the compiler checks that they agree. */
 const ids = {
-  BanCaGameID: 500,
-  LuckyDragonsGameId: 416,
-  ThanTaiSlotGameId: 417,
-  IndianSlotGameId: 419,
-  Super777SlotGameId: 421,
-  RozivovoSlotGameId: 423,
-  DiamondSlotGameId: 424,
-  CandySlotGameId: 426,
-  GoldenFangGameId: 410,
-  DedOzirSlotGameId: 411,
-  Vovarodu88GameId: 406,
-  JackpotWsGameId: 407,
-  LuckySpinGameId: -1,
-  XocDiaGameId: 209,
-  TaiXiuGameId: 48,
-  BauCuaGameId: 434,
-  DoanSoGameId: 208,
-  TLKMNode: 444,
-  TienLenKhmerGameId: 433,
-  BaccaratGameId: 431,
+  BanCaGameID: 500 satisfies typeof GameId.FISH,
+  LuckyDragonsGameId: 416 satisfies typeof GameId.LUCKY_DRAGONS,
+  ThanTaiSlotGameId: 417 satisfies typeof GameId.THAN_TAI,
+  IndianSlotGameId: 419 satisfies typeof GameId.INDIAN,
+  Super777SlotGameId: 421 satisfies typeof GameId.SUPER_777,
+  RozivovoSlotGameId: 423 satisfies typeof GameId.MONO,
+  DiamondSlotGameId: 424 satisfies typeof GameId.DIAMOND,
+  CandySlotGameId: 426 satisfies typeof GameId.CANDY,
+  GoldenFangGameId: 410 satisfies typeof GameId.GOLDEN_FANG,
+  DedOzirSlotGameId: 411 satisfies typeof GameId.DED_OZIR,
+  Vovarodu88GameId: 406 satisfies typeof GameId.V88,
+  JackpotWsGameId: 407 satisfies typeof GameId.JACKPOT,
+  LuckySpinGameId: -1 satisfies typeof GameId.LUCKY_SPIN,
+  XocDiaGameId: 209 satisfies typeof GameId.XOC_DIA,
+  TaiXiuGameId: 48 satisfies typeof GameId.TAI_XIU,
+  BauCuaGameId: 434 satisfies typeof GameId.BAU_CUA,
+  DoanSoGameId: 208 satisfies typeof GameId.DOAN_SO,
+  TLKMNode: 444 satisfies typeof GameId.TIEN_LEN_KHMER_NODE,
+  TienLenKhmerGameId: 433 satisfies typeof GameId.TIEN_LEN_KHMER,
+  BaccaratGameId: 431 satisfies typeof GameId.BACCARAT,
+  // Games of the portal that this app doesn't have.
   PokerSlotGameId: 412,
   PachinkoGameId: 418,
   SamuraiSlotGameId: 420,
