@@ -1,8 +1,5 @@
-import { gsap } from 'gsap';
-import { Ticker } from 'pixi.js';
 import type { Container, Text } from 'pixi.js';
 import { vi } from 'vitest';
-import type { WebSocket } from 'ws';
 import { mergeConfig } from '../sandbox/config/ConfigPart.ts';
 import { atlases } from '../sandbox/games/baccarat/art/index.ts';
 import { baccaratConfig } from '../sandbox/games/baccarat/config.ts';
@@ -22,12 +19,11 @@ import { KingReceiveController } from '../src/net/game/KingReceiveController.ts'
 import type { JsonFrame } from '../src/net/protocol/jsonFrame.ts';
 import { RequestKeys } from '../src/net/protocol/RequestKeys.ts';
 import { RoomManager } from '../src/net/rooms/RoomManager.ts';
-import { usePlatform } from '../src/platform/Platform.ts';
-import type { Platform } from '../src/platform/Platform.ts';
 import { AvatarPicture } from '../src/popups/table/AvatarPicture.ts';
 import { stage } from '../src/ui/stage.ts';
-import { silent } from './benchParts.ts';
+import { isReachable, silent, socketToApp, useSilentPlatform } from './benchParts.ts';
 import { loadBlankArt } from './loadBlankArt.ts';
+import { SimulatedClock } from './SimulatedClock.ts';
 
 const FRAME = 1 / 30;
 
@@ -48,14 +44,11 @@ export class BaccaratBench {
   readonly notices: string[] = [];
 
   private readonly _room = new GameRoom(1, baccarat, this.portal);
-  private readonly _receiver = new KingReceiveController();
-  private _time = gsap.globalTimeline.time();
+  private readonly _clock = new SimulatedClock();
   private _isCutOff = false;
 
   constructor({ balance = 100_000, settings, orders = ['quiet', 'noRates'], isFirstVisit = false }: BenchOptions = {}) {
     vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date', 'performance'] });
-    gsap.ticker.remove(gsap.updateRoot);
-    gsap.ticker.sleep();
     loadBlankArt(atlases);
     this._openApp(settings);
     AppInfo.gameSetting.IsFirstJoinGame = isFirstVisit;
@@ -63,7 +56,7 @@ export class BaccaratBench {
     const account = this.portal.players.create();
     this.portal.wallet.set(account.id, balance);
     AppInfo.MyInfo.userID = account.id;
-    const socket = { send: (data: Buffer) => this._receive(data) } as unknown as WebSocket;
+    const socket = socketToApp(() => this._isCutOff);
     this.player = new GamePlayer(account, socket, this.portal);
     for (const order of orders) this.order(order);
     this._room.enter(this.player);
@@ -84,7 +77,7 @@ export class BaccaratBench {
   /** Holds a finger on an object for some seconds. As on the screen, nothing happens where touches are switched off. */
   tap(target: string | Container, seconds = 0): void {
     const node = typeof target === 'string' ? this.find(target) : target;
-    for (let above = node.parent; above; above = above.parent) if (!above.interactiveChildren) return;
+    if (!isReachable(node)) return;
     node.emit('pointerdown', {} as never);
     this.pass(seconds);
     node.emit('pointerup', {} as never);
@@ -105,8 +98,7 @@ export class BaccaratBench {
   pass(seconds: number): void {
     for (let frames = Math.round(seconds / FRAME); frames > 0; frames--) {
       vi.advanceTimersByTime(1000 * FRAME);
-      gsap.updateRoot((this._time += FRAME));
-      Ticker.shared.update(this._time * 1000);
+      this._clock.advance(FRAME);
     }
   }
 
@@ -129,7 +121,7 @@ export class BaccaratBench {
   }
 
   private _openApp(settings?: Partial<BaccaratSettings>): void {
-    usePlatform({ media: { create: () => silent() } } as unknown as Platform);
+    useSilentPlatform();
     vi.spyOn(AvatarPicture.prototype, 'show').mockImplementation(() => {});
     Object.assign(PreLoaderConfig, mergeConfig([baccaratConfig], silent())['baccaratConfig'], settings);
     PreLoaderConfig.miniGameConfig = { GameID: baccarat.id, PathReceive: Receive };
@@ -137,15 +129,12 @@ export class BaccaratBench {
     Object.assign(AppInfo, { isRunAndroidAndIOS: true, refreshMyInfo: () => {} });
     AppInfo.GameInfo.gameId = baccarat.id;
     AppInfo.preLoader = silent<PreLoaderPort>({
+      kingReceiveController: new KingReceiveController(),
       storageController: silent(),
       popUpController: silent({ showPopupNotify: (text: string) => this.notices.push(text) }) as never,
       screenController: silent({ showBettingScreenType1: () => AppInfo.game ?? new Game().init() }) as never,
       socketController: silent({ sendMessageMiniGame: (frame: JsonFrame) => this._answer(frame) }) as never,
     });
-  }
-
-  private _receive(data: Buffer): void {
-    if (!this._isCutOff) this._receiver.onMessage(new DataView(Uint8Array.from(data).buffer));
   }
 
   private _answer([, , text]: JsonFrame): void {

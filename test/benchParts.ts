@@ -1,10 +1,30 @@
 import type { Container } from 'pixi.js';
+import type { WebSocket } from 'ws';
+import { AppInfo } from '../src/core/AppInfo.ts';
+import { usePlatform } from '../src/platform/Platform.ts';
+import type { Platform } from '../src/platform/Platform.ts';
 
 /** A stand-in whose missing methods do nothing. */
 export const silent = <T extends object>(members: Partial<T> = {}): T =>
   new Proxy(members, { get: (own, key) => (key in own ? own[key as keyof T] : () => undefined) }) as T;
 
+/** A phone that offers nothing but mute sound players. */
+export const useSilentPlatform = (): void =>
+  usePlatform({ media: silent({ create: () => silent() }) } as unknown as Platform);
+
+/** The server's end of a game socket. Its frames reach the app at once, and are lost while `isCutOff` is true. */
+export function socketToApp(isCutOff: () => boolean): WebSocket {
+  const send = (data: Buffer): void => {
+    if (!isCutOff()) AppInfo.preLoader.kingReceiveController?.onMessage(new DataView(Uint8Array.from(data).buffer));
+  };
+  return { send } as unknown as WebSocket;
+}
+
 export const isShown = (node: Container): boolean => node.visible && (!node.parent || isShown(node.parent));
+
+/** False when a container above the node has switched off the touches of its children. */
+export const isReachable = ({ parent }: Container): boolean =>
+  !parent || (!!parent.interactiveChildren && isReachable(parent));
 
 /** Taps an object of a scene, or its child that listens, and throws when it is hidden or takes no touches. */
 export function tapIn(scene: Container, label: string): void {

@@ -1,8 +1,6 @@
-import { gsap } from 'gsap';
 import { Text } from 'pixi.js';
 import type { Container } from 'pixi.js';
 import { onTestFinished, vi } from 'vitest';
-import type { WebSocket } from 'ws';
 import { mergeConfig } from '../sandbox/config/ConfigPart.ts';
 import type { ConfigPart, ConfigRecord } from '../sandbox/config/ConfigPart.ts';
 import { orderTable } from '../sandbox/gameServer/betting/tableOrders.ts';
@@ -22,11 +20,10 @@ import type { JsonFrame } from '../src/net/protocol/jsonFrame.ts';
 import { MessageHelper } from '../src/net/protocol/MessageHelper.ts';
 import { RequestKeys } from '../src/net/protocol/RequestKeys.ts';
 import { RoomManager } from '../src/net/rooms/RoomManager.ts';
-import { usePlatform } from '../src/platform/Platform.ts';
-import type { Platform } from '../src/platform/Platform.ts';
 import { pictures } from '../src/shell/state/pictures.ts';
 import { table } from '../src/shell/state/table.ts';
-import { isShown, silent, tapIn } from './benchParts.ts';
+import { isShown, silent, socketToApp, tapIn, useSilentPlatform } from './benchParts.ts';
+import { SimulatedClock } from './SimulatedClock.ts';
 
 const FRAME_MS = 25;
 
@@ -57,7 +54,7 @@ export class BettingBench<S extends BettingGameMovieBase = BettingGameMovieBase>
   /** What handlers threw; the app logs that and goes on. */
   readonly errors: unknown[] = [];
   private readonly _room: GameRoom;
-  private _time = gsap.globalTimeline.time();
+  private readonly _clock = new SimulatedClock();
   private _isCutOff = false;
 
   constructor(private readonly _options: BettingBenchOptions) {
@@ -69,7 +66,7 @@ export class BettingBench<S extends BettingGameMovieBase = BettingGameMovieBase>
     this.portal.wallet.set(account.id, balance);
     AppInfo.MyInfo.userID = account.id;
     this._room = new GameRoom(1, server, this.portal);
-    const socket = { send: (data: Buffer) => this._receive(data) } as unknown as WebSocket;
+    const socket = socketToApp(() => this._isCutOff);
     this.player = new GamePlayer(account, socket, this.portal);
     this.player.watchBalance(() => this._room.table.onBalance?.(this.player));
     for (const order of orders) this.order(order);
@@ -123,17 +120,13 @@ export class BettingBench<S extends BettingGameMovieBase = BettingGameMovieBase>
   pass(seconds: number): void {
     for (let passed = 0; passed < 1000 * seconds; passed += FRAME_MS) {
       vi.advanceTimersByTime(FRAME_MS);
-      gsap.updateRoot((this._time += FRAME_MS / 1000));
+      this._clock.advanceTweens(FRAME_MS / 1000);
     }
   }
 
   /** Throws when the condition doesn't hold within `longest` seconds. */
   passUntil(isSo: () => boolean, longest = 120): void {
-    const end = this._time + longest;
-    while (!isSo()) {
-      if (this._time > end) throw new Error(`Not so after ${longest} seconds: ${isSo.toString()}`);
-      this.pass(FRAME_MS / 1000);
-    }
+    this._clock.passUntil(isSo, longest, () => this.pass(FRAME_MS / 1000));
   }
 
   /** The server's messages are lost while `happens` runs; then the app connects again and keeps its scene. */
@@ -157,8 +150,6 @@ export class BettingBench<S extends BettingGameMovieBase = BettingGameMovieBase>
   }
 
   private _takeOverClocks(): void {
-    gsap.ticker.remove(gsap.updateRoot);
-    gsap.ticker.sleep();
     vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
     // No atlas is loaded, so the warnings about pictures mean nothing here.
     vi.spyOn(console, 'warn').mockImplementation((line: unknown) => {
@@ -180,7 +171,7 @@ export class BettingBench<S extends BettingGameMovieBase = BettingGameMovieBase>
   }
 
   private _openApp(): void {
-    usePlatform({ media: silent({ create: () => silent() }) } as unknown as Platform);
+    useSilentPlatform();
     Object.defineProperties(AppInfo, Object.getOwnPropertyDescriptors(table));
     Object.assign(AppInfo, pictures, { removeBackground() {}, refreshMyInfo() {} });
     const screen = { updateCompoUserInfoPlay: (userId: number) => this.scene.updateCompoUserInfoPlay(userId) };
@@ -201,10 +192,6 @@ export class BettingBench<S extends BettingGameMovieBase = BettingGameMovieBase>
       }) as never,
       socketController: silent({ sendMessageMiniGame: (frame: JsonFrame) => this._answer(frame) }) as never,
     });
-  }
-
-  private _receive(data: Buffer): void {
-    if (!this._isCutOff) AppInfo.preLoader.kingReceiveController?.onMessage(new DataView(Uint8Array.from(data).buffer));
   }
 
   private _answer([, , text]: JsonFrame): void {

@@ -1,8 +1,6 @@
-import { gsap } from 'gsap';
 import { BitmapText, Text, Ticker } from 'pixi.js';
 import type { Container } from 'pixi.js';
 import { onTestFinished, vi } from 'vitest';
-import type { WebSocket } from 'ws';
 import { Refusal } from '../sandbox/api/ApiMethod.ts';
 import type { SignIn } from '../sandbox/http/SignIn.ts';
 import { mergeConfig } from '../sandbox/config/ConfigPart.ts';
@@ -21,12 +19,11 @@ import { PreLoaderConfig } from '../src/core/PreLoaderConfig.ts';
 import { KingReceiveController } from '../src/net/game/KingReceiveController.ts';
 import type { GamePackage } from '../src/net/launcher/gamePackages.ts';
 import type { JsonFrame } from '../src/net/protocol/jsonFrame.ts';
-import { usePlatform } from '../src/platform/Platform.ts';
-import type { Platform } from '../src/platform/Platform.ts';
 import { page } from '../src/portal/page.ts';
 import * as webApi from '../src/portal/web/callApi.ts';
 import { WebServiceController } from '../src/portal/WebServiceController.ts';
-import { isShown, silent } from './benchParts.ts';
+import { isReachable, isShown, silent, socketToApp, useSilentPlatform } from './benchParts.ts';
+import { SimulatedClock } from './SimulatedClock.ts';
 
 const FRAME = 0.025;
 /** Seconds that a request takes to the server and back. */
@@ -48,7 +45,7 @@ export class WebGameBench<S extends GameScenePort> {
 
   private readonly _room?: GameRoom;
   private readonly _connection: GamePlayer;
-  private _time = gsap.globalTimeline.time();
+  private readonly _clock = new SimulatedClock();
   private _isDeaf = false;
 
   constructor(
@@ -56,14 +53,13 @@ export class WebGameBench<S extends GameScenePort> {
     private readonly _app: GamePackage,
     overrides: ConfigRecord = {},
   ) {
-    gsap.ticker.remove(gsap.updateRoot);
-    Ticker.shared.lastTime = this._time * 1000;
+    Ticker.shared.lastTime = this._clock.time * 1000;
     vi.useFakeTimers();
     this._configure(overrides);
     this._openApp();
     this.portal.wallet.set(this.player.id, 1_000_000);
     this._room = _module.server && new GameRoom(1, _module.server, this.portal);
-    const socket = { send: (data: Buffer) => this._receive(data) } as unknown as WebSocket;
+    const socket = socketToApp(() => this._isDeaf);
     this._connection = new GamePlayer(this.player, socket, this.portal);
     onTestFinished(() => {
       this.leave();
@@ -121,11 +117,9 @@ export class WebGameBench<S extends GameScenePort> {
 
   /** Presses and releases an object. Like a finger, it does nothing when the object takes no taps. */
   tap(...labels: string[]): void {
-    const takesTaps = (node: Container | null): boolean =>
-      !node || (node.interactiveChildren !== false && takesTaps(node.parent));
     for (const label of labels) {
       const node = this.all(label).at(-1);
-      if (!node?.interactive || !takesTaps(node.parent)) continue;
+      if (!node?.interactive || !isReachable(node)) continue;
       const event = { stopPropagation() {} } as never;
       node.mousedown?.(event);
       node.mouseclick?.(event);
@@ -135,8 +129,7 @@ export class WebGameBench<S extends GameScenePort> {
   pass(seconds: number): void {
     for (let frames = Math.round(seconds / FRAME); frames > 0; frames--) {
       vi.advanceTimersByTime(FRAME * 1000);
-      gsap.updateRoot((this._time += FRAME));
-      Ticker.shared.update(this._time * 1000);
+      this._clock.advance(FRAME);
     }
   }
 
@@ -157,7 +150,7 @@ export class WebGameBench<S extends GameScenePort> {
   }
 
   private _openApp(): void {
-    usePlatform({ media: { create: () => silent() } } as unknown as Platform);
+    useSilentPlatform();
     vi.spyOn(webApi, 'callApi').mockImplementation((request, hooks = {}) =>
       this._call(request.MethodName!, request.Data, hooks),
     );
@@ -219,9 +212,5 @@ export class WebGameBench<S extends GameScenePort> {
     };
     // A socket loses messages only with its connection, which then comes back.
     this._transmit(body['cmd'] as number, handle, () => this.enter());
-  }
-
-  private _receive(data: Buffer): void {
-    if (!this._isDeaf) AppInfo.preLoader.kingReceiveController?.onMessage(new DataView(Uint8Array.from(data).buffer));
   }
 }

@@ -1,26 +1,16 @@
-import type { Container, Text } from 'pixi.js';
-import { expect } from 'vitest';
 import { GameId } from '../../src/net/protocol/gameIds.ts';
 import { journeyTest } from './driver.ts';
-
-interface Page {
-  gsap: typeof import('gsap').gsap;
-  __PIXI_DEVTOOLS__: { stage: Container };
-}
-
-/** Runs in the page. */
-const shownBalance = (): string =>
-  ((globalThis as unknown as Page).__PIXI_DEVTOOLS__.stage.getChildByLabel('txtCoin', true) as Text).text;
+import { expectShownBalance, hurry } from './slotSteps.ts';
 
 journeyTest('Mono turns its wheel to the hands, and to a run with the number reel', async ({ journey }) => {
-  const { outcomes, wallet, players } = journey.portal;
+  const { outcomes } = journey.portal;
   const app = await journey.start();
   await app.signInAsGuest();
   await app.openGame('mono');
   await app.tap('btnTutorial');
   await app.tap('btnNext');
   await app.tap('btnExit');
-  await app.page.evaluate(() => void (globalThis as unknown as Page).gsap.globalTimeline.timeScale(8));
+  await hurry(app);
 
   outcomes.order(`${GameId.MONO} hand`, 'collect twice');
   outcomes.order(`${GameId.MONO} run`, 1);
@@ -40,8 +30,7 @@ journeyTest('Mono turns its wheel to the hands, and to a run with the number ree
     await app.waitFor('EffectWin', 30_000);
     await app.tapAt(100, 300);
     await app.waitUntilGone('EffectWin');
-    const balance = wallet.balance(players.all()[0]!.id);
-    await expect.poll(async () => (await app.page.evaluate(shownBalance)).replaceAll('.', '')).toBe(String(balance));
+    await expectShownBalance(app, journey);
   }
 
   await app.tap('btnHome');

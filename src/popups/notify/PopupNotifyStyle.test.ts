@@ -2,17 +2,13 @@ import { gsap } from 'gsap';
 import { Container } from 'pixi.js';
 import type { Container as Node } from 'pixi.js';
 import { beforeEach, expect, it, vi } from 'vitest';
+import { passTweens } from '../../../test/passTweens.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { PopupControllerBase } from '../PopupControllerBase.ts';
 import { PopupNotifyStyle } from './PopupNotifyStyle.ts';
 
 let controller: PopupControllerBase;
 let notice: PopupNotifyStyle;
-
-function after(seconds: number): void {
-  gsap.updateRoot(gsap.globalTimeline.time() + 0.001);
-  gsap.updateRoot(gsap.globalTimeline.time() + seconds);
-}
 
 const part = (name: string): Node => notice.getChildByLabel(name)!;
 const tap = (name: string): void => part(name).mouseclick?.({ stopPropagation() {} } as never);
@@ -42,7 +38,7 @@ it('forgets the buttons, the handlers and the time-out of the notice before', ()
   const onConfirm = vi.fn();
   notice.showNotify('Soon gone', undefined, 1000);
   notice.showPopupNotifyWithBtnConfirm('Kick?', onConfirm);
-  after(2);
+  passTweens(2);
   expect([notice.visible, shownParts()]).toEqual([true, ['btnClose', 'btnConfirm']]);
   notice.showNotify('Plain');
   tap('btnConfirm');
@@ -52,12 +48,12 @@ it('forgets the buttons, the handlers and the time-out of the notice before', ()
 it('closes itself after its time, without the handler of the close control', () => {
   const onClose = vi.fn();
   notice.showNotify('3 seconds', onClose, 3000);
-  after(2.9);
+  passTweens(2.9);
   expect(notice.visible).toBe(true);
-  after(0.2);
+  passTweens(0.2);
   expect([notice.visible, onClose.mock.calls.length]).toEqual([false, 0]);
   notice.showPopupNotifyCannotClose('Connecting…', -1);
-  after(60);
+  passTweens(60);
   expect([notice.visible, shownParts()]).toEqual([true, []]);
 });
 

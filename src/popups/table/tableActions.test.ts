@@ -1,6 +1,7 @@
 import { gsap } from 'gsap';
 import { Container } from 'pixi.js';
 import { beforeEach, expect, it, vi } from 'vitest';
+import { passTweens } from '../../../test/passTweens.ts';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { VariableKeys } from '../../net/protocol/open-values.ts';
@@ -103,20 +104,16 @@ it('starts a match with enough players, or when the settings ask for it', () => 
 
 it('closes an invitation after its time without an answer, and answers once', () => {
   const [accept, decline] = [vi.fn(), vi.fn()];
-  const after = (seconds: number): void => {
-    gsap.updateRoot(gsap.globalTimeline.time() + 0.001);
-    gsap.updateRoot(gsap.globalTimeline.time() + seconds);
-  };
   controller.showPopupReceiveInviteJoinBoard('Sokha', accept, decline);
-  after(6);
+  passTweens(6);
   controller.showPopupReceiveInviteJoinBoard('Dara|1|2|a.png|rules|true|true', accept, decline);
-  after(9);
+  passTweens(9);
   expect(current()?.label).toBe('popupReceiveInviteJoinBoard');
-  after(1.1);
+  passTweens(1.1);
   expect([current(), accept.mock.calls.length, decline.mock.calls.length]).toEqual([undefined, 0, 0]);
   controller.showPopupReceiveInviteJoinBoard('Dara', accept, decline);
   tap('btnAgree');
-  after(20);
+  passTweens(20);
   expect([accept.mock.calls.length, decline.mock.calls.length]).toEqual([1, 0]);
 });
 

@@ -1,6 +1,7 @@
 import { gsap } from 'gsap';
 import { Container, Sprite, Texture } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { passTweens } from '../../../test/passTweens.ts';
 import { KEY_STACK_DIRECTION, UIStackContainer } from './UIStackContainer.ts';
 import { UIGridContainer } from './UIGridContainer.ts';
 import { UIScrollBar } from './UIScrollBar.ts';
@@ -19,11 +20,6 @@ function box(width: number, height: number): Container {
 function pointer(x: number, y: number) {
   const event = { pointerId: 1, isPrimary: true, button: 0, global: { x, y } };
   return { ...event, preventDefault: vi.fn(), stopPropagation: vi.fn() } as never;
-}
-
-function after(seconds: number): void {
-  gsap.updateRoot(gsap.globalTimeline.time() + 0.001);
-  gsap.updateRoot(gsap.globalTimeline.time() + seconds);
 }
 
 beforeEach(() => {
@@ -79,7 +75,7 @@ test('a slider reports whole values once each and keeps inside its bounds', () =
   expect(slider.value).toBe(100);
   onValueChanging.mockClear();
   slider.value = 0;
-  after(1);
+  passTweens(1);
   slider.handle.emit('pointerdown', pointer(0, 0));
   for (const x of [1, 20, 20.4, 500]) slider.handle.emit('globalpointermove', pointer(x, 0));
   slider.handle.emit('pointerup', pointer(500, 0));
@@ -143,14 +139,14 @@ test('focusing a point scrolls just enough', () => {
 test('a scroll bar moves with the content and the content with the bar; a destroyed view stands still', () => {
   const scroll = new UIScrolling({ width: 100, height: 200 });
   const bar = new UIScrollBar({ scrolling: scroll, track: box(10, 200), handle: box(10, 20) });
-  after(1);
+  passTweens(1);
   expect(bar.alpha).toBe(0);
   scroll.addChildToInner(box(100, 400));
   scroll.focusPosition({ x: 0, y: 400 });
-  after(1);
+  passTweens(1);
   expect([bar.alpha, bar.handle.y]).toEqual([1, 180]);
   bar.track.emit('pointerdown', pointer(0, 100));
-  after(1);
+  passTweens(1);
   expect(scroll.innerContainer.y).toBe(-100);
 
   scroll.setScrollPosition({ x: 0, y: -20 });

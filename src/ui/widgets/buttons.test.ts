@@ -1,6 +1,7 @@
 import { gsap } from 'gsap';
 import { Texture } from 'pixi.js';
 import { beforeEach, expect, test } from 'vitest';
+import { passTweens } from '../../../test/passTweens.ts';
 import { Button } from '../themed/Button.ts';
 import { LabelButton } from './LabelButton.ts';
 import { SpriteButton } from './SpriteButton.ts';
@@ -9,11 +10,6 @@ import { TextureButton } from './TextureButton.ts';
 
 function picture(width: number, height: number): Texture {
   return new Texture({ source: Texture.WHITE.source, orig: { x: 0, y: 0, width, height } as never });
-}
-
-function after(seconds: number): void {
-  gsap.updateRoot(gsap.globalTimeline.time() + 0.001);
-  gsap.updateRoot(gsap.globalTimeline.time() + seconds);
 }
 
 beforeEach(() => {
@@ -55,14 +51,14 @@ test('a sprite button scales about the middle of its picture and stays where its
   const resting = place();
 
   button.handleEvent('hover');
-  after(0.2);
+  passTweens(0.2);
   expect(button.scale.x).toBeCloseTo(0.55);
   expect(place().x).toBeCloseTo(resting.x);
   expect(place().y).toBeCloseTo(resting.y);
 
   button.x = 200;
   button.handleEvent('out');
-  after(0.2);
+  passTweens(0.2);
   expect([button.x, button.scale.x, button.pivot.x, button.origin.x]).toEqual([200, 0.5, 0, 0]);
 });
 

@@ -1,13 +1,9 @@
 import { gsap } from 'gsap';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { passTweens } from '../../../test/passTweens.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { GamePopupBase } from './GamePopupBase.ts';
 import { PopupBase } from './PopupBase.ts';
-
-function after(seconds: number): void {
-  gsap.updateRoot(gsap.globalTimeline.time() + 0.001);
-  gsap.updateRoot(gsap.globalTimeline.time() + seconds);
-}
 
 function shown<T extends { init(): void; show(): void }>(popup: T): T {
   popup.init();
@@ -46,15 +42,15 @@ test.each([
 ] as const)('a %s popup that is shown while it slides out stays and reports nothing', (_name, Popup, effect) => {
   const owner = { ...effect, onHidePopup: vi.fn() };
   const popup = shown(new Popup(300, 200, ' ', undefined, owner));
-  after(1);
+  passTweens(1);
   const place = popup.y;
   popup.hide();
-  after(0.2);
+  passTweens(0.2);
   popup.show();
-  after(1);
+  passTweens(1);
   expect([popup.visible, popup.y, owner.onHidePopup.mock.calls.length]).toEqual([true, place, 0]);
   popup.hide();
-  after(1);
+  passTweens(1);
   expect([popup.visible, owner.onHidePopup.mock.calls.length]).toEqual([false, 1]);
 });
 

@@ -27,11 +27,6 @@ function spin(...outcomes: unknown[]): void {
   bench.tap('btnSpin');
 }
 
-function setBalance(coins: number): void {
-  bench.portal.wallet.set(bench.player.player.id, coins);
-  bench.push(DedOzirSlot.UPDATE_COIN, { c: coins });
-}
-
 function comeBack(): void {
   bench.comeBack();
   bench.pass(1);
@@ -67,7 +62,7 @@ describe('the bet', () => {
     [320, 7, 0],
     [255, 1, 1],
   ])('a balance of %i is left with %i lines after a lost spin', (balance, lines, notices) => {
-    setBalance(balance);
+    bench.setBalance(balance);
     spin('no win');
     expectRest();
     expect([bench.amount('txtNumberRow'), bench.amount('txtCoinBet'), bench.notices.length]).toEqual([
@@ -78,7 +73,7 @@ describe('the bet', () => {
   });
 
   test('free spins won with the last coins keep their lines', () => {
-    setBalance(250);
+    bench.setBalance(250);
     spin(['2,6,7', '2,8,9', '2,10,11', '6,7,8', '9,10,11'], 'no win', 'no win');
     bench.passUntil(() => bench.count() === 3);
     expect([board().totalRowBet, bench.notices]).toEqual([25, []]);

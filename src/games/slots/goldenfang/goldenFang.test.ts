@@ -21,11 +21,6 @@ function spin(...outcomes: unknown[]): void {
   bench.tap('btnSpin');
 }
 
-function setBalance(coins: number): void {
-  bench.portal.wallet.set(bench.player.player.id, coins);
-  bench.push(SlotCommand.UPDATE_COIN, { c: coins });
-}
-
 function expectRest(): void {
   bench.passUntil(() => display().canPressSpin && !board().isInFreeSpins);
   bench.pass(4);
@@ -53,7 +48,7 @@ describe('the bet', () => {
   test('without the coins a higher bet is refused, but a lower one is not', () => {
     bench.tap('btnBetRight');
     bench.tap('btnBetRight');
-    setBalance(100);
+    bench.setBalance(100);
     for (const control of ['btnBetRight', 'itemBet2', 'btnSpin']) bench.tap(control);
     expect(bench.notices).toHaveLength(3);
     bench.tap('btnBetLeft');
@@ -61,7 +56,7 @@ describe('the bet', () => {
   });
 
   test('auto spin stops when the coins run out, and can then be switched off but not on', () => {
-    setBalance(1700);
+    bench.setBalance(1700);
     bench.tap('btnAutoSpin');
     spin('no win', 'no win');
     bench.pass(20);

@@ -27,11 +27,6 @@ function spin(...outcomes: unknown[]): void {
   bench.tap('btnSpin');
 }
 
-function setBalance(coins: number): void {
-  bench.portal.wallet.set(bench.player.player.id, coins);
-  bench.push(SlotCommand.UPDATE_COIN, { c: coins });
-}
-
 function expectRest(): void {
   bench.passUntil(() => display().canPressSpin && !board().isInFreeSpins);
   bench.pass(6);
@@ -110,7 +105,7 @@ describe('the bet', () => {
 
   test('a stake equal to the balance is refused, but the box always wraps to the first bet', () => {
     for (let step = 1; step < board().betList.length; step++) bench.tap('bgBoxBet');
-    setBalance(STAKE);
+    bench.setBalance(STAKE);
     bench.tap('bgBoxBet');
     expect(bench.text('txtBet')).toBe('X 100');
     for (const control of ['btnRightBet', 'itemBet2', 'btnSpin']) bench.tap(control);
@@ -166,7 +161,7 @@ describe('automatic play', () => {
   });
 
   test('without coins it stops with a toast, and switching it off gives the spin button back', () => {
-    setBalance(STAKE + 1);
+    bench.setBalance(STAKE + 1);
     bench.tap('BtnAutoSpin');
     spin('no win');
     bench.pass(10);
@@ -186,7 +181,7 @@ describe('automatic play', () => {
 
 describe('free spins', () => {
   test('those won with the last coins are all played, whatever the auto switch does', () => {
-    setBalance(STAKE + 1);
+    bench.setBalance(STAKE + 1);
     spin('free spins');
     bench.passUntil(() => board().isFreeSpin && !board().isInScroll);
     expect(parts().compoButton.btnSpin.number).toBe(4);

@@ -1,6 +1,7 @@
 import { Texture } from 'pixi.js';
 import { gsap } from 'gsap';
 import { beforeEach, expect, it, vi } from 'vitest';
+import { passTweens } from '../../../../test/passTweens.ts';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { EnterFrameInfo } from '../../../core/frames.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
@@ -11,10 +12,6 @@ import { levelPicture } from './SeatLevelBadge.ts';
 import { UserSeat } from './UserSeat.ts';
 
 const frame = (): void => EnterFrameInfo.listEnterFrameFunc.slice().forEach((callback) => callback());
-const passTweens = (seconds: number): void => {
-  gsap.updateRoot(gsap.globalTimeline.time() + 0.001);
-  gsap.updateRoot(gsap.globalTimeline.time() + seconds);
-};
 
 beforeEach(() => {
   vi.useFakeTimers();
