@@ -64,9 +64,16 @@ export function numbered(
   h: number,
   make: (phase: number, index: number) => Draw,
 ): Frames {
-  const named = pictures(count, w, h, make).map((picture, i) => [name + String(i + 1).padStart(4, '0'), picture]);
-  return Object.fromEntries(named) as Frames;
+  return listed(name, pictures(count, w, h, make));
 }
+
+/** Names the pictures of an animation `name0001` and on. A picture may stand in the list several times. */
+export const listed = (name: string, frames: readonly Frame[]): Frames =>
+  Object.fromEntries(frames.map((picture, index) => [name + String(index + 1).padStart(4, '0'), picture]));
+
+/** Shows each picture for several frames, to slow a fast movie down. The repeats take no room in the atlas. */
+export const held = (frames: readonly Frame[], times: number): Frame[] =>
+  frames.flatMap((picture) => Array.from({ length: times }, () => picture));
 
 /** Numbered names that run several times through the same pictures: "name0" and "name8" of 8 show one frame. */
 export function repeated(name: string, count: number, pictures: readonly Frame[]): Frames {

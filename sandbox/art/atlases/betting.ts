@@ -1,6 +1,5 @@
-import type { AtlasTable, Color, Draw, Frames, Press, TextLook } from '../kit.ts';
+import type { AtlasTable, Color, Draw, Frames, TextLook } from '../kit.ts';
 import {
-  buttonFrames,
   chip,
   circle,
   closeButton,
@@ -15,6 +14,7 @@ import {
   linear,
   panel,
   placed,
+  pressFrames,
   radial,
   roundButton,
   rounded,
@@ -97,10 +97,6 @@ const MENU_ICONS: Record<string, GlyphName> = {
   IconHome: 'home',
 };
 
-/** A button in its three looks, named as the betting rooms name them. */
-export const roomButton = (name: string, w: number, h: number, face: (press: Press) => Draw): Frames =>
-  buttonFrames({ up: `${name}_Up`, hover: `${name}_Hover`, down: `${name}_Down` }, w, h, face);
-
 /** The menu of a betting room in the room's colour. */
 export function menuFrames(color: Color): Frames {
   // The three pieces are cut from one plain panel, so that they join without a seam.
@@ -116,7 +112,7 @@ export function menuFrames(color: Color): Frames {
       ctx.restore();
     };
   return {
-    ...roomButton('IconMenu', 64, 64, (press) => roundButton('menu', color, press)),
+    ...pressFrames('IconMenu', 64, 64, (press) => roundButton('menu', color, press)),
     ...Object.fromEntries(Object.entries(MENU_ICONS).map(([name, icon]) => [name, frame(44, 44, glyph(icon, GOLD))])),
     PieceOfTop: tile(330, 14, piece(0)),
     PieceOfMid: tile(330, 8, piece(26)),

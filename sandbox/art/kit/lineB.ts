@@ -1,5 +1,6 @@
 // Pictures that Zozava Rizo and Ded Ozir have in common.
 import { COIN_FRAMES } from '../../config/lineB.ts';
+import { listed } from '../frames.ts';
 import type { Color, Draw, Frame, Frames, GlyphName, LiveSymbol, Press, ReelSymbols } from '../kit.ts';
 import {
   beast,
@@ -32,12 +33,7 @@ import {
   within,
 } from '../kit.ts';
 import { burst } from './burst.ts';
-
-const numberOf = (index: number): string => String(index + 1).padStart(4, '0');
-
-/** Pictures as one list of an atlas. */
-export const listed = (name: string, pictures: Frame[]): Frames =>
-  Object.fromEntries(pictures.map((picture, index) => [name + numberOf(index), picture]));
+import { pressFrames } from './slotBar.ts';
 
 export interface SymbolSet {
   /** "item3Run0001" and on for each symbol. */
@@ -106,9 +102,6 @@ export const wildSymbol = (dragon: 'redDragon' | 'goldDragon', color: Color): Li
 // Buttons
 
 type Face = (press: Press) => Draw;
-
-export const pressFrames = (name: string, w: number, h: number, face: Face): Frames =>
-  buttonFrames({ up: `${name}_Up`, hover: `${name}_Hover`, down: `${name}_Down` }, w, h, face);
 
 export const lockableFrames = (name: string, w: number, h: number, face: Face): Frames =>
   buttonFrames({ up: `${name}_Up`, hover: `${name}_Hover`, down: `${name}_Down`, off: `${name}_Disable` }, w, h, face);

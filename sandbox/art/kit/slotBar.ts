@@ -44,6 +44,9 @@ export const valueBox = (w: number, h: number, color: Color = 'night'): Frame =>
     placed(6, 5, w - 12, h * 0.52, well('black', 0.5, 8)),
   );
 
+/** The usual names of a button's frames: "nameUp", "nameHover" and "nameDown". `up` replaces the first ending. */
+export const threeLooks = (name: string, up = 'Up') => ({ up: name + up, hover: `${name}Hover`, down: `${name}Down` });
+
 /** A button's frames under the names that a slot asks for; one that is left out isn't needed. */
 export function buttonFrames(
   names: { up: string; hover?: string; down?: string; off?: string },
@@ -59,3 +62,7 @@ export function buttonFrames(
     ...(off && { [off]: frame(w, h, disabled(face('up'))) }),
   };
 }
+
+/** A button's frames under the names "name_Up", "name_Hover" and "name_Down". */
+export const pressFrames = (name: string, w: number, h: number, face: (press: Press) => Draw): Frames =>
+  buttonFrames({ up: `${name}_Up`, hover: `${name}_Hover`, down: `${name}_Down` }, w, h, face);

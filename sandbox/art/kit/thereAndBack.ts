@@ -1,5 +1,5 @@
 import type { Draw, Frames } from '../frames.ts';
-import { frame } from '../frames.ts';
+import { frame, listed } from '../frames.ts';
 
 /**
  * An animation of `2 × steps` frames that runs from strength 0 to 1 and back. Both ways share their pictures, which
@@ -15,6 +15,5 @@ export function thereAndBack(
     frame(w, h, make(Math.sin((step / steps) * (Math.PI / 2)))),
   );
   const all = [...there, ...there.slice(1, -1).reverse()];
-  return (name) =>
-    Object.fromEntries(all.map((picture, index) => [name + String(index + 1).padStart(4, '0'), picture]));
+  return (name) => listed(name, all);
 }

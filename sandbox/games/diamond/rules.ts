@@ -5,6 +5,7 @@ import { boardToTexts, findSymbol } from '../../../src/rules/slots/board.ts';
 import type { Board } from '../../../src/rules/slots/board.ts';
 import { HEART, heartMoves, HIDDEN_HEART, isHeart, triggerHearts } from '../../../src/rules/slots/hearts.ts';
 import { waysWins } from '../../../src/rules/slots/waysWins.ts';
+import { isPlain, winning } from '../../gameServer/slots/cases.ts';
 import type { Outcome, SlotCase, SlotPlayer, SlotRules } from '../../gameServer/slots/SlotRules.ts';
 import type { Random } from '../../Random.ts';
 import { gatheredHearts } from './HeartRound.ts';
@@ -55,17 +56,14 @@ const dealWith =
     return board;
   };
 
-const isPlain = ({ jackpot, freeSpins, bonus }: DiamondOutcome): boolean => !jackpot && freeSpins === 0 && !bonus;
-const winning = (from: number, below: number) => (outcome: DiamondOutcome, ratio: number) =>
-  isPlain(outcome) && ratio > 0 && ratio >= from && ratio < below;
 const scatters: Stripe = [SCATTER, 0, [0, 2, 4]];
 const freeSpins: SlotCase<DiamondOutcome> = { deal: dealWith(scatters), fits: (_, ratio) => ratio < 3 };
 
 const cases: Record<string, SlotCase<DiamondOutcome>> = {
   'no win': { fits: (outcome, ratio) => isPlain(outcome) && ratio === 0 },
-  'small win': { fits: winning(0, 3) },
-  'medium win': { deal: dealWith([4, 1, REELS]), fits: winning(5, 15) },
-  'big win': { deal: dealWith([3, 1, REELS], [3, 0, [0, 2]]), fits: winning(15, Infinity) },
+  'small win': winning(Number.MIN_VALUE, 3),
+  'medium win': { deal: dealWith([4, 1, REELS]), ...winning(5, 15) },
+  'big win': { deal: dealWith([3, 1, REELS], [3, 0, [0, 2]]), ...winning(15, Infinity) },
   jackpot: { deal: dealWith([JACKPOT, 1, [1, 2, 3]]), fits: ({ jackpot }) => jackpot },
   'wild reel': { deal: dealWith([WILD, 0, [2]]), fits: ({ fill }, ratio) => fill.length > 0 && ratio > 0 && ratio < 5 },
   'part wild': {

@@ -5,6 +5,7 @@ import type { FreeSpinRecord } from '../../../src/net/protocol/slots.ts';
 import { boardToTexts, findSymbol } from '../../../src/rules/slots/board.ts';
 import type { Board } from '../../../src/rules/slots/board.ts';
 import { waysWins } from '../../../src/rules/slots/waysWins.ts';
+import { isPlain, winning } from '../../gameServer/slots/cases.ts';
 import type { Outcome, SlotCase, SlotPlayer, SlotRules } from '../../gameServer/slots/SlotRules.ts';
 import type { Random } from '../../Random.ts';
 import * as tuning from './tuning.ts';
@@ -88,9 +89,6 @@ const dealWith =
       ),
     );
 
-const isPlain = ({ jackpot, freeSpins, bonus }: MonoOutcome): boolean => !jackpot && freeSpins === 0 && !bonus;
-const winning = (from: number, below: number) => (outcome: MonoOutcome, ratio: number) =>
-  isPlain(outcome) && ratio > 0 && ratio >= from && ratio < below;
 const threeScatters = dealWith([SCATTER, [1], [0, 2, 4]]);
 const wheel = (...prizes: number[]): SlotCase<MonoOutcome> => ({
   deal: threeScatters,
@@ -99,9 +97,9 @@ const wheel = (...prizes: number[]): SlotCase<MonoOutcome> => ({
 
 const cases: Record<string, SlotCase<MonoOutcome>> = {
   'no win': { fits: (outcome, ratio) => isPlain(outcome) && ratio === 0 },
-  'small win': { fits: winning(0, 3) },
-  'medium win': { deal: dealWith([6, [1], REELS]), fits: winning(5, 15) },
-  'big win': { deal: dealWith([3, ROWS, [0, 1, 2]]), fits: winning(15, Infinity) },
+  'small win': winning(Number.MIN_VALUE, 3),
+  'medium win': { deal: dealWith([6, [1], REELS]), ...winning(5, 15) },
+  'big win': { deal: dealWith([3, ROWS, [0, 1, 2]]), ...winning(15, Infinity) },
   jackpot: { deal: dealWith([JACKPOT, [1], [1, 2, 3]]), fits: ({ jackpot }) => jackpot },
   'big symbols': {
     deal: dealWith([3, ROWS, [0]], [4, [0, 1], [1]], [5, [1, 2, 3], [2]], [3, [3], [3]], [5, ROWS, [4]]),

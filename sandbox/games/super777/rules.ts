@@ -1,10 +1,10 @@
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import { super777Wire } from '../../../src/net/protocol/super777.ts';
 import type { Super777Answers } from '../../../src/net/protocol/super777.ts';
-import { boardFromTexts } from '../../../src/rules/slots/board.ts';
 import type { Board } from '../../../src/rules/slots/board.ts';
 import { BLANK, BONUS, JACKPOT, SCATTER, SHIP, symbolsOnLine, triggers } from '../../../src/rules/slots/super777.ts';
-import type { Outcome, SlotCase, SlotRules } from '../../gameServer/slots/SlotRules.ts';
+import { fixed, isPlain, winning } from '../../gameServer/slots/cases.ts';
+import type { SlotCase, SlotRules } from '../../gameServer/slots/SlotRules.ts';
 import type { Random } from '../../Random.ts';
 import { linePay } from './linePay.ts';
 import { chances, FREE_SPINS, levels, lines, MORE_FREE_SPINS, weights } from './tuning.ts';
@@ -19,19 +19,11 @@ function dealReel(random: Random, reel: number): number[] {
   return random.chance(0.5) ? [symbol(), BLANK, symbol()] : [BLANK, symbol(), BLANK];
 }
 
-const fixed = (...reels: string[]): SlotCase => ({ deal: () => boardFromTexts(reels), fits: () => true });
-
-const isPlain = ({ jackpot, freeSpins, bonus }: Outcome): boolean => !jackpot && freeSpins === 0 && !bonus;
-
-const winning = (from: number, below: number): SlotCase => ({
-  fits: (outcome, ratio) => isPlain(outcome) && ratio > 0 && ratio >= from && ratio < below,
-});
-
 const freeSpins = fixed('2,0,5', '0,2,0', '7,0,2');
 
 const cases: Record<string, SlotCase> = {
   'no win': { fits: (outcome, ratio) => isPlain(outcome) && ratio === 0 },
-  'small win': winning(0, 3),
+  'small win': winning(Number.MIN_VALUE, 3),
   'medium win': winning(5, 15),
   'big win': fixed('0,4,0', '0,4,0', '0,4,0'),
   jackpot: fixed('0,100,0', '100,0,6', '0,100,0'),

@@ -17,6 +17,7 @@ import {
   rounded,
   sparkle,
   text,
+  threeLooks,
   tile,
   well,
 } from '../../../art/kit.ts';
@@ -38,9 +39,7 @@ const dome: Draw = (ctx, w, h) => {
 const arrow = (name: GlyphName): Draw => layers(jelly('#22b8d3', 14), inset(11, glyph(name)));
 const round = (icon: GlyphName, color: `#${string}`): Draw => roundButton(icon, color, 'up', ICING);
 const share = (name: string, icon: GlyphName | Draw, color: `#${string}`): Frames =>
-  buttonFrames({ up: `${name}Up`, hover: `${name}Hover`, down: `${name}Down` }, 70, 70, (press) =>
-    roundButton(icon, color, press, ICING),
-  );
+  buttonFrames(threeLooks(name), 70, 70, (press) => roundButton(icon, color, press, ICING));
 
 export const buttonAtlasFrames: Frames = {
   BtnSpin: frame(224, 124, dome),

@@ -6,10 +6,12 @@ import {
   dark,
   frame,
   gleam,
+  held,
   layers,
   lifted,
   light,
   linear,
+  listed,
   numbered,
   oval,
   Path2D,
@@ -164,9 +166,7 @@ const children = (phase: number): Draw =>
 
 /** Each pose is held for two frames, which share one picture. */
 const poses = pictures(10, 296, 190, children);
-const childrenFrames: Frames = Object.fromEntries(
-  poses.flatMap((pose) => [pose, pose]).map((pose, i) => [`children${String(i + 1).padStart(4, '0')}`, pose]),
-);
+const childrenFrames: Frames = listed('children', held(poses, 2));
 
 export const machineFrames: Frames = {
   ...numbered('Machine', 6, 325, 612, machine),

@@ -8,6 +8,7 @@ import {
   layers,
   panel,
   placed,
+  pressFrames,
   roundButton,
   well,
 } from '../../../art/kit.ts';
@@ -16,7 +17,6 @@ import {
   lockableFrames,
   networkMark,
   popupButtonFrames,
-  pressFrames,
   roundFace,
   topButtonFrames,
 } from '../../../art/kit/lineB.ts';

@@ -3,12 +3,14 @@ import {
   coin,
   faded,
   firework,
+  flame,
   frame,
   giftBox,
   glow,
   halo,
   large,
   layers,
+  listed,
   numbered,
   panel,
   placed,
@@ -19,9 +21,8 @@ import {
   stretched,
   sweep,
   turned,
-  flame,
 } from '../../../art/kit.ts';
-import { fireDragonFrames, fireFrames, listed, phucBorderFrames } from '../../../art/kit/lineB.ts';
+import { fireDragonFrames, fireFrames, phucBorderFrames } from '../../../art/kit/lineB.ts';
 import { LACQUER } from './controls.ts';
 
 const COVERS: [box: Color, ribbon: Color][] = [

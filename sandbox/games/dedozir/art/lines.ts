@@ -1,6 +1,5 @@
 import type { Draw, Frame, Frames } from '../../../art/kit.ts';
-import { frame, hsl, large, layers, placed, text } from '../../../art/kit.ts';
-import { listed } from '../../../art/kit/lineB.ts';
+import { frame, hsl, large, layers, listed, placed, text } from '../../../art/kit.ts';
 import { LINES } from '../lines.ts';
 
 /** Stage coordinates: the middles of the reels and rows, and where a line's picture is laid. */

@@ -2,23 +2,25 @@ import type { Color, Draw, Frames } from '../../../art/kit.ts';
 import {
   button,
   buttonFrames,
+  flame,
   frame,
   glow,
   GOLD_TEXT,
   large,
   layers,
+  listed,
   numbered,
   panel,
   placed,
+  pressFrames,
   ribbon,
   sparkle,
+  stretched,
   text,
   titlePlate,
-  flame,
-  stretched,
 } from '../../../art/kit.ts';
 import { burst } from '../../../art/kit/burst.ts';
-import { closeUp, dragonBanner, listed, pressFrames, roundFace, starFrame } from '../../../art/kit/lineB.ts';
+import { closeUp, dragonBanner, roundFace, starFrame } from '../../../art/kit/lineB.ts';
 import { FREE_SPIN_OFFERS } from '../../../../src/rules/slots/heroes.ts';
 import { thumbFrame } from './controls.ts';
 import { HEROES } from './heroes.ts';

@@ -5,19 +5,20 @@ import {
   GOLD,
   large,
   layers,
+  letter,
   lifted,
   linear,
+  listed,
   numbered,
   onGrid,
   Path2D,
   placed,
-  letter,
   sword,
   turned,
   within,
 } from '../../../art/kit.ts';
 import { burst } from '../../../art/kit/burst.ts';
-import { coinFrames, listed, phucSymbol, symbolSet, wildSymbol } from '../../../art/kit/lineB.ts';
+import { coinFrames, phucSymbol, symbolSet, wildSymbol } from '../../../art/kit/lineB.ts';
 import { bust, HEROES } from './heroes.ts';
 
 /** At this height the three rows lie in the middle of the reels' window. */

@@ -15,6 +15,7 @@ import {
   sparkle,
   stretched,
   text,
+  threeLooks,
 } from '../../../art/kit.ts';
 import { diamond } from './symbols.ts';
 import { thereAndBack } from '../../../art/kit/thereAndBack.ts';
@@ -23,11 +24,8 @@ const hud = hudFrames('violet');
 const pick = (...names: string[]): Frames => Object.fromEntries(names.map((name) => [name, hud[name]!]));
 
 const round = (name: string, icon: GlyphName | Draw, color: `#${string}`, off = false): Frames =>
-  buttonFrames(
-    { up: `${name}Up`, hover: `${name}Hover`, down: `${name}Down`, ...(off && { off: `${name}Disable` }) },
-    60,
-    60,
-    (press) => roundButton(icon, color, press),
+  buttonFrames({ ...threeLooks(name), ...(off && { off: `${name}Disable` }) }, 60, 60, (press) =>
+    roundButton(icon, color, press),
   );
 
 /** The word stands 30 below the picture's middle. */

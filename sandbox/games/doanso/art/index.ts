@@ -1,4 +1,4 @@
-import { LOSS_TEXT, menuFrames, numberFrames, roomButton } from '../../../art/atlases/betting.ts';
+import { LOSS_TEXT, menuFrames, numberFrames } from '../../../art/atlases/betting.ts';
 import type { AtlasTable, Color, Draw, Frame, Frames } from '../../../art/kit.ts';
 import {
   button,
@@ -17,6 +17,7 @@ import {
   panel,
   placed,
   plate,
+  pressFrames,
   roundButton,
   series,
   sparkle,
@@ -43,7 +44,7 @@ const KIND_COLORS: Color[] = ['green', 'orange', 'red'];
 const HISTORY_BALLS = { Chan: '#1fae45', Le: '#f08c12', Dau: '#1f8fe0', Cuoi: '#8a4ae0' };
 
 const kindButtons = KIND_COLORS.map((color, family) => ({
-  ...roomButton(`BTNPredictType${family}`, 173, 108, (press) => kindFace(color, press)),
+  ...pressFrames(`BTNPredictType${family}`, 173, 108, (press) => kindFace(color, press)),
   [`BTNPredictType${family}_Selected`]: frame(173, 108, chosenKind(color)),
 }));
 
@@ -102,12 +103,12 @@ export const atlases: AtlasTable = {
     BGMoreBetHover: frame(116, 106, sideFrame('#0cff00')),
     BGMoreBetSelected: frame(116, 106, sideFrame('#ffe14a', '#ffe14a28')),
     BGMoreBetItemWin: frame(116, 106, sideFrame('#d8ffff', '#3ce8ff70')),
-    ...roomButton('BTNReBet', 150, 56, (press) => button({ color: 'blue', press })),
+    ...pressFrames('BTNReBet', 150, 56, (press) => button({ color: 'blue', press })),
     BtnReBetDisable: frame(150, 56, disabled(button({ color: 'blue' }))),
-    ...roomButton('BtnHistoryBet', 60, 60, (press) => roundButton('list', JADE, press)),
-    ...roomButton('UserOnline', 54, 38, (press) => placed(8, 0, 38, 38, roundButton('friends', JADE, press))),
-    ...roomButton('btnShowChat', 52, 48, (press) => placed(4, 0, 48, 48, roundButton('chat', JADE, press))),
-    ...roomButton('btnHideChat', 52, 48, (press) => placed(4, 0, 48, 48, roundButton('arrowLeft', JADE, press))),
+    ...pressFrames('BtnHistoryBet', 60, 60, (press) => roundButton('list', JADE, press)),
+    ...pressFrames('UserOnline', 54, 38, (press) => placed(8, 0, 38, 38, roundButton('friends', JADE, press))),
+    ...pressFrames('btnShowChat', 52, 48, (press) => placed(4, 0, 48, 48, roundButton('chat', JADE, press))),
+    ...pressFrames('btnHideChat', 52, 48, (press) => placed(4, 0, 48, 48, roundButton('arrowLeft', JADE, press))),
     btnClose_Up: frame(60, 62, placed(3, 6, 54, 56, closeButton())),
   },
   AtlasDoanSoEffect: {

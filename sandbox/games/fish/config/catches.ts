@@ -1,8 +1,7 @@
 import type { ConfigPart } from '../../../config/ConfigPart.ts';
 import { mergeConfig } from '../../../config/ConfigPart.ts';
 import { sounds } from './atlases.ts';
-
-const types = (from: number, to: number): number[] => Array.from({ length: to - from + 1 }, (_, i) => from + i);
+import { types } from './types.ts';
 
 export const catchRules = {
   ListFishIDStun: [17],

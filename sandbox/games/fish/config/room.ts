@@ -1,6 +1,7 @@
+import { types } from './types.ts';
+
 const speeds = (from: number, to: number, speed: number): [number, number][] =>
-  Array.from({ length: to - from + 1 }, (_, i) => [from + i, speed]);
-const types = (from: number, to: number): number[] => Array.from({ length: to - from + 1 }, (_, i) => from + i);
+  types(from, to).map((type) => [type, speed]);
 
 /** The koi has no swim frames. */
 export const SKELETON_FISH = 29;

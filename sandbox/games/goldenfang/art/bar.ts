@@ -9,18 +9,12 @@ import {
   layers,
   panel,
   placed,
+  pressFrames,
   roundButton,
   well,
   within,
 } from '../../../art/kit.ts';
-import {
-  arrowFrames,
-  lockableFrames,
-  networkMark,
-  pressFrames,
-  roundFace,
-  topButtonFrames,
-} from '../../../art/kit/lineB.ts';
+import { arrowFrames, lockableFrames, networkMark, roundFace, topButtonFrames } from '../../../art/kit/lineB.ts';
 
 /** Neighbouring buttons overlap by 22 pixels, which stay empty. */
 const betPlate = (color: Color): Draw =>

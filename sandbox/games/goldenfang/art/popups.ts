@@ -12,6 +12,7 @@ import {
   ingot,
   lantern,
   layers,
+  listed,
   mirrored,
   nothing,
   numbered,
@@ -23,15 +24,7 @@ import {
   text,
   turned,
 } from '../../../art/kit.ts';
-import {
-  closeUp,
-  coinFrames,
-  dragonBanner,
-  listed,
-  popupButtonFrames,
-  roundFace,
-  starFrame,
-} from '../../../art/kit/lineB.ts';
+import { closeUp, coinFrames, dragonBanner, popupButtonFrames, roundFace, starFrame } from '../../../art/kit/lineB.ts';
 import { FREE_SPINS } from '../rules.ts';
 import { symbols } from './symbols.ts';
 

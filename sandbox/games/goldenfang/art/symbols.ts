@@ -10,9 +10,10 @@ import {
   ingot,
   lantern,
   layers,
+  letter,
+  listed,
   phoenix,
   placed,
-  letter,
   rays,
   redEnvelope,
   restingSymbol,
@@ -20,7 +21,7 @@ import {
   sparkle,
   within,
 } from '../../../art/kit.ts';
-import { closeUp, listed, phucSymbol, symbolSet, wildSymbol } from '../../../art/kit/lineB.ts';
+import { closeUp, phucSymbol, symbolSet, wildSymbol } from '../../../art/kit/lineB.ts';
 
 /** At this height the three rows lie in the middle of the reels' window. */
 const SIZE = 194;

@@ -9,18 +9,17 @@ import {
   linear,
   panel,
   placed,
-  rounded,
   roundButton,
+  rounded,
   text,
+  threeLooks,
   well,
 } from '../../../art/kit.ts';
 
 const letter = (words: string): Draw => text(words, { fill: ['#ffffff'], weight: 900, size: 42 });
 
 const round = (name: string, size: number, icon: Parameters<typeof roundButton>[0], color: Color): Frames =>
-  buttonFrames({ up: `${name}Up`, hover: `${name}Hover`, down: `${name}Down` }, size, size, (press) =>
-    roundButton(icon, color, press),
-  );
+  buttonFrames(threeLooks(name), size, size, (press) => roundButton(icon, color, press));
 
 /** A golden capsule for scroll bars. */
 const capsule: Draw = (ctx, w, h) => {

@@ -6,6 +6,7 @@ import {
   glyph,
   GOLD,
   layers,
+  listed,
   panel,
   pictures,
   plate,
@@ -46,7 +47,7 @@ function throwFrames(): Frames {
     frame(THROW, THROW, felt),
     ...Array.from({ length: TUMBLE.frames }, (_, i) => tumble[i % tumble.length]!),
   ];
-  return Object.fromEntries(all.map((picture, i) => [`effectDice${String(i + 1).padStart(4, '0')}`, picture]));
+  return listed('effectDice', all);
 }
 
 export const atlases: AtlasTable = {

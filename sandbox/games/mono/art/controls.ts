@@ -14,6 +14,7 @@ import {
   sparkle,
   stretched,
   text,
+  threeLooks,
   well,
 } from '../../../art/kit.ts';
 import type { Color, Draw, Frame, Frames, GlyphName, Press } from '../../../art/kit.ts';
@@ -21,12 +22,7 @@ import { thereAndBack } from '../../../art/kit/thereAndBack.ts';
 import { goldWord } from './shapes.ts';
 
 const pressable = (name: string, w: number, h: number, make: (press: Press) => Draw, off = false): Frames =>
-  buttonFrames(
-    { up: `${name}Up`, hover: `${name}Hover`, down: `${name}Down`, ...(off && { off: `${name}Disable` }) },
-    w,
-    h,
-    make,
-  );
+  buttonFrames({ ...threeLooks(name), ...(off && { off: `${name}Disable` }) }, w, h, make);
 
 const round = (name: string, icon: GlyphName | Draw, color: Color, size = 64, off = false): Frames =>
   pressable(name, size, size, (press) => roundButton(icon, color, press), off);

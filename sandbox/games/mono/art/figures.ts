@@ -3,7 +3,9 @@ import {
   dark,
   flame,
   glow,
+  held,
   layers,
+  listed,
   onGrid,
   oval,
   Path2D,
@@ -17,7 +19,7 @@ import {
 import type { Draw, Frames } from '../../../art/kit.ts';
 import { relief } from '../../../art/kit/relief.ts';
 import { thereAndBack } from '../../../art/kit/thereAndBack.ts';
-import { held, sequence, shape } from './shapes.ts';
+import { shape } from './shapes.ts';
 
 export const SKIN = '#f3c39a';
 
@@ -105,5 +107,5 @@ export const figureFrames: Frames = {
   ...thereAndBack(6, 270, 220, (cheer) => men(0, cheer))('menActive'),
   ...thereAndBack(5, 200, 200, (wag) => placed(36, 40, 160, 160, dog(wag, 0.05 * wag)))('dogIdle'),
   ...thereAndBack(5, 170, 190, (wag) => placed(0, 22 - 18 * wag, 166, 166, dog(wag, -0.2 * wag)))('dogFree'),
-  ...sequence('candle', held(pictures(8, 90, 186, candle), 2)),
+  ...listed('candle', held(pictures(8, 90, 186, candle), 2)),
 };

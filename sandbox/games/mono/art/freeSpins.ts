@@ -3,10 +3,12 @@ import {
   frame,
   glow,
   GOLD,
+  held,
   inset,
   layers,
   lifted,
   linear,
+  listed,
   panel,
   placed,
   rounded,
@@ -17,7 +19,7 @@ import {
 import type { Color, Draw, Frames } from '../../../art/kit.ts';
 import { thereAndBack } from '../../../art/kit/thereAndBack.ts';
 import { banknote } from './money.ts';
-import { goldWord, held, sequence } from './shapes.ts';
+import { goldWord } from './shapes.ts';
 
 import { NOTE_VALUES } from '../../../../src/net/protocol/mono.ts';
 /** The card lies in the lower part of its frame, where the game takes its taps. */
@@ -75,8 +77,8 @@ const title = [frame(600, 260, runTitle(0)), frame(600, 260, runTitle(1))];
 export const freeSpinFrames: Frames = Object.assign(
   {
     ...thereAndBack(6, 140, 250, cardBack)('ItemChooseFree'),
-    ...sequence('bgPopupStartFree', held(title, 6)),
-    ...sequence(
+    ...listed('bgPopupStartFree', held(title, 6)),
+    ...listed(
       'bgPopupFreeOut',
       [0.75, 0.5, 0.3, 0.12].map((scale) => frame(600 * scale, Math.round(260 * scale), runTitle(0))),
     ),

@@ -8,11 +8,13 @@ import {
   frame,
   gem,
   glow,
+  held,
   inset,
   latticeOver,
   lifted,
   light,
   linear,
+  listed,
   oval,
   placed,
   rounded,
@@ -23,7 +25,6 @@ import {
   within,
 } from '../../../art/kit.ts';
 import type { Color, Draw, Frame, Frames } from '../../../art/kit.ts';
-import { held, sequence } from './shapes.ts';
 
 const NOTE_COLORS: Record<number, string> = {
   20: '#3f9be0',
@@ -73,7 +74,7 @@ function noteMovie(name: string, value: number): Frames {
     );
   const [rest, third, most, full] = [0, 0.4, 0.8, 1].map((swell) => pose(swell)) as [Frame, Frame, Frame, Frame];
   const landing = [full, full, most, most, third, third, ...held([rest], 7)];
-  return sequence(name, [...landing, third, third, most, ...held([full], 9), most, most, third, third, rest]);
+  return listed(name, [...landing, third, third, most, ...held([full], 9), most, most, third, third, rest]);
 }
 
 const MOVIE_VALUES = { 1: 20, 2: 50, 3: 100, 4: 200, 5: 500, 7: 30, 8: 1000 };

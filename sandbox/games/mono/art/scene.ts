@@ -9,10 +9,12 @@ import {
   frame,
   glow,
   GOLD,
+  held,
   layers,
   lifted,
   light,
   linear,
+  listed,
   mix,
   moneyBag,
   nothing,
@@ -29,7 +31,6 @@ import {
 } from '../../../art/kit.ts';
 import type { Color, Draw, Frames } from '../../../art/kit.ts';
 import { banknote, COLLECTED_VALUES } from './money.ts';
-import { held, sequence } from './shapes.ts';
 
 const REEL_CENTRES = [310, 476, 640, 802, 966];
 
@@ -113,7 +114,7 @@ const reelBorder =
   };
 
 const blinking = (name: string, w: number, h: number, make: (phase: number) => Draw): Frames =>
-  sequence(
+  listed(
     name,
     held(
       [0, 1].map((phase) => frame(w, h, make(phase))),

@@ -1,5 +1,5 @@
 import { dark, GOLD_TEXT, light, linear, Path2D, text } from '../../../art/kit.ts';
-import type { Ctx, Draw, Frame, Frames } from '../../../art/kit.ts';
+import type { Ctx, Draw } from '../../../art/kit.ts';
 
 /** Fills an SVG path with a colour or a gradient from `top` to `bottom`, and outlines it. */
 export function shape(
@@ -15,13 +15,5 @@ export function shape(
   ctx.lineWidth = 1.2;
   ctx.stroke(figure);
 }
-
-/** Names the frames of an animation from 0001. One picture may stand in it several times. */
-export const sequence = (name: string, frames: readonly Frame[]): Frames =>
-  Object.fromEntries(frames.map((picture, index) => [name + String(index + 1).padStart(4, '0'), picture]));
-
-/** Shows each picture for so many frames. */
-export const held = (frames: readonly Frame[], times: number): Frame[] =>
-  frames.flatMap((picture) => Array<Frame>(times).fill(picture));
 
 export const goldWord = (word: string, size: number): Draw => text(word, { ...GOLD_TEXT, size });

@@ -7,10 +7,12 @@ import {
   gem,
   glow,
   goldBar,
+  held,
   inset,
   layers,
   letter,
   lifted,
+  listed,
   moneyBag,
   nothing,
   panel,
@@ -28,7 +30,7 @@ import {
 import type { Color, Draw, Frames } from '../../../art/kit.ts';
 import { thereAndBack } from '../../../art/kit/thereAndBack.ts';
 import { lady, oldMan, trader } from './figures.ts';
-import { goldWord, held, sequence } from './shapes.ts';
+import { goldWord } from './shapes.ts';
 
 const CELL = { width: 160, height: 112 };
 
@@ -102,12 +104,12 @@ function smallSymbol(id: number): Draw {
 /** Sixteen frames from few pictures. */
 function movie(id: number | string, steps: number, rows: number, make: (strength: number) => Draw): Frames {
   const frames = Object.values(thereAndBack(steps, CELL.width, rows * CELL.height, make)('step'));
-  return sequence(`item${id}Run`, held(frames, 8 / steps));
+  return listed(`item${id}Run`, held(frames, 8 / steps));
 }
 
 export const symbolFrames: Frames = Object.assign(
   {
-    ...sequence('itemBorder', held(pictures(8, CELL.width, CELL.height, border), 3)),
+    ...listed('itemBorder', held(pictures(8, CELL.width, CELL.height, border), 3)),
     ...series('itemWin', 13, 27, 30, (_, id) => smallSymbol(id)),
   },
   ...Object.entries(figures).map(([id, figure]) => movie(id, 4, 1, swelling(figure))),

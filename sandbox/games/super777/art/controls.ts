@@ -19,6 +19,7 @@ import {
   placed,
   roundButton,
   text,
+  threeLooks,
   titlePlate,
   well,
 } from '../../../art/kit.ts';
@@ -32,9 +33,7 @@ const box = panel({ color: '#241208', radius: 10, rimWidth: 2, shadow: 0 });
 const DARK_WOOD = ['#4a2610', '#321808', '#200e04'];
 
 const round = (name: string, icon: GlyphName | Draw, color: Color, off?: string): Frames =>
-  buttonFrames({ up: `${name}Up`, hover: `${name}Hover`, down: `${name}Down`, ...(off && { off }) }, 60, 60, (press) =>
-    roundButton(icon, color, press),
-  );
+  buttonFrames({ ...threeLooks(name), ...(off && { off }) }, 60, 60, (press) => roundButton(icon, color, press));
 
 const wheel: Draw = layers(
   helm(GOLD),

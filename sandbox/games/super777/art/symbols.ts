@@ -8,9 +8,11 @@ import {
   fruit,
   glow,
   GOLD,
+  held,
   large,
   layers,
   lifted,
+  listed,
   nothing,
   placed,
   rays,
@@ -91,8 +93,7 @@ function slowed(frames: Frames): Frames {
   const entries = Object.entries(frames);
   if (entries.length === 1) return frames;
   const name = entries[0]![0].slice(0, -4);
-  const pictures = entries.flatMap(([, picture]) => [picture, picture, picture, picture]);
-  return Object.fromEntries(pictures.map((picture, index) => [name + String(index + 1).padStart(4, '0'), picture]));
+  return listed(name, held(Object.values(frames), 4));
 }
 
 export const symbolFrames: Frames = large(

@@ -1,5 +1,5 @@
 import { FACES } from '../../../../src/rules/betting/taixiu.ts';
-import { menuFrames, popupControls, roomButton } from '../../../art/atlases/betting.ts';
+import { menuFrames, popupControls } from '../../../art/atlases/betting.ts';
 import type { AtlasTable, Draw, Frames } from '../../../art/kit.ts';
 import {
   button,
@@ -15,6 +15,7 @@ import {
   panel,
   placed,
   plate,
+  pressFrames,
   roundButton,
   rounded,
   well,
@@ -63,8 +64,8 @@ const buttons: Frames = {
   ...buttonFrames({ up: 'UserOnline', hover: 'UserOnline_hover', down: 'UserOnline_down' }, 64, 20, (press) =>
     placed(19, -3, 26, 26, glyph('friends', press === 'up' ? GOLD : undefined)),
   ),
-  ...roomButton('btnShowChat', 46, 46, (press) => roundButton('chat', TEAL, press)),
-  ...roomButton('btnHideChat', 46, 46, (press) => roundButton('arrowLeft', TEAL, press)),
+  ...pressFrames('btnShowChat', 46, 46, (press) => roundButton('chat', TEAL, press)),
+  ...pressFrames('btnHideChat', 46, 46, (press) => roundButton('arrowLeft', TEAL, press)),
 };
 
 const popups: Frames = {
@@ -83,7 +84,7 @@ const popups: Frames = {
   lineFirstItemThongKe: frame(1, 160, solid('#ffffff00')),
   borderItemThongKe: frame(54, 139, newestBorder),
   BGTaiXiuPopupHistory: frame(1033, 649, window(), placed(20, 75, 993, 38, solid(TEAL, 8))),
-  ...roomButton('IconMD5', 36, 36, (press) => roundButton('lock', TEAL, press)),
+  ...pressFrames('IconMD5', 36, 36, (press) => roundButton('lock', TEAL, press)),
 
   // The chat's button stands on the picture's last 26 pixels.
   BGChatBox: frame(236, 545, placed(0, 0, 210, 545, panel({ color: NIGHT, radius: 12, rimWidth: 3, shadow: 0 }))),

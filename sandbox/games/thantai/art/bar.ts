@@ -12,6 +12,7 @@ import {
   reused,
   roundButton,
   text,
+  threeLooks,
   valueBox,
 } from '../../../art/kit.ts';
 import { lettering } from './ornaments.ts';
@@ -28,7 +29,6 @@ const round = (
   icon: Parameters<typeof roundButton>[0],
   color: Color,
 ) => buttonFrames(names, size, size, (press) => roundButton(icon, color, press));
-const threeLooks = (name: string) => ({ up: `${name}Up`, hover: `${name}Hover`, down: `${name}Down` });
 
 const groupButtons = [5, 10, 15, 20, 25, 30].flatMap((count) =>
   Object.entries(

@@ -1,13 +1,12 @@
 import type { Draw, Frame, Frames, TextLook } from '../../../art/kit.ts';
-import { linear } from '../../../art/kit.ts';
+import { held, linear, listed } from '../../../art/kit.ts';
 
 export const SILVER_TEXT: TextLook = { fill: ['#ffffff', '#dfe6f5', '#9aa5c2'], stroke: '#1c2440', weight: 900 };
 export const WHITE_TEXT: TextLook = { fill: ['#ffffff', '#ffe9d0'], stroke: '#4a0a10', weight: 900 };
 
 /** The frames of a list, numbered from 0001. Each picture stands `times` times in a row, to slow a fast movie down. */
 export function listOf(name: string, frames: readonly Frame[], times = 1): Frames {
-  const all = frames.flatMap((picture) => Array.from({ length: times }, () => picture));
-  return Object.fromEntries(all.map((picture, i) => [name + String(i + 1).padStart(4, '0'), picture]));
+  return listed(name, held(frames, times));
 }
 
 /** Fills the whole box from top to bottom. */

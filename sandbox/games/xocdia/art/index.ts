@@ -1,4 +1,4 @@
-import { menuFrames, popupControls, roomButton } from '../../../art/atlases/betting.ts';
+import { menuFrames, popupControls } from '../../../art/atlases/betting.ts';
 import type { AtlasTable, Draw, Frames } from '../../../art/kit.ts';
 import {
   buttonFrames,
@@ -14,6 +14,7 @@ import {
   panel,
   placed,
   plate,
+  pressFrames,
   roundButton,
   sparkle,
   well,
@@ -77,12 +78,12 @@ const tableFrames: Frames = {
   CoinGoldMatchInfo: frame(22, 22, coin()),
   CoinGoldUserInfo: frame(16, 16, coin()),
 
-  ...roomButton('BtnHistoryBet', 54, 54, (press) => roundButton('list', LACQUER, press)),
+  ...pressFrames('BtnHistoryBet', 54, 54, (press) => roundButton('list', LACQUER, press)),
   ...buttonFrames({ up: 'UserOnline', hover: 'UserOnline_hover', down: 'UserOnline_down' }, 54, 38, (press) =>
     placed(8, 0, 38, 38, roundButton('friends', LACQUER, press)),
   ),
-  ...roomButton('btnShowChat', 58, 54, (press) => placed(4, 0, 54, 54, roundButton('chat', LACQUER, press))),
-  ...roomButton('btnHideChat', 58, 54, (press) => placed(4, 0, 54, 54, roundButton('arrowLeft', LACQUER, press))),
+  ...pressFrames('btnShowChat', 58, 54, (press) => placed(4, 0, 54, 54, roundButton('chat', LACQUER, press))),
+  ...pressFrames('btnHideChat', 58, 54, (press) => placed(4, 0, 54, 54, roundButton('arrowLeft', LACQUER, press))),
 };
 
 export const atlases: AtlasTable = {
