@@ -1,4 +1,4 @@
-import { AppInfo } from '../core/AppInfo.ts';
+import { inChosenLanguage } from '../core/inChosenLanguage.ts';
 import { languageText } from '../core/texts.ts';
 
 type Language = 'km' | 'en' | 'th';
@@ -23,6 +23,6 @@ const texts = {
 
 /** A text that portals need not have: the language file's when it has the key, else the app's own wording. */
 export function lobbyText(key: string): string {
-  const own = (texts as Record<string, Record<string, string> | undefined>)[key];
-  return languageText(key, own?.[AppInfo.gameSetting.language?.key ?? 'en'] ?? own?.['en'] ?? '');
+  const own = (texts as Record<string, Record<Language, string> | undefined>)[key];
+  return languageText(key, own ? inChosenLanguage(own) : '');
 }

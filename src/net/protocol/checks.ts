@@ -5,6 +5,7 @@ export type Checked<C> = C extends Check<infer T> ? T : never;
 
 export const isText: Check<string> = (value) => typeof value === 'string';
 export const isNumber: Check<number> = (value): value is number => Number.isFinite(value);
+/** A balance, a win, a count or an id: a finite number that is not negative. */
 export const isAmount: Check<number> = (value): value is number => isNumber(value) && value >= 0;
 
 export const isWithin =

@@ -1,3 +1,4 @@
+import { isAmount } from './checks.ts';
 import { SlotCommand, slotKeys } from './slots.ts';
 import type {
   BonusMeter,
@@ -12,9 +13,6 @@ import type {
   WinNotice,
   WinRecord,
 } from './slots.ts';
-
-/** A balance, a win, a count or an id: a finite number that is not negative. */
-export const isAmount = (value: unknown): value is number => Number.isFinite(value) && (value as number) >= 0;
 
 function unreadable(value: unknown, expected: string): never {
   throw new TypeError(`Expected ${expected}, got ${JSON.stringify(value)}`);

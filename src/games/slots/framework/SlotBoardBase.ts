@@ -1,7 +1,7 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { isAmount } from '../../../net/protocol/checks.ts';
 import type { SpinRequest, WinRecord } from '../../../net/protocol/slots.ts';
-import { isAmount } from '../../../net/protocol/slotWire.ts';
 import { findSymbol } from '../../../rules/slots/board.ts';
 import type { Cell } from '../../../rules/slots/board.ts';
 import { slot } from './slot.ts';

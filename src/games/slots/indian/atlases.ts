@@ -1,3 +1,4 @@
+import { threeLooks } from '../framework/bar/SlotButton.ts';
 import type { ButtonPictures } from '../framework/bar/SlotButton.ts';
 
 export const atlas = {
@@ -13,9 +14,4 @@ export const atlas = {
 } as const;
 
 /** A button whose frames are `name` and `name` with "Hover" and "Down". `up` ends the name of the first. */
-export const buttonPictures = (name: string, up = ''): ButtonPictures => ({
-  atlas: atlas.button,
-  up: `${name}${up}`,
-  hover: `${name}Hover`,
-  down: `${name}Down`,
-});
+export const buttonPictures = (name: string, up = ''): ButtonPictures => threeLooks(atlas.button, name, up);

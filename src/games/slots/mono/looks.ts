@@ -3,6 +3,7 @@ import { Coin } from '../../../core/utilities/coins.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 import { fontName } from '../../../ui/widgets/fontName.ts';
+import { threeLooks } from '../framework/bar/SlotButton.ts';
 import type { ButtonPictures } from '../framework/bar/SlotButton.ts';
 import { atlas } from './atlases.ts';
 import { game } from './game.ts';
@@ -42,9 +43,4 @@ export function centredMovie(frames: Texture[], speed: number, x = 0, y = 0): Mo
 }
 
 /** The frames `nameUp`, `nameHover` and `nameDown` of the buttons' atlas. */
-export const buttonPictures = (name: string): ButtonPictures => ({
-  atlas: atlas.button,
-  up: `${name}Up`,
-  hover: `${name}Hover`,
-  down: `${name}Down`,
-});
+export const buttonPictures = (name: string): ButtonPictures => threeLooks(atlas.button, name);

@@ -1,4 +1,4 @@
-import { inChosenLanguage } from '../framework/inChosenLanguage.ts';
+import { inChosenLanguage } from '../../../core/inChosenLanguage.ts';
 
 /** No server has these texts, so the app brings them. */
 const ownTexts = {

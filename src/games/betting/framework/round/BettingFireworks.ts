@@ -2,6 +2,7 @@ import { gsap } from 'gsap';
 import { Sprite } from 'pixi.js';
 import type { PointData, Texture } from 'pixi.js';
 import { drawnTexture } from '../../../../ui/drawnTexture.ts';
+import { between } from '../../../../ui/particles/spawn.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
 
 const BURSTS = 5;
@@ -19,8 +20,6 @@ const dot = drawnTexture(2 * DOT_RADIUS, 2 * DOT_RADIUS, (context) => {
   context.arc(DOT_RADIUS, DOT_RADIUS, DOT_RADIUS, 0, 2 * Math.PI);
   context.fill();
 });
-
-const between = (from: number, to: number): number => from + Math.random() * (to - from);
 
 class Spark extends Sprite {
   /** In pixels a step. */

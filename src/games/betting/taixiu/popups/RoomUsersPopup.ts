@@ -57,9 +57,7 @@ export class RoomUsersPopup extends TaiXiuPopup {
 
   paserData(users: ListedUser[]): void {
     const { _list: list } = this;
-    list.setRows(
-      sortByCoin(users, ({ coin }) => coin).map((user, index) => new RoomUsersPopupRow(index).bindData(user)),
-    );
+    list.setRows(sortByCoin(users).map((user, index) => new RoomUsersPopupRow(index).bindData(user)));
     list.scrollBar.visible = list.overflows;
   }
 

@@ -35,7 +35,7 @@ export class XocDiaPopupController extends BettingPopupsBase {
 
   showPopupListUserInBoard_XocDia(message?: BettingBody): void {
     this._users ??= this._keep(new RoomUsersPopup({ ...USERS_POPUP, title: messageText('titleUserOnline') }, this));
-    this._raise(this._users).show(sortByCoin(readUsers(message), ({ coin }) => coin));
+    this._raise(this._users).show(sortByCoin(readUsers(message)));
   }
 
   showPopupHistory_XocDia(history?: readonly HistoryEntry[]): void {

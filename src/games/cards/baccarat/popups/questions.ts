@@ -1,5 +1,6 @@
 import type { Text } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
+import { inChosenLanguage } from '../../../../core/inChosenLanguage.ts';
 import { languageText, stringText } from '../../../../core/texts.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
@@ -49,15 +50,14 @@ export class BaccaratExitPopup extends QuestionPopup {
 }
 
 /** No portal serves this text, so the app brings it. */
-const TOO_FEW_COINS: Record<string, string> = {
+const TOO_FEW_COINS = {
   en: 'Your coins do not cover\nthe minimum bet of {0}.',
   km: 'កាក់របស់អ្នកមិនគ្រប់\nសម្រាប់ការភ្នាល់អប្បបរមា {0} ទេ។',
   th: 'เหรียญของคุณไม่พอ\nสำหรับเดิมพันขั้นต่ำ {0}',
 };
 
 function tooFewCoins(): string {
-  const text = TOO_FEW_COINS[AppInfo.gameSetting.language?.key ?? ''] ?? TOO_FEW_COINS['en']!;
-  return StringUtils.formatString(text, Coin(BaccaratBetLimits.minBet));
+  return StringUtils.formatString(inChosenLanguage(TOO_FEW_COINS), Coin(BaccaratBetLimits.minBet));
 }
 
 /** Offers the deposit dialog to a player who cannot afford the minimum bet. */

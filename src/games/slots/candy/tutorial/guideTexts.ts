@@ -1,4 +1,4 @@
-import { inChosenLanguage } from '../../framework/inChosenLanguage.ts';
+import { inChosenLanguage } from '../../../../core/inChosenLanguage.ts';
 
 /** No server has texts for the guide's pages, so the app brings them. "{0}" is a figure from the configuration. */
 const guideTexts = {

@@ -1,8 +1,8 @@
-import { AppInfo } from '../../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { BehaviorUser, callBehaviorUser } from '../../../../core/usageReport.ts';
 import { fontName } from '../../../../ui/widgets/fontName.ts';
 import { lineUpFromRight } from '../../framework/hud/CompoTopBar.ts';
+import { openFanPage } from '../../framework/hud/openFanPage.ts';
 import { TopBarBase } from '../../framework/hud/TopBarBase.ts';
 import type { TopBarLook } from '../../framework/hud/TopBarBase.ts';
 import { topButtons } from '../../framework/hud/topButtons.ts';
@@ -16,10 +16,6 @@ const isOn = (button: string): boolean => Boolean(Number(PreLoaderConfig.ConfigB
 function buy(): void {
   callBehaviorUser(BehaviorUser.screenMiniGame, BehaviorUser.deposit, { gameId: PreLoaderConfig.GameID });
   topButtons.buy.action();
-}
-
-function openFanPage(): void {
-  if (PreLoaderConfig.PathToFanpage) AppInfo.openAppAvailability(PreLoaderConfig.PathToFanpage);
 }
 
 export class CompoTopBar extends TopBarBase {

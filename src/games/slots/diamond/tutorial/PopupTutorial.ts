@@ -1,6 +1,7 @@
 import { Container, Sprite } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
+import { threeLooks } from '../../framework/bar/SlotButton.ts';
 import type { ButtonPictures } from '../../framework/bar/SlotButton.ts';
 import { ActionButton } from '../../framework/hud/ActionButton.ts';
 import { makeShade, SHADE_ALPHA } from '../../framework/shade.ts';
@@ -10,13 +11,10 @@ import { atlas } from '../atlases.ts';
 import { centredText, EmbossedText, novecento } from '../textStyles.ts';
 import { guidePages, PAGE_WIDTH } from './guidePages.ts';
 
-const pictures = (name: string, up: string): ButtonPictures => ({
-  atlas: atlas.button,
-  up: name + up,
-  hover: `${name}Hover`,
-  down: `${name}Down`,
+const arrow = (name: string): ButtonPictures => ({
+  ...threeLooks(atlas.button, name, 'Up'),
+  disable: `${name}Disable`,
 });
-const arrow = (name: string): ButtonPictures => ({ ...pictures(name, 'Up'), disable: `${name}Disable` });
 
 /** The guide. It reopens on the page where it was left. */
 export class PopupTutorial extends SlotCompo {
@@ -63,7 +61,9 @@ export class PopupTutorial extends SlotCompo {
   }
 
   private _addButtons(frame: Container, width: number, height: number): void {
-    const exit = frame.addChild(new ActionButton(pictures('BtnExitTutorial', 'Enable'), 'btnExit', () => this.hide()));
+    const exit = frame.addChild(
+      new ActionButton(threeLooks(atlas.button, 'BtnExitTutorial', 'Enable'), 'btnExit', () => this.hide()),
+    );
     exit.position.set((width - exit.width) / 2 - 3, height - 70);
     const label = new EmbossedText(messageText('exit'), '30pt', 4, { x: 0, y: -3 });
     label.position.set(exit.width / 2, exit.height / 2 + 3);

@@ -18,6 +18,14 @@ export interface ButtonPictures {
   disable?: string;
 }
 
+/** The usual frame names: "nameUp", "nameHover" and "nameDown". `up` replaces the first ending. */
+export const threeLooks = (atlas: string, name: string, up = 'Up'): ButtonPictures => ({
+  atlas,
+  up: name + up,
+  hover: `${name}Hover`,
+  down: `${name}Down`,
+});
+
 export interface ButtonCaption {
   text: string;
   normal: TextStyleRecord;

@@ -3,6 +3,7 @@ import { Container } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
+import { threeLooks } from '../bar/SlotButton.ts';
 import type { ButtonPictures } from '../bar/SlotButton.ts';
 import { ActionButton } from '../hud/ActionButton.ts';
 import { canShareBy, shareFB, shareMes } from '../hud/share.ts';
@@ -22,8 +23,7 @@ const SHARE_BUTTONS = { facebook: { name: 'btnFB', share: shareFB }, messenger: 
 
 /** The share buttons' frames, which have the same names in every game's button atlas. */
 export function sharePicturesOf(atlas: string): Record<ShareKind, ButtonPictures> {
-  const pictures = (name: string) => ({ atlas, up: `${name}Up`, hover: `${name}Hover`, down: `${name}Down` });
-  return { facebook: pictures('BtnSocialFace'), messenger: pictures('BtnSocialMessage') };
+  return { facebook: threeLooks(atlas, 'BtnSocialFace'), messenger: threeLooks(atlas, 'BtnSocialMessage') };
 }
 
 /**

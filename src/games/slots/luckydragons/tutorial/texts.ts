@@ -1,4 +1,4 @@
-import { inChosenLanguage } from '../../framework/inChosenLanguage.ts';
+import { inChosenLanguage } from '../../../../core/inChosenLanguage.ts';
 
 /** The pages of the rules are the app's own, and so are their texts. They name no figure that a server decides. */
 const texts = {

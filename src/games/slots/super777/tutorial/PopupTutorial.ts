@@ -1,7 +1,7 @@
 import type { Container, Texture } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
-import type { ButtonPictures } from '../../framework/bar/SlotButton.ts';
+import { threeLooks } from '../../framework/bar/SlotButton.ts';
 import { PagedTutorialBase } from '../../framework/tutorial/PagedTutorialBase.ts';
 import type { TutorialLook } from '../../framework/tutorial/PagedTutorialBase.ts';
 import { atlas } from '../atlases.ts';
@@ -9,10 +9,6 @@ import { alberta, GOLD } from '../looks.ts';
 import { guidePages, PAGE_WIDTH, showMultipliers } from './guidePages.ts';
 
 const BUTTON_GAP = 10;
-
-function pictures(name: string, up = 'Up'): ButtonPictures {
-  return { atlas: atlas.button, up: name + up, hover: `${name}Hover`, down: `${name}Down` };
-}
 
 export class PopupTutorial extends PagedTutorialBase {
   protected get look(): TutorialLook {
@@ -24,10 +20,10 @@ export class PopupTutorial extends PagedTutorialBase {
       title: alberta(40, { fill: GOLD }),
       titleKey: 'titleTutorial',
       titleY: 60,
-      exit: pictures('BtnExitTutorial', 'Enable'),
+      exit: threeLooks(atlas.button, 'BtnExitTutorial', 'Enable'),
       exitCaption: { text: messageText('ExitTutorial'), normal: alberta(30), hover: alberta(30) },
-      next: { ...pictures('BtnNextTutorial'), disable: 'BtnNextTutorialDisable' },
-      back: { ...pictures('BtnBackTutorial'), disable: 'BtnBackTutorialDisable' },
+      next: { ...threeLooks(atlas.button, 'BtnNextTutorial'), disable: 'BtnNextTutorialDisable' },
+      back: { ...threeLooks(atlas.button, 'BtnBackTutorial'), disable: 'BtnBackTutorialDisable' },
       page: { x: 10, y: 0, width, height, window, pageWidth: PAGE_WIDTH },
     };
   }

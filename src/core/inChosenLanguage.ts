@@ -1,4 +1,4 @@
-import { AppInfo } from '../../../core/AppInfo.ts';
+import { AppInfo } from './AppInfo.ts';
 
 /** Picks from a text that the app brings itself: the player's language, or English where there is none. */
 export const inChosenLanguage = (text: { en: string } & Record<string, string>): string =>
