@@ -5,7 +5,7 @@ import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { EffectFireWork } from '../../games/slots/framework/effects/EffectFireWork.ts';
 import { EffectParticleStart } from '../../games/slots/framework/effects/EffectParticleStart.ts';
 import type { ItemJackpotLook } from '../../games/slots/framework/jackpots/ItemJackpot.ts';
-import { JackpotPlatesBase } from '../../games/slots/framework/jackpots/JackpotPlatesBase.ts';
+import { CompoCoinJackpotItems } from '../../games/slots/framework/jackpots/CompoCoinJackpotItems.ts';
 import { BubbleTooltip } from '../../games/slots/framework/jackpots/JackpotTooltip.ts';
 import { TooltipBetAll } from '../../games/slots/framework/lists/TooltipBetAll.ts';
 import type { SlotGameMovieBase } from '../../games/slots/framework/SlotGameMovieBase.ts';
@@ -19,7 +19,7 @@ const game = {
   componentController: {},
 } as unknown as SlotGameMovieBase;
 
-class Plates extends JackpotPlatesBase {
+class Plates extends CompoCoinJackpotItems {
   protected readonly font = 'Arial';
 
   protected get plates(): ItemJackpotLook[] {

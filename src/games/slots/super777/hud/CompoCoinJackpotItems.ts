@@ -1,6 +1,6 @@
 import { texture } from '../../../../net/resources/Atlases.ts';
 import type { ItemJackpotLook } from '../../framework/jackpots/ItemJackpot.ts';
-import { JackpotPlatesBase } from '../../framework/jackpots/JackpotPlatesBase.ts';
+import { CompoCoinJackpotItems as CompoCoinJackpotItemsBase } from '../../framework/jackpots/CompoCoinJackpotItems.ts';
 import { BubbleTooltip } from '../../framework/jackpots/JackpotTooltip.ts';
 import { atlas } from '../atlases.ts';
 
@@ -12,7 +12,7 @@ const PLATES = [
   { frame: 'BgGrand', x: 844, y: 100 },
 ];
 
-export class CompoCoinJackpotItems extends JackpotPlatesBase {
+export class CompoCoinJackpotItems extends CompoCoinJackpotItemsBase {
   protected readonly font = 'Super777CoinJackpot';
 
   protected get plates(): ItemJackpotLook[] {

@@ -4,7 +4,7 @@ import { ItemJackpot } from './ItemJackpot.ts';
 import type { ItemJackpotLook } from './ItemJackpot.ts';
 
 /** The jackpots as pictures, with their amounts in a bitmap font. */
-export abstract class JackpotPlatesBase extends JackpotPanelBase {
+export abstract class CompoCoinJackpotItems extends JackpotPanelBase {
   /** The smallest jackpot first. */
   protected abstract get plates(): readonly ItemJackpotLook[];
   protected abstract get font(): string;
