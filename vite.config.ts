@@ -69,7 +69,7 @@ export default defineConfig({
   build: {
     // The oldest web views; `src/start/polyfills.ts` adds the built-ins that they lack.
     target: ['chrome99', 'safari15.4', 'firefox115'],
-    // The plugin above keeps an eye on sizes.
+    // The plugin above checks the sizes.
     chunkSizeWarningLimit: Infinity,
     // Pictures of the page itself, which `ownFiles` adds.
     rolldownOptions: { external: [/^Content\//], checks: { pluginTimings: false } },
@@ -78,7 +78,7 @@ export default defineConfig({
     host: '127.0.0.1',
     port,
     strictPort: true,
-    // Made ready before somebody opens the page.
+    // Transformed ahead of the first request.
     warmup: { clientFiles: ['./src/main.ts', './src/shell/bootstrapApp.ts'] },
     ...(watching ? {} : { watch: null, hmr: false }),
   },
@@ -92,7 +92,7 @@ export default defineConfig({
       'gsap',
       'matter-js',
       '@esotericsoftware/spine-pixi-v8',
-      // Of the dialogs, which load later: a package found then would reload the page.
+      // Dependencies of the lazily loaded dialogs; discovering them later would reload the page.
       'dompurify',
       'lucide',
       'mustache',

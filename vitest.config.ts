@@ -23,7 +23,7 @@ export default defineConfig({
           isolate: false,
           environment: 'node',
           setupFiles: ['./test/node-setup.ts'],
-          // Against a hang only, also on a busy machine.
+          // Only guards against a hang, so it is generous enough for a busy machine.
           testTimeout: 30_000,
           include: ['**/*.test.ts'],
           exclude: ['**/*.browser.test.ts', ...elsewhere],
@@ -35,7 +35,7 @@ export default defineConfig({
           environment: 'node',
           include: ['test/journeys/**/*.test.ts'],
           globalSetup: ['./test/journeys/build.ts'],
-          // Against a hang only: each wait has its own limit.
+          // Only guards against a hang; each wait has its own time-out.
           testTimeout: 300_000,
           hookTimeout: 300_000,
           expect: { poll: { timeout: 60_000 } },

@@ -13,7 +13,7 @@ const design = { width: 1280, height: 720 };
 const startTime = Date.now();
 const settings = pageSettings();
 
-// The phone tells once that it is ready, so somebody must listen from the first moment.
+// The phone's ready event fires only once, so the listener is added first.
 usePlatform(hasCordova() ? new CordovaPlatform() : new BrowserPlatform());
 applyFit(fitToWindow(windowSize(), design, true), design);
 markPlatform();

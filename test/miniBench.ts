@@ -49,7 +49,7 @@ interface ClientSocket {
   onmessage?(event: { data: ArrayBuffer }): void;
 }
 
-/** The mini games behind the shell's door, with their real servers, on a clock that runs only when a test lets it. */
+/** The mini games as the shell hosts them, with their real servers, on a clock that runs only when a test lets it. */
 export class MiniBench {
   private static _last?: MiniBench;
 

@@ -2,8 +2,8 @@ import { createCanvas, GlobalFonts } from '@napi-rs/canvas';
 import { createRequire } from 'node:module';
 import { afterAll, vi } from 'vitest';
 
-// The files of a thread share the packages, which take longer to load than most tests run.
-// The app's own modules are new in each file, and nothing that an earlier one left may go on.
+// The test files of a thread share the packages, which load more slowly than most tests run. The app's modules are
+// reloaded for each file, and no state of an earlier file may survive.
 vi.resetModules();
 vi.useRealTimers();
 vi.restoreAllMocks();
@@ -31,12 +31,12 @@ Object.defineProperty(globalThis, 'navigator', {
 });
 
 const { gsap } = await import('gsap');
-// Tweens along a path work without a page, but only say so when asked.
+// Motion paths work without a page, but warn unless `headless` is set.
 Object.assign((await import('gsap/MotionPathPlugin')).MotionPathPlugin, { headless: true });
 
 const { AbstractText, Container, DOMAdapter, Ticker } = await import('pixi.js');
 
-/** As the package made them: what the app adds to them belongs to one file. */
+/** The original prototypes, restored for each file because the app extends them. */
 const scope = globalThis as { plainClasses?: Map<object, PropertyDescriptorMap> };
 scope.plainClasses ??= new Map(
   [Container.prototype, AbstractText.prototype].map((made) => [made, Object.getOwnPropertyDescriptors(made)]),
@@ -59,7 +59,7 @@ DOMAdapter.set({
     throw new Error('no XML in Node');
   },
 });
-// A new shared clock: movies that an earlier file left playing hang on the old one.
+// A new shared ticker, since movies left playing by an earlier file are attached to the old one.
 Reflect.set(Ticker, '_shared', undefined);
 Ticker.shared.autoStart = false;
 Ticker.system.autoStart = false;

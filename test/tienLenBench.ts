@@ -101,7 +101,7 @@ export class TienLenBench {
     this.root.dispose();
   }
 
-  /** Leaves the game and returns whatever went wrong behind the screens or is still running. */
+  /** Leaves the game and returns the hidden errors and the tweens that are still running. */
   end(): unknown[] {
     this.leave();
     const tweens = gsap.globalTimeline.getChildren(false).map(({ vars }) => `tween of ${Object.keys(vars).join()}`);
@@ -148,7 +148,7 @@ export class TienLenBench {
     }
   }
 
-  /** Lets time run until something is so; the test fails when it never is. */
+  /** Advances time until a condition holds; the test fails on a time-out. */
   async until(isSo: () => boolean, longest = 120): Promise<void> {
     for (let waited = 0; !isSo(); waited += FRAME) {
       if (waited > longest) throw new Error(`Not so after ${longest} seconds: ${isSo.toString()}`);
@@ -198,7 +198,7 @@ export class TienLenBench {
     await this.pass(FRAME);
   }
 
-  /** Takes my turns until something is so. */
+  /** Plays my turns until a condition holds. */
   async playUntil(isSo: () => boolean): Promise<void> {
     for (await this.until(() => this.isMyTurn || isSo()); !isSo(); await this.until(() => this.isMyTurn || isSo())) {
       await this.takeTurn();

@@ -15,7 +15,7 @@ export interface AppPageOptions {
 
 declare const sceneScript: SceneScript;
 
-/** Between two looks at the page, in milliseconds. */
+/** The polling interval, in milliseconds. */
 const pause = 50;
 const MOST_LOBBY_TURNS = 20;
 /** Milliseconds until the lobby's icons have slid to the next page. */
@@ -172,7 +172,7 @@ export class AppPage {
     let last = await this.waitFor(name);
     await this.poll(1_000, async () => {
       await this.page.waitForTimeout(pause);
-      // Two looks at the same frame would take a moving object for a still one.
+      // Two polls within one frame would mistake a moving object for a still one.
       await this.page.evaluate(() => new Promise(requestAnimationFrame));
       const next = await this.find(name);
       const still = next && Math.hypot(next.point.x - last.point.x, next.point.y - last.point.y) < 1;
@@ -187,7 +187,7 @@ export class AppPage {
     return last;
   }
 
-  /** Patience counts looks at the page, not the clock: a busy machine is slower at both. */
+  /** The time-out counts polls, not milliseconds, so that it stretches on a busy machine. */
   private async poll<T>(patience: number, ask: () => Promise<T>): Promise<T | undefined> {
     for (let looks = Math.ceil(patience / pause); looks > 0; looks--) {
       const answer = await ask().catch((error: unknown) => {

@@ -38,7 +38,7 @@ function median(values: number[]): number {
   return values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
 }
 
-/** Bursts of coins come and go. */
+/** Coin bursts start and end during the measurement. */
 async function meanSprites(page: Page): Promise<number> {
   const moments = 20;
   let sum = 0;

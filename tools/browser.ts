@@ -14,7 +14,7 @@ const args = [
   '--use-angle=swiftshader',
   '--enable-unsafe-swiftshader',
   '--ignore-gpu-blocklist',
-  // Without a graphics card, laying the page's parts over each other costs less without its imitation.
+  // Without a GPU, software compositing is faster than emulating one.
   '--disable-gpu-compositing',
   '--disable-gpu-rasterization',
   '--disable-accelerated-2d-canvas',

@@ -64,7 +64,7 @@ function parse(args: string[]): { plain: string[]; steps: Step[]; chosen: Map<st
 async function ownServer(): Promise<ViteDevServer> {
   process.env['WATCH'] = '0';
   process.env['PORT'] = '0';
-  // A cache of its own: a second run that prepares the packages anew would pull them from under this page.
+  // A separate cache, because another run that rebuilds the dependencies would break this page.
   const cacheDir = `node_modules/.cache/vite-look-${process.pid}`;
   process.once('exit', () => rmSync(cacheDir, { recursive: true, force: true }));
   for (let tries = 0; ; tries++) {
@@ -73,7 +73,7 @@ async function ownServer(): Promise<ViteDevServer> {
       await server.listen();
       return server;
     } catch (error) {
-      // Somebody beside us may be in the middle of an edit.
+      // The sources may be in the middle of an edit.
       if (tries === 4) throw error;
       await new Promise((resolve) => setTimeout(resolve, 1_500));
     }
@@ -153,7 +153,7 @@ export async function main(args: string[]): Promise<number> {
   try {
     await app.open(address);
     await app.waitForScene();
-    // Pictures are on their way even when the scene stands.
+    // Pictures may still be loading although the scene is built.
     await app.page.waitForLoadState('networkidle', { timeout: 10_000 }).catch(() => undefined);
     let cut: string | undefined;
     for (const step of steps) {
@@ -168,7 +168,7 @@ export async function main(args: string[]): Promise<number> {
   } catch (error) {
     failed = true;
     console.error(error instanceof Error ? error.message : error);
-    // The picture still shows how far it went.
+    // The screenshot shows how far the steps got.
     if (file) await app.screenshot(file).catch(() => undefined);
   }
   for (const finding of app.findings) console.log(`! ${finding}`);

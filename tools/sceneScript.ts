@@ -13,9 +13,9 @@ export interface Found {
   box: Box;
   /** Where a finger hits it. */
   point: { x: number; y: number };
-  /** What a finger would hit instead, if anything. */
+  /** The object that covers it, if any. */
   coveredBy?: string;
-  /** Something around it takes no touches now, as while it flies in. */
+  /** An ancestor takes no input at the moment, as while it slides in. */
   waits?: boolean;
 }
 
@@ -150,7 +150,7 @@ export function installScene(): void {
     const { node, box } = found;
     let point = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
     let coveredBy = coverAt(node, point.x, point.y);
-    // A finger takes the free part of a half-covered button.
+    // Taps the uncovered part of a partly covered button.
     for (const [dx, dy] of [
       [0.2, 0.5],
       [0.8, 0.5],
@@ -192,7 +192,7 @@ export function installScene(): void {
 
   function visibleElements(): Element[] {
     const canvas = devtools()?.renderer?.canvas;
-    // A page that is only beginning has no body.
+    // The body doesn't exist yet while the page starts loading.
     return [...(document.body?.querySelectorAll('*') ?? [])].filter(
       (element) =>
         element !== canvas &&

@@ -21,7 +21,7 @@ const signIn: ApiMethod = (call) => {
   return player ? signInRecord(call, player) : refuse(call, 'login_wrong');
 };
 
-/** The captcha of this road belongs to the phone, not to a form. */
+/** In this flow the captcha belongs to the device, not to a form. */
 const captchaName = ({ envelope }: ApiCall): string => `phone-${JSON.stringify(envelope['HardwareID'])}`;
 
 const register: ApiMethod = (call) => {

@@ -14,7 +14,7 @@ export const packages: Record<string, number> = {
   coins_60m: 75_000_000,
 };
 
-/** The purchases that were credited, so that one sent twice pays once. */
+/** The purchases already credited, so that one sent twice pays once. */
 function credited(player: Player): Set<string> {
   const notes = player.notes as { credited?: Set<string> };
   return (notes.credited ??= new Set());

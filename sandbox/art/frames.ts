@@ -11,9 +11,9 @@ export interface Frame {
   draw: Draw;
   /** Repeats the outermost pixels around the frame, for pictures that are tiled or laid edge to edge. */
   bleed?: boolean;
-  /** Takes only the room of what is painted: for figures with much air around them. */
+  /** Packs only the painted area, for figures with wide transparent margins. */
   trim?: boolean;
-  /** Pixels for one of the frame's own, the same for a whole page: large soft things need fewer. */
+  /** Texture pixels for each logical pixel, the same for a whole page. Large blurry pictures need fewer. */
   fine?: number;
 }
 
@@ -85,7 +85,7 @@ export function pictures(count: number, w: number, h: number, make: (phase: numb
   return Array.from({ length: count }, (_, i) => frame(w, h, make(i / count, i)));
 }
 
-/** Large figures or fires: only what is painted takes room, with `fine` pixels for one of the frame's own. */
+/** For large figures or fires: trims the frames and paints them at the resolution `fine`. */
 export function large(fine: number, frames: Frames, trim = true): Frames {
   const done = new Map<Frame, Frame>();
   for (const own of Object.values(frames)) done.set(own, { ...own, trim, fine });

@@ -66,7 +66,7 @@ async function removeOldBundles(): Promise<void> {
 export async function paintApart(atlas: AtlasJob): Promise<boolean> {
   if (!wanted) return false;
   const file = await (recipes ??= bundle()).catch((error: unknown) => {
-    // A broken recipe in another table, say: whoever asked paints the atlas without a thread.
+    // A recipe in another table may be broken; the caller then paints the atlas on the main thread.
     recipes = undefined;
     console.warn('Atlases are painted without threads:', error);
   });

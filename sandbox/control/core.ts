@@ -4,7 +4,7 @@ import type { SocketName } from '../sockets/index.ts';
 import type { Control } from './index.ts';
 
 export const coreControls = {
-  /** Everything the app asked for in vain, and a clean list after it with `clear`. */
+  /** Lists the requests that nobody answered; `clear` empties the list. */
   unknown: ({ clear }, portal) => (clear ? portal.unknown.splice(0) : portal.unknown),
   seed: ({ seed }, portal) => portal.random.reseed(Number(seed)),
   /** The next result of a game: `{ do: "outcome", game: "416", outcome: {…} }`. */

@@ -1,6 +1,6 @@
 import type { Texts } from './Texts.ts';
 
-/** Texts on the road from the first start into the lobby. */
+/** Texts from the first start up to the lobby. */
 export const startTexts = {
   key_text_play_now: { km: 'លេងឥឡូវនេះ', en: 'Play now', th: 'เล่นเลย' },
   key_text_login_fb: { km: 'ចូលដោយ Facebook', en: 'Facebook sign-in', th: 'เข้าสู่ระบบด้วย Facebook' },

@@ -6,7 +6,7 @@ import type { Message } from '../../src/net/protocol/Message.ts';
 import type { Portal } from '../Portal.ts';
 import { dizurera } from './dizurera.ts';
 
-/** One app at the other end of a binary socket. A message that nobody expects is a finding. */
+/** An app connected to a binary socket. An unexpected message is recorded as a finding. */
 export class BinaryPeer {
   private readonly answers = new Map<string, (view: DataView) => void>();
 

@@ -45,7 +45,7 @@ export class Tournament {
     return known;
   }
 
-  /** For people who play here for a while. */
+  /** For manual play, where no test orders a tournament. */
   holdRegularly(): void {
     setTimeout(() => {
       this.announce();
@@ -65,7 +65,7 @@ export class Tournament {
     this.later(this.times.join, () => this.begin());
   }
 
-  /** Tells everybody, or somebody who signs in meanwhile. */
+  /** Notifies everybody, or one player who signs in meanwhile. */
   invite(userId?: number): void {
     const { secondsLeft: seconds, name: tournament } = this;
     if (seconds <= 0) return;
@@ -74,7 +74,7 @@ export class Tournament {
     push(this.portal, userId, MasterReplies.tournamentOpen, figures);
   }
 
-  /** Whoever is too late or too poor hears nothing. */
+  /** A request that is too late, or has too low a balance, gets no answer. */
   register(userId: number, tournament: string, kind: number): void {
     const room = Object.values(fishRooms).find(({ kindId }) => kindId === kind);
     const isWelcome = KINDS.includes(kind) && this.portal.wallet.balance(userId) >= (room?.minCoinPlay ?? 0);

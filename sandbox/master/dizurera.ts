@@ -1,2 +1,2 @@
-/** What this portal adds to every Main id. Not 0, so that a sum somebody forgot shows at once. */
+/** The offset added to every Main id. Not 0, so that a forgotten offset shows at once. */
 export const dizurera = 5;

@@ -11,7 +11,7 @@ import { Tournament } from './Tournament.ts';
 const { ERR_GP_ERROR_UNKNOW, ERR_GP_ERROR_OTHER_SESSION } = RequestKeys.LoginMaster.HandleCode;
 const { ERR_GP_LIST_FINISH } = RequestKeys.GetServerGameInfo.HandleCode;
 
-/** Secret of a player for the fish servers, which know nobody themselves. */
+/** A player's secret for the fish servers, which have no accounts of their own. */
 export const digestOf = (player: Player): string => player.id.toString(16).padStart(32, '0');
 
 /** Sign-in, balance, room servers and notices. Everything but the sign-in is only for those signed in. */

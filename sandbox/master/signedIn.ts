@@ -13,7 +13,7 @@ function peersOf(portal: Portal): Map<number, BinaryPeer> {
   return peers;
 }
 
-/** One connection for each player: an older one hears that its account is in use elsewhere. */
+/** One connection for each player: an older one is notified that the account is in use elsewhere. */
 export function enter(portal: Portal, userId: number, peer: BinaryPeer): void {
   const peers = peersOf(portal);
   const older = peers.get(userId);
@@ -25,7 +25,7 @@ export function leave(portal: Portal, userId: number, peer: BinaryPeer): void {
   if (peersOf(portal).get(userId) === peer) peersOf(portal).delete(userId);
 }
 
-/** Tells one player something, or everybody when no player is named. Gives the number of those who heard it. */
+/** Sends to one player, or to all when none is named. Returns the number of recipients. */
 export function push<F extends Fields>(
   portal: Portal,
   userId: number | undefined,
@@ -37,6 +37,6 @@ export function push<F extends Fields>(
   return heard.length;
 }
 
-/** Coins came in beside the games: the lobby shows them at once. */
+/** Pushes a balance that has changed outside the games to the lobby. */
 export const tellBalance = (portal: Portal, userId: number): number =>
   push(portal, userId, MasterReplies.recharge, { balance: portal.wallet.balance(userId) });

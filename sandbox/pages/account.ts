@@ -88,7 +88,7 @@ const submitRegister: Page = (call) => {
   if (!captchaFits(call)) refuse('Captcha', t('captcha_wrong'));
   if (errors.length > 0) return refused(call.form.get('Look') === 'plain' ? errors[0]?._errors : errors);
   const named = { email: userName, displayName, guest: false };
-  // A guest who registers keeps what he has won.
+  // A guest who registers keeps the balance.
   const guest = call.signIn.player?.guest ? call.signIn.player : undefined;
   const player = guest ? Object.assign(guest, named) : newPlayer(call.portal, named);
   accounts.add(userName, call.form.get('Password') ?? '', player);

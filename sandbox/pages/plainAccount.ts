@@ -17,7 +17,7 @@ function playerCard(call: PageCall, player: Player): Html {
   </div>`;
 }
 
-/** Any player, as the others see him. */
+/** A player's public profile. */
 function shownPlayer(call: PageCall): Player | undefined {
   const id = Number(call.query.get('userID') ?? call.query.get('userId')) || call.signIn.player?.id;
   return id === undefined ? undefined : call.portal.players.get(id);
@@ -61,7 +61,7 @@ function invitation(call: PageCall): Html {
   </div>`;
 }
 
-/** The player's own page, with his mails; of others only what everybody sees. */
+/** The player's own page includes the mails; other players show only public data. */
 const profile: Page = (call) => {
   const player = call.signIn.player;
   if (!player || shownPlayer(call) !== player) return userInfo(call);

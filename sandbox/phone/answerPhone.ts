@@ -91,7 +91,7 @@ async function answerFile(request: IncomingMessage, response: ServerResponse, pl
   return true;
 }
 
-/** One level at a time, like a phone; only the phone's own root comes into being by itself. */
+/** Folders are created one level at a time, as on a phone; only the root is created implicitly. */
 async function makeFolder(place: string): Promise<void> {
   const [phone = ''] = place.slice(disk.length).split('/');
   if (!existsSync(join(disk, phone))) {

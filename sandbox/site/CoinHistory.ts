@@ -9,7 +9,7 @@ export interface CoinEntry {
 
 const longest = 500;
 
-/** What the wallet of each player went through, newest first: games, gifts and purchases alike. */
+/** Each player's balance changes, newest first: games, gifts and purchases. */
 export class CoinHistory {
   private readonly entries = new Map<number, CoinEntry[]>();
   private nextId = 1;

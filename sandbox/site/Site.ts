@@ -33,7 +33,7 @@ export class Site {
     this.history = new CoinHistory(portal.wallet);
   }
 
-  /** Players to compare with and to write to; they come when they are first looked for. */
+  /** Simulated players for rankings and mail, created on first use. */
   get neighbours(): Player[] {
     return (this.allNeighbours ??= names.map((displayName, i) =>
       this.welcome({ displayName, guest: false, level: 3 + i }),

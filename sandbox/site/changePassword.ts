@@ -5,7 +5,7 @@ import type { Portal } from '../Portal.ts';
 import { say } from './say.ts';
 import { siteOf } from './Site.ts';
 
-/** Gives what is wrong with the passwords, or nothing when the new one holds from now on. */
+/** Returns the error, or undefined when the password has been changed. */
 export function changePassword(
   portal: Portal,
   player: Player,

@@ -15,7 +15,7 @@ export interface RefusedCard {
   reported: boolean;
 }
 
-/** The cards of a player that brought nothing, the latest first. */
+/** A player's refused cards, the latest first. */
 export const refusedCards = ({ notes }: Player): RefusedCard[] => (notes['refusedCards'] ??= []) as RefusedCard[];
 
 /** Each one also brings a jackpot ticket and a turn on the prize wheel. */
@@ -25,7 +25,7 @@ export const paidCards = ({ notes }: Player): number => Number(notes['paidCards'
 export const signOf = (player: Player, { id, serial }: RefusedCard): string =>
   Buffer.from(`${player.id}:${id}:${serial}`).toString('base64url');
 
-/** Books a card once, whoever brings it. */
+/** Redeems a card once, for whoever enters it first. */
 export function topUp(
   portal: Portal,
   player: Player,

@@ -98,7 +98,7 @@ export interface CurrentGame {
   locale: string;
 }
 
-/** How the canvas was last fitted to the window. The portal's pages hear of it too. */
+/** How the canvas was last fitted to the window. The portal's pages are notified too. */
 export interface FittingRecord {
   isMobile: boolean;
   /** "90deg" while the phone is held upright and the canvas is turned. */
@@ -112,7 +112,7 @@ export interface FittingRecord {
 
 /** The app's central state: fields only. The shell attaches the operations at start. */
 export class AppInfoState {
-  /** Set before anything else that lives on the stage exists, so that everybody may rely on it. */
+  /** Set before anything on the stage is created, so it is always present. */
   declare preLoader: PreLoaderPort;
   gameMovie?: GameScenePort;
   /** The fish game's scene, once its module is loaded. */
@@ -206,7 +206,7 @@ export class AppInfoState {
   maxBet = 0;
   betScore = 0;
   isPlaying = false;
-  /** Names for players that the fish rooms make up; a server tells them once. */
+  /** Names for the simulated players of the fish rooms; the server sends them once. */
   listNickNameBot: readonly string[] = [];
   levelListInfo: { level: number; exp: number }[] = [];
   dataLockJackpot?: Record<'Grand' | 'Major' | 'Minor' | 'Mini', { Enable: boolean; Level?: string | number }>;

@@ -35,7 +35,7 @@ export const CryptoHelper = {
   },
 };
 
-/** Key and vector are digests of pass phrase and salt, each chained to the one before. */
+/** Key and initialization vector are digests of pass phrase and salt, each chained to the one before. */
 function cipher(passPhrase: string, salt: Uint8Array): ReturnType<typeof cbc> {
   let block = new Uint8Array();
   let derived = new Uint8Array();

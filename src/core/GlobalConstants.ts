@@ -92,7 +92,7 @@ const FacebookSDK = {
   EVENT_NAME_INITIATED_CHECKOUT: 'fb_mobile_initiated_checkout',
 } as const;
 
-/** The portal's numbers that everybody shares, and the questions which game is open. */
+/** The portal's shared constants, and checks for which game is open. */
 export const GlobalConstants = {
   ...ids,
   KIND_GAME,

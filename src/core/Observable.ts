@@ -131,7 +131,7 @@ export class Observable<T = void> {
     return true;
   }
 
-  /** Calls the callbacks one after another, each when the result of the one before is there. */
+  /** Calls the callbacks in turn, awaiting each result before the next call. */
   notifyObserversWithPromise(eventData: T, mask = -1, target?: unknown, currentTarget?: unknown): Promise<T> {
     if (this._observers.length === 0) return Promise.resolve(eventData);
     const state = this._eventState.initalize(mask, false, target, currentTarget);

@@ -71,7 +71,7 @@ export class StorageController {
     this._store?.clear();
   }
 
-  /** After a sign-out, nothing is to be repeated when the page comes back in another language. */
+  /** After a sign-out, a reload for a change of language must not repeat the sign-in. */
   resetReloadChangeLanguage(): void {
     Object.assign(AppInfo.gameSetting.reloadChangeLanguage, { userId: 0, isLoginFb: false, isReload: false });
     this.save();
@@ -92,7 +92,7 @@ export class StorageController {
     for (const name of members) {
       const value = stored[name];
       if (value === undefined || value === null) continue;
-      // A new version of the fish game adds members, which an old record must not take away.
+      // A new version of the fish game may add settings; an older stored record must not remove them.
       if (name === mergedMember()) Object.assign(setting[name] as object, value);
       else setting[name] = value;
     }

@@ -107,7 +107,7 @@ test('an amount counts from what is shown, and a newer one takes over', () => {
   expect(first).not.toHaveBeenCalled();
 });
 
-test('the seconds timer tells the seconds before each tick, none lost in a long frame', () => {
+test('the seconds timer reports the time before each tick and loses no tick in a long frame', () => {
   gsap.ticker.remove(gsap.updateRoot);
   const now = gsap.ticker.time + 2000;
   gsap.updateRoot(now);

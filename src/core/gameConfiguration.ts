@@ -1,11 +1,11 @@
 import { PreLoaderConfig } from './PreLoaderConfig.ts';
 
-/** Tables into which games copy single entries, so they must be kept entry by entry too. */
+/** Tables into which games copy single entries, so they are backed up entry by entry. */
 const tables = ['MessagesConfig', 'Strings', 'FontResource'];
 
 let banCaConfig: Record<string, unknown> | undefined;
 
-/** Call it right before a game merges its configuration; a game that is merged already isn't kept. */
+/** Call it right before a game merges its configuration. Does nothing while a game's is already merged. */
 export function keepConfiguration(): void {
   if (banCaConfig) return;
   banCaConfig = { ...PreLoaderConfig };

@@ -4,7 +4,7 @@ import { Observable } from './Observable.ts';
 /** Marks, as its `data`, a tween or delayed call of the shell that goes on while games are left. */
 export const OUTLIVES_GAMES = 'outlives games';
 
-/** For whatever was half-way through an effect and must now get back into order. */
+/** Notifies components whose effects were interrupted, so that they can reset themselves. */
 export const onAllTweensStopped = new Observable();
 
 /** Takes every tween and delayed call off the clock, but not those of the shell. */
@@ -17,8 +17,8 @@ export function stopAllTweens(): void {
 }
 
 /**
- * Ends what moves these properties of something. A tween that has lost all of them before its first frame would
- * otherwise stay on the clock for ever.
+ * Stops the tweens of these properties. A tween that loses all its properties before its first frame would otherwise
+ * never leave the timeline.
  */
 export function stopTweensOf(target: object, properties: string): void {
   const stopped = properties.split(',');

@@ -14,7 +14,7 @@ export const BehaviorUser = {
   exchange: { name: 'exchange', link: 'exchange', extend: {} },
 } satisfies Record<string, UsageScreen>;
 
-/** Where the reports go; the shell sets the road to the portal at start. */
+/** Where the reports go; the shell sets it at start. */
 export const usageReport: { send?: (left: UsageScreen, entered: UsageScreen) => void } = {};
 
 /** Reports that the player went from one screen to another. */

@@ -150,7 +150,7 @@ export function openRoom(mySeat = 0): BanCa {
   return room;
 }
 
-/** Gives what lets the time pass. */
+/** Returns the function that advances the time. */
 export function takeTheClock(): (seconds: number) => void {
   let now = performance.now();
   let tweens = gsap.ticker.time;

@@ -14,7 +14,7 @@ export function note(place: Container, text: string, x: number, y: number): Text
   return place.addChild(new Text({ text, x, y, style: { fill: 0xcdb4ea, fontSize: 16 } }));
 }
 
-/** Shows what a widget tells, as it comes. */
+/** Logs a widget's events on the screen. */
 export function log(place: Container, x: number, y: number): (line: string) => void {
   const lines: string[] = [];
   const text = note(place, '', x, y);

@@ -71,7 +71,7 @@ export class BettingLobbyHeader extends CompoBase {
     this.txtCoin.text = Coin(AppInfo.userOwner?.coin ?? 0);
   }
 
-  /** The stage's corner as the buy button sees it: the table list reads its own distance from that. */
+  /** The stage's corner in the buy button's coordinates; the table list computes its offset from it. */
   getPositionBtnBuy(): PointData {
     return this.btnBuy.toLocal(new Point());
   }

@@ -61,7 +61,7 @@ export class LobbyBroadcastBar extends Container {
     if (this.queue.length === 1) this.run();
   }
 
-  /** From the start of the message that ran when all tweens were stopped. */
+  /** Restarts the notice that was running when all tweens were stopped. */
   reshowBroadCast(): void {
     if (this.queue.length === 0) return;
     // It may have been half-way in.

@@ -43,7 +43,7 @@ export class LobbyScreen extends LobbyScreenBase implements LobbyScreenPort {
     });
   }
 
-  /** On every return: the end of a game has stopped all motion. */
+  /** Runs on every return, because leaving a game stops all tweens. */
   reTweenLobby(): void {
     this._footer?.reTweenBanner();
     this._broadCast?.reshowBroadCast();
@@ -84,7 +84,7 @@ export class LobbyScreen extends LobbyScreenBase implements LobbyScreenPort {
     FishEntry.enterTournament();
   }
 
-  // The portal tells every lobby of these; this one shows nothing of them.
+  // The portal sends these to every lobby; this one doesn't show them.
   lockChat(): void {}
   onCompleteUpdateProfile(): void {}
 

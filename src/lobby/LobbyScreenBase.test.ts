@@ -89,7 +89,7 @@ test('coins are exchanged only where the SIM allows it; each way to buy is liste
   expect(reported).toHaveBeenCalledTimes(1);
   lobby.refreshUserInfo();
   await vi.waitFor(() => expect(removeExchange).toHaveBeenCalledTimes(1));
-  // A phone that can't tell changes nothing.
+  // A phone that can't read its SIM changes nothing.
   lobby.refreshUserInfo();
   await new Promise((resolve) => setTimeout(resolve, 5));
   expect([addExchange.mock.calls.length, removeExchange.mock.calls.length]).toEqual([3, 1]);

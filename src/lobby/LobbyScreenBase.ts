@@ -19,7 +19,7 @@ import { mayWithdraw } from './withdrawal.ts';
 
 declare module '../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
-    /** Seconds between two signs of life to the master server. */
+    /** Seconds between two keep-alive messages to the master server. */
     TimeIntervalCheckSocket: number;
     /** Counts the screens that players open, each by a page path. */
     TrackingUserAction: { enable: boolean; actionJoin: Partial<Record<string, string>> };

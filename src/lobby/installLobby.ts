@@ -31,7 +31,7 @@ const bubbles = (start: number, end: number): EmitterConfig => ({
   spawnCircle: { x: 0, y: 0, r: 0 },
 });
 
-/** Makes known what other floors take from the lobby. Called once the configuration is there. */
+/** Registers what other floors need from the lobby. Called once the configuration is loaded. */
 export function installLobby(): void {
   PreLoaderConfig.ConfigParticleBubblesInLobbyGreen = bubbles(0.25, 0.5);
   PreLoaderConfig.ConfigParticleBubbles1InLobbyGreen = bubbles(0.15, 0.35);

@@ -23,7 +23,7 @@ beforeEach(() => {
   Object.assign(AppInfo, { preLoader: { popUpController: controller, screenController } });
 });
 
-test("today's gift is taken once, and a refusal is told", () => {
+test("today's gift is taken once, and a refusal is shown", () => {
   const bonus = { Day: 2, IsReceived: false, ListBonus: [1, 2, 3].map((Day) => ({ Day, Coin: Day * 1000 })) };
   const take = vi.spyOn(ClientWebHelper, 'BonusDailyDay');
   const [obtained, notify] = [vi.spyOn(controller, 'showPopupObtained'), vi.spyOn(controller, 'showPopupNotify')];
@@ -62,7 +62,7 @@ test('a ranking that comes late never shows under the name of the other room', a
   expect(texts).toContain('Dara');
 });
 
-test('a picture that the portal refuses is told once, and the old one stays', () => {
+test('a refused avatar is reported once, and the old one stays', () => {
   AppInfo.myInfo.userID = 0;
   const notify = vi.spyOn(controller, 'showPopupNotify');
   controller.popupBrisaInfo!.updateAvatar('', 'Too large');

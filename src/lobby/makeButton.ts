@@ -3,7 +3,7 @@ import { AppInfo } from '../core/AppInfo.ts';
 import { PressEffect } from '../ui/press/PressEffect.ts';
 import { watchPress } from '../ui/press/PressState.ts';
 
-/** Lets a picture answer taps: it gives way under the finger and clicks. */
+/** Makes a picture a button: it shrinks while pressed and plays a click. */
 export function makeButton(node: Container, onTap: () => void, middle: PointData = { x: 0, y: 0 }): void {
   node.interactButtonMode = true;
   const effect = new PressEffect(node, () => middle);

@@ -13,7 +13,7 @@ declare module '../core/PreLoaderConfig.ts' {
   }
 }
 
-/** Whether coins can be exchanged on this phone; nothing when the phone can't tell, and all stays as it was. */
+/** Whether coins can be withdrawn on this phone; undefined when the SIM can't be read. */
 export async function mayWithdraw(): Promise<boolean | undefined> {
   if (PreLoaderConfig.IgnoreCheckSim) return true;
   const sim = await platform.simInfo?.().catch(() => undefined);

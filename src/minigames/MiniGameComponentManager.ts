@@ -16,7 +16,7 @@ export class MiniGameComponentManager {
   readonly compoContainerGame: MiniGameManager;
 
   private _menu?: MiniGameListMenu;
-  /** The host's last wish for the button, kept for the moment when its pictures have arrived. */
+  /** The host's last request for the button, applied when its pictures have loaded. */
   private _buttonRequest?: () => void;
 
   constructor(readonly preloader: MiniGameMain) {

@@ -127,7 +127,7 @@ afterEach(() => {
 const signedIn = (): Promise<void> =>
   new Promise((resolve) => AppInfo.preLoader.receiveController!.onLoginMasterObservable.addOnce(() => resolve()));
 
-test('the master server signs the player in and tells news', async () => {
+test('the master server signs the player in and pushes notices', async () => {
   signIn();
   await signedIn();
   expect(AppInfo.MyInfo).toMatchObject({ userID: 1001, nickName: 'ដារ៉ា', money: 100, level: 1 });
@@ -144,7 +144,7 @@ test('the master server signs the player in and tells news', async () => {
   await vi.waitFor(() => expect(notices).toEqual(['ឈ្នះ 5.000']));
 });
 
-test('an account that is opened elsewhere hears it once', async () => {
+test('a sign-in from another device is reported once', async () => {
   signIn();
   await signedIn();
   const other = new WebSocket(`ws://${portal.addresses.master}`);
@@ -295,7 +295,7 @@ test('a game opens by its room, plays, and leaves nothing behind', async () => {
   expect(received).not.toHaveBeenCalled();
 });
 
-test("a game's refusal brings the player back with the server's words", async () => {
+test("a refused game login returns to the lobby with the server's message", async () => {
   await openGame('a token of somebody else');
   await vi.waitFor(() => expect(popUps.showPopupNotify).toHaveBeenCalledWith('This game does not let you in'));
   expect(screen).toBe('lobby');
@@ -310,7 +310,7 @@ test('a frame that is no JSON is dropped', () => {
   expect(log).toHaveBeenCalledTimes(2);
 });
 
-test('a command that its listener or the game cannot take loses only itself', () => {
+test('a command whose handler throws does not affect other commands', () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   PreLoaderConfig.miniGameConfig = { GameID: GAME, PathReceive: Receive };
   const receiver = AppInfo.preLoader.kingReceiveController!;

@@ -22,7 +22,7 @@ interface Cordova {
   InAppBrowser?: { open(address: string, target?: string, options?: string): InAppWindow | undefined };
 }
 
-/** The phone shell and its plugins, by the names under which they put themselves into the page. */
+/** The native shell and its plugins, under their global names. */
 interface PhoneGlobals {
   cordova?: Cordova;
   device?: DeviceRecord;

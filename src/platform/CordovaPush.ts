@@ -18,7 +18,7 @@ export class CordovaPush implements PushService {
     this._plugin.initialize(appId);
     Notifications.addEventListener('permissionChange', onChange);
     User.pushSubscription.addEventListener('change', onChange);
-    // The plugin doesn't ask by itself.
+    // The plugin doesn't request the permission by itself.
     Notifications.requestPermission(false).catch((error: unknown) => console.warn('No push permission', error));
   }
 

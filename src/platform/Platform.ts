@@ -34,7 +34,7 @@ export interface Platform {
   readonly push?: PushService;
   readonly social?: SocialService;
   readonly update?: UpdateService;
-  /** Calls one of the app's own plugins (sockets, saved accounts, toasts). */
+  /** Calls one of the app's own native plugins (sockets, saved accounts, toasts). */
   readonly call?: PhoneCall;
 
   /** `target` as the in-app browser knows it: "_blank", "_self" or "_system". Nothing when no window came. */
@@ -44,7 +44,7 @@ export interface Platform {
   /** `mcc` is the mobile country code. */
   readonly simInfo?: () => Promise<{ mcc?: string | number } & Record<string, unknown>>;
 
-  /** The app comes back to the front of the phone. */
+  /** The app returns to the foreground. */
   onResume(callback: () => void): void;
   alert(message: string, title: string, onClose?: () => void): void;
   showSpinner(): void;

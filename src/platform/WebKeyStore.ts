@@ -16,7 +16,7 @@ function openDatabase(): Promise<IDBDatabase> {
   return settle(request);
 }
 
-/** The key can be used but not read: it is kept as an object whose bytes no script gets. */
+/** The key is a non-extractable CryptoKey: scripts can use it, but not read it. */
 async function deviceKey(): Promise<CryptoKey> {
   const database = await openDatabase();
   try {
@@ -35,7 +35,7 @@ async function deviceKey(): Promise<CryptoKey> {
 export class WebKeyStore implements KeyStore {
   private _key?: Promise<CryptoKey>;
 
-  /** Base64 of the vector and the cipher text. */
+  /** Base64 of the initialization vector and the ciphertext. */
   async seal(text: string): Promise<string> {
     const iv = crypto.getRandomValues(new Uint8Array(IV_LENGTH));
     const cipher = await crypto.subtle.encrypt(

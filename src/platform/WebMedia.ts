@@ -32,7 +32,8 @@ class WebMediaPlayer implements MediaPlayer {
     if (options.volume !== undefined) this.setVolume(options.volume);
     this._audio.currentTime = 0;
     this._isWanted = true;
-    // Refused until the first touch of the page: music then begins with it. It also fails when `stop` comes before the data.
+    // Autoplay is blocked until the first touch, which then starts the music. `play` also rejects when `stop` comes
+    // before the data.
     this._audio.play().catch(() => {
       if (this._audio.loop && this._isWanted) addEventListener('pointerdown', this._playAgain, { once: true });
     });

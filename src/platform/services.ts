@@ -56,10 +56,10 @@ export interface FileService {
   loadable(address: string): string;
 }
 
-/** Seals texts under a key that the device makes on first use and never gives out. */
+/** Encrypts texts with a key that the device creates on first use and never exports. */
 export interface KeyStore {
   seal(text: string): Promise<string>;
-  /** Rejects when the text was altered or sealed under another key. */
+  /** Rejects when the text was altered or encrypted with another key. */
   open(sealed: string): Promise<string>;
 }
 

@@ -79,7 +79,7 @@ export class NoticeController extends PopupControllerBase {
     return popup;
   }
 
-  /** Builds a new popup and files it. It is hidden without a report: nothing of it was on the stack. */
+  /** Builds and registers a popup. It is hidden without a report, since it was never on the stack. */
   protected _keep<P extends Popup & { init(): void }>(popup: P): P {
     popup.init();
     popup.visible = false;

@@ -45,7 +45,7 @@ it('shows all rewards one after the other, with the congratulation after the rec
   expect(shown()).toEqual([]);
 });
 
-it('closes the rest of the rewards by their button only, and every other popup by a tap beside it', () => {
+it('a tap outside closes every popup but the remaining rewards, which need their button', () => {
   controller.showPopupObtained([{ Award: [], NewLevelVip: { VipName: 'VIP3' } }, { Award: [] }]);
   controller.showPopupObtainedNextData();
   controller.onOverlayClick();

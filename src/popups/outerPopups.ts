@@ -21,5 +21,5 @@ export interface OuterPopups {
   popupRankDefender: Make<Popup & { show(isVipRoom: boolean): void }>;
 }
 
-/** How to make them; whoever builds one puts its maker here at start, so that the popups import nothing from above. */
+/** Their factories, registered at start so that this floor imports nothing from above. */
 export const outerPopups: Partial<OuterPopups> = {};

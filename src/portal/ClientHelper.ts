@@ -139,7 +139,7 @@ function askCountry(index: number, unused: unknown, callback: (done: boolean, st
   });
 }
 
-/** The names under which the canvas app and the games call the same. */
+/** Aliases under which the canvas app and the games call these methods. */
 export const HTML5WebHelper = {
   UploadImage: ClientHelper.UploadImage,
   UploadUserAvatar: ClientHelper.UploadUserAvatar,

@@ -1,7 +1,10 @@
 import { callApi } from './web/callApi.ts';
 import type { ApiReply, ReplyCallback } from './web/callApi.ts';
 
-/** The jackpot tickets' calls of the web API. The callback comes first and gets each reply whole; `onFail` hears of a lost request. */
+/**
+ * The jackpot tickets' calls of the web API. The callback comes first and gets each reply whole; `onFail` is called
+ * when the request fails.
+ */
 export const Jackpot2 = {
   /** The digests that came with the last ticket count; the server wants them back with every step. */
   FlashVar: '' as unknown,

@@ -16,7 +16,7 @@ const CODE = { SUCCESS: 1 } as const;
 
 type Query = <T>(callback: ReplyCallback<T>) => void;
 
-/** The reply goes to the caller when it is good; otherwise the player reads why not. */
+/** Passes a successful reply to the caller, and shows the error message otherwise. */
 const query =
   (owner: string, member: string, showErrors = true, ...values: unknown[]): Query =>
   <T>(callback: ReplyCallback<T>) =>
@@ -24,7 +24,7 @@ const query =
       WebAPIController.callAPIComplete(callback, showErrors, reply),
     );
 
-/** The canvas app's door to the portal for the data of the lobby. */
+/** The canvas app's access to the portal's lobby data. */
 export const WebAPIController = {
   CODE,
 

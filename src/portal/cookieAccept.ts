@@ -50,7 +50,7 @@ function canStore(): boolean {
   try {
     return typeof localStorage === 'object' && localStorage !== null;
   } catch {
-    // Reading the member alone throws where the page may keep nothing.
+    // Even reading the property throws when storage is blocked.
     return false;
   }
 }

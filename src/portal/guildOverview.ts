@@ -2,7 +2,7 @@ import { PortalAddresses } from './addresses.ts';
 import { pageText } from './pageText.ts';
 import { openPage } from './portalPage.ts';
 
-/** The door to the guild pages, which the lobby opens. */
+/** The entry to the guild pages, opened from the lobby. */
 export function GetInfoGuild(): void {
   openPage(`${PortalAddresses.ApiRootUrl}/Guild/IndexNoGuild`, {}, (dialogs, fragment) =>
     dialogs.PopupBrisaGuild.Show(pageText('GuildTitle'), fragment),

@@ -1,6 +1,6 @@
 /**
- * Markup that may go into the page: built with `html`, cleaned by `cleanMarkup`, or a page that came from the portal
- * itself. Whatever a player or a server says is a plain string until one of them has seen it.
+ * Trusted markup: built with `html`, sanitized by `cleanMarkup`, or a page served by the portal. Text from players and
+ * servers stays a plain string until it has passed one of these.
  */
 export class Markup {
   constructor(private readonly text: string) {}
@@ -32,12 +32,12 @@ export function appendMarkup(element: Element | null | undefined, markup: Markup
   element?.append(parse(element, markup));
 }
 
-/** Read in the element's place, or table rows would lose their tags. */
+/** Parsed in the element's context, or table rows would lose their tags. */
 function parse(place: Element, markup: Markup): DocumentFragment {
   const range = document.createRange();
   range.selectNodeContents(place);
   const fragment = range.createContextualFragment(String(markup));
-  // Browsers don't run a script that was read this way, only a new one like it.
+  // Browsers don't run scripts inserted this way, so each is replaced by a new element.
   for (const read of fragment.querySelectorAll('script')) {
     const script = document.createElement('script');
     for (const { name, value } of read.attributes) script.setAttribute(name, value);

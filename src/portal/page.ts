@@ -29,8 +29,8 @@ interface PageObjects {
 }
 
 /**
- * The page's global object, where the canvas app and the portal's pages meet.
- * Whatever the other side brings is looked up at each call, for it may come late or be replaced.
+ * The global object, shared by the canvas app and the portal's pages. The pages' members are looked up at each call,
+ * because they may be defined late or replaced.
  */
 export const page = globalThis as unknown as PageValues & PageObjects;
 

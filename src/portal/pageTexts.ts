@@ -21,7 +21,7 @@ export async function loadPageTexts(language: string): Promise<void> {
       `${PreLoaderConfig.PathToWebRoot ?? platform.app.folder}Content/scripts/languages/${file}`,
     );
     const texts: unknown = response.ok ? await response.json() : null;
-    // A slow answer for the former language comes too late.
+    // Ignores a late response for the previous language.
     if (typeof texts === 'object' && texts !== null && asked === language)
       page.Language = texts as Record<string, string>;
   } catch (error) {

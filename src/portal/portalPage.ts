@@ -15,7 +15,7 @@ export function isPortalAddress(address: string): boolean {
   return URL.canParse(address, own) && hosts.includes(new URL(address, own).origin);
 }
 
-/** Reads a page of the portal. It is shown as it comes, scripts included, so nothing else is ever asked. */
+/** Fetches a page of the portal. It is inserted unchanged, scripts included, so other origins are never requested. */
 export function loadPage(address: string, hooks: Hooks<Markup>, form?: Record<string, string>): void {
   if (!isPortalAddress(address)) {
     console.error(`not a page of the portal: ${address}`);

@@ -30,7 +30,7 @@ export class ChatFilter {
   private _lastLine = '';
   private _repeats = 0;
 
-  /** The repeats of the whole session count, so that somebody who has spammed is stopped at once the next time. */
+  /** Repeats are counted over the whole session, so a repeat spammer is stopped at once. */
   isSpamMessage(text: string): boolean {
     if (!this._lastLine || text !== this._lastLine) {
       this._lastLine = text;

@@ -7,7 +7,7 @@ type Method = 'social' | 'guest' | 'portal';
 
 const SUCCESS = 1;
 
-/** How the player came in last, to do it again when the connection was lost. No password is kept for it. */
+/** The last sign-in method, repeated after a lost connection. No password is stored. */
 export class LastSignIn {
   private _method?: Method;
   private _isRunning = false;
@@ -23,7 +23,7 @@ export class LastSignIn {
     else if (this._method === 'portal') this._askPortal();
   }
 
-  /** Who signed in on the portal's own pages is known there by its cookie. */
+  /** A player who signed in on the portal's pages is identified by its cookie. */
   private _askPortal(): void {
     if (this._isRunning) return;
     this._isRunning = true;

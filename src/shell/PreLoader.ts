@@ -155,7 +155,7 @@ export class PreLoader extends Container implements PreLoaderPort {
     gsap.ticker.remove(this._draw);
   }
 
-  /** Watches over the road from a sign-in to the answer of the master server. */
+  /** Times out a sign-in that the master server doesn't answer. */
   StartTimeConnectGame(): void {
     this._watchdog.counter = PreLoaderConfig.TimeConnectSever ?? 0;
     this._watchdog.Start();
@@ -264,7 +264,7 @@ export class PreLoader extends Container implements PreLoaderPort {
     });
     window.addEventListener('beforeunload', () => this._onLeavePage());
     if (AppInfo.myInfo.userID !== 0) {
-      // A local build with an account of its own has nobody to ask.
+      // A local build with a developer account skips the portal.
       this.requestController?.connectToServerMaster();
       this.screenController.showLobbyScreen();
       this.reconnectGameHTML();
@@ -275,7 +275,7 @@ export class PreLoader extends Container implements PreLoaderPort {
     this.checkAppNewVersion();
   }
 
-  /** The seat in a fish room would stay taken until the server misses the player. */
+  /** The seat in a fish room would stay taken until the server notices the lost connection. */
   private _onLeavePage(): void {
     if (!this.screenController.isGame()) return;
     (AppInfo.gameMovie?.requestController as { userUp?(): void } | undefined)?.userUp?.();

@@ -82,7 +82,7 @@ async function startDrawing(): Promise<void> {
   await preLoader.init();
 }
 
-/** Some dialogs of the pages have a better one on the canvas. */
+/** Replaces some of the pages' dialogs by canvas popups. */
 function replacePageDialogs(preLoader: PreLoader): void {
   const showDeposit = (): void => ClientWebHelper.showDepositBrisaV3(PreLoaderConfig.VersionNumber ?? 0);
   Object.assign(ClientWebHelper, {

@@ -1,4 +1,4 @@
-// The renderer takes over its kinds of objects as it starts: what comes with a game is too late.
+// The renderer collects its extensions when it starts, so those that games need are registered here.
 import 'pixi.js/mesh';
 import { gsap } from 'gsap';
 import { Container, Ticker, WebGLRenderer } from 'pixi.js';
@@ -18,7 +18,7 @@ export interface Drawing {
 }
 
 export async function createRenderer(canvas: HTMLCanvasElement, box: HTMLElement): Promise<Drawing> {
-  // One clock for everything: the tween engine's, on which the application object draws.
+  // One clock for everything: GSAP's ticker, which also drives rendering.
   Ticker.shared.autoStart = false;
   Ticker.shared.stop();
   const renderer = new WebGLRenderer();

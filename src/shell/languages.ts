@@ -51,7 +51,7 @@ async function loadTable({ key, fileName }: LanguageOption): Promise<void> {
   tables.set(key, (await reply.json()) as Record<string, string>);
 }
 
-/** From now on every new text is in this language. False when its table can't be had, even now. */
+/** Switches the language of all new texts. False when its table can't be loaded. */
 export async function switchLanguage(key: string): Promise<boolean> {
   if (!tables.has(key)) {
     await loadTable(getLang(key)).catch((error: unknown) => console.warn('The language is still missing', error));

@@ -12,7 +12,7 @@ declare module '../core/PreLoaderConfig.ts' {
   }
 }
 
-/** Where the phone has a push service and the portal an id there, the portal hears under which name it finds this phone. */
+/** Registers the phone with the push service, if there is one, and reports its push id to the portal. */
 export function startPush(): void {
   const { push } = platform;
   const { OneSignalAppId: sealed, SROneSignalAppId: phrase } = PreLoaderConfig;

@@ -5,7 +5,7 @@ import type { UpdateStatus } from '../platform/Platform.ts';
 
 /** After any of these there is nothing more to wait for. An installed update restarts the app by itself. */
 const finals: UpdateStatus[] = ['upToDate', 'ignored', 'installed', 'error'];
-/** A service that says nothing for this long must not keep the player out. */
+/** A silent update service must not block the start for longer than this. */
 const LONGEST_SILENCE = 30_000;
 
 /** Brings the app's own bundle up to date. Without a network the start ends here, with a notice that begins anew. */

@@ -14,12 +14,12 @@ const fonts: [family: string, weight: string, address: string][] = [
   ['Noto Sans Thai', '800', thai800],
 ];
 
-/** The phone's own fonts do for a start that can't wait longer. */
+/** After this time the app starts with the phone's own fonts. */
 const longestWait = 4000;
 
 /**
- * The fonts that the app brings along, for not every phone can write Khmer. A canvas doesn't draw a text again
- * when its font comes later, so they are there before the first text.
+ * The fonts that ship with the app, because not every phone has Khmer. They load before the first text, since a canvas
+ * doesn't redraw when a font arrives.
  */
 export async function loadPageFonts(): Promise<void> {
   const loading = fonts.map(async ([family, weight, address]) => {

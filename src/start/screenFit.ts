@@ -3,7 +3,7 @@ export interface ScreenFit {
   /** Window against design size; the smaller of the two is the scale of the box. */
   scaleX: number;
   scaleY: number;
-  /** The room that was reckoned with, at most as tall as the design's shape allows. */
+  /** The available area used for the fit, limited in height by the design's aspect ratio. */
   width: number;
   height: number;
   /** 90 when the phone is held upright and the box is turned clockwise to fill it. */
@@ -17,7 +17,7 @@ interface Size {
   height: number;
 }
 
-/** A web view that is just being made has no size yet; the screen's own is right then. */
+/** A web view reports no size while it is being created; the screen's size is used then. */
 export function windowSize(): Size {
   const { clientWidth, clientHeight } = document.documentElement;
   return {

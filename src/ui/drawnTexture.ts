@@ -3,12 +3,11 @@ import type { ICanvasRenderingContext2D } from 'pixi.js';
 
 type Paint = (context: ICanvasRenderingContext2D) => void;
 
-/** Phones have two pixels and more where the design has one. */
+/** Phones have two or more device pixels for each design pixel. */
 const RESOLUTION = 2;
 
 /**
- * A picture that the app draws itself, at first use and once for all who show it. Unlike a rendered texture
- * it's still there when the phone has taken the graphics card away for a while.
+ * A texture drawn on a canvas at first use and then shared. Unlike a render texture, it survives a lost WebGL context.
  */
 export function drawnTexture(width: number, height: number, paint: Paint): () => Texture {
   let texture: Texture | undefined;

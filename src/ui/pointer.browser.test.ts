@@ -42,7 +42,7 @@ interface Finger {
   pointerType?: string;
 }
 
-/** What the page tells of a finger at a point of the window. */
+/** Dispatches a touch event at a point of the window. */
 function finger(type: string, clientX: number, clientY: number, options: Finger = {}): void {
   const init = { pointerId: 1, isPrimary: true, pointerType: 'touch', ...options, clientX, clientY, bubbles: true };
   const target = type === 'pointerdown' || document.elementFromPoint(clientX, clientY) ? renderer.canvas : document;
@@ -98,7 +98,7 @@ test('a dragged object follows a pointer that runs ahead, a second finger leaves
   expect([node.x, node.y]).toEqual([550, 250]);
 });
 
-test('a pointer that the system takes away releases the button', () => {
+test('a cancelled pointer releases the button', () => {
   const button = root.addChild(new SpriteButton(renderer.generateTexture(box('art'))));
   button.x = 200;
   const click = vi.fn();

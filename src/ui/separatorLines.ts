@@ -1,6 +1,6 @@
 import { Graphics } from 'pixi.js';
 
-/** Dark over light, so that a panel looks cut there. */
+/** Dark over light, which looks like a groove in the panel. */
 const EDGES = [0xd5d5d5, 0xf8f8f8] as const;
 
 /** Two lines of one pixel each, the first one on top. */

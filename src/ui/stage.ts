@@ -28,7 +28,7 @@ export function setupRenderer(renderer: Renderer): void {
     point.y = stage.canvasRotation === 90 ? height - (x / width) * height : y;
   };
 
-  // A press that the system takes away ends like a release; the scene graph would never hear of it.
+  // A cancelled pointer counts as a release; the scene graph would otherwise miss it.
   globalThis.addEventListener('pointercancel', (event) =>
     globalThis.dispatchEvent(new PointerEvent('pointerup', event)),
   );

@@ -72,7 +72,7 @@ export class Journey {
     return (await response.json()) as Reply;
   }
 
-  /** Whatever went wrong behind the screens. */
+  /** The errors and findings that the screen doesn't show. */
   findings(): string[] {
     const unknown = this.portal.unknown.map(({ kind, what }) => `unknown ${kind}: ${what}`);
     const all = [...this.pages.flatMap((app) => app.findings), ...unknown];

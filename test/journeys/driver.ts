@@ -1,7 +1,7 @@
 import { inject, test } from 'vitest';
 import { Journey } from './Journey.ts';
 
-/** A test that gets a `journey`, and fails on what went wrong behind the screens too. */
+/** A test that gets a `journey`, and also fails on errors that the screen doesn't show. */
 export const journeyTest = test.extend<{ journey: Journey }>({
   journey: async ({ task }, use) => {
     const journey = await Journey.prepare(inject('journeyBuild'));

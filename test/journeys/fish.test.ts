@@ -19,7 +19,7 @@ journeyTest('a visit to a fish room', async ({ journey }) => {
   await app.waitFor('baseStation0');
   const { id } = players.all()[0]!;
   const balance = (): number => wallet.balance(id);
-  /** The player's plate says what his balance is. */
+  /** Waits until the player's seat shows the wallet's balance. */
   const settled = (): Promise<void> =>
     expect.poll(() => app.find(`baseStation0 > ${balance().toLocaleString('de')}`)).toBeTruthy();
 

@@ -14,7 +14,7 @@ async function sitDown(app: AppPage): Promise<void> {
   await app.waitFor('btnMenuInGame');
 }
 
-journeyTest('two phones at a table see the same catch, and what each player has', async ({ journey }) => {
+journeyTest('two phones at a table see the same catch and the same balances', async ({ journey }) => {
   const { outcomes, wallet } = journey.portal;
   await journey.control({ do: 'scene', scene: 'quiet' });
   const phones = [await journey.start(), await journey.startAnother()] as const;
@@ -23,7 +23,7 @@ journeyTest('two phones at a table see the same catch, and what each player has'
   // Nobody else may catch anything.
   table.simulated.length = 0;
 
-  /** Every phone writes what is in the wallet, on both plates. */
+  /** Each phone shows the wallets' balances on both seats. */
   const settled = async (): Promise<void> => {
     for (const app of phones) {
       for (const { seat, id } of table.players) {

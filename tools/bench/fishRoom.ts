@@ -5,7 +5,7 @@ import { openRoom, takeTheClock } from '../../src/gallery/fishRoom.ts';
 import { loadGame } from '../../src/net/resources/fishRooms.ts';
 import { openStage } from '../stage/openStage.ts';
 
-// A room in which always as many fish swim and bullets fly as the address says.
+// A room that keeps the numbers of fish and bullets given in the address.
 const asked = new URLSearchParams(location.search);
 const [fish, bullets] = [Number(asked.get('fish')), Number(asked.get('bullets'))];
 const FRAME = 1 / 60;

@@ -5,7 +5,7 @@ import type { Alive } from './pageCounts.ts';
 
 /** Most spins win nothing or little; now and then there is more to show. */
 const results = 'no win,small win,no win,no win,small win,no win,medium win,no win,small win,big win'.split(',');
-/** They build what stays, such as each line that wins for the first time. */
+/** Warm-up spins, which build the cached objects, such as each line's picture. */
 const firstSpins = 200;
 
 /** What a slot holds before and after so many spins. Everything that they have opened is closed again. */

@@ -72,7 +72,7 @@ const tableChips: Frames = Object.fromEntries(
 
 export const LOSS_TEXT: TextLook = { fill: ['#ffffff', '#dfe6f5', '#8f9bbf'], stroke: '#1c2440', weight: 900 };
 
-/** The ten digits, the separator and the sign. The app lets neighbours overlap, so each has air at its sides. */
+/** The ten digits, the separator and the sign. The app lets neighbours overlap, so each has a margin on both sides. */
 export function numberFrames(name: string, sign: string, look: TextLook): Frames {
   const glyphs = [...Array.from({ length: 10 }, (_, digit) => String(digit)), '.', sign];
   const widths: Record<string, number> = { '1': 38, '.': 22, '-': 26, '+': 24 };

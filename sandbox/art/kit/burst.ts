@@ -164,7 +164,7 @@ export function blaze(phase: number, heat: Heat = 'fire', seed = 1): Draw {
   return (ctx, w, h) =>
     glowing2d(ctx, w, h, heat, (x, y, out) => {
       const up = (1 - y) / 2;
-      // Two streams of clouds that hand over to each other, so that the round closes.
+      // Two layers of noise cross-fade, so that the animation loops.
       const stream = (shift: number): number =>
         clouds(x * 2.4 + seed * 7 + shift * 11, y * 1.8 + 10 + ((phase + shift) % 1) * 3.4, 3);
       const share = Math.abs(phase * 2 - 1);

@@ -84,7 +84,7 @@ export interface Sheet {
   h: number;
 }
 
-/** Paints on a sheet of its own, as fine as the place where it will lie, so that it can be changed as a whole. */
+/** Paints on an offscreen canvas at the target's resolution, so that the result can be changed as a whole. */
 export function apart(ctx: Ctx, w: number, h: number, draw: Draw, fine = 1): Sheet {
   const { a, b, c, d } = ctx.getTransform();
   const scale = Math.max(0.5, Math.min(4, fine * Math.max(Math.hypot(a, b), Math.hypot(c, d))));

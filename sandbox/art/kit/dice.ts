@@ -117,7 +117,7 @@ export function die(top: number, left: number, right: number, color: Color = 'wh
   };
 }
 
-/** A betting chip from above with its worth. */
+/** A betting chip from above with its value. */
 export function chip(color: Color = 'red', label = '', metal: Stops = GOLD): Draw {
   return (ctx, w, h) => {
     const tone = colorOf(color);

@@ -4,7 +4,7 @@ const SIZE = 64;
 const random = chance(77);
 const TABLE = Float32Array.from({ length: SIZE * SIZE }, random);
 
-/** Soft chance between 0 and 1 that repeats after 64 steps. */
+/** Smooth value noise between 0 and 1, with a period of 64. */
 function soft(x: number, y: number): number {
   const [x0, y0] = [Math.floor(x), Math.floor(y)];
   const [fx, fy] = [x - x0, y - y0];
@@ -16,7 +16,7 @@ function soft(x: number, y: number): number {
   return upper + (lower - upper) * sy;
 }
 
-/** Chance in clouds: large shapes with smaller ones on them, between 0 and 1. */
+/** Fractal noise between 0 and 1: large shapes with finer detail on them. */
 export function clouds(x: number, y: number, octaves = 3): number {
   let [sum, share, total] = [0, 1, 0];
   for (let i = 0; i < octaves; i++) {

@@ -144,7 +144,7 @@ export function innerShadow(ctx: Ctx, shape: Path2D, color: string, blur: number
   });
 }
 
-/** Repeatable chance, so that a picture is the same in every run. */
+/** A seeded random generator, so that a picture is the same in every run. */
 export function chance(seed: number): () => number {
   let state = (seed * 2654435761) >>> 0 || 1;
   return () => {

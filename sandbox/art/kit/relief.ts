@@ -137,7 +137,7 @@ export function relief(look: Relief, draw: Draw): Draw {
     });
     const scale = sheet.canvas.width / sheet.w;
     const [x, y, width, height] = lightUp(sheet.canvas, look, scale);
-    // Only what is painted, since a shadow is dear for the whole sheet.
+    // Only the painted area, since a shadow over the whole canvas is slow.
     if (!width) return;
     ctx.drawImage(sheet.canvas, x, y, width, height, left + x / scale, top + y / scale, width / scale, height / scale);
   };

@@ -65,7 +65,7 @@ export const roomExtras: Frames = {
   ...series('IconBrick', 6, 60, 60, brick),
   TomatoExplode: frame(96, 96, tomatoSplash),
   BrokenGlass: frame(96, 96, brokenGlass),
-  // Dish and lid lie on one centre, so each has air where the other is.
+  // Dish and lid share one centre, so each is transparent where the other is.
   DiaBody: frame(320, 160, placed(20, 70, 280, 90, dish)),
   DiaHead: frame(250, 184, placed(0, 0, 250, 130, dishLid)),
   Emotion1Icon: frame(80, 80, moodFace(1)),

@@ -13,7 +13,7 @@ function along(from: Float32Array, to: Float32Array, w: number, h: number, r: nu
   }
 }
 
-/** The same in each column, but a whole row at a time, which suits the memory. */
+/** The same for columns, processed row by row for better memory locality. */
 function down(from: Float32Array, to: Float32Array, w: number, h: number, r: number): void {
   const share = 1 / (2 * r + 1);
   const sums = new Float32Array(w);
@@ -26,7 +26,7 @@ function down(from: Float32Array, to: Float32Array, w: number, h: number, r: num
   }
 }
 
-/** A soft blur: averages, one after the other, come close to a round one, and four leave no edges in the light. */
+/** A Gaussian blur approximated by box blurs; four passes leave no visible edges in the lighting. */
 export function soften(values: Float32Array, w: number, h: number, radius: number): Float32Array {
   const r = Math.max(1, Math.round(radius * 0.5));
   const other = new Float32Array(values.length);

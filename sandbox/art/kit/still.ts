@@ -7,8 +7,8 @@ const kept = new Map<string, Sheet>();
 let count = 0;
 
 /**
- * A picture that many frames are made from: painted once for each size. Only the last few stay in memory.
- * `fine` is the number of its pixels for one of the place where it will lie.
+ * A cached base picture for many frames, painted once for each size. Only the last few stay in memory. `fine` is its
+ * resolution.
  */
 export function still(draw: Draw, fine = 1): (ctx: Ctx, w: number, h: number) => Sheet {
   const id = count++;

@@ -6,10 +6,10 @@ import type { BinaryPeer } from '../../master/BinaryPeer.ts';
 import type { Player } from '../../Players.ts';
 import type { Portal } from '../../Portal.ts';
 
-/** Milliseconds after which the app has heard of every hit. */
+/** Milliseconds after which the app has received the answer to every hit. */
 const CALM = 4000;
 
-/** Whoever sits at a table. Seats are the room's, 0 to 3. */
+/** A player at a table, real or simulated. Seats are in the room's numbering, 0 to 3. */
 export interface Seated {
   readonly id: number;
   readonly name: string;
@@ -20,13 +20,13 @@ export interface Seated {
   pay(coins: number): void;
 }
 
-/** A player with an app, and with the portal's balance. */
+/** A real player, connected by an app and paying from the portal's wallet. */
 export class FishPlayer implements Seated {
-  /** Coins that are still to be taken for each bullet under way. */
+  /** The uncharged price of each bullet in flight. */
   readonly stakes = new Map<number, number>();
-  /** What must be settled when he leaves. */
+  /** Callbacks that settle open wins when the player leaves. */
   readonly farewells: (() => void)[] = [];
-  /** What his catches have filled his skills with. */
+  /** The skill charge that the player's catches have earned. */
   skillScore = 0;
   private free = { from: 0, until: 0 };
   private news?: NodeJS.Timeout;
@@ -60,7 +60,7 @@ export class FishPlayer implements Seated {
     return Date.now() > this.free.from && Date.now() < this.free.until;
   }
 
-  /** What the others see: a bullet costs something only when it hits. */
+  /** The balance shown to others. A bullet is charged only when it hits. */
   get coinsInHand(): number {
     return [...this.stakes.values()].reduce((left, stake) => left - stake, this.coins);
   }
@@ -87,7 +87,10 @@ export class FishPlayer implements Seated {
     this.peer.send(message, values, code);
   }
 
-  /** App and server may disagree on the last free shot, and it may fly for long. So he hears what he has when he rests. */
+  /**
+   * App and server may disagree on the last free shot, which may fly for long. So the balance is sent once the player
+   * stops firing.
+   */
   private tellBalanceLater(): void {
     if (!this.free.until) return;
     clearTimeout(this.news);

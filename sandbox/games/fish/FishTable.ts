@@ -26,7 +26,7 @@ const SEATS = [0, 1, 2, 3];
 const NAMES = ['Sokha', 'Dara', 'Malis', 'Bopha', 'Vicheka', 'Rith', 'Chan', 'Lina'];
 const { ERR_GR_SIT_SUCCESS } = RequestKeys.UserActionInfo.HandleCode;
 
-/** One sea with up to four players around it. It rests while nobody is there. */
+/** A room's table with up to four players. It is paused while nobody is there. */
 export class FishTable {
   readonly players: FishPlayer[] = [];
   readonly simulated: SimulatedPlayer[] = [];
@@ -35,7 +35,7 @@ export class FishTable {
   sceneName = 'quiet';
   /** While it is played, everything is paid in points. */
   match?: Match;
-  /** The last one that went through the sea. */
+  /** The last formation that was sent. */
   formation?: { news: Values<(typeof FormationReplies)['start']['fields']>; until: number };
   private scene?: RunningScene;
   private bossUntil = 0;
@@ -63,7 +63,7 @@ export class FishTable {
     return SEATS.find(isFree(this.seated)) ?? SEATS.find(isFree(this.players));
   }
 
-  /** How messages number his place. */
+  /** The player's seat number in messages. */
   seatOf({ seat }: Seated): number {
     return serverSeat(seat, this.isTournament);
   }
@@ -90,7 +90,7 @@ export class FishTable {
     this.match?.admit(player);
   }
 
-  /** Asks a player to leave, or agrees to it. */
+  /** Removes a player, or confirms a request to leave. */
   dismiss(player: FishPlayer): void {
     player.tell(RoomReplies.userUp, this.placeOf(player), ERR_GR_SIT_SUCCESS);
     this.leave(player);
@@ -158,13 +158,13 @@ export class FishTable {
     for (const player of this.players) if (player !== except) player.tell(message, values, code);
   }
 
-  /** Whoever comes in the middle of a match fishes for coins. */
+  /** A player who joins during a match plays for coins. */
   private areInMatch(...players: Seated[]): boolean {
     const { match } = this;
     return match !== undefined && match.isPlaying && players.every((player) => match.has(player));
   }
 
-  /** A boss and a formation begin anew for somebody who comes in the middle. */
+  /** A boss or a formation starts again for a player who joins in the middle. */
   private showSea(newcomer: FishPlayer): void {
     newcomer.tell(RoomReplies.fishTrace, { fish: this.sea.underWay().map(toTrace) });
     greatBossOf(this)?.showTo(newcomer);

@@ -8,7 +8,7 @@ import { fishRoomConfig } from './config/room.ts';
 import { restOf } from './scenes/paths.ts';
 import type { ThreePoints } from './scenes/paths.ts';
 
-/** Where the app shows a fish, so many seconds after its birth; nothing while it isn't there. */
+/** The position at which the app shows a fish, by its age in seconds; undefined while it is off screen. */
 type Way = (seconds: number) => PathPlace | undefined;
 
 export interface SeaFish {
@@ -71,7 +71,7 @@ export class Sea {
     return power * multiple;
   }
 
-  /** What the players see, and where it will be then. */
+  /** The visible fish, with their positions at that time. */
   visible(secondsAhead = 0): SeenFish[] {
     return [...this.fish.values()].flatMap((fish) => {
       const place = fish.way(ageOf(fish) + secondsAhead);
@@ -84,7 +84,7 @@ export class Sea {
     return seen.length ? this.random.pick(seen) : undefined;
   }
 
-  /** For somebody who comes now: what still has a good part of its way before it. */
+  /** For a player who joins now: the fish that still have much of their path ahead. */
   underWay(): (SeaFish & { path: ThreePoints })[] {
     return [...this.fish.values()].flatMap((fish) => {
       if (!fish.path || fish.isRed) return [];

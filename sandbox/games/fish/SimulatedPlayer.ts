@@ -21,7 +21,7 @@ const FISH_OF_BOSS_GUN = 5;
 /** In which nothing else is fired after a special shot. */
 const SHOW = 3500;
 
-/** A player that the server itself makes up, so that nobody fishes alone. */
+/** A simulated player on the server, which fills an empty seat. */
 export class SimulatedPlayer implements Seated {
   coins: number;
   readonly level: number;
@@ -91,7 +91,7 @@ export class SimulatedPlayer implements Seated {
     setTimeout(() => this.hit(target.fish.id, power), FLIGHT).unref();
   }
 
-  /** In a match it is paid in points. False when he has too little. */
+  /** In a match it is paid in points. False when the balance is too low. */
   private charge(power: number): boolean {
     const { match } = this.table;
     if (match) return match.shoot(this, power);

@@ -5,10 +5,10 @@ import type { FishPlayer } from './FishPlayer.ts';
 import type { FishTable } from './FishTable.ts';
 import type { SeaFish } from './Sea.ts';
 
-/** What the shots were worth that have caught bombs and red fish: their victims pay by it. */
+/** The price of each shot that caught a bomb or a red fish; their victims pay by it. */
 const shots = new WeakMap<FishPlayer, Map<number, number>>();
 
-/** After the catch of a bomb or a red fish, the player's app may say whom it takes with it. */
+/** After the catch of a bomb or a red fish, the player's app may report its victims. */
 export function allowBlast(player: FishPlayer, { id, type, isRed }: SeaFish, power: number): void {
   if (type !== BOMB && !isRed) return;
   const own = shots.get(player) ?? new Map<number, number>();

@@ -22,7 +22,7 @@ const forBoss = (Atlas: string[]) => ({
   ResourceInfo: { Atlas, Spine: [] },
 });
 
-/** The rooms of the fish game: the kind that the servers know, what a player must hold, and the guns. */
+/** The rooms of the fish game: the kind that the servers know, the minimum balance, and the guns. */
 export const fishRooms = {
   RoomThuong: { kindId: 1, minCoinPlay: 1000, ...guns(10, 20, 50, 100, 200), ...none },
   RoomVip: { kindId: 4, minCoinPlay: 100_000, ...guns(100, 200, 500, 1000, 2000), ...none },

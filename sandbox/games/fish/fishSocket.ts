@@ -21,7 +21,7 @@ function endOtherVisit(portal: Portal, userId: number): void {
   }
 }
 
-/** A fish room. Nothing but the login is answered to somebody who isn't in. */
+/** A fish room. Before the login, no other message is answered. */
 export const fishSocket: SocketService = (socket, portal) => {
   const peer = new BinaryPeer('fish', socket, portal);
 

@@ -6,7 +6,7 @@ import { FishTable } from './FishTable.ts';
 import { hasRoomBoss } from './scenes/bosses.ts';
 import { scenes } from './scenes/index.ts';
 
-/** The master server calls a room 1000 and its kind, and the tournament's room of that kind 2000 and it. */
+/** The master server numbers a room 1000 + its kind, and the tournament's room 2000 + its kind. */
 const FIRST_NAME = 1000;
 const FIRST_TOURNAMENT = 2000;
 

@@ -25,7 +25,7 @@ export interface ThanTaiPlayer extends SlotPlayer {
 const weights: Record<number, number> = { 4: 4, 5: 5, 6: 6, 7: 7, 8: 7, 9: 9, 10: 9, 11: 11, 12: 11 };
 const common = Object.entries(weights).flatMap(([symbol, count]) => Array<number>(count).fill(Number(symbol)));
 
-/** The chance of a wild on a reel, by lines. Fewer lines bring fewer moves for nothing: more wilds make up for it. */
+/** The chance of a wild on a reel, by lines. Fewer lines bring fewer free moves, so they get more wilds. */
 const wildChances: Record<number, number> = { 5: 0.247, 10: 0.222, 15: 0.199, 20: 0.204, 25: 0.204, 30: 0.195 };
 const chances = { scatter: 0.09, bonus: 0.11, jackpot: 0.015 };
 

@@ -69,7 +69,7 @@ test('an empty room plays its round to the end and then stops its clocks', () =>
   expect([player.balance, vi.getTimerCount()]).toEqual([1000, 0]);
 });
 
-test('a player who has left before the result hears the new balance from the master server', () => {
+test('a player who has left before the result gets the new balance from the master server', () => {
   const { room, player, send } = sitDown(1000);
   const master = { send: vi.fn<BinaryPeer['send']>() };
   enter(room.portal, player.id, master as unknown as BinaryPeer);

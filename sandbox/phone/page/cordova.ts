@@ -24,7 +24,7 @@ function exec(
   action: string,
   parameters: unknown[],
 ): void {
-  // A phone never answers in the same turn.
+  // A real phone always answers asynchronously.
   setTimeout(() => {
     try {
       const found = services[service];

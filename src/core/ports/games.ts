@@ -38,7 +38,7 @@ export interface GameScenePort extends Container {
     onAgreeBackToLobby?(): void;
     getUserSeatByUserID?(userId: number): SeatPort | null | undefined;
   };
-  /** Every game's own is built on the shell's. */
+  /** Each game's controller extends the shell's. */
   popupController?: PopUpControllerPort;
   soundController?: object;
   requestController?: object;

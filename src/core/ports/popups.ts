@@ -18,12 +18,12 @@ export interface Popup extends Container {
   hide(): void;
 }
 
-/** Called without an argument that matters. */
+/** Its argument, if any, is ignored. */
 export type PopupHandler = () => void;
 
 /** The shell's popup controller and those of the games, as the floors below the popups see them. */
 export interface PopUpControllerPort extends PopupOwner {
-  /** Shows what became of a new picture of the player. */
+  /** Shows the result of an avatar upload. */
   popupBrisaInfo?: { updateAvatar(link: string, message: string): void };
 
   showPopupNotify(text: string, onClose?: PopupHandler, autoCloseMs?: number): void;

@@ -103,17 +103,17 @@ export interface PreLoaderPort extends Container {
   databaseController: DatabaseControllerPort;
   socketController?: SocketController;
   requestController?: RequestController;
-  /** What the master server tells, as observables. */
+  /** The master server's messages, as observables. */
   receiveController?: MasterReceiveController;
-  /** What the open game's server tells. */
+  /** Receives the messages of the open game's server. */
   kingReceiveController?: KingReceiveController;
 
   StartTimeConnectGame(): void;
   StopTimeConnectGame(): void;
-  /** False when the language could not be had; the present one stays then. */
+  /** False when the language could not be loaded; the current one stays then. */
   setLanguage(key: string): Promise<boolean>;
   userAutoLogin(): void;
-  /** Remembers how the player came in; a failed sign-in has no result. */
+  /** Records the sign-in method; a failed sign-in has no result. */
   addListDataCache(result: object | undefined, isSocial: boolean, isGuest: boolean): void;
   attachMiniGame(onAttached: (resources: SideLoad) => void): void;
   isSpamMessage(text: string): boolean;

@@ -1,4 +1,4 @@
-/** A group of fish and the paths that it swims, timed from the start of its context. */
+/** A group of fish and its paths, timed from the start of its context. */
 export interface FishTraceTemplate {
   contextID: number;
   runningTime: number;

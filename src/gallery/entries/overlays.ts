@@ -43,7 +43,7 @@ export const onLayers =
       },
       storageController: { save: nothing },
       requestController: {
-        // A room in which everybody hears only himself.
+        // A room whose chat only echoes the player's own lines.
         sendTextChatAllRoom: (_: string, text: string) => hear(text),
         sendTextChat: (_tab: number, _partner: string, text: string) => hear(text),
       },

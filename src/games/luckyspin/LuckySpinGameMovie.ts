@@ -52,7 +52,7 @@ export class LuckySpinGameMovie extends GameMovieBase {
 
   protected override build(): void {
     super.build();
-    // The first match comes through the page helper on both roads.
+    // The first match comes through the page helper in both modes.
     this._askUserInfo(false);
   }
 

@@ -19,13 +19,13 @@ declare module '../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
     /** Folder of the games' pictures. */
     PathToSingleTextureOmbrel: string;
-    /** Hung on the pictures' addresses, so that new ones pass the caches. */
+    /** Appended to the pictures' addresses, to bypass caches. */
     textureGameUrlArgs?: string;
   }
 }
 
 declare global {
-  /** The page's own value, which holds over the configuration's. */
+  /** The page's own value, which overrides the configuration's. */
   // eslint-disable-next-line no-var
   var textureGameUrlArgs: string | undefined;
 }
@@ -90,7 +90,7 @@ export class GameIcon extends CompoBase {
     this.jackpot.gotoAndPlay(0);
   }
 
-  /** While nobody sees the lobby. */
+  /** Pauses the animation while the lobby is hidden. */
   rest(): void {
     this.jackpot?.stop();
   }

@@ -49,7 +49,7 @@ export class LobbyCenter extends Container implements RoomListOwner {
     this.games.enter();
   }
 
-  /** Whoever comes back from a fish room finds the rooms again. */
+  /** Coming back from a fish room shows the list of rooms again. */
   enter(): void {
     if (this.isShowingRooms) this.rooms.showEffect();
     else this.games.enter();

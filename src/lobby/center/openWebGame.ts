@@ -20,7 +20,7 @@ export function openWebGame(gameId: number): void {
       return;
     }
     const onClose = (): void => {
-      // Who had the sound off before keeps it off.
+      // The sound stays off if it was off before.
       if (!soundController.IsMuteAll) platform.media.unmuteAll();
       screenController.lobbyScreen.refreshUserInfo();
     };

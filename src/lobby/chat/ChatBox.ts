@@ -178,7 +178,7 @@ export class ChatBox extends CompoBase {
     super.destroy(options);
   }
 
-  /** Sends what is written, unless a rule is against it. */
+  /** Sends the typed line, unless a chat rule refuses it. */
   private send(): void {
     const { txtInput, tabChat } = this.mainMovie;
     const target = this.currentTabUserId;
@@ -211,7 +211,7 @@ export class ChatBox extends CompoBase {
     else requestController?.sendTextChat(target, partner, encoded);
   }
 
-  /** Whoever floods the room sees his line, but nobody else does. */
+  /** A flooded line is shown to its sender only. */
   private pretendToSend(text: string): void {
     const me = AppInfo.userOwner;
     this.appendChat(me?.nickName ?? AppInfo.MyInfo.nickName, text, me?.userId ?? AppInfo.MyInfo.userID);
@@ -259,7 +259,7 @@ export class ChatBox extends CompoBase {
   }
 
   private onKeyDown(event: ChatKey): void {
-    // The game's panel hears this key too, and must not open or close because of it.
+    // The game's panel receives this key too, and must not open or close because of it.
     event.id = 1;
     this.mainMovie.txtPlaceHolder.visible = false;
     if (event.key !== 'Enter' || event.isComposing) return;

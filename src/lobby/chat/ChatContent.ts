@@ -50,7 +50,7 @@ const plain: TextStyleRecord = { fontFamily: 'Arial', fontSize: 13, align: 'left
 const wrapped: TextStyleRecord = { ...plain, wordWrap: true, wordWrapWidth: 170 };
 const named = (fill: number): TextStyleRecord => ({ ...plain, fontWeight: 'bold', fill });
 
-/** What the player sees of the chat. The panel of each game dresses it and lays it out. */
+/** The visible part of the chat. Each game's panel styles it and lays it out. */
 export class ChatContent extends CompoBase {
   // Bottom to top
   readonly bg_mc = this.addChild(new Sprite({ texture: panelPlate(), eventMode: 'none', label: 'bg_mc' }));
@@ -140,7 +140,7 @@ export class ChatContent extends CompoBase {
     this.txtInput.focus();
   }
 
-  /** From now on the lines of this conversation are the ones that are seen. */
+  /** Shows this conversation's lines from now on. */
   showContentUser(conversation: Conversation): void {
     this.chatContent.removeChildren();
     conversation.chatContent ??= new Container();
@@ -161,7 +161,7 @@ export class ChatContent extends CompoBase {
     this.appendToastChat(...splitLine(line));
   }
 
-  /** Somebody came or went. */
+  /** A user has joined or left. */
   appendChatSystem(conversation: Conversation, icon: Texture): void {
     const { chatContent: list, nextLine, currY } = conversation;
     if (!list || !nextLine) return;

@@ -36,7 +36,7 @@ const EMOTICONS: [name: string, x: number, y: number][] = [
   ['lol', 7, 47],
 ];
 
-/** Little moving faces to put into a line. */
+/** Animated emoticons to insert into a line. */
 export class ChatEmoticonTable extends CompoBase {
   readonly arrEmotion: MovieClip[];
   readonly btnClose = new Sprite({ texture: texture(ATLAS, 'btnCloseEmotionTable'), x: 238, label: 'btnClose' });
@@ -45,7 +45,7 @@ export class ChatEmoticonTable extends CompoBase {
     super();
     this.name = 'emotionTB';
     const background = Graphics.RoundedRect(0, 0, 250, 135, 8, 0x002400);
-    // A tap between two faces is for nobody.
+    // Swallows taps between the emoticons.
     background.eventMode = 'static';
     this.arrEmotion = EMOTICONS.map(([name, x, y]) => {
       const face = new MovieClip(textures(ATLAS, name));

@@ -15,7 +15,7 @@ const box = (width: number, height: number, tint: number): Sprite => {
   return sprite;
 };
 
-/** The lines of the chat in a window, with a bar whose thumb moves them. A finger may also take the lines themselves. */
+/** The chat's scrolling window. It scrolls by the thumb of its bar or by dragging the lines. */
 export class ChatScrollPanel extends CompoBase {
   private readonly lines = this.addChild(new Container({ label: 'lines' }));
   private readonly window = this.addChild(new Graphics());
@@ -126,7 +126,7 @@ export class ChatScrollPanel extends CompoBase {
 
   private readonly onFrame = (): void => void this.culler.onFrame(true);
 
-  /** How much of the lines doesn't fit; below 0 for a few lines. */
+  /** The height by which the lines overflow the window; negative when they fit. */
   private get surplus(): number {
     return this.content.height - this.view.y;
   }

@@ -15,7 +15,7 @@ const colorOf = (id: number): number =>
 interface Waiting {
   UserId: number;
   UserName: string;
-  /** Something was said there that nobody has seen. */
+  /** The conversation has unread lines. */
   isHighLight: boolean;
 }
 
@@ -65,7 +65,7 @@ export class ChatTabs extends Container<ChatTab> {
     if (waiting) waiting.isHighLight = true;
   }
 
-  /** The first of those that wait takes the free place. Gives the tab that stands where the removed one stood. */
+  /** The first waiting conversation takes the free tab. Returns the tab now in the removed one's position. */
   remove(tab: ChatTab): ChatTab | undefined {
     const { Index } = tab;
     tab.destroy({ children: true });

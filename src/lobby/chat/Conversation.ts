@@ -5,7 +5,7 @@ export type ChatKind = 'general' | 'my' | 'system';
 
 export interface ChatLine {
   kind: ChatKind;
-  /** Empty for a line that nobody says. */
+  /** Empty for a line without a sender. */
   name: string;
   text: string;
 }

@@ -74,7 +74,7 @@ test.each([
   expect(lines()).toEqual([expect.stringMatching(/^System: ./)]);
 });
 
-test('whoever floods the room sees his line alone', () => {
+test('a flooded line is shown only to its sender', () => {
   stage.preLoader.convertTextChat = () => undefined;
   open(LuckyDragonsGameId);
   AppInfo.userOwner = undefined;

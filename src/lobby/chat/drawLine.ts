@@ -24,7 +24,7 @@ export function splitLine({ name, text }: Pick<ChatLine, 'name' | 'text'>): [tit
   return [pieces.length > 0 ? title : line, body.trim()];
 }
 
-/** So many blanks that the text after them begins behind the name. */
+/** Enough blanks to indent the text past the name. */
 function indent(width: number, style: TextStyleRecord): string {
   const measured = new TextStyle(toTextStyle({ ...style, wordWrap: false }));
   const widthOf = (text: string): number => CanvasTextMetrics.measureText(text, measured).maxLineWidth;

@@ -34,7 +34,7 @@ export interface Refusal {
 
 const { TAB_PHONG } = GlobalConstants;
 
-/** Who may write here at all. */
+/** Checks whether the player may write here at all. */
 export function refuseWriter(target: number): Refusal | undefined {
   const { screenController } = AppInfo.preLoader;
   const isInRoom = target === TAB_PHONG && (screenController.isGame() || screenController.isBettingGame());
@@ -57,7 +57,7 @@ export function hasInvalidText(text: string): boolean {
   return PreLoaderConfig.ArrayInvalidText.some((word) => word !== '' && plain.includes(word));
 }
 
-/** What may not be written. The order matters: each text counts once as a repeat. */
+/** Checks the text itself. The order matters: each text counts once as a repeat. */
 export function refuseText(text: string): Refusal | undefined {
   if (hasInvalidText(text)) return { notice: messageText('ChatContentIllegal') };
   if (AppInfo.preLoader.isSpamMessage(text)) return { notice: messageText('SpamChat') };
@@ -65,7 +65,7 @@ export function refuseText(text: string): Refusal | undefined {
   return isBarred ? { notice: messageText('MessageBlockChatSystem') } : undefined;
 }
 
-/** Remembers what was written. False for a line that comes too soon, or much like those before it: nobody gets it. */
+/** Records the line. False when it comes too soon or resembles earlier ones; it is not sent then. */
 export function passesFilter(text: string): boolean {
   const { preLoader, gameSetting } = AppInfo;
   const { ListGameNotApply, LenListChatContent } = PreLoaderConfig.BlockChat;

@@ -7,7 +7,7 @@ export interface DailyBonus {
   ListBonus: { Day: number; Coin: number }[];
 }
 
-/** Portals answer the question in forms of their own; only this one can be shown. */
+/** Portals answer in different formats; only this one can be shown. */
 export function isDailyBonus(data: unknown): data is DailyBonus {
   const { Day, ListBonus } = (data ?? {}) as Partial<DailyBonus>;
   return Number.isFinite(Day) && Array.isArray(ListBonus) && ListBonus.every((gift) => Number.isFinite(gift?.Coin));

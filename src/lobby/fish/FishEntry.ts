@@ -18,7 +18,7 @@ const TOURNAMENT_WAIT = 6000;
 
 type FishScene = GameScenePort & { requestController?: { connectToServerGame(key: string): void } };
 
-/** The road from the lobby into a fish room: resources, code, the room's server. */
+/** Entering a fish room from the lobby: loads the resources and the code, then connects to the room's server. */
 export const FishEntry = {
   /** By the room's key in the configuration, such as "RoomVip". */
   enter(room: string): void {
@@ -44,7 +44,7 @@ export const FishEntry = {
     preLoader.screenController.showLoadingScreenFunny(
       (watcher) => loadGame(room, watcher),
       () => {
-        // The news of its beginning would lie over the room.
+        // The tournament's start notice would cover the room.
         preLoader.popUpController.hideAllPopup();
         void prepareGame().then(() => {
           preLoader.StartTimeConnectGame();
@@ -55,7 +55,7 @@ export const FishEntry = {
     );
   },
 
-  /** Back to the lobby from anywhere on the road: a refused login, a closed room, code that can't be had. */
+  /** Returns to the lobby from any step: a refused login, a closed room, or code that failed to load. */
   abandon(text = messageText('RoomClosedMessage', lobbyText('RoomClosedMessage'))): void {
     const { preLoader, GameInfo, gameMovie } = AppInfo;
     preLoader.StopTimeConnectGame();
@@ -99,7 +99,7 @@ async function connectToServerGameInfo(room: string): Promise<void> {
   preLoader.StartTimeConnectGame();
 }
 
-/** The game's code, and its largest pictures on the graphics card. */
+/** Loads the game's code and uploads its largest textures to the GPU. */
 async function prepareGame(): Promise<void> {
   const game = await gamePackages.get(GlobalConstants.BanCaGameID)?.();
   AppInfo.GameBanCaModule = game?.Game;

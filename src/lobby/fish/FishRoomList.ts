@@ -70,7 +70,7 @@ export class FishRoomList extends CompoBase {
     this.afterMoves(() => this.finishHide());
   }
 
-  /** While nobody sees the lobby. */
+  /** Pauses the animations while the lobby is hidden. */
   rest(): void {
     this.cards.get('RoomVip')?.stopEffect();
   }
@@ -84,7 +84,7 @@ export class FishRoomList extends CompoBase {
     this.rest();
   }
 
-  /** Only the end of the last order counts: the player may change his mind on the way. */
+  /** Only the last animation's end counts, because the player may reverse it half-way. */
   private afterMoves(then: () => void, seconds = CARD_SECONDS + 0.1 * (this.cards.size - 1)): void {
     this.moving?.kill();
     this.moving = gsap.delayedCall(seconds, then);
@@ -128,7 +128,7 @@ export class FishRoomList extends CompoBase {
   }
 }
 
-/** Whoever has too little for the room is offered coins. */
+/** A player whose balance is too low for the room is offered coins. */
 function checkMinCoinPlay(key: FishRoom['key']): boolean {
   if (AppInfo.MyInfo.money >= smallestBalance(key)) {
     callBehaviorUser(BehaviorUser.lobbyMain, BehaviorUser.screenGame);

@@ -17,7 +17,7 @@ declare module '../../core/PreLoaderConfig.ts' {
     RoomVip?: RoomSettings;
     /** For all boss rooms. */
     RoomOcean?: { minCoinPlay: number };
-    /** One boss room after the other, each for so many minutes of the day. */
+    /** The boss rooms take turns, each open for a number of minutes. */
     TimeGetRoomInfo?: { enable: boolean; timeSpace: number; RoomName: BossRoomName[] };
     /** The page of the separate 3D game. */
     PathToBC3DPage?: string;
@@ -65,7 +65,7 @@ export const fishRooms: FishRoom[] = [
   { key: 'GameBC3D', name: 'btnBC3D', isOn: 'Room3D', texture: 'room3D', title: 'key_room_3d' },
 ];
 
-/** Coins that the player must hold, as the servers count them. */
+/** The minimum balance, in server units. */
 export function smallestBalance(key: FishRoom['key']): number {
   const { RoomThuong, RoomVip, RoomOcean } = PreLoaderConfig;
   const settings = { RoomNormal: RoomThuong, RoomVip, RoomOcean, GameBC3D: undefined }[key];

@@ -23,7 +23,7 @@ const DOTS = { y: 108, height: 20 };
 const PAGE_SECONDS = 0.5;
 /** A shorter swipe settles back on the same page. */
 const SWIPE = 50;
-/** From so many moves on a press is a swipe, and opens no banner. */
+/** The number of pointer moves from which a press is a swipe and opens no banner. */
 const SWIPE_MOVES = 4;
 const AFTER_SWIPE = 100;
 
@@ -48,13 +48,13 @@ export class BannerCarousel extends CompoBase {
     window.mask = edges;
     this.addChild(window);
     this.total = records.length;
-    // Behind the last page comes the first once more, so that the round closes without a jump.
+    // The first page is repeated after the last, so that the carousel loops without a jump.
     const pages = this.total > 1 ? [...records, records[0]!] : records;
     pages.forEach((record, i) => (this.strip.addChild(new BannerItem(record, width, HEIGHT)).x = i * width));
     if (this.total > 1) this.initPaging(window);
   }
 
-  /** After a game: its end has stopped the timer and maybe a page half-way. */
+  /** Leaving a game has stopped the timer, and perhaps a slide half-way. */
   reTweenBanner(): void {
     if (this.total > 1) this._scrollToIndex(this.index);
   }

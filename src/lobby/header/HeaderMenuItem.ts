@@ -27,7 +27,7 @@ export class HeaderMenuItem extends Container {
     const style = toTextStyle({ fontFamily: 'Arial', fontWeight: 'bold', fontSize: 15, fill: 0xffffff });
     this.count = this.badge.addChild(new Text({ style, anchor: 0.5, y: -1 }));
     this.addChild(picture, this.flag, this.badge);
-    // The children may stick out, but the row counts on the size.
+    // The children may stick out, but the row's layout relies on this size.
     this.boundsArea = new Rectangle(-MENU_ITEM_SIZE / 2, -MENU_ITEM_SIZE / 2, MENU_ITEM_SIZE, MENU_ITEM_SIZE);
     this.hitArea = new Rectangle(-32, -34, 64, 68);
     makeButton(this, () => onTap(name));

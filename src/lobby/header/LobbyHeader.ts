@@ -187,7 +187,7 @@ function showOwnProfile(): void {
   );
 }
 
-/** Behind the lobby there is only the way out. */
+/** In the lobby itself, going back means leaving. */
 function askToSignOut(): void {
   AppInfo.callFunctionCheckLogin(() => {
     const { popUpController } = AppInfo.preLoader;

@@ -126,7 +126,7 @@ export class GlobalCompoController implements GlobalCompoControllerPort {
     return (this._toastChat ??= this._preLoader.layerComponent.addChild(new ToastChat()));
   }
 
-  /** A free banner for a player who rises in the fish game. */
+  /** An idle level-up banner for the fish game. */
   getCompoLevel(): CompoLevel {
     const free = this.listCompoLevel.find(({ tweening }) => !tweening);
     if (free) return free;
@@ -209,7 +209,7 @@ export class GlobalCompoController implements GlobalCompoControllerPort {
     this._compoNotifyGame?.hide();
   }
 
-  /** At the end of a game: these show its pictures, and the next game gets new ones. */
+  /** Called when a game is left: these overlays use its textures, so the next game gets new ones. */
   destroyCompoInMiniGame(): void {
     const overlays = [this.compoLevelUpReward, this.compoEmoticonList, this._compoPrivateChat, this._toastChat];
     for (const overlay of [...overlays, this._compoDisconnected]) overlay?.destroy({ children: true });

@@ -1,5 +1,5 @@
 /** Something that lies over every screen and outlives them. */
 export interface Overlay {
-  /** A game was left and all tweens were stopped: gets back into order whatever was half-way. */
+  /** Called when a game was left and all tweens were stopped; resets whatever was interrupted. */
   settle(): void;
 }

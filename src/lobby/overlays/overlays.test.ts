@@ -100,7 +100,7 @@ test('a banner flies to the seat, and may be used again before it has arrived', 
   expect(preLoader.layerPopup.children.filter(({ visible }) => visible)).toEqual([]);
 });
 
-test('nothing stays over the lobby of what a game has left half done', () => {
+test("a game's unfinished overlays do not stay over the lobby", () => {
   const { overlays, preLoader } = stage;
   overlays.compoToast.addMessage('Auto spin is on');
   overlays.compoToast.addToastMessageCountDown('Free spins in', 5, 's');

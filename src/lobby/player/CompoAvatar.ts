@@ -10,7 +10,7 @@ import { RoundPicture } from './RoundPicture.ts';
 
 const ATLAS = 'AtlasPopupStyleOmbrel';
 
-/** A large picture of a player, who can exchange the own one here. */
+/** A player's large avatar; the player can change their own here. */
 export class CompoAvatar extends Container {
   static readonly WIDTH_AVATAR = 100;
 

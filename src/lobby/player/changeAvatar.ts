@@ -5,7 +5,7 @@ declare module '../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
     /** Letters in the name of a picture's file. */
     FileMaxlength?: number;
-    /** Bytes from which on a picture is too large. */
+    /** The file size in bytes from which a picture is too large. */
     FileMaxSize?: number;
   }
 }

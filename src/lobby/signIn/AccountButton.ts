@@ -10,7 +10,7 @@ const WIDTH = 340;
 const HEIGHT = 60;
 const ICON_ROOM = 46;
 
-/** The way in for players who have an account at the portal, or want one. Drawn here, for portals have no picture of it. */
+/** The sign-in button for portal accounts. It is drawn here, because portals have no picture for it. */
 export class AccountButton extends Container {
   private readonly caption = new Text({ style: toTextStyle(captionStyle(24)), anchor: 0.5 });
   private readonly icon = new Graphics().circle(0, -7, 7).roundRect(-13, 3, 26, 13, 7).fill(0xffd873);

@@ -36,7 +36,7 @@ const noteStyle: TextStyleRecord = {
   wordWrapWidth: 800,
 };
 
-/** The first screen on which the player can act: three ways in, and the language. */
+/** The first screen on which the player can act: three sign-in methods, and the language. */
 export class LoginScreen extends LoginScreenBase {
   private readonly group = new Container({ label: 'signIn', x: 1000, y: 200 });
   private readonly note = new MultiStyleText('', { default: noteStyle, b: { ...noteStyle, fill: 0xffe14a } });

@@ -35,7 +35,7 @@ beforeEach(() => {
   AppInfo.loginMaster = ({ userId }) => void (AppInfo.myInfo.userID = userId);
 });
 
-test('the next start signs in the way that was taken last', async () => {
+test('the next start signs in by the method used last', async () => {
   social.loginStatus.mockRejectedValue(new Error('no answer'));
   social.login.mockResolvedValueOnce(connected);
   const screen = new Login();

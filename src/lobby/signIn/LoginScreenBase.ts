@@ -10,7 +10,7 @@ import { loginFB } from './loginFB.ts';
 
 type Method = 'facebook' | 'guest';
 
-/** Brings the player in, and notes the way, so that the next start takes it by itself. */
+/** Signs the player in and records the method, so that the next start repeats it. */
 export abstract class LoginScreenBase extends ScreenBase implements LoginScreenPort {
   override show(): void {
     super.show();

@@ -8,7 +8,7 @@ const PERMISSIONS = ['public_profile'];
 
 const isConnected = ({ status }: SocialSignIn): boolean => status === 'connected';
 
-/** Signs in with the social network's account. A player who cancels hears nothing more of it. */
+/** Signs in with the social network's account. Cancelling shows no message. */
 export async function loginFB(onReply: ReplyCallback<SignInRecord>): Promise<void> {
   const { social } = platform;
   if (!social) return;

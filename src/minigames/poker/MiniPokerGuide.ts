@@ -22,7 +22,7 @@ const EXAMPLES: [winId: number, cards: number[]][] = [
 const GRID = { columns: 3, width: 244, height: 108, firstY: 168 };
 const CARD = { scale: 0.66, pitch: 45, y: 14 };
 
-/** The hands that win. What they pay is the server's affair, and no configuration tells it. */
+/** The winning hands. Their payouts are known only to the server. */
 export class MiniPokerGuide extends MiniGamePopupBase {
   constructor(game: MiniGameBase) {
     super(...POPUP_SIZE, game);

@@ -93,7 +93,7 @@ export class MiniTaiXiuPanel {
     if (this.isShowResult) return this._game.dropMessage('a bet after the result');
     for (const box of this._boxes) box.updateInfoBet(record);
     if (!isMine) return;
-    // After a reconnect this is the only news of the player's door.
+    // After a reconnect this is the only message about the player's door.
     this._chooseDoor(record.betId);
     this._reportCoin();
   }

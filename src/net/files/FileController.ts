@@ -16,7 +16,7 @@ declare module '../../core/PreLoaderConfig.ts' {
   }
 }
 
-/** What the lists and folders know a resource by. All pages of an atlas share one name. */
+/** The name of a resource in the version lists and folders. All pages of an atlas share one name. */
 export interface ResourceId {
   kind: ResourceKind;
   type: ResourceType;
@@ -34,11 +34,11 @@ export class FileController {
   private readonly _phone = new Map<ResourceKind, VersionList>();
   private readonly _server = new Map<ResourceKind, VersionList>();
   private readonly _folders = new Map<string, PhoneFolder>();
-  /** By resource: whether all that the present load had to save of it is on the phone. */
+  /** By resource: whether every file of the current load has been saved on the phone. */
   private readonly _saved = new Map<string, boolean>();
   /**
-   * One file of a type after another: the phone's bridge is narrow, and the player is already in the game.
-   * Sounds have a row of their own, since they are heard only when they are saved.
+   * One write queue for each file type, because the native bridge is slow and the game is already running. Sounds have
+   * their own queue, since they can't play until they are saved.
    */
   private readonly _saving = new Map<ResourceType, Promise<unknown>>();
 
@@ -153,7 +153,7 @@ export class FileController {
     this._saved.set(key(id), saved && this._saved.get(key(id)) !== false);
   }
 
-  /** Folders are made one level at a time, and asked for once: each question to the phone takes its time. */
+  /** Folders are created one level at a time and remembered, because each native call is slow. */
   private async _folder(path: string, create: boolean): Promise<PhoneFolder | undefined> {
     const known = this._folders.get(path);
     if (known) return known;
@@ -180,7 +180,7 @@ async function write(folder: PhoneFolder, name: string, content: Blob | string):
   return part.rename(name);
 }
 
-/** The app does without the cache wherever the phone refuses something. */
+/** The app runs without the cache whenever a file operation fails. */
 function orNothing<T>(promise: Promise<T>): Promise<T | undefined> {
   return promise.catch(() => undefined);
 }

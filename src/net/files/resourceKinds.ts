@@ -1,6 +1,6 @@
 import { GlobalConstants } from '../../core/GlobalConstants.ts';
 
-/** Whose files they are: a kind has its own folder on the phone and its own list of versions. */
+/** The owner of cached files. Each kind has its own folder on the phone and its own version list. */
 export interface ResourceKind {
   /** Below the cache's root folder. */
   folder: string;

@@ -10,7 +10,7 @@ import { SystemController } from './SystemController.ts';
 
 export type CommandContent = Record<string, unknown>;
 
-/** Takes what the open game's server sends to the shell, to whoever listens, and to the game itself. */
+/** Dispatches the game server's messages to the shell, the listeners and the game. */
 export class KingReceiveController {
   private readonly _commands = new Map<string, Observable<CommandContent>>();
   private _receiveController?: GameReceivePort;
@@ -19,7 +19,7 @@ export class KingReceiveController {
     for (const [command, handle] of Object.entries(listClasses)) this.onCommand(command).add(handle);
   }
 
-  /** For overlays and lists that show what a command tells; they hear it before the game does. */
+  /** For overlays and lists that show a command's data; they are notified before the game. */
   onCommand(command: string): Observable<CommandContent> {
     const observable = this._commands.get(command) ?? new Observable<CommandContent>();
     this._commands.set(command, observable);

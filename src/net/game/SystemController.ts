@@ -26,7 +26,7 @@ const handlers: { [A in keyof SystemEvents]: (event: SystemEvents[A]) => void } 
   USER_VARIABLES: ({ r, u, vl }) => KingHandleController.onSetUserVariables(r, u, vl),
 };
 
-/** The game's server doesn't let the player in: back to the lobby, with its words. */
+/** The game server has refused the login: returns to the lobby and shows its message. */
 function refused(reason: string): void {
   const { screenController, popUpController } = AppInfo.preLoader;
   screenController.showLobbyScreen();

@@ -26,7 +26,7 @@ interface Opening {
   readonly config: GameLaunchConfig;
 }
 
-/** The game that is open or on its way. Each step of an opening ends when it is no longer this one. */
+/** The game that is open or opening. Each step of an opening aborts when this has changed. */
 let current: Opening | undefined;
 let lastSocket: { key: string; raw: boolean; isKing: boolean } | undefined;
 
@@ -45,7 +45,7 @@ export const GameLauncher = {
     current = opening;
     PreLoaderConfig.miniGameConfig = { ...config };
     const code = Promise.all([load(), loadGameTexts(config)]);
-    // It may fail long before anybody waits for it.
+    // Avoids an unhandled rejection: it may fail long before it is awaited.
     code.catch(() => undefined);
     AppInfo.preLoader.screenController.showLoadingScreenFunny(
       (watcher) => loadResourceMiniGame(config, watcher, () => current === opening),
@@ -73,7 +73,7 @@ export const GameLauncher = {
     if (lastSocket) AppInfo.preLoader.socketController?.closeSocket(lastSocket.key);
   },
 
-  /** Taking a game down begins here: nothing of it arrives any more, and an opening under way ends. */
+  /** The first step of leaving a game: closes its socket and aborts an opening in progress. */
   closeGame(): void {
     GameLauncher.disconnectServerGame();
     lastSocket = undefined;
@@ -156,7 +156,7 @@ function connectToServerGame(opening: Opening, keys: Pick<SocketKeyRecord, 'Sock
   });
 }
 
-/** Back to the lobby, which takes down whatever there is of the game. */
+/** Returns to the lobby, which tears down whatever exists of the game. */
 function giveUp(opening: Opening, message?: string): void {
   if (current !== opening) return;
   AppInfo.preLoader.screenController.showLobbyScreen();

@@ -7,5 +7,5 @@ export interface GamePackage {
   Receive?: GameReceiveClass;
 }
 
-/** Loads a game's module by the game's id. The shell fills the table, so that nothing down here knows a game. */
+/** Loads a game's module by the game's id. The shell fills the table, so that this floor imports no game. */
 export const gamePackages = new Map<number, () => Promise<GamePackage>>();

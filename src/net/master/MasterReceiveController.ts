@@ -83,7 +83,7 @@ export class MasterReceiveController {
     else console.info(`out of server ${url}`);
   }
 
-  /** A connection that breaks tells it by closing too; only what stays open after an error needs a word here. */
+  /** A broken connection also fires its close event, so only errors that leave it open are handled here. */
   onError({ url }: { url: string }): void {
     if (url === this.miniGame?.socketKey || !this.socketController.isConnected(url)) return;
     AppInfo.preLoader.popUpController.showPopupNotifyWithBtnRefresh(messageText('DisconnectMessage'));

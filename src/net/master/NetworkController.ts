@@ -24,7 +24,7 @@ export class NetworkController {
   );
   private _loginObserver?: Observer<void>;
 
-  /** `tellEarly` is called with the state of the network before there are sockets and popups. */
+  /** `tellEarly` receives the network state until sockets and popups exist. */
   constructor(
     private readonly _preLoader: PreLoaderPort,
     private readonly _tellEarly?: (isOffLine: boolean) => void,

@@ -29,11 +29,11 @@ const {
   Tournament,
 } = RequestKeys;
 
-/** By Main id. What the handlers remember lasts as long as the connection that they were made for. */
+/** The handlers by Main id. Their state lasts as long as the connection. */
 export function createMasterHandlers(controller: MasterReceiveController): Map<number, BinaryMessageHandler> {
   let isSignedOut = false;
   const kickUserHandler = (): void => {
-    // The server may tell it twice, in two groups.
+    // The server may send it twice, in two groups.
     if (isSignedOut) return;
     isSignedOut = true;
     AppInfo.onOtherLoginSession();

@@ -18,7 +18,7 @@ const messages = {
 type Messages = typeof messages;
 type NewsOf<K extends keyof Messages> = Messages[K] extends Message<infer F> ? { type: K; values: Values<F> } : never;
 
-/** What the master server tells about the running tournament, for its panels. */
+/** The master server's tournament messages, for the tournament panels. */
 export type TournamentNews = { [K in keyof Messages]: NewsOf<K> }[keyof Messages];
 
 export function tellTournament(message: DataView, sub: number, controller: MasterReceiveController): void {

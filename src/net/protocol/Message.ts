@@ -16,7 +16,7 @@ export interface EncodeOptions {
   code?: number;
   /** Header word 4. */
   lastWord?: number;
-  /** The Main id on the wire, for servers that don't live by the app's configuration. */
+  /** The Main id on the wire, for servers that don't use the configured offset. */
   main?: number;
 }
 

@@ -2,7 +2,7 @@ import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 
 /** A group of binary messages: one Main id, a Sub id for each kind, the result codes of its replies. */
 export interface MessageGroup {
-  /** The Main id before the portal's own shift. */
+  /** The Main id before the configured offset is added. */
   readonly base: number;
   /** The Main id on the wire. */
   readonly Main: number;

@@ -201,7 +201,7 @@ export function list<F extends Fields>(fields: F): Field<readonly Values<F>[]> {
     },
     read(bytes) {
       const records: Values<F>[] = [];
-      // A count that lies ends at the first record that isn't there.
+      // If the count is too large, the list ends at the first missing record.
       for (let count = i32.read(bytes); count > 0; count--) records.push(readFields(fields, bytes));
       return records;
     },

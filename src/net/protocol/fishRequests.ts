@@ -8,7 +8,7 @@ const { FishAreaGame, BonusCollectGame } = BonusGame.Sub;
 /** `lockedFish` is 0 without a locked fish; `flag` is always 0 so far. */
 const shot = { gunType: i32, angle: f32, power: i32, lockedFish: i32, bulletId: i32, flag: i8 };
 const hit = { seat: u16, fishId: i32, bulletType: i32, bulletId: i32, power: i32 };
-/** `count` is the number of all fish, also when more than the places hold. */
+/** `count` is the total number of fish, even if the list has fewer slots. */
 const bomb = { bombFish: i32, count: i32, fishIds: places(20) };
 const bonusItem = { bonusId: i32, itemId: i32 };
 

@@ -50,7 +50,7 @@ export const MasterRequests = {
   iniciarJuego: new Message(LoginGame, LoginGame.Sub.iniciarJuego, { text: sizedText }),
 };
 
-/** Who signed in, as the master and the fish servers tell it. */
+/** The signed-in player, as sent by the master and the fish servers. */
 export const playerFields = { userId: u32, nickName: utf8Text(50), balance: u64, level: u32 };
 
 const gameServerFields = {
@@ -64,7 +64,7 @@ const gameServerFields = {
   roomName: utf8Text(61),
 };
 
-/** What the master server answers and tells by itself. Balances are in server units. */
+/** The master server's replies and pushes. Balances are in server units. */
 export const MasterReplies = {
   login: new Message(LoginMaster, LoginMaster.Sub.loginMasterSuccessMin, { ...playerFields, md5Pass: text(32) }),
   /** With the result code that says why. */

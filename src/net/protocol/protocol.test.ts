@@ -72,7 +72,7 @@ test('names, chat lines and balances arrive as they were, cut between characters
   expect(MasterReplies.notice.decode(MasterReplies.notice.encode(notice))).toEqual(notice);
 });
 
-test('a message that is too short is told, not read past its end', () => {
+test('reading a message that is too short throws', () => {
   const message = MasterReplies.coin.encode({ balance: 5 });
   expect(() => MasterReplies.login.decode(message)).toThrow(RangeError);
   expect(() => readHeader(new DataView(new ArrayBuffer(4)))).toThrow(RangeError);

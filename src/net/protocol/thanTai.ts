@@ -15,7 +15,7 @@ export const ThanTaiWireKeys = { BETMONEY: 'bm', DONGDATCUOC: 'ddc', IS_AUTO_SPI
 export const PEACH_COUNT = 14;
 /** The value of a peach that hides an arrow; any other value is a rate. */
 export const ARROW = 0;
-/** So many arrows lift the player to the next stage. */
+/** The number of arrows that lifts the player to the next stage. */
 export const ARROWS_PER_STAGE = 2;
 
 /** The end of the peach game: a rate has been found twice in one stage. */

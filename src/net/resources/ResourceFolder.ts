@@ -33,7 +33,7 @@ async function fetchFile(url: string): Promise<Blob> {
   const args = globalThis.gameUrlArgs;
   const address = args ? `${url}${url.includes('?') ? '&' : '?'}${args}` : url;
   const ask = (): Promise<Response> => fetch(address, { signal: AbortSignal.timeout(longestWait) });
-  // Phones lose single requests; a screen without its pictures is worse than a second try.
+  // Phones drop single requests, so a failed download is retried.
   const reply = await ask().catch(ask);
   if (!reply.ok) throw new Error(`${url}: ${reply.status}`);
   return reply.blob();

@@ -27,14 +27,14 @@ declare module '../../core/PreLoaderConfig.ts' {
   }
 }
 
-/** How a load tells the loading bar of its way. */
+/** The progress callbacks of a load. */
 export interface LoadWatcher {
   /** 0 to 100, the fonts not counted. */
   onProgress?: (percent: number) => void;
   onFonts?: (done: number, total: number) => void;
 }
 
-/** What belongs together: loaded behind one loading screen, released by the holder's name. */
+/** A group of resources, loaded behind one loading screen and released by its holder's name. */
 export interface ResourceSet {
   holder: string;
   lists: ResourceList[];
@@ -44,13 +44,13 @@ export interface ResourceSet {
   sounds?: { entries: string[] | undefined; kind: ResourceKind; holder?: string }[];
 }
 
-/** Whatever the app loads for itself stays as long as the page. */
+/** The holder of the app's own resources, which are never released. */
 export const APP = 'app';
 
 /** Who holds what is loaded outside a loading screen: the open game, else the app. */
 let present = APP;
 
-/** Loads what the canvas draws and plays. Screens other than games do without what could not be had. */
+/** Loads pictures, fonts and sounds. Outside of games, a failed resource is skipped. */
 export const ResourceManager = {
   /** The loading screen's own pictures. */
   async loadResourceLoading(watcher: LoadWatcher = {}): Promise<void> {
@@ -108,7 +108,7 @@ export const ResourceManager = {
     await loadLists([{ type: 'skeleton', entries, basePath, kind }], present);
   },
 
-  /** Ends when everything that is drawn is there; the sounds follow by themselves. */
+  /** Resolves when all graphics are loaded; the sounds continue in the background. */
   async loadSet(set: ResourceSet, watcher: LoadWatcher = {}): Promise<void> {
     present = set.holder;
     // The bar shows the fonts first, so that it never goes back; the downloads all run at once.

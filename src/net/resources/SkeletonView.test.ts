@@ -38,7 +38,7 @@ test('a loaded skeleton plays by name and carries what hangs on its slots', asyn
   await pass(0.5);
   expect(onEnd).toHaveBeenCalledTimes(1);
 
-  // With fewer moves a second it waits, and then makes up for the time.
+  // At a lower update rate it skips frames and then catches up.
   fish.fpsInterval = 5;
   fish.play('swim');
   const { rotation } = hook;

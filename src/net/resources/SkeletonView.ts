@@ -4,7 +4,7 @@ import { Spines, skeletonRuntime } from './skeletons.ts';
 
 export interface SkeletonPlay {
   loop?: boolean;
-  /** 1 is the speed that the artist gave it. */
+  /** 1 is the authored speed. */
   speed?: number;
   /** After each round; the view may be destroyed in it. */
   onEnd?: () => void;
@@ -24,7 +24,7 @@ export class SkeletonView extends Container {
   private readonly _loose = new Map<number | string, Container>();
   private _onEnd?: () => void;
   private _runs = false;
-  /** Milliseconds since the figure last moved. */
+  /** Milliseconds since the last update of the skeleton. */
   private _waited = 0;
   private readonly _advance = ({ deltaMS }: Ticker): void => {
     this._waited += deltaMS;
@@ -46,7 +46,10 @@ export class SkeletonView extends Container {
     this.paused = false;
   }
 
-  /** Reads the milliseconds between two moves, but takes the moves a second. Large crowds can do with few. */
+  /**
+   * The getter returns the milliseconds between updates; the setter takes updates per second. Crowds can use a low
+   * rate.
+   */
   get fpsInterval(): number {
     return this._fpsInterval;
   }
@@ -84,7 +87,7 @@ export class SkeletonView extends Container {
   get paused(): boolean {
     return !this._runs;
   }
-  /** A view that isn't seen should be paused, since it costs time otherwise. */
+  /** Pause a hidden view, or it keeps using CPU time. */
   set paused(paused: boolean) {
     if (!this._spine || paused === this.paused) return;
     this._runs = !paused;
@@ -112,7 +115,7 @@ export class SkeletonView extends Container {
     return true;
   }
 
-  /** A container that follows a slot, by number or name: for what is hung on the figure, and for hit boxes. */
+  /** A container that follows a slot, given by index or name; for attachments and hit boxes. */
   slot(slot: number | string): Container {
     const bound = this._hasSlot(slot) ? this._spine : undefined;
     const known = bound ? bound.getSlotObject(slot) : this._loose.get(slot);
@@ -127,7 +130,7 @@ export class SkeletonView extends Container {
     return container;
   }
 
-  /** The skeleton and all that hangs on it go too; its pictures belong to every view of it. */
+  /** Destroys the skeleton and its attachments, but not the textures, which all its views share. */
   override destroy(): void {
     this._onEnd = undefined;
     this.paused = true;
@@ -143,7 +146,7 @@ export class SkeletonView extends Container {
     if (entry.trackIndex === 0) this._reportEnd();
   }
 
-  /** Never in the same turn: the runtime is still at work, and callers expect no answer inside `play`. */
+  /** Always deferred: the runtime is still updating, and callers expect no callback inside `play`. */
   private _reportEnd(): void {
     const onEnd = this._onEnd;
     if (!onEnd) return;

@@ -6,10 +6,10 @@ interface Held {
   loading: Promise<Release | undefined>;
 }
 
-/** Everything loaded, by address, with those who need it: the app itself, or a game. */
+/** Every loaded resource by address, with its holders: the app or a game. */
 const held = new Map<string, Held>();
 
-/** Loads a resource unless it is there already, and keeps it until every holder has let go. False when it failed. */
+/** Loads a resource unless it is already loaded, and keeps it until every holder has released it. False on failure. */
 export async function hold(address: string, holder: string, load: () => Promise<Release>): Promise<boolean> {
   const known = held.get(address);
   if (known) {
@@ -32,7 +32,7 @@ export function releaseHolder(holder: string): void {
   }
 }
 
-/** What is still under way is freed when it arrives, unless somebody asked for it again. */
+/** A resource that is still loading is freed when it arrives, unless it has been requested again. */
 async function releaseUnlessNeeded(address: string, entry: Held): Promise<void> {
   const release = await entry.loading;
   if (entry.holders.size > 0 || held.get(address) !== entry) return;

@@ -6,7 +6,10 @@ import { atlasNameOf, frameNameOf, splitPath } from './names.ts';
 import { decodePicture } from './pictures.ts';
 import type { ResourceFolder } from './ResourceFolder.ts';
 
-/** Loads one page and files its frames; `onStep` follows the description and the picture. The result frees them. */
+/**
+ * Loads one page and registers its frames; `onStep` runs after the JSON and after the image. Returns a function that
+ * frees them.
+ */
 export async function loadAtlasPage(folder: ResourceFolder, page: string, onStep: () => void): Promise<() => void> {
   const data = JSON.parse(await (await folder.read(`${page}.json`)).text()) as SpritesheetData;
   onStep();
@@ -21,7 +24,7 @@ export async function loadAtlasPage(folder: ResourceFolder, page: string, onStep
   };
 }
 
-/** Files frames by name; the numbered ones also as the pictures of an animation, in the order of their numbers. */
+/** Registers frames by name, and numbered frames also as animations, sorted by number. */
 function fileFrames(atlasName: string, frames: Record<string, Texture>): void {
   const atlas: AtlasRecord = Atlas.get(atlasName) ?? { frames: new Map(), lists: new Map() };
   Atlas.set(atlasName, atlas);

@@ -54,7 +54,7 @@ test('a pack fills one atlas, with its animations in the order of their numbers'
   expect(framesByFile.size).toBe(0);
 });
 
-test('what two need is loaded once and freed when both have let go', async () => {
+test('a resource with two holders is loaded once and freed when both have released it', async () => {
   await Promise.all([loadLists(list('AtlasShared.json'), 'app'), loadLists(list('AtlasShared.json'), 'game')]);
   expect(requests).toHaveLength(2);
 

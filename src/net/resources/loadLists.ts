@@ -19,7 +19,7 @@ export interface ResourceList {
   kind: ResourceKind;
   /** Part of the app itself: never looked for in the file cache. */
   local?: boolean;
-  /** Who keeps it, when that isn't the one who loads. */
+  /** The holder, if it isn't the one that loads it. */
   holder?: string;
   /** Added to the address of each file on the server. */
   query?: string | undefined;
@@ -56,7 +56,7 @@ export async function loadLists(
       };
       const isLoaded = await hold(folder + file, list.holder ?? holder, () => loadOne(list, folder, file, onStep));
       if (!isLoaded && list.type === 'atlas') failedAtlases.push(file);
-      // What was there already, or failed half-way.
+      // Counts the steps of resources that were already loaded or failed half-way.
       if (steps < stepsEach) report(stepsEach - steps);
     }),
   );

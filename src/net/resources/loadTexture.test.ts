@@ -13,7 +13,7 @@ vi.stubGlobal(
   },
 );
 
-test('a picture asked for without a network comes when it is back; a missing one is nothing', async () => {
+test('a picture requested offline loads when the network returns; a missing one gives undefined', async () => {
   decode.mockRejectedValueOnce(new Error('no network')).mockResolvedValue(undefined);
   const picture = loadTexture('/banner.webp');
   await vi.waitFor(() => expect(network.onOnline).toHaveBeenCalled());

@@ -20,7 +20,7 @@ export function loadTexture(address: string | null | undefined): Promise<Texture
   return loading;
 }
 
-/** What is asked for without a network comes when it is back, for a screen asks only once. */
+/** A request made offline is retried when the network returns, because screens ask only once. */
 async function loadInNetwork(address: string): Promise<Texture> {
   try {
     return await load(address);

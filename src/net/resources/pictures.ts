@@ -1,7 +1,7 @@
 import { ImageSource } from 'pixi.js';
 import type { TextureSource } from 'pixi.js';
 
-/** A picture ready for the renderer; the browser decodes it beside the page's own thread. */
+/** Decodes an image for the renderer, off the main thread. */
 export async function decodePicture(blob: Blob, premultiplied = false): Promise<TextureSource> {
   const bitmap = await createImageBitmap(blob, premultiplied ? { premultiplyAlpha: 'none' } : undefined);
   const source = new ImageSource({

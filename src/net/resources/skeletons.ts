@@ -18,7 +18,7 @@ export function drawSkeletonsWith(used: Renderer): void {
   renderer = used;
 }
 
-/** The renderer was made before the runtime came, so it has to be taught the new kind of object. */
+/** The renderer was created before the runtime loaded, so the skeleton pipe has to be registered with it. */
 function useRuntime(spine: Runtime): void {
   if (runtime) return;
   runtime = spine;
@@ -31,7 +31,7 @@ function useRuntime(spine: Runtime): void {
   renderer.runners.destroy.add(pipe);
 }
 
-/** There whenever a skeleton is: the first load fetches it. */
+/** Loaded together with the first skeleton. */
 export function skeletonRuntime(): Runtime | undefined {
   return runtime;
 }

@@ -48,7 +48,7 @@ export class Room extends Variables {
     super();
   }
 
-  /** Adds the user, or brings one up to date who is here already. */
+  /** Adds the user, or updates one who is already in the room. */
   addUser([id, name, privilegeId, playerId, variables]: UserArray): void {
     const known = this.getUserByID(id);
     const user = known ?? new RoomUser(id, name);

@@ -5,7 +5,7 @@ import { parseList, Variables } from './Variables.ts';
 
 const MALE = 1;
 
-/** Somebody in the room where the player is. Values that the server hasn't told are undefined. */
+/** A user in the player's room. Values that the server hasn't sent are undefined. */
 export class RoomUser extends Variables {
   /** The seat: above 0 at the table, 0 without one, -1 once the user only watches. */
   playerId = 0;

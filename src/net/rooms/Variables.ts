@@ -1,6 +1,6 @@
 import type { Variable } from '../protocol/open-values.ts';
 
-/** What a server tells about a room or a user by name. A map, because the names come from the wire. */
+/** The named variables of a room or a user. A Map, because the names come from the wire. */
 export class Variables {
   private readonly _values = new Map<string, unknown>();
 

@@ -36,7 +36,7 @@ test('a room that is announced again keeps its users and takes the new values', 
   expect(() => RoomManager.fromJSON(null)).toThrow('RoomManager.fromJSON');
 });
 
-test('joins and leaves reach whoever asked, one for each new user', () => {
+test('listeners are notified of joins and leaves, once for each new user', () => {
   const log: string[] = [];
   RoomManager.addCallBackUserJoinRoom(({ user: { id } }) => log.push(`+${id} ${AppInfo.userOwner?.id}`));
   RoomManager.addCallBackUserLeaveRoom(({ room, user: { id } }) => log.push(`-${id} ${room.listUser.length}`));
@@ -48,7 +48,7 @@ test('joins and leaves reach whoever asked, one for each new user', () => {
   expect(AppInfo.userOwner).toMatchObject({ playerId: 2, coin: 50, isRoomOwner: true });
 });
 
-test('players, watchers and the player are told apart', () => {
+test('seated users, spectators and the player are distinguished', () => {
   const room = (RoomManager.roomOwner = RoomManager.fromJSON(table()));
   for (const array of [user(7, 1), user(1001, 2, 300), user(8, 0)]) room.addUser(array);
   const ids = (list: { id: number }[]): number[] => list.map(({ id }) => id);

@@ -12,7 +12,7 @@ export interface ServiceFrame {
 
 export type IncomingMessage = DataView | ServiceFrame;
 
-/** One connection, whatever carries it. Its events go to the listener that it was made with. */
+/** A connection over any transport. Its events go to the listener given at creation. */
 export interface Connection {
   readonly isOpen: boolean;
   /** Drops the message while the connection isn't open. */

@@ -18,7 +18,7 @@ interface Entry {
   connection: Connection;
 }
 
-/** The connections by server key: host, colon and port. It neither reconnects nor waits for anything. */
+/** The connections by server key: host, colon and port. It has no reconnect and no time-outs. */
 export class SocketController {
   readonly onConnectedObservable = new Observable<string>();
   readonly onClosedObservable = new Observable<{ url: string; hasError: boolean }>();
@@ -39,7 +39,7 @@ export class SocketController {
     this._entries.set(key, entry);
   }
 
-  /** What a replaced or closed connection still has to say must not be taken for its successor's news. */
+  /** Late events of a replaced or closed connection must not be attributed to its successor. */
   private _listenerFor(key: string, isCurrent: () => boolean): ConnectionListener {
     const url = key.split('/')[0]!;
     const tell = <T>(observable: Observable<T>, news: T): void => {

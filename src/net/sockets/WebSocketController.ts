@@ -1,7 +1,7 @@
 import { jsonFrameToBytes } from '../protocol/jsonFrame.ts';
 import type { Connection, ConnectionListener, OutgoingMessage } from './Connection.ts';
 
-/** Normal closure, and closed without saying why. */
+/** The close codes for a normal closure and for one without a status. */
 const CLEAN_CODES = [1000, 1005];
 
 export class WebSocketController implements Connection {

@@ -26,7 +26,7 @@ export type NoticeButton =
 
 export interface NoticeButtonLook {
   label: string;
-  /** It has the picture of a refusal. */
+  /** Shows the error picture. */
   isNegative: boolean;
 }
 
@@ -107,7 +107,7 @@ export class PopupNotifyBase extends PopupBase {
     this.present(text, { buttons: [['btnConfirm', onConfirm]], onClose });
   }
 
-  /** The deposit button always opens the deposit dialog; callers pass their own way there, which isn't needed. */
+  /** The deposit button always opens the deposit dialog; the callers' own handler isn't needed. */
   showPopupNotifyNapGold(
     text: string,
     _depositAction?: PopupHandler,
@@ -148,7 +148,7 @@ export class PopupNotifyBase extends PopupBase {
     this.present(text, { buttons, onClose });
   }
 
-  /** Nothing remembers that the player never wants to be asked again: that is up to the handler. */
+  /** The "don't ask again" choice isn't stored here; that is up to the handler. */
   showPopupNotifyWithBtnAgreeAndDisagreeAndAlwayDisagree(
     text: string,
     onAgree?: PopupHandler,

@@ -11,7 +11,7 @@ import type { NoticeButton, NoticeButtonLook } from './PopupNotifyBase.ts';
 
 declare module '../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
-    /** The name of the portal's money. */
+    /** The name of the portal's currency. */
     currency?: string;
   }
 }

@@ -45,7 +45,7 @@ export class ObtainedRewardList extends CompoBase {
     return (this._listItem[index] ??= new ObtainedRewardItem());
   }
 
-  /** The rewards' own motion costs time while nobody sees it. */
+  /** Stops the rewards' animations while they are hidden. */
   hide(): void {
     for (const item of this._listItem) item.hide();
   }

@@ -71,7 +71,7 @@ export class VipProgress extends CompoBase {
   }
 }
 
-/** From 0 at the current level's points to 1 at the next one's; levels of equal points are a finished way. */
+/** From 0 at the current level's points to 1 at the next one's; 1 when both levels have the same points. */
 function vipFraction(current: VipLevel, next: VipLevel, points: number): number {
   const span = next.VipPoint - current.VipPoint;
   return span > 0 ? Math.min(Math.max((points - current.VipPoint) / span, 0), 1) : 1;

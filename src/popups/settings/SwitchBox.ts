@@ -51,7 +51,7 @@ export class SwitchBox extends Container {
   get selected(): boolean {
     return this.isSelected;
   }
-  /** Shows a state at once, without telling anybody. */
+  /** Sets the state at once, without notifying the owner. */
   set selected(value: boolean) {
     gsap.killTweensOf(this.buttonSwitch);
     this.show(value);

@@ -24,7 +24,7 @@ export function isSettingOn(key: string, entry: SettingEntry): boolean {
   return key === 'enableSound' ? !AppInfo.preLoader.soundController.IsMuteAll : entry.defaultValue;
 }
 
-/** Turns a setting over and keeps the choice. Settings that the app doesn't know only look switched. */
+/** Toggles a setting and saves it. Unknown settings only change their switch. */
 export function toggleSetting(key: string, entry: SettingEntry): void {
   const { soundController, storageController } = AppInfo.preLoader;
   if (key === 'enableSound') {

@@ -35,7 +35,7 @@ beforeEach(() => {
   controller = new PopUpController(new Container());
 });
 
-it('shows how things really are, and switches and keeps them at once', () => {
+it('shows the current settings, and applies and saves a change at once', () => {
   controller.showPopupSettingLobbyForStyle();
   expect([isOn('FPS'), isOn('enableSound')]).toEqual([true, false]);
   const rows = controller._currentPopup!;

@@ -122,7 +122,7 @@ export class AvatarItem extends CompoBase {
     else ring.stop();
   }
 
-  /** The kind of user who looks on: some may remove players. */
+  /** The viewer's user type; some types may remove players. */
   set MyInfoUserType(type: number) {
     const { UserId, NickName = '', UserType = 0 } = this._player;
     updateKickButton(this, 65, 0, type, { UserId, NickName, UserType });

@@ -12,7 +12,7 @@ import { Graphics } from '../../ui/extensions/Graphics.ts';
 
 declare module '../../core/AppInfo.ts' {
   interface AppInfoOperations {
-    /** A round that hides who plays: everybody has the default name and picture. */
+    /** An anonymous round: everybody has the default name and picture. */
     isVongGiauMat?: boolean;
     defaultNickName?: string;
   }
@@ -22,7 +22,7 @@ declare module '../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
     /** Pictures from these folders give way to the default one. */
     ListPathAvatarReplaceToDefault?: string[];
-    /** Moving pictures move; else their first frame is shown. */
+    /** Animated pictures play; otherwise their first frame is shown. */
     isAllowLoadGif?: boolean;
   }
 }
@@ -88,7 +88,7 @@ export class AvatarPicture extends Container {
       this.picture.load(address);
       return;
     }
-    // The last player's picture must move no more.
+    // Stops the previous player's animated picture.
     this.picture.src = '';
     this.picture.gifLoader = undefined;
     void loadTexture(address).then((texture) => {

@@ -75,7 +75,7 @@ export class PopupFriends extends GamePopupBase {
     addScrollBar(this.list, track, thumb, WIDTH - BAR.width - 2);
   }
 
-  /** A full waiting room would hold the picture up, so its rows come a few a frame. */
+  /** A full waiting room would stall the frame, so a few rows are added in each frame. */
   private addRows(rows: UIStackContainer, users: PlayerItem[], start: number): void {
     const end = start + ROWS_A_FRAME;
     if (rows.destroyed || start >= users.length) return;

@@ -23,7 +23,7 @@ const LIST_Y = 70;
 const TOP = 30;
 const THUMB = { width: 9, height: 70 };
 
-/** How to reach the portal's people. */
+/** The portal's support contacts. */
 export class PopupSupportMiniGame extends GamePopupBase {
   constructor(owner: PopupOwner) {
     super(550, 350, messageText('txtHeaderSupport').toUpperCase(), undefined, owner);

@@ -44,7 +44,7 @@ function confirmKick({ UserId, NickName }: Kickable): void {
     text,
     () => {
       close();
-      // Whoever the seat shows by now, this one was meant.
+      // Removes the user for whom the button was shown, even if the seat has changed hands.
       requestController?.adminKickUser(UserId);
     },
     close,

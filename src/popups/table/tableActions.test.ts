@@ -126,7 +126,7 @@ it('builds the popups of the next table anew', () => {
   expect(current()).toBe(controller.popupStandUp);
 });
 
-it('reads scores, the highest total first, and refuses what is none', () => {
+it('reads scores, the highest total first, and refuses malformed text', () => {
   const record = (id: number, total: number) =>
     [id, `p${id}`, ...Array.from({ length: 12 }, () => 0), -5, total].join(',');
   const read = parseScores(`${record(1, 3)}|${record(2, 12)}|${record(3, 3)}&&&true`);

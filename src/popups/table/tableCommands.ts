@@ -48,7 +48,7 @@ function showInvitation(content: Content): void {
     mark: Number(value(Key.MARK)),
   };
   const keys = [Key.NICK_NAME, Key.LEVEL_NO, Key.COIN, Key.EMOTION_NAME, Key.RULES, Key.IS_SOLO, Key.IS_GOPGA];
-  // A bar in a name would shift everything behind it.
+  // A "|" in a name would shift all following fields.
   const text = keys.map((key) => String(value(key)).replaceAll('|', ' ')).join('|');
   const answer = (accepts: boolean) => () =>
     AppInfo.preLoader.requestController?.confirmInvite(

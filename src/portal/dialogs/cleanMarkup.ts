@@ -25,8 +25,8 @@ purifier.addHook('afterSanitizeAttributes', (element) => {
 });
 
 /**
- * The one way for a text of a player or a server into the page as markup: simple tags, pictures and web links stay,
- * everything that could run or ask for input goes.
+ * Sanitizes markup from a player or a server: simple tags, pictures and web links stay; scripts and input controls are
+ * removed.
  */
 export function cleanMarkup(text: string | null | undefined): Markup {
   return new Markup(

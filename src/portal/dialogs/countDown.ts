@@ -33,7 +33,7 @@ export function CountDownTimer(element: HTMLElement): void {
     const left = end - Date.now();
     const isRunning = left >= 0;
     element.textContent = isRunning ? timeLeft(left) : ownText('Expired');
-    // A dialog that was emptied takes its clocks along.
+    // Stops the count-down once its dialog has been emptied.
     if (!isRunning || !element.isConnected) clearInterval(timer);
   }, 1000);
 }

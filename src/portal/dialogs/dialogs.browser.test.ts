@@ -42,7 +42,7 @@ test.each([
   ['<form action="/x"><input name="Password">Sign in</form>', 'Sign in'],
   ['<p style="color:red;position:fixed;inset:0">big</p>', '<p style="color:red">big</p>'],
   ['<div id="btnConfirmYes" class="popup modal-in">x</div>', '<div>x</div>'],
-])('what a server or a player says goes in clean: %s', (said, shown) => {
+])('untrusted text is sanitized: %s', (said, shown) => {
   expect(String(dialogs.cleanMarkup(said))).toBe(shown);
 });
 

@@ -57,7 +57,7 @@ export function ProcessLogin({ Code, Data }: ApiReply<LoginResult>): void {
     Popup.Hide();
     PopupBrisaTiny.Hide();
     PopupLogin.Hide();
-    // A sign-in for something else on the page goes on there, not in the lobby.
+    // A sign-in started by another feature of the page continues there, not in the lobby.
     if (ProcessCheatBackByParameter() || page.TypeShowPopupLogin !== '') return;
     GetFlashVarBanCa();
     WebHelperCalls.PopupUserShowAward();

@@ -118,7 +118,7 @@ function cookies(): [name: string, value: string][] {
     });
 }
 
-/** Any page of the portal may have written a value that no one can decode. */
+/** Other pages of the portal may have written a value that can't be decoded. */
 function decode(value: string): string {
   try {
     return decodeURIComponent(value);

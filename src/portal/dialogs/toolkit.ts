@@ -17,7 +17,7 @@ export function toolkit(): Framework7 {
     theme: 'md',
     darkMode: true,
     initOnDeviceReady: false,
-    // Links are the page's own affair; there is no router here.
+    // The pages handle their own links; there is no router.
     clicks: { externalLinks: 'a' },
     touch: { touchRipple: false, activeState: false },
   });

@@ -27,7 +27,7 @@ afterEach(() => vi.unstubAllGlobals());
 const ended = (hooks: ApiHooks<unknown> = {}, request: ApiRequest = { MethodName: 'GetListGame' }): Promise<void> =>
   new Promise((onEnd) => callApi(request, { ...hooks, onEnd }));
 
-test('each request says who asks, from where and in which language', async () => {
+test('each request carries the user, the device and the language', async () => {
   await ended({}, { MethodName: 'GetFish', UserID: 5, Data: { UserID: 5 } });
   AppInfo.gameSetting.language = { key: 'th' } as LanguageOption;
   AppInfo.MyInfo.userID = 1001;
@@ -44,7 +44,7 @@ test('each request says who asks, from where and in which language', async () =>
   expect(requests[1]?.input).toMatchObject({ UserID: 1001, Lang: 'th', Data: 'ban-ca' });
 });
 
-test('a refusal is a reply, a failed request is none, and the end is heard in every case', async () => {
+test('a refusal arrives as a reply, a failed request does not, and the end hook always runs', async () => {
   const bridge = { showSpinner: vi.fn(), hideSpinner: vi.fn() };
   page.ClientHtmlGameHelper = bridge as unknown as PageBridge;
   const onReply = vi.fn();

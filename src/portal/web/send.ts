@@ -13,7 +13,7 @@ export interface Hooks<T> {
   onEnd?: () => void;
 }
 
-/** Sends one request. Nothing is retried, and a failure is heard by the hooks only. */
+/** Sends one request, without retries. Failures are reported only through the hooks. */
 export async function send<T>(
   address: string,
   init: RequestInit,

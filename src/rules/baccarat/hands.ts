@@ -21,7 +21,7 @@ export function pointOf(cards: readonly number[], count = cards.length): number 
   return cards.slice(0, count).reduce((sum, card) => sum + worthOf(card), 0) % 10;
 }
 
-/** For the banker's points 3 to 6: the worths of the player's third card against which the banker draws. */
+/** For the banker's points 3 to 6: the values of the player's third card against which the banker draws. */
 const bankerDrawsAgainst: Record<number, readonly number[]> = {
   3: [0, 1, 2, 3, 4, 5, 6, 7, 9],
   4: [2, 3, 4, 5, 6, 7],

@@ -40,7 +40,7 @@ export const BanCaConstants = {
 
   /** Fish types of the mini bosses that have a name. */
   BOSS_MINI: { ANGEL: 52, SANTA: 57, THANTAI: 59, CASAU: 60, CALONGDEN: 61, CUA: 62, BACHTUOC: 63, RUA: 64 },
-  /** Fish types of the great bosses, and at the same time the types of the guns that they leave. */
+  /** Fish types of the great bosses, which are also the types of the guns that they drop. */
   BOSS,
 
   SKILL_KIND,
@@ -98,6 +98,6 @@ const skillGuns: readonly (readonly [kind: number, gun: number])[] = [
   [SKILL_KIND.CHU_CUOI, SKILL_TYPE.CHU_CUOI],
 ];
 
-/** The gun that a skill puts on the seat; the others leave the player his own. */
+/** The gun that a skill equips; other skills keep the player's gun. */
 export const gunOfSkill = (kind: number): number | undefined => skillGuns.find(([skill]) => skill === kind)?.[1];
 export const skillOfGun = (type: number): number | undefined => skillGuns.find(([, gun]) => gun === type)?.[0];

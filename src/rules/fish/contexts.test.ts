@@ -10,7 +10,7 @@ const path = [
 ];
 const group = (quantity: number, time = 0): FishGroup => ({ fishType: 1, quantity, time, path });
 
-test('ids count down from the highest one; whoever comes late gets the rest earlier', () => {
+test('ids count down from the highest one, and a late joiner gets the remaining groups earlier', () => {
   const context = { contextID: 1, fishes: [group(1), group(5, 2000), group(60, 5000)] };
   const plan = (elapsed: number): number[][] =>
     planContext(context, 1000, elapsed).map(({ firstId, delay }) => [firstId, delay]);

@@ -9,7 +9,7 @@ export interface FishGroup {
   path: readonly PathPoint[];
 }
 
-/** A stretch of play that is told in advance, and later started by its number. */
+/** A schedule of fish that the server sends in advance and later starts by its number. */
 export interface FishContext {
   contextID: number;
   fishes: readonly FishGroup[];
@@ -23,7 +23,7 @@ interface ComingGroup {
   firstId: number;
 }
 
-/** Whoever comes late misses what is due within this time, and gets the rest so much earlier. */
+/** A player who joins late skips the groups due within this time, and the rest come earlier by the same amount. */
 const HEAD_START = 1000;
 const LONGEST_RING = 49;
 const RADIUS = 42;
@@ -44,7 +44,10 @@ export function planContext({ fishes }: FishContext, highestId: number, elapsed:
 
 type ThreePoints = readonly [PathPoint, PathPoint, PathPoint];
 
-/** The way of one fish of a group, as a quadratic chain: some swim in a ring, many in a queue that turns a loop. */
+/**
+ * The path of one fish of a group, as a chain of quadratic curves. Small groups swim in a ring, large ones in a looping
+ * queue.
+ */
 export function wayInGroup({ path, quantity }: FishGroup, index: number, random = Math.random): readonly PathPoint[] {
   if (quantity <= 1) return path;
   if (quantity > LONGEST_RING) return drawFishQuere(path as ThreePoints, index);

@@ -41,7 +41,7 @@ export const velocityUpdate: readonly number[] = [
 /** Pixels a second where the configuration names no speed for a type. */
 const SPEED = 75;
 
-/** Seconds that a fish needs for a path. Only how far its ends lie apart counts, however it winds. */
+/** Seconds that a fish needs for a path. Only the straight distance between its ends counts. */
 export function swimSeconds(
   path: readonly { x: number; y: number }[],
   type: number,

@@ -1,4 +1,4 @@
-/** Fish types with a nature of their own; most others differ only in size and speed. */
+/** Fish types with special behaviour; most others differ only in size and speed. */
 export const BOMB = 23;
 export const DANCING_BOSS = 33;
 export const GIFT_BOX = 35;
@@ -15,7 +15,7 @@ const FIRST_BOSS = 32;
 const FIRST_MINI_BOSS = 35;
 const FIRST_GREAT_BOSS = 51;
 
-/** Of any kind. All below are fish. */
+/** A boss of any kind; all lower types are ordinary fish. */
 export const isBoss = (type: number): boolean => type >= FIRST_BOSS;
 /** They come after a warning, one at a time. */
 export const isBossFish = (type: number): boolean => isBoss(type) && type < FIRST_MINI_BOSS;

@@ -1,4 +1,4 @@
-/** The water in which bullets fly. Its right end and its floor are the stage's. */
+/** The area in which bullets fly. Its right and bottom edges are those of the stage. */
 export interface Field {
   left: number;
   right: number;
@@ -12,11 +12,11 @@ export interface Flier {
   heading: number;
 }
 
-/** Flies on for so many pixels and is thrown back by every edge that it meets. Gives the number of edges. */
+/** Moves by a distance in pixels, bouncing off the edges. Returns the number of bounces. */
 export function fly(flier: Flier, distance: number, field: Field): number {
   let left = distance;
   let bounces = 0;
-  // A corner throws back twice; a field narrower than the way would do it without end.
+  // A corner causes two bounces; the limit prevents an endless loop in a very narrow field.
   for (; left > 0 && bounces < 8; bounces++) {
     const dx = Math.sin(flier.heading);
     const dy = -Math.cos(flier.heading);

@@ -8,7 +8,7 @@ export interface Gift {
   value: number;
   /** For the winner to read. */
   message: string;
-  /** How much faster or dearer the bullets get. */
+  /** How much faster or more valuable the bullets get. */
   extra?: number;
 }
 

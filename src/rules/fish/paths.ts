@@ -3,7 +3,7 @@ export interface PathPoint {
   y: number;
 }
 
-/** Where something on a path is, and which way it looks: 0 to the right, growing clockwise, from −π to π. */
+/** A position on a path with its heading: 0 points right and angles grow clockwise, from −π to π. */
 export interface PathPlace extends PathPoint {
   rotation: number;
 }
@@ -19,7 +19,7 @@ const ACROSS = 3;
 /** Anchors and control points of cubic curves, one after another: x0, y0, cx, cy, cx, cy, x1, y1, cx … */
 type CubicChain = number[];
 
-/** A curve measured by its length, for whatever moves along it evenly. It can be filled again and again. */
+/** A curve parameterized by arc length, for motion at constant speed. It can be refilled and reused. */
 export class Track {
   length = 0;
   private readonly places = new Float32Array(ACROSS * (SAMPLES + 1));
@@ -66,7 +66,7 @@ export class Track {
     return this.fill(points.flatMap(({ x, y }) => [x, y]));
   }
 
-  /** Writes the place at a share of the length, from 0 to 1. */
+  /** Writes the position at a fraction of the length, from 0 to 1. */
   at(share: number, place: PathPlace): void {
     const { places } = this;
     const exact = Math.min(Math.max(share, 0), 1) * SAMPLES;
@@ -95,7 +95,7 @@ export class Track {
     return this;
   }
 
-  /** A place looks from its neighbour behind to its neighbour in front; one that doesn't move looks as the last did. */
+  /** Each heading points from the previous sample to the next; a sample that doesn't move keeps the last heading. */
   private findDirections(): void {
     const { places } = this;
     let direction = 0;
@@ -104,7 +104,7 @@ export class Track {
       const ahead = Math.min(i + 1, SAMPLES) * ACROSS;
       const dx = places[ahead]! - places[behind]!;
       const dy = places[ahead + 1]! - places[behind + 1]!;
-      // Always the shorter turn, so that places between two of these need no thought.
+      // Always the shorter turn, so that headings can be interpolated linearly.
       if (dx !== 0 || dy !== 0) direction += wrapped(Math.atan2(dy, dx) - direction);
       places[i * ACROSS + 2] = direction;
     }
@@ -117,12 +117,14 @@ export function wrapped(angle: number): number {
   return Math.atan2(Math.sin(angle), Math.cos(angle)) || 0;
 }
 
-// Filled anew for each path; nothing is kept between two of them.
+// Scratch buffers, refilled for each path.
 let xs = new Float32Array(1024);
 let ys = new Float32Array(1024);
 let lengths = new Float32Array(1024);
 
-/** Walks the chain in small steps and notes how far each one is from the start. Gives the number of notes. */
+/**
+ * Samples the chain in small steps and records each sample's distance from the start. Returns the number of samples.
+ */
 function measure(chain: CubicChain): number {
   const curves = Math.max((chain.length - 2) / 6, 0);
   const count = curves * STEPS_PER_CURVE + 2;
@@ -141,7 +143,7 @@ function measure(chain: CubicChain): number {
       note(next++, cubicAt(chain, curve * 6, t), cubicAt(chain, curve * 6 + 1, t));
     }
   }
-  // Two notes at least, so that there is always a stretch to stand on.
+  // At least two samples, so that there is always a segment to interpolate on.
   note(next, xs[next - 1]!, ys[next - 1]!);
   return next + 1;
 }

@@ -13,7 +13,7 @@ export const BLUE_SEVEN = 5;
 export const BONUS = 9;
 export const JACKPOT = 100;
 
-/** So many scatters, bonus or jackpot symbols anywhere win their feature. */
+/** The number of scatter, bonus or jackpot symbols, anywhere, that wins their feature. */
 export const SYMBOLS_TO_TRIGGER = 3;
 export const MIN_LINE_CAN_BET = 1;
 export const MAX_LINE_CAN_BET = 5;

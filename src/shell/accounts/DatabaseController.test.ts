@@ -49,16 +49,19 @@ test('an account is saved without its readable password, and the password comes 
   expect(await accounts.parsePassDB('sokha', `${sealed}x`)).toBe('');
 });
 
-test.each(['abc', 'ab'])('the password of an earlier version is read for %s, and sealed at once', async (nickName) => {
-  saved = [{ userId: 7, nickName, password: packed(nickName, 'secret') }];
-  const accounts = new DatabaseController();
-  const [account] = await accounts.getListUsers();
-  expect(await accounts.parsePassDB(nickName, account?.password ?? '')).toBe('secret');
-  expect(calls).toHaveBeenCalledWith(
-    'SQLitePlugin',
-    'update_pass_user',
-    [7, account?.password],
-    expect.anything(),
-    expect.anything(),
-  );
-});
+test.each(['abc', 'ab'])(
+  'the password of an earlier version is read for %s, and encrypted at once',
+  async (nickName) => {
+    saved = [{ userId: 7, nickName, password: packed(nickName, 'secret') }];
+    const accounts = new DatabaseController();
+    const [account] = await accounts.getListUsers();
+    expect(await accounts.parsePassDB(nickName, account?.password ?? '')).toBe('secret');
+    expect(calls).toHaveBeenCalledWith(
+      'SQLitePlugin',
+      'update_pass_user',
+      [7, account?.password],
+      expect.anything(),
+      expect.anything(),
+    );
+  },
+);

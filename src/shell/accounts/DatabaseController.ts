@@ -65,12 +65,12 @@ export class DatabaseController implements DatabaseControllerPort {
     return seal(value);
   }
 
-  /** The password back; empty when it can't be had. */
+  /** Decrypts the password; empty when that fails. */
   parsePassDB(accountName: string, text: string): Promise<string> {
     return open(accountName, text);
   }
 
-  /** Passwords of earlier versions could be read by anybody, so each is sealed as soon as it is seen. */
+  /** Earlier versions stored passwords unencrypted, so each is encrypted when it is first read. */
   private async _withSealedPassword(account: SavedAccount): Promise<SavedAccount> {
     if (!account.password || isSealed(account.password)) return account;
     const password = await seal(await open(account.nickName, account.password));

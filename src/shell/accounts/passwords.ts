@@ -5,7 +5,7 @@ const LONGEST_PASSWORD = 64;
 
 export const isSealed = (text: string): boolean => text.startsWith(SEALED);
 
-/** Only this phone can open it again. */
+/** Only this phone can decrypt it. */
 export async function seal(value: string): Promise<string> {
   return SEALED + (await platform.keyStore.seal(value));
 }

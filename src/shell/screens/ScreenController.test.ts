@@ -16,7 +16,7 @@ class FakeScreen extends ScreenBase {
   constructor(name: string) {
     super({ label: name } as never);
   }
-  /** Games have faults of their own. */
+  /** A game's own code may throw. */
   override dispose(): void {
     steps.push(`dispose ${this.label}`);
     throw new Error('already gone');
@@ -90,7 +90,7 @@ test('the lobby that is shown already only refreshes the player', () => {
   expect(steps).toEqual(['refresh']);
 });
 
-test('the lobby signs in again who lost the connection, but nobody who signed out', () => {
+test('the lobby repeats the sign-in after a lost connection, but not after a sign-out', () => {
   openSlot();
   screens.showLobbyScreen();
   expect(steps).not.toContain('sign in again');

@@ -17,7 +17,7 @@ const isCurrentLanguage = (name: string): boolean =>
     (option) => option.key === AppInfo.gameSetting.language?.key && option.name === name,
   );
 
-/** Where the app runs, who plays, and in which language. */
+/** The platform, the player and the language. */
 export const environment = {
   EnterFrameInfo,
 

@@ -18,7 +18,7 @@ declare module '../../core/PreLoaderConfig.ts' {
 
 type FittingOperations = typeof fitting;
 
-/** A burst of resizes in a mobile browser fits once. */
+/** Debounces the resize events of a mobile browser. */
 const CALM_DOWN = 100;
 
 let pending = 0;

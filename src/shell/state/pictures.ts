@@ -21,10 +21,10 @@ declare module '../../core/PreLoaderConfig.ts' {
 
 type PictureOperations = typeof pictures;
 
-/** What each sprite was asked to show last: a slow picture must not replace a later one. */
+/** The last picture requested for each sprite, so that a slow load doesn't replace a later one. */
 const wanted = new WeakMap<Sprite, string>();
 
-/** Moving pictures and unknown kinds are not shown. */
+/** Animated pictures and unknown formats are not shown. */
 function avatarAddress(link: string): string {
   const { PathToAvatar, PathToDefaultAvatar } = PreLoaderConfig;
   if (link.includes('.gif') || !/\.png|\.jpe?g/.test(link)) return PathToDefaultAvatar;
@@ -49,7 +49,7 @@ export const pictures = {
       });
   },
 
-  /** Any picture; one of the app's own when it can't be had. */
+  /** Loads any picture, and falls back to one of the app's own. */
   loadAvatar(link: string, sprite: Sprite | undefined, onDone?: () => void): void {
     void loadTexture(link).then((picture) => {
       if (!sprite || sprite.destroyed) return;

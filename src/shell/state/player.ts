@@ -43,7 +43,7 @@ export function playerOperations(preLoader: PreLoader) {
       return shown * PreLoaderConfig.MoneyRate;
     },
 
-    /** The app comes back to the front: the balance may have changed since. */
+    /** The app returns to the foreground: the balance may have changed. */
     onNativeAppResume(): void {
       operations.updateCoin();
     },

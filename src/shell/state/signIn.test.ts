@@ -66,7 +66,7 @@ test('the lobby opens when the master server has answered, once for each sign-in
   expect(steps).toEqual(['watch', 'connect', 'lobby']);
 });
 
-test('who was thrown out by another device is told once and not signed in again', () => {
+test('a player signed out by another device is notified once and not signed in again', () => {
   preLoader.lastSignIn.remember('guest');
   operations.onOtherLoginSession();
   expect(AppInfo.myInfo).toMatchObject({ userID: 0, email: '', flashVars: '', accessToken: undefined });
@@ -77,7 +77,7 @@ test('who was thrown out by another device is told once and not signed in again'
   expect(steps).not.toContain('guest sign-in');
 });
 
-test('server amounts are shown divided by the rate, and none asks the server', () => {
+test('server amounts are shown divided by the rate, and a missing amount is requested from the server', () => {
   PreLoaderConfig.MoneyRate = 1000;
   operations.updateCoin(5_000_000);
   operations.updateCoin(0);

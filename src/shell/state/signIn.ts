@@ -23,7 +23,7 @@ declare module '../../core/PreLoaderConfig.ts' {
 
 const SIGN_IN_COOKIE = '.XFORM_VENDRAL_WEB_BC_API';
 
-/** The player's way in, out, and back to the lobby. */
+/** Signing in, signing out and returning to the lobby. */
 export function signInOperations(preLoader: PreLoader) {
   const cookieAtStart = getCookie(SIGN_IN_COOKIE);
 
@@ -104,7 +104,7 @@ export function signInOperations(preLoader: PreLoader) {
       else preLoader.screenController.showLogin();
     },
 
-    /** True when a table or a game may be opened; otherwise the player hears of the maintenance. */
+    /** True when a table or a game may be opened; otherwise shows the maintenance notice. */
     isMaintaining(): boolean {
       if (!AppInfo.isCanPlay) preLoader.popUpController.showPopupNotify(messageText('MaintainDialog'));
       return AppInfo.isCanPlay;

@@ -27,7 +27,7 @@ export const table = {
     return room()?.isDefault;
   },
 
-  // Without a room there is nothing to read, and what is written is lost.
+  // Without a room, reads give nothing and writes are ignored.
   get betCoin(): number {
     return room()?.betCoin ?? 0;
   },

@@ -7,7 +7,7 @@ declare module '../../core/AppInfo.ts' {
 
 type VisibilityOperations = typeof visibility;
 
-/** A browser gives hidden pages no frames, so the clock gets beats of its own. */
+/** Browsers give hidden pages no animation frames, so a timer drives the clock meanwhile. */
 const HIDDEN_BEAT = 100;
 /** The first frames after the return are slow and must not count. */
 const SETTLE = 300;

@@ -76,7 +76,7 @@ function makeCard({ ProductID, Amount }: StoreProductRecord, index: number): Con
   return card;
 }
 
-/** The dearer the package, the more coins lie there. */
+/** More expensive packages show more coins. */
 function makePile(index: number): Container {
   const pile = new Container({ y: 62 });
   const count = Math.min(index, 5);

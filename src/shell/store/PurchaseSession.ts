@@ -26,7 +26,7 @@ const nextTry = 10_000;
 
 let products: readonly CoinProduct[] = [];
 const registered = new Set<string>();
-/** What the phone's store asks for each product, in the player's money. */
+/** The store's price of each product, in the player's currency. */
 export const prices = new Map<string, string>();
 /** Purchases that wait for an answer or a sign-in, and those that are settled but not yet finished at the store. */
 const purchases = new Map<string, 'sent' | 'signingIn' | 'settled'>();
@@ -63,7 +63,7 @@ export const PurchaseSession = {
   },
 
   order(productId: string, payload: string): void {
-    // The player may think better of it; a purchase that was made is reported by the store.
+    // The player may cancel; a completed purchase is reported by the store.
     platform.store?.order(productId, payload).catch(() => undefined);
   },
 };
@@ -104,7 +104,7 @@ function sendPurchase(product: StoreProduct, onRefused: (message: string) => voi
   );
 }
 
-/** An ended web sign-in is refused like a false purchase, so only a refusal after a fresh sign-in is final. */
+/** An expired web session is refused like an invalid purchase, so only a refusal after a fresh sign-in is final. */
 function signInAndRetry(product: StoreProduct): void {
   const { preLoader, myInfo } = AppInfo;
   const buyer = myInfo.userID;

@@ -32,7 +32,7 @@ export class PurchaseTabs extends Container {
     }
   }
 
-  /** Shows which tab is open, and tells nobody. */
+  /** Marks the open tab without notifying the owner. */
   activate(name: string): void {
     for (const tab of this._tabs) {
       tab.light.visible = tab.name === name;

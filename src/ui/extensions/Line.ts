@@ -1,7 +1,7 @@
 import { DOMAdapter } from 'pixi.js';
 import type { ICanvas } from 'pixi.js';
 
-/** A lying line with a gradient, on a canvas of its own that becomes a texture. */
+/** A horizontal gradient line, drawn on a canvas that becomes a texture. */
 export class Line {
   private canvas: ICanvas | undefined = DOMAdapter.get().createCanvas();
   private readonly stops: [offset: number, color: string][] = [];

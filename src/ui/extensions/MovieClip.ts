@@ -58,7 +58,7 @@ export class MovieClip extends AnimatedSprite {
     else this.playOn(elapsed);
   }
 
-  /** On most frames of the clock a movie shows the same picture still: hundreds of them must get by with little. */
+  /** On most ticks the frame doesn't change, and with hundreds of movies that case must be cheap. */
   private playOn(elapsed: number): void {
     const next = this.phase + elapsed;
     if (next < Math.floor(this.phase) + 1) {
@@ -89,7 +89,7 @@ export class MovieClip extends AnimatedSprite {
     if (next >= round) this.onLoop?.();
   }
 
-  /** The phase after so many frames of the clock; frames with times of their own take as long as these say. */
+  /** The phase after a number of ticks; frames with their own durations keep them. */
   private advance(elapsed: number): number {
     if (!this.times) return this.phase + elapsed;
     let phase = this.phase;

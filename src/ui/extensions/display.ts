@@ -22,14 +22,16 @@ declare global {
 
 type Tweened = { _gsap?: object } | null;
 
-/** Looks through all tweens only for what was ever tweened: pooled objects end many times a second. */
+/**
+ * Searches the tweens only for objects that were ever tweened, since pooled objects are released many times a second.
+ */
 export function stopTweensOf(target: object | null): void {
   if ((target as Tweened)?._gsap) gsap.killTweensOf(target);
 }
 
 /** A tween that still writes to a destroyed node would throw in the ticker and freeze the picture. */
 function killTweens(node: Container): void {
-  // The fields, not the accessors: those would make points that nobody asked for.
+  // Reads the fields, because the accessors would allocate the points.
   for (const target of [node, node._position, node._scale, node._pivot, node._skew]) stopTweensOf(target);
 }
 

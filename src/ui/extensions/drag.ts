@@ -43,7 +43,7 @@ function stateOf(node: Container): DragState {
 
 function onPress(this: Container, event: FederatedPointerEvent): void {
   const state = stateOf(this);
-  // A second finger doesn't take the object away. A first one always may: it can have missed its release.
+  // A second finger doesn't take over the drag. A primary pointer always may, since its release may have been missed.
   if (!this.parent || (state.dragging && state.press && !event.isPrimary)) return;
   const pointer = event.getLocalPosition(this.parent);
   state.dragging = true;

@@ -10,8 +10,8 @@ const listed = new WeakSet<Playing>();
 let isTicking = false;
 
 /**
- * Moves a movie on until it stops. All have one listener between them: the ticker searches its whole list
- * whenever a listener comes or goes, and in a full scene movies start and stop on every frame.
+ * Advances a movie until it stops. All movies share one ticker listener, because adding or removing a listener is O(n)
+ * and a full scene starts and stops movies on every frame.
  */
 export function stepWhilePlaying(movie: Playing): void {
   if (listed.has(movie)) return;
@@ -23,7 +23,7 @@ export function stepWhilePlaying(movie: Playing): void {
 }
 
 function step(ticker: Ticker): void {
-  // From the end, as movies that have stopped make room for the last one.
+  // Iterates backwards, since a stopped movie is replaced by the last one.
   for (let i = movies.length - 1; i >= 0; i--) {
     const movie = movies[i]!;
     if (movie.playing) movie.update(ticker);

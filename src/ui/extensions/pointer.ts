@@ -37,8 +37,8 @@ export interface PointerMembers {
 type CallbackName = 'mousedown' | 'mouseup' | 'mouseupoutside' | 'mouseover' | 'mouseout' | 'mouseclick';
 
 /**
- * PixiJS calls a node's `on…` property for each event, once on the way down and once on the way up.
- * The forwarder keeps the way up only, and leaves the right button out as the mouse events do.
+ * PixiJS calls a node's `on…` property for each event, once while capturing and once while bubbling. The forwarder
+ * keeps only the bubbling call, and leaves the right button out as the mouse events do.
  */
 function forwardTo(name: CallbackName) {
   return function (this: Container, event: FederatedPointerEvent): void {

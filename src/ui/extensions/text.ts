@@ -2,8 +2,8 @@ import { AbstractText, CanvasTextMetrics, FillGradient, extensions } from 'pixi.
 import type { ColorSource, TextDropShadow, TextStyleLineJoin, TextStyleOptions } from 'pixi.js';
 
 /**
- * A text style as the configuration and the screens write it: the flat form of old,
- * with a list of colours for a gradient. Styles in the renderer's own form pass unchanged.
+ * A text style as the configuration and the screens write it: the legacy flat form, with a list of colours for a
+ * gradient. Styles in the renderer's own form pass unchanged.
  */
 export interface TextStyleRecord extends Omit<TextStyleOptions, 'fill' | 'dropShadow' | 'tagStyles'> {
   fill?: TextStyleOptions['fill'] | ColorSource[];
@@ -33,7 +33,7 @@ export function toFontSize(size: number | string): number {
   return size.trim().endsWith('pt') ? value * PIXELS_PER_POINT : value;
 }
 
-/** The renderer makes a picture of each gradient and holds it for long, so equal ones are shared. */
+/** The renderer keeps a texture for each gradient, so equal gradients are shared. */
 const gradients = new Map<string, FillGradient>();
 
 export function toGradient(colors: ColorSource[], stops?: number[], type: 0 | 1 = 0): FillGradient {
@@ -86,7 +86,7 @@ function toDropShadow(record: TextStyleRecord): TextStyleOptions['dropShadow'] {
   );
 }
 
-/** Translates what the record says and leaves everything else open. */
+/** Translates the record's properties and leaves all others unset. */
 function translate(record: TextStyleRecord): TextStyleOptions {
   const {
     fillGradientStops: _stops,

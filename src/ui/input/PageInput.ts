@@ -3,13 +3,13 @@ export interface TypingTarget {
   readonly multiLine: boolean;
   readonly readOnly: boolean;
   readonly numeric: boolean;
-  /** `composing` while a letter is still being put together. */
+  /** `composing` is true during IME composition. */
   onInput(text: string, composing: boolean): void;
   onSelection(start: number, end: number, caret: number): void;
   onKeyDown(event: KeyboardEvent): void;
   onKeyUp(event: KeyboardEvent): void;
   onClipboard(event: ClipboardEvent): void;
-  /** The page gave the keyboard to something else. */
+  /** The focus has moved elsewhere on the page. */
   onLeave(): void;
 }
 
@@ -61,7 +61,7 @@ export const PageInput = {
 
   /** Puts the selected text on the clipboard. */
   copy(): void {
-    // The newer way needs a permission that a phone's web view doesn't give.
+    // The Clipboard API needs a permission that a phone's web view doesn't grant.
     document.execCommand('copy');
   },
 };

@@ -93,7 +93,7 @@ export class TextEditor implements TypingTarget {
   }
 
   onInput(typed: string, composing: boolean): void {
-    // A letter that is still being composed must not be touched.
+    // The text must not be changed during IME composition.
     const text = composing ? typed : this.owner.accept(this.multiLine ? typed : typed.replaceAll('\n', ''));
     if (text !== typed) PageInput.setText(text);
     if (text === this.text) return;

@@ -2,7 +2,7 @@ import type { Container } from 'pixi.js';
 
 /** Shorter lists are drawn whole. */
 const LONG_LIST = 40;
-/** Frames between two looks at a long list whose rows may have moved without a word. */
+/** Frames between two checks of a long list, whose rows may move without notice. */
 const REST = 30;
 
 interface Row {

@@ -35,7 +35,7 @@ export class UICheckBox extends UIInputBase {
     click.onClick = (event) => this._onClickCheck(event);
   }
 
-  /** Writing it tells nobody. */
+  /** Setting it emits no event. */
   get checked(): boolean {
     return this._checked;
   }

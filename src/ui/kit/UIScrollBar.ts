@@ -37,7 +37,7 @@ export class UIScrollBar extends UISlider {
     const axis = this.vertical ? 'y' : 'x';
     const room = this.scrolling.roomLeft(axis);
     const content = this.scrolling.innerContainer[axis];
-    // Content exactly as large as the view has no way to go.
+    // Content exactly as large as the view has no scroll range.
     this.contentPoint[axis] = room === 0 ? 0 : (content * this.lengthOf(this.track)) / room;
     this.updatePosition(this.contentPoint, false);
     this.toggleHidden(room >= 0);

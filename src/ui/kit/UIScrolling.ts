@@ -279,7 +279,7 @@ export class UIScrolling extends UIControl {
   }
 }
 
-/** What is left of a value that loses the same part of itself in every step. */
+/** Exponential decay: what is left of a value that loses the same fraction in every step. */
 function remaining(lostPerStep: number, steps: number): number {
   return (1 - Math.min(lostPerStep, 1)) ** steps;
 }

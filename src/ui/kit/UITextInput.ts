@@ -11,7 +11,7 @@ import { UIScrolling } from './UIScrolling.ts';
 
 export interface TextInputOptions {
   value?: string;
-  /** Most letters; 0 for any number. */
+  /** The maximum length; 0 for no limit. */
   maxLength?: number;
   /** Shown while there is no text. */
   hintValue?: { value: string };
@@ -82,7 +82,7 @@ export class UITextInput extends UIInputBase implements EditorOwner {
     return this.onlyCopy;
   }
 
-  /** Writing it tells nobody. */
+  /** Setting it emits no event. */
   get value(): string {
     return this.editor.text;
   }

@@ -52,7 +52,7 @@ export class UIToggleButton extends UIInputBase {
     });
   }
 
-  /** Sets the switch at once and calls nobody. */
+  /** Sets the switch at once, without calling its callback. */
   setEnabled(on: boolean): void {
     this.isEnabled = on;
     this.showTexts();

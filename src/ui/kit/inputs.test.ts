@@ -44,7 +44,7 @@ test('Tab goes through a group by the tab indexes and round; the arrows stop at 
   expect(InputManager.focused).toBeUndefined();
 });
 
-test('one box of a group is checked, and only the tapped one tells of a change', () => {
+test('one box of a group is checked, and only the tapped one reports a change', () => {
   const boxes = [1, 2, 3].map(
     () => new UICheckBox({ background: picture(), checkMark: picture(), checkGroup: 'check test' }),
   );

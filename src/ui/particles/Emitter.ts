@@ -7,7 +7,7 @@ import { ColorRamp, Spark } from './Spark.ts';
 import { SparkLayer } from './SparkLayer.ts';
 
 const DEGREE = Math.PI / 180;
-/** A page that wakes up must not make up for minutes of particles at once. */
+/** Caps the time step, so that a page that wakes up doesn't emit minutes of particles at once. */
 const LONGEST_STEP = 0.1;
 
 /** A value that changes evenly over a particle's life. */
@@ -40,9 +40,9 @@ function motionOf({ scale, speed, alpha, acceleration, ease, maxSpeed = 0, path 
 }
 type Motion = ReturnType<typeof motionOf>;
 
-/** Gives birth to particles and moves them; whoever owns it calls `update` on every frame. */
+/** Spawns and moves particles; its owner calls `update` on every frame. */
 export class Emitter {
-  /** Whether particles are born. Living ones go on. */
+  /** Whether new particles are spawned. Existing ones go on. */
   emit = true;
   /** Where particles are born; it may be tweened. */
   readonly ownerPos = new Point();
@@ -161,7 +161,7 @@ export class Emitter {
       const age = Math.min(-this.untilNextWave, step);
       this.untilNextWave += wait;
       if (this.living.length >= this.maxParticles) {
-        // Nothing can be born in the rest of this step.
+        // No more particles can spawn in this step.
         this.untilNextWave = Math.max(this.untilNextWave, 0.0001);
         return;
       }
@@ -174,7 +174,7 @@ export class Emitter {
   private birth(numberInWave: number, age: number, step: number): void {
     const { config, ownerPos, lastPos, spawnPos } = this;
     const spark = this.pool.pop() ?? new Spark();
-    // A moving emitter leaves its particles along its way.
+    // A moving emitter spreads its particles along its path.
     const back = this.hasLastPos && step > 0 ? age / step : 0;
     spark.x = ownerPos.x + (lastPos.x - ownerPos.x) * back + spawnPos.x;
     spark.y = ownerPos.y + (lastPos.y - ownerPos.y) * back + spawnPos.y;

@@ -16,7 +16,7 @@ export interface EmitterConfig {
   speed?: { start: number; end: number; minimumSpeedMultiplier?: number };
   /** With an acceleration only the first speed counts. */
   acceleration?: { x: number; y: number };
-  /** The pixels that a particle is beside its straight way after flying `x` along it. It replaces an acceleration. */
+  /** The particle's sideways offset in pixels after flying `x` along its path. It replaces an acceleration. */
   path?: (x: number) => number;
   /** 0 for no limit. */
   maxSpeed?: number;

@@ -4,8 +4,8 @@ import { placeOf } from './placeOf.ts';
 import { QuadLayer } from './QuadLayer.ts';
 
 /**
- * Draws crowds of small things. Its members don't hang in the scene but here: they are containers of sprites, without
- * masks, filters, blend modes and touches. A flock stands at the origin of its render group.
+ * Draws many small objects in one batch. Its members are not in the scene graph: they are containers of sprites,
+ * without masks, filters, blend modes or input. A flock stands at the origin of its render group.
  */
 export class Flock extends QuadLayer {
   /** From the back to the front. */

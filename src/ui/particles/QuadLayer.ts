@@ -11,7 +11,7 @@ import type {
   Sprite,
 } from 'pixi.js';
 
-/** One picture as the renderer wants it. */
+/** One sprite in the form that the renderer's batcher takes. */
 export class Quad implements DefaultBatchableQuadElement {
   readonly batcherName = 'default';
   readonly topology = 'triangle-list';
@@ -21,10 +21,10 @@ export class Quad implements DefaultBatchableQuadElement {
   readonly roundPixels = 0;
   blendMode: BLEND_MODES = 'normal';
   texture = Texture.EMPTY;
-  /** A quad keeps its own: one after another in memory, they are filled fastest. */
+  /** Each quad owns these, so that they lie together in memory and fill fastest. */
   readonly transform = new Matrix(0, 0, 0, 0);
   bounds: BoundsData = nothing;
-  /** Whose picture this is; while it stays the same, so do the bounds. */
+  /** The sprite that the bounds were computed for. */
   owner?: object;
   /** Alpha, blue, green and red, from the highest byte on. */
   color = 0;
@@ -38,23 +38,23 @@ export class Quad implements DefaultBatchableQuadElement {
 }
 
 const nothing: BoundsData = { minX: 0, minY: 0, maxX: 0, maxY: 0 };
-/** Quads kept ready, so that the renderer need not sort its batches anew whenever one comes or goes. */
+/** Spare quads, so that the renderer need not rebuild its batches whenever one is added or removed. */
 const SPARE = 24;
-/** The display status of what is visible, to be drawn and not culled, as is everything above it. */
+/** The display status of a node that is visible, renderable and not culled, like all its ancestors. */
 const SHOWN = 0b111;
 
 /**
- * Draws many moving pictures as one object of the scene. The scene graph looks after each object on every frame,
- * which costs several times as much as the drawing. Its pictures join the batch of their neighbours.
+ * Draws many moving pictures as one scene object, because the scene graph's per-object work costs several times as much
+ * as the drawing. Its pictures join the batch of their neighbours.
  */
 export abstract class QuadLayer extends Container {
   private readonly _quads: Quad[] = [];
   /** Filled in this frame. */
   private _count = 0;
-  /** Known to the renderer, and how many of them are shown. */
+  /** The quads registered with the renderer, and how many of them are shown. */
   private _ready = 0;
   private _shown = 0;
-  /** The renderer must sort its batches anew. */
+  /** The renderer must rebuild its batches. */
   private _isStale = false;
 
   constructor(label: string) {
@@ -75,7 +75,7 @@ export abstract class QuadLayer extends Container {
     return (this._quads[this._count++] ??= new Quad());
   }
 
-  /** With the picture of a sprite. Where it ends is found out only when it's another one than in the last frame. */
+  /** Sets a sprite's texture. The bounds are recomputed only when it has changed since the last frame. */
   protected nextFor(sprite: Sprite): Quad {
     const quad = this.next();
     const { texture } = sprite;
@@ -87,7 +87,7 @@ export abstract class QuadLayer extends Container {
     return quad;
   }
 
-  /** Where the batches can stay as they are, the picture only changes its place in them. */
+  /** If the batches stay valid, only the quad's vertices are updated. */
   protected draw(quad: Quad): void {
     if (this._isStale) return;
     const { texture } = quad;

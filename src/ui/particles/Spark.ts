@@ -1,7 +1,7 @@
 import { Color, Matrix, Texture } from 'pixi.js';
 import type { Frames } from './EmitterConfig.ts';
 
-/** One particle with what it needs to move on. They are pooled: every field is set anew when one is born. */
+/** One particle's state. Pooled: every field is reset when it spawns. */
 export class Spark {
   x = 0;
   y = 0;

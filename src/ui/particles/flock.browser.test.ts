@@ -19,7 +19,7 @@ function member(texture: Texture, x: number, y: number): Container {
   return body;
 }
 
-test('a flock looks on every frame as if its members hung in the scene', async () => {
+test('a flock looks on every frame as if its members were in the scene', async () => {
   const renderer = new WebGLRenderer();
   await renderer.init({ width: SIZE, height: SIZE, antialias: false });
   const flock = new Flock('flock');

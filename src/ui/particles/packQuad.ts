@@ -1,9 +1,9 @@
 import type { Quad } from './QuadLayer.ts';
 
-/** Numbers of a corner: its place, its place in the texture, its colour, and which texture. */
+/** The attributes of a vertex: position, texture coordinates, colour and texture index. */
 const CORNER = 6;
 
-/** What the batch's own `updateElement` does; that one meets every kind of element, which takes twice as long. */
+/** A specialized copy of the batcher's `updateElement`, whose generic code takes twice as long. */
 export function packQuad(quad: Quad): void {
   const { _batcher: batcher, _attributeStart: start, transform, color } = quad;
   const { minX, minY, maxX, maxY } = quad.bounds;

@@ -50,7 +50,7 @@ test('a page that wakes up after an hour makes no more particles than allowed', 
   expect(emitter.particleCount).toBe(30);
 });
 
-test('a burst ends by itself and tells it once; an endless stream goes on', () => {
+test('a burst ends by itself and reports it once; an endless stream goes on', () => {
   const done = vi.fn();
   const effect = new ParticleEffect(Texture.WHITE, burst);
   effect.init();

@@ -1,8 +1,8 @@
 import type { Container, Matrix } from 'pixi.js';
 
 /**
- * Where something without a pivot is, as its `updateLocalTransform` would find out. That one meets every kind of
- * object on the screen, for which the browser reaches each field by a search. Only members of crowds come here.
+ * The transform of a node without a pivot, as `updateLocalTransform` computes it. That method is called for every class
+ * of node, which makes its property access slow; this one is used for flock members only.
  */
 export function placeOf(member: Container): Matrix {
   const { _position: position, _scale: scale, localTransform: place } = member;

@@ -13,7 +13,7 @@ export function spread(spark: Spark, config: EmitterConfig, numberInWave: number
     case 'circle': {
       const { x, y, r } = config.spawnCircle ?? { x: 0, y: 0, r: 0 };
       const angle = between(0, 2 * Math.PI);
-      // The root keeps the middle from being fuller than the edge.
+      // The square root spreads the particles evenly over the area.
       const radius = Math.sqrt(Math.random()) * r;
       spark.x += x + Math.cos(angle) * radius;
       spark.y += y + Math.sin(angle) * radius;

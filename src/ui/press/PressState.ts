@@ -28,7 +28,7 @@ const EVENTS: Record<string, PressEvent> = {
 
 export const RIGHT_BUTTON = 2;
 
-/** Tells what the pointer does to the node, whatever its kind; the right button is left out. */
+/** Reports pointer actions on the node, for mouse, touch and pen; the right button is ignored. */
 export function watchPress(node: Container, onEvent: (event: PressEvent) => void): void {
   for (const [name, press] of Object.entries(EVENTS)) {
     node.on(name, (event: FederatedPointerEvent) => {

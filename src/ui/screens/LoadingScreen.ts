@@ -141,7 +141,7 @@ export class LoadingScreen extends ScreenBase {
   protected _updateIconProcess(progress: number): void {
     this._currentPercent = Math.min(progress, 1);
     if (!this._barBG || !this._barProgress || !this.maskProcress || !this.iconProcess || !this._percent) return;
-    // Sums of fractions lie a trace above the whole number.
+    // Sums of fractions can be slightly above the whole number.
     this._percent.text = `${Math.ceil(this._currentPercent * 100 - 1e-6)}%`;
     const { width } = this._barProgress;
     this.maskProcress.x = this._barBG.x - width + width * this._currentPercent;

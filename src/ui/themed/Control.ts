@@ -21,7 +21,7 @@ export class Control extends Sized {
     this.currentState = validStates[0] ?? '';
   }
 
-  /** Another theme dresses the control anew and leaves its size. */
+  /** A new theme replaces the skins and keeps the size. */
   get theme(): Theme {
     return this.currentTheme;
   }

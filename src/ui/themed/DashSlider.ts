@@ -6,7 +6,7 @@ import { Button } from './Button.ts';
 
 const GREY = 0x333333;
 
-/** A lying slider on a dashed line. */
+/** A horizontal slider on a dashed line. */
 export class DashSlider extends UISlider {
   constructor(track?: Texture, thumb?: Texture, thumbDown: Texture | undefined = thumb, thumbHover = thumb) {
     const line = track ? new Sprite(track) : new Graphics().DrawDashedLine(0, 0, 240, 0, GREY, 5, 1, 15);

@@ -16,7 +16,7 @@ const MARGIN = 6;
 export class TextInput extends Control implements EditorOwner {
   static readonly BACKGROUND = 'background';
 
-  /** Most letters; 0 for any number. */
+  /** The maximum length; 0 for no limit. */
   maxChars = 0;
   /** Letters that are taken out of what is typed. */
   retrict?: RegExp;

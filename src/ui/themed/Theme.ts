@@ -4,7 +4,7 @@ import { addDefaultSkins } from './defaultSkins.ts';
 
 export type SkinMaker = () => Container;
 
-/** The looks of the themed controls: a picture maker for each kind of control and each of its states. */
+/** The looks of the themed controls: a skin factory for each kind of control and each of its states. */
 export class Theme {
   private static shared?: Theme;
 
@@ -15,7 +15,7 @@ export class Theme {
   }
 
   textStyle: TextStyleRecord & { fontSize: number } = { fontFamily: 'Arial', fontSize: 20, fill: 0xffffff };
-  /** How long a scroll bar's thumb is, or how wide when it lies. */
+  /** The length of a scroll bar's thumb, or its width in a horizontal bar. */
   thumbSize = 20;
 
   private readonly skins = new Map<string, SkinMaker>();

@@ -13,7 +13,7 @@ export interface ThemeFile {
 /** The app can do without a theme that takes longer. */
 const LONGEST_WAIT = 10_000;
 
-/** Dresses all themed controls that are made from now on. It always ends, with a theme or without. */
+/** Loads the theme for all controls created from now on. Never rejects. */
 export async function loadTheme(address: string): Promise<void> {
   await Promise.race([
     dress(Theme.global, address).catch((error: unknown) => console.warn('No theme', error)),

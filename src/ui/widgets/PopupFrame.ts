@@ -19,7 +19,7 @@ export abstract class PopupFrame extends CompoBase implements Popup {
   /** Without a title there is no title band. */
   headerName?: string;
   content?: Container;
-  /** The controller that shows the popup and hears when it has hidden. */
+  /** The controller that shows the popup and is notified when it has hidden. */
   popUpController: PopupOwner;
 
   /** Takes the taps on the popup's body, so that they don't reach what lies beneath. */

@@ -66,7 +66,7 @@ export class TextSpriteButton extends ImageButton {
     this.fitLabel();
   }
 
-  /** Holds the button in its bright look, deaf to the pointer. */
+  /** Holds the button in its bright look and ignores the pointer. */
   highLightButton(on: boolean): void {
     this.effectReset(true);
     if (on) this.hovered();

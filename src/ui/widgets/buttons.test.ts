@@ -62,7 +62,7 @@ test('a sprite button scales about the middle of its picture and stays where its
   expect([button.x, button.scale.x, button.pivot.x, button.origin.x]).toEqual([200, 0.5, 0, 0]);
 });
 
-test('a disabled sprite button is grey and deaf', () => {
+test('a disabled sprite button is grey and ignores taps', () => {
   const button = new SpriteButton(picture(100, 50));
   button.enabled = false;
   button.handleEvent('down');

@@ -17,7 +17,7 @@ beforeEach(() => {
   PreLoaderConfig.DomainConfig = undefined;
 });
 
-test('sizes that are missing take the defaults, and a zero only where the text of old popups counts on it', () => {
+test('missing sizes take the defaults, and a zero does so only for the older popups', () => {
   const owner = { onHidePopup: vi.fn() };
   const sizes = (popup: { _w: number; _h: number }) => [popup._w, popup._h];
   expect(sizes(new PopupBase(0, 0, '', undefined, owner))).toEqual([569, 467]);

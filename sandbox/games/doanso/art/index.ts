@@ -60,7 +60,7 @@ const historyBalls = Object.entries(HISTORY_BALLS).map(([name, color]) => ({
   [`Sao${name}`]: frame(88, 88, glow('yellow', 0.9), sparkle('yellow', 8)),
 }));
 
-/** The four cells begin 7 pixels inside the grid, so their pictures have air at the sides. */
+/** The four cells begin 7 pixels inside the grid, so their pictures have margins at the sides. */
 const sideCell = (color: Color): Draw => placed(8, 3, 100, 90, box(color, 10));
 const sideFrame = (color: string, fill?: string): Draw => lit(color, 8, 10, fill);
 

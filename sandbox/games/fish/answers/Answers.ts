@@ -2,5 +2,5 @@ import type { BinaryPeer } from '../../../master/BinaryPeer.ts';
 import type { FishPlayer } from '../FishPlayer.ts';
 import type { FishTable } from '../FishTable.ts';
 
-/** Teaches a player's connection the answers to one matter of the game. */
+/** Registers one group of message handlers on a player's connection. */
 export type Answers = (peer: BinaryPeer, table: FishTable, player: FishPlayer) => void;

@@ -7,7 +7,7 @@ import { shotAnswers } from './shots.ts';
 import { sideGameAnswers } from './sideGames.ts';
 import { skillAnswers } from './skills.ts';
 
-/** Everything that the server answers to somebody who is in. Each matter adds its line. */
+/** The handlers for a logged-in player. Each group adds a line. */
 export const answers: Answers[] = [
   roomAnswers,
   shotAnswers,

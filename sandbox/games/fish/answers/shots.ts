@@ -12,7 +12,7 @@ import { itemsOf } from '../items/ItemBelt.ts';
 import type { Answers } from './Answers.ts';
 import { onReport } from './onReport.ts';
 
-/** A shot costs something when it hits, and the hit decides. */
+/** A shot is charged when it hits, and the hit decides the catch. */
 export const shotAnswers: Answers = (peer, table, player) => {
   onReport(peer, player, FishReports.userFire, ({ gunType, angle, power, lockedFish, bulletId }) => {
     player.stakes.set(bulletId, player.shootsFree ? 0 : power);

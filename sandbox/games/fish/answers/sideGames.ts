@@ -27,6 +27,6 @@ export const sideGameAnswers: Answers = (peer, table, player) => {
     const won = fish && match.hit(fish, stake);
     if (won !== undefined) table.showCatch(player, fishId, won);
   });
-  // Bombs and red fish take nobody with them in a match.
+  // In a match, bombs and red fish catch no other fish.
   onReport(peer, player, FishReports.catchBoomFishInFishArea, () => undefined);
 };

@@ -23,7 +23,7 @@ export const skillAnswers: Answers = (peer, table, player) => {
   /** Special shots under way, by their bullets. */
   const open = new Map<number, number>();
 
-  /** No plain shot tells the others what he has left. */
+  /** No plain shot follows that would send the others the new balance. */
   const charge = (power: number): boolean => {
     const isPaid = player.chargeAtOnce(power);
     table.tellAll(CatchReplies.money, { userId: player.id, money: player.coinsInHand, message: '' }, player);
@@ -49,7 +49,7 @@ export const skillAnswers: Answers = (peer, table, player) => {
     table.tellAll(SkillReplies.userUseSkill, { ...shot, seat: player.seat }, player);
   });
 
-  // Everybody who sees a shot reports it; what counts is the player's own word.
+  // Every app that sees a shot reports it; only the shooter's report counts.
   onReport(peer, player, FishReports.skillCatchFish, ({ seat, fishIds, bulletType: kind, bulletId, power }) => {
     const caught = fishIds.filter(Boolean);
     if (seat === player.seat && kind === SKILL_KIND.LIGHTNING_CHAIN) caught.forEach((id) => items.chain(id));

@@ -31,7 +31,7 @@ export class GunRack {
     this.drop(type);
     this.guns.push({ type, bulletLeft: BULLETS, toLoad: 0 });
     const guns = this.guns.map((gun, id) => ({ id, type: gun.type, moreInfo: '' }));
-    // After a boss the app takes the first news for a handing over only.
+    // After a boss kill the app treats the first message only as the hand-over of the gun.
     this.tell();
     this.player.tell(SkillReplies.specialGuns, { userId: this.player.id, guns });
     this.tell();

@@ -12,7 +12,7 @@ const SKILLS: readonly number[] = [LASER, SOUND_WAVE, BOOM, MEDUSA, LIGHTNING, H
 /** These seats share the right edge with the room's menu, which leaves room for only so many buttons. */
 const AT_MENU = [1, 2];
 const BESIDE_MENU = 4;
-/** So many coins won for each coin of a shot fill all skills. */
+/** The win, as a multiple of the shot's price, that fills all skills. */
 const FULL = 100;
 const SECONDS = 8;
 /** What a skill is worth, in shots. */
@@ -20,7 +20,7 @@ const WORTH = 10;
 
 /** A player's skills: catches fill them, and one at a time is used. */
 export class SkillMeter {
-  /** The price of the player's shots, which his skills take over. */
+  /** The price of the player's shots, which the skills take over. */
   power: number;
   private _running?: { kind: number; work: RunningScene };
 
@@ -83,7 +83,7 @@ export class SkillMeter {
     this.offer();
   }
 
-  /** Some skills last for their seconds, and the server fishes for the player meanwhile. */
+  /** Some skills last for some seconds, during which the server chooses the catches. */
   private _work(kind: number): RunningScene {
     const isOneShot = kind <= TORPEDO;
     const last = every((isOneShot ? SECONDS + 20 : SECONDS) * 1000, () => this.end());

@@ -4,7 +4,7 @@ import { allowBlast } from '../blasts.ts';
 import { greatBossOf } from '../bosses/GreatBoss.ts';
 import { oddsOf } from '../bosses/odds.ts';
 
-/** A special shot tries several times what a plain one tries once. It is paid already. */
+/** A special shot gets several chances to kill, a plain one only one. It is already paid. */
 export function strike(table: FishTable, player: FishPlayer, fishId: number, power: number, tries: number): void {
   const fish = table.sea.get(fishId);
   if (!fish) return;

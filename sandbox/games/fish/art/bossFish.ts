@@ -26,7 +26,7 @@ const kraken = swimmer('kraken', 360, 290);
 const dragonTurtle = swimmer('dragonTurtle', 360, 280);
 const DANCER: Stage = { w: 400, h: 430, x: 200, y: 220 };
 
-/** Small bosses that swim like fish; each is dearer than its look-alikes. */
+/** Small bosses that swim like fish; each pays more than its look-alikes. */
 const SMALL: readonly SpeciesName[] = [
   'goldShark',
   'toad',

@@ -17,7 +17,7 @@ interface Kind {
 
 const kind = (species: SpeciesName, rate: number, beat: number): Kind => ({ species, rate, beat });
 
-/** The types of the game: dearer from 0 to 21, then those with a gift of their own. */
+/** The types of the game: rising in value from 0 to 21, then the special ones. */
 const KINDS: readonly Kind[] = [
   kind('minnow', 18, 0.45),
   kind('neon', 18, 0.45),

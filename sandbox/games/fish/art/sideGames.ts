@@ -15,7 +15,7 @@ const LEVELS = [
   ['#ff7a8a', '#c01a3a'],
 ] as const;
 
-/** Rows overlap by 50 pixels, so a coin keeps that much air. */
+/** Rows overlap by 50 pixels, so a coin has that much margin. */
 const coinInRow = (coin: Draw): Draw => placed(4, 9, 192, 192, coin);
 
 /** An open chest grows dark, so that the number on it stands out. */

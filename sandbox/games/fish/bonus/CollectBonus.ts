@@ -24,7 +24,7 @@ interface Running {
   round: CollectRound;
 }
 
-/** What a player collects, and the games that he gets for it, one kind after the other. */
+/** A player's collected catches, and the side games that they open, one kind after the other. */
 export class CollectBonus {
   private count = 0;
   private games = 0;
@@ -74,7 +74,7 @@ export class CollectBonus {
     player.tell(running.kind.answer, told);
   }
 
-  /** Whoever leaves in the middle gets what the next items hold. */
+  /** A player who leaves in the middle is paid the next items' values. */
   private finish(): void {
     const { running } = this;
     this.running = undefined;

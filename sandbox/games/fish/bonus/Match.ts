@@ -6,7 +6,7 @@ import type { SeaFish } from '../Sea.ts';
 
 const AWARD = 40_000;
 const START_SCORE = 10_000;
-/** The news come down before the countdown starts, and go away after it. */
+/** Time for the announcement to slide in before the countdown and out after it. */
 const SLIDE = 0.8;
 /** Seconds until the result is known. */
 const COUNTING = 3;
@@ -74,7 +74,7 @@ export class Match {
     return true;
   }
 
-  /** Twice the luck that coins have, or whoever never shoots would win. */
+  /** Twice the kill chance of normal play, or a player who never shoots would win. */
   hit(fish: SeaFish, power: number): number | undefined {
     const { sea } = this.table;
     return sea.hit(fish, power) ?? sea.hit(fish, power);

@@ -4,7 +4,7 @@ export interface Answer {
   value: number;
   /** 0 goes on, 1 is won, 2 leads to the next floor. */
   state: number;
-  /** So many times what the player has collected; 0 while nothing is won. */
+  /** The multiplier of the collected amount; 0 while nothing is won. */
   factor: number;
   /** What all items hid; only at the end of a round. */
   values: readonly number[];

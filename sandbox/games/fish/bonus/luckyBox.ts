@@ -4,7 +4,7 @@ import type { FishTable } from '../FishTable.ts';
 
 const KIND = 2;
 const MOVES = '121323';
-/** Milliseconds from the start, by which even a sleepy player has chosen. */
+/** Milliseconds from the start by which even an idle player's app has chosen. */
 const PATIENCE = 40_000;
 const OTHERS_CHOICE = 12_000;
 

@@ -15,7 +15,7 @@ const MIDDLE: PathPlace = { x: 640, y: 330, rotation: 0 };
 const bosses = new WeakMap<FishTable, GreatBoss>();
 export const greatBossOf = (table: FishTable): GreatBoss | undefined => bosses.get(table);
 
-/** A great boss, which moves by itself in every app. Only its kill is for the server to tell. */
+/** A great boss, which each app moves by itself. The server decides only its kill. */
 export class GreatBoss {
   readonly id: number;
   private lastHit?: { by: FishPlayer; power: number };

@@ -7,7 +7,7 @@ interface Odds {
   multiple: number;
 }
 
-/** Nine in ten coins come back. */
+/** The payback is 90 %. */
 const fair = (multiple: number): Odds => ({ chance: 0.9 / multiple, multiple });
 
 /** The koi, which simulated players of the apps leave alone. */
@@ -16,7 +16,7 @@ const KOI = 29;
 export const GREAT_BOSS_ODDS = fair(300);
 
 export function oddsOf(type: number): Odds {
-  // Those are fought, not caught.
+  // Great bosses are defeated, not caught.
   if (isGreatBoss(type)) return { chance: 0, multiple: 0 };
   if (type === KOI) return fair(60);
   return isBoss(type) ? fair(100) : { chance: FISH_DIE_RATIO[type] ?? 0, multiple: FISH_POINT_RATIO[type] ?? 0 };

@@ -1,4 +1,4 @@
-/** Seconds from the news of a boss until it has left the apps, if nobody beats it. */
+/** Seconds from a boss's announcement until it leaves undefeated. */
 const STAYS: Record<number, number> = {
   32: 26,
   33: 45,

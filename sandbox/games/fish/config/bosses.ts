@@ -16,7 +16,7 @@ const times = {
 };
 
 const BOSSES = [32, 33, 34, 35, 36, 51, 52, 53, 54, 57, 58, 59, 101, 102, 103, 104, 105];
-/** They are hit all the time, so they only blush. */
+/** They are hit all the time, so their hit tint is faint. */
 const looks = {
   ListFishIDHitBullet: Object.fromEntries(BOSSES.map((type) => [type, 0xffcfc4])),
   ListFishIDFlip: [32, 34, 51],

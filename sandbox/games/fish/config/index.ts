@@ -43,7 +43,7 @@ const pictures = atlases(
 
 const cues = sounds('SungBan', 'DoiSung', 'TrungCa', 'BanTrungCaThuong', 'BanTrungCaLon', 'CoinWin1', 'CoinBayVe1');
 
-/** How the fish game plays and what it loads. Each matter adds its own part. */
+/** How the fish game plays and what it loads. Each area adds its own part. */
 const parts: ConfigPart[] = [
   base,
   pictures,

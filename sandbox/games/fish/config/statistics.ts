@@ -9,7 +9,7 @@ const ratiosOf = (types: number[]) =>
     return multiple ? [{ type, minRatio: multiple, maxRatio: multiple }] : [];
   });
 
-/** What a player sees of his catches when he leaves, and what each fish pays. */
+/** The catch statistics shown on leaving, and what each fish pays. */
 export const statisticsConfig = {
   IsEnablePopupUserLeaveGame: true,
   LayoutBotConfig: { SingleButton: { Recharge: { enable: true } } },

@@ -12,7 +12,7 @@ import { stockOf } from './stock.ts';
 const { FREE, FREZZE, DOUBLE_GOLD, DOUBLE_EXP, LightningChain } = ITEM_KIND;
 const LONG: readonly number[] = [FREE, DOUBLE_GOLD, DOUBLE_EXP, LightningChain];
 const SKILL_SECONDS = 15;
-/** The app may be a little late: nobody shall pay for a shot that he took for free. */
+/** Allows for the app's delay, so that no shot shown as free is charged. */
 const SLACK = 1000;
 /** How often a chain gets the fish that it reaches for. */
 const GRIP = 0.8;
@@ -21,7 +21,7 @@ const LUCK = 0.03;
 
 export const secondsOf = (kind: number): number => (LONG.includes(kind) ? 10 : 5);
 
-/** How a table hears of an item in use. */
+/** The message that announces an item in use to the table. */
 export function showUse(table: FishTable, user: Seated, itemId: number, quantity: number, targetUserId = 0): void {
   const { kind } = catalogue[itemId]!;
   const seconds = hasSeconds(kind) ? secondsOf(kind) : SKILL_SECONDS;
@@ -51,7 +51,7 @@ export class ItemBelt {
     return this.running === kind && Date.now() < this.runningUntil;
   }
 
-  /** Whoever asks for something that he may not do gets no answer. */
+  /** An invalid request gets no answer. */
   use(itemId: number, target?: Seated): void {
     const item = catalogue[itemId];
     const isThrown = TypeItem[itemId] !== undefined;
@@ -80,7 +80,7 @@ export class ItemBelt {
     table.tellAll(CatchReplies.chained, { userId: player.id, fishId, score, money: player.coins });
   }
 
-  /** Perhaps the fish had something with it. */
+  /** May drop an item for the catch. */
   find(fishId: number): void {
     const { random } = this.table;
     if (!random.chance(LUCK)) return;

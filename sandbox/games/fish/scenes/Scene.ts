@@ -4,7 +4,7 @@ export interface RunningScene {
   stop(): void;
 }
 
-/** What comes into the sea, and when. */
+/** A scene decides which fish come, and when. */
 export type Scene = (table: FishTable) => RunningScene;
 
 /** Does something again and again until the scene ends. */

@@ -13,7 +13,7 @@ import type { Cue } from './script.ts';
 import { tour } from './tour.ts';
 
 interface Fight {
-  /** Seconds from the news until the boss is beaten: after its second attack. */
+  /** Seconds from the announcement until the boss is beaten: after its second attack. */
   seconds: number;
   /** Seconds until small fish may come again. */
   rest?: number;

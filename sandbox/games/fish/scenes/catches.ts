@@ -27,7 +27,7 @@ const level = (y: number, ahead = 0): ThreePoints => [
 const sendShoal = (table: FishTable): void =>
   SMALL.forEach((type, i) => void table.addFish(type, level(170 + (i % 4) * 110, i * 30)));
 
-/** The player's next catch, whatever he does. */
+/** The player's next hit is sure to catch. */
 function giveCatch(table: FishTable, id: number, gift?: string): void {
   const [player] = table.players;
   const fish = table.sea.get(id);
@@ -82,7 +82,7 @@ const giftBox: Scene = (table) => {
     [
       6,
       () => {
-        // Somebody may have caught it himself.
+        // A player may have caught it already.
         if (!table.sea.get(id)) return;
         table.players[0]?.pay(5000);
         giveCatch(table, id, gift);

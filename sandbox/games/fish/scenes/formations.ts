@@ -11,7 +11,7 @@ import type { RunningScene, Scene } from './Scene.ts';
 import { script } from './script.ts';
 import type { Cue } from './script.ts';
 
-/** So many fish of each type, by the number of the layout. */
+/** The number of fish of each type, by layout. */
 const FORMATIONS: readonly Record<number, number>[] = [
   { 0: 24, 1: 24, 3: 20, 4: 20, 6: 14, 7: 12, 11: 8, 12: 6, 15: 4 },
   { 1: 48, 4: 40, 18: 2, [SKELETON_FISH]: 2 },
@@ -26,7 +26,7 @@ const FORMATIONS: readonly Record<number, number>[] = [
 
 /** Seconds between two formations. */
 const QUIET = 50;
-/** Seconds from the news to the first fish: a second of calm, and the wave. */
+/** Seconds from the announcement to the first fish: a second of calm, and the wave. */
 const CALM = 1;
 const SWEEP = CALM + fishRoomConfig.TimeWaveMove * (1 + 1 / 3.5);
 
@@ -61,7 +61,7 @@ export function sendFormation(table: FishTable, id: number): void {
   setTimeout(() => sea.forgetOld(sentAt), CALM * 1000).unref();
 }
 
-/** Seconds from the news until the last fish has left. */
+/** Seconds from the announcement until the last fish has left. */
 export function secondsOf(id: number): number {
   const fishType = typesOf(id);
   return SWEEP + formationSeconds(planFormation({ id, idBackground: 1, fishId: fishType, fishType }, setting));

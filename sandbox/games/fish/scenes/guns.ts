@@ -34,7 +34,7 @@ const oneGun =
       script([2, toMe(table, (player) => gunsOf(table, player).give(gun))], [60, () => undefined]),
     );
 
-/** My skills are always full, and another player uses his. */
+/** My skills are always full, and a simulated player uses skills too. */
 const skills: Scene = (table) => {
   let shots = 0;
   const use = (): void => table.simulated[0]?.shootSpecial(SKILLS[shots++ % SKILLS.length]!);

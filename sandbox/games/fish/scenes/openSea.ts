@@ -52,7 +52,7 @@ const VISITORS: readonly (readonly [seconds: number, send: (table: FishTable) =>
   [53, single(() => BOMB)],
 ];
 
-/** Whoever comes finds the sea full already. */
+/** The sea is already full when a player joins. */
 function fill(table: FishTable): void {
   const { random } = table;
   for (let i = 0; i < FIRST_SHOALS; i++) {

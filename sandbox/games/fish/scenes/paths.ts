@@ -6,7 +6,7 @@ export type ThreePoints = [PathPoint, PathPoint, PathPoint];
 
 const OUTSIDE = 190;
 
-/** Right across the stage, from any side, starting and ending where nobody sees it. */
+/** A path across the stage from any side, starting and ending off screen. */
 export function across(random: Random): ThreePoints {
   const bend = { x: random.between(300, 980), y: random.between(120, 600) };
   const path: ThreePoints = random.chance(0.82)
@@ -15,11 +15,11 @@ export function across(random: Random): ThreePoints {
   return random.chance(0.5) ? path : (path.toReversed() as ThreePoints);
 }
 
-/** The same way a little aside, for the next fish of a shoal. */
+/** The same path, slightly offset, for the next fish of a shoal. */
 export const beside = (path: ThreePoints, x: number, y: number): ThreePoints =>
   path.map((point) => ({ x: point.x + x, y: point.y + y })) as ThreePoints;
 
-/** What is left of a way when a share of it is swum. */
+/** The rest of a path after a fraction of it. */
 export function restOf(path: ThreePoints, share: number): ThreePoints {
   const track = new Track().through(path);
   return [share, (share + 1) / 2, 1].map((at) => {

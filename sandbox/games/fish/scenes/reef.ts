@@ -8,7 +8,7 @@ import type { Scene } from './Scene.ts';
 import { script } from './script.ts';
 import type { Cue } from './script.ts';
 
-/** Something worth a shout, which the sea goes on around, or makes room for. */
+/** A special event. The ordinary fish either keep coming or make room for it. */
 interface Event {
   seconds: number;
   isAlone?: boolean;
@@ -52,7 +52,7 @@ const EVENTS: readonly Event[] = [
 /** Seconds of open sea between them. */
 const PAUSE = 35;
 
-/** The sea of every day: never empty, and something new every minute. */
+/** The default scene: never empty, with a special event every minute. */
 export const reef: Scene = (table) => {
   const sea = openSea(table);
   const cues = EVENTS.flatMap(({ seconds, isAlone = false, start }): Cue[] => [

@@ -1,6 +1,6 @@
 import type { RunningScene } from './Scene.ts';
 
-/** So many seconds after the last action. */
+/** Seconds after the last action. */
 export type Cue = readonly [seconds: number, action: () => void];
 
 /** One thing after another, and from the start again. */

@@ -32,7 +32,7 @@ const match = (table: FishTable): void => {
 
 const shows: Record<string, Show> = {
   wheel: { seconds: 16, start: (table) => drawLuckySpin(table, PRIZE) },
-  // The player's own, and then another one to look on.
+  // First the player's own game, then one of another player to watch.
   box: { seconds: 45, start: (table) => openLuckyBox(table, table.players[0]!, PRIZE) },
   'others-box': { seconds: 45, start: (table) => openLuckyBox(table, table.simulated[0]!, PRIZE) },
   coin: { seconds: 60, start: collect(1) },
@@ -52,7 +52,7 @@ const play =
       stop: () => table.match?.stop(),
     });
 
-/** Another player uses his items, and throws some of them at me. */
+/** Another player uses items, and throws some of them at me. */
 const items: Scene = (table) => {
   const use = (item: number) => (): void => {
     const [user] = table.simulated;

@@ -10,12 +10,12 @@ import { quiet } from './quiet.ts';
 import { together } from './Scene.ts';
 import type { Scene } from './Scene.ts';
 
-/** Seconds for everybody to find his seat. */
+/** Seconds for the players to take their seats. */
 const ARRIVAL = 3;
-/** Milliseconds from the end to the news about it: the players are in the lobby then. */
+/** Milliseconds from the end to the result message: the players are in the lobby then. */
 const NEWS = 2500;
 
-/** One match, and then everybody goes home. */
+/** One match, after which everybody returns to the lobby. */
 const tournament =
   (prize: number): Scene =>
   (table) => {
@@ -33,7 +33,7 @@ const tournament =
     });
   };
 
-/** In the language of each who hears it. */
+/** In each recipient's language. */
 function praise({ portal }: FishTable, winners: Seated[], reward: number): void {
   for (const { id, notes } of portal.players.all()) {
     const detail = say.TournamentWon[toLanguage(notes['language'])];

@@ -164,7 +164,7 @@ export class Table {
     if (!this.options.tour && !(seat && this.match?.includes(seat))) this.remove(userId);
   }
 
-  /** Takes somebody away without a word to them. */
+  /** Removes a player without notifying them. */
   remove(userId: number): void {
     const seat = this.seatOf(userId);
     this._viewers.delete(userId);
@@ -196,7 +196,7 @@ export class Table {
     if (!this.match) onDone();
   }
 
-  /** Nobody real is here: the simulated players stop, and a table that isn't a standing one closes. */
+  /** No real player is here: the simulated players stop, and a table that isn't a standing one closes. */
   rest(): void {
     this.timers.clear();
     this.match = this._waiting = this.lastWinner = undefined;

@@ -25,7 +25,7 @@ export const picture = (frame: string): Texture => texture(BUTTON_ATLAS, frame);
 export const animalPicture = (face: number): Texture => picture(`Item${face}Big`);
 export const playClick = (): void => game().soundController.playSoundGame(BauCuaConstants.SOUND_BUTTONS);
 
-/** A picture that stands on its middle and takes no touches. */
+/** A centred picture that takes no touches. */
 export const centred = (image: Texture, options: SpriteOptions = {}): Sprite =>
   new Sprite({ texture: image, anchor: 0.5, eventMode: 'none', ...options });
 

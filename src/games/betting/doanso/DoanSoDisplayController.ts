@@ -37,8 +37,8 @@ export class DoanSoDisplayController implements ScenePart {
   }
 
   /**
-   * Whether a bet of this many server coins may be sent now; always true without a kind or a coin.
-   * It also takes the frame off those of the listed cells that hold no stake of the player's.
+   * Whether a bet of this many server coins may be sent now; always true without a kind or an amount. Also removes the
+   * frame from the listed cells that hold no stake of the player's.
    */
   vatlidateUserBet(kind?: number, numbers: readonly number[] = [], coin: number | null = null): boolean {
     for (const number of numbers) components().containerBoard.getBetBoxById(number)?.removeHighlightWithoutStake();

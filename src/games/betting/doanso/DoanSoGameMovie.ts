@@ -39,7 +39,7 @@ export class DoanSoGameMovie extends BettingGameMovieBase {
 
   private _bgGame?: Container;
 
-  /** What comes and goes in the effect layer then doesn't make the renderer sort the whole board again. */
+  /** A separate render group, so that changes in the effect layer don't make the renderer re-sort the board. */
   protected override build(): void {
     this.layerComponent.isRenderGroup = this.layerEffect.isRenderGroup = true;
     super.build();

@@ -4,7 +4,7 @@ import type {} from './game.ts';
 
 export type SwipeDirection = 'left' | 'right';
 
-/** Follows one pointer from its press, and tells a sideways swipe at most once for each gesture. */
+/** Follows one pointer from its press, and reports a sideways swipe at most once for each gesture. */
 export class Swipe {
   /** The last gesture moved too far for a tap. Stays set until the next press, since the tap comes after the release. */
   hasMoved = false;
@@ -15,7 +15,7 @@ export class Swipe {
     this.hasMoved = false;
   }
 
-  /** Nothing while the way is too short, and for a mostly vertical one. */
+  /** Undefined while the distance is too short, and for a mostly vertical move. */
   move(pointerId: number, { x, y }: PointData): SwipeDirection | undefined {
     if (this._start?.pointerId !== pointerId) return undefined;
     const [dx, dy] = [x - this._start.x, y - this._start.y];

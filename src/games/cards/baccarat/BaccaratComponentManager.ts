@@ -137,7 +137,7 @@ export class BaccaratComponentManager {
   setBetLimit(minBet: number, maxBet: number): void {
     const hasChanged = minBet !== BaccaratBetLimits.minBet;
     Object.assign(BaccaratBetLimits, { minBet, maxBet });
-    // Revaluing selects the lowest chip, which a reconnection must not do behind the player's back.
+    // Revaluing selects the lowest chip, and a reconnection must not change the player's choice.
     if (hasChanged) this.compoOwner.setBetLimit(minBet, maxBet);
     this.compoChipsBox.updateBetLimit(minBet);
     game().chipManager.updateBetLevels(minBet);

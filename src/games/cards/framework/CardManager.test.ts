@@ -8,7 +8,7 @@ beforeEach(() => {
   CardManager.destroyCards();
 });
 
-test('a released card comes back as good as new, and only for its own face', () => {
+test('a released card is reset, and reused only for the same face', () => {
   const card = CardManager.getCard(7);
   expect(CardManager.getCard(7)).not.toBe(card);
   const onPress = vi.fn();

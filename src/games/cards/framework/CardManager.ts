@@ -12,7 +12,7 @@ export const CardManager = {
 
   getCard: (cardId: number): CardSprite => CardPool.createCardById(CardManager.faceOf(cardId)),
 
-  /** Makes a card as good as new, for the next one who asks for its face. */
+  /** Resets a card and returns it to the pool of its face. */
   releaseCard(card: CardSprite): void {
     for (const name of ADDITIONS) card.getChildByLabel(name)?.destroy({ children: true });
     card.removeChildren();

@@ -1,6 +1,6 @@
 import { BACK, CardSprite } from './CardSprite.ts';
 
-/** More than these aren't worth their memory once a round is over. */
+/** The pool keeps no more cards than this after a round. */
 const MOST_KEPT = 200;
 
 /** The cards made so far, by id. They are used again from round to round. */
@@ -17,7 +17,7 @@ export const CardPool = {
     return card;
   },
 
-  /** A card of its own, for whoever destroys it himself. */
+  /** An unpooled card, which the caller destroys. */
   getSSCardById: (id: number): CardSprite => new CardSprite(poolOf(id)),
 
   getListCardPoolByID: (id: number): readonly CardSprite[] => pools.get(poolOf(id)) ?? [],

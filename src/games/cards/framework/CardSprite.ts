@@ -8,7 +8,7 @@ export const BACK = 52;
 
 /** A card as it lies on the table: a face, 0 to 51, or the back. */
 export class CardSprite extends Sprite {
-  /** Free to become another card of the same face. */
+  /** Available for reuse with the same face. */
   isIdle = false;
 
   constructor(readonly id: number) {

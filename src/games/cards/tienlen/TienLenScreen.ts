@@ -105,7 +105,7 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
     this._currentScreen?.backScreen();
   }
 
-  // News from the server
+  // Messages from the server
 
   /** An empty address, or that of the ordinary server, leads back from the tournament. */
   joinTour(_unread: number, plainAddress: string, secureAddress: string): void {

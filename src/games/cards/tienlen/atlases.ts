@@ -11,7 +11,7 @@ export const AVATARS = 'AtlasCompoPubAvatar';
 export const COINS = 'AtlasTienLenKhmerCoinWin';
 export const EMOTICON_ICONS = 'AtlasTienLenKhmerEmotionChat';
 
-// The table does without the following ones until they are loaded.
+// The table works without the following atlases until they are loaded.
 
 export const BADGES = 'AtlasTienLenKhmerEffectItem';
 export const THROWN = 'AtlasTienLenKhmerThrowItem';

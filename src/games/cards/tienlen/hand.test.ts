@@ -79,7 +79,7 @@ describe('whole hands', () => {
 describe('my turn', () => {
   const following = { hands: { 0: [20, 22, 50], 1: [4, 21, 23, 24, 25, 26, 40] }, first: 0 };
 
-  test('when following, a tap selects a move until a card is deselected, and dimmed cards are deaf', async () => {
+  test('when following, a tap selects a move until a card is deselected, and dimmed cards ignore taps', async () => {
     await bench.sitAt(TABLES.solo, following);
     await bench.until(() => bench.sees('myHand > card40'));
     bench.tap('card40');

@@ -13,7 +13,7 @@ const TIME_FIRE = 0.2;
 const TOO_LARGE = 30;
 const STRONGEST_GUN = 4;
 
-/** Plays on a seat as a person might: some shots at one fish, then another one, and a rest in between. */
+/** A simulated player: fires some shots at one fish, rests, and picks another. */
 export class BotBaseStation {
   private _target?: EntityFish;
   private _shots = 0;
@@ -65,7 +65,7 @@ export class BotBaseStation {
     this.seat.changeGun(guns[randRange(0, guns.length - 1)]?.id ?? 0);
   }
 
-  /** The youngest that it can see in front of its gun. */
+  /** The newest visible fish in front of its gun. */
   private _chooseFish(): EntityFish | undefined {
     const { room, position, isAtTop } = this.seat;
     const isInFront = ({ stageY }: EntityFish): boolean => (isAtTop ? stageY > position.y : stageY < position.y);
@@ -75,7 +75,7 @@ export class BotBaseStation {
 
 const isThere = (fish: EntityFish): boolean => fish.isOnStage && fish.hasInView && !fish.hasDie;
 
-/** Mostly a moment, now and then as long as it takes to look at one's phone. */
+/** Mostly a short pause, occasionally a long one. */
 function rest(): number {
   const mood = Math.random();
   if (mood > 0.9) return randRange(6, 8);

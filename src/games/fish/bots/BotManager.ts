@@ -17,16 +17,16 @@ declare module '../../../core/PreLoaderConfig.ts' {
 const { randRange } = NumberUtils;
 
 const ListBot = ['Sokha', 'Dara', 'Malis', 'Bopha', 'Vicheka', 'Rith', 'Chan', 'Lina', 'Sophea', 'Visal', 'Kanha'];
-/** The first seat is always a person's. */
+/** The first seat is always a real player's. */
 const ListPosition = [1, 2, 3];
-/** They sit nearer to the sides than people do. */
+/** Simulated players sit nearer to the sides than real ones. */
 const PLACE_X: Record<number, number> = { 1: 1050, 2: 1050, 3: 230 };
 const LEVEL = 10;
 const CHANGE_EVERY = 40;
-/** Milliseconds in which a fish is mine after my last hit. */
+/** Milliseconds for which simulated players avoid a fish that I have hit. */
 const MINE = 5000;
 
-/** Players that only this app knows, so that nobody fishes alone. The server hears nothing of them. */
+/** Simulated players that exist only in this app and fill empty seats. The server knows nothing of them. */
 export class BotManager {
   /** The longest seated first. */
   private _listBot: BotBaseStation[] = [];
@@ -36,7 +36,7 @@ export class BotManager {
 
   /** With these names, or with its own. */
   updateBotInfo(names: readonly string[]): void {
-    // A tournament's seats belong to those who have registered.
+    // A tournament's seats are reserved for registered players.
     if (!PreLoaderConfig.UseBotConfig?.enable || AppInfo.GameInfo.tournamentRoom) return;
     this.dispose();
     this._listBotName = shuffleArray([...(names.length ? names : ListBot)]);
@@ -44,7 +44,7 @@ export class BotManager {
     this._room.after(CHANGE_EVERY, this._change, this);
   }
 
-  /** Nobody else decides what its bullets kill. */
+  /** The server doesn't know its bullets, so kills are decided here. */
   botHitFish(fish: EntityFish, { basePosition, power }: Bullet): void {
     // Others at the table would still see the fish, and catch it.
     if (this._hasCompany) return;
@@ -66,7 +66,7 @@ export class BotManager {
     return this._room.seats.listBaseStation.some(({ isMe, userID }) => !isMe && userID > 0);
   }
 
-  /** A person who comes takes the seat away from it. */
+  /** A real player who joins takes its seat. */
   private get _seated(): BotBaseStation[] {
     this._listBot = this._listBot.filter(({ seat }) => !seat.destroyed);
     return this._listBot;
@@ -86,7 +86,7 @@ export class BotManager {
     const nickName = this._listBotName.splice(randRange(0, this._listBotName.length - 1), 1)[0]!;
     const isPoor = AppInfo.GameInfo.kindID === 1;
     const money = isPoor ? randRange(10_000, 300_000) : randRange(100_000, 600_000);
-    // No person has such an id.
+    // No real player has such an id.
     const user = { userID: -deskStation, deskStation, nickName, money, levelUserInfo: LEVEL };
     const seat = seats.addUserSeat(user);
     seat.position.x = PLACE_X[deskStation]!;

@@ -18,7 +18,7 @@ afterEach(() => {
 const seated = (): [number, string][] =>
   room.seats.listBaseStation.map(({ basePosition, nickName }) => [basePosition, nickName]);
 
-test('made-up players take the free seats, shoot and win, and the server hears nothing', () => {
+test('simulated players take the free seats, shoot and win, and nothing is sent to the server', () => {
   // As many as there are seats, and every hit of theirs kills.
   vi.spyOn(Math, 'random').mockReturnValue(0.35);
   const { bots, arrivals, frameLoop } = room.displayController;
@@ -35,7 +35,7 @@ test('made-up players take the free seats, shoot and win, and the server hears n
   expect(sent).toEqual([]);
 });
 
-test('a person takes the seat of a made-up player, who then is gone for good', () => {
+test('a real player takes the seat of a simulated one, which does not come back', () => {
   vi.spyOn(Math, 'random').mockReturnValue(0.99);
   const { bots } = room.displayController;
   bots.updateBotInfo(['Ann', 'Ben', 'Cora']);
@@ -48,7 +48,7 @@ test('a person takes the seat of a made-up player, who then is gone for good', (
   ]);
 });
 
-test('made-up players sit nearer to the sides, and a full table uses up none of their names', () => {
+test('simulated players sit nearer to the sides, and a full table uses up none of their names', () => {
   vi.spyOn(Math, 'random').mockReturnValue(0.99);
   room.displayController.bots.updateBotInfo(['Ann', 'Ben', 'Cora', 'Dan']);
   expect(room.seats.listBaseStation.map(({ x }) => x)).toEqual([310, 1050, 1050, 230]);

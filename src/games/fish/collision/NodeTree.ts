@@ -10,7 +10,7 @@ export interface NodeOwner {
 
 const FULL_SIZE: PointData = { x: 1, y: 1 };
 
-/** A box around its owner in which bullets and fish meet. It never turns. */
+/** An axis-aligned hit box around a bullet or a fish. */
 export class NodeTree<T extends NodeOwner = NodeOwner> {
   /** Where the box was when it was last moved. */
   readonly box = new Rectangle();

@@ -42,7 +42,7 @@ export class QuadTree<T extends Boxed> {
     if (isFull && this._level < QuadTree.MAX_LEVELS && !this._isSplit) this.split();
   }
 
-  /** All that may touch the box. A tree that isn't split lends its own list, which must not be changed. */
+  /** The nodes that may touch the box. An unsplit tree returns its own list, which must not be changed. */
   retrieve(list: T[], box: Rectangle): readonly T[] {
     if (!this._isSplit) return this._listNodes;
     list.length = 0;

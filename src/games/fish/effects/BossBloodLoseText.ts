@@ -18,7 +18,7 @@ const LOOK: TextStyleRecord = {
 /** One style for all, so that equal numbers share one texture. */
 let style: TextStyle | undefined;
 
-/** What a hit takes from a boss, as a number that rises from it. Pooled. */
+/** The damage number that rises from a boss. Pooled. */
 export class BossBloodLoseText extends Text {
   idle = true;
 

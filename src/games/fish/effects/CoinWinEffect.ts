@@ -16,9 +16,9 @@ import { WinCoin } from './WinCoin.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
-    /** A win that pays more than this for each coin of the shot shows how much. */
+    /** A win above this multiple of the shot's price also shows the multiplier. */
     limitShowRatioFish?: number;
-    /** Numbers that others have won. */
+    /** The style of other players' wins. */
     StyleCoinWinOtherUser?: TextStyleRecord;
   }
 }
@@ -28,7 +28,7 @@ export interface CoinWin {
   fishType: number;
   /** 0 shows no amount. */
   coins: number;
-  /** What the win pays for each coin of the shot. */
+  /** The win as a multiple of the shot's price. */
   ratio: number;
   isMine: boolean;
   to: PointData;
@@ -161,7 +161,7 @@ export class CoinWinEffect extends RoomEffect {
 
 const coinsOf = (fishType: number): number => (fishType > 15 ? Math.floor(fishType / 2) : 1);
 
-/** A new style would paint its colours anew for each win. */
+/** A new style would rebuild its gradient for each win. */
 const ratioStyles: { mine?: TextStyle; other?: TextStyle } = {};
 
 function ratioStyle(isMine: boolean): TextStyle {

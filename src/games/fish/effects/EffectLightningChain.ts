@@ -88,7 +88,7 @@ export class EffectLightningChain extends RoomEffect {
     );
   }
 
-  /** The fish is caught; what the player has after it shows at the end. */
+  /** The fish is caught; the player's new balance is shown when the chain ends. */
   playEffect(fish: EntityFish, score: number, money: number): void {
     fish.hold();
     this._pay.add(score, money);

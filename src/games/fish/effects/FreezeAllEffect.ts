@@ -15,7 +15,7 @@ const PIECES = 20;
 /** Pixels between the ice and the upper and lower edge: for the first drop of a piece, and for the later ones. */
 const MARGIN = { first: 50, later: 100 };
 
-/** Ice that falls everywhere, and renews the cold for all fish as long as it falls. */
+/** Falling ice that keeps all fish frozen while it lasts. */
 export class FreezeAllEffect extends RoomEffect {
   idle = true;
   private readonly _drops: IceDrop[] = [];

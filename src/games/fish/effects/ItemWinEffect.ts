@@ -10,7 +10,7 @@ import type { BagItem } from '../items/BagItem.ts';
 const ATLAS = 'AtlasCompoItem';
 const PICTURE_SIZE = 70;
 
-/** An item that a fish had with it grows, shows its name and flies into the winner's bag. It is used again and again. */
+/** An item dropped by a fish grows, shows its name and flies into the winner's bag. Pooled. */
 export class ItemWinEffect extends CompoBase {
   idle = true;
   private readonly _shine = makeMovie('bgImage');

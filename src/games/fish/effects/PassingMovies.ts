@@ -8,12 +8,12 @@ export interface Passing {
   rotation?: number;
 }
 
-/** Flashes, rings and pieces that are seen for a moment. Each is used again and again. */
+/** Short-lived flashes, rings and debris. Pooled. */
 export class PassingMovies {
   private readonly _idle: MovieClip[] = [];
   private readonly _busy = new Set<MovieClip>();
 
-  /** A standing picture that belongs to the caller until he gives it back. */
+  /** A still picture that the caller keeps until it is released. */
   take(frames: Texture[], layer: Container): MovieClip {
     const movie = this._idle.pop() ?? new MovieClip();
     this._busy.add(movie);

@@ -1,7 +1,7 @@
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import type { BanCa } from '../room/BanCa.ts';
 
-/** Something that is seen in a room for a while. Whoever ends it, nothing of it goes on. */
+/** A temporary effect in a room. However it ends, all its animations stop. */
 export abstract class RoomEffect extends CompoBase {
   /** Everything that moves in one showing. */
   protected timeline?: gsap.core.Timeline;

@@ -26,7 +26,7 @@ export class WinCoin extends MovieClip {
 
   constructor(
     index: number,
-    /** The way to the balance, the same for all coins of a win. */
+    /** The path to the balance, shared by all coins of a win. */
     private readonly _way: Track,
   ) {
     super(textures('AtlasBanCaGeneral', 'CoinWin'));
@@ -52,7 +52,7 @@ export class WinCoin extends MovieClip {
     return HOP.seconds + BOUNCE_LEGS * this._bounce.seconds + FLIGHT.seconds;
   }
 
-  /** Seconds since it left the fish. One number for all that moves: a tween for each would cost much more. */
+  /** Seconds since it left the fish. All motion is computed from this, which is much cheaper than separate tweens. */
   get age(): number {
     return this._age;
   }

@@ -43,13 +43,13 @@ declare module '../../../core/PreLoaderConfig.ts' {
 
 const RED_FISH_SPEED = 0.75;
 const WHITE = 0xffffff;
-/** What every swim writes to before the fish takes it over. */
+/** A scratch pose, written by every swim and then copied to the fish. */
 const place: PathPlace = { x: 0, y: 0, rotation: 0 };
 
 /** A fish of the room, and what all bosses and formation fish are built on. */
 export class EntityFish extends CompoBase {
   movie!: MovieClip;
-  /** What gsap notes down at the first tween. With it from the start all fish have one shape, which is read faster. */
+  /** GSAP's cache field. Declaring it gives all fish the same object shape, which keeps property access fast. */
   _gsap?: object = undefined;
   readonly states = new FishStates(this);
   readonly lockMark: FishLock;
@@ -67,7 +67,7 @@ export class EntityFish extends CompoBase {
   hasItem = false;
   hasDie = false;
   fishScore = 0;
-  /** Its tint while nothing is wrong with it. */
+  /** Its normal tint. */
   ownTint = WHITE;
   /** From 0 to 1. */
   shadowAlpha = 0.8;
@@ -75,14 +75,14 @@ export class EntityFish extends CompoBase {
   listFishInSide: EntityFish[] = [];
   /** When my last bullet hit it; simulated players leave such a fish alone for a while. */
   isMeShot = -Infinity;
-  /** Its way through the room, as the server sent it. */
+  /** Its path, as the server sent it. */
   pathArray: readonly PathPoint[] = [];
   /** In place of the death of its kind. */
   showOwnDeath?: () => void;
   /** Called when a dying fish that carries something shows it. */
   callBackShowEffect?: () => void;
 
-  /** How far something pushed it off its way. */
+  /** How far it has been pushed off its path. */
   readonly push = { x: 0, y: 0 };
   runTween?: SwimControl;
   /** How far it has swum, from 0 to 1. */
@@ -93,7 +93,7 @@ export class EntityFish extends CompoBase {
   protected swimFrames: Texture[] = [];
   /** Its way through the water. */
   protected readonly track = new Track();
-  /** Its head points along the way. */
+  /** Its head points along the path. */
   turnsAlong = true;
   private _id = 0;
   private _hasInView = false;
@@ -190,7 +190,9 @@ export class EntityFish extends CompoBase {
     if (inView && this.room.gameBoard.waitLockFish) this.lockMark.readyForLock();
   }
 
-  /** While its states allow. On slow devices only bosses do, whose frames lead them on. */
+  /**
+   * Plays its frames while its states allow. On slow devices only bosses do, because their frames drive their actions.
+   */
   moveFins(): void {
     const canMove = isBoss(this.type) || this.room.displayController.quality.movesFins;
     if (this.visible && this.states.canPlayMovie && canMove) this.movie.play();
@@ -368,7 +370,7 @@ export class EntityFish extends CompoBase {
     this._endRun();
   }
 
-  /** With whatever still changes its pace, which would bring it back to life. */
+  /** Also kills the tweens of its speed, which would restart the swim. */
   private _endRun(): void {
     if (!this.runTween) return;
     gsap.killTweensOf(this.runTween);
@@ -417,7 +419,7 @@ export class EntityFish extends CompoBase {
     if (this.hasShadow) this.room.layerFishShadow.add(this);
   }
 
-  /** Late news about its catch must not meet the next fish in its place. */
+  /** A late catch message must not reach the pooled object once it is another fish. */
   private _forgetCatch(): void {
     const { caught } = this.room.gameBoard;
     if (caught.get(this._id) === this) caught.delete(this._id);

@@ -22,7 +22,7 @@ function movie(frames: string, speed: number): MovieClip {
   return clip;
 }
 
-/** What thunder and lightning put around a fish. */
+/** The effects that thunder and lightning put on a fish. */
 export class FishDress {
   private _thunder?: Container[];
   private _chain?: MovieClip;

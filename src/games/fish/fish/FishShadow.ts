@@ -6,7 +6,7 @@ import type { EntityFish } from './EntityFish.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
-    /** How far shadows lie from what throws them. */
+    /** The offset of a shadow from its fish. */
     ConfigPointFishShadow?: { x: number; y: number };
   }
 }
@@ -17,7 +17,7 @@ const STRAIGHT_BELOW = { x: 0, y: 0 };
 export const shadowsOn = (): boolean =>
   PreLoaderConfig.GameSettingConfig?.listSetting['enableFishShadow']?.defaultValue ?? false;
 
-/** The dark twins of the fish on the ground. Each is wherever its fish is seen, and shows the picture that it shows. */
+/** The shadows of the fish. Each follows its fish's position and frame. */
 export class FishShadow extends QuadLayer {
   private readonly _fish: EntityFish[] = [];
 

@@ -25,17 +25,17 @@ declare module '../../../core/PreLoaderConfig.ts' {
 export type StandReason = 'dead' | 'stun' | 'frozen' | 'stone' | 'chained';
 
 const GREY = 0x8f8f8f;
-/** A boss gun turns the same fish to stone so often. */
+/** How often a boss gun can turn the same fish to stone. */
 const STONES_OF_A_GUN = 6;
 const SLOW = 0.1;
 const SLOW_SECONDS = 5;
 const KNOCK = { pause: 0.4, pixels: 80, seconds: 0.5 };
 /** In rooms of this kind the stun mark has one size for all fish. */
 const POSEIDONS_SEA = { kind: 103, stunSize: 80 };
-/** So many fish freeze one after the other, a tenth of a second apart. */
+/** The number of steps, a tenth of a second apart, in which the fish freeze. */
 const FREEZE_TURNS = 20;
 
-/** Why a fish stands still, and what it looks like meanwhile. It swims while there is no reason not to. */
+/** The states that stop a fish, and their looks. It swims while none is active. */
 export class FishStates {
   private readonly _reasons = new Set<StandReason>();
   /** When each of them is over. */
@@ -63,7 +63,7 @@ export class FishStates {
   }
 
   hold(reason: StandReason): void {
-    // Ice that is still on its way would stop the frames of its death.
+    // A pending freeze would stop its death animation.
     if (reason === 'dead') this._fish.room.stopDelays(this);
     this._reasons.add(reason);
     this._fish.runTween?.pause();

@@ -1,6 +1,6 @@
 import { gsap } from 'gsap';
 
-/** What can be done to a swim, be it a tween or one of these. */
+/** The controls that a tween and a lightweight swim have in common. */
 export interface SwimControl {
   pause(): unknown;
   resume(): unknown;
@@ -63,7 +63,7 @@ class Swim implements SwimControl {
   }
 }
 
-/** Moves all small fish of a room by one tween: hundreds of them would cost more than the swimming itself. */
+/** Moves all small fish of a room from one tween, since hundreds of tweens would cost more than the motion itself. */
 export class VelocitySwimFish {
   private readonly _all: Swim[] = [];
   private _last = 0;
@@ -85,7 +85,7 @@ export class VelocitySwimFish {
     const now = this._clock.time();
     const elapsed = now - this._last;
     this._last = now;
-    // From the end, as swims that are over make room for the last one.
+    // Iterates backwards, since a finished swim is replaced by the last one.
     for (let i = all.length - 1; i >= 0; i--) {
       const swim = all[i];
       if (swim && !swim.isOver) swim.step(elapsed);

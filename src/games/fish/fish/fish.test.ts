@@ -36,7 +36,7 @@ function addFish(id = 1, type = 3): EntityFish {
   return room.gameBoard.getFishByID(id)!;
 }
 
-/** Pixels that it swims in so many seconds; 100 a second when nothing holds it up. */
+/** Pixels that it swims in the given time; 100 a second when nothing slows it. */
 function swum(fish: EntityFish, seconds: number): number {
   const { x } = fish.position;
   passTime(seconds);
@@ -71,7 +71,7 @@ test('ice that comes after the catch does not stop the death, and the next life 
   expect(swum(fish, 3)).toBe(300);
 });
 
-test('a fish that may be chosen hangs where touches reach it, and swims among the others again afterwards', () => {
+test('a selectable fish moves to a layer that takes touches, and back afterwards', () => {
   const fish = addFish();
   const { lockChoice } = room.displayController;
   const { layerFish, shoal } = room;

@@ -66,7 +66,7 @@ test('no formation comes while a boss is there, and its fish join a dance', () =
   gameBoard.currentBoss = undefined;
 });
 
-test('a layout that does not exist brings nothing, but gives the sea back', () => {
+test('an unknown layout brings no fish and ends the formation', () => {
   announce(9);
   passTime(6);
   expect(room.gameBoard.currentCaTran).toBeUndefined();

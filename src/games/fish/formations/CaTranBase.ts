@@ -6,7 +6,7 @@ import type { BanCa } from '../room/BanCa.ts';
 import { EntityCaTran } from './EntityCaTran.ts';
 import { EntityCaTranSpine } from './EntityCaTranSpine.ts';
 
-/** Fish that swim through the room as one picture. One clock moves them all. */
+/** Fish that swim as one pattern, all moved by one tween. */
 export class CaTranBase {
   /** Seconds since the start. */
   clock = 0;

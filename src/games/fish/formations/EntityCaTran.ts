@@ -5,7 +5,7 @@ import type { BanCa } from '../room/BanCa.ts';
 
 const place: PathPlace = { x: 0, y: 0, rotation: 0 };
 
-/** A fish that swims as its formation wants it. It is never used again. */
+/** A fish whose motion comes from its formation. Not pooled. */
 export class EntityCaTran extends EntityFish {
   private _seconds = 0;
 

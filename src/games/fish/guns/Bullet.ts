@@ -36,7 +36,7 @@ const PANEL = 120;
 /** How far from the left edge a bullet goes on when its fish has left there. */
 const SET_BACK = 100;
 
-/** Flies on, thrown back by the edges, until it meets a fish. The pool uses it again and again. */
+/** A bullet that bounces off the edges until it hits a fish. Pooled. */
 export class Bullet extends Shot {
   /** The server said so, or its player has left: it bursts on the first fish that it meets. */
   hasHitFish = false;
@@ -48,7 +48,7 @@ export class Bullet extends Shot {
   private _shadow?: Sprite;
   private _bubble?: MovieClip;
   private _lockFish?: EntityFish;
-  /** Pixels a second of a bullet that no edge stops; 0 for all others. */
+  /** The speed, in pixels a second, of a bullet that ignores the edges; 0 for all others. */
   private _straightSpeed = 0;
   private readonly _flier: Flier = { x: 0, y: 0, heading: 0 };
 

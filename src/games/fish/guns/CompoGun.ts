@@ -109,7 +109,7 @@ export class CompoGun extends CompoBase {
     return clamp(this.stageY - Math.cos(this.movie.rotation) * this._barrel, 0, AppInfo.appRealHeight);
   }
 
-  /** False while a shot would bring nothing; it must not cost anything then. */
+  /** False while a shot would have no effect; it must not be charged then. */
   canFire(): boolean {
     if (this.type === BOSS.DRAGON) return this.seat.room.displayController.skills.bossGuns.isDragonLoaded;
     return !this._isSpent && ownShots[this.type] !== noShot;
@@ -154,7 +154,7 @@ export class CompoGun extends CompoBase {
     else this._marker?.turn(movie.rotation);
   }
 
-  /** As others are seen to aim. */
+  /** The aim of another player's gun. */
   rotateToAngle(angle: number, target?: PointData): void {
     const { movie } = this;
     const rotation = movie.rotation + wrapped(angle - movie.rotation);
@@ -175,7 +175,7 @@ export class CompoGun extends CompoBase {
     this._lockLine?.updateBall(this.movie.rotation, this._barrel, fish.stageX - this.stageX, fish.stageY - this.stageY);
   }
 
-  /** The shot is under way when this returns. A target that others have told of asks for their special shot. */
+  /** The shot is flying when this returns. Another player's gun fires its special shot when given a target. */
   fireAtAngle(angle: number, lockFishID = 0, target?: PointData): Shot | undefined {
     this.playFire(angle);
     const make = ownShots[this.type] ?? (this._takesSpecialShot(target) ? specialShots[this.type] : undefined);
@@ -184,7 +184,7 @@ export class CompoGun extends CompoBase {
     return make(this, { angle, lockFishID, target: target ?? this.seat.position });
   }
 
-  /** Only the gun's own movement of a shot. */
+  /** Plays only the gun's recoil. */
   playFire(angle: number): void {
     this._marker?.hide();
     this._turn?.kill();
@@ -251,7 +251,7 @@ export class CompoGun extends CompoBase {
     if (!this.seat.isMe) this.movie.gotoAndStop(0);
   }
 
-  /** It may sink for a moment yet, but nothing hangs on it any more. */
+  /** It may still be sinking, but nothing depends on it any more. */
   putDown(): void {
     this.seat.room.stopDelays(this);
     this.lockFishID = 0;
@@ -292,7 +292,7 @@ export class CompoGun extends CompoBase {
     movie.gotoAndPlay(0);
   }
 
-  /** A gun that nobody has drawn looks like the first one. */
+  /** A gun without art uses the first gun's. */
   private _frames(state: 'idle' | 'fire'): Texture[] {
     const type = hasTextures(`AtlasGun${this.type}`, `gun${this.type}${state}`) ? this.type : 0;
     return textures(`AtlasGun${type}`, `gun${type}${state}`);

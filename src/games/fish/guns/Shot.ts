@@ -8,7 +8,7 @@ export abstract class Shot extends CompoBase {
   /** The seat that fired it; -1 when its player has left. */
   basePosition = -1;
   power = 0;
-  /** Coins that the server has still to take for it. */
+  /** Coins that the server has not yet charged for it. */
   stake = 0;
   /** A special shot: what it hits is reported in its own way. */
   skill = false;
@@ -39,7 +39,7 @@ export abstract class Shot extends CompoBase {
     this.room.requestController.skillCatchFish(this.basePosition, fishIds, this.skillSkind, this.id, this.power);
   }
 
-  /** What pays for it; nothing for the shots of others. */
+  /** The balance that pays for it; undefined for other players' shots. */
   protected get balance(): Balance | undefined {
     return this.isMe ? this.room.seats.myBaseStation?.balance : undefined;
   }

@@ -24,7 +24,7 @@ export function isUnder(fish: EntityFish, box: Box): boolean {
   return 'owner' in node && checkCollision(node.getBoundingCollision(), box);
 }
 
-/** What a special shot takes, at most so many fish. Without boxes it reaches everywhere. */
+/** The fish that a special shot catches, up to a limit. Without boxes it reaches everywhere. */
 export function fishUnder(
   { gameBoard }: BanCa,
   boxes: readonly Box[] | undefined,

@@ -11,7 +11,7 @@ export interface AimMark {
   x?: number;
 }
 
-/** In what a gun differs from the others. */
+/** The properties in which guns differ. */
 export interface GunRecord {
   /** Where shots leave it: 1 at the muzzle, 0 where it turns. */
   firePoint: number;

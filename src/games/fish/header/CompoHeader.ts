@@ -17,7 +17,7 @@ import { menuButton } from './menuButton.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
-    /** Whoever wants to leave sees what he has caught, instead of a plain question. */
+    /** Leaving shows the visit's catches instead of a plain confirmation. */
     IsEnablePopupUserLeaveGame?: boolean;
     LayoutBotConfig?: { SingleButton?: { Recharge?: { enable: boolean } } };
   }
@@ -63,7 +63,7 @@ export class CompoHeader extends CompoBase {
 
     const mute = (): void => this.changeSound();
     this._sound = [menuButton('btnSoundOn', mute), menuButton('btnSoundOff', mute)];
-    // A phone is always full.
+    // A phone is always in full screen.
     if (!stage.isMobilePage) {
       const zoom = (): void => this.changeZoom();
       this._zoom = [menuButton('btnZoomIn', zoom), menuButton('btnZoomOut', zoom)];
@@ -135,7 +135,7 @@ export class CompoHeader extends CompoBase {
   changeSound(): void {
     const { soundController } = this._room;
     soundController.IsMuteAll = !soundController.IsMuteAll;
-    // Nobody has heard the button's own click if the sound was off until now.
+    // The button's own click was silent if the sound was off until now.
     AppInfo.preLoader.soundController.playButtonClick();
     this._showState();
     this.onClickOverlayInGame();

@@ -26,12 +26,12 @@ import { itemRecord } from './myItems.ts';
 import type { ItemRecord } from './myItems.ts';
 import { ThrowItemLayer } from './ThrowItemLayer.ts';
 
-/** The server's word that a player uses an item. */
+/** The server's message that a player uses an item. */
 export interface ItemUse {
   itemId: number;
   kind: number;
   seconds: number;
-  /** What he has left of it. */
+  /** The count that is left. */
   quantity: number;
   targetUserId: number;
 }
@@ -172,7 +172,7 @@ export class CompoItem extends Container {
   override destroy(): void {
     if (this.destroyed) return;
     this._seat.room.stopDelays(this);
-    // Whatever waits for the end of an item must not wait for ever.
+    // Notifies whatever waits for an item's end, so that it doesn't wait forever.
     this._inUse.clear();
     this.callBackCompleteTimer?.();
     this._effectItem?.dispose();

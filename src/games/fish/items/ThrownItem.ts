@@ -32,7 +32,7 @@ export class ThrownItem extends Container {
     this._fly(to, FLIGHT.near, delay, () => this.destroy());
   }
 
-  /** At the player himself, out of the depth of the screen; there it splashes. */
+  /** A throw at the own player: it flies out of the screen towards the viewer and splashes. */
   flyAtMe(from: PointData, to: PointData, delay: number): void {
     this.position.copyFrom(from);
     this.scale.set(0);

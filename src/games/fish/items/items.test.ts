@@ -141,7 +141,7 @@ test('the gun of a Medusa item comes only when the server lists it', () => {
   expect(room.seats.myBaseStation!.compoGun).toMatchObject({ type: 101, isAvailable: 1 });
 });
 
-test('whoever leaves can not be thrown at, and a room that closes leaves nothing in the air', () => {
+test('a player who has left is no target, and closing the room ends all throws', () => {
   const targets = () => {
     const choice = room.getChildByLabel('throwChoice', true);
     return [1, 2].filter((seat) => choice?.visible && choice.getChildByLabel(`target${seat}`, true));
@@ -150,7 +150,7 @@ test('whoever leaves can not be thrown at, and a room that closes leaves nothing
   expect(targets()).toEqual([1, 2]);
   room.seats.removeUserSeatByUserID(2);
   expect(targets()).toEqual([2]);
-  // Too late for him: the choice closes all the same.
+  // That player has left, but the choice still closes.
   answer(12, TOMATO, 5, 1, 2);
   expect(targets()).toEqual([]);
 

@@ -8,7 +8,7 @@ import { fontName } from '../../../ui/widgets/fontName.ts';
 import { swimFramesOf } from '../fish/fishFrames.ts';
 import { isSkeletonType, SkeletonMovie } from '../fish/SkeletonMovie.ts';
 
-/** What a type pays for each coin of the shot. */
+/** The type's payout as a multiple of the shot's price. */
 export interface Ratio {
   type: number;
   minRatio: number;

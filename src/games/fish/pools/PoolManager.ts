@@ -13,7 +13,7 @@ import type { BanCa } from '../room/BanCa.ts';
 
 const RED = 0xff0000;
 
-/** Keeps what is over for the next time. Nothing is given up before the room closes. */
+/** The room's object pools. Nothing is destroyed until the room closes. */
 export class PoolManager {
   /** Idle fish by type, the oldest first. */
   private readonly _fish = new Map<number, EntityFish[]>();

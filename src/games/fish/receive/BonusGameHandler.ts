@@ -34,7 +34,7 @@ const collectReaders = (room: BanCa): Reader[] => {
   ];
 };
 
-/** What is shot and caught in a match reads like everything else; only its coins are points. */
+/** A match uses the usual shot and catch messages, with points in place of coins. */
 const matchReaders = (room: BanCa): Reader[] => [
   reads(SideGameReplies.startMatch, (match) => room.displayController.sideGames.startTransferScreenForFishArea(match)),
   reads(SideGameReplies.endMatch, ({ players, ...result }) =>

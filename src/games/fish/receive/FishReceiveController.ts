@@ -24,7 +24,7 @@ import { GunSkillInfoHandler, SkillInfoHandler } from './skillReaders.ts';
 import { UserActionHandler } from './UserActionHandler.ts';
 import { UserUseItemHandler } from './UserUseItemHandler.ts';
 
-/** Everything that the fish server tells. A handler lists the readers of one message group. */
+/** Receives the fish server's messages. Each handler lists the readers of one message group. */
 const handlers: ((room: BanCa) => Reader[])[] = [
   LoginGameHandler,
   JoinServerGameInfoHandler,

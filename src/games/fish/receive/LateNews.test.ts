@@ -6,7 +6,7 @@ beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
 test.each(['the news', 'a frame'])(
-  'after a sleep the news are as old as their turn tells, also when %s comes first',
+  "after a sleep each message's age follows from its turn, also when %s comes first",
   (first) => {
     const late = new LateNews();
     const ages: number[] = [];
@@ -27,7 +27,7 @@ test.each(['the news', 'a frame'])(
   },
 );
 
-test('a hidden page without frames hears everything in time', () => {
+test('a hidden page without frames handles every message in time', () => {
   const late = new LateNews();
   const ages: number[] = [];
   EnterFrameInfo.onEventEnterFrame();

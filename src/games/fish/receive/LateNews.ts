@@ -1,15 +1,15 @@
 import { EnterFrameInfo } from '../../../core/frames.ts';
 
-/** Milliseconds without news and frames after which the phone has slept. */
+/** Milliseconds without messages and frames after which the phone counts as having slept. */
 const SLEEP = 2000;
-/** Milliseconds in which everything comes in that was told meanwhile. */
+/** Milliseconds within which the queued messages arrive after waking. */
 const BURST = 250;
-/** Seconds after which nobody needs to see a shot any more. */
+/** Seconds after which a shot is too old to be shown. */
 const OLD = 1;
 
-/** A phone that wakes up hears at once what was told while it slept. How long ago each news was told follows from its turn. */
+/** A phone that wakes up receives all queued messages at once. Each message's age is estimated from its turn. */
 export class LateNews {
-  /** Seconds since the news was told that is being read. */
+  /** The age in seconds of the message being read. */
   age = 0;
   private _lastNews = performance.now();
   private _waiting?: (() => void)[];
@@ -40,7 +40,7 @@ export class LateNews {
     this.age = 0;
   }
 
-  /** Hidden pages get few frames, but still hear the news. The first frame may come before them. */
+  /** Hidden pages get few frames, but still receive messages. The first frame may come before them. */
   private _sleepBefore(now: number): number {
     const sinceNews = now - this._lastNews;
     this._lastNews = now;

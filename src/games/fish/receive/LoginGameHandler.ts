@@ -24,7 +24,7 @@ declare module '../../../core/AppInfo.ts' {
 
 const { NOT_ENOUGHT_COIN, ERR_GP_ERROR_ROOM_FUIL, ERR_GP_ERROR_UNKNOW: SUCCESS } = RequestKeys.LoginGame.HandleCode;
 
-/** The server lets the player in, or not. */
+/** The result of the login. */
 export const LoginGameHandler = (room: BanCa): Reader[] => {
   const enter = (user: UserOnlineModel): UserOnlineModel => {
     const me = { ...user, deskStation: parseUserSeatClient(user.deskStation) };
@@ -35,7 +35,7 @@ export const LoginGameHandler = (room: BanCa): Reader[] => {
     onLoginSuccess();
     return me;
   };
-  // Its seat comes with the news that the player has sat down.
+  // The seat follows in the sit-down message.
   const enterWithProfile = ({ roomRule, lowestPoint, maxPoint, ...profile }: Profile, code: number): void => {
     if (code !== SUCCESS) {
       refuse(code);

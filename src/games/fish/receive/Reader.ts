@@ -8,7 +8,7 @@ export interface Reader {
   read(view: DataView, code: number): void;
 }
 
-/** A message that is too short for its fields is dropped before `take` hears of it. */
+/** A message that is too short for its fields is dropped before `take` is called. */
 export function reads<F extends Fields>(message: Message<F>, take: (values: Values<F>, code: number) => void): Reader {
   return {
     main: message.group.Main,

@@ -1,6 +1,6 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
 
-/** A player in the room, as far as the room knows him. Seats are the room's own, 0 to 3. */
+/** A player in the room's list. Seats are in the room's numbering, 0 to 3. */
 export interface UserOnlineModel {
   userID: number;
   nickName: string;
@@ -14,7 +14,7 @@ export interface UserOnlineModel {
   isDeskOwner?: number;
 }
 
-/** The players that the server has told of, in the order in which it did. */
+/** The players that the server has announced, in that order. */
 export class UserOnlineList {
   private readonly _users = new Map<number, UserOnlineModel>();
 

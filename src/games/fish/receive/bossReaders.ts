@@ -3,7 +3,7 @@ import type { BanCa } from '../room/BanCa.ts';
 import { reads } from './Reader.ts';
 import type { Reader } from './Reader.ts';
 
-/** Great bosses that come and go. */
+/** The arrival and death of great bosses. */
 export const bossReaders = (room: BanCa): Reader[] => [
   reads(BossReplies.start, (boss) => room.displayController.bossProcess.playEffectBossComing(boss)),
   reads(BossReplies.die, (kill, type) => room.displayController.bossProcess.onBossMapDie({ ...kill, type })),

@@ -10,7 +10,7 @@ import type { Reader } from './Reader.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
-    /** The stage that the server thinks of; its middle is ours. */
+    /** The server's stage size; its centre maps to ours. */
     ServerScreenWidth?: number;
     ServerScreenHeight?: number;
   }
@@ -18,7 +18,7 @@ declare module '../../../core/PreLoaderConfig.ts' {
 
 type Path = Record<'x0' | 'y0' | 'x1' | 'y1' | 'x2' | 'y2', number>;
 
-/** Fish and bosses that come. Great bosses don't come this way. */
+/** Arriving fish and bosses. Great bosses have messages of their own. */
 export const fishReaders = (room: BanCa): Reader[] => [
   reads(RoomReplies.fishTrace, ({ fish }) => {
     const { arrivals, bossProcess } = room.displayController;

@@ -61,7 +61,7 @@ test('players in the long form are listed first and seated when they sit down at
   expect(sent).toContain('150/1');
 });
 
-test('before the login the names of made-up players are kept, and news of the sea is dropped', () => {
+test("before the login the simulated players' names are kept, and room messages are dropped", () => {
   const waiting = new BanCa();
   waiting.receiveController.handleMessage(RoomReplies.bots.encode({ bots: [{ name: 'Ann' }] }));
   waiting.receiveController.handleMessage(RoomReplies.fishTrace.encode({ fish: [] }));

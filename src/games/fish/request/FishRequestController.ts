@@ -14,7 +14,7 @@ declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig extends GuardSwitches {}
 }
 
-/** Tells the fish server what the player does. What can't be sent is lost. */
+/** Sends the player's actions to the fish server. Messages are dropped while disconnected. */
 export class FishRequestController extends RequestController {
   override get defaultServerAndPortGame(): string {
     return AppInfo.GameInfo.serverAndPort;
@@ -60,7 +60,7 @@ export class FishRequestController extends RequestController {
   catchBossMap(innerFish: number, bossId: number, bulletId: number, power: number): void {
     this._report(FishReports.catchBossMap, { innerFish, bossId, bulletId, power });
   }
-  /** What a bomb or a red fish takes with it. */
+  /** The fish caught by a bomb or a red fish. */
   catchBoomFish(bombFish: number, fishIds: readonly number[]): void {
     this._report(FishReports.catchBoomFish, { bombFish, count: fishIds.length, fishIds });
   }

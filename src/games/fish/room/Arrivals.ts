@@ -21,7 +21,7 @@ export class Arrivals {
     this.release(fish, path);
   }
 
-  /** Into the water, where it can be hit. */
+  /** Adds the fish to those that can be hit. */
   release(fish: EntityFish, path: readonly PathPoint[]): void {
     const { gameBoard } = this._room;
     if (gameBoard.boss33Dance) {
@@ -34,14 +34,14 @@ export class Arrivals {
       listNoteFish.push(fish);
       return;
     }
-    // It set out when the server said so.
+    // Its swim started when the server sent the message.
     fish.indexInGroup = -this._room.receiveController.lateNews.age;
     gameBoard.listFish.push(fish);
     fish.enterWater();
     fish.run(path);
   }
 
-  /** The second fish of an id takes the first one away with it, and from then on the id is closed. */
+  /** A second fish with the same id removes the first, and the id is blocked from then on. */
   private _isTwice(id: number): boolean {
     const { gameBoard } = this._room;
     if (gameBoard.listFishIDDuplicate.has(id)) return true;

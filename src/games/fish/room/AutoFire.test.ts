@@ -18,7 +18,7 @@ test('auto fire pays for its shots, rests while touches are off, and ends with t
   room.dispose();
 });
 
-test('auto fire sends its shots in disguise where the server asks for that', () => {
+test('auto fire sends the disguised report forms where the server asks for them', () => {
   const { room, sent } = createTestRoom({ coins: 10, config: { EnalbeFacebookShare: true } });
   room.displayController.firing.autoFire.autoFire();
   passTime(1);

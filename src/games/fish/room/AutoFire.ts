@@ -23,7 +23,7 @@ export class AutoFire {
     this._timer.Start();
   }
 
-  /** Also when he can't pay for any gun. */
+  /** Also when the player can't afford any gun. */
   stopAutoFire(): void {
     this._isPaused = false;
     if (!this.isRunning) return;

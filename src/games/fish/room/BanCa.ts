@@ -44,7 +44,7 @@ export class BanCa extends CompoBase implements GameScenePort {
   // Both belong to an open room only.
   declare gameBoard: FishGameBoard;
   declare displayController: DisplayController;
-  /** Switches off all touches, for as long as anybody needs it. */
+  /** Blocks all input while any holder requests it. */
   readonly inputGate = new InputGate(AppInfo.preLoader);
 
   private readonly _delays = new Delays();
@@ -94,7 +94,7 @@ export class BanCa extends CompoBase implements GameScenePort {
   after(seconds: number, action: () => void, owner: object = this): gsap.core.Tween {
     return this._delays.after(seconds, action, owner);
   }
-  /** Whoever waits for something calls this at his end. */
+  /** Cancels an owner's pending calls; call it when the owner is disposed. */
   stopDelays(owner: object): void {
     this._delays.stop(owner);
   }
@@ -117,7 +117,7 @@ export class BanCa extends CompoBase implements GameScenePort {
     this._shake.dispose();
     this.inputGate.dispose();
     this.players.resetListUsers();
-    // Whatever took the player away, nothing more must come in.
+    // However the player left, no more messages may arrive.
     this.socketController.closeAllSocket();
     this.destroy({ children: true });
   }

@@ -9,12 +9,12 @@ import type { Catch } from './Catches.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
-    /** So many times its own size a bomb reaches. */
+    /** A bomb's reach as a multiple of its size. */
     BoomDieArea?: number;
   }
 }
 
-/** What a bomb or a red fish has taken with it, and what the winner has after it. */
+/** The fish caught by a bomb or a red fish, and the winner's new balance. */
 interface Blast {
   userId: number;
   source: number;
@@ -22,10 +22,10 @@ interface Blast {
   money: number;
 }
 
-/** Seconds that a red fish waits to hear whom it may strike. */
+/** Seconds that a red fish waits for the server's list of its victims. */
 const PATIENCE = 8;
 
-/** Bombs and red fish take others with them. The winner's app says which ones, and the server pays for them. */
+/** Bombs and red fish catch other fish. The winner's app reports which ones, and the server pays for them. */
 export class Blasts {
   constructor(private readonly _room: BanCa) {}
 
@@ -35,7 +35,7 @@ export class Blasts {
     const kin = this._room.gameBoard.listFish.filter(
       (other) => other.type === fish.type && other.hasInView && !other.isBossMap,
     );
-    // A match hears of every red fish, also of one that is alone.
+    // In a match every red fish is reported, even one without victims.
     if (seat?.isMe && (kin.length || this._room.gameBoard.inFishArea)) this._report(fish, kin);
     if (kin.length) this._room.after(PATIENCE, () => this._thunder(fish, [], seat), fish);
     else this._thunder(fish, [], seat);

@@ -57,7 +57,7 @@ export class BossGuns {
     return this.dragonGunInfo.limitTimeUse > 0 && this.dragonGunInfo.limitBullet > 0;
   }
 
-  /** The first news after a boss was beaten puts the newest gun into the player's hand. */
+  /** The first message after a boss kill equips the newest gun. */
   onGunState(userID: number, guns: readonly BossGun[]): void {
     const { gameBoard } = this._room;
     if (gameBoard.isFristTime) this.setGunReadyFireEffect(userID, guns);

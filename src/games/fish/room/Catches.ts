@@ -12,14 +12,14 @@ export interface Catch {
   seat: number;
   fishId: number;
   won: number;
-  /** What the player has after it. */
+  /** The player's new balance. */
   money: number;
   /** What a gift box held. */
   gift?: string;
   skillScore?: number;
 }
 
-/** Where coins fly to whose winner has left. */
+/** The coins' target when their winner has left. */
 export const NO_SEAT_TARGET: PointData = { x: 640, y: 65 };
 
 /** The coins for a fish that a dancing boss has swallowed come out over its head. */
@@ -84,7 +84,7 @@ export class Catches {
       if (type !== undefined) gameBoard.countCatch(type);
     }
     if (won > 0) this.pay(seat, won, money, fishId);
-    // The coins of a box are the winner's also when his app doesn't have it any more.
+    // A box's coins are paid even when the box is no longer on this screen.
     if (type === undefined || type === GIFT_BOX) this._room.displayController.gifts.payBox(seat, gift);
   }
 

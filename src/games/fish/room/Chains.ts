@@ -4,7 +4,7 @@ interface ChainedFish {
   userId: number;
   fishId: number;
   score: number;
-  /** What the player has after it. */
+  /** The player's new balance. */
   money: number;
 }
 

@@ -1,6 +1,6 @@
 import { gsap } from 'gsap';
 
-/** What happens later in a room. It ends with whoever asked for it, and with the room. */
+/** A room's delayed calls. Each ends with its owner, and with the room. */
 export class Delays {
   private readonly _calls = new Map<object, Set<gsap.core.Tween>>();
 

@@ -141,7 +141,7 @@ export class DisplayController {
     this._compoHeader?.dispose();
     this.compoChat?.dispose();
     for (const id of PAGE_BACKGROUNDS) AppInfo.removeBackground(id);
-    // Last, because the end of the fire or of a side game starts them anew.
+    // Last, because stopping the fire or a side game restarts them.
     this.idleTimers.stop();
   }
 

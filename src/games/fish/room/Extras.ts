@@ -15,7 +15,7 @@ interface NewLevel {
   level: number;
   /** Coins that come with it. */
   award: number;
-  /** What the player has after it. */
+  /** The player's new balance. */
   money: number;
 }
 
@@ -34,7 +34,7 @@ export class Extras {
     buyCoins();
   }
 
-  /** The count that sends a player without coins out goes on. */
+  /** The time-out for a player without coins keeps running. */
   onCancelNapCoin(): void {
     this._room.popupController.hidePopupNotify();
   }

@@ -19,22 +19,22 @@ import { OthersFire } from './OthersFire.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
-    /** Milliseconds between two shots while the player holds his finger down. */
+    /** Milliseconds between two shots while the pointer is held down. */
     TimeIntervalFireGun?: number;
     /** Milliseconds from a shot to the first one of the next press. */
     TimeSpaceBetween2Bullet?: number;
     MaxBulletOnScreen?: number;
-    /** So many shots at the same point end the fire. */
+    /** The number of shots at the same point that stops the fire. */
     MaxFireDuplicateCount?: number;
     /** The room keeps the times of the last presses. */
     AntiAutoClick?: { Enable: boolean; MaxItemCheck: number };
-    /** The room tells presses of a real pointer from those that a script makes up. */
+    /** Whether the room distinguishes real pointer events from synthetic ones. */
     IsIniciarJuego?: boolean;
   }
 }
 
 const { BOSS, SKILL_KIND } = BanCaConstants;
-/** How far from the pointer a fish may be that it means. */
+/** The greatest distance between the pointer and the fish that it selects. */
 const FINGER = 150;
 /** Fish types from here on. */
 const TOO_LARGE_FOR_CHAIN = 16;
@@ -50,7 +50,7 @@ export class Firing {
   private readonly _timerToFireGun = new Timer(1, 0, () => this.onTickToFireGun(true));
   private readonly _lastFirePoint = new Point(NaN, NaN);
   private _fireDuplicatePointCount = 0;
-  /** A real pointer is held down; only its shots and those of the auto fire go out in disguise. */
+  /** A real pointer is held down; only its shots and those of auto fire use the disguised report forms. */
   private _isRealPress = false;
 
   constructor(private readonly _room: BanCa) {
@@ -145,7 +145,7 @@ export class Firing {
     this.fireAt(lockFish?.stageX ?? this.lastPoint.x, lockFish?.stageY ?? this.lastPoint.y);
   }
 
-  /** One shot of the player's gun, if he has bullets and coins left. */
+  /** Fires one shot, if the player has bullets and coins left. */
   fireAt(x: number, y: number): void {
     const { gameBoard, seats, mySeat, soundController } = this._room;
     const seat = seats.myBaseStation;
@@ -274,7 +274,7 @@ export class Firing {
   }
 }
 
-/** Lightning and the guns for which the server fishes last for some seconds. */
+/** Lightning, and the guns whose catches the server chooses, last for some seconds. */
 const isOneShot = ({ isSkillGun, type }: CompoGun): boolean =>
   isSkillGun && !BanCaConstants.LIST_SKILL_TYPE_COUNTDOWN.includes(type);
 

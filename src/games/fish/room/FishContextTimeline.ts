@@ -2,7 +2,7 @@ import { planContext, wayInGroup } from '../../../rules/fish/contexts.ts';
 import type { FishContext } from '../../../rules/fish/contexts.ts';
 import type { BanCa } from './BanCa.ts';
 
-/** Lets fish come by a timetable that the server has told in advance. */
+/** Spawns fish by a schedule that the server has sent in advance. */
 export class FishContextTimeline {
   private _contexts: readonly FishContext[] = [];
 

@@ -5,18 +5,18 @@ import type { EntityFish } from '../fish/EntityFish.ts';
 import type { CaTranBase } from '../formations/CaTranBase.ts';
 import type { Bullet } from '../guns/Bullet.ts';
 
-/** Something that the room takes away when it closes. */
+/** Something that the room disposes when it closes. */
 interface Disposable {
   dispose(): void;
 }
 
-/** What is going on in a room. One board for each visit. */
+/** The state of a room. Each visit has a new board. */
 export class FishGameBoard {
   /** Fish and bosses that can be hit, in the order of their arrival. */
   readonly listFish: EntityFish[] = [];
   /** Bullets that the room moves and tests. */
   readonly listBullet: Bullet[] = [];
-  /** Caught fish by id: late news about them still finds them. */
+  /** Caught fish by id, so that late messages still find them. */
   readonly caught = new Map<number, EntityFish>();
   /** Effects under way. Each leaves when it is idle or disposed. */
   readonly listEffects = new Set<Disposable>();
@@ -73,7 +73,7 @@ export class FishGameBoard {
     return this._nextBulletID++;
   }
 
-  /** The youngest of that id. */
+  /** The newest fish with that id. */
   getFishByID(id: number): EntityFish | undefined {
     return this.listFish.findLast((fish) => fish.id === id);
   }
@@ -82,7 +82,7 @@ export class FishGameBoard {
     return this.getFishByID(id) !== undefined;
   }
 
-  /** Every player counts his own bullets, so an id alone names several. */
+  /** Bullet ids are counted per player, so an id alone is not unique. */
   getBulletByIDAndPosition(id: number, seat: number): Bullet | undefined {
     return this.listBullet.findLast((bullet) => bullet.id === id && bullet.basePosition === seat);
   }

@@ -11,10 +11,10 @@ import type { Bullet } from '../guns/Bullet.ts';
 import { isSkillGun } from '../../../rules/fish/BanCaConstants.ts';
 import type { BanCa } from './BanCa.ts';
 
-/** A pause of the page must not send bullets through the walls of fish. */
+/** Limits the step, so that bullets don't tunnel through fish after a pause. */
 const LONGEST_STEP = 100;
 
-/** What happens on every frame: guns turn, bullets fly and hit. It makes no new objects. */
+/** The per-frame update: guns turn, bullets fly and hit. It allocates nothing. */
 export class FrameLoop {
   secondsOpen = 0;
   /** They move before the bullets do, so that hits see where the fish are now. */
@@ -39,7 +39,7 @@ export class FrameLoop {
     this.step(Math.min(elapsed, LONGEST_STEP));
   };
 
-  /** So many milliseconds of the game. */
+  /** Advances by a time in milliseconds. */
   step(elapsed: number): void {
     this._turnGuns();
     this._moveBullets(elapsed);

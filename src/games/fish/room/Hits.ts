@@ -13,7 +13,7 @@ declare module '../../../core/PreLoaderConfig.ts' {
   }
 }
 
-/** What a bullet does to the fish that it meets. Whether it kills is for the server to say. */
+/** Shows a bullet's hit on a fish. The server decides whether it kills. */
 export class Hits {
   constructor(private readonly _room: BanCa) {}
 

@@ -17,7 +17,7 @@ beforeEach(() => {
 });
 afterEach(() => room.dispose());
 
-test('an idle player is warned, and sent out if he does not answer', () => {
+test('an idle player is warned, and removed without an answer', () => {
   passTime(3.9);
   expect(answer).toBeUndefined();
   passTime(1);
@@ -28,7 +28,7 @@ test('an idle player is warned, and sent out if he does not answer', () => {
   expect(sent).toContain(STAND_UP);
 });
 
-test('a player without coins is sent out, but not if he wins some before', () => {
+test('a player without coins is removed, unless a win comes first', () => {
   const { idleTimers } = room.displayController;
   const seat = room.seats.myBaseStation!;
   seat.setCoin(5);

@@ -10,9 +10,9 @@ declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
     /** Milliseconds without a shot until the player is warned. */
     TimeOutWaitToKick?: number;
-    /** Milliseconds that a player may watch who can't pay for any gun. */
+    /** Milliseconds that a player who can't afford any gun may stay. */
     TimeOutViewOut?: number;
-    /** Milliseconds from the warning until he is sent out. */
+    /** Milliseconds from the warning until the player is removed. */
     TimeOutToStartKick?: number;
   }
 }
@@ -21,7 +21,7 @@ const SECOND = 1000;
 const WARNING = 10 * SECOND;
 const TOO_POOR = 'EndTimeToExitView';
 
-/** Sends out whoever doesn't play, or can't. */
+/** Removes a player who is idle or out of coins. */
 export class IdleTimers {
   private readonly _timerWaitToKick = new Timer(PreLoaderConfig.TimeOutWaitToKick, 1, null, () =>
     this.onStartCountToKick(),
@@ -31,7 +31,7 @@ export class IdleTimers {
   );
   private readonly _timerToKick: Timer;
   private _message = '';
-  /** Somebody plays a game that lies over the room; he comes back to what was running. */
+  /** Set during a side game; the timers that were running resume afterwards. */
   private _paused?: { wasPoor: boolean };
 
   constructor(private readonly _room: BanCa) {
@@ -81,7 +81,7 @@ export class IdleTimers {
     this._timerToOutView.Start();
   }
 
-  /** While he is away to buy coins. */
+  /** Restarts the running timers and cancels the warning, while the player is away to buy coins. */
   restart(): void {
     if (this._timerWaitToKick.running) this._timerWaitToKick.Start(true);
     if (this._timerToOutView.running) this._timerToOutView.Start(true);
@@ -101,7 +101,7 @@ export class IdleTimers {
     else this._warn(TOO_POOR);
   }
 
-  /** The player has answered the warning. One who can't pay has nothing to stay for. */
+  /** The player has answered the warning, and leaves if out of coins. */
   onUserActive(): void {
     this._timerToKick.Stop();
     if (this._message === TOO_POOR && !this._canPay) this.onKickUserNotActive();

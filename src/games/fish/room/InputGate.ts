@@ -1,6 +1,6 @@
 import type { Container } from 'pixi.js';
 
-/** Keeps the player's fingers off the whole app while anybody asks for it. */
+/** Blocks input to the whole app while any holder requests it. */
 export class InputGate {
   private readonly _owners = new Set<object>();
 

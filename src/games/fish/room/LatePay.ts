@@ -1,9 +1,9 @@
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
 import type { Balance } from '../seats/Balance.ts';
 
-/** Coins that the server has paid already, but that the winner is to see only when they land. */
+/** Coins that the server has already paid, but that are shown only when they land. */
 export class LatePay {
-  /** Another player may have shot since: then the server has told what he has. */
+  /** Another player may have fired since, and then the server has already sent that balance. */
   private readonly _before: number;
   private readonly _balance: Balance | undefined;
   private _won = 0;
@@ -14,7 +14,7 @@ export class LatePay {
     this._balance = _seat?.coinBalance;
   }
 
-  /** `money` is what the winner has after it, if the server tells it. */
+  /** `money` is the winner's new balance, if the server sends it. */
   add(won: number, money?: number): void {
     if (money === undefined) this._balance?.earn(won);
     else this._balance?.settle(money, won);

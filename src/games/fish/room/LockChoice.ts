@@ -18,12 +18,12 @@ declare module '../../../core/PreLoaderConfig.ts' {
   }
 }
 
-/** Pixels a millisecond; no hand is that quick. */
+/** Pixels a millisecond; faster than any hand. */
 const QUICKEST_HAND = 1.5;
 /** What this app has told the server already. */
 const reported = new Set<string>();
 
-/** The player chooses the fish that all his shots follow. */
+/** Lets the player choose the fish that all shots follow. */
 export class LockChoice {
   /** A tournament has none. */
   private _tooltip?: CompoTooltipLockFish;
@@ -79,7 +79,7 @@ export class LockChoice {
     this._tooltip?.dispose();
   }
 
-  /** Signs of a program that plays, each once in the life of the app. */
+  /** Reports signs of a bot, each once for each run of the app. */
   private _reportRobots(wasPointedAt: boolean): void {
     const { gameBoard, displayController } = this._room;
     if (!wasPointedAt && !stage.isMobilePage) this._report('1');

@@ -19,7 +19,7 @@ interface ForeignShot {
   angle: number;
   power: number;
   lockedFish: number;
-  /** What he has left. */
+  /** The player's remaining balance. */
   money: number;
 }
 
@@ -51,7 +51,7 @@ export class OthersFire {
     const seat = this._other(position);
     const isStarting = this._room.displayController.frameLoop.secondsOpen * 1000 < startGuard();
     if (!seat || isStarting) return;
-    // A plain shot means that his skill is over, whatever news we missed.
+    // A plain shot means that the player's skill is over, even if we missed that message.
     if (seat.compoGun.isSkillGun) seat.resetSkill();
     seat.changeGun(gunType, false);
     seat.setTextPowerGun(power);

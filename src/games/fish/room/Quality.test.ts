@@ -3,7 +3,7 @@ import { AppInfo } from '../../../core/AppInfo.ts';
 import { EnterFrameInfo } from '../../../core/frames.ts';
 import { createTestRoom } from '../testing/createTestRoom.ts';
 
-test('after enough slow frames the room does without extras, and takes them back', () => {
+test('after enough slow frames the room drops its extra effects, and restores them later', () => {
   AppInfo.visibility = true;
   const { room } = createTestRoom();
   const { quality, arrivals } = room.displayController;

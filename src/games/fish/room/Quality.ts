@@ -5,10 +5,10 @@ import type { BanCa } from './BanCa.ts';
 /** 0 on a fast device, 1 and 2 on slower ones. */
 export type SpeedRange = 0 | 1 | 2;
 
-/** So many frames of a kind must follow one another before the room changes its ways. */
+/** The number of consecutive slow or fast frames that changes the quality level. */
 const PATIENCE = [15, 15, 30];
 
-/** Leaves out what costs most where frames take too long. */
+/** Drops the most expensive effects when frames take too long. */
 export class Quality {
   /** How long the last frames took. */
   range: SpeedRange = 0;

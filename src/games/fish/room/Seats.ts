@@ -5,7 +5,7 @@ import { CompoBaseStation } from '../seats/CompoBaseStation.ts';
 import type { GuildRecord } from '../seats/CompoBaseStation.ts';
 import type { BanCa } from './BanCa.ts';
 
-/** Who sits around the sea: at most one seat for a player, and one player on a seat. */
+/** The room's seats: at most one seat for a player, and one player on a seat. */
 export class Seats {
   readonly listBaseStation: CompoBaseStation[] = [];
   private _myBaseStation?: CompoBaseStation;
@@ -66,7 +66,7 @@ export class Seats {
     for (const seat of this.listBaseStation.slice()) this._remove(seat);
   }
 
-  /** His bullets fly on, but they belong to nobody. */
+  /** The player's bullets fly on without an owner. */
   private _remove(seat?: CompoBaseStation): void {
     if (!seat) return;
     for (const bullet of this._room.gameBoard.listBullet) {

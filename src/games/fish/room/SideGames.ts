@@ -15,7 +15,7 @@ import type { MatchEnd, MatchStart } from '../sidegames/match/FishAreaMatch.ts';
 import type { RoomGame } from '../sidegames/RoomGame.ts';
 import type { BanCa } from './BanCa.ts';
 
-/** What a player has collected for his next game. */
+/** What a player has collected for the next game. */
 interface Collected {
   userId: number;
   count: number;

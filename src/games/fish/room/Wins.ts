@@ -52,7 +52,7 @@ export class Wins {
     effect.showEffect({ fishType: type, coins: shown, ratio, isMine: seat.isMe, to: seat.coinPlace });
   }
 
-  /** The message tells only the new total, so a seat's first one shows no win. */
+  /** The message has only the new total, so a seat's first one shows no win. */
   gemUp(position: number, count: number): void {
     const seat = this._room.seats.getUserSeatByPosition(position);
     if (!seat || PreLoaderConfig.IsDisableHandlerGem) return;
@@ -76,7 +76,7 @@ export class Wins {
     this._showToken(this._room.displayController.poolManger.getTicket(count), from, to);
   }
 
-  /** What the death of some fish does to all, and the coins that burst out of it. `isMine` writes them as my own. */
+  /** Plays the room-wide effect and the coin burst of special fish. `isMine` shows the coins as the player's own. */
   effectFishDie(type: number, from: PointData, coins: number, position?: number, isMine?: boolean): void {
     const { listFish } = this._room.gameBoard;
     const { ListFishIDStun, ListFishIDFrozen, ListFishIDVibrate, ListFishIDNormalWinParticle } = PreLoaderConfig;

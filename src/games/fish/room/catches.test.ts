@@ -86,7 +86,7 @@ test('gifts pay coins at once, and keep for me what lasts longer', () => {
   const { valueX2BulletReward, x2BulletValue } = room.gameBoard;
   expect([valueX2BulletReward, x2BulletValue]).toEqual([30_000, 3]);
 
-  // The second winner leaves while his gift is shown.
+  // The second winner leaves while that gift is shown.
   passTime(2.5);
   room.seats.removeUserSeatByPosition(1);
   passTime(5);

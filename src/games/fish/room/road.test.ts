@@ -57,7 +57,7 @@ test('bullets locked on one fish pass through the others', () => {
   expect(bullet.position.y).toBeCloseTo(300, -1);
 });
 
-test('a gun that is too dear is changed for the strongest that the player can pay', () => {
+test('an unaffordable gun is replaced by the strongest affordable one', () => {
   const seat = room.seats.myBaseStation!;
   seat.changeGun(2, false);
   seat.balance!.settle(25);
@@ -69,13 +69,13 @@ test('a gun that is too dear is changed for the strongest that the player can pa
   expect(room.gameBoard.listBullet).toHaveLength(1);
 });
 
-test('the second fish of an id takes the first one away and closes the id', () => {
+test('a second fish with the same id removes the first and blocks the id', () => {
   const { arrivals } = room.displayController;
   for (let i = 0; i < 3; i++) arrivals.addGroupFish({ id: 5, type: 0, path: ACROSS });
   expect(room.gameBoard.listFish).toHaveLength(0);
 });
 
-test('fish and common bosses come by a trace, great ones only by their own news', () => {
+test('fish and common bosses come by a trace, great bosses only by their own message', () => {
   const point = { x0: 300, y0: 300, x1: 640, y1: 300, x2: 1400, y2: 300 };
   const fish = [3, 36, 57, 101].map((type) => ({ ...point, type, id: type }));
   // This one has nowhere to go.
@@ -84,7 +84,7 @@ test('fish and common bosses come by a trace, great ones only by their own news'
   expect(room.gameBoard.listFish.map(({ type }) => type)).toEqual([3, 36]);
 });
 
-test('whoever swims off while a boss dances is gone for good', () => {
+test('a fish that leaves while a boss dances does not come back', () => {
   const { arrivals } = room.displayController;
   arrivals.addGroupFish({ id: 1, type: 0, path: ACROSS });
   callToDance(room);

@@ -25,7 +25,7 @@ import type { BanCa } from './BanCa.ts';
 vi.mock('../../../../sandbox/master/dizurera.ts', () => ({ dizurera: 0 }));
 
 const FRAME = 50;
-/** Milliseconds that a message is under way. */
+/** The latency of a message, in milliseconds. */
 const WAY = 60;
 const SKILLS = [1, 2, 3, 6, 7, 8, 9];
 /** Guns, skills and seconds of something; the others are thrown. */
@@ -155,7 +155,7 @@ function fidget(room: BanCa): void {
   else if (dice < 0.11) seat.onCancelLockFish();
 }
 
-/** What the player sees, and what he has; bullets that fly through an empty sea are paid when they hit. */
+/** The shown balance and the wallet; bullets still in flight are charged when they hit. */
 function balances({ gameBoard, seats }: BanCa): number[] {
   const flying = gameBoard.listBullet.filter(({ isMe }) => isMe).reduce((sum, { stake }) => sum + stake, 0);
   return [seats.myBaseStation!.coin + flying, portal.wallet.balance(me.id)];
@@ -173,7 +173,7 @@ function rest(room: BanCa): void {
 
 const SCENES = ['default', 'boss-33', 'catch-red', 'bonus-match', 'skills', 'catch-gifts'];
 
-test('whatever a player does, he sees what he has, and a visit leaves nothing behind', () => {
+test('the shown balance matches the wallet whatever the player does, and a visit leaves nothing behind', () => {
   const listeners: string[] = [];
   vi.stubGlobal('addEventListener', (name: string) => listeners.push(name));
   vi.stubGlobal('removeEventListener', (name: string) => {

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { Balance } from './Balance.ts';
 
-test('a balance that came before the server had heard of all hits leaves the others to pay', () => {
+test('a server balance that predates some hits leaves those hits to be charged', () => {
   const balance = new Balance(1000);
   for (const stake of [10, 20, 10]) balance.fire(stake);
   expect(balance.coins).toBe(960);
@@ -28,7 +28,7 @@ test('coins from elsewhere settle everything, and a win shows when it lands', ()
   expect(balance.coins).toBe(5090);
 });
 
-test('a hit that cost the server nothing is not owed for ever', () => {
+test('a hit that the server did not charge is not owed forever', () => {
   const now = vi.spyOn(performance, 'now').mockReturnValue(0);
   const balance = new Balance(1000);
   balance.fire(20);

@@ -1,20 +1,20 @@
-/** A hit that the server was told of. */
+/** A hit that has been reported to the server. */
 interface Hit {
   stake: number;
   fishIds: readonly number[];
   at: number;
 }
 
-/** Milliseconds after which a balance holds a hit for sure. */
+/** Milliseconds after which a server balance is sure to include a hit. */
 const SURE = 3000;
 
 /**
- * What I have left to spend. The server takes a shot's coins when it hears of the hit, and tells a balance only with
- * a win. So the balance remembers what the last balance can't know yet: bullets on their way, and hits that the server
- * heard of after it.
+ * The player's spendable balance. The server charges a shot when its hit is reported, and sends a balance only with a
+ * win. So this class tracks what the last server balance can't include yet: bullets in flight, and hits reported after
+ * it.
  */
 export class Balance {
-  /** Since the last balance, in their order. */
+  /** The hits since the last server balance, oldest first. */
   private readonly _reported: Hit[] = [];
   /** Their stakes. */
   private _owed = 0;
@@ -31,19 +31,19 @@ export class Balance {
     this._inFlight += stake;
   }
 
-  /** The bullet has hit, and the server is told. */
+  /** The bullet has hit, and the hit is reported. */
   report(stake: number, fishIds: readonly number[] = []): void {
     this._inFlight -= stake;
     this._owed += stake;
     this._reported.push({ stake, fishIds, at: performance.now() });
   }
 
-  /** The bullet is gone, and nobody will charge it. */
+  /** The bullet is gone and will not be charged. */
   forget(stake: number): void {
     this._inFlight -= stake;
   }
 
-  /** A balance that already holds a win, perhaps of a fish that I have hit. */
+  /** A server balance that already includes a win, perhaps of a fish that I have hit. */
   settle(balance: number, won = 0, fishId = 0): void {
     const known = this._reported.splice(0, this._countKnown(this._confirmed + won - balance, fishId));
     for (const { stake } of known) this._owed -= stake;
@@ -65,8 +65,8 @@ export class Balance {
   }
 
   /**
-   * How many of the reported hits a balance holds. The coins taken since the last balance tell it, unless some shots
-   * were free. The hit that caught the fish is the last of them, unless something else did.
+   * How many of the reported hits a server balance includes. The coins charged since the last balance give the number,
+   * unless some shots were free. The hit that caught the fish is the last of them, unless something else caught it.
    */
   private _countKnown(charged: number, fishId: number): number {
     const hits = this._reported;

@@ -39,13 +39,13 @@ export interface GuildRecord {
   moreInfo?: number;
 }
 
-/** A player's place at the edge of the sea: the gun, the name and the coins, and whatever he goes through. */
+/** A player's seat: the gun, the name, the balance and the status effects. */
 export class CompoBaseStation extends CompoBase {
   readonly isMe: boolean;
   readonly layout: SeatLayout;
-  /** Only my own seat has one; of the others the server tells what they have. A match puts another in its place. */
+  /** Only my own seat tracks a balance; the others show the server's. A match replaces it with one for points. */
   balance?: Balance;
-  /** The one with coins, also during a match. */
+  /** The coin balance, also during a match. */
   readonly coinBalance?: Balance;
   /** What only my own seat has: buttons, panels and countdowns. */
   readonly mine?: MySeat;
@@ -147,12 +147,12 @@ export class CompoBaseStation extends CompoBase {
     return { x: this.position.x + iconCoin.position.x, y: this.position.y + iconCoin.position.y };
   }
 
-  /** The number is true at once; the picture counts up to it. */
+  /** The value is set at once; the text counts up to it. */
   setCoin(value: number, animate = true): void {
     this._coin = value;
     const show = (): void => this._view.showCoins(this._count.coins);
     this._counting?.kill();
-    // Nobody can read more numbers in that time, and each is a new text.
+    // Limits the repaints: faster changes are unreadable, and each one renders a new text.
     this._counting = gsap.to(this._count, {
       coins: value,
       duration: animate ? COUNT : 0,
@@ -207,7 +207,7 @@ export class CompoBaseStation extends CompoBase {
     this._view.showPower(power);
   }
 
-  /** Everything that begins or ends on a seat is told here, in whatever order; the seat shows what follows from it. */
+  /** Every change of the seat's state goes through here, in any order; the view follows from the state. */
   change(change: Partial<SeatState>, animate = true): void {
     const { bossGun } = this.state;
     const power = this._power;

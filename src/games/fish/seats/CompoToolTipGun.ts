@@ -6,7 +6,7 @@ import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 
 const ATLAS = 'AtlasBaseStation';
 
-/** Shows a player which seat is his, until he does something. */
+/** Points out the player's seat until the first input. */
 export class CompoToolTipGun extends CompoBase {
   constructor(private readonly _up: number) {
     super();

@@ -17,7 +17,7 @@ declare module '../../../core/PreLoaderConfig.ts' {
   }
 }
 
-/** What the player has on his own seat, and the others don't see. */
+/** The parts that only the player's own seat has. */
 export class MySeat {
   /** Not every room has skills. */
   compoGunSkill?: CompoGunSkill;
@@ -89,7 +89,7 @@ export class MySeat {
     if (isSkillGun(this._seat.compoGun.type)) this._seat.setTextPowerGun(power);
   }
 
-  /** The player shoots before his time is up. */
+  /** The player fires before the time is up. */
   stoptCountDownUseSkill(): void {
     this._skillUse.stoptCountDownUseSkill();
   }

@@ -2,7 +2,9 @@ import { BanCaConstants, gunOfSkill } from '../../../rules/fish/BanCaConstants.t
 
 const { FREE_BULLET, SPEED_BULLET } = BanCaConstants.GIFT_BOX_REWARD_TYPE;
 
-/** What a player has and goes through. What his seat shows follows from it, in whatever order things begin and end. */
+/**
+ * A player's guns, skills and status effects. The seat's view is derived from it, in whatever order they begin and end.
+ */
 export interface SeatState {
   /** The gun that is bought by the shot. */
   baseGun: number;
@@ -20,7 +22,7 @@ export interface SeatState {
   hasItem: boolean;
   /** That item pays for the shots. */
   hasFreeItem: boolean;
-  /** A boss has looked at the player. */
+  /** The Medusa has turned the seat to stone. */
   medusaCC: boolean;
   /** The panel of guns is open. */
   isChoosingGun: boolean;

@@ -142,7 +142,7 @@ test('stone turns shots to the other side and lasts ten seconds from the last lo
   expect(me.state).toMatchObject({ medusaCC: false, gunSkillId: undefined });
 });
 
-test('another player gets his gun back when the server ends his skill, or when he shoots on', () => {
+test("another player's gun returns when the server ends the skill, or at the next plain shot", () => {
   const ann = room.seats.getUserSeatByPosition(1)!;
   const { others } = room.displayController.firing;
   room.displayController.frameLoop.secondsOpen = 9;
@@ -250,15 +250,18 @@ test.each([
   { isTrusted: true, IsIniciarJuego: true, isDisguised: true },
   { isTrusted: false, IsIniciarJuego: true, isDisguised: false },
   { isTrusted: true, IsIniciarJuego: false, isDisguised: false },
-])('only the shots of a real press go out in disguise: %j', ({ isTrusted, IsIniciarJuego, isDisguised }) => {
-  const { firing } = room.displayController;
-  Object.assign(PreLoaderConfig, { EnalbeFacebookShare: true, IsIniciarJuego });
-  firing.onMouseDownLayerFish({ isTrusted, getLocalPosition: () => undefined } as never);
-  firing.onMouseUpToStopFire();
-  firing.fireAt(300, 300);
-  PreLoaderConfig.EnalbeFacebookShare = false;
-  expect(sent.map((message) => message !== '180/2')).toEqual([isDisguised, false]);
-});
+])(
+  'only the shots of a real press use the disguised report forms: %j',
+  ({ isTrusted, IsIniciarJuego, isDisguised }) => {
+    const { firing } = room.displayController;
+    Object.assign(PreLoaderConfig, { EnalbeFacebookShare: true, IsIniciarJuego });
+    firing.onMouseDownLayerFish({ isTrusted, getLocalPosition: () => undefined } as never);
+    firing.onMouseUpToStopFire();
+    firing.fireAt(300, 300);
+    PreLoaderConfig.EnalbeFacebookShare = false;
+    expect(sent.map((message) => message !== '180/2')).toEqual([isDisguised, false]);
+  },
+);
 
 test('the room keeps the times of the last presses only', () => {
   PreLoaderConfig.AntiAutoClick = { Enable: true, MaxItemCheck: 2 };

@@ -1,6 +1,6 @@
 /** The games inside a fish room: how long they take and what they say. */
 export interface MiniGameInGameConfig {
-  /** Games in which the player picks what he has collected. */
+  /** Games in which the player picks from the collected items. */
   BonusLuckyDragon: {
     /** Before the seconds that are left. */
     TextAutoChoice: string;

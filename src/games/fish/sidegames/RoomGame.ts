@@ -2,7 +2,7 @@ import type { BanCa } from '../room/BanCa.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import type { SideWin } from './SideWin.ts';
 
-/** A game inside the room. Whenever it ends, nothing of it goes on, and what was won is in the winner's balance. */
+/** A game inside the room. However it ends, its animations stop and its win is in the winner's balance. */
 export abstract class RoomGame extends CompoBase {
   protected win?: SideWin;
 

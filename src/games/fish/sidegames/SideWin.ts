@@ -19,7 +19,7 @@ export class SideWin {
     this._pay = new LatePay(this.seat);
   }
 
-  /** `money` is what the winner has after it, if the server tells it. */
+  /** `money` is the winner's new balance, if the server sends it. */
   book(coins: number, money?: number): void {
     this._coins += coins;
     this._pay.add(coins, money);
@@ -33,7 +33,7 @@ export class SideWin {
     this.land();
   }
 
-  /** Also when the game ends early, and nobody sees them. */
+  /** Also when the game ends early and the coins aren't shown. */
   land(): void {
     this._coins = 0;
     this._pay.land();

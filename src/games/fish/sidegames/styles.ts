@@ -21,7 +21,7 @@ const chest = { font: 'UTMAzuki', ...shadow(1, 90, 4) };
 const notice = { fontFamily: 'Myriad Pro', ...outline(0x000000) };
 
 const looks = {
-  // The games of coins and shells: blue is what the player hasn't won, gold what he has.
+  // The games of coins and shells: blue is what the player hasn't won, gold what was won.
   blue: { ...numbers, ...blue },
   gold: { ...numbers, ...gold },
   heading: {

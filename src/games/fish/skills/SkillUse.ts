@@ -5,7 +5,7 @@ import { SkillBadges } from './SkillBadges.ts';
 
 const { LIST_SKILL_KIND_COUNTDOWN } = BanCaConstants;
 
-/** The seconds that I have for a skill. A skill of one shot fires by itself when they are over, the others end. */
+/** The time limit of my skill. When it ends, a one-shot skill fires by itself and the others stop. */
 export class SkillUse {
   private readonly _badges: SkillBadges;
   private readonly _clock = { passed: 0 };

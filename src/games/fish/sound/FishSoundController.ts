@@ -4,7 +4,7 @@ import { Playlist } from './Playlist.ts';
 
 /** By the kind of the skill; the first one is for all other kinds. */
 const SKILL_SHOTS = ['SungSkillBan', 'SungSkillLaser', 'SungSkillSockWave', 'SungSkillBomb', 'SungSkillTorpedo'];
-/** How much is left of all other sounds while a mermaid sings. */
+/** The volume factor of all other sounds while a mermaid sings. */
 const UNDER_SONG = 0.2;
 const SONG = 'bgMermaid';
 const LOOP = { loop: -1 };

@@ -12,7 +12,7 @@ interface Player {
   stopSound(name: string): void;
 }
 
-/** The room's music: all its tracks in ever new order, while no boss plays its own music. */
+/** The room's music: its tracks in shuffled order, paused while a boss plays its own. */
 export class Playlist {
   /** Softer while something else is to be heard. */
   volume = 1;

@@ -12,7 +12,7 @@ const PLAYERS = ['Me', 'Ann', 'Ben', 'Cora'];
 
 export interface TestRoom {
   room: BanCa;
-  /** What was told to the server, as "Main/Sub". */
+  /** The messages sent to the server, as "Main/Sub". */
   sent: string[];
 }
 

@@ -8,7 +8,7 @@ gsap.ticker.remove(gsap.updateRoot);
 let now = gsap.globalTimeline.time();
 Ticker.shared.lastTime = now * 1000;
 
-/** Lets a test room live for so many seconds: swims and delays first, then the movies. */
+/** Advances a test room by a time in seconds: swims and delays first, then the movies. */
 export function passTime(seconds: number): void {
   for (const end = now + seconds; now < end;) {
     now += STEP;

@@ -40,7 +40,7 @@ export class LuckySpinHistoryRow extends Container {
   }
 }
 
-/** The player's last ten spins, on the web-service road. */
+/** The player's last ten spins, in the web-service mode. */
 export class LuckySpinHistoryPopup extends GamePopupBase {
   override label = 'popupHistorySpin';
   private _rows: LuckySpinHistoryRow[] = [];

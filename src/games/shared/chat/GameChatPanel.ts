@@ -30,7 +30,7 @@ export interface ChatButtonArt {
 }
 
 /**
- * The frame that a game puts around the chat that all games share: it dresses the chat, keeps it beyond the left edge
+ * The frame that a game puts around the chat that all games share: it styles the chat, keeps it beyond the left edge
  * and slides it in. While it is closed, new lines show as toasts.
  */
 export abstract class GameChatPanel extends GameCompo implements ChatPanelPort {
@@ -38,7 +38,7 @@ export abstract class GameChatPanel extends GameCompo implements ChatPanelPort {
   /** Absent in games whose control bar has the chat button. */
   btnControlChat?: TextureButton;
 
-  /** Lent by the app, which takes them away when the game is left. */
+  /** Owned by the app, which removes them when the game is left. */
   protected chatBox!: ChatBox;
   protected toastChat!: ToastChat;
   /** How far the chat slides. */

@@ -194,7 +194,9 @@ export class SlotDisplayBase extends SlotPanelsBase implements SlotPart {
     return this.board.isInScroll && this.step !== 'request';
   }
 
-  /** Ends a step; a second or late call does nothing. If no other step follows, the next spin waits so many seconds. */
+  /**
+   * Ends a step; a second or late call does nothing. If no other step follows, the next spin waits the given seconds.
+   */
   goOn(step: StepName, secondsToNextSpin = 0): void {
     this._steps.end(step, secondsToNextSpin);
   }

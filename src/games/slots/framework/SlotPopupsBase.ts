@@ -10,7 +10,7 @@ export class SlotPopupsBase extends PopUpController implements SlotPart {
 
   override initInGame(): void {}
 
-  /** Those that aren't shown lie on no layer that could take them along. */
+  /** Hidden popups are on no layer, so the scene wouldn't destroy them. */
   disposeInGame(): void {
     this._refusal = undefined;
     this.hideAllPopup();

@@ -52,7 +52,9 @@ export abstract class SlotSoundBase<Own extends string = never> extends SoundMan
     this.cue('playSoundBackground');
   }
 
-  /** Plays a cue from its beginning. `onEnd` is called only if it plays to its end, so don't hang game steps on it. */
+  /**
+   * Plays a cue from its beginning. `onEnd` is called only if it plays to its end, so game steps must not wait for it.
+   */
   cue(name: CommonCue | Own, onEnd?: () => void): void {
     const { sound, loop, volume, group, stops = [] } = this.cues[name];
     for (const [otherName, other] of Object.entries<Cue>(this.cues)) {

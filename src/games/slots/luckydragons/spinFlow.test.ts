@@ -102,7 +102,7 @@ test.each([
   [SlotCommand.TURNING_RESULT, { tr: ['1,x'], c: 0 }],
   [SlotCommand.TURNING, { tr: ['9,9,9,9'], c: 'much' }],
   [SlotCommand.ERROR_MESSAGE, { msg: {} }],
-])('the unreadable answer %i %j opens the gate', (cmd, body) => {
+])('the unreadable answer %i %j allows the next spin', (cmd, body) => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   bench.whileSilent(() => bench.tap('btnSpin'));
   expect(isIdle()).toBe(false);

@@ -61,7 +61,7 @@ describe('a chain', () => {
   /** Four of the thirty lines begin with three cells of the top row, and each wins 30 times its 10 coins. */
   const afterwards = START - STAKE + 4 * 300;
 
-  test('after a win the reels move on and one new reel turns for nothing, until nothing is won', () => {
+  test('after a win the reels move on and one new reel turns for free, until nothing is won', () => {
     spin(winner, moved);
     bench.passUntil(() => bench.count() === 2);
     expect(shownBoard().slice(1)).toEqual(moved.slice(1));
@@ -83,7 +83,7 @@ describe('a chain', () => {
     expect([shownBoard(), bench.balance]).toEqual([moved, afterwards]);
   });
 
-  test('after a refusal in the middle, the next press continues it for nothing', () => {
+  test('after a refusal in the middle, the next press continues it for free', () => {
     spin(winner, 'refused', moved);
     bench.passUntil(() => bench.notices.length === 1);
     bench.tap('btnSpin');

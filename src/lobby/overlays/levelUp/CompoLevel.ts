@@ -21,7 +21,7 @@ const TITLE_WIDTH = 246;
 const TITLE: PointData = { x: 255, y: 255 };
 /** Where the coins come from, on the plate with the amount. */
 const COIN_SOURCE: PointData = { x: 67, y: 37 };
-/** The way of a banner whose player has no seat. */
+/** The flight path of a banner whose player has no seat. */
 const AWAY: PointData[] = [
   { x: 300, y: 150 },
   { x: 50, y: 690 },

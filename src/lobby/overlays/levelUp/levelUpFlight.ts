@@ -9,7 +9,7 @@ import { texture } from '../../../net/resources/Atlases.ts';
 gsap.registerPlugin(MotionPathPlugin);
 
 const COINS = 10;
-/** Which way the flight to a seat swings out, by the seat's place in the room. */
+/** The direction in which the flight to a seat curves, by the seat's position. */
 const SWINGS: PointData[] = [
   { x: -250, y: -150 },
   { x: 250, y: -150 },
@@ -17,10 +17,10 @@ const SWINGS: PointData[] = [
   { x: -250, y: 150 },
 ];
 
-/** Where coins go whose winner has left. */
+/** The coins' target when their winner has left. */
 const NOBODYS_SEAT: PointData = { x: 110, y: 690 };
 
-/** From where something is now to the coins of a seat, in a bow. */
+/** A curved flight from the current position to a seat's balance. */
 export function curveToSeat(from: PointData, layer: Container, { lblCoin, basePosition }: SeatPort): PointData[] {
   const swing = SWINGS[basePosition] ?? SWINGS[0]!;
   const { x, y } = layer.toLocal({ x: 0, y: 0 }, lblCoin);

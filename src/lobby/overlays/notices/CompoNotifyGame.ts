@@ -91,7 +91,7 @@ export class CompoNotifyGame extends CompoBase implements Overlay {
     this.showFirst();
   }
 
-  /** Dresses the bar for the screen that is shown. */
+  /** Styles the bar for the current screen. */
   _onUpdateMess(): void {
     const isLobby = AppInfo.preLoader.screenController.isLobby();
     this.background.visible = !isLobby;

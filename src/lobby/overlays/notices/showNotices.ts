@@ -1,7 +1,7 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
 import type { CompoNotifyGame } from './CompoNotifyGame.ts';
 
-/** Takes the notices that wait to the bar of the screen that is shown; the lobby and the table list have their own. */
+/** Moves the waiting notices to the bar of the current screen; the lobby and the table list have their own. */
 export function showNotices(barOfGames: () => CompoNotifyGame): void {
   const { GameInfo, preLoader } = AppInfo;
   if (preLoader.screenController.isLobby()) {
@@ -21,7 +21,7 @@ export function showNotices(barOfGames: () => CompoNotifyGame): void {
   bar.show(first);
 }
 
-/** What was said about a game is of no interest outside of it. */
+/** Drops a game's notices outside of that game. */
 export function handToLobby(): void {
   const { GameInfo, preLoader } = AppInfo;
   const waiting = GameInfo.messNotify.splice(0);

@@ -38,7 +38,7 @@ export class RewardItem extends Container {
   private readonly frame = this.addSprite('overlayItemReward');
   private readonly amount = new Text({ style: toTextStyle(style), anchor: 0.5 });
   private readonly title = new Text({ style: toTextStyle(style), anchor: { x: 0.5, y: 0 } });
-  /** Pictures that arrive after the next reward was put in are dropped. */
+  /** A picture that loads after the item has been reused is dropped. */
   private wantedImage?: string;
 
   constructor() {

@@ -62,7 +62,7 @@ export class CompoToast extends CompoBase implements Overlay {
       this.expire(toast, onComplete);
     };
     this.push(toast);
-    // An endless timer otherwise.
+    // The timer would otherwise be endless.
     if (toast.time === 0) {
       end();
       return toast;
@@ -73,7 +73,7 @@ export class CompoToast extends CompoBase implements Overlay {
     return toast;
   }
 
-  /** With a toast, only if it's that one that counts. The other toasts stay where they are. */
+  /** Given a toast, cancels only if that one is the count-down. Other toasts stay. */
   cancelToastMessageCountDown(only?: CountDownToast): void {
     if (!this.countDown || (only && only !== this.countDown.toast)) return;
     const { toast, timer } = this.countDown;
@@ -83,7 +83,7 @@ export class CompoToast extends CompoBase implements Overlay {
     toast.destroy({ children: true });
   }
 
-  /** Nothing takes the toasts away any more, and what they counted down to belongs to a game that is over. */
+  /** The toasts' timers have stopped, and their count-downs belong to the game that was left. */
   settle(): void {
     this.countDown?.timer.Stop();
     this.countDown = undefined;

@@ -33,7 +33,7 @@ export class Toast extends Container {
     super({ label, eventMode: 'none' });
   }
 
-  /** What the toast takes of the stack, whatever pulses on it. */
+  /** The toast's height in the stack, regardless of its pulse. */
   get plateHeight(): number {
     return this.plate.height;
   }

@@ -9,7 +9,7 @@ import { TourButton } from './TourButton.ts';
 import { TourInfoGame } from './TourInfoGame.ts';
 import { TourInfoLobby } from './TourInfoLobby.ts';
 
-/** Milliseconds from the request to leave a fish room to the next look whether the lobby is there. */
+/** Milliseconds between the request to leave a fish room and the next check for the lobby. */
 const LEAVE_TIME = 1000;
 const MOST_LOOKS = 15;
 
@@ -104,7 +104,7 @@ export class CompoTourInfo extends CompoBase implements Overlay {
     this.madeInGame?.hide();
   }
 
-  /** The tournament begins: whoever has registered is taken there, out of a fish room too. */
+  /** The tournament begins: a registered player is taken there, also out of a fish room. */
   connectTour(): void {
     const { screenController } = AppInfo.preLoader;
     const { GameInfo } = AppInfo;
@@ -137,7 +137,7 @@ export class CompoTourInfo extends CompoBase implements Overlay {
     return this.madeInGame;
   }
 
-  /** A clock of the page, since leaving the fish room stops all others. */
+  /** A page timer, since leaving the fish room stops all tweens. */
   private enterFromLobby(looks = 1): void {
     setTimeout(() => {
       if (AppInfo.preLoader.screenController.isLobby()) {

@@ -104,7 +104,7 @@ export class TourInfoGame extends CompoBase {
     }
   }
 
-  /** The button turns over, and the wait is on its back. */
+  /** The button flips over to show the waiting time. */
   playEffectWaiting(): void {
     const { btnPlay, waiting } = this;
     this.waitingUsers.visible = true;

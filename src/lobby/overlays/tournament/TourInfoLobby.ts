@@ -52,7 +52,7 @@ export class TourInfoLobby extends CompoBase {
   override init(): void {
     if (!this._isDisposed) return;
     this._isDisposed = false;
-    // The lobby beneath must not feel the taps.
+    // Taps must not reach the lobby beneath.
     this.overlay.eventMode = 'static';
     this.clock.addChild(picture('bgClockWaiting'), picture('iconClock', -76, -20), this.txtWaiting, this.waitingUsers);
     this.waitingUsers.y = 20;

@@ -34,7 +34,7 @@ export function joinFromLobby(roomKind: number): boolean {
   return true;
 }
 
-/** In a fish room the player has shown already what the room asks for. */
+/** In a fish room the player has already met the room's minimum balance. */
 export function joinFromGame(roomKind: number): boolean {
   const { popUpController } = AppInfo.preLoader;
   if (AppInfo.MyInfo.money === 0) {

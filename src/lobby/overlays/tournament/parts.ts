@@ -19,7 +19,7 @@ export interface TournamentFigures {
   seconds: number;
 }
 
-/** Prizes come as they are shown. */
+/** Prizes arrive in display units. */
 export const prizeText = (prize: number): string => `${Coin(prize)} ${PreLoaderConfig.currency ?? ''}`;
 
 export const picture = (frame: string, x = 0, y = 0): Sprite =>

@@ -8,7 +8,7 @@ declare module '../../../core/PreLoaderConfig.ts' {
   }
 }
 
-/** A tournament has a room for everybody and one for the rich. */
+/** A tournament has a normal room and a VIP room. */
 export const ROOM_KIND = { normal: 1, vip: 4 } as const;
 
 export const isVipRoomOpen = (): boolean => PreLoaderConfig.TournamentConfig?.enableRoom.RoomVip ?? false;

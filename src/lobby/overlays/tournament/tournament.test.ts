@@ -44,7 +44,7 @@ test.each([
   expect(button('btnRoomVip').visible).toBe(expected === 'offer');
 });
 
-test('who has registered is taken from a fish room to the tournament, by way of the lobby', () => {
+test('a registered player is taken from a fish room to the tournament, by way of the lobby', () => {
   vi.useFakeTimers();
   AppInfo.GameInfo.accpectTournament = true;
   stage.screen.current = 'isGame';
@@ -62,7 +62,7 @@ test('who has registered is taken from a fish room to the tournament, by way of 
   vi.useRealTimers();
 });
 
-test('those who look for a partner stand in rows that close up and are used again', () => {
+test('partner requests stand in rows that close up and are reused', () => {
   const rows = (): string[] =>
     stage.overlays.compoNotiFindParty.children
       .filter(({ visible }) => visible)

@@ -8,7 +8,7 @@ interface Panels {
   readonly compoNotiFindParty: CompoNotiFindParty;
 }
 
-/** Takes what the master server tells about the tournament to the panel that shows it. */
+/** Passes the master server's tournament messages to the panel. */
 export function showTournamentNews(news: TournamentNews, panels: Panels): void {
   const { GameInfo, gameSetting } = AppInfo;
   switch (news.type) {

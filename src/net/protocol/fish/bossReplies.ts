@@ -5,7 +5,7 @@ import { RequestKeys } from './RequestKeys.ts';
 
 const { GameNotifyInfo } = RequestKeys;
 
-/** The great bosses, one at a time. */
+/** The great bosses, of which one appears at a time. */
 export const BossReplies = {
   start: new Message(GameNotifyInfo, GameNotifyInfo.Sub.starBossMap, { type: i32, id: i32, path: i32 }),
   /** The result code is the boss's type. */

@@ -10,9 +10,9 @@ const chained = { userId: i32, fishId: padded(i32, 4), score: padded(i32, 8), mo
 
 /** What catches bring besides the coins for one fish. Coins are in the server's units. */
 export const CatchReplies = {
-  /** A red fish comes. Its points are those of the stage. */
+  /** A red fish appears. Its path is in stage coordinates. */
   redFish: new Message(GameNotifyInfo, GameNotifyInfo.Sub.specialFish, { ...pathFields, type: i32, id: i32 }),
-  /** What a bomb or a red fish has taken with it. */
+  /** The fish caught by a bomb or a red fish. */
   blast: new Message(GameNotifyInfo, GameNotifyInfo.Sub.specialDieFish, {
     userId: i32,
     source: i32,

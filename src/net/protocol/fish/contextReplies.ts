@@ -10,7 +10,7 @@ const FishContextModel = { id: text(20), groups: list(group) };
 /** Milliseconds of the context that have passed. */
 const course = { highestId: i32, elapsed: i32 };
 
-/** Fish by a timetable. Points are those of the stage. */
+/** Scheduled fish. Paths are in stage coordinates. */
 export const ContextReplies = {
   setUp: new Message(ContentFishTrace, ContentFishTrace.Sub.ContentSetUp, {
     contexts: list(FishContextModel),

@@ -1,7 +1,7 @@
 import { i32, list, readFields, sizeOf, writeFields } from '../fields.ts';
 import type { Field, Fields, Values } from '../fields.ts';
 
-/** A field with bytes before and behind it in which the app has no interest. */
+/** A field with ignored bytes before and after it. */
 export const padded = <T>(field: Field<T>, before: number, after = 0): Field<T> => ({
   size: (value) => before + field.size(value) + after,
   write: (view, at, value) => field.write(view, at + before, value),
@@ -68,7 +68,7 @@ export function tail<F extends Fields>(fields: F): Field<Values<F> | undefined> 
   };
 }
 
-/** Records behind their number and a word in which the app has no interest. */
+/** Records preceded by their count and an ignored word. */
 export function countedRecords<F extends Fields>(fields: F): Field<readonly Values<F>[]> {
   const plain = list(fields);
   return {

@@ -6,7 +6,7 @@ const { ItemInGame } = RequestKeys;
 
 /** Items from the players' bags. */
 export const ItemReplies = {
-  /** A fish had one with it; `quantity` is what its winner has now. */
+  /** An item dropped by a fish; `quantity` is the winner's new count. */
   won: new Message(ItemInGame, ItemInGame.Sub.userGetItem, {
     userId: i32,
     fishId: i32,
@@ -14,7 +14,7 @@ export const ItemReplies = {
     kind: i32,
     quantity: i32,
   }),
-  /** Somebody uses one. `quantity` is what he has left, the target is 0 for all that isn't thrown. */
+  /** A player uses an item. `quantity` is the count left; the target is 0 for items that aren't thrown. */
   used: new Message(ItemInGame, ItemInGame.Sub.status, {
     userId: i32,
     itemId: i32,

@@ -13,7 +13,7 @@ export interface LuckyBox {
   moves: string;
 }
 
-/** So many bytes hide where the result stands. */
+/** The number of bytes that obscure the position of the result. */
 const fillerOf = (prize: number, userId: number, moves: number): number =>
   (Math.abs(prize) + Math.abs(userId) + moves) % 16;
 

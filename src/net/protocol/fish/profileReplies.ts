@@ -34,7 +34,7 @@ const person = {
 const contest = { rankNum: i32, remainPeople: i32, award: i32 };
 const progress = { expUserInfo: u64, fullNameInfo: text(20) };
 
-/** A player with everything that the server knows of him. */
+/** A player's full profile. */
 const longPlayer = {
   userID: i32,
   experience: i32,

@@ -58,7 +58,7 @@ export const FishReports = {
   catchBoomFishInFishArea: { usual: new ReportForm(FishRequests.catchBoomFishInFishArea, 'payload') },
 };
 
-/** The forms that the switches ask for; of several, the app takes any. */
+/** The wire forms that the switches select; the app may use any of them. */
 export function formsInUse<F extends Fields>(report: Report<F>, switches: GuardSwitches): ReportForm<F>[] {
   if (switches.EnalbeFacebookShare && report.disguised) return report.disguised;
   if (switches.IsNuevaBala && report.nuevaBala) return [report.nuevaBala];

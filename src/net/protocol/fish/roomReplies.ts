@@ -27,7 +27,7 @@ export const RoomReplies = {
   loginRefused: new Message(LoginGame, LoginGame.Sub.loginGameFail, {}),
   players: new Message(JoinServerGameInfo, JoinServerGameInfo.Sub.getRoomInfoMin, { players: list(seatedPlayer) }),
 
-  /** Names for players that the app makes up. */
+  /** Names for the simulated players. */
   bots: new Message(BotInfo, BotInfo.Sub.listBot, { bots: list({ name: utf8Text(50) }) }),
   /** The account was opened elsewhere. */
   otherSession: new Message(KickUserOutGameInfo, KickUserOutGameInfo.Sub.kickOutGame, {}),

@@ -9,7 +9,7 @@ const { BonusGame } = RequestKeys;
 const { FishAreaGame, BonusCollectGame } = BonusGame.Sub;
 
 const answer = { userId: i32, itemId: i32, value: i32, state: i32, won: u64, money: u64 };
-/** With what all items hid, at the end of a round. */
+/** Includes the contents of all items at the end of a round. */
 const answerWithAll = { ...answer, values: text(50) };
 const name = utf8Text(50);
 
@@ -49,7 +49,7 @@ export const SideGameReplies = {
     timePlay: i32,
     players: list({ userId: i32, name }),
   }),
-  /** `money` is what a player has without the award. */
+  /** `money` is the player's balance without the award. */
   endMatch: new Message(BonusGame, FishAreaGame.EndFishArea, {
     timeShown: i32,
     award: i32,

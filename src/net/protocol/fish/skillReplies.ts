@@ -36,7 +36,7 @@ export const SkillReplies = {
     skills: countedRecords({ id: i32, remainSecond: i32, scoreGetSkill: i32, timeEffect: i32 }),
   }),
   end: new Message(SkillInfo, SkillInfo.Sub.endSkill, { bulletId: i32, unused1: i32, unused2: i32, userId: i32 }),
-  /** Another player's own message, as he sent it. Its seat is the room's. */
+  /** Another player's message, relayed unchanged. Its seat is in the room's numbering. */
   userUseSkill: new Message(GameNotifyInfo, GameNotifyInfo.Sub.userUseSkill, FishRequests.userUseSkillMessage.fields),
 
   /** Hands boss guns over. Code 0 only. */
@@ -44,7 +44,7 @@ export const SkillReplies = {
     userId: i32,
     guns: list({ id: i32, type: i32, moreInfo: text(200) }),
   }),
-  /** What a player's boss guns can do now. The first one after a boss was beaten hands the newest gun over. */
+  /** The current state of a player's boss guns. The first one after a boss kill equips the newest gun. */
   gunState: new Message(GunSkillInfo, GunSkillInfo.Sub.gunSkillInfo, {
     userId: i32,
     guns: list({ id: i32, type: i32, isAvailable: i8, bulletLeft: i32, timeLeft: i32 }),
@@ -58,7 +58,7 @@ export const SkillReplies = {
     limitTimeUse: i32,
     limitBullet: i32,
   }),
-  /** A volley, also of my own. The seat is the room's. */
+  /** A volley, the player's own included. The seat is in the room's numbering. */
   dragonFire: new Message(GameNotifyInfo, GameNotifyInfo.Sub.gunSkillFireSpecial, {
     seat: i32,
     bulletType: i32,
@@ -82,7 +82,7 @@ export const SkillReplies = {
     bulletType: i32,
     fishIds: packedList,
   }),
-  /** The player's points are enough for a card, or not any more. */
+  /** Whether the player has enough points for a card. */
   cardPoints: new Message(RequestKeys.ValidChangeCardPoint, RequestKeys.ValidChangeCardPoint.Sub.status, {
     isEnough: i32,
   }),

@@ -40,7 +40,7 @@ beforeEach(() => {
   RoomManager.clear();
 });
 
-it('shows tables with company first, then the full ones, then the empty ones', () => {
+it('lists occupied tables first, then the full ones, then the empty ones', () => {
   const rooms = [
     table(1, 0, 500),
     table(2, 4),

@@ -3,7 +3,7 @@ import type { Room } from '../../../net/rooms/Room.ts';
 const SEATS = 4;
 const SOLO_SEATS = 2;
 
-/** The tables of a list: those with a free seat and company first, then the full ones, then the empty ones. */
+/** Sorts tables: occupied ones with a free seat first, then the full ones, then the empty ones. */
 export function sortListRoom(rooms: readonly Room[]): Room[] {
   const tables = rooms
     .filter((room) => room.isGame)
@@ -14,7 +14,7 @@ export function sortListRoom(rooms: readonly Room[]): Room[] {
   };
   return tables
     .toSorted((a, b) => {
-      // Company likes high bets, an empty table a low one.
+      // Occupied tables sort by the highest bet, empty ones by the lowest.
       const byBet = a.seated > 0 ? b.bet - a.bet : a.bet - b.bet;
       return group(a) - group(b) || b.seated - a.seated || byBet;
     })

@@ -6,7 +6,7 @@ import { Graphics } from '../../../ui/extensions/Graphics.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
 
-/** The countdown of a turn over a seat. It goes by the calendar's clock, so a slow phone gets no extra time. */
+/** The countdown of a turn over a seat. It follows the wall clock, so a slow phone gets no extra time. */
 export class SeatClock extends CompoBase {
   /** Length of the countdown in whole seconds. */
   TimeCount = 15;
@@ -73,7 +73,7 @@ export class SeatClock extends CompoBase {
     }
     this.image.texture = this.frames[Math.floor((elapsed / whole) * (this.frames.length - 1))] ?? this.frames[0]!;
     if (elapsed < whole) return;
-    // Hidden first: whoever hears of the end may start the next countdown at once.
+    // Hidden first, because the end callback may start the next countdown at once.
     this.Stop();
     if (this.dispatch) this.CallBackFunctionOnComplete?.(this.playerNo);
   };

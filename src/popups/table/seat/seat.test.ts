@@ -21,7 +21,7 @@ beforeEach(() => {
   Object.assign(PreLoaderConfig, { PathToAvatar: '/avatars/', PathToDefaultAvatar: '/avatars/default.png' });
 });
 
-it('counts down by the calendar and tells of the end once, when the next countdown may start', () => {
+it('counts down by the wall clock and reports the end once, when the next countdown may start', () => {
   const seat = new UserSeat();
   seat.NoPlayer = 3;
   const ends: number[] = [];

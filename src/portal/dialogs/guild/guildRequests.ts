@@ -23,7 +23,7 @@ export function guildPage(
   loadPage(withQuery(address(action), query), { busy: true, onReply });
 }
 
-/** A box of a shown page, asked for again without a word when that fails. */
+/** Reloads one box of the shown page; a failure is silent. */
 export function guildBox(action: string, fields: Record<string, string>, onReply: (fragment: Markup) => void): void {
   loadPage(address(action), { onReply }, fields);
 }

@@ -3,7 +3,7 @@ import { onRing, ringAngle, straight } from './Swimmer.ts';
 import type { Layout } from './Swimmer.ts';
 
 const CENTRE = { x: 640, y: 360 };
-/** Well outside, in every direction. */
+/** Far enough to be off screen in every direction. */
 const RADIUS = 934;
 const SECONDS = 25;
 

@@ -2,7 +2,7 @@ import { straight } from './Swimmer.ts';
 import type { FishGroup, FormationSetting, Layout, Swim, Swimmer } from './Swimmer.ts';
 
 const CROSSING = 40;
-/** Small fish of the walls wait so long for the large ones. */
+/** How long the small fish of the walls wait for the large ones. */
 const WAIT = 60;
 const LEAVING = 2;
 const DEPTH = 150;

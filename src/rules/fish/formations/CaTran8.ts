@@ -19,7 +19,7 @@ interface Wheel {
   home: number;
   /** Radians a second. */
   spin: number;
-  /** How its fish look along the ring, and where the large one in its middle looks. */
+  /** The heading of its fish relative to the ring, and that of the large fish in its centre. */
   heading: number;
   headingOfLargest: number;
   firstRelease: number;

@@ -6,19 +6,19 @@ export interface FishGroup {
   ids: readonly number[];
 }
 
-/** Writes where a fish is, so many seconds after it set off. */
+/** Writes the fish's position at a time, in seconds since it set off. */
 export type Swim = (seconds: number, place: PathPlace) => void;
 
-/** The way of one fish through the room. */
+/** The path of one fish through the room. */
 export interface Swimmer {
   id: number;
   type: number;
-  /** Seconds after the formation's start. Nobody sees the fish before. */
+  /** Seconds after the formation's start; the fish is hidden until then. */
   start: number;
-  /** So long it is in the room. */
+  /** How long it stays in the room. */
   seconds: number;
   swim: Swim;
-  /** Drawn looking the other way. */
+  /** Drawn facing the other way. */
   isMirrored?: boolean;
   /** Drawn on its back. */
   isFlipped?: boolean;
@@ -36,7 +36,7 @@ export interface FormationSetting {
   sizeOf: (type: number) => { width: number; height: number };
 }
 
-/** Gives each fish its way. Groups come in the order of their types. */
+/** Gives each fish its path. Groups are sorted by type. */
 export type Layout = (groups: readonly FishGroup[], setting: FormationSetting) => Swimmer[];
 
 /** Evenly from one point to another. */

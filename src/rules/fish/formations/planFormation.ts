@@ -20,7 +20,7 @@ export interface FormationRecord {
 /** By the numbers that the server knows. */
 const LAYOUTS: readonly Layout[] = [CaTran0, CaTran1, CaTran2, CaTran3, CaTran4, CaTran5, CaTran6, CaTran7, CaTran8];
 
-/** The way of each fish; none for a layout that doesn't exist. */
+/** The path of each fish; empty for an unknown layout. */
 export const planFormation = (record: FormationRecord, setting: Omit<FormationSetting, 'isOdd'>): Swimmer[] =>
   LAYOUTS[record.id]?.(readData(record), { ...setting, isOdd: record.idBackground % 2 !== 0 }) ?? [];
 

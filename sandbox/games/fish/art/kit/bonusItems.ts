@@ -22,7 +22,7 @@ import { setFont } from '../../../../art/kit/text.ts';
 const GOLD = '#ffb81f';
 const METAL = { round: 9, shine: 0.95, metal: 0.8, carve: 3, polish: 18 } as const;
 
-/** A large coin with a sign on it, on a grid of 200 by 200 with air around it. */
+/** A large coin with a sign on it, on a grid of 200 by 200 with a margin. */
 const bigCoin = (metal: string, face: string, sign: (ctx: Ctx) => void): Part =>
   part([170, 170], [85, 85], METAL, (ctx) => {
     ctx.fillStyle = metal;

@@ -1,13 +1,13 @@
 import type { BetChip } from './BetChip.ts';
 
-/** Owns the chips of a room and hands them out again and again. */
+/** The pool of a room's chips. */
 export class ChipPool<C extends BetChip = BetChip> {
   private readonly _used = new Set<C>();
   private readonly _free: C[] = [];
 
   constructor(private readonly _make: () => C) {}
 
-  /** The chips that are out, the oldest first. */
+  /** The chips in use, the oldest first. */
   get used(): ReadonlySet<C> {
     return this._used;
   }
@@ -21,7 +21,7 @@ export class ChipPool<C extends BetChip = BetChip> {
     return chip;
   }
 
-  /** Ends the chip's flight and takes it off the table. Harmless for a chip that is back already. */
+  /** Ends the chip's flight and returns it to the pool. Safe to call twice. */
   release(chip: C): void {
     if (!this._used.delete(chip)) return;
     chip.stopFlight();

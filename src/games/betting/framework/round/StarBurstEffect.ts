@@ -5,7 +5,7 @@ import type { EmitterConfig } from '../../../../ui/particles/EmitterConfig.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
 
 const SECONDS = 1.75;
-/** Nobody watches a page without the focus. */
+/** The burst is cut short while the page has no focus. */
 const SECONDS_WITHOUT_FOCUS = 0.1;
 
 const STARS: EmitterConfig = {

@@ -33,7 +33,7 @@ export const TienLenCardPool = {
     return ids.map((id) => TienLenCardPool.getCard(id, scale));
   },
 
-  /** Takes backs back; faces are left untouched. */
+  /** Returns card backs to the pool; faces are left untouched. */
   addPoolCardUp(cards: TienLenCardSprite | readonly TienLenCardSprite[]): void {
     for (const card of [cards].flat()) {
       if (!card.isBack || freeBacks.includes(card)) continue;

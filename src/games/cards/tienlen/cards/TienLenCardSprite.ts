@@ -54,7 +54,7 @@ export class TienLenCardSprite extends Sprite {
     this.interactButtonMode = on;
   }
 
-  /** Listeners hear only of clicks, not of `setSelect`. */
+  /** Listeners are notified of clicks only, not of `setSelect`. */
   addSelectedObservable(listener: CardListener): void {
     this._onSelected.add(listener);
   }

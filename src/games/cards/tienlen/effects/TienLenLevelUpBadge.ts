@@ -10,7 +10,7 @@ export class TienLenLevelUpBadge extends TienLenCompo {
   readonly txtLevel = this.addChild(at(0, -10, caption('', shadowed(bold(28)))));
   bgLevelUp?: SkeletonView;
 
-  /** Those who wait for the end of the showing. */
+  /** The callbacks that wait for the end of the animation. */
   private readonly _callbacks: ((seatPosition: PointData) => void)[] = [];
 
   constructor() {
@@ -27,7 +27,7 @@ export class TienLenLevelUpBadge extends TienLenCompo {
     this._play();
   }
 
-  /** Ends a showing without calling anybody. */
+  /** Ends the animation without running the callbacks. */
   clear(): void {
     this._callbacks.length = 0;
     this.visible = false;

@@ -110,7 +110,7 @@ export class TienLenLobbyScreen extends ScreenBase {
     this._tourTimer = gsap.delayedCall(seconds, () => this.updateTimeTour(seconds));
   }
 
-  /** The count-down has run out without news from the server: the tournament moves on to its next phase. */
+  /** The count-down has run out without a message from the server: the tournament moves on to its next phase. */
   updateTimeTour(seconds: number): void {
     const tour = this.lobbyInfo.infoTour;
     tour.infoTimeTour = tour.infoTimeTour.map(({ betCoins, startRemain, endRemain }) => ({

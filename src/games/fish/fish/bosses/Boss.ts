@@ -14,13 +14,13 @@ export interface Showing {
   speed?: number;
   /** Plays once and then calls this. */
   onEnd?: () => void;
-  /** Something that happens when this frame comes, in every round, or at the end of a shorter movie. */
+  /** Runs when this frame is reached in each loop, or at the end of a shorter movie. */
   cue?: { frame: number; action: () => void };
 }
 
 const SPEED = 0.25;
 
-/** Any boss. What makes it this one stands in its record. */
+/** Any boss; its record describes its looks and behaviour. */
 export class Boss extends EntityFish {
   private _play!: BossPlay;
   private _route?: RouteRunner;
@@ -58,7 +58,7 @@ export class Boss extends EntityFish {
     this.showSwim();
     this._route = new RouteRunner(this, this._play.route(path), () => this._leave());
     this._route.start();
-    // A way that ends where it starts is over at once.
+    // A move of length 0 ends at once.
     if (this.destroyed) return;
     this.refreshInView();
   }
@@ -136,7 +136,7 @@ export class Boss extends EntityFish {
     if (!this.record.showsWinLate) this.showWin();
   }
 
-  /** Whatever its killer gets. */
+  /** Shows the killer's reward, once. */
   showWin(): void {
     this.callBackShowEffect?.();
     this.callBackShowEffect = undefined;
@@ -183,7 +183,7 @@ export class Boss extends EntityFish {
     return this.record.speed ?? SPEED;
   }
 
-  /** Gives back whatever it held, and is no longer the boss of the room. */
+  /** Releases whatever it holds, and is no longer the room's boss. */
   private _end(): void {
     if (this._isOver) return;
     this._isOver = true;
@@ -198,6 +198,6 @@ export class Boss extends EntityFish {
   }
 }
 
-/** Whether a movie has come to this frame. Slow devices skip some, and after the last one comes the first. */
+/** Whether a movie has reached this frame, allowing for skipped frames and for looping. */
 const isBetween = (frame: number, from: number, to: number): boolean =>
   from <= to ? from < frame && frame <= to : from < frame || frame <= to;

@@ -18,7 +18,7 @@ interface NewBoss {
   path: number;
 }
 
-/** Lets bosses come and go. There is at most one great boss, and a newer one takes its place. */
+/** Spawns and removes bosses. There is at most one great boss, and a newer one replaces it. */
 export class BossProcess {
   /** Announced, but not there yet. */
   private _coming?: { id: number; cancel(): void };
@@ -40,7 +40,7 @@ export class BossProcess {
     }
     gameBoard.listFish.push(boss);
     layerFish.addChild(boss);
-    // Nobody swims in front of the great ones.
+    // Great bosses are drawn above all fish.
     if (gameBoard.currentBoss?.parent === layerFish) layerFish.addChild(gameBoard.currentBoss);
     boss.run(path);
   }
@@ -60,7 +60,7 @@ export class BossProcess {
     this._coming = { id, cancel };
   }
 
-  /** A formation keeps the great bosses out. */
+  /** No great boss appears during a formation. */
   playEffectBossComing({ id, type, path }: NewBoss): void {
     if (this._room.gameBoard.currentCaTran) return;
     this._cancelComing();

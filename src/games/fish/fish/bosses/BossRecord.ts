@@ -20,7 +20,7 @@ export interface BossRecord {
   shadowAlpha?: number;
   /** Its lock mark doesn't turn. */
   hasStillLock?: boolean;
-  /** The room's music rests while it is there. */
+  /** The room's music pauses while it is present. */
   holdsPlaylist?: boolean;
   /** Its own music. */
   music?: { play(sounds: FishSoundController): void; stop(sounds: FishSoundController): void };
@@ -28,7 +28,7 @@ export interface BossRecord {
   isBossMap: boolean;
   /** Its death shows by itself when the coins fall, with `showWin`. */
   showsWinLate?: boolean;
-  /** What tells of its coming; it calls `enter` when the boss may stand there. */
+  /** Announces the boss, and calls `enter` when it may appear. */
   announce?(room: BanCa, pathNumber: number, enter: () => void): { dispose(): void };
   /** Called once the pictures stand. */
   play(boss: Boss): BossPlay;
@@ -41,13 +41,13 @@ export interface BossPlay {
   /** From its entry to its leaving. Only bosses of the common fish traces get a path. */
   route(path: readonly PathPoint[]): readonly Step[];
   onHit?(): void;
-  /** A boss with this list keeps all new fish, and they don't come into the water by themselves. */
+  /** A boss with this list captures all new fish instead of letting them spawn. */
   listNoteFish?: EntityFish[];
   /** At the end of its route, where it isn't simply gone. */
   leave?(): void;
   /** Shows its death in its own way and calls `gone` at the end. Without it, it dies like a fish. */
   die?(gone: () => void): void;
-  /** It was killed, replaced or has left: whatever it still has under way stops. */
+  /** It was killed, replaced or has left: stops everything that it has started. */
   end?(): void;
   /** It is gone, after its death if it had one. */
   dispose?(): void;

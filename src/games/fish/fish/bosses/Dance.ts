@@ -18,7 +18,7 @@ export function callToDance({ gameBoard, displayController, inputGate }: BanCa):
   gameBoard.listFishBoss33Run.push(...gameBoard.listFish.splice(0));
 }
 
-/** Whoever was still to be swallowed goes with the boss. */
+/** Fish not yet swallowed are removed with the boss. */
 export function endDance({ gameBoard, inputGate }: BanCa): void {
   if (!gameBoard.boss33Dance) return;
   gameBoard.boss33Dance = false;

@@ -1,6 +1,6 @@
 import type { Boss } from './Boss.ts';
 
-/** One thing that a boss does. It calls `next` when it is over. */
+/** One action of a boss. It calls `next` when it has ended. */
 export type Step = (boss: Boss, next: () => void) => void;
 
 /** Leads a boss from step to step. */
@@ -17,7 +17,7 @@ export class RouteRunner {
     this._run(0);
   }
 
-  /** For good: a step under way can't go on to the next one any more. */
+  /** Final: a running step can no longer start the next one. */
   stop(): void {
     this._at = -1;
   }

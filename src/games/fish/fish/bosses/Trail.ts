@@ -23,7 +23,7 @@ export class Trail extends CoinParticleEffect {
     this._emitter?.ownerPos.set(x, y);
   }
 
-  /** Nothing new comes, and what is there fades. */
+  /** Stops emitting; the existing particles fade. */
   end(): void {
     if (!this._emitter) return;
     this._emitter.emit = false;

@@ -19,7 +19,7 @@ let toasts: string[];
 
 beforeEach(() => {
   ({ room, sent } = createTestRoom());
-  // So slow that nothing swims off in a test.
+  // Slow enough that no fish leaves during a test.
   PreLoaderConfig.TimeFishMove = { 1: 1, 36: 1 };
   toasts = [];
   vi.spyOn(BanCaPrototype(room), 'componentController', 'get').mockReturnValue({

@@ -32,7 +32,7 @@ function addFish(id: number, type: number, x: number, y = 300): void {
   fishOf(id)?.runTween?.timeScale(0.001);
 }
 
-/** Until something is so, for at most so many seconds. */
+/** Advances time until a condition holds, up to a limit in seconds. */
 function passUntil(isSo: () => boolean, seconds: number): void {
   for (let i = 0; i < seconds * 20 && !isSo(); i++) passTime(0.05);
   expect(isSo()).toBe(true);
@@ -143,7 +143,7 @@ test.each([
   expect(room.gameBoard.listFish.filter(({ isGift }) => isGift)).toHaveLength(bars);
 });
 
-test('a dragon has four boxes, does not mind the ice, and dies after its sixth round', () => {
+test('a dragon has four boxes, ignores the ice, and dies after its sixth round', () => {
   come(54);
   const dragon = boss();
   expect(dragon.getNodeTree()).toHaveLength(4);

@@ -5,14 +5,14 @@ import { NO_SEAT_TARGET } from '../../room/Catches.ts';
 import { burstOf } from '../../room/Wins.ts';
 import { effectWinBossMap } from './rewards/effectWinBossMap.ts';
 
-/** A great boss's death as the server tells it, also to rooms that don't have it. */
+/** A great boss's death, which the server also sends to rooms that don't show it. */
 export interface BossKill {
   id: number;
   type: number;
   killer: number;
   killerName: string;
   won: number;
-  /** What the killer has after it. */
+  /** The killer's new balance. */
   money: number;
 }
 

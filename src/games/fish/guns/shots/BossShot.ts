@@ -16,8 +16,8 @@ const MOST_FISH = 5;
 export const mostFishOf = (gun: number): number => PreLoaderConfig.ListNoteGunBoss?.[gun]?.limmitFish ?? MOST_FISH;
 
 /**
- * The special shot of a boss gun. It costs as much as a plain one; whoever puts the gun away before it strikes gets
- * nothing, and pays nothing.
+ * The special shot of a boss gun, at the price of a plain one. If the gun is put away before it strikes, it catches
+ * nothing and costs nothing.
  */
 export abstract class BossShot extends SkillShot {
   private readonly _gun = this.seat.compoGun;

@@ -22,7 +22,7 @@ export class LightningStrike extends BossShot {
     this.room.layerEffect.addChild(this._arc);
     this._arc.position.copyFrom(this.position);
     this._follow();
-    // The server must hear of the shot first.
+    // The shot must be sent to the server first.
     this.room.after(SECONDS / 2, () => this.sendListFishHit(this._target ? [this._target.id] : []), this);
     this.room.after(SECONDS, () => this.dispose(), this);
   }

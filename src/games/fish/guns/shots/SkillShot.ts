@@ -6,16 +6,16 @@ import type { CompoBaseStation } from '../../seats/CompoBaseStation.ts';
 import type { Balance } from '../../seats/Balance.ts';
 import { Shot } from '../Shot.ts';
 
-/** So many fish fit into a report. */
+/** The most fish that fit into a report. */
 const LARGEST_REPORT = 20;
 
-/** A shot that finds its fish itself. Everybody who sees it reports them; the server listens to whoever fired. */
+/** A shot that finds its own targets. Every client reports them; the server accepts only the shooter's report. */
 export abstract class SkillShot extends Shot {
   /** When its gun isn't needed any more. */
   onFinishEffectSkill?: () => void;
   /** When nothing of it is left. */
   onEnd?: () => void;
-  /** A new seat or a match brings another one, which owes nothing for this shot. */
+  /** A new seat or a match replaces the balance, and the new one owes nothing for this shot. */
   private readonly _balance?: Balance;
 
   constructor(
@@ -26,7 +26,7 @@ export abstract class SkillShot extends Shot {
     this._balance = seat.balance;
   }
 
-  /** Also when the player has left his seat meanwhile. */
+  /** Also when the player has left the seat meanwhile. */
   override get isMe(): boolean {
     return this.seat.isMe;
   }
@@ -34,7 +34,7 @@ export abstract class SkillShot extends Shot {
   /** From where it stands, along its rotation or to a place. */
   abstract run(x: number, y: number): void;
 
-  /** So many milliseconds of the game. */
+  /** Advances by a time in milliseconds. */
   step(_elapsed: number): void {}
 
   override dispose(): void {
@@ -63,7 +63,7 @@ export abstract class SkillShot extends Shot {
     giveBack?.();
   }
 
-  /** Where there are too many, chance decides. */
+  /** If there are too many, a random selection is taken. */
   protected take(fish: readonly EntityFish[]): void {
     const now = performance.now();
     for (const one of fish) one.isMeShot = now;

@@ -15,11 +15,11 @@ import { SkillShot } from './SkillShot.ts';
 import { TorpedoLight } from './TorpedoLight.ts';
 
 const SPEED = 2000;
-/** An armed torpedo gets slower with every edge. */
+/** An armed torpedo slows down with every bounce. */
 const BRAKE = 200;
 const PACE = 60;
 const EFFECT_SECONDS = 15;
-/** It is armed so many seconds before its time is up. */
+/** Seconds before the end of its time at which it is armed. */
 const ARMED = 5;
 const SPIN = { seconds: 2, turns: 5 };
 const FISH_A_REPORT = 5;
@@ -45,14 +45,16 @@ const PARTICLE = {
   spawnType: 'point',
 } satisfies EmitterConfig;
 
-/** Runs from edge to edge through all fish, until it is armed and blows up. The player has his own gun meanwhile. */
+/**
+ * Bounces between the edges through all fish until it is armed and explodes. The player has the normal gun meanwhile.
+ */
 export class TorpedoBullet extends SkillShot {
   private _movie!: MovieClip;
   private _speed = SPEED;
   private _isArmed = false;
   private _isSpinning = false;
   private _isOver = false;
-  /** Fish of this way across the sea. */
+  /** The fish hit in this crossing. */
   private readonly _listHitFish: number[] = [];
   private readonly _lights: TorpedoLight[] = [];
   private readonly _flier: Flier = { x: 0, y: 0, heading: 0 };
@@ -181,5 +183,5 @@ export class TorpedoBullet extends SkillShot {
   }
 }
 
-/** These have their own way to take others with them. */
+/** These types catch other fish by their own rules. */
 const isExplosive = ({ isRedFish, type }: EntityFish): boolean => isRedFish || type === BOMB_FISH;

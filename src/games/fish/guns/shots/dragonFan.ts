@@ -5,7 +5,7 @@ import type { CompoGun } from '../CompoGun.ts';
 /** The way of a bullet: the gun's distance from the stage's origin and so many pixels more. */
 const FLIGHT = { seconds: 4, beyond: 1280 };
 
-/** Fires so many bullets at once, and tells the server of my own with one message that costs one shot. */
+/** Fires a fan of bullets. The player's own fan is reported in one message and costs one shot. */
 export function _gunSkill107Fire(gun: CompoGun, angle: number, count: number, lockFishID = 0): void {
   const { seat, power, type } = gun;
   const { room } = seat;

@@ -73,7 +73,7 @@ function launch(
 
 type SkillShotClass = new (seat: CompoBaseStation, type: number, effectSeconds?: number) => SkillShot;
 
-/** The one shot of a skill. Its end gives the player his gun back. */
+/** The single shot of a skill. When it ends, the player's gun returns. */
 const skill =
   (Class: SkillShotClass, options: Launch): Maker =>
   (gun, aim) => {
@@ -130,7 +130,7 @@ const dragon: Maker = (gun, { angle, lockFishID }) => {
   return undefined;
 };
 
-/** The server fishes for these guns. */
+/** The server chooses the catches of these guns. */
 export const noShot: Maker = () => undefined;
 
 /** Guns that never fire a plain bullet. */

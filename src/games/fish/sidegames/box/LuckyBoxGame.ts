@@ -142,7 +142,7 @@ export class LuckyBoxGame extends RoomGame {
     this._choose(box);
   }
 
-  /** Without its player the game has no end. */
+  /** The game can't finish without its player. */
   private _choose(box: LuckyBoxItem): void {
     this._countdown.stop();
     if (!this._owner) {
@@ -173,7 +173,7 @@ export class LuckyBoxGame extends RoomGame {
   private _leave(): void {
     this._closeAll();
     gsap.to(this, { alpha: 0, duration: 1 });
-    // All rejoice as if it were their own.
+    // Everybody sees the winner's celebration.
     this.win?.show(COINS_OF, true);
     this.after(1, () => this.dispose());
   }

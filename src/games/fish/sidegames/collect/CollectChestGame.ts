@@ -13,7 +13,7 @@ const CHESTS = 8;
 const START = { x: 300, y: 230 };
 const REVEAL = 0.7;
 
-/** Every chest multiplies what was collected. The server says when it is enough. */
+/** Every chest multiplies what was collected. The server decides when the game ends. */
 export class CollectChestGame extends CollectGame<CollectChestItem> {
   protected readonly background = 'bgBonusDedOzir';
   protected readonly time = PreLoaderConfig.MiniGameInGameConfig.BonusLuckyDragon.TimeAutoChoice;

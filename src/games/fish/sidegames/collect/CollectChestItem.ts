@@ -8,7 +8,7 @@ const WOBBLE = Math.PI / 12;
 export class CollectChestItem extends CollectItem {
   private readonly _factor = this.addChild(label('chestBlue', SIZE));
 
-  /** One that the player has picked himself. */
+  /** Picked by the player, not automatically. */
   shake(): void {
     this._factor.style = styleOf('chestGold', SIZE);
     const swing = { rotation: WOBBLE, duration: 0.2, repeat: -1, yoyo: true, ease: 'none' };

@@ -29,7 +29,7 @@ export interface CollectAnswer {
   /** 0 while the game goes on. */
   state: number;
   won: number;
-  /** What the player has after it. */
+  /** The player's new balance. */
   money: number;
   /** What each item hid; only at the end of a round. */
   values: readonly string[];
@@ -39,7 +39,7 @@ export interface CollectAnswer {
 const COINS_OF = 20;
 const SLIDE = { duration: 1, ease: 'back.out(1.2)' };
 
-/** A game over the whole room in which a player opens what he has collected. When he takes too long, it picks for him. */
+/** A full-room game in which the player opens collected items. It picks automatically after a time-out. */
 export abstract class CollectGame<Item extends CollectItem = CollectItem> extends RoomGame {
   protected readonly listItem: Item[] = [];
   protected autoChoice = false;

@@ -10,7 +10,7 @@ const ARROW = 0;
 
 /** Hides a number or an arrow. */
 export class CollectShellItem extends CollectItem {
-  /** The player has opened it himself, or the game for him. */
+  /** Opened by the player or by the automatic pick. */
   isPicked = false;
   readonly iconValue = this.addChild(label('blue', SIZE));
   private readonly _arrow = this.addChild(new Sprite({ texture: texture(ATLAS, 'arrow'), anchor: 0.5 }));

@@ -13,7 +13,7 @@ const COUNT = 0.5;
 /** Seconds of `showEffect`. */
 export const FLIGHT = 0.8;
 
-/** What a player has collected for his next game. Rooms keep it hidden; its flight is the pause before the game. */
+/** What a player has collected for the next game. Rooms keep it hidden; its flight is the pause before the game. */
 export class CompoCollectMiniGame extends Container {
   readonly fill = new Graphics();
   private readonly _coins = new CoinText('gauge', 16);

@@ -25,7 +25,7 @@ const ATLAS = 'AtlasBossMini';
 
 const light = (frame: string, scale: number) => new Sprite({ texture: texture(ATLAS, frame), anchor: 0.5, scale });
 
-/** Shows what a fish has left for a player, and takes it to him. */
+/** Shows a gift dropped by a fish, and flies it to the winner. */
 export class BonusGiftReward extends CompoBase {
   private readonly _picture: GiftPicture;
   private readonly _bursts = {

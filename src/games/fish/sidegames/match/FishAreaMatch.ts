@@ -28,7 +28,7 @@ export interface MatchEnd {
   award: number;
   /** Milliseconds. */
   timeShown: number;
-  /** `money` is what a player has without the award. */
+  /** `money` is the player's balance without the award. */
   players: readonly (MatchResult & { money: number })[];
 }
 
@@ -49,7 +49,7 @@ export class FishAreaMatch extends RoomGame {
   private readonly _time = label('yellow', 60, '', MIDDLE.x, MIDDLE.y);
   private readonly _seats: MatchSeat[] = [];
   private _result?: MatchEnd;
-  /** Points are not among the coins that the player hears of when he leaves. */
+  /** Points don't count in the winnings shown on leaving. */
   private _coinsFromFish = 0;
 
   private readonly _ready = new Countdown(

@@ -23,7 +23,7 @@ export class MatchSeat {
     return this._seat.userID;
   }
 
-  /** The server's word; shots from after the end don't count. */
+  /** The server's final score; shots after the end don't count. */
   finish(score: number): void {
     const seat = this._seat;
     if (seat.destroyed) return;

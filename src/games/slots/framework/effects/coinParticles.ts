@@ -12,7 +12,7 @@ export const bothWays = (name: string, count: number, framerate: number): Animat
 export const ParticleAnimationBigCoinWin = bothWays('CoinEffect', 28, 27);
 export const ParticleAnimationDiamon = bothWays('diamon', 20, 20);
 
-/** The last part of a way is gone faster than the first. */
+/** The particles accelerate along their path. */
 const ease = [
   { s: 0, cp: 0.379, e: 0.548 },
   { s: 0.548, cp: 0.717, e: 0.676 },

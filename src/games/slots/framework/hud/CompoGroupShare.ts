@@ -92,7 +92,7 @@ export class CompoGroupShare extends SlotCompo {
     if (this.isShow || !this._buttons.length) return;
     this.isShow = true;
     this._outside.visible = stage.isMobilePage;
-    // The fan lies over the main button, so that a mouse on its way to it never leaves it.
+    // The fan overlaps the main button, so the hover isn't lost on the way to it.
     this._fan.hitArea = this._fanArea();
     this.addChild(this._fan);
     for (const { view, toX, toY } of this._buttons) {

@@ -6,7 +6,7 @@ const goldenAngle = 137.5;
 /** Neighbouring lines get colours that are far from each other. */
 export const lineColor = (id: number): string => `hsl(${Math.round((id * goldenAngle) % 360)}, 95%, 60%)`;
 
-/** The way of a line that begins or ends at its number beside the reels. */
+/** The path of a line that begins or ends at its number beside the reels. */
 export const courseWith = (number: PointData, cells: readonly PointData[]): PointData[] =>
   number.x < cells[0]!.x ? [number, ...cells] : [...cells, number];
 

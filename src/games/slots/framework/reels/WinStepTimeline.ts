@@ -2,7 +2,7 @@ import { gsap } from 'gsap';
 
 /** The steps in which wins are shown, one after another and then from the beginning. */
 export class WinStepTimeline {
-  /** Only while there are steps: a timeline that waits is never thrown away by itself. */
+  /** Exists only while there are steps, because a paused timeline is never collected. */
   private _timeline?: gsap.core.Timeline | undefined;
 
   /** `at` counts from the start of the steps, in seconds. */
@@ -16,7 +16,7 @@ export class WinStepTimeline {
     return this._timeline?.duration() ?? 0;
   }
 
-  /** With a pause the steps come again after it, without end. */
+  /** With a pause, the steps loop endlessly. */
   play(pause?: number, onRepeat?: () => void): void {
     if (pause !== undefined) this._timeline?.repeat(-1).repeatDelay(pause);
     this._timeline?.eventCallback('onRepeat', onRepeat ?? null);
@@ -31,7 +31,7 @@ export class WinStepTimeline {
     this._timeline?.resume();
   }
 
-  /** Drops the steps, those too that haven't come yet. */
+  /** Removes all steps, also those still to come. */
   clear(): void {
     this._timeline?.kill();
     this._timeline = undefined;

@@ -32,7 +32,7 @@ export class Super777ItemLine extends Container {
 
   enableItem(enabled: boolean): void {
     this._btnItemWin.interactButtonMode = enabled;
-    // A disabled button doesn't hear the pointer leave.
+    // A disabled button gets no pointer-out event.
     if (!enabled) this._show(false, this._isAsked);
   }
 

@@ -53,7 +53,7 @@ export class CompoBossComing extends RoomEffect {
     }
   }
 
-  /** Also when nobody comes after all. */
+  /** Also when no boss follows. */
   hide(): void {
     gsap.killTweensOf(this.position);
     this._title.rest();

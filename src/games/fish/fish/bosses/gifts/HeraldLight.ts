@@ -6,7 +6,7 @@ import type { CoinParticleConfig } from '../../../../../ui/particles/CoinParticl
 import type { BanCa } from '../../../room/BanCa.ts';
 import { Trail } from '../Trail.ts';
 
-/** What every flight writes to. */
+/** A scratch pose, shared by all flights. */
 const place = { x: 0, y: 0, rotation: 0 };
 
 export interface Herald {
@@ -15,7 +15,7 @@ export interface Herald {
   trail: CoinParticleConfig;
 }
 
-/** A light that flies through the room ahead of a boss and scatters what he is known for. */
+/** A light that flies through the room ahead of a boss and scatters its particles. */
 export class HeraldLight extends MovieClip {
   /** Of the way. */
   private _share = 0;

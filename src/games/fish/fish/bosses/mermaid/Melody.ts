@@ -29,7 +29,7 @@ const listPosNote: readonly PathPoint[] = [
   [20, 220],
 ].map(([step, y]) => ({ x: step! * STEP, y: y! }));
 
-/** The fish that came since a mermaid is there. She plays them, one note after another. */
+/** The fish that have arrived since the mermaid appeared. She releases them as notes, one by one. */
 export class Melody {
   readonly listNoteFish: EntityFish[] = [];
   private _indexNote = 0;
@@ -52,7 +52,7 @@ export class Melody {
     return index < 0 ? undefined : this.listNoteFish.splice(index, 1)[0];
   }
 
-  /** Whoever wasn't played never came. */
+  /** Fish that were never released are discarded. */
   end(): void {
     for (const fish of this.listNoteFish.splice(0)) fish.addToPool();
   }
