@@ -11,6 +11,7 @@ import type { PlayerRecord } from '../../portal/features/UserInfoClientWebHelper
 import type { ApiReply } from '../../portal/web/callApi.ts';
 import { UserInfoText } from '../../ui/chat/UserInfoText.ts';
 import { fitFontSize, toTextStyle } from '../../ui/extensions/text.ts';
+import { sliceBorders } from '../../ui/sliceBorders.ts';
 import { LabelButton } from '../../ui/widgets/LabelButton.ts';
 import { StylePopupBase } from '../../ui/widgets/StylePopupBase.ts';
 import { CompoAvatar } from './CompoAvatar.ts';
@@ -83,10 +84,7 @@ export class PopupUserInfoForStyle extends StylePopupBase {
       texture: frame,
       width: COIN_FRAME_WIDTH,
       height: frame.height,
-      leftWidth: 26,
-      rightWidth: 26,
-      topHeight: 26,
-      bottomHeight: 26,
+      ...sliceBorders(26),
     });
     const middle = frame.height / 2;
     const icon = new Sprite({ texture: textures('AtlasBanCaGeneral', 'CoinWin')[0]!, anchor: 0.5, scale: 0.8 });

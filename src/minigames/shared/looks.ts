@@ -2,6 +2,7 @@ import { Container, NineSliceSprite, Sprite, Text } from 'pixi.js';
 import type { PointData, Texture } from 'pixi.js';
 import { fitFontSize, toTextStyle } from '../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../ui/extensions/text.ts';
+import { sliceBorders } from '../../ui/sliceBorders.ts';
 import { miniFont, ownTexture } from '../MiniGameResources.ts';
 import { MiniGameState } from '../MiniGameState.ts';
 
@@ -49,8 +50,7 @@ export const mirroredQuarters = (quarter: Texture): Container =>
 export function plate(frame: string, width: number, height: number): NineSliceSprite {
   const texture = ownTexture(frame);
   const corner = Math.floor(texture.height / 3);
-  const slices = { leftWidth: corner, rightWidth: corner, topHeight: corner, bottomHeight: corner };
-  return new NineSliceSprite({ texture, ...slices, width, height, anchor: 0.5 });
+  return new NineSliceSprite({ texture, ...sliceBorders(corner), width, height, anchor: 0.5 });
 }
 
 export const screenCentre = (): PointData => ({ x: MiniGameState.screenWidth / 2, y: MiniGameState.screenHeight / 2 });

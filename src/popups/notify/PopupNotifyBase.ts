@@ -9,6 +9,7 @@ import { texture } from '../../net/resources/Atlases.ts';
 import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../ui/extensions/text.ts';
+import { sliceBorders } from '../../ui/sliceBorders.ts';
 import { Button } from '../../ui/themed/Button.ts';
 import { fontName } from '../../ui/widgets/fontName.ts';
 import { PopupBase } from '../../ui/widgets/PopupBase.ts';
@@ -65,9 +66,10 @@ export class PopupNotifyBase extends PopupBase {
 
   override initBackGround(): void {
     this.draggable = true;
-    const edges = { leftWidth: 60, topHeight: 60, rightWidth: 60, bottomHeight: 60 };
     const size = { width: this._w, height: this._h };
-    this.bgPopup = this.addChild(new NineSliceSprite({ texture: texture(ATLAS, 'bgNotify'), ...edges, ...size }));
+    this.bgPopup = this.addChild(
+      new NineSliceSprite({ texture: texture(ATLAS, 'bgNotify'), ...sliceBorders(60), ...size }),
+    );
     this.bgPopup.interactive = true;
     const close = this.addChild(new SpriteButton(texture(ATLAS, 'btnClose'), 'btnClose'));
     close.useTween = close.useTweenDown = false;

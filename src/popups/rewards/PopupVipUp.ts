@@ -3,6 +3,7 @@ import type { Texture } from 'pixi.js';
 import type { PopUpControllerPort } from '../../core/ports/popups.ts';
 import { listText } from '../../core/texts.ts';
 import { hasTexture, texture } from '../../net/resources/Atlases.ts';
+import { sliceBorders } from '../../ui/sliceBorders.ts';
 import { ScrollArea } from '../../ui/themed/ScrollArea.ts';
 import { CoinParticleEffect } from '../../ui/particles/CoinParticleEffect.ts';
 import type { CoinParticleConfig } from '../../ui/particles/CoinParticleEffect.ts';
@@ -65,8 +66,10 @@ export class PopupVipUp extends RewardPopup {
     this._iconVip.position.set(this._w / 2, 180);
     this.effectParticle.init();
     this.effectParticle.position.copyFrom(this._iconVip.position);
-    const side = { leftWidth: 10, topHeight: 10, rightWidth: 10, bottomHeight: 10 };
-    const panel = new NineSliceSprite({ texture: texture('AtlasPopupBrisa', 'bgCongratulations'), ...side });
+    const panel = new NineSliceSprite({
+      texture: texture('AtlasPopupBrisa', 'bgCongratulations'),
+      ...sliceBorders(10),
+    });
     panel.setSize(ROW_WIDTH, ROW_HEIGHT);
     this._scrollArea = new ScrollArea(this._content, { scrollY: false });
     this._scrollArea.width = ROW_WIDTH - 4;

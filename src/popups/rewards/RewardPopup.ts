@@ -2,6 +2,7 @@ import { Container, NineSliceSprite, Text } from 'pixi.js';
 import { texture } from '../../net/resources/Atlases.ts';
 import { fitWidth, toTextStyle } from '../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../ui/extensions/text.ts';
+import { sliceBorders } from '../../ui/sliceBorders.ts';
 import { fontName } from '../../ui/widgets/fontName.ts';
 import { PopupBase } from '../../ui/widgets/PopupBase.ts';
 import { SpriteButton } from '../../ui/widgets/SpriteButton.ts';
@@ -35,8 +36,7 @@ export abstract class RewardPopup extends PopupBase {
     super.initBackGround();
     if (this.backgroundTitle) this.backgroundTitle.visible = false;
     if (this.btnClose) this.btnClose.visible = false;
-    const side = { leftWidth: 60, topHeight: 60, rightWidth: 60, bottomHeight: 60 };
-    const panel = new NineSliceSprite({ texture: texture('AtlasPopupBrisa', 'bgNotify'), ...side });
+    const panel = new NineSliceSprite({ texture: texture('AtlasPopupBrisa', 'bgNotify'), ...sliceBorders(60) });
     panel.setSize(this._w, this._h);
     this.bgPopup = this.bg?.addChild(panel);
   }

@@ -5,6 +5,7 @@ import { StringUtils } from '../../core/utilities/StringUtils.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { fitWidth, toTextStyle } from '../../ui/extensions/text.ts';
+import { sliceBorders } from '../../ui/sliceBorders.ts';
 import { CompoBase } from '../../ui/widgets/CompoBase.ts';
 import type { AwardRecord, VipLevel } from './AwardRecord.ts';
 import { GOLD_LETTERS, REWARD_SHADOW } from './RewardPopup.ts';
@@ -31,8 +32,9 @@ export class VipProgress extends CompoBase {
 
   constructor() {
     super();
-    const side = { leftWidth: 5, topHeight: 5, rightWidth: 5, bottomHeight: 5 };
-    const panel = this.addChild(new NineSliceSprite({ texture: texture(ATLAS, 'bgContent'), height: HEIGHT, ...side }));
+    const panel = this.addChild(
+      new NineSliceSprite({ texture: texture(ATLAS, 'bgContent'), height: HEIGHT, ...sliceBorders(5) }),
+    );
     const frame = new Sprite(texture(ATLAS, 'bgBase'));
     const cover = new Sprite(texture(ATLAS, 'ovelayBase'));
     const edges = Graphics.RoundedRect(7, 5, frame.width - 14, frame.height - 15, 18, 0xffffff);

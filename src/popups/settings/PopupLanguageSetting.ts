@@ -7,6 +7,7 @@ import { listText } from '../../core/texts.ts';
 import { setCookie } from '../../core/utilities/cookies.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
+import { sliceBorders } from '../../ui/sliceBorders.ts';
 import { RadioButton } from '../../ui/themed/RadioButton.ts';
 import { fontName } from '../../ui/widgets/fontName.ts';
 import { PopupBase } from '../../ui/widgets/PopupBase.ts';
@@ -57,10 +58,7 @@ export class PopupLanguageSetting extends PopupBase {
     const panel = board.addChild(
       new NineSliceSprite({
         texture: texture('AtlasPopupBrisa', 'bgContentInfo'),
-        leftWidth: 30,
-        topHeight: 30,
-        rightWidth: 30,
-        bottomHeight: 30,
+        ...sliceBorders(30),
         width: 900,
         height: this._h + (languages > ROOM_FOR ? -40 : 30),
       }),

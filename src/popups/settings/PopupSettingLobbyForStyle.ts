@@ -6,6 +6,7 @@ import { texture } from '../../net/resources/Atlases.ts';
 import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 import { UIStackContainer } from '../../ui/kit/UIStackContainer.ts';
+import { sliceBorders } from '../../ui/sliceBorders.ts';
 import { LabelButton } from '../../ui/widgets/LabelButton.ts';
 import { StylePopupBase } from '../../ui/widgets/StylePopupBase.ts';
 import { settingEntries } from './gameSettings.ts';
@@ -77,10 +78,9 @@ export class PopupSettingLobbyForStyle extends StylePopupBase {
     const text = new Text({ text: info.number, style, anchor: 0.5 });
     const [width, height] = [text.width + 50, 65];
     const box = texture(ATLAS, 'bgText');
-    const side = { leftWidth: 26, rightWidth: 26, topHeight: 26, bottomHeight: 26 };
     text.position.set(width / 2, height / 2);
     this._ctnMail = this.addChild(new Container({ label: 'mail' }));
-    this._ctnMail.addChild(new NineSliceSprite({ texture: box, width, height, ...side }), text);
+    this._ctnMail.addChild(new NineSliceSprite({ texture: box, width, height, ...sliceBorders(26) }), text);
     this._ctnMail.position.set((this._w - width) / 2, 85);
     this._ctnMail.interactButtonMode = true;
     this._ctnMail.mouseclick = () => {

@@ -5,6 +5,7 @@ import { texture } from '../../net/resources/Atlases.ts';
 import type { StoreProductRecord } from '../../portal/ClientInstantHelper.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 import { UIScrolling } from '../../ui/kit/UIScrolling.ts';
+import { sliceBorders } from '../../ui/sliceBorders.ts';
 import { LabelButton } from '../../ui/widgets/LabelButton.ts';
 import { prices, PurchaseSession } from './PurchaseSession.ts';
 
@@ -39,10 +40,7 @@ function makeCard({ ProductID, Amount }: StoreProductRecord, index: number): Con
   card.addChild(
     new NineSliceSprite({
       texture: texture(ATLAS, 'bgItem'),
-      leftWidth: 36,
-      rightWidth: 36,
-      topHeight: 36,
-      bottomHeight: 36,
+      ...sliceBorders(36),
       width: CARD.width,
       height: CARD.height,
     }),

@@ -9,6 +9,7 @@ import { ClientInstantHelper } from '../../portal/ClientInstantHelper.ts';
 import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
+import { sliceBorders } from '../../ui/sliceBorders.ts';
 import { CompoBase } from '../../ui/widgets/CompoBase.ts';
 import { SpriteButton } from '../../ui/widgets/SpriteButton.ts';
 import { CoinPackages } from './CoinPackages.ts';
@@ -99,10 +100,7 @@ function makeBox(): Container {
     Graphics.RoundedRectComplex(20, 20, 1110, 100, 20, 20, 0, 0, 0x782d45, 1, 2, 0xd82024),
     new NineSliceSprite({
       texture: texture(ATLAS, 'FrameSlicePopup'),
-      leftWidth: 120,
-      rightWidth: 120,
-      topHeight: 120,
-      bottomHeight: 120,
+      ...sliceBorders(120),
       width: WIDTH,
       height: HEIGHT,
     }),

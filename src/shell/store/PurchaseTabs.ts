@@ -1,6 +1,7 @@
 import { Container, NineSliceSprite, Text } from 'pixi.js';
 import { texture } from '../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
+import { sliceBorders } from '../../ui/sliceBorders.ts';
 
 const ATLAS = 'AtlasPopupBrisa';
 const HEIGHT = 60;
@@ -48,10 +49,7 @@ export class PurchaseTabs extends Container {
     const plate = (frame: string): NineSliceSprite =>
       new NineSliceSprite({
         texture: texture(ATLAS, frame),
-        leftWidth: 40,
-        rightWidth: 40,
-        topHeight: 20,
-        bottomHeight: 20,
+        ...sliceBorders(40, 20),
         width,
         height: HEIGHT,
       });

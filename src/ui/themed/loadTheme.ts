@@ -1,5 +1,6 @@
 import { NineSliceSprite } from 'pixi.js';
 import { loadTexture } from '../../net/resources/loadTexture.ts';
+import { sliceBorders } from '../sliceBorders.ts';
 import { Theme } from './Theme.ts';
 
 /** What a theme's file may say; the rest keeps its drawn look. */
@@ -33,8 +34,7 @@ async function dress(theme: Theme, address: string): Promise<void> {
     Object.entries(states).map(async ([state, { picture, border = 0 }]) => {
       const texture = await loadTexture(folder + picture);
       if (!texture) return;
-      const edges = { leftWidth: border, topHeight: border, rightWidth: border, bottomHeight: border };
-      theme.setSkin(skin, state, () => new NineSliceSprite({ texture, ...edges }));
+      theme.setSkin(skin, state, () => new NineSliceSprite({ texture, ...sliceBorders(border) }));
     }),
   );
   await Promise.all(looks);

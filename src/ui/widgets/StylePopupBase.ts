@@ -3,6 +3,7 @@ import type { Container } from 'pixi.js';
 import type { PopupOwner } from '../../core/ports/popups.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import { toTextStyle } from '../extensions/text.ts';
+import { sliceBorders } from '../sliceBorders.ts';
 import { fontName } from './fontName.ts';
 import { PopupBase } from './PopupBase.ts';
 import { SpriteButton } from './SpriteButton.ts';
@@ -32,10 +33,7 @@ export class StylePopupBase extends PopupBase {
     this.bgPopup = this.addChildAt(
       new NineSliceSprite({
         texture: texture(ATLAS, 'bgPopup'),
-        leftWidth: 80,
-        topHeight: 125,
-        rightWidth: 80,
-        bottomHeight: 125,
+        ...sliceBorders(80, 125),
         width: this._w,
         height: this._h,
       }),
@@ -75,10 +73,7 @@ export class StylePopupBase extends PopupBase {
     if (this.bgBorder) return;
     this.bgBorder = new NineSliceSprite({
       texture: texture(ATLAS, 'bgBorder'),
-      leftWidth: 40,
-      topHeight: 40,
-      rightWidth: 40,
-      bottomHeight: 40,
+      ...sliceBorders(40),
       width,
       height,
     });

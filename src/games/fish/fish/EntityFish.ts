@@ -23,6 +23,7 @@ import { dieFramesOf, swimFramesOf } from './fishFrames.ts';
 import { FishLock } from './FishLock.ts';
 import { FishStates } from './FishStates.ts';
 import { shadowsOn } from './FishShadow.ts';
+import { isOnScreen } from './isOnScreen.ts';
 import type { SwimControl } from './VelocitySwimFish.ts';
 import { SkeletonMovie } from './SkeletonMovie.ts';
 import { turn } from './turn.ts';
@@ -428,9 +429,6 @@ export class EntityFish extends CompoBase {
 
 /** Straight down doesn't count, straight up does. */
 const headsLeft = (rotation: number): boolean => rotation > Math.PI / 2 || rotation <= -Math.PI / 2;
-
-const isOnScreen = ({ x, y }: PathPoint): boolean =>
-  x >= 0 && y >= 0 && x <= AppInfo.appRealWidth && y <= AppInfo.appRealHeight;
 
 function waters(): Waters {
   if (AppInfo.GameInfo.tournamentRoom) return 'tournament';

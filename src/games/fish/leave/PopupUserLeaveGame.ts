@@ -10,6 +10,7 @@ import { BOMB } from '../../../rules/fish/fishTypes.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
+import { sliceBorders } from '../../../ui/sliceBorders.ts';
 import { fontName } from '../../../ui/widgets/fontName.ts';
 import { LabelButton } from '../../../ui/widgets/LabelButton.ts';
 import { PopupBase } from '../../../ui/widgets/PopupBase.ts';
@@ -61,9 +62,9 @@ export class PopupUserLeaveGame extends PopupBase {
     super.initBackGround();
     if (this.backgroundTitle) this.backgroundTitle.visible = false;
     if (this.btnClose) this.btnClose.visible = false;
-    const panel = new NineSliceSprite({ texture: texture(ATLAS, 'bgPopup4v'), ...sides(90) });
+    const panel = new NineSliceSprite({ texture: texture(ATLAS, 'bgPopup4v'), ...sliceBorders(90) });
     panel.setSize(WIDTH, HEIGHT);
-    const board = new NineSliceSprite({ texture: texture(ATLAS, 'bgContent'), ...sides(40) });
+    const board = new NineSliceSprite({ texture: texture(ATLAS, 'bgContent'), ...sliceBorders(40) });
     board.setSize(BOARD.width, BOARD.height);
     board.position.set(MIDDLE - BOARD.width / 2, BOARD.y + (isSkin('D') ? 15 : 0));
     board.visible = !isSkin('A');
@@ -208,8 +209,6 @@ export class PopupUserLeaveGame extends PopupBase {
     return this.addChild(new Text({ anchor: 0.5, x, y, style: toTextStyle(style), eventMode: 'none' }));
   }
 }
-
-const sides = (width: number) => ({ leftWidth: width, topHeight: width, rightWidth: width, bottomHeight: width });
 
 /** The middle of the header: 5 pixels below that of other popups, and for skin A 20 higher again. */
 function headerY(): number {

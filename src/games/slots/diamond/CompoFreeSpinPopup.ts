@@ -4,11 +4,12 @@ import { messageText } from '../../../core/texts.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 import { setDragItem } from '../../../ui/touch.ts';
+import { centredText } from '../../shared/sceneParts.ts';
 import { CountDownPopupBase } from '../framework/freespins/CountDownPopupBase.ts';
 import type { CountDownPopupArt, Entrance, FreeSpinView } from '../framework/freespins/CountDownPopupBase.ts';
 import { atlas } from './atlases.ts';
 import { game } from './game.ts';
-import { centredText, EmbossedText, outline } from './textStyles.ts';
+import { EmbossedText, outline } from './textStyles.ts';
 
 const captionStyle: TextStyleRecord = {
   ...outline('#030b51', 4),
@@ -34,7 +35,7 @@ export class CompoFreeSpinPopup extends CountDownPopupBase {
     const heart = new Sprite({ texture: texture(atlas.freeSpin, 'ItemHeart'), anchor: 0.5, x: -260, y: 110 });
     this._txtNumFree = new EmbossedText('12', '70pt', 6, { x: -2, y: -4 });
     this._txtNumFree.position.copyFrom(heart);
-    this._txtFreeSpin = centredText(messageText('txtStartFreeSpin.1').toUpperCase(), captionStyle, { y: 118 });
+    this._txtFreeSpin = centredText(messageText('txtStartFreeSpin.1').toUpperCase(), captionStyle, 0, 118);
     this.bgFreeSpin.addChild(heart, this._txtNumFree, this._txtFreeSpin);
     setDragItem(this._txtFreeSpin);
   }

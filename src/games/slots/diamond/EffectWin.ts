@@ -2,13 +2,14 @@ import { Sprite } from 'pixi.js';
 import type { BitmapText } from 'pixi.js';
 import { messageText } from '../../../core/texts.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
+import { centredText } from '../../shared/sceneParts.ts';
 import { EffectParticleStart } from '../framework/effects/EffectParticleStart.ts';
 import { plateWinCourse } from '../framework/effects/winCourse.ts';
 import type { WinCourse } from '../framework/effects/winCourse.ts';
 import { sharePicturesOf, WinPopupBase } from '../framework/effects/WinPopupBase.ts';
 import { atlas } from './atlases.ts';
 import { game } from './game.ts';
-import { bitmapText, centredText, outline } from './textStyles.ts';
+import { bitmapText, outline } from './textStyles.ts';
 
 const titleStyle = {
   ...outline('#000000', 3),
@@ -43,7 +44,7 @@ export class EffectWin extends WinPopupBase {
     this._amountText = bitmapText('0', 85);
     this._amountText.label = 'txtCoinWinPopup';
     this._amountText.y = panel.y + 25;
-    const title = centredText(messageText('txtEndFreeSpin.0').toUpperCase(), titleStyle, { y: panel.y - 60 });
+    const title = centredText(messageText('txtEndFreeSpin.0').toUpperCase(), titleStyle, 0, panel.y - 60);
     this.plate.addChild(panel, title, this._amountText);
   }
 

@@ -1,8 +1,8 @@
 import { BitmapText, Container, Text } from 'pixi.js';
 import type { PointData } from 'pixi.js';
-import { toTextStyle } from '../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 import { fontName } from '../../../ui/widgets/fontName.ts';
+import { centredText } from '../../shared/sceneParts.ts';
 
 export const GOLD_FILL = ['#ffffff', '#e7c511', '#d09800', '#d09800', '#dfac2f'];
 export const ICE_FILL = ['#ffffff', '#dbf1f8', '#b9e4f2'];
@@ -17,10 +17,6 @@ export const outline = (stroke: string, strokeThickness: number): TextStyleRecor
   strokeThickness,
   lineJoin: 'round',
 });
-
-/** A centred text that lets touches through. */
-export const centredText = (text: string, style: TextStyleRecord, place: Partial<PointData> = {}): Text =>
-  new Text({ text, style: toTextStyle(style), anchor: 0.5, eventMode: 'none', ...place });
 
 /** A centred text in one of the game's two bitmap fonts. */
 export const bitmapText = (
@@ -49,7 +45,7 @@ export class EmbossedText extends Container {
       dropShadowBlur: 10,
       dropShadowDistance: 2,
     };
-    this._layers = [centredText(text, base), centredText(text, face, facePlace)];
+    this._layers = [centredText(text, base), centredText(text, face, facePlace.x, facePlace.y)];
     this.addChild(...this._layers);
   }
 

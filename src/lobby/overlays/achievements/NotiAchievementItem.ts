@@ -6,6 +6,7 @@ import { loadTexture } from '../../../net/resources/loadTexture.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
+import { sliceBorders } from '../../../ui/sliceBorders.ts';
 import { FadingNotice } from '../FadingNotice.ts';
 
 export interface AchievementNotice {
@@ -34,8 +35,7 @@ export class NotiAchievementItem extends FadingNotice {
   constructor() {
     super();
     this.name = 'notiAchievement';
-    const border = { leftWidth: 20, rightWidth: 20, topHeight: 20, bottomHeight: 20 };
-    const panel = new NineSliceSprite({ texture: texture('AtlasLobbyBrisa', 'bgGroup'), ...border });
+    const panel = new NineSliceSprite({ texture: texture('AtlasLobbyBrisa', 'bgGroup'), ...sliceBorders(20) });
     panel.setSize(300, 105);
     panel.position.set(-10, -9);
     this.picture = new Sprite();

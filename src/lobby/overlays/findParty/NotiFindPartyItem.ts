@@ -3,6 +3,7 @@ import { NineSliceSprite, Sprite, Text } from 'pixi.js';
 import { languageText } from '../../../core/texts.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
+import { sliceBorders } from '../../../ui/sliceBorders.ts';
 import { FadingNotice } from '../FadingNotice.ts';
 
 const ATLAS = 'AtlasTournament';
@@ -27,8 +28,7 @@ export class NotiFindPartyItem extends FadingNotice {
     super();
     this.name = 'notiFindParty';
     this.interactButtonMode = true;
-    const border = { leftWidth: 10, rightWidth: 10, topHeight: 10, bottomHeight: 10 };
-    const panel = new NineSliceSprite({ texture: texture(ATLAS, 'bgNotiFindUser'), ...border });
+    const panel = new NineSliceSprite({ texture: texture(ATLAS, 'bgNotiFindUser'), ...sliceBorders(10) });
     panel.setSize(WIDTH, 35);
     panel.position.set(-10, -9);
     const icon = new Sprite({ texture: texture(ATLAS, 'iconBladeNoti'), anchor: 0.5, y: 5 });

@@ -7,6 +7,7 @@ import type { Room } from '../../../net/rooms/Room.ts';
 import { RoomManager } from '../../../net/rooms/RoomManager.ts';
 import { UIGridContainer } from '../../../ui/kit/UIGridContainer.ts';
 import { UIScrolling } from '../../../ui/kit/UIScrolling.ts';
+import { sliceBorders } from '../../../ui/sliceBorders.ts';
 import { ImageButton } from '../../../ui/widgets/ImageButton.ts';
 import type {} from '../tableState.ts';
 import { BoardBar } from './BoardBar.ts';
@@ -47,10 +48,9 @@ export class CompoMainLobby extends Container {
 
   constructor() {
     super({ label: 'tables' });
-    const side = { leftWidth: 141, topHeight: 96, rightWidth: 141, bottomHeight: 96 };
     const panel = new NineSliceSprite({
       texture: texture(ATLAS, 'bgBoardLobby'),
-      ...side,
+      ...sliceBorders(141, 96),
       width: WIDTH,
       height: HEIGHT,
     });

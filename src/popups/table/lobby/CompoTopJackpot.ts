@@ -7,6 +7,7 @@ import { Graphics } from '../../../ui/extensions/Graphics.ts';
 import { fitFontSize, toTextStyle } from '../../../ui/extensions/text.ts';
 import { UIScrolling } from '../../../ui/kit/UIScrolling.ts';
 import { UIStackContainer } from '../../../ui/kit/UIStackContainer.ts';
+import { sliceBorders } from '../../../ui/sliceBorders.ts';
 import { ImageButton } from '../../../ui/widgets/ImageButton.ts';
 import { makeShade } from '../../../ui/widgets/makeShade.ts';
 import { JackpotTypeItem } from './JackpotTypeItem.ts';
@@ -71,10 +72,7 @@ export class CompoTopJackpot extends Container {
     const sliced = (frame: string, border: number, width: number, height: number): NineSliceSprite =>
       new NineSliceSprite({
         texture: texture(ATLAS, frame),
-        leftWidth: border,
-        topHeight: border,
-        rightWidth: border,
-        bottomHeight: border,
+        ...sliceBorders(border),
         width,
         height,
       });

@@ -29,7 +29,7 @@ const MIDDLE = 4;
 /** Seconds between two fish of a snake. */
 const GAPS = [0.7, 0.7, 0.9, 0.9];
 const GAP_IN_MIDDLE = 20;
-/** How much longer the large fish stay than the small ones. */
+/** Seconds by which each large fish shortens the crossing time of its line. */
 const HASTE = 15;
 /** Long snakes leave little time for each fish. */
 const SHORTEST = 10;

@@ -4,6 +4,7 @@ import { texture } from '../../../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { KEY_STACK_DIRECTION, UIStackContainer } from '../../../../ui/kit/UIStackContainer.ts';
+import { sliceBorders } from '../../../../ui/sliceBorders.ts';
 import { SpriteButton } from '../../../../ui/widgets/SpriteButton.ts';
 import { TextSpriteButton } from '../../../../ui/widgets/TextSpriteButton.ts';
 
@@ -66,8 +67,7 @@ export function nineSlice(
   sides: number,
   ends = sides,
 ): NineSliceSprite {
-  const borders = { leftWidth: sides, rightWidth: sides, topHeight: ends, bottomHeight: ends };
-  return new NineSliceSprite({ texture: texture(atlas, frame), ...borders, width, height });
+  return new NineSliceSprite({ texture: texture(atlas, frame), ...sliceBorders(sides, ends), width, height });
 }
 
 /** A row that lays itself out at once, centred on its origin. */

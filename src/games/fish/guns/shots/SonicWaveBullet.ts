@@ -1,7 +1,7 @@
-import { AppInfo } from '../../../../core/AppInfo.ts';
 import { turnedBox } from '../../../../rules/fish/aim.ts';
 import type { Box } from '../../../../rules/fish/aim.ts';
 import type { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
+import { isOnScreen } from '../../fish/isOnScreen.ts';
 import { fishUnder } from '../fishUnder.ts';
 import { SkillShot } from './SkillShot.ts';
 
@@ -34,7 +34,7 @@ export class SonicWaveBullet extends SkillShot {
     for (let i = this._listSonic.length - 1; i >= 0; i--) {
       const ring = this._listSonic[i]!;
       this._moveSonicFollowAngle(ring, elapsed);
-      if (isInSea(ring)) continue;
+      if (isOnScreen(ring.position)) continue;
       hasLeft = true;
       this._listSonic.splice(i, 1);
       this._movies.release(ring);
@@ -78,10 +78,6 @@ export class SonicWaveBullet extends SkillShot {
     const boxes = this._listSonic.map((ring) => boundsOf(ring, STRIKES / area));
     this.take(fishUnder(this.room, boxes, () => true));
   }
-}
-
-function isInSea({ position: { x, y } }: MovieClip): boolean {
-  return x >= 0 && y >= 0 && x <= AppInfo.appRealWidth && y <= AppInfo.appRealHeight;
 }
 
 /** What the turned picture covers, drawn so many times wider. */

@@ -4,11 +4,12 @@ import { messageText } from '../../../../core/texts.ts';
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
+import { centredText } from '../../../shared/sceneParts.ts';
 import { PlateSpinButton } from '../../framework/plates/PlateSpinButton.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
 import { speaks } from '../language.ts';
-import { bitmapText, centredText, outline } from '../textStyles.ts';
+import { bitmapText, outline } from '../textStyles.ts';
 
 const LABEL = { x: 141, y: 108, wordSize: 54, countSize: 70 };
 const DISABLED_TINT = 0x7a7a7a;

@@ -3,8 +3,9 @@ import { Container, Sprite } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { fontName } from '../../../../ui/widgets/fontName.ts';
+import { centredText } from '../../../shared/sceneParts.ts';
 import { atlas } from '../atlases.ts';
-import { centredText, outline } from '../textStyles.ts';
+import { outline } from '../textStyles.ts';
 
 const HIDDEN_Y = 750;
 const SHOWN_Y = 590;
@@ -19,7 +20,7 @@ export class RemainSpinBar extends Container {
     const bar = new Sprite({ texture: texture(atlas.bonus, 'bgRemainSpin'), anchor: 0.5 });
     const fill = ['#ffffff', '#fff67e', '#ffff0d', '#f0c417'];
     const style = { ...outline('#34004c', 3), fontFamily: fontName('fontHelvetins'), fontSize: 18, fill };
-    const label = centredText(messageText('key_remain_spin_bonus'), style, { x: -bar.width / 2 + 20 });
+    const label = centredText(messageText('key_remain_spin_bonus'), style, -bar.width / 2 + 20);
     label.anchor.x = 0;
     this.addChild(bar, label, this._listNumRemain);
   }

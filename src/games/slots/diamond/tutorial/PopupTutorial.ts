@@ -1,6 +1,7 @@
 import { Container, Sprite } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
+import { centredText } from '../../../shared/sceneParts.ts';
 import { threeLooks } from '../../framework/bar/SlotButton.ts';
 import type { ButtonPictures } from '../../framework/bar/SlotButton.ts';
 import { ActionButton } from '../../framework/hud/ActionButton.ts';
@@ -8,7 +9,7 @@ import { makeShade, SHADE_ALPHA } from '../../framework/shade.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 import { Pager } from '../../framework/tutorial/Pager.ts';
 import { atlas } from '../atlases.ts';
-import { centredText, EmbossedText, novecento } from '../textStyles.ts';
+import { EmbossedText, novecento } from '../textStyles.ts';
 import { guidePages, PAGE_WIDTH } from './guidePages.ts';
 
 const arrow = (name: string): ButtonPictures => ({

@@ -2,6 +2,7 @@ import { Container, NineSliceSprite, Sprite, Text } from 'pixi.js';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
+import { sliceBorders } from '../../../../ui/sliceBorders.ts';
 
 const FILL = { x: 3, y: 2, width: 80, height: 29 };
 
@@ -10,10 +11,7 @@ export const nineSlice = (picture: Sprite['texture'], border: number, width: num
   new NineSliceSprite({
     texture: picture,
     width,
-    leftWidth: border,
-    rightWidth: border,
-    topHeight: border,
-    bottomHeight: border,
+    ...sliceBorders(border),
   });
 
 /** The player's level and the progress towards the next one. */

@@ -31,12 +31,6 @@ export class CompoNumRowBetTable extends SlideListBase implements LineTable {
     this.close();
   }
 
-  protected onTap(index: number): void {
-    if (!slot().displayController.canChangeBet) this.close();
-    else if (this.isPayable(index)) this.choose(index);
-    else this.refuse(index);
-  }
-
   protected isPayable(index: number): boolean {
     const { gameBoard } = slot();
     return gameBoard.myCoin >= gameBoard.stakeOf(gameBoard.betCoin, gameBoard.lineCounts[index]);

@@ -24,12 +24,6 @@ export class CompoSelectedBetCoin extends SlideListBase implements BetTable {
     this.close();
   }
 
-  protected onTap(index: number): void {
-    if (!slot().displayController.canChangeBet) this.close();
-    else if (this.isPayable(index)) this.choose(index);
-    else this.refuse(index);
-  }
-
   protected isPayable(index: number): boolean {
     const { gameBoard } = slot();
     return gameBoard.myCoin > gameBoard.stakeOf(gameBoard.betList[index]!);

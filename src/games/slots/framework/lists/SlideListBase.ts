@@ -4,6 +4,7 @@ import { texture } from '../../../../net/resources/Atlases.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { drawHorizontalLine, drawVerticalLine } from '../../../../ui/separatorLines.ts';
 import { makeShade } from '../shade.ts';
+import { slot } from '../slot.ts';
 import { SlotCompo } from '../SlotCompo.ts';
 import { BetLevelRow } from './BetLevelRow.ts';
 import type { BetLevelRowLook } from './BetLevelRow.ts';
@@ -60,7 +61,9 @@ export abstract class SlideListBase extends SlotCompo {
 
   protected abstract get labels(): string[];
 
-  protected abstract onTap(index: number): void;
+  protected abstract isPayable(index: number): boolean;
+  protected abstract choose(index: number): void;
+  protected abstract refuse(index: number): void;
 
   protected get columns(): number {
     return this.look.columns ?? 1;
@@ -155,7 +158,7 @@ export abstract class SlideListBase extends SlotCompo {
       fitsPlate: rowPlate?.fits,
       fills: this.look.fills,
     };
-    const row = this._list.addChild(new BetLevelRow(label, look, () => this.onTap(index)));
+    const row = this._list.addChild(new BetLevelRow(label, look, () => this._onTap(index)));
     const fromTop = this._rowCount - 1 - Math.floor(index / columns);
     row.position.set((index % columns) * width, this._padding + fromTop * height);
     return row;
@@ -169,5 +172,11 @@ export abstract class SlideListBase extends SlotCompo {
       line.position.set(2, this._padding + row * rowHeight);
     }
     if (this.columns === 2) dividers.addChild(drawVerticalLine(this._listHeight, ...dividerColors)).x = width / 2;
+  }
+
+  private _onTap(index: number): void {
+    if (!slot().displayController.canChangeBet) this.close();
+    else if (this.isPayable(index)) this.choose(index);
+    else this.refuse(index);
   }
 }
