@@ -96,10 +96,13 @@ export class AppPage {
   async openGame(picture: string): Promise<void> {
     const icon = `game_${picture}`;
     await this.waitFor('lobbyCenter');
-    const { width } = this.page.viewportSize()!;
+    const { width, height } = this.page.viewportSize()!;
     const isInView = async (): Promise<boolean> => {
       const box = (await this.find(icon))?.box;
-      return box !== undefined && box.width > width / 8 && box.x >= 0 && box.x + box.width <= width;
+      if (!box) return false;
+      // On an upright phone the stage is turned.
+      const [start, size, length] = width < height ? [box.y, box.height, height] : [box.x, box.width, width];
+      return size > length / 8 && start >= 0 && start + size <= length;
     };
     let arrow = 'btnGamesNext';
     for (let turns = 0; turns < MOST_LOBBY_TURNS; turns++) {

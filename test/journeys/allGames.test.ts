@@ -1,3 +1,4 @@
+import type { WebSocket } from 'playwright';
 import { expect } from 'vitest';
 import { GameId } from '../../src/net/protocol/gameIds.ts';
 import type { AppPage } from '../../tools/AppPage.ts';
@@ -5,6 +6,9 @@ import { gameBenches } from '../../tools/bench/gameTable.ts';
 import { journeyTest } from './driver.ts';
 import type { Journey } from './Journey.ts';
 import { hurry } from './slotSteps.ts';
+
+/** Against a hang only. */
+const LONG = { timeout: 900_000 };
 
 type Round = (app: AppPage, journey: Journey) => Promise<void>;
 
@@ -19,6 +23,16 @@ async function stake(app: AppPage, journey: Journey, ...names: string[]): Promis
 
 const showsBalance = (app: AppPage, journey: Journey, inside = '') =>
   expect.poll(() => app.find(inside + balanceOf(journey).toLocaleString('de'))).toBeTruthy();
+
+/** Counts the open sockets to the games' servers. Those of the master server and the mini games stay open. */
+function watchGameSockets({ page }: AppPage, { portal }: Journey): () => number {
+  const { games, fish, tienlen } = portal.addresses;
+  const sockets: WebSocket[] = [];
+  page.on('websocket', (socket) => {
+    if ([games, fish, tienlen].includes(new URL(socket.url()).host)) sockets.push(socket);
+  });
+  return () => sockets.filter((socket) => !socket.isClosed()).length;
+}
 
 const spin =
   (game: number): Round =>
@@ -87,12 +101,13 @@ const rounds: Record<string, Round> = {
   minitaixiu: bet(GameId.MINI_TAI_XIU, 'big', 'miniTaiXiuBigField', 'miniTaiXiuAmount10'),
 };
 
-journeyTest('one player plays a round of every game, and the lobby always shows the wallet', async ({ journey }) => {
+journeyTest('a round of every game leaves the lobby showing the wallet', LONG, async ({ journey }) => {
   expect(Object.keys(rounds).toSorted()).toEqual([...gameBenches.keys()].toSorted());
   await journey.control({ do: 'scene', scene: 'quiet' });
   for (const game of [GameId.BACCARAT, GameId.MINI_TAI_XIU])
     await journey.control({ do: 'betting', game, order: 'hold' });
   const app = await journey.start();
+  const openGameSockets = watchGameSockets(app, journey);
   await app.signInAsGuest();
   await hurry(app);
   for (const [name, playRound] of Object.entries(rounds)) {
@@ -102,6 +117,7 @@ journeyTest('one player plays a round of every game, and the lobby always shows 
     await game.leave(app, journey);
     await app.waitFor('lobbyCenter');
     await showsBalance(app, journey, 'Lobby > ');
+    await expect.poll(openGameSockets, { message: name }).toBe(0);
     expect(journey.findings(), name).toEqual([]);
   }
 });
