@@ -101,4 +101,8 @@ export class WebServiceController {
   getTopUserRecentLuckySpin(callback: Callback<TopList | null>, onFail?: OnFail): void {
     call('GetTopUserRecent', {}, callback, onFail);
   }
+
+  getTopUserInMonthLuckySpin(callback: Callback<TopList | null>, onFail?: OnFail): void {
+    call('GetTopUserInMonth', {}, callback, onFail);
+  }
 }
