@@ -39,10 +39,7 @@ export abstract class LobbyScreenBase extends ScreenBase {
       return;
     }
     loadBag();
-    WebAPIController.callAPIUserInfo<PlayerRecord>(({ Data }) => {
-      AppInfo.MyInfo.avatar = Data.Avatar;
-      this.updateDataLogin(Data);
-    });
+    this.loadPlayer();
     WebAPIController.getEventLobby();
     lobbyServices.updateStore?.();
     ClientWebHelper.CheckShowNotifiLobby();
@@ -80,6 +77,16 @@ export abstract class LobbyScreenBase extends ScreenBase {
   protected abstract clearLogout(): void;
   protected abstract addExchange(): void;
   protected abstract removeExchange(): void;
+
+  private loadPlayer(): void {
+    const balanceBefore = AppInfo.MyInfo.money;
+    WebAPIController.callAPIUserInfo<PlayerRecord>(({ Data }) => {
+      AppInfo.MyInfo.avatar = Data.Avatar;
+      this.updateDataLogin(Data);
+      // A balance that came over a socket meanwhile, such as a late win, may be newer than this reply's.
+      if (AppInfo.MyInfo.money !== balanceBefore) AppInfo.preLoader.requestController?.getUserCoin();
+    });
+  }
 
   private keepAlive(): void {
     this.timerCheckSocket.Interval = PreLoaderConfig.TimeIntervalCheckSocket * 1000;
