@@ -97,15 +97,14 @@ test('coins are exchanged only where the SIM allows it; each way to buy is liste
   expect([addExchange.mock.calls.length, removeExchange.mock.calls.length]).toEqual([3, 1]);
 });
 
-test.each([
-  [0, 0],
-  [500, 1],
-])('a win of %i that overtakes the profile makes the lobby ask for the balance %i times', (win, asked) => {
+test("the master server is asked for the balance only when the profile's differs from the known one", () => {
+  vi.spyOn(WebAPIController, 'callAPIUserInfo').mockImplementation((reply) =>
+    reply?.({ Code: 1, Message: '', Data: { Coin: 1000 } }),
+  );
   AppInfo.MyInfo.money = 1000;
-  vi.spyOn(WebAPIController, 'callAPIUserInfo').mockImplementationOnce((reply) => {
-    AppInfo.MyInfo.money += win;
-    reply?.({ Code: 1, Message: '', Data: { Coin: 1000 } });
-  });
   new Lobby().refreshUserInfo();
-  expect(getUserCoin).toHaveBeenCalledTimes(asked);
+  expect(getUserCoin).not.toHaveBeenCalled();
+  AppInfo.MyInfo.money = 1500;
+  new Lobby().refreshUserInfo();
+  expect(getUserCoin).toHaveBeenCalledOnce();
 });

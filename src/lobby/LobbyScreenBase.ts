@@ -79,12 +79,11 @@ export abstract class LobbyScreenBase extends ScreenBase {
   protected abstract removeExchange(): void;
 
   private loadPlayer(): void {
-    const balanceBefore = AppInfo.MyInfo.money;
     WebAPIController.callAPIUserInfo<PlayerRecord>(({ Data }) => {
       AppInfo.MyInfo.avatar = Data.Avatar;
       this.updateDataLogin(Data);
-      // A balance that came over a socket meanwhile, such as a late win, may be newer than this reply's.
-      if (AppInfo.MyInfo.money !== balanceBefore) AppInfo.preLoader.requestController?.getUserCoin();
+      // Either may be out of date: ours after a game, the reply's when a late win has overtaken it.
+      if (Data.Coin !== AppInfo.MyInfo.money) AppInfo.preLoader.requestController?.getUserCoin();
     });
   }
 
