@@ -17,11 +17,11 @@ function countDownloads(page: Page): { report: () => Promise<void> } {
     const { pathname } = new URL(response.url());
     if (pathname.startsWith('/sandbox/')) return;
     const kind = /\.(js|css|html)$|^\/$/.test(pathname) ? 'app' : 'pictures, sounds and data';
-    const size = response.body().then(
-      (body) => ({ kind, bytes: /\.(png|webp|mp3|woff2)$/.test(pathname) ? body.length : gzipSync(body).length }),
-      () => ({ kind, bytes: 0 }),
-    );
-    sizes.push(size);
+    const sent = async (): Promise<number> => (await response.request().sizes()).responseBodySize;
+    const packed = async (): Promise<number> => gzipSync(await response.body()).length;
+    // The browser keeps no body of what goes into the phone's file cache.
+    const bytes = /\.(png|webp|mp3|woff2)$/.test(pathname) ? sent() : packed().catch(sent);
+    sizes.push(bytes.then((count) => ({ kind, bytes: count })));
   });
   const report = async (): Promise<void> => {
     const all = await Promise.all(sizes);

@@ -6,6 +6,8 @@ import type { Frame } from './frames.ts';
 import { sourceHash } from './sources.ts';
 import { png, surface } from './surface.ts';
 
+const WEBP_QUALITY = 90;
+
 /**
  * The picture whose id or name ends the path; the longest match wins. A game's picture also answers to its bare name,
  * because the app has fixed paths for some ("items/1.png").
@@ -21,17 +23,18 @@ function find(path: string): Entry<Frame> | undefined {
   return best;
 }
 
-/** A single picture by the end of its path. Whatever extension is asked for, the bytes are those of a PNG. */
+/** A single picture by the end of its path. Any extension but ".webp" gets the bytes of a PNG. */
 export async function pictureFile(path: string): Promise<ArtFile | undefined> {
-  const [, plain] = /^(.+)\.(?:png|webp|jpe?g|gif)$/i.exec(path) ?? [];
+  const [, plain, extension] = /^(.+)\.(png|webp|jpe?g|gif)$/i.exec(path) ?? [];
   const picture = plain && find(plain);
   if (!picture) return undefined;
   const { w, h, draw } = picture.recipe;
-  const file = cacheName(picture.id, 'png');
+  const format = extension === 'webp' ? 'webp' : 'png';
+  const file = cacheName(picture.id, format);
   const files = await cached([file], sourceHash(picture.source), async () => {
     const canvas = surface(w, h);
     draw(canvas.getContext('2d'), w, h);
-    return { [file]: await png(canvas) };
+    return { [file]: await (format === 'webp' ? canvas.encode('webp', WEBP_QUALITY) : png(canvas)) };
   });
-  return { body: files[file]!, type: 'image/png' };
+  return { body: files[file]!, type: `image/${format}` };
 }
