@@ -5,7 +5,7 @@ import { journeyTest } from './driver.ts';
 import { APP_FOLDER } from './origins.ts';
 
 journeyTest(
-  'an account signs in, opens its mailbox and plays under a sub-path, on three origins and with a money rate',
+  'an account signs in, reads a mail and plays under a sub-path, on three origins and with a money rate',
   async ({ journey }) => {
     const { portal } = journey;
     const player = newPlayer(portal, { email: 'sokha', displayName: 'Sokha', guest: false });
@@ -25,8 +25,10 @@ journeyTest(
     await app.waitFor('5.000');
 
     await app.tap('lobbyHeader > mail');
-    await app.page.getByText('Good luck').waitFor();
-    await app.page.locator('.modal-in .brisa__close').click();
+    await app.page.getByText('Good luck').click();
+    await app.page.getByText('See you at the table').waitFor();
+    await app.page.locator('#modalPopup .brisa__close').click();
+    await app.page.locator('#brisa__md_normal .brisa__close').click();
     await app.page.locator('.brisa__modal.modal-in').waitFor({ state: 'detached' });
 
     // The portal's cookie brings the account back, with the keys of its first sign-in.

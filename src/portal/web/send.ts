@@ -1,3 +1,5 @@
+import { platform } from '../../platform/Platform.ts';
+import { PortalAddresses } from '../addresses.ts';
 import { Loading } from '../Loading.ts';
 
 /** Milliseconds after which a request without an answer counts as failed. */
@@ -13,6 +15,11 @@ export interface Hooks<T> {
   onEnd?: () => void;
 }
 
+/** A path without a host goes to the page's own origin. On a phone that is the package, so the pages' host stands in. */
+function withHost(address: string): string {
+  return !platform.isBrowser && /^\/(?!\/)/.test(address) ? PortalAddresses.ApiRootUrl + address : address;
+}
+
 /** Sends one request, without retries. Failures are reported only through the hooks. */
 export async function send<T>(
   address: string,
@@ -24,7 +31,11 @@ export async function send<T>(
   let reply: { value: T } | undefined;
   try {
     // The portal knows the player by a cookie, also where it lives on another host than the page.
-    const response = await fetch(address, { credentials: 'include', signal: AbortSignal.timeout(TIME_LIMIT), ...init });
+    const response = await fetch(withHost(address), {
+      credentials: 'include',
+      signal: AbortSignal.timeout(TIME_LIMIT),
+      ...init,
+    });
     if (response.ok) reply = { value: await read(response) };
   } catch {
     reply = undefined;
