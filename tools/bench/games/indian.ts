@@ -1,4 +1,5 @@
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
+import { bigWin } from '../bigWin.ts';
 import type { GameBench } from '../GameBench.ts';
 
 export const bench: GameBench = {
@@ -7,14 +8,6 @@ export const bench: GameBench = {
     await app.openGame('indian');
     await app.waitFor('btnSpin');
   },
-  async busiest(app, { portal }) {
-    portal.outcomes.order(String(GameId.INDIAN), 'big win');
-    await app.tap('btnSpin');
-    await app.waitFor('EffectWin');
-  },
-  async calmDown(app) {
-    await app.tapAt(100, 300);
-    await app.waitUntilGone('EffectWin');
-  },
+  ...bigWin(GameId.INDIAN),
   leave: (app) => app.tap('btnHome'),
 };

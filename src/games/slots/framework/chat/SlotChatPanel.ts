@@ -3,6 +3,7 @@ import { Container, Rectangle, Sprite, Text } from 'pixi.js';
 import type { PointData, Texture } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
 import type { ChatContent } from '../../../../lobby/chat/ChatContent.ts';
+import { texture } from '../../../../net/resources/Atlases.ts';
 import { drawnTexture } from '../../../../ui/drawnTexture.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
@@ -20,6 +21,20 @@ export interface SlotChatArt {
   header: TextStyleRecord;
   /** Lies under the header. */
   headerPlate?: Texture;
+}
+
+/** The pictures under their usual names. `downFrame` is for games whose button has no pressed picture. */
+export function slotChatPictures(
+  atlas: { background: string; button: string },
+  downFrame = 'BtnChatDown',
+): Omit<SlotChatArt, 'header'> {
+  const button = (frame: string): Texture => texture(atlas.button, frame);
+  return {
+    background: texture(atlas.background, 'BackGroundNotify'),
+    track: button('BackgroundThum'),
+    thumb: texture(atlas.background, 'Thumb'),
+    button: { up: button('BtnChatUp'), hover: button('BtnChatHover'), down: button(downFrame) },
+  };
 }
 
 /** Places are relative to the background's top left corner. */

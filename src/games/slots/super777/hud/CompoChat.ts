@@ -1,7 +1,12 @@
-import { texture } from '../../../../net/resources/Atlases.ts';
 import { fontName } from '../../../../ui/widgets/fontName.ts';
 import type { ChatStyles } from '../../../shared/chat/GameChatPanel.ts';
-import { chatPlate, plainChatStyles, slotChatLayout, SlotChatPanel } from '../../framework/chat/SlotChatPanel.ts';
+import {
+  chatPlate,
+  plainChatStyles,
+  slotChatLayout,
+  SlotChatPanel,
+  slotChatPictures,
+} from '../../framework/chat/SlotChatPanel.ts';
 import type { SlotChatArt, SlotChatLayout } from '../../framework/chat/SlotChatPanel.ts';
 import { atlas } from '../atlases.ts';
 import { agency, GOLD } from '../looks.ts';
@@ -28,12 +33,8 @@ export class CompoChat extends SlotChatPanel {
   }
 
   protected get art(): SlotChatArt {
-    const up = texture(atlas.button, 'BtnChatUp');
     return {
-      background: texture(atlas.background, 'BackGroundNotify'),
-      track: texture(atlas.button, 'BackgroundThum'),
-      thumb: texture(atlas.background, 'Thumb'),
-      button: { up, hover: texture(atlas.button, 'BtnChatHover'), down: up },
+      ...slotChatPictures(atlas, 'BtnChatUp'),
       header: agency(26, { fill: GOLD }),
     };
   }
