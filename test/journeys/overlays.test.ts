@@ -1,4 +1,11 @@
+import type { AppPage } from '../../tools/AppPage.ts';
 import { journeyTest } from './driver.ts';
+
+/** The reward display ignores taps while it zooms in, and it seems to stand still at the top of its overshoot. */
+async function waitUntilZoomedIn({ page }: AppPage): Promise<void> {
+  const content = "__PIXI_DEVTOOLS__.stage.getChildByLabel('groupReward', true).getChildByLabel('content')";
+  await page.waitForFunction(`gsap.getTweensOf(${content}).length === 0`);
+}
 
 journeyTest('rewards, the tournament and new levels show over the lobby and over a game', async ({ journey }) => {
   await journey.control({ do: 'award', rewards: [{ Type: 0, Value: 500 }], level: 3 });
@@ -8,10 +15,11 @@ journeyTest('rewards, the tournament and new levels show over the lobby and over
   await app.tap('OK');
   await app.tap('btnPlayNow');
   await app.waitFor('500 Coins');
+  await waitUntilZoomedIn(app);
   await app.tap('btnReceive');
   // The new level follows; once it stands there, a tap anywhere closes it.
   await app.waitFor('LevelUpEffect');
-  await app.page.waitForTimeout(1_500);
+  await waitUntilZoomedIn(app);
   await app.tapAt(100, 650);
   await app.waitUntilGone('groupReward');
 
