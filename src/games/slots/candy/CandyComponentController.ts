@@ -7,13 +7,13 @@ import { CompoListBetCoin, levelListLook } from '../framework/plates/CompoListBe
 import { PlateComponentsBase } from '../framework/plates/PlateComponentsBase.ts';
 import { atlas } from './atlases.ts';
 import { CandyGroupScrollLine } from './board/CandyGroupScrollLine.ts';
-import { CompoFreeSpinPopup } from './CompoFreeSpinPopup.ts';
+import { CompoFreeSpinPopup } from './freespins/CompoFreeSpinPopup.ts';
 import { game } from './game.ts';
 import { CandyOnlineUserList } from './hud/CandyOnlineUserList.ts';
-import { CompoButton } from './hud/CompoButton.ts';
-import { CompoChat } from './hud/CompoChat.ts';
-import { CompoCoinJackpotItems } from './hud/CompoCoinJackpotItems.ts';
-import { CompoNotifyList } from './hud/CompoNotifyList.ts';
+import { CompoButton } from './bar/CompoButton.ts';
+import { CompoChat } from './chat/CompoChat.ts';
+import { CompoCoinJackpotItems } from './jackpots/CompoCoinJackpotItems.ts';
+import { CompoNotifyList } from './notices/CompoNotifyList.ts';
 import { CompoTopBar } from './hud/CompoTopBar.ts';
 import { footerLook, hudArt, settingLook } from './hud/hudLooks.ts';
 import { jackpotCoinStyle } from './textStyles.ts';

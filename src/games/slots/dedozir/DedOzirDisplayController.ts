@@ -11,7 +11,7 @@ import { GoldenFangEffectBigWin } from './effects/GoldenFangEffectBigWin.ts';
 import { DedOzirEffectFreeSpin } from './freespins/DedOzirEffectFreeSpin.ts';
 import { game } from './game.ts';
 import { DedOzirEffectCoinFly } from './gift/DedOzirEffectCoinFly.ts';
-import { EffectCollectMiniGame } from './gift/EffectCollectMiniGame.ts';
+import { EffectCollectMiniGame } from './bonus/EffectCollectMiniGame.ts';
 
 /** After a spin the win popup comes first, then the gift game, then the choice of free spins. */
 export class DedOzirDisplayController extends LineBDisplayBase {

@@ -5,7 +5,7 @@ import { PlateDisplayBase } from '../framework/plates/PlateDisplayBase.ts';
 import type { DiamondComponentController } from './DiamondComponentController.ts';
 import { DiamondEffectBackground } from './DiamondEffectBackground.ts';
 import type { DiamondGameBoard } from './DiamondGameBoard.ts';
-import { EffectWin } from './EffectWin.ts';
+import { EffectWin } from './effects/EffectWin.ts';
 import { game } from './game.ts';
 
 /** A heart bonus starts with this many turns, and a new heart gives them all back. */

@@ -7,7 +7,7 @@ import { GoldenFangCompoBet } from './bar/GoldenFangCompoBet.ts';
 import { GoldenFangCompoButtonBar } from './bar/GoldenFangCompoButtonBar.ts';
 import { GoldenFangCurrentChoiceLabel } from './bar/GoldenFangCurrentChoiceLabel.ts';
 import { game } from './game.ts';
-import { CompoCoinJackpot } from './hud/CompoCoinJackpot.ts';
+import { CompoCoinJackpot } from './jackpots/CompoCoinJackpot.ts';
 import { GoldenFangGroupShare } from './hud/GoldenFangGroupShare.ts';
 import { GroupMatrixLineWin } from './hud/GroupMatrixLineWin.ts';
 import { CompoGroupScrollLine } from './reels/CompoGroupScrollLine.ts';

@@ -6,7 +6,7 @@ import { atlas } from './atlases.ts';
 import { EffectCollectMiniGame } from './bonus/EffectCollectMiniGame.ts';
 import { EffectCoinWin } from './effects/EffectCoinWin.ts';
 import { EffectWin } from './effects/EffectWin.ts';
-import { ExtraSpins } from './effects/ExtraSpins.ts';
+import { ExtraSpins } from './freespins/ExtraSpins.ts';
 import { game } from './game.ts';
 
 /** From the end of the bonus game to the next free spin, and to the next automatic one. */

@@ -4,9 +4,9 @@ import { EffectCoinWin } from '../framework/effects/EffectCoinWin.ts';
 import { SlotDisplayBase } from '../framework/SlotDisplayBase.ts';
 import { atlas } from './atlases.ts';
 import { EffectCollectMiniGame } from './bonus/EffectCollectMiniGame.ts';
-import { EffectWin } from './EffectWin.ts';
+import { EffectWin } from './effects/EffectWin.ts';
 import { game } from './game.ts';
-import { ExtraSpins } from './scatters/ExtraSpins.ts';
+import { ExtraSpins } from './freespins/ExtraSpins.ts';
 import { FreeSpinTrigger } from './scatters/FreeSpinTrigger.ts';
 
 export class LuckyDragonDisplayController extends SlotDisplayBase {

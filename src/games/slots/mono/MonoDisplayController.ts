@@ -5,7 +5,7 @@ import { EffectFireWork } from '../framework/effects/EffectFireWork.ts';
 import { PlateDisplayBase } from '../framework/plates/PlateDisplayBase.ts';
 import type { ResultStep } from '../framework/ResultSteps.ts';
 import { atlas } from './atlases.ts';
-import { EffectCollectMiniGame } from './effects/EffectCollectMiniGame.ts';
+import { EffectCollectMiniGame } from './bonus/EffectCollectMiniGame.ts';
 import { EffectCoinWin } from './effects/EffectCoinWin.ts';
 import { EffectWin } from './effects/EffectWin.ts';
 import { rockets } from './effects/rockets.ts';

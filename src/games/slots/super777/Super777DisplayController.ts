@@ -5,7 +5,7 @@ import { EffectCoinWin } from '../framework/effects/EffectCoinWin.ts';
 import { PlateDisplayBase } from '../framework/plates/PlateDisplayBase.ts';
 import type { BetChoice } from '../framework/plates/PlateDisplayBase.ts';
 import type { ResultStep } from '../framework/ResultSteps.ts';
-import { EffectWin } from './EffectWin.ts';
+import { EffectWin } from './effects/EffectWin.ts';
 import { game } from './game.ts';
 import { Super777EffectBackground } from './scenery/Super777EffectBackground.ts';
 import type { Super777ComponentController } from './Super777ComponentController.ts';

@@ -3,8 +3,8 @@ import { EffectStartFreeSpin } from '../framework/freespins/EffectStartFreeSpin.
 import { SlotDisplayBase } from '../framework/SlotDisplayBase.ts';
 import { atlas } from './atlases.ts';
 import { ThanTaiEffectStartBonusGame } from './bonus/ThanTaiEffectStartBonusGame.ts';
-import { EffectCoinWin } from './EffectCoinWin.ts';
-import { EffectWin } from './EffectWin.ts';
+import { EffectCoinWin } from './effects/EffectCoinWin.ts';
+import { EffectWin } from './effects/EffectWin.ts';
 import { game } from './game.ts';
 import { ThanTaiEffectBackground } from './scenery/ThanTaiEffectBackground.ts';
 

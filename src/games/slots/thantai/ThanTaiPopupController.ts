@@ -1,5 +1,5 @@
 import { SlotPopupsBase } from '../framework/SlotPopupsBase.ts';
-import { PopupTutorial } from './PopupTutorial.ts';
+import { PopupTutorial } from './tutorial/PopupTutorial.ts';
 
 export class ThanTaiPopupController extends SlotPopupsBase {
   popupTutorialThanTai?: PopupTutorial;

@@ -1,5 +1,5 @@
 import { SlotPopupsBase } from '../framework/SlotPopupsBase.ts';
-import { PopupTutorial } from './popups/PopupTutorial.ts';
+import { PopupTutorial } from './tutorial/PopupTutorial.ts';
 import { V88EventGoldPopup } from './popups/V88EventGoldPopup.ts';
 import { V88GuidePopup } from './popups/V88GuidePopup.ts';
 

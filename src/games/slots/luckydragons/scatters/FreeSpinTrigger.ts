@@ -1,6 +1,6 @@
 import type { Cell } from '../../../../rules/slots/board.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
-import type { CompoGroupScrollLine } from '../CompoGroupScrollLine.ts';
+import type { CompoGroupScrollLine } from '../reels/CompoGroupScrollLine.ts';
 import { game } from '../game.ts';
 import { ItemEffectScatter } from './ItemEffectScatter.ts';
 import { ItemScatter } from './ItemScatter.ts';

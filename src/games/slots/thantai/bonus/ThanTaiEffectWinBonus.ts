@@ -1,8 +1,8 @@
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { addCompo } from '../../../shared/sceneParts.ts';
 import type { WinCourse } from '../../framework/effects/winCourse.ts';
-import { EffectCoinWin } from '../EffectCoinWin.ts';
-import { EffectWin } from '../EffectWin.ts';
+import { EffectCoinWin } from '../effects/EffectCoinWin.ts';
+import { EffectWin } from '../effects/EffectWin.ts';
 import { game } from '../game.ts';
 
 /** The win popup of the peach game, with a coin shower of its own. */

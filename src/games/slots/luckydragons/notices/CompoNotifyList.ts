@@ -1,0 +1,16 @@
+import { texture } from '../../../../net/resources/Atlases.ts';
+import { NotifyListBase } from '../../framework/notices/NotifyListBase.ts';
+import type { NotifyListArt } from '../../framework/notices/NotifyListBase.ts';
+import { atlas } from '../atlases.ts';
+import { panelTitleStyle } from '../textStyles.ts';
+
+export class CompoNotifyList extends NotifyListBase {
+  protected get art(): NotifyListArt {
+    return {
+      background: texture(atlas.background, 'BackGroundNotify'),
+      thumb: texture(atlas.background, 'Thumb'),
+      tab: texture(atlas.button, 'BtnOpenNotifyUp'),
+      header: panelTitleStyle,
+    };
+  }
+}

@@ -1,0 +1,45 @@
+import { messageText } from '../../../../core/texts.ts';
+import { texture } from '../../../../net/resources/Atlases.ts';
+import type { ChatStyles } from '../../../shared/chat/GameChatPanel.ts';
+import { chatPlate, plainChatStyles, SlotChatPanel, slotChatLayout } from '../../framework/chat/SlotChatPanel.ts';
+import type { SlotChatArt, SlotChatLayout } from '../../framework/chat/SlotChatPanel.ts';
+import { atlas } from '../atlases.ts';
+import { panelHeaderStyle } from '../textStyles.ts';
+
+const inputPlate = chatPlate(200, 26, 5, 'rgba(167, 167, 167, 0.7)');
+const track = () => texture(atlas.background, 'BackgroundThumb');
+
+export class GameChatPanel extends SlotChatPanel {
+  protected override readonly layout: SlotChatLayout = {
+    ...slotChatLayout,
+    input: { ...slotChatLayout.input, plate: inputPlate },
+    lines: { x: 30, y: 45, width: 200, height: track().height, barX: 195 },
+    header: { x: 0, y: 25 },
+  };
+
+  protected override get styles(): ChatStyles {
+    return {
+      ...plainChatStyles(190),
+      generalStyleContent: plainChatStyles(151).generalStyleContent!,
+      toastChatStyleContent: plainChatStyles(200).toastChatStyleContent!,
+    };
+  }
+
+  protected override get openingNote(): [string, string] {
+    return ['Luu Ý', messageText('MessageOpenChat')];
+  }
+
+  protected get art(): SlotChatArt {
+    return {
+      background: texture(atlas.background, 'BackGroundNotify'),
+      track: track(),
+      thumb: texture(atlas.background, 'Thumb'),
+      button: {
+        up: texture(atlas.button, 'BtnChatUp'),
+        hover: texture(atlas.button, 'BtnChatHover'),
+        down: texture(atlas.button, 'BtnChatDown'),
+      },
+      header: panelHeaderStyle,
+    };
+  }
+}

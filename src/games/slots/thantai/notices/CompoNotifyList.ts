@@ -1,0 +1,26 @@
+import { texture } from '../../../../net/resources/Atlases.ts';
+import { NotifyListBase, notifyListLayout } from '../../framework/notices/NotifyListBase.ts';
+import type { NotifyListArt, NotifyListLayout } from '../../framework/notices/NotifyListBase.ts';
+import { atlas } from '../atlases.ts';
+import { panelHeaderStyle } from '../textStyles.ts';
+
+export class CompoNotifyList extends NotifyListBase {
+  protected override readonly layout: NotifyListLayout = {
+    ...notifyListLayout,
+    header: { x: 0, y: 15 },
+    upper: { x: 30, y: 45, width: 200, height: 70 },
+    lower: { x: 30, y: 120, width: 200, height: 200 },
+    divider: { x: 35, y: 115, width: 190 },
+    line: { ...notifyListLayout.line, fontSize: 11, wordWrapWidth: 200 },
+  };
+
+  protected get art(): NotifyListArt {
+    return {
+      background: texture(atlas.background, 'BackGroundNotify'),
+      thumb: texture(atlas.background, 'Thumb'),
+      tab: texture(atlas.button, 'BtnOpenNotifyUp'),
+      tabHover: texture(atlas.button, 'BtnOpenNotifyHover'),
+      header: panelHeaderStyle,
+    };
+  }
+}

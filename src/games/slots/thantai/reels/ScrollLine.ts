@@ -1,0 +1,19 @@
+import { SlotColumnBase } from '../../framework/reels/SlotColumnBase.ts';
+import { game } from '../game.ts';
+import { ScrollItem } from './ScrollItem.ts';
+import { rollingSymbols } from '../symbols.ts';
+
+export class ScrollLine extends SlotColumnBase<ScrollItem> {
+  protected makeCell(): ScrollItem {
+    return new ScrollItem();
+  }
+
+  /** The bonus game has its own sounds. */
+  protected override playStopSound(): void {
+    if (!game().gameBoard.isMiniGame) super.playStopSound();
+  }
+
+  protected get rollingSymbols(): readonly number[] {
+    return rollingSymbols;
+  }
+}
