@@ -4,19 +4,28 @@ import { PreLoaderConfig } from './PreLoaderConfig.ts';
 const tables = ['MessagesConfig', 'Strings', 'FontResource'];
 
 let banCaConfig: Record<string, unknown> | undefined;
+/** Keys that the app's own configuration doesn't have: shared code must not find one game's in the next. */
+const added = new Set<string>();
 
-/** Call it right before a game merges its configuration. Does nothing while a game's is already merged. */
-export function keepConfiguration(): void {
-  if (banCaConfig) return;
-  banCaConfig = { ...PreLoaderConfig };
-  for (const name of tables) {
-    const table = banCaConfig[name];
-    if (typeof table === 'object') banCaConfig[name] = { ...table };
-  }
+/** Call it right before a game merges its configuration. The first backup holds until the game is left. */
+export function keepConfiguration(gameConfig: object): void {
+  banCaConfig ??= backUp();
+  for (const key of [...Object.keys(gameConfig), ...tables]) if (!(key in banCaConfig)) added.add(key);
 }
 
-/** Undoes what games merged. Members that only a game has stay. */
+function backUp(): Record<string, unknown> {
+  const copy: Record<string, unknown> = { ...PreLoaderConfig };
+  for (const name of tables) {
+    const table = copy[name];
+    if (typeof table === 'object') copy[name] = { ...table };
+  }
+  return copy;
+}
+
+/** Undoes what games merged. What the shell has set meanwhile under a key of its own stays. */
 export function restoreConfiguration(): void {
+  for (const key of added) Reflect.deleteProperty(PreLoaderConfig, key);
+  added.clear();
   Object.assign(PreLoaderConfig, banCaConfig);
   banCaConfig = undefined;
 }

@@ -101,7 +101,7 @@ async function launch(opening: Opening, code: Promise<[GamePackage, TextTable]>)
 
 /** From here until the game is left, the app's configuration is the game's. */
 function mergeConfiguration(config: GameLaunchConfig, texts: TextTable): void {
-  keepConfiguration();
+  keepConfiguration(config);
   const fonts = { ...PreLoaderConfig.FontResource, ...config.FontResource };
   deepCopy(config, PreLoaderConfig);
   PreLoaderConfig.FontResource = fonts;

@@ -58,7 +58,7 @@ vi.spyOn(GameLauncher, 'closeGame').mockImplementation(() => void steps.push('cl
 
 /** What the launcher does between the icon and the game's screen. */
 function openSlot(): void {
-  keepConfiguration();
+  keepConfiguration({ GameID: 416 });
   PreLoaderConfig.GameID = 416;
   PreLoaderConfig.miniGameConfig = { GameID: 416 };
   screens.showSlotScreen();
