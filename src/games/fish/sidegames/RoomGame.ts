@@ -22,7 +22,7 @@ export abstract class RoomGame extends CompoBase {
     this.destroy({ children: true });
   }
 
-  protected after(seconds: number, action: () => void): void {
-    this.room.after(seconds, action, this);
+  protected after(seconds: number, action: () => void): gsap.core.Tween {
+    return this.room.after(seconds, action, this);
   }
 }

@@ -120,6 +120,28 @@ test('two arrows lead the shells to the next floor, where they are closed again'
   expect(picks).toEqual([0]);
 });
 
+test('a shell keeps the others closed until its answer has come, and one that is never answered holds up nobody', () => {
+  const tap = (id: number): void => {
+    const [shell] = game()!.getChildByLabel(`collectItem${id}`, true)!.children;
+    if (shell!.interactButtonMode) shell!.mouseclick!({} as never);
+  };
+  startCollect(2);
+  passTime(4);
+  for (const id of [1, 2]) tap(id);
+  expect(picks).toEqual([1]);
+  hear(Replies.shellAnswer, { ...answer, itemId: 1, values: '' });
+  tap(2);
+  expect(picks).toEqual([1, 2]);
+
+  // No answer comes until the time is up; then the game goes on with the others.
+  passTime(16);
+  expect(picks).toEqual([1, 2, 0]);
+  passTime(6);
+  expect(picks).toEqual([1, 2, 0, 2]);
+  passTime(6);
+  expect(picks).toEqual([1, 2, 0, 2, 3]);
+});
+
 test('everybody picks the dish in the middle when the time is over, and the result stops all others', () => {
   startBox(2);
   passTime(6.5);

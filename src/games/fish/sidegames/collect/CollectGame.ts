@@ -117,9 +117,10 @@ export abstract class CollectGame<Item extends CollectItem = CollectItem> extend
     });
   }
 
-  /** An item whose answer is still to come counts as closed. */
-  protected chooseNext(): void {
-    const next = this.listItem.find(({ isOpen }) => !isOpen);
+  /** The first closed item from this one on. One whose answer is still to come counts as closed. */
+  protected chooseNext(from = 0): void {
+    const closed = this.listItem.filter(({ isOpen }) => !isOpen);
+    const next = closed.find(({ id }) => id >= from) ?? closed[0];
     if (next) this.onClickItem(next);
   }
 

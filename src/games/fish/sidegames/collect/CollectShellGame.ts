@@ -21,6 +21,8 @@ const NEXT_FLOOR = 2;
 /** Seconds from the last pick of a floor until all shells open, and until they are gathered. */
 const REVEAL = 2;
 const ROUND_END = 5;
+/** Seconds to wait for an answer. */
+const PATIENCE = 5;
 
 /** Two arrows lead to the next floor, two equal numbers end the climb and pay. */
 export class CollectShellGame extends CollectGame<CollectShellItem> {
@@ -31,10 +33,13 @@ export class CollectShellGame extends CollectGame<CollectShellItem> {
   private readonly _info = new ShellTowerInfo();
   private _floorIndex = 1;
   private _isLocked = true;
+  private _unanswered?: gsap.core.Tween;
 
   override openItemChoice(answer: CollectAnswer): void {
     const shell = this.listItem[answer.itemId];
     if (!shell || shell.isOpen) return;
+    this._unanswered?.kill();
+    this.lockItems(false);
     shell.pick(answer.value, () => {
       if (answer.value === ARROW) this._keepArrow(shell);
     });
@@ -68,7 +73,13 @@ export class CollectShellGame extends CollectGame<CollectShellItem> {
     this.after(0.1 * SHELLS + 0.3, () => this.lockItems(false));
   }
 
+  /** One at a time: the server would count the next one for the next floor if this one ends the floor. */
   protected override onClickItem({ id }: CollectItem): void {
+    this.lockItems(true);
+    this._unanswered = this.after(PATIENCE, () => {
+      this.lockItems(false);
+      if (this.autoChoice) this.chooseNext(id + 1);
+    });
     this.room.requestController.userChoiceShell(this.start.bonusId, id);
   }
 
@@ -77,9 +88,9 @@ export class CollectShellGame extends CollectGame<CollectShellItem> {
     super.lockItems(isLocked);
   }
 
-  /** Time that runs out between two floors picks nothing. */
-  protected override chooseNext(): void {
-    if (!this._isLocked) super.chooseNext();
+  /** Time that runs out between two floors, or before an answer, picks nothing. */
+  protected override chooseNext(from?: number): void {
+    if (!this._isLocked) super.chooseNext(from);
   }
 
   private _keepArrow(shell: CollectShellItem): void {
