@@ -76,6 +76,17 @@ test('an opened game has its configuration, texts and connection, and leaving it
   expect(connectToServerGame).toHaveBeenCalledTimes(1);
 });
 
+test('a phone with raw sockets reaches a WebSocket server of the same game, and gets back', async () => {
+  portalAnswers(1);
+  GameLauncher.loadAndConnectSlot(416);
+  loaded();
+  await vi.waitFor(() => expect(connectToServerGame).toHaveBeenCalled());
+  GameLauncher.connectOtherSocket('tour:1', false);
+  expect(connectToServerGame).toHaveBeenLastCalledWith('tour:1', false, true);
+  GameLauncher.connectOtherSocket('raw:1');
+  expect(connectToServerGame).toHaveBeenLastCalledWith('raw:1', true, true);
+});
+
 test('a game that is left while it loads is not connected afterwards', async () => {
   portalAnswers(1);
   GameLauncher.loadAndConnectSlot(416);

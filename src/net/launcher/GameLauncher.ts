@@ -60,12 +60,15 @@ export const GameLauncher = {
     AppInfo.preLoader.requestController?.connectToServerGame(lastSocket.key, lastSocket.raw, lastSocket.isKing);
   },
 
-  /** Moves the card game to another server. The old socket closes first: its messages would pass for the new one's. */
-  connectOtherSocket(key: string): void {
+  /**
+   * Moves the card game to another server, by default with the game's usual transport. The old socket closes first:
+   * its messages would pass for the new one's.
+   */
+  connectOtherSocket(key: string, raw = isUseRawSocketKey(PreLoaderConfig.GameID)): void {
     if (!lastSocket) return;
     GameLauncher.disconnectServerGame();
     AppInfo.GameInfo.serverAndPortNodeJsGame = key;
-    lastSocket = { ...lastSocket, key };
+    lastSocket = { ...lastSocket, key, raw };
     GameLauncher.reconnectServerGame();
   },
 
@@ -73,10 +76,15 @@ export const GameLauncher = {
     if (lastSocket) AppInfo.preLoader.socketController?.closeSocket(lastSocket.key);
   },
 
-  /** The first step of leaving a game: closes its socket and aborts an opening in progress. */
-  closeGame(): void {
+  /** Disconnects for good: the return of the network opens no new connection. */
+  leaveServerGame(): void {
     GameLauncher.disconnectServerGame();
     lastSocket = undefined;
+  },
+
+  /** The first step of leaving a game: closes its socket and aborts an opening in progress. */
+  closeGame(): void {
+    GameLauncher.leaveServerGame();
     const closed = current;
     current = undefined;
     AppInfo.GameInfo.gameId = undefined;
