@@ -76,13 +76,23 @@ export function installScene(): void {
     return right - x > 0.5 && bottom - y > 0.5 ? { x, y, width: right - x, height: bottom - y } : undefined;
   }
 
+  /** An amount counts only whole: "7.000" isn't found in "7.000.000". */
+  function contains(text: string, wanted: string): boolean {
+    for (let at = text.indexOf(wanted); at >= 0; at = text.indexOf(wanted, at + 1)) {
+      const startsInside = /^\d/.test(wanted) && /\d[.,]?$/.test(text.slice(0, at));
+      const endsInside = /\d$/.test(wanted) && /^[.,]?\d/.test(text.slice(at + wanted.length));
+      if (!startsInside && !endsInside) return true;
+    }
+    return false;
+  }
+
   function named(from: Container, name: string): { node: Container; box: Box }[] {
     const nodes = visible(from).filter((node) => node !== from);
     const wanted = clean(name).toLowerCase();
     const tests: ((node: Labelled) => boolean)[] = [
       (node) => node.label === name,
       (node) => textOf(node).toLowerCase() === wanted,
-      (node) => textOf(node).toLowerCase().includes(wanted),
+      (node) => contains(textOf(node).toLowerCase(), wanted),
     ];
     for (const test of tests) {
       const found = nodes.filter(test).flatMap((node) => {
@@ -207,7 +217,7 @@ export function installScene(): void {
     const all = visibleElements();
     const has = (test: (text: string) => boolean) =>
       all.findLast((element) => elementNames(element).some((text) => test(text.toLowerCase())));
-    const element = has((text) => text === wanted) ?? has((text) => wanted.length > 2 && text.includes(wanted));
+    const element = has((text) => text === wanted) ?? has((text) => wanted.length > 2 && contains(text, wanted));
     if (!element) return undefined;
     const { x, y, width, height } = element.getBoundingClientRect();
     const point = { x: x + width / 2, y: y + height / 2 };
