@@ -9,14 +9,14 @@ import type { GamePackage } from '../src/net/launcher/gamePackages.ts';
 import { BaccaratBench } from './baccaratBench.ts';
 import { shownTexts } from './benchParts.ts';
 import { BettingBench } from './bettingBench.ts';
+import { openSlot, slotNames } from './everyGame.ts';
 import { playWithBrokenFields } from './playWithBrokenFields.ts';
-import { SlotBench } from './slotBench.ts';
 import { WebGameBench } from './webGameBench.ts';
 
 // The players' pictures need a phone's files.
 vi.mock('../src/net/resources/loadTexture.ts', () => ({ loadTexture: () => Promise.resolve(undefined) }));
 
-const packages = import.meta.glob<GamePackage>('../src/games/{slots,betting}/*/index.ts');
+const packages = import.meta.glob<GamePackage>('../src/games/betting/*/index.ts');
 const moduleOf = (name: string): GameModule => games.find((game) => game.name === name)!;
 
 const plainConfig = { ...PreLoaderConfig };
@@ -32,22 +32,8 @@ afterEach(() => {
 });
 
 describe('broken messages leave a game readable, playable and with the right balance', { timeout: 120_000 }, () => {
-  test.each([
-    ['luckydragons', 'btnPlay'],
-    ['thantai', 'btnPlay'],
-    ['dedozir', 'btnPlay'],
-    ['v88', 'machine0'],
-    ['goldenfang'],
-    ['indian'],
-    ['super777'],
-    ['mono'],
-    ['diamond'],
-    ['candy'],
-  ])('%s', async (name, ...waysIn) => {
-    const { server, config } = moduleOf(name);
-    const bench = new SlotBench(server!, await packages[`../src/games/slots/${name}/index.ts`]!(), config![0]!);
-    onTestFinished(() => bench.leave());
-    for (const label of waysIn) bench.tap(label);
+  test.each(slotNames)('%s', async (name) => {
+    const bench = await openSlot(name);
     const rest = (): void => bench.passUntil(() => bench.scene.displayController.canPressSpin, 60);
     const playRound = (): void => {
       // A new connection may have resumed a chain of spins.

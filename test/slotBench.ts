@@ -1,5 +1,6 @@
 import { gsap } from 'gsap';
 import type { Text } from 'pixi.js';
+import type { WebSocket } from 'ws';
 import { mergeConfig } from '../sandbox/config/ConfigPart.ts';
 import type { ConfigPart, ConfigRecord } from '../sandbox/config/ConfigPart.ts';
 import { Refused } from '../sandbox/gameServer/Game.ts';
@@ -18,7 +19,7 @@ import { KingReceiveController } from '../src/net/game/KingReceiveController.ts'
 import type { GamePackage } from '../src/net/launcher/gamePackages.ts';
 import { SlotCommand } from '../src/net/protocol/slots.ts';
 import type { JsonFrame } from '../src/net/protocol/jsonFrame.ts';
-import { isShown, silent, socketToApp, useSilentPlatform } from './benchParts.ts';
+import { isShown, silent, useSilentPlatform } from './benchParts.ts';
 import { SimulatedClock } from './SimulatedClock.ts';
 
 const frame = 1 / 30;
@@ -60,9 +61,14 @@ export class SlotBench<S extends SlotGameMovieBase = SlotGameMovieBase> {
   /** The question that is waiting for `agree` or `disagree`. */
   question?: { text: string; onAgree?: PopupHandler | undefined; onDisagree?: PopupHandler | undefined } | undefined;
   readonly player: GamePlayer;
+  /** Seconds that a message takes, either way. */
+  latency = 0;
   private readonly _room: GameRoom;
   private readonly _clock = new SimulatedClock();
-  private _isCutOff = false;
+  private _isSilent = false;
+  private _isOpen = true;
+  /** What is still on its way when a connection ends is lost with it. */
+  private _connection = 0;
 
   constructor(
     private readonly _game: Game,
@@ -71,6 +77,8 @@ export class SlotBench<S extends SlotGameMovieBase = SlotGameMovieBase> {
     balance = 1_000_000,
   ) {
     useSilentPlatform();
+    // A failed test may have left its scene open.
+    AppInfo.gameMovie?.dispose();
     const [record] = Object.values(mergeConfig([config], silent()));
     Object.assign(PreLoaderConfig, record as ConfigRecord, {
       MoneyRate: 1,
@@ -91,11 +99,8 @@ export class SlotBench<S extends SlotGameMovieBase = SlotGameMovieBase> {
     this.portal.wallet.set(account.id, balance);
     AppInfo.MyInfo.userID = account.id;
     this._room = new GameRoom(1, _game, this.portal);
-    this.player = new GamePlayer(
-      account,
-      socketToApp(() => this._isCutOff),
-      this.portal,
-    );
+    const send = (data: Buffer): void => this._receive(new DataView(Uint8Array.from(data).buffer));
+    this.player = new GamePlayer(account, { send } as unknown as WebSocket, this.portal);
     this._openApp(Scene);
     this.enter();
   }
@@ -154,9 +159,9 @@ export class SlotBench<S extends SlotGameMovieBase = SlotGameMovieBase> {
 
   /** The server's messages are lost while `happens` runs, though the connection stays. */
   whileSilent(happens: () => void): void {
-    this._isCutOff = true;
+    this._isSilent = true;
     happens();
-    this._isCutOff = false;
+    this._isSilent = false;
   }
 
   get scene(): S {
@@ -192,8 +197,21 @@ export class SlotBench<S extends SlotGameMovieBase = SlotGameMovieBase> {
   /** The server's messages are lost while `happens` runs; then the game connects again. */
   whileCutOff(happens: () => void): void {
     this.whileSilent(happens);
+    this.cut();
+    this.connect();
+  }
+
+  /** The connection breaks: nothing gets through until `connect`. */
+  cut(): void {
+    this._connection++;
+    this._isOpen = false;
     this._room.leave(this.player);
-    this._room.enter(this.player);
+  }
+
+  connect(): void {
+    this._isOpen = true;
+    AppInfo.preLoader.kingReceiveController?.onConnected();
+    this._travel(() => this._room.enter(this.player));
   }
 
   /** The player leaves and opens the game again. */
@@ -204,6 +222,7 @@ export class SlotBench<S extends SlotGameMovieBase = SlotGameMovieBase> {
 
   leave(): void {
     if (!AppInfo.gameMovie) return;
+    this._connection++;
     this._room.leave(this.player);
     this.scene.dispose();
     this.toast.cancelToastMessageCountDown();
@@ -216,14 +235,32 @@ export class SlotBench<S extends SlotGameMovieBase = SlotGameMovieBase> {
       kingReceiveController,
       soundController: silent(),
       screenController: silent<ScreenControllerPort>({ showSlotScreen: () => AppInfo.gameMovie ?? new Scene().init() }),
-      socketController: silent({ sendMessageMiniGame: (message: JsonFrame) => this._answer(message) }) as never,
+      socketController: silent({ sendMessageMiniGame: (frame: JsonFrame) => this._send(frame) }) as never,
       globalCompoController: silent<GlobalCompoControllerPort>({ compoToast: this.toast as unknown as CompoToast }),
     });
   }
 
-  private _answer([, , text]: JsonFrame): void {
+  private _travel(arrive: () => void): void {
+    const connection = this._connection;
+    const unlessLost = (): void => {
+      if (connection === this._connection) arrive();
+    };
+    if (this.latency === 0) arrive();
+    else gsap.delayedCall(this.latency, unlessLost);
+  }
+
+  private _receive(message: DataView): void {
+    if (this._isOpen && !this._isSilent)
+      this._travel(() => AppInfo.preLoader.kingReceiveController?.onMessage(message));
+  }
+
+  private _send([, , text]: JsonFrame): void {
     const { p } = JSON.parse(text) as { p: Body };
     this.sent.push(p);
+    if (this._isOpen) this._travel(() => this._answer(p));
+  }
+
+  private _answer(p: Body): void {
     try {
       this._room.table.commands[p['cmd'] as number]?.(this.player, p);
     } catch (error) {

@@ -1,4 +1,5 @@
 import type { Container, PointData } from 'pixi.js';
+import type { ShownCoins } from '../money.ts';
 import type { PopUpControllerPort } from './popups.ts';
 import type { RoomUser } from '../../net/rooms/RoomUser.ts';
 
@@ -48,8 +49,11 @@ export interface GameScenePort extends Container {
   init(): void;
   onResize?(event?: unknown): void;
   updateUserInfo?(data?: unknown): void;
-  /** For games without a room of users: the balance after a purchase in the phone's store. */
-  onCoinsBought?(balance: number): void;
+  /**
+   * The balance has changed outside the game: by a purchase, a gift, a mini game. The scene shows it when that gives
+   * nothing away. Without this operation the player's own user in the room gets the amount, as from the game's server.
+   */
+  onBalance?(balance: ShownCoins): void;
   updateMatchId?(id: number): void;
   /** The game server has changed the player's own user variables, which hold the balance. */
   onOwnVariablesChanged?(): void;
@@ -92,6 +96,8 @@ export interface GameReceivePort {
   handleMessage(command: string, params: Record<string, unknown>): void;
   /** Called by a scene that forwards its moves. `handleMessage` gets the same command afterwards. */
   playMove?(content: Record<string, unknown>): void;
+  /** The connection is open again after a loss. The server has yet to tell where the game stands. */
+  onConnected?(): void;
   /** A frame came that is no JSON object. It may have been the answer that the game waits for. */
   onUnreadableFrame?(): void;
   dispose?(): void;

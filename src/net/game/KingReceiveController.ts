@@ -26,6 +26,10 @@ export class KingReceiveController {
     return observable;
   }
 
+  onConnected(): void {
+    this._receiveController?.onConnected?.();
+  }
+
   onMessage(message: IncomingMessage): void {
     const frame = readFrame(message);
     if (!frame) {

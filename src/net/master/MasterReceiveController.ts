@@ -68,6 +68,7 @@ export class MasterReceiveController {
       this.initMasterHandler();
       this.requestController.loginToServerMaster();
     } else if (key === AppInfo.GameInfo.serverAndPortMiniGame) {
+      AppInfo.preLoader.kingReceiveController?.onConnected();
       this.requestController.loginToServerMiniGame(AppInfo.GameInfo.gameId ?? 0, key);
     } else if (key === miniGame?.socketKey) {
       this.requestController.loginToServerMiniGame(miniGame.gameID, key, miniGame.flashVars);

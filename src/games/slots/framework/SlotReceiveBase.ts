@@ -64,6 +64,10 @@ export class SlotReceiveBase<Answers extends SlotAnswers = SlotAnswers> implemen
     for (const body of this._early.splice(0)) this._handle(body);
   }
 
+  onConnected(): void {
+    if (this.isSceneBuilt) this.scene.requestController.isStateKnown = false;
+  }
+
   onUnreadableFrame(): void {
     if (this.isSceneBuilt) this._failRequest();
   }
@@ -97,6 +101,7 @@ export class SlotReceiveBase<Answers extends SlotAnswers = SlotAnswers> implemen
   }
 
   private _deliver<Name extends keyof Answers>(name: Name, body: SlotBody): void {
+    if (name === 'START_GAME') this.scene.requestController.isStateKnown = true;
     let answer: Answers[Name];
     try {
       answer = this.wire.readers[name](body);

@@ -8,6 +8,12 @@ import { slot } from './slot.ts';
 
 /** A slot's requests. Their answers arrive at the receive side. Only one request at a time may wait for its answer. */
 export class SlotRequestBase {
+  /**
+   * False on a new connection until the server has told the game's state. What is asked for meanwhile is not sent:
+   * the state couldn't tell whether it has been played.
+   */
+  isStateKnown = true;
+
   private _unanswered?: JsonFrame | undefined;
 
   constructor(protected readonly wire: Pick<SlotWire, 'commands' | 'keys'> = slotWire) {}
@@ -48,24 +54,26 @@ export class SlotRequestBase {
 
   /** Sends the unanswered request again. */
   repeat(): void {
-    if (this._unanswered) transmit(this._unanswered);
+    if (this._unanswered) this._transmit(this._unanswered);
   }
 
   /** Sends a request that the game waits for. False, and nothing sent, while another one is unanswered. */
   protected ask(cmd: number, body: object = {}): boolean {
     if (this.isSent) return false;
     this._unanswered = frameOf(cmd, body);
-    transmit(this._unanswered);
+    this._transmit(this._unanswered);
     return true;
   }
 
   /** Sends a request that the game doesn't wait for, such as one for a list. */
   protected send(cmd: number, body: object = {}): void {
-    transmit(frameOf(cmd, body));
+    this._transmit(frameOf(cmd, body));
+  }
+
+  private _transmit(frame: JsonFrame): void {
+    if (this.isStateKnown) AppInfo.preLoader.socketController?.sendMessageMiniGame(frame);
   }
 }
 
 const frameOf = (cmd: number, body: object): JsonFrame =>
   MessageHelper.getBufferExtension(RequestKeys.GAME, { cmd, ...body });
-
-const transmit = (frame: JsonFrame): void => AppInfo.preLoader.socketController?.sendMessageMiniGame(frame);

@@ -1,0 +1,21 @@
+import { describe, expect, test } from 'vitest';
+import { openSlot, slotNames } from '../../../../test/everyGame.ts';
+
+describe.each(slotNames)('%s', (name) => {
+  test('a spin that is asked for before a new connection has told the state is neither sent nor paid', async () => {
+    const bench = await openSlot(name);
+    const { balance } = bench;
+    bench.latency = 0.3;
+    bench.cut();
+    bench.pass(2);
+    bench.connect();
+    bench.pass(0.1);
+    bench.tap('btnSpin');
+    bench.pass(1);
+    expect(bench.balance).toBe(balance);
+    bench.order('no win');
+    bench.tap('btnSpin');
+    bench.pass(2);
+    expect(bench.balance).toBe(balance - bench.scene.gameBoard.betMoney);
+  });
+});
