@@ -111,7 +111,7 @@ export const ClientInstantHelper = {
     };
     callApi(
       { MethodName: 'PurchaseIapInstant', Data },
-      { busy: true, headers: { TokenIAP: token }, onReply: callback, onEnd },
+      { busy: true, headers: { TokenIAP: token }, outlivesPlayer: true, onReply: callback, onEnd },
     );
   },
 

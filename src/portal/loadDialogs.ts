@@ -19,6 +19,11 @@ export function loadDialogs(): Promise<Dialogs> {
   return loaded;
 }
 
+/** Closes all that are open, without loading them for it. */
+export function closeDialogs(): void {
+  loaded?.then(({ Modal }) => Modal.closeAll()).catch(() => undefined);
+}
+
 export function withDialogs(use: (dialogs: Dialogs) => void): void {
   loadDialogs()
     .then(use)

@@ -18,6 +18,10 @@ export class Modal {
     return modal;
   }
 
+  static closeAll(): void {
+    for (const modal of Modal.known.values()) modal.close();
+  }
+
   get element(): HTMLElement | null {
     return document.getElementById(this.id);
   }

@@ -1,7 +1,14 @@
+import { Loading } from '../Loading.ts';
 import { Markup, setMarkup } from '../markup.ts';
+import { page } from '../page.ts';
 import { callPage } from '../pageFunctions.ts';
+import { pageText } from '../pageText.ts';
 import { isPortalAddress } from '../portalPage.ts';
 import { send } from '../web/send.ts';
+import { notify } from './Popup.ts';
+
+/** A second tap must not buy a second time: each form waits for the end of its last sending. */
+const sending = new WeakSet<HTMLFormElement>();
 
 /**
  * Sends the forms that a page marks with `data-ajax` without leaving the page. They name the functions to call before
@@ -12,7 +19,7 @@ export function sendDeclaredForms(): void {
     const form = event.target;
     if (!(form instanceof HTMLFormElement) || form.dataset['ajax'] !== 'true') return;
     event.preventDefault();
-    if (callHook(form, 'ajaxBegin') !== false) sendForm(form);
+    if (!sending.has(form) && callHook(form, 'ajaxBegin') !== false) sendForm(form);
   });
 }
 
@@ -28,16 +35,30 @@ function sendForm(form: HTMLFormElement): void {
   const fields = new URLSearchParams(
     [...new FormData(form)].map(([name, value]) => [name, typeof value === 'string' ? value : value.name]),
   );
+  // A form with a begin hook shows by itself that it is busy, and may stay so after a success.
+  const isPlain = !form.dataset['ajaxBegin'];
+  sending.add(form);
   const isGet = (form.dataset['ajaxMethod'] ?? form.method).toLowerCase() === 'get';
   void send(isGet ? `${address}?${fields}` : address, isGet ? {} : { method: 'POST', body: fields }, readAnswer, {
+    busy: isPlain,
     onReply: (answer) => {
       if (answer instanceof Markup && form.dataset['ajaxUpdate']) {
         setMarkup(document.querySelector(form.dataset['ajaxUpdate']), answer);
       }
       callHook(form, 'ajaxSuccess', answer);
     },
-    onFail: () => callHook(form, 'ajaxFailure'),
-    onEnd: () => callHook(form, 'ajaxComplete'),
+    onFail: () => {
+      Loading.Hide();
+      callHook(form, 'ajaxFailure');
+      if (!isPlain || form.dataset['ajaxFailure']) return;
+      notify(pageText('NotifiMess3'), pageText('ErrorTitle'));
+      // Only the answer may have been lost, and the coins spent: 0 asks for the balance.
+      page.ClientHtmlGameHelper?.updateCoin(0);
+    },
+    onEnd: () => {
+      sending.delete(form);
+      callHook(form, 'ajaxComplete');
+    },
   });
 }
 

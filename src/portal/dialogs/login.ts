@@ -58,7 +58,10 @@ export function ProcessLogin({ Code, Data }: ApiReply<LoginResult>): void {
     PopupBrisaTiny.Hide();
     PopupLogin.Hide();
     // A sign-in started by another feature of the page continues there, not in the lobby.
-    if (ProcessCheatBackByParameter() || page.TypeShowPopupLogin !== '') return;
+    if (ProcessCheatBackByParameter() || page.TypeShowPopupLogin !== '') {
+      formCredentials.keep(undefined);
+      return;
+    }
     GetFlashVarBanCa();
     WebHelperCalls.PopupUserShowAward();
     Loading.Hide();

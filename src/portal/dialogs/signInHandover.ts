@@ -1,4 +1,5 @@
 import type { SignInRecord } from '../ClientInstantHelper.ts';
+import { formCredentials } from '../formCredentials.ts';
 import { Loading } from '../Loading.ts';
 import { page } from '../page.ts';
 import { callApi } from '../web/callApi.ts';
@@ -12,6 +13,7 @@ export function GetFlashVarBanCa(): void {
       onReply: ({ Code, Data }) => {
         if (Code === 1) page.ClientHtmlGameHelper?.loginMaster(Data.userId, Data.email, '', Data.flashVar);
       },
+      onEnd: () => formCredentials.keep(undefined),
     },
   );
 }

@@ -1,3 +1,4 @@
+import { AppInfo } from '../../core/AppInfo.ts';
 import { platform } from '../../platform/Platform.ts';
 import { PortalAddresses } from '../addresses.ts';
 import { Loading } from '../Loading.ts';
@@ -11,6 +12,8 @@ export interface Hooks<T> {
   onReply?: (reply: T) => void;
   /** No network, an error status, or a reply in another form. */
   onFail?: () => void;
+  /** The reply is wanted also when the player who asked has signed out meanwhile. */
+  outlivesPlayer?: boolean;
   /** Runs when the request has ended, whatever the outcome: the place to release what waits for it. */
   onEnd?: () => void;
 }
@@ -28,6 +31,7 @@ export async function send<T>(
   hooks: Hooks<T>,
 ): Promise<void> {
   if (hooks.busy === true) Loading.Show();
+  const player = AppInfo.MyInfo.userID;
   let reply: { value: T } | undefined;
   try {
     // The portal knows the player by a cookie, also where it lives on another host than the page.
@@ -40,7 +44,10 @@ export async function send<T>(
   } catch {
     reply = undefined;
   }
+  // The next player must not see the balance, rewards or dialogs of the former one.
+  const isWanted = player === 0 || player === AppInfo.MyInfo.userID || hooks.outlivesPlayer;
   try {
+    if (!isWanted) return;
     if (reply) hooks.onReply?.(reply.value);
     else hooks.onFail?.();
   } finally {

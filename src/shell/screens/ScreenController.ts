@@ -107,7 +107,7 @@ export class ScreenController implements ScreenControllerPort {
   }
 
   showLogin(): void {
-    if (isGameOpen() || this.isGame()) this._leaveGames();
+    this._leaveGames();
     const screen = this._get('login');
     screen.show();
     this.swapPlayerScreen(screen);

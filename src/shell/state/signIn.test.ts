@@ -29,6 +29,7 @@ const preLoader = {
     showLobbyScreen: step('lobby'),
     showLogin: step('sign-in screen'),
     updateUserCoin: step('coins'),
+    isGame: () => false,
     lobbyScreen: { refreshUserInfo: () => undefined },
   },
   popUpController: { showPopupNotify: step('notice'), hideAllPopup: step('hide notices') },
@@ -66,6 +67,21 @@ test('the lobby opens when the master server has answered, once for each sign-in
   expect(steps).toEqual(['watch', 'connect', 'lobby']);
 });
 
+test('a sign-in during a game leaves the game open', () => {
+  PreLoaderConfig.miniGameConfig = { GameID: 416 };
+  operations.loginMaster(record);
+  onLoginMasterObservable.notifyObservers();
+  expect(steps).toEqual(['watch', 'connect']);
+  PreLoaderConfig.miniGameConfig = {};
+});
+
+test('of two sign-ins at once only one opens the lobby', () => {
+  operations.loginMaster(record);
+  operations.loginMaster(record);
+  onLoginMasterObservable.notifyObservers();
+  expect(steps.filter((name) => name === 'lobby')).toHaveLength(1);
+});
+
 test('a player signed out by another device is notified once and not signed in again', () => {
   preLoader.lastSignIn.remember('guest');
   operations.onOtherLoginSession();
@@ -88,7 +104,7 @@ test('server amounts are shown divided by the rate, and a missing amount is requ
 
 test.each([NaN, Infinity, -1, undefined, '5'])('%s is not taken as a balance', (amount) => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
-  AppInfo.MyInfo.money = 700;
+  Object.assign(AppInfo.MyInfo, { money: 700 });
   operations.setBalance(amount as number);
   expect([AppInfo.MyInfo.money, steps]).toEqual([700, []]);
 });

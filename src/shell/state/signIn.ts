@@ -1,5 +1,6 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import { GlobalConstants } from '../../core/GlobalConstants.ts';
+import type { Observer } from '../../core/Observable.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { languageText, messageText } from '../../core/texts.ts';
 import { getCookie } from '../../core/utilities/cookies.ts';
@@ -8,7 +9,9 @@ import { isUseRawSocketKey } from '../../core/utilities/settings.ts';
 import { platform } from '../../platform/Platform.ts';
 import type { SignInRecord } from '../../portal/ClientInstantHelper.ts';
 import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
+import { forgetPlayer } from '../../portal/forgetPlayer.ts';
 import type { PreLoader } from '../PreLoader.ts';
+import { isGameOpen } from '../screens/destroyMiniGameScene.ts';
 
 declare module '../../core/AppInfo.ts' {
   interface AppInfoOperations extends ReturnType<typeof signInOperations> {}
@@ -26,6 +29,35 @@ const SIGN_IN_COOKIE = '.XFORM_VENDRAL_WEB_BC_API';
 /** Signing in, signing out and returning to the lobby. */
 export function signInOperations(preLoader: PreLoader) {
   const cookieAtStart = getCookie(SIGN_IN_COOKIE);
+  let lobbyObserver: Observer<void> | undefined;
+
+  const enterLobby = (): void => {
+    platform.hideSpinner();
+    // A purchase, too, may sign in again, and must not end the game that is open.
+    if (isGameOpen() || preLoader.screenController.isGame()) return;
+    preLoader.screenController.showLobbyScreen();
+    preLoader.reconnectGameHTML();
+  };
+
+  /** Leaves nothing of the player for whoever signs in next. */
+  const signOut = (notice: string): void => {
+    preLoader.socketController?.closeSocket(AppInfo.socketConfig.socketKey);
+    preLoader.receiveController?.onLoginMasterObservable.remove(lobbyObserver);
+    preLoader.StopTimeConnectGame();
+    preLoader.storageController.resetReloadChangeLanguage();
+    // Else the next start of the lobby would sign in again, and throw out whoever took over the account.
+    preLoader.lastSignIn.remember(undefined);
+    Object.assign(AppInfo.myInfo, { userID: 0, email: '', flashVars: '', password: '', accessToken: undefined });
+    Object.assign(AppInfo.MyInfo, { userID: 0, avatar: undefined, emotionPath: undefined, vipLevel: undefined });
+    Object.assign(AppInfo.GameInfo, { accpectTournament: false, canConnectTour: false });
+    forgetPlayer();
+    preLoader.screenController.showLogin();
+    preLoader.screenController.lobbyScreen.refreshUserInfo();
+    preLoader.popUpController.hideAllPopup();
+    if (notice) preLoader.popUpController.showPopupNotify(notice);
+    preLoader.hideMiniGameButton();
+    preLoader.disconnectGameHTML();
+  };
 
   const operations = {
     /** The portal has accepted the player; the master server's answer then opens the lobby. */
@@ -38,10 +70,9 @@ export function signInOperations(preLoader: PreLoader) {
       const isRaw = isUseRawSocketKey(PreLoaderConfig.GameID);
       AppInfo.socketConfig.socketKey = isRaw ? record.SocketKeyRaw : record.socketKey;
       if (record.IsNewUser) reportRegistration();
-      preLoader.receiveController?.onLoginMasterObservable.addOnce(() => {
-        preLoader.screenController.showLobbyScreen();
-        preLoader.reconnectGameHTML();
-      });
+      const signedIn = preLoader.receiveController?.onLoginMasterObservable;
+      signedIn?.remove(lobbyObserver);
+      lobbyObserver = signedIn?.addOnce(enterLobby);
       operations.reconnectMaster();
     },
 
@@ -51,27 +82,12 @@ export function signInOperations(preLoader: PreLoader) {
     },
 
     logout(): void {
-      preLoader.socketController?.closeSocket(AppInfo.socketConfig.socketKey);
-      preLoader.StopTimeConnectGame();
-      preLoader.storageController.resetReloadChangeLanguage();
-      // Else the next start of the lobby would sign in again, and throw out whoever took over the account.
-      preLoader.lastSignIn.remember(undefined);
-      Object.assign(AppInfo.myInfo, { userID: 0, email: '', flashVars: '', password: '', accessToken: undefined });
-      AppInfo.MyInfo.userID = 0;
-      preLoader.screenController.showLogin();
-      preLoader.screenController.lobbyScreen.refreshUserInfo();
-      const text = messageText('LogoutMessage');
-      if (text) preLoader.popUpController.showPopupNotify(text);
-      preLoader.hideMiniGameButton();
-      preLoader.disconnectGameHTML();
+      signOut(messageText('LogoutMessage'));
     },
 
     /** The account was opened on another device. */
     onOtherLoginSession(): void {
-      operations.logout();
-      preLoader.popUpController.hideAllPopup();
-      const text = messageText('LoginOtherSessionMessage');
-      if (text) preLoader.popUpController.showPopupNotify(text);
+      signOut(messageText('LoginOtherSessionMessage'));
     },
 
     /** Out of the fish game at once. */
