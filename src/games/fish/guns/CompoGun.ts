@@ -88,6 +88,11 @@ export class CompoGun extends CompoBase {
     return isSkillGun(this.type);
   }
 
+  /** Lightning, and the guns whose catches the server chooses, last for some seconds. */
+  get hasOneShot(): boolean {
+    return this.isSkillGun && !BanCaConstants.LIST_SKILL_TYPE_COUNTDOWN.includes(this.type);
+  }
+
   /** A skill that is still to be fired is aimed from anywhere on the page, other guns only from over the sea. */
   get followsMouseEverywhere(): boolean {
     return this.isSkillGun && !this._isSpent && !this.lightningBullet;

@@ -1,5 +1,6 @@
 import { Container } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
+import type { ShownCoins } from '../../../core/money.ts';
 import type { GameScenePort } from '../../../core/ports/games.ts';
 import type { GlobalCompoControllerPort } from '../../../core/ports/lobby.ts';
 import type { PopUpControllerPort } from '../../../core/ports/popups.ts';
@@ -104,7 +105,7 @@ export class BanCa extends CompoBase implements GameScenePort {
     this._shake.shake(size, seconds);
   }
 
-  onCoinsBought(balance: number): void {
+  onBalance(balance: ShownCoins): void {
     this.displayController?.extras.updateMoneyUserInGame(AppInfo.MyInfo.userID, balance, '');
   }
 

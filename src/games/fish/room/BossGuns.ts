@@ -112,7 +112,8 @@ export class BossGuns {
 
   gunSkillRemain({ seat: position, angle, usesLeft, bulletIds }: DragonVolley): void {
     const seat = this._room.seats.getUserSeatByPosition(position);
-    if (seat?.isMe) this.dragonGunInfo.limitTimeUse = usesLeft;
+    // More of my volleys may be under way.
+    if (seat?.isMe) this.dragonGunInfo.limitTimeUse = Math.min(this.dragonGunInfo.limitTimeUse, usesLeft);
     else if (seat) {
       seat.changeGun(DRAGON, false);
       _gunSkill107Fire(seat.compoGun, angle, bulletIds.length);

@@ -6,7 +6,6 @@ import { messageText } from '../../../core/texts.ts';
 import { Timer } from '../../../core/Timer.ts';
 import { BanCaConstants } from '../../../rules/fish/BanCaConstants.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
-import type { CompoGun } from '../guns/CompoGun.ts';
 import { canBeTaken } from '../guns/fishUnder.ts';
 import { strongestGun } from '../guns/gunSettings.ts';
 import type { Shot } from '../guns/Shot.ts';
@@ -83,7 +82,7 @@ export class Firing {
     if (!seat || this._room.gameBoard.waitLockFish) return;
     seat.mine?.hideCompoChangeGun();
     seat.disposeCompoToolTipGun();
-    if (isOneShot(seat.compoGun)) {
+    if (seat.compoGun.hasOneShot) {
       this.fireSkill();
       return;
     }
@@ -137,7 +136,7 @@ export class Firing {
     if (!gun) return;
     if (gun.isSkillGun) {
       // A finger that was down before must not waste the shot of a skill.
-      if (!isOneShot(gun)) this.fireSkill();
+      if (!gun.hasOneShot) this.fireSkill();
       return;
     }
     if (!isFromTimer && performance.now() - gameBoard.lastBulletFire < this.gap) return;
@@ -168,7 +167,7 @@ export class Firing {
     const seat = this._room.seats.myBaseStation;
     if (!seat?.compoGun.isSkillGun || !seat.compoGun.canFire()) return;
     const { x, y } = this.lastPoint;
-    if (isOneShot(seat.compoGun)) seat.mine?.stoptCountDownUseSkill();
+    if (seat.compoGun.hasOneShot) seat.mine?.stoptCountDownUseSkill();
     const shot = seat.compoGun.lightningBullet ? undefined : seat.fireAtPoint(x, y);
     if (shot) this.requestUserFire(shot, x, y);
     if (seat.compoGun.lightningBullet) this._chooseForLightning(x, y);
@@ -273,10 +272,6 @@ export class Firing {
     gameBoard.fishLightning = nearestFish(gameBoard.listFish, x, y) ?? gameBoard.fishLightning;
   }
 }
-
-/** Lightning, and the guns whose catches the server chooses, last for some seconds. */
-const isOneShot = ({ isSkillGun, type }: CompoGun): boolean =>
-  isSkillGun && !BanCaConstants.LIST_SKILL_TYPE_COUNTDOWN.includes(type);
 
 function isWithin(node: Container | null | undefined, layer: Container): boolean {
   return node === layer || (!!node && isWithin(node.parent, layer));

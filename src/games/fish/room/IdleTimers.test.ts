@@ -28,14 +28,18 @@ test('an idle player is warned, and removed without an answer', () => {
   expect(sent).toContain(STAND_UP);
 });
 
-test('a player without coins is removed, unless a win comes first', () => {
+test.each([
+  ['a win', () => room.seats.myBaseStation!.setCoin(500)],
+  ['a payment', () => room.onBalance(500)],
+])('a player without coins is removed, unless %s comes first', (_, earn) => {
   const { idleTimers } = room.displayController;
   const seat = room.seats.myBaseStation!;
   seat.setCoin(5);
   idleTimers.watchPoor();
   passTime(3.5);
   expect(answer).toBeDefined();
-  seat.setCoin(500);
+  earn();
+  expect(seat.coin).toBe(500);
   passTime(3);
   expect(sent).not.toContain(STAND_UP);
 

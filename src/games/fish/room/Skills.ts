@@ -61,7 +61,9 @@ export class Skills {
     if (!seat) return;
     const shot = [...this.shots].find(({ id, basePosition }) => id === bulletID && basePosition === seat.basePosition);
     if (shot instanceof TorpedoBullet) shot.effectExplode();
-    if (!shot || shot === seat.compoGun.lightningBullet) seat.resetSkill();
+    const isStillToFire = seat.compoGun.hasOneShot && seat.compoGun.canFire();
+    if (seat.mine && isStillToFire) seat.mine.isActivatingSkill = false;
+    else if (!shot || shot === seat.compoGun.lightningBullet) seat.resetSkill();
     // The gun stays until its shot is over, but the next skill may come.
     else seat.mine?.endSkill();
   }

@@ -89,16 +89,17 @@ export class MySeat {
     if (isSkillGun(this._seat.compoGun.type)) this._seat.setTextPowerGun(power);
   }
 
-  /** The player fires before the time is up. */
+  /** The skill is fired, or over. */
   stoptCountDownUseSkill(): void {
     this._skillUse.stoptCountDownUseSkill();
+    if (this.compoGunSkill) this.compoGunSkill.isUseSkill = false;
+    this._seat.room.displayController.firing.gunTrace.stopTraceGun();
   }
 
   endSkill(): void {
-    this._skillUse.stoptCountDownUseSkill();
+    this.stoptCountDownUseSkill();
     this.isActivatingSkill = false;
     this.compoGunSkill?.resetSkill();
-    this._seat.room.displayController.firing.gunTrace.stopTraceGun();
   }
 
   dispose(): void {

@@ -10,6 +10,7 @@ import { passTime } from '../testing/passTime.ts';
 import type { CompoBaseStation } from './CompoBaseStation.ts';
 
 const LASER = 1;
+const TORPEDO = 4;
 const MEDUSA = 6;
 const HADES = 8;
 const FREE_GUN = 2;
@@ -75,6 +76,26 @@ test('a skill of one shot fires by itself when its time is up; a second start ch
   expect(sent.filter((message) => message === '180/33')).toHaveLength(1);
   expect(me.compoGun.type).toBe(0);
   expect(me.coin).toBe(1000);
+});
+
+test("a skill that isn't fired yet outlives the server's end of another one, which frees the way for the next", () => {
+  start(LASER, 3);
+  passTime(1);
+  room.displayController.skills.endEffectSkill(999, 1);
+  expect([me.compoGun.type, me.mine!.isActivatingSkill]).toEqual([201, false]);
+  passTime(2.5);
+  expect(sent.filter((message) => message === '180/33')).toHaveLength(1);
+});
+
+test('from its shot on, a skill lets catches fill the next ones, and my aim is no longer sent', () => {
+  const traces = (): number => sent.filter((message) => message === '2222/1004').length;
+  start(TORPEDO);
+  passTime(1);
+  const { isUseSkill } = me.mine!.compoGunSkill!;
+  expect([isUseSkill, traces()]).toEqual([true, 2]);
+  room.displayController.firing.fireSkill();
+  passTime(1);
+  expect([me.mine!.compoGunSkill!.isUseSkill, traces()]).toEqual([false, 2]);
 });
 
 test('a seat that is taken anew in the middle of a skill leaves nothing locked', () => {

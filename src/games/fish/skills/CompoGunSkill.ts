@@ -14,7 +14,7 @@ interface SkillInfo {
 
 /** My skills, in a column at the edge of the screen. Catches fill them, and the server says when they are ready. */
 export class CompoGunSkill extends Container {
-  /** While I use a skill, catches fill no other. */
+  /** Until I have fired a skill, catches fill no other. */
   isUseSkill = false;
   private readonly _buttons = new Map<number, SkillButton>();
   private readonly _scores = new Map<number, number>();
@@ -65,7 +65,6 @@ export class CompoGunSkill extends Container {
 
   resetSkill(): void {
     this._ready = [];
-    this.isUseSkill = false;
   }
 
   override destroy(): void {

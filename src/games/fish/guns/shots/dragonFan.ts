@@ -20,6 +20,7 @@ export function _gunSkill107Fire(gun: CompoGun, angle: number, count: number, lo
     return bullet.id;
   });
   if (!seat.isMe) return;
+  room.displayController.skills.bossGuns.dragonGunInfo.limitTimeUse--;
   room.soundController.playSoundDragonMultibleBullet();
   room.soundController.playSoundDragonGongShort();
   if (!shootsFree(seat.state)) seat.payAtOnce(power);

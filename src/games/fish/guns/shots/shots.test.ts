@@ -197,10 +197,21 @@ test('a dragon volley costs one shot unless shots are free, and its bullets repo
   live(5);
   expect(reports[0]).toEqual({ kind: 107, seat: 0, power: 10, fish: [1] });
   expect(room.gameBoard.listBullet).toHaveLength(0);
+  room.displayController.skills.bossGuns.dragonGunInfo.limitTimeUse = 1;
   room.seats.myBaseStation!.change({ gift: 2 });
   room.displayController.firing.fireAt(400, 100);
   expect(room.gameBoard.listBullet).toHaveLength(5);
   expect(room.seats.myBaseStation!.coin).toBe(990);
+});
+
+test('the dragon gun fires no more volleys than it has, also before the server has counted them', () => {
+  const { bossGuns } = room.displayController.skills;
+  bossGuns.dragonGunInfo = { limitTimeUse: 3, limitBullet: 5 };
+  fireBossGun(107);
+  fireBossGun(107);
+  bossGuns.gunSkillRemain({ seat: 0, angle: 0, usesLeft: 2, bulletIds: [] });
+  for (let press = 0; press < 3; press++) fireBossGun(107);
+  expect(room.seats.myBaseStation!.coin).toBe(970);
 });
 
 test.each([1, 2, 3, 4, 7])('a room that closes in the middle of skill %i leaves nothing behind', (kind) => {
