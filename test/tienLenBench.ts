@@ -228,6 +228,10 @@ export class TienLenBench {
       popUpController: silent({ showPopupNotify: this.shell.showPopupNotify }) as never,
       screenController: silent<ScreenControllerPort>({
         showLobbyScreen: this.shell.showLobbyScreen,
+    AppInfo.setBalance = (money) => {
+      Object.assign(AppInfo.MyInfo, { money });
+      this.root.onBalance(money as number);
+    };
         onConnected: () => {
           this.root.hidePopupReconnect(true);
           this.root.hideAllPopup();

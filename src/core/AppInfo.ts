@@ -1,4 +1,5 @@
 import type { Texture } from 'pixi.js';
+import type { MasterCoins } from './money.ts';
 import type { GameSceneClass, GameScenePort } from './ports/games.ts';
 import type { PreLoaderPort } from './ports/shell.ts';
 
@@ -63,8 +64,8 @@ export interface PlayerProfile {
   avatar?: string;
   nickName: string;
   md5Pass: string;
-  /** As the servers send it; divide by `MoneyRate` to show it. */
-  money: number;
+  /** Written by `setBalance` only. */
+  readonly money: MasterCoins;
   level: number;
   vipLevel?: number;
   userKind?: number;
@@ -217,12 +218,12 @@ export interface AppInfoOperations {
   changeFPS(fps?: number): void;
   logout(): void;
   /**
-   * The one way to tell the shell a new balance, in the servers' unit; zero is a balance. It sets `MyInfo.money` and the
-   * lobby's header. A running game shows what its own server tells it, and the lobby asks again on return.
+   * The one way to tell the app a new balance, wherever it came from; zero is a balance. It sets `MyInfo.money` and tells
+   * the lobby's header or the open game. What a game's own server tells its scene doesn't pass here.
    */
-  setBalance(amount: number): void;
-  /** A server amount. Without one, or with 0, the master server is asked for the balance. */
-  updateCoin(amount?: number): void;
+  setBalance(amount: MasterCoins): void;
+  /** Without an amount, or with 0, the master server is asked for the balance. */
+  updateCoin(amount?: MasterCoins): void;
   refreshMyInfo(): void;
   /** Whether a table or a game may be opened now; shows the maintenance notice when not. */
   isMaintaining(): boolean;

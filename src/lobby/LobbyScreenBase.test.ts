@@ -101,10 +101,10 @@ test("the master server is asked for the balance only when the profile's differs
   vi.spyOn(WebAPIController, 'callAPIUserInfo').mockImplementation((reply) =>
     reply?.({ Code: 1, Message: '', Data: { Coin: 1000 } }),
   );
-  AppInfo.MyInfo.money = 1000;
+  Object.assign(AppInfo.MyInfo, { money: 1000 });
   new Lobby().refreshUserInfo();
   expect(getUserCoin).not.toHaveBeenCalled();
-  AppInfo.MyInfo.money = 1500;
+  Object.assign(AppInfo.MyInfo, { money: 1500 });
   new Lobby().refreshUserInfo();
   expect(getUserCoin).toHaveBeenCalledOnce();
 });

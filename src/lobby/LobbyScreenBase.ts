@@ -1,4 +1,5 @@
 import { AppInfo } from '../core/AppInfo.ts';
+import { masterToShown } from '../core/money.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
 import { languageText } from '../core/texts.ts';
 import { Timer } from '../core/Timer.ts';
@@ -83,7 +84,7 @@ export abstract class LobbyScreenBase extends ScreenBase {
       AppInfo.MyInfo.avatar = Data.Avatar;
       this.updateDataLogin(Data);
       // Either may be out of date: ours after a game, the reply's when a late win has overtaken it.
-      if (Data.Coin !== AppInfo.MyInfo.money) AppInfo.preLoader.requestController?.getUserCoin();
+      if (Data.Coin !== masterToShown(AppInfo.MyInfo.money)) AppInfo.preLoader.requestController?.getUserCoin();
     });
   }
 

@@ -94,6 +94,8 @@ beforeEach(async () => {
       isNodeJsGameScreen: () => false,
       isMiniGame: () => screen === 'slot',
       isLobby: () => screen === 'lobby',
+      isLogin: () => false,
+      isLoading: () => false,
       isBettingGame: () => false,
       showSlotScreen: () => (screen = 'slot'),
       showLobbyScreen: () => (screen = 'lobby'),
@@ -130,7 +132,8 @@ const signedIn = (): Promise<void> =>
 test('the master server signs the player in and pushes notices', async () => {
   signIn();
   await signedIn();
-  expect(AppInfo.MyInfo).toMatchObject({ userID: 1001, nickName: 'ដារ៉ា', money: 100, level: 1 });
+  expect(AppInfo.MyInfo).toMatchObject({ userID: 1001, nickName: 'ដារ៉ា', level: 1 });
+  expect(setBalance.mock.calls).toEqual([[100]]);
   expect(stopWatchdog).toHaveBeenCalledTimes(1);
 
   const { requestController, receiveController } = AppInfo.preLoader;
@@ -293,6 +296,20 @@ test('a game opens by its room, plays, and leaves nothing behind', async () => {
   AppInfo.preLoader.kingReceiveController!.resetReceiveController();
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(received).not.toHaveBeenCalled();
+});
+
+test('an open game goes on without the master server, and the loss of its own connection is told', async () => {
+  await openGame();
+  await vi.waitFor(() => expect(screen).toBe('slot'));
+  servers.cut('master');
+  await vi.waitFor(() => expect(sockets.isConnected(portal.addresses.master)).toBe(false));
+  play(60);
+  await vi.waitFor(() => expect(received).toHaveBeenCalled());
+  expect(popUps.showPopupNotifyWithBtnRefresh).not.toHaveBeenCalled();
+  expect(autoLogin).not.toHaveBeenCalled();
+
+  servers.cut('games');
+  await vi.waitFor(() => expect(popUps.showPopupNotifyWithBtnRefresh).toHaveBeenCalledTimes(1));
 });
 
 test("a refused game login returns to the lobby with the server's message", async () => {

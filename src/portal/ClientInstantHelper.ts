@@ -1,3 +1,4 @@
+import type { ShownCoins } from '../core/money.ts';
 import { callApi } from './web/callApi.ts';
 import type { ReplyCallback } from './web/callApi.ts';
 import { getPlatForm, PLATFORM } from './web/createApiRequest.ts';
@@ -100,7 +101,7 @@ export const ClientInstantHelper = {
     token: string,
     transaction: unknown,
     packageName: string | undefined,
-    callback: ReplyCallback<{ GoldReal: number }>,
+    callback: ReplyCallback<{ GoldReal: ShownCoins }>,
     onEnd?: OnEnd,
   ): void {
     const Data = {

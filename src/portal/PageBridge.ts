@@ -1,6 +1,8 @@
+import type { MasterCoins } from '../core/money.ts';
+
 /** `ClientHtmlGameHelper`: what the portal's pages may ask of the canvas app. The shell publishes it. */
 export interface PageBridge {
-  updateCoin(amount: number): void;
+  updateCoin(amount: MasterCoins): void;
   updateAvatar(link: string): void;
   loginMaster(userId: number, email: string, unused: string, flashVar: string): void;
   completeUpdateProfile(): void;

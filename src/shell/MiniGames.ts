@@ -1,6 +1,7 @@
 import type { Container, Renderer } from 'pixi.js';
 import { AppInfo } from '../core/AppInfo.ts';
 import { Configs } from '../core/Configs.ts';
+import { shownToMaster } from '../core/money.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
 import type { ConnectRequest, MiniGameMain } from '../minigames/MiniGameMain.ts';
 import { miniGameCache } from '../net/resources/miniGameCache.ts';
@@ -101,7 +102,7 @@ export class MiniGames {
     const Main = await this._load();
     const main = (this._main = this._stage.addChild(new Main(this._renderer)));
     main.updateCurrentGame(PreLoaderConfig.GameID);
-    main.addCallBackUpdateCoin((coin) => AppInfo.setBalance(coin));
+    main.addCallBackUpdateCoin((coin) => AppInfo.setBalance(shownToMaster(coin)));
     const { GENERAL, TAI_XIU, MINI_POKER, MINI_SLOT } = Configs.ResourceConfig.GAME;
     const sets = [GENERAL, TAI_XIU, MINI_POKER, MINI_SLOT];
     const lists = Object.fromEntries(sets.map((id) => [id, getConfigResourceMiniGame(id)]));

@@ -1,5 +1,6 @@
 import { AppInfo } from '../core/AppInfo.ts';
 import type { FittingRecord } from '../core/AppInfo.ts';
+import { shownToMaster } from '../core/money.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
 import { platform } from '../platform/Platform.ts';
 import type { BrowserWindow } from '../platform/Platform.ts';
@@ -74,7 +75,7 @@ export function createPageBridge(preLoader: PreLoader): PageBridge {
       if (!first) return;
       preLoader.globalCompoController.showGetReward(first.Award, first.Level);
       const coin = parseInt(String(first.Coin), 10);
-      if (coin > 0) AppInfo.setBalance(coin);
+      if (coin > 0) AppInfo.setBalance(shownToMaster(coin));
       if (first.Vip) screenController.updateInfoVip(first.Vip);
     },
     showPopupObtained: (record) => popUpController.showPopupObtained(record as AwardRecord),

@@ -22,7 +22,6 @@ export function setWebConfig(): void {
     flashVars: '',
   });
   AppInfo.MyInfo.nickName = '';
-  AppInfo.MyInfo.money = 0;
   AppInfo.socketConfig.socketKey = page['socketkey'] ?? '';
   if (platform.isBrowser || PreLoaderConfig.isRunLocalMobile) useDeveloperAccount();
 }

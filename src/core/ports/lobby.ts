@@ -4,12 +4,13 @@ import type { CompoLevel } from '../../lobby/overlays/levelUp/CompoLevel.ts';
 import type { CompoToast } from '../../lobby/overlays/toasts/CompoToast.ts';
 import type { CompoTourInfo } from '../../lobby/overlays/tournament/CompoTourInfo.ts';
 import type { ToastChat } from '../../ui/chat/ToastChat.ts';
+import type { ShownCoins } from '../money.ts';
 
 /** The lobby screen and the overlays above every screen. */
 export interface LobbyScreenPort extends Container {
   refreshUserInfo(): void;
   init(): void;
-  updateUserCoin(coin: number): void;
+  updateUserCoin(coin: ShownCoins): void;
   updateUserAvatar(picture: string): void;
   updateInfoVip(vip: number): void;
   /** Only some VIP levels may chat in the lobby. */

@@ -6,6 +6,7 @@ import type { RequestController } from '../../net/master/RequestController.ts';
 import type { MiniGameFile } from '../../net/resources/miniGameCache.ts';
 import type { LoadWatcher } from '../../net/resources/ResourceManager.ts';
 import type { SocketController } from '../../net/sockets/SocketController.ts';
+import type { ShownCoins } from '../money.ts';
 import type { GlobalCompoControllerPort, LobbyScreenPort, LoginScreenPort } from './lobby.ts';
 import type { PopUpControllerPort } from './popups.ts';
 import type { BettingGameScreenPort, BettingLobbyScreenPort } from './rooms.ts';
@@ -51,7 +52,7 @@ export interface ScreenControllerPort {
   isMiniGame(): boolean;
   onResize(event?: unknown): void;
   updateUserInfo(data?: unknown): void;
-  updateUserCoin(coin: number): void;
+  updateUserCoin(coin: ShownCoins): void;
   updateUserAvatar(picture: string): void;
   updateInfoVip(vip: number | { Level: number }): void;
   updateMatchMiniGame(matchId: number): void;

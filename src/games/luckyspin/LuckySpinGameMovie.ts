@@ -1,4 +1,5 @@
 import type { Texture } from 'pixi.js';
+import type { ShownCoins } from '../../core/money.ts';
 import type { WheelUserInfo } from '../../net/protocol/luckySpin.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import type { ApiReply } from '../../portal/web/callApi.ts';
@@ -79,6 +80,12 @@ export class LuckySpinGameMovie extends GameMovieBase {
     wheel.changeStageOfButtonInCompoVongQuay(true);
     if (this.remainSpinCount <= 0) this.popupController.showNoTurns();
     else if (wheel.isClickNoWait) wheel.onClickQuayNoWait();
+  }
+
+  /** During a spin the amount would give the prize away; its end shows the latest. */
+  onBalance(balance: ShownCoins): void {
+    this.userCoin = balance;
+    if (this.componentController.compoVongQuay.btnQuay.enabled) this.displayController.updateUserCoin();
   }
 
   updateRemainSpinCount(): void {

@@ -86,7 +86,8 @@ function awardHandlers(controller: MasterReceiveController): [number, BinaryMess
 
 function signedIn(message: DataView, controller: MasterReceiveController): void {
   const { userId, nickName, balance, level, md5Pass } = MasterReplies.login.decode(message);
-  Object.assign(AppInfo.MyInfo, { userID: userId, nickName, money: balance, level, md5Pass });
+  Object.assign(AppInfo.MyInfo, { userID: userId, nickName, level, md5Pass });
+  AppInfo.setBalance(balance);
   AppInfo.preLoader.StopTimeConnectGame();
   controller.onLoginMasterObservable.notifyObservers();
 }

@@ -1,4 +1,6 @@
+import type { MasterCoins } from '../../core/money.ts';
 import { base64Text, flag, i32, lastText, sizedText, sizedUtf8Text, text, u16, u32, u64, utf8Text } from './fields.ts';
+import type { Field } from './fields.ts';
 import { Message } from './Message.ts';
 import { RequestKeys } from './RequestKeys.ts';
 
@@ -19,6 +21,8 @@ const {
   KickUserInfo,
   Recharge,
 } = RequestKeys;
+
+const masterCoins = u64 as Field<MasterCoins>;
 
 /** What the app asks the master server; the last two go to the fish server. */
 export const MasterRequests = {
@@ -51,7 +55,7 @@ export const MasterRequests = {
 };
 
 /** The signed-in player, as sent by the master and the fish servers. */
-export const playerFields = { userId: u32, nickName: utf8Text(50), balance: u64, level: u32 };
+export const playerFields = { userId: u32, nickName: utf8Text(50), balance: masterCoins, level: u32 };
 
 const gameServerFields = {
   nameID: u32,
@@ -64,15 +68,15 @@ const gameServerFields = {
   roomName: utf8Text(61),
 };
 
-/** The master server's replies and pushes. Balances are in server units. */
+/** The master server's replies and pushes. */
 export const MasterReplies = {
   login: new Message(LoginMaster, LoginMaster.Sub.loginMasterSuccessMin, { ...playerFields, md5Pass: text(32) }),
   /** With the result code that says why. */
   loginRefused: new Message(LoginMaster, LoginMaster.Sub.loginMasterSuccessMin, {}),
   otherSession: new Message(KickUserInfo, KickUserInfo.Sub.loginOtherSession, {}),
-  coin: new Message(GetUserCoin, GetUserCoin.Sub.getUserCoin, { balance: u64 }),
-  wallet: new Message(GetUserCoin, GetUserCoin.Sub.updateUserWallet, { balance: u64 }),
-  recharge: new Message(Recharge, Recharge.Sub.sussess, { balance: u64 }),
+  coin: new Message(GetUserCoin, GetUserCoin.Sub.getUserCoin, { balance: masterCoins }),
+  wallet: new Message(GetUserCoin, GetUserCoin.Sub.updateUserWallet, { balance: masterCoins }),
+  recharge: new Message(Recharge, Recharge.Sub.sussess, { balance: masterCoins }),
   roomServer: new Message(GetServerGameInfo, GetServerGameInfo.Sub.getRoomInfo, gameServerFields),
   bossServer: new Message(GetServerGameInfo, GetServerGameInfo.Sub.getRoomBossInfo, gameServerFields),
   notice: new Message(PopupNotify, PopupNotify.Sub.popupNotifyNormal, {

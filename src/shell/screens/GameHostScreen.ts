@@ -1,6 +1,12 @@
 import { AppInfo } from '../../core/AppInfo.ts';
-import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { shownToGame } from '../../core/money.ts';
+import type { ShownCoins } from '../../core/money.ts';
 import type { GameScenePort } from '../../core/ports/games.ts';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { KingHandleController } from '../../net/game/KingHandleController.ts';
+import { VariableKeys } from '../../net/protocol/open-values.ts';
+import type { Variable } from '../../net/protocol/open-values.ts';
+import { RoomManager } from '../../net/rooms/RoomManager.ts';
 import { ScreenBase } from '../../ui/screens/ScreenBase.ts';
 
 /** Holds the scene of a running game: made by `init`, gone with `dispose`. */
@@ -33,6 +39,15 @@ export class GameHostScreen extends ScreenBase {
 
   override updateUserInfo(data?: unknown): void {
     this.game?.updateUserInfo?.(data);
+  }
+
+  updateUserCoin(balance: ShownCoins): void {
+    const room = RoomManager.roomOwner;
+    if (this.game?.onBalance) this.game.onBalance(balance);
+    else if (room) {
+      const coin: Variable = [VariableKeys.COIN, 0, shownToGame(balance)];
+      KingHandleController.onSetUserVariables(room.id, AppInfo.MyInfo.userID, [coin]);
+    }
   }
 
   updateMatchId(id: number): void {

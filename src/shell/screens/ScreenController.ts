@@ -3,6 +3,7 @@ import { AppInfo } from '../../core/AppInfo.ts';
 import type { LanguageOption } from '../../core/AppInfo.ts';
 import { GlobalConstants } from '../../core/GlobalConstants.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import type { ShownCoins } from '../../core/money.ts';
 import type { LobbyScreenPort, LoginScreenPort } from '../../core/ports/lobby.ts';
 import type { ScreenControllerPort } from '../../core/ports/shell.ts';
 import { stopAllTweens } from '../../core/tweens.ts';
@@ -181,8 +182,9 @@ export class ScreenController implements ScreenControllerPort {
   updateUserInfo(data?: unknown): void {
     this.currentScreen?.updateUserInfo(data);
   }
-  updateUserCoin(coin: number): void {
-    if (this.isLobby()) this.lobbyScreen.updateUserCoin(coin);
+  updateUserCoin(coin: ShownCoins): void {
+    const screen = this.currentScreen as (ScreenBase & { updateUserCoin?(coin: ShownCoins): void }) | undefined;
+    screen?.updateUserCoin?.(coin);
   }
   updateUserAvatar(picture: string): void {
     if (this.isLobby()) this.lobbyScreen.updateUserAvatar(picture);

@@ -1,5 +1,7 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import { GlobalConstants } from '../../core/GlobalConstants.ts';
+import { masterToShown, shownToMaster } from '../../core/money.ts';
+import type { MasterCoins, ShownCoins } from '../../core/money.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { platform } from '../../platform/Platform.ts';
 import { VariableKeys } from '../../net/protocol/open-values.ts';
@@ -25,22 +27,22 @@ export function playerOperations(preLoader: PreLoader) {
   const { screenController } = preLoader;
 
   const operations = {
-    setBalance(amount: number): void {
+    setBalance(amount: MasterCoins): void {
       if (!Number.isFinite(amount) || amount < 0) return console.error('dropped a balance that is no amount', amount);
-      AppInfo.MyInfo.money = amount;
-      screenController.updateUserCoin(amount / (PreLoaderConfig.MoneyRate || 1));
+      Object.assign(AppInfo.MyInfo, { money: amount });
+      screenController.updateUserCoin(masterToShown(amount));
     },
 
     /** Without an amount, or with 0, the master server is asked for the balance. */
-    updateCoin(amount?: number): void {
+    updateCoin(amount?: MasterCoins): void {
       if (amount) operations.setBalance(amount);
       else preLoader.requestController?.getUserCoin();
     },
 
     /** From a shown amount to the servers' own. */
-    setMoneyRate(shown: number): number {
+    setMoneyRate(shown: ShownCoins): MasterCoins {
       PreLoaderConfig.MoneyRate ||= 1;
-      return shown * PreLoaderConfig.MoneyRate;
+      return shownToMaster(shown);
     },
 
     /** The app returns to the foreground: the balance may have changed. */
@@ -107,9 +109,8 @@ export function playerOperations(preLoader: PreLoader) {
       screenController.bettingGameScreen?.updateCompoUserInfoPlay(AppInfo.MyInfo.userID);
     },
 
-    /** An amount as it is shown. */
-    updateCoinFromMiniGameHTLM(coin: number): void {
-      operations.setBalance(operations.setMoneyRate(coin));
+    updateCoinFromMiniGameHTLM(coin: ShownCoins): void {
+      operations.setBalance(shownToMaster(coin));
     },
   };
   return operations;

@@ -1,10 +1,9 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import { GlobalConstants } from '../../core/GlobalConstants.ts';
+import { shownToMaster } from '../../core/money.ts';
+import type { ShownCoins } from '../../core/money.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
-import { KingHandleController } from '../../net/game/KingHandleController.ts';
 import { ErrorCode } from '../../net/protocol/ErrorCode.ts';
-import { VariableKeys } from '../../net/protocol/open-values.ts';
-import { RoomManager } from '../../net/rooms/RoomManager.ts';
 import { platform } from '../../platform/Platform.ts';
 import type { StoreProduct } from '../../platform/Platform.ts';
 import { ClientInstantHelper } from '../../portal/ClientInstantHelper.ts';
@@ -122,19 +121,11 @@ function refuse(product: StoreProduct, message: string): void {
   product.finish();
 }
 
-function credit(product: StoreProduct, balance: number): void {
+function credit(product: StoreProduct, balance: ShownCoins): void {
   purchases.set(keyOf(product), 'settled');
   product.verify();
-  AppInfo.setBalance(balance);
-  handToOpenGame(AppInfo.MyInfo.money);
+  AppInfo.setBalance(shownToMaster(balance));
   platform.social?.logPurchase(amountOf(product), product.currency);
-}
-
-/** A game's server need not tell of coins that were bought elsewhere. */
-function handToOpenGame(balance: number): void {
-  const room = RoomManager.roomOwner;
-  if (room) KingHandleController.onSetUserVariables(room.id, AppInfo.MyInfo.userID, [[VariableKeys.COIN, 0, balance]]);
-  else AppInfo.gameMovie?.onCoinsBought?.(balance);
 }
 
 function logCheckout(product: StoreProduct): void {

@@ -1,13 +1,15 @@
 import { Container } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import type { Observer } from '../../../core/Observable.ts';
+import { shownToMaster } from '../../../core/money.ts';
+import type { ShownCoins } from '../../../core/money.ts';
 import type { GameScenePort } from '../../../core/ports/games.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { GameLauncher } from '../../../net/launcher/GameLauncher.ts';
 import { JACKPOT_WIN_TYPES, TOUR_ROUNDS } from '../../../net/protocol/tienlen/constants.ts';
 import type { TienLenTableInfo, TienLenTourInfo } from '../../../net/protocol/tienlen/messages.ts';
 import { ScreenBase } from '../../../ui/screens/ScreenBase.ts';
-import { myUserId } from './game.ts';
+import { myBalance, myUserId } from './game.ts';
 import { skinInUse } from './lobby/skinInUse.ts';
 import { TienLenBroadcastMarquee } from './lobby/TienLenBroadcastMarquee.ts';
 import { TienLenLobbyScreen } from './lobby/TienLenLobbyScreen.ts';
@@ -145,16 +147,18 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
     this.lobbyScreen?.updateTableByListId(roomId, tables);
   }
 
-  updateCoins(userId: number, coins: number): void {
-    if (userId === myUserId()) {
-      AppInfo.MyInfo.money = coins;
-      this.lobbyScreen?.updateCoinUser(coins);
-    }
-    if (this.isGame()) this.gameScreen?.game.updateCoins(userId, coins);
+  updateCoins(userId: number, coins: ShownCoins): void {
+    if (userId === myUserId()) AppInfo.setBalance(shownToMaster(coins));
+    else if (this.isGame()) this.gameScreen?.game.updateCoins(userId, coins);
   }
 
   updateUILobby(): void {
-    this.updateCoins(myUserId(), AppInfo.MyInfo.money);
+    this.onBalance(myBalance());
+  }
+
+  onBalance(coins: ShownCoins): void {
+    this.lobbyScreen?.updateCoinUser(coins);
+    if (this.isGame()) this.gameScreen?.game.updateCoins(myUserId(), coins);
   }
 
   updateBroadCast(text: string, repeat: number): void {

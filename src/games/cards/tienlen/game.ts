@@ -1,4 +1,6 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
+import { masterToShown } from '../../../core/money.ts';
+import type { ShownCoins } from '../../../core/money.ts';
 import type { TienLenGameMovie } from './table/TienLenGameMovie.ts';
 import type { TienLenScreen } from './TienLenScreen.ts';
 
@@ -16,3 +18,6 @@ export const root = (): TienLenScreen => AppInfo.tienLenScreen!;
 export const table = (): TienLenGameMovie => AppInfo.gameMovie as TienLenGameMovie;
 
 export const myUserId = (): number => AppInfo.MyInfo.userID;
+
+/** All amounts of the card game's server are shown as they come. */
+export const myBalance = (): ShownCoins => masterToShown(AppInfo.MyInfo.money);

@@ -167,6 +167,7 @@ export class CompoVongQuay extends LuckySpinCompo {
   /** The user info didn't come. The next press asks for it again. */
   onMatchFailed(): void {
     this.isClickNoWait = true;
+    this.scene.displayController.updateUserCoin();
     this.changeStageOfButtonInCompoVongQuay(true);
   }
 

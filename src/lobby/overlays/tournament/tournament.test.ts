@@ -38,7 +38,7 @@ test.each([
   [500, 'btnRoomThuong', 'join 7 T1 1'],
   [1000, 'btnRoomVip', 'join 7 T1 4'],
 ])('%i coins and a tap on %s: %s', (money, name, expected) => {
-  AppInfo.MyInfo.money = money;
+  Object.assign(AppInfo.MyInfo, { money });
   tap(name);
   expect(stage.requests.join().replaceAll(',', ' ')).toContain(expected);
   expect(button('btnRoomVip').visible).toBe(expected === 'offer');

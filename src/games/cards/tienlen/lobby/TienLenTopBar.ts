@@ -11,7 +11,7 @@ import { toggleFullScreen, watchFullScreen } from '../../../../ui/fullScreen.ts'
 import { stage } from '../../../../ui/stage.ts';
 import type { TextSpriteButton } from '../../../../ui/widgets/TextSpriteButton.ts';
 import { LOBBY } from '../atlases.ts';
-import { root } from '../game.ts';
+import { myBalance, root } from '../game.ts';
 import { capitals } from '../texts.ts';
 import { at, bold, caption, named, outlined, picture, plain, tahoma, textButton, YELLOW } from '../widgets/pieces.ts';
 import { TienLenCompo } from '../widgets/TienLenCompo.ts';
@@ -56,7 +56,7 @@ export class TienLenTopBar extends TienLenCompo {
   }
 
   updateMyCoins(value?: unknown): void {
-    this._coins.text = Coin(typeof value === 'number' ? value : AppInfo.MyInfo.money);
+    this._coins.text = Coin(typeof value === 'number' ? value : myBalance());
     fitWidth(this._coins, WIDEST_AMOUNT);
   }
 

@@ -1,9 +1,9 @@
-import { AppInfo } from '../../../../core/AppInfo.ts';
 import { Observable } from '../../../../core/Observable.ts';
 import { stringText } from '../../../../core/texts.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
 import { BUTTONS } from '../atlases.ts';
+import { myBalance } from '../game.ts';
 import { CoinText } from '../widgets/CoinText.ts';
 import { at, caption, GOLD, LEFT_MIDDLE, named, picture, plain, tahoma, YELLOW } from '../widgets/pieces.ts';
 import { TienLenCompo } from '../widgets/TienLenCompo.ts';
@@ -66,14 +66,14 @@ export class TienLenCoinPanel extends TienLenCompo {
     return this._lastId;
   }
 
-  /** An unknown id adds nothing. */
+  /** An unknown id adds nothing. The balance may have come before the win, and then already shows it. */
   updateMyCoinById(id: number): void {
     const coins = this._pending.get(id) ?? 0;
     this._pending.delete(id);
-    this._countTo(this._target + coins);
+    this._countTo(Math.min(this._target + coins, this._balance));
   }
 
-  updateMyCoin(balance = AppInfo.MyInfo.money): void {
+  updateMyCoin(balance = myBalance()): void {
     this._balance = balance;
     const heldBack = [...this._pending.values()].reduce((sum, coins) => sum + coins, 0);
     this._countTo(Math.max(0, balance - heldBack));

@@ -12,7 +12,7 @@ import { TienLenEmoticonPanel } from '../chat/TienLenEmoticonPanel.ts';
 import { TienLenItemPicker } from '../chat/TienLenItemPicker.ts';
 import type { ThrownItem } from '../chat/TienLenItemPicker.ts';
 import { TienLenThrownItemEffect } from '../chat/TienLenThrownItemEffect.ts';
-import { myUserId, root } from '../game.ts';
+import { myBalance, myUserId, root } from '../game.ts';
 import { SOLO_POSITION } from '../seats/places.ts';
 import { PlayersManager } from '../seats/PlayersManager.ts';
 import type { TienLenSeat } from '../seats/TienLenSeat.ts';
@@ -63,7 +63,7 @@ export class TienLenComponentController {
     this.compoInfoTable.updateMatchId(matchId);
     const mine = users.find(({ userId }) => userId === myUserId());
     if (mine) this.compoUser.ownerJoiningTable(mine);
-    root().updateCoins(myUserId(), mine?.coins ?? AppInfo.MyInfo.money);
+    root().updateCoins(myUserId(), mine?.coins ?? myBalance());
     this.compoUser.userJoiningTable(users, isSoloKind(kind));
     this.labelGamename.texture = nameOf(kind);
     this.compoOwnerInfo.updateCoinBet(bet);
@@ -230,6 +230,7 @@ export class TienLenComponentController {
     this.clear();
     this.compoUser.reset();
     this.compoOwnerInfo.reset();
+    this.compoHistory.clear();
     this.compoJackpot?.hide();
     this.compoThrownItem?.clear();
     this.compoEmoticon?.clear();
