@@ -10,9 +10,6 @@ const parts = (): BauCuaComponentController => game().componentController;
 
 /** Takes the screen through the phases of a round. */
 export class BauCuaDisplayController implements ScenePart {
-  /** From the result until the chips have been paid. */
-  isRevealing = false;
-
   initInGame(): void {}
   disposeInGame(): void {}
 
@@ -54,21 +51,18 @@ export class BauCuaDisplayController implements ScenePart {
 
   revealResult(): void {
     this.endMatch();
-    this.isRevealing = true;
     game().reveal.begin();
     parts().compoCountDownTimer.stop();
     parts().compoDealer.End();
   }
 
   finishReveal(): void {
-    this.isRevealing = false;
     game().showBalances();
     this.updateUserOnBoard();
   }
 
   clearUI(): void {
     const components = parts();
-    this.isRevealing = false;
     game().gameBoard.resetData();
     components.compoFooter.updateStateReBet(false);
     components.compoBetCoin.reset();

@@ -1,11 +1,11 @@
 import type { PointData } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
+import { gameToShown } from '../../../core/money.ts';
 import { readInteger, readNumber } from '../../../net/protocol/betting.ts';
 import type { BettingBody, EndRecord } from '../../../net/protocol/betting.ts';
 import { DoanSoPhase, DoanSoWireKeys as Key } from '../../../net/protocol/doanSo.ts';
 import { RoomManager } from '../../../net/rooms/RoomManager.ts';
 import { Kind } from '../../../rules/betting/doanso.ts';
-import { toShown } from '../framework/amounts.ts';
 import { BettingBoardBase } from '../framework/BettingBoardBase.ts';
 
 /** Indexes of `listEndPoint` after those of the eight seats. */
@@ -51,7 +51,7 @@ export class DoanSoGameBoard extends BettingBoardBase {
   }
 
   setBetRate(coin: number): number {
-    return toShown(coin);
+    return gameToShown(coin);
   }
 
   override setMinBet(coin: number): void {

@@ -1,7 +1,7 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
+import { gameToShown } from '../../../core/money.ts';
 import type { BetRange } from '../../../net/protocol/betting.ts';
 import type { ScenePart } from '../../shared/GameMovieBase.ts';
-import { toShown } from './amounts.ts';
 import type {} from './bettingConfig.ts';
 import { isMe } from './room.ts';
 
@@ -37,7 +37,7 @@ export class BettingBoardBase implements ScenePart {
 
   /** Server coins in the unit that the player sees. */
   setBetRateGame(coin: number): number {
-    return toShown(coin);
+    return gameToShown(coin);
   }
 
   /** Whether the user has a bet in this round, as far as the board knows. */

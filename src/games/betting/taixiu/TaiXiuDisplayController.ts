@@ -15,8 +15,6 @@ const CHIP_PAUSE = 0.05;
 
 /** Runs the screen through a round: betting, the reveal and the clearing. */
 export class TaiXiuDisplayController implements ScenePart {
-  /** From the shake until the amounts rise. */
-  isRevealing = false;
   private _phinhAnimation?: TaiXiuChipAnimation;
   private _maskBoard?: Graphics;
   private _hieuUngThangThua?: TaiXiuWinLoseText;
@@ -108,7 +106,6 @@ export class TaiXiuDisplayController implements ScenePart {
     const chipsMoveAt = (step: number): number =>
       TaiXiuDiceShaker.PARKED_AT + step * (this.phinhAnimation.movementSeconds + CHIP_PAUSE);
     reveal.begin();
-    this.isRevealing = true;
     this.closeBetting();
     resultDicesMc.showResultDice();
     reveal.after(TaiXiuDiceShaker.DICE_SHOW_AT, () => this._showHits());
@@ -125,7 +122,6 @@ export class TaiXiuDisplayController implements ScenePart {
   }
 
   private _showAmounts(): void {
-    this.isRevealing = false;
     this.hieuUngThangThua.visible = true;
     this.hieuUngThangThua.start();
     this.componentController.textInfo.showCoinWin();
@@ -150,7 +146,6 @@ export class TaiXiuDisplayController implements ScenePart {
 
   clearUIEndMatch(): void {
     const components = this.componentController;
-    this.isRevealing = false;
     this.closeBetting();
     for (const part of [components.md5MC, components.boardMC, components.resultDicesMc]) part.reset();
     this._phinhAnimation?.reset();

@@ -1,5 +1,6 @@
 import { Container } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
+import { gameToShown } from '../../../../core/money.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import { tweenCoin } from '../../../../core/utilities/textEffects.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
@@ -7,7 +8,7 @@ import type { RoomUser } from '../../../../net/rooms/RoomUser.ts';
 import { AvatarPicture } from '../../../../popups/table/AvatarPicture.ts';
 import { EmotionPlayer } from '../../../../popups/table/seat/EmotionPlayer.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
-import { coinText, toShown } from '../../framework/amounts.ts';
+import { coinText } from '../../framework/amounts.ts';
 import { Anchor, makeText } from '../../framework/makeText.ts';
 import { centred, picture, playClick } from '../game.ts';
 
@@ -87,7 +88,7 @@ export class BauCuaUserCompo extends GameCompo {
 
   _showCoinResultEffect(coin: number): void {
     this._badge.visible = true;
-    tweenCoin(this._result, toShown(coin), 1);
+    tweenCoin(this._result, gameToShown(coin), 1);
   }
 
   ShowFunnyEmotion(name: number | string): void {

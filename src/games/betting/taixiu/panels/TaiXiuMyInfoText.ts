@@ -1,6 +1,7 @@
 import { gsap } from 'gsap';
 import { Sprite } from 'pixi.js';
 import type { Text } from 'pixi.js';
+import { gameToShown } from '../../../../core/money.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
@@ -8,7 +9,7 @@ import { fitWidth } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { fontName } from '../../../../ui/widgets/fontName.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
-import { coinText, toShown } from '../../framework/amounts.ts';
+import { coinText } from '../../framework/amounts.ts';
 import { Anchor, makeText } from '../../framework/makeText.ts';
 import { YELLOW } from '../styles.ts';
 
@@ -112,7 +113,7 @@ export class TaiXiuMyInfoText extends GameCompo {
   }
 
   private _write(figure: Text, coin: number): void {
-    figure.text = Coin(Math.trunc(toShown(coin)));
+    figure.text = Coin(Math.trunc(gameToShown(coin)));
     fitWidth(figure, Math.max(BALANCE.width, this._background.width - figure.x - 4));
   }
 }

@@ -1,11 +1,12 @@
 import { gsap } from 'gsap';
 import { AppInfo } from '../../../../core/AppInfo.ts';
+import { gameToShown } from '../../../../core/money.ts';
 import { SeatCoinText } from '../../../../popups/table/seat/SeatCoinText.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { fontName } from '../../../../ui/widgets/fontName.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
-import { coinText, toShown } from '../../framework/amounts.ts';
+import { coinText } from '../../framework/amounts.ts';
 import { Anchor, makeText } from '../../framework/makeText.ts';
 import { game } from '../game.ts';
 import { TaiXiuSeatMarker } from '../seats/TaiXiuSeatMarker.ts';
@@ -73,7 +74,7 @@ export class TaiXiuWinLoseText extends GameCompo {
     if (!seat) return;
     const half = TaiXiuSeatMarker.SIZE_RADIUS_WHITE;
     const text = this.addChild(new SeatCoinText(SEAT_FONT_SIZE));
-    text.setCoinWin(toShown(coin), 0, 2 * half + SEAT_FONT_SIZE, 0, false);
+    text.setCoinWin(gameToShown(coin), 0, 2 * half + SEAT_FONT_SIZE, 0, false);
     text.position.set(seat.x + half - text.width / 2 + 2, seat.y);
     this._seatTexts.push(text);
   }
