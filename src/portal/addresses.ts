@@ -1,3 +1,6 @@
+/** True for a path without a host, which browsers look for at the page's own. */
+export const isBarePath = (address: string): boolean => /^\/(?!\/)/.test(address);
+
 /** The portal's two hosts; empty means the page's own origin. The page's settings fill them at start. */
 export const PortalAddresses = {
   /** The portal's own site. */
@@ -12,3 +15,8 @@ export const PortalAddresses = {
     return `${this.ApiRoot}/mobile/api`;
   },
 };
+
+/** Servers name pictures and pages of the portal by their paths, wherever the app lies. */
+export function onSite(address: string): string {
+  return isBarePath(address) ? PortalAddresses.ApiRoot + address : address;
+}

@@ -1,3 +1,5 @@
+import { PortalAddresses } from './addresses.ts';
+
 /**
  * Trusted markup: built with `html`, sanitized by `cleanMarkup`, or a page served by the portal. Text from players and
  * servers stays a plain string until it has passed one of these.
@@ -21,6 +23,22 @@ function insert(value: Value): string {
   if (value instanceof Markup) return value.toString();
   if (Array.isArray(value)) return value.map(insert).join('');
   return String(value).replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
+}
+
+/**
+ * Markup that the portal has sent. The app may lie on another host, so pictures and links that name none get the one of
+ * `address`, or else the portal's site.
+ */
+export function portalMarkup(text: string, address = PortalAddresses.ApiRoot): Markup {
+  const host = new URL(address, document.baseURI);
+  const template = document.createElement('template');
+  template.innerHTML = text;
+  for (const name of ['src', 'data-src', 'href']) {
+    for (const element of template.content.querySelectorAll(`[${name}^="/"]`)) {
+      element.setAttribute(name, new URL(element.getAttribute(name)!, host).href);
+    }
+  }
+  return new Markup(template.innerHTML);
 }
 
 /** Replaces an element's content. Pages of the portal bring scripts of their own, which run here. */

@@ -1,7 +1,8 @@
 import { PortalAddresses } from './addresses.ts';
 import { loadDialogs } from './loadDialogs.ts';
 import type { Dialogs } from './loadDialogs.ts';
-import { Markup } from './markup.ts';
+import { portalMarkup } from './markup.ts';
+import type { Markup } from './markup.ts';
 import { page } from './page.ts';
 import { send } from './web/send.ts';
 import type { Hooks } from './web/send.ts';
@@ -28,7 +29,7 @@ export function loadPage(address: string, hooks: Hooks<Markup>, form?: Record<st
 
 async function readPage(response: Response): Promise<Markup> {
   if (!isPortalAddress(response.url)) throw new Error('the page led away from the portal');
-  return new Markup(await response.text());
+  return portalMarkup(await response.text(), response.url);
 }
 
 type Query = Record<string, string | number | undefined>;

@@ -6,6 +6,7 @@ import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
 import { usageReport } from '../core/usageReport.ts';
 import type { UsageScreen } from '../core/usageReport.ts';
 import { Browser } from '../core/utilities/Browser.ts';
+import { shareCookiesWith } from '../core/utilities/cookies.ts';
 import { deviceLog, saveInfoDevice } from '../core/utilities/deviceLog.ts';
 import { platform } from '../platform/Platform.ts';
 import { PortalAddresses } from '../portal/addresses.ts';
@@ -42,6 +43,8 @@ export async function bootstrapApp(settings: PageSettings): Promise<void> {
   publishGlobals();
   PortalAddresses.ApiRoot = settings.portal;
   PortalAddresses.ApiRootUrl = settings.api;
+  // The portal's pages read the chosen language from a cookie.
+  shareCookiesWith(settings.api);
   Object.assign(PortalSettings, settings.site);
   Object.assign(facebook, settings.facebook);
   installPortal();

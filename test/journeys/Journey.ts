@@ -47,9 +47,9 @@ export class Journey {
     return new URL(path, this.server.resolvedUrls?.local[0]).href;
   }
 
-  /** From now on the page, the portal's site and its web API lie on three origins, the page in `APP_FOLDER`. */
-  useThreeOrigins(): Promise<void> {
-    return this.origins.separate(new URL(this.address()).origin);
+  /** From now on the page, the portal and its content have hosts of their own, and the page lies in `APP_FOLDER`. */
+  useThreeHosts(): Promise<void> {
+    return this.origins.separate(this.portal, this.address());
   }
 
   /** Starts the app. A later start finds what the phone kept of the earlier ones. */
@@ -87,7 +87,7 @@ export class Journey {
   private async open(path: string, options: AppPageOptions = {}): Promise<AppPage> {
     const app = await AppPage.create(this.browser, options);
     this.pages.push(app);
-    await app.open(this.address(path));
+    await app.open(new URL(path, this.origins.page ?? this.address()).href);
     return app;
   }
 

@@ -12,7 +12,7 @@ journeyTest(
     siteOf(portal).accounts.add('sokha', 'secret12', player);
     siteOf(portal).mails.send(player.id, { from: 'Dara', fromId: 0, title: 'Good luck', text: 'See you at the table' });
     await journey.control({ do: 'configure', app: { MoneyRate: 1000 } });
-    await journey.useThreeOrigins();
+    await journey.useThreeHosts();
 
     const app = await journey.start(APP_FOLDER);
     await app.tap('English');
@@ -43,5 +43,43 @@ journeyTest(
     await app.waitFor('7.000');
     await app.tap('btnSpin');
     await expect.poll(() => portal.wallet.balance(player.id)).toBeLessThan(7_000_000);
+  },
+);
+
+journeyTest(
+  'a player registers by the code in a picture, and gets the mails in English and all pictures, on three hosts',
+  async ({ journey }) => {
+    const { portal } = journey;
+    await journey.control({ do: 'scene', scene: 'quiet' });
+    await journey.useThreeHosts();
+    const app = await journey.start(APP_FOLDER);
+    const pictures = new Set<string>();
+    app.page.on('requestfinished', (request) => pictures.add(new URL(request.url()).pathname));
+
+    await app.tap('English');
+    await app.tap('OK');
+    await app.tap('btnAccount');
+    await app.page.getByText('Register').click();
+    const form = app.page.locator('#fr-register');
+    await form.locator('[name=Username]').fill('sokha');
+    await form.locator('[name=DisplayName]').fill('Sokha Chan');
+    await form.locator('[name=Password]').fill('secret12');
+    const name = await form.locator('[name=CaptchaName]').inputValue();
+    const code = (): string | undefined => siteOf(portal).captchas.peek(name);
+    await expect.poll(code).toBeTruthy();
+    await form.locator('[name=Captcha]').fill(code()!);
+    await app.page.keyboard.press('Enter');
+    await app.waitFor('lobbyCenter');
+    await expect.poll(() => pictures).toContain('/content/banners/en/welcome.webp');
+
+    await app.tap('lobbyHeader > mail');
+    await app.page.getByText('Write a message').waitFor();
+    await app.page.locator('#brisa__md_normal .brisa__close').click();
+    await app.page.locator('.brisa__modal.modal-in').waitFor({ state: 'detached' });
+
+    await app.tap('game_fish');
+    await app.tap('btnRoomThuong');
+    await app.waitFor('baseStation0');
+    await expect.poll(() => pictures).toContain('/content/items/1.png');
   },
 );

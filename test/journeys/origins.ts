@@ -2,21 +2,32 @@ import { readFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import type { Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import type { ConfigRecord } from '../../sandbox/config/ConfigPart.ts';
 import type { RequestHandler } from '../../sandbox/http/createRequestHandler.ts';
+import type { Portal } from '../../sandbox/Portal.ts';
 
-/** What each host answers when page, site and API lie apart. The page's host keeps the content. */
-const isForSite = (path: string): boolean => path.startsWith('/mobile/api') || path.startsWith('/Content/buy-coin/');
-const isForPage = (path: string): boolean => /^\/(content|sandbox|cordova)/i.test(path) && !isForSite(path);
+/** What each server answers when all lie apart. The servers name banners and items by paths on the portal's site. */
+const isForSite = (path: string): boolean =>
+  /^\/(mobile\/api|Content\/buy-coin\/|content\/(banners|items)\/)/.test(path);
+const isForContent = (path: string): boolean => path.startsWith('/content/') && !isForSite(path);
+const isForApi = (path: string): boolean => !isForSite(path) && !isForContent(path);
+/** The simulated phone belongs to the page. */
+const isPhone = (path: string): boolean => /^\/(sandbox|cordova)/.test(path);
 /** The build must bring these: an operator's servers don't have them. */
 const isOwnFile = (path: string): boolean => /^\/(resources|Content\/scripts)\//.test(path);
+
+/** Hosts of one site share the portal's cookies. */
+const host = (name: string, port: string | number): string => `http://${name}.portal.localhost:${port}`;
 
 /** Where the page lies when the origins are apart. */
 export const APP_FOLDER = '/play/';
 
-/** The portal's site and its web API on two origins of their own, as an operator has them. */
+/** The portal's site, its web API and the content server on origins of their own, as an operator has them. */
 export class Origins {
   private readonly _servers: Server[] = [];
-  private _settings = '';
+  private _settings: Record<string, string> = {};
+  /** The page's own origin, when it isn't the portal's. */
+  page?: string;
 
   constructor(
     private readonly _portal: RequestHandler,
@@ -26,7 +37,7 @@ export class Origins {
   /** Takes the portal's place on the page's own server. */
   readonly answerPage: RequestHandler = (request, response, next) => {
     const path = request.url ?? '/';
-    if (this._settings) this._answerApart(request, response, next);
+    if (this.page) this._answerApart(request, response, next);
     else if (isOwnFile(path)) next();
     else this._portal(request, response, next);
   };
@@ -34,16 +45,25 @@ export class Origins {
   private readonly _answerApart: RequestHandler = (request, response, next) => {
     const isInFolder = request.url?.startsWith(APP_FOLDER);
     const path = (request.url = request.url?.replace(APP_FOLDER, '/') ?? '/');
-    if (isForPage(path) && !isOwnFile(path)) this._portal(request, response, next);
+    if (isPhone(path)) this._portal(request, response, next);
     else if (!isInFolder) response.writeHead(404).end();
-    else if (path === '/') response.setHeader('Content-Type', 'text/html').end(this._page());
+    else if (/^\/(\?|$)/.test(path)) response.setHeader('Content-Type', 'text/html').end(this._page());
     else next();
   };
 
-  async separate(pageOrigin: string): Promise<void> {
-    const site = await this._listen(pageOrigin, isForSite);
-    const api = await this._listen(pageOrigin, (path) => !isForSite(path));
-    this._settings = `"portal": "${site}", "api": "${api}"`;
+  async separate({ overrides }: Portal, pageAddress: string): Promise<void> {
+    const page = host('app', new URL(pageAddress).port);
+    const site = await this._listen('www', page, isForSite);
+    const api = await this._listen('www', page, isForApi);
+    const content = await this._listen('cdn', page, isForContent);
+    const withContentHost = async (file: string): Promise<ConfigRecord> => {
+      const config = await (await fetch(`${pageAddress}content/config/${file}`)).text();
+      return JSON.parse(config.replaceAll('"/content/', `"${content}/content/`)) as ConfigRecord;
+    };
+    overrides.app = await withContentHost('PreLoaderConfig.json');
+    overrides.mini = await withContentHost('mini/GeneralConfig.json');
+    this._settings = { configuration: `${content}/content/config/`, portal: site, api };
+    this.page = page;
   }
 
   close(): void {
@@ -51,12 +71,16 @@ export class Origins {
   }
 
   private _page(): string {
-    return readFileSync(`${this._appFolder}/index.html`, 'utf8').replace(/"portal": "",\s*"api": ""/, this._settings);
+    const page = readFileSync(`${this._appFolder}/index.html`, 'utf8');
+    return Object.entries(this._settings).reduce(
+      (text, [name, value]) => text.replace(new RegExp(`"${name}": "[^"]*"`), `"${name}": "${value}"`),
+      page,
+    );
   }
 
-  private async _listen(pageOrigin: string, answers: (path: string) => boolean): Promise<string> {
+  private async _listen(name: string, page: string, answers: (path: string) => boolean): Promise<string> {
     const server = createServer((request, response) => {
-      response.setHeader('Access-Control-Allow-Origin', pageOrigin);
+      response.setHeader('Access-Control-Allow-Origin', page);
       response.setHeader('Access-Control-Allow-Credentials', 'true');
       response.setHeader('Access-Control-Allow-Headers', 'TokenIAP');
       const refuse = (): void => void response.writeHead(404).end();
@@ -66,6 +90,6 @@ export class Origins {
     });
     this._servers.push(server);
     await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
-    return `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+    return host(name, (server.address() as AddressInfo).port);
   }
 }

@@ -15,7 +15,22 @@ export function getCookie(name: string): string {
   }
 }
 
+/** The end that the page's host has in common with the portal's: "example.com". */
+let sharedDomain = '';
+
+/** From now on the portal gets the page's cookies too, if it lives on another host of the same site. */
+export function shareCookiesWith(address: string): void {
+  const { hostname } = new URL(address, location.href);
+  const labels = hostname.split('.');
+  const ends = labels.map((_label, first) => labels.slice(first).join('.'));
+  const isOwn = hostname === location.hostname;
+  sharedDomain = (!isOwn && ends.find((end) => `.${location.hostname}`.endsWith(`.${end}`))) || '';
+}
+
 /** The value is written as given. */
 export function setCookie(name: string, value: string, days = 365): void {
-  document.cookie = `${name}=${value};expires=${new Date(Date.now() + days * DAY).toUTCString()};path=/`;
+  const cookie = `${name}=${value};expires=${new Date(Date.now() + days * DAY).toUTCString()};path=/`;
+  document.cookie = cookie;
+  // Browsers refuse it for a domain with more than one site, such as "com".
+  if (sharedDomain) document.cookie = `${cookie};domain=${sharedDomain}`;
 }

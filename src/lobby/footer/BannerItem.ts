@@ -1,6 +1,6 @@
 import { Container, Rectangle, Sprite } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
-import { loadTexture } from '../../net/resources/loadTexture.ts';
+import { loadPortalPicture } from '../../portal/loadPortalPicture.ts';
 
 export interface BannerRecord {
   ID: number;
@@ -19,7 +19,7 @@ export class BannerItem extends Container {
     this.pointerTap(() => {
       if (record.Link) AppInfo.openLink(record.Link);
     });
-    void loadTexture(record.Image).then((texture) => {
+    void loadPortalPicture(record.Image).then((texture) => {
       if (!texture || this.destroyed) return;
       const picture = this.addChild(new Sprite(texture));
       picture.setSize(width, height);

@@ -5,7 +5,7 @@ import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { listText } from '../../core/texts.ts';
 import { FormatNumber } from '../../core/utilities/coins.ts';
 import { texture } from '../../net/resources/Atlases.ts';
-import { loadTexture } from '../../net/resources/loadTexture.ts';
+import { loadPortalPicture } from '../../portal/loadPortalPicture.ts';
 import { fitWidth, toTextStyle } from '../../ui/extensions/text.ts';
 import { CoinParticleEffect } from '../../ui/particles/CoinParticleEffect.ts';
 import type { CoinParticleConfig } from '../../ui/particles/CoinParticleEffect.ts';
@@ -113,7 +113,7 @@ export class ObtainedRewardItem extends CompoBase {
     this.picture = address;
     this._item.visible = false;
     if (!address) return;
-    void loadTexture(address).then((picture) => {
+    void loadPortalPicture(address).then((picture) => {
       // The item may show another reward by now.
       if (!picture || this.destroyed || this.picture !== address) return;
       platform.hideSpinner();

@@ -4,7 +4,7 @@ import { AppInfo } from '../../core/AppInfo.ts';
 import { Coin } from '../../core/utilities/coins.ts';
 import { StringUtils } from '../../core/utilities/StringUtils.ts';
 import { hasTextures, texture, textures } from '../../net/resources/Atlases.ts';
-import { loadTexture } from '../../net/resources/loadTexture.ts';
+import { loadPortalPicture } from '../../portal/loadPortalPicture.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { MovieClip } from '../../ui/extensions/MovieClip.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
@@ -148,7 +148,7 @@ export class AvatarItem extends CompoBase {
   }
 
   private async _drawIConEvent(link: string): Promise<void> {
-    const picture = link ? await loadTexture(link) : undefined;
+    const picture = link ? await loadPortalPicture(link) : undefined;
     if (!picture || this.destroyed) return;
     this._iconEvent.texture = picture;
     this._iconEvent.scale.set(EVENT_ICON / Math.max(picture.width, picture.height));

@@ -1,4 +1,5 @@
 import createDOMPurify from 'dompurify';
+import { onSite } from '../addresses.ts';
 import { Markup } from '../markup.ts';
 import { isWebAddress } from '../webAddress.ts';
 
@@ -17,6 +18,10 @@ purifier.addHook('uponSanitizeAttribute', (element, attribute) => {
 });
 
 purifier.addHook('afterSanitizeAttributes', (element) => {
+  for (const name of ['src', 'href']) {
+    const address = element.getAttribute(name);
+    if (address) element.setAttribute(name, onSite(address));
+  }
   if (element.tagName !== 'A') return;
   if (!isWebAddress(element.getAttribute('href') ?? '')) element.removeAttribute('href');
   // A link that opened in place would end the game.

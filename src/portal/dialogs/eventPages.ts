@@ -1,6 +1,6 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import { PortalAddresses } from '../addresses.ts';
-import { Markup, setMarkup } from '../markup.ts';
+import { portalMarkup, setMarkup } from '../markup.ts';
 import { pageOpeners } from '../pageOpeners.ts';
 import { postForm, send } from '../web/send.ts';
 import { one } from './dom.ts';
@@ -31,7 +31,7 @@ function fillBox(side: 'left' | 'right'): void {
       onReply: (data) => {
         void import('mustache').then(({ default: mustache }) => {
           const template = one('#Template-BoxEvent')?.innerHTML ?? '';
-          setMarkup(one(`#box-event-${side}`), new Markup(mustache.render(template, { ...data, ...formatters })));
+          setMarkup(one(`#box-event-${side}`), portalMarkup(mustache.render(template, { ...data, ...formatters })));
         });
       },
     },

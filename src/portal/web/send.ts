@@ -1,6 +1,6 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import { platform } from '../../platform/Platform.ts';
-import { PortalAddresses } from '../addresses.ts';
+import { isBarePath, PortalAddresses } from '../addresses.ts';
 import { Loading } from '../Loading.ts';
 
 /** Milliseconds after which a request without an answer counts as failed. */
@@ -20,7 +20,7 @@ export interface Hooks<T> {
 
 /** A path without a host goes to the page's own origin. On a phone that is the package, so the pages' host stands in. */
 function withHost(address: string): string {
-  return !platform.isBrowser && /^\/(?!\/)/.test(address) ? PortalAddresses.ApiRootUrl + address : address;
+  return !platform.isBrowser && isBarePath(address) ? PortalAddresses.ApiRootUrl + address : address;
 }
 
 /** Sends one request, without retries. Failures are reported only through the hooks. */

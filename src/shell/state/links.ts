@@ -2,6 +2,7 @@ import { AppInfo } from '../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { platform } from '../../platform/Platform.ts';
 import type { BrowserWindow } from '../../platform/Platform.ts';
+import { onSite } from '../../portal/addresses.ts';
 
 declare module '../../core/AppInfo.ts' {
   interface AppInfoOperations extends LinkOperations {}
@@ -51,7 +52,10 @@ export const links = {
   /** Opens a page in a window above the app, which stands still until the window is closed. */
   openLink(link: string, options?: string, onClose?: () => void, target = '_blank'): BrowserWindow | undefined {
     const { preLoader } = AppInfo;
-    const opened = isSafe(link) ? platform.openWindow(link, target, `${SYSTEM_OPTIONS},${options ?? ''}`) : undefined;
+    const address = onSite(link);
+    const opened = isSafe(address)
+      ? platform.openWindow(address, target, `${SYSTEM_OPTIONS},${options ?? ''}`)
+      : undefined;
     if (!opened) {
       onClose?.();
       return undefined;

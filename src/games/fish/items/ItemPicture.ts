@@ -1,7 +1,7 @@
 import { Container, Sprite, Text } from 'pixi.js';
 import type { PointData } from 'pixi.js';
 import { texture, textures } from '../../../net/resources/Atlases.ts';
-import { loadTexture } from '../../../net/resources/loadTexture.ts';
+import { loadPortalPicture } from '../../../portal/loadPortalPicture.ts';
 import { fitWidth, toTextStyle } from '../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 import type { ItemRecord } from './myItems.ts';
@@ -38,7 +38,7 @@ export class ItemPicture extends Container {
   }
 
   private async _load(address: string): Promise<void> {
-    const picture = await loadTexture(address);
+    const picture = await loadPortalPicture(address);
     if (this.destroyed || !picture) return;
     this.picture.texture = picture;
     this.picture.setSize(SIZE);

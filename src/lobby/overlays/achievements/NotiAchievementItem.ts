@@ -2,7 +2,7 @@ import { gsap } from 'gsap';
 import { NineSliceSprite, Sprite, Text } from 'pixi.js';
 import { StringUtils } from '../../../core/utilities/StringUtils.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
-import { loadTexture } from '../../../net/resources/loadTexture.ts';
+import { loadPortalPicture } from '../../../portal/loadPortalPicture.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
@@ -81,7 +81,7 @@ export class NotiAchievementItem extends FadingNotice {
     this.wantedPicture = address;
     this.picture.texture = texture('AtlasBanCaGeneral', 'DefaultAvatarBCST');
     this.picture.setSize(SIZE);
-    const picture = await loadTexture(address);
+    const picture = await loadPortalPicture(address);
     if (!picture || this.destroyed || this.wantedPicture !== address) return;
     this.picture.texture = picture;
     this.picture.setSize(SIZE);

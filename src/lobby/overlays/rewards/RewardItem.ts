@@ -6,7 +6,7 @@ import { listText } from '../../../core/texts.ts';
 import { Coin } from '../../../core/utilities/coins.ts';
 import { NumberUtils } from '../../../core/utilities/NumberUtils.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
-import { loadTexture } from '../../../net/resources/loadTexture.ts';
+import { loadPortalPicture } from '../../../portal/loadPortalPicture.ts';
 import { platform } from '../../../platform/Platform.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
 import { ItemComplete } from './RewardRecord.ts';
@@ -93,7 +93,7 @@ export class RewardItem extends Container {
 
   private async loadImage(address: string): Promise<void> {
     this.wantedImage = address;
-    const picture = await loadTexture(address);
+    const picture = await loadPortalPicture(address);
     if (!picture || this.destroyed || this.wantedImage !== address) return;
     platform.hideSpinner();
     this.showPicture(picture);

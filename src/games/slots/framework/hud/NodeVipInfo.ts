@@ -2,6 +2,7 @@ import { Sprite } from 'pixi.js';
 import type { Text, Texture } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { loadTexture } from '../../../../net/resources/loadTexture.ts';
+import { loadPortalPicture } from '../../../../portal/loadPortalPicture.ts';
 import { SlotCompo } from '../SlotCompo.ts';
 import { badgeText } from './HudArt.ts';
 import type { BadgeText } from './HudArt.ts';
@@ -50,7 +51,7 @@ export class NodeVipInfo extends SlotCompo {
 
   private async _showMedal(address: string | undefined): Promise<void> {
     this._address = address;
-    const own = await loadTexture(address);
+    const own = await loadPortalPicture(address);
     if (address && !own) console.warn(`Can not load image: ${address}`);
     const medal = own ?? this._look.defaultMedal ?? (await loadTexture(this._defaultAddress));
     if (!medal || this.destroyed || this._address !== address) return;
