@@ -45,12 +45,17 @@ export class TienLenBench {
   root!: TienLenScreen;
   /** Tweens stand still while the app is in the background; messages keep coming. */
   isInBackground = false;
+  /** Seconds that a message takes, in either direction. */
+  lag = 0;
+  /** The server keeps its connections open, but says nothing. */
+  isServerSilent = false;
 
   private readonly _errors = vi.spyOn(console, 'error').mockClear();
   private readonly _sent: DataView[] = [];
   private readonly _onConnected = new Observable<string>();
   /** What is on its way over the network, in either direction. */
-  private readonly _network: (() => void)[] = [];
+  private readonly _network: { due: number; deliver: () => void }[] = [];
+  private _now = 0;
   private _socket?: EventEmitter;
   private readonly _clock = new SimulatedClock();
 
@@ -141,8 +146,9 @@ export class TienLenBench {
 
   async pass(seconds: number): Promise<void> {
     for (let frames = Math.max(1, Math.round(seconds / FRAME)); frames > 0; frames--) {
+      this._now += FRAME;
       await vi.advanceTimersByTimeAsync(FRAME * 1000);
-      while (this._network.length > 0) this._network.shift()!();
+      while (this._network.length > 0 && this._network[0]!.due <= this._now) this._network.shift()!.deliver();
       if (this.isInBackground) continue;
       this._clock.advance(FRAME);
     }
@@ -222,16 +228,16 @@ export class TienLenBench {
     AppInfo.myInfo.flashVars = this.portal.tokens.issue(this.me.id, String(gameId));
     AppInfo.gameSetting.language = { key: 'en' } as never;
     Object.assign(AppInfo, { loadAvatarLink: vi.fn(), setIconVip() {}, callPopupAddCoin: this.shell.callPopupAddCoin });
+    AppInfo.setBalance = (money) => {
+      Object.assign(AppInfo.MyInfo, { money });
+      this.root.onBalance(money as number);
+    };
     AppInfo.preLoader = silent<PreLoaderPort>({
       soundController: silent({ IsMuteAll: false }) as never,
       receiveController: silent() as never,
       popUpController: silent({ showPopupNotify: this.shell.showPopupNotify }) as never,
       screenController: silent<ScreenControllerPort>({
         showLobbyScreen: this.shell.showLobbyScreen,
-    AppInfo.setBalance = (money) => {
-      Object.assign(AppInfo.MyInfo, { money });
-      this.root.onBalance(money as number);
-    };
         onConnected: () => {
           this.root.hidePopupReconnect(true);
           this.root.hideAllPopup();
@@ -255,9 +261,11 @@ export class TienLenBench {
   private _connect(): void {
     this._disconnect();
     const key = AppInfo.GameInfo.serverAndPortNodeJsGame as keyof typeof SERVICES;
-    const later = (action: () => void): void => void this._network.push(() => this._socket === socket && action());
+    const later = (action: () => void): void => this._transmit(() => this._socket === socket && action());
     const socket: EventEmitter = Object.assign(new EventEmitter(), {
-      send: (bytes: Uint8Array) => later(() => this.root.receiveController.onMessage(new DataView(bytes.buffer))),
+      send: (bytes: Uint8Array) => {
+        if (!this.isServerSilent) later(() => this.root.receiveController.onMessage(new DataView(bytes.buffer)));
+      },
       close: () => later(() => this.cut()),
     });
     this._socket = socket;
@@ -271,14 +279,20 @@ export class TienLenBench {
   private _disconnect(): void {
     const socket = this._socket;
     this._socket = undefined;
-    this._network.push(() => socket?.emit('close'));
+    this._transmit(() => socket?.emit('close'));
   }
 
   private _send(view: DataView): void {
     const socket = this._socket;
     if (!socket) return;
     this._sent.push(view);
-    this._network.push(() => socket.emit('message', Buffer.from(view.buffer)));
+    this._transmit(() => socket.emit('message', Buffer.from(view.buffer)));
+  }
+
+  /** Messages never overtake each other. */
+  private _transmit(deliver: () => unknown): void {
+    const due = Math.max(this._now + this.lag, this._network.at(-1)?.due ?? 0);
+    this._network.push({ due, deliver });
   }
 }
 

@@ -1,10 +1,12 @@
+import { gsap } from 'gsap';
 import { Container } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
-import type { Observer } from '../../../core/Observable.ts';
 import { shownToMaster } from '../../../core/money.ts';
 import type { ShownCoins } from '../../../core/money.ts';
+import type { Observer } from '../../../core/Observable.ts';
 import type { GameScenePort } from '../../../core/ports/games.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { messageText } from '../../../core/texts.ts';
 import { GameLauncher } from '../../../net/launcher/GameLauncher.ts';
 import { JACKPOT_WIN_TYPES, TOUR_ROUNDS } from '../../../net/protocol/tienlen/constants.ts';
 import type { TienLenTableInfo, TienLenTourInfo } from '../../../net/protocol/tienlen/messages.ts';
@@ -27,6 +29,11 @@ import { TienLenSoundController } from './TienLenSoundController.ts';
 
 /** Where the floating button covers no text and no control. */
 const MINI_GAMES_BUTTON = { lobby: [1210, 672], table: [1232, 48] } as const;
+
+/** Seconds until a lobby or a table must take taps. */
+const LONGEST_OPENING = 30;
+/** Seconds that the server may take for a message that must come. */
+const LONGEST_SILENCE = 10;
 
 /** The card game's root: its lobby and its table, one at a time, and the controllers that serve both. */
 export class TienLenScreen extends ScreenBase implements GameScenePort {
@@ -51,6 +58,8 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
   private _currentScreen?: TienLenLobbyScreen | TienLenGameScreen;
   private _compoStatusConnect?: ConnectionStatusPopup;
   private _tourObserver?: Observer<string>;
+  private _opening?: gsap.core.Tween;
+  private _silence?: gsap.core.Tween;
 
   constructor() {
     super();
@@ -61,6 +70,7 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
     }));
     this.preLoader.receiveController?.registerReceive(this.receiveController);
     this.receiveController.registerReceive(TienLenServerMessageParser, true);
+    this._watchOpening();
   }
 
   get isTour(): boolean {
@@ -83,6 +93,7 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
       this.preLoader.moveToBtnHTMLGame(...MINI_GAMES_BUTTON.lobby);
       this.gameScreen?.reset();
       this.gameScreen?.hide();
+      this._watchOpening();
     }
     if (lobby.lobbyInfo.hasAcceptedInvite) {
       lobby.lobbyInfo.hasAcceptedInvite = false;
@@ -107,6 +118,13 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
     this._currentScreen?.backScreen();
   }
 
+  /** Back to the portal, which tells the player why. */
+  leaveGame(reason = ''): void {
+    const { screenController, popUpController } = this.preLoader;
+    screenController.showLobbyScreen();
+    popUpController.showPopupNotify(reason || messageText('DisconnectMessage'));
+  }
+
   // Messages from the server
 
   /** An empty address, or that of the ordinary server, leads back from the tournament. */
@@ -119,7 +137,7 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
     }
     this.updateSocketTour(address);
     this._tourObserver = this.socketController.onConnectedObservable.add((key) => this.connectedTour(key));
-    GameLauncher.connectOtherSocket(address);
+    GameLauncher.connectOtherSocket(address, false);
   }
 
   /** A move from one tournament server to the next keeps the way back. */
@@ -180,9 +198,9 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
     this._getCompoStatusConnect().showNoInternet();
   }
 
-  /** The socket is closed from this side: a reconnection would throw the other phone out in turn. */
+  /** A reconnection would throw the other phone out in turn. */
   showLoginOtherSession(): void {
-    GameLauncher.disconnectServerGame();
+    GameLauncher.leaveServerGame();
     this._getCompoStatusConnect().showEffectLoginOtherSession();
   }
 
@@ -192,6 +210,20 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
 
   hidePopupReconnect(isConnected: boolean): void {
     this._compoStatusConnect?.hide(isConnected);
+  }
+
+  /** The socket is open, but only the login's answer ends a reconnection. */
+  awaitLogin(): void {
+    this._compoStatusConnect?.pause();
+    this._expectMessage(LONGEST_SILENCE);
+  }
+
+  /** The server is there. While I play a hand, it has to say something in each turn. */
+  onServerHeard(): void {
+    this._silence?.kill();
+    this.hidePopupReconnect(true);
+    const hand = this.isGame() ? this.gameScreen?.game.gameInfo : undefined;
+    if (hand?.isPlaying) this._expectMessage(hand.timeCountDown + LONGEST_SILENCE);
   }
 
   hideAllPopup(): void {
@@ -207,6 +239,8 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
     this.preLoader.receiveController?.unregisterReceive(this.receiveController);
     this.receiveController.unregisterReceive(TienLenServerMessageParser);
     this._forgetTourObserver();
+    this._opening?.kill();
+    this._silence?.kill();
     this.lobbyScreen?.dispose();
     this.gameScreen?.dispose();
     this.popupController.disposeInGame();
@@ -220,6 +254,19 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
     this.hideAllPopup();
     screen.show();
     this._currentScreen = screen;
+  }
+
+  private _watchOpening(): void {
+    this._opening?.kill();
+    this._opening = gsap.delayedCall(LONGEST_OPENING, () => {
+      if (!this.isGame() && !this.lobbyScreen?.interactiveChildren) this.leaveGame();
+    });
+  }
+
+  /** Takes the connection for lost if nothing comes in time. */
+  private _expectMessage(seconds: number): void {
+    this._silence?.kill();
+    this._silence = gsap.delayedCall(seconds, () => this.showPopupReconnect());
   }
 
   private _leaveTour(): void {

@@ -69,6 +69,15 @@ describe('the lobby', () => {
     expect([bench.shownCoins, bench.shell.callPopupAddCoin.mock.calls.length]).toEqual([0, 1]);
   });
 
+  test('Play Now passes over full tables while another one has a free seat', () => {
+    list(table(1, 4, 100), table(2, 3, 200));
+    for (let i = 0; i < 8; i++) bench.tap('btnPlayNow');
+    list(table(3, 4, 100));
+    bench.tap('btnPlayNow');
+    const asked = bench.sent(Requests.joiningRoomById).map(({ tableId }) => tableId);
+    expect([...new Set(asked)]).toEqual([2, 3]);
+  });
+
   test('a seat refused for lack of coins offers the deposit page, any other refusal does not', async () => {
     await tap(`table${TABLES.dear}`);
     expect(bench.sees('tienLenNotify > btnConfirm')).toBe(true);
@@ -100,6 +109,14 @@ describe('the lobby', () => {
     expect([bench.root.getChildByLabel('broadcast', true)?.y, bench.find('tableList')?.y]).toEqual([marquee, listY]);
   });
 
+  test('top jackpots that come after their list was closed are there at its next opening', async () => {
+    bench.lag = 0.5;
+    await tap('btnTopJackpot', 'popupTopJackpot > btnClose');
+    await bench.pass(1);
+    await tap('btnTopJackpot');
+    expect(bench.textOf('popupTopJackpot')).toContain('Sovann');
+  });
+
   test('the top jackpots are asked for once within their reload time', async () => {
     await tap('btnTopJackpot', 'popupTopJackpot > btnClose', 'btnTopJackpot');
     expect(bench.sent(Requests.getTopJackpot)).toHaveLength(1);
@@ -113,6 +130,8 @@ describe('seats', () => {
     await bench.pass(10);
     expect([situations(), bench.sees('seat0')]).toEqual([[4, 1, 2, 3], false]);
     expect(() => bench.tap('seat1 > playerInfo')).toThrow();
+    bench.receive(Replies.standUp, { userId: bench.players.getListCompoPlay()[1]!.userId });
+    expect([situations(), bench.sees('btnPositionInvite')]).toEqual([[4, 2, 3], false]);
     await tap('btnBackToLobby');
     expect(bench.root.isLobby()).toBe(true);
   });
@@ -233,6 +252,7 @@ describe('the tournament', () => {
       expect([server(), bench.root.isTour, bench.shownCoins]).toEqual(['home:1', false, bench.wallet]);
       await tap('btnRank');
       expect(bench.textOf(`round${round + 1}`)).toContain('| Me |');
+      if (round === 2) expect([1, 2, 3].filter((each) => bench.sees(`round${each} > status`))).toEqual([]);
       await tap('popupInfoTour > btnClose');
     }
     await bench.sitAt(TABLES.twoFree);
@@ -297,11 +317,37 @@ describe('the connection', () => {
     expect([message(), attempts.mock.calls.length]).toEqual(["The server can't be reached.", 3]);
   });
 
-  test('a login elsewhere is shown, and no reconnection follows', async () => {
+  test('a login elsewhere is shown, and no reconnection follows, also when the network drops and returns', async () => {
+    const leaving = vi.spyOn(GameLauncher, 'leaveServerGame');
     await push('otherSession');
+    bench.root.showNoInternet();
+    bench.root.showPopupReconnect();
     await bench.pass(10);
     expect(bench.textOf('connectionStatus')).toContain('another device');
-    expect(bench.sent(Requests.login)).toHaveLength(1);
+    expect([leaving.mock.calls.length, bench.sent(Requests.login).length]).toEqual([1, 1]);
+  });
+
+  test('a table whose network notice was closed is reconnected all the same', async () => {
+    await bench.sitAt(TABLES.cheap);
+    await bench.until(() => bench.table.gameInfo.isPlaying);
+    bench.root.showNoInternet();
+    bench.tap('btnCloseStatus');
+    bench.cut();
+    expect(bench.textOf('connectionStatus')).toContain('attempt 1');
+    await bench.pass(4);
+    expect([bench.sees('connectionStatus'), bench.root.isGame()]).toEqual([false, true]);
+  });
+
+  test('a slow login after a cut keeps the notice, and is not cut short by the next attempt', async () => {
+    await bench.sitAt(TABLES.cheap);
+    await bench.until(() => bench.table.gameInfo.isPlaying);
+    bench.lag = 2;
+    bench.cut();
+    await bench.pass(7.5);
+    expect([bench.sees('connectionStatus'), bench.root.isGame()]).toEqual([true, true]);
+    await bench.until(() => !bench.sees('connectionStatus'), 3);
+    await bench.pass(1);
+    expect([bench.root.isGame(), situations().length]).toEqual([true, 3]);
   });
 
   test("a refused login returns to the portal with the server's text", async () => {
@@ -310,6 +356,50 @@ describe('the connection', () => {
     await bench.pass(4);
     expect(bench.shell.showPopupNotify).toHaveBeenCalledWith('This game does not let you in.');
     expect(AppInfo.tienLenScreen).toBeUndefined();
+  });
+
+  describe('with a server that stays silent', () => {
+    const disconnected = (): void => expect(bench.shell.showPopupNotify).toHaveBeenCalledOnce();
+
+    test('a login that nobody answers leads back to the portal', async () => {
+      bench.leave();
+      bench.isServerSilent = true;
+      bench.open();
+      await bench.pass(11);
+      expect(bench.sees('btnRefresh')).toBe(true);
+      await bench.pass(19.5);
+      disconnected();
+    });
+
+    test('a lobby without its room list leads back to the portal', async () => {
+      bench.leave();
+      bench.isServerSilent = true;
+      bench.open();
+      await bench.pass(0.2);
+      bench.receive(Replies.login, { code: 1, userId: bench.me.id, coins: 5, text: '' });
+      expect(bench.root.isLobby()).toBe(true);
+      await bench.pass(30.5);
+      disconnected();
+    });
+
+    test('the back button of the table leads to the portal', async () => {
+      await bench.sitAt(TABLES.twoFree);
+      bench.isServerSilent = true;
+      bench.tap('btnBackToLobby');
+      await bench.pass(10.5);
+      disconnected();
+    });
+
+    test('a hand that stands still is taken for a lost connection, until a late message comes', async () => {
+      await bench.sitAt(TABLES.cheap);
+      await bench.until(() => bench.isMyTurn);
+      bench.isServerSilent = true;
+      await bench.pass(20);
+      expect(bench.sees('connectionStatus')).toBe(false);
+      await bench.until(() => bench.sees('connectionStatus'), 11);
+      bench.receive(Replies.updateCoins, { userId: bench.me.id, coins: 5 });
+      expect(bench.sees('connectionStatus')).toBe(false);
+    });
   });
 
   test('an idle player is sent one screen back, and an open invitation ends with the game', async () => {

@@ -132,6 +132,7 @@ export class TienLenLobbyScreen extends ScreenBase {
 
   endTour(): void {
     this._tourTimer?.kill();
+    Object.assign(this.lobbyInfo.infoTour, { tourId: TOUR_ROUNDS, isPlaying: false });
     this.header.hideBtnTour();
   }
 

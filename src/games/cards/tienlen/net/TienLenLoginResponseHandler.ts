@@ -1,5 +1,4 @@
 import { AppInfo } from '../../../../core/AppInfo.ts';
-import { messageText } from '../../../../core/texts.ts';
 import type { BinaryReader } from '../../../../net/protocol/tienlen/BinaryReader.ts';
 import { LOGIN_ACCEPTED, TienLenReplies } from '../../../../net/protocol/tienlen/messages.ts';
 import { root } from '../game.ts';
@@ -9,13 +8,10 @@ export class TienLenLoginResponseHandler {
   handleMessage(reader: BinaryReader): void {
     const { code, userId, coins, text } = TienLenReplies.login.read(reader);
     if (code === LOGIN_ACCEPTED) {
+      AppInfo.preLoader.screenController.onConnected();
       root().popupController.forgetPendingRequests();
       root().showLobby();
       root().updateCoins(userId, coins);
-      return;
-    }
-    const { screenController, popUpController } = AppInfo.preLoader;
-    screenController.showLobbyScreen();
-    popUpController.showPopupNotify(text || messageText('DisconnectMessage'));
+    } else root().leaveGame(text);
   }
 }

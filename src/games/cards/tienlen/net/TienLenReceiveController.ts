@@ -31,7 +31,7 @@ export class TienLenReceiveController implements SocketReceiver {
   }
 
   onConnected(key: string): void {
-    AppInfo.preLoader.screenController.onConnected();
+    AppInfo.tienLenScreen?.awaitLogin();
     const { flashVars, email, password } = AppInfo.myInfo;
     if (key !== AppInfo.GameInfo.serverAndPortNodeJsGame) {
       for (const { controller } of this._listReceiveRegister) controller.onConnected?.(key);
@@ -54,6 +54,7 @@ export class TienLenReceiveController implements SocketReceiver {
       if (error instanceof RangeError) console.warn(`Tien Len: dropped a broken message (${error.message})`);
       else console.error('Tien Len: a message could not be handled', error);
     }
+    AppInfo.tienLenScreen?.onServerHeard();
   }
 
   private _dispatch(reader: BinaryReader): void {

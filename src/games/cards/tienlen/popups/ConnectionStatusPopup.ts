@@ -22,7 +22,7 @@ const secondsPerAttempt = (): number => Math.max(1, Math.round(setting('timeToDe
 
 /** Shows the state of the connection, and counts down and retries while it is lost. */
 export class ConnectionStatusPopup extends TienLenCompo {
-  /** No new count-down starts while this is set. */
+  /** A count-down is under way, so no other one starts. */
   isConnecting = false;
 
   private readonly _panel = new TienLenPopupFrame(WIDTH, HEIGHT, stringText('txtHeaderDisconnect'));
@@ -37,6 +37,8 @@ export class ConnectionStatusPopup extends TienLenCompo {
   private _second = 0;
   private _count = 1;
   private _timer?: Delay;
+  /** The player was signed out from elsewhere. No other notice may offer a way back. */
+  private _isOver = false;
 
   constructor(readonly tlScreen: TienLenScreen) {
     super();
@@ -54,15 +56,17 @@ export class ConnectionStatusPopup extends TienLenCompo {
   }
 
   showReconnectEffect(): void {
-    if (this.isConnecting) return;
+    if (this.isConnecting || this._isOver) return;
     this.isConnecting = true;
-    this.show();
+    if (!this.visible) this.show();
     this._countDown();
   }
 
   showEffectLoginOtherSession(): void {
+    this.hide(true);
     this.show();
     this._say(stringText('LoginOtherSessionMessage'), false);
+    this._isOver = true;
   }
 
   showEffectIdleMaxTimeLobby(): void {
@@ -71,6 +75,7 @@ export class ConnectionStatusPopup extends TienLenCompo {
   }
 
   showNoInternet(): void {
+    if (this._isOver) return;
     this.show();
     this._say(stringText('CheckInternet'), true);
   }
@@ -81,15 +86,23 @@ export class ConnectionStatusPopup extends TienLenCompo {
     this._appear();
   }
 
-  /** Closed by the player, the popup goes on counting and comes back at its next attempt. */
+  /** Closed by the player, a popup that counts comes back at its next attempt. */
   hide(isConnected: boolean): void {
+    if (this._isOver) return;
     this.visible = false;
-    this.isConnecting = !isConnected;
-    if (isConnected) this._timer?.kill();
+    if (isConnected) this.pause();
+  }
+
+  /** Stops counting. The next count-down goes on with the same attempt if the popup still shows. */
+  pause(): void {
+    this._timer?.kill();
+    this._second = 0;
+    this.isConnecting = false;
   }
 
   private _appear(): void {
     this.visible = true;
+    this.tlScreen.gameScreen?.game.componentController.compoUser.compoClock.stopWarning();
     this.tlScreen.hideAllPopup();
   }
 

@@ -76,8 +76,7 @@ export class TienLenPopupController extends PopUpController {
   }
 
   updateInfoTopJackpot(list: readonly Wire.TienLenTopJackpotEntry[]): void {
-    const popup = this._find(TienLenTopJackpotPopup);
-    if (popup?.visible) popup.updateInfoTopJackpot(list);
+    this._find(TienLenTopJackpotPopup)?.updateInfoTopJackpot(list);
   }
 
   updateInfoUser(info: Wire.TienLenUserInfo): void {

@@ -7,7 +7,7 @@ import { Graphics } from '../../../../ui/extensions/Graphics.ts';
 import { fitFontSize } from '../../../../ui/extensions/text.ts';
 import { UIScrolling } from '../../../../ui/kit/UIScrolling.ts';
 import { TOURNAMENT } from '../atlases.ts';
-import { at, bold, caption, columnCentres, picture } from '../widgets/pieces.ts';
+import { at, bold, caption, columnCentres, named, picture } from '../widgets/pieces.ts';
 import { Rows } from '../widgets/Pool.ts';
 import { TienLenCompo } from '../widgets/TienLenCompo.ts';
 import { TienLenTourUserRow } from './TienLenTourUserRow.ts';
@@ -42,7 +42,7 @@ export class TienLenTourRoundPanel extends TienLenCompo {
     const widths = COLUMNS.map((part) => part * width);
     this.addChild(drawBackground(colors, width, height));
     this.addChild(at(width / 2, 22, new Sprite({ texture: textures(TOURNAMENT, 'Round')[_round], anchor: 0.5 })));
-    this._status = this.addChild(picture(TOURNAMENT, 'StatusWait'));
+    this._status = this.addChild(named('status', picture(TOURNAMENT, 'StatusWait')));
     this._status.position.set(width - this._status.width / 2 - 5, 22);
     columnCentres(COLUMNS, width).forEach((x, i) => {
       fitFontSize(this.addChild(at(x, 70, caption(stringText(`Lobby.${HEADS[i]}`), bold(20)))), widths[i]!, 5);

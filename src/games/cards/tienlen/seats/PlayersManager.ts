@@ -266,7 +266,8 @@ export class PlayersManager extends TienLenCompo {
     this._isViewer = isViewer;
     this._isTour = isTour;
     this.compoMyPlay.visible = !isViewer;
-    this.compoPosition.visible = !isTour;
+    // Only who has a seat can invite somebody.
+    this.compoPosition.visible = !isTour && !isViewer;
     if (isViewer || isTour) this.lockClickInfo();
     else this.unlockClickInfo();
   }

@@ -18,9 +18,7 @@ const RIGHTMOST_PLAY = 650;
 export class TienLenMySeat extends TienLenSeat {
   declare readonly compoBoxCard: TienLenMyHand;
 
-  readonly btnPass = new TurnButton(TURN_BUTTONS.pass, stringText('lblBtnBoQua'), () =>
-    root().requestController.pass(),
-  );
+  readonly btnPass = new TurnButton(TURN_BUTTONS.pass, stringText('lblBtnBoQua'), () => this._pass());
   readonly btnPlay = new TurnButton(TURN_BUTTONS.play, ownText('lblBtnPlay'), () => this._play());
   readonly btnHint = new TurnButton(TURN_BUTTONS.hint, ownText('lblBtnHint'), () => this._hint());
   readonly btnDeselect = new TurnButton(TURN_BUTTONS.deselect, ownText('lblBtnDeselect'), () => this._deselect());
@@ -85,7 +83,13 @@ export class TienLenMySeat extends TienLenSeat {
       this.btnHint.enabled = hand.hasCardsHint();
     }
     this.btnPass.visible = !isEndRound;
+    this.acceptMove(true);
     this._followSelection();
+  }
+
+  /** Between a move and its answer, a second tap would count for a trick that the player hasn't seen yet. */
+  acceptMove(accepts: boolean): void {
+    this.btnPass.enabled = this.btnPlay.enabled = accepts;
   }
 
   showButtons(): void {
@@ -131,11 +135,20 @@ export class TienLenMySeat extends TienLenSeat {
     this.setPositionBySituation();
   }
 
+  private _pass(): void {
+    this.acceptMove(false);
+    root().requestController.pass();
+  }
+
   /** The server judges the shape of the selection. */
   private _play(): void {
     const cards = this.compoBoxCard.getIdCardsSelected();
-    if (this._cardGoFirst === undefined || cards.includes(this._cardGoFirst)) root().requestController.downCard(cards);
-    else this.showChatText(stringText('txtPlayFirst'));
+    if (this._cardGoFirst !== undefined && !cards.includes(this._cardGoFirst)) {
+      this.showChatText(stringText('txtPlayFirst'));
+      return;
+    }
+    this.acceptMove(false);
+    root().requestController.downCard(cards);
   }
 
   private _hint(): void {

@@ -16,6 +16,7 @@ export class TienLenTurnClock extends TienLenCompo {
   private _tween?: gsap.core.Tween;
   private _isTurnMe = false;
   private _isWarning = false;
+  private _hasWarned = false;
 
   constructor() {
     super();
@@ -36,7 +37,8 @@ export class TienLenTurnClock extends TienLenCompo {
     this.stop();
     const clock = { left: 1 };
     const draw = (): void => this._draw(clock.left, seconds);
-    this._tween = this.keep(gsap.to(clock, { left: 0, duration: seconds, ease: 'none', onUpdate: draw }));
+    const onComplete = (): void => this.stopWarning();
+    this._tween = this.keep(gsap.to(clock, { left: 0, duration: seconds, ease: 'none', onUpdate: draw, onComplete }));
     draw();
   }
 
@@ -48,6 +50,11 @@ export class TienLenTurnClock extends TienLenCompo {
   clear(): void {
     this.stop();
     this.removeFromParent();
+    this.stopWarning();
+    this._hasWarned = false;
+  }
+
+  stopWarning(): void {
     if (this._isWarning) root().soundController.stopSoundThoiGian();
     this._isWarning = false;
   }
@@ -60,8 +67,8 @@ export class TienLenTurnClock extends TienLenCompo {
       this._ring.arc(0, 0, this._radius, 0, -2 * Math.PI * Math.min(left, 0.9999), true).stroke({ width: 5, color });
     const shown = Math.round(left * seconds);
     this._text.text = shown;
-    if (shown >= WARN_BELOW_SECONDS || !this._isTurnMe || this._isWarning) return;
-    this._isWarning = true;
+    if (shown >= WARN_BELOW_SECONDS || !this._isTurnMe || this._hasWarned) return;
+    this._isWarning = this._hasWarned = true;
     root().soundController.playSoundThoiGian();
   }
 }

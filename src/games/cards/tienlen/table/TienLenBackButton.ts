@@ -1,12 +1,17 @@
+import { gsap } from 'gsap';
 import { stringText } from '../../../../core/texts.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { TextureButton } from '../../../../ui/widgets/TextureButton.ts';
 import { POPUP_STYLE } from '../atlases.ts';
 import { root, table } from '../game.ts';
 
+/** Seconds that the server may take to let the player go. */
+const LONGEST_GOODBYE = 10;
+
 /** Leaves the table. During a hand it only notes the wish, and asks again when the hand has ended. */
 export class TienLenBackButton extends TextureButton {
   isOutGame = false;
+  private _goodbye?: gsap.core.Tween;
 
   constructor() {
     super(texture(POPUP_STYLE, 'BtnBack'));
@@ -30,19 +35,25 @@ export class TienLenBackButton extends TextureButton {
     if (!this.isOutGame) return;
     this.clear();
     root().popupController.showPopupNotifyWithBtnAgreeAndDisagree(stringText('ButtonBack.confirmMessage'), () =>
-      this.sendStand(),
+      this._onAgreeToLeave(),
     );
   }
 
   sendStand(): void {
     root().requestController.stand(true);
+    this._goodbye?.kill();
+    this._goodbye = gsap.delayedCall(LONGEST_GOODBYE, () => {
+      if (!table().gameInfo.isPlaying) root().leaveGame();
+    });
   }
 
+  /** At the start of each hand, and on the way back to the lobby. */
   clear(): void {
     this.isOutGame = false;
+    this._goodbye?.kill();
   }
 
-  /** The hand may have ended while the question was open; the next start would then forget the wish. */
+  /** A hand may have ended or begun while the question was open. */
   private _onAgreeToLeave(): void {
     if (table().gameInfo.isPlaying) this.isOutGame = true;
     else this.sendStand();

@@ -121,7 +121,9 @@ export class TienLenGameMovie extends TienLenGameMovieBase {
 
   /** The server has refused my cards, and my turn goes on. */
   errorCard(): void {
-    this.componentController.compoUser.showChatText(myUserId(), ownText('txtErrorCard'));
+    const players = this.componentController.compoUser;
+    players.showChatText(myUserId(), ownText('txtErrorCard'));
+    players.compoMyPlay.acceptMove(true);
   }
 
   xxx(chop: Wire.TienLenChop): void {

@@ -68,6 +68,15 @@ export class TienLenHistoryPanel extends TienLenCompo {
     });
   }
 
+  /** The next table has another company. */
+  clear(): void {
+    gsap.killTweensOf(this._box);
+    this.isShow = this._box.visible = this._btnControl.visible = false;
+    this._box.x = this._hiddenX;
+    this._winner = undefined;
+    this._rows.clear();
+  }
+
   private _makeButton(name: string, frame: string) {
     return spriteButton(name, { atlas: POPUP_STYLE, frame }, () => this.onClick());
   }
