@@ -196,6 +196,17 @@ test('a clean close by the server counts as a lost connection, unless the player
   AppInfo.preLoader.receiveController!.onLoginMasterObservable.notifyObservers();
 });
 
+test('the notice of the first loading goes with the next network, also when loading has ended meanwhile', () => {
+  const early = vi.fn();
+  const loading = { ...AppInfo.preLoader, socketController: undefined } as unknown as PreLoaderPort;
+  const network = new NetworkController(loading, early);
+  network.onOffline();
+  loading.socketController = sockets;
+  AppInfo.myInfo.userID = 0;
+  network.onOnline();
+  expect(early.mock.calls).toEqual([[true], [false]]);
+});
+
 test('a sign-in that fails after the network has returned is repeated', async () => {
   const { networkController } = AppInfo.preLoader;
   autoLogin.mockImplementationOnce(() => undefined);

@@ -32,6 +32,9 @@ let lastSocket: { key: string; raw: boolean; isKing: boolean } | undefined;
 
 /** Opens a game from the lobby: resources, code, texts and the connection to its server. */
 export const GameLauncher = {
+  /** From the moment a game begins to load until it is torn down, whatever screen is shown. */
+  isOpen: (): boolean => PreLoaderConfig.miniGameConfig?.GameID !== undefined,
+
   loadAndConnectSlot(gameId: number): void {
     // A second tap on the icon must not start a second opening.
     if (current) return;

@@ -80,7 +80,7 @@ export class MasterReceiveController {
   /** A clean close by the server is a loss too. A player who was signed out from elsewhere is not brought back. */
   onClosed({ url, hasError }: { url: string; hasError: boolean }): void {
     if (url === AppInfo.GameInfo.serverAndPortNodeJsGame) AppInfo.preLoader.screenController.showPopupReconnect();
-    else if (hasError || AppInfo.myInfo.userID !== 0) AppInfo.preLoader.networkController.tryConnectServer();
+    else if (hasError || AppInfo.myInfo.userID !== 0) AppInfo.preLoader.networkController.tryConnectServer(url);
     else console.info(`out of server ${url}`);
   }
 

@@ -44,7 +44,7 @@ export class NetworkController {
     if (screenController.isGame()) {
       AppInfo.outGameFishing();
       this._lostRoom = true;
-    } else if (screenController.isMiniGame()) GameLauncher.disconnectServerGame();
+    } else GameLauncher.disconnectServerGame();
     if (screenController.isNodeJsGameScreen()) screenController.showNoInternet();
     else popUpController.showPopupNotifyCannotClose(languageText('key_network_lost_reconnect'));
     socketController.closeSocket(AppInfo.socketConfig.socketKey);
@@ -54,25 +54,36 @@ export class NetworkController {
   onOnline(): void {
     if (!this.isOffLine) return;
     this.isOffLine = false;
-    if (!this._preLoader.socketController) {
-      this._tellEarly?.(false);
-      return;
-    }
-    if (platform.network.type === 'none') return;
-    if (this._preLoader.screenController.isLobby() && AppInfo.myInfo.userID !== 0) this._signInAgain();
+    // Loading may have ended since the loss.
+    this._tellEarly?.(false);
+    const { socketController, screenController } = this._preLoader;
+    if (!socketController || platform.network.type === 'none') return;
+    const needsMaster = screenController.isLobby() || screenController.isLogin();
+    if (needsMaster && AppInfo.myInfo.userID !== 0) this._signInAgain();
     else this._resume();
   }
 
   /** Called when a connection breaks. A broken sign-in of a running reconnect must not start another one. */
-  tryConnectServer(): void {
-    const { screenController, popUpController } = this._preLoader;
+  tryConnectServer(key: string): void {
     if (platform.network.type === 'none' || this._reconnectTimer.running) return;
-    if (screenController.isMiniGame()) {
-      popUpController.showPopupNotifyWithBtnRefresh(messageText('DisconnectMessage'));
+    if (GameLauncher.isOpen()) {
+      // A game goes on without the master server; the way back to the lobby signs in again.
+      if (key !== AppInfo.socketConfig.socketKey) this._onGameLost();
       return;
     }
     this.onOffline();
     this._signInAgain();
+  }
+
+  private _onGameLost(): void {
+    const { screenController, popUpController } = this._preLoader;
+    const text = messageText('DisconnectMessage');
+    if (screenController.isLoading()) {
+      screenController.showLobbyScreen();
+      popUpController.showPopupNotify(text);
+    } else {
+      popUpController.showPopupNotifyWithBtnRefresh(text);
+    }
   }
 
   /** Repeats the sign-in until the master server answers or the time is up. */
@@ -86,11 +97,10 @@ export class NetworkController {
   }
 
   private _resume(): void {
-    const { screenController, popUpController } = this._preLoader;
-    popUpController.hideAllPopup();
+    this._preLoader.popUpController.hideAllPopup();
     this._tellLostRoom();
     this._preLoader.reconnectGameHTML();
-    if (screenController.isMiniGame()) GameLauncher.reconnectServerGame();
+    GameLauncher.reconnectServerGame();
   }
 
   private _tellLostRoom(): void {

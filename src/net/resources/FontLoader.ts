@@ -1,4 +1,5 @@
 import { splitPath } from './names.ts';
+import { whenOnline } from './whenOnline.ts';
 
 export interface FontRecord {
   /** The font's family. */
@@ -52,15 +53,16 @@ function missingFonts(fonts: FontList, basePath: string): { key: string; family:
 }
 
 async function loadNormalFontFromURL(family: string, address: string): Promise<boolean> {
-  const face = new FontFace(family, `url(${JSON.stringify(address)})`);
+  const load = async (): Promise<true> => {
+    const face = new FontFace(family, `url(${JSON.stringify(address)})`);
+    await face.load();
+    // A late font still serves the texts drawn from then on.
+    document.fonts.add(face);
+    return true;
+  };
   const late = new Promise<false>((resolve) => setTimeout(resolve, longestWait, false));
-  const loading = face.load().then(
-    () => {
-      // A late font still serves the texts drawn from then on.
-      document.fonts.add(face);
-      return true;
-    },
-    () => false,
-  );
+  const loading = load()
+    .catch(() => whenOnline().then(load))
+    .catch(() => false);
   return Promise.race([loading, late]);
 }

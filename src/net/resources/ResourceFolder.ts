@@ -3,6 +3,7 @@ import type { PhoneFile } from '../../platform/Platform.ts';
 import { fileController } from '../files/FileController.ts';
 import type { ResourceId } from '../files/FileController.ts';
 import { isPlainFileName } from './names.ts';
+import { whenOnline } from './whenOnline.ts';
 
 declare global {
   /** Added to the address of every resource; the page may set it before the app starts. */
@@ -32,11 +33,14 @@ export function download(url: string): Promise<Blob> {
 async function fetchFile(url: string): Promise<Blob> {
   const args = globalThis.gameUrlArgs;
   const address = args ? `${url}${url.includes('?') ? '&' : '?'}${args}` : url;
-  const ask = (): Promise<Response> => fetch(address, { signal: AbortSignal.timeout(longestWait) });
-  // Phones drop single requests, so a failed download is retried.
-  const reply = await ask().catch(ask);
-  if (!reply.ok) throw new Error(`${url}: ${reply.status}`);
-  return reply.blob();
+  const ask = async (): Promise<Blob | number> => {
+    const reply = await fetch(address, { signal: AbortSignal.timeout(longestWait) });
+    return reply.ok ? reply.blob() : reply.status;
+  };
+  // Phones drop single requests, so a failed download is retried, without a network as soon as there is one.
+  const content = await ask().catch(() => whenOnline().then(ask));
+  if (typeof content === 'number') throw new Error(`${url}: ${content}`);
+  return content;
 }
 
 /** The content server's folder at an address. It remembers what was read, for keeping it on the phone. */

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { platform, usePlatform } from '../../platform/Platform.ts';
 import { KIND_GAME } from '../files/resourceKinds.ts';
 import { Atlas, framesByFile, texture, textures } from './Atlases.ts';
 import { releaseHolder } from './held.ts';
@@ -72,4 +73,20 @@ test('a game fails to load when an atlas is missing, while another screen does w
   const set = { holder: 'game', lists: list('AtlasMissing.json').map((one) => ({ ...one, local: true })) };
   await expect(ResourceManager.loadSet({ ...set, needsAllAtlases: true })).rejects.toThrow('AtlasMissing.json');
   await expect(ResourceManager.loadSet(set)).resolves.toBeUndefined();
+});
+
+test('a load that loses the network goes on when it is back', async () => {
+  const network = { type: 'none', onOnline: vi.fn((_callback: () => void) => vi.fn()), onOffline: vi.fn() };
+  usePlatform({ ...platform, network } as typeof platform);
+  const portal = fetch;
+  vi.stubGlobal('fetch', async (url: string) => {
+    if (network.type === 'none') throw new TypeError('Failed to fetch');
+    return portal(url);
+  });
+  const loading = loadLists(list('AtlasShared.json'), 'game');
+  await vi.waitFor(() => expect(network.onOnline).toHaveBeenCalled());
+  network.type = 'wifi';
+  for (const [callback] of network.onOnline.mock.calls) callback();
+  expect(await loading).toEqual([]);
+  expect(Atlas.has('AtlasShared')).toBe(true);
 });

@@ -8,6 +8,7 @@ import type { LobbyScreenPort, LoginScreenPort } from '../../core/ports/lobby.ts
 import type { ScreenControllerPort } from '../../core/ports/shell.ts';
 import { stopAllTweens } from '../../core/tweens.ts';
 import { initCompoLanguage } from '../../lobby/language/initCompoLanguage.ts';
+import { GameLauncher } from '../../net/launcher/GameLauncher.ts';
 import type { LoadWatcher } from '../../net/resources/ResourceManager.ts';
 import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
 import { stopGifMovies } from '../../ui/extensions/GifMovie.ts';
@@ -20,7 +21,7 @@ import { GENERAL_BACKGROUND } from '../state/backgrounds.ts';
 import { restoreSettings } from './restoreSettings.ts';
 import { makeScreen } from './screens.ts';
 import type { ScreenName, Screens } from './screens.ts';
-import { isGameOpen, destroyMiniGameScene } from './destroyMiniGameScene.ts';
+import { destroyMiniGameScene } from './destroyMiniGameScene.ts';
 
 /** Bullets that were under way when the player came in would all fly at once. */
 const BULLETS_WAIT = 5;
@@ -272,7 +273,7 @@ export class ScreenController implements ScreenControllerPort {
   private _leaveGames(): void {
     this._preLoader.globalCompoController.hideNowNotifyGame();
     stopAllTweens();
-    if (isGameOpen()) destroyMiniGameScene(this._preLoader, () => this._dropGameScreens());
+    if (GameLauncher.isOpen()) destroyMiniGameScene(this._preLoader, () => this._dropGameScreens());
     this._drop('fish');
   }
 

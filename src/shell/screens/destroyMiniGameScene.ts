@@ -7,11 +7,6 @@ import { GameLauncher } from '../../net/launcher/GameLauncher.ts';
 import { RoomManager } from '../../net/rooms/RoomManager.ts';
 import type { PreLoader } from '../PreLoader.ts';
 
-/** True from the moment a game begins to load until it is torn down, whatever screen is shown. */
-export function isGameOpen(): boolean {
-  return PreLoaderConfig.miniGameConfig?.GameID !== undefined;
-}
-
 /** Takes a launched game out of the app: its socket first, its configuration last. */
 export function destroyMiniGameScene(preLoader: PreLoader, dropScreens: () => void): void {
   GameLauncher.closeGame();

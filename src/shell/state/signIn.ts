@@ -6,12 +6,12 @@ import { languageText, messageText } from '../../core/texts.ts';
 import { getCookie } from '../../core/utilities/cookies.ts';
 import { saveInfoDevice } from '../../core/utilities/deviceLog.ts';
 import { isUseRawSocketKey } from '../../core/utilities/settings.ts';
+import { GameLauncher } from '../../net/launcher/GameLauncher.ts';
 import { platform } from '../../platform/Platform.ts';
 import type { SignInRecord } from '../../portal/ClientInstantHelper.ts';
 import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
 import { forgetPlayer } from '../../portal/forgetPlayer.ts';
 import type { PreLoader } from '../PreLoader.ts';
-import { isGameOpen } from '../screens/destroyMiniGameScene.ts';
 
 declare module '../../core/AppInfo.ts' {
   interface AppInfoOperations extends ReturnType<typeof signInOperations> {}
@@ -34,7 +34,7 @@ export function signInOperations(preLoader: PreLoader) {
   const enterLobby = (): void => {
     platform.hideSpinner();
     // A purchase, too, may sign in again, and must not end the game that is open.
-    if (isGameOpen() || preLoader.screenController.isGame()) return;
+    if (GameLauncher.isOpen() || preLoader.screenController.isGame()) return;
     preLoader.screenController.showLobbyScreen();
     preLoader.reconnectGameHTML();
   };
