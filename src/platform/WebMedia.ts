@@ -6,9 +6,6 @@ class WebMediaPlayer implements MediaPlayer {
   readonly id = String(nextId++);
   private readonly _audio: HTMLAudioElement;
   private _isWanted = false;
-  private readonly _playAgain = (): void => {
-    if (this._isWanted) this._audio.play().catch(() => undefined);
-  };
 
   constructor(
     address: string,
@@ -32,12 +29,19 @@ class WebMediaPlayer implements MediaPlayer {
     if (options.volume !== undefined) this.setVolume(options.volume);
     this._audio.currentTime = 0;
     this._isWanted = true;
-    // Autoplay is blocked until the first touch, which then starts the music. `play` also rejects when `stop` comes
-    // before the data.
-    this._audio.play().catch(() => {
-      if (this._audio.loop && this._isWanted) addEventListener('pointerdown', this._playAgain, { once: true });
-    });
+    this._start();
   }
+
+  /**
+   * Autoplay is blocked until the player has touched the page, which then starts the music. For a finger only the end of
+   * the touch counts. `play` also rejects when `stop` comes before the data.
+   */
+  private readonly _start = (): void => {
+    if (!this._isWanted) return;
+    this._audio.play().catch(() => {
+      if (this._audio.loop && this._isWanted) addEventListener('click', this._start, { once: true });
+    });
+  };
 
   stop(): void {
     this._isWanted = false;
@@ -70,26 +74,37 @@ class WebMediaPlayer implements MediaPlayer {
 export class WebMedia implements MediaService {
   private readonly _players = new Set<WebMediaPlayer>();
   private _muted = false;
+  private _resting = false;
 
   constructor(private readonly _loadable: (address: string) => string = (address) => address) {}
 
   create(address: string, onFinish?: () => void, onError?: (player: MediaPlayer) => void): MediaPlayer {
     const released = (player: WebMediaPlayer): boolean => this._players.delete(player);
-    const player = new WebMediaPlayer(this._loadable(address), this._muted, released, onFinish, onError);
+    const player = new WebMediaPlayer(this._loadable(address), this._isSilent, released, onFinish, onError);
     this._players.add(player);
     return player;
   }
 
   muteAll(): void {
-    this._setMuted(true);
+    this._muted = true;
+    this._apply();
   }
 
   unmuteAll(): void {
-    this._setMuted(false);
+    this._muted = false;
+    this._apply();
   }
 
-  private _setMuted(muted: boolean): void {
-    this._muted = muted;
-    for (const player of this._players) player.muted = muted;
+  rest(resting: boolean): void {
+    this._resting = resting;
+    this._apply();
+  }
+
+  private get _isSilent(): boolean {
+    return this._muted || this._resting;
+  }
+
+  private _apply(): void {
+    for (const player of this._players) player.muted = this._isSilent;
   }
 }

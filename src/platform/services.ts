@@ -87,6 +87,8 @@ export interface MediaService {
   /** Silences every player, those made later too. */
   muteAll(): void;
   unmuteAll(): void;
+  /** Silence while nobody is there. What the player has muted stays muted afterwards. */
+  rest(resting: boolean): void;
 }
 
 export interface BrowserWindowEvents {

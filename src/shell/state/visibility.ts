@@ -1,5 +1,7 @@
 import { gsap } from 'gsap';
 import { AppInfo } from '../../core/AppInfo.ts';
+import { platform } from '../../platform/Platform.ts';
+import { stage } from '../../ui/stage.ts';
 
 declare module '../../core/AppInfo.ts' {
   interface AppInfoOperations extends VisibilityOperations {}
@@ -26,6 +28,8 @@ export const visibility = {
 export function watchVisibility(): void {
   visibility.addCallBackWhenVisibilityChange(() => {
     window.clearTimeout(returning);
+    // Whoever leaves an app on a phone doesn't want to hear it any longer.
+    if (stage.isMobilePage) platform.media.rest(document.hidden);
     if (document.hidden) {
       AppInfo.visibility = false;
       beats ||= window.setInterval(() => gsap.ticker.tick(), HIDDEN_BEAT);

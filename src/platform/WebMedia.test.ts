@@ -1,0 +1,71 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { WebMedia } from './WebMedia.ts';
+
+/** A page's audio element, which a browser lets play only after a touch. */
+class Sound {
+  static all: Sound[] = [];
+  static isAllowed = true;
+  loop = false;
+  muted = false;
+  paused = true;
+  ended = false;
+  currentTime = 0;
+
+  constructor() {
+    Sound.all.push(this);
+  }
+
+  async play(): Promise<void> {
+    if (!Sound.isAllowed) throw new Error('NotAllowedError');
+    this.paused = false;
+  }
+
+  pause(): void {
+    this.paused = true;
+  }
+}
+
+const page = new EventTarget();
+
+beforeEach(() => {
+  Sound.all = [];
+  vi.stubGlobal('Audio', Sound);
+  vi.stubGlobal('addEventListener', page.addEventListener.bind(page));
+});
+afterEach(() => {
+  Sound.isAllowed = true;
+  vi.unstubAllGlobals();
+});
+
+test('an app that was left is silent, also in sounds made meanwhile, and stays so if the player has muted it', () => {
+  const media = new WebMedia();
+  const silent = (): boolean[] => Sound.all.map(({ muted }) => muted);
+  media.create('music.mp3');
+  media.rest(true);
+  media.create('win.mp3');
+  expect(silent()).toEqual([true, true]);
+  media.rest(false);
+  expect(silent()).toEqual([false, false]);
+
+  media.muteAll();
+  media.rest(true);
+  media.rest(false);
+  media.create('coin.mp3');
+  expect(silent()).toEqual([true, true, true]);
+});
+
+test('music that the browser holds back starts with the first tap that it accepts, a single sound never does', async () => {
+  Sound.isAllowed = false;
+  const media = new WebMedia();
+  media.create('music.mp3').play({ loop: -1 });
+  media.create('win.mp3').play();
+  const tap = async (): Promise<boolean[]> => {
+    await Promise.resolve();
+    page.dispatchEvent(new Event('click'));
+    await Promise.resolve();
+    return Sound.all.map(({ paused }) => paused);
+  };
+  expect(await tap()).toEqual([true, true]);
+  Sound.isAllowed = true;
+  expect(await tap()).toEqual([false, true]);
+});
