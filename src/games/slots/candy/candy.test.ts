@@ -160,6 +160,12 @@ describe('automatic play', () => {
     playToRest();
     expect([bench.count(), bench.notices.length, board().autoSpinSelected]).toEqual([2, 1, false]);
   });
+
+  test('does not start without the coins for a spin', () => {
+    bench.setBalance(5);
+    holdSpinButton();
+    expect([board().autoSpinSelected, bench.notices.length]).toEqual([false, 1]);
+  });
 });
 
 describe('free spins', () => {

@@ -51,11 +51,20 @@ export class MonoDisplayController extends PlateDisplayBase {
     return messageText('key_reset_money_change_bet');
   }
 
-  /** The rows don't wait for the confirmation of the level, so they are checked against the old level. */
   override betAll(): void {
-    super.betAll();
-    const { pass, indexLevel } = this.checkLine(false);
-    if (pass && PreLoaderConfig.CompoListBetRow.isShow) this.updateRowBet(indexLevel, true);
+    if (!this.canChangeBet) return;
+    if (!this.board.highestBet) this.refuseBet();
+    else
+      game().popupController.showPopupNotifyWithBtnAgreeAndDisagree(this.questionBefore(), () => this._takeHighest());
+  }
+
+  /** Balance and game may have changed while the question was open. */
+  private _takeHighest(): void {
+    const { board, parts, canChangeBet } = this;
+    const bet = board.highestBet;
+    if (!bet || !canChangeBet) return;
+    parts.compoButton.chooseLines(bet.rows);
+    parts.compoButton.chooseBet(board.betList.indexOf(bet.level));
   }
 
   // A spin

@@ -56,6 +56,21 @@ export class MonoGameBoard extends PlateBoardBase {
     return level * count * this.bonusBetMoney;
   }
 
+  /** The whole stake, so the controls offer nothing that the balance doesn't cover. */
+  override checkedStakeOf(level: number, count = this.totalRowBet): number {
+    return this.stakeOf(level, count);
+  }
+
+  /** The bet with the highest stake that the balance covers. */
+  get highestBet(): { rows: number; level: number } | undefined {
+    const rowCounts = PreLoaderConfig.CompoListBetRow.isShow ? this.lineCounts : [this.totalRowBet];
+    return rowCounts
+      .flatMap((rows) => this.betList.map((level) => ({ rows, level, stake: this.stakeOf(level, rows) })))
+      .filter(({ stake }) => stake <= this.myCoin)
+      .toSorted((a, b) => a.stake - b.stake)
+      .at(-1);
+  }
+
   override get spinRequest(): SpinRequest {
     return { bm: this.betMoney, ias: false };
   }

@@ -111,6 +111,33 @@ test('the level changes only after its confirmation, and not under a spin; the r
   expect(board().betMoney).toBe(80);
 });
 
+test('a step up leads to no stake above the balance', () => {
+  bench.setBalance(150);
+  const stakes = Array.from({ length: 6 }, () => {
+    bench.tap('btnTangTienCuoc');
+    bench.agree();
+    return board().betMoney;
+  });
+  expect(Math.max(...stakes)).toBe(100);
+});
+
+test.each([
+  [10, 20, 1],
+  [5_000, 5_000, 0],
+  [80_000, 80_000, 0],
+  [1_000_000, 100_000, 0],
+])('bet-all with %i coins leads to a stake of %i, but only after its confirmation', (balance, stake, notices) => {
+  bench.setBalance(balance);
+  bench.tap('btnBetAll');
+  if (!notices) {
+    bench.disagree();
+    expect(board().betMoney).toBe(STAKE);
+    bench.tap('btnBetAll');
+    bench.agree();
+  }
+  expect([board().betMoney, bench.notices.length]).toEqual([stake, notices]);
+});
+
 describe('the wheel', () => {
   test('is asked for once, pays the collected total and empties the money bar', () => {
     spin('banknotes');

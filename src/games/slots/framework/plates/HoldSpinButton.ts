@@ -43,7 +43,8 @@ export abstract class HoldSpinButton extends PlateSpinButton {
         this.onHoldHint();
       },
       onHold: () => {
-        this.autoSpin();
+        // Without the coins for a spin, the request below only says so.
+        if (this.board.canSpin) this.autoSpin();
         this.spin();
       },
       onReset: () => this.onHoldReset(),

@@ -6,6 +6,7 @@ import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import { centredSprite, centredText } from '../../../shared/sceneParts.ts';
 import { pulseNote } from '../../framework/plates/LongPress.ts';
 import { PlateSpinButton } from '../../framework/plates/PlateSpinButton.ts';
+import type { Delay } from '../../framework/SlotCompo.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
 import { alberta } from '../looks.ts';
@@ -28,6 +29,7 @@ export class BtnSpin extends PlateSpinButton {
   private _isHold = false;
   /** The present press has switched automatic play, so its release is no tap. */
   private _hasSwitched = false;
+  private _timers: Delay[] = [];
 
   constructor(private readonly _toggleAutoSpin: () => void) {
     super();
@@ -117,18 +119,22 @@ export class BtnSpin extends PlateSpinButton {
     return this.board.autoSpinSelected && this.board.totalFreeSpin === 0;
   }
 
-  /** A release doesn't cancel the timers: they count for whatever press is held when they run out. */
   private _onDown(): void {
     this._isHold = true;
     this._hasSwitched = false;
-    this.after(timeHoldToHint, () => this._isHold && pulseNote(this._txtNotify));
-    this.after(timeHoldToAutoSpin, () => this._isHold && this._onHold());
+    // The timers of the press before must not take this one for a hold.
+    for (const timer of this._timers) timer.kill();
+    this._timers = [
+      this.after(timeHoldToHint, () => this._isHold && pulseNote(this._txtNotify)),
+      this.after(timeHoldToAutoSpin, () => this._isHold && this._onHold()),
+    ];
   }
 
   private _onHold(): void {
     this._isHold = false;
     this._hasSwitched = true;
-    this._switchAutoSpin();
+    // Without the coins for a spin, the request below only says so.
+    if (this.board.autoSpinSelected || this.board.canSpin) this._switchAutoSpin();
     this.spin();
   }
 
