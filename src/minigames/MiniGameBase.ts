@@ -75,6 +75,9 @@ export abstract class MiniGameBase extends Container {
     this._setVisible(false);
   }
 
+  /** A popup of the game covers its panel, or has gone. */
+  coverPanel(_isCovered: boolean): void {}
+
   retweenMini(): void {
     reTweenWithin(this);
   }

@@ -102,13 +102,14 @@ export class MiniGameManager extends Container<MiniGameBase> {
 
   // Showing and hiding
 
-  /** The answer to a tap on a game's icon. */
+  /** The answer to a tap on a game's icon. A game that isn't logged in opens when it is. */
   showHideGameById(gameId: number): void {
     const game = this.getGame(gameId);
-    if (!game) return this._loadGame(gameId);
-    if (!Configs.GeneralConfig.IsShowGameSameTime) this.hideAllMiniGame();
-    if (game.visible) return game.hide();
-    game.show();
+    if (!game?.isLoginSuccess) return this._loadGame(gameId);
+    const areSeveralOpen = Configs.GeneralConfig.IsShowGameSameTime;
+    if (game.visible && areSeveralOpen) return game.hide();
+    for (const other of this.children) if (other !== game && !areSeveralOpen) other.hide();
+    if (!game.visible) game.show();
     this.addChild(game);
   }
 

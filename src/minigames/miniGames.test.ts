@@ -1,7 +1,7 @@
 import { gsap } from 'gsap';
 import { Rectangle } from 'pixi.js';
 import type { Renderer } from 'pixi.js';
-import { expect, test, vi } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { GamePlayer } from '../../sandbox/gameServer/GamePlayer.ts';
 import { MiniBench } from '../../test/miniBench.ts';
 import { playWithBrokenFields } from '../../test/playWithBrokenFields.ts';
@@ -158,6 +158,30 @@ test("nobody logs in with the former player's token, and no spin starts by itsel
   expect([bench.balance, bench.header]).toEqual([5000, 5000]);
 });
 
+test("the next player on the phone doesn't bet with the former one's chip and lines", async () => {
+  const bench = await playing('iconSlot');
+  bench.tap('miniSlotBet10000', 'miniSlotLineBet', 'miniSlotOdd', 'miniPopupClose');
+  expect(bench.texts('miniSlotBet10000')).toEqual(['10K × 10']);
+  bench.open('iconPoker');
+  bench.tap('miniPokerBet10000');
+  bench.signOut();
+  bench.signIn(1_000_000);
+  bench.pass(0.5);
+  for (const [icon, game, id, stake] of [
+    ['iconSlot', 'miniSlot', SLOT, 2000],
+    ['iconPoker', 'miniPoker', POKER, 100],
+  ] as const) {
+    const { balance } = bench;
+    bench.open(icon);
+    bench.order(id, 'nothing');
+    bench.tap(`${game}Spin`);
+    bench.pass(6);
+    expect(balance - bench.balance).toBe(stake);
+  }
+  bench.open('iconSlot');
+  expect(bench.texts('miniSlotBet100')).toEqual(['100 × 20']);
+});
+
 test('twenty visits leave no more animations on the clock than one', async () => {
   const bench = await MiniBench.start({ GeneralConfig: { EnabledGames: [SLOT] } });
   bench.signIn();
@@ -180,7 +204,7 @@ test('twenty visits leave no more animations on the clock than one', async () =>
 test('a poker spin survives the end of another game, and the header follows the cards', async () => {
   const bench = await playing('iconPoker');
   bench.order(POKER, 'FULL_HOUSE', 'nothing');
-  bench.tap('miniPokerBet1000', 'miniPokerSpin');
+  bench.tap('miniPokerBet1000', 'miniPokerAuto', 'miniPokerSpin');
   for (let i = 0; i < 8; i++) {
     stopAllTweens();
     bench.shell.retween();
@@ -215,13 +239,63 @@ test.each([
 
   bench.open(icon);
   bench.pass(0.3);
-  bench.open(icon);
   bench.tap(`${game}Spin`);
   bench.pass(0.6);
   bench.cut(game);
   bench.pass(10);
   expect(bench.balance).toBeLessThan(1_000_000);
   expect([bench.header, bench.canTap(`${game}Spin`)]).toEqual([bench.balance, true]);
+});
+
+const SPIN_GAMES = [
+  { icon: 'iconPoker', game: 'miniPoker', id: POKER, other: 'iconSlot' },
+  { icon: 'iconSlot', game: 'miniSlot', id: SLOT, other: 'iconPoker' },
+] as const;
+
+describe.each(SPIN_GAMES)('automatic play of $game', ({ icon, game, id, other }) => {
+  async function playingByItself(seconds: number): Promise<MiniBench> {
+    const bench = await playing(icon);
+    bench.order(id, 'nothing', 'nothing');
+    bench.tap(`${game}Auto`, `${game}Spin`);
+    bench.pass(seconds);
+    return bench;
+  }
+
+  test('starts only when the player has switched it on', async () => {
+    const bench = await playing(icon);
+    bench.tap(`${game}Spin`);
+    bench.pass(6);
+    const { balance } = bench;
+    bench.pass(20);
+    expect(bench.balance).toBe(balance);
+  });
+
+  test.each([0.2, 2, 6])('ends when the game is closed or another opens %s seconds after the tap', async (seconds) => {
+    for (const leave of [`${game}Close`, other]) {
+      const bench = await playingByItself(seconds);
+      const { balance } = bench;
+      if (leave === other) bench.open(other);
+      else bench.tap(leave);
+      bench.pass(20);
+      expect(bench.balance).toBe(balance);
+      bench.open(icon);
+      bench.pass(20);
+      expect([bench.balance, bench.header, bench.canTap(`${game}Spin`)]).toEqual([balance, balance, true]);
+    }
+  });
+
+  test('waits while a popup covers the panel', async () => {
+    const bench = await playingByItself(1);
+    bench.tap(`${game}_btnHelp`);
+    const { balance } = bench;
+    bench.pass(30);
+    expect(bench.balance).toBe(balance);
+    bench.tap('miniPopupClose');
+    bench.pass(2);
+    expect(bench.balance).toBe(balance);
+    bench.pass(5);
+    expect(bench.balance).toBeLessThan(balance);
+  });
 });
 
 test('the slot stops on the result, bets the picked lines and pays after showing them', async () => {
@@ -259,7 +333,7 @@ test('a slow reel does not bring back an old balance', async () => {
   bench.order(POKER, 'FLUSH');
   bench.tap('miniSlotSpin');
   bench.open('iconPoker');
-  bench.tap('miniPokerAuto', 'miniPokerSpin');
+  bench.tap('miniPokerSpin');
   bench.pass(5);
   expect([bench.header, bench.balance]).toEqual([999_900, 999_900]);
 });

@@ -32,7 +32,6 @@ journeyTest('the mini games float over the lobby and stay out of a fish room', a
 
   await openMiniGame(app, 'mini_iconPoker', 'miniPoker');
   await order(GameId.MINI_POKER, 'ROYAL_STRAIGHT_FLUSH');
-  await app.tap('miniPokerAuto');
   await app.tap('miniPokerSpin');
   await app.waitFor('You win: Royal flush');
   await headerFollows();

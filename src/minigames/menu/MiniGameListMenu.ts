@@ -37,7 +37,7 @@ export class MiniGameListMenu extends Container {
   private readonly _background: NineSliceSprite;
   private readonly _percent?: Text;
 
-  constructor(private readonly _games: { getListGameConnect(): number[] }) {
+  constructor(private readonly _games: { getGame(gameId: number): { isLoginSuccess: boolean } | undefined }) {
     super({ label: 'miniGameMenu' });
     const row = this._row;
     this._background = new NineSliceSprite({
@@ -123,9 +123,9 @@ export class MiniGameListMenu extends Container {
     panel.visible = !panel.visible;
   }
 
-  /** For a game that must be loaded first the list stays open, to show the percentage. */
+  /** For a game that must be loaded or connected first the list stays open, to show the percentage. */
   private _onTapIcon(gameId: number): void {
-    if (this._games.getListGameConnect().includes(gameId)) this._panel.visible = false;
+    if (this._games.getGame(gameId)?.isLoginSuccess) this._panel.visible = false;
     this._onIcon.notifyObservers(gameId);
   }
 }

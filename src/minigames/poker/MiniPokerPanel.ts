@@ -36,7 +36,12 @@ export class MiniPokerPanel extends SpinPanel<PokerTurn> {
     compoCard.addCbHideAllCard(() => this._requestSpin());
     compoCard.addCbShowAllCard((turn) => this._onCardsShown(turn));
     this._btnClose.pointerTap(() => this.hideGame());
+    compoSpin.offAutoSpin();
     this._layOutDefault();
+  }
+
+  get controls(): MiniPokerSpinButton {
+    return this.compoSpin;
   }
 
   get isAutoSpin(): boolean {
@@ -65,7 +70,8 @@ export class MiniPokerPanel extends SpinPanel<PokerTurn> {
     this.game.hide();
   }
 
-  forgetPlayer(): void {
+  override forgetPlayer(): void {
+    super.forgetPlayer();
     this.compoCard.abort();
     this.updateNotify('');
   }
@@ -95,7 +101,6 @@ export class MiniPokerPanel extends SpinPanel<PokerTurn> {
   }
 
   protected abortSpin(): void {
-    this.compoSpin.stopAutoSpin();
     if (this.state !== 'idle') this.compoCard.abort();
   }
 

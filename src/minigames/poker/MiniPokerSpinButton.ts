@@ -1,10 +1,8 @@
 import { Configs } from '../../core/Configs.ts';
-import { Observable } from '../../core/Observable.ts';
 import { miniText } from '../MiniGameResources.ts';
-import { listen } from '../shared/listen.ts';
 import { centred, OUTLINE } from '../shared/looks.ts';
-import { MiniCompo } from '../shared/MiniCompo.ts';
 import { MiniTextButton } from '../shared/MiniTextButton.ts';
+import { SpinControls } from '../shared/SpinControls.ts';
 import { pokerTexture } from './pokerTexture.ts';
 
 const GAP = 5;
@@ -12,8 +10,7 @@ const GAP = 5;
 const TICK_ROOM = 40;
 
 /** The auto switch, the spin button and the count-down to the next automatic spin. */
-export class MiniPokerSpinButton extends MiniCompo {
-  private readonly _onSpin = new Observable();
+export class MiniPokerSpinButton extends SpinControls {
   private readonly _auto = new MiniTextButton(
     pokerTexture('btnAutoSpin'),
     miniText('mini_poker_key_autoSpin'),
@@ -39,7 +36,7 @@ export class MiniPokerSpinButton extends MiniCompo {
     auto.positionText((TICK_ROOM - GAP) / 2, -4);
     auto.pointerTap(() => (this.isAuto = !this.isAuto));
     spin.x = (width + spin.imgSprite.width) / 2 + GAP;
-    spin.pointerTap(() => this._raiseSpin());
+    spin.pointerTap(() => this.raiseSpin());
   }
 
   get isAuto(): boolean {
@@ -47,11 +44,11 @@ export class MiniPokerSpinButton extends MiniCompo {
   }
   set isAuto(isOn: boolean) {
     this._tick.visible = isOn;
-    if (!isOn) this.stopAutoSpin();
+    if (!isOn) this.stopCountdownAuto();
   }
 
-  addCallBackSpin(callback: () => void, scope?: object): void {
-    listen(this._onSpin, callback, scope);
+  offAutoSpin(): void {
+    this.isAuto = false;
   }
 
   disableSpin(isDisabled: boolean): void {
@@ -61,7 +58,7 @@ export class MiniPokerSpinButton extends MiniCompo {
   startAutoSpin(coinWin: number): void {
     const { TimeDelayAutoSpinWin, TimeDelayAutoSpinNormal } = Configs.MiniPokerConfig;
     const length = (coinWin > 0 ? TimeDelayAutoSpinWin : TimeDelayAutoSpinNormal) || 0;
-    const countDown = this.play('countDown').call(() => this._raiseSpin(), [], length);
+    const countDown = this.countDown(length);
     // A count-down of one second or less shows no number.
     for (let left = length > 1 ? Math.ceil(length) : 0; left > 0; left--) {
       const text = miniText('mini_poker_key_auto_spin_after', left);
@@ -69,8 +66,8 @@ export class MiniPokerSpinButton extends MiniCompo {
     }
   }
 
-  stopAutoSpin(): void {
-    this.stop('countDown');
+  override stopCountdownAuto(): void {
+    super.stopCountdownAuto();
     this._showWaiting('');
   }
 
@@ -78,10 +75,5 @@ export class MiniPokerSpinButton extends MiniCompo {
     this._spin.updateStyle({ fontSize: 35, ...OUTLINE });
     this._spin.positionText(0, -10);
     this._tick.position.set(-21, -3);
-  }
-
-  private _raiseSpin(): void {
-    this.stopAutoSpin();
-    this._onSpin.notifyObservers();
   }
 }

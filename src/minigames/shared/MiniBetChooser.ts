@@ -7,6 +7,8 @@ import { OUTLINE } from './looks.ts';
 import { MiniTextButton } from './MiniTextButton.ts';
 
 const CELL = 60;
+/** Wider than the chip, so that it can be read. */
+const TIMES_WIDTH = 68;
 /** For a configuration without `ListBet`. */
 const USUAL_BETS = [100, 1000, 10_000];
 
@@ -21,13 +23,14 @@ export class MiniBetChooser extends Container {
   valueBet = 0;
 
   private readonly _onChange = new Observable();
+  private readonly _values: readonly number[];
   private readonly _chips = new Map<number, MiniTextButton>();
 
   constructor(name: string, bets: readonly number[] | undefined, { columns, height }: ChooserGrid) {
     super({ label: name });
-    const values = bets?.length ? bets : USUAL_BETS;
-    const rows = Math.ceil(values.length / columns);
-    values.forEach((bet, index) => {
+    this._values = bets?.length ? bets : USUAL_BETS;
+    const rows = Math.ceil(this._values.length / columns);
+    this._values.forEach((bet, index) => {
       const style = { fontSize: 18, ...OUTLINE };
       const chip = this.addChild(new MiniTextButton(ownTexture('chipBet'), FormatNumber(bet), style, `${name}${bet}`));
       chip.position.set(((index % columns) + 0.5) * CELL, (Math.floor(index / columns) - (rows - 1) / 2) * CELL);
@@ -35,11 +38,24 @@ export class MiniBetChooser extends Container {
       this._chips.set(bet, chip);
     });
     this.scale.set(Math.min(1, height / (rows * CELL)));
-    this._choose(values[0]!);
+    this.reset();
+  }
+
+  /** The first chip. */
+  reset(): void {
+    this._choose(this._values[0]!);
   }
 
   addCbUpdateJackpot(callback: () => void, scope?: object): void {
     listen(this._onChange, callback, scope);
+  }
+
+  /** For a bet that a spin takes several times over: each chip says how often. */
+  updateTimes(times: number): void {
+    for (const [bet, chip] of this._chips) {
+      chip.autoResizeText(TIMES_WIDTH);
+      chip.updateText(`${FormatNumber(bet)} × ${times}`);
+    }
   }
 
   disableAllButton(isDisabled: boolean): void {

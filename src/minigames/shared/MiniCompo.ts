@@ -30,6 +30,10 @@ export class MiniCompo extends Container {
     else build(this.play(name));
   }
 
+  protected animation(name: string): gsap.core.Timeline | undefined {
+    return this._timelines.get(name);
+  }
+
   protected later(name: string, seconds: number, call: () => void): void {
     this.play(name).call(call, [], seconds);
   }

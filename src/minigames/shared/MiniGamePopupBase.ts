@@ -28,10 +28,12 @@ export class MiniGamePopupBase<Game extends MiniGameBase = MiniGameBase> extends
     const { x, y } = screenCentre();
     this.position.set(x - this.game.x - this.popupWidth / 2, y - this.game.y - this.popupHeight / 2);
     this.visible = true;
+    this.game.coverPanel(true);
   }
 
   hide(): void {
     this.visible = false;
+    this.game.coverPanel(false);
   }
 
   protected addTitle(text: string): void {

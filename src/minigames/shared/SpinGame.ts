@@ -15,6 +15,15 @@ export abstract class SpinGame<Turn> extends ConnectedMiniGame {
     this.componentManager.forgetPlayer();
   }
 
+  override hide(): void {
+    super.hide();
+    this.componentManager.stopBetting();
+  }
+
+  override coverPanel(isCovered: boolean): void {
+    this.componentManager.controls.holdCountdownAuto(isCovered);
+  }
+
   override updateSkinOmbrel(): void {
     this.componentManager.updateSkinOmbrel();
   }

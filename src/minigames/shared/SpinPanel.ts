@@ -4,6 +4,7 @@ import { reTweenWithin } from './MiniCompo.ts';
 import type { MiniBetChooser } from './MiniBetChooser.ts';
 import { MiniGameWarning } from './MiniGameNotice.ts';
 import type { MiniWinEffect } from './MiniWinEffect.ts';
+import type { SpinControls } from './SpinControls.ts';
 
 /** `starting`: the player has tapped, and nothing is sent yet. `waiting`: for the server. */
 export type SpinState = 'idle' | 'starting' | 'waiting' | 'showing';
@@ -23,15 +24,14 @@ export abstract class SpinPanel<Turn> {
   protected abstract readonly game: ConnectedMiniGame;
   private _state: SpinState = 'idle';
 
+  abstract get controls(): SpinControls;
+
   abstract updateSkinOmbrel(): void;
   abstract disableAllButton(isDisabled: boolean): void;
-  /** Clears the last result from the panel. */
-  abstract forgetPlayer(): void;
   /** Ends by calling `awaitResult` and sending the request, at once or after an animation. */
   protected abstract startSpin(): void;
   /** Ends by calling `finishSpin`. */
   protected abstract playResult(turn: Turn): void;
-  /** Stops the animations of a spin and the count-down to the next one. */
   protected abstract abortSpin(): void;
 
   get state(): SpinState {
@@ -67,6 +67,18 @@ export abstract class SpinPanel<Turn> {
     if (this._state === 'waiting') this.finishSpin(0);
   }
 
+  /** The player no longer sees the panel, so it must not bet: neither by itself nor with a spin not yet sent. */
+  stopBetting(): void {
+    this.controls.offAutoSpin();
+    if (this._state === 'starting') this.reset();
+  }
+
+  /** The next player finds nothing of the former one's: neither a result nor the choice of a bet. */
+  forgetPlayer(): void {
+    this.controls.offAutoSpin();
+    this.compoBet.reset();
+  }
+
   updateCoinTypeJackpot(bets: number[]): void {
     this.compoBackground.updateCoinTypeJackpot(bets);
   }
@@ -78,6 +90,7 @@ export abstract class SpinPanel<Turn> {
   /** The connection has ended. A result that was being shown is booked, so its balance is reported. */
   reset(): void {
     if (this._state === 'showing') this.game.updateCoinMini();
+    this.controls.stopCountdownAuto();
     this.abortSpin();
     this._enter('idle');
   }

@@ -1,21 +1,18 @@
 import { Configs } from '../../core/Configs.ts';
-import { Observable } from '../../core/Observable.ts';
 import { miniText } from '../MiniGameResources.ts';
-import { listen } from '../shared/listen.ts';
 import { centred } from '../shared/looks.ts';
-import { MiniCompo } from '../shared/MiniCompo.ts';
 import { MiniTextButton } from '../shared/MiniTextButton.ts';
-import { MiniSlotTables, slotTexture } from './MiniSlotTables.ts';
+import { SpinControls } from '../shared/SpinControls.ts';
+import { slotTexture } from './MiniSlotTables.ts';
 
 const BROWN = 0x793300;
 const OFF_STYLE = { fontSize: 18, fill: 0xffffff, stroke: BROWN, strokeThickness: 4 };
 const ON_STYLE = { ...OFF_STYLE, fill: BROWN, stroke: 0xffffff };
 
 /** The spin button, the auto switch with its count-down, and the button of the line picker. */
-export class MiniSlotControls extends MiniCompo {
+export class MiniSlotControls extends SpinControls {
   isAutoSpin = false;
 
-  private readonly _onSpin = new Observable();
   private readonly _strip = centred(slotTexture('bgFooter'));
   private readonly _spin = new MiniTextButton(
     slotTexture('btnSpin'),
@@ -36,15 +33,10 @@ export class MiniSlotControls extends MiniCompo {
     spin.autoResizeText(85);
     lines.autoResizeText(80);
     auto.autoResizeText(90);
-    spin.pointerTap(() => this._raiseSpin());
+    spin.pointerTap(() => this.raiseSpin());
     lines.pointerTap(() => game.popupManager.showPopupLine());
     auto.pointerTap(() => this.setAutoSpin(!this.isAutoSpin));
-    this.updateLineBet(MiniSlotTables.ListLine.length);
     this.offAutoSpin();
-  }
-
-  addCallBackSpin(callback: () => void, scope?: object): void {
-    listen(this._onSpin, callback, scope);
   }
 
   setAutoSpin(isOn: boolean): void {
@@ -61,11 +53,7 @@ export class MiniSlotControls extends MiniCompo {
   }
 
   startCountdownAuto(): void {
-    if (this.isAutoSpin) this.later('countdown', Configs.MiniSlotConfig.TimeStartAuto || 0, () => this._raiseSpin());
-  }
-
-  stopCountdownAuto(): void {
-    this.stop('countdown');
+    if (this.isAutoSpin) this.countDown(Configs.MiniSlotConfig.TimeStartAuto || 0);
   }
 
   /** The auto switch stays usable. */
@@ -86,10 +74,5 @@ export class MiniSlotControls extends MiniCompo {
     auto.position.set(0, 10);
     lines.position.set(0, auto.y - lines.imgSprite.height - 10);
     spin.position.set(0, auto.y + auto.imgSprite.height + 25);
-  }
-
-  private _raiseSpin(): void {
-    this.stopCountdownAuto();
-    this._onSpin.notifyObservers();
   }
 }

@@ -22,6 +22,10 @@ class MiniSlotPopups extends SpinPopupManager<MiniSlotGame> {
     this.open((this._linePicker ??= new MiniSlotLinePicker(this.game)));
   }
 
+  betAllLines(): void {
+    this._linePicker?.reset();
+  }
+
   protected createHelp(): MiniSlotPayTable {
     return new MiniSlotPayTable(this.game);
   }

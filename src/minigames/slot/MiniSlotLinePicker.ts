@@ -46,6 +46,12 @@ export class MiniSlotLinePicker extends MiniGamePopupBase<MiniSlotGame> {
     this.game.componentManager.updateLineBet(this._committed.length);
   }
 
+  /** All lines again. */
+  reset(): void {
+    this._select(this._items);
+    this.hide();
+  }
+
   private _select(items: readonly MiniSlotLineItem[]): void {
     this._working = items;
     for (const item of this._items) item.alpha = items.includes(item) ? 1 : UNSELECTED_ALPHA;

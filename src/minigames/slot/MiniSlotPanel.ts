@@ -13,6 +13,7 @@ import { MiniSlotControls } from './MiniSlotControls.ts';
 import type { MiniSlotGame } from './MiniSlotGame.ts';
 import { MiniSlotLineDrawer } from './MiniSlotLineDrawer.ts';
 import { MiniSlotReelSet } from './MiniSlotReelSet.ts';
+import { MiniSlotTables } from './MiniSlotTables.ts';
 
 /** `reels` and `bet` are the middles of these parts. */
 type Layout = Record<'reels' | 'bet' | 'controls' | 'bar', Offset>;
@@ -47,11 +48,17 @@ export class MiniSlotPanel extends SpinPanel<SlotTurn> {
     compoLines.addCallBackShowLine((line) => compoReels.showListItemByIndex(line));
     compoLines.addCallBackShowLineComplete(() => this._onLinesShown());
     this._btnClose.pointerTap(() => game.hide());
+    this.updateLineBet(MiniSlotTables.ListLine.length);
     this._layOut(DEFAULT_LAYOUT);
+  }
+
+  get controls(): MiniSlotControls {
+    return this.compoControls;
   }
 
   updateLineBet(count: number): void {
     this.compoControls.updateLineBet(count);
+    this.compoBet.updateTimes(count);
   }
 
   override giveUpSpin(): void {
@@ -64,8 +71,9 @@ export class MiniSlotPanel extends SpinPanel<SlotTurn> {
     this.compoBet.disableAllButton(isDisabled);
   }
 
-  forgetPlayer(): void {
-    this.compoControls.offAutoSpin();
+  override forgetPlayer(): void {
+    super.forgetPlayer();
+    this.game.popupManager.betAllLines();
     this.compoBackground.updateMatch();
     this._clearWin();
   }
@@ -87,7 +95,6 @@ export class MiniSlotPanel extends SpinPanel<SlotTurn> {
   }
 
   protected abortSpin(): void {
-    this.compoControls.stopCountdownAuto();
     this.compoReels.abort();
     this.compoLines.hide();
   }

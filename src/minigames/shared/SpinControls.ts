@@ -1,0 +1,38 @@
+import { Observable } from '../../core/Observable.ts';
+import { listen } from './listen.ts';
+import { MiniCompo } from './MiniCompo.ts';
+
+const COUNT_DOWN = 'countDown';
+
+/** The spin event of poker and slot, and the count-down to the next automatic spin. */
+export abstract class SpinControls extends MiniCompo {
+  private readonly _onSpin = new Observable();
+  private _isHeld = false;
+
+  abstract offAutoSpin(): void;
+
+  addCallBackSpin(callback: () => void, scope?: object): void {
+    listen(this._onSpin, callback, scope);
+  }
+
+  stopCountdownAuto(): void {
+    this.stop(COUNT_DOWN);
+  }
+
+  /** While it is held no count-down runs. One that is due starts from its beginning afterwards. */
+  holdCountdownAuto(isHeld: boolean): void {
+    this._isHeld = isHeld;
+    const countDown = this.animation(COUNT_DOWN);
+    if (isHeld) countDown?.pause(0);
+    else countDown?.restart();
+  }
+
+  protected countDown(seconds: number): gsap.core.Timeline {
+    return this.play(COUNT_DOWN, { paused: this._isHeld }).call(() => this.raiseSpin(), [], seconds);
+  }
+
+  protected raiseSpin(): void {
+    this.stopCountdownAuto();
+    this._onSpin.notifyObservers();
+  }
+}
