@@ -5,7 +5,7 @@ import type { BanCa } from './BanCa.ts';
 /** Milliseconds beyond the shortest time between two shots. */
 const SLACK = 50;
 
-/** Shoots for the player, anywhere. It rests while the app takes no touches. */
+/** Shoots for the player, at the locked fish or anywhere. It rests while a finger couldn't shoot either. */
 export class AutoFire {
   private readonly _timer = new Timer(1, 0, () => this._shoot());
   private _isPaused = false;
@@ -16,24 +16,34 @@ export class AutoFire {
     return this._timer.running;
   }
 
+  /** Also during a pause. */
+  get isOn(): boolean {
+    return this.isRunning || this._isPaused;
+  }
+
+  toggle(): void {
+    if (this.isOn) this.stopAutoFire();
+    else this.autoFire();
+  }
+
   autoFire(): void {
     this._isPaused = false;
     if (this.isRunning) return;
     this._timer.Interval = this._room.displayController.firing.gap + SLACK;
     this._timer.Start();
+    this._show();
   }
 
   /** Also when the player can't afford any gun. */
   stopAutoFire(): void {
+    this._halt();
     this._isPaused = false;
-    if (!this.isRunning) return;
-    this._timer.Stop();
-    this._room.displayController.idleTimers.watch();
+    this._show();
   }
 
   pauseAutoFire(): void {
     if (!this.isRunning) return;
-    this.stopAutoFire();
+    this._halt();
     this._isPaused = true;
   }
 
@@ -42,10 +52,31 @@ export class AutoFire {
     if (this._isPaused || force) this.autoFire();
   }
 
+  private _halt(): void {
+    if (!this.isRunning) return;
+    this._timer.Stop();
+    this._room.displayController.idleTimers.watch();
+  }
+
   private _shoot(): void {
-    const { firing, idleTimers } = this._room.displayController;
-    if (this._room.inputGate.isClosed) return;
+    const { displayController, inputGate, seats, gameBoard } = this._room;
+    const { firing, idleTimers, sideGames } = displayController;
+    if (inputGate.isClosed || sideGames.currentMiniGame?.coversWater) return;
     idleTimers.rest();
-    firing.fireAt(Math.random() * AppInfo.appRealWidth, Math.random() * AppInfo.appRealHeight);
+    // The only shot of a skill is left to the player, as with a finger that was down before.
+    if (seats.myBaseStation?.compoGun.isSkillGun) {
+      firing.onTickToFireGun(true);
+      return;
+    }
+    const { appRealWidth, appRealHeight } = AppInfo;
+    const { stageX, stageY } = gameBoard.lockFish ?? {
+      stageX: Math.random() * appRealWidth,
+      stageY: Math.random() * appRealHeight,
+    };
+    firing.fireAt(stageX, stageY);
+  }
+
+  private _show(): void {
+    this._room.seats.myBaseStation?.mine?.show();
   }
 }

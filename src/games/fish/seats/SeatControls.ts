@@ -1,5 +1,5 @@
 import { Container } from 'pixi.js';
-import type { FederatedPointerEvent } from 'pixi.js';
+import type { FederatedPointerEvent, Texture } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { listText } from '../../../core/texts.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
@@ -7,12 +7,13 @@ import { isOrdinaryGun } from '../../../rules/fish/BanCaConstants.ts';
 import { stage } from '../../../ui/stage.ts';
 import { SpriteButton } from '../../../ui/widgets/SpriteButton.ts';
 import { nextGun, roomGuns, shotPrice } from '../guns/gunSettings.ts';
+import { AUTO_FIRE_SIZE, startPicture, stopPicture } from './autoFirePicture.ts';
 import type { CompoChangeGun } from './changeGun/CompoChangeGun.ts';
 import type { CompoBaseStation } from './CompoBaseStation.ts';
 import { turnOnSeat } from './seatLayout.ts';
 import { canChangeGun } from './SeatState.ts';
 
-const ATLAS = 'AtlasBaseStation';
+const frame = (name: string): Texture => texture('AtlasBaseStation', name);
 /** Seconds between two steps. */
 const STEP_PAUSE = 0.5;
 /** Logged once per run of the app: the lock button was clicked without a hover, as a script would. */
@@ -33,6 +34,7 @@ export class SeatControls extends Container {
   private readonly _plus: SpriteButton;
   private readonly _lock: SpriteButton;
   private readonly _cancelLock: SpriteButton;
+  private readonly _autoFire: SpriteButton;
   private _isReadyChangeGun = true;
   private _isHoverBtnClock = false;
 
@@ -43,16 +45,23 @@ export class SeatControls extends Container {
     super();
     const { layout, isAtTop, basePosition } = _seat;
     turnOnSeat(this, layout);
-    this._lock = this._addButton('btnLockFish', 'LockFish_UP', (event) => this._chooseFish(event));
-    this._cancelLock = this._addButton('btnCancelLockFish', 'UnlockFish_UP', () => _seat.onCancelLockFish());
+    this._lock = this._addButton('btnLockFish', frame('LockFish_UP'), (event) => this._chooseFish(event));
+    this._cancelLock = this._addButton('btnCancelLockFish', frame('UnlockFish_UP'), () => _seat.onCancelLockFish());
     const { x, y, mirror } = LOCK_PLACES[basePosition] ?? LOCK_PLACES[0]!;
     for (const button of [this._lock, this._cancelLock]) {
       button.useTween = button.useTweenDown = false;
       button.position.set(x, y);
       button.scale.x = mirror;
     }
-    this._minus = this._addButton('BtnMinus', 'BtnMinus_UP', () => this._step(false));
-    this._plus = this._addButton('BtnPlus', 'BtnPlus_UP', () => this._step(true));
+    this._autoFire = this._addButton('btnAutoFire', startPicture(), () =>
+      _seat.room.displayController.firing.autoFire.toggle(),
+    );
+    this._autoFire.anchor.set(0.5);
+    this._autoFire.position.set(x + (mirror * this._lock.texture.width) / 2, y - AUTO_FIRE_SIZE / 2);
+    // Upright on a top seat too.
+    this._autoFire.rotation = this.rotation;
+    this._minus = this._addButton('BtnMinus', frame('BtnMinus_UP'), () => this._step(false));
+    this._plus = this._addButton('BtnPlus', frame('BtnPlus_UP'), () => this._step(true));
     // On the screen, minus is left of the gun on every seat.
     this._minus.position.set(isAtTop ? 36 : -86, -27);
     this._plus.position.set(isAtTop ? -91 : 41, -28);
@@ -68,6 +77,7 @@ export class SeatControls extends Container {
     const isAiming = waitLockFish || lockFish !== undefined;
     this._lock.visible = !state.medusaCC && !state.isInBattle && !isAiming;
     this._cancelLock.visible = !state.medusaCC && isAiming;
+    this._autoFire.texture = room.displayController.firing.autoFire.isOn ? stopPicture() : startPicture();
     const isOpen = canChangeGun(state);
     for (const button of [this._minus, this._plus]) if (button.enabled !== isOpen) button.enabled = isOpen;
   }
@@ -84,8 +94,8 @@ export class SeatControls extends Container {
     this._seat.disposeCompoToolTipGun();
   }
 
-  private _addButton(name: string, frame: string, action: (event: FederatedPointerEvent) => void): SpriteButton {
-    const button = this.addChild(new SpriteButton(texture(ATLAS, frame), name));
+  private _addButton(name: string, picture: Texture, action: (event: FederatedPointerEvent) => void): SpriteButton {
+    const button = this.addChild(new SpriteButton(picture, name));
     button.mouseclick = (event) => this.press(() => action(event));
     return button;
   }

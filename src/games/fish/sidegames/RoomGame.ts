@@ -12,6 +12,11 @@ export abstract class RoomGame extends CompoBase {
 
   abstract showEffect(): void;
 
+  /** While it lies over the water, nobody shoots. */
+  get coversWater(): boolean {
+    return false;
+  }
+
   override dispose(): void {
     if (this.destroyed) return;
     super.dispose();

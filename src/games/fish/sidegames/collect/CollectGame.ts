@@ -81,6 +81,10 @@ export abstract class CollectGame<Item extends CollectItem = CollectItem> extend
     this.build();
   }
 
+  override get coversWater(): boolean {
+    return true;
+  }
+
   override showEffect(): void {
     this.room.displayController.idleTimers.pause();
     this.lockItems(true);

@@ -58,7 +58,7 @@ export class FishAreaMatch extends RoomGame {
   );
   private readonly _playing = new Countdown(
     (left) => (this._time.text = String(left)),
-    () => this.after(PATIENCE, () => this.dispose()),
+    () => void this.after(PATIENCE, () => this.dispose()),
   );
   private readonly _ending = new Countdown(
     (left) => this._tell('MessageEndGame', left),
@@ -91,6 +91,11 @@ export class FishAreaMatch extends RoomGame {
     this._content.addChild(title, this._news, this._board);
     this._content.position.set(MIDDLE.x, -this._content.height);
     this.addChild(this._veil, this._time, this._content);
+  }
+
+  /** Only while the match is played do shots count for it. */
+  override get coversWater(): boolean {
+    return !this._playing.isRunning;
   }
 
   override showEffect(): void {
