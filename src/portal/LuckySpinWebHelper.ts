@@ -86,9 +86,9 @@ export const LuckySpinWebHelper = {
     );
   },
 
-  buySpin(callback: (purchase: Purchase | null) => void, pack: { turn: number }): void {
+  buySpin(callback: (purchase: Purchase | null) => void, pack: { turn: number }, onFail?: () => void): void {
     const request: PurchaseRequest = { Turn: pack.turn };
-    guarded<Purchase | null>(BUY_SPIN_METHOD, request, ({ Data }) => callback(Data));
+    guarded<Purchase | null>(BUY_SPIN_METHOD, request, ({ Data }) => callback(Data), onFail);
   },
 
   getDepositInfo: dataOf<DepositInfo>('GetDepositInfo'),

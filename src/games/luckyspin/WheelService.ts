@@ -72,8 +72,8 @@ export class WheelService {
     AppInfo.preLoader.webServiceController.userSpin(choice, match, match, app, onReply, this._onLost(onFail));
   }
 
-  buySpin(turn: number, onReply: Callback<Purchase | null>): void {
-    LuckySpinWebHelper.buySpin(this._whileOpen(onReply), { turn });
+  buySpin(turn: number, onReply: Callback<Purchase | null>, onFail: () => void): void {
+    LuckySpinWebHelper.buySpin(this._whileOpen(onReply), { turn }, this._whileOpen(onFail));
   }
 
   getDepositInfo(onData: Callback<DepositInfo | null>): void {

@@ -149,8 +149,42 @@ test('a pack is bought once after agreeing, and neither after declining nor with
   bench.tap('btnBuy20', 'btnAgree');
   bench.pass(1);
   expect(bench.popupText).toContain('not have enough coins');
-  bench.scene.componentController.compoBuyTurn.callbackAfterBuySpin({ Message: '', Coin: 0, RemainSpinCount: 0 });
   expect(bench.balance).toBe(240_000);
+  expectPanelIsTrue(bench);
+});
+
+test('turns that were bought without a reply, or given outside the game, can be played', () => {
+  const bench = new WebGameBench<Game>(luckySpinModule, { Game });
+  Wheel.of(bench.portal, bench.player).turns = 0;
+  bench.enter().pass(1);
+  closePopup(bench);
+  bench.loses = 'reply';
+  bench.tap('btnBuy5', 'btnAgree');
+  bench.pass(1);
+  expect(turnsOf(bench)).toBe(5);
+  expectPanelIsTrue(bench);
+
+  Wheel.of(bench.portal, bench.player).turns = 0;
+  closePopup(bench);
+  spin(bench, 1);
+  closePopup(bench);
+  spin(bench, 1);
+  expect([bench.count('Spin'), bench.popupText]).toEqual([1, expect.stringContaining('no spins left')]);
+  Wheel.of(bench.portal, bench.player).turns = 3;
+  closePopup(bench);
+  spin(bench, 1);
+  expect([bench.count('Spin'), turnsOf(bench)]).toEqual([2, 2]);
+});
+
+test('a purchase during a spin does not give the prize away', () => {
+  const bench = open({}, 6);
+  spin(bench, 0.5);
+  bench.tap('btnBuy5', 'btnAgree');
+  bench.pass(1);
+  expect([bench.texts('userCoin'), bench.texts('txtNumTurn')]).toEqual([['1.000.000'], ['9']]);
+  bench.pass(TURN);
+  closePopup(bench);
+  bench.pass(10);
   expectPanelIsTrue(bench);
 });
 

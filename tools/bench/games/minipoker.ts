@@ -7,7 +7,6 @@ export const bench: GameBench = {
   open: (app) => openMiniGame(app, 'mini_iconPoker', 'miniPoker'),
   async busiest(app, { portal }) {
     portal.outcomes.order(String(GameId.MINI_POKER), 'ROYAL_STRAIGHT_FLUSH');
-    await app.tap('miniPokerAuto');
     await app.tap('miniPokerSpin');
   },
   leave: (app) => app.tap('miniPokerClose'),

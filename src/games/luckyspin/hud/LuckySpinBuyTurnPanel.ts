@@ -16,6 +16,8 @@ declare module '../../../core/PreLoaderConfig.ts' {
 
 const LIST = { x: 23, y: 80, width: 214, height: 360, gap: 20 };
 const PACKS_THAT_FIT = 3;
+/** A reply without `Success` is no refusal. */
+const REFUSED: Purchase['Success'][] = [0, false, '', '0'];
 
 /** The packs of turns that can be bought. */
 export class LuckySpinBuyTurnPanel extends LuckySpinCompo {
@@ -44,20 +46,27 @@ export class LuckySpinBuyTurnPanel extends LuckySpinCompo {
   }
 
   onConfirmClick(turns: number): void {
-    this.scene.service.buySpin(turns, (reply) => this.callbackAfterBuySpin(reply));
+    this.scene.service.buySpin(
+      turns,
+      (reply) => this.callbackAfterBuySpin(reply),
+      () => this._onOutcomeUnknown(),
+    );
   }
 
   callbackAfterBuySpin(reply: Purchase | null): void {
     const { scene } = this;
-    if (reply && Number(reply.Success) > 0 && Number.isFinite(reply.Coin) && Number.isFinite(reply.RemainSpinCount)) {
-      scene.userCoin = reply.Coin;
-      scene.remainSpinCount = reply.RemainSpinCount;
-      scene.displayController.updateRemainSpinCount();
-      scene.displayController.updateUserCoin();
-    } else if (reply?.Message) {
-      scene.popupController.showPopupNotify(reply.Message);
-    } else {
+    if (reply && REFUSED.includes(reply.Success)) return scene.popupController.showPopupNotify(reply.Message);
+    if (!reply || !Number.isFinite(reply.Coin) || !Number.isFinite(reply.RemainSpinCount)) {
       console.warn('lucky spin: dropped a broken purchase', reply);
+      return this._onOutcomeUnknown();
     }
+    scene.remainSpinCount = reply.RemainSpinCount;
+    scene.displayController.updateRemainSpinCount();
+    scene.onBalance(reply.Coin);
+  }
+
+  /** The turns may have been bought all the same. */
+  private _onOutcomeUnknown(): void {
+    this.scene.componentController.compoVongQuay.refresh();
   }
 }

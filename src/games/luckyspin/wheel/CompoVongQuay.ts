@@ -143,7 +143,8 @@ export class CompoVongQuay extends LuckySpinCompo {
   onClickQuay(): void {
     if (!this.btnQuay.enabled) return;
     if (PreLoaderConfig.isEnableBetting && this.itemUserChoice === undefined) this._notify('NotifyNotChoiceItem');
-    else if (this.isClickNoWait) this._askForMatch(true);
+    // Without turns too: a top-up may have brought some, or a purchase whose reply was lost.
+    else if (this.isClickNoWait || this.scene.remainSpinCount <= 0) this._askForMatch(true);
     else this.onClickQuayNoWait();
   }
 
@@ -162,6 +163,11 @@ export class CompoVongQuay extends LuckySpinCompo {
     // After a failure the server may or may not have spun: only a new match tells, and it must not spin by itself.
     const onFail = (): void => this._askForMatch(false);
     service.spin(this.itemUserChoice ?? 0, matchID, (result) => this.onSpinCallBack(result), onFail);
+  }
+
+  /** Brings turns and balance up to date. A spin does so by itself when it ends. */
+  refresh(): void {
+    if (this._areControlsOn) this._askForMatch(false);
   }
 
   /** The user info didn't come. The next press asks for it again. */
