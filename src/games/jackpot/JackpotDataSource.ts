@@ -24,6 +24,8 @@ declare module '../../core/PreLoaderConfig.ts' {
  */
 export class JackpotDataSource extends JackpotCompo {
   private _lines?: DigestLines;
+  /** The last request for the ticket was lost. */
+  private _isTicketLost = false;
 
   set md5(digest: string | undefined) {
     this._lines?.showDigest(digest ?? '');
@@ -41,13 +43,21 @@ export class JackpotDataSource extends JackpotCompo {
   }
 
   getCountTicket(): void {
-    const onReply = (reply: object): void => this.parseDataJackpot2CountTicket(reply);
-    const onFail = (): void => this.showRefusal(pageText('NotifiMess3'));
+    const onReply = (reply: object): void => {
+      this._isTicketLost = false;
+      this.parseDataJackpot2CountTicket(reply);
+    };
+    const onFail = (): void => {
+      if (!this._isTicketLost) this.showRefusal(pageText('NotifiMess3'));
+      this._isTicketLost = true;
+    };
     if (PreLoaderConfig.isUseWS) AppInfo.preLoader.webServiceController.jackpot2CountTicket(onReply, onFail);
     else Jackpot2.Jackpot2CountTicket(onReply, onFail);
   }
 
+  /** Repeats itself, and with it a lost request for the ticket, without which nothing can be played. */
   getCoinJackpot(): void {
+    if (this._isTicketLost) this.getCountTicket();
     const onReply = (reply: object): void => this.parseDataUpdateCoinJackpot(reply);
     if (PreLoaderConfig.isUseWS) AppInfo.preLoader.webServiceController.jackpot2GetAllCoin(onReply);
     else Jackpot2.Jackpot2GetAllCoin(onReply);

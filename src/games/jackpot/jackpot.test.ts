@@ -94,6 +94,14 @@ describe.each(modes)('in $mode mode', ({ config, tier, pick: pickRequest }) => {
     expect([bench.balance > 500_000_000, bench.count(tier), tickets(bench)]).toEqual([true, 1, 2]);
   });
 
+  test('a draw can be played although the first request for the ticket is lost', () => {
+    const bench = create();
+    bench.loses = 'request';
+    start(bench).pass(20);
+    pick(bench, 0);
+    expect([chosen(bench), bench.count(pickRequest)]).toEqual(['Mini', 1]);
+  });
+
   test.each(['request', 'reply'] as const)('a lost %s of a tier or of the last pick leaves nothing stuck', (loses) => {
     const bench = start(create());
     bench.loses = loses;
