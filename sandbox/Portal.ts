@@ -1,3 +1,4 @@
+import type { MasterCoins } from '../src/core/money.ts';
 import type { ConfigRecord } from './config/ConfigPart.ts';
 import { Outcomes } from './Outcomes.ts';
 import { Players } from './Players.ts';
@@ -28,6 +29,16 @@ export class Portal {
 
   constructor(seed = Date.now()) {
     this.random = new Random(seed);
+  }
+
+  /** One coin of a game server is this many for the player, and one for the player this many of the master server. */
+  get moneyRate(): number {
+    return Number(this.overrides.app['MoneyRate'] ?? 1);
+  }
+
+  /** The player's balance as the master server and the pages tell it. */
+  masterBalance(userId: number): MasterCoins {
+    return this.wallet.balance(userId) * this.moneyRate;
   }
 
   reportUnknown(kind: Unknown['kind'], what: string): void {

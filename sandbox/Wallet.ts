@@ -1,27 +1,29 @@
-export type WalletListener = (userId: number, balance: number) => void;
+import type { ShownCoins } from '../src/core/money.ts';
 
-/** The balance of each player, in server units. All servers of the portal share it. */
+export type WalletListener = (userId: number, balance: ShownCoins) => void;
+
+/** The balance of each player, as the player sees it. All servers of the portal share it; some count in another unit. */
 export class Wallet {
-  private readonly balances = new Map<number, number>();
+  private readonly balances = new Map<number, ShownCoins>();
   private readonly listeners = new Set<WalletListener>();
 
-  balance(userId: number): number {
+  balance(userId: number): ShownCoins {
     return this.balances.get(userId) ?? 0;
   }
 
-  set(userId: number, amount: number): void {
+  set(userId: number, amount: ShownCoins): void {
     if (!Number.isSafeInteger(amount) || amount < 0) throw new Error(`not an amount: ${amount}`);
     if (this.balance(userId) === amount) return;
     this.balances.set(userId, amount);
     for (const listener of this.listeners) listener(userId, amount);
   }
 
-  pay(userId: number, amount: number): void {
+  pay(userId: number, amount: ShownCoins): void {
     this.set(userId, this.balance(userId) + amount);
   }
 
   /** Takes a stake. Returns false, and takes nothing, when the balance is too low or the amount is invalid. */
-  take(userId: number, amount: number): boolean {
+  take(userId: number, amount: ShownCoins): boolean {
     if (!Number.isSafeInteger(amount) || amount < 0 || this.balance(userId) < amount) return false;
     this.set(userId, this.balance(userId) - amount);
     return true;

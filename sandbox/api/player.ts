@@ -21,8 +21,7 @@ function fullRecord(portal: Portal, player: Player) {
     NickName: player.displayName,
     IsEnableEventGiftCode: true,
     Avatar: player.avatar,
-    // The web API gives amounts as they are shown; only the sockets count in server units.
-    Coin: portal.wallet.balance(player.id) / Number(portal.overrides.app['MoneyRate'] ?? 1),
+    Coin: portal.wallet.balance(player.id),
     Level: player.level,
     TotalExp: player.level * 1000 - 650,
     NextLevelExperience: player.level * 1000,
@@ -59,7 +58,7 @@ export const playerApi = {
     };
   },
   ItemUserGetInfo: (call) => bagOf(signedIn(call), toLanguage(call.envelope['Lang'])),
-  EventBonusInHall: (call) => call.portal.wallet.balance(signedIn(call).id),
+  EventBonusInHall: (call) => call.portal.masterBalance(signedIn(call).id),
   UserShowAward: orderedGift('UserShowAward'),
   UserShowAwardBonus: orderedGift('UserShowAwardBonus'),
 } satisfies Record<string, ApiMethod>;

@@ -1,17 +1,24 @@
 import type { ArtFile } from './ArtFile.ts';
-import { atlases, cacheName, findEntry } from './catalogue.ts';
-import { paintAtlas } from './paintAtlas.ts';
+import { atlases, findEntry } from './catalogue.ts';
+import { atlasFileNames, paintAtlas } from './paintAtlas.ts';
+import type { AtlasJob } from './paintAtlas.ts';
 import { paintApart } from './painters.ts';
 import { sourceHash } from './sources.ts';
+import type { PictureFormat } from './surface.ts';
 
-/** The json or the page of an atlas by its path; the page also answers to ".webp". */
+/** Phones that can't read WebP look for the descriptions of their pictures in a folder "png". */
+export const formatIn = (path: string): PictureFormat => (path.includes('/png/') ? 'png' : 'webp');
+
+/** The json or the page of an atlas by its path. */
 export async function atlasFile(path: string): Promise<ArtFile | undefined> {
   const [, plain, extension] = /^(.+)\.(json|png|webp)$/.exec(path) ?? [];
   const atlas = plain && findEntry(atlases, plain);
   if (!atlas) return undefined;
-  const job = { id: atlas.id, key: sourceHash(atlas.source, 'art/renderAtlas.ts') };
+  const format = extension === 'json' ? formatIn(path) : (extension as PictureFormat);
+  const job: AtlasJob = { id: atlas.id, format, key: sourceHash(atlas.source, 'art/renderAtlas.ts') };
+  const [json, page] = atlasFileNames(job);
   const files = await paintAtlas(job, async () => paintApart(job));
   return extension === 'json'
-    ? { body: files[cacheName(atlas.id, 'json')]!, type: 'application/json' }
-    : { body: files[cacheName(atlas.id, 'png')]!, type: 'image/png' };
+    ? { body: files[json]!, type: 'application/json' }
+    : { body: files[page]!, type: `image/${format}` };
 }

@@ -2,21 +2,33 @@ import { atlases, cacheName } from './catalogue.ts';
 import type { Files } from './diskCache.ts';
 import { cached } from './diskCache.ts';
 import { atlasJson, renderAtlas } from './renderAtlas.ts';
-import { png } from './surface.ts';
+import { encode } from './surface.ts';
+import type { PictureFormat } from './surface.ts';
 
-/** An atlas of the catalogue, and the key under which its files are cached. */
+/** An atlas of the catalogue, the format of its page, and the key under which its files are cached. */
 export interface AtlasJob {
   id: string;
+  format: PictureFormat;
   key: string;
 }
 
+/** The names of an atlas's description and page in the cache. */
+export const atlasFileNames = ({ id, format }: AtlasJob): [json: string, page: string] => [
+  cacheName(id, `${format}.json`),
+  cacheName(id, format),
+];
+
 /** The description and the page of an atlas, from the cache or painted now. `elsewhere` may let a thread paint it first. */
-export async function paintAtlas({ id, key }: AtlasJob, elsewhere?: () => Promise<boolean>): Promise<Files> {
+export async function paintAtlas(job: AtlasJob, elsewhere?: () => Promise<boolean>): Promise<Files> {
+  const { id, format, key } = job;
   const { name, recipe } = atlases.find((atlas) => atlas.id === id)!;
-  const [json, image] = [cacheName(id, 'json'), cacheName(id, 'png')];
+  const [json, image] = atlasFileNames(job);
   const make = async (): Promise<Files> => {
     const page = renderAtlas(recipe);
-    return { [json]: Buffer.from(atlasJson(page, `${name}.png`)), [image]: await png(page.canvas) };
+    return {
+      [json]: Buffer.from(atlasJson(page, `${name}.${format}`)),
+      [image]: await encode(page.canvas, format),
+    };
   };
   return cached([json, image], key, make, elsewhere);
 }

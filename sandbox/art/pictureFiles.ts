@@ -4,9 +4,7 @@ import { cacheName, pictures } from './catalogue.ts';
 import { cached } from './diskCache.ts';
 import type { Frame } from './frames.ts';
 import { sourceHash } from './sources.ts';
-import { png, surface } from './surface.ts';
-
-const WEBP_QUALITY = 90;
+import { encode, surface } from './surface.ts';
 
 /**
  * The picture whose id or name ends the path; the longest match wins. A game's picture also answers to its bare name,
@@ -34,7 +32,7 @@ export async function pictureFile(path: string): Promise<ArtFile | undefined> {
   const files = await cached([file], sourceHash(picture.source), async () => {
     const canvas = surface(w, h);
     draw(canvas.getContext('2d'), w, h);
-    return { [file]: await (format === 'webp' ? canvas.encode('webp', WEBP_QUALITY) : png(canvas)) };
+    return { [file]: await encode(canvas, format) };
   });
   return { body: files[file]!, type: `image/${format}` };
 }

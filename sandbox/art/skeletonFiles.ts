@@ -1,12 +1,12 @@
 import type { ArtFile } from './ArtFile.ts';
+import { formatIn } from './atlasFiles.ts';
 import { cacheName, findEntry, skeletons } from './catalogue.ts';
 import { cached } from './diskCache.ts';
 import { renderAtlas } from './renderAtlas.ts';
 import { skeletonAtlas, skeletonFrames, skeletonJson } from './skeletons/skeletonJson.ts';
 import { sourceHash } from './sources.ts';
-import { png } from './surface.ts';
-
-const TYPES: Record<string, string> = { json: 'application/json', atlas: 'text/plain', png: 'image/png' };
+import { encode } from './surface.ts';
+import type { PictureFormat } from './surface.ts';
 
 /** A skeleton's json, atlas text or page by its path. */
 export async function skeletonFile(path: string): Promise<ArtFile | undefined> {
@@ -14,16 +14,24 @@ export async function skeletonFile(path: string): Promise<ArtFile | undefined> {
   const skeleton = plain && findEntry(skeletons, plain);
   if (!skeleton) return undefined;
   const { id, name, source, recipe } = skeleton;
-  const [json, atlas, image] = [cacheName(id, 'json'), cacheName(id, 'atlas'), cacheName(id, 'png')];
+  const isPage = extension === 'png' || extension === 'webp';
+  const format: PictureFormat = isPage ? extension : formatIn(path);
+  const [json, atlas, image] = [`${format}.json`, `${format}.atlas`, format].map((end) => cacheName(id, end)) as [
+    string,
+    string,
+    string,
+  ];
   const key = sourceHash(source, 'art/skeletons/skeletonJson.ts', 'art/renderAtlas.ts');
   const files = await cached([json, atlas, image], key, async () => {
     const page = renderAtlas(skeletonFrames(recipe));
     return {
       [json]: Buffer.from(skeletonJson(recipe)),
-      [atlas]: Buffer.from(skeletonAtlas(page, `${name}.png`)),
-      [image]: await png(page.canvas),
+      [atlas]: Buffer.from(skeletonAtlas(page, `${name}.${format}`)),
+      [image]: await encode(page.canvas, format),
     };
   });
-  const kind = extension === 'webp' ? 'png' : extension!;
-  return { body: files[cacheName(id, kind)]!, type: TYPES[kind]! };
+  if (isPage) return { body: files[image]!, type: `image/${format}` };
+  return extension === 'json'
+    ? { body: files[json]!, type: 'application/json' }
+    : { body: files[atlas]!, type: 'text/plain' };
 }

@@ -24,6 +24,8 @@ export interface Game {
   id: number;
   /** All players in one room, as in betting games; else everybody plays alone. */
   shared?: boolean;
+  /** Its coins are those that the player sees, whatever the configured `MoneyRate`. */
+  countsShownCoins?: boolean;
   /** Variables of the room, such as the bet. */
   variables?: readonly Variable[];
   /** Sends a refusal in the form that the game's app reads. Without it: command 5 with "msg". */

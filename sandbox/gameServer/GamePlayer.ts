@@ -1,4 +1,5 @@
 import type { WebSocket } from 'ws';
+import type { GameCoins, ShownCoins } from '../../src/core/money.ts';
 import { JSONKeysCore } from '../../src/net/protocol/JSONKeys.ts';
 import { SystemAction, VariableKeys } from '../../src/net/protocol/open-values.ts';
 import type { SystemEvents, UserArray, Variable } from '../../src/net/protocol/open-values.ts';
@@ -8,7 +9,7 @@ import type { Portal } from '../Portal.ts';
 import type { Body } from './Game.ts';
 import { sendJson } from './sendJson.ts';
 
-/** A player in a room of a game. */
+/** A player in a room of a game. The game counts in its own coins, the wallet in those that the player sees. */
 export class GamePlayer {
   /** 0 for a spectator. */
   seat = 1;
@@ -18,23 +19,25 @@ export class GamePlayer {
     readonly player: Player,
     private readonly socket: WebSocket,
     private readonly portal: Portal,
+    /** What one coin of the game is worth in the wallet. */
+    private readonly rate = portal.moneyRate,
   ) {}
 
   get id(): number {
     return this.player.id;
   }
 
-  get balance(): number {
-    return this.portal.wallet.balance(this.id);
+  get balance(): GameCoins {
+    return this.portal.wallet.balance(this.id) / this.rate;
   }
 
   /** Takes a stake. Returns false, and takes nothing, when the balance is too low. */
-  take(amount: number): boolean {
-    return this._book(() => this.portal.wallet.take(this.id, amount));
+  take(amount: GameCoins): boolean {
+    return this._book(() => this.portal.wallet.take(this.id, this._inWallet(amount)));
   }
 
-  pay(amount: number): void {
-    this._book(() => this.portal.wallet.pay(this.id, amount));
+  pay(amount: GameCoins): void {
+    this._book(() => this.portal.wallet.pay(this.id, this._inWallet(amount)));
   }
 
   /** Reports every change of the balance except those made by `take` and `pay`. Returns a function that stops it. */
@@ -73,6 +76,11 @@ export class GamePlayer {
 
   disconnect(): void {
     this.socket.close();
+  }
+
+  /** A product of decimals misses the whole amount by a hair. */
+  private _inWallet(amount: GameCoins): ShownCoins {
+    return Number((amount * this.rate).toFixed(3));
   }
 
   private _book<T>(booking: () => T): T {

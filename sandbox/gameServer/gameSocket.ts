@@ -28,7 +28,7 @@ export const gameSocket: SocketService = (socket, portal) => {
       sendJson(socket, Core.SYSTEM_CONTROLLER_ID, SystemAction.LOGIN, { ep: 'This game does not let you in' });
       return;
     }
-    const player = new GamePlayer(account, socket, portal);
+    const player = new GamePlayer(account, socket, portal, game.countsShownCoins ? 1 : undefined);
     const room = GameRooms.of(portal).find(game, player.id);
     joined = { room, player };
     const stopWatching = player.watchBalance(() => room.table.onBalance?.(player));

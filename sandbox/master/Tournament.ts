@@ -77,7 +77,7 @@ export class Tournament {
   /** A request that is too late, or has too low a balance, gets no answer. */
   register(userId: number, tournament: string, kind: number): void {
     const room = Object.values(fishRooms).find(({ kindId }) => kindId === kind);
-    const isWelcome = KINDS.includes(kind) && this.portal.wallet.balance(userId) >= (room?.minCoinPlay ?? 0);
+    const isWelcome = KINDS.includes(kind) && this.portal.masterBalance(userId) >= (room?.minCoinPlay ?? 0);
     if (!isWelcome || tournament !== this.name || this.secondsLeft <= 0) return;
     this.registered.set(userId, kind);
     push(this.portal, userId, MasterReplies.tournamentAccepted, { seconds: this.secondsLeft });

@@ -36,8 +36,9 @@ export const masterControls = {
   newLevel: ({ userId, level, award }, portal) => {
     const id = Number(userId);
     portal.wallet.pay(id, Number(award));
-    const balance = portal.wallet.balance(id);
-    return push(portal, id, MasterReplies.levelUp, { userId: id, level: Number(level), award: Number(award), balance });
+    const balance = portal.masterBalance(id);
+    const values = { userId: id, level: Number(level), award: Number(award) / portal.moneyRate, balance };
+    return push(portal, id, MasterReplies.levelUp, values);
   },
   /** The account was opened on another phone. */
   kick: (order, portal) => push(portal, userOf(order), MasterReplies.otherSession, {}),

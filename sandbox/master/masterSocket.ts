@@ -33,7 +33,7 @@ export const masterSocket: SocketService = (socket, portal) => {
       {
         userId: player.id,
         nickName: player.displayName,
-        balance: portal.wallet.balance(player.id),
+        balance: portal.masterBalance(player.id),
         level: player.level,
         md5Pass: digestOf(player),
       },
@@ -44,7 +44,7 @@ export const masterSocket: SocketService = (socket, portal) => {
 };
 
 function answerPlayer(peer: BinaryPeer, portal: Portal, player: Player): void {
-  peer.on(MasterRequests.coin, () => peer.send(MasterReplies.coin, { balance: portal.wallet.balance(player.id) }));
+  peer.on(MasterRequests.coin, () => peer.send(MasterReplies.coin, { balance: portal.masterBalance(player.id) }));
   peer.on(MasterRequests.roomServer, ({ kind }) =>
     peer.send(MasterReplies.roomServer, fishServer(portal, kind), ERR_GP_LIST_FINISH),
   );

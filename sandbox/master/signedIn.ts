@@ -39,4 +39,4 @@ export function push<F extends Fields>(
 
 /** Pushes a balance that has changed outside the games to the lobby. */
 export const tellBalance = (portal: Portal, userId: number): number =>
-  push(portal, userId, MasterReplies.recharge, { balance: portal.wallet.balance(userId) });
+  push(portal, userId, MasterReplies.recharge, { balance: portal.masterBalance(userId) });

@@ -149,7 +149,7 @@ const submitProfile = forPlayer((call, player) => {
   }
   for (const [name, value] of call.form) profileOf(player)[name] = value;
   const isFirst = siteOf(call.portal).payOnce(player.id, `profile:${player.id}`, thanks);
-  const balance = isFirst ? call.portal.wallet.balance(player.id) : '';
+  const balance = isFirst ? call.portal.masterBalance(player.id) : '';
   return { _status: 0, response: { Code: 1, Message: t('profile_saved'), Data: balance } };
 });
 

@@ -183,7 +183,7 @@ const exchange = forPlayer((call, player) => {
   const code = String(portal.random.between(1e11, 1e12 - 1));
   const title = t('reward_card', dollars);
   siteOf(portal).mails.send(player.id, { from: 'Portal', fromId: 0, title, text: `<b>${code}</b>` });
-  return { Code: 1, Message: t('exchanged'), Data: portal.wallet.balance(player.id) };
+  return { Code: 1, Message: t('exchanged'), Data: portal.masterBalance(player.id) };
 });
 
 const withdrawals = forPlayer((call, player) => {
@@ -230,7 +230,7 @@ const transfer = forPlayer((call, player) => {
   if (amount <= 0 || !wallet.take(player.id, amount)) return { Code: 0, Message: t('too_few_coins') };
   wallet.pay(receiver.id, amount);
   tellBalance(call.portal, receiver.id);
-  return { Code: 1, Message: t('transferred', coins(amount)), Data: wallet.balance(player.id) };
+  return { Code: 1, Message: t('transferred', coins(amount)), Data: call.portal.masterBalance(player.id) };
 });
 
 /** The plain dialogs, types 0 and 1, have a frame already. */

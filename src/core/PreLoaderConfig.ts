@@ -7,7 +7,7 @@ export interface PreLoaderConfig {
   AppRealHeight: number;
   /** Added to every Main id of the binary protocol. */
   Dizurera: number;
-  /** Server amounts are divided by this before they are shown; 1 when unset. */
+  /** See money.ts; 1 when unset. */
   MoneyRate?: number;
   GameID: number;
   FPS: { Default: number; BanCa: number };

@@ -31,6 +31,8 @@ export interface RoundRules<R> {
   mostWin?(bet: Bet): number;
   /** Where a simulated player bets next. `ownBets` are that player's bets of the round. */
   simulatedBet(random: Random, ownBets: readonly Bet[]): BetPlace;
+  /** For a table whose names would be buried under the usual chips. Stakes are in minimum bets. */
+  simulatedCrowd?: { readonly mostBets: number; readonly stakes: readonly number[] };
 }
 
 /** A real or a simulated player. A real one is still paid after leaving the room. */

@@ -277,7 +277,8 @@ export abstract class RoundTable<R> implements Table {
 
   private _keepCrowdBetting(): void {
     const bet = (): void => {
-      if (this.round.bets.length < USUAL_CROWD.mostBets) this._simulateBet();
+      const { mostBets } = this.rules.simulatedCrowd ?? USUAL_CROWD;
+      if (this.round.bets.length < mostBets) this._simulateBet();
       this._keepCrowdBetting();
     };
     this._crowdTimer = setTimeout(bet, this.crowd.random.between(300, 1300)).unref();
@@ -293,7 +294,9 @@ export abstract class RoundTable<R> implements Table {
     const { random, members } = this.crowd;
     if (members.length === 0) return;
     const member = random.pick(members);
-    const coin = this.lowestRange.brmc * random.pick(this._isCrowded ? [1, 5] : SIMULATED_STAKES);
+    const coin =
+      this.lowestRange.brmc *
+      random.pick(this._isCrowded ? [1, 5] : (this.rules.simulatedCrowd?.stakes ?? SIMULATED_STAKES));
     try {
       this.placeBets(member, [{ ...(place ?? this.rules.simulatedBet(random, this.round.betsOf(member.id))), coin }]);
     } catch (error) {

@@ -78,6 +78,8 @@ export const baccaratRules: RoundRules<Hands> = {
   describe: ({ player, banker }, matchId) => `${matchId} P:${nameOf(player)} B:${nameOf(banker)}`,
   isValid: ({ betId }) => isBetType(betId),
   net: (bets, hands) => bets.reduce((sum, bet) => sum + netOf(bet, winnersOf(hands)), 0),
+  // Each stake is one chip.
+  simulatedCrowd: { mostBets: 12, stakes: [1, 5, 5, 10, 10] },
   simulatedBet(random, ownBets) {
     if (random.chance(0.25)) return { betId: random.pick([TIE, PLAYER_PAIR, BANKER_PAIR]) };
     const side = ownBets.find(({ betId }) => betId === PLAYER || betId === BANKER)?.betId;

@@ -36,7 +36,7 @@ export const fishSocket: SocketService = (socket, portal) => {
       peer.send(RoomReplies.loginRefused, {}, ordered);
     } else if (!account || !table) {
       peer.send(RoomReplies.loginRefused, {}, STRANGER);
-    } else if (portal.wallet.balance(userId) < smallestBalance(nameId)) {
+    } else if (portal.masterBalance(userId) < smallestBalance(nameId)) {
       peer.send(RoomReplies.loginRefused, {}, NOT_ENOUGHT_COIN);
     } else if (seat === undefined) {
       peer.send(RoomReplies.loginRefused, {}, ERR_GP_ERROR_ROOM_FUIL);

@@ -109,7 +109,7 @@ export class TicketOffice {
   private _end(player: Player, draw: Draw, tier: Tier): EndRecord {
     const coins = draw.isWon ? this.pots.win(tier, player.displayName) : 0;
     const turns = draw.isWon ? (draw.script?.wheelTurns ?? tier.wheelTurns) : 0;
-    this._portal.wallet.pay(player.id, coins);
+    this._portal.wallet.pay(player.id, coins * this._portal.moneyRate);
     Wheel.of(this._portal, player).turns += turns;
     const end: EndRecord = {
       [Key.JACKPOT_MD5_TEXT]: digestOf(draw.key),

@@ -45,4 +45,9 @@ const rules: SpinRules<{ bet: number }, Omit<PokerTurn, 'coinWin' | 'matchId'>> 
   },
 };
 
-export const miniPoker: Game = { id: GameId.MINI_POKER, shared: true, open: (room) => new SpinTable(room, rules) };
+export const miniPoker: Game = {
+  id: GameId.MINI_POKER,
+  shared: true,
+  countsShownCoins: true,
+  open: (room) => new SpinTable(room, rules),
+};

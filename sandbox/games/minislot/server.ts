@@ -97,4 +97,9 @@ export const slotRules: SpinRules<BodyOf<typeof MiniSlotRequests.spin>, Omit<Slo
   },
 };
 
-export const miniSlot: Game = { id: GameId.MINI_SLOT, shared: true, open: (room) => new SpinTable(room, slotRules) };
+export const miniSlot: Game = {
+  id: GameId.MINI_SLOT,
+  shared: true,
+  countsShownCoins: true,
+  open: (room) => new SpinTable(room, slotRules),
+};

@@ -146,5 +146,6 @@ class MiniTaiXiuTable extends RoundTable<Dice> {
 export const miniTaiXiu: Game = {
   id: GameId.MINI_TAI_XIU,
   shared: true,
+  countsShownCoins: true,
   open: (room) => new MiniTaiXiuTable(room, rulesWith(new Random(Date.now()))),
 };

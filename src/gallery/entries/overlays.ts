@@ -52,7 +52,7 @@ export const onLayers =
       checkContentText: () => true,
       soundController: { playButtonClick: nothing, playLevelUp: nothing },
     };
-    Object.assign(AppInfo, { preLoader, setMoneyRate: (amount: number) => amount });
+    Object.assign(AppInfo, { preLoader });
     const language = new URLSearchParams(location.search).get('lang') ?? 'en';
     Object.assign(PreLoaderConfig, PreLoaderConfig.linkRequireConfigGame?.[language]);
     EnterFrameInfo.startEventEnterFrame();

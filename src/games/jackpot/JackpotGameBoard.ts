@@ -1,5 +1,6 @@
 import { AppInfo } from '../../core/AppInfo.ts';
-import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { gameToShown } from '../../core/money.ts';
+import type { GameCoins, ShownCoins } from '../../core/money.ts';
 import type { ScenePart } from '../shared/GameMovieBase.ts';
 
 /** The state of the draw, as the server has told it. Amounts are in server units. */
@@ -32,7 +33,7 @@ export class JackpotGameBoard implements ScenePart {
   }
 
   /** A server amount as it is shown. */
-  setBetRate(amount: number): number {
-    return amount * (PreLoaderConfig.MoneyRate ?? 1);
+  setBetRate(amount: GameCoins): ShownCoins {
+    return gameToShown(amount);
   }
 }

@@ -1,6 +1,7 @@
 import { gsap } from 'gsap';
 import { Container } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
+import { masterToShown } from '../../core/money.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { messageText } from '../../core/texts.ts';
 import { BehaviorUser, callBehaviorUser } from '../../core/usageReport.ts';
@@ -99,7 +100,7 @@ export class FishRoomList extends CompoBase {
 
   private _getRoom(room: FishRoom): FishRoomButton {
     const { texture, title, name, key } = room;
-    const smallest = smallestBalance(key) / (PreLoaderConfig.MoneyRate || 1);
+    const smallest = masterToShown(smallestBalance(key));
     const text = smallest ? StringUtils.formatString(lobbyText('key_room_min'), Coin(smallest)) : '';
     const card = new FishRoomButton(texture, lobbyText(title), name, text);
     card.callBackClick = () => this._onBtnClickPlay(room);

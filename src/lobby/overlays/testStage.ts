@@ -56,7 +56,7 @@ export function createStage() {
     convertTextChat: (text: string): string | undefined => text.toLowerCase(),
     checkContentText: () => true,
   };
-  Object.assign(AppInfo, { preLoader, gameMovie: undefined, setMoneyRate: (amount: number) => amount });
+  Object.assign(AppInfo, { preLoader, gameMovie: undefined });
   Object.assign(AppInfo.GameInfo, { messNotify: [], tourRunning: false, accpectTournament: false, kindID: 1 });
   Object.assign(PreLoaderConfig, { TimeShowToast: 3, TimeRunNotify: 8, IsShowBroadCastInGame: true });
   const overlays = new GlobalCompoController(AppInfo.preLoader);

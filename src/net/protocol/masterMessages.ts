@@ -1,4 +1,4 @@
-import type { MasterCoins } from '../../core/money.ts';
+import type { GameCoins, MasterCoins } from '../../core/money.ts';
 import { base64Text, flag, i32, lastText, sizedText, sizedUtf8Text, text, u16, u32, u64, utf8Text } from './fields.ts';
 import type { Field } from './fields.ts';
 import { Message } from './Message.ts';
@@ -92,7 +92,12 @@ export const MasterReplies = {
     linkImage: sizedText,
     detail: sizedUtf8Text,
   }),
-  levelUp: new Message(PopupMission, PopupMission.Sub.levelUp, { userId: u32, level: u32, award: u64, balance: u64 }),
+  levelUp: new Message(PopupMission, PopupMission.Sub.levelUp, {
+    userId: u32,
+    level: u32,
+    award: u64 as Field<GameCoins>,
+    balance: masterCoins,
+  }),
 
   tournamentOpen: new Message(Tournament, Tournament.Sub.timeStartGame, {
     tournament: text(30),

@@ -1,6 +1,6 @@
 import { Container, Sprite, Text } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
-import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { gameToShown } from '../../core/money.ts';
 import type { PopupOwner } from '../../core/ports/popups.ts';
 import { messageText } from '../../core/texts.ts';
 import { Coin } from '../../core/utilities/coins.ts';
@@ -99,7 +99,7 @@ export class PopupMenuAvatar extends GamePopupBase {
     this._iconVip.visible = vipLevel > 0;
     AppInfo.setIconVip(this._iconVip, vipLevel, vipLevel > 0);
     this.avatar.show(card.AvatarFullPath);
-    this._Coin.text = Coin((Number.parseInt(String(card.Coin), 10) || 0) * (PreLoaderConfig.MoneyRate ?? 1));
+    this._Coin.text = Coin(gameToShown(Number.parseInt(String(card.Coin), 10) || 0));
     this._exp_txt.text = `${card.ExpScore ?? 0}/${card.NextExpScore ?? 0}`;
     this.drawLevel(level);
   }

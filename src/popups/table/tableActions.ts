@@ -1,4 +1,5 @@
 import { AppInfo } from '../../core/AppInfo.ts';
+import { masterToShown, shownToGame } from '../../core/money.ts';
 import type { PopUpControllerPort } from '../../core/ports/popups.ts';
 import { messageText } from '../../core/texts.ts';
 import { StringUtils } from '../../core/utilities/StringUtils.ts';
@@ -67,7 +68,7 @@ function refuseInvitation(userId: number, nickName: string, bet: number): string
   if ((user.coin ?? 0) < needed) {
     return StringUtils.formatString(messageText('CannotInvitePlayerMessage'), user.nickName ?? nickName, condition);
   }
-  return AppInfo.MyInfo.money < needed
+  return shownToGame(masterToShown(AppInfo.MyInfo.money)) < needed
     ? StringUtils.formatString(messageText('CannotInviteMessage'), condition)
     : undefined;
 }

@@ -18,7 +18,7 @@ test.each([1, 1000])('coins from outside reach the open game in its own unit, at
   const screen = new GameHostScreen();
   AppInfo.preLoader = { screenController: { isBettingGame: () => false } } as unknown as PreLoaderPort;
   AppInfo.refreshMyInfo = vi.fn();
-  const { setBalance } = playerOperations({ screenController: screen } as unknown as PreLoader);
+  const player = playerOperations({ screenController: screen } as unknown as PreLoader);
   AppInfo.MyInfo.userID = 7;
   const room = (RoomManager.roomOwner = RoomManager.fromJSON([1, 'table', 'game', true, false, false, 1, 4, []]));
   room.addUser([7, 'me', 0, 1, [[VariableKeys.COIN, 0, 5]]]);
@@ -26,12 +26,12 @@ test.each([1, 1000])('coins from outside reach the open game in its own unit, at
 
   const onOwnVariablesChanged = vi.fn();
   screen.game = AppInfo.gameMovie = scene({ onOwnVariablesChanged });
-  setBalance(7000 * MoneyRate);
+  player.setBalance(7000 * MoneyRate);
   expect([me.coin, onOwnVariablesChanged.mock.calls.length]).toEqual([7000 / MoneyRate, 1]);
 
   // The room that was left stays known, so it mustn't take what belongs to a game without one.
   const onBalance = vi.fn();
   screen.game = scene({ onBalance });
-  setBalance(8000 * MoneyRate);
+  player.setBalance(8000 * MoneyRate);
   expect([me.coin, onBalance.mock.calls]).toEqual([7000 / MoneyRate, [[8000]]]);
 });

@@ -1,6 +1,8 @@
 import type { Container } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { GlobalConstants } from '../../core/GlobalConstants.ts';
+import { masterToShown, shownToGame } from '../../core/money.ts';
+import type { GameCoins } from '../../core/money.ts';
 import { messageText } from '../../core/texts.ts';
 import { RoomManager } from '../../net/rooms/RoomManager.ts';
 import type { Room } from '../../net/rooms/Room.ts';
@@ -17,6 +19,7 @@ type Seat = Container & { ShowFunnyEmotion?(emotion: number | string): void };
 const FISH_GAME_NAME = 'Bắn Cá';
 
 const room = (): Room | undefined => RoomManager.roomOwner;
+const myGameCoins = (): GameCoins => shownToGame(masterToShown(AppInfo.MyInfo.money));
 
 /** What every table game asks about the room and the player's seat. */
 export const table = {
@@ -66,12 +69,12 @@ export const table = {
     return isTypeOne ? GlobalConstants.TLMN41_BETCONDITION : (room()?.getMeInRoom()?.condition ?? 0);
   },
   checkUserCoinWithBetCoin(): boolean {
-    return AppInfo.MyInfo.money >= table.betCoin * table.getBetCondition(table.rules);
+    return myGameCoins() >= table.betCoin * table.getBetCondition(table.rules);
   },
   /** An eighth of the player's coins in tens, but at least the smallest bet. */
   getMaxBet(): number | undefined {
     if (!GlobalConstants.isGameTienLenKhmer) return undefined;
-    const bet = Math.max(Math.round(AppInfo.MyInfo.money / 8), AppInfo.minBet);
+    const bet = Math.max(Math.round(myGameCoins() / 8), AppInfo.minBet);
     return bet - (bet % 10);
   },
 

@@ -25,6 +25,10 @@ import type { BetRate, CoinUpdate, RoundResult } from './round/records.ts';
 import type { BaccaratSeatUser } from './seats/BaccaratSeatUser.ts';
 import { SeatUsersPanel } from './seats/SeatUsersPanel.ts';
 
+const CLOCK_PLACE = { x: 800, y: 113 };
+/** In the gap between the panels of the open road map. */
+const CLOCK_BESIDE_ROAD_MAP = { x: 665, y: 305 };
+
 /** Creates the table's components and carries out the steps of a round on them. */
 export class BaccaratComponentManager {
   readonly compoBoard = new BaccaratBoard();
@@ -48,7 +52,7 @@ export class BaccaratComponentManager {
     const { camera, cardManager, layerComponent, layerEffect, layerProfile } = game();
     BaccaratBetLimits.minBet = settings().minBet;
     this.compoDealerCharacter.position.set(640, 132);
-    this.compoClock.position.set(800, 113);
+    this.compoClock.position.copyFrom(CLOCK_PLACE);
     this.compoOtherUser.y = 615;
     this.compoOwner.y = 648;
 
@@ -130,6 +134,12 @@ export class BaccaratComponentManager {
   /** True from a result until its chips have reached the places. */
   get isShowingResult(): boolean {
     return this._coinUpdates.isHolding;
+  }
+
+  showRoadMap(isShown: boolean): void {
+    if (isShown) this.compoRoadMap.show();
+    else this.compoRoadMap.hide();
+    this.compoClock.position.copyFrom(isShown ? CLOCK_BESIDE_ROAD_MAP : CLOCK_PLACE);
   }
 
   // Limits

@@ -24,6 +24,7 @@ import { BaccaratRoundHandler } from './round/BaccaratRoundHandler.ts';
 export class BaccaratGame extends TablePart implements GameScenePort {
   readonly myUserId = AppInfo.MyInfo.userID;
   readonly room = RoomManager.roomOwner;
+  readonly miniGameButtonPlace = { x: 1235, y: 405 };
 
   readonly layerComponent = this.addChild(new Container());
   readonly layerCamera = this.addChild(new Container());

@@ -1,4 +1,5 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
+import { shownToMaster } from '../../../core/money.ts';
 import { messageText } from '../../../core/texts.ts';
 import { FishEntry } from '../../../lobby/fish/FishEntry.ts';
 import type { Values } from '../../../net/protocol/fields.ts';
@@ -36,14 +37,15 @@ export const LoginGameHandler = (room: BanCa): Reader[] => {
     return me;
   };
   // The seat follows in the sit-down message.
-  const enterWithProfile = ({ roomRule, lowestPoint, maxPoint, ...profile }: Profile, code: number): void => {
+  const enterWithProfile = ({ roomRule, lowestPoint, maxPoint, money, ...profile }: Profile, code: number): void => {
     if (code !== SUCCESS) {
       refuse(code);
       return;
     }
     Object.assign(AppInfo.GameInfo, { roomRule, lessPoint: lowestPoint, maxPoint });
     Object.assign(AppInfo.MyInfo, profile);
-    enter({ ...profile, deskNO: profile.deskNo });
+    AppInfo.setBalance(shownToMaster(money));
+    enter({ ...profile, money, deskNO: profile.deskNo });
   };
 
   return [

@@ -1,4 +1,6 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
+import { gameToShown } from '../../../core/money.ts';
+import type { GameCoins, ShownCoins } from '../../../core/money.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { isAmount } from '../../../net/protocol/checks.ts';
 import type { SpinRequest, WinRecord } from '../../../net/protocol/slots.ts';
@@ -183,8 +185,8 @@ export abstract class SlotBoardBase {
   }
 
   /** Converts a server amount for display. */
-  setBetRate(amount: number): number {
-    return amount * (PreLoaderConfig.MoneyRate ?? 1);
+  setBetRate(amount: GameCoins): ShownCoins {
+    return gameToShown(amount);
   }
 
   // Derived state

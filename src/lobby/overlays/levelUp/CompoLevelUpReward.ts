@@ -1,6 +1,8 @@
 import { gsap } from 'gsap';
 import { Container, Sprite, Text } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
+import { gameToShown } from '../../../core/money.ts';
+import type { GameCoins } from '../../../core/money.ts';
 import { messageText } from '../../../core/texts.ts';
 import { Coin } from '../../../core/utilities/coins.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
@@ -72,10 +74,10 @@ export class CompoLevelUpReward extends CompoBase implements Overlay {
     this.addChild(Graphics.Rectangle(0, 0, appRealWidth, appRealHeight, 0, 0.6), this.background, this.coins);
   }
 
-  showCompoLevelUp(level: number, amount: number): void {
+  showCompoLevelUp(level: number, amount: GameCoins): void {
     const { background } = this;
     this.txtLevel.text = String(level);
-    this.txtCoin.text = Coin(Math.trunc(AppInfo.setMoneyRate(amount)));
+    this.txtCoin.text = Coin(Math.trunc(gameToShown(amount)));
     this.visible = true;
     gsap.fromTo(
       background,

@@ -16,10 +16,11 @@ const point = { x: f32, y: f32 };
 /** Three points, one after another. */
 export const pathFields = { x0: point.x, y0: point.y, x1: point.x, y1: point.y, x2: point.x, y2: point.y };
 
-/** Login, players, swimming fish, shots and catches. Seats are the server's, coins are in its units. */
+/** Login, players, swimming fish, shots and catches. Seats are the server's, coins are shown as they come. */
 export const RoomReplies = {
   login: new Message(LoginGame, LoginGame.Sub.loginGameSuccessMin, {
     ...playerFields,
+    balance: u64,
     deskNo: u8,
     deskStation: u8,
   }),

@@ -1,4 +1,5 @@
 import { gsap } from 'gsap';
+import { gameToShown } from '../../../../core/money.ts';
 import { FormatNumber } from '../../../../core/utilities/coins.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { KEY_STACK_DIRECTION, UIStackContainer } from '../../../../ui/kit/UIStackContainer.ts';
@@ -27,7 +28,7 @@ class BaccaratChipButton extends TextureButton {
 
   updateValue(minBet: number): void {
     this.mValue = minBet * this.betLevel;
-    this._value.text = FormatNumber(this.mValue);
+    this._value.text = FormatNumber(gameToShown(this.mValue));
     this.upSprite.texture = this.downSprite.texture = texture(ATLAS, `Bet${this.index + 1}_Normal`);
     this.hoverSprite.texture = texture(ATLAS, `Bet${this.index + 1}_Hover`);
   }

@@ -1,5 +1,6 @@
 import { gsap } from 'gsap';
 import { Sprite, Text } from 'pixi.js';
+import { gameToShown } from '../../../../core/money.ts';
 import { FormatNumber } from '../../../../core/utilities/coins.ts';
 import { textures } from '../../../../net/resources/Atlases.ts';
 import { fitWidth } from '../../../../ui/extensions/text.ts';
@@ -53,7 +54,7 @@ export class BaccaratChipValue extends Plane3D {
   updateValue(amount: number): void {
     if (amount === this._value) return;
     this._value = amount;
-    this.textValue.text = FormatNumber(Math.floor(amount), -1);
+    this.textValue.text = FormatNumber(Math.floor(gameToShown(amount)), -1);
     fitWidth(this.textValue, TEXT_WIDTH);
   }
 

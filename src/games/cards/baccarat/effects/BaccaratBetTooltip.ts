@@ -1,4 +1,5 @@
 import type { PointData } from 'pixi.js';
+import { gameToShown } from '../../../../core/money.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
 import { setNonEvent } from '../../../../ui/touch.ts';
 import { makeNineSlice, makeSprite, makeText, TablePart, TIMES } from '../parts.ts';
@@ -38,7 +39,7 @@ export class BaccaratBetTooltip extends TablePart {
   updateCoin(coin: number, alpha = 1): void {
     if (!this.visible) return;
     this.alpha = alpha;
-    this._amount.text = Coin(coin);
+    this._amount.text = Coin(gameToShown(coin));
     this._background.width = this._amount.width + 60;
     this.pivot.x = this._toLeft ? this._background.width : 0;
   }

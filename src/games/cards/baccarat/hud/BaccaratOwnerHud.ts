@@ -60,9 +60,7 @@ export class BaccaratOwnerHud extends TablePart {
   set isShowRoadMap(isShown: boolean) {
     if (isShown === this._isShowRoadMap) return;
     this._isShowRoadMap = isShown;
-    const { compoRoadMap } = game().componentManager;
-    if (isShown) compoRoadMap.show();
-    else compoRoadMap.hide();
+    game().componentManager.showRoadMap(isShown);
   }
 
   getCurrentValueChoosed(): number {

@@ -1,4 +1,5 @@
 import { Container, Rectangle, Sprite, Texture } from 'pixi.js';
+import { gameToShown } from '../../../../core/money.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
 import type { RoomUser } from '../../../../net/rooms/RoomUser.ts';
 import { fitWidth } from '../../../../ui/extensions/text.ts';
@@ -47,7 +48,7 @@ export class BaccaratAvatarItem extends Container {
   }
 
   updateCoin(coin: number): void {
-    this._coins.text = Coin(coin);
+    this._coins.text = Coin(gameToShown(coin));
   }
 
   updateNoIndex(index: number): void {

@@ -1,5 +1,6 @@
 import { Container } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
+import { gameToShown } from '../../../../core/money.ts';
 import { Observable } from '../../../../core/Observable.ts';
 import { stringText } from '../../../../core/texts.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
@@ -51,7 +52,7 @@ class BaccaratBetRateItem extends TablePart {
     const look = { name: 'btnChooseRate', face: picture('BtnAccept'), y: 135, caption };
     const button = makeButton(look, () => this.observableChooseItem.notifyObservers(this));
     button.textName.y = -3;
-    const range = makeText(`${Coin(info.min)}\n-\n${Coin(info.max)}`, style, { y: 45 });
+    const range = makeText(`${Coin(gameToShown(info.min))}\n-\n${Coin(gameToShown(info.max))}`, style, { y: 45 });
     fitFontSize(range, this.background.width - 40);
     this.addChild(range, button);
   }

@@ -1,6 +1,7 @@
 import { Container, Graphics } from 'pixi.js';
 import type { Text } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
+import { gameToShown } from '../../../../core/money.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { languageText, stringText } from '../../../../core/texts.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
@@ -59,7 +60,7 @@ export class BaccaratUserInfoPopup extends PopupPanel {
     const values = this._values;
     this._txtName.text = nickName;
     fitWidth(this._txtName, TABLE.width);
-    values.coin.text = Coin(coin);
+    values.coin.text = Coin(gameToShown(coin));
     this._coinIcon.x = values.coin.x + (values.coin.width + this._coinIcon.width) / 2;
     values.level.text = levelUser;
     values.exp.text = `${expScore}/${AppInfo.GetNextExp(levelUser)}`;

@@ -1,6 +1,7 @@
 import type { Text } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { inChosenLanguage } from '../../../../core/inChosenLanguage.ts';
+import { gameToShown } from '../../../../core/money.ts';
 import { languageText, stringText } from '../../../../core/texts.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
@@ -57,7 +58,7 @@ const TOO_FEW_COINS = {
 };
 
 function tooFewCoins(): string {
-  return StringUtils.formatString(inChosenLanguage(TOO_FEW_COINS), Coin(BaccaratBetLimits.minBet));
+  return StringUtils.formatString(inChosenLanguage(TOO_FEW_COINS), Coin(gameToShown(BaccaratBetLimits.minBet)));
 }
 
 /** Offers the deposit dialog to a player who cannot afford the minimum bet. */

@@ -8,7 +8,7 @@ import { font, makeButton, makeSprite, makeText } from '../parts.ts';
 import { BigRoadFullView } from './BigRoadFullView.ts';
 import { BeadRoadGrid, BigRoadGrid } from './grids.ts';
 import { BigEyeRoadIcon, CockroachRoadIcon, ICON_SIZE, SmallRoadIcon } from './icons.ts';
-import { ROAD_ATLAS, RoadPanelBase } from './RoadPanelBase.ts';
+import { PANEL, ROAD_ATLAS, RoadPanelBase } from './RoadPanelBase.ts';
 
 /** What the derived roads would draw if one side won next. */
 class AskPreview extends Container {
@@ -42,7 +42,8 @@ export class RoadMapPanel extends RoadPanelBase {
 
   constructor() {
     super();
-    const style = { fontFamily: font('MyriadPro'), fontSize: 30 };
+    // Khmer has signs below its letters. The edge keeps them legible on the first row of the grid.
+    const style = { fontFamily: font('MyriadPro'), fontSize: 30, stroke: PANEL.colour, strokeThickness: 4 };
     const title = makeText(stringText('key_title_road_map').toUpperCase(), style, { anchor: 0, x: 10, y: 12 });
     const y = this._stackGrids(this.compoBeadRoad, this.compoBigRoadMini);
     const { x, width } = this.compoBigRoadMini;

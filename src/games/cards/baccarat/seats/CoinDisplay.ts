@@ -1,6 +1,7 @@
 import { gsap } from 'gsap';
 import { Container } from 'pixi.js';
 import type { Text } from 'pixi.js';
+import { gameToShown } from '../../../../core/money.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
 import { fitWidth } from '../../../../ui/extensions/text.ts';
 import { setNonEvent } from '../../../../ui/touch.ts';
@@ -28,7 +29,7 @@ export class CoinCounter extends Container {
   }
   set shown(amount: number) {
     this._shown = amount;
-    this.text.text = Coin(amount);
+    this.text.text = Coin(gameToShown(amount));
     fitWidth(this.text, this._maxWidth);
   }
 
@@ -71,7 +72,7 @@ export class WinBadge extends Container {
     this.alpha = 1;
     this.visible = true;
     this._text.visible = false;
-    this._text.text = `+${Coin(amount)}`;
+    this._text.text = `+${Coin(gameToShown(amount))}`;
     this._showing = gsap
       .timeline({ onComplete: () => this.stop() })
       .fromTo(this._background, { scaleX: 0.8 }, { scaleX: 1, duration: 0.5, ease: 'back.out(2)' })
