@@ -188,9 +188,9 @@ export class SlotBench<S extends SlotGameMovieBase = SlotGameMovieBase> {
   }
 
   /** Taps an object of the scene, and throws when it is hidden or takes no touches. */
-  tap(label: string): void {
-    const node = this.scene.getChildByLabel(label, true);
-    if (!node?.mouseclick || !node.interactive || !isShown(node)) throw new Error(`${label} can't be tapped`);
+  tap(label: string | RegExp): void {
+    const node = this.scene.getChildrenByLabel(label, true).find((child) => child.interactive && isShown(child));
+    if (!node?.mouseclick) throw new Error(`${String(label)} can't be tapped`);
     node.mouseclick({} as never);
   }
 

@@ -5,7 +5,7 @@ export class CandyPopupController extends SlotPopupsBase {
   popupTutorialCandy?: PopupTutorial;
 
   showPopupTutorialCandy(): void {
-    this.popupTutorialCandy ??= this._keep(new PopupTutorial(this));
+    this.popupTutorialCandy ??= this.pauseBehind(this._keep(new PopupTutorial(this)));
     this.showPopup(this.popupTutorialCandy);
   }
 }

@@ -67,12 +67,6 @@ export class DedOzirDisplayController extends LineBDisplayBase {
     return [...super.stepsAfterWins, { ...fitLines, isDue: () => board.listResult.length > 0 && !board.isInFreeSpins }];
   }
 
-  /** Auto spin that is only switched on still waits for the player's first spin. */
-  onWaitingRoomClosed(): void {
-    const { isInScroll, isNextSpinFree, isAutoSpin } = this.board;
-    if (isInScroll || isNextSpinFree || isAutoSpin) this.startSpin();
-  }
-
   override onRefused(): void {
     if (this.isInBonusGame) this.parts.compoMiniGame.closeAtOnce();
     if (this.step === 'startFreeSpins') this.startFreeSpin();

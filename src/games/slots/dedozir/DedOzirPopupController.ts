@@ -5,7 +5,7 @@ export class DedOzirPopupController extends SlotPopupsBase {
   popupTutorialDedOzir!: PopupTutorial;
 
   override initInGame(): void {
-    this.popupTutorialDedOzir = new PopupTutorial();
+    this.popupTutorialDedOzir = this.pauseBehind(new PopupTutorial());
     this.popupTutorialDedOzir.init();
     this._listPopup.push(this.popupTutorialDedOzir);
   }

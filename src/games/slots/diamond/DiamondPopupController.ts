@@ -7,7 +7,7 @@ export class DiamondPopupController extends SlotPopupsBase {
   popupTutorialDiamond!: PopupTutorial;
 
   override initInGame(): void {
-    this.popupTutorialDiamond = game().layerPopup.addChild(new PopupTutorial());
+    this.popupTutorialDiamond = this.pauseBehind(game().layerPopup.addChild(new PopupTutorial()));
     this.popupTutorialDiamond.init();
   }
 

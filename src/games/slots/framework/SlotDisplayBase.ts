@@ -22,7 +22,7 @@ export class SlotDisplayBase extends SlotPanelsBase implements SlotPart {
   effectCoinWin?: CoinShower;
 
   private readonly _steps = new ResultSteps({
-    isPaused: () => this.board.isShowWaitingRoom,
+    isPaused: () => this.isCovered,
     onEnd: (seconds) => this._openGate(seconds),
   });
   private _nextSpin?: Delay | undefined;
@@ -49,7 +49,7 @@ export class SlotDisplayBase extends SlotPanelsBase implements SlotPart {
   /** Continues with whatever is due without a tap: paused steps, a free spin or an automatic one. */
   startSpin(): void {
     const { board } = this;
-    if (board.isShowWaitingRoom) return;
+    if (this.isCovered) return;
     if (board.isInScroll) this._steps.advance();
     else if (board.goesOn) this.requestSpin();
     else if (!board.isNextSpinFree && !board.autoSpinSelected) this.stopAutoSpin();
@@ -64,7 +64,7 @@ export class SlotDisplayBase extends SlotPanelsBase implements SlotPart {
   /** The one way to ask for a spin, be it paid, free or part of a chain. False when nothing was sent. */
   requestSpin(): boolean {
     const { board } = this;
-    if (board.isInScroll || board.isShowWaitingRoom) return false;
+    if (board.isInScroll || this.isCovered) return false;
     if (!board.canSpin) {
       slot().popupController.showTooFewCoins();
       return false;
@@ -235,9 +235,13 @@ export class SlotDisplayBase extends SlotPanelsBase implements SlotPart {
     const { board } = this;
     board.isInScroll = false;
     this.showBalance();
-    const goesOnByItself = !this._isHalted && (board.isNextSpinFree || board.isAutoSpin);
-    if (goesOnByItself) this._nextSpin = this.schedule(secondsToNextSpin, () => this.startSpin());
+    if (this._goesOnByItself) this._nextSpin = this.schedule(secondsToNextSpin, () => this.startSpin());
     this.updateControls();
+  }
+
+  /** Automatic play that is only switched on still waits for the player's first spin. */
+  private get _goesOnByItself(): boolean {
+    return !this._isHalted && (this.board.isNextSpinFree || this.board.isAutoSpin);
   }
 
   // Failures
@@ -381,7 +385,17 @@ export class SlotDisplayBase extends SlotPanelsBase implements SlotPart {
     this.changeNumBtnSpin(messageText('txtBtnSpin'));
   }
 
-  // The waiting room
+  // What covers the game
+
+  /** The waiting room or the rules are open, so the game waits: the player would pay for spins that he can't see. */
+  protected get isCovered(): boolean {
+    return this.board.isShowWaitingRoom || slot().popupController.hasRulesOpen;
+  }
+
+  /** The waiting room or the rules have gone. */
+  onUncovered(): void {
+    if (this.board.isInScroll || this._goesOnByItself) this.startSpin();
+  }
 
   showWaitingRoom(): void {
     this.parts.compoWaitingRoom?.show();

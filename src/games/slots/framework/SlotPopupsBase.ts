@@ -1,11 +1,14 @@
+import type { Container } from 'pixi.js';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../core/texts.ts';
 import { StringUtils } from '../../../core/utilities/StringUtils.ts';
 import { PopUpController } from '../../../popups/PopUpController.ts';
 import type { SlotPart } from './parts.ts';
+import { slot } from './slot.ts';
 
 /** The popups of a slot: the app's notices and the game's own, on the game's layer. */
 export class SlotPopupsBase extends PopUpController implements SlotPart {
+  private readonly _rules: Container[] = [];
   private _refusal?: { notice: { hide(): void } | undefined; onRead: () => void } | undefined;
 
   override initInGame(): void {}
@@ -50,4 +53,19 @@ export class SlotPopupsBase extends PopUpController implements SlotPart {
 
   /** Opens the game's rules. */
   showPopupTutorialThanThu(): void {}
+
+  /** Another notice may have taken them off the stage without hiding them. */
+  get hasRulesOpen(): boolean {
+    return this._rules.some(({ visible, parent }) => visible && parent);
+  }
+
+  /** Lets the game wait while these rules are open. */
+  protected pauseBehind<R extends Container>(rules: R): R {
+    const goOn = (): void => {
+      if (!slot().isDisposed) slot().displayController.onUncovered();
+    };
+    this._rules.push(rules);
+    rules.on('visibleChanged', goOn).on('removed', goOn);
+    return rules;
+  }
 }

@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { openSlot, slotNames } from '../../../../test/everyGame.ts';
+import { openRules, openSlot, playAutomatically, slotNames } from '../../../../test/everyGame.ts';
 
 describe.each(slotNames)('%s', (name) => {
   test('a spin that is asked for before a new connection has told the state is neither sent nor paid', async () => {
@@ -17,5 +17,16 @@ describe.each(slotNames)('%s', (name) => {
     bench.tap('btnSpin');
     bench.pass(2);
     expect(bench.balance).toBe(balance - bench.scene.gameBoard.betMoney);
+  });
+  test('automatic play waits while the rules are open', async () => {
+    const bench = await openSlot(name);
+    bench.order(...Array<string>(9).fill('no win'));
+    playAutomatically(bench);
+    bench.passUntil(() => !bench.scene.gameBoard.isInScroll);
+    openRules(bench);
+    bench.pass(60);
+    expect(bench.count()).toBe(1);
+    bench.tap('btnExit');
+    bench.passUntil(() => bench.count() === 3, 30);
   });
 });

@@ -7,7 +7,7 @@ export class GoldenFangPopupController extends SlotPopupsBase {
   popupTutorialGoldenFang!: GoldenFangPopupTutorial;
 
   override initInGame(): void {
-    this.popupTutorialGoldenFang = addCompo(this.layerPopup, new GoldenFangPopupTutorial());
+    this.popupTutorialGoldenFang = this.pauseBehind(addCompo(this.layerPopup, new GoldenFangPopupTutorial()));
     this._listPopup.push(this.popupTutorialGoldenFang);
   }
 

@@ -5,7 +5,7 @@ export class IndianPopupController extends SlotPopupsBase {
   popupTutorialIndian?: PopupTutorial;
 
   showPopupTutorialIndian(): void {
-    this.popupTutorialIndian ??= this._keep(new PopupTutorial(this));
+    this.popupTutorialIndian ??= this.pauseBehind(this._keep(new PopupTutorial(this)));
     this.showPopup(this.popupTutorialIndian);
   }
 

@@ -5,7 +5,7 @@ export class LuckyDragonPopupController extends SlotPopupsBase {
   private _popupTutorial?: PopupTutorial;
 
   override showPopupTutorialThanThu(): void {
-    this._popupTutorial ??= this._keep(new PopupTutorial(this));
+    this._popupTutorial ??= this.pauseBehind(this._keep(new PopupTutorial(this)));
     this.showPopup(this._popupTutorial);
   }
 }

@@ -5,7 +5,7 @@ export class MonoPopupController extends SlotPopupsBase {
   popupTutorialMono?: PopupTutorial;
 
   showPopupTutorialMono(): void {
-    this.popupTutorialMono ??= this._keep(new PopupTutorial(this));
+    this.popupTutorialMono ??= this.pauseBehind(this._keep(new PopupTutorial(this)));
     this.showPopup(this.popupTutorialMono);
   }
 

@@ -5,7 +5,7 @@ export class Super777PopupController extends SlotPopupsBase {
   popupTutorialSuper777Slot?: PopupTutorial;
 
   override initInGame(): void {
-    this.popupTutorialSuper777Slot ??= this._keep(new PopupTutorial(this));
+    this.popupTutorialSuper777Slot ??= this.pauseBehind(this._keep(new PopupTutorial(this)));
   }
 
   override showPopupTutorial(): void {

@@ -9,7 +9,7 @@ export class ThanTaiPopupController extends SlotPopupsBase {
   }
 
   showPopupTutorialThanTai(): void {
-    this.popupTutorialThanTai ??= this._keep(new PopupTutorial(this));
+    this.popupTutorialThanTai ??= this.pauseBehind(this._keep(new PopupTutorial(this)));
     this.showPopup(this.popupTutorialThanTai);
   }
 }

@@ -9,12 +9,14 @@ export class V88PopupController extends SlotPopupsBase {
   popupEventGoldV88?: V88EventGoldPopup;
 
   showPopupTutorialV88(): void {
-    this.showPopup((this.popupTutorialV88 ??= this._keep(new PopupTutorial('popupTutorialV88', this))));
+    this.popupTutorialV88 ??= this.pauseBehind(this._keep(new PopupTutorial('popupTutorialV88', this)));
+    this.showPopup(this.popupTutorialV88);
   }
 
   /** Opens the guide with its picture pages. */
   showPopupMiniGame(): void {
-    this.showPopup((this.popupMiniGameV88 ??= this._keep(new V88GuidePopup('popupMiniGameV88', this))));
+    this.popupMiniGameV88 ??= this.pauseBehind(this._keep(new V88GuidePopup('popupMiniGameV88', this)));
+    this.showPopup(this.popupMiniGameV88);
   }
 
   showPopupEventGold(): void {

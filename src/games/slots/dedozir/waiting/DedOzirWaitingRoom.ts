@@ -103,7 +103,7 @@ export class DedOzirWaitingRoom extends SlotCompo implements WaitingRoom {
   onClickGoToGame(): void {
     this.visible = false;
     this._stop();
-    game().displayController.onWaitingRoomClosed();
+    game().displayController.onUncovered();
   }
 
   private _stop(): void {

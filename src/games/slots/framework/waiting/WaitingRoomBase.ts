@@ -116,6 +116,6 @@ export abstract class WaitingRoomBase extends SlotCompo implements WaitingRoom {
 
   /** Continues a bonus game, a chain or free spins that are due. */
   protected goOn(): void {
-    slot().displayController.startSpin();
+    slot().displayController.onUncovered();
   }
 }

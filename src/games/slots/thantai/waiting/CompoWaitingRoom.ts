@@ -69,7 +69,7 @@ export class CompoWaitingRoom extends SlotCompo implements WaitingRoom {
     this._carousel.stop();
     this._petals.stopParticle();
     game().soundController.cue('playBet');
-    this.after(FADE_SECONDS, () => game().displayController.startSpin());
+    this.after(FADE_SECONDS, () => game().displayController.onUncovered());
   }
 
   onClickBtnPlay(): void {

@@ -74,6 +74,6 @@ export class V88WaitingRoom extends SlotCompo implements WaitingRoom {
 
   private _close(): void {
     this.visible = false;
-    game().displayController.startSpin();
+    game().displayController.onUncovered();
   }
 }
