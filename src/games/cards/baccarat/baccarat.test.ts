@@ -116,6 +116,14 @@ describe('betting', () => {
     expect([countDown.mock.calls.length, table.sent, table.find('betClock').visible]).toEqual([4, [], false]);
   });
 
+  test('the open road map leaves the clock in sight', () => {
+    open().tap('btnRoadMap');
+    const { compoClock, compoRoadMap } = components();
+    const panels = [compoRoadMap.compoStatisticalLeft, compoRoadMap.compoStatisticalRight];
+    expect([compoClock.visible, compoRoadMap.visible]).toEqual([true, true]);
+    expect(panels.filter((panel) => panel.getBounds().containsPoint(compoClock.x, compoClock.y))).toEqual([]);
+  });
+
   test('without rates the table’s own minimum holds', () => {
     open({ balance: 2000, settings: { minBet: 5000 } }).tap('player');
     expect(chips()).toEqual([1000]);
