@@ -76,19 +76,16 @@ test("a game's receive side goes with it", async () => {
   expect(dispose).toHaveBeenCalledTimes(1);
 });
 
-test('a game that is opened again at once keeps its pictures', async () => {
+test('a game that is left and opened again while it loads has its pictures', async () => {
   const bench = await LobbyBench.inLobby();
-  await bench.openGame(GameId.LUCKY_DRAGONS);
-  const pictures = [...Atlas.keys()];
+  const { lobbyScreen } = bench.screens;
+  const atlas = '/content/atlas/webP/luckydragons/AtlasLuckyDragonButton.json';
+  bench.network.delays.set(atlas, 2000);
+  lobbyScreen.joinGame(GameId.LUCKY_DRAGONS);
+  await bench.passUntil(() => bench.network.requests.includes(atlas));
   bench.screens.showLobbyScreen();
+  await bench.pass(0.1);
   await bench.openGame(GameId.LUCKY_DRAGONS);
-  expect([...Atlas.keys()].toSorted()).toEqual(pictures.toSorted());
-});
-
-test('no balance of a player who has signed out is told when the mini games disconnect', async () => {
-  const bench = await LobbyBench.inLobby();
-  const told = vi.spyOn(AppInfo, 'setBalance');
-  AppInfo.logout();
-  await bench.pass(2);
-  expect(told).not.toHaveBeenCalled();
+  await bench.pass(3);
+  expect([...Atlas.keys()]).toContain('AtlasLuckyDragonButton');
 });

@@ -184,6 +184,16 @@ export class LobbyBench {
     await this.passUntil(() => AppInfo.gameMovie !== undefined && !this.screens.isLoading());
   }
 
+  goOffline(): void {
+    this._setOnline(false);
+    this.network.goOffline();
+  }
+
+  goOnline(): void {
+    this.network.isOnline = true;
+    this._setOnline(true);
+  }
+
   /** An order to the local portal, as a journey gives it. */
   control(order: { do: string } & Record<string, unknown>): unknown {
     return controls[order.do]!(order, this.portal, this.network.servers);
@@ -243,6 +253,11 @@ export class LobbyBench {
       event.global.set(x, y);
       this._boundary.mapEvent(event);
     }
+  }
+
+  private _setOnline(isOnline: boolean): void {
+    Object.assign(navigator, { onLine: isOnline });
+    dispatchEvent(new Event(isOnline ? 'online' : 'offline'));
   }
 
   /** Draws nothing, but moves the objects to their places, where taps find them. */
@@ -334,6 +349,7 @@ export class LobbyBench {
   }
 
   private _end(): void {
+    Object.assign(navigator, { onLine: true });
     if (this.player !== 0) AppInfo.logout();
     this.app.socketController?.closeAllSocket();
     this.app.stopRender();
