@@ -24,6 +24,22 @@ describe('artFile', () => {
     expect(await sizeOf(`/content/atlas/webP/${json.meta.image}`)).toEqual([json.meta.size.w, json.meta.size.h]);
   });
 
+  it('answers pages and skeletons in WebP, and in PNG to phones that ask in the other folder', async () => {
+    const start = async (path: string): Promise<string> =>
+      Buffer.from((await artFile(path))!.body).toString('latin1', 0, 16);
+    for (const [folder, format, sign] of [
+      ['/content/atlas/webP', 'webp', 'WEBP'],
+      ['/content/atlas/png', 'png', 'PNG'],
+    ] as const) {
+      const { meta } = JSON.parse(await text(`${folder}/AtlasLoadingDefault.json`)) as { meta: { image: string } };
+      expect(meta.image).toBe(`AtlasLoadingDefault.${format}`);
+      expect(await start(`${folder}/${meta.image}`)).toContain(sign);
+      const [page] = (await text(`${folder}/AtlasFlagTouBones.atlas`)).split('\n');
+      expect(page).toBe(`AtlasFlagTouBones.${format}`);
+      expect(await start(`${folder}/${page}`)).toContain(sign);
+    }
+  });
+
   it('finds a single picture by the end of its path, whatever the case of its folders', async () => {
     expect(await sizeOf('/Content/Images/LoadingBG.webp')).toEqual([1280, 720]);
     expect(await sizeOf('/content/icons/Style/EN/fish.webp')).toEqual([274, 215]);
@@ -42,7 +58,9 @@ describe('artFile', () => {
   });
 
   it("serves a game's atlas only from its folder, and a shared one from any", async () => {
-    expect(await text('/content/atlas/goldenfang/AtlasGoldenFangEffect.json')).toContain('"AtlasGoldenFangEffect.png"');
+    expect(await text('/content/atlas/goldenfang/AtlasGoldenFangEffect.json')).toContain(
+      '"AtlasGoldenFangEffect.webp"',
+    );
     expect(await artFile('/content/atlas/thantai/AtlasGoldenFangEffect.json')).toBeUndefined();
     expect(await artFile('/content/atlas/AtlasGoldenFangEffect.json')).toBeUndefined();
     expect(await artFile('/content/atlas/thantai/AtlasLoadingDefault.json')).toBeDefined();

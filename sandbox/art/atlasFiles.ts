@@ -1,6 +1,6 @@
 import type { ArtFile } from './ArtFile.ts';
 import { atlases, findEntry } from './catalogue.ts';
-import { atlasFileNames, paintAtlas } from './paintAtlas.ts';
+import { atlasFileName, paintAtlas } from './paintAtlas.ts';
 import type { AtlasJob } from './paintAtlas.ts';
 import { paintApart } from './painters.ts';
 import { sourceHash } from './sources.ts';
@@ -11,14 +11,12 @@ export const formatIn = (path: string): PictureFormat => (path.includes('/png/')
 
 /** The json or the page of an atlas by its path. */
 export async function atlasFile(path: string): Promise<ArtFile | undefined> {
-  const [, plain, extension] = /^(.+)\.(json|png|webp)$/.exec(path) ?? [];
+  const [, plain, extension = ''] = /^(.+)\.(json|png|webp)$/.exec(path) ?? [];
   const atlas = plain && findEntry(atlases, plain);
   if (!atlas) return undefined;
-  const format = extension === 'json' ? formatIn(path) : (extension as PictureFormat);
+  const format = extension === 'png' || extension === 'webp' ? extension : formatIn(path);
   const job: AtlasJob = { id: atlas.id, format, key: sourceHash(atlas.source, 'art/renderAtlas.ts') };
-  const [json, page] = atlasFileNames(job);
   const files = await paintAtlas(job, async () => paintApart(job));
-  return extension === 'json'
-    ? { body: files[json]!, type: 'application/json' }
-    : { body: files[page]!, type: `image/${format}` };
+  const body = files[atlasFileName(job, extension)]!;
+  return { body, type: extension === 'json' ? 'application/json' : `image/${format}` };
 }

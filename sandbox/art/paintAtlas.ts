@@ -12,17 +12,14 @@ export interface AtlasJob {
   key: string;
 }
 
-/** The names of an atlas's description and page in the cache. */
-export const atlasFileNames = ({ id, format }: AtlasJob): [json: string, page: string] => [
-  cacheName(id, `${format}.json`),
-  cacheName(id, format),
-];
+/** The name in the cache of an atlas's description ("json") or of its page, whose kind is the format. */
+export const atlasFileName = ({ id, format }: AtlasJob, kind: string): string => cacheName(id, `${format}.${kind}`);
 
 /** The description and the page of an atlas, from the cache or painted now. `elsewhere` may let a thread paint it first. */
 export async function paintAtlas(job: AtlasJob, elsewhere?: () => Promise<boolean>): Promise<Files> {
   const { id, format, key } = job;
   const { name, recipe } = atlases.find((atlas) => atlas.id === id)!;
-  const [json, image] = atlasFileNames(job);
+  const [json, image] = [atlasFileName(job, 'json'), atlasFileName(job, format)];
   const make = async (): Promise<Files> => {
     const page = renderAtlas(recipe);
     return {
