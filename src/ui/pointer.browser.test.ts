@@ -123,7 +123,7 @@ test('on a turned canvas the finger hits what it sees', () => {
   expect(point).toEqual({ x: 1280, y: 720 });
 });
 
-test('a drag on a row scrolls, a tap selects, and the wheel stops with the view', () => {
+test('a drag on a row scrolls, a tap selects, and the wheel shows what lies below and stops with the view', () => {
   const taps: number[] = [];
   const scroll = root.addChild(new UIScrolling({ width: 300, height: 200 }));
   const rows = scroll.addChildToInner(new UIStackContainer(true));
@@ -152,6 +152,9 @@ test('a drag on a row scrolls, a tap selects, and the wheel stops with the view'
   const cancelled = wheel();
   renderer.canvas.dispatchEvent(cancelled);
   expect([scroll.animating, cancelled.defaultPrevented]).toEqual([true, true]);
+  const before = scroll.innerContainer.y;
+  step();
+  expect(scroll.innerContainer.y).toBeLessThan(before);
   scroll.destroy();
   const free = wheel();
   renderer.canvas.dispatchEvent(free);

@@ -79,3 +79,12 @@ test('a single banner stands still', () => {
   wait(20);
   expect([page(), carousel.getChildByLabel('_btnNext', true)]).toEqual([0, null]);
 });
+
+test('a carousel that is gone leaves no timer behind', () => {
+  const before = gsap.globalTimeline.getChildren().length;
+  const gone = new BannerCarousel(records);
+  tap('_btnNext');
+  gone.dispose();
+  carousel.dispose();
+  expect(gsap.globalTimeline.getChildren().length).toBeLessThan(before);
+});
