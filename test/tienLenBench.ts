@@ -57,6 +57,7 @@ export class TienLenBench {
   private readonly _network: { due: number; deliver: () => void }[] = [];
   private _now = 0;
   private _socket?: EventEmitter;
+  private _isOpen = false;
   private readonly _clock = new SimulatedClock();
 
   constructor(balance = 1_000_000) {
@@ -271,6 +272,7 @@ export class TienLenBench {
     this._socket = socket;
     SERVICES[key](socket as unknown as WebSocket, this.portal);
     later(() => {
+      this._isOpen = true;
       this.root.receiveController.onConnected(key);
       this._onConnected.notifyObservers(key);
     });
@@ -279,12 +281,13 @@ export class TienLenBench {
   private _disconnect(): void {
     const socket = this._socket;
     this._socket = undefined;
+    this._isOpen = false;
     this._transmit(() => socket?.emit('close'));
   }
 
   private _send(view: DataView): void {
     const socket = this._socket;
-    if (!socket) return;
+    if (!socket || !this._isOpen) return;
     this._sent.push(view);
     this._transmit(() => socket.emit('message', Buffer.from(view.buffer)));
   }

@@ -2,6 +2,7 @@ import { gsap } from 'gsap';
 import type { PointData } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { NumberUtils } from '../../../core/utilities/NumberUtils.ts';
+import type { BetRate, CoinUpdate, RoundResult } from '../../../net/protocol/baccarat.ts';
 import type { RoomUserEvent } from '../../../net/rooms/Room.ts';
 import { RoomManager } from '../../../net/rooms/RoomManager.ts';
 import { BaccaratTypes } from '../../../rules/baccarat/BaccaratTypes.ts';
@@ -21,7 +22,6 @@ import type { BetRateChoice } from './popups/BaccaratBetRateChooser.ts';
 import { BaccaratQuickTips } from './popups/BaccaratQuickTips.ts';
 import { BaccaratRoadMapCompo } from './roads/BaccaratRoadMapCompo.ts';
 import { HeldCoinUpdates } from './round/HeldCoinUpdates.ts';
-import type { BetRate, CoinUpdate, RoundResult } from './round/records.ts';
 import type { BaccaratSeatUser } from './seats/BaccaratSeatUser.ts';
 import { SeatUsersPanel } from './seats/SeatUsersPanel.ts';
 

@@ -1,6 +1,6 @@
+import type { UserBets } from '../../../../net/protocol/baccarat.ts';
 import type { BetType } from '../../../../rules/baccarat/BaccaratTypes.ts';
 import { BaccaratBetLimits, game } from '../game.ts';
-import type { UserBets } from '../round/records.ts';
 
 export class BaccaratBetSender {
   /** Bets the chosen chip, or all that is left when that is less. The maximum is for the server to check. */

@@ -4,6 +4,7 @@ import { gameToShown } from '../../../../core/money.ts';
 import { Observable } from '../../../../core/Observable.ts';
 import { stringText } from '../../../../core/texts.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
+import type { BetRate } from '../../../../net/protocol/baccarat.ts';
 import { fitFontSize } from '../../../../ui/extensions/text.ts';
 import { game } from '../game.ts';
 import {
@@ -17,7 +18,6 @@ import {
   picture,
   TablePart,
 } from '../parts.ts';
-import type { BetRate } from '../round/records.ts';
 
 const ATLAS = 'AtlasBaccaratRate';
 const ITEM_SPACE = 15;

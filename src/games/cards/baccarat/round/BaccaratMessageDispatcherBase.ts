@@ -1,7 +1,7 @@
 import type { CommandContent } from '../../../../net/game/KingReceiveController.ts';
+import { BadMessage } from '../../../../net/protocol/baccarat.ts';
 import type { Command } from '../../../../net/protocol/jsonBuilders.ts';
 import { JSONKeys } from '../../../../net/protocol/JSONKeys.ts';
-import { BadMessage } from './read.ts';
 
 export interface MessageHandler {
   /** The content is unchecked: a handler reads all of it before it changes anything. */

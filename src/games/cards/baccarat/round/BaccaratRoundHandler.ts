@@ -1,7 +1,7 @@
 import type { CommandContent } from '../../../../net/game/KingReceiveController.ts';
+import type { BetRate, CoinUpdate, RoundResult, UserBets } from '../../../../net/protocol/baccarat.ts';
 import { game } from '../game.ts';
 import { BaccaratCommandDispatcher } from './BaccaratCommandDispatcher.ts';
-import type { BetRate, CoinUpdate, RoundResult, UserBets } from './records.ts';
 
 /** What the server's messages do to the table. */
 export class BaccaratRoundHandler {

@@ -1,5 +1,5 @@
+import type { CoinUpdate } from '../../../../net/protocol/baccarat.ts';
 import { game } from '../game.ts';
-import type { CoinUpdate } from './records.ts';
 
 /**
  * Keeps new balances back while a hand is being shown, so that they don't give its result away.
