@@ -22,7 +22,7 @@ journeyTest(
     await app.page.fill('#fr-login [name=Password]', 'secret12');
     await app.page.keyboard.press('Enter');
     await app.waitFor('lobbyCenter');
-    await app.waitFor('5.000');
+    await app.waitFor('5.000.000');
 
     await app.tap('lobbyHeader > mail');
     await app.page.getByText('Good luck').click();
@@ -34,13 +34,13 @@ journeyTest(
     // The portal's cookie brings the account back, with the keys of its first sign-in.
     portal.wallet.set(player.id, 7_000_000);
     await journey.control({ do: 'cut', server: 'master' });
-    await app.waitFor('7.000');
+    await app.waitFor('7.000.000');
     await app.waitUntilGone('popupNotify');
 
     portal.outcomes.order('416', 'no win');
     await app.tap('game_luckyDragons');
     await app.tap('btnPlay');
-    await app.waitFor('7.000');
+    await app.waitFor('7.000.000');
     await app.tap('btnSpin');
     await expect.poll(() => portal.wallet.balance(player.id)).toBeLessThan(7_000_000);
   },
