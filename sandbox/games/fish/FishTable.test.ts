@@ -1,27 +1,63 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { Message } from '../../../src/net/protocol/Message.ts';
 import { FormationReplies } from '../../../src/net/protocol/fish/formationReplies.ts';
+import { SideGameReplies } from '../../../src/net/protocol/fish/sideGameReplies.ts';
+import { SkillReplies } from '../../../src/net/protocol/fish/skillReplies.ts';
 import type { BinaryPeer } from '../../master/BinaryPeer.ts';
 import { Portal } from '../../Portal.ts';
+import { gunsOf } from './arsenal/GunRack.ts';
+import { openLuckyBox } from './bonus/luckyBox.ts';
 import { FishPlayer } from './FishPlayer.ts';
 import { findTable } from './fishTables.ts';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-test('no formation comes while the apps still show the boss of the last scene', () => {
-  const portal = new Portal(1);
-  const told: Message<never>[] = [];
-  const peer = { send: (message: Message<never>) => told.push(message) } as unknown as BinaryPeer;
+/** A player at the open room's table, and what the server tells him. */
+function join(portal: Portal, seat = 0) {
+  const told: { message: Message<never>; values: object }[] = [];
+  const send = (message: Message<never>, values: object): void => void told.push({ message, values });
   const table = findTable(portal, 1001)!;
-  const player = new FishPlayer(portal, portal.players.create(), peer, 0);
+  const player = new FishPlayer(portal, portal.players.create(), { send } as unknown as BinaryPeer, seat);
+  return { table, player, told, has: (message: object) => told.some((one) => one.message === message) };
+}
+
+test('no formation comes while the apps still show the boss of the last scene', () => {
+  const { table, player, has } = join(new Portal(1));
   table.play('boss-57');
   table.enter(player);
   vi.advanceTimersByTime(6000);
   table.play('formation-0');
   vi.advanceTimersByTime(45_000);
-  expect(told).not.toContain(FormationReplies.start);
+  expect(has(FormationReplies.start)).toBe(false);
   vi.advanceTimersByTime(60_000);
-  expect(told).toContain(FormationReplies.start);
+  expect(has(FormationReplies.start)).toBe(true);
   table.leave(player);
+});
+
+test('the dragon gun goes with its last volley', () => {
+  const { table, player, told } = join(new Portal(1));
+  const guns = gunsOf(table, player);
+  table.enter(player);
+  guns.give(107);
+  const volleys = Array.from({ length: 6 }, () => guns.useVolley());
+  expect(volleys).toEqual([true, true, true, true, true, false]);
+  expect(told.findLast(({ message }) => message === (SkillReplies.gunState as object))!.values).toMatchObject({
+    guns: [],
+  });
+  table.leave(player);
+});
+
+test('a lucky box ends when its owner leaves, and the next one comes', () => {
+  const portal = new Portal(1);
+  const { table, player: owner } = join(portal);
+  const { player: guest, has, told } = join(portal, 1);
+  for (const player of [owner, guest]) table.enter(player);
+  openLuckyBox(table, owner, 500);
+  table.leave(owner);
+  expect(has(SideGameReplies.luckyBoxResult)).toBe(true);
+  told.length = 0;
+  openLuckyBox(table, guest, 500);
+  expect(has(SideGameReplies.luckyBox)).toBe(true);
+  table.leave(guest);
 });

@@ -56,10 +56,13 @@ export class GunRack {
     if (isSpecial || gun.toLoad === 0 || gun.bulletLeft <= 0) this.tell();
   }
 
-  /** False when the dragon has no fire left. */
+  /** False when the dragon has no fire left. The gun goes with its last volley. */
   useVolley(): boolean {
     if (this.volleys <= 0) return false;
-    this.volleys--;
+    if (--this.volleys === 0) {
+      this.drop(DRAGON);
+      this.tell();
+    }
     return true;
   }
 

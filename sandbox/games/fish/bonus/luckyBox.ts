@@ -21,9 +21,10 @@ const boxes = new WeakMap<FishTable, Box>();
 export function openLuckyBox(table: FishTable, owner: Seated, prize: number): void {
   if (boxes.has(table)) return;
   const box = table.random.between(1, 3);
-  const isSimulated = !table.players.some((player) => player === owner);
-  const decide = (): void => chooseBox(table, owner, isSimulated ? table.random.between(1, 3) : 2);
-  const timer = setTimeout(decide, isSimulated ? OTHERS_CHOICE : PATIENCE).unref();
+  const player = table.players.find((one) => one === owner);
+  const decide = (): void => chooseBox(table, owner, player ? 2 : table.random.between(1, 3));
+  const timer = setTimeout(decide, player ? PATIENCE : OTHERS_CHOICE).unref();
+  player?.farewells.push(decide);
   boxes.set(table, { owner, box, prize, timer });
   const game = { kind: KIND, prize, userId: owner.id, userName: owner.name, box, moves: MOVES };
   table.tellAll(SideGameReplies.luckyBox, { game });

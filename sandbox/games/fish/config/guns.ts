@@ -1,20 +1,32 @@
 import type { ConfigPart } from '../../../config/ConfigPart.ts';
 import { mergeConfig } from '../../../config/ConfigPart.ts';
+import { languages } from '../../../lang/Texts.ts';
+import type { Language } from '../../../lang/Texts.ts';
+import { gunNotes } from '../texts/guns.ts';
 import { atlases, sounds } from './atlases.ts';
 
 const BOSS_GUNS = [101, 102, 103, 104, 105, 106, 107];
 const SKILL_GUNS = [201, 202, 203, 204, 205, 208, 209];
 
-/** What the special shot of each boss gun does, and the colour in which that is said beside it. */
-const NOTES: [gun: number, text: string, color: number][] = [
-  [101, 'Turns fish to stone', 0x8fe04a],
-  [102, 'A shell whose pieces find fish', 0xffa040],
-  [103, 'Lightning leaps from fish to fish', 0x5ad0ff],
-  [104, 'A song that slows fish down', 0xff7ac8],
-  [105, 'A burning blade', 0xffb0a0],
-  [106, 'An arc that never misses', 0xc89aff],
-  [107, 'Five fireballs at once', 0xffc83a],
-];
+/** Of the notes beside the boss guns. */
+const COLORS = {
+  101: 0x8fe04a,
+  102: 0xffa040,
+  103: 0x5ad0ff,
+  104: 0xff7ac8,
+  105: 0xffb0a0,
+  106: 0xc89aff,
+  107: 0xffc83a,
+};
+
+const notesIn = (language: Language) => ({
+  ListNoteGunBoss: Object.fromEntries(
+    Object.entries(gunNotes).map(([gun, text]) => {
+      const stokeColor = COLORS[Number(gun) as keyof typeof COLORS];
+      return [gun, { text: text[language], bgColor: 0x0a1430, stokeColor, limmitBullet: 50, limmitFish: 5 }];
+    }),
+  ),
+});
 
 const rules = {
   IsShowNewGun: true,
@@ -22,12 +34,8 @@ const rules = {
   ListGunBoss: BOSS_GUNS,
   ListCornerBonusGunSpecialConfig: [3, 2.5, 2, 1.5, 1, 0.5],
   TimeIntervalTraceGun: 300,
-  ListNoteGunBoss: Object.fromEntries(
-    NOTES.map(([gun, text, stokeColor]) => [
-      gun,
-      { text, bgColor: 0x0a1430, stokeColor, limmitBullet: 50, limmitFish: 5 },
-    ]),
-  ),
+  ...notesIn('en'),
+  linkRequireConfigGame: Object.fromEntries(languages.map((language) => [language, notesIn(language)])),
   AntiAutoClick: { Enable: true, MaxItemCheck: 20, TotalTimeCheck: 2, TotalClickPerSecond: 10 },
   IsIniciarJuego: true,
 };
