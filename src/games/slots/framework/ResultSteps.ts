@@ -20,7 +20,7 @@ export interface ResultStep {
   show(): void;
 }
 
-/** Ends a hold. With a number, it also sets the seconds until the next automatic spin. */
+/** Ends a hold. With a number, the next automatic spin waits so many seconds from now. */
 export type Release = (secondsToNextSpin?: number) => void;
 
 interface Listener {
@@ -37,7 +37,8 @@ export class ResultSteps {
   private _waiting: ResultStep[] = [];
   private readonly _holds = new Set<Release>();
   private readonly _delays: Delay[] = [];
-  private _secondsToNextSpin = 0;
+  /** The time before which no automatic spin may follow. */
+  private _nextSpinAt = 0;
 
   constructor(private readonly _listener: Listener) {}
 
@@ -49,10 +50,10 @@ export class ResultSteps {
   }
 
   /** Does nothing unless that step is the current one, so a second or a late call is harmless. */
-  end(name: StepName, secondsToNextSpin = this._secondsToNextSpin): void {
+  end(name: StepName, secondsToNextSpin?: number): void {
     if (name !== this.current) return;
     this.current = undefined;
-    this._secondsToNextSpin = secondsToNextSpin;
+    this._wait(secondsToNextSpin);
     this.advance();
   }
 
@@ -60,7 +61,7 @@ export class ResultSteps {
   hold(): Release {
     const release: Release = (seconds) => {
       if (!this._holds.delete(release)) return;
-      this._secondsToNextSpin = seconds ?? this._secondsToNextSpin;
+      this._wait(seconds);
       this.advance();
     };
     this._holds.add(release);
@@ -82,7 +83,7 @@ export class ResultSteps {
     if (index < 0) {
       this._waiting = [];
       this.isRunning = false;
-      this._listener.onEnd(this._secondsToNextSpin);
+      this._listener.onEnd(Math.max(0, this._nextSpinAt - now()));
     } else if (!this._listener.isPaused()) {
       const step = this._waiting.splice(0, index + 1).at(-1)!;
       this.current = step.name;
@@ -94,8 +95,14 @@ export class ResultSteps {
     for (const delay of this._delays.splice(0)) delay.kill();
     this._holds.clear();
     this._waiting = [];
-    this._secondsToNextSpin = 0;
+    this._nextSpinAt = 0;
     this.current = undefined;
     this.isRunning = false;
   }
+
+  private _wait(seconds?: number): void {
+    if (seconds !== undefined) this._nextSpinAt = now() + seconds;
+  }
 }
+
+const now = (): number => gsap.globalTimeline.time();

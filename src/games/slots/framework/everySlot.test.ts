@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { openRules, openSlot, playAutomatically, slotNames } from '../../../../test/everyGame.ts';
+import type { SlotName } from '../../../../test/everyGame.ts';
 
 describe.each(slotNames)('%s', (name) => {
   test('a spin that is asked for before a new connection has told the state is neither sent nor paid', async () => {
@@ -29,4 +30,19 @@ describe.each(slotNames)('%s', (name) => {
     bench.tap('btnExit');
     bench.passUntil(() => bench.count() === 3, 30);
   });
+});
+
+test.each<[SlotName, string[]]>([
+  ['mono', ['3,4,5,6', '3,4,5,6', '3,4,5,6', '3,4,5,6', '7,7,7,7']],
+  ['super777', ['4,3,4', '4,3,4', '4,3,4']],
+  ['diamond', ['3,4,5', '3,4,5', '3,4,5', '3,4,5', '9,9,9']],
+])('%s: a closed win popup gives the game back, however many lines have won', async (name, reels) => {
+  const bench = await openSlot(name);
+  const { displayController } = bench.scene;
+  bench.order(reels);
+  bench.tap('btnSpin');
+  bench.passUntil(() => displayController.effectWin!.visible);
+  displayController.effectWin!.hide();
+  bench.passUntil(() => !displayController.effectWin!.visible);
+  expect(displayController.canPressSpin).toBe(true);
 });

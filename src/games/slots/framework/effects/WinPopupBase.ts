@@ -170,7 +170,10 @@ export abstract class WinPopupBase extends SlotCompo implements WinPopup {
     slot().displayController.stopTweenCoinWin();
     this.onClosed();
     onGone?.();
-    release?.(this.course(this.winClass).nextSpin);
+    const { nextSpin } = this.course(this.winClass);
+    release?.(nextSpin);
+    // The player has seen the win, so the game doesn't wait for lines that are still being shown behind the popup.
+    slot().displayController.goOn('wins', nextSpin);
   }
 
   private _addShareButtons(): void {
