@@ -34,7 +34,7 @@ const ownAtlases = ['AtlasOwn.json', 'AtlasMapOcean.json', 'AtlasIndianOwn.json'
 /** A fish room's own list names files among the app's. */
 const fishRoomAtlases = Object.values(bossAtlases).flatMap((files) => files.map((file) => `${atlases}fish/${file}`));
 
-const ownSounds = Object.keys(tienLenSounds).map((name) => `resources/own/tienlen/${name}.wav`);
+const ownSounds = Object.keys(tienLenSounds).map((name) => `resources/own/tienlen/${name}.mp3`);
 
 const page = [
   'Content/Images/LoadingBG.webp',

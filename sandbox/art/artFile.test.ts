@@ -54,7 +54,8 @@ describe('artFile', () => {
     expect(font).toContain('<char id="48"');
     expect(await sizeOf('/content/bitmapfonts/CoinWinOwner.png')).toEqual([Number(width), Number(height)]);
     const sound = await artFile('/content/sounds/ButtonClick.mp3');
-    expect(Buffer.from(sound!.body).toString('latin1', 0, 4)).toBe('RIFF');
+    // The first frame of an MP3, with the sound's length.
+    expect(Buffer.from(sound!.body).toString('latin1', 13, 17)).toBe('Xing');
   });
 
   it("serves a game's atlas only from its folder, and a shared one from any", async () => {

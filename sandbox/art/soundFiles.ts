@@ -5,6 +5,7 @@ import type { EffectName } from './sounds/effects.ts';
 import { EFFECTS } from './sounds/effects.ts';
 import { harpString } from './sounds/harp.ts';
 import type { MoodName } from './sounds/music.ts';
+import { toMp3 } from './sounds/mp3.ts';
 import { music } from './sounds/music.ts';
 import type { Track } from './sounds/Track.ts';
 import { sourceHash } from './sources.ts';
@@ -60,11 +61,13 @@ function compose(name: string): Track {
   return EFFECTS[WORDS.find(([pattern]) => pattern.test(words))?.[1] ?? 'pop']();
 }
 
-/** Any sound by file name. The bytes are those of a WAV, which players recognise under every name. */
+/** Any sound by file name. The bytes are those of an MP3, which players recognise under every name. */
 export async function soundFile(file: string): Promise<ArtFile | undefined> {
   const [, name] = /^([\w. -]+)\.(?:mp3|wav|ogg|m4a)$/i.exec(file) ?? [];
   if (!name) return undefined;
-  const wav = `${name}.wav`;
-  const files = await cached([wav], sourceHash('art/soundFiles.ts'), async () => ({ [wav]: compose(name).toWav() }));
-  return { body: files[wav]!, type: 'audio/wav' };
+  const mp3 = `${name}.mp3`;
+  const files = await cached([mp3], sourceHash('art/soundFiles.ts'), async () => ({
+    [mp3]: await toMp3(compose(name)),
+  }));
+  return { body: files[mp3]!, type: 'audio/mpeg' };
 }

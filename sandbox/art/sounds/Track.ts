@@ -1,4 +1,5 @@
-const RATE = 22050;
+/** Samples a second. */
+export const RATE = 22050;
 
 export type Wave = (phase: number) => number;
 
@@ -68,26 +69,11 @@ export class Track {
     return this;
   }
 
-  /** 16-bit WAV bytes, never louder than full scale. */
-  toWav(): Uint8Array {
-    const { length } = this.samples;
-    const bytes = Buffer.alloc(44 + length * 2);
+  /** The samples from -1 to 1. Quiet sounds stay quiet. */
+  levelled(): Float32Array {
     let peak = 1;
     for (const sample of this.samples) peak = Math.max(peak, Math.abs(sample));
-    bytes.write('RIFF', 0);
-    bytes.writeUInt32LE(36 + length * 2, 4);
-    bytes.write('WAVEfmt ', 8);
-    bytes.writeUInt32LE(16, 16);
-    bytes.writeUInt16LE(1, 20);
-    bytes.writeUInt16LE(1, 22);
-    bytes.writeUInt32LE(RATE, 24);
-    bytes.writeUInt32LE(RATE * 2, 28);
-    bytes.writeUInt16LE(2, 32);
-    bytes.writeUInt16LE(16, 34);
-    bytes.write('data', 36);
-    bytes.writeUInt32LE(length * 2, 40);
-    for (let i = 0; i < length; i++) bytes.writeInt16LE(Math.round((this.samples[i]! / peak) * 32000), 44 + i * 2);
-    return bytes;
+    return this.samples.map((sample) => sample / peak);
   }
 }
 

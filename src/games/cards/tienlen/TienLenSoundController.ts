@@ -5,7 +5,7 @@ import { paths } from '../../../net/resources/paths.ts';
 const DEALING = 'Deal';
 const TIME_WARNING = 'Clock';
 
-const addressOf = (name: string): string => `${paths.appResources()}own/tienlen/TienLen_${name}.wav`;
+const addressOf = (name: string): string => `${paths.appResources()}own/tienlen/TienLen_${name}.mp3`;
 
 /** A portal has no sounds for this game, so they are among the app's own files. */
 export class TienLenSoundController extends SoundManager {
