@@ -24,7 +24,7 @@ export const isShown = (node: Container): boolean => node.visible && (!node.pare
 
 /** False when a container above the node has switched off the touches of its children. */
 export const isReachable = ({ parent }: Container): boolean =>
-  !parent || (!!parent.interactiveChildren && isReachable(parent));
+  !parent || (!!parent.interactiveChildren && parent.eventMode !== 'none' && isReachable(parent));
 
 /** Taps an object of a scene, or its child that listens, and throws when it is hidden or takes no touches. */
 export function tapIn(scene: Container, label: string): void {

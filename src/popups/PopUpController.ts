@@ -5,6 +5,7 @@ import { removeElementFromArray } from '../core/utilities/lists.ts';
 import type { GamePopupBase } from '../ui/widgets/GamePopupBase.ts';
 import { ClientWebHelper } from '../portal/ClientWebHelper.ts';
 import { pageOpeners } from '../portal/pageOpeners.ts';
+import { keepClear } from '../ui/widgets/keepClear.ts';
 import { makeShade } from '../ui/widgets/makeShade.ts';
 import { NoticeController } from './NoticeController.ts';
 import { outerPopups } from './outerPopups.ts';
@@ -314,7 +315,7 @@ export class PopUpController extends NoticeController implements PopUpController
   /** Dims what lies under the overlays that open beside the popups. */
   showOverlayOtherPopup(onClick?: PopupHandler): void {
     this.hasEffect = true;
-    this._overlayInfo ??= makeShade(PopUpController.OVERLAY_POPUP, 'overlayInfo');
+    this._overlayInfo ??= keepClear(makeShade(PopUpController.OVERLAY_POPUP, 'overlayInfo'));
     this._overlayInfo.mouseclick = onClick;
     this._overlayInfo.visible = true;
     AppInfo.preLoader.layerPopupOther.addChildAt(this._overlayInfo, 0);

@@ -1,5 +1,6 @@
 import type { Container } from 'pixi.js';
 import type { Popup, PopupOwner } from '../core/ports/popups.ts';
+import { keepClear } from '../ui/widgets/keepClear.ts';
 import { makeShade } from '../ui/widgets/makeShade.ts';
 
 /**
@@ -11,7 +12,7 @@ export class PopupControllerBase implements PopupOwner {
   static readonly OVERLAY_POPUP = 0.5;
 
   readonly layerPopup: Container;
-  readonly overlay = makeShade(PopupControllerBase.OVERLAY_POPUP, 'overlay');
+  readonly overlay = keepClear(makeShade(PopupControllerBase.OVERLAY_POPUP, 'overlay'));
   /** The shown popups, the top one last. */
   _listPopupShow: Popup[] = [];
   _currentPopup?: Popup;

@@ -65,7 +65,7 @@ export class MiniGameDragManager {
     const { object } = bounds;
     const [dx, dy] = [global.x - press.pointer.x, global.y - press.pointer.y];
     if (!this.dragging && Math.hypot(dx, dy) < SMALLEST_MOVE) return;
-    if (!this.dragging) gsap.killTweensOf(object);
+    if (!this.dragging) gsap.killTweensOf(object, 'x,y');
     this.dragging = true;
     object.x = press.position.x + dx;
     object.y = press.position.y + dy;

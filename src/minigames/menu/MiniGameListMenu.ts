@@ -5,10 +5,12 @@ import { Configs } from '../../core/Configs.ts';
 import { Observable } from '../../core/Observable.ts';
 import { hasTexture, texture } from '../../net/resources/Atlases.ts';
 import { drawnTexture } from '../../ui/drawnTexture.ts';
+import { mustGiveWay } from '../../ui/widgets/keepClear.ts';
 import { GENERAL_ATLAS } from '../MiniGameResources.ts';
 import { MiniGameState } from '../MiniGameState.ts';
 import { listen } from '../shared/listen.ts';
 import { label, OUTLINE } from '../shared/looks.ts';
+import { MiniCompo } from '../shared/MiniCompo.ts';
 import { MiniGameButton } from './MiniGameButton.ts';
 import { MiniGameIcon } from './MiniGameIcon.ts';
 
@@ -18,6 +20,8 @@ const PANEL_OVERHANG = 40;
 const ROW_Y = 75;
 const ICON_GAP = 5;
 const PADDING = 10;
+/** How often the button looks whether it lies on a popup, and how long it takes to go and to come back. */
+const SECONDS = { look: 0.1, fade: 0.2 };
 const SLICES = { leftWidth: 10, topHeight: 35, rightWidth: 60, bottomHeight: 15 };
 
 const plainBackground = drawnTexture(50, 50, (context) => {
@@ -28,7 +32,7 @@ const plainBackground = drawnTexture(50, 50, (context) => {
 });
 
 /** The floating button together with the list of games that it opens. */
-export class MiniGameListMenu extends Container {
+export class MiniGameListMenu extends MiniCompo {
   private readonly _onIcon = new Observable<number>();
   private readonly _button = this.addChild(new MiniGameButton());
   private readonly _panel = this.addChild(new Container({ label: 'miniGameList', y: PANEL_Y, visible: false }));
@@ -66,13 +70,15 @@ export class MiniGameListMenu extends Container {
 
   show(position?: PointData): void {
     this.visible = true;
+    this.play('look', { repeat: -1, onRepeat: () => this._giveWay() }).to({}, { duration: SECONDS.look });
     if (!position) return;
-    gsap.killTweensOf(this);
+    gsap.killTweensOf(this, 'x,y');
     this.position.copyFrom(position);
   }
 
   hide(): void {
     this.visible = this._panel.visible = false;
+    this.stop('look');
     this._button.hide();
   }
 
@@ -97,6 +103,14 @@ export class MiniGameListMenu extends Container {
     this._percent?.removeFromParent();
     for (const icon of this._icons) icon.disableItem(false);
     this._panel.visible = false;
+  }
+
+  /** Above every popup it would cover the popup's controls, and open games in front of it. */
+  private _giveWay(): void {
+    const eventMode = mustGiveWay(this) ? 'none' : 'static';
+    if (eventMode === this.eventMode) return;
+    this.eventMode = eventMode;
+    this.play('fade').to(this, { alpha: eventMode === 'none' ? 0 : 1, duration: SECONDS.fade });
   }
 
   private _createRow(): Container {

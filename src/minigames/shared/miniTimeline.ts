@@ -8,6 +8,6 @@ export const miniTimeline = (vars: gsap.TimelineVars = {}): gsap.core.Timeline =
 
 /** Replaces any other movement of the object. */
 export function slideTo(object: Container, { x, y }: PointData, duration: number, ease = 'power1.out'): void {
-  gsap.killTweensOf(object);
+  gsap.killTweensOf(object, 'x,y');
   miniTimeline().to(object, { x, y, duration, ease });
 }

@@ -2,6 +2,7 @@ import { Container } from 'pixi.js';
 import type { Sprite } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import type { PopupHandler } from '../../core/ports/popups.ts';
+import { keepClear } from '../../ui/widgets/keepClear.ts';
 import { makeShade } from '../../ui/widgets/makeShade.ts';
 import { NotifyPopup } from './NotifyPopup.ts';
 import type { Notice } from './NotifyPopup.ts';
@@ -137,7 +138,7 @@ export class PopupManager {
   }
 
   private _makeOverlay(): Sprite {
-    const overlay = makeShade(0.7, PopupManager.NAME_OVERLAY);
+    const overlay = keepClear(makeShade(0.7, PopupManager.NAME_OVERLAY));
     overlay.pointerTap(() => {
       if (!this._blockInteractive) this.hidePopup(this._listPopupActiving.at(-1));
     });

@@ -28,7 +28,7 @@ const roomUsers = (): RoomUser[] => RoomManager.roomOwner?.getAllUserInRoom(fals
 
 /** Doan So: bets on the numbers 00 to 99, which a machine then draws. The last one drawn is the special number. */
 export class DoanSoGameMovie extends BettingGameMovieBase {
-  readonly miniGameButtonPlace = { x: 1200, y: 672 };
+  readonly miniGameButtonPlace = { x: 1200, y: 680 };
 
   readonly gameBoard = new DoanSoGameBoard();
   readonly requestController = new DoanSoRequestController();

@@ -11,7 +11,7 @@ import { LuckyDragonPopupController } from './LuckyDragonPopupController.ts';
 import { LuckyDragonSoundController } from './LuckyDragonSoundController.ts';
 
 export class LuckyDragonGameMovie extends SlotGameMovieBase {
-  readonly miniGameButtonPlace = { x: 75, y: 185 };
+  readonly miniGameButtonPlace = { x: 77, y: 505 };
 
   readonly soundController = new LuckyDragonSoundController();
   readonly requestController = new SlotRequestBase(luckyDragonsWire);

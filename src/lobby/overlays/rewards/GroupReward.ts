@@ -5,6 +5,7 @@ import { listText } from '../../../core/texts.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import { fontName } from '../../../ui/widgets/fontName.ts';
+import { keepClear } from '../../../ui/widgets/keepClear.ts';
 import { makeShade } from '../../../ui/widgets/makeShade.ts';
 import { SpriteButton } from '../../../ui/widgets/SpriteButton.ts';
 import type { Overlay } from '../Overlay.ts';
@@ -43,7 +44,7 @@ export class GroupReward extends CompoBase implements Overlay {
     super();
     this.name = 'groupReward';
     this.visible = false;
-    const overlay = this.addChild(makeShade(0.8, 'overlay'));
+    const overlay = this.addChild(keepClear(makeShade(0.8, 'overlay')));
     overlay.mouseclick = () => this.hide();
 
     const [left, right] = [sprite('bgGetReward'), sprite('bgGetReward')];

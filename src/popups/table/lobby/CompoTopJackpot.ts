@@ -9,6 +9,7 @@ import { UIScrolling } from '../../../ui/kit/UIScrolling.ts';
 import { UIStackContainer } from '../../../ui/kit/UIStackContainer.ts';
 import { sliceBorders } from '../../../ui/sliceBorders.ts';
 import { ImageButton } from '../../../ui/widgets/ImageButton.ts';
+import { keepClear } from '../../../ui/widgets/keepClear.ts';
 import { makeShade } from '../../../ui/widgets/makeShade.ts';
 import { JackpotTypeItem } from './JackpotTypeItem.ts';
 import type { TopWinner } from './JackpotTypeItem.ts';
@@ -36,7 +37,7 @@ export class CompoTopJackpot extends Container {
   constructor() {
     super({ label: 'topJackpot', visible: false });
     const { appRealWidth, appRealHeight } = AppInfo;
-    this.addChild(makeShade(0.8, 'overlay')).mouseclick = () => this.hide();
+    this.addChild(keepClear(makeShade(0.8, 'overlay'))).mouseclick = () => this.hide();
     this.addChild(this._ctnMain);
     this._ctnMain.interactive = true;
     this._ctnMain.position.set((appRealWidth - WIDTH) / 2, (appRealHeight - HEIGHT) / 2);

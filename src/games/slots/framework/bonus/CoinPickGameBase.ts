@@ -9,6 +9,7 @@ import type { BonusEnd, BonusPickAnswer, BonusRound } from '../../../../net/prot
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
+import { keepClear } from '../../../../ui/widgets/keepClear.ts';
 import { TextureButton } from '../../../../ui/widgets/TextureButton.ts';
 import { slot } from '../slot.ts';
 import { SlotCompo } from '../SlotCompo.ts';
@@ -85,7 +86,7 @@ export abstract class CoinPickGameBase extends SlotCompo {
   protected build(): void {
     this.visible = false;
     const { background, title, coins, table, fountains, prize, closeButton, helpButton } = this.look;
-    this.addChild(new Sprite({ texture: background, eventMode: 'static' }));
+    this.addChild(keepClear(new Sprite({ texture: background, eventMode: 'static' })));
     if (title) this.addChild(new Sprite(title));
     for (const place of fountains?.places ?? []) this._addFountain(fountains!.textures, place);
     coins.forEach((place, index) => this._addCoin(place, index));
