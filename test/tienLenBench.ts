@@ -1,6 +1,6 @@
 import { gsap } from 'gsap';
 import { EventEmitter } from 'node:events';
-import type { Container } from 'pixi.js';
+import { Container } from 'pixi.js';
 import { vi } from 'vitest';
 import type { WebSocket } from 'ws';
 import { popupStyle } from '../sandbox/art/atlases/popupStyle.ts';
@@ -43,6 +43,8 @@ export class TienLenBench {
   /** What the shell was asked to do. */
   readonly shell = { showLobbyScreen: vi.fn(() => this.leave()), showPopupNotify: vi.fn(), callPopupAddCoin: vi.fn() };
   root!: TienLenScreen;
+  private readonly _layerPopup = new Container();
+  private readonly _stage = new Container({ children: [this._layerPopup] });
   /** Tweens stand still while the app is in the background; messages keep coming. */
   isInBackground = false;
   /** Seconds that a message takes, in either direction. */
@@ -98,7 +100,7 @@ export class TienLenBench {
   /** Opens the game, as its icon or a reloaded page does. */
   open(): void {
     AppInfo.GameInfo.serverAndPortNodeJsGame = 'home:1';
-    this.root = new TienLenScreen();
+    this.root = this._stage.addChildAt(new TienLenScreen(), 0);
     this._connect();
   }
 
@@ -167,7 +169,7 @@ export class TienLenBench {
   find(path: string): Container | undefined {
     const within = (scope: Container | undefined, label: string) =>
       scope?.getChildrenByLabel(label, true).find(isShown);
-    return path.split(' > ').reduce(within, this.root);
+    return path.split(' > ').reduce(within, this._stage);
   }
 
   sees(path: string): boolean {
@@ -234,6 +236,7 @@ export class TienLenBench {
       this.root.onBalance(money as number);
     };
     AppInfo.preLoader = silent<PreLoaderPort>({
+      layerPopup: this._layerPopup,
       soundController: silent({ IsMuteAll: false }) as never,
       receiveController: silent() as never,
       popUpController: silent({ showPopupNotify: this.shell.showPopupNotify }) as never,

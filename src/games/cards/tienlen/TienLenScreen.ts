@@ -43,10 +43,12 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
   readonly layerMain = this.addChild(new Container({ label: 'layerMain' }));
   readonly layerOther = this.addChild(new Container({ label: 'layerOther' }));
 
+  /** Under the shell's popups. A controller empties its layer at each opening, so it can't share theirs. */
+  private readonly _layerPopup = this.preLoader.layerPopup.addChildAt(new Container({ label: 'tienLenPopups' }), 0);
+
   readonly handledController = new TienLenHandledController(this);
   readonly requestController = new TienLenRequestController(this.socketController);
-  /** A controller empties its layer at each opening, so it can't share the shell's. */
-  readonly popupController = new TienLenPopupController(this.addChild(new Container({ label: 'layerPopup' })));
+  readonly popupController = new TienLenPopupController(this._layerPopup);
   readonly soundController = new TienLenSoundController();
   readonly receiveController = new TienLenReceiveController(new TienLenLoginRequester(this.socketController));
 
@@ -244,6 +246,7 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
     this.lobbyScreen?.dispose();
     this.gameScreen?.dispose();
     this.popupController.disposeInGame();
+    this._layerPopup.destroy({ children: true });
     this.soundController.dispose();
     this.destroy({ children: true });
     this.lobbyScreen = this.gameScreen = this._currentScreen = undefined;

@@ -23,7 +23,10 @@ const WIN_TEXTS: Record<number, string | undefined> = {
 };
 
 /** The text of a result's banner; empty for a type that has none. */
-export const winText = (winType: number): string => stringText(`ListEffectWinLose.${WIN_TEXTS[winType]}`);
+export function winText(winType: number): string {
+  const key = WIN_TEXTS[winType];
+  return key ? stringText(`ListEffectWinLose.${key}`) : '';
+}
 
 /** The jackpot lists have a text of their own for the dragon straight. */
 export const jackpotText = (winType: number): string =>

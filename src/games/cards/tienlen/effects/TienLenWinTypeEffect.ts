@@ -6,6 +6,7 @@ import { winText } from '../texts.ts';
 import { TienLenCompo } from '../widgets/TienLenCompo.ts';
 import { TienLenResultEffects } from './TienLenResultEffects.ts';
 
+/** Keys under `ListEffectPlayCard`. */
 const BOMB_TEXTS: Record<number, string | undefined> = {
   [TienLenBombKind.THREE_PAIR]: 'txt3DoiThong',
   [TienLenBombKind.FOUR_PAIR]: 'txt4DoiThong',
@@ -32,7 +33,8 @@ export class TienLenWinTypeEffect extends TienLenCompo {
   }
 
   playBombsCard(kind: number): void {
-    if (!this.effectWin.playEffectBoomCard(stringText(`ListEffectPlayCard.${BOMB_TEXTS[kind]}`))) return;
+    const key = BOMB_TEXTS[kind];
+    if (!key || !this.effectWin.playEffectBoomCard(stringText(`ListEffectPlayCard.${key}`))) return;
     this._appear();
     gsap.to(this, { alpha: 0, delay: 1, duration: 1, ease: 'none', overwrite: true, onComplete: () => this.clear() });
   }

@@ -13,7 +13,7 @@ import type { TextSpriteButton } from '../../../../ui/widgets/TextSpriteButton.t
 import { LOBBY } from '../atlases.ts';
 import { myBalance, root } from '../game.ts';
 import { capitals } from '../texts.ts';
-import { at, bold, caption, named, outlined, picture, plain, tahoma, textButton, YELLOW } from '../widgets/pieces.ts';
+import { at, bold, caption, named, picture, plain, tahoma, textButton, YELLOW } from '../widgets/pieces.ts';
 import { TienLenCompo } from '../widgets/TienLenCompo.ts';
 
 const HEIGHT = 80;
@@ -38,7 +38,7 @@ export class TienLenTopBar extends TienLenCompo {
     this._coins = this._addCoinBox();
 
     const top = this._addButton(912, 33, 'btnTopJackpot', 'BtnTopJackpot', () => this.btnTopJackpotClick());
-    top.updateText(capitals('Lobby.txtTopJackpot'), outlined(bold(15), 3, 0x2a0848), -20);
+    top.updateText(capitals('Lobby.txtTopJackpot'), bold(15), -20);
     top.textName.y = 20;
 
     const volumeX = stage.isMobilePage ? 1201 : 1111;

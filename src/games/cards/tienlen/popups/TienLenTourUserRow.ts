@@ -15,8 +15,8 @@ export class TienLenTourUserRow extends TienLenCompo {
 
   constructor(columnWidths: readonly number[]) {
     super();
-    [this._rank.x = 0, this._name.x = 0, this._coins.x = 0] = columnCentres(columnWidths, 1);
-    this._icon.x = this._rank.x;
+    const columns = [[this._rank, this._icon], [this._name], [this._coins]];
+    columnCentres(columnWidths).forEach((x, i) => columns[i]?.forEach((part) => part.position.set(x, 0)));
     this._widestName = columnWidths[1]! - 35;
   }
 

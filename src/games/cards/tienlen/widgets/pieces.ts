@@ -108,7 +108,7 @@ export function textButton(name: string, look: ButtonLook, onClick: () => void):
 }
 
 /** The centres of columns that are given as parts of a width. */
-export function columnCentres(parts: readonly number[], width: number): number[] {
+export function columnCentres(parts: readonly number[], width = 1): number[] {
   let left = 0;
   return parts.map((part) => (left += part * width) - (part * width) / 2);
 }
