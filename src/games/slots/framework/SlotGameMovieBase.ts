@@ -43,6 +43,12 @@ export abstract class SlotGameMovieBase extends GameMovieBase {
     return [...super.layers, this.layerWaitingRoom];
   }
 
+  /** Puts the popups on top of everything, or back to their place among the layers. */
+  raisePopups(isOnTop: boolean): void {
+    const { layers, layerPopup } = this;
+    this.setChildIndex(layerPopup, isOnTop ? this.children.length - 1 : layers.indexOf(layerPopup));
+  }
+
   protected get parts(): SlotPart[] {
     return [this.soundController, this.componentController, this.displayController, this.popupController];
   }

@@ -32,6 +32,8 @@ export class SlotPopupsBase extends PopUpController implements SlotPart {
 
   /** A notice that reports once when it has been closed, by its cross or by a tap beside it. */
   showRefusal(text: string, onRead: () => void): void {
+    // It may be about a pick in the bonus game, which lies above the popups.
+    slot().raisePopups(true);
     // A handler of the cross replaces its own, so it has to close the notice too.
     this.showPopupNotify(text, () => {
       this._refusal?.notice?.hide();
@@ -48,6 +50,7 @@ export class SlotPopupsBase extends PopUpController implements SlotPart {
   private _reportRead(): void {
     const onRead = this._refusal?.onRead;
     this._refusal = undefined;
+    slot().raisePopups(false);
     onRead?.();
   }
 
@@ -61,8 +64,10 @@ export class SlotPopupsBase extends PopUpController implements SlotPart {
 
   /** Lets the game wait while these rules are open. */
   protected pauseBehind<R extends Container>(rules: R): R {
+    // Later, because every notice takes the whole stack off its layer and puts it back.
     const goOn = (): void => {
-      if (!slot().isDisposed) slot().displayController.onUncovered();
+      const { isDisposed, displayController } = slot();
+      if (!isDisposed) displayController.schedule(0, () => displayController.onUncovered());
     };
     this._rules.push(rules);
     rules.on('visibleChanged', goOn).on('removed', goOn);

@@ -1,4 +1,4 @@
-import { describe, expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { openRules, openSlot, playAutomatically, slotNames } from '../../../../test/everyGame.ts';
 import type { SlotName } from '../../../../test/everyGame.ts';
 
@@ -19,6 +19,18 @@ describe.each(slotNames)('%s', (name) => {
     bench.pass(2);
     expect(bench.balance).toBe(balance - bench.scene.gameBoard.betMoney);
   });
+  test('a refusal lies above everything until it has been read', async () => {
+    const { scene } = await openSlot(name);
+    const topLayer = () => scene.children.at(-1);
+    const [usualTop, onRead] = [topLayer(), vi.fn()];
+    // The bench only notes the notices.
+    Reflect.deleteProperty(scene.popupController, 'showPopupNotify');
+    scene.popupController.showRefusal('Not now', onRead);
+    expect(topLayer()).toBe(scene.layerPopup);
+    scene.popupController.hidePopupNotify();
+    expect([topLayer() === usualTop, onRead.mock.calls.length]).toEqual([true, 1]);
+  });
+
   test('automatic play waits while the rules are open', async () => {
     const bench = await openSlot(name);
     bench.order(...Array<string>(9).fill('no win'));

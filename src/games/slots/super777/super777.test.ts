@@ -239,6 +239,14 @@ describe('free spins', () => {
   });
 });
 
+test('the guide names the prize of each gem as the treasure map does', () => {
+  bench.tap('a.nodeGuide');
+  const page = node('page3');
+  const row = page.children.filter(({ label, scale }) => label === 'multiplier' || scale.x === 0.5);
+  // No atlas is loaded, so the gems are told by their places: pink, green, violet, red.
+  expect(row.flatMap((child) => ('text' in child ? [child.text] : []))).toEqual(['X5', 'X10', 'X15', 'X30']);
+});
+
 describe('the treasure map', () => {
   const expectPaidOnce = (stake = STAKE) => expect(bench.balance).toBe(START - stake + 15 * stake);
 

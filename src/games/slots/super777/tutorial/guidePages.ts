@@ -91,8 +91,9 @@ function featuresPage(): Container[] {
 /** Writes the server's multipliers beside the gems. Those that haven't come yet stay empty. */
 export function showMultipliers(page: Container, sign: 'X' | 'x'): void {
   const { listInfoBonus } = game().gameBoard;
-  (page.getChildrenByLabel('multiplier') as Text[]).forEach((text, index) => {
-    text.text = index < listInfoBonus.length ? `${sign}${listInfoBonus[index]}` : '';
+  // From the last one, as the guide has the gems in the reverse order.
+  (page.getChildrenByLabel('multiplier') as Text[]).toReversed().forEach((text, gem) => {
+    text.text = gem < listInfoBonus.length ? `${sign}${listInfoBonus[gem]}` : '';
   });
 }
 
