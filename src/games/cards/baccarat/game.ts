@@ -34,11 +34,15 @@ export interface BaccaratSettings {
   ConfirmBackLobby?: boolean;
 }
 
+declare module '../../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig extends BaccaratSettings {}
+}
+
 /** The running game, through which every part of the table reaches the others. */
 export const game = (): BaccaratGame => AppInfo.game!;
 
 /** The launcher has copied `baccaratConfig` into the app's configuration. */
-export const settings = (): BaccaratSettings => PreLoaderConfig as unknown as BaccaratSettings;
+export const settings = (): BaccaratSettings => PreLoaderConfig;
 
 /** Board, chip places and tips must agree on this. */
 export const isMobileLayout = (): boolean => AppInfo.isRunAndroidAndIOS && settings().isUIMobilePage === true;

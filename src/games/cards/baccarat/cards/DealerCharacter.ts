@@ -50,7 +50,7 @@ export class DealerCharacter extends TablePart {
 
   playInviteBets(): void {
     this._isBusy = true;
-    this._play(INVITE_BETS, () => this.cancelDeal());
+    this._play(INVITE_BETS, () => this._rest());
   }
 
   playPullOut(cardIndex: number, isPlayer: boolean, onCardOut: () => void, onThrowOver: () => void): void {
@@ -80,13 +80,17 @@ export class DealerCharacter extends TablePart {
   /** Back to the idle; the callbacks of a running deal are dropped. */
   cancelDeal(): void {
     this._onCardOut = this._onThrowOver = undefined;
-    this._isBusy = false;
-    this.playIdle();
+    this._rest();
   }
 
   override dispose(): void {
     this._nextIdle?.kill();
     super.dispose();
+  }
+
+  private _rest(): void {
+    this._isBusy = false;
+    this.playIdle();
   }
 
   private _throw(animation: Animation): void {

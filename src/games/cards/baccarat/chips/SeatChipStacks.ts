@@ -74,6 +74,7 @@ export class SeatChipStacks {
     });
   }
 
+  /** Where the chip lands. A pile that has a place grows with each call. */
   generatePosition(chip: BaccaratChipValue, name: AreaName, betId: BetType): PointData {
     const area = this.infoPosition[name];
     if (this.index > Place.LAST_SEAT || isMobileLayout()) return randomPointIn(area);

@@ -1,7 +1,7 @@
 import { Container, Graphics } from 'pixi.js';
 import { stringText } from '../../../../core/texts.ts';
 import { PopupPanel } from '../../../../popups/panels/PopupPanel.ts';
-import { fitFontSize } from '../../../../ui/extensions/text.ts';
+import { fitFontSize, toGradient } from '../../../../ui/extensions/text.ts';
 import { UIScrolling } from '../../../../ui/kit/UIScrolling.ts';
 import { game } from '../game.ts';
 import { GOLDEN, makeSprite, makeText, WHITE } from '../parts.ts';
@@ -17,8 +17,7 @@ const TITLE_STYLE = {
   ...GOLDEN,
   fontSize: 25,
   fillGradientStops: [0.23, 0.55, 0.65, 0.79],
-  stroke: 0xfff160,
-  strokeThickness: 0.5,
+  stroke: { width: 0.5, fill: toGradient([0xffffff, 0xfff160], [0.5, 0.5]) },
 };
 
 /** The other players at the table. A tap on a row shows that player's details. */
