@@ -1,4 +1,5 @@
-import { expect, test, vi } from 'vitest';
+import type { Text } from 'pixi.js';
+import { describe, expect, test, vi } from 'vitest';
 import { AppInfo } from '../src/core/AppInfo.ts';
 import { EnterFrameInfo } from '../src/core/frames.ts';
 import { PreLoaderConfig } from '../src/core/PreLoaderConfig.ts';
@@ -6,6 +7,7 @@ import { FishEntry } from '../src/lobby/fish/FishEntry.ts';
 import { GameId } from '../src/net/protocol/gameIds.ts';
 import { Atlas } from '../src/net/resources/Atlases.ts';
 import { ClientHelper } from '../src/portal/ClientHelper.ts';
+import { page } from '../src/portal/page.ts';
 import { LobbyBench } from './lobbyBench.ts';
 
 test('the music plays on from the sign-in screen into the lobby and back from a game that was given up', async () => {
@@ -88,4 +90,96 @@ test('a game that is left and opened again while it loads has its pictures', asy
   await bench.openGame(GameId.LUCKY_DRAGONS);
   await bench.pass(3);
   expect([...Atlas.keys()]).toContain('AtlasLuckyDragonButton');
+});
+
+describe('a tournament', () => {
+  test('is open to the next player after somebody who registered has signed out', async () => {
+    const bench = await LobbyBench.inLobby();
+    bench.control({ do: 'holdTournament', join: 75 });
+    await bench.pass(2);
+    bench.tap('btnRoomThuong');
+    await bench.pass(2);
+    expect(bench.sees('waitingClock')).toBe(true);
+    expect(bench.sees('btnRoomThuong')).toBe(false);
+    await bench.signOut();
+    expect(bench.sees('tourInfoLobby')).toBe(false);
+    await bench.signIn();
+    expect(bench.sees('waitingClock')).toBe(false);
+    expect(bench.sees('btnRoomThuong')).toBe(true);
+  });
+
+  test('shows the time that is left after the phone has slept', async () => {
+    const bench = await LobbyBench.inLobby();
+    bench.control({ do: 'holdTournament', join: 60 });
+    await bench.pass(10);
+    vi.setSystemTime(Date.now() + 20_000);
+    await bench.pass(1);
+    expect((bench.find('playEvent') as Text).text).toBe('00:29');
+  });
+
+  test('takes its invitation away when nobody can join any more', async () => {
+    const bench = await LobbyBench.inLobby();
+    bench.control({ do: 'holdTournament', join: 20 });
+    await bench.pass(15);
+    expect(bench.sees('tourInfoLobby')).toBe(true);
+    await bench.pass(8);
+    expect(bench.sees('tourInfoLobby')).toBe(false);
+  });
+});
+
+test('nothing of a player who has signed out lies over the sign-in screen', async () => {
+  const bench = await LobbyBench.inLobby();
+  bench.control({ do: 'award', rewards: [{ Type: 0, Value: 500 }], level: 3 });
+  bench.screens.showLobbyScreen();
+  bench.control({
+    do: 'tournament',
+    type: 'partner',
+    values: { nickName: 'Sokha', userId: 5, kind: 1, looking: true },
+  });
+  await bench.pass(3);
+  bench.tap('COLLECT');
+  await bench.pass(1);
+  bench.control({ do: 'kick' });
+  await bench.pass(0.2);
+  expect([bench.sees('groupReward'), bench.texts.includes('Sokha')]).toEqual([false, false]);
+});
+
+test('another language chosen after a sign-out starts the app anew, so that the lobby speaks it too', async () => {
+  const bench = await LobbyBench.start();
+  const reload = vi.fn();
+  Object.assign(location, { reload });
+  const choose = async (language: string): Promise<void> => {
+    bench.tap('language');
+    await bench.pass(1);
+    bench.tap(`language_${language}`);
+    await bench.pass(1);
+  };
+  await choose('th');
+  expect(reload).not.toHaveBeenCalled();
+  await bench.signIn();
+  await bench.signOut();
+  await choose('km');
+  expect(reload).toHaveBeenCalledOnce();
+});
+
+test('a second tap on PLAY NOW changes nothing, however slow the servers are', async () => {
+  const bench = await LobbyBench.start();
+  bench.network.delays.set('master', 3000);
+  const signIns = (): number => bench.network.requests.filter((name) => name === 'PlayNow').length;
+  for (let taps = 0; taps < 5; taps++) {
+    bench.tap('btnPlayNow');
+    await bench.pass(0.5);
+  }
+  await bench.passUntil(() => bench.screens.isLobby());
+  expect(signIns()).toBe(1);
+});
+
+test('a sign-in that gets no answer says so and can be tried again', async () => {
+  const bench = await LobbyBench.start();
+  bench.network.broken.add('PlayNow');
+  bench.tap('btnPlayNow');
+  await bench.pass(1);
+  expect(bench.texts).toContain(page.Language['NotifiMess3']);
+  bench.network.broken.clear();
+  await bench.signIn();
 });

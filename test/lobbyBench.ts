@@ -178,6 +178,14 @@ export class LobbyBench {
     await this.pass(2);
   }
 
+  /** The next PLAY NOW makes a new guest. */
+  async signOut(): Promise<void> {
+    AppInfo.logout();
+    this.app.popUpController.hideAllPopup();
+    await this.pass(1);
+    this.network.cookie = '.XFORM_VENDRAL_WEB_BC_API=; Max-Age=0';
+  }
+
   /** As its icon does, up to the game's scene. */
   async openGame(gameId: number): Promise<void> {
     this.screens.lobbyScreen.joinGame(gameId);
@@ -231,6 +239,10 @@ export class LobbyBench {
     };
     visit(this.stage);
     return found.at(-1);
+  }
+
+  sees(name: string): boolean {
+    return this.find(name) !== undefined;
   }
 
   /** The texts that can be read, joined. */

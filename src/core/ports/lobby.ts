@@ -8,6 +8,8 @@ import type { ShownCoins } from '../money.ts';
 
 /** The lobby screen and the overlays above every screen. */
 export interface LobbyScreenPort extends Container {
+  /** True until the player enters the lobby for the first time. */
+  readonly isDisposed: boolean;
   refreshUserInfo(): void;
   init(): void;
   updateUserCoin(coin: ShownCoins): void;

@@ -132,7 +132,10 @@ export class LanguageSelector extends Container {
   }
 
   private async _onClickItem(option: LanguageOption): Promise<void> {
-    if (await AppInfo.preLoader.setLanguage(option.key)) this.selectLang(option);
+    if (!(await AppInfo.preLoader.setLanguage(option.key))) return;
+    this.selectLang(option);
+    // After a sign-out, the lobby and its popups still have their texts in the former language.
+    if (!AppInfo.preLoader.screenController.lobbyScreen.isDisposed) globalThis.location.reload();
   }
 
   private _openCtnChoose(): void {

@@ -99,7 +99,11 @@ export class GlobalCompoController implements GlobalCompoControllerPort {
       this._compoTourInfo = new CompoTourInfo();
       this._compoTourInfo.init();
     }
-    return this._preLoader.layerPopupOther.addChild(this._compoTourInfo);
+    const { layerPopupOther } = this._preLoader;
+    layerPopupOther.addChild(this._compoTourInfo);
+    // Who looks for a partner must be seen over the open panel too.
+    if (this._compoNotiFindParty) layerPopupOther.addChild(this._compoNotiFindParty);
+    return this._compoTourInfo;
   }
 
   get compoNotiFindParty(): CompoNotiFindParty {
@@ -215,6 +219,13 @@ export class GlobalCompoController implements GlobalCompoControllerPort {
     for (const overlay of [...overlays, this._compoDisconnected]) overlay?.destroy({ children: true });
     this.compoLevelUpReward = this.compoEmoticonList = this._compoDisconnected = undefined;
     this._compoPrivateChat = this._toastChat = undefined;
+  }
+
+  /** After a sign-out. */
+  forgetPlayer(): void {
+    this._settle();
+    this._compoTourInfo?.forgetPlayer();
+    this._compoNotiFindParty?.forgetPlayer();
   }
 
   private _showDisconnected(): CompoDisconnected {

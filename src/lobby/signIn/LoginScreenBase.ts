@@ -4,33 +4,36 @@ import { ErrorCode } from '../../net/protocol/ErrorCode.ts';
 import { platform } from '../../platform/Platform.ts';
 import { ClientInstantHelper } from '../../portal/ClientInstantHelper.ts';
 import type { SignInRecord } from '../../portal/ClientInstantHelper.ts';
-import type { ApiReply } from '../../portal/web/callApi.ts';
+import { pageText } from '../../portal/pageText.ts';
+import type { ApiReply, ReplyCallback } from '../../portal/web/callApi.ts';
 import { ScreenBase } from '../../ui/screens/ScreenBase.ts';
 import { loginFB } from './loginFB.ts';
 
 type Method = 'facebook' | 'guest';
 
+type SignIn = (onReply: ReplyCallback<SignInRecord>, onEnd: () => void) => void;
+
 /** Signs the player in and records the method, so that the next start repeats it. */
 export abstract class LoginScreenBase extends ScreenBase implements LoginScreenPort {
+  private _isAwaitingLobby = false;
+
   override show(): void {
     super.show();
     this.parent?.addChild(this);
+    this._takeTaps();
+    this._showError('');
     this._loginForChangeLanguage();
   }
 
   loginFB(): void {
-    this._showError('');
-    void loginFB((reply) => this._resultLogin(reply, 'facebook'));
+    this._signIn('facebook', (onReply, onEnd) => void loginFB(onReply, onEnd, () => this._takeTaps()));
   }
 
   loginPlayNow(): void {
-    this._showError('');
-    ClientInstantHelper.PlayNow((reply) => {
-      if (reply) this._resultLogin(reply, 'guest');
-    });
+    this._signIn('guest', (onReply, onEnd) => ClientInstantHelper.PlayNow(onReply, onEnd));
   }
 
-  /** Why the portal refused the last attempt; empty for a new one. */
+  /** Why the last attempt failed; empty for a new one. */
   protected abstract _showError(text: string): void;
 
   /** Tells whether a sign-in has begun. */
@@ -42,9 +45,38 @@ export abstract class LoginScreenBase extends ScreenBase implements LoginScreenP
     return isLoginFb || isLoginPlayNow;
   }
 
+  /** A second tap would sign in anew, and the later answer open the lobby over a game. */
+  private _signIn(method: Method, send: SignIn): void {
+    let reply: ApiReply<SignInRecord> | undefined;
+    this._showError('');
+    this.interactiveChildren = false;
+    send(
+      (answer) => {
+        reply = answer;
+        this._resultLogin(answer, method);
+      },
+      () => {
+        if (!reply) this._showError(pageText('NotifiMess3'));
+        if (reply?.Code === ErrorCode.WEBHelper.SUCCESS && this.visible) this._awaitLobby();
+        else this._takeTaps();
+      },
+    );
+  }
+
+  /** The request has hidden the spinner, but the master server has yet to answer. */
+  private _awaitLobby(): void {
+    if (!this._isAwaitingLobby) platform.showSpinner();
+    this._isAwaitingLobby = true;
+  }
+
+  private _takeTaps(): void {
+    this.interactiveChildren = true;
+    if (this._isAwaitingLobby) platform.hideSpinner();
+    this._isAwaitingLobby = false;
+  }
+
   private _resultLogin({ Code, Message, Data }: ApiReply<SignInRecord>, method: Method): void {
     const { preLoader, MyInfo } = AppInfo;
-    platform.hideSpinner();
     const isAccepted = Code === ErrorCode.WEBHelper.SUCCESS;
     if (isAccepted) {
       MyInfo.isLoginFB = method === 'facebook';

@@ -53,6 +53,7 @@ export function signInOperations(preLoader: PreLoader) {
     forgetPlayer();
     preLoader.screenController.showLogin();
     preLoader.screenController.lobbyScreen.refreshUserInfo();
+    preLoader.globalCompoController.forgetPlayer();
     preLoader.popUpController.hideAllPopup();
     if (notice) preLoader.popUpController.showPopupNotify(notice);
     preLoader.hideMiniGameButton();

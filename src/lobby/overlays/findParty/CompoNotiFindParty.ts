@@ -48,6 +48,11 @@ export class CompoNotiFindParty extends CompoBase implements Overlay {
     for (const { userID } of this._listItemActive.slice()) this.hideItem(userID);
   }
 
+  /** They are for players who have signed in. */
+  forgetPlayer(): void {
+    for (const row of this._listItemActive.splice(0)) row.rest();
+  }
+
   /** Rows that were on their way in have arrived, and those on their way out are gone. */
   settle(): void {
     const staying = this._listItemActive.filter(({ isShow }) => isShow);

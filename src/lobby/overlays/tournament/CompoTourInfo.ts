@@ -45,7 +45,7 @@ export class CompoTourInfo extends CompoBase implements Overlay {
   show(figures?: TournamentFigures): void {
     if (figures && AppInfo.GameInfo.tourRunning) {
       this.figures = figures;
-      this.endsAt = performance.now() + figures.seconds * 1000;
+      this.endsAt = Date.now() + figures.seconds * 1000;
       this.button.visible = true;
       this.inLobby.setupInfo(figures);
       this.inLobby.startTickerPlayEvent(figures.seconds);
@@ -58,7 +58,7 @@ export class CompoTourInfo extends CompoBase implements Overlay {
     if (screenController.isLobby()) this.inLobby.effectShow();
     else this.inLobby.hide();
     if (!screenController.isGame() || !this.figures) this.invisibleInfoGame();
-    else this.inGame.setupInfo({ ...this.figures, seconds: Math.max(0, (this.endsAt - performance.now()) / 1000) });
+    else this.inGame.setupInfo({ ...this.figures, seconds: Math.max(0, (this.endsAt - Date.now()) / 1000) });
   }
 
   updateUserPlay(count: number, roomKind: number): void {
@@ -89,6 +89,7 @@ export class CompoTourInfo extends CompoBase implements Overlay {
     this.figures = undefined;
     this.button.visible = false;
     this.inLobby.lockItem();
+    if (this.inLobby.visible) this.inLobby.close();
     this.invisibleInfoGame();
     if (!screenController.isLobby()) return;
     soundController.stopSoundDefLobby();
@@ -121,6 +122,11 @@ export class CompoTourInfo extends CompoBase implements Overlay {
       AppInfo.preLoader.popUpController.showPopupNotify(languageText('key_connect_tour'));
       if (GameInfo.accpectTournament) this.enter();
     }
+  }
+
+  /** A registration is gone with the player who has signed out; the tournament is still open for others. */
+  forgetPlayer(): void {
+    this.inLobby.stopWaiting();
   }
 
   settle(): void {

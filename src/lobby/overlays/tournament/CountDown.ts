@@ -10,14 +10,13 @@ export function formatCountDown(seconds: number): string {
   return `${two(Math.floor(rest / 60))}:${two(rest % 60)}`;
 }
 
-/** Writes the time that is left into one or more texts. A tournament doesn't wait while games are opened and left. */
+/**
+ * Writes the time that is left into one or more texts. A tournament doesn't wait while games are opened and left, nor
+ * while the phone sleeps, so each tick reads the clock.
+ */
 export class CountDown {
-  private readonly timer = new Timer(
-    1000,
-    0,
-    () => this.write(),
-    () => this.onEnd(),
-  );
+  private readonly timer = new Timer(1000, 0, () => this.tick());
+  private endsAt = 0;
 
   constructor(
     private readonly texts: Text[],
@@ -28,20 +27,20 @@ export class CountDown {
 
   /** Starts anew. Without any time left it ends at once. */
   start(seconds: number): void {
-    this.timer.Stop();
-    this.timer.counter = Math.max(0, Math.round(seconds));
-    this.write();
-    // For the timer, 0 would mean without end.
-    if (this.timer.counter > 0) this.timer.Start();
-    else this.onEnd();
+    this.endsAt = Date.now() + seconds * 1000;
+    this.timer.Start(true);
+    this.tick();
   }
 
   stop(): void {
     this.timer.Stop();
   }
 
-  private write(): void {
-    const left = formatCountDown(this.timer.counter - this.timer.counterPass);
-    for (const text of this.texts) text.text = left;
+  private tick(): void {
+    const left = Math.max(0, Math.round((this.endsAt - Date.now()) / 1000));
+    for (const text of this.texts) text.text = formatCountDown(left);
+    if (left > 0) return;
+    this.stop();
+    this.onEnd();
   }
 }

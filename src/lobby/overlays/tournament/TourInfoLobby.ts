@@ -152,10 +152,15 @@ export class TourInfoLobby extends CompoBase {
     this.playWindow.start(seconds);
   }
 
-  stopTimers(): void {
+  stopWaiting(): void {
     this.waiting.stop();
+    this.clock.visible = false;
+  }
+
+  stopTimers(): void {
+    this.stopWaiting();
     this.playWindow.stop();
-    this.clock.visible = this.txtPlayEvent.visible = false;
+    this.txtPlayEvent.visible = false;
   }
 
   lockItem(): void {
