@@ -3,6 +3,8 @@ import { posix } from 'node:path';
 
 /** The first pattern that matches gives a file its floor; it imports only from its own floor or from lower ones. */
 const floors: [RegExp, number][] = [
+  // Tables that import nothing else, so everything may read them.
+  [/^src\/net\/protocol\/(gameIds|games)\.ts$/, 0],
   [/^src\/(main\.ts$|start\/|shell\/|gallery\/)/, 9],
   [/^src\/games\/(shared|(slots|betting|cards)\/(framework|lineb))\//, 7],
   [/^src\/(games|minigames)\//, 8],
@@ -17,6 +19,9 @@ const floors: [RegExp, number][] = [
 
 /** The floors without the scene graph. */
 const plainFloors = 2;
+
+/** What the sandbox shares with the app. */
+const sharedFolders = /^src\/(net\/protocol|rules)\//;
 
 /** The mini games are one bundle, so they count as one game. */
 const gameFolder = /^src\/(?:minigames|games\/(?:(?:slots|betting|cards)\/)?[^/]+)(?=\/)/;
@@ -43,7 +48,9 @@ function fault(from: string, target: string): string | undefined {
   const path = posix.join(posix.dirname(from), target);
   const other = floorOf(path);
   if (from.startsWith('sandbox/')) {
-    return other === undefined || other === 2 ? undefined : 'the sandbox shares only the protocol and the rules';
+    return other === undefined || sharedFolders.test(path)
+      ? undefined
+      : 'the sandbox shares only the protocol and the rules';
   }
   if (path.startsWith('sandbox/')) return 'the app never imports the sandbox';
   if (own === undefined) return 'lies on no floor';

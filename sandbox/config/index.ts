@@ -2,7 +2,6 @@ import { games } from '../games/index.ts';
 import type { ConfigPart } from './ConfigPart.ts';
 import { chatConfig } from './chat.ts';
 import { gameOverlaysConfig } from './gameOverlays.ts';
-import { gamesConfig } from './games.ts';
 import { lobbyConfig } from './lobby.ts';
 import { overlaysConfig } from './overlays.ts';
 import { popupsConfig } from './popups.ts';
@@ -13,7 +12,6 @@ import { textsConfig } from './texts.ts';
 export const preLoaderConfigParts: ConfigPart[] = [
   startConfig,
   lobbyConfig,
-  gamesConfig,
   ...games.flatMap((game) => game.config ?? []),
   popupsConfig,
   overlaysConfig,

@@ -1,4 +1,5 @@
-import type { GameId } from '../net/protocol/gameIds.ts';
+import { GameId } from '../net/protocol/gameIds.ts';
+import { gameOf, KIND_GAME } from '../net/protocol/games.ts';
 import { PreLoaderConfig } from './PreLoaderConfig.ts';
 import type { GameReceiveClass, GameSceneClass } from './ports/games.ts';
 import { BehaviorUser, callBehaviorUser } from './usageReport.ts';
@@ -10,30 +11,28 @@ declare module './PreLoaderConfig.ts' {
   }
 }
 
-const KIND_GAME = { slot: 0, betting: 1, bettingNew: 2, banca: 3 } as const;
-
-/** `GameId` lies a floor above, so its numbers are repeated here and the compiler checks that they agree. */
+/** The portal's own names for its games. A new game needs none. */
 const ids = {
-  BanCaGameID: 500 satisfies typeof GameId.FISH,
-  LuckyDragonsGameId: 416 satisfies typeof GameId.LUCKY_DRAGONS,
-  ThanTaiSlotGameId: 417 satisfies typeof GameId.THAN_TAI,
-  IndianSlotGameId: 419 satisfies typeof GameId.INDIAN,
-  Super777SlotGameId: 421 satisfies typeof GameId.SUPER_777,
-  RozivovoSlotGameId: 423 satisfies typeof GameId.MONO,
-  DiamondSlotGameId: 424 satisfies typeof GameId.DIAMOND,
-  CandySlotGameId: 426 satisfies typeof GameId.CANDY,
-  GoldenFangGameId: 410 satisfies typeof GameId.GOLDEN_FANG,
-  DedOzirSlotGameId: 411 satisfies typeof GameId.DED_OZIR,
-  Vovarodu88GameId: 406 satisfies typeof GameId.V88,
-  JackpotWsGameId: 407 satisfies typeof GameId.JACKPOT,
-  LuckySpinGameId: -1 satisfies typeof GameId.LUCKY_SPIN,
-  XocDiaGameId: 209 satisfies typeof GameId.XOC_DIA,
-  TaiXiuGameId: 48 satisfies typeof GameId.TAI_XIU,
-  BauCuaGameId: 434 satisfies typeof GameId.BAU_CUA,
-  DoanSoGameId: 208 satisfies typeof GameId.DOAN_SO,
-  TLKMNode: 444 satisfies typeof GameId.TIEN_LEN_KHMER_NODE,
-  TienLenKhmerGameId: 433 satisfies typeof GameId.TIEN_LEN_KHMER,
-  BaccaratGameId: 431 satisfies typeof GameId.BACCARAT,
+  BanCaGameID: GameId.FISH,
+  LuckyDragonsGameId: GameId.LUCKY_DRAGONS,
+  ThanTaiSlotGameId: GameId.THAN_TAI,
+  IndianSlotGameId: GameId.INDIAN,
+  Super777SlotGameId: GameId.SUPER_777,
+  RozivovoSlotGameId: GameId.MONO,
+  DiamondSlotGameId: GameId.DIAMOND,
+  CandySlotGameId: GameId.CANDY,
+  GoldenFangGameId: GameId.GOLDEN_FANG,
+  DedOzirSlotGameId: GameId.DED_OZIR,
+  Vovarodu88GameId: GameId.V88,
+  JackpotWsGameId: GameId.JACKPOT,
+  LuckySpinGameId: GameId.LUCKY_SPIN,
+  XocDiaGameId: GameId.XOC_DIA,
+  TaiXiuGameId: GameId.TAI_XIU,
+  BauCuaGameId: GameId.BAU_CUA,
+  DoanSoGameId: GameId.DOAN_SO,
+  TLKMNode: GameId.TIEN_LEN_KHMER_NODE,
+  TienLenKhmerGameId: GameId.TIEN_LEN_KHMER,
+  BaccaratGameId: GameId.BACCARAT,
   // Games of the portal that this app doesn't have.
   PokerSlotGameId: 412,
   PachinkoGameId: 418,
@@ -42,39 +41,6 @@ const ids = {
   DarkVotexGameId: 428,
   VQNTGameId: -3,
 } as const;
-
-const betting: number[] = [
-  ids.XocDiaGameId,
-  ids.TaiXiuGameId,
-  ids.BauCuaGameId,
-  ids.DoanSoGameId,
-  ids.TLKMNode,
-  ids.TienLenKhmerGameId,
-];
-
-const withoutTableList: number[] = [
-  ids.XocDiaGameId,
-  ids.TaiXiuGameId,
-  ids.BaccaratGameId,
-  ids.BauCuaGameId,
-  ids.DoanSoGameId,
-];
-
-const withChat: number[] = [
-  ids.TaiXiuGameId,
-  ids.XocDiaGameId,
-  ids.Vovarodu88GameId,
-  ids.DiamondSlotGameId,
-  ids.IndianSlotGameId,
-  ids.Super777SlotGameId,
-  ids.DedOzirSlotGameId,
-  ids.LuckyDragonsGameId,
-  ids.TienLenKhmerGameId,
-  ids.BauCuaGameId,
-  ids.DoanSoGameId,
-  ids.RozivovoSlotGameId,
-  ids.CandySlotGameId,
-];
 
 const isOpen = (id: number): boolean => PreLoaderConfig.miniGameConfig?.GameID === id;
 
@@ -119,21 +85,22 @@ export const GlobalConstants = {
   /** The kind decides the screen that a joined game opens; -1 for an id of no known game. */
   getKindGame(id: number): number {
     if (id === ids.BanCaGameID) return KIND_GAME.banca;
-    if (id === ids.BaccaratGameId) return KIND_GAME.bettingNew;
-    if (betting.includes(id)) return KIND_GAME.betting;
+    const game = gameOf(id);
+    if (game) return KIND_GAME[game.kind];
     return (Object.values(ids) as number[]).includes(id) ? KIND_GAME.slot : -1;
   },
 
   /** Games that go from the room straight to the table. */
   isGameNotHaveLobby(): boolean {
-    const kind = this.getKindGame(PreLoaderConfig.GameID);
-    return kind === KIND_GAME.slot || kind === KIND_GAME.banca || withoutTableList.includes(PreLoaderConfig.GameID);
+    const { GameID } = PreLoaderConfig;
+    return this.getKindGame(GameID) >= 0 && !gameOf(GameID)?.hasTableList;
   },
 
   checkGame: (id: number): boolean => id === PreLoaderConfig.GameID,
 
   get isGameUseChat(): boolean {
-    return withChat.includes(PreLoaderConfig.miniGameConfig?.GameID ?? 0);
+    const game = gameOf(PreLoaderConfig.miniGameConfig?.GameID ?? 0);
+    return game !== undefined && !game.withoutChat;
   },
 
   get isGameTaiXiu(): boolean {

@@ -13,10 +13,17 @@ export interface SeatPort extends Container {
   updateLevel?(level: number): void;
 }
 
+export interface ToastPlace {
+  y: number;
+  hides?: boolean;
+}
+
 /** The panel of a game that holds the shared chat. */
 export interface ChatPanelPort {
   /** Whether it's open. */
   isShowChat: boolean;
+  /** Where lines show while it is closed; without it they don't. `hides` takes old ones away when it opens. */
+  readonly toastPlace?: ToastPlace;
   btnControlChat?: Container;
   /** Opens and closes it. */
   onClickButtonCompoChat(): void;

@@ -9,7 +9,7 @@ import type { ToastChat } from '../../ui/chat/ToastChat.ts';
 import { stage } from '../../ui/stage.ts';
 import { CompoBase } from '../../ui/widgets/CompoBase.ts';
 import { ChatContent } from './ChatContent.ts';
-import { chatPanel, isSharedRoom } from './chatPlaces.ts';
+import { chatPanel, isSharedRoom } from './chatPanel.ts';
 import type { ChatKind, Conversation } from './Conversation.ts';
 import { hasInvalidText, passesFilter, refuseText, refuseWriter } from './sendRules.ts';
 import type { Refusal } from './sendRules.ts';

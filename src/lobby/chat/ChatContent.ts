@@ -12,7 +12,7 @@ import type { TextStyleRecord } from '../../ui/extensions/text.ts';
 import { CompoBase } from '../../ui/widgets/CompoBase.ts';
 import { ChatEmoticonTable } from './ChatEmoticonTable.ts';
 import { ChatInput } from './ChatInput.ts';
-import { chatPanel, toastPlace } from './chatPlaces.ts';
+import { chatPanel } from './chatPanel.ts';
 import { ChatScrollPanel } from './ChatScrollPanel.ts';
 import { ChatTabs } from './ChatTabs.ts';
 import type { Conversation } from './Conversation.ts';
@@ -174,8 +174,7 @@ export class ChatContent extends CompoBase {
   /** While the game's panel is closed, what is said there shows over the game. */
   appendToastChat(title: string, text: string): void {
     const { toastChat } = this;
-    const place = toastPlace();
-    const isOpen = chatPanel()?.isShowChat ?? false;
+    const { toastPlace: place, isShowChat: isOpen } = chatPanel() ?? {};
     if (!place || (isOpen && place.hides)) toastChat.visible = false;
     if (!place || isOpen) return;
     // The list of tables hides both.

@@ -1,4 +1,6 @@
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { games } from '../protocol/games.ts';
+import type { GameSection } from '../protocol/games.ts';
 import type { GameResources } from '../resources/gameResources.ts';
 
 /** What the configuration says of one game. All of it becomes part of the app's configuration while the game is open. */
@@ -11,33 +13,11 @@ export interface GameLaunchConfig extends GameResources {
   ServerAndPort: string;
 }
 
-/** In the order in which an id is looked for. */
-const games = [
-  'v88Config',
-  'diamondConfig',
-  'goldenFangConfig',
-  'xocDiaVipConfig',
-  'taiXiuConfig',
-  'tienLenKhmerConfig',
-  'baccaratConfig',
-  'thanTaiConfig',
-  'indianConfig',
-  'luckySpinConfig',
-  'jackpotWsConfig',
-  'super777SlotConfig',
-  'dedOzirSlotConfig',
-  'luckyDragonsConfig',
-  'bauCuaConfig',
-  'doanSoConfig',
-  'monoConfig',
-  'candyConfig',
-  'tlkmNodeConfig',
-] as const;
-
 declare module '../../core/PreLoaderConfig.ts' {
-  interface PreLoaderConfig extends Partial<Record<(typeof games)[number], GameLaunchConfig>> {}
+  interface PreLoaderConfig extends Partial<Record<GameSection, GameLaunchConfig>> {}
 }
 
 export function getConfigMiniGame(gameId: number): GameLaunchConfig | undefined {
-  return games.map((name) => PreLoaderConfig[name]).find((config) => config?.GameID === gameId);
+  const sections = games.map(({ section }) => PreLoaderConfig[section]);
+  return sections.find((config) => config?.GameID === gameId);
 }

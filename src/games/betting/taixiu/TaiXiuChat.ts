@@ -11,6 +11,7 @@ const LAYOUT: RoomChatLayout = {
   input: { ...ROOM_CHAT_LAYOUT.input, fill: '#4a0a0a', border: '#d42c34' },
   emotion: { ...ROOM_CHAT_LAYOUT.emotion, enabled: false },
   keyboardY: -240,
+  toastsAboveButton: 80,
 };
 const BUTTON_MARGIN = 5;
 

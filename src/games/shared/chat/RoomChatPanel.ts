@@ -1,6 +1,7 @@
 import { gsap } from 'gsap';
 import { Container, Sprite } from 'pixi.js';
 import type { PointData, Texture } from 'pixi.js';
+import type { ToastPlace } from '../../../core/ports/games.ts';
 import type { ChatContent } from '../../../lobby/chat/ChatContent.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { drawnTexture } from '../../../ui/drawnTexture.ts';
@@ -59,6 +60,8 @@ export interface RoomChatLayout {
   track: Omit<ChatPlate, 'height'> & { x: number };
   /** The container's y while a phone's keyboard is up. */
   keyboardY: number;
+  /** How far above the button lines show while the chat is closed. */
+  toastsAboveButton: number;
 }
 
 /** A room overrides `layout` and spreads this for the measures that it shares. */
@@ -80,6 +83,7 @@ export const ROOM_CHAT_LAYOUT: RoomChatLayout = {
   view: { x: 0, width: 190, height: 480 },
   track: { x: 177, width: 10, radius: 5, fill: '#4a0a0a', border: '#e09a2a', borderWidth: 2 },
   keyboardY: -220,
+  toastsAboveButton: 45,
 };
 
 export const SLIDE_SECONDS = 0.2;
@@ -111,6 +115,10 @@ export abstract class RoomChatPanel extends GameChatPanel {
 
   protected get layout(): RoomChatLayout {
     return ROOM_CHAT_LAYOUT;
+  }
+
+  get toastPlace(): ToastPlace {
+    return { y: (this.btnControlChat?.y ?? 0) - this.layout.toastsAboveButton, hides: true };
   }
 
   protected dress(content: ChatContent): void {

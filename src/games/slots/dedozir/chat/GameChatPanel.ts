@@ -15,6 +15,7 @@ export class GameChatPanel extends SlotChatPanel {
     lines: { x: 30, y: 38, width: 156, height: LINES_HEIGHT, barX: 158 },
     showsWhenClosed: 17,
     button: { closedY: 250, openY: 0, overlap: 0 },
+    toasts: { y: 190, hides: true },
   };
 
   protected get art(): SlotChatArt {

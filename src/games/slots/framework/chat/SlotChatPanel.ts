@@ -1,6 +1,7 @@
 import { gsap } from 'gsap';
 import { Container, Rectangle, Sprite, Text } from 'pixi.js';
 import type { PointData, Texture } from 'pixi.js';
+import type { ToastPlace } from '../../../../core/ports/games.ts';
 import { messageText } from '../../../../core/texts.ts';
 import type { ChatContent } from '../../../../lobby/chat/ChatContent.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
@@ -57,6 +58,7 @@ export interface SlotChatLayout {
   /** Without `openY` the button stays where it is. It overlaps the open box by `overlap`, or goes to `openX`. */
   button: { closedY: number; openY?: number; openX?: number; overlap: number };
   toastMaskX: number;
+  toasts: ToastPlace;
 }
 
 /** A rounded rectangle as a texture, drawn at first use: for input fields and scroll bars. Keep it in a constant. */
@@ -95,6 +97,7 @@ export const slotChatLayout: SlotChatLayout = {
   showsWhenClosed: 5,
   button: { closedY: INDEX_btnOpen_Y, openY: 35, overlap: 8 },
   toastMaskX: -20,
+  toasts: { y: 170 },
 };
 
 /** The line styles of games that don't read them from the configuration: coloured names and white texts. */
@@ -121,6 +124,10 @@ const DURATION_OpenChatBox = 0.4;
 export abstract class SlotChatPanel extends GameChatPanel {
   protected readonly layout: SlotChatLayout = slotChatLayout;
   private _header?: Container;
+
+  get toastPlace(): ToastPlace {
+    return this.layout.toasts;
+  }
 
   protected abstract get art(): SlotChatArt;
 

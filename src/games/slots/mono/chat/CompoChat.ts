@@ -22,6 +22,7 @@ export class CompoChat extends SlotChatPanel {
     showsWhenClosed: 25,
     button: { closedY: 250, openY: 7, overlap: 0 },
     toastMaskX: 0,
+    toasts: { y: 300 },
   };
 
   protected override get styles(): ChatStyles {

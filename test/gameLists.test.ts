@@ -1,0 +1,38 @@
+import { expect, test } from 'vitest';
+import { gameIcons } from '../sandbox/art/pictures/gameIcons.ts';
+import { mergeConfig } from '../sandbox/config/ConfigPart.ts';
+import { preLoaderConfigParts } from '../sandbox/config/index.ts';
+import { games as portalGames } from '../sandbox/games/index.ts';
+import { Portal } from '../sandbox/Portal.ts';
+import { PreLoaderConfig } from '../src/core/PreLoaderConfig.ts';
+import { defaultGames } from '../src/lobby/center/defaultGames.ts';
+import { gamePackages } from '../src/net/launcher/gamePackages.ts';
+import { getConfigMiniGame } from '../src/net/launcher/GameLaunchConfig.ts';
+import { GameId } from '../src/net/protocol/gameIds.ts';
+import { games } from '../src/net/protocol/games.ts';
+import { registerGames } from '../src/shell/gameTable.ts';
+import { gameBenches } from '../tools/bench/gameTable.ts';
+
+registerGames();
+Object.assign(PreLoaderConfig, mergeConfig(preLoaderConfigParts, new Portal().addresses));
+const icons = defaultGames();
+
+/** Whether a game of this id is in the list. */
+const lists: Record<string, (id: number) => boolean> = {
+  'src/shell/gameTable.ts': (id) => gamePackages.has(id),
+  'src/lobby/center/defaultGames.ts': (id) => icons.some(({ gameId }) => gameId === id),
+  'sandbox/games/index.ts': (id) => id === GameId.FISH || getConfigMiniGame(id) !== undefined,
+  'sandbox/art/pictures/gameIcons.ts': (id) =>
+    icons.some(({ gameId, texture }) => gameId === id && `style/en/${texture}` in gameIcons),
+};
+
+test.each(Object.entries(lists))('%s knows every game', (_file, knows) => {
+  // The portal has another card game of that name, which isn't part of this app.
+  const ids = [GameId.FISH, ...games.map(({ id }) => id)].filter((id) => id !== GameId.TIEN_LEN_KHMER);
+  expect(ids.filter((id) => !knows(id))).toEqual([]);
+});
+
+test('tools/bench/games/ has a file for every game of the local portal', () => {
+  const names = portalGames.map(({ name }) => name).filter((name) => name !== 'minigames');
+  expect([...gameBenches.keys()].toSorted()).toEqual(names.toSorted());
+});
