@@ -6,6 +6,7 @@ import { listText } from '../../core/texts.ts';
 import { FormatNumber } from '../../core/utilities/coins.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import { loadPortalPicture } from '../../portal/loadPortalPicture.ts';
+import { stopTweensOf } from '../../ui/extensions/display.ts';
 import { fitWidth, toTextStyle } from '../../ui/extensions/text.ts';
 import { CoinParticleEffect } from '../../ui/particles/CoinParticleEffect.ts';
 import type { CoinParticleConfig } from '../../ui/particles/CoinParticleEffect.ts';
@@ -131,7 +132,7 @@ export class ObtainedRewardItem extends CompoBase {
 
   private stopSparkle(): void {
     const owner = this.effectParticle._emitter?.ownerPos;
-    if (owner) gsap.killTweensOf(owner);
+    if (owner) stopTweensOf(owner);
     this.effectParticle.stopParticle();
   }
 

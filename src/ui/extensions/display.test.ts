@@ -48,12 +48,16 @@ test('a container takes its anchor as a pivot in its own units', () => {
 test('destroying a node stops its tweens, those of its points too', () => {
   const parent = new Container();
   const child = parent.addChild(new Container());
-  const tweens = [
-    gsap.to(child, { x: 100, alpha: 0, repeat: -1, duration: 1 }),
-    gsap.to(child.scale, { x: 2, repeat: -1, duration: 1 }),
-  ];
+  // From the first tween that overwrites others on, the library stops tweens with keyframes in another way.
+  gsap.to(parent, { x: 1, duration: 1, overwrite: true });
+  gsap.updateRoot(gsap.ticker.time + 0.1);
+  const { scale } = child;
+  gsap.to(child, { x: 100, alpha: 0, repeat: -1, duration: 1 });
+  gsap.to(child, { keyframes: [{ scaleX: 2 }, { scaleX: 1 }], repeat: -1 });
+  gsap.to(scale, { x: 2, repeat: -1, duration: 1 });
+  gsap.updateRoot(gsap.ticker.time + 0.25);
   parent.destroy({ children: true });
-  expect(tweens.map((tween) => tween.isActive())).toEqual([false, false]);
+  expect(gsap.getTweensOf([child, scale])).toEqual([]);
   expect(() => {
     child.x = 5;
     child.scaleX = 2;

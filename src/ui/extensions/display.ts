@@ -23,10 +23,15 @@ declare global {
 type Tweened = { _gsap?: object } | null;
 
 /**
- * Searches the tweens only for objects that were ever tweened, since pooled objects are released many times a second.
+ * Stops all tweens of an object, also those with keyframes, which `gsap.killTweensOf` leaves running. It searches only
+ * for objects that were ever tweened, since pooled objects are released many times a second.
  */
 export function stopTweensOf(target: object | null): void {
-  if ((target as Tweened)?._gsap) gsap.killTweensOf(target);
+  if (!(target as Tweened)?._gsap) return;
+  for (const tween of gsap.getTweensOf(target)) {
+    if (tween.targets().length > 1) tween.kill(target!);
+    else tween.kill();
+  }
 }
 
 /** A tween that still writes to a destroyed node would throw in the ticker and freeze the picture. */

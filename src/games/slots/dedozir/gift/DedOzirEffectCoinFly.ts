@@ -2,6 +2,7 @@ import { gsap } from 'gsap';
 import type { PointData } from 'pixi.js';
 import { NumberUtils } from '../../../../core/utilities/NumberUtils.ts';
 import { textures } from '../../../../net/resources/Atlases.ts';
+import { stopTweensOf } from '../../../../ui/extensions/display.ts';
 import type { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 import { curveThrough, hideMovie, makeMovie, scaled, startMovie } from '../../lineb/motion.ts';
@@ -29,7 +30,7 @@ export class DedOzirEffectCoinFly extends SlotCompo {
     const middle = (divisor: number): PointData => ({ x: (from.x + to.x) / divisor, y: (from.y + to.y) / divisor });
     const path = [middle(4), middle(1.5), to];
     this._coins.forEach((coin, index) => {
-      gsap.killTweensOf(coin);
+      stopTweensOf(coin);
       coin.position.copyFrom(from);
       coin.scale.set(REST_SCALE);
       const timing = { delay: index * GAP_SECONDS, duration: FLIGHT_SECONDS };

@@ -1,6 +1,7 @@
 import { gsap } from 'gsap';
 import { Container, Sprite } from 'pixi.js';
 import { texture } from '../../../../net/resources/Atlases.ts';
+import { stopTweensOf } from '../../../../ui/extensions/display.ts';
 import { scaled, thereAndBack } from '../../lineb/motion.ts';
 import { LineBCellBase } from '../../lineb/reels/LineBCellBase.ts';
 import { DRAGON } from '../../lineb/symbols.ts';
@@ -68,10 +69,10 @@ export class GoldenFangScrollItem extends LineBCellBase {
   }
 
   private _resetLook(): void {
-    gsap.killTweensOf(this.itemIcon);
+    stopTweensOf(this.itemIcon);
     this.itemIcon.scale.set(1);
     if (!this._lightShow) return;
-    gsap.killTweensOf([this._lightShow, ...this._lightShow.children]);
+    for (const part of [this._lightShow, ...this._lightShow.children]) stopTweensOf(part);
     this._lightShow.visible = false;
   }
 

@@ -2,6 +2,7 @@ import { gsap } from 'gsap';
 import { Container, Rectangle, Sprite } from 'pixi.js';
 import type { PointData } from 'pixi.js';
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
+import { stopTweensOf } from '../../../../ui/extensions/display.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
 import { centredMovie } from '../looks.ts';
@@ -48,7 +49,7 @@ export class MonoFreeSpinCard extends Container {
     const note = game().gameBoard.listValueMoney[value - 1];
     if (this._isShowItem || note === undefined) return;
     const { _itemMoney: face } = this;
-    gsap.killTweensOf(face);
+    stopTweensOf(face);
     this._isShowItem = face.visible = true;
     face.alpha = 1;
     face.texture = texture(atlas.free, `money${note}${this.isChoose ? 'Normal' : 'Disable'}`);
