@@ -56,6 +56,8 @@ export abstract class SlotBoardBase {
   isEndFree = false;
   /** Free spins played in this series. */
   currentFreeSpin = 0;
+  /** What bonus games have won during the run. `coinWin` is the win of its spins alone. */
+  bonusWinInRun = 0;
 
   // Automatic spins
   /** The state of the player's switch. */
@@ -222,6 +224,11 @@ export abstract class SlotBoardBase {
 
   get isShowWaitingRoom(): boolean {
     return slot().componentController.compoWaitingRoom?.visible ?? false;
+  }
+
+  /** Notes the prize of a bonus game, for the result of the run that it belongs to. */
+  addBonusWin(coins: number): void {
+    if (this.isFreeSpin) this.bonusWinInRun += coins;
   }
 
   /** Classifies a win by its ratio to the stake. */

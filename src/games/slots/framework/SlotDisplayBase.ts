@@ -355,7 +355,7 @@ export class SlotDisplayBase extends SlotPanelsBase implements SlotPart {
 
   /** Starts the step 'endFreeSpins'. */
   protected endFreeSpin(): void {
-    this.showResultFreeSpin(this.board.coinWin);
+    this.showResultFreeSpin(this.board.coinWin + this.board.bonusWinInRun);
   }
 
   showResultFreeSpin(coins: number): void {
@@ -381,7 +381,7 @@ export class SlotDisplayBase extends SlotPanelsBase implements SlotPart {
   protected forgetFreeSpins(): void {
     const { board } = this;
     board.isFreeSpin = board.isStartFreeSpin = board.isEndFree = false;
-    board.totalFreeSpin = 0;
+    board.totalFreeSpin = board.bonusWinInRun = 0;
     this.changeNumBtnSpin(messageText('txtBtnSpin'));
   }
 

@@ -3,6 +3,7 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { chainCases } from '../../../../sandbox/games/thantai/chainCases.ts';
 import { thanTaiConfig } from '../../../../sandbox/games/thantai/config.ts';
 import { thanTai } from '../../../../sandbox/games/thantai/server.ts';
+import { shownTexts } from '../../../../test/benchParts.ts';
 import { SlotBench } from '../../../../test/slotBench.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { SlotCommand } from '../../../net/protocol/slots.ts';
@@ -211,6 +212,7 @@ describe('the peach game', () => {
     bench.passUntil(() => parts().compoFreeSpin.isShow);
     expect(parts().compoButton.btnSpin.enabled).toBe(false);
     parts().compoFreeSpin.closeFreeSpin();
+    expect(shownTexts(parts().compoFreeSpin)).toContain(String(3 * STAKE));
     expectRest();
     expect(musics()).toEqual([
       'playSpecialEventThanTai',

@@ -283,6 +283,7 @@ export abstract class CoinPickGameBase extends SlotCompo {
 
   private _finish({ wcoin, ek }: BonusEnd): void {
     slot().gameBoard.isMiniGame = false;
+    slot().gameBoard.addBonusWin(wcoin);
     this._stopAutoPlay();
     this.disableItemsCoin();
     this.updateTextKey(ek);

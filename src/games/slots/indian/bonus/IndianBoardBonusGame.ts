@@ -98,6 +98,7 @@ export class IndianBoardBonusGame extends SlotCompo {
       this._picker.stop();
       this._addStep(RESULT.allDown + FLIP_SECONDS, () => {
         const { totalCoinInBonus, totalFreeInBonus } = game().gameBoard;
+        game().gameBoard.addBonusWin(totalCoinInBonus);
         this.effectWinMiniGame(totalCoinInBonus, totalFreeInBonus);
       });
       return;

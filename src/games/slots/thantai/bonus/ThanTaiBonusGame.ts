@@ -194,6 +194,7 @@ export class ThanTaiBonusGame extends SlotCompo {
   }
 
   private _playEffectWin(rate: number, coins: number): void {
+    game().gameBoard.addBonusWin(coins);
     this._formula.tweenCoinWinWhenEndBonusGame(coins);
     const winClass = rate >= PreLoaderConfig.LimitBigWin ? WinClass.big : WinClass.medium;
     this._popup.showEffectWin(winClass, coins, () => {
