@@ -124,6 +124,13 @@ describe('free spins', () => {
     expect(bench.count()).toBe(1 + 8 + 5);
   });
 
+  test('are counted on the spin button from their announcement on', () => {
+    spin('free spins', 'no win');
+    const counts = new Set<number>();
+    bench.passUntil(() => counts.add(parts().compoButton.btnSpin.numFree) && bench.count() === 2);
+    expect([...counts]).toEqual([0, 8, 7]);
+  });
+
   test('buy no spin when they end without a win', () => {
     spin('free spins', ...times(8, 'no win'));
     playToRest();

@@ -70,6 +70,12 @@ export abstract class CountDownPopupBase extends SlotCompo implements FreeSpinPo
   showBackgroundFreeSpin(): void {}
 
   showStartFreeSpin(count: number): void {
+    const { gameBoard, displayController } = slot();
+    displayController.changeNumBtnSpin(gameBoard.totalFreeSpin);
+    this._announce(count);
+  }
+
+  private _announce(count: number): void {
     slot().displayController.updateBackgroundStartFreeSpin();
     this.numFree = count;
     this._open('start');
@@ -81,7 +87,7 @@ export abstract class CountDownPopupBase extends SlotCompo implements FreeSpinPo
   showMoreFree(count: number): void {
     const { gameBoard, displayController } = slot();
     const left = gameBoard.totalFreeSpin;
-    this.showStartFreeSpin(count);
+    this._announce(count);
     this.after(1, () => displayController.changeNumBtnSpin(left));
   }
 
