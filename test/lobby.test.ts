@@ -3,6 +3,7 @@ import { describe, expect, test, vi } from 'vitest';
 import { AppInfo } from '../src/core/AppInfo.ts';
 import { EnterFrameInfo } from '../src/core/frames.ts';
 import { PreLoaderConfig } from '../src/core/PreLoaderConfig.ts';
+import { messageText } from '../src/core/texts.ts';
 import { FishEntry } from '../src/lobby/fish/FishEntry.ts';
 import { GameId } from '../src/net/protocol/gameIds.ts';
 import { Atlas } from '../src/net/resources/Atlases.ts';
@@ -182,4 +183,33 @@ test('a sign-in that gets no answer says so and can be tried again', async () =>
   expect(bench.texts).toContain(page.Language['NotifiMess3']);
   bench.network.broken.clear();
   await bench.signIn();
+});
+
+test.each([
+  ['the daily gift', 'BonusDailyDay', ['btnDailyBonus', 'btnReceive']],
+  ['a sign-out', 'SignOut', ['btnBack', 'OK']],
+])('%s whose answer is lost says so, and leaves the lobby usable', async (_name, method, taps) => {
+  const bench = await LobbyBench.inLobby();
+  bench.network.broken.add(method);
+  for (const name of taps) {
+    bench.tap(name);
+    await bench.pass(1.5);
+  }
+  expect(bench.texts).toContain(page.Language['NotifiMess3']);
+  bench.app.popUpController.hideAllPopup();
+  await bench.pass(1);
+  bench.tap('btnBack');
+  await bench.pass(1);
+  expect(bench.texts).toContain(messageText('ConfirmLogoutMessage'));
+});
+
+test('the banners come after a network that was lost on the way into the lobby', async () => {
+  const bench = await LobbyBench.start();
+  bench.tap('btnPlayNow');
+  await bench.passUntil(() => bench.screens.isLobby());
+  bench.goOffline();
+  await bench.pass(4);
+  bench.goOnline();
+  await bench.pass(10);
+  expect(bench.sees('bannerCarousel')).toBe(true);
 });

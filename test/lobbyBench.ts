@@ -114,6 +114,9 @@ export class LobbyBench {
   readonly app: PreLoader;
   readonly stage = new Stage();
 
+  /** The phone's spinner covers everything. */
+  isBusy = false;
+
   private readonly _clock = new SimulatedClock();
   private readonly _everyFrame = new Set<() => void>();
   private readonly _boundary = new EventBoundary(this.stage);
@@ -252,6 +255,7 @@ export class LobbyBench {
 
   /** A finger on the middle of an object. It hits what lies on top there. */
   tap(name: string): void {
+    if (this.isBusy) return;
     const node = this.find(name);
     if (!node) throw new Error(`${name} isn't shown`);
     const { x, y, width, height } = node.getBounds();
@@ -347,7 +351,12 @@ export class LobbyBench {
     const platform = new BrowserPlatform();
     // Newer than any version that the portal asks for.
     Object.assign(platform.app, { versionNumber: () => Promise.resolve('999') });
-    usePlatform(Object.assign(platform, { isBrowser: false }) as unknown as Platform);
+    const phone = {
+      isBrowser: false,
+      showSpinner: () => (this.isBusy = true),
+      hideSpinner: () => (this.isBusy = false),
+    };
+    usePlatform(Object.assign(platform, phone) as unknown as Platform);
   }
 
   private async _start(): Promise<void> {

@@ -90,6 +90,7 @@ export class LobbyScreen extends LobbyScreenBase implements LobbyScreenPort {
 
   protected override updateDataLogin(record: PlayerRecord): void {
     this._header?.updateDataLogin(record);
+    this._footer?.loadBanners();
     this._dailyBonus?.refresh();
   }
   protected override clearLogout(): void {

@@ -7,6 +7,8 @@ import { ErrorCode } from '../../net/protocol/ErrorCode.ts';
 import { texture, textures } from '../../net/resources/Atlases.ts';
 import { platform } from '../../platform/Platform.ts';
 import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
+import { pageText } from '../../portal/pageText.ts';
+import type { ApiReply } from '../../portal/web/callApi.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { fitFontSize, toTextStyle } from '../../ui/extensions/text.ts';
 import { LabelButton } from '../../ui/widgets/LabelButton.ts';
@@ -69,14 +71,23 @@ export class PopupDailyBonus extends StylePopupBase {
     // A second tap would only be told that there is nothing left.
     this.btnReceive.visible = false;
     platform.showSpinner();
-    ClientWebHelper.BonusDailyDay<{ Coin: number } | null>(({ Code, Data, Message }) => {
-      platform.hideSpinner();
+    let isAnswered = false;
+    const onReply = ({ Code, Data, Message }: ApiReply<{ Coin: number } | null>): void => {
+      isAnswered = true;
       this.hide();
       if (Code !== ErrorCode.WEBHelper.SUCCESS || !Data) {
         popUpController.showPopupNotify(Message);
         return;
       }
       popUpController.showPopupObtained({ Award: [{ Type: 0, Value: Data.Coin }] });
+      screenController.lobbyScreen.refreshUserInfo();
+    };
+    ClientWebHelper.BonusDailyDay(onReply, () => {
+      platform.hideSpinner();
+      if (isAnswered || !this.visible) return;
+      // Nobody knows whether the gift was taken, so the lobby asks.
+      this.hide();
+      popUpController.showPopupNotify(pageText('NotifiMess3'));
       screenController.lobbyScreen.refreshUserInfo();
     });
   }

@@ -3,6 +3,7 @@ import { AppInfo } from '../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { languageText } from '../../core/texts.ts';
 import { texture } from '../../net/resources/Atlases.ts';
+import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
 import { WebAPIController } from '../../portal/WebAPIController.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { KEY_STACK_DIRECTION, UIStackContainer } from '../../ui/kit/UIStackContainer.ts';
@@ -29,6 +30,7 @@ export class LobbyFooter extends Container {
   readonly barHeight: number;
 
   private banners?: BannerCarousel;
+  private isAnswered = false;
 
   constructor() {
     super({ label: 'lobbyFooter' });
@@ -48,7 +50,16 @@ export class LobbyFooter extends Container {
       RIGHT_X,
       buttons.filter((_, index) => index % 2 === 1),
     );
-    WebAPIController.callAPIBanner<BannerRecord[]>(({ Data }) => this.showBanners(Data));
+  }
+
+  /** Asks for the banners until the portal has answered; a request that was lost is repeated with the next call. */
+  loadBanners(): void {
+    if (this.isAnswered) return;
+    ClientWebHelper.GetListBannerLobby<BannerRecord[]>(-1, (reply) => {
+      if (this.isAnswered) return;
+      this.isAnswered = true;
+      WebAPIController.callAPIComplete(({ Data }) => this.showBanners(Data), true, reply);
+    });
   }
 
   reTweenBanner(): void {

@@ -2,11 +2,12 @@ import { Container, Sprite, Text } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import type { LanguageOption } from '../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
-import { languageText, messageText } from '../../core/texts.ts';
+import { languageText } from '../../core/texts.ts';
 import { getCookie } from '../../core/utilities/cookies.ts';
 import { ErrorCode } from '../../net/protocol/ErrorCode.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import { platform } from '../../platform/Platform.ts';
+import { askToSignOut } from '../../popups/settings/askToSignOut.ts';
 import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
 import type { PlayerRecord } from '../../portal/features/UserInfoClientWebHelper.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
@@ -146,7 +147,8 @@ export class LobbyHeader extends Container {
 
   private onBack(): void {
     if (this.rooms.checkShowGameRoom()) this.rooms.hideGameRoom();
-    else askToSignOut();
+    // In the lobby itself, going back means leaving.
+    else AppInfo.callFunctionCheckLogin(() => askToSignOut(AppInfo.preLoader.popUpController));
   }
 
   private showFlag(option: LanguageOption | undefined): void {
@@ -185,17 +187,6 @@ function showOwnProfile(): void {
   AppInfo.callFunctionCheckLogin(() =>
     AppInfo.preLoader.popUpController.showPopupUserInfoForStyle(AppInfo.myInfo.userID),
   );
-}
-
-/** In the lobby itself, going back means leaving. */
-function askToSignOut(): void {
-  AppInfo.callFunctionCheckLogin(() => {
-    const { popUpController } = AppInfo.preLoader;
-    popUpController.showPopupNotifyWithBtnAgreeAndDisagree(messageText('ConfirmLogoutMessage'), () => {
-      popUpController.hidePopupNotify();
-      ClientWebHelper.Logout(() => AppInfo.logout());
-    });
-  });
 }
 
 function openStorePage(): void {

@@ -1,14 +1,14 @@
 import { Container, NineSliceSprite, Text } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import type { PopUpControllerPort } from '../../core/ports/popups.ts';
-import { listText, messageText } from '../../core/texts.ts';
+import { listText } from '../../core/texts.ts';
 import { texture } from '../../net/resources/Atlases.ts';
-import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 import { UIStackContainer } from '../../ui/kit/UIStackContainer.ts';
 import { sliceBorders } from '../../ui/sliceBorders.ts';
 import { LabelButton } from '../../ui/widgets/LabelButton.ts';
 import { StylePopupBase } from '../../ui/widgets/StylePopupBase.ts';
+import { askToSignOut } from './askToSignOut.ts';
 import { settingEntries } from './gameSettings.ts';
 import { SettingRow } from './SettingRow.ts';
 
@@ -55,10 +55,7 @@ export class PopupSettingLobbyForStyle extends StylePopupBase {
   }
 
   _onClickLogout(): void {
-    this.controller.showPopupNotifyWithBtnAgreeAndDisagree(messageText('ConfirmLogoutMessage'), () => {
-      ClientWebHelper.Logout(() => AppInfo.logout());
-      this.controller.hideAllPopup();
-    });
+    askToSignOut(this.controller);
   }
 
   /** A line with a contact; a tap leaves the app for its page. */

@@ -218,8 +218,8 @@ export const WebHelperCalls = {
     callApi({ MethodName: 'GetInfoOfUserBonusDailyDay' }, { onReply });
   },
 
-  BonusDailyDay<T>(callback: ReplyCallback<T>): void {
-    callApi({ MethodName: 'BonusDailyDay' }, { onReply: callback });
+  BonusDailyDay<T>(callback: ReplyCallback<T>, onEnd?: OnEnd): void {
+    callApi({ MethodName: 'BonusDailyDay' }, { onReply: callback, onEnd });
   },
 
   PopupUserShowAward(): void {
