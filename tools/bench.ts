@@ -3,28 +3,41 @@ import { gzipSync } from 'node:zlib';
 import type { BrowserContext, Page } from 'playwright';
 import { buildApp } from '../test/journeys/build.ts';
 import { Journey } from '../test/journeys/Journey.ts';
+import type { AppPage } from './AppPage.ts';
 import { ChunkSizes, gameBenches, printGameTable } from './bench/gameTable.ts';
 import type { Alive } from './bench/pageCounts.ts';
 import { countDrawCalls, drawCallsPerFrame, spritesShown, scriptTime } from './bench/pageCounts.ts';
 import { countAfterSpins } from './bench/slotSpins.ts';
+import type { SceneScript } from './sceneScript.ts';
+
+declare const sceneScript: SceneScript;
 
 const SPINS = 1000;
 
+interface Download {
+  kind: string;
+  bytes: number;
+  /** Milliseconds since 1970. */
+  start: number;
+}
+
 /** What the first start downloads. The local portal doesn't compress, so it's done here. */
-function countDownloads(page: Page): { report: () => Promise<void> } {
-  const sizes: Promise<{ kind: string; bytes: number }>[] = [];
+function countDownloads(page: Page): { report: (until: number) => Promise<void> } {
+  const downloads: Promise<Download>[] = [];
   page.on('response', (response) => {
     const { pathname } = new URL(response.url());
-    if (pathname.startsWith('/sandbox/')) return;
+    // A real phone has these itself.
+    if (/^\/(sandbox\/|cordova\.js)/.test(pathname)) return;
+    const start = response.request().timing().startTime;
     const kind = /\.(js|css|html)$|^\/$/.test(pathname) ? 'app' : 'pictures, sounds and data';
     const sent = async (): Promise<number> => (await response.request().sizes()).responseBodySize;
     const packed = async (): Promise<number> => gzipSync(await response.body()).length;
     // The browser keeps no body of what goes into the phone's file cache.
     const bytes = /\.(png|webp|mp3|woff2)$/.test(pathname) ? sent() : packed().catch(sent);
-    sizes.push(bytes.then((count) => ({ kind, bytes: count })));
+    downloads.push(bytes.then((count) => ({ kind, bytes: count, start })));
   });
-  const report = async (): Promise<void> => {
-    const all = await Promise.all(sizes);
+  const report = async (until: number): Promise<void> => {
+    const all = (await Promise.all(downloads)).filter(({ start }) => start < until);
     for (const kind of ['app', 'pictures, sounds and data']) {
       const those = all.filter((one) => one.kind === kind);
       const kilobytes = Math.round(those.reduce((sum, { bytes }) => sum + bytes, 0) / 1000);
@@ -123,19 +136,38 @@ function printAlive(title: string, before: Alive, after: Alive): void {
   }
 }
 
+/** When an object is drawn for the first time, in milliseconds since 1970. */
+function firstFrameWith(page: Page, name: string): Promise<number> {
+  return page.evaluate(
+    (wanted) =>
+      new Promise<number>((resolve) => {
+        const look = (time: number): void => {
+          if (sceneScript.find(wanted)) resolve(performance.timeOrigin + time);
+          else requestAnimationFrame(look);
+        };
+        requestAnimationFrame(look);
+      }),
+    name,
+  );
+}
+
+async function measureStart(journey: Journey): Promise<AppPage> {
+  const app = await journey.start('about:blank');
+  await app.page.addInitScript(countDrawCalls);
+  const downloads = countDownloads(app.page);
+  await app.open(journey.address());
+  await app.tap('btnAgree');
+  const appeared = await firstFrameWith(app.page, 'btnPlayNow');
+  await app.page.waitForLoadState('networkidle');
+  console.log('Until the sign-in screen:');
+  await downloads.report(appeared);
+  return app;
+}
+
 async function measureStartAndLobby(appFolder: string, scenes: Scenes): Promise<void> {
   const journey = await Journey.prepare(appFolder);
   try {
-    const app = await journey.start('about:blank');
-    await app.page.addInitScript(countDrawCalls);
-    const downloads = countDownloads(app.page);
-    await app.open(journey.address());
-    await app.tap('btnAgree');
-    await app.waitFor('btnPlayNow');
-    await app.page.waitForLoadState('networkidle');
-    console.log('Until the sign-in screen:');
-    await downloads.report();
-
+    const app = await measureStart(journey);
     await app.tap('btnPlayNow');
     await app.waitFor('lobbyCenter');
     await app.page.waitForLoadState('networkidle');
@@ -147,8 +179,18 @@ async function measureStartAndLobby(appFolder: string, scenes: Scenes): Promise<
   }
 }
 
+async function measureOnlyStart(): Promise<void> {
+  const journey = await Journey.prepare(await buildApp());
+  try {
+    await measureStart(journey);
+  } finally {
+    await journey.end();
+  }
+}
+
 /**
- * `npm run bench` measures the start, the lobby and every game; `npm run bench -- NAME… [--visits 3]` only these games.
+ * `npm run bench` measures the start, the lobby and every game; `npm run bench -- NAME… [--visits 3]` only these games,
+ * and `npm run bench -- start` only what the first start downloads.
  * Counts hold on any machine; times are compared within one run. It fails no build.
  */
 export async function main(args: string[]): Promise<number> {
@@ -157,6 +199,10 @@ export async function main(args: string[]): Promise<number> {
     allowPositionals: true,
     options: { visits: { type: 'string', default: '20' } },
   });
+  if (names.join() === 'start') {
+    await measureOnlyStart();
+    return 0;
+  }
   if (!names.every((name) => gameBenches.has(name))) {
     console.error(`The bench knows these games: ${[...gameBenches.keys()].join(', ')}`);
     return 1;

@@ -34,6 +34,8 @@ export class MiniGameMain extends Container {
   private readonly _onLoadComplete = new Observable();
   private readonly _onGetResources = new Observable<ConnectRequest>();
   private readonly _onSaveResource = new Observable<LoadedResource>();
+  /** Known when the resources have been loaded. */
+  private _generalLists: Promise<MiniGameLists | undefined> = Promise.resolve(undefined);
   /** Attempts that have not reached their socket yet, by game id. Removing one voids its remaining steps. */
   private readonly _requests = new Map<number, ConnectRequest>();
 
@@ -55,8 +57,9 @@ export class MiniGameMain extends Container {
     lists: Record<number, MiniGameLists>,
     onProgress?: (percent: number) => void,
   ): Promise<void> {
-    await this.resourceLoader.addLoadAllResources(lists, onProgress);
-    this._loadButtonAnimation(lists[Configs.ResourceConfig.GAME.GENERAL]);
+    const loading = this.resourceLoader.addLoadAllResources(lists, onProgress);
+    this._generalLists = loading.then(() => lists[Configs.ResourceConfig.GAME.GENERAL]);
+    await loading;
     this.componentManager.checkShowHideButtonMain();
   }
 
@@ -148,7 +151,8 @@ export class MiniGameMain extends Container {
 
   showButtonMiniGame(position: PointData, animate = false): void {
     this.componentManager.showButtonMiniGame(position);
-    if (animate) this.componentManager.showButtonAnimation();
+    // Its pictures are large, and nobody sees the button before the lobby.
+    if (animate) void this._generalLists.then((lists) => this._loadButtonAnimation(lists));
   }
   hideButtonMiniGame(hideGames: boolean): void {
     this.componentManager.hideButtonMiniGame(hideGames);

@@ -10,21 +10,28 @@ declare module '../core/PreLoaderConfig.ts' {
 }
 
 const files: Record<string, string> = { en: 'En', th: 'Th' };
+/** The tables that have been read, by file. */
+const tables = new Map<string, Record<string, string>>();
 let asked = '';
 
-/** Reads the texts of the dialogs in another language; on a failure the present ones stay. */
+/** Shows the texts of the dialogs in another language; on a failure the present ones stay. */
 export async function loadPageTexts(language: string): Promise<void> {
   asked = language;
+  const file = `${files[language] ?? 'Km'}.json`;
   try {
-    const file = `${files[language] ?? 'Km'}.json`;
-    const response = await fetch(
-      `${PreLoaderConfig.PathToWebRoot ?? platform.app.folder}Content/scripts/languages/${file}`,
-    );
-    const texts: unknown = response.ok ? await response.json() : null;
+    const texts = tables.get(file) ?? (await readTable(file));
     // Ignores a late response for the previous language.
-    if (typeof texts === 'object' && texts !== null && asked === language)
-      page.Language = texts as Record<string, string>;
+    if (asked === language) page.Language = texts;
   } catch (error) {
     console.info('the page texts could not be read:', error);
   }
+}
+
+async function readTable(file: string): Promise<Record<string, string>> {
+  const folder = PreLoaderConfig.PathToWebRoot ?? platform.app.folder;
+  const response = await fetch(`${folder}Content/scripts/languages/${file}`);
+  const texts: unknown = response.ok ? await response.json() : null;
+  if (typeof texts !== 'object' || texts === null) throw new Error(`${file}: ${response.status}`);
+  tables.set(file, texts as Record<string, string>);
+  return texts as Record<string, string>;
 }

@@ -1,3 +1,4 @@
+import { gsap } from 'gsap';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { fileController } from '../files/FileController.ts';
 import { KIND_LOBBY } from '../files/resourceKinds.ts';
@@ -125,7 +126,8 @@ export const ResourceManager = {
     const [, failed] = await Promise.all([fonts, loadLists(set.lists, set.holder, onProgress)]);
     if (set.needsAllAtlases && failed.length > 0) throw new Error(`Missing atlases: ${failed.join(', ')}`);
     mergeAtlases();
-    void finishSet(set);
+    // The screen that waits for these resources is drawn first.
+    gsap.ticker.add(() => void finishSet(set), true);
   },
 
   release(holder: string): void {
