@@ -23,6 +23,9 @@ const MOST_DEALS = 200_000;
 const JACKPOT_GROWTH_MS = 4000;
 const NEW_SERIES: FreeSpinRecord = { left: 0, played: 0, start: true, free: false, won: 0 };
 
+/** A test has ordered a result that the game can't deal. The player reads so in a notice, and pays nothing. */
+export class ImpossibleOrder extends Refused {}
+
 /**
  * The server side of a slot: it takes the stake, deals, pays, and keeps chains, free spins and the bonus meter.
  * A game with picks or a bonus game extends it and adds to `commands`.
@@ -120,12 +123,14 @@ export class SlotTable<
     const order = this.takeSpinOrder(sent);
     if (order === 'refused') throw new Refused('The wheel is being oiled. Please try again.');
     const { state } = this;
-    const request = this._takeStake(player, sent);
+    const request = this._betOf(player, sent);
     const meter = this.takeOrder<[points: number, coins: number]>('meter');
     if (meter) [state.bonusPoints, state.bonusCoins] = meter;
 
     const tier = this._jackpots.tierOf(this.stakeOf(request), player.player.vip);
     const outcome = this._deal(order, request, tier >= 0);
+    if (!state.series && !state.open) player.take(this.stakeOf(request));
+    state.bet = request;
     const jackpot = outcome.jackpot && tier >= 0 ? this._jackpots.take(tier) : 0;
     const won = winOf(outcome) + jackpot;
     player.pay(won);
@@ -152,14 +157,14 @@ export class SlotTable<
   }
 
   /** Returns the bet that the spin plays: free spins and chains keep the bet that won them, whatever is sent. */
-  private _takeStake(player: GamePlayer, sent: SpinRequest): SpinRequest {
+  private _betOf(player: GamePlayer, sent: SpinRequest): SpinRequest {
     const { series, open } = this.state;
     if (!series && !open) {
       if (!this.rules.isBet(sent)) throw new Refused('This bet is not offered');
-      if (!player.take(this.stakeOf(sent))) throw new Refused('Not enough coins');
+      if (player.balance < this.stakeOf(sent)) throw new Refused('Not enough coins');
     }
     const { bm, ddc } = open?.request ?? series ?? sent;
-    return (this.state.bet = { bm, ...(ddc !== undefined && { ddc }) });
+    return { bm, ...(ddc !== undefined && { ddc }) };
   }
 
   protected stakeOf(request: SpinRequest): number {
@@ -173,7 +178,7 @@ export class SlotTable<
     if (Array.isArray(order)) return read(boardFromTexts(order as string[]));
     const wanted = typeof order === 'string' ? rules.cases[order] : undefined;
     if (typeof order === 'string' && !wanted) {
-      throw new Error(`No result "${order}" here, only ${Object.keys(rules.cases).join(', ')}`);
+      throw new ImpossibleOrder(`No result "${order}" here, only ${Object.keys(rules.cases).join(', ')}`);
     }
     for (let deals = 0; deals < MOST_DEALS; deals++) {
       const outcome = read(wanted?.deal?.(random) ?? rules.deal(random, state, request));
@@ -181,7 +186,7 @@ export class SlotTable<
         return outcome;
       }
     }
-    throw new Error(`${rules.gameId} never deals "${String(order)}"`);
+    throw new ImpossibleOrder(`${rules.gameId} never deals "${String(order)}" from here`);
   }
 
   // Free spins

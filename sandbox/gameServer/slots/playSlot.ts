@@ -101,7 +101,7 @@ class Seat {
     const table = game.open(room);
     const player = {
       player: { vip: Infinity },
-      balance: 0,
+      balance: Infinity,
       take: () => (this._isPaid = true),
       pay: (coins: number) => (this._won += coins),
       send: (command: number, body: Body) => {

@@ -2,6 +2,7 @@ import type { BonusPick } from '../../../src/net/protocol/slots.ts';
 import { ARROW, ARROWS_PER_STAGE, PEACH_COUNT } from '../../../src/net/protocol/thanTai.ts';
 import type { PeachEnd, PeachPickAnswer, PeachRound } from '../../../src/net/protocol/thanTai.ts';
 import { digestOf, sealedKey } from '../../fairness.ts';
+import { ImpossibleOrder } from '../../gameServer/slots/SlotTable.ts';
 import type { Random } from '../../Random.ts';
 import { stageRates } from './pays.ts';
 
@@ -71,7 +72,7 @@ export class PeachGame {
     if (wanted === undefined) return;
     const values = this._values;
     const from = values.findIndex((value, other) => value === wanted && this._isClosed(other));
-    if (from < 0) throw new Error(`No closed peach of this stage hides ${wanted}`);
+    if (from < 0) throw new ImpossibleOrder(`No closed peach of this stage hides ${wanted}`);
     [values[index], values[from]] = [wanted, values[index]!];
   }
 }

@@ -6,6 +6,7 @@ import type { Game } from '../../gameServer/Game.ts';
 import type { GamePlayer } from '../../gameServer/GamePlayer.ts';
 import type { GameRoom } from '../../gameServer/GameRoom.ts';
 import { ScriptedSlotTable } from '../../gameServer/slots/ScriptedSlotTable.ts';
+import { ImpossibleOrder } from '../../gameServer/slots/SlotTable.ts';
 import type { Outcome } from '../../gameServer/slots/SlotRules.ts';
 import { chainCases, dealChain } from './chainCases.ts';
 import { PeachGame } from './PeachGame.ts';
@@ -40,7 +41,7 @@ class ThanTaiTable extends ScriptedSlotTable<ThanTaiAnswers, Outcome, ThanTaiPla
     const wanted = typeof order === 'string' ? chainCases[order] : undefined;
     if (!wanted || !rules.isBet(bet)) return order;
     const [first, ...rest] = dealChain(this.random, wanted, bet, open?.board)?.map(boardToTexts) ?? [];
-    if (!first) throw new Error(`${gameId} never deals "${String(order)}" from here`);
+    if (!first) throw new ImpossibleOrder(`${gameId} never deals "${String(order)}" from here`);
     this.room.portal.outcomes.orderFirst(ORDERS, rest);
     return first;
   }

@@ -79,6 +79,12 @@ test('a lost answer to the last free spin ends the run', () => {
   expect(endLook).toHaveBeenCalledOnce();
 });
 
+test('an order that the game cannot deal costs nothing', () => {
+  bench.order('big symbols');
+  expect(() => bench.tap('btnSpin')).toThrow('No result "big symbols" here, only no win');
+  expect(bench.balance).toBe(1_000_000);
+});
+
 test('a restored run shows its own stake', () => {
   bench.tap('btnTangTienCuoc');
   bench.order('free spins');
