@@ -1,5 +1,7 @@
+import { execFile } from 'node:child_process';
 import { mkdirSync, mkdtempSync, rmSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
+import { promisify } from 'node:util';
 import { build } from 'vite';
 import type { Plugin } from 'vite';
 import type { TestProject } from 'vitest/node';
@@ -33,6 +35,13 @@ export async function buildApp(pages = ['index.html'], plugins: Plugin[] = []): 
   return outDir;
 }
 
+/** In a fresh clone the first journeys would wait too long for their pictures. */
+const paint = (): Promise<unknown> =>
+  promisify(execFile)('node', ['tools/run.mjs', 'paint']).catch(({ stderr }: { stderr: string }) =>
+    console.warn(stderr),
+  );
+
 export async function setup(project: TestProject): Promise<void> {
-  project.provide('journeyBuild', await buildApp());
+  const [folder] = await Promise.all([buildApp(), paint()]);
+  project.provide('journeyBuild', folder);
 }
