@@ -1,3 +1,4 @@
+import { loadCode } from '../core/utilities/loadCode.ts';
 import { PortalAddresses } from './addresses.ts';
 import { ClientHelper, HTML5WebHelper, MiniGameHTML5 } from './ClientHelper.ts';
 import { ClientInstantHelper } from './ClientInstantHelper.ts';
@@ -48,7 +49,7 @@ export function installPortal(): void {
     Object.defineProperty(globalThis, name, { get: () => PortalAddresses[name], configurable: true });
   }
   useDialogs(async () => {
-    const dialogs = await import('./dialogs/index.ts');
+    const dialogs = await loadCode(() => import('./dialogs/index.ts'));
     dialogs.installDialogs();
     return dialogs;
   });

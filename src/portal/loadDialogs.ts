@@ -21,7 +21,7 @@ export function loadDialogs(): Promise<Dialogs> {
 
 /** Closes all that are open, without loading them for it. */
 export function closeDialogs(): void {
-  loaded?.then(({ Modal }) => Modal.closeAll()).catch(() => undefined);
+  loaded?.then((dialogs) => dialogs.closeAllDialogs()).catch(() => undefined);
 }
 
 export function withDialogs(use: (dialogs: Dialogs) => void): void {

@@ -3,6 +3,7 @@ import { GlobalConstants } from '../../core/GlobalConstants.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import type { TextTable } from '../../core/texts.ts';
 import { paths } from '../resources/paths.ts';
+import { download } from '../resources/ResourceFolder.ts';
 import type { GameLaunchConfig } from './GameLaunchConfig.ts';
 
 /** The texts that all games share, with the game's own over them, in the player's language. */
@@ -13,8 +14,8 @@ export async function loadGameTexts({ PathLanguage }: GameLaunchConfig): Promise
 }
 
 async function loadTable(name: string): Promise<TextTable> {
-  const reply = await fetch(`${paths.languages()}${name}.json?v=${Date.now()}`);
-  const table: unknown = reply.status === 200 ? await reply.json() : undefined;
+  const file = await download(`${paths.languages()}${name}.json?v=${Date.now()}`);
+  const table: unknown = JSON.parse(await file.text());
   if (typeof table !== 'object' || table === null || Array.isArray(table)) throw new Error(`No texts: ${name}`);
   return table as TextTable;
 }

@@ -1,5 +1,5 @@
 import { splitPath } from './names.ts';
-import { whenOnline } from './whenOnline.ts';
+import { whenOnline } from '../../core/utilities/whenOnline.ts';
 
 export interface FontRecord {
   /** The font's family. */

@@ -3,7 +3,7 @@ import type { PhoneFile } from '../../platform/Platform.ts';
 import { fileController } from '../files/FileController.ts';
 import type { ResourceId } from '../files/FileController.ts';
 import { isPlainFileName } from './names.ts';
-import { whenOnline } from './whenOnline.ts';
+import { whenOnline } from '../../core/utilities/whenOnline.ts';
 
 declare global {
   /** Added to the address of every resource; the page may set it before the app starts. */

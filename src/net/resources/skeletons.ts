@@ -1,5 +1,6 @@
 import type { SkeletonData } from '@esotericsoftware/spine-pixi-v8';
 import type { Renderer } from 'pixi.js';
+import { loadCode } from '../../core/utilities/loadCode.ts';
 import { restoreBitmapFonts } from './bitmapFonts.ts';
 import { isPlainFileName } from './names.ts';
 import { decodePicture } from './pictures.ts';
@@ -38,7 +39,7 @@ export function skeletonRuntime(): Runtime | undefined {
 
 export async function loadSkeleton(folder: ResourceFolder, name: string, onStep: () => void): Promise<() => void> {
   const [spine, json, atlasText] = await Promise.all([
-    import('@esotericsoftware/spine-pixi-v8'),
+    loadCode(() => import('@esotericsoftware/spine-pixi-v8')),
     folder.read(`${name}.json`).then((file) => file.text()),
     folder.read(`${name}.atlas`).then((file) => file.text()),
   ]);

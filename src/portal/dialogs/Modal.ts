@@ -1,10 +1,14 @@
 import type { Popup } from 'framework7/components/popup';
 import { dialogLayer, toolkit } from './toolkit.ts';
 
+const known = new Map<string, Modal>();
+
+export function closeAllDialogs(): void {
+  for (const modal of known.values()) modal.close();
+}
+
 /** One dialog element of the page, opened and closed by the toolkit. */
 export class Modal {
-  private static readonly known = new Map<string, Modal>();
-
   /** Runs each time the dialog has gone from the screen. */
   onHidden?: () => void;
 
@@ -13,13 +17,9 @@ export class Modal {
   private constructor(readonly id: string) {}
 
   static of(id: string): Modal {
-    const modal = Modal.known.get(id) ?? new Modal(id);
-    Modal.known.set(id, modal);
+    const modal = known.get(id) ?? new Modal(id);
+    known.set(id, modal);
     return modal;
-  }
-
-  static closeAll(): void {
-    for (const modal of Modal.known.values()) modal.close();
   }
 
   get element(): HTMLElement | null {

@@ -44,7 +44,7 @@ export { cleanMarkup } from './cleanMarkup.ts';
 export { sendDepositFeedback } from './deposit.ts';
 export { loadEventBoxes, showCalendarEvent } from './eventPages.ts';
 export { fitArticlePictures, loadErrorRowsOnScroll, toggleLiveChat } from './pageParts.ts';
-export { Modal } from './Modal.ts';
+export { closeAllDialogs } from './Modal.ts';
 export { showProfile } from './pageFunctions.ts';
 export { notify, Popup, Popup2, PopupInfo } from './Popup.ts';
 export * from './PopupBrisa.ts';
