@@ -13,7 +13,7 @@ export const overlayControls = {
   levelUp: ({ level, coins }, portal) =>
     GameRooms.of(portal).broadcast(RequestKeys.LEVELUP_REWARD, {
       [Key.LEVEL_UP_LEVEL]: Number(level),
-      [Key.LEVEL_UP_COIN]: Number(coins),
+      [Key.LEVEL_UP_COIN]: Number(coins) / portal.moneyRate,
     }),
   /** The lobby's next refresh brings this: `{ do: "award", rewards: [{ Type: 0, Value: 500 }], level: 3 }` */
   award: ({ rewards, level }, portal) =>

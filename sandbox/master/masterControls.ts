@@ -37,7 +37,7 @@ export const masterControls = {
     const id = Number(userId);
     portal.wallet.pay(id, Number(award));
     const balance = portal.masterBalance(id);
-    const values = { userId: id, level: Number(level), award: Number(award) / portal.moneyRate, balance };
+    const values = { userId: id, level: Number(level), award: Number(award), balance };
     return push(portal, id, MasterReplies.levelUp, values);
   },
   /** The account was opened on another phone. */

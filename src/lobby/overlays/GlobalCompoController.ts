@@ -1,6 +1,8 @@
 import type { Container } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { GlobalConstants } from '../../core/GlobalConstants.ts';
+import { masterToShown } from '../../core/money.ts';
+import type { MasterCoins, ShownCoins } from '../../core/money.ts';
 import type { GlobalCompoControllerPort } from '../../core/ports/lobby.ts';
 import type { PreLoaderPort } from '../../core/ports/shell.ts';
 import { isSkin } from '../../core/skin.ts';
@@ -141,13 +143,14 @@ export class GlobalCompoController implements GlobalCompoControllerPort {
   }
 
   /** The player's own new level, outside of the fish game. */
-  onUserLevelUp(userId: number, level: number, award: number, balance: number): void {
+  onUserLevelUp(userId: number, level: number, award: ShownCoins, balance: MasterCoins): void {
     if (userId !== AppInfo.MyInfo.userID) return;
+    AppInfo.setBalance(balance);
     this.showLevelUp({ Level: level, Data: [{ Type: ItemComplete.Xu, Value: award }] }, true);
-    this.onLevelUpEffectComplete(userId, level, balance);
+    this.onLevelUpEffectComplete(userId, level, masterToShown(balance));
   }
 
-  onLevelUpEffectComplete(userId: number, level: number, balance: number): void {
+  onLevelUpEffectComplete(userId: number, level: number, balance: ShownCoins): void {
     const seat = AppInfo.gameMovie?.displayController?.getUserSeatByUserID?.(userId);
     if (!seat) return;
     seat.updateLevel?.(level);

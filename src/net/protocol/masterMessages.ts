@@ -1,4 +1,4 @@
-import type { GameCoins, MasterCoins } from '../../core/money.ts';
+import type { MasterCoins } from '../../core/money.ts';
 import { base64Text, flag, i32, lastText, sizedText, sizedUtf8Text, text, u16, u32, u64, utf8Text } from './fields.ts';
 import type { Field } from './fields.ts';
 import { Message } from './Message.ts';
@@ -95,7 +95,7 @@ export const MasterReplies = {
   levelUp: new Message(PopupMission, PopupMission.Sub.levelUp, {
     userId: u32,
     level: u32,
-    award: u64 as Field<GameCoins>,
+    award: u64,
     balance: masterCoins,
   }),
 
