@@ -55,7 +55,7 @@ export class FishRoomButton extends CompoBase {
     this._lockIcon.y = this._lockBanner.height / 2 + 5;
     this._lock.position.set(width / 2, height / 3 + 80 - this._lockIcon.height / 2);
     this.pivot.set(width / 2, height / 2);
-    makeButton(this, () => this.callBackClick?.(), this.pivot.clone());
+    makeButton(this, () => this.callBackClick?.(), this.pivot.clone(), { pressed: 0.9, hovered: 1.04 });
   }
 
   /** A closed room is grey and says why. */

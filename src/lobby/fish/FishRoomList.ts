@@ -66,7 +66,9 @@ export class FishRoomList extends CompoBase {
   hideEffect(): void {
     this.interactiveChildren = false;
     this.move((card, delay, start) => {
-      gsap.to(card, { y: start, alpha: 0, duration: CARD_SECONDS, delay, ease: 'power2.in' });
+      gsap.to(card, { alpha: 0, duration: CARD_SECONDS });
+      // The last to come is the first to go.
+      gsap.to(card, { y: start, duration: CARD_SECONDS, delay: this.lastDelay - delay, ease: 'power2.in' });
     });
     this.afterMoves(() => this.finishHide());
   }
@@ -80,13 +82,17 @@ export class FishRoomList extends CompoBase {
     for (const { Key, Enable, Text } of locks) this.cards.get(Key as FishRoom['key'])?.updateButton(Enable, Text);
   }
 
+  private get lastDelay(): number {
+    return 0.1 * (this.cards.size - 1);
+  }
+
   private finishHide(): void {
     this.visible = false;
     this.rest();
   }
 
   /** Only the last animation's end counts, because the player may reverse it half-way. */
-  private afterMoves(then: () => void, seconds = CARD_SECONDS + 0.1 * (this.cards.size - 1)): void {
+  private afterMoves(then: () => void, seconds = CARD_SECONDS + this.lastDelay): void {
     this.moving?.kill();
     this.moving = gsap.delayedCall(seconds, then);
   }

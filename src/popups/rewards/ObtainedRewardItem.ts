@@ -92,8 +92,10 @@ export class ObtainedRewardItem extends CompoBase {
 
   /** A picture that is larger than the frame would cover it and the texts. */
   private showPicture(picture: Texture): void {
+    const size = Math.max(picture.width, picture.height);
+    const frame = this._itemBG.width;
     this._item.texture = picture;
-    this._item.scale.set(Math.min(1, (0.7 * this._itemBG.width) / Math.max(picture.width, picture.height)));
+    this._item.scale.set(size > frame ? (0.7 * frame) / size : 1);
     this._item.visible = true;
   }
 

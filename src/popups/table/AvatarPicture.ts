@@ -81,6 +81,9 @@ export class AvatarPicture extends Container {
     const address = avatarAddress(value, this.look.loadsAnyPath);
     if (address === this.address && address) return;
     this.address = address;
+    // Else the former player's animated picture would play on.
+    this.picture.src = '';
+    this.picture.gifLoader = undefined;
     this.cover(this.fallback);
     if (!address) return;
     if (moves(address)) {
@@ -88,9 +91,6 @@ export class AvatarPicture extends Container {
       this.picture.load(address);
       return;
     }
-    // Stops the previous player's animated picture.
-    this.picture.src = '';
-    this.picture.gifLoader = undefined;
     void loadTexture(address).then((texture) => {
       // The seat may belong to somebody else by now.
       if (texture && !this.destroyed && this.address === address) this.cover(texture);

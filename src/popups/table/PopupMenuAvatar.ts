@@ -96,8 +96,7 @@ export class PopupMenuAvatar extends GamePopupBase {
     this._UserId.text = String(card.UserId);
     this._NickName.text = card.NickName ?? '';
     AppInfo.setStyleVip(this._NickName, vipLevel);
-    this._iconVip.visible = vipLevel > 0;
-    AppInfo.setIconVip(this._iconVip, vipLevel, vipLevel > 0);
+    AppInfo.setIconVip(this._iconVip, vipLevel, true);
     this.avatar.show(card.AvatarFullPath);
     this._Coin.text = Coin(gameToShown(Number.parseInt(String(card.Coin), 10) || 0));
     this._exp_txt.text = `${card.ExpScore ?? 0}/${card.NextExpScore ?? 0}`;

@@ -26,7 +26,7 @@ const THUMB = { width: 9, height: 70 };
 /** The portal's support contacts. */
 export class PopupSupportMiniGame extends GamePopupBase {
   constructor(owner: PopupOwner) {
-    super(550, 350, messageText('txtHeaderSupport').toUpperCase(), undefined, owner);
+    super(550, 350, messageText('txtHeaderSupport'), undefined, owner);
     this.name = 'popupSupportMiniGame';
   }
 

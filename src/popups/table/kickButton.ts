@@ -28,11 +28,11 @@ export function updateKickButton(layer: Container, x: number, y: number, viewerT
     kick.name = NAME;
     kick.position.set(x, y);
     kick.hitArea = new Rectangle(0, 0, 100, 100);
-    kick.mouseclick = (event) => {
-      event.stopPropagation();
-      confirmKick(player);
-    };
   }
+  kick.mouseclick = (event) => {
+    event.stopPropagation();
+    confirmKick(player);
+  };
   kick.visible = !mayKick(player.UserType);
 }
 

@@ -128,7 +128,11 @@ export class CompoToolTipChat extends CompoBase {
   /** `shift` is how far a balloon on the left side of its seat stands to the left, which moves its tail to the right. */
   private draw_baloon(width: number, height: number, shift?: number): void {
     const [from, tip, to] =
-      shift === undefined ? (this.hangs ? [30, 32, 45] : [39, 35, 55]) : [33, 45, 46].map((x) => x - shift);
+      shift === undefined
+        ? this.hangs
+          ? [30, 32, 45]
+          : [39, 35, 55]
+        : (this.hangs ? [30, 40, 42] : [33, 45, 46]).map((x) => x - shift);
     const edge = this.hangs ? 1 : height - 1;
     const end = this.hangs ? -TAIL : height + TAIL;
     this.theTip

@@ -13,7 +13,7 @@ export class CheckBoxWithTitle extends Container {
   constructor(title = '') {
     super();
     const style = toTextStyle({ fontFamily: 'Arial', fontSize: 18, fill: 0x00ffff, align: 'left' });
-    this.textField = this.addChild(new Text({ text: title, style, x: 28, y: 0 }));
+    this.textField = this.addChild(new Text({ text: title, style, x: 25, y: -3 }));
     this.checkBox.eventMode = 'none';
     this.interactButtonMode = true;
     this.on('pointertap', (event) => {

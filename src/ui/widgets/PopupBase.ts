@@ -59,10 +59,7 @@ export class PopupBase extends PopupFrame {
 
   /** Places the close control and the title anew after the width has changed. */
   updatePos(): void {
-    if (this.btnClose) {
-      this.btnClose.x = this._w - this.btnClose.width / 2;
-      this.btnClose.y = -(this.btnClose.height / 2);
-    }
+    this.placeCloseControl();
     if (this.bgTitle) this.bgTitle.x = (this._w - this.bgTitle.width) / 2;
     if (this.txtHeader) {
       this.txtHeader.x = (this._w - this.txtHeader.width) / 2;

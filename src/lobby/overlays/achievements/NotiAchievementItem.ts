@@ -20,7 +20,7 @@ export interface AchievementNotice {
 const SIZE = 80;
 const TITLE_LENGTH = 25;
 const TEXT_X = 85;
-const TEXT_WIDTH = 195;
+const TEXT_WIDTH = 200;
 
 const style: TextStyleRecord = { fontFamily: 'Myriad Pro', fontWeight: 'bold', fontSize: 18, fill: 0xffffff };
 

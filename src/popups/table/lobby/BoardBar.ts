@@ -97,8 +97,8 @@ export class BoardBar extends Container {
 }
 
 function titleOf(bet: number, stake: number): string {
-  const label = `<styleBet>${messageText('txtBet')}: `;
-  if (bet === 0) return `${label}</styleBet><styleFree>${messageText('txtFreeBoard', 'Free')}</styleFree>`;
+  const label = `${messageText('txtBet')}: `;
+  if (bet === 0) return `<styleBet> ${label}</styleBet><styleFree>${messageText('txtFreeBoard', 'Free')}</styleFree>`;
   const least = stake > LONGEST_STAKE ? FormatNumber(stake) : Coin(stake);
-  return `${label}${Coin(bet)}</styleBet><styleMin> ${messageText('key_mim', 'MIN')}: ${least}</styleMin>`;
+  return `<styleBet>${label}${Coin(bet)}</styleBet><styleMin> ${messageText('key_mim', 'MIN')}: ${least}</styleMin>`;
 }

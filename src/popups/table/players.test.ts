@@ -1,0 +1,42 @@
+import { Container, Texture } from 'pixi.js';
+import { expect, test, vi } from 'vitest';
+import { AppInfo } from '../../core/AppInfo.ts';
+import { GlobalConstants } from '../../core/GlobalConstants.ts';
+import type { PreLoaderPort } from '../../core/ports/shell.ts';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { GifMovie } from '../../ui/extensions/GifMovie.ts';
+import { AvatarPicture } from './AvatarPicture.ts';
+import { updateKickButton } from './kickButton.ts';
+
+vi.spyOn(console, 'warn').mockReturnValue();
+
+test('the kick button removes whom it stands beside now', () => {
+  const adminKickUser = vi.fn();
+  const popUpController = {
+    showPopupNotifyWithBtnConfirm: (_text: string, onAgree: () => void) => onAgree(),
+    hidePopupNotify: () => {},
+  };
+  AppInfo.preLoader = { popUpController, requestController: { adminKickUser } } as unknown as PreLoaderPort;
+  const item = new Container();
+  for (const UserId of [5, 6]) {
+    updateKickButton(item, 0, 0, GlobalConstants.ADMIN_USERTYPE, { UserId, NickName: '', UserType: 0 });
+  }
+  item.children[0]!.mouseclick!({ stopPropagation: () => {} } as never);
+  expect(adminKickUser.mock.calls).toEqual([[6]]);
+});
+
+test("a player without a picture doesn't get the former player's animated one", () => {
+  Object.assign(PreLoaderConfig, { isAllowLoadGif: true, PathToAvatar: 'avatar/', PathToDefaultAvatar: undefined });
+  const frames = [0, 1].map((index) => ({ texture: new Texture(), start: index, end: index + 1 }));
+  vi.spyOn(GifMovie.prototype, 'load').mockImplementation(function (this: GifMovie) {
+    this.gifLoader = { frames } as never;
+    this.onLoaded?.();
+  });
+  const fallback = new Texture();
+  const picture = new AvatarPicture(50, { fallback });
+  const movie = picture.children[0] as GifMovie;
+  picture.show('5.gif');
+  picture.show(undefined);
+  movie.playAnimation();
+  expect(movie.texture).toBe(fallback);
+});
