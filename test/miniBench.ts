@@ -60,13 +60,18 @@ export class MiniBench {
   );
   /** The server's end of each open socket, by its address. */
   readonly sockets = new Map<string, EventEmitter & { send(data: Buffer): void; close(): void }>();
+  /** The phone's. */
+  readonly network = { type: 'wifi' };
   /** The balance that the shell was told last. */
   header?: number;
   /** Ids of the games whose socket key is refused. */
   readonly refusedKeys = new Set<number>();
 
-  /** What is on its way through the network; it arrives with the next frame. */
-  private readonly _underWay: (() => void)[] = [];
+  /** Seconds that a message takes; at least until the next frame. Called for each message. */
+  latency = (): number => 0;
+
+  /** What is on its way through the network, in the order in which it arrives. */
+  private readonly _underWay: { time: number; arrive: () => void }[] = [];
   private readonly _clock = new SimulatedClock();
 
   static async start(config: ConfigRecord = {}): Promise<MiniBench> {
@@ -136,7 +141,7 @@ export class MiniBench {
 
   pass(seconds: number): void {
     for (let frames = Math.round(seconds / FRAME); frames > 0; frames--) {
-      for (const arrive of this._underWay.splice(0)) arrive();
+      this._deliver();
       vi.advanceTimersByTime(FRAME * 1000);
       this._clock.advance(FRAME);
     }
@@ -169,11 +174,22 @@ export class MiniBench {
     return shownTexts(this.node(label));
   }
 
+  private _later(arrive: () => void): void {
+    const last = this._underWay.at(-1)?.time ?? 0;
+    this._underWay.push({ time: Math.max(last, this._clock.time + this.latency()), arrive });
+  }
+
+  /** An answer to one of them waits for the next frame. */
+  private _deliver(): void {
+    const due = this._underWay.findIndex(({ time }) => time > this._clock.time);
+    for (const { arrive } of this._underWay.splice(0, due < 0 ? this._underWay.length : due)) arrive();
+  }
+
   private _standInForPage(): void {
     const tables = games.flatMap(({ texts = {} }) => Object.values(texts).flat());
     vi.stubGlobal('document', { cookie: 'lang=en', getElementById: () => null });
     vi.stubGlobal('fetch', () => Promise.resolve({ json: () => textsIn('en', tables) }));
-    usePlatform({ isBrowser: false } as Platform);
+    usePlatform({ isBrowser: false, network: this.network } as Platform);
     PreLoaderConfig.GameID = 500;
     AppInfo.preLoader = silent<typeof AppInfo.preLoader>({ storageController: silent() });
     AppInfo.setBalance = (amount) => (this.header = amount);
@@ -183,7 +199,7 @@ export class MiniBench {
     vi.spyOn(ClientInstantHelper, 'GetSocketKey').mockImplementation((alias, _token, onReply, onEnd) => {
       const game = Configs.GeneralConfig.EnabledGames.map(configOf).find((entry) => entry?.GameAlias === alias);
       const { userId: UserID } = this;
-      this._underWay.push(() => {
+      this._later(() => {
         if (!game || this.refusedKeys.has(game.GameID)) return onEnd?.();
         const FlashVars = this.portal.tokens.issue(UserID, String(game.GameID));
         onReply({ Code: 1, Message: '', Data: { UserID, FlashVars, SocketKey: game.ServerAndPort, SocketKeyRaw: '' } });
@@ -194,21 +210,20 @@ export class MiniBench {
   }
 
   private _connect(address: string): object {
-    const later = (arrive: () => void): void => void this._underWay.push(arrive);
     const close = (): void => {
       if (!this.sockets.delete(address)) return;
       server.emit('close');
-      later(() => client.onclose?.({ code: 1006 }));
+      this._later(() => client.onclose?.({ code: 1006 }));
     };
     const client: ClientSocket = {
-      send: (data) => later(() => server.emit('message', Buffer.from(data))),
+      send: (data) => this._later(() => server.emit('message', Buffer.from(data))),
       close,
     };
-    const send = (data: Buffer): void => later(() => client.onmessage?.({ data: Uint8Array.from(data).buffer }));
+    const send = (data: Buffer): void => this._later(() => client.onmessage?.({ data: Uint8Array.from(data).buffer }));
     const server = Object.assign(new EventEmitter(), { send, close });
     this.sockets.set(address, server);
     gameSocket(server as never, this.portal);
-    later(() => client.onopen?.());
+    this._later(() => client.onopen?.());
     return client;
   }
 }

@@ -1,5 +1,5 @@
 import { gsap } from 'gsap';
-import { Rectangle } from 'pixi.js';
+import { Container, Rectangle } from 'pixi.js';
 import type { Renderer } from 'pixi.js';
 import { describe, expect, test, vi } from 'vitest';
 import { GamePlayer } from '../../sandbox/gameServer/GamePlayer.ts';
@@ -8,6 +8,7 @@ import { playWithBrokenFields } from '../../test/playWithBrokenFields.ts';
 import { AppInfo } from '../core/AppInfo.ts';
 import { stopAllTweens } from '../core/tweens.ts';
 import { GameId } from '../net/protocol/gameIds.ts';
+import { PopupControllerBase } from '../popups/PopupControllerBase.ts';
 import { MiniGames } from '../shell/MiniGames.ts';
 import { MiniGameMain } from './MiniGameMain.ts';
 
@@ -94,6 +95,33 @@ test('the list opens inside the screen from every corner', async () => {
   }
 });
 
+test("after a lost network the button comes back to the open game's place, and not before", async () => {
+  const bench = await MiniBench.start();
+  bench.signIn();
+  bench.shell.moveButton(1200, 672);
+  bench.pass(1.1);
+  bench.network.type = 'none';
+  bench.shell.disconnect();
+  bench.shell.reconnect();
+  expect(bench.isShown('miniGameButton')).toBe(false);
+  bench.network.type = 'wifi';
+  bench.shell.reconnect();
+  expect([bench.isShown('miniGameButton'), bench.node('miniGameMenu').x]).toEqual([true, 1200]);
+});
+
+test('the button gives way to a popup', async () => {
+  const bench = await MiniBench.start();
+  bench.signIn();
+  const popups = new PopupControllerBase(bench.stage.addChildAt(new Container(), 0));
+  const popup = Object.assign(new Container(), { show() {}, hide() {} });
+  popups.onShowPopup(popup);
+  bench.pass(0.5);
+  expect([bench.canTap('miniGameButton'), bench.node('miniGameMenu').alpha]).toEqual([false, 0]);
+  popups.onHidePopup(popup);
+  bench.pass(0.5);
+  expect([bench.canTap('miniGameButton'), bench.node('miniGameMenu').alpha]).toEqual([true, 1]);
+});
+
 // The manager
 
 test('one game is open at a time, and the veil goes with the last one', async () => {
@@ -145,9 +173,8 @@ test("nobody logs in with the former player's token, and no spin starts by itsel
   bench.pass(2);
   bench.signOut();
   bench.shell.reconnect();
-  bench.open('iconPoker');
   bench.pass(0.5);
-  expect(bench.sockets.size, 'on the sign-in screen').toBe(0);
+  expect([bench.sockets.size, bench.isShown('miniGameButton')], 'on the sign-in screen').toEqual([0, false]);
 
   bench.refusedKeys.add(SLOT);
   bench.signIn(5000);
@@ -156,6 +183,17 @@ test("nobody logs in with the former player's token, and no spin starts by itsel
   bench.pass(10);
   expect([...bench.sockets.keys()]).toEqual(['taixiu:1', 'poker:1']);
   expect([bench.balance, bench.header]).toEqual([5000, 5000]);
+});
+
+test('a sign-out in the middle of a spin reports no balance of the player who goes', async () => {
+  const bench = await playing('iconSlot');
+  bench.order(SLOT, 'type1');
+  bench.tap('miniSlotSpin');
+  bench.pass(1);
+  bench.header = undefined;
+  bench.signOut();
+  bench.pass(5);
+  expect(bench.header).toBeUndefined();
 });
 
 test("the next player on the phone doesn't bet with the former one's chip and lines", async () => {

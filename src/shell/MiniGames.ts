@@ -3,6 +3,8 @@ import { AppInfo } from '../core/AppInfo.ts';
 import { Configs } from '../core/Configs.ts';
 import { shownToMaster } from '../core/money.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
+import { loadCode } from '../core/utilities/loadCode.ts';
+import { platform } from '../platform/Platform.ts';
 import type { ConnectRequest, MiniGameMain } from '../minigames/MiniGameMain.ts';
 import { miniGameCache } from '../net/resources/miniGameCache.ts';
 import { getConfigResourceMiniGame } from '../net/resources/miniGameResources.ts';
@@ -11,7 +13,6 @@ type MiniGameClass = typeof MiniGameMain;
 
 /** Milliseconds after which the app goes on without the mini games. They join it when they arrive. */
 const LONGEST_WAIT = 8000;
-const BUTTON_PLACE = { x: 970, y: 70 };
 
 /** The bundle is a chunk of its own, and announces its main class with an event. */
 function loadBundle(): Promise<MiniGameClass> {
@@ -19,7 +20,9 @@ function loadBundle(): Promise<MiniGameClass> {
     const onReady = (event: Event): void =>
       resolve((event as CustomEvent<{ mainClass: MiniGameClass }>).detail.mainClass);
     document.addEventListener('minigameready', onReady, { once: true });
-    import('../minigames/index.ts').then(({ startMiniGames }) => startMiniGames()).catch(reject);
+    loadCode(() => import('../minigames/index.ts'))
+      .then(({ startMiniGames }) => startMiniGames())
+      .catch(reject);
   });
 }
 
@@ -37,6 +40,8 @@ export class MiniGames {
   private _onProgress?: (percent: number) => void;
   /** Whether the shell's last call was `reconnect`, for a bundle that arrives after it. */
   private _isWanted = false;
+  /** The lobby's, until a screen names its own. */
+  private _buttonPlace = { x: 970, y: 70 };
 
   constructor(
     private readonly _renderer: Renderer,
@@ -57,8 +62,9 @@ export class MiniGames {
 
   reconnect(): void {
     this._isWanted = true;
+    // The shell calls again when the player has signed in, and when the network is back.
+    if (AppInfo.myInfo.userID === 0 || platform.network.type === 'none') return;
     this.showButton();
-    if (AppInfo.myInfo.userID === 0) return;
     this._main?.setWebConfig();
     this._main?.reconnectGame();
   }
@@ -75,14 +81,15 @@ export class MiniGames {
   }
 
   showButton(): void {
-    this._main?.showButtonMiniGame(BUTTON_PLACE, true);
+    this._main?.showButtonMiniGame(this._buttonPlace, true);
   }
   /** Hides the games too. */
   hideButton(): void {
     this._main?.hideButtonMiniGame(true);
   }
   moveButton(x: number, y: number): void {
-    this._main?.moveButtonMiniGame({ x, y });
+    this._buttonPlace = { x, y };
+    this._main?.moveButtonMiniGame(this._buttonPlace);
   }
   retween(): void {
     this._main?.retweenMini();

@@ -70,6 +70,14 @@ export class MiniPokerPanel extends SpinPanel<PokerTurn> {
     this.game.hide();
   }
 
+  /** The cards may still be turning down; an automatic spin then starts anew afterwards. */
+  override cover(isCovered: boolean): void {
+    super.cover(isCovered);
+    if (!isCovered || this.state !== 'starting') return;
+    this.reset();
+    if (this.isAutoSpin) this.compoSpin.startAutoSpin(0);
+  }
+
   override forgetPlayer(): void {
     super.forgetPlayer();
     this.compoCard.abort();

@@ -21,7 +21,7 @@ export abstract class SpinGame<Turn> extends ConnectedMiniGame {
   }
 
   override coverPanel(isCovered: boolean): void {
-    this.componentManager.controls.holdCountdownAuto(isCovered);
+    this.componentManager.cover(isCovered);
   }
 
   override updateSkinOmbrel(): void {

@@ -25,6 +25,7 @@ export abstract class SpinPanel<Turn> {
   private _state: SpinState = 'idle';
 
   abstract get controls(): SpinControls;
+  abstract get isAutoSpin(): boolean;
 
   abstract updateSkinOmbrel(): void;
   abstract disableAllButton(isDisabled: boolean): void;
@@ -71,6 +72,11 @@ export abstract class SpinPanel<Turn> {
   stopBetting(): void {
     this.controls.offAutoSpin();
     if (this._state === 'starting') this.reset();
+  }
+
+  /** What a popup covers must not bet by itself. */
+  cover(isCovered: boolean): void {
+    this.controls.holdCountdownAuto(isCovered);
   }
 
   /** The next player finds nothing of the former one's: neither a result nor the choice of a bet. */

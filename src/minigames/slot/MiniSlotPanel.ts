@@ -56,6 +56,10 @@ export class MiniSlotPanel extends SpinPanel<SlotTurn> {
     return this.compoControls;
   }
 
+  get isAutoSpin(): boolean {
+    return this.compoControls.isAutoSpin;
+  }
+
   updateLineBet(count: number): void {
     this.compoControls.updateLineBet(count);
     this.compoBet.updateTimes(count);

@@ -1,0 +1,126 @@
+import { EventBoundary, updateRenderGroupTransforms } from 'pixi.js';
+import type { Container } from 'pixi.js';
+import { expect, test, vi } from 'vitest';
+import { Random } from '../../sandbox/Random.ts';
+import { isShown } from '../../test/benchParts.ts';
+import { MiniBench } from '../../test/miniBench.ts';
+import { stopAllTweens } from '../core/tweens.ts';
+import { GameId } from '../net/protocol/gameIds.ts';
+import { MiniSlotRequests, PokerRequests, TaiXiuRequests } from '../net/protocol/miniGames.ts';
+import { ConnectedMiniGame } from './shared/ConnectedMiniGame.ts';
+import type { SpinPanel } from './shared/SpinPanel.ts';
+
+/** More of them find more: `SEEDS=1-100 npx vitest run --project node src/minigames/randomPlay.test.ts`. */
+const [first = 1, last = first] = (process.env['SEEDS'] ?? '1-3').split('-').map(Number);
+const STEPS = 100;
+const LONGEST_DELAY = 2;
+/** Seconds after which everything that was under way must have ended. */
+const REST = 60;
+const LONGEST_OPENING = 30;
+
+const { MINI_TAI_XIU, MINI_SLOT, MINI_POKER } = GameId;
+const GAMES = [
+  { game: 'miniPoker', icon: 'iconPoker', stake: 'miniPokerSpin', id: MINI_POKER, outcomes: ['FLUSH', 'nothing'] },
+  { game: 'miniSlot', icon: 'iconSlot', stake: 'miniSlotSpin', id: MINI_SLOT, outcomes: ['manyLines', 'jackpot'] },
+  {
+    game: 'miniTaiXiu',
+    icon: 'iconBigSmall',
+    stake: 'miniTaiXiuBigField',
+    id: MINI_TAI_XIU,
+    outcomes: ['big', 'refund'],
+  },
+] as const;
+const BETS = [PokerRequests.spin, MiniSlotRequests.spin, TaiXiuRequests.bet];
+const BET_BUTTON = /^mini(Poker|Slot)Spin$|^miniTaiXiu(Amount|(Big|Small)Plus)/;
+const POPUP = /^mini(Popup_|SlotLinePicker|SlotPayTable)/;
+
+/** The buttons that a finger can reach in the middle. */
+function buttonsOn(stage: Container): Container[] {
+  stage.enableRenderGroup();
+  updateRenderGroupTransforms(stage.renderGroup, true);
+  const boundary = new EventBoundary(stage);
+  const buttons = stage.getChildrenByLabel(/./, true).filter((node) => node.listenerCount('pointertap') > 0);
+  return buttons.filter((button) => {
+    if (!isShown(button)) return false;
+    const { x, y, width, height } = button.getBounds();
+    const hit = boundary.hitTest(x + width / 2, y + height / 2);
+    return hit === button || hit?.parent === button;
+  });
+}
+
+/** Fails when a bet goes out without a tap, unless the player has switched automatic play on and sees the panel. */
+function watchBets(taps: string[]): void {
+  const send = Reflect.get(ConnectedMiniGame.prototype, 'send') as ConnectedMiniGame['send'];
+  vi.spyOn(ConnectedMiniGame.prototype, 'send').mockImplementation(function (this: ConnectedMiniGame, message, body) {
+    if (BETS.some(({ cmd }) => cmd === message.cmd) && 'bet' in body) {
+      const isTapped = taps.splice(0).some((label) => label.startsWith(this.label));
+      const isAuto = (this as unknown as { componentManager: SpinPanel<unknown> }).componentManager.isAutoSpin;
+      const isCovered = this.getChildrenByLabel(POPUP, true).some(isShown);
+      expect([isShown(this), isTapped || (isAuto && !isCovered)], `the bet of ${this.label}`).toEqual([true, true]);
+    }
+    send.call(this, message, body);
+  });
+}
+
+/** One more thing that a player, a server or a network does. */
+function act(bench: MiniBench, random: Random, taps: string[]): string {
+  const { game, id, outcomes } = random.pick(GAMES);
+  const roll = random.next();
+  if (roll < 0.7) {
+    const buttons = buttonsOn(bench.stage);
+    if (!buttons.length) return 'nothing to tap';
+    const button = random.pick(buttons);
+    if (BET_BUTTON.test(button.label)) taps.push(button.label);
+    button.emit('pointertap', {} as never);
+    return button.label;
+  }
+  if (roll < 0.78) bench.order(id, random.pick(outcomes));
+  else if (roll < 0.84) bench.cut(game);
+  else if (roll < 0.88) {
+    bench.shell.disconnect();
+    bench.pass(random.next());
+    bench.shell.reconnect();
+  } else if (roll < 0.9) {
+    bench.signOut();
+    bench.pass(random.next());
+    bench.signIn(random.pick([3000, 1_000_000]));
+  } else if (roll < 0.94) {
+    stopAllTweens();
+    bench.shell.retween();
+  } else bench.latency = () => random.next() * random.pick([0, 0.3, LONGEST_DELAY]);
+  return `${game} ${roll.toFixed(2)}`;
+}
+
+test.each(Array.from({ length: last - first + 1 }, (_, index) => first + index))(
+  'whatever an impatient player and a bad network do, only seen bets go out, and all games stay playable (seed %i)',
+  { timeout: 120_000 },
+  async (seed) => {
+    const random = new Random(seed);
+    const taps: string[] = [];
+    const steps: string[] = [];
+    for (const level of ['warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+    const bench = await MiniBench.start({ GeneralConfig: { IsShowGameSameTime: random.chance(0.3) } });
+    watchBets(taps);
+    try {
+      bench.signIn();
+      for (let step = 0; step < STEPS; step++) {
+        steps.push(act(bench, random, taps));
+        bench.pass(random.pick([0, 0.1, 0.5, 1, 3, 6]));
+      }
+      bench.latency = () => 0;
+      bench.shell.disconnect();
+      bench.shell.reconnect();
+      bench.pass(REST);
+      expect(bench.header).toBe(bench.balance);
+      for (const { game, icon, stake } of GAMES) {
+        bench.open(icon);
+        for (let time = 0; !bench.canTap(stake) && time < LONGEST_OPENING; time++) bench.pass(1);
+        expect(bench.canTap(stake), game).toBe(true);
+      }
+    } catch (error) {
+      throw new Error(`After ${steps.slice(-15).join(', ')}: ${String(error)}`, { cause: error });
+    } finally {
+      vi.restoreAllMocks();
+    }
+  },
+);
