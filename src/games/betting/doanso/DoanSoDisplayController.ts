@@ -1,5 +1,4 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
-import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import type { RoomUser } from '../../../net/rooms/RoomUser.ts';
 import type { ScenePart } from '../../shared/GameMovieBase.ts';
 import { DoanSoConstants as C } from './DoanSoConstants.ts';
@@ -43,7 +42,7 @@ export class DoanSoDisplayController implements ScenePart {
   vatlidateUserBet(kind?: number, numbers: readonly number[] = [], coin: number | null = null): boolean {
     for (const number of numbers) components().containerBoard.getBetBoxById(number)?.removeHighlightWithoutStake();
     if (kind === undefined || coin === null) return true;
-    return Math.trunc(coin) >= (PreLoaderConfig.MoneyRate || 1) && game().gameBoard.isStartGame;
+    return Math.trunc(coin) > 0 && game().gameBoard.isStartGame;
   }
 
   /** Forgets an unfinished bet on several numbers. */

@@ -92,6 +92,12 @@ describe('a round', () => {
     expect(bench.errors).toEqual([]);
   });
 
+  test('takes the smallest chip at a high money rate', () => {
+    const bench = open({ overrides: { MoneyRate: 1000 } });
+    bet(bench, 1, 17);
+    expect(bench.amount('txtBet')).toBe(100_000);
+  });
+
   test('shows a key that matches the digest from before the bets', () => {
     const bench = open();
     const { txtMd5, txtKey } = components().containerBoardInfo;
