@@ -86,6 +86,7 @@ export default defineConfig({
   optimizeDeps: {
     include: [
       'pixi.js',
+      'pixi.js/browser',
       'pixi.js/events',
       'pixi.js/gif',
       'pixi.js/mesh',
