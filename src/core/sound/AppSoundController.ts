@@ -17,6 +17,7 @@ export class AppSoundController extends SoundManager {
   }
 
   playBackgroundMusic(): void {
+    this.stopSoundDefLobby();
     if (!Sounds.has(music) || this.isSoundPlaying(music)) return;
     this.playSound(music, { loop: -1 });
     if (this.isSoundPlaying(bonusMusic)) this.setVolumeBackground(quiet);
@@ -32,6 +33,7 @@ export class AppSoundController extends SoundManager {
 
   /** While a tournament runs, the lobby has music of its own. */
   playSoundDefLobby(): void {
+    this.stopBackgroundMusic();
     this.playSound(tournamentMusic, { loop: true });
   }
 

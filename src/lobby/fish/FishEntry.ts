@@ -27,6 +27,8 @@ export const FishEntry = {
     preLoader.screenController.showLoadingScreenFunny(
       (watcher) => loadGame(room, watcher),
       () => {
+        // A lost network has led back to the lobby.
+        if (!preLoader.screenController.isLoading()) return;
         const isWaitedFor = GameInfo.canConnectTour && GameInfo.accpectTournament && bossIdOf(room) === undefined;
         if (isWaitedFor) setTimeout(goToTournament, TOURNAMENT_WAIT);
         else void connectToServerGameInfo(room);

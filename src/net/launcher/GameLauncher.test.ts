@@ -13,6 +13,7 @@ import { gamePackages } from './gamePackages.ts';
 const connectToServerGame = vi.fn();
 const closeSocket = vi.fn();
 const showPopupNotify = vi.fn();
+const showPopupNotifyWithBtnRefresh = vi.fn();
 /** Ends the loading behind the loading screen. */
 let loaded: () => void;
 
@@ -41,7 +42,7 @@ beforeEach(() => {
     },
     requestController: { connectToServerGame },
     socketController: { closeSocket },
-    popUpController: { showPopupNotify },
+    popUpController: { showPopupNotify, showPopupNotifyWithBtnRefresh },
   } as unknown as PreLoaderPort;
   gamePackages.set(416, async () => ({ Game: class {} as unknown as GameSceneClass }));
   vi.stubGlobal('fetch', async (url: string) =>
@@ -111,4 +112,13 @@ test.each([
   await vi.waitFor(() => expect(showPopupNotify).toHaveBeenCalledWith(message));
   expect(showLobbyScreen).toHaveBeenCalledOnce();
   expect(PreLoaderConfig.GameID).toBe(500);
+});
+
+test('a game whose code is lost offers to load the page anew', async () => {
+  portalAnswers(1);
+  gamePackages.set(416, () => Promise.reject(new TypeError('Failed to fetch dynamically imported module')));
+  GameLauncher.loadAndConnectSlot(416);
+  loaded();
+  await vi.waitFor(() => expect(showPopupNotifyWithBtnRefresh).toHaveBeenCalledExactlyOnceWith('Connection lost'));
+  expect(showLobbyScreen).toHaveBeenCalledOnce();
 });

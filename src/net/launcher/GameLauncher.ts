@@ -47,12 +47,12 @@ export const GameLauncher = {
     const opening = { config };
     current = opening;
     PreLoaderConfig.miniGameConfig = { ...config };
-    const code = Promise.all([load(), loadGameTexts(config)]);
-    // Avoids an unhandled rejection: it may fail long before it is awaited.
-    code.catch(() => undefined);
+    const [code, texts] = [load(), loadGameTexts(config)];
+    // Avoids an unhandled rejection: they may fail long before they are awaited.
+    for (const part of [code, texts]) part.catch(() => undefined);
     AppInfo.preLoader.screenController.showLoadingScreenFunny(
       (watcher) => loadResourceMiniGame(config, watcher, () => current === opening),
-      () => void launch(opening, code),
+      () => void launch(opening, code, texts),
       () => giveUp(opening),
     );
   },
@@ -96,17 +96,20 @@ export const GameLauncher = {
   },
 };
 
-async function launch(opening: Opening, code: Promise<[GamePackage, TextTable]>): Promise<void> {
+async function launch(opening: Opening, code: Promise<GamePackage>, texts: Promise<TextTable>): Promise<void> {
   const { config } = opening;
   try {
-    const [game, texts] = await code;
+    const [game, table] = await Promise.all([code, texts]);
     if (current !== opening) return;
-    mergeConfiguration(config, texts);
+    mergeConfiguration(config, table);
     PreLoaderConfig.miniGameConfig = { ...config, PathGameClass: game.Game, PathReceive: game.Receive };
     await connectToServer(opening);
   } catch (error) {
     console.error(`The game ${config.GameID} could not be opened`, error);
+    if (current !== opening) return;
     giveUp(opening);
+    // A browser doesn't ask again for code that it couldn't load, until the page is loaded anew.
+    code.catch(() => AppInfo.preLoader.popUpController.showPopupNotifyWithBtnRefresh(messageText('DisconnectMessage')));
   }
 }
 

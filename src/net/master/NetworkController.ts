@@ -56,10 +56,9 @@ export class NetworkController {
     this.isOffLine = false;
     // Loading may have ended since the loss.
     this._tellEarly?.(false);
-    const { socketController, screenController } = this._preLoader;
-    if (!socketController || platform.network.type === 'none') return;
-    const needsMaster = screenController.isLobby() || screenController.isLogin();
-    if (needsMaster && AppInfo.myInfo.userID !== 0) this._signInAgain();
+    if (!this._preLoader.socketController || platform.network.type === 'none') return;
+    // A launched game has a server of its own; the rest needs the master server.
+    if (AppInfo.myInfo.userID !== 0 && !GameLauncher.isOpen()) this._signInAgain();
     else this._resume();
   }
 

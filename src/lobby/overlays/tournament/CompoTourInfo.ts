@@ -91,9 +91,8 @@ export class CompoTourInfo extends CompoBase implements Overlay {
     this.inLobby.lockItem();
     if (this.inLobby.visible) this.inLobby.close();
     this.invisibleInfoGame();
-    if (!screenController.isLobby()) return;
     soundController.stopSoundDefLobby();
-    soundController.playBackgroundMusic();
+    if (screenController.isLobby()) soundController.playBackgroundMusic();
   }
 
   cancel(): void {
