@@ -239,7 +239,7 @@ export class PopUpController extends NoticeController implements PopUpController
     return this._getOuter('popupUserLeaveGame');
   }
 
-  /** The fish room's statistics gather from the room's start on, long before they are shown. */
+  /** Builds the fish room's statistics before they are asked for, since that takes a moment. */
   initInGame(): void {
     this._getOuter('popupUserLeaveGame');
   }

@@ -11,6 +11,7 @@ import type { KingReceiveController } from '../../net/game/KingReceiveController
 import type { MasterReceiveController } from '../../net/master/MasterReceiveController.ts';
 import { JSONKeys } from '../../net/protocol/JSONKeys.ts';
 import { RequestKeys } from '../../net/protocol/RequestKeys.ts';
+import { ItemComplete } from '../../popups/rewards/AwardRecord.ts';
 import { ToastChat } from '../../ui/chat/ToastChat.ts';
 import type { Graphics } from '../../ui/extensions/Graphics.ts';
 import { ChatBox } from '../chat/ChatBox.ts';
@@ -27,7 +28,6 @@ import { handToLobby, showNotices } from './notices/showNotices.ts';
 import type { Overlay } from './Overlay.ts';
 import { overlayShade } from './overlayShade.ts';
 import { GroupReward } from './rewards/GroupReward.ts';
-import { ItemComplete } from './rewards/RewardRecord.ts';
 import type { LevelRecord, RewardRecord } from './rewards/RewardRecord.ts';
 import { CompoToast } from './toasts/CompoToast.ts';
 import { CompoTourInfo } from './tournament/CompoTourInfo.ts';

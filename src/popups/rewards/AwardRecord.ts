@@ -1,8 +1,8 @@
-/** The kinds of reward; there is no 4. */
-export const ItemComplete = { Xu: 0, EXP: 1, Item: 2, VipPoint: 3, Wheel: 5 } as const;
+/** What can be given, by the numbers that the portal's pages send. There is no 4. */
+export const ItemComplete = { Xu: 0, EXP: 1, Item: 2, VipPoint: 3, VongQuay: 5 } as const;
 
 export interface Award {
-  /** One of `AwardType`; anything else counts as a turn of the wheel. */
+  /** One of `ItemComplete`; anything else counts as a turn of the wheel. */
   Type: number;
   Value?: number;
   /** Address of the reward's picture. */

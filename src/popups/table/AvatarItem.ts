@@ -11,6 +11,7 @@ import { toTextStyle } from '../../ui/extensions/text.ts';
 import { CompoBase } from '../../ui/widgets/CompoBase.ts';
 import { AvatarPicture } from './AvatarPicture.ts';
 import { updateKickButton } from './kickButton.ts';
+import { openPopups } from './openPopups.ts';
 import type { PlayerCard } from './PopupMenuAvatar.ts';
 import { levelPicture } from './seat/SeatLevelBadge.ts';
 
@@ -158,6 +159,6 @@ export class AvatarItem extends CompoBase {
     event.stopPropagation();
     const { UserId } = this._player;
     if (UserId === AppInfo.myInfo.userID || performance.now() - this._pressedAt >= SHORT_PRESS) return;
-    (AppInfo.gameMovie?.popupController ?? AppInfo.preLoader.popUpController).showPopupMenuAvatar(UserId);
+    openPopups().showPopupMenuAvatar(UserId);
   }
 }

@@ -1,6 +1,5 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import { GlobalConstants } from '../../core/GlobalConstants.ts';
-import type { PopUpControllerPort } from '../../core/ports/popups.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { messageText } from '../../core/texts.ts';
 import { StringUtils } from '../../core/utilities/StringUtils.ts';
@@ -8,6 +7,7 @@ import { JSONKeys } from '../../net/protocol/JSONKeys.ts';
 import { RoomManager } from '../../net/rooms/RoomManager.ts';
 import type { PopUpController } from '../PopUpController.ts';
 import { mayKick } from './kickButton.ts';
+import { openPopups } from './openPopups.ts';
 import type { PlayerCard } from './PopupMenuAvatar.ts';
 import { sendInvitation } from './tableActions.ts';
 import type {} from './tableState.ts';
@@ -32,13 +32,11 @@ const BLACK_LIST = { ADD: 1, REMOVE: 2 };
 const idOf = (user: Person): number => Number.parseInt(String(user.UserId), 10);
 const isFriend = (id: number): boolean => (AppInfo.ListFriendID ?? '').includes(`,${id},`);
 const requests = () => AppInfo.preLoader.requestController;
-/** A notice belongs to the running game's layer, or to the shell when no game runs. */
-const notices = (): PopUpControllerPort => AppInfo.gameMovie?.popupController ?? AppInfo.preLoader.popUpController;
 const tell = (key: string, ...values: unknown[]): void =>
-  notices().showPopupNotify(StringUtils.formatString(messageText(key), ...values));
+  openPopups().showPopupNotify(StringUtils.formatString(messageText(key), ...values));
 
 /** Where a player's actions around a table become checks, notices, popups and requests. */
-export const globalListenerController = {
+export class GlobalListenerController {
   /** Starts the match when enough players sit, or whenever the table's settings ask for it. */
   onRequestStartGame(data: Record<string, unknown> = {}): void {
     const room = RoomManager.roomOwner;
@@ -50,11 +48,11 @@ export const globalListenerController = {
     }
     AppInfo.gameMovie?.hideStartButton?.();
     requests()?.requestStartGame(room.betCoin ?? 0, room.betScore, room.betTime, room.rules);
-  },
+  }
 
   onRequestStartGameSuccessfully(): void {
     if (AppInfo.userOwner?.isPlaying) AppInfo.startTimerToUpdateTimePlay();
-  },
+  }
 
   onUserSitToPlayInBoard(position: number): void {
     const room = RoomManager.roomOwner;
@@ -63,24 +61,24 @@ export const globalListenerController = {
     else if (AppInfo.checkUserCoinWithBetCoin()) requests()?.joinRoomMiniGame(room.id, position);
     else {
       const condition = AppInfo.getBetCondition(room.rules);
-      notices().showPopupNotifyNapGold(StringUtils.formatString(messageText('CannotSitDownMessage'), condition));
+      openPopups().showPopupNotifyNapGold(StringUtils.formatString(messageText('CannotSitDownMessage'), condition));
     }
-  },
+  }
 
   onStandUpByMyself(): void {
     if (AppInfo.isStandUpAfterPlaying) requests()?.sendStandUp(AppInfo.userOwner?.id ?? AppInfo.MyInfo.userID, true);
-  },
+  }
 
   onStandUpByRoomOwner(): void {
     const marked = AppInfo.listUserWillBeStandUp ?? [];
     if (!marked.length) return;
     AppInfo.listUserWillBeStandUp = [];
     requests()?.sendStandUpByRoomOwner(marked);
-  },
+  }
 
   onKickBlackList(): void {
     if (!AppInfo.isPlaying) requests()?.sendKickBlackList();
-  },
+  }
 
   /** From the list of tables this opens the dialog for a new one; at a table it invites. */
   onShowBETDialog(invitation: TableInvitation = {}): void {
@@ -88,7 +86,7 @@ export const globalListenerController = {
     const { screenController, popUpController } = AppInfo.preLoader;
     if (screenController.isBettingLobby()) openCreateDialog(popUpController as PopUpController);
     else if (screenController.isBettingGame() && invitation.UserId) inviteToThisTable(invitation);
-  },
+  }
 
   onMakeFriend(user?: Person): void {
     if (!user) return;
@@ -100,12 +98,12 @@ export const globalListenerController = {
     AppInfo.targetNameBeFriend = user.NickName;
     tell('MakeFriendSentMessage');
     requests()?.onSendRequestMakeFriend(id);
-  },
+  }
 
   onShowUserInfo(user: Person): void {
     const id = idOf(user);
-    if (AppInfo.getUser(id)) notices().showPopupMenuAvatar(id);
-  },
+    if (AppInfo.getUser(id)) openPopups().showPopupMenuAvatar(id);
+  }
 
   /** Fills the player's card; somebody who only watches can't invite anybody. */
   onSelectUserFromBoxFriend(friend: PlayerCard): void {
@@ -117,7 +115,7 @@ export const globalListenerController = {
     const controller = AppInfo.preLoader.popUpController as PopUpController;
     controller.popupMenuAvatar.fill({ NextExpScore: AppInfo.GetNextExp(friend.Level ?? 0), ...friend });
     controller.showPopupMenuAvatar(friend.UserId);
-  },
+  }
 
   onBoardBlackList(entry?: { Name: string; UserId: number; Command: number }): void {
     if (GlobalConstants.isGameTienLenKhmer) {
@@ -129,31 +127,35 @@ export const globalListenerController = {
     requests()?.sendGetBoardBlackList();
     if (Command === BLACK_LIST.ADD) requests()?.sendAddIntoBoardBlackList(UserId, Name, AppInfo.isPlaying);
     else if (Command === BLACK_LIST.REMOVE) requests()?.sendRemoveOutBoardBlackList(UserId);
-  },
+  }
 
-  onShowPersonalAssets: (userId: number): void => requests()?.sendGetPersonalAssets(userId),
+  onShowPersonalAssets(userId: number): void {
+    requests()?.sendGetPersonalAssets(userId);
+  }
 
   onShowShopAsset(userId: number): void {
     if (AppInfo.userOwner?.isPlayer) requests()?.sendGetItemBarAllCategory(userId);
     else tell('CannotGiveItemBarViewerMessage');
-  },
+  }
 
   onJoinBangHoi(user: Person): void {
     const sender = { [JSONKeys.USER_ID_SEND]: AppInfo.MyInfo.userID };
     requests()?.sendInviteJoinBang({ ...sender, receiver: idOf(user), type: 'invite' });
-  },
+  }
 
   onEnterPassword({ roomId, position, password }: { roomId: number; position: number; password: string }): void {
     requests()?.joinRoomWithPassword(roomId, position, password);
-  },
+  }
 
   onEnableSound(isOn: boolean): void {
     AppInfo.preLoader.soundController.IsMuteAll = !isOn;
-  },
+  }
 
   /** Games tell their rule component here; nothing needs it so far. */
-  setGameRule(_rule: unknown): void {},
-};
+  setGameRule(_rule: unknown): void {}
+}
+
+export const globalListenerController = new GlobalListenerController();
 
 function openCreateDialog(controller: PopUpController): void {
   AppInfo.myBetTime ||= DEFAULT_BET_TIME;

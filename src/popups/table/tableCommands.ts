@@ -5,13 +5,12 @@ import type { TableRules } from '../../net/protocol/jsonBuilders.ts';
 import { JACKPOT_BETS_KEY } from '../../net/protocol/open-values.ts';
 import { RequestKeys } from '../../net/protocol/RequestKeys.ts';
 import type { PopUpController } from '../PopUpController.ts';
+import { openPopups } from './openPopups.ts';
 import type {} from './tableState.ts';
 
 type Content = Record<string, unknown>;
 
-/** The popups of the running game, or the shell's when there is none. */
-const popups = (): PopUpController =>
-  (AppInfo.gameMovie?.popupController ?? AppInfo.preLoader.popUpController) as PopUpController;
+const popups = (): PopUpController => openPopups() as PopUpController;
 
 /** Opens the popups that a game's server asks for. The shell calls this once. */
 export function listenToTableCommands(game: KingReceiveController): void {

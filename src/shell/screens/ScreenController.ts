@@ -11,7 +11,7 @@ import { initCompoLanguage } from '../../lobby/language/initCompoLanguage.ts';
 import { GameLauncher } from '../../net/launcher/GameLauncher.ts';
 import type { LoadWatcher } from '../../net/resources/ResourceManager.ts';
 import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
-import { stopGifMovies } from '../../ui/extensions/GifMovie.ts';
+import { destroyAnimationGif } from '../../ui/extensions/GifMovie.ts';
 import type { LoadingScreen } from '../../ui/screens/LoadingScreen.ts';
 import type { ScreenBase } from '../../ui/screens/ScreenBase.ts';
 import { stage } from '../../ui/stage.ts';
@@ -163,7 +163,7 @@ export class ScreenController implements ScreenControllerPort {
   showGameScreen(): void {
     ClientWebHelper.ToggleButtonSupport();
     if (this.isGame()) return;
-    stopGifMovies();
+    destroyAnimationGif();
     AppInfo.GameInfo.renderingBullet = false;
     gsap.delayedCall(BULLETS_WAIT, () => (AppInfo.GameInfo.renderingBullet = true));
     this._showGame('fish');

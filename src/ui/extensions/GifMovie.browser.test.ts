@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { GifMovie, stopGifMovies } from './GifMovie.ts';
+import { GifMovie, destroyAnimationGif } from './GifMovie.ts';
 
 /** Two frames of one pixel, 50 ms each. */
 function tinyGif(): Blob {
@@ -11,7 +11,7 @@ function tinyGif(): Blob {
 const ended = (movie: GifMovie) => new Promise<void>((resolve) => (movie.onLoaded = resolve));
 
 afterEach(() => {
-  stopGifMovies();
+  destroyAnimationGif();
   vi.restoreAllMocks();
 });
 

@@ -12,12 +12,12 @@ const loading = new Map<string, Promise<GifSource>>();
 const playing = new Set<GifMovie>();
 
 /** Leaves every animated picture on the frame that it shows, until it is loaded again. */
-export function stopGifMovies(): void {
+export function destroyAnimationGif(): void {
   playing.clear();
-  EnterFrameInfo.removeEventEnterFrame(playAll);
+  EnterFrameInfo.removeEventEnterFrame(playAnimationGif);
 }
 
-function playAll(): void {
+function playAnimationGif(): void {
   for (const movie of playing) movie.playAnimation();
 }
 
@@ -117,7 +117,7 @@ export class GifMovie extends Sprite {
     this.currentFrame = 0;
     this.shownSince = performance.now();
     this.texture = source.textures[0]!;
-    if (playing.size === 0) EnterFrameInfo.addEventEnterFrame(playAll);
+    if (playing.size === 0) EnterFrameInfo.addEventEnterFrame(playAnimationGif);
     playing.add(this);
     this.onLoaded?.();
   }

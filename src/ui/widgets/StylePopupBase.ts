@@ -15,15 +15,8 @@ export class StylePopupBase extends PopupBase {
   /** A bordered panel inside the frame. */
   bgBorder?: NineSliceSprite;
 
-  constructor(
-    width?: number,
-    height?: number,
-    headerName?: string,
-    content?: Container,
-    owner?: PopupOwner,
-    popUpController: PopupOwner | undefined = owner,
-  ) {
-    super(width, height, headerName, content, popUpController);
+  constructor(width?: number, height?: number, headerName?: string, content?: Container, owner?: PopupOwner) {
+    super(width, height, headerName, content, owner);
     this.draggable = false;
   }
 

@@ -6,10 +6,10 @@ import { listText } from '../../../core/texts.ts';
 import { Coin } from '../../../core/utilities/coins.ts';
 import { NumberUtils } from '../../../core/utilities/NumberUtils.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
-import { loadPortalPicture } from '../../../portal/loadPortalPicture.ts';
 import { platform } from '../../../platform/Platform.ts';
+import { ItemComplete } from '../../../popups/rewards/AwardRecord.ts';
+import { loadPortalPicture } from '../../../portal/loadPortalPicture.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
-import { ItemComplete } from './RewardRecord.ts';
 import type { RewardRecord } from './RewardRecord.ts';
 
 const ATLAS = 'AtlasEffectReward';

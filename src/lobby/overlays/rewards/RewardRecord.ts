@@ -1,8 +1,5 @@
 import type { Texture } from 'pixi.js';
 
-/** What can be given; the portal's pages send these numbers. */
-export const ItemComplete = { Xu: 0, EXP: 1, Item: 2, VipPoint: 3, VongQuay: 5 } as const;
-
 export interface RewardRecord {
   /** One of `ItemComplete`; anything else counts as coins. */
   Type?: number;

@@ -71,8 +71,12 @@ export class CompoMainLobby extends Container {
 
   /** Replaces the whole list, in the order of the lobby. */
   loadBoards(rooms: Room[]): void {
-    while (this.bars[0]) this.takeAway(this.bars[0]);
+    this.removeAllBoard();
     for (const room of sortListRoom(rooms)) this.addBoard(room);
+  }
+
+  removeAllBoard(): void {
+    while (this.bars[0]) this.takeAway(this.bars[0]);
   }
 
   /** A single new table comes last, so that no other bar moves under the player's finger. */

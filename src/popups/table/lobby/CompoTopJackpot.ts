@@ -49,7 +49,7 @@ export class CompoTopJackpot extends Container {
   }
 
   show(winners: TopWinner[]): void {
-    this.pool.push(...(this._ctnContent.removeChildren() as JackpotTypeItem[]));
+    this.resetAllItem();
     winners.forEach((winner, index) => {
       const row = this.pool.shift() ?? new JackpotTypeItem(middles);
       row.updateDataItem(index, winner);
@@ -61,6 +61,11 @@ export class CompoTopJackpot extends Container {
 
   hide(): void {
     this.visible = false;
+  }
+
+  /** The rows are used again for the next list. */
+  resetAllItem(): void {
+    this.pool.push(...(this._ctnContent.removeChildren() as JackpotTypeItem[]));
   }
 
   dispose(): void {
