@@ -14,6 +14,7 @@ import { GlobalCompoController } from '../lobby/overlays/GlobalCompoController.t
 import { fileController } from '../net/files/FileController.ts';
 import { KIND_LOBBY } from '../net/files/resourceKinds.ts';
 import { KingReceiveController } from '../net/game/KingReceiveController.ts';
+import { GameLauncher } from '../net/launcher/GameLauncher.ts';
 import { MasterReceiveController } from '../net/master/MasterReceiveController.ts';
 import { NetworkController } from '../net/master/NetworkController.ts';
 import { RequestController } from '../net/master/RequestController.ts';
@@ -283,6 +284,8 @@ export class PreLoader extends Container implements PreLoaderPort {
   }
 
   private _onCompleteTimer(): void {
+    // A launched game goes on without the master server.
+    if (GameLauncher.isOpen()) return;
     this.popUpController.showPopupNotifyWithBtnRefresh(messageText('DisconnectMessage'));
     platform.hideSpinner();
   }

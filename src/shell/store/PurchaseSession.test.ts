@@ -90,7 +90,7 @@ test.each([
 test('a purchase that was refused because the web sign-in had ended is credited after a new one', () => {
   report('token 2');
   answer(0);
-  vi.runAllTimers();
+  vi.advanceTimersByTime(10_000);
   report('token 2');
   expect([sent.mock.calls.length, userAutoLogin.mock.calls.length, finish.mock.calls.length]).toEqual([1, 1, 0]);
   onLoginMasterObservable.notifyObservers();
@@ -113,4 +113,29 @@ test('a purchase reported before anybody has signed in waits', () => {
   AppInfo.myInfo.userID = 0;
   report('token 3');
   expect(sent).not.toHaveBeenCalled();
+});
+
+test('the reason of a refusal is shown when the new sign-in gets no answer, and the purchase stays open', () => {
+  report('token 5');
+  answer(5);
+  vi.runAllTimers();
+  expect(showPopupNotify.mock.calls).toEqual([['Refused']]);
+  expect(finish).not.toHaveBeenCalled();
+  onLoginMasterObservable.notifyObservers();
+  expect(sent).toHaveBeenCalledTimes(1);
+});
+
+test('coins that arrive after the buyer has signed out are not shown to the next player', () => {
+  report('token 6');
+  AppInfo.myInfo.userID = 2002;
+  answer(1);
+  expect(setBalance).not.toHaveBeenCalled();
+  expect(finish).toHaveBeenCalledTimes(1);
+});
+
+test('a second tap on a package orders nothing more', () => {
+  const asked = vi.spyOn(ClientInstantHelper, 'InitIapInstant').mockImplementation(() => undefined);
+  PurchaseSession.createSession('coins_1');
+  PurchaseSession.createSession('coins_1');
+  expect(asked).toHaveBeenCalledTimes(1);
 });

@@ -22,7 +22,10 @@ const faults: number[] = [SYSTEM, APIFAIL, TOKENTIMEOUT];
 
 /** Milliseconds until the store is asked to report a purchase again to which the portal gave no answer. */
 const nextTry = 10_000;
+/** Milliseconds that a new sign-in may take before the refusal is shown. */
+const longestSignIn = 15_000;
 
+let isOrdering = false;
 let products: readonly CoinProduct[] = [];
 const registered = new Set<string>();
 /** The store's price of each product, in the player's currency. */
@@ -54,11 +57,18 @@ export const PurchaseSession = {
     store.refresh();
   },
 
+  /** A second tap must not order a second time. */
   createSession(productId: string): void {
-    ClientInstantHelper.InitIapInstant(productId, ({ Code, Message, Data }) => {
-      if (Code === SUCCESS) PurchaseSession.order(productId, Data.Payload);
-      else AppInfo.preLoader.popUpController.showPopupNotify(Message);
-    });
+    if (isOrdering) return;
+    isOrdering = true;
+    ClientInstantHelper.InitIapInstant(
+      productId,
+      ({ Code, Message, Data }) => {
+        if (Code === SUCCESS) PurchaseSession.order(productId, Data.Payload);
+        else AppInfo.preLoader.popUpController.showPopupNotify(Message);
+      },
+      () => (isOrdering = false),
+    );
   },
 
   order(productId: string, payload: string): void {
@@ -74,7 +84,7 @@ function onApproved(product: StoreProduct): void {
   if (known === 'settled') product.verify();
   if (known) return;
   logCheckout(product);
-  sendPurchase(product, () => signInAndRetry(product));
+  sendPurchase(product, (refusal) => signInAndRetry(product, refusal));
 }
 
 /** A paid purchase is told apart from the next one of the same product by its token. */
@@ -84,6 +94,7 @@ function keyOf({ id, transaction }: StoreProduct): string {
 
 function sendPurchase(product: StoreProduct, onRefused: (message: string) => void): void {
   const purchase = keyOf(product);
+  const buyer = AppInfo.myInfo.userID;
   purchases.set(purchase, 'sent');
   ClientInstantHelper.PurchaseIapInstant(
     product.id,
@@ -91,7 +102,10 @@ function sendPurchase(product: StoreProduct, onRefused: (message: string) => voi
     product,
     PreLoaderConfig.PackageName,
     ({ Code, Message, Data }) => {
-      if (Code === SUCCESS) credit(product, Data.GoldReal);
+      const isHere = buyer === AppInfo.myInfo.userID;
+      if (Code === SUCCESS) credit(product, isHere ? Data.GoldReal : undefined);
+      // The portal knows whom to credit, so the next sign-in of the buyer may settle it.
+      else if (!isHere) purchases.delete(purchase);
       else if (Number.isInteger(Code) && !faults.includes(Code)) onRefused(Message);
       else AppInfo.preLoader.popUpController.showPopupNotify(Message);
     },
@@ -104,14 +118,21 @@ function sendPurchase(product: StoreProduct, onRefused: (message: string) => voi
 }
 
 /** An expired web session is refused like an invalid purchase, so only a refusal after a fresh sign-in is final. */
-function signInAndRetry(product: StoreProduct): void {
+function signInAndRetry(product: StoreProduct, refusal: string): void {
   const { preLoader, myInfo } = AppInfo;
   const buyer = myInfo.userID;
+  const signedIn = preLoader.receiveController?.onLoginMasterObservable;
   purchases.set(keyOf(product), 'signingIn');
-  preLoader.receiveController?.onLoginMasterObservable.addOnce(() => {
+  const observer = signedIn?.addOnce(() => {
+    clearTimeout(waiting);
     if (myInfo.userID === buyer) sendPurchase(product, (message) => refuse(product, message));
     else purchases.delete(keyOf(product));
   });
+  const waiting = setTimeout(() => {
+    signedIn?.remove(observer);
+    purchases.delete(keyOf(product));
+    if (myInfo.userID === buyer) preLoader.popUpController.showPopupNotify(refusal);
+  }, longestSignIn);
   preLoader.userAutoLogin();
 }
 
@@ -121,10 +142,11 @@ function refuse(product: StoreProduct, message: string): void {
   product.finish();
 }
 
-function credit(product: StoreProduct, balance: ShownCoins): void {
+/** Without a balance the buyer has signed out meanwhile. */
+function credit(product: StoreProduct, balance?: ShownCoins): void {
   purchases.set(keyOf(product), 'settled');
   product.verify();
-  AppInfo.setBalance(shownToMaster(balance));
+  if (balance !== undefined) AppInfo.setBalance(shownToMaster(balance));
   platform.social?.logPurchase(amountOf(product), product.currency);
 }
 
