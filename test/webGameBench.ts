@@ -26,8 +26,6 @@ import { isReachable, isShown, silent, socketToApp, useSilentPlatform } from './
 import { SimulatedClock } from './SimulatedClock.ts';
 
 const FRAME = 0.025;
-/** Seconds that a request takes to the server and back. */
-const LATENCY = 0.2;
 
 export const NO_CONNECTION = 'No connection';
 
@@ -42,11 +40,15 @@ export class WebGameBench<S extends GameScenePort> {
   readonly sent: (string | number)[] = [];
   /** What happens to the next request: it is lost on its way, or the server handles it and its reply is lost. */
   loses?: 'request' | 'reply';
+  /** Seconds that a request takes to the server and back. Called for each request. */
+  latency = (): number => 0.2;
 
   private readonly _room?: GameRoom;
   private readonly _connection: GamePlayer;
   private readonly _clock = new SimulatedClock();
   private _isDeaf = false;
+  /** Of a message on the socket, in milliseconds. */
+  private _lastArrival = 0;
 
   constructor(
     private readonly _module: GameModule,
@@ -166,15 +168,17 @@ export class WebGameBench<S extends GameScenePort> {
     });
   }
 
-  /** Hands a request to the server after the latency. */
+  /** Hands a request to the server after the latency. A socket, unlike the web, keeps the order. */
   private _transmit(name: string | number, handle: (isReplyLost: boolean) => void, onLost?: () => void): void {
     const { loses } = this;
     this.loses = undefined;
     this.sent.push(name);
+    let arrival = Date.now() + this.latency() * 1000;
+    if (typeof name === 'number') arrival = this._lastArrival = Math.max(arrival, this._lastArrival);
     setTimeout(() => {
       if (loses !== 'request') handle(loses === 'reply');
       if (loses) onLost?.();
-    }, LATENCY * 1000);
+    }, arrival - Date.now());
   }
 
   private _call(name: string, data: unknown, hooks: webApi.ApiHooks<unknown>): void {
