@@ -213,3 +213,16 @@ test('the banners come after a network that was lost on the way into the lobby',
   await bench.pass(10);
   expect(bench.sees('bannerCarousel')).toBe(true);
 });
+
+test('the next player begins at the games, not at the rooms that the former one had opened', async () => {
+  const bench = await LobbyBench.inLobby();
+  bench.tap('game_fish');
+  await bench.pass(2);
+  expect(bench.sees('fishRooms')).toBe(true);
+  await bench.signOut();
+  await bench.signIn();
+  expect(bench.sees('fishRooms')).toBe(false);
+  bench.tap('game_fish');
+  await bench.pass(2);
+  expect(bench.sees('fishRooms')).toBe(true);
+});

@@ -95,6 +95,7 @@ export class LobbyScreen extends LobbyScreenBase implements LobbyScreenPort {
   }
   protected override clearLogout(): void {
     this._header?.clearLogout();
+    this._center?.forgetPlayer();
     if (this._dailyBonus) this._dailyBonus.visible = false;
   }
   protected override addExchange(): void {

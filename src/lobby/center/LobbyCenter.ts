@@ -55,6 +55,12 @@ export class LobbyCenter extends Container implements RoomListOwner {
     else this.games.enter();
   }
 
+  /** Whoever signs in next begins at the games. */
+  forgetPlayer(): void {
+    this.isShowingRooms = false;
+    this.rooms.hideNow();
+  }
+
   rest(): void {
     this.games.rest();
     this.rooms.rest();

@@ -73,6 +73,11 @@ export class FishRoomList extends CompoBase {
     this.afterMoves(() => this.finishHide());
   }
 
+  hideNow(): void {
+    this.moving?.kill();
+    this.finishHide();
+  }
+
   /** Pauses the animations while the lobby is hidden. */
   rest(): void {
     this.cards.get('RoomVip')?.stopEffect();
