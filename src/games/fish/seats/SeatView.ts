@@ -20,6 +20,8 @@ declare module '../../../core/PreLoaderConfig.ts' {
 }
 
 const NAME_LENGTH = 11;
+/** Of a tier's four colours: the bright last one above, white below. */
+const NAME_STOPS = [0.7, 0.55, 0.5, 0.2];
 /** The outer edge of the info panel. */
 const PANEL_X = -220;
 const SCREW_GAP = 135;
@@ -90,7 +92,7 @@ export class SeatView {
 
   /** In the colours of a VIP tier. */
   colorName(tier: number): void {
-    this._lblNickName.style.fill = toGradient(formatTextByVip(tier));
+    this._lblNickName.style.fill = toGradient(formatTextByVip(tier), NAME_STOPS);
   }
 
   showCoins(coins: number): void {

@@ -8,6 +8,8 @@ const REACH = 900;
 /** How far from the aim a fish may be. */
 const WIDTH = 60;
 const SECONDS = 0.3;
+/** The length of an arc that meets no fish. */
+const FLASH = 400;
 
 /** A short arc from the gun to one fish. */
 export class LightningStrike extends BossShot {
@@ -40,6 +42,14 @@ export class LightningStrike extends BossShot {
   private _follow(): void {
     if (this._target?.isOnStage) this._arc.strike(this._target.stageX, this._target.stageY);
   }
+}
+
+/** Into empty water, so that a press is seen. It catches nothing and costs nothing. */
+export function flash({ fireX, fireY, seat: { room } }: CompoGun, heading: number): void {
+  const arc = room.layerEffect.addChild(new LightningArc());
+  arc.position.set(fireX, fireY);
+  arc.strike(fireX + Math.sin(heading) * FLASH, fireY - Math.cos(heading) * FLASH);
+  room.after(SECONDS, () => arc.destroy({ children: true }), arc);
 }
 
 /** The first fish on the way of the aim. */

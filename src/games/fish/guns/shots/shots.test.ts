@@ -133,6 +133,14 @@ test.each([102, 104, 105, 106])(
   },
 );
 
+test('the lightning gun only flashes into empty water', () => {
+  fireBossGun(106);
+  const lights = (): number => room.layerEffect.children.length;
+  const before = lights();
+  live(0.5);
+  expect([before - lights(), reports, room.seats.myBaseStation!.coin]).toEqual([1, [], 1000]);
+});
+
 test.each([
   [80, []],
   [400, [1]],

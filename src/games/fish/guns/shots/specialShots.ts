@@ -11,7 +11,7 @@ import { CerberusBlade } from './CerberusBlade.ts';
 import { _gunSkill107Fire } from './dragonFan.ts';
 import { LaserBullet } from './LaserBullet.ts';
 import { LightningBullet } from './LightningBullet.ts';
-import { fishAhead, LightningStrike } from './LightningStrike.ts';
+import { fishAhead, flash, LightningStrike } from './LightningStrike.ts';
 import { MermaidWave } from './MermaidWave.ts';
 import type { SkillShot } from './SkillShot.ts';
 import { SonicWaveBullet } from './SonicWaveBullet.ts';
@@ -118,7 +118,10 @@ const gunCerberusFire = bossShot(CerberusBlade);
 const strike: Maker = (gun, aim) => {
   const { gameBoard } = gun.seat.room;
   const fish = gameBoard.getFishByID(aim.lockFishID) ?? fishAhead(gun, aim.angle);
-  if (!fish) return undefined;
+  if (!fish) {
+    flash(gun, aim.angle);
+    return undefined;
+  }
   const shot = new LightningStrike(gun.seat, gun.type);
   shot.aimAt(fish);
   return launch(gun, shot, aim, { kind: gun.type });

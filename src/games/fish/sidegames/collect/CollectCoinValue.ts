@@ -29,7 +29,9 @@ export class CollectCoinValue extends Container {
       coin.position.set(coin.id * step, y);
     }
     this._amount.x = step + unitX / 2;
-    this._ratio.position.set(2 * step + unitX + this._ratio.width / 1.2, y - unitY / 3);
+    // A longer one grows away from the coins.
+    this._ratio.anchor.x = 0;
+    this._ratio.position.set(2 * step + unitX + this._ratio.width / 3, y - unitY / 3);
   }
 
   setRatioGroup(ratio: number): void {
