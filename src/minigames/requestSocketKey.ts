@@ -27,13 +27,16 @@ export function requestSocketKey(gameId: number, onKey: (key?: SocketKey) => voi
   };
   const host = ClientWebHelper as HostHelper;
   const alias = MiniGameAliases.getAlias(gameId);
+  const configured = platform.isBrowser || PreLoaderConfig.isRunLocalMobile ? configuredKey(gameId) : undefined;
   if (host.GetGameConfig) host.GetGameConfig(gameId, onReply);
-  else if (platform.isBrowser || PreLoaderConfig.isRunLocalMobile) onKey(configuredKey(gameId));
+  else if (configured) onKey(configured);
   else if (alias) ClientInstantHelper.GetSocketKey(alias, AppInfo.myInfo.accessToken, onReply, () => onReply());
   else onKey();
 }
 
 function configuredKey(gameId: number): SocketKey | undefined {
-  const config = configOf(gameId);
-  return config && { UserID: MiniGameUser.userID, FlashVars: MiniGameUser.flashVars, SocketKey: config.ServerAndPort };
+  const { ServerAndPort } = configOf(gameId) ?? {};
+  return ServerAndPort
+    ? { UserID: MiniGameUser.userID, FlashVars: MiniGameUser.flashVars, SocketKey: ServerAndPort }
+    : undefined;
 }

@@ -41,7 +41,8 @@ export class MiniGameDragManager {
     object.on('pointerupoutside', (event) => this._onRelease(event));
     // The tap is an event of its own after the release, and must be stopped on its way down to the button.
     object.on('pointertapcapture', (event) => this._swallowsTap && event.stopPropagation());
-    return Object.assign(object, { draggableObject: bounds }).draggableObject;
+    Object.assign(object, { draggableObject: bounds });
+    return bounds;
   }
 
   setBounding(bounds: MiniGameDragBounds, ...edges: Parameters<MiniGameDragBounds['setBounding']>): void {

@@ -28,21 +28,21 @@ export class MiniSlotReelSet extends MiniCompo {
   readonly frame = this.addChild(mirroredQuarters(slotTexture('bgScroll')));
   dataTurn?: SlotTurn;
 
-  private readonly _column = this.addChild(new Container({ children: this.reels }));
+  private readonly _columns = this.addChild(new Container({ children: this.reels }));
   private readonly _window = this.addChild(new Graphics());
   private readonly _onScrolled = new Observable<SlotTurn>();
 
   constructor() {
     super({ label: 'miniSlotReels' });
     this.frame.position.set(this.frame.width / 2, this.frame.height / 2);
-    this._column.mask = this._window;
+    this._columns.mask = this._window;
     this._layOut(LAYOUTS.default);
     this.reels.at(-1)!.addCallBackCompleteScroll(() => this._onScrolled.notifyObservers(this.dataTurn!));
   }
 
-  /** The middle of the first reel, from which the line drawer is placed. */
+  /** The middle of the first reel's top cell, from which the line drawer is placed. */
   get firstCell(): { x: number; y: number } {
-    return this._column.position;
+    return this._columns.position;
   }
 
   addCallBackScroll(callback: (turn: SlotTurn) => void, scope?: object): void {
@@ -87,7 +87,7 @@ export class MiniSlotReelSet extends MiniCompo {
   }
 
   private _layOut({ x, y, pitch, maskTop, maskCut }: typeof LAYOUTS.default): void {
-    this._column.position.set(x, y);
+    this._columns.position.set(x, y);
     this.reels.forEach((reel, index) => (reel.x = index * pitch));
     const { width, height } = this.frame;
     this._window

@@ -173,8 +173,7 @@ export class MiniTaiXiuPanel {
     this.compoClock.resetUI();
     this.compoNotify.hide();
     for (const box of this._boxes) box.resetEffectWin();
-    // Closes the amount box.
-    this._blockBets(true);
+    this.compoBoxBet.visible = false;
     this._blockBets(false);
     this._showRoundAndCoin();
   }

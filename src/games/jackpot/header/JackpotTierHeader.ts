@@ -5,7 +5,7 @@ import { tierNames } from '../../../net/protocol/jackpot.ts';
 import type { TierName } from '../../../net/protocol/jackpot.ts';
 import { addCompo } from '../../shared/sceneParts.ts';
 import { JackpotCompo } from '../JackpotCompo.ts';
-import { highestFirst, idOfTier } from '../tiers.ts';
+import { highestFirst } from '../tiers.ts';
 import { JackpotHowToPlayGuide } from './JackpotHowToPlayGuide.ts';
 import { TierNotice } from './TierNotice.ts';
 import { TierPlate } from './TierPlate.ts';
@@ -77,6 +77,7 @@ export class JackpotTierHeader extends JackpotCompo {
   reopen(): void {
     this.isWaiting = false;
     const isStarting = this.confirmedId !== 0 && !this.currentJackpot;
+    if (!isStarting) for (const plate of this._plates) plate.isChosen = plate === this.currentJackpot;
     this.disableFocus(!isStarting && !this.scene.componentController.compoMain.hasPicks);
   }
 
@@ -89,7 +90,6 @@ export class JackpotTierHeader extends JackpotCompo {
 
   setActiveJackpot(id: number): void {
     this.currentJackpot = this._plates.find((plate) => plate.id === id);
-    for (const plate of this._plates) plate.isChosen = plate === this.currentJackpot;
     this.reopen();
     if (this.currentJackpot) this.showNotify(this.currentJackpot.tier);
   }
@@ -104,9 +104,7 @@ export class JackpotTierHeader extends JackpotCompo {
     const locks = (AppInfo.dataLockJackpot ??= NO_LOCKS);
     const isOpen = (tier: TierName): boolean => Boolean(Number(locks[tier]?.Enable ?? true));
     for (const plate of this._plates) plate.checkLock(!isOpen(plate.tier), locks[plate.tier]?.Level);
-    if (!this._isAutoChoiceDue || !this._hasTicket) return;
-    if (isOpen('Mini')) this._ask(idOfTier('Mini'));
-    else this.reopen();
+    if (this._isAutoChoiceDue && this._hasTicket) this._chooseFirst(isOpen('Mini'));
   }
 
   showNotify(tier: TierName): void {
@@ -125,6 +123,14 @@ export class JackpotTierHeader extends JackpotCompo {
   private get _hasTicket(): boolean {
     const { numJackpot = 0, ticketID } = this.scene.gameBoard;
     return numJackpot > 0 && (ticketID > 0 || PreLoaderConfig.isUseGameServer === true);
+  }
+
+  /** A draw begins with Mini, unless the player's level doesn't open it. */
+  private _chooseFirst(isMiniOpen: boolean): void {
+    if (!isMiniOpen) return this.reopen();
+    const mini = this._plates.find(({ tier }) => tier === 'Mini')!;
+    mini.isChosen = true;
+    this._ask(mini.id);
   }
 
   private _ask(id: number): void {

@@ -10,7 +10,7 @@ import { GameCompo } from '../../shared/GameCompo.ts';
 import { itemTexture } from '../LuckySpinCompo.ts';
 
 /** Measured from the background's top, and from the left edge of the avatar's square. */
-const AVATAR = { size: 100, radius: 47, y: 100, frameX: -16, frameY: 37 };
+const AVATAR = { size: 100, mask: { size: 94, radius: 47 }, y: 100, frameX: -16, frameY: 37 };
 const NAME_Y = 150;
 const COINS = { y: NAME_Y + 35, iconOffset: 30 };
 
@@ -42,8 +42,10 @@ export class NodeUserInfo extends GameCompo {
     this.addChild(
       new Sprite({ texture: itemTexture('BGAvatar'), x: left + AVATAR.frameX, y: background.y + AVATAR.frameY }),
     );
-    this._avatar = this.addChild(new AvatarPicture(2 * AVATAR.radius, { fallback: itemTexture('avatar') }));
-    this._avatar.position.set(left + AVATAR.radius, background.y + AVATAR.y);
+    this._avatar = this.addChild(
+      new AvatarPicture(AVATAR.size, { square: AVATAR.mask, fallback: itemTexture('avatar') }),
+    );
+    this._avatar.position.set(left + AVATAR.mask.radius, background.y + AVATAR.y);
     this.setPositionItemsUserInfo();
   }
 
