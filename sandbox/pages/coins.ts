@@ -55,10 +55,15 @@ const offer = ([product, price]: [string, string]): Html =>
     </button>
   </div>`;
 
-/** Runs in the page: a code is good for one try. */
+/** Runs in the page: a code is good for one try, which ends with the notice of its outcome. */
 function renewCaptcha(form: HTMLElement): void {
   const picture = form.querySelector<HTMLImageElement>('.captcha');
-  setTimeout(() => picture && (picture.src = `${picture.dataset['src']}&t=${Date.now()}`), 800);
+  const notice = document.getElementById('brisa__md_small__text');
+  if (!picture || !notice) return;
+  new MutationObserver((_, observer) => {
+    observer.disconnect();
+    picture.src = `${picture.dataset['src']}&t=${Date.now()}`;
+  }).observe(notice, { childList: true });
 }
 
 function cardForm(call: PageCall, player: Player): Html {

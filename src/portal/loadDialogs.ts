@@ -24,6 +24,11 @@ export function closeDialogs(): void {
   loaded?.then((dialogs) => dialogs.closeAllDialogs()).catch(() => undefined);
 }
 
+/** They lie above the canvas, and would cover its notices. */
+export function hideDialogs(isHidden: boolean): void {
+  loaded?.then((dialogs) => (dialogs.dialogLayer().hidden = isHidden)).catch(() => undefined);
+}
+
 export function withDialogs(use: (dialogs: Dialogs) => void): void {
   loadDialogs()
     .then(use)

@@ -4,6 +4,7 @@ import type { PreLoaderPort } from '../../core/ports/shell.ts';
 import { languageText, messageText } from '../../core/texts.ts';
 import { Timer } from '../../core/Timer.ts';
 import { platform } from '../../platform/Platform.ts';
+import { hideDialogs } from '../../portal/loadDialogs.ts';
 import { GameLauncher } from '../launcher/GameLauncher.ts';
 
 /** Signs in again at once, then after one and after two of these periods. */
@@ -41,6 +42,7 @@ export class NetworkController {
       this._tellEarly?.(true);
       return;
     }
+    if (platform.network.type === 'none') hideDialogs(true);
     if (screenController.isGame()) {
       AppInfo.outGameFishing();
       this._lostRoom = true;
@@ -56,6 +58,7 @@ export class NetworkController {
     this.isOffLine = false;
     // Loading may have ended since the loss.
     this._tellEarly?.(false);
+    hideDialogs(false);
     if (!this._preLoader.socketController || platform.network.type === 'none') return;
     // A launched game has a server of its own; the rest needs the master server.
     if (AppInfo.myInfo.userID !== 0 && !GameLauncher.isOpen()) this._signInAgain();

@@ -3,6 +3,7 @@ import { PortalAddresses } from '../addresses.ts';
 import { IsNumber } from '../checks.ts';
 import { setMarkup } from '../markup.ts';
 import { callPage } from '../pageFunctions.ts';
+import { pageText } from '../pageText.ts';
 import { postForm } from '../web/send.ts';
 import { cleanMarkup } from './cleanMarkup.ts';
 import { all, focusOn, one, setText, setValue, showAll, valueOf } from './dom.ts';
@@ -44,9 +45,11 @@ function showStep(second: boolean): void {
   widen(second);
 }
 
-function showReceiver({ Code, Message, _errors, Data }: Receiver): void {
+function showReceiver({ Code, Message, _errors, Data }: Receiver, toAccount: string): void {
   if (Code === 2) SendInbox.Inbox_SetError(Message, receiver);
   if (Code === 1) {
+    // Whoever was typed meanwhile hasn't been checked.
+    setValue(receiver, toAccount);
     showStep(true);
     setMarkup(one('#fullnameInbox'), cleanMarkup(_errors));
     SendInbox.Inbox_SetError('');
@@ -73,7 +76,13 @@ export const SendInbox = {
     postForm<Receiver>(
       `${PortalAddresses.ApiRootUrl}/Home/CheckAccountInboxTo`,
       { toAccount },
-      { onReply: (reply) => setTimeout(() => showReceiver(reply), shortestWait) },
+      {
+        onReply: (reply) => setTimeout(() => showReceiver(reply, toAccount), shortestWait),
+        onFail: () => {
+          showAll('.inbox_step1-loading', false);
+          SendInbox.Inbox_SetError(pageText('NotifiMess3'), receiver);
+        },
+      },
     );
   },
 
@@ -88,6 +97,8 @@ export const SendInbox = {
       { fromAccount: 0, toAccount, message, title, captcha },
       {
         onReply: (reply) => setTimeout(() => showSent(reply), shortestWait),
+        // The letter is still in the form.
+        onFail: () => showSent({ _status: -1, _errors: pageText('NotifiMess3') }),
         onEnd: () => callPage('refeshInboxCaptcha'),
       },
     );

@@ -49,7 +49,7 @@ export { showProfile } from './pageFunctions.ts';
 export { notify, Popup, Popup2, PopupInfo } from './Popup.ts';
 export * from './PopupBrisa.ts';
 export { checkExistAccountQuickly, checkRegisterAccountQuickly } from './quickPlay.ts';
-export { HistoryMiniBoss, SendInbox };
+export { dialogLayer, HistoryMiniBoss, SendInbox };
 
 /** Everything that the portal's pages call by name. */
 const pageObjects = {

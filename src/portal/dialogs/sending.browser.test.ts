@@ -3,13 +3,14 @@ import { AppInfo } from '../../core/AppInfo.ts';
 import { formCredentials } from '../formCredentials.ts';
 import { forgetPlayer } from '../forgetPlayer.ts';
 import { installPortal } from '../installPortal.ts';
-import { loadDialogs } from '../loadDialogs.ts';
+import { hideDialogs, loadDialogs } from '../loadDialogs.ts';
 import type { Dialogs } from '../loadDialogs.ts';
 import { html } from '../markup.ts';
 import { page } from '../page.ts';
 import type { PageBridge } from '../PageBridge.ts';
 import { pageOpeners } from '../pageOpeners.ts';
 import { loadPageTexts } from '../pageTexts.ts';
+import { WebHelperCalls } from '../web/WebHelperCalls.ts';
 import { HomeLogin } from './login.ts';
 
 // What becomes of requests whose answers are late, lost or no longer wanted.
@@ -94,6 +95,53 @@ test('a sign-out closes the dialogs, also one whose page is still on its way', a
   await vi.waitFor(() => expect(bridge.hideSpinner).toHaveBeenCalled());
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(opened()).toEqual([]);
+});
+
+test('the dialogs make room for the notice of a lost network, and come back as they were', async () => {
+  dialogs.PopupBrisa3.Show('Mail', html`<input id="draft" />`);
+  const draft = document.querySelector<HTMLInputElement>('#draft')!;
+  draft.value = 'Dear Dara';
+  for (const isHidden of [true, false]) {
+    hideDialogs(isHidden);
+    await vi.waitFor(() => expect(draft.checkVisibility()).toBe(!isHidden));
+  }
+  expect(draft.value).toBe('Dear Dara');
+});
+
+test('a letter goes to the player whose name is shown, and comes back when it could not be sent', async () => {
+  dialogs.PopupBrisa3.Show(
+    'Letter',
+    html`<div id="form_send_inbox">
+        <input id="txtSendInBox_ToAccount" /><span id="InboxReceive_ID"></span>
+        <input id="inbox_title" value="Hello" /><textarea id="inbox_mess">Are you there?</textarea>
+        <input id="txtCaptchaInbox" value="1234" />
+      </div>
+      <p id="form_sending_inbox" style="display: none">Sending</p>`,
+  );
+  const receiver = document.querySelector<HTMLInputElement>('#txtSendInBox_ToAccount')!;
+  receiver.value = '1001';
+  dialogs.SendInbox.CheckInbox(5, '#txtSendInBox_ToAccount');
+  receiver.value = '1002';
+  answer(reply('{"Code":1,"_errors":"Dara","Data":{"UserID":1001}}', 'application/json'));
+  await vi.waitFor(() => expect(document.getElementById('InboxReceive_ID')?.textContent).toBe('1001'));
+  expect(receiver.value).toBe('1001');
+
+  dialogs.SendInbox.SendInbox();
+  expect(document.getElementById('form_send_inbox')!.checkVisibility()).toBe(false);
+  answer(new TypeError('the network is gone'));
+  await vi.waitFor(() => expect(document.getElementById('form_send_inbox')!.checkVisibility()).toBe(true));
+  expect(document.getElementById('form_sending_inbox')!.checkVisibility()).toBe(false);
+  expect(document.querySelector<HTMLTextAreaElement>('#inbox_mess')!.value).toBe('Are you there?');
+});
+
+test('a card is charged once for two taps, and a failure is told', async () => {
+  for (let tap = 0; tap < 2; tap++) WebHelperCalls.ProcessDeposit('1', '2', '3', 0);
+  expect(answers).toHaveLength(1);
+  answer(new TypeError('the network is gone'));
+  await vi.waitFor(() => expect(opened()).toContain('brisa__md_small'));
+  WebHelperCalls.ProcessDeposit('1', '2', '3', 0);
+  expect(answers).toHaveLength(1);
+  answer(accepted());
 });
 
 test.each([
