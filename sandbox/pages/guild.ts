@@ -188,10 +188,10 @@ function settings({ call, guild }: View): Html {
       field({ name: 'fanpage', id: 'txtLinkFanpage', label: 'Facebook', value: guild.fanpage }),
       'GuildClientWebHelper.UpdateFanpage()',
     )}
-    <div class="form-group">
-      <label for="guildPicture">${t('guild_picture')}</label>
-      <input type="file" accept="image/*" id="guildPicture" onchange="GuildClientWebHelper.ChangeAvatarGuild(this)" />
-    </div>`;
+    <label class="btn"
+      >${t('guild_picture')}
+      <input type="file" accept="image/*" hidden onchange="GuildClientWebHelper.ChangeAvatarGuild(this)" />
+    </label>`;
 }
 
 function detail(view: View): Html {

@@ -30,12 +30,24 @@ export function tellTournament(message: DataView, sub: number, controller: Maste
   controller.onTournamentObservable.notifyObservers(news);
 }
 
+/** Milliseconds in which a player who comes back from another game is still taken to a tournament that has begun. */
+const LATEST_ENTRY = 60_000;
+let ending: ReturnType<typeof setTimeout> | undefined;
+
+const forgetRegistration = (): void =>
+  void Object.assign(AppInfo.GameInfo, { accpectTournament: false, canConnectTour: false });
+
 function noteState({ type }: TournamentNews): void {
   const { GameInfo } = AppInfo;
+  if (type === 'open' || type === 'accepted' || type === 'server') clearTimeout(ending);
   if (type === 'open') GameInfo.tourRunning = true;
   if (type === 'accepted') GameInfo.accpectTournament = true;
-  if (type === 'server') GameInfo.canConnectTour = true;
+  if (type === 'server') {
+    GameInfo.canConnectTour = true;
+    ending = setTimeout(forgetRegistration, LATEST_ENTRY);
+  }
   if (type === 'cancelled') {
-    Object.assign(GameInfo, { tourRunning: false, accpectTournament: false, canConnectTour: false });
+    GameInfo.tourRunning = false;
+    forgetRegistration();
   }
 }

@@ -66,7 +66,7 @@ export const brisaApp = {
     for (const inputEl of all<HTMLInputElement>('.brisa__datepicker')) pickDate(inputEl);
     const inline = one('#datetimepicker12');
     if (inline && !inline.firstElementChild) {
-      toolkit().calendar.create({ containerEl: inline, timePicker: true, touchMove: false, locale: locale() });
+      toolkit().calendar.create({ containerEl: inline, timePicker: true, touchMove: false, ...calendarLanguage() });
     }
   },
 
@@ -113,8 +113,18 @@ export const brisaApp = {
   },
 };
 
+/** Not every browser knows them. */
+const khmerNames = {
+  monthNames: ['មករា', 'កុម្ភៈ', 'មីនា', 'មេសា', 'ឧសភា', 'មិថុនា', 'កក្កដា', 'សីហា', 'កញ្ញា', 'តុលា', 'វិច្ឆិកា', 'ធ្នូ'],
+  dayNames: ['អាទិត្យ', 'ច័ន្ទ', 'អង្គារ', 'ពុធ', 'ព្រហស្បតិ៍', 'សុក្រ', 'សៅរ៍'],
+  dayNamesShort: ['អា', 'ច', 'អ', 'ពុ', 'ព្រ', 'សុ', 'ស'],
+};
+
 /** The dates in the forms count the years in the same way in every language. */
-const locale = (): string => `${AppInfo.gameSetting.language?.key ?? 'km'}-u-ca-gregory`;
+function calendarLanguage(): object {
+  const key = AppInfo.gameSetting.language?.key ?? 'km';
+  return { locale: `${key}-u-ca-gregory`, ...(key === 'km' ? khmerNames : {}) };
+}
 
 /** The toolkit measures on the screen, where the dialogs are scaled and may be turned. */
 function placeAbove(tooltip: HTMLElement, target: HTMLElement): void {
@@ -140,6 +150,6 @@ function pickDate(inputEl: HTMLInputElement): void {
     backdrop: true,
     // A drag would go the wrong way while the phone is upright.
     touchMove: false,
-    locale: locale(),
+    ...calendarLanguage(),
   });
 }

@@ -29,7 +29,8 @@ export function createEventCalendar(
     events,
     editable: false,
     eventDurationEditable: true,
-    height: isWide ? '100%' : 'auto',
+    // Some dialogs grow with their content, and have no height to fill.
+    height: isWide && container.clientHeight > 0 ? '100%' : 'auto',
     dayMaxEvents: isWide ? false : 2,
     eventClick: ({ event }) => onOpen({ title: event.title, link: Number(event.extendedProps['link']) }),
   }).render();

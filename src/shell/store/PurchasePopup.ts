@@ -57,9 +57,11 @@ export class PurchasePopup extends CompoBase implements Popup {
     this._tabs?.setTabs(names);
     this.visible = true;
     const [first] = names;
+    const store = languageText('key_iap');
     if (first !== undefined) this._open(first);
     // The portal's page lies above the canvas by itself.
-    if (!names.includes(languageText('key_iap'))) this.hide();
+    if (!names.includes(store)) this.hide();
+    else if (first !== store) this._open(store);
   }
 
   hide(): void {
@@ -74,8 +76,8 @@ export class PurchasePopup extends CompoBase implements Popup {
 
   private _open(name: string): void {
     if (!this._packages) return;
-    this._packages.visible = false;
     if (name === languageText('key_iap')) {
+      this._packages.visible = false;
       ClientInstantHelper.GetProductIapInstant(({ Code, Message, Data }) => {
         if (Code !== ErrorCode.WEBHelper.SUCCESS) {
           AppInfo.preLoader.popUpController.showPopupNotify(Message);

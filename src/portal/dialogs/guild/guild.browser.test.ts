@@ -53,3 +53,17 @@ test('a player founds a guild, and its members talk', async () => {
   await tap('#btnbrisaConfirmYes');
   await vi.waitFor(() => expect(comment.isConnected).toBe(false), patience);
 });
+
+test("a new slogan and a first picture are seen on the guild's page at once", async () => {
+  const detail = '#brisa__md_manageguild_detail';
+  await enter('#txtSloganGuild', 'All for one');
+  await tap(`${detail} [onclick*="UpdateSlogan"]`);
+  await vi.waitFor(() => expect(document.querySelector(`${detail} .card small`)?.textContent).toBe('All for one'));
+
+  const files = new DataTransfer();
+  files.items.add(new File([new Uint8Array(8)], 'flag.png', { type: 'image/png' }));
+  const input = await find<HTMLInputElement>(`${detail} input[type="file"]`);
+  input.files = files.files;
+  input.dispatchEvent(new Event('change'));
+  await find('#imgAvatarGuild');
+});

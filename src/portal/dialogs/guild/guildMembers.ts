@@ -1,6 +1,7 @@
 import { brisaApp } from '../brisaApp.ts';
 import { notify } from '../Popup.ts';
 import { PopupBrisaGuildDetail } from '../PopupBrisa.ts';
+import { guildPages } from './guildPages.ts';
 import { ask, guildAction, say } from './guildRequests.ts';
 
 const hasLeft = 1044;
@@ -18,8 +19,13 @@ export const guildMembers = {
     }
     ask(questions[buttonType] ?? '', () =>
       guildAction('ApproveOrReject', { alias, buttonType, ids: ids.join(',') }, ({ Code, Message }) => {
-        if (Code !== 0) notify(Message);
-        else for (const id of ids) document.getElementById(`tr_${id}`)?.remove();
+        if (Code !== 0) {
+          notify(Message);
+          return;
+        }
+        for (const id of ids) document.getElementById(`tr_${id}`)?.remove();
+        // The new members belong into the list.
+        if (buttonType === 'approve') guildPages.GetInfoGuildDetail(alias);
       }),
     );
   },

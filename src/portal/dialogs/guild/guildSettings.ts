@@ -38,12 +38,21 @@ function changePicture(input: HTMLInputElement, previewId: string, action: strin
     if (preview) preview.src = base64;
     const onReply = ({ Code, Message }: GuildReply): void => {
       if (Code !== 0) notify(Message);
+      // A guild without a picture has no place for one until its page is loaded again.
+      else if (!preview) guildPages.GetInfoGuildDetail('');
     };
     guildAction(action, { base64, ...fields }, onReply, { busy: false });
   });
 }
 
-function saveText(field: string, action: string, fields: object, text: string, doneKey: string): void {
+function saveText(
+  field: string,
+  action: string,
+  fields: object,
+  text: string,
+  doneKey: string,
+  onDone?: () => void,
+): void {
   guildAction(action, fields, ({ Code, Message }) => {
     if (Code !== 0) {
       notify(Message);
@@ -51,14 +60,20 @@ function saveText(field: string, action: string, fields: object, text: string, d
     }
     setValue(field, text);
     say(doneKey);
+    onDone?.();
   });
 }
 
 export const guildSettings = {
   UpdateSlogan(alias: string): void {
     const slogan = valueOf('#txtSloganGuild');
-    if (slogan.trim()) saveText('#txtSloganGuild', 'EditSlogan', { alias, slogan }, slogan, 'NotifiMess13');
-    else say('Validation28');
+    if (!slogan.trim()) {
+      say('Validation28');
+      return;
+    }
+    // The guild's head shows it too.
+    const reload = (): void => guildPages.GetInfoGuildDetail(alias);
+    saveText('#txtSloganGuild', 'EditSlogan', { alias, slogan }, slogan, 'NotifiMess13', reload);
   },
 
   UpdateFanpage(): void {
