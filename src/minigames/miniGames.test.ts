@@ -131,6 +131,9 @@ test('one game is open at a time, and the veil goes with the last one', async ()
   expect([shownGames(one), one.isShown('miniVeil')]).toEqual([['miniPoker'], true]);
   one.tap('miniVeil');
   expect([shownGames(one), one.isShown('miniVeil')]).toEqual([[], false]);
+  one.open('iconSlot');
+  one.tap('miniGameButton');
+  expect(shownGames(one), 'over the list').toEqual([]);
 
   const many = await playing('iconSlot', undefined, { GeneralConfig: { ...veil, IsShowGameSameTime: true } });
   many.open('iconPoker');

@@ -30,7 +30,7 @@ export class MiniGameIcon extends MiniSpriteButton {
     { frame, nameKey, stroke }: ReturnType<typeof looks>[number],
   ) {
     super(texture(GENERAL_ATLAS, frame), `mini_${frame}`);
-    this._name = this.addChild(label(miniText(nameKey), { fontSize: 18, stroke, strokeThickness: 4 }, 0, NAME_Y));
+    this._name = this.addChild(label(miniText(nameKey), { fontSize: 15, stroke, strokeThickness: 4 }, 0, NAME_Y));
     fitFontSize(this._name, this.imgSprite.width, 1);
   }
 

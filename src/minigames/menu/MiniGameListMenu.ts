@@ -31,6 +31,11 @@ const plainBackground = drawnTexture(50, 50, (context) => {
   context.fillRect(2, 2, 46, 46);
 });
 
+interface GamesPort {
+  getGame(gameId: number): { isLoginSuccess: boolean } | undefined;
+  hideAllMiniGame(): void;
+}
+
 /** The floating button together with the list of games that it opens. */
 export class MiniGameListMenu extends MiniCompo {
   private readonly _onIcon = new Observable<number>();
@@ -41,7 +46,7 @@ export class MiniGameListMenu extends MiniCompo {
   private readonly _background: NineSliceSprite;
   private readonly _percent?: Text;
 
-  constructor(private readonly _games: { getGame(gameId: number): { isLoginSuccess: boolean } | undefined }) {
+  constructor(private readonly _games: GamesPort) {
     super({ label: 'miniGameMenu' });
     const row = this._row;
     this._background = new NineSliceSprite({
@@ -135,6 +140,8 @@ export class MiniGameListMenu extends MiniCompo {
     panel.x = opensRight ? -PANEL_OVERHANG : PANEL_OVERHANG - width;
     panel.y = opensUp ? -PANEL_Y - height : PANEL_Y;
     panel.visible = !panel.visible;
+    // The games lie above the list, and the next one replaces the open one anyway.
+    if (panel.visible && !Configs.GeneralConfig.IsShowGameSameTime) this._games.hideAllMiniGame();
   }
 
   /** For a game that must be loaded or connected first the list stays open, to show the percentage. */
