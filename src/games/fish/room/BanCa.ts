@@ -106,7 +106,7 @@ export class BanCa extends CompoBase implements GameScenePort {
   }
 
   onBalance(balance: ShownCoins): void {
-    this.displayController?.extras.updateMoneyUserInGame(AppInfo.MyInfo.userID, balance, '');
+    this.displayController?.extras.onBalance(balance);
   }
 
   override dispose(): void {

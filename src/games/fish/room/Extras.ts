@@ -1,9 +1,12 @@
 import type { PointData } from 'pixi.js';
+import { AppInfo } from '../../../core/AppInfo.ts';
+import type { ShownCoins } from '../../../core/money.ts';
 import { messageText } from '../../../core/texts.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { BehaviorUser, callBehaviorUser } from '../../../core/usageReport.ts';
 import { Boss } from '../fish/bosses/Boss.ts';
 import type { BagItem } from '../items/BagItem.ts';
+import type { Balance } from '../seats/Balance.ts';
 import { isMiniBoss } from '../../../rules/fish/fishTypes.ts';
 import { buyCoins } from './buyCoins.ts';
 import type { BanCa } from './BanCa.ts';
@@ -18,6 +21,9 @@ interface NewLevel {
   /** The player's new balance. */
   money: number;
 }
+
+/** Seconds. */
+const PATIENCE = 3;
 
 /** The room's smaller rewards and notices. */
 export class Extras {
@@ -55,6 +61,17 @@ export class Extras {
     if (text) this._room.popupController.showPopupNotify(text);
   }
 
+  /**
+   * Coins that came or went outside the room. Nobody knows whether the amount includes my last hits, so it's asked for
+   * again when they are booked.
+   */
+  onBalance(coins: ShownCoins): void {
+    const balance = this._room.seats.myBaseStation?.coinBalance;
+    if (!balance) return;
+    if (!balance.isBooked) this._askAgain(balance);
+    this.updateMoneyUserInGame(AppInfo.MyInfo.userID, coins, '');
+  }
+
   /** The award shows when the banner has reached the seat. */
   onUserLevelUp({ userId, level, award, money }: NewLevel): void {
     const { seats, componentController } = this._room;
@@ -87,6 +104,11 @@ export class Extras {
     // A mini boss shows what it had when it opens.
     if (fish instanceof Boss && isMiniBoss(fish.type)) fish.callBackShowEffect = () => this._showItem(item, from(), to);
     else this._showItem(item, from(), to);
+  }
+
+  private _askAgain(balance: Balance): void {
+    this._room.stopDelays(this);
+    this._room.after(PATIENCE, () => (balance.isBooked ? AppInfo.updateCoin() : this._askAgain(balance)), this);
   }
 
   private _showItem(item: BagItem, from: PointData, to: PointData): void {

@@ -1,5 +1,6 @@
 import { gsap } from 'gsap';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { AppInfo } from '../../../core/AppInfo.ts';
 import { RoomReplies } from '../../../net/protocol/fish/roomReplies.ts';
 import { Boss } from '../fish/bosses/Boss.ts';
 import { bossRecords } from '../fish/bosses/bossRecords.ts';
@@ -44,6 +45,28 @@ test('a shot that meets a fish is reported once, and a catch pays into the balan
   expect(room.seats.myBaseStation?.coin).toBe(1030);
   expect(room.gameBoard.listFish).toHaveLength(0);
   expect(room.gameBoard.caught.get(7)?.hasDie).toBe(true);
+});
+
+test('an amount from outside that may miss my last hits is asked for again when they are booked', () => {
+  const now = vi.spyOn(performance, 'now').mockReturnValue(0);
+  const updateCoin = vi.fn();
+  Object.assign(AppInfo, { updateCoin });
+  const hear = (balance: number): void => {
+    room.onBalance(balance);
+    expect(room.seats.myBaseStation!.coin).toBe(balance);
+    passTime(3.1);
+  };
+  room.displayController.arrivals.addGroupFish({ id: 7, type: 3, path: ACROSS });
+  shootAt(300, 300);
+  fly();
+  hear(5000);
+  expect(updateCoin).not.toHaveBeenCalled();
+  now.mockReturnValue(4000);
+  passTime(3);
+  expect(updateCoin).toHaveBeenCalledOnce();
+  hear(4990);
+  expect(updateCoin).toHaveBeenCalledOnce();
+  now.mockRestore();
 });
 
 test('bullets locked on one fish pass through the others', () => {

@@ -18,6 +18,7 @@ export class Balance {
   private readonly _reported: Hit[] = [];
   /** Their stakes. */
   private _owed = 0;
+  private _lastHit = -Infinity;
   private _inFlight = 0;
   private _inTheAir = 0;
 
@@ -25,6 +26,11 @@ export class Balance {
 
   get coins(): number {
     return this._confirmed - this._inFlight - this._inTheAir - this._owed;
+  }
+
+  /** Whether any balance that is sent from now on includes all my hits. */
+  get isBooked(): boolean {
+    return performance.now() - this._lastHit > SURE;
   }
 
   fire(stake: number): void {
@@ -35,7 +41,8 @@ export class Balance {
   report(stake: number, fishIds: readonly number[] = []): void {
     this._inFlight -= stake;
     this._owed += stake;
-    this._reported.push({ stake, fishIds, at: performance.now() });
+    this._lastHit = performance.now();
+    this._reported.push({ stake, fishIds, at: this._lastHit });
   }
 
   /** The bullet is gone and will not be charged. */
