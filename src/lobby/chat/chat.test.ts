@@ -1,10 +1,10 @@
 import { Container, Text } from 'pixi.js';
 import { beforeEach, expect, test } from 'vitest';
+import { after, createStage } from '../../../test/overlayStage.ts';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { GlobalConstants } from '../../core/GlobalConstants.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { Base64 } from '../../core/utilities/Base64.ts';
-import { after, createStage } from '../overlays/testStage.ts';
 import type { ChatBox } from './ChatBox.ts';
 import { receiveChat } from './receiveChat.ts';
 

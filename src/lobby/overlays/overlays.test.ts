@@ -1,9 +1,9 @@
 import { Container } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { after, createStage } from '../../../test/overlayStage.ts';
 import { AppInfo } from '../../core/AppInfo.ts';
 import type { SeatPort } from '../../core/ports/games.ts';
 import { stopAllTweens } from '../../core/tweens.ts';
-import { after, createStage } from './testStage.ts';
 
 let stage: ReturnType<typeof createStage>;
 beforeEach(() => void (stage = createStage()));

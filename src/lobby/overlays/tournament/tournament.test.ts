@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { after, createStage } from '../../../../test/overlayStage.ts';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import type { TournamentNews } from '../../../net/master/tournament.ts';
 import type { SpriteButton } from '../../../ui/widgets/SpriteButton.ts';
-import { after, createStage } from '../testStage.ts';
 import { formatCountDown } from './CountDown.ts';
 import { showTournamentNews } from './tournamentNews.ts';
 

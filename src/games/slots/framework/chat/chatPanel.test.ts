@@ -1,9 +1,9 @@
 import { Texture } from 'pixi.js';
 import { expect, test, vi } from 'vitest';
+import { after, createStage } from '../../../../../test/overlayStage.ts';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { GlobalConstants } from '../../../../core/GlobalConstants.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
-import { after, createStage } from '../../../../lobby/overlays/testStage.ts';
 import { SlotChatPanel } from './SlotChatPanel.ts';
 
 class Panel extends SlotChatPanel {

@@ -1,10 +1,10 @@
 import { gsap } from 'gsap';
 import { Container } from 'pixi.js';
 import { vi } from 'vitest';
-import { AppInfo } from '../../core/AppInfo.ts';
-import type { LobbyScreenPort } from '../../core/ports/lobby.ts';
-import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
-import { GlobalCompoController } from './GlobalCompoController.ts';
+import { AppInfo } from '../src/core/AppInfo.ts';
+import type { LobbyScreenPort } from '../src/core/ports/lobby.ts';
+import { PreLoaderConfig } from '../src/core/PreLoaderConfig.ts';
+import { GlobalCompoController } from '../src/lobby/overlays/GlobalCompoController.ts';
 
 let now = 0;
 
