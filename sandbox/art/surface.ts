@@ -38,16 +38,10 @@ export async function png(canvas: Canvas): Promise<Uint8Array> {
   return canvas.encode('png', { compressionLevel: 1, filters: 0x10 });
 }
 
-/** Below this, dark gradients get blotches. */
+/** A sixth of the PNG. With less, dark gradients get blotches. */
 const WEBP_QUALITY = 95;
-
-/** A tenth of the PNG for most pictures. Letters and other flat shapes may be smaller without any loss. */
-export async function webp(canvas: Canvas): Promise<Uint8Array> {
-  const [lossy, lossless] = await Promise.all([canvas.encode('webp', WEBP_QUALITY), canvas.encode('webp', 100)]);
-  return lossless.length < lossy.length ? lossless : lossy;
-}
 
 export type PictureFormat = 'png' | 'webp';
 
 export const encode = (canvas: Canvas, format: PictureFormat): Promise<Uint8Array> =>
-  format === 'png' ? png(canvas) : webp(canvas);
+  format === 'png' ? png(canvas) : canvas.encode('webp', WEBP_QUALITY);
