@@ -1,4 +1,5 @@
 import { ImageSource, Texture } from 'pixi.js';
+import { whenOnline } from '../../core/utilities/whenOnline.ts';
 import { platform } from '../../platform/Platform.ts';
 
 /** Every picture ever asked for by its address, such as avatars: fetched once, however many show it. */
@@ -25,14 +26,8 @@ async function loadInNetwork(address: string): Promise<Texture> {
   try {
     return await load(address);
   } catch (error) {
-    const { network } = platform;
-    if (network.type !== 'none') throw error;
-    await new Promise<void>((resolve) => {
-      const stop = network.onOnline(() => {
-        stop();
-        resolve();
-      });
-    });
+    if (platform.network.type !== 'none') throw error;
+    await whenOnline();
     return load(address);
   }
 }
