@@ -39,7 +39,7 @@ beforeEach(() => {
   vi.spyOn(ClientInstantHelper, 'GetConfigGameServer').mockImplementation((reply) =>
     reply({ Code: 1, Message: '', Data: { Content: content } }),
   );
-  AppInfo.preLoader = { requestController: { checkSocket, getUserCoin } } as unknown as PreLoaderPort;
+  AppInfo.preLoader = { requestController: { checkSocket, getUserCoin }, updateStore() {} } as unknown as PreLoaderPort;
   AppInfo.myInfo.userID = 1001;
   Object.assign(PreLoaderConfig, {
     TimeIntervalCheckSocket: 20,

@@ -14,7 +14,6 @@ import type { PlayerRecord } from '../portal/features/UserInfoClientWebHelper.ts
 import { LuckySpinWebHelper } from '../portal/LuckySpinWebHelper.ts';
 import { WebAPIController } from '../portal/WebAPIController.ts';
 import { ScreenBase } from '../ui/screens/ScreenBase.ts';
-import { lobbyServices } from './lobbyServices.ts';
 import { loadBag } from './player/loadBag.ts';
 import { mayWithdraw } from './withdrawal.ts';
 
@@ -42,7 +41,7 @@ export abstract class LobbyScreenBase extends ScreenBase {
     loadBag();
     this.loadPlayer();
     WebAPIController.getEventLobby();
-    lobbyServices.updateStore?.();
+    AppInfo.preLoader.updateStore();
     ClientWebHelper.CheckShowNotifiLobby();
     ClientInstantHelper.GetConfigGameServer(({ Code, Data }) => {
       if (Code === ErrorCode.WEBHelper.SUCCESS && Data?.Content) void this.applyServerConfig(Data.Content);

@@ -9,7 +9,6 @@ import { StorageController } from '../core/StorageController.ts';
 import { messageText } from '../core/texts.ts';
 import { Timer } from '../core/Timer.ts';
 import { installLobby } from '../lobby/installLobby.ts';
-import { lobbyServices } from '../lobby/lobbyServices.ts';
 import { GlobalCompoController } from '../lobby/overlays/GlobalCompoController.ts';
 import { fileController } from '../net/files/FileController.ts';
 import { KIND_LOBBY } from '../net/files/resourceKinds.ts';
@@ -104,7 +103,6 @@ export class PreLoader extends Container implements PreLoaderPort {
     super({ label: 'preLoader' });
     this.miniGame = new MiniGames(_renderer, _stage);
     this._watchdog.outlivesGames = true;
-    lobbyServices.updateStore = () => PurchaseHelper.updateStore();
     this.addChild(this.layerScreen, this.layerComponent, this.layerPopupOther, this.layerPopup, this.layerDisconnect);
   }
 
@@ -173,6 +171,10 @@ export class PreLoader extends Container implements PreLoaderPort {
   /** Repeats the last sign-in after a lost connection. */
   userAutoLogin(): void {
     this.lastSignIn.repeat(this.screenController.loginScreen);
+  }
+
+  updateStore(): void {
+    PurchaseHelper.updateStore();
   }
 
   /** Told by the sign-in screen after each attempt; a failed one has no result. */

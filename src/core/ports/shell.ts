@@ -114,6 +114,8 @@ export interface PreLoaderPort extends Container {
   /** False when the language could not be loaded; the current one stays then. */
   setLanguage(key: string): Promise<boolean>;
   userAutoLogin(): void;
+  /** Brings the phone's store up to date, and reports purchases that are still open. */
+  updateStore(): void;
   /** Records the sign-in method; a failed sign-in has no result. */
   addListDataCache(result: object | undefined, isSocial: boolean, isGuest: boolean): void;
   attachMiniGame(onAttached: (resources: SideLoad) => void): void;
