@@ -62,6 +62,8 @@ export class MiniBench {
   readonly sockets = new Map<string, EventEmitter & { send(data: Buffer): void; close(): void }>();
   /** The phone's. */
   readonly network = { type: 'wifi' };
+  /** The portal's page that covers the canvas. */
+  dialog: object | null = null;
   /** The balance that the shell was told last. */
   header?: number;
   /** Ids of the games whose socket key is refused. */
@@ -187,7 +189,11 @@ export class MiniBench {
 
   private _standInForPage(): void {
     const tables = games.flatMap(({ texts = {} }) => Object.values(texts).flat());
-    vi.stubGlobal('document', { cookie: 'lang=en', getElementById: () => null });
+    vi.stubGlobal('document', {
+      cookie: 'lang=en',
+      getElementById: () => null,
+      querySelector: () => this.dialog,
+    });
     vi.stubGlobal('fetch', () => Promise.resolve({ json: () => textsIn('en', tables) }));
     usePlatform({ isBrowser: false, network: this.network } as Platform);
     PreLoaderConfig.GameID = 500;

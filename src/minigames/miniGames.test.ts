@@ -325,15 +325,18 @@ describe.each(SPIN_GAMES)('automatic play of $game', ({ icon, game, id, other })
     }
   });
 
-  test('waits while a popup covers the panel', async () => {
+  test('waits under a popup and under a page of the portal, and goes on afterwards', async () => {
     const bench = await playingByItself(1);
-    bench.tap(`${game}_btnHelp`);
     const { balance } = bench;
+    bench.tap(`${game}_btnHelp`);
+    bench.pass(30);
+    bench.tap('miniPopupClose');
+    bench.pass(1.5);
+    expect(bench.balance).toBe(balance);
+    bench.dialog = {};
     bench.pass(30);
     expect(bench.balance).toBe(balance);
-    bench.tap('miniPopupClose');
-    bench.pass(2);
-    expect(bench.balance).toBe(balance);
+    bench.dialog = null;
     bench.pass(5);
     expect(bench.balance).toBeLessThan(balance);
   });

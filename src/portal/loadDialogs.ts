@@ -29,6 +29,9 @@ export function hideDialogs(isHidden: boolean): void {
   loaded?.then((dialogs) => (dialogs.dialogLayer().hidden = isHidden)).catch(() => undefined);
 }
 
+/** Whether one of them covers the canvas. */
+export const isDialogOpen = (): boolean => document.querySelector('#portalDialogs .modal-in') !== null;
+
 export function withDialogs(use: (dialogs: Dialogs) => void): void {
   loadDialogs()
     .then(use)

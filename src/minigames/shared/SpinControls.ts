@@ -1,4 +1,5 @@
 import { Observable } from '../../core/Observable.ts';
+import { isDialogOpen } from '../../portal/loadDialogs.ts';
 import { listen } from './listen.ts';
 import { MiniCompo } from './MiniCompo.ts';
 
@@ -28,7 +29,9 @@ export abstract class SpinControls extends MiniCompo {
   }
 
   protected countDown(seconds: number): gsap.core.Timeline {
-    return this.play(COUNT_DOWN, { paused: this._isHeld }).call(() => this.raiseSpin(), [], seconds);
+    const countDown: gsap.core.Timeline = this.play(COUNT_DOWN, { paused: this._isHeld });
+    // A page of the portal covers the panel too. The time is counted anew under it.
+    return countDown.call(() => (isDialogOpen() ? void countDown.restart() : this.raiseSpin()), [], seconds);
   }
 
   protected raiseSpin(): void {
