@@ -16,7 +16,7 @@ export interface TrimmedFrame extends Frame {
 
 const FAINT = 4;
 
-function cutOut({ w, h, draw, trim }: Frame, fine: number): TrimmedFrame {
+function cutOut({ w, h, draw, trim, bleed = false }: Frame, fine: number): TrimmedFrame {
   const canvas = surface(Math.round(w * fine), Math.round(h * fine));
   const ctx = canvas.getContext('2d');
   ctx.scale(canvas.width / w, canvas.height / h);
@@ -28,6 +28,7 @@ function cutOut({ w, h, draw, trim }: Frame, fine: number): TrimmedFrame {
     w: Math.max(1, width),
     h: Math.max(1, height),
     draw: (page) => page.drawImage(canvas, -x, -y),
+    bleed,
     cut: { x, y, w: canvas.width, h: canvas.height },
   };
 }

@@ -57,7 +57,7 @@ export class CandyComponentController extends PlateComponentsBase {
   private _addNotices(sharesPlace: boolean): void {
     const { layerBackground, layerComponent } = game();
     const list = new CompoNotifyList(atlas.background);
-    this.toastWinNotify = this.add('toastWinNotify', new WinToast(), layerComponent, 1065, 85);
+    this.toastWinNotify = this.add('toastWinNotify', new WinToast(), layerComponent, 1065, 492);
     this.compoNotify = this.add('CompoNotify', list, sharesPlace ? layerComponent : layerBackground);
   }
 

@@ -4,7 +4,7 @@ import { CandyOnlineUserNode } from './CandyOnlineUserNode.ts';
 import type { TopUser } from './CandyOnlineUserNode.ts';
 
 /** The richest player's place first. */
-const listPositionUser = [90, 230, 970, 1110].map((x) => ({ x, y: 75 }));
+const listPositionUser = [90, 230, 970, 1110].map((x) => ({ x, y: 63 }));
 
 const textOf = (value: unknown): string => (typeof value === 'string' ? value : '');
 

@@ -13,7 +13,7 @@ const tiers = [
   { x: 1040, y: 458, nameSize: 18, amountSize: 14, amountGap: 22, lockY: 25 },
   { x: 1050, y: 370, nameSize: 22, amountSize: 14, amountGap: 24, lockY: 25 },
   { x: 1060, y: 280, nameSize: 26, amountSize: 16, amountGap: 24, lockY: 30 },
-  { x: 1068, y: 176, nameSize: 36, amountSize: 18, amountGap: 28, lockY: 40 },
+  { x: 1068, y: 180, nameSize: 36, amountSize: 18, amountGap: 28, lockY: 40 },
 ];
 
 const PIXELS_PER_POINT = 4 / 3;

@@ -34,7 +34,7 @@ export class PopupTutorial extends SlotCompo {
       frame,
     );
     const title = centredText(messageText('titleTutorial'), { ...novecento(40), fill: '#ffffff' });
-    title.position.set(width / 2, 120);
+    title.position.set(width / 2, 110);
     const size = { width: width - 190, height: height - 150 };
     this._pager = new Pager({ x: 10, y: 0, ...size, window: { x: 100, y: 95, ...size }, pageWidth: PAGE_WIDTH });
     this._pager.onSettled = (page) => this._updateButtons(page);

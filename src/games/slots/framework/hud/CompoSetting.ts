@@ -1,7 +1,7 @@
 import { gsap } from 'gsap';
 import { Text } from 'pixi.js';
 import type { Sprite } from 'pixi.js';
-import { messageText } from '../../../../core/texts.ts';
+import { languageText } from '../../../../core/texts.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
@@ -36,7 +36,7 @@ export class CompoSetting extends SlotCompo {
     this._shade.label = 'overlaySetting';
     const panel = Graphics.RoundedRect(0, 0, 120, 150, 10, 0, 0.5, 2, 0xffffff);
     panel.eventMode = 'static';
-    const label = new Text({ text: messageText('Sound', 'Sound'), x: 10, y: 20, style: toTextStyle(style) });
+    const label = new Text({ text: languageText('Sound', 'Sound'), x: 10, y: 20, style: toTextStyle(style) });
     this.addChild(this._shade, panel, label);
     const sound = this.addChild(new SwitchSound(isKnobOnly));
     sound.position.set(label.x + label.width + 10, label.y);

@@ -3,6 +3,7 @@ import type { Text, Texture } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
 import { AvatarPicture } from '../../../../popups/table/AvatarPicture.ts';
 import type { PlayerRecord } from '../../../../portal/features/UserInfoClientWebHelper.ts';
+import { fitWidth } from '../../../../ui/extensions/text.ts';
 import { SlotCompo } from '../SlotCompo.ts';
 import { badgeText } from './HudArt.ts';
 import type { BadgeText } from './HudArt.ts';
@@ -23,6 +24,8 @@ export interface UserInfoLook {
 export type UserInfo = Partial<Pick<PlayerRecord, 'DisplayName' | 'NickName' | 'Avatar'>>;
 
 const CORNER = 5;
+/** What the caption leaves free at the badge's edge. */
+const RIM = 10;
 
 /** The player's name and picture. */
 export class NodeUserInfo extends SlotCompo {
@@ -40,7 +43,8 @@ export class NodeUserInfo extends SlotCompo {
     this._picture = new AvatarPicture(picture.covers, { square: { size: picture.size, radius: CORNER }, fallback });
     this._picture.position.set(picture.x + picture.size / 2, picture.y + picture.size / 2);
     this.addChild(new Sprite(background), this._picture, this._name);
-    this.addChild(badgeText(label, middle, messageText('txtLabelProfile')));
+    const caption = this.addChild(badgeText(label, middle, messageText('txtLabelProfile')));
+    fitWidth(caption, 2 * (background.width - RIM - caption.x));
     // The portal's page may know the picture before the profile has been loaded.
     const onPage = globalThis.document?.querySelector?.<HTMLImageElement>('#info_user img')?.src;
     if (onPage) this._picture.show(onPage);

@@ -45,7 +45,8 @@ export class BetLevelRow extends Container {
     this._normal = toTextStyle({ ...text, fill: fills?.normal ?? NORMAL_FILL });
     this._chosen = toTextStyle({ ...text, fill: fills?.chosen ?? CHOSEN_FILL });
     this._text = this.addChild(new Text({ text: label, style: this._normal, anchor: 0.5, eventMode: 'none' }));
-    this._text.position.set(width / 2, height / 2);
+    // The plates of neighbouring rows may overlap.
+    this._text.position.set(width / 2, (plate?.height ?? height) / 2);
     this.interactButtonMode = true;
     this.pointerOver(() => (this._text.style = this._chosen));
     this.pointerOut(() => this.choose(this._isChosen));
