@@ -317,6 +317,7 @@ export class LobbyBench {
       fonts: silent(),
       body: silent(),
       createElement: () => silent(),
+      execCommand: none,
       getElementById: none,
       querySelector: none,
       querySelectorAll: () => [],
