@@ -69,7 +69,8 @@ export class CoinWinEffect extends RoomEffect {
       this.timeline.add(this._throwPlainly(to));
     } else {
       this._way.through(swing(this.position, win.to).concat(to));
-      for (let i = 0; i < coinsOf(win.fishType); i++) this.timeline.add(this._throw(this._coin(i), i, win), GAP * i);
+      for (let i = 0; i < coinsOf(win.fishType); i++)
+        this.timeline.add(this._throw(this._coin(i), i, win.fishType), GAP * i);
     }
     this._amount.visible = false;
     if (this._ratio) this._ratio.visible = false;
@@ -82,13 +83,12 @@ export class CoinWinEffect extends RoomEffect {
     return (this._coins[index] ??= this.addChildAt(new WinCoin(index, this._way), 0));
   }
 
-  private _throw(coin: WinCoin, index: number, { fishType, isMine }: CoinWin): gsap.core.Tween {
+  private _throw(coin: WinCoin, index: number, fishType: number): gsap.core.Tween {
     coin.appear(index, isBoss(fishType));
     coin.visible = false;
     const land = (): void => {
       coin.rest();
-      // All coins of all players would be too loud.
-      if (isMine || index === 0) this.room.soundController.playCoinBayVe1();
+      this.room.soundController.playCoinBayVe1();
     };
     return gsap.fromTo(
       coin,

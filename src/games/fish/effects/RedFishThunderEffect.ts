@@ -66,7 +66,7 @@ export class RedFishThunderEffect extends RoomEffect {
     this._take(red);
     red.scale.set(1);
     red.dress.struggle(1.2, 22);
-    room.strongVibration(1, 0.7);
+    room.shake({ from: -1, to: 1, seconds: 0.7 });
     room.soundController.playCaDoChet();
     this._burst('RedFishParticle', fadeOut, 0);
     this._burst('Star', star, this.children.length, () => this._strike());
@@ -117,7 +117,7 @@ export class RedFishThunderEffect extends RoomEffect {
     const { displayController } = this.room;
     fish.dress.powerfulThunder();
     fish.dress.struggle(1.1, 32);
-    this.room.strongVibration(3, 0.5);
+    this.room.shake({ from: -3, to: 2, seconds: 0.5 });
     if (this._seat) {
       const { x, y } = fish.position;
       displayController.wins.effectWinCoinCatchFish(fish.type, { x, y }, score, this._seat.basePosition);

@@ -13,6 +13,8 @@ const SECONDS_A_TURN = 4;
 export class FishLock {
   /** The mark rests on the fish's origin and doesn't turn. */
   isStill = false;
+  /** While the player chooses a fish, a sign on it invites the tap. */
+  isOffered = true;
   private _mark?: MovieClip;
   private _isLock = false;
   private _offer?: MovieClip;
@@ -63,7 +65,7 @@ export class FishLock {
     fish.mouseclick = () => fish.room.displayController.lockChoice.onMousecClickToClock(fish, this._isPointedAt);
     fish.mouseover = () => (this._isPointedAt = true);
     fish.mouseout = () => (this._isPointedAt = false);
-    if (!canBeLocked(fish)) return;
+    if (!this.isOffered || !canBeLocked(fish)) return;
     this._offer ??= this._makeOffer();
     this._offer.visible = true;
     this._offer.play();

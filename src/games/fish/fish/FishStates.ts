@@ -78,7 +78,7 @@ export class FishStates {
   }
 
   stun(): void {
-    if (!this._isSmall || this._fish.isCaTran || this.standsStill) return;
+    if (!this._isSmall || this.standsStill) return;
     this._holdFor('stun', PreLoaderConfig.TimeStunFish, () => this.unStun());
     this._showStunEffect();
   }

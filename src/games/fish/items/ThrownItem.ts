@@ -59,7 +59,7 @@ export class ThrownItem extends Container {
 
   private _showComplete(): void {
     const frame = SPLASHES[this._missile];
-    this._room.strongVibration(4, 0.1);
+    this._room.shake({ from: -2, to: 3, seconds: 0.1, strength: 20, jumps: 30 });
     if (this._missile === 'Tomato') this._room.soundController.playTomatoExplode();
     else this._room.soundController.playBrokenGlass();
     // A brick stays in the broken glass.

@@ -17,7 +17,8 @@ import { Delays } from './Delays.ts';
 import { DisplayController } from './DisplayController.ts';
 import { FishGameBoard } from './FishGameBoard.ts';
 import { InputGate } from './InputGate.ts';
-import { SceneShake } from './SceneShake.ts';
+import { SceneShake, STRONG } from './SceneShake.ts';
+import type { Shake } from './SceneShake.ts';
 import type { Seats } from './Seats.ts';
 
 /**
@@ -100,9 +101,11 @@ export class BanCa extends CompoBase implements GameScenePort {
     this._delays.stop(owner);
   }
 
-  /** Jolts the scene by up to `size` pixels. */
-  strongVibration(size = 3, seconds = 1): void {
-    this._shake.shake(size, seconds);
+  strongVibration(): void {
+    this.shake(STRONG);
+  }
+  shake(shake: Shake): void {
+    this._shake.shake(shake);
   }
 
   onBalance(balance: ShownCoins): void {

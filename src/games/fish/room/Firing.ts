@@ -154,22 +154,28 @@ export class Firing {
       return;
     }
     if (!this._takeAffordableGun(seat)) return;
-    const shot = seat.fireAtPoint(seat.state.medusaCC ? mirrored(x, seat.position.x) : x, y, gameBoard.lockFish?.id);
+    const aimX = aimOf(seat, x);
+    const shot = seat.fireAtPoint(aimX, y, gameBoard.lockFish?.id);
     gameBoard.lastBulletFire = performance.now();
     this.checkMaxFireDuplicatePoint(x, y);
     if (!shot) return;
     this._pay(seat, shot);
-    this.requestUserFire(shot, x, y);
+    this.requestUserFire(shot, aimX, y);
   }
 
   /** A skill is paid already, and nothing can hold it up. The lightning is led from fish to fish instead. */
   fireSkill(): void {
     const seat = this._room.seats.myBaseStation;
-    if (!seat?.compoGun.isSkillGun || !seat.compoGun.canFire()) return;
+    if (!seat?.compoGun.isSkillGun) return;
     const { x, y } = this.lastPoint;
+    if (!seat.compoGun.canFire()) {
+      if (!seat.compoGun.hasOneShot) seat.compoGun.playFire(seat.compoGun.angleTo(x, y));
+      return;
+    }
     if (seat.compoGun.hasOneShot) seat.mine?.stoptCountDownUseSkill();
-    const shot = seat.compoGun.lightningBullet ? undefined : seat.fireAtPoint(x, y);
-    if (shot) this.requestUserFire(shot, x, y);
+    const aimX = aimOf(seat, x);
+    const shot = seat.compoGun.lightningBullet ? undefined : seat.fireAtPoint(aimX, y);
+    if (shot) this.requestUserFire(shot, aimX, y);
     if (seat.compoGun.lightningBullet) this._chooseForLightning(x, y);
   }
 
@@ -277,8 +283,11 @@ function isWithin(node: Container | null | undefined, layer: Container): boolean
   return node === layer || (!!node && isWithin(node.parent, layer));
 }
 
-/** A gun of stone shoots to the other side of its seat. */
-const mirrored = (x: number, seat: number): number => (x > seat ? seat - x : 2 * seat - x);
+/** A gun of stone shoots to the other side of its seat; from the right to a point beyond the stage. */
+function aimOf({ state, position: { x: seat } }: CompoBaseStation, x: number): number {
+  if (!state.medusaCC) return x;
+  return x > seat ? seat - x : 2 * seat - x;
+}
 
 function nearestFish(fish: readonly EntityFish[], x: number, y: number): EntityFish | undefined {
   let nearest: EntityFish | undefined;

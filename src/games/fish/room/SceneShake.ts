@@ -2,38 +2,50 @@ import { gsap } from 'gsap';
 import type { Container } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 
-const JOLTS_PER_SECOND = 50;
+/** The scene goes from one offset to the other, in pixels to the right and down, and jumps to and fro on its way. */
+export interface Shake {
+  from: number;
+  to: number;
+  seconds: number;
+  /** How many times it goes that way. */
+  times?: number;
+  /** How far it jumps to each side, in fifths of the way. */
+  strength?: number;
+  jumps?: number;
+}
+
+export const STRONG: Shake = { from: -3, to: 2, seconds: 1 };
+const USUAL = { times: 1, strength: 12, jumps: 50 };
 
 /** Shakes the scene. However many shakes overlap, it ends where it stood. */
 export class SceneShake {
   private _tween?: gsap.core.Tween;
-  private _size = 0;
+  private _reach = 0;
 
   constructor(
     private readonly _scene: Container,
     private readonly _floor: Container,
   ) {}
 
-  shake(size: number, seconds: number): void {
-    const isStronger = !this._tween?.isActive() || size >= this._size;
-    if (!isStronger) return;
+  shake(shake: Shake): void {
+    const { from, to, seconds, times, strength, jumps } = { ...USUAL, ...shake };
+    const swing = ((to - from) * strength) / 5;
+    const reach = swing + Math.max(-from, to);
+    if (this._tween?.isActive() && reach < this._reach) return;
     this.dispose();
-    this._size = size;
-    this._enlargeFloor(size);
+    this._reach = reach;
+    this._enlargeFloor(reach);
     const scene = this._scene;
-    let jolt = -1;
-    const state = { time: 0 };
+    const state = { jump: 0 };
     this._tween = gsap.to(state, {
-      time: seconds,
+      jump: jumps,
       duration: seconds,
+      repeat: times - 1,
       ease: 'none',
       onUpdate: () => {
-        const next = Math.floor(state.time * JOLTS_PER_SECOND);
-        if (next === jolt) return;
-        jolt = next;
-        const left = 1 - state.time / seconds;
-        const reach = size * (0.4 + 0.6 * left);
-        scene.position.set((Math.random() * 2 - 1) * reach, (Math.random() * 2 - 1) * reach);
+        const jump = Math.floor(state.jump);
+        const offset = from + ((to - from) * jump) / jumps + (jump % 2 ? swing : -swing);
+        scene.position.set(offset, offset);
       },
       onComplete: () => this.dispose(),
     });
@@ -47,7 +59,7 @@ export class SceneShake {
     this._enlargeFloor(0);
   }
 
-  /** By this many pixels on each side, so that no jolt uncovers the edge of the stage. */
+  /** By this many pixels on each side, so that no jump uncovers the edge of the stage. */
   private _enlargeFloor(margin: number): void {
     const { appRealWidth, appRealHeight } = AppInfo;
     this._floor.position.set(-margin);

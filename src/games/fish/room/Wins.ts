@@ -91,7 +91,7 @@ export class Wins {
   /** A rain of coins for a large win. Only the first one shows how many they are. */
   groupCoinwin(coins: number, from: PointData, to: PointData, isMine = false): void {
     const { displayController, layerEffect, gameBoard } = this._room;
-    this._room.strongVibration(10, 0.7);
+    this._room.shake({ from: -10, to: 10, seconds: 0.7 });
     for (let i = RAIN - 1; i >= 0; i--) {
       const effect = displayController.poolManger.getCoinWinEffect(0);
       const [aside, up] = i ? [NumberUtils.randRange(-99, 100), 150 + NumberUtils.randRange(-19, 20)] : [0, 0];

@@ -357,7 +357,7 @@ export class CompoBaseStation extends CompoBase {
     } else {
       before.dispose();
     }
-    if (this.isMe) this.room.soundController.playChangeGunSound();
+    this.room.soundController.playChangeGunSound();
   }
 
   private _makeGun(type: number): CompoGun {

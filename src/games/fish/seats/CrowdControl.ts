@@ -52,7 +52,7 @@ export class CrowdControl {
   stun(seconds = 1): void {
     const { compoGun, room } = this._seat;
     compoGun.stun();
-    room.strongVibration(3, TRANSITION);
+    room.strongVibration();
     this._hold('stun', seconds - TRANSITION, () => this.unStun());
     room.soundController.playFrozen();
   }

@@ -78,7 +78,8 @@ export class SeatControls extends Container {
     this._lock.visible = !state.medusaCC && !state.isInBattle && !isAiming;
     this._cancelLock.visible = !state.medusaCC && isAiming;
     this._autoFire.texture = room.displayController.firing.autoFire.isOn ? stopPicture() : startPicture();
-    const isOpen = canChangeGun(state);
+    // A lent gun can't be put away, but its price can be chosen.
+    const isOpen = canChangeGun({ ...state, isLent: false });
     for (const button of [this._minus, this._plus]) if (button.enabled !== isOpen) button.enabled = isOpen;
   }
 

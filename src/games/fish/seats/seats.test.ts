@@ -163,6 +163,17 @@ test('stone turns shots to the other side and lasts ten seconds from the last lo
   expect(me.state).toMatchObject({ medusaCC: false, gunSkillId: undefined });
 });
 
+test('from stone a skill flies to the other side too, and the others see it there', () => {
+  const told = vi.spyOn(room.requestController, 'userUseSkill');
+  me.medusaCrowdControl();
+  start(LASER);
+  passTime(1);
+  room.displayController.firing.lastPoint.set(900, 300);
+  room.displayController.firing.fireSkill();
+  expect(told).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ x: me.x - 900, y: 300 }));
+  expect(told.mock.calls[0]![0].angle).toBeLessThan(0);
+});
+
 test("another player's gun returns when the server ends the skill, or at the next plain shot", () => {
   const ann = room.seats.getUserSeatByPosition(1)!;
   const { others } = room.displayController.firing;
@@ -187,8 +198,9 @@ test('a new gun takes over the aim', () => {
 
 test.each([true, false])('plus changes the price of a boss gun and not the gun beneath (new layout: %s)', (isNew) => {
   PreLoaderConfig.IsShowNewGun = isNew;
-  me.changeGun(101, false);
-  (me.getChildByLabel('BtnPlus', true) as SpriteButton).mouseclick?.({} as never);
+  me.change({ bossGun: 101, isLent: true }, false);
+  const plus = me.getChildByLabel('BtnPlus', true) as SpriteButton;
+  if (plus.enabled) plus.mouseclick?.({} as never);
   expect([me.compoGun.type, me.compoGun.power, me.state.baseGun]).toEqual([101, 20, 0]);
 });
 

@@ -92,7 +92,8 @@ export class Boss extends EntityFish {
     movie.textures = frames;
     movie.animationSpeed = speed;
     movie.loop = !onEnd;
-    movie.onFrameChange = comeTo;
+    // Out of view the movie is put back to its start, which is no loop.
+    movie.onFrameChange = (frame) => (movie.playing ? comeTo(frame) : (last = Math.min(last, frame)));
     movie.onComplete =
       onEnd &&
       (() => {

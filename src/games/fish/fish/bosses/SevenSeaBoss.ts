@@ -1,13 +1,12 @@
 import { gsap } from 'gsap';
 import { textures } from '../../../../net/resources/Atlases.ts';
 import { optionalFrames } from '../fishFrames.ts';
+import { STRONG } from '../../room/SceneShake.ts';
 import type { Boss } from './Boss.ts';
 import type { BossRecord } from './BossRecord.ts';
 
 /** Seconds in which a killed one fades, with death frames and without. */
 const FADE = { long: 10, short: 0.5 };
-
-const QUAKE = { pixels: 14, seconds: 4 };
 
 /** What Poseidon, the Mermaid and Cerberus share: their atlases, a room without its music, and their death. */
 export function SevenSeaBoss(type: number, own: Omit<BossRecord, 'atlas' | 'isBossMap'>): BossRecord {
@@ -23,7 +22,7 @@ export function SevenSeaBoss(type: number, own: Omit<BossRecord, 'atlas' | 'isBo
 }
 
 export function earthQuake({ room }: Boss): void {
-  room.strongVibration(QUAKE.pixels, QUAKE.seconds);
+  room.shake({ ...STRONG, times: 4 });
 }
 
 function sink(boss: Boss, gone: () => void): void {

@@ -24,7 +24,7 @@ export class BoomBullet extends SkillShot {
     movie.onComplete = () => this.dispose();
     movie.textures = this.frames('explode');
     movie.animationSpeed = movie.totalFrames / EXPLOSION / 60;
-    this.room.strongVibration(6, 0.5);
+    this.room.shake({ from: -2, to: 3, seconds: 0.5 });
     const size = this.room.gameBoard.isNewSkillMode ? AREA.new : AREA.old;
     const { width, height } = movie.texture;
     const area = { x: this.position.x - width / 2, y: this.position.y - height / 2, width: size, height: size };

@@ -128,7 +128,7 @@ export class TorpedoBullet extends SkillShot {
       this.effectExplode();
     } else {
       this._launchLight();
-      this.room.strongVibration(2, 0.1);
+      this.room.shake({ from: -1, to: 1, seconds: 0.1 });
     }
   }
 

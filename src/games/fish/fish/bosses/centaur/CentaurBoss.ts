@@ -23,7 +23,7 @@ export const CentaurBoss: BossRecord = {
     const attack: Step = (_, next) => {
       storm.darken();
       const strike = (): void => {
-        boss.room.strongVibration(14, 1);
+        boss.room.strongVibration();
         storm.rain();
         gameBoard.stunFishes([boss.type]);
         boss.showSwim();

@@ -21,7 +21,7 @@ export class CompoThunder {
   constructor(private readonly _boss: Boss) {
     const { appRealWidth: width, appRealHeight: height } = AppInfo;
     // A part of the boss, so that it lies over all fish but under him; it reaches over the stage wherever he is.
-    this._sky = _boss.addChildAt(new Graphics({ label: 'DarkSky', visible: false }), 0);
+    this._sky = _boss.addChildAt(new Graphics({ label: 'DarkSky', eventMode: 'none', visible: false }), 0);
     this._sky.rect(-width, -height, 2 * width, 2 * height).fill({ color: 0, alpha: 0.8 });
   }
 

@@ -31,6 +31,7 @@ export const DragonBoss: BossRecord = {
   },
   play(boss) {
     const side = boss.id % 2 ? -1 : 1;
+    boss.lockMark.isOffered = false;
     const body = makeBody(boss, side);
     if (boss.type === BLACK_DRAGON) body.tint = 0;
     const [width, height] = CollisionArea.getArea(boss.type);
@@ -38,6 +39,7 @@ export const DragonBoss: BossRecord = {
       const slot = body.slot(number);
       return {
         id: boss.id,
+        scale: slot.scale,
         get stageX() {
           return CENTER.x + side * slot.position.x;
         },
@@ -61,13 +63,16 @@ export const DragonBoss: BossRecord = {
       else boss.after(ROUND, next);
     };
     return {
-      nodes: pieces.map((piece) => new NodeTree(piece, width, height)),
+      nodes: pieces.map((piece) => new NodeTree(piece, width, height, piece.scale)),
       route() {
         boss.position.copyFrom(CENTER);
         flight.play();
         return Array.from({ length: ROUNDS }, () => fly);
       },
-      leave: () => boss.die(),
+      leave() {
+        roar(boss);
+        boss.die();
+      },
       end() {
         flight.kill();
         body.paused = true;
