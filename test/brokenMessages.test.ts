@@ -5,18 +5,15 @@ import { TicketOffice } from '../sandbox/games/jackpot/TicketOffice.ts';
 import { GamePlayer } from '../sandbox/gameServer/GamePlayer.ts';
 import { AppInfo } from '../src/core/AppInfo.ts';
 import { PreLoaderConfig } from '../src/core/PreLoaderConfig.ts';
-import type { GamePackage } from '../src/net/launcher/gamePackages.ts';
 import { BaccaratBench } from './baccaratBench.ts';
 import { shownTexts } from './benchParts.ts';
-import { BettingBench } from './bettingBench.ts';
-import { openSlot, slotNames } from './everyGame.ts';
+import { openRoom, openSlot, roomCells, roomNames, slotNames } from './everyGame.ts';
 import { playWithBrokenFields } from './playWithBrokenFields.ts';
 import { WebGameBench } from './webGameBench.ts';
 
 // The players' pictures need a phone's files.
 vi.mock('../src/net/resources/loadTexture.ts', () => ({ loadTexture: () => Promise.resolve(undefined) }));
 
-const packages = import.meta.glob<GamePackage>('../src/games/betting/*/index.ts');
 const moduleOf = (name: string): GameModule => games.find((game) => game.name === name)!;
 
 const plainConfig = { ...PreLoaderConfig };
@@ -54,26 +51,13 @@ describe('broken messages leave a game readable, playable and with the right bal
     expect(bench.amount()).toBe(bench.balance);
   });
 
-  test.each([
-    ['xocdia', 'boxId1'],
-    ['taixiu', 'cuoc_49'],
-    ['doanso', 'boxId12'],
-    ['baucua', 'itemBet25'],
-  ])('%s', async (name, field) => {
-    const { server, config, texts } = moduleOf(name);
-    const bench = new BettingBench({
-      server: server!,
-      app: await packages[`../src/games/betting/${name}/index.ts`]!(),
-      config: config![0]!,
-      texts: Object.values(texts!).flat(),
-      overrides: { ShowPopupBetRate: false, isShowCompoChat: false, NumberBall: 2 },
-      orders: ['quiet', 'hold'],
-    });
+  test.each(roomNames)('%s', async (name) => {
+    const bench = await openRoom(name, { overrides: { ShowPopupBetRate: false }, orders: ['quiet', 'hold'] });
     if (name === 'baucua') bench.tap('betRange1');
     const playRound = (): void => {
       bench.order('next');
       bench.pass(4);
-      bench.tap(field);
+      bench.tap(roomCells[name]);
       bench.order('close');
       bench.pass(20);
     };

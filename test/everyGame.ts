@@ -3,6 +3,8 @@ import { games } from '../sandbox/games/index.ts';
 import { AppInfo } from '../src/core/AppInfo.ts';
 import { PreLoaderConfig } from '../src/core/PreLoaderConfig.ts';
 import type { GamePackage } from '../src/net/launcher/gamePackages.ts';
+import { BettingBench } from './bettingBench.ts';
+import type { BettingBenchOptions } from './bettingBench.ts';
 import { SlotBench } from './slotBench.ts';
 
 // The players' pictures need a phone's files.
@@ -10,6 +12,12 @@ vi.mock('../src/net/resources/loadTexture.ts', () => ({ loadTexture: () => Promi
 
 const plainConfig = { ...PreLoaderConfig };
 const slots = import.meta.glob<GamePackage>('../src/games/slots/*/index.ts');
+const rooms = import.meta.glob<GamePackage>('../src/games/betting/*/index.ts');
+
+function clearConfig(): void {
+  for (const key of Object.keys(PreLoaderConfig)) Reflect.deleteProperty(PreLoaderConfig, key);
+  Object.assign(PreLoaderConfig, plainConfig);
+}
 
 /** The slots by their folders, each with the button that leads from its waiting room to the reels. */
 const slotEntrances = {
@@ -31,8 +39,7 @@ export const slotNames = Object.keys(slotEntrances) as SlotName[];
 export async function openSlot(name: SlotName, balance?: number): Promise<SlotBench> {
   // No atlas is loaded, and each missing picture is logged.
   vi.spyOn(console, 'warn').mockImplementation(() => {});
-  for (const key of Object.keys(PreLoaderConfig)) Reflect.deleteProperty(PreLoaderConfig, key);
-  Object.assign(PreLoaderConfig, plainConfig);
+  clearConfig();
   AppInfo.checkLanguageToCurrentLanguage = (language) => language === 'en';
   const { server, config } = games.find((game) => game.name === name)!;
   const bench = new SlotBench(server!, await slots[`../src/games/slots/${name}/index.ts`]!(), config![0]!, balance);
@@ -41,6 +48,26 @@ export async function openSlot(name: SlotName, balance?: number): Promise<SlotBe
   if (entrance) bench.tap(entrance);
   bench.pass(2);
   return bench;
+}
+
+/** The betting rooms by their folders, each with the label of a cell that takes bets. */
+export const roomCells = { xocdia: 'boxId5', taixiu: 'cuoc_49', doanso: 'boxId12', baucua: 'itemBet25' };
+export type RoomName = keyof typeof roomCells;
+export const roomNames = Object.keys(roomCells) as RoomName[];
+
+/** Opens a betting room without simulated players, for one test. */
+export async function openRoom(name: RoomName, options: Partial<BettingBenchOptions> = {}): Promise<BettingBench> {
+  clearConfig();
+  const { server, config, texts } = games.find((game) => game.name === name)!;
+  return new BettingBench({
+    server: server!,
+    app: await rooms[`../src/games/betting/${name}/index.ts`]!(),
+    config: config![0]!,
+    texts: Object.values(texts!).flat(),
+    orders: ['quiet'],
+    ...options,
+    overrides: { isShowCompoChat: false, NumberBall: 2, ...options.overrides },
+  });
 }
 
 /** Opens the rules by their button, whose name differs from game to game. */

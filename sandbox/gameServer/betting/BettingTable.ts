@@ -46,6 +46,7 @@ export abstract class BettingTable<R> extends RoundTable<R> {
   /** Units of `WAITING_BET_TIME` in a second. */
   protected readonly timeUnit: number = 1;
   private _isSettlementLate = false;
+  private _sendLateSettlement?: () => void;
   private _isStartEarly = false;
   /** Wins in a row, by user id. */
   private readonly _runs = new Map<number, number>();
@@ -122,8 +123,8 @@ export abstract class BettingTable<R> extends RoundTable<R> {
     player.sendCommand(RequestKeys.SET_BET_RANGE, { [JSONKeys.BET_RANGE_DATA_ID]: id, ...this._limits(player) });
   }
 
-  protected mayChangeRange(player: GamePlayer): boolean {
-    return this.phase === 'result' || this.round.betsOf(player.id).length === 0;
+  protected override mayChangeRange(player: Bettor): boolean {
+    return this.phase === 'idle' || this.phase === 'result' || this.round.betsOf(player.id).length === 0;
   }
 
   /** The betting time left in the room's unit; 0 when betting is closed. */
@@ -187,8 +188,13 @@ export abstract class BettingTable<R> extends RoundTable<R> {
     const body = { ...this.resultBody(), [JSONKeys.MORE_INFO]: this.endString(settlements) };
     const send = (): void =>
       this.room.broadcastCommand(RequestKeys.END_MATCH, { ...body, [JSONKeys.RESULT_DATA]: balanceRows(settlements) });
-    if (this._isSettlementLate) this.room.after(1000 * LATE_SECONDS, () => this.round === round && send());
-    else send();
+    if (this._isSettlementLate) {
+      this._sendLateSettlement = () => {
+        this._sendLateSettlement = undefined;
+        if (this.round === round) send();
+      };
+      this.room.after(1000 * LATE_SECONDS, () => this._sendLateSettlement?.());
+    } else send();
     if (this._isStartEarly) this.enterPhase('result', EARLY_START_SECONDS, () => this.startRound());
     this._isSettlementLate = this._isStartEarly = false;
   }
@@ -206,6 +212,7 @@ export abstract class BettingTable<R> extends RoundTable<R> {
   }
 
   protected override beforeRound(): void {
+    this._sendLateSettlement?.();
     super.beforeRound();
     if (this.bank.handOver()) this._announceBanker();
   }

@@ -10,6 +10,8 @@ export interface RoundRules<R> {
   ranges: readonly BetRange[];
   /** The betting time that the players are told. */
   bettingSeconds: number;
+  /** From the start of a round until the app opens its board. Simulated players wait as long. */
+  shakeSeconds?: number;
   /** How much longer bets are taken, for an app that starts its clock late. */
   graceSeconds?: number;
   /** From the end of betting to the result. */

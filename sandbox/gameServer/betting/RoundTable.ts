@@ -77,7 +77,7 @@ export abstract class RoundTable<R> implements Table {
 
   onArrive(player: GamePlayer): void {
     this._takeEarlyOrders();
-    this._ranges.delete(player.id);
+    if (this.mayChangeRange(player)) this._ranges.delete(player.id);
     player.seat = this.room.freeSeat();
     if (this.phase !== 'idle') return;
     this._openRound(Math.round(this.rules.bettingSeconds * LEFT_FOR_FIRST_PLAYER));
@@ -102,6 +102,11 @@ export abstract class RoundTable<R> implements Table {
   /** Real and simulated players. */
   protected get users(): Bettor[] {
     return [...this.room.players.values(), ...this.crowd.members];
+  }
+
+  /** Bets are judged by one range to the end of their round in the tables that override this. */
+  protected mayChangeRange(_player: Bettor): boolean {
+    return true;
   }
 
   protected chooseRange(player: Bettor, id: unknown): BetRange {
@@ -161,7 +166,7 @@ export abstract class RoundTable<R> implements Table {
     this.enterPhase('betting');
     this._phaseEndsAt = Date.now() + 1000 * seconds;
     if (!this._isHeld) this._later(seconds + (this.rules.graceSeconds ?? 0), () => this.closeBetting());
-    this._keepCrowdBetting();
+    this._keepCrowdBetting(this.rules.shakeSeconds);
   }
 
   protected closeBetting(): void {
@@ -275,13 +280,13 @@ export abstract class RoundTable<R> implements Table {
     }
   }
 
-  private _keepCrowdBetting(): void {
+  private _keepCrowdBetting(pause = 0): void {
     const bet = (): void => {
       const { mostBets } = this.rules.simulatedCrowd ?? USUAL_CROWD;
       if (this.round.bets.length < mostBets) this._simulateBet();
       this._keepCrowdBetting();
     };
-    this._crowdTimer = setTimeout(bet, this.crowd.random.between(300, 1300)).unref();
+    this._crowdTimer = setTimeout(bet, 1000 * pause + this.crowd.random.between(300, 1300)).unref();
   }
 
   private _flood(): void {

@@ -34,6 +34,7 @@ const NAMED = new Map<unknown, (bets: readonly Bet[]) => Dice>([
 export const bauCuaRules: RoundRules<Dice> = {
   ranges: bettingRanges,
   bettingSeconds: SHAKE_SECONDS + 20,
+  shakeSeconds: SHAKE_SECONDS,
   closedSeconds: 1,
   pauseSeconds: () => 11,
 

@@ -3,7 +3,7 @@ import type { Texture } from 'pixi.js';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { BauCuaWireKeys as Key, readBauCuaBet } from '../../../net/protocol/bauCua.ts';
 import { readNumber, readRanges, readStandingBets, readText } from '../../../net/protocol/betting.ts';
-import type { Bet, BettingBody } from '../../../net/protocol/betting.ts';
+import type { Bet, BetRange, BettingBody } from '../../../net/protocol/betting.ts';
 import { JSONKeys } from '../../../net/protocol/JSONKeys.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { RoomManager } from '../../../net/rooms/RoomManager.ts';
@@ -90,6 +90,10 @@ export class BauCuaGameMovie extends BettingGameMovieBase {
     compoMd5?.setTextMD5(readText(snapshot[Key.MD5_RESULT]));
   }
 
+  override showRanges(ranges: readonly BetRange[]): void {
+    this.popupController.showPopupChoiceBetRateBauCua(ranges);
+  }
+
   /** Gives the top bar and the chips their values. */
   applyLimits(minBet: number, maxBet: number): void {
     const { compoTop, compoBetCoin } = this.componentController;
@@ -151,7 +155,7 @@ export class BauCuaGameMovie extends BettingGameMovieBase {
   private _readLimits(snapshot: BettingBody): void {
     const listed = snapshot[JSONKeys.BET_RANGE_DATA];
     const ranges = (this.gameBoard.listBetCoinRoom = readRanges(listed));
-    if (Array.isArray(listed)) this.popupController.showPopupChoiceBetRateBauCua(ranges);
+    if (Array.isArray(listed)) this.showRanges(ranges);
     this.applyLimits(
       ranges[0]?.brmc ?? readNumber(snapshot[Key.MIN_BET_COIN]) ?? 0,
       ranges[0]?.brxc ?? readNumber(snapshot[Key.MAX_BET_COIN]) ?? 0,

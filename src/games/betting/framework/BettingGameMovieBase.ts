@@ -29,7 +29,6 @@ export abstract class BettingGameMovieBase extends GameMovieBase {
   readonly reveal = new Reveal();
   /** By user id, the balances that stay on show while new ones are held back. */
   private _heldBalances?: Map<number, number | undefined>;
-  private _hasHadSnapshot = false;
 
   constructor() {
     super();
@@ -61,11 +60,18 @@ export abstract class BettingGameMovieBase extends GameMovieBase {
   /** Shows the user's coins, as the room knows them, wherever the game shows them. */
   protected abstract showBalance(user: RoomUser): void;
 
-  /** The bet ranges that the player is to choose from. Coming back after a lost connection doesn't ask again. */
-  protected rangesToOffer(snapshot: BettingBody): BetRange[] {
-    const asks = PreLoaderConfig.ShowPopupBetRate && !this._hasHadSnapshot;
-    this._hasHadSnapshot = true;
-    return asks ? readRanges(snapshot[JSONKeys.BET_RANGE_DATA]) : [];
+  /** Opens the choice of a bet range, in the rooms that have ranges. */
+  showRanges(_ranges: readonly BetRange[]): void {}
+
+  /** Whether the choice opens by itself. */
+  protected get asksForRange(): boolean {
+    return Boolean(PreLoaderConfig.ShowPopupBetRate);
+  }
+
+  /** Asks at every snapshot: a server may forget the range of a player who lost the connection. */
+  protected offerRanges(snapshot: BettingBody): void {
+    const ranges = (this.gameBoard.listBetCoinRoom = readRanges(snapshot[JSONKeys.BET_RANGE_DATA]));
+    if (ranges.length > 0 && this.asksForRange) this.showRanges(ranges);
   }
 
   /** The only way from one round to the next: ends a running reveal and shows the balances that it held back. */

@@ -26,20 +26,22 @@ export abstract class BettingReceiveBase implements GameReceivePort {
   /** The game's own messages inside "g" by their `cmd`. They take precedence over the shared ones. */
   protected readonly handlers: BettingHandlers = {};
 
+  /** The choice of a range closed before its refusal, so the next round opens it again. */
+  private _isRangeRefused = false;
   private readonly _early: [command: string, content: BettingBody][] = [];
 
   private readonly _commands: BettingHandlers = {
     [RequestKeys.GAME]: (body) => this.playMove(body),
-    [RequestKeys.GAME_DATA]: (body) => this._afterClearing(() => this.onSnapshot(body)),
+    [RequestKeys.GAME_DATA]: (body) => this._onSnapshot(body),
     [RequestKeys.END_MATCH]: (body) => this._onEndMatch(body),
     [RequestKeys.SET_BET_RANGE]: (body) => this._onRange(body),
     [RequestKeys.CONSECUTIVE_WIN]: (body) => room().componentController.compoConsecutiveWin?.parseData(body),
   };
 
   private readonly _roomCommands: BettingHandlers = {
-    [Command.ERROR]: (body) => this.onError(readText(body[Key.ERROR_MSG]), body),
+    [Command.ERROR]: (body) => this._onError(body),
     [Command.USER_BET]: (body) => this._onBet(body),
-    [Command.START_GAME]: (body) => this._afterClearing(() => this.onStart(body)),
+    [Command.START_GAME]: (body) => this._onStart(body),
     [Command.WAITING_BET_TIME_OUT]: () => this._holdingBalances(() => this.onClosed()),
     [Command.SET_RESULT]: (body) => this._holdingBalances(() => this.onResult(body)),
     [Command.CANCEL_GAME]: (body) => this._onRefund(body, (bets) => this.onCancelled(bets)),
@@ -113,9 +115,22 @@ export abstract class BettingReceiveBase implements GameReceivePort {
     console.warn(`Dropped ${what}`, body);
   }
 
-  private _afterClearing(hook: () => void): void {
+  private _onSnapshot(body: BettingBody): void {
+    this._isRangeRefused = false;
     room().clearRound();
-    hook();
+    this.onSnapshot(body);
+  }
+
+  private _onStart(body: BettingBody): void {
+    room().clearRound();
+    this.onStart(body);
+    if (this._isRangeRefused) room().showRanges(room().gameBoard.listBetCoinRoom);
+    this._isRangeRefused = false;
+  }
+
+  private _onError(body: BettingBody): void {
+    if (readInteger(body[Key.ERROR_COMMAND]) === RequestKeys.SET_BET_RANGE) this._isRangeRefused = true;
+    this.onError(readText(body[Key.ERROR_MSG]), body);
   }
 
   private _holdingBalances(hook: () => void): void {

@@ -5,7 +5,7 @@ import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../core/texts.ts';
 import { StringUtils } from '../../../core/utilities/StringUtils.ts';
 import { readInteger, readNumber, readStandingBets, readText } from '../../../net/protocol/betting.ts';
-import type { BettingBody } from '../../../net/protocol/betting.ts';
+import type { BetRange, BettingBody } from '../../../net/protocol/betting.ts';
 import { JSONKeys } from '../../../net/protocol/JSONKeys.ts';
 import { readTaiXiuEnd, TaiXiuWireKeys as Key } from '../../../net/protocol/taixiu.ts';
 import type { TaiXiuRecord } from '../../../net/protocol/taixiu.ts';
@@ -82,8 +82,7 @@ export class TaiXiuGameMovie extends BettingGameMovieBase {
     board.setMinBet(readNumber(snapshot[Key.MIN_BET_COIN]) ?? 0);
     board.setMaxBet(readNumber(snapshot[Key.MAX_BET_COIN]) ?? 0);
     components.compoBetCoin.processListDefine(board.betMin, board.betMax);
-    const ranges = this.rangesToOffer(snapshot);
-    if (ranges.length > 0) this.popupController.showPopupChooseBetRate(ranges);
+    this.offerRanges(snapshot);
     board.isNhaCaiLeave = Boolean(snapshot[Key.IS_NHA_CAI_LEAVE]);
     // The clock first shows one second less than it is given.
     this._openRound(snapshot, 1);
@@ -95,6 +94,10 @@ export class TaiXiuGameMovie extends BettingGameMovieBase {
       components.betGroup.addStake(bet);
       this.displayController.phinhAnimation.addBetCoin(bet.betId, bet.coin, bet.userId);
     }
+  }
+
+  override showRanges(ranges: readonly BetRange[]): void {
+    this.popupController.showPopupChooseBetRate(ranges);
   }
 
   /** The last round has been cleared. */

@@ -9,6 +9,8 @@ import { bettingTexts } from '../../../../sandbox/lang/betting.ts';
 import { BettingBench } from '../../../../test/bettingBench.ts';
 import type { BettingBenchOptions } from '../../../../test/bettingBench.ts';
 import { AppInfo } from '../../../core/AppInfo.ts';
+import { GlobalConstants } from '../../../core/GlobalConstants.ts';
+import { refuseWriter } from '../../../lobby/chat/sendRules.ts';
 import { BETS } from '../../../rules/betting/taixiu.ts';
 import * as app from './index.ts';
 import type { TaiXiuGameMovie } from './TaiXiuGameMovie.ts';
@@ -173,6 +175,12 @@ describe('a bet', () => {
     expect([bench.sent, bench.popupTexts]).toEqual([[], expect.arrayContaining([notice])]);
   });
 
+  test.each([0, 99])('with %i coins leads to the shop', (balance) => {
+    const bench = open({ balance });
+    bet(bench, 49);
+    expect(bench.scene.getChildByLabel('btnNapGold', true)?.visible).toBe(true);
+  });
+
   test('for another round is refused by the server', () => {
     const bench = open();
     bench.scene.requestController.sendDatCuocTaXiu(49, 100, AppInfo.getMatchId() - 1);
@@ -216,6 +224,15 @@ describe('a bet', () => {
     bench.scene.displayController.phinhAnimation.addBetCoin(49, coin, 7);
     expect(chips(bench).map(({ value }) => value)).toEqual(values);
   });
+});
+
+test('the chat is open from the moment at which the player has enough coins in the room', () => {
+  const bench = open({ balance: 500, overrides: { MinCoinCanChat: 600 } });
+  const mayWrite = (): boolean => refuseWriter(GlobalConstants.TAB_PHONG) === undefined;
+  expect(mayWrite()).toBe(false);
+  bet(bench, 49);
+  finish(bench, [6, 5, 4]);
+  expect([bench.balance, mayWrite()]).toEqual([600, true]);
 });
 
 describe('a swipe', () => {

@@ -1,8 +1,7 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { messageText } from '../../../core/texts.ts';
-import { readInteger, readNumber, readRanges } from '../../../net/protocol/betting.ts';
+import { readInteger, readNumber } from '../../../net/protocol/betting.ts';
 import type { Bet, BettingBody, EndRecord } from '../../../net/protocol/betting.ts';
-import { JSONKeys } from '../../../net/protocol/JSONKeys.ts';
 import { NO_DOOR, XocDiaPhase, XocDiaWireKeys as Key } from '../../../net/protocol/xocdia.ts';
 import { RoomManager } from '../../../net/rooms/RoomManager.ts';
 import { BettingBoardBase } from '../framework/BettingBoardBase.ts';
@@ -83,7 +82,6 @@ export class XocDiaGameBoard extends BettingBoardBase {
   readSnapshot(snapshot: BettingBody): void {
     this.setMinBet(readNumber(snapshot[Key.MIN_BET_COIN]) ?? AppInfo.minBet);
     this.setMaxBet(readNumber(snapshot[Key.MAX_BET_COIN]) || this.betMax);
-    this.listBetCoinRoom = readRanges(snapshot[JSONKeys.BET_RANGE_DATA]);
     this.minBetCoinRoom = this.listBetCoinRoom[0]?.brmc ?? this.minBetCoinRoom;
     this.gameState = readInteger(snapshot[Key.STATUS_XOCDIA]) ?? XocDiaPhase.NOT_PLAYING;
     this.waitingBetTime = readNumber(snapshot[Key.WAITING_BET_TIME]) ?? 0;

@@ -2,7 +2,7 @@ import type { Texture } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { readInteger, readStandingBets, readText } from '../../../net/protocol/betting.ts';
-import type { BettingBody } from '../../../net/protocol/betting.ts';
+import type { BetRange, BettingBody } from '../../../net/protocol/betting.ts';
 import { readSecondsLeft, readXocDiaEnd, XocDiaWireKeys as Key } from '../../../net/protocol/xocdia.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { RoomManager } from '../../../net/rooms/RoomManager.ts';
@@ -58,8 +58,7 @@ export class XocDiaGameMovie extends BettingGameMovieBase {
 
   processGameDataForViewer(snapshot: BettingBody): void {
     const { gameBoard: board, displayController: display, componentController: components } = this;
-    const ranges = this.rangesToOffer(snapshot);
-    if (ranges.length > 0) this.popupController.showPopupPopupChoiceBetRate(ranges);
+    this.offerRanges(snapshot);
     board.readSnapshot(snapshot);
     this.useMinBet(board.betMin);
     components.compoBetCoin.setDefaultBet();
@@ -96,6 +95,15 @@ export class XocDiaGameMovie extends BettingGameMovieBase {
     return '';
   }
 
+  override showRanges(ranges: readonly BetRange[]): void {
+    this.popupController.showPopupPopupChoiceBetRate(ranges);
+  }
+
+  /** Only the configuration can keep the choice closed. */
+  protected override get asksForRange(): boolean {
+    return PreLoaderConfig.ShowPopupBetRate ?? true;
+  }
+
   /** The chips, and the header's minimum, follow the minimum bet. */
   useMinBet(minBet: number): void {
     AppInfo.minBet = minBet;
@@ -117,6 +125,7 @@ export class XocDiaGameMovie extends BettingGameMovieBase {
     this.gameUser.resetData();
     this.displayController.clearUI();
     this.popupController.closeBetAllQuestion();
+    this.popupController.closeRejoinNotice();
     this.isReceiveMoreInfo = false;
   }
 

@@ -32,6 +32,7 @@ export abstract class BetViewBase extends GameCompo {
     const { componentController: components, popupController } = game();
     // The cell slides along under the finger, so a swipe ends with a tap on it.
     if (!this._isEnabled || components.swipe.hasMoved) return;
+    if (RoomManager.ownerCoin <= 0) return popupController.showTooFewCoins();
     const refusal = refusalOfBet();
     if (refusal) return popupController.showPopupNotify(messageText(refusal));
     components.compoBetCoin.cuocId = id;
@@ -47,9 +48,8 @@ export abstract class BetViewBase extends GameCompo {
   }
 }
 
-/** The key of the text that says why the player can't bet; nothing when the player can. */
+/** The key of the text that tells a banker not to bet; nothing for other players. */
 function refusalOfBet(): string | undefined {
-  if (RoomManager.ownerCoin <= 0) return 'NotEnoughtMoney';
   if (!game().isNhaCai()) return undefined;
   const { isNhaCaiLeave, ownerId } = game().gameBoard;
   const isBanking = !isNhaCaiLeave && (ownerId === AppInfo.MyInfo.userID || ownerId === NO_BANKER);

@@ -24,8 +24,8 @@ export class XocDiaPopupController extends BettingPopupsBase {
   private _history?: XocDiaHistoryPopup;
   private _ranges?: BetRangePopup;
   private _topPlayers?: XocDiaTopPlayersPopup;
-  /** Whether the notice that is open is the question before staking everything. */
-  private _isAskingBetAll = false;
+  /** Which notice is open, of those that end with their moment of the round. */
+  private _passingNotice?: 'betAll' | 'rejoin';
 
   override get popupBetDialog(): PopupBetDialog {
     const dialog = super.popupBetDialog;
@@ -61,6 +61,11 @@ export class XocDiaPopupController extends BettingPopupsBase {
   showRejoinNotice(seconds: string): void {
     const text = messageText('txtWaitForNewMatch', 'Vui lòng đợi {0}s để bắt đầu ván mới');
     this.showPopupNotify(StringUtils.formatString(text, seconds));
+    this._passingNotice = 'rejoin';
+  }
+
+  closeRejoinNotice(): void {
+    this._closePassing('rejoin');
   }
 
   /** `onAgree` runs at most once, and never after `closeBetAllQuestion`. */
@@ -70,20 +75,24 @@ export class XocDiaPopupController extends BettingPopupsBase {
     this.showPopupNotifyWithBtnAgreeAndDisagree(question, () => {
       if (this.closeBetAllQuestion()) onAgree();
     });
-    this._isAskingBetAll = true;
+    this._passingNotice = 'betAll';
   }
 
   /** False when the question wasn't open. */
   closeBetAllQuestion(): boolean {
-    const wasAsking = this._isAskingBetAll;
-    this._isAskingBetAll = false;
-    if (wasAsking) this.hidePopupNotify();
-    return wasAsking;
+    return this._closePassing('betAll');
   }
 
-  /** There is one message box, so any other notice takes the question's place. */
+  /** There is one message box, so any other notice takes this one's place. */
   override onShowPopup(popup: Popup): true {
-    if (this._isAskingBetAll && popup === this.popupNotify) this._isAskingBetAll = false;
+    if (this._passingNotice && popup === this.popupNotify) this._passingNotice = undefined;
     return super.onShowPopup(popup);
+  }
+
+  private _closePassing(notice: 'betAll' | 'rejoin'): boolean {
+    if (this._passingNotice !== notice) return false;
+    this._passingNotice = undefined;
+    this.hidePopupNotify();
+    return true;
   }
 }
