@@ -55,7 +55,7 @@ export class StorageController {
 
   save(): void {
     const { gameSetting } = AppInfo;
-    const record = Object.fromEntries(members.map((name) => [name, gameSetting[name]]));
+    const record = Object.fromEntries(members.map((name) => [name, gameSetting[name] ?? null]));
     try {
       this._store?.setItem(storeKey(), JSON.stringify(record));
     } catch (error) {

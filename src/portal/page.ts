@@ -53,3 +53,8 @@ export function resetPageValues(): void {
   };
   Object.assign(page, values);
 }
+
+/** Called when a dialog for a sign-in or registration closes: which popup asked for it no longer matters. */
+export function clearLoginKind(): void {
+  page.TypeShowPopupLogin = '';
+}

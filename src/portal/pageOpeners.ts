@@ -5,7 +5,7 @@ import type { Dialogs } from './loadDialogs.ts';
 import { withDialogs } from './loadDialogs.ts';
 import { html } from './markup.ts';
 import type { Markup } from './markup.ts';
-import { page } from './page.ts';
+import { clearLoginKind, page } from './page.ts';
 import { callPage, callPageLater } from './pageFunctions.ts';
 import { pageText } from './pageText.ts';
 import { openPage, popupStyle, popupStyleOr3D } from './portalPage.ts';
@@ -16,10 +16,6 @@ import { WebHelperCalls } from './web/WebHelperCalls.ts';
 type Show = (dialogs: Dialogs, fragment: Markup) => void;
 
 const onApi = (path: string): string => PortalAddresses.ApiRootUrl + path;
-
-const clearLoginKind = (): void => {
-  page.TypeShowPopupLogin = '';
-};
 
 /** Without busy indicator. */
 const quietly = {};
@@ -215,7 +211,7 @@ export const pageOpeners = {
     else withDialogs((dialogs) => dialogs.showProfile(userId));
   },
 
-  /** The app shows its own sign-in instead: its page bridge replaces this member. */
+  /** The page bridge replaces this member of the web helper; the app's popup controller comes back here. */
   showLogin(kind?: string | number): void {
     if (kind) page.TypeShowPopupLogin = kind;
     const inPlain =

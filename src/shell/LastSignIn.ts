@@ -1,11 +1,10 @@
 import type { LoginScreenPort } from '../core/ports/lobby.ts';
+import { ErrorCode } from '../net/protocol/ErrorCode.ts';
 import { callApi } from '../portal/web/callApi.ts';
 import { signInWithIdentity } from './accountSignIn.ts';
 import type { Identity } from './accountSignIn.ts';
 
 type Method = 'social' | 'guest' | 'portal';
-
-const SUCCESS = 1;
 
 /** The last sign-in method, repeated after a lost connection. No password is stored. */
 export class LastSignIn {
@@ -31,7 +30,7 @@ export class LastSignIn {
       { MethodName: 'GetFlashVar', Data: 'ban-ca' },
       {
         onReply: ({ Code, Data }) => {
-          if (Code === SUCCESS && this._method) signInWithIdentity(Data);
+          if (Code === ErrorCode.WEBHelper.SUCCESS && this._method) signInWithIdentity(Data);
         },
         onEnd: () => (this._isRunning = false),
       },

@@ -2,10 +2,9 @@ import { AppInfo } from '../core/AppInfo.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
 import type { PopUpControllerPort } from '../core/ports/popups.ts';
 import { languageText } from '../core/texts.ts';
+import { ErrorCode } from '../net/protocol/ErrorCode.ts';
 import { platform } from '../platform/Platform.ts';
 import { ClientWebHelper } from '../portal/ClientWebHelper.ts';
-
-const SUCCESS = 1;
 
 /** Tells the player once when the phone's store has a newer app. */
 export class NewVersionCheck {
@@ -18,7 +17,7 @@ export class NewVersionCheck {
   check(): void {
     if (this._isDone) return;
     ClientWebHelper.GetConfigServer(({ Code, Data }) => {
-      if (Code === SUCCESS && Data?.NewVersion) void this._compare(parseInt(Data.NewVersion, 10));
+      if (Code === ErrorCode.WEBHelper.SUCCESS && Data?.NewVersion) void this._compare(parseInt(Data.NewVersion, 10));
     });
   }
 

@@ -22,6 +22,7 @@ import { Atlas } from '../net/resources/Atlases.ts';
 import { miniGameCache } from '../net/resources/miniGameCache.ts';
 import type { MiniGameFile } from '../net/resources/miniGameCache.ts';
 import { loadTexture } from '../net/resources/loadTexture.ts';
+import { ErrorCode } from '../net/protocol/ErrorCode.ts';
 import { platform } from '../platform/Platform.ts';
 import { outerPopups } from '../popups/outerPopups.ts';
 import { PopupManager } from '../popups/panels/PopupManager.ts';
@@ -57,8 +58,6 @@ declare module '../core/PreLoaderConfig.ts' {
     VersionNumber?: number;
   }
 }
-
-const SUCCESS = 1;
 
 function layer(name: string, takesTouches: boolean): Container {
   return new Container({ label: name, eventMode: takesTouches ? 'static' : 'passive' });
@@ -233,7 +232,7 @@ export class PreLoader extends Container implements PreLoaderPort {
 
   private _askForFanPage(): void {
     ClientWebHelper.GetLinkFanpage(({ Code, Data }) => {
-      if (Code === SUCCESS && Data?.ID) PreLoaderConfig.IdFanpage = Data.ID;
+      if (Code === ErrorCode.WEBHelper.SUCCESS && Data?.ID) PreLoaderConfig.IdFanpage = Data.ID;
     });
   }
 

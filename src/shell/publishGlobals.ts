@@ -8,8 +8,16 @@ import { PurchaseHelper } from './store/PurchaseHelper.ts';
 
 /** Puts what the portal's pages read by name on the page's global object. */
 export function publishGlobals(): void {
-  Object.assign(globalThis, { AppInfo, PreLoaderConfig, GlobalConstants, Utilities, PurchaseHelper });
-  Object.assign(globalThis, { Configs, isShowLoginPage: false });
+  const names = {
+    AppInfo,
+    PreLoaderConfig,
+    GlobalConstants,
+    Utilities,
+    PurchaseHelper,
+    Configs,
+    isShowLoginPage: false,
+  };
+  Object.assign(globalThis, names);
   Object.defineProperties(globalThis, {
     isMobilePage: { get: () => stage.isMobilePage, configurable: true },
     canvasRotation: { get: () => stage.canvasRotation, configurable: true },

@@ -19,6 +19,11 @@ export interface ResourceFolder {
 /** Milliseconds after which a silent server counts as a failure. */
 const longestWait = 60_000;
 
+const NOT_FOUND = 404;
+
+/** The server doesn't have the file, so another try would change nothing. */
+export class MissingFile extends Error {}
+
 const running = new Map<string, Promise<Blob>>();
 
 /** Two loads that need the same file at the same time share one download. */
@@ -39,6 +44,7 @@ async function fetchFile(url: string): Promise<Blob> {
   };
   // Phones drop single requests, so a failed download is retried, without a network as soon as there is one.
   const content = await ask().catch(() => whenOnline().then(ask));
+  if (content === NOT_FOUND) throw new MissingFile(url);
   if (typeof content === 'number') throw new Error(`${url}: ${content}`);
   return content;
 }

@@ -39,7 +39,7 @@ export interface LoadWatcher {
 export interface ResourceSet {
   holder: string;
   lists: ResourceList[];
-  /** A game must not open, and take stakes, without its pictures: the load fails when an atlas does. */
+  /** A game must not open, and take stakes, while its pictures can't be had: the load fails when an atlas does. */
   needsAllAtlases?: boolean;
   fonts?: FontList;
   sounds?: { entries: string[] | undefined; kind: ResourceKind; holder?: string }[];

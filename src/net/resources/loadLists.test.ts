@@ -69,10 +69,17 @@ test('a resource with two holders is loaded once and freed when both have releas
   await vi.waitFor(() => expect(freed).toBe(1));
 });
 
-test('a game fails to load when an atlas is missing, while another screen does without it', async () => {
-  const set = { holder: 'game', lists: list('AtlasMissing.json').map((one) => ({ ...one, local: true })) };
-  await expect(ResourceManager.loadSet({ ...set, needsAllAtlases: true })).rejects.toThrow('AtlasMissing.json');
-  await expect(ResourceManager.loadSet(set)).resolves.toBeUndefined();
+test('a game fails to load while an atlas cannot be had, but not for one that the server does not know', async () => {
+  const load = (needsAllAtlases: boolean): Promise<void> =>
+    ResourceManager.loadSet({
+      holder: 'game',
+      lists: list('AtlasMissing.json').map((one) => ({ ...one, local: true })),
+      needsAllAtlases,
+    });
+  await expect(load(true)).resolves.toBeUndefined();
+  vi.stubGlobal('fetch', async () => new Response('', { status: 502 }));
+  await expect(load(true)).rejects.toThrow('AtlasMissing.json');
+  await expect(load(false)).resolves.toBeUndefined();
 });
 
 test('a load that loses the network goes on when it is back', async () => {

@@ -7,7 +7,7 @@ import { loadAtlasPage } from './loadAtlasPage.ts';
 import { loadBitmapFont } from './bitmapFonts.ts';
 import { atlasNameOf, pagesOf, splitPath } from './names.ts';
 import { decodePicture } from './pictures.ts';
-import { phoneFolder, RemoteFolder } from './ResourceFolder.ts';
+import { MissingFile, phoneFolder, RemoteFolder } from './ResourceFolder.ts';
 import type { ResourceFolder } from './ResourceFolder.ts';
 import { loadSkeleton } from './skeletons.ts';
 
@@ -33,7 +33,7 @@ export const Textures = new Map<string, Texture>();
 /** Each resource is counted when its description has come and when its pictures have. */
 const stepsEach = 2;
 
-/** Loads everything at once; what fails is left out. Gives the atlas files that failed. `onProgress` gets 0 to 100. */
+/** Loads everything at once; what fails is left out. Gives the atlas files that the server has but didn't send. `onProgress` gets 0 to 100. */
 export async function loadLists(
   lists: ResourceList[],
   holder: string,
@@ -54,8 +54,14 @@ export async function loadLists(
         // A damaged copy on the phone is loaded a second time, from the server.
         if (steps++ < stepsEach) report(1);
       };
-      const isLoaded = await hold(folder + file, list.holder ?? holder, () => loadOne(list, folder, file, onStep));
-      if (!isLoaded && list.type === 'atlas') failedAtlases.push(file);
+      let isMissing = false;
+      const load = (): Promise<() => void> =>
+        loadOne(list, folder, file, onStep).catch((error: unknown) => {
+          isMissing = error instanceof MissingFile;
+          throw error;
+        });
+      const isLoaded = await hold(folder + file, list.holder ?? holder, load);
+      if (!isLoaded && !isMissing && list.type === 'atlas') failedAtlases.push(file);
       // Counts the steps of resources that were already loaded or failed half-way.
       if (steps < stepsEach) report(stepsEach - steps);
     }),

@@ -2,7 +2,7 @@ import { Container, Sprite, Text } from 'pixi.js';
 import { Textures } from '../../net/resources/loadLists.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
-import { toTextStyle } from '../../ui/extensions/text.ts';
+import { toGradient, toTextStyle } from '../../ui/extensions/text.ts';
 import { SpriteButton } from '../../ui/widgets/SpriteButton.ts';
 import type { PopupManager } from './PopupManager.ts';
 
@@ -32,6 +32,7 @@ export class PopupPanel extends Container {
         fontSize: 26,
         fill: GOLDEN,
         fillGradientStops: [0.23, 0.5, 0.6, 0.79],
+        stroke: { width: 1, fill: toGradient([0xffffff, 0xfff160], [0.5, 0.5]), join: 'round' },
       });
       this._txtTitle = this.addChild(new Text({ text: title, style, anchor: 0.5 }));
     }
@@ -80,6 +81,7 @@ export class PopupPanel extends Container {
     if (!theme) return;
     this._resize(theme.width, theme.height);
     this._bgPopup.addChild(new Sprite(theme));
+    if (this._txtTitle) this._txtTitle.visible = false;
   }
 
   private _resize(width: number, height: number): void {

@@ -24,7 +24,6 @@ let inExchange = false;
 let type: number | undefined;
 let scrolled: (() => void) | undefined;
 
-const container = (): HTMLElement | null => one('.ContainerHistoryMiniBoss');
 const list = (): HTMLElement | null => one('.ContainerHistoryMiniBoss ul.ContainerBlock, ul.ContainerBlock');
 
 const isComplete = (): boolean => (list()?.children.length ?? 0) >= Number(list()?.dataset['total'] ?? 0);
@@ -68,7 +67,6 @@ export const HistoryMiniBoss = {
 
   /** Called by the page when its list is there. */
   Init(): void {
-    container()?.classList.add('brisa__scroll');
     lastPage = 1;
     if (!isComplete()) arm();
   },

@@ -1,5 +1,5 @@
 import { ownText } from '../ownTexts.ts';
-import { page } from '../page.ts';
+import { clearLoginKind, page } from '../page.ts';
 import { PortalAddresses } from '../addresses.ts';
 import { pageText } from '../pageText.ts';
 import { openPage } from '../portalPage.ts';
@@ -12,9 +12,6 @@ import { PopupBrisaTiny } from './PopupBrisa.ts';
 // Functions that open a page of the portal in the plain dialog; its own pages call them by name.
 
 const quietly = {};
-const clearLoginKind = (): void => {
-  page.TypeShowPopupLogin = '';
-};
 
 export function OpenProfile(userID?: number): void {
   openPage(

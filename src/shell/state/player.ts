@@ -3,6 +3,7 @@ import { GlobalConstants } from '../../core/GlobalConstants.ts';
 import { masterToShown, shownToMaster } from '../../core/money.ts';
 import type { MasterCoins, ShownCoins } from '../../core/money.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { ErrorCode } from '../../net/protocol/ErrorCode.ts';
 import { platform } from '../../platform/Platform.ts';
 import { VariableKeys } from '../../net/protocol/open-values.ts';
 import { ClientHelper } from '../../portal/ClientHelper.ts';
@@ -19,8 +20,6 @@ declare module '../../core/AppInfo.ts' {
     emotionPath?: string;
   }
 }
-
-const SUCCESS = 1;
 
 /** The player's coins, picture and profile. Amounts come as the servers send them and are shown divided by the rate. */
 export function playerOperations(preLoader: PreLoader) {
@@ -70,7 +69,7 @@ export function playerOperations(preLoader: PreLoader) {
     },
 
     onGetProfileComplete({ Code, Data }: ApiReply<ProfileRecord>): void {
-      if (Code !== SUCCESS) return;
+      if (Code !== ErrorCode.WEBHelper.SUCCESS) return;
       const { AvatarLink, Nickname, Vip } = Data;
       screenController.updateUserAvatar(AvatarLink);
       screenController.updateInfoVip(Vip);
@@ -89,7 +88,7 @@ export function playerOperations(preLoader: PreLoader) {
 
     onUploadAvatarComplete({ code, message, link }: { code: number; message: string; link?: string }): void {
       platform.hideSpinner();
-      const isDone = code === SUCCESS;
+      const isDone = code === ErrorCode.WEBHelper.SUCCESS;
       preLoader.popUpController.popupBrisaInfo?.updateAvatar((isDone && link) || '', message);
       if (isDone) operations.updateAvatar(link);
       else AppInfo.gameMovie?.popupController?.showPopupNotify(message);

@@ -28,7 +28,7 @@ const SIGN_IN_COOKIE = '.XFORM_VENDRAL_WEB_BC_API';
 
 /** Signing in, signing out and returning to the lobby. */
 export function signInOperations(preLoader: PreLoader) {
-  const cookieAtStart = getCookie(SIGN_IN_COOKIE);
+  const oldCookie = getCookie(SIGN_IN_COOKIE);
   let lobbyObserver: Observer<void> | undefined;
 
   const enterLobby = (): void => {
@@ -64,7 +64,7 @@ export function signInOperations(preLoader: PreLoader) {
     /** The portal has accepted the player; the master server's answer then opens the lobby. */
     loginMaster(record: SignInRecord): void {
       saveInfoDevice('Login web success!');
-      if (getCookie(SIGN_IN_COOKIE) === cookieAtStart) saveInfoDevice('Cookie giống nhau!');
+      if (getCookie(SIGN_IN_COOKIE) === oldCookie) saveInfoDevice('Cookie giống nhau!');
       const { userId, email, flashVar, accessToken } = record;
       Object.assign(AppInfo.myInfo, { userID: userId, email, flashVars: flashVar, accessToken });
       AppInfo.MyInfo.userID = userId;

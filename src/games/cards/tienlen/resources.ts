@@ -2,7 +2,6 @@ import { GlobalConstants } from '../../../core/GlobalConstants.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { getKindByGameId } from '../../../net/files/resourceKinds.ts';
 import { atlasNameOf, splitPath } from '../../../net/resources/names.ts';
-import { paths } from '../../../net/resources/paths.ts';
 import { ResourceManager } from '../../../net/resources/ResourceManager.ts';
 import type { SkeletonKey } from './config.ts';
 
@@ -10,7 +9,9 @@ const cacheKind = () => getKindByGameId(GlobalConstants.TLKMNode);
 
 /** Resolves to the atlas's name, also when it could not be loaded. */
 export async function loadAtlas(file: string): Promise<string> {
-  await ResourceManager.loadAtlas([file], paths.contentAtlases(), cacheKind());
+  const { PathToResource, isSupportWebP } = PreLoaderConfig;
+  // Not the folder of the app's other atlases, whose name has a capital P.
+  await ResourceManager.loadAtlas([file], `${PathToResource}atlas/${isSupportWebP ? 'webp/' : ''}`, cacheKind());
   return atlasNameOf(splitPath(file).name);
 }
 
