@@ -6,7 +6,6 @@ import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { BehaviorUser, callBehaviorUser } from '../../../core/usageReport.ts';
 import { Boss } from '../fish/bosses/Boss.ts';
 import type { BagItem } from '../items/BagItem.ts';
-import type { Balance } from '../seats/Balance.ts';
 import { isMiniBoss } from '../../../rules/fish/fishTypes.ts';
 import { buyCoins } from './buyCoins.ts';
 import type { BanCa } from './BanCa.ts';
@@ -66,10 +65,14 @@ export class Extras {
    * again when they are booked.
    */
   onBalance(coins: ShownCoins): void {
-    const balance = this._room.seats.myBaseStation?.coinBalance;
-    if (!balance) return;
-    if (!balance.isBooked) this._askAgain(balance);
+    if (this._hasOpenHits) this.askForBalance();
     this.updateMoneyUserInGame(AppInfo.MyInfo.userID, coins, '');
+  }
+
+  /** Once all my hits are booked. */
+  askForBalance(): void {
+    this._room.stopDelays(this);
+    this._room.after(PATIENCE, () => (this._hasOpenHits ? this.askForBalance() : AppInfo.updateCoin()), this);
   }
 
   /** The award shows when the banner has reached the seat. */
@@ -106,9 +109,8 @@ export class Extras {
     else this._showItem(item, from(), to);
   }
 
-  private _askAgain(balance: Balance): void {
-    this._room.stopDelays(this);
-    this._room.after(PATIENCE, () => (balance.isBooked ? AppInfo.updateCoin() : this._askAgain(balance)), this);
+  private get _hasOpenHits(): boolean {
+    return this._room.seats.myBaseStation?.coinBalance?.isBooked === false;
   }
 
   private _showItem(item: BagItem, from: PointData, to: PointData): void {

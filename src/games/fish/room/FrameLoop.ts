@@ -13,6 +13,8 @@ import type { BanCa } from './BanCa.ts';
 
 /** Limits the step, so that bullets don't tunnel through fish after a pause. */
 const LONGEST_STEP = 100;
+/** Milliseconds without a frame. */
+const SLEEP = 1000;
 
 /** The per-frame update: guns turn, bullets fly and hit. It allocates nothing. */
 export class FrameLoop {
@@ -33,7 +35,9 @@ export class FrameLoop {
     const elapsed = now - this._lastTime;
     this._lastTime = now;
     this.secondsOpen += elapsed / 1000;
-    const { quality } = this._room.displayController;
+    const { quality, extras } = this._room.displayController;
+    // News that waited for the phone to wake up may have been matched with the wrong hits.
+    if (elapsed > SLEEP) extras.askForBalance();
     quality.performanceTracing(elapsed);
     this._room.layerFishShadow.visible = quality.showsExtras && shadowsOn();
     this.step(Math.min(elapsed, LONGEST_STEP));
