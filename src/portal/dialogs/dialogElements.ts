@@ -7,6 +7,8 @@ interface Frame {
   isStatic?: boolean;
   /** The page object whose `Hide` the close button calls; without it the button only dismisses the dialog. */
   owner?: string;
+  /** The page function behind a return button: it opens the dialog from which this one is usually reached. */
+  back?: string;
   /** Classes of the heading and, when it has one, of the span that holds its text. */
   title?: string;
   titleSpan?: string;
@@ -18,6 +20,15 @@ const closeButton = (owner?: string): Markup =>
     ? html`<button type="button" class="brisa__close" data-hide="${owner}" aria-label="Close"></button>`
     : html`<button type="button" class="brisa__close" data-dismiss="modal" aria-label="Close"></button>`;
 
+const returnButton = (owner: string, back: string): Markup =>
+  html`<button
+    type="button"
+    class="brisa__close brisa__return"
+    data-hide="${owner}"
+    data-return="${back}"
+    aria-label="Return"
+  ></button>`;
+
 const open = (id: string, { isStatic }: Frame): Markup =>
   html`<div
     class="popup brisa__modal"
@@ -28,13 +39,13 @@ const open = (id: string, { isStatic }: Frame): Markup =>
   >`;
 
 function themed(id: string, frame: Frame): Markup {
-  const { size = 'standard', owner, title = 'brisa__modal_title', titleSpan, body = 'brisa__modal_body' } = frame;
+  const { size = 'standard', owner, back, title = 'brisa__modal_title', titleSpan, body = 'brisa__modal_body' } = frame;
   const text = titleSpan ? html`<span class="${titleSpan}"></span>` : '';
   return html`${open(id, frame)}
     <div class="brisa__modal_dialog brisa__modal_dialog--${size}">
       <div class="brisa__modal_content">
         <div class="brisa__modal_header"><h4 class="${title}">${text}</h4></div>
-        ${closeButton(owner)}
+        ${owner && back ? returnButton(owner, back) : ''} ${closeButton(owner)}
         <div class="${body}"></div>
       </div>
     </div>
@@ -95,6 +106,7 @@ export const dialogElements: Markup[] = [
   themed('brisa__md_manageguild_detail', {
     size: 'large',
     owner: 'PopupBrisaGuildDetail',
+    back: 'GuildClientWebHelper.GetInfoGuild',
     title: 'brisa__modal_title brisa__modal_title-custombind',
     titleSpan: 'brisa__modal_title-custombind-span',
     body: 'brisa__modal_body brisa__modal_body-custombind',

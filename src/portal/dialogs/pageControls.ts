@@ -38,6 +38,7 @@ const taps: Record<string, OnTap> = {
     if (dialog) Modal.of(dialog.id).close();
   },
   '[data-hide]': (button) => void callPage(`${button.dataset['hide']}.Hide`),
+  '[data-return]': (button) => void callPage(button.dataset['return']!),
 };
 
 function onClick(event: MouseEvent): void {

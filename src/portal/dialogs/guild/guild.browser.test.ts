@@ -67,3 +67,9 @@ test("a new slogan and a first picture are seen on the guild's page at once", as
   input.dispatchEvent(new Event('change'));
   await find('#imgAvatarGuild');
 });
+
+test("the return button of a guild's page leads to the overview", async () => {
+  await tap('#brisa__md_manageguild_detail .brisa__return');
+  await find('#brisa__md_manageguild.modal-in #guild_search');
+  expect(document.querySelector('#brisa__md_manageguild_detail.modal-in')).toBeNull();
+});
