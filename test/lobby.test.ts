@@ -118,6 +118,20 @@ describe('a tournament', () => {
     expect((bench.find('playEvent') as Text).text).toBe('00:29');
   });
 
+  test('registers a player in a fish room once, however often the button is tapped', async () => {
+    const bench = await LobbyBench.inLobby();
+    FishEntry.enter('RoomThuong');
+    await bench.passUntil(() => bench.screens.isGame());
+    bench.control({ do: 'holdTournament', join: 60 });
+    await bench.pass(2);
+    const register = vi.spyOn(bench.app.requestController!, 'userSendResultTournament');
+    for (let taps = 0; taps < 3; taps++) {
+      bench.tap('btnPlayNow');
+      await bench.pass(0.1);
+    }
+    expect(register).toHaveBeenCalledOnce();
+  });
+
   test('takes its invitation away when nobody can join any more', async () => {
     const bench = await LobbyBench.inLobby();
     bench.control({ do: 'holdTournament', join: 20 });

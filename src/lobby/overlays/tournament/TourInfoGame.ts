@@ -80,6 +80,7 @@ export class TourInfoGame extends CompoBase {
     const isRegistered = AppInfo.GameInfo.accpectTournament;
     this.visible = true;
     this.btnPlay.visible = false;
+    this.btnPlay.interactive = true;
     this.waiting.visible = this.waitingUsers.visible = isRegistered;
     this.waiting.scale.set(1);
     if (isRegistered) this.turnIcon();
@@ -107,6 +108,8 @@ export class TourInfoGame extends CompoBase {
   /** The button flips over to show the waiting time. */
   playEffectWaiting(): void {
     const { btnPlay, waiting } = this;
+    // A second tap would register again.
+    btnPlay.interactive = false;
     this.waitingUsers.visible = true;
     gsap.to(btnPlay, {
       scaleX: 0,
