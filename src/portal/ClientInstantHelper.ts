@@ -92,7 +92,7 @@ export const ClientInstantHelper = {
 
   InitIapInstant(productId: string, callback: ReplyCallback<{ Payload: string }>, onEnd?: OnEnd): void {
     const Data = { ProductID: productId };
-    callApi({ MethodName: 'InitIapInstant', Data }, { busy: true, onReply: callback, onEnd });
+    callApi({ MethodName: 'InitIapInstant', Data }, { busy: true, once: true, onReply: callback, onEnd });
   },
 
   /** The token always travels in a header; in the arguments the portal expects it from Android only. */
@@ -129,7 +129,7 @@ export const ClientInstantHelper = {
     callback: ReplyCallback,
   ): void {
     const Data = { SerialCard: serial, PinCard: pin, CardType: cardType, Captcha: captcha, CardAmount: amount };
-    callApi({ MethodName: 'PurchaseCardMobile', Data }, { busy: true, onReply: callback });
+    callApi({ MethodName: 'PurchaseCardMobile', Data }, { busy: true, once: true, onReply: callback });
   },
 
   RefeshCaptcha(width: number, height: number, callback: ReplyCallback): void {

@@ -73,6 +73,7 @@ const readFields = ({ Username, DisplayName, Password, Captcha }: FormRecord): F
 
 /** Registers without a form, under a name of the player's choice or the portal's. */
 export function submitRegisterInstans(displayName = ''): void {
+  if (!takeGuard('FLAG_SubmitRegister')) return;
   postForm<PostReply<string>>(
     '/Home/RegisterInstant',
     { displayname: displayName },
@@ -87,6 +88,7 @@ export function submitRegisterInstans(displayName = ''): void {
         GetFlashVarBanCa();
         TrackRegistration('Form');
       },
+      onEnd: () => releaseGuard('FLAG_SubmitRegister'),
     },
   );
 }

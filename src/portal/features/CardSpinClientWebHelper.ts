@@ -15,7 +15,7 @@ export const CardSpinClientWebHelper = {
   GetUserWin: method('CardSpinGetUserWin'),
   ChooseDay: log,
   GetUserLog: log,
-  Spin: method('CardSpinDoSpin', (CardType: number) => ({ CardType })),
+  Spin: method('CardSpinDoSpin', (CardType: number) => ({ CardType }), { once: true }),
   GetItemRemain: method('CardSpinGetItemRemain'),
   UserRemainTicket: method('CardSpinGetRemainTicket'),
   CheckGameStatus: method('CardSpinCheckGameStatus'),

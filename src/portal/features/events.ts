@@ -8,10 +8,11 @@ export const BattleShipHelper = {
   FlashVar: '' as unknown,
 
   BSUserInfo: methodCallbackFirst('BSUserInfo'),
-  BSUserExchangeItem: methodCallbackFirst('BSUserExchangeItem', (Type: number, Quantity: number) => ({
-    Type,
-    Quantity,
-  })),
+  BSUserExchangeItem: methodCallbackFirst(
+    'BSUserExchangeItem',
+    (Type: number, Quantity: number) => ({ Type, Quantity }),
+    { once: true },
+  ),
   BSGetConfig: methodCallbackFirst('BSGetConfig'),
 
   BSExchangeGetConfig(callback: ReplyCallback): void {
@@ -86,9 +87,9 @@ export const AllEventWebHelper = {
 export const ShopOnlineClientWebHelper = {
   GetInfo: method('GetItemPrice', (IsCheckEvent: boolean) => ({ IsCheckEvent })),
   History: method('ShopOnlineHistory'),
-  BuyItem: method('ItemHistoryInsert', (ItemID: number, Quantity: number, Type: number) => ({
-    ItemID,
-    Quantity,
-    Type,
-  })),
+  BuyItem: method(
+    'ItemHistoryInsert',
+    (ItemID: number, Quantity: number, Type: number) => ({ ItemID, Quantity, Type }),
+    { once: true },
+  ),
 };

@@ -24,8 +24,9 @@ export function method<A extends unknown[] = [], T = unknown>(
 export function methodCallbackFirst<A extends unknown[] = []>(
   MethodName: string,
   arrange: Arguments<A> = () => ({}),
+  hooks: { once?: boolean } = {},
 ): <R>(callback: ReplyCallback<R>, ...values: A) => void {
-  return (callback, ...values) => callApi({ MethodName, Data: arrange(...values) }, { onReply: callback });
+  return (callback, ...values) => callApi({ MethodName, Data: arrange(...values) }, { ...hooks, onReply: callback });
 }
 
 export const is3D = (): { Is3D: boolean } => ({ Is3D: page.IS_BC3D });

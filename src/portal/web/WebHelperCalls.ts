@@ -30,9 +30,6 @@ export interface ProfileRecord {
 
 type OnEnd = () => void;
 
-/** A card is charged once, however often the button is tapped. */
-let isCharging = false;
-
 /** The calls of the web API that hand their data back; the callback gets each reply whole, refusals too. */
 export const WebHelperCalls = {
   GetLinkFanpage(callback: ReplyCallback<{ ID: string | number }>, onEnd?: OnEnd): void {
@@ -143,15 +140,13 @@ export const WebHelperCalls = {
 
   ProcessDeposit(serial: string, pin: string, captcha: string, cardType: string | number): void {
     const Data = { SerialCard: serial, PinCard: pin, Captcha: captcha, CardType: cardType };
-    if (isCharging) return;
-    isCharging = true;
     callApi(
       { ApiName: 'ChargeCard', Data },
       {
         busy: true,
+        once: true,
         onReply: ({ Message }) => withDialogs((dialogs) => dialogs.notify(Message)),
         onFail: () => withDialogs((dialogs) => dialogs.notify(pageText('NotifiMess3'))),
-        onEnd: () => (isCharging = false),
       },
     );
   },

@@ -90,3 +90,13 @@ test('the token of a purchase always travels in a header, in the arguments on An
   expect(requests.map(({ headers }) => headers)).toEqual([{ TokenIAP: 'token' }, { TokenIAP: 'token' }]);
   expect(requests.map(({ input }) => (input['Data'] as Record<string, string>)['TokenIAP'])).toEqual(['token', '']);
 });
+
+test('what spends is asked for once until its answer has come', async () => {
+  const buy = (): void => ClientInstantHelper.InitIapInstant('coins', vi.fn());
+  for (let tap = 0; tap < 3; tap++) buy();
+  expect(requests).toHaveLength(1);
+  await vi.waitFor(() => {
+    buy();
+    expect(requests).toHaveLength(2);
+  });
+});

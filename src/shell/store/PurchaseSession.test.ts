@@ -132,10 +132,3 @@ test('coins that arrive after the buyer has signed out are not shown to the next
   expect(setBalance).not.toHaveBeenCalled();
   expect(finish).toHaveBeenCalledTimes(1);
 });
-
-test('a second tap on a package orders nothing more', () => {
-  const asked = vi.spyOn(ClientInstantHelper, 'InitIapInstant').mockImplementation(() => undefined);
-  PurchaseSession.createSession('coins_1');
-  PurchaseSession.createSession('coins_1');
-  expect(asked).toHaveBeenCalledTimes(1);
-});

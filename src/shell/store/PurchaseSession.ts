@@ -25,7 +25,6 @@ const nextTry = 10_000;
 /** Milliseconds that a new sign-in may take before the refusal is shown. */
 const longestSignIn = 15_000;
 
-let isOrdering = false;
 let products: readonly CoinProduct[] = [];
 const registered = new Set<string>();
 /** The store's price of each product, in the player's currency. */
@@ -57,18 +56,11 @@ export const PurchaseSession = {
     store.refresh();
   },
 
-  /** A second tap must not order a second time. */
   createSession(productId: string): void {
-    if (isOrdering) return;
-    isOrdering = true;
-    ClientInstantHelper.InitIapInstant(
-      productId,
-      ({ Code, Message, Data }) => {
-        if (Code === SUCCESS) PurchaseSession.order(productId, Data.Payload);
-        else AppInfo.preLoader.popUpController.showPopupNotify(Message);
-      },
-      () => (isOrdering = false),
-    );
+    ClientInstantHelper.InitIapInstant(productId, ({ Code, Message, Data }) => {
+      if (Code === SUCCESS) PurchaseSession.order(productId, Data.Payload);
+      else AppInfo.preLoader.popUpController.showPopupNotify(Message);
+    });
   },
 
   order(productId: string, payload: string): void {
