@@ -12,6 +12,7 @@ import { GamePlayer } from '../sandbox/gameServer/GamePlayer.ts';
 import { GameRoom } from '../sandbox/gameServer/GameRoom.ts';
 import { nestedTextsIn } from '../sandbox/lang/Texts.ts';
 import { Portal } from '../sandbox/Portal.ts';
+import type { Random } from '../sandbox/Random.ts';
 import { AppInfo } from '../src/core/AppInfo.ts';
 import type { GameScenePort } from '../src/core/ports/games.ts';
 import type { PreLoaderPort, ScreenControllerPort } from '../src/core/ports/shell.ts';
@@ -126,6 +127,14 @@ export class WebGameBench<S extends GameScenePort> {
       node.mousedown?.(event);
       node.mouseclick?.(event);
     }
+  }
+
+  /** Presses any object that takes taps, except one that leaves the game. */
+  tapSomething(random: Random): void {
+    const nodes = this.scene.getChildrenByLabel(/./, true);
+    const buttons = nodes.filter((node) => (node.mousedown || node.mouseclick) && isShown(node));
+    const { label } = random.pick(buttons);
+    if (!/leave|back/i.test(label)) this.tap(label);
   }
 
   pass(seconds: number): void {

@@ -4,14 +4,13 @@ import { expect, test, vi } from 'vitest';
 import { Random } from '../../sandbox/Random.ts';
 import { isShown } from '../../test/benchParts.ts';
 import { MiniBench } from '../../test/miniBench.ts';
+import { seeds } from '../../test/seeds.ts';
 import { stopAllTweens } from '../core/tweens.ts';
 import { GameId } from '../net/protocol/gameIds.ts';
 import { MiniSlotRequests, PokerRequests, TaiXiuRequests } from '../net/protocol/miniGames.ts';
 import { ConnectedMiniGame } from './shared/ConnectedMiniGame.ts';
 import type { SpinPanel } from './shared/SpinPanel.ts';
 
-/** More of them find more: `SEEDS=1-100 npx vitest run --project node src/minigames/randomPlay.test.ts`. */
-const [first = 1, last = first] = (process.env['SEEDS'] ?? '1-3').split('-').map(Number);
 const STEPS = 100;
 const LONGEST_DELAY = 2;
 /** Seconds after which everything that was under way must have ended. */
@@ -91,7 +90,7 @@ function act(bench: MiniBench, random: Random, taps: string[]): string {
   return `${game} ${roll.toFixed(2)}`;
 }
 
-test.each(Array.from({ length: last - first + 1 }, (_, index) => first + index))(
+test.each(seeds)(
   'whatever an impatient player and a bad network do, only seen bets go out, and all games stay playable (seed %i)',
   { timeout: 120_000 },
   async (seed) => {

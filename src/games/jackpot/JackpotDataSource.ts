@@ -67,7 +67,7 @@ export class JackpotDataSource extends JackpotCompo {
   sendJackpotType(ticket: number, tierId: number): void {
     const { requestController, gameBoard, componentController } = this.scene;
     const onReply = (reply: object): void => this.parseDataUpdateJackpotType(reply);
-    const onFail = (): void => this._onRequestLost(() => componentController.header.reopen());
+    const onFail = (): void => this._onRequestLost(() => componentController.header.forgetRequest());
     if (PreLoaderConfig.isUseGameServer) requestController.sendSelectJackpotType(tierId);
     else if (!PreLoaderConfig.isUseWS) Jackpot2.Jackpot2UpdateJackpotType(onReply, ticket, tierId, onFail);
     else
@@ -127,7 +127,12 @@ export class JackpotDataSource extends JackpotCompo {
       this.applyItem(data);
       if ((data as Partial<PickRecord> | null)?.[Key.JACKPOT_IS_END]) this.applyEnd(data);
     };
-    this._parse(reply, apply, release);
+    // The server may have ended the draw with a pick of the last visit, whose reply came to nobody.
+    const onRefused = (): void => {
+      release();
+      this.getCountTicket();
+    };
+    this._parse(reply, apply, onRefused);
   }
 
   /** Comes at the start, and again after a lost connection. It then settles every request that is still unanswered. */

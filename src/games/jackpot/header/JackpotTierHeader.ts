@@ -81,7 +81,7 @@ export class JackpotTierHeader extends JackpotCompo {
     this.disableFocus(!isStarting && !this.scene.componentController.compoMain.hasPicks);
   }
 
-  /** The connection was lost, so no answer will come. An automatic choice is then made again. */
+  /** No answer will come. An automatic choice is then made again. */
   forgetRequest(): void {
     if (!this.isWaiting) return;
     this.reopen();
