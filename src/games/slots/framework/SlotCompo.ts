@@ -12,6 +12,8 @@ const TOAST_FADE_SECONDS = 0.4;
 export abstract class SlotCompo extends GameCompo {
   /** Pixels by which its count-downs stand lower, where the toast's usual place would cover its own texts. */
   protected readonly countDownDrop: number = 0;
+  /** Its count-downs end when their toast has faded, not when it reaches zero. */
+  protected readonly waitsForToastFade: boolean = true;
 
   /**
    * Shows "text seconds unit" as a toast and calls `onEnd` when it has run out. The time is kept here, not by the
@@ -21,7 +23,7 @@ export abstract class SlotCompo extends GameCompo {
     const { compoToast } = AppInfo.preLoader.globalCompoController;
     const toast = compoToast.addToastMessageCountDown(text, seconds, unit);
     if (this.countDownDrop) toast.pivot.y = -this.countDownDrop;
-    const delay = this.after(seconds + TOAST_FADE_SECONDS, onEnd);
+    const delay = this.after(seconds + (this.waitsForToastFade ? TOAST_FADE_SECONDS : 0), onEnd);
     return {
       kill: () => {
         delay.kill();

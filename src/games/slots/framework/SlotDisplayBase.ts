@@ -21,6 +21,9 @@ export class SlotDisplayBase extends SlotPanelsBase implements SlotPart {
   effectWin?: WinPopup;
   effectCoinWin?: CoinShower;
 
+  /** Free spins follow without the click of the spin button. */
+  protected readonly hasSilentFreeSpins: boolean = false;
+
   private readonly _steps = new ResultSteps({
     isPaused: () => this.isCovered,
     onEnd: (seconds) => this._openGate(seconds),
@@ -51,7 +54,7 @@ export class SlotDisplayBase extends SlotPanelsBase implements SlotPart {
     const { board } = this;
     if (this.isCovered) return;
     if (board.isInScroll) this._steps.advance();
-    else if (board.goesOn) this.requestSpin();
+    else if (board.goesOn || (this.hasSilentFreeSpins && board.isNextSpinFree)) this.requestSpin();
     else if (!board.isNextSpinFree && !board.autoSpinSelected) this.stopAutoSpin();
     else if (board.canSpin) this.parts.compoButton.btnSpin.spin();
     else {
@@ -235,8 +238,13 @@ export class SlotDisplayBase extends SlotPanelsBase implements SlotPart {
     const { board } = this;
     board.isInScroll = false;
     this.showBalance();
-    if (this._goesOnByItself) this._nextSpin = this.schedule(secondsToNextSpin, () => this.startSpin());
-    this.updateControls();
+    if (!this._goesOnByItself) this.updateControls();
+    // A spin that can't be paid is refused with the result, not when its time has come.
+    else if (!board.canSpin) this.startSpin();
+    else {
+      this._nextSpin = this.schedule(secondsToNextSpin, () => this.startSpin());
+      this.updateControls();
+    }
   }
 
   /** Automatic play that is only switched on still waits for the player's first spin. */

@@ -17,6 +17,7 @@ export class IndianDisplayController extends SlotDisplayBase {
   effectStartFreeSpin!: EffectStartFreeSpin;
   effectCollectMiniGame!: EffectCollectMiniGame;
   extraSpins!: ExtraSpins;
+  protected override readonly hasSilentFreeSpins = true;
 
   override initInGame(): void {
     const playCloseDoor = (): void => game().soundController.cue('playCloseDoor');

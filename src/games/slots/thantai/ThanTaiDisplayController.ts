@@ -15,6 +15,7 @@ export class ThanTaiDisplayController extends SlotDisplayBase {
   effectStartFreeSpin!: EffectStartFreeSpin;
   effectStartBonusGame!: ThanTaiEffectStartBonusGame;
   effectBackground!: ThanTaiEffectBackground;
+  protected override readonly hasSilentFreeSpins = true;
 
   override initInGame(): void {
     const { layerBackground, layerWaitingRoom, soundController } = game();

@@ -32,8 +32,7 @@ const GRACE_SECONDS = 1;
 export abstract class FadingFreeSpinPopupBase extends SlotCompo implements FreeSpinPopup {
   /** True while the result waits to be closed. */
   isShow = false;
-  /** Its count-downs end when their toast has faded, not when it reaches zero. */
-  protected readonly waitsForToastFade: boolean = false;
+  protected override readonly waitsForToastFade: boolean = false;
 
   private _title!: Text;
   private _number!: Text;

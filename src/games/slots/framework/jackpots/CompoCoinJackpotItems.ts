@@ -1,3 +1,4 @@
+import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { plateLock } from './CompoLockJackpot.ts';
 import { JackpotPanelBase } from './JackpotPanelBase.ts';
 import { ItemJackpot } from './ItemJackpot.ts';
@@ -8,6 +9,11 @@ export abstract class CompoCoinJackpotItems extends JackpotPanelBase {
   /** The smallest jackpot first. */
   protected abstract get plates(): readonly ItemJackpotLook[];
   protected abstract get font(): string;
+
+  /** A configuration without the switch hides the amounts, and the plates still light. */
+  protected override get canLight(): boolean {
+    return (PreLoaderConfig.IsShowCoinJackpot as boolean | undefined) ?? true;
+  }
 
   protected makeItem(tier: number): ItemJackpot {
     return new ItemJackpot(tier, this.plates[tier]!, this.font, plateLock(30, -10));

@@ -31,6 +31,9 @@ test('a jackpot grows by the configured shown coins a second at any money rate, 
   expect(counter.shown).toBe(20_050);
 
   counter.tweenTextCoin(5_000);
+  pass(1);
+  expect(counter.shown).toBeCloseTo(14_925, -2);
+  pass(1.1);
   expect(shown.at(-1)).toBe(9_800);
   pass(8);
   expect(counter.shown).toBe(10_000);

@@ -37,13 +37,12 @@ export class JackpotCounter {
       return;
     }
     const near = Math.max(0, gameBoard.setBetRate(amount - PreLoaderConfig.TweenTextCoinToJackpot));
-    if (this.shown > this._goal) {
-      // The jackpot has been won and starts again.
+    if (this._isNear && this.shown > this._goal) {
+      // The jackpot has been won: it counts down to its new start.
       this.stop();
-      this._set(near);
-      this._isNear = true;
+      this._isNear = false;
     }
-    if (this._isNear) this._grow(this._rules.fixedTime === 'all');
+    if (this._isNear) this._grow(this._rules.fixedTime === 'all' ? this._steadySeconds : Math.round(this._secondsLeft));
     else if (!this._tween) this._approach(near);
   }
 
@@ -55,14 +54,20 @@ export class JackpotCounter {
   private _approach(near: number): void {
     this._run(near, PreLoaderConfig.TimingTweenTheFirstTextCoinInJackpot, () => {
       this._isNear = true;
-      this._grow(this._rules.fixedTime !== undefined);
+      this._grow(this._rules.fixedTime ? this._steadySeconds : this._secondsLeft);
     });
   }
 
-  /** The steady pace is in shown coins, so the money rate doesn't change it. */
-  private _grow(inFixedTime: boolean): void {
-    const { TimingTweenTextCoinInJackpot: seconds, TweenTextCoinToJackpot: coins } = PreLoaderConfig;
-    const duration = inFixedTime ? seconds : Math.round(((this._goal - this.shown) * seconds) / coins);
+  private get _steadySeconds(): number {
+    return PreLoaderConfig.TimingTweenTextCoinInJackpot;
+  }
+
+  /** At the steady pace, which is in shown coins, so the money rate doesn't change it. */
+  private get _secondsLeft(): number {
+    return ((this._goal - this.shown) * this._steadySeconds) / PreLoaderConfig.TweenTextCoinToJackpot;
+  }
+
+  private _grow(duration: number): void {
     if (duration > 0) this._run(this._goal, duration);
     else this.stop();
   }

@@ -87,6 +87,7 @@ export class BubbleTooltip extends Container implements JackpotTooltip {
   hide(): void {
     if (!this.visible) return;
     const onComplete = (): void => void (this.visible = false);
-    gsap.to(this, { scaleX: 0, scaleY: 0, duration: 0.2, ease: 'none', overwrite: true, onComplete });
+    // The way in, played backwards.
+    gsap.to(this, { scaleX: 0, scaleY: 0, alpha: 0, duration: 0.4, ease: 'back.in(2)', overwrite: true, onComplete });
   }
 }

@@ -15,6 +15,8 @@ export interface PagerLook extends Area {
   window?: Area | undefined;
   /** From one page to the next. By default the width of the first page. */
   pageWidth?: number | undefined;
+  /** Of a slide to another page; "power3.out" by default. */
+  ease?: string;
 }
 
 /** A drag of this many pixels turns the page. */
@@ -71,7 +73,7 @@ export class Pager extends ScrollArea {
   goTo(wanted: number): void {
     const page = Math.max(0, Math.min(wanted, this.pageCount - 1));
     this.onTurn?.(page);
-    const slide = { duration: SLIDE_SECONDS, ease: 'power3.out', overwrite: true };
+    const slide = { duration: SLIDE_SECONDS, ease: this._look.ease ?? 'power3.out', overwrite: true };
     gsap.to(this.content, { ...slide, x: -page * this._pageWidth, onComplete: () => this.onSettled?.(page) });
   }
 

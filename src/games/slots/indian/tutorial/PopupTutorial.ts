@@ -1,5 +1,6 @@
 import type { Container, Texture } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
+import type { PopupOwner } from '../../../../core/ports/popups.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { PagedTutorialBase, tutorialPage } from '../../framework/tutorial/PagedTutorialBase.ts';
@@ -17,6 +18,11 @@ const LOWER = 5;
 const arrow = (name: string) => ({ atlas: atlas.button, up: `${name}Up`, hover: `${name}Hover` });
 
 export class PopupTutorial extends PagedTutorialBase {
+  constructor(owner: PopupOwner) {
+    // Smaller than the panel, so a tap anywhere beside the panel closes it.
+    super(owner, 755, 490);
+  }
+
   protected get look(): TutorialLook {
     const background = texture(atlas.scene, 'BackgroundTutorial');
     const width = background.width - 2 * PAGE_MARGIN;
@@ -30,7 +36,7 @@ export class PopupTutorial extends PagedTutorialBase {
       exitCaption: { text: messageText('ExitTutorial'), normal: word },
       next: arrow('BtnNextTutorial'),
       back: arrow('BtnBackTutorial'),
-      page: { x: PAGE_MARGIN, y: 0, width, height: background.height, pageWidth: width },
+      page: { x: PAGE_MARGIN, y: 0, width, height: background.height, pageWidth: width, ease: 'power2.out' },
       updatesButtonsAtOnce: true,
     };
   }

@@ -27,7 +27,7 @@ export class PopupTutorial extends PagedTutorialBase {
       exitCaption: { text: messageText('ExitTutorial'), normal: captionStyle(32), hover: captionHoverStyle(32) },
       next: pictures('BtnNextTutorialUp', 'BtnNextTutorialHover'),
       back: pictures('BtnBackTutorialUp', 'BtnBackTutorialHover'),
-      page: { x: 11, y: 70 },
+      page: { x: 11, y: 70, ease: 'power2.out' },
     };
   }
 

@@ -86,10 +86,12 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
   }
 
   playAnimationWinLineStep(): void {
-    const { isStartFreeSpin, isFreeSpin, isAutoSpin, isBonusGame, coinWin, spinWin, typeWin } = game().gameBoard;
+    const { isStartFreeSpin, isFreeSpin, isAutoSpin, isBonusGame, coinWin, spinWin, typeWin, jackpotWin } =
+      game().gameBoard;
     const { display, winSteps } = this;
     if (!isStartFreeSpin && spinWin > 0) {
-      this._playItemWinForLine();
+      // After the explosion of a jackpot no lines are shown.
+      if (jackpotWin === 0) this._playItemWinForLine();
       display.tweenCoinWin(coinWin);
       const hasPopup = typeWin > WinClass.normal && !isFreeSpin && !isBonusGame;
       if (hasPopup) display.schedule(FOLLOW_UP_SECONDS, () => display.effectWin?.showEffectWin(typeWin));

@@ -97,7 +97,8 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
     const { board, display, winSteps } = this;
     if (board.coinWin > 0) display.tweenCoinWin(board.coinWin, TIMES.count);
     display.schedule(TIMES.triggers, () => this._playTriggers());
-    if (!board.isStartFreeSpin) this._playItemWinForLine();
+    // After the explosion of a jackpot no lines are shown.
+    if (!board.isStartFreeSpin && board.jackpotWin === 0) this._playItemWinForLine();
     const hasPopup = board.typeWin !== WinClass.normal && !board.isInFreeSpins;
     if (hasPopup) display.schedule(TIMES.popup, () => display.effectWin?.showEffectWin(board.typeWin));
 

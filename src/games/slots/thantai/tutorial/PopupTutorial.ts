@@ -1,4 +1,5 @@
 import type { Container, Texture } from 'pixi.js';
+import type { PopupOwner } from '../../../../core/ports/popups.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import type { ButtonPictures } from '../../framework/bar/SlotButton.ts';
@@ -15,6 +16,11 @@ const pictures = (up: string, hover: string): ButtonPictures => ({ atlas: atlas.
 
 /** The rules. Every number in them comes from the pictures and the language file. */
 export class PopupTutorial extends PagedTutorialBase {
+  constructor(owner: PopupOwner) {
+    // Smaller than the panel, so a tap anywhere beside the panel closes it.
+    super(owner, 755, 490);
+  }
+
   protected get look(): TutorialLook {
     const background = texture(atlas.bg, 'BackgroundTutorial');
     const [width, caption] = [background.width - PAGE.margins, captionStyle(32)];
@@ -27,7 +33,7 @@ export class PopupTutorial extends PagedTutorialBase {
       exitCaption: { text: messageText('ExitTutorial'), normal: caption },
       next: pictures('BtnNextTutorialUp', 'BtnNextTutorialHover'),
       back: pictures('BtnBackTutorialUp', 'BtnBackTutorialHover'),
-      page: { x: PAGE.x, y: PAGE.y, width, pageWidth: width },
+      page: { x: PAGE.x, y: PAGE.y, width, pageWidth: width, ease: 'power2.out' },
     };
   }
 

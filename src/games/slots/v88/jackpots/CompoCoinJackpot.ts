@@ -50,7 +50,7 @@ class V88JackpotPlate extends JackpotItem {
   private readonly _amount: Text;
 
   constructor(tier: number) {
-    super(tier, lockOf(tier), { always: true, fixedTime: 'second' });
+    super(tier, lockOf(tier), { always: true });
     const { x, y, amountY } = TIERS[tier]!;
     this.position.set(x, y);
     this._plate = this.addChild(new Sprite({ texture: this._pictureOf('Open'), label: jackpotNames[tier]! }));

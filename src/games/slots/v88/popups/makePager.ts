@@ -7,5 +7,5 @@ const MARGIN = 80;
 export function makePager(): Pager {
   const { appRealWidth: width, appRealHeight: height } = AppInfo;
   const window = { x: MARGIN, y: MARGIN, width: width - 2 * MARGIN, height: height - 2 * MARGIN };
-  return Object.assign(new Pager({ x: 0, y: 0, width, height, window }), { label: 'pager' });
+  return Object.assign(new Pager({ x: 0, y: 0, width, height, window, ease: 'power2.out' }), { label: 'pager' });
 }
