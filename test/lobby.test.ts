@@ -132,6 +132,19 @@ describe('a tournament', () => {
     expect(register).toHaveBeenCalledOnce();
   });
 
+  test('invites when the rewards on the screen have been collected', async () => {
+    const bench = await LobbyBench.inLobby();
+    bench.control({ do: 'award', rewards: [{ Type: 0, Value: 500 }] });
+    bench.screens.showLobbyScreen();
+    await bench.pass(2);
+    bench.control({ do: 'holdTournament', join: 60 });
+    await bench.pass(2);
+    expect([bench.sees('groupReward'), bench.sees('tourInfoLobby')]).toEqual([true, false]);
+    bench.tap('COLLECT');
+    await bench.pass(2);
+    expect([bench.sees('groupReward'), bench.sees('tourInfoLobby')]).toEqual([false, true]);
+  });
+
   test('takes its invitation away when nobody can join any more', async () => {
     const bench = await LobbyBench.inLobby();
     bench.control({ do: 'holdTournament', join: 20 });

@@ -88,7 +88,10 @@ export class GlobalCompoController implements GlobalCompoControllerPort {
   }
 
   get groupReward(): GroupReward {
-    this._groupReward ??= new GroupReward();
+    if (!this._groupReward) {
+      this._groupReward = new GroupReward();
+      this._groupReward.on('visibleChanged', () => this._makeWaitForRewards());
+    }
     return this._preLoader.layerPopupOther.addChild(this._groupReward);
   }
 
@@ -100,6 +103,7 @@ export class GlobalCompoController implements GlobalCompoControllerPort {
     if (!this._compoTourInfo) {
       this._compoTourInfo = new CompoTourInfo();
       this._compoTourInfo.init();
+      this._makeWaitForRewards();
     }
     const { layerPopupOther } = this._preLoader;
     layerPopupOther.addChild(this._compoTourInfo);
@@ -235,6 +239,11 @@ export class GlobalCompoController implements GlobalCompoControllerPort {
     const overlay = this.compoDisconnected;
     overlay.init();
     return this._preLoader.layerDisconnect.addChild(overlay);
+  }
+
+  /** An invitation that shines through the rewards can't be read, and neither can they. */
+  private _makeWaitForRewards(): void {
+    if (this._compoTourInfo) this._compoTourInfo.visible = !this._groupReward?.visible;
   }
 
   private _settle(): void {
