@@ -101,6 +101,7 @@ export class TienLenBench {
   open(): void {
     AppInfo.GameInfo.serverAndPortNodeJsGame = 'home:1';
     this.root = this._stage.addChildAt(new TienLenScreen(), 0);
+    this.root.init();
     this._connect();
   }
 

@@ -75,6 +75,12 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
     this._watchOpening();
   }
 
+  /** The lobby shows at once that it is loading; it takes taps after the login. */
+  override init(): void {
+    this.showLobby();
+    this.updateUILobby();
+  }
+
   get isTour(): boolean {
     return this._tienLenInfo.isTour;
   }

@@ -365,6 +365,7 @@ describe('the connection', () => {
       bench.leave();
       bench.isServerSilent = true;
       bench.open();
+      expect([bench.root.isLobby(), bench.shownCoins]).toEqual([true, bench.wallet]);
       await bench.pass(11);
       expect(bench.sees('btnRefresh')).toBe(true);
       await bench.pass(19.5);

@@ -6,6 +6,7 @@ import { stringText } from '../../../../core/texts.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
 import type { BetRate } from '../../../../net/protocol/baccarat.ts';
 import { fitFontSize } from '../../../../ui/extensions/text.ts';
+import { keepClear } from '../../../../ui/widgets/keepClear.ts';
 import { game } from '../game.ts';
 import {
   font,
@@ -90,7 +91,7 @@ export class BaccaratBetRateChooser extends TablePart {
 
     const main = new Container({ children: [background, row, title] });
     main.position.set((AppInfo.appRealWidth - width) / 2, (AppInfo.appRealHeight - height) / 2);
-    this.addChild(makeVeil(0.5), main);
+    this.addChild(keepClear(makeVeil(0.5)), main);
   }
 
   cbSetBetRate(callback: (choice: BetRateChoice) => void, scope?: object): void {

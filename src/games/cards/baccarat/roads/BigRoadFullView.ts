@@ -3,6 +3,7 @@ import { AppInfo } from '../../../../core/AppInfo.ts';
 import { stringText } from '../../../../core/texts.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { colourOf } from '../../../../rules/baccarat/roads.ts';
+import { keepClear } from '../../../../ui/widgets/keepClear.ts';
 import { font, makeButton, makeText, makeVeil, TablePart } from '../parts.ts';
 import { BigRoadGrid, MAIN_GRID } from './grids.ts';
 import { INK } from './marks.ts';
@@ -46,7 +47,7 @@ export class BigRoadFullView extends TablePart {
     const close = makeButton({ name: 'btnCloseRoad', face, x: grid.x + grid.width - face.width / 2, y }, () =>
       this.hide(),
     );
-    this.addChild(makeVeil(0.85), grid, title, close);
+    this.addChild(keepClear(makeVeil(0.85)), grid, title, close);
     this.pointerTap(() => this.hide());
   }
 

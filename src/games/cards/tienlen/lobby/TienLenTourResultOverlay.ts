@@ -1,6 +1,7 @@
 import { Sprite } from 'pixi.js';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
+import { keepClear } from '../../../../ui/widgets/keepClear.ts';
 import { TOURNAMENT } from '../atlases.ts';
 import { root } from '../game.ts';
 import { capitals } from '../texts.ts';
@@ -9,7 +10,7 @@ import { TienLenCompo } from '../widgets/TienLenCompo.ts';
 
 /** Tells whether the player has won the round of the tournament that has just ended. */
 export class TienLenTourResultOverlay extends TienLenCompo {
-  private readonly _shade = this.addChild(Graphics.Overlay());
+  private readonly _shade = this.addChild(keepClear(Graphics.Overlay()));
   private readonly _title = this.addChild(new Sprite({ x: 640, y: 100, anchor: 0.5, eventMode: 'none' }));
   private readonly _icon = this.addChild(new Sprite({ x: 640, y: 400, anchor: 0.5, eventMode: 'none' }));
   private readonly _rank = this._icon.addChild(at(90, -110, caption('', outlined(bold(64), 8, 0x7a1408))));

@@ -4,6 +4,7 @@ import { stringText } from '../../../../core/texts.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import { GameLauncher } from '../../../../net/launcher/GameLauncher.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
+import { keepClear } from '../../../../ui/widgets/keepClear.ts';
 import type { SpriteButton } from '../../../../ui/widgets/SpriteButton.ts';
 import type { Delay } from '../../../shared/GameCompo.ts';
 import { BUTTONS } from '../atlases.ts';
@@ -44,7 +45,7 @@ export class ConnectionStatusPopup extends TienLenCompo {
     super();
     this.label = 'connectionStatus';
     this.visible = false;
-    this.addChild(Graphics.Overlay()).interactive = true;
+    this.addChild(keepClear(Graphics.Overlay())).interactive = true;
 
     const panel = this.addChild(
       at((AppInfo.appRealWidth - WIDTH) / 2, (AppInfo.appRealHeight - HEIGHT) / 2, this._panel),

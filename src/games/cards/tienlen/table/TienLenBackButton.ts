@@ -47,7 +47,7 @@ export class TienLenBackButton extends TextureButton {
     });
   }
 
-  /** At the start of each hand, and on the way back to the lobby. */
+  /** At the start and the deal of each hand, and on the way back to the lobby. */
   clear(): void {
     this.isOutGame = false;
     this._goodbye?.kill();

@@ -113,6 +113,7 @@ export class TienLenComponentController {
   // The hand
 
   dealCards(deal: Wire.TienLenDeal): void {
+    this.btnBackToLobby.clear();
     this.flow.dealCards(deal);
     this.compoInfoTable.updateMatchId(deal.matchId);
   }
