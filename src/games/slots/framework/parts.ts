@@ -108,6 +108,8 @@ export interface WaitingRoom extends Container {
 
 /** Shows how large a win was. No spin starts while it is seen. */
 export interface WinPopup extends Container {
+  /** True while it plays the cues of the bar's count-up itself, until it closes. */
+  readonly ownsWinCues?: boolean;
   /** By default the board's `coinWin`, as a medium win. */
   showEffectWin(winClass?: WinClass, amount?: number, onGone?: () => void): void;
   hide(): void;

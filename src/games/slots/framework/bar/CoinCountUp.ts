@@ -61,7 +61,8 @@ export class CoinCountUp {
   }
 
   protected endSounds(withEndCue: boolean): void {
-    const { soundController } = slot();
+    const { soundController, displayController } = slot();
+    if (displayController.effectWin?.ownsWinCues) return;
     soundController.silence(...COUNT_CUES);
     if (withEndCue) soundController.cue('playSoundBangupEnd');
   }

@@ -6,6 +6,7 @@ import { ScrollArea } from '../../../../ui/themed/ScrollArea.ts';
 import { ScrollBar } from '../../../../ui/themed/ScrollBar.ts';
 
 const SLIDE_SECONDS = 0.5;
+const THUMB = { width: 5, height: 20 };
 
 export interface WinColumnPlace {
   x: number;
@@ -32,6 +33,7 @@ export class WinColumn extends Container {
     this._bar = thumb && ScrollBar.FromTexture(area, [Texture.EMPTY, thumb]);
     if (!this._bar) return;
     this.addChild(this._bar).x = thumbX;
+    Object.assign(this._bar.thumb, THUMB);
     this._bar.visible = false;
   }
 

@@ -47,7 +47,11 @@ export class PlateDisplayBase extends SlotDisplayBase {
 
   /** A notice whose text has the currency word as {0}. */
   showCurrencyNotice(key: string, ...values: string[]): void {
-    const text = StringUtils.formatString(messageText(key), messageText('currency'), ...values);
+    const text = StringUtils.formatString(
+      messageText(key),
+      messageText('currency', PreLoaderConfig.currency),
+      ...values,
+    );
     slot().popupController.showPopupNotify(text);
   }
 

@@ -28,6 +28,10 @@ export class EffectWin extends RingWinPopupBase {
     return { count, grace: 1, shrink: 0.2, nextSpin: 1, closeAfterCount: isAuto ? 1 : undefined };
   }
 
+  get ownsWinCues(): boolean {
+    return this.isShow;
+  }
+
   protected override onOpened(winClass: WinClass): void {
     super.onOpened(winClass);
     const { soundController, gameBoard } = game();

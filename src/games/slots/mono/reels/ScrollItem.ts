@@ -63,8 +63,11 @@ export class ScrollItem extends SlotCellBase {
     this.itemIcon.gotoAndPlay(0);
   }
 
+  /** The icon keeps its pictures. */
   override playMovieWinJackpot(): void {
-    super.playMovieWinJackpot();
+    this.raise();
+    this.itemIcon.loop = true;
+    this.itemIcon.gotoAndPlay(0);
     this._playBorder(true);
   }
 

@@ -38,6 +38,7 @@ export class PopupTutorial extends PagedTutorialBase {
     const { btnExit, btnBack, btnNext } = this;
     const exitWidth = btnExit.upSprite.width;
     btnExit.position.set((width - exitWidth) / 2 - 3, height - 85);
+    btnExit.labelName!.y += 2;
     btnNext.position.set(btnExit.x + exitWidth + 40, btnExit.y + 30);
     btnBack.position.set(btnExit.x - 40, btnExit.y + 30);
     btnBack.rotation = Math.PI;

@@ -30,6 +30,10 @@ export class EffectWin extends RingWinPopupBase {
     return this.winClass === WinClass.big ? 'playSoundBigWin' : 'playSoundNormalWin';
   }
 
+  get ownsWinCues(): boolean {
+    return this.isShow;
+  }
+
   protected override onOpened(winClass: WinClass): void {
     super.onOpened(winClass);
     game().soundController.cue(this.openingCue);
