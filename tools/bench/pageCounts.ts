@@ -95,12 +95,14 @@ export function fewestTweens(page: Page, seconds: number, speed: number): Promis
   );
 }
 
-/** The pixels of all textures that are alive, at four bytes each. */
+/** The pixels of all textures that are in memory, at four bytes each. */
 export async function textureMegabytes(page: Page): Promise<number> {
   const session = await page.context().newCDPSession(page);
   const bytes = await overInstances(session, 'Texture', (all) => {
     const sources = new Set(
-      (all as Texture[]).map((texture) => texture.source).filter((source) => source && !source.destroyed),
+      (all as Texture[])
+        .map((texture) => texture.source)
+        .filter((source) => source && !source.destroyed && !('isAsleep' in source && source.isAsleep)),
     );
     return [...sources].reduce((sum, source) => sum + 4 * source.pixelWidth * source.pixelHeight, 0);
   });

@@ -33,6 +33,9 @@ export const listTemp: FishTraceTemplate[] = [];
 
 const bossRooms = ['RoomMedusa', 'RoomCentaur', 'RoomLifeOfPi', 'RoomCerberus'];
 
+/** Bosses, special guns, side games and items: most visits see few of them. */
+const isLate = (page: string): boolean => /^Atlas(Boss|Gun[12]\d\d|BonusGame|CompoItem)/.test(page);
+
 function isRoomBoss(room: string): boolean {
   return bossRooms.includes(room);
 }
@@ -57,12 +60,13 @@ export async function loadGame(room: string, watcher: LoadWatcher = {}): Promise
     basePath: `${paths.appAtlases()}${config.FolderResourcesApp}/`,
     kind,
     local,
+    isLate,
   });
   const basePath = `${paths.contentAtlases()}${config.FolderResourcesExternal}/`;
   const shared = config.ResourceGeneralExternal.ResourceInfo;
   const lists: ResourceList[] = [
     inApp('skeleton', own?.Spine),
-    { type: 'atlas', entries: shared.Atlas, basePath, kind },
+    { type: 'atlas', entries: shared.Atlas, basePath, kind, isLate },
     { type: 'skeleton', entries: shared.Spine, basePath, kind },
   ];
   if (isRoomBoss(room)) {

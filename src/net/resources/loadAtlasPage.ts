@@ -2,6 +2,7 @@ import { Spritesheet, Texture } from 'pixi.js';
 import type { SpritesheetData } from 'pixi.js';
 import { Atlas, framesByFile } from './Atlases.ts';
 import type { AtlasRecord } from './Atlases.ts';
+import { LatePicture } from './LatePicture.ts';
 import { atlasNameOf, frameNameOf, splitPath } from './names.ts';
 import { decodePicture } from './pictures.ts';
 import type { ResourceFolder } from './ResourceFolder.ts';
@@ -10,11 +11,17 @@ import type { ResourceFolder } from './ResourceFolder.ts';
  * Loads one page and registers its frames; `onStep` runs after the JSON and after the image. Returns a function that
  * frees them.
  */
-export async function loadAtlasPage(folder: ResourceFolder, page: string, onStep: () => void): Promise<() => void> {
+export async function loadAtlasPage(
+  folder: ResourceFolder,
+  page: string,
+  onStep: () => void,
+  isLate = false,
+): Promise<() => void> {
   const data = JSON.parse(await (await folder.read(`${page}.json`)).text()) as SpritesheetData;
   onStep();
   if (!data.meta.image) throw new Error(`${page}: no picture named`);
-  const source = await decodePicture(await folder.read(data.meta.image));
+  const file = await folder.read(data.meta.image);
+  const source = isLate && data.meta.size ? new LatePicture(file, data.meta.size) : await decodePicture(file);
   const frames = await new Spritesheet({ texture: new Texture({ source }), data }).parse();
   fileFrames(atlasNameOf(page), frames);
   onStep();

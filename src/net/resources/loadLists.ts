@@ -23,6 +23,8 @@ export interface ResourceList {
   holder?: string;
   /** Added to the address of each file on the server. */
   query?: string | undefined;
+  /** Atlas pages that are decoded only when they are drawn. */
+  isLate?: (page: string) => boolean;
   /** The pages that an atlas's name stands for, where the app's own rule doesn't hold. */
   pages?: (name: string) => string[];
 }
@@ -111,7 +113,7 @@ async function loadOne(list: ResourceList, address: string, file: string, onStep
 
 function readOne(list: ResourceList, folder: ResourceFolder, file: string, onStep: () => void): Promise<() => void> {
   const { name } = splitPath(file);
-  if (list.type === 'atlas') return loadAtlasPage(folder, name, onStep);
+  if (list.type === 'atlas') return loadAtlasPage(folder, name, onStep, list.isLate?.(name));
   if (list.type === 'skeleton') return loadSkeleton(folder, name, onStep);
   if (list.type === 'bitmapFont') return loadBitmapFont(folder, file, name, onStep);
   return loadTexture(folder.read(file), name);

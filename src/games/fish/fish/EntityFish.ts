@@ -270,6 +270,8 @@ export class EntityFish extends CompoBase {
   }
 
   onHitBullet(tint = WHITE): void {
+    // While the room closes, its last bullets burst.
+    if (this.destroyed) return;
     this.room.soundController.playTrungCa();
     if (this.movie instanceof SkeletonMovie) this.movie.flinch();
     if (tint === WHITE || this.isRedFish) return;

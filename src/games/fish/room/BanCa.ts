@@ -5,6 +5,7 @@ import type { GameScenePort } from '../../../core/ports/games.ts';
 import type { GlobalCompoControllerPort } from '../../../core/ports/lobby.ts';
 import type { PopUpControllerPort } from '../../../core/ports/popups.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { unloadLatePictures } from '../../../net/resources/LatePicture.ts';
 import { SocketController } from '../../../net/sockets/SocketController.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import { Flock } from '../../../ui/particles/Flock.ts';
@@ -124,5 +125,6 @@ export class BanCa extends CompoBase implements GameScenePort {
     // However the player left, no more messages may arrive.
     this.socketController.closeAllSocket();
     this.destroy({ children: true });
+    unloadLatePictures();
   }
 }
