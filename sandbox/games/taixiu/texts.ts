@@ -45,7 +45,8 @@ export const taiXiuTexts = {
   // The popups
   USER_ONLINE: { km: 'អ្នកលេង', en: 'Players', th: 'ผู้เล่น' },
   NICKNAME: { km: 'ឈ្មោះ', en: 'Name', th: 'ชื่อ' },
-  STATISTICS: { km: 'ស្ថិតិ', en: 'Statistics', th: 'สถิติ' },
+  // The Khmer word for statistics has signs that would stand over the popup's edge.
+  STATISTICS: { km: 'លទ្ធផល', en: 'Statistics', th: 'สถิติ' },
   TextStatistical: {
     km: '20 ជុំចុងក្រោយ តាំងពីអ្នកចូល',
     en: 'The last 20 rounds since you joined',

@@ -20,13 +20,13 @@ import { lightAt, vignette } from '../../../art/kit/scenery.ts';
 export const table: Draw = (ctx, w, h) => {
   ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['#3d1a10', [0.12, '#200b08'], [0.86, '#2a0f0a'], '#451d10']);
   ctx.fillRect(0, 0, w, h);
-  const cloth = rounded(-40, 102, w + 80, 520, 0);
+  const cloth = rounded(-40, 106, w + 80, 516, 0);
   clipped(ctx, cloth, () => {
     felt('#0b4660', false)(ctx, w, h);
     lightAt(ctx, w / 2, 350, 700, 320, '#57d3e6', 0.16);
   });
   innerShadow(ctx, cloth, 'rgba(0,0,0,0.85)', 20);
-  Object.assign(ctx, { strokeStyle: linear(ctx, 0, 0, w, 0, ['#8a5a14', '#ffe49a', '#8a5a14']), lineWidth: 3 });
+  Object.assign(ctx, { strokeStyle: linear(ctx, 0, 0, w, 0, ['#8a5a14', '#ffe49a', '#8a5a14']), lineWidth: 2 });
   ctx.stroke(cloth);
   vignette(ctx, w, h, 0.35);
 };

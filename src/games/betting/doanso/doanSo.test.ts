@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import type { Container } from 'pixi.js';
-import { describe, expect, test } from 'vitest';
+import { describe, expect, onTestFinished, test } from 'vitest';
 import { doanSoConfig } from '../../../../sandbox/games/doanso/config.ts';
 import { doanSo } from '../../../../sandbox/games/doanso/server.ts';
 import { doanSoTexts } from '../../../../sandbox/games/doanso/texts.ts';
@@ -9,6 +9,7 @@ import { BettingBench } from '../../../../test/bettingBench.ts';
 import type { BettingBenchOptions } from '../../../../test/bettingBench.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { drawSeconds, isCellKind } from '../../../rules/betting/doanso.ts';
+import { stage } from '../../../ui/stage.ts';
 import type { DoanSoGameMovie } from './DoanSoGameMovie.ts';
 import { components } from './game.ts';
 import * as app from './index.ts';
@@ -174,7 +175,9 @@ describe('a bet', () => {
     expect(bench.popupTexts.join()).toMatch(notice);
   });
 
-  test('on a column goes out once for each release, wherever the press began', () => {
+  test('on a column goes out once for each release on a phone, wherever the press began', () => {
+    stage.isMobilePage = true;
+    onTestFinished(() => void (stage.isMobilePage = false));
     const bench = open();
     const button = find(bench, 'columnButton95');
     cell(35).background.mousedown!(EVENT);
@@ -186,6 +189,14 @@ describe('a bet', () => {
     button.mouseclick!(EVENT);
     bench.pass(0.2);
     expect(bench.sent).toHaveLength(20);
+  });
+
+  test('on a column needs a tap on its button where there is a mouse', () => {
+    const bench = open();
+    cell(35).background.mousedown!(EVENT);
+    find(bench, 'columnButton95').mouseup!(EVENT);
+    bench.pass(0.2);
+    expect(bench.sent).toEqual([]);
   });
 
   test('that the server refuses loses its frames, except on a cell with a stake', () => {

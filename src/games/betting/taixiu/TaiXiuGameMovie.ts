@@ -31,7 +31,7 @@ const BANKER_PLACE = { own: { x: 450, y: 560 }, other: { x: 465, y: 65 } };
 const NOBODY = 0;
 
 const shade = drawnTexture(4, 4, (context) => {
-  context.fillStyle = 'rgba(0, 0, 0, 0.5)';
+  context.fillStyle = 'rgba(0, 0, 0, 0.8)';
   context.fillRect(0, 0, 4, 4);
 });
 

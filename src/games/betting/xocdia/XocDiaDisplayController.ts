@@ -150,10 +150,10 @@ export class XocDiaDisplayController implements ScenePart {
     this.componentController.containerUser.removeCompoUserInfoPlayByIndex(index);
   }
 
-  /** The banker's seat shows whoever banks, and is hidden for the house and for a banker who is leaving. */
+  /** The banker's seat shows whoever banks this round, also one who is leaving, and is hidden for the house. */
   showBanker(): void {
-    const { ownerID, isNhaCaiLeave } = game().gameBoard;
-    const banker = isNhaCaiLeave ? undefined : AppInfo.getUser(ownerID);
+    const { ownerID } = game().gameBoard;
+    const banker = AppInfo.getUser(ownerID);
     if (!banker) this.componentController.containerOwner.setVisibleOwner(false);
     else if (isMe(ownerID)) this.changeUIFromPlayerToOwner();
     else this.setInfoForCompoOwnerInfo(banker, false);

@@ -296,13 +296,15 @@ describe('coming and going', () => {
 });
 
 describe('a banker', () => {
-  test("in a player's room plays only even and odd, and shows in the banker's seat until leaving", () => {
+  test("in a player's room plays only even and odd, and keeps the banker's seat to the end of the last round", () => {
     const bench = open({ orders: ['quiet', { order: 'room', kind: 'other', rules: '0,0' }] });
     expect([1, 5].map((id) => door(bench, id).visible)).toEqual([false, true]);
     bet(bench, 5);
     finish(bench, 1);
     expect(bench.texts('compoUserInfoOwner')).toContain('50.000.100');
     bench.order('bankerLeaves');
+    expect(bench.texts('compoUserInfoOwner')).toContain('50.000.100');
+    bench.order('next');
     expect(bench.texts('compoUserInfoOwner')).toEqual([]);
   });
 

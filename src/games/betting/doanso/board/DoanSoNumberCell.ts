@@ -3,6 +3,7 @@ import type { PointData, Sprite, Texture } from 'pixi.js';
 import { NumberUtils } from '../../../../core/utilities/NumberUtils.ts';
 import { headOf, isDigitKind, isPickKind, isRed, tailOf } from '../../../../rules/betting/doanso.ts';
 import { drawnTexture } from '../../../../ui/drawnTexture.ts';
+import { stage } from '../../../../ui/stage.ts';
 import { centredSprite } from '../../../shared/sceneParts.ts';
 import { buttonPicture, components, game } from '../game.ts';
 import { markRoundAsBet, mayBet, mayBetLine, showNotice } from './betChecks.ts';
@@ -172,10 +173,10 @@ export class DoanSoNumberCell extends DoanSoCellBase {
     const button = new LineButton(line, this.cuocID);
     const send = (): void => (line === 'row' ? this.sendListCuocForRow() : this.sendListCuocForColumn());
     button.position.set(x, y);
-    // A press that began on the button ends as a tap, one that began on a cell only as a release: each sends once.
+    // On a phone the finger slides from the cell onto the button. That ends as a release, not as a tap.
     button.mouseclick = send;
     button.mouseup = () => {
-      if (components().containerBoard.release()) send();
+      if (components().containerBoard.release() && stage.isMobilePage) send();
     };
     button.mouseover = () => this.onMouseOverButtonBet();
     button.mouseout = () => this.onMouseOutButtonBet();

@@ -1,4 +1,5 @@
 import { gsap } from 'gsap';
+import type { ChatContent } from '../../../../lobby/chat/ChatContent.ts';
 import { stage } from '../../../../ui/stage.ts';
 import type { ChatButtonArt } from '../../../shared/chat/GameChatPanel.ts';
 import { ROOM_CHAT_LAYOUT, RoomChatPanel } from '../../../shared/chat/RoomChatPanel.ts';
@@ -6,6 +7,10 @@ import type { RoomChatArt, RoomChatLayout } from '../../../shared/chat/RoomChatP
 import { boardPicture, buttonPictures, game } from '../game.ts';
 
 const INPUT = { x: 0, fromBottom: 44, width: 214, height: 40, radius: 8, borderWidth: 2 };
+
+/** The part of the input's plate in which the text shows. */
+const INPUT_MASK = { x: 45, y: 6, width: 160, height: 28 };
+const TOAST_MARGIN = 10;
 
 function buttonArt(name: string): ChatButtonArt {
   const [up, hover, down] = buttonPictures(name);
@@ -35,6 +40,16 @@ export class DoanSoChat extends RoomChatPanel {
       keyboardY: -210,
       toastsAboveButton: 16,
     };
+  }
+
+  protected override dress(content: ChatContent): void {
+    super.dress(content);
+    const { width, height } = this.art.background;
+    const { txtInputBG, textInputMaskInGame } = content;
+    textInputMaskInGame.position.set(txtInputBG.x + INPUT_MASK.x, txtInputBG.y + INPUT_MASK.y);
+    textInputMaskInGame.setSize(INPUT_MASK.width, INPUT_MASK.height);
+    // The toasts grow upwards from their place.
+    this.toastChat.creatMaskInContainer(0, -height, width - TOAST_MARGIN, 2 * height);
   }
 
   override onClickButtonCompoChat(): void {

@@ -7,6 +7,7 @@ import { changeAvatar } from '../../../../lobby/player/changeAvatar.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
 import { toggleFullScreen, watchFullScreen } from '../../../../ui/fullScreen.ts';
+import { stage } from '../../../../ui/stage.ts';
 import { TextureButton } from '../../../../ui/widgets/TextureButton.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
 import type { MenuEntryConfig } from '../bettingConfig.ts';
@@ -182,9 +183,10 @@ export abstract class BettingMenu extends GameCompo {
     this._refresh();
   }
 
+  /** A phone's page only ever enters full screen. */
   changeZoom(): void {
     this._stopWatching ??= watchFullScreen(() => this.updateUIBtnZoom());
-    toggleFullScreen();
+    if (!stage.isMobilePage || !this.IsFullScreen) toggleFullScreen();
   }
 
   updateUIBtnZoom(): void {

@@ -37,7 +37,7 @@ export class BetRangePopup extends GamePopupBase {
       { fontSize: 14, fill: 0xffff00 },
       WIDTH / 2,
       60,
-      Anchor.TOP,
+      Anchor.CENTRE,
     );
     fitWidth(notice, WIDTH - 30);
     const [up, hover, down] = ['Upn', 'Overn', 'Downn'].map((look) => texture(ATLAS, `BTN_Notify${look}`));

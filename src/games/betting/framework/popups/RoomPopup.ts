@@ -36,7 +36,7 @@ export abstract class RoomPopup extends GamePopupBase {
     this.bgPopup.eventMode = 'static';
     const close = this.addChild(new Sprite({ texture: texture(atlas, 'btnClose'), label: 'btnClose' }));
     close.setSize(CLOSE.width, CLOSE.height);
-    close.position.set(width - CLOSE.width / 2 - CLOSE.left, -CLOSE.up);
+    close.position.set(width - CLOSE.width / 2 - CLOSE.left, -CLOSE.height / 2 - CLOSE.up);
     close.interactButtonMode = true;
     close.mouseclick = (event) => this.btnCloseClick(event);
     this.btnClose = close;

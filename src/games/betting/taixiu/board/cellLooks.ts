@@ -1,5 +1,5 @@
 import { Sprite, Texture } from 'pixi.js';
-import type { Container, Size } from 'pixi.js';
+import type { Container, Size, Text } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
 import { BetId, BETS, FirstId } from '../../../../rules/betting/taixiu.ts';
@@ -22,6 +22,8 @@ const DOUBLE_GAP = 20;
 const LARGE_AMOUNTS = 16;
 /** The width that the label of small and big must fit. */
 const LABEL_WIDTH = 151;
+/** The part of the ring between the two amounts. */
+const GLYPH = { width: 96, height: 78 };
 
 const dieOf = (id: number, index = 0): Texture => diePicture(BETS.get(id)?.faces[index] ?? 0);
 
@@ -91,10 +93,15 @@ function glyphAndLabel(id: number, { width, height }: Size, font: TextStyleRecor
   const labelStyle = { ...font, ...style, fontSize: 25, dropShadow: SHADOW };
   const caption = makeText(messageText(label) + range, labelStyle, x, y + 60, Anchor.CENTRE);
   fitFontSize(caption, LABEL_WIDTH, 5);
-  return [
-    makeText(messageText(glyph), { ...font, fontSize: 90, fontWeight: 'bold' }, x, y - 20, Anchor.CENTRE),
-    caption,
-  ];
+  return [makeGlyph(messageText(glyph), font, x, y - 20), caption];
+}
+
+/** Signs above and below a letter can't be seen outside the ring, so such a text is made smaller. */
+function makeGlyph(glyph: string, font: TextStyleRecord, x: number, y: number): Text {
+  const style = { ...font, fontSize: 90, fontWeight: 'bold', trim: true } as const;
+  const text = makeText(glyph, style, x, y, Anchor.CENTRE);
+  text.scale.set(Math.min(1, GLYPH.height / text.height, GLYPH.width / text.width));
+  return text;
 }
 
 export const TaiXiuBigSmallCell: CellLook = {
