@@ -1,5 +1,6 @@
 import { texture } from '../../../../net/resources/Atlases.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
+import { fontName } from '../../../../ui/widgets/fontName.ts';
 import type { ChatStyles } from '../../../shared/chat/GameChatPanel.ts';
 import { chatPlate, slotChatLayout, SlotChatPanel } from '../../framework/chat/SlotChatPanel.ts';
 import type { SlotChatArt, SlotChatLayout } from '../../framework/chat/SlotChatPanel.ts';
@@ -22,7 +23,13 @@ export class CompoChat extends SlotChatPanel {
 
   protected override readonly layout: SlotChatLayout = {
     ...slotChatLayout,
-    input: { x: 20, fromBottom: 50, plate: inputPlate, style: nameStyle('#333333'), placeholder: '#af0040' },
+    input: {
+      x: 20,
+      fromBottom: 50,
+      plate: inputPlate,
+      style: nameStyle('#333333'),
+      placeholder: { fill: '#af0040', fontFamily: fontName('fontPony'), fontWeight: 'bold' },
+    },
     lines: { x: 22, y: 40, width: chatWidth, height: linesHeight, barX: chatWidth },
     header: { x: 0, y: 5 },
     toastMaskX: 0,

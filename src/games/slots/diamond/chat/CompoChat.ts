@@ -13,7 +13,13 @@ const thumb = chatPlate(10, 50, 0, '#9095a0');
 export class CompoChat extends SlotChatPanel {
   protected override readonly layout: SlotChatLayout = {
     ...slotChatLayout,
-    input: { ...slotChatLayout.input, x: 20, fromBottom: 45, plate: inputPlate, placeholder: '#d5d8e2' },
+    input: {
+      ...slotChatLayout.input,
+      x: 20,
+      fromBottom: 45,
+      plate: inputPlate,
+      placeholder: { fill: '#d5d8e2', fontFamily: 'Tahoma', fontWeight: 'bold' },
+    },
     lines: { x: 20, y: 40, width: CHAT_WIDTH, height: 290, barX: CHAT_WIDTH },
     header: { x: 0, y: 5 },
     toastMaskX: 0,

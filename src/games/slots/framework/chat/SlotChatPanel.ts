@@ -47,7 +47,7 @@ export interface SlotChatLayout {
     fromBottom: number;
     plate: () => Texture;
     style: TextStyleRecord;
-    placeholder: string;
+    placeholder: { fill: string; fontFamily?: string; fontWeight?: 'bold' };
   };
   lines: { x: number; y: number; width: number; height: number; barX: number };
   /** The header's middle; `x` is the distance from the background's middle. */
@@ -62,7 +62,14 @@ export interface SlotChatLayout {
 }
 
 /** A rounded rectangle as a texture, drawn at first use: for input fields and scroll bars. Keep it in a constant. */
-export const chatPlate = (width: number, height: number, radius: number, fill: string, border?: string) =>
+export const chatPlate = (
+  width: number,
+  height: number,
+  radius: number,
+  fill: string,
+  border?: string,
+  borderWidth = 1,
+) =>
   drawnTexture(width, height, (context) => {
     context.beginPath();
     // Old web views have no `roundRect`.
@@ -77,6 +84,7 @@ export const chatPlate = (width: number, height: number, radius: number, fill: s
     context.fill();
     if (!border) return;
     context.strokeStyle = border;
+    context.lineWidth = borderWidth;
     context.stroke();
   });
 
@@ -89,7 +97,7 @@ export const slotChatLayout: SlotChatLayout = {
     fromBottom: 52,
     plate: chatPlate(165, 26, 5, 'rgba(128, 128, 128, 0.7)'),
     style: { fontFamily: 'Arial', fontSize: 15, fill: 'white' },
-    placeholder: 'white',
+    placeholder: { fill: 'white' },
   },
   lines: { x: 30, y: 40, width: 156, height: 180, barX: 158 },
   header: { x: 0, y: 20 },
@@ -197,7 +205,7 @@ export abstract class SlotChatPanel extends GameChatPanel {
     textInputMaskInGame.position.set(x + 5, y - 1);
     textInputMaskInGame.setSize(width - 5, height + 2);
     txtPlaceHolder.position.set(textX + 8, y + 3);
-    Object.assign(txtPlaceHolder.style, { fill: placeholder, fontSize: style.fontSize });
+    Object.assign(txtPlaceHolder.style, placeholder, { fontSize: style.fontSize });
   }
 
   private _dressView({ scrollChatContent: view }: ChatContent, { track, thumb }: SlotChatArt): void {

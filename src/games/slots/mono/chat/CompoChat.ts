@@ -11,11 +11,18 @@ import { atlas } from '../atlases.ts';
 import { lettering } from '../looks.ts';
 
 const CHAT_WIDTH = 180;
-const inputPlate = chatPlate(CHAT_WIDTH, 26, 10, 'rgba(4, 30, 16, 0.7)', '#d9b65a');
+const inputPlate = chatPlate(CHAT_WIDTH, 26, 10, 'rgba(4, 30, 16, 0.7)', '#d9b65a', 2);
 
 export class CompoChat extends SlotChatPanel {
   protected override readonly layout: SlotChatLayout = {
-    input: { ...slotChatLayout.input, x: 18, textX: 30, fromBottom: 42, plate: inputPlate, placeholder: '#8fa397' },
+    input: {
+      ...slotChatLayout.input,
+      x: 18,
+      textX: 30,
+      fromBottom: 42,
+      plate: inputPlate,
+      placeholder: { fill: '#8fa397' },
+    },
     lines: { x: 18, y: 45, width: CHAT_WIDTH, height: 286, barX: 182 },
     header: { x: 0, y: 15 },
     openX: 7,

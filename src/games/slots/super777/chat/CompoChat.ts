@@ -12,13 +12,20 @@ import { atlas } from '../atlases.ts';
 import { agency, GOLD } from '../looks.ts';
 
 const CHAT_WIDTH = 190;
-const inputPlate = chatPlate(CHAT_WIDTH + 20, 26, 5, 'rgba(128, 128, 128, 0.7)', '#29cb43');
+const inputPlate = chatPlate(CHAT_WIDTH + 20, 26, 5, 'rgba(128, 128, 128, 0.7)', '#29cb43', 2);
 
 /** The chat. Its button stays in place and takes taps while the box slides. */
 export class CompoChat extends SlotChatPanel {
   protected override readonly layout: SlotChatLayout = {
     ...slotChatLayout,
-    input: { ...slotChatLayout.input, x: 20, textX: 30, fromBottom: 38, plate: inputPlate },
+    input: {
+      ...slotChatLayout.input,
+      x: 20,
+      textX: 30,
+      fromBottom: 38,
+      plate: inputPlate,
+      placeholder: { fill: 'white', fontFamily: fontName('fontAlberta') },
+    },
     lines: { x: 30, y: 50, width: CHAT_WIDTH, height: 260, barX: CHAT_WIDTH + 2 },
     header: { x: -5, y: 22 },
     openX: -30,
