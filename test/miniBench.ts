@@ -194,7 +194,7 @@ export class MiniBench {
       getElementById: () => null,
       querySelector: () => this.dialog,
     });
-    vi.stubGlobal('fetch', () => Promise.resolve({ json: () => textsIn('en', tables) }));
+    vi.stubGlobal('fetch', () => Promise.resolve(Response.json(textsIn('en', tables))));
     usePlatform({ isBrowser: false, network: this.network } as Platform);
     PreLoaderConfig.GameID = 500;
     AppInfo.preLoader = silent<typeof AppInfo.preLoader>({ storageController: silent() });

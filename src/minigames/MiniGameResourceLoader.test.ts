@@ -21,7 +21,7 @@ test('a game without given lists loads the configured ones once, and its texts w
   // The general file is the slower one.
   vi.stubGlobal('fetch', async (address: string) => {
     if (address.includes('lang/')) await new Promise((resolve) => setTimeout(resolve, 5));
-    return { json: () => ({ key_spin: address }) };
+    return Response.json({ key_spin: address });
   });
   const loader = new MiniGameResourceLoader();
   await new Promise<void>((resolve) => loader.loadResourcesGame(2, {}, vi.fn(), resolve));

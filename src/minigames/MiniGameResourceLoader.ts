@@ -1,4 +1,5 @@
 import { Configs } from '../core/Configs.ts';
+import { fetchFile } from '../core/utilities/fetchFile.ts';
 import { KIND_GAME } from '../net/files/resourceKinds.ts';
 import { loadFontResource } from '../net/resources/FontLoader.ts';
 import { loadLists } from '../net/resources/loadLists.ts';
@@ -26,8 +27,8 @@ const CATEGORIES = [
   { key: 'BitmapFonts', type: 'bitmapFont', tag: 'BITMAP_FONT_TYPE' },
 ] as const;
 
-/** Milliseconds after which the games do without a language file. */
-const LONGEST_WAIT = 20_000;
+/** Milliseconds of silence after which the games do without a language file. */
+const LONGEST_SILENCE = 20_000;
 
 export const MiniGameFontLoader = {
   loadFontResource: (addresses: string[], onComplete?: () => void): Promise<void> =>
@@ -129,7 +130,7 @@ function resourceList(type: ResourceList['type'], given?: string[], configured: 
 async function fetchTexts(address: string): Promise<unknown> {
   const query = Configs.UrlVersion?.resourceArgs;
   try {
-    const reply = await fetch(query ? `${address}?${query}` : address, { signal: AbortSignal.timeout(LONGEST_WAIT) });
+    const reply = await fetchFile(query ? `${address}?${query}` : address, LONGEST_SILENCE);
     return await reply.json();
   } catch (error) {
     console.warn(`Not loaded: ${address}`, error);

@@ -1,9 +1,10 @@
+import { fetchFile } from '../../core/utilities/fetchFile.ts';
+import { whenOnline } from '../../core/utilities/whenOnline.ts';
 import { platform } from '../../platform/Platform.ts';
 import type { PhoneFile } from '../../platform/Platform.ts';
 import { fileController } from '../files/FileController.ts';
 import type { ResourceId } from '../files/FileController.ts';
 import { isPlainFileName } from './names.ts';
-import { whenOnline } from '../../core/utilities/whenOnline.ts';
 
 declare global {
   /** Added to the address of every resource; the page may set it before the app starts. */
@@ -17,7 +18,7 @@ export interface ResourceFolder {
 }
 
 /** Milliseconds after which a silent server counts as a failure. */
-const longestWait = 60_000;
+const LONGEST_SILENCE = 60_000;
 
 const NOT_FOUND = 404;
 
@@ -30,16 +31,16 @@ const running = new Map<string, Promise<Blob>>();
 export function download(url: string): Promise<Blob> {
   const shared = running.get(url);
   if (shared) return shared;
-  const started = fetchFile(url).finally(() => running.delete(url));
+  const started = fetchAnew(url).finally(() => running.delete(url));
   running.set(url, started);
   return started;
 }
 
-async function fetchFile(url: string): Promise<Blob> {
+async function fetchAnew(url: string): Promise<Blob> {
   const args = globalThis.gameUrlArgs;
   const address = args ? `${url}${url.includes('?') ? '&' : '?'}${args}` : url;
   const ask = async (): Promise<Blob | number> => {
-    const reply = await fetch(address, { signal: AbortSignal.timeout(longestWait) });
+    const reply = await fetchFile(address, LONGEST_SILENCE);
     return reply.ok ? reply.blob() : reply.status;
   };
   // Phones drop single requests, so a failed download is retried, without a network as soon as there is one.

@@ -1,0 +1,26 @@
+/** Milliseconds between two looks at the time. */
+const LOOK = 1000;
+
+/** When a server last sent a piece of any file. On a slow connection, files wait for one another. */
+let lastNews = 0;
+
+/** Fetches a file, however long that takes. Fails when nothing has come for `longestSilence` milliseconds. */
+export async function fetchFile(address: string, longestSilence: number): Promise<Response> {
+  const stop = new AbortController();
+  const start = performance.now();
+  const watch = setInterval(() => {
+    if (performance.now() - Math.max(start, lastNews) > longestSilence) stop.abort();
+  }, LOOK);
+  try {
+    const reply = await fetch(address, { signal: stop.signal });
+    const reader = reply.body?.getReader();
+    const pieces: Uint8Array<ArrayBuffer>[] = [];
+    for (let piece = await reader?.read(); piece?.value; piece = await reader?.read()) {
+      lastNews = performance.now();
+      pieces.push(piece.value);
+    }
+    return new Response(new Blob(pieces), reply);
+  } finally {
+    clearInterval(watch);
+  }
+}
