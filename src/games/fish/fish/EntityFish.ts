@@ -23,6 +23,7 @@ import { dieFramesOf, swimFramesOf } from './fishFrames.ts';
 import { FishLock } from './FishLock.ts';
 import { FishStates } from './FishStates.ts';
 import { shadowsOn } from './FishShadow.ts';
+import { isPoseidonsSea } from './isPoseidonsSea.ts';
 import { isOnScreen } from './isOnScreen.ts';
 import type { SwimControl } from './VelocitySwimFish.ts';
 import { SkeletonMovie } from './SkeletonMovie.ts';
@@ -89,13 +90,13 @@ export class EntityFish extends CompoBase {
   /** How far it has swum, from 0 to 1. */
   swimAt = 0;
 
-  protected nodeTree!: NodeTree<EntityFish>;
   protected marginInView = 0;
   protected swimFrames: Texture[] = [];
   /** Its way through the water. */
   protected readonly track = new Track();
   /** Its head points along the path. */
   turnsAlong = true;
+  private _nodes: readonly NodeTree[] = [];
   private _id = 0;
   private _hasInView = false;
   private _tintTween?: gsap.core.Tween;
@@ -116,7 +117,7 @@ export class EntityFish extends CompoBase {
     this._isDisposed = false;
     this._buildMovie();
     const [width, height] = CollisionArea.getArea(this.type, this.movie.width, this.movie.height);
-    this.nodeTree = new NodeTree<EntityFish>(this, width, height, this.movie.scale);
+    this._nodes = [new NodeTree(this, width, height, this.movie.scale)];
     this.marginInView = Math.max(this.movie.width, this.movie.height) / 2;
     if (PreLoaderConfig.IsUseScaleFish) this.scale.set(SACLE_RATIO[this.type] ?? 1);
     this._throwShadow();
@@ -170,13 +171,14 @@ export class EntityFish extends CompoBase {
     this.dress.powerfulThunder();
   }
 
-  getNodeTree(): NodeTree<EntityFish> | readonly NodeTree[] {
-    return this.nodeTree;
+  /** Its hit boxes: one, unless it is a dragon. */
+  getNodeTree(): readonly NodeTree[] {
+    return this._nodes;
   }
 
   /** For fish that have changed their shape. */
   resizeBox(width: number, height: number): void {
-    this.nodeTree.updateSize(width, height);
+    this._nodes[0]?.updateSize(width, height);
   }
 
   get hasInView(): boolean {
@@ -436,5 +438,5 @@ function waters(): Waters {
   if (AppInfo.GameInfo.tournamentRoom) return 'tournament';
   const { CurrentDomain, D } = PreLoaderConfig.DomainConfig ?? {};
   if (D !== undefined && CurrentDomain === D) return 'skinD';
-  return AppInfo.GameInfo.roomSevenSeaKind === 103 ? 'sea103' : 'sea';
+  return isPoseidonsSea() ? 'sea103' : 'sea';
 }

@@ -1,14 +1,13 @@
 import { gsap } from 'gsap';
 import { Container, Sprite } from 'pixi.js';
-import { AppInfo } from '../../../core/AppInfo.ts';
 import { texture, textures } from '../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
 import type { EntityFish } from './EntityFish.ts';
+import { isPoseidonsSea } from './isPoseidonsSea.ts';
 import { SkeletonMovie } from './SkeletonMovie.ts';
 
 const ATLAS = 'AtlasEffectsInGame';
 const LIGHTS = 12;
-const POSEIDONS_SEA = 103;
 /** Width and height of the mark of Poseidon's thunder. */
 const THUNDER_STUN_SIZE = 90;
 const ROCK_SECONDS = 0.07;
@@ -38,8 +37,7 @@ export class FishDress {
     const size = Math.max(fish.movie.texture.width, fish.movie.texture.height);
     const ring = movie('RedFishThunderCircle', 0.2);
     const circle = new Sprite({ texture: texture(ATLAS, 'RedFishCircle'), anchor: 0.5 });
-    const isPoseidons = AppInfo.GameInfo.roomSevenSeaKind === POSEIDONS_SEA;
-    const scale = isPoseidons ? 0.5 : (1.5 * size) / circle.texture.width;
+    const scale = isPoseidonsSea() ? 0.5 : (1.5 * size) / circle.texture.width;
     for (const part of [ring, circle]) part.scale.set(scale);
     ring.play();
     const lights = Array.from({ length: LIGHTS }, (_, i) => makeLight(i, 0.75 * size));

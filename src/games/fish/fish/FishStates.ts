@@ -9,6 +9,7 @@ import { isBoss } from '../../../rules/fish/fishTypes.ts';
 import { stopTweensOf } from '../../../ui/extensions/display.ts';
 import type { EntityFish } from './EntityFish.ts';
 import { optionalFrames } from './fishFrames.ts';
+import { isPoseidonsSea } from './isPoseidonsSea.ts';
 import { FishStunEffect } from './FishStunEffect.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
@@ -30,8 +31,7 @@ const STONES_OF_A_GUN = 6;
 const SLOW = 0.1;
 const SLOW_SECONDS = 5;
 const KNOCK = { pause: 0.4, pixels: 80, seconds: 0.5 };
-/** In rooms of this kind the stun mark has one size for all fish. */
-const POSEIDONS_SEA = { kind: 103, stunSize: 80 };
+const STUN_SIZE_OF_POSEIDON = 80;
 /** The number of steps, a tenth of a second apart, in which the fish freeze. */
 const FREEZE_TURNS = 20;
 
@@ -220,7 +220,6 @@ export class FishStates {
     const { width, height } = this._fish.movie;
     const effect = (this._stunEffect = this._fish.addChild(new FishStunEffect()));
     effect.position.x = width / 3;
-    const isPoseidons = AppInfo.GameInfo.roomSevenSeaKind === POSEIDONS_SEA.kind;
-    effect.startEffectStun(isPoseidons ? POSEIDONS_SEA.stunSize : Math.min(width, height));
+    effect.startEffectStun(isPoseidonsSea() ? STUN_SIZE_OF_POSEIDON : Math.min(width, height));
   }
 }

@@ -128,7 +128,7 @@ test('a skeleton fish is hit by the size of its skeleton, outside the flock, and
   const fish = addFish(1, 9);
   expect(play.mock.contexts[0]).toMatchObject({ skeleton: 'AtlasFish9Bones' });
   expect(play).toHaveBeenLastCalledWith('swim', { loop: true, speed: 1 });
-  expect(fish.getNodeTree()).toMatchObject({ width: 100, height: 100 });
+  expect(fish.getNodeTree()).toMatchObject([{ width: 100, height: 100 }]);
   expect(fish.parent).toBe(room.layerFish);
   fish.dress.struggle(1.1, 32);
   expect(play).toHaveBeenLastCalledWith('hit', { loop: true, speed: 2 });

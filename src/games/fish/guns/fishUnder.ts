@@ -13,16 +13,14 @@ declare module '../../../core/PreLoaderConfig.ts' {
 
 /** Never a boss, also none that is large enough for several boxes. */
 export const canBeTaken = (fish: EntityFish): boolean =>
-  !PreLoaderConfig.ListIDBoss?.includes(fish.type) && 'owner' in fish.getNodeTree();
+  !PreLoaderConfig.ListIDBoss?.includes(fish.type) && fish.getNodeTree().length === 1;
 
 /** For a shot that strikes on its way, and each fish once. */
 export const isMet = (fish: EntityFish, box: Box, struck: readonly number[]): boolean =>
   fish.visible && !struck.includes(fish.id) && canBeTaken(fish) && isUnder(fish, box);
 
-export function isUnder(fish: EntityFish, box: Box): boolean {
-  const node = fish.getNodeTree();
-  return 'owner' in node && checkCollision(node.getBoundingCollision(), box);
-}
+export const isUnder = (fish: EntityFish, box: Box): boolean =>
+  fish.getNodeTree().some((node) => checkCollision(node.getBoundingCollision(), box));
 
 /** The fish that a special shot catches, up to a limit. Without boxes it reaches everywhere. */
 export function fishUnder(

@@ -1,13 +1,12 @@
 import { shuffleArray } from '../../../core/utilities/lists.ts';
 import { BanCaConstants } from '../../../rules/fish/BanCaConstants.ts';
-import { GIFT_BOX } from '../../../rules/fish/fishTypes.ts';
+import { BOMB, GIFT_BOX } from '../../../rules/fish/fishTypes.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
 import type { Bullet } from './Bullet.ts';
 import { canBeTaken, fishUnder } from './fishUnder.ts';
 import { mostFishOf } from './shots/BossShot.ts';
 
 const { POSEIDON, CERBERUS } = BanCaConstants.BOSS;
-const BOMB_FISH = 23;
 /** Seconds that the blade has for its way before its fish are reported. */
 const BLADE_SECONDS = 2;
 
@@ -37,7 +36,7 @@ function throwBlade({ room, basePosition, id, power, stake }: Bullet, taken: rea
 }
 
 function struckBy(fish: EntityFish, gun: number): EntityFish[] {
-  const isTaken = canBeTaken(fish) && fish.type !== BOMB_FISH && !fish.isNote;
+  const isTaken = canBeTaken(fish) && fish.type !== BOMB && !fish.isNote;
   const others = fishUnder(fish.room, undefined, (one) => one !== fish && one.visible && !one.isNote);
   return [...(isTaken ? [fish] : []), ...shuffleArray(others).slice(0, mostFishOf(gun))];
 }

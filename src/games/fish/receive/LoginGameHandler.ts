@@ -30,8 +30,9 @@ export const LoginGameHandler = (room: BanCa): Reader[] => {
   const enter = (user: UserOnlineModel): UserOnlineModel => {
     const me = { ...user, deskStation: parseUserSeatClient(user.deskStation) };
     const { userID, nickName, money, levelUserInfo: level } = me;
-    Object.assign(AppInfo.MyInfo, { userID, nickName, money, level });
+    Object.assign(AppInfo.MyInfo, { userID, nickName, level });
     AppInfo.myInfo.userID = userID;
+    AppInfo.setBalance(shownToMaster(money));
     room.players.addUserOnlineModel(me);
     onLoginSuccess();
     return me;
@@ -44,7 +45,6 @@ export const LoginGameHandler = (room: BanCa): Reader[] => {
     }
     Object.assign(AppInfo.GameInfo, { roomRule, lessPoint: lowestPoint, maxPoint });
     Object.assign(AppInfo.MyInfo, profile);
-    AppInfo.setBalance(shownToMaster(money));
     enter({ ...profile, money, deskNO: profile.deskNo });
   };
 
@@ -79,10 +79,9 @@ function onLoginSuccess(): void {
 /** Back to the lobby, where the notice tells why. */
 function refuse(code: number): void {
   const { popUpController } = AppInfo.preLoader;
-  FishEntry.abandon();
+  FishEntry.abandon(code === ERR_GP_ERROR_ROOM_FUIL ? messageText('RoomFullToPlay') : undefined);
+  // In place of the plain notice.
   if (code === NOT_ENOUGHT_COIN) {
     popUpController.showPopupNotifyNapGold(messageText('NotEnoughCoinToJoin'), buyCoins);
-  } else if (code === ERR_GP_ERROR_ROOM_FUIL) {
-    popUpController.showPopupNotify(messageText('RoomFullToPlay'));
   }
 }

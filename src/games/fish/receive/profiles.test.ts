@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { AppInfo } from '../../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { ProfileReplies } from '../../../net/protocol/fish/profileReplies.ts';
 import { RoomReplies } from '../../../net/protocol/fish/roomReplies.ts';
 import type { Message } from '../../../net/protocol/Message.ts';
@@ -59,6 +60,14 @@ test('players in the long form are listed first and seated when they sit down at
   receiveController.handleMessage(RoomReplies.userSit.encode({ userID: 1, deskStation: 5, ...place }, { code: 50 }));
   expect(seats.listBaseStation.map(({ basePosition }) => basePosition)).toEqual([3, 2, 0]);
   expect(sent).toContain('150/1');
+});
+
+test("a seat shows the login's balance as it comes, the app keeps it in the master server's unit", () => {
+  PreLoaderConfig.MoneyRate = 1000;
+  const login = { userId: 1, nickName: 'A', balance: 500, level: 1, deskNo: 0, deskStation: 0 };
+  room.receiveController.handleMessage(RoomReplies.login.encode(login));
+  PreLoaderConfig.MoneyRate = 1;
+  expect([room.seats.myBaseStation!.coin, AppInfo.MyInfo.money]).toEqual([500, 500_000]);
 });
 
 test("before the login the simulated players' names are kept, and room messages are dropped", () => {

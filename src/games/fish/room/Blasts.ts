@@ -45,8 +45,8 @@ export class Blasts {
   explode(bomb: EntityFish, { seat: position, won }: Catch, seat?: CompoBaseStation): void {
     const { wins } = this._room.displayController;
     this._room.soundController.playBoom();
-    const node = bomb.getNodeTree();
-    if (!seat?.isMe || !('owner' in node)) return;
+    const [node] = bomb.getNodeTree();
+    if (!seat?.isMe || !node) return;
     const area = node.getBoundingCollision().clone();
     const factor = PreLoaderConfig.BoomDieArea || 1;
     area.pad((area.width * (factor - 1)) / 2, (area.height * (factor - 1)) / 2);

@@ -37,7 +37,6 @@ export class FishGameBoard {
 
   boss33Dance = false;
   inFishArea = false;
-  isMedusa = false;
   medusaDie = false;
   waitLockFish = false;
   waitLightning = false;
@@ -64,8 +63,6 @@ export class FishGameBoard {
   valueLuckySpinReward = 0;
   x2BulletValue = 2;
   fastBulletValue = 1;
-  freeGunflag = false;
-  fastGunFlag = false;
 
   private _nextBulletID = 0;
 

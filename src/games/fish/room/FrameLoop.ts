@@ -91,12 +91,9 @@ export class FrameLoop {
       }
       if (!fish.visible) continue;
       const nodes = fish.getNodeTree();
-      if ('owner' in nodes) {
-        // One hit of a plain fish a frame; the other bullets have their turn on the next one.
-        if (this._checkNodeCollision(nodes, fish)) return;
-      } else if (this._hitAnyNode(nodes, fish) && this._quadTree.isEmpty()) {
-        return;
-      }
+      if (!this._hitAnyNode(nodes, fish)) continue;
+      // One hit of a plain fish a frame; the other bullets have their turn on the next one.
+      if (nodes.length === 1 || this._quadTree.isEmpty()) return;
     }
   }
 

@@ -152,7 +152,7 @@ export class CompoBaseStation extends CompoBase {
     this._coin = value;
     const show = (): void => this._view.showCoins(this._count.coins);
     this._counting?.kill();
-    // Limits the repaints: faster changes are unreadable, and each one renders a new text.
+    // Faster changes are unreadable.
     this._counting = gsap.to(this._count, {
       coins: value,
       duration: animate ? COUNT : 0,

@@ -117,8 +117,8 @@ export class Boss extends EntityFish {
     return textures(atlas, name);
   }
 
-  override getNodeTree(): NodeTree<EntityFish> | readonly NodeTree[] {
-    return this._play.nodes ?? this.nodeTree;
+  override getNodeTree(): readonly NodeTree[] {
+    return this._play.nodes ?? super.getNodeTree();
   }
 
   override onHitBullet(tint?: number): void {

@@ -3,6 +3,7 @@ import { AppInfo } from '../../../../core/AppInfo.ts';
 import { shuffleArray } from '../../../../core/utilities/lists.ts';
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
 import { turnedBox } from '../../../../rules/fish/aim.ts';
+import { BOMB } from '../../../../rules/fish/fishTypes.ts';
 import { fly } from '../../../../rules/fish/flight.ts';
 import type { Field, Flier } from '../../../../rules/fish/flight.ts';
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
@@ -23,7 +24,6 @@ const EFFECT_SECONDS = 15;
 const ARMED = 5;
 const SPIN = { seconds: 2, turns: 5 };
 const FISH_A_REPORT = 5;
-const BOMB_FISH = 23;
 const CLOUD = 1.2;
 
 const PARTICLE = {
@@ -184,4 +184,4 @@ export class TorpedoBullet extends SkillShot {
 }
 
 /** These types catch other fish by their own rules. */
-const isExplosive = ({ isRedFish, type }: EntityFish): boolean => isRedFish || type === BOMB_FISH;
+const isExplosive = ({ isRedFish, type }: EntityFish): boolean => isRedFish || type === BOMB;
