@@ -1,15 +1,17 @@
 import './start/polyfills.ts';
 import { BrowserPlatform } from './platform/BrowserPlatform.ts';
 import { CordovaPlatform, hasCordova } from './platform/CordovaPlatform.ts';
-import { usePlatform } from './platform/Platform.ts';
+import { platform, usePlatform } from './platform/Platform.ts';
 import { fetchConfiguration } from './start/fetchConfiguration.ts';
 import { loadBuyCoin, markPlatform, movePolicy, startAnalytics } from './start/pageExtras.ts';
 import { loadPageFonts } from './start/pageFonts.ts';
 import { pageSettings } from './start/pageSettings.ts';
 import { applyFit, fitToWindow, windowSize } from './start/screenFit.ts';
-import { showStartupNotice, startupTexts } from './start/startupNotice.ts';
+import { hideStartupNotice, showStartupNotice, startupTexts } from './start/startupNotice.ts';
 
 const design = { width: 1280, height: 720 };
+/** Milliseconds after which a new try is offered. A slow connection still gets in meanwhile. */
+const patience = 15_000;
 const startTime = Date.now();
 const settings = pageSettings();
 
@@ -23,15 +25,21 @@ loadBuyCoin(settings, startTime);
 void start();
 
 async function start(): Promise<void> {
+  const offerRetry = (): void => showStartupNotice(startupTexts().unreachable, () => location.reload());
+  const waiting = setTimeout(offerRetry, patience);
   try {
     const [{ bootstrapApp }] = await Promise.all([
       import('./shell/bootstrapApp.ts'),
       fetchConfiguration(settings.configuration, startTime),
       loadPageFonts(),
     ]);
+    clearTimeout(waiting);
+    hideStartupNotice();
     await bootstrapApp(settings);
   } catch (error) {
     console.error('The app could not start', error);
-    showStartupNotice(startupTexts().unreachable, () => location.reload());
+    clearTimeout(waiting);
+    offerRetry();
+    platform.network.onOnline(() => location.reload());
   }
 }

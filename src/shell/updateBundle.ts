@@ -41,6 +41,7 @@ export async function updateBundle(): Promise<void> {
 
 function waitForNetwork(): Promise<never> {
   platform.alert('Please check the connection!', 'No network connection', () => location.reload());
+  platform.network.onOnline(() => location.reload());
   return new Promise(() => undefined);
 }
 

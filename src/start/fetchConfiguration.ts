@@ -1,8 +1,6 @@
 import { Configs } from '../core/Configs.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
 
-const LONGEST_WAIT = 15_000;
-
 /** Fills both configuration objects. Rejects when either file can't be had or is no record. */
 export async function fetchConfiguration(folder: string, startTime: number): Promise<void> {
   const [app, miniGames] = await Promise.all([
@@ -14,7 +12,7 @@ export async function fetchConfiguration(folder: string, startTime: number): Pro
 }
 
 async function fetchRecord(address: string): Promise<object> {
-  const reply = await fetch(address, { signal: AbortSignal.timeout(LONGEST_WAIT) });
+  const reply = await fetch(address);
   if (!reply.ok) throw new Error(`${address}: ${reply.status}`);
   const value: unknown = await reply.json();
   if (typeof value !== 'object' || value === null || Array.isArray(value)) throw new Error(`${address}: no record`);
