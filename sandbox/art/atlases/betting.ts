@@ -1,4 +1,4 @@
-import type { AtlasTable, Color, Draw, Frames, TextLook } from '../kit.ts';
+import type { AtlasTable, Color, Draw, Frame, Frames, TextLook } from '../kit.ts';
 import {
   chip,
   circle,
@@ -60,14 +60,18 @@ function colorOfChip(minimum: number, value: number): Color {
   return CHIP_COLORS[sets.find((index) => index >= 0) ?? 0]!;
 }
 
-/** Players of all ranges sit at one table, so each set has every range's values. */
+const tableChip = (minimum: number, value: number): Frame =>
+  frame(TABLE_CHIP, TABLE_CHIP, chip(colorOfChip(minimum, value), short(value)));
+
+/**
+ * Players of all ranges sit at one table, so each set has every range's values. The pictures without a set are for
+ * values below the minimum of whoever looks.
+ */
 const tableChips: Frames = Object.fromEntries(
-  MINIMUMS.flatMap((minimum) =>
-    MINIMUMS.flatMap((least) => MULTIPLIERS.map((times) => least * times)).map((value) => [
-      `Bet${minimum}_${value}x`,
-      frame(TABLE_CHIP, TABLE_CHIP, chip(colorOfChip(minimum, value), short(value))),
-    ]),
-  ),
+  MINIMUMS.flatMap((least) => MULTIPLIERS.map((times) => least * times)).flatMap((value) => [
+    [`Bet${value}x`, tableChip(MINIMUMS[0]!, value)],
+    ...MINIMUMS.map((minimum) => [`Bet${minimum}_${value}x`, tableChip(minimum, value)] as const),
+  ]),
 );
 
 export const LOSS_TEXT: TextLook = { fill: ['#ffffff', '#dfe6f5', '#8f9bbf'], stroke: '#1c2440', weight: 900 };

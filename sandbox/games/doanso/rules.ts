@@ -48,5 +48,6 @@ export const doanSoRules: RoundRules<number[]> = {
   isValid: isValidPlace,
   net: (bets, drawn) => netResult(bets, drawn, evenOddRate),
   mostWin,
+  simulatedCrowd: { mostBets: 24, stakes: [1, 5, 10, 50, 100] },
   simulatedBet,
 };

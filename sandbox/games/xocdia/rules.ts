@@ -41,5 +41,6 @@ export const xocDiaRules: RoundRules<number> = {
   isValid: ({ betId }) => DOORS.includes(betId),
   net: (bets, result) => netResult(bets, result, payRate),
   mostWin: ({ betId, coin }) => winRate(betId) * coin,
+  simulatedCrowd: { mostBets: 16, stakes: [1, 5, 10, 50, 100] },
   simulatedBet: (random) => ({ betId: random.pick(FAVOURITE_DOORS) }),
 };

@@ -48,7 +48,9 @@ export class BettingFireworks extends GameCompo {
       for (; steps.done < Math.floor(steps.due); steps.done++) this.execute();
     };
     const duration = STEPS * STEP_SECONDS;
-    this._motion = this.keep(gsap.to(steps, { due: STEPS, duration, ease: 'none', onUpdate: move }));
+    // On a slow phone the last bursts come late, and their sparks would stand still over the next rounds.
+    const onComplete = (): void => this._removeSparks();
+    this._motion = this.keep(gsap.to(steps, { due: STEPS, duration, ease: 'none', onUpdate: move, onComplete }));
   }
 
   createFireworks(texture: Texture, { x, y }: PointData = { x: between(100, 900), y: between(200, 500) }): void {
@@ -64,10 +66,17 @@ export class BettingFireworks extends GameCompo {
       spark.speed.y += GRAVITY;
       spark.position.set(spark.x + spark.speed.x, spark.y + spark.speed.y);
       if (spark.speed.y >= 0) spark.alpha -= FADE;
-      if (spark.alpha > 0) continue;
-      this._sparks.delete(spark);
-      spark.destroy();
+      if (spark.alpha <= 0) this._remove(spark);
     }
+  }
+
+  private _removeSparks(): void {
+    for (const spark of this._sparks) this._remove(spark);
+  }
+
+  private _remove(spark: Spark): void {
+    this._sparks.delete(spark);
+    spark.destroy();
   }
 
   private _burst(left: number): void {
