@@ -43,6 +43,7 @@ import { startPush } from './pushNotifications.ts';
 import { ScreenController } from './screens/ScreenController.ts';
 import { PurchasePopup } from './store/PurchasePopup.ts';
 import { setWebConfig } from './setWebConfig.ts';
+import { GENERAL_BACKGROUND } from './state/backgrounds.ts';
 import { installPlayerOperations } from './state/installAppInfo.ts';
 import { PurchaseHelper } from './store/PurchaseHelper.ts';
 
@@ -82,15 +83,15 @@ export class PreLoader extends Container implements PreLoaderPort {
   );
   readonly webServiceController = new WebServiceController();
   readonly popupManager = new PopupManager(this.layerPopup);
-  readonly miniGame: MiniGames;
   readonly lastSignIn = new LastSignIn();
-  readonly chatFilter = new ChatFilter();
 
   socketController?: SocketController;
   requestController?: RequestController;
   receiveController?: MasterReceiveController;
   kingReceiveController?: KingReceiveController;
 
+  private readonly _miniGame: MiniGames;
+  private readonly _chatFilter = new ChatFilter();
   private readonly _watchdog = new Timer(1000, 0, null, () => this._onCompleteTimer());
   private readonly _newVersion = new NewVersionCheck(this.popUpController);
   private _isRendering = false;
@@ -100,7 +101,7 @@ export class PreLoader extends Container implements PreLoaderPort {
     private readonly _stage: Stage,
   ) {
     super({ label: 'preLoader' });
-    this.miniGame = new MiniGames(_renderer, _stage);
+    this._miniGame = new MiniGames(_renderer, _stage);
     this._watchdog.outlivesGames = true;
     this.addChild(this.layerScreen, this.layerComponent, this.layerPopupOther, this.layerPopup, this.layerDisconnect);
   }
@@ -188,29 +189,42 @@ export class PreLoader extends Container implements PreLoaderPort {
   }
 
   isSpamMessage(text: string): boolean {
-    return this.chatFilter.isSpamMessage(text);
+    return this._chatFilter.isSpamMessage(text);
   }
   convertTextChat(text: string): string | undefined {
-    return this.chatFilter.convertTextChat(text);
+    return this._chatFilter.convertTextChat(text);
   }
   checkContentText(text: string): boolean {
-    return this.chatFilter.checkContentText(text);
+    return this._chatFilter.checkContentText(text);
+  }
+
+  showBackgroundGeneral(): void {
+    AppInfo.showBackground(GENERAL_BACKGROUND);
+  }
+  hideBackgroundGeneral(): void {
+    AppInfo.hideBackground(GENERAL_BACKGROUND);
   }
 
   showMiniGameButton(): void {
-    this.miniGame.showButton();
+    this._miniGame.showButton();
   }
   hideMiniGameButton(): void {
-    this.miniGame.hideButton();
+    this._miniGame.hideButton();
   }
   moveToBtnHTMLGame(x: number, y: number): void {
-    this.miniGame.moveButton(x, y);
+    this._miniGame.moveButton(x, y);
+  }
+  retweenMini(): void {
+    this._miniGame.retween();
+  }
+  updateCurrentGame(gameId: number): void {
+    this._miniGame.updateCurrentGame(gameId);
   }
   reconnectGameHTML(): void {
-    this.miniGame.reconnect();
+    this._miniGame.reconnect();
   }
   disconnectGameHTML(): void {
-    this.miniGame.disconnect();
+    this._miniGame.disconnect();
   }
   saveResourceMiniGame(file: MiniGameFile): void {
     miniGameCache.save(file);
@@ -219,10 +233,10 @@ export class PreLoader extends Container implements PreLoaderPort {
     miniGameCache.finish();
   }
   cbGetResources(request: { gameId: number }): void {
-    void this.miniGame.getResources(request);
+    void this._miniGame.getResources(request);
   }
   attachMiniGame(onAttached: (resources: SideLoad) => void): void {
-    void this.miniGame.attach().then(() => onAttached((onProgress) => this.miniGame.whenLoaded(onProgress)));
+    void this._miniGame.attach().then(() => onAttached((onProgress) => this._miniGame.whenLoaded(onProgress)));
   }
 
   private readonly _draw = (): void => {

@@ -36,7 +36,6 @@ const silent = <T>(members: object = {}): T =>
 const layerScreen = new Container();
 const preLoader = silent<PreLoader>({
   layerScreen,
-  miniGame: silent(),
   popUpController: silent(),
   globalCompoController: silent(),
   soundController: silent({ playBackgroundMusic: () => steps.push('music') }),

@@ -17,7 +17,6 @@ import type { ScreenBase } from '../../ui/screens/ScreenBase.ts';
 import { stage } from '../../ui/stage.ts';
 import { knownLanguage } from '../languages.ts';
 import type { PreLoader } from '../PreLoader.ts';
-import { GENERAL_BACKGROUND } from '../state/backgrounds.ts';
 import { restoreSettings } from './restoreSettings.ts';
 import { makeScreen } from './screens.ts';
 import type { ScreenName, Screens } from './screens.ts';
@@ -119,7 +118,7 @@ export class ScreenController implements ScreenControllerPort {
     const lobby = this._get('lobby');
     if (this.isLobby()) lobby.refreshUserInfo();
     else this._enterLobby();
-    this._preLoader.miniGame.retween();
+    this._preLoader.retweenMini();
   }
 
   /** The table list of a table game; games without one go on to their table. */
@@ -242,13 +241,13 @@ export class ScreenController implements ScreenControllerPort {
   }
 
   private _enterLobby(): void {
-    const { soundController, popUpController, miniGame } = this._preLoader;
+    const { soundController, popUpController } = this._preLoader;
     this._leaveGames();
     popUpController.hideAllPopup();
     if (AppInfo.GameInfo.tourRunning) soundController.playSoundDefLobby();
     else soundController.playBackgroundMusic();
     this._preLoader.moveToBtnHTMLGame(970, 70);
-    miniGame.updateCurrentGame(PreLoaderConfig.GameID);
+    this._preLoader.updateCurrentGame(PreLoaderConfig.GameID);
 
     const lobby = this._get('lobby');
     lobby.init();
@@ -258,7 +257,7 @@ export class ScreenController implements ScreenControllerPort {
     if (!stage.isMobilePage) soundController.IsMuteAll = AppInfo.gameSetting.IsMuteSound;
     restoreSettings();
     AppInfo.changeFPS(PreLoaderConfig.FPS.Default);
-    AppInfo.showBackground(GENERAL_BACKGROUND);
+    this._preLoader.showBackgroundGeneral();
     this._signInAgain();
     this._preLoader.checkAppNewVersion();
   }
