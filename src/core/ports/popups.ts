@@ -23,6 +23,8 @@ export type PopupHandler = () => void;
 
 /** The shell's popup controller and those of the games, as the floors below the popups see them. */
 export interface PopUpControllerPort extends PopupOwner {
+  /** The popup on top. */
+  readonly _currentPopup?: Popup;
   /** Shows the result of an avatar upload. */
   popupBrisaInfo?: { updateAvatar(link: string, message: string): void };
 

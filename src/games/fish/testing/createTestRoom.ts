@@ -39,7 +39,7 @@ export function createTestRoom({ players = 2, coins = 1000, config = {} } = {}):
   // Banners arrive at once.
   const getCompoLevel = () => ({ show: (...news: unknown[]) => (news.at(-1) as () => void)() });
   AppInfo.preLoader = Object.assign(new Container(), {
-    popUpController: calls,
+    popUpController: Object.assign(Object.create(calls), { _currentPopup: undefined }),
     soundController: calls,
     globalCompoController: { compoToast: calls, compoNotifyGame: calls, getCompoLevel },
     storageController: calls,
