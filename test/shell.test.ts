@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { AppInfo } from '../src/core/AppInfo.ts';
+import { messageText } from '../src/core/texts.ts';
 import { FishEntry } from '../src/lobby/fish/FishEntry.ts';
 import { GameId } from '../src/net/protocol/gameIds.ts';
 import { LobbyBench } from './lobbyBench.ts';
@@ -45,4 +46,23 @@ test('who was in another game when the tournament began is not led into it after
   expect([GameInfo.accpectTournament, GameInfo.canConnectTour]).toEqual([true, true]);
   await bench.pass(60);
   expect([GameInfo.accpectTournament, GameInfo.canConnectTour]).toEqual([false, false]);
+});
+
+const openSlot = (bench: LobbyBench): void => bench.screens.lobbyScreen.joinGame(GameId.LUCKY_DRAGONS);
+
+test.each([
+  ['a slot', openSlot, 8],
+  ['a slot that loads', openSlot, 0.1],
+  ['a fish room', () => FishEntry.enter('RoomThuong'), 8],
+  ['a fish room that loads', () => FishEntry.enter('RoomThuong'), 0.1],
+])('another phone that takes the account over ends %s for good', async (_name, open, seconds) => {
+  const bench = await LobbyBench.inLobby();
+  open(bench);
+  await bench.pass(seconds);
+  bench.control({ do: 'kick' });
+  await bench.pass(10);
+  expect([bench.screens.isLogin(), AppInfo.gameMovie, AppInfo.myInfo.userID]).toEqual([true, undefined, 0]);
+  expect(bench.texts).toContain(messageText('LoginOtherSessionMessage'));
+  bench.app.popUpController.hideAllPopup();
+  await bench.signIn();
 });

@@ -83,12 +83,12 @@ test('a failed form ends the busy sign that its begin hook has shown', async () 
 });
 
 test('a sign-out closes the dialogs, also one whose page is still on its way', async () => {
-  AppInfo.MyInfo.userID = 1001;
+  AppInfo.myInfo.userID = 1001;
   dialogs.PopupBrisa3.Show('Mail', html`a letter`);
   pageOpeners.showPopupCashOut();
   await vi.waitFor(() => expect(opened()).toEqual(['brisa__md_bg']));
 
-  AppInfo.MyInfo.userID = 0;
+  AppInfo.myInfo.userID = 0;
   forgetPlayer();
   await vi.waitFor(() => expect(opened()).toEqual([]));
   answer(reply('<b>Exchange</b>'));

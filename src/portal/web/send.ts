@@ -31,7 +31,7 @@ export async function send<T>(
   hooks: Hooks<T>,
 ): Promise<void> {
   if (hooks.busy === true) Loading.Show();
-  const player = AppInfo.MyInfo.userID;
+  const player = AppInfo.myInfo.userID;
   let reply: { value: T } | undefined;
   try {
     // The portal knows the player by a cookie, also where it lives on another host than the page.
@@ -45,7 +45,7 @@ export async function send<T>(
     reply = undefined;
   }
   // The next player must not see the balance, rewards or dialogs of the former one.
-  const isWanted = player === 0 || player === AppInfo.MyInfo.userID || hooks.outlivesPlayer;
+  const isWanted = player === 0 || player === AppInfo.myInfo.userID || hooks.outlivesPlayer;
   try {
     if (!isWanted) return;
     if (reply) hooks.onReply?.(reply.value);
