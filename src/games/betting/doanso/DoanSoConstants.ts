@@ -1,11 +1,6 @@
 import { DoanSoEndType, DoanSoPhase } from '../../../net/protocol/doanSo.ts';
 import { SoundId } from '../framework/soundIds.ts';
 
-/** Numbers the names from `first` on. */
-function counted<Name extends string>(first: number, ...names: Name[]): Record<Name, number> {
-  return Object.fromEntries(names.map((name, index) => [name, first + index])) as Record<Name, number>;
-}
-
 export const DoanSoConstants = {
   DEMO_CONSTANT: 'democonstant',
   MAX_USER_SEAT: 8,
@@ -24,16 +19,41 @@ export const DoanSoConstants = {
   TIME_MOVE_ITEM: 0.5,
 
   // What the banner says: place bets, new round, waiting count, result, paying, a round is starting.
-  ...counted(0, 'HU_TEXT_DATCUOC', 'HU_TEXT_XOCDIA', 'HU_TEXT_NGUNGNHANCUOC'),
-  ...counted(3, 'HU_TEXT_MODIA', 'HU_TEXT_TRACUOC', 'HU_TEXT_DOIVANMOI'),
+  HU_TEXT_DATCUOC: 0,
+  HU_TEXT_XOCDIA: 1,
+  HU_TEXT_NGUNGNHANCUOC: 2,
+  HU_TEXT_MODIA: 3,
+  HU_TEXT_TRACUOC: 4,
+  HU_TEXT_DOIVANMOI: 5,
 
   ...SoundId,
 
-  ...counted(0, 'LAYER_INDEX_BG', 'LAYER_INDEX_BOARD', 'LAYER_INDEX_PLAYER', 'LAYER_INDEX_HU', 'LAYER_INDEX_POPUP'),
-  ...counted(1, 'TOOLTIP_LEFT', 'TOOLTIP_RIGHT', 'TOOLTIP_TOP', 'TOOLTIP_BOTTOM'),
-  ...counted(5, 'TOOLTIP_BOTTOM_LEFT', 'TOOLTIP_BOTTOM_RIGHT'),
-  ...counted(0, 'FOUR_WHITE', 'ONE_RED', 'TWO_TWO', 'ONE_WHITE', 'FOUR_RED'),
-  ...counted(0, 'CAN_HET', 'BON_DO', 'BON_TRANG', 'BA_DO_MOT_TRANG', 'BA_TRANG_MOT_DO', 'CHAN', 'LE'),
+  LAYER_INDEX_BG: 0,
+  LAYER_INDEX_BOARD: 1,
+  LAYER_INDEX_PLAYER: 2,
+  LAYER_INDEX_HU: 3,
+  LAYER_INDEX_POPUP: 4,
+
+  TOOLTIP_LEFT: 1,
+  TOOLTIP_RIGHT: 2,
+  TOOLTIP_TOP: 3,
+  TOOLTIP_BOTTOM: 4,
+  TOOLTIP_BOTTOM_LEFT: 5,
+  TOOLTIP_BOTTOM_RIGHT: 6,
+
+  // Results and doors of Xoc Dia, which this room doesn't have.
+  FOUR_WHITE: 0,
+  ONE_RED: 1,
+  TWO_TWO: 2,
+  ONE_WHITE: 3,
+  FOUR_RED: 4,
+  CAN_HET: 0,
+  BON_DO: 1,
+  BON_TRANG: 2,
+  BA_DO_MOT_TRANG: 3,
+  BA_TRANG_MOT_DO: 4,
+  CHAN: 5,
+  LE: 6,
   MUA_CHAN: -5,
   MUA_LE: -6,
 } as const;

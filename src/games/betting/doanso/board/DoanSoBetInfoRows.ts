@@ -116,6 +116,7 @@ export class DoanSoBetInfoRows extends GameCompo {
   private _write(row: BetRow, coin: number): void {
     row.add(coin);
     this._scrolling?.kill();
+    // A focus scrolls only until its point is in view, so the row needs one for each of its edges.
     this._scrolling = this.after(SCROLL_DELAY, () => {
       for (const y of [row.y + ROW.pitch, row.y]) this._scroll.focusPosition({ x: 0, y });
     });

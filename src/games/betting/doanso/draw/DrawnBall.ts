@@ -24,7 +24,12 @@ export class DrawnBall extends Container {
 
   /** Puts the ball into the machine's mouth, at no size. */
   prepare(number: number, isSpecial: boolean): void {
-    Object.assign(this, { number, isSpecial, isUse: true, visible: true, scale: 0, rotation: 0, ...MOUTH });
+    this.number = number;
+    this.isSpecial = isSpecial;
+    this.isUse = this.visible = true;
+    this.position.copyFrom(MOUTH);
+    this.scale.set(0);
+    this.rotation = 0;
     this._picture.texture = effectPicture(isSpecial ? 'ballSpecial' : 'ballNormal');
     this._text.visible = false;
     this._text.text = number;

@@ -55,12 +55,16 @@ export class RoomSeatRing extends GameCompo {
     for (const user of users) this.addCompoUserInfoPlay(user);
   }
 
+  createUser(): UserSeat {
+    return new UserSeat();
+  }
+
   /** False when every seat is taken. */
   addCompoUserInfoPlay(user: RoomUser): boolean {
     const index = this.getFirstEmptySeat();
     const place = this.listCompoUserAndPositon[index];
     if (!place) return false;
-    const seat = this.addChild((place.seat ??= new UserSeat()));
+    const seat = this.addChild((place.seat ??= this.createUser()));
     seat.label = `compoUserInfoPlay_${index}`;
     seat.visible = true;
     seat.position.copyFrom(this.listPositon[index]!);
