@@ -1,4 +1,4 @@
-import { PortalAddresses } from './addresses.ts';
+import { onSite, PortalAddresses } from './addresses.ts';
 import { cookie_accept } from './cookieAccept.ts';
 import { facebook } from './facebook.ts';
 import { getParameterByName } from './getParameterByName.ts';
@@ -18,12 +18,12 @@ function openPartialLink(path: string): void {
 }
 
 const windowsAndLinks = {
-  showGuild: (): void => void window.open('/bang-hoi', '_blank '),
+  showGuild: (): void => void window.open(onSite('/bang-hoi'), '_blank '),
 
   showPopupUpdateMail(): void {
     const [left, top] = [(screen.width - 500) / 2, (screen.height - 500) / 2];
     const features = `width=500,height=500,left=${left},top=${top}`;
-    window.open('/Account/OpenBonusEmail', '', features)?.focus();
+    window.open(onSite('/Account/OpenBonusEmail'), '', features)?.focus();
   },
 
   openPartialLink,

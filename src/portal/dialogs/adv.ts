@@ -1,4 +1,5 @@
 import type Swiper from 'swiper';
+import { onSite } from '../addresses.ts';
 import { html, setMarkup } from '../markup.ts';
 import { isWebAddress } from '../webAddress.ts';
 import { all, one, setText } from './dom.ts';
@@ -107,7 +108,7 @@ export const adv = {
 
 /** Fills the carousel; a single banner needs none. */
 export function showBanners(banners: { Thumbnail: string }[]): void {
-  const pictures = banners.map(({ Thumbnail }) => Thumbnail).filter(isWebAddress);
+  const pictures = banners.map(({ Thumbnail }) => onSite(Thumbnail)).filter(isWebAddress);
   const slides = pictures.map(
     (picture) =>
       html`<a

@@ -1,3 +1,4 @@
+import { onSite } from '../addresses.ts';
 import { ownText } from '../ownTexts.ts';
 import { html, Markup, setMarkup } from '../markup.ts';
 import { page } from '../page.ts';
@@ -90,7 +91,7 @@ export function CreateHtmlUser({ Nickname, Mtk, AvatarLink, GoldFormat }: UserBo
   const account = Number(Mtk) || 0;
   setMarkup(
     one(named('info_user')),
-    html`<img src="${AvatarLink}" title="${Nickname}" alt="" onclick="OpenProfile(${account})" />
+    html`<img src="${onSite(AvatarLink)}" title="${Nickname}" alt="" onclick="OpenProfile(${account})" />
       <a href="javascript:;" onclick="OpenProfile()">${ownText('Hello')} ${Nickname}</a>
       <p class="inbox">${ownText('MailBoxTitle')} <span class="inboxcount"></span></p>
       <p>ID: ${Mtk}</p>
