@@ -8,7 +8,7 @@ import type {
   WheelUserInfo,
 } from '../net/protocol/luckySpin.ts';
 import { ownText } from './ownTexts.ts';
-import { PortalAddresses } from './addresses.ts';
+import { onApi } from './addresses.ts';
 import { withDialogs } from './loadDialogs.ts';
 import { pageText } from './pageText.ts';
 import { openPage, popupStyle } from './portalPage.ts';
@@ -17,8 +17,6 @@ import type { ApiReply, ReplyCallback } from './web/callApi.ts';
 
 /** The wheel has come to rest before the prize's page opens. */
 const showTime = 7000;
-
-const onPortal = (path: string): string => PortalAddresses.ApiRootUrl + path;
 
 function fail(text: string, onFail?: () => void): void {
   LuckySpinWebHelper.NotifyMessage(text);
@@ -108,14 +106,18 @@ export const LuckySpinWebHelper = {
 
   showPopupVQMMWithDraw(logUserPlayGameId?: number, itemId?: number): void {
     const query = { ...popupStyle(), logUserPlayGameId, itemId };
-    openPage(onPortal('/Event/VQMM_WithDraw'), query, (dialogs, fragment) =>
+    openPage(onApi('/Event/VQMM_WithDraw'), query, (dialogs, fragment) =>
       dialogs.PopupBrisaTab.Show(pageText('ReceiveAward'), fragment),
     );
   },
 
   showPopupHistorySpin(): void {
-    const show = onPortal('/Account/HistorySpin');
-    openPage(show, {}, (dialogs, fragment) => dialogs.Popup.Show(ownText('HistoryVQMM'), fragment), {});
+    openPage(
+      onApi('/Account/HistorySpin'),
+      {},
+      (dialogs, fragment) => dialogs.Popup.Show(ownText('HistoryVQMM'), fragment),
+      {},
+    );
   },
 
   showPopupLuckySpinIntro(): void {

@@ -16,6 +16,9 @@ export const PortalAddresses = {
   },
 };
 
+/** A page or a call of the web API's host. */
+export const onApi = (path: string): string => PortalAddresses.ApiRootUrl + path;
+
 /** Servers name pictures and pages of the portal by their paths, wherever the app lies. */
 export function onSite(address: string): string {
   return isBarePath(address) ? PortalAddresses.ApiRoot + address : address;

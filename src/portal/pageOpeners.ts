@@ -1,6 +1,6 @@
 import { ownText } from './ownTexts.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
-import { PortalAddresses } from './addresses.ts';
+import { onApi } from './addresses.ts';
 import type { Dialogs } from './loadDialogs.ts';
 import { withDialogs } from './loadDialogs.ts';
 import { html } from './markup.ts';
@@ -14,8 +14,6 @@ import { getPlatForm } from './web/createApiRequest.ts';
 import { WebHelperCalls } from './web/WebHelperCalls.ts';
 
 type Show = (dialogs: Dialogs, fragment: Markup) => void;
-
-const onApi = (path: string): string => PortalAddresses.ApiRootUrl + path;
 
 /** Without busy indicator. */
 const quietly = {};

@@ -1,5 +1,4 @@
 import type { Texture } from 'pixi.js';
-import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import { GameCompo } from '../shared/GameCompo.ts';
 import type { LuckySpinGameMovie } from './LuckySpinGameMovie.ts';
@@ -7,8 +6,6 @@ import type { LuckySpinGameMovie } from './LuckySpinGameMovie.ts';
 export const ITEMS_ATLAS = 'AtlasLuckySpinItems';
 
 export const itemTexture = (frame: string): Texture => texture(ITEMS_ATLAS, frame);
-
-export const isOmbrelSkin = (): boolean => PreLoaderConfig.Skin.UseSkinId === PreLoaderConfig.Skin.Ombrel.ID;
 
 /** A component of the wheel's scene. It keeps its own scene, so that a late reply never reaches the next visit's. */
 export abstract class LuckySpinCompo extends GameCompo {

@@ -1,11 +1,11 @@
 import type { Texture } from 'pixi.js';
 import type { ShownCoins } from '../../core/money.ts';
+import { isOmbrelSkin } from '../../core/skin.ts';
 import type { WheelUserInfo } from '../../net/protocol/luckySpin.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import type { ApiReply } from '../../portal/web/callApi.ts';
 import { GameMovieBase } from '../shared/GameMovieBase.ts';
 import type { ScenePart } from '../shared/GameMovieBase.ts';
-import { isOmbrelSkin } from './LuckySpinCompo.ts';
 import { LuckySpinComponentController } from './LuckySpinComponentController.ts';
 import { LuckySpinDisplayController } from './LuckySpinDisplayController.ts';
 import { LuckySpinGameBoard } from './LuckySpinGameBoard.ts';

@@ -176,6 +176,15 @@ test('turns that were bought without a reply, or given outside the game, can be 
   expect([bench.count('Spin'), turnsOf(bench)]).toEqual([2, 2]);
 });
 
+test('a balance from elsewhere shows at once, but not while the wheel turns', () => {
+  const bench = open({}, 6);
+  bench.scene.onBalance(990_000);
+  expect(bench.texts('userCoin')).toEqual(['990.000']);
+  spin(bench, 1);
+  bench.scene.onBalance(2_000_000);
+  expect(bench.texts('userCoin')).toEqual(['990.000']);
+});
+
 test('a purchase during a spin does not give the prize away', () => {
   const bench = open({}, 6);
   spin(bench, 0.5);

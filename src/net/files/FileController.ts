@@ -1,4 +1,5 @@
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { isOmbrelSkin } from '../../core/skin.ts';
 import { platform } from '../../platform/Platform.ts';
 import type { PhoneFile, PhoneFolder } from '../../platform/Platform.ts';
 import { KIND_LOBBY } from './resourceKinds.ts';
@@ -12,7 +13,6 @@ declare module '../../core/PreLoaderConfig.ts' {
     PathToResourceConfig: string;
     /** A phone build that runs against local servers: it keeps no files. */
     isRunLocalMobile?: boolean;
-    Skin: { UseSkinId: number; Ombrel: { ID: number; PathToResource: string } };
   }
 }
 
@@ -138,8 +138,7 @@ export class FileController {
   }
 
   private get _rootName(): string {
-    const { Skin } = PreLoaderConfig;
-    return Skin.UseSkinId === Skin.Ombrel.ID ? 'Ombrel' : 'Vendral';
+    return isOmbrelSkin() ? 'Ombrel' : 'Vendral';
   }
 
   private async _write(id: ResourceId, files: FileToSave[]): Promise<PhoneFile | undefined> {

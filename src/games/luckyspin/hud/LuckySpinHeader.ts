@@ -1,6 +1,7 @@
 import { Text } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { isOmbrelSkin } from '../../../core/skin.ts';
 import { messageText } from '../../../core/texts.ts';
 import { textures } from '../../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
@@ -10,7 +11,7 @@ import { ParticleEffect } from '../../../ui/particles/ParticleEffect.ts';
 import { fontName } from '../../../ui/widgets/fontName.ts';
 import { GameCompo } from '../../shared/GameCompo.ts';
 import { addCompo } from '../../shared/sceneParts.ts';
-import { isOmbrelSkin, ITEMS_ATLAS } from '../LuckySpinCompo.ts';
+import { ITEMS_ATLAS } from '../LuckySpinCompo.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
