@@ -1,3 +1,4 @@
+import { gsap } from 'gsap';
 import { Bounds } from 'pixi.js';
 import type { Texture } from 'pixi.js';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
@@ -69,6 +70,15 @@ test('ice that comes after the catch does not stop the death, and the next life 
   passTime(3);
   expect(addFish(2) === fish).toBe(true);
   expect(swum(fish, 3)).toBe(300);
+});
+
+test('a bullet that bursts when its fish has gone starts nothing', () => {
+  const fish = addFish();
+  fish.onHitBullet(0xff0000);
+  fish.dispose();
+  const tweens = gsap.globalTimeline.getChildren().length;
+  fish.onHitBullet(0xff0000);
+  expect(gsap.globalTimeline.getChildren()).toHaveLength(tweens);
 });
 
 test('a selectable fish moves to a layer that takes touches, and back afterwards', () => {

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import type { BanCa } from '../../room/BanCa.ts';
+import { addTestFrames } from '../../testing/addTestFrames.ts';
 import { createTestRoom } from '../../testing/createTestRoom.ts';
 import { passTime } from '../../testing/passTime.ts';
 import type { BossRecord } from './BossRecord.ts';
@@ -62,4 +63,19 @@ test('a killed boss stops on its way and leaves the next one in peace', () => {
   expect(first.destroyed).toBe(true);
   expect(room.gameBoard.currentBoss).toBe(second);
   expect(log).toEqual(['attack at 640', 'end']);
+});
+
+test('a boss who leaves the view in the middle of his throw throws nothing from there', () => {
+  const frames = addTestFrames('none', 'throw', 20);
+  room.displayController.bossProcess.playEffectBossComing({ id: 2, type: TYPE, path: 0 });
+  const boss = room.gameBoard.currentBoss!;
+  passTime(10);
+  boss.show(frames, { speed: 0.5, cue: { frame: 12, action: () => log.push('throw') } });
+  passTime(0.3);
+  boss.hasInView = false;
+  passTime(0.1);
+  expect(log).toEqual([]);
+  boss.hasInView = true;
+  passTime(0.5);
+  expect(log).toEqual(['throw']);
 });
