@@ -2,11 +2,11 @@ import { AppInfo } from '../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { JackpotWireKeys as Key } from '../../net/protocol/jackpot.ts';
 import type { DrawRecord, PickRecord, TicketRecord } from '../../net/protocol/jackpot.ts';
-import { Jackpot2 } from '../../portal/Jackpot2.ts';
 import { pageText } from '../../portal/pageText.ts';
 import { DigestLines } from './DigestLines.ts';
 import { JackpotCompo } from './JackpotCompo.ts';
 import { drop, isEnd, isItem, isPotList, isTicket, isTier, readWebReply } from './records.ts';
+import { ticketCalls } from './ticketCalls.ts';
 import { tierOfId } from './tiers.ts';
 
 declare module '../../core/PreLoaderConfig.ts' {
@@ -51,56 +51,35 @@ export class JackpotDataSource extends JackpotCompo {
       if (!this._isTicketLost) this.showRefusal(pageText('NotifiMess3'));
       this._isTicketLost = true;
     };
-    if (PreLoaderConfig.isUseWS) AppInfo.preLoader.webServiceController.jackpot2CountTicket(onReply, onFail);
-    else Jackpot2.Jackpot2CountTicket(onReply, onFail);
+    ticketCalls().countTickets(onReply, onFail);
   }
 
   /** Repeats itself, and with it a lost request for the ticket, without which nothing can be played. */
   getCoinJackpot(): void {
     if (this._isTicketLost) this.getCountTicket();
-    const onReply = (reply: object): void => this.parseDataUpdateCoinJackpot(reply);
-    if (PreLoaderConfig.isUseWS) AppInfo.preLoader.webServiceController.jackpot2GetAllCoin(onReply);
-    else Jackpot2.Jackpot2GetAllCoin(onReply);
+    ticketCalls().getPots((reply) => this.parseDataUpdateCoinJackpot(reply));
     this.after(PreLoaderConfig.TimeGetCoinJackpot, () => this.getCoinJackpot());
   }
 
   sendJackpotType(ticket: number, tierId: number): void {
     const { requestController, gameBoard, componentController } = this.scene;
-    const onReply = (reply: object): void => this.parseDataUpdateJackpotType(reply);
-    const onFail = (): void => this._onRequestLost(() => componentController.header.forgetRequest());
-    if (PreLoaderConfig.isUseGameServer) requestController.sendSelectJackpotType(tierId);
-    else if (!PreLoaderConfig.isUseWS) Jackpot2.Jackpot2UpdateJackpotType(onReply, ticket, tierId, onFail);
-    else
-      AppInfo.preLoader.webServiceController.jackpot2UpdateJackpotType(
-        ticket,
-        tierId,
-        gameBoard.arrayMD5,
-        onReply,
-        onFail,
-      );
+    if (PreLoaderConfig.isUseGameServer) return requestController.sendSelectJackpotType(tierId);
+    ticketCalls().chooseTier(
+      { ticket, tierId, digest: gameBoard.arrayMD5 },
+      (reply) => this.parseDataUpdateJackpotType(reply),
+      () => this._onRequestLost(() => componentController.header.forgetRequest()),
+    );
   }
 
   sendSelectItem(ticket: number, index: number, tierId: number): void {
     const { requestController, gameBoard, componentController } = this.scene;
-    const onReply = (reply: object): void => this.parseDataOpenCard(reply, index);
-    const onFail = (): void => this._onRequestLost(() => componentController.compoMain.releaseCoin(index));
-    if (PreLoaderConfig.isUseGameServer) {
-      requestController.sendSelectItem(index);
-    } else if (PreLoaderConfig.isUseWS) {
-      AppInfo.preLoader.webServiceController.jackpot2OpenCard(
-        ticket,
-        index,
-        0,
-        tierId,
-        gameBoard.arrayMD5,
-        onReply,
-        onFail,
-      );
-    } else {
-      // The page object keeps the tier that was last asked for, even a refused one.
-      Jackpot2.JackpotType = tierId;
-      Jackpot2.Jackpot2OpenCard(onReply, ticket, index, onFail);
-    }
+    if (PreLoaderConfig.isUseGameServer) return requestController.sendSelectItem(index);
+    ticketCalls().openCoin(
+      index,
+      { ticket, tierId, digest: gameBoard.arrayMD5 },
+      (reply) => this.parseDataOpenCard(reply, index),
+      () => this._onRequestLost(() => componentController.compoMain.releaseCoin(index)),
+    );
   }
 
   parseDataJackpot2CountTicket(reply?: object): void {

@@ -37,7 +37,7 @@ export class CompoVongQuay extends LuckySpinCompo {
   override label = 'compoVongQuay';
   listResultItems: SpinItem[] = [];
   itemUserChoice?: number;
-  /** The match is spent: a press asks for the next one, and spins as soon as it is there. */
+  /** No match is open: a press asks for one, and the wheel turns as soon as it is there. */
   isClickNoWait = false;
   btnQuay!: SpinButton;
   effectLose!: Sprite;
