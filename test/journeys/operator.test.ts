@@ -5,7 +5,7 @@ import { journeyTest } from './driver.ts';
 import { APP_FOLDER } from './origins.ts';
 
 journeyTest(
-  'an account signs in, reads a mail and plays under a sub-path, on three origins and with a money rate',
+  'an account signs in, reads a mail and plays under a sub-path, on three hosts and with a money rate',
   async ({ journey }) => {
     const { portal } = journey;
     const player = newPlayer(portal, { email: 'sokha', displayName: 'Sokha', guest: false });

@@ -1,3 +1,5 @@
+import { isRecord, isText } from '../protocol/checks.ts';
+
 export const resourceTypes = {
   atlas: { folder: 'Atlas', member: 'Atlas' },
   skeleton: { folder: 'Spine', member: 'Spine' },
@@ -28,9 +30,7 @@ export function parseVersionList(text: string): VersionList | undefined {
   }
 }
 
-function isEntry(value: unknown): value is VersionEntry {
-  return typeof value === 'object' && value !== null && 'name' in value;
-}
+const isEntry = (value: unknown): value is VersionEntry => isRecord({ name: isText })(value);
 
 function find(list: VersionList | undefined, type: ResourceType, name: string): VersionEntry | undefined {
   return list?.[resourceTypes[type].member]?.find((entry) => entry.name === name);
