@@ -1,4 +1,14 @@
-/** For the tests that play at random. More seeds find more: `SEEDS=1-100 npx vitest run --project node FILE`. */
+import { vi } from 'vitest';
+import { Random } from '../sandbox/Random.ts';
+
 const [first = 1, last = first] = (process.env['SEEDS'] ?? '1-3').split('-').map(Number);
 
+/** For the tests that play at random. */
 export const seeds = Array.from({ length: last - first + 1 }, (_, index) => first + index);
+
+/** The player's chance. The app's own is seeded too, so that a seed always plays the same. */
+export function playerOf(seed: number): Random {
+  const chance = new Random(seed);
+  vi.spyOn(Math, 'random').mockImplementation(() => chance.next());
+  return new Random(seed);
+}

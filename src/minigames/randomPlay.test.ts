@@ -1,10 +1,10 @@
 import { EventBoundary, updateRenderGroupTransforms } from 'pixi.js';
 import type { Container } from 'pixi.js';
 import { expect, test, vi } from 'vitest';
-import { Random } from '../../sandbox/Random.ts';
+import type { Random } from '../../sandbox/Random.ts';
 import { isShown } from '../../test/benchParts.ts';
 import { MiniBench } from '../../test/miniBench.ts';
-import { seeds } from '../../test/seeds.ts';
+import { playerOf, seeds } from '../../test/seeds.ts';
 import { stopAllTweens } from '../core/tweens.ts';
 import { GameId } from '../net/protocol/gameIds.ts';
 import { MiniSlotRequests, PokerRequests, TaiXiuRequests } from '../net/protocol/miniGames.ts';
@@ -94,7 +94,7 @@ test.each(seeds)(
   'whatever an impatient player and a bad network do, only seen bets go out, and all games stay playable (seed %i)',
   { timeout: 120_000 },
   async (seed) => {
-    const random = new Random(seed);
+    const random = playerOf(seed);
     const taps: string[] = [];
     const steps: string[] = [];
     for (const level of ['warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});

@@ -1,8 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { jackpotModule } from '../../../sandbox/games/jackpot/index.ts';
 import { COIN_COUNT } from '../../net/protocol/jackpot.ts';
-import { Random } from '../../../sandbox/Random.ts';
-import { seeds } from '../../../test/seeds.ts';
+import { playerOf, seeds } from '../../../test/seeds.ts';
 import { WebGameBench } from '../../../test/webGameBench.ts';
 import { Coin } from '../../core/utilities/coins.ts';
 import { Game, Receive } from './index.ts';
@@ -13,7 +12,7 @@ const MODES = [{}, { isUseGameServer: false }, { isUseGameServer: false, isUseWS
 const ORDERS = ['winMini', 'winGrand', 'loseEarly', 'winWithSpins'];
 
 test.each(seeds)('a draw can be played to its end whatever a bad network does (seed %i)', (seed) => {
-  const random = new Random(seed);
+  const random = playerOf(seed);
   for (const level of ['warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
   const bench = new WebGameBench<Game>(jackpotModule, { Game, Receive }, random.pick(MODES));
   bench.latency = () => random.next() * random.pick([0.3, LONGEST_DELAY]);

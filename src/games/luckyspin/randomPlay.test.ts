@@ -1,8 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { luckySpinModule } from '../../../sandbox/games/luckyspin/index.ts';
 import { Wheel } from '../../../sandbox/games/luckyspin/Wheel.ts';
-import { Random } from '../../../sandbox/Random.ts';
-import { seeds } from '../../../test/seeds.ts';
+import { playerOf, seeds } from '../../../test/seeds.ts';
 import { WebGameBench } from '../../../test/webGameBench.ts';
 import { Coin } from '../../core/utilities/coins.ts';
 import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
@@ -14,7 +13,7 @@ const LONGEST_DELAY = 2;
 const ORDERS = ['refuse', 'noMatch', 'uncollected', 'giftCode', 1, 3];
 
 test.each(seeds)('after any play on a bad network, turns and coins are true and the wheel turns (seed %i)', (seed) => {
-  const random = new Random(seed);
+  const random = playerOf(seed);
   for (const level of ['warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
   for (const page of ['showPopupVQMMWithDraw', 'showPopupHistorySpin'] as const)
     vi.spyOn(LuckySpinWebHelper, page).mockReturnValue();
