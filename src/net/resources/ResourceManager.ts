@@ -51,6 +51,9 @@ export const APP = 'app';
 /** Who holds what is loaded outside a loading screen: the open game, else the app. */
 let present = APP;
 
+/** Tournaments, VIP levels and rewards: most visits show none of them. */
+const isLate = (page: string): boolean => /^Atlas(Tournament|PopupVIPLobby|EffectReward)/.test(page);
+
 /** Loads pictures, fonts and sounds. Outside of games, a failed resource is skipped. */
 export const ResourceManager = {
   /** The loading screen's own pictures. */
@@ -75,11 +78,11 @@ export const ResourceManager = {
         holder: APP,
         lists: [
           { type: 'atlas', entries: ResourceGeneral.AtlasLocal, basePath: paths.appResources(), kind },
-          { type: 'atlas', entries: ResourceGeneral.Atlas, basePath: paths.appAtlases(), kind, local: true },
+          { type: 'atlas', entries: ResourceGeneral.Atlas, basePath: paths.appAtlases(), kind, local: true, isLate },
           { type: 'atlas', entries: [`${OWN_ATLAS}.json`], basePath: ownAtlasFolder(), kind, local: true },
           { type: 'skeleton', entries: ResourceGeneral.Spine, basePath: paths.appAtlases(), kind, local: true },
           { type: 'bitmapFont', entries: ResourceGeneral.BitmapFonts, basePath: paths.bitmapFonts(), kind },
-          { type: 'atlas', entries: ResourcesExternal.Atlas, basePath: paths.contentAtlases(), kind },
+          { type: 'atlas', entries: ResourcesExternal.Atlas, basePath: paths.contentAtlases(), kind, isLate },
         ],
         fonts: FontResource,
         sounds: [{ entries: ResourceGeneral.Sounds, kind }],

@@ -57,6 +57,8 @@ export class BanCa extends CompoBase implements GameScenePort {
     if (!this._isDisposed) return;
     this._isDisposed = false;
     this.name = 'fishRoom';
+    // Those that the lobby has shown.
+    unloadLatePictures();
     const { layerBackground, layerFishShadow, layerFish, shoal, shots, layerComponent, layerEffect } = this;
     layerFish.addChild(shoal);
     const water = new Container({ label: 'water', isRenderGroup: true });
