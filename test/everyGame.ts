@@ -19,24 +19,19 @@ function clearConfig(): void {
   Object.assign(PreLoaderConfig, plainConfig);
 }
 
-/** The slots by their folders, each with the button that leads from its waiting room to the reels. */
-const slotEntrances = {
+/** All slots, by their folders. */
+export const slotNames = Object.keys(slots).map((path) => path.split('/').at(-2)!);
+
+/** The buttons that lead from a waiting room to the reels. */
+const slotEntrances: Record<string, string> = {
   luckydragons: 'btnPlay',
   thantai: 'btnPlay',
   dedozir: 'btnPlay',
   v88: 'machine0',
-  goldenfang: undefined,
-  indian: undefined,
-  super777: undefined,
-  mono: undefined,
-  diamond: undefined,
-  candy: undefined,
 };
-export type SlotName = keyof typeof slotEntrances;
-export const slotNames = Object.keys(slotEntrances) as SlotName[];
 
 /** Opens a slot in English at its reels, for one test. */
-export async function openSlot(name: SlotName, balance?: number): Promise<SlotBench> {
+export async function openSlot(name: string, balance?: number): Promise<SlotBench> {
   // No atlas is loaded, and each missing picture is logged.
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   clearConfig();

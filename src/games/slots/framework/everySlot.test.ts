@@ -1,6 +1,5 @@
 import { describe, expect, test, vi } from 'vitest';
 import { openRules, openSlot, playAutomatically, slotNames } from '../../../../test/everyGame.ts';
-import type { SlotName } from '../../../../test/everyGame.ts';
 
 describe.each(slotNames)('%s', (name) => {
   test('a spin that is asked for before a new connection has told the state is neither sent nor paid', async () => {
@@ -44,7 +43,7 @@ describe.each(slotNames)('%s', (name) => {
   });
 });
 
-test.each<[SlotName, string[]]>([
+test.each([
   ['mono', ['3,4,5,6', '3,4,5,6', '3,4,5,6', '3,4,5,6', '7,7,7,7']],
   ['super777', ['4,3,4', '4,3,4', '4,3,4']],
   ['diamond', ['3,4,5', '3,4,5', '3,4,5', '3,4,5', '9,9,9']],
