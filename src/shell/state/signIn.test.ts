@@ -85,7 +85,9 @@ test('of two sign-ins at once only one opens the lobby', () => {
 
 test('a player signed out by another device is notified once and not signed in again', () => {
   preLoader.lastSignIn.remember('guest');
+  AppInfo.gameSetting.ListChatContent = ['my secret'];
   operations.onOtherLoginSession();
+  expect(AppInfo.gameSetting.ListChatContent).toEqual([]);
   expect(AppInfo.myInfo).toMatchObject({ userID: 0, email: '', flashVars: '', accessToken: undefined });
   expect(AppInfo.MyInfo.userID).toBe(0);
   expect(steps.filter((name) => name.startsWith('notice'))).toEqual(['notice elsewhere']);

@@ -44,6 +44,8 @@ export function signInOperations(preLoader: PreLoader) {
     preLoader.socketController?.closeSocket(AppInfo.socketConfig.socketKey);
     preLoader.receiveController?.onLoginMasterObservable.remove(lobbyObserver);
     preLoader.StopTimeConnectGame();
+    // The filter against repeated lines keeps what the player wrote.
+    AppInfo.gameSetting.ListChatContent = [];
     preLoader.storageController.resetReloadChangeLanguage();
     // Else the next start of the lobby would sign in again, and throw out whoever took over the account.
     preLoader.lastSignIn.remember(undefined);
