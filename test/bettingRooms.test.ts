@@ -48,7 +48,7 @@ test.each(awaitingAnswer)('%s offers a refused range again in the next round', a
   expect([asksForRange(bench), bench.texts('BetCoin1')]).toEqual([false, ['100']]);
   bench.order('next');
   chooseRange(bench, 2);
-  expect(bench.texts('BetCoin1')).toEqual(['1K']);
+  expect([bench.texts('BetCoin1'), bench.popupTexts]).toEqual([['1K'], []]);
   bench.order('next');
   expect(asksForRange(bench)).toBe(false);
 });

@@ -124,8 +124,10 @@ export abstract class BettingReceiveBase implements GameReceivePort {
   private _onStart(body: BettingBody): void {
     room().clearRound();
     this.onStart(body);
-    if (this._isRangeRefused) room().showRanges(room().gameBoard.listBetCoinRoom);
+    if (!this._isRangeRefused) return;
     this._isRangeRefused = false;
+    room().popupController.hidePopupNotify();
+    room().showRanges(room().gameBoard.listBetCoinRoom);
   }
 
   private _onError(body: BettingBody): void {

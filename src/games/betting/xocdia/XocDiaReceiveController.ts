@@ -74,10 +74,9 @@ export class XocDiaReceiveController extends BettingReceiveBase {
       scene.componentController.compoPhinhAnimation.listResult = [];
       scene.isReceiveMoreInfo = false;
     }
-    // Otherwise the rising amounts bring the balances.
-    if (!scene.isReceiveMoreInfo || (!scene.reveal.hasBegun && scene.gameBoard.gameState === C.FINISH_GAME)) {
-      scene.showBalances();
-    }
+    // Who comes back after the result sees no reveal. Otherwise its end shows the amounts, and then the balances.
+    const hasMissedReveal = scene.gameBoard.gameState === C.FINISH_GAME && !scene.reveal.hasBegun;
+    if (hasMissedReveal || !scene.isReceiveMoreInfo) scene.showBalances();
   }
 
   protected override onCancelled(): void {
