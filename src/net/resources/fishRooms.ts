@@ -33,8 +33,8 @@ export const listTemp: FishTraceTemplate[] = [];
 
 const bossRooms = ['RoomMedusa', 'RoomCentaur', 'RoomLifeOfPi', 'RoomCerberus'];
 
-/** Bosses, special guns, side games and items: most visits see few of them. */
-const isLate = (page: string): boolean => /^Atlas(Boss|Gun[12]\d\d|BonusGame|CompoItem)/.test(page);
+/** Bosses, special guns, side games, items and new levels: most visits see few of them. */
+const isLate = (page: string): boolean => /^Atlas(Boss|Gun[12]\d\d|BonusGame|CompoItem|Level)/.test(page);
 
 function isRoomBoss(room: string): boolean {
   return bossRooms.includes(room);
