@@ -41,7 +41,7 @@ export const kindHelp: Text[] = [
 export const doanSoTexts = {
   txtBoard: t('តុ', 'Table', 'โต๊ะ'),
   HU_DAT_CUOC: t(['រើសលេខ: ', ''], ['Your picks: ', ''], ['เลือกเลข: ', '']),
-  HU_CHO_VAN_MOI: t(['ជុំថ្មីក្នុង ', ' វិ'], ['Next round ', 's'], ['รอบใหม่ใน ', ' วิ']),
+  HU_CHO_VAN_MOI: t(['ជុំថ្មីក្នុង ', ' វិ'], ['Next in ', 's'], ['รอบใหม่ใน ', ' วิ']),
   HU_VAN_MOI: t('ជុំថ្មី', 'New round', 'รอบใหม่'),
   HU_KET_QUA: t('លទ្ធផល', 'Drawing', 'ออกรางวัล'),
   key_starting_new_match: t('ត្រៀមជុំថ្មី', 'Get ready', 'เตรียมรอบใหม่'),
