@@ -242,7 +242,7 @@ describe('an interruption', () => {
     bench.pass(1);
     bench.enter();
     expect(bench.amount('txtMyCoin')).toBe(START + 7900);
-    expect(bench.texts('hieuUngChu')).toEqual(['Next round ', '8', 's']);
+    expect(bench.texts('hieuUngChu')).toEqual(['Next in ', '8', 's']);
     expect(bench.errors).toEqual([]);
   });
 
@@ -252,7 +252,7 @@ describe('an interruption', () => {
     bench.scene.playMove({ cmd: 1000, or: '5,x', rto: 9 });
     bench.pass(1.1);
     expect([bench.dropped.length, chipsOut(), bench.errors]).toEqual([4, 0, []]);
-    expect(bench.texts('hieuUngChu')).toEqual(['Next round ', '8', 's']);
+    expect(bench.texts('hieuUngChu')).toEqual(['Next in ', '8', 's']);
   });
 });
 
