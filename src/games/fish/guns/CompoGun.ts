@@ -183,7 +183,7 @@ export class CompoGun extends CompoBase {
   /** The shot is flying when this returns. Another player's gun fires its special shot when given a target. */
   fireAtAngle(angle: number, lockFishID = 0, target?: PointData): Shot | undefined {
     this.playFire(angle);
-    const make = ownShots[this.type] ?? (this._takesSpecialShot(target) ? specialShots[this.type] : undefined);
+    const make = ownShots[this.type] ?? (this._spendSpecialShot(target) ? specialShots[this.type] : undefined);
     if (!make) return this.fireBullet(angle, lockFishID);
     this._isSpent = this.isSkillGun && this.type !== SKILL_TYPE.LIGHTNING;
     return make(this, { angle, lockFishID, target: target ?? this.seat.position });
@@ -280,7 +280,7 @@ export class CompoGun extends CompoBase {
     if (!state.medusaCC) classicBase.tweenSpinnerByAngle(this.movie.rotation);
   }
 
-  private _takesSpecialShot(target?: PointData): boolean {
+  private _spendSpecialShot(target?: PointData): boolean {
     if (!isBossGun(this.type)) return false;
     if (!this.seat.isMe) return Boolean(target?.x && target.y);
     if (this.isAvailable !== 1 || this._isRunning) return false;

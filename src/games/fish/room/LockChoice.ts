@@ -79,21 +79,21 @@ export class LockChoice {
     this._tooltip?.dispose();
   }
 
-  /** Reports signs of a bot, each once for each run of the app. */
+  /** Tells the server of a sign of a bot, each once for each run of the app. */
+  report(sign: string, ...values: number[]): void {
+    if (reported.has(sign)) return;
+    reported.add(sign);
+    this._room.requestController.userLog([sign, ...values].join('|'));
+  }
+
   private _reportRobots(wasPointedAt: boolean): void {
     const { gameBoard, displayController } = this._room;
-    if (!wasPointedAt && !stage.isMobilePage) this._report('1');
+    if (!wasPointedAt && !stage.isMobilePage) this.report('1');
     const { timeMouseClickBtnLockFish: since, mousePositionClickBtnLockFish: from } = gameBoard;
     if (!from) return;
     const { x, y } = displayController.firing.lastPoint;
     const speed = Math.hypot(x - from.x, y - from.y) / Math.max(performance.now() - since, 1);
-    if (speed > QUICKEST_HAND) this._report('2', speed);
-  }
-
-  private _report(sign: string, ...values: number[]): void {
-    if (reported.has(sign)) return;
-    reported.add(sign);
-    this._room.requestController.userLog([sign, ...values].join('|'));
+    if (speed > QUICKEST_HAND) this.report('2', speed);
   }
 }
 

@@ -16,9 +16,8 @@ import { canChangeGun } from './SeatState.ts';
 const frame = (name: string): Texture => texture('AtlasBaseStation', name);
 /** Seconds between two steps. */
 const STEP_PAUSE = 0.5;
-/** Logged once per run of the app: the lock button was clicked without a hover, as a script would. */
+/** The lock button was clicked without a hover, as a script would. */
 const BLIND_TAP = '0';
-let hasReported = false;
 
 /** The corner of the lock button by seat, before a top seat is turned. */
 const LOCK_PLACES = [
@@ -102,13 +101,11 @@ export class SeatControls extends Container {
   }
 
   private _chooseFish(event: FederatedPointerEvent): void {
-    const { gameBoard, requestController } = this._seat.room;
+    const { gameBoard, displayController } = this._seat.room;
     this._seat.onLockFish();
     gameBoard.timeMouseClickBtnLockFish = performance.now();
     gameBoard.mousePositionClickBtnLockFish = event.getLocalPosition(this._seat.room);
-    if (stage.isMobilePage || this._isHoverBtnClock || hasReported) return;
-    hasReported = true;
-    requestController.userLog(BLIND_TAP);
+    if (!stage.isMobilePage && !this._isHoverBtnClock) displayController.lockChoice.report(BLIND_TAP);
   }
 
   /** To the next stronger or weaker gun. A boss gun stays and takes the power. */
