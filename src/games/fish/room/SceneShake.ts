@@ -16,6 +16,8 @@ export interface Shake {
 
 export const STRONG: Shake = { from: -3, to: 2, seconds: 1 };
 const USUAL = { times: 1, strength: 12, jumps: 50 };
+/** Pixels. Farther jumps would tear the seats off the edges and show the closed menu. */
+const FARTHEST = 20;
 
 /** Shakes the scene. However many shakes overlap, it ends where it stood. */
 export class SceneShake {
@@ -29,7 +31,7 @@ export class SceneShake {
 
   shake(shake: Shake): void {
     const { from, to, seconds, times, strength, jumps } = { ...USUAL, ...shake };
-    const swing = ((to - from) * strength) / 5;
+    const swing = Math.min(((to - from) * strength) / 5, FARTHEST);
     const reach = swing + Math.max(-from, to);
     if (this._tween?.isActive() && reach < this._reach) return;
     this.dispose();
