@@ -13,6 +13,8 @@ import { game } from './game.ts';
 import { DedOzirEffectCoinFly } from './gift/DedOzirEffectCoinFly.ts';
 import { EffectCollectMiniGame } from './bonus/EffectCollectMiniGame.ts';
 
+const CONFIRMATION_SECONDS = 3;
+
 /** After a spin the win popup comes first, then the gift game, then the choice of free spins. */
 export class DedOzirDisplayController extends LineBDisplayBase {
   effectFreeSpin!: DedOzirEffectFreeSpin;
@@ -108,9 +110,16 @@ export class DedOzirDisplayController extends LineBDisplayBase {
     return this.step === 'startFreeSpins';
   }
 
-  /** Free spins begin when their notice has closed and the server has confirmed the offer. */
+  /** Free spins begin when their notice has closed. A server that confirms the offer gets time to do so. */
   beginFreeSpinsWhenReady(): void {
-    if (!this.parts.compoFreeSpinChoice.isStartNoticeOver || game().requestController.isSent) return;
+    if (!this.parts.compoFreeSpinChoice.isStartNoticeOver) return;
+    if (game().requestController.isSent) this.schedule(CONFIRMATION_SECONDS, () => this._beginFreeSpins());
+    else this._beginFreeSpins();
+  }
+
+  private _beginFreeSpins(): void {
+    if (!this.isChoosingOffer || !this.parts.compoFreeSpinChoice.isStartNoticeOver) return;
+    game().requestController.stopWaiting();
     AppInfo.preLoader.globalCompoController.compoToast.addMessage(messageText('NotifyAutoFreeSpin'));
     this.resetCoinWin();
     this.updateBackgroundStartFreeSpin();

@@ -195,16 +195,15 @@ describe('free spins', () => {
     expect(bench.count()).toBe(6);
   });
 
-  test('a choice whose answer is lost holds the free spins back until it is confirmed', () => {
+  test.each([
+    ['is never confirmed', () => bench.whileSilent(() => bench.tap('btnChooseFree2'))],
+    ['is cut off', () => bench.whileCutOff(() => bench.tap('btnChooseFree2'))],
+  ])('a choice that %s still brings its free spins', (_, choose) => {
     spin('free spins');
     bench.passUntil(showsCards);
-    bench.whileCutOff(() => {
-      bench.tap('btnChooseFree2');
-      bench.pass(20);
-      expect(bench.count()).toBe(1);
-    });
+    choose();
     expectRest();
-    expect(bench.count()).toBe(11);
+    expect([bench.count(), bench.notices]).toEqual([11, []]);
   });
 
   test.each([

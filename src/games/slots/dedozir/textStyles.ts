@@ -5,7 +5,6 @@ import { fontName } from '../../../ui/widgets/fontName.ts';
 export const titleStyle = (fontSize: number): TextStyleRecord => ({
   fontFamily: fontName('fontAzuki'),
   fontSize,
-  fontWeight: 'bold',
   fill: ['#ffab18', '#ffff01', '#ff8201', '#ff6e02'],
   strokeThickness: 4,
   lineJoin: 'bevel',

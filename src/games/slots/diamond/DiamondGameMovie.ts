@@ -11,7 +11,7 @@ import { DiamondRequestController } from './DiamondRequestController.ts';
 import { DiamondSoundController } from './DiamondSoundController.ts';
 
 export class DiamondGameMovie extends SlotGameMovieBase {
-  readonly miniGameButtonPlace = { x: 110, y: 200 };
+  readonly miniGameButtonPlace = { x: 1228, y: 642 };
 
   readonly requestController = new DiamondRequestController(diamondWire);
   readonly popupController = new DiamondPopupController(this.layerPopup);

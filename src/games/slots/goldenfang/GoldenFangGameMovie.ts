@@ -1,5 +1,6 @@
 import type { Texture } from 'pixi.js';
 import { texture } from '../../../net/resources/Atlases.ts';
+import type { SlotPart } from '../framework/parts.ts';
 import { SlotGameMovieBase } from '../framework/SlotGameMovieBase.ts';
 import type { MatchIdLook } from '../framework/SlotGameMovieBase.ts';
 import { atlas } from './atlases.ts';
@@ -19,6 +20,11 @@ export class GoldenFangGameMovie extends SlotGameMovieBase {
   readonly displayController = new GoldenFangDisplayController();
   readonly soundController = new GoldenFangSoundController();
   readonly gameBoard = new GoldenFangGameBoard();
+
+  /** The display controller comes first, so the jackpot's explosion lies above its effects. */
+  protected override get parts(): SlotPart[] {
+    return [this.soundController, this.displayController, this.componentController, this.popupController];
+  }
 
   protected get background(): Texture {
     return texture(atlas.background, 'GoldenFangBackground');

@@ -62,9 +62,7 @@ export class V88DisplayController extends SlotDisplayBase {
     showToast(StringUtils.formatString(messageText('CantSpin'), PreLoaderConfig.currency ?? ''));
   }
 
-  protected override onSpinRequested(isPaid: boolean): void {
-    if (isPaid) this.parts.compoButton.resetCoinWin();
-  }
+  protected override onSpinRequested(): void {}
 
   override resetStartMatch(): void {
     this.parts.compoResultTop.resetItem();
@@ -72,6 +70,8 @@ export class V88DisplayController extends SlotDisplayBase {
 
   protected override onReelsStopped(): void {
     super.onReelsStopped();
+    // Until then the player can read the last win, also one whose count was cut short.
+    if (!this.board.isFreeSpin) this.parts.compoButton.resetCoinWin();
     const { bonusPoint, bonusMaxPoint, bonusCoin, totalFreeSpin } = this.board;
     if (bonusMaxPoint > 0) this.updateBonusInfo(bonusPoint, bonusMaxPoint, bonusCoin);
     if (totalFreeSpin > 0) this.changeNumBtnSpin(totalFreeSpin);

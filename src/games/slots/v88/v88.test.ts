@@ -128,12 +128,15 @@ describe('wins', () => {
     expectRest();
   });
 
-  test('the plate of a big win stays until the next spin, which also empties the win field', () => {
+  test('the plate of a big win stays until the next spin, and its amount until the reels have stopped', () => {
     spin('big win');
     expectRest();
-    expect([parts().bgBigWin.visible, bench.amount('txtBigWin')]).toEqual([true, board().spinWin]);
+    const { spinWin } = board();
+    expect([parts().bgBigWin.visible, bench.amount('txtBigWin')]).toEqual([true, spinWin]);
     spin('no win');
-    expect([parts().bgBigWin.visible, bench.amount('txtCoinWin')]).toEqual([false, 0]);
+    expect([parts().bgBigWin.visible, bench.amount('txtCoinWin')]).toEqual([false, spinWin]);
+    expectRest();
+    expect(bench.amount('txtCoinWin')).toBe(0);
   });
 
   test('gongs ring only when the first three reels each hold a wild or a gong', () => {

@@ -19,7 +19,10 @@ import { DedOzirFreeSpinTypeButton } from './DedOzirFreeSpinTypeButton.ts';
 import { FreeSpinNotice } from './FreeSpinNotice.ts';
 
 const FADE = { duration: 0.4, ease: 'none' };
-const SECONDS_TO_NEXT_SPIN = 1;
+/** Half a pulse. */
+const PULSE_SECONDS = 0.4;
+/** From the tap that closes the last notice to the next automatic spin. */
+const SECONDS_AFTER_TAP = 1;
 
 /** The three offers of free spins, the notice of the chosen one, and the notice of their total. */
 export class DedOzirFreeSpinChoice extends DedOzirOverlayBase {
@@ -91,6 +94,7 @@ export class DedOzirFreeSpinChoice extends DedOzirOverlayBase {
     soundController.cue('playBet');
     displayController.effectFreeSpin.stopCountTime();
     gameBoard.typeFreeSpin = id;
+    gameBoard.totalFreeSpin = spins;
     this.effectShowNotifyNumberFreeChoose(spins);
     requestController.sendChooseFreeSpinType(id);
   }
@@ -115,7 +119,7 @@ export class DedOzirFreeSpinChoice extends DedOzirOverlayBase {
     this._pulse(() => {
       this.visible = false;
       this._state = isEnd ? 'idle' : 'started';
-      if (isEnd) displayController.goOn('endFreeSpins', SECONDS_TO_NEXT_SPIN);
+      if (isEnd) displayController.goOn('endFreeSpins', SECONDS_AFTER_TAP - 2 * PULSE_SECONDS);
       else displayController.beginFreeSpinsWhenReady();
     });
   }
@@ -124,7 +128,7 @@ export class DedOzirFreeSpinChoice extends DedOzirOverlayBase {
     gsap.fromTo(this, scaled(1), {
       ...scaled(1.2),
       ...thereAndBack,
-      duration: 0.4,
+      duration: PULSE_SECONDS,
       ease: 'back.out(2)',
       overwrite: true,
       onComplete,

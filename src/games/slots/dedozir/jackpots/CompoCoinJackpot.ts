@@ -11,7 +11,6 @@ const PLAIN = { fill: 'white', stroke: 'black' };
 
 const styleOf = (font: string, colors: TextStyleRecord): TextStyleRecord => ({
   fontFamily: fontName(font),
-  fontWeight: 'bold',
   strokeThickness: 4,
   lineJoin: 'round',
   ...colors,

@@ -1,3 +1,4 @@
+import { gsap } from 'gsap';
 import { Sprite } from 'pixi.js';
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
 import { addCompo } from '../../../shared/sceneParts.ts';
@@ -31,13 +32,14 @@ export class GreenBanner extends BannerBase {
     this._fire.position.set(CORNER.x + BOARD_SIZE.width / 2, CORNER.y + BOARD_SIZE.height / 2);
     this._fire.scale.set(0.825, 0.8);
     this._fire.onComplete = () => {
-      hideMovie(this._fire);
+      gsap.to(this._fire, { alpha: 0, duration: 0.5, onComplete: () => hideMovie(this._fire) });
       this._coinWin.playEffect();
     };
   }
 
   protected override writeScript(script: gsap.core.Timeline): void {
     const onStart = (): void => {
+      this._fire.alpha = 1;
       startMovie(this._fire);
       this.board.visible = false;
     };
@@ -47,6 +49,7 @@ export class GreenBanner extends BannerBase {
   override rest(): void {
     super.rest();
     this._hero.alpha = 0;
+    gsap.killTweensOf(this._fire);
     hideMovie(this._fire);
     this._coinWin.stopFireLoop();
   }

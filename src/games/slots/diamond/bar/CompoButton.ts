@@ -16,7 +16,7 @@ import { betDownPicture, betUpPicture } from './stepPictures.ts';
 // prettier-ignore
 const SIZES = {
   totalBet: [[0, 42], [9, 36], [10, 32]],
-  coinWin: [[0, 42], [9, 34], [10, 32], [11, 27], [12, 24]],
+  coinWin: [[0, 40], [9, 34], [10, 32], [11, 27], [12, 24]],
   balance: [[0, 42], [9, 36], [10, 32], [11, 27], [12, 25], [13, 24]],
 } satisfies Record<string, SizesByLength>;
 

@@ -16,6 +16,7 @@ const titleStyle = {
   fontFamily: 'Times New Roman',
   fontSize: 50,
   fill: ['#dcc627', 'white', 'white', '#c59421'],
+  fillGradientStops: [0.5, 0.5, 0.3, 0.5],
   dropShadow: true,
   dropShadowAlpha: 0.8,
   dropShadowAngle: 1.5,

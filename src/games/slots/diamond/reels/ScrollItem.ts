@@ -20,7 +20,7 @@ const valueStyle = (): TextStyleRecord => ({
   fontSize: 60,
   fontWeight: 'bold',
   fill: GOLD_FILL,
-  fillGradientStops: [0.3, 0.6, 0.7, 0.8, 1],
+  fillGradientStops: [0.2, 0.4, 0.4, 0, 0],
   dropShadow: true,
   dropShadowAngle: 2.2,
   dropShadowBlur: 15,

@@ -26,7 +26,7 @@ class SpinButton extends BtnSpin {
 /** During free spins the switch only explains that they run by themselves. */
 class AutoSpinButton extends AutoSpinSwitch {
   protected override act(): void {
-    if (!this.board.isInFreeSpins) super.act();
+    if (!this.board.isFreeSpin) super.act();
     else AppInfo.preLoader.globalCompoController.compoToast.addMessage(messageText('NotifyAutoFreeSpin'));
   }
 

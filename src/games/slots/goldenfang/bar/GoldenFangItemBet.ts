@@ -1,11 +1,14 @@
 import { Container, Rectangle, Sprite } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
+import { fitWidth } from '../../../../ui/extensions/text.ts';
 import { centredText } from '../../../shared/sceneParts.ts';
 import { atlas } from '../atlases.ts';
 import { goldStyle, whiteStyle } from '../textStyles.ts';
 
 const DISABLED_ALPHA = 0.3;
+/** The room right of the button's number. */
+const CREDITS_WIDTH = 78;
 
 /** The button of one symbol bet, with its number and its credits. */
 export class GoldenFangItemBet extends Container {
@@ -21,10 +24,12 @@ export class GoldenFangItemBet extends Container {
     const { width, height } = this.backgroundUp;
     const creditsStyle = { ...whiteStyle(13, 'fontHelvetins'), fontWeight: 'normal', strokeThickness: 2 } as const;
     this._texts.position.set(width / 2, height / 2);
+    const credits = centredText(`(${PreLoaderConfig.BetRateCompo[type - 1]} CREDITS)`, creditsStyle, 10, 8);
+    fitWidth(credits, CREDITS_WIDTH);
     this._texts.addChild(
       centredText(String(type), goldStyle(35, 'fontHelvetins'), -45, -5),
       centredText('SYMBOL', whiteStyle(16, 'UTMAURORA'), 10, -7),
-      centredText(`(${PreLoaderConfig.BetRateCompo[type - 1]} CREDITS)`, creditsStyle, 10, 8),
+      credits,
     );
     this.hitArea = new Rectangle(0, 0, width, height);
     this.pointerOver(() => (this.backgroundHover.visible = true));

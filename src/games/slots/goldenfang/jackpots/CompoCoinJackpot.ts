@@ -18,9 +18,9 @@ export class CompoCoinJackpot extends JackpotTextsBase {
     };
     const row = { y: 0, amountY: 15, lock };
     const font = { fontFamily: fontName('fontColossalis'), fontWeight: 'bold', lineJoin: 'round' } as const;
-    const title = { ...font, stroke: '#5a0008', strokeThickness: 4 };
-    const amount = { ...font, fill: '#ffffff', stroke: '#BB0015', strokeThickness: 6, letterSpacing: 2.5 };
-    const litFill = ['#feffa9', '#FFF463', '#fdff48', '#FF8E12'];
+    const title = { ...font, strokeThickness: 4 };
+    const amount = { ...font, strokeThickness: 6, letterSpacing: 2.5 };
+    const plain = { fill: '#ffffff', stroke: '#000000' };
     return {
       places: [
         { ...row, x: 775, titleSize: 24, amountSize: 18, titleY: 2 },
@@ -29,10 +29,14 @@ export class CompoCoinJackpot extends JackpotTextsBase {
         { ...row, x: 115, titleSize: 50, amountSize: 24 },
       ],
       styles: {
-        lit: { ...title, fill: litFill },
-        plain: { ...title, fill: ['#fffef0', '#f0e2b0'] },
-        litAmount: { ...amount, fill: litFill },
-        plainAmount: amount,
+        lit: { ...title, fill: ['#feffa9', '#FFF463', '#fdff48', '#FF8E12'], stroke: '#be2704' },
+        plain: { ...title, ...plain },
+        litAmount: { ...amount, fill: ['#feffa9', '#feffa9', '#fdff48', '#feffa9'], stroke: '#be2704' },
+        plainAmount: { ...amount, ...plain },
+        first: {
+          title: { ...title, fill: ['#fffef0', '#f0e2b0'], stroke: '#5a0008' },
+          amount: { ...amount, fill: '#ffffff', stroke: '#BB0015' },
+        },
         titleAnchor: { x: 0.5, y: 1 },
         countRules: { always: true },
       },

@@ -52,7 +52,10 @@ export class MonoCompoBonusSpin extends SlotCompo {
     this.visible = this._btnSpin.enabled = true;
     componentController.compoGroupScrollLine.pauseTimeLineWinStep();
     soundController.cue('playSoundBgBonusSpin');
-    for (const cell of this._cells) cell.updateValueMoney();
+    for (const cell of this._cells) {
+      cell.updateValueMoney();
+      cell.playEffect();
+    }
     if (!gameBoard.autoSpinSelected) return;
     this._autoTurn = this.countDown(messageText('MessageAutoPlayBonusSpin'), WAITS.autoTurn, () =>
       this.playEffectScroll(),

@@ -137,7 +137,14 @@ export class V88ButtonBar extends SlotControlBarBase {
     this._panel.itemBetCoin.writeCoinWin('0');
   }
 
-  // The spin button
+  // The buttons
+
+  override enableAllBtn(isEnabled: boolean): void {
+    super.enableAllBtn(isEnabled);
+    const { compoGroupShare } = game().componentController;
+    if (isEnabled) compoGroupShare?.enableButton();
+    else compoGroupShare?.disableButton();
+  }
 
   override changeNumBtnSpin(label: number | string): void {
     if (typeof label === 'number') this.btnSpin.changeNumber(label);

@@ -1,9 +1,10 @@
 import { Sprite } from 'pixi.js';
-import type { Container, Text, TextStyleOptions, Texture } from 'pixi.js';
+import type { Container, Text, Texture } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { jackpotNames } from '../../../../net/protocol/slots.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
+import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { fontName } from '../../../../ui/widgets/fontName.ts';
 import { centredText } from '../../../shared/sceneParts.ts';
 import { JackpotItem } from '../../framework/jackpots/JackpotItem.ts';
@@ -41,8 +42,11 @@ function lockOf(tier: number): LockPlace {
   };
 }
 
-const amountStyle = (look: Look): TextStyleOptions =>
-  toTextStyle({ fontFamily: fontName('fontHelvetins'), fontSize: 25, ...AMOUNT_COLOURS[look] });
+const amountStyle = (colours: TextStyleRecord): TextStyleRecord => ({
+  fontFamily: fontName('fontHelvetins'),
+  fontSize: 25,
+  ...colours,
+});
 
 /** A plate with its amount written on it. It doesn't pulse, and a lock doesn't tint it. */
 class V88JackpotPlate extends JackpotItem {
@@ -54,10 +58,11 @@ class V88JackpotPlate extends JackpotItem {
     const { x, y, amountY } = TIERS[tier]!;
     this.position.set(x, y);
     this._plate = this.addChild(new Sprite({ texture: this._pictureOf('Open'), label: jackpotNames[tier]! }));
-    this._amount = this.addChild(centredText('0', {}, this._plate.width / 2 + 25, this._plate.height / 2 + amountY));
+    this._amount = this.addChild(
+      centredText('0', amountStyle({ fill: '#ffe382' }), this._plate.width / 2 + 25, this._plate.height / 2 + amountY),
+    );
     this._amount.label = `coin${tier}`;
     this._amount.visible = PreLoaderConfig.IsShowCoinJackpot;
-    this.activeItemJackpot(false);
   }
 
   get target(): Container {
@@ -75,7 +80,7 @@ class V88JackpotPlate extends JackpotItem {
   activeItemJackpot(on: boolean): void {
     const look = on ? 'Open' : 'Disable';
     this._plate.texture = this._pictureOf(look);
-    this._amount.style = amountStyle(look);
+    this._amount.style = toTextStyle(amountStyle(AMOUNT_COLOURS[look]));
   }
 
   private _pictureOf(look: Look): Texture {
