@@ -1,3 +1,4 @@
+import { EventBoundary, updateRenderGroupTransforms } from 'pixi.js';
 import type { Container } from 'pixi.js';
 import type { WebSocket } from 'ws';
 import { AppInfo } from '../src/core/AppInfo.ts';
@@ -32,6 +33,21 @@ export function tapIn(scene: Container, label: string): void {
   const node = named?.mouseclick ? named : named?.children.find((child) => child.mouseclick);
   if (!node?.mouseclick || !node.interactive || !isShown(node)) throw new Error(`${label} can't be tapped`);
   node.mouseclick({ stopPropagation() {} } as never);
+}
+
+/** The buttons that a finger can reach in the middle. */
+export function buttonsOn(stage: Container): Container[] {
+  stage.enableRenderGroup();
+  updateRenderGroupTransforms(stage.renderGroup, true);
+  const boundary = new EventBoundary(stage);
+  const takesTaps = (node: Container): boolean => !!node.mouseclick || node.listenerCount('pointertap') > 0;
+  const buttons = stage.getChildrenByLabel(/./, true).filter(takesTaps);
+  return buttons.filter((button) => {
+    if (!isShown(button)) return false;
+    const { x, y, width, height } = button.getBounds();
+    const hit = boundary.hitTest(x + width / 2, y + height / 2);
+    return hit === button || hit?.parent === button;
+  });
 }
 
 /** The texts that can be read on an object, itself included. */

@@ -1,8 +1,6 @@
-import { EventBoundary, updateRenderGroupTransforms } from 'pixi.js';
-import type { Container } from 'pixi.js';
 import { expect, test, vi } from 'vitest';
 import type { Random } from '../../sandbox/Random.ts';
-import { isShown } from '../../test/benchParts.ts';
+import { buttonsOn, isShown } from '../../test/benchParts.ts';
 import { MiniBench } from '../../test/miniBench.ts';
 import { playerOf, seeds } from '../../test/seeds.ts';
 import { stopAllTweens } from '../core/tweens.ts';
@@ -32,20 +30,6 @@ const GAMES = [
 const BETS = [PokerRequests.spin, MiniSlotRequests.spin, TaiXiuRequests.bet];
 const BET_BUTTON = /^mini(Poker|Slot)Spin$|^miniTaiXiu(Amount|(Big|Small)Plus)/;
 const POPUP = /^mini(Popup_|SlotLinePicker|SlotPayTable)/;
-
-/** The buttons that a finger can reach in the middle. */
-function buttonsOn(stage: Container): Container[] {
-  stage.enableRenderGroup();
-  updateRenderGroupTransforms(stage.renderGroup, true);
-  const boundary = new EventBoundary(stage);
-  const buttons = stage.getChildrenByLabel(/./, true).filter((node) => node.listenerCount('pointertap') > 0);
-  return buttons.filter((button) => {
-    if (!isShown(button)) return false;
-    const { x, y, width, height } = button.getBounds();
-    const hit = boundary.hitTest(x + width / 2, y + height / 2);
-    return hit === button || hit?.parent === button;
-  });
-}
 
 /** Fails when a bet goes out without a tap, unless the player has switched automatic play on and sees the panel. */
 function watchBets(taps: string[]): void {
