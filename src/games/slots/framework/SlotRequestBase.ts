@@ -9,10 +9,10 @@ import { slot } from './slot.ts';
 /** A slot's requests. Their answers arrive at the receive side. Only one request at a time may wait for its answer. */
 export class SlotRequestBase {
   /**
-   * False on a new connection until the server has told the game's state. What is asked for meanwhile is not sent:
+   * False on each connection until the server has told the game's state. What is asked for meanwhile is not sent:
    * the state couldn't tell whether it has been played.
    */
-  isStateKnown = true;
+  isStateKnown = false;
 
   private _unanswered?: JsonFrame | undefined;
 

@@ -57,3 +57,16 @@ test.each([
   bench.passUntil(() => !displayController.effectWin!.visible);
   expect(displayController.canPressSpin).toBe(true);
 });
+
+test('a spin that is asked for before the first state has come is not sent', async () => {
+  const bench = await openSlot('indian');
+  bench.leave();
+  const stateIsLate = vi.spyOn(bench.player, 'send').mockImplementation(() => {});
+  bench.enter();
+  bench.tap('btnSpin');
+  expect(bench.count()).toBe(0);
+  stateIsLate.mockRestore();
+  bench.whileCutOff(() => {});
+  bench.tap('btnSpin');
+  expect(bench.count()).toBe(1);
+});
