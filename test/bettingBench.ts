@@ -160,12 +160,21 @@ export class BettingBench<S extends BettingGameMovieBase = BettingGameMovieBase>
 
   private _configure(): void {
     const { server, app, config, texts, overrides } = this._options;
-    const [record] = Object.values(mergeConfig([config], silent()));
+    const sections = mergeConfig([config], silent());
+    const [record] = Object.values(sections);
     const portalKeys = { MoneyRate: 1, DefaultSeperateCoin: '.', PathToAvatar: '', currency: 'Coins' };
     // Chat and avatars belong to the app around the room.
     const without = { CompoChat: { visible: false }, PathToDefaultAvatar: '', ListPathAvatarReplaceToDefault: [''] };
     const MessagesConfig = nestedTextsIn('en', texts);
-    Object.assign(PreLoaderConfig, record as ConfigRecord, portalKeys, without, { MessagesConfig }, overrides);
+    Object.assign(
+      PreLoaderConfig,
+      sections,
+      record as ConfigRecord,
+      portalKeys,
+      without,
+      { MessagesConfig },
+      overrides,
+    );
     PreLoaderConfig.miniGameConfig = { GameID: server.id, PathGameClass: app.Game, PathReceive: app.Receive };
     AppInfo.GameInfo.gameId = server.id;
   }

@@ -8,7 +8,9 @@ const awaitingAnswer = withRanges.filter((name) => name !== 'baucua');
 
 const asksForRange = (bench: BettingBench): boolean => bench.popupTexts.some((text) => text.startsWith('VIP 1'));
 
+/** Does nothing while the choice is closed. */
 function chooseRange(bench: BettingBench, id: number): void {
+  if (!asksForRange(bench)) return;
   bench.tap(`betRange${id}`);
   if (bench.scene.getChildByLabel('btnConfirmChoiceBet', true)) bench.tap('btnConfirmChoiceBet');
 }
@@ -21,15 +23,37 @@ function table(bench: BettingBench): unknown[] {
 
 test.each(roomNames)('%s shows the same chips and stakes after a lost connection', async (name) => {
   const bench = await openRoom(name, { balance: RICH, orders: ['quiet', 'hold'] });
-  if (asksForRange(bench)) chooseRange(bench, 3);
+  chooseRange(bench, 3);
   bench.pass(5);
   bench.tap(roomCells[name]);
   bench.pass(2);
   const before = table(bench);
+  expect(before.at(-1)).toBeGreaterThan(0);
   bench.whileCutOff();
-  if (asksForRange(bench)) chooseRange(bench, 3);
+  chooseRange(bench, 3);
   bench.pass(2);
   expect(table(bench)).toEqual(before);
+});
+
+test.each(roomNames)('%s goes on as before, at whatever moment of a round a connection was lost', async (name) => {
+  for (let second = 0; second < 35; second += 5) {
+    const bench = await openRoom(name, { balance: RICH });
+    chooseRange(bench, 2);
+    bench.tap(roomCells[name]);
+    bench.pass(second);
+    const chips = bench.texts('compoBetCoin');
+    bench.whileCutOff(() => bench.pass(3));
+    chooseRange(bench, 2);
+    bench.order('next');
+    bench.pass(6);
+    const before = bench.balance;
+    bench.tap(roomCells[name]);
+    bench.pass(1.5);
+    expect([second, bench.texts('compoBetCoin')]).toEqual([second, chips]);
+    expect(before - bench.balance).toBe(name === 'doanso' ? 100 : 1000);
+    expect(bench.texts(bench.scene).join(' ')).toContain(bench.balance.toLocaleString('de'));
+    bench.leave();
+  }
 });
 
 test.each(withRanges)('%s asks for the range again when a connection was lost before any bet', async (name) => {

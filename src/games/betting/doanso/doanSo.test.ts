@@ -21,7 +21,7 @@ const SHORT = [5, 17, 17, 42];
 const EVENT = {} as never;
 
 function open({ overrides, ...options }: Partial<BettingBenchOptions> = {}): Bench {
-  const own = { isShowCompoChat: false, NumberBall: 2, doanSoConfig: { ListBet: [1, 5, 10, 50, 100], DefaultBet: 1 } };
+  const own = { isShowCompoChat: false, NumberBall: 2 };
   return new BettingBench({
     server: doanSo,
     app,

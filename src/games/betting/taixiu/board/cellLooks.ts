@@ -3,7 +3,7 @@ import type { Container, Size, Text } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
 import { BetId, BETS, FirstId } from '../../../../rules/betting/taixiu.ts';
-import { fitFontSize } from '../../../../ui/extensions/text.ts';
+import { fitBox, fitFontSize } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { fontName } from '../../../../ui/widgets/fontName.ts';
 import { centredSprite } from '../../../shared/sceneParts.ts';
@@ -100,7 +100,7 @@ function glyphAndLabel(id: number, { width, height }: Size, font: TextStyleRecor
 function makeGlyph(glyph: string, font: TextStyleRecord, x: number, y: number): Text {
   const style = { ...font, fontSize: 90, fontWeight: 'bold', trim: true } as const;
   const text = makeText(glyph, style, x, y, Anchor.CENTRE);
-  text.scale.set(Math.min(1, GLYPH.height / text.height, GLYPH.width / text.width));
+  fitBox(text, GLYPH.width, GLYPH.height);
   return text;
 }
 
