@@ -139,8 +139,16 @@ export function fitFontSize(text: AbstractText, width: number, min = 8): void {
 
 /** Scales the text down, in its proportions, until it is at most `width` wide. */
 export function fitWidth(text: AbstractText, width: number): void {
+  fitBox(text, width, Infinity);
+}
+
+/**
+ * The same for a box. Give the text's style `trim: true`: then its height is that of its letters, with the signs above
+ * and below them in Khmer and Thai, and not that of an empty line.
+ */
+export function fitBox(text: AbstractText, width: number, height: number): void {
   text.scale.set(1);
-  if (text.width > width) text.scale.set(width / text.width);
+  text.scale.set(Math.min(1, width / text.width, height / text.height));
 }
 
 const WITHOUT_BLANKS = /[\u0E00-\u0EFF\u1000-\u109F\u1780-\u17FF]/;
