@@ -5,6 +5,10 @@ import { ObtainedRewardList } from './ObtainedRewardList.ts';
 import { RewardPopup } from './RewardPopup.ts';
 import { VipProgress } from './VipProgress.ts';
 
+const WIDTH = 883;
+const HEIGHT = 574;
+const HEIGHT_WITHOUT_VIP = 336;
+
 /**
  * Shows what the portal has credited, one record after the other. A record that brought a new VIP level
  * is followed by the congratulation, which then asks for the next record.
@@ -17,7 +21,7 @@ export class PopupObtained extends RewardPopup {
   private readonly _contentBot = new VipProgress();
 
   constructor(private readonly controller: PopUpControllerPort) {
-    super(883, 574, ' ', undefined, controller);
+    super(WIDTH, HEIGHT, ' ', undefined, controller);
     this.name = 'popupObtained';
   }
 
@@ -65,9 +69,10 @@ export class PopupObtained extends RewardPopup {
       this.hide();
       return;
     }
-    super.show();
     this._contentTop.updateItems(record.Award ?? []);
     this._contentBot.updateDataBot(record);
+    this.setHeight(this._contentBot.visible ? HEIGHT : HEIGHT_WITHOUT_VIP);
+    super.show();
   }
 
   protected override finishHide(): void {

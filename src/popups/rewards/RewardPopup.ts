@@ -3,7 +3,7 @@ import { texture } from '../../net/resources/Atlases.ts';
 import { fitWidth, toTextStyle } from '../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../ui/extensions/text.ts';
 import { sliceBorders } from '../../ui/sliceBorders.ts';
-import { fontName } from '../../ui/widgets/fontName.ts';
+import { titleFont } from '../../ui/widgets/fontName.ts';
 import { PopupBase } from '../../ui/widgets/PopupBase.ts';
 import { SpriteButton } from '../../ui/widgets/SpriteButton.ts';
 
@@ -24,6 +24,10 @@ export const GOLD_LETTERS: TextStyleRecord = {
   ...REWARD_SHADOW,
 };
 
+/** The panel reaches out of the box, so that title and button don't touch its edge. */
+const PANEL = { above: 18, below: 8 };
+const BUTTON_BOTTOM = 13;
+
 /** The frame of the popups that hand out rewards: a panel, a title and one button below. */
 export abstract class RewardPopup extends PopupBase {
   protected btnAccept?: SpriteButton;
@@ -37,12 +41,19 @@ export abstract class RewardPopup extends PopupBase {
     if (this.backgroundTitle) this.backgroundTitle.visible = false;
     if (this.btnClose) this.btnClose.visible = false;
     const panel = new NineSliceSprite({ texture: texture('AtlasPopupBrisa', 'bgNotify'), ...sliceBorders(60) });
-    panel.setSize(this._w, this._h);
+    panel.y = -PANEL.above;
     this.bgPopup = this.bg?.addChild(panel);
   }
 
+  /** The panel ends below the button, wherever its content ends. */
+  protected setHeight(height: number): void {
+    this.updateSize(this._w, height);
+    this.bgPopup?.setSize(this._w, height + PANEL.above + PANEL.below);
+    if (this.btnAccept) this.btnAccept.y = height - this.btnAccept.height - BUTTON_BOTTOM;
+  }
+
   override initHeader(): void {
-    const style = toTextStyle({ fontFamily: fontName('UTMImpact'), fontSize: 50, fill: 0xffffff, ...REWARD_SHADOW });
+    const style = toTextStyle({ ...titleFont('UTMImpact'), fontSize: 50, fill: 0xffffff, ...REWARD_SHADOW });
     const header = this.addChild(new Text({ text: this.title(), style, anchor: { x: 0.5, y: 0 } }));
     header.eventMode = 'none';
     header.position.set(this._w / 2, 10);
@@ -59,9 +70,10 @@ export abstract class RewardPopup extends PopupBase {
       ...REWARD_SHADOW,
     });
     fitWidth(label, button.width - 40);
-    button.position.set((this._w - button.width) / 2, this._h - button.height - 13);
+    button.x = (this._w - button.width) / 2;
     button.mouseclick = () => this.closePopup();
     this.btnAccept = this.addChild(button);
+    this.setHeight(this._h);
   }
 
   protected centre(part: Container, y: number): void {

@@ -4,7 +4,7 @@ import type { PopupOwner } from '../../core/ports/popups.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import { toTextStyle } from '../extensions/text.ts';
 import { sliceBorders } from '../sliceBorders.ts';
-import { fontName } from './fontName.ts';
+import { titleFont } from './fontName.ts';
 import { PopupBase } from './PopupBase.ts';
 import { SpriteButton } from './SpriteButton.ts';
 
@@ -42,7 +42,7 @@ export class StylePopupBase extends PopupBase {
   override initHeader(): void {
     if (!this.headerName || this.txtHeader) return;
     const style = toTextStyle({
-      fontFamily: fontName('UTMEremitage'),
+      ...titleFont('UTMEremitage'),
       fontSize: 35,
       fill: 0x2f0a0c,
       align: 'center',
