@@ -14,6 +14,25 @@ export function drawnTexture(width: number, height: number, paint: Paint): () =>
   return () => (texture ??= draw(width, height, paint));
 }
 
+export interface PlateLook {
+  fill: string;
+  edge: string;
+  radius: number;
+  /** Width of the edge, which lies inside the plate. */
+  line?: number;
+}
+
+/** A rounded plate. On the stage itself its corners would be jagged, since that is drawn without antialiasing. */
+export function drawnPlate(width: number, height: number, look: PlateLook): () => Texture {
+  const { fill, edge, radius, line = 1 } = look;
+  return drawnTexture(width, height, (context) => {
+    Object.assign(context, { fillStyle: fill, strokeStyle: edge, lineWidth: line });
+    context.roundRect(line / 2, line / 2, width - line, height - line, radius - line / 2);
+    context.fill();
+    context.stroke();
+  });
+}
+
 function draw(width: number, height: number, paint: Paint): Texture {
   const canvas = DOMAdapter.get().createCanvas(width * RESOLUTION, height * RESOLUTION);
   const context = canvas.getContext('2d')!;

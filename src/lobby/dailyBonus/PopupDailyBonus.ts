@@ -1,4 +1,5 @@
 import { Container, Sprite, Text } from 'pixi.js';
+import type { Texture } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import type { PopupOwner } from '../../core/ports/popups.ts';
 import { listText } from '../../core/texts.ts';
@@ -9,7 +10,7 @@ import { platform } from '../../platform/Platform.ts';
 import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
 import { pageText } from '../../portal/pageText.ts';
 import type { ApiReply } from '../../portal/web/callApi.ts';
-import { Graphics } from '../../ui/extensions/Graphics.ts';
+import { drawnPlate } from '../../ui/drawnTexture.ts';
 import { fitFontSize, toTextStyle } from '../../ui/extensions/text.ts';
 import { LabelButton } from '../../ui/widgets/LabelButton.ts';
 import { StylePopupBase } from '../../ui/widgets/StylePopupBase.ts';
@@ -21,10 +22,12 @@ const FIRST_ROW = 4;
 const TOP = 122;
 
 type DayState = 'taken' | 'today' | 'later';
-const COLORS: Record<DayState, [fill: number, edge: number]> = {
-  taken: [0x1a0850, 0x4a3a80],
-  today: [0xb8481a, 0xffe27a],
-  later: [0x43209a, 0x8a6ae0],
+const plate = (fill: string, edge: string): (() => Texture) =>
+  drawnPlate(CARD.width, CARD.height, { fill, edge, radius: 14, line: 3 });
+const PLATES: Record<DayState, () => Texture> = {
+  taken: plate('#1a0850', '#4a3a80'),
+  today: plate('#b8481a', '#ffe27a'),
+  later: plate('#43209a', '#8a6ae0'),
 };
 
 /** The gifts of the week, of which today's can be taken. */
@@ -100,7 +103,6 @@ function stateOf(day: number, { Day, IsReceived }: DailyBonus): DayState {
 
 function createDay({ Day, Coin: amount }: DailyBonus['ListBonus'][number], state: DayState): Container {
   const { width, height } = CARD;
-  const [fill, edge] = COLORS[state];
   const line = (text: string, y: number, fontSize: number, color: number): Text => {
     const style = toTextStyle({ fontFamily: 'Arial', fontWeight: 'bold', fontSize, fill: color });
     const node = new Text({ text, style, anchor: 0.5, x: width / 2, y });
@@ -111,7 +113,7 @@ function createDay({ Day, Coin: amount }: DailyBonus['ListBonus'][number], state
   coin.position.set(width / 2, 82);
   const card = new Container({ label: `day_${Day}`, alpha: state === 'taken' ? 0.5 : 1 });
   card.addChild(
-    Graphics.RoundedRect(0, 0, width, height, 14, fill, 1, 3, edge),
+    new Sprite(PLATES[state]()),
     line(`${lobbyText('key_day')} ${Day}`, 26, 22, 0xffffff),
     coin,
     line(Coin(amount), height - 24, 26, 0xfff2a0),

@@ -7,6 +7,7 @@ import { Observable } from '../../core/Observable.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { languageText } from '../../core/texts.ts';
 import { texture } from '../../net/resources/Atlases.ts';
+import { drawnPlate } from '../../ui/drawnTexture.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../ui/extensions/text.ts';
@@ -30,6 +31,7 @@ interface FlagLook {
 }
 
 const STRIP_HEIGHT = 60;
+const ring = drawnPlate(40, 40, { fill: '#0000', edge: '#2a1266', radius: 20, line: 3 });
 
 const WITH_STRIP: SelectorLook = {
   hasStrip: true,
@@ -173,7 +175,9 @@ function roundFlag(flag: Sprite, { radius, scale }: FlagLook): Container {
   const mask = Graphics.Circle(0, 0, radius, 0xffffff);
   const round = new Container({ children: [flag, mask] });
   round.mask = mask;
-  return round;
+  // The rim hides the mask's jagged edge.
+  const rim = new Sprite({ texture: ring(), anchor: 0.5, width: 2 * radius + 2, height: 2 * radius + 2 });
+  return new Container({ children: [round, rim] });
 }
 
 function nameLabel(fontSize: number, x: number, y: number): Text {

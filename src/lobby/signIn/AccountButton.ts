@@ -1,7 +1,8 @@
-import { Container, Graphics, Rectangle, Text } from 'pixi.js';
+import { Container, Graphics, Rectangle, Sprite, Text } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { languageText } from '../../core/texts.ts';
 import { pageText } from '../../portal/pageText.ts';
+import { drawnPlate } from '../../ui/drawnTexture.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 import { makeButton } from '../makeButton.ts';
 import { captionStyle } from '../textStyles.ts';
@@ -9,6 +10,7 @@ import { captionStyle } from '../textStyles.ts';
 const WIDTH = 340;
 const HEIGHT = 60;
 const ICON_ROOM = 46;
+const plate = drawnPlate(WIDTH, HEIGHT, { fill: '#1c0746bf', edge: '#ffd873', radius: HEIGHT / 2, line: 3 });
 
 /** The sign-in button for portal accounts. It is drawn here, because portals have no picture for it. */
 export class AccountButton extends Container {
@@ -17,11 +19,7 @@ export class AccountButton extends Container {
 
   constructor() {
     super({ label: 'btnAccount', hitArea: new Rectangle(-WIDTH / 2, -HEIGHT / 2 - 8, WIDTH, HEIGHT + 16) });
-    const plate = new Graphics()
-      .roundRect(-WIDTH / 2, -HEIGHT / 2, WIDTH, HEIGHT, HEIGHT / 2)
-      .fill({ color: 0x1c0746, alpha: 0.75 })
-      .stroke({ width: 3, color: 0xffd873, alignment: 1 });
-    this.addChild(plate, this.icon, this.caption);
+    this.addChild(new Sprite({ texture: plate(), anchor: 0.5 }), this.icon, this.caption);
     makeButton(this, () => AppInfo.preLoader.popUpController.showPopupLogin());
   }
 

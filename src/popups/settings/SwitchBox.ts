@@ -2,7 +2,7 @@ import { gsap } from 'gsap';
 import { Container, Sprite, Text } from 'pixi.js';
 import type { Texture } from 'pixi.js';
 import { Observable } from '../../core/Observable.ts';
-import { drawnTexture } from '../../ui/drawnTexture.ts';
+import { drawnPlate } from '../../ui/drawnTexture.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../ui/extensions/text.ts';
 
@@ -11,13 +11,8 @@ export interface SwitchLook {
   knob: Texture;
 }
 
-const box = (width: number, color: string, edge: string): (() => Texture) =>
-  drawnTexture(width, 60, (context) => {
-    Object.assign(context, { fillStyle: color, strokeStyle: edge });
-    context.roundRect(0.5, 0.5, width - 1, 59, 10);
-    context.fill();
-    context.stroke();
-  });
+const box = (width: number, fill: string, edge: string): (() => Texture) =>
+  drawnPlate(width, 60, { fill, edge, radius: 10 });
 const PLAIN_TEXT = { fontFamily: 'Myriad Pro', fontSize: '19pt', stroke: 0xffffff, strokeThickness: 3 };
 const plainTrack = box(150, '#2ded46bf', '#ffffff');
 const plainKnob = box(70, '#ffffff', '#ffffff80');
