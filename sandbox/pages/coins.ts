@@ -12,7 +12,7 @@ import type { Page, PageCall } from './Page.ts';
 import { accepted, dialog, field, forPlayer, playerCaptchaField, refused, speak, titleOf } from './parts.ts';
 
 /** A choice of what the app's own store sells, with the prices there. */
-const offers = { coins_1m: '0.99$', coins_6m: '4.99$', coins_15m: '9.99$', coins_60m: '39.99$' };
+const offers = { coins_1m: '$0.99', coins_6m: '$5.99', coins_15m: '$14.99', coins_60m: '$59.99' };
 
 const shortest = 20;
 

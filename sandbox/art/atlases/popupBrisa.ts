@@ -2,6 +2,7 @@ import type { AtlasTable, Draw } from '../frames.ts';
 import {
   button,
   clear,
+  clipped,
   closeButton,
   coinPile,
   frame,
@@ -42,17 +43,32 @@ const softBand: Draw = (ctx, w, h) => {
   ctx.fillRect(0, 0, w, h);
 };
 
+/** A window with a band for its title. Only the strip in the middle is stretched, so nothing may change there. */
+const shopWindow: Draw = (ctx, w, h) => {
+  const [top, band] = [12, 118];
+  const shape = rounded(12, top, w - 18, h - 24, 28);
+  clipped(ctx, shape, () => {
+    ctx.fillStyle = linear(ctx, 0, band, 0, h, ['#2f1272', [0.2, '#240c5c'], [0.8, '#240c5c'], '#1a0748']);
+    ctx.fillRect(0, 0, w, h);
+    ctx.fillStyle = linear(ctx, 0, top, 0, band, ['#7a45d8', [0.3, '#5a2ab8'], '#3d1a8c']);
+    ctx.fillRect(0, 0, w, band);
+    ctx.fillStyle = '#ffd873';
+    ctx.fillRect(0, band - 2, w, 2);
+  });
+  rim(ctx, 12, top, w - 18, h - 24, 28, 9, GOLD);
+};
+
 /** Boxes of the notices, the rewards and the support list. */
 export const popupBrisa: AtlasTable = {
   AtlasPopupBrisa: {
     bgNotify: frame(240, 240, panel({ lattice: true })),
     bgPopup4v: frame(936, 768, panel({ lattice: true, radius: 46, rimWidth: 10, shadow: 3 })),
     bgContentInfo: frame(160, 160, well('night', 0.6, 28)),
-    FrameSlicePopup: frame(260, 260, (ctx, w, h) => rim(ctx, 12, 12, w - 18, h - 24, 28, 9, GOLD)),
+    FrameSlicePopup: frame(260, 260, shopWindow),
     btnClose: frame(62, 62, closeButton()),
     btnBrisa: frame(240, 84, button({ color: 'green' })),
     btnBrisaCancel: frame(240, 84, button({ color: 'red' })),
-    btnColect: frame(260, 76, button({ color: 'orange', round: 0.5 })),
+    btnColect: frame(260, 76, button({ color: 'green', round: 0.5 })),
 
     itemDefault: frame(124, 124, layers(panel({ color: 'purple', radius: 20, rimWidth: 5 }), inset(26, coinPile()))),
     bgItem: frame(124, 124, panel({ color: 'purple', radius: 20, rimWidth: 5 })),
