@@ -1,6 +1,7 @@
 import type { AtlasTable, Color, Draw, SpeciesName, Stops } from '../kit.ts';
 import {
   button,
+  chest,
   colorOf,
   dark,
   fish,
@@ -27,25 +28,36 @@ import {
   sword,
   text,
   turned,
+  well,
   within,
 } from '../kit.ts';
 
-/** A room's card: texts stand on its upper half, a fish swims below. The free strip at the right parts the two cards. */
+/** Where a card's edge runs; the free strip at the right parts the two cards. */
+const EDGE = { x: 8, y: 60, w: 309, h: 406, radius: 30 };
+
+/**
+ * A room's card in two columns: rank, gun and prize stand on the outer one above a chest, the room's name, its fish
+ * and the button on the inner one.
+ */
 const card = (water: Color, metal: Stops, leader: SpeciesName): Draw =>
   placed(0, 0, 325, 476, (ctx, w, h) => {
-    const [top, wide, tall] = [60, w - 16, h - 70];
+    const { x, y, w: wide, h: tall, radius } = EDGE;
+    const shape = rounded(x, y, wide, tall, radius);
     shadowed(ctx, 'rgba(0,0,0,0.7)', 10, 4, () => {
       ctx.fillStyle = dark(colorOf(water), 0.5);
-      ctx.fill(rounded(8, top, wide, tall, 30));
+      ctx.fill(shape);
     });
     ctx.save();
-    ctx.clip(rounded(8, top, wide, tall, 30));
-    placed(-w * 0.4, top, w * 1.8, h - top, seaFloor({ water, seed: leader.length }))(ctx, w, h);
-    ctx.fillStyle = linear(ctx, 0, top, 0, 300, ['rgba(10,2,44,0.9)', 'rgba(10,2,44,0.72)', 'rgba(10,2,44,0)']);
-    ctx.fillRect(0, top, w, 240);
-    placed(40, 262, w - 80, 130, lifted(fish(leader, 0.1)))(ctx, w, h);
+    ctx.clip(shape);
+    placed(-w * 0.4, y, w * 1.8, h - y, seaFloor({ water, seed: leader.length }))(ctx, w, h);
+    ctx.fillStyle = linear(ctx, 0, y, 0, 320, ['rgba(10,2,44,0.9)', 'rgba(10,2,44,0.6)', 'rgba(10,2,44,0)']);
+    ctx.fillRect(0, y, w, 260);
+    placed(22, 176, 190, 90, well('night', 0.75, 14))(ctx, w, h);
+    placed(122, 101, 230, 40, plate('night', metal))(ctx, w, h);
+    placed(24, 318, 138, 128, lifted(chest()))(ctx, w, h);
+    placed(112, 258, 196, 118, lifted(fish(leader, 0.1)))(ctx, w, h);
     ctx.restore();
-    rim(ctx, 8, top, wide, tall, 30, 8, metal);
+    rim(ctx, x, y, wide, tall, radius, 8, metal);
   });
 
 /** The hilts stay behind the cards. */

@@ -10,6 +10,7 @@ import { Graphics } from '../../../ui/extensions/Graphics.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
 import type { EmitterConfig } from '../../../ui/particles/EmitterConfig.ts';
 import { ParticleArtEffect } from '../../../ui/particles/ParticleArtEffect.ts';
+import { keepClear } from '../../../ui/widgets/keepClear.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import { goldStyle } from '../../textStyles.ts';
 import type { Overlay } from '../Overlay.ts';
@@ -71,7 +72,11 @@ export class CompoLevelUpReward extends CompoBase implements Overlay {
     this.background.addChild(this.txtLevel, this.txtCoin);
     this.coins.init();
     const { appRealWidth, appRealHeight } = AppInfo;
-    this.addChild(Graphics.Rectangle(0, 0, appRealWidth, appRealHeight, 0, 0.6), this.background, this.coins);
+    this.addChild(
+      keepClear(Graphics.Rectangle(0, 0, appRealWidth, appRealHeight, 0, 0.6)),
+      this.background,
+      this.coins,
+    );
   }
 
   showCompoLevelUp(level: number, amount: GameCoins): void {

@@ -7,6 +7,7 @@ import { texture } from '../../../net/resources/Atlases.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
 import { fitFontSize } from '../../../ui/extensions/text.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import { keepClear } from '../../../ui/widgets/keepClear.ts';
 import { SpriteButton } from '../../../ui/widgets/SpriteButton.ts';
 import { goldStyle } from '../../textStyles.ts';
 import { CountDown } from './CountDown.ts';
@@ -24,7 +25,7 @@ const ORIGIN = { x: 300, y: 615 };
 
 /** The tournament in the lobby: a card for each room, over crossed swords. */
 export class TourInfoLobby extends CompoBase {
-  private readonly overlay = Graphics.Rectangle(0, 0, AppInfo.appRealWidth, AppInfo.appRealHeight, 0, 0.5);
+  private readonly overlay = keepClear(Graphics.Rectangle(0, 0, AppInfo.appRealWidth, AppInfo.appRealHeight, 0, 0.5));
   private readonly blade = picture('bigBlade');
   private readonly normalRoom = new TourRoomItem(0, -323, -238);
   private readonly vipRoom = new TourRoomItem(1, -47, -238);
