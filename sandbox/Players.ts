@@ -21,7 +21,7 @@ export class Players {
     const player: Player = {
       id,
       email: `guest${id}`,
-      displayName: `Guest ${id}`,
+      displayName: `User${id}`,
       avatar: '',
       level: 1,
       vip: 0,

@@ -18,7 +18,7 @@ const guildCard = (call: PageCall, guild: Guild): Html =>
   html`<a class="card" href="javascript:;" onclick="GuildClientWebHelper.GetInfoGuildDetail('${guild.alias}')">
     ${avatar(guild)}
     <span class="grow"><b>${guild.name}</b><br /><small class="dim">${guild.slogan}</small></span>
-    <span class="badge tooltips" title="${speak(call)('guild_members')}">${guild.members.length}</span>
+    <small class="dim">${speak(call)('guild_members')}: ${guild.members.length}</small>
     <span class="btn btn-sm">${speak(call)('open')}</span>
   </a>`;
 

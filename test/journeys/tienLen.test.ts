@@ -69,7 +69,7 @@ journeyTest('a tournament of three rounds, then an invitation to another server'
   }
   await settled(journey, app, 'tienLenLobby');
   await app.tap('btnRank');
-  await app.waitFor('round3 > Guest 1001');
+  await app.waitFor('round3 > User1001');
   await app.tap('popupInfoTour > btnClose');
 
   await journey.control({ do: 'tienLenPush', what: 'inviteOtherServer' });
