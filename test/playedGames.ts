@@ -1,0 +1,89 @@
+import type { SlotRules } from '../sandbox/gameServer/slots/SlotRules.ts';
+import { AppInfo } from '../src/core/AppInfo.ts';
+import type { SlotGameMovieBase } from '../src/games/slots/framework/SlotGameMovieBase.ts';
+import type { BanCa } from '../src/games/fish/room/BanCa.ts';
+import { FishEntry } from '../src/lobby/fish/FishEntry.ts';
+import { GameId } from '../src/net/protocol/gameIds.ts';
+import type { PlayedGame } from './randomPlayer.ts';
+
+const slotRules = import.meta.glob<{ rules: SlotRules }>('../sandbox/games/*/rules.ts');
+
+/** Any game that the launcher opens. */
+const launched = (id: number, more: Partial<PlayedGame> & Pick<PlayedGame, 'main'>): PlayedGame => ({
+  server: 'games',
+  open: ({ screens }) => screens.lobbyScreen.joinGame(id),
+  isOpen: ({ screens }) => AppInfo.gameMovie !== undefined && !screens.isLoading() && !screens.isLobby(),
+  ...more,
+});
+
+const slot = async (id: number, folder: string): Promise<PlayedGame> => {
+  const { rules } = await slotRules[`../sandbox/games/${folder}/rules.ts`]!();
+  return launched(id, {
+    main: /^btnSpin$/,
+    stake: /\/(txtTotalBetCoin|txtCoinBet)$/,
+    isAutomatic: () => (AppInfo.gameMovie as SlotGameMovieBase | undefined)?.gameBoard.autoSpinSelected === true,
+    stop: /^btn(Auto)?Spin\b/i,
+    outcomes: { game: String(id), names: ['refused', ...Object.keys(rules.cases)] },
+  });
+};
+
+/** A mini game, over the lobby. */
+const mini = (name: 'miniSlot' | 'miniPoker' | 'miniTaiXiu', icon: string, main: RegExp): PlayedGame => ({
+  server: name,
+  parts: /mini/,
+  open(bench) {
+    // The icons unfold when the button has been tapped.
+    const next = [`mini_${icon}`, 'miniGameButton'].find((one) => bench.sees(one));
+    if (next) bench.tap(next);
+  },
+  isOpen: (bench) => bench.sees(name),
+  main,
+  isAutomatic: (bench) =>
+    (bench.find(name) as { componentManager?: { isAutoSpin?: boolean } } | undefined)?.componentManager?.isAutoSpin ===
+    true,
+  stop: /Auto$/,
+});
+
+/** Every game by its folder. */
+export const playedGames: Record<string, () => PlayedGame | Promise<PlayedGame>> = {
+  luckydragons: () => slot(GameId.LUCKY_DRAGONS, 'luckydragons'),
+  thantai: () => slot(GameId.THAN_TAI, 'thantai'),
+  indian: () => slot(GameId.INDIAN, 'indian'),
+  super777: () => slot(GameId.SUPER_777, 'super777'),
+  dedozir: () => slot(GameId.DED_OZIR, 'dedozir'),
+  v88: () => slot(GameId.V88, 'v88'),
+  mono: () => slot(GameId.MONO, 'mono'),
+  diamond: () => slot(GameId.DIAMOND, 'diamond'),
+  candy: () => slot(GameId.CANDY, 'candy'),
+  goldenfang: () => slot(GameId.GOLDEN_FANG, 'goldenfang'),
+  xocdia: () => launched(GameId.XOC_DIA, { main: /^boxId\d$/ }),
+  taixiu: () => launched(GameId.TAI_XIU, { main: /^cuoc_\d+$/ }),
+  doanso: () => launched(GameId.DOAN_SO, { main: /box(More)?Id\d+$/ }),
+  baucua: () => launched(GameId.BAU_CUA, { main: /^itemBet\d+$/ }),
+  baccarat: () => launched(GameId.BACCARAT, { main: /^(player|banker|tie|playerPair|bankerPair)$/ }),
+  jackpot: () => launched(GameId.JACKPOT, { main: /^coin\d+$/, hasStakes: false }),
+  luckyspin: () => launched(GameId.LUCKY_SPIN, { main: /^btnBuy\d+$/ }),
+  tienlen: () => ({
+    ...launched(GameId.TIEN_LEN_KHMER_NODE, { main: /^(btnPlayNow|btnHint|btnPass|btnPlay)$/ }),
+    isOpen: () => AppInfo.tienLenScreen !== undefined,
+    server: 'tienlen',
+    hasStakes: false,
+  }),
+  minislot: () => mini('miniSlot', 'iconSlot', /^miniSlotSpin$/),
+  minipoker: () => mini('miniPoker', 'iconPoker', /^miniPokerSpin$/),
+  minitaixiu: () => mini('miniTaiXiu', 'iconBigSmall', /^miniTaiXiu(BigField|Amount\d+)$/),
+  lobby: () => ({
+    ...launched(0, { main: /^game_/ }),
+    server: 'master',
+    open: () => AppInfo.onRequestBackToLobby(),
+    isOpen: ({ screens }) => screens.isLobby(),
+    hasStakes: false,
+  }),
+  fish: () => ({
+    ...launched(GameId.FISH, { main: /^layerFish$/ }),
+    server: 'fish',
+    isAutomatic: () => (AppInfo.gameMovie as BanCa | undefined)?.displayController.firing.autoFire.isOn === true,
+    stop: /^btnAutoFire$/,
+    open: () => FishEntry.enter('RoomThuong'),
+  }),
+};
