@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { AppInfo } from '../src/core/AppInfo.ts';
 import { messageText } from '../src/core/texts.ts';
 import { FishEntry } from '../src/lobby/fish/FishEntry.ts';
@@ -65,4 +65,37 @@ test.each([
   expect(bench.texts).toContain(messageText('LoginOtherSessionMessage'));
   bench.app.popUpController.hideAllPopup();
   await bench.signIn();
+});
+
+describe('who comes back from a game whose connection to the lobby was lost', () => {
+  const comeBack = async (): Promise<LobbyBench> => {
+    const bench = await LobbyBench.inLobby();
+    await bench.openGame(GameId.LUCKY_DRAGONS);
+    bench.control({ do: 'cut', server: 'master' });
+    await bench.pass(1);
+    bench.network.broken.add('PlayNow');
+    AppInfo.onRequestBackToLobby();
+    await bench.pass(3);
+    bench.network.broken.clear();
+    return bench;
+  };
+
+  test('is connected again, also when the first try fails', async () => {
+    const bench = await comeBack();
+    await bench.pass(15);
+    const isConnected = bench.app.socketController?.isConnected(AppInfo.socketConfig.socketKey);
+    expect([isConnected, bench.sees('popupNotify')]).toEqual([true, false]);
+  });
+
+  test('stays in the fish room that is chosen at once', async () => {
+    const bench = await comeBack();
+    bench.network.delays.set('master', 1000);
+    while (!bench.screens.isLoading()) {
+      bench.tap(bench.sees('btnRoomThuong') ? 'btnRoomThuong' : 'game_fish');
+      await bench.pass(0.5);
+    }
+    await bench.passUntil(() => bench.screens.isGame());
+    await bench.pass(5);
+    expect(bench.screens.isGame()).toBe(true);
+  });
 });

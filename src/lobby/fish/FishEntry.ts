@@ -23,6 +23,12 @@ export const FishEntry = {
   /** By the room's key in the configuration, such as "RoomVip". */
   enter(room: string): void {
     const { preLoader, GameInfo } = AppInfo;
+    const { networkController } = preLoader;
+    // Its end would lead back to the lobby, and only the master server knows the room's address.
+    if (networkController.isSigningInAgain) {
+      networkController.tellSigningIn();
+      return;
+    }
     preLoader.disconnectGameHTML();
     preLoader.screenController.showLoadingScreenFunny(
       (watcher) => loadGame(room, watcher),

@@ -61,7 +61,7 @@ export class NetworkController {
     hideDialogs(false);
     if (!this._preLoader.socketController || platform.network.type === 'none') return;
     // A launched game has a server of its own; the rest needs the master server.
-    if (AppInfo.myInfo.userID !== 0 && !GameLauncher.isOpen()) this._signInAgain();
+    if (AppInfo.myInfo.userID !== 0 && !GameLauncher.isOpen()) this.signInAgain();
     else this._resume();
   }
 
@@ -74,7 +74,25 @@ export class NetworkController {
       return;
     }
     this.onOffline();
-    this._signInAgain();
+    this.signInAgain();
+  }
+
+  get isSigningInAgain(): boolean {
+    return this._reconnectTimer.running;
+  }
+
+  /** Repeats the sign-in until the master server answers or the time is up. */
+  signInAgain(): void {
+    const { receiveController } = this._preLoader;
+    this.tellSigningIn();
+    receiveController?.onLoginMasterObservable.remove(this._loginObserver);
+    this._loginObserver = receiveController?.onLoginMasterObservable.addOnce(() => this._onConnectedMaster());
+    this._reconnectTimer.Start(true);
+    this._preLoader.userAutoLogin();
+  }
+
+  tellSigningIn(): void {
+    this._preLoader.popUpController.showPopupNotifyCannotClose(languageText('key_host_lost_reconnect'));
   }
 
   private _onGameLost(): void {
@@ -86,16 +104,6 @@ export class NetworkController {
     } else {
       popUpController.showPopupNotifyWithBtnRefresh(text);
     }
-  }
-
-  /** Repeats the sign-in until the master server answers or the time is up. */
-  private _signInAgain(): void {
-    const { popUpController, receiveController } = this._preLoader;
-    popUpController.showPopupNotifyCannotClose(languageText('key_host_lost_reconnect'));
-    receiveController?.onLoginMasterObservable.remove(this._loginObserver);
-    this._loginObserver = receiveController?.onLoginMasterObservable.addOnce(() => this._onConnectedMaster());
-    this._reconnectTimer.Start(true);
-    this._preLoader.userAutoLogin();
   }
 
   private _resume(): void {

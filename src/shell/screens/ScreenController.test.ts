@@ -41,7 +41,7 @@ const preLoader = silent<PreLoader>({
   soundController: silent({ playBackgroundMusic: () => steps.push('music') }),
   socketController: { isConnected: () => false },
   kingReceiveController: silent(),
-  userAutoLogin: () => steps.push('sign in again'),
+  networkController: { signInAgain: () => steps.push('sign in again') },
 });
 const screens = new ScreenController(preLoader);
 const visible = (): string[] => layerScreen.children.filter((child) => child.visible).map((child) => child.label);

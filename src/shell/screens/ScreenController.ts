@@ -264,9 +264,10 @@ export class ScreenController implements ScreenControllerPort {
 
   /** The master connection may have been lost meanwhile. Nobody is signed in again who signed out. */
   private _signInAgain(): void {
-    const { socketController } = this._preLoader;
+    const { socketController, networkController } = this._preLoader;
     const isConnected = socketController?.isConnected(AppInfo.socketConfig.socketKey);
-    if (AppInfo.myInfo.userID !== 0 && !isConnected) this._preLoader.userAutoLogin();
+    // Without a network, its return signs in.
+    if (AppInfo.myInfo.userID !== 0 && !isConnected && !networkController.isOffLine) networkController.signInAgain();
   }
 
   private _leaveGames(): void {
