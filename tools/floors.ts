@@ -6,7 +6,7 @@ const floors: [RegExp, number][] = [
   // Tables that import nothing else, so everything may read them.
   [/^src\/net\/protocol\/(gameIds|games)\.ts$/, 0],
   [/^src\/(main\.ts$|start\/|shell\/|gallery\/)/, 9],
-  [/^src\/games\/(shared|(slots|betting|cards)\/(framework|lineb))\//, 7],
+  [/^src\/games\/(shared|slots\/(parts|lineb)|(slots|betting|cards)\/framework)\//, 7],
   [/^src\/(games|minigames)\//, 8],
   [/^src\/lobby\//, 6],
   [/^src\/popups\//, 5],

@@ -2,7 +2,7 @@ import { gsap } from 'gsap';
 import { GlobalConstants } from '../../core/GlobalConstants.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { lineTableLook } from '../../games/slots/super777/lists/betLists.ts';
-import { CompoNumRowBetTable } from '../../games/slots/framework/lists/CompoNumRowBetTable.ts';
+import { CompoNumRowBetTable } from '../../games/slots/parts/lists/CompoNumRowBetTable.ts';
 import { addCompo } from '../../games/shared/sceneParts.ts';
 import type { Entries } from '../Entries.ts';
 import { slotScene } from '../slotScene.ts';

@@ -1,10 +1,10 @@
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
-import { CompoFooter } from '../framework/hud/CompoFooter.ts';
+import { CompoFooter } from '../parts/hud/CompoFooter.ts';
 import { CompoSetting } from '../framework/hud/CompoSetting.ts';
 import { CompoExplosive } from '../framework/jackpots/CompoExplosive.ts';
 import { WinToast } from '../framework/notices/WinToast.ts';
-import { CompoListBetCoin, levelListLook } from '../framework/plates/CompoListBetCoin.ts';
-import { PlateComponentsBase } from '../framework/plates/PlateComponentsBase.ts';
+import { CompoListBetCoin, levelListLook } from '../parts/plates/CompoListBetCoin.ts';
+import { PlateComponentsBase } from '../parts/plates/PlateComponentsBase.ts';
 import { atlas } from './atlases.ts';
 import { CandyGroupScrollLine } from './board/CandyGroupScrollLine.ts';
 import { CompoFreeSpinPopup } from './freespins/CompoFreeSpinPopup.ts';

@@ -1,6 +1,6 @@
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import type { CandyCascadeStep, CandyCell } from '../../../rules/slots/candy/CandyCascadeStep.ts';
-import { LevelBoardBase } from '../framework/plates/LevelBoardBase.ts';
+import { LevelBoardBase } from '../parts/plates/LevelBoardBase.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {

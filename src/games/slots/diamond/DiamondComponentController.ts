@@ -1,12 +1,12 @@
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { fontName } from '../../../ui/widgets/fontName.ts';
-import { CompoFooter } from '../framework/hud/CompoFooter.ts';
+import { CompoFooter } from '../parts/hud/CompoFooter.ts';
 import { CompoSetting } from '../framework/hud/CompoSetting.ts';
 import { CompoExplosive } from '../framework/jackpots/CompoExplosive.ts';
-import { SideNotifyList } from '../framework/notices/SideNotifyList.ts';
+import { SideNotifyList } from '../parts/notices/SideNotifyList.ts';
 import { WinToast } from '../framework/notices/WinToast.ts';
-import { CompoListBetCoin, levelListLook } from '../framework/plates/CompoListBetCoin.ts';
-import { PlateComponentsBase } from '../framework/plates/PlateComponentsBase.ts';
+import { CompoListBetCoin, levelListLook } from '../parts/plates/CompoListBetCoin.ts';
+import { PlateComponentsBase } from '../parts/plates/PlateComponentsBase.ts';
 import { SHADE_ALPHA } from '../framework/shade.ts';
 import { atlas } from './atlases.ts';
 import { CompoButton } from './bar/CompoButton.ts';

@@ -1,7 +1,7 @@
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
-import { EffectCollectMiniGame } from '../framework/bonus/EffectCollectMiniGame.ts';
-import { EffectCoinWin } from '../framework/effects/EffectCoinWin.ts';
-import { PlateDisplayBase } from '../framework/plates/PlateDisplayBase.ts';
+import { EffectCollectMiniGame } from '../parts/bonus/EffectCollectMiniGame.ts';
+import { EffectCoinWin } from '../parts/effects/EffectCoinWin.ts';
+import { PlateDisplayBase } from '../parts/plates/PlateDisplayBase.ts';
 import type { DiamondComponentController } from './DiamondComponentController.ts';
 import { DiamondEffectBackground } from './DiamondEffectBackground.ts';
 import type { DiamondGameBoard } from './DiamondGameBoard.ts';

@@ -1,5 +1,5 @@
 import type { Cell } from '../../../rules/slots/board.ts';
-import { LevelBoardBase } from '../framework/plates/LevelBoardBase.ts';
+import { LevelBoardBase } from '../parts/plates/LevelBoardBase.ts';
 
 export class DiamondGameBoard extends LevelBoardBase {
   /** The value of each cell's heart in stakes, laid out like `listResult`. */

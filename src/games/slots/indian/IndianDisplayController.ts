@@ -1,6 +1,6 @@
 import { texture, textures } from '../../../net/resources/Atlases.ts';
-import { EffectStartFreeSpin } from '../framework/freespins/EffectStartFreeSpin.ts';
-import { ConfigParticleAnimationStart } from '../framework/freespins/petals.ts';
+import { EffectStartFreeSpin } from '../parts/freespins/EffectStartFreeSpin.ts';
+import { ConfigParticleAnimationStart } from '../parts/freespins/petals.ts';
 import { SlotDisplayBase } from '../framework/SlotDisplayBase.ts';
 import { atlas } from './atlases.ts';
 import { EffectCollectMiniGame } from './bonus/EffectCollectMiniGame.ts';

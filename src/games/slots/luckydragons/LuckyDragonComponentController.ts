@@ -2,7 +2,7 @@ import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { WinToast } from '../framework/notices/WinToast.ts';
 import { CompoExplosive } from '../framework/jackpots/CompoExplosive.ts';
-import { CompoNumRowBetTable } from '../framework/lists/CompoNumRowBetTable.ts';
+import { CompoNumRowBetTable } from '../parts/lists/CompoNumRowBetTable.ts';
 import { CompoSelectedBetCoin } from '../framework/lists/CompoSelectedBetCoin.ts';
 import { SlotComponentsBase } from '../framework/SlotComponentsBase.ts';
 import { atlas } from './atlases.ts';

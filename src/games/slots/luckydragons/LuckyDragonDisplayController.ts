@@ -1,6 +1,6 @@
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
-import { EffectCoinWin } from '../framework/effects/EffectCoinWin.ts';
+import { EffectCoinWin } from '../parts/effects/EffectCoinWin.ts';
 import { SlotDisplayBase } from '../framework/SlotDisplayBase.ts';
 import { atlas } from './atlases.ts';
 import { EffectCollectMiniGame } from './bonus/EffectCollectMiniGame.ts';

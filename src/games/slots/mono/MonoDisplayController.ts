@@ -1,8 +1,8 @@
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../core/texts.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
-import { EffectFireWork } from '../framework/effects/EffectFireWork.ts';
-import { PlateDisplayBase } from '../framework/plates/PlateDisplayBase.ts';
+import { EffectFireWork } from '../parts/effects/EffectFireWork.ts';
+import { PlateDisplayBase } from '../parts/plates/PlateDisplayBase.ts';
 import type { ResultStep } from '../framework/ResultSteps.ts';
 import { atlas } from './atlases.ts';
 import { EffectCollectMiniGame } from './bonus/EffectCollectMiniGame.ts';

@@ -1,7 +1,7 @@
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import type { Collection } from '../../../net/protocol/mono.ts';
 import type { SpinRequest } from '../../../net/protocol/slots.ts';
-import { PlateBoardBase } from '../framework/plates/PlateBoardBase.ts';
+import { PlateBoardBase } from '../parts/plates/PlateBoardBase.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {

@@ -4,7 +4,7 @@ import { AppInfo } from '../../../core/AppInfo.ts';
 import { messageText } from '../../../core/texts.ts';
 import { tweenFadeOut } from '../../../core/utilities/textEffects.ts';
 import { centredText } from '../../shared/sceneParts.ts';
-import { zoomIn } from '../framework/freespins/zoom.ts';
+import { zoomIn } from '../parts/freespins/zoom.ts';
 import { atlas } from './atlases.ts';
 import { CENTRE, franko, GOLD, movie } from './looks.ts';
 

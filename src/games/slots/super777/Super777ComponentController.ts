@@ -1,13 +1,13 @@
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { fontName } from '../../../ui/widgets/fontName.ts';
-import { CompoFooter, footerLook } from '../framework/hud/CompoFooter.ts';
+import { CompoFooter, footerLook } from '../parts/hud/CompoFooter.ts';
 import { CompoSetting } from '../framework/hud/CompoSetting.ts';
-import { CompoTopBar } from '../framework/hud/CompoTopBar.ts';
+import { CompoTopBar } from '../parts/hud/CompoTopBar.ts';
 import { CompoExplosive } from '../framework/jackpots/CompoExplosive.ts';
-import { CompoNumRowBetTable } from '../framework/lists/CompoNumRowBetTable.ts';
+import { CompoNumRowBetTable } from '../parts/lists/CompoNumRowBetTable.ts';
 import { WinToast } from '../framework/notices/WinToast.ts';
-import { PlateComponentsBase } from '../framework/plates/PlateComponentsBase.ts';
+import { PlateComponentsBase } from '../parts/plates/PlateComponentsBase.ts';
 import { atlas } from './atlases.ts';
 import { CompoListBetCoin, lineTableLook } from './lists/betLists.ts';
 import { CompoButton } from './bar/CompoButton.ts';

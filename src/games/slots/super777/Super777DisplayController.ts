@@ -1,9 +1,9 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
-import { EffectCollectMiniGame } from '../framework/bonus/EffectCollectMiniGame.ts';
-import { EffectCoinWin } from '../framework/effects/EffectCoinWin.ts';
-import { PlateDisplayBase } from '../framework/plates/PlateDisplayBase.ts';
-import type { BetChoice } from '../framework/plates/PlateDisplayBase.ts';
+import { EffectCollectMiniGame } from '../parts/bonus/EffectCollectMiniGame.ts';
+import { EffectCoinWin } from '../parts/effects/EffectCoinWin.ts';
+import { PlateDisplayBase } from '../parts/plates/PlateDisplayBase.ts';
+import type { BetChoice } from '../parts/plates/PlateDisplayBase.ts';
 import type { ResultStep } from '../framework/ResultSteps.ts';
 import { EffectWin } from './effects/EffectWin.ts';
 import { game } from './game.ts';

@@ -8,7 +8,7 @@ import {
   MIN_LINE_CAN_BET,
   SYMBOLS_TO_TRIGGER,
 } from '../../../rules/slots/super777.ts';
-import { PlateBoardBase } from '../framework/plates/PlateBoardBase.ts';
+import { PlateBoardBase } from '../parts/plates/PlateBoardBase.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {

@@ -1,5 +1,5 @@
 import { texture, textures } from '../../../net/resources/Atlases.ts';
-import { EffectStartFreeSpin } from '../framework/freespins/EffectStartFreeSpin.ts';
+import { EffectStartFreeSpin } from '../parts/freespins/EffectStartFreeSpin.ts';
 import { SlotDisplayBase } from '../framework/SlotDisplayBase.ts';
 import { atlas } from './atlases.ts';
 import { ThanTaiEffectStartBonusGame } from './bonus/ThanTaiEffectStartBonusGame.ts';

@@ -2,7 +2,7 @@ import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { ActionButton } from '../framework/hud/ActionButton.ts';
-import { CompoGroupShare } from '../framework/hud/CompoGroupShare.ts';
+import { CompoGroupShare } from '../parts/hud/CompoGroupShare.ts';
 import { CompoExplosive } from '../framework/jackpots/CompoExplosive.ts';
 import { SlotComponentsBase } from '../framework/SlotComponentsBase.ts';
 import { atlas } from './atlases.ts';

@@ -3,7 +3,7 @@ import { messageText } from '../../../core/texts.ts';
 import { StringUtils } from '../../../core/utilities/StringUtils.ts';
 import type { GoldHourState } from '../../../net/protocol/v88.ts';
 import { FREE_SPIN_AWARDS } from '../../../rules/slots/gongs.ts';
-import { EffectCoinWin } from '../framework/effects/EffectCoinWin.ts';
+import { EffectCoinWin } from '../parts/effects/EffectCoinWin.ts';
 import type { ResultStep } from '../framework/ResultSteps.ts';
 import { SlotDisplayBase } from '../framework/SlotDisplayBase.ts';
 import { game } from './game.ts';

@@ -4,7 +4,7 @@ import { messageText } from '../../../../core/texts.ts';
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
 import { SkeletonView } from '../../../../net/resources/SkeletonView.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
-import { HoldSpinButton } from '../../framework/plates/HoldSpinButton.ts';
+import { HoldSpinButton } from './HoldSpinButton.ts';
 import { atlas, SPIN_BUTTON_SKELETON } from '../atlases.ts';
 import { game } from '../game.ts';
 import { cookies, pony } from '../textStyles.ts';

@@ -6,7 +6,7 @@ import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { plateWinCourse } from '../../framework/effects/winCourse.ts';
 import type { WinCourse } from '../../framework/effects/winCourse.ts';
 import { POPUP_CENTRE, sharePicturesOf, WinPopupBase } from '../../framework/effects/WinPopupBase.ts';
-import { endRing, playRing } from '../../framework/effects/winRing.ts';
+import { endRing, playRing } from '../../parts/effects/winRing.ts';
 import { WinClass } from '../../framework/SlotBoardBase.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';

@@ -1,8 +1,8 @@
 import { Sprite } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
-import { CountDownPopupBase } from '../../framework/freespins/CountDownPopupBase.ts';
-import type { CountDownPopupArt, Entrance, FreeSpinView } from '../../framework/freespins/CountDownPopupBase.ts';
+import { CountDownPopupBase } from '../../parts/freespins/CountDownPopupBase.ts';
+import type { CountDownPopupArt, Entrance, FreeSpinView } from '../../parts/freespins/CountDownPopupBase.ts';
 import { atlas } from '../atlases.ts';
 import { layeredTitle } from '../effects/layeredTitle.ts';
 import { particleArt } from '../effects/explosionParticles.ts';

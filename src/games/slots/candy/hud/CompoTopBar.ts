@@ -1,11 +1,11 @@
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import type { SpriteButton } from '../../../../ui/widgets/SpriteButton.ts';
-import { openFanPage } from '../../framework/hud/openFanPage.ts';
-import { TopBarBase } from '../../framework/hud/TopBarBase.ts';
-import type { PlayerStanding, TopBarLook } from '../../framework/hud/TopBarBase.ts';
-import { topButtons } from '../../framework/hud/topButtons.ts';
-import type { TopButton } from '../../framework/hud/topButtons.ts';
+import { openFanPage } from '../../parts/hud/openFanPage.ts';
+import { TopBarBase } from '../../parts/hud/TopBarBase.ts';
+import type { PlayerStanding, TopBarLook } from '../../parts/hud/TopBarBase.ts';
+import { topButtons } from '../../parts/hud/topButtons.ts';
+import type { TopButton } from '../../parts/hud/topButtons.ts';
 import { game } from '../game.ts';
 
 /** By their switch in `ConfigButtonTop`, from the right to the left. */

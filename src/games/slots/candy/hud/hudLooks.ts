@@ -1,6 +1,6 @@
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
-import type { FooterLook } from '../../framework/hud/CompoFooter.ts';
+import type { FooterLook } from '../../parts/hud/CompoFooter.ts';
 import type { SettingLook } from '../../framework/hud/CompoSetting.ts';
 import type { HudArt } from '../../framework/hud/HudArt.ts';
 import { SHADE_ALPHA } from '../../framework/shade.ts';

@@ -1,5 +1,5 @@
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
-import { SideNotifyList } from '../../framework/notices/SideNotifyList.ts';
+import { SideNotifyList } from '../../parts/notices/SideNotifyList.ts';
 
 /** Time enough to take the wins that the server sends on joining, which would otherwise all become toasts. */
 const SHOWN_AT_START_SECONDS = 2;

@@ -1,8 +1,8 @@
 import { texture } from '../../../../net/resources/Atlases.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { fontName } from '../../../../ui/widgets/fontName.ts';
-import { JackpotTextsBase } from '../../framework/jackpots/JackpotTextsBase.ts';
-import type { JackpotTextsLook } from '../../framework/jackpots/JackpotTextsBase.ts';
+import { JackpotTextsBase } from '../../parts/jackpots/JackpotTextsBase.ts';
+import type { JackpotTextsLook } from '../../parts/jackpots/JackpotTextsBase.ts';
 import { PictureTooltip } from '../../framework/jackpots/JackpotTooltip.ts';
 import { atlas } from '../atlases.ts';
 

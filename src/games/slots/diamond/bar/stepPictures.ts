@@ -1,4 +1,4 @@
-import { stepPicture } from '../../framework/plates/stepPicture.ts';
+import { stepPicture } from '../../parts/plates/stepPicture.ts';
 
 const PURPLE = ['#b98aff', '#6a2bd0', '#3a1488'];
 

@@ -3,7 +3,7 @@ import type { BitmapText } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { centredText } from '../../../shared/sceneParts.ts';
-import { EffectParticleStart } from '../../framework/effects/EffectParticleStart.ts';
+import { EffectParticleStart } from '../../parts/effects/EffectParticleStart.ts';
 import { plateWinCourse } from '../../framework/effects/winCourse.ts';
 import type { WinCourse } from '../../framework/effects/winCourse.ts';
 import { sharePicturesOf, WinPopupBase } from '../../framework/effects/WinPopupBase.ts';

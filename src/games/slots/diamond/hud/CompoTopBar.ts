@@ -1,12 +1,12 @@
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { BehaviorUser, callBehaviorUser } from '../../../../core/usageReport.ts';
 import { fontName } from '../../../../ui/widgets/fontName.ts';
-import { lineUpFromRight } from '../../framework/hud/CompoTopBar.ts';
-import { openFanPage } from '../../framework/hud/openFanPage.ts';
-import { TopBarBase } from '../../framework/hud/TopBarBase.ts';
-import type { TopBarLook } from '../../framework/hud/TopBarBase.ts';
-import { topButtons } from '../../framework/hud/topButtons.ts';
-import type { TopButton } from '../../framework/hud/topButtons.ts';
+import { lineUpFromRight } from '../../parts/hud/CompoTopBar.ts';
+import { openFanPage } from '../../parts/hud/openFanPage.ts';
+import { TopBarBase } from '../../parts/hud/TopBarBase.ts';
+import type { TopBarLook } from '../../parts/hud/TopBarBase.ts';
+import { topButtons } from '../../parts/hud/topButtons.ts';
+import type { TopButton } from '../../parts/hud/topButtons.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
 import { novecento } from '../textStyles.ts';

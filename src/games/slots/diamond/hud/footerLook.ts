@@ -1,6 +1,6 @@
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { fontName } from '../../../../ui/widgets/fontName.ts';
-import type { FooterLook } from '../../framework/hud/CompoFooter.ts';
+import type { FooterLook } from '../../parts/hud/CompoFooter.ts';
 import { atlas } from '../atlases.ts';
 import { novecento, outline } from '../textStyles.ts';
 

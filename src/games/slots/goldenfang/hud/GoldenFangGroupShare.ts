@@ -1,5 +1,5 @@
-import { CompoGroupShare } from '../../framework/hud/CompoGroupShare.ts';
-import type { ShareFrames } from '../../framework/hud/CompoGroupShare.ts';
+import { CompoGroupShare } from '../../parts/hud/CompoGroupShare.ts';
+import type { ShareFrames } from '../../parts/hud/CompoGroupShare.ts';
 import type { ShareKind } from '../../framework/hud/share.ts';
 import { atlas } from '../atlases.ts';
 

@@ -3,9 +3,9 @@ import { messageText } from '../../../../core/texts.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
-import { HoverBetAll } from '../../framework/bar/HoverBetAll.ts';
+import { HoverBetAll } from '../../parts/bar/HoverBetAll.ts';
 import type { ButtonPictures } from '../../framework/bar/SlotButton.ts';
-import { TooltipBetAll } from '../../framework/lists/TooltipBetAll.ts';
+import { TooltipBetAll } from '../../parts/lists/TooltipBetAll.ts';
 import { outlined } from '../textStyles.ts';
 
 declare module '../../../../core/PreLoaderConfig.ts' {

@@ -1,5 +1,5 @@
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
-import { CollectFlight } from '../../framework/bonus/CollectFlight.ts';
+import { CollectFlight } from '../../parts/bonus/CollectFlight.ts';
 import { stars } from '../effects/stars.ts';
 import { game } from '../game.ts';
 

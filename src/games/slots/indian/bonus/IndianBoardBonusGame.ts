@@ -1,7 +1,7 @@
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { CARD_COUNT, START_CELL } from '../../../../rules/slots/boardWalk.ts';
-import { AutoPicker } from '../../framework/bonus/AutoPicker.ts';
+import { AutoPicker } from '../../parts/bonus/AutoPicker.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 import type { Delay } from '../../framework/SlotCompo.ts';
 import { game } from '../game.ts';

@@ -1,7 +1,7 @@
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
-import { BonusBarBase } from '../../framework/bonus/BonusBarBase.ts';
-import type { BonusBarLook } from '../../framework/bonus/BonusBarBase.ts';
+import { BonusBarBase } from '../../parts/bonus/BonusBarBase.ts';
+import type { BonusBarLook } from '../../parts/bonus/BonusBarBase.ts';
 import { atlas } from '../atlases.ts';
 import { bold } from '../textStyles.ts';
 

@@ -1,6 +1,6 @@
 import type { AnimatedArt, EmitterConfig } from '../../../../ui/particles/EmitterConfig.ts';
-import type { FlightParticles } from '../../framework/bonus/CollectFlight.ts';
-import { ConfigParticleAnimationStart } from '../../framework/freespins/petals.ts';
+import type { FlightParticles } from '../../parts/bonus/CollectFlight.ts';
+import { ConfigParticleAnimationStart } from '../../parts/freespins/petals.ts';
 
 const ParticleAnimationNumberPlusScatter: AnimatedArt[] = [
   { framerate: 20, loop: true, textures: ['EffectStarNumberPlusScatter0.png', 'EffectStarNumberPlusScatter1.png'] },

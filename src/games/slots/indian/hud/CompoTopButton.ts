@@ -1,6 +1,6 @@
 import { OWN_ATLAS } from '../../../../net/resources/ownPictures.ts';
 import { sharePicturesOf } from '../../framework/effects/WinPopupBase.ts';
-import { TopButtonsBase } from '../../framework/hud/TopButtonsBase.ts';
+import { TopButtonsBase } from '../../parts/hud/TopButtonsBase.ts';
 import { atlas, buttonPictures } from '../atlases.ts';
 
 export class CompoTopButton extends TopButtonsBase {

@@ -1,4 +1,4 @@
-import { FlashingCellBase } from '../../framework/reels/FlashingCellBase.ts';
+import { FlashingCellBase } from '../../parts/reels/FlashingCellBase.ts';
 import { atlas } from '../atlases.ts';
 
 /** Frames for each tick of the screen. */

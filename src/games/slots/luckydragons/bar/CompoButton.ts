@@ -5,7 +5,7 @@ import { texture, textures } from '../../../../net/resources/Atlases.ts';
 import { LineBarBase } from '../../framework/bar/LineBarBase.ts';
 import type { BarBox, LineBarLook } from '../../framework/bar/LineBarBase.ts';
 import type { ButtonPictures } from '../../framework/bar/SlotButton.ts';
-import { WonLineBox } from '../../framework/bar/WonLineBox.ts';
+import { WonLineBox } from './WonLineBox.ts';
 import { atlas } from '../atlases.ts';
 import { captionHoverStyle, captionStyle, numberStyle } from '../textStyles.ts';
 

@@ -1,8 +1,8 @@
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
-import { BonusBarBase } from '../../framework/bonus/BonusBarBase.ts';
-import type { BonusBarLook } from '../../framework/bonus/BonusBarBase.ts';
+import { BonusBarBase } from '../../parts/bonus/BonusBarBase.ts';
+import type { BonusBarLook } from '../../parts/bonus/BonusBarBase.ts';
 import { atlas } from '../atlases.ts';
 import { numberStyle } from '../textStyles.ts';
 

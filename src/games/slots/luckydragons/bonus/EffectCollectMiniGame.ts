@@ -1,5 +1,5 @@
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
-import { CollectFlight } from '../../framework/bonus/CollectFlight.ts';
+import { CollectFlight } from '../../parts/bonus/CollectFlight.ts';
 import { game } from '../game.ts';
 
 const centre = { x: 640, y: 360 };

@@ -1,5 +1,5 @@
-import { RingWinPopupBase, winPicturesOf } from '../../framework/effects/RingWinPopupBase.ts';
-import type { WinPopupArt } from '../../framework/effects/RingWinPopupBase.ts';
+import { RingWinPopupBase, winPicturesOf } from '../../parts/effects/RingWinPopupBase.ts';
+import type { WinPopupArt } from '../../parts/effects/RingWinPopupBase.ts';
 import { atlas } from '../atlases.ts';
 import { sharePictures } from '../hud/CompoTopButton.ts';
 import { numberStyle } from '../textStyles.ts';

@@ -1,6 +1,6 @@
 import { texture } from '../../../../net/resources/Atlases.ts';
-import { FreeSpinPopupBase } from '../../framework/freespins/FreeSpinPopupBase.ts';
-import type { FreeSpinPopupArt } from '../../framework/freespins/FreeSpinPopupBase.ts';
+import { FreeSpinPopupBase } from './FreeSpinPopupBase.ts';
+import type { FreeSpinPopupArt } from './FreeSpinPopupBase.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
 import { numberStyle } from '../textStyles.ts';

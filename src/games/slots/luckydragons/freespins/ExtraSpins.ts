@@ -1,7 +1,7 @@
 import { messageText } from '../../../../core/texts.ts';
 import { textures } from '../../../../net/resources/Atlases.ts';
-import { ExtraSpinsBase } from '../../framework/freespins/ExtraSpinsBase.ts';
-import type { ExtraSpinsLook } from '../../framework/freespins/ExtraSpinsBase.ts';
+import { ExtraSpinsBase } from '../../parts/freespins/ExtraSpinsBase.ts';
+import type { ExtraSpinsLook } from '../../parts/freespins/ExtraSpinsBase.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
 import { numberStyle } from '../textStyles.ts';

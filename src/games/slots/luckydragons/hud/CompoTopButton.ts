@@ -1,6 +1,6 @@
 import { OWN_ATLAS } from '../../../../net/resources/ownPictures.ts';
 import { threeLooks } from '../../framework/bar/SlotButton.ts';
-import { TopButtonsBase } from '../../framework/hud/TopButtonsBase.ts';
+import { TopButtonsBase } from '../../parts/hud/TopButtonsBase.ts';
 import { atlas } from '../atlases.ts';
 
 /** Also used under a large win. */

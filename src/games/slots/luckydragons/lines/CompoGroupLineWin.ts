@@ -4,7 +4,7 @@ import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { Atlas, texture } from '../../../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import { fontName } from '../../../../ui/widgets/fontName.ts';
-import { courseWith, lineColor, paylineGraphic } from '../../framework/lines/paylineGraphic.ts';
+import { courseWith, lineColor, paylineGraphic } from './paylineGraphic.ts';
 import type { LineLegend } from '../../framework/parts.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 import { atlas } from '../atlases.ts';

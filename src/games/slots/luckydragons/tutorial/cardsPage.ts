@@ -1,7 +1,7 @@
 import { Container, Sprite, Text } from 'pixi.js';
 import type { Texture } from 'pixi.js';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
-import { tutorialPage } from '../../framework/tutorial/PagedTutorialBase.ts';
+import { tutorialPage } from '../../parts/tutorial/PagedTutorialBase.ts';
 import { numberStyle } from '../textStyles.ts';
 import { makePlate, pageMargin, pageSize, proseStyle } from './styles.ts';
 

@@ -1,8 +1,8 @@
 import { Container, Graphics, Text } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
-import { lineColor } from '../../framework/lines/paylineGraphic.ts';
-import { tutorialPage } from '../../framework/tutorial/PagedTutorialBase.ts';
+import { lineColor } from '../lines/paylineGraphic.ts';
+import { tutorialPage } from '../../parts/tutorial/PagedTutorialBase.ts';
 import { numberStyle } from '../textStyles.ts';
 import { pageMargin, pageSize, proseStyle } from './styles.ts';
 import { rulesText } from './texts.ts';

@@ -2,7 +2,7 @@ import { Container, Sprite, Text } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { textures } from '../../../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
-import { tutorialPage } from '../../framework/tutorial/PagedTutorialBase.ts';
+import { tutorialPage } from '../../parts/tutorial/PagedTutorialBase.ts';
 import { atlas } from '../atlases.ts';
 import { LIST_THAN_THU_ID, symbols } from '../symbols.ts';
 import { numberStyle } from '../textStyles.ts';

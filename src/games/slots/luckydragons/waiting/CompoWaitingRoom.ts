@@ -1,6 +1,6 @@
 import { texture } from '../../../../net/resources/Atlases.ts';
-import { WaitingRoomBase } from '../../framework/waiting/WaitingRoomBase.ts';
-import type { Banner, WaitingRoomLook } from '../../framework/waiting/WaitingRoomBase.ts';
+import { WaitingRoomBase } from './WaitingRoomBase.ts';
+import type { Banner, WaitingRoomLook } from './WaitingRoomBase.ts';
 import { atlas } from '../atlases.ts';
 import { captionStyle } from '../textStyles.ts';
 import { BannerFirst } from './BannerFirst.ts';

@@ -1,7 +1,7 @@
 import { Container } from 'pixi.js';
 import { textures } from '../../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
-import { MoviePlusFree } from '../../framework/freespins/MoviePlusFree.ts';
+import { MoviePlusFree } from '../../parts/freespins/MoviePlusFree.ts';
 import { atlas } from '../atlases.ts';
 import { symbols } from '../symbols.ts';
 

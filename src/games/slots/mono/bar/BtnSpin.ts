@@ -4,7 +4,7 @@ import { texture, textures } from '../../../../net/resources/Atlases.ts';
 import type { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import { centredText } from '../../../shared/sceneParts.ts';
-import { PlateSpinButton } from '../../framework/plates/PlateSpinButton.ts';
+import { PlateSpinButton } from '../../parts/plates/PlateSpinButton.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
 import { centredMovie, lettering, outline } from '../looks.ts';

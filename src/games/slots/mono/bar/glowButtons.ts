@@ -7,7 +7,7 @@ import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { stage } from '../../../../ui/stage.ts';
 import { centredSprite, centredText } from '../../../shared/sceneParts.ts';
 import { SlotButton } from '../../framework/bar/SlotButton.ts';
-import { TooltipBetAll } from '../../framework/lists/TooltipBetAll.ts';
+import { TooltipBetAll } from '../../parts/lists/TooltipBetAll.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
 import { buttonPictures, centredMovie, coinText, lettering, outline } from '../looks.ts';

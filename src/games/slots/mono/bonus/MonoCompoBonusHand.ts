@@ -6,7 +6,7 @@ import { HandResult } from '../../../../net/protocol/mono.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import { centredSprite, centredText } from '../../../shared/sceneParts.ts';
-import { AutoPicker } from '../../framework/bonus/AutoPicker.ts';
+import { AutoPicker } from '../../parts/bonus/AutoPicker.ts';
 import { SizedText } from '../../framework/fontSizeByLength.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 import { atlas } from '../atlases.ts';

@@ -1,6 +1,6 @@
 import { texture } from '../../../../net/resources/Atlases.ts';
-import { DoorTransitionBase, USUAL_DOOR_MOTION } from '../../framework/bonus/DoorTransitionBase.ts';
-import type { DoorMotion } from '../../framework/bonus/DoorTransitionBase.ts';
+import { DoorTransitionBase, USUAL_DOOR_MOTION } from '../../parts/bonus/DoorTransitionBase.ts';
+import type { DoorMotion } from '../../parts/bonus/DoorTransitionBase.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
 

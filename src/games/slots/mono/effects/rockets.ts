@@ -1,6 +1,6 @@
 import type { EmitterConfig } from '../../../../ui/particles/EmitterConfig.ts';
-import { sparks } from '../../framework/effects/EffectFireWork.ts';
-import type { Rocket } from '../../framework/effects/EffectFireWork.ts';
+import { sparks } from '../../parts/effects/EffectFireWork.ts';
+import type { Rocket } from '../../parts/effects/EffectFireWork.ts';
 
 const art = (...colors: string[]): string[] => colors.map((color) => `${color}FW.png`);
 const size = (start: number, end: number, minimumScaleMultiplier: number) => ({ start, end, minimumScaleMultiplier });

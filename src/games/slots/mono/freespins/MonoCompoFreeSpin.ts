@@ -5,7 +5,7 @@ import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { CARD_COUNT } from '../../../../net/protocol/mono.ts';
 import { centredText } from '../../../shared/sceneParts.ts';
-import { AutoPicker } from '../../framework/bonus/AutoPicker.ts';
+import { AutoPicker } from '../../parts/bonus/AutoPicker.ts';
 import { makeShade } from '../../framework/shade.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 import { game } from '../game.ts';

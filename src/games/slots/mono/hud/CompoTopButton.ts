@@ -1,7 +1,7 @@
 import { OWN_ATLAS } from '../../../../net/resources/ownPictures.ts';
 import { sharePicturesOf } from '../../framework/effects/WinPopupBase.ts';
-import { TopButtonsBase } from '../../framework/hud/TopButtonsBase.ts';
-import type { TopButtonPictures } from '../../framework/hud/TopButtonsBase.ts';
+import { TopButtonsBase } from '../../parts/hud/TopButtonsBase.ts';
+import type { TopButtonPictures } from '../../parts/hud/TopButtonsBase.ts';
 import { atlas } from '../atlases.ts';
 import { buttonPictures } from '../looks.ts';
 

@@ -1,7 +1,7 @@
 import type { Container } from 'pixi.js';
 import type { SlideListLook } from '../../framework/lists/SlideListBase.ts';
-import { CompoListBetCoin } from '../../framework/plates/CompoListBetCoin.ts';
-import { CompoListBetRow } from '../../framework/plates/CompoListBetRow.ts';
+import { CompoListBetCoin } from '../../parts/plates/CompoListBetCoin.ts';
+import { CompoListBetRow } from '../../parts/plates/CompoListBetRow.ts';
 import { SHADE_ALPHA } from '../../framework/shade.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';

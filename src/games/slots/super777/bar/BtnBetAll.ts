@@ -5,7 +5,7 @@ import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import { stage } from '../../../../ui/stage.ts';
 import { BtnBetAll as PlainBtnBetAll } from '../../framework/bar/betButtons.ts';
-import { TooltipBetAll } from '../../framework/lists/TooltipBetAll.ts';
+import { TooltipBetAll } from '../../parts/lists/TooltipBetAll.ts';
 import { atlas } from '../atlases.ts';
 import { agency } from '../looks.ts';
 

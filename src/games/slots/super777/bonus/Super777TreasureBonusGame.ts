@@ -1,7 +1,7 @@
 import { messageText } from '../../../../core/texts.ts';
 import type { GemPick } from '../../../../net/protocol/super777.ts';
 import { addCompo } from '../../../shared/sceneParts.ts';
-import { AutoPicker } from '../../framework/bonus/AutoPicker.ts';
+import { AutoPicker } from '../../parts/bonus/AutoPicker.ts';
 import { makeShade } from '../../framework/shade.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 import type { Delay } from '../../framework/SlotCompo.ts';

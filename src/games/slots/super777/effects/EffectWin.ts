@@ -1,6 +1,6 @@
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
-import { RingWinPopupBase } from '../../framework/effects/RingWinPopupBase.ts';
-import type { WinPopupArt } from '../../framework/effects/RingWinPopupBase.ts';
+import { RingWinPopupBase } from '../../parts/effects/RingWinPopupBase.ts';
+import type { WinPopupArt } from '../../parts/effects/RingWinPopupBase.ts';
 import { plateWinCourse } from '../../framework/effects/winCourse.ts';
 import type { WinCourse } from '../../framework/effects/winCourse.ts';
 import { sharePicturesOf } from '../../framework/effects/WinPopupBase.ts';

@@ -8,7 +8,7 @@ import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import { tweenFadeIn } from '../../../../core/utilities/textEffects.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { centredText } from '../../../shared/sceneParts.ts';
-import { pulse, zoomIn, zoomOut } from '../../framework/freespins/zoom.ts';
+import { pulse, zoomIn, zoomOut } from '../../parts/freespins/zoom.ts';
 import type { FreeSpinPopup } from '../../framework/parts.ts';
 import { makeShade, SHADE_ALPHA } from '../../framework/shade.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';

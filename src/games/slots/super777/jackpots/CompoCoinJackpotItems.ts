@@ -1,6 +1,6 @@
 import { texture } from '../../../../net/resources/Atlases.ts';
-import type { ItemJackpotLook } from '../../framework/jackpots/ItemJackpot.ts';
-import { CompoCoinJackpotItems as CompoCoinJackpotItemsBase } from '../../framework/jackpots/CompoCoinJackpotItems.ts';
+import type { ItemJackpotLook } from '../../parts/jackpots/ItemJackpot.ts';
+import { CompoCoinJackpotItems as CompoCoinJackpotItemsBase } from '../../parts/jackpots/CompoCoinJackpotItems.ts';
 import { BubbleTooltip } from '../../framework/jackpots/JackpotTooltip.ts';
 import { atlas } from '../atlases.ts';
 

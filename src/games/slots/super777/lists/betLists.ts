@@ -1,7 +1,7 @@
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
-import { TWO_COLUMN_COUNT } from '../../framework/lists/CompoNumRowBetTable.ts';
+import { TWO_COLUMN_COUNT } from '../../parts/lists/CompoNumRowBetTable.ts';
 import type { SlideListLook } from '../../framework/lists/SlideListBase.ts';
-import { CompoListBetCoin as PlateListBetCoin } from '../../framework/plates/CompoListBetCoin.ts';
+import { CompoListBetCoin as PlateListBetCoin } from '../../parts/plates/CompoListBetCoin.ts';
 import { SHADE_ALPHA } from '../../framework/shade.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';

@@ -8,7 +8,7 @@ import { ARROW, ARROWS_PER_STAGE } from '../../../../net/protocol/thanTai.ts';
 import type { PeachEnd, PeachPickAnswer, PeachRound } from '../../../../net/protocol/thanTai.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { addCompo } from '../../../shared/sceneParts.ts';
-import { AutoPicker } from '../../framework/bonus/AutoPicker.ts';
+import { AutoPicker } from '../../parts/bonus/AutoPicker.ts';
 import { WinClass } from '../../framework/SlotBoardBase.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 import type { Delay } from '../../framework/SlotCompo.ts';

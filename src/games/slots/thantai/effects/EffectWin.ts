@@ -1,5 +1,5 @@
-import { RingWinPopupBase, winPicturesOf } from '../../framework/effects/RingWinPopupBase.ts';
-import type { WinPopupArt } from '../../framework/effects/RingWinPopupBase.ts';
+import { RingWinPopupBase, winPicturesOf } from '../../parts/effects/RingWinPopupBase.ts';
+import type { WinPopupArt } from '../../parts/effects/RingWinPopupBase.ts';
 import type { WinCourse } from '../../framework/effects/winCourse.ts';
 import { sharePicturesOf } from '../../framework/effects/WinPopupBase.ts';
 import { WinClass } from '../../framework/SlotBoardBase.ts';

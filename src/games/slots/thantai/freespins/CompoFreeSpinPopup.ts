@@ -1,6 +1,6 @@
 import { texture } from '../../../../net/resources/Atlases.ts';
-import { FadingFreeSpinPopupBase } from '../../framework/freespins/FadingFreeSpinPopupBase.ts';
-import type { FadingPopupArt } from '../../framework/freespins/FadingFreeSpinPopupBase.ts';
+import { FadingFreeSpinPopupBase } from '../../parts/freespins/FadingFreeSpinPopupBase.ts';
+import type { FadingPopupArt } from '../../parts/freespins/FadingFreeSpinPopupBase.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
 import { GOLD, outlined, WHITE_TO_ORANGE } from '../textStyles.ts';

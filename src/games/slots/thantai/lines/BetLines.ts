@@ -1,6 +1,6 @@
 import { textures } from '../../../../net/resources/Atlases.ts';
-import { CompoBetLine } from '../../framework/lines/CompoBetLine.ts';
-import type { BetLinesLook } from '../../framework/lines/CompoBetLine.ts';
+import { CompoBetLine } from './CompoBetLine.ts';
+import type { BetLinesLook } from './CompoBetLine.ts';
 import { atlas } from '../atlases.ts';
 
 const LIST_LEFT = [4, 2, 6, 12, 10, 8, 1, 9, 11, 14, 15, 3, 7, 5, 13];

@@ -1,4 +1,4 @@
-import { CompoNumRowBetTable } from '../../framework/lists/CompoNumRowBetTable.ts';
+import { CompoNumRowBetTable } from '../../parts/lists/CompoNumRowBetTable.ts';
 import { CompoSelectedBetCoin } from '../../framework/lists/CompoSelectedBetCoin.ts';
 import type { SlideListLook } from '../../framework/lists/SlideListBase.ts';
 import { atlas } from '../atlases.ts';

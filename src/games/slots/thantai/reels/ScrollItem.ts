@@ -1,4 +1,4 @@
-import { FlashingCellBase } from '../../framework/reels/FlashingCellBase.ts';
+import { FlashingCellBase } from '../../parts/reels/FlashingCellBase.ts';
 import { atlas } from '../atlases.ts';
 
 /** A winning symbol moves once, and a light flashes over it. */

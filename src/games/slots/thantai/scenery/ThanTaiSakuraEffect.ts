@@ -1,6 +1,6 @@
 import type { EmitterConfig } from '../../../../ui/particles/EmitterConfig.ts';
 import { ParticleArtEffect } from '../../../../ui/particles/ParticleArtEffect.ts';
-import { ParticleAnimationStart } from '../../framework/freespins/petals.ts';
+import { ParticleAnimationStart } from '../../parts/freespins/petals.ts';
 
 const drift: EmitterConfig = {
   alpha: { start: 1, end: 0.5 },

@@ -5,7 +5,7 @@ import { texture } from '../../../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import { addCompo } from '../../../shared/sceneParts.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
-import type { Banner } from '../../framework/waiting/BannerCarousel.ts';
+import type { Banner } from '../../parts/waiting/BannerCarousel.ts';
 import { atlas } from '../atlases.ts';
 import { symbolFrames } from '../symbols.ts';
 import { GOLD, outlined } from '../textStyles.ts';

@@ -12,7 +12,7 @@ import { addCompo, centredText } from '../../../shared/sceneParts.ts';
 import type { WaitingRoom } from '../../framework/parts.ts';
 import { makeShade, SHADE_ALPHA } from '../../framework/shade.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
-import { BannerCarousel } from '../../framework/waiting/BannerCarousel.ts';
+import { BannerCarousel } from '../../parts/waiting/BannerCarousel.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
 import { ThanTaiSakuraEffect } from '../scenery/ThanTaiSakuraEffect.ts';

@@ -5,7 +5,7 @@ import type { CoinCountUp } from '../../framework/bar/CoinCountUp.ts';
 import type { ButtonPictures } from '../../framework/bar/SlotButton.ts';
 import { SlotControlBarBase } from '../../framework/bar/SlotControlBarBase.ts';
 import { ActionButton } from '../../framework/hud/ActionButton.ts';
-import { SoundButton } from '../../framework/hud/SoundButton.ts';
+import { SoundButton } from '../../parts/hud/SoundButton.ts';
 import { WinClass } from '../../framework/SlotBoardBase.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';

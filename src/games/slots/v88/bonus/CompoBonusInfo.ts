@@ -1,6 +1,6 @@
 import { texture } from '../../../../net/resources/Atlases.ts';
-import { BonusBarBase } from '../../framework/bonus/BonusBarBase.ts';
-import type { BonusBarLook } from '../../framework/bonus/BonusBarBase.ts';
+import { BonusBarBase } from '../../parts/bonus/BonusBarBase.ts';
+import type { BonusBarLook } from '../../parts/bonus/BonusBarBase.ts';
 import { atlas } from '../atlases.ts';
 
 const STYLE = { fontFamily: 'Tahoma', fontSize: 18, fontWeight: 'bold' } as const;

@@ -1,6 +1,6 @@
 import type { Texture } from 'pixi.js';
 import { texture } from '../../../../net/resources/Atlases.ts';
-import { DoorTransitionBase } from '../../framework/bonus/DoorTransitionBase.ts';
+import { DoorTransitionBase } from '../../parts/bonus/DoorTransitionBase.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
 

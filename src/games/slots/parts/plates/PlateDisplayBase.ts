@@ -1,0 +1,150 @@
+import { AppInfo } from '../../../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
+import { messageText } from '../../../../core/texts.ts';
+import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
+import { slot } from '../../framework/slot.ts';
+import { SlotDisplayBase } from '../../framework/SlotDisplayBase.ts';
+import type { PlateBoardBase } from './PlateBoardBase.ts';
+
+/** A request to change the level or the row count, by index into its list. */
+export interface BetChoice {
+  /** It may lie one beyond either end of the list. */
+  wanted: number;
+  current: number;
+  /** The highest index that the balance covers, and the list's last index. */
+  highest: number;
+  last: number;
+  /** The request came from a step button or from bet-all, not from a list. */
+  stepDown: boolean;
+}
+
+/** Seconds from the end of a run without a win to the next automatic spin. */
+const AFTER_EMPTY_RUN = 1;
+
+/** The display controller of the games whose bar shows the bet level on a plate. All their bet changes come here. */
+export class PlateDisplayBase extends SlotDisplayBase {
+  protected override get board(): PlateBoardBase {
+    return super.board as PlateBoardBase;
+  }
+
+  // Automatic play
+
+  /** Flips the switch and tells the player. */
+  toggleAutoSpin(): void {
+    const isOn = !this.board.autoSpinSelected;
+    slot().soundController.cue('playBet');
+    AppInfo.preLoader.globalCompoController.compoToast.addMessage(messageText(isOn ? 'OnAutoQuay' : 'OffAutoQuay'));
+    this.switchAutoSpin(isOn);
+    this.updateControls();
+  }
+
+  /** These games don't play the spin button's debit effect. */
+  protected override onSpinRequested(_isPaid: boolean): void {}
+
+  protected override refuseAutoSpin(): void {
+    this.showCurrencyNotice('CantSpin');
+  }
+
+  /** A notice whose text has the currency word as {0}. */
+  showCurrencyNotice(key: string, ...values: string[]): void {
+    const text = StringUtils.formatString(
+      messageText(key),
+      messageText('currency', PreLoaderConfig.currency),
+      ...values,
+    );
+    slot().popupController.showPopupNotify(text);
+  }
+
+  // The bet
+
+  checkIndexBetCoin(index: number): boolean {
+    const { board } = this;
+    return board.checkedStakeOf(board.betList[index] ?? Infinity) <= board.myCoin;
+  }
+
+  checkIndexBetRow(index: number): boolean {
+    const { board } = this;
+    return board.checkedStakeOf(board.betCoin, board.lineCounts[index] ?? Infinity) <= board.myCoin;
+  }
+
+  override checkBetCoin(report = true): { pass: boolean; currentIndexMoneyBet: number } {
+    const index = this.board.betList.findLastIndex((_, level) => this.checkIndexBetCoin(level));
+    if (index < 0 && report) this.refuseBet();
+    return { pass: index >= 0, currentIndexMoneyBet: Math.max(0, index) };
+  }
+
+  override checkLine(report = true): { pass: boolean; totalRowBet: number; indexLevel: number } {
+    const { lineCounts } = this.board;
+    const index = lineCounts.findLastIndex((_, row) => this.checkIndexBetRow(row));
+    if (index < 0 && report) this.refuseBet();
+    return { pass: index >= 0, totalRowBet: lineCounts[index] ?? 0, indexLevel: Math.max(0, index) };
+  }
+
+  /** Changes the level, after a confirmation if `questionBefore` has one. */
+  updateBetCoin(index: number, stepDown = false): void {
+    if (!this.canChangeBet) return;
+    const question = this.questionBefore(index, stepDown);
+    const apply = (): void => this._applyLevel(index, stepDown);
+    if (question === undefined) apply();
+    else slot().popupController.showPopupNotifyWithBtnAgreeAndDisagree(question, apply);
+  }
+
+  /** Changes the row or line count, by its index in the board's `lineCounts`. */
+  updateRowBet(index: number, stepDown = false): void {
+    if (!this.canChangeBet) return;
+    const { board } = this;
+    const { pass, indexLevel: highest } = this.checkLine();
+    if (!pass) return;
+    const last = board.lineCounts.length - 1;
+    const taken = this.indexFor({ wanted: index, current: board.currentIndexBetRow, highest, last, stepDown });
+    this.parts.compoButton.chooseLines(board.lineCounts[taken] ?? board.totalRowBet);
+  }
+
+  /** The highest level that the balance covers. */
+  betAll(): void {
+    if (!this.canChangeBet) return;
+    const { pass, currentIndexMoneyBet } = this.checkBetCoin();
+    if (pass) this.updateBetCoin(currentIndexMoneyBet, true);
+  }
+
+  /** The text of the confirmation that a change of the level needs, if any. */
+  protected questionBefore(_index: number, _stepDown: boolean): string | undefined {
+    return undefined;
+  }
+
+  /** The index that is taken: beyond the highest payable one it wraps to the first, and below the first to that one. */
+  protected indexFor({ wanted, highest }: BetChoice): number {
+    if (wanted < 0) return highest;
+    return wanted > highest ? 0 : wanted;
+  }
+
+  /** An automatic spin may have started while the confirmation was open. */
+  private _applyLevel(index: number, stepDown: boolean): void {
+    if (!this.canChangeBet) return;
+    const { pass, currentIndexMoneyBet: highest } = this.checkBetCoin();
+    if (!pass) return;
+    const { currentIndexMoneyBet: current, betList } = this.board;
+    const taken = this.indexFor({ wanted: index, current, highest, last: betList.length - 1, stepDown });
+    this.parts.compoButton.chooseBet(taken);
+  }
+
+  /** The VIP level doesn't lower the lit tier; the panel shows the locks. */
+  protected override highestJackpot(): number | undefined {
+    return undefined;
+  }
+
+  // Wins
+
+  /** Seconds of the count-up for the class of the last win. */
+  getTimeTweenCoin(): number {
+    const { DurationWinNormal, DurationBigWin1, DurationBigWin2 } = PreLoaderConfig;
+    return [DurationWinNormal, DurationBigWin1, DurationBigWin2][this.board.typeWin]!;
+  }
+
+  /** A run ends in the win popup, or without a popup if it has won nothing. */
+  override showResultFreeSpin(coins = this.board.coinWin): void {
+    this.updateBackgroundEndFreeSpin();
+    if (coins > 0) this.effectWin?.showEffectWin(undefined, coins);
+    this.goOn('endFreeSpins', coins > 0 ? 0 : AFTER_EMPTY_RUN);
+  }
+}
