@@ -26,6 +26,9 @@ const PATIENCE = 3;
 
 /** The room's smaller rewards and notices. */
 export class Extras {
+  /** When the master server was asked for the balance, until it answers. */
+  private _asked?: number;
+
   constructor(private readonly _room: BanCa) {}
 
   /** From the notice that the coins are not enough. */
@@ -61,18 +64,24 @@ export class Extras {
   }
 
   /**
-   * Coins that came or went outside the room. Nobody knows whether the amount includes my last hits, so it's asked for
-   * again when they are booked.
+   * Coins that came or went outside the room. Nobody knows whether the amount includes my last hits and wins, so it's
+   * asked for: the answer includes what was reported before the question.
    */
   onBalance(coins: ShownCoins): void {
-    if (this._hasOpenHits) this.askForBalance();
-    this.updateMoneyUserInGame(AppInfo.MyInfo.userID, coins, '');
+    const asked = this._asked;
+    this._asked = undefined;
+    const isCertain = asked !== undefined && !this._hasOpenHits;
+    if (!isCertain) this.askForBalance();
+    if (asked === undefined && this._hasOpenHits) this._ask();
+    const seat = this._room.seats.myBaseStation;
+    seat?.coinBalance?.settleAsOf(coins, asked ?? performance.now());
+    seat?.showBalance();
   }
 
   /** Once all my hits are booked. */
   askForBalance(): void {
     this._room.stopDelays(this);
-    this._room.after(PATIENCE, () => (this._hasOpenHits ? this.askForBalance() : AppInfo.updateCoin()), this);
+    this._room.after(PATIENCE, () => (this._hasOpenHits ? this.askForBalance() : this._ask()), this);
   }
 
   /** The award shows when the banner has reached the seat. */
@@ -107,6 +116,11 @@ export class Extras {
     // A mini boss shows what it had when it opens.
     if (fish instanceof Boss && isMiniBoss(fish.type)) fish.callBackShowEffect = () => this._showItem(item, from(), to);
     else this._showItem(item, from(), to);
+  }
+
+  private _ask(): void {
+    this._asked = performance.now();
+    AppInfo.updateCoin();
   }
 
   private get _hasOpenHits(): boolean {

@@ -47,25 +47,36 @@ test('a shot that meets a fish is reported once, and a catch pays into the balan
   expect(room.gameBoard.caught.get(7)?.hasDie).toBe(true);
 });
 
-test('an amount from outside that may miss my last hits is asked for again when they are booked', () => {
+test('an amount from outside is asked for again, and the answer leaves out the hits after the question', () => {
   const now = vi.spyOn(performance, 'now').mockReturnValue(0);
   const updateCoin = vi.fn();
   Object.assign(AppInfo, { updateCoin });
-  const hear = (balance: number): void => {
-    room.onBalance(balance);
-    expect(room.seats.myBaseStation!.coin).toBe(balance);
-    passTime(3.1);
+  const { arrivals } = room.displayController;
+  const hit = (id: number): void => {
+    arrivals.addGroupFish({ id, type: 3, path: ACROSS });
+    shootAt(300, 300);
+    fly();
   };
-  room.displayController.arrivals.addGroupFish({ id: 7, type: 3, path: ACROSS });
-  shootAt(300, 300);
-  fly();
+  const hear = (balance: number): void => room.onBalance(balance);
+  hit(7);
+  now.mockReturnValue(500);
   hear(5000);
-  expect(updateCoin).not.toHaveBeenCalled();
+  expect(room.seats.myBaseStation!.coin).toBe(5000);
+  expect(updateCoin).toHaveBeenCalledTimes(1);
+  now.mockReturnValue(600);
+  hit(8);
+  hear(4990);
+  expect(room.seats.myBaseStation!.coin).toBe(4980);
+
+  passTime(3.1);
+  expect(updateCoin).toHaveBeenCalledTimes(1);
   now.mockReturnValue(4000);
   passTime(3);
-  expect(updateCoin).toHaveBeenCalledOnce();
-  hear(4990);
-  expect(updateCoin).toHaveBeenCalledOnce();
+  expect(updateCoin).toHaveBeenCalledTimes(2);
+  hear(4980);
+  passTime(6);
+  expect(updateCoin).toHaveBeenCalledTimes(2);
+  expect(room.seats.myBaseStation!.coin).toBe(4980);
   now.mockRestore();
 });
 

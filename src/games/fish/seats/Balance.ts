@@ -52,9 +52,14 @@ export class Balance {
 
   /** A server balance that already includes a win, perhaps of a fish that I have hit. */
   settle(balance: number, won = 0, fishId = 0): void {
-    const known = this._reported.splice(0, this._countKnown(this._confirmed + won - balance, fishId));
-    for (const { stake } of known) this._owed -= stake;
-    this._confirmed = balance;
+    this._confirm(balance, this._countKnown(this._confirmed + won - balance, fishId));
+  }
+
+  /** A server balance that includes the hits reported before a moment. */
+  settleAsOf(balance: number, moment: number): void {
+    const since = Math.max(moment, performance.now() - SURE);
+    const later = this._reported.filter(({ at }) => at >= since);
+    this._confirm(balance, this._reported.length - later.length);
   }
 
   /** Coins that come without a balance. */
@@ -69,6 +74,12 @@ export class Balance {
 
   land(coins: number): void {
     this._inTheAir -= coins;
+  }
+
+  /** Takes a server balance that includes the oldest of the reported hits. */
+  private _confirm(balance: number, hits: number): void {
+    for (const { stake } of this._reported.splice(0, hits)) this._owed -= stake;
+    this._confirmed = balance;
   }
 
   /**
