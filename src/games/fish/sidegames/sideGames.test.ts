@@ -204,6 +204,17 @@ test("a match is played for points, and ends with everybody's own coins and the 
   expect([coins(), game()]).toEqual([[1000, 1400, 1000], undefined]);
 });
 
+test('coins that come from outside while the result of a match stands there are shown after it', () => {
+  AppInfo.updateCoin = () => room.onBalance(1500);
+  startMatch();
+  passTime(7);
+  const result = { userId: 1, name: '', score: 1, isWin: 0, money: 1000 };
+  hear(Replies.endMatch, { timeShown: 5000, award: 400, players: [result] });
+  room.onBalance(1500);
+  passTime(10);
+  expect(coins()[0]).toBe(1500);
+});
+
 test('a new game ends the one before, and its answers reach the new one', () => {
   startCollect(1);
   passTime(5);
