@@ -228,15 +228,17 @@ test('a new game ends the one before, and its answers reach the new one', () => 
 });
 
 test.each([
-  ['coins', () => startCollect(1)],
-  ['shells', () => startCollect(2)],
-  ['chests', () => startCollect(3)],
-  ['box', () => startBox(1)],
-  ['wheel', () => spin(1)],
-  ['match', () => startMatch()],
-])('a room that closes in the middle of a game leaves nothing of it: %s', (_, start) => {
+  ['coins that take their places', 2.5, () => startCollect(1)],
+  ['shells that take their places', 1.5, () => startCollect(2)],
+  ['coins', 7.5, () => startCollect(1)],
+  ['shells', 7.5, () => startCollect(2)],
+  ['chests', 7.5, () => startCollect(3)],
+  ['box', 7.5, () => startBox(1)],
+  ['wheel', 7.5, () => spin(1)],
+  ['match', 7.5, () => startMatch()],
+])('a room that closes in the middle of a game leaves nothing of it: %s', (_, seconds, start) => {
   start();
-  passTime(7.5);
+  passTime(seconds);
   room.dispose();
   expect(gsap.globalTimeline.getChildren().map(({ vars }) => vars)).toEqual([]);
   expect(AppInfo.preLoader.layerComponent.children).toEqual([]);

@@ -115,7 +115,8 @@ export abstract class CollectGame<Item extends CollectItem = CollectItem> extend
     const move = { duration: 0.5, ease: 'back.out(1.2)' };
     gsap.to(places, { y: (i: number) => homes[i]!.y, ...move });
     this.after(move.duration, () => {
-      gsap.to(places, { x: (i: number) => homes[i]!.x, stagger: 0.1, ...move });
+      // A tween for each: one with a stagger would outlive the game.
+      places.forEach((place, i) => gsap.to(place, { x: homes[i]!.x, delay: 0.1 * i, ...move }));
       this.timerAutoChoice.start(this.time);
       this.after(move.duration, () => this.lockItems(false));
     });

@@ -133,14 +133,11 @@ export class CollectShellGame extends CollectGame<CollectShellItem> {
 
   /** To their places one after the other, or back onto the stack. */
   private _move(isBack: boolean): void {
-    const places = this.listItem.map(({ position }) => position);
-    const { homes } = this;
-    gsap.to(places, {
-      x: (i: number) => homes[isBack ? MIDDLE_SHELL : i]!.x,
-      y: (i: number) => homes[isBack ? MIDDLE_SHELL : i]!.y,
-      duration: 0.4,
-      ease: isBack ? 'back.in(1.2)' : 'back.out(1.2)',
-      stagger: { each: 0.1, from: isBack ? 'end' : 'start' },
+    const { homes, listItem } = this;
+    listItem.forEach(({ position }, i) => {
+      const { x, y } = homes[isBack ? MIDDLE_SHELL : i]!;
+      const turn = isBack ? listItem.length - 1 - i : i;
+      gsap.to(position, { x, y, duration: 0.4, delay: 0.1 * turn, ease: isBack ? 'back.in(1.2)' : 'back.out(1.2)' });
     });
   }
 
