@@ -116,7 +116,7 @@ export abstract class CollectGame<Item extends CollectItem = CollectItem> extend
     gsap.to(places, { y: (i: number) => homes[i]!.y, ...move });
     this.after(move.duration, () => {
       // A tween for each: one with a stagger would outlive the game.
-      places.forEach((place, i) => gsap.to(place, { x: homes[i]!.x, delay: 0.1 * i, ...move }));
+      places.forEach((place, i) => void gsap.to(place, { x: homes[i]!.x, delay: 0.1 * i, ...move }));
       this.timerAutoChoice.start(this.time);
       this.after(move.duration, () => this.lockItems(false));
     });
