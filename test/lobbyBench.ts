@@ -70,19 +70,6 @@ vi.mock('../sandbox/art/index.ts', () => ({
   },
 }));
 
-/** Parts of the app's code that are on their way. */
-const downloads = vi.hoisted(() => ({ count: 0 }));
-vi.mock('../src/core/utilities/loadCode.ts', async (original) => {
-  const { loadCode } = await original<{ loadCode: <T>(load: () => Promise<T>) => Promise<T> }>();
-  const count =
-    <T>(load: () => Promise<T>) =>
-    (): Promise<T> => {
-      downloads.count++;
-      return load().finally(() => downloads.count--);
-    };
-  return { loadCode: <T>(load: () => Promise<T>) => loadCode(count(load)) };
-});
-
 /** Lets promises go on. The real one, since a test's clock replaces it. */
 const turn = setImmediate;
 
@@ -243,11 +230,12 @@ export class LobbyBench {
 
   /** Frames of the clock with all that arrives meanwhile. */
   async pass(seconds: number): Promise<void> {
-    for (let frames = Math.max(1, Math.round(seconds / FRAME)); frames > 0; frames--) {
+    const frames = Math.max(1, Math.round(seconds / FRAME));
+    for (let frame = 0; frame < frames; frame++) {
       vi.advanceTimersByTime(FRAME * 1000);
       await new Promise(turn);
-      // The app's own downloads don't run on this clock.
-      if (downloads.count > 0) await vi.dynamicImportSettled();
+      // The app's own code doesn't arrive on this clock. To wait for it takes longer than a frame.
+      if (frame === 0 || this.screens.isLoading()) await vi.dynamicImportSettled();
       this._clock.advance(FRAME);
       for (const callback of this._everyFrame) callback();
     }
@@ -332,6 +320,8 @@ export class LobbyBench {
       Object.assign(event, { type, pointerId: 1, pointerType: 'touch', button: 0, nativeEvent: { type } });
       event.global.set(x, y);
       this._boundary.mapEvent(event);
+      // It reaches the page as well.
+      dispatchEvent(new Event(type));
     }
   }
 

@@ -66,6 +66,8 @@ export class RandomPlayer {
     this._random = new Random(seed);
     _bench.portal.random.reseed(seed);
     vi.spyOn(Math, 'random').mockImplementation(() => this._random.next());
+    // The bench has no skeletons and no bitmap fonts.
+    vi.spyOn(console, 'warn').mockImplementation(() => {});
     vi.spyOn(console, 'error').mockImplementation((...line) => {
       this._faults.push(line.map((part) => (part instanceof Error ? part.stack : String(part))).join(' '));
     });
