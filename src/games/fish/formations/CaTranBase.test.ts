@@ -6,6 +6,12 @@ import type { BanCa } from '../room/BanCa.ts';
 import { createTestRoom } from '../testing/createTestRoom.ts';
 import { passTime } from '../testing/passTime.ts';
 
+const PATH = [
+  { x: 300, y: 300 },
+  { x: 640, y: 300 },
+  { x: 1400, y: 300 },
+];
+
 let room: BanCa;
 
 beforeEach(() => {
@@ -64,6 +70,18 @@ test('no formation comes while a boss is there, and its fish join a dance', () =
   expect(gameBoard.listFishBoss33Run.map(({ id }) => id)).toEqual([1, 2, 3, 4, 5, 6, 7]);
   expect(displayController.transfers.isRunning).toBe(false);
   gameBoard.currentBoss = undefined;
+});
+
+test('a dancing boss that goes before it has swallowed a formation takes it along, and new fish come', () => {
+  const { gameBoard, displayController } = room;
+  gameBoard.newMessFishTrace = true;
+  announce();
+  passTime(7);
+  displayController.bossProcess.addBossFish({ id: 9, type: 33, path: PATH });
+  passTime(9);
+  gameBoard.currentBoss!.dispose();
+  displayController.arrivals.addGroupFish({ id: 10, type: 1, path: PATH });
+  expect(gameBoard.listFish.map(({ id }) => id)).toEqual([10]);
 });
 
 test('an unknown layout brings no fish and ends the formation', () => {

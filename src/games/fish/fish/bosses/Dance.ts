@@ -18,12 +18,13 @@ export function callToDance({ gameBoard, displayController, inputGate }: BanCa):
   gameBoard.listFishBoss33Run.push(...gameBoard.listFish.splice(0));
 }
 
-/** Fish not yet swallowed are removed with the boss. */
+/** Fish not yet swallowed are removed with the boss, and so is their formation, or the next fish would wait for its end. */
 export function endDance({ gameBoard, inputGate }: BanCa): void {
   if (!gameBoard.boss33Dance) return;
   gameBoard.boss33Dance = false;
   inputGate.release(gameBoard.listFishBoss33Run);
   for (const fish of gameBoard.listFishBoss33Run.splice(0)) fish.dispose();
+  gameBoard.currentCaTran?.dispose();
 }
 
 /** Draws all fish of the dance into the boss, one after another. They stay on the list: a shot may still pay for them. */
