@@ -152,7 +152,7 @@ export const start: AtlasTable = {
       placed(46, 2, 284, 36, text('LANGUAGE', GOLD_TEXT)),
     ),
     ok: frame(150, 56, button({ color: 'green', round: 0.5 })),
-    bgRadioSelect: frame(500, 48, placed(0, 0, 500, 38, radioRow)),
+    bgRadioSelect: frame(500, 60, placed(0, 0, 500, 44, radioRow)),
     radioButtonNormal: frame(24, 24, radioButton(false)),
     radioButtonActive: frame(24, 24, glowing('#aaff66', 3, radioButton(true))),
     flagKm: frame(44, 30, flag('km')),
