@@ -5,7 +5,6 @@ import { Coin } from '../../core/utilities/coins.ts';
 import { StringUtils } from '../../core/utilities/StringUtils.ts';
 import { hasTextures, texture, textures } from '../../net/resources/Atlases.ts';
 import { loadPortalPicture } from '../../portal/loadPortalPicture.ts';
-import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { MovieClip } from '../../ui/extensions/MovieClip.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 import { CompoBase } from '../../ui/widgets/CompoBase.ts';
@@ -40,11 +39,11 @@ const HOME = { x: 10, y: 35 };
 /** Keeps the item's middle in place while it grows under the pointer. */
 const HOVERED = { x: 6, y: 30 };
 
-/** The top left corners of disc and picture, and the middles of the other parts. */
-type Layout = Record<'disc' | 'picture' | 'name' | 'coin' | 'badge', [x: number, y: number]>;
+/** The top left corner of the picture, and the middles of the other parts. */
+type Layout = Record<'picture' | 'name' | 'coin' | 'badge', [x: number, y: number]>;
 
-const PLAIN: Layout = { disc: [4, 12], picture: [7, 15], name: [32, 80], coin: [32, 96], badge: [58, 53] };
-const LARGE: Layout = { disc: [-4, -1], picture: [-1, 2], name: [28, 65], coin: [28, 79], badge: [50, 35] };
+const PLAIN: Layout = { picture: [7, 15], name: [32, 80], coin: [32, 96], badge: [58, 53] };
+const LARGE: Layout = { picture: [-1, 2], name: [28, 65], coin: [28, 79], badge: [50, 35] };
 const SMALL: Layout = { ...PLAIN, name: [-28, -45], coin: [28, 66], badge: [-5, 15] };
 
 const yellowText = (): Text =>
@@ -56,8 +55,7 @@ const yellowText = (): Text =>
 /** A player in a list: picture, name, coins and level. A short tap opens the player's card. */
 export class AvatarItem extends CompoBase {
   private readonly mainMovie = this.addChild(new Container(HOME));
-  private readonly avatarBG = Graphics.Circle(DISC / 2, DISC / 2, DISC / 2, 0xffffff);
-  private readonly _picture = new AvatarPicture(PICTURE);
+  private readonly _picture = new AvatarPicture(PICTURE, { rim: DISC });
   private readonly _txtNickName = new Text({ anchor: 0.5 });
   private readonly _txtCoin = yellowText();
   private readonly _iconCoin = new Sprite(texture('AtlasButtonFunny', 'CoinGoldUserInfo'));
@@ -75,7 +73,7 @@ export class AvatarItem extends CompoBase {
     this._picture.pivot.set(-PICTURE / 2);
     this.ssMovie.position.set(-2, 8);
     this.ssMovie.animationSpeed = RING_SPEED;
-    mainMovie.addChild(this.avatarBG, this._picture, this._txtNickName, this._txtCoin, this._iconCoin);
+    mainMovie.addChild(this._picture, this._txtNickName, this._txtCoin, this._iconCoin);
     mainMovie.addChild(this.ssMovie, this._iconLevel, this._iconEvent);
     mainMovie.interactButtonMode = true;
     mainMovie.pointerDown(() => (this._pressedAt = performance.now()));
@@ -139,8 +137,7 @@ export class AvatarItem extends CompoBase {
   }
 
   private _layOut(): void {
-    const { disc, picture, name, coin, badge } = this._layout;
-    this.avatarBG.position.set(...disc);
+    const { picture, name, coin, badge } = this._layout;
     this._picture.position.set(...picture);
     this._txtNickName.position.set(...name);
     this._txtCoin.position.set(...coin);

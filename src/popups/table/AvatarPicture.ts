@@ -1,4 +1,4 @@
-import { Container } from 'pixi.js';
+import { Container, Sprite } from 'pixi.js';
 import type { Texture } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
@@ -7,6 +7,7 @@ import { StringUtils } from '../../core/utilities/StringUtils.ts';
 import type { PathParts } from '../../core/utilities/StringUtils.ts';
 import { textures } from '../../net/resources/Atlases.ts';
 import { loadTexture } from '../../net/resources/loadTexture.ts';
+import { drawnPlate } from '../../ui/drawnTexture.ts';
 import { GifMovie } from '../../ui/extensions/GifMovie.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 
@@ -47,11 +48,22 @@ function moves(address: string): boolean {
   return !!PreLoaderConfig.isAllowLoadGif && extension === 'gif' && parts.fileName !== 'guestavatar';
 }
 
+const rings = new Map<string, () => Texture>();
+
+function ringTexture(diameter: number, line: number): Texture {
+  const key = `${diameter} ${line}`;
+  const look = { fill: '#0000', edge: '#fff', radius: diameter / 2, line };
+  if (!rings.has(key)) rings.set(key, drawnPlate(diameter, diameter, look));
+  return rings.get(key)!();
+}
+
 const defaultAvatar = (): Texture => textures('AtlasBanCaGeneral', 'avatarDefault')[0]!;
 
 export interface AvatarLook {
   /** Cuts the picture to a square of this size with rounded corners, in place of a circle. */
   square?: { size: number; radius: number };
+  /** A white rim around a round picture, up to this diameter. */
+  rim?: number;
   /** Also addresses without the extension of a known kind of picture. */
   loadsAnyPath?: boolean;
   /** In place of the app's default picture. */
@@ -73,6 +85,7 @@ export class AvatarPicture extends Container {
     const edge = Graphics.RoundedRect(-size / 2, -size / 2, size, size, radius, 0xffffff);
     this.picture.mask = edge;
     this.addChild(this.picture, edge);
+    if (look.rim) this.addRim(look.rim);
     this.cover(this.fallback);
   }
 
@@ -95,6 +108,12 @@ export class AvatarPicture extends Container {
       // The seat may belong to somebody else by now.
       if (texture && !this.destroyed && this.address === address) this.cover(texture);
     });
+  }
+
+  /** The smooth ring covers the jagged edges of the mask and of the white ground, which shows through the picture. */
+  private addRim(diameter: number): void {
+    this.addChildAt(Graphics.Circle(0, 0, diameter / 2 - 1, 0xffffff), 0);
+    this.addChild(new Sprite({ texture: ringTexture(diameter, (diameter - this.diameter) / 2 + 1), anchor: 0.5 }));
   }
 
   private get fallback(): Texture {

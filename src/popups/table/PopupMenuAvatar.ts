@@ -39,7 +39,7 @@ const cell = (text: string, x: number, y: number, fill = 0xffffff): Text =>
 
 /** The card of a player in the current room. */
 export class PopupMenuAvatar extends GamePopupBase {
-  private readonly avatar = new AvatarPicture(AVATAR);
+  private readonly avatar = new AvatarPicture(AVATAR, { rim: AVATAR + 6 });
   private readonly _iconVip = new Sprite({ anchor: 0.5 });
   private readonly _iconLevel = new Sprite();
   private readonly _NickName = new Text({ text: '', anchor: 0.5 });
@@ -57,11 +57,10 @@ export class PopupMenuAvatar extends GamePopupBase {
   override initContent(): void {
     const card = this.addChild(this.content!);
     const middle = this._w / 2;
-    const ring = Graphics.Circle(middle, AVATAR_Y, AVATAR / 2 + 3, 0xffffff);
     this.avatar.position.set(middle, AVATAR_Y);
     this._NickName.position.set(middle, AVATAR_Y + 85);
     this._iconVip.position.set(middle + 40, AVATAR_Y + 40);
-    card.addChild(ring, this.avatar, this._iconVip, this._NickName);
+    card.addChild(this.avatar, this._iconVip, this._NickName);
 
     const labels = ['ID', messageText('currency'), messageText('txtLabeLevel'), messageText('txtLabeExp')];
     labels.forEach((label, index) => card.addChild(this.row(label, FIRST_ROW + index * ROW_STEP)));

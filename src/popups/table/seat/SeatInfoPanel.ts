@@ -42,11 +42,11 @@ export class SeatInfoPanel {
     style: toTextStyle({ fontFamily: 'Arial', fontSize: 30, fontWeight: 'bold', fill: 0xfa5151 }),
   });
 
-  private readonly avatar = new AvatarPicture(AVATAR_SIZE - 5, { loadsAnyPath: true });
+  private readonly avatar = new AvatarPicture(AVATAR_SIZE - 5, { rim: AVATAR_SIZE, loadsAnyPath: true });
   private readonly iconVip = new Sprite({ anchor: 0.5, x: 70, y: 20 });
 
   constructor(private readonly seat: UserSeat) {
-    this._ctnAvatarMain.addChild(Graphics.Circle(0, 0, AVATAR_SIZE / 2, 0xffffff), this.avatar);
+    this._ctnAvatarMain.addChild(this.avatar);
     this._ctnAvatarMain.interactButtonMode = true;
     this._ctnAvatarMain.mouseclick = () => seat.onAvatarClick();
     this._txtBG.y = PLATE_Y;
