@@ -79,9 +79,9 @@ export class Extras {
   }
 
   /** Once all my hits are booked. */
-  askForBalance(): void {
+  askForBalance(seconds = PATIENCE): void {
     this._room.stopDelays(this);
-    this._room.after(PATIENCE, () => (this._hasOpenHits ? this.askForBalance() : this._ask()), this);
+    this._room.after(seconds, () => (this._hasOpenHits ? this.askForBalance() : this._ask()), this);
   }
 
   /** The award shows when the banner has reached the seat. */
