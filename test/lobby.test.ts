@@ -145,6 +145,14 @@ describe('a tournament', () => {
     expect([bench.sees('groupReward'), bench.sees('tourInfoLobby')]).toEqual([false, true]);
   });
 
+  test('opens its ranking from the invitation', async () => {
+    const bench = await LobbyBench.inLobby();
+    bench.control({ do: 'holdTournament', join: 60 });
+    await bench.pass(2);
+    bench.tap('btnRank');
+    expect(bench.sees('popupRankDefender')).toBe(true);
+  });
+
   test('takes its invitation away when nobody can join any more', async () => {
     const bench = await LobbyBench.inLobby();
     bench.control({ do: 'holdTournament', join: 20 });

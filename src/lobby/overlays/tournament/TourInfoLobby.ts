@@ -68,8 +68,10 @@ export class TourInfoLobby extends CompoBase {
     btnClose.position.set(330, -230);
     btnClose.mouseclick = () => this.close();
     this.addChild(this.overlay, this.blade, this.normalRoom, this.vipRoom);
-    this.addChild(picture('ribbonTour', 0, -167), picture('titleTourBig', 0, -186));
-    this.addChild(this.txtPlayEvent, this.clock, btnClose);
+    const ribbon = [picture('ribbonTour', 0, -167), picture('titleTourBig', 0, -186)];
+    // The ribbon's box reaches over the rank buttons.
+    const front = new Container({ eventMode: 'none', children: [...ribbon, this.txtPlayEvent, this.clock] });
+    this.addChild(front, btnClose);
     this.lockItem();
   }
 
