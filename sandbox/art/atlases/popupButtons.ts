@@ -96,9 +96,9 @@ export const popupButtons: AtlasTable = {
     btnListNickNameDown: frame(30, 30, roundButton('arrowDown')),
     btnListNickNameOver: frame(30, 30, roundButton('arrowDown', 'violet', 'hover')),
     reconnect_icon: frame(64, 64, inset(4, glyph('refresh'))),
-    lockGame: frame(50, 60, inset(7, glyph('lock', GOLD, '#5a2500'))),
-    // Narrow, since it lies on a jackpot's name.
-    bannerLockGame: frame(52, 58, shield('purple')),
+    // Both are centred on a jackpot's texts: the lock hangs below the amount, and the shield is as narrow as its number.
+    lockGame: frame(24, 72, placed(1, 49, 22, 22, glyph('lock', GOLD, '#5a2500'))),
+    bannerLockGame: frame(40, 46, shield('purple')),
   },
   AtlasPokerPopup: {
     bgPopupCreatRoom: frame(

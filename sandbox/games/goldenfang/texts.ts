@@ -13,7 +13,7 @@ export const goldenFangTexts = {
   'FreeSpin.ContentHeader': { km: 'បង្វិលឥតគិតថ្លៃ', en: 'FREE SPINS', th: 'ฟรีสปิน' },
   'FreeSpin.ContentFirst': { km: 'ប្រមូលនាគចូលក្នុងគោម', en: 'Collect dragons in the lantern', th: 'สะสมมังกรไว้ในโคมไฟ' },
   'FreeSpin.ContentSecond': { km: 'សម្រាប់ការបង្វិលនាគ!', en: 'for the dragon spin!', th: 'เพื่อสปินมังกร!' },
-  'FreeSpin.LabelBtnSpin': collect,
+  'FreeSpin.LabelBtnSpin': { km: 'ចាប់ផ្ដើម', en: 'START', th: 'เริ่ม' },
   BtnCollectLabel: collect,
   BigWin: { km: 'ឈ្នះធំ', en: 'BIG WIN', th: 'ชนะใหญ่' },
   txtWinBonus: { km: 'អ្នកឈ្នះ', en: 'YOU WIN', th: 'คุณชนะ' },

@@ -3,7 +3,7 @@ import type { Texts } from '../../lang/Texts.ts';
 export const v88Texts = {
   betCoin: { km: 'ភ្នាល់', en: 'BET', th: 'เดิมพัน' },
   stake: { km: 'ភ្នាល់សរុប', en: 'STAKE', th: 'เดิมพันรวม' },
-  currentChoice: { km: 'ជម្រើស', en: 'YOUR BET', th: 'ตัวเลือก' },
+  currentChoice: { km: 'ជម្រើស', en: 'PICK', th: 'ตัวเลือก' },
   OnTurboSpin: { km: 'បើកល្បឿនលឿន', en: 'Turbo is on', th: 'เปิดเทอร์โบ' },
   OffTurboSpin: { km: 'បិទល្បឿនលឿន', en: 'Turbo is off', th: 'ปิดเทอร์โบ' },
   NotifyFreeGame: { km: 'បង្វិលឥតគិតថ្លៃ {0} ដង', en: '{0} FREE SPINS', th: 'ฟรีสปิน {0} ครั้ง' },

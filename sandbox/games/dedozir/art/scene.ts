@@ -73,7 +73,8 @@ const streak: Draw = (ctx, w, h) => {
 export const sceneFrames: Frames = {
   GoldenFangBackground: tile(1280, 720, scene(DUSK, '#1c4470', '#0c1c3a')),
   GoldenFangBackgroundFreeSpin: tile(1280, 720, scene(BATTLE, '#8a1420', '#34081a')),
-  bgResult: frame(160, 40, panel({ color: '#081426', radius: 10, rimWidth: 2, shadow: 0 })),
+  // Low, since a line's win is written across its lower edge.
+  bgResult: frame(160, 32, panel({ color: '#081426', radius: 10, rimWidth: 2, shadow: 0 })),
   bgCoinBigWin: frame(560, 76, streak),
   BGGroupCollectMiniGame: frame(
     330,

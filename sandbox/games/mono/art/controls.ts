@@ -40,7 +40,8 @@ const jackpotPlate = ({ name, color, width }: (typeof JACKPOTS)[number]): Frame 
     width,
     70,
     placed(0, 14, width, 48, panel({ color, radius: 14, rimWidth: 3, shadow: 1 })),
-    placed(10, 28, width - 20, 25, well('black', 0.6, 9)),
+    // Nearly black, since the amounts of unreached jackpots are dim.
+    placed(10, 28, width - 20, 25, well('black', 0.92, 9)),
     placed(0, 0, width, 28, goldWord(name.toUpperCase(), 21)),
   );
 

@@ -71,8 +71,10 @@ const doorLeaf = (gongX: number) =>
 export const bonusFrames: Frames = {
   CoinNormal: frame(COIN, COIN, closedCoin),
   ...numbered('ItemsCoin', TREASURES.length, COIN, COIN, (_, kind) => coinFace(kind)),
-  TextRate_x: frame(17, 28, goldText('x')),
-  ...series('TextRate_', 10, 17, 28, (_, digit) => goldText(String(digit))),
+  TextRate_x: frame(15, 28, goldText('x')),
+  ...series('TextRate_', 10, 16, 28, (_, digit) => goldText(String(digit))),
+  // Narrower, or it would stand apart from the next digit.
+  TextRate_1: frame(11, 28, goldText('1')),
   BGTextBonus: frame(
     246,
     38,

@@ -68,9 +68,9 @@ export const popupFrames: Frames = {
     76,
     (press) => placed(8, 5, 66, 66, closeButton(press)),
   ),
-  // The arrow is faint, since the tutorial writes its word over it.
+  // The tutorial writes its word beside the arrow.
   ...buttonFrames({ up: 'BtnExitTutorialEnable', down: 'BtnExitTutorialDisable' }, 240, 64, (press) =>
-    layers(button({ color: 'red', press, round: 0.5 }), placed(98, 9, 44, 44, faded(0.55, glyph('back')))),
+    layers(button({ color: 'red', press, round: 0.5 }), placed(16, 9, 44, 44, glyph('back'))),
   ),
   substituteWild: symbolPanel(380, 'WILD'),
   scatterTutorial: symbolPanel(380, 'GONG'),

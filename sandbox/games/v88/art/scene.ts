@@ -123,7 +123,7 @@ function machine(index: number, lift: number): Draw {
     placed(26, 244, 208, 152, well('black', 0.85, 12)),
     ...reels,
     placed(0, 404, 260, 56, panel({ color: DARK_LACQUER, radius: 16, rimWidth: 5, shadow: 2 })),
-    placed(70, 412, 120, 38, goldText('V88')),
+    placed(70, 412, 120, 38, goldText(String(index + 1))),
     placed(30, 452, 200, 62, coinPile(index + 2)),
   );
 }

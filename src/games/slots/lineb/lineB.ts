@@ -15,5 +15,8 @@ interface LineBScene extends SlotGameMovieBase {
   displayController: LineBDisplayBase;
 }
 
-/** The open scene, as the classes that Zozava Rizo and Ded Ozir share see it. */
+/**
+ * The open scene, as the classes that Zozava Rizo and Ded Ozir share see it. The portal calls these two its second line
+ * of slots, "line B"; it has nothing to do with the lines on which symbols win.
+ */
 export const lineB = (): LineBScene => slot<LineBScene>();

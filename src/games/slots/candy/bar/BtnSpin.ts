@@ -3,7 +3,8 @@ import { Container, Sprite, Text } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
 import { SkeletonView } from '../../../../net/resources/SkeletonView.ts';
-import { toTextStyle } from '../../../../ui/extensions/text.ts';
+import { fitBox, toTextStyle } from '../../../../ui/extensions/text.ts';
+import { centredText } from '../../../shared/sceneParts.ts';
 import { HoldSpinButton } from './HoldSpinButton.ts';
 import { atlas, SPIN_BUTTON_SKELETON } from '../atlases.ts';
 import { game } from '../game.ts';
@@ -11,6 +12,8 @@ import { cookies, pony } from '../textStyles.ts';
 
 const middle = { x: 141, y: 92 };
 const DISABLED_ALPHA = 0.7;
+/** Between the hint and the edge of the screen. */
+const WORD_ROOM = { width: 180, height: 54 };
 const DIGIT_OVERLAP = 5;
 
 /** By the number of figures in the count, from one to four. */
@@ -35,8 +38,9 @@ export class BtnSpin extends HoldSpinButton {
     this._spineBtnSpin.eventMode = 'none';
     this._spineBtnSpin.setSkin('default');
     this._animate('idle');
-    const label = { ...pony(52, 4), fill: ['#ffff01', '#f6ae00', '#ec9701'] };
-    this._containerText.addChild(new Text({ text: messageText('txtBtnSpin'), style: toTextStyle(label), anchor: 0.5 }));
+    const style = { ...pony(52, 4), fill: ['#ffff01', '#f6ae00', '#ec9701'], trim: true };
+    const word = this._containerText.addChild(centredText(messageText('txtBtnSpin'), style));
+    fitBox(word, WORD_ROOM.width, WORD_ROOM.height);
     this.txtNotify = new Text({
       text: messageText('NoteAutoSpin').toUpperCase(),
       style: toTextStyle({ ...pony(18, 4), ...cookies(18), align: 'center' }),

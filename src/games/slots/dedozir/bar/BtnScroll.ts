@@ -4,7 +4,7 @@ import type { Text } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
-import { fitWidth } from '../../../../ui/extensions/text.ts';
+import { fitBox } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { fontName } from '../../../../ui/widgets/fontName.ts';
 import { centredText } from '../../../shared/sceneParts.ts';
@@ -16,8 +16,8 @@ import { game } from '../game.ts';
 import { titleStyle } from '../textStyles.ts';
 
 const LABEL_Y = 120;
-/** The share of the button's width that its word may take. */
-const LABEL_ROOM = 0.72;
+/** The share of the button's width that its word may take, and the height of its plate. */
+const LABEL_ROOM = { width: 0.72, height: 60 };
 
 /** The spin button: two faces that fade into each other, a glow behind them, and a cover while it is locked. */
 export class BtnScroll extends SlotCompo implements SpinButton {
@@ -69,8 +69,8 @@ export class BtnScroll extends SlotCompo implements SpinButton {
 }
 
 function spinLabel(buttonWidth: number, fill: TextStyleRecord['fill']): Text {
-  const style = { ...titleStyle(70), fontFamily: fontName('fontOngGia'), fill };
+  const style = { ...titleStyle(70), fontFamily: fontName('fontOngGia'), fill, trim: true };
   const label = centredText(messageText('txtBtnSpin'), style, buttonWidth / 2, LABEL_Y);
-  fitWidth(label, buttonWidth * LABEL_ROOM);
+  fitBox(label, buttonWidth * LABEL_ROOM.width, LABEL_ROOM.height);
   return label;
 }

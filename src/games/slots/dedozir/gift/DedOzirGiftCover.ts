@@ -53,11 +53,15 @@ export class DedOzirGiftCover extends Container {
     this.visible = true;
     this.angle = this._tilt;
     const onComplete = (): void => {
-      startMovie(this._effectShow);
+      this.playMCShow();
       onLanded();
     };
     const from = { x: FROM_X[this.id % 2]!, y: this._place.y, scaleX: -1, scaleY: 1 };
     gsap.fromTo(this, from, { x: this._place.x, scaleX: 1, delay, duration: 0.4, ease: 'none', onComplete });
+  }
+
+  playMCShow(): void {
+    startMovie(this._effectShow);
   }
 
   flyOut(): void {
@@ -69,6 +73,11 @@ export class DedOzirGiftCover extends Container {
     startMovie(this._highlight);
     gsap.to(this._cover, { ...scaled(1.2), ...thereAndBack, duration: 0.4 });
     gsap.to(this, { angle: 10, duration: 0.2 });
+    this.showTxtValue();
+  }
+
+  /** Lights the place of the value. */
+  showTxtValue(): void {
     this._light.visible = true;
     spinForever(this._light, 2);
     const pulse = (): void => void gsap.fromTo(this._light, scaled(0.5), { ...scaled(1), ...endlessly, duration: 0.2 });

@@ -23,6 +23,7 @@ declare module '../../../../core/PreLoaderConfig.ts' {
 
 /** Announces free spins. The button, a tap beside it or the count-down collects them. */
 export class GoldenFangEffectFreeSpin extends SlotCompo {
+  protected override readonly countDownDrop = 50;
   protected override readonly waitsForToastFade = false;
 
   private readonly _containerContent = new Container(POPUP_CENTRE);

@@ -26,7 +26,7 @@ const PULSE_SCALES = [1.1, 1.05, 1.1, 1];
 export class GoldenFangScrollItem extends LineBCellBase {
   protected readonly atlas = atlas.itemSpin;
   /** All symbols play at a speed that follows from the number of frames of symbol 3. */
-  protected override readonly speed = 0.45 / this.picturesOf(3).length;
+  protected override readonly speed = 0.45 / Math.max(1, this.picturesOf(3).length);
 
   /** Built for the first light show, since most cells never have one. */
   private _lightShow?: Container<Sprite>;

@@ -45,8 +45,12 @@ export class V88BonusBowl extends SlotCompo {
   }
 
   onCompleteAnimationBowl(): void {
-    this._fallback?.kill();
+    this.cleanTimeOutStarMini();
     game().displayController.effectDoorClose();
+  }
+
+  cleanTimeOutStarMini(): void {
+    this._fallback?.kill();
   }
 
   timeOutStartMini(): void {
