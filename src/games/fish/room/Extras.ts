@@ -21,8 +21,8 @@ interface NewLevel {
   money: number;
 }
 
-/** Seconds. */
-const PATIENCE = 3;
+/** Seconds from one look at the open hits to the next. */
+const PATIENCE = 1;
 
 /** The room's smaller rewards and notices. */
 export class Extras {
@@ -79,9 +79,9 @@ export class Extras {
   }
 
   /** Once all my hits are booked. */
-  askForBalance(seconds = PATIENCE): void {
+  askForBalance(): void {
     this._room.stopDelays(this);
-    this._room.after(seconds, () => (this._hasOpenHits ? this.askForBalance() : this._ask()), this);
+    this._room.after(PATIENCE, () => (this._hasOpenHits ? this.askForBalance() : this._ask()), this);
   }
 
   /** The award shows when the banner has reached the seat. */

@@ -138,7 +138,7 @@ export class FishAreaMatch extends RoomGame {
     this._setUpUserEndGame();
     this._result?.players.forEach((player, place) => this._pay(player, place));
     // Coins may have come from outside since the result.
-    this.room.displayController.extras.askForBalance(0);
+    this.room.displayController.extras.askForBalance();
     this._hideContanterContent('back.out(2)');
     this.after(SLIDE, () => {
       this.room.displayController.transfers.startTransferScreen();
