@@ -37,6 +37,8 @@ export class LocalNetwork {
   readonly broken = new Set<string>();
   /** The web methods and paths that were asked for. */
   readonly requests: string[] = [];
+  /** How many requests and messages have reached a server. */
+  arrived = 0;
   /** What the orders to the local portal need of its servers. */
   readonly servers = { cut: (name: SocketName) => this._cut((line) => line.name === name) } as SocketServers;
 
@@ -74,6 +76,7 @@ export class LocalNetwork {
     this.requests.push(what);
     await this._travel(LATENCY);
     if (this.broken.has(what)) throw failure();
+    this.arrived++;
     const reply = await this._ask(url, method, form);
     await this._travel(LATENCY + (this.delays.get(what) ?? 0));
     return reply;
@@ -118,7 +121,11 @@ export class LocalNetwork {
         later(() => line.onmessage?.({ data: Uint8Array.from(data).buffer }), this.delays.get(name)),
       close: () => line.close(),
     });
-    line.send = (data) => later(() => server.emit('message', Buffer.from(data)));
+    line.send = (data) =>
+      later(() => {
+        this.arrived++;
+        server.emit('message', Buffer.from(data));
+      });
     line.close = (code = CLEAN) => {
       if (!this._lines.delete(line)) return;
       line.readyState = WebSocket.CLOSED;

@@ -119,6 +119,10 @@ class BenchImage {
   }
 }
 
+const { gameSetting, GameInfo, MyInfo, myInfo } = AppInfo;
+/** What an app knows that has never run before. */
+const unknown = structuredClone({ gameSetting, GameInfo, MyInfo, myInfo });
+
 /**
  * The whole app from its start on, without a browser: the real application object, screens, lobby and fish entry
  * against the local portal's servers, on a clock that runs only when a test lets it.
@@ -160,6 +164,8 @@ export class LobbyBench {
     BenchAudio.made.length = 0;
     startupNotice.text = '';
     this._openPage();
+    for (const [name, values] of Object.entries(structuredClone(unknown)))
+      Object.assign(AppInfo[name as keyof typeof unknown], values);
     installAppInfo();
     publishGlobals();
     installPortal();

@@ -27,6 +27,8 @@ const slot = async (id: number, folder: string): Promise<PlayedGame> => {
   });
 };
 
+const room = (id: number, main: RegExp): PlayedGame => launched(id, { main, chips: /^BetCoin\d$/ });
+
 /** A mini game, over the lobby. */
 const mini = (name: 'miniSlot' | 'miniPoker' | 'miniTaiXiu', icon: string, main: RegExp): PlayedGame => ({
   server: name,
@@ -56,10 +58,10 @@ export const playedGames: Record<string, () => PlayedGame | Promise<PlayedGame>>
   diamond: () => slot(GameId.DIAMOND, 'diamond'),
   candy: () => slot(GameId.CANDY, 'candy'),
   goldenfang: () => slot(GameId.GOLDEN_FANG, 'goldenfang'),
-  xocdia: () => launched(GameId.XOC_DIA, { main: /^boxId\d$/ }),
-  taixiu: () => launched(GameId.TAI_XIU, { main: /^cuoc_\d+$/ }),
-  doanso: () => launched(GameId.DOAN_SO, { main: /box(More)?Id\d+$/ }),
-  baucua: () => launched(GameId.BAU_CUA, { main: /^itemBet\d+$/ }),
+  xocdia: () => room(GameId.XOC_DIA, /^boxId\d$/),
+  taixiu: () => room(GameId.TAI_XIU, /^cuoc_\d+$/),
+  doanso: () => room(GameId.DOAN_SO, /box(More)?Id\d+$/),
+  baucua: () => room(GameId.BAU_CUA, /^itemBet\d+$/),
   baccarat: () => launched(GameId.BACCARAT, { main: /^(player|banker|tie|playerPair|bankerPair)$/ }),
   jackpot: () => launched(GameId.JACKPOT, { main: /^coin\d+$/, hasStakes: false }),
   luckyspin: () => launched(GameId.LUCKY_SPIN, { main: /^btnBuy\d+$/ }),
@@ -82,6 +84,8 @@ export const playedGames: Record<string, () => PlayedGame | Promise<PlayedGame>>
   fish: () => ({
     ...launched(GameId.FISH, { main: /^layerFish$/ }),
     server: 'fish',
+    // A shot is paid when it hits.
+    way: 60,
     isAutomatic: () => (AppInfo.gameMovie as BanCa | undefined)?.displayController.firing.autoFire.isOn === true,
     stop: /^btnAutoFire$/,
     open: () => FishEntry.enter('RoomThuong'),

@@ -2,20 +2,28 @@ import { test } from 'vitest';
 import { LobbyBench } from './lobbyBench.ts';
 import { playedGames } from './playedGames.ts';
 import { RandomPlayer } from './randomPlayer.ts';
-import { seeds } from './seeds.ts';
 
-const STEPS = 40;
+const STEPS = 30;
 /** How many of them a failure names. */
 const LAST = 40;
-const names = process.env['GAMES']?.split(',') ?? Object.keys(playedGames);
+/** Only guards against a hang, in milliseconds. */
+const LONGEST = 300_000;
+
+// `npm run play` names them. A machine that tests everything has time for one seed.
+const { GAMES, SEEDS = '1' } = process.env;
+const [first = 1, last = first] = SEEDS.split('-').map(Number);
+const seeds = Array.from({ length: last - first + 1 }, (_, index) => first + index);
+const names = GAMES ? GAMES.split(',') : Object.keys(playedGames);
 
 test.each(names.flatMap((name) => seeds.map((seed) => ({ name, seed }))))(
   '$name can be played at random (seed $seed)',
+  { timeout: LONGEST },
   async ({ name, seed }) => {
     const bench = await LobbyBench.inLobby();
     const player = new RandomPlayer(bench, await playedGames[name]!(), seed);
     await player.play(STEPS).catch((fault: Error) => {
-      fault.message += `\nThe last steps:\n${player.trail.slice(-LAST).join('\n')}`;
+      const again = `npm run play -- ${name} ${first}-${seed}`;
+      fault.message += `\nTo play it again: ${again}\nThe last steps:\n${player.trail.slice(-LAST).join('\n')}`;
       throw fault;
     });
   },

@@ -7,8 +7,8 @@ import { AppInfo } from '../src/core/AppInfo.ts';
 import { isWithin } from './lobbyBench.ts';
 import type { LobbyBench } from './lobbyBench.ts';
 
-/** Seconds within which the stake of a tap reaches the server. Poker cards turn over first. */
-const ON_ITS_WAY = 1;
+/** Seconds within which a tap's stake is taken. Poker cards turn over first. */
+const LONGEST_WAY = 1;
 /** Seconds after which whatever was going on must have come to an end. */
 const LONGEST_ROUND = 240;
 /** Seconds without a change that count as rest. */
@@ -16,6 +16,8 @@ const REST = 4;
 
 /** These load the page anew. */
 const RELOADING = /btnRefresh|^language/;
+/** Where another player may sit later. */
+const SEAT = /compoUserInfoPlay_/;
 const ALL_BUT_MINI_GAMES = /^(?!.*\bmini)/;
 
 /** What the random player must know of a game. */
@@ -27,8 +29,12 @@ export interface PlayedGame {
   server: SocketName;
   /** Its main buttons: they place stakes, if the game has any. */
   main: RegExp;
+  /** What a stake is chosen with, if a choice can be taken back. */
+  chips?: RegExp;
   /** Whether only a tap of the player's costs coins; true unless given. */
   hasStakes?: boolean;
+  /** Seconds within which a tap's stake is taken, if that is long. */
+  way?: number;
   /** What belongs to it, if that isn't all but the mini games. */
   parts?: RegExp;
   /** The text with the stake that the next tap will cost. */
@@ -54,7 +60,10 @@ export class RandomPlayer {
   private readonly _random: Random;
   private readonly _faults: string[] = [];
   private _stakes = 0;
-  private _lastTap = -1;
+  /** The number of the message that placed the last stake. */
+  private _lastPurchase = 0;
+  /** When the player has tapped something, without the taps that have placed their stake. */
+  private _taps: number[] = [];
   /** The labels that lead to each text that shows the balance. */
   private _balancePlaces: string[] = [];
 
@@ -87,7 +96,7 @@ export class RandomPlayer {
     await this._pass(1);
     await this._enter();
     this._balancePlaces = this._texts()
-      .filter(({ text }) => this._isBalance(text))
+      .filter(({ path, text }) => this._isBalance(text) && !SEAT.test(path))
       .map(({ path }) => path);
     for (let step = 0; step < steps; step++) {
       await this._step();
@@ -170,7 +179,9 @@ export class RandomPlayer {
     const stakes = this._stakes;
     await this._until('a stake can be placed', async () => {
       await this._enter();
-      if (this._isReady()) this._tap(this._game.main);
+      const { main, chips } = this._game;
+      // Whoever has tapped the chosen chip again has none.
+      if (this._isReady()) this._tap(chips && this._random.chance(0.2) ? chips : main);
       else this._uncover();
       await this._pass(1);
       return this._stakes > stakes;
@@ -214,8 +225,13 @@ export class RandomPlayer {
     if (game.hasStakes === false) return;
     this._stakes++;
     this._note(`${amount} are taken`);
-    const isAsked = Date.now() - this._lastTap < 1000 * ON_ITS_WAY;
-    this._lastTap = -1;
+    // One bet may lie on several numbers.
+    if (bench.network.arrived === this._lastPurchase) return;
+    this._lastPurchase = bench.network.arrived;
+    const since = Date.now() - 1000 * (game.way ?? LONGEST_WAY);
+    this._taps = this._taps.filter((time) => time > since);
+    // One tap is worth one stake.
+    const isAsked = this._taps.shift() !== undefined;
     if (!isAsked && !game.isAutomatic?.(bench)) this._faults.push(`Nobody asked for a stake of ${amount}`);
     const shown = game.stake && this._texts().find(({ path }) => game.stake!.test(path))?.text;
     if (shown !== undefined && shown !== format(amount))
@@ -237,7 +253,7 @@ export class RandomPlayer {
       const point = isWithin(node, within) && bench.pointOn(node);
       if (!point) continue;
       this._note(`tap ${nameOf(node)}`);
-      this._lastTap = Date.now();
+      this._taps.push(Date.now());
       bench.tapAt(point.x, point.y);
       return true;
     }
