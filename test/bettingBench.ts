@@ -56,6 +56,8 @@ export class BettingBench<S extends BettingGameMovieBase = BettingGameMovieBase>
   private readonly _room: GameRoom;
   private readonly _clock = new SimulatedClock();
   private _isCutOff = false;
+  /** What the server does later, while its answers wait. */
+  private _waiting?: (() => void)[];
 
   constructor(private readonly _options: BettingBenchOptions) {
     const { server, balance = 1_000_000, orders = [] } = _options;
@@ -138,6 +140,15 @@ export class BettingBench<S extends BettingGameMovieBase = BettingGameMovieBase>
     this.enter();
   }
 
+  /** The server handles what the app sends while `happens` runs only afterwards. */
+  whileAnswersWait(happens: () => void): void {
+    const waiting: (() => void)[] = [];
+    this._waiting = waiting;
+    happens();
+    this._waiting = undefined;
+    for (const handle of waiting) handle();
+  }
+
   enter(): void {
     this._room.enter(this.player);
   }
@@ -209,6 +220,7 @@ export class BettingBench<S extends BettingGameMovieBase = BettingGameMovieBase>
     const handle = c === RequestKeys.GAME ? commands[p['cmd'] as number] : extensions?.[c];
     if (!handle) throw new Error(`The table doesn't know ${text}`);
     this.sent.push(p);
-    if (!this._isCutOff) handle(this.player, p);
+    if (this._waiting) this._waiting.push(() => handle(this.player, p));
+    else if (!this._isCutOff) handle(this.player, p);
   }
 }

@@ -29,6 +29,13 @@ export class BauCuaReceiveController extends BettingReceiveBase {
     game().showBet(bet);
   }
 
+  /** The double bet has waited for this answer. */
+  protected override onError(text: string, body: BettingBody): void {
+    super.onError(text, body);
+    const { gameBoard, holdsBalances, componentController } = game();
+    if (!holdsBalances) componentController.compoFooter.updateStateReBet(gameBoard.totalCoinReBet > 0);
+  }
+
   protected onClosed(): void {
     game().displayController.endMatch();
   }

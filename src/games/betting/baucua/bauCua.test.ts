@@ -73,6 +73,20 @@ test('a double bet needs as many coins as the stakes', () => {
   expect(bench.popupTexts).toContain(bettingTexts.NotEnoughtMoney.en);
 });
 
+test('a double bet takes no second tap before its answer, and can be tried again after a refusal', () => {
+  const bench = open();
+  bet(bench, 1);
+  bench.whileAnswersWait(() => {
+    bench.tap('btnReBet');
+    expect(() => bench.tap('btnReBet')).toThrow("can't be tapped");
+  });
+  bench.order('refuse');
+  bench.tap('btnReBet');
+  bench.tap('btnReBet');
+  bench.pass(1.5);
+  expect([bench.amount('stake1'), bench.balance]).toEqual([400, START - 400]);
+});
+
 test('stakes and range cards are there once after a lost connection', () => {
   const bench = open();
   bet(bench, 4, 4);

@@ -66,8 +66,10 @@ export class BauCuaFooter extends GameCompo {
   onBtnReBetClick(): void {
     const { gameBoard, requestController, popupController } = game();
     const coin = gameBoard.totalCoinReBet;
-    if (coin > 0 && gameBoard.canPay(coin)) requestController.sendDoubleBetBauCua();
-    else popupController.showPopupNotify(noticeText('NotEnoughtMoney'));
+    if (coin <= 0 || !gameBoard.canPay(coin)) return popupController.showPopupNotify(noticeText('NotEnoughtMoney'));
+    // A second tap before the answer would double the stakes twice.
+    this.updateStateReBet(false);
+    requestController.sendDoubleBetBauCua();
   }
 
   onBtnEmotionClick(): void {
