@@ -1,5 +1,5 @@
-import { AbstractText } from 'pixi.js';
-import type { Container } from 'pixi.js';
+import { gsap } from 'gsap';
+import { AbstractText, Container } from 'pixi.js';
 import { vi } from 'vitest';
 import { Random } from '../sandbox/Random.ts';
 import type { SocketName } from '../sandbox/sockets/index.ts';
@@ -103,9 +103,11 @@ export class RandomPlayer {
       await this._pass(this._random.pick([0.05, 0.1, 0.3, 0.6, 1, 3]));
     }
     await this._rest();
-    if (this._game.hasStakes === false) return;
-    await this._mustWork();
-    await this._rest();
+    if (this._game.hasStakes !== false) {
+      await this._mustWork();
+      await this._rest();
+    }
+    await this._mustEnd();
   }
 
   private async _enter(): Promise<void> {
@@ -114,11 +116,7 @@ export class RandomPlayer {
     await this._until('the game opens', async () => {
       if (this._bench.screens.isLogin()) await this._bench.signIn();
       if (this._bench.screens.isLobby()) this._game.open(this._bench);
-      else if (!this._bench.screens.isLoading()) {
-        AppInfo.onRequestBackToLobby();
-        // Some games ask first.
-        this._tap(/^btnAgree$/);
-      }
+      else if (!this._bench.screens.isLoading()) this._leave();
       await this._pass(5);
       return this._game.isOpen(this._bench);
     });
@@ -188,6 +186,28 @@ export class RandomPlayer {
     });
   }
 
+  /** A game that was left moves nothing any more. */
+  private async _mustEnd(): Promise<void> {
+    const { screens } = this._bench;
+    this._note('leave for good');
+    await this._until('the lobby comes back', async () => {
+      if (!screens.isLobby()) this._leave();
+      await this._pass(3);
+      return screens.isLobby();
+    });
+    const moved = gsap.globalTimeline
+      .getChildren(true, true, false)
+      .flatMap((tween) => (tween as gsap.core.Tween).targets());
+    const left = moved.filter((target) => target instanceof Container && target.destroyed);
+    if (left.length > 0) throw new Error(`${left.length} objects that are gone still move`);
+  }
+
+  private _leave(): void {
+    AppInfo.onRequestBackToLobby();
+    // Some games ask first.
+    this._tap(/^btnAgree$/);
+  }
+
   private async _until(what: string, isSo: () => Promise<boolean>): Promise<void> {
     for (const end = Date.now() + 1000 * LONGEST_ROUND; !(await isSo());) {
       if (Date.now() > end) throw new Error(`It isn't so that ${what}. ${this._state()}`);
@@ -196,18 +216,12 @@ export class RandomPlayer {
 
   private _state(): string {
     const { _bench: bench, _game: game } = this;
-    const main = bench.shown(game.main)[0];
+    const [main] = bench.shown(game.main);
     const cover = main && bench.cover(main);
-    return [
-      ...this._wrongBalances(),
-      main
-        ? cover
-          ? `${main.label} lies under ${nameOf(cover)}`
-          : 'The main button takes no taps'
-        : 'The main button is not shown',
-      bench.isBusy ? 'busy' : '',
-      bench.texts.slice(-300),
-    ].join('\n');
+    const place = main ? `${nameOf(main)} takes no taps, or ${cover ? nameOf(cover) : 'nothing'} does` : 'It is hidden';
+    return [...this._wrongBalances(), `The main button: ${place}`, `On the screen: …${bench.texts.slice(-300)}`].join(
+      '\n',
+    );
   }
 
   /** Coins that come from elsewhere. */
