@@ -99,3 +99,30 @@ describe('who comes back from a game whose connection to the lobby was lost', ()
     expect(bench.screens.isGame()).toBe(true);
   });
 });
+
+describe('a lost connection to the lobby that could not be restored', () => {
+  const loseLobby = async (): Promise<LobbyBench> => {
+    const bench = await LobbyBench.inLobby();
+    bench.network.broken.add('PlayNow');
+    bench.control({ do: 'cut', server: 'master' });
+    await bench.pass(3);
+    return bench;
+  };
+
+  test('is no matter of whoever signs in after a sign-out', async () => {
+    const bench = await loseLobby();
+    await bench.signOut();
+    await bench.pass(40);
+    expect(bench.sees('popupNotify')).toBe(false);
+  });
+
+  test('is restored after the next game', async () => {
+    const bench = await loseLobby();
+    await bench.pass(40);
+    bench.network.broken.clear();
+    await bench.openGame(GameId.LUCKY_DRAGONS);
+    AppInfo.onRequestBackToLobby();
+    await bench.pass(3);
+    expect(bench.app.socketController?.isConnected(AppInfo.socketConfig.socketKey)).toBe(true);
+  });
+});

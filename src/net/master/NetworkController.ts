@@ -91,6 +91,12 @@ export class NetworkController {
     this._preLoader.userAutoLogin();
   }
 
+  /** After a sign-out nobody is to be brought back, or told of a lost room. */
+  forgetPlayer(): void {
+    this._stopSigningIn();
+    this._lostRoom = false;
+  }
+
   tellSigningIn(): void {
     this._preLoader.popUpController.showPopupNotifyCannotClose(languageText('key_host_lost_reconnect'));
   }
@@ -130,8 +136,15 @@ export class NetworkController {
   }
 
   private _giveUp(): void {
-    this._preLoader.receiveController?.onLoginMasterObservable.remove(this._loginObserver);
+    this._stopSigningIn();
     platform.hideSpinner();
     this._preLoader.popUpController.showPopupNotifyWithBtnRefresh(messageText('DisconnectMessage'));
+  }
+
+  private _stopSigningIn(): void {
+    this._reconnectTimer.Stop();
+    this._preLoader.receiveController?.onLoginMasterObservable.remove(this._loginObserver);
+    // The phone may have had a network all along.
+    this.isOffLine = platform.network.type === 'none';
   }
 }

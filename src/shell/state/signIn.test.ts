@@ -32,6 +32,7 @@ const preLoader = {
     isGame: () => false,
     lobbyScreen: { refreshUserInfo: () => undefined },
   },
+  networkController: { forgetPlayer() {} },
   globalCompoController: { forgetPlayer: () => undefined },
   popUpController: { showPopupNotify: step('notice'), hideAllPopup: step('hide notices') },
   StartTimeConnectGame: step('watch'),

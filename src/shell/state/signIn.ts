@@ -44,6 +44,7 @@ export function signInOperations(preLoader: PreLoader) {
     preLoader.socketController?.closeSocket(AppInfo.socketConfig.socketKey);
     preLoader.receiveController?.onLoginMasterObservable.remove(lobbyObserver);
     preLoader.StopTimeConnectGame();
+    preLoader.networkController.forgetPlayer();
     // The filter against repeated lines keeps what the player wrote.
     AppInfo.gameSetting.ListChatContent = [];
     preLoader.storageController.resetReloadChangeLanguage();
