@@ -21,7 +21,7 @@ interface NewLevel {
   money: number;
 }
 
-/** Seconds from one look at the open hits to the next. */
+/** Seconds. */
 const PATIENCE = 1;
 
 /** The room's smaller rewards and notices. */
@@ -70,18 +70,17 @@ export class Extras {
   onBalance(coins: ShownCoins): void {
     const asked = this._asked;
     this._asked = undefined;
-    const isCertain = asked !== undefined && !this._hasOpenHits;
-    if (!isCertain) this.askForBalance();
-    if (asked === undefined && this._hasOpenHits) this._ask();
     const seat = this._room.seats.myBaseStation;
     seat?.coinBalance?.settleAsOf(coins, asked ?? performance.now());
     seat?.showBalance();
+    if (asked === undefined) this.askForBalance();
+    else if (this._hasOpenHits) this._askAtRest();
   }
 
-  /** Once all my hits are booked. */
+  /** Once the fish server's news that is under way has arrived. */
   askForBalance(): void {
     this._room.stopDelays(this);
-    this._room.after(PATIENCE, () => (this._hasOpenHits ? this.askForBalance() : this._ask()), this);
+    this._room.after(PATIENCE, () => this._ask(), this);
   }
 
   /** The award shows when the banner has reached the seat. */
@@ -116,6 +115,12 @@ export class Extras {
     // A mini boss shows what it had when it opens.
     if (fish instanceof Boss && isMiniBoss(fish.type)) fish.callBackShowEffect = () => this._showItem(item, from(), to);
     else this._showItem(item, from(), to);
+  }
+
+  /** Once all my hits are booked. */
+  private _askAtRest(): void {
+    this._room.stopDelays(this);
+    this._room.after(PATIENCE, () => (this._hasOpenHits ? this._askAtRest() : this._ask()), this);
   }
 
   private _ask(): void {

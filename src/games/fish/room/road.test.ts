@@ -62,6 +62,7 @@ test('an amount from outside is asked for again, and the answer leaves out the h
   now.mockReturnValue(500);
   hear(5000);
   expect(room.seats.myBaseStation!.coin).toBe(5000);
+  passTime(1.1);
   expect(updateCoin).toHaveBeenCalledTimes(1);
   now.mockReturnValue(600);
   hit(8);

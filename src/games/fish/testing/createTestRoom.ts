@@ -35,7 +35,6 @@ export function createTestRoom({ players = 2, coins = 1000, config = {} } = {}):
   AppInfo.removeBackground = () => undefined;
   AppInfo.setBalance = (money) => void Object.assign(AppInfo.MyInfo, { money });
   AppInfo.updateCoin = () => undefined;
-  AppInfo.setBalance = (money) => void Object.assign(AppInfo.MyInfo, { money });
   // Banners arrive at once.
   const getCompoLevel = () => ({ show: (...news: unknown[]) => (news.at(-1) as () => void)() });
   AppInfo.preLoader = Object.assign(new Container(), {
