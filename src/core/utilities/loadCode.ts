@@ -1,4 +1,4 @@
-import { whenOnline } from './whenOnline.ts';
+import { whenOnline, whenWorthATry } from './whenOnline.ts';
 
 /** How often each module has been asked for under another address in vain. */
 const failures = new Map<string, number>();
@@ -7,7 +7,7 @@ const failures = new Map<string, number>();
 export async function loadCode<T>(load: () => Promise<T>): Promise<T> {
   await whenOnline();
   return load().catch(async (error: unknown) => {
-    await whenOnline();
+    await whenWorthATry();
     const [, address] = /dynamically imported module: (\S+)/.exec(String(error)) ?? [];
     return address ? loadAgain<T>(address) : load();
   });

@@ -1,5 +1,8 @@
 import { platform } from '../../platform/Platform.ts';
 
+/** Milliseconds after which a phone has surely noticed that it has no network. Requests fail before that. */
+const NOTICED = 500;
+
 let waiting: Promise<void> | undefined;
 
 /** At once, or as soon as the phone has a network again. */
@@ -14,4 +17,10 @@ export function whenOnline(): Promise<void> {
     });
   });
   return waiting;
+}
+
+/** When a failed request is worth another try. */
+export async function whenWorthATry(): Promise<void> {
+  await new Promise((resolve) => setTimeout(resolve, NOTICED));
+  await whenOnline();
 }

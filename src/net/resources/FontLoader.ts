@@ -1,5 +1,5 @@
 import { splitPath } from './names.ts';
-import { whenOnline } from '../../core/utilities/whenOnline.ts';
+import { whenWorthATry } from '../../core/utilities/whenOnline.ts';
 
 export interface FontRecord {
   /** The font's family. */
@@ -62,7 +62,7 @@ async function loadNormalFontFromURL(family: string, address: string): Promise<b
   };
   const late = new Promise<false>((resolve) => setTimeout(resolve, longestWait, false));
   const loading = load()
-    .catch(() => whenOnline().then(load))
+    .catch(() => whenWorthATry().then(load))
     .catch(() => false);
   return Promise.race([loading, late]);
 }

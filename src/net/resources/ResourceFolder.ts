@@ -1,5 +1,5 @@
 import { fetchFile } from '../../core/utilities/fetchFile.ts';
-import { whenOnline } from '../../core/utilities/whenOnline.ts';
+import { whenWorthATry } from '../../core/utilities/whenOnline.ts';
 import { platform } from '../../platform/Platform.ts';
 import type { PhoneFile } from '../../platform/Platform.ts';
 import { fileController } from '../files/FileController.ts';
@@ -44,7 +44,7 @@ async function fetchAnew(url: string): Promise<Blob> {
     return reply.ok ? reply.blob() : reply.status;
   };
   // Phones drop single requests, so a failed download is retried, without a network as soon as there is one.
-  const content = await ask().catch(() => whenOnline().then(ask));
+  const content = await ask().catch(() => whenWorthATry().then(ask));
   if (content === NOT_FOUND) throw new MissingFile(url);
   if (typeof content === 'number') throw new Error(`${url}: ${content}`);
   return content;

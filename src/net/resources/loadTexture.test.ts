@@ -13,15 +13,21 @@ vi.stubGlobal(
   },
 );
 
-test('a picture requested offline loads when the network returns; a missing one gives undefined', async () => {
+test('a picture that fails right before the phone notices its lost network loads when it returns', async () => {
+  network.type = 'wifi';
   decode.mockRejectedValueOnce(new Error('no network')).mockResolvedValue(undefined);
   const picture = loadTexture('/banner.webp');
-  await vi.waitFor(() => expect(network.onOnline).toHaveBeenCalled());
+  await vi.waitFor(() => expect(decode).toHaveBeenCalled());
+  network.type = 'none';
+  await vi.waitFor(() => expect(network.onOnline).toHaveBeenCalled(), 10_000);
   network.type = 'wifi';
   network.onOnline.mock.calls[0]?.[0]();
   expect(await picture).toBeDefined();
+});
 
-  decode.mockRejectedValueOnce(new Error('no such file'));
+test('a missing picture gives undefined, and is asked for again the next time', async () => {
+  const missing = new Error('no such file');
+  decode.mockRejectedValueOnce(missing).mockRejectedValueOnce(missing);
   expect(await loadTexture('/missing.webp')).toBeUndefined();
   expect(await loadTexture('/missing.webp')).toBeDefined();
 });

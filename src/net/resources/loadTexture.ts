@@ -1,5 +1,5 @@
 import { ImageSource, Texture } from 'pixi.js';
-import { whenOnline } from '../../core/utilities/whenOnline.ts';
+import { whenWorthATry } from '../../core/utilities/whenOnline.ts';
 import { platform } from '../../platform/Platform.ts';
 
 /** Every picture ever asked for by its address, such as avatars: fetched once, however many show it. */
@@ -11,25 +11,19 @@ export function loadTexture(address: string | null | undefined): Promise<Texture
   if (!wanted) return Promise.resolve(undefined);
   let loading = textures.get(wanted);
   if (!loading) {
-    loading = loadInNetwork(platform.files.loadable(wanted)).catch(() => {
-      // The connection may be back the next time.
-      textures.delete(wanted);
-      return undefined;
-    });
+    const file = platform.files.loadable(wanted);
+    // Screens ask only once, so a failed request is repeated, without a network as soon as there is one.
+    const again = (): Promise<Texture> => whenWorthATry().then(() => load(file));
+    loading = load(file)
+      .catch(again)
+      .catch(() => {
+        // The connection may be back the next time.
+        textures.delete(wanted);
+        return undefined;
+      });
     textures.set(wanted, loading);
   }
   return loading;
-}
-
-/** A request made offline is retried when the network returns, because screens ask only once. */
-async function loadInNetwork(address: string): Promise<Texture> {
-  try {
-    return await load(address);
-  } catch (error) {
-    if (platform.network.type !== 'none') throw error;
-    await whenOnline();
-    return load(address);
-  }
 }
 
 /** By an image element: it takes every format, and addresses that the page may not fetch. */
