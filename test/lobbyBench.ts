@@ -119,6 +119,9 @@ class BenchImage {
   }
 }
 
+/** What runs in each frame. Some modules ask for it once, for all apps of a test file. */
+const everyFrame = new Set<() => void>();
+
 const { gameSetting, GameInfo, MyInfo, myInfo } = AppInfo;
 /** What an app knows that has never run before. */
 const unknown = structuredClone({ gameSetting, GameInfo, MyInfo, myInfo });
@@ -140,7 +143,6 @@ export class LobbyBench {
   isBusy = false;
 
   private readonly _clock = new SimulatedClock();
-  private readonly _everyFrame = new Set<() => void>();
   private readonly _boundary = new EventBoundary(this.stage);
 
   /** At the sign-in screen of a phone whose player has chosen a language before. */
@@ -243,7 +245,7 @@ export class LobbyBench {
       // The app's own code doesn't arrive on this clock. To wait for it takes longer than a frame.
       if (frame === 0 || this.screens.isLoading()) await vi.dynamicImportSettled();
       this._clock.advance(FRAME);
-      for (const callback of this._everyFrame) callback();
+      for (const callback of everyFrame) callback();
     }
   }
 
@@ -354,10 +356,10 @@ export class LobbyBench {
     const { ticker } = gsap;
     vi.spyOn(ticker, 'wake').mockReturnValue();
     vi.spyOn(ticker, 'add').mockImplementation((callback) => {
-      this._everyFrame.add(callback as () => void);
+      everyFrame.add(callback as () => void);
       return callback;
     });
-    vi.spyOn(ticker, 'remove').mockImplementation((callback) => void this._everyFrame.delete(callback as () => void));
+    vi.spyOn(ticker, 'remove').mockImplementation((callback) => void everyFrame.delete(callback as () => void));
   }
 
   private _openPage(): void {

@@ -172,8 +172,9 @@ export class RandomPlayer {
   }
 
   private async _mustWork(): Promise<void> {
-    this._note('play on, with enough coins');
+    this._note('recharge, and play on');
     this._recharge(100_000_000);
+    await this._rest();
     const stakes = this._stakes;
     await this._until('a stake can be placed', async () => {
       await this._enter();
