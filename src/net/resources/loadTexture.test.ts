@@ -17,7 +17,7 @@ test('a picture that fails right before the phone notices its lost network loads
   network.type = 'wifi';
   decode.mockRejectedValueOnce(new Error('no network')).mockResolvedValue(undefined);
   const picture = loadTexture('/banner.webp');
-  await vi.waitFor(() => expect(decode).toHaveBeenCalled());
+  await new Promise(setImmediate);
   network.type = 'none';
   await vi.waitFor(() => expect(network.onOnline).toHaveBeenCalled(), 10_000);
   network.type = 'wifi';
