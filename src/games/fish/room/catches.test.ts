@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { CatchReplies } from '../../../net/protocol/fish/catchReplies.ts';
 import { FishRequests } from '../../../net/protocol/fishRequests.ts';
@@ -70,6 +71,15 @@ test('a bomb takes what lies in its larger box, but no boss and nothing for othe
   expect(taken).toEqual([[1, 2, 5]]);
   catches.onCatchFish({ seat: 1, fishId: 5, won: 0, money: 1000 });
   expect(taken).toHaveLength(1);
+});
+
+test('the coins of a gift that a balance from outside held already count once', () => {
+  AppInfo.updateCoin = () => room.onBalance(1500);
+  room.onBalance(1500);
+  passTime(2);
+  room.displayController.gifts.bonusGif(35, 0, writeGift({ type: 0, value: 500, message: '' }));
+  passTime(2);
+  expect(room.seats.myBaseStation!.coin).toBe(1500);
 });
 
 test('gifts pay coins at once, and keep for me what lasts longer', () => {
