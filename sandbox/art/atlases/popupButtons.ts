@@ -97,7 +97,7 @@ export const popupButtons: AtlasTable = {
     btnListNickNameOver: frame(30, 30, roundButton('arrowDown', 'violet', 'hover')),
     reconnect_icon: frame(64, 64, inset(4, glyph('refresh'))),
     // Both are centred on a jackpot's texts: the lock hangs below the amount, and the shield is as narrow as its number.
-    lockGame: frame(24, 72, placed(1, 49, 22, 22, glyph('lock', GOLD, '#5a2500'))),
+    lockGame: frame(24, 72, placed(1, 46, 22, 22, glyph('lock', GOLD, '#5a2500'))),
     bannerLockGame: frame(40, 46, shield('purple')),
   },
   AtlasPokerPopup: {

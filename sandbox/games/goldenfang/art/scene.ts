@@ -62,7 +62,7 @@ export const sceneFrames: Frames = {
     240,
     panel({ color: '#3a0710', radius: 14, rimWidth: 3, shadow: 1 }),
     // The board's cells, which the game lays over it, leave a dark line between each other.
-    placed(7, 34, 136, 89, plate('#14040a')),
+    placed(8, 35, 134, 87, panel({ color: '#14040a', radius: 6, rimWidth: 3, shadow: 0 })),
     placed(12, 190, 126, 30, well('black', 0.5)),
   ),
   BGTooltip: tooltipFrame,
