@@ -21,7 +21,7 @@ export class SlotDisplayBase extends SlotPanelsBase implements SlotPart {
   effectWin?: WinPopup;
   effectCoinWin?: CoinShower;
 
-  /** Free spins follow without the click of the spin button. */
+  /** Free spins follow without a press of the spin button, which shows their number until the run's result closes. */
   protected readonly hasSilentFreeSpins: boolean = false;
 
   private readonly _steps = new ResultSteps({
@@ -221,7 +221,7 @@ export class SlotDisplayBase extends SlotPanelsBase implements SlotPart {
     this.parts.compoButton.btnSpin.stopEffectDebitCoin();
     board.isAutoSpin = board.autoSpinSelected;
     board.bonusPoint = Math.max(board.bonusPoint, board.currentBonusPoint);
-    if (board.totalFreeSpin === 0) this.changeNumBtnSpin(messageText('txtBtnSpin'));
+    if (board.totalFreeSpin === 0 && !this.hasSilentFreeSpins) this.changeNumBtnSpin(messageText('txtBtnSpin'));
   }
 
   private _play(steps: ResultStep[]): void {

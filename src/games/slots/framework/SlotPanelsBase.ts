@@ -164,12 +164,11 @@ export abstract class SlotPanelsBase {
     const { listCoinJackpotConfig, betMoney } = this.board;
     if (!listCoinJackpotConfig.length) return;
     const reached = listCoinJackpotConfig.findLastIndex((stake) => betMoney >= stake);
-    const highest = this.highestJackpot();
-    if (highest === -1) this.parts.compoCoinJackpot?.disableJackpotActive();
-    else this.parts.compoCoinJackpot?.updateJackpotByBetCoin(Math.min(reached, highest ?? reached));
+    this.parts.compoCoinJackpot?.updateJackpotByBetCoin(this.checkMaxJackpotCanPlayByVip(reached));
   }
 
-  protected highestJackpot(): number | undefined {
-    return AppInfo.findMaxTypeJackpot();
+  /** The tier that is lit for a stake that reaches `tier`; -1 for none. */
+  protected checkMaxJackpotCanPlayByVip(tier: number): number {
+    return Math.min(tier, AppInfo.findMaxTypeJackpot() ?? tier);
   }
 }

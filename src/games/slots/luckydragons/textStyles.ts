@@ -7,7 +7,7 @@ const bold = { fontWeight: '800', lineJoin: 'round' } as const;
 export const panelTitleStyle: TextStyleRecord = {
   fontFamily: 'Arial',
   fontWeight: 'bold',
-  fontSize: 15,
+  fontSize: 12,
   fill: ['#ffffff', '#ffe14a'],
 };
 

@@ -1,7 +1,7 @@
-import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { EffectCollectMiniGame } from '../parts/bonus/EffectCollectMiniGame.ts';
 import { EffectCoinWin } from '../parts/effects/EffectCoinWin.ts';
+import { isTierLocked } from '../framework/jackpots/ItemJackpotType.ts';
 import { PlateDisplayBase } from '../parts/plates/PlateDisplayBase.ts';
 import type { BetChoice } from '../parts/plates/PlateDisplayBase.ts';
 import type { ResultStep } from '../framework/ResultSteps.ts';
@@ -70,9 +70,9 @@ export class Super777DisplayController extends PlateDisplayBase {
     return stepDown ? highest : current;
   }
 
-  /** The lit tier steps down past those that the VIP level locks. */
-  protected override highestJackpot(): number | undefined {
-    return AppInfo.findMaxTypeJackpot();
+  /** The highest open tier below, since the VIP level may lock one between two open ones. */
+  protected override checkMaxJackpotCanPlayByVip(tier: number): number {
+    return isTierLocked(tier) ? this.checkMaxJackpotCanPlayByVip(tier - 1) : tier;
   }
 
   // Free spins

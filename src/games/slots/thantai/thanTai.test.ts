@@ -158,6 +158,17 @@ describe('the peach game', () => {
     expect([bench.amount(), bench.count()]).toEqual([START + 499 * STAKE, 1]);
   });
 
+  test('peaches that are tapped before an answer has come open one after another', () => {
+    hide(8, 0, 8);
+    spin('bonus');
+    waitForPeaches();
+    bench.latency = 0.3;
+    for (const peach of [3, 3, 7, 9, 11]) bench.tap(`traiDao${peach}`);
+    bench.latency = 0;
+    closeBonusWin();
+    expect(bench.sent.flatMap(({ itx }) => itx ?? [])).toEqual([3, 7, 9]);
+  });
+
   test('a tap ends the automatic picks', () => {
     hide(3);
     bench.tap('btnAutoSpin');
@@ -202,6 +213,7 @@ describe('the peach game', () => {
 
   test('on the last free spin it gives the music of the run back, and the result follows', () => {
     const cue = vi.spyOn(bench.scene.soundController, 'cue');
+    const spinLabel = vi.spyOn(parts().compoButton, 'changeNumBtnSpin');
     const musics = () =>
       cue.mock.calls.map(([name]) => name).filter((name) => /SpecialEvent|BGBonus|Background/.test(name));
     hide(3, 3);
@@ -211,6 +223,7 @@ describe('the peach game', () => {
     closeBonusWin();
     bench.passUntil(() => parts().compoFreeSpin.isShow);
     expect(parts().compoButton.btnSpin.enabled).toBe(false);
+    expect(spinLabel).toHaveBeenLastCalledWith(0);
     parts().compoFreeSpin.closeFreeSpin();
     expect(shownTexts(parts().compoFreeSpin)).toContain(String(3 * STAKE));
     expectRest();

@@ -1,6 +1,6 @@
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
-import { RingWinPopupBase, winPicturesOf } from '../../parts/effects/RingWinPopupBase.ts';
+import { RingWinPopupBase, winAmountStyle, winPicturesOf } from '../../parts/effects/RingWinPopupBase.ts';
 import type { WinPopupArt } from '../../parts/effects/RingWinPopupBase.ts';
 import type { WinCourse } from '../../framework/effects/winCourse.ts';
 import { sharePicturesOf } from '../../framework/effects/WinPopupBase.ts';
@@ -8,7 +8,6 @@ import { WinClass } from '../../framework/SlotBoardBase.ts';
 import type { Delay } from '../../framework/SlotCompo.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
-import { popupStyle } from '../textStyles.ts';
 
 export class EffectWin extends RingWinPopupBase {
   protected override readonly countDownDrop = 190;
@@ -18,7 +17,7 @@ export class EffectWin extends RingWinPopupBase {
     return {
       ...winPicturesOf(atlas),
       share: sharePicturesOf(atlas.button),
-      amount: popupStyle(64),
+      amount: winAmountStyle('#4a1404'),
     };
   }
 

@@ -45,7 +45,11 @@ export class CompoCoinJackpot extends JackpotTextsBase {
   protected get look(): JackpotTextsLook {
     const lock: LockPlace = { ...plateLock(40, 0, FONT), banner: { x: 0, y: 0, scale: 0.7 } };
     const lit = outlined(FONT, 50, LIT_STROKE, 4);
-    const litAmount = { ...lit, fill: ['#ffffff', '#ffff8d', '#c2ff00', '#22ff31'] };
+    const litAmount = {
+      ...lit,
+      fill: ['#ffffff', '#ffff8d', '#c2ff00', '#22ff31'],
+      fillGradientStops: [1, 1, 1, 0.5],
+    };
     return {
       places: TIER_XS.map((x) => ({ x, y: 80, titleSize: 50, amountSize: 35, amountY: 33, lock })),
       styles: {

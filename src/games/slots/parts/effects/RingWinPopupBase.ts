@@ -36,6 +36,17 @@ export const winPicturesOf = (atlas: {
   },
 });
 
+/** The usual look of the amount. */
+export const winAmountStyle = (stroke: string): TextStyleRecord => ({
+  fontFamily: 'Tahoma',
+  fontSize: 64,
+  fontWeight: 'bold',
+  fill: '#ffffff',
+  stroke,
+  strokeThickness: 4,
+  lineJoin: 'round',
+});
+
 /** The plate's middle, below the middle of the stage. */
 const PLATE_Y = 120;
 

@@ -16,11 +16,9 @@ import { slot } from '../../framework/slot.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 import type { Delay } from '../../framework/SlotCompo.ts';
 
-export interface FadingPopupArt {
-  panel: Texture;
-  /** `y` is the text's middle below the top of the panel. */
-  texts: Record<'title' | 'number' | 'footer', { y: number; style: TextStyleRecord }>;
-}
+const outline = { fontWeight: '800', stroke: '#c01010', strokeThickness: 4, lineJoin: 'round' } as const;
+const wordStyle: TextStyleRecord = { ...outline, fontSize: 40, fill: ['#ffffff', '#fff0a8', '#ffcf3a'] };
+const numberStyle: TextStyleRecord = { ...outline, fontSize: 130, fill: ['#ffffff', '#ffe873', '#ff9d1c'] };
 
 const FADE_SECONDS = 0.4;
 const SECONDS_TO_FIRST_SPIN = 1;
@@ -42,22 +40,22 @@ export abstract class FadingFreeSpinPopupBase extends SlotCompo implements FreeS
   private _count?: gsap.core.Tween | undefined;
   private readonly _timers: Delay[] = [];
 
-  protected abstract get art(): FadingPopupArt;
+  protected abstract get panel(): Texture;
 
   /** For cues. */
   protected onResultShown(): void {}
 
   protected build(): void {
-    const { panel, texts } = this.art;
+    const { panel } = this;
     this.addChild(makeShade(SHADE_ALPHA, () => this.closeFreeSpin()));
     const place = { x: (AppInfo.appRealWidth - panel.width) / 2, y: (AppInfo.appRealHeight - panel.height) / 2 };
     const plate = this.addChild(new Container({ ...place, eventMode: 'none' }));
     plate.addChild(new Sprite(panel));
-    const addText = (part: keyof typeof texts): Text =>
-      plate.addChild(centredText('', texts[part].style, panel.width / 2, texts[part].y));
-    this._title = addText('title');
-    this._number = addText('number');
-    this._footer = addText('footer');
+    const addText = (style: TextStyleRecord, y: number): Text =>
+      plate.addChild(centredText('', style, panel.width / 2, y));
+    this._title = addText(wordStyle, 100);
+    this._number = addText(numberStyle, 220);
+    this._footer = addText(wordStyle, 340);
     this._number.label = 'txtNumber';
     this.visible = false;
   }

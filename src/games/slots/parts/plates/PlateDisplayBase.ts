@@ -129,8 +129,8 @@ export class PlateDisplayBase extends SlotDisplayBase {
   }
 
   /** The VIP level doesn't lower the lit tier; the panel shows the locks. */
-  protected override highestJackpot(): number | undefined {
-    return undefined;
+  protected override checkMaxJackpotCanPlayByVip(tier: number): number {
+    return tier;
   }
 
   // Wins

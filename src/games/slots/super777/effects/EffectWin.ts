@@ -1,10 +1,8 @@
-import { texture, textures } from '../../../../net/resources/Atlases.ts';
-import { RingWinPopupBase } from '../../parts/effects/RingWinPopupBase.ts';
+import { RingWinPopupBase, winPicturesOf } from '../../parts/effects/RingWinPopupBase.ts';
 import type { WinPopupArt } from '../../parts/effects/RingWinPopupBase.ts';
 import { plateWinCourse } from '../../framework/effects/winCourse.ts';
 import type { WinCourse } from '../../framework/effects/winCourse.ts';
 import { sharePicturesOf } from '../../framework/effects/WinPopupBase.ts';
-import { WinClass } from '../../framework/SlotBoardBase.ts';
 import { atlas } from '../atlases.ts';
 
 const COUNT_SECONDS = 2;
@@ -17,12 +15,7 @@ export class EffectWin extends RingWinPopupBase {
   protected get art(): WinPopupArt {
     const outline = { stroke: 0x0012ff, strokeThickness: 4, lineJoin: 'miter', miterLimit: 2 } as const;
     return {
-      ring: textures(atlas.effect, 'fireloop'),
-      plate: texture(atlas.background, 'bgEffectCoinWin'),
-      titles: {
-        [WinClass.medium]: texture(atlas.background, 'NormalWin_en'),
-        [WinClass.big]: texture(atlas.background, 'BigWin_en'),
-      },
+      ...winPicturesOf(atlas),
       amount: { ...outline, fontFamily: 'Tahoma', fontSize: 64, fontWeight: 'bold', fill: 0xffffff },
       share: sharePicturesOf(atlas.button),
     };

@@ -46,7 +46,8 @@ export class ThanTaiBonusGame extends SlotCompo {
   private _popup!: ThanTaiEffectWinBonus;
 
   private _phase: Phase = 'idle';
-  private _isPickSent = false;
+  /** Tapped peaches without an answer. Only the first has been sent. */
+  private _picks: number[] = [];
   private _autoCountDown?: Delay;
   private _nextStage?: Delay;
 
@@ -72,7 +73,7 @@ export class ThanTaiBonusGame extends SlotCompo {
   showRound({ micoin, md5r, arrows, picks, rd = [], end }: PeachRound): void {
     if (this._phase === 'ending') return;
     this._phase = end ? 'ending' : 'picking';
-    this._isPickSent = false;
+    this._picks = [];
     this._nextStage?.kill();
     this._formula.updateCoinInBonusGame(micoin, md5r);
     this._ladder.showProgress(arrows);
@@ -116,21 +117,23 @@ export class ThanTaiBonusGame extends SlotCompo {
 
   /** The server may have counted a pick whose answer was unreadable, so it is asked where the game stands. */
   onRefused(): void {
-    if (!this._isPickSent) return;
-    this._isPickSent = false;
+    if (this._picks.length === 0) return;
+    this._picks = [];
     this.onStopAutoPlayMiniGame();
     game().requestController.sendStartMiniGame();
   }
 
   showPick({ itx, iid, arrows, rd = [], end }: PeachPickAnswer): void {
-    if (!this._isPickSent || !this._field.closedPeaches.includes(itx)) {
+    if (this._picks.length === 0 || !this._field.closedPeaches.includes(itx)) {
       console.warn(`Dropped a pick of peach ${itx} that was not asked for`);
       return;
     }
-    this._isPickSent = false;
+    this._picks.shift();
     const endsStage = iid === ARROW && arrows % ARROWS_PER_STAGE === 0;
-    if (end) this._phase = 'ending';
-    else if (endsStage) this._phase = 'climbing';
+    if (end || endsStage) {
+      this._phase = end ? 'ending' : 'climbing';
+      this._picks = [];
+    } else if (this._picks.length > 0) this._sendPick();
     else this._picker.next(SECONDS.betweenPicks);
 
     this._field.effectPeachOpen(itx, iid, (content) => {
@@ -146,11 +149,14 @@ export class ThanTaiBonusGame extends SlotCompo {
   }
 
   private _onSendIndexCoin(index: number): void {
-    const { requestController, soundController } = game();
-    if (this._phase !== 'picking' || requestController.isSent) return;
-    this._isPickSent = true;
-    soundController.cue('playCoinPickThanTai');
-    requestController.sendIndexItemMiniGame(index);
+    if (this._phase !== 'picking' || this._picks.includes(index)) return;
+    game().soundController.cue('playCoinPickThanTai');
+    this._picks.push(index);
+    if (this._picks.length === 1) this._sendPick();
+  }
+
+  private _sendPick(): void {
+    game().requestController.sendIndexItemMiniGame(this._picks[0]!);
   }
 
   // Stages

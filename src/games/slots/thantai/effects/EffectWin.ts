@@ -1,11 +1,11 @@
-import { RingWinPopupBase, winPicturesOf } from '../../parts/effects/RingWinPopupBase.ts';
+import { RingWinPopupBase, winAmountStyle, winPicturesOf } from '../../parts/effects/RingWinPopupBase.ts';
 import type { WinPopupArt } from '../../parts/effects/RingWinPopupBase.ts';
 import type { WinCourse } from '../../framework/effects/winCourse.ts';
 import { sharePicturesOf } from '../../framework/effects/WinPopupBase.ts';
 import { WinClass } from '../../framework/SlotBoardBase.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
-import { outlined, WHITE_TO_ORANGE } from '../textStyles.ts';
+import { DARK_RED } from '../textStyles.ts';
 
 /** The popup of a medium or big win. */
 export class EffectWin extends RingWinPopupBase {
@@ -15,7 +15,7 @@ export class EffectWin extends RingWinPopupBase {
     return {
       ...winPicturesOf(atlas),
       share: sharePicturesOf(atlas.button),
-      amount: { ...outlined(64, WHITE_TO_ORANGE), fontFamily: 'Tahoma' },
+      amount: winAmountStyle(DARK_RED),
     };
   }
 

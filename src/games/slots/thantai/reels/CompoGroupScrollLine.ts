@@ -91,14 +91,19 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
     return { passes: this.board.isHeld ? PASSES.held : PASSES.full + reel / 2 };
   }
 
-  /** While the bonus game opens the reels turn for show, and its symbols flash where they lay. */
+  /**
+   * While the bonus game opens the reels turn for show, and its symbols flash where they lay. Each reel that stops puts
+   * out the last of them.
+   */
   playTurningFake(): void {
     this.resetItem();
     const { gameBoard, layerEffect } = game();
+    const flashes = this._inWindow(gameBoard.locationItemBonus).map(
+      (cell) => new ThanTaiBonusFlash(this.cellAt(cell), layerEffect),
+    );
     for (const column of this.listLineScroll) {
-      const cells = this._inWindow(gameBoard.locationItemBonus).filter(({ reel }) => reel === column.id);
-      const flashes = cells.map((cell) => new ThanTaiBonusFlash(this.cellAt(cell), layerEffect));
-      const onStop = (): void => flashes.forEach((flash) => flash.destroy());
+      const isLast = column === this.listLineScroll.at(-1);
+      const onStop = (): void => flashes.splice(isLast ? 0 : -1).forEach((flash) => flash.destroy());
       column.playEffectScroll({ passes: PASSES.fake + column.id / 2, isFake: true, onStop });
     }
   }
