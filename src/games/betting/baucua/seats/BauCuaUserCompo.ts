@@ -7,6 +7,7 @@ import { GameCompo } from '../../../shared/GameCompo.ts';
 import type { RoomUser } from '../../../../net/rooms/RoomUser.ts';
 import { AvatarPicture } from '../../../../popups/table/AvatarPicture.ts';
 import { EmotionPlayer } from '../../../../popups/table/seat/EmotionPlayer.ts';
+import { drawnPlate } from '../../../../ui/drawnTexture.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
 import { coinText } from '../../framework/amounts.ts';
 import { Anchor, makeText } from '../../framework/makeText.ts';
@@ -15,6 +16,10 @@ import { centred, picture, playClick } from '../game.ts';
 const RADIUS = 41;
 const INFO = { y: 90, width: 90, height: 35, nameWidth: 60 };
 const BORDER = 0xcccccc;
+/** Its line lies half outside the avatar. */
+const LINE = 2;
+const RING_SIZE = 2 * RADIUS + LINE;
+const ring = drawnPlate(RING_SIZE, RING_SIZE, { fill: '#0000', edge: '#cccccc', radius: RING_SIZE / 2, line: LINE });
 
 /** A seat: avatar, name, coins, emotions and the result badge. */
 export class BauCuaUserCompo extends GameCompo {
@@ -43,12 +48,19 @@ export class BauCuaUserCompo extends GameCompo {
 
   protected build(): void {
     const { y, width, height } = INFO;
-    const ring = new Graphics().circle(RADIUS, RADIUS, RADIUS).stroke({ width: 2, color: BORDER });
     const box = Graphics.Rectangle(RADIUS - width / 2, y - height / 2, width, height, 0, 1, 1, BORDER);
     const plate = this._badge.addChild(centred(picture('bgCoinInfoWin')), this._result);
     this._badge.position.set(width / 2, plate.height / 2);
     this._avatar.position.set(RADIUS);
-    this.addChild(this._avatar, ring, box, this._name, this._coin, this._badge, this._emotion);
+    this.addChild(
+      this._avatar,
+      centred(ring(), { x: RADIUS, y: RADIUS }),
+      box,
+      this._name,
+      this._coin,
+      this._badge,
+      this._emotion,
+    );
     this.mouseclick = () => this._openPlayerMenu();
   }
 
