@@ -120,7 +120,7 @@ class BenchImage {
 }
 
 /** What runs in each frame. Some modules ask for it once, for all apps of a test file. */
-const everyFrame = new Set<() => void>();
+const everyFrame = new Map<object, () => void>();
 
 const { gameSetting, GameInfo, MyInfo, myInfo } = AppInfo;
 /** What an app knows that has never run before. */
@@ -245,7 +245,7 @@ export class LobbyBench {
       // The app's own code doesn't arrive on this clock. To wait for it takes longer than a frame.
       if (frame === 0 || this.screens.isLoading()) await vi.dynamicImportSettled();
       this._clock.advance(FRAME);
-      for (const callback of everyFrame) callback();
+      for (const run of everyFrame.values()) run();
     }
   }
 
@@ -355,11 +355,15 @@ export class LobbyBench {
   private _takeTicker(): void {
     const { ticker } = gsap;
     vi.spyOn(ticker, 'wake').mockReturnValue();
-    vi.spyOn(ticker, 'add').mockImplementation((callback) => {
-      everyFrame.add(callback as () => void);
+    vi.spyOn(ticker, 'add').mockImplementation((callback, isOnce) => {
+      const run = (): void => {
+        if (isOnce) everyFrame.delete(callback);
+        (callback as () => void)();
+      };
+      everyFrame.set(callback, run);
       return callback;
     });
-    vi.spyOn(ticker, 'remove').mockImplementation((callback) => void everyFrame.delete(callback as () => void));
+    vi.spyOn(ticker, 'remove').mockImplementation((callback) => void everyFrame.delete(callback));
   }
 
   private _openPage(): void {
