@@ -122,6 +122,23 @@ test('the button gives way to a popup', async () => {
   expect([bench.canTap('miniGameButton'), bench.node('miniGameMenu').alpha]).toEqual([true, 1]);
 });
 
+test('a popup closes the game that would cover its buttons, and calls back the one that still connects', async () => {
+  const bench = await playing('iconSlot');
+  const popups = new PopupControllerBase(bench.stage.addChildAt(new Container(), 0));
+  const popup = Object.assign(new Container(), { show() {}, hide() {} });
+  popups.onShowPopup(popup);
+  bench.pass(0.5);
+  expect(shownGames(bench)).toEqual([]);
+  popups.onHidePopup(popup);
+  bench.pass(0.5);
+  bench.cut('miniPoker');
+  bench.latency = () => 1;
+  bench.open('iconPoker');
+  popups.onShowPopup(popup);
+  bench.pass(10);
+  expect(shownGames(bench)).toEqual([]);
+});
+
 // The manager
 
 test('one game is open at a time, and the veil goes with the last one', async () => {

@@ -34,6 +34,7 @@ const plainBackground = drawnTexture(50, 50, (context) => {
 interface GamesPort {
   getGame(gameId: number): { isLoginSuccess: boolean } | undefined;
   hideAllMiniGame(): void;
+  cancelLoading(): void;
 }
 
 /** The floating button together with the list of games that it opens. */
@@ -110,11 +111,15 @@ export class MiniGameListMenu extends MiniCompo {
     this._panel.visible = false;
   }
 
-  /** Above every popup it would cover the popup's controls, and open games in front of it. */
+  /** Above every popup, the button and an open game would cover the popup's controls. */
   private _giveWay(): void {
     const eventMode = mustGiveWay(this) ? 'none' : 'static';
     if (eventMode === this.eventMode) return;
     this.eventMode = eventMode;
+    if (eventMode === 'none') {
+      this._games.cancelLoading();
+      this._games.hideAllMiniGame();
+    }
     this.play('fade').to(this, { alpha: eventMode === 'none' ? 0 : 1, duration: SECONDS.fade });
   }
 
