@@ -5,12 +5,4 @@ export class JackpotPopupController extends SlotPopupsBase {
   showNoTicket(): void {
     this.showPopupNotify(messageText('MessagesConfig.NotifyNotHaveTurnJackpot'));
   }
-
-  /** Either answer closes the question. */
-  ask(question: string, onAgree: () => void): void {
-    this.showPopupNotifyWithBtnAgreeAndDisagree(question, () => {
-      this.hidePopupNotify();
-      onAgree();
-    });
-  }
 }

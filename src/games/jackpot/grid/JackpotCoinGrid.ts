@@ -207,7 +207,7 @@ export class JackpotCoinGrid extends JackpotCompo {
     if (!this.isShowPopupConfirm) return this._onAgreeItemSelected(coin);
     const tier = this._tier;
     // The tier can change under the open question when a lost connection comes back.
-    popupController.ask(messageText(`SelectedItemConfirm.item${tier}`), () => {
+    popupController.showPopupNotifyWithBtnAgreeAndDisagree(messageText(`SelectedItemConfirm.item${tier}`), () => {
       if (this._tier === tier && this._canPick(coin)) this._onAgreeItemSelected(coin);
     });
   }

@@ -1,6 +1,7 @@
 import type { Container } from 'pixi.js';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../core/texts.ts';
+import type { PopupHandler } from '../../../core/ports/popups.ts';
 import { StringUtils } from '../../../core/utilities/StringUtils.ts';
 import { PopUpController } from '../../../popups/PopUpController.ts';
 import type { SlotPart } from './parts.ts';
@@ -18,6 +19,20 @@ export class SlotPopupsBase extends PopUpController implements SlotPart {
     this._refusal = undefined;
     this.hideAllPopup();
     for (const popup of this._listPopup.splice(0)) if (!popup.destroyed) popup.destroy({ children: true });
+  }
+
+  /** Either answer closes the question, before whatever follows from it shows a notice of its own. */
+  override showPopupNotifyWithBtnAgreeAndDisagree(
+    question: string,
+    onAgree?: PopupHandler,
+    onDisagree?: PopupHandler,
+    onClose?: PopupHandler,
+  ): void {
+    const agree = (): void => {
+      this.hidePopupNotify();
+      onAgree?.();
+    };
+    super.showPopupNotifyWithBtnAgreeAndDisagree(question, agree, onDisagree, onClose);
   }
 
   /** The player can't pay the bet, but can buy coins. */

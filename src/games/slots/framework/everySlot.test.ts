@@ -30,6 +30,23 @@ describe.each(slotNames)('%s', (name) => {
     expect([topLayer() === usualTop, onRead.mock.calls.length]).toEqual([true, 1]);
   });
 
+  test('a question is gone when the player has agreed, and what follows may show another notice', async () => {
+    const bench = await openSlot(name);
+    const popups = bench.scene.popupController;
+    // The bench only notes the questions.
+    Reflect.deleteProperty(popups, 'showPopupNotifyWithBtnAgreeAndDisagree');
+    const agree = (): void => {
+      bench.tap('btnAgree');
+      bench.pass(1);
+    };
+    popups.showPopupNotifyWithBtnAgreeAndDisagree('Sure?');
+    agree();
+    expect(popups.popupNotify.visible).toBe(false);
+    popups.showPopupNotifyWithBtnAgreeAndDisagree('Sure?', () => popups.showPopupNotifyWithBtnAgree('Done'));
+    agree();
+    expect(popups.popupNotify.visible).toBe(true);
+  });
+
   test('automatic play waits while the rules are open', async () => {
     const bench = await openSlot(name);
     bench.order(...Array<string>(9).fill('no win'));
