@@ -1,11 +1,16 @@
+import { Sprite } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
+import { drawnPlate } from '../../../../ui/drawnTexture.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
 import { AVATARS } from '../atlases.ts';
-import { picture, WHITE } from '../widgets/pieces.ts';
+import { picture } from '../widgets/pieces.ts';
 import { TienLenCompo } from '../widgets/TienLenCompo.ts';
 
 const RADIUS = 50;
 const OUTER_RADIUS = RADIUS + 2;
+const SIZE = 2 * OUTER_RADIUS;
+/** It covers the mask's jagged edge. */
+const rim = drawnPlate(SIZE, SIZE, { fill: '#0000', edge: '#fff', radius: OUTER_RADIUS, line: 3.5 });
 
 /** A player's picture as a disc inside a white rim. */
 export class TienLenAvatar extends TienLenCompo {
@@ -18,7 +23,7 @@ export class TienLenAvatar extends TienLenCompo {
     super();
     this._picture.setSize(2 * RADIUS);
     this._picture.mask = this.addChild(Graphics.Circle(0, 0, RADIUS));
-    this.addChild(Graphics.Circle(0, 0, OUTER_RADIUS, WHITE), this._picture);
+    this.addChild(this._picture, new Sprite({ texture: rim(), anchor: 0.5 }));
   }
 
   /** The radius includes the rim. */

@@ -3,6 +3,7 @@ import { AppInfo } from '../../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
 import type { TienLenSeatUser } from '../../../../net/protocol/tienlen/messages.ts';
+import { drawnPlate } from '../../../../ui/drawnTexture.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import { shortName } from '../texts.ts';
@@ -13,6 +14,8 @@ import type { TienLenTurnClock } from './TienLenTurnClock.ts';
 const SIZE = 78;
 const RADIUS = SIZE / 2;
 const BOX = { width: 81, height: 28 };
+/** It covers the mask's jagged edge. */
+const ring = drawnPlate(SIZE + 4, SIZE + 4, { fill: '#0000', edge: '#7a2bd6', radius: RADIUS + 2, line: 3.5 });
 
 /** A seated player's picture, name and coins. It also carries the turn clock. */
 export class TienLenPlayerInfo extends TienLenCompo {
@@ -32,7 +35,7 @@ export class TienLenPlayerInfo extends TienLenCompo {
     const box = Graphics.RoundedRect(-width / 2, RADIUS - height / 2, width, height, 4, 0, 0.8, 1, 0x8a8a8a);
     const mask = Graphics.Circle(0, 0, RADIUS);
     this._avatar.mask = mask;
-    this.addChild(Graphics.Circle(0, 0, RADIUS + 2, 0x7a2bd6), mask, this._avatar, this._clockLayer);
+    this.addChild(mask, this._avatar, new Sprite({ texture: ring(), anchor: 0.5 }), this._clockLayer);
     this.addChild(box, this._name, this._coins);
   }
 
