@@ -143,14 +143,15 @@ const doors: Draw = (ctx, w, h) => {
 
 const leaf = (side: 0 | 1) => tile(640, 720, placed(-640 * side, 0, 1280, 720, doors));
 
-const digits = (word: string) => frame(15, 28, text(word, { ...GOLD_TEXT, size: 21, strokeWidth: 0.14 }));
+/** As narrow as the figures, since the app sets them side by side. */
+const digits = (word: string) => frame(12, 28, text(word, { ...GOLD_TEXT, size: 21, strokeWidth: 0.14 }));
 
 export const bonusGameFrames: Frames = {
   CoinNormal: frame(coinSize, coinSize, coin(0, mystery)),
   ...numbered('ItemsCoin', faces.length, coinSize, coinSize, (_, index) => faces[index]!),
   BGExplosive: frame(200, 56, plate('night')),
   TextRate_x: digits('x'),
-  ...series('TextRate_', 10, 15, 28, (_, digit) => digits(String(digit)).draw),
+  ...series('TextRate_', 10, 12, 28, (_, digit) => digits(String(digit)).draw),
 };
 
 export const doorFrames: Frames = { DoorLeft: leaf(0), DoorRight: leaf(1) };

@@ -11,10 +11,12 @@ const CORNER = { x: 70, y: 90 };
 const ROWS = [140, 213, 286, 359, 432, 500];
 const COLUMNS = { left: [100, 200, 300, 410], right: [580, 720, 855, 975] };
 const GAP = 0;
+/** Any symbol, in a row for which the app has no word. */
+const ANY = -2;
 
 type PayRow = [first: number, second: number, third: number, pay: number];
 const three = (symbol: number): PayRow => [symbol, symbol, symbol, pays.three[symbol]!];
-const LEFT: PayRow[] = [three(1), three(4), three(5), three(3), [GAP, GAP, 1, pays.ship], [GAP, GAP, 3, pays.cherry]];
+const LEFT: PayRow[] = [three(1), three(4), three(5), three(3), [ANY, ANY, 1, pays.ship], [GAP, GAP, 3, pays.cherry]];
 const RIGHT: PayRow[] = [
   [GAP, 1, 1, pays.pair],
   three(6),
@@ -38,7 +40,9 @@ const payRows = (rows: PayRow[], columns: number[]): Draw[] =>
   rows.flatMap((row, index) =>
     row.flatMap((value, column) => {
       if (value === GAP) return [];
-      const draw = column === 3 ? text(`x${value}`, { ...GOLD_TEXT, size: 34 }) : shrunk(180, 132, figures[value]!);
+      const word = column === 3 ? `x${value}` : '?';
+      const isWord = column === 3 || value === ANY;
+      const draw = isWord ? text(word, { ...GOLD_TEXT, size: 34 }) : shrunk(180, 132, figures[value]!);
       // The first symbols stand a little to the right, or the picture's edge would cut them.
       return [cell(Math.max(columns[column]!, 112), ROWS[index]!, draw)];
     }),

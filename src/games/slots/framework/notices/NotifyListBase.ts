@@ -78,6 +78,8 @@ export const notifyListLayout: NotifyListLayout = {
 };
 
 const SLIDE_SECONDS = 0.5;
+/** Time enough to take the wins that the server sends on joining, which would otherwise all become toasts. */
+const SHOWN_AT_START_SECONDS = 2;
 
 /** Other players' wins: bonus games and free spins above, the rest below. While it is folded away they show as toasts. */
 export abstract class NotifyListBase extends SlotCompo implements WinNoticeList {
@@ -136,6 +138,13 @@ export abstract class NotifyListBase extends SlotCompo implements WinNoticeList 
     }
     const onComplete = (): void => void (this.panel.visible = this.isShow || !hidesWhenFolded);
     gsap.to(this, { ...slide, x: isShow ? this._shownX : foldedX, onComplete });
+  }
+
+  /** For games in which the list stands on the jackpots. */
+  protected foldAfterStart(): void {
+    this.after(SHOWN_AT_START_SECONDS, () => {
+      if (this.isShow) this.onOverlay();
+    });
   }
 
   protected toastText(amount: string, label: string): string {

@@ -41,6 +41,7 @@ export class CompoNotifyList extends NotifyListBase {
   }
 
   override addContent(kind: number, nickName: string, coins: number, label?: string, detail?: string): void {
+    if (!this.visible) this.foldAfterStart();
     this.visible = true;
     super.addContent(kind, nickName, coins, label, detail);
   }
