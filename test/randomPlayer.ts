@@ -64,6 +64,8 @@ export class RandomPlayer {
   private _lastPurchase = 0;
   /** When the player has tapped something, without the taps that have placed their stake. */
   private _taps: number[] = [];
+  /** When automatic play has placed its last stake. */
+  private _lastAutomatic = 0;
   /** The labels that lead to each text that shows the balance. */
   private _balancePlaces: string[] = [];
 
@@ -247,7 +249,8 @@ export class RandomPlayer {
     this._taps = this._taps.filter((time) => time > since);
     // One tap is worth one stake.
     const isAsked = this._taps.shift() !== undefined;
-    if (!isAsked && !game.isAutomatic?.(bench)) this._faults.push(`Nobody asked for a stake of ${amount}`);
+    if (game.isAutomatic?.(bench)) this._lastAutomatic = Date.now();
+    if (!isAsked && this._lastAutomatic <= since) this._faults.push(`Nobody asked for a stake of ${amount}`);
     const shown = game.stake && this._texts().find(({ path }) => game.stake!.test(path))?.text;
     if (shown !== undefined && shown !== format(amount))
       this._faults.push(`The stake is ${amount}, but shown as ${shown}`);
