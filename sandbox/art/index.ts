@@ -1,6 +1,7 @@
 import type { ArtFile } from './ArtFile.ts';
 import { atlasFile } from './atlasFiles.ts';
 import { bitmapFontFile } from './bitmapFontFiles.ts';
+import { fontFile } from './fontFiles.ts';
 import { pictureFile } from './pictureFiles.ts';
 import { skeletonFile } from './skeletonFiles.ts';
 import { soundFile } from './soundFiles.ts';
@@ -19,6 +20,7 @@ export async function artFile(path: string): Promise<ArtFile | undefined> {
     (await skeletonFile(plain)) ??
     (await pictureFile(plain)) ??
     (await soundFile(file)) ??
+    fontFile(file) ??
     (await bitmapFontFile(plain))
   );
 }

@@ -1,2 +1,5 @@
 /** A font that comes with the page, so that there is nothing to load. */
 export const pageFont = { name: 'Be Vietnam Pro', src: '', type: 1 };
+
+/** For the jackpots' names and amounts. It comes with the app. */
+export const jackpotFont = { name: 'JackpotLetters', src: 'JackpotLetters.woff', type: 0 };

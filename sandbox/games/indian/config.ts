@@ -1,6 +1,6 @@
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import type { ConfigPart } from '../../config/ConfigPart.ts';
-import { pageFont } from '../../config/pageFont.ts';
+import { jackpotFont, pageFont } from '../../config/pageFont.ts';
 import { slotHud } from '../../config/slotHud.ts';
 import { slotJackpots } from '../../config/slotJackpots.ts';
 import { choices } from './pays.ts';
@@ -40,15 +40,7 @@ const sounds = [
   'Bangup_End',
 ];
 
-const fonts = [
-  'fontHelvetins',
-  'fontHanzel',
-  'fontKimberley',
-  'LuckyDragonsNumberLine',
-  'fontSwiss',
-  'fontAzuki',
-  'LuckyDragonsNumberJackpot',
-];
+const fonts = ['fontHelvetins', 'fontHanzel', 'fontKimberley', 'LuckyDragonsNumberLine', 'fontSwiss', 'fontAzuki'];
 
 export const indianConfig: ConfigPart = (servers) => ({
   indianConfig: {
@@ -61,7 +53,10 @@ export const indianConfig: ConfigPart = (servers) => ({
       Atlas: [...ownAtlases.map((name) => `indian/${name}`), ...sharedAtlases].map((name) => `${name}.json`),
       Sounds: sounds.map((name) => `IndianSlot_${name}.mp3`),
     },
-    FontResource: Object.fromEntries(fonts.map((name) => [name, pageFont])),
+    FontResource: {
+      ...Object.fromEntries(fonts.map((name) => [name, pageFont])),
+      LuckyDragonsNumberJackpot: jackpotFont,
+    },
 
     ListBetCoinIndian: bets,
     IsShowListBetCoin: true,

@@ -2,7 +2,7 @@ import type { EmitterConfig } from '../../../src/ui/particles/EmitterConfig.ts';
 import { bets, lineCounts, pays } from './rules.ts';
 import { lines } from './lines.ts';
 import type { ConfigPart } from '../../config/ConfigPart.ts';
-import { pageFont } from '../../config/pageFont.ts';
+import { jackpotFont, pageFont } from '../../config/pageFont.ts';
 import { slotJackpots } from '../../config/slotJackpots.ts';
 import { slotHud } from '../../config/slotHud.ts';
 
@@ -72,7 +72,7 @@ export const luckyDragonsConfig: ConfigPart = (servers) => ({
     FontResource: {
       fontKimberley: pageFont,
       LuckyDragonsNumberLine: pageFont,
-      LuckyDragonsNumberJackpot: pageFont,
+      LuckyDragonsNumberJackpot: jackpotFont,
     },
 
     ListBetCoinLuckyDragons: bets,
