@@ -35,6 +35,8 @@ export class LocalNetwork {
   readonly delays = new Map<string, number>();
   /** Web methods and paths whose requests fail. */
   readonly broken = new Set<string>();
+  /** Changes what a reply of the web API says. */
+  change?: (method: string, reply: unknown) => unknown;
   /** The web methods and paths that were asked for. */
   readonly requests: string[] = [];
   /** How many requests and messages have reached a server. */
@@ -79,7 +81,7 @@ export class LocalNetwork {
     this.arrived++;
     const reply = await this._ask(url, method, form);
     await this._travel(LATENCY + (this.delays.get(what) ?? 0));
-    return reply;
+    return this.change && form ? Response.json(this.change(what, await reply.json()) ?? null) : reply;
   }
 
   /** Stands for the constructor of a WebSocket. */

@@ -105,7 +105,7 @@ export class MiniGameMain extends Container {
     requestSocketKey(gameId, (key) => {
       if (this._requests.get(gameId) !== request) return;
       if (!key) return this.loadGameError(gameId);
-      MiniGameUser.userID = key.UserID;
+      if (key.UserID) MiniGameUser.userID = key.UserID;
       MiniGameState.addSocketInfo(gameId, key.FlashVars, key.SocketKey);
       this.componentManager.connectToSever(request);
     });

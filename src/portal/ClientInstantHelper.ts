@@ -1,33 +1,46 @@
 import type { ShownCoins } from '../core/money.ts';
+import { readAmount, readFlag, readList, readOptional, readRecord, readText } from '../net/protocol/readers.ts';
+import type { Reader } from '../net/protocol/readers.ts';
 import { callApi } from './web/callApi.ts';
 import type { ReplyCallback } from './web/callApi.ts';
 import { getPlatForm, PLATFORM } from './web/createApiRequest.ts';
 
+/** A portal may leave out the address of a kind of connection that it doesn't offer, or the e-mail address. */
+const readAddress: Reader<string> = (address) => readText(address) ?? '';
+
 /** What a successful web sign-in hands over. */
-export interface SignInRecord {
-  userId: number;
-  email: string;
-  /** The login token of the master and game servers. */
-  flashVar: string;
-  /** The master server for a WebSocket, as host, colon and port; `SocketKeyRaw` is the one for a raw socket. */
-  socketKey: string;
-  SocketKeyRaw: string;
-  accessToken: string;
-  IsNewUser: boolean;
-}
+export const readSignIn = readRecord(
+  {
+    userId: readAmount,
+    email: readAddress,
+    /** The login token of the master and game servers. */
+    flashVar: readText,
+    /** The master server for a WebSocket, as host, colon and port; `SocketKeyRaw` is the one for a raw socket. */
+    socketKey: readAddress,
+    SocketKeyRaw: readAddress,
+    accessToken: readText,
+    IsNewUser: readFlag,
+  },
+  'userId',
+  'flashVar',
+  'email',
+  'socketKey',
+  'SocketKeyRaw',
+);
 
-export interface SocketKeyRecord {
-  UserID: number;
-  FlashVars: string;
-  SocketKey: string;
-  SocketKeyRaw: string;
-}
+const readSocketKey = readRecord(
+  { UserID: readAmount, FlashVars: readText, SocketKey: readAddress, SocketKeyRaw: readAddress },
+  'FlashVars',
+  'SocketKey',
+  'SocketKeyRaw',
+);
 
-export interface StoreProductRecord {
-  ProductID: string;
-  /** Coins. */
-  Amount: number;
-}
+/** `Amount` is in coins. */
+const readStoreProduct = readRecord({ ProductID: readText, Amount: readAmount }, 'ProductID', 'Amount');
+
+export type SignInRecord = NonNullable<ReturnType<typeof readSignIn>>;
+export type SocketKeyRecord = NonNullable<ReturnType<typeof readSocketKey>>;
+export type StoreProductRecord = NonNullable<ReturnType<typeof readStoreProduct>>;
 
 /** A screen that the player leaves or enters, for the usage report. */
 export interface BehaviorObject {
@@ -56,7 +69,7 @@ export const ClientInstantHelper = {
   },
 
   PlayNow(callback: ReplyCallback<SignInRecord>, onEnd?: OnEnd): void {
-    callApi({ MethodName: 'PlayNow' }, { busy: true, onReply: callback, onEnd });
+    callApi({ MethodName: 'PlayNow' }, { busy: true, readData: readSignIn, onReply: callback, onEnd });
   },
 
   LoginOpenProviderMobile(
@@ -67,7 +80,10 @@ export const ClientInstantHelper = {
     onEnd?: OnEnd,
   ): void {
     const Data = { providerName, access_token: accessToken, openProviderID };
-    callApi({ MethodName: 'LoginOpenProviderMobile', Data }, { busy: true, onReply: callback, onEnd });
+    callApi(
+      { MethodName: 'LoginOpenProviderMobile', Data },
+      { busy: true, readData: readSignIn, onReply: callback, onEnd },
+    );
   },
 
   HomeLoginInstant(
@@ -78,7 +94,7 @@ export const ClientInstantHelper = {
     onEnd?: OnEnd,
   ): void {
     const Data = { Username: userName, Password: password, Captcha: captcha };
-    callApi({ MethodName: 'HomeLoginInstant', Data }, { busy: 'hide', onReply: callback, onEnd });
+    callApi({ MethodName: 'HomeLoginInstant', Data }, { busy: 'hide', readData: readSignIn, onReply: callback, onEnd });
   },
 
   UpdateDisplayName(displayName: string, callback: ReplyCallback): void {
@@ -86,8 +102,9 @@ export const ClientInstantHelper = {
     callApi({ MethodName: 'UpdateDisplayName', Data }, { busy: true, onReply: callback });
   },
 
-  GetProductIapInstant(callback: ReplyCallback<StoreProductRecord[]>, onEnd?: OnEnd): void {
-    callApi({ MethodName: 'GetProductIapInstant', Data: {} }, { busy: true, onReply: callback, onEnd });
+  GetProductIapInstant(callback: ReplyCallback<StoreProductRecord[] | null>, onEnd?: OnEnd): void {
+    const readData = readOptional(readList(readStoreProduct));
+    callApi({ MethodName: 'GetProductIapInstant', Data: {} }, { busy: true, readData, onReply: callback, onEnd });
   },
 
   InitIapInstant(productId: string, callback: ReplyCallback<{ Payload: string }>, onEnd?: OnEnd): void {
@@ -157,7 +174,7 @@ export const ClientInstantHelper = {
     onEnd?: OnEnd,
   ): void {
     const Data = { Alias: alias, Token: accessToken };
-    callApi({ MethodName: 'GetSocketKey', Data }, { onReply: callback, onEnd });
+    callApi({ MethodName: 'GetSocketKey', Data }, { readData: readSocketKey, onReply: callback, onEnd });
   },
 
   JackpotInGame(gameId: number, callback: ReplyCallback): void {

@@ -37,7 +37,7 @@ const windowsAndLinks = {
     const wheel = page.VQ_CONFIG;
     if (!wheel) return;
     if (wheel.Code === 1) openPartialLink('/bonus-wheel');
-    else page.ClientHtmlGameHelper?.showPopupForWeb(asNotice, wheel.Message);
+    else page.ClientHtmlGameHelper?.showPopupForWeb(asNotice, wheel.Message ?? '');
   },
 
   ClickButtonJP: (): void => openPartialLink('/hidden-treasure'),

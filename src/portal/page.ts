@@ -7,7 +7,7 @@ export interface PageValues {
   IS_BC3D: boolean;
   IS_UPDATE_PROFILE: boolean;
   /** The prize wheel's entry: `Code` 1 opens it, another one says why not. */
-  VQ_CONFIG: { Code: number; Message: string } | undefined;
+  VQ_CONFIG: { Code?: number; Message?: string } | undefined;
   TypeShowPopupLogin: string | number;
   HTML_WEB_CONFIG: { ButtonSupport: number };
   /** The player's stars, the most that the star exchange takes. */

@@ -2,11 +2,12 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AppInfo } from '../core/AppInfo.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
 import { ClientHelper } from './ClientHelper.ts';
+import { UserInfoClientWebHelper } from './features/UserInfoClientWebHelper.ts';
 import { getParameterByName } from './getParameterByName.ts';
 import { LuckySpinWebHelper } from './LuckySpinWebHelper.ts';
 import { page, resetPageValues } from './page.ts';
 import type { PageBridge } from './PageBridge.ts';
-import type { ApiReply } from './web/callApi.ts';
+import type { ApiReply, ReplyCallback } from './web/callApi.ts';
 import { WebHelperCalls } from './web/WebHelperCalls.ts';
 import { WebAPIController } from './WebAPIController.ts';
 
@@ -44,6 +45,20 @@ test('the profile keeps the wheel of an earlier reply, and a sign-out forgets it
   WebHelperCalls.Logout(vi.fn());
   await settle();
   expect(page.VQ_CONFIG).toBeUndefined();
+});
+
+test('a player is known from a portal that leaves fields out, adds some or sends numbers as texts', async () => {
+  const Data = { DisplayName: 'Sokha', Coin: '5000', Avatar: null, Vip: { Level: null, Name: 'VIP 2' }, Stars: 7 };
+  replies.set('LoadFullInfoUser', { Code: 1, Data });
+  const onReply = vi.fn<ReplyCallback>();
+  UserInfoClientWebHelper.LoadInfo(onReply);
+  await settle();
+  expect(onReply.mock.lastCall?.[0].Data).toEqual({
+    DisplayName: 'Sokha',
+    Coin: 5000,
+    Vip: { Name: 'VIP 2' },
+    Stars: 7,
+  });
 });
 
 test('the lobby takes a balance from the portal, never the data of a refusal', async () => {

@@ -2,9 +2,10 @@ import { AppInfo } from '../core/AppInfo.ts';
 import type { FittingRecord } from '../core/AppInfo.ts';
 import { shownToMaster } from '../core/money.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
+import { readAmount } from '../net/protocol/readers.ts';
 import { platform } from '../platform/Platform.ts';
 import type { BrowserWindow } from '../platform/Platform.ts';
-import type { AwardRecord } from '../popups/rewards/AwardRecord.ts';
+import { readAwardRecords } from '../popups/rewards/AwardRecord.ts';
 import { formCredentials } from '../portal/formCredentials.ts';
 import type { PageBridge } from '../portal/PageBridge.ts';
 import { isPortalAddress } from '../portal/portalPage.ts';
@@ -31,7 +32,7 @@ declare module '../core/PreLoaderConfig.ts' {
 /** What `showPopupForWeb` is to do with its text. */
 const webKinds = { inPlace: 0, newWindow: 1, notice: 2 } as const;
 
-type Reward = AwardRecord & { Award?: unknown; Level?: unknown; Coin?: number | string; Vip?: number };
+type Reward = { Award?: unknown; Level?: unknown; Coin?: number | string; Vip?: unknown };
 
 /** The canvas app as the portal's pages see it. They fix the names and the arguments. */
 export function createPageBridge(preLoader: PreLoader): PageBridge {
@@ -76,9 +77,10 @@ export function createPageBridge(preLoader: PreLoader): PageBridge {
       preLoader.globalCompoController.showGetReward(first.Award, first.Level);
       const coin = parseInt(String(first.Coin), 10);
       if (coin > 0) AppInfo.setBalance(shownToMaster(coin));
-      if (first.Vip) screenController.updateInfoVip(first.Vip);
+      const vip = readAmount(first.Vip);
+      if (vip) screenController.updateInfoVip(vip);
     },
-    showPopupObtained: (record) => popUpController.showPopupObtained(record as AwardRecord),
+    showPopupObtained: (record) => popUpController.showPopupObtained(readAwardRecords(record)),
 
     showPopupForWeb(kind, linkOrText) {
       if (kind === webKinds.notice) popUpController.showPopupNotify(linkOrText);

@@ -1,14 +1,15 @@
-/** The coins of one week, a gift for every day that the player comes back. */
-export interface DailyBonus {
-  /** The day whose gift is next, or was taken today. */
-  Day: number;
-  /** Today's gift was taken. */
-  IsReceived: boolean;
-  ListBonus: { Day: number; Coin: number }[];
-}
+import { isAmount, isList, isRecord } from '../../net/protocol/checks.ts';
+import type { Checked } from '../../net/protocol/checks.ts';
 
 /** Portals answer in different formats; only this one can be shown. */
-export function isDailyBonus(data: unknown): data is DailyBonus {
-  const { Day, ListBonus } = (data ?? {}) as Partial<DailyBonus>;
-  return Number.isFinite(Day) && Array.isArray(ListBonus) && ListBonus.every((gift) => Number.isFinite(gift?.Coin));
-}
+export const isDailyBonus = isRecord({
+  /** The day whose gift is next, or was taken today. */
+  Day: isAmount,
+  ListBonus: isList(isRecord({ Day: isAmount, Coin: isAmount })),
+});
+
+/** The coins of one week, a gift for every day that the player comes back. */
+export type DailyBonus = Checked<typeof isDailyBonus> & {
+  /** Today's gift was taken. */
+  IsReceived?: boolean;
+};

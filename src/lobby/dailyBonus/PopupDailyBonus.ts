@@ -5,6 +5,7 @@ import type { PopupOwner } from '../../core/ports/popups.ts';
 import { listText } from '../../core/texts.ts';
 import { Coin } from '../../core/utilities/coins.ts';
 import { ErrorCode } from '../../net/protocol/ErrorCode.ts';
+import { readAmount } from '../../net/protocol/readers.ts';
 import { texture, textures } from '../../net/resources/Atlases.ts';
 import { platform } from '../../platform/Platform.ts';
 import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
@@ -75,14 +76,14 @@ export class PopupDailyBonus extends StylePopupBase {
     this.btnReceive.visible = false;
     platform.showSpinner();
     let isAnswered = false;
-    const onReply = ({ Code, Data, Message }: ApiReply<{ Coin: number } | null>): void => {
+    const onReply = ({ Code, Data, Message }: ApiReply<{ Coin?: unknown } | null>): void => {
       isAnswered = true;
       this.hide();
       if (Code !== ErrorCode.WEBHelper.SUCCESS || !Data) {
         popUpController.showPopupNotify(Message);
         return;
       }
-      popUpController.showPopupObtained({ Award: [{ Type: 0, Value: Data.Coin }] });
+      popUpController.showPopupObtained({ Award: [{ Type: 0, Value: readAmount(Data.Coin) }] });
       screenController.lobbyScreen.refreshUserInfo();
     };
     ClientWebHelper.BonusDailyDay(onReply, () => {

@@ -90,14 +90,14 @@ export class LobbyHeader extends Container {
   }
 
   updateDataLogin({ DisplayName, Coin, Vip, Avatar }: PlayerRecord): void {
-    this.updateUserName(String(DisplayName ?? ''));
-    this.updateCoin(Coin);
+    this.updateUserName(DisplayName ?? '');
+    if (Coin !== undefined) this.updateCoin(Coin);
     this.updateInfoVip(Vip?.Level ?? 0);
     this.updateUserAvatar(Avatar);
   }
 
   updateCoin(amount: number): void {
-    if (Number.isFinite(amount) && amount >= 0) this.containerCoin.updateCoin(amount);
+    this.containerCoin.updateCoin(amount);
   }
   updateUserName(name: string): void {
     this.compoAvatar.updateName(name);

@@ -11,7 +11,8 @@ import type { KingReceiveController } from '../../net/game/KingReceiveController
 import type { MasterReceiveController } from '../../net/master/MasterReceiveController.ts';
 import { JSONKeys } from '../../net/protocol/JSONKeys.ts';
 import { RequestKeys } from '../../net/protocol/RequestKeys.ts';
-import { ItemComplete } from '../../popups/rewards/AwardRecord.ts';
+import { readAmount } from '../../net/protocol/readers.ts';
+import { ItemComplete, readAwards } from '../../popups/rewards/AwardRecord.ts';
 import { ToastChat } from '../../ui/chat/ToastChat.ts';
 import type { Graphics } from '../../ui/extensions/Graphics.ts';
 import { ChatBox } from '../chat/ChatBox.ts';
@@ -28,7 +29,7 @@ import { handToLobby, showNotices } from './notices/showNotices.ts';
 import type { Overlay } from './Overlay.ts';
 import { overlayShade } from './overlayShade.ts';
 import { GroupReward } from './rewards/GroupReward.ts';
-import type { LevelRecord, RewardRecord } from './rewards/RewardRecord.ts';
+import type { LevelRecord } from './rewards/RewardRecord.ts';
 import { CompoToast } from './toasts/CompoToast.ts';
 import { CompoTourInfo } from './tournament/CompoTourInfo.ts';
 import { showTournamentNews } from './tournament/tournamentNews.ts';
@@ -162,7 +163,7 @@ export class GlobalCompoController implements GlobalCompoControllerPort {
   }
 
   showGetReward(rewards: unknown, level?: unknown): void {
-    this.groupReward.showReward(rewards as RewardRecord[], level as number | undefined);
+    this.groupReward.showReward(readAwards(rewards), readAmount(level));
   }
 
   showLevelUp(record: LevelRecord, autoHide?: boolean): void {

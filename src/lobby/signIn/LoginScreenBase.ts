@@ -83,7 +83,7 @@ export abstract class LoginScreenBase extends ScreenBase implements LoginScreenP
       MyInfo.isLoginPlayNow = method === 'guest';
       AppInfo.loginMaster(Data);
     }
-    this._showError(isAccepted ? '' : Message);
+    this._showError(isAccepted ? '' : Message || pageText('NotifiMess3'));
     this._noteMethod();
     preLoader.addListDataCache(isAccepted ? Data : undefined, method === 'facebook', method === 'guest');
   }

@@ -1,14 +1,9 @@
-export interface RankedPlayer {
-  Rank: number;
-  UserID: number;
-  NickName: string;
-  Coin: number;
-}
+import { isAmount, isRecord, isText } from './checks.ts';
+import type { Checked } from './checks.ts';
 
-function isRankedPlayer(entry: unknown): entry is RankedPlayer {
-  const { Rank, NickName, Coin } = (entry ?? {}) as Partial<RankedPlayer>;
-  return Number.isFinite(Rank) && typeof NickName === 'string' && Number.isFinite(Coin);
-}
+const isRankedPlayer = isRecord({ Rank: isAmount, NickName: isText, Coin: isAmount });
+
+export type RankedPlayer = Checked<typeof isRankedPlayer> & { UserID?: number };
 
 /** Where the ranking of a tournament room comes from. A portal with other methods or fields changes them here. */
 export const TournamentRanking = {

@@ -32,7 +32,7 @@ export class VipUpRewardItem extends CompoBase {
     this.addChild(plate, this._text, this._value, this._line);
   }
 
-  updateItem({ Title, Value }: { Title: string; Value: string }, isLast: boolean): void {
+  updateItem({ Title, Value }: { Title: string; Value: string | number }, isLast: boolean): void {
     this._line.visible = !isLast;
     this.showText(this._text, Title, TITLE_SIZE, 10);
     this.showText(this._value, String(Value), VALUE_SIZE, 50);

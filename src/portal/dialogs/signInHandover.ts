@@ -1,3 +1,4 @@
+import { readSignIn } from '../ClientInstantHelper.ts';
 import type { SignInRecord } from '../ClientInstantHelper.ts';
 import { formCredentials } from '../formCredentials.ts';
 import { Loading } from '../Loading.ts';
@@ -7,9 +8,10 @@ import { Popup } from './Popup.ts';
 
 /** Hands a sign-in made in the portal's own forms to the canvas app. */
 export function GetFlashVarBanCa(): void {
-  callApi<Pick<SignInRecord, 'userId' | 'email' | 'flashVar'>>(
+  callApi<SignInRecord>(
     { MethodName: 'GetFlashVar', Data: page.IS_BC3D ? 'ban-ca-3d' : 'ban-ca' },
     {
+      readData: readSignIn,
       onReply: ({ Code, Data }) => {
         if (Code === 1) page.ClientHtmlGameHelper?.loginMaster(Data.userId, Data.email, '', Data.flashVar);
       },

@@ -1,26 +1,30 @@
+import { readAmount, readFlag, readOptional, readRecord, readText } from '../../net/protocol/readers.ts';
 import { page } from '../page.ts';
 import { callApi } from '../web/callApi.ts';
 import type { ApiReply, ReplyCallback } from '../web/callApi.ts';
+import { readVip } from '../web/readVip.ts';
 import { is3D, method } from './method.ts';
 
-export interface PlayerRecord {
-  UserId: number;
-  DisplayName: string;
-  NickName?: string;
-  IsEnableEventGiftCode?: boolean;
-  Avatar: string;
-  /** As it is shown. */
-  Coin: number;
-  Level?: number;
-  TotalExp?: number;
-  NextLevelExperience?: number;
-  Vip?: { Level: number; Image?: string; Name?: string };
-}
+/** `Coin` is counted as it is shown. */
+const readPlayer = readRecord({
+  UserId: readAmount,
+  DisplayName: readText,
+  NickName: readText,
+  IsEnableEventGiftCode: readFlag,
+  Avatar: readText,
+  Coin: readAmount,
+  Level: readAmount,
+  TotalExp: readAmount,
+  NextLevelExperience: readAmount,
+  Vip: readVip,
+});
+
+export type PlayerRecord = NonNullable<ReturnType<typeof readPlayer>>;
 
 const value = (Value: string): object => ({ Value });
 
 export const UserInfoClientWebHelper = {
-  LoadInfo: method<[], PlayerRecord>('LoadFullInfoUser', is3D),
+  LoadInfo: method<[], PlayerRecord>('LoadFullInfoUser', is3D, { readData: readOptional(readPlayer) }),
   LoadEmail: method('LoadInfoUserEmail'),
   LoadPhone: method('LoadInfoUserPhone'),
   LoadCMND: method('LoadInfoUserCMND'),
@@ -38,7 +42,9 @@ export const UserInfoClientWebHelper = {
     callApi({ MethodName: 'UpdateInfoChangePassord', Data }, { onReply });
   },
 
-  LoadInfoUserViaID: method<[number], PlayerRecord>('LoadInfoUserViaID', (UserID) => ({ UserID, ...is3D() })),
+  LoadInfoUserViaID: method<[number], PlayerRecord>('LoadInfoUserViaID', (UserID) => ({ UserID, ...is3D() }), {
+    readData: readOptional(readPlayer),
+  }),
   LoadBonusNewUser: method('BonusNewUserWillAward'),
   LoadAvatarListUser: method('LoadAvatarListUser', (Users: unknown) => ({ Users })),
 };

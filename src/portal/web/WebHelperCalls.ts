@@ -1,3 +1,4 @@
+import { readAmount, readFlag, readOptional, readRecord, readText } from '../../net/protocol/readers.ts';
 import { ownText } from '../ownTexts.ts';
 import type { OwnText } from '../ownTexts.ts';
 import { pageText } from '../pageText.ts';
@@ -6,6 +7,7 @@ import { withDialogs } from '../loadDialogs.ts';
 import { page } from '../page.ts';
 import { callApi } from './callApi.ts';
 import type { ApiReply, ReplyCallback } from './callApi.ts';
+import { readVip } from './readVip.ts';
 
 export interface ConfigServerRecord {
   NewVersion: string;
@@ -18,15 +20,17 @@ export interface ConfigServerRecord {
   };
 }
 
-export interface ProfileRecord {
-  AvatarLink: string;
-  Avatar: string;
-  Nickname: string;
-  Vip: { Level: number } & Record<string, unknown>;
-  VQConfig?: { Code: number; Message: string } | null;
-  IsUpdateProfile?: boolean;
-  IsReceiveBonusUpdateProfile?: boolean;
-}
+const readProfile = readRecord({
+  AvatarLink: readText,
+  Avatar: readText,
+  Nickname: readText,
+  Vip: readVip,
+  VQConfig: readRecord({ Code: readAmount, Message: readText }),
+  IsUpdateProfile: readFlag,
+  IsReceiveBonusUpdateProfile: readFlag,
+});
+
+export type ProfileRecord = NonNullable<ReturnType<typeof readProfile>>;
 
 type OnEnd = () => void;
 
@@ -172,14 +176,17 @@ export const WebHelperCalls = {
     callApi({ MethodName: 'GetUsersOnlineApi', Data }, { onReply: callback });
   },
 
-  getProfile(callback: ReplyCallback<ProfileRecord>, onEnd?: OnEnd): void {
+  getProfile(callback: ReplyCallback<ProfileRecord | null>, onEnd?: OnEnd): void {
     const onReply = (reply: ApiReply<ProfileRecord | null>): void => {
-      callback(reply as ApiReply<ProfileRecord>);
+      callback(reply);
       const profile = reply.Code === 1 ? reply.Data : null;
       if (profile?.VQConfig) page.VQ_CONFIG = profile.VQConfig;
       page.IS_UPDATE_PROFILE = profile?.IsUpdateProfile ?? true;
     };
-    callApi({ MethodName: 'LoadInfoUser', Data: { Is3D: page.IS_BC3D } }, { onReply, onEnd });
+    callApi(
+      { MethodName: 'LoadInfoUser', Data: { Is3D: page.IS_BC3D } },
+      { readData: readOptional(readProfile), onReply, onEnd },
+    );
   },
 
   /** False when a field is refused before anything is sent. */
@@ -236,7 +243,8 @@ export const WebHelperCalls = {
 
   PopupUserShowAwardBonus(): void {
     const onReply = ({ Code, Data }: ApiReply<{ Award?: unknown[] } | null>): void => {
-      if (Code === 1 && Data?.Award?.length) page.ClientHtmlGameHelper?.showPopupReward(Data);
+      if (Code === 1 && Array.isArray(Data?.Award) && Data.Award.length > 0)
+        page.ClientHtmlGameHelper?.showPopupReward(Data);
     };
     callApi({ MethodName: 'UserShowAwardBonus', Data: { Is3D: page.IS_BC3D } }, { busy: 'hide', onReply });
   },

@@ -1,3 +1,5 @@
+import { isText } from '../../net/protocol/checks.ts';
+import type { Reader } from '../../net/protocol/readers.ts';
 import { PortalAddresses } from '../addresses.ts';
 import { createApiRequest } from './createApiRequest.ts';
 import type { ApiRequest } from './createApiRequest.ts';
@@ -15,6 +17,8 @@ export interface ApiReply<T = unknown> {
 export type ReplyCallback<T = unknown> = (reply: ApiReply<T>) => void;
 
 export interface ApiHooks<T> extends Hooks<ApiReply<T>> {
+  /** Makes the `Data` of a success safe to use. Without anything that it can read, the request has failed. */
+  readData?: Reader<T | null>;
   headers?: Record<string, string>;
   /** Milliseconds after which the request counts as failed; 30 seconds without it. */
   timeout?: number;
@@ -37,11 +41,16 @@ export function callApi<T>(request: ApiRequest, hooks: ApiHooks<T> = {}): void {
     running.delete(name);
     hooks.onEnd?.();
   };
-  void send(address, init, readReply<T>, { ...hooks, onEnd });
+  void send(address, init, (response) => readReply(response, hooks.readData), { ...hooks, onEnd });
 }
 
-async function readReply<T>(response: Response): Promise<ApiReply<T>> {
+async function readReply<T>(response: Response, readData?: Reader<T | null>): Promise<ApiReply<T>> {
   const reply: unknown = await response.json();
   if (typeof reply !== 'object' || reply === null) throw new Error('not a reply of the web API');
-  return reply as ApiReply<T>;
+  const { Code, Message, Data } = reply as ApiReply;
+  const readable = { ...reply, Message: isText(Message) ? Message : '' } as ApiReply<T>;
+  if (Code !== 1 || !readData) return readable;
+  const data = readData(Data);
+  if (data === undefined) throw new Error('not the data of this method');
+  return { ...readable, Data: data as T };
 }

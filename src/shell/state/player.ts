@@ -68,16 +68,17 @@ export function playerOperations(preLoader: PreLoader) {
       ClientWebHelper.getProfile((reply) => operations.onGetProfileComplete(reply));
     },
 
-    onGetProfileComplete({ Code, Data }: ApiReply<ProfileRecord>): void {
-      if (Code !== ErrorCode.WEBHelper.SUCCESS) return;
-      const { AvatarLink, Nickname, Vip } = Data;
+    onGetProfileComplete({ Code, Data }: ApiReply<ProfileRecord | null>): void {
+      if (Code !== ErrorCode.WEBHelper.SUCCESS || !Data) return;
+      const { AvatarLink = '', Nickname } = Data;
+      const vip = { ...Data.Vip, Level: Data.Vip?.Level ?? 0 };
       screenController.updateUserAvatar(AvatarLink);
-      screenController.updateInfoVip(Vip);
+      screenController.updateInfoVip(vip);
       preLoader.databaseController.updateAvatar(AppInfo.MyInfo.userID, AvatarLink);
-      preLoader.databaseController.updateUserName(AppInfo.MyInfo.userID, Nickname);
+      if (Nickname) preLoader.databaseController.updateUserName(AppInfo.MyInfo.userID, Nickname);
       AppInfo.MyInfo.emotionPath = AvatarLink;
-      AppInfo.MyInfo.vipLevel = Vip.Level;
-      screenController.lobbyScreen.lockChat(Vip);
+      AppInfo.MyInfo.vipLevel = vip.Level;
+      screenController.lobbyScreen.lockChat(vip);
     },
 
     uploadAvatar(picture: string): void {

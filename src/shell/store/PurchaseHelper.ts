@@ -15,7 +15,7 @@ export const PurchaseHelper = {
     state = 'asking';
     ClientInstantHelper.GetProductIapInstant(
       ({ Code, Data }) => {
-        if (Code !== ErrorCode.WEBHelper.SUCCESS) return;
+        if (Code !== ErrorCode.WEBHelper.SUCCESS || !Data) return;
         state = 'ready';
         PurchaseSession.initStore(Data.map(({ ProductID, Amount }) => ({ id: ProductID, amount: Amount })));
       },

@@ -86,7 +86,7 @@ export class PurchasePopup extends CompoBase implements Popup {
         this._tabs?.activate(name);
         if (!this._packages) return;
         this._packages.visible = true;
-        this._packages.showProducts(Data);
+        this._packages.showProducts(Data ?? []);
       });
       PurchaseHelper.refreshStore();
     } else if (name === languageText('key_buy_coins')) {

@@ -1,0 +1,53 @@
+import { isAmount, isRecord, isText } from './checks.ts';
+import type { Check } from './checks.ts';
+
+/**
+ * Takes a value from a reply whose sender may leave fields out, and nothing where it isn't what it should be. So a
+ * broken field costs only itself.
+ */
+export type Reader<T> = (value: unknown) => T | undefined;
+
+type Read<R> = R extends Reader<infer T> ? T : never;
+type ReadRecord<Fields, Needed extends keyof Fields> = { [Name in keyof Fields]?: Read<Fields[Name]> } & {
+  [Name in Needed]: Read<Fields[Name]>;
+};
+
+export const reading =
+  <T>(check: Check<T>): Reader<T> =>
+  (value) =>
+    check(value) ? value : undefined;
+
+export const readText = reading(isText);
+const readBoolean = reading((value): value is boolean => typeof value === 'boolean');
+
+/** Some portals send 0 and 1. */
+export const readFlag: Reader<boolean> = (value) => (value === 0 || value === 1 ? value === 1 : readBoolean(value));
+
+/** Some portals send numbers as texts. */
+export const readAmount: Reader<number> = (value) =>
+  reading(isAmount)(isText(value) && /^\d+$/.test(value) ? Number(value) : value);
+
+/** Without the items that can't be read. */
+export const readList =
+  <T>(readItem: Reader<T>): Reader<T[]> =>
+  (value) =>
+    Array.isArray(value) ? value.map(readItem).filter((item) => item !== undefined) : undefined;
+
+/** Nothing where a needed field is missing. Fields beside the listed ones stay as they are. */
+export const readRecord =
+  <Fields extends Record<string, Reader<unknown>>, Needed extends keyof Fields = never>(
+    fields: Fields,
+    ...needed: Needed[]
+  ): Reader<ReadRecord<Fields, Needed>> =>
+  (value) => {
+    if (!isRecord({})(value) || Array.isArray(value)) return undefined;
+    const read = Object.entries(fields).map(([name, readField]) => [name, readField((value as never)[name])]);
+    const record = { ...value, ...Object.fromEntries(read) } as ReadRecord<Fields, Needed>;
+    return needed.some((name) => record[name] === undefined) ? undefined : record;
+  };
+
+/** For a reply that may come without data. */
+export const readOptional =
+  <T>(read: Reader<T>): Reader<T | null> =>
+  (value) =>
+    value === undefined || value === null ? null : read(value);
