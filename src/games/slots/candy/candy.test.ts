@@ -203,6 +203,18 @@ describe('free spins', () => {
     expect(listItemHold).toEqual([]);
   });
 
+  test('the win of a run is counted on from where it stood before coming back', () => {
+    orderRunOf(3);
+    spin('free spins', 'small win', 'small win', 'small win');
+    bench.passUntil(() => bench.count() === 3);
+    bench.comeBack();
+    const won = board().coinWin;
+    bench.passUntil(() => bench.count() === 4);
+    const shown: number[] = [];
+    bench.passUntil(() => shown.push(bench.amount('txtCoinWin')) > 0 && display().effectWin.visible);
+    expect([Math.min(...shown), Math.max(...shown) > won]).toEqual([won, true]);
+  });
+
   test('a refused free spin is asked for again when its notice closes', () => {
     orderRunOf(1);
     const notice = vi.spyOn(bench.scene.popupController, 'showPopupNotify');

@@ -41,7 +41,8 @@ export class CoinCountUp {
   finish(amount: number): void {
     if (this._tween) this.endSounds(amount !== 0);
     this.stop();
-    this._text.text = Coin(slot().gameBoard.setBetRate(amount));
+    this._total = slot().gameBoard.setBetRate(amount);
+    this._text.text = Coin(this._total);
   }
 
   reset(): void {
