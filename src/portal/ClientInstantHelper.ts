@@ -38,6 +38,12 @@ const readSocketKey = readRecord(
 /** `Amount` is in coins. */
 const readStoreProduct = readRecord({ ProductID: readText, Amount: readAmount }, 'ProductID', 'Amount');
 
+const readLink = readRecord({ Link: readText }, 'Link');
+const readOrder = readRecord({ Payload: readText });
+
+/** The player has paid, so a success counts whatever comes with it. */
+const readPurchase: Reader<{ GoldReal?: ShownCoins }> = (data) => readRecord({ GoldReal: readAmount })(data) ?? {};
+
 export type SignInRecord = NonNullable<ReturnType<typeof readSignIn>>;
 export type SocketKeyRecord = NonNullable<ReturnType<typeof readSocketKey>>;
 export type StoreProductRecord = NonNullable<ReturnType<typeof readStoreProduct>>;
@@ -107,9 +113,12 @@ export const ClientInstantHelper = {
     callApi({ MethodName: 'GetProductIapInstant', Data: {} }, { busy: true, readData, onReply: callback, onEnd });
   },
 
-  InitIapInstant(productId: string, callback: ReplyCallback<{ Payload: string }>, onEnd?: OnEnd): void {
+  InitIapInstant(productId: string, callback: ReplyCallback<{ Payload?: string }>, onEnd?: OnEnd): void {
     const Data = { ProductID: productId };
-    callApi({ MethodName: 'InitIapInstant', Data }, { busy: true, once: true, onReply: callback, onEnd });
+    callApi(
+      { MethodName: 'InitIapInstant', Data },
+      { busy: true, once: true, readData: readOrder, onReply: callback, onEnd },
+    );
   },
 
   /** The token always travels in a header; in the arguments the portal expects it from Android only. */
@@ -118,7 +127,7 @@ export const ClientInstantHelper = {
     token: string,
     transaction: unknown,
     packageName: string | undefined,
-    callback: ReplyCallback<{ GoldReal: ShownCoins }>,
+    callback: ReplyCallback<{ GoldReal?: ShownCoins }>,
     onEnd?: OnEnd,
   ): void {
     const Data = {
@@ -129,7 +138,14 @@ export const ClientInstantHelper = {
     };
     callApi(
       { MethodName: 'PurchaseIapInstant', Data },
-      { busy: true, headers: { TokenIAP: token }, outlivesPlayer: true, onReply: callback, onEnd },
+      {
+        busy: true,
+        headers: { TokenIAP: token },
+        readData: readPurchase,
+        outlivesPlayer: true,
+        onReply: callback,
+        onEnd,
+      },
     );
   },
 
@@ -164,7 +180,7 @@ export const ClientInstantHelper = {
 
   GetLinkMiniGame(gameId: number, callback: ReplyCallback<{ Link: string }>): void {
     const Data = { GameID: gameId };
-    callApi({ MethodName: 'GetLinkMiniGameByGameID', Data }, { busy: true, onReply: callback });
+    callApi({ MethodName: 'GetLinkMiniGameByGameID', Data }, { busy: true, readData: readLink, onReply: callback });
   },
 
   GetSocketKey(

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AppInfo } from '../core/AppInfo.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
 import { ClientHelper } from './ClientHelper.ts';
+import { ClientInstantHelper } from './ClientInstantHelper.ts';
 import { UserInfoClientWebHelper } from './features/UserInfoClientWebHelper.ts';
 import { getParameterByName } from './getParameterByName.ts';
 import { LuckySpinWebHelper } from './LuckySpinWebHelper.ts';
@@ -59,6 +60,16 @@ test('a player is known from a portal that leaves fields out, adds some or sends
     Vip: { Name: 'VIP 2' },
     Stars: 7,
   });
+});
+
+test('a paid purchase is a success also when the portal sends no balance with it', async () => {
+  const onReply = vi.fn<ReplyCallback>();
+  for (const Data of [null, { GoldReal: 'much' }, { GoldReal: 5000 }]) {
+    replies.set('PurchaseIapInstant', { Code: 1, Data });
+    ClientInstantHelper.PurchaseIapInstant('coins_1', 'token', {}, undefined, onReply);
+    await settle();
+  }
+  expect(onReply.mock.calls.map(([{ Data }]) => Data)).toEqual([{}, {}, { GoldReal: 5000 }]);
 });
 
 test('the lobby takes a balance from the portal, never the data of a refusal', async () => {

@@ -10,8 +10,8 @@ import { PurchaseSession } from './PurchaseSession.ts';
 let handlers: StoreHandlers;
 /** What the portal's answer does: called by the test when it arrives. */
 let answer: (code?: number) => void;
-const setBalance = vi.fn();
-AppInfo.setBalance = setBalance;
+const updateCoin = vi.fn();
+AppInfo.updateCoin = updateCoin;
 const userAutoLogin = vi.fn();
 const onLoginMasterObservable = new Observable();
 const showPopupNotify = vi.fn();
@@ -68,7 +68,7 @@ test('a purchase without an answer stays open, and the next report brings the co
   expect(store.refresh).toHaveBeenCalled();
   report('token 1');
   answer(1);
-  expect(setBalance.mock.calls).toEqual([[5000]]);
+  expect(updateCoin.mock.calls).toEqual([[5000]]);
   expect(finish).toHaveBeenCalledTimes(1);
 
   // The store may not have noticed yet.
@@ -95,7 +95,7 @@ test('a purchase that was refused because the web sign-in had ended is credited 
   expect([sent.mock.calls.length, userAutoLogin.mock.calls.length, finish.mock.calls.length]).toEqual([1, 1, 0]);
   onLoginMasterObservable.notifyObservers();
   answer(1);
-  expect(setBalance.mock.calls).toEqual([[5000]]);
+  expect(updateCoin.mock.calls).toEqual([[5000]]);
   expect(finish).toHaveBeenCalledTimes(1);
 });
 
@@ -106,7 +106,7 @@ test('a refusal after a fresh sign-in ends the purchase', () => {
   answer(5);
   expect(finish).toHaveBeenCalledTimes(1);
   expect(showPopupNotify.mock.calls).toEqual([['Refused']]);
-  expect(setBalance).not.toHaveBeenCalled();
+  expect(updateCoin).not.toHaveBeenCalled();
 });
 
 test('a purchase reported before anybody has signed in waits', () => {
@@ -129,6 +129,6 @@ test('coins that arrive after the buyer has signed out are not shown to the next
   report('token 6');
   AppInfo.myInfo.userID = 2002;
   answer(1);
-  expect(setBalance).not.toHaveBeenCalled();
+  expect(updateCoin).not.toHaveBeenCalled();
   expect(finish).toHaveBeenCalledTimes(1);
 });

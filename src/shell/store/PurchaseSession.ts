@@ -58,7 +58,7 @@ export const PurchaseSession = {
 
   createSession(productId: string): void {
     ClientInstantHelper.InitIapInstant(productId, ({ Code, Message, Data }) => {
-      if (Code === SUCCESS) PurchaseSession.order(productId, Data.Payload);
+      if (Code === SUCCESS) PurchaseSession.order(productId, Data.Payload ?? '');
       else AppInfo.preLoader.popUpController.showPopupNotify(Message);
     });
   },
@@ -95,7 +95,7 @@ function sendPurchase(product: StoreProduct, onRefused: (message: string) => voi
     PreLoaderConfig.PackageName,
     ({ Code, Message, Data }) => {
       const isHere = buyer === AppInfo.myInfo.userID;
-      if (Code === SUCCESS) credit(product, isHere ? Data.GoldReal : undefined);
+      if (Code === SUCCESS) credit(product, isHere, Data.GoldReal);
       // The portal knows whom to credit, so the next sign-in of the buyer may settle it.
       else if (!isHere) purchases.delete(purchase);
       else if (Number.isInteger(Code) && !faults.includes(Code)) onRefused(Message);
@@ -134,11 +134,12 @@ function refuse(product: StoreProduct, message: string): void {
   product.finish();
 }
 
-/** Without a balance the buyer has signed out meanwhile. */
-function credit(product: StoreProduct, balance?: ShownCoins): void {
+/** The buyer may have signed out meanwhile. */
+function credit(product: StoreProduct, isBuyerHere: boolean, balance?: ShownCoins): void {
   purchases.set(keyOf(product), 'settled');
   product.verify();
-  if (balance !== undefined) AppInfo.setBalance(shownToMaster(balance));
+  // Without a balance the master server is asked for it.
+  if (isBuyerHere) AppInfo.updateCoin(balance && shownToMaster(balance));
   platform.social?.logPurchase(amountOf(product), product.currency);
 }
 
