@@ -1,7 +1,7 @@
 import type { GameResources } from '../src/net/resources/gameResources.ts';
 import type { MiniGameLists } from '../src/net/resources/miniGameResources.ts';
 import { artFile } from './art/index.ts';
-import { jackpotFont } from './config/pageFont.ts';
+import { heavyFont, jackpotFont } from './config/pageFont.ts';
 import { mergeConfig } from './config/ConfigPart.ts';
 import type { ConfigRecord } from './config/ConfigPart.ts';
 import { miniConfigParts, preLoaderConfigParts } from './config/index.ts';
@@ -45,6 +45,7 @@ const page = [
   'Content/scripts/languages/Th.json',
   `${atlases}LoadingBG.webp`,
   `resources/fonts/${jackpotFont.src}`,
+  `resources/fonts/${heavyFont.src}`,
 ];
 
 /** The pictures, sounds and texts that a built app brings along; the content server has the rest. */

@@ -2,7 +2,13 @@ import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import type { ArtFile } from './ArtFile.ts';
 
-const source = '@fontsource/be-vietnam-pro/files/be-vietnam-pro-latin-700-normal.woff';
+const letters = (weight: number): Buffer =>
+  readFileSync(
+    createRequire(import.meta.url).resolve(
+      `@fontsource/be-vietnam-pro/files/be-vietnam-pro-latin-${weight}-normal.woff`,
+    ),
+  );
+
 /** Letters are drawn at this part of their usual height. */
 const HEIGHT = 0.76;
 
@@ -13,7 +19,7 @@ const UNITS_PER_EM = 18;
 
 /** The games set the jackpots' names and amounts close together, so these letters are lower than those of the page. */
 function lowLetters(): Uint8Array {
-  const font = readFileSync(createRequire(import.meta.url).resolve(source));
+  const font = letters(700);
   const tables = Array.from({ length: font.readUInt16BE(TABLE_COUNT) }, (_, i) => TABLES.at + i * TABLES.size);
   const head = tables.find((at) => font.toString('latin1', at, at + 4) === 'head')!;
   const units = font.readUInt32BE(head + 4) + UNITS_PER_EM;
@@ -21,5 +27,13 @@ function lowLetters(): Uint8Array {
   return font;
 }
 
-export const fontFile = (file: string): ArtFile | undefined =>
-  file === 'JackpotLetters.woff' ? { body: lowLetters(), type: 'font/woff' } : undefined;
+const fonts: Record<string, () => Uint8Array> = {
+  'JackpotLetters.woff': lowLetters,
+  // For titles that ask for no weight.
+  'HeavyLetters.woff': () => letters(800),
+};
+
+export function fontFile(file: string): ArtFile | undefined {
+  const body = fonts[file]?.();
+  return body && { body, type: 'font/woff' };
+}

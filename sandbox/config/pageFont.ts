@@ -3,3 +3,6 @@ export const pageFont = { name: 'Be Vietnam Pro', src: '', type: 1 };
 
 /** For the jackpots' names and amounts. It comes with the app. */
 export const jackpotFont = { name: 'JackpotLetters', src: 'JackpotLetters.woff', type: 0 };
+
+/** For titles and amounts that are drawn in a font's only weight. */
+export const heavyFont = { name: 'HeavyLetters', src: 'HeavyLetters.woff', type: 0 };

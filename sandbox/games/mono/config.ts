@@ -1,6 +1,6 @@
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import type { ConfigPart } from '../../config/ConfigPart.ts';
-import { pageFont } from '../../config/pageFont.ts';
+import { heavyFont, pageFont } from '../../config/pageFont.ts';
 import { slotHud } from '../../config/slotHud.ts';
 import { slotJackpots } from '../../config/slotJackpots.ts';
 import { BASE_STAKE, levels, pays, REELS, rowCounts, ROWS } from './tuning.ts';
@@ -40,7 +40,6 @@ const fonts = [
   'RozivovoSlotNumberJackpot',
   'RozivovoSlotNumberFreeExtra',
   'RozivovoBonusNumber',
-  'RozivovoSlotFree',
 ];
 
 export const monoConfig: ConfigPart = (servers) => ({
@@ -54,7 +53,10 @@ export const monoConfig: ConfigPart = (servers) => ({
       Atlas: [...ownAtlases.map((name) => `mono/${name}.json`), 'AtlasCompoExplosive.json', 'AtlasCoinEffect.json'],
       Sounds: [...music, ...clicks, ...wins, ...curtains].map((name) => `${name}.mp3`),
     },
-    FontResource: Object.fromEntries(fonts.map((name) => [name, pageFont])),
+    FontResource: {
+      ...Object.fromEntries(fonts.map((name) => [name, pageFont])),
+      RozivovoSlotFree: heavyFont,
+    },
 
     ListBetCoin: levels,
     IsShowListBetCoin: true,

@@ -7,6 +7,7 @@ import { tweenFadeIn, tweenFadeOut } from '../../../../core/utilities/textEffect
 import { ARROW, ARROWS_PER_STAGE } from '../../../../net/protocol/thanTai.ts';
 import type { PeachEnd, PeachPickAnswer, PeachRound } from '../../../../net/protocol/thanTai.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
+import { keepClear } from '../../../../ui/widgets/keepClear.ts';
 import { addCompo } from '../../../shared/sceneParts.ts';
 import { AutoPicker } from '../../parts/bonus/AutoPicker.ts';
 import { WinClass } from '../../framework/SlotBoardBase.ts';
@@ -52,7 +53,8 @@ export class ThanTaiBonusGame extends SlotCompo {
   private _nextStage?: Delay;
 
   protected build(): void {
-    const left = this.addChild(new Sprite({ texture: texture(atlas.bonusGame, 'BGBonusLeft'), eventMode: 'static' }));
+    const left = new Sprite({ texture: texture(atlas.bonusGame, 'BGBonusLeft'), eventMode: 'static' });
+    this.addChild(keepClear(left));
     this.addChild(
       new Sprite({ texture: texture(atlas.bonusGame, 'BGBonusRight'), x: left.width, eventMode: 'static' }),
     );
