@@ -31,6 +31,8 @@ interface FontLook {
 
 /** The look follows from the font's name, so that every font that a game lists exists. */
 const LOOKS: [RegExp, FontLook][] = [
+  // Plain white, because a locked jackpot dims it.
+  [/JackpotCoinLow/, { fill: ['#ffffff', '#eef3ff'], stroke: '#1c2440' }],
   [
     /lose|other|low|silver/i,
     { fill: ['#ffffff', '#dfe6f5', [0.5, '#aab6d4'], [0.56, '#8390b5'], '#e2e9fa'], stroke: '#1c2440' },
