@@ -22,7 +22,11 @@ export class Balance {
   private _inFlight = 0;
   private _inTheAir = 0;
 
-  constructor(private _confirmed: number) {}
+  /** `onDoubt` hears of a server balance that the known hits don't explain, so that a guess was made. */
+  constructor(
+    private _confirmed: number,
+    private readonly _onDoubt?: () => void,
+  ) {}
 
   get coins(): number {
     return this._confirmed - this._inFlight - this._inTheAir - this._owed;
@@ -52,7 +56,10 @@ export class Balance {
 
   /** A server balance that already includes a win, perhaps of a fish that I have hit. */
   settle(balance: number, won = 0, fishId = 0): void {
-    this._confirm(balance, this._countKnown(this._confirmed + won - balance, fishId));
+    const charged = this._confirmed + won - balance;
+    const owed = this._owed;
+    this._confirm(balance, this._countKnown(charged, fishId));
+    if (owed - this._owed !== charged) this._onDoubt?.();
   }
 
   /** A server balance that includes the hits reported before a moment. */

@@ -88,7 +88,8 @@ export class CompoBaseStation extends CompoBase {
     this._coin = coin;
     this._count = { coins: coin };
     if (!this.isMe) return;
-    this.balance = this.coinBalance = new Balance(coin);
+    const ask = (): void => this.room.displayController.extras.askForBalance();
+    this.balance = this.coinBalance = new Balance(coin, ask);
     this.mine = new MySeat(this);
   }
 
