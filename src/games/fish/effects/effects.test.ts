@@ -4,8 +4,8 @@ import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { BOMB } from '../../../rules/fish/fishTypes.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
 import type { BanCa } from '../room/BanCa.ts';
-import { createTestRoom } from '../testing/createTestRoom.ts';
-import { passTime } from '../testing/passTime.ts';
+import { createTestRoom } from '../../../../test/fishRoom/createTestRoom.ts';
+import { passTime } from '../../../../test/fishRoom/passTime.ts';
 import { RedFishThunderEffect } from './RedFishThunderEffect.ts';
 
 const MIDDLE = { x: 640, y: 360 };

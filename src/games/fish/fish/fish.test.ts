@@ -5,9 +5,9 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { SkeletonView } from '../../../net/resources/SkeletonView.ts';
 import type { BanCa } from '../room/BanCa.ts';
-import { addTestFrames } from '../testing/addTestFrames.ts';
-import { createTestRoom } from '../testing/createTestRoom.ts';
-import { passTime } from '../testing/passTime.ts';
+import { addTestFrames } from '../../../../test/fishRoom/addTestFrames.ts';
+import { createTestRoom } from '../../../../test/fishRoom/createTestRoom.ts';
+import { passTime } from '../../../../test/fishRoom/passTime.ts';
 import type { EntityFish } from './EntityFish.ts';
 
 let room: BanCa;

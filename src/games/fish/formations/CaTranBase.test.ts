@@ -3,8 +3,8 @@ import { FormationReplies } from '../../../net/protocol/fish/formationReplies.ts
 import { Boss } from '../fish/bosses/Boss.ts';
 import { bossRecords } from '../fish/bosses/bossRecords.ts';
 import type { BanCa } from '../room/BanCa.ts';
-import { createTestRoom } from '../testing/createTestRoom.ts';
-import { passTime } from '../testing/passTime.ts';
+import { createTestRoom } from '../../../../test/fishRoom/createTestRoom.ts';
+import { passTime } from '../../../../test/fishRoom/passTime.ts';
 
 const PATH = [
   { x: 300, y: 300 },

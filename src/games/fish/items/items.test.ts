@@ -9,8 +9,8 @@ import { Atlas } from '../../../net/resources/Atlases.ts';
 import { ITEM_KIND } from '../../../rules/fish/items.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { shootsFree } from '../seats/SeatState.ts';
-import { createTestRoom } from '../testing/createTestRoom.ts';
-import { passTime } from '../testing/passTime.ts';
+import { createTestRoom } from '../../../../test/fishRoom/createTestRoom.ts';
+import { passTime } from '../../../../test/fishRoom/passTime.ts';
 
 const { FREE, DOUBLE_GOLD, TOMATO, CENTAUR, LightningChain } = ITEM_KIND;
 let room: BanCa;

@@ -2,7 +2,7 @@ import { Text } from 'pixi.js';
 import type { Container } from 'pixi.js';
 import { beforeEach, expect, test } from 'vitest';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
-import { passTime } from '../testing/passTime.ts';
+import { passTime } from '../../../../test/fishRoom/passTime.ts';
 import { StatisticPages } from './StatisticPages.ts';
 
 let pages: StatisticPages;

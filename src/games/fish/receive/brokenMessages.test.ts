@@ -7,8 +7,8 @@ import { ContextReplies } from '../../../net/protocol/fish/contextReplies.ts';
 import type { Fields } from '../../../net/protocol/fields.ts';
 import { BYTE_OFFSET_BEGIN, Message } from '../../../net/protocol/Message.ts';
 import type { BanCa } from '../room/BanCa.ts';
-import { createTestRoom } from '../testing/createTestRoom.ts';
-import { passTime } from '../testing/passTime.ts';
+import { createTestRoom } from '../../../../test/fishRoom/createTestRoom.ts';
+import { passTime } from '../../../../test/fishRoom/passTime.ts';
 
 vi.mock('../../../net/resources/loadTexture.ts', () => ({ loadTexture: () => Promise.resolve(undefined) }));
 

@@ -6,8 +6,8 @@ import { RoomReplies } from '../../../net/protocol/fish/roomReplies.ts';
 import type { Message } from '../../../net/protocol/Message.ts';
 import { BYTE_OFFSET_BEGIN } from '../../../net/protocol/Message.ts';
 import { BanCa } from '../room/BanCa.ts';
-import { createTestRoom } from '../testing/createTestRoom.ts';
-import type { TestRoom } from '../testing/createTestRoom.ts';
+import { createTestRoom } from '../../../../test/fishRoom/createTestRoom.ts';
+import type { TestRoom } from '../../../../test/fishRoom/createTestRoom.ts';
 
 let { room, sent } = {} as TestRoom;
 

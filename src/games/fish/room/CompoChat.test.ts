@@ -3,7 +3,7 @@ import { AppInfo } from '../../../core/AppInfo.ts';
 import type { ChatInput } from '../../../lobby/chat/ChatInput.ts';
 import { RoomReplies } from '../../../net/protocol/fish/roomReplies.ts';
 import { ToastChat } from '../../../ui/chat/ToastChat.ts';
-import { createTestRoom } from '../testing/createTestRoom.ts';
+import { createTestRoom } from '../../../../test/fishRoom/createTestRoom.ts';
 import type { BanCa } from './BanCa.ts';
 
 let room: BanCa;

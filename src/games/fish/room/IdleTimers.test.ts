@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
-import { createTestRoom } from '../testing/createTestRoom.ts';
-import type { TestRoom } from '../testing/createTestRoom.ts';
-import { passTime } from '../testing/passTime.ts';
+import { createTestRoom } from '../../../../test/fishRoom/createTestRoom.ts';
+import type { TestRoom } from '../../../../test/fishRoom/createTestRoom.ts';
+import { passTime } from '../../../../test/fishRoom/passTime.ts';
 
 const STAND_UP = '102/1';
 let { room, sent } = {} as TestRoom;

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { EnterFrameInfo } from '../../../core/frames.ts';
-import { createTestRoom } from '../testing/createTestRoom.ts';
+import { createTestRoom } from '../../../../test/fishRoom/createTestRoom.ts';
 
 test('after enough slow frames the room drops its extra effects, and restores them later', () => {
   AppInfo.visibility = true;

@@ -4,9 +4,9 @@ import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { CatchReplies } from '../../../net/protocol/fish/catchReplies.ts';
 import { FishRequests } from '../../../net/protocol/fishRequests.ts';
 import { writeGift } from '../../../rules/fish/gifts.ts';
-import { createTestRoom } from '../testing/createTestRoom.ts';
-import type { TestRoom } from '../testing/createTestRoom.ts';
-import { passTime } from '../testing/passTime.ts';
+import { createTestRoom } from '../../../../test/fishRoom/createTestRoom.ts';
+import type { TestRoom } from '../../../../test/fishRoom/createTestRoom.ts';
+import { passTime } from '../../../../test/fishRoom/passTime.ts';
 
 let { room } = {} as TestRoom;
 /** The fish that my app says a bomb or a red fish takes. */

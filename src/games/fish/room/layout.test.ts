@@ -5,8 +5,8 @@ import { AppInfo } from '../../../core/AppInfo.ts';
 import { Atlas } from '../../../net/resources/Atlases.ts';
 import type { CompoHeader } from '../header/CompoHeader.ts';
 import { GiftPicture } from '../sidegames/gift/GiftPicture.ts';
-import { createTestRoom } from '../testing/createTestRoom.ts';
-import { passTime } from '../testing/passTime.ts';
+import { createTestRoom } from '../../../../test/fishRoom/createTestRoom.ts';
+import { passTime } from '../../../../test/fishRoom/passTime.ts';
 import type { BanCa } from './BanCa.ts';
 
 // An operator's pictures have other sizes than the sandbox's: the room must place things by them.

@@ -5,9 +5,9 @@ import { RoomReplies } from '../../../net/protocol/fish/roomReplies.ts';
 import { Boss } from '../fish/bosses/Boss.ts';
 import { bossRecords } from '../fish/bosses/bossRecords.ts';
 import { callToDance, endDance } from '../fish/bosses/Dance.ts';
-import { createTestRoom } from '../testing/createTestRoom.ts';
-import type { TestRoom } from '../testing/createTestRoom.ts';
-import { passTime } from '../testing/passTime.ts';
+import { createTestRoom } from '../../../../test/fishRoom/createTestRoom.ts';
+import type { TestRoom } from '../../../../test/fishRoom/createTestRoom.ts';
+import { passTime } from '../../../../test/fishRoom/passTime.ts';
 
 const ACROSS = [
   { x: 300, y: 300 },

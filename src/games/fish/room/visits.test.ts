@@ -19,7 +19,7 @@ import { MasterRequests } from '../../../net/protocol/masterMessages.ts';
 import { Atlas } from '../../../net/resources/Atlases.ts';
 import { Spines } from '../../../net/resources/skeletons.ts';
 import type { OutgoingMessage } from '../../../net/sockets/Connection.ts';
-import { createTestRoom } from '../testing/createTestRoom.ts';
+import { createTestRoom } from '../../../../test/fishRoom/createTestRoom.ts';
 import type { BanCa } from './BanCa.ts';
 
 vi.mock('../../../../sandbox/master/dizurera.ts', () => ({ dizurera: 0 }));

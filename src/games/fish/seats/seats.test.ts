@@ -4,9 +4,9 @@ import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { Spines } from '../../../net/resources/skeletons.ts';
 import type { SpriteButton } from '../../../ui/widgets/SpriteButton.ts';
-import { createTestRoom } from '../testing/createTestRoom.ts';
-import type { TestRoom } from '../testing/createTestRoom.ts';
-import { passTime } from '../testing/passTime.ts';
+import { createTestRoom } from '../../../../test/fishRoom/createTestRoom.ts';
+import type { TestRoom } from '../../../../test/fishRoom/createTestRoom.ts';
+import { passTime } from '../../../../test/fishRoom/passTime.ts';
 import type { CompoBaseStation } from './CompoBaseStation.ts';
 
 const LASER = 1;

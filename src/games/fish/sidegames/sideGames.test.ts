@@ -7,8 +7,8 @@ import { SideGameReplies as Replies } from '../../../net/protocol/fish/sideGameR
 import { FishRequests } from '../../../net/protocol/fishRequests.ts';
 import type { Fields, Values } from '../../../net/protocol/fields.ts';
 import type { Message } from '../../../net/protocol/Message.ts';
-import { createTestRoom } from '../testing/createTestRoom.ts';
-import { passTime } from '../testing/passTime.ts';
+import { createTestRoom } from '../../../../test/fishRoom/createTestRoom.ts';
+import { passTime } from '../../../../test/fishRoom/passTime.ts';
 import type { BanCa } from '../room/BanCa.ts';
 
 const PICKS = [

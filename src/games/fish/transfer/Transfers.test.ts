@@ -1,8 +1,8 @@
 import { gsap } from 'gsap';
 import { expect, test } from 'vitest';
 import { AppInfo } from '../../../core/AppInfo.ts';
-import { createTestRoom } from '../testing/createTestRoom.ts';
-import { passTime } from '../testing/passTime.ts';
+import { createTestRoom } from '../../../../test/fishRoom/createTestRoom.ts';
+import { passTime } from '../../../../test/fishRoom/passTime.ts';
 
 const PATH = [
   { x: 100, y: 300 },

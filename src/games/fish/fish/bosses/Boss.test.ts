@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import type { BanCa } from '../../room/BanCa.ts';
-import { addTestFrames } from '../../testing/addTestFrames.ts';
-import { createTestRoom } from '../../testing/createTestRoom.ts';
-import { passTime } from '../../testing/passTime.ts';
+import { addTestFrames } from '../../../../../test/fishRoom/addTestFrames.ts';
+import { createTestRoom } from '../../../../../test/fishRoom/createTestRoom.ts';
+import { passTime } from '../../../../../test/fishRoom/passTime.ts';
 import type { BossRecord } from './BossRecord.ts';
 import { bossRecords } from './bossRecords.ts';
 import { gallop } from './steps.ts';

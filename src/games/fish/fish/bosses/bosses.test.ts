@@ -4,8 +4,8 @@ import { AppInfo } from '../../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { SEAT_PLACES } from '../../../../rules/fish/seats.ts';
 import type { BanCa } from '../../room/BanCa.ts';
-import { createTestRoom } from '../../testing/createTestRoom.ts';
-import { passTime } from '../../testing/passTime.ts';
+import { createTestRoom } from '../../../../../test/fishRoom/createTestRoom.ts';
+import { passTime } from '../../../../../test/fishRoom/passTime.ts';
 import { frezzePath } from './medusa/frezzePath.ts';
 
 const ACROSS = [

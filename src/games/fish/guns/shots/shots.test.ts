@@ -5,9 +5,9 @@ import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { FishRequests } from '../../../../net/protocol/fishRequests.ts';
 import { readHeader } from '../../../../net/protocol/Message.ts';
 import { Atlas } from '../../../../net/resources/Atlases.ts';
-import { createTestRoom } from '../../testing/createTestRoom.ts';
-import type { TestRoom } from '../../testing/createTestRoom.ts';
-import { passTime } from '../../testing/passTime.ts';
+import { createTestRoom } from '../../../../../test/fishRoom/createTestRoom.ts';
+import type { TestRoom } from '../../../../../test/fishRoom/createTestRoom.ts';
+import { passTime } from '../../../../../test/fishRoom/passTime.ts';
 
 let { room } = {} as TestRoom;
 /** What was reported: kind, seat, power and the fish. */

@@ -1,6 +1,6 @@
 import { Rectangle, Texture } from 'pixi.js';
 import { onTestFinished } from 'vitest';
-import { Atlas } from '../../../net/resources/Atlases.ts';
+import { Atlas } from '../../src/net/resources/Atlases.ts';
 
 /** Puts a list of square frames into an atlas, for the running test. */
 export function addTestFrames(atlas: string, list: string, count = 1, side = 1): Texture[] {
