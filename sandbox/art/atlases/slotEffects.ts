@@ -35,7 +35,8 @@ function bowl(phase: number): Draw {
   const open = Math.min(1, phase * 1.6);
   const light = Math.sin(Math.PI * Math.min(1, phase * 1.1)) * 0.6 + open * 0.4;
   return layers(
-    placed(-40, -60, 440, 420, layers(glow('yellow', light), turned(phase * 0.8, rays('yellow', 18, light)))),
+    // Wholly within the frame, whose edges would show in them.
+    placed(0, 0, 360, 360, layers(glow('yellow', light), turned(phase * 0.8, rays('yellow', 18, light)))),
     // What rises out of the pot.
     placed(96, 150 - open * 62, 168, 110, reused(coinPile(9))),
     ...[-1, 0, 1].map((side) =>
@@ -77,13 +78,16 @@ const lid: Draw = (ctx) => {
   ctx.fill(oval(180, 90, 20, 18));
 };
 
+/** How far the pot opens until its lid would reach the edge of the frame. */
+const LID_GONE = 0.7;
+
 /** It flies up, turns and is gone. */
 const turnedLid =
   (open: number): Draw =>
   (ctx, w, h) => {
-    if (open >= 1) return;
+    if (open >= LID_GONE) return;
     ctx.save();
-    ctx.globalAlpha = 1 - open ** 3;
+    ctx.globalAlpha = 1 - (open / LID_GONE) ** 3;
     ctx.translate(open * 130, -open * 90);
     turned(open * 1.1, lid)(ctx, w, h);
     ctx.restore();
