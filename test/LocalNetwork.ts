@@ -118,9 +118,13 @@ export class LocalNetwork {
     /** Runs after the way through the network, if the connection still stands then. */
     const later = (happen: () => void, delay = 0): void =>
       void setTimeout(() => this._lines.has(line) && happen(), LATENCY + delay);
+    /** When the last answer arrives: when the delay becomes shorter, the next one still can't overtake it. */
+    let lastArrival = 0;
     const server = Object.assign(new EventEmitter(), {
-      send: (data: Uint8Array) =>
-        later(() => line.onmessage?.({ data: Uint8Array.from(data).buffer }), this.delays.get(name)),
+      send: (data: Uint8Array) => {
+        lastArrival = Math.max(lastArrival, Date.now() + (this.delays.get(name) ?? 0));
+        later(() => line.onmessage?.({ data: Uint8Array.from(data).buffer }), lastArrival - Date.now());
+      },
       close: () => line.close(),
     });
     line.send = (data) =>
