@@ -35,15 +35,20 @@ journeyTest('two phones at a table see the same catch and the same balances', as
   await settled();
 
   const [first, second] = phones;
-  const id = table.addFish(MINI_BOSS, [
-    { x: 100, y: 330 },
-    { x: 640, y: 330 },
-    { x: 1400, y: 330 },
-  ]);
-  for (const app of phones) await app.waitFor(`fish${id}`);
+  let id = 0;
+  // Another fish may swim under the finger.
+  while (!(await first.find(`fish${id} > lockSprite`))) {
+    if (await first.find('btnCancelLockFish')) await first.tap('btnCancelLockFish');
+    id = table.addFish(MINI_BOSS, [
+      { x: 100, y: 330 },
+      { x: 640, y: 330 },
+      { x: 1400, y: 330 },
+    ]);
+    for (const app of phones) await app.waitFor(`fish${id}`);
+    await first.tap('btnLockFish');
+    await first.tap(`fish${id}`);
+  }
   const before = table.players.map((player) => player.coins);
-  await first.tap('btnLockFish');
-  await first.tap(`fish${id}`);
   outcomes.order('fish', 'catch');
   await first.tapAt(640, 200);
   for (const app of phones) await app.waitUntilGone(`fish${id}`);
