@@ -18,11 +18,16 @@ const launched = (id: number, more: Partial<PlayedGame> & Pick<PlayedGame, 'main
 
 const slot = async (id: number, folder: string): Promise<PlayedGame> => {
   const { rules } = await slotRules[`../sandbox/games/${folder}/rules.ts`]!();
+  const board = (): SlotGameMovieBase['gameBoard'] | undefined =>
+    (AppInfo.gameMovie as SlotGameMovieBase | undefined)?.gameBoard;
   return launched(id, {
     main: /^btnSpin$/,
     stake: /\/(txtTotalBetCoin|txtCoinBet)$/,
-    isAutomatic: () => (AppInfo.gameMovie as SlotGameMovieBase | undefined)?.gameBoard.autoSpinSelected === true,
+    isAutomatic: () => board()?.autoSpinSelected === true,
     stop: /^btn(Auto)?Spin\b/i,
+    isAtWork: () => board()?.isInScroll === true,
+    // A refused free spin.
+    isHalted: () => board()?.isNextSpinFree === true,
     outcomes: { game: String(id), names: ['refused', ...Object.keys(rules.cases)] },
   });
 };

@@ -43,6 +43,10 @@ export interface PlayedGame {
   isAutomatic?(bench: LobbyBench): boolean;
   /** What switches that off. */
   stop?: RegExp;
+  /** Whether it is showing a result, and needs no tap unless something covers it. */
+  isAtWork?(): boolean;
+  /** Whether it waits for a tap on its main button to go on with what has been paid. */
+  isHalted?(): boolean;
   /** Results to order, besides those that chance deals. */
   outcomes?: { game: string; names: string[] };
 }
@@ -165,8 +169,9 @@ export class RandomPlayer {
       await this._enter();
       const isDone = game.isAutomatic?.(bench) ? this._tap(game.stop ?? game.main) : this._isReady();
       if (!isDone) this._uncover();
+      else if (game.isHalted?.()) this._tap(game.main);
       await this._pass(1);
-      const isCalm = bench.wallet === wallet && !game.isAutomatic?.(bench) && this._isReady();
+      const isCalm = bench.wallet === wallet && !game.isAutomatic?.(bench) && !game.isHalted?.() && this._isReady();
       calm = isCalm && this._wrongBalances().length === 0 ? calm + 1 : 0;
       wallet = bench.wallet;
       return calm >= REST;
@@ -260,6 +265,7 @@ export class RandomPlayer {
   private _uncover(): void {
     const main = this._bench.shown(this._game.main)[0];
     const cover = main && this._bench.cover(main);
+    if (this._game.isAtWork?.() && main && (!cover || isWithin(main, cover))) return;
     this._tap(/./, cover);
   }
 
