@@ -107,11 +107,16 @@ describe('a round', () => {
     expect([chips(bench).length, bench.amount('txtBalance')]).toEqual([0, START + 100]);
   });
 
-  test('is not given away by a new seating during its reveal', () => {
+  test.each([
+    ['', () => {}],
+    [' to a player who comes back before it', (bench: Bench) => bench.whileCutOff()],
+  ])('is not given away%s by a new seating during its reveal', (_case, beforeResult) => {
     const bench = open();
     const seatCoin = (): number => bench.scene.seatOf(bench.player.id)!.Coin;
     bet(bench, 49);
-    finish(bench, [6, 5, 4], 1);
+    finish(bench, [6, 5, 4], 0);
+    beforeResult(bench);
+    bench.pass(1);
     bench.scene.updatePosition([AppInfo.getUser(bench.player.id)!]);
     expect([bench.balance, seatCoin()]).toEqual([START + 100, START - 100]);
     bench.pass(REVEAL_SECONDS);
