@@ -1,35 +1,15 @@
 import { Animal, Pair } from '../../../rules/betting/baucua.ts';
-import { SoundId } from '../framework/soundIds.ts';
+import { RoomConstants } from '../framework/roomConstants.ts';
 
-/** Times are in seconds. */
 export const BauCuaConstants = {
-  MAX_USER_SEAT: 7,
+  ...RoomConstants,
   ...Animal,
   ...Pair,
+  MAX_USER_SEAT: 7,
   WAITING_BET_TIME_OUT: 0,
   NOT_PLAYING: 4,
   DEFAULT_COMPO_USER: -1,
 
-  TIME_HAY_DAT_CUOC: 3,
-  TIME_MOVE_PHINH: 1,
-  TIME_DELAY_POPUP_HISTORY: 5,
-  TIME_DELAY_HIDE_COUNT_DOWN: 1,
-  TIME_MOVE_PHINH_RESULT: 0.5,
-  TIME_MOVE_ITEM: 0.5,
-
-  TOOLTIP_LEFT: 1,
-  TOOLTIP_RIGHT: 2,
-  TOOLTIP_TOP: 3,
-  TOOLTIP_BOTTOM: 4,
-  TOOLTIP_BOTTOM_LEFT: 5,
-  TOOLTIP_BOTTOM_RIGHT: 6,
-
-  NORMAL_END_MATCH: 0,
-  CAN_HET_END_MATCH: 1,
-  OWNER_LEAVE_END_MATCH: 2,
-  CONTINUOUS_LOSE_TO_PLAY_SOUND: 3,
-
-  ...SoundId,
   SOUND_XO_KET_QUA: 24,
   SOUND_DEM_GIO: 25,
   SOUND_DEM_GIO_0: 26,
@@ -38,10 +18,4 @@ export const BauCuaConstants = {
   SOUND_UP_DIA: 29,
   SOUND_DEM_GIO_BG: 30,
   SOUND_DEM_GIO_DO: 31,
-
-  HU_TEXT_XOCDIA: 1,
-  HU_TEXT_NGUNGNHANCUOC: 2,
-  HU_TEXT_MODIA: 3,
-  HU_TEXT_TRACUOC: 4,
-  HU_TEXT_DOIVANMOI: 5,
 } as const;

@@ -1,15 +1,11 @@
 import { BettingSoundBase } from '../framework/BettingSoundBase.ts';
+import { roomSounds } from '../framework/roomConstants.ts';
 import { BauCuaConstants as C } from './BauCuaConstants.ts';
 
 export class BauCuaSoundController extends BettingSoundBase<number> {
   protected readonly sounds = {
+    ...roomSounds,
     [C.SOUND_BUTTONS]: 'ClickButton',
-    [C.SOUND_CANCEL_BET]: 'HuyCuoc',
-    [C.SOUND_WIN]: 'thang',
-    [C.SOUND_TIME_OUT]: 'hetgio',
-    [C.SOUND_BET_LITTLE]: 'CuocItPhinh',
-    [C.SOUND_BET_MUCH]: 'CuocNhieuPhinh',
-    [C.SOUND_LOSE]: 'XocDiaThua',
     [C.SOUND_ROLL]: 'XocDia',
     [C.SOUND_XO_KET_QUA]: 'ketqua',
     [C.SOUND_DEM_GIO]: 'demgio',

@@ -1,7 +1,7 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { readInteger, readNumber, readText } from '../../../net/protocol/betting.ts';
 import type { BettingBody } from '../../../net/protocol/betting.ts';
-import { DoanSoWireKeys as Key, readDraw } from '../../../net/protocol/doanSo.ts';
+import { DoanSoEndType, DoanSoWireKeys as Key, readDraw } from '../../../net/protocol/doanSo.ts';
 import { DoanSoConstants as C } from './DoanSoConstants.ts';
 import { components, game } from './game.ts';
 
@@ -37,7 +37,8 @@ export class DoanSoEndRoundHandler {
 
   /** The end type only decides whether the player's data is refreshed before or after the draw has started. */
   processShowEffectResult(): void {
-    const isNormal = this.endMatchType === C.NORMAL_END_MATCH || this.endMatchType === C.OWNER_LEAVE_END_MATCH;
+    const { NORMAL_END_MATCH, OWNER_LEAVE_END_MATCH } = DoanSoEndType;
+    const isNormal = this.endMatchType === NORMAL_END_MATCH || this.endMatchType === OWNER_LEAVE_END_MATCH;
     if (isNormal) this.handleNormalEndMatch();
     else this.handleResult();
   }

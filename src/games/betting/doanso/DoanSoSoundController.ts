@@ -1,19 +1,12 @@
 import { BettingSoundBase } from '../framework/BettingSoundBase.ts';
+import { roomSounds } from '../framework/roomConstants.ts';
 import { DoanSoConstants as C } from './DoanSoConstants.ts';
 
 const ENDLESS = -1;
 const QUIET = 0.2;
 
 export class DoanSoSoundController extends BettingSoundBase<number | 'coinWin'> {
-  protected readonly sounds = {
-    [C.SOUND_CANCEL_BET]: 'HuyCuoc',
-    [C.SOUND_WIN]: 'thang',
-    [C.SOUND_TIME_OUT]: 'hetgio',
-    [C.SOUND_BET_LITTLE]: 'CuocItPhinh',
-    [C.SOUND_BET_MUCH]: 'CuocNhieuPhinh',
-    [C.SOUND_LOSE]: 'XocDiaThua',
-    coinWin: 'CoinWin',
-  };
+  protected readonly sounds = { ...roomSounds, coinWin: 'CoinWin' };
 
   /** The other sound ids are silent in this room. */
   playSoundGame(id: number): void {

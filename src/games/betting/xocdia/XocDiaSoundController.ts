@@ -1,18 +1,10 @@
 import { BettingSoundBase } from '../framework/BettingSoundBase.ts';
+import { roomSounds } from '../framework/roomConstants.ts';
 import { XocDiaConstants as C } from './XocDiaConstants.ts';
 
 /** The room has no music, and only these eight of its cues make a sound. */
 export class XocDiaSoundController extends BettingSoundBase<number> {
-  protected readonly sounds = {
-    [C.SOUND_BUTTONS]: 'ClickButton',
-    [C.SOUND_CANCEL_BET]: 'HuyCuoc',
-    [C.SOUND_WIN]: 'thang',
-    [C.SOUND_LOSE]: 'XocDiaThua',
-    [C.SOUND_TIME_OUT]: 'hetgio',
-    [C.SOUND_ROLL]: 'XocDia',
-    [C.SOUND_BET_LITTLE]: 'CuocItPhinh',
-    [C.SOUND_BET_MUCH]: 'CuocNhieuPhinh',
-  };
+  protected readonly sounds = { ...roomSounds, [C.SOUND_BUTTONS]: 'ClickButton', [C.SOUND_ROLL]: 'XocDia' };
 
   playSoundXocDiaXDV(cue: number): void {
     this.cue(cue);
