@@ -6,7 +6,7 @@ import type { DragonArt, Lantern } from '../lineb/dragons/DragonArt.ts';
 import { FREE_SPIN_PAUSE, LineBDisplayBase } from '../lineb/LineBDisplayBase.ts';
 import { atlas } from './atlases.ts';
 import type { DedOzirComponentController } from './DedOzirComponentController.ts';
-import { DedOzirEffectBackground, RIGHT_LANTERN } from './effects/DedOzirEffectBackground.ts';
+import { DedOzirEffectBackground } from './effects/DedOzirEffectBackground.ts';
 import { GoldenFangEffectBigWin } from './effects/GoldenFangEffectBigWin.ts';
 import { DedOzirEffectFreeSpin } from './freespins/DedOzirEffectFreeSpin.ts';
 import { game } from './game.ts';
@@ -23,8 +23,10 @@ export class DedOzirDisplayController extends LineBDisplayBase {
   effectCoinFly!: DedOzirEffectCoinFly;
   effectBackground!: DedOzirEffectBackground;
 
-  /** The trails start at the right lantern, which shows no count. */
-  protected readonly lantern: Lantern = { ...RIGHT_LANTERN, width: 100, height: 140, flare() {}, setValueNumber() {} };
+  /** It shows no count, unlike that of Zozava Rizo. */
+  protected get lantern(): Lantern {
+    return this.effectBackground.rightLantern;
+  }
 
   protected override get parts(): DedOzirComponentController {
     return game().componentController;

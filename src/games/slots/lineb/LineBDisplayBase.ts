@@ -99,7 +99,7 @@ export abstract class LineBDisplayBase extends SlotDisplayBase {
   releaseDragons(): void {
     for (const trail of this.listEffectFireToLanterns) trail.release();
     this.board.totalDragon = 0;
-    this.lantern.setValueNumber(0);
+    this.lantern.setValueNumber?.(0);
   }
 
   getFireToLanterns(): GoldenFangEffectFireToDragon {

@@ -5,9 +5,12 @@ import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
 
 gsap.registerPlugin(MotionPathPlugin);
 
-/** Tween values for a flight at even speed through points. With `heading`, in radians, the node turns along its way. */
+/**
+ * Tween values for a flight at even speed through points. With `heading` the node turns along its way, and that many
+ * radians further.
+ */
 export const curveThrough = (path: PointData[], curviness: number, heading?: number): gsap.TweenVars => ({
-  motionPath: { path, curviness, ...(heading !== undefined && { autoRotate: heading || true, useRadians: true }) },
+  motionPath: { path, curviness, autoRotate: heading, useRadians: true },
   ease: 'none',
 });
 

@@ -11,11 +11,12 @@ export interface DragonArt {
   dragon: Texture;
 }
 
-/** Where the trails begin and end: its centre in the effect layer, and its size. */
+/** Where the trails begin and end. Its origin is its centre, and its place counts on the stage. */
 export interface Lantern extends PointData {
   width: number;
   height: number;
   /** A trail has reached it. */
-  flare(): void;
-  setValueNumber(count: number): void;
+  flare?(): void;
+  /** Shows how many dragons it holds. */
+  setValueNumber?(count: number): void;
 }

@@ -55,8 +55,8 @@ export class GoldenFangEffectFireToDragon extends SlotCompo {
     const target = { x: lantern.x - this.x - 20, y: lantern.y - this.y };
     const middle = { x: (target.x + lantern.width / 2) / 2, y: (target.y + lantern.height / 2) / 2 };
     const onHead = (): void => {
-      lantern.flare();
-      lantern.setValueNumber(lineB().gameBoard.totalDragon);
+      lantern.flare?.();
+      lantern.setValueNumber?.(lineB().gameBoard.totalDragon);
     };
     const onTail = (): void => {
       this.release();
@@ -115,7 +115,7 @@ export class GoldenFangEffectFireToDragon extends SlotCompo {
       alpha: 1,
       delay: 0.5,
       duration: 0.5,
-      onComplete: () => this._lantern.setValueNumber(left),
+      onComplete: () => this._lantern.setValueNumber?.(left),
     });
   }
 
