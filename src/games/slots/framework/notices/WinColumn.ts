@@ -1,6 +1,5 @@
 import { gsap } from 'gsap';
 import { Container, Texture } from 'pixi.js';
-import type { Text } from 'pixi.js';
 import { LayoutGroup } from '../../../../ui/themed/LayoutGroup.ts';
 import { ScrollArea } from '../../../../ui/themed/ScrollArea.ts';
 import { ScrollBar } from '../../../../ui/themed/ScrollBar.ts';
@@ -17,7 +16,7 @@ export interface WinColumnPlace {
   thumbX?: number;
 }
 
-/** A scrolling list of wins that keeps the newest in view and drops the oldest. */
+/** A scrolling list of wins that keeps the newest in view and drops the oldest. It rests with a whole line at the top. */
 export class WinColumn extends Container {
   private readonly _lines = new LayoutGroup('vertical', 2);
   private readonly _bar?: ScrollBar | undefined;
@@ -30,6 +29,7 @@ export class WinColumn extends Container {
     const area = this.addChild(new ScrollArea(this._lines, { scrollX: false }));
     area.width = width;
     area.height = height;
+    area.onScrollStop = (_x, y) => this._slideTo(-y);
     this._bar = thumb && ScrollBar.FromTexture(area, [Texture.EMPTY, thumb]);
     if (!this._bar) return;
     this.addChild(this._bar).x = thumbX;
@@ -38,14 +38,19 @@ export class WinColumn extends Container {
   }
 
   /** Afterwards the list has fewer than `limit` lines. */
-  addLine(line: Text, limit: number): void {
+  addLine(line: Container, limit: number): void {
     this._lines.addChild(line);
     while (this._lines.children.length > 0 && this._lines.children.length >= limit) this._dropOldest();
     const hidden = this._lines.height - this._viewHeight;
     if (this._bar) this._bar.visible = hidden > 0;
-    if (hidden <= 0) return;
+    if (hidden > 0) this._slideTo(hidden);
+  }
+
+  /** Hides at least so many pixels of the list, and no part of a line that is seen. */
+  private _slideTo(hidden: number): void {
+    const top = this._lines.children.find(({ y }) => y >= hidden) ?? this._lines.children.at(-1);
     const onUpdate = (): void => this._bar?.followContent();
-    gsap.to(this._lines, { y: -hidden, duration: SLIDE_SECONDS, overwrite: true, onUpdate });
+    gsap.to(this._lines, { y: -(top?.y ?? 0), duration: SLIDE_SECONDS, overwrite: true, onUpdate });
   }
 
   /** The remaining lines keep their place on the screen. */
