@@ -36,7 +36,7 @@ export class DedOzirComponentController extends LineBComponentsBase {
     this.compoButton = this.add('compoButton', new GoldenFangCompoButtonBar(), layer);
     this.groupMatrixLineWin = this.add('groupMatrixLineWin', new GroupMatrixLineWin(), layer, 920, 626);
     this.compoCoinJackpot = this.add('compoCoinJackpot', new CompoCoinJackpot(), layer);
-    this.compoGroupLineWin = this.compoBetLine = this.add('compoBetLine', new CompoBetLine(), layer);
+    this.compoBetLine = this.add('compoBetLine', new CompoBetLine(), layer);
     this._addSidePanels();
     this.addLeaveButton(atlas.button, 10, 10);
     this._addOverlays();

@@ -65,6 +65,16 @@ export class DedOzirDisplayController extends LineBDisplayBase {
     game().soundController.silence('playWinDragon', 'playGenericWin1', 'playGenericWin2', 'playGenericWin3');
   }
 
+  override hideLineWin(): void {
+    this.parts.compoBetLine.disableAllItemLineBet();
+  }
+
+  override updateItemClick(isEnabled: boolean): void {
+    const { compoBetLine } = this.parts;
+    if (isEnabled) compoBetLine.enableAllMouseClickItemLineBet();
+    else compoBetLine.disableAllMouseClickItemLineBet();
+  }
+
   protected override get stepsAfterWins(): ResultStep[] {
     const { board } = this;
     const fitLines = this.instantStep(() => this.parts.compoBet.itemBetCoin.updateValueBetEndMatch());

@@ -1,5 +1,4 @@
 import { Container } from 'pixi.js';
-import type { LineLegend } from '../../framework/parts.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 import { ItemBetLine } from './ItemBetLine.ts';
 import { ITEM_HEIGHT, LIST_LEFT, LIST_RIGHT, SPACE_LEFT_Y, SPACE_RIGHT_Y } from './linePlaces.ts';
@@ -7,7 +6,7 @@ import { ITEM_HEIGHT, LIST_LEFT, LIST_RIGHT, SPACE_LEFT_Y, SPACE_RIGHT_Y } from 
 const COLUMN = { leftX: 217, rightX: 1042, y: 228 };
 
 /** The 25 line numbers in two columns beside the reels, and the lines' pictures. */
-export class CompoBetLine extends SlotCompo implements LineLegend {
+export class CompoBetLine extends SlotCompo {
   readonly listItemBetLine: ItemBetLine[] = [];
 
   private readonly _pictures = new Container({ eventMode: 'none' });
@@ -47,21 +46,11 @@ export class CompoBetLine extends SlotCompo implements LineLegend {
     for (const item of this.listItemBetLine) item.showWin(false);
   }
 
-  // As the framework calls them
-
-  onShowLineById(id: number): void {
-    this.highLight(id);
+  enableAllMouseClickItemLineBet(): void {
+    for (const item of this.listItemBetLine) item.interactButtonMode = true;
   }
 
-  onHideLineById(): void {
-    this.disableAllItemLineBet();
-  }
-
-  updateItemClick(isEnabled: boolean): void {
-    for (const item of this.listItemBetLine) item.interactButtonMode = isEnabled;
-  }
-
-  reset(): void {
-    this.resetHighLight();
+  disableAllMouseClickItemLineBet(): void {
+    for (const item of this.listItemBetLine) item.interactButtonMode = false;
   }
 }

@@ -50,6 +50,7 @@ export class CompoGroupScrollLine extends LineBReelGroupBase<ScrollLine> {
 
   override resetItem(): void {
     super.resetItem();
+    game().componentController.compoBetLine.resetHighLight();
     for (const symbol of this._listItemSpecial) symbol.stopEffectItem();
   }
 
