@@ -37,6 +37,11 @@ export class ThanTaiGameBoard extends SlotBoardBase {
     }));
   }
 
+  /** The balance takes the wins of a chain one by one, and those of a free run together at its end. */
+  override get coin(): number {
+    return this.isFreeSpin ? super.coin : this.balance - this.spinWin;
+  }
+
   /** A limit that the configuration lacks is never reached. */
   override winClassOf(win: number): WinClass {
     const ratio = win / this.betMoney;

@@ -84,9 +84,10 @@ describe('a chain', () => {
     expect([shownBoard(), bench.balance]).toEqual([moved, afterwards]);
   });
 
-  test('after a refusal in the middle, the next press continues it for free', () => {
+  test('after a refusal in the middle the balance has its wins, and the next press continues it for free', () => {
     spin(winner, 'refused', moved);
     bench.passUntil(() => bench.notices.length === 1);
+    expect(bench.amount()).toBe(afterwards);
     bench.tap('btnSpin');
     expectRest();
     expect([shownBoard(), bench.balance]).toEqual([moved, afterwards]);
