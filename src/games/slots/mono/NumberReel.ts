@@ -23,8 +23,9 @@ const TIMES = { slide: 0.5, pause: 1, fastPass: 0.12, slowPass: 0.18, landing: 2
 export abstract class NumberReel<Look> extends SlotCompo {
   private _plates: ReelPlate<Look>[] = [];
   private _containerItem!: Container;
-  protected pitch = 0;
 
+  /** The height of a plate's picture. */
+  protected abstract get pitch(): number;
   /** The plate comes with its x in the strip. */
   protected abstract makePlate(index: number): ReelPlate<Look>;
   protected abstract makeMarker(): Sprite;
@@ -39,7 +40,6 @@ export abstract class NumberReel<Look> extends SlotCompo {
     this._plates = Array.from({ length: PLATE_COUNT }, (_, index) =>
       this._containerItem.addChild(this.makePlate(index)),
     );
-    this.pitch = this._plates[0]!.height;
     this._plates.forEach((plate, index) => (plate.y = index * this.pitch));
     main.addChild(this.makeMarker()).y = WIN_ROW * this.pitch;
     game().reelFilter.addFilterExtraFreeSpin(main, SHOWN_X);

@@ -92,7 +92,9 @@ export class V88DisplayController extends SlotDisplayBase {
   override resume(): void {
     super.resume();
     const { isInScroll, isNextSpinFree } = this.board;
-    if (!isInScroll && isNextSpinFree) this.hold()(PAUSE.afterEntering + this.pauseOf());
+    if (isInScroll || !isNextSpinFree) return;
+    const goOnAfter = this.hold();
+    goOnAfter(PAUSE.afterEntering + this.pauseOf());
   }
 
   // The bowl and the bonus game

@@ -1,11 +1,12 @@
 import { Rectangle } from 'pixi.js';
+import { drawnPlate } from '../../../../ui/drawnTexture.ts';
 import { TextureButton } from '../../../../ui/widgets/TextureButton.ts';
 import { centredText } from '../../../shared/sceneParts.ts';
-import { chatPlate } from '../../framework/chat/SlotChatPanel.ts';
 import { game } from '../game.ts';
 import { lettering } from '../looks.ts';
 
-const face = (width: number, height: number) => chatPlate(width, height, 7, '#17803f', '#ffe27a');
+const face = (width: number, height: number) =>
+  drawnPlate(width, height, { fill: '#17803f', edge: '#ffe27a', radius: 7 });
 
 /** The row buttons are flat, because the money bar lies right under them. Their touch area reaches over it. */
 const SHAPES = {

@@ -59,6 +59,10 @@ export class MonoCompoBonusHandSpin extends NumberReel<number> {
     );
   }
 
+  protected get pitch(): number {
+    return texture(atlas.hands, 'itemScrollNormal').height;
+  }
+
   protected makePlate(): ReelPlate<number> {
     return new MonoHandSpinItem({ x: 548 });
   }

@@ -116,9 +116,9 @@ export class EffectWin extends WinPopupBase {
     this.showEffectWin(WinClass.medium, coins, onGone);
   }
 
-  private _chanceStage(useOtherText: boolean): void {
-    this._resultText.visible = useOtherText;
-    this._title.visible = this._amountText.visible = !useOtherText;
+  private _chanceStage(showsResult: boolean): void {
+    this._resultText.visible = showsResult;
+    this._title.visible = this._amountText.visible = !showsResult;
   }
 
   private _changeContentTypeWin(winClass: WinClass): void {

@@ -20,10 +20,9 @@ interface PlateLook {
 
 class MonoFreeSpinExtraItem extends Container implements ReelPlate<PlateLook> {
   private readonly _plate = this.addChild(centredSprite(texture(atlas.free, 'itemScrollSmall')));
-  private readonly _txtNumber = centredText('', {
-    ...lettering('RozivovoSlotNumberFreeExtra', 100),
-    ...outline('#c40f0f', 8),
-  });
+  private readonly _txtNumber = this.addChild(
+    centredText('', { ...lettering('RozivovoSlotNumberFreeExtra', 100), ...outline('#c40f0f', 8) }),
+  );
   private _look: PlateLook = { value: 0, isTurned: false };
 
   get look(): PlateLook {
@@ -35,8 +34,7 @@ class MonoFreeSpinExtraItem extends Container implements ReelPlate<PlateLook> {
     this._look = look;
     this._plate.texture = texture(atlas.free, isBig ? 'itemScrollBig' : 'itemScrollSmall');
     this._plate.rotation = look.isTurned && !isBig ? Math.PI : 0;
-    // Added only now, because the reel measures its pitch on the bare plate.
-    this.addChild(this._txtNumber).text = look.value;
+    this._txtNumber.text = look.value;
   }
 }
 
@@ -56,6 +54,10 @@ export class MonoFreeSpinExtraReel extends NumberReel<PlateLook> {
   getValueRandom(): number {
     if (this._unused.length === 0) this._unused = [...FILLERS];
     return this._unused.splice(NumberUtils.randRange(0, this._unused.length - 1), 1)[0]!;
+  }
+
+  protected get pitch(): number {
+    return texture(atlas.free, 'itemScrollSmall').height;
   }
 
   protected makePlate(): ReelPlate<PlateLook> {

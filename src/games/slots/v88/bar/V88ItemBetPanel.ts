@@ -9,6 +9,7 @@ import { V88BetLevelMark } from './V88BetLevelMark.ts';
 import { GoldenFangItemBet } from './GoldenFangItemBet.ts';
 
 const ITEMS = [0, 1, 2, 3, 4];
+/** The column of bet items stands lower in a gold hour, and until the server has told whether one runs. */
 const COLUMN = { x: 13, y: 140, yInGoldHour: 185 };
 
 /** The level marks, the column of the five bet items and the bottom bar. */
