@@ -143,15 +143,20 @@ const doors: Draw = (ctx, w, h) => {
 
 const leaf = (side: 0 | 1) => tile(640, 720, placed(-640 * side, 0, 1280, 720, doors));
 
-/** As narrow as the figures, since the app sets them side by side. */
-const digits = (word: string) => frame(12, 28, text(word, { ...GOLD_TEXT, size: 21, strokeWidth: 0.14 }));
+/** The app sets them side by side in little room, so they are squeezed instead of made smaller. */
+const FIGURE = { width: 13, squeeze: 0.75, look: { ...GOLD_TEXT, weight: 700, size: 21, strokeWidth: 0.14 } } as const;
+const figure = (word: string) =>
+  frame(FIGURE.width, 28, (ctx, w, h) => {
+    ctx.scale(FIGURE.squeeze, 1);
+    text(word, FIGURE.look)(ctx, w / FIGURE.squeeze, h);
+  });
 
 export const bonusGameFrames: Frames = {
   CoinNormal: frame(coinSize, coinSize, coin(0, mystery)),
   ...numbered('ItemsCoin', faces.length, coinSize, coinSize, (_, index) => faces[index]!),
   BGExplosive: frame(200, 56, plate('night')),
-  TextRate_x: digits('x'),
-  ...series('TextRate_', 10, 12, 28, (_, digit) => digits(String(digit)).draw),
+  TextRate_x: figure('x'),
+  ...series('TextRate_', 10, FIGURE.width, 28, (_, digit) => figure(String(digit)).draw),
 };
 
 export const doorFrames: Frames = { DoorLeft: leaf(0), DoorRight: leaf(1) };
