@@ -157,7 +157,7 @@ export class DoanSoGameMovie extends BettingGameMovieBase {
 
   /** Richest first; users with equal coins keep their order. */
   arrangeUser(users: RoomUser[]): void {
-    users.sort((a, b) => (b.coin ?? 0) - (a.coin ?? 0));
+    users.sort((a, b) => this.shownBalanceOf(b) - this.shownBalanceOf(a));
   }
 
   /** `minusOne` is for a user who is leaving but still in the room's list. */

@@ -107,22 +107,6 @@ describe('a round', () => {
     expect([chips(bench).length, bench.amount('txtBalance')]).toEqual([0, START + 100]);
   });
 
-  test.each([
-    ['', () => {}],
-    [' to a player who comes back before it', (bench: Bench) => bench.whileCutOff()],
-  ])('is not given away%s by a new seating during its reveal', (_case, beforeResult) => {
-    const bench = open();
-    const seatCoin = (): number => bench.scene.seatOf(bench.player.id)!.Coin;
-    bet(bench, 49);
-    finish(bench, [6, 5, 4], 0);
-    beforeResult(bench);
-    bench.pass(1);
-    bench.scene.updatePosition([AppInfo.getUser(bench.player.id)!]);
-    expect([bench.balance, seatCoin()]).toEqual([START + 100, START - 100]);
-    bench.pass(REVEAL_SECONDS);
-    expect(seatCoin()).toBe(START + 100);
-  });
-
   test('that starts during the last reveal keeps its chips and lifts the dim sheet', () => {
     const bench = open();
     bet(bench, 49);

@@ -18,8 +18,6 @@ const WIN_TEXT = { x: 42.5, y: 50, rise: 50, seconds: 3 };
 /** The row of eight seats along the top edge. */
 export class DoanSoSeatRing extends RoomSeatRing {
   readonly listIndexPosition = SEAT_POINTS;
-  /** By user id. Seating the users anew during a draw must not show the balances that follow it. */
-  private readonly _shownCoins = new Map<number, number>();
   /** The users whose win is still rising; their seats get the new balance at its end. */
   private readonly _rising = new Set<number>();
 
@@ -34,14 +32,12 @@ export class DoanSoSeatRing extends RoomSeatRing {
 
   override setInfoForCompoUserInfo(seat: UserSeat, user: RoomUser | undefined, isMe = false, index = 1): void {
     super.setInfoForCompoUserInfo(seat, user, isMe, index);
-    const shown = user && this._shownCoins.get(user.id);
-    if (shown !== undefined && game().isResultAhead) showSeatCoin(seat, shown);
+    // Seating the users anew during a draw must not show the balances that follow it.
+    if (user) showSeatCoin(seat, game().shownBalanceOf(user));
   }
 
   override updateUserInfo(userId?: unknown, coin = 0): void {
-    if (this._rising.has(Number(userId))) return;
-    this._shownCoins.set(Number(userId), coin);
-    super.updateUserInfo(userId, coin);
+    if (!this._rising.has(Number(userId))) super.updateUserInfo(userId, coin);
   }
 
   /** `amount` is in server coins. Nothing shows for a user without a seat. */
