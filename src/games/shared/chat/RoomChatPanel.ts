@@ -4,7 +4,7 @@ import type { PointData, Texture } from 'pixi.js';
 import type { ToastPlace } from '../../../core/ports/games.ts';
 import type { ChatContent } from '../../../lobby/chat/ChatContent.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
-import { drawnTexture } from '../../../ui/drawnTexture.ts';
+import { drawnPlate } from '../../../ui/drawnTexture.ts';
 import { GameChatPanel } from './GameChatPanel.ts';
 import type { ChatButtonArt } from './GameChatPanel.ts';
 
@@ -94,15 +94,7 @@ const plates = new Map<string, () => Texture>();
 function plateTexture(plate: ChatPlate): Texture {
   const { width, height, radius, fill, border, borderWidth } = plate;
   const key = JSON.stringify(plate);
-  const draw =
-    plates.get(key) ??
-    drawnTexture(width, height, (context) => {
-      Object.assign(context, { fillStyle: fill, strokeStyle: border, lineWidth: borderWidth });
-      context.beginPath();
-      context.roundRect(borderWidth / 2, borderWidth / 2, width - borderWidth, height - borderWidth, radius);
-      context.fill();
-      context.stroke();
-    });
+  const draw = plates.get(key) ?? drawnPlate(width, height, { fill, edge: border, radius, line: borderWidth });
   plates.set(key, draw);
   return draw();
 }

@@ -5,7 +5,7 @@ import type { ToastPlace } from '../../../../core/ports/games.ts';
 import { messageText } from '../../../../core/texts.ts';
 import type { ChatContent } from '../../../../lobby/chat/ChatContent.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
-import { drawnTexture } from '../../../../ui/drawnTexture.ts';
+import { drawnPlate } from '../../../../ui/drawnTexture.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { GameChatPanel } from '../../../shared/chat/GameChatPanel.ts';
@@ -61,32 +61,15 @@ export interface SlotChatLayout {
   toasts: ToastPlace;
 }
 
-/** A rounded rectangle as a texture, drawn at first use: for input fields and scroll bars. Keep it in a constant. */
+/** The texture of an input field or a scroll bar, with or without a border. Keep it in a constant. */
 export const chatPlate = (
   width: number,
   height: number,
   radius: number,
   fill: string,
-  border?: string,
-  borderWidth = 1,
-) =>
-  drawnTexture(width, height, (context) => {
-    context.beginPath();
-    // Old web views have no `roundRect`.
-    const [right, bottom] = [width - 0.5, height - 0.5];
-    context.moveTo(width / 2, 0.5);
-    context.arcTo(right, 0.5, right, bottom, radius);
-    context.arcTo(right, bottom, 0.5, bottom, radius);
-    context.arcTo(0.5, bottom, 0.5, 0.5, radius);
-    context.arcTo(0.5, 0.5, right, 0.5, radius);
-    context.closePath();
-    context.fillStyle = fill;
-    context.fill();
-    if (!border) return;
-    context.strokeStyle = border;
-    context.lineWidth = borderWidth;
-    context.stroke();
-  });
+  edge = 'transparent',
+  line = 1,
+): (() => Texture) => drawnPlate(width, height, { fill, edge, radius: Math.max(radius, line / 2), line });
 
 /** The button's y while the chat is closed. */
 const INDEX_btnOpen_Y = 250;
