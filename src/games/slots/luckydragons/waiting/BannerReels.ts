@@ -3,7 +3,7 @@ import { messageText } from '../../../../core/texts.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
-import type { Banner } from './WaitingRoomBase.ts';
+import type { Banner } from '../../parts/waiting/BannerCarousel.ts';
 import { atlas } from '../atlases.ts';
 import { symbols } from '../symbols.ts';
 import { numberStyle } from '../textStyles.ts';
