@@ -47,6 +47,10 @@ export class MiniGameMain extends Container {
     this.componentManager = new MiniGameComponentManager(this);
   }
 
+  get isGameOpen(): boolean {
+    return this._games.children.some((game) => game.visible);
+  }
+
   private get _games(): MiniGameManager {
     return this.componentManager.compoContainerGame;
   }

@@ -49,6 +49,10 @@ export class MiniGames {
     private readonly _load: () => Promise<MiniGameClass> = loadBundle,
   ) {}
 
+  get isGameOpen(): boolean {
+    return this._main?.isGameOpen ?? false;
+  }
+
   /** Ends when their resources have begun to load. Never rejects, and settles in time even when they don't come. */
   attach(): Promise<void> {
     return (this._attached ??= inTime(this._attach()));

@@ -39,6 +39,7 @@ import { loadLanguages, switchLanguage } from './languages.ts';
 import { LastSignIn } from './LastSignIn.ts';
 import { MiniGames } from './MiniGames.ts';
 import { NewVersionCheck } from './NewVersionCheck.ts';
+import { PageRenewal } from './PageRenewal.ts';
 import { startPush } from './pushNotifications.ts';
 import { ScreenController } from './screens/ScreenController.ts';
 import { PurchasePopup } from './store/PurchasePopup.ts';
@@ -94,6 +95,7 @@ export class PreLoader extends Container implements PreLoaderPort {
   private readonly _chatFilter = new ChatFilter();
   private readonly _watchdog = new Timer(1000, 0, null, () => this._onCompleteTimer());
   private readonly _newVersion = new NewVersionCheck(this.popUpController);
+  private readonly _pageRenewal = new PageRenewal(this);
   private _isRendering = false;
 
   constructor(
@@ -188,6 +190,10 @@ export class PreLoader extends Container implements PreLoaderPort {
     this._newVersion.check();
   }
 
+  checkLostCode(): void {
+    void this._pageRenewal.check();
+  }
+
   isSpamMessage(text: string): boolean {
     return this._chatFilter.isSpamMessage(text);
   }
@@ -205,6 +211,9 @@ export class PreLoader extends Container implements PreLoaderPort {
     AppInfo.hideBackground(GENERAL_BACKGROUND);
   }
 
+  get isMiniGameOpen(): boolean {
+    return this._miniGame.isGameOpen;
+  }
   showMiniGameButton(): void {
     this._miniGame.showButton();
   }

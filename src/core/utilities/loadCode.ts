@@ -1,16 +1,29 @@
 import { whenOnline, whenWorthATry } from './whenOnline.ts';
 
+const TRIES = 3;
+
 /** How often each module has been asked for under another address in vain. */
 const failures = new Map<string, number>();
 
+/** `tell` hears of a module that this page couldn't get. */
+export const lostCode = { tell: (_address: string): void => {} };
+
 /** Loads a part of the app's code, also when the network is lost meanwhile. */
 export async function loadCode<T>(load: () => Promise<T>): Promise<T> {
-  await whenOnline();
-  return load().catch(async (error: unknown) => {
-    await whenWorthATry();
-    const [, address] = /dynamically imported module: (\S+)/.exec(String(error)) ?? [];
-    return address ? loadAgain<T>(address) : load();
-  });
+  let address: string | undefined;
+  for (let tries = 1; ; tries++) {
+    await whenOnline();
+    try {
+      return await (address ? loadAgain<T>(address) : load());
+    } catch (error) {
+      address ??= /dynamically imported module: (\S+)/.exec(String(error))?.[1];
+      if (tries === TRIES) {
+        if (address) lostCode.tell(address);
+        throw error;
+      }
+      await whenWorthATry();
+    }
+  }
 }
 
 /** Chromium never asks again for a module that it could not fetch, unless under another address. */

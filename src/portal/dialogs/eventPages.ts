@@ -1,4 +1,5 @@
 import { AppInfo } from '../../core/AppInfo.ts';
+import { loadCode } from '../../core/utilities/loadCode.ts';
 import { PortalAddresses } from '../addresses.ts';
 import { portalMarkup, setMarkup } from '../markup.ts';
 import { pageOpeners } from '../pageOpeners.ts';
@@ -29,7 +30,7 @@ function fillBox(side: 'left' | 'right'): void {
     {},
     {
       onReply: (data) => {
-        void import('mustache').then(({ default: mustache }) => {
+        void loadCode(() => import('mustache')).then(({ default: mustache }) => {
           const template = one('#Template-BoxEvent')?.innerHTML ?? '';
           setMarkup(one(`#box-event-${side}`), portalMarkup(mustache.render(template, { ...data, ...formatters })));
         });
@@ -55,7 +56,7 @@ export function showCalendarEvent(): void {
 async function drawCalendar(events: CalendarEntry[]): Promise<void> {
   const container = one('#ContainerCalendar');
   if (!container) return;
-  const { createEventCalendar } = await import('./eventCalendar.ts');
+  const { createEventCalendar } = await loadCode(() => import('./eventCalendar.ts'));
   container.replaceChildren();
   const language = AppInfo.gameSetting.language?.key ?? 'km';
   createEventCalendar(container, language, events, ({ title, link }) =>

@@ -112,6 +112,7 @@ export class ScreenController implements ScreenControllerPort {
     const screen = this._get('login');
     screen.show();
     this.swapPlayerScreen(screen);
+    this._preLoader.checkLostCode();
   }
 
   showLobbyScreen(): void {
@@ -260,6 +261,7 @@ export class ScreenController implements ScreenControllerPort {
     this._preLoader.showBackgroundGeneral();
     this._signInAgain();
     this._preLoader.checkAppNewVersion();
+    this._preLoader.checkLostCode();
   }
 
   /** The master connection may have been lost meanwhile. Nobody is signed in again who signed out. */

@@ -3,6 +3,7 @@ import { Sprite } from 'pixi.js';
 import type { DestroyOptions } from 'pixi.js';
 import type { GifSource } from 'pixi.js/gif';
 import { EnterFrameInfo } from '../../core/frames.ts';
+import { loadCode } from '../../core/utilities/loadCode.ts';
 import { platform } from '../../platform/Platform.ts';
 
 /** Decoded pictures by their address, kept as long as the app runs: players show the same few avatars everywhere. */
@@ -23,7 +24,7 @@ function playAnimationGif(): void {
 
 async function fetchGif(address: string, onProgress?: GifMovie['onLoadProgress']): Promise<GifSource> {
   const [{ GifSource: Source }, reply] = await Promise.all([
-    import('pixi.js/gif'),
+    loadCode(() => import('pixi.js/gif')),
     fetch(platform.files.loadable(address)),
   ]);
   // Files of the phone have no status.
