@@ -231,10 +231,10 @@ export abstract class SlotBoardBase {
     if (this.isFreeSpin) this.bonusWinInRun += coins;
   }
 
-  /** Classifies a win by its ratio to the stake. */
+  /** Classifies a win by its ratio to the stake. A limit that the configuration lacks is never reached. */
   winClassOf(win: number): WinClass {
     const ratio = win / this.betMoney;
-    if (ratio < PreLoaderConfig.LimitMediumWin) return WinClass.normal;
-    return ratio < PreLoaderConfig.LimitBigWin ? WinClass.medium : WinClass.big;
+    if (win > 0 && ratio >= PreLoaderConfig.LimitBigWin) return WinClass.big;
+    return win > 0 && ratio >= PreLoaderConfig.LimitMediumWin ? WinClass.medium : WinClass.normal;
   }
 }

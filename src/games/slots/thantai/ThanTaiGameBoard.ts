@@ -1,7 +1,7 @@
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { findSymbol } from '../../../rules/slots/board.ts';
 import type { Cell } from '../../../rules/slots/board.ts';
-import { SlotBoardBase, WinClass } from '../framework/SlotBoardBase.ts';
+import { SlotBoardBase } from '../framework/SlotBoardBase.ts';
 import { symbols } from './symbols.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
@@ -40,14 +40,6 @@ export class ThanTaiGameBoard extends SlotBoardBase {
   /** The balance takes the wins of a chain one by one, and those of a free run together at its end. */
   override get coin(): number {
     return this.isFreeSpin ? super.coin : this.balance - this.spinWin;
-  }
-
-  /** A limit that the configuration lacks is never reached. */
-  override winClassOf(win: number): WinClass {
-    const ratio = win / this.betMoney;
-    const { LimitMediumWin, LimitBigWin } = PreLoaderConfig;
-    if (win > 0 && ratio >= LimitBigWin) return WinClass.big;
-    return win > 0 && ratio >= LimitMediumWin && ratio < LimitBigWin ? WinClass.medium : WinClass.normal;
   }
 
   override processResult(): void {
