@@ -46,7 +46,7 @@ export class Super777DisplayController extends PlateDisplayBase {
   }
 
   /** Takes a number of lines, not an index: the line buttons may choose one that the list of counts lacks. */
-  override updateRowBet(count: number, stepDown = false): void {
+  override updateRowBet(count: number, isStep = false): void {
     if (!this.canChangeBet) return;
     const { pass, totalRowBet: most } = this.checkLine();
     if (!pass) return;
@@ -57,17 +57,17 @@ export class Super777DisplayController extends PlateDisplayBase {
       current: totalRowBet - fewest,
       highest: (count > most && this.checkRowBet(count) ? count : most) - fewest,
       last: lineCounts.at(-1)! - fewest,
-      stepDown,
+      isStep,
     };
     this.parts.compoButton.chooseLines(fewest + this.indexFor(choice));
   }
 
   /** Steps wrap at both ends of the list. A choice that can't be paid is not taken, unless it is a step down. */
-  protected override indexFor({ wanted, current, highest, last, stepDown }: BetChoice): number {
+  protected override indexFor({ wanted, current, highest, last, isStep }: BetChoice): number {
     if (wanted > last) return 0;
     if (wanted < 0) return highest;
     if (wanted <= highest) return wanted;
-    return stepDown ? highest : current;
+    return isStep ? highest : current;
   }
 
   /** The highest open tier below, since the VIP level may lock one between two open ones. */

@@ -47,7 +47,7 @@ export class ItemJackpot extends JackpotItem {
 
   constructor(tier: number) {
     const { x, y, nameSize, amountSize, amountGap, lockY } = tiers[tier]!;
-    super(tier, plateLock(lockY, -5, 'UTMHELVETINS'), { always: true, fixedTime: 'all' });
+    super(tier, plateLock(lockY, -5, 'UTMHELVETINS'), { always: true, fixedTime: 'always' });
     this.name = `ItemJackpot${tier}`;
     this.position.set(x, y);
     const centred = (text: string, style: TextStyleRecord, left: number, top: number): Text =>

@@ -24,7 +24,7 @@ class ItemJackpot extends JackpotItem {
 
   constructor(tier: number) {
     const { x, y, titleSize, amountSize, amountY, lockY } = PLATES[tier]!;
-    super(tier, plateLock(lockY, -5), { always: true, fixedTime: 'second' });
+    super(tier, plateLock(lockY, -5), { always: true, fixedTime: 'once' });
     this.label = `ItemJackpot${tier}`;
     this.position.set(x, y);
     this._bgJackpotType = this.addChild(bitmapText(ItemJackpotType.getBgByType(tier), titleSize));

@@ -7,8 +7,8 @@ import './jackpotConfig.ts';
 export interface JackpotCountRules {
   /** Counts even when `ConfigEffect.tweenCoinJackpot` is off. */
   always?: boolean;
-  /** Counts that take `TimingTweenTextCoinInJackpot` seconds, however far they go: the one after the first, or all. */
-  fixedTime?: 'second' | 'all';
+  /** The last stretch takes `TimingTweenTextCoinInJackpot` seconds, however far it goes: the first time only, or always. */
+  fixedTime?: 'once' | 'always';
 }
 
 /** Four amounts count all the time, so they are repainted less often than a win that is counted up. */
@@ -42,7 +42,8 @@ export class JackpotCounter {
       this.stop();
       this._isNear = false;
     }
-    if (this._isNear) this._grow(this._rules.fixedTime === 'all' ? this._steadySeconds : Math.round(this._secondsLeft));
+    if (this._isNear)
+      this._grow(this._rules.fixedTime === 'always' ? this._steadySeconds : Math.round(this._secondsLeft));
     else if (!this._tween) this._approach(near);
   }
 

@@ -44,7 +44,7 @@ class ItemJackpot extends JackpotItem {
   private readonly _txtCoinJackpotType = centredText('0', amountStyle(), 0, 5);
 
   constructor(tier: number) {
-    super(tier, undefined, { fixedTime: 'second' });
+    super(tier, undefined, { fixedTime: 'once' });
     const { x, y, plate, glow } = PLATES[tier]!;
     this.label = `ItemJackpot${tier}`;
     this.position.set(x, y);

@@ -28,6 +28,7 @@ const LEVEL_HIT_AREA = [-79, -29, 150, 45] as const;
  */
 export abstract class PlateBarBase extends SlotControlBarBase {
   declare btnSpin: PlateSpinButton;
+  private _listOpener?: Text;
 
   protected override get display(): PlateDisplayBase {
     return plateDisplay();
@@ -94,10 +95,11 @@ export abstract class PlateBarBase extends SlotControlBarBase {
     text.hitArea = new Rectangle(...LEVEL_HIT_AREA);
     text.interactButtonMode = true;
     text.mouseclick = () => this.onMouseClickOpenBetCoin();
-    this.betControls.push({
-      set enabled(enabled: boolean) {
-        text.interactButtonMode = enabled;
-      },
-    });
+    this._listOpener = text;
+  }
+
+  override enableAllBtn(enabled: boolean): void {
+    super.enableAllBtn(enabled);
+    if (this._listOpener) this._listOpener.interactButtonMode = enabled;
   }
 }

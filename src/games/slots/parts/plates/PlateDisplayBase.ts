@@ -15,7 +15,7 @@ export interface BetChoice {
   highest: number;
   last: number;
   /** The request came from a step button or from bet-all, not from a list. */
-  stepDown: boolean;
+  isStep: boolean;
 }
 
 /** Seconds from the end of a run without a win to the next automatic spin. */
@@ -81,22 +81,22 @@ export class PlateDisplayBase extends SlotDisplayBase {
   }
 
   /** Changes the level, after a confirmation if `questionBefore` has one. */
-  updateBetCoin(index: number, stepDown = false): void {
+  updateBetCoin(index: number, isStep = false): void {
     if (!this.canChangeBet) return;
-    const question = this.questionBefore(index, stepDown);
-    const apply = (): void => this._applyLevel(index, stepDown);
+    const question = this.questionBefore(index, isStep);
+    const apply = (): void => this._applyLevel(index, isStep);
     if (question === undefined) apply();
     else slot().popupController.showPopupNotifyWithBtnAgreeAndDisagree(question, apply);
   }
 
   /** Changes the row or line count, by its index in the board's `lineCounts`. */
-  updateRowBet(index: number, stepDown = false): void {
+  updateRowBet(index: number, isStep = false): void {
     if (!this.canChangeBet) return;
     const { board } = this;
     const { pass, indexLevel: highest } = this.checkLine();
     if (!pass) return;
     const last = board.lineCounts.length - 1;
-    const taken = this.indexFor({ wanted: index, current: board.currentIndexBetRow, highest, last, stepDown });
+    const taken = this.indexFor({ wanted: index, current: board.currentIndexBetRow, highest, last, isStep });
     this.parts.compoButton.chooseLines(board.lineCounts[taken] ?? board.totalRowBet);
   }
 
@@ -108,7 +108,7 @@ export class PlateDisplayBase extends SlotDisplayBase {
   }
 
   /** The text of the confirmation that a change of the level needs, if any. */
-  protected questionBefore(_index: number, _stepDown: boolean): string | undefined {
+  protected questionBefore(_index: number, _isStep: boolean): string | undefined {
     return undefined;
   }
 
@@ -119,12 +119,12 @@ export class PlateDisplayBase extends SlotDisplayBase {
   }
 
   /** An automatic spin may have started while the confirmation was open. */
-  private _applyLevel(index: number, stepDown: boolean): void {
+  private _applyLevel(index: number, isStep: boolean): void {
     if (!this.canChangeBet) return;
     const { pass, currentIndexMoneyBet: highest } = this.checkBetCoin();
     if (!pass) return;
     const { currentIndexMoneyBet: current, betList } = this.board;
-    const taken = this.indexFor({ wanted: index, current, highest, last: betList.length - 1, stepDown });
+    const taken = this.indexFor({ wanted: index, current, highest, last: betList.length - 1, isStep });
     this.parts.compoButton.chooseBet(taken);
   }
 
