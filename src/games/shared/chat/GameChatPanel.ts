@@ -143,8 +143,13 @@ export abstract class GameChatPanel extends GameCompo implements ChatPanelPort {
     this.outside.position.set(-this.x, -this.y);
   }
 
+  /** A button that moves with the chat can't be tapped on its way. */
+  protected get hasMovingButton(): boolean {
+    return true;
+  }
+
   private _startSlide(): void {
-    if (this.btnControlChat) this.btnControlChat.eventMode = 'none';
+    if (this.btnControlChat && this.hasMovingButton) this.btnControlChat.eventMode = 'none';
     this.slide(() => this.changeUIBtnControlChat());
   }
 

@@ -150,13 +150,13 @@ export abstract class SlotChatPanel extends GameChatPanel {
     const motion = { duration: DURATION_OpenChatBox, ease: 'none', overwrite: true };
     const boxX = isShowChat ? layout.openX : -widthChatBox;
     gsap.to(chatBox, { ...motion, x: boxX, onComplete: onSlid });
-    if (!button) return;
-    if (openY === undefined) button.eventMode = 'static';
-    else
-      gsap.to(button, {
-        ...motion,
-        ...(isShowChat ? { x: openX ?? boxX + widthChatBox - overlap, y: openY } : { x: 0, y: closedY }),
-      });
+    if (!button || openY === undefined) return;
+    const openPlace = { x: openX ?? boxX + widthChatBox - overlap, y: openY };
+    gsap.to(button, { ...motion, ...(isShowChat ? openPlace : { x: 0, y: closedY }) });
+  }
+
+  protected override get hasMovingButton(): boolean {
+    return this.layout.button.openY !== undefined;
   }
 
   override destroy(): void {
