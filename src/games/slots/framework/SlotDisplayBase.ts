@@ -323,7 +323,10 @@ export class SlotDisplayBase extends SlotPanelsBase implements SlotPart {
   updateBackgroundStartFreeSpin(): void {}
   updateBackgroundEndFreeSpin(): void {}
 
-  /** Starts the step 'startFreeSpins'. */
+  /**
+   * Starts the step 'startFreeSpins'. On the way to its end a game can take over at the reels' special effects, at the
+   * popup, and at the reels again when the popup has gone. Each then calls the next of the methods below.
+   */
   protected startFreeSpin(): void {
     const reels = this.parts.compoGroupScrollLine;
     if (reels.playAnimationSpecialEffects) {
@@ -356,6 +359,7 @@ export class SlotDisplayBase extends SlotPanelsBase implements SlotPart {
     else this.goOn('startFreeSpins');
   }
 
+  /** Notes whether the run is over. It is asked again after a bonus game, which may have added spins. */
   checkEndFree(): boolean {
     const { board } = this;
     return (board.isEndFree = board.isFreeSpin && !board.isNextSpinFree);

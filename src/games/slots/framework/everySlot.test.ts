@@ -18,6 +18,7 @@ describe.each(slotNames)('%s', (name) => {
     bench.pass(2);
     expect(bench.balance).toBe(balance - bench.scene.gameBoard.betMoney);
   });
+
   test('a refusal lies above everything until it has been read', async () => {
     const { scene } = await openSlot(name);
     const topLayer = () => scene.children.at(-1);

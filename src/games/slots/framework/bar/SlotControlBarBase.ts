@@ -130,6 +130,7 @@ export abstract class SlotControlBarBase extends SlotCompo {
 
   // Buttons
 
+  /** Whatever changes closes the list of levels; the list of line counts stays open until the bet is locked. */
   enableAllBtn(enabled: boolean): void {
     const { compoListNumRowBet, compoSelectedBetCoin } = slot().componentController;
     if (!enabled) compoListNumRowBet?.closeTableLine();

@@ -131,6 +131,7 @@ export abstract class FadingFreeSpinPopupBase extends SlotCompo implements FreeS
       this._timers.push(this.countDown(messageText(textKey), seconds, onEnd));
       return;
     }
+    // This toast counts to its end, also when the player closes the popup earlier.
     this.countDown(messageText(textKey), seconds, () => {});
     this._timers.push(this.after(seconds, onEnd));
   }
