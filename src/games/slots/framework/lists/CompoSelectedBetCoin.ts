@@ -11,7 +11,7 @@ export class CompoSelectedBetCoin extends SlideListBase implements BetTable {
   }
 
   openTableBetCoin(): void {
-    this.mark(slot().gameBoard.currentIndexMoneyBet);
+    this.selectItems(slot().gameBoard.currentIndexMoneyBet);
     this.open();
   }
 
@@ -20,7 +20,7 @@ export class CompoSelectedBetCoin extends SlideListBase implements BetTable {
   }
 
   selectBetCoin(index: number): void {
-    this.mark(index);
+    this.selectItems(index);
     this.close();
   }
 

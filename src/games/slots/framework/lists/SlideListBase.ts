@@ -6,8 +6,8 @@ import { drawHorizontalLine, drawVerticalLine } from '../../../../ui/separatorLi
 import { makeShade } from '../shade.ts';
 import { slot } from '../slot.ts';
 import { SlotCompo } from '../SlotCompo.ts';
-import { BetLevelRow } from './BetLevelRow.ts';
-import type { BetLevelRowLook } from './BetLevelRow.ts';
+import { ItemListBetCoin } from './ItemListBetCoin.ts';
+import type { ItemListBetCoinLook } from './ItemListBetCoin.ts';
 
 interface Frame {
   atlas: string;
@@ -21,7 +21,7 @@ export interface SlideListLook {
   width: number;
   rowHeight: number;
   text: TextStyleRecord;
-  fills?: BetLevelRowLook['fills'];
+  fills?: ItemListBetCoinLook['fills'];
   columns?: number;
   /** Space above the top row and below the bottom row; 8 by default. */
   padding?: number;
@@ -53,7 +53,7 @@ const MARGIN = 8;
 export abstract class SlideListBase extends SlotCompo {
   private _shade!: Sprite;
   private _list!: Container;
-  private _rows: BetLevelRow[] = [];
+  private _rows: ItemListBetCoin[] = [];
 
   constructor(protected readonly look: SlideListLook) {
     super();
@@ -88,8 +88,9 @@ export abstract class SlideListBase extends SlotCompo {
     this._list.mask = this.addChild(mask);
   }
 
-  protected mark(chosen: number): void {
-    this._rows.forEach((row, index) => row.choose(index === chosen));
+  /** Marks an entry as the chosen one. */
+  selectItems(chosen: number): void {
+    this._rows.forEach((row, index) => row.selectItem(index === chosen));
   }
 
   protected open(): void {
@@ -144,7 +145,7 @@ export abstract class SlideListBase extends SlotCompo {
     return this._listHeight;
   }
 
-  private _addRow(label: string, index: number): BetLevelRow {
+  private _addRow(label: string, index: number): ItemListBetCoin {
     const { columns } = this;
     const { rowHeight: height, text, rowPlate } = this.look;
     const width = this.look.width / columns;
@@ -158,7 +159,7 @@ export abstract class SlideListBase extends SlotCompo {
       fitsPlate: rowPlate?.fits,
       fills: this.look.fills,
     };
-    const row = this._list.addChild(new BetLevelRow(label, look, () => this._onTap(index)));
+    const row = this._list.addChild(new ItemListBetCoin(label, look, () => this._onTap(index)));
     const fromTop = this._rowCount - 1 - Math.floor(index / columns);
     row.position.set((index % columns) * width, this._padding + fromTop * height);
     return row;

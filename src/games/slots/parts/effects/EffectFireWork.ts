@@ -52,27 +52,28 @@ export class EffectFireWork extends SlotCompo {
   }
 
   playFireWork(isBig = false): void {
-    this._end();
-    this._wait(isBig ? chances.big : chances.normal, this._firstDelay);
+    this.stopFireWorkLoop();
+    this.recursiveFireWork(isBig ? chances.big : chances.normal, this._firstDelay);
   }
 
   stopFireWork(): void {
     this._next?.kill();
-    gsap.to(this, { alpha: 0, duration: 0.5, onComplete: () => this._end() });
+    gsap.to(this, { alpha: 0, duration: 0.5, onComplete: () => this.stopFireWorkLoop() });
   }
 
-  /** Also kills a running fade, which would otherwise end the next show. */
-  private _end(): void {
+  /** Ends the show at once, and a running fade, which would otherwise end the next show. */
+  stopFireWorkLoop(): void {
     gsap.killTweensOf(this);
     this._next?.kill();
     this.alpha = 1;
     for (const rocket of this._rockets) rocket.stopParticle();
   }
 
-  private _wait(chance: number, seconds = 0.45 + Math.random()): void {
+  /** Checks the rockets after a while, again and again. */
+  recursiveFireWork(chance = chances.normal, seconds = 0.45 + Math.random()): void {
     this._next = this.after(seconds, () => {
       for (const rocket of this._rockets) this._check(rocket, chance);
-      this._wait(chance);
+      this.recursiveFireWork(chance);
     });
   }
 

@@ -35,21 +35,29 @@ export class CompoGroupShare extends SlotCompo {
   protected build(): void {
     this._main = this._makeButton('btnMain');
     this.addChild(this._outside, this._fan, this._main);
-    this._buildFan();
+    this.drawGroupButton();
     if (stage.isMobilePage) this._buildForTouch();
     else this._buildForMouse();
   }
 
-  private _buildFan(): void {
-    const entries = shareEntries();
-    const step = Math.PI / entries.length;
-    entries.forEach(({ kind, link }, index) => {
+  drawGroupButton(): void {
+    for (const { kind, link } of shareEntries()) {
       const view = this._makeButton(kind);
       view.visible = false;
       view.callBackMouseClick = () => shareLink(kind, link);
-      const angle = step * index + begins[entries.length]!;
-      this._buttons.push({ view, toX: radius * Math.cos(angle), toY: radius * Math.sin(angle) });
+      this._buttons.push({ view, toX: 0, toY: 0 });
       this._fan.addChild(view);
+    }
+    this.drawItem();
+  }
+
+  /** Gives each button its place in the open fan. */
+  drawItem(): void {
+    const { length } = this._buttons;
+    this._buttons.forEach((button, index) => {
+      const angle = (Math.PI / length) * index + begins[length]!;
+      button.toX = radius * Math.cos(angle);
+      button.toY = radius * Math.sin(angle);
     });
   }
 

@@ -1,10 +1,10 @@
-import { AppInfo } from '../../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
-import type { ButtonPictures } from '../../framework/bar/SlotButton.ts';
+import type { ButtonPictures, SlotButton } from '../../framework/bar/SlotButton.ts';
 import { slot } from '../../framework/slot.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 import { ActionButton } from '../../framework/hud/ActionButton.ts';
 import { canShareBy, shareFB, shareMes } from '../../framework/hud/share.ts';
+import { BtnLeaveGame } from './BtnLeaveGame.ts';
 import { SoundButton } from './SoundButton.ts';
 
 declare module '../../../../core/PreLoaderConfig.ts' {
@@ -36,24 +36,24 @@ export abstract class TopButtonsBase extends SlotCompo {
 
   protected build(): void {
     const { home, lobby, facebook, messenger, tutorial, soundOn, soundOff } = this.pictures;
-    const leave = (): void => AppInfo.onRequestBackToLobby();
     const hasHome = PreLoaderConfig.ButtonBack?.visible;
-    if (hasHome) this._addButton('btnHome', home, left, leave);
+    if (hasHome) this._place(new BtnLeaveGame(home, 'btnHome'), left);
     const afterHome = left + (hasHome ? pitch : 0);
-    if (lobby) this._addButton('btnBackToLobby', lobby, afterHome, leave);
+    if (lobby) this._place(new BtnLeaveGame(lobby, 'btnBackToLobby'), afterHome);
 
     if (PreLoaderConfig.ListBtnShareVisible?.isShow) {
       const hasFacebook = canShareBy('facebook');
-      if (hasFacebook) this._addButton('btnFB', facebook, afterHome + pitch, shareFB);
+      if (hasFacebook) this._place(new ActionButton(facebook, 'btnFB', shareFB), afterHome + pitch);
       const place = afterHome + (hasFacebook ? 2 * pitch - 1 : pitch + 1);
-      if (canShareBy('messenger')) this._addButton('btnMS', messenger, place, shareMes);
+      if (canShareBy('messenger')) this._place(new ActionButton(messenger, 'btnMS', shareMes), place);
     }
 
-    this._addButton('btnTutorial', tutorial, 1117, () => slot().popupController.showPopupTutorialThanThu());
-    this.addChild(new SoundButton(soundOn, soundOff, 'btnVolume')).position.set(1193, this.soundY);
+    const showRules = (): void => slot().popupController.showPopupTutorialThanThu();
+    this._place(new ActionButton(tutorial, 'btnTutorial', showRules), 1117);
+    this._place(new SoundButton(soundOn, soundOff, 'btnVolume'), 1193, this.soundY);
   }
 
-  private _addButton(name: string, pictures: ButtonPictures, x: number, action: () => void): void {
-    this.addChild(new ActionButton(pictures, name, action)).position.set(x, y);
+  private _place(button: SlotButton, x: number, top = y): void {
+    this.addChild(button).position.set(x, top);
   }
 }

@@ -18,7 +18,7 @@ export class CompoNumRowBetTable extends SlideListBase implements LineTable {
 
   openTableLine(): void {
     const { lineCounts, totalRowBet } = slot().gameBoard;
-    this.mark(lineCounts.indexOf(totalRowBet));
+    this.selectItems(lineCounts.indexOf(totalRowBet));
     this.open();
   }
 
@@ -27,7 +27,7 @@ export class CompoNumRowBetTable extends SlideListBase implements LineTable {
   }
 
   selectNumber(count: number): void {
-    this.mark(slot().gameBoard.lineCounts.indexOf(count));
+    this.selectItems(slot().gameBoard.lineCounts.indexOf(count));
     this.close();
   }
 

@@ -36,7 +36,7 @@ export class TooltipBetAll extends Container {
     this._side = side;
     this._text.text = text;
     this._bubbleHeight = this._text.height + 10;
-    this._draw(this._text.width + 30, this._bubbleHeight);
+    this.setBackgroundTooltip(this._text.width + 30, this._bubbleHeight);
   }
 
   /** Pops up until its lower edge is `gap` above y 0, and closes after `seconds` if given. An empty bubble stays away. */
@@ -56,7 +56,7 @@ export class TooltipBetAll extends Container {
     gsap.to(this, { ...hidden, delay, duration: 0.4, ease: 'back.in(2)', overwrite: 'auto', onComplete });
   }
 
-  private _draw(w: number, h: number): void {
+  setBackgroundTooltip(w: number, h: number, side = this._side, color = 0x000000, alpha = 0.8): void {
     const [x, y] = [w / 2, h / 2];
     const points: Record<TooltipSide, number[]> = {
       ShowTop: [0, y + TIP, -TIP, y, TIP, y],
@@ -64,6 +64,6 @@ export class TooltipBetAll extends Container {
       ShowRight: [-x - LONG_TIP, 0, -x, -h * 0.2, -x, h * 0.2],
       ShowLeft: [x + LONG_TIP, 0, x, -h * 0.2, x, h * 0.2],
     };
-    this._bubble.clear().roundRect(-x, -y, w, h, 10).poly(points[this._side]).fill({ color: 0x000000, alpha: 0.8 });
+    this._bubble.clear().roundRect(-x, -y, w, h, 10).poly(points[side]).fill({ color, alpha });
   }
 }

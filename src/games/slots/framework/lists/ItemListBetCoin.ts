@@ -6,7 +6,7 @@ import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 const CHOSEN_FILL = ['#ffffff', '#25ff0c'];
 const NORMAL_FILL = ['#ffffff', '#e8e053'];
 
-export interface BetLevelRowLook {
+export interface ItemListBetCoinLook {
   width: number;
   height: number;
   text: TextStyleRecord;
@@ -21,7 +21,7 @@ export interface BetLevelRowLook {
 }
 
 /** An entry of a list of levels or line counts. It is green while it is chosen or under the pointer. */
-export class BetLevelRow extends Container {
+export class ItemListBetCoin extends Container {
   private readonly _text: Text;
   private readonly _normal: TextStyleOptions;
   private readonly _chosen: TextStyleOptions;
@@ -29,7 +29,7 @@ export class BetLevelRow extends Container {
 
   constructor(
     label: string,
-    { width, height, text, plate, border, fitsPlate, fills }: BetLevelRowLook,
+    { width, height, text, plate, border, fitsPlate, fills }: ItemListBetCoinLook,
     onTap: () => void,
   ) {
     super({ label: `row ${label}`, hitArea: new Rectangle(0, 0, width, height) });
@@ -49,11 +49,11 @@ export class BetLevelRow extends Container {
     this._text.position.set(width / 2, (plate?.height ?? height) / 2);
     this.interactButtonMode = true;
     this.pointerOver(() => (this._text.style = this._chosen));
-    this.pointerOut(() => this.choose(this._isChosen));
+    this.pointerOut(() => this.selectItem(this._isChosen));
     this.pointerTap(onTap);
   }
 
-  choose(isChosen: boolean): void {
+  selectItem(isChosen: boolean): void {
     this._isChosen = isChosen;
     this._text.style = isChosen ? this._chosen : this._normal;
   }
