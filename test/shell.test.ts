@@ -100,6 +100,23 @@ describe('who comes back from a game whose connection to the lobby was lost', ()
   });
 });
 
+test.each([
+  ['the network', (bench: LobbyBench) => bench.goOffline()],
+  ['the lobby', (bench: LobbyBench) => void bench.control({ do: 'cut', server: 'master' })],
+])('the prize wheel shows coins that come after its connection to %s was lost', async (_name, lose) => {
+  const bench = await LobbyBench.inLobby();
+  await bench.openGame(GameId.LUCKY_SPIN);
+  await bench.pass(2);
+  lose(bench);
+  await bench.pass(3);
+  bench.goOnline();
+  await bench.pass(3);
+  bench.control({ do: 'recharge', userId: bench.player, amount: 7000 });
+  await bench.pass(1);
+  expect([bench.sees('popupNotify'), AppInfo.gameMovie !== undefined]).toEqual([false, true]);
+  expect(bench.texts).toContain(bench.wallet.toLocaleString('de'));
+});
+
 describe('a lost connection to the lobby that could not be restored', () => {
   const loseLobby = async (): Promise<LobbyBench> => {
     const bench = await LobbyBench.inLobby();

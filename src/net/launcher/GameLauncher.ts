@@ -35,6 +35,10 @@ export const GameLauncher = {
   /** From the moment a game begins to load until it is torn down, whatever screen is shown. */
   isOpen: (): boolean => PreLoaderConfig.miniGameConfig?.GameID !== undefined,
 
+  /** The prize wheel has none: it plays through the web API, and hears of coins from elsewhere as the lobby does. */
+  hasServer: (): boolean =>
+    GameLauncher.isOpen() && PreLoaderConfig.miniGameConfig?.GameID !== GlobalConstants.LuckySpinGameId,
+
   loadAndConnectSlot(gameId: number): void {
     // A second tap on the icon must not start a second opening.
     if (current) return;
@@ -126,8 +130,7 @@ function mergeConfiguration(config: GameLaunchConfig, texts: TextTable): void {
 async function connectToServer(opening: Opening): Promise<void> {
   const { config } = opening;
   const { screenController } = AppInfo.preLoader;
-  if (config.GameID === GlobalConstants.LuckySpinGameId) {
-    // The wheel plays through the web API.
+  if (!GameLauncher.hasServer()) {
     screenController.showSlotScreen();
     return;
   }

@@ -61,14 +61,14 @@ export class NetworkController {
     hideDialogs(false);
     if (!this._preLoader.socketController || platform.network.type === 'none') return;
     // A launched game has a server of its own; the rest needs the master server.
-    if (AppInfo.myInfo.userID !== 0 && !GameLauncher.isOpen()) this.signInAgain();
+    if (AppInfo.myInfo.userID !== 0 && !GameLauncher.hasServer()) this.signInAgain();
     else this._resume();
   }
 
   /** Called when a connection breaks. A broken sign-in of a running reconnect must not start another one. */
   tryConnectServer(key: string): void {
     if (platform.network.type === 'none' || this._reconnectTimer.running) return;
-    if (GameLauncher.isOpen()) {
+    if (GameLauncher.hasServer()) {
       // A game goes on without the master server; the way back to the lobby signs in again.
       if (key !== AppInfo.socketConfig.socketKey) this._onGameLost();
       return;
