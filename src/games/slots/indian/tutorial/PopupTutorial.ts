@@ -6,7 +6,6 @@ import { texture } from '../../../../net/resources/Atlases.ts';
 import { PagedTutorialBase, tutorialPage } from '../../parts/tutorial/PagedTutorialBase.ts';
 import type { TutorialLook } from '../../parts/tutorial/PagedTutorialBase.ts';
 import { atlas, buttonPictures } from '../atlases.ts';
-import { game } from '../game.ts';
 import { bold, outlined } from '../textStyles.ts';
 import * as pages from './pages.ts';
 
@@ -18,6 +17,8 @@ const LOWER = 5;
 const arrow = (name: string) => ({ atlas: atlas.button, up: `${name}Up`, hover: `${name}Hover` });
 
 export class PopupTutorial extends PagedTutorialBase {
+  protected override readonly clicksWhenClosed = true;
+
   constructor(owner: PopupOwner) {
     // Smaller than the panel, so a tap anywhere beside the panel closes it.
     super(owner, 755, 490);
@@ -55,13 +56,6 @@ export class PopupTutorial extends PagedTutorialBase {
       page.addChild(content);
       return page;
     });
-  }
-
-  /** A tap beside the popup clicks too. */
-  override hide(): void {
-    const wasShown = this.visible && this.parent !== null;
-    super.hide();
-    if (wasShown && !game().isDisposed) game().soundController.cue('playBet');
   }
 
   /** The buttons hang below the panel. */

@@ -8,6 +8,7 @@ import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { GamePopupBase } from '../../../../ui/widgets/GamePopupBase.ts';
 import type { ButtonCaption, ButtonPictures } from '../../framework/bar/SlotButton.ts';
 import { ActionButton } from '../../framework/hud/ActionButton.ts';
+import { slot } from '../../framework/slot.ts';
 import { Pager } from '../../framework/tutorial/Pager.ts';
 import type { PagerLook } from '../../framework/tutorial/Pager.ts';
 
@@ -38,6 +39,9 @@ export abstract class PagedTutorialBase extends GamePopupBase {
   declare protected btnExit: ActionButton;
   declare protected btnBack: ActionButton;
   declare protected btnNext: ActionButton;
+
+  /** The exit button clicks anyway; here a tap beside the rules does too. */
+  protected readonly clicksWhenClosed: boolean = false;
 
   constructor(owner: PopupOwner, width = 1280, height = 500) {
     super(width, height, undefined, undefined, owner);
@@ -75,6 +79,12 @@ export abstract class PagedTutorialBase extends GamePopupBase {
       this.updateButtons(0);
     }
     super.show();
+  }
+
+  override hide(): void {
+    const wasShown = this.visible && this.parent !== null;
+    super.hide();
+    if (this.clicksWhenClosed && wasShown && !slot().isDisposed) slot().soundController.cue('playBet');
   }
 
   /** By the background, because the strip of pages is far wider than what is seen of it. */

@@ -6,7 +6,6 @@ import type { ButtonPictures } from '../../framework/bar/SlotButton.ts';
 import { PagedTutorialBase, tutorialPage } from '../../parts/tutorial/PagedTutorialBase.ts';
 import type { TutorialLook } from '../../parts/tutorial/PagedTutorialBase.ts';
 import { atlas } from '../atlases.ts';
-import { game } from '../game.ts';
 import { captionStyle } from '../textStyles.ts';
 import * as pages from '../tutorialPages.ts';
 
@@ -16,6 +15,8 @@ const pictures = (up: string, hover: string): ButtonPictures => ({ atlas: atlas.
 
 /** The rules. Every number in them comes from the pictures and the language file. */
 export class PopupTutorial extends PagedTutorialBase {
+  protected override readonly clicksWhenClosed = true;
+
   constructor(owner: PopupOwner) {
     // Smaller than the panel, so a tap anywhere beside the panel closes it.
     super(owner, 755, 490);
@@ -61,11 +62,5 @@ export class PopupTutorial extends PagedTutorialBase {
     btnExit.labelName!.y += 5;
     btnNext.position.set(btnExit.x + btnExit.width + 20, btnExit.y);
     btnBack.position.set(btnExit.x - 20 - btnBack.width, btnExit.y + 5);
-  }
-
-  /** A tap beside the popup clicks too. */
-  override hide(): void {
-    if (this.visible) game().soundController.cue('playBet');
-    super.hide();
   }
 }
