@@ -30,7 +30,7 @@ class ItemJackpot extends JackpotItem {
     this._bgJackpotType = this.addChild(bitmapText(ItemJackpotType.getBgByType(tier), titleSize));
     this._txtCoinJackpotType = this.addChild(bitmapText('0', amountSize, 'JackpotCoinLow'));
     this._txtCoinJackpotType.y = amountY;
-    this._txtCoinJackpotType.visible = PreLoaderConfig.IsShowCoinJackpot;
+    this._txtCoinJackpotType.visible = PreLoaderConfig.IsShowCoinJackpot ?? false;
     this.activeItemJackpot(false);
   }
 

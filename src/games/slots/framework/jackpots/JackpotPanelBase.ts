@@ -33,7 +33,7 @@ export abstract class JackpotPanelBase extends SlotCompo implements JackpotPanel
 
   /** Override it in a game whose tiers light even while their amounts are hidden. */
   protected get canLight(): boolean {
-    return PreLoaderConfig.IsShowCoinJackpot;
+    return PreLoaderConfig.IsShowCoinJackpot ?? false;
   }
 
   protected build(): void {

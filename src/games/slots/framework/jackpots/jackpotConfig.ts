@@ -1,6 +1,7 @@
 declare module '../../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
-    IsShowCoinJackpot: boolean;
+    /** The jackpots' amounts. Without it they are hidden. */
+    IsShowCoinJackpot?: boolean;
     /** Jackpot amounts count up instead of jumping. */
     ConfigEffect?: { tweenCoinJackpot: boolean };
     /** The steady pace: this many shown coins in `TimingTweenTextCoinInJackpot` seconds. */

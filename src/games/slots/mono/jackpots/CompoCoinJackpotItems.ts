@@ -50,7 +50,7 @@ class ItemJackpot extends JackpotItem {
     this.position.set(x, y);
     this.target = centredSprite(texture(atlas.button, plate));
     this._animation = centredMovie(textures(atlas.effectBackground, glow), 0.15);
-    this._txtCoinJackpotType.visible = PreLoaderConfig.IsShowCoinJackpot;
+    this._txtCoinJackpotType.visible = PreLoaderConfig.IsShowCoinJackpot ?? false;
     this.addChild(this.target, this._animation, this._txtCoinJackpotType);
     this.activeItemJackpot(false);
   }

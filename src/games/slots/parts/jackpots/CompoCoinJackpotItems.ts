@@ -12,7 +12,7 @@ export abstract class CompoCoinJackpotItems extends JackpotPanelBase {
 
   /** A configuration without the switch hides the amounts, and the plates still light. */
   protected override get canLight(): boolean {
-    return (PreLoaderConfig.IsShowCoinJackpot as boolean | undefined) ?? true;
+    return PreLoaderConfig.IsShowCoinJackpot ?? true;
   }
 
   protected makeItem(tier: number): ItemJackpot {

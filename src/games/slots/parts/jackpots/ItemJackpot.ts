@@ -39,7 +39,7 @@ export class ItemJackpot extends JackpotItem {
     this._amount = this.addChild(new BitmapText({ text: '0', anchor: 0.5, style: { fontFamily: font, fontSize: 40 } }));
     this._amount.eventMode = 'none';
     this._amount.y = _look.plain.height / 2 + 4;
-    this._amount.visible = PreLoaderConfig.IsShowCoinJackpot;
+    this._amount.visible = PreLoaderConfig.IsShowCoinJackpot ?? false;
   }
 
   get target(): Container {

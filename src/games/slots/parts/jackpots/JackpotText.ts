@@ -58,7 +58,7 @@ export class JackpotText extends JackpotItem {
     this._title = this.addChild(new Text({ text: ItemJackpotType.getBgByType(tier), anchor: titleAnchor, y: titleY }));
     this._title.visible = !hidesTitles;
     this._amount = this.addChild(new Text({ text: '0', anchor: 0.5, y: amountY, eventMode: 'none' }));
-    this._amount.visible = PreLoaderConfig.IsShowCoinJackpot;
+    this._amount.visible = PreLoaderConfig.IsShowCoinJackpot ?? false;
     const { plain, plainAmount = plain, first } = _styles;
     this._dress(first?.title ?? plain, first?.amount ?? plainAmount);
   }

@@ -62,7 +62,7 @@ class V88JackpotPlate extends JackpotItem {
       centredText('0', amountStyle({ fill: '#ffe382' }), this._plate.width / 2 + 25, this._plate.height / 2 + amountY),
     );
     this._amount.label = `coin${tier}`;
-    this._amount.visible = PreLoaderConfig.IsShowCoinJackpot;
+    this._amount.visible = PreLoaderConfig.IsShowCoinJackpot ?? false;
   }
 
   get target(): Container {
