@@ -32,6 +32,8 @@ export class PageRenewal {
   private _isFree(): boolean {
     const { screenController, isMiniGameOpen } = this._preLoader;
     if (!screenController.isLobby() && !screenController.isLogin()) return false;
+    // A new page wouldn't know of the registration.
+    if (AppInfo.GameInfo.accpectTournament) return false;
     // The sign-in screen takes no taps while a sign-in is under way.
     if (!screenController.currentScreen?.interactiveChildren || isMiniGameOpen || isDialogOpen()) return false;
     return !document.activeElement?.matches('input, textarea') && isBackByItself();

@@ -2,7 +2,7 @@ import { whenOnline, whenWorthATry } from './whenOnline.ts';
 
 const TRIES = 3;
 
-/** How often each module has been asked for under another address in vain. */
+/** The modules that broke off, and how often each has been asked for under another address in vain. */
 const failures = new Map<string, number>();
 
 /** `tell` hears of a module that this page couldn't get. */
@@ -16,12 +16,14 @@ export async function loadCode<T>(load: () => Promise<T>): Promise<T> {
     try {
       return await (address ? loadAgain<T>(address) : load());
     } catch (error) {
-      address ??= /dynamically imported module: (\S+)/.exec(String(error))?.[1];
       if (tries === TRIES) {
         if (address) lostCode.tell(address);
         throw error;
       }
-      await whenWorthATry();
+      const wasAsked = address !== undefined;
+      address ??= /dynamically imported module: (\S+)/.exec(String(error))?.[1];
+      // Nothing was sent for a module that broke off earlier.
+      if (wasAsked || !address || !failures.has(address)) await whenWorthATry();
     }
   }
 }
@@ -29,6 +31,7 @@ export async function loadCode<T>(load: () => Promise<T>): Promise<T> {
 /** Chromium never asks again for a module that it could not fetch, unless under another address. */
 async function loadAgain<T>(address: string): Promise<T> {
   const failed = failures.get(address) ?? 0;
+  failures.set(address, failed);
   try {
     return (await import(/* @vite-ignore */ `${address}?again=${failed}`)) as T;
   } catch (error) {

@@ -35,7 +35,10 @@ export const Textures = new Map<string, Texture>();
 /** Each resource is counted when its description has come and when its pictures have. */
 const stepsEach = 2;
 
-/** Loads everything at once; what fails is left out. Gives the atlas files that the server has but didn't send. `onProgress` gets 0 to 100. */
+/**
+ * Loads everything at once; what fails is left out. Gives the atlas files that the server has but didn't send.
+ * `onProgress` gets 0 to 100.
+ */
 export async function loadLists(
   lists: ResourceList[],
   holder: string,

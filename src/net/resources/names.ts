@@ -1,20 +1,18 @@
-/** "folder/Name.ext" taken apart; the folder keeps its last slash, the extension has no point. */
+import { StringUtils } from '../../core/utilities/StringUtils.ts';
+import type { PathParts } from '../../core/utilities/StringUtils.ts';
+
+/** "folder/Name.ext" taken apart; the folder keeps its last slash. */
 export interface EntryPath {
   folder: string;
   file: string;
   name: string;
-  extension: string;
 }
 
 export function splitPath(entry: string): EntryPath {
-  const file = entry.slice(entry.lastIndexOf('/') + 1);
-  const point = file.lastIndexOf('.');
-  return {
-    folder: entry.slice(0, entry.length - file.length),
-    file,
-    name: point < 0 ? file : file.slice(0, point),
-    extension: point < 0 ? '' : file.slice(point + 1),
-  };
+  const parts: Partial<PathParts> = {};
+  StringUtils.getExtension(entry, parts);
+  const { parentPath: folder = '', fileName: name = '' } = parts;
+  return { folder, file: entry.slice(folder.length), name };
 }
 
 /** All pages of a pack fill one atlas, named by what stands before the first "Pack" or "-". */
