@@ -3,12 +3,19 @@ import { describe, expect, test, vi } from 'vitest';
 import { AppInfo } from '../src/core/AppInfo.ts';
 import { EnterFrameInfo } from '../src/core/frames.ts';
 import { PreLoaderConfig } from '../src/core/PreLoaderConfig.ts';
+import type { GameSceneClass } from '../src/core/ports/games.ts';
 import { messageText } from '../src/core/texts.ts';
 import { FishEntry } from '../src/lobby/fish/FishEntry.ts';
+import { KingHandleController } from '../src/net/game/KingHandleController.ts';
+import { gamePackages } from '../src/net/launcher/gamePackages.ts';
 import { GameId } from '../src/net/protocol/gameIds.ts';
 import { Atlas } from '../src/net/resources/Atlases.ts';
+import { VariableKeys } from '../src/net/protocol/open-values.ts';
+import type { UserArray } from '../src/net/protocol/open-values.ts';
+import { RoomManager } from '../src/net/rooms/RoomManager.ts';
 import { ClientHelper } from '../src/portal/ClientHelper.ts';
 import { page } from '../src/portal/page.ts';
+import { registerGames } from '../src/shell/gameTable.ts';
 import { LobbyBench } from './lobbyBench.ts';
 
 test('the music plays on from the sign-in screen into the lobby and back from a game that was given up', async () => {
@@ -91,6 +98,22 @@ test('a game that is left and opened again while it loads has its pictures', asy
   await bench.openGame(GameId.LUCKY_DRAGONS);
   await bench.pass(3);
   expect([...Atlas.keys()]).toContain('AtlasLuckyDragonButton');
+});
+
+test('a game with a list of tables shows it in the waiting room', async () => {
+  const bench = await LobbyBench.inLobby();
+  registerGames({ TIEN_LEN_KHMER: async () => ({ Game: class {} as GameSceneClass }) });
+  await gamePackages.get(GameId.TIEN_LEN_KHMER)!();
+  PreLoaderConfig.GameID = GameId.TIEN_LEN_KHMER;
+  RoomManager.fromJSON([2, 'Table 2', 'tables', true, false, false, 0, 4, []]);
+  const waitingRoom = RoomManager.fromJSON([1, 'Waiting room', 'default', false, false, false, 1, 9, []]);
+  const me: UserArray = [bench.player, 'me', 0, -1, [[VariableKeys.COIN, 0, 1000]]];
+  KingHandleController.onJoinRoom(waitingRoom, [me]);
+  await bench.pass(1);
+  expect([bench.screens.isBettingLobby(), bench.sees('table_2')]).toEqual([true, true]);
+  bench.tap('create');
+  await bench.pass(1);
+  expect(bench.sees('popupBetDialog')).toBe(true);
 });
 
 describe('a tournament', () => {

@@ -13,14 +13,7 @@ import type { OuterPopups } from './outerPopups.ts';
 import type { AwardRecord, NewVipLevel } from './rewards/AwardRecord.ts';
 import { PopupObtained } from './rewards/PopupObtained.ts';
 import { PopupVipUp } from './rewards/PopupVipUp.ts';
-import { PopupFriends } from './table/PopupFriends.ts';
-import { PopupReceiveInviteJoinBoard } from './table/PopupReceiveInviteJoinBoard.ts';
-import { PopupSupportMiniGame } from './table/PopupSupportMiniGame.ts';
-import { BET_DIALOG, PopupBetDialog } from './table/PopupBetDialog.ts';
-import { PopupMatchResult } from './table/PopupMatchResult.ts';
-import { PopupMatchScore } from './table/PopupMatchScore.ts';
-import { PopupMenuAvatar } from './table/PopupMenuAvatar.ts';
-import { PopupStandUp } from './table/PopupStandUp.ts';
+import type { TablePopups } from './table/tablePopups.ts';
 import { PopupLanguageSetting } from './settings/PopupLanguageSetting.ts';
 import { PopupSettingLobbyForStyle } from './settings/PopupSettingLobbyForStyle.ts';
 
@@ -43,7 +36,7 @@ export class PopUpController extends NoticeController implements PopUpController
   private _keptOpen?: Popup;
   private _popupLanguageSetting?: PopupLanguageSetting;
   private _popupSettingLobbyForStyle?: PopupSettingLobbyForStyle;
-  private readonly _tablePopups = new Map<string, GamePopupBase>();
+  private readonly _tablePopups = new Map<keyof TablePopups, GamePopupBase>();
   private readonly _outer = new Map<keyof OuterPopups, Popup>();
   private _overlayInfo?: Sprite;
 
@@ -108,43 +101,44 @@ export class PopUpController extends NoticeController implements PopUpController
 
   // Popups of table games
 
-  get popupMenuAvatar(): PopupMenuAvatar {
-    return this._tablePopup('menuAvatar', () => new PopupMenuAvatar(this));
+  get popupMenuAvatar(): Outer<'popupMenuAvatar'> {
+    return this._tablePopup('popupMenuAvatar');
   }
 
-  get popupBetDialog(): PopupBetDialog {
-    return this._tablePopup('betDialog', () => new PopupBetDialog(this));
+  get popupBetDialog(): Outer<'popupBetDialog'> {
+    return this._tablePopup('popupBetDialog');
   }
 
-  get popupMatchResult(): PopupMatchResult {
-    return this._tablePopup('matchResult', () => new PopupMatchResult(this));
+  get popupMatchResult(): Outer<'popupMatchResult'> {
+    return this._tablePopup('popupMatchResult');
   }
 
-  get popupMatchScore(): PopupMatchScore {
-    return this._tablePopup('matchScore', () => new PopupMatchScore(this));
+  get popupMatchScore(): Outer<'popupMatchScore'> {
+    return this._tablePopup('popupMatchScore');
   }
 
-  get popupStandUp(): PopupStandUp {
-    return this._tablePopup('standUp', () => new PopupStandUp(this));
+  get popupStandUp(): Outer<'popupStandUp'> {
+    return this._tablePopup('popupStandUp');
   }
 
-  get popupFriends(): PopupFriends {
-    return this._tablePopup('friends', () => new PopupFriends(this));
+  get popupFriends(): Outer<'popupFriends'> {
+    return this._tablePopup('popupFriends');
   }
 
-  get popupReceiveInviteJoinBoard(): PopupReceiveInviteJoinBoard {
-    return this._tablePopup('invitation', () => new PopupReceiveInviteJoinBoard(this));
+  get popupReceiveInviteJoinBoard(): Outer<'popupReceiveInviteJoinBoard'> {
+    return this._tablePopup('popupReceiveInviteJoinBoard');
   }
 
-  get popupSupportMiniGame(): PopupSupportMiniGame {
-    return this._tablePopup('support', () => new PopupSupportMiniGame(this));
+  get popupSupportMiniGame(): Outer<'popupSupportMiniGame'> {
+    return this._tablePopup('popupSupportMiniGame');
   }
 
   showPopupMenuAvatar(userId: number): void {
     this._raise(this.popupMenuAvatar).show(userId);
   }
 
-  showPopupBetDialog(mode: number = BET_DIALOG.CREATE): void {
+  /** One of `BET_DIALOG`. */
+  showPopupBetDialog(mode: number): void {
     this._raise(this.popupBetDialog).show(mode);
   }
 
@@ -189,10 +183,14 @@ export class PopUpController extends NoticeController implements PopUpController
     this._tablePopups.clear();
   }
 
-  private _tablePopup<P extends GamePopupBase>(name: string, make: () => P): P {
-    let popup = this._tablePopups.get(name) as P | undefined;
-    if (!popup || popup.destroyed) this._tablePopups.set(name, (popup = this._keep(make())));
-    return popup;
+  private _tablePopup<K extends keyof TablePopups>(name: K): Outer<K> {
+    const found = this._tablePopups.get(name);
+    if (found && !found.destroyed) return found as Outer<K>;
+    const make = outerPopups[name];
+    if (!make) throw new Error(`This game has no ${name}`);
+    const popup = this._keep(make(this));
+    this._tablePopups.set(name, popup);
+    return popup as Outer<K>;
   }
 
   // Popups of the floors above

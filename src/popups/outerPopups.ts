@@ -1,9 +1,10 @@
 import type { Popup, PopupOwner } from '../core/ports/popups.ts';
+import type { TablePopups } from './table/tablePopups.ts';
 
 type Make<P extends Popup = Popup> = (owner: PopupOwner) => P & { init(): void };
 
-/** The popups of the floors above. */
-export interface OuterPopups {
+/** The popups of the floors above, and those of table games. */
+export interface OuterPopups extends TablePopups {
   /** The purchase of coins. */
   popupPurchase: Make;
   popupUserInfoForStyle: Make<
@@ -21,5 +22,5 @@ export interface OuterPopups {
   popupRankDefender: Make<Popup & { show(isVipRoom: boolean): void }>;
 }
 
-/** Their factories, registered at start so that this floor imports nothing from above. */
+/** Their factories, registered by whoever brings them. So this floor imports nothing from above, nor code of games. */
 export const outerPopups: Partial<OuterPopups> = {};

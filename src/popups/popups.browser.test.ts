@@ -3,6 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { pageRenderer } from '../../test/pageRenderer.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
 import { PopUpController } from './PopUpController.ts';
+import './table/tablePopups.ts';
 
 const renderer = pageRenderer();
 let root: Container;

@@ -2,6 +2,8 @@ import { loadCode } from '../core/utilities/loadCode.ts';
 import { gamePackages } from '../net/launcher/gamePackages.ts';
 import type { GamePackage } from '../net/launcher/gamePackages.ts';
 import { GameId } from '../net/protocol/gameIds.ts';
+import { gameOf } from '../net/protocol/games.ts';
+import { loadTableList } from './screens/screens.ts';
 
 /** The module of each game, fetched when somebody opens it. The mini games are a bundle of their own. */
 const modules: Partial<Record<keyof typeof GameId, () => Promise<GamePackage>>> = {
@@ -26,8 +28,15 @@ const modules: Partial<Record<keyof typeof GameId, () => Promise<GamePackage>>> 
   LUCKY_SPIN: () => import('../games/luckyspin/index.ts'),
 };
 
-export function registerGames(): void {
-  for (const [name, load] of Object.entries(modules)) {
-    gamePackages.set(GameId[name as keyof typeof GameId], () => loadCode(load));
+export function registerGames(games = modules): void {
+  for (const [name, load] of Object.entries(games)) {
+    const id = GameId[name as keyof typeof GameId];
+    gamePackages.set(id, async () => {
+      const [game] = await Promise.all([loadCode(load), hasTableList(id) && loadTableList()]);
+      return game;
+    });
   }
 }
+
+/** The card game with a server of its own brings its own list. */
+const hasTableList = (id: number): boolean => gameOf(id)?.hasTableList === true && id !== GameId.TIEN_LEN_KHMER_NODE;

@@ -3,9 +3,7 @@ import { AppInfo } from '../../core/AppInfo.ts';
 import { EnterFrameInfo } from '../../core/frames.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { messageText } from '../../core/texts.ts';
-import { BettingLobbyHeader } from '../../lobby/BettingLobbyHeader.ts';
 import { installLobby } from '../../lobby/installLobby.ts';
-import { LobbyBroadcastBar } from '../../lobby/LobbyBroadcastBar.ts';
 import { VariableKeys } from '../../net/protocol/open-values.ts';
 import type { RoomArray } from '../../net/protocol/open-values.ts';
 import { ResourceManager } from '../../net/resources/ResourceManager.ts';
@@ -13,9 +11,10 @@ import { RoomManager } from '../../net/rooms/RoomManager.ts';
 import { PopupNotifyBase } from '../../popups/notify/PopupNotifyBase.ts';
 import { PopUpController } from '../../popups/PopUpController.ts';
 import type { AwardRecord, NewVipLevel } from '../../popups/rewards/AwardRecord.ts';
-import { BettingLobbyScreen } from '../../popups/table/lobby/BettingLobbyScreen.ts';
 import { CompoTopJackpot } from '../../popups/table/lobby/CompoTopJackpot.ts';
 import { PokerBetDialog } from '../../popups/table/PokerBetDialog.ts';
+import { BET_DIALOG } from '../../popups/table/PopupBetDialog.ts';
+import { makeTableList } from '../../shell/screens/tableList.ts';
 import { pictures } from '../../shell/state/pictures.ts';
 import { table as tableOperations } from '../../shell/state/table.ts';
 import type { Entries } from '../Entries.ts';
@@ -123,14 +122,14 @@ const table = (id: number, seated: number, bet: number, isSolo: boolean): RoomAr
 export function showBetDialog(controller: PopUpController): void {
   controller.popupBetDialog.BetCoin = PreLoaderConfig.MoneyTextDefault ?? '';
   controller.popupBetDialog.timeOut = messageText('TimeOutTextDefault');
-  controller.showPopupBetDialog();
+  controller.showPopupBetDialog(BET_DIALOG.CREATE);
 }
 
 function showTables(controller: PopUpController): void {
   for (let i = 0; i < 40; i++) {
     RoomManager.fromJSON(table(100 + i, i % 5, [0, 10, 500, 12345, 50000][(i * 3) % 5]!, i % 7 === 2));
   }
-  const lobby = new BettingLobbyScreen({ header: new BettingLobbyHeader(), broadcast: new LobbyBroadcastBar() });
+  const lobby = makeTableList();
   controller.layerPopup.parent!.addChildAt(lobby, 0);
   lobby.init();
   lobby.loadDataForCompoListBoard();

@@ -8,6 +8,7 @@ import { RoomManager } from '../../net/rooms/RoomManager.ts';
 import type { PopUpController } from '../PopUpController.ts';
 import { mayKick } from './kickButton.ts';
 import { openPopups } from './openPopups.ts';
+import { BET_DIALOG } from './PopupBetDialog.ts';
 import type { PlayerCard } from './PopupMenuAvatar.ts';
 import { sendInvitation } from './tableActions.ts';
 import type {} from './tableState.ts';
@@ -168,7 +169,7 @@ function openCreateDialog(controller: PopUpController): void {
   if (dialog.compoLuatGame) dialog.compoLuatGame.enableOptionSolo = true;
   dialog.userId = AppInfo.MyInfo.userID;
   dialog.nickName = '';
-  controller.showPopupBetDialog();
+  controller.showPopupBetDialog(BET_DIALOG.CREATE);
 }
 
 /** Somebody who plays here already is left out. */

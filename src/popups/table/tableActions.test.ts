@@ -9,6 +9,7 @@ import { RoomManager } from '../../net/rooms/RoomManager.ts';
 import { PopUpController } from '../PopUpController.ts';
 import { globalListenerController as listener } from './globalListenerController.ts';
 import { parseScores } from './PopupMatchScore.ts';
+import './tablePopups.ts';
 
 const requests = { createRoom: vi.fn(), inviteJoinBoard: vi.fn(), requestStartGame: vi.fn() };
 let screen: 'lobby' | 'table';

@@ -1,11 +1,10 @@
 import type { LobbyScreenPort, LoginScreenPort } from '../../core/ports/lobby.ts';
 import type { BettingGameScreenPort } from '../../core/ports/rooms.ts';
-import { BettingLobbyHeader } from '../../lobby/BettingLobbyHeader.ts';
-import { LobbyBroadcastBar } from '../../lobby/LobbyBroadcastBar.ts';
+import { loadCode } from '../../core/utilities/loadCode.ts';
 import { LobbyScreen } from '../../lobby/LobbyScreen.ts';
 import { LoginScreen } from '../../lobby/signIn/LoginScreen.ts';
 import { SkinLoadingScreen } from '../../lobby/SkinLoadingScreen.ts';
-import { BettingLobbyScreen } from '../../popups/table/lobby/BettingLobbyScreen.ts';
+import type { BettingLobbyScreen } from '../../popups/table/lobby/BettingLobbyScreen.ts';
 import type { LoadingScreen } from '../../ui/screens/LoadingScreen.ts';
 import type { ScreenBase } from '../../ui/screens/ScreenBase.ts';
 import { BettingGameScreen } from './BettingGameScreen.ts';
@@ -25,11 +24,20 @@ export interface Screens {
 
 export type ScreenName = keyof Screens;
 
+let makeTableList: () => BettingLobbyScreen = () => {
+  throw new Error('This game was opened without the list of tables');
+};
+
+/** Few games have a list of tables, and it must be there when they open. */
+export async function loadTableList(): Promise<void> {
+  ({ makeTableList } = await loadCode(() => import('./tableList.ts')));
+}
+
 const makers: { [N in ScreenName]: () => Screens[N] } = {
   loading: () => new SkinLoadingScreen(),
   login: () => new LoginScreen(),
   lobby: () => new LobbyScreen(),
-  bettingLobby: () => new BettingLobbyScreen({ header: new BettingLobbyHeader(), broadcast: new LobbyBroadcastBar() }),
+  bettingLobby: () => makeTableList(),
   fish: () => new FishGameScreen(),
   slot: () => new SlotGameScreen(),
   betting: () => new BettingGameScreen(),

@@ -1,5 +1,6 @@
 import type { Popup } from '../../../core/ports/popups.ts';
 import { PopUpController } from '../../../popups/PopUpController.ts';
+import '../../../popups/table/tablePopups.ts';
 import type { ScenePart } from '../../shared/GameMovieBase.ts';
 import { noticeText } from './noticeText.ts';
 

@@ -14,6 +14,7 @@ import { page } from '../../../portal/page.ts';
 import { ScreenBase } from '../../../ui/screens/ScreenBase.ts';
 import { LabelButton } from '../../../ui/widgets/LabelButton.ts';
 import { globalListenerController } from '../globalListenerController.ts';
+import '../tablePopups.ts';
 import { CompoMainLobby } from './CompoMainLobby.ts';
 import { CompoTopJackpot } from './CompoTopJackpot.ts';
 import type { TopWinner } from './JackpotTypeItem.ts';
