@@ -129,7 +129,7 @@ export class SlotTable<
 
     const tier = this._jackpots.tierOf(this.stakeOf(request), player.player.vip);
     const outcome = this._deal(order, request, tier >= 0);
-    if (!state.series && !state.open) player.take(this.stakeOf(request));
+    if (this._isPaid) player.take(this.stakeOf(request));
     state.bet = request;
     const jackpot = outcome.jackpot && tier >= 0 ? this._jackpots.take(tier) : 0;
     const won = winOf(outcome) + jackpot;
@@ -156,10 +156,15 @@ export class SlotTable<
     return this.room.portal.outcomes.take(String(this.rules.gameId));
   }
 
+  /** Free spins and chains cost nothing. */
+  private get _isPaid(): boolean {
+    return !this.state.series && !this.state.open;
+  }
+
   /** Returns the bet that the spin plays: free spins and chains keep the bet that won them, whatever is sent. */
   private _betOf(player: GamePlayer, sent: SpinRequest): SpinRequest {
     const { series, open } = this.state;
-    if (!series && !open) {
+    if (this._isPaid) {
       if (!this.rules.isBet(sent)) throw new Refused('This bet is not offered');
       if (player.balance < this.stakeOf(sent)) throw new Refused('Not enough coins');
     }
