@@ -38,6 +38,7 @@ const SPOTS = [
   [0.02, 0.98],
   [0.98, 0.98],
 ] as const;
+const SCREEN = new Rectangle(0, 0, 1280, 720);
 const touches = ['pointertap', 'pointerdown', 'pointerup'] as const;
 
 /** Whether something happens when a finger touches the object. */
@@ -302,7 +303,9 @@ export class LobbyBench {
   pointOn(node: Container): Point | undefined {
     const { x, y, width, height } = node.getBounds();
     const points = SPOTS.map(([across, down]) => new Point(x + width * across, y + height * down));
-    return points.find((point) => isWithin(this._boundary.hitTest(point.x, point.y), node));
+    return points.find(
+      (point) => SCREEN.contains(point.x, point.y) && isWithin(this._boundary.hitTest(point.x, point.y), node),
+    );
   }
 
   /** What a finger on the middle of the object hits instead, with all that belongs to it. */
@@ -342,7 +345,7 @@ export class LobbyBench {
   private _renderer(): Renderer {
     const { renderGroup } = this.stage;
     const renderer = {
-      screen: new Rectangle(0, 0, 1280, 720),
+      screen: SCREEN,
       render() {
         updateRenderGroupTransforms(renderGroup, true);
         renderGroup.runOnRender(renderer);

@@ -18,21 +18,23 @@ const launched = (id: number, more: Partial<PlayedGame> & Pick<PlayedGame, 'main
 
 const slot = async (id: number, folder: string): Promise<PlayedGame> => {
   const { rules } = await slotRules[`../sandbox/games/${folder}/rules.ts`]!();
-  const board = (): SlotGameMovieBase['gameBoard'] | undefined =>
-    (AppInfo.gameMovie as SlotGameMovieBase | undefined)?.gameBoard;
+  const scene = (): SlotGameMovieBase | undefined => AppInfo.gameMovie as SlotGameMovieBase | undefined;
+  const board = (): SlotGameMovieBase['gameBoard'] | undefined => scene()?.gameBoard;
   return launched(id, {
     main: /^btnSpin$/,
     stake: /\/(txtTotalBetCoin|txtCoinBet)$/,
     isAutomatic: () => board()?.autoSpinSelected === true,
     stop: /^btn(Auto)?Spin\b/i,
-    isAtWork: () => board()?.isInScroll === true,
+    // A bonus game may wait for picks.
+    isAtWork: () => board()?.isInScroll === true && !scene()!.displayController.isInBonusGame,
     // A refused free spin.
     isHalted: () => board()?.isNextSpinFree === true,
-    outcomes: { game: String(id), names: ['refused', ...Object.keys(rules.cases)] },
+    outcomes: { game: String(id), names: ['no win', 'refused', ...Object.keys(rules.cases)] },
   });
 };
 
-const room = (id: number, main: RegExp): PlayedGame => launched(id, { main, chips: /^BetCoin\d$/ });
+const room = (id: number, main: RegExp): PlayedGame =>
+  launched(id, { main, chips: /^BetCoin\d$/, tens: /^(row|column)Button/ });
 
 /** A mini game, over the lobby. */
 const mini = (name: 'miniSlot' | 'miniPoker' | 'miniTaiXiu', icon: string, main: RegExp): PlayedGame => ({

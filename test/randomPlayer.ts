@@ -18,6 +18,8 @@ const REST = 4;
 const RELOADING = /btnRefresh|^language/;
 /** Where another player may sit later. */
 const SEAT = /compoUserInfoPlay_/;
+/** On the sign-in screen. */
+const PLAY_NOW = /^btnPlayNow$/;
 const ALL_BUT_MINI_GAMES = /^(?!.*\bmini)/;
 
 /** What the random player must know of a game. */
@@ -31,6 +33,8 @@ export interface PlayedGame {
   main: RegExp;
   /** What a stake is chosen with, if a choice can be taken back. */
   chips?: RegExp;
+  /** Buttons that place ten stakes with one tap. */
+  tens?: RegExp;
   /** Whether only a tap of the player's costs coins; true unless given. */
   hasStakes?: boolean;
   /** Seconds within which a tap's stake is taken, if that is long. */
@@ -47,7 +51,7 @@ export interface PlayedGame {
   isAtWork?(): boolean;
   /** Whether it waits for a tap on its main button to go on with what has been paid. */
   isHalted?(): boolean;
-  /** Results to order, besides those that chance deals. */
+  /** Results to order, besides those that chance deals. The first one wins nothing. */
   outcomes?: { game: string; names: string[] };
 }
 
@@ -120,8 +124,8 @@ export class RandomPlayer {
     if (this._game.isOpen(this._bench)) return;
     this._note('enter');
     await this._until('the game opens', async () => {
-      if (this._bench.screens.isLogin()) await this._bench.signIn();
-      if (this._bench.screens.isLobby()) this._game.open(this._bench);
+      if (this._bench.screens.isLogin()) this._tap(PLAY_NOW) || this._uncover(PLAY_NOW);
+      else if (this._bench.screens.isLobby()) this._game.open(this._bench);
       else if (!this._bench.screens.isLoading()) this._leave();
       await this._pass(5);
       return this._game.isOpen(this._bench);
@@ -162,11 +166,13 @@ export class RandomPlayer {
     const { _bench: bench, _game: game } = this;
     this._note('rest');
     bench.network.delays.clear();
-    bench.portal.outcomes.clear();
     let calm = 0;
     let wallet = bench.wallet;
     await this._until('the game rests', async () => {
       await this._enter();
+      // Free spins that win more of their kind would take too long.
+      bench.portal.outcomes.clear();
+      if (game.outcomes) bench.portal.outcomes.order(game.outcomes.game, game.outcomes.names[0]);
       const isDone = game.isAutomatic?.(bench) ? this._tap(game.stop ?? game.main) : this._isReady();
       if (!isDone) this._uncover();
       else if (game.isHalted?.()) this._tap(game.main);
@@ -176,6 +182,7 @@ export class RandomPlayer {
       wallet = bench.wallet;
       return calm >= REST;
     });
+    bench.portal.outcomes.clear();
   }
 
   private async _mustWork(): Promise<void> {
@@ -261,9 +268,9 @@ export class RandomPlayer {
       this._faults.push(`The stake is ${amount}, but shown as ${shown}`);
   }
 
-  /** Taps something on the panel that lies over the main button. */
-  private _uncover(): void {
-    const main = this._bench.shown(this._game.main)[0];
+  /** Taps something on the panel that lies over a button. */
+  private _uncover(button = this._game.main): void {
+    const main = this._bench.shown(button)[0];
     const cover = main && this._bench.cover(main);
     if (this._game.isAtWork?.() && main && (!cover || isWithin(main, cover))) return;
     this._tap(/./, cover);
@@ -276,8 +283,9 @@ export class RandomPlayer {
     for (const node of this._random.shuffle(this._touchables(names))) {
       const point = isWithin(node, within) && bench.pointOn(node);
       if (!point) continue;
-      this._note(`tap ${nameOf(node)}`);
-      this._taps.push(Date.now());
+      const name = nameOf(node);
+      this._note(`tap ${name}`);
+      this._taps.push(...Array<number>(this._game.tens?.test(name) ? 10 : 1).fill(Date.now()));
       bench.tapAt(point.x, point.y);
       return true;
     }
