@@ -124,8 +124,9 @@ export class RandomPlayer {
     if (this._game.isOpen(this._bench)) return;
     this._note('enter');
     await this._until('the game opens', async () => {
-      if (this._bench.screens.isLogin()) this._tap(PLAY_NOW) || this._uncover(PLAY_NOW);
-      else if (this._bench.screens.isLobby()) this._game.open(this._bench);
+      if (this._bench.screens.isLogin()) {
+        if (!this._tap(PLAY_NOW)) this._uncover(PLAY_NOW);
+      } else if (this._bench.screens.isLobby()) this._game.open(this._bench);
       else if (!this._bench.screens.isLoading()) this._leave();
       await this._pass(5);
       return this._game.isOpen(this._bench);
