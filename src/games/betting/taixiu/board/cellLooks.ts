@@ -22,7 +22,7 @@ const DOUBLE_GAP = 20;
 const LARGE_AMOUNTS = 16;
 /** The width that the label of small and big must fit. */
 const LABEL_WIDTH = 151;
-/** The part of the ring between the two amounts. */
+/** The room between the two amounts. */
 const GLYPH = { width: 96, height: 66 };
 
 const dieOf = (id: number, index = 0): Texture => diePicture(BETS.get(id)?.faces[index] ?? 0);
@@ -96,7 +96,7 @@ function glyphAndLabel(id: number, { width, height }: Size, font: TextStyleRecor
   return [makeGlyph(messageText(glyph), font, x, y - 20), caption];
 }
 
-/** Signs above and below a letter can't be seen outside the ring, so such a text is made smaller. */
+/** With signs above or below a letter, the text would run into the amounts, so it is made smaller. */
 function makeGlyph(glyph: string, font: TextStyleRecord, x: number, y: number): Text {
   const style = { ...font, fontSize: 90, fontWeight: 'bold', trim: true } as const;
   const text = makeText(glyph, style, x, y, Anchor.CENTRE);
