@@ -126,10 +126,6 @@ export class CandyDisplayController extends PlateDisplayBase {
     this.parts.compoButton.showResultWinItem(multiplier, seconds);
   }
 
-  resetCoinWin(): void {
-    this.parts.compoButton.resetCoinWin();
-  }
-
   // Free spins and the bonus mode
 
   protected override startFreeSpin(): void {

@@ -56,10 +56,6 @@ export class DiamondDisplayController extends PlateDisplayBase {
     this.changeValueWild();
   }
 
-  resetCoinWin(): void {
-    this.parts.compoButton.resetCoinWin();
-  }
-
   changeValueWild(): void {
     this.effectBackground.changeValueWild(this.board.RateWild);
   }

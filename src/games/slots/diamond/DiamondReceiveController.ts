@@ -22,6 +22,7 @@ export class DiamondReceiveController extends SlotReceiveBase<DiamondAnswers> {
   }
 
   protected override readResult(answer: DiamondSpin): void {
+    if (!answer.ifs?.free) game().displayController.resetCoinWin();
     super.readResult(answer);
     const { board } = this;
     board.listRateDiamond = boardFromTexts(answer.rates);
@@ -29,7 +30,6 @@ export class DiamondReceiveController extends SlotReceiveBase<DiamondAnswers> {
     board.RateWild = answer.wr;
     board.miniGamePoint = answer.migp;
     board.isBonusDue = board.isBonusGame;
-    if (!answer.ifs?.free) game().displayController.resetCoinWin();
   }
 
   protected override restore(state: DiamondState): void {

@@ -49,6 +49,12 @@ export abstract class SlotPanelsBase {
     this.parts.compoButton.stopTweenCoinWin();
   }
 
+  /** Empties the win box; its amount is in the balance from now on. */
+  resetCoinWin(): void {
+    this.board.coinWin = 0;
+    this.parts.compoButton.resetCoinWin();
+  }
+
   updateBonusInfo(points: number, maxPoints: number, coins: number): void {
     this.parts.compoBonusInfo?.updateBonusInfo(points, maxPoints, coins);
   }

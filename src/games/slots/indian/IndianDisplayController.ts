@@ -87,8 +87,7 @@ export class IndianDisplayController extends SlotDisplayBase {
   /** The win of the spin that brought the run goes to the balance, so that the run counts from 0. */
   private _beginRun(): void {
     this.stopTweenCoinWin();
-    this.board.coinWin = 0;
-    this.parts.compoButton.resetCoinWin();
+    this.resetCoinWin();
   }
 
   // The bonus game

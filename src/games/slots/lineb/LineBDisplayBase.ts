@@ -65,12 +65,6 @@ export abstract class LineBDisplayBase extends SlotDisplayBase {
     if (this.board.isFreeSpin) this.parts.compoButton.enableItemFreeSpin();
   }
 
-  /** Clears the win box; its amount is in the balance from now on. */
-  resetCoinWin(): void {
-    this.board.coinWin = 0;
-    this.parts.compoButton.resetCoinWin();
-  }
-
   override updateBackgroundStartFreeSpin(): void {
     lineB().updateBackground(texture('AtlasBackGround', 'GoldenFangBackgroundFreeSpin'));
   }

@@ -207,8 +207,7 @@ export class MonoDisplayController extends PlateDisplayBase {
 
   /** The wheel has stopped on free spins. The first pick follows as the next step. */
   override showStartFreeSpin(): void {
-    this.board.coinWin = 0;
-    this.parts.compoButton.resetCoinWin();
+    this.resetCoinWin();
     this.showFreeSpin();
     this.parts.compoFreeSpin.showStartFreeSpin();
     this.endBonusGame();

@@ -65,10 +65,9 @@ export abstract class FadingFreeSpinPopupBase extends SlotCompo implements FreeS
   }
 
   showStartFreeSpin(count: number): void {
-    const { gameBoard, displayController, componentController } = slot();
-    // The win box starts again, for the run.
-    gameBoard.coinWin = 0;
-    componentController.compoButton.resetCoinWin();
+    const { displayController } = slot();
+    // The box is for the run's win now.
+    displayController.resetCoinWin();
     this._open(messageText('txtStartFreeSpin.0'), String(count), messageText('txtStartFreeSpin.1'));
     this.showBackgroundFreeSpin();
     displayController.changeNumBtnSpin(count);
