@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { jackpotModule } from '../../../sandbox/games/jackpot/index.ts';
+import { TicketOffice } from '../../../sandbox/games/jackpot/TicketOffice.ts';
 import { COIN_COUNT } from '../../net/protocol/jackpot.ts';
 import { playerOf, seeds } from '../../../test/seeds.ts';
 import { WebGameBench } from '../../../test/webGameBench.ts';
@@ -7,6 +8,8 @@ import { Coin } from '../../core/utilities/coins.ts';
 import { Game, Receive } from './index.ts';
 
 const STEPS = 60;
+/** More than a visit can use up. */
+const TICKETS = 60;
 const LONGEST_DELAY = 2;
 const MODES = [{}, { isUseGameServer: false }, { isUseGameServer: false, isUseWS: true }];
 const ORDERS = ['winMini', 'winGrand', 'loseEarly', 'winWithSpins'];
@@ -16,6 +19,7 @@ test.each(seeds)('a draw can be played to its end whatever a bad network does (s
   for (const level of ['warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
   const bench = new WebGameBench<Game>(jackpotModule, { Game, Receive }, random.pick(MODES));
   bench.latency = () => random.next() * random.pick([0.3, LONGEST_DELAY]);
+  TicketOffice.of(bench.portal).setTickets(bench.player, TICKETS);
   const pick = (coin: number): void => bench.tap(`coin${coin}`, 'btnAgree');
   bench.order(random.pick(ORDERS)).enter();
   for (let step = 0; step < STEPS; step++) {
