@@ -4,7 +4,7 @@ import { CompoExplosive } from '../framework/jackpots/CompoExplosive.ts';
 import { WinToast } from '../framework/notices/WinToast.ts';
 import { SlotComponentsBase } from '../framework/SlotComponentsBase.ts';
 import { atlas } from './atlases.ts';
-import { BetLines } from './lines/BetLines.ts';
+import { CompoBetLine } from './lines/CompoBetLine.ts';
 import { BetLevelList, LineCountList } from './lists/betLists.ts';
 import { ThanTaiBonusGame } from './bonus/ThanTaiBonusGame.ts';
 import { CompoButton } from './bar/CompoButton.ts';
@@ -28,7 +28,7 @@ export class ThanTaiComponentController extends SlotComponentsBase {
     this.compoWaitingRoom = this.add('CompoWaitingRoom', new CompoWaitingRoom(), layerWaitingRoom);
     this.compoButton = this.add('CompoButton', new CompoButton(), layerComponent);
     this.compoCoinJackpot = this.add('CompoCoinJackpot', new CompoCoinJackpot(), layerComponent);
-    this.compoGroupLineWin = this.add('CompoBetLine', new BetLines(), layerComponent);
+    this.compoGroupLineWin = this.add('CompoBetLine', new CompoBetLine(), layerComponent);
     this.compoGroupScrollLine = this.add('CompoGroupScrollLine', new CompoGroupScrollLine(), layerComponent, 210, 92);
     this._createSidePanels();
     this._createLists();

@@ -1,95 +1,76 @@
 import { Container, Texture } from 'pixi.js';
 import type { Sprite } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
-import { SlotButton } from '../../framework/bar/SlotButton.ts';
-import type { ButtonPictures } from '../../framework/bar/SlotButton.ts';
+import { textures } from '../../../../net/resources/Atlases.ts';
 import type { LineLegend } from '../../framework/parts.ts';
 import { makeShade } from '../../framework/shade.ts';
-import { slot } from '../../framework/slot.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
+import { atlas } from '../atlases.ts';
+import { game } from '../game.ts';
+import { BtnGroupBetLine } from './BtnGroupBetLine.ts';
 import { ItemBetLine } from './ItemBetLine.ts';
 
-interface Column<Entry> {
-  x: number;
-  y: number;
-  /** From the top. */
-  entries: readonly Entry[];
-}
-
-export interface BetLinesLook {
-  /** The lines' numbers beside the reels. */
-  lines: readonly Column<number>[];
-  /** By line, from line 1: its picture, and the picture's top measured from the top of its number. */
-  pictures: readonly Texture[];
-  pictureTops: readonly number[];
-  /** Buttons that choose so many lines. */
-  groups: readonly Column<number>[];
-  groupPictures: (count: number) => ButtonPictures;
-}
-
-const linePitch = 29;
-const groupPitch = 58;
-
-/** Chooses a number of lines, and is told by its owner when one has been chosen. */
-class BtnGroupBetLine extends SlotButton {
-  constructor(
-    readonly count: number,
-    pictures: ButtonPictures,
-    private readonly _onChoose: (count: number) => void,
-  ) {
-    super(pictures, `btnGroupBetLine${count}`);
-  }
-
-  protected act(): void {
-    this._onChoose(this.count);
-  }
-}
+/** The lines' numbers beside the reels, from the top. */
+const LINES = [
+  { x: 255, ids: [4, 2, 6, 12, 10, 8, 1, 9, 11, 14, 15, 3, 7, 5, 13] },
+  { x: 997, ids: [18, 19, 22, 16, 20, 24, 27, 28, 29, 30, 26, 21, 17, 25, 23] },
+];
+const LINES_Y = { top: 140, pitch: 29 };
+/** The top of each line's picture, measured from the top of its number. */
+const POSITION_LINE = [
+  -3, -3, -3, -3, -342, -3, -166, -3, -158, -71, -34, -27, -210, -198, -90, -22, -155, -3, -3, -58, -256, -3, -340, -80,
+  -312, -220, -110, -140, -165, -200,
+];
+/** Buttons for so many lines. */
+const GROUPS = [
+  { x: 250, counts: [5, 15, 25] },
+  { x: 995, counts: [10, 20, 30] },
+];
+const GROUPS_Y = { top: 240, pitch: 58 };
 
 /**
  * Buttons beside the reels for a few numbers of lines. A choice shows its lines over the reels until the next touch;
  * lines that win lie under the symbols.
  */
-export abstract class CompoBetLine extends SlotCompo implements LineLegend {
-  protected abstract get look(): BetLinesLook;
-
+export class CompoBetLine extends SlotCompo implements LineLegend {
   private readonly _items = new Map<number, ItemBetLine>();
-  private readonly _buttons: BtnGroupBetLine[] = [];
-  private readonly _groups = new Container({ label: 'groups' });
+  private readonly _groups = new Container<BtnGroupBetLine>({ label: 'groups' });
   private _overlay!: Sprite;
 
   protected build(): void {
-    const { lines, pictures, pictureTops, groups, groupPictures } = this.look;
     this._overlay = this.addChild(makeShade(0, () => this.reset()));
     this._overlay.visible = false;
-    const threads = this.addChild(new Container({ label: 'lines', eventMode: 'none' }));
-    for (const { x, y, entries } of lines) {
-      entries.forEach((id, index) => {
-        const isLeft = x < AppInfo.appRealWidth / 2;
-        const place = { x, y: y + index * linePitch, lineY: pictureTops[id - 1] ?? 0, isLeft };
-        const item = this.addChild(new ItemBetLine(id, pictures[id - 1] ?? Texture.EMPTY, place));
-        threads.addChild(item.line);
-        this._items.set(id, item);
+    this._addLines();
+    this.addChild(this._groups);
+    for (const { x, counts } of GROUPS) {
+      counts.forEach((count, row) => {
+        const button = this._groups.addChild(new BtnGroupBetLine(count, () => this._choose(count)));
+        button.position.set(x, GROUPS_Y.top + row * GROUPS_Y.pitch);
       });
     }
-    this.addChild(this._groups);
-    for (const { x, y, entries } of groups) {
-      entries.forEach((count, index) => {
-        const button = new BtnGroupBetLine(count, groupPictures(count), () => this._choose(count));
-        this._groups.addChild(button).position.set(x, y + index * groupPitch);
-        this._buttons.push(button);
+  }
+
+  private _addLines(): void {
+    const pictures = textures(atlas.line, 'line');
+    const lines = this.addChild(new Container({ label: 'lines', eventMode: 'none' }));
+    for (const { x, ids } of LINES) {
+      const isLeft = x < AppInfo.appRealWidth / 2;
+      ids.forEach((id, row) => {
+        const place = { x, y: LINES_Y.top + row * LINES_Y.pitch, lineY: POSITION_LINE[id - 1]!, isLeft };
+        const item = this.addChild(new ItemBetLine(id, pictures[id - 1] ?? Texture.EMPTY, place));
+        lines.addChild(item.line);
+        this._items.set(id, item);
       });
     }
   }
 
   private _choose(count: number): void {
-    const { gameBoard, componentController } = slot();
+    const { gameBoard, componentController, popupController } = game();
     if (gameBoard.myCoin <= gameBoard.stakeOf(gameBoard.betCoin, count)) {
-      slot().popupController.showDepositNotice('SelectRowBet', count);
+      popupController.showDepositNotice('SelectRowBet', count);
       return;
     }
-    this._placeBeside(1);
-    this._groups.visible = false;
-    this._overlay.visible = true;
+    this.changeIndexShowAllItemLineBet();
     this.enableItemLineBet(count);
     componentController.compoButton.chooseLines(count);
   }
@@ -108,8 +89,8 @@ export abstract class CompoBetLine extends SlotCompo implements LineLegend {
   }
 
   onShowLineById(id: number): void {
-    this._groups.visible = false;
-    this._placeBeside(0);
+    this.hideGroundBtnLine();
+    this.changeIndexShowItemLineBet();
     this.highLight(id);
   }
 
@@ -121,28 +102,45 @@ export abstract class CompoBetLine extends SlotCompo implements LineLegend {
   updateItemClick(): void {}
 
   enableGroundBtnLine(enabled: boolean): void {
-    for (const button of this._buttons) button.enabled = enabled;
+    for (const button of this._groups.children) button.enabled = enabled;
   }
 
   reset(): void {
-    this._overlay.visible = false;
-    this._groups.visible = true;
-    this.resetHighLight();
-  }
-
-  resetHighLight(): void {
+    this.showGroundBtnLine();
     for (const item of this._items.values()) {
       item.disableLineBet();
       item.visibleNumLine(false);
     }
   }
 
+  /** The overlay ends the look at the lines with the next touch. */
+  hideGroundBtnLine(): void {
+    this._groups.visible = false;
+    this._overlay.visible = true;
+  }
+
+  showGroundBtnLine(): void {
+    this._groups.visible = true;
+    this._overlay.visible = false;
+  }
+
+  /** Lays the lines over the reels, until the next touch. */
+  changeIndexShowAllItemLineBet(): void {
+    this.hideGroundBtnLine();
+    this._placeBeside(1);
+  }
+
+  /** Lays the lines under the symbols. */
+  changeIndexShowItemLineBet(): void {
+    this._overlay.visible = false;
+    this._placeBeside(0);
+  }
+
   /** 1 for over the reels, 0 for under them. */
   private _placeBeside(over: 0 | 1): void {
     const { parent } = this;
-    const { compoGroupScrollLine: reels } = slot().componentController;
     if (!parent) return;
     parent.removeChild(this);
-    parent.addChildAt(this, parent.getChildIndex(reels) + over);
+    parent.addChildAt(this, parent.getChildIndex(game().componentController.compoGroupScrollLine) + over);
   }
 }

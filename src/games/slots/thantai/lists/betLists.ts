@@ -10,8 +10,6 @@ const listLook = (x: number, y: number, width: number, windowWidth: number): Sli
   y,
   width,
   rowHeight: 33,
-  padding: 0,
-  lift: 15,
   rowPlate: { atlas: atlas.bg, frame: 'BackGroundLine', fits: true, border: 0xf2c14e, hasDividers: true },
   finishesOpening: true,
   window: { width: windowWidth, extraHeight: 10 },
