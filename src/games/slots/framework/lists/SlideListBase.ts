@@ -23,9 +23,9 @@ export interface SlideListLook {
   text: TextStyleRecord;
   fills?: ItemListBetCoinLook['fills'];
   columns?: number;
-  /** Space above the top row and below the bottom row; 8 by default. */
+  /** Space above the top row and below the bottom row; none by default. */
   padding?: number;
-  /** The open list ends this far above `y`; 8 by default. */
+  /** The open list ends this far above `y`; 15 by default. */
   lift?: number;
   /** A fixed top edge of the open list, in place of `lift`. */
   openY?: number;
@@ -47,7 +47,7 @@ export interface SlideListLook {
 }
 
 const SLIDE_SECONDS = 0.2;
-const MARGIN = 8;
+const LIFT = 15;
 
 /** Choices that slide up out of the bar, the smallest at the bottom. A tap beside the list closes it. */
 export abstract class SlideListBase extends SlotCompo {
@@ -121,7 +121,7 @@ export abstract class SlideListBase extends SlotCompo {
   }
 
   private get _padding(): number {
-    return this.look.padding ?? MARGIN;
+    return this.look.padding ?? 0;
   }
   private get _rowCount(): number {
     return Math.ceil(this.labels.length / this.columns);
@@ -130,7 +130,7 @@ export abstract class SlideListBase extends SlotCompo {
     return this._rowCount * this.look.rowHeight + 2 * this._padding;
   }
   private get _openY(): number {
-    const { openY, y, lift = MARGIN } = this.look;
+    const { openY, y, lift = LIFT } = this.look;
     return openY ?? y - this._listHeight - lift;
   }
 

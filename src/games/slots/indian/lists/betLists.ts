@@ -3,7 +3,7 @@ import type { SlideListLook } from '../../framework/lists/SlideListBase.ts';
 import { atlas } from '../atlases.ts';
 import { numberStyle } from '../textStyles.ts';
 
-const ROWS = { width: 140, rowHeight: 43, padding: 0, columns: 1, finishesOpening: true };
+const ROWS = { width: 140, rowHeight: 43, columns: 1, finishesOpening: true };
 const PLATE = { atlas: atlas.button, frame: 'bgBetCoin' };
 
 export const columnListLook = (): SlideListLook => ({
@@ -20,7 +20,6 @@ export const levelListLook = (): SlideListLook => ({
   ...ROWS,
   x: 220,
   y: 635,
-  lift: 15,
   window: { width: 170, extraHeight: 10 },
   rowPlate: { ...PLATE, hasDividers: true },
   text: { ...numberStyle(20), strokeThickness: 5 },

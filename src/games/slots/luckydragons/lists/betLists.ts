@@ -23,8 +23,6 @@ export const stakeListLook = (): SlideListLook => ({
   y: 630,
   width: 153,
   rowHeight: 33,
-  padding: 0,
-  lift: 15,
   window: { width: 155, extraHeight: 4 },
   rowPlate: { atlas: atlas.background, frame: 'BackGroundLine', border: 0xf2c14e },
   text: numberStyle(20),

@@ -13,7 +13,6 @@ const listLook = (x: number): SlideListLook => ({
   width: 130,
   rowHeight: 36,
   columns: 1,
-  padding: 0,
   lift: 23,
   speed: 1000,
   finishesOpening: true,

@@ -9,8 +9,6 @@ export const levelListLook = (atlas: string, text: TextStyleRecord = {}): SlideL
   y: 635,
   width: 148,
   rowHeight: 30,
-  padding: 0,
-  lift: 15,
   background: { atlas, frame: 'bgListBet', extraHeight: 30 },
   window: { width: 155, extraHeight: 4 },
   dividerColors: [0xffff00, 0xffff00],

@@ -34,8 +34,6 @@ export class CompoListBetCoin extends PlateListBetCoin {
       y: 628,
       width: 155,
       rowHeight: 48,
-      padding: 0,
-      lift: 15,
       finishesOpening: true,
       rowPlate: { atlas: atlas.button, frame: 'BgChung' },
       window: { width: 155, extraHeight: 4 },
