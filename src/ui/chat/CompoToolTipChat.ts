@@ -13,6 +13,11 @@ const MARGIN = 6;
 const WIDTH = { min: 70, max: 265 };
 /** How far the tail sticks out. */
 const TAIL = 13;
+/** Where it leaves the balloon, where it points and where it comes back, for a balloon on each side of its seat. */
+const TAILS = {
+  left: { stands: [33, 45, 46], hangs: [30, 40, 42] },
+  right: { stands: [39, 35, 55], hangs: [30, 32, 45] },
+};
 
 /** A speech balloon of a seat. Its lines leave one by one, the one farthest from the seat first. */
 export class CompoToolTipChat extends CompoBase {
@@ -96,11 +101,13 @@ export class CompoToolTipChat extends CompoBase {
     const width = Math.min(Math.max(textWidth + 2 * MARGIN, WIDTH.min), WIDTH.max);
     const height = Math.max(this.theText.height + 6, 10);
     const isLeft = this.Orient === CompoToolTipChat.TOP_LEFT || this.Orient === CompoToolTipChat.BOTTOM_LEFT;
-    const shift = textWidth >= WIDTH.min ? WIDTH.min - textWidth : 10;
+    // On the left of its seat, a wide balloon grows to the left, while its tail stays at the seat.
+    let shift = 0;
+    if (isLeft) shift = textWidth >= WIDTH.min ? WIDTH.min - textWidth : 10;
 
-    this.draw_baloon(width, height, isLeft ? shift : undefined);
+    this.draw_baloon(width, height, isLeft, shift);
     this.theText.y = 3;
-    this.theTip.x = isLeft ? shift : 0;
+    this.theTip.x = shift;
     this.theTip.y = this.hangs ? 75 + TAIL : -(20 + height);
     this.theTip.visible = true;
   }
@@ -125,14 +132,9 @@ export class CompoToolTipChat extends CompoBase {
     super.destroy(options);
   }
 
-  /** `shift` is how far a balloon on the left side of its seat stands to the left, which moves its tail to the right. */
-  private draw_baloon(width: number, height: number, shift?: number): void {
-    const [from, tip, to] =
-      shift === undefined
-        ? this.hangs
-          ? [30, 32, 45]
-          : [39, 35, 55]
-        : (this.hangs ? [30, 40, 42] : [33, 45, 46]).map((x) => x - shift);
+  private draw_baloon(width: number, height: number, isLeft: boolean, shift: number): void {
+    const { stands, hangs } = isLeft ? TAILS.left : TAILS.right;
+    const [from, tip, to] = (this.hangs ? hangs : stands).map((x) => x - shift);
     const edge = this.hangs ? 1 : height - 1;
     const end = this.hangs ? -TAIL : height + TAIL;
     this.theTip
