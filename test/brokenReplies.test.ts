@@ -2,12 +2,8 @@ import { expect, test, vi } from 'vitest';
 import { AppInfo } from '../src/core/AppInfo.ts';
 import { GameId } from '../src/net/protocol/gameIds.ts';
 import { page } from '../src/portal/page.ts';
+import { BROKEN_VALUES, damaged, pathsIn } from './damage.ts';
 import { LobbyBench } from './lobbyBench.ts';
-
-/** `undefined` takes the field out. */
-const BROKEN_VALUES = [undefined, null, 'x', [{}], -1e30];
-
-type Path = string[];
 
 const award = {
   Award: [{ Type: 0, Value: 500, Image: '/coins.png', Text: 'Coins', Title: 'Gift' }],
@@ -16,20 +12,6 @@ const award = {
   CurrentVipPoint: 10,
   VipPoint: 3,
 };
-
-/** The ways to a value and to all within it; of a list, to its first item. */
-function pathsIn(value: unknown, path: Path = []): Path[] {
-  if (typeof value !== 'object' || value === null) return [path];
-  const names = Object.keys(value).slice(0, Array.isArray(value) ? 1 : undefined);
-  return [path, ...names.flatMap((name) => pathsIn((value as Record<string, unknown>)[name], [...path, name]))];
-}
-
-function damaged(value: unknown, [name, ...rest]: Path, broken: unknown): unknown {
-  if (name === undefined) return broken;
-  const copy = structuredClone(value) as Record<string, unknown>;
-  copy[name] = damaged(copy[name], rest, broken);
-  return copy;
-}
 
 test('broken replies of the web API leave the lobby and its popups readable, and the games open', async () => {
   // Dropped values and missing pictures are logged.

@@ -1,3 +1,4 @@
+import { isNumber, isText } from '../net/protocol/checks.ts';
 import { PortalAddresses } from './addresses.ts';
 
 /**
@@ -12,17 +13,20 @@ export class Markup {
   }
 }
 
-type Value = string | number | Markup | readonly Markup[];
+/** How a value from a server is shown. One that is missing, or no text and no number, leaves its place empty. */
+export const shownText = (value: unknown): string => (isText(value) || isNumber(value) ? String(value) : '');
+
+type Value = string | number | undefined | Markup | readonly Markup[];
 
 /** Builds markup: strings and numbers go in as text, markup as it is. */
 export function html(parts: TemplateStringsArray, ...values: Value[]): Markup {
-  return new Markup(parts.reduce((text, part, i) => text + insert(values[i - 1] as Value) + part));
+  return new Markup(parts.reduce((text, part, i) => text + insert(values[i - 1]) + part));
 }
 
 function insert(value: Value): string {
   if (value instanceof Markup) return value.toString();
   if (Array.isArray(value)) return value.map(insert).join('');
-  return String(value).replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
+  return shownText(value).replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
 }
 
 /**

@@ -1,5 +1,7 @@
+import { isText } from '../net/protocol/checks.ts';
+
 /** True for what a link of the portal may open: web pages, and nothing that runs as a script. */
-export function isWebAddress(address: string): boolean {
+export function isWebAddress(address: unknown): address is string {
   const own = document.baseURI;
-  return URL.canParse(address, own) && /^https?:$/.test(new URL(address, own).protocol);
+  return isText(address) && URL.canParse(address, own) && /^https?:$/.test(new URL(address, own).protocol);
 }

@@ -1,3 +1,4 @@
+import { readAmount, readList, readRecord, readText } from '../../net/protocol/readers.ts';
 import { ownText } from '../ownTexts.ts';
 import { PortalAddresses } from '../addresses.ts';
 import { appendMarkup, html, setMarkup } from '../markup.ts';
@@ -9,14 +10,15 @@ import { cleanMarkup } from './cleanMarkup.ts';
 import { one } from './dom.ts';
 import { Popup, Popup2 } from './Popup.ts';
 
-interface Prize {
-  ID: number;
-  AwardType: number;
-  AwardName: string;
-  KillTime: string;
-  /** Present while the prize can be claimed. */
-  Sign?: string;
-}
+/** `Sign` is present while the prize can be claimed. */
+const readPrize = readRecord({
+  ID: readAmount,
+  AwardType: readAmount,
+  AwardName: readText,
+  KillTime: readText,
+  Sign: readText,
+});
+type Prize = NonNullable<ReturnType<typeof readPrize>>;
 
 let lastPage = 1;
 /** Shown inside the exchange page rather than in a dialog of its own. */
@@ -74,7 +76,7 @@ export const HistoryMiniBoss = {
   Load(chosen?: number): void {
     if (!HistoryMiniBoss.element_in_scroll('.ContainerHistoryMiniBoss')) return;
     disarm();
-    postForm<{ code: number; data: Prize[] | null }>(
+    postForm<{ code: number; data: unknown }>(
       `${PortalAddresses.ApiRootUrl}/Account/GetHistoryMiniBoss`,
       { type: chosen === -1 ? undefined : chosen, page: lastPage + 1 },
       {
@@ -85,8 +87,9 @@ export const HistoryMiniBoss = {
             return;
           }
           lastPage++;
-          if (!data?.length) return;
-          appendMarkup(list(), html`${data.map(prizeItem)}`);
+          const prizes = readList(readPrize)(data) ?? [];
+          if (prizes.length === 0) return;
+          appendMarkup(list(), html`${prizes.map(prizeItem)}`);
           if (!isComplete()) setTimeout(arm, 1000);
         },
       },
@@ -115,7 +118,7 @@ export const HistoryMiniBoss = {
 
 function prizeItem({ ID, AwardType, AwardName, KillTime, Sign }: Prize): Markup {
   const claim =
-    AwardType === 1 && Sign
+    AwardType === 1 && ID !== undefined && Sign
       ? html`<a
           class="btn btn-primary"
           href="javascript:;"

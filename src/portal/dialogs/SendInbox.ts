@@ -46,8 +46,9 @@ function showStep(second: boolean): void {
 }
 
 function showReceiver({ Code, Message, _errors, Data }: Receiver, toAccount: string): void {
-  if (Code === 2) SendInbox.Inbox_SetError(Message, receiver);
-  if (Code === 1) {
+  if (Code !== 1) {
+    SendInbox.Inbox_SetError(Message, receiver);
+  } else {
     // Whoever was typed meanwhile hasn't been checked.
     setValue(receiver, toAccount);
     showStep(true);
@@ -154,7 +155,7 @@ function showSent({ _status, _errors }: { _status: number; _errors: string }): v
   if (_status === -1) {
     SendInbox.Inbox_SetError(_errors);
     showAll(form);
-  } else if (_status === 0) {
+  } else {
     SendInbox.Inbox_SetError('');
     setMarkup(one('#form_sent_inbox_text'), cleanMarkup(_errors));
     showAll(sent);

@@ -1,6 +1,7 @@
 import type Swiper from 'swiper';
 import { onSite } from '../addresses.ts';
 import { html, setMarkup } from '../markup.ts';
+import type { BannerRecord } from '../web/WebHelperCalls.ts';
 import { isWebAddress } from '../webAddress.ts';
 import { all, one, setText } from './dom.ts';
 import { Modal } from './Modal.ts';
@@ -107,7 +108,7 @@ export const adv = {
 };
 
 /** Fills the carousel; a single banner needs none. */
-export function showBanners(banners: { Thumbnail: string }[]): void {
+export function showBanners(banners: BannerRecord[]): void {
   const pictures = banners.map(({ Thumbnail }) => onSite(Thumbnail)).filter(isWebAddress);
   const slides = pictures.map(
     (picture) =>

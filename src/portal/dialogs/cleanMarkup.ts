@@ -1,6 +1,6 @@
 import createDOMPurify from 'dompurify';
 import { onSite } from '../addresses.ts';
-import { Markup } from '../markup.ts';
+import { Markup, shownText } from '../markup.ts';
 import { isWebAddress } from '../webAddress.ts';
 
 const purifier = createDOMPurify(window);
@@ -35,7 +35,7 @@ purifier.addHook('afterSanitizeAttributes', (element) => {
  */
 export function cleanMarkup(text: string | null | undefined): Markup {
   return new Markup(
-    purifier.sanitize(text ?? '', {
+    purifier.sanitize(shownText(text), {
       USE_PROFILES: { html: true },
       ALLOW_DATA_ATTR: false,
       FORBID_TAGS: ['style', 'form', 'input', 'button', 'select', 'textarea', 'audio', 'video', 'dialog'],

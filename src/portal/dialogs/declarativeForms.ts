@@ -4,7 +4,7 @@ import { page } from '../page.ts';
 import { callPage } from '../pageFunctions.ts';
 import { pageText } from '../pageText.ts';
 import { isPortalAddress } from '../portalPage.ts';
-import { send } from '../web/send.ts';
+import { readJson, send } from '../web/send.ts';
 import { notify } from './Popup.ts';
 
 /** A second tap must not buy a second time: each form waits for the end of its last sending. */
@@ -65,6 +65,6 @@ function sendForm(form: HTMLFormElement): void {
 /** A page of the portal, or the record of a JSON answer. */
 async function readAnswer(response: Response): Promise<unknown> {
   if (!isPortalAddress(response.url)) throw new Error('the form led away from the portal');
-  if (response.headers.get('Content-Type')?.includes('json')) return response.json();
+  if (response.headers.get('Content-Type')?.includes('json')) return readJson(response);
   return new Markup(await response.text());
 }

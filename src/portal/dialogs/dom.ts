@@ -1,3 +1,5 @@
+import { shownText } from '../markup.ts';
+
 /** The parts of a shown page are found by the names that the page gives them; one that is missing is skipped. */
 export const one = <T extends HTMLElement = HTMLElement>(selector: string): T | null =>
   document.querySelector<T>(selector);
@@ -18,8 +20,8 @@ export function setValue(selector: string, value: string): void {
   if (field) field.value = value;
 }
 
-export function setText(selector: string, text: string | number): void {
-  for (const element of all(selector)) element.textContent = String(text);
+export function setText(selector: string, text: string | number | undefined): void {
+  for (const element of all(selector)) element.textContent = shownText(text);
 }
 
 export function showAll(selector: string, shown = true): void {

@@ -5,10 +5,12 @@ import th from '@fullcalendar/core/locales/th';
 import dayGrid from '@fullcalendar/daygrid';
 import list from '@fullcalendar/list';
 import timeGrid from '@fullcalendar/timegrid';
+import { isNumber } from '../../net/protocol/checks.ts';
 
 interface Entry extends EventInput {
   title: string;
-  link: number;
+  /** Id of the event's article. */
+  link?: number | undefined;
 }
 
 /** From this window width on, a day shows all its events. */
@@ -18,7 +20,7 @@ export function createEventCalendar(
   container: HTMLElement,
   language: string,
   events: Entry[],
-  onOpen: (entry: Entry) => void,
+  onOpen: (title: string, article: number) => void,
 ): void {
   const isWide = window.innerWidth >= wideWindow;
   new Calendar(container, {
@@ -32,6 +34,9 @@ export function createEventCalendar(
     // Some dialogs grow with their content, and have no height to fill.
     height: isWide && container.clientHeight > 0 ? '100%' : 'auto',
     dayMaxEvents: isWide ? false : 2,
-    eventClick: ({ event }) => onOpen({ title: event.title, link: Number(event.extendedProps['link']) }),
+    eventClick: ({ event }) => {
+      const link: unknown = event.extendedProps['link'];
+      if (isNumber(link)) onOpen(event.title, link);
+    },
   }).render();
 }

@@ -13,12 +13,12 @@ import { PopupBrisa2 } from './PopupBrisa.ts';
 
 /** Tells a jackpot winner, once the portal has found one. */
 export function EventJackpot(): void {
-  postForm<ApiReply<{ Description: string; Id: number }>>(
+  postForm<ApiReply<{ Description: string; Id: number } | null>>(
     `${PortalAddresses.ApiRootUrl}/Event/E1606_Jackpot_Check`,
     {},
     {
       onReply: ({ Code, Data }) => {
-        if (Code !== 1) return;
+        if (Code !== 1 || !Data) return;
         openPage(
           '/Event/Jackpot',
           { content: Data.Description, Id: Data.Id },

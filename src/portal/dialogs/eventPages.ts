@@ -1,5 +1,6 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import { loadCode } from '../../core/utilities/loadCode.ts';
+import { readAmount, readList, readRecord, readText } from '../../net/protocol/readers.ts';
 import { PortalAddresses } from '../addresses.ts';
 import { portalMarkup, setMarkup } from '../markup.ts';
 import { pageOpeners } from '../pageOpeners.ts';
@@ -39,27 +40,24 @@ function fillBox(side: 'left' | 'right'): void {
   );
 }
 
-interface CalendarEntry {
-  title: string;
-  /** Id of the event's article. */
-  link: number;
-}
+const readEvents = readList(readRecord({ title: readText, link: readAmount }, 'title'));
+type Events = NonNullable<ReturnType<typeof readEvents>>;
 
 /** The month's events; a tap opens the article. */
 export function showCalendarEvent(): void {
-  const read = async (response: Response): Promise<CalendarEntry[]> => JSON.parse(await response.text());
+  const read = async (response: Response): Promise<Events> => readEvents(JSON.parse(await response.text())) ?? [];
   void send(`${PortalAddresses.ApiRootUrl}/Event/GetCalendarEvent`, {}, read, {
     onReply: (events) => void drawCalendar(events),
   });
 }
 
-async function drawCalendar(events: CalendarEntry[]): Promise<void> {
+async function drawCalendar(events: Events): Promise<void> {
   const container = one('#ContainerCalendar');
   if (!container) return;
   const { createEventCalendar } = await loadCode(() => import('./eventCalendar.ts'));
   container.replaceChildren();
   const language = AppInfo.gameSetting.language?.key ?? 'km';
-  createEventCalendar(container, language, events, ({ title, link }) =>
-    pageOpeners.ShowPopUpArticleDetail(title, link),
+  createEventCalendar(container, language, events, (title, article) =>
+    pageOpeners.ShowPopUpArticleDetail(title, article),
   );
 }

@@ -1,3 +1,4 @@
+import { readAmount, readList, readOptional, readRecord, readText } from '../../net/protocol/readers.ts';
 import { onSite } from '../addresses.ts';
 import { ownText } from '../ownTexts.ts';
 import { html, Markup, setMarkup } from '../markup.ts';
@@ -8,19 +9,21 @@ import { cleanMarkup } from './cleanMarkup.ts';
 import { all, named, one, setText, showAll } from './dom.ts';
 import { CreatePaging } from './paging.ts';
 
-interface Mail {
-  Title?: string;
-  Message: string;
-  ProfileLink: string;
-  SenderNickName: string;
-  DateSent: string;
-}
+const readMail = readRecord({
+  Title: readText,
+  Message: readText,
+  ProfileLink: readText,
+  SenderNickName: readText,
+  DateSent: readText,
+});
+type Mail = NonNullable<ReturnType<typeof readMail>>;
 
-interface InboxPage {
-  TotalItem: number;
-  NotAlreadyReadCount: number;
-  ListItem: Mail[];
-}
+const readInbox = readRecord({
+  TotalItem: readAmount,
+  NotAlreadyReadCount: readAmount,
+  ListItem: readList(readMail),
+});
+type InboxPage = NonNullable<ReturnType<typeof readInbox>>;
 
 const pageSize = 10;
 const longestShown = 80;
@@ -33,6 +36,7 @@ export function Inbox(pageNumber: number): void {
     { MethodName: 'Inbox', Data: { StartIndex: pageNumber } },
     {
       busy: true,
+      readData: readOptional(readInbox),
       onReply: ({ Data }) => {
         if (Data) showMails(Data, pageNumber);
       },
@@ -40,7 +44,8 @@ export function Inbox(pageNumber: number): void {
   );
 }
 
-function showMails({ TotalItem, NotAlreadyReadCount, ListItem }: InboxPage, pageNumber: number): void {
+function showMails(inbox: InboxPage, pageNumber: number): void {
+  const { NotAlreadyReadCount = 0, ListItem = [], TotalItem = ListItem.length } = inbox;
   if (TotalItem > 0) {
     one(named('tbInbox'))?.classList.remove('hidden');
     if (NotAlreadyReadCount > 0) {
@@ -65,7 +70,7 @@ function mailItem(mail: Mail): Markup {
   </li>`;
 }
 
-function mailText({ Title, Message }: Mail): Markup {
+function mailText({ Title, Message = '' }: Mail): Markup {
   if (Title) {
     return html`<h4 class="content_s" onclick="ShowContent(this)">${Title}${'\u00a0\u00a0\u00a0'}${more()}</h4>
       <div style="display:none">${cleanMarkup(Message)}</div>`;

@@ -1,4 +1,6 @@
-import { appendMarkup, html, setMarkup } from '../markup.ts';
+import { isEither, isNumber, isText } from '../../net/protocol/checks.ts';
+import { readAmount, reading, readList, readOptional, readRecord, readText } from '../../net/protocol/readers.ts';
+import { appendMarkup, html, setMarkup, shownText } from '../markup.ts';
 import type { Markup } from '../markup.ts';
 import { isWebAddress } from '../webAddress.ts';
 import { callApi } from '../web/callApi.ts';
@@ -14,12 +16,14 @@ export function hideBoxLoading(element: Element): void {
   for (const mark of element.querySelectorAll('.api-loading')) mark.remove();
 }
 
-interface ExchangedCard {
-  Index: number;
-  Nick: string;
-  Amount: string | number;
-  Date: string;
-}
+/** The amount comes as it is shown. */
+const readCard = readRecord({
+  Index: readAmount,
+  Nick: readText,
+  Amount: reading(isEither(isText, isNumber)),
+  Date: readText,
+});
+type ExchangedCard = NonNullable<ReturnType<typeof readCard>>;
 
 /** A page of the card exchanges; the last row asks for more while there may be some. */
 export function logExchangeCard(
@@ -32,20 +36,21 @@ export function logExchangeCard(
 ): false {
   document.getElementById('trloadmore')?.remove();
   showBoxLoading(tableBody);
-  callApi<ExchangedCard[]>(
+  callApi<ExchangedCard[] | null>(
     { MethodName: 'GetLogExchangeCard', Data: { Date: date, StartRecord: startRecord, PageSize: pageSize } },
     {
+      readData: readOptional(readList(readCard)),
       onReply: ({ Code, Message, Data }) => {
         if (Code !== 1) {
           console.info(Message);
           return;
         }
-        const last = Data.at(-1);
-        if (!last) return;
+        const last = Data?.at(-1);
+        if (!Data || !last) return;
         if (replace) tableBody.replaceChildren();
         appendMarkup(tableBody, html`${Data.map(cardRow)}`);
-        if (Data.length >= pageSize) {
-          appendMarkup(tableBody, moreRow(moreCall.replace('##start##', String(Number(last.Index) + 1))));
+        if (Data.length >= pageSize && last.Index !== undefined) {
+          appendMarkup(tableBody, moreRow(moreCall.replace('##start##', String(last.Index + 1))));
         }
       },
       onEnd: () => hideBoxLoading(tableBody),
@@ -55,7 +60,7 @@ export function logExchangeCard(
 }
 
 const cardRow = ({ Index, Nick, Amount, Date }: ExchangedCard): Markup =>
-  html`<tr class="${Index % 2 === 0 ? '' : 'tr-n1'}">
+  html`<tr class="${Number(Index) % 2 === 0 ? '' : 'tr-n1'}">
     <td class="text-center">${Index}</td>
     <td class="text-center">${Nick}</td>
     <td class="text-right">${Amount}</td>
@@ -87,7 +92,7 @@ export function LoadNickNameNav(): void {
         const guild = Data.AssName ? nameLink('ass', Data.AssLink ?? '', Data.AssName) : '';
         setMarkup(
           one('.box-nickname'),
-          html`${nameLink('nick', Data.ProfileLink, Data.NickName, ` ${Data.NickName}`)}${guild}${nameLink(
+          html`${nameLink('nick', Data.ProfileLink, Data.NickName, ` ${shownText(Data.NickName)}`)}${guild}${nameLink(
             'logout',
             '/home/logout',
             'Thoát',

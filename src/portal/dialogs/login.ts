@@ -1,3 +1,4 @@
+import { readAmount, readList, readRecord, readText } from '../../net/protocol/readers.ts';
 import { ownText } from '../ownTexts.ts';
 import { formCredentials } from '../formCredentials.ts';
 import { Loading } from '../Loading.ts';
@@ -16,11 +17,9 @@ import { PopupBrisaTiny } from './PopupBrisa.ts';
 import { ProcessCheatBackByParameter } from './returnAddress.ts';
 import { GetFlashVarBanCa } from './signInHandover.ts';
 
-interface LoginResult {
-  /** 1 is signed in. */
-  IsSuccess: number;
-  ErrorList: string[];
-}
+/** `IsSuccess` 1 is signed in. */
+const readLogin = readRecord({ IsSuccess: readAmount, ErrorList: readList(readText) });
+type LoginResult = NonNullable<ReturnType<typeof readLogin>>;
 
 /** The sign-in forms have no captcha; the portal expects this value in its place. */
 const noCaptcha = 123;
@@ -36,6 +35,7 @@ export function HomeLogin(userName: string, password: string, captcha: number | 
     { MethodName: 'HomeLogin', Data },
     {
       busy: true,
+      readData: readLogin,
       onReply: ProcessLogin,
       onFail: () => showLoginErrors(html`${cleanMarkup(pageText('NotifiMess3'))}`),
     },
@@ -52,7 +52,8 @@ export function ProcessLogin({ Code, Data }: ApiReply<LoginResult>): void {
   if (Code !== 1) {
     showLoginErrors(cleanMarkup(pageText('NotifiMess3')));
   } else if (Data.IsSuccess !== 1) {
-    showLoginErrors(html`${Data.ErrorList.map((text) => html`<div>${cleanMarkup(text)}</div>`)}`);
+    const errors = Data.ErrorList?.length ? Data.ErrorList : [pageText('NotifiMess3')];
+    showLoginErrors(html`${errors.map((text) => html`<div>${cleanMarkup(text)}</div>`)}`);
   } else {
     Popup.Hide();
     PopupBrisaTiny.Hide();

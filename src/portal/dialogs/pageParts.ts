@@ -1,4 +1,4 @@
-import { appendMarkup, Markup } from '../markup.ts';
+import { appendMarkup, Markup, shownText } from '../markup.ts';
 import { postForm } from '../web/send.ts';
 import { all, one } from './dom.ts';
 
@@ -55,7 +55,7 @@ function onScroll(): void {
   };
   postForm<ListPage>(location.href, fields, {
     onReply: ({ html, index_count, count }) => {
-      appendMarkup(one('table.errors tbody'), new Markup(html));
+      appendMarkup(one('table.errors tbody'), new Markup(shownText(html)));
       one('#index_count')?.setAttribute('value', String(index_count));
       if (count !== 0) loadErrorRowsOnScroll();
     },

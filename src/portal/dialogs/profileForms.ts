@@ -85,9 +85,9 @@ export function UpdateInfo(form: Element): false {
     releaseGuard('FLAG_UpdateInfo');
     return false;
   }
-  postForm<{ _status: number; _errors: string[]; _msg: string }>('/Account/SubmitEditProfile', record, {
+  postForm<{ _status: number; _errors?: string[]; _msg: string }>('/Account/SubmitEditProfile', record, {
     busy: true,
-    onReply: ({ _status, _errors, _msg }) => notify(_status === -1 ? _errors[0] : _msg),
+    onReply: ({ _status, _errors, _msg }) => notify(_status === -1 ? _errors?.[0] : _msg),
     onFail: () => notify(pageText('NotifiMess4')),
     onEnd: () => releaseGuard('FLAG_UpdateInfo'),
   });

@@ -1,3 +1,4 @@
+import { readList, readRecord, readText } from '../../net/protocol/readers.ts';
 import { ownText } from '../ownTexts.ts';
 import type { OwnText } from '../ownTexts.ts';
 import { isPlainName } from '../checks.ts';
@@ -21,11 +22,8 @@ interface PostReply<Errors> {
   _errors: Errors;
 }
 
-interface FieldError {
-  /** The element that shows the text. */
-  IdError: string;
-  _errors: string;
-}
+/** `IdError` is the element that shows the text. */
+const readFieldErrors = readList(readRecord({ IdError: readText, _errors: readText }, 'IdError', '_errors'));
 
 interface Fields {
   Username: string;
@@ -157,7 +155,7 @@ const themedFields = {
 export function submitRegisterBrisa(form: Element): false {
   const show = (lineId: string, text: string): void =>
     setMarkup(form.querySelector(`#${CSS.escape(lineId)}`), cleanMarkup(text));
-  return submit<FieldError[]>(form, {
+  return submit<unknown>(form, {
     clearErrors: () => {
       for (const line of form.querySelectorAll('.brisa-txt, [id^="error_register_"]')) line.replaceChildren();
     },
@@ -166,7 +164,9 @@ export function submitRegisterBrisa(form: Element): false {
       focusField(form, themedFields[field]);
     },
     showErrors: (errors) => {
-      for (const { IdError, _errors } of errors) show(IdError, _errors);
+      const known = readFieldErrors(errors) ?? [];
+      for (const { IdError, _errors } of known) show(IdError, _errors);
+      if (known.length === 0) notify(pageText('NotifiMess3'));
     },
     onAccepted: () => {
       PopupBrisaTiny.Hide();

@@ -1,4 +1,4 @@
-import { readAmount, readFlag, readOptional, readRecord, readText } from '../../net/protocol/readers.ts';
+import { readAmount, readFlag, readList, readOptional, readRecord, readText } from '../../net/protocol/readers.ts';
 import { ownText } from '../ownTexts.ts';
 import type { OwnText } from '../ownTexts.ts';
 import { pageText } from '../pageText.ts';
@@ -32,6 +32,9 @@ const readProfile = readRecord({
 
 export type ProfileRecord = NonNullable<ReturnType<typeof readProfile>>;
 
+const readBanner = readRecord({ Thumbnail: readText }, 'Thumbnail');
+export type BannerRecord = NonNullable<ReturnType<typeof readBanner>>;
+
 type OnEnd = () => void;
 
 /** The calls of the web API that hand their data back; the callback gets each reply whole, refusals too. */
@@ -58,11 +61,12 @@ export const WebHelperCalls = {
   },
 
   GetListBannerADV(): void {
-    callApi<{ Thumbnail: string }[]>(
+    callApi<BannerRecord[] | null>(
       { MethodName: 'GetListBannerADV' },
       {
+        readData: readOptional(readList(readBanner)),
         onReply: ({ Code, Data }) => {
-          if (Code === 1 && Array.isArray(Data) && Data.length > 0) withDialogs((dialogs) => dialogs.showBanners(Data));
+          if (Code === 1 && Data?.length) withDialogs((dialogs) => dialogs.showBanners(Data));
         },
       },
     );

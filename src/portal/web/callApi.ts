@@ -3,7 +3,7 @@ import type { Reader } from '../../net/protocol/readers.ts';
 import { PortalAddresses } from '../addresses.ts';
 import { createApiRequest } from './createApiRequest.ts';
 import type { ApiRequest } from './createApiRequest.ts';
-import { send } from './send.ts';
+import { readJson, send } from './send.ts';
 import type { Hooks } from './send.ts';
 
 /** A reply of the web API; `Code` 1 is success. */
@@ -45,9 +45,8 @@ export function callApi<T>(request: ApiRequest, hooks: ApiHooks<T> = {}): void {
 }
 
 async function readReply<T>(response: Response, readData?: Reader<T | null>): Promise<ApiReply<T>> {
-  const reply: unknown = await response.json();
-  if (typeof reply !== 'object' || reply === null) throw new Error('not a reply of the web API');
-  const { Code, Message, Data } = reply as ApiReply;
+  const reply = await readJson<ApiReply>(response);
+  const { Code, Message, Data } = reply;
   const readable = { ...reply, Message: isText(Message) ? Message : '' } as ApiReply<T>;
   if (Code !== 1 || !readData) return readable;
   const data = readData(Data);

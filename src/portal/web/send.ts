@@ -1,4 +1,5 @@
 import { AppInfo } from '../../core/AppInfo.ts';
+import { isRecord } from '../../net/protocol/checks.ts';
 import { platform } from '../../platform/Platform.ts';
 import { isBarePath, PortalAddresses } from '../addresses.ts';
 import { Loading } from '../Loading.ts';
@@ -56,10 +57,17 @@ export async function send<T>(
   }
 }
 
+/** JSON is a record everywhere on the portal, also where the only news is a code. */
+export async function readJson<T>(response: Response): Promise<T> {
+  const reply: unknown = await response.json();
+  if (!isRecord({})(reply)) throw new Error('not a reply of the portal');
+  return reply as T;
+}
+
 /** A form post that answers with JSON. Fields without a value go out empty. */
 export function postForm<T>(address: string, fields: object, hooks: Hooks<T>, init: RequestInit = {}): void {
   const body = new URLSearchParams(
     Object.entries(fields).map(([name, value]) => [name, value === undefined || value === null ? '' : String(value)]),
   );
-  void send(address, { method: 'POST', body, ...init }, (response) => response.json() as Promise<T>, hooks);
+  void send(address, { method: 'POST', body, ...init }, readJson<T>, hooks);
 }

@@ -3,7 +3,7 @@ import { pageText } from '../../pageText.ts';
 import { readPicture } from '../../readPicture.ts';
 import { PortalSettings } from '../../portalSettings.ts';
 import { cleanMarkup } from '../cleanMarkup.ts';
-import { setMarkup } from '../../markup.ts';
+import { html, setMarkup } from '../../markup.ts';
 import { one, setValue, valueOf } from '../dom.ts';
 import { byte2Kb } from '../numbers.ts';
 import { notify } from '../Popup.ts';
@@ -98,7 +98,7 @@ export const guildSettings = {
 
   SuccessSubmitUpdate({ Code, Message }: GuildReply): void {
     Loading.Hide();
-    setMarkup(one('#txtErrorGuild'), cleanMarkup(`* ${Message}`));
+    setMarkup(one('#txtErrorGuild'), html`* ${cleanMarkup(Message)}`);
     if (Code !== 0) return;
     Loading.Show();
     PopupBrisaSm.Hide();
