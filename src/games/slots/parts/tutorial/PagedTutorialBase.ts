@@ -54,6 +54,7 @@ export abstract class PagedTutorialBase extends GamePopupBase {
 
   override initBackGround(): void {
     super.initBackGround();
+    // Only the area that takes the taps is left of the usual frame.
     this.background!.visible = this.btnClose!.visible = false;
     const { background, title, titleKey = 'TUTORIAL', titleY = 50 } = this.look;
     this.addChild(new Sprite({ texture: background, eventMode: 'static' }));
