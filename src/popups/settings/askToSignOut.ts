@@ -7,16 +7,10 @@ import { pageText } from '../../portal/pageText.ts';
 /** The portal signs the player out first: else the next start would sign in again by its cookie. */
 export function askToSignOut(popUpController: PopUpControllerPort): void {
   popUpController.showPopupNotifyWithBtnAgreeAndDisagree(messageText('ConfirmLogoutMessage'), () => {
-    let isAnswered = false;
     popUpController.hideAllPopup();
     ClientWebHelper.Logout(
-      () => {
-        isAnswered = true;
-        AppInfo.logout();
-      },
-      () => {
-        if (!isAnswered) popUpController.showPopupNotify(pageText('NotifiMess3'));
-      },
+      () => AppInfo.logout(),
+      () => popUpController.showPopupNotify(pageText('NotifiMess3')),
     );
   });
 }

@@ -95,13 +95,13 @@ export const WebHelperCalls = {
     );
   },
 
-  Logout<T>(callback: ReplyCallback<T>, onEnd?: OnEnd): void {
+  Logout<T>(callback: ReplyCallback<T>, onFail?: () => void): void {
     const onReply = (reply: ApiReply<T>): void => {
       callback(reply);
       page.VQ_CONFIG = undefined;
       page.IS_UPDATE_PROFILE = true;
     };
-    callApi({ MethodName: 'SignOut', Data: {} }, { busy: true, onReply, onEnd });
+    callApi({ MethodName: 'SignOut', Data: {} }, { busy: true, onReply, onFail });
   },
 
   getListMessage<T>(pageNumber: number, pageSize: number, callback: ReplyCallback<T>): void {
