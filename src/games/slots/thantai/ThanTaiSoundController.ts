@@ -30,6 +30,8 @@ const cues = {
   playSoundBangupEnd: { sound: 'ThanTaiSlot_Bangup_End' },
 };
 
-export class ThanTaiSoundController extends SlotSoundBase<keyof typeof cues> {
+export type ThanTaiCue = keyof typeof cues;
+
+export class ThanTaiSoundController extends SlotSoundBase<ThanTaiCue> {
   protected readonly cues = cues;
 }

@@ -42,14 +42,23 @@ export class BonusBoard extends SlotCompo {
     boardFromTexts(columns).forEach((symbols, column) =>
       symbols.forEach((symbol, row) => this._addSymbol(symbol, { column, row })),
     );
-    this.currentIndexPlayer = isOnBoard(token) ? token : START_CELL;
-    this._token.position.copyFrom(centreOf(this.currentIndexPlayer));
-    this._token.visible = true;
-    gsap.fromTo(this._token, { scaleX: 0.8, scaleY: 0.8 }, PULSE);
+    this.onShowPlayer(isOnBoard(token) ? token : START_CELL);
   }
 
   clearListItemBoard(): void {
     for (const symbol of this._symbols.removeChildren()) symbol.destroy();
+    this.onHidePlayer();
+  }
+
+  /** Puts the token on a cell. */
+  onShowPlayer(cell: BoardCell): void {
+    this.currentIndexPlayer = cell;
+    this._token.position.copyFrom(centreOf(cell));
+    this._token.visible = true;
+    gsap.fromTo(this._token, { scaleX: 0.8, scaleY: 0.8 }, PULSE);
+  }
+
+  onHidePlayer(): void {
     gsap.killTweensOf(this._token);
     this._token.visible = false;
   }

@@ -73,7 +73,13 @@ export class CompoButton extends LineBarBase {
     const linesDown = step('BtnGiamDongCuoc', 'Normal', 'Hover');
     const { height } = sizeOf(spin.up);
     return {
-      spin: { x: 980, y: AppInfo.appRealHeight - height + 10, labelY: height / 2 + 50, pictures: spin },
+      spin: {
+        x: 980,
+        y: AppInfo.appRealHeight - height + 10,
+        labelY: height / 2 + 50,
+        numberAlpha: 0.8,
+        pictures: spin,
+      },
       betAll: { x: 500, y: 618, pictures: { ...betAll, disable: 'BtnBetAllDisable' } },
       autoSpin: { x: 500, y: 662, pictures: betAll, on: autoOn },
       betUp: { x: 428, y: 617, pictures: step('BtnPlus') },
@@ -89,11 +95,6 @@ export class CompoButton extends LineBarBase {
     this._wonLine = this.addChild(new WonLineBox(sizeOf(RESULT_BOX.frame), numberStyle(20), picture));
     this._wonLine.position.copyFrom(RESULT_BOX);
     this._wonLine.addChild(this.makeCaption(RESULT_BOX)!);
-  }
-
-  override changeNumBtnSpin(label: number | string): void {
-    super.changeNumBtnSpin(label);
-    this.txtBtnQuay.alpha = typeof label === 'number' ? 0.8 : 1;
   }
 
   override showItemsWinAndCoinWinForLine(amount: number, symbol: number, count: number): void {

@@ -58,16 +58,11 @@ test('a bonus game that the last free spin opens comes before the result of the 
   spinButton().onClick();
   bench.passUntil(() => bench.scene.gameBoard.totalFreeSpin === 1 && !bench.scene.gameBoard.isInScroll);
   bench.portal.outcomes.order('416 meter', [99, 1000]);
+  bench.portal.outcomes.order('416 coins', [1, 1, 1]);
   bench.order(beasts);
   const { compoBonusGame } = bench.scene.componentController;
   bench.passUntil(() => compoBonusGame!.visible);
-  for (let coin = 0; coin < 15; coin++) {
-    try {
-      bench.tap(`coin${coin}`);
-    } catch {
-      break;
-    }
-  }
+  for (const coin of [0, 1, 2]) bench.tap(`coin${coin}`);
   bench.pass(5);
   bench.tap('btnCloseMiniGame');
   bench.passUntil(isOver);

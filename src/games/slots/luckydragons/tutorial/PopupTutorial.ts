@@ -19,6 +19,8 @@ const pictures = (up: string, hover: string): ButtonPictures => ({ atlas: atlas.
 const picture = (symbol: number): Texture => textures(atlas.item, `item${symbol}Run`)[0]!;
 
 export class PopupTutorial extends PagedTutorialBase {
+  protected override readonly clicksWhenClosed = true;
+
   protected get look(): TutorialLook {
     return {
       background: texture(atlas.background, 'BackgroundTutorial'),

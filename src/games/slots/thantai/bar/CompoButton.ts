@@ -129,7 +129,9 @@ export class CompoButton extends LineBarBase {
 
   protected override build(): void {
     addCompo(this, new TopRow());
-    this.addBox(RESULT_BOX).destroy();
+    const { frame, x, y } = RESULT_BOX;
+    const resultBox = [new Sprite(picture(frame)), this.makeCaption(RESULT_BOX)!];
+    this.addChild(new Container({ label: frame, x, y, children: resultBox }));
     this.addChild(new Sprite({ texture: picture('BtnQuayBorder'), ...SPIN_RING, eventMode: 'none' }));
     super.build();
     this.txtCoinWin.label = 'txtCoinWin';

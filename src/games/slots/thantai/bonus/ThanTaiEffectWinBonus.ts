@@ -4,6 +4,7 @@ import type { WinCourse } from '../../framework/effects/winCourse.ts';
 import { EffectCoinWin } from '../effects/EffectCoinWin.ts';
 import { EffectWin } from '../effects/EffectWin.ts';
 import { game } from '../game.ts';
+import type { ThanTaiCue } from '../ThanTaiSoundController.ts';
 
 /** The win popup of the peach game, with a coin shower of its own. */
 export class ThanTaiEffectWinBonus extends EffectWin {
@@ -25,7 +26,7 @@ export class ThanTaiEffectWinBonus extends EffectWin {
     return { ...course, countDown: { from: 'opening', text: 'TotalAutoOffBigWin', seconds } };
   }
 
-  protected override get openingCue(): 'playEndBonusThanTai' {
+  protected override get openingCue(): ThanTaiCue {
     return 'playEndBonusThanTai';
   }
 }

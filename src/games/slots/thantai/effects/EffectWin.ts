@@ -5,6 +5,7 @@ import { sharePicturesOf } from '../../framework/effects/WinPopupBase.ts';
 import { WinClass } from '../../framework/SlotBoardBase.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
+import type { ThanTaiCue } from '../ThanTaiSoundController.ts';
 import { DARK_RED } from '../textStyles.ts';
 
 /** The popup of a medium or big win. */
@@ -26,7 +27,7 @@ export class EffectWin extends RingWinPopupBase {
     return { ...course, closeAfterCount: 2, countDown: { from: 'opening', text: 'TotalAutoOffBigWin', seconds: 5 } };
   }
 
-  protected get openingCue(): 'playSoundNormalWin' | 'playSoundBigWin' | 'playEndBonusThanTai' {
+  protected get openingCue(): ThanTaiCue {
     return this.winClass === WinClass.big ? 'playSoundBigWin' : 'playSoundNormalWin';
   }
 
