@@ -1,8 +1,9 @@
 import type { LoginScreenPort } from '../core/ports/lobby.ts';
 import { ErrorCode } from '../net/protocol/ErrorCode.ts';
+import { readSignIn } from '../portal/ClientInstantHelper.ts';
+import type { SignInRecord } from '../portal/ClientInstantHelper.ts';
 import { callApi } from '../portal/web/callApi.ts';
 import { signInWithIdentity } from './accountSignIn.ts';
-import type { Identity } from './accountSignIn.ts';
 
 type Method = 'social' | 'guest' | 'portal';
 
@@ -26,9 +27,10 @@ export class LastSignIn {
   private _askPortal(): void {
     if (this._isRunning) return;
     this._isRunning = true;
-    callApi<Identity>(
+    callApi<SignInRecord>(
       { MethodName: 'GetFlashVar', Data: 'ban-ca' },
       {
+        readData: readSignIn,
         onReply: ({ Code, Data }) => {
           if (Code === ErrorCode.WEBHelper.SUCCESS && this._method) signInWithIdentity(Data);
         },

@@ -1,0 +1,61 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { AppInfo } from '../core/AppInfo.ts';
+import { lostCode } from '../core/utilities/loadCode.ts';
+import { PageRenewal } from './PageRenewal.ts';
+import type { PreLoader } from './PreLoader.ts';
+
+const reload = vi.fn();
+const kept = new Map<string, string>();
+let screen = 'lobby';
+let preLoader: { isMiniGameOpen: boolean };
+let renewal: PageRenewal;
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  kept.clear();
+  screen = 'lobby';
+  vi.stubGlobal('location', { href: 'https://example.org/', reload });
+  vi.stubGlobal('sessionStorage', {
+    getItem: (key: string) => kept.get(key),
+    setItem: (key: string, value: string) => kept.set(key, value),
+  });
+  vi.stubGlobal('document', { querySelector: () => null });
+  vi.stubGlobal('fetch', async () => new Response());
+  AppInfo.myInfo.userID = 1001;
+  AppInfo.GameInfo.accpectTournament = false;
+  AppInfo.gameSetting.reloadChangeLanguage = { isReload: true, isLoginFb: false, isLoginPlayNow: true, userId: 1001 };
+  const screenController = {
+    isLobby: () => screen === 'lobby',
+    isLogin: () => screen === 'login',
+    currentScreen: { interactiveChildren: true },
+  };
+  preLoader = Object.assign({ screenController }, { isMiniGameOpen: false });
+  renewal = new PageRenewal(preLoader as unknown as PreLoader);
+});
+
+test('lost code brings a new page once, when the player comes back to the lobby', async () => {
+  screen = 'slot';
+  lostCode.tell('/slots.js');
+  await new Promise(setImmediate);
+  expect(reload).not.toHaveBeenCalled();
+  screen = 'lobby';
+  await renewal.check();
+  expect(reload).toHaveBeenCalledOnce();
+  // The same on the new page: the server lacks that code.
+  lostCode.tell('/slots.js');
+  await new Promise(setImmediate);
+  expect(reload).toHaveBeenCalledOnce();
+});
+
+test.each([
+  ['a mini game is open', () => (preLoader.isMiniGameOpen = true)],
+  ['a portal dialog is open', () => vi.stubGlobal('document', { querySelector: () => ({}) })],
+  ['a tournament waits for the player', () => (AppInfo.GameInfo.accpectTournament = true)],
+  ['the player would have to sign in again', () => (AppInfo.gameSetting.reloadChangeLanguage.isReload = false)],
+  ['the server cannot be reached', () => vi.stubGlobal('fetch', () => Promise.reject(new TypeError()))],
+])('the page stays while %s', async (_name, arrange) => {
+  arrange();
+  lostCode.tell('/slots.js');
+  await new Promise(setImmediate);
+  expect(reload).not.toHaveBeenCalled();
+});
