@@ -14,7 +14,7 @@ import { JackpotTextsBase } from '../../parts/jackpots/JackpotTextsBase.ts';
 import type { JackpotTextsLook } from '../../parts/jackpots/JackpotTextsBase.ts';
 import { game } from '../game.ts';
 import { outlined, popupStyle } from '../textStyles.ts';
-import { BoxTooltip } from '../hud/BoxTooltip.ts';
+import { BoxTooltip } from './BoxTooltip.ts';
 
 const FONT = 'LuckyDragonsNumberJackpot';
 const LIT_STROKE = '#be2704';

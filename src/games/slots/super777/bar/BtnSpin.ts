@@ -89,10 +89,10 @@ export class BtnSpin extends PlateSpinButton {
 
   protected override listenTo(sprite: Sprite): void {
     super.listenTo(sprite);
-    sprite.on('pointerdown', () => this._onDown());
-    sprite.on('pointerup', () => (this._isHold = false));
-    sprite.on('pointerupoutside', () => (this._isHold = false));
-    sprite.on('pointerout', (event) => this._onOut(event));
+    sprite.on('pointerdown', () => this.onDown());
+    sprite.on('pointerup', () => this.onUp());
+    sprite.on('pointerupoutside', () => this.onUp());
+    sprite.on('pointerout', (event) => this.onOut(event));
   }
 
   protected playCue(): void {
@@ -119,7 +119,7 @@ export class BtnSpin extends PlateSpinButton {
     return this.board.autoSpinSelected && this.board.totalFreeSpin === 0;
   }
 
-  private _onDown(): void {
+  onDown(): void {
     this._isHold = true;
     this._hasSwitched = false;
     // The timers of the press before must not take this one for a hold.
@@ -130,17 +130,21 @@ export class BtnSpin extends PlateSpinButton {
     ];
   }
 
+  onUp(): void {
+    this._isHold = false;
+  }
+
+  onOut({ pointerType }: FederatedPointerEvent): void {
+    this._isHold = false;
+    if (pointerType === 'mouse' && this.board.isAutoSpin && !this._hasSwitched) this.spin();
+  }
+
   private _onHold(): void {
     this._isHold = false;
     this._hasSwitched = true;
     // Without the coins for a spin, the request below only says so.
     if (this.board.autoSpinSelected || this.board.canSpin) this._switchAutoSpin();
     this.spin();
-  }
-
-  private _onOut({ pointerType }: FederatedPointerEvent): void {
-    this._isHold = false;
-    if (pointerType === 'mouse' && this.board.isAutoSpin && !this._hasSwitched) this.spin();
   }
 
   private _switchAutoSpin(): void {

@@ -16,7 +16,7 @@ import type { Delay } from '../../framework/SlotCompo.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
 import { alberta, CENTRE, franko, fullScreenPicture, GOLD } from '../looks.ts';
-import { StartBanner } from '../StartBanner.ts';
+import { StartBanner } from './StartBanner.ts';
 
 /** In seconds. */
 const TIMES = { fadeIn: 0.4, betweenExits: 0.2, nextSpin: 1.5 };

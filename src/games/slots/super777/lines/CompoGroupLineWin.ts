@@ -4,7 +4,7 @@ import type { LineLegend } from '../../framework/parts.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 import type { Delay } from '../../framework/SlotCompo.ts';
 import { game } from '../game.ts';
-import { Super777ItemLine } from '../reels/Super777ItemLine.ts';
+import { Super777ItemLine } from './Super777ItemLine.ts';
 
 declare module '../../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {

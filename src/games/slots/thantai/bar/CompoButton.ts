@@ -13,7 +13,7 @@ import { TopButtonsBase } from '../../parts/hud/TopButtonsBase.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
 import { captionStyle, numberStyle } from '../textStyles.ts';
-import { ThanTaiLineListLabel } from '../ThanTaiLineListLabel.ts';
+import { ThanTaiLineListLabel } from './ThanTaiLineListLabel.ts';
 
 const RESULT_BOX: BarBox = {
   frame: 'BgKetQua',

@@ -13,7 +13,7 @@ import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
 import { ScrollLine } from './ScrollLine.ts';
 import { symbolFrames, symbols } from '../symbols.ts';
-import { ThanTaiBonusFlash } from '../ThanTaiBonusFlash.ts';
+import { ThanTaiBonusFlash } from './ThanTaiBonusFlash.ts';
 
 const WIDTH_COL = 142;
 const HEIGHT_ITEM = 142;

@@ -7,7 +7,7 @@ import { PagedTutorialBase, tutorialPage } from '../../parts/tutorial/PagedTutor
 import type { TutorialLook } from '../../parts/tutorial/PagedTutorialBase.ts';
 import { atlas } from '../atlases.ts';
 import { captionStyle } from '../textStyles.ts';
-import * as pages from '../tutorialPages.ts';
+import * as pages from './pages.ts';
 
 const PAGE = { x: 38, y: 105, margins: 75 };
 

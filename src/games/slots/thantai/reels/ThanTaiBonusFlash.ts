@@ -1,6 +1,6 @@
 import type { Container } from 'pixi.js';
-import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
-import { symbolFrames, symbols } from './symbols.ts';
+import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
+import { symbolFrames, symbols } from '../symbols.ts';
 
 /** A bonus symbol that plays once and stays where it lay, while its reel rolls beneath it. */
 export class ThanTaiBonusFlash extends MovieClip {

@@ -1,10 +1,10 @@
 import { Container, Sprite } from 'pixi.js';
-import { messageText } from '../../../core/texts.ts';
-import { texture } from '../../../net/resources/Atlases.ts';
-import { MultiStyleText } from '../../../ui/extensions/MultiStyleText.ts';
-import { fontName } from '../../../ui/widgets/fontName.ts';
-import { atlas } from './atlases.ts';
-import { symbolFrames, symbols } from './symbols.ts';
+import { messageText } from '../../../../core/texts.ts';
+import { texture } from '../../../../net/resources/Atlases.ts';
+import { MultiStyleText } from '../../../../ui/extensions/MultiStyleText.ts';
+import { fontName } from '../../../../ui/widgets/fontName.ts';
+import { atlas } from '../atlases.ts';
+import { symbolFrames, symbols } from '../symbols.ts';
 
 /** Colours of the words for wild, scatter, bonus symbol and free spins, by their tag. */
 const TAGS = { w: { fill: '#ffd23a' }, sc: { fill: '#7dff8a' }, bn: { fill: '#ff9ad0' }, fr: { fill: '#7fd4ff' } };

@@ -1,6 +1,6 @@
 import { Container, Sprite, Text } from 'pixi.js';
 import type { Texture } from 'pixi.js';
-import { toTextStyle } from '../../../ui/extensions/text.ts';
+import { toTextStyle } from '../../../../ui/extensions/text.ts';
 
 const MOST_LINES = 4;
 const TEXT_X = 26;

@@ -1,12 +1,12 @@
 import { gsap } from 'gsap';
 import { BitmapText, Container } from 'pixi.js';
-import { AppInfo } from '../../../core/AppInfo.ts';
-import { messageText } from '../../../core/texts.ts';
-import { tweenFadeOut } from '../../../core/utilities/textEffects.ts';
-import { centredText } from '../../shared/sceneParts.ts';
-import { zoomIn } from '../parts/freespins/zoom.ts';
-import { atlas } from './atlases.ts';
-import { CENTRE, franko, GOLD, movie } from './looks.ts';
+import { AppInfo } from '../../../../core/AppInfo.ts';
+import { messageText } from '../../../../core/texts.ts';
+import { tweenFadeOut } from '../../../../core/utilities/textEffects.ts';
+import { centredText } from '../../../shared/sceneParts.ts';
+import { zoomIn } from '../../parts/freespins/zoom.ts';
+import { atlas } from '../atlases.ts';
+import { CENTRE, franko, GOLD, movie } from '../looks.ts';
 
 /** The banner's picture with this margin fills the stage. */
 const MARGIN = 20;
