@@ -46,9 +46,9 @@ export class PurchaseTabs extends Container {
     const style = toTextStyle({ fontFamily: 'Arial', fontWeight: 'bold', fontSize: 22, fill: 0xffffff });
     const text = new Text({ text: name, style, anchor: 0.5 });
     const width = Math.max(150, text.width + 2 * MARGIN);
-    const plate = (frame: string, ...borders: Parameters<typeof sliceBorders>): NineSliceSprite =>
-      new NineSliceSprite({ texture: texture(ATLAS, frame), ...sliceBorders(...borders), width, height: HEIGHT });
-    const [plain, light] = [plate('bgContentInfo', 30), plate('btnColect', 40, 20)];
+    const plate = (frame: string, border: number): NineSliceSprite =>
+      new NineSliceSprite({ texture: texture(ATLAS, frame), ...sliceBorders(border), width, height: HEIGHT });
+    const [plain, light] = [plate('bgContentInfo', 30), plate('btnColect', 38)];
     light.visible = false;
     button.addChild(plain, light, text);
     text.position.set(width / 2, HEIGHT / 2 - 2);
