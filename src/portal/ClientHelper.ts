@@ -1,3 +1,4 @@
+import { readText } from '../net/protocol/readers.ts';
 import { ownText } from './ownTexts.ts';
 import { PortalAddresses } from './addresses.ts';
 import { facebook } from './facebook.ts';
@@ -13,7 +14,7 @@ export interface UploadResult {
   code: number;
   message: string;
   /** Where the stored picture lies. */
-  link?: string;
+  link?: string | undefined;
   status?: number;
 }
 
@@ -60,7 +61,8 @@ function upload({
   }
   postForm<UploadReply>(PortalAddresses.ApiRootUrl + path, fields, {
     busy,
-    onReply: (reply) => {
+    onReply: (answer) => {
+      const reply = { ...answer, message: readText(answer.message) ?? '', link: readText(answer.link) };
       const { code, link } = reply;
       if (code !== 1) callback({ code, message: reply.message });
       else report({ code, message: message(reply), link });
