@@ -36,24 +36,24 @@ export class ItemScatter extends Container {
 
   /** Flies to the centre. With `onFlared` it flares up there; otherwise it just goes. */
   playEffectItemFree(onFlared?: () => void): void {
-    const onComplete = (): void => (onFlared ? this._flare(onFlared) : this._hide());
+    const onComplete = (): void => (onFlared ? this.tweenEffectLight(onFlared) : this.hideItem());
     gsap.to(this, { ...CENTRE, duration: 1.4, ease: 'none', onComplete });
   }
 
-  private _flare(onFlared: () => void): void {
+  tweenEffectLight(onFlared: () => void): void {
     game().soundController.cue('playSoundOngDia');
     this._fire.visible = true;
     this._effectLight.y = -LIGHT_LIFT;
     for (const movie of [this._fire, this._effectLight]) movie.gotoAndPlay(0);
     const onComplete = (): void => {
-      this._hide();
+      this.hideItem();
       onFlared();
     };
     gsap.to(this, { scaleX: 1, scaleY: 1, duration: 1, ease: 'none' });
     gsap.to(this, { scaleX: 0, scaleY: 0, delay: 1.8, duration: 0.4, ease: 'none', onComplete });
   }
 
-  private _hide(): void {
+  hideItem(): void {
     this.visible = false;
     this._fire.stop();
   }
