@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
+import { LobbyBench } from './lobbyBench.ts';
 import { AppInfo } from '../src/core/AppInfo.ts';
 import { GameId } from '../src/net/protocol/gameIds.ts';
 import { page } from '../src/portal/page.ts';
 import { BROKEN_VALUES, damaged, pathsIn } from './damage.ts';
-import { LobbyBench } from './lobbyBench.ts';
 
 const award = {
   Award: [{ Type: 0, Value: 500, Image: '/coins.png', Text: 'Coins', Title: 'Gift' }],

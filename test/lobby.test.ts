@@ -1,5 +1,6 @@
 import type { Text } from 'pixi.js';
 import { describe, expect, test, vi } from 'vitest';
+import { LobbyBench } from './lobbyBench.ts';
 import { AppInfo } from '../src/core/AppInfo.ts';
 import { EnterFrameInfo } from '../src/core/frames.ts';
 import { PreLoaderConfig } from '../src/core/PreLoaderConfig.ts';
@@ -16,7 +17,6 @@ import { RoomManager } from '../src/net/rooms/RoomManager.ts';
 import { ClientHelper } from '../src/portal/ClientHelper.ts';
 import { page } from '../src/portal/page.ts';
 import { registerGames } from '../src/shell/gameTable.ts';
-import { LobbyBench } from './lobbyBench.ts';
 
 test('the music plays on from the sign-in screen into the lobby and back from a game that was given up', async () => {
   const bench = await LobbyBench.inLobby();

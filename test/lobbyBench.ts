@@ -71,6 +71,23 @@ vi.mock('../sandbox/art/index.ts', () => ({
   },
 }));
 
+/** The app's own code that is being loaded. It doesn't arrive on a test's clock. */
+const arriving = vi.hoisted(() => new Set<Promise<unknown>>());
+const mocks = vi.hoisted(() => ({ areUsed: false }));
+vi.mock('../src/core/utilities/loadCode.ts', async (original) => {
+  mocks.areUsed = true;
+  const { loadCode, ...others } = await original<typeof import('../src/core/utilities/loadCode.ts')>();
+  const load = <T>(begin: () => Promise<T>): Promise<T> =>
+    loadCode(() => {
+      const code = begin();
+      const end = (): boolean => arriving.delete(code);
+      arriving.add(code);
+      code.then(end, end);
+      return code;
+    });
+  return { ...others, loadCode: load };
+});
+
 /** Lets promises go on. The real one, since a test's clock replaces it. */
 const turn = setImmediate;
 
@@ -162,6 +179,7 @@ export class LobbyBench {
   }
 
   private constructor() {
+    if (!mocks.areUsed) throw new Error('Import lobbyBench.ts before the modules of the app');
     vi.useFakeTimers();
     this._takeTicker();
     BenchAudio.made.length = 0;
@@ -243,8 +261,7 @@ export class LobbyBench {
     for (let frame = 0; frame < frames; frame++) {
       vi.advanceTimersByTime(FRAME * 1000);
       await new Promise(turn);
-      // The app's own code doesn't arrive on this clock. To wait for it takes longer than a frame.
-      if (frame === 0 || this.screens.isLoading()) await vi.dynamicImportSettled();
+      while (arriving.size > 0) await Promise.allSettled(arriving).then(() => new Promise(turn));
       this._clock.advance(FRAME);
       for (const run of everyFrame.values()) run();
     }

@@ -1,11 +1,12 @@
 import { gsap } from 'gsap';
 import { AbstractText, Container } from 'pixi.js';
 import { vi } from 'vitest';
-import { Random } from '../sandbox/Random.ts';
+import type { Random } from '../sandbox/Random.ts';
 import type { SocketName } from '../sandbox/sockets/index.ts';
 import { AppInfo } from '../src/core/AppInfo.ts';
 import { isWithin } from './lobbyBench.ts';
 import type { LobbyBench } from './lobbyBench.ts';
+import { playerOf } from './seeds.ts';
 
 /** Seconds within which a tap's stake is taken. Poker cards turn over first. */
 const LONGEST_WAY = 1;
@@ -82,9 +83,8 @@ export class RandomPlayer {
     private readonly _game: PlayedGame,
     seed: number,
   ) {
-    this._random = new Random(seed);
+    this._random = playerOf(seed);
     _bench.portal.random.reseed(seed);
-    vi.spyOn(Math, 'random').mockImplementation(() => this._random.next());
     // The bench has no skeletons and no bitmap fonts.
     vi.spyOn(console, 'warn').mockImplementation(() => {});
     vi.spyOn(console, 'error').mockImplementation((...line) => {

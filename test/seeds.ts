@@ -1,4 +1,4 @@
-import { vi } from 'vitest';
+import { onTestFinished } from 'vitest';
 import { Random } from '../sandbox/Random.ts';
 
 const [first = 1, last = first] = (process.env['SEEDS'] ?? '1-3').split('-').map(Number);
@@ -9,6 +9,9 @@ export const seeds = Array.from({ length: last - first + 1 }, (_, index) => firs
 /** The player's chance. The app's own is seeded too, so that a seed always plays the same. */
 export function playerOf(seed: number): Random {
   const chance = new Random(seed);
-  vi.spyOn(Math, 'random').mockImplementation(() => chance.next());
+  const { random } = Math;
+  // A spy would keep a record of each of the many calls.
+  Math.random = () => chance.next();
+  onTestFinished(() => void (Math.random = random));
   return new Random(seed);
 }
