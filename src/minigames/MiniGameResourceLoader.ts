@@ -1,5 +1,4 @@
 import { Configs } from '../core/Configs.ts';
-import { fetchFile } from '../core/utilities/fetchFile.ts';
 import { KIND_GAME } from '../net/files/resourceKinds.ts';
 import { loadFontResource } from '../net/resources/FontLoader.ts';
 import { loadLists } from '../net/resources/loadLists.ts';
@@ -8,6 +7,7 @@ import { configuredLists } from '../net/resources/miniGameResources.ts';
 import type { MiniGameLists } from '../net/resources/miniGameResources.ts';
 import { pagesOf, splitPath } from '../net/resources/names.ts';
 import { ownAtlasFolder } from '../net/resources/ownPictures.ts';
+import { download } from '../net/resources/ResourceFolder.ts';
 import { APP } from '../net/resources/ResourceManager.ts';
 import { configOf } from './gameConfigs.ts';
 import { MiniGameResources, OWN_ATLAS } from './MiniGameResources.ts';
@@ -26,9 +26,6 @@ const CATEGORIES = [
   { key: 'Textures', type: 'texture', tag: 'TEXTURE_TYPE' },
   { key: 'BitmapFonts', type: 'bitmapFont', tag: 'BITMAP_FONT_TYPE' },
 ] as const;
-
-/** Milliseconds of silence after which the games do without a language file. */
-const LONGEST_SILENCE = 20_000;
 
 export const MiniGameFontLoader = {
   loadFontResource: (addresses: string[], onComplete?: () => void): Promise<void> =>
@@ -127,11 +124,12 @@ function resourceList(type: ResourceList['type'], given?: string[], configured: 
   };
 }
 
+/** Without a language file the games open all the same. */
 async function fetchTexts(address: string): Promise<unknown> {
   const query = Configs.UrlVersion?.resourceArgs;
   try {
-    const reply = await fetchFile(query ? `${address}?${query}` : address, LONGEST_SILENCE);
-    return await reply.json();
+    const file = await download(query ? `${address}?${query}` : address);
+    return JSON.parse(await file.text());
   } catch (error) {
     console.warn(`Not loaded: ${address}`, error);
     return {};

@@ -1,4 +1,5 @@
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
+import { askTwice } from '../core/utilities/whenOnline.ts';
 import { platform } from '../platform/Platform.ts';
 import { page } from './page.ts';
 
@@ -19,7 +20,7 @@ export async function loadPageTexts(language: string): Promise<void> {
   asked = language;
   const file = `${files[language] ?? 'Km'}.json`;
   try {
-    const texts = tables.get(file) ?? (await readTable(file));
+    const texts = tables.get(file) ?? (await askTwice(() => readTable(file)));
     // Ignores a late response for the previous language.
     if (asked === language) page.Language = texts;
   } catch (error) {

@@ -24,3 +24,6 @@ export async function whenWorthATry(): Promise<void> {
   await new Promise((resolve) => setTimeout(resolve, NOTICED));
   await whenOnline();
 }
+
+/** Asks once more after a failure. Most are a lost network, and the screens ask only once. */
+export const askTwice = <T>(ask: () => Promise<T>): Promise<T> => ask().catch(() => whenWorthATry().then(ask));

@@ -1,5 +1,5 @@
 import { splitPath } from './names.ts';
-import { whenWorthATry } from '../../core/utilities/whenOnline.ts';
+import { askTwice } from '../../core/utilities/whenOnline.ts';
 
 export interface FontRecord {
   /** The font's family. */
@@ -61,8 +61,6 @@ async function loadNormalFontFromURL(family: string, address: string): Promise<b
     return true;
   };
   const late = new Promise<false>((resolve) => setTimeout(resolve, longestWait, false));
-  const loading = load()
-    .catch(() => whenWorthATry().then(load))
-    .catch(() => false);
+  const loading = askTwice(load).catch(() => false);
   return Promise.race([loading, late]);
 }

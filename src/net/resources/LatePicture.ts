@@ -31,7 +31,9 @@ export class LatePicture extends TextureSource<ImageBitmap> {
 
   private _askForPixels(): string {
     if (this.resource) return 'image';
-    if (!this._isDecoding && !this.destroyed) void this._decode();
+    if (!this._isDecoding && !this.destroyed) {
+      this._decode().catch((error: unknown) => console.warn('No picture: it cannot be decoded', error));
+    }
     return 'unknown';
   }
 

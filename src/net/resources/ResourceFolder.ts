@@ -1,5 +1,5 @@
 import { fetchFile } from '../../core/utilities/fetchFile.ts';
-import { whenWorthATry } from '../../core/utilities/whenOnline.ts';
+import { askTwice } from '../../core/utilities/whenOnline.ts';
 import { platform } from '../../platform/Platform.ts';
 import type { PhoneFile } from '../../platform/Platform.ts';
 import { fileController } from '../files/FileController.ts';
@@ -43,8 +43,7 @@ async function fetchAnew(url: string): Promise<Blob> {
     const reply = await fetchFile(address, LONGEST_SILENCE);
     return reply.ok ? reply.blob() : reply.status;
   };
-  // Phones drop single requests, so a failed download is retried, without a network as soon as there is one.
-  const content = await ask().catch(() => whenWorthATry().then(ask));
+  const content = await askTwice(ask);
   if (content === NOT_FOUND) throw new MissingFile(url);
   if (typeof content === 'number') throw new Error(`${url}: ${content}`);
   return content;

@@ -1,5 +1,5 @@
 import { ImageSource, Texture } from 'pixi.js';
-import { whenWorthATry } from '../../core/utilities/whenOnline.ts';
+import { askTwice } from '../../core/utilities/whenOnline.ts';
 import { platform } from '../../platform/Platform.ts';
 
 /** Every picture ever asked for by its address, such as avatars: fetched once, however many show it. */
@@ -12,15 +12,11 @@ export function loadTexture(address: string | null | undefined): Promise<Texture
   let loading = textures.get(wanted);
   if (!loading) {
     const file = platform.files.loadable(wanted);
-    // Screens ask only once, so a failed request is repeated, without a network as soon as there is one.
-    const again = (): Promise<Texture> => whenWorthATry().then(() => load(file));
-    loading = load(file)
-      .catch(again)
-      .catch(() => {
-        // The connection may be back the next time.
-        textures.delete(wanted);
-        return undefined;
-      });
+    loading = askTwice(() => load(file)).catch(() => {
+      // The connection may be back the next time.
+      textures.delete(wanted);
+      return undefined;
+    });
     textures.set(wanted, loading);
   }
   return loading;
