@@ -204,6 +204,16 @@ describe('the bonus game', () => {
     expect(bench.balance).toBe(expected);
   });
 
+  test('the result of a run has its prize, also when the last answer is lost', () => {
+    startWalk(WALKS.coins, 'free spins', 'last free spin', 'bonus');
+    pick(2);
+    const prize = 3 * board().bonusCoin;
+    bench.whileCutOff(() => pick());
+    bench.passUntil(() => bench.scene.displayController.step === 'endFreeSpins');
+    bench.pass(4);
+    expect(bench.amount('txtNumber')).toBe(board().coinWin + prize);
+  });
+
   test('leaving in the middle leaves no animation behind', () => {
     startWalk(WALKS.both);
     pick();

@@ -98,7 +98,6 @@ export class IndianBoardBonusGame extends SlotCompo {
       this._picker.stop();
       this._addStep(RESULT.allDown + FLIP_SECONDS, () => {
         const { totalCoinInBonus, totalFreeInBonus } = game().gameBoard;
-        game().gameBoard.addBonusWin(totalCoinInBonus);
         this.effectWinMiniGame(totalCoinInBonus, totalFreeInBonus);
       });
       return;
@@ -117,6 +116,7 @@ export class IndianBoardBonusGame extends SlotCompo {
   /** `coins` is a server amount. */
   effectWinMiniGame(coins: number, freeSpins: number): void {
     this._end();
+    game().gameBoard.addBonusWin(coins);
     this._endPopup = this.addChild(new BonusEndPopup(coins, freeSpins));
     const seconds = PreLoaderConfig.TimeShowEffectEndBonus;
     this._countDown = this.countDown(messageText('TotalAutoOffBigWin'), seconds, () => this.effectHideMiniGame());
