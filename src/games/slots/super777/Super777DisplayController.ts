@@ -109,9 +109,10 @@ export class Super777DisplayController extends PlateDisplayBase {
   }
 
   protected override endFreeSpin(): void {
-    const { coinWin, autoSpinSelected } = this.board;
-    if (coinWin > 0) {
-      this.schedule(AFTER_RUN.result, () => this.showResultFreeSpin());
+    const { coinWin, bonusWinInRun, autoSpinSelected } = this.board;
+    const coins = coinWin + bonusWinInRun;
+    if (coins > 0) {
+      this.schedule(AFTER_RUN.result, () => this.showResultFreeSpin(coins));
       return;
     }
     this.updateBackgroundEndFreeSpin();
@@ -119,7 +120,7 @@ export class Super777DisplayController extends PlateDisplayBase {
     this.schedule(autoSpinSelected ? AFTER_RUN.autoSpin : AFTER_RUN.controls, () => this.goOn('endFreeSpins'));
   }
 
-  override showResultFreeSpin(coins = this.board.coinWin): void {
+  override showResultFreeSpin(coins: number): void {
     this.parts.compoFreeSpin.showResultFreeSpin(coins);
   }
 

@@ -232,6 +232,14 @@ describe('free spins', () => {
     expect(bench.count()).toBe(2);
   });
 
+  test('count the prize of the treasure map that they have won', () => {
+    spin('free spins', 'last free spin', 'bonus');
+    for (const spot of [0, 2, 3]) dig(spot);
+    bench.passUntil(() => parts().compoFreeSpin.isShow);
+    expect(bench.amount('txtCoinWinFree')).toBe(15 * STAKE);
+    playToRest();
+  });
+
   test('go on with a tap after a refusal', () => {
     spin('free spins', 'refused', 'last free spin', 'small win');
     bench.passUntil(() => bench.notices.length > 0);

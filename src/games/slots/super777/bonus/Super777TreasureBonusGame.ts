@@ -166,6 +166,7 @@ export class Super777TreasureBonusGame extends SlotCompo {
   }
 
   private _showResultItems(coins: number, gemIds: number[]): void {
+    game().gameBoard.addBonusWin(coins);
     this._bar.showWin(coins);
     for (const spot of this._closedSpots) {
       const gem = getInfoGem(gemIds[spot.indexBonus]);
