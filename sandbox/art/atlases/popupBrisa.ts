@@ -74,7 +74,7 @@ export const popupBrisa: AtlasTable = {
     bgItem: frame(124, 124, panel({ color: 'purple', radius: 20, rimWidth: 5 })),
 
     overlayItem: frame(104, 42, glass),
-    titleItem: frame(116, 32, well('night', 0.9, 14)),
+    titleItem: frame(102, 32, well('night', 0.9, 8)),
     bgTitle: frame(116, 30, plate('red')),
 
     bgContent: frame(800, 162, well('night', 0.55, 4)),
