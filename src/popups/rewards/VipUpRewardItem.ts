@@ -38,10 +38,12 @@ export class VipUpRewardItem extends CompoBase {
     this.showText(this._value, String(Value), VALUE_SIZE, 50);
   }
 
+  /** A text that must shrink stays in the middle of its line. */
   private showText(text: Text, value: string, size: number, top: number): void {
     text.style.fontSize = size;
     text.text = value;
+    const line = text.height;
     fitFontSize(text, TEXT_WIDTH);
-    text.position.set((WIDTH - text.width) / 2, top);
+    text.position.set((WIDTH - text.width) / 2, top + (line - text.height) / 2);
   }
 }
