@@ -65,6 +65,7 @@ export abstract class RewardPopup extends PopupBase {
     const button = new SpriteButton(texture('AtlasPopupBrisa', 'btnColect'), 'btnAccept');
     const label = button.createLabel(this.buttonText(), {
       fontFamily: 'Arial',
+      fontWeight: 'bold',
       fontSize: 40,
       fill: 0xffffff,
       ...REWARD_SHADOW,
