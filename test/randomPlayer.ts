@@ -1,4 +1,6 @@
 import { gsap } from 'gsap';
+// It draws random numbers while it loads, so it must be there before the first seed.
+import 'gsap/EasePack';
 import { AbstractText, Container } from 'pixi.js';
 import { vi } from 'vitest';
 import type { Random } from '../sandbox/Random.ts';
@@ -8,6 +10,8 @@ import { isWithin } from './lobbyBench.ts';
 import type { LobbyBench } from './lobbyBench.ts';
 import { playerOf } from './seeds.ts';
 
+/** Seconds from the start of the app. The first one in a run is slower to the lobby than those after it. */
+const FIRST_STEP = 5;
 /** Seconds within which a tap's stake is taken. Poker cards turn over first. */
 const LONGEST_WAY = 1;
 /** Seconds after which whatever was going on must have come to an end. */
@@ -103,7 +107,7 @@ export class RandomPlayer {
     const { _bench: bench, _random: random } = this;
     bench.portal.wallet.set(bench.player, random.pick([5_000_000, 5_000_000, 40_000]));
     this._recharge(1234);
-    await this._pass(1);
+    await this._pass(FIRST_STEP - performance.now() / 1000);
     await this._enter();
     this._balancePlaces = this._texts()
       .filter(({ path, text }) => this._isBalance(text) && !SEAT.test(path))
