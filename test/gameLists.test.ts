@@ -12,6 +12,7 @@ import { GameId } from '../src/net/protocol/gameIds.ts';
 import { games } from '../src/net/protocol/games.ts';
 import { registerGames } from '../src/shell/gameTable.ts';
 import { gameBenches } from '../tools/bench/gameTable.ts';
+import { playedGames } from './playedGames.ts';
 
 registerGames();
 Object.assign(PreLoaderConfig, mergeConfig(preLoaderConfigParts, new Portal().addresses));
@@ -32,7 +33,10 @@ test.each(Object.entries(lists))('%s knows every game', (_file, knows) => {
   expect(ids.filter((id) => !knows(id))).toEqual([]);
 });
 
-test('tools/bench/games/ has a file for every game of the local portal', () => {
+test.each([
+  ['tools/bench/games/', [...gameBenches.keys()]],
+  ['test/playedGames.ts', Object.keys(playedGames)],
+])('%s has every game of the local portal', (_file, known) => {
   const names = portalGames.map(({ name }) => name).filter((name) => name !== 'minigames');
-  expect([...gameBenches.keys()].toSorted()).toEqual(names.toSorted());
+  expect(names.filter((name) => !known.includes(name))).toEqual([]);
 });

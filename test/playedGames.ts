@@ -6,6 +6,7 @@ import { FishEntry } from '../src/lobby/fish/FishEntry.ts';
 import { GameId } from '../src/net/protocol/gameIds.ts';
 import type { PlayedGame } from './randomPlayer.ts';
 
+const slotNames = Object.keys(import.meta.glob('../src/games/slots/*/index.ts')).map((path) => path.split('/').at(-2)!);
 const slotRules = import.meta.glob<{ rules: SlotRules }>('../sandbox/games/*/rules.ts');
 
 /** Any game that the launcher opens. */
@@ -16,11 +17,11 @@ const launched = (id: number, more: Partial<PlayedGame> & Pick<PlayedGame, 'main
   ...more,
 });
 
-const slot = async (id: number, folder: string): Promise<PlayedGame> => {
-  const { rules } = await slotRules[`../sandbox/games/${folder}/rules.ts`]!();
+const slot = async (name: string): Promise<PlayedGame> => {
+  const { rules } = await slotRules[`../sandbox/games/${name}/rules.ts`]!();
   const scene = (): SlotGameMovieBase | undefined => AppInfo.gameMovie as SlotGameMovieBase | undefined;
   const board = (): SlotGameMovieBase['gameBoard'] | undefined => scene()?.gameBoard;
-  return launched(id, {
+  return launched(rules.gameId, {
     main: /^btnSpin$/,
     stake: /\/(txtTotalBetCoin|txtCoinBet)$/,
     isAutomatic: () => board()?.autoSpinSelected === true,
@@ -29,7 +30,7 @@ const slot = async (id: number, folder: string): Promise<PlayedGame> => {
     isAtWork: () => board()?.isInScroll === true && !scene()!.displayController.isInBonusGame,
     // A refused free spin.
     isHalted: () => board()?.isNextSpinFree === true,
-    outcomes: { game: String(id), names: ['no win', 'refused', ...Object.keys(rules.cases)] },
+    outcomes: { game: String(rules.gameId), names: ['no win', 'refused', ...Object.keys(rules.cases)] },
   });
 };
 
@@ -55,16 +56,7 @@ const mini = (name: 'miniSlot' | 'miniPoker' | 'miniTaiXiu', icon: string, main:
 
 /** Every game by its folder. */
 export const playedGames: Record<string, () => PlayedGame | Promise<PlayedGame>> = {
-  luckydragons: () => slot(GameId.LUCKY_DRAGONS, 'luckydragons'),
-  thantai: () => slot(GameId.THAN_TAI, 'thantai'),
-  indian: () => slot(GameId.INDIAN, 'indian'),
-  super777: () => slot(GameId.SUPER_777, 'super777'),
-  dedozir: () => slot(GameId.DED_OZIR, 'dedozir'),
-  v88: () => slot(GameId.V88, 'v88'),
-  mono: () => slot(GameId.MONO, 'mono'),
-  diamond: () => slot(GameId.DIAMOND, 'diamond'),
-  candy: () => slot(GameId.CANDY, 'candy'),
-  goldenfang: () => slot(GameId.GOLDEN_FANG, 'goldenfang'),
+  ...Object.fromEntries(slotNames.map((name) => [name, () => slot(name)])),
   xocdia: () => room(GameId.XOC_DIA, /^boxId\d$/),
   taixiu: () => room(GameId.TAI_XIU, /^cuoc_\d+$/),
   doanso: () => room(GameId.DOAN_SO, /box(More)?Id\d+$/),
