@@ -14,7 +14,7 @@ import { MonoRequestController } from './MonoRequestController.ts';
 import { MonoSoundController } from './MonoSoundController.ts';
 
 export class MonoGameMovie extends SlotGameMovieBase {
-  readonly miniGameButtonPlace = { x: 115, y: 200 };
+  readonly miniGameButtonPlace = { x: 1033, y: 46 };
 
   readonly soundController = new MonoSoundController();
   readonly requestController = new MonoRequestController(monoWire);
