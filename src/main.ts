@@ -3,6 +3,7 @@ import { BrowserPlatform } from './platform/BrowserPlatform.ts';
 import { CordovaPlatform, hasCordova } from './platform/CordovaPlatform.ts';
 import { platform, usePlatform } from './platform/Platform.ts';
 import { fetchConfiguration } from './start/fetchConfiguration.ts';
+import { isPageThere } from './start/isPageThere.ts';
 import { loadBuyCoin, markPlatform, movePolicy, startAnalytics } from './start/pageExtras.ts';
 import { loadPageFonts } from './start/pageFonts.ts';
 import { pageSettings } from './start/pageSettings.ts';
@@ -25,7 +26,11 @@ loadBuyCoin(settings, startTime);
 void start();
 
 async function start(): Promise<void> {
-  const offerRetry = (): void => showStartupNotice(startupTexts().unreachable, () => location.reload());
+  const offerRetry = (): void => showStartupNotice(startupTexts().unreachable, () => void beginAnew());
+  const beginAnew = async (): Promise<void> => {
+    if (await isPageThere()) location.reload();
+    else offerRetry();
+  };
   const waiting = setTimeout(offerRetry, patience);
   try {
     const [{ bootstrapApp }] = await Promise.all([
@@ -40,6 +45,6 @@ async function start(): Promise<void> {
     console.error('The app could not start', error);
     clearTimeout(waiting);
     offerRetry();
-    platform.network.onOnline(() => location.reload());
+    platform.network.onOnline(() => void beginAnew());
   }
 }

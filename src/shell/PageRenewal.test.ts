@@ -14,7 +14,7 @@ beforeEach(() => {
   vi.clearAllMocks();
   kept.clear();
   screen = 'lobby';
-  vi.stubGlobal('location', { href: 'https://example.org/', reload });
+  vi.stubGlobal('location', { protocol: 'https:', href: 'https://example.org/', reload });
   vi.stubGlobal('sessionStorage', {
     getItem: (key: string) => kept.get(key),
     setItem: (key: string, value: string) => kept.set(key, value),

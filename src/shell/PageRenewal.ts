@@ -2,6 +2,7 @@ import { AppInfo } from '../core/AppInfo.ts';
 import { lostCode } from '../core/utilities/loadCode.ts';
 import { whenOnline } from '../core/utilities/whenOnline.ts';
 import { isDialogOpen } from '../portal/loadDialogs.ts';
+import { isPageThere } from '../start/isPageThere.ts';
 import type { PreLoader } from './PreLoader.ts';
 
 /**
@@ -23,8 +24,7 @@ export class PageRenewal {
     // Once for each part: one that the server lacks would load the page for ever.
     if (!this._lost || sessionStorage.getItem(this._lost)) return;
     await whenOnline();
-    const page = await fetch(location.href, { cache: 'no-store' }).catch(() => undefined);
-    if (!page?.ok || !this._isFree()) return;
+    if (!(await isPageThere()) || !this._isFree()) return;
     sessionStorage.setItem(this._lost, 'asked for anew');
     location.reload();
   }

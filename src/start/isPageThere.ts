@@ -1,0 +1,7 @@
+/** Whether a new page would come. In place of one that doesn't, a browser shows an error, and the app is gone. */
+export async function isPageThere(): Promise<boolean> {
+  // A phone's package has it.
+  if (!location.protocol.startsWith('http')) return true;
+  const page = await fetch(location.href, { cache: 'no-store' }).catch(() => undefined);
+  return page?.ok === true;
+}
