@@ -16,8 +16,8 @@ import { game } from '../game.ts';
 import { titleStyle } from '../textStyles.ts';
 
 const LABEL_Y = 120;
-/** The share of the button's width that its word may take, and the height of its plate. */
-const LABEL_ROOM = { width: 0.72, height: 60 };
+/** The share of the button's width that its word may take, and its height: the stage ends right below the button. */
+const LABEL_ROOM = { width: 0.72, height: 52 };
 
 /** The spin button: two faces that fade into each other, a glow behind them, and a cover while it is locked. */
 export class BtnScroll extends SlotCompo implements SpinButton {
