@@ -1,18 +1,16 @@
 import { Container, NineSliceSprite } from 'pixi.js';
-import type { Texture } from 'pixi.js';
 import type { PopUpControllerPort } from '../../core/ports/popups.ts';
 import { listText } from '../../core/texts.ts';
-import { hasTexture, texture } from '../../net/resources/Atlases.ts';
+import { texture } from '../../net/resources/Atlases.ts';
 import { sliceBorders } from '../../ui/sliceBorders.ts';
 import { ScrollArea } from '../../ui/themed/ScrollArea.ts';
 import { CoinParticleEffect } from '../../ui/particles/CoinParticleEffect.ts';
 import type { CoinParticleConfig } from '../../ui/particles/CoinParticleEffect.ts';
 import type { NewVipLevel } from './AwardRecord.ts';
 import { RewardPopup } from './RewardPopup.ts';
-import { VipIcon, vipPicture, VipUpIcon } from './VipIcon.ts';
+import { VipUpIcon } from './VipIcon.ts';
 import { VipUpRewardItem } from './VipUpRewardItem.ts';
 
-const ICONS = 'AtlasPopupVIPLobby';
 const ROW_WIDTH = 800;
 const ROW_HEIGHT = 129;
 const ROW_Y = 346;
@@ -43,7 +41,7 @@ const STARS: CoinParticleConfig = {
 
 /** The congratulation on a new VIP level, with what it brings. */
 export class PopupVipUp extends RewardPopup {
-  private readonly _iconVip = new VipIcon(VipUpIcon);
+  private readonly _iconVip = new VipUpIcon();
   private readonly effectParticle = new CoinParticleEffect(STARS);
   private readonly _content = new Container({ label: 'benefits' });
   private _scrollArea?: ScrollArea;
@@ -82,7 +80,7 @@ export class PopupVipUp extends RewardPopup {
   override show(data: NewVipLevel): void {
     super.show();
     this.updateItems(data.Info ?? []);
-    this._iconVip.updateIconVip(data.VipName, pictureOf(data.VipName), true);
+    this._iconVip.updateIconVip(data.VipName);
     this.effectParticle.playParticle(1, 1);
   }
 
@@ -112,9 +110,4 @@ export class PopupVipUp extends RewardPopup {
     super.dispose();
     if (!this.destroyed) this.destroy({ children: true });
   }
-}
-
-/** Levels have a picture by their name, or else the first VIP icon. */
-function pictureOf(name: string): Texture {
-  return hasTexture(ICONS, name) ? texture(ICONS, name) : vipPicture(0);
 }

@@ -5,6 +5,7 @@ import { hasTexture, texture, textures } from '../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../ui/extensions/text.ts';
 import { CompoBase } from '../../ui/widgets/CompoBase.ts';
+import type { VipLevel } from './AwardRecord.ts';
 import { REWARD_SHADOW } from './RewardPopup.ts';
 
 interface VipIconLook {
@@ -16,30 +17,14 @@ interface VipIconLook {
   nameY: number;
 }
 
-/** On both sides of the bar of VIP points. */
-export const VipIconLight: VipIconLook = {
-  atlas: 'AtlasEffectReward',
-  iconScale: 1.2,
-  circleScale: 0.7,
-  nameStyle: { fontFamily: 'Arial', fontSize: 35, fill: 0xffffff },
-  nameY: 80,
-};
-
-/** In the congratulation on a new level. */
-export const VipUpIcon: VipIconLook = {
-  atlas: 'AtlasEffectsInGame',
-  iconScale: 1.5,
-  circleScale: 1.2,
-  nameStyle: { fontFamily: 'Arial', fontSize: 60, fill: 0xffffff, align: 'center', ...REWARD_SHADOW },
-  nameY: 70,
-};
-
+const LIGHT_ATLAS = 'AtlasEffectReward';
+const ICONS = 'AtlasPopupVIPLobby';
 const TURN = 6;
 const SWEEP = 2;
 
 /** A VIP level's icon before a turning circle, with a light that runs over it, and the level's name. */
-export class VipIcon extends CompoBase {
-  private readonly _cricle = new Sprite({ texture: texture('AtlasEffectReward', 'cricle'), anchor: 0.5 });
+abstract class VipIcon extends CompoBase {
+  private readonly _cricle = new Sprite({ texture: texture(LIGHT_ATLAS, 'cricle'), anchor: 0.5 });
   private readonly icon = new Container();
   private readonly _iconVip = new Sprite({ texture: vipPicture(0), anchor: 0.5 });
   private readonly iconMask = new Sprite({ texture: vipPicture(0), anchor: 0.5 });
@@ -49,7 +34,7 @@ export class VipIcon extends CompoBase {
   constructor(look: VipIconLook) {
     super();
     // A game's atlas is there only while that game is open.
-    this.light.texture = texture(hasTexture(look.atlas, 'Light') ? look.atlas : VipIconLight.atlas, 'Light');
+    this.light.texture = texture(hasTexture(look.atlas, 'Light') ? look.atlas : LIGHT_ATLAS, 'Light');
     this._cricle.scale.set(look.circleScale);
     this.icon.scale.set(look.iconScale);
     this.icon.addChild(this._iconVip, this.light, this.iconMask);
@@ -58,19 +43,6 @@ export class VipIcon extends CompoBase {
     this._name = new Text({ style: toTextStyle(look.nameStyle), anchor: { x: 0.5, y: 0 } });
     this._name.y = look.nameY;
     this.addChild(this._cricle, this.icon, this._name);
-  }
-
-  /** Shows a level and starts the motion. */
-  updateIconVip(name: string, picture: Texture, clockwise: boolean): void {
-    this.hideIcon();
-    this._name.text = name;
-    this._iconVip.texture = picture;
-    this.iconMask.texture = picture;
-    this._cricle.rotation = 0;
-    const rotation = clockwise ? Math.PI * 2 : -Math.PI * 2;
-    gsap.to(this._cricle, { rotation, duration: TURN, ease: 'none', repeat: -1 });
-    const way = (picture.width + this.light.texture.width) / 2;
-    gsap.fromTo(this.light, { x: -way }, { x: way, duration: SWEEP, ease: 'none', repeat: -1 });
   }
 
   /** Stops the motion. */
@@ -83,10 +55,56 @@ export class VipIcon extends CompoBase {
     super.dispose();
     if (!this.destroyed) this.destroy({ children: true });
   }
+
+  protected showLevel(name: string, picture: Texture, clockwise: boolean): void {
+    this.hideIcon();
+    this._name.text = name;
+    this._iconVip.texture = picture;
+    this.iconMask.texture = picture;
+    this._cricle.rotation = 0;
+    const rotation = clockwise ? Math.PI * 2 : -Math.PI * 2;
+    gsap.to(this._cricle, { rotation, duration: TURN, ease: 'none', repeat: -1 });
+    const way = (picture.width + this.light.texture.width) / 2;
+    gsap.fromTo(this.light, { x: -way }, { x: way, duration: SWEEP, ease: 'none', repeat: -1 });
+  }
 }
 
-/** The icon of a level by its number. */
-export function vipPicture(level: number): Texture {
-  const icons = textures('AtlasPopupVIPLobby', 'iconVip');
+/** On both sides of the bar of VIP points. */
+export class VipIconLight extends VipIcon {
+  constructor() {
+    super({
+      atlas: LIGHT_ATLAS,
+      iconScale: 1.2,
+      circleScale: 0.7,
+      nameStyle: { fontFamily: 'Arial', fontSize: 35, fill: 0xffffff },
+      nameY: 80,
+    });
+  }
+
+  updateIconVip({ VipName, VipLevel: level }: VipLevel): void {
+    this.showLevel(VipName, vipPicture(level), Math.random() <= 0.5);
+  }
+}
+
+/** In the congratulation on a new level. */
+export class VipUpIcon extends VipIcon {
+  constructor() {
+    super({
+      atlas: 'AtlasEffectsInGame',
+      iconScale: 1.5,
+      circleScale: 1.2,
+      nameStyle: { fontFamily: 'Arial', fontSize: 60, fill: 0xffffff, align: 'center', ...REWARD_SHADOW },
+      nameY: 70,
+    });
+  }
+
+  /** Levels have a picture by their name, or else the first one. */
+  updateIconVip(name: string): void {
+    this.showLevel(name, hasTexture(ICONS, name) ? texture(ICONS, name) : vipPicture(0), true);
+  }
+}
+
+function vipPicture(level: number): Texture {
+  const icons = textures(ICONS, 'iconVip');
   return icons[level] ?? icons[0]!;
 }

@@ -9,7 +9,7 @@ import { sliceBorders } from '../../ui/sliceBorders.ts';
 import { CompoBase } from '../../ui/widgets/CompoBase.ts';
 import type { AwardRecord, VipLevel } from './AwardRecord.ts';
 import { GOLD_LETTERS, REWARD_SHADOW } from './RewardPopup.ts';
-import { VipIcon, VipIconLight, vipPicture } from './VipIcon.ts';
+import { VipIconLight } from './VipIcon.ts';
 
 const ATLAS = 'AtlasPopupBrisa';
 const HEIGHT = 242;
@@ -21,8 +21,8 @@ const TEXT_X = 150;
 
 /** How far the player has come from one VIP level to the next. */
 export class VipProgress extends CompoBase {
-  private readonly _iconCurrentVip = new VipIcon(VipIconLight);
-  private readonly _iconNextVip = new VipIcon(VipIconLight);
+  private readonly _iconCurrentVip = new VipIconLight();
+  private readonly _iconNextVip = new VipIconLight();
   private readonly _groupBase = new Container();
   private readonly _base = new Sprite(texture(ATLAS, 'base'));
   private readonly _newVipPoint = caption(toTextStyle({ ...GOLD_LETTERS, fontSize: 36 }));
@@ -57,8 +57,8 @@ export class VipProgress extends CompoBase {
     this.hide();
     this.visible = !!CurrentVip && !!NextVip;
     if (!CurrentVip || !NextVip) return;
-    showLevel(this._iconCurrentVip, CurrentVip);
-    showLevel(this._iconNextVip, NextVip);
+    this._iconCurrentVip.updateIconVip(CurrentVip);
+    this._iconNextVip.updateIconVip(NextVip);
     this._base.x = 7 - BAR * (1 - vipFraction(CurrentVip, NextVip, CurrentVipPoint));
     this._newVipPoint.text = StringUtils.formatString(listText('txtYouGot'), FormatNumber(VipPoint));
     const missing = Math.max(0, NextVip.VipPoint - CurrentVipPoint);
@@ -77,10 +77,6 @@ export class VipProgress extends CompoBase {
 function vipFraction(current: VipLevel, next: VipLevel, points: number): number {
   const span = next.VipPoint - current.VipPoint;
   return span > 0 ? Math.min(Math.max((points - current.VipPoint) / span, 0), 1) : 1;
-}
-
-function showLevel(view: VipIcon, { VipName, VipLevel: level }: VipLevel): void {
-  view.updateIconVip(VipName, vipPicture(level), Math.random() <= 0.5);
 }
 
 function caption(style: ReturnType<typeof toTextStyle>): Text {
