@@ -22,5 +22,5 @@ export interface OuterPopups extends TablePopups {
   popupRankDefender: Make<Popup & { show(isVipRoom: boolean): void }>;
 }
 
-/** Their factories, registered by whoever brings them. So this floor imports nothing from above, nor code of games. */
+/** Their factories. Whoever brings a popup registers it: the floors above at start, a game when its code has come. */
 export const outerPopups: Partial<OuterPopups> = {};
