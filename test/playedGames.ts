@@ -40,6 +40,7 @@ const room = (id: number, main: RegExp): PlayedGame =>
 /** A mini game, over the lobby. */
 const mini = (name: 'miniSlot' | 'miniPoker' | 'miniTaiXiu', icon: string, main: RegExp): PlayedGame => ({
   server: name,
+  tellsLobby: true,
   parts: /mini/,
   open(bench) {
     // The icons unfold when the button has been tapped.

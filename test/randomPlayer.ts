@@ -16,6 +16,8 @@ const FIRST_STEP = 5;
 const LONGEST_WAY = 1;
 /** Seconds after which whatever was going on must have come to an end. */
 const LONGEST_ROUND = 240;
+/** Milliseconds that an answer takes on a bad network. */
+const LONGEST_DELAY = 3000;
 /** Seconds without a change that count as rest. */
 const REST = 4;
 
@@ -56,6 +58,8 @@ export interface PlayedGame {
   isAtWork?(): boolean;
   /** Whether it waits for a tap on its main button to go on with what has been paid. */
   isHalted?(): boolean;
+  /** Its answers tell the balance of the lobby too. One that is slow would undo coins that come meanwhile. */
+  tellsLobby?: boolean;
   /** Results to order, besides those that chance deals. The first one wins nothing. */
   outcomes?: { game: string; names: string[] };
 }
@@ -148,7 +152,7 @@ export class RandomPlayer {
       this._note(`order ${outcome}`);
       bench.portal.outcomes.order(game.outcomes.game, outcome);
     } else if (roll < 0.92) {
-      const delay = random.pick([0, 0, 300, 3000]);
+      const delay = random.pick([0, 0, 300, LONGEST_DELAY]);
       this._note(`answers take ${delay} ms more`);
       bench.network.delays.set(game.server, delay);
     } else if (roll < 0.96) {
@@ -158,6 +162,10 @@ export class RandomPlayer {
       this._note('online');
       bench.goOnline();
     } else if (roll < 0.98) {
+      if (game.tellsLobby) {
+        bench.network.delays.clear();
+        await this._pass(LONGEST_DELAY / 1000);
+      }
       this._note('recharge');
       this._recharge(7000);
     } else {
