@@ -6,6 +6,9 @@ import { winText } from '../../framework/notices/winTexts.ts';
 import { atlas } from '../atlases.ts';
 import { agency, GOLD } from '../looks.ts';
 
+/** The usual colours, as dark as the chat's text, which lies on the same light background. */
+const darkWinColors = { 1: '#a83a00', 2: '#0b6e00', 3: '#00508c', 4: '#006446', 5: '#7a5200' };
+
 /** Other players' wins. The list appears with the first of them. */
 export class CompoNotifyList extends NotifyListBase {
   protected override readonly layout: NotifyListLayout = {
@@ -13,12 +16,12 @@ export class CompoNotifyList extends NotifyListBase {
     header: { x: -4, y: 10 },
     upper: { x: 50, y: 45, width: 250, height: 125, thumbX: 177 },
     lower: { x: 50, y: 195, width: 250, height: 130, thumbX: 180 },
-    divider: { x: 24, y: 173, width: 200 },
+    divider: { x: 24, y: 173 },
     tab: { x: 26, y: 65 },
     foldedX: 1235,
     hidesWhenFolded: false,
-    // The background is shared with the chat's dark text, so these bright lines need an outline.
-    line: { ...notifyListLayout.line, fontSize: '9pt', wordWrapWidth: 170, stroke: '#2a1204', strokeThickness: 3 },
+    line: { ...notifyListLayout.line, fontSize: '9pt', wordWrapWidth: 170 },
+    colors: darkWinColors,
     longestName: 11,
   };
 
