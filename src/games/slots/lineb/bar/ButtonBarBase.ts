@@ -141,6 +141,7 @@ export abstract class ButtonBarBase extends SlotControlBarBase {
     return this._bottomBar.isCountingUp;
   }
 
+  /** The bottom bar counts up to the board's win, in a time of its own. */
   override tweenCoinWin(): void {
     this._bottomBar.tweenCoinWin();
   }
