@@ -79,7 +79,6 @@ export const prairie = ({ sky, sun, rock, stars: starCount }: Weather): Draw =>
       mesas(ctx, w, 545, 110, dark(rock, 0.4), 8);
       vignette(ctx, w, h, 0.35);
     },
-    placed(1030, 440, 170, 170, lifted(tepee)),
     placed(1205, 480, 66, 120, cactus),
     placed(8, 515, 50, 90, cactus),
   );
@@ -126,6 +125,7 @@ const machine = (wood: Color, inside: Color): Draw =>
 
 const scene = (weather: Weather, wood: Color, inside: Color): Draw[] => [
   prairie(weather),
+  placed(1030, 440, 170, 170, lifted(tepee)),
   shelf(wood, 608),
   machine(wood, inside),
   campfire,
