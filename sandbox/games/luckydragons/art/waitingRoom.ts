@@ -34,7 +34,7 @@ const disc: Draw = (ctx, w, h) => {
   });
   ctx.fillStyle = '#0a3a12';
   ctx.fill(circle(x, y, r * 0.88));
-  ctx.fillStyle = radial(ctx, x, y + r * 0.3, 0, r, ['#b6ff7a', '#2fb344', '#0c5a22']);
+  ctx.fillStyle = radial(ctx, x, y + r * 0.3, 0, r, ['#2f9e3a', '#177a2c', '#0a4a1c']);
   ctx.fill(circle(x, y, r * 0.84));
   ctx.fillStyle = linear(ctx, 0, y - r * 0.8, 0, y, ['rgba(255,255,255,0.65)', 'rgba(255,255,255,0)']);
   ctx.beginPath();

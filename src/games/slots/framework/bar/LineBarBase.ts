@@ -40,6 +40,9 @@ export interface BarButton extends PointData {
   scale?: number;
 }
 
+/** The pixels of a box's width that its frame takes; a longer amount is written smaller. */
+const BOX_RIM = 18;
+
 /** The places, pictures and text styles of the bar of a game with lines. */
 export interface LineBarLook {
   atlas: string;
@@ -171,7 +174,10 @@ export abstract class LineBarBase extends SlotControlBarBase {
     else box.addChild(new Sprite({ texture: picture, label: frame }));
     if (caption) box.addChild(caption);
     const middle = valueY ?? (caption ? picture.height * 0.26 + 7 : picture.height / 2);
-    return this.addText(x + (valueX ?? picture.width / 2), y + middle, { ...this.look.number, ...valueStyle }, '0');
+    const style = { ...this.look.number, ...valueStyle };
+    const value = this.addText(x + (valueX ?? picture.width / 2), y + middle, style, '0');
+    value.widthLimit = picture.width - BOX_RIM;
+    return value;
   }
 
   /** Placed relative to the corner of its box. */

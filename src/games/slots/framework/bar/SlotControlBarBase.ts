@@ -1,8 +1,9 @@
-import { Text } from 'pixi.js';
+import type { Text } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
+import { SizedText } from '../fontSizeByLength.ts';
 import type { SpinButton } from '../parts.ts';
 import { slot } from '../slot.ts';
 import type { SlotBoardBase } from '../SlotBoardBase.ts';
@@ -53,8 +54,8 @@ export abstract class SlotControlBarBase extends SlotCompo {
   }
 
   /** Adds a centred text that lets touches through. */
-  protected addText(x: number, y: number, style: TextStyleRecord, text = ''): Text {
-    const label = this.addChild(new Text({ text, style: toTextStyle(style), anchor: 0.5, eventMode: 'none' }));
+  protected addText(x: number, y: number, style: TextStyleRecord, text = ''): SizedText {
+    const label = this.addChild(new SizedText({ text, style: toTextStyle(style), anchor: 0.5, eventMode: 'none' }));
     label.position.set(x, y);
     return label;
   }
