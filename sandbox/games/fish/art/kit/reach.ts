@@ -14,11 +14,11 @@ export function reach(phase: number): Draw {
       clear('#ff5a2a', 0.12 + beat * 0.14),
     ]);
     ctx.fill(circle(x, y, r));
-    ctx.strokeStyle = clear('#ffb05a', 0.3 + beat * 0.4);
-    ctx.lineWidth = 3;
+    ctx.strokeStyle = clear('#ffb05a', 0.45 + beat * 0.4);
+    ctx.lineWidth = 6;
     ctx.setLineDash([r * 0.16, r * 0.1]);
     ctx.lineDashOffset = phase * r * 0.26;
-    ctx.stroke(circle(x, y, r - 2));
+    ctx.stroke(circle(x, y, r - 3));
     ctx.setLineDash([]);
   };
 }
