@@ -1,6 +1,7 @@
 import { Container } from 'pixi.js';
 import { Observable } from '../core/Observable.ts';
 import { setNonEvent } from '../ui/touch.ts';
+import { catchSecondTap } from '../ui/widgets/catchSecondTap.ts';
 import { usesProductSkin } from './gameConfigs.ts';
 import type { MiniGameConfig } from './gameConfigs.ts';
 import type { ConnectRequest, MiniGameMain } from './MiniGameMain.ts';
@@ -72,6 +73,7 @@ export abstract class MiniGameBase extends Container {
   }
 
   hide(): void {
+    if (this.visible) catchSecondTap(this);
     this._setVisible(false);
   }
 

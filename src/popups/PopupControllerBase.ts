@@ -1,5 +1,6 @@
 import type { Container } from 'pixi.js';
 import type { Popup, PopupOwner } from '../core/ports/popups.ts';
+import { catchSecondTap } from '../ui/widgets/catchSecondTap.ts';
 import { keepClear } from '../ui/widgets/keepClear.ts';
 import { makeShade } from '../ui/widgets/makeShade.ts';
 
@@ -54,6 +55,7 @@ export class PopupControllerBase implements PopupOwner {
    */
   onHidePopup(popup: Popup | undefined = this._currentPopup): void {
     if (popup) {
+      if (this._listPopupShow.includes(popup)) catchSecondTap(this.layerPopup);
       this.checkPopupShow(popup);
       if (popup.parent === this.layerPopup) this.layerPopup.removeChild(popup);
     }
@@ -80,6 +82,7 @@ export class PopupControllerBase implements PopupOwner {
 
   /** Clears the layer at once. The popups' own hide doesn't run, nor do the callbacks that hang on it. */
   hideAllPopup(): void {
+    if (this._currentPopup) catchSecondTap(this.layerPopup);
     for (const child of this.layerPopup.removeChildren()) child.visible = false;
     this._currentPopup = undefined;
     this._listPopupShow = [];

@@ -1,5 +1,5 @@
 import { Container } from 'pixi.js';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { pageRenderer } from '../../test/pageRenderer.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
 import { PopUpController } from './PopUpController.ts';
@@ -16,6 +16,10 @@ beforeEach(() => {
   controller = new PopUpController(root.addChild(new Container()));
 });
 
+afterEach(() => {
+  vi.useRealTimers();
+});
+
 function tap(clientX: number, clientY: number): void {
   renderer.render(root);
   for (const type of ['pointerdown', 'pointerup']) {
@@ -26,13 +30,19 @@ function tap(clientX: number, clientY: number): void {
 
 const shown = (): (string | null)[] => controller._listPopupShow.map((popup) => popup.label);
 
-test('a tap beside the popups closes the top one only, and nothing below takes taps', () => {
+/** Returns what each tap on the screen below the popups calls. */
+function watchScreen() {
   const screen = vi.fn();
   root.interactive = true;
   const button = root.addChildAt(new Container({ label: 'screen' }), 0);
   button.hitArea = { contains: () => true };
   button.interactive = true;
   button.mouseclick = screen;
+  return screen;
+}
+
+test('a tap beside the popups closes the top one only, and nothing below takes taps', () => {
+  const screen = watchScreen();
   controller.showPopupSupportGame();
   controller.showPopupNotifyCannotClose('Connecting…');
   // In the middle of the notice, which lies over the other popup.
@@ -41,8 +51,20 @@ test('a tap beside the popups closes the top one only, and nothing below takes t
   tap(20, 20);
   expect(shown()).toEqual(['popupSupportMiniGame']);
   tap(640, 360);
-  tap(20, 20);
+  tap(20, 120);
   expect([shown(), screen.mock.calls.length]).toEqual([[], 0]);
+  tap(20, 220);
+  expect(screen).toHaveBeenCalledTimes(1);
+});
+
+test('the second tap of a double tap that closes a popup does nothing on the screen below', () => {
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  const screen = watchScreen();
+  controller.showPopupNotifyCannotClose('Connecting…');
+  tap(20, 20);
+  tap(22, 21);
+  expect([shown(), screen.mock.calls.length]).toEqual([[], 0]);
+  vi.advanceTimersByTime(400);
   tap(20, 20);
   expect(screen).toHaveBeenCalledTimes(1);
 });

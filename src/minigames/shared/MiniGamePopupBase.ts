@@ -1,4 +1,5 @@
 import { Container } from 'pixi.js';
+import { catchSecondTap } from '../../ui/widgets/catchSecondTap.ts';
 import type { MiniGameBase } from '../MiniGameBase.ts';
 import { ownTexture } from '../MiniGameResources.ts';
 import { GOLD, label, OUTLINE, plate, screenCentre } from './looks.ts';
@@ -34,6 +35,7 @@ export class MiniGamePopupBase<Game extends MiniGameBase = MiniGameBase> extends
   hide(): void {
     this.visible = false;
     this.game.coverPanel(false);
+    catchSecondTap(this.game);
   }
 
   protected addTitle(text: string): void {

@@ -2,6 +2,7 @@ import { Container } from 'pixi.js';
 import type { Sprite } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import type { PopupHandler } from '../../core/ports/popups.ts';
+import { catchSecondTap } from '../../ui/widgets/catchSecondTap.ts';
 import { keepClear } from '../../ui/widgets/keepClear.ts';
 import { makeShade } from '../../ui/widgets/makeShade.ts';
 import { NotifyPopup } from './NotifyPopup.ts';
@@ -87,6 +88,7 @@ export class PopupManager {
     this._listPopupActiving.splice(index, 1);
     this.swapPopup();
     panel.hide();
+    catchSecondTap(this.layerPopup);
   }
 
   hideAllPopup(): void {

@@ -1,0 +1,23 @@
+import { Circle, Container } from 'pixi.js';
+import { stage } from '../stage.ts';
+
+/** Milliseconds after the first tap in which another one still belongs to it. */
+const DOUBLE_TAP = 400;
+/** How far apart the two may lie, in stage pixels. */
+const REACH = 40;
+
+/**
+ * A tap has closed something on this layer. Whoever taps twice doesn't mean what lay beneath, such as a bet,
+ * so the second tap is taken here.
+ */
+export function catchSecondTap(layer: Container): void {
+  const finger = stage.renderer?.events.pointer.global;
+  if (!finger) return;
+  const catcher = new Container({ label: 'secondTap', eventMode: 'static' });
+  catcher.hitArea = new Circle(finger.x, finger.y, REACH);
+  let top = layer;
+  while (top.parent) top = top.parent;
+  top.addChild(catcher);
+  // Not on the animations' clock, which runs late while frames are slow.
+  setTimeout(() => catcher.destroy(), DOUBLE_TAP);
+}
