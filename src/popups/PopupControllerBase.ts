@@ -46,6 +46,7 @@ export class PopupControllerBase implements PopupOwner {
     this.layerPopup.removeChildren();
     this.layerPopup.addChild(...this._listPopupShow);
     this.showOverlay();
+    catchSecondTap(this.layerPopup);
     return true;
   }
 

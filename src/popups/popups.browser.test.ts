@@ -48,23 +48,28 @@ test('a tap beside the popups closes the top one only, and nothing below takes t
   // In the middle of the notice, which lies over the other popup.
   tap(640, 360);
   expect(shown()).toEqual(['popupSupportMiniGame', 'popupNotify']);
-  tap(20, 20);
+  tap(20, 100);
   expect(shown()).toEqual(['popupSupportMiniGame']);
   tap(640, 360);
-  tap(20, 120);
+  tap(20, 200);
   expect([shown(), screen.mock.calls.length]).toEqual([[], 0]);
-  tap(20, 220);
+  tap(20, 300);
   expect(screen).toHaveBeenCalledTimes(1);
 });
 
-test('the second tap of a double tap that closes a popup does nothing on the screen below', () => {
+test('of a double tap that opens or closes a popup, the second tap does nothing', () => {
   vi.useFakeTimers({ toFake: ['setTimeout'] });
   const screen = watchScreen();
-  controller.showPopupNotifyCannotClose('Connecting…');
-  tap(20, 20);
-  tap(22, 21);
-  expect([shown(), screen.mock.calls.length]).toEqual([[], 0]);
-  vi.advanceTimersByTime(400);
-  tap(20, 20);
-  expect(screen).toHaveBeenCalledTimes(1);
+  screen.mockImplementationOnce(() => controller.showPopupSupportGame());
+  const tapTwice = (): void => {
+    tap(20, 400);
+    tap(22, 401);
+    vi.advanceTimersByTime(400);
+  };
+  tapTwice();
+  expect([shown(), screen.mock.calls.length]).toEqual([['popupSupportMiniGame'], 1]);
+  tapTwice();
+  expect([shown(), screen.mock.calls.length]).toEqual([[], 1]);
+  tap(20, 400);
+  expect(screen).toHaveBeenCalledTimes(2);
 });

@@ -126,6 +126,7 @@ export class PopupManager {
     this._listPopupActiving.push(panel);
     this.layerPopup.addChild(this._place);
     this.swapPopup();
+    catchSecondTap(this.layerPopup);
     return panel;
   }
 

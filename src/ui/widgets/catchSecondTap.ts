@@ -7,8 +7,8 @@ const DOUBLE_TAP = 400;
 const REACH = 40;
 
 /**
- * A tap has closed something on this layer. Whoever taps twice doesn't mean what lay beneath, such as a bet,
- * so the second tap is taken here.
+ * A tap has opened or closed something on this layer. Whoever taps twice doesn't mean what lies under the finger now,
+ * be it a bet or the shade that closes a new popup, so the second tap is taken here.
  */
 export function catchSecondTap(layer: Container): void {
   const finger = stage.renderer?.events.pointer.global;
