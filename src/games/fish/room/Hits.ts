@@ -18,10 +18,11 @@ export class Hits {
   constructor(private readonly _room: BanCa) {}
 
   onCollision(bullet: Bullet, fish: EntityFish): void {
-    const { isMe, isBotFire } = bullet;
+    // A spent bullet may be back in the pool, and has forgotten what it was.
+    const { isBotFire } = bullet;
+    if (bullet.isMe) this._report(bullet, fish);
     this.spend(bullet, fish);
-    if (isMe) this._report(bullet, fish);
-    else if (isBotFire) this._room.displayController.bots.botHitFish(fish, bullet);
+    if (isBotFire) this._room.displayController.bots.botHitFish(fish, bullet);
   }
 
   /** A hit of another player that the server tells of. */

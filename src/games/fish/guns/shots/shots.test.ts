@@ -133,6 +133,14 @@ test.each([102, 104, 105, 106])(
   },
 );
 
+test.each([101, 103])('the marked bullet of gun %i names its fish, also while no nets are shown', (gun) => {
+  Object.assign(PreLoaderConfig.GameSettingConfig!.listSetting, { enableBubbleBullet: { defaultValue: false } });
+  add(1, 310, 300, 31);
+  fireBossGun(gun);
+  live(5);
+  expect(reports).toEqual([{ kind: gun, seat: 0, power: 10, fish: [1] }]);
+});
+
 test('the lightning gun only flashes into empty water', () => {
   fireBossGun(106);
   const lights = (): number => room.layerEffect.children.length;
