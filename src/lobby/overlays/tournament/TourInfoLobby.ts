@@ -1,5 +1,5 @@
 import { gsap } from 'gsap';
-import { Container } from 'pixi.js';
+import { Container, Rectangle } from 'pixi.js';
 import type { Text } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { languageText } from '../../../core/texts.ts';
@@ -20,6 +20,8 @@ import { WaitingBadge } from './WaitingBadge.ts';
 
 const SECONDS = 0.5;
 const RANK_WIDTH = 40;
+/** How far a tap may miss the small rank buttons, in pixels. */
+const FINGER = 16;
 /** The panel grows out of this point and shrinks back into it. */
 const ORIGIN = { x: 300, y: 615 };
 
@@ -185,6 +187,8 @@ export class TourInfoLobby extends CompoBase {
 
   private addRankButton(room: TourRoomItem, x: number, isVipRoom: boolean): void {
     const button = new SpriteButton(texture('AtlasTournament', 'bgTopRankToumament'), 'btnRank');
+    const { width, height } = button.texture;
+    button.hitArea = new Rectangle(-FINGER, -FINGER, width + 2 * FINGER, height + 2 * FINGER);
     const group = room.addChild(new Container({ x, y: 145, children: [button] }));
     const caption = button.createLabel(languageText('key_txt_rank'), plainStyle(20));
     fitFontSize(caption, RANK_WIDTH);
