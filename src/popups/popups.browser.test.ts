@@ -64,7 +64,7 @@ test('of a double tap that opens or closes a popup, the second tap does nothing'
   const tapTwice = (): void => {
     tap(20, 400);
     tap(22, 401);
-    vi.advanceTimersByTime(400);
+    vi.advanceTimersByTime(600);
   };
   tapTwice();
   expect([shown(), screen.mock.calls.length]).toEqual([['popupSupportMiniGame'], 1]);

@@ -1,9 +1,9 @@
 import { Circle, Container } from 'pixi.js';
 import { stage } from '../stage.ts';
 
-/** Milliseconds after the first tap in which another one still belongs to it. */
-const DOUBLE_TAP = 400;
-/** How far apart the two may lie, in stage pixels. */
+/** Milliseconds in which nobody has seen yet what a tap has changed: further ones still belong to it. */
+const DOUBLE_TAP = 600;
+/** How far apart they may lie, in stage pixels. */
 const REACH = 40;
 
 /**
