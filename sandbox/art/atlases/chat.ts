@@ -6,6 +6,7 @@ import {
   GOLD,
   layers,
   panel,
+  placed,
   petal,
   radial,
   roundButton,
@@ -79,7 +80,8 @@ const codes: Frames = Object.assign(
 
 export const chat: AtlasTable = {
   AtlasCompoChat: {
-    Thumb: frame(25, 40, panel({ color: 'gold', radius: 9, rimWidth: 2, shadow: 1 })),
+    // Slimmer than what a finger hits, so that it keeps off the lines beside it.
+    Thumb: frame(25, 40, placed(7, 0, 12, 40, panel({ color: 'gold', radius: 6, rimWidth: 2, shadow: 1 }))),
     btnSend: frame(40, 34, roundButton('send', 'green')),
     btnListNickNameUp: frame(30, 30, roundButton('arrowUp')),
     IconEmotion: frame(22, 22, movies['e1_0']!.draw),

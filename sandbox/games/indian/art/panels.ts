@@ -41,8 +41,9 @@ export const panelFrames: Frames = {
   BackGroundNotify: frame(
     175,
     380,
-    placed(0, 14, 172, 302, panel({ color: '#3a1608', radius: 12, rimWidth: 3, shadow: 0, opacity: 0.92 })),
-    placed(10, 48, 152, 5, beadBand),
+    // The margin on the right is all that stays on the stage when the chat is closed.
+    placed(0, 14, 169, 302, panel({ color: '#3a1608', radius: 12, rimWidth: 3, shadow: 0, opacity: 0.92 })),
+    placed(10, 48, 149, 5, beadBand),
   ),
   BackgroundThumb: frame(8, 210, well('black', 0.55, 4)),
   Thumb: frame(8, 20, panel({ color: 'yellow', radius: 4, rim: false, shadow: 0 })),

@@ -118,7 +118,7 @@ export const backgroundFrames: Frames = large(0.75, {
     placed(30, 30, 800, 390, lacquerPanel(40, 9)),
     placed(170, 0, 520, 62, roof(JADE)),
     placed(130, 110, 600, 220, glow('orange', 0.6)),
-    placed(0, 330, 150, 105, reused(coinPile(2))),
+    placed(10, 330, 140, 105, coinPile(2)),
     placed(735, 320, 120, 120, reused(ingot)),
   ),
   bgEffectCoinWin: frame(560, 116, panel({ color: LACQUER, radius: 50, rimWidth: 8 })),
