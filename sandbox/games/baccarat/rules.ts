@@ -79,9 +79,9 @@ export const baccaratRules: RoundRules<Hands> = {
   isValid: ({ betId }) => isBetType(betId),
   net: (bets, hands) => bets.reduce((sum, bet) => sum + netOf(bet, winnersOf(hands)), 0),
   // Each stake is one chip.
-  simulatedCrowd: { mostBets: 12, stakes: [1, 5, 5, 10, 10] },
+  simulatedCrowd: { mostBets: 6, stakes: [1, 5, 5, 10, 10] },
   simulatedBet(random, ownBets) {
-    if (random.chance(0.25)) return { betId: random.pick([TIE, PLAYER_PAIR, BANKER_PAIR]) };
+    if (random.chance(0.35)) return { betId: random.pick([TIE, PLAYER_PAIR, BANKER_PAIR]) };
     const side = ownBets.find(({ betId }) => betId === PLAYER || betId === BANKER)?.betId;
     return { betId: side ?? random.pick([PLAYER, BANKER]) };
   },
