@@ -70,8 +70,6 @@ export class Gifts {
     seat.balance?.earn(coins);
     if (seat.balance) seat.showBalance();
     else seat.setCoin(seat.coin + coins);
-    // A balance from outside may have held them already.
-    if (seat.isMe) this._room.displayController.extras.askForBalance();
   }
 
   /** For whatever lasts longer than the gift itself. */

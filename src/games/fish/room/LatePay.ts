@@ -16,13 +16,8 @@ export class LatePay {
 
   /** `money` is the winner's new balance, if the server sends it. */
   add(won: number, money?: number): void {
-    if (money === undefined) {
-      this._balance?.earn(won);
-      // A balance from outside may have held them already.
-      if (this._seat?.isMe) this._seat.room.displayController.extras.askForBalance();
-    } else {
-      this._balance?.settle(money, won);
-    }
+    if (money === undefined) this._balance?.earn(won);
+    else this._balance?.settle(money, won);
     this._balance?.holdBack(won);
     this._won += won;
     this._money = money ?? this._before + this._won;

@@ -22,7 +22,7 @@ export class Balance {
   private _inFlight = 0;
   private _inTheAir = 0;
 
-  /** `onDoubt` hears of a server balance that the known hits don't explain, so that a guess was made. */
+  /** `onDoubt` hears when the server's balance has to be guessed. */
   constructor(
     private _confirmed: number,
     private readonly _onDoubt?: () => void,
@@ -59,6 +59,7 @@ export class Balance {
     const charged = this._confirmed + won - balance;
     const owed = this._owed;
     this._confirm(balance, this._countKnown(charged, fishId));
+    // The known hits don't explain it.
     if (owed - this._owed !== charged) this._onDoubt?.();
   }
 
@@ -69,9 +70,10 @@ export class Balance {
     this._confirm(balance, this._reported.length - later.length);
   }
 
-  /** Coins that come without a balance. */
+  /** Coins that come without a balance. One from outside may have held them already. */
   earn(coins: number): void {
     this._confirmed += coins;
+    this._onDoubt?.();
   }
 
   /** A win that the server has paid, but that the player hasn't seen arrive. */

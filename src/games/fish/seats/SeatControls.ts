@@ -11,7 +11,7 @@ import { AUTO_FIRE_SIZE, startPicture, stopPicture } from './autoFirePicture.ts'
 import type { CompoChangeGun } from './changeGun/CompoChangeGun.ts';
 import type { CompoBaseStation } from './CompoBaseStation.ts';
 import { turnOnSeat } from './seatLayout.ts';
-import { canChangeGun } from './SeatState.ts';
+import { canChangePrice } from './SeatState.ts';
 
 const frame = (name: string): Texture => texture('AtlasBaseStation', name);
 /** Seconds between two steps. */
@@ -77,8 +77,7 @@ export class SeatControls extends Container {
     this._lock.visible = !state.medusaCC && !state.isInBattle && !isAiming;
     this._cancelLock.visible = !state.medusaCC && isAiming;
     this._autoFire.texture = room.displayController.firing.autoFire.isOn ? stopPicture() : startPicture();
-    // A lent gun can't be put away, but its price can be chosen.
-    const isOpen = canChangeGun({ ...state, isLent: false });
+    const isOpen = canChangePrice(state);
     for (const button of [this._minus, this._plus]) if (button.enabled !== isOpen) button.enabled = isOpen;
   }
 

@@ -48,11 +48,14 @@ export function gunInHand({ baseGun, bossGun, gunSkillId, isInMatch }: SeatState
   return (gunSkillId !== undefined && gunOfSkill(gunSkillId)) || (bossGun ?? baseGun);
 }
 
-/** Whether the player may choose another gun now. */
-export function canChangeGun({ isLent, gunSkillId, gift }: SeatState): boolean {
+/** Whether the player may choose the price of the next shots. */
+export function canChangePrice({ gunSkillId, gift }: SeatState): boolean {
   const hasSkillGun = gunSkillId !== undefined && gunOfSkill(gunSkillId) !== undefined;
-  return !isLent && !hasSkillGun && gift === undefined;
+  return !hasSkillGun && gift === undefined;
 }
+
+/** A lent gun can't be put away. */
+export const canChangeGun = (state: SeatState): boolean => !state.isLent && canChangePrice(state);
 
 export const canOpenBag = ({ gunSkillId, hasItem, gift }: SeatState): boolean =>
   gunSkillId === undefined && !hasItem && gift === undefined;
