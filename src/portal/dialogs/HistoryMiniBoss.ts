@@ -102,6 +102,7 @@ export const HistoryMiniBoss = {
       { id, sign },
       {
         busy: true,
+        once: true,
         onReply: ({ code, message }) => {
           if (code === 1) document.getElementById(`HistoryMiniBossReward${id}`)?.remove();
           Popup2.Show(code === 1 ? ownText('SuccessTitle') : pageText('ErrorTitle'), cleanMarkup(message));

@@ -37,6 +37,7 @@ function sendForm(form: HTMLFormElement): void {
   );
   // A form with a begin hook shows by itself that it is busy, and may stay so after a success.
   const isPlain = !form.dataset['ajaxBegin'];
+  let isLost = false;
   sending.add(form);
   const isGet = (form.dataset['ajaxMethod'] ?? form.method).toLowerCase() === 'get';
   void send(isGet ? `${address}?${fields}` : address, isGet ? {} : { method: 'POST', body: fields }, readAnswer, {
@@ -48,18 +49,22 @@ function sendForm(form: HTMLFormElement): void {
       callHook(form, 'ajaxSuccess', answer);
     },
     onFail: () => {
+      isLost = true;
       Loading.Hide();
       callHook(form, 'ajaxFailure');
-      if (!isPlain || form.dataset['ajaxFailure']) return;
-      notify(pageText('NotifiMess3'), pageText('ErrorTitle'));
-      // Only the answer may have been lost, and the coins spent: 0 asks for the balance.
-      page.ClientHtmlGameHelper?.updateCoin(0);
+      if (isPlain && !form.dataset['ajaxFailure']) tellFailure();
     },
     onEnd: () => {
       sending.delete(form);
-      callHook(form, 'ajaxComplete');
+      callHook(form, 'ajaxComplete', isLost);
     },
   });
+}
+
+export function tellFailure(): void {
+  notify(pageText('NotifiMess3'), pageText('ErrorTitle'));
+  // Only the answer may have been lost, and the coins paid or spent: 0 asks for the balance.
+  page.ClientHtmlGameHelper?.updateCoin(0);
 }
 
 /** A page of the portal, or the record of a JSON answer. */

@@ -19,6 +19,7 @@ export function sendDepositFeedback(
   const fields = { idPayment, serial, cardType, paymentType, cardAmount, errorDate, description, sign };
   postForm<{ _status: number; _errors: string }>(`${PortalAddresses.ApiRootUrl}/Payment/DepositFeedbackItem`, fields, {
     busy: true,
+    once: true,
     onReply: ({ _status, _errors }) => {
       if (_status !== 0) {
         notify(_errors, pageText('ErrorTitle'));

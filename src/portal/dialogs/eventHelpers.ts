@@ -7,6 +7,7 @@ import { openPage } from '../portalPage.ts';
 import type { ApiReply } from '../web/callApi.ts';
 import { postForm } from '../web/send.ts';
 import { cleanMarkup } from './cleanMarkup.ts';
+import { tellFailure } from './declarativeForms.ts';
 import { one, setValue, valueOf } from './dom.ts';
 import { Popup2 } from './Popup.ts';
 import { PopupBrisa2 } from './PopupBrisa.ts';
@@ -46,7 +47,10 @@ export const EventSubmitCode = {
     return !missing;
   },
 
-  OnComplete: (): void => Loading.Hide(),
+  OnComplete(isLost = false): void {
+    Loading.Hide();
+    if (isLost) tellFailure();
+  },
 
   OnSuccess({ code, message }: { code: number; message: string }): void {
     setValue(codeField, '');

@@ -8,6 +8,7 @@ import type { Dialogs } from '../loadDialogs.ts';
 import { html } from '../markup.ts';
 import { page } from '../page.ts';
 import type { PageBridge } from '../PageBridge.ts';
+import { callPage } from '../pageFunctions.ts';
 import { pageOpeners } from '../pageOpeners.ts';
 import { loadPageTexts } from '../pageTexts.ts';
 import { WebHelperCalls } from '../web/WebHelperCalls.ts';
@@ -67,6 +68,43 @@ test('a form is sent once until its answer has come, and a lost answer is told',
   expect(bridge.updateCoin).toHaveBeenCalledExactlyOnceWith(0);
   buy.click();
   expect(answers).toHaveLength(1);
+});
+
+test('a lost answer to a gift code is told, and the balance asked for', async () => {
+  dialogs.Popup.Show(
+    'Gift code',
+    html`<form
+      data-ajax="true"
+      action="/Event/SubmitCode"
+      data-ajax-begin="EventSubmitCode.OnBegin"
+      data-ajax-complete="EventSubmitCode.OnComplete"
+    >
+      <input id="TextBoxCodeEventSubmitCode" value="WELCOME" />
+      <input id="TextBoxCaptchaEventSubmitCode" value="1234" />
+      <button id="redeem">Redeem</button>
+    </form>`,
+  );
+  document.getElementById('redeem')!.click();
+  answer(new TypeError('the network is gone'));
+  await vi.waitFor(() => expect(opened()).toContain('brisa__md_small'));
+  expect(bridge.updateCoin).toHaveBeenCalledExactlyOnceWith(0);
+});
+
+test('a comment is sent once until the box shows it', async () => {
+  dialogs.Popup.Show('Guild', html`<div id="guild__comment"><textarea id="ckeditor_txtComment">Hello</textarea></div>`);
+  const add = (): void => void callPage('GuildClientWebHelper.OnAddComment', 'naga', '0', '1', '1', '0');
+  add();
+  answer(reply('{"Code":0}', 'application/json'));
+  // The box is being loaded again.
+  await vi.waitFor(() => expect(answers).toHaveLength(1));
+  add();
+  expect(answers).toHaveLength(1);
+  answer(reply('<textarea id="ckeditor_txtComment">Bye</textarea>'));
+  await vi.waitFor(() => {
+    add();
+    expect(answers).toHaveLength(1);
+  });
+  answer(new TypeError('the network is gone'));
 });
 
 test('a failed form ends the busy sign that its begin hook has shown', async () => {

@@ -29,7 +29,9 @@ export const AchievementClientWebHelper = {
     filteredVia(userId, type, gameId, callback);
   },
 
-  Receive: method('EventAchievementReceive', (ID: number, Star: number) => ({ ID, Star, ...is3D() })),
+  Receive: method('EventAchievementReceive', (ID: number, Star: number) => ({ ID, Star, ...is3D() }), {
+    once: true,
+  }),
 
   ShareFB(id: number, star: number, callback: ReplyCallback): void {
     const onReply = (reply: ApiReply<{ ShareUrl: string }>): void => {

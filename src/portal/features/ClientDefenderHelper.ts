@@ -18,6 +18,8 @@ const hooks = {
     ),
 };
 
+const spending = { ...hooks, once: true };
+
 /** The defender event. */
 export const ClientDefenderHelper = {
   UserCurrentResource: method('DefenderUserCurrentResource', gunKind, hooks),
@@ -27,10 +29,10 @@ export const ClientDefenderHelper = {
   UserListSkill: method('DefenderListSkill', nothing, hooks),
   ActiveGun: method('DefenderActiveGun', (actions: unknown) => ({ ActionGuns: JSON.stringify(actions) }), hooks),
   ActiveSkill: method('DefenderActiveSkill', (actions: unknown) => ({ ActionSkills: JSON.stringify(actions) }), hooks),
-  UpdateGun: method('DefenderUpdateGun', gunAndResources, hooks),
+  UpdateGun: method('DefenderUpdateGun', gunAndResources, spending),
   DefenderUserWall: method('DefenderUserWall', nothing, hooks),
-  DefenderUpdateWall: method('DefenderUpdateWall', nothing, hooks),
+  DefenderUpdateWall: method('DefenderUpdateWall', nothing, spending),
   ListEvolutionGun: method('ListEvolutionGun', gunKind, hooks),
-  EvolutionGun: method('DefenderEvolutionGun', gunAndResources, hooks),
+  EvolutionGun: method('DefenderEvolutionGun', gunAndResources, spending),
   DefenderUserMineral: method('DefenderUserMaterial', nothing, hooks),
 };

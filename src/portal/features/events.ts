@@ -48,12 +48,12 @@ export const BattleShipHelper = {
 
 export const DailyBonusClientWebHelper = {
   GetList: method('EventDailyBonusGetList'),
-  Receive: method('EventDailyBonusReceive', (ID: number, Type: number) => ({ ID, Type })),
+  Receive: method('EventDailyBonusReceive', (ID: number, Type: number) => ({ ID, Type }), { once: true }),
 };
 
 export const GoldenHoursClientWebHelper = {
   UserInfo: method('EventGoldenHoursUserInfo'),
-  Receive: method('EventGoldenHoursReceive'),
+  Receive: method('EventGoldenHoursReceive', undefined, { once: true }),
 };
 
 /** Switched off: the answers come at once and never from the server. */
@@ -66,11 +66,11 @@ export const DailyMissionClientWebHelper = {
 
 export const ReachLevelClientWebHelper = {
   UserInfo: method('EventReachLevelUserInfo'),
-  Receive: method('EventReachLevelReceive', (Code: number | string) => ({ Code })),
+  Receive: method('EventReachLevelReceive', (Code: number | string) => ({ Code }), { once: true }),
 };
 
 export const VipClientWebHelper = {
-  VipReceiveBonus: method('VipReceiveBonus', (LevelVip: number) => ({ LevelVip })),
+  VipReceiveBonus: method('VipReceiveBonus', (LevelVip: number) => ({ LevelVip }), { once: true }),
   VipInfoUser: method('VipInfoUser'),
   VipDetail: method('VipDetail', (Vip: number) => ({ Vip })),
   JackpotInGame: method('VipJackPotGame', (GameId: number) => ({ GameId })),
@@ -81,7 +81,7 @@ export const VipClientWebHelper = {
 /** The awards of all events together. */
 export const AllEventWebHelper = {
   UserInfo: method('ShowListAward'),
-  Receive: method('EventAward', (LogId: number) => ({ LogId })),
+  Receive: method('EventAward', (LogId: number) => ({ LogId }), { once: true }),
 };
 
 export const ShopOnlineClientWebHelper = {

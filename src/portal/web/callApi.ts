@@ -22,26 +22,15 @@ export interface ApiHooks<T> extends Hooks<ApiReply<T>> {
   headers?: Record<string, string>;
   /** Milliseconds after which the request counts as failed; 30 seconds without it. */
   timeout?: number;
-  /** For methods that spend: a second call is dropped while the first still runs. */
-  once?: boolean;
 }
-
-const running = new Set<string | undefined>();
 
 /** Calls a method of the web API. A refusal is a reply like any other. */
 export function callApi<T>(request: ApiRequest, hooks: ApiHooks<T> = {}): void {
-  const name = request.MethodName ?? request.ApiName;
-  if (hooks.once && running.has(name)) return;
-  if (hooks.once) running.add(name);
   const address = request.ApiName ? PortalAddresses.ApiMobileUrl : PortalAddresses.ApiUrl;
   const init: RequestInit = { method: 'POST', body: new URLSearchParams(createApiRequest(request)) };
   if (hooks.headers) init.headers = hooks.headers;
   if (hooks.timeout) init.signal = AbortSignal.timeout(hooks.timeout);
-  const onEnd = (): void => {
-    running.delete(name);
-    hooks.onEnd?.();
-  };
-  void send(address, init, (response) => readReply(response, hooks.readData), { ...hooks, onEnd });
+  void send(address, init, (response) => readReply(response, hooks.readData), hooks);
 }
 
 async function readReply<T>(response: Response, readData?: Reader<T | null>): Promise<ApiReply<T>> {

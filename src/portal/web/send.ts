@@ -15,6 +15,8 @@ export interface Hooks<T> {
   onFail?: () => void;
   /** The reply is wanted also when the player who asked has signed out meanwhile. */
   outlivesPlayer?: boolean;
+  /** For what spends, pays or founds: the same request is dropped while the first still runs. */
+  once?: boolean;
   /** Runs when the request has ended, whatever the outcome: the place to release what waits for it. */
   onEnd?: () => void;
 }
@@ -24,6 +26,9 @@ function withHost(address: string): string {
   return !platform.isBrowser && isBarePath(address) ? PortalAddresses.ApiRootUrl + address : address;
 }
 
+/** Addresses and bodies of the requests that may run only once at a time. */
+const running = new Set<string>();
+
 /** Sends one request, without retries. Failures are reported only through the hooks. */
 export async function send<T>(
   address: string,
@@ -31,6 +36,9 @@ export async function send<T>(
   read: (response: Response) => Promise<T>,
   hooks: Hooks<T>,
 ): Promise<void> {
+  const request = `${address} ${String(init.body)}`;
+  if (hooks.once && running.has(request)) return;
+  if (hooks.once) running.add(request);
   if (hooks.busy === true) Loading.Show();
   const player = AppInfo.myInfo.userID;
   let reply: { value: T } | undefined;
@@ -52,6 +60,7 @@ export async function send<T>(
     if (reply) hooks.onReply?.(reply.value);
     else hooks.onFail?.();
   } finally {
+    if (hooks.once) running.delete(request);
     if (hooks.busy) Loading.Hide();
     hooks.onEnd?.();
   }

@@ -19,9 +19,10 @@ const fieldsOf = ([alias, isGuildMaster, isGuildMember, isHaveGuild, guildFactio
   guildFactionId,
 });
 
-function reload(action: string, boxId: string, viewer: Viewer): void {
+function reload(action: string, boxId: string, viewer: Viewer, onEnd?: () => void): void {
   const box = one(`#${boxId}`);
-  if (box) guildBox(action, fieldsOf(viewer), (fragment) => setMarkup(box, fragment));
+  if (box) guildBox(action, fieldsOf(viewer), { onReply: (fragment) => setMarkup(box, fragment), onEnd });
+  else onEnd?.();
 }
 
 /** Boxes of the guild's page that are loaded again by themselves. */
@@ -30,13 +31,18 @@ export const AjaxLoadHelper = {
   BoxAllUserJoinGuild: (...viewer: Viewer): void => reload('InfoGuildUserJoin', 'userwaitingallow', viewer),
 };
 
+/** The text stays in its field until the box has been loaded again, and a second tap must not send it twice. */
+let isAdding = false;
+
 export const guildComments = {
   OnAddComment(...viewer: Viewer): void {
+    if (isAdding) return;
     const txtComment = valueOf('#ckeditor_txtComment');
     if (!txtComment.trim()) {
       say('Validation23');
       return;
     }
+    isAdding = true;
     const { isHaveGuild: _, ...fields } = fieldsOf(viewer);
     guildAction(
       'CreateCommentGuild',
@@ -44,7 +50,7 @@ export const guildComments = {
       ({ Code }) => {
         if (Code !== 0) say('Validation24');
       },
-      { onEnd: () => AjaxLoadHelper.BoxAllCommentGuild(...viewer) },
+      { onEnd: () => reload('CommentGuild', 'guild__comment', viewer, () => (isAdding = false)) },
     );
   },
 

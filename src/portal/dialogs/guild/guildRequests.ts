@@ -3,6 +3,7 @@ import type { Markup } from '../../markup.ts';
 import { pageText } from '../../pageText.ts';
 import { loadPage, withQuery } from '../../portalPage.ts';
 import { postForm } from '../../web/send.ts';
+import type { Hooks } from '../../web/send.ts';
 import { PopupBrisaConfirm } from '../Confirm.ts';
 import { cleanMarkup } from '../cleanMarkup.ts';
 import { notify } from '../Popup.ts';
@@ -24,8 +25,8 @@ export function guildPage(
 }
 
 /** Reloads one box of the shown page; a failure is silent. */
-export function guildBox(action: string, fields: Record<string, string>, onReply: (fragment: Markup) => void): void {
-  loadPage(address(action), { onReply }, fields);
+export function guildBox(action: string, fields: Record<string, string>, hooks: Hooks<Markup>): void {
+  loadPage(address(action), hooks, fields);
 }
 
 export function guildAction(
@@ -34,7 +35,7 @@ export function guildAction(
   onReply: (reply: GuildReply) => void,
   { busy = true, onEnd }: { busy?: boolean; onEnd?: () => void } = {},
 ): void {
-  postForm<GuildReply>(address(action), fields, { busy, onReply, onEnd });
+  postForm<GuildReply>(address(action), fields, { busy, once: true, onReply, onEnd });
 }
 
 /** One of the page texts, in the small notice. */
