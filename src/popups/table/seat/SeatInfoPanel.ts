@@ -4,7 +4,7 @@ import { AppInfo } from '../../../core/AppInfo.ts';
 import { GlobalConstants } from '../../../core/GlobalConstants.ts';
 import { hasTextures, texture } from '../../../net/resources/Atlases.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
-import { fitFontSize, toTextStyle } from '../../../ui/extensions/text.ts';
+import { fitFontSize, fitWidth, toTextStyle } from '../../../ui/extensions/text.ts';
 import { AvatarPicture } from '../AvatarPicture.ts';
 import { globalListenerController } from '../globalListenerController.ts';
 import { EmotionPlayer } from './EmotionPlayer.ts';
@@ -78,6 +78,7 @@ export class SeatInfoPanel {
 
   setPositionTextCoin(text: string): void {
     this.txtCoin.text = text;
+    fitWidth(this.txtCoin, PLATE_WIDTH - 4);
     this.txtCoin.position.set((PLATE_WIDTH - this.txtCoin.width) / 2, PLATE_Y + 13);
   }
 

@@ -1,6 +1,6 @@
 import { gsap } from 'gsap';
-import { Container, Sprite, Text } from 'pixi.js';
-import type { PointData } from 'pixi.js';
+import { Container, Sprite } from 'pixi.js';
+import type { PointData, Text } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
@@ -11,6 +11,7 @@ import type { PlayerRecord } from '../../../../portal/features/UserInfoClientWeb
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { SpriteButton } from '../../../../ui/widgets/SpriteButton.ts';
+import { SizedText } from '../../framework/fontSizeByLength.ts';
 import { slot } from '../../framework/slot.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 import { hudFont } from '../../framework/hud/HudArt.ts';
@@ -55,13 +56,15 @@ export const topBarLook = (art: HudArt): TopBarLook => ({
 
 const PLATE_WIDTH = 580;
 const BUY_PLATE_WIDTH = 164;
+/** The least distance between the balance and the buy button. */
+const BALANCE_GAP = 10;
 
 /** The bar at the top edge: balance, buy button, jackpot winners and level. A subclass adds its buttons. */
 export abstract class TopBarBase extends SlotCompo {
   protected levelBar?: LevelBar;
   /** Hidden when it is built. */
   protected onlineBadge?: Sprite;
-  private _balance!: Text;
+  private _balance!: SizedText;
   private _ticker!: NodeJP;
   private _online?: Text;
 
@@ -148,13 +151,14 @@ export abstract class TopBarBase extends SlotCompo {
     const { top } = this.art;
     const plate = this.addChild(new Container({ x: (AppInfo.appRealWidth - PLATE_WIDTH) / 2, y }));
     const coin = new Sprite({ texture: texture(top, 'CoinWin'), ...coinPlace });
-    const text = Coin(slot().gameBoard.setBetRate(AppInfo.userOwner?.coin ?? 0));
-    this._balance = new Text({ text, style: toTextStyle(balance.style), label: 'nodeTxtCoin' });
+    this._balance = new SizedText({ style: toTextStyle(balance.style), label: 'nodeTxtCoin' });
     this._balance.position.set(coin.x + coin.width + balance.gap, balance.y);
     this._ticker = new NodeJP(top, ticker);
     this._ticker.init();
     const buyPlate = nineSlice(texture(top, 'bgBtn'), border, BUY_PLATE_WIDTH);
     buyPlate.position.set((PLATE_WIDTH - BUY_PLATE_WIDTH) / 2, buy.plateY);
+    this._balance.widthLimit = buyPlate.x - this._balance.x - BALANCE_GAP;
+    this.balanceText = Coin(slot().gameBoard.setBetRate(AppInfo.userOwner?.coin ?? 0));
     const button = this.addButton(this.buyButton);
     button.position.set(buyPlate.x + buy.x, buyPlate.y + buy.y);
     button.createLabel(messageText('key_sale'), buy.style);
