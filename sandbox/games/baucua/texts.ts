@@ -8,7 +8,7 @@ export const bauCuaTexts = {
   txtCombo: { km: 'គូ ×', en: 'Pair ×', th: 'คู่ ×' },
   txtBetRate: { km: 'កម្រិតភ្នាល់', en: 'Bet range', th: 'ช่วงเดิมพัน' },
   txtChooseBtn: { km: 'ជ្រើស', en: 'Choose', th: 'เลือก' },
-  titleMd5: { km: 'MD5:', en: 'MD5:', th: 'MD5:' },
-  titleKeyMd5: { km: 'Key:', en: 'Key:', th: 'Key:' },
+  titleMd5: { km: 'MD5', en: 'MD5', th: 'MD5' },
+  titleKeyMd5: { km: 'Key', en: 'Key', th: 'Key' },
   'ListIconMenuVisible.txtHistory': { km: 'លទ្ធផលជុំ', en: 'Match result', th: 'ผลรอบนี้' },
 } satisfies Texts;
