@@ -88,7 +88,7 @@ export const ownFrames: Frames = {
     560,
     380,
     around(0, 22, 560, 336, cabinet('#0d7a4c', 36)),
-    around(0, -161, 380, 58, titlePlate('#0a5c3a')),
+    around(0, -161, 450, 58, titlePlate('#0a5c3a')),
   ),
   bgSlot: leftHalf(460, 440, cabinet('#14569c', 34)),
   bgSlotJackpot: frame(280, 44, plate()),
