@@ -11,6 +11,8 @@ export const overlaysConfig: ConfigPart = {
     ResourceInfo: { Atlas: ['AtlasLevel.json', 'AtlasEffects.json'], Spine: ['AtlasFlagTouBones.json'] },
   },
   TournamentConfig: { enableRoom: { RoomThuong: true, RoomVip: true } },
+  // The winner of a tournament.
+  ReadMasterAwards: true,
   TimeShowToast: 3,
   IsShowBroadCastInGame: true,
 };
