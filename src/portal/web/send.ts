@@ -36,7 +36,7 @@ export async function send<T>(
   read: (response: Response) => Promise<T>,
   hooks: Hooks<T>,
 ): Promise<void> {
-  const request = `${address} ${String(init.body)}`;
+  const request = `${address} ${init.body instanceof URLSearchParams ? init.body.toString() : ''}`;
   if (hooks.once && running.has(request)) return;
   if (hooks.once) running.add(request);
   if (hooks.busy === true) Loading.Show();
