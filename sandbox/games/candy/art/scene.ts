@@ -99,7 +99,8 @@ export const sceneFrames: Frames = {
   BgItemWin: frame(65, 59, winTile),
   BgFooter: tile(640, 112, chocolate, placed(0, 0, 640, 24, lifted(drips(['#ffd3ea', '#ff8fc6'], 23), 3, 2))),
   bgEffectCoinWin: frame(820, 270, festivePlate),
-  BgChat: frame(282, 384, canePanel(['#ffc9e3', '#f79ac8'], 20, 8)),
+  // The margin on the right is all that stays on the stage when the chat is closed.
+  BgChat: frame(282, 384, placed(0, 0, 277, 384, canePanel(['#ffc9e3', '#f79ac8'], 20, 8))),
   BgHeaderChat: frame(170, 46, jelly('#e0338a', 20)),
   BackGroundNotify: frame(225, 380, canePanel(['#3d1c72', '#26104d'], 18, 7)),
   BgHeaderNotify: frame(190, 42, jelly('#ffd23a', 20)),

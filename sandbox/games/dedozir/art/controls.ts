@@ -44,7 +44,8 @@ export const buttonAtlas: Frames = {
   ...lockableFrames('BtnShareMS', ROUND, ROUND, roundFace('send', 'sky')),
   ...popupButtonFrames('BtnPlay', 250, 72, 'red'),
 
-  bgMyBet: frame(146, 34, box),
+  // The feet of the captions reach down to here.
+  bgMyBet: frame(146, 34, placed(0, 4, 146, 30, box)),
   // The header lies over the upper half.
   bgMyCoin: frame(170, 42, placed(0, 17, 170, 25, box)),
   ...arrowFrames(20, 24, 'orange'),
