@@ -87,10 +87,11 @@ test('of two sign-ins at once only one opens the lobby', () => {
 test('a player signed out by another device is notified once and not signed in again', () => {
   preLoader.lastSignIn.remember('guest');
   AppInfo.gameSetting.ListChatContent = ['my secret'];
+  Object.assign(AppInfo.MyInfo, { ListBossGun: [{ type: 101 }], myListItem: [{ ID: 1 }] });
   operations.onOtherLoginSession();
   expect(AppInfo.gameSetting.ListChatContent).toEqual([]);
   expect(AppInfo.myInfo).toMatchObject({ userID: 0, email: '', flashVars: '', accessToken: undefined });
-  expect(AppInfo.MyInfo.userID).toBe(0);
+  expect(AppInfo.MyInfo).toMatchObject({ userID: 0, ListBossGun: undefined, myListItem: undefined });
   expect(steps.filter((name) => name.startsWith('notice'))).toEqual(['notice elsewhere']);
   expect(steps.at(-1)).toBe('notice elsewhere');
   preLoader.lastSignIn.repeat(loginScreen as never);

@@ -51,7 +51,9 @@ export function signInOperations(preLoader: PreLoader) {
     // Else the next start of the lobby would sign in again, and throw out whoever took over the account.
     preLoader.lastSignIn.remember(undefined);
     Object.assign(AppInfo.myInfo, { userID: 0, email: '', flashVars: '', password: '', accessToken: undefined });
-    Object.assign(AppInfo.MyInfo, { userID: 0, avatar: undefined, emotionPath: undefined, vipLevel: undefined });
+    const profile = { avatar: undefined, emotionPath: undefined, vipLevel: undefined };
+    const belongings = { ListBossGun: undefined, myListItem: undefined };
+    Object.assign(AppInfo.MyInfo, { userID: 0, ...profile, ...belongings });
     Object.assign(AppInfo.GameInfo, { accpectTournament: false, canConnectTour: false });
     forgetPlayer();
     preLoader.screenController.showLogin();
