@@ -28,6 +28,7 @@ import {
   tile,
   turned,
   well,
+  within,
 } from '../../../art/kit.ts';
 import type { Color, Draw, Frames } from '../../../art/kit.ts';
 import { banknote, COLLECTED_VALUES } from './money.ts';
@@ -151,8 +152,9 @@ const curtain: Draw = (ctx, w, h) => {
 
 const curtainFrame = tile(705, 720, curtain);
 
+/** The outer coins reach a little out of their pile. */
 const heap = (x: number, y: number, size: number, seed: number): Draw =>
-  placed(x, y, size, size, lifted(coinPile(seed)));
+  placed(x, y, size, size, lifted(within(0.05, 0, 0.9, 1, coinPile(seed))));
 
 const wheelHall = layers(
   sunburst('#3a1070', '#5a22a0'),
