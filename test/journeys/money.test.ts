@@ -20,7 +20,7 @@ for (const MoneyRate of [1, 1000]) {
       const showsBalance = (screen: string): Promise<void> => {
         const balance = journey.portal.wallet.balance(userId).toLocaleString('de');
         const text = screen.startsWith('mini') ? `miniTaiXiu > ${balance}` : balance;
-        return expect.poll(() => app.find(text), { message: `${screen}: ${balance}`, timeout: 10_000 }).toBeTruthy();
+        return expect.poll(() => app.find(text), { message: `${screen}: ${balance}` }).toBeTruthy();
       };
 
       await showsBalance('lobby');
