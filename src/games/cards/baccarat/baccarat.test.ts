@@ -1,12 +1,13 @@
 import { createHash } from 'node:crypto';
 import { gsap } from 'gsap';
-import type { Text } from 'pixi.js';
+import type { Renderer, Text } from 'pixi.js';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { BaccaratBench } from '../../../../test/baccaratBench.ts';
 import type { BenchOptions } from '../../../../test/baccaratBench.ts';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { BaccaratCommand } from '../../../net/protocol/baccarat.ts';
 import { missingFrames } from '../../../net/resources/Atlases.ts';
+import { stage } from '../../../ui/stage.ts';
 import { BaccaratChipValue } from './chips/BaccaratChipValue.ts';
 import { iconIndexOf } from './popups/BaccaratBetRateChooser.ts';
 
@@ -32,6 +33,7 @@ const pushMove = (cmd: number, body: Record<string, unknown>): void => table.pla
 beforeEach(() => void vi.spyOn(console, 'warn').mockImplementation(() => {}));
 afterEach(() => {
   table?.leave();
+  stage.renderer = undefined;
   vi.useRealTimers();
 });
 
@@ -253,6 +255,15 @@ test('the richest player without a seat takes a seat that is left', () => {
 
   table.tap('btnUsersOnline');
   expect(table.game.getChildrenByLabel('userRow', true)).toHaveLength(20);
+});
+
+test('the second tap of a double tap on a rate is caught above the table', () => {
+  open({ orders: [] });
+  stage.renderer = { events: { pointer: { global: { x: 640, y: 500 } } } } as Renderer;
+  chooseRate(0);
+  expect(table.game.children.at(-1)).toBe(table.find('secondTap'));
+  table.pass(1);
+  expect(table.find('secondTap')).toBeNull();
 });
 
 describe('the tips', () => {
