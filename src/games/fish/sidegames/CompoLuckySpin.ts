@@ -61,7 +61,10 @@ export class CompoLuckySpin extends CompoBase {
     const { players } = this._spin;
     for (let slice = 0; slice < 2 * players.length; slice++) this._wheel.addChild(this._makeSlice(slice));
     this._wheel.addChild(Graphics.Circle(0, 0, RADIUS.shade, 0x000000, 0.4));
-    this.addChild(this._wheel, ...this._makeHub());
+    const hub = new Container({ children: this._makeHub() });
+    this.addChild(this._wheel, hub);
+    // The stage is drawn without antialiasing.
+    for (const part of [this._wheel, hub]) part.cacheAsTexture({ antialias: true, resolution: 2 });
   }
 
   show(): void {
