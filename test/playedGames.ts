@@ -23,7 +23,7 @@ const slot = async (name: string): Promise<PlayedGame> => {
   const board = (): SlotGameMovieBase['gameBoard'] | undefined => scene()?.gameBoard;
   return launched(rules.gameId, {
     main: /^btnSpin$/,
-    stake: /\/(txtTotalBetCoin|txtCoinBet)$/,
+    stake: /\/(txtTotalBetCoin|txtCoinBet|txtMyBet)$/,
     isAutomatic: () => board()?.autoSpinSelected === true,
     stop: /^btn(Auto)?Spin\b/i,
     // A bonus game may wait for picks.

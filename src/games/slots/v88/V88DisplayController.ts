@@ -62,7 +62,9 @@ export class V88DisplayController extends SlotDisplayBase {
     showToast(StringUtils.formatString(messageText('CantSpin'), PreLoaderConfig.currency ?? ''));
   }
 
-  protected override onSpinRequested(): void {}
+  protected override onSpinRequested(): void {
+    this.parts.compoBet.itemBetCoin.finishMyBet();
+  }
 
   override resetStartMatch(): void {
     this.parts.compoResultTop.resetItem();

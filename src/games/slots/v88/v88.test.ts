@@ -103,6 +103,13 @@ describe('the bet', () => {
     expect(() => bench.tap('itemBet1')).toThrow("can't be tapped");
   });
 
+  test('a spin right after a change takes the stake that is shown', () => {
+    bench.tap('itemBet4');
+    bench.pass(0.1);
+    spin('no win');
+    expect(bench.amount('txtMyBet')).toBe(1_000_000 - bench.balance);
+  });
+
   test('a stake equal to the balance is refused, but the box always wraps to the first bet', () => {
     for (let step = 1; step < board().betList.length; step++) bench.tap('bgBoxBet');
     bench.setBalance(STAKE);

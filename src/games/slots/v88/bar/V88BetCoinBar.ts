@@ -1,3 +1,4 @@
+import { gsap } from 'gsap';
 import { Container, Sprite } from 'pixi.js';
 import type { Text } from 'pixi.js';
 import { Coin } from '../../../../core/utilities/coins.ts';
@@ -131,6 +132,11 @@ export class V88BetCoinBar extends SlotCompo {
     writeSized(this._txtBet, `X ${Coin(gameBoard.setBetRate(gameBoard.betCoin))}`, BET_SIZES);
     tweenCoin(this.txtMyBet, gameBoard.setBetRate(gameBoard.betMoney));
     this._updateButtons();
+  }
+
+  /** Ends the count of the stake, which a spin takes now. */
+  finishMyBet(): void {
+    for (const count of gsap.getTweensOf(this.txtMyBet)) count.progress(1);
   }
 
   /** `coins` is in server units. */
