@@ -73,7 +73,6 @@ export abstract class MiniGameBase extends Container {
   }
 
   hide(): void {
-    if (this.visible) catchSecondTap(this);
     this._setVisible(false);
   }
 
@@ -85,6 +84,7 @@ export abstract class MiniGameBase extends Container {
   }
 
   private _setVisible(visible: boolean): void {
+    if (visible !== this.visible) catchSecondTap(this);
     this.visible = visible;
     this._onShowHide.notifyObservers({ game: this, visible, gameId: this.socketInfo.gameId });
   }

@@ -10,6 +10,7 @@ import { stopAllTweens } from '../core/tweens.ts';
 import { GameId } from '../net/protocol/gameIds.ts';
 import { PopupControllerBase } from '../popups/PopupControllerBase.ts';
 import { MiniGames } from '../shell/MiniGames.ts';
+import { stage } from '../ui/stage.ts';
 import { MiniGameMain } from './MiniGameMain.ts';
 
 const { MINI_TAI_XIU: TAI_XIU, MINI_SLOT: SLOT, MINI_POKER: POKER } = GameId;
@@ -54,6 +55,21 @@ test('the app goes on without a bundle that fails, and a late one still connects
   bench.pass(0.3);
   expect([bench.isShown('miniGameButton'), bench.sockets.size]).toEqual([true, 3]);
   shell.disconnect();
+});
+
+test('further taps on an icon or a close button are caught above the screen below', async () => {
+  const bench = await playing('iconPoker');
+  bench.tap('miniPokerClose');
+  stage.renderer = { events: { pointer: { global: { x: 640, y: 360 } } } } as Renderer;
+  const isCaught = (): boolean => bench.stage.children.at(-1)?.label === 'secondTap';
+  bench.open('iconPoker');
+  const seen = [isCaught()];
+  bench.pass(1);
+  seen.push(isCaught());
+  bench.tap('miniPokerClose');
+  seen.push(isCaught());
+  stage.renderer = undefined;
+  expect(seen).toEqual([true, false, true]);
 });
 
 test("a host that attaches the bundle itself resolves a game's lists and is told what was loaded", async () => {
