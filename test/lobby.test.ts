@@ -284,3 +284,17 @@ test('the next player begins at the games, not at the rooms that the former one 
   await bench.pass(2);
   expect(bench.sees('fishRooms')).toBe(true);
 });
+
+test('the next player gets no notice that came for the former one', async () => {
+  const bench = await LobbyBench.inLobby();
+  bench.control({ do: 'notice', message: 'Your card was accepted' });
+  await bench.pass(1);
+  AppInfo.GameInfo.messNotify.push({ message: 'Your gift is on its way', repeat: 0, isGameMessage: false });
+  expect(bench.texts).toContain('card was accepted');
+  await bench.signOut();
+  await bench.signIn();
+  bench.control({ do: 'notice', message: 'Welcome to the portal' });
+  await bench.pass(1);
+  expect(bench.texts).toContain('Welcome to the portal');
+  expect(bench.texts).not.toMatch(/card was accepted|gift is on its way/);
+});

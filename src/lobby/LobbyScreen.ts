@@ -96,6 +96,7 @@ export class LobbyScreen extends LobbyScreenBase implements LobbyScreenPort {
   protected override clearLogout(): void {
     this._header?.clearLogout();
     this._center?.forgetPlayer();
+    this._broadCast?.hide();
     if (this._dailyBonus) this._dailyBonus.visible = false;
   }
   protected override addExchange(): void {

@@ -54,7 +54,7 @@ export function signInOperations(preLoader: PreLoader) {
     const profile = { avatar: undefined, emotionPath: undefined, vipLevel: undefined };
     const belongings = { ListBossGun: undefined, myListItem: undefined };
     Object.assign(AppInfo.MyInfo, { userID: 0, ...profile, ...belongings });
-    Object.assign(AppInfo.GameInfo, { accpectTournament: false, canConnectTour: false });
+    Object.assign(AppInfo.GameInfo, { accpectTournament: false, canConnectTour: false, messNotify: [] });
     forgetPlayer();
     preLoader.screenController.showLogin();
     preLoader.screenController.lobbyScreen.refreshUserInfo();
