@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AppInfo } from '../core/AppInfo.ts';
 import { lostCode } from '../core/utilities/loadCode.ts';
 import { PageRenewal } from './PageRenewal.ts';
@@ -10,7 +10,10 @@ let screen = 'lobby';
 let preLoader: { isMiniGameOpen: boolean };
 let renewal: PageRenewal;
 
+const pass = () => vi.advanceTimersByTimeAsync(1000);
+
 beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
   vi.clearAllMocks();
   kept.clear();
   screen = 'lobby';
@@ -33,17 +36,22 @@ beforeEach(() => {
   renewal = new PageRenewal(preLoader as unknown as PreLoader);
 });
 
+afterEach(() => {
+  vi.useRealTimers();
+});
+
 test('lost code brings a new page once, when the player comes back to the lobby', async () => {
   screen = 'slot';
   lostCode.tell('/slots.js');
-  await new Promise(setImmediate);
+  await pass();
   expect(reload).not.toHaveBeenCalled();
   screen = 'lobby';
-  await renewal.check();
+  void renewal.check();
+  await pass();
   expect(reload).toHaveBeenCalledOnce();
   // The same on the new page: the server lacks that code.
   lostCode.tell('/slots.js');
-  await new Promise(setImmediate);
+  await pass();
   expect(reload).toHaveBeenCalledOnce();
 });
 
@@ -53,9 +61,13 @@ test.each([
   ['a tournament waits for the player', () => (AppInfo.GameInfo.accpectTournament = true)],
   ['the player would have to sign in again', () => (AppInfo.gameSetting.reloadChangeLanguage.isReload = false)],
   ['the server cannot be reached', () => vi.stubGlobal('fetch', () => Promise.reject(new TypeError()))],
+  [
+    'the network is back for an instant only',
+    () => vi.stubGlobal('fetch', vi.fn().mockResolvedValueOnce(new Response()).mockRejectedValue(new TypeError())),
+  ],
 ])('the page stays while %s', async (_name, arrange) => {
   arrange();
   lostCode.tell('/slots.js');
-  await new Promise(setImmediate);
+  await pass();
   expect(reload).not.toHaveBeenCalled();
 });
