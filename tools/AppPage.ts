@@ -222,7 +222,8 @@ export class AppPage {
     });
     this.page.on('requestfailed', (request) => {
       const reason = request.failure()?.errorText ?? '';
-      if (reason !== 'net::ERR_ABORTED') note(`no answer (${reason}): ${request.url()}`);
+      // Also a simulated phone's own files are out of reach while a test has switched off the network.
+      if (!/ERR_(ABORTED|INTERNET_DISCONNECTED)$/.test(reason)) note(`no answer (${reason}): ${request.url()}`);
     });
   }
 }
