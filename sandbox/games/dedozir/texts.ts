@@ -38,7 +38,7 @@ export const dedOzirTexts = {
   txtWar3: blue,
   // Leading empty lines move a centred text clear of the picture or number above it.
   txtDescFreeSpin: { km: `\n\n${freeSpins.km}`, en: `\n\n${freeSpins.en}`, th: `\n\n${freeSpins.th}` },
-  txtSYMBOL_DES: { km: 'ក្លាយជា WILD\nនៅរង្វិល 2 ដល់ 5', en: 'WILD\non reels 2 to 5', th: 'กลายเป็น WILD\nบนวงล้อ 2 ถึง 5' },
+  txtSYMBOL_DES: { km: 'WILD នៅរង្វិល 2 ដល់ 5', en: 'WILD on reels 2 to 5', th: 'WILD บนวงล้อ 2 ถึง 5' },
   txtStartGame: play,
   TotalAutoChooseFreeSpinType: { km: 'ជ្រើសដោយស្វ័យប្រវត្តិក្នុង ', en: 'Chosen for you in ', th: 'เลือกอัตโนมัติใน ' },
   txtStartFreeSpin: {

@@ -40,7 +40,7 @@ const cardColor = (wildHeroes: readonly number[]): Color => HEROES[wildHeroes[0]
 /** The third offer's picture is wider and is laid further left. */
 function offerHeroes(wildHeroes: readonly number[]) {
   const [width, size] = [wildHeroes.length === 3 ? 310 : 266, [140, 116, 80][wildHeroes.length - 1]!];
-  const left = (Math.min(width, 288) - wildHeroes.length * size) / 2;
+  const left = (Math.min(width, 304) - wildHeroes.length * size) / 2;
   return frame(width, 200, symbolRow(wildHeroes, size, size, left, 124 - size / 2));
 }
 
