@@ -2,7 +2,7 @@ import { Container, Sprite, Text } from 'pixi.js';
 import { oneLine } from '../../../../core/utilities/oneLine.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { AvatarPicture } from '../../../../popups/table/AvatarPicture.ts';
-import { toTextStyle } from '../../../../ui/extensions/text.ts';
+import { fitWidth, toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { fontName } from '../../../../ui/widgets/fontName.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
@@ -21,6 +21,8 @@ export interface TopUser {
 
 const AVATAR_SIZE = 68;
 const BUBBLE_SECONDS = 5;
+/** The widths of the two fields on the plate. */
+const ROOM = { name: 86, coins: 62 };
 
 const bubbleStyle: TextStyleRecord = { fontSize: 12, fontWeight: 'bold', wordWrap: true, wordWrapWidth: 90 };
 
@@ -47,6 +49,8 @@ export class CandyOnlineUserNode extends SlotCompo {
     this.userId = id;
     this._name.text = oneLine(name);
     this._coins.text = shortCoins(game().gameBoard.setBetRate(coins));
+    fitWidth(this._name, ROOM.name);
+    fitWidth(this._coins, ROOM.coins);
     this._avatar.show(avatar);
     this._user.visible = true;
   }
