@@ -40,7 +40,7 @@ const room = (id: number, main: RegExp): PlayedGame =>
 /** A mini game, over the lobby. */
 const mini = (name: 'miniSlot' | 'miniPoker' | 'miniTaiXiu', icon: string, main: RegExp): PlayedGame => ({
   server: name,
-  tellsLobby: true,
+  tellsBalance: true,
   parts: /mini/,
   open(bench) {
     // The icons unfold when the button has been tapped.
@@ -64,7 +64,7 @@ export const playedGames: Record<string, () => PlayedGame | Promise<PlayedGame>>
   baucua: () => room(GameId.BAU_CUA, /^itemBet\d+$/),
   baccarat: () => launched(GameId.BACCARAT, { main: /^(player|banker|tie|playerPair|bankerPair)$/ }),
   jackpot: () => launched(GameId.JACKPOT, { main: /^coin\d+$/, hasStakes: false }),
-  luckyspin: () => launched(GameId.LUCKY_SPIN, { main: /^btnBuy\d+$/ }),
+  luckyspin: () => launched(GameId.LUCKY_SPIN, { main: /^btnBuy\d+$/, tellsBalance: true }),
   tienlen: () => ({
     ...launched(GameId.TIEN_LEN_KHMER_NODE, { main: /^(btnPlayNow|btnHint|btnPass|btnPlay)$/ }),
     isOpen: () => AppInfo.tienLenScreen !== undefined,

@@ -58,8 +58,8 @@ export interface PlayedGame {
   isAtWork?(): boolean;
   /** Whether it waits for a tap on its main button to go on with what has been paid. */
   isHalted?(): boolean;
-  /** Its answers tell the balance of the lobby too. One that is slow would undo coins that come meanwhile. */
-  tellsLobby?: boolean;
+  /** Its answers tell the balance. A slow one would undo coins of which the master server has told meanwhile. */
+  tellsBalance?: boolean;
   /** Results to order, besides those that chance deals. The first one wins nothing. */
   outcomes?: { game: string; names: string[] };
 }
@@ -162,7 +162,7 @@ export class RandomPlayer {
       this._note('online');
       bench.goOnline();
     } else if (roll < 0.98) {
-      if (game.tellsLobby) {
+      if (game.tellsBalance) {
         bench.network.delays.clear();
         await this._pass(LONGEST_DELAY / 1000);
       }
