@@ -6,22 +6,27 @@ import { passTime } from '../../../../test/fishRoom/passTime.ts';
 
 const STAND_UP = '102/1';
 let { room, sent } = {} as TestRoom;
+/** While the warning is on the screen. */
 let answer: (() => void) | undefined;
 
 beforeEach(() => {
   Object.assign(PreLoaderConfig, { TimeOutWaitToKick: 4000, TimeOutViewOut: 3000, TimeOutToStartKick: 2000 });
   ({ room, sent } = createTestRoom());
   answer = undefined;
-  const popups = { showPopupNotify: (_text: string, onClose: () => void) => (answer = onClose), hidePopupNotify() {} };
+  const popups = {
+    showPopupNotify: (_text: string, onClose: () => void) => (answer = onClose),
+    hidePopupNotify: () => (answer = undefined),
+  };
   Object.defineProperty(room, 'popupController', { value: popups });
 });
 afterEach(() => room.dispose());
 
-test('an idle player is warned, and removed without an answer', () => {
+test('an idle player is warned, rid of the warning by an answer, and removed without one', () => {
   passTime(3.9);
   expect(answer).toBeUndefined();
   passTime(1);
   answer!();
+  expect(answer).toBeUndefined();
   passTime(3.9);
   expect(sent).not.toContain(STAND_UP);
   passTime(2.3);

@@ -103,6 +103,7 @@ export class IdleTimers {
 
   /** The player has answered the warning, and leaves if out of coins. */
   onUserActive(): void {
+    this._room.popupController.hidePopupNotify();
     this._timerToKick.Stop();
     if (this._message === TOO_POOR && !this._canPay) this.onKickUserNotActive();
     else this.watch();
@@ -112,7 +113,6 @@ export class IdleTimers {
   onCountDownToKick(): void {
     // A bullet that was under way may have won.
     if (this._message === TOO_POOR && this._canPay) {
-      this._room.popupController.hidePopupNotify();
       this.onUserActive();
       return;
     }
