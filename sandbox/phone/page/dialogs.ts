@@ -4,6 +4,9 @@ const dim = 'position:fixed;inset:0;z-index:100000;display:flex;align-items:cent
 const card =
   'max-width:320px;padding:20px;border-radius:14px;background:#fff;color:#222;font:15px/1.4 sans-serif;box-shadow:0 8px 40px #0008;';
 
+/** Milliseconds in which a closed card still takes the taps, as it does on a phone while it fades. */
+const LEAVING = 500;
+
 export function element(tag: string, style: string, text = ''): HTMLElement {
   const made = document.createElement(tag);
   made.style.cssText = style;
@@ -24,7 +27,8 @@ export function showCard(title: string, message: string, buttons: Record<string,
       label,
     );
     button.addEventListener('click', () => {
-      cover.remove();
+      box.remove();
+      setTimeout(() => cover.remove(), LEAVING);
       action();
     });
     row.append(button);
