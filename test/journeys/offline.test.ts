@@ -22,7 +22,13 @@ journeyTest('code that games share can be had again after its download broke off
   journey.expected.push(/ERR_INTERNET_DISCONNECTED|could not be opened/);
   const app = await journey.start();
   await app.signInAsGuest();
-  await app.page.route('**/assets/SlotReceiveBase*', (route) => route.abort('internetdisconnected'), { times: 1 });
+  // The route stays: taking it away would hold up whatever else is being loaded.
+  let isLost = true;
+  await app.page.route('**/assets/SlotReceiveBase*', (route) => {
+    const answer = isLost ? route.abort('internetdisconnected') : route.continue();
+    isLost = false;
+    return answer;
+  });
   const newPage = app.page.waitForEvent('load', { timeout: 60_000 });
   await app.openGame('luckyDragons');
   await newPage;
