@@ -61,6 +61,7 @@ test('further taps on an icon or a close button are caught above the screen belo
   const bench = await playing('iconPoker');
   bench.tap('miniPokerClose');
   stage.renderer = { events: { pointer: { global: { x: 640, y: 360 } } } } as Renderer;
+  stage.touchedAt = performance.now();
   const isCaught = (): boolean => bench.stage.children.at(-1)?.label === 'secondTap';
   bench.open('iconPoker');
   const seen = [isCaught()];
@@ -413,6 +414,16 @@ test('a slow reel does not bring back an old balance', async () => {
   bench.tap('miniPokerSpin');
   bench.pass(5);
   expect([bench.header, bench.balance]).toEqual([999_900, 999_900]);
+});
+
+test('a loss that takes back what another game has won is told too', async () => {
+  const bench = await playing('iconPoker', 5000);
+  bench.portal.wallet.set(bench.userId, 5100);
+  AppInfo.setBalance(5100);
+  bench.order(POKER, 'nothing');
+  bench.tap('miniPokerBet100', 'miniPokerSpin');
+  bench.pass(3);
+  expect([bench.balance, bench.header]).toEqual([5000, 5000]);
 });
 
 test('broken and untimely messages are dropped', async () => {

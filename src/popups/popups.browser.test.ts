@@ -58,7 +58,7 @@ test('a tap beside the popups closes the top one only, and nothing below takes t
 });
 
 test('of a double tap that opens or closes a popup, the second tap does nothing', () => {
-  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'performance'] });
   const screen = watchScreen();
   screen.mockImplementationOnce(() => controller.showPopupSupportGame());
   const tapTwice = (): void => {
@@ -72,4 +72,15 @@ test('of a double tap that opens or closes a popup, the second tap does nothing'
   expect([shown(), screen.mock.calls.length]).toEqual([[], 1]);
   tap(20, 400);
   expect(screen).toHaveBeenCalledTimes(2);
+});
+
+test('a popup that closes by itself takes no tap from the screen below', () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'performance'] });
+  const screen = watchScreen();
+  screen.mockImplementationOnce(() => controller.showPopupSupportGame());
+  tap(20, 400);
+  vi.advanceTimersByTime(2000);
+  controller._currentPopup?.hide();
+  tap(20, 400);
+  expect([shown(), screen.mock.calls.length]).toEqual([[], 2]);
 });

@@ -32,11 +32,13 @@ export function registerGames(games = modules): void {
   for (const [name, load] of Object.entries(games)) {
     const id = GameId[name as keyof typeof GameId];
     gamePackages.set(id, async () => {
-      const [game] = await Promise.all([loadCode(load), hasTableList(id) && loadTableList()]);
+      const [game] = await Promise.all([loadCode(load), needsTableList(id) && loadTableList()]);
       return game;
     });
   }
 }
 
-/** The card game with a server of its own brings its own list. */
-const hasTableList = (id: number): boolean => gameOf(id)?.hasTableList === true && id !== GameId.TIEN_LEN_KHMER_NODE;
+function needsTableList(id: number): boolean {
+  const game = gameOf(id);
+  return game?.hasTableList === true && !game.bringsTableList;
+}

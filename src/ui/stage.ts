@@ -8,6 +8,8 @@ export const stage = {
   /** 90 while the phone is held upright and the canvas is turned clockwise to fill it. */
   canvasRotation: 0,
   renderer: undefined as Renderer | undefined,
+  /** When a finger last came down, on the browser's clock. */
+  touchedAt: -Infinity,
 };
 
 /** Makes a new renderer answer the pointer as every screen expects. */
@@ -28,6 +30,7 @@ export function setupRenderer(renderer: Renderer): void {
     point.y = stage.canvasRotation === 90 ? height - (x / width) * height : y;
   };
 
+  globalThis.addEventListener('pointerdown', () => (stage.touchedAt = performance.now()), { capture: true });
   // A cancelled pointer counts as a release; the scene graph would otherwise miss it.
   globalThis.addEventListener('pointercancel', (event) =>
     globalThis.dispatchEvent(new PointerEvent('pointerup', event)),

@@ -12,6 +12,7 @@ import { ClientInstantHelper } from '../../portal/ClientInstantHelper.ts';
 import type { SocketKeyRecord } from '../../portal/ClientInstantHelper.ts';
 import type { ApiReply } from '../../portal/web/callApi.ts';
 import { ErrorCode } from '../protocol/ErrorCode.ts';
+import { gameOf } from '../protocol/games.ts';
 import { loadResourceMiniGame, clearResourceMiniGame } from '../resources/gameResources.ts';
 import { getConfigMiniGame } from './GameLaunchConfig.ts';
 import type { GameLaunchConfig } from './GameLaunchConfig.ts';
@@ -35,9 +36,11 @@ export const GameLauncher = {
   /** From the moment a game begins to load until it is torn down, whatever screen is shown. */
   isOpen: (): boolean => PreLoaderConfig.miniGameConfig?.GameID !== undefined,
 
-  /** The prize wheel has none: it plays through the web API, and hears of coins from elsewhere as the lobby does. */
-  hasServer: (): boolean =>
-    GameLauncher.isOpen() && PreLoaderConfig.miniGameConfig?.GameID !== GlobalConstants.LuckySpinGameId,
+  /** A game without one hears of coins from elsewhere as the lobby does. */
+  hasServer(): boolean {
+    const id = PreLoaderConfig.miniGameConfig?.GameID;
+    return id !== undefined && !gameOf(id)?.withoutServer;
+  },
 
   loadAndConnectSlot(gameId: number): void {
     // A second tap on the icon must not start a second opening.

@@ -13,6 +13,10 @@ export interface GameRecord {
   files: readonly [kind: string, folder: string, versions: string];
   /** The player chooses a table first. */
   hasTableList?: boolean;
+  /** Its own code shows these tables, not the app's list. */
+  bringsTableList?: boolean;
+  /** It plays through the web API alone. */
+  withoutServer?: boolean;
   /** The app doesn't put its chat box on the screen for this game. */
   withoutChat?: boolean;
 }
@@ -54,6 +58,7 @@ const records = {
     kind: 'slot',
     section: 'luckySpinConfig',
     files: ['LUCKY_SPIN', 'LuckySpin', 'LuckySpinConfig'],
+    withoutServer: true,
     withoutChat: true,
   },
   JACKPOT: {
@@ -78,6 +83,7 @@ const records = {
     section: 'tlkmNodeConfig',
     files: ['TLKM_NODE', 'TLKMNode', 'TlkmNodeConfig'],
     hasTableList: true,
+    bringsTableList: true,
     withoutChat: true,
   },
 } as const satisfies Record<Name, Omit<GameRecord, 'id'>>;

@@ -7,12 +7,12 @@ const DOUBLE_TAP = 600;
 const REACH = 40;
 
 /**
- * A tap has opened or closed something on this layer. Whoever taps twice doesn't mean what lies under the finger now,
- * be it a bet or the shade that closes a new popup, so the second tap is taken here.
+ * Something on this layer has opened or closed. If a tap did it, whoever taps twice doesn't mean what lies under the
+ * finger now, be it a bet or the shade that closes a new popup, so the second tap is taken here.
  */
 export function catchSecondTap(layer: Container): void {
   const finger = stage.renderer?.events.pointer.global;
-  if (!finger) return;
+  if (!finger || performance.now() - stage.touchedAt > DOUBLE_TAP) return;
   const catcher = new Container({ label: 'secondTap', eventMode: 'static' });
   catcher.hitArea = new Circle(finger.x, finger.y, REACH);
   let top = layer;

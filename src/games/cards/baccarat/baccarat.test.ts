@@ -260,6 +260,7 @@ test('the richest player without a seat takes a seat that is left', () => {
 test('the second tap of a double tap on a rate is caught above the table', () => {
   open({ orders: [] });
   stage.renderer = { events: { pointer: { global: { x: 640, y: 500 } } } } as Renderer;
+  stage.touchedAt = performance.now();
   chooseRate(0);
   expect(table.game.children.at(-1)).toBe(table.find('secondTap'));
   table.pass(1);
