@@ -3,6 +3,8 @@ import { stage } from '../stage.ts';
 
 /** Milliseconds in which nobody has seen yet what a tap has changed: further ones still belong to it. */
 const DOUBLE_TAP = 600;
+/** Milliseconds that a slow phone needs from the finger to the popup. */
+const LATE = 1500;
 /** How far apart they may lie, in stage pixels. */
 const REACH = 40;
 
@@ -12,7 +14,7 @@ const REACH = 40;
  */
 export function catchSecondTap(layer: Container): void {
   const finger = stage.renderer?.events.pointer.global;
-  if (!finger || performance.now() - stage.touchedAt > DOUBLE_TAP) return;
+  if (!finger || performance.now() - stage.touchedAt > LATE) return;
   const catcher = new Container({ label: 'secondTap', eventMode: 'static' });
   catcher.hitArea = new Circle(finger.x, finger.y, REACH);
   let top = layer;
