@@ -23,7 +23,7 @@ export type GameArguments = [main: MiniGameMain, socketInfo: SocketInfo, onLogin
 export abstract class MiniGameBase extends Container {
   /** The balance that any of the games has reported last. */
   static CURRENT_COIN = 0;
-  /** The balance that any of the sockets has received last; it may hold a win that is not shown yet. */
+  /** The last balance that any of the sockets has received since; it may hold a win that is not shown yet. */
   protected static newestCoin?: number;
 
   readonly gameId: number;
@@ -55,6 +55,15 @@ export abstract class MiniGameBase extends Container {
   static forgetBalance(): void {
     MiniGameBase.CURRENT_COIN = 0;
     MiniGameBase.newestCoin = undefined;
+  }
+
+  protected static takeCoin(coin: number): void {
+    if (MiniGameBase._isNews(coin)) MiniGameBase.newestCoin = coin;
+  }
+
+  /** The reported amount is news again after another one: the games beneath move the balance too. */
+  private static _isNews(coin: number): boolean {
+    return coin !== MiniGameBase.CURRENT_COIN || MiniGameBase.newestCoin !== undefined;
   }
 
   /** Clears all that the game shows of the player who has signed out. */
@@ -101,8 +110,9 @@ export abstract class MiniGameBase extends Container {
 
   /** Without an amount it reports the newest one, so that a slow reel cannot bring an old balance back. */
   updateCoinMini(coin = MiniGameBase.newestCoin): void {
-    if (coin === undefined || coin === MiniGameBase.CURRENT_COIN) return;
+    if (coin === undefined || !MiniGameBase._isNews(coin)) return;
     MiniGameBase.CURRENT_COIN = coin;
+    MiniGameBase.newestCoin = undefined;
     this._onCoin.notifyObservers(coin);
   }
 
