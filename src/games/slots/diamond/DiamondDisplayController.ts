@@ -104,6 +104,7 @@ export class DiamondDisplayController extends PlateDisplayBase {
     board.typeWin = board.winClassOf(board.bonusWin);
     // In a run, `coinWin` stays the total of its spins.
     if (!board.isFreeSpin) board.coinWin = board.bonusWin;
+    board.addBonusWin(board.bonusWin);
     this.effectWin.showEffectWin(board.typeWin, board.bonusWin, () => this.endBonusGame());
   }
 

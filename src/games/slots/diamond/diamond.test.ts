@@ -144,11 +144,15 @@ describe('free spins', () => {
     expect([bench.count(), bench.count(TURN)]).toEqual([9, 3]);
   });
 
-  test('end after a bonus in their last spin', () => {
-    bench.portal.outcomes.order(`${diamond.id} run`, 1);
-    spin('free spins', 'hearts');
+  test('end after a bonus in their last spin, with a result that counts its prize', () => {
+    bench.portal.outcomes.order(`${diamond.id} run`, 2);
+    spin('free spins', 'small win', 'hearts');
+    const before = bench.balance;
+    untilPopup();
+    display().effectWin.hide();
+    bench.passUntil(() => bench.amount('txtCoinWinPopup') === bench.balance - before);
     playToRest();
-    expect([bench.count(), board().isFreeSpin]).toEqual([2, false]);
+    expect([bench.count(), board().isFreeSpin]).toEqual([3, false]);
   });
 });
 
