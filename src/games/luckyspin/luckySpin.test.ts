@@ -1,6 +1,9 @@
 import { describe, expect, test, vi } from 'vitest';
+import type { ApiCall } from '../../../sandbox/api/ApiMethod.ts';
+import { luckySpinApi } from '../../../sandbox/games/luckyspin/api.ts';
 import { luckySpinModule } from '../../../sandbox/games/luckyspin/index.ts';
 import { Wheel } from '../../../sandbox/games/luckyspin/Wheel.ts';
+import { damaged } from '../../../test/damage.ts';
 import { NO_CONNECTION, WebGameBench } from '../../../test/webGameBench.ts';
 import { Coin } from '../../core/utilities/coins.ts';
 import { LuckySpinWebHelper } from '../../portal/LuckySpinWebHelper.ts';
@@ -209,6 +212,23 @@ test.each([
   expect([bench.count('Spin'), bench.popupText]).toEqual([0, expect.stringContaining(notice)]);
   spin(bench, 1);
   expect(bench.count('Spin')).toBe(nextSpins);
+});
+
+test('a prize without a value and a deposit without its turns cost only themselves', () => {
+  const api = {
+    ...luckySpinApi,
+    GetListSpinItem: (call: ApiCall) =>
+      damaged(luckySpinApi.GetListSpinItem(call), ['ListSpinItems', '3', 'Value'], null),
+    GetDepositInfo: () => damaged(luckySpinApi.GetDepositInfo(), ['depositInfo', '0', 'SpinCount'], null),
+  };
+  const bench = new WebGameBench<Game>({ ...luckySpinModule, api }, { Game }).order(4).enter();
+  bench.pass(1);
+  bench.tap('btnShowDepositInfo');
+  bench.pass(1);
+  expect(bench.popupText).toMatch(/2 × free spin.*25 × free spin/);
+  closePopup(bench);
+  spin(bench);
+  expect([slotUnderPointer(bench), bench.popupText]).toEqual(['item4', expect.stringContaining('GIFT')]);
 });
 
 test('the reply to a spin of an earlier visit does not turn the new wheel', () => {

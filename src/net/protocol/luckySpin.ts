@@ -33,7 +33,8 @@ export class LuckySpinItemType {
 export interface SpinItem {
   [Key.API_LIST_ITEMS_TYPE]: number;
   [Key.API_LIST_ITEMS_ID]: number;
-  [Key.API_LIST_ITEMS_VALUE]: number;
+  /** In coins. A prize of another kind may have none. */
+  [Key.API_LIST_ITEMS_VALUE]?: number | null;
   [Key.API_LIST_ITEMS_NAME]: string;
 }
 

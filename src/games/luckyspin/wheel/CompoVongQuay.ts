@@ -3,6 +3,7 @@ import { Sprite } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../core/texts.ts';
+import { isList, isNumber, isOptional, isRecord } from '../../../net/protocol/checks.ts';
 import { LuckySpinApiKeys as Key, LuckySpinItemType } from '../../../net/protocol/luckySpin.ts';
 import type { SpinItem, SpinItemList, SpinResult } from '../../../net/protocol/luckySpin.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
@@ -31,6 +32,8 @@ declare module '../../../core/PreLoaderConfig.ts' {
 /** Seconds after a spin's reply until the panel shows the balance, which would give the result away. */
 const COIN_UPDATE_DELAY = 11;
 const LIST_RETRY = { seconds: 5, tries: 3 };
+
+const isPrizeList = isList(isRecord({ [Key.API_LIST_ITEMS_VALUE]: isOptional(isNumber) }), 1);
 
 /** The prize wheel: the choice, one spin for each match, its result and the wait for the next match. */
 export class CompoVongQuay extends LuckySpinCompo {
@@ -68,11 +71,7 @@ export class CompoVongQuay extends LuckySpinCompo {
 
   parseBuildListItemSpin(reply: ApiReply): void {
     const records = (reply[Key.API_DATA] as Partial<SpinItemList> | null)?.[Key.API_LIST_SPIN_ITEMS];
-    if (
-      !Array.isArray(records) ||
-      !records.length ||
-      !records.every((record) => Number.isFinite(record?.[Key.API_LIST_ITEMS_VALUE]))
-    ) {
+    if (!isPrizeList(records)) {
       if (reply.Message) this.scene.popupController.showPopupNotify(reply.Message);
       else console.warn('lucky spin: dropped a broken list of prizes', reply);
       return;
@@ -86,7 +85,7 @@ export class CompoVongQuay extends LuckySpinCompo {
   getMinValueCoin(): void {
     if (this.getIndexFirstCoin() < 0) return;
     this.scene.gameBoard.minValueCoin = Math.min(
-      ...this.listResultItems.map((record) => record[Key.API_LIST_ITEMS_VALUE]),
+      ...this.listResultItems.flatMap((record) => record[Key.API_LIST_ITEMS_VALUE] ?? []),
     );
   }
 

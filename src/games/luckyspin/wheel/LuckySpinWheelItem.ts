@@ -31,7 +31,7 @@ export class LuckySpinWheelItem extends MovieClip {
     super(textures(ITEMS_ATLAS, LOOKS.normal));
     this.type = record[Key.API_LIST_ITEMS_TYPE];
     this.id = record[Key.API_LIST_ITEMS_ID];
-    this.value = record[Key.API_LIST_ITEMS_VALUE];
+    this.value = record[Key.API_LIST_ITEMS_VALUE] ?? 0;
     this.title = record[Key.API_LIST_ITEMS_NAME];
     this.label = `item${this.id}`;
     this.anchor.set(0.5, 1);
