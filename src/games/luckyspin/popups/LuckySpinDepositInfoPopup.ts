@@ -12,8 +12,9 @@ import type { WheelService } from '../WheelService.ts';
 const [WIDTH, HEIGHT] = [580, 425];
 const BAND = { x: 5, y: GamePopupBase.TITLE_HEIGHT + 5, width: WIDTH - 10, height: 50, color: 0x692474 };
 const CELL_GAP = 4;
-const isDeposit = isRecord({ Coin: isAmount, SpinCount: isAmount });
 const LIST = { x: BAND.x, y: 110, width: BAND.width, height: HEIGHT - 115, gap: 10 };
+
+const isDeposit = isRecord({ Coin: isAmount, SpinCount: isAmount });
 
 /** Which deposits bring how many free turns. The table is loaded once. */
 export class LuckySpinDepositInfoPopup extends GamePopupBase {
