@@ -1,5 +1,7 @@
 import { describe, expect, test, vi } from 'vitest';
 import { openRules, openSlot, playAutomatically, slotNames } from '../../../../test/everyGame.ts';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { WinClass } from './SlotBoardBase.ts';
 
 describe.each(slotNames)('%s', (name) => {
   test('a spin that is asked for before a new connection has told the state is neither sent nor paid', async () => {
@@ -46,6 +48,12 @@ describe.each(slotNames)('%s', (name) => {
     popups.showPopupNotifyWithBtnAgreeAndDisagree('Sure?', () => popups.showPopupNotifyWithBtnAgree('Done'));
     agree();
     expect(popups.popupNotify.visible).toBe(true);
+  });
+
+  test('no win is a big one where the configuration has no limits', async () => {
+    const { gameBoard } = (await openSlot(name)).scene;
+    for (const limit of ['LimitMediumWin', 'LimitBigWin']) Reflect.deleteProperty(PreLoaderConfig, limit);
+    expect(gameBoard.winClassOf(1_000_000)).toBe(WinClass.normal);
   });
 
   test('automatic play waits while the rules are open', async () => {

@@ -53,7 +53,7 @@ export class GoldenFangGameBoard extends LineBBoardBase {
 
   /** The limits are amounts, whatever the stake. */
   override winClassOf(win: number): WinClass {
-    if (win < PreLoaderConfig.LimitMediumWin) return WinClass.normal;
-    return win < PreLoaderConfig.LimitBigWin ? WinClass.medium : WinClass.big;
+    if (win >= PreLoaderConfig.LimitBigWin) return WinClass.big;
+    return win >= PreLoaderConfig.LimitMediumWin ? WinClass.medium : WinClass.normal;
   }
 }
