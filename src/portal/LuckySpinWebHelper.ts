@@ -1,3 +1,4 @@
+import { AppInfo } from '../core/AppInfo.ts';
 import { AWARD_ON_PAGE, BUY_SPIN_METHOD } from '../net/protocol/luckySpin.ts';
 import type {
   DepositInfo,
@@ -46,8 +47,10 @@ const dataOf =
 export function openAwardPage({ Code, Data }: ApiReply<SpinResult | null>): boolean {
   if (Data?.AwardType !== AWARD_ON_PAGE || (Data.LogUserPlayGameId ?? 0) <= 0) return false;
   const show = (): void => LuckySpinWebHelper.showPopupVQMMWithDraw(Data.LogUserPlayGameId, Data.WinItemID);
+  const { userID } = AppInfo.myInfo;
   if (Code !== 1) show();
-  else if (Data.IsWin) setTimeout(show, showTime);
+  // Not to the next player on this phone.
+  else if (Data.IsWin) setTimeout(() => userID === AppInfo.myInfo.userID && show(), showTime);
   return true;
 }
 

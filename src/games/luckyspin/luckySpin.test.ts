@@ -5,6 +5,7 @@ import { luckySpinModule } from '../../../sandbox/games/luckyspin/index.ts';
 import { Wheel } from '../../../sandbox/games/luckyspin/Wheel.ts';
 import { damaged } from '../../../test/damage.ts';
 import { NO_CONNECTION, WebGameBench } from '../../../test/webGameBench.ts';
+import { AppInfo } from '../../core/AppInfo.ts';
 import { Coin } from '../../core/utilities/coins.ts';
 import { LuckySpinWebHelper } from '../../portal/LuckySpinWebHelper.ts';
 import { Game } from './index.ts';
@@ -130,6 +131,16 @@ describe.each([
     bench.leave();
     bench.pass(8);
     expect([showPage.mock.calls.at(-1), turnsOf(bench)]).toEqual([[2, 4], 4]);
+  });
+
+  test('the award page does not open for the next player on the phone', () => {
+    const showPage = vi.spyOn(LuckySpinWebHelper, 'showPopupVQMMWithDraw').mockReset().mockReturnValue();
+    const bench = open(config, 'giftCode');
+    spin(bench, 1);
+    bench.leave();
+    AppInfo.myInfo.userID++;
+    bench.pass(8);
+    expect(showPage).not.toHaveBeenCalled();
   });
 
   test('a late top list is not shown under the other tab', () => {
