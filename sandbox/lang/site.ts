@@ -114,6 +114,16 @@ export const siteTexts = {
     en: 'Choose a game in the lobby, set your bet and play. Your coins are the same in every game.',
     th: 'เลือกเกมในล็อบบี้ ตั้งเดิมพัน แล้วเล่น เหรียญของคุณใช้ได้กับทุกเกม',
   },
+  guide_coins: {
+    km: 'ត្រូវការកាក់បន្ថែម? បើកកាដូក្នុងសាលរៀងរាល់ថ្ងៃ បង្វិលកង់សំណាង ឬបញ្ចូលកូដរង្វាន់។',
+    en: 'More coins? Open the gift in the lobby every day, turn the lucky wheel or redeem a gift code.',
+    th: 'อยากได้เหรียญเพิ่ม? เปิดของขวัญในล็อบบี้ทุกวัน หมุนวงล้อนำโชค หรือกรอกโค้ดของขวัญ',
+  },
+  guide_connection: {
+    km: 'បើអ៊ីនធឺណិតដាច់ពេលកំពុងលេង ជុំនោះនៅតែបន្តដល់ចប់ ហើយកាក់ដែលឈ្នះនឹងចូលក្នុងសមតុល្យរបស់អ្នក។',
+    en: 'If your connection breaks, the round is still played to its end, and what you win is added to your coins.',
+    th: 'ถ้าอินเทอร์เน็ตหลุดระหว่างเล่น รอบนั้นจะเล่นต่อจนจบ และเหรียญที่ชนะจะเข้ายอดคงเหลือของคุณ',
+  },
 
   how_to_play: { km: 'របៀបលេង', en: 'How to play', th: 'วิธีเล่น' },
   my_account: { km: 'គណនីរបស់ខ្ញុំ', en: 'My account', th: 'บัญชีของฉัน' },
@@ -127,6 +137,7 @@ export const siteTexts = {
   guild_create: { km: 'បង្កើតក្រុម', en: 'Create a guild', th: 'สร้างกิลด์' },
   guild_name: { km: 'ឈ្មោះក្រុម', en: 'Name of the guild', th: 'ชื่อกิลด์' },
   guild_members: { km: 'សមាជិក', en: 'Members', th: 'สมาชิก' },
+  guild_level: { km: 'កម្រិត {0}', en: 'Level {0}', th: 'เลเวล {0}' },
   guild_requests: { km: 'សំណើចូល', en: 'Requests', th: 'คำขอ' },
   guild_comments: { km: 'មតិ', en: 'Comments', th: 'ความคิดเห็น' },
   guild_slogan: { km: 'ពាក្យស្លោក', en: 'Slogan', th: 'คำขวัญ' },

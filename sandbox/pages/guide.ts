@@ -39,7 +39,10 @@ function account(call: PageCall, player: Player): Html {
 const guide: Page = (call) => {
   const t = speak(call);
   const { player } = call.signIn;
-  const playing = { name: 'play', label: t('how_to_play'), body: html`<p>${t('guide_text')}</p>` };
+  const tips = (['guide_text', 'guide_coins', 'guide_connection'] as const).map(
+    (tip) => html`<div class="card"><i class="coin"></i><span class="grow">${t(tip)}</span></div>`,
+  );
+  const playing = { name: 'play', label: t('how_to_play'), body: html`${tips}` };
   return tabs(player ? [playing, { name: 'account', label: t('my_account'), body: account(call, player) }] : [playing]);
 };
 

@@ -100,7 +100,7 @@ function memberTable({ call, guild, isMaster }: View): Html {
       <td>
         <a href="javascript:;" onclick="GuildClientWebHelper.GetProfile(${member.id})">${member.displayName}</a>
       </td>
-      <td>Level ${member.level}</td>
+      <td>${t('guild_level', member.level)}</td>
       <td class="text-right">${action}</td>
     </tr>`;
   });
