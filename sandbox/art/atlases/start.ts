@@ -116,7 +116,7 @@ export const loadingPicture: Draw = layers(
 );
 
 const radioRow: Draw = layers(
-  panel({ color: 'purple', radius: 18, rimWidth: 2.5, shadow: 2 }),
+  panel({ color: 'purple', radius: 23, rimWidth: 2.5, shadow: 2 }),
   within(0.03, 0.1, 0.94, 0.35, (ctx, w, h) => {
     ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['rgba(255,255,255,0.28)', 'rgba(255,255,255,0.02)']);
     ctx.fillRect(0, 0, w, h);
@@ -152,7 +152,7 @@ export const start: AtlasTable = {
       placed(46, 2, 284, 36, text('LANGUAGE', GOLD_TEXT)),
     ),
     ok: frame(150, 56, button({ color: 'green', round: 0.5 })),
-    bgRadioSelect: frame(500, 60, placed(0, 0, 500, 44, radioRow)),
+    bgRadioSelect: frame(500, 80, placed(0, 0, 500, 54, radioRow)),
     radioButtonNormal: frame(24, 24, radioButton(false)),
     radioButtonActive: frame(24, 24, glowing('#aaff66', 3, radioButton(true))),
     flagKm: frame(44, 30, flag('km')),

@@ -163,7 +163,7 @@ const GAMES: Record<string, Game> = {
       at(56, 62, 54, coin(0.06)),
       at(218, 62, 54, coin(0.94)),
     ),
-    color: 'yellow',
+    color: 'red',
     titles: { km: 'ជេកផត', en: 'JACKPOT', th: 'แจ็คพอต' },
   },
   luckySpin: {
