@@ -48,6 +48,12 @@ test('who was in another game when the tournament began is not led into it after
   expect([GameInfo.accpectTournament, GameInfo.canConnectTour]).toEqual([false, false]);
 });
 
+/** Who has registered for a tournament is taken there instead. */
+function waitForTournament(): void {
+  Object.assign(AppInfo.GameInfo, { accpectTournament: true, canConnectTour: true });
+  FishEntry.enter('RoomThuong');
+}
+
 const openSlot = (bench: LobbyBench): void => bench.screens.lobbyScreen.joinGame(GameId.LUCKY_DRAGONS);
 
 test.each([
@@ -55,6 +61,7 @@ test.each([
   ['a slot that loads', openSlot, 0.1],
   ['a fish room', () => FishEntry.enter('RoomThuong'), 8],
   ['a fish room that loads', () => FishEntry.enter('RoomThuong'), 0.1],
+  ['the way to a tournament', waitForTournament, 3],
 ])('another phone that takes the account over ends %s for good', async (_name, open, seconds) => {
   const bench = await LobbyBench.inLobby();
   open(bench);

@@ -138,6 +138,8 @@ function leaveWithNotice(): void {
 
 function goToTournament(): void {
   const { preLoader } = AppInfo;
+  // The player has signed out meanwhile, or a lost network has led back to the lobby.
+  if (!preLoader.screenController.isLoading()) return;
   preLoader.screenController.showLobbyScreen();
   preLoader.globalCompoController.compoTourInfo?.connectTour();
   AppInfo.scaleToScreen();
