@@ -183,9 +183,10 @@ export class RandomPlayer {
     let wallet = bench.wallet;
     await this._until('the game rests', async () => {
       await this._enter();
-      // Free spins that win more of their kind would take too long.
+      // Free spins that win more of their kind would take too long. One that was refused may be bound to win.
       bench.portal.outcomes.clear();
-      if (game.outcomes) bench.portal.outcomes.order(game.outcomes.game, game.outcomes.names[0]);
+      const isRefused = game.isHalted?.() && this._isReady();
+      if (game.outcomes && !isRefused) bench.portal.outcomes.order(game.outcomes.game, game.outcomes.names[0]);
       const isDone = game.isAutomatic?.(bench) ? this._tap(game.stop ?? game.main) : this._isReady();
       if (!isDone) this._uncover();
       else if (game.isHalted?.()) this._tap(game.main);
