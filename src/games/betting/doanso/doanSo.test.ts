@@ -209,6 +209,16 @@ describe('a bet', () => {
   });
 });
 
+test('the list of users keeps the new balances back during the draw', () => {
+  const bench = open();
+  const balanceInList = (): string | undefined => (bench.tap('btnUserList'), bench.texts('popupListUser').at(-1));
+  bet(bench, 1, 17);
+  draw(bench, 'repeat', 3);
+  expect(balanceInList()).toBe('999.900');
+  bench.passUntil(() => components().compoPhinhAnimation.isSettled);
+  expect(balanceInList()).toBe('1.000.950');
+});
+
 describe('an interruption', () => {
   test('by a lost connection leaves every chip, row and page once', () => {
     const bench = open();

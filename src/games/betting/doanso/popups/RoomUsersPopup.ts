@@ -8,6 +8,7 @@ import { ScrollList } from '../../../shared/ScrollList.ts';
 import { coinText } from '../../framework/amounts.ts';
 import { Anchor, makeText } from '../../framework/makeText.ts';
 import { isMe } from '../../framework/room.ts';
+import { game } from '../game.ts';
 import { block } from '../looks.ts';
 import { CLOSE, DoanSoPopupBase } from './DoanSoPopupBase.ts';
 
@@ -20,9 +21,10 @@ export class RoomUsersPopupRow extends Container {
     super();
   }
 
-  bindData({ id, nickName = '', coin = 0 }: RoomUser, width: number): void {
+  bindData(user: RoomUser, width: number): void {
+    const { id, nickName = '' } = user;
     this.addChild(block(0, 0, width, ROW_HEIGHT, 0x00801a, this._index % 2 === 0 ? 0 : 0.3));
-    [nickName, coinText(coin)].forEach((words, column) => {
+    [nickName, coinText(game().shownBalanceOf(user))].forEach((words, column) => {
       const text = makeText(words, { fontSize: 22 }, (width * (1 + 2 * column)) / 4, ROW_HEIGHT / 2, Anchor.CENTRE);
       fitWidth(this.addChild(text), width / 2 - 10);
     });
@@ -65,6 +67,7 @@ export class RoomUsersPopup extends DoanSoPopupBase {
   }
 
   sortListUserByCoin(users: RoomUser[]): RoomUser[] {
-    return users.sort((a, b) => (a.coin ?? 0) - (b.coin ?? 0));
+    const scene = game();
+    return users.sort((a, b) => scene.shownBalanceOf(a) - scene.shownBalanceOf(b));
   }
 }
