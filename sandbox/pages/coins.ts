@@ -195,7 +195,7 @@ const withdrawals = forPlayer((call, player) => {
   const t = speak(call);
   const sent = siteOf(call.portal)
     .mails.of(player.id)
-    .filter(({ title }) => typeof title === 'string' && title.includes('$'));
+    .filter(({ fromId, title }) => fromId === 0 && typeof title === 'string' && title.includes('$'));
   const rows = sent.map(
     ({ date, title }) =>
       html`<tr>
