@@ -215,6 +215,26 @@ test('coins that come from outside while the result of a match stands there are 
   expect(coins()[0]).toBe(1500);
 });
 
+test('all apps choose a dish when the time is over, and a result for each of them pays once', () => {
+  AppInfo.updateCoin = () => room.onBalance(1500);
+  startBox(1);
+  passTime(8);
+  for (let app = 0; app < 3; app++) hear(Replies.luckyBoxResult, { choice: 1, box: 1, money: 0 });
+  passTime(14);
+  expect([coins()[0], game()]).toEqual([1500, undefined]);
+});
+
+test('a result that is told again while the board slides out does not keep the match open', () => {
+  startMatch();
+  passTime(7);
+  const result = { timeShown: 3000, award: 400, players: [{ userId: 1, name: '', score: 1, isWin: 0, money: 1000 }] };
+  hear(Replies.endMatch, result);
+  passTime(3.4);
+  hear(Replies.endMatch, result);
+  passTime(3);
+  expect(game()).toBeUndefined();
+});
+
 test('a new game ends the one before, and its answers reach the new one', () => {
   startCollect(1);
   passTime(5);

@@ -28,6 +28,7 @@ export class LuckyBoxGame extends RoomGame {
   private readonly _fish = new BoxFish();
   private readonly _title = label('orange', 40);
   private readonly _time = label('orange', 60);
+  private _isDecided = false;
   private readonly _countdown = new Countdown(
     (left) => (this._time.text = String(left)),
     // Everybody has followed the same swaps, so it is the same dish for all.
@@ -78,8 +79,10 @@ export class LuckyBoxGame extends RoomGame {
     this.after(1 + SEEN + CLOSING, () => this._swapNext(this._game.moves));
   }
 
-  /** The server has decided, and paid. */
+  /** The server has decided, and paid. It may answer the choice of each app at the table, but pays once. */
   showResult(choice: number, box: number): void {
+    if (this._isDecided) return;
+    this._isDecided = true;
     this._countdown.stop();
     this._lock(true);
     const isRight = choice === box;

@@ -116,7 +116,6 @@ export class FishAreaMatch extends RoomGame {
     this._result = { ...result, players };
     this._ready.stop();
     this._playing.stop();
-    this.room.stopDelays(this);
     this._time.visible = false;
     const winners = players.filter(({ isWin }) => isWin).map(({ name }) => `${name} `);
     const award = StringUtils.formatString(FishArea.WinMessage, Coin(result.award), currency);
@@ -124,6 +123,8 @@ export class FishAreaMatch extends RoomGame {
     this._board.updateConTent(`${listText('Congratulations')}: ${winners.join('')}${award}`);
     this._board.appendUser(players);
     if (!isFirst) return;
+    // What the first result has planned must stay.
+    this.room.stopDelays(this);
     this.room.displayController.firing.onMouseUpToStopFire();
     this._clearBullets();
     for (const seat of this._seats) {
@@ -192,7 +193,7 @@ export class FishAreaMatch extends RoomGame {
     const win = new SideWin(room, userId);
     const award = isWin ? this._result!.award : 0;
     win.book(award, money + award);
-    if (!isWin) {
+    if (!isWin || !win.seat) {
       win.land();
       return;
     }
