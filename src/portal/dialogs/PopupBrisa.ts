@@ -1,4 +1,5 @@
 import type { Markup } from '../markup.ts';
+import { pageText } from '../pageText.ts';
 import { Modal } from './Modal.ts';
 import { ThemedModal } from './ThemedModal.ts';
 
@@ -21,6 +22,18 @@ export const PopupBrisa2 = Object.assign(
   { small_text: '#brisa__md_small__text' },
 );
 
+const controls = 'a, button, input, script, [onclick], [data-dismiss], [data-hide], .close, .close-popup, #close-popup';
+
+/** For pages that bring their own frame and close button. */
+class FramelessModal extends ThemedModal {
+  /** A page with nothing to tap, as one that asks the player to sign in, couldn't be closed: it becomes a notice. */
+  override Show(title: string, page: Markup, width?: number, spare?: unknown, onClose?: () => void): void {
+    const hasControls = new DOMParser().parseFromString(String(page), 'text/html').querySelector(controls);
+    if (hasControls) super.Show(title, page, width, spare, onClose);
+    else PopupBrisa2.Show(title || pageText('NotificationTitle'), page, width, spare, onClose);
+  }
+}
+
 export const PopupBrisa3 = new ThemedModal('brisa__md_bg', titled);
 export const PopupBrisaNormal = new ThemedModal('brisa__md_normal', titled);
 export const PopupBrisaInfo = new ThemedModal('brisa__md_info', titled);
@@ -34,7 +47,7 @@ export const PopupBrisaTab = new ThemedModal('brisa__md_modal_tab', {
 });
 
 /** The guild's overview brings its own frame and buttons. */
-export const PopupBrisaGuild = new ThemedModal('brisa__md_manageguild', {
+export const PopupBrisaGuild = new FramelessModal('brisa__md_manageguild', {
   body: '.brisa__modal_content-custombind',
 });
 export const PopupBrisaGuildDetail = new ThemedModal('brisa__md_manageguild_detail', {
@@ -46,7 +59,7 @@ export const PopupBrisaSm = new ThemedModal('brisa__md_sm_guild', titled);
 export const PopupBrisaPolicy = new ThemedModal('brisa__md_guild_policy', titled);
 export const PopupBrisaProfileUser = new ThemedModal('brisa__md_guildProfileUser', titled);
 
-const coinModal = new ThemedModal('brisa__md_bg_coin', {});
+const coinModal = new FramelessModal('brisa__md_bg_coin', {});
 
 /** The deposit and withdrawal pages, which bring their own dialog. */
 export const PopupCoinV2 = {

@@ -35,6 +35,21 @@ test('a closed dialog empties when it has faded, unless it was shown again', asy
   dialogs.PopupBrisa3.Hide();
 });
 
+test('a page that only says something can be closed, also in a dialog whose pages bring their own buttons', () => {
+  const notice = document.querySelector('#brisa__md_small')!;
+  const say = html`<p>Please sign in first.</p>`;
+  for (const show of [() => dialogs.PopupCoinV2.Show(say), () => dialogs.PopupBrisaGuild.Show('Guild', say)]) {
+    show();
+    expect(notice.classList).toContain('modal-in');
+    expect(notice.textContent).toContain('Please sign in first.');
+    notice.querySelector<HTMLElement>('.brisa__close')!.click();
+    expect(notice.classList).not.toContain('modal-in');
+  }
+  dialogs.PopupCoinV2.Show(html`<button data-dismiss="modal">Close</button>`);
+  expect(document.querySelector('#brisa__md_bg_coin')!.classList).toContain('modal-in');
+  dialogs.PopupCoinV2.Hide();
+});
+
 test.each([
   ['<b>You won</b><br>100 coins', '<b>You won</b><br>100 coins'],
   ['<img src="x" onerror="alert(1)"><script>alert(1)</script>hi', '<img src="x">hi'],
