@@ -1,4 +1,6 @@
 import { Container } from 'pixi.js';
+import { AppInfo } from '../core/AppInfo.ts';
+import { shownToMaster } from '../core/money.ts';
 import { Observable } from '../core/Observable.ts';
 import { setNonEvent } from '../ui/touch.ts';
 import { catchSecondTap } from '../ui/widgets/catchSecondTap.ts';
@@ -57,15 +59,6 @@ export abstract class MiniGameBase extends Container {
     MiniGameBase.newestCoin = undefined;
   }
 
-  protected static takeCoin(coin: number): void {
-    if (MiniGameBase._isNews(coin)) MiniGameBase.newestCoin = coin;
-  }
-
-  /** The reported amount is news again after another one: the games beneath move the balance too. */
-  private static _isNews(coin: number): boolean {
-    return coin !== MiniGameBase.CURRENT_COIN || MiniGameBase.newestCoin !== undefined;
-  }
-
   /** Clears all that the game shows of the player who has signed out. */
   abstract forgetPlayer(): void;
 
@@ -110,9 +103,11 @@ export abstract class MiniGameBase extends Container {
 
   /** Without an amount it reports the newest one, so that a slow reel cannot bring an old balance back. */
   updateCoinMini(coin = MiniGameBase.newestCoin): void {
-    if (coin === undefined || !MiniGameBase._isNews(coin)) return;
-    MiniGameBase.CURRENT_COIN = coin;
     MiniGameBase.newestCoin = undefined;
+    if (coin === undefined) return;
+    // The games beneath move the balance too, so an amount that was reported before may be news again.
+    if (coin === MiniGameBase.CURRENT_COIN && shownToMaster(coin) === AppInfo.MyInfo.money) return;
+    MiniGameBase.CURRENT_COIN = coin;
     this._onCoin.notifyObservers(coin);
   }
 
