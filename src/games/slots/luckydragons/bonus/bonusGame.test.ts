@@ -51,6 +51,20 @@ test('a full meter opens the bonus game, which pays three of a kind and gives th
   expect(scene().componentController.compoBonusInfo).toMatchObject({ currentPoint: 0 });
 });
 
+test('coins that are tapped before an answer has come open one after another, also when that was a refusal', () => {
+  spinWithFullMeter(beasts);
+  bench.passUntil(isPicking);
+  bench.latency = 0.3;
+  for (const coin of ['coin1', 'coin1', 'coin5']) bench.tap(coin);
+  bench.pass(2);
+  scene().requestController.sendIndexItemMiniGame(99);
+  bench.tap('coin3');
+  bench.pass(1);
+  bench.tap('coin6');
+  bench.pass(2);
+  expect(bench.sent.flatMap(({ itx }) => itx ?? [])).toEqual([1, 5, 99, 6, 3]);
+});
+
 test('a lost connection costs neither the start, nor a coin, nor the prize', () => {
   spinWithFullMeter(beasts);
   bench.whileCutOff(() => bench.pass(8));

@@ -73,6 +73,8 @@ export abstract class CoinPickGameBase extends SlotCompo {
   protected abstract leave(): void;
 
   private readonly _coins: PickCoin[] = [];
+  /** Tapped coins whose picks wait until the one before them has been answered. */
+  private _tapped: number[] = [];
   private readonly _fountains: MovieClip[] = [];
   private _picker!: AutoPicker;
   private _table!: PrizeTable;
@@ -202,6 +204,7 @@ export abstract class CoinPickGameBase extends SlotCompo {
 
   resetData(): void {
     this._ending?.kill();
+    this._tapped = [];
     for (const coin of this._coins) {
       coin.reset();
       coin.interactButtonMode = true;
@@ -229,7 +232,10 @@ export abstract class CoinPickGameBase extends SlotCompo {
 
   onItemCoinClick(index: number): void {
     this._stopAutoPlay();
-    if (this._send(index)) this.playPickSound();
+    if (!slot().gameBoard.isMiniGame) return;
+    this._tapped = this._tapped.filter((tapped) => tapped !== index);
+    if (!this._send(index)) this._tapped.push(index);
+    this.playPickSound();
   }
 
   onAutoPlayMiniGame(afterSeconds = 0): void {
@@ -256,8 +262,19 @@ export abstract class CoinPickGameBase extends SlotCompo {
   showPick({ itx, iid, end }: BonusPickAnswer): void {
     this.effectOpenCoin(itx, iid);
     this.effectOpenMiniCoin(iid);
-    if (end) this._finish(end);
-    else this._picker.next(SECONDS_BETWEEN_PICKS);
+    if (end) {
+      this._finish(end);
+      return;
+    }
+    this._sendNextTapped();
+    this._picker.next(SECONDS_BETWEEN_PICKS);
+  }
+
+  private _sendNextTapped(): void {
+    const closed = this._closedCoins;
+    this._tapped = this._tapped.filter((index) => closed.includes(index));
+    const next = this._tapped.shift();
+    if (next !== undefined) this._send(next);
   }
 
   effectOpenCoin(index: number, kind: number): void {
