@@ -19,7 +19,8 @@ const TIME = 0.4;
 const RISE = 40;
 const LINE = 24;
 const MARGIN = 4;
-const NARROWEST_TEXT = 60;
+/** Where a name leaves less, the message stands below it. */
+const NARROWEST_TEXT = 90;
 
 interface Toast {
   view: Container;
@@ -51,7 +52,7 @@ export class ToastChat extends CompoBase {
 
   private toasts: Toast[] = [];
   private window?: Graphics;
-  /** The mask's right edge. Messages wrap before it, however long the name beside them is. */
+  /** The mask's right edge. Messages wrap before it, however long the name is. */
   private rightEdge = Infinity;
 
   constructor(_owner?: unknown) {
@@ -118,11 +119,13 @@ export class ToastChat extends CompoBase {
   /** Dark, since nobody knows over what it will lie. */
   protected makePlate(title: string, message: string): Container {
     const nick = new Text({ text: title, x: MARGIN, y: MARGIN, style: toTextStyle(this.generalStyleNickName) });
-    const content = new Text({ text: message, y: MARGIN, style: toTextStyle(this.generalStyleContent) });
-    content.x = nick.x + nick.width;
-    const room = Math.max(NARROWEST_TEXT, this.rightEdge - content.x - MARGIN);
-    content.style.wordWrapWidth = Math.min(content.style.wordWrapWidth, room);
-    const [width, height] = [content.x + content.width + MARGIN, content.height + 2 * MARGIN];
+    const content = new Text({ text: message, style: toTextStyle(this.generalStyleContent) });
+    content.position.set(nick.x + nick.width, MARGIN);
+    const roomAt = (x: number): number => this.rightEdge - x - MARGIN;
+    if (roomAt(content.x) < NARROWEST_TEXT) content.position.set(MARGIN, MARGIN + nick.height);
+    content.style.wordWrapWidth = Math.min(content.style.wordWrapWidth, roomAt(content.x));
+    const width = Math.max(nick.x + nick.width, content.x + content.width) + MARGIN;
+    const height = content.y + content.height + MARGIN;
     const plate = Graphics.RoundedRect(0, 0, width, height, 8, 0x1c0626, 0.75);
     // The next one keeps a distance.
     plate.rect(0, height, 1, MARGIN / 2).paint(0, 0);

@@ -1,4 +1,5 @@
 import { gsap } from 'gsap';
+import type { Text } from 'pixi.js';
 import { beforeEach, expect, test } from 'vitest';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { CompoToolTipChat } from './CompoToolTipChat.ts';
@@ -27,6 +28,18 @@ test('toasts stack downwards, the oldest leaves first and the others close up', 
   expect([first!.y, second!.y, third!.y]).toEqual([0, first!.height, first!.height + second!.height].map(Math.round));
   after(2);
   expect([first!.destroyed, second!.y]).toEqual([true, 0]);
+});
+
+test('a message stays inside the mask and keeps room for its words, however long the name is', () => {
+  const toasts = new ToastChat();
+  toasts.creatMaskInContainer(0, 0, 220, 720);
+  for (const name of ['Dara', 'Bopha from Siem Reap'])
+    toasts.addToastMessage(name, 'Who comes to the tournament tonight?');
+  const messages = toasts.containerBox.children.map((view) => view.children.at(-1) as Text);
+  for (const { x, style } of messages) {
+    expect(style.wordWrapWidth).toBeGreaterThan(90);
+    expect(x + style.wordWrapWidth).toBeLessThanOrEqual(220);
+  }
 });
 
 test('lines that were hidden at once do not disturb later ones', () => {
