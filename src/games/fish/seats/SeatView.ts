@@ -3,7 +3,7 @@ import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { Coin } from '../../../core/utilities/coins.ts';
 import { formatTextByVip } from '../../../core/utilities/vipColors.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
-import { toGradient, toTextStyle } from '../../../ui/extensions/text.ts';
+import { fitWidth, toGradient, toTextStyle } from '../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 import { fontName } from '../../../ui/widgets/fontName.ts';
 import { ClassicBase } from './ClassicBase.ts';
@@ -25,6 +25,8 @@ const NAME_STOPS = [0.7, 0.55, 0.5, 0.2];
 /** The outer edge of the info panel. */
 const PANEL_X = -220;
 const SCREW_GAP = 135;
+/** Between the coin and the gun's plate. */
+const COINS_WIDTH = 86;
 
 /** Two screws, `gap` pixels apart, at the foot of the gun's base. */
 export function makeScrews(frame: string, gap: number, layout: SeatLayout): Container {
@@ -97,7 +99,9 @@ export class SeatView {
 
   showCoins(coins: number): void {
     const text = Coin(coins);
-    if (this.lblCoin.text !== text) this.lblCoin.text = text;
+    if (this.lblCoin.text === text) return;
+    this.lblCoin.text = text;
+    fitWidth(this.lblCoin, COINS_WIDTH);
   }
 
   showPower(power: number): void {
