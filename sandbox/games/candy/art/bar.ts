@@ -100,7 +100,7 @@ export const topFrames: Frames = {
     placed(12, 18, 72, 29, jelly('#5a1fa8', 10, 1.5)),
     placed(0, 0, 96, 24, jelly('#8f3ad6', 11, 1.5)),
   ),
-  ChatboxTop: frame(122, 18, bubble(0, 40)),
+  ChatboxTop: frame(122, 12, bubble(0, 40)),
   ChatboxCenter: tile(122, 60, bubble(-20, 80)),
   ChatboxBot: frame(122, 28, bubble(-20, 18, 'M36 16L24 28L54 16Z')),
 };

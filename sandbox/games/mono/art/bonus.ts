@@ -35,7 +35,10 @@ import { goldWord, shape } from './shapes.ts';
 
 const stripPlate = (color: Color): Draw => panel({ color, radius: 16, rimWidth: 4, shadow: 0, lattice: true });
 
-/** The wheel's cells by the number of their animation. Those with an amount leave the right half free for it. */
+/**
+ * The wheel's cells by the number of their animation. Those with an amount leave the right half free for it, and the
+ * others the last tenth, where the arrow points.
+ */
 export const wheelCells: Record<number, Draw> = {
   ...Object.fromEntries(
     COLLECTED_VALUES.map((value, index) => [
@@ -47,12 +50,12 @@ export const wheelCells: Record<number, Draw> = {
   8: layers(
     stripPlate('#b3202f'),
     within(0.08, 0.04, 0.24, 0.9, oldMan),
-    within(0.34, 0.2, 0.6, 0.6, goldWord('BONUS', 56)),
+    within(0.34, 0.2, 0.5, 0.6, goldWord('BONUS', 52)),
   ),
   9: layers(
     stripPlate('#8a2bc0'),
     within(0.08, 0.08, 0.24, 0.84, starBadge()),
-    within(0.32, 0.2, 0.64, 0.6, goldWord('FREE SPINS', 48)),
+    within(0.3, 0.2, 0.56, 0.6, goldWord('FREE SPINS', 40)),
   ),
 };
 
