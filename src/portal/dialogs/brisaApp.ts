@@ -1,6 +1,7 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import { html } from '../markup.ts';
 import { all, one } from './dom.ts';
+import { khmerNames } from './khmerNames.ts';
 import { Modal } from './Modal.ts';
 import { dialogLayer, toolkit } from './toolkit.ts';
 
@@ -111,13 +112,6 @@ export const brisaApp = {
       tooltip.on('show', ({ el }) => placeAbove(el, targetEl));
     }
   },
-};
-
-/** Not every browser knows them. */
-const khmerNames = {
-  monthNames: ['មករា', 'កុម្ភៈ', 'មីនា', 'មេសា', 'ឧសភា', 'មិថុនា', 'កក្កដា', 'សីហា', 'កញ្ញា', 'តុលា', 'វិច្ឆិកា', 'ធ្នូ'],
-  dayNames: ['អាទិត្យ', 'ច័ន្ទ', 'អង្គារ', 'ពុធ', 'ព្រហស្បតិ៍', 'សុក្រ', 'សៅរ៍'],
-  dayNamesShort: ['អា', 'ច', 'អ', 'ពុ', 'ព្រ', 'សុ', 'ស'],
 };
 
 /** The dates in the forms count the years in the same way in every language. */

@@ -1,11 +1,12 @@
 import { Calendar } from '@fullcalendar/core';
-import type { EventInput } from '@fullcalendar/core';
+import type { CalendarOptions, EventInput } from '@fullcalendar/core';
 import km from '@fullcalendar/core/locales/km';
 import th from '@fullcalendar/core/locales/th';
 import dayGrid from '@fullcalendar/daygrid';
 import list from '@fullcalendar/list';
 import timeGrid from '@fullcalendar/timegrid';
 import { isNumber } from '../../net/protocol/checks.ts';
+import { khmerNames } from './khmerNames.ts';
 
 interface Entry extends EventInput {
   title: string;
@@ -15,6 +16,20 @@ interface Entry extends EventInput {
 
 /** From this window width on, a day shows all its events. */
 const wideWindow = 1024;
+
+type Day = Record<'day' | 'month' | 'year', number>;
+
+const khmerMonth = ({ month, year }: Day): string => `${khmerNames.monthNames[month]} ${year}`;
+const khmerDay = (date: Day): string => `${date.day} ${khmerMonth(date)}`;
+const khmerWeekday = (date: Date): string => khmerNames.dayNames[date.getUTCDay()]!;
+
+const khmerDates: CalendarOptions = {
+  views: { dayGridMonth: { titleFormat: ({ start }) => khmerMonth(start) } },
+  titleFormat: ({ start, end = start }) => [...new Set([khmerDay(start), khmerDay(end)])].join(' – '),
+  dayHeaderFormat: ({ date }) => khmerWeekday(date.marker),
+  listDayFormat: ({ date }) => khmerWeekday(date.marker),
+  listDaySideFormat: ({ date }) => khmerDay(date),
+};
 
 export function createEventCalendar(
   container: HTMLElement,
@@ -27,6 +42,7 @@ export function createEventCalendar(
     plugins: [dayGrid, timeGrid, list],
     locales: [km, th],
     locale: language,
+    ...(language === 'km' ? khmerDates : {}),
     headerToolbar: { left: 'prev,next today', center: 'title', right: 'dayGridMonth,timeGridDay,listWeek' },
     events,
     editable: false,
