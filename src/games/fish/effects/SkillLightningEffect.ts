@@ -53,10 +53,10 @@ export class SkillLightningEffect extends Container {
     });
   }
 
-  /** Fish of a formation swim on. */
+  /** Fish of a formation swim on. One that was caught meanwhile may be dying, or wait for its next life. */
   private _stun(fish: EntityFish): void {
-    if (fish.destroyed) return;
+    if (fish.destroyed || fish.hasDie) return;
     fish.states.release('chained');
-    fish.states.stun();
+    if (!fish.hadDead) fish.states.stun();
   }
 }

@@ -4,6 +4,7 @@ import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { BOMB } from '../../../rules/fish/fishTypes.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
 import type { BanCa } from '../room/BanCa.ts';
+import { addTestFrames } from '../../../../test/fishRoom/addTestFrames.ts';
 import { createTestRoom } from '../../../../test/fishRoom/createTestRoom.ts';
 import { passTime } from '../../../../test/fishRoom/passTime.ts';
 import { RedFishThunderEffect } from './RedFishThunderEffect.ts';
@@ -109,5 +110,23 @@ test('a chain goes with a player who leaves while it runs', () => {
   room.seats.removeUserSeatByUserID(2);
   expect([chain.destroyed, fish!.destroyed]).toEqual([true, true]);
   live(3);
+  room.dispose();
+});
+
+test.each([
+  ['fades', []],
+  ['has last frames', [3]],
+])('a fish that %s can be caught before its beam ends: it still dies, and its next life begins fresh', (_, types) => {
+  Object.assign(PreLoaderConfig, { TimeStunFish: 60, ListFishIDHaveDieTexture: types });
+  addTestFrames('AtlasFish', 'fish3Die', 80);
+  const { room } = createTestRoom();
+  const { skills, catches, arrivals } = room.displayController;
+  const fish = addFish(room, 9);
+  skills.bossGuns.playEffectLightningFish(fish);
+  catches.onCatchFish({ seat: 0, fishId: 8, won: 40, money: 1040 });
+  live(10);
+  arrivals.addGroupFish({ id: 20, type: 3, path: [MIDDLE, { x: 900, y: 300 }, { x: 2000, y: 300 }] });
+  expect(room.gameBoard.getFishByID(20)).toBe(fish[7]);
+  expect(fish[7]!.states.standsStill).toBe(false);
   room.dispose();
 });
