@@ -1,8 +1,13 @@
+import { Container, Rectangle } from 'pixi.js';
+import { AppInfo } from '../../../core/AppInfo.ts';
 import type { Popup } from '../../../core/ports/popups.ts';
 import { PopUpController } from '../../../popups/PopUpController.ts';
 import '../../../popups/table/tablePopups.ts';
 import type { ScenePart } from '../../shared/GameMovieBase.ts';
 import { noticeText } from './noticeText.ts';
+
+/** Milliseconds in which a finger on its way can't be held back. */
+const REACTION = 400;
 
 /** The popups of a betting room: the app's notices and the room's own, on the room's layer. */
 export class BettingPopupsBase extends PopUpController implements ScenePart {
@@ -22,7 +27,16 @@ export class BettingPopupsBase extends PopUpController implements ScenePart {
 
   /** Closes the open popups, so that they also leave the stack. */
   override hideAllPopupInGame(): void {
-    for (const popup of this._listPopupShow.filter((shown) => !this.staysOpen(shown))) popup.hide();
+    const open = this._listPopupShow.filter((shown) => !this.staysOpen(shown));
+    for (const popup of open) popup.hide();
+    if (open.length > 0) this.takeLateTaps();
+  }
+
+  /** A popup has closed by itself. The finger that was about to close it would bet on what lies beneath. */
+  protected takeLateTaps(): void {
+    const catcher = this.layerPopup.addChild(new Container({ label: 'lateTap', eventMode: 'static' }));
+    catcher.hitArea = new Rectangle(0, 0, AppInfo.appRealWidth, AppInfo.appRealHeight);
+    setTimeout(() => catcher.destroy(), REACTION);
   }
 
   /** Whether `hideAllPopupInGame` spares this popup. */

@@ -6,6 +6,7 @@ import { taiXiuConfig } from '../../../../sandbox/games/taixiu/config.ts';
 import { taiXiu } from '../../../../sandbox/games/taixiu/server.ts';
 import { taiXiuTexts } from '../../../../sandbox/games/taixiu/texts.ts';
 import { bettingTexts } from '../../../../sandbox/lang/betting.ts';
+import { buttonsOn } from '../../../../test/benchParts.ts';
 import { BettingBench } from '../../../../test/bettingBench.ts';
 import type { BettingBenchOptions } from '../../../../test/bettingBench.ts';
 import { AppInfo } from '../../../core/AppInfo.ts';
@@ -185,6 +186,16 @@ describe('a bet', () => {
     bench.order({ order: 'crowd', size: 2 });
     bet(bench, 49);
     expect(bench.sent).toEqual([]);
+  });
+
+  test('is not placed by the tap that was to close a list, which the new round has closed first', () => {
+    const bench = open();
+    const canBet = (): boolean => buttonsOn(bench.scene).includes(cell(bench, 22));
+    bench.tap('buttonUserInBoard');
+    bench.order('next');
+    expect([bench.scene.popupController.isShowPopup, canBet()]).toEqual([false, false]);
+    bench.pass(0.5);
+    expect(canBet()).toBe(true);
   });
 
   test('stakes what the chip shows after a change of range', () => {

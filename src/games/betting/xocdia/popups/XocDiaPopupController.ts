@@ -65,7 +65,7 @@ export class XocDiaPopupController extends BettingPopupsBase {
   }
 
   closeRejoinNotice(): void {
-    this._closePassing('rejoin');
+    if (this._closePassing('rejoin')) this.takeLateTaps();
   }
 
   /** `onAgree` runs at most once, and never after `closeBetAllQuestion`. */
