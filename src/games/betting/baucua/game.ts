@@ -1,6 +1,7 @@
 import { Sprite, Texture } from 'pixi.js';
 import type { SpriteOptions } from 'pixi.js';
 import { texture } from '../../../net/resources/Atlases.ts';
+import { catchSecondTap } from '../../../ui/widgets/catchSecondTap.ts';
 import { SpriteButton } from '../../../ui/widgets/SpriteButton.ts';
 import { room } from '../framework/room.ts';
 import { BauCuaConstants } from './BauCuaConstants.ts';
@@ -46,6 +47,9 @@ export function makeOverlay(label: string, onClick: () => void): Sprite {
     label,
     ...STAGE,
   });
-  overlay.mouseclick = onClick;
+  overlay.mouseclick = () => {
+    onClick();
+    catchSecondTap(overlay);
+  };
   return overlay;
 }

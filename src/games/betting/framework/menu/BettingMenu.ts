@@ -8,6 +8,7 @@ import { texture } from '../../../../net/resources/Atlases.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
 import { toggleFullScreen, watchFullScreen } from '../../../../ui/fullScreen.ts';
 import { stage } from '../../../../ui/stage.ts';
+import { catchSecondTap } from '../../../../ui/widgets/catchSecondTap.ts';
 import { TextureButton } from '../../../../ui/widgets/TextureButton.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
 import type { MenuEntryConfig } from '../bettingConfig.ts';
@@ -115,7 +116,11 @@ export abstract class BettingMenu extends GameCompo {
     this.overlay.setSize(AppInfo.appRealWidth, AppInfo.appRealHeight);
     this.overlay.position.set(-this.x, -this.y);
     this.overlay.eventMode = this.layoutMenu.eventMode = 'static';
-    this.overlay.mouseclick = this.btnMenu.mouseclick = () => this.onClickButtonMenu();
+    this.btnMenu.mouseclick = () => this.onClickButtonMenu();
+    this.overlay.mouseclick = () => {
+      this.onClickButtonMenu();
+      catchSecondTap(this);
+    };
     this.addChild(this.overlay, this.btnMenu, this.layoutMenu);
     this.drawMenu();
     this.drawLayoutMenu();
