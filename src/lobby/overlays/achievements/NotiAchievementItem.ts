@@ -21,6 +21,8 @@ const SIZE = 80;
 const TITLE_LENGTH = 25;
 const TEXT_X = 85;
 const TEXT_WIDTH = 200;
+/** Ends before the card's rim. */
+const TITLE_WIDTH = 190;
 
 const style: TextStyleRecord = { fontFamily: 'Myriad Pro', fontWeight: 'bold', fontSize: 18, fill: 0xffffff };
 
@@ -55,7 +57,7 @@ export class NotiAchievementItem extends FadingNotice {
 
   updateInfo(title: string, detail: string, linkImage?: string, reward?: number): void {
     this.txtTitle.text = title.length > TITLE_LENGTH ? `${title.slice(0, TITLE_LENGTH - 3)}...` : title;
-    this.txtTitle.scale.set(Math.min(1, (TEXT_WIDTH * this.txtTitle.scaleX) / this.txtTitle.width));
+    this.txtTitle.scale.set(Math.min(1, (TITLE_WIDTH * this.txtTitle.scaleX) / this.txtTitle.width));
     this.txtDetail.text = detail;
     this.txtDetail.y = this.txtTitle.height + 2;
     this.txtReward.text = reward ? StringUtils.getCharFromCoin(reward) : '';
