@@ -44,9 +44,9 @@ export const rulePages: Record<string, Page> = {
   '/terms-service': page(
     { km: 'លក្ខខណ្ឌប្រើប្រាស់', en: 'Terms of service', th: 'ข้อกำหนดการใช้งาน' },
     {
-      km: 'កាក់សម្រាប់តែលេងប៉ុណ្ណោះ ហើយមិនអាចប្ដូរជាលុយបានទេ។',
-      en: 'The coins are for playing only and have no value in money.',
-      th: 'เหรียญใช้สำหรับเล่นเท่านั้นและไม่มีมูลค่าเป็นเงิน',
+      km: 'កាក់សម្រាប់លេងនៅលើវិបផតថលនេះ។',
+      en: 'The coins are for playing on this portal.',
+      th: 'เหรียญใช้สำหรับเล่นบนพอร์ทัลนี้',
     },
   ),
 };
