@@ -62,7 +62,8 @@ export const taiXiuTexts = {
   'PopupHistoryBet.TYPE_BET': { km: 'ការភ្នាល់', en: 'Bets', th: 'เดิมพัน' },
   'PopupHistoryBet.RESULT': { km: 'លទ្ធផល', en: 'Result', th: 'ผล' },
   'PopupHistoryBet.WIN_LOSE': { km: 'ឈ្នះ / ចាញ់', en: 'Win / loss', th: 'ได้ / เสีย' },
-  BETKIND_TONG: { km: 'សរុប', en: 'Total', th: 'แต้มรวม' },
+  // Between other bets, "total" would read as the round's outcome.
+  BETKIND_TONG: { km: 'ផលបូក', en: 'Sum', th: 'แต้มรวม' },
   BETKIND_DON: { km: 'ទោល', en: 'Single', th: 'เต็ง' },
   BETKIND_DOI: { km: 'ពីរគ្រាប់', en: 'Pair', th: 'โต๊ด' },
   BETKIND_TAM: triple,

@@ -26,7 +26,7 @@ import { cup, dial, hand, table, tray } from './room.ts';
 const TEAL = '#12707a';
 const NIGHT = '#0c2a44';
 
-const window = (radius = 18): Draw => panel({ color: NIGHT, radius, rimWidth: 4, shadow: 0 });
+const window = (radius = 18, rimWidth = 4): Draw => panel({ color: NIGHT, radius, rimWidth, shadow: 0 });
 
 const solid =
   (color: string, radius = 0): Draw =>
@@ -40,9 +40,9 @@ const newestBorder: Draw = (ctx, w, h) => {
   ctx.stroke(rounded(2, 2, w - 4, h - 4, 9));
 };
 
-/** The app writes each face's count to the right of its die. */
+/** The app writes each face's count to the right of its die, and the title so high that it would touch a wider rim. */
 const statistics = layers(
-  window(10),
+  window(10, 2),
   placed(12, 56, 576, 232, well('black', 0.4, 10)),
   placed(598, 126, 358, 124, well('black', 0.4, 10)),
   ...FACES.map((face, index) => placed([610, 721, 828][index % 3]!, index < 3 ? 134 : 195, 40, 40, dieFace(face))),
