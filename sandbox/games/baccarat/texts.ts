@@ -20,7 +20,8 @@ export const baccaratTexts: Texts = {
   key_bet_rate: { km: 'កម្រិតភ្នាល់', en: 'Bet limits', th: 'วงเงินเดิมพัน' },
   key_choose: { km: 'ជ្រើសរើស', en: 'Choose', th: 'เลือก' },
 
-  key_title_road_map: { km: 'តារាងលទ្ធផល', en: 'Road map', th: 'ตารางสถิติ' },
+  // The grid begins right below, so the Khmer word has no subscripts.
+  key_title_road_map: { km: 'តារាង', en: 'Road map', th: 'ตารางสถิติ' },
   key_ask_player: { km: 'អ្នកលេង?', en: 'Player?', th: 'ผู้เล่น?' },
   key_ask_banker: { km: 'មេ?', en: 'Banker?', th: 'เจ้ามือ?' },
   key_md5: everywhere('MD5: '),
