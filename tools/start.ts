@@ -12,6 +12,8 @@ export async function main(): Promise<number> {
     console.error(`Port ${port} is in use. Choose another one: PORT=${port + 1} npm start`);
     return 1;
   }
+  // One game's server that fails, as on a misspelt order, must not end the whole portal.
+  process.on('uncaughtException', (error) => console.error(error));
   console.log(`The portal is open at http://127.0.0.1:${port}/ (process ${process.pid})`);
   return 0;
 }
