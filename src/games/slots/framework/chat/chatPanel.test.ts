@@ -1,9 +1,11 @@
 import { Texture } from 'pixi.js';
-import { expect, test, vi } from 'vitest';
+import type { Renderer } from 'pixi.js';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { after, createStage } from '../../../../../test/overlayStage.ts';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { GlobalConstants } from '../../../../core/GlobalConstants.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
+import { stage } from '../../../../ui/stage.ts';
 import { SlotChatPanel } from './SlotChatPanel.ts';
 
 class Panel extends SlotChatPanel {
@@ -22,7 +24,7 @@ class Panel extends SlotChatPanel {
   }
 }
 
-test('the chat slides in for those who want to write, and its lines show as toasts for all others', () => {
+function openGame() {
   const { overlays, preLoader } = createStage();
   Object.assign(PreLoaderConfig, {
     miniGameConfig: { GameID: GlobalConstants.LuckyDragonsGameId },
@@ -34,6 +36,11 @@ test('the chat slides in for those who want to write, and its lines show as toas
   preLoader.layerComponent.addChild(compoChat);
   compoChat.init();
   const { compoPrivateChat: chat, toastChat } = overlays;
+  return { compoChat, chat, toastChat, layer: preLoader.layerComponent };
+}
+
+test('the chat slides in for those who want to write, and its lines show as toasts for all others', () => {
+  const { compoChat, chat, toastChat } = openGame();
   const focus = vi.spyOn(chat.mainMovie.txtInput, 'focus').mockImplementation(() => {});
   const toasts = toastChat.containerBox.children;
   const press = (key: { key: string; id?: number }) => compoChat.onOpenCompoChat(key as KeyboardEvent);
@@ -56,4 +63,17 @@ test('the chat slides in for those who want to write, and its lines show as toas
 
   compoChat.dispose();
   expect([chat.destroyed, toastChat.destroyed], 'they belong to the app').toEqual([false, false]);
+});
+
+test('the second tap of the double tap that closes the chat does nothing in the game', () => {
+  const { compoChat, chat, layer } = openGame();
+  vi.spyOn(chat.mainMovie.txtInput, 'focus').mockImplementation(() => {});
+  stage.renderer = { events: { pointer: { global: { x: 640, y: 300 } } } } as Renderer;
+  onTestFinished(() => void (stage.renderer = undefined));
+  compoChat.onClickButtonCompoChat();
+  after(1);
+  stage.touchedAt = performance.now();
+  compoChat.getChildByLabel('outside')!.mouseclick!({} as never);
+  expect(layer.children.at(-1)?.label).toBe('secondTap');
+  compoChat.dispose();
 });
