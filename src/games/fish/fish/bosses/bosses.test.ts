@@ -192,6 +192,14 @@ test.each(SEAT_PLACES.map(({ x, y }, seat) => ({ seat: seat as 0 | 1 | 2 | 3, x,
   },
 );
 
+test('a Medusa who dies on a lightning chain leaves no gun, and does not keep new fish away', () => {
+  process().playEffectBossComing({ id: 7, type: 101, path: 0 });
+  passTime(9);
+  room.displayController.chains.skillCatchFishResult({ userId: 1, fishId: 7, score: 500, money: 1500 });
+  passTime(20);
+  expect(room.gameBoard.medusaDie).toBe(false);
+});
+
 test('a Medusa that is killed before she has come stays away', () => {
   process().playEffectBossComing({ id: 7, type: 101, path: 1 });
   passTime(2);

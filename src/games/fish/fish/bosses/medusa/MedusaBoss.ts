@@ -82,13 +82,8 @@ export const MedusaBoss: BossRecord = {
   play: (boss) => ({
     route: () => (boss.pathNumber === 0 ? fromTheRight() : fromTheLeft()),
     die(gone) {
-      if (AppInfo.GameInfo.tournamentRoom) {
-        gone();
-        return;
-      }
-      // Until the sea is swept.
-      boss.room.gameBoard.medusaDie = true;
-      turnToStone(boss, gone);
+      if (AppInfo.GameInfo.tournamentRoom) gone();
+      else turnToStone(boss, gone);
     },
   }),
 };

@@ -35,7 +35,9 @@ export class BossGunRewardMedusa extends RoomEffect {
     this._reward = this.addChild(new Sprite({ texture: texture('AtlasBossMedusaDie', 'MedusaHeadDie'), anchor: 0.5 }));
   }
 
+  /** No small fish come until the sweep at its end. */
   effectShowReward(): void {
+    this.room.gameBoard.medusaDie = true;
     const track = new Track().through(TUMBLE);
     const place = { x: 0, y: 0, rotation: 0 };
     const way = { share: 0 };
