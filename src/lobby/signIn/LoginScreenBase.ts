@@ -26,6 +26,8 @@ export abstract class LoginScreenBase extends ScreenBase implements LoginScreenP
   }
 
   loginFB(): void {
+    // A web page has no such service, and a tap must not seem lost.
+    if (!platform.social) return this._showError(pageText('NotifiMess3'));
     this._signIn('facebook', (onReply, onEnd) => void loginFB(onReply, onEnd, () => this._takeTaps()));
   }
 
