@@ -108,7 +108,8 @@ test.each(roomNames)("%s doesn't give a win away when somebody sits down during 
 test.each([
   ['xocdia', 'btnMenu', 'menuOverlay'],
   ['baucua', 'btnHistoryPanel', 'historyOverlay'],
-] as const)('of a double tap beside an open list, %s takes none as a bet', async (name, button, shade) => {
+  ['baucua', 'btnEmotion', 'btnEmotion'],
+] as const)('in %s a double tap that closes the list of %s places no bet', async (name, button, closer) => {
   stage.renderer = { events: { pointer: { global: { x: 640, y: 300 } } } } as Renderer;
   onTestFinished(() => void (stage.renderer = undefined));
   const bench = await openRoom(name);
@@ -117,7 +118,7 @@ test.each([
   bench.tap(button);
   bench.pass(1);
   stage.touchedAt = performance.now();
-  bench.tap(shade);
+  bench.tap(closer);
   expect(bench.scene.children.at(-1)?.label).toBe('secondTap');
   bench.pass(1);
   expect(bench.scene.getChildByLabel('secondTap')).toBeNull();

@@ -3,6 +3,7 @@ import type { Container } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { texture, textures } from '../../../net/resources/Atlases.ts';
 import { drawnTexture } from '../../../ui/drawnTexture.ts';
+import { catchSecondTap } from '../../../ui/widgets/catchSecondTap.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import { SpriteButton } from '../../../ui/widgets/SpriteButton.ts';
 import { TextButton, TextButtonOption } from '../../../ui/widgets/TextButton.ts';
@@ -61,6 +62,7 @@ export class CompoEmoticonList extends CompoBase {
   hide(): void {
     this.visible = false;
     this._compoInUse = undefined;
+    catchSecondTap(this);
   }
 
   CallBackEmotionClick({ label }: Container): void {
