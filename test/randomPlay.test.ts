@@ -2,6 +2,7 @@ import { test } from 'vitest';
 import { LobbyBench } from './lobbyBench.ts';
 import { playedGames } from './playedGames.ts';
 import { RandomPlayer } from './randomPlayer.ts';
+import { seedsOf } from './seeds.ts';
 
 const STEPS = 30;
 /** How many of them a failure names. */
@@ -11,8 +12,7 @@ const LONGEST = 300_000;
 
 // `npm run play` names them. A machine that tests everything has time for one seed.
 const { GAMES, SEEDS = '1' } = process.env;
-const [first = 1, last = first] = SEEDS.split('-').map(Number);
-const seeds = Array.from({ length: last - first + 1 }, (_, index) => first + index);
+const seeds = seedsOf(SEEDS);
 const names = GAMES ? GAMES.split(',') : Object.keys(playedGames);
 
 test.each(names.flatMap((name) => seeds.map((seed) => ({ name, seed }))))(
@@ -22,7 +22,7 @@ test.each(names.flatMap((name) => seeds.map((seed) => ({ name, seed }))))(
     const bench = await LobbyBench.inLobby();
     const player = new RandomPlayer(bench, await playedGames[name]!(), seed);
     await player.play(STEPS).catch((fault: Error) => {
-      const again = `npm run play -- ${name} ${first}-${seed}`;
+      const again = `npm run play -- ${name} ${seeds[0]}-${seed}`;
       fault.message += `\nTo play it again: ${again}\nThe last steps:\n${player.trail.slice(-LAST).join('\n')}`;
       throw fault;
     });

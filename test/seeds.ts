@@ -1,10 +1,14 @@
 import { onTestFinished } from 'vitest';
 import { Random } from '../sandbox/Random.ts';
 
-const [first = 1, last = first] = (process.env['SEEDS'] ?? '1-3').split('-').map(Number);
+/** Of "7" or "1-50". */
+export function seedsOf(range: string): number[] {
+  const [first = 1, last = first] = range.split('-').map(Number);
+  return Array.from({ length: last - first + 1 }, (_, index) => first + index);
+}
 
 /** For the tests that play at random. */
-export const seeds = Array.from({ length: last - first + 1 }, (_, index) => first + index);
+export const seeds = seedsOf(process.env['SEEDS'] ?? '1-3');
 
 /** The player's chance. The app's own is seeded too, so that a seed always plays the same. */
 export function playerOf(seed: number): Random {
