@@ -5,6 +5,7 @@ import type { PreLoaderPort } from '../../core/ports/shell.ts';
 import { usePlatform } from '../../platform/Platform.ts';
 import type { Platform, StoreHandlers, StoreProduct } from '../../platform/Platform.ts';
 import { ClientInstantHelper } from '../../portal/ClientInstantHelper.ts';
+import { page } from '../../portal/page.ts';
 import { PurchaseSession } from './PurchaseSession.ts';
 
 let handlers: StoreHandlers;
@@ -131,4 +132,11 @@ test('coins that arrive after the buyer has signed out are not shown to the next
   answer(1);
   expect(updateCoin).not.toHaveBeenCalled();
   expect(finish).toHaveBeenCalledTimes(1);
+});
+
+test('an order on a page without a store is answered by a notice', () => {
+  usePlatform({} as Platform);
+  page.Language = { NotifiMess3: 'It went wrong' };
+  PurchaseSession.order('coins_1', '');
+  expect(showPopupNotify).toHaveBeenCalledWith('It went wrong');
 });

@@ -7,6 +7,7 @@ import { ErrorCode } from '../../net/protocol/ErrorCode.ts';
 import { platform } from '../../platform/Platform.ts';
 import type { StoreProduct } from '../../platform/Platform.ts';
 import { ClientInstantHelper } from '../../portal/ClientInstantHelper.ts';
+import { pageText } from '../../portal/pageText.ts';
 
 /** A package of coins, as the portal sells it. */
 export interface CoinProduct {
@@ -64,8 +65,11 @@ export const PurchaseSession = {
   },
 
   order(productId: string, payload: string): void {
+    const { store } = platform;
     // The player may cancel; a completed purchase is reported by the store.
-    platform.store?.order(productId, payload).catch(() => undefined);
+    if (store) store.order(productId, payload).catch(() => undefined);
+    // A web page has none, and a tap must not seem lost.
+    else AppInfo.preLoader.popUpController.showPopupNotify(pageText('NotifiMess3'));
   },
 };
 
