@@ -257,11 +257,17 @@ test('the richest player without a seat takes a seat that is left', () => {
   expect(table.game.getChildrenByLabel('userRow', true)).toHaveLength(20);
 });
 
-test('the second tap of a double tap on a rate is caught above the table', () => {
+test.each([
+  ['a rate', [], () => chooseRate(0)],
+  ['the way to the full road', ['btnRoadMap'], () => table.tap('btnExpansion')],
+  ['the full road', ['btnRoadMap', 'btnExpansion'], () => table.tap('btnCloseRoad')],
+])('the second tap of a double tap on %s is caught above the table', (_place, way, tap) => {
   open({ orders: [] });
+  if (way.length > 0) chooseRate(0);
+  for (const button of way) table.tap(button);
   stage.renderer = { events: { pointer: { global: { x: 640, y: 500 } } } } as Renderer;
   stage.touchedAt = performance.now();
-  chooseRate(0);
+  tap();
   expect(table.game.children.at(-1)).toBe(table.find('secondTap'));
   table.pass(1);
   expect(table.find('secondTap')).toBeNull();

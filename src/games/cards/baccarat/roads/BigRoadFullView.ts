@@ -3,6 +3,7 @@ import { AppInfo } from '../../../../core/AppInfo.ts';
 import { stringText } from '../../../../core/texts.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { colourOf } from '../../../../rules/baccarat/roads.ts';
+import { catchSecondTap } from '../../../../ui/widgets/catchSecondTap.ts';
 import { keepClear } from '../../../../ui/widgets/keepClear.ts';
 import { font, makeButton, makeText, makeVeil, TablePart } from '../parts.ts';
 import { BigRoadGrid, MAIN_GRID } from './grids.ts';
@@ -61,9 +62,11 @@ export class BigRoadFullView extends TablePart {
 
   show(): void {
     this.visible = true;
+    catchSecondTap(this);
   }
 
   hide(): void {
     this.visible = false;
+    catchSecondTap(this);
   }
 }
