@@ -4,7 +4,7 @@ import type { PointData, Texture } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
-import { toTextStyle } from '../../../../ui/extensions/text.ts';
+import { fitBox, toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { drawHorizontalLine } from '../../../../ui/separatorLines.ts';
 import type { WinNoticeList } from '../parts.ts';
@@ -29,6 +29,7 @@ declare module '../../../../core/PreLoaderConfig.ts' {
 
 export interface NotifyListArt {
   background: Texture;
+  /** With `trim: true` it shrinks until it ends above the upper list. */
   header: TextStyleRecord;
   /** Lies under the header, which is then centred on it. */
   headerPlate?: Texture;
@@ -155,7 +156,9 @@ export abstract class NotifyListBase extends SlotCompo implements WinNoticeList 
     const place = { x: background.width / 2 + this.layout.header.x, y: this.layout.header.y };
     if (headerPlate) this.panel.addChild(new Sprite({ texture: headerPlate, anchor: 0.5, ...place }));
     const anchor = { x: 0.5, y: headerPlate ? 0.5 : 0 };
-    this.panel.addChild(new Text({ text: messageText('headerNotify'), style: toTextStyle(header), anchor, ...place }));
+    const style = toTextStyle(header);
+    const title = this.panel.addChild(new Text({ text: messageText('headerNotify'), style, anchor, ...place }));
+    if (header.trim) fitBox(title, background.width, this.layout.upper.y - place.y);
   }
 
   private _addTab({ tab: picture, tabHover, tabArrow }: NotifyListArt): void {

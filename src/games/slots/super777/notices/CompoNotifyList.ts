@@ -13,7 +13,7 @@ const darkWinColors = { 1: '#a83a00', 2: '#0b6e00', 3: '#00508c', 4: '#006446', 
 export class CompoNotifyList extends NotifyListBase {
   protected override readonly layout: NotifyListLayout = {
     ...notifyListLayout,
-    header: { x: -4, y: 10 },
+    header: { x: -4, y: 16 },
     upper: { x: 50, y: 45, width: 250, height: 125, thumbX: 177 },
     lower: { x: 50, y: 195, width: 250, height: 130, thumbX: 180 },
     divider: { x: 24, y: 173 },
@@ -28,7 +28,7 @@ export class CompoNotifyList extends NotifyListBase {
   protected get art(): NotifyListArt {
     return {
       background: texture(atlas.background, 'BackGroundNotify'),
-      header: agency(26, { fill: GOLD }),
+      header: agency(26, { fill: GOLD, trim: true }),
       thumb: texture(atlas.background, 'Thumb'),
       tab: texture(atlas.button, 'BtnOpenNotifyUp'),
       tabHover: texture(atlas.button, 'BtnOpenNotifyHover'),
