@@ -12,7 +12,7 @@ import { Super777PopupController } from './Super777PopupController.ts';
 import { Super777SoundController } from './Super777SoundController.ts';
 
 export class Super777GameMovie extends SlotGameMovieBase {
-  readonly miniGameButtonPlace = { x: 85, y: 205 };
+  readonly miniGameButtonPlace = { x: 1190, y: 480 };
 
   readonly requestController = new SlotRequestBase(super777Wire);
   readonly popupController = new Super777PopupController(this.layerPopup);
