@@ -15,7 +15,7 @@ import { pony } from './textStyles.ts';
 
 /** A nine-by-nine board of candies, played as a slot: the server resolves the cascade and the app replays it. */
 export class CandyGameMovie extends SlotGameMovieBase {
-  readonly miniGameButtonPlace = { x: 165, y: 255 };
+  readonly miniGameButtonPlace = { x: 1212, y: 665 };
 
   readonly layerEffectItem = new Container({ label: 'layerEffectItem' });
 
