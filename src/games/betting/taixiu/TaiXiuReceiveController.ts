@@ -1,4 +1,4 @@
-import { readInteger, readText, readUsers } from '../../../net/protocol/betting.ts';
+import { readInteger, readText } from '../../../net/protocol/betting.ts';
 import type { Bet, BettingBody } from '../../../net/protocol/betting.ts';
 import { readTaiXiuEnd, TaiXiu, TaiXiuWireKeys as Key } from '../../../net/protocol/taixiu.ts';
 import { BETS, getTenCuocById, isThrow } from '../../../rules/betting/taixiu.ts';
@@ -9,7 +9,7 @@ import { game } from './game.ts';
 
 export class TaiXiuReceiveController extends BettingReceiveBase {
   protected override readonly handlers: BettingHandlers = {
-    [TaiXiu.LIST_USER_IN_ROOM]: (body) => game().popupController.showListedUsers(readUsers(body)),
+    [TaiXiu.LIST_USER_IN_ROOM]: (body) => game().popupController.showListedUsers(game().readListedUsers(body)),
   };
 
   getTenCuocById(id: number): string {

@@ -276,6 +276,16 @@ describe('coming and going', () => {
     expect(seatCoin()).toBe(START + 98);
   });
 
+  test('the list of users keeps the new balances back during the reveal', () => {
+    const bench = open();
+    const balanceInList = (): string | undefined => (bench.tap('btnUserList'), bench.texts('popupListUser').at(-1));
+    bet(bench, 5);
+    finish(bench, 2, 2);
+    expect(balanceInList()).toBe('999.900');
+    bench.pass(5);
+    expect(balanceInList()).toBe('1.000.098');
+  });
+
   test('a broken result does not hold the balance back while betting goes on', () => {
     const bench = open();
     bench.player.send(1000, { or: 7 });

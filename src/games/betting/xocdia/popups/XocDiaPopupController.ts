@@ -2,7 +2,6 @@ import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import type { Popup } from '../../../../core/ports/popups.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
-import { readUsers } from '../../../../net/protocol/betting.ts';
 import type { BetRange, BettingBody, ListedUser } from '../../../../net/protocol/betting.ts';
 import type { PopupBetDialog } from '../../../../popups/table/PopupBetDialog.ts';
 import { coinText, sortByCoin } from '../../framework/amounts.ts';
@@ -35,7 +34,7 @@ export class XocDiaPopupController extends BettingPopupsBase {
 
   showPopupListUserInBoard_XocDia(message?: BettingBody): void {
     this._users ??= this._keep(new RoomUsersPopup({ ...USERS_POPUP, title: messageText('titleUserOnline') }, this));
-    this._raise(this._users).show(sortByCoin(readUsers(message)));
+    this._raise(this._users).show(sortByCoin(game().readListedUsers(message)));
   }
 
   showPopupHistory_XocDia(history?: readonly HistoryEntry[]): void {
