@@ -134,6 +134,7 @@ export function openRoom(mySeat = 0): BanCa {
     globalCompoController: silent,
     storageController: silent,
   }) as unknown as PreLoaderPort;
+  AppInfo.updateCoin = () => undefined;
   Object.assign(AppInfo.GameInfo, { kindID: 1, tournamentRoom: false, renderingBullet: true });
   Object.assign(AppInfo.MyInfo, { userID: 1, money: 1_000_000 });
   bareStage.isMobilePage = true;
