@@ -8,6 +8,7 @@ import { languageText } from '../../core/texts.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
+import { catchSecondTap } from '../../ui/widgets/catchSecondTap.ts';
 
 const TOP = 87;
 const EDGE = 5;
@@ -57,7 +58,9 @@ export class LanguageMenu extends Container {
   }
 
   hide(): void {
-    if (!gsap.isTweening(this.roll)) this.rollTo(0, () => (this.visible = false));
+    if (gsap.isTweening(this.roll)) return;
+    catchSecondTap(this);
+    this.rollTo(0, () => (this.visible = false));
   }
 
   async acceptChoose(option: LanguageOption): Promise<void> {
