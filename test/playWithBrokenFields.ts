@@ -3,9 +3,7 @@ import { expect, vi } from 'vitest';
 import type { Body } from '../sandbox/gameServer/Game.ts';
 import type { GamePlayer } from '../sandbox/gameServer/GamePlayer.ts';
 import { shownTexts } from './benchParts.ts';
-
-/** `undefined` takes the field out. */
-const BROKEN_VALUES = [undefined, null, 'x', [{}], -1e30];
+import { BROKEN_VALUES } from './damage.ts';
 
 interface Table {
   /** The player's connection, or the prototype of all where each reconnect makes a new one. */
