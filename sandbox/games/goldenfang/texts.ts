@@ -26,7 +26,7 @@ export const goldenFangTexts = {
     th: 'แทนทุกสัญลักษณ์บนวงล้อ 2 ถึง 5',
   },
   contentScatter: {
-    km: `បង់នៅគ្រប់ទីកន្លែង។ រូប 3 ឈ្នះការបង្វិលឥតគិតថ្លៃ ${spins} ដង`,
+    km: `បង់នៅគ្រប់ទីកន្លែង។\n3 ឬច្រើនជាងនេះ\nឈ្នះការបង្វិលឥតគិតថ្លៃ\n${spins} ដង`,
     en: `Pays anywhere. Three or more win ${spins} free spins.`,
     th: `จ่ายทุกตำแหน่ง 3 ตัวขึ้นไปรับ ${spins} ฟรีสปิน`,
   },
