@@ -2,6 +2,7 @@ import '@fontsource/noto-sans-khmer/400.css';
 import '@fontsource/noto-sans-thai/400.css';
 import { Container, Text } from 'pixi.js';
 import { Graphics } from '../ui/extensions/Graphics.ts';
+import { fitWidth } from '../ui/extensions/text.ts';
 import { UIGridContainer } from '../ui/kit/UIGridContainer.ts';
 import { UIScrolling } from '../ui/kit/UIScrolling.ts';
 import { appPopups } from './entries/appPopups.ts';
@@ -92,6 +93,7 @@ function showList(stage: Container): void {
     const link = new Container({ label: name });
     link.addChild(Graphics.RoundedRect(0, 0, 236, 52, 12, 0x4b2178, 1, 2, 0x8a45bd));
     const text = link.addChild(new Text({ text: name, anchor: 0.5, style: { fill: 0xffffff, fontSize: 18 } }));
+    fitWidth(text, 220);
     text.position.set(118, 26);
     link.interactButtonMode = true;
     link.pointerTap(() => location.replace(`/gallery.html?view=${name}`));
