@@ -3,6 +3,7 @@ import { Container, Rectangle, Sprite, Texture } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { stage } from '../../../../ui/stage.ts';
+import { keepClear } from '../../../../ui/widgets/keepClear.ts';
 import { MovieButton } from '../../../../ui/widgets/MovieButton.ts';
 import { slot } from '../../framework/slot.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
@@ -42,7 +43,8 @@ export class CompoGroupShare extends SlotCompo {
 
   drawGroupButton(): void {
     for (const { kind, link } of shareEntries()) {
-      const view = this._makeButton(kind);
+      // The mini games' button may stand where the fan opens.
+      const view = keepClear(this._makeButton(kind));
       view.visible = false;
       view.callBackMouseClick = () => shareLink(kind, link);
       this._buttons.push({ view, toX: 0, toY: 0 });
