@@ -267,6 +267,21 @@ test('the history draws the dice of a pair instead of naming its kind', () => {
   expect(bench.texts('rows').slice(0, 4)).toEqual([': ', '500', 'Triple: ', '-100']);
 });
 
+test('the history and the statistics tell nothing of a result that is still being revealed', () => {
+  const bench = open();
+  const told = (): [hasBets: boolean, results?: number] => {
+    parts(bench).compoMenu.onClickBtnHistory();
+    const hasBets = bench.texts('rows').length > 0;
+    parts(bench).compoMenu.onClickBtnStatistics();
+    return [hasBets, bench.scene.popupController.popupStatisticalTaiXiu?.listItemStatistical.length];
+  };
+  bet(bench, 50);
+  finish(bench, [2, 5, 2], 1);
+  expect(told()).toEqual([false, 0]);
+  bench.pass(REVEAL_SECONDS);
+  expect(told()).toEqual([true, 1]);
+});
+
 test("the banker sits under the popups, and has the banker's line in the history", () => {
   const bench = open({
     orders: [{ order: 'room', kind: 'mine' }],

@@ -276,14 +276,15 @@ describe('coming and going', () => {
     expect(seatCoin()).toBe(START + 98);
   });
 
-  test('the list of users keeps the new balances back during the reveal', () => {
+  test('the lists of users and of bets tell nothing of a result that is still being revealed', () => {
     const bench = open();
     const balanceInList = (): string | undefined => (bench.tap('btnUserList'), bench.texts('popupListUser').at(-1));
+    const betsTotal = (): string | undefined => (bench.tap('btnHistoryBet'), bench.texts('popupHistory')[1]);
     bet(bench, 5);
     finish(bench, 2, 2);
-    expect(balanceInList()).toBe('999.900');
+    expect([balanceInList(), betsTotal()]).toEqual(['999.900', 'Total bet: 0']);
     bench.pass(5);
-    expect(balanceInList()).toBe('1.000.098');
+    expect([balanceInList(), betsTotal()]).toEqual(['1.000.098', 'Total: +98']);
   });
 
   test('a broken result does not hold the balance back while betting goes on', () => {

@@ -45,13 +45,13 @@ export class TaiXiuPopupController extends BettingPopupsBase {
 
   showPopupStatisticalTaiXiu(results: readonly TaiXiuResultHistoryEntry[]): void {
     this.popupStatisticalTaiXiu ??= this._keep(new TaiXiuStatisticsPopup(this));
-    this.popupStatisticalTaiXiu.paserData(results);
+    this.popupStatisticalTaiXiu.paserData(game().shownRounds(results));
     this.showPopup(this.popupStatisticalTaiXiu);
   }
 
   showPopupHistoryBetTaiXiuV2(bets: readonly TaiXiuBetHistoryEntry[]): void {
     this.popupHistoryBetTaiXiuV2 ??= this._keep(new TaiXiuHistoryPopup(this));
-    this._raise(this.popupHistoryBetTaiXiuV2).show(bets);
+    this._raise(this.popupHistoryBetTaiXiuV2).show(game().shownRounds(bets));
   }
 
   hidePopupHistoryBetTaiXiu(): void {

@@ -39,7 +39,7 @@ export class XocDiaPopupController extends BettingPopupsBase {
 
   showPopupHistory_XocDia(history?: readonly HistoryEntry[]): void {
     this._history ??= this._keep(new XocDiaHistoryPopup(this));
-    this._raise(this._history).show(history);
+    this._raise(this._history).show(game().shownRounds(history));
   }
 
   showPopupPopupChoiceBetRate(ranges: readonly BetRange[]): void {
