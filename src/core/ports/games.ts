@@ -61,6 +61,8 @@ export interface GameScenePort extends Container {
    * nothing away. Without this operation the player's own user in the room gets the amount, as from the game's server.
    */
   onBalance?(balance: ShownCoins): void;
+  /** The user's coins as they may be shown now, in rooms that hold new balances back until the result has been shown. */
+  shownBalanceOf?(user: Pick<RoomUser, 'id' | 'coin'>): number;
   updateMatchId?(id: number): void;
   /** The game server has changed the player's own user variables, which hold the balance. */
   onOwnVariablesChanged?(): void;

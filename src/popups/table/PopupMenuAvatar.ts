@@ -80,7 +80,7 @@ export class PopupMenuAvatar extends GamePopupBase {
         NickName: user.nickName,
         VipLevel: user.vipLevel,
         AvatarFullPath: user.emotionPath?.toLowerCase().replace('images/avatar/', ''),
-        Coin: user.coin,
+        Coin: AppInfo.gameMovie?.shownBalanceOf?.(user) ?? user.coin,
         Level: user.levelUser,
         ExpScore: user.expScore,
         NextExpScore: AppInfo.GetNextExp(user.levelUser ?? 0),

@@ -276,15 +276,19 @@ describe('coming and going', () => {
     expect(seatCoin()).toBe(START + 98);
   });
 
-  test('the lists of users and of bets tell nothing of a result that is still being revealed', () => {
+  test('lists and player cards tell nothing of a result that is still being revealed', () => {
     const bench = open();
     const balanceInList = (): string | undefined => (bench.tap('btnUserList'), bench.texts('popupListUser').at(-1));
+    const balanceOnCard = (): string | undefined => {
+      bench.scene.popupController.showPopupMenuAvatar(bench.player.id);
+      return bench.texts('popupMenuAvatar').find((text) => text.includes('.'));
+    };
     const betsTotal = (): string | undefined => (bench.tap('btnHistoryBet'), bench.texts('popupHistory')[1]);
     bet(bench, 5);
     finish(bench, 2, 2);
-    expect([balanceInList(), betsTotal()]).toEqual(['999.900', 'Total bet: 0']);
+    expect([balanceInList(), betsTotal(), balanceOnCard()]).toEqual(['999.900', 'Total bet: 0', '999.900']);
     bench.pass(5);
-    expect([balanceInList(), betsTotal()]).toEqual(['1.000.098', 'Total: +98']);
+    expect([balanceInList(), betsTotal(), balanceOnCard()]).toEqual(['1.000.098', 'Total: +98', '1.000.098']);
   });
 
   test('a broken result does not hold the balance back while betting goes on', () => {
