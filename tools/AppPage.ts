@@ -184,8 +184,8 @@ export class AppPage {
     });
     // A sliding menu takes no taps, and on a busy machine it slides for longer.
     await this.poll(5_000, async () => {
-      if (last.coveredBy) last = (await this.find(name)) ?? last;
-      return !last.coveredBy;
+      if (last.coveredBy || last.waits) last = (await this.find(name)) ?? last;
+      return !last.coveredBy && !last.waits;
     });
     return last;
   }
