@@ -3,6 +3,7 @@ import { Container, Rectangle } from 'pixi.js';
 import type { Renderer } from 'pixi.js';
 import { describe, expect, test, vi } from 'vitest';
 import { GamePlayer } from '../../sandbox/gameServer/GamePlayer.ts';
+import { justTapped } from '../../test/justTapped.ts';
 import { MiniBench } from '../../test/miniBench.ts';
 import { playWithBrokenFields } from '../../test/playWithBrokenFields.ts';
 import { AppInfo } from '../core/AppInfo.ts';
@@ -10,7 +11,6 @@ import { stopAllTweens } from '../core/tweens.ts';
 import { GameId } from '../net/protocol/gameIds.ts';
 import { PopupControllerBase } from '../popups/PopupControllerBase.ts';
 import { MiniGames } from '../shell/MiniGames.ts';
-import { stage } from '../ui/stage.ts';
 import { MiniGameMain } from './MiniGameMain.ts';
 
 const { MINI_TAI_XIU: TAI_XIU, MINI_SLOT: SLOT, MINI_POKER: POKER } = GameId;
@@ -60,16 +60,14 @@ test('the app goes on without a bundle that fails, and a late one still connects
 test('further taps on an icon or a close button are caught above the screen below', async () => {
   const bench = await playing('iconPoker');
   bench.tap('miniPokerClose');
-  stage.renderer = { events: { pointer: { global: { x: 640, y: 360 } } } } as Renderer;
-  stage.touchedAt = performance.now();
-  const isCaught = (): boolean => bench.stage.children.at(-1)?.label === 'secondTap';
+  justTapped();
+  const isCaught = (): boolean => bench.stage.children.at(-1)?.label === 'takenTaps';
   bench.open('iconPoker');
   const seen = [isCaught()];
   bench.pass(1);
   seen.push(isCaught());
   bench.tap('miniPokerClose');
   seen.push(isCaught());
-  stage.renderer = undefined;
   expect(seen).toEqual([true, false, true]);
 });
 

@@ -20,12 +20,15 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-function tap(clientX: number, clientY: number): void {
+function point(type: 'pointerdown' | 'pointerup', clientX: number, clientY: number): void {
   renderer.render(root);
-  for (const type of ['pointerdown', 'pointerup']) {
-    const init = { pointerId: 1, isPrimary: true, pointerType: 'touch', bubbles: true, clientX, clientY };
-    renderer.canvas.dispatchEvent(new PointerEvent(type, init));
-  }
+  const init = { pointerId: 1, isPrimary: true, pointerType: 'touch', bubbles: true, clientX, clientY };
+  renderer.canvas.dispatchEvent(new PointerEvent(type, init));
+}
+
+function tap(x: number, y: number): void {
+  point('pointerdown', x, y);
+  point('pointerup', x, y);
 }
 
 const shown = (): (string | null)[] => controller._listPopupShow.map((popup) => popup.label);
@@ -83,4 +86,15 @@ test('a popup that closes by itself takes no tap from the screen below', () => {
   controller._currentPopup?.hide();
   tap(20, 400);
   expect([shown(), screen.mock.calls.length]).toEqual([[], 2]);
+});
+
+test('a popup that closes by itself under a pressing finger leaves that tap alone', () => {
+  const screen = watchScreen();
+  controller.showPopupSupportGame();
+  controller.layerPopup.eventMode = 'none';
+  tap(20, 100);
+  point('pointerdown', 600, 600);
+  controller._currentPopup?.hide();
+  point('pointerup', 600, 600);
+  expect(screen).toHaveBeenCalledTimes(2);
 });

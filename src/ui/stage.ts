@@ -8,8 +8,8 @@ export const stage = {
   /** 90 while the phone is held upright and the canvas is turned clockwise to fill it. */
   canvasRotation: 0,
   renderer: undefined as Renderer | undefined,
-  /** When a finger last came down, on the browser's clock. */
-  touchedAt: -Infinity,
+  /** The last finished tap: its place on the stage, and its end on the browser's clock. */
+  lastTap: { x: 0, y: 0, at: -Infinity },
 };
 
 /** Makes a new renderer answer the pointer as every screen expects. */
@@ -30,7 +30,13 @@ export function setupRenderer(renderer: Renderer): void {
     point.y = stage.canvasRotation === 90 ? height - (x / width) * height : y;
   };
 
-  globalThis.addEventListener('pointerdown', () => (stage.touchedAt = performance.now()), { capture: true });
+  const keepTap = ({ clientX, clientY }: PointerEvent): void => {
+    events.mapPositionToPoint(stage.lastTap, clientX, clientY);
+    stage.lastTap.at = performance.now();
+  };
+  globalThis.addEventListener('pointerup', keepTap, { capture: true });
+  // The scene graph listens anew, and so after this: what a tap does can ask where it was.
+  events.setTargetElement(events.domElement);
   // A cancelled pointer counts as a release; the scene graph would otherwise miss it.
   globalThis.addEventListener('pointercancel', (event) =>
     globalThis.dispatchEvent(new PointerEvent('pointerup', event)),

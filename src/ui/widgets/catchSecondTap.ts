@@ -1,5 +1,7 @@
-import { Circle, Container } from 'pixi.js';
+import { Circle } from 'pixi.js';
+import type { Container } from 'pixi.js';
 import { stage } from '../stage.ts';
+import { takeTaps } from './takeTaps.ts';
 
 /** Milliseconds in which nobody has seen yet what a tap has changed: further ones still belong to it. */
 const DOUBLE_TAP = 600;
@@ -13,13 +15,9 @@ const REACH = 40;
  * finger now, be it a bet or the shade that closes a new popup, so the second tap is taken here.
  */
 export function catchSecondTap(layer: Container): void {
-  const finger = stage.renderer?.events.pointer.global;
-  if (!finger || performance.now() - stage.touchedAt > LATE) return;
-  const catcher = new Container({ label: 'secondTap', eventMode: 'static' });
-  catcher.hitArea = new Circle(finger.x, finger.y, REACH);
+  const { x, y, at } = stage.lastTap;
+  if (performance.now() - at > LATE) return;
   let top = layer;
   while (top.parent) top = top.parent;
-  top.addChild(catcher);
-  // Not on the animations' clock, which runs late while frames are slow.
-  setTimeout(() => catcher.destroy(), DOUBLE_TAP);
+  takeTaps(top, new Circle(x, y, REACH), DOUBLE_TAP);
 }

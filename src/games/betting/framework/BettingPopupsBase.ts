@@ -1,8 +1,9 @@
-import { Container, Rectangle } from 'pixi.js';
+import { Rectangle } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import type { Popup } from '../../../core/ports/popups.ts';
 import { PopUpController } from '../../../popups/PopUpController.ts';
 import '../../../popups/table/tablePopups.ts';
+import { takeTaps } from '../../../ui/widgets/takeTaps.ts';
 import type { ScenePart } from '../../shared/GameMovieBase.ts';
 import { noticeText } from './noticeText.ts';
 
@@ -34,9 +35,7 @@ export class BettingPopupsBase extends PopUpController implements ScenePart {
 
   /** A popup has closed by itself. The finger that was about to close it would bet on what lies beneath. */
   protected takeLateTaps(): void {
-    const catcher = this.layerPopup.addChild(new Container({ label: 'lateTap', eventMode: 'static' }));
-    catcher.hitArea = new Rectangle(0, 0, AppInfo.appRealWidth, AppInfo.appRealHeight);
-    setTimeout(() => catcher.destroy(), REACTION);
+    takeTaps(this.layerPopup, new Rectangle(0, 0, AppInfo.appRealWidth, AppInfo.appRealHeight), REACTION);
   }
 
   /** Whether `hideAllPopupInGame` spares this popup. */

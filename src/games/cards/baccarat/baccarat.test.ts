@@ -1,13 +1,13 @@
 import { createHash } from 'node:crypto';
 import { gsap } from 'gsap';
-import type { Renderer, Text } from 'pixi.js';
+import type { Text } from 'pixi.js';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { BaccaratBench } from '../../../../test/baccaratBench.ts';
 import type { BenchOptions } from '../../../../test/baccaratBench.ts';
+import { justTapped } from '../../../../test/justTapped.ts';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { BaccaratCommand } from '../../../net/protocol/baccarat.ts';
 import { missingFrames } from '../../../net/resources/Atlases.ts';
-import { stage } from '../../../ui/stage.ts';
 import { BaccaratChipValue } from './chips/BaccaratChipValue.ts';
 import { iconIndexOf } from './popups/BaccaratBetRateChooser.ts';
 
@@ -33,7 +33,6 @@ const pushMove = (cmd: number, body: Record<string, unknown>): void => table.pla
 beforeEach(() => void vi.spyOn(console, 'warn').mockImplementation(() => {}));
 afterEach(() => {
   table?.leave();
-  stage.renderer = undefined;
   vi.useRealTimers();
 });
 
@@ -265,12 +264,11 @@ test.each([
   open({ orders: [] });
   if (way.length > 0) chooseRate(0);
   for (const button of way) table.tap(button);
-  stage.renderer = { events: { pointer: { global: { x: 640, y: 500 } } } } as Renderer;
-  stage.touchedAt = performance.now();
+  justTapped();
   tap();
-  expect(table.game.children.at(-1)).toBe(table.find('secondTap'));
+  expect(table.game.children.at(-1)).toBe(table.find('takenTaps'));
   table.pass(1);
-  expect(table.find('secondTap')).toBeNull();
+  expect(table.find('takenTaps')).toBeNull();
 });
 
 describe('the tips', () => {

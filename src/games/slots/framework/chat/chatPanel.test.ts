@@ -1,11 +1,10 @@
 import { Texture } from 'pixi.js';
-import type { Renderer } from 'pixi.js';
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { justTapped } from '../../../../../test/justTapped.ts';
 import { after, createStage } from '../../../../../test/overlayStage.ts';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { GlobalConstants } from '../../../../core/GlobalConstants.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
-import { stage } from '../../../../ui/stage.ts';
 import { SlotChatPanel } from './SlotChatPanel.ts';
 
 class Panel extends SlotChatPanel {
@@ -68,12 +67,10 @@ test('the chat slides in for those who want to write, and its lines show as toas
 test('the second tap of the double tap that closes the chat does nothing in the game', () => {
   const { compoChat, chat, layer } = openGame();
   vi.spyOn(chat.mainMovie.txtInput, 'focus').mockImplementation(() => {});
-  stage.renderer = { events: { pointer: { global: { x: 640, y: 300 } } } } as Renderer;
-  onTestFinished(() => void (stage.renderer = undefined));
   compoChat.onClickButtonCompoChat();
   after(1);
-  stage.touchedAt = performance.now();
+  justTapped();
   compoChat.getChildByLabel('outside')!.mouseclick!({} as never);
-  expect(layer.children.at(-1)?.label).toBe('secondTap');
+  expect(layer.children.at(-1)?.label).toBe('takenTaps');
   compoChat.dispose();
 });
