@@ -1,10 +1,17 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
+import { gameToShown } from '../../../core/money.ts';
+import { RoomManager } from '../../../net/rooms/RoomManager.ts';
+import type { PopUpController } from '../../../popups/PopUpController.ts';
 import type { ScenePart } from '../../shared/GameMovieBase.ts';
+import { isMe } from '../framework/room.ts';
 import type { BauCuaComponentController } from './BauCuaComponentController.ts';
 import { BauCuaConstants as C } from './BauCuaConstants.ts';
 import type { BauCuaBetItem } from './board/BauCuaBetItem.ts';
 import { game } from './game.ts';
 import type { BauCuaUserCompo } from './seats/BauCuaUserCompo.ts';
+
+/** As many as the match result popup has room for. */
+const RESULT_ROWS = 6;
 
 const parts = (): BauCuaComponentController => game().componentController;
 
@@ -56,6 +63,12 @@ export class BauCuaDisplayController implements ScenePart {
     parts().compoDealer.End();
   }
 
+  /** The dice are on show, or their reveal was cut short. */
+  writeHistory(): void {
+    parts().compoHistory.parseDataHistory(game().gameBoard.listResultHistory);
+    this._fillMatchResult();
+  }
+
   finishReveal(): void {
     game().showBalances();
     this.updateUserOnBoard();
@@ -72,5 +85,15 @@ export class BauCuaDisplayController implements ScenePart {
     components.compoGroupPhinhBet.reset();
     components.compoGroupUser.reset();
     components.compoMd5?.reset();
+  }
+
+  /** The popup reads "name,coins," records between semicolons, so names must hold neither sign. */
+  private _fillMatchResult(): void {
+    const mineFirst = game().matchInfo.resultData.toSorted(([a], [b]) => Number(isMe(b)) - Number(isMe(a)));
+    const records = mineFirst.slice(0, RESULT_ROWS).flatMap(([userId, net]) => {
+      const name = RoomManager.roomOwner?.getUserByID(userId)?.nickName;
+      return name === undefined ? [] : `${name.replaceAll(/[,;]/g, '')},${gameToShown(net)},`;
+    });
+    (AppInfo.preLoader.popUpController as PopUpController).popupMatchResult.resultData = records.join(';');
   }
 }

@@ -1,17 +1,9 @@
-import { AppInfo } from '../../../core/AppInfo.ts';
-import { gameToShown } from '../../../core/money.ts';
 import { BauCuaWireKeys as Key, readBauCuaBet, readDice } from '../../../net/protocol/bauCua.ts';
 import { readNumber, readText } from '../../../net/protocol/betting.ts';
 import type { Bet, BettingBody } from '../../../net/protocol/betting.ts';
-import { RoomManager } from '../../../net/rooms/RoomManager.ts';
-import type { PopUpController } from '../../../popups/PopUpController.ts';
 import { isThrow } from '../../../rules/betting/baucua.ts';
 import { BettingReceiveBase } from '../framework/BettingReceiveBase.ts';
-import { isMe } from '../framework/room.ts';
 import { game } from './game.ts';
-
-/** As many as the match result popup has room for. */
-const RESULT_ROWS = 6;
 
 export class BauCuaReceiveController extends BettingReceiveBase {
   protected onStart(body: BettingBody): void {
@@ -56,17 +48,6 @@ export class BauCuaReceiveController extends BettingReceiveBase {
     matchInfo.processDataResult(dice.join(','));
     gameBoard.processDataResult(dice);
     gameBoard.keyValue = readText(body[Key.ENCRYPT_KEY]);
-    this._fillMatchResult();
     displayController.revealResult();
-  }
-
-  /** The popup reads "name,coins," records between semicolons, so names must hold neither sign. */
-  private _fillMatchResult(): void {
-    const mineFirst = game().matchInfo.resultData.toSorted(([a], [b]) => Number(isMe(b)) - Number(isMe(a)));
-    const records = mineFirst.slice(0, RESULT_ROWS).flatMap(([userId, net]) => {
-      const name = RoomManager.roomOwner?.getUserByID(userId)?.nickName;
-      return name === undefined ? [] : `${name.replaceAll(/[,;]/g, '')},${gameToShown(net)},`;
-    });
-    (AppInfo.preLoader.popUpController as PopUpController).popupMatchResult.resultData = records.join(';');
   }
 }

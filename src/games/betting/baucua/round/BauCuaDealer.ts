@@ -107,9 +107,9 @@ export class BauCuaDealer extends GameCompo {
   }
 
   private _openPlate(): void {
-    const { reveal, componentController: parts, gameBoard } = game();
+    const { reveal, displayController, componentController: parts, gameBoard } = game();
     const plate = this.itemResult;
-    const writeHistory = reveal.owe(() => parts.compoHistory.parseDataHistory(gameBoard.listResultHistory));
+    const writeHistory = reveal.owe(() => displayController.writeHistory());
     gsap.killTweensOf(this.animStart);
     this.animStart.visible = false;
     plate.show();
