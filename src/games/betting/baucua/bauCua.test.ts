@@ -110,6 +110,19 @@ test('a new round ends a running reveal and keeps its own chips', () => {
   expect(chipCount(bench)).toBe(1);
 });
 
+test('a round that ends just like the one before shows its result, and a repeated settlement shows none', () => {
+  const bench = open();
+  const settle = (): void => bench.player.sendCommand('em', { or: '1,1,2', rmi: '#1,2,12' });
+  for (let round = 0; round < 2; round++) {
+    bench.player.send(3, {});
+    settle();
+    bench.player.send(2, { wbt: 20 });
+    settle();
+  }
+  expect(bench.scene.gameBoard.listResultHistory).toHaveLength(2);
+  expect(bench.scene.reveal.hasBegun).toBe(false);
+});
+
 test('a bet on an unknown cell and a result with broken dice are dropped', () => {
   const bench = open();
   bench.scene.playMove({ cmd: 0, uid: 1, cid: 11, bco: 100 });

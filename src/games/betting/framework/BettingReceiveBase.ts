@@ -45,7 +45,7 @@ export abstract class BettingReceiveBase implements GameReceivePort {
     [Command.ERROR]: (body) => this._onError(body),
     [Command.USER_BET]: (body) => this._onBet(body),
     [Command.START_GAME]: (body) => this._onStart(body),
-    [Command.WAITING_BET_TIME_OUT]: () => this._holdingBalances(() => this.onClosed()),
+    [Command.WAITING_BET_TIME_OUT]: () => this._onClosed(),
     [Command.SET_RESULT]: (body) => this._holdingBalances(() => this.onResult(body)),
     [Command.CANCEL_GAME]: (body) => this._onRefund(body, (bets) => this.onCancelled(bets)),
     [Command.CANCEL_BET]: (body) => this._onRefund(body, (bets) => this.onTakenBack(bets)),
@@ -132,6 +132,12 @@ export abstract class BettingReceiveBase implements GameReceivePort {
   private _onError(body: BettingBody): void {
     if (readInteger(body[Key.ERROR_COMMAND]) === RequestKeys.SET_BET_RANGE) this._isRangeRefused = true;
     this.onError(readText(body[Key.ERROR_MSG]), body);
+  }
+
+  /** The next settlement is a new one, even if a room's end string has no match id and equals the last. */
+  private _onClosed(): void {
+    this._lastEndString = '';
+    this._holdingBalances(() => this.onClosed());
   }
 
   private _holdingBalances(hook: () => void): void {
