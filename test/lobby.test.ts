@@ -37,6 +37,16 @@ test('a sound that is first played while the sound is off stays silent until it 
   expect(bench.sound('ButtonClick')?.muted).toBe(false);
 });
 
+test('back from a game, the lobby shows the new balance also when the portal refuses the profile', async () => {
+  const bench = await LobbyBench.inLobby();
+  await bench.openGame(GameId.LUCKY_DRAGONS);
+  bench.portal.wallet.set(bench.player, 123_456);
+  bench.network.cookie = '.XFORM_VENDRAL_WEB_BC_API=; Max-Age=0';
+  bench.screens.showLobbyScreen();
+  await bench.pass(1);
+  expect(bench.texts).toContain('123.456');
+});
+
 test("a game's notices don't run in the lobby, the portal's do", async () => {
   const bench = await LobbyBench.inLobby();
   bench.control({ do: 'notice', message: 'Somebody won in a game', isGameMessage: true });

@@ -79,12 +79,14 @@ export abstract class LobbyScreenBase extends ScreenBase {
   protected abstract removeExchange(): void;
 
   private loadPlayer(): void {
+    // The master server still answers when the portal's session has ended.
+    const askBalance = (): void => AppInfo.preLoader.requestController?.getUserCoin();
     WebAPIController.callAPIUserInfo<PlayerRecord>(({ Data }) => {
       AppInfo.MyInfo.avatar = Data.Avatar;
       this.updateDataLogin(Data);
       // Either may be out of date: ours after a game, the reply's when a late win has overtaken it.
-      if (Data.Coin !== masterToShown(AppInfo.MyInfo.money)) AppInfo.preLoader.requestController?.getUserCoin();
-    });
+      if (Data.Coin !== masterToShown(AppInfo.MyInfo.money)) askBalance();
+    }, askBalance);
   }
 
   private keepAlive(): void {
