@@ -161,6 +161,7 @@ export class SlotReceiveBase<Answers extends SlotAnswers = SlotAnswers> implemen
     if (!ifs && board.isInFreeSpins) displayController.abandonFreeSpins();
     board.isStartFreeSpin = board.isWinJackpot = false;
     board.typeWin = WinClass.normal;
+    board.spinWin = 0;
     board.isBonusDue = due;
     board.goesOn = open !== undefined;
     if (open) this.restoreChain(open);
@@ -190,6 +191,7 @@ export class SlotReceiveBase<Answers extends SlotAnswers = SlotAnswers> implemen
     if (start && board.goesOn) return;
     board.isFreeSpin = true;
     board.coinWin = won;
+    displayController.stopTweenCoinWin();
     displayController.updateBackgroundStartFreeSpin();
     displayController.changeNumBtnSpin(left);
   }

@@ -16,7 +16,6 @@ export class GoldenFangReceiveController extends SlotReceiveBase<GoldenFangAnswe
   protected override restore(state: GoldenFangAnswers['START_GAME']): void {
     const { gameBoard, displayController, componentController } = game();
     gameBoard.isHeld = false;
-    gameBoard.spinWin = 0;
     this._readDragons(state.collected);
     super.restore(state);
     if (!gameBoard.isFreeSpin) return;

@@ -93,6 +93,12 @@ describe('a chain', () => {
     expect([shownBoard(), bench.balance]).toEqual([moved, afterwards]);
   });
 
+  test('after an answer was lost in the middle, the balance has its wins as soon as the connection is back', () => {
+    spin(winner, ['4,7,8', ...winner.slice(0, 4)]);
+    bench.whileCutOff(() => bench.passUntil(() => bench.count() === 2));
+    expect([bench.scene.gameBoard.goesOn, bench.amount()]).toEqual([true, bench.balance]);
+  });
+
   test('a symbol that wins on more than four lines names the first four', () => {
     spin('many lines');
     bench.passUntil(() => bench.scene.getChildByLabel('txtLines', true) !== null);

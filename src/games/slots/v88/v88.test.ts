@@ -209,11 +209,13 @@ describe('free spins', () => {
     expect(parts().bgBigWin.visible).toBe(false);
   });
 
-  test('coming back skips the waiting room and continues them with their bet', () => {
+  test('coming back skips the waiting room and continues them with their bet and win', () => {
     bench.tap('itemBet4');
-    spin('free spins 10');
+    spin('free spins 10', 'small win', 'small win');
     bench.passUntil(() => board().currentFreeSpin === 2);
+    const won = board().coinWin;
     bench.comeBack();
+    expect([won > 0, bench.amount('txtCoinWin')]).toEqual([true, won]);
     expect([board().isShowWaitingRoom, board().indexItemBet, bench.count()]).toEqual([false, 3, 3]);
     bench.order('last free spin');
     expectRest();
