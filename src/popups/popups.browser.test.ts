@@ -2,6 +2,7 @@ import { Container } from 'pixi.js';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { pageRenderer } from '../../test/pageRenderer.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
+import { stage } from '../ui/stage.ts';
 import { PopUpController } from './PopUpController.ts';
 import './table/tablePopups.ts';
 
@@ -18,6 +19,7 @@ beforeEach(() => {
 
 afterEach(() => {
   vi.useRealTimers();
+  stage.lastTap.at = -Infinity;
 });
 
 function point(type: 'pointerdown' | 'pointerup', clientX: number, clientY: number): void {
@@ -33,14 +35,14 @@ function tap(x: number, y: number): void {
 
 const shown = (): (string | null)[] => controller._listPopupShow.map((popup) => popup.label);
 
-/** Returns what each tap on the screen below the popups calls. */
-function watchScreen() {
+/** Returns what each tap or press on the screen below the popups calls. */
+function watchScreen(callback: 'mouseclick' | 'mousedown' = 'mouseclick') {
   const screen = vi.fn();
   root.interactive = true;
   const button = root.addChildAt(new Container({ label: 'screen' }), 0);
   button.hitArea = { contains: () => true };
   button.interactive = true;
-  button.mouseclick = screen;
+  button[callback] = screen;
   return screen;
 }
 
@@ -60,22 +62,25 @@ test('a tap beside the popups closes the top one only, and nothing below takes t
   expect(screen).toHaveBeenCalledTimes(1);
 });
 
-test('of a double tap that opens or closes a popup, the second tap does nothing', () => {
-  vi.useFakeTimers({ toFake: ['setTimeout', 'performance'] });
-  const screen = watchScreen();
-  screen.mockImplementationOnce(() => controller.showPopupSupportGame());
-  const tapTwice = (): void => {
+test.each(['mouseclick', 'mousedown'] as const)(
+  'of a double tap that opens a popup by its %s or closes one, the second tap does nothing',
+  (callback) => {
+    vi.useFakeTimers({ toFake: ['setTimeout', 'performance'] });
+    const screen = watchScreen(callback);
+    screen.mockImplementationOnce(() => controller.showPopupSupportGame());
+    const tapTwice = (): void => {
+      tap(20, 400);
+      tap(22, 401);
+      vi.advanceTimersByTime(600);
+    };
+    tapTwice();
+    expect([shown(), screen.mock.calls.length]).toEqual([['popupSupportMiniGame'], 1]);
+    tapTwice();
+    expect([shown(), screen.mock.calls.length]).toEqual([[], 1]);
     tap(20, 400);
-    tap(22, 401);
-    vi.advanceTimersByTime(600);
-  };
-  tapTwice();
-  expect([shown(), screen.mock.calls.length]).toEqual([['popupSupportMiniGame'], 1]);
-  tapTwice();
-  expect([shown(), screen.mock.calls.length]).toEqual([[], 1]);
-  tap(20, 400);
-  expect(screen).toHaveBeenCalledTimes(2);
-});
+    expect(screen).toHaveBeenCalledTimes(2);
+  },
+);
 
 test('a popup that closes by itself takes no tap from the screen below', () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'performance'] });

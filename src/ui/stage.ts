@@ -8,7 +8,7 @@ export const stage = {
   /** 90 while the phone is held upright and the canvas is turned clockwise to fill it. */
   canvasRotation: 0,
   renderer: undefined as Renderer | undefined,
-  /** The last finished tap: its place on the stage, and its end on the browser's clock. */
+  /** The last tap, or the press that is being handled: its place on the stage, its time on the browser's clock. */
   lastTap: { x: 0, y: 0, at: -Infinity },
 };
 
@@ -34,7 +34,11 @@ export function setupRenderer(renderer: Renderer): void {
     events.mapPositionToPoint(stage.lastTap, clientX, clientY);
     stage.lastTap.at = performance.now();
   };
-  globalThis.addEventListener('pointerup', keepTap, { capture: true });
+  for (const type of ['pointerdown', 'pointerup'] as const) {
+    globalThis.addEventListener(type, keepTap, { capture: true });
+  }
+  // A press counts only for what it does at once. What changes later under the finger must leave the tap alone.
+  globalThis.addEventListener('pointerdown', () => (stage.lastTap.at = -Infinity));
   // The scene graph listens anew, and so after this: what a tap does can ask where it was.
   events.setTargetElement(events.domElement);
   // A cancelled pointer counts as a release; the scene graph would otherwise miss it.
