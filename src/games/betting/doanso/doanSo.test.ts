@@ -175,6 +175,15 @@ describe('a bet', () => {
     expect(bench.popupTexts.join()).toMatch(notice);
   });
 
+  test('after the betting time shows a notice until the next round', () => {
+    const bench = open();
+    bench.order('close');
+    bet(bench, 8);
+    expect(bench.popupTexts).toContain('Bets are not taken now.');
+    bench.order('next');
+    expect(bench.popupTexts).toEqual([]);
+  });
+
   test('on a column goes out once for each release on a phone, wherever the press began', () => {
     stage.isMobilePage = true;
     onTestFinished(() => void (stage.isMobilePage = false));

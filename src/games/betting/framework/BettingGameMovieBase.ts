@@ -78,6 +78,7 @@ export abstract class BettingGameMovieBase extends GameMovieBase {
   clearRound(): void {
     this.reveal.cancel();
     this.resetRound();
+    this.popupController.closeWaitNotice();
     this.showBalances();
   }
 

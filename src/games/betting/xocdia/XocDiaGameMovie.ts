@@ -125,7 +125,6 @@ export class XocDiaGameMovie extends BettingGameMovieBase {
     this.gameUser.resetData();
     this.displayController.clearUI();
     this.popupController.closeBetAllQuestion();
-    this.popupController.closeRejoinNotice();
     this.isReceiveMoreInfo = false;
   }
 

@@ -126,8 +126,9 @@ export class XocDiaReceiveController extends BettingReceiveBase {
   }
 
   private _onMoreBetting(body: BettingBody): void {
-    const { gameBoard, displayController, reveal } = game();
+    const { gameBoard, displayController, popupController, reveal } = game();
     if (reveal.hasBegun) return this.drop('more betting', body);
+    popupController.closeWaitNotice();
     gameBoard.gameState = C.TIME_BET_MORE;
     gameBoard.readDoorSale(body);
     displayController.containerBoard.markSold(gameBoard.lockDoor);

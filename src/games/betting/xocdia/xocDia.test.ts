@@ -166,6 +166,19 @@ describe('a bet', () => {
     expect([bench.sent.length, bench.balance, chipsOut(bench)]).toEqual([sent, balance, 0]);
   });
 
+  test.each([
+    ['close', 'next', 0.1],
+    ['sellDoor', 'hold', 3.5],
+  ])('that comes late with the order %s shows a notice until betting opens again', (closing, opening, seconds) => {
+    const bench = open();
+    bench.order(closing);
+    bet(bench, 5);
+    expect(bench.popupTexts.join()).toContain('Betting time is over');
+    bench.order(opening);
+    bench.pass(seconds);
+    expect(bench.popupTexts).toEqual([]);
+  });
+
   test('of the whole balance is sent once, however often the player agrees', () => {
     const bench = open({ balance: 100 });
     bet(bench, 5);

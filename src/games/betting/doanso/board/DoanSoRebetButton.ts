@@ -2,7 +2,7 @@ import { messageText } from '../../../../core/texts.ts';
 import { TextureButton } from '../../../../ui/widgets/TextureButton.ts';
 import { buttonPicture, buttonPictures, game } from '../game.ts';
 import { TAHOMA } from '../looks.ts';
-import { hasCoinsForChip, markRoundAsBet, showNotice } from './betChecks.ts';
+import { hasCoinsForChip, markRoundAsBet, showNotBetTime } from './betChecks.ts';
 
 const LABEL_STYLE = { ...TAHOMA, fontSize: 20, fill: '#ffffff', stroke: '#00468e', strokeThickness: 4 };
 
@@ -26,7 +26,7 @@ export class DoanSoRebetButton extends TextureButton {
   onMouseClick(): void {
     const { gameBoard, requestController } = game();
     if (!hasCoinsForChip()) return;
-    if (!gameBoard.isStartGame) return showNotice('BetTime');
+    if (!gameBoard.isStartGame) return showNotBetTime();
     markRoundAsBet();
     requestController.sendReBetDoanSo();
   }

@@ -12,6 +12,8 @@ const ownCoins = (): number => AppInfo.userOwner?.coin ?? 0;
 
 export const showNotice = (key: string): void => game().popupController.showPopupNotify(noticeText(key));
 
+export const showNotBetTime = (): void => game().popupController.showUntilNextRound(noticeText('BetTime'));
+
 /** Only these kinds can be bet on a whole row or column. */
 export const isLineKind = (kind: number): boolean => kind === Kind.ONE || kind === Kind.SPECIAL;
 
@@ -28,7 +30,7 @@ export function mayBet(kind: number): boolean {
   if (!hasCoinsForChip()) return false;
   if (displayController.vatlidateUserBet(kind, [], gameBoard.totalBetGold)) return true;
   if (gameBoard.totalBetGold === 0) components().compoBetCoin.tweenEffectNotBet();
-  if (!gameBoard.isStartGame) showNotice('BetTime');
+  if (!gameBoard.isStartGame) showNotBetTime();
   return false;
 }
 

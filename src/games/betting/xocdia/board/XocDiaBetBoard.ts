@@ -98,7 +98,7 @@ export class XocDiaBetBoard extends GameCompo {
     const { componentController, popupController } = game();
     const isLate = componentController.compoCountDownTimer.countDown <= 0;
     const isTooHigh = stake > RoomManager.ownerCoin;
-    if (isLate) popupController.showPopupNotify(messageText('txtTimeOutBetting'));
+    if (isLate) popupController.showUntilNextRound(messageText('txtTimeOutBetting'));
     else if (isTooHigh) popupController.showTooFewCoins();
     return !isLate && !isTooHigh;
   }

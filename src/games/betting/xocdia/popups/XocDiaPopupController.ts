@@ -1,5 +1,4 @@
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
-import type { Popup } from '../../../../core/ports/popups.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import type { BetRange, BettingBody, ListedUser } from '../../../../net/protocol/betting.ts';
@@ -23,8 +22,6 @@ export class XocDiaPopupController extends BettingPopupsBase {
   private _history?: XocDiaHistoryPopup;
   private _ranges?: BetRangePopup;
   private _topPlayers?: XocDiaTopPlayersPopup;
-  /** Which notice is open, of those that end with their moment of the round. */
-  private _passingNotice?: 'betAll' | 'rejoin';
 
   override get popupBetDialog(): PopupBetDialog {
     const dialog = super.popupBetDialog;
@@ -59,12 +56,7 @@ export class XocDiaPopupController extends BettingPopupsBase {
 
   showRejoinNotice(seconds: string): void {
     const text = messageText('txtWaitForNewMatch', 'Vui lòng đợi {0}s để bắt đầu ván mới');
-    this.showPopupNotify(StringUtils.formatString(text, seconds));
-    this._passingNotice = 'rejoin';
-  }
-
-  closeRejoinNotice(): void {
-    if (this._closePassing('rejoin')) this.takeLateTaps();
+    this.showUntilNextRound(StringUtils.formatString(text, seconds));
   }
 
   /** `onAgree` runs at most once, and never after `closeBetAllQuestion`. */
@@ -74,24 +66,11 @@ export class XocDiaPopupController extends BettingPopupsBase {
     this.showPopupNotifyWithBtnAgreeAndDisagree(question, () => {
       if (this.closeBetAllQuestion()) onAgree();
     });
-    this._passingNotice = 'betAll';
+    this.markPassing('betAll');
   }
 
   /** False when the question wasn't open. */
   closeBetAllQuestion(): boolean {
-    return this._closePassing('betAll');
-  }
-
-  /** There is one message box, so any other notice takes this one's place. */
-  override onShowPopup(popup: Popup): true {
-    if (this._passingNotice && popup === this.popupNotify) this._passingNotice = undefined;
-    return super.onShowPopup(popup);
-  }
-
-  private _closePassing(notice: 'betAll' | 'rejoin'): boolean {
-    if (this._passingNotice !== notice) return false;
-    this._passingNotice = undefined;
-    this.hidePopupNotify();
-    return true;
+    return this.closePassing('betAll');
   }
 }
