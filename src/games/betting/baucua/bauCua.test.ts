@@ -5,6 +5,7 @@ import { bauCua } from '../../../../sandbox/games/baucua/server.ts';
 import { bauCuaTexts } from '../../../../sandbox/games/baucua/texts.ts';
 import { bettingTexts } from '../../../../sandbox/lang/betting.ts';
 import { BettingBench } from '../../../../test/bettingBench.ts';
+import { AppInfo } from '../../../core/AppInfo.ts';
 import type { BauCuaGameMovie } from './BauCuaGameMovie.ts';
 import * as app from './index.ts';
 
@@ -54,6 +55,18 @@ test.each([
   bench.pass(6);
   expect([bench.balance, shownBalance(bench), chipCount(bench)]).toEqual([START + net, START + net, 0]);
   expect(bench.errors).toEqual([]);
+});
+
+test("the players' results of a round wait for its dice", () => {
+  const bench = open();
+  const popupMatchResult = { resultData: '' };
+  Object.assign(AppInfo.preLoader.popUpController, { popupMatchResult });
+  bet(bench, 3);
+  finish(bench, 'triple', 0);
+  bench.passUntil(() => bench.scene.reveal.hasBegun);
+  expect(popupMatchResult.resultData).toBe('');
+  bench.pass(2);
+  expect(popupMatchResult.resultData).toContain(',300,');
 });
 
 test('the chosen chip stakes the value of a higher range', () => {
