@@ -1,7 +1,6 @@
-import { Sprite, Texture } from 'pixi.js';
-import type { SpriteOptions } from 'pixi.js';
+import { Sprite } from 'pixi.js';
+import type { SpriteOptions, Texture } from 'pixi.js';
 import { texture } from '../../../net/resources/Atlases.ts';
-import { catchSecondTap } from '../../../ui/widgets/catchSecondTap.ts';
 import { SpriteButton } from '../../../ui/widgets/SpriteButton.ts';
 import { room } from '../framework/room.ts';
 import { BauCuaConstants } from './BauCuaConstants.ts';
@@ -35,21 +34,4 @@ export function makeButton(image: Texture, name: string, x: number, y: number, o
   if (onClick) button.mouseclick = onClick;
   else button.eventMode = 'none';
   return button;
-}
-
-/** Catches taps anywhere on the stage while it is visible. */
-export function makeOverlay(label: string, onClick: () => void): Sprite {
-  const overlay = new Sprite({
-    texture: Texture.WHITE,
-    alpha: 0,
-    visible: false,
-    eventMode: 'static',
-    label,
-    ...STAGE,
-  });
-  overlay.mouseclick = () => {
-    onClick();
-    catchSecondTap(overlay);
-  };
-  return overlay;
 }

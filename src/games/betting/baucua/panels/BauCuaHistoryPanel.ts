@@ -4,7 +4,8 @@ import { GameCompo } from '../../../shared/GameCompo.ts';
 import { DICE } from '../../../../rules/betting/baucua.ts';
 import type { Dice } from '../../../../rules/betting/baucua.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
-import { animalPicture, makeButton, makeOverlay, picture, playClick } from '../game.ts';
+import { makeOverlay } from '../../framework/makeOverlay.ts';
+import { animalPicture, makeButton, picture, playClick } from '../game.ts';
 
 const ROWS = 11;
 const PITCH = 60;

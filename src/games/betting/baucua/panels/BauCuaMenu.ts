@@ -7,8 +7,10 @@ import type { PopUpController } from '../../../../popups/PopUpController.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
 import { toggleFullScreen, watchFullScreen } from '../../../../ui/fullScreen.ts';
 import { stage } from '../../../../ui/stage.ts';
+import { catchSecondTap } from '../../../../ui/widgets/catchSecondTap.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
-import { game, makeButton, makeOverlay, picture, playClick } from '../game.ts';
+import { makeOverlay } from '../../framework/makeOverlay.ts';
+import { game, makeButton, picture, playClick } from '../game.ts';
 import { BauCuaMenuItem } from './BauCuaMenuItem.ts';
 
 const LIST = { x: 10, top: 20, foot: 12, height: 160, gap: 2 };
@@ -104,6 +106,7 @@ export class BauCuaMenu extends GameCompo {
   onClickItemMenu(action: () => void): void {
     action();
     this.onClickButtonMenu();
+    catchSecondTap(this);
   }
 
   onHoverItemMenu({ y }: Container): void {

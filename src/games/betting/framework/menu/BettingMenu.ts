@@ -8,10 +8,10 @@ import { texture } from '../../../../net/resources/Atlases.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
 import { toggleFullScreen, watchFullScreen } from '../../../../ui/fullScreen.ts';
 import { stage } from '../../../../ui/stage.ts';
-import { catchSecondTap } from '../../../../ui/widgets/catchSecondTap.ts';
 import { TextureButton } from '../../../../ui/widgets/TextureButton.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
 import type { MenuEntryConfig } from '../bettingConfig.ts';
+import { makeOverlay } from '../makeOverlay.ts';
 import { room } from '../room.ts';
 import { BettingMenuItem } from './BettingMenuItem.ts';
 
@@ -51,8 +51,7 @@ const SLIDE_SECONDS = 0.5;
 
 /** The drop-down menu at the top right of a room. A room gives its look and adds its entries to the common ones. */
 export abstract class BettingMenu extends GameCompo {
-  /** Catches taps beside the open menu. */
-  readonly overlay = new Sprite({ texture: Texture.WHITE, alpha: 0, visible: false, label: 'menuOverlay' });
+  readonly overlay = makeOverlay('menuOverlay', () => this.onClickButtonMenu());
   readonly layoutMenu = new Container({ label: 'layoutMenu' });
   btnMenu!: TextureButton;
   iconHover!: Sprite;
@@ -113,14 +112,9 @@ export abstract class BettingMenu extends GameCompo {
     const { atlas, buttonAtlas = atlas } = this.look;
     const [up, hover, down] = ['Up', 'Hover', 'Down'].map((look) => texture(buttonAtlas, `IconMenu_${look}`));
     this.btnMenu = new TextureButton(up!, hover, down, 'btnMenu');
-    this.overlay.setSize(AppInfo.appRealWidth, AppInfo.appRealHeight);
     this.overlay.position.set(-this.x, -this.y);
-    this.overlay.eventMode = this.layoutMenu.eventMode = 'static';
+    this.layoutMenu.eventMode = 'static';
     this.btnMenu.mouseclick = () => this.onClickButtonMenu();
-    this.overlay.mouseclick = () => {
-      this.onClickButtonMenu();
-      catchSecondTap(this);
-    };
     this.addChild(this.overlay, this.btnMenu, this.layoutMenu);
     this.drawMenu();
     this.drawLayoutMenu();
