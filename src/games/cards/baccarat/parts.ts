@@ -1,7 +1,6 @@
 import '../../../ui/extensions/display.ts';
 import { Container, NineSliceSprite, Sprite, Text, Texture } from 'pixi.js';
 import type { SpriteOptions, TextOptions } from 'pixi.js';
-import { AppInfo } from '../../../core/AppInfo.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { Fonts } from '../../../net/resources/FontLoader.ts';
 import { Textures } from '../../../net/resources/loadLists.ts';
@@ -46,12 +45,6 @@ export function makeText(text: string, style: TextStyleRecord, options: TextOpti
 export function makeNineSlice(atlas: string, frame: string, ...borders: [number, ...number[]]): NineSliceSprite {
   const [leftWidth, topHeight = leftWidth, rightWidth = leftWidth, bottomHeight = topHeight] = borders;
   return new NineSliceSprite({ texture: texture(atlas, frame), leftWidth, topHeight, rightWidth, bottomHeight });
-}
-
-/** A black sheet over the whole stage. It takes every touch. */
-export function makeVeil(alpha: number): Sprite {
-  const { appRealWidth: width, appRealHeight: height } = AppInfo;
-  return new Sprite({ texture: Texture.WHITE, tint: 0, alpha, width, height, eventMode: 'static' });
 }
 
 export interface ButtonLook {

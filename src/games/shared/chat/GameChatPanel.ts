@@ -1,5 +1,4 @@
-import { Sprite, Texture } from 'pixi.js';
-import type { Container } from 'pixi.js';
+import type { Container, Sprite, Texture } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import type { ChatPanelPort } from '../../../core/ports/games.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
@@ -9,6 +8,7 @@ import type { ChatContent } from '../../../lobby/chat/ChatContent.ts';
 import type { ToastChat } from '../../../ui/chat/ToastChat.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 import { catchSecondTap } from '../../../ui/widgets/catchSecondTap.ts';
+import { makeShade } from '../../../ui/widgets/makeShade.ts';
 import { TextureButton } from '../../../ui/widgets/TextureButton.ts';
 import { GameCompo } from '../GameCompo.ts';
 
@@ -72,9 +72,8 @@ export abstract class GameChatPanel extends GameCompo implements ChatPanelPort {
   }
 
   private _addOutside(): void {
-    this.outside = this.addChild(new Sprite({ texture: Texture.WHITE, alpha: 0, visible: false, label: 'outside' }));
-    this.outside.setSize(AppInfo.appRealWidth, AppInfo.appRealHeight);
-    this.outside.eventMode = 'static';
+    this.outside = this.addChild(makeShade(0, 'outside'));
+    this.outside.visible = false;
     this.outside.mouseclick = () => this.onClickButtonCompoChat();
   }
 

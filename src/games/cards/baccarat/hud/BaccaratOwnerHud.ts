@@ -6,10 +6,11 @@ import { Line } from '../../../../ui/extensions/Line.ts';
 import { toggleFullScreen, watchFullScreen } from '../../../../ui/fullScreen.ts';
 import { UIStackContainer } from '../../../../ui/kit/UIStackContainer.ts';
 import { stage } from '../../../../ui/stage.ts';
+import { makeShade } from '../../../../ui/widgets/makeShade.ts';
 import type { TextSpriteButton } from '../../../../ui/widgets/TextSpriteButton.ts';
 import { BaccaratChipSelector } from '../chips/BaccaratChipSelector.ts';
 import { game, Place, settings } from '../game.ts';
-import { font, makeButton, makeVeil, TablePart } from '../parts.ts';
+import { font, makeButton, TablePart } from '../parts.ts';
 import { PROFILE_ATLAS } from '../seats/CoinDisplay.ts';
 import { BaccaratMyProfile } from './BaccaratMyProfile.ts';
 import { leaveTable } from './leaveTable.ts';
@@ -35,7 +36,7 @@ export class BaccaratOwnerHud extends TablePart {
 
   constructor() {
     super();
-    const background = makeVeil(0.5);
+    const background = makeShade(0.5, 'veil');
     background.height = HEIGHT;
     this.myProfile.position.set((AppInfo.appRealWidth - this.myProfile.background.width) / 2, -35);
     this.compoBet.x = 1010;

@@ -8,18 +8,9 @@ import type { BetRate } from '../../../../net/protocol/baccarat.ts';
 import { fitFontSize } from '../../../../ui/extensions/text.ts';
 import { catchSecondTap } from '../../../../ui/widgets/catchSecondTap.ts';
 import { keepClear } from '../../../../ui/widgets/keepClear.ts';
+import { makeShade } from '../../../../ui/widgets/makeShade.ts';
 import { game } from '../game.ts';
-import {
-  font,
-  GOLDEN,
-  makeButton,
-  makeNineSlice,
-  makeSprite,
-  makeText,
-  makeVeil,
-  picture,
-  TablePart,
-} from '../parts.ts';
+import { font, GOLDEN, makeButton, makeNineSlice, makeSprite, makeText, picture, TablePart } from '../parts.ts';
 
 const ATLAS = 'AtlasBaccaratRate';
 const ITEM_SPACE = 15;
@@ -92,7 +83,7 @@ export class BaccaratBetRateChooser extends TablePart {
 
     const main = new Container({ children: [background, row, title] });
     main.position.set((AppInfo.appRealWidth - width) / 2, (AppInfo.appRealHeight - height) / 2);
-    this.addChild(keepClear(makeVeil(0.5)), main);
+    this.addChild(keepClear(makeShade(0.5, 'veil')), main);
   }
 
   cbSetBetRate(callback: (choice: BetRateChoice) => void, scope?: object): void {

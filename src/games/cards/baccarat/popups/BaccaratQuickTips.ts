@@ -4,8 +4,9 @@ import { AppInfo } from '../../../../core/AppInfo.ts';
 import { stringText } from '../../../../core/texts.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { keepClear } from '../../../../ui/widgets/keepClear.ts';
+import { makeShade } from '../../../../ui/widgets/makeShade.ts';
 import { game, isMobileLayout } from '../game.ts';
-import { font, makeButton, makeNineSlice, makeSprite, makeText, makeVeil, TablePart } from '../parts.ts';
+import { font, makeButton, makeNineSlice, makeSprite, makeText, TablePart } from '../parts.ts';
 import { MOBILE_TIPS, WEB_TIPS } from './tipSteps.ts';
 import type { TipStep } from './tipSteps.ts';
 
@@ -46,7 +47,7 @@ export class BaccaratQuickTips extends TablePart {
     const face = texture(ATLAS, 'BtnClose');
     const close = makeButton({ name: 'btnCloseTips', face, x: 1240, y: 40 }, () => this._onClose());
     // The clear veil also takes the touches in the hole.
-    this.addChild(keepClear(makeVeil(0)), this._veil, this._back, this._next, close, this._bubble);
+    this.addChild(keepClear(makeShade(0, 'veil')), this._veil, this._back, this._next, close, this._bubble);
     this._showStep(0);
   }
 

@@ -5,7 +5,8 @@ import { texture } from '../../../../net/resources/Atlases.ts';
 import { colourOf } from '../../../../rules/baccarat/roads.ts';
 import { catchSecondTap } from '../../../../ui/widgets/catchSecondTap.ts';
 import { keepClear } from '../../../../ui/widgets/keepClear.ts';
-import { font, makeButton, makeText, makeVeil, TablePart } from '../parts.ts';
+import { makeShade } from '../../../../ui/widgets/makeShade.ts';
+import { font, makeButton, makeText, TablePart } from '../parts.ts';
 import { BigRoadGrid, MAIN_GRID } from './grids.ts';
 import { INK } from './marks.ts';
 
@@ -48,7 +49,7 @@ export class BigRoadFullView extends TablePart {
     const close = makeButton({ name: 'btnCloseRoad', face, x: grid.x + grid.width - face.width / 2, y }, () =>
       this.hide(),
     );
-    this.addChild(keepClear(makeVeil(0.85)), grid, title, close);
+    this.addChild(keepClear(makeShade(0.85, 'veil')), grid, title, close);
     this.pointerTap(() => this.hide());
   }
 
