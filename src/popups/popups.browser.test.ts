@@ -103,3 +103,12 @@ test('a popup that closes by itself under a pressing finger leaves that tap alon
   point('pointerup', 600, 600);
   expect(screen).toHaveBeenCalledTimes(2);
 });
+
+test("a popup that opens before the finger is up isn't closed by the second tap of a double tap", () => {
+  watchScreen();
+  point('pointerdown', 20, 400);
+  controller.showPopupSupportGame();
+  point('pointerup', 20, 400);
+  tap(20, 400);
+  expect(shown()).toEqual(['popupSupportMiniGame']);
+});

@@ -8,8 +8,8 @@ export const stage = {
   /** 90 while the phone is held upright and the canvas is turned clockwise to fill it. */
   canvasRotation: 0,
   renderer: undefined as Renderer | undefined,
-  /** The last tap, or the press that is being handled: its place on the stage, its time on the browser's clock. */
-  lastTap: { x: 0, y: 0, at: -Infinity },
+  /** The last tap, whose finger may still be down: its place on the stage, its time on the browser's clock. */
+  lastTap: { x: 0, y: 0, at: -Infinity, isDown: false },
 };
 
 /** Makes a new renderer answer the pointer as every screen expects. */
@@ -30,15 +30,12 @@ export function setupRenderer(renderer: Renderer): void {
     point.y = stage.canvasRotation === 90 ? height - (x / width) * height : y;
   };
 
-  const keepTap = ({ clientX, clientY }: PointerEvent): void => {
+  const keepTap = ({ type, clientX, clientY }: PointerEvent): void => {
     events.mapPositionToPoint(stage.lastTap, clientX, clientY);
-    stage.lastTap.at = performance.now();
+    Object.assign(stage.lastTap, { at: performance.now(), isDown: type === 'pointerdown' });
   };
-  for (const type of ['pointerdown', 'pointerup'] as const) {
-    globalThis.addEventListener(type, keepTap, { capture: true });
-  }
-  // A press counts only for what it does at once. What changes later under the finger must leave the tap alone.
-  globalThis.addEventListener('pointerdown', () => (stage.lastTap.at = -Infinity));
+  globalThis.addEventListener('pointerdown', keepTap, { capture: true });
+  globalThis.addEventListener('pointerup', keepTap, { capture: true });
   // The scene graph listens anew, and so after this: what a tap does can ask where it was.
   events.setTargetElement(events.domElement);
   // A cancelled pointer counts as a release; the scene graph would otherwise miss it.

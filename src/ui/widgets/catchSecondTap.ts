@@ -15,9 +15,12 @@ const REACH = 40;
  * finger now, be it a bet or the shade that closes a new popup, so the second tap is taken here.
  */
 export function catchSecondTap(layer: Container): void {
-  const { x, y, at } = stage.lastTap;
+  const { x, y, at, isDown } = stage.lastTap;
   if (performance.now() - at > LATE) return;
   let top = layer;
   while (top.parent) top = top.parent;
-  takeTaps(top, new Circle(x, y, REACH), DOUBLE_TAP);
+  const take = (): void => takeTaps(top, new Circle(x, y, REACH), DOUBLE_TAP);
+  // The finger that is down may be tapping something else, and that tap counts.
+  if (isDown) globalThis.addEventListener('pointerup', take, { once: true });
+  else take();
 }
