@@ -31,12 +31,13 @@ const ConfigParticleBigWin: EmitterConfig = {
 /** The win of the treasure game, in a rain of coins. It takes all taps and can't be closed early. */
 export class Super777BonusResultPopup extends SlotCompo {
   private _coinWin!: Text;
-  private _coinParticle?: ParticleArtEffect;
+  private _coinParticle!: ParticleArtEffect;
 
   protected build(): void {
     this.label = 'effectEndBonusGame';
     this.visible = false;
     this.addChild(fullScreenPicture(atlas.freeSpin, 'BgEnd')).eventMode = 'static';
+    this._coinParticle = addCompo(this, new ParticleArtEffect(slowCoins, ConfigParticleBigWin));
     this.addChild(centredText(messageText('txtEndBonus.0'), alberta(50, { fontWeight: 'bold' }), CENTRE.x, 260));
     this._coinWin = this.addChild(centredText('', alberta(100, { fontWeight: 'bold', fill: GOLD }), CENTRE.x, 410));
     this._coinWin.label = 'txtCoinWinEndBonus';
@@ -46,7 +47,6 @@ export class Super777BonusResultPopup extends SlotCompo {
     const { soundController, gameBoard } = game();
     soundController.cue('playEndBonus');
     this._coinWin.text = Coin(gameBoard.setBetRate(coins));
-    this._coinParticle ??= addCompo(this, new ParticleArtEffect(slowCoins, ConfigParticleBigWin));
     this._coinParticle.playParticle(0, 0);
     tweenFadeIn(this, FADE_SECONDS, onShown);
   }
@@ -54,6 +54,6 @@ export class Super777BonusResultPopup extends SlotCompo {
   hide(): void {
     gsap.killTweensOf(this);
     this.visible = false;
-    this._coinParticle?.stopParticle();
+    this._coinParticle.stopParticle();
   }
 }
