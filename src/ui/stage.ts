@@ -8,7 +8,7 @@ export const stage = {
   /** 90 while the phone is held upright and the canvas is turned clockwise to fill it. */
   canvasRotation: 0,
   renderer: undefined as Renderer | undefined,
-  /** The last tap, whose finger may still be down: its place on the stage, its time on the browser's clock. */
+  /** Where on the stage a finger came down last, and when on the browser's clock. */
   lastTap: { x: 0, y: 0, at: -Infinity, isDown: false },
 };
 
@@ -30,14 +30,12 @@ export function setupRenderer(renderer: Renderer): void {
     point.y = stage.canvasRotation === 90 ? height - (x / width) * height : y;
   };
 
-  const keepTap = ({ type, clientX, clientY }: PointerEvent): void => {
+  const onPress = ({ clientX, clientY }: PointerEvent): void => {
     events.mapPositionToPoint(stage.lastTap, clientX, clientY);
-    Object.assign(stage.lastTap, { at: performance.now(), isDown: type === 'pointerdown' });
+    Object.assign(stage.lastTap, { at: performance.now(), isDown: true });
   };
-  globalThis.addEventListener('pointerdown', keepTap, { capture: true });
-  globalThis.addEventListener('pointerup', keepTap, { capture: true });
-  // The scene graph listens anew, and so after this: what a tap does can ask where it was.
-  events.setTargetElement(events.domElement);
+  globalThis.addEventListener('pointerdown', onPress, { capture: true });
+  globalThis.addEventListener('pointerup', () => (stage.lastTap.isDown = false), { capture: true });
   // A cancelled pointer counts as a release; the scene graph would otherwise miss it.
   globalThis.addEventListener('pointercancel', (event) =>
     globalThis.dispatchEvent(new PointerEvent('pointerup', event)),

@@ -20,7 +20,7 @@ export function catchSecondTap(layer: Container): void {
   let top = layer;
   while (top.parent) top = top.parent;
   const take = (): void => takeTaps(top, new Circle(x, y, REACH), DOUBLE_TAP);
-  // The finger that is down may be tapping something else, and that tap counts.
+  // A tap that is still under way counts, whatever has changed beneath it.
   if (isDown) globalThis.addEventListener('pointerup', take, { once: true });
   else take();
 }
