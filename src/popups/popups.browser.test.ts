@@ -2,7 +2,7 @@ import { Container } from 'pixi.js';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { pageRenderer } from '../../test/pageRenderer.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
-import { stage } from '../ui/stage.ts';
+import { lastTap } from '../core/secondTap.ts';
 import { PopUpController } from './PopUpController.ts';
 import './table/tablePopups.ts';
 
@@ -19,7 +19,7 @@ beforeEach(() => {
 
 afterEach(() => {
   vi.useRealTimers();
-  stage.lastTap.at = -Infinity;
+  lastTap.at = -Infinity;
 });
 
 function point(type: 'pointerdown' | 'pointerup', clientX: number, clientY: number): void {

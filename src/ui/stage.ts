@@ -1,5 +1,6 @@
 import type { PointData, Renderer } from 'pixi.js';
 import { AppInfo } from '../core/AppInfo.ts';
+import { lastTap } from '../core/secondTap.ts';
 import { drawSkeletonsWith } from '../net/resources/skeletons.ts';
 
 /** What the widgets know about the page. The start of the app sets it. */
@@ -8,8 +9,6 @@ export const stage = {
   /** 90 while the phone is held upright and the canvas is turned clockwise to fill it. */
   canvasRotation: 0,
   renderer: undefined as Renderer | undefined,
-  /** Where on the stage a finger came down last, and when on the browser's clock. */
-  lastTap: { x: 0, y: 0, at: -Infinity, isDown: false },
 };
 
 /** Makes a new renderer answer the pointer as every screen expects. */
@@ -31,11 +30,11 @@ export function setupRenderer(renderer: Renderer): void {
   };
 
   const onPress = ({ clientX, clientY }: PointerEvent): void => {
-    events.mapPositionToPoint(stage.lastTap, clientX, clientY);
-    Object.assign(stage.lastTap, { at: performance.now(), isDown: true });
+    events.mapPositionToPoint(lastTap, clientX, clientY);
+    Object.assign(lastTap, { at: performance.now(), isDown: true });
   };
   globalThis.addEventListener('pointerdown', onPress, { capture: true });
-  globalThis.addEventListener('pointerup', () => (stage.lastTap.isDown = false), { capture: true });
+  globalThis.addEventListener('pointerup', () => (lastTap.isDown = false), { capture: true });
   // A cancelled pointer counts as a release; the scene graph would otherwise miss it.
   globalThis.addEventListener('pointercancel', (event) =>
     globalThis.dispatchEvent(new PointerEvent('pointerup', event)),

@@ -1,4 +1,6 @@
 import { beforeAll, expect, test, vi } from 'vitest';
+import { AppInfo } from '../../core/AppInfo.ts';
+import { lastTap } from '../../core/secondTap.ts';
 import { installPortal } from '../installPortal.ts';
 import { loadDialogs } from '../loadDialogs.ts';
 import type { Dialogs } from '../loadDialogs.ts';
@@ -33,6 +35,27 @@ test('a closed dialog empties when it has faded, unless it was shown again', asy
   await wait(400);
   expect(body()).toBe('three');
   dialogs.PopupBrisa3.Hide();
+});
+
+test('a double tap beside a dialog neither closes the one that it opens nor reaches the game below', async () => {
+  const dialog = document.querySelector('#brisa__md_normal')!;
+  const { left, top, width, height } = dialogs.dialogLayer().getBoundingClientRect();
+  const hit = () => document.elementFromPoint(left + width / 100, top + height / 2) as HTMLElement;
+  const tapOn = (action: () => void): void => {
+    Object.assign(lastTap, { x: AppInfo.appRealWidth / 100, y: AppInfo.appRealHeight / 2, at: performance.now() });
+    action();
+  };
+  const opened = new Promise((resolve) => dialog.addEventListener('popup:opened', resolve, { once: true }));
+  tapOn(() => dialogs.PopupBrisaNormal.Show('Opened', html`one`));
+  await opened;
+  tapOn(() => hit().click());
+  expect(dialog.classList).toContain('modal-in');
+  await wait(700);
+  tapOn(() => hit().click());
+  expect(dialog.classList).not.toContain('modal-in');
+  expect(dialogs.dialogLayer().contains(hit())).toBe(true);
+  await vi.waitFor(() => expect(dialogs.dialogLayer().contains(hit())).toBe(false));
+  lastTap.at = -Infinity;
 });
 
 test('a page that only says something can be closed, also in a dialog whose pages bring their own buttons', () => {
