@@ -57,18 +57,17 @@ test('the app goes on without a bundle that fails, and a late one still connects
   shell.disconnect();
 });
 
-test('further taps on an icon or a close button are caught above the screen below', async () => {
+test('further taps on the button, an icon or a close button are caught above the screen below', async () => {
   const bench = await playing('iconPoker');
   bench.tap('miniPokerClose');
-  justTapped();
   const isCaught = (): boolean => bench.stage.children.at(-1)?.label === 'takenTaps';
-  bench.open('iconPoker');
-  const seen = [isCaught()];
-  bench.pass(1);
-  seen.push(isCaught());
-  bench.tap('miniPokerClose');
-  seen.push(isCaught());
-  expect(seen).toEqual([true, false, true]);
+  for (const name of ['miniGameButton', 'mini_iconPoker', 'miniPokerClose']) {
+    expect([name, isCaught()]).toEqual([name, false]);
+    justTapped();
+    bench.tap(name);
+    expect([name, isCaught()]).toEqual([name, true]);
+    bench.pass(1);
+  }
 });
 
 test("a host that attaches the bundle itself resolves a game's lists and is told what was loaded", async () => {

@@ -53,6 +53,7 @@ export class LanguageMenu extends Container {
   }
 
   show(): void {
+    catchSecondTap(this);
     this.visible = true;
     this.rollTo(this.size.height);
   }

@@ -5,6 +5,7 @@ import { Configs } from '../../core/Configs.ts';
 import { Observable } from '../../core/Observable.ts';
 import { hasTexture, texture } from '../../net/resources/Atlases.ts';
 import { drawnTexture } from '../../ui/drawnTexture.ts';
+import { catchSecondTap } from '../../ui/widgets/catchSecondTap.ts';
 import { mustGiveWay } from '../../ui/widgets/keepClear.ts';
 import { GENERAL_ATLAS } from '../MiniGameResources.ts';
 import { MiniGameState } from '../MiniGameState.ts';
@@ -145,6 +146,7 @@ export class MiniGameListMenu extends MiniCompo {
     panel.x = opensRight ? -PANEL_OVERHANG : PANEL_OVERHANG - width;
     panel.y = opensUp ? -PANEL_Y - height : PANEL_Y;
     panel.visible = !panel.visible;
+    catchSecondTap(this);
     // The games lie above the list, and the next one replaces the open one anyway.
     if (panel.visible && !Configs.GeneralConfig.IsShowGameSameTime) this._games.hideAllMiniGame();
   }
