@@ -2,6 +2,7 @@ import { gsap } from 'gsap';
 import { Container, Sprite } from 'pixi.js';
 import { NumberUtils } from '../../../core/utilities/NumberUtils.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
+import { keepClear } from '../../../ui/widgets/keepClear.ts';
 import { SlotCompo } from '../framework/SlotCompo.ts';
 import { atlas } from './atlases.ts';
 import { game } from './game.ts';
@@ -34,7 +35,7 @@ export abstract class NumberReel<Look> extends SlotCompo {
 
   protected build(): void {
     this.visible = false;
-    this.addChild(new Sprite(texture(atlas.background, 'bgScrollFreeExtra')));
+    this.addChild(keepClear(new Sprite(texture(atlas.background, 'bgScrollFreeExtra'))));
     const main = this.addChild(new Container({ eventMode: 'none' }));
     this._containerItem = main.addChild(new Container());
     this._plates = Array.from({ length: PLATE_COUNT }, (_, index) =>
