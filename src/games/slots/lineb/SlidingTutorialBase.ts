@@ -2,6 +2,7 @@ import { gsap } from 'gsap';
 import type { Container } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
+import { catchSecondTap } from '../../../ui/widgets/catchSecondTap.ts';
 import type { ButtonPictures } from '../framework/bar/SlotButton.ts';
 import { ActionButton } from '../framework/hud/ActionButton.ts';
 import { SlotCompo } from '../framework/SlotCompo.ts';
@@ -46,6 +47,7 @@ export abstract class SlidingTutorialBase extends SlotCompo {
   }
 
   show(): void {
+    catchSecondTap(this);
     if (!this.pager.pageCount) {
       this.pager.addPages(this.makePages());
       this.updateButtons(0);

@@ -51,6 +51,7 @@ export class CompoEmoticonList extends CompoBase {
   }
 
   show(seat: EmotionSeat): void {
+    catchSecondTap(this);
     this.visible = true;
     this._compoInUse = seat;
     const { appRealWidth, appRealHeight } = AppInfo;

@@ -92,6 +92,7 @@ export class BauCuaMenu extends GameCompo {
     playClick();
     gsap.killTweensOf(this.iconHover);
     this.iconHover.y = -this.iconHover.height - 5;
+    catchSecondTap(this);
     this.isOpenMenu = !this.isOpenMenu;
     if (this.isOpenMenu) {
       this._showSound();
@@ -106,7 +107,6 @@ export class BauCuaMenu extends GameCompo {
   onClickItemMenu(action: () => void): void {
     action();
     this.onClickButtonMenu();
-    catchSecondTap(this);
   }
 
   onHoverItemMenu({ y }: Container): void {

@@ -8,6 +8,7 @@ import { texture } from '../../../../net/resources/Atlases.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
 import { toggleFullScreen, watchFullScreen } from '../../../../ui/fullScreen.ts';
 import { stage } from '../../../../ui/stage.ts';
+import { catchSecondTap } from '../../../../ui/widgets/catchSecondTap.ts';
 import { TextureButton } from '../../../../ui/widgets/TextureButton.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
 import type { MenuEntryConfig } from '../bettingConfig.ts';
@@ -157,6 +158,7 @@ export abstract class BettingMenu extends GameCompo {
     const window = list.parent!;
     const slide = { duration: SLIDE_SECONDS, overwrite: true };
     this._parkHoverMarker();
+    catchSecondTap(this);
     this.isOpenMenu = !this.isOpenMenu;
     // Items that rush past the finger must not take its tap.
     list.interactiveChildren = false;
