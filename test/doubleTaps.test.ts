@@ -23,6 +23,8 @@ test.each([
   ['xocdia', 'btnMenu', 'btnQuit', 'btnConfirmChoiceBet'],
   ['baucua', 'btnMenu', 'btnReport', 'betRange1'],
   ['baucua', 'btnEmotion', 'compoEmoticonList', 'betRange1'],
+  ['fish', 'btnMenuInGame', 'overlayInGame'],
+  ['fish', 'btnBag', 'itemSheet'],
   ['tienlen', 'btnBackToLobby', 'tienLenLobby', 'btnPlayNow'],
 ])('%s: a double tap on %s leads to %s, not further, and costs nothing', async (name, button, end, ...way) => {
   const bench = await LobbyBench.inLobby();

@@ -7,6 +7,7 @@ import { ChatInput } from '../../../lobby/chat/ChatInput.ts';
 import { refuseText, refuseWriter } from '../../../lobby/chat/sendRules.ts';
 import { ToastChat } from '../../../ui/chat/ToastChat.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
+import { catchSecondTap } from '../../../ui/widgets/catchSecondTap.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import type { BanCa } from './BanCa.ts';
 
@@ -42,7 +43,7 @@ export class CompoChat extends CompoBase {
     if (!this._isDisposed) return;
     this._isDisposed = false;
     this._outside.interactive = true;
-    this._outside.mouseclick = () => this._showBar(false);
+    this._outside.mouseclick = () => this._toggleBar();
     this._lines.position.copyFrom(LINES);
     this._lines.growsUp = true;
     this._lines.setStyleContentChat(
@@ -76,6 +77,11 @@ export class CompoChat extends CompoBase {
     this.destroy({ children: true });
   }
 
+  private _toggleBar(): void {
+    catchSecondTap(this);
+    this._showBar(!this._bar.visible);
+  }
+
   private _showBar(isShown: boolean): void {
     this._bar.visible = this._outside.visible = isShown;
     if (isShown) this._input.focus();
@@ -103,7 +109,7 @@ export class CompoChat extends CompoBase {
     button.name = 'btnChat';
     button.position.copyFrom(BUTTON);
     button.interactButtonMode = true;
-    button.mouseclick = () => this._showBar(!this._bar.visible);
+    button.mouseclick = () => this._toggleBar();
     return button;
   }
 }

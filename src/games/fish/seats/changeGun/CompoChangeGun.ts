@@ -1,5 +1,6 @@
 import type { PointData } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
+import { catchSecondTap } from '../../../../ui/widgets/catchSecondTap.ts';
 import { CompoBase } from '../../../../ui/widgets/CompoBase.ts';
 import { getMaxPowerSpecialGun, getMinPowerSpecialGun, nextGun, roomGuns, shotPrice } from '../../guns/gunSettings.ts';
 import type { CompoBaseStation } from '../CompoBaseStation.ts';
@@ -41,6 +42,7 @@ export class CompoChangeGun extends CompoBase {
   }
 
   show(): void {
+    catchSecondTap(this);
     this.visible = true;
     this._seat.change({ isChoosingGun: true });
     this._seat.compoGun.hideNote();
@@ -50,7 +52,10 @@ export class CompoChangeGun extends CompoBase {
   }
 
   hide(): void {
-    if (this._seat.state.isChoosingGun) this._seat.change({ isChoosingGun: false });
+    if (this._seat.state.isChoosingGun) {
+      catchSecondTap(this);
+      this._seat.change({ isChoosingGun: false });
+    }
     for (const button of [...this._listGun, ...this._listGunSpecial]) if (button.visible) button.flyHome();
   }
 
