@@ -43,8 +43,8 @@ export class ThrowItemLayer extends Container {
   }
 
   hideChoice(): void {
+    if (this._choice.visible) catchSecondTap(this);
     this._choice.visible = false;
-    catchSecondTap(this);
   }
 
   playEffectBoom(target: CompoBaseStation, itemId: number): void {
