@@ -2,7 +2,7 @@ import { Container } from 'pixi.js';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { pageRenderer } from '../../test/pageRenderer.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
-import { lastTap } from '../core/secondTap.ts';
+import { lastTap } from '../core/awaitSecondTap.ts';
 import { PopUpController } from './PopUpController.ts';
 import './table/tablePopups.ts';
 

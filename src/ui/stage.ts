@@ -1,6 +1,6 @@
 import type { PointData, Renderer } from 'pixi.js';
 import { AppInfo } from '../core/AppInfo.ts';
-import { lastTap } from '../core/secondTap.ts';
+import { lastTap } from '../core/awaitSecondTap.ts';
 import { drawSkeletonsWith } from '../net/resources/skeletons.ts';
 
 /** What the widgets know about the page. The start of the app sets it. */

@@ -1,6 +1,6 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { AppInfo } from '../../core/AppInfo.ts';
-import { lastTap } from '../../core/secondTap.ts';
+import { lastTap } from '../../core/awaitSecondTap.ts';
 import { installPortal } from '../installPortal.ts';
 import { loadDialogs } from '../loadDialogs.ts';
 import type { Dialogs } from '../loadDialogs.ts';

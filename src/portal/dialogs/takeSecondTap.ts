@@ -1,5 +1,5 @@
 import { AppInfo } from '../../core/AppInfo.ts';
-import { awaitSecondTap, DOUBLE_TAP, REACH } from '../../core/secondTap.ts';
+import { awaitSecondTap, DOUBLE_TAP, REACH } from '../../core/awaitSecondTap.ts';
 import { dialogLayer } from './toolkit.ts';
 
 /** A dialog has opened or closed, and the second tap of a double tap must do nothing. */

@@ -1,6 +1,6 @@
 import { Circle } from 'pixi.js';
 import type { Container } from 'pixi.js';
-import { awaitSecondTap, DOUBLE_TAP, REACH } from '../../core/secondTap.ts';
+import { awaitSecondTap, DOUBLE_TAP, REACH } from '../../core/awaitSecondTap.ts';
 import { takeTaps } from './takeTaps.ts';
 
 /** Something on this layer has opened or closed, and the second tap of a double tap must do nothing. */
