@@ -24,6 +24,7 @@ test.each([
   ['xocdia', 'btnMenu', 'btnQuit', 'btnConfirmChoiceBet'],
   ['baucua', 'btnMenu', 'btnReport', 'betRange1'],
   ['baucua', 'btnEmotion', 'compoEmoticonList', 'betRange1'],
+  ['baccarat', 'btnRoadMap', 'btnCardHistory', 'btnChooseRate', 'btnCloseTips', 'agree'],
   ['fish', 'btnMenuInGame', 'overlayInGame'],
   ['fish', 'btnBag', 'itemSheet'],
   ['tienlen', 'btnBackToLobby', 'tienLenLobby', 'btnPlayNow'],
@@ -33,8 +34,10 @@ test.each([
   game.open(bench);
   await bench.passUntil(() => game.isOpen(bench));
   await bench.pass(4);
-  for (const step of way) bench.tap(step);
-  await bench.pass(2);
+  for (const step of way) {
+    bench.tap(step);
+    await bench.pass(2);
+  }
   const { wallet } = bench;
   await doubleTap(bench, button);
   await bench.pass(2);

@@ -6,6 +6,7 @@ import { Line } from '../../../../ui/extensions/Line.ts';
 import { toggleFullScreen, watchFullScreen } from '../../../../ui/fullScreen.ts';
 import { UIStackContainer } from '../../../../ui/kit/UIStackContainer.ts';
 import { stage } from '../../../../ui/stage.ts';
+import { catchSecondTap } from '../../../../ui/widgets/catchSecondTap.ts';
 import { makeShade } from '../../../../ui/widgets/makeShade.ts';
 import type { TextSpriteButton } from '../../../../ui/widgets/TextSpriteButton.ts';
 import { BaccaratChipSelector } from '../chips/BaccaratChipSelector.ts';
@@ -60,6 +61,7 @@ export class BaccaratOwnerHud extends TablePart {
   }
   set isShowRoadMap(isShown: boolean) {
     if (isShown === this._isShowRoadMap) return;
+    catchSecondTap(this);
     this._isShowRoadMap = isShown;
     game().componentManager.showRoadMap(isShown);
   }
