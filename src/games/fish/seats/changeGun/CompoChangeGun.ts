@@ -42,7 +42,6 @@ export class CompoChangeGun extends CompoBase {
   }
 
   show(): void {
-    catchSecondTap(this);
     this.visible = true;
     this._seat.change({ isChoosingGun: true });
     this._seat.compoGun.hideNote();
@@ -52,10 +51,7 @@ export class CompoChangeGun extends CompoBase {
   }
 
   hide(): void {
-    if (this._seat.state.isChoosingGun) {
-      catchSecondTap(this);
-      this._seat.change({ isChoosingGun: false });
-    }
+    if (this._seat.state.isChoosingGun) this._seat.change({ isChoosingGun: false });
     for (const button of [...this._listGun, ...this._listGunSpecial]) if (button.visible) button.flyHome();
   }
 
@@ -121,7 +117,9 @@ export class CompoChangeGun extends CompoBase {
   private _add(gun: number, power: number): GunChoiceButton {
     const button = new GunChoiceButton(gun, power);
     button.mouseclick = () => {
-      if (button.isArmed) this._callBackChoiceGun(gun);
+      if (!button.isArmed) return;
+      catchSecondTap(this);
+      this._callBackChoiceGun(gun);
     };
     return this.addChild(button);
   }
