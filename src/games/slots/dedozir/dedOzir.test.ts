@@ -278,3 +278,13 @@ describe('the waiting room', () => {
     expect(bench.count()).toBe(2);
   });
 });
+
+test('the guide also closes under a finger that goes on tapping', () => {
+  bench.tap('btnTutorial');
+  bench.pass(1);
+  for (let taps = 0; taps < 2; taps++) {
+    bench.tap('btnExit');
+    bench.pass(0.3);
+  }
+  expect(bench.scene.popupController.popupTutorialDedOzir.visible).toBe(false);
+});

@@ -18,6 +18,7 @@ export abstract class SlidingTutorialBase extends SlotCompo {
   protected pager!: Pager;
   protected btnBack!: ActionButton;
   protected btnNext!: ActionButton;
+  private _isOpen = false;
 
   constructor() {
     super();
@@ -52,11 +53,14 @@ export abstract class SlidingTutorialBase extends SlotCompo {
       this.pager.addPages(this.makePages());
       this.updateButtons(0);
     }
-    this.visible = true;
+    this.visible = this._isOpen = true;
     gsap.to(this, { ...SLIDE, y: 0, ease: 'back.out(1)' });
   }
 
   hide(): void {
+    // Each further tap on the button would start the slide anew.
+    if (!this._isOpen) return;
+    this._isOpen = false;
     lineB().soundController.cue('playBet');
     const onComplete = (): void => {
       this.visible = false;
