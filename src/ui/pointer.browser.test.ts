@@ -187,6 +187,19 @@ test('a text field takes real keys, composed letters and pasted text, and a pres
   expect([other.focused, document.activeElement === page]).toEqual([false, false]);
 });
 
+test('the mouse events after a touch leave the keyboard to the field that the touch has opened', () => {
+  const field = root.addChild(new TextInput());
+  box('button').mouseclick = () => field.focus();
+  draw();
+  const followAsMouse = () =>
+    renderer.canvas.dispatchEvent(new MouseEvent('mousedown', { bubbles: true, cancelable: true }));
+  finger('pointerdown', 50, 50);
+  finger('pointerup', 50, 50);
+  expect([field.hasFocus, followAsMouse()]).toEqual([true, false]);
+  finger('pointerdown', 900, 600);
+  expect(followAsMouse()).toBe(true);
+});
+
 test('nothing goes on with a destroyed scene', () => {
   const button = root.addChild(new SpriteButton(renderer.generateTexture(box('art'))));
   button.handleEvent('hover');

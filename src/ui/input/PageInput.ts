@@ -29,6 +29,7 @@ export const PageInput = {
     field.enterKeyHint = next.multiLine ? 'enter' : 'done';
     field.value = text;
     field.focus({ preventScroll: true });
+    outliveTouch();
   },
 
   close(last: TypingTarget): void {
@@ -65,6 +66,14 @@ export const PageInput = {
     document.execCommand('copy');
   },
 };
+
+/** After a touch the browser sends mouse events too, which would take the keyboard from the field at once. */
+function outliveTouch(): void {
+  const untilNextPress = new AbortController();
+  const options = { capture: true, signal: untilNextPress.signal };
+  addEventListener('mousedown', (event) => event.preventDefault(), options);
+  addEventListener('pointerdown', () => untilNextPress.abort(), options);
+}
 
 function makeElement(): HTMLTextAreaElement {
   const field = document.createElement('textarea');
