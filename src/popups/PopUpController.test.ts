@@ -1,6 +1,8 @@
 import { gsap } from 'gsap';
 import { Container } from 'pixi.js';
-import { beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
+import { AppInfo } from '../core/AppInfo.ts';
+import type { GameScenePort } from '../core/ports/games.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
 import { PopUpController } from './PopUpController.ts';
 import type { AwardRecord } from './rewards/AwardRecord.ts';
@@ -54,6 +56,17 @@ it('a tap outside closes every popup but the remaining rewards, which need their
   controller.onOverlayClick();
   expect(shown()).toEqual(['overlay', 'popupObtained']);
   controller.showPopupObtained({ Award: [] });
+  controller.onOverlayClick();
+  expect(shown()).toEqual([]);
+});
+
+it('a tap outside leaves the notice of a lost game open, as only its button leads to a new connection', () => {
+  onTestFinished(() => (AppInfo.gameMovie = undefined));
+  AppInfo.gameMovie = {} as GameScenePort;
+  controller.showPopupNotifyWithBtnRefresh('Lost');
+  controller.onOverlayClick();
+  expect(shown()).toEqual(['overlay', 'popupNotify']);
+  controller.showPopupNotify('Welcome');
   controller.onOverlayClick();
   expect(shown()).toEqual([]);
 });

@@ -8,6 +8,7 @@ import { pageOpeners } from '../portal/pageOpeners.ts';
 import { keepClear } from '../ui/widgets/keepClear.ts';
 import { makeShade } from '../ui/widgets/makeShade.ts';
 import { NoticeController } from './NoticeController.ts';
+import { PopupNotifyBase } from './notify/PopupNotifyBase.ts';
 import { outerPopups } from './outerPopups.ts';
 import type { OuterPopups } from './outerPopups.ts';
 import type { AwardRecord, NewVipLevel } from './rewards/AwardRecord.ts';
@@ -96,7 +97,10 @@ export class PopUpController extends NoticeController implements PopUpController
   }
 
   override onOverlayClick(): void {
-    if (this._currentPopup !== this._keptOpen || !this._keptOpen) super.onOverlayClick();
+    const popup = this._currentPopup;
+    // The game behind it no longer answers.
+    const hasLostGame = AppInfo.gameMovie && popup instanceof PopupNotifyBase && popup.asksToRefresh;
+    if (!hasLostGame && popup !== this._keptOpen) super.onOverlayClick();
   }
 
   // Popups of table games

@@ -101,6 +101,10 @@ export class PopupNotifyBase extends PopupBase {
     }
   }
 
+  get asksToRefresh(): boolean {
+    return this._buttons.get('btnRefresh')?.visible === true;
+  }
+
   showNotify(text: string, onClose: PopupHandler = this.close, autoCloseMs = 0): void {
     this.present(text, { onClose, autoCloseMs });
   }
