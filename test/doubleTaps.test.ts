@@ -3,14 +3,15 @@ import { LobbyBench } from './lobbyBench.ts';
 import { AppInfo } from '../src/core/AppInfo.ts';
 import { lastTap } from '../src/core/awaitSecondTap.ts';
 import type { BanCa } from '../src/games/fish/room/BanCa.ts';
+import type { SlotGameMovieBase } from '../src/games/slots/framework/SlotGameMovieBase.ts';
 import { playedGames } from './playedGames.ts';
 
-async function doubleTap(bench: LobbyBench, name: string): Promise<void> {
+async function doubleTap(bench: LobbyBench, name: string, pause = 0.25): Promise<void> {
   const { x, y } = bench.pointOn(bench.find(name)!)!;
   for (let taps = 0; taps < 2; taps++) {
     Object.assign(lastTap, { x, y, at: performance.now() });
     bench.tapAt(x, y);
-    await bench.pass(0.25);
+    await bench.pass(pause);
   }
   lastTap.at = -Infinity;
 }
@@ -28,6 +29,7 @@ test.each([
   ['lobby', 'btnBack', 'game_fish', 'game_fish'],
   ['v88', 'machine3', 'btnSpin'],
   ['dedozir', 'btnPlay', 'btnSpin'],
+  ['dedozir', 'btnExit', 'btnSpin', 'btnPlay', 'btnTutorial'],
   ['goldenfang', 'btnTutorial', 'popupTutorial'],
   ['diamond', 'btnGameSetting', 'switchSound'],
   ['mono', 'btnListBetRow', 'row 10'],
@@ -59,4 +61,14 @@ test('fish: the first shot closes the choice of guns, and the second one counts 
   const fire = vi.spyOn((AppInfo.gameMovie as BanCa).requestController, 'userFire');
   await doubleTap(bench, 'layerFish');
   expect(fire).toHaveBeenCalledTimes(2);
+});
+
+test('dedozir: the spin button answers as soon as the guide above it has gone', async () => {
+  const bench = await openGame('dedozir');
+  for (const step of ['btnPlay', 'btnTutorial']) {
+    bench.tap(step);
+    await bench.pass(2);
+  }
+  await doubleTap(bench, 'btnExit', 0.7);
+  expect((AppInfo.gameMovie as SlotGameMovieBase).gameBoard.isInScroll).toBe(true);
 });

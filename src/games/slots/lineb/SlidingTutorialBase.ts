@@ -61,6 +61,7 @@ export abstract class SlidingTutorialBase extends SlotCompo {
     // Each further tap on the button would start the slide anew.
     if (!this._isOpen) return;
     this._isOpen = false;
+    catchSecondTap(this);
     lineB().soundController.cue('playBet');
     const onComplete = (): void => {
       this.visible = false;

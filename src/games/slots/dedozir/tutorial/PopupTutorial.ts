@@ -57,6 +57,9 @@ export class PopupTutorial extends SlidingTutorialBase {
   }
 
   protected override onHidden(): void {
-    game().popupController.onHidePopup(this);
+    const { popupController } = game();
+    // Off the stack first, or the spin button beneath would wait for another second tap.
+    popupController.checkPopupShow(this);
+    popupController.onHidePopup(this);
   }
 }
