@@ -40,6 +40,8 @@ export class MiniGameButton extends MiniCompo {
     this._movie = this.addChild(new MovieClip(miniFrames(ANIMATION_ATLAS, 'iconMiniGame')));
     Object.assign(this._movie, { anchor: 0.5, animationSpeed: ANIMATION_SPEED, loop: false });
     this._movie.onComplete = () => this.replayAnimation();
+    // New pictures can't be hit before they are drawn, and a tap that is under way would be lost.
+    this.hitArea = this._movie.getLocalBounds().rectangle.clone();
     if (this.visible) this.show();
   }
 
