@@ -1,40 +1,54 @@
 import { gsap } from 'gsap';
-import { expect, test } from 'vitest';
-import { AppInfo } from '../../../../core/AppInfo.ts';
+import { beforeEach, expect, test } from 'vitest';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { JackpotCounter } from './JackpotCounter.ts';
 
-test('a jackpot grows by the configured shown coins a second at any money rate, and restarts when it has been won', () => {
-  gsap.ticker.remove(gsap.updateRoot);
-  let now = gsap.globalTimeline.time();
-  const pass = (seconds: number): void => gsap.updateRoot((now += seconds));
-  AppInfo.gameMovie = { gameBoard: { setBetRate: (amount: number) => amount * 2 } } as never;
+gsap.ticker.remove(gsap.updateRoot);
+let now = gsap.globalTimeline.time();
+const pass = (seconds: number): void => gsap.updateRoot((now += seconds));
+
+beforeEach(() => {
   Object.assign(PreLoaderConfig, {
+    MoneyRate: 1000,
     ConfigEffect: { tweenCoinJackpot: true },
     TweenTextCoinToJackpot: 100,
     TimingTweenTextCoinInJackpot: 4,
     TimingTweenTheFirstTextCoinInJackpot: 2,
   });
+});
+
+test("a jackpot grows by the configured number of the server's coins a second, and restarts when it has been won", () => {
   const shown: number[] = [];
   const counter = new JackpotCounter((amount) => shown.push(amount));
 
   counter.tweenTextCoin(10_000);
-  pass(2.1);
-  expect(counter.shown).toBe(19_800);
-  pass(4);
-  expect(counter.shown).toBeCloseTo(19_900, -1);
-  pass(4);
-  expect(counter.shown).toBe(20_000);
+  pass(2);
+  expect(counter.shown).toBe(9_900_000);
+  pass(2);
+  expect(counter.shown).toBeCloseTo(9_950_000);
+  pass(2);
+  expect(counter.shown).toBe(10_000_000);
 
   counter.tweenTextCoin(10_050);
   pass(2);
-  expect(counter.shown).toBe(20_050);
+  expect(counter.shown).toBe(10_050_000);
 
   counter.tweenTextCoin(5_000);
   pass(1);
-  expect(counter.shown).toBeCloseTo(14_925, -2);
-  pass(1.1);
-  expect(shown.at(-1)).toBe(9_800);
-  pass(8);
-  expect(counter.shown).toBe(10_000);
+  expect(counter.shown).toBeCloseTo(7_475_000);
+  pass(1);
+  expect(shown.at(-1)).toBe(4_900_000);
+  pass(4);
+  expect(counter.shown).toBe(5_000_000);
+});
+
+test('a jackpot that is won during its first count is counted to its new start', () => {
+  const counter = new JackpotCounter(() => {});
+  counter.tweenTextCoin(10_000);
+  pass(1);
+  counter.tweenTextCoin(1_000);
+  pass(1);
+  expect(counter.shown).toBe(900_000);
+  pass(4);
+  expect(counter.shown).toBe(1_000_000);
 });

@@ -1,7 +1,7 @@
 import { gsap } from 'gsap';
+import { gameToShown } from '../../../../core/money.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { paced } from '../../../../core/utilities/paced.ts';
-import { slot } from '../slot.ts';
 import './jackpotConfig.ts';
 
 export interface JackpotCountRules {
@@ -19,6 +19,7 @@ export class JackpotCounter {
   /** The amount on screen, already multiplied by the money rate. */
   shown = 0;
   private _goal = 0;
+  /** Whether the quick stretch has ended, and only the steady one is left. */
   private _isNear = false;
   private _tween?: gsap.core.Tween | undefined;
 
@@ -29,22 +30,14 @@ export class JackpotCounter {
 
   /** `amount` is a server amount. */
   tweenTextCoin(amount: number): void {
-    const { gameBoard } = slot();
-    this._goal = gameBoard.setBetRate(amount);
+    this._goal = gameToShown(amount);
     if (!this._rules.always && !PreLoaderConfig.ConfigEffect?.tweenCoinJackpot) {
       this.stop();
       this._set(this._goal);
-      return;
-    }
-    const near = Math.max(0, gameBoard.setBetRate(amount - PreLoaderConfig.TweenTextCoinToJackpot));
-    if (this._isNear && this.shown > this._goal) {
-      // The jackpot has been won: it counts down to its new start.
-      this.stop();
-      this._isNear = false;
-    }
-    if (this._isNear)
-      this._grow(this._rules.fixedTime === 'always' ? this._steadySeconds : Math.round(this._secondsLeft));
-    else if (!this._tween) this._approach(near);
+    } else if (!this._isNear) this._approach(this._tween ? this._tween.duration() - this._tween.time() : undefined);
+    // The jackpot has been won: it counts down to its new start.
+    else if (this.shown > this._goal) this._approach();
+    else this._grow(this._rules.fixedTime === 'always' ? this._steadySeconds : Math.round(this._secondsLeft));
   }
 
   stop(): void {
@@ -52,8 +45,9 @@ export class JackpotCounter {
     this._tween = undefined;
   }
 
-  private _approach(near: number): void {
-    this._run(near, PreLoaderConfig.TimingTweenTheFirstTextCoinInJackpot, () => {
+  private _approach(seconds = PreLoaderConfig.TimingTweenTheFirstTextCoinInJackpot): void {
+    this._isNear = false;
+    this._run(Math.max(0, this._goal - this._steadyCoins), seconds, () => {
       this._isNear = true;
       this._grow(this._rules.fixedTime ? this._steadySeconds : this._secondsLeft);
     });
@@ -63,9 +57,13 @@ export class JackpotCounter {
     return PreLoaderConfig.TimingTweenTextCoinInJackpot;
   }
 
-  /** At the steady pace, which is in shown coins, so the money rate doesn't change it. */
+  /** The steady pace grows with the money rate, as the jackpot does. */
+  private get _steadyCoins(): number {
+    return gameToShown(PreLoaderConfig.TweenTextCoinToJackpot);
+  }
+
   private get _secondsLeft(): number {
-    return ((this._goal - this.shown) * this._steadySeconds) / PreLoaderConfig.TweenTextCoinToJackpot;
+    return ((this._goal - this.shown) * this._steadySeconds) / this._steadyCoins;
   }
 
   private _grow(duration: number): void {

@@ -4,7 +4,7 @@ declare module '../../../../core/PreLoaderConfig.ts' {
     IsShowCoinJackpot?: boolean;
     /** Jackpot amounts count up instead of jumping. */
     ConfigEffect?: { tweenCoinJackpot: boolean };
-    /** The steady pace: this many shown coins in `TimingTweenTextCoinInJackpot` seconds. */
+    /** The steady pace: this many of the server's coins in `TimingTweenTextCoinInJackpot` seconds. */
     TweenTextCoinToJackpot: number;
     TimingTweenTextCoinInJackpot: number;
     /** Seconds of the first count, which ends `TweenTextCoinToJackpot` below the amount. */
