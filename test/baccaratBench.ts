@@ -24,6 +24,7 @@ import { stage } from '../src/ui/stage.ts';
 import { isReachable, silent, socketToApp, useSilentPlatform } from './benchParts.ts';
 import { loadBlankArt } from './loadBlankArt.ts';
 import { SimulatedClock } from './SimulatedClock.ts';
+import { amountIn } from './amountIn.ts';
 
 const FRAME = 1 / 30;
 
@@ -67,7 +68,7 @@ export class BaccaratBench {
   }
 
   get shownCoins(): number {
-    return Number((this.find('txtCoin') as Text).text.replaceAll('.', ''));
+    return amountIn((this.find('txtCoin') as Text).text);
   }
 
   find(label: string): Container {

@@ -24,6 +24,7 @@ import { pictures } from '../src/shell/state/pictures.ts';
 import { table } from '../src/shell/state/table.ts';
 import { isShown, silent, socketToApp, tapIn, useSilentPlatform } from './benchParts.ts';
 import { SimulatedClock } from './SimulatedClock.ts';
+import { amountIn } from './amountIn.ts';
 
 const FRAME_MS = 25;
 
@@ -116,7 +117,7 @@ export class BettingBench<S extends BettingGameMovieBase = BettingGameMovieBase>
 
   /** The number that the text with this label shows. */
   amount(label: string): number {
-    return Number(this.texts(label)[0]?.replaceAll('.', ''));
+    return amountIn(this.texts(label)[0]);
   }
 
   pass(seconds: number): void {

@@ -10,6 +10,7 @@ import { shownTexts } from './benchParts.ts';
 import { openRoom, openSlot, roomCells, roomNames, slotNames } from './everyGame.ts';
 import { playWithBrokenFields } from './playWithBrokenFields.ts';
 import { WebGameBench } from './webGameBench.ts';
+import { Coin } from '../src/core/utilities/coins.ts';
 
 // The players' pictures need a phone's files.
 vi.mock('../src/net/resources/loadTexture.ts', () => ({ loadTexture: () => Promise.resolve(undefined) }));
@@ -68,7 +69,7 @@ describe('broken messages leave a game readable, playable and with the right bal
       reconnect: () => bench.whileCutOff(),
     });
     playRound();
-    expect(shownTexts(bench.scene).join(' ')).toContain(bench.balance.toLocaleString('de'));
+    expect(shownTexts(bench.scene).join(' ')).toContain(Coin(bench.balance));
   });
 
   test('baccarat', () => {

@@ -2,13 +2,14 @@ import { Rectangle, Texture } from 'pixi.js';
 import type { AtlasTable } from '../sandbox/art/frames.ts';
 import { Atlas, missingFrames } from '../src/net/resources/Atlases.ts';
 import type { AtlasRecord } from '../src/net/resources/Atlases.ts';
-import { frameNameOf } from '../src/net/resources/names.ts';
+import { atlasNameOf, frameNameOf } from '../src/net/resources/names.ts';
 
 /** Blank pictures with the names and sizes of the sandbox's art: places and timings depend on them. */
 export function loadBlankArt(...tables: AtlasTable[]): void {
   Atlas.clear();
   missingFrames.clear();
-  for (const [atlasName, frames] of tables.flatMap((table) => Object.entries(table))) {
+  for (const [page, frames] of tables.flatMap((table) => Object.entries(table))) {
+    const atlasName = atlasNameOf(page);
     const atlas: AtlasRecord = Atlas.get(atlasName) ?? { frames: new Map(), lists: new Map() };
     Atlas.set(atlasName, atlas);
     for (const [label, { w, h }] of Object.entries(frames)) {

@@ -4,6 +4,7 @@ import { AppInfo } from '../src/core/AppInfo.ts';
 import { messageText } from '../src/core/texts.ts';
 import { FishEntry } from '../src/lobby/fish/FishEntry.ts';
 import { GameId } from '../src/net/protocol/gameIds.ts';
+import { Coin } from '../src/core/utilities/coins.ts';
 
 test.each([0.1, 3])(
   'a network lost %s s after a fish room was chosen does not leave the player on the loading screen',
@@ -121,7 +122,7 @@ test.each([
   bench.control({ do: 'recharge', userId: bench.player, amount: 7000 });
   await bench.pass(1);
   expect([bench.sees('popupNotify'), AppInfo.gameMovie !== undefined]).toEqual([false, true]);
-  expect(bench.texts).toContain(bench.wallet.toLocaleString('de'));
+  expect(bench.texts).toContain(Coin(bench.wallet));
 });
 
 describe('a lost connection to the lobby that could not be restored', () => {

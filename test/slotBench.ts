@@ -22,6 +22,7 @@ import { SlotCommand } from '../src/net/protocol/slots.ts';
 import type { JsonFrame } from '../src/net/protocol/jsonFrame.ts';
 import { isShown, silent, useSilentPlatform } from './benchParts.ts';
 import { SimulatedClock } from './SimulatedClock.ts';
+import { amountIn } from './amountIn.ts';
 
 const frame = 1 / 30;
 
@@ -144,7 +145,7 @@ export class SlotBench<S extends SlotGameMovieBase = SlotGameMovieBase> {
 
   /** The number that a text shows; by default the balance. */
   amount(label = 'txtCoin'): number {
-    return Number(this.text(label).replaceAll('.', ''));
+    return amountIn(this.text(label));
   }
 
   /** Sends a message in the server's name, such as one that it would never send itself. */

@@ -32,6 +32,7 @@ import type { Platform } from '../src/platform/Platform.ts';
 import { buttonsOn, isReachable, isShown, shownTexts, silent } from './benchParts.ts';
 import { loadBlankArt } from './loadBlankArt.ts';
 import { SimulatedClock } from './SimulatedClock.ts';
+import { amountIn } from './amountIn.ts';
 
 const FRAME = 1 / 20;
 const LEADS_OUT = /^btn(Back|Buy|Confirm|Refresh|Support|Volume|Zoom)$/;
@@ -92,7 +93,7 @@ export class TienLenBench {
 
   /** The balance on the screen that is shown. */
   get shownCoins(): number {
-    return Number(this.textOf(this.root.isGame() ? 'myCoins' : 'lobbyCoins').replaceAll('.', ''));
+    return amountIn(this.textOf(this.root.isGame() ? 'myCoins' : 'lobbyCoins'));
   }
 
   get isMyTurn(): boolean {

@@ -6,6 +6,7 @@ import { gameBenches } from '../../tools/bench/gameTable.ts';
 import { journeyTest } from './driver.ts';
 import type { Journey } from './Journey.ts';
 import { hurry } from './slotSteps.ts';
+import { Coin } from '../../src/core/utilities/coins.ts';
 
 /** Against a hang only. */
 const LONG = { timeout: 900_000 };
@@ -22,7 +23,7 @@ async function stake(app: AppPage, journey: Journey, ...names: string[]): Promis
 }
 
 const showsBalance = (app: AppPage, journey: Journey, inside = '') =>
-  expect.poll(() => app.find(inside + balanceOf(journey).toLocaleString('de'))).toBeTruthy();
+  expect.poll(() => app.find(inside + Coin(balanceOf(journey)))).toBeTruthy();
 
 /** Counts the open sockets to the games' servers. Those of the master server and the mini games stay open. */
 function watchGameSockets({ page }: AppPage, { portal }: Journey): () => number {

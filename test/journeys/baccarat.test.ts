@@ -2,6 +2,8 @@ import type { Container, Text } from 'pixi.js';
 import { expect } from 'vitest';
 import { GameId } from '../../src/net/protocol/gameIds.ts';
 import { journeyTest } from './driver.ts';
+import { Coin } from '../../src/core/utilities/coins.ts';
+import { amountIn } from '../amountIn.ts';
 
 type Page = { __PIXI_DEVTOOLS__: { stage: Container } };
 
@@ -13,11 +15,12 @@ journeyTest('Baccarat from the first tips to a win, a lost connection and the lo
   await app.signInAsGuest();
   const { id } = players.all()[0]!;
   const before = wallet.balance(id);
-  const shownCoins = () =>
+  const coinText = () =>
     app.page.evaluate(() => {
       const { stage } = (globalThis as unknown as Page).__PIXI_DEVTOOLS__;
-      return Number((stage.getChildByLabel('txtCoin', true) as Text).text.replaceAll('.', ''));
+      return (stage.getChildByLabel('txtCoin', true) as Text).text;
     });
+  const shownCoins = async () => amountIn(await coinText());
 
   await app.openGame('baccarat');
   await app.tap('btnChooseRate#2');
@@ -53,5 +56,5 @@ journeyTest('Baccarat from the first tips to a win, a lost connection and the lo
   outcomes.order(String(GameId.BACCARAT), 'banker');
   await order('close');
   await expect.poll(() => wallet.balance(id)).toBe(before + 20_000);
-  await app.waitFor((before + 20_000).toLocaleString('de'));
+  await app.waitFor(Coin(before + 20_000));
 });

@@ -2,6 +2,7 @@ import type { Container, Text } from 'pixi.js';
 import { expect } from 'vitest';
 import { GameId } from '../../src/net/protocol/gameIds.ts';
 import { journeyTest } from './driver.ts';
+import { Coin } from '../../src/core/utilities/coins.ts';
 
 interface Page {
   gsap: typeof import('gsap').gsap;
@@ -9,11 +10,11 @@ interface Page {
 }
 
 /** Runs in the page: the shown balance while the spin button can be pressed. */
-function balanceAtRest(): number | undefined {
+function balanceAtRest(): string | undefined {
   const { stage } = (globalThis as unknown as Page).__PIXI_DEVTOOLS__;
   const button = stage.getChildByLabel('compoBtnSpin', true) as Container & { enabled: boolean };
   const balance = stage.getChildByLabel('txtCoin', true) as Text;
-  return button.enabled ? Number(balance.text.replaceAll('.', '')) : undefined;
+  return button.enabled ? balance.text : undefined;
 }
 
 journeyTest('Candy plays a cascade, a bonus and free spins', async ({ journey }) => {
@@ -32,7 +33,7 @@ journeyTest('Candy plays a cascade, a bonus and free spins', async ({ journey })
     await app.waitFor('EffectWin', 30_000);
     await app.tapAt(640, 200);
     await app.waitUntilGone('EffectWin');
-    await expect.poll(async () => (await app.page.evaluate(balanceAtRest)) === wallet.balance(id)).toBe(true);
+    await expect.poll(async () => (await app.page.evaluate(balanceAtRest)) === Coin(wallet.balance(id))).toBe(true);
   };
 
   await app.tap('a.nodeGuide');

@@ -3,6 +3,7 @@ import { greatBossOf } from '../../sandbox/games/fish/bosses/GreatBoss.ts';
 import { oddsOf } from '../../sandbox/games/fish/bosses/odds.ts';
 import { openTables } from '../../sandbox/games/fish/fishTables.ts';
 import { journeyTest } from './driver.ts';
+import { Coin } from '../../src/core/utilities/coins.ts';
 
 const GUN = 10;
 const KINDS = 22;
@@ -22,8 +23,7 @@ journeyTest('a visit to a fish room', async ({ journey }) => {
   const { id } = players.all()[0]!;
   const balance = (): number => wallet.balance(id);
   /** Waits until the player's seat shows the wallet's balance. */
-  const settled = (): Promise<void> =>
-    expect.poll(() => app.find(`baseStation0 > ${balance().toLocaleString('de')}`)).toBeTruthy();
+  const settled = (): Promise<void> => expect.poll(() => app.find(`baseStation0 > ${Coin(balance())}`)).toBeTruthy();
 
   // One bullet flies until it meets a fish.
   let before = balance();
@@ -48,7 +48,7 @@ journeyTest('a visit to a fish room', async ({ journey }) => {
   await journey.control({ do: 'cut', server: 'fish' });
   await app.tap('popupNotify > btnClose');
   await app.waitFor('btnRoomThuong');
-  await app.waitFor(balance().toLocaleString('de'));
+  await app.waitFor(Coin(balance()));
 
   await journey.control({ do: 'scene', scene: 'quiet' });
   await app.tap('btnRoomThuong');
@@ -56,7 +56,7 @@ journeyTest('a visit to a fish room', async ({ journey }) => {
   await app.tap('btnMenuInGame');
   await app.tap('btnBackToLobby');
   await app.tap('popupUserLeaveGame > btnExit');
-  await app.waitFor(balance().toLocaleString('de'));
+  await app.waitFor(Coin(balance()));
   await app.tap('btnRoomThuong');
   await settled();
 });

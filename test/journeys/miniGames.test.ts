@@ -2,6 +2,7 @@ import { expect } from 'vitest';
 import { GameId } from '../../src/net/protocol/gameIds.ts';
 import { journeyTest } from './driver.ts';
 import { openMiniGame } from './openMiniGame.ts';
+import { Coin } from '../../src/core/utilities/coins.ts';
 
 journeyTest('the mini games float over the lobby and stay out of a fish room', async ({ journey }) => {
   const { wallet, players } = journey.portal;
@@ -11,7 +12,7 @@ journeyTest('the mini games float over the lobby and stay out of a fish room', a
   await app.signInAsGuest();
   const balance = (): number => wallet.balance(players.all()[0]!.id);
   const order = (game: number, outcome: string) => journey.control({ do: 'outcome', game, outcome });
-  const headerFollows = () => app.waitFor(`preLoader > ${balance().toLocaleString('de')}`);
+  const headerFollows = () => app.waitFor(`preLoader > ${Coin(balance())}`);
 
   // A slow drag that starts on the spin button spins nothing, and the panel slides back into the screen.
   await openMiniGame(app, 'mini_iconSlot', 'miniSlot');

@@ -2,6 +2,7 @@ import { expect } from 'vitest';
 import { gameBenches } from '../../tools/bench/gameTable.ts';
 import { journeyTest } from './driver.ts';
 import { hurry } from './slotSteps.ts';
+import { Coin } from '../../src/core/utilities/coins.ts';
 
 /** The fish room, a slot, betting and card tables and the wheel; the mini game lies over the lobby's own amount. */
 const GAMES = ['fish', 'luckydragons', 'xocdia', 'baccarat', 'tienlen', 'luckyspin', 'minitaixiu'];
@@ -18,7 +19,7 @@ for (const MoneyRate of [1, 1000]) {
       await hurry(app);
       const { id: userId } = journey.portal.players.all()[0]!;
       const showsBalance = (screen: string): Promise<void> => {
-        const balance = journey.portal.wallet.balance(userId).toLocaleString('de');
+        const balance = Coin(journey.portal.wallet.balance(userId));
         const text = screen.startsWith('mini') ? `miniTaiXiu > ${balance}` : balance;
         return expect.poll(() => app.find(text), { message: `${screen}: ${balance}` }).toBeTruthy();
       };

@@ -2,6 +2,7 @@ import type { Container, Text } from 'pixi.js';
 import { expect } from 'vitest';
 import type { AppPage } from '../../tools/AppPage.ts';
 import { journeyTest } from './driver.ts';
+import { Coin } from '../../src/core/utilities/coins.ts';
 
 type Gsap = typeof import('gsap').gsap;
 interface Page {
@@ -17,7 +18,7 @@ const look = (app: AppPage) =>
     const { stage } = (globalThis as unknown as Page).__PIXI_DEVTOOLS__;
     const button = stage.getChildByLabel('btnSpin', true) as (Container & { enabled: boolean }) | null;
     const coins = stage.getChildByLabel('txtCoin', true) as Text | null;
-    return { canSpin: button?.enabled, coins: Number(coins?.text.replaceAll('.', '')) };
+    return { canSpin: button?.enabled, coins: coins?.text };
   });
 
 const kindOf = (app: AppPage, coin: string) =>
@@ -45,7 +46,7 @@ journeyTest('a slot from the first spin to the last coin', async ({ journey }) =
   const settled = async (): Promise<void> => {
     const isSo = async (): Promise<boolean> => {
       const { canSpin, coins } = await look(app);
-      return canSpin === true && coins === wallet.balance(id);
+      return canSpin === true && coins === Coin(wallet.balance(id));
     };
     await expect.poll(isSo).toBe(true);
   };
@@ -112,5 +113,5 @@ journeyTest('a slot from the first spin to the last coin', async ({ journey }) =
   await app.tap('btnBackToLobby');
   await app.waitFor('lobbyCenter');
   expect(wallet.balance(id)).toBeGreaterThan(0);
-  await app.waitFor(wallet.balance(id).toLocaleString('de'));
+  await app.waitFor(Coin(wallet.balance(id)));
 });

@@ -2,6 +2,7 @@ import type { Container, Text } from 'pixi.js';
 import { expect } from 'vitest';
 import type { AppPage } from '../../tools/AppPage.ts';
 import type { Journey } from './Journey.ts';
+import { Coin } from '../../src/core/utilities/coins.ts';
 
 interface Page {
   gsap: typeof import('gsap').gsap;
@@ -19,5 +20,5 @@ export async function expectShownBalance(app: AppPage, { portal }: Journey): Pro
       () => ((globalThis as unknown as Page).__PIXI_DEVTOOLS__.stage.getChildByLabel('txtCoin', true) as Text).text,
     );
   const balance = portal.wallet.balance(portal.players.all()[0]!.id);
-  await expect.poll(async () => (await shown()).replaceAll('.', ''), { timeout: 10_000 }).toBe(String(balance));
+  await expect.poll(shown, { timeout: 10_000 }).toBe(Coin(balance));
 }

@@ -2,6 +2,7 @@ import type { Container, Text } from 'pixi.js';
 import { expect } from 'vitest';
 import { GameId } from '../../src/net/protocol/gameIds.ts';
 import { journeyTest } from './driver.ts';
+import { amountIn } from '../amountIn.ts';
 
 interface Page {
   gsap: typeof import('gsap').gsap;
@@ -38,7 +39,7 @@ journeyTest('Vedez 777 plays the treasure map and the free spins that came with 
   const shown = await app.page.evaluate(
     () => ((globalThis as unknown as Page).__PIXI_DEVTOOLS__.stage.getChildByLabel('txtCoin', true) as Text).text,
   );
-  expect(shown.replaceAll('.', '')).toBe(String(wallet.balance(players.all()[0]!.id)));
+  expect(amountIn(shown)).toBe(wallet.balance(players.all()[0]!.id));
   await app.tap('btnHome');
   await app.waitUntilGone('btnSpin');
 });

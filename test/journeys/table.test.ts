@@ -2,6 +2,7 @@ import { expect } from 'vitest';
 import { openTables } from '../../sandbox/games/fish/fishTables.ts';
 import type { AppPage } from '../../tools/AppPage.ts';
 import { journeyTest } from './driver.ts';
+import { Coin } from '../../src/core/utilities/coins.ts';
 
 const MINI_BOSS = 40;
 
@@ -27,7 +28,7 @@ journeyTest('two phones at a table see the same catch and the same balances', as
   const settled = async (): Promise<void> => {
     for (const app of phones) {
       for (const { seat, id } of table.players) {
-        const plate = (): string => `baseStation${seat} > ${wallet.balance(id).toLocaleString('de')}`;
+        const plate = (): string => `baseStation${seat} > ${Coin(wallet.balance(id))}`;
         await expect.poll(() => app.find(plate())).toBeTruthy();
       }
     }

@@ -2,6 +2,7 @@ import { expect } from 'vitest';
 import type { AppPage } from '../../tools/AppPage.ts';
 import { journeyTest } from './driver.ts';
 import type { Journey } from './Journey.ts';
+import { Coin } from '../../src/core/utilities/coins.ts';
 
 async function openLobby(app: AppPage): Promise<AppPage> {
   await app.signInAsGuest();
@@ -16,7 +17,7 @@ const order = ({ portal }: Journey, ...hands: unknown[]): void =>
 /** Waits until a coin text of the first player shows the wallet's balance. */
 async function settled({ portal }: Journey, app: AppPage, where: string): Promise<void> {
   const { id } = portal.players.all()[0]!;
-  await app.waitFor(`${where} > ${portal.wallet.balance(id).toLocaleString('de')}`);
+  await app.waitFor(`${where} > ${Coin(portal.wallet.balance(id))}`);
 }
 
 async function play(app: AppPage, card: number): Promise<void> {

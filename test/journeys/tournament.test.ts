@@ -2,6 +2,7 @@ import { expect } from 'vitest';
 import { openTables } from '../../sandbox/games/fish/fishTables.ts';
 import { Tournament, tournamentPrizes } from '../../sandbox/master/Tournament.ts';
 import { journeyTest } from './driver.ts';
+import { Coin } from '../../src/core/utilities/coins.ts';
 
 journeyTest('a tournament, from the invitation in the lobby to the prize', async ({ journey }) => {
   const { wallet, players } = journey.portal;
@@ -26,5 +27,5 @@ journeyTest('a tournament, from the invitation in the lobby to the prize', async
   await app.waitFor('The result');
   expect(wallet.balance(id)).toBe(balance + tournamentPrizes[1]!);
   await app.waitFor('game_fish');
-  await app.waitFor(wallet.balance(id).toLocaleString('de'));
+  await app.waitFor(Coin(wallet.balance(id)));
 });

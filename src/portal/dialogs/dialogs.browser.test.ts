@@ -6,6 +6,7 @@ import { loadDialogs } from '../loadDialogs.ts';
 import type { Dialogs } from '../loadDialogs.ts';
 import { html, Markup } from '../markup.ts';
 import { loadPageTexts } from '../pageTexts.ts';
+import { brisaApp } from './brisaApp.ts';
 
 let dialogs: Dialogs;
 
@@ -103,4 +104,35 @@ test.each(['id', 'class'])("a page's controls work when it names them by %s", (a
   expect(document.querySelector('[title=cards]')?.className).toBe('hidden');
   close!.click();
   expect(document.querySelector('#popup_bodymodal')?.childElementCount).toBe(0);
+});
+
+test('a day of long ago is chosen by its year and month', async () => {
+  dialogs.Popup.Show('Profile', html`<input class="brisa__datepicker" value="31/12/2026" />`);
+  brisaApp.datePicker();
+  const field = document.querySelector<HTMLInputElement>('.brisa__datepicker')!;
+  field.click();
+  const choose = (part: string, value: string): void => {
+    const list = document.querySelector<HTMLSelectElement>(`.calendar [data-part="${part}"]`)!;
+    list.value = value;
+    list.dispatchEvent(new Event('change'));
+  };
+  choose('year', '1990');
+  choose('month', '1');
+  document.querySelector<HTMLElement>('.calendar [data-date="1990-1-28"]')!.click();
+  expect(field.value).toBe('28/02/1990');
+  await vi.waitFor(() => expect(document.querySelector('.calendar')).toBeNull());
+  dialogs.Popup.Hide();
+});
+
+test('a calendar in the page also takes the time of day', () => {
+  dialogs.Popup.Show('Report', html`<div id="datetimepicker12"></div>`);
+  brisaApp.datePicker();
+  const calendar = document.querySelector<HTMLElement & { f7Calendar: { value: Date[] } }>('.calendar-inline')!;
+  const time = calendar.querySelector<HTMLInputElement>('[type="time"]')!;
+  time.value = '18:30';
+  time.dispatchEvent(new Event('change'));
+  calendar.querySelectorAll<HTMLElement>('.calendar-month-current .calendar-day')[10]!.click();
+  const [date] = calendar.f7Calendar.value;
+  expect([date!.getHours(), date!.getMinutes()]).toEqual([18, 30]);
+  dialogs.Popup.Hide();
 });

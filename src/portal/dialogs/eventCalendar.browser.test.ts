@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { createEventCalendar } from './eventCalendar.ts';
 import { khmerNames } from './khmerNames.ts';
+import './theme/index.css';
 
 test('the calendar writes its dates in Khmer, also where the browser has no Khmer names', () => {
   const container = document.body.appendChild(document.createElement('div'));
@@ -13,4 +14,18 @@ test('the calendar writes its dates in Khmer, also where the browser has no Khme
 
   container.querySelector<HTMLElement>('.fc-timeGridDay-button')?.click();
   expect(title()).toBe(`${now.getDate()} ${month}`);
+});
+
+test('an event that gets the focus while it is tapped stays under the finger', () => {
+  const container = document.createElement('div');
+  container.id = 'portalDialogs';
+  document.body.replaceChildren(container);
+  createEventCalendar(container, 'en', [{ title: 'Golden hour', start: new Date(), link: 7 }], () => undefined);
+  const event = container.querySelector<HTMLElement>('.fc-event')!;
+  const { x, y, width, height } = event.getBoundingClientRect();
+  const underFinger = (): Element | null => document.elementFromPoint(x + width / 2, y + height / 2);
+  const touched = underFinger();
+  event.focus();
+  expect(event.contains(touched)).toBe(true);
+  expect(underFinger()).toBe(touched);
 });

@@ -8,6 +8,7 @@ import { BettingBench } from '../../../../test/bettingBench.ts';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import type { BauCuaGameMovie } from './BauCuaGameMovie.ts';
 import * as app from './index.ts';
+import { amountIn } from '../../../../test/amountIn.ts';
 
 type Bench = BettingBench<BauCuaGameMovie>;
 
@@ -20,7 +21,7 @@ function open(balance = START, range = 1, overrides = {}): Bench {
   return bench;
 }
 
-const shownBalance = (bench: Bench): number => Number(bench.texts('myCompoUser')[1]!.replaceAll('.', ''));
+const shownBalance = (bench: Bench): number => amountIn(bench.texts('myCompoUser')[1]!);
 const chipCount = (bench: Bench): number =>
   bench.scene.componentController.compoGroupPhinhBet.poolPhinhManager.used.size;
 

@@ -7,6 +7,7 @@ import { EnterFrameInfo } from '../../../core/frames.ts';
 import { SlotCommand } from '../../../net/protocol/slots.ts';
 import * as game from './index.ts';
 import type { LuckyDragonGameMovie } from './LuckyDragonGameMovie.ts';
+import { amountIn } from '../../../../test/amountIn.ts';
 
 let bench: SlotBench<LuckyDragonGameMovie>;
 const start = (balance?: number): void => {
@@ -19,7 +20,7 @@ beforeEach(() => start());
 afterEach(() => bench.leave());
 
 const text = (label: string): string => (bench.scene.getChildByLabel(label, true) as unknown as { text: string }).text;
-const shown = (): number => Number(text('txtCoin').replaceAll('.', ''));
+const shown = (): number => amountIn(text('txtCoin'));
 const spinButton = () => bench.scene.componentController.compoButton.btnSpin;
 const spin = (outcome: unknown): void => {
   bench.order(outcome);

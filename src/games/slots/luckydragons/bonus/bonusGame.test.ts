@@ -5,6 +5,7 @@ import { SlotBench } from '../../../../../test/slotBench.ts';
 import { SlotCommand } from '../../../../net/protocol/slots.ts';
 import * as game from '../index.ts';
 import type { LuckyDragonGameMovie } from '../LuckyDragonGameMovie.ts';
+import { amountIn } from '../../../../../test/amountIn.ts';
 
 let bench: SlotBench<LuckyDragonGameMovie>;
 beforeEach(() => {
@@ -47,7 +48,7 @@ test('a full meter opens the bonus game, which pays three of a kind and gives th
   bench.passUntil(() => scene().componentController.compoButton.btnSpin.enabled);
   bench.pass(3);
   expect(isPicking()).toBe(false);
-  expect(Number(shownBalance().replaceAll('.', ''))).toBe(bench.balance);
+  expect(amountIn(shownBalance())).toBe(bench.balance);
   expect(scene().componentController.compoBonusInfo).toMatchObject({ currentPoint: 0 });
 });
 
