@@ -83,12 +83,12 @@ export class Extras {
     this._room.after(PATIENCE, () => this._ask(), this);
   }
 
-  /** The award shows when the banner has reached the seat. */
+  /** The award shows when the banner has reached the seat. The message's balance is too short for rich players. */
   onUserLevelUp({ userId, level, award, money }: NewLevel): void {
     const { seats, componentController } = this._room;
     const seat = seats.getUserSeatByUserID(userId);
     const pay = new LatePay(seat);
-    pay.add(award, money);
+    pay.add(award);
     componentController.getCompoLevel().show(userId, level, award, money, () => {
       if (!seat || seat.destroyed) return;
       pay.land();

@@ -82,6 +82,23 @@ test('the coins of a gift that a balance from outside held already count once', 
   expect(room.seats.myBaseStation!.coin).toBe(1500);
 });
 
+test("a new level pays its award to balances that the message can't hold", () => {
+  for (const seat of room.seats.listBaseStation) seat.setCoin(3e9);
+  room.onBalance(3e9);
+  for (const userId of [1, 2])
+    room.displayController.extras.onUserLevelUp({ userId, level: 5, award: 2000, money: -1_294_965_296 });
+  expect(coins()).toEqual([3_000_002_000, 3_000_002_000]);
+});
+
+test('a seat ends its count at the exact balance', () => {
+  const seat = room.seats.listBaseStation[1]!;
+  seat.setCoin(1_017_717_771_987);
+  passTime(0.5);
+  seat.setCoin(1_017_717_773_221);
+  passTime(0.5);
+  expect(seat.lblCoin).toMatchObject({ text: '1.017.717.773.221' });
+});
+
 test('a late catch that leaves open which shots are paid has the balance asked for', () => {
   const now = vi.spyOn(performance, 'now').mockReturnValue(0);
   const { balance } = room.seats.myBaseStation!;

@@ -159,6 +159,8 @@ export class CompoBaseStation extends CompoBase {
       duration: animate ? COUNT : 0,
       ease: 'steps(3)',
       onUpdate: show,
+      // The tween engine rounds large numbers.
+      onComplete: () => this._view.showCoins(value),
     });
     if (this.room.gameBoard.isFightingBoss) this.battle.updateBlood(value);
   }
