@@ -50,5 +50,6 @@ export const NumberUtils = {
   },
 
   FormatNumber,
+  /** As `Coin`, but always with dots. */
   FormatCoin: (digits: string): string => Coin(digits, '.'),
 };

@@ -1,3 +1,4 @@
+import { coinSeparator } from '../../core/utilities/coins.ts';
 import { BitmapFont, Cache, Texture, bitmapFontTextParser, bitmapFontXMLStringParser } from 'pixi.js';
 import { isPlainFileName } from './names.ts';
 import { decodePicture } from './pictures.ts';
@@ -5,6 +6,8 @@ import type { ResourceFolder } from './ResourceFolder.ts';
 
 /** Loaded bitmap fonts by the name that a text's `fontFamily` gives. */
 export const BitmapFonts = new Map<string, BitmapFont>();
+
+const EMPTY = { id: 0, page: 0, letter: '', x: 0, y: 0, width: 0, height: 0, xOffset: 0, yOffset: 0, kerning: {} };
 
 export async function loadBitmapFont(
   folder: ResourceFolder,
@@ -15,6 +18,9 @@ export async function loadBitmapFont(
   const text = await (await folder.read(file)).text();
   const parser = bitmapFontTextParser.test(text) ? bitmapFontTextParser : bitmapFontXMLStringParser;
   const data = parser.parse(text);
+  // The renderer leaves out what a font lacks, and amounts would lose their thousands.
+  const { fontSize } = data;
+  data.chars[coinSeparator()] ??= { ...EMPTY, xAdvance: fontSize / 5 };
   onStep();
   const textures = await Promise.all(
     data.pages.map(async (page) => {

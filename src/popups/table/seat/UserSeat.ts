@@ -1,7 +1,7 @@
 import { Container } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { GlobalConstants } from '../../../core/GlobalConstants.ts';
-import { NumberUtils } from '../../../core/utilities/NumberUtils.ts';
+import { Coin } from '../../../core/utilities/coins.ts';
 import { StringUtils } from '../../../core/utilities/StringUtils.ts';
 import { CompoToolTipChat } from '../../../ui/chat/CompoToolTipChat.ts';
 import { updateKickButton } from '../kickButton.ts';
@@ -99,7 +99,7 @@ export class UserSeat extends Container {
   }
   set Coin(coin: number) {
     this._coin = coin;
-    this.main_movie.setPositionTextCoin(NumberUtils.FormatCoin(String(coin)));
+    this.main_movie.setPositionTextCoin(Coin(coin));
     // While identities are hidden, only some games still show what everybody has.
     const { isVongGiauMat, isGameXiTo, isGameLieng, isGameCaoRua, isGamePoker, MyInfo } = AppInfo;
     const isOpen = isGameXiTo || isGameLieng || isGameCaoRua || isGamePoker || this.UserId === MyInfo.userID;

@@ -7,7 +7,7 @@ import type { EmitterConfig } from '../../../../ui/particles/EmitterConfig.ts';
 import { ParticleArtEffect } from '../../../../ui/particles/ParticleArtEffect.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
 import { coinText } from '../../framework/amounts.ts';
-import { glyphOf } from '../../framework/round/CoinTextFly.ts';
+import { DOT, glyphOf } from '../../framework/round/CoinTextFly.ts';
 import { EFFECT_ATLAS, game } from '../game.ts';
 
 /** In pixels: the shift of the whole amount, and the dot's shift and overlap. */
@@ -35,10 +35,9 @@ export class CoinTextFly extends GameCompo {
 
   /** `amount` is in server coins. */
   Run(amount: number): void {
-    const whole = Math.floor(amount);
     this.hide();
-    this._showParticles(whole);
-    const holder = this.addChild(this._write(whole));
+    this._showParticles(amount);
+    const holder = this.addChild(this._write(amount));
     gsap.to(holder, { y: RISE.to, duration: RISE.seconds, onComplete: () => this.hide() });
   }
 
@@ -54,11 +53,11 @@ export class CoinTextFly extends GameCompo {
     // Each list has its own sign in the same place.
     if (amount >= 0) holder.addChild(new Sprite({ texture: glyphOf('-', glyphs), x: PLUS_X }));
     let pen = 0;
-    for (const character of coinText(amount)) {
+    for (const character of coinText(amount, DOT)) {
       const texture = glyphOf(character, glyphs);
       if (!texture) continue;
-      holder.addChild(new Sprite({ texture, x: pen + (character === '.' ? dotShift : 0) }));
-      pen += texture.width - ({ '.': dotOverlap, '-': 0 }[character] ?? DIGIT_OVERLAP);
+      holder.addChild(new Sprite({ texture, x: pen + (character === DOT ? dotShift : 0) }));
+      pen += texture.width - ({ [DOT]: dotOverlap, '-': 0 }[character] ?? DIGIT_OVERLAP);
     }
     holder.position.set((AppInfo.appRealWidth - pen) / 2 + shift, RISE.from);
     return holder;

@@ -18,14 +18,16 @@ export interface CoinTextLook {
 
 const OTHERS_SCALE = 0.7;
 const [SEPARATOR, SIGN] = [10, 11];
+/** What the pictures have between thousands, whatever separates them in texts. */
+export const DOT = '.';
 const PLUS_X = -15;
 /** Pixels by which the next glyph overlaps this one. */
-const OVERLAP: Record<string, number | undefined> = { '-': 5, '.': 8, '1': 14 };
+const OVERLAP: Record<string, number | undefined> = { '-': 5, [DOT]: 8, '1': 14 };
 const DIGIT_OVERLAP = { win: 8, loss: 10 };
 
 export function glyphOf(character: string, glyphs: Texture[]): Texture | undefined {
   if (character === '-') return glyphs[SIGN];
-  if (character === '.') return glyphs[SEPARATOR];
+  if (character === DOT) return glyphs[SEPARATOR];
   return /\d/.test(character) ? glyphs[Number(character)] : undefined;
 }
 
@@ -42,14 +44,15 @@ export class CoinTextFly extends GameCompo {
 
   /** `amount` is in server coins. The first amount that ends takes all others with it. */
   Run(x: number | null | undefined, y: number, amount: number, seconds = 3, isOwn = false, toY = 0, plus = true): void {
-    const whole = Math.trunc(amount);
-    if (whole === 0 && !this._look.drawsZero) return;
-    const glyphs = textures(this._look.atlas, whole < 0 ? 'NumberMinus' : 'NumberPlus');
+    const isLoss = amount < 0;
+    const text = coinText(amount, DOT);
+    if (text === '0' && !this._look.drawsZero) return;
+    const glyphs = textures(this._look.atlas, isLoss ? 'NumberMinus' : 'NumberPlus');
     const scale = isOwn ? this._look.ownScale : OTHERS_SCALE;
     const holder = this.addChild(new Container({ label: isOwn ? 'ownAmount' : 'seatAmount', y, scale }));
-    if (whole >= 0 && plus) holder.addChild(new Sprite({ texture: glyphs[SIGN], x: PLUS_X }));
-    const advance = this._write(holder, whole, glyphs);
-    const signWidth = isOwn && whole < 0 ? (glyphs[SIGN]?.width ?? 0) : 0;
+    if (!isLoss && plus) holder.addChild(new Sprite({ texture: glyphs[SIGN], x: PLUS_X }));
+    const advance = this._write(holder, text, glyphs, DIGIT_OVERLAP[isLoss ? 'loss' : 'win']);
+    const signWidth = isOwn && isLoss ? (glyphs[SIGN]?.width ?? 0) : 0;
     holder.x = (x ?? this._look.defaultX()) - (scale * (advance + signWidth)) / 2;
     this.visible = true;
     gsap.to(holder, { y: toY, duration: seconds, ease: 'power1.out', onComplete: () => this.hide() });
@@ -61,13 +64,13 @@ export class CoinTextFly extends GameCompo {
   }
 
   /** Returns how far the pen has moved. */
-  private _write(holder: Container, amount: number, glyphs: Texture[]): number {
+  private _write(holder: Container, text: string, glyphs: Texture[], digitOverlap: number): number {
     let pen = 0;
-    for (const character of coinText(amount)) {
+    for (const character of text) {
       const glyph = glyphOf(character, glyphs);
       if (!glyph) continue;
       holder.addChild(new Sprite({ texture: glyph, x: pen }));
-      pen += glyph.width - (OVERLAP[character] ?? DIGIT_OVERLAP[amount < 0 ? 'loss' : 'win']);
+      pen += glyph.width - (OVERLAP[character] ?? digitOverlap);
     }
     return pen;
   }

@@ -2,7 +2,6 @@ import { gameToShown } from '../../../../core/money.ts';
 import type { RoomUser } from '../../../../net/rooms/RoomUser.ts';
 import { UserSeat } from '../../../../popups/table/seat/UserSeat.ts';
 import { CompoToolTipChat } from '../../../../ui/chat/CompoToolTipChat.ts';
-import { coinText } from '../amounts.ts';
 
 /** The side of the chat balloon and of the owner's mark for the seat numbers 1 to 4. */
 const ALIGNMENTS: Record<number, [balloon: number, mark: number] | undefined> = {
@@ -15,7 +14,6 @@ const ALIGNMENTS: Record<number, [balloon: number, mark: number] | undefined> = 
 /** `coin` is in server coins. */
 export function showSeatCoin(seat: UserSeat, coin: number): void {
   seat.Coin = gameToShown(coin);
-  seat.main_movie.setPositionTextCoin(coinText(coin));
 }
 
 /** Copies a room user into a seat. With `isMe` a tap on it opens the emotions, else the user's card. */
