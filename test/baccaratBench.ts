@@ -29,7 +29,10 @@ import { amountIn } from './amountIn.ts';
 const FRAME = 1 / 30;
 
 export interface BenchOptions {
+  /** In the server's coins. */
   balance?: number;
+  /** What one of them is worth on the screen. */
+  moneyRate?: number;
   settings?: Partial<BaccaratSettings>;
   /** Orders for the table before the player enters. */
   orders?: string[];
@@ -48,14 +51,21 @@ export class BaccaratBench {
   private readonly _clock = new SimulatedClock();
   private _isCutOff = false;
 
-  constructor({ balance = 100_000, settings, orders = ['quiet', 'noRates'], isFirstVisit = false }: BenchOptions = {}) {
+  constructor({
+    balance = 100_000,
+    moneyRate = 1,
+    settings,
+    orders = ['quiet', 'noRates'],
+    isFirstVisit = false,
+  }: BenchOptions = {}) {
     vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date', 'performance'] });
     loadBlankArt(atlases);
     this._openApp(settings);
     AppInfo.gameSetting.IsFirstJoinGame = isFirstVisit;
 
     const account = this.portal.players.create();
-    this.portal.wallet.set(account.id, balance);
+    this.portal.overrides.app = { MoneyRate: (PreLoaderConfig.MoneyRate = moneyRate) };
+    this.portal.wallet.set(account.id, Math.round(balance * moneyRate));
     AppInfo.MyInfo.userID = account.id;
     const socket = socketToApp(() => this._isCutOff);
     this.player = new GamePlayer(account, socket, this.portal);

@@ -36,6 +36,7 @@ export interface BettingBenchOptions {
   texts: Texts[];
   /** Keys that replace those of the configuration. */
   overrides?: ConfigRecord;
+  /** In the server's coins, which are worth the configured money rate. */
   balance?: number;
   /** For the table, before the player enters: names, or whole orders. */
   orders?: (string | Body)[];
@@ -66,7 +67,9 @@ export class BettingBench<S extends BettingGameMovieBase = BettingGameMovieBase>
     this._configure();
     this._openApp();
     const account = this.portal.players.create();
-    this.portal.wallet.set(account.id, balance);
+    const { MoneyRate = 1 } = PreLoaderConfig;
+    this.portal.overrides.app = { MoneyRate };
+    this.portal.wallet.set(account.id, Math.round(balance * MoneyRate));
     AppInfo.MyInfo.userID = account.id;
     this._room = new GameRoom(1, server, this.portal);
     const socket = socketToApp(() => this._isCutOff);

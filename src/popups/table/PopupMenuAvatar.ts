@@ -97,7 +97,7 @@ export class PopupMenuAvatar extends GamePopupBase {
     AppInfo.setStyleVip(this._NickName, vipLevel);
     AppInfo.setIconVip(this._iconVip, vipLevel, true);
     this.avatar.show(card.AvatarFullPath);
-    this._Coin.text = Coin(gameToShown(Number.parseInt(String(card.Coin), 10) || 0));
+    this._Coin.text = Coin(gameToShown(Number(card.Coin) || 0));
     this._exp_txt.text = `${card.ExpScore ?? 0}/${card.NextExpScore ?? 0}`;
     this.drawLevel(level);
   }

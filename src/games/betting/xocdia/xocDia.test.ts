@@ -304,6 +304,13 @@ describe('coming and going', () => {
     expect([balanceInList(), betsTotal(), balanceOnCard()]).toEqual(['1.000.098', 'Total: +98', '1.000.098']);
   });
 
+  test("a seat and the player's card show all coins at a money rate of 1000", () => {
+    const bench = open({ balance: 5001.234, overrides: { MoneyRate: 1000, DefaultSeperateCoin: ' ' } });
+    bench.scene.popupController.showPopupMenuAvatar(bench.player.id);
+    for (const place of ['popupMenuAvatar', bench.scene.seatOf(bench.player.id)!])
+      expect(bench.texts(place)).toContain('5 001 234');
+  });
+
   test('a broken result does not hold the balance back while betting goes on', () => {
     const bench = open();
     bench.player.send(1000, { or: 7 });

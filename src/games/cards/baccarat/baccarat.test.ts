@@ -85,8 +85,8 @@ describe('the balance', () => {
 });
 
 describe('betting', () => {
-  test('bets all that is left when the chip is more, and then offers to buy coins', () => {
-    open({ balance: 3500 }).tap('betChip1');
+  test('bets all whole coins that are left when the chip is more, and then offers to buy coins', () => {
+    open({ balance: 3500.234, moneyRate: 1000 }).tap('betChip1');
     table.tap('banker');
     table.tap('banker');
     expect(table.sent).toEqual([{ cmd: BaccaratCommand.PLAYER_BET, cid: 2, bco: 3500 }]);

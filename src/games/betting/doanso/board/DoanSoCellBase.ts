@@ -139,7 +139,7 @@ export abstract class DoanSoCellBase extends GameCompo {
   /** Lets an amount rise from the cell and fly to the point of `listEndPoint` with this index. */
   addMyCoinWin(amount: number, target: number): void {
     const { gameBoard, soundController, layerEffect, reveal } = game();
-    const effect = new DoanSoNumberWinEffect(Math.floor(amount), gameBoard.listEndPoint[target] ?? this.centre, target);
+    const effect = new DoanSoNumberWinEffect(amount, gameBoard.listEndPoint[target] ?? this.centre, target);
     soundController.playMusicCoinWin();
     layerEffect.addChild(effect).position.copyFrom(this.centre);
     effect.showEffect();

@@ -76,7 +76,7 @@ export class DoanSoHistoryPopup extends DoanSoPopupBase {
   }
 
   updateCoinWinLose(coin: number): void {
-    this._total += Math.trunc(coin);
+    this._total += coin;
     this._tongCoinTxt.text = messageText('HISTORY_TONG') + coinText(this._total);
     this._tongCoinTxt.style.fill = this._total >= 0 ? 0xffd920 : 0xff0000;
   }

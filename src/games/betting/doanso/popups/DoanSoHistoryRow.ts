@@ -47,7 +47,7 @@ export class DoanSoHistoryRow extends Container {
     bets.forEach((bet, index) => {
       this._addBet(bet, { x: BETS.x[index % 2]!, y: BETS.y + BETS.pitch * Math.floor(index / 2) });
     });
-    const total = (net >= 0 ? '+' : '') + coinText(Math.trunc(net));
+    const total = (net >= 0 ? '+' : '') + coinText(net);
     const style = { ...OUTLINED, fontSize: 30, fill: net >= 0 ? YELLOW : RED };
     const text = makeText(total, style, BETS.totalX, (this.rowHeight + BETS.top) / 2, Anchor.LEFT);
     fitWidth(this.addChild(text), WIDTH_DEFAULT - BETS.totalX - 15);
@@ -87,7 +87,7 @@ export class DoanSoHistoryRow extends Container {
   }
 
   private _addBet([kindField, numbersField, amountField]: readonly (string | number)[], { x, y }: PointData): void {
-    const [kind, amount] = [readInteger(kindField) ?? 0, Math.trunc(Number(amountField)) || 0];
+    const [kind, amount] = [readInteger(kindField) ?? 0, Number(amountField) || 0];
     const numbers = readText(numbersField) === `${NO_NUMBER}` ? [] : readText(numbersField).split(NUMBER_SEPARATOR);
     const write = (words: string, left: number, right: number, fill = '#ffffff'): void =>
       fitWidth(this.addChild(makeText(words, { ...OUTLINED, fontSize: 18, fill }, x + left, y)), right - left - 2);

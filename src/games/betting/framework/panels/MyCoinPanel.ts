@@ -96,7 +96,7 @@ export class MyCoinPanel extends GameCompo {
   private _count(figure: Figure, coin: number): void {
     const duration = PreLoaderConfig.CompoOwnerInfo?.durationTween ?? DEFAULT_COUNT_SECONDS;
     const show = (): void => {
-      figure.text = coinText(Math.trunc(figure.coin));
+      figure.text = coinText(figure.coin);
       fitWidth(figure, WIDTH - GAP - figure.x);
     };
     gsap.to(figure, { coin, duration, ease: 'none', overwrite: true, onUpdate: show });

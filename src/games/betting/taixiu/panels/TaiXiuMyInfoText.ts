@@ -1,9 +1,7 @@
 import { gsap } from 'gsap';
 import { Sprite } from 'pixi.js';
 import type { Text } from 'pixi.js';
-import { gameToShown } from '../../../../core/money.ts';
 import { messageText } from '../../../../core/texts.ts';
-import { Coin } from '../../../../core/utilities/coins.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { fitWidth } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
@@ -113,7 +111,7 @@ export class TaiXiuMyInfoText extends GameCompo {
   }
 
   private _write(figure: Text, coin: number): void {
-    figure.text = Coin(Math.trunc(gameToShown(coin)));
+    figure.text = coinText(coin);
     fitWidth(figure, Math.max(BALANCE.width, this._background.width - figure.x - 4));
   }
 }

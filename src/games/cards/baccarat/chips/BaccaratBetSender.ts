@@ -3,12 +3,12 @@ import type { BetType } from '../../../../rules/baccarat/BaccaratTypes.ts';
 import { BaccaratBetLimits, game } from '../game.ts';
 
 export class BaccaratBetSender {
-  /** Bets the chosen chip, or all that is left when that is less. The maximum is for the server to check. */
+  /** Bets the chosen chip, or all whole coins that are left when that is less. The maximum is for the server to check. */
   sendUserBet(type: BetType): void {
     const { componentManager, popupManager, requestManager } = game();
     const hud = componentManager.compoOwner;
     if (hud.currentCoins < BaccaratBetLimits.minBet) popupManager.showPopupBaccaratRecharge();
-    else requestManager.sendBet(type, Math.min(hud.getCurrentValueChoosed(), hud.currentCoins));
+    else requestManager.sendBet(type, Math.min(hud.getCurrentValueChoosed(), Math.floor(hud.currentCoins)));
   }
 
   /** Draws the bets that were placed before the player came. */
