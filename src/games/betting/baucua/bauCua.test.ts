@@ -85,6 +85,7 @@ test('a double bet needs as many coins as the stakes', () => {
   bench.tap('btnReBet');
   expect(bench.sent.filter(({ cmd }) => cmd === 22)).toHaveLength(1);
   expect(bench.popupTexts).toContain(bettingTexts.NotEnoughtMoney.en);
+  expect(bench.scene.getChildByLabel('btnNapGold', true)?.visible).toBe(true);
 });
 
 test('a double bet takes no second tap before its answer, and can be tried again after a refusal', () => {

@@ -9,7 +9,6 @@ import { animalsOf } from '../../../../rules/betting/baucua.ts';
 import { fontName } from '../../../../ui/widgets/fontName.ts';
 import type { BetChip } from '../../framework/chips/BetChip.ts';
 import { Anchor, makeText } from '../../framework/makeText.ts';
-import { noticeText } from '../../framework/noticeText.ts';
 import { isMe } from '../../framework/room.ts';
 import { BauCuaConstants as C } from '../BauCuaConstants.ts';
 import { animalPicture, centred, game, picture } from '../game.ts';
@@ -82,7 +81,7 @@ export class BauCuaBetItem extends GameCompo {
     const coin = gameBoard.totalBetGold;
     if (coin === 0) componentController.compoBetCoin.tweenEffectNotBet();
     else if (gameBoard.canPay(coin)) requestController.sendDatCuocBauCua(this.id, coin);
-    else popupController.showPopupNotify(noticeText('NotEnoughtMoney'));
+    else popupController.showTooFewCoins();
   }
 
   onMouseOverItemBet(): void {

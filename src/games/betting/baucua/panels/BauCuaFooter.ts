@@ -5,7 +5,6 @@ import { GameCompo } from '../../../shared/GameCompo.ts';
 import { CompoEmoticonList } from '../../../../lobby/overlays/emotions/CompoEmoticonList.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { Anchor, makeText } from '../../framework/makeText.ts';
-import { noticeText } from '../../framework/noticeText.ts';
 import { BACKGROUND_ATLAS, game, makeButton, picture, playClick, STAGE } from '../game.ts';
 
 /** An emotion goes to the server, and plays for everybody when it comes back. */
@@ -66,7 +65,7 @@ export class BauCuaFooter extends GameCompo {
   onBtnReBetClick(): void {
     const { gameBoard, requestController, popupController } = game();
     const coin = gameBoard.totalCoinReBet;
-    if (coin <= 0 || !gameBoard.canPay(coin)) return popupController.showPopupNotify(noticeText('NotEnoughtMoney'));
+    if (coin <= 0 || !gameBoard.canPay(coin)) return popupController.showTooFewCoins();
     // A second tap before the answer would double the stakes twice.
     this.updateStateReBet(false);
     requestController.sendDoubleBetBauCua();

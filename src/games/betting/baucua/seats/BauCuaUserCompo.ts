@@ -9,6 +9,7 @@ import { AvatarPicture } from '../../../../popups/table/AvatarPicture.ts';
 import { EmotionPlayer } from '../../../../popups/table/seat/EmotionPlayer.ts';
 import { drawnPlate } from '../../../../ui/drawnTexture.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
+import { fitWidth } from '../../../../ui/extensions/text.ts';
 import { coinText } from '../../framework/amounts.ts';
 import { Anchor, makeText } from '../../framework/makeText.ts';
 import { centred, picture, playClick } from '../game.ts';
@@ -84,6 +85,7 @@ export class BauCuaUserCompo extends GameCompo {
 
   showCoin(coin: number): void {
     this._coin.text = coinText(coin);
+    fitWidth(this._coin, INFO.width - 4);
   }
 
   resetCompoUser(): void {
