@@ -1,7 +1,6 @@
-import { AppInfo } from '../../core/AppInfo.ts';
 import { html } from '../markup.ts';
+import { pickDate, showCalendar } from './datePicker.ts';
 import { all, one } from './dom.ts';
-import { khmerNames } from './khmerNames.ts';
 import { Modal } from './Modal.ts';
 import { dialogLayer, toolkit } from './toolkit.ts';
 
@@ -66,9 +65,7 @@ export const brisaApp = {
   datePicker(): void {
     for (const inputEl of all<HTMLInputElement>('.brisa__datepicker')) pickDate(inputEl);
     const inline = one('#datetimepicker12');
-    if (inline && !inline.firstElementChild) {
-      toolkit().calendar.create({ containerEl: inline, timePicker: true, touchMove: false, ...calendarLanguage() });
-    }
+    if (inline && !inline.firstElementChild) showCalendar(inline);
   },
 
   /** The box in the table's head ticks all rows, and is ticked while all rows are. */
@@ -114,12 +111,6 @@ export const brisaApp = {
   },
 };
 
-/** The dates in the forms count the years in the same way in every language. */
-function calendarLanguage(): object {
-  const key = AppInfo.gameSetting.language?.key ?? 'km';
-  return { locale: `${key}-u-ca-gregory`, ...(key === 'km' ? khmerNames : {}) };
-}
-
 /** The toolkit measures on the screen, where the dialogs are scaled and may be turned. */
 function placeAbove(tooltip: HTMLElement, target: HTMLElement): void {
   const layer = dialogLayer();
@@ -129,21 +120,4 @@ function placeAbove(tooltip: HTMLElement, target: HTMLElement): void {
     top += part.offsetTop - (part === target ? 0 : part.scrollTop);
   }
   Object.assign(tooltip.style, { left: `${Math.max(4, left)}px`, top: `${Math.max(4, top)}px` });
-}
-
-/** Dates are written day, month, year. */
-function pickDate(inputEl: HTMLInputElement): void {
-  const [day, month, year] = inputEl.value.split('/').map(Number);
-  const value = day && month && year ? [new Date(year, month - 1, day)] : undefined;
-  toolkit().calendar.create({
-    inputEl,
-    value,
-    dateFormat: 'dd/mm/yyyy',
-    openIn: 'customModal',
-    closeOnSelect: true,
-    backdrop: true,
-    // A drag would go the wrong way while the phone is upright.
-    touchMove: false,
-    ...calendarLanguage(),
-  });
 }

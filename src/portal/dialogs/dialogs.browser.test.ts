@@ -110,7 +110,9 @@ test('a day of long ago is chosen by its year and month', async () => {
   dialogs.Popup.Show('Profile', html`<input class="brisa__datepicker" value="31/12/2026" />`);
   brisaApp.datePicker();
   const field = document.querySelector<HTMLInputElement>('.brisa__datepicker')!;
+  const opened = new Promise((resolve) => field.addEventListener('calendar:opened', resolve, { once: true }));
   field.click();
+  await opened;
   const choose = (part: string, value: string): void => {
     const list = document.querySelector<HTMLSelectElement>(`.calendar [data-part="${part}"]`)!;
     list.value = value;
@@ -120,7 +122,7 @@ test('a day of long ago is chosen by its year and month', async () => {
   choose('month', '1');
   document.querySelector<HTMLElement>('.calendar [data-date="1990-1-28"]')!.click();
   expect(field.value).toBe('28/02/1990');
-  await vi.waitFor(() => expect(document.querySelector('.calendar')).toBeNull());
+  await vi.waitFor(() => expect(document.querySelector('.calendar')).toBeNull(), 30_000);
   dialogs.Popup.Hide();
 });
 

@@ -19,6 +19,7 @@ test('the calendar writes its dates in Khmer, also where the browser has no Khme
 test('an event that gets the focus while it is tapped stays under the finger', () => {
   const container = document.createElement('div');
   container.id = 'portalDialogs';
+  container.style.pointerEvents = 'auto';
   document.body.replaceChildren(container);
   createEventCalendar(container, 'en', [{ title: 'Golden hour', start: new Date(), link: 7 }], () => undefined);
   const event = container.querySelector<HTMLElement>('.fc-event')!;
