@@ -18,7 +18,8 @@ type Bench = BettingBench<DoanSoGameMovie>;
 
 const START = 1_000_000;
 const SHORT = [5, 17, 17, 42];
-const EVENT = {} as never;
+const EVENT = { pointerId: 1 } as never;
+const SECOND_FINGER = { pointerId: 2 } as never;
 
 function open({ overrides, ...options }: Partial<BettingBenchOptions> = {}): Bench {
   const own = { isShowCompoChat: false, NumberBall: 2 };
@@ -191,6 +192,9 @@ describe('a bet', () => {
     const button = find(bench, 'columnButton95');
     cell(35).background.mousedown!(EVENT);
     expect([button.visible, find(bench, 'rowButton39').visible]).toEqual([true, true]);
+    button.mouseup!(SECOND_FINGER);
+    bench.pass(0.2);
+    expect(bench.sent).toEqual([]);
     button.mouseup!(EVENT);
     bench.pass(0.2);
     expect(bench.sent.flatMap(({ nb }) => nb)).toEqual([5, 15, 25, 35, 45, 55, 65, 75, 85, 95]);

@@ -49,6 +49,8 @@ export class Firing {
   private readonly _timerToFireGun = new Timer(1, 0, () => this.onTickToFireGun(true));
   private readonly _lastFirePoint = new Point(NaN, NaN);
   private _fireDuplicatePointCount = 0;
+  /** The pointers that are down on the water. */
+  private readonly _holders = new Set<number>();
   /** A real pointer is held down; only its shots and those of auto fire use the disguised report forms. */
   private _isRealPress = false;
 
@@ -86,7 +88,10 @@ export class Firing {
       this.fireSkill();
       return;
     }
-    for (const release of RELEASES) globalThis.addEventListener(release, this.onMouseUpToStopFire);
+    for (const release of RELEASES) globalThis.addEventListener(release, this._onRelease);
+    // No other finger is down when a first one comes, even if a release was missed.
+    if (event.isPrimary) this._holders.clear();
+    this._holders.add(event.pointerId);
     this._isRealPress = Boolean(PreLoaderConfig.IsIniciarJuego && event.isTrusted);
     this.refreshInterval();
     this._timerToFireGun.Start();
@@ -119,9 +124,10 @@ export class Firing {
     listClickSaving.push(time);
   }
 
-  /** Also called by whatever must end the fire. */
+  /** The last finger on the water ends the fire; so does whatever else must. */
   readonly onMouseUpToStopFire = (): void => {
-    for (const release of RELEASES) globalThis.removeEventListener(release, this.onMouseUpToStopFire);
+    for (const release of RELEASES) globalThis.removeEventListener(release, this._onRelease);
+    this._holders.clear();
     this._timerToFireGun.Stop();
     this._isRealPress = false;
     this._room.displayController.idleTimers.watch();
@@ -229,6 +235,12 @@ export class Firing {
     this.gunTrace.stopTraceGun();
     this.autoFire.stopAutoFire();
   }
+
+  private readonly _onRelease = ({ pointerId }: Event & { pointerId?: number }): void => {
+    // A window that loses the focus names no pointer.
+    const isLast = pointerId === undefined || (this._holders.delete(pointerId) && this._holders.size === 0);
+    if (isLast) this.onMouseUpToStopFire();
+  };
 
   private get _speed(): number {
     const seat = this._room.seats.myBaseStation;

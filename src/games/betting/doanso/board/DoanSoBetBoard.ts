@@ -39,8 +39,8 @@ export class DoanSoBetBoard extends GameCompo {
   private readonly _plate = new Sprite(boardPicture('BetInfoOnBoard'));
   private readonly _coin = new Sprite(boardPicture('CoinGold'));
   private _pressed?: DoanSoCellBase;
-  /** The pointer that pressed a cell is still down. */
-  private _isHeld = false;
+  /** The pointer that pressed a cell, while it is down. */
+  private _holder?: number | undefined;
 
   protected build(): void {
     this.addChild(Graphics.Rectangle(0, 0, FRAME.width, FRAME.height, 0, 0, 5, 0xc6b4b7));
@@ -88,18 +88,18 @@ export class DoanSoBetBoard extends GameCompo {
   // The pressed cell
 
   /** Only one cell has the press display. */
-  press(cell: DoanSoCellBase): void {
+  press(cell: DoanSoCellBase, pointerId: number): void {
     this.endPress();
     this._pressed = cell;
-    this._isHeld = true;
+    this._holder = pointerId;
     cell.onMouseOver();
   }
 
-  /** The pointer has gone up. True when its press began on a cell. */
-  release(): boolean {
-    const wasHeld = this._isHeld;
-    this._isHeld = false;
-    return wasHeld;
+  /** A pointer has gone up. True when its press began on a cell. */
+  release(pointerId: number): boolean {
+    const isHolder = pointerId === this._holder;
+    if (isHolder) this._holder = undefined;
+    return isHolder;
   }
 
   endPress(): void {

@@ -57,10 +57,10 @@ export abstract class DoanSoCellBase extends GameCompo {
     const { background } = this;
     this.addChild(this.phinhContainer);
     background.interactButtonMode = true;
-    background.mousedown = () => components().containerBoard.press(this);
-    background.mouseup = () => components().containerBoard.release();
-    background.mouseupoutside = () => {
-      components().containerBoard.release();
+    background.mousedown = ({ pointerId }) => components().containerBoard.press(this, pointerId);
+    background.mouseup = ({ pointerId }) => components().containerBoard.release(pointerId);
+    background.mouseupoutside = ({ pointerId }) => {
+      components().containerBoard.release(pointerId);
       this.onMouseOut();
     };
     background.mouseclick = () => {

@@ -175,8 +175,8 @@ export class DoanSoNumberCell extends DoanSoCellBase {
     button.position.set(x, y);
     // On a phone the finger slides from the cell onto the button. That ends as a release, not as a tap.
     button.mouseclick = send;
-    button.mouseup = () => {
-      if (components().containerBoard.release() && stage.isMobilePage) send();
+    button.mouseup = ({ pointerId }) => {
+      if (components().containerBoard.release(pointerId) && stage.isMobilePage) send();
     };
     button.mouseover = () => this.onMouseOverButtonBet();
     button.mouseout = () => this.onMouseOutButtonBet();
