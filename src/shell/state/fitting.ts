@@ -21,7 +21,12 @@ type FittingOperations = typeof fitting;
 /** Debounces the resize events of a mobile browser. */
 const CALM_DOWN = 100;
 
+/** Pixels between the field in use and the edge of the window. */
+const ROOM = 8;
+
 let pending = 0;
+/** The window that the picture was last fitted to. */
+let fitted = { width: 0, height: 0 };
 
 export const fitting = {
   /** Fits the canvas to the window: now on a phone and on a desktop, a moment later in a mobile browser. */
@@ -38,7 +43,8 @@ export const fitting = {
 
 function fitNow(): void {
   const design = { width: AppInfo.appRealWidth, height: AppInfo.appRealHeight };
-  const fit = fitToWindow(windowSize(), design, stage.isMobilePage);
+  fitted = windowSize();
+  const fit = fitToWindow(fitted, design, stage.isMobilePage);
   applyFit(fit, design);
   stage.canvasRotation = fit.rotation;
   AppInfo.appScaleWidth = fit.scaleX;
@@ -69,7 +75,29 @@ function markBody(isUpright: boolean): void {
 /** Turning the phone and resizing the window fit anew. The keyboard of a phone must not shrink the picture. */
 export function fitOnResize(): void {
   window.addEventListener('resize', () => {
-    const isTyping = document.activeElement?.matches('input, textarea, [contenteditable]');
-    if (!(stage.isMobilePage && isTyping)) fitting.scaleToScreen();
+    if (isKeyboardOpen()) showField();
+    else fitting.scaleToScreen();
   });
+  window.addEventListener('focusin', () => {
+    if (isKeyboardOpen()) showField();
+  });
+}
+
+/** It takes height away while somebody types. Any other change is a turned phone or a keyboard that closes. */
+function isKeyboardOpen(): boolean {
+  const isTyping = document.activeElement?.matches('input, textarea, [contenteditable]');
+  const { width, height } = windowSize();
+  return Boolean(stage.isMobilePage && isTyping && width === fitted.width && height < fitted.height);
+}
+
+/** The picture is higher than the rest of the window now, and is moved until the field in use can be seen. */
+function showField(): void {
+  const box = document.getElementById('gameContainer');
+  const field = document.activeElement;
+  if (!box || !field) return;
+  field.scrollIntoView({ block: 'nearest' });
+  const { top, bottom } = field.getBoundingClientRect();
+  const below = Math.max(0, bottom + ROOM - windowSize().height);
+  const above = Math.max(0, ROOM - top + below);
+  box.style.top = `${Number.parseFloat(box.style.top) - below + above}px`;
 }
