@@ -100,6 +100,14 @@ describe('betting', () => {
     expect(table.find('betTooltip')).toMatchObject({ visible: true, alpha: 1 });
   });
 
+  test('two thumbs that overlap place both bets', () => {
+    open();
+    const areas = ['player', 'banker'].map((name) => table.find(name));
+    for (const event of ['pointerdown', 'pointerup'])
+      areas.forEach((area, pointerId) => area.emit(event as 'pointerdown', { pointerId } as never));
+    expect(table.sent).toHaveLength(2);
+  });
+
   test('a refused bet shows the server’s text and draws nothing', () => {
     open().order('refuse', { text: 'No more bets' });
     table.tap('player');

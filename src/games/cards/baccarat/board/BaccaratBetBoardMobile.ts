@@ -26,7 +26,8 @@ const PAIR: Outline = (w, h) => [48 - w, 2, 0, 5, 0, h, 10 - w, h - 10];
 export class BaccaratBetBoardMobile extends BaccaratBetBoardBase {
   readonly atlas = 'AtlasBaccaratMBBoard';
 
-  private _press?: { area: BetArea; time: number };
+  /** By pointer: two thumbs may tap at once. */
+  private readonly _presses = new Map<number, { area: BetArea; time: number }>();
   private _hidingTooltip?: gsap.core.Tween;
 
   override dispose(): void {
@@ -65,22 +66,23 @@ export class BaccaratBetBoardMobile extends BaccaratBetBoardBase {
   /** A finger cannot hover, so pressing shows the stake and a quick release bets. */
   protected override _listenTo(area: BetArea): void {
     if (!stage.isMobilePage) return super._listenTo(area);
-    area.target.pointerDown(() => {
+    area.target.pointerDown(({ pointerId }) => {
       this._hidingTooltip?.kill();
       this._showStake(area);
-      this._press = { area, time: performance.now() };
+      this._presses.set(pointerId, { area, time: performance.now() });
     });
-    area.target.pointerUp(() => {
+    area.target.pointerUp(({ pointerId }) => {
+      const press = this._presses.get(pointerId);
       // A finger that has slid over from another area bets nothing.
-      const isTap = this._press?.area === area && performance.now() - this._press.time < LONG_PRESS;
+      const isTap = press?.area === area && performance.now() - press.time < LONG_PRESS;
       if (isTap) game().commonManager.sendUserBet(area.type);
-      this._endPress();
+      this._endPress(pointerId);
     });
-    area.target.pointerUpOutSide(() => this._endPress());
+    area.target.pointerUpOutSide(({ pointerId }) => this._endPress(pointerId));
   }
 
-  private _endPress(): void {
-    this._press = undefined;
+  private _endPress(pointerId: number): void {
+    this._presses.delete(pointerId);
     this._hidingTooltip?.kill();
     this._hidingTooltip = gsap.delayedCall(TOOLTIP_SECONDS, () => game().componentManager.hideTooltip());
   }
