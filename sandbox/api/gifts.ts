@@ -1,4 +1,5 @@
 import type { Player } from '../Players.ts';
+import { today } from '../site/days.ts';
 import { Refusal } from './ApiMethod.ts';
 import type { ApiMethod } from './ApiMethod.ts';
 import { signedIn } from './player.ts';
@@ -11,8 +12,6 @@ interface DailyNotes {
   count: number;
   lastDay: number;
 }
-
-const today = (): number => Math.floor(Date.now() / 86_400_000);
 
 function daily(player: Player): DailyNotes {
   const notes = (player.notes['daily'] ??= { count: 0, lastDay: 0 }) as DailyNotes;

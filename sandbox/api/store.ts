@@ -1,4 +1,5 @@
 import type { Player } from '../Players.ts';
+import { bookTopUp } from '../site/topUp.ts';
 import { Refusal } from './ApiMethod.ts';
 import type { ApiCall, ApiMethod } from './ApiMethod.ts';
 import { textArgument } from './arguments.ts';
@@ -37,6 +38,7 @@ async function purchase(call: ApiCall): Promise<unknown> {
   if (!credited(player).has(token)) {
     credited(player).add(token);
     portal.wallet.pay(player.id, amount);
+    bookTopUp(player, amount);
   }
   if (order === 'lost') throw new Error('the answer was lost, as ordered');
   if (order === 'late') await new Promise((resolve) => setTimeout(resolve, 3000));

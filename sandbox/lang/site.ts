@@ -29,6 +29,7 @@ export const siteTexts = {
   },
   password_wrong: { km: 'ពាក្យសម្ងាត់ចាស់មិនត្រឹមត្រូវទេ។', en: 'The old password is wrong.', th: 'รหัสผ่านเดิมไม่ถูกต้อง' },
   password_changed: { km: 'បានប្តូរពាក្យសម្ងាត់ហើយ។', en: 'Your password has been changed.', th: 'เปลี่ยนรหัสผ่านแล้ว' },
+  forgot_password_link: { km: 'ភ្លេចពាក្យសម្ងាត់?', en: 'Forgot your password?', th: 'ลืมรหัสผ่าน?' },
   forgot_password: {
     km: 'សូមសរសេរមកផ្នែកជំនួយតាមអ៊ីមែលដែលអ្នកបានចុះឈ្មោះ។',
     en: 'Please write to our support from the e-mail address of your account.',
@@ -52,6 +53,7 @@ export const siteTexts = {
 
   no_mails: { km: 'អ្នកមិនទាន់មានសំបុត្រទេ។', en: 'You have no mail yet.', th: 'ยังไม่มีจดหมาย' },
   write_mail: { km: 'សរសេរសារ', en: 'Write a message', th: 'เขียนข้อความ' },
+  answer: { km: 'ឆ្លើយតប', en: 'Answer', th: 'ตอบกลับ' },
   receiver: { km: 'ID អ្នកទទួល', en: "Receiver's ID", th: 'ID ผู้รับ' },
   mail_title: { km: 'ចំណងជើង', en: 'Title', th: 'หัวข้อ' },
   mail_text: { km: 'សារ', en: 'Message', th: 'ข้อความ' },
@@ -106,6 +108,11 @@ export const siteTexts = {
   },
   amount: { km: 'ចំនួន', en: 'Amount', th: 'จำนวน' },
   transfer: { km: 'ផ្ទេរ', en: 'Transfer', th: 'โอน' },
+  transfer_to_self: {
+    km: 'អ្នកមិនអាចផ្ទេរទៅខ្លួនឯងបានទេ។',
+    en: 'You cannot transfer coins to yourself.',
+    th: 'คุณไม่สามารถโอนให้ตัวเองได้',
+  },
   transferred: { km: 'បានផ្ទេរ {0} កាក់។', en: '{0} coins have been transferred.', th: 'โอน {0} เหรียญแล้ว' },
 
   share_text: { km: 'ប្រាប់មិត្តភក្តិរបស់អ្នកអំពីហ្គេម!', en: 'Tell your friends about the games!', th: 'ชวนเพื่อนมาเล่นเกมกัน!' },

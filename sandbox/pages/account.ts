@@ -29,6 +29,7 @@ function loginForm(call: PageCall): Html {
       <button type="button" class="btn" onclick="ClientWebHelper.showRegisterBrisa()">${t('register')}</button>
       <button class="btn btn-primary">${t('sign_in')}</button>
     </div>
+    <p class="text-center"><a href="javascript:;" onclick="showForgotPassBrisa()">${t('forgot_password_link')}</a></p>
   </form>`;
 }
 

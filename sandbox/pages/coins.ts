@@ -230,9 +230,12 @@ const transfer = forPlayer((call, player) => {
   const t = speak(call);
   const { wallet, players } = call.portal;
   const receiver = players.get(Number(call.form.get('receiver')));
-  const amount = Number(call.form.get('amount'));
-  if (!receiver || receiver === player) return { Code: 0, Message: t('no_player') };
-  if (amount <= 0 || !wallet.take(player.id, amount)) return { Code: 0, Message: t('too_few_coins') };
+  // Amounts are shown as "1.000.000", and typed so.
+  const amount = Number((call.form.get('amount') ?? '').replace(/[.,\s]/g, ''));
+  if (receiver === player) return { Code: 0, Message: t('transfer_to_self') };
+  if (!receiver) return { Code: 0, Message: t('no_player') };
+  if (!amount) return { Code: 0, Message: titleOf(call, 'Validation37') };
+  if (!wallet.take(player.id, amount)) return { Code: 0, Message: t('too_few_coins') };
   wallet.pay(receiver.id, amount);
   tellBalance(call.portal, receiver.id);
   return { Code: 1, Message: t('transferred', coins(amount)), Data: call.portal.masterBalance(player.id) };

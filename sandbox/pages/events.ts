@@ -1,4 +1,5 @@
 import type { SiteText } from '../lang/site.ts';
+import { dayText } from '../site/days.ts';
 import { dayOf, siteEvents } from '../site/events.ts';
 import { inLanguage } from '../site/Localized.ts';
 import { coins } from '../site/say.ts';
@@ -121,7 +122,7 @@ const article: Page = ({ language, query }) => {
 const calendar: Page = ({ language }) =>
   siteEvents.map((event) => ({
     title: inLanguage(event.title, language),
-    start: dayOf(event).toISOString().slice(0, 10),
+    start: dayText(dayOf(event)),
     link: event.id,
   }));
 

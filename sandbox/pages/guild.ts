@@ -212,9 +212,11 @@ function detail(view: View): Html {
   >
     ${t('quit')}
   </button>`;
+  const fanpage = html`<a class="btn" href="${guild.fanpage}" target="_blank" rel="noopener noreferrer">Facebook</a>`;
   return html`<div class="card">
       ${avatar(guild, 'imgAvatarGuild')}
       <span class="grow"><b>${guild.name}</b><br /><small class="dim">${guild.slogan}</small></span>
+      ${/^https?:/i.test(guild.fanpage) ? fanpage : ''}
       <button type="button" class="btn" onclick="GuildClientWebHelper.GetPolicy(1, 1)">${t('guild_policy')}</button>
       ${guild.members.includes(player) ? quit : join}
     </div>
@@ -287,7 +289,7 @@ const approveOrReject = forMaster(({ call, guild }) => {
   const ids = (call.form.get('ids') ?? '').split(',').map(Number);
   const chosen = guild.waiting.filter(({ id }) => ids.includes(id));
   guild.waiting = guild.waiting.filter((player) => !chosen.includes(player));
-  if (call.form.get('buttonType') === 'approve') guild.members.push(...chosen);
+  if (call.form.get('buttonType') === 'approve') guildsOf(call).admit(guild, chosen);
 });
 
 export const guildPages: Record<string, Page> = {

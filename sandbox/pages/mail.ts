@@ -19,39 +19,48 @@ function mailCard({ language }: PageCall, { id, from, title, date, read }: Mail)
   </a>`;
 }
 
+/** The lobby counts the unread mails only now and then. */
+const tellUnread = ({ portal }: PageCall, { id }: Player): Html =>
+  html`<script>
+    ClientHtmlGameHelper.updateNoReadMessageCount(${siteOf(portal).mails.unread(id)});
+  </script>`;
+
 const mailList = (call: PageCall, player: Player): Html => {
   const t = speak(call);
   const mails = siteOf(call.portal).mails.of(player.id);
   return html`${mails.length ? mails.map((mail) => mailCard(call, mail)) : html`<p class="text-center dim">${t('no_mails')}</p>`}
     <div class="brisa__buttons">
       <button type="button" class="btn" onclick="ClientWebHelper.showSendInbox(0)">${t('write_mail')}</button>
-    </div>`;
+    </div>
+    ${tellUnread(call, player)}`;
 };
 
 /** The portal's own mails carry simple markup; those of players are text. */
 function mailPage(call: PageCall, player: Player): Html {
+  const t = speak(call);
   const mail = siteOf(call.portal).mails.open(player.id, Number(call.query.get('id')));
-  if (!mail) return html`<p class="text-center dim">${speak(call)('no_mails')}</p>`;
+  if (!mail) return html`<p class="text-center dim">${t('no_mails')}</p>`;
+  const { from, fromId, title, date } = mail;
   const text = inLanguage(mail.text, call.language);
-  return html`<h4 class="gold">${inLanguage(mail.title, call.language)}</h4>
-    <p class="dim">${mail.from} · ${dateText(mail.date)}</p>
-    <p style="white-space:pre-line">${mail.fromId === 0 ? new Html(text) : text}</p>`;
+  const answer = html`<div class="brisa__buttons">
+    <button type="button" class="btn" onclick="ClientWebHelper.showSendInbox(${fromId})">${t('answer')}</button>
+  </div>`;
+  return html`<h4 class="gold">${inLanguage(title, call.language)}</h4>
+    <p class="dim">${from}${fromId ? ` · ID ${fromId}` : ''} · ${dateText(date)}</p>
+    <p style="white-space:pre-line">${fromId ? text : new Html(text)}</p>
+    ${fromId ? answer : ''} ${tellUnread(call, player)}`;
 }
 
 function sendForm(call: PageCall, player: Player): Html {
   const t = speak(call);
+  const receiver = Number(call.query.get('uid')) || '';
+  const check = `SendInbox.CheckInbox(${player.id}, '#txtSendInBox_ToAccount')`;
   return html`<div class="send_inbox__error text-center"></div>
     <div id="form_send_inbox">
       <div class="inbox_step1">
-        ${field({ name: 'toAccount', id: 'txtSendInBox_ToAccount', label: t('receiver'), className: 'allownumericwithdecimal' })}
+        ${field({ name: 'toAccount', id: 'txtSendInBox_ToAccount', label: t('receiver'), value: String(receiver), className: 'allownumericwithdecimal' })}
         <div class="brisa__buttons">
-          <button
-            type="button"
-            class="btn btn-primary"
-            onclick="SendInbox.CheckInbox(${player.id}, '#txtSendInBox_ToAccount')"
-          >
-            ${t('next')}
-          </button>
+          <button type="button" class="btn btn-primary" onclick="${check}">${t('next')}</button>
         </div>
       </div>
       <form class="inbox_step2" style="display:none" onsubmit="return SendInbox.SendInbox()">
@@ -69,7 +78,8 @@ function sendForm(call: PageCall, player: Player): Html {
       </form>
     </div>
     <p id="form_sending_inbox" class="text-center" style="display:none">${t('sending')}</p>
-    <div id="form_sent_inbox" class="text-center" style="display:none"><p id="form_sent_inbox_text"></p></div>`;
+    <div id="form_sent_inbox" class="text-center" style="display:none"><p id="form_sent_inbox_text"></p></div>
+    ${receiver ? new Html(`<script>${check}</script>`) : ''}`;
 }
 
 const checkReceiver: Page = (call) => {

@@ -10,9 +10,9 @@ const texts: Record<string, Record<Language, string>> = {
     th: 'ผู้เล่นใหม่ทุกคนได้รับเหรียญแรกทันทีที่เข้าสู่ระบบ',
   },
   fish: {
-    km: 'ចាប់ត្រីធំជាងគេនៅចុងសប្ដាហ៍នេះ។ ត្រីបូសរាប់បីដង។',
-    en: 'Catch the biggest fish this weekend. Boss fish count three times.',
-    th: 'จับปลาตัวใหญ่ที่สุดสุดสัปดาห์นี้ ปลาบอสนับสามเท่า',
+    km: 'ត្រីកាន់តែពិបាកចាប់ កាន់តែបានកាក់ច្រើន។',
+    en: 'The harder a fish is to catch, the more coins it brings.',
+    th: 'ปลายิ่งจับยาก ยิ่งได้เหรียญมาก',
   },
   wheel: {
     km: 'បង្វិលកង់ម្ដងដោយឥតគិតថ្លៃរៀងរាល់ថ្ងៃ។',

@@ -22,8 +22,9 @@ export class Accounts {
     this.byName.set(userName.toLowerCase(), { player, salt, digest: digest(password, salt) });
   }
 
+  /** A phone's keyboard adds a blank behind a name that it completes. */
   signIn(userName: string, password: string): Player | undefined {
-    const account = this.byName.get(userName.toLowerCase());
+    const account = this.byName.get(userName.trim().toLowerCase());
     return account && timingSafeEqual(account.digest, digest(password, account.salt)) ? account.player : undefined;
   }
 

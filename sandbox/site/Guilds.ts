@@ -23,9 +23,10 @@ export interface Guild {
 export class Guilds {
   readonly all: Guild[] = [];
   private nextComment = 1;
+  private nextGuild = 1;
 
   create(name: string, master: Player, values: Partial<Guild> = {}): Guild {
-    const alias = `${name.toLowerCase().replace(/[^a-z0-9]+/g, '-')}-${this.all.length + 1}`;
+    const alias = `${name.toLowerCase().replace(/[^a-z0-9]+/g, '-')}-${this.nextGuild++}`;
     const guild: Guild = {
       alias,
       name,
@@ -39,7 +40,13 @@ export class Guilds {
       ...values,
     };
     this.all.push(guild);
+    this.endRequests(guild.members);
     return guild;
+  }
+
+  admit(guild: Guild, players: Player[]): void {
+    guild.members.push(...players);
+    this.endRequests(players);
   }
 
   find(alias: string): Guild | undefined {
@@ -60,5 +67,10 @@ export class Guilds {
     guild.members = guild.members.filter((member) => member !== player);
     if (guild.members.length === 0) this.all.splice(this.all.indexOf(guild), 1);
     else if (guild.master === player) guild.master = guild.members[0] as Player;
+  }
+
+  /** Whoever has a guild no longer waits for another one. */
+  private endRequests(players: Player[]): void {
+    for (const guild of this.all) guild.waiting = guild.waiting.filter((player) => !players.includes(player));
   }
 }

@@ -13,16 +13,16 @@ export const siteEvents: SiteEvent[] = [
   {
     id: 101,
     inDays: 0,
-    title: { km: 'ម៉ោងមាស', en: 'Golden hour', th: 'ชั่วโมงทอง' },
+    title: { km: 'កូដរង្វាន់នាគមាស', en: 'The golden naga’s gift', th: 'ของขวัญจากนาคทอง' },
     summary: {
-      km: 'រៀងរាល់ល្ងាច ម៉ោង ៨ ដល់ ៩ ឈ្នះបានទ្វេដង។',
-      en: 'Every evening from 8 to 9 all dragon wins count twice.',
-      th: 'ทุกเย็น 2 ถึง 3 ทุ่ม ชนะมังกรได้สองเท่า',
+      km: 'កូដ GOLDENNAGA ផ្ដល់ឱ្យអ្នក 200.000 កាក់។',
+      en: 'The code GOLDENNAGA brings you 200.000 coins.',
+      th: 'โค้ด GOLDENNAGA ให้คุณ 200.000 เหรียญ',
     },
     text: {
-      km: '<p>ចូលលេងហ្គេមនាគចន្លោះម៉ោង ៨ ដល់ ៩ យប់ រង្វាន់របស់អ្នកនឹងទ្វេដង។</p>',
-      en: '<p>Play a dragon game between 8 and 9 in the evening and <b>every win counts twice</b>. The extra coins arrive at once.</p>',
-      th: '<p>เล่นเกมมังกรระหว่าง 2 ถึง 3 ทุ่ม <b>ทุกชัยชนะนับสองเท่า</b></p>',
+      km: '<p>ចុច <b>កូដរង្វាន់</b> ខាងលើ ហើយបញ្ចូល <b>GOLDENNAGA</b>។ អ្នកលេងម្នាក់ប្រើបានម្ដង។</p>',
+      en: '<p>Tap <b>Gift code</b> above and enter <b>GOLDENNAGA</b>. Each player can use it once.</p>',
+      th: '<p>แตะ <b>โค้ดของขวัญ</b> ด้านบน แล้วกรอก <b>GOLDENNAGA</b> ผู้เล่นแต่ละคนใช้ได้หนึ่งครั้ง</p>',
     },
   },
   {
@@ -30,14 +30,14 @@ export const siteEvents: SiteEvent[] = [
     inDays: 3,
     title: { km: 'ព្រឹត្តិការណ៍ប្រមាញ់ត្រី', en: 'Great fishing weekend', th: 'สุดสัปดาห์ล่าปลา' },
     summary: {
-      km: 'ចាប់ត្រីធំជាងគេ ហើយឈ្នះ ១០ លានកាក់។',
-      en: 'Catch the biggest fish and win ten million coins.',
-      th: 'จับปลาตัวใหญ่ที่สุด รับ 10 ล้านเหรียญ',
+      km: 'ត្រីកាន់តែពិបាកចាប់ កាន់តែបានកាក់ច្រើន។',
+      en: 'The harder a fish is to catch, the more coins it brings.',
+      th: 'ปลายิ่งจับยาก ยิ่งได้เหรียญมาก',
     },
     text: {
-      km: '<p>អ្នកលេងដែលចាប់បានត្រីធំបំផុតទទួលបាន ១០.០០០.០០០ កាក់។</p>',
-      en: '<p>The three players with the biggest catch share 10.000.000 coins. Boss fish count three times.</p>',
-      th: '<p>ผู้เล่นสามคนที่จับปลาได้ใหญ่ที่สุดแบ่งรางวัล 10.000.000 เหรียญ</p>',
+      km: '<p>ត្រីឆ្លាមមាស និងត្រីបូសកំពុងហែលនៅក្នុងបន្ទប់ត្រី។ ត្រីកាន់តែពិបាកចាប់ កាន់តែបានកាក់ច្រើន។</p>',
+      en: '<p>Golden sharks and boss fish swim in the fish rooms. The harder one is to catch, the more coins it brings.</p>',
+      th: '<p>ฉลามทองและปลาบอสว่ายอยู่ในห้องปลา ปลายิ่งจับยาก ยิ่งได้เหรียญมาก</p>',
     },
   },
   {
@@ -45,14 +45,14 @@ export const siteEvents: SiteEvent[] = [
     inDays: 9,
     title: { km: 'ថ្ងៃក្រុម', en: 'Guild day', th: 'วันกิลด์' },
     summary: {
-      km: 'លេងជាមួយក្រុមរបស់អ្នក ហើយទទួលរង្វាន់រួមគ្នា។',
-      en: 'Play with your guild and share the prize.',
-      th: 'เล่นกับกิลด์ของคุณและแบ่งรางวัลกัน',
+      km: 'ជួបក្រុមរបស់អ្នក ឬបង្កើតក្រុមថ្មី។',
+      en: 'Meet your guild, or found a new one.',
+      th: 'พบปะกิลด์ของคุณ หรือสร้างกิลด์ใหม่',
     },
     text: {
-      km: '<p>ក្រុមដែលឈ្នះច្រើនជាងគេទទួលបានរង្វាន់សម្រាប់សមាជិកទាំងអស់។</p>',
-      en: '<p>The guild that wins most on this day gets a prize for every member.</p>',
-      th: '<p>กิลด์ที่ชนะมากที่สุดจะได้รับรางวัลสำหรับสมาชิกทุกคน</p>',
+      km: '<p>បើកក្រុមនៅក្នុងសាល ចូលរួមក្រុមដែលអ្នកចូលចិត្ត ហើយសរសេរទៅសមាជិក។</p>',
+      en: '<p>Open the guilds in the lobby, join one that you like, and write to its members there.</p>',
+      th: '<p>เปิดหน้ากิลด์ในล็อบบี้ เข้าร่วมกิลด์ที่คุณชอบ แล้วเขียนถึงสมาชิก</p>',
     },
   },
 ];

@@ -18,8 +18,25 @@ export interface RefusedCard {
 /** A player's refused cards, the latest first. */
 export const refusedCards = ({ notes }: Player): RefusedCard[] => (notes['refusedCards'] ??= []) as RefusedCard[];
 
-/** Each one also brings a jackpot ticket and a turn on the prize wheel. */
-export const paidCards = ({ notes }: Player): number => Number(notes['paidCards'] ?? 0);
+/** Bought coins from which on a player has the VIP levels 1, 2 and so on. */
+const vipLevels = [1, 10, 30, 70, 150, 300, 600, 1000].map((millions) => millions * 1_000_000);
+
+interface Payments {
+  count: number;
+  coins: number;
+}
+
+const paymentsOf = ({ notes }: Player): Payments => (notes['payments'] ??= { count: 0, coins: 0 }) as Payments;
+
+/** Cards and store packages. Each one also brings a jackpot ticket and a turn on the prize wheel. */
+export const countTopUps = (player: Player): number => paymentsOf(player).count;
+
+export function bookTopUp(player: Player, coins: number): void {
+  const payments = paymentsOf(player);
+  payments.count++;
+  payments.coins += coins;
+  player.vip = Math.max(player.vip, vipLevels.filter((least) => payments.coins >= least).length);
+}
 
 /** The portal's page gets it with each card and sends it back with the complaint. */
 export const signOf = (player: Player, { id, serial }: RefusedCard): string =>
@@ -34,7 +51,7 @@ export function topUp(
   const { kind, serial, pin } = card;
   const isValid = kind !== undefined && /^\d{10}$/.test(serial) && /^\d{12}$/.test(pin);
   if (isValid && siteOf(portal).payOnce(player.id, `card:${kind}:${serial}`, cardAmount)) {
-    player.notes['paidCards'] = paidCards(player) + 1;
+    bookTopUp(player, cardAmount);
     return 'paid';
   }
   const cards = refusedCards(player);

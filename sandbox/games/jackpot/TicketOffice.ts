@@ -13,7 +13,7 @@ import { Refused } from '../../gameServer/Game.ts';
 import type { Player } from '../../Players.ts';
 import type { Portal } from '../../Portal.ts';
 import { inPlayersLanguage } from '../../site/Localized.ts';
-import { paidCards } from '../../site/topUp.ts';
+import { countTopUps } from '../../site/topUp.ts';
 import { Wheel } from '../luckyspin/Wheel.ts';
 import { Draw } from './Draw.ts';
 import { Pots } from './Pots.ts';
@@ -53,13 +53,13 @@ export class TicketOffice {
 
   /** Gives the player exactly this many tickets, and drops an unfinished draw. */
   setTickets(player: Player, count: number): void {
-    Object.assign(accountOf(player), { tickets: count - paidCards(player), draw: undefined });
+    Object.assign(accountOf(player), { tickets: count - countTopUps(player), draw: undefined });
   }
 
   /** The player's state. It shuffles a board for the next ticket when there is none. */
   ticket(player: Player): TicketRecord {
     const account = accountOf(player);
-    const held = account.tickets + paidCards(player);
+    const held = account.tickets + countTopUps(player);
     if (held > 0) account.draw ??= new Draw(this._nextTicketId++, this._portal.random);
     const { draw, last } = account;
     const locks = tiers.map(({ vip }, i) => [tierNames[i], { Enable: player.vip >= vip, Level: String(vip) }]);

@@ -5,9 +5,10 @@ import { Refusal } from '../../api/ApiMethod.ts';
 import { digestOf, sealedKey } from '../../fairness.ts';
 import type { Player } from '../../Players.ts';
 import type { Portal } from '../../Portal.ts';
+import { today } from '../../site/days.ts';
 import { inPlayersLanguage } from '../../site/Localized.ts';
 import { siteOf } from '../../site/Site.ts';
-import { paidCards } from '../../site/topUp.ts';
+import { countTopUps } from '../../site/topUp.ts';
 import { Winners } from '../../site/Winners.ts';
 import { choicePrize, drawSlot, FIRST_TURNS, giftSlot, packs, slots } from './rules.ts';
 import type { Slot } from './rules.ts';
@@ -55,8 +56,9 @@ const slotOfOrder = (order: unknown): Slot | undefined =>
 export class Wheel {
   /** The oldest first. A spin's place in this list, from 1, is its `LogUserPlayGameId`. */
   readonly spins: Spin[] = [];
-  /** Without those that top-up cards brought. */
+  /** Without those that payments brought. */
   private _turns = FIRST_TURNS;
+  private _lastDay = today();
   private _match?: Match;
   private _nextMatchId = 1;
 
@@ -72,14 +74,15 @@ export class Wheel {
   ) {}
 
   get turns(): number {
-    return this._turns + paidCards(this._player);
+    return this._turns + countTopUps(this._player);
   }
   set turns(count: number) {
-    this._turns = count - paidCards(this._player);
+    this._turns = count - countTopUps(this._player);
   }
 
   /** Opens a match unless one is open, so that asking again never draws another result. */
   userInfo(): WheelUserInfo {
+    this._addDailyTurn();
     const match = (this._match ??= { id: this._nextMatchId++, ...seal(drawSlot(this._portal.random)) });
     this._applyOrderedSlot(match);
     return {
@@ -127,6 +130,12 @@ export class Wheel {
     if (coins) winnersOf(this._portal).add(displayName, { coins });
     const LogUserPlayGameId = this.spins.push({ choice, slot, coins, code, date: new Date() });
     return { WinItemID: slot.id, AwardType: code ? AWARD_ON_PAGE : 0, LogUserPlayGameId };
+  }
+
+  /** One free turn for each new day on which the player looks at the wheel. */
+  private _addDailyTurn(): void {
+    if (this._lastDay !== today()) this._turns++;
+    this._lastDay = today();
   }
 
   /** A match takes one order at most, so that a list of orders is dealt one for each spin. */

@@ -1,0 +1,58 @@
+import { beforeEach, expect, test } from 'vitest';
+import type { SignIn } from '../http/SignIn.ts';
+import type { Player } from '../Players.ts';
+import { Portal } from '../Portal.ts';
+import { siteOf } from '../site/Site.ts';
+import { bookTopUp } from '../site/topUp.ts';
+import { pages } from './index.ts';
+
+let portal: Portal;
+let [dara, malee]: Player[] = [];
+
+beforeEach(() => {
+  portal = new Portal(1);
+  [dara, malee] = ['Dara', 'Malee'].map((displayName) => siteOf(portal).welcome({ displayName }));
+});
+
+/** Sends a form as this player. */
+const post = (player: Player, path: string, form: Record<string, string>): unknown =>
+  pages[path]!({
+    portal,
+    signIn: { player } as SignIn,
+    language: 'en',
+    query: new URLSearchParams(),
+    form: new URLSearchParams(form),
+  });
+
+test.each([
+  ['1.000', 1000, 'coins have been transferred'],
+  ['2,500,000', 2_500_000, 'coins have been transferred'],
+  ['9.000.000', 0, 'too few coins'],
+  ['', 0, 'Enter the amount'],
+])('a transfer of "%s" moves %i coins', (amount, moved, said) => {
+  const before = portal.wallet.balance(malee!.id);
+  const reply = post(dara!, '/DoiThuong/TransferGold', { receiver: String(malee!.id), amount });
+  expect(reply).toMatchObject({ Message: expect.stringContaining(said) });
+  expect(portal.wallet.balance(malee!.id) - before).toBe(moved);
+});
+
+test('nobody is let into a second guild, and each guild keeps an address of its own', () => {
+  const { guilds } = siteOf(portal);
+  const [old, first] = ['ក្រុមចាស់', 'ក្រុមសុខា'].map((name) => guilds.create(name, portal.players.create()));
+  post(dara!, '/Guild/JoinGuild', { alias: first!.alias });
+  guilds.leave(old!.master);
+  const own = guilds.create('ក្រុមថ្មី', dara!);
+  post(first!.master, '/Guild/ApproveOrReject', { alias: first!.alias, buttonType: 'approve', ids: String(dara!.id) });
+  expect(first!.members).toEqual([first!.master]);
+  expect(guilds.find(own.alias)).toBe(own);
+});
+
+test('bought coins raise the VIP level, which never falls', () => {
+  bookTopUp(dara!, 1_000_000);
+  expect(dara!.vip).toBe(1);
+  bookTopUp(dara!, 75_000_000);
+  expect(dara!.vip).toBe(4);
+  dara!.vip = 7;
+  bookTopUp(dara!, 1_000_000);
+  expect(dara!.vip).toBe(7);
+});
