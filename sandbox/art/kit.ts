@@ -31,7 +31,6 @@
 // they follow from their names (`soundFiles.ts`, `bitmapFontFiles.ts`). Everything is made when it is first asked for
 // and kept in `node_modules/.cache/art` until its recipe changes.
 export * from './frames.ts';
-export * from './kit/avatars.ts';
 export * from './kit/badges.ts';
 export * from './kit/bars.ts';
 export * from './kit/beasts.ts';
@@ -48,11 +47,12 @@ export * from './kit/fruits.ts';
 export * from './kit/gems.ts';
 export * from './kit/glyphs.ts';
 export * from './kit/halls.ts';
-export * from './kit/hats.ts';
-export * from './kit/heroes.ts';
 export * from './kit/lands.ts';
 export * from './kit/paint.ts';
 export * from './kit/panels.ts';
+export * from './kit/people/avatars.ts';
+export * from './kit/people/heroes.ts';
+export * from './kit/people/person.ts';
 export * from './kit/phoenix.ts';
 export * from './kit/reelCabinet.ts';
 export * from './kit/reelSymbols.ts';

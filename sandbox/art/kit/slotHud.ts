@@ -1,6 +1,6 @@
 import type { Draw, Frames } from '../frames.ts';
 import { frame } from '../frames.ts';
-import { avatar } from './avatars.ts';
+import { avatar } from './people/avatars.ts';
 import { starBadge } from './badges.ts';
 import { button, roundButton } from './buttons.ts';
 import { coin } from './coins.ts';

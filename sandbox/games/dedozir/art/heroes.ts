@@ -1,4 +1,4 @@
-import type { Color, Draw, Face, Frames } from '../../../art/kit.ts';
+import type { Color, Draw, Frames, Person } from '../../../art/kit.ts';
 import {
   dark,
   frame,
@@ -24,14 +24,23 @@ import {
 
 interface Hero {
   color: Color & `#${string}`;
-  face: Omit<Face, 'clothes'>;
+  face: Omit<Person, 'clothes'>;
 }
 
 /** By symbol: the generals of the blue, the green and the red army. */
 export const HEROES: Record<number, Hero> = {
-  3: { color: '#2f62c8', face: { skin: '#ffdcbf', hair: '#2a1610', style: 'short', hat: 'helmet' } },
-  4: { color: '#1f9a48', face: { skin: '#e8a878', hair: '#1b1220', style: 'long', hat: 'headband', beard: 'long' } },
-  5: { color: '#c8162a', face: { skin: '#ffd2ae', hair: '#1b1b2b', style: 'short', hat: 'crown', beard: true } },
+  3: {
+    color: '#2f62c8',
+    face: { skin: '#f4c8a4', hair: '#4a2a18', style: 'short', cut: 'armour', hat: 'helmet', jaw: 0.9, iris: '#3a6a9a' },
+  },
+  4: {
+    color: '#1f9a48',
+    face: { skin: '#d99c69', hair: '#1b1220', style: 'long', cut: 'armour', hat: 'headband', beard: 'full', jaw: 0.8 },
+  },
+  5: {
+    color: '#c8162a',
+    face: { skin: '#f0bf94', hair: '#7a4420', style: 'short', cut: 'armour', hat: 'crown', beard: 'full', jaw: 1 },
+  },
 };
 
 const busts = new Map(

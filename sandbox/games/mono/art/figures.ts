@@ -19,27 +19,27 @@ import {
 import type { Draw, Frames } from '../../../art/kit.ts';
 import { relief } from '../../../art/kit/relief.ts';
 import { thereAndBack } from '../../../art/kit/thereAndBack.ts';
+import { OLD_MAN, SKIN } from './oldMan.ts';
 import { shape } from './shapes.ts';
 
-export const SKIN = '#f3c39a';
-
-export const oldMan = portrait({
-  skin: SKIN,
-  hair: '#eef1f6',
-  style: 'bald',
-  clothes: '#8a1c2b',
-  beard: 'long',
-  glasses: 'round',
+export const oldMan = portrait(OLD_MAN);
+export const lady = portrait({
+  skin: '#f4c8a8',
+  hair: '#2a1410',
+  style: 'bun',
+  clothes: '#d8246e',
+  cut: 'dress',
+  lips: '#c2334a',
 });
-export const lady = portrait({ skin: '#f7cfae', hair: '#2a1410', style: 'bun', clothes: '#d8246e', lips: true });
 export const trader = portrait({
   skin: '#d9a06e',
   hair: '#1b1410',
   style: 'short',
   clothes: '#1d55b8',
+  cut: 'suit',
   glasses: 'dark',
 });
-const clerk = portrait({ skin: SKIN, hair: '#6a3a18', style: 'curls', clothes: '#e08a1c' });
+const clerk = portrait({ skin: SKIN, hair: '#6a3a18', style: 'spiky', clothes: '#e08a1c', jaw: 0.6 });
 
 /** A standing figure in a box of 100 × 200, whose arms rise with `cheer`. */
 function person(head: Draw, clothes: string, cheer: number): Draw {

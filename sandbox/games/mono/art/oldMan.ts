@@ -1,0 +1,108 @@
+import { dark, light, lifted, linear, Path2D } from '../../../art/kit.ts';
+import type { Ctx, Draw, Person } from '../../../art/kit.ts';
+import { clay, CLOTH, GOLD, METAL } from '../../../art/kit/people/clay.ts';
+import { fist, openHand } from '../../../art/kit/people/hands.ts';
+import { head } from '../../../art/kit/people/person.ts';
+import { ball, strand, swell } from '../../../art/kit/people/solids.ts';
+
+export const SKIN = '#f0c09a';
+const COAT = '#8a1c2b';
+
+export const OLD_MAN: Person = {
+  skin: SKIN,
+  hair: '#eef1f6',
+  iris: '#3a6a9a',
+  style: 'bald',
+  beard: 'long',
+  glasses: 'round',
+  clothes: COAT,
+  cut: 'suit',
+  jaw: 0.8,
+  age: 1,
+};
+
+const HAND = { skin: SKIN, cuff: '#f4f1f6' };
+export const closedHand: Draw = lifted((ctx) => fist(ctx, HAND), 12, 6);
+export const opened: Draw = lifted((ctx) => openHand(ctx, HAND), 12, 6);
+
+const SIDES = [-1, 1] as const;
+
+/** Arms that reach out to the hands, which are pictures of their own, and a round belly between them. */
+const coat = clay(
+  CLOTH,
+  [
+    ball([390, 560, -60], [172, 250, 110]),
+    ...SIDES.flatMap((side) => [
+      ball([390 + side * 108, 380, -50], [74, 66, 90], 30),
+      strand(
+        [
+          [390 + side * 112, 374, -10, 60],
+          [390 + side * 180, 372, 14, 58],
+          [390 + side * 240, 388, 34, 54],
+        ],
+        { melt: 14, flat: 0.8 },
+      ),
+      // Folds at the shoulder and along the sleeve.
+      swell(390 + side * 138, 404, 46, 12, -9, side * 0.6),
+      swell(390 + side * 168, 366, 12, 52, 7, side * 0.35),
+      swell(390 + side * 198, 352, 10, 50, -6, side * 0.45),
+      swell(390 + side * 120, 470, 14, 70, -7, side * 0.2),
+    ]),
+  ],
+  (ctx) => {
+    ctx.fillStyle = linear(ctx, 0, 300, 0, 620, [light(COAT, 0.08), COAT, dark(COAT, 0.3)]);
+    ctx.fillRect(0, 0, 800, 900);
+    ctx.fillStyle = '#f4f1f6';
+    ctx.fill(new Path2D('M330 280H450L440 330L390 480L340 330z'));
+    ctx.fillStyle = '#c8962e';
+    ctx.fill(new Path2D('M342 330L390 440L438 330L438 620H342z'));
+  },
+);
+
+const lapels = clay(
+  CLOTH,
+  SIDES.map((side) =>
+    strand(
+      [
+        [390 + side * 62, 296, 0, 12],
+        [390 + side * 66, 360, 4, 26],
+        [390 + side * 46, 450, 8, 17],
+        [390 + side * 46, 640, 6, 9],
+      ],
+      { flat: 0.3 },
+    ),
+  ),
+  dark(COAT, 0.22),
+);
+
+const buttons = clay(
+  METAL,
+  [470, 520, 570].map((y) => ball([390, y, 0], [10, 10, 7])),
+  GOLD,
+);
+
+function above(ctx: Ctx, paint: (ctx: Ctx) => void): void {
+  ctx.save();
+  ctx.shadowColor = 'rgba(20,0,8,0.6)';
+  ctx.shadowBlur = 14;
+  ctx.shadowOffsetY = 7;
+  paint(ctx);
+  ctx.restore();
+}
+
+/** The old man behind his hands. He turns his head by `tilt`. */
+export const holdingOut = (tilt: number): Draw =>
+  lifted(
+    (ctx) => {
+      coat(ctx);
+      above(ctx, buttons);
+      above(ctx, lapels);
+      ctx.translate(390, 262);
+      ctx.rotate(tilt);
+      ctx.scale(1.4, 1.4);
+      ctx.translate(-120, -196);
+      head(ctx, OLD_MAN);
+    },
+    14,
+    6,
+  );
