@@ -1,5 +1,12 @@
 import { gsap } from 'gsap';
 import { Ticker } from 'pixi.js';
+import { passFrame, useClock } from '../src/core/clock.ts';
+
+/**
+ * Parts of a second to which the time is rounded, since rounding errors would add up until tweens miss their ends. All
+ * benches' frames are whole numbers of them.
+ */
+const GRID = 60_000;
 
 /** Takes the tweens off the real clock: they move only when a test advances this one. Times are in seconds. */
 export class SimulatedClock {
@@ -8,6 +15,7 @@ export class SimulatedClock {
   constructor() {
     gsap.ticker.remove(gsap.updateRoot);
     gsap.ticker.sleep();
+    useClock(() => this._time);
   }
 
   get time(): number {
@@ -21,7 +29,13 @@ export class SimulatedClock {
   }
 
   advanceTweens(seconds: number): void {
-    gsap.updateRoot((this._time += seconds));
+    this.stall(seconds);
+    passFrame();
+  }
+
+  /** Time without a frame. */
+  stall(seconds: number): void {
+    this._time = Math.round((this._time + seconds) * GRID) / GRID;
   }
 
   /** Calls `passFrame` until the condition holds, and throws when it doesn't within `longest` seconds. */

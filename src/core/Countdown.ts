@@ -1,29 +1,55 @@
-import { Timer } from './Timer.ts';
+import { gsap } from 'gsap';
+import { now, sinceFrame } from './clock.ts';
+import { OUTLIVES_GAMES } from './tweens.ts';
 
-/** Whole seconds that run down to an end; there is always at least one. */
+/** Seconds that a frame may come too early, by rounding. */
+const TOLERANCE = 0.001;
+
+/** Whole seconds that run down by the time that has really passed, also while the phone stalls or sleeps. */
 export class Countdown {
-  private readonly _timer: Timer;
+  /** For what goes on while games are opened and left. */
+  outlivesGames = false;
+
+  private _endsAt = 0;
+  private _next?: gsap.core.Tween | undefined;
 
   constructor(
-    /** At the start and after every second. */
+    /** At the start and whenever the number has changed, at last to 0. A pause skips numbers. */
     private readonly _onSecond: (secondsLeft: number) => void,
-    onEnd: () => void,
-  ) {
-    this._timer = new Timer(1000, 1, () => _onSecond(this._timer.counter - this._timer.counterPass), onEnd);
-  }
+    private readonly _onEnd?: () => void,
+  ) {}
 
+  /** False as well when somebody stopped all tweens. */
   get isRunning(): boolean {
-    return this._timer.running;
+    return Boolean(this._next?.parent);
   }
 
-  /** A running countdown begins anew. */
+  /** Begins anew, with one second at least. */
   start(seconds: number): void {
-    this._timer.counter = Math.max(Math.round(seconds) || 0, 1);
-    this._timer.Start(true);
-    this._onSecond(this._timer.counter);
+    this._endsAt = now() + Math.max(Math.round(seconds) || 0, 1);
+    this._tick();
   }
 
   stop(): void {
-    this._timer.Stop();
+    this._next?.kill();
+    this._next = undefined;
+  }
+
+  private _tick(): void {
+    const time = this._endsAt - now();
+    const left = Math.max(0, Math.ceil(time - TOLERANCE));
+    if (left > 0) this._arm(time - (left - 1));
+    const armed = this._next;
+    this._onSecond(left);
+    // The callback may have stopped the count or begun another one.
+    if (left > 0 || this._next !== armed) return;
+    this.stop();
+    this._onEnd?.();
+  }
+
+  private _arm(seconds: number): void {
+    this._next?.kill();
+    this._next = gsap.delayedCall(seconds + sinceFrame(), () => this._tick());
+    if (this.outlivesGames) this._next.data = OUTLIVES_GAMES;
   }
 }

@@ -1,7 +1,11 @@
 import { gsap } from 'gsap';
+import { sinceFrame } from './clock.ts';
 import { OUTLIVES_GAMES } from './tweens.ts';
 
-/** A repeating timer on the clock of the tween engine: it stands still while the ticker does. */
+/**
+ * For what is repeated, and for time-outs: each tick comes one interval after the frame of the one before, so none are
+ * made up for after a pause. `Countdown` counts the time that has really passed.
+ */
 export class Timer {
   counterPass = 0;
   /** For watchdogs and the like, which go on while games are opened and left. */
@@ -36,13 +40,13 @@ export class Timer {
 
   set Interval(milliseconds: number) {
     this._interval = milliseconds;
-    if (this.running) this._arm();
+    if (this.running) this._arm(sinceFrame());
   }
 
   Start(force = false): void {
     if (this.running && !force) return;
     this.counterPass = 0;
-    this._arm();
+    this._arm(sinceFrame());
   }
 
   Stop(): void {
@@ -68,9 +72,9 @@ export class Timer {
     }
   }
 
-  private _arm(): void {
+  private _arm(delay = 0): void {
     this._pending?.kill();
-    this._pending = gsap.delayedCall(this._interval / 1000, () => this.Tick());
+    this._pending = gsap.delayedCall(this._interval / 1000 + delay, () => this.Tick());
     if (this.outlivesGames) this._pending.data = OUTLIVES_GAMES;
   }
 }

@@ -2,7 +2,9 @@
 import '../ui/extensions/display.ts';
 import { gsap } from 'gsap';
 import { AppInfo } from '../core/AppInfo.ts';
+import { passFrame, useClock } from '../core/clock.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
+import { makeRealClock } from '../core/realClock.ts';
 import { usageReport } from '../core/usageReport.ts';
 import type { UsageScreen } from '../core/usageReport.ts';
 import { Browser } from '../core/utilities/Browser.ts';
@@ -78,6 +80,9 @@ async function startDrawing(): Promise<void> {
   AppInfo.scaleToScreen();
   fitOnResize();
   gsap.ticker.lagSmoothing(0);
+  useClock(makeRealClock(gsap.ticker.time));
+  gsap.ticker.remove(gsap.updateRoot);
+  gsap.ticker.add(passFrame);
   AppInfo.changeFPS();
   const preLoader = stage.addChild(new PreLoader(renderer, stage));
   page.ClientHtmlGameHelper = createPageBridge(preLoader);

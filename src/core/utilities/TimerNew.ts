@@ -1,4 +1,5 @@
 import { gsap } from 'gsap';
+import { sinceFrame } from '../clock.ts';
 
 /** Ticks in seconds on the clock of the tween engine and tells how long it has run. */
 export class TimerNew {
@@ -73,6 +74,7 @@ export class TimerNew {
     const tween = gsap.to(
       {},
       {
+        delay: sinceFrame(),
         duration: this._delay,
         repeat: this._repeat,
         onRepeat: () => {

@@ -1,4 +1,5 @@
 import type { NineSliceSprite } from 'pixi.js';
+import { Countdown } from '../../core/Countdown.ts';
 import { MiniGameStrings } from '../MiniGameState.ts';
 import { label, plate, setFitted } from './looks.ts';
 import { MiniCompo } from './MiniCompo.ts';
@@ -16,28 +17,41 @@ export class MiniGameNotice extends MiniCompo {
 
   private readonly _plate: NineSliceSprite;
   private readonly _text = label('', { fontSize: FONT_SIZE });
+  private readonly _countdown = new Countdown(
+    (left) => this._showSeconds(left),
+    () => this.hide(),
+  );
+  private _template = '';
 
   constructor(name = 'miniNotice', frame = 'bgNotice') {
     super({ label: name, visible: false });
     this._plate = plate(frame, PADDING, HEIGHT);
     this.addChild(this._plate, this._text);
+    this._countdown.outlivesGames = true;
+    this.once('destroyed', () => this._countdown.stop());
   }
 
   updateMessenger(text: string, seconds: number = MiniGameNotice.Long): void {
+    this._countdown.stop();
     this._show(text);
     this.later('time', seconds, () => this.hide());
   }
 
   /** The seconds take the place of "{0}", or follow a text that has none. */
   showMessengerCountDown(text: string, seconds: number): void {
-    if (seconds < 1) return this.hide();
-    this._show(MiniGameStrings.formatString(text.includes('{0}') ? text : `${text} {0}`, Math.floor(seconds)));
-    this.later('time', 1, () => this.showMessengerCountDown(text, seconds - 1));
+    this.hide();
+    this._template = text.includes('{0}') ? text : `${text} {0}`;
+    if (seconds >= 1) this._countdown.start(Math.floor(seconds));
   }
 
   hide(): void {
     this.stop('time');
+    this._countdown.stop();
     this.visible = false;
+  }
+
+  private _showSeconds(left: number): void {
+    if (left > 0) this._show(MiniGameStrings.formatString(this._template, left));
   }
 
   private _show(text: string): void {

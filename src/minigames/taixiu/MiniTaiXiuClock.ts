@@ -1,4 +1,5 @@
 import { Container, Texture } from 'pixi.js';
+import { Countdown } from '../../core/Countdown.ts';
 import { Observable } from '../../core/Observable.ts';
 import type { ResultCoin } from '../../net/protocol/miniGames.ts';
 import { MovieClip } from '../../ui/extensions/MovieClip.ts';
@@ -39,12 +40,15 @@ export class MiniTaiXiuClock extends MiniCompo {
     label: 'miniTaiXiuDice',
     children: DICE_PLACES.map((place) => Object.assign(centred(Texture.EMPTY), place)),
   });
+  private readonly _countdown = new Countdown((left) => this._showTime(left));
   private readonly _onShown = new Observable<ShownResult>();
 
   constructor() {
     super({ label: 'miniTaiXiuClock' });
     Object.assign(this._throw, { anchor: 0.5, scale: 1.1, animationSpeed: 0.9, loop: false });
     this.addChild(this._frame, this._text, this._throw, this._dice);
+    this._countdown.outlivesGames = true;
+    this.once('destroyed', () => this._countdown.stop());
     this.resetUI();
   }
 
@@ -64,14 +68,8 @@ export class MiniTaiXiuClock extends MiniCompo {
   startCountDown(seconds: number): void {
     this.resetUI();
     const first = Math.max(0, Math.round(seconds) - 1);
-    this._showTime(first);
-    if (first === 0) return;
-    // One repeating timeline, so that the ticks don't drift by a frame each and a phone that wakes up catches up.
-    const ticks: gsap.core.Timeline = this.play('sequence', {
-      repeat: first - 1,
-      onRepeat: () => this._showTime(first - Math.floor(ticks.totalTime())),
-      onComplete: () => this._showTime(0),
-    }).to({}, { duration: 1 });
+    if (first > 0) this._countdown.start(first);
+    else this._showTime(0);
   }
 
   showResult(listResult: number[], idBetWin: number, resultCoin: ResultCoin): void {
@@ -90,6 +88,7 @@ export class MiniTaiXiuClock extends MiniCompo {
 
   resetUI(): void {
     this.stop('sequence');
+    this._countdown.stop();
     this.isShowResult = false;
     Object.assign(this._text, { alpha: 1, tint: 0xffffff, text: MiniTaiXiuClock.convertTime(0) });
     this._text.style.fontSize = CLOCK_SIZE;

@@ -1,4 +1,4 @@
-import { gsap } from 'gsap';
+import { now } from '../../core/clock.ts';
 import { Door } from '../../net/protocol/miniGames.ts';
 import type { BetUpdate, PastRound, ResultCoin, RoundStart } from '../../net/protocol/miniGames.ts';
 import { miniText } from '../MiniGameResources.ts';
@@ -134,7 +134,7 @@ export class MiniTaiXiuPanel {
   }
 
   showWaitingStartGame(seconds: number): void {
-    if (this.isShowResult && !this.compoClock.isDiceShown) this._nextRoundAt = gsap.globalTimeline.time() + seconds;
+    if (this.isShowResult && !this.compoClock.isDiceShown) this._nextRoundAt = now() + seconds;
     else this.compoNotify.showMessengerCountDown(miniText('big_small_key_waiting_start'), seconds);
   }
 
@@ -149,7 +149,7 @@ export class MiniTaiXiuPanel {
     for (const box of this._boxes) if (box.isMyBet) box.updateMyBet(winCoin > 0 ? `+${winCoin}` : loss);
     this._bookPendingRound();
     if (this._nextRoundAt === undefined) return;
-    this.showWaitingStartGame(Math.ceil(this._nextRoundAt - gsap.globalTimeline.time()));
+    this.showWaitingStartGame(Math.ceil(this._nextRoundAt - now()));
   }
 
   /** Puts the round into strip, statistics and history, and reports the balance if the player had a stake in it. */

@@ -1,4 +1,5 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
+import { Countdown } from '../../../core/Countdown.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../core/texts.ts';
 import { Timer } from '../../../core/Timer.ts';
@@ -17,8 +18,8 @@ declare module '../../../core/PreLoaderConfig.ts' {
   }
 }
 
-const SECOND = 1000;
-const WARNING = 10 * SECOND;
+/** Milliseconds of the warning, unless the configuration says otherwise. */
+const WARNING = 10_000;
 const TOO_POOR = 'EndTimeToExitView';
 
 /** Removes a player who is idle or out of coins. */
@@ -29,20 +30,15 @@ export class IdleTimers {
   private readonly _timerToOutView = new Timer(PreLoaderConfig.TimeOutViewOut, 1, null, () =>
     this.onStartCountToOutView(),
   );
-  private readonly _timerToKick: Timer;
+  private readonly _timerToKick = new Countdown(
+    (left) => this.onCountDownToKick(left),
+    () => this.onKickUserNotActive(),
+  );
   private _message = '';
   /** Set during a side game; the timers that were running resume afterwards. */
   private _paused?: { wasPoor: boolean };
 
-  constructor(private readonly _room: BanCa) {
-    const seconds = Math.max(Math.round((PreLoaderConfig.TimeOutToStartKick || WARNING) / SECOND), 1);
-    this._timerToKick = new Timer(
-      SECOND,
-      seconds,
-      () => this.onCountDownToKick(),
-      () => this.onKickUserNotActive(),
-    );
-  }
+  constructor(private readonly _room: BanCa) {}
 
   /** Begins to count, for a player with these coins. */
   start(coins: number): void {
@@ -63,7 +59,7 @@ export class IdleTimers {
   }
 
   pause(): void {
-    if (this._timerToKick.running) this._room.popupController.hidePopupNotify();
+    if (this._timerToKick.isRunning) this._room.popupController.hidePopupNotify();
     this._paused ??= { wasPoor: this._timerToOutView.running };
     this.stop();
   }
@@ -77,7 +73,7 @@ export class IdleTimers {
 
   watchPoor(): void {
     this._timerWaitToKick.Stop();
-    this._timerToKick.Stop();
+    this._timerToKick.stop();
     this._timerToOutView.Start();
   }
 
@@ -85,11 +81,13 @@ export class IdleTimers {
   restart(): void {
     if (this._timerWaitToKick.running) this._timerWaitToKick.Start(true);
     if (this._timerToOutView.running) this._timerToOutView.Start(true);
-    this._timerToKick.Stop();
+    this._timerToKick.stop();
   }
 
   stop(): void {
-    for (const timer of [this._timerWaitToKick, this._timerToOutView, this._timerToKick]) timer.Stop();
+    this._timerWaitToKick.Stop();
+    this._timerToOutView.Stop();
+    this._timerToKick.stop();
   }
 
   onStartCountToKick(): void {
@@ -104,20 +102,19 @@ export class IdleTimers {
   /** The player has answered the warning, and leaves if out of coins. */
   onUserActive(): void {
     this._room.popupController.hidePopupNotify();
-    this._timerToKick.Stop();
+    this._timerToKick.stop();
     if (this._message === TOO_POOR && !this._canPay) this.onKickUserNotActive();
     else this.watch();
   }
 
   /** Each second of either warning. */
-  onCountDownToKick(): void {
+  onCountDownToKick(secondsLeft: number): void {
     // A bullet that was under way may have won.
     if (this._message === TOO_POOR && this._canPay) {
       this.onUserActive();
       return;
     }
-    const left = this._timerToKick.counter - this._timerToKick.counterPass;
-    const text = StringUtils.formatString(messageText(this._message), left);
+    const text = StringUtils.formatString(messageText(this._message), secondsLeft);
     this._room.popupController.showPopupNotify(text, () => this.onUserActive());
   }
 
@@ -133,7 +130,6 @@ export class IdleTimers {
   private _warn(message: string): void {
     this._timerWaitToKick.Stop();
     this._message = message;
-    this._timerToKick.Start();
-    this.onCountDownToKick();
+    this._timerToKick.start((PreLoaderConfig.TimeOutToStartKick || WARNING) / 1000);
   }
 }

@@ -1,7 +1,7 @@
 import { gsap } from 'gsap';
 import { Container } from 'pixi.js';
+import { Countdown } from '../../../core/Countdown.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
-import { Timer } from '../../../core/Timer.ts';
 import { removeElementFromArray } from '../../../core/utilities/lists.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
@@ -27,7 +27,7 @@ export class CompoToast extends CompoBase implements Overlay {
   /** The toasts on the screen, the oldest first. */
   readonly listMessage: Toast[] = [];
 
-  private countDown?: { toast: CountDownToast; timer: Timer };
+  private countDown?: { toast: CountDownToast; timer: Countdown };
 
   constructor() {
     super();
@@ -62,14 +62,13 @@ export class CompoToast extends CompoBase implements Overlay {
       this.expire(toast, onComplete);
     };
     this.push(toast);
-    // The timer would otherwise be endless.
     if (toast.time === 0) {
       end();
       return toast;
     }
-    const timer = new Timer(1000, toast.time, () => toast.tick(), end);
+    const timer = new Countdown((left) => left < toast.time && toast.tick(left), end);
     this.countDown = { toast, timer };
-    timer.Start();
+    timer.start(toast.time);
     return toast;
   }
 
@@ -78,14 +77,14 @@ export class CompoToast extends CompoBase implements Overlay {
     if (!this.countDown || (only && only !== this.countDown.toast)) return;
     const { toast, timer } = this.countDown;
     this.countDown = undefined;
-    timer.Stop();
+    timer.stop();
     removeElementFromArray(this.listMessage, toast);
     toast.destroy({ children: true });
   }
 
   /** The toasts' timers have stopped, and their count-downs belong to the game that was left. */
   settle(): void {
-    this.countDown?.timer.Stop();
+    this.countDown?.timer.stop();
     this.countDown = undefined;
     this.listMessage.length = 0;
     for (const toast of this.contentDetail.removeChildren()) toast.destroy({ children: true });

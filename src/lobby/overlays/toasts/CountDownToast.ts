@@ -41,10 +41,10 @@ export class CountDownToast extends Toast {
     this.layOut();
   }
 
-  tick(): void {
-    this.time--;
+  tick(secondsLeft: number): void {
+    this.time = secondsLeft;
     const face = this.txtNumFace;
-    face.text = this.txtNumber.text = String(this.time);
+    face.text = this.txtNumber.text = String(secondsLeft);
     gsap.killTweensOf([face, face.scale]);
     gsap.fromTo(face, { alpha: 1 }, { alpha: 0, duration: PULSE_SECONDS, ease: 'back.out(3)' });
     gsap.fromTo(face.scale, { x: 1, y: 1 }, { x: 2, y: 2, duration: PULSE_SECONDS, ease: 'back.out(3)' });

@@ -1,4 +1,5 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
+import { now } from '../../../core/clock.ts';
 import { languageText } from '../../../core/texts.ts';
 import { useGameServer } from '../../../net/master/masterHandlers.ts';
 import type { GameServer } from '../../../net/master/masterHandlers.ts';
@@ -45,7 +46,7 @@ export class CompoTourInfo extends CompoBase implements Overlay {
   show(figures?: TournamentFigures): void {
     if (figures && AppInfo.GameInfo.tourRunning) {
       this.figures = figures;
-      this.endsAt = Date.now() + figures.seconds * 1000;
+      this.endsAt = now() + figures.seconds;
       this.button.visible = true;
       this.inLobby.setupInfo(figures);
       this.inLobby.startTickerPlayEvent(figures.seconds);
@@ -58,7 +59,7 @@ export class CompoTourInfo extends CompoBase implements Overlay {
     if (screenController.isLobby()) this.inLobby.effectShow();
     else this.inLobby.hide();
     if (!screenController.isGame() || !this.figures) this.invisibleInfoGame();
-    else this.inGame.setupInfo({ ...this.figures, seconds: Math.max(0, (this.endsAt - Date.now()) / 1000) });
+    else this.inGame.setupInfo({ ...this.figures, seconds: this.endsAt - now() });
   }
 
   updateUserPlay(count: number, roomKind: number): void {

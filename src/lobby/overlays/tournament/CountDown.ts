@@ -1,5 +1,5 @@
 import type { Text } from 'pixi.js';
-import { Timer } from '../../../core/Timer.ts';
+import { Countdown } from '../../../core/Countdown.ts';
 
 const HOUR = 3600;
 
@@ -10,37 +10,10 @@ export function formatCountDown(seconds: number): string {
   return `${two(Math.floor(rest / 60))}:${two(rest % 60)}`;
 }
 
-/**
- * Writes the time that is left into one or more texts. A tournament doesn't wait while games are opened and left, nor
- * while the phone sleeps, so each tick reads the clock.
- */
-export class CountDown {
-  private readonly timer = new Timer(1000, 0, () => this.tick());
-  private endsAt = 0;
-
-  constructor(
-    private readonly texts: Text[],
-    private readonly onEnd: () => void,
-  ) {
-    this.timer.outlivesGames = true;
-  }
-
-  /** Starts anew. Without any time left it ends at once. */
-  start(seconds: number): void {
-    this.endsAt = Date.now() + seconds * 1000;
-    this.timer.Start(true);
-    this.tick();
-  }
-
-  stop(): void {
-    this.timer.Stop();
-  }
-
-  private tick(): void {
-    const left = Math.max(0, Math.round((this.endsAt - Date.now()) / 1000));
-    for (const text of this.texts) text.text = formatCountDown(left);
-    if (left > 0) return;
-    this.stop();
-    this.onEnd();
+/** Writes the time that is left into one or more texts. A tournament doesn't wait while games are opened and left. */
+export class CountDown extends Countdown {
+  constructor(texts: Text[], onEnd: () => void) {
+    super((left) => texts.forEach((text) => (text.text = formatCountDown(left))), onEnd);
+    this.outlivesGames = true;
   }
 }

@@ -1,12 +1,13 @@
 import { Sprite, Text } from 'pixi.js';
 import type { Container, DestroyOptions } from 'pixi.js';
+import { now } from '../../../core/clock.ts';
 import { EnterFrameInfo } from '../../../core/frames.ts';
 import { textures } from '../../../net/resources/Atlases.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
 
-/** The countdown of a turn over a seat. It follows the wall clock, so a slow phone gets no extra time. */
+/** The countdown of a turn over a seat. It counts the time that has really passed, so a slow phone gets no extra time. */
 export class SeatClock extends CompoBase {
   /** Length of the countdown in whole seconds. */
   TimeCount = 15;
@@ -40,7 +41,7 @@ export class SeatClock extends CompoBase {
   Start(dispatch = false): void {
     this.Stop();
     this.dispatch = dispatch;
-    this.startTime = Date.now();
+    this.startTime = now();
     this.number.text = '';
     this.visible = true;
     EnterFrameInfo.addEventEnterFrame(this.step);
@@ -63,10 +64,10 @@ export class SeatClock extends CompoBase {
   }
 
   private readonly step = (): void => {
-    const whole = this.TimeCount * 1000;
-    const elapsed = Math.min(Date.now() - this.startTime, whole);
-    const seconds = Math.floor(elapsed / 1000);
-    const shown = String(this.TimeCount - seconds);
+    const whole = this.TimeCount;
+    const elapsed = Math.min(now() - this.startTime, whole);
+    const seconds = Math.floor(elapsed);
+    const shown = String(whole - seconds);
     if (this.number.text !== shown) {
       this.CallBackFunctionOnUpdate?.(seconds);
       this.number.text = shown;

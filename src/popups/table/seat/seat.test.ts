@@ -3,6 +3,7 @@ import { gsap } from 'gsap';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { passTweens } from '../../../../test/passTweens.ts';
 import { AppInfo } from '../../../core/AppInfo.ts';
+import { useClock } from '../../../core/clock.ts';
 import { EnterFrameInfo } from '../../../core/frames.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { Atlas } from '../../../net/resources/Atlases.ts';
@@ -15,13 +16,14 @@ const frame = (): void => EnterFrameInfo.listEnterFrameFunc.slice().forEach((cal
 
 beforeEach(() => {
   vi.useFakeTimers();
+  useClock(() => performance.now() / 1000);
   gsap.ticker.remove(gsap.updateRoot);
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   Object.assign(AppInfo, { setStyleVip() {}, setIconVip() {} });
   Object.assign(PreLoaderConfig, { PathToAvatar: '/avatars/', PathToDefaultAvatar: '/avatars/default.png' });
 });
 
-it('counts down by the wall clock and reports the end once, when the next countdown may start', () => {
+it('counts the time that has really passed and reports the end once, when the next countdown may start', () => {
   const seat = new UserSeat();
   seat.NoPlayer = 3;
   const ends: number[] = [];

@@ -1,4 +1,5 @@
 import { gsap } from 'gsap';
+import { Countdown } from '../../../../core/Countdown.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
 import { centredSprite } from '../../../shared/sceneParts.ts';
 import { Anchor, makeText } from '../../framework/makeText.ts';
@@ -6,7 +7,6 @@ import { LAST_SECONDS } from '../../framework/round/BetCountdown.ts';
 import { DoanSoConstants as C } from '../DoanSoConstants.ts';
 import { boardPicture, game } from '../game.ts';
 import { BOLD } from '../looks.ts';
-import { everySecond } from './everySecond.ts';
 
 const DEFAULT_SECONDS = 30;
 const [WHITE, RED] = [0xffffff, 0xff0000];
@@ -19,7 +19,7 @@ export class BetCountdown extends GameCompo {
   countDown = 0;
   private readonly _hand = centredSprite(boardPicture('Clock'), 0, -5);
   private readonly _number = makeText('0', STYLE, 2, -6, Anchor.CENTRE);
-  private _timer?: gsap.core.Tween;
+  private readonly _timer = new Countdown((left) => left < this.countDown && this.onTick(left));
 
   protected build(): void {
     this.eventMode = 'none';
@@ -33,11 +33,11 @@ export class BetCountdown extends GameCompo {
     this._number.style.fill = this.countDown > LAST_SECONDS + 1 ? WHITE : RED;
     this._hand.rotation = 0;
     gsap.to(this._hand, { ...HAND_TURN });
-    this._timer = this.keep(everySecond(this.countDown, () => this.onTick()));
+    this._timer.start(this.countDown);
   }
 
-  onTick(): void {
-    this.countDown = Math.max(0, this.countDown - 1);
+  onTick(secondsLeft = this.countDown - 1): void {
+    this.countDown = Math.max(0, secondsLeft);
     this._number.text = this.countDown;
     if (this.countDown === 0 || this.countDown > LAST_SECONDS) return;
     this._number.style.fill = RED;
@@ -46,8 +46,13 @@ export class BetCountdown extends GameCompo {
 
   /** Hides only the number, and stops the hand. */
   hide(): void {
-    this._timer?.kill();
+    this._timer.stop();
     this._number.visible = false;
     gsap.killTweensOf(this._hand);
+  }
+
+  override destroy(): void {
+    this._timer.stop();
+    super.destroy();
   }
 }

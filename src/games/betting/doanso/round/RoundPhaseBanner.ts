@@ -1,3 +1,4 @@
+import { Countdown } from '../../../../core/Countdown.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { isPickKind } from '../../../../rules/betting/doanso.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
@@ -5,7 +6,6 @@ import { makeText } from '../../framework/makeText.ts';
 import { DoanSoConstants as C } from '../DoanSoConstants.ts';
 import { game } from '../game.ts';
 import { BOLD, GOLD_STOPS, HALO, TAHOMA } from '../looks.ts';
-import { everySecond } from './everySecond.ts';
 
 const GOLD = { fill: [0xfff07b, 0xffcc00, 0xffee8e], fillGradientStops: GOLD_STOPS };
 const STYLE = { ...TAHOMA, ...HALO, ...GOLD, fontSize: 32, stroke: 0x720000, strokeThickness: 6, padding: 30 };
@@ -22,7 +22,7 @@ export class RoundPhaseBanner extends GameCompo {
   readonly txtHU = makeText('', STYLE);
   readonly txtChoiceNumber = makeText('1', NUMBER_STYLE);
   readonly txtHULast = makeText('', STYLE);
-  private _timer?: gsap.core.Tween;
+  private readonly _timer = new Countdown((left) => this.updateTime(left));
 
   protected build(): void {
     this.eventMode = 'none';
@@ -43,8 +43,8 @@ export class RoundPhaseBanner extends GameCompo {
   ngungNhanCuocText(): void {
     const seconds = game().gameBoard.waitingStartGame;
     this._enter(C.HU_TEXT_NGUNGNHANCUOC);
-    this._showPair('HU_CHO_VAN_MOI', seconds, WAITING_LAYOUT);
-    this._timer = this.keep(everySecond(seconds, () => this.updateTime()));
+    if (seconds > 0) this._timer.start(seconds);
+    else this.updateTime(0);
   }
 
   moDiaText(): void {
@@ -67,16 +67,15 @@ export class RoundPhaseBanner extends GameCompo {
       this._showPair('HU_DAT_CUOC', isPickKind(kind) ? kind : 1, BETTING_LAYOUT);
   }
 
-  updateTime(): void {
+  updateTime(secondsLeft = game().gameBoard.waitingStartGame - 1): void {
     const { gameBoard } = game();
-    gameBoard.waitingStartGame = Math.max(0, gameBoard.waitingStartGame - 1);
+    gameBoard.waitingStartGame = Math.max(0, secondsLeft);
     this._showPair('HU_CHO_VAN_MOI', gameBoard.waitingStartGame, WAITING_LAYOUT);
   }
 
   stopTimeWaiting(): void {
-    if (this._timer) this.txtChoiceNumber.text = '';
-    this._timer?.kill();
-    this._timer = undefined;
+    if (this._timer.isRunning) this.txtChoiceNumber.text = '';
+    this._timer.stop();
   }
 
   /** Shows what fits the board's phase. */
@@ -93,6 +92,11 @@ export class RoundPhaseBanner extends GameCompo {
 
   hide(): void {
     this.visible = false;
+  }
+
+  override destroy(): void {
+    this._timer.stop();
+    super.destroy();
   }
 
   private _enter(kind: number): void {

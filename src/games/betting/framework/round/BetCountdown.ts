@@ -1,6 +1,7 @@
 import { gsap } from 'gsap';
 import { Sprite } from 'pixi.js';
 import type { Text, Texture } from 'pixi.js';
+import { sinceFrame } from '../../../../core/clock.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
 import type { Delay } from '../../../shared/GameCompo.ts';
@@ -53,7 +54,8 @@ export class BetCountdown extends GameCompo {
     this.textField.style.fill = time.left > LAST_SECONDS + 1 ? WHITE : RED;
     this.visible = true;
     const duration = Math.max(0, time.left - this._look.secondsEarly);
-    this._count = this.keep(gsap.to(time, { left: 0, duration, ease: 'none', onUpdate: () => this._tick(time.left) }));
+    const onUpdate = (): void => this._tick(time.left);
+    this._count = this.keep(gsap.to(time, { left: 0, delay: sinceFrame(), duration, ease: 'none', onUpdate }));
   }
 
   /** The count goes on unseen. */

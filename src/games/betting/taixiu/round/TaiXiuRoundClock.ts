@@ -1,6 +1,6 @@
 import { gsap } from 'gsap';
 import { Sprite } from 'pixi.js';
-import { Timer } from '../../../../core/Timer.ts';
+import { Countdown } from '../../../../core/Countdown.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
 import { Anchor, makeText } from '../../framework/makeText.ts';
@@ -17,13 +17,11 @@ const [WHITE, RED] = [0xffffff, 0xff2020];
 
 /** Counts the betting time down in whole seconds. */
 export class TaiXiuRoundClock extends GameCompo {
-  /** The number of ticks of the running count. */
+  /** The seconds of the running count. */
   TimeCount = DEFAULT_SECONDS;
   private readonly _number = makeText('', { fontSize: 65, fontWeight: 'bold', ...outline(0, 2) }, 0, 0, Anchor.CENTRE);
-  private readonly _timer = new Timer(
-    1000,
-    0,
-    () => this._tick(),
+  private readonly _countdown = new Countdown(
+    (left) => this._tick(left),
     () => this._end(),
   );
   private _onTick?: (secondsLeft: number) => void;
@@ -44,17 +42,14 @@ export class TaiXiuRoundClock extends GameCompo {
     this.TimeCount = (seconds || DEFAULT_SECONDS) - 1;
     this._onTick = onTick;
     this._onEnd = onEnd;
-    // The timer would take a count of 0 as endless.
     if (this.TimeCount <= 0) return this._end();
-    this._timer.counter = this.TimeCount;
-    this._timer.Start(true);
-    this._show(this.TimeCount);
     game().displayController.showTextInviteBet();
+    this._countdown.start(this.TimeCount);
   }
 
   /** The number stays. */
   stop(): void {
-    this._timer.Stop();
+    this._countdown.stop();
   }
 
   clear(): void {
@@ -67,13 +62,12 @@ export class TaiXiuRoundClock extends GameCompo {
     super.destroy();
   }
 
-  private _tick(): void {
-    const { displayController, soundController } = game();
-    const ticks = this._timer.counterPass;
-    const left = this.TimeCount - ticks;
-    if (ticks === INVITATION_TICKS || left === 0) displayController.hideTextInviteBet();
-    if (left < LAST_SECONDS) soundController.playSoundHetGioTaiXiu();
+  private _tick(left: number): void {
     this._show(left);
+    if (left === this.TimeCount) return;
+    const { displayController, soundController } = game();
+    if (left <= this.TimeCount - INVITATION_TICKS || left === 0) displayController.hideTextInviteBet();
+    if (left < LAST_SECONDS) soundController.playSoundHetGioTaiXiu();
     this._onTick?.(left);
   }
 

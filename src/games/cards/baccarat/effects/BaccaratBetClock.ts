@@ -1,5 +1,5 @@
 import { gsap } from 'gsap';
-import { TimerNew } from '../../../../core/utilities/TimerNew.ts';
+import { Countdown } from '../../../../core/Countdown.ts';
 import { SkeletonView } from '../../../../net/resources/SkeletonView.ts';
 import { setNonEvent } from '../../../../ui/touch.ts';
 import { game } from '../game.ts';
@@ -21,10 +21,8 @@ export class BaccaratBetClock extends TablePart {
     }),
   );
   private readonly _effect = this.addChild(new SkeletonView('BaccaratClock'));
-  private readonly _timer = new TimerNew(
-    1,
-    0,
-    (passed) => this._tick(passed),
+  private readonly _timer = new Countdown(
+    (left) => this._tick(left),
     () => game().componentManager.endBet(),
   );
   /** The betting time of the running count; 0 while the clock stands. */
@@ -46,16 +44,14 @@ export class BaccaratBetClock extends TablePart {
     game().soundManager.stopCountDown();
     this._seconds = Math.ceil(seconds);
     this.show();
-    this._showNumber(this._seconds);
-    this._timer.repeat = this._seconds - 1;
-    this._timer.reset();
+    this._timer.start(this._seconds);
   }
 
   /** Ends the count and its sound, and fades out. */
   stop(): void {
     if (!this.isRunning) return;
     this._seconds = 0;
-    this._timer.Stop();
+    this._timer.stop();
     game().soundManager.stopCountDown();
     gsap.to(this, { alpha: 0, duration: 0.2, onComplete: () => this.hide() });
   }
@@ -73,20 +69,17 @@ export class BaccaratBetClock extends TablePart {
   }
 
   override dispose(): void {
-    this._timer.dispose();
+    this._timer.stop();
     super.dispose();
   }
 
-  private _tick(passed: number): void {
-    const left = Math.max(0, this._seconds - 1 - passed);
-    this._showNumber(left);
-    if (left >= WARNING.below) return;
+  private _tick(left: number): void {
+    // The clock ends with the last second, and never shows 0.
+    if (left === 0) return;
+    this._number.text = left;
+    this._number.tint = left < WARNING.below ? WARNING.colour : WHITE;
+    if (left >= WARNING.below || left === this._seconds) return;
     game().soundManager.playCountDown();
     this._effect.speed = WARNING.speed;
-  }
-
-  private _showNumber(seconds: number): void {
-    this._number.text = seconds;
-    this._number.tint = seconds < WARNING.below ? WARNING.colour : WHITE;
   }
 }

@@ -1,12 +1,12 @@
+import { Countdown } from '../../../../core/Countdown.ts';
 import { stringText } from '../../../../core/texts.ts';
-import type { Delay } from '../../../shared/GameCompo.ts';
 import { at, bold, caption, outlined, shadowed } from '../widgets/pieces.ts';
 import { TienLenCompo } from '../widgets/TienLenCompo.ts';
 
 /** The seconds until the next hand. It stays at 0 until it is stopped. */
 export class TienLenStartCountdown extends TienLenCompo {
   private readonly _number = this.addChild(at(0, 40, caption('', shadowed(outlined(bold(36), 4)))));
-  private _timer?: Delay;
+  private readonly _countdown = new Countdown((left) => (this._number.text = left));
 
   constructor() {
     super();
@@ -15,14 +15,17 @@ export class TienLenStartCountdown extends TienLenCompo {
   }
 
   start(seconds: number): void {
-    this._timer?.kill();
     this.visible = true;
-    this._number.text = seconds;
-    if (seconds > 0) this._timer = this.after(1, () => this.start(seconds - 1));
+    this._countdown.start(seconds);
   }
 
   stop(): void {
-    this._timer?.kill();
+    this._countdown.stop();
     this.visible = false;
+  }
+
+  override destroy(): void {
+    this._countdown.stop();
+    super.destroy();
   }
 }

@@ -1,5 +1,6 @@
 import { gsap } from 'gsap';
 import type { Container } from 'pixi.js';
+import { sinceFrame } from '../../../../core/clock.ts';
 
 export interface LongPressOptions {
   /** How long the press must last. */
@@ -17,7 +18,7 @@ export interface LongPressOptions {
 
 const HINT_SECONDS = 0.3;
 
-/** Tells a long press of a node from a tap. It ends with the node. */
+/** Tells a long press of a node from a tap. Only the time really held counts, and it ends with the node. */
 export class LongPress {
   private _timer?: gsap.core.Timeline | undefined;
   private _wasHeld = false;
@@ -33,6 +34,11 @@ export class LongPress {
     target.once('destroyed', () => void this._timer?.kill());
   }
 
+  /** The last press has been a long one, and its release hasn't come yet. */
+  get wasHeld(): boolean {
+    return this._wasHeld;
+  }
+
   cancel(): void {
     if (!this._timer) return;
     this._timer.kill();
@@ -46,7 +52,7 @@ export class LongPress {
     const options = this._options;
     if (options.canHold?.() === false) return;
     this._timer = gsap
-      .timeline()
+      .timeline({ delay: sinceFrame() })
       .call(() => options.onHint?.(), undefined, HINT_SECONDS)
       .call(() => this._hold(), undefined, options.seconds);
   }

@@ -4,9 +4,8 @@ import { messageText } from '../../../../core/texts.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import { centredSprite, centredText } from '../../../shared/sceneParts.ts';
-import { pulseNote } from '../../parts/plates/LongPress.ts';
+import { LongPress, pulseNote } from '../../parts/plates/LongPress.ts';
 import { PlateSpinButton } from '../../parts/plates/PlateSpinButton.ts';
-import type { Delay } from '../../framework/SlotCompo.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
 import { alberta } from '../looks.ts';
@@ -14,8 +13,8 @@ import { alberta } from '../looks.ts';
 /** Seconds of one full turn. A tap turns the button by about one eighth. */
 const DURATION = 8;
 const EIGHTH = Math.PI / 4;
-/** Seconds of a press until the note pulses, and until automatic play is switched. */
-const [timeHoldToHint, timeHoldToAutoSpin] = [0.3, 1.5];
+/** Seconds of a press until automatic play is switched. */
+const timeHoldToAutoSpin = 1.5;
 const LABEL = { wordSize: 50, countSize: 70, countY: -10 };
 const ENABLED = { fill: ['#ffff5f', '#4be620', '#0cc106', '#034b01'], stroke: '#075103' };
 const DISABLED = { fill: ['#ffffff', '#bfbfbf', '#6d6d6d', '#1f1f1f'], stroke: '#000000' };
@@ -26,10 +25,7 @@ export class BtnSpin extends PlateSpinButton {
   private _lblSpin!: Text;
   private _txtNotify!: Text;
   private _looksEnabled = true;
-  private _isHold = false;
-  /** The present press has switched automatic play, so its release is no tap. */
-  private _hasSwitched = false;
-  private _timers: Delay[] = [];
+  private _press!: LongPress;
 
   constructor(private readonly _toggleAutoSpin: () => void) {
     super();
@@ -57,8 +53,7 @@ export class BtnSpin extends PlateSpinButton {
 
   /** With free spins left the button is enabled only after a refused request, which the tap then repeats. */
   override onClick(): void {
-    if (this._hasSwitched) this._hasSwitched = false;
-    else if (this._stopsAutoSpin) this._switchAutoSpin();
+    if (this._stopsAutoSpin) this._switchAutoSpin();
     else if (this.enabled) {
       this.spin();
       if (!this.board.autoSpinSelected) this.playEffectClick();
@@ -88,10 +83,12 @@ export class BtnSpin extends PlateSpinButton {
   }
 
   protected override listenTo(sprite: Sprite): void {
-    super.listenTo(sprite);
-    sprite.on('pointerdown', () => this.onDown());
-    sprite.on('pointerup', () => this.onUp());
-    sprite.on('pointerupoutside', () => this.onUp());
+    this._press = new LongPress(sprite, {
+      seconds: timeHoldToAutoSpin,
+      onHint: () => pulseNote(this._txtNotify),
+      onHold: () => this._onHold(),
+      onTap: () => this.onClick(),
+    });
     sprite.on('pointerout', (event) => this.onOut(event));
   }
 
@@ -119,29 +116,11 @@ export class BtnSpin extends PlateSpinButton {
     return this.board.autoSpinSelected && this.board.totalFreeSpin === 0;
   }
 
-  onDown(): void {
-    this._isHold = true;
-    this._hasSwitched = false;
-    // The timers of the press before must not take this one for a hold.
-    for (const timer of this._timers) timer.kill();
-    this._timers = [
-      this.after(timeHoldToHint, () => this._isHold && pulseNote(this._txtNotify)),
-      this.after(timeHoldToAutoSpin, () => this._isHold && this._onHold()),
-    ];
-  }
-
-  onUp(): void {
-    this._isHold = false;
-  }
-
   onOut({ pointerType }: FederatedPointerEvent): void {
-    this._isHold = false;
-    if (pointerType === 'mouse' && this.board.isAutoSpin && !this._hasSwitched) this.spin();
+    if (pointerType === 'mouse' && this.board.isAutoSpin && !this._press.wasHeld) this.spin();
   }
 
   private _onHold(): void {
-    this._isHold = false;
-    this._hasSwitched = true;
     // Without the coins for a spin, the request below only says so.
     if (this.board.autoSpinSelected || this.board.canSpin) this._switchAutoSpin();
     this.spin();
