@@ -4,7 +4,7 @@ import { Coin } from '../../../core/utilities/coins.ts';
 import type { WheelUserInfo } from '../../../net/protocol/luckySpin.ts';
 import { AvatarPicture } from '../../../popups/table/AvatarPicture.ts';
 import type { ApiReply } from '../../../portal/web/callApi.ts';
-import { toTextStyle } from '../../../ui/extensions/text.ts';
+import { fitWidth, toTextStyle } from '../../../ui/extensions/text.ts';
 import { fontName } from '../../../ui/widgets/fontName.ts';
 import { GameCompo } from '../../shared/GameCompo.ts';
 import { itemTexture } from '../LuckySpinCompo.ts';
@@ -12,7 +12,7 @@ import { itemTexture } from '../LuckySpinCompo.ts';
 /** Measured from the background's top, and from the left edge of the avatar's square. */
 const AVATAR = { size: 100, mask: { size: 94, radius: 47 }, y: 100, frameX: -16, frameY: 37 };
 const NAME_Y = 150;
-const COINS = { y: NAME_Y + 35, iconOffset: 30 };
+const COINS = { y: NAME_Y + 35, iconOffset: 30, margin: 25 };
 
 /** The player's picture, name and balance in the bottom-left corner. */
 export class NodeUserInfo extends GameCompo {
@@ -25,6 +25,7 @@ export class NodeUserInfo extends GameCompo {
 
   set coin(amount: number) {
     this._coins.text = Coin(amount);
+    fitWidth(this._coins, this._background.width - 2 * (COINS.iconOffset + COINS.margin));
     this.setPositionItemsUserInfo();
   }
 

@@ -20,6 +20,8 @@ const BALANCE_SIZES: SizesByLength = [
   [0, 26],
   [10, 20],
 ];
+/** On both sides of a plate's value, since the value is centred. */
+const COIN_ICON_ROOM = 80;
 const BET_SIZES: SizesByLength = [
   [0, 22],
   [7, 20],
@@ -59,7 +61,9 @@ export class V88BetCoinBar extends SlotCompo {
   private _addPlate(label: string, x: number, dx: number, sizes?: SizesByLength): Text {
     const { width, height } = this.addChild(new Sprite({ texture: texture(atlas.background, 'BackgroundCoin'), x }));
     const place = { x: x + width / 2 + dx, y: height / 2, anchor: 0.5 };
-    return this.addChild(new SizedText({ label, text: '0', style: toTextStyle(VALUE_STYLE), ...place }, sizes));
+    const value = new SizedText({ label, text: '0', style: toTextStyle(VALUE_STYLE), ...place }, sizes);
+    value.widthLimit = width - COIN_ICON_ROOM;
+    return this.addChild(value);
   }
 
   private _addBox(): void {
