@@ -23,13 +23,13 @@ function loginForm(call: PageCall): Html {
   return html`<form id="fr-login" class="fr-login login" onsubmit="return formLoginPartialBrisa()">
     ${field({ name: 'Username', label: t('user_name') })}
     ${passwordField({ name: 'Password', id: 'loginPassword', label: t('password') })}
+    <a href="javascript:;" onclick="showForgotPassBrisa()">${t('forgot_password_link')}</a>
     <input type="hidden" name="FlashCookie" value="" />
     <div class="brisa-txt errorSum"></div>
     <div class="brisa__buttons">
       <button type="button" class="btn" onclick="ClientWebHelper.showRegisterBrisa()">${t('register')}</button>
       <button class="btn btn-primary">${t('sign_in')}</button>
     </div>
-    <p class="text-center"><a href="javascript:;" onclick="showForgotPassBrisa()">${t('forgot_password_link')}</a></p>
   </form>`;
 }
 

@@ -13,6 +13,8 @@ export function createDialogLayer(): HTMLElement {
   layer.style.width = `${width}px`;
   layer.style.height = `${height}px`;
   box.append(layer);
+  // The game's lists take every turn of the mouse wheel that reaches the window.
+  layer.addEventListener('wheel', (event) => event.stopPropagation(), { passive: true });
 
   const fit = (): void => {
     const { clientWidth, clientHeight } = box;

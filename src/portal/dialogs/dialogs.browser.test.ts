@@ -106,6 +106,28 @@ test.each(['id', 'class'])("a page's controls work when it names them by %s", (a
   expect(document.querySelector('#popup_bodymodal')?.childElementCount).toBe(0);
 });
 
+test('a long word stays inside its dialog', () => {
+  const laugh = '5'.repeat(300);
+  dialogs.Popup.Show(
+    'Guild',
+    html`<p>${laugh}</p>
+      <div class="card"><span class="grow">${laugh}</span><button class="btn">Delete</button></div>`,
+  );
+  const shown = document.querySelector('#popup_bodymodal')!;
+  expect(shown.scrollWidth).toBe(shown.clientWidth);
+  dialogs.Popup.Hide();
+});
+
+test('the mouse wheel over a dialog does not reach the game behind it', () => {
+  const onWheel = vi.fn();
+  globalThis.addEventListener('wheel', onWheel);
+  dialogs.Popup.Show('History', html`<p>a long list</p>`);
+  document.querySelector('#popup_bodymodal p')!.dispatchEvent(new WheelEvent('wheel', { deltaY: 100, bubbles: true }));
+  dialogs.Popup.Hide();
+  globalThis.removeEventListener('wheel', onWheel);
+  expect(onWheel).not.toHaveBeenCalled();
+});
+
 test('a day of long ago is chosen by its year and month', async () => {
   dialogs.Popup.Show('Profile', html`<input class="brisa__datepicker" value="31/12/2026" />`);
   brisaApp.datePicker();

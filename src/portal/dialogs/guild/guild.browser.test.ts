@@ -57,8 +57,10 @@ test('a player founds a guild, and its members talk', async () => {
 test("a new slogan and a first picture are seen on the guild's page at once", async () => {
   const detail = '#brisa__md_manageguild_detail';
   await enter('#txtSloganGuild', 'All for one');
+  await enter('#ckeditor_txtComment', 'Half a sentence');
   await tap(`${detail} [onclick*="UpdateSlogan"]`);
   await vi.waitFor(() => expect(document.querySelector(`${detail} .card small`)?.textContent).toBe('All for one'));
+  expect((await find<HTMLInputElement>('#ckeditor_txtComment')).value).toBe('Half a sentence');
 
   const files = new DataTransfer();
   files.items.add(new File([new Uint8Array(8)], 'flag.png', { type: 'image/png' }));
@@ -72,4 +74,11 @@ test("the return button of a guild's page leads to the overview", async () => {
   await tap('#brisa__md_manageguild_detail .brisa__return');
   await find('#brisa__md_manageguild.modal-in #guild_search');
   expect(document.querySelector('#brisa__md_manageguild_detail.modal-in')).toBeNull();
+});
+
+test('who leaves a guild finds no way back to it in the overview', async () => {
+  await tap('#brisa__md_manageguild [onclick*="GetInfoGuildDetail"].btn-warning');
+  await tap('#brisa__md_manageguild_detail [onclick*="QuitGuild"]');
+  await find('#brisa__md_manageguild.modal-in [onclick*="CreateGuild"]');
+  expect(document.querySelector('#guild_search')?.textContent).not.toContain(name);
 });

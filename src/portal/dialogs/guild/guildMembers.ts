@@ -1,7 +1,7 @@
 import { brisaApp } from '../brisaApp.ts';
 import { notify } from '../Popup.ts';
 import { PopupBrisaGuildDetail } from '../PopupBrisa.ts';
-import { guildPages } from './guildPages.ts';
+import { renewGuild, renewOverview } from './guildPages.ts';
 import { ask, guildAction, say } from './guildRequests.ts';
 
 const hasLeft = 1044;
@@ -24,8 +24,10 @@ export const guildMembers = {
           return;
         }
         for (const id of ids) document.getElementById(`tr_${id}`)?.remove();
+        if (buttonType !== 'approve') return;
         // The new members belong into the list.
-        if (buttonType === 'approve') guildPages.GetInfoGuildDetail(alias);
+        renewGuild(alias);
+        renewOverview();
       }),
     );
   },
@@ -33,7 +35,10 @@ export const guildMembers = {
   KickUser(userId: number | string): void {
     ask('NotifiMess12', () =>
       guildAction('KickUser', { userId }, ({ Code, Message }) => {
-        if (Code === 0) document.getElementById(`trUserInGuild_${userId}`)?.remove();
+        if (Code === 0) {
+          document.getElementById(`trUserInGuild_${userId}`)?.remove();
+          renewOverview();
+        }
         notify(Message);
       }),
     );
@@ -41,7 +46,10 @@ export const guildMembers = {
 
   QuitGuild(alias: string): void {
     guildAction('QuitGuild', { alias }, ({ Code, Message }) => {
-      if (Code === hasLeft) PopupBrisaGuildDetail.Hide();
+      if (Code === hasLeft) {
+        PopupBrisaGuildDetail.Hide();
+        renewOverview();
+      }
       notify(Message);
     });
   },

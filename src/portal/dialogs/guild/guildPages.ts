@@ -4,8 +4,14 @@ import { appendMarkup, setMarkup } from '../../markup.ts';
 import type { Markup } from '../../markup.ts';
 import { pageText } from '../../pageText.ts';
 import { loadPage } from '../../portalPage.ts';
-import { one, showAll } from '../dom.ts';
-import { PopupBrisaGuildDetail, PopupBrisaPolicy, PopupBrisaProfileUser, PopupBrisaSm } from '../PopupBrisa.ts';
+import { all, one, setValue, showAll } from '../dom.ts';
+import {
+  PopupBrisaGuild,
+  PopupBrisaGuildDetail,
+  PopupBrisaPolicy,
+  PopupBrisaProfileUser,
+  PopupBrisaSm,
+} from '../PopupBrisa.ts';
 import type { ThemedModal } from '../ThemedModal.ts';
 import { guildPage } from './guildRequests.ts';
 
@@ -24,12 +30,29 @@ const replaceList =
 
 const eventList = 0;
 
+const showGuild = showIn(PopupBrisaGuildDetail, 'GuildDetailTitle');
+
+/** Shows a guild's page anew after a change. What the player is writing there stays. */
+export function renewGuild(alias: string): void {
+  const drafts = all<HTMLInputElement>(`${PopupBrisaGuildDetail.md} :is(input:not([type="file"]), textarea)`)
+    .filter(({ id, value, defaultValue }) => id && value !== defaultValue)
+    .map(({ id, value }) => [`#${CSS.escape(id)}`, value] as const);
+  guildPage('Index', { alias }, (fragment) => {
+    showGuild(fragment);
+    for (const [field, value] of drafts) setValue(field, value);
+  });
+}
+
+/** The overview lies open below a guild's page, and tells whose guild it is and how many members it has. */
+export function renewOverview(): void {
+  if (one(`${PopupBrisaGuild.md}.modal-in`)) GetInfoGuild();
+}
+
 /** The pages of a guild, and the lists inside them. */
 export const guildPages = {
   GetInfoGuild,
 
-  GetInfoGuildDetail: (alias: string): void =>
-    guildPage('Index', { alias }, showIn(PopupBrisaGuildDetail, 'GuildDetailTitle')),
+  GetInfoGuildDetail: (alias: string): void => guildPage('Index', { alias }, showGuild),
 
   CreateGuild: (): void => guildPage('CreateGuild', {}, showIn(PopupBrisaSm, 'CreateGuildTitle')),
 

@@ -8,7 +8,7 @@ import { one, setValue, valueOf } from '../dom.ts';
 import { byte2Kb } from '../numbers.ts';
 import { notify } from '../Popup.ts';
 import { PopupBrisaGuild, PopupBrisaSm } from '../PopupBrisa.ts';
-import { guildPages } from './guildPages.ts';
+import { guildPages, renewGuild } from './guildPages.ts';
 import type { GuildReply } from './guildRequests.ts';
 import { guildAction, say } from './guildRequests.ts';
 
@@ -39,7 +39,7 @@ function changePicture(input: HTMLInputElement, previewId: string, action: strin
     const onReply = ({ Code, Message }: GuildReply): void => {
       if (Code !== 0) notify(Message);
       // A guild without a picture has no place for one until its page is loaded again.
-      else if (!preview) guildPages.GetInfoGuildDetail('');
+      else if (!preview) renewGuild('');
     };
     guildAction(action, { base64, ...fields }, onReply, { busy: false });
   });
@@ -72,8 +72,8 @@ export const guildSettings = {
       return;
     }
     // The guild's head shows it too.
-    const reload = (): void => guildPages.GetInfoGuildDetail(alias);
-    saveText('#txtSloganGuild', 'EditSlogan', { alias, slogan }, slogan, 'NotifiMess13', reload);
+    const onDone = (): void => renewGuild(alias);
+    saveText('#txtSloganGuild', 'EditSlogan', { alias, slogan }, slogan, 'NotifiMess13', onDone);
   },
 
   UpdateFanpage(): void {
