@@ -3,6 +3,7 @@ import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { JackpotCommand, JackpotWireKeys as Key } from '../../net/protocol/jackpot.ts';
 import type { JackpotReplies } from '../../net/protocol/jackpot.ts';
 import { JSONKeys } from '../../net/protocol/JSONKeys.ts';
+import { withNumbers } from '../../net/protocol/readers.ts';
 import { RequestKeys } from '../../net/protocol/RequestKeys.ts';
 import type { JackpotGameMovie } from './JackpotGameMovie.ts';
 import { drop } from './records.ts';
@@ -70,7 +71,7 @@ export class JackpotReceiveController implements GameReceivePort {
     if (scene.isDisposed) return;
     const command = Number(content[JSONKeys.COMMAND]) as keyof Handlers;
     const handle = handlers[command] as ((content: unknown, scene: JackpotGameMovie) => void) | undefined;
-    if (handle) handle(content, scene);
+    if (handle) handle(withNumbers(content), scene);
     else drop('command', content);
   }
 }

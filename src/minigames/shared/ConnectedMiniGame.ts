@@ -1,10 +1,11 @@
-import { isAmount, isRecord, isText } from '../../net/protocol/checks.ts';
+import { isRecord, isText } from '../../net/protocol/checks.ts';
 import { jsonFrameFromBytes } from '../../net/protocol/jsonFrame.ts';
 import { JSONKeys, JSONKeysCore } from '../../net/protocol/JSONKeys.ts';
 import { MessageHelper } from '../../net/protocol/MessageHelper.ts';
 import { BALANCE_KEY, MiniEvents } from '../../net/protocol/miniGames.ts';
 import type { MiniMessage } from '../../net/protocol/miniGames.ts';
 import { SystemAction } from '../../net/protocol/open-values.ts';
+import { readAmount, withNumbers } from '../../net/protocol/readers.ts';
 import { RequestKeys } from '../../net/protocol/RequestKeys.ts';
 import type { Connection } from '../../net/sockets/Connection.ts';
 import { WebSocketController } from '../../net/sockets/WebSocketController.ts';
@@ -90,7 +91,8 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
     onBroken?: () => void,
   ): void {
     this._handlers.set(cmd, (body) => {
-      if (isBody(body)) return handle(body);
+      const content = [body, withNumbers(body)].find(isBody);
+      if (content) return handle(content);
       this.dropMessage(`broken message ${cmd}`);
       onBroken?.();
     });
@@ -139,8 +141,8 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
   private _onCommand(body: Content): void {
     const handle = this._handlers.get(body['cmd']);
     if (!handle || !this.isLoginSuccess) return this.dropMessage(`message ${String(body['cmd'])}`);
-    const coin = body[BALANCE_KEY];
-    if (isAmount(coin)) this._takeBalance(coin);
+    const coin = readAmount(body[BALANCE_KEY]);
+    if (coin !== undefined) this._takeBalance(coin);
     handle(body);
   }
 

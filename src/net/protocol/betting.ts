@@ -1,5 +1,8 @@
 import { JSONKeys } from './JSONKeys.ts';
 import { VariableKeys } from './open-values.ts';
+import { readNumber } from './readers.ts';
+
+export { readNumber };
 
 /*
  * The messages that all betting rooms share. Each room has a file of its own for the rest.
@@ -89,12 +92,6 @@ export interface EndRecord {
   net: number;
   /** The ":"-separated parts of each bet; absent where the record has no field for bets. */
   bets?: readonly (readonly (string | number)[])[];
-}
-
-/** A finite number, which servers may also send as text. */
-export function readNumber(value: unknown): number | undefined {
-  const number = typeof value === 'string' && value.trim() !== '' ? Number(value) : value;
-  return typeof number === 'number' && Number.isFinite(number) ? number : undefined;
 }
 
 export function readInteger(value: unknown): number | undefined {

@@ -1,4 +1,4 @@
-import { isAmount, isRecord, isText } from './checks.ts';
+import { isAmount, isNumber, isRecord, isText } from './checks.ts';
 import type { Check } from './checks.ts';
 
 /**
@@ -23,9 +23,21 @@ const readBoolean = reading((value): value is boolean => typeof value === 'boole
 /** Some portals send 0 and 1. */
 export const readFlag: Reader<boolean> = (value) => (value === 0 || value === 1 ? value === 1 : readBoolean(value));
 
-/** Some portals send numbers as texts. */
-export const readAmount: Reader<number> = (value) =>
-  reading(isAmount)(isText(value) && /^\d+$/.test(value) ? Number(value) : value);
+/** A finite number. Some servers send it as text. */
+export function readNumber(value: unknown): number | undefined {
+  const number = isText(value) && value.trim() !== '' ? Number(value) : value;
+  return isNumber(number) ? number : undefined;
+}
+
+export const readAmount: Reader<number> = (value) => reading(isAmount)(readNumber(value));
+
+/** The same message with numbers for the texts that hold one. Each would be written as the same text again. */
+export function withNumbers(value: unknown): unknown {
+  if (isText(value)) return isNumber(Number(value)) && String(Number(value)) === value ? Number(value) : value;
+  if (Array.isArray(value)) return value.map(withNumbers);
+  if (typeof value !== 'object' || value === null) return value;
+  return Object.fromEntries(Object.entries(value).map(([key, field]) => [key, withNumbers(field)]));
+}
 
 /** Without the items that can't be read. */
 export const readList =

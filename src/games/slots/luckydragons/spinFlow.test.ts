@@ -123,17 +123,17 @@ test('a spin may be answered under the number of its request', () => {
   expect(bench.scene.displayController.step).toBe('reels');
 });
 
-test('the bar follows the balance between spins, and ignores values that are no balance', () => {
+test('the bar follows the balance between spins, also as text, and ignores values that are no balance', () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const vl = [[VariableKeys.COIN, 0, 4200] as [string, number, number]];
   bench.player.sendEvent('USER_VARIABLES', { r: 1, u: bench.player.id, vl });
   expect(bench.amount()).toBe(4200);
-  bench.push(SlotCommand.UPDATE_COIN, { c: 0 });
-  for (const c of [undefined, -1, '7', null]) {
+  bench.push(SlotCommand.UPDATE_COIN, { c: '5000' });
+  for (const c of [undefined, -1, 'many', null]) {
     bench.push(SlotCommand.UPDATE_COIN, { c });
     bench.push(SlotCommand.START_GAME, { c });
   }
-  expect([bench.amount(), AppInfo.userOwner?.coin]).toEqual([0, 0]);
+  expect([bench.amount(), AppInfo.userOwner?.coin]).toEqual([5000, 5000]);
   warn.mockRestore();
 });
 
