@@ -104,3 +104,21 @@ export function openHand(ctx: Ctx, { skin, cuff }: HandLook): void {
     );
   })(ctx);
 }
+
+const GRIP: readonly Solid[] = [
+  ball([-4, 0, -2], [17, 21, 12]),
+  ...[-15, -5, 5, 15].map((y) =>
+    strand(
+      [
+        [-17, y - 1, 2, 5.5],
+        [-3, y, 12, 6.4],
+        [12, y + 1, 8, 5.6],
+      ],
+      { melt: 1 },
+    ),
+  ),
+  strand('-14 -16 6 6, 0 -25 10 5.6, 12 -24 6 4.6', { melt: 2 }),
+];
+
+/** A right hand around an upright hilt, seen from its fingers, around (0, 0). */
+export const grip = (skin: string): ((ctx: Ctx) => void) => clay(fleshOf(skin), GRIP, skin);

@@ -56,7 +56,7 @@ function spectacles(kind: 'round' | 'dark'): (ctx: Ctx) => void {
 }
 
 /** Paints with a soft shadow on what lies behind, away from the lamp. */
-function over(ctx: Ctx, paint: (ctx: Ctx) => void, reach = 4): void {
+export function over(ctx: Ctx, paint: (ctx: Ctx) => void, reach = 4): void {
   const { a, b } = ctx.getTransform();
   const scale = Math.hypot(a, b);
   ctx.save();
@@ -77,11 +77,12 @@ export function head(ctx: Ctx, person: Person): void {
   if (hat) over(ctx, headwear(hat, clothes));
 }
 
-function bust(ctx: Ctx, person: Person): void {
+/** On the grid of a face. What covers the shoulders may be another body than the clothes of a portrait. */
+export function headAndShoulders(ctx: Ctx, person: Person, body?: (ctx: Ctx) => void): void {
   const { skin, hair, style, clothes, cut = 'shirt' } = person;
   hairBehind(style, hair)(ctx);
   neck(skin, cut)(ctx);
-  over(ctx, clothing(clothes, cut));
+  over(ctx, body ?? clothing(clothes, cut));
   head(ctx, person);
 }
 
@@ -99,7 +100,7 @@ export function portrait(person: Person): Draw {
   const figure = still((ctx, size) => {
     ctx.scale(size / view.size, size / view.size);
     ctx.translate(-view.left, -view.top);
-    bust(ctx, person);
+    headAndShoulders(ctx, person);
   });
   return (ctx, w, h) => {
     if (backdrop) {

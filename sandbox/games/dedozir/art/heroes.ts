@@ -1,29 +1,13 @@
-import type { Color, Draw, Frames, Person } from '../../../art/kit.ts';
-import {
-  dark,
-  frame,
-  GOLD,
-  large,
-  layers,
-  lifted,
-  light,
-  linear,
-  mirrored,
-  numbered,
-  Path2D,
-  placed,
-  portrait,
-  radial,
-  rays,
-  rim,
-  shield,
-  sword,
-  turned,
-  within,
-} from '../../../art/kit.ts';
+import type { Ctx, Draw, Person } from '../../../art/kit.ts';
+import { dark, lay, lifted, light, linear, portrait, radial } from '../../../art/kit.ts';
+import { clay, CLOTH, GOLD, METAL, STEEL } from '../../../art/kit/people/clay.ts';
+import { grip } from '../../../art/kit/people/hands.ts';
+import { headAndShoulders, over } from '../../../art/kit/people/person.ts';
+import { ball, sides, strand, swell } from '../../../art/kit/people/solids.ts';
+import { still } from '../../../art/kit/still.ts';
 
 interface Hero {
-  color: Color & `#${string}`;
+  color: `#${string}`;
   face: Omit<Person, 'clothes'>;
 }
 
@@ -31,17 +15,143 @@ interface Hero {
 export const HEROES: Record<number, Hero> = {
   3: {
     color: '#2f62c8',
-    face: { skin: '#f4c8a4', hair: '#4a2a18', style: 'short', cut: 'armour', hat: 'helmet', jaw: 0.9, iris: '#3a6a9a' },
+    face: {
+      skin: '#f4c8a4',
+      hair: '#4a2a18',
+      style: 'short',
+      cut: 'armour',
+      hat: 'helmet',
+      mood: 'calm',
+      jaw: 0.9,
+      iris: '#3a6a9a',
+    },
   },
   4: {
     color: '#1f9a48',
-    face: { skin: '#d99c69', hair: '#1b1220', style: 'long', cut: 'armour', hat: 'headband', beard: 'full', jaw: 0.8 },
+    face: {
+      skin: '#d99c69',
+      hair: '#1b1220',
+      style: 'long',
+      cut: 'armour',
+      hat: 'headband',
+      mood: 'calm',
+      beard: 'full',
+    },
   },
   5: {
     color: '#c8162a',
-    face: { skin: '#f0bf94', hair: '#7a4420', style: 'short', cut: 'armour', hat: 'crown', beard: 'full', jaw: 1 },
+    face: {
+      skin: '#f0bf94',
+      hair: '#7a4420',
+      style: 'short',
+      cut: 'armour',
+      hat: 'crown',
+      mood: 'calm',
+      beard: 'full',
+      jaw: 1,
+    },
   },
 };
+
+type Paint = (ctx: Ctx) => void;
+
+const cape = (color: string): Paint =>
+  clay(
+    CLOTH,
+    [
+      ball([120, 430, -60], [172, 210, 60]),
+      ...[-12, 14, 38, 202, 226, 252].map((x, i) => swell(x, 430, 16, 190, i % 2 ? 9 : -9, (120 - x) / 700)),
+    ],
+    (ctx) => {
+      ctx.fillStyle = linear(ctx, 0, 240, 0, 520, [color, dark(color, 0.45)]);
+      ctx.fillRect(-80, 200, 400, 460);
+    },
+  );
+
+/** From the shoulders to the ground, with arms that come together before the belt. */
+const armour = (color: string): Paint[] => [
+  clay(
+    CLOTH,
+    sides('32 276 0 30, 16 344 12 25, 56 396 30 20').map((arm) => strand(arm)),
+    dark(color, 0.25),
+  ),
+  clay(
+    METAL,
+    [
+      ball([120, 318, 0], [84, 100, 62]),
+      // A ridge in the middle and an edge below the chest.
+      swell(120, 310, 12, 96, 9),
+      swell(120, 346, 78, 12, 5),
+    ],
+    light(color, 0.2),
+  ),
+  clay(
+    CLOTH,
+    [50, 85, 120, 155, 190].map((x) =>
+      strand(
+        [
+          [x, 408, 0, 22],
+          [120 + (x - 120) * 1.25, 530, 0, 27],
+        ],
+        { flat: 0.5 },
+      ),
+    ),
+    dark(color, 0.2),
+  ),
+  clay(METAL, [strand('44 396 0 11, 120 410 30 12, 196 396 0 11', { flat: 0.5 })], GOLD),
+  clay(METAL, [ball([34, 270, 0], [46, 40, 34]), ball([206, 270, 0], [46, 40, 34])], STEEL),
+  clay(
+    METAL,
+    sides('-8 286 0 5, 12 304 12 6, 34 310 16 6, 58 304 12 6, 76 288 4 5').map((rim) => strand(rim, { flat: 0.6 })),
+    GOLD,
+  ),
+  clay(METAL, [ball([120, 232, 0], [50, 20, 24])], STEEL),
+];
+
+const FOREARMS = clay(
+  METAL,
+  sides('14 350 20 26, 38 384 32 23, 86 406 40 15').map((guard) => strand(guard)),
+  STEEL,
+);
+
+/** Its point is on the ground, and both hands rest on its hilt. */
+const SWORD: readonly Paint[] = [
+  clay(METAL, [strand('120 440 0 14, 120 560 0 13', { flat: 0.4 })], STEEL),
+  clay(CLOTH, [strand('120 350 0 8, 120 436 0 8')], '#5a2a1c'),
+  clay(METAL, [ball([120, 346, 4], [13, 13, 12]), strand('70 440 0 6, 120 446 6 9, 170 440 0 6')], GOLD),
+];
+
+/** How large the grid of a face is here. */
+const SCALE = 0.78;
+
+/** A whole figure in a box of 300 by 400. The face is at the top, where the smallest window shows it. */
+export function general(hero: number): Draw {
+  const { color, face } = HEROES[hero]!;
+  const hand = grip(face.skin);
+  const [cloak, parts] = [cape(color), [...armour(color), ...SWORD, FOREARMS]];
+  const body: Paint = (ctx) => {
+    for (const paint of parts) over(ctx, paint);
+    for (const [y, side] of [
+      [412, -1],
+      [390, 1],
+    ] as const) {
+      ctx.save();
+      ctx.translate(120, y);
+      ctx.scale(side * 1.25, 1.25);
+      over(ctx, hand);
+      ctx.restore();
+    }
+  };
+  const figure = still(
+    lifted((ctx) => {
+      ctx.translate(150 - 120 * SCALE, -2);
+      ctx.scale(SCALE, SCALE);
+      cloak(ctx);
+      headAndShoulders(ctx, { ...face, clothes: color }, body);
+    }),
+  );
+  return (ctx) => lay(ctx, figure(ctx, 300, 400));
+}
 
 const busts = new Map(
   Object.entries(HEROES).map(([id, { color, face }]) => [
@@ -52,27 +162,6 @@ const busts = new Map(
 
 /** Head and shoulders. */
 export const bust = (hero: number): Draw => busts.get(hero)!;
-
-/** A cloak with a belt, from the shoulders down, in a box of 300 by 400. */
-const cloak =
-  (color: string): Draw =>
-  (ctx) => {
-    const cloth = new Path2D('M76 178Q150 140 224 178L266 400H34Z');
-    ctx.fillStyle = linear(ctx, 40, 0, 260, 0, [dark(color, 0.6), color, light(color, 0.15), color, dark(color, 0.6)]);
-    ctx.fill(cloth);
-    ctx.strokeStyle = ctx.fillStyle = linear(ctx, 0, 150, 0, 400, GOLD);
-    ctx.lineWidth = 4;
-    ctx.stroke(cloth);
-    ctx.fillRect(50, 312, 200, 16);
-  };
-
-/** A whole figure with swords and shield in a box of 300 by 400. The face is at the top, where the smallest window shows it. */
-export function general(hero: number): Draw {
-  const { color } = HEROES[hero]!;
-  const blade = placed(-50, 30, 220, 220, turned(-0.25, sword(color)));
-  const head = placed(50, 0, 200, 190, bust(hero));
-  return layers(blade, mirrored(blade), cloak(color), head, placed(95, 205, 110, 130, shield(color)));
-}
 
 export const heroBackdrop =
   (hero: number): Draw =>
@@ -85,40 +174,3 @@ export const heroBackdrop =
     ]);
     ctx.fillRect(0, 0, w, h);
   };
-
-const RAYS = 24;
-
-/** The rays turn by one step in a round, and the figure breathes. The red hero stands at 0.4 of a wider picture. */
-function heroMovie(hero: number): Frames {
-  const figure = general(hero);
-  const width = hero === 5 ? 375 : 300;
-  return numbered(`itemWin${hero}Special`, 4, width, 380, (phase) =>
-    placed(
-      0,
-      0,
-      300,
-      400,
-      layers(
-        heroBackdrop(hero),
-        placed(-110, -150, 520, 520, turned((phase * 2 * Math.PI) / RAYS, rays('yellow', RAYS, 0.6))),
-        within(0, 0.002 * Math.sin(phase * 2 * Math.PI), 1, 1, figure),
-      ),
-    ),
-  );
-}
-
-const border = (width: number, height: number) =>
-  frame(width, height, (ctx) => rim(ctx, 2, 2, width - 4, height - 4, 14, 10, GOLD));
-
-export const heroFrames: Frames = large(
-  0.75,
-  {
-    ...heroMovie(3),
-    ...heroMovie(4),
-    ...heroMovie(5),
-    Boder2Hero: border(154, 262),
-    Boder3Hero: border(154, 394),
-    Boder6Hero: border(306, 394),
-  },
-  false,
-);

@@ -2,7 +2,7 @@ import type { AtlasTable } from '../../../art/kit.ts';
 import { large } from '../../../art/kit.ts';
 import { buttonAtlas, notifyFrames } from './controls.ts';
 import { effectFrames } from './effects.ts';
-import { heroFrames } from './heroes.ts';
+import { heroFrames } from './heroFrames.ts';
 import { lineFrames } from './lines.ts';
 import { freeSpinFrames, popupFrames } from './popups.ts';
 import { flagFrames, sceneFrames } from './scene.ts';

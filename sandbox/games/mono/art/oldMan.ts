@@ -1,8 +1,8 @@
 import { dark, light, lifted, linear, Path2D } from '../../../art/kit.ts';
-import type { Ctx, Draw, Person } from '../../../art/kit.ts';
+import type { Draw, Person } from '../../../art/kit.ts';
 import { clay, CLOTH, GOLD, METAL } from '../../../art/kit/people/clay.ts';
 import { fist, openHand } from '../../../art/kit/people/hands.ts';
-import { head } from '../../../art/kit/people/person.ts';
+import { head, over } from '../../../art/kit/people/person.ts';
 import { ball, strand, swell } from '../../../art/kit/people/solids.ts';
 
 export const SKIN = '#f0c09a';
@@ -81,22 +81,13 @@ const buttons = clay(
   GOLD,
 );
 
-function above(ctx: Ctx, paint: (ctx: Ctx) => void): void {
-  ctx.save();
-  ctx.shadowColor = 'rgba(20,0,8,0.6)';
-  ctx.shadowBlur = 14;
-  ctx.shadowOffsetY = 7;
-  paint(ctx);
-  ctx.restore();
-}
-
 /** The old man behind his hands. He turns his head by `tilt`. */
 export const holdingOut = (tilt: number): Draw =>
   lifted(
     (ctx) => {
       coat(ctx);
-      above(ctx, buttons);
-      above(ctx, lapels);
+      over(ctx, buttons, 6);
+      over(ctx, lapels, 8);
       ctx.translate(390, 262);
       ctx.rotate(tilt);
       ctx.scale(1.4, 1.4);

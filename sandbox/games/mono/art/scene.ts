@@ -21,6 +21,7 @@ import {
   panel,
   placed,
   polygon,
+  radial,
   rays,
   ribbon,
   rounded,
@@ -89,6 +90,12 @@ const strewnNotes =
       placed(random() * w - 40, random() * h - 20, 84, 44, faded(0.55, note))(ctx, w, h);
     }
   };
+
+/** Calm and dark, so that the old man and the words beside him stand out. */
+const dimRoom: Draw = (ctx, w, h) => {
+  ctx.fillStyle = radial(ctx, w / 2, 260, 40, 780, ['#2f7d5b', [0.35, '#14503a'], '#04150f']);
+  ctx.fillRect(0, 0, w, h);
+};
 
 /** A golden frame with lamps around the reels' window, which lies at `x`, `y` in the picture. */
 const reelBorder =
@@ -180,14 +187,7 @@ export const sceneFrames: Frames = {
     town(['#0a0530', '#4a1a78', '#d8508a'], '#24124e', '#ffd060'),
     reelBacking(['#1c0838', '#451a78', '#1c0838']),
   ),
-  RozivovoSlotBackgroundBonusHand: tile(
-    1280,
-    720,
-    sunburst('#0c4a2c', '#17703f'),
-    strewnNotes(8, 26),
-    heap(-30, 380, 240, 2),
-    heap(1070, 380, 240, 6),
-  ),
+  RozivovoSlotBackgroundBonusHand: tile(1280, 720, dimRoom, heap(-30, 380, 240, 2), heap(1070, 380, 240, 6)),
   BackgroundBonusSpin: tile(1280, 720, wheelHall),
   BackgroundTutorial: frame(1126, 720, placed(0, 10, 1126, 700, panel({ color: '#0b3d22', radius: 34, rimWidth: 8 }))),
   BgFooterLol: frame(1046, 162, barPlate),
