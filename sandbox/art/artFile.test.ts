@@ -1,5 +1,6 @@
 import { AtlasAttachmentLoader, SkeletonJson, TextureAtlas } from '@esotericsoftware/spine-pixi-v8';
 import { loadImage } from '@napi-rs/canvas';
+import sharp from 'sharp';
 import { describe, expect, it } from 'vitest';
 import { atlases, skeletons } from './catalogue.ts';
 import { artFile } from './index.ts';
@@ -40,6 +41,20 @@ describe('artFile', () => {
     }
   });
 
+  it('sends pages in WebP that look like those in PNG', async () => {
+    const pixels = async (path: string): Promise<Buffer> =>
+      sharp((await artFile(path))!.body)
+        .flatten({ background: '#123a5c' })
+        .raw()
+        .toBuffer();
+    // Buttons, and what glows.
+    for (const atlas of ['AtlasButton', 'AtlasEffects']) {
+      const [webp, png] = [await pixels(`/webP/${atlas}.webp`), await pixels(`/png/${atlas}.png`)];
+      const difference = png.reduce((sum, value, at) => sum + Math.abs(value - webp[at]!), 0) / png.length;
+      expect(difference, atlas).toBeLessThan(4);
+    }
+  });
+
   it('finds a single picture by the end of its path, whatever the case of its folders', async () => {
     expect(await sizeOf('/Content/Images/LoadingBG.webp')).toEqual([1280, 720]);
     expect(await sizeOf('/content/icons/Style/EN/fish.webp')).toEqual([274, 215]);
@@ -52,7 +67,7 @@ describe('artFile', () => {
     const font = await text('/content/bitmapfonts/CoinWinOwner.fnt');
     const [, width, height] = /scaleW="(\d+)" scaleH="(\d+)"/.exec(font)!;
     expect(font).toContain('<char id="48"');
-    expect(await sizeOf('/content/bitmapfonts/CoinWinOwner.png')).toEqual([Number(width), Number(height)]);
+    expect(await sizeOf('/content/bitmapfonts/CoinWinOwner.webp')).toEqual([Number(width), Number(height)]);
     const sound = await artFile('/content/sounds/ButtonClick.mp3');
     // The first frame of an MP3, with the sound's length.
     expect(Buffer.from(sound!.body).toString('latin1', 13, 17)).toBe('Xing');

@@ -1,12 +1,13 @@
 import type { ArtFile } from './ArtFile.ts';
 import { cached } from './diskCache.ts';
+import { encode } from './encode.ts';
 import type { Frames } from './frames.ts';
 import { frame } from './frames.ts';
 import type { Stops } from './kit/paint.ts';
 import { setFont, text } from './kit/text.ts';
 import { renderAtlas } from './renderAtlas.ts';
 import { sourceHash } from './sources.ts';
-import { png, surface } from './surface.ts';
+import { surface } from './surface.ts';
 
 /** Letters are drawn this high; the app scales them. */
 const SIZE = 64;
@@ -86,21 +87,21 @@ async function makeFont(name: string): Promise<Record<string, Uint8Array>> {
 <font>
 <info face="${escaped(name)}" size="${DECLARED_SIZES[name] ?? SIZE}" bold="1" italic="0" charset="" unicode="1" stretchH="100" smooth="1" aa="1" padding="0,0,0,0" spacing="0,0"/>
 <common lineHeight="${lineHeight}" base="${Math.ceil(SIZE * 0.93) + room}" scaleW="${page.w}" scaleH="${page.h}" pages="1" packed="0"/>
-<pages><page id="0" file="${escaped(name)}.png"/></pages>
+<pages><page id="0" file="${escaped(name)}.webp"/></pages>
 <chars count="${chars.length}">
 ${chars.join('\n')}
 </chars>
 </font>
 `;
-  return { [`${name}.fnt`]: Buffer.from(xml), [`${name}.png`]: await png(page.canvas) };
+  return { [`${name}.fnt`]: Buffer.from(xml), [`${name}.webp`]: await encode(page.canvas, 'webp') };
 }
 
 /** A bitmap font, or its page out of the fonts' folder: elsewhere a picture of that name is something else. */
 export async function bitmapFontFile(path: string): Promise<ArtFile | undefined> {
-  const [, folder, name, extension] = /^(.*?)([\w -]+)\.(fnt|png)$/.exec(path) ?? [];
-  if (!name || (extension === 'png' && !/font/i.test(folder!))) return undefined;
-  const files = await cached([`${name}.fnt`, `${name}.png`], sourceHash('art/bitmapFontFiles.ts'), async () =>
+  const [, folder, name, extension] = /^(.*?)([\w -]+)\.(fnt|webp)$/.exec(path) ?? [];
+  if (!name || (extension === 'webp' && !/font/i.test(folder!))) return undefined;
+  const files = await cached([`${name}.fnt`, `${name}.webp`], sourceHash('art/bitmapFontFiles.ts'), async () =>
     makeFont(name),
   );
-  return { body: files[`${name}.${extension}`]!, type: extension === 'fnt' ? 'text/xml' : 'image/png' };
+  return { body: files[`${name}.${extension}`]!, type: extension === 'fnt' ? 'text/xml' : 'image/webp' };
 }

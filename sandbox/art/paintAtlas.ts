@@ -1,9 +1,9 @@
 import { atlases, cacheName } from './catalogue.ts';
 import type { Files } from './diskCache.ts';
 import { cached } from './diskCache.ts';
+import { encode } from './encode.ts';
+import type { PictureFormat } from './encode.ts';
 import { atlasJson, renderAtlas } from './renderAtlas.ts';
-import { encode } from './surface.ts';
-import type { PictureFormat } from './surface.ts';
 
 /** An atlas of the catalogue, the format of its page, and the key under which its files are cached. */
 export interface AtlasJob {

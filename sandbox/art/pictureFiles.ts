@@ -2,9 +2,13 @@ import type { ArtFile } from './ArtFile.ts';
 import type { Entry } from './catalogue.ts';
 import { cacheName, pictures } from './catalogue.ts';
 import { cached } from './diskCache.ts';
+import { encode } from './encode.ts';
+import type { PictureFormat } from './encode.ts';
 import type { Frame } from './frames.ts';
 import { sourceHash } from './sources.ts';
-import { encode, surface } from './surface.ts';
+import { surface } from './surface.ts';
+
+const FORMATS: Record<string, PictureFormat> = { webp: 'webp', jpg: 'jpeg', jpeg: 'jpeg' };
 
 /**
  * The picture whose id or name ends the path; the longest match wins. A game's picture also answers to its bare name,
@@ -21,15 +25,15 @@ function find(path: string): Entry<Frame> | undefined {
   return best;
 }
 
-/** A single picture by the end of its path. Any extension but ".webp" gets the bytes of a PNG. */
+/** A single picture by the end of its path. An unknown extension gets a PNG. */
 export async function pictureFile(path: string): Promise<ArtFile | undefined> {
   const [, plain, extension] = /^(.+)\.(png|webp|jpe?g|gif)$/i.exec(path) ?? [];
   const picture = plain && find(plain);
   if (!picture) return undefined;
   const { w, h, draw } = picture.recipe;
-  const format = extension === 'webp' ? 'webp' : 'png';
+  const format = FORMATS[extension!.toLowerCase()] ?? 'png';
   const file = cacheName(picture.id, format);
-  const files = await cached([file], sourceHash(picture.source), async () => {
+  const files = await cached([file], sourceHash(picture.source, 'art/encode.ts'), async () => {
     const canvas = surface(w, h);
     draw(canvas.getContext('2d'), w, h);
     return { [file]: await encode(canvas, format) };

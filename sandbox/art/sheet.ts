@@ -1,8 +1,9 @@
 import { writeFile } from 'node:fs/promises';
 import { atlases, pictures } from './catalogue.ts';
+import { encode } from './encode.ts';
 import type { Frames } from './frames.ts';
 import { renderAtlas } from './renderAtlas.ts';
-import { png, surface } from './surface.ts';
+import { surface } from './surface.ts';
 
 const WIDTH = 1600;
 const LABEL = 14;
@@ -23,7 +24,7 @@ export async function sheet(name: string, target: string, filter = ''): Promise<
   const start = performance.now();
   const page = renderAtlas(frames);
   const drawn = performance.now();
-  await png(page.canvas);
+  await encode(page.canvas, 'png');
   const spots: { name: string; x: number; y: number; scale: number }[] = [];
   let [x, y, row] = [8, 8, 0];
   for (const [key, { w, h }] of Object.entries(frames)) {
@@ -54,7 +55,7 @@ export async function sheet(name: string, target: string, filter = ''): Promise<
     ctx.font = '10px ArtLatin';
     ctx.fillText(spot.name, spot.x, spot.y + h * spot.scale + 11);
   }
-  await writeFile(target, await png(canvas));
+  await writeFile(target, await encode(canvas, 'png'));
   const times = `drawn in ${Math.round(drawn - start)} ms, packed in ${Math.round(performance.now() - drawn)} ms`;
   console.log(`${name}: ${spots.length} frames on ${page.w} x ${page.h}, ${times}`);
 }

@@ -32,16 +32,3 @@ export function surface(w: number, h: number): Canvas {
   if (!registered) registerFonts();
   return createCanvas(Math.max(1, Math.ceil(w)), Math.max(1, Math.ceil(h)));
 }
-
-/** Fast to write and about as small as the slow settings. */
-export async function png(canvas: Canvas): Promise<Uint8Array> {
-  return canvas.encode('png', { compressionLevel: 1, filters: 0x10 });
-}
-
-/** A sixth of the PNG. With less, dark gradients get blotches. */
-const WEBP_QUALITY = 95;
-
-export type PictureFormat = 'png' | 'webp';
-
-export const encode = (canvas: Canvas, format: PictureFormat): Promise<Uint8Array> =>
-  format === 'png' ? png(canvas) : canvas.encode('webp', WEBP_QUALITY);

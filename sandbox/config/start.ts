@@ -34,7 +34,7 @@ export const startConfig: ConfigPart = (servers) => ({
   PathToResourceBitmapFonts: '/content/bitmapfonts/',
   PathToResourceLocalApp: '/',
   PathToResourceConfig: '/content/version/',
-  PathToDefaultAvatar: '/content/avatar/default.png',
+  PathToDefaultAvatar: '/content/avatar/default.webp',
   PathToAvatar: '/content/avatar/',
   PathToTemplateFishTrace: '/content/fishtrace/',
   Skin: { UseSkinId: 1, Ombrel: { ID: 1, PathToResource: 'ombrel/' } },

@@ -46,7 +46,7 @@ export const baccaratConfig: ConfigPart = (servers) => ({
         ...atlases(...dealer.map((name) => `Dealer${name}`)),
       ],
       AtlasesException: { Main: atlases('QuickTips'), Web: atlases('Board'), Mobile: atlases('MBBoard') },
-      Textures: own(['BackgroundGame', 'BGPopup', 'BtnAccept', 'BtnCancel'], 'png'),
+      Textures: own(['BackgroundGame', 'BGPopup', 'BtnAccept', 'BtnCancel'], 'webp'),
       Spines: own(['BaccaratBgClock', 'BaccaratClock', 'BaccaratStatusGame'], 'json'),
       Sounds: sounds.map((name) => `${name}.mp3`),
     },

@@ -71,8 +71,8 @@ export const v88Config: ConfigPart = (servers) => ({
     MinUserPlay: 20,
     MaxUserPlay: 200,
     isShowBtnGuide: true,
-    ArraySpriteGuide: ['ways.png', 'freeSpins.png'],
-    ArraySpriteGuideMini: ['bonusGame.png'],
+    ArraySpriteGuide: ['ways.webp', 'freeSpins.webp'],
+    ArraySpriteGuideMini: ['bonusGame.webp'],
     EventGold: { title: 'GOLD HOUR', colStt: 'No.', colNickName: 'Player', colRank: 'Rank', colCoin: 'Gold' },
   },
 });
