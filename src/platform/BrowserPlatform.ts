@@ -40,8 +40,19 @@ export class BrowserPlatform implements Platform {
     onClose?.();
   }
 
-  showSpinner(): void {}
-  hideSpinner(): void {}
+  showSpinner(): void {
+    showBusySign(true);
+  }
+
+  hideSpinner(): void {
+    showBusySign(false);
+  }
+
   hideStatusBar(): void {}
   keepAwake(): void {}
+}
+
+/** The page brings it, unlike that of a phone. */
+function showBusySign(isShown: boolean): void {
+  document.getElementById('busy')?.toggleAttribute('hidden', !isShown);
 }

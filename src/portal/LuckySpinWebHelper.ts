@@ -12,7 +12,7 @@ import { ownText } from './ownTexts.ts';
 import { onApi } from './addresses.ts';
 import { withDialogs } from './loadDialogs.ts';
 import { pageText } from './pageText.ts';
-import { openPage, popupStyle } from './portalPage.ts';
+import { openPage, popupStyle, quietly } from './portalPage.ts';
 import { callApi } from './web/callApi.ts';
 import type { ApiReply, ReplyCallback } from './web/callApi.ts';
 
@@ -119,7 +119,7 @@ export const LuckySpinWebHelper = {
       onApi('/Account/HistorySpin'),
       {},
       (dialogs, fragment) => dialogs.Popup.Show(ownText('HistoryVQMM'), fragment),
-      {},
+      quietly,
     );
   },
 
@@ -128,7 +128,7 @@ export const LuckySpinWebHelper = {
       '/Account/LuckySpinIntro',
       {},
       (dialogs, fragment) => dialogs.Popup.Show(pageText('GuideTitle'), fragment),
-      {},
+      quietly,
     );
   },
 

@@ -1,22 +1,17 @@
 import { ownText } from './ownTexts.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
 import { onApi } from './addresses.ts';
-import type { Dialogs } from './loadDialogs.ts';
 import { withDialogs } from './loadDialogs.ts';
 import { html } from './markup.ts';
 import type { Markup } from './markup.ts';
 import { clearLoginKind, page } from './page.ts';
 import { callPage, callPageLater } from './pageFunctions.ts';
 import { pageText } from './pageText.ts';
-import { openPage, popupStyle, popupStyleOr3D } from './portalPage.ts';
+import { announcePage, openPage, popupStyle, popupStyleOr3D, quietly } from './portalPage.ts';
+import type { Show } from './portalPage.ts';
 import { EventTracking } from './tracking.ts';
 import { getPlatForm } from './web/createApiRequest.ts';
 import { WebHelperCalls } from './web/WebHelperCalls.ts';
-
-type Show = (dialogs: Dialogs, fragment: Markup) => void;
-
-/** Without busy indicator. */
-const quietly = {};
 
 /** Most titles are keys of the page texts, a few older ones are the text itself. */
 const titleOf = (title: string): string => pageText(title) || title;
@@ -108,7 +103,7 @@ export const pageOpeners = {
     const show: Show = (dialogs, fragment) => {
       if (String(fragment).trim()) dialogs.PopupBrisa2.Show(pageText('NotificationTitle'), fragment);
     };
-    openPage(onApi('/Account/PushNotiView'), popupStyle(), show, quietly);
+    announcePage(onApi('/Account/PushNotiView'), popupStyle(), show);
   },
 
   showPopupCashOut: withdrawPage('/DoiThuong/Index'),

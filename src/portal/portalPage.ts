@@ -1,3 +1,4 @@
+import { AppInfo } from '../core/AppInfo.ts';
 import { PortalAddresses } from './addresses.ts';
 import { loadDialogs } from './loadDialogs.ts';
 import type { Dialogs } from './loadDialogs.ts';
@@ -18,14 +19,32 @@ export function isPortalAddress(address: string): boolean {
 
 /** Fetches a page of the portal. It is inserted unchanged, scripts included, so other origins are never requested. */
 export function loadPage(address: string, hooks: Hooks<Markup>, form?: Record<string, string>): void {
+  requestPage(address, readPage, hooks, form);
+}
+
+function requestPage<T>(
+  address: string,
+  read: (response: Response) => Promise<T>,
+  hooks: Hooks<T>,
+  form?: Record<string, string>,
+): void {
   if (!isPortalAddress(address)) {
     console.error(`not a page of the portal: ${address}`);
     hooks.onEnd?.();
     return;
   }
   const init: RequestInit = form ? { method: 'POST', body: new URLSearchParams(form) } : {};
-  void send(address, init, readPage, hooks);
+  const screen = currentScreen();
+  const onReply = (reply: T): void => {
+    // It would lie over the game that the player has gone to meanwhile.
+    if (!screen || screen === currentScreen()) hooks.onReply?.(reply);
+  };
+  void send(address, init, read, { ...hooks, onReply });
 }
+
+/** There is none before the canvas app has started. */
+const currentScreen = (): unknown =>
+  (AppInfo.preLoader as typeof AppInfo.preLoader | undefined)?.screenController.currentScreen;
 
 async function readPage(response: Response): Promise<Markup> {
   if (!isPortalAddress(response.url)) throw new Error('the page led away from the portal');
@@ -45,16 +64,31 @@ export const popupStyle = (): Query => ({ type: page.STYLE_POPUP });
 /** The same for pages that have a form of their own in the 3D client. */
 export const popupStyleOr3D = (): Query => ({ type: page.IS_BC3D ? 1 : page.STYLE_POPUP });
 
-/** Fetches a page while the dialogs load, then shows it. */
-export function openPage(
-  address: string,
-  query: Query,
-  show: (dialogs: Dialogs, fragment: Markup) => void,
-  hooks: Hooks<Markup> = { busy: true },
-): void {
-  const dialogs = loadDialogs();
-  const onReply = (fragment: Markup): void => {
-    dialogs.then((loaded) => show(loaded, fragment)).catch((reason: unknown) => console.error(reason));
+export type Show = (dialogs: Dialogs, fragment: Markup) => void;
+
+/** Without the busy sign. */
+export const quietly = { busy: false };
+
+/** Counts the pages that the player has asked for. */
+let asked = 0;
+
+/** Shows a page that the player has asked for, unless another one was asked for since. */
+export function openPage(address: string, query: Query, show: Show, { busy = true } = {}): void {
+  const own = ++asked;
+  const showLatest: Show = (dialogs, fragment) => {
+    if (own === asked) show(dialogs, fragment);
   };
-  loadPage(withQuery(address, query), { ...hooks, onReply });
+  fetchPage(address, query, showLatest, busy);
+}
+
+/** Shows news of the portal. They don't take the place of a page that the player waits for. */
+export function announcePage(address: string, query: Query, show: Show): void {
+  fetchPage(address, query, show, false);
+}
+
+/** The busy sign stays until the dialogs have been loaded, too. */
+function fetchPage(address: string, query: Query, show: Show, busy: boolean): void {
+  const dialogs = loadDialogs();
+  const read = (response: Response) => Promise.all([dialogs, readPage(response)]);
+  requestPage(withQuery(address, query), read, { busy, onReply: (shown) => show(...shown) });
 }

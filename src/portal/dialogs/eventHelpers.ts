@@ -3,7 +3,7 @@ import { PortalAddresses } from '../addresses.ts';
 import { Loading } from '../Loading.ts';
 import { page } from '../page.ts';
 import { pageText } from '../pageText.ts';
-import { openPage } from '../portalPage.ts';
+import { announcePage } from '../portalPage.ts';
 import type { ApiReply } from '../web/callApi.ts';
 import { postForm } from '../web/send.ts';
 import { cleanMarkup } from './cleanMarkup.ts';
@@ -20,16 +20,11 @@ export function EventJackpot(): void {
     {
       onReply: ({ Code, Data }) => {
         if (Code !== 1 || !Data) return;
-        openPage(
-          '/Event/Jackpot',
-          { content: Data.Description, Id: Data.Id },
-          (dialogs, fragment) => {
-            const title = pageText('NotificationTitle');
-            if (page.STYLE_POPUP === 2) dialogs.PopupBrisa3.Show(title, fragment);
-            else dialogs.Popup.Show(title, fragment, 0, undefined, undefined, 285);
-          },
-          {},
-        );
+        announcePage('/Event/Jackpot', { content: Data.Description, Id: Data.Id }, (dialogs, fragment) => {
+          const title = pageText('NotificationTitle');
+          if (page.STYLE_POPUP === 2) dialogs.PopupBrisa3.Show(title, fragment);
+          else dialogs.Popup.Show(title, fragment, 0, undefined, undefined, 285);
+        });
       },
     },
   );

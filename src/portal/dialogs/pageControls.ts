@@ -7,6 +7,7 @@ import { sendDeclaredForms } from './declarativeForms.ts';
 import { all, focusOn, named, one, showAll } from './dom.ts';
 import { formLoginPartial, submitPopupLogin } from './login.ts';
 import { Modal } from './Modal.ts';
+import { Logout } from './pageFunctions.ts';
 import { DoiThuong, PopupEvent, PopupLogin } from './pageDialogs.ts';
 import { Popup } from './Popup.ts';
 import { slideDown, slideUp } from './smallHelpers.ts';
@@ -33,6 +34,7 @@ const taps: Record<string, OnTap> = {
     const detail = link.closest(`li, ${named('agentlist')}`)?.querySelector<HTMLElement>('.detail');
     if (detail) (detail.offsetParent ? slideUp : slideDown)(detail, 600);
   },
+  'a[href$="/home/logout" i]': Logout,
   '[data-dismiss="modal"]': (button) => {
     const dialog = button.closest('.brisa__modal');
     if (dialog) Modal.of(dialog.id).close();

@@ -1,17 +1,19 @@
+import { AppInfo } from '../../core/AppInfo.ts';
+import { platform } from '../../platform/Platform.ts';
 import { ownText } from '../ownTexts.ts';
 import { clearLoginKind, page } from '../page.ts';
-import { PortalAddresses } from '../addresses.ts';
+import { onSite, PortalAddresses } from '../addresses.ts';
 import { pageText } from '../pageText.ts';
-import { openPage } from '../portalPage.ts';
+import { openPage, quietly } from '../portalPage.ts';
 import { EventTracking } from '../tracking.ts';
+import { WebHelperCalls } from '../web/WebHelperCalls.ts';
 import { all } from './dom.ts';
 import { Inbox } from './inbox.ts';
 import { Modal } from './Modal.ts';
+import { notify } from './Popup.ts';
 import { PopupBrisaTiny } from './PopupBrisa.ts';
 
 // Functions that open a page of the portal in the plain dialog; its own pages call them by name.
-
-const quietly = {};
 
 export function OpenProfile(userID?: number): void {
   openPage(
@@ -35,8 +37,16 @@ export function showDeposit(): void {
   openPage('/Payment/Deposit', {}, (dialogs, fragment) => dialogs.Popup.Show(title, fragment, 839), quietly);
 }
 
+/** The portal's page ends the session and leads back. An app that doesn't lie on the portal can't go there. */
 export function Logout(): void {
-  location.assign('/Home/Logout');
+  if (platform.isBrowser && new URL(onSite('/'), location.href).origin === location.origin) {
+    location.assign('/Home/Logout');
+    return;
+  }
+  WebHelperCalls.Logout(
+    () => AppInfo.logout(),
+    () => notify(pageText('NotifiMess3')),
+  );
 }
 
 export function showExchange(): void {
