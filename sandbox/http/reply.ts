@@ -1,4 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { gzipSync } from 'node:zlib';
 
 /** Phones cache whole atlases. */
 const longestBody = 64 * 1024 * 1024;
@@ -18,7 +19,13 @@ export function send(response: ServerResponse, status: number, type: string, bod
   response.statusCode = status;
   response.setHeader('Content-Type', type);
   response.setHeader('Cache-Control', 'no-cache');
-  response.end(body);
+  const isText = /text|json/.test(type);
+  if (!isText || !/gzip/.test(String(response.req.headers['accept-encoding']))) {
+    response.end(body);
+    return;
+  }
+  response.setHeader('Content-Encoding', 'gzip');
+  response.end(gzipSync(body));
 }
 
 export function sendJson(response: ServerResponse, value: unknown, status = 200): void {
