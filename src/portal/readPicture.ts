@@ -1,6 +1,32 @@
-/** A chosen file as a data address; empty when it can't be read. */
-export function readPicture(file: File, onRead: (address: string) => void): void {
-  const reader = new FileReader();
-  reader.addEventListener('loadend', () => onRead(typeof reader.result === 'string' ? reader.result : ''));
-  reader.readAsDataURL(file);
+import { shrinkPicture } from '../core/utilities/shrinkPicture.ts';
+
+/** Pixels of the longest side. */
+const LONGEST_SIDE = 1024;
+
+/**
+ * A chosen picture as a data address; empty when it can't be read. It is painted anew: a photo tells where it was taken,
+ * and whoever meets its owner has to load it.
+ */
+export async function readPicture(file: File, onRead: (address: string) => void): Promise<void> {
+  onRead(await (file.type === 'image/gif' ? readFile(file) : repaint(file)));
+}
+
+async function repaint(file: File): Promise<string> {
+  try {
+    const picture = await createImageBitmap(file);
+    const address = shrinkPicture(picture, LONGEST_SIDE).toDataURL(file.type, 0.9);
+    picture.close();
+    return address;
+  } catch {
+    return '';
+  }
+}
+
+/** As it is, since a canvas would take the movement out of it. */
+function readFile(file: File): Promise<string> {
+  return new Promise((resolve) => {
+    const reader = new FileReader();
+    reader.addEventListener('loadend', () => resolve(typeof reader.result === 'string' ? reader.result : ''));
+    reader.readAsDataURL(file);
+  });
 }

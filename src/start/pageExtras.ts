@@ -38,6 +38,9 @@ export function startAnalytics({ analytics }: PageSettings, startTime: number): 
   document.head.append(script);
 }
 
+/** A browser runs every script whose digest it can't read. */
+const DIGEST = /^sha(256|384|512)-[A-Za-z\d+/]+=*$/;
+
 /** The portal's buy-coin popup. The browser itself refuses a script that doesn't match the digest. */
 export function loadBuyCoin({ portal, buyCoinDigest }: PageSettings, startTime: number): void {
   const folder = `${portal}/Content/buy-coin/`;
@@ -48,6 +51,10 @@ export function loadBuyCoin({ portal, buyCoinDigest }: PageSettings, startTime: 
     document.head.append(styles);
   }
   if (!buyCoinDigest) return;
+  if (!DIGEST.test(buyCoinDigest)) {
+    console.error(`buyCoinDigest has the wrong form: ${buyCoinDigest}`);
+    return;
+  }
   const script = document.createElement('script');
   script.integrity = buyCoinDigest;
   script.crossOrigin = 'anonymous';

@@ -25,7 +25,7 @@ export function changeAvatar(onChosen: (address: string) => void, onRefused: (wh
     if (!file) return;
     const refusal = refuse(file);
     if (refusal) onRefused(refusal);
-    else readPicture(file, (address) => (address ? onChosen(address) : onRefused('FileType')));
+    else void readPicture(file, (address) => (address ? onChosen(address) : onRefused('FileType')));
   };
   input.click();
 }

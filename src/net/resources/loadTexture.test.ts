@@ -6,10 +6,16 @@ import { loadTexture } from './loadTexture.ts';
 const network = { type: 'none', onOnline: vi.fn((_callback: () => void) => () => undefined) };
 usePlatform({ network, files: { loadable: (address: string) => address } } as unknown as Platform);
 const decode = vi.fn();
+const measures = { width: 70, height: 70 };
 vi.stubGlobal(
   'Image',
-  class {
+  class extends EventTarget {
+    width = measures.width;
+    height = measures.height;
     decode = decode;
+    set src(_address: string) {
+      queueMicrotask(() => this.dispatchEvent(new Event('load')));
+    }
   },
 );
 
@@ -30,4 +36,11 @@ test('a missing picture gives undefined, and is asked for again the next time', 
   decode.mockRejectedValueOnce(missing).mockRejectedValueOnce(missing);
   expect(await loadTexture('/missing.webp')).toBeUndefined();
   expect(await loadTexture('/missing.webp')).toBeDefined();
+});
+
+test('a picture too large for a phone is never decoded', async () => {
+  decode.mockClear();
+  Object.assign(measures, { width: 8000, height: 8000 });
+  expect(await loadTexture('/tiny-file.png')).toBeUndefined();
+  expect(decode).not.toHaveBeenCalled();
 });

@@ -1,6 +1,12 @@
 import { ImageSource, Texture } from 'pixi.js';
+import { shrinkPicture } from '../../core/utilities/shrinkPicture.ts';
 import { askTwice } from '../../core/utilities/whenOnline.ts';
 import { platform } from '../../platform/Platform.ts';
+
+/** More than any photo has. A tiny file can hold a picture that fills the memory of everybody who sees its owner. */
+export const MOST_PIXELS = 25e6;
+/** Pixels of the stage's longest side: a larger picture is never seen as large as it is. */
+const LONGEST_SIDE = 1280;
 
 /** Every picture ever asked for by its address, such as avatars: fetched once, however many show it. */
 const textures = new Map<string, Promise<Texture | undefined>>();
@@ -23,10 +29,20 @@ export function loadTexture(address: string | null | undefined): Promise<Texture
 }
 
 /** By an image element: it takes every format, and addresses that the page may not fetch. */
-async function load(address: string): Promise<Texture> {
+async function load(address: string): Promise<Texture | undefined> {
   const image = new Image();
   image.crossOrigin = 'anonymous';
-  image.src = address;
+  await new Promise((resolve, reject) => {
+    image.addEventListener('load', resolve);
+    image.addEventListener('error', () => reject(new Error(`No picture: ${address}`)));
+    image.src = address;
+  });
+  const { width, height } = image;
+  if (width * height > MOST_PIXELS) return undefined;
   await image.decode();
-  return new Texture({ source: new ImageSource({ resource: image, alphaMode: 'premultiply-alpha-on-upload' }) });
+  const isLarge = Math.max(width, height) > LONGEST_SIDE;
+  const resource = isLarge ? shrinkPicture(image, LONGEST_SIDE) : image;
+  // The texture keeps the picture's measures, by which it is placed.
+  const resolution = isLarge ? resource.width / width : 1;
+  return new Texture({ source: new ImageSource({ resource, resolution, alphaMode: 'premultiply-alpha-on-upload' }) });
 }

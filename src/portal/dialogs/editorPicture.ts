@@ -30,7 +30,7 @@ export function choosePicture(content: HTMLElement): void {
       refuse('NoFileChosen');
       return;
     }
-    readPicture(file, (address) => insert(address, file.name));
+    void readPicture(file, (address) => insert(address, file.name));
   };
   input.click();
 

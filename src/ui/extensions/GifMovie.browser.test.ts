@@ -1,11 +1,14 @@
+import { GifSource } from 'pixi.js/gif';
 import { afterEach, expect, test, vi } from 'vitest';
 import { GifMovie, destroyAnimationGif } from './GifMovie.ts';
 
-/** Two frames of one pixel, 50 ms each. */
-function tinyGif(): Blob {
+/** Frames of one pixel, 50 ms each, on a picture of this size. */
+function tinyGif(frames = 2, side = 1): Blob {
   const frame = (pixel: number) => [0x21, 0xf9, 4, 4, 5, 0, 0, 0, 0x2c, 0, 0, 0, 0, 1, 0, 1, 0, 0, 2, 2, pixel, 1, 0];
-  const header = [...new TextEncoder().encode('GIF89a'), 1, 0, 1, 0, 0x80, 0, 0, 255, 0, 0, 0, 0, 255];
-  return new Blob([new Uint8Array([...header, ...frame(0x44), ...frame(0x4c), 0x3b])]);
+  const size = [side % 256, side >> 8];
+  const header = [...new TextEncoder().encode('GIF89a'), ...size, ...size, 0x80, 0, 0, 255, 0, 0, 0, 0, 255];
+  const pictures = Array.from({ length: frames }, (_, index) => frame(index % 2 ? 0x4c : 0x44));
+  return new Blob([new Uint8Array([...header, ...pictures.flat(), 0x3b])]);
 }
 
 const ended = (movie: GifMovie) => new Promise<void>((resolve) => (movie.onLoaded = resolve));
@@ -49,4 +52,14 @@ test('a picture that failed can be asked for again', async () => {
   movie.load('/avatar.gif');
   await worked;
   expect([movie.isError, movie.gifLoader?.width]).toEqual([false, 1]);
+});
+
+test('frames that would fill the memory are never unpacked', async () => {
+  const movie = new GifMovie();
+  const unpacked = vi.spyOn(GifSource, 'from');
+  const failed = ended(movie);
+  movie.load(URL.createObjectURL(tinyGif(300, 1000)));
+  await failed;
+  expect(movie.isError).toBe(true);
+  expect(unpacked).not.toHaveBeenCalled();
 });

@@ -4,7 +4,9 @@ import type { DestroyOptions } from 'pixi.js';
 import type { GifSource } from 'pixi.js/gif';
 import { EnterFrameInfo } from '../../core/frames.ts';
 import { loadCode } from '../../core/utilities/loadCode.ts';
+import { MOST_PIXELS } from '../../net/resources/loadTexture.ts';
 import { platform } from '../../platform/Platform.ts';
+import { gifPixels } from './gifPixels.ts';
 
 /** Decoded pictures by their address, kept as long as the app runs: players show the same few avatars everywhere. */
 const loaded = new Map<string, GifSource>();
@@ -30,7 +32,9 @@ async function fetchGif(address: string, onProgress?: GifMovie['onLoadProgress']
   // Files of the phone have no status.
   if (!reply.ok && reply.status !== 0) throw new Error(`${reply.status}: ${address}`);
   if (onProgress) void countBytes(reply.clone(), onProgress).catch(() => undefined);
-  return Source.from(await reply.arrayBuffer());
+  const file = await reply.arrayBuffer();
+  if (gifPixels(file) > MOST_PIXELS) throw new Error(`Too many pixels: ${address}`);
+  return Source.from(file);
 }
 
 async function countBytes(reply: Response, onProgress: (received: number, total: number) => void): Promise<void> {

@@ -63,7 +63,9 @@ test("a new slogan and a first picture are seen on the guild's page at once", as
   expect((await find<HTMLInputElement>('#ckeditor_txtComment')).value).toBe('Half a sentence');
 
   const files = new DataTransfer();
-  files.items.add(new File([new Uint8Array(8)], 'flag.png', { type: 'image/png' }));
+  const canvas = new OffscreenCanvas(8, 8);
+  canvas.getContext('2d');
+  files.items.add(new File([await canvas.convertToBlob()], 'flag.png', { type: 'image/png' }));
   const input = await find<HTMLInputElement>(`${detail} input[type="file"]`);
   input.files = files.files;
   input.dispatchEvent(new Event('change'));

@@ -33,7 +33,11 @@ function changePicture(input: HTMLInputElement, previewId: string, action: strin
     return;
   }
   if (!/\.(jpe?g|png|gif)$/i.test(file.name)) return;
-  readPicture(file, (base64) => {
+  void readPicture(file, (base64) => {
+    if (!base64) {
+      say('NotifiMess10');
+      return;
+    }
     const preview = one<HTMLImageElement>(`#${previewId}`);
     if (preview) preview.src = base64;
     const onReply = ({ Code, Message }: GuildReply): void => {
