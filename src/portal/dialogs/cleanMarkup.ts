@@ -5,41 +5,52 @@ import { isWebAddress } from '../webAddress.ts';
 
 const purifier = createDOMPurify(window);
 
-const allowedStyles = ['color', 'background-color', 'text-align', 'font-weight', 'font-size', 'margin-top'];
+const tags =
+  'a b blockquote br center div em font h1 h2 h3 h4 h5 h6 hr i img li ol p s small span strong sub sup table tbody td th thead tr u ul';
+const attributes = 'align alt color colspan height href rowspan src style title width';
+
+/** Words may be coloured, larger and set apart, but never laid over what stands beside them. */
+const styles: Record<string, RegExp> = {
+  color: /./,
+  'background-color': /./,
+  'text-align': /./,
+  'font-weight': /./,
+  'font-size': /^[12]?\dpx$/,
+  'margin-top': /^\d\d?px$/,
+};
+
+/** Any other address could be an order to the portal, which the reader's browser would give in the reader's name. */
+const isPicture = (address: string): boolean =>
+  isWebAddress(address) && /\.(png|jpe?g|gif|webp)$/i.test(new URL(address, document.baseURI).pathname);
 
 purifier.addHook('uponSanitizeAttribute', (element, attribute) => {
-  // A mail may colour its words, but not lay itself over the game.
   if (attribute.attrName !== 'style' || !(element instanceof HTMLElement)) return;
-  attribute.attrValue = allowedStyles
-    .map((name) => [name, element.style.getPropertyValue(name)])
-    .filter(([, value]) => value)
+  attribute.attrValue = Object.entries(styles)
+    .map(([name, allowed]) => [name, element.style.getPropertyValue(name), allowed] as const)
+    .filter(([, value, allowed]) => allowed.test(value))
     .map(([name, value]) => `${name}:${value}`)
     .join(';');
 });
 
 purifier.addHook('afterSanitizeAttributes', (element) => {
-  for (const name of ['src', 'href']) {
-    const address = element.getAttribute(name);
-    if (address) element.setAttribute(name, onSite(address));
-  }
+  const [source, link] = ['src', 'href'].map((name) => onSite(element.getAttribute(name) ?? ''));
+  for (const name of ['src', 'href']) element.removeAttribute(name);
+  if (source && isPicture(source)) element.setAttribute('src', source);
   if (element.tagName !== 'A') return;
-  if (!isWebAddress(element.getAttribute('href') ?? '')) element.removeAttribute('href');
+  if (link && isWebAddress(link)) element.setAttribute('href', link);
   // A link that opened in place would end the game.
   element.setAttribute('target', '_blank');
   element.setAttribute('rel', 'noopener noreferrer');
 });
 
-/**
- * Sanitizes markup from a player or a server: simple tags, pictures and web links stay; scripts and input controls are
- * removed.
- */
+/** Leaves of a player's or a server's markup what a letter needs: simple tags, pictures and links to the web. */
 export function cleanMarkup(text: string | null | undefined): Markup {
   return new Markup(
     purifier.sanitize(shownText(text), {
-      USE_PROFILES: { html: true },
+      ALLOWED_TAGS: tags.split(' '),
+      ALLOWED_ATTR: attributes.split(' '),
       ALLOW_DATA_ATTR: false,
-      FORBID_TAGS: ['style', 'form', 'input', 'button', 'select', 'textarea', 'audio', 'video', 'dialog'],
-      FORBID_ATTR: ['id', 'name', 'class', 'popover', 'popovertarget'],
+      ALLOW_ARIA_ATTR: false,
     }),
   );
 }

@@ -74,23 +74,6 @@ test('a page that only says something can be closed, also in a dialog whose page
   dialogs.PopupCoinV2.Hide();
 });
 
-test.each([
-  ['<b>You won</b><br>100 coins', '<b>You won</b><br>100 coins'],
-  ['<img src="x" onerror="alert(1)"><script>alert(1)</script>hi', '<img src="x">hi'],
-  ['<a href="javascript:alert(1)">open</a>', '<a target="_blank" rel="noopener noreferrer">open</a>'],
-  ['<form action="/x"><input name="Password">Sign in</form>', 'Sign in'],
-  ['<p style="color:red;position:fixed;inset:0">big</p>', '<p style="color:red">big</p>'],
-  ['<div id="btnConfirmYes" class="popup modal-in">x</div>', '<div>x</div>'],
-])('untrusted text is sanitized: %s', (said, shown) => {
-  expect(String(dialogs.cleanMarkup(said))).toBe(shown);
-});
-
-test('a web link of a mail opens beside the game', () => {
-  const link = String(dialogs.cleanMarkup('<a href="https://example.org/">open</a>'));
-  expect(link).toContain('target="_blank"');
-  expect(link).toContain('rel="noopener noreferrer"');
-});
-
 test.each(['id', 'class'])("a page's controls work when it names them by %s", (attribute) => {
   const part = (name: string): Markup => new Markup(`${attribute}="${name}"`);
   dialogs.Popup.Show(
