@@ -27,14 +27,13 @@ test('a picture is fetched once for all its sprites and plays by its own times',
   await bothEnded;
   expect(fetched).toHaveBeenCalledTimes(1);
 
+  const clock = vi.spyOn(performance, 'now').mockReturnValue(0);
   const late = new GifMovie();
   late.onLoaded = vi.fn();
   late.load(address);
   expect(late.onLoaded).toHaveBeenCalledTimes(1);
 
-  const now = performance.now();
-  const clock = vi.spyOn(performance, 'now');
-  const frameAfter = (time: number) => (clock.mockReturnValue(now + time), late.playAnimation(), late.currentFrame);
+  const frameAfter = (time: number) => (clock.mockReturnValue(time), late.playAnimation(), late.currentFrame);
   expect([frameAfter(40), frameAfter(60), frameAfter(90), frameAfter(115)]).toEqual([0, 1, 1, 0]);
 });
 
