@@ -147,7 +147,7 @@ describe('a tournament', () => {
     const bench = await LobbyBench.inLobby();
     bench.control({ do: 'holdTournament', join: 60 });
     await bench.pass(10);
-    vi.setSystemTime(Date.now() + 20_000);
+    await bench.sleep(20);
     await bench.pass(1);
     expect((bench.find('playEvent') as Text).text).toBe('00:29');
   });
