@@ -1,6 +1,5 @@
 import type { Text } from 'pixi.js';
 import { describe, expect, test, vi } from 'vitest';
-import { justTapped } from './justTapped.ts';
 import { LobbyBench } from './lobbyBench.ts';
 import { AppInfo } from '../src/core/AppInfo.ts';
 import { EnterFrameInfo } from '../src/core/frames.ts';
@@ -230,15 +229,6 @@ test('another language chosen after a sign-out starts the app anew, so that the 
   await bench.signOut();
   await choose('km');
   expect(reload).toHaveBeenCalledOnce();
-});
-
-test('a double tap on the globe leaves the language menu open', async () => {
-  const bench = await LobbyBench.inLobby();
-  justTapped();
-  bench.tap('language');
-  expect(bench.sees('takenTaps')).toBe(true);
-  await bench.pass(1);
-  expect([bench.sees('takenTaps'), bench.sees('language_km')]).toEqual([false, true]);
 });
 
 test('a second tap on PLAY NOW changes nothing, however slow the servers are', async () => {

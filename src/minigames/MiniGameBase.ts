@@ -3,7 +3,6 @@ import { AppInfo } from '../core/AppInfo.ts';
 import { shownToMaster } from '../core/money.ts';
 import { Observable } from '../core/Observable.ts';
 import { setNonEvent } from '../ui/touch.ts';
-import { catchSecondTap } from '../ui/widgets/catchSecondTap.ts';
 import { usesProductSkin } from './gameConfigs.ts';
 import type { MiniGameConfig } from './gameConfigs.ts';
 import type { ConnectRequest, MiniGameMain } from './MiniGameMain.ts';
@@ -86,7 +85,6 @@ export abstract class MiniGameBase extends Container {
   }
 
   private _setVisible(visible: boolean): void {
-    if (visible !== this.visible) catchSecondTap(this);
     this.visible = visible;
     this._onShowHide.notifyObservers({ game: this, visible, gameId: this.socketInfo.gameId });
   }

@@ -3,7 +3,6 @@ import { Container, Rectangle } from 'pixi.js';
 import type { Renderer } from 'pixi.js';
 import { describe, expect, test, vi } from 'vitest';
 import { GamePlayer } from '../../sandbox/gameServer/GamePlayer.ts';
-import { justTapped } from '../../test/justTapped.ts';
 import { MiniBench } from '../../test/miniBench.ts';
 import { playWithBrokenFields } from '../../test/playWithBrokenFields.ts';
 import { AppInfo } from '../core/AppInfo.ts';
@@ -55,19 +54,6 @@ test('the app goes on without a bundle that fails, and a late one still connects
   bench.pass(0.3);
   expect([bench.isShown('miniGameButton'), bench.sockets.size]).toEqual([true, 3]);
   shell.disconnect();
-});
-
-test('further taps on the button, an icon or a close button are caught above the screen below', async () => {
-  const bench = await playing('iconPoker');
-  bench.tap('miniPokerClose');
-  const isCaught = (): boolean => bench.stage.children.at(-1)?.label === 'takenTaps';
-  for (const name of ['miniGameButton', 'mini_iconPoker', 'miniPokerClose']) {
-    expect([name, isCaught()]).toEqual([name, false]);
-    justTapped();
-    bench.tap(name);
-    expect([name, isCaught()]).toEqual([name, true]);
-    bench.pass(1);
-  }
 });
 
 test("a host that attaches the bundle itself resolves a game's lists and is told what was loaded", async () => {

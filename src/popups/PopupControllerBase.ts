@@ -1,6 +1,5 @@
 import type { Container } from 'pixi.js';
 import type { Popup, PopupOwner } from '../core/ports/popups.ts';
-import { catchSecondTap } from '../ui/widgets/catchSecondTap.ts';
 import { keepClear } from '../ui/widgets/keepClear.ts';
 import { makeShade } from '../ui/widgets/makeShade.ts';
 
@@ -46,7 +45,6 @@ export class PopupControllerBase implements PopupOwner {
     this.layerPopup.removeChildren();
     this.layerPopup.addChild(...this._listPopupShow);
     this.showOverlay();
-    catchSecondTap(this.layerPopup);
     return true;
   }
 
@@ -56,7 +54,6 @@ export class PopupControllerBase implements PopupOwner {
    */
   onHidePopup(popup: Popup | undefined = this._currentPopup): void {
     if (popup) {
-      if (this._listPopupShow.includes(popup)) catchSecondTap(this.layerPopup);
       this.checkPopupShow(popup);
       if (popup.parent === this.layerPopup) this.layerPopup.removeChild(popup);
     }
@@ -83,7 +80,6 @@ export class PopupControllerBase implements PopupOwner {
 
   /** Clears the layer at once. The popups' own hide doesn't run, nor do the callbacks that hang on it. */
   hideAllPopup(): void {
-    if (this._currentPopup) catchSecondTap(this.layerPopup);
     for (const child of this.layerPopup.removeChildren()) child.visible = false;
     this._currentPopup = undefined;
     this._listPopupShow = [];

@@ -2,7 +2,6 @@ import { Container } from 'pixi.js';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { pageRenderer } from '../../test/pageRenderer.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
-import { lastTap } from '../core/awaitSecondTap.ts';
 import { PopUpController } from './PopUpController.ts';
 import './table/tablePopups.ts';
 
@@ -19,13 +18,17 @@ beforeEach(() => {
 
 afterEach(() => {
   vi.useRealTimers();
-  lastTap.at = -Infinity;
+  // The next test's first tap is no second one.
+  tap(1200, 700);
 });
 
 function point(type: 'pointerdown' | 'pointerup', clientX: number, clientY: number): void {
   renderer.render(root);
   const init = { pointerId: 1, isPrimary: true, pointerType: 'touch', bubbles: true, clientX, clientY };
-  renderer.canvas.dispatchEvent(new PointerEvent(type, init));
+  const event = new PointerEvent(type, init);
+  // The test's clock may stand still.
+  Object.defineProperty(event, 'timeStamp', { value: performance.now() });
+  renderer.canvas.dispatchEvent(event);
 }
 
 function tap(x: number, y: number): void {

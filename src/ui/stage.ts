@@ -1,7 +1,7 @@
 import type { PointData, Renderer } from 'pixi.js';
 import { AppInfo } from '../core/AppInfo.ts';
-import { lastTap } from '../core/awaitSecondTap.ts';
 import { drawSkeletonsWith } from '../net/resources/skeletons.ts';
+import { ignoreSecondTaps } from './ignoreSecondTaps.ts';
 
 /** What the widgets know about the page. The start of the app sets it. */
 export const stage = {
@@ -29,12 +29,7 @@ export function setupRenderer(renderer: Renderer): void {
     point.y = stage.canvasRotation === 90 ? height - (x / width) * height : y;
   };
 
-  const onPress = ({ clientX, clientY }: PointerEvent): void => {
-    events.mapPositionToPoint(lastTap, clientX, clientY);
-    Object.assign(lastTap, { at: performance.now(), isDown: true });
-  };
-  globalThis.addEventListener('pointerdown', onPress, { capture: true });
-  globalThis.addEventListener('pointerup', () => (lastTap.isDown = false), { capture: true });
+  ignoreSecondTaps(renderer);
   // A cancelled pointer counts as a release; the scene graph would otherwise miss it.
   globalThis.addEventListener('pointercancel', (event) =>
     globalThis.dispatchEvent(new PointerEvent('pointerup', event)),

@@ -1,6 +1,5 @@
 import { Container } from 'pixi.js';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
-import { catchSecondTap } from '../../ui/widgets/catchSecondTap.ts';
 import { FishRoomList } from '../fish/FishRoomList.ts';
 import type { RoomLock } from '../fish/FishRoomList.ts';
 import type { RoomListOwner } from '../header/LobbyHeader.ts';
@@ -38,7 +37,6 @@ export class LobbyCenter extends Container implements RoomListOwner {
 
   showGameRoom(): void {
     if (this.isShowingRooms) return;
-    catchSecondTap(this);
     this.isShowingRooms = true;
     this.games.leave();
     this.rooms.showEffect();
@@ -46,7 +44,6 @@ export class LobbyCenter extends Container implements RoomListOwner {
 
   hideGameRoom(): void {
     if (!this.isShowingRooms) return;
-    catchSecondTap(this);
     this.isShowingRooms = false;
     this.rooms.hideEffect();
     this.games.enter();

@@ -7,7 +7,6 @@ import { ResourceManager } from '../../net/resources/ResourceManager.ts';
 import { platform } from '../../platform/Platform.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
-import { catchSecondTap } from '../../ui/widgets/catchSecondTap.ts';
 import { CompoBase } from '../../ui/widgets/CompoBase.ts';
 import { makeButton } from '../makeButton.ts';
 import { captionStyle, goldStyle } from '../textStyles.ts';
@@ -52,7 +51,6 @@ export class CompoMapOcean extends CompoBase {
   }
 
   show(): void {
-    catchSecondTap(this);
     const middle = AppInfo.appRealHeight / 2;
     gsap.fromTo(this.shade, { alpha: 0 }, { alpha: 1, duration: SLIDE_SECONDS });
     gsap.fromTo(this.chart, { y: -middle }, { y: middle, duration: SLIDE_SECONDS, ease: 'back.out(1.2)' });

@@ -8,7 +8,6 @@ import { languageText } from '../../core/texts.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
-import { catchSecondTap } from '../../ui/widgets/catchSecondTap.ts';
 
 const TOP = 87;
 const EDGE = 5;
@@ -53,14 +52,12 @@ export class LanguageMenu extends Container {
   }
 
   show(): void {
-    catchSecondTap(this);
     this.visible = true;
     this.rollTo(this.size.height);
   }
 
   hide(): void {
     if (gsap.isTweening(this.roll)) return;
-    catchSecondTap(this);
     this.rollTo(0, () => (this.visible = false));
   }
 

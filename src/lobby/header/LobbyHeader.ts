@@ -12,6 +12,7 @@ import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
 import type { PlayerRecord } from '../../portal/features/UserInfoClientWebHelper.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 import { KEY_STACK_DIRECTION, UIStackContainer } from '../../ui/kit/UIStackContainer.ts';
+import { switches } from '../../ui/secondTap.ts';
 import { makeButton } from '../makeButton.ts';
 import { captionStyle } from '../textStyles.ts';
 import { AvatarFrameHD } from './AvatarFrameHD.ts';
@@ -64,6 +65,7 @@ export class LobbyHeader extends Container {
     this.btnBack = new Sprite({ texture: texture(ATLAS, 'HDBtnBack'), anchor: 0.5, label: 'btnBack' });
     this.btnBack.position.set(this.btnBack.width / 2, middle);
     makeButton(this.btnBack, () => this.onBack());
+    switches.add(this.btnBack);
     this.compoAvatar.position.set(120, 46);
     makeButton(this.compoAvatar, () => showOwnProfile());
     this.containerCoin.position.set(280, middle);

@@ -5,8 +5,8 @@ import { Configs } from '../../core/Configs.ts';
 import { Observable } from '../../core/Observable.ts';
 import { hasTexture, texture } from '../../net/resources/Atlases.ts';
 import { drawnTexture } from '../../ui/drawnTexture.ts';
-import { catchSecondTap } from '../../ui/widgets/catchSecondTap.ts';
 import { mustGiveWay } from '../../ui/widgets/keepClear.ts';
+import { switches } from '../../ui/secondTap.ts';
 import { GENERAL_ATLAS } from '../MiniGameResources.ts';
 import { MiniGameState } from '../MiniGameState.ts';
 import { listen } from '../shared/listen.ts';
@@ -62,6 +62,7 @@ export class MiniGameListMenu extends MiniCompo {
     this._panel.addChild(this._background, row);
     if (Configs.GeneralConfig.isShowPercentLoadGame) this._percent = label('', { fontSize: 26, ...OUTLINE }, 5, 0);
     this._button.pointerTap(() => this._togglePanel());
+    switches.add(this._button);
     this.hide();
   }
 
@@ -146,7 +147,6 @@ export class MiniGameListMenu extends MiniCompo {
     panel.x = opensRight ? -PANEL_OVERHANG : PANEL_OVERHANG - width;
     panel.y = opensUp ? -PANEL_Y - height : PANEL_Y;
     panel.visible = !panel.visible;
-    catchSecondTap(this);
     // The games lie above the list, and the next one replaces the open one anyway.
     if (panel.visible && !Configs.GeneralConfig.IsShowGameSameTime) this._games.hideAllMiniGame();
   }

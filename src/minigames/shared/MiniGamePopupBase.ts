@@ -1,5 +1,4 @@
 import { Container } from 'pixi.js';
-import { catchSecondTap } from '../../ui/widgets/catchSecondTap.ts';
 import type { MiniGameBase } from '../MiniGameBase.ts';
 import { ownTexture } from '../MiniGameResources.ts';
 import { GOLD, label, OUTLINE, plate, screenCentre } from './looks.ts';
@@ -35,7 +34,6 @@ export class MiniGamePopupBase<Game extends MiniGameBase = MiniGameBase> extends
   hide(): void {
     this.visible = false;
     this.game.coverPanel(false);
-    catchSecondTap(this.game);
   }
 
   protected addTitle(text: string): void {

@@ -2,7 +2,6 @@ import { Container } from 'pixi.js';
 import type { Sprite } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import type { PopupHandler } from '../../core/ports/popups.ts';
-import { catchSecondTap } from '../../ui/widgets/catchSecondTap.ts';
 import { keepClear } from '../../ui/widgets/keepClear.ts';
 import { makeShade } from '../../ui/widgets/makeShade.ts';
 import { NotifyPopup } from './NotifyPopup.ts';
@@ -88,7 +87,6 @@ export class PopupManager {
     this._listPopupActiving.splice(index, 1);
     this.swapPopup();
     panel.hide();
-    catchSecondTap(this.layerPopup);
   }
 
   hideAllPopup(): void {
@@ -126,7 +124,6 @@ export class PopupManager {
     this._listPopupActiving.push(panel);
     this.layerPopup.addChild(this._place);
     this.swapPopup();
-    catchSecondTap(this.layerPopup);
     return panel;
   }
 

@@ -1,5 +1,4 @@
 import type { Popup } from 'framework7/components/popup';
-import { takeSecondTap } from './takeSecondTap.ts';
 import { dialogLayer, toolkit } from './toolkit.ts';
 
 const known = new Map<string, Modal>();
@@ -47,8 +46,6 @@ export class Modal {
   private create(el: HTMLElement): Popup.Popup {
     const closeByBackdropClick = el.dataset['backdrop'] !== 'static';
     const popup = toolkit().popup.create({ el, backdropUnique: true, closeByBackdropClick });
-    popup.on('open', takeSecondTap);
-    popup.on('close', takeSecondTap);
     popup.on('closed', () => this.onHidden?.());
     return popup;
   }

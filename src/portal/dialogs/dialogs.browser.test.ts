@@ -1,6 +1,6 @@
+import { Container, Rectangle } from 'pixi.js';
 import { beforeAll, expect, test, vi } from 'vitest';
-import { AppInfo } from '../../core/AppInfo.ts';
-import { lastTap } from '../../core/awaitSecondTap.ts';
+import { pageRenderer } from '../../../test/pageRenderer.ts';
 import { installPortal } from '../installPortal.ts';
 import { loadDialogs } from '../loadDialogs.ts';
 import type { Dialogs } from '../loadDialogs.ts';
@@ -8,6 +8,7 @@ import { html, Markup } from '../markup.ts';
 import { loadPageTexts } from '../pageTexts.ts';
 import { brisaApp } from './brisaApp.ts';
 
+const renderer = pageRenderer();
 let dialogs: Dialogs;
 
 beforeAll(async () => {
@@ -40,23 +41,24 @@ test('a closed dialog empties when it has faded, unless it was shown again', asy
 
 test('a double tap beside a dialog neither closes the one that it opens nor reaches the game below', async () => {
   const dialog = document.querySelector('#brisa__md_normal')!;
-  const { left, top, width, height } = dialogs.dialogLayer().getBoundingClientRect();
-  const hit = () => document.elementFromPoint(left + width / 100, top + height / 2) as HTMLElement;
-  const tapOn = (action: () => void): void => {
-    Object.assign(lastTap, { x: AppInfo.appRealWidth / 100, y: AppInfo.appRealHeight / 2, at: performance.now() });
-    action();
+  const point = { clientX: 10, clientY: 300, bubbles: true, pointerId: 1, detail: 1 };
+  const tapTwice = async (): Promise<void> => {
+    for (let taps = 0; taps < 2; taps++) {
+      const hit = document.elementFromPoint(point.clientX, point.clientY)!;
+      for (const type of ['pointerdown', 'pointerup', 'click']) hit.dispatchEvent(new PointerEvent(type, point));
+      await wait(100);
+    }
   };
-  const opened = new Promise((resolve) => dialog.addEventListener('popup:opened', resolve, { once: true }));
-  tapOn(() => dialogs.PopupBrisaNormal.Show('Opened', html`one`));
-  await opened;
-  tapOn(() => hit().click());
+  const onTap = vi.fn(() => dialogs.PopupBrisaNormal.Show('Opened', html`one`));
+  const game = new Container({ eventMode: 'static', hitArea: new Rectangle(0, 0, 1280, 720) });
+  game.on('pointertap', onTap);
+  renderer.render(game);
+  await tapTwice();
   expect(dialog.classList).toContain('modal-in');
   await wait(700);
-  tapOn(() => hit().click());
+  await tapTwice();
   expect(dialog.classList).not.toContain('modal-in');
-  expect(dialogs.dialogLayer().contains(hit())).toBe(true);
-  await vi.waitFor(() => expect(dialogs.dialogLayer().contains(hit())).toBe(false));
-  lastTap.at = -Infinity;
+  expect(onTap).toHaveBeenCalledOnce();
 });
 
 test('a page that only says something can be closed, also in a dialog whose pages bring their own buttons', () => {

@@ -15,7 +15,6 @@ import { destroyAnimationGif } from '../../ui/extensions/GifMovie.ts';
 import type { LoadingScreen } from '../../ui/screens/LoadingScreen.ts';
 import type { ScreenBase } from '../../ui/screens/ScreenBase.ts';
 import { stage } from '../../ui/stage.ts';
-import { catchSecondTap } from '../../ui/widgets/catchSecondTap.ts';
 import { knownLanguage } from '../languages.ts';
 import type { PreLoader } from '../PreLoader.ts';
 import { restoreSettings } from './restoreSettings.ts';
@@ -175,7 +174,6 @@ export class ScreenController implements ScreenControllerPort {
     const { layerScreen } = this._preLoader;
     layerScreen.addChild(screen);
     for (const child of layerScreen.children) child.visible = child === screen;
-    if (this.currentScreen !== screen) catchSecondTap(screen);
     this.currentScreen = screen;
   }
 

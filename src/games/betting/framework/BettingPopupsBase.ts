@@ -1,9 +1,7 @@
-import { Rectangle } from 'pixi.js';
-import { AppInfo } from '../../../core/AppInfo.ts';
 import type { Popup } from '../../../core/ports/popups.ts';
 import { PopUpController } from '../../../popups/PopUpController.ts';
 import '../../../popups/table/tablePopups.ts';
-import { takeTaps } from '../../../ui/widgets/takeTaps.ts';
+import { makeShade } from '../../../ui/widgets/makeShade.ts';
 import type { ScenePart } from '../../shared/GameMovieBase.ts';
 import { noticeText } from './noticeText.ts';
 
@@ -38,7 +36,9 @@ export class BettingPopupsBase extends PopUpController implements ScenePart {
 
   /** A popup has closed by itself. The finger that was about to close it would bet on what lies beneath. */
   protected takeLateTaps(): void {
-    takeTaps(this.layerPopup, new Rectangle(0, 0, AppInfo.appRealWidth, AppInfo.appRealHeight), REACTION);
+    const shade = this.layerPopup.addChild(makeShade(0, 'lateTaps'));
+    // Not on the animations' clock, which runs late while frames are slow.
+    setTimeout(() => shade.destroy(), REACTION);
   }
 
   /** Whether `hideAllPopupInGame` spares this popup. */

@@ -4,7 +4,6 @@ import type { Text } from 'pixi.js';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { BaccaratBench } from '../../../../test/baccaratBench.ts';
 import type { BenchOptions } from '../../../../test/baccaratBench.ts';
-import { justTapped } from '../../../../test/justTapped.ts';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { BaccaratCommand } from '../../../net/protocol/baccarat.ts';
 import { missingFrames } from '../../../net/resources/Atlases.ts';
@@ -262,21 +261,6 @@ test('the richest player without a seat takes a seat that is left', () => {
 
   table.tap('btnUsersOnline');
   expect(table.game.getChildrenByLabel('userRow', true)).toHaveLength(20);
-});
-
-test.each([
-  ['a rate', [], () => chooseRate(0)],
-  ['the way to the full road', ['btnRoadMap'], () => table.tap('btnExpansion')],
-  ['the full road', ['btnRoadMap', 'btnExpansion'], () => table.tap('btnCloseRoad')],
-])('the second tap of a double tap on %s is caught above the table', (_place, way, tap) => {
-  open({ orders: [] });
-  if (way.length > 0) chooseRate(0);
-  for (const button of way) table.tap(button);
-  justTapped();
-  tap();
-  expect(table.game.children.at(-1)).toBe(table.find('takenTaps'));
-  table.pass(1);
-  expect(table.find('takenTaps')).toBeNull();
 });
 
 describe('the tips', () => {

@@ -11,7 +11,6 @@ import { GameLauncher } from '../../../net/launcher/GameLauncher.ts';
 import { JACKPOT_WIN_TYPES, TOUR_ROUNDS } from '../../../net/protocol/tienlen/constants.ts';
 import type { TienLenTableInfo, TienLenTourInfo } from '../../../net/protocol/tienlen/messages.ts';
 import { ScreenBase } from '../../../ui/screens/ScreenBase.ts';
-import { catchSecondTap } from '../../../ui/widgets/catchSecondTap.ts';
 import { myBalance, myUserId } from './game.ts';
 import { skinInUse } from './lobby/skinInUse.ts';
 import { TienLenBroadcastMarquee } from './lobby/TienLenBroadcastMarquee.ts';
@@ -263,7 +262,6 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
   private _switchTo(screen: TienLenLobbyScreen | TienLenGameScreen): void {
     this.hideAllPopup();
     screen.show();
-    catchSecondTap(this);
     this._currentScreen = screen;
   }
 

@@ -13,7 +13,6 @@ import { SpriteButton } from '../../../ui/widgets/SpriteButton.ts';
 import type { TextureButton } from '../../../ui/widgets/TextureButton.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { toggleFullScreen, watchFullScreen } from '../../../ui/fullScreen.ts';
-import { catchSecondTap } from '../../../ui/widgets/catchSecondTap.ts';
 import { menuButton } from './menuButton.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
@@ -93,7 +92,6 @@ export class CompoHeader extends CompoBase {
   }
   set isOpenMenuInGame(isOpen: boolean) {
     if (isOpen === this._isOpenMenuInGame) return;
-    catchSecondTap(this);
     this._isOpenMenuInGame = isOpen;
     this._overlayInGame.visible = isOpen;
     gsap.to(this._drawer.position, { x: isOpen ? -this._drawer.width : CLOSED, duration: 0.4, overwrite: true });

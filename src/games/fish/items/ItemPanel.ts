@@ -6,7 +6,6 @@ import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { listText } from '../../../core/texts.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
-import { catchSecondTap } from '../../../ui/widgets/catchSecondTap.ts';
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
 import { bagText } from './bagText.ts';
 import { ATLAS } from './ItemPicture.ts';
@@ -59,7 +58,6 @@ export class ItemPanel extends Container {
 
   /** Opens or closes the panel. */
   showIconEmotion(): void {
-    catchSecondTap(this._seat);
     this.isOpen = !this.isOpen;
     // Above everything, also above the coins that fly meanwhile.
     if (this.isOpen) this._seat.room.addChild(this);

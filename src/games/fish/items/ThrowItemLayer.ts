@@ -6,7 +6,6 @@ import { NumberUtils } from '../../../core/utilities/NumberUtils.ts';
 import { StringUtils } from '../../../core/utilities/StringUtils.ts';
 import { TypeItem } from '../../../rules/fish/items.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
-import { catchSecondTap } from '../../../ui/widgets/catchSecondTap.ts';
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
 import { MIDDLE } from '../sidegames/SideWin.ts';
 import { ItemTargetButton } from './ItemTargetButton.ts';
@@ -39,11 +38,9 @@ export class ThrowItemLayer extends Container {
       if (!seat.isMe) this._targets.addChild(new ItemTargetButton(seat, itemId));
     }
     this._choice.visible = true;
-    catchSecondTap(this);
   }
 
   hideChoice(): void {
-    if (this._choice.visible) catchSecondTap(this);
     this._choice.visible = false;
   }
 

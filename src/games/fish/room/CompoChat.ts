@@ -7,7 +7,6 @@ import { ChatInput } from '../../../lobby/chat/ChatInput.ts';
 import { refuseText, refuseWriter } from '../../../lobby/chat/sendRules.ts';
 import { ToastChat } from '../../../ui/chat/ToastChat.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
-import { catchSecondTap } from '../../../ui/widgets/catchSecondTap.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import type { BanCa } from './BanCa.ts';
 
@@ -78,7 +77,6 @@ export class CompoChat extends CompoBase {
   }
 
   private _toggleBar(): void {
-    catchSecondTap(this);
     this._showBar(!this._bar.visible);
   }
 

@@ -2,7 +2,6 @@ import type { Sprite } from 'pixi.js';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { hasSkeleton } from '../../../net/resources/SkeletonView.ts';
 import { isSkillGun } from '../../../rules/fish/BanCaConstants.ts';
-import { catchSecondTap } from '../../../ui/widgets/catchSecondTap.ts';
 import { CompoGunSkill } from '../skills/CompoGunSkill.ts';
 import { SkillUse } from '../skills/SkillUse.ts';
 import { CardCall } from './CardCall.ts';
@@ -111,7 +110,6 @@ export class MySeat {
 
   private _openGuns(): void {
     if (!canChangeGun(this._seat.state)) return;
-    catchSecondTap(this._seat);
     if (this._compoChangeGun.isOpen) this._compoChangeGun.hide();
     else this._compoChangeGun.show();
   }

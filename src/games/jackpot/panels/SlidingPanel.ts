@@ -2,7 +2,6 @@ import { gsap } from 'gsap';
 import { Sprite } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
-import { catchSecondTap } from '../../../ui/widgets/catchSecondTap.ts';
 import { TextureButton } from '../../../ui/widgets/TextureButton.ts';
 import { ScrollList } from '../../shared/ScrollList.ts';
 import { makeShade } from '../../slots/framework/shade.ts';
@@ -39,7 +38,6 @@ export abstract class SlidingPanel extends JackpotCompo {
   }
 
   show(): void {
-    catchSecondTap(this);
     this.visible = this._overlay.visible = true;
     gsap.fromTo(
       this,

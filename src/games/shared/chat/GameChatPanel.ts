@@ -7,7 +7,6 @@ import type { ChatBox } from '../../../lobby/chat/ChatBox.ts';
 import type { ChatContent } from '../../../lobby/chat/ChatContent.ts';
 import type { ToastChat } from '../../../ui/chat/ToastChat.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
-import { catchSecondTap } from '../../../ui/widgets/catchSecondTap.ts';
 import { makeShade } from '../../../ui/widgets/makeShade.ts';
 import { TextureButton } from '../../../ui/widgets/TextureButton.ts';
 import { GameCompo } from '../GameCompo.ts';
@@ -134,7 +133,6 @@ export abstract class GameChatPanel extends GameCompo implements ChatPanelPort {
     this.content.txtInput.blur();
     this.toastChat.show();
     this._startSlide();
-    catchSecondTap(this);
   }
 
   private _showOutside(visible: boolean): void {

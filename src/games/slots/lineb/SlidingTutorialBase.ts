@@ -2,7 +2,6 @@ import { gsap } from 'gsap';
 import type { Container } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
-import { catchSecondTap } from '../../../ui/widgets/catchSecondTap.ts';
 import type { ButtonPictures } from '../framework/bar/SlotButton.ts';
 import { ActionButton } from '../framework/hud/ActionButton.ts';
 import { SlotCompo } from '../framework/SlotCompo.ts';
@@ -48,7 +47,6 @@ export abstract class SlidingTutorialBase extends SlotCompo {
   }
 
   show(): void {
-    catchSecondTap(this);
     if (!this.pager.pageCount) {
       this.pager.addPages(this.makePages());
       this.updateButtons(0);
@@ -61,7 +59,6 @@ export abstract class SlidingTutorialBase extends SlotCompo {
     // Each further tap on the button would start the slide anew.
     if (!this._isOpen) return;
     this._isOpen = false;
-    catchSecondTap(this);
     lineB().soundController.cue('playBet');
     const onComplete = (): void => {
       this.visible = false;

@@ -3,7 +3,6 @@ import type { Container } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { texture, textures } from '../../../net/resources/Atlases.ts';
 import { drawnTexture } from '../../../ui/drawnTexture.ts';
-import { catchSecondTap } from '../../../ui/widgets/catchSecondTap.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import { SpriteButton } from '../../../ui/widgets/SpriteButton.ts';
 import { TextButton, TextButtonOption } from '../../../ui/widgets/TextButton.ts';
@@ -51,7 +50,6 @@ export class CompoEmoticonList extends CompoBase {
   }
 
   show(seat: EmotionSeat): void {
-    catchSecondTap(this);
     this.visible = true;
     this._compoInUse = seat;
     const { appRealWidth, appRealHeight } = AppInfo;
@@ -63,7 +61,6 @@ export class CompoEmoticonList extends CompoBase {
   hide(): void {
     this.visible = false;
     this._compoInUse = undefined;
-    catchSecondTap(this);
   }
 
   CallBackEmotionClick({ label }: Container): void {

@@ -6,7 +6,6 @@ import { languageText } from '../../../core/texts.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
 import { fitFontSize } from '../../../ui/extensions/text.ts';
-import { catchSecondTap } from '../../../ui/widgets/catchSecondTap.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import { keepClear } from '../../../ui/widgets/keepClear.ts';
 import { SpriteButton } from '../../../ui/widgets/SpriteButton.ts';
@@ -111,7 +110,6 @@ export class TourInfoLobby extends CompoBase {
   }
 
   close(): void {
-    catchSecondTap(this);
     this.overlay.visible = false;
     gsap.to(this, {
       ...ORIGIN,

@@ -1,5 +1,4 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { justTapped } from '../../../../test/justTapped.ts';
 import { after, createStage } from '../../../../test/overlayStage.ts';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
@@ -43,12 +42,6 @@ test.each([
   tap(name);
   expect(stage.requests.join().replaceAll(',', ' ')).toContain(expected);
   expect(button('btnRoomVip').visible).toBe(expected === 'offer');
-});
-
-test('the second tap of a double tap that closes the invitation opens no game', () => {
-  justTapped();
-  tap('btnClose');
-  expect(stage.preLoader.layerPopupOther.children.at(-1)?.label).toBe('takenTaps');
 });
 
 test('a registered player is taken from a fish room to the tournament, by way of the lobby', () => {

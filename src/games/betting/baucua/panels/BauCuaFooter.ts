@@ -6,6 +6,7 @@ import { CompoEmoticonList } from '../../../../lobby/overlays/emotions/CompoEmot
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { Anchor, makeText } from '../../framework/makeText.ts';
 import { BACKGROUND_ATLAS, game, makeButton, picture, playClick, STAGE } from '../game.ts';
+import { switches } from '../../../../ui/secondTap.ts';
 
 /** An emotion goes to the server, and plays for everybody when it comes back. */
 export class BauCuaEmoticonList extends CompoEmoticonList {
@@ -41,6 +42,7 @@ export class BauCuaFooter extends GameCompo {
       y: STAGE.height,
     };
     const emotion = makeButton(picture('BtnEmotion'), 'btnEmotion', 50, 640, () => this.onBtnEmotionClick());
+    switches.add(emotion);
     const online = makeButton(picture('BtnUserOnline'), 'btnUserOnline', 5, 65);
     this._online.position.set(online.x + online.width / 2 + 15, online.y + online.height / 2);
     this.addChild(

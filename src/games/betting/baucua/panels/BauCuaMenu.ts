@@ -7,7 +7,7 @@ import type { PopUpController } from '../../../../popups/PopUpController.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
 import { toggleFullScreen, watchFullScreen } from '../../../../ui/fullScreen.ts';
 import { stage } from '../../../../ui/stage.ts';
-import { catchSecondTap } from '../../../../ui/widgets/catchSecondTap.ts';
+import { switches } from '../../../../ui/secondTap.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
 import { makeOverlay } from '../../framework/makeOverlay.ts';
 import { game, makeButton, picture, playClick } from '../game.ts';
@@ -55,6 +55,7 @@ export class BauCuaMenu extends GameCompo {
 
   protected build(): void {
     this.btnMenu.useTween = this.btnMenu.useTweenDown = false;
+    switches.add(this.btnMenu);
     this.overlay.x = -this.x;
     this.addChild(this.overlay, this.btnMenu, this.layoutMenu);
     if (globalThis.document) this._stopWatching = watchFullScreen(() => this.onFullScreenChange());
@@ -92,7 +93,6 @@ export class BauCuaMenu extends GameCompo {
     playClick();
     gsap.killTweensOf(this.iconHover);
     this.iconHover.y = -this.iconHover.height - 5;
-    catchSecondTap(this);
     this.isOpenMenu = !this.isOpenMenu;
     if (this.isOpenMenu) {
       this._showSound();

@@ -8,8 +8,8 @@ import { texture } from '../../../../net/resources/Atlases.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
 import { toggleFullScreen, watchFullScreen } from '../../../../ui/fullScreen.ts';
 import { stage } from '../../../../ui/stage.ts';
-import { catchSecondTap } from '../../../../ui/widgets/catchSecondTap.ts';
 import { TextureButton } from '../../../../ui/widgets/TextureButton.ts';
+import { switches } from '../../../../ui/secondTap.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
 import type { MenuEntryConfig } from '../bettingConfig.ts';
 import { makeOverlay } from '../makeOverlay.ts';
@@ -116,6 +116,7 @@ export abstract class BettingMenu extends GameCompo {
     this.overlay.position.set(-this.x, -this.y);
     this.layoutMenu.eventMode = 'static';
     this.btnMenu.mouseclick = () => this.onClickButtonMenu();
+    switches.add(this.btnMenu);
     this.addChild(this.overlay, this.btnMenu, this.layoutMenu);
     this.drawMenu();
     this.drawLayoutMenu();
@@ -158,7 +159,6 @@ export abstract class BettingMenu extends GameCompo {
     const window = list.parent!;
     const slide = { duration: SLIDE_SECONDS, overwrite: true };
     this._parkHoverMarker();
-    catchSecondTap(this);
     this.isOpenMenu = !this.isOpenMenu;
     // Items that rush past the finger must not take its tap.
     list.interactiveChildren = false;

@@ -6,9 +6,9 @@ import { Line } from '../../../../ui/extensions/Line.ts';
 import { toggleFullScreen, watchFullScreen } from '../../../../ui/fullScreen.ts';
 import { UIStackContainer } from '../../../../ui/kit/UIStackContainer.ts';
 import { stage } from '../../../../ui/stage.ts';
-import { catchSecondTap } from '../../../../ui/widgets/catchSecondTap.ts';
 import { makeShade } from '../../../../ui/widgets/makeShade.ts';
 import type { TextSpriteButton } from '../../../../ui/widgets/TextSpriteButton.ts';
+import { switches } from '../../../../ui/secondTap.ts';
 import { BaccaratChipSelector } from '../chips/BaccaratChipSelector.ts';
 import { game, Place, settings } from '../game.ts';
 import { font, makeButton, TablePart } from '../parts.ts';
@@ -61,7 +61,6 @@ export class BaccaratOwnerHud extends TablePart {
   }
   set isShowRoadMap(isShown: boolean) {
     if (isShown === this._isShowRoadMap) return;
-    catchSecondTap(this);
     this._isShowRoadMap = isShown;
     game().componentManager.showRoadMap(isShown);
   }
@@ -100,7 +99,7 @@ export class BaccaratOwnerHud extends TablePart {
         this._addButton('btnBack', 'BtnBack', leaveTable);
         break;
       case 'roadmap':
-        this._addButton('btnRoadMap', 'BtnHistory', () => (this.isShowRoadMap = !this.isShowRoadMap));
+        switches.add(this._addButton('btnRoadMap', 'BtnHistory', () => (this.isShowRoadMap = !this.isShowRoadMap)));
         break;
       case 'usersOnline':
         this._addButton('btnUsersOnline', 'BtnUserOnline', () => game().popupManager.showPopupBaccaratUserOnline());

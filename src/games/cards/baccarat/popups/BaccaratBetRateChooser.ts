@@ -6,7 +6,6 @@ import { stringText } from '../../../../core/texts.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
 import type { BetRate } from '../../../../net/protocol/baccarat.ts';
 import { fitFontSize } from '../../../../ui/extensions/text.ts';
-import { catchSecondTap } from '../../../../ui/widgets/catchSecondTap.ts';
 import { keepClear } from '../../../../ui/widgets/keepClear.ts';
 import { makeShade } from '../../../../ui/widgets/makeShade.ts';
 import { game } from '../game.ts';
@@ -93,7 +92,6 @@ export class BaccaratBetRateChooser extends TablePart {
   setBetRange({ info: { min, max, idBetRate } }: BaccaratBetRateItem): void {
     game().requestManager.setBetRange(idBetRate);
     this.observableSetBetRate.notifyObservers({ minBet: min, maxBet: max, idBetRate });
-    catchSecondTap(this);
     this.dispose();
   }
 }

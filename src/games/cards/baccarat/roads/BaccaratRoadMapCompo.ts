@@ -3,7 +3,6 @@ import { texture } from '../../../../net/resources/Atlases.ts';
 import { BaccaratTypes } from '../../../../rules/baccarat/BaccaratTypes.ts';
 import { asksOf, colourOf } from '../../../../rules/baccarat/roads.ts';
 import type { Asks, RoadColour } from '../../../../rules/baccarat/roads.ts';
-import { catchSecondTap } from '../../../../ui/widgets/catchSecondTap.ts';
 import { makeButton, TablePart } from '../parts.ts';
 import { BaccaratResultHistoryViewer } from './BaccaratResultHistoryViewer.ts';
 import { DerivedRoads } from './DerivedRoads.ts';
@@ -100,7 +99,6 @@ export class BaccaratRoadMapCompo extends TablePart {
   }
 
   private _toggleHistory(): void {
-    catchSecondTap(this);
     if (this.compoHistory.visible) this.compoHistory.hide();
     else this.compoHistory.show();
   }

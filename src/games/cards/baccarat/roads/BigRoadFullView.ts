@@ -3,7 +3,6 @@ import { AppInfo } from '../../../../core/AppInfo.ts';
 import { stringText } from '../../../../core/texts.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { colourOf } from '../../../../rules/baccarat/roads.ts';
-import { catchSecondTap } from '../../../../ui/widgets/catchSecondTap.ts';
 import { keepClear } from '../../../../ui/widgets/keepClear.ts';
 import { makeShade } from '../../../../ui/widgets/makeShade.ts';
 import { font, makeButton, makeText, TablePart } from '../parts.ts';
@@ -63,11 +62,9 @@ export class BigRoadFullView extends TablePart {
 
   show(): void {
     this.visible = true;
-    catchSecondTap(this);
   }
 
   hide(): void {
     this.visible = false;
-    catchSecondTap(this);
   }
 }

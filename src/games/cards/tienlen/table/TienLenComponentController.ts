@@ -6,7 +6,6 @@ import { isFreeKind, isSoloKind } from '../../../../net/protocol/tienlen/constan
 import type * as Wire from '../../../../net/protocol/tienlen/messages.ts';
 import { Atlas, texture, textures } from '../../../../net/resources/Atlases.ts';
 import type { Cards } from '../../../../rules/cards/tienlen/shapes.ts';
-import { catchSecondTap } from '../../../../ui/widgets/catchSecondTap.ts';
 import { BACKGROUND, BUTTONS, THROWN, TOURNAMENT } from '../atlases.ts';
 import { TienLenCardPool } from '../cards/TienLenCardPool.ts';
 import { TienLenEmoticonPanel } from '../chat/TienLenEmoticonPanel.ts';
@@ -189,7 +188,6 @@ export class TienLenComponentController {
   /** The overlay goes right under the panel and catches the clicks beside it. */
   showOverlay(onClick: () => void, panel?: Container, alpha = 1): void {
     this.hideOverlay();
-    catchSecondTap(this._game);
     const overlay = Object.assign(this._game.overlayGame, { alpha, visible: true, mouseclick: onClick });
     panel?.parent?.addChildAt(overlay, panel.parent.getChildIndex(panel));
   }

@@ -1,6 +1,5 @@
 import type { PointData } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
-import { catchSecondTap } from '../../../../ui/widgets/catchSecondTap.ts';
 import { CompoBase } from '../../../../ui/widgets/CompoBase.ts';
 import { getMaxPowerSpecialGun, getMinPowerSpecialGun, nextGun, roomGuns, shotPrice } from '../../guns/gunSettings.ts';
 import type { CompoBaseStation } from '../CompoBaseStation.ts';
@@ -118,7 +117,6 @@ export class CompoChangeGun extends CompoBase {
     const button = new GunChoiceButton(gun, power);
     button.mouseclick = () => {
       if (!button.isArmed) return;
-      catchSecondTap(this);
       this._callBackChoiceGun(gun);
     };
     return this.addChild(button);

@@ -3,7 +3,6 @@ import { Container, Graphics, Sprite } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
-import { catchSecondTap } from '../../../../ui/widgets/catchSecondTap.ts';
 import { addCompo } from '../../../shared/sceneParts.ts';
 import type { WaitingRoom } from '../../framework/parts.ts';
 import { makeShade, SHADE_ALPHA } from '../../framework/shade.ts';
@@ -68,7 +67,6 @@ export class DedOzirWaitingRoom extends SlotCompo implements WaitingRoom {
   }
 
   show(): void {
-    catchSecondTap(this);
     this.visible = true;
   }
 
@@ -103,7 +101,6 @@ export class DedOzirWaitingRoom extends SlotCompo implements WaitingRoom {
   }
 
   onClickGoToGame(): void {
-    catchSecondTap(this);
     this.visible = false;
     this._stop();
     game().displayController.onUncovered();

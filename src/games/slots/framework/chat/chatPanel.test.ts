@@ -1,6 +1,5 @@
 import { Texture } from 'pixi.js';
 import { expect, test, vi } from 'vitest';
-import { justTapped } from '../../../../../test/justTapped.ts';
 import { after, createStage } from '../../../../../test/overlayStage.ts';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { GlobalConstants } from '../../../../core/GlobalConstants.ts';
@@ -62,15 +61,4 @@ test('the chat slides in for those who want to write, and its lines show as toas
 
   compoChat.dispose();
   expect([chat.destroyed, toastChat.destroyed], 'they belong to the app').toEqual([false, false]);
-});
-
-test('the second tap of the double tap that closes the chat does nothing in the game', () => {
-  const { compoChat, chat, layer } = openGame();
-  vi.spyOn(chat.mainMovie.txtInput, 'focus').mockImplementation(() => {});
-  compoChat.onClickButtonCompoChat();
-  after(1);
-  justTapped();
-  compoChat.getChildByLabel('outside')!.mouseclick!({} as never);
-  expect(layer.children.at(-1)?.label).toBe('takenTaps');
-  compoChat.dispose();
 });

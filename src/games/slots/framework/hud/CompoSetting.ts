@@ -5,7 +5,6 @@ import { languageText } from '../../../../core/texts.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
-import { catchSecondTap } from '../../../../ui/widgets/catchSecondTap.ts';
 import { makeShade } from '../shade.ts';
 import { SlotCompo } from '../SlotCompo.ts';
 import { hudFont } from './HudArt.ts';
@@ -49,7 +48,6 @@ export class CompoSetting extends SlotCompo {
 
   /** Opens the panel, or closes it if it is open. */
   show(): void {
-    catchSecondTap(this);
     this._slide(!this._isOpen);
   }
 

@@ -3,7 +3,6 @@ import { Container, Graphics, Sprite } from 'pixi.js';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { drawHorizontalLine, drawVerticalLine } from '../../../../ui/separatorLines.ts';
-import { catchSecondTap } from '../../../../ui/widgets/catchSecondTap.ts';
 import { makeShade } from '../shade.ts';
 import { slot } from '../slot.ts';
 import { SlotCompo } from '../SlotCompo.ts';
@@ -96,7 +95,6 @@ export abstract class SlideListBase extends SlotCompo {
 
   protected open(): void {
     if (this._list.visible) return;
-    catchSecondTap(this);
     this._list.visible = true;
     this._slide(this._openY, () => {
       this._shade.visible = true;

@@ -6,7 +6,6 @@ import { messageText } from '../../../../core/texts.ts';
 import { tweenFadeIn } from '../../../../core/utilities/textEffects.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
-import { catchSecondTap } from '../../../../ui/widgets/catchSecondTap.ts';
 import { fontName } from '../../../../ui/widgets/fontName.ts';
 import { TextureButton } from '../../../../ui/widgets/TextureButton.ts';
 import { addCompo, centredText } from '../../../shared/sceneParts.ts';
@@ -66,7 +65,6 @@ export class CompoWaitingRoom extends SlotCompo implements WaitingRoom {
   }
 
   hide(): void {
-    catchSecondTap(this);
     this.visible = false;
     this._carousel.stop();
     this._petals.stopParticle();

@@ -3,7 +3,6 @@ import type { Text } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { NumberUtils } from '../../../../core/utilities/NumberUtils.ts';
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
-import { catchSecondTap } from '../../../../ui/widgets/catchSecondTap.ts';
 import { addCompo, centredText } from '../../../shared/sceneParts.ts';
 import type { WaitingRoom } from '../../framework/parts.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
@@ -74,7 +73,6 @@ export class V88WaitingRoom extends SlotCompo implements WaitingRoom {
   }
 
   private _close(): void {
-    catchSecondTap(this);
     this.visible = false;
     game().displayController.onUncovered();
   }

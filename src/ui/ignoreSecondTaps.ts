@@ -1,0 +1,41 @@
+import type { Container, Renderer } from 'pixi.js';
+import { SecondTap, takerOf } from './secondTap.ts';
+
+/** Second taps that aren't meant reach neither the scene graph nor the dialogs above it. */
+export function ignoreSecondTaps(renderer: Renderer): void {
+  const { events } = renderer;
+  const { domElement: canvas, rootBoundary: boundary } = events;
+  const point = { x: 0, y: 0 };
+  const secondTap = new SecondTap((x, y) => {
+    const element = document.elementFromPoint(x, y);
+    // A dialog may draw its buttons anew, and is still the same.
+    if (element !== canvas) return element && element.closest('body > *, #portalDialogs > *');
+    // Before the first picture there is none.
+    const scene = renderer.lastObjectRendered as Container | undefined;
+    if (!scene) return null;
+    boundary.rootTarget = scene;
+    events.mapPositionToPoint(point, x, y);
+    return takerOf(boundary.hitTest(point.x, point.y));
+  });
+
+  let ignored: number | undefined;
+  const onPress = (event: PointerEvent): void => {
+    const { clientX, clientY, timeStamp, pointerId } = event;
+    ignored = secondTap.press(clientX, clientY, timeStamp) ? undefined : pointerId;
+    if (ignored === undefined) return;
+    event.stopImmediatePropagation();
+    // The scene graph still sees the release, and would tap what this pointer has pressed before.
+    boundary['trackingData'](pointerId).pressTargetsByButton = {};
+  };
+  const onRelease = (event: PointerEvent): void => {
+    secondTap.release(event.timeStamp);
+    if (event.pointerId === ignored) event.stopImmediatePropagation();
+  };
+  const onClick = (event: MouseEvent): void => {
+    // One that the app makes itself has no detail.
+    if (ignored !== undefined && event.detail > 0) event.stopImmediatePropagation();
+  };
+  globalThis.addEventListener('pointerdown', onPress, { capture: true });
+  globalThis.addEventListener('pointerup', onRelease, { capture: true });
+  globalThis.addEventListener('click', onClick, { capture: true });
+}

@@ -1,0 +1,60 @@
+import { Container } from 'pixi.js';
+
+/** Milliseconds in which nobody has seen yet what a tap has changed. */
+const UNSEEN = 600;
+/** How far apart the taps of a double tap lie at most, in pixels of the page. */
+const REACH = 30;
+const TOUCHES = ['pointertap', 'pointerdown', 'pointerup'] as const;
+
+/** Buttons that close what they have opened, or lead on: of a double tap only the first tap counts. */
+export const switches = new WeakSet<object>();
+
+/** What takes a tap: the button, not the picture on it. */
+export const takerOf = (hit: Container | null): Container | null =>
+  !hit || TOUCHES.some((type) => hit.listenerCount(type) > 0 || hit[`on${type}`]) ? hit : takerOf(hit.parent);
+
+/** Everything lies within null, the bare ground. */
+const isWithin = (node: unknown, whole: unknown): boolean =>
+  node === whole || (!!node && isWithin(node instanceof Container ? node.parent : null, whole));
+
+/**
+ * Whoever taps twice at a place means what lay there at first. So the second tap doesn't count if the first one has put
+ * something else there, be it a bet below a popup that has closed or the shade that closes a new one.
+ */
+export class SecondTap {
+  private _x = NaN;
+  private _y = NaN;
+  private _at = -Infinity;
+  private _meant: object | null = null;
+  /** Whether the last press is meant for what it has hit. */
+  private _counts = true;
+
+  /** `find` returns what takes a tap at this place. */
+  constructor(private readonly _find: (x: number, y: number) => object | null) {}
+
+  /** Tells whether a press counts. Times are in milliseconds. */
+  press(x: number, y: number, time: number): boolean {
+    const taker = this._find(x, y);
+    const isSecond = time - this._at < UNSEEN && Math.hypot(x - this._x, y - this._y) < REACH;
+    this._counts = !(isSecond && this._isUnseen(taker));
+    if (!this._counts) return false;
+    // A button that is locked for a moment lets the tap through to its ground.
+    if (!isSecond || !isWithin(this._meant, taker)) this._meant = taker;
+    [this._x, this._y, this._at] = [x, y, time];
+    return true;
+  }
+
+  release(time: number): void {
+    if (this._counts) this._at = time;
+  }
+
+  private _isUnseen(taker: object | null): boolean {
+    if (taker && taker === this._meant) return switches.has(taker);
+    // A neighbour may be tapped as soon as one likes.
+    return this._isOther(taker) && this._isOther(this._find(this._x, this._y));
+  }
+
+  private _isOther(taker: object | null): boolean {
+    return !isWithin(taker, this._meant) && !isWithin(this._meant, taker);
+  }
+}
