@@ -15,8 +15,14 @@ journeyTest('a tournament, from the invitation in the lobby to the prize', async
   tournament.announce({ join: 600, ready: 1, play: 2, shown: 2 });
   await app.tap('btnRoomThuong');
   await app.waitFor('waitingClock');
+  // Reads a letter until it begins.
+  await app.tap('btnClose');
+  await app.tap('lobbyHeader > mail');
+  const dialog = app.page.locator('.brisa__modal.modal-in');
+  await dialog.waitFor();
   tournament.begin();
   await app.waitFor('baseStation0');
+  expect(await dialog.isVisible()).toBe(false);
 
   const table = openTables(journey.portal).find(({ isTournament }) => isTournament)!;
   await expect.poll(() => table.match?.isPlaying).toBe(true);

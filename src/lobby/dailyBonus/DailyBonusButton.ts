@@ -1,5 +1,6 @@
 import { Container, Sprite } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
+import { Timer } from '../../core/Timer.ts';
 import { ErrorCode } from '../../net/protocol/ErrorCode.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import { callApi } from '../../portal/web/callApi.ts';
@@ -8,9 +9,15 @@ import { makeButton } from '../makeButton.ts';
 import { isDailyBonus } from './DailyBonus.ts';
 import type { DailyBonus } from './DailyBonus.ts';
 
+const HOUR = 3_600_000;
+
 /** Stands at the lobby's edge as long as today's gift waits. */
 export class DailyBonusButton extends Container {
   private bonus?: DailyBonus;
+  /** The portal alone knows when its day begins. */
+  private readonly nextLook = new Timer(HOUR, 0, () => {
+    if (AppInfo.myInfo.userID !== 0) this.refresh();
+  });
 
   constructor(onTap: (bonus: DailyBonus) => void) {
     super({ label: 'btnDailyBonus', visible: false });
@@ -21,6 +28,7 @@ export class DailyBonusButton extends Container {
   }
 
   refresh(): void {
+    this.nextLook.Start(true);
     const onReply = ({ Code, Data }: ApiReply): void => {
       // The player may have signed out meanwhile.
       if (this.destroyed || AppInfo.myInfo.userID === 0) return;

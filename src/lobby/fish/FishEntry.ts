@@ -8,6 +8,7 @@ import { gamePackages } from '../../net/launcher/gamePackages.ts';
 import type { GameServer } from '../../net/master/masterHandlers.ts';
 import { loadGame } from '../../net/resources/fishRooms.ts';
 import { uploadTextures } from '../../net/resources/uploadTextures.ts';
+import { closeDialogs } from '../../portal/loadDialogs.ts';
 import { stage } from '../../ui/stage.ts';
 import { bossIdOf } from './fishRooms.ts';
 import { lobbyText } from '../lobbyText.ts';
@@ -47,6 +48,8 @@ export const FishEntry = {
   enterTournament(): void {
     const { preLoader, GameInfo } = AppInfo;
     GameInfo.tournamentRoom = true;
+    // The room would open behind them.
+    closeDialogs();
     const room = GameInfo.kindID === PreLoaderConfig.RoomVip?.kindId ? 'RoomVip' : 'RoomThuong';
     preLoader.disconnectGameHTML();
     preLoader.screenController.showLoadingScreenFunny(
