@@ -1,5 +1,5 @@
 import type { AtlasTable, Draw, Frames } from '../frames.ts';
-import type { ButtonLook, Press } from '../kit.ts';
+import type { ButtonLook, Path2D, Press, TextLook } from '../kit.ts';
 import { fishMenu } from './fishMenu.ts';
 import {
   button,
@@ -15,10 +15,11 @@ import {
   linear,
   panel,
   placed,
+  polygon,
   radioButton,
   roundButton,
-  shield,
   rounded,
+  text,
   well,
 } from '../kit.ts';
 
@@ -43,6 +44,26 @@ const field = (color: string, lit = 0): Draw => {
 
 const combo = (color: string, lit = 0): Draw =>
   layers(field(color, lit), placed(240, 9, 26, 26, glyph('arrowDown', GOLD)));
+
+/** A ribbon that says "VIP 3+" once the app has written the level into its middle. */
+const levelRibbon: Draw = (ctx, w, h) => {
+  const shape = (edge: number): Path2D =>
+    polygon([
+      [2 + edge * 2, 2 + edge],
+      [w - 2 - edge * 2, 2 + edge],
+      [w - 14 - edge, h / 2],
+      [w - 2 - edge * 2, h - 2 - edge],
+      [2 + edge * 2, h - 2 - edge],
+      [14 + edge, h / 2],
+    ]);
+  ctx.fillStyle = linear(ctx, 0, 0, 0, h, GOLD);
+  ctx.fill(shape(0));
+  ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['#5b2a9c', '#35106b', '#210748']);
+  ctx.fill(shape(2.5));
+  const letters: TextLook = { fill: ['#ffffff', '#e3d2ff'], stroke: '#16042e', weight: 900, size: 26 };
+  placed(26, 1, 56, h - 2, text('VIP', { ...letters, align: 'right' }))(ctx, w, h);
+  placed(129, 1, 40, h - 2, text('+', { ...letters, align: 'left', size: 32 }))(ctx, w, h);
+};
 
 /** Buttons, lists and small icons that all popups share. */
 export const popupButtons: AtlasTable = {
@@ -90,15 +111,16 @@ export const popupButtons: AtlasTable = {
     CellRenderer_disabledSkin: frame(280, 44, well('night', 0.7, 10)),
     BG_Status: frame(46, 44, field('#5a2b98')),
     Clock: frame(20, 34, glyph('clock', GOLD)),
-    BTN_radio: frame(24, 24, radioButton(false)),
-    BTN_radio_checked: frame(24, 24, radioButton(true)),
+    // The rings stand level with a line of text that begins at the picture's top.
+    BTN_radio: frame(24, 24, placed(2, -2, 20, 20, radioButton(false))),
+    BTN_radio_checked: frame(24, 24, placed(2, -2, 20, 20, radioButton(true))),
     CoinGoldUserInfo: frame(12, 12, coin()),
     btnListNickNameDown: frame(30, 30, roundButton('arrowDown')),
     btnListNickNameOver: frame(30, 30, roundButton('arrowDown', 'violet', 'hover')),
     reconnect_icon: frame(64, 64, inset(4, glyph('refresh'))),
-    // Both are centred on a jackpot's texts: the lock hangs below the amount, and the shield is as narrow as its number.
-    lockGame: frame(24, 72, placed(1, 46, 22, 22, glyph('lock', GOLD, '#5a2500'))),
-    bannerLockGame: frame(40, 46, shield('purple')),
+    // The lock hangs below a jackpot's amount. The ribbon hides the jackpot's whole name: half a name can't be read.
+    lockGame: frame(20, 76, placed(1, 57, 18, 18, glyph('lock', GOLD, '#5a2500'))),
+    bannerLockGame: frame(212, 47, levelRibbon),
   },
   AtlasPokerPopup: {
     bgPopupCreatRoom: frame(

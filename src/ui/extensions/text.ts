@@ -153,11 +153,27 @@ export function fitBox(text: AbstractText, width: number, height: number): void 
 
 const WITHOUT_BLANKS = /[\u0E00-\u0EFF\u1000-\u109F\u1780-\u17FF]/;
 
+/** In letters. Longer ones are rows of digits or laughter, which may break anywhere. */
+const LONGEST_WORD = 12;
+const NUMBERS_AND_WORDS = /[\p{N}.,]+|[^\p{N}.,]+/gu;
+/** It ends the syllable before it, where the dictionary doesn't know the word. */
+const LONE_CONSONANT = /^[\u0E01-\u0E2E\u1780-\u17A2]\p{M}*$/u;
+
+/** True for Khmer, Thai and their like, whose lines break between words although nothing stands there. */
+export const hasNoBlanks = (text: string): boolean => WITHOUT_BLANKS.test(text);
+
 /** Breaks scripts without blanks between words, and everything else between letters. */
 function splitLongToken(token: string): string[] {
-  if (!WITHOUT_BLANKS.test(token) || !Intl.Segmenter) return CanvasTextMetrics.graphemeSegmenter(token);
-  const words = new Intl.Segmenter('km', { granularity: 'word' }).segment(token);
-  return Array.from(words, ({ segment }) => segment);
+  if (!hasNoBlanks(token) || !Intl.Segmenter) return CanvasTextMetrics.graphemeSegmenter(token);
+  const parts: string[] = [];
+  for (const { segment } of new Intl.Segmenter('km', { granularity: 'word' }).segment(token)) {
+    for (const part of segment.match(NUMBERS_AND_WORDS) ?? []) {
+      const letters = CanvasTextMetrics.graphemeSegmenter(part);
+      if (LONE_CONSONANT.test(part) && parts.length) parts.push(parts.pop()! + part);
+      else parts.push(...(letters.length > LONGEST_WORD ? letters : [part]));
+    }
+  }
+  return parts;
 }
 
 export function installTextExtensions(): void {

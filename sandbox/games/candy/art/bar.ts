@@ -10,6 +10,7 @@ import {
   inset,
   layers,
   linear,
+  nothing,
   Path2D,
   placed,
   radial,
@@ -76,14 +77,15 @@ const emptySeat = layers(
   inset(22, glyph('user')),
 );
 
-/** A slice of a speech bubble whose body is drawn from `top` to `bottom`. Its left 18 pixels stay free. */
-const bubble =
-  (top: number, bottom: number, tail = ''): Draw =>
-  (ctx, w) => {
-    ctx.fillStyle = '#ffffff';
-    ctx.fill(rounded(18, top, w - 18, bottom - top, 10));
-    ctx.fill(new Path2D(tail));
-  };
+/**
+ * The app writes into the picture's middle and lays its top on the buttons above the player. So the picture is high,
+ * and its upper half stays free.
+ */
+const bubble: Draw = (ctx, w, h) => {
+  ctx.fillStyle = '#ffffffe6';
+  ctx.fill(rounded(18, h / 2 - 36, w - 18, 72, 10));
+  ctx.fill(new Path2D(`M34 ${h / 2 + 36}L24 ${h / 2 + 46}L52 ${h / 2 + 36}Z`));
+};
 
 export const topFrames: Frames = {
   ...fromHud('bgInfo', 'bgBtn', 'CoinWin', 'btnHome', 'btnMail', 'btnMinigame', 'BtnGuide', 'btnEvent', 'btnFanPage'),
@@ -100,9 +102,9 @@ export const topFrames: Frames = {
     placed(12, 18, 72, 29, jelly('#5a1fa8', 10, 1.5)),
     placed(0, 0, 96, 24, jelly('#8f3ad6', 11, 1.5)),
   ),
-  ChatboxTop: frame(122, 12, bubble(0, 40)),
-  ChatboxCenter: tile(122, 60, bubble(-20, 80)),
-  ChatboxBot: frame(122, 28, bubble(-20, 18, 'M36 16L24 28L54 16Z')),
+  ChatboxTop: frame(2, 2, nothing),
+  ChatboxCenter: frame(122, 140, bubble),
+  ChatboxBot: frame(2, 2, nothing),
 };
 
 /** From the skeleton's origin to the middle of the spin button's face. */

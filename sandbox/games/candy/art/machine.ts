@@ -54,7 +54,7 @@ const wheel = (color: string, turn: number): Draw =>
 const machine = (phase: number): Draw =>
   layers(
     (ctx) => cane(ctx, new Path2D('M283 190V120Q283 74 237 74H0'), 20, '#22b8d3'),
-    placed(-20, 146, 262, 400, lifted(jelly('#ff6fb0', 34, 4), 10, 4, 'rgba(90,10,80,0.5)')),
+    placed(-20, 160, 262, 386, lifted(jelly('#ff6fb0', 34, 4), 10, 4, 'rgba(90,10,80,0.5)')),
     placed(254, 190, 58, 340, pipe(phase)),
     placed(246, 172, 74, 28, jelly('#ffc21f', 10)),
     placed(176, 366, 62, 62, wheel('#22d3b0', (phase * Math.PI) / 2)),
@@ -68,11 +68,11 @@ const machine = (phase: number): Draw =>
   );
 
 /** The tier's name stands near its top edge, and its amount in black on the cream field. */
-const jackpotPlate = (w: number, h: number, color: string, amountY: number) =>
+const jackpotPlate = (w: number, h: number, color: string, amountY: number, top = 0) =>
   frame(
     w,
     h,
-    placed(0, 0, w, h - 3, jelly(color, 18, 3)),
+    placed(0, top, w, h - 3 - top, jelly(color, 18, 3)),
     placed(12, amountY - 17, w - 24, 34, (ctx, width, height) => {
       ctx.fillStyle = linear(ctx, 0, 0, 0, height, ['#ffe9c4', '#fffdf4']);
       ctx.fill(rounded(0, 0, width, height, 15));
@@ -171,8 +171,8 @@ const childrenFrames: Frames = listed('children', held(poses, 2));
 export const machineFrames: Frames = {
   ...numbered('Machine', 6, 325, 612, machine),
   ...childrenFrames,
-  BgGrand: jackpotPlate(216, 104, '#e0202f', 67),
-  BgMajor: jackpotPlate(200, 90, '#7a2bd6', 57),
-  BgMinor: jackpotPlate(180, 88, '#1f6fe0', 55),
-  BgMini: jackpotPlate(160, 80, '#1c9e3a', 50),
+  BgGrand: jackpotPlate(216, 104, '#e0202f', 74, 8),
+  BgMajor: jackpotPlate(200, 90, '#7a2bd6', 60),
+  BgMinor: jackpotPlate(180, 88, '#1f6fe0', 57),
+  BgMini: jackpotPlate(160, 80, '#1c9e3a', 52),
 };

@@ -37,8 +37,8 @@ const CHIPS: [value: number, label: string, color: Color][] = [
   [5000, '5K', 'purple'],
   [10_000, '10K', '#2a2438'],
 ];
-/** A chip lands on the middle of its cell, so it is painted low in its frame and leaves the number readable. */
-const tableChip = (color: Color, label?: string): Frame => frame(24, 37, placed(0, 13, 24, 24, chip(color, label)));
+/** A chip lands on the middle of its cell, so it is small and painted low in its frame, and the number stays readable. */
+const tableChip = (color: Color, label?: string): Frame => frame(24, 37, placed(3, 20, 17, 17, chip(color, label)));
 const DRUM_COLORS = ['#ff3b30', '#ffc61a', '#2fd158', '#2f8cff', '#c45bff', '#ff8a1f'];
 const KIND_COLORS: Color[] = ['green', 'orange', 'red'];
 const HISTORY_BALLS = { Chan: '#1fae45', Le: '#f08c12', Dau: '#1f8fe0', Cuoi: '#8a4ae0' };
@@ -98,8 +98,8 @@ export const atlases: AtlasTable = {
     IconMenu_Hover: IconMenu_Hover!,
     IconMenu_Down: IconMenu_Down!,
     BGBetSelected: frame(85, 46, lit('#ffe14a', 4, 3, '#ffe14a30')),
-    BGBetMore0_Up: frame(116, 96, sideCell('#14161c')),
-    BGBetMore1_Up: frame(116, 96, sideCell('#c4161c')),
+    BGBetMore0_Up: frame(116, 96, sideCell('#1c1b26')),
+    BGBetMore1_Up: frame(116, 96, sideCell('#8e1424')),
     BGMoreBetHover: frame(116, 106, sideFrame('#0cff00')),
     BGMoreBetSelected: frame(116, 106, sideFrame('#ffe14a', '#ffe14a28')),
     BGMoreBetItemWin: frame(116, 106, sideFrame('#d8ffff', '#3ce8ff70')),

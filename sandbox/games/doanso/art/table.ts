@@ -1,10 +1,25 @@
-import type { Color, Draw, Press } from '../../../art/kit.ts';
+import type { Color, Ctx, Draw, Press } from '../../../art/kit.ts';
 import { button, circle, GOLD, layers, linear, placed, polygon, radial, rounded } from '../../../art/kit.ts';
 import { shadowed } from '../../../art/kit.ts';
 
 export const JADE = '#0c6b42';
 export const DEEP = '#04281a';
 const LATTICE = 40;
+
+/**
+ * Lies under the numbers. Their red boxes are translucent: over green they would turn brown, and over this they become
+ * wine red with a soft light on each row.
+ */
+function gridGround(ctx: Ctx): void {
+  const [top, pitch] = [130, 43];
+  ctx.fillStyle = '#0a0206';
+  ctx.fillRect(230, 124, 410, 435);
+  for (let row = 0; row < 10; row++) {
+    const y = top + row * pitch;
+    ctx.fillStyle = linear(ctx, 0, y, 0, y + pitch - 3, ['#5a1a3c', [0.5, '#2a0a1c'], '#0c0208']);
+    ctx.fillRect(230, y, 410, pitch - 3);
+  }
+}
 
 /** The left half of the room, which the app mirrors: green cloth between two wooden rails. */
 const room: Draw = (ctx) => {
@@ -14,9 +29,7 @@ const room: Draw = (ctx) => {
   for (let y = 0; y <= 720; y += LATTICE) {
     for (let x = 0; x <= 640; x += LATTICE) ctx.stroke(circle(x, y, LATTICE * Math.SQRT1_2));
   }
-  // The red cells are translucent, and would turn brown over green.
-  ctx.fillStyle = radial(ctx, 640, 340, 60, 520, ['#7a0c12', '#3c0408']);
-  ctx.fillRect(230, 124, 410, 435);
+  gridGround(ctx);
   for (const [top, height, edge] of [
     [0, 118, 116],
     [642, 78, 640],

@@ -86,10 +86,10 @@ function plate(tier: TierName, isChosen: boolean): Frame {
     300,
     115,
     isChosen ? glowing('#ffe27a', 9, body, 2) : body,
-    // The words leave room for the lock's banner, which the app lays on the gem between them.
-    placed(42, 14, 102, 28, text(tier.toUpperCase(), GOLD_TEXT)),
-    placed(152, 16, 26, 26, tierGem(tier)),
-    placed(185, 18, 88, 22, text('JACKPOT', GOLD_TEXT)),
+    // The ribbon of a locked jackpot covers the name and leaves the gems free.
+    placed(113, 14, 104, 28, text(tier.toUpperCase(), GOLD_TEXT)),
+    placed(66, 16, 26, 26, tierGem(tier)),
+    placed(238, 16, 26, 26, tierGem(tier)),
     placed(amountX - 92, 44, 184, 33, well('black', 0.7)),
     ...sockets,
   );

@@ -1,10 +1,8 @@
 import { FACES } from '../../../../src/rules/betting/taixiu.ts';
 import type { Draw, Frames, TextLook } from '../../../art/kit.ts';
 import {
-  circle,
   dieFace,
   frame,
-  GOLD,
   GOLD_TEXT,
   innerShadow,
   layers,
@@ -13,6 +11,7 @@ import {
   placed,
   radial,
   rounded,
+  silhouette,
   text,
   turned,
 } from '../../../art/kit.ts';
@@ -24,7 +23,9 @@ type Cloth = readonly [top: string, bottom: string];
 
 const TEAL: Cloth = ['#12707a', '#09434f'];
 const NAVY: Cloth = ['#1b4f8c', '#0e2a57'];
-const WINE: Cloth = ['#93222c', '#560f1c'];
+const WINE: Cloth = ['#7a1a26', '#430b16'];
+/** Under the green and the golden name of small and big. */
+const PLUM: Cloth = ['#4a1638', '#220819'];
 
 const ODDS_TEXT: TextLook = { fill: ['#fff3c4', '#ffd977'], weight: 700, size: 14, strokeWidth: 0 };
 const TOTAL_TEXT: TextLook = { fill: ['#ffffff', '#dcecf5'], stroke: '#06232e', weight: 900, size: 44 };
@@ -79,6 +80,23 @@ function cell([background, focus, hit]: [string, string, string], art: CellArt):
   };
 }
 
+/** The hollows in which the app writes the table's stake and the player's own. */
+const stakes =
+  (width: number, total: number, own: number): Draw =>
+  (ctx, w) => {
+    ctx.fillStyle = 'rgba(0,0,0,0.34)';
+    for (const y of [total, own]) ctx.fill(rounded((w - width) / 2, y - 8, width, 16, 8));
+  };
+
+/** White dice would swallow the white stakes and the chips that lie on them. */
+export const ivoryDie = (face: number): Draw =>
+  layers(dieFace(face), (ctx, w, h) => {
+    ctx.save();
+    ctx.globalCompositeOperation = 'multiply';
+    silhouette('#dcc59a', dieFace(face))(ctx, w, h);
+    ctx.restore();
+  });
+
 const odds = (toOne: number): Draw => text(`1 : ${toOne}`, ODDS_TEXT);
 
 const band: Draw = (ctx, w, h) => {
@@ -91,25 +109,21 @@ const heading = (toOne: number, shown: number): Draw =>
   layers(band, (ctx, w, h) => placed(0, 0, w, shown, odds(toOne))(ctx, w, h));
 
 const diceRow = (face: number, size: number): Draw =>
-  layers(...[0, 1, 2].map((index) => placed(index * size, 0, size, size, dieFace(face))));
+  layers(...[0, 1, 2].map((index) => placed(index * size, 0, size, size, ivoryDie(face))));
 
 const allTriples = layers(
   ...FACES.map((face, index) => placed(index < 3 ? 0 : 106, (index % 3) * 31, 93, 31, diceRow(face, 31))),
 );
 
-const medallion: Draw = (ctx, w) => {
-  ctx.fillStyle = 'rgba(0,0,0,0.22)';
-  ctx.fill(circle(w / 2, 68, 54));
-  Object.assign(ctx, { strokeStyle: linear(ctx, 0, 14, 0, 122, GOLD), lineWidth: 1.5 });
-  ctx.stroke(circle(w / 2, 68, 54));
-};
-
 const totalMark = (total: number): Draw =>
   layers(placed(0, 2, 80, 50, text(String(total), TOTAL_TEXT)), placed(0, 49, 80, 18, odds(oddsOfTotal(total))));
 
 export const boardFrames: Frames = {
-  ...cell(['BGTaiXiu', 'OverTaiXiu', 'HighlightTaiXiu'], { size: [154, 177], ground: layers(cloth(WINE), medallion) }),
-  BGChanLe: frame(154, 177, cloth(NAVY), medallion),
+  ...cell(['BGTaiXiu', 'OverTaiXiu', 'HighlightTaiXiu'], {
+    size: [154, 177],
+    ground: layers(cloth(PLUM), stakes(100, 30, 125)),
+  }),
+  BGChanLe: frame(154, 177, cloth(NAVY), stakes(100, 30, 125)),
 
   ...cell(['BGTripDice', 'OverTrip', 'HighlightTrip'], { size: [146, 53], ground: cloth(TEAL) }),
   BGGroupTrip: frame(146, 52, heading(ODDS.triple, 19)),
@@ -125,10 +139,17 @@ export const boardFrames: Frames = {
   BGTamXiNgauTrip: frame(227, 44, heading(ODDS.anyTriple, 23)),
   GroupTripple: frame(199, 93, allTriples),
 
-  ...cell(['BGMark', 'OverMark', 'HighlightMark'], { size: [87, 102], ground: cloth(NAVY) }),
+  ...cell(['BGMark', 'OverMark', 'HighlightMark'], {
+    size: [87, 102],
+    ground: layers(cloth(NAVY), stakes(66, 10, 87)),
+  }),
   ...numbered('Mark_', 14, 80, 78, (_, index) => totalMark(index + 4)),
 
-  ...cell(['BGDoubleDick', 'OverDoi', 'HighlightDoi'], { size: [83, 144], ground: cloth(TEAL), isFocusWhole: true }),
+  ...cell(['BGDoubleDick', 'OverDoi', 'HighlightDoi'], {
+    size: [83, 144],
+    ground: layers(cloth(TEAL), stakes(66, 10, 129)),
+    isFocusWhole: true,
+  }),
   ...cell(['BGSimpleDice', 'OVerSimpleDice', 'HighlightSimpleDice'], { size: [84, 74], ground: cloth(WINE) }),
 
   ...cell(['BGDoubleDice', 'OverDoubleDice', 'HighlightDoubleDice'], { size: [178, 58], ground: cloth(NAVY) }),

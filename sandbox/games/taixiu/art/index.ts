@@ -20,7 +20,7 @@ import {
   rounded,
   well,
 } from '../../../art/kit.ts';
-import { boardFrames, combinationFrames } from './board.ts';
+import { boardFrames, combinationFrames, ivoryDie } from './board.ts';
 import { cup, dial, hand, table, tray } from './room.ts';
 
 const TEAL = '#12707a';
@@ -101,7 +101,7 @@ export const atlases: AtlasTable = {
   // The shaker enlarges the dice, so they are painted with twice the pixels.
   Dices: large(
     2,
-    numbered('Dice', 6, 44, 44, (_, index) => dieFace(index + 1)),
+    numbered('Dice', 6, 44, 44, (_, index) => ivoryDie(index + 1)),
     false,
   ),
   AtlasBoxDice: { HopLac: frame(260, 264, cup), Foot: frame(400, 270, tray) },

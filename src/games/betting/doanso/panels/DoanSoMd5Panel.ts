@@ -6,7 +6,7 @@ import type { Md5Layout } from '../../framework/panels/Md5PanelBase.ts';
 const [NARROW, WIDE] = [250, 650];
 const MARGIN = 4;
 
-/** The key holds the whole draw, so the panel widens for it and comes to the front. */
+/** The key holds the whole draw, so the panel comes to the front and widens as far as the key needs. */
 export class DoanSoMd5Panel extends Md5KeyPanel {
   private readonly _plate = new Graphics();
   private _plateWidth = NARROW;
@@ -38,6 +38,8 @@ export class DoanSoMd5Panel extends Md5KeyPanel {
       this._resize(WIDE);
     }
     super.setTextMD5Key(` ${key}`);
+    const end = this.txtKey.x + this.txtKey.pixiText.width * this.txtKey.scale.x + 4 * MARGIN;
+    if (this._plateWidth === WIDE) this._resize(Math.min(WIDE, Math.max(NARROW, end)));
   }
 
   override reset(): void {

@@ -20,5 +20,5 @@ test('a long line with blanks is cut after 64 letters', () => {
 });
 
 test('a Khmer line is not broken inside a syllable', () => {
-  expect(bubbleText('សួស្តីអ្នកទាំងអស់គ្នា')).toBe('សួស្តីអ្នកទាំ ងអស់គ្នា ');
+  expect(bubbleText('សួស្តីអ្នកទាំងអស់គ្នា')).toBe('សួស្តីអ្នកទាំងអស់គ្នា');
 });

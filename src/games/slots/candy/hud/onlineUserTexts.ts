@@ -1,3 +1,5 @@
+import { hasNoBlanks } from '../../../../ui/extensions/text.ts';
+
 const THOUSAND = 1000;
 const MILLION = 1_000_000;
 
@@ -20,7 +22,10 @@ function clusterEnd(letters: string[], index: number): number {
   return end;
 }
 
-/** A chat line cut to fit a bubble. A line without blanks is broken into pieces, so that it can wrap. */
+/**
+ * A chat line cut to fit a bubble. A line without blanks is broken into pieces, so that it can wrap; Khmer and Thai wrap
+ * between their words.
+ */
 export function bubbleText(line: string): string {
   const letters = Array.from(line);
   const cut = (from: number, to: number): string =>
@@ -29,6 +34,7 @@ export function bubbleText(line: string): string {
   if (line.includes(' ')) return isLong ? `${cut(0, longestLine)}...` : line;
   if (letters.length <= pieceLength) return line;
   const pieces = isLong ? 4 : Math.min(Math.floor(letters.length / pieceLength) + 1, 5);
+  if (hasNoBlanks(line)) return cut(0, pieces * pieceLength);
   const pieceAt = (index: number): string => cut(index * pieceLength, (index + 1) * pieceLength);
   return Array.from({ length: pieces }, (_, index) => `${pieceAt(index)} `).join('');
 }
