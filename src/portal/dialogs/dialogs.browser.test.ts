@@ -42,21 +42,25 @@ test('a closed dialog empties when it has faded, unless it was shown again', asy
 test('a double tap beside a dialog neither closes the one that it opens nor reaches the game below', async () => {
   const dialog = document.querySelector('#brisa__md_normal')!;
   const point = { clientX: 10, clientY: 300, bubbles: true, pointerId: 1, detail: 1 };
-  const tapTwice = async (): Promise<void> => {
-    for (let taps = 0; taps < 2; taps++) {
+  /** At this time and 100 ms later, in milliseconds. */
+  const tapTwice = (time: number): void => {
+    for (const timeStamp of [time, time + 100]) {
       const hit = document.elementFromPoint(point.clientX, point.clientY)!;
-      for (const type of ['pointerdown', 'pointerup', 'click']) hit.dispatchEvent(new PointerEvent(type, point));
-      await wait(100);
+      for (const type of ['pointerdown', 'pointerup', 'click']) {
+        const event = new PointerEvent(type, point);
+        hit.dispatchEvent(Object.defineProperty(event, 'timeStamp', { value: timeStamp }));
+      }
     }
   };
   const onTap = vi.fn(() => dialogs.PopupBrisaNormal.Show('Opened', html`one`));
   const game = new Container({ eventMode: 'static', hitArea: new Rectangle(0, 0, 1280, 720) });
   game.on('pointertap', onTap);
   renderer.render(game);
-  await tapTwice();
+  const opened = new Promise((resolve) => dialog.addEventListener('popup:opened', resolve, { once: true }));
+  tapTwice(1000);
   expect(dialog.classList).toContain('modal-in');
-  await wait(700);
-  await tapTwice();
+  await opened;
+  tapTwice(2000);
   expect(dialog.classList).not.toContain('modal-in');
   expect(onTap).toHaveBeenCalledOnce();
 });
