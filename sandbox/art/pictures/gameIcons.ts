@@ -164,7 +164,7 @@ const GAMES: Record<string, Game> = {
       at(218, 62, 54, coin(0.94)),
     ),
     color: 'red',
-    titles: { km: 'ជេកផត', en: 'JACKPOT', th: 'แจ็คพอต' },
+    titles: { km: 'ជេកផត', en: 'JACKPOT', th: 'แจ็กพอต' },
   },
   luckySpin: {
     scene: sunburst('blue', 'sky'),
