@@ -5,6 +5,7 @@ import 'pixi.js/browser';
 import { gsap } from 'gsap';
 import { Container, Ticker, WebGLRenderer } from 'pixi.js';
 import { AppInfo } from '../core/AppInfo.ts';
+import { redrawAfterContextLoss } from '../ui/contextLoss.ts';
 import { setupRenderer } from '../ui/stage.ts';
 
 /** The root of everything that is drawn. */
@@ -40,6 +41,7 @@ export async function createRenderer(canvas: HTMLCanvasElement, box: HTMLElement
 
   const stage = new Stage();
   stage.eventMode = 'static';
+  redrawAfterContextLoss(renderer, stage);
   const { paddingLeft, paddingRight, paddingTop, paddingBottom } = getComputedStyle(box);
   stage.stageWidth = box.clientWidth - parseFloat(paddingLeft) - parseFloat(paddingRight);
   stage.stageHeight = box.clientHeight - parseFloat(paddingTop) - parseFloat(paddingBottom);

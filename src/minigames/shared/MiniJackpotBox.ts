@@ -2,7 +2,7 @@ import { Sprite } from 'pixi.js';
 import type { Text, Texture } from 'pixi.js';
 import { Coin } from '../../core/utilities/coins.ts';
 import { texture } from '../../net/resources/Atlases.ts';
-import { stage } from '../../ui/stage.ts';
+import { lastingSnapshot } from '../../ui/space/snapshot.ts';
 import { GENERAL_ATLAS, miniFont, miniText } from '../MiniGameResources.ts';
 import { centred, GOLD, label, restyle, setFitted, YELLOW } from './looks.ts';
 import { MiniCompo } from './MiniCompo.ts';
@@ -55,8 +55,7 @@ export class MiniJackpotBox extends MiniCompo {
   /** The light is seen only through the word's letters. */
   startSweep(way: SweepWay): void {
     const { _word: word } = this;
-    const letters = stage.renderer?.generateTexture(word);
-    if (!letters) return;
+    const letters = lastingSnapshot(word, word.getLocalBounds().rectangle);
     const light = (this._light = this.addChild(centred(texture(GENERAL_ATLAS, 'light'))));
     light.mask = this.addChild(new Sprite({ texture: letters, anchor: 0.5, position: word.position }));
     const [from, to] = way(word, light.width);

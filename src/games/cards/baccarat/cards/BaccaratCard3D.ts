@@ -65,6 +65,7 @@ export class BaccaratCard3D extends Container3D {
     super();
     this.forceBackFace();
     this.addFaceCard(id);
+    this.on('contextRestored', () => this._drawFace());
   }
 
   resetProps(): void {
@@ -79,7 +80,7 @@ export class BaccaratCard3D extends Container3D {
     const drawing = (this._faceDrawing ??= new BaccaratCardFace());
     if (drawing.id === id) return;
     drawing.addFaceCard(id);
-    this._replaceFace(snapshot(drawing, drawing.outline));
+    this._drawFace();
   }
 
   updateFace(): void {
@@ -158,6 +159,11 @@ export class BaccaratCard3D extends Container3D {
   private _showSide(isFront: boolean): void {
     this._face.visible = isFront;
     this._back.visible = !isFront;
+  }
+
+  private _drawFace(): void {
+    const drawing = this._faceDrawing;
+    if (drawing) this._replaceFace(snapshot(drawing, drawing.outline));
   }
 
   private _replaceFace(face: Texture): void {
