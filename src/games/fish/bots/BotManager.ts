@@ -53,7 +53,7 @@ export class BotManager {
     if (fish.hasDie || isProtected || !won || Math.random() >= (FISH_DIE_RATIO[fish.type] ?? 0)) return;
     const { seats, displayController } = this._room;
     const seat = seats.getUserSeatByPosition(basePosition);
-    seat?.setCoin(seat.coin + won);
+    seat?.earn(won);
     displayController.catches.take(fish, { seat: basePosition, fishId: fish.id, won, money: 0 });
   }
 

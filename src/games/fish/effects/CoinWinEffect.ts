@@ -85,7 +85,6 @@ export class CoinWinEffect extends RoomEffect {
 
   private _throw(coin: WinCoin, index: number, fishType: number): gsap.core.Tween {
     coin.appear(index, isBoss(fishType));
-    coin.visible = false;
     const land = (): void => {
       coin.rest();
       this.room.soundController.playCoinBayVe1();

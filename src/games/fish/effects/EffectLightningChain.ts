@@ -123,7 +123,8 @@ export class EffectLightningChain extends RoomEffect {
 
   /** Its time is over: it pays as soon as nothing moves any more. */
   private readonly _end = (): void => {
-    if (!this._isBusy) this.room.after(1, () => this.onCompleteCatchAllFish(), this);
+    // Its seat may have taken it along.
+    if (!this._isBusy && !this.destroyed) this.room.after(1, () => this.onCompleteCatchAllFish(), this);
   };
 
   /** Beside the seat's gun. */

@@ -40,7 +40,7 @@ export abstract class TokenWinEffect extends RoomEffect {
   showEffect(from: PointData, to: PointData): void {
     this.idle = false;
     this.scale.set(1);
-    const { x, y } = aboveFish(from, this.width, this.height);
+    const { x, y } = aboveFish(from, this.width, this.height, this.height / 2);
     this.position.set(x, from.y);
     this.scale.set(0);
     this.room.soundController.playCoinWin();

@@ -103,10 +103,12 @@ test.each([0, 1])('a thunder ends although its fish %i is gone before the strike
 });
 
 test('a chain goes with a player who leaves while it runs', () => {
-  const { room } = createTestRoom();
+  addTestFrames('AtlasCompoItem', 'item');
+  const { room } = createTestRoom({ config: { CompoItemConfig: { enable: true, itemPerLine: 4 } } });
   const [fish] = addFish(room, 1);
   room.displayController.chains.skillCatchFishResult({ userId: 2, fishId: 1, score: 5, money: 5 });
   const chain = room.displayController.poolManger.getEffectLightningChain(2);
+  live(0.7);
   room.seats.removeUserSeatByUserID(2);
   expect([chain.destroyed, fish!.destroyed]).toEqual([true, true]);
   live(3);

@@ -34,12 +34,12 @@ export function placeAmount(
   return { x, y: isFree(free) && free >= height ? free : y, width, height: tall };
 }
 
-/** Below it where there is no room above, never behind the guns, and never beyond the sides. */
-export function aboveFish(fish: PointData, width: number, height: number): PointData {
-  const isAtTop = fish.y - RISE - height < 0;
-  const wanted = isAtTop ? fish.y + RISE + height : fish.y - RISE - height / 2;
-  return {
-    x: Math.min(Math.max(fish.x, width / 2), AppInfo.appRealWidth - width / 2),
-    y: Math.min(Math.max(wanted, height), AppInfo.appRealHeight - RISE - 2 * height),
-  };
+/** Within the stage. Where there is no room above the fish, it stands so far below it. */
+export function aboveFish(fish: PointData, width: number, height: number, below = height): PointData {
+  const { appRealWidth, appRealHeight } = AppInfo;
+  const isAtLeft = fish.x <= width / 2;
+  const x = isAtLeft ? Math.max(fish.x, 0) + width / 2 : Math.min(fish.x, appRealWidth - width / 2);
+  const risen = fish.y - RISE - height / 2;
+  if (risen < 0) return { x, y: fish.y + below };
+  return { x, y: risen > appRealHeight - height ? appRealHeight - RISE - 2 * height : risen };
 }

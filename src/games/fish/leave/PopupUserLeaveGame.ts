@@ -98,7 +98,10 @@ export class PopupUserLeaveGame extends PopupBase {
     this._onLeave = onAgree ?? this._onLeave;
     const pages = new StatisticPages(COUNT_PAGING);
     for (const item of pages.listItem) item.showCount(listFishUserKill.get(item.type));
-    for (const item of pages.listItemBoss) item.showCount(listBossUserKill.get(item.type));
+    // Some bosses are caught like fish, and counted among them.
+    for (const item of pages.listItemBoss) {
+      item.showCount((listBossUserKill.get(item.type) ?? 0) + (listFishUserKill.get(item.type) ?? 0));
+    }
     this._showCoinLine(coinLineOf(room));
     this._open('Popup_Statistic', pages, this._exit);
   }

@@ -46,8 +46,8 @@ const matchReaders = (room: BanCa): Reader[] => [
   reads(SideGameReplies.matchShot, (shot) =>
     room.displayController.firing.others.onUserFire({ ...shot, seat: parseUserSeatClient(shot.seat) }),
   ),
-  reads(SideGameReplies.matchCatch, ({ seat, fishId, won, money }) =>
-    room.displayController.catches.onCatchFish({ seat: parseUserSeatClient(seat), fishId, won, money }),
+  reads(SideGameReplies.matchCatch, ({ seat, fishId, won, money, extra }) =>
+    room.displayController.catches.onCatchFish({ seat: parseUserSeatClient(seat), fishId, won, money, ...extra }),
   ),
   reads(SideGameReplies.matchBlast, (blast) => room.displayController.blasts.onCatchFishSpecial(blast)),
   reads(SideGameReplies.matchHit, ({ bulletId, fishId, seat }) =>

@@ -43,10 +43,11 @@ export class Catches {
 
   pay(seat: CompoBaseStation, won: number, money: number, fishId: number): void {
     if (seat.balance) {
+      this._room.gameBoard.totalCoinFish += won;
       seat.balance.settle(money, won, fishId);
       seat.showBalance();
     } else {
-      seat.setCoin(seat.coin + won);
+      seat.earn(won);
     }
   }
 
@@ -80,7 +81,6 @@ export class Catches {
     const { gameBoard } = this._room;
     if (seat.isMe) {
       seat.mine?.compoGunSkill?.updateScoreSkill(skillScore);
-      gameBoard.totalCoinFish += won;
       if (type !== undefined) gameBoard.countCatch(type);
     }
     if (won > 0) this.pay(seat, won, money, fishId);

@@ -14,13 +14,17 @@ export class Chains {
 
   skillCatchFishResult({ userId, fishId, score, money }: ChainedFish): void {
     const { gameBoard, seats, displayController } = this._room;
+    const seat = seats.getUserSeatByUserID(userId);
     const fish = gameBoard.getFishByID(fishId);
     if (!fish) {
-      const seat = seats.getUserSeatByUserID(userId);
       if (seat) displayController.catches.pay(seat, score, money, fishId);
       return;
     }
     gameBoard.removeFish(fish);
+    if (seat?.isMe) {
+      gameBoard.totalCoinFish += score;
+      gameBoard.countCatch(fish.type);
+    }
     displayController.poolManger.getEffectLightningChain(userId).playEffect(fish, score, money);
   }
 }

@@ -48,7 +48,7 @@ export class Gifts {
       const { wins } = this._room.displayController;
       // The rain has the amount.
       wins.effectFishDie(fishType, MIDDLE, 0, position);
-      wins.groupCoinwin(gift.value, MIDDLE, seat?.coinPlace ?? NO_SEAT, seat?.isMe);
+      wins.groupCoinwin(gift.value, MIDDLE, seat?.coinPlace ?? NO_SEAT);
       this._pay(gift.value, seat);
     } else {
       if (seat?.isMe) this._keep(gift);
@@ -67,9 +67,13 @@ export class Gifts {
 
   private _pay(coins: number, seat?: CompoBaseStation): void {
     if (!seat) return;
-    seat.balance?.earn(coins);
-    if (seat.balance) seat.showBalance();
-    else seat.setCoin(seat.coin + coins);
+    if (seat.balance) {
+      this._room.gameBoard.totalCoinFish += coins;
+      seat.balance.earn(coins);
+      seat.showBalance();
+    } else {
+      seat.earn(coins);
+    }
   }
 
   /** For whatever lasts longer than the gift itself. */

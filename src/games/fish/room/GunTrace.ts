@@ -11,12 +11,11 @@ declare module '../../../core/PreLoaderConfig.ts' {
 
 /** While I aim with a skill, the others see how my gun turns. */
 export class GunTrace {
-  private readonly _timer = new Timer(500, 0, () => this.onTickToTraceGun());
+  private readonly _timer = new Timer(PreLoaderConfig.TimeIntervalTraceGun, 0, () => this.onTickToTraceGun());
 
   constructor(private readonly _room: BanCa) {}
 
   startTraceGun(): void {
-    this._timer.Interval = PreLoaderConfig.TimeIntervalTraceGun ?? 500;
     this._timer.Start();
   }
 

@@ -3,24 +3,32 @@ import type { Balance } from '../seats/Balance.ts';
 
 /** Coins that the server has already paid, but that are shown only when they land. */
 export class LatePay {
-  /** Another player may have fired since, and then the server has already sent that balance. */
-  private readonly _before: number;
   private readonly _balance: Balance | undefined;
   private _won = 0;
+  /** Another player's balance with these coins, when the player had earned so much here. */
   private _money = 0;
+  private _earned = 0;
+  /** The last balance that the server had told before. A newer one holds the coins already. */
+  private _told = NaN;
 
   constructor(private readonly _seat?: CompoBaseStation) {
-    this._before = _seat?.coin ?? 0;
     this._balance = _seat?.coinBalance;
   }
 
   /** `money` is the winner's new balance, if the server sends it. */
   add(won: number, money?: number): void {
-    if (money === undefined) this._balance?.earn(won);
-    else this._balance?.settle(money, won);
-    this._balance?.holdBack(won);
     this._won += won;
-    this._money = money ?? this._before + this._won;
+    if (this._balance) {
+      if (money === undefined) this._balance.earn(won);
+      else this._balance.settle(money, won);
+      this._balance.holdBack(won);
+    } else if (this._seat) {
+      const { coin, earned } = this._seat;
+      const before = this._told === toldOf(this._seat) ? this._money + earned - this._earned : coin;
+      this._money = money ?? before + won;
+      this._earned = earned;
+      this._told = toldOf(this._seat);
+    }
   }
 
   land(): void {
@@ -29,9 +37,11 @@ export class LatePay {
     if (this._balance) {
       this._balance.land(this._won);
       seat.showBalance();
-    } else if (seat.coin === this._before) {
-      seat.setCoin(this._money);
+    } else if (this._told === toldOf(seat)) {
+      seat.setCoin(this._money + seat.earned - this._earned);
     }
     this._won = 0;
   }
 }
+
+const toldOf = ({ coin, earned }: CompoBaseStation): number => coin - earned;

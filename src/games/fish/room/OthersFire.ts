@@ -49,8 +49,9 @@ export class OthersFire {
 
   onUserFire({ seat: position, gunType, bulletId, angle, power, lockedFish, money }: ForeignShot): void {
     const seat = this._other(position);
-    const isStarting = this._room.displayController.frameLoop.secondsOpen * 1000 < startGuard();
-    if (!seat || isStarting) return;
+    if (!seat) return;
+    seat.setCoin(money);
+    if (this._room.displayController.frameLoop.secondsOpen * 1000 < startGuard()) return;
     // A plain shot means that the player's skill is over, even if we missed that message.
     if (seat.compoGun.isSkillGun) seat.resetSkill();
     seat.changeGun(gunType, false);
@@ -60,7 +61,6 @@ export class OthersFire {
       const shot = seat.fireAtAngle(seat.state.medusaCC ? -angle : angle, lockedFish);
       if (shot) shot.id = bulletId;
     }
-    seat.setCoin(money);
   }
 
   onUserUseSkill({ seat: position, bulletId, skillKind, angle, x, y }: ForeignSkill): void {

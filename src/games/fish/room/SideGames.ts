@@ -13,6 +13,7 @@ import type { LuckySpin } from '../sidegames/CompoLuckySpin.ts';
 import { FishAreaMatch } from '../sidegames/match/FishAreaMatch.ts';
 import type { MatchEnd, MatchStart } from '../sidegames/match/FishAreaMatch.ts';
 import type { RoomGame } from '../sidegames/RoomGame.ts';
+import { SideWin } from '../sidegames/SideWin.ts';
 import type { BanCa } from './BanCa.ts';
 
 /** What a player has collected for the next game. */
@@ -30,18 +31,31 @@ const collectGames: Partial<Record<number, new (room: BanCa, start: CollectStart
   3: CollectChestGame,
 };
 
-/** Games that the server opens inside the room: at most one at a time, and a wheel beside it. */
+/** Games that the server opens inside the room, at most one of each sort. */
 export class SideGames {
-  currentMiniGame?: RoomGame;
+  /** The newest one last. */
+  private readonly _games: RoomGame[] = [];
   private _wheel?: CompoLuckySpin;
   private readonly _gauges = new WeakMap<CompoBaseStation, CompoCollectMiniGame>();
 
   constructor(private readonly _room: BanCa) {}
 
-  /** A new game ends the one before. */
+  get currentMiniGame(): RoomGame | undefined {
+    return this._games.at(-1);
+  }
+
+  /** While a game lies over the water, nobody shoots. */
+  get coversWater(): boolean {
+    return this._games.some(({ coversWater }) => coversWater);
+  }
+
+  /** Another player's box must not end my own game, whose picks the server waits for. A match ends all. */
   openSideGame(game: RoomGame, layer = this._room.layerEffect): void {
-    this.currentMiniGame?.dispose();
-    this.currentMiniGame = game;
+    const isMatch = game instanceof FishAreaMatch;
+    for (const other of this._games.slice()) {
+      if (isMatch || other instanceof CollectGame === game instanceof CollectGame) other.dispose();
+    }
+    this._games.push(game);
     this._room.displayController.firing.onMouseUpToStopFire();
     this._room.seats.myBaseStation?.compoItem?.close();
     layer.addChild(game);
@@ -51,12 +65,18 @@ export class SideGames {
 
   /** Every game calls this at its end. */
   forget(game: RoomGame): void {
-    if (this.currentMiniGame === game) this.currentMiniGame = undefined;
+    const index = this._games.indexOf(game);
+    if (index >= 0) this._games.splice(index, 1);
   }
 
-  /** While one wheel is there, no other comes. */
+  /** While one wheel is there, no other comes, but its win is paid. */
   addCompoLuckySpin(spin: LuckySpin): void {
-    if (this._wheel) return;
+    if (this._wheel) {
+      const win = new SideWin(this._room, spin.winner);
+      win.book(spin.prize);
+      win.land();
+      return;
+    }
     this._wheel = new CompoLuckySpin(this._room, spin, () => (this._wheel = undefined));
     this._room.layerEffect.addChild(this._wheel);
     this._wheel.init();
@@ -68,7 +88,10 @@ export class SideGames {
   }
 
   showResultMiniGame(choice: number, box: number): void {
-    if (this.currentMiniGame instanceof LuckyBoxGame) this.currentMiniGame.showResult(choice, box);
+    const game = this._find(LuckyBoxGame);
+    if (game) game.showResult(choice, box);
+    // It may have paid me.
+    else this._room.displayController.extras.askForBalance();
   }
 
   updateCollectMiniGame({ userId, count, coins, needed }: Collected): void {
@@ -96,7 +119,7 @@ export class SideGames {
   }
 
   onChoiceItemBonusGame(answer: CollectAnswer): void {
-    if (this.currentMiniGame instanceof CollectGame) this.currentMiniGame.openItemChoice(answer);
+    this._find(CollectGame)?.openItemChoice(answer);
   }
 
   /** The server may leave out what is as usual. */
@@ -112,12 +135,16 @@ export class SideGames {
   }
 
   endMatch(result: MatchEnd): void {
-    if (this.currentMiniGame instanceof FishAreaMatch) this.currentMiniGame.showResult(result);
+    this._find(FishAreaMatch)?.showResult(result);
   }
 
   dispose(): void {
-    this.currentMiniGame?.dispose();
+    for (const game of this._games.slice()) game.dispose();
     this._wheel?.dispose();
+  }
+
+  private _find<Game extends RoomGame>(Kind: abstract new (...args: never[]) => Game): Game | undefined {
+    return this._games.find((game): game is Game => game instanceof Kind);
   }
 
   /** It goes with its seat. */

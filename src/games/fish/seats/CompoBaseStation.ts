@@ -59,6 +59,8 @@ export class CompoBaseStation extends CompoBase {
   ticketGame?: TicketGame;
   /** Not every room has bags. */
   compoItem?: CompoItem;
+  /** What another player has won here in all. The server's balances leave open which wins they hold. */
+  earned = 0;
   /** How many skills have begun here. */
   skillUses = 0;
 
@@ -163,6 +165,12 @@ export class CompoBaseStation extends CompoBase {
       onComplete: () => this._view.showCoins(value),
     });
     if (this.room.gameBoard.isFightingBoss) this.battle.updateBlood(value);
+  }
+
+  /** For another player, whose balance the server tells only with the next shot. */
+  earn(coins: number): void {
+    this.earned += coins;
+    this.setCoin(this._coin + coins);
   }
 
   /** For what the server charges at once. */

@@ -51,6 +51,8 @@ export class MySeat {
   /** After every change on the seat. */
   show(): void {
     this._controls.show();
+    // The server starts no skill in a match.
+    if (this.compoGunSkill) this.compoGunSkill.visible = !this._seat.state.isInMatch;
     // Whatever came meanwhile belongs to the gun in hand.
     if (this._compoChangeGun.isOpen && !canChangeGun(this._seat.state)) this._compoChangeGun.hide();
     this._seat.room.displayController.firing.refreshInterval();

@@ -57,8 +57,10 @@ export function canChangePrice({ gunSkillId, gift }: SeatState): boolean {
 /** A lent gun can't be put away. */
 export const canChangeGun = (state: SeatState): boolean => !state.isLent && canChangePrice(state);
 
-export const canOpenBag = ({ gunSkillId, hasItem, gift }: SeatState): boolean =>
-  gunSkillId === undefined && !hasItem && gift === undefined;
+export const canOpenBag = ({ gunSkillId, hasItem, gift, isInMatch }: SeatState): boolean =>
+  gunSkillId === undefined && !hasItem && gift === undefined && !isInMatch;
 
-export const shootsFree = ({ gift, hasFreeItem }: SeatState): boolean => gift === FREE_BULLET || hasFreeItem;
+/** In a match every shot takes points. */
+export const shootsFree = ({ gift, hasFreeItem, isInMatch }: SeatState): boolean =>
+  !isInMatch && (gift === FREE_BULLET || hasFreeItem);
 export const shootsFast = ({ gift }: SeatState): boolean => gift === SPEED_BULLET;

@@ -92,10 +92,10 @@ test('from its shot on, a skill lets catches fill the next ones, and my aim is n
   start(TORPEDO);
   passTime(1);
   const { isUseSkill } = me.mine!.compoGunSkill!;
-  expect([isUseSkill, traces()]).toEqual([true, 2]);
+  expect([isUseSkill, traces()]).toEqual([true, 1]);
   room.displayController.firing.fireSkill();
   passTime(1);
-  expect([me.mine!.compoGunSkill!.isUseSkill, traces()]).toEqual([false, 2]);
+  expect([me.mine!.compoGunSkill!.isUseSkill, traces()]).toEqual([false, 1]);
 });
 
 test('a seat that is taken anew in the middle of a skill leaves nothing locked', () => {

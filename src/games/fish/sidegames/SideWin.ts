@@ -25,6 +25,11 @@ export class SideWin {
     this._pay.add(coins, money);
   }
 
+  /** The seat shows the new balance before the coins fly. */
+  reveal(): void {
+    this._pay.land();
+  }
+
   /** Coins burst out in the middle and fly to the winner, as for a fish of this type. */
   show(fishType: number, isMine?: boolean): void {
     const { wins } = this._room.displayController;

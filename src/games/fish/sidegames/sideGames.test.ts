@@ -88,7 +88,7 @@ test.each([
   { kind: 1, reply: Replies.coinAnswer, slow: [0, 1, 2], seconds: 5 },
   { kind: 2, reply: Replies.shellAnswer, slow: [0, 1, 2], seconds: 10 },
   { kind: 3, reply: Replies.chestAnswer, slow: [0, 1, 2], seconds: 5 },
-])('collect game $kind picks for a slow player, and pays once, when the coins land', (its) => {
+])('collect game $kind picks for a slow player, and pays once, with the last answer', (its) => {
   const reply = its.reply as typeof Replies.shellAnswer;
   startCollect(its.kind);
   passTime(20);
@@ -102,7 +102,7 @@ test.each([
   // A catch in between tells a balance that holds the win already.
   hear(reply, { ...answer, itemId: 2, state: 1, won: 400, money: 1400, values });
   room.displayController.catches.onCatchFish({ seat: 0, fishId: 99, won: 30, money: 1430 });
-  expect(coins()[0]).toBe(1030);
+  expect(coins()[0]).toBe(1430);
   passTime(its.seconds);
   expect([coins()[0], game()]).toEqual([1430, undefined]);
   expect(picks).toEqual(its.slow);
@@ -166,18 +166,16 @@ test('everybody picks the dish in the middle when the time is over, and the resu
   expect([game(), picks]).toEqual([undefined, [3]]);
 });
 
-test('the wheel pays its winner when it stands, also one that is not on it', () => {
+test('the wheel pays its winner when it stands, and one that finds another wheel there at once', () => {
   spin(1);
   spin(2);
   passTime(6);
-  expect(coins()).toEqual([1000, 1000, 1000]);
+  expect(coins()).toEqual([1000, 1300, 1000]);
   passTime(6);
-  expect(coins()).toEqual([1300, 1000, 1000]);
+  expect(coins()).toEqual([1300, 1300, 1000]);
+  // The third player isn't on it.
   spin(3);
   passTime(2);
-  expect(coins()).toEqual([1300, 1000, 1300]);
-  spin(2);
-  passTime(12);
   expect(coins()).toEqual([1300, 1300, 1300]);
 });
 
@@ -187,6 +185,8 @@ test("a match is played for points, and ends with everybody's own coins and the 
   startMatch();
   passTime(7);
   expect([coins(), me!.compoGun.type]).toEqual([[90, 90, 1000], 0]);
+  // Also shots that would be free.
+  me!.change({ hasFreeItem: true });
   for (let shot = 0; shot < 10; shot++) room.displayController.firing.fireAt(600, 300);
   expect(coins()[0]).toBe(0);
   hear(Replies.matchCatch, { seat: 0, fishId: 5, won: 40, money: 130, extra: undefined });
@@ -202,6 +202,17 @@ test("a match is played for points, and ends with everybody's own coins and the 
   // No result comes.
   passTime(23);
   expect([coins(), game()]).toEqual([[1000, 1400, 1000], undefined]);
+});
+
+test('automatic fire ends with the match of a tournament, before the room closes', () => {
+  AppInfo.GameInfo.tournamentRoom = true;
+  const { autoFire } = room.displayController.firing;
+  startMatch();
+  passTime(7);
+  autoFire.autoFire();
+  hear(Replies.endMatch, { timeShown: 3000, award: 400, players: [] });
+  passTime(6);
+  expect(autoFire.isOn).toBe(false);
 });
 
 test('coins that come from outside while the result of a match stands there are shown after it', () => {
@@ -233,6 +244,17 @@ test('a result that is told again while the board slides out does not keep the m
   hear(Replies.endMatch, result);
   passTime(3);
   expect(game()).toBeUndefined();
+});
+
+test("another player's box lets my own game go on", () => {
+  startCollect(1);
+  passTime(5);
+  startBox(2);
+  passTime(8);
+  hear(Replies.luckyBoxResult, { choice: 1, box: 1, money: 0 });
+  hear(Replies.coinAnswer, { ...answer, state: 1, won: 50, money: 1050 });
+  passTime(14);
+  expect([coins(), game()]).toEqual([[1050, 1500, 1000], undefined]);
 });
 
 test('a new game ends the one before, and its answers reach the new one', () => {

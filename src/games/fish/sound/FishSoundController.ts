@@ -12,6 +12,8 @@ const LOOP = { loop: -1 };
 /** The sounds of the sea, by what they are for. One that isn't loaded stays silent. */
 export class FishSoundController extends SoundManager {
   readonly playlist = new Playlist(this);
+  /** They share one loop. */
+  private _miniBosses = 0;
 
   override dispose(): void {
     this.playlist.dispose();
@@ -19,11 +21,13 @@ export class FishSoundController extends SoundManager {
   }
 
   playSoundMiniBoss(): void {
+    this._miniBosses++;
     this.stopBossComingSound();
     this.playSound('BgBossMini', LOOP);
   }
+  /** When the last one has gone. */
   stopSoundMiniBoss(): void {
-    this.stopSound('BgBossMini');
+    if (--this._miniBosses === 0) this.stopSound('BgBossMini');
   }
   playBGMerMaid(): void {
     if (!Sounds.has(SONG)) return;

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { soundLoadedObservable, Sounds } from '../../../core/sound/Sounds.ts';
+import { FishSoundController } from './FishSoundController.ts';
 import { Playlist } from './Playlist.ts';
 
 test('the music waits through other sounds for its first track, and then starts once', () => {
@@ -12,4 +13,15 @@ test('the music waits through other sounds for its first track, and then starts 
   soundLoadedObservable.notifyObservers();
   soundLoadedObservable.notifyObservers();
   expect(playSound.mock.calls.map(([name]) => name)).toEqual(['bgmusic1']);
+});
+
+test('the music of the small bosses plays until the last one has gone', () => {
+  const sounds = new FishSoundController();
+  const stopSound = vi.spyOn(sounds, 'stopSound').mockReturnValue();
+  sounds.playSoundMiniBoss();
+  sounds.playSoundMiniBoss();
+  sounds.stopSoundMiniBoss();
+  expect(stopSound).not.toHaveBeenCalledWith('BgBossMini');
+  sounds.stopSoundMiniBoss();
+  expect(stopSound).toHaveBeenCalledWith('BgBossMini');
 });

@@ -25,15 +25,17 @@ export class CarriedFish {
 
   /** Out of the boss; it was caught there. */
   take(id: number): { type: number; from: PointData } | undefined {
-    const { currentBoss, boss33Dance } = this._room.gameBoard;
-    const lists = currentBoss ? [this._listOf(currentBoss), currentBoss.listNoteFish ?? []] : [];
+    const { currentBoss, boss33Dance, listFishBoss33Run } = this._room.gameBoard;
+    // A dancing boss that is only announced has the fish already.
+    const lists = currentBoss ? [this._listOf(currentBoss), currentBoss.listNoteFish ?? []] : [listFishBoss33Run];
     const list = lists.find((one) => one.some((fish) => fish.id === id));
-    if (!currentBoss || !list) return undefined;
+    if (!list) return undefined;
     const index = list.findIndex((fish) => fish.id === id);
     const [fish] = list.splice(index, 1) as [EntityFish];
+    const { stageX: x, stageY: y } = currentBoss ?? fish;
     if (boss33Dance) fish.dispose();
     else fish.addToPool();
-    return { type: fish.type, from: { x: currentBoss.stageX, y: currentBoss.stageY } };
+    return { type: fish.type, from: { x, y } };
   }
 
   private _listOf(carrier: EntityFish): EntityFish[] {

@@ -45,6 +45,10 @@ test('the dancing boss swallows all fish; a shot at it may still win one of them
   const [first] = room.gameBoard.listFish;
   process().addBossFish({ id: 9, type: 33, path: ACROSS });
   expect(canTouch()).toBe(false);
+  // A shot from before its announcement.
+  const showWin = vi.spyOn(room.displayController.wins, 'effectWinCoinCatchFish');
+  room.displayController.catches.onCatchFish({ seat: 0, fishId: 3, won: 20, money: 1020 });
+  expect(showWin).toHaveBeenCalledWith(1, { x: first!.stageX, y: first!.stageY }, 20, 0);
   addFish(4);
   passTime(3.1 + 5.1 + 4.2);
   expect(canTouch()).toBe(true);
@@ -56,8 +60,8 @@ test('the dancing boss swallows all fish; a shot at it may still win one of them
   const bullet = room.seats.myBaseStation!.compoGun.fireBullet(0);
   room.displayController.hits.onCollision(bullet, boss);
   expect(sent).toEqual(['180/3']);
-  room.displayController.catches.onCatchFish({ seat: 0, fishId: 2, won: 50, money: 1050 });
-  expect(room.seats.myBaseStation!.coin).toBe(1050);
+  room.displayController.catches.onCatchFish({ seat: 0, fishId: 2, won: 50, money: 1070 });
+  expect(room.seats.myBaseStation!.coin).toBe(1070);
   passTime(60);
   expect(room.gameBoard.currentBoss).toBeUndefined();
   expect(room.gameBoard.listFishBoss33Run).toHaveLength(0);

@@ -21,9 +21,8 @@ export function killBoss(room: BanCa, { id, type, killer, killerName, won, money
   const seat = seats.getUserSeatByUserID(killer);
   const boss = gameBoard.getFishByID(id);
   if (seat && won > 0) displayController.catches.pay(seat, won, money, id);
-  if (killer === AppInfo.MyInfo.userID) {
-    gameBoard.totalCoinFish += won;
-    if (boss) gameBoard.listBossUserKill.set(boss.type, (gameBoard.listBossUserKill.get(boss.type) ?? 0) + 1);
+  if (boss && killer === AppInfo.MyInfo.userID) {
+    gameBoard.listBossUserKill.set(boss.type, (gameBoard.listBossUserKill.get(boss.type) ?? 0) + 1);
   }
   const name = killerName || listText('OtherRoomUser');
   const message = messageText(`UserKillBossMessage.${boss?.type ?? type}.Message`);

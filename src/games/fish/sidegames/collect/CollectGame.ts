@@ -73,10 +73,11 @@ export abstract class CollectGame<Item extends CollectItem = CollectItem> extend
     // The room below gets no touches.
     this.eventMode = 'static';
     const { appRealWidth, appRealHeight } = AppInfo;
-    const floor = texture(ATLAS, this.background);
-    const above = this.addChild(new Sprite(floor));
-    for (const sprite of [this.addChild(new Sprite(floor)), above]) sprite.setSize(appRealWidth, appRealHeight);
+    const floor = this.addChild(new Sprite(texture(ATLAS, this.background)));
+    floor.setSize(appRealWidth, appRealHeight);
     // The game comes down a little too far at first.
+    const above = this.addChild(new Sprite(floor.texture));
+    above.setSize(appRealWidth, appRealHeight);
     above.scale.y *= -1;
     this.build();
   }
@@ -135,10 +136,11 @@ export abstract class CollectGame<Item extends CollectItem = CollectItem> extend
     this.lockItems(true);
   }
 
-  /** The server has paid; the coins fly when the game leaves. */
+  /** The seat shows it at once; the coins fly when the game leaves. */
   protected bookWin({ userId, won, money }: CollectAnswer): void {
     this.win = new SideWin(this.room, userId);
     this.win.book(won, money);
+    this.win.reveal();
   }
 
   protected showWon(won: number): void {

@@ -136,10 +136,10 @@ export class FishAreaMatch extends RoomGame {
 
   /** Gives the seats their coins back, pays the winners and leaves. */
   hideResult(): void {
+    // The player has shot for points; in the last moments of a tournament's room it would go on with coins.
+    if (AppInfo.GameInfo.tournamentRoom) this.room.displayController.firing.autoFire.stopAutoFire();
     this._setUpUserEndGame();
     this._result?.players.forEach((player, place) => this._pay(player, place));
-    // Coins may have come from outside since the result.
-    this.room.displayController.extras.askForBalance();
     this._hideContanterContent('back.out(2)');
     this.after(SLIDE, () => {
       this.room.displayController.transfers.startTransferScreen();
@@ -151,6 +151,8 @@ export class FishAreaMatch extends RoomGame {
     if (this.destroyed) return;
     for (const countdown of [this._ready, this._playing, this._ending]) countdown.stop();
     this._setUpUserEndGame();
+    // Coins may have come meanwhile, and a match that ends early shows no award.
+    this.room.displayController.extras.askForBalance();
     this.room.gameBoard.inFishArea = false;
     super.dispose();
   }
@@ -187,7 +189,7 @@ export class FishAreaMatch extends RoomGame {
     }
   }
 
-  /** The winners one after the other, even when the match is over by then. */
+  /** The coins fly to one winner after the other, even when the match is over by then. */
   private _pay({ userId, isWin, money }: MatchEnd['players'][number], place: number): void {
     const { room } = this;
     const win = new SideWin(room, userId);
@@ -197,6 +199,7 @@ export class FishAreaMatch extends RoomGame {
       win.land();
       return;
     }
+    win.reveal();
     room.soundController.playFishDieBigSound();
     room.after(PAUSE_BETWEEN_WINNERS * place, () => win.show(COINS_OF));
   }
