@@ -16,6 +16,10 @@ export interface Seated {
   readonly level: number;
   readonly seat: number;
   readonly coins: number;
+  /** What the shots under way will cost. */
+  readonly staked: number;
+  /** How many times the usual win a catch pays. */
+  readonly factor: number;
   readonly skillScore?: number;
   pay(coins: number): void;
 }
@@ -28,7 +32,8 @@ export class FishPlayer implements Seated {
   readonly farewells: (() => void)[] = [];
   /** The skill charge that the player's catches have earned. */
   skillScore = 0;
-  private free = { from: 0, until: 0 };
+  private readonly free: { from: number; until: number }[] = [];
+  private doubleUntil = 0;
   private news?: NodeJS.Timeout;
 
   constructor(
@@ -53,29 +58,37 @@ export class FishPlayer implements Seated {
 
   /** A gift pays for the shots of some milliseconds. The app starts them a little later than the server tells. */
   shootFree(milliseconds: number, delay: number): void {
-    this.free = { from: Date.now() + delay + 300, until: Date.now() + delay + milliseconds };
+    this.free.push({ from: Date.now() + delay + 300, until: Date.now() + delay + milliseconds });
   }
 
   get shootsFree(): boolean {
-    return Date.now() > this.free.from && Date.now() < this.free.until;
+    return this.free.some(({ from, until }) => Date.now() > from && Date.now() < until);
   }
 
-  /** The balance shown to others. A bullet is charged only when it hits. */
-  get coinsInHand(): number {
-    return [...this.stakes.values()].reduce((left, stake) => left - stake, this.coins);
+  earnDouble(milliseconds: number): void {
+    this.doubleUntil = Date.now() + milliseconds;
+  }
+
+  get factor(): number {
+    return Date.now() < this.doubleUntil ? 2 : 1;
+  }
+
+  get staked(): number {
+    return [...this.stakes.values()].reduce((sum, stake) => sum + stake, 0);
   }
 
   /** Takes the stake of a bullet that hit; false when there is no such bullet, or no coins for it. */
   charge(bulletId: number): boolean {
     const stake = this.stakes.get(bulletId);
     this.stakes.delete(bulletId);
-    this.tellBalanceLater();
+    // The app counts on paying for it.
+    if (stake === undefined || this.free.length) this.tellBalanceLater();
     return stake !== undefined && this.portal.wallet.take(this.id, stake);
   }
 
   /** For shots that aren't charged by their hits. */
   chargeAtOnce(stake: number): boolean {
-    this.tellBalanceLater();
+    if (this.free.length) this.tellBalanceLater();
     return this.shootsFree || this.portal.wallet.take(this.id, stake);
   }
 
@@ -92,7 +105,6 @@ export class FishPlayer implements Seated {
    * stops firing.
    */
   private tellBalanceLater(): void {
-    if (!this.free.until) return;
     clearTimeout(this.news);
     const tell = (): void => this.tell(CatchReplies.money, { userId: this.id, money: this.coins, message: '' });
     this.news = setTimeout(tell, CALM).unref();

@@ -1,15 +1,18 @@
 import type { Fields, Values } from '../../../src/net/protocol/fields.ts';
 import { RequestKeys } from '../../../src/net/protocol/fish/RequestKeys.ts';
+import { CatchReplies } from '../../../src/net/protocol/fish/catchReplies.ts';
 import { FormationReplies } from '../../../src/net/protocol/fish/formationReplies.ts';
 import { RoomReplies } from '../../../src/net/protocol/fish/roomReplies.ts';
 import { SideGameReplies } from '../../../src/net/protocol/fish/sideGameReplies.ts';
 import { SkillReplies } from '../../../src/net/protocol/fish/skillReplies.ts';
 import type { Message } from '../../../src/net/protocol/Message.ts';
-import { isBossFish } from '../../../src/rules/fish/fishTypes.ts';
+import { BanCaConstants } from '../../../src/rules/fish/BanCaConstants.ts';
+import { hasNote, isBoss, isBossFish } from '../../../src/rules/fish/fishTypes.ts';
 import { serverSeat } from '../../../src/rules/fish/seats.ts';
 import type { Portal } from '../../Portal.ts';
 import type { Random } from '../../Random.ts';
 import type { Match } from './bonus/Match.ts';
+import { bossFishWay } from './bosses/bossFishWay.ts';
 import { greatBossOf } from './bosses/GreatBoss.ts';
 import { stayOf } from './bosses/stays.ts';
 import type { FishPlayer, Seated } from './FishPlayer.ts';
@@ -20,10 +23,12 @@ import type { RunningScene } from './scenes/Scene.ts';
 import { alongPath, Sea } from './Sea.ts';
 import { SimulatedPlayer } from './SimulatedPlayer.ts';
 
-type Shot = Omit<Values<(typeof RoomReplies)['bulletTrace']['fields']>, 'seat' | 'flag'>;
+type Shot = Omit<Values<(typeof RoomReplies)['bulletTrace']['fields']>, 'seat' | 'flag' | 'money'>;
 
 const SEATS = [0, 1, 2, 3];
 const NAMES = ['Sokha', 'Dara', 'Malis', 'Bopha', 'Vicheka', 'Rith', 'Chan', 'Lina'];
+/** Seconds between two notes. */
+const NOTE = 0.7;
 const { ERR_GR_SIT_SUCCESS } = RequestKeys.UserActionInfo.HandleCode;
 
 /** A room's table with up to four players. It is paused while nobody is there. */
@@ -87,7 +92,7 @@ export class FishTable {
     this.players.push(player);
     if (this.scene) this.showSea(player);
     else this.play(this.sceneName);
-    this.match?.admit(player);
+    if (this.isTournament) this.match?.admit(player);
   }
 
   /** Removes a player, or confirms a request to leave. */
@@ -122,8 +127,13 @@ export class FishTable {
     this.bossUntil = Date.now() + stayOf(type) * 1000;
   }
 
+  /** Gives its id, or 0 while the apps would not show it. */
   addFish(type: number, path: ThreePoints): number {
-    const fish = this.sea.add(type, alongPath(type, path));
+    const isForMermaid = greatBossOf(this)?.type === BanCaConstants.BOSS.MERMAID && !isBoss(type);
+    if (this.sea.isClosed || (isForMermaid && !hasNote(type))) return 0;
+    // She turns one after the other into a note.
+    if (isForMermaid) this.sea.close(NOTE);
+    const fish = this.sea.add(type, isBossFish(type) ? bossFishWay(type) : alongPath(type, path));
     fish.path = path;
     if (isBossFish(type)) this.admitBoss(type);
     this.tellAll(RoomReplies.fishTrace, { fish: [toTrace({ id: fish.id, type, path })] });
@@ -135,23 +145,33 @@ export class FishTable {
     const values = { ...shot, seat: this.seatOf(from), flag: 0 };
     for (const player of this.players) {
       if (player === from) continue;
-      if (this.areInMatch(from, player)) player.tell(SideGameReplies.matchShot, values);
-      else player.tell(RoomReplies.bulletTrace, this.match?.has(from) ? { ...values, money: from.coins } : values);
+      const isMatch = this.areInMatch(from, player);
+      const money = this.inHand(from, isMatch);
+      player.tell(isMatch ? SideGameReplies.matchShot : RoomReplies.bulletTrace, { ...values, money });
     }
   }
 
-  /** `gift` is what a gift box held. */
-  showCatch(winner: Seated, fishId: number, won: number, gift?: string): void {
-    const match = this.areInMatch(winner) ? this.match : undefined;
-    match?.earn(winner, won);
-    const extra = { skillScore: winner.skillScore ?? 0, skill: 0, gift: gift ?? '' };
-    const news = { seat: this.seatOf(winner), fishId, won, money: winner.coins, extra };
+  /** Pays in points during a match, and tells all. `news` gets the new balance, and whether the win is seen. */
+  payWin<F extends Fields>(
+    winner: Seated,
+    coins: number,
+    [usual, inMatch]: readonly [Message<F>, Message<F>],
+    news: (money: number, isSeen: boolean) => Values<F>,
+  ): void {
+    const isMatch = this.areInMatch(winner);
+    if (isMatch) this.match!.earn(winner, coins);
+    else winner.pay(coins);
     for (const player of this.players) {
-      if (!match) player.tell(RoomReplies.catchFish, news);
-      else if (match.has(player)) player.tell(SideGameReplies.matchCatch, { ...news, money: match.scoreOf(winner) });
-      // He hears of no points.
-      else player.tell(RoomReplies.catchFish, { ...news, won: 0 });
+      const plays = this.areInMatch(winner, player);
+      const money = plays ? this.match!.scoreOf(winner) : winner.coins;
+      // Whoever came in the middle of the match hears of no points.
+      player.tell(plays ? inMatch : usual, news(money, plays || !isMatch));
     }
+  }
+
+  /** The others hear of a balance that no shot or catch tells. */
+  tellOthers(player: Seated): void {
+    this.tellAll(CatchReplies.money, { userId: player.id, money: this.inHand(player), message: '' }, player);
   }
 
   tellAll<F extends Fields>(message: Message<F>, values: Values<F>, except?: Seated, code = 0): void {
@@ -159,9 +179,15 @@ export class FishTable {
   }
 
   /** A player who joins during a match plays for coins. */
-  private areInMatch(...players: Seated[]): boolean {
+  areInMatch(...players: Seated[]): boolean {
     const { match } = this;
     return match !== undefined && match.isPlaying && players.every((player) => match.has(player));
+  }
+
+  /** What is left when the shots under way have been paid. */
+  private inHand(player: Seated, inPoints = false): number {
+    const left = inPoints ? this.match!.scoreOf(player) : player.coins;
+    return this.areInMatch(player) === inPoints ? left - player.staked : left;
   }
 
   /** A boss or a formation starts again for a player who joins in the middle. */
@@ -185,7 +211,7 @@ export class FishTable {
   }
 
   private recordOf(one: Seated) {
-    return seatRecord(one, this.seatOf(one));
+    return { ...seatRecord(one, this.seatOf(one)), money: this.inHand(one) };
   }
 
   private placeOf(player: FishPlayer) {
@@ -215,6 +241,7 @@ export class FishTable {
   private close(): void {
     this.scene?.stop();
     this.scene = undefined;
+    greatBossOf(this)?.leave();
     this.simulated.length = 0;
   }
 }

@@ -1,8 +1,9 @@
 import { swimSeconds } from '../../../src/rules/fish/fishTables.ts';
+import { DANCING_BOSS, isBoss, isBossFish } from '../../../src/rules/fish/fishTypes.ts';
 import { Track } from '../../../src/rules/fish/paths.ts';
 import type { PathPlace, PathPoint } from '../../../src/rules/fish/paths.ts';
 import type { Random } from '../../Random.ts';
-import { oddsOf } from './bosses/odds.ts';
+import { stayOf } from './bosses/stays.ts';
 import { catchRules } from './config/catches.ts';
 import { fishRoomConfig } from './config/room.ts';
 import { restOf } from './scenes/paths.ts';
@@ -32,17 +33,24 @@ interface SeenFish {
 const { ListFishIDStun, ListFishIDFrozen, TimeDropFrozenFish } = catchRules;
 /** Frozen and slowed fish swim longer than their path takes. */
 const LIFE = 180_000;
+/** Seconds in which a wave crosses the stage. */
+export const WAVE = fishRoomConfig.TimeWaveMove * (1 + 1 / 3.5);
 
-/** The fish of a table that can still be caught. */
+/** The fish of a table that can still be caught, as the apps show them. */
 export class Sea {
   private readonly fish = new Map<number, SeaFish>();
   private lastId = 0;
+  private closedUntil = 0;
 
   constructor(private readonly random: Random) {}
 
   add(type: number, way: Way): SeaFish {
+    this.forgetOld();
     const fish = { id: ++this.lastId, type, way, bornAt: Date.now(), restsUntil: 0 };
     this.fish.set(fish.id, fish);
+    if (isBossFish(type)) setTimeout(() => this.remove(fish.id), stayOf(type) * 1000).unref();
+    // From its announcement on, all fish are its own.
+    if (type === DANCING_BOSS) this.closedUntil = Infinity;
     return fish;
   }
 
@@ -59,16 +67,36 @@ export class Sea {
   remove(id: number): void {
     const type = this.fish.get(id)?.type ?? -1;
     this.fish.delete(id);
+    if (type === DANCING_BOSS) this.endDance();
     if (ListFishIDStun.includes(type)) this.hold(fishRoomConfig.TimeStunFish);
     if (ListFishIDFrozen.includes(type)) this.freeze();
   }
 
-  /** What the kill pays for a shot of this power; nothing when the fish gets away. */
-  hit(fish: SeaFish, power: number, isSure = false): number | undefined {
-    const { chance, multiple } = oddsOf(fish.type);
-    if (!isSure && !this.random.chance(chance)) return undefined;
-    this.remove(fish.id);
-    return power * multiple;
+  /** While the apps show no fish that come. */
+  get isClosed(): boolean {
+    return Date.now() < this.closedUntil;
+  }
+
+  close(seconds: number): void {
+    this.closedUntil = Math.max(this.closedUntil, Math.floor(Date.now() + seconds * 1000));
+  }
+
+  /** The apps send a wave after some seconds. Only bosses and these fish stay, and none come before it has passed. */
+  awaitWave(seconds: number, formation: readonly number[] = []): void {
+    this.close(seconds + WAVE);
+    const sweep = (): void => {
+      for (const { id, type } of this.fish.values()) if (!isBoss(type) && !formation.includes(id)) this.fish.delete(id);
+    };
+    setTimeout(sweep, seconds * 1000).unref();
+  }
+
+  /** All fish swim off so many times faster. */
+  hurry(factor: number): void {
+    for (const fish of this.fish.values()) {
+      const { way } = fish;
+      const age = ageOf(fish);
+      fish.way = (seconds) => way(age + (seconds - age) * factor);
+    }
   }
 
   /** The visible fish, with their positions at that time. */
@@ -84,10 +112,10 @@ export class Sea {
     return seen.length ? this.random.pick(seen) : undefined;
   }
 
-  /** For a player who joins now: the fish that still have much of their path ahead. */
+  /** For a player who joins now: the fish that still have much of their path ahead, unless a wave is to take them. */
   underWay(): (SeaFish & { path: ThreePoints })[] {
     return [...this.fish.values()].flatMap((fish) => {
-      if (!fish.path || fish.isRed) return [];
+      if (!fish.path || fish.isRed || isBossFish(fish.type) || this.isClosed) return [];
       const swum = ageOf(fish) / secondsFor(fish.type, fish.path);
       return swum < 0.8 ? [{ ...fish, path: restOf(fish.path, swum) }] : [];
     });
@@ -98,7 +126,14 @@ export class Sea {
     this.hold(TimeDropFrozenFish + fishRoomConfig.TimeFrozenFish);
   }
 
-  forgetOld(oldest = Date.now() - LIFE): void {
+  /** The boss takes them along, and others may come. */
+  private endDance(): void {
+    this.fish.clear();
+    this.closedUntil = 0;
+  }
+
+  private forgetOld(): void {
+    const oldest = Date.now() - LIFE;
     for (const { id, bornAt } of this.fish.values()) if (bornAt < oldest) this.fish.delete(id);
   }
 

@@ -1,12 +1,12 @@
 import { SkillReplies } from '../../../src/net/protocol/fish/skillReplies.ts';
 import { BanCaConstants, isBossGun } from '../../../src/rules/fish/BanCaConstants.ts';
-import { GIFT_BOX } from '../../../src/rules/fish/fishTypes.ts';
 import { headingTo } from '../../../src/rules/fish/flight.ts';
 import { SEAT_PLACES } from '../../../src/rules/fish/seats.ts';
 import { landBossShot } from './arsenal/bossShots.ts';
+import { blast, isExplosive, victimsOf } from './blasts.ts';
 import type { Seated } from './FishPlayer.ts';
 import type { FishTable } from './FishTable.ts';
-import { openGiftBox } from './giftBox.ts';
+import { hitFish } from './hits.ts';
 
 /** Milliseconds from the gun to a fish. */
 const FLIGHT = 500;
@@ -18,6 +18,8 @@ const SPECIAL = 0.003;
 const BOSS_FLIGHT = 800;
 const BLADE_FLIGHT = 1300;
 const FISH_OF_BOSS_GUN = 5;
+/** Until a player's app has told what a bomb takes along. */
+const REPORT = 100;
 /** In which nothing else is fired after a special shot. */
 const SHOW = 3500;
 
@@ -25,6 +27,9 @@ const SHOW = 3500;
 export class SimulatedPlayer implements Seated {
   coins: number;
   readonly level: number;
+  /** Paid when they are fired. */
+  readonly staked = 0;
+  readonly factor = 1;
   private gun: number;
   private bulletId = 0;
   private restsUntil = 0;
@@ -86,7 +91,6 @@ export class SimulatedPlayer implements Seated {
       angle: headingTo(from.x, from.y, target.place.x, target.place.y),
       power,
       lockedFish: random.chance(0.1) ? target.fish.id : 0,
-      money: match?.scoreOf(this) ?? this.coins,
     });
     setTimeout(() => this.hit(target.fish.id, power), FLIGHT).unref();
   }
@@ -122,16 +126,12 @@ export class SimulatedPlayer implements Seated {
   }
 
   private hit(fishId: number, power: number): void {
-    if (!this.isThere) return;
-    const { sea, match } = this.table;
-    const fish = sea.get(fishId);
-    const won = fish && (match ?? sea).hit(fish, power);
-    if (won === undefined) return;
-    if (fish?.type === GIFT_BOX) {
-      openGiftBox(this.table, this, fishId, won);
-      return;
-    }
-    if (!match) this.pay(won);
-    this.table.showCatch(this, fishId, won);
+    const { table } = this;
+    // A match takes no shots from before, and none after its end.
+    if (!this.isThere || table.match?.isPlaying === false || !table.sea.placeOf(fishId)) return;
+    const fish = table.sea.get(fishId);
+    const victims = fish && isExplosive(fish) ? victimsOf(table, fish) : undefined;
+    if (hitFish(table, this, fishId, power) === undefined || !victims) return;
+    setTimeout(() => blast(table, this, fishId, victims), REPORT).unref();
   }
 }

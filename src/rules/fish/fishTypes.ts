@@ -21,5 +21,7 @@ export const isBoss = (type: number): boolean => type >= FIRST_BOSS;
 export const isBossFish = (type: number): boolean => isBoss(type) && type < FIRST_MINI_BOSS;
 /** They swim among the fish; the gift box is one of them. */
 export const isMiniBoss = (type: number): boolean => type >= FIRST_MINI_BOSS && type < FIRST_GREAT_BOSS;
+/** A Mermaid has no notes for the others. */
+export const hasNote = (type: number): boolean => type > 0 && type < 21 && type !== 9;
 /** They have messages of their own. */
 export const isGreatBoss = (type: number): boolean => type >= FIRST_GREAT_BOSS;

@@ -1,7 +1,9 @@
 import { FishReports } from '../../../../src/net/protocol/fish/reports.ts';
 import { FishRequests } from '../../../../src/net/protocol/fishRequests.ts';
+import { blast } from '../blasts.ts';
 import { collectBonusOf } from '../bonus/CollectBonus.ts';
 import { chooseBox } from '../bonus/luckyBox.ts';
+import { hitFish } from '../hits.ts';
 import type { Answers } from './Answers.ts';
 import { onReport } from './onReport.ts';
 
@@ -12,21 +14,17 @@ export const sideGameAnswers: Answers = (peer, table, player) => {
   peer.on(FishRequests.userChoiceChest, ({ bonusId, itemId }) => bonus.pick(3, bonusId, itemId));
   peer.on(FishRequests.userChoiceBox, ({ box }) => chooseBox(table, player, box));
 
-  /** Points that bullets in a match still have to take. */
-  const stakes = new Map<number, number>();
   peer.on(FishRequests.userFireInFishAreaMessage, ({ gunType, angle, power, lockedFish, bulletId }) => {
-    stakes.set(bulletId, power);
-    table.showShot(player, { gunType, bulletId, angle, power, lockedFish, money: table.match?.scoreOf(player) ?? 0 });
+    // After its end no hit counts.
+    if (table.areInMatch(player)) player.stakes.set(bulletId, power);
+    table.showShot(player, { gunType, bulletId, angle, power, lockedFish });
   });
   onReport(peer, player, FishReports.catchFishInArea, ({ fishId, bulletId }) => {
-    const stake = stakes.get(bulletId);
-    stakes.delete(bulletId);
-    const { match } = table;
-    if (!stake || !match?.shoot(player, stake)) return;
-    const fish = table.sea.get(fishId);
-    const won = fish && match.hit(fish, stake);
-    if (won !== undefined) table.showCatch(player, fishId, won);
+    const stake = player.stakes.get(bulletId);
+    player.stakes.delete(bulletId);
+    if (stake && table.match?.shoot(player, stake)) hitFish(table, player, fishId, stake);
   });
-  // In a match, bombs and red fish catch no other fish.
-  onReport(peer, player, FishReports.catchBoomFishInFishArea, () => undefined);
+  onReport(peer, player, FishReports.catchBoomFishInFishArea, ({ bombFish, fishIds }) =>
+    blast(table, player, bombFish, fishIds),
+  );
 };

@@ -1,4 +1,3 @@
-import { CatchReplies } from '../../../../src/net/protocol/fish/catchReplies.ts';
 import { SkillReplies } from '../../../../src/net/protocol/fish/skillReplies.ts';
 import { FishReports } from '../../../../src/net/protocol/fish/reports.ts';
 import { FishRequests } from '../../../../src/net/protocol/fishRequests.ts';
@@ -6,7 +5,7 @@ import { BanCaConstants, isBossGun } from '../../../../src/rules/fish/BanCaConst
 import { landBossShot } from '../arsenal/bossShots.ts';
 import { gunsOf } from '../arsenal/GunRack.ts';
 import { skillsOf } from '../arsenal/SkillMeter.ts';
-import { strike } from '../arsenal/strike.ts';
+import { hitFish } from '../hits.ts';
 import { itemsOf } from '../items/ItemBelt.ts';
 import type { Answers } from './Answers.ts';
 import { onReport } from './onReport.ts';
@@ -23,10 +22,9 @@ export const skillAnswers: Answers = (peer, table, player) => {
   /** Special shots under way, by their bullets. */
   const open = new Map<number, number>();
 
-  /** No plain shot follows that would send the others the new balance. */
   const charge = (power: number): boolean => {
     const isPaid = player.chargeAtOnce(power);
-    table.tellAll(CatchReplies.money, { userId: player.id, money: player.coinsInHand, message: '' }, player);
+    table.tellOthers(player);
     return isPaid;
   };
 
@@ -60,9 +58,9 @@ export const skillAnswers: Answers = (peer, table, player) => {
       if (!isPaid) return;
       const price = kind === BOSS.DRAGON ? skills.power : power;
       const shot = { kind, bulletId, fishIds: caught.slice(0, FISH_OF_BOSS_GUN) };
-      landBossShot(table, player, shot, (id) => strike(table, player, id, price, TRIES));
+      landBossShot(table, player, shot, (id) => hitFish(table, player, id, price, TRIES));
     } else {
-      for (const id of caught) strike(table, player, id, skills.power, kind === SKILL_KIND.LIGHTNING ? 1 : TRIES);
+      for (const id of caught) hitFish(table, player, id, skills.power, kind === SKILL_KIND.LIGHTNING ? 1 : TRIES);
       if (kind <= SKILL_KIND.BOOM) skills.end(bulletId);
     }
   });

@@ -2,9 +2,9 @@ import { SkillReplies } from '../../../../src/net/protocol/fish/skillReplies.ts'
 import { BanCaConstants } from '../../../../src/rules/fish/BanCaConstants.ts';
 import type { FishPlayer } from '../FishPlayer.ts';
 import type { FishTable } from '../FishTable.ts';
+import { catchFish } from '../hits.ts';
 import { every, together } from '../scenes/Scene.ts';
 import type { RunningScene } from '../scenes/Scene.ts';
-import { strike } from './strike.ts';
 
 const { LASER, SOUND_WAVE, BOOM, TORPEDO, MEDUSA, LIGHTNING, HADES, CHU_CUOI } = BanCaConstants.SKILL_KIND;
 /** Skills with a button. */
@@ -110,7 +110,7 @@ export class SkillMeter {
 
   private _fish(): void {
     const seen = this.table.sea.pickVisible();
-    if (seen) strike(this.table, this.player, seen.fish.id, this.power, Infinity);
+    if (seen) catchFish(this.table, this.player, seen.fish.id, this.power);
   }
 }
 

@@ -15,15 +15,15 @@ interface BossShot {
   fishIds: readonly number[];
 }
 
-/** Shows whom a special shot has met. Each of them is struck. */
+/** Shows whom a special shot has met. Each of them is hit. */
 export function landBossShot(
   table: FishTable,
   by: Seated,
   { kind, bulletId, fishIds }: BossShot,
-  strike: (fishId: number) => void,
+  hit: (fishId: number) => void,
 ): void {
   if (SHOWN.includes(kind)) {
     table.tellAll(SkillReplies.gunEffect, { seat: table.seatOf(by), bulletId, bulletType: kind, fishIds });
   }
-  for (const id of fishIds) strike(id);
+  for (const id of fishIds) hit(id);
 }

@@ -1,3 +1,4 @@
+import { CatchReplies } from '../../../../src/net/protocol/fish/catchReplies.ts';
 import { SideGameReplies } from '../../../../src/net/protocol/fish/sideGameReplies.ts';
 import { skillsOf } from '../arsenal/SkillMeter.ts';
 import type { FishPlayer } from '../FishPlayer.ts';
@@ -48,7 +49,7 @@ export class CollectBonus {
 
   start(kindId: number): void {
     const kind = kinds.find((one) => one.kind === kindId);
-    if (!kind || this.running) return;
+    if (!kind || this.running || this.table.match) return;
     this.count = 0;
     this.games++;
     const { point } = this;
@@ -72,6 +73,15 @@ export class CollectBonus {
     }
     const told = { userId: player.id, itemId, value, state, won, money: player.coins, values: values.join(',') };
     player.tell(running.kind.answer, told);
+    if (won) this.table.tellOthers(player);
+  }
+
+  /** A match ends the game. */
+  settle(): void {
+    if (!this.running) return;
+    this.finish();
+    this.player.tell(CatchReplies.money, { userId: this.player.id, money: this.player.coins, message: '' });
+    this.table.tellOthers(this.player);
   }
 
   /** A player who leaves in the middle is paid the next items' values. */

@@ -1,13 +1,15 @@
 import { CatchReplies } from '../../../../src/net/protocol/fish/catchReplies.ts';
 import { SideGameReplies } from '../../../../src/net/protocol/fish/sideGameReplies.ts';
+import { collectBonusOf } from './CollectBonus.ts';
 import type { FishPlayer, Seated } from '../FishPlayer.ts';
 import type { FishTable } from '../FishTable.ts';
-import type { SeaFish } from '../Sea.ts';
 
 const AWARD = 40_000;
 const START_SCORE = 10_000;
 /** Time for the announcement to slide in before the countdown and out after it. */
 const SLIDE = 0.8;
+/** Seconds until the sea is swept for it. */
+const SWEEP = 5;
 /** Seconds until the result is known. */
 const COUNTING = 3;
 
@@ -34,17 +36,22 @@ export class Match {
   ) {
     const { ready, play, shown } = times;
     this.startsAt = Date.now() + ready * 1000;
-    for (const player of table.players) this.admit(player);
-    this.later(SLIDE + ready, () => (this.isPlaying = true));
-    this.later(SLIDE + ready + play, () => (this.isPlaying = false));
+    for (const player of table.players) {
+      collectBonusOf(table, player).settle();
+      this.admit(player);
+    }
+    this.awaitWave(SWEEP);
+    this.later(SLIDE + ready, () => this.play(true));
+    this.later(SLIDE + ready + play, () => this.play(false));
     this.later(SLIDE + ready + play + COUNTING, () => this.end());
     this.later(SLIDE + ready + play + COUNTING + shown + 2 * SLIDE, () => {
       table.match = undefined;
+      this.awaitWave(0);
       onEnd(this.winners);
     });
   }
 
-  /** Also somebody who comes before it begins. */
+  /** In a tournament also somebody who comes before it begins. */
   admit(player: FishPlayer): void {
     if (this.isPlaying) return;
     for (const one of this.table.seated) this.scores.set(one, START_SCORE);
@@ -74,12 +81,6 @@ export class Match {
     return true;
   }
 
-  /** Twice the kill chance of normal play, or a player who never shoots would win. */
-  hit(fish: SeaFish, power: number): number | undefined {
-    const { sea } = this.table;
-    return sea.hit(fish, power) ?? sea.hit(fish, power);
-  }
-
   earn(player: Seated, points: number): void {
     this.scores.set(player, this.scoreOf(player) + points);
   }
@@ -87,6 +88,17 @@ export class Match {
   stop(): void {
     for (const timer of this.timers) clearTimeout(timer);
     this.table.match = undefined;
+  }
+
+  /** The players' apps take their bullets out of the water. */
+  private play(isPlaying: boolean): void {
+    this.isPlaying = isPlaying;
+    for (const player of this.table.players) if (this.has(player)) player.stakes.clear();
+  }
+
+  /** A tournament keeps its sea. */
+  private awaitWave(seconds: number): void {
+    if (!this.table.isTournament) this.table.sea.awaitWave(seconds);
   }
 
   private get players(): Seated[] {

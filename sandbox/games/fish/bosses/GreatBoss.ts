@@ -2,7 +2,7 @@ import { BossReplies } from '../../../../src/net/protocol/fish/bossReplies.ts';
 import { isBossGun } from '../../../../src/rules/fish/BanCaConstants.ts';
 import type { PathPlace } from '../../../../src/rules/fish/paths.ts';
 import { gunsOf } from '../arsenal/GunRack.ts';
-import type { FishPlayer } from '../FishPlayer.ts';
+import type { FishPlayer, Seated } from '../FishPlayer.ts';
 import type { FishTable } from '../FishTable.ts';
 import { GREAT_BOSS_ODDS } from './odds.ts';
 import { stayOf } from './stays.ts';
@@ -10,6 +10,11 @@ import { stayOf } from './stays.ts';
 /** Milliseconds in which the app shows how a boss leaves its gun, and the gun flies to the winner. */
 const GUN_FLIGHTS: Record<number, number> = { 101: 8300, 103: 12_700, 104: 12_700 };
 const HANDOVER = 3000;
+/** Seconds until a wave follows its death. */
+const WAVES: Record<number, number> = { 101: 9.3, 102: 2.6 };
+/** How much faster all fish swim off when it comes, and when it dies. */
+const FRIGHT: Record<number, number> = { 104: 10 };
+const ESCAPE: Record<number, number> = { 101: 5 };
 const MIDDLE: PathPlace = { x: 640, y: 330, rotation: 0 };
 
 const bosses = new WeakMap<FishTable, GreatBoss>();
@@ -19,28 +24,36 @@ export const greatBossOf = (table: FishTable): GreatBoss | undefined => bosses.g
 export class GreatBoss {
   readonly id: number;
   private lastHit?: { by: FishPlayer; power: number };
+  private end?: NodeJS.Timeout;
 
   constructor(
     private readonly table: FishTable,
     readonly type: number,
     private readonly path = 0,
   ) {
+    // The apps show one at a time.
+    greatBossOf(table)?.leave();
+    table.sea.hurry(FRIGHT[type] ?? 1);
     // Others shoot at where it is most of the time.
     this.id = table.sea.add(type, () => MIDDLE).id;
     bosses.set(table, this);
     for (const player of table.players) this.showTo(player);
-    // Until the apps let it go, a hit may beat it.
-    setTimeout(() => this.leave(), stayOf(type) * 1000).unref();
   }
 
+  /** Until the last app has let it go, a hit may beat it. */
   showTo(player: FishPlayer): void {
     const { type, id, path } = this;
     this.table.admitBoss(type);
     player.tell(BossReplies.start, { type, id, path });
+    clearTimeout(this.end);
+    this.end = setTimeout(() => this.leave(), stayOf(type) * 1000).unref();
   }
 
-  hit(by: FishPlayer, power: number): void {
-    this.lastHit = { by, power };
+  /** Simulated players can't beat it. */
+  hit(by: Seated, power: number): void {
+    const player = this.table.players.find((one) => one === by);
+    if (!player) return;
+    this.lastHit = { by: player, power };
     if (this.table.random.chance(GREAT_BOSS_ODDS.chance)) this.kill();
   }
 
@@ -53,15 +66,18 @@ export class GreatBoss {
     const { table, id, type } = this;
     if (bosses.get(table) !== this) return;
     this.leave();
-    const by = this.lastHit?.by ?? table.players[0];
+    const by = table.players.find((player) => player === this.lastHit?.by) ?? table.players[0];
     if (!by) return;
     const won = (this.lastHit?.power ?? table.guns[0]!) * GREAT_BOSS_ODDS.multiple;
     by.pay(won);
     table.tellAll(BossReplies.die, { id, killer: by.id, killerName: by.name, won, money: by.coins }, undefined, type);
+    table.sea.hurry(ESCAPE[type] ?? 1);
+    if (WAVES[type]) table.sea.awaitWave(WAVES[type]);
     if (isBossGun(type)) setTimeout(() => gunsOf(table, by).give(type), GUN_FLIGHTS[type] ?? HANDOVER).unref();
   }
 
   leave(): void {
+    clearTimeout(this.end);
     this.table.sea.remove(this.id);
     if (bosses.get(this.table) === this) bosses.delete(this.table);
   }

@@ -3,7 +3,7 @@ import { mergeConfig } from '../../../config/ConfigPart.ts';
 import { atlases, sounds } from './atlases.ts';
 import { SKELETON_FISH } from './room.ts';
 
-const times = {
+export const bossRules = {
   BossConfig: {
     timeShowWarningBossComing: 3,
     timeBossMove: 20,
@@ -50,4 +50,4 @@ const cues = sounds(
   'BossRong_RongGamGuDai',
 );
 
-export const bossConfig: ConfigPart = (servers) => mergeConfig([times, looks, pictures, skeletons, cues], servers);
+export const bossConfig: ConfigPart = (servers) => mergeConfig([bossRules, looks, pictures, skeletons, cues], servers);

@@ -1,11 +1,10 @@
-import { CatchReplies } from '../../../../src/net/protocol/fish/catchReplies.ts';
 import { ItemReplies } from '../../../../src/net/protocol/fish/itemReplies.ts';
 import { gunOfItem, hasSeconds, ITEM_KIND, skillOfItem, TypeItem } from '../../../../src/rules/fish/items.ts';
 import { gunsOf } from '../arsenal/GunRack.ts';
 import { skillsOf } from '../arsenal/SkillMeter.ts';
-import { oddsOf } from '../bosses/odds.ts';
 import type { FishPlayer, Seated } from '../FishPlayer.ts';
 import type { FishTable } from '../FishTable.ts';
+import { chainFish } from '../hits.ts';
 import { catalogue } from './catalogue.ts';
 import { stockOf } from './stock.ts';
 
@@ -67,17 +66,14 @@ export class ItemBelt {
     this.running = kind;
     this.runningUntil = Date.now() + secondsOf(kind) * 1000;
     if (kind === FREE) this.player.shootFree(secondsOf(kind) * 1000 + SLACK, 0);
+    if (kind === DOUBLE_GOLD) this.player.earnDouble(secondsOf(kind) * 1000);
   }
 
   /** The lightning reaches for a fish; it may get away. */
   chain(fishId: number): void {
     const { table, player } = this;
-    const fish = table.sea.get(fishId);
-    if (!fish || !this.isRunning(LightningChain) || !table.random.chance(GRIP)) return;
-    const score = skillsOf(table, player).power * oddsOf(fish.type).multiple;
-    table.sea.remove(fishId);
-    player.pay(score);
-    table.tellAll(CatchReplies.chained, { userId: player.id, fishId, score, money: player.coins });
+    if (!this.isRunning(LightningChain) || !table.random.chance(GRIP)) return;
+    chainFish(table, player, fishId, skillsOf(table, player).power);
   }
 
   /** May drop an item for the catch. */

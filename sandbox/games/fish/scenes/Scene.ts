@@ -1,3 +1,4 @@
+import type { FishPlayer } from '../FishPlayer.ts';
 import type { FishTable } from '../FishTable.ts';
 
 export interface RunningScene {
@@ -13,6 +14,10 @@ export function every(milliseconds: number, action: () => void): RunningScene {
   timer.unref();
   return { stop: () => clearInterval(timer) };
 }
+
+/** For whoever has been at the table longest. */
+export const toMe = (table: FishTable, action: (player: FishPlayer) => void) => (): void =>
+  table.players.slice(0, 1).forEach(action);
 
 /** Several at once. */
 export const together = (...parts: RunningScene[]): RunningScene => ({

@@ -1,12 +1,10 @@
-import { DANCING_BOSS, GIFT_BOX, isGreatBoss } from '../../../../src/rules/fish/fishTypes.ts';
+import { DANCING_BOSS, isGreatBoss } from '../../../../src/rules/fish/fishTypes.ts';
 import { GreatBoss, greatBossOf } from '../bosses/GreatBoss.ts';
-import { oddsOf } from '../bosses/odds.ts';
 import type { FishTable } from '../FishTable.ts';
-import { openGiftBox } from '../giftBox.ts';
+import { catchFish } from '../hits.ts';
 import { openSea } from './openSea.ts';
-import type { OpenSea } from './openSea.ts';
 import { across } from './paths.ts';
-import { every, together } from './Scene.ts';
+import { every, together, toMe } from './Scene.ts';
 import type { Scene } from './Scene.ts';
 import { script } from './script.ts';
 import type { Cue } from './script.ts';
@@ -45,9 +43,8 @@ const fights: Record<number, Fight> = {
 const REST = 8;
 const CALM = 0.5;
 const WARM_UP = 4;
-const DANCERS = [DANCING_BOSS, 52];
 /** These leave the others little to shoot at. */
-const LONELY = [...DANCERS, 104];
+const LONELY = [DANCING_BOSS, 52, 104];
 const SMALL = [0, 1, 2, 3, 4, 5, 6, 7, 8, 10, 12, 14];
 
 const FIRST_FISH = 18;
@@ -63,44 +60,29 @@ function sendBoss(table: FishTable, type: number): () => void {
     return () => boss.kill();
   }
   const id = table.addFish(type, across(table.random));
-  return () => {
-    const [winner] = table.players;
-    if (!winner || !table.sea.get(id)) return;
-    const won = table.guns[0]! * oddsOf(type).multiple;
-    table.sea.remove(id);
-    if (type === GIFT_BOX) {
-      openGiftBox(table, winner, id, won);
-      return;
-    }
-    winner.pay(won);
-    table.showCatch(winner, id, won);
-  };
+  return toMe(table, (player) => catchFish(table, player, id, table.guns[0]!));
 }
 
 /** Some fish, then the boss, its end, and again. */
 const fight =
   (type: number, { seconds, rest = REST, warmUp = WARM_UP, fish = FIRST_FISH }: Fight): Scene =>
   (table) => {
-    let end = (): void => undefined;
-    let isFull = false;
+    let end: (() => void) | undefined;
     return together(
       script(
         [CALM, () => sendFish(table, fish)],
         [warmUp, () => (end = sendBoss(table, type))],
-        // Fish that come during the dance would never be seen.
-        [1, () => (isFull = !DANCERS.includes(type))],
         [
-          seconds - 1,
+          seconds,
           () => {
-            isFull = false;
-            end();
+            end?.();
+            end = undefined;
           },
         ],
-        [rest, () => table.sea.forgetOld()],
+        [rest],
       ),
-      every(1500, () => isFull && table.addFish(table.random.pick(SMALL), across(table.random))),
+      every(1500, () => end && table.addFish(table.random.pick(SMALL), across(table.random))),
       every(LONELY.includes(type) ? 1000 : 300, () => table.simulated.forEach((player) => player.play())),
-      { stop: () => greatBossOf(table)?.leave() },
     );
   };
 
@@ -111,29 +93,20 @@ const NEXT_WAIT = 20;
 const GUESTS: Record<number, number[]> = { 103: [104] };
 
 /** Whoever hit it last has beaten it in the end. */
-function visit(table: FishTable, sea: OpenSea, type: number): Cue[] {
+function visit(table: FishTable, type: number): Cue[] {
   const { seconds, rest = REST } = fights[type]!;
   const end = (): void => {
     const boss = greatBossOf(table);
-    sea.isOpen = !boss?.wasHit;
     if (boss?.wasHit) boss.kill();
   };
-  return [
-    [FIRST_WAIT, () => void sendBoss(table, type)],
-    [seconds, end],
-    [rest, () => (sea.isOpen = true)],
-    [NEXT_WAIT, () => undefined],
-  ];
+  return [[FIRST_WAIT, () => void sendBoss(table, type)], [seconds, end], [rest + NEXT_WAIT]];
 }
 
 /** A full sea, where the same boss comes again and again, in turns with its guests. */
 const home =
   (type: number): Scene =>
-  (table) => {
-    const sea = openSea(table);
-    const cues = [type, ...(GUESTS[type] ?? [])].flatMap((boss) => visit(table, sea, boss));
-    return together(sea, script(...cues), { stop: () => greatBossOf(table)?.leave() });
-  };
+  (table) =>
+    together(openSea(table), script(...[type, ...(GUESTS[type] ?? [])].flatMap((boss) => visit(table, boss))));
 
 const courses = Object.entries(fights).map(([type, course]) => ({
   type,

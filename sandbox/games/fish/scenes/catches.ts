@@ -2,12 +2,13 @@ import { CatchReplies } from '../../../../src/net/protocol/fish/catchReplies.ts'
 import { BanCaConstants } from '../../../../src/rules/fish/BanCaConstants.ts';
 import { BOMB, GIFT_BOX } from '../../../../src/rules/fish/fishTypes.ts';
 import { writeGift } from '../../../../src/rules/fish/gifts.ts';
-import { allowBlast } from '../blasts.ts';
-import { oddsOf } from '../bosses/odds.ts';
-import type { FishPlayer } from '../FishPlayer.ts';
+import { skillsOf } from '../arsenal/SkillMeter.ts';
 import type { FishTable } from '../FishTable.ts';
+import { openGiftBox } from '../giftBox.ts';
+import { catchFish, chainFish } from '../hits.ts';
 import { alongPath } from '../Sea.ts';
 import type { ThreePoints } from './paths.ts';
+import { toMe } from './Scene.ts';
 import type { Scene } from './Scene.ts';
 import { script } from './script.ts';
 
@@ -27,18 +28,9 @@ const level = (y: number, ahead = 0): ThreePoints => [
 const sendShoal = (table: FishTable): void =>
   SMALL.forEach((type, i) => void table.addFish(type, level(170 + (i % 4) * 110, i * 30)));
 
-/** The player's next hit is sure to catch. */
-function giveCatch(table: FishTable, id: number, gift?: string): void {
-  const [player] = table.players;
-  const fish = table.sea.get(id);
-  if (!player || !fish) return;
-  const power = table.guns[1]!;
-  const won = gift === undefined ? power * oddsOf(fish.type).multiple : 0;
-  table.sea.remove(id);
-  allowBlast(player, fish, power);
-  player.pay(won);
-  table.showCatch(player, id, won, gift);
-}
+/** The player catches it with the gun in hand. */
+const giveCatch = (table: FishTable, id: number): void =>
+  toMe(table, (player) => catchFish(table, player, id, skillsOf(table, player).power))();
 
 /** A fish among others, which is caught in the middle. */
 const caught =
@@ -49,11 +41,12 @@ const caught =
       [0.5, () => sendShoal(table)],
       [0.1, () => (id = table.addFish(type, level(340)))],
       [seconds, () => giveCatch(table, id)],
-      [8, () => table.sea.forgetOld()],
+      [8],
     );
   };
 
 export function sendRed(table: FishTable, type: number, path = level(330)): number {
+  if (table.sea.isClosed) return 0;
   const fish = table.sea.add(type, alongPath(type, path));
   fish.isRed = true;
   const { id } = fish;
@@ -70,30 +63,20 @@ const redFish: Scene = (table) => {
     [0.1, () => (id = sendRed(table, 8))],
     [1, () => [180, 330, 500].forEach((y, i) => void table.addFish(8, level(y, 60 * i)))],
     [5, () => giveCatch(table, id)],
-    [10, () => table.sea.forgetOld()],
+    [10],
   );
 };
 
 const giftBox: Scene = (table) => {
   let id = 0;
-  const gift = writeGift({ type: COIN, value: 5000, message: 'សំណាងល្អ!' });
-  return script(
-    [0.5, () => (id = table.addFish(GIFT_BOX, level(400)))],
-    [
-      6,
-      () => {
-        // A player may have caught it already.
-        if (!table.sea.get(id)) return;
-        table.players[0]?.pay(5000);
-        giveCatch(table, id, gift);
-      },
-    ],
-    [6, () => undefined],
-  );
+  const open = toMe(table, (player) => {
+    // A player may have caught it already.
+    if (!table.sea.get(id)) return;
+    table.sea.remove(id);
+    openGiftBox(table, player, id, 5000, 'សំណាងល្អ!');
+  });
+  return script([0.5, () => (id = table.addFish(GIFT_BOX, level(400)))], [6, open], [6]);
 };
-
-const toMe = (table: FishTable, tell: (player: FishPlayer) => void) => (): void =>
-  table.players.slice(0, 1).forEach(tell);
 
 /** One of each sort. Only coins are paid by the server itself. */
 const gifts: Scene = (table) => {
@@ -118,7 +101,7 @@ const gifts: Scene = (table) => {
     [12, give(DOUBLE_BULLET, 8000, 3)],
     [12, give(JACKPOT, 1)],
     [7, give(LUCKY_SPIN, 1)],
-    [7, () => table.sea.forgetOld()],
+    [7],
   );
 };
 
@@ -127,13 +110,8 @@ const chain: Scene = (table) => {
   let fish: number[] = [];
   const tie = toMe(table, (player) => {
     // A player may have caught some of them.
-    const tied = fish.map((id) => table.sea.get(id)).find((one) => one !== undefined);
-    if (!tied) return;
-    const { id, type } = tied;
-    const score = table.guns[1]! * oddsOf(type).multiple;
-    table.sea.remove(id);
-    player.pay(score);
-    table.tellAll(CatchReplies.chained, { userId: player.id, fishId: id, score, money: player.coins });
+    const tied = fish.find((id) => table.sea.get(id));
+    if (tied !== undefined) chainFish(table, player, tied, skillsOf(table, player).power);
   });
   return script(
     [0.5, () => (fish = [4, 6, 8, 11].map((type, i) => table.addFish(type, level(180 + i * 110, i * 60))))],
@@ -141,7 +119,7 @@ const chain: Scene = (table) => {
     [1, tie],
     [1.4, tie],
     [1.4, tie],
-    [7, () => table.sea.forgetOld()],
+    [7],
   );
 };
 
@@ -164,7 +142,7 @@ const levelUp: Scene = (table) => {
     const news = { userId: player.id, level: player.level + ++levels, award: 2000, money: player.coins };
     table.tellAll(CatchReplies.levelUp, news);
   });
-  return script([1, () => sendShoal(table)], [2, rise], [12, () => table.sea.forgetOld()]);
+  return script([1, () => sendShoal(table)], [2, rise], [12]);
 };
 
 /** What each sort of catch looks like, by its name. */

@@ -2,14 +2,15 @@ import { FormationReplies } from '../../../../src/net/protocol/fish/formationRep
 import { formationSeconds, planFormation } from '../../../../src/rules/fish/formations/planFormation.ts';
 import { sizeOfFish } from '../art/fishShoal.ts';
 import { FORMATION_SECONDS } from '../config/formations.ts';
-import { fishRoomConfig, SKELETON_FISH } from '../config/room.ts';
+import { SKELETON_FISH } from '../config/room.ts';
 import type { FishTable } from '../FishTable.ts';
+import { WAVE } from '../Sea.ts';
 import { across } from './paths.ts';
 import { quiet } from './quiet.ts';
 import { every, together } from './Scene.ts';
 import type { RunningScene, Scene } from './Scene.ts';
-import { script } from './script.ts';
-import type { Cue } from './script.ts';
+import { inTurn, script } from './script.ts';
+import type { Show } from './script.ts';
 
 /** The number of fish of each type, by layout. */
 const FORMATIONS: readonly Record<number, number>[] = [
@@ -28,7 +29,7 @@ const FORMATIONS: readonly Record<number, number>[] = [
 const QUIET = 50;
 /** Seconds from the announcement to the first fish: a second of calm, and the wave. */
 const CALM = 1;
-const SWEEP = CALM + fishRoomConfig.TimeWaveMove * (1 + 1 / 3.5);
+const SWEEP = CALM + WAVE;
 
 /** What the app finds out by itself. */
 const setting = { time: FORMATION_SECONDS, spin: 0.3, sizeOf: sizeOfFish };
@@ -38,9 +39,8 @@ const typesOf = (id: number): number[] =>
 
 /** Announces a formation, and gives up the fish that the wave takes. While there is a boss, the apps take none. */
 export function sendFormation(table: FishTable, id: number): void {
-  if (table.hasBoss) return;
   const { sea } = table;
-  const sentAt = Date.now();
+  if (table.hasBoss || sea.isClosed) return;
   const fishType = typesOf(id);
   const fishId = fishType.map((type) => sea.add(type, () => undefined).id);
   // An odd number keeps all fish on their bellies.
@@ -56,9 +56,10 @@ export function sendFormation(table: FishTable, id: number): void {
   }
   const types = fishType.map((type) => ({ type }));
   const news = { ...record, count: types.length, types };
-  table.formation = { news, until: sentAt + secondsOf(id) * 1000 };
+  table.formation = { news, until: Date.now() + secondsOf(id) * 1000 };
   table.tellAll(FormationReplies.start, news);
-  setTimeout(() => sea.forgetOld(sentAt), CALM * 1000).unref();
+  sea.awaitWave(CALM, fishId);
+  sea.close(secondsOf(id));
 }
 
 /** Seconds from the announcement until the last fish has left. */
@@ -66,6 +67,11 @@ export function secondsOf(id: number): number {
   const fishType = typesOf(id);
   return SWEEP + formationSeconds(planFormation({ id, idBackground: 1, fishId: fishType, fishType }, setting));
 }
+
+export const formationShow = (id: number): Show<FishTable> => ({
+  seconds: secondsOf(id),
+  start: (table) => sendFormation(table, id),
+});
 
 const shots = (table: FishTable): RunningScene => every(300, () => table.simulated.forEach((player) => player.play()));
 
@@ -81,24 +87,15 @@ const formationScene =
   };
 
 /** The quiet sea, and every now and then the next formation. */
-const tides: Scene = (table) => {
-  let sea = quiet(table);
-  const change = (next: RunningScene): void => {
-    sea.stop();
-    sea = next;
-  };
-  const cues = FORMATIONS.flatMap((_, id): Cue[] => [
-    [
+const tides: Scene = (table) =>
+  together(
+    quiet(table),
+    inTurn(
+      table,
       QUIET,
-      () => {
-        change(shots(table));
-        sendFormation(table, id);
-      },
-    ],
-    [secondsOf(id), () => change(quiet(table))],
-  ]);
-  return together(script(...cues), { stop: () => sea.stop() });
-};
+      FORMATIONS.map((_, id) => formationShow(id)),
+    ),
+  );
 
 /** "formation-0" to "formation-8", and all of them in turn. */
 export const formationScenes: Record<string, Scene> = {

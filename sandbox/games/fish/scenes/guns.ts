@@ -1,19 +1,14 @@
 import { BanCaConstants } from '../../../../src/rules/fish/BanCaConstants.ts';
 import { gunsOf } from '../arsenal/GunRack.ts';
 import { skillsOf } from '../arsenal/SkillMeter.ts';
-import type { FishPlayer } from '../FishPlayer.ts';
-import type { FishTable } from '../FishTable.ts';
 import { quiet } from './quiet.ts';
-import { every, together } from './Scene.ts';
+import { every, together, toMe } from './Scene.ts';
 import type { Scene } from './Scene.ts';
 import { script } from './script.ts';
 
 const { LASER, SOUND_WAVE, BOOM, TORPEDO } = BanCaConstants.SKILL_KIND;
 const SKILLS = [LASER, SOUND_WAVE, BOOM, TORPEDO];
 const BOSS_GUNS = [102, 101, 103, 104, 105, 107, 106];
-
-const toMe = (table: FishTable, tell: (player: FishPlayer) => void) => (): void =>
-  table.players.slice(0, 1).forEach(tell);
 
 /** I get one boss gun after the other, and each is loaded. At the end they are all gone. */
 const bossGuns: Scene = (table) =>
@@ -29,10 +24,7 @@ const bossGuns: Scene = (table) =>
 const oneGun =
   (gun: number): Scene =>
   (table) =>
-    together(
-      quiet(table),
-      script([2, toMe(table, (player) => gunsOf(table, player).give(gun))], [60, () => undefined]),
-    );
+    together(quiet(table), script([2, toMe(table, (player) => gunsOf(table, player).give(gun))], [60]));
 
 /** My skills are always full, and a simulated player uses skills too. */
 const skills: Scene = (table) => {

@@ -11,17 +11,16 @@ import type { RunningScene } from './Scene.ts';
 const FIRST_SHOALS = 13;
 const SCHOOL = 8;
 
-export interface OpenSea extends RunningScene {
-  /** Fish come while it is. */
-  isOpen: boolean;
-}
-
 /** One after another, close together. */
 function sendSchool(table: FishTable): void {
   const path = across(table.random);
   const type = table.random.between(0, 4);
   const back = path[0].x < path[2].x ? -1 : 1;
-  for (let i = 0; i < SCHOOL; i++) table.addFish(type, beside(path, back * i * 62, (i % 2) * 26));
+  for (let i = 0; i < SCHOOL; i++) {
+    const [from, ...on] = beside(path, 0, (i % 2) * 26);
+    // All of them leave the stage.
+    table.addFish(type, [{ ...from, x: from.x + back * i * 62 }, ...on]);
+  }
 }
 
 /** A red one, and those of its kind that its thunder will reach. */
@@ -61,13 +60,10 @@ function fill(table: FishTable): void {
 }
 
 /** Fish of all sorts, and the other players who shoot at them. */
-export function openSea(table: FishTable): OpenSea {
+export function openSea(table: FishTable): RunningScene {
   fill(table);
-  const parts = together(
-    ...VISITORS.map(([seconds, send]) => every(seconds * 1000, () => sea.isOpen && send(table))),
+  return together(
+    ...VISITORS.map(([seconds, send]) => every(seconds * 1000, () => send(table))),
     every(300, () => table.simulated.forEach((player) => player.play())),
-    every(20_000, () => table.sea.forgetOld()),
   );
-  const sea: OpenSea = { isOpen: true, stop: () => parts.stop() };
-  return sea;
 }

@@ -30,10 +30,7 @@ export function sendShoal(table: FishTable, begin = (path: ThreePoints): ThreePo
 export const quiet: Scene = (table) => {
   for (let i = 0; i < 6; i++) sendShoal(table);
   return together(
-    every(900, () => {
-      sendShoal(table);
-      table.sea.forgetOld();
-    }),
+    every(900, () => sendShoal(table)),
     every(300, () => table.simulated.forEach((player) => player.play())),
   );
 };

@@ -1,7 +1,13 @@
 import type { RunningScene } from './Scene.ts';
 
-/** Seconds after the last action. */
-export type Cue = readonly [seconds: number, action: () => void];
+/** Seconds after the last action. The last cue of a scene may only wait. */
+export type Cue = readonly [seconds: number, action?: () => void];
+
+/** Something that takes its time. */
+export interface Show<Stage> {
+  seconds: number;
+  start: (stage: Stage) => void;
+}
 
 /** One thing after another, and from the start again. */
 export function script(...cues: readonly Cue[]): RunningScene {
@@ -9,7 +15,7 @@ export function script(...cues: readonly Cue[]): RunningScene {
   const wait = (at: number): void => {
     const [seconds, action] = cues[at]!;
     timer = setTimeout(() => {
-      action();
+      action?.();
       wait((at + 1) % cues.length);
     }, seconds * 1000);
     timer.unref();
@@ -17,3 +23,7 @@ export function script(...cues: readonly Cue[]): RunningScene {
   wait(0);
   return { stop: () => clearTimeout(timer) };
 }
+
+/** One show after another, with a pause before each. */
+export const inTurn = <Stage>(stage: Stage, pause: number, shows: readonly Show<Stage>[]): RunningScene =>
+  script(...shows.flatMap(({ seconds, start }): Cue[] => [[pause, () => start(stage)], [seconds]]));

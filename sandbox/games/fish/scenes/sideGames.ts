@@ -1,26 +1,21 @@
-import { CatchReplies } from '../../../../src/net/protocol/fish/catchReplies.ts';
 import { collectBonusOf } from '../bonus/CollectBonus.ts';
 import { openLuckyBox } from '../bonus/luckyBox.ts';
 import { drawLuckySpin } from '../bonus/luckySpin.ts';
 import { Match } from '../bonus/Match.ts';
-import { oddsOf } from '../bosses/odds.ts';
 import type { FishTable } from '../FishTable.ts';
+import { chainFish } from '../hits.ts';
 import { secondsOf, showUse } from '../items/ItemBelt.ts';
 import { catalogue } from '../items/catalogue.ts';
 import { quiet } from './quiet.ts';
 import { together } from './Scene.ts';
 import type { Scene } from './Scene.ts';
-import { script } from './script.ts';
-import type { Cue } from './script.ts';
+import { inTurn, script } from './script.ts';
+import type { Show } from './script.ts';
 
 const PRIZE = 20_000;
+/** Seconds before each game. */
+const PAUSE = 3;
 const [FREEZE, TOMATO, BRICK, CHAIN] = [4, 12, 13, 17];
-
-interface Show {
-  /** Seconds until the next one. */
-  seconds: number;
-  start: (table: FishTable) => void;
-}
 
 const collect = (kind: number) => (table: FishTable) =>
   table.players.forEach((player) => collectBonusOf(table, player).start(kind));
@@ -30,7 +25,7 @@ const match = (table: FishTable): void => {
   table.match = new Match(table, { ready: 10, play: 20, shown: 8 });
 };
 
-const shows: Record<string, Show> = {
+const shows: Record<string, Show<FishTable>> = {
   wheel: { seconds: 16, start: (table) => drawLuckySpin(table, PRIZE) },
   // First the player's own game, then one of another player to watch.
   box: { seconds: 45, start: (table) => openLuckyBox(table, table.players[0]!, PRIZE) },
@@ -41,16 +36,11 @@ const shows: Record<string, Show> = {
   match: { seconds: 55, start: match },
 };
 
-const cuesOf = (table: FishTable, list: readonly Show[], first: number): Cue[] =>
-  list.map(({ start }, i) => [i ? list[i - 1]!.seconds : first, () => start(table)]);
-
 /** These games, one after the other, and again. */
 const play =
-  (...list: readonly Show[]): Scene =>
+  (...list: readonly Show<FishTable>[]): Scene =>
   (table) =>
-    together(quiet(table), script(...cuesOf(table, list, 3), [list.at(-1)!.seconds, () => undefined]), {
-      stop: () => table.match?.stop(),
-    });
+    together(quiet(table), inTurn(table, PAUSE, list), { stop: () => table.match?.stop() });
 
 /** Another player uses items, and throws some of them at me. */
 const items: Scene = (table) => {
@@ -62,11 +52,7 @@ const items: Scene = (table) => {
     const [user] = table.simulated;
     const seen = table.sea.pickVisible();
     if (!user || !seen) return;
-    const { id: fishId, type } = seen.fish;
-    const score = table.guns[1]! * oddsOf(type).multiple;
-    table.sea.remove(fishId);
-    user.pay(score);
-    table.tellAll(CatchReplies.chained, { userId: user.id, fishId, score, money: user.coins });
+    chainFish(table, user, seen.fish.id, table.guns[1]!);
   };
   const last = secondsOf(catalogue[CHAIN]!.kind);
   return together(
@@ -79,7 +65,7 @@ const items: Scene = (table) => {
       [1, tie],
       [2, tie],
       [2, tie],
-      [last, () => undefined],
+      [last],
     ),
   );
 };

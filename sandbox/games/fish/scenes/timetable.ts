@@ -58,7 +58,7 @@ export const timetable: Scene = (table) => {
     script(
       [0.5, () => table.tellAll(ContextReplies.setUp, { contexts })],
       [0.5, () => table.tellAll(ContextReplies.start, { contextId: 1, highestId: addFish(table), elapsed: 0 })],
-      [40, () => table.sea.forgetOld()],
+      [40],
     ),
     every(300, () => table.simulated.forEach((player) => player.play())),
   );

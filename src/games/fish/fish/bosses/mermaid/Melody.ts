@@ -1,3 +1,4 @@
+import { hasNote } from '../../../../../rules/fish/fishTypes.ts';
 import type { PathPoint } from '../../../../../rules/fish/paths.ts';
 import type { EntityFish } from '../../EntityFish.ts';
 import type { Boss } from '../Boss.ts';
@@ -61,5 +62,5 @@ export class Melody {
 /** Only fish that would have come from outside, and that there is a note for. */
 function canBeNote({ type, hasItem, pathArray: [from] }: EntityFish): boolean {
   const isOutside = !!from && (from.x < 0 || from.y < 0 || from.x > 1280 || from.y > 720);
-  return isOutside && type > 0 && type < 21 && type !== 9 && !hasItem;
+  return isOutside && hasNote(type) && !hasItem;
 }
