@@ -1,6 +1,5 @@
 import type { Fields, Values } from '../../../src/net/protocol/fields.ts';
 import { CatchReplies } from '../../../src/net/protocol/fish/catchReplies.ts';
-import { RoomReplies } from '../../../src/net/protocol/fish/roomReplies.ts';
 import type { Message } from '../../../src/net/protocol/Message.ts';
 import type { BinaryPeer } from '../../master/BinaryPeer.ts';
 import type { Player } from '../../Players.ts';
@@ -109,12 +108,4 @@ export class FishPlayer implements Seated {
     const tell = (): void => this.tell(CatchReplies.money, { userId: this.id, money: this.coins, message: '' });
     this.news = setTimeout(tell, CALM).unref();
   }
-}
-
-/** How the server writes a player at a table. */
-export function seatRecord(
-  { id, name, coins, level }: Seated,
-  serverSeat: number,
-): Values<(typeof RoomReplies)['userComeMin']['fields']> {
-  return { userID: id, nickName: name, money: coins, levelUserInfo: level, deskStation: serverSeat };
 }

@@ -16,7 +16,6 @@ import { bossFishWay } from './bosses/bossFishWay.ts';
 import { greatBossOf } from './bosses/GreatBoss.ts';
 import { stayOf } from './bosses/stays.ts';
 import type { FishPlayer, Seated } from './FishPlayer.ts';
-import { seatRecord } from './FishPlayer.ts';
 import { scenes } from './scenes/index.ts';
 import type { ThreePoints } from './scenes/paths.ts';
 import type { RunningScene } from './scenes/Scene.ts';
@@ -127,7 +126,7 @@ export class FishTable {
     this.bossUntil = Date.now() + stayOf(type) * 1000;
   }
 
-  /** Gives its id, or 0 while the apps would not show it. */
+  /** Gives its id, or 0 while the apps wouldn't show it. */
   addFish(type: number, path: ThreePoints): number {
     const isForMermaid = greatBossOf(this)?.type === BanCaConstants.BOSS.MERMAID && !isBoss(type);
     if (this.sea.isClosed || (isForMermaid && !hasNote(type))) return 0;
@@ -211,7 +210,8 @@ export class FishTable {
   }
 
   private recordOf(one: Seated) {
-    return { ...seatRecord(one, this.seatOf(one)), money: this.inHand(one) };
+    const { id: userID, name: nickName, level: levelUserInfo } = one;
+    return { userID, nickName, money: this.inHand(one), levelUserInfo, deskStation: this.seatOf(one) };
   }
 
   private placeOf(player: FishPlayer) {

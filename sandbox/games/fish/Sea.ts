@@ -91,7 +91,7 @@ export class Sea {
   }
 
   /** All fish swim off so many times faster. */
-  hurry(factor: number): void {
+  hurry(factor = 1): void {
     for (const fish of this.fish.values()) {
       const { way } = fish;
       const age = ageOf(fish);

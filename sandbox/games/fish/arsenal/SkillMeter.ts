@@ -2,7 +2,7 @@ import { SkillReplies } from '../../../../src/net/protocol/fish/skillReplies.ts'
 import { BanCaConstants } from '../../../../src/rules/fish/BanCaConstants.ts';
 import type { FishPlayer } from '../FishPlayer.ts';
 import type { FishTable } from '../FishTable.ts';
-import { catchFish } from '../hits.ts';
+import { hitFish } from '../hits.ts';
 import { every, together } from '../scenes/Scene.ts';
 import type { RunningScene } from '../scenes/Scene.ts';
 
@@ -110,7 +110,7 @@ export class SkillMeter {
 
   private _fish(): void {
     const seen = this.table.sea.pickVisible();
-    if (seen) catchFish(this.table, this.player, seen.fish.id, this.power);
+    if (seen) hitFish(this.table, this.player, seen.fish.id, this.power, Infinity);
   }
 }
 

@@ -12,9 +12,9 @@ const GUN_FLIGHTS: Record<number, number> = { 101: 8300, 103: 12_700, 104: 12_70
 const HANDOVER = 3000;
 /** Seconds until a wave follows its death. */
 const WAVES: Record<number, number> = { 101: 9.3, 102: 2.6 };
-/** How much faster all fish swim off when it comes, and when it dies. */
-const FRIGHT: Record<number, number> = { 104: 10 };
-const ESCAPE: Record<number, number> = { 101: 5 };
+/** How many times faster all fish swim off when it comes, and when it dies. */
+const COMING: Record<number, number> = { 104: 10 };
+const DEATH: Record<number, number> = { 101: 5 };
 const MIDDLE: PathPlace = { x: 640, y: 330, rotation: 0 };
 
 const bosses = new WeakMap<FishTable, GreatBoss>();
@@ -33,7 +33,7 @@ export class GreatBoss {
   ) {
     // The apps show one at a time.
     greatBossOf(table)?.leave();
-    table.sea.hurry(FRIGHT[type] ?? 1);
+    table.sea.hurry(COMING[type]);
     // Others shoot at where it is most of the time.
     this.id = table.sea.add(type, () => MIDDLE).id;
     bosses.set(table, this);
@@ -71,7 +71,7 @@ export class GreatBoss {
     const won = (this.lastHit?.power ?? table.guns[0]!) * GREAT_BOSS_ODDS.multiple;
     by.pay(won);
     table.tellAll(BossReplies.die, { id, killer: by.id, killerName: by.name, won, money: by.coins }, undefined, type);
-    table.sea.hurry(ESCAPE[type] ?? 1);
+    table.sea.hurry(DEATH[type]);
     if (WAVES[type]) table.sea.awaitWave(WAVES[type]);
     if (isBossGun(type)) setTimeout(() => gunsOf(table, by).give(type), GUN_FLIGHTS[type] ?? HANDOVER).unref();
   }

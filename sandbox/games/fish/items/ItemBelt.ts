@@ -8,8 +8,8 @@ import { chainFish } from '../hits.ts';
 import { catalogue } from './catalogue.ts';
 import { stockOf } from './stock.ts';
 
-const { FREE, FREZZE, DOUBLE_GOLD, DOUBLE_EXP, LightningChain } = ITEM_KIND;
-const LONG: readonly number[] = [FREE, DOUBLE_GOLD, DOUBLE_EXP, LightningChain];
+const { FREE, FREZZE, DOUBLE_GOLD, LightningChain } = ITEM_KIND;
+const LONG: readonly number[] = [FREE, DOUBLE_GOLD, LightningChain];
 const SKILL_SECONDS = 15;
 /** Allows for the app's delay, so that no shot shown as free is charged. */
 const SLACK = 1000;

@@ -19,7 +19,6 @@ const item = (kind: number, level: number, km: string, en: string, th: string): 
 export const catalogue: Record<number, CatalogueItem> = {
   1: item(K.FREE, 2, 'គ្រាប់ឥតគិតថ្លៃ', 'Free shots', 'ยิงฟรี'),
   2: item(K.DOUBLE_GOLD, 2, 'កាក់ទ្វេដង', 'Double coins', 'เหรียญ x2'),
-  3: item(K.DOUBLE_EXP, 1, 'ពិសោធន៍ x2', 'Double exp', 'EXP x2'),
   4: item(K.FREZZE, 2, 'បង្កក', 'Freeze', 'แช่แข็ง'),
   5: item(K.LAZE, 3, 'ឡាស៊ែរ', 'Laser', 'เลเซอร์'),
   6: item(K.SONIC, 3, 'រលកសំឡេង', 'Sound wave', 'คลื่นเสียง'),
