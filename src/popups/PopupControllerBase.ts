@@ -1,5 +1,6 @@
 import type { Container } from 'pixi.js';
 import type { Popup, PopupOwner } from '../core/ports/popups.ts';
+import { switches } from '../ui/secondTap.ts';
 import { keepClear } from '../ui/widgets/keepClear.ts';
 import { makeShade } from '../ui/widgets/makeShade.ts';
 
@@ -22,6 +23,7 @@ export class PopupControllerBase implements PopupOwner {
     this.layerPopup = layerPopup;
     this.overlay.visible = false;
     this.overlay.mouseclick = () => this.onOverlayClick();
+    switches.add(this.overlay);
     layerPopup.addChild(this.overlay);
   }
 

@@ -85,6 +85,25 @@ test.each(['mouseclick', 'mousedown'] as const)(
   },
 );
 
+test('a double tap closes one popup of two, and answers one notice of two', () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'performance'] });
+  controller.showPopupSupportGame();
+  controller.showPopupNotify('First');
+  const tapTwice = (x: number, y: number): void => {
+    tap(x, y);
+    tap(x, y);
+    vi.advanceTimersByTime(700);
+  };
+  tapTwice(20, 100);
+  expect(shown()).toEqual(['popupSupportMiniGame']);
+  const ask = vi.fn(() => controller.showPopupNotifyWithBtnAgree('Again?', ask));
+  ask();
+  renderer.render(root);
+  const { x, y, width, height } = controller.layerPopup.getChildByLabel('btnAgree', true)!.getBounds();
+  tapTwice(x + width / 2, y + height / 2);
+  expect(ask).toHaveBeenCalledTimes(2);
+});
+
 test('a popup that closes by itself takes no tap from the screen below', () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'performance'] });
   const screen = watchScreen();

@@ -6,8 +6,13 @@ const UNSEEN = 600;
 const REACH = 30;
 const TOUCHES = ['pointertap', 'pointerdown', 'pointerup'] as const;
 
-/** Buttons that close what they have opened, or lead on: of a double tap only the first tap counts. */
+/**
+ * Of a double tap on these or in them only the first tap counts: buttons that close what they have opened, and notices,
+ * which the next one may follow in the same place.
+ */
 export const switches = new WeakSet<object>();
+
+const isSwitch = (node: Container): boolean => switches.has(node) || (node.parent !== null && isSwitch(node.parent));
 
 /** What takes a tap: the button, not the picture on it. */
 export const takerOf = (hit: Container | null): Container | null =>
@@ -49,7 +54,7 @@ export class SecondTap {
   }
 
   private _isUnseen(taker: object | null): boolean {
-    if (taker && taker === this._meant) return switches.has(taker);
+    if (taker instanceof Container && taker === this._meant) return isSwitch(taker);
     // A neighbour may be tapped as soon as one likes.
     return this._isOther(taker) && this._isOther(this._find(this._x, this._y));
   }

@@ -9,6 +9,7 @@ import { texture } from '../../net/resources/Atlases.ts';
 import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../ui/extensions/text.ts';
+import { switches } from '../../ui/secondTap.ts';
 import { sliceBorders } from '../../ui/sliceBorders.ts';
 import { Button } from '../../ui/themed/Button.ts';
 import { fontName } from '../../ui/widgets/fontName.ts';
@@ -62,6 +63,7 @@ export class PopupNotifyBase extends PopupBase {
     super(width, height, listText('Popup_Notify'), new Container(), owner);
     // The app's own notices must close in time, whatever game is left meanwhile.
     this._timeDelayToClose.outlivesGames = true;
+    switches.add(this);
   }
 
   override initBackGround(): void {

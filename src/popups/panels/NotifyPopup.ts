@@ -5,6 +5,7 @@ import { listText, stringText } from '../../core/texts.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import { Textures } from '../../net/resources/loadLists.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
+import { switches } from '../../ui/secondTap.ts';
 import { LabelButton } from '../../ui/widgets/LabelButton.ts';
 import { PopupPanel } from './PopupPanel.ts';
 
@@ -47,6 +48,7 @@ export class NotifyPopup extends PopupPanel {
       breakWords: true,
     });
     this.content = this.addChild(new Text({ style, anchor: 0.5 }));
+    switches.add(this);
     this.btnAgree.pointerTap(() => this._answer(this._notice.onAgree));
     this.btnDisagree.pointerTap(() => this._answer(this._notice.onDisagree));
   }

@@ -2,6 +2,7 @@ import { Container } from 'pixi.js';
 import type { Sprite } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import type { PopupHandler } from '../../core/ports/popups.ts';
+import { switches } from '../../ui/secondTap.ts';
 import { keepClear } from '../../ui/widgets/keepClear.ts';
 import { makeShade } from '../../ui/widgets/makeShade.ts';
 import { NotifyPopup } from './NotifyPopup.ts';
@@ -142,6 +143,7 @@ export class PopupManager {
     overlay.pointerTap(() => {
       if (!this._blockInteractive) this.hidePopup(this._listPopupActiving.at(-1));
     });
+    switches.add(overlay);
     return overlay;
   }
 }

@@ -1,5 +1,6 @@
 import type { PopUpControllerPort } from '../../core/ports/popups.ts';
 import { listText } from '../../core/texts.ts';
+import { switches } from '../../ui/secondTap.ts';
 import type { AwardRecord } from './AwardRecord.ts';
 import { ObtainedRewardList } from './ObtainedRewardList.ts';
 import { RewardPopup } from './RewardPopup.ts';
@@ -23,6 +24,7 @@ export class PopupObtained extends RewardPopup {
   constructor(private readonly controller: PopUpControllerPort) {
     super(WIDTH, HEIGHT, ' ', undefined, controller);
     this.name = 'popupObtained';
+    switches.add(this);
   }
 
   protected title(): string {
