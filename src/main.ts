@@ -1,9 +1,9 @@
 import './start/polyfills.ts';
+import { isPageThere } from './core/utilities/reloadPage.ts';
 import { BrowserPlatform } from './platform/BrowserPlatform.ts';
 import { CordovaPlatform, hasCordova } from './platform/CordovaPlatform.ts';
 import { platform, usePlatform } from './platform/Platform.ts';
 import { fetchConfiguration } from './start/fetchConfiguration.ts';
-import { isPageThere } from './start/isPageThere.ts';
 import { loadBuyCoin, markPlatform, movePolicy, startAnalytics } from './start/pageExtras.ts';
 import { loadPageFonts } from './start/pageFonts.ts';
 import { pageSettings } from './start/pageSettings.ts';

@@ -124,7 +124,9 @@ export class LocalNetwork {
         },
         end: (content: BodyInit) => resolve(new Response(content, { status: response.statusCode })),
       };
-      const pass = (): void => reject(new Error(`Nobody answers ${url.pathname}`));
+      // The page itself comes from beside the portal.
+      const pass = (): void =>
+        url.pathname === '/' ? resolve(new Response()) : reject(new Error(`Nobody answers ${url.pathname}`));
       this._answer(request as unknown as IncomingMessage, response as unknown as ServerResponse, pass);
     });
   }

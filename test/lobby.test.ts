@@ -228,6 +228,7 @@ test('another language chosen after a sign-out starts the app anew, so that the 
   await bench.signIn();
   await bench.signOut();
   await choose('km');
+  await bench.pass(2);
   expect(reload).toHaveBeenCalledOnce();
 });
 

@@ -1,8 +1,8 @@
 import { AppInfo } from '../core/AppInfo.ts';
 import { lostCode } from '../core/utilities/loadCode.ts';
+import { isPageThere } from '../core/utilities/reloadPage.ts';
 import { whenOnline } from '../core/utilities/whenOnline.ts';
 import { isDialogOpen } from '../portal/loadDialogs.ts';
-import { isPageThere } from '../start/isPageThere.ts';
 import type { PreLoader } from './PreLoader.ts';
 
 /**

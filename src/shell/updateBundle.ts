@@ -1,5 +1,6 @@
 import { saveInfoDevice } from '../core/utilities/deviceLog.ts';
 import { getCookie } from '../core/utilities/cookies.ts';
+import { reloadPage } from '../core/utilities/reloadPage.ts';
 import { platform } from '../platform/Platform.ts';
 import type { UpdateStatus } from '../platform/Platform.ts';
 
@@ -40,8 +41,8 @@ export async function updateBundle(): Promise<void> {
 }
 
 function waitForNetwork(): Promise<never> {
-  platform.alert('Please check the connection!', 'No network connection', () => location.reload());
-  platform.network.onOnline(() => location.reload());
+  platform.alert('Please check the connection!', 'No network connection', () => void reloadPage());
+  platform.network.onOnline(() => void reloadPage());
   return new Promise(() => undefined);
 }
 

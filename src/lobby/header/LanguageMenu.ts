@@ -5,6 +5,7 @@ import type { LanguageOption } from '../../core/AppInfo.ts';
 import { Observable } from '../../core/Observable.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { languageText } from '../../core/texts.ts';
+import { reloadPage } from '../../core/utilities/reloadPage.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
@@ -64,7 +65,7 @@ export class LanguageMenu extends Container {
   async acceptChoose(option: LanguageOption): Promise<void> {
     if (!(await AppInfo.preLoader.setLanguage(option.key))) return;
     this.chooseLangObservable.notifyObservers(option);
-    globalThis.location.reload();
+    void reloadPage();
   }
 
   private rollTo(height: number, onComplete?: () => void): void {

@@ -6,6 +6,7 @@ import type { LanguageOption } from '../../core/AppInfo.ts';
 import { Observable } from '../../core/Observable.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { languageText } from '../../core/texts.ts';
+import { reloadPage } from '../../core/utilities/reloadPage.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import { drawnPlate } from '../../ui/drawnTexture.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
@@ -137,7 +138,7 @@ export class LanguageSelector extends Container {
     if (!(await AppInfo.preLoader.setLanguage(option.key))) return;
     this.selectLang(option);
     // After a sign-out, the lobby and its popups still have their texts in the former language.
-    if (!AppInfo.preLoader.screenController.lobbyScreen.isDisposed) globalThis.location.reload();
+    if (!AppInfo.preLoader.screenController.lobbyScreen.isDisposed) void reloadPage();
   }
 
   private _openCtnChoose(): void {

@@ -5,6 +5,7 @@ import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import type { PopupOwner } from '../../core/ports/popups.ts';
 import { listText } from '../../core/texts.ts';
 import { setCookie } from '../../core/utilities/cookies.ts';
+import { reloadPage } from '../../core/utilities/reloadPage.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 import { sliceBorders } from '../../ui/sliceBorders.ts';
@@ -129,7 +130,7 @@ export class PopupLanguageSetting extends PopupBase {
       AppInfo.gameSetting.language = chosen;
       AppInfo.preLoader.storageController.save();
       setCookie('lang', chosen.key);
-      globalThis.location.reload();
+      void reloadPage();
     }
     this.hide();
   }

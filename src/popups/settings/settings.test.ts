@@ -21,7 +21,7 @@ const isOn = (name: string): boolean => (find(name).children[1] as unknown as { 
 beforeEach(() => {
   gsap.ticker.remove(gsap.updateRoot);
   vi.spyOn(console, 'warn').mockImplementation(() => {});
-  vi.stubGlobal('location', { reload });
+  vi.stubGlobal('location', { protocol: 'app:', reload });
   vi.stubGlobal('document', { cookie: '' });
   const preLoader = { soundController, storageController: { save } };
   Object.assign(AppInfo, { preLoader, changeFPS });
@@ -47,7 +47,7 @@ it('shows the current settings, and applies and saves a change at once', () => {
   expect([isOn('FPS'), isOn('enableSound')]).toEqual([false, false]);
 });
 
-it('starts the app again only for another language', () => {
+it('starts the app again only for another language', async () => {
   AppInfo.gameSetting.language = option('en');
   controller.showPopupLanguageSetting();
   tap('btnAgree');
@@ -61,6 +61,7 @@ it('starts the app again only for another language', () => {
   controller.showPopupLanguageSetting();
   tap('label_th');
   tap('btnAgree');
-  expect([reload.mock.calls.length, AppInfo.gameSetting.language.key]).toEqual([1, 'th']);
+  await vi.waitFor(() => expect(reload).toHaveBeenCalledOnce());
+  expect(AppInfo.gameSetting.language.key).toBe('th');
   expect(document.cookie).toContain('lang=th');
 });

@@ -1,6 +1,7 @@
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { stringText } from '../../../../core/texts.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
+import { reloadPage } from '../../../../core/utilities/reloadPage.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import type { TextSpriteButton } from '../../../../ui/widgets/TextSpriteButton.ts';
 import { game } from '../game.ts';
@@ -29,7 +30,7 @@ export function makeResolutionBoxes(): TextSpriteButton[] {
       AppInfo.gameSetting.IsResolutionFullHD = isFullHD;
       showChoice();
       AppInfo.preLoader.storageController.save();
-      globalThis.location.reload();
+      void reloadPage();
     });
   }
 

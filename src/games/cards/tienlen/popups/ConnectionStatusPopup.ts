@@ -2,6 +2,7 @@ import { AppInfo } from '../../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { stringText } from '../../../../core/texts.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
+import { reloadPage } from '../../../../core/utilities/reloadPage.ts';
 import { GameLauncher } from '../../../../net/launcher/GameLauncher.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
 import { keepClear } from '../../../../ui/widgets/keepClear.ts';
@@ -32,7 +33,7 @@ export class ConnectionStatusPopup extends TienLenCompo {
     HEIGHT / 2,
     caption('', { ...wrapped(plain(16), WIDTH - 60), lineHeight: 30 }),
   );
-  private readonly _btnRefresh = makeButton('btnRefresh', 'BtnGreen', 'lblRefresh', () => location.reload());
+  private readonly _btnRefresh = makeButton('btnRefresh', 'BtnGreen', 'lblRefresh', () => void reloadPage());
   private readonly _btnClose = makeButton('btnCloseStatus', 'BtnRed', 'lblClose', () => this.hide(false));
   /** Seconds that have passed on the way to attempt number `_count`. */
   private _second = 0;

@@ -3,6 +3,7 @@ import { AppInfo } from '../../../../core/AppInfo.ts';
 import type { PopupHandler as Handler, PopupOwner } from '../../../../core/ports/popups.ts';
 import { stringText } from '../../../../core/texts.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
+import { reloadPage } from '../../../../core/utilities/reloadPage.ts';
 import { MultiStyleText } from '../../../../ui/extensions/MultiStyleText.ts';
 import type { SpriteButton } from '../../../../ui/widgets/SpriteButton.ts';
 import { BUTTONS } from '../atlases.ts';
@@ -102,7 +103,7 @@ export class TienLenNotifyPopup extends TienLenNotifyPopupBase {
   }
 
   showPopupNotifyWithBtnRefresh(text: string): void {
-    this._open(text, { btnRefresh: () => location.reload() });
+    this._open(text, { btnRefresh: () => void reloadPage() });
   }
 
   override btnCloseClick(): void {
