@@ -91,7 +91,7 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
     onBroken?: () => void,
   ): void {
     this._handlers.set(cmd, (body) => {
-      const content = [body, withNumbers(body)].find(isBody);
+      const content = [body, withNumbers(body)].find((one: unknown) => isBody(one)) as Body | undefined;
       if (content) return handle(content);
       this.dropMessage(`broken message ${cmd}`);
       onBroken?.();

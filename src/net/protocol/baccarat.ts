@@ -2,7 +2,6 @@ import { isBetType } from '../../rules/baccarat/BaccaratTypes.ts';
 import type { BetType } from '../../rules/baccarat/BaccaratTypes.ts';
 import { DECK_SIZE } from '../../rules/baccarat/hands.ts';
 import { JSONKeys } from './JSONKeys.ts';
-import { readNumber } from './readers.ts';
 import { RequestKeys } from './RequestKeys.ts';
 
 /** The short keys of Baccarat's own messages. */
@@ -127,36 +126,36 @@ type EndMatch = BaccaratMessages[typeof RequestKeys.END_MATCH];
 
 export const readStart = (move: UncheckedMove<'START_GAME'>): { md5: string; betTime: number } => ({
   md5: readText(move[JSONKeys.MD5R]),
-  betTime: numberWithin(move[Key.WAITING_BET_TIME] ?? 0),
+  betTime: readNumber(move[Key.WAITING_BET_TIME] ?? 0),
 });
 
 export const readResult = (move: UncheckedMove<'RESULT_INFO'>): RoundResult => ({
-  winCoins: numberWithin(move[JSONKeys.WINCOIN] ?? 0),
+  winCoins: readNumber(move[JSONKeys.WINCOIN] ?? 0),
   md5r: readText(move[JSONKeys.MD5R]),
   encrypt: readText(move[JSONKeys.ENCRYPT_KEY]),
   resultBet: readWinners(move[Key.ORIGINAL_RESULT]),
   listCardPlayer: readHand(move[Key.PLAYER_CARDS]),
   listCardBanker: readHand(move[Key.BANKER_CARDS]),
-  playerPoint: numberWithin(move[Key.PLAYER_POINT], 0, 9),
-  bankerPoint: numberWithin(move[Key.BANKER_POINT], 0, 9),
+  playerPoint: readNumber(move[Key.PLAYER_POINT], 0, 9),
+  bankerPoint: readNumber(move[Key.BANKER_POINT], 0, 9),
 });
 
 export const readPlayerBet = (move: UncheckedMove<'PLAYER_BET'>) => ({
-  userId: numberWithin(move[JSONKeys.USER_ID]),
-  userCoin: numberWithin(move[Key.USER_COIN], 0),
+  userId: readNumber(move[JSONKeys.USER_ID]),
+  userCoin: readNumber(move[Key.USER_COIN], 0),
   type: readBetType(move[Key.CUOC_ID]),
-  amount: numberWithin(move[Key.BET_COIN], 1),
+  amount: readNumber(move[Key.BET_COIN], 1),
 });
 
 export function readGameData(data: Unchecked<GameData>) {
   const rates = readRates(data[JSONKeys.BET_RANGE_DATA]);
   // Where there are rates, the table's own limits are not used and may be missing.
-  const readLimit = (value: unknown, min: number): number => (rates.length > 0 ? 0 : numberWithin(value, min));
+  const readLimit = (value: unknown, min: number): number => (rates.length > 0 ? 0 : readNumber(value, min));
   return {
     minBet: readLimit(data[Key.MIN_BET_COIN], 1),
     maxBet: readLimit(data[Key.MAX_BET_COIN], 0),
     rates,
-    betTime: numberWithin(data[Key.WAITING_BET_TIME] ?? 0),
+    betTime: readNumber(data[Key.WAITING_BET_TIME] ?? 0),
     md5: readText(data[JSONKeys.MD5R]),
     bets: readBets(data[Key.CUOC_INFO]),
   };
@@ -164,25 +163,25 @@ export function readGameData(data: Unchecked<GameData>) {
 
 export function readEndMatch(data: Unchecked<EndMatch>): CoinUpdate[] {
   return readRecords<EndMatch[typeof JSONKeys.RESULT_DATA][number]>(data[JSONKeys.RESULT_DATA]).map((entry) => ({
-    userId: numberWithin(entry[JSONKeys.USER_ID]),
-    coinWin: numberWithin(entry[JSONKeys.WINCOIN] ?? 0),
-    userCoin: numberWithin(entry[Key.USER_COIN], 0),
+    userId: readNumber(entry[JSONKeys.USER_ID]),
+    coinWin: readNumber(entry[JSONKeys.WINCOIN] ?? 0),
+    userCoin: readNumber(entry[Key.USER_COIN], 0),
   }));
 }
 
 function readRates(value: unknown): BetRate[] {
   return readRecords<WireRate>(value).map((rate) => ({
-    idBetRate: numberWithin(rate[JSONKeys.BET_RANGE_DATA_ID]),
-    min: numberWithin(rate[JSONKeys.BET_RANGE_DATA_MINCOIN], 1),
-    max: numberWithin(rate[JSONKeys.BET_RANGE_DATA_MAXCOIN], 0),
+    idBetRate: readNumber(rate[JSONKeys.BET_RANGE_DATA_ID]),
+    min: readNumber(rate[JSONKeys.BET_RANGE_DATA_MINCOIN], 1),
+    max: readNumber(rate[JSONKeys.BET_RANGE_DATA_MAXCOIN], 0),
   }));
 }
 
 function readBets(value: unknown): UserBets[] {
   return readRecords<NonNullable<GameData[typeof Key.CUOC_INFO]>[number]>(value).map((user) => ({
-    userId: numberWithin(user[JSONKeys.USER_ID]),
+    userId: readNumber(user[JSONKeys.USER_ID]),
     listCuocInfo: readRecords<WireBet>(user[Key.CUOC_INFO])
-      .map((bet) => ({ idCuoc: readBetType(bet[Key.CUOC_ID]), coinCuoc: numberWithin(bet[Key.BET_COIN], 0) }))
+      .map((bet) => ({ idCuoc: readBetType(bet[Key.CUOC_ID]), coinCuoc: readNumber(bet[Key.BET_COIN], 0) }))
       .filter(({ coinCuoc }) => coinCuoc > 0),
   }));
 }
@@ -191,9 +190,9 @@ function bad(value: unknown, expected: string): never {
   throw new BadMessage(`${JSON.stringify(value)} is no ${expected}`);
 }
 
-function numberWithin(value: unknown, min = -Infinity, max = Infinity): number {
-  const number = readNumber(value);
-  return number !== undefined && number >= min && number <= max ? number : bad(value, `number from ${min} to ${max}`);
+function readNumber(value: unknown, min = -Infinity, max = Infinity): number {
+  const isValid = typeof value === 'number' && Number.isFinite(value) && value >= min && value <= max;
+  return isValid ? value : bad(value, `number from ${min} to ${max}`);
 }
 
 const readText = (value: unknown): string => (typeof value === 'string' ? value : '');
@@ -209,7 +208,7 @@ function readRecords<T>(value: unknown): Unchecked<T>[] {
 
 function readHand(value: unknown): number[] {
   const isValid = Array.isArray(value) && [2, 3].includes(value.length) && value.every(Number.isInteger);
-  return isValid ? value.map((id) => numberWithin(id, 0, DECK_SIZE - 1)) : bad(value, 'hand');
+  return isValid ? value.map((id) => readNumber(id, 0, DECK_SIZE - 1)) : bad(value, 'hand');
 }
 
 function readWinners(value: unknown): string {

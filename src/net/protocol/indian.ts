@@ -71,8 +71,8 @@ export interface IndianAnswers extends SlotAnswers {
 
 function readTotals<Totals extends WalkTotals>(body: unknown, ...keys: (keyof Totals & string)[]): Totals {
   const totals = withAmounts<Totals>(body, 'wcoin', 'fs', ...keys);
-  const ifs = totals.ifs && withAmounts<FreeSpinRecord>(totals.ifs, 'left');
-  return { ...totals, ifs, ied: Boolean(totals.ied) };
+  if (totals.ifs) withAmounts<FreeSpinRecord>(totals.ifs, 'left');
+  return { ...totals, ied: Boolean(totals.ied) };
 }
 
 const { BONUS_LINES, IndianSlot: keys } = IndianWireKeys;

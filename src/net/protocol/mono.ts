@@ -144,9 +144,8 @@ export const monoWire: SlotWire<MonoAnswers> = {
     TURNING_RESULT: (body) => ({ ...readSpin(body), ...readProgress(body), mn: reelTexts(body['mn'] ?? ['0']) }),
     START_MINI_GAME: () => ({}),
     TURN_BONUS_SPIN: (body) => {
-      const answer = withAmounts<WheelAnswer>(body, 'iid', 'wcoin');
-      if (answer.iid !== MonoItemIds.BONUS_FREESPIN) return answer;
-      return { ...answer, ifs: withAmounts<FreeSpinRecord>(answer.ifs, 'left') };
+      if (body['iid'] === MonoItemIds.BONUS_FREESPIN) withAmounts<FreeSpinRecord>(body['ifs'], 'left');
+      return withAmounts(body, 'iid', 'wcoin');
     },
     START_UTILITY_SPIN: (body) => ({
       ...withAmounts<HandsAnswer>(body, 'wcoin', 'turn'),

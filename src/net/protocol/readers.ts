@@ -31,7 +31,11 @@ export function readNumber(value: unknown): number | undefined {
 
 export const readAmount: Reader<number> = (value) => reading(isAmount)(readNumber(value));
 
-/** The same message with numbers for the texts that hold one. Each would be written as the same text again. */
+/**
+ * The same message with numbers in place of the texts that hold one, for servers that write amounts so. A field that is
+ * meant as text turns back into the same one.
+ */
+export function withNumbers<T>(value: T): T;
 export function withNumbers(value: unknown): unknown {
   if (isText(value)) return isNumber(Number(value)) && String(Number(value)) === value ? Number(value) : value;
   if (Array.isArray(value)) return value.map(withNumbers);

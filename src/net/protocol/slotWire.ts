@@ -1,4 +1,4 @@
-import { readAmount } from './readers.ts';
+import { isAmount } from './checks.ts';
 import { SlotCommand, slotKeys } from './slots.ts';
 import type {
   BonusMeter,
@@ -18,7 +18,7 @@ function unreadable(value: unknown, expected: string): never {
   throw new TypeError(`Expected ${expected}, got ${JSON.stringify(value)}`);
 }
 
-export const amount = (value: unknown): number => readAmount(value) ?? unreadable(value, 'an amount');
+export const amount = (value: unknown): number => (isAmount(value) ? value : unreadable(value, 'an amount'));
 
 export const record = (value: unknown): SlotBody =>
   typeof value === 'object' && value !== null ? (value as SlotBody) : unreadable(value, 'a record');
@@ -29,10 +29,11 @@ export const listOf = <T>(value: unknown, read: (entry: unknown) => T): T[] =>
 /** The reader of a message that is taken as it comes. */
 export const unchecked = <T>(body: SlotBody): T => body as T;
 
-/** Reads the named fields as amounts, and keeps all the others. */
+/** Checks that the named fields are amounts, and keeps all the others. */
 export function withAmounts<T>(value: unknown, ...keys: (keyof T & string)[]): T {
   const body = record(value);
-  return { ...body, ...Object.fromEntries(keys.map((key) => [key, amount(body[key])])) } as T;
+  for (const key of keys) amount(body[key]);
+  return body as T;
 }
 
 const reelText = /^\d+(,\d+)*$/;
@@ -42,36 +43,26 @@ export function reelTexts(value: unknown): string[] {
   return texts.length > 0 ? texts : unreadable(value, 'reels');
 }
 
-/** The optional records that a spin's answer and the game's state have in common. */
-const readSeriesAndMeter = ({ ifs, bonus }: SlotBody): SlotBody => ({
-  ifs: ifs && withAmounts<FreeSpinRecord>(ifs, 'left', 'played', 'won'),
-  bonus: bonus && withAmounts<BonusMeter>(bonus, 'migp', 'migpmx', 'micoin'),
-});
+/** Checks the optional records that a spin's answer and the game's state have in common. */
+function checkSeriesAndMeter({ ifs, bonus }: SlotBody): void {
+  if (ifs) withAmounts<FreeSpinRecord>(ifs, 'left', 'played', 'won');
+  if (bonus) withAmounts<BonusMeter>(bonus, 'migp', 'migpmx', 'micoin');
+}
 
 /** Fields that it doesn't know are passed on, so a game can name its own answer as the type. */
 export function readSpin<Answer extends SpinAnswer = SpinAnswer>(body: SlotBody): Answer {
-  const { tr, rd, c, jpd } = body;
-  return {
-    ...body,
-    ...readSeriesAndMeter(body),
-    jpd: jpd && withAmounts<{ win: number }>(jpd, 'win'),
-    tr: reelTexts(tr),
-    rd: listOf(rd ?? [], (win) => withAmounts<WinRecord>(win, 'sbid', 'wcoin')),
-    c: amount(c),
-  } as Answer;
+  checkSeriesAndMeter(body);
+  if (body['jpd']) amount(record(body['jpd'])['win']);
+  const rd = listOf(body['rd'] ?? [], (win) => withAmounts<WinRecord>(win, 'sbid', 'wcoin'));
+  return { ...body, tr: reelTexts(body['tr']), rd, c: amount(body['c']) } as Answer;
 }
 
 /** As `readSpin`. A balance that is no amount is left out: the rest of the state still counts. */
 export function readState<State extends GameState = GameState>(body: SlotBody): State {
-  const { jp, jpc, open, c } = body;
-  if (open) reelTexts(record(open)['tr']);
-  return {
-    ...body,
-    ...readSeriesAndMeter(body),
-    jp: jp && listOf(jp, amount),
-    jpc: jpc && listOf(jpc, amount),
-    c: readAmount(c),
-  } as State;
+  checkSeriesAndMeter(body);
+  for (const key of ['jp', 'jpc']) if (body[key]) listOf(body[key], amount);
+  if (body['open']) reelTexts(record(body['open'])['tr']);
+  return { ...body, c: isAmount(body['c']) ? body['c'] : undefined } as State;
 }
 
 /** The usual wire of a slot. A game's protocol file spreads it and replaces what its server does differently. */

@@ -58,12 +58,9 @@ function readResult(body: SlotBody): SpinAnswer {
 }
 
 function readGameState(body: SlotBody): Super777State {
-  const { rtw, bet } = body;
-  return {
-    ...readState<Super777State>(body),
-    ...(rtw ? { rtw: listOf(rtw, amount) } : {}),
-    ...(bet ? { bet: withAmounts<SpinRequest>(bet, 'bm') } : {}),
-  };
+  if (body['rtw']) listOf(body['rtw'], amount);
+  if (body['bet']) withAmounts<SpinRequest>(body['bet'], 'bm');
+  return readState<Super777State>(body);
 }
 
 function readPick(value: unknown): GemPick {

@@ -1,5 +1,6 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
 import type { GameReceivePort } from '../../../core/ports/games.ts';
+import { withNumbers } from '../../../net/protocol/readers.ts';
 import { RequestKeys } from '../../../net/protocol/RequestKeys.ts';
 import type { BonusMeter, GameState, SlotAnswers, SlotBody, SlotWire, WinNotice } from '../../../net/protocol/slots.ts';
 import { slotWire } from '../../../net/protocol/slotWire.ts';
@@ -104,7 +105,7 @@ export class SlotReceiveBase<Answers extends SlotAnswers = SlotAnswers> implemen
     if (name === 'START_GAME') this.scene.requestController.isStateKnown = true;
     let answer: Answers[Name];
     try {
-      answer = this.wire.readers[name](body);
+      answer = this.wire.readers[name](withNumbers(body));
     } catch (error) {
       console.warn(`Dropped an unreadable ${String(name)}`, error);
       if (this.isAnswer(name) || name === 'START_GAME') this._failRequest();

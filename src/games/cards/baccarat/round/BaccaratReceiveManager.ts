@@ -1,5 +1,6 @@
 import type { CommandContent } from '../../../../net/game/KingReceiveController.ts';
 import { BaccaratWireKeys as Key, readEndMatch, readGameData } from '../../../../net/protocol/baccarat.ts';
+import { withNumbers } from '../../../../net/protocol/readers.ts';
 import { RequestKeys } from '../../../../net/protocol/RequestKeys.ts';
 import { game } from '../game.ts';
 import { BaccaratMessageDispatcherBase } from './BaccaratMessageDispatcherBase.ts';
@@ -34,6 +35,6 @@ export class BaccaratReceiveManager extends BaccaratMessageDispatcherBase {
   }
 
   onMessage(command: string, content: CommandContent): void {
-    this.handleMessage({ command, content });
+    this.handleMessage({ command, content: withNumbers(content) });
   }
 }
