@@ -9,11 +9,11 @@ import type { CoinParticleConfig } from '../../../ui/particles/CoinParticleEffec
 import { fontName } from '../../../ui/widgets/fontName.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
 import type { BanCa } from '../room/BanCa.ts';
-import { NO_SEAT_TARGET } from '../room/Catches.ts';
 import { LatePay } from '../room/LatePay.ts';
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
 import { RoomEffect } from './RoomEffect.ts';
 import { ThunderBeam } from './ThunderBeam.ts';
+import { NO_SEAT_TARGET } from '../room/places.ts';
 
 const ATLAS = 'AtlasEffectsInGame';
 /** Pixels a second. */

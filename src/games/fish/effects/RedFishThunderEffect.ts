@@ -4,10 +4,10 @@ import { ParticleEffect } from '../../../ui/particles/ParticleEffect.ts';
 import type { EmitterConfig } from '../../../ui/particles/EmitterConfig.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
 import type { BanCa } from '../room/BanCa.ts';
-import { NO_SEAT_TARGET } from '../room/Catches.ts';
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
 import { RoomEffect } from './RoomEffect.ts';
 import { ThunderBeam } from './ThunderBeam.ts';
+import { NO_SEAT_TARGET } from '../room/places.ts';
 
 export interface StruckFish {
   fish: EntityFish;

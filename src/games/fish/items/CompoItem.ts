@@ -13,7 +13,6 @@ import {
   TypeItem,
 } from '../../../rules/fish/items.ts';
 import { MovieButton } from '../../../ui/widgets/MovieButton.ts';
-import { MIDDLE } from '../sidegames/SideWin.ts';
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
 import { canOpenBag } from '../seats/SeatState.ts';
 import type { BagItem } from './BagItem.ts';
@@ -25,6 +24,7 @@ import type { ItemSlot } from './ItemSlot.ts';
 import { itemRecord } from './myItems.ts';
 import type { ItemRecord } from './myItems.ts';
 import { ThrowItemLayer } from './ThrowItemLayer.ts';
+import { MIDDLE } from '../room/places.ts';
 
 /** The server's message that a player uses an item. */
 export interface ItemUse {

@@ -7,9 +7,9 @@ import { StringUtils } from '../../../core/utilities/StringUtils.ts';
 import { TypeItem } from '../../../rules/fish/items.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
-import { MIDDLE } from '../sidegames/SideWin.ts';
 import { ItemTargetButton } from './ItemTargetButton.ts';
 import { ThrownItem } from './ThrownItem.ts';
+import { MIDDLE } from '../room/places.ts';
 
 const { randRange } = NumberUtils;
 const PAUSE = 0.2;

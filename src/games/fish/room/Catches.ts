@@ -6,6 +6,7 @@ import { effectWinBossMap } from '../fish/bosses/rewards/effectWinBossMap.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
 import type { BanCa } from './BanCa.ts';
+import { NO_SEAT_TARGET } from './places.ts';
 
 /** A catch as the server tells it. Coins are in its units. */
 export interface Catch {
@@ -18,9 +19,6 @@ export interface Catch {
   gift?: string;
   skillScore?: number;
 }
-
-/** The coins' target when their winner has left. */
-export const NO_SEAT_TARGET: PointData = { x: 640, y: 65 };
 
 /** The coins for a fish that a dancing boss has swallowed come out over its head. */
 const OVER_HEAD = 40;

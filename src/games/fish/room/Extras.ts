@@ -9,8 +9,8 @@ import type { BagItem } from '../items/BagItem.ts';
 import { isMiniBoss } from '../../../rules/fish/fishTypes.ts';
 import { buyCoins } from './buyCoins.ts';
 import type { BanCa } from './BanCa.ts';
-import { NO_SEAT_TARGET } from './Catches.ts';
 import { LatePay } from './LatePay.ts';
+import { MIDDLE, NO_SEAT_TARGET } from './places.ts';
 
 interface NewLevel {
   userId: number;
@@ -111,7 +111,7 @@ export class Extras {
     if (seat?.isMe) bag?.updateQuality(item.id, quantity);
     const to = seat?.compoItem?.place ?? NO_SEAT_TARGET;
     const fish = gameBoard.caught.get(fishID);
-    const from = (): PointData => (fish && !fish.destroyed ? { x: fish.stageX, y: fish.stageY } : { x: 640, y: 360 });
+    const from = (): PointData => (fish && !fish.destroyed ? { x: fish.stageX, y: fish.stageY } : MIDDLE);
     // A mini boss shows what it had when it opens.
     if (fish instanceof Boss && isMiniBoss(fish.type)) fish.callBackShowEffect = () => this._showItem(item, from(), to);
     else this._showItem(item, from(), to);

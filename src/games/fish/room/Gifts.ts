@@ -11,7 +11,7 @@ import type { Catch } from './Catches.ts';
 const { COIN, CARD, FREE_BULLET, SPEED_BULLET, DOUBLE_BULLET, JACKPOT, LUCKY_SPIN } =
   BanCaConstants.GIFT_BOX_REWARD_TYPE;
 /** Where gifts appear. */
-const MIDDLE: PointData = { x: 640, y: 390 };
+const GIFT_PLACE: PointData = { x: 640, y: 390 };
 /** Where a gift flies whose winner has no seat. */
 const NO_SEAT: PointData = { x: 640, y: 50 };
 const SUSPENSE = 2;
@@ -47,8 +47,8 @@ export class Gifts {
     if (gift.type === COIN) {
       const { wins } = this._room.displayController;
       // The rain has the amount.
-      wins.effectFishDie(fishType, MIDDLE, 0, position);
-      wins.groupCoinwin(gift.value, MIDDLE, seat?.coinPlace ?? NO_SEAT);
+      wins.effectFishDie(fishType, GIFT_PLACE, 0, position);
+      wins.groupCoinwin(gift.value, GIFT_PLACE, seat?.coinPlace ?? NO_SEAT);
       this._pay(gift.value, seat);
     } else {
       if (seat?.isMe) this._keep(gift);
@@ -96,7 +96,7 @@ export class Gifts {
     const { layerEffect, gameBoard } = this._room;
     seat?.mine?.gift.StartCountDown(gift.type);
     const reward = layerEffect.addChild(new BonusGiftReward(this._room, gift, seat));
-    reward.position.copyFrom(MIDDLE);
+    reward.position.copyFrom(GIFT_PLACE);
     gameBoard.listEffects.add(reward);
     reward.init();
     reward.effectShowReward(seat?.coinPlace ?? NO_SEAT);

@@ -8,7 +8,7 @@ import { FreezeAllEffect } from '../effects/FreezeAllEffect.ts';
 import type { TokenWinEffect } from '../effects/TokenWinEffect.ts';
 import { BIGWIN, COINMOVIE, SUPERWIN } from '../effects/winParticles.ts';
 import type { BanCa } from './BanCa.ts';
-import { NO_SEAT_TARGET } from './Catches.ts';
+import { MIDDLE, NO_SEAT_TARGET } from './places.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
@@ -27,7 +27,6 @@ declare module '../../../core/PreLoaderConfig.ts' {
 /** From this ratio of win to stake on, a catch sounds like a big one. */
 const BIG_CATCH = 50;
 const RAIN = 10;
-const MIDDLE: PointData = { x: 640, y: 360 };
 
 /** Shows what was won, and where it goes. */
 export class Wins {

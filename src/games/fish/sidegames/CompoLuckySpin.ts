@@ -7,9 +7,9 @@ import { fitWidth, toTextStyle } from '../../../ui/extensions/text.ts';
 import { CoinParticleEffect } from '../../../ui/particles/CoinParticleEffect.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import type { BanCa } from '../room/BanCa.ts';
-import { NO_SEAT_TARGET } from '../room/Catches.ts';
 import { ConfigParticleSpinUpdate } from './ConfigParticleSpinUpdate.ts';
-import { MIDDLE, SideWin } from './SideWin.ts';
+import { SideWin } from './SideWin.ts';
+import { MIDDLE, NO_SEAT_TARGET } from '../room/places.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {

@@ -1,9 +1,7 @@
-import type { PointData } from 'pixi.js';
 import type { BanCa } from '../room/BanCa.ts';
 import { LatePay } from '../room/LatePay.ts';
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
-
-export const MIDDLE: PointData = { x: 640, y: 360 };
+import { MIDDLE } from '../room/places.ts';
 
 /** What a side game pays: the server has booked it at once, the winner sees it when the coins land. */
 export class SideWin {

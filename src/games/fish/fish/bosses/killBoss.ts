@@ -1,9 +1,9 @@
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { listText, messageText } from '../../../../core/texts.ts';
 import type { BanCa } from '../../room/BanCa.ts';
-import { NO_SEAT_TARGET } from '../../room/Catches.ts';
 import { burstOf } from '../../room/Wins.ts';
 import { effectWinBossMap } from './rewards/effectWinBossMap.ts';
+import { NO_SEAT_TARGET } from '../../room/places.ts';
 
 /** A great boss's death, which the server also sends to rooms that don't show it. */
 export interface BossKill {

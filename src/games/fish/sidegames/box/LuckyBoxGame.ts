@@ -7,10 +7,11 @@ import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import type { LuckyBox } from '../../../../net/protocol/fish/luckyBoxField.ts';
 import type { BanCa } from '../../room/BanCa.ts';
 import { RoomGame } from '../RoomGame.ts';
-import { MIDDLE, SideWin } from '../SideWin.ts';
+import { SideWin } from '../SideWin.ts';
 import { label } from '../styles.ts';
 import { BoxFish } from './BoxFish.ts';
 import { LuckyBoxItem } from './LuckyBoxItem.ts';
+import { MIDDLE } from '../../room/places.ts';
 
 const PLACES = [0, 1, 2];
 const MIDDLE_PLACE = 1;

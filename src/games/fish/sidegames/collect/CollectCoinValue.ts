@@ -1,9 +1,9 @@
 import { gsap } from 'gsap';
 import { Container } from 'pixi.js';
 import { Coin } from '../../../../core/utilities/coins.ts';
-import { MIDDLE } from '../SideWin.ts';
 import { label, styleOf } from '../styles.ts';
 import { CollectCoinItem } from './CollectCoinItem.ts';
+import { MIDDLE } from '../../room/places.ts';
 
 const SMALL = 0.2;
 const GAP = 25;

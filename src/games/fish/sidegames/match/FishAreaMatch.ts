@@ -9,11 +9,12 @@ import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
 import type { BanCa } from '../../room/BanCa.ts';
 import { RoomGame } from '../RoomGame.ts';
-import { MIDDLE, SideWin } from '../SideWin.ts';
+import { SideWin } from '../SideWin.ts';
 import { label } from '../styles.ts';
 import { FishAreaBoard } from './FishAreaBoard.ts';
 import type { MatchResult } from './FishAreaBoard.ts';
 import { MatchSeat } from './MatchSeat.ts';
+import { MIDDLE } from '../../room/places.ts';
 
 export interface MatchStart {
   award: number;
