@@ -4,6 +4,7 @@ import { isSkin } from '../../core/skin.ts';
 import { Timer } from '../../core/Timer.ts';
 import type { PopupHandler, PopupOwner } from '../../core/ports/popups.ts';
 import { languageText, listText } from '../../core/texts.ts';
+import { reloadPage } from '../../core/utilities/reloadPage.ts';
 import { StringUtils } from '../../core/utilities/StringUtils.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
@@ -177,9 +178,9 @@ export class PopupNotifyBase extends PopupBase {
     super.hide();
   }
 
+  /** The notice stays until the new page comes. */
   onReload(): void {
-    globalThis.location.reload();
-    this.hide();
+    void reloadPage();
   }
 
   /** In this look a tap also closes the notice, whatever its handler does. */

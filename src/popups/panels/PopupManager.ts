@@ -2,6 +2,7 @@ import { Container } from 'pixi.js';
 import type { Sprite } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import type { PopupHandler } from '../../core/ports/popups.ts';
+import { reloadPage } from '../../core/utilities/reloadPage.ts';
 import { switches } from '../../ui/secondTap.ts';
 import { keepClear } from '../../ui/widgets/keepClear.ts';
 import { makeShade } from '../../ui/widgets/makeShade.ts';
@@ -60,7 +61,7 @@ export class PopupManager {
 
   /** The button loads the page anew. */
   showPopupRefresh(text: string): void {
-    this._notify(text, { canClose: false, buttons: 1, blocks: true, onAgree: () => globalThis.location.reload() });
+    this._notify(text, { canClose: false, buttons: 1, blocks: true, onAgree: () => void reloadPage() });
   }
 
   showPopupNotifyAutoHide(text: string, seconds = 2): void {
