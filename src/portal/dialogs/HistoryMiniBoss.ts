@@ -76,12 +76,15 @@ export const HistoryMiniBoss = {
   Load(chosen?: number): void {
     if (!HistoryMiniBoss.element_in_scroll('.ContainerHistoryMiniBoss')) return;
     disarm();
+    const grown = list();
     postForm<{ code: number; data: unknown }>(
       `${PortalAddresses.ApiRootUrl}/Account/GetHistoryMiniBoss`,
       { type: chosen === -1 ? undefined : chosen, page: lastPage + 1 },
       {
         busy: true,
         onReply: ({ code, data }) => {
+          // Another kind was chosen meanwhile.
+          if (grown !== list()) return;
           if (code !== 1) {
             Popup2.Show(pageText('ErrorTitle'), cleanMarkup(pageText('NotifiMess3')));
             return;
@@ -89,7 +92,7 @@ export const HistoryMiniBoss = {
           lastPage++;
           const prizes = readList(readPrize)(data) ?? [];
           if (prizes.length === 0) return;
-          appendMarkup(list(), html`${prizes.map(prizeItem)}`);
+          appendMarkup(grown, html`${prizes.map(prizeItem)}`);
           if (!isComplete()) setTimeout(arm, 1000);
         },
       },

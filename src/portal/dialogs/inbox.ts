@@ -38,7 +38,8 @@ export function Inbox(pageNumber: number): void {
       busy: true,
       readData: readOptional(readInbox),
       onReply: ({ Data }) => {
-        if (Data) showMails(Data, pageNumber);
+        // Whoever turns pages quickly wants the last one.
+        if (Data && pageNumber === page.inbox_index) showMails(Data, pageNumber);
       },
     },
   );
