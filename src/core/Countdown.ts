@@ -49,7 +49,8 @@ export class Countdown {
 
   private _arm(seconds: number): void {
     this._next?.kill();
-    this._next = gsap.delayedCall(seconds + sinceFrame(), () => this._tick());
+    // The tween engine never makes a call that is overdue from the start.
+    this._next = gsap.delayedCall(Math.max(0, seconds + sinceFrame()), () => this._tick());
     if (this.outlivesGames) this._next.data = OUTLIVES_GAMES;
   }
 }

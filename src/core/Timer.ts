@@ -74,7 +74,7 @@ export class Timer {
 
   private _arm(delay = 0): void {
     this._pending?.kill();
-    this._pending = gsap.delayedCall(this._interval / 1000 + delay, () => this.Tick());
+    this._pending = gsap.delayedCall(Math.max(0, this._interval / 1000 + delay), () => this.Tick());
     if (this.outlivesGames) this._pending.data = OUTLIVES_GAMES;
   }
 }

@@ -1,4 +1,5 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
+import { asOf } from '../../../core/clock.ts';
 import type { GameReceivePort } from '../../../core/ports/games.ts';
 import {
   BettingCommand as Command,
@@ -15,6 +16,7 @@ import { JSONKeys } from '../../../net/protocol/JSONKeys.ts';
 import { RequestKeys } from '../../../net/protocol/RequestKeys.ts';
 import { RoomManager } from '../../../net/rooms/RoomManager.ts';
 import { isMe, room } from './room.ts';
+import { RoundStarts } from './round/RoundStarts.ts';
 
 export type BettingHandlers = Record<string | number, ((body: BettingBody) => void) | undefined>;
 
@@ -31,6 +33,7 @@ export abstract class BettingReceiveBase implements GameReceivePort {
   private _lastEndString = '';
   /** The choice of a range closed before its refusal, so the next round opens it again. */
   private _isRangeRefused = false;
+  private readonly _starts = new RoundStarts();
   private readonly _early: [command: string, content: BettingBody][] = [];
 
   private readonly _commands: BettingHandlers = {
@@ -53,6 +56,7 @@ export abstract class BettingReceiveBase implements GameReceivePort {
   };
 
   handleMessage(command: string, content: BettingBody): void {
+    this._starts.onMessage();
     if (AppInfo.gameMovie && !room().isDisposed) this._commands[command]?.(content);
     else this._early.push([command, content]);
   }
@@ -122,7 +126,7 @@ export abstract class BettingReceiveBase implements GameReceivePort {
 
   private _onStart(body: BettingBody): void {
     room().clearRound();
-    this.onStart(body);
+    asOf(this._starts.next(), () => this.onStart(body));
     if (!this._isRangeRefused) return;
     this._isRangeRefused = false;
     room().popupController.hidePopupNotify();

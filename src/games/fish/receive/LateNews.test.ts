@@ -1,8 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { EnterFrameInfo } from '../../../core/frames.ts';
+import { passFrame, useClock } from '../../../core/clock.ts';
 import { LateNews } from './LateNews.ts';
 
-beforeEach(() => void vi.useFakeTimers());
+beforeEach(() => {
+  vi.useFakeTimers();
+  useClock(() => performance.now() / 1000);
+});
 afterEach(() => void vi.useRealTimers());
 
 test.each(['the news', 'a frame'])(
@@ -11,14 +14,13 @@ test.each(['the news', 'a frame'])(
     const late = new LateNews();
     const ages: number[] = [];
     const hear = (): void => late.take(() => void ages.push(late.age));
-    const frame = (): void => EnterFrameInfo.onEventEnterFrame();
-    frame();
+    passFrame();
     hear();
     vi.advanceTimersByTime(10_000);
-    if (first === 'a frame') frame();
+    if (first === 'a frame') passFrame();
     for (let i = 0; i < 5; i++) hear();
     expect(ages).toEqual([0]);
-    frame();
+    passFrame();
     vi.advanceTimersByTime(300);
     expect(ages).toEqual([0, 8, 6, 4, 2, 0].map((age) => expect.closeTo(age)));
     hear();
@@ -30,7 +32,7 @@ test.each(['the news', 'a frame'])(
 test('a hidden page without frames handles every message in time', () => {
   const late = new LateNews();
   const ages: number[] = [];
-  EnterFrameInfo.onEventEnterFrame();
+  passFrame();
   for (let second = 0; second < 10; second++) {
     vi.advanceTimersByTime(1000);
     late.take(() => void ages.push(late.age));

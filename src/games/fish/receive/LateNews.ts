@@ -1,7 +1,5 @@
-import { EnterFrameInfo } from '../../../core/frames.ts';
+import { SleepWatch } from '../../../core/SleepWatch.ts';
 
-/** Milliseconds without messages and frames after which the phone counts as having slept. */
-const SLEEP = 2000;
 /** Milliseconds within which the queued messages arrive after waking. */
 const BURST = 250;
 /** Seconds after which a shot is too old to be shown. */
@@ -11,7 +9,7 @@ const OLD = 1;
 export class LateNews {
   /** The age in seconds of the message being read. */
   age = 0;
-  private _lastNews = performance.now();
+  private readonly _sleep = new SleepWatch();
   private _waiting?: (() => void)[];
 
   get isOld(): boolean {
@@ -19,12 +17,12 @@ export class LateNews {
   }
 
   take(read: () => void): void {
-    const slept = this._sleepBefore(performance.now());
+    const slept = this._sleep.sleptBefore();
     if (this._waiting) {
       this._waiting.push(read);
-    } else if (slept > SLEEP) {
+    } else if (slept > 0) {
       this._waiting = [read];
-      setTimeout(() => this._readAll(slept / 1000), BURST);
+      setTimeout(() => this._readAll(slept), BURST);
     } else {
       read();
     }
@@ -38,14 +36,5 @@ export class LateNews {
       read();
     });
     this.age = 0;
-  }
-
-  /** Hidden pages get few frames, but still receive messages. The first frame may come before them. */
-  private _sleepBefore(now: number): number {
-    const sinceNews = now - this._lastNews;
-    this._lastNews = now;
-    const { lastTimeTick, elapsedMS } = EnterFrameInfo;
-    const sinceFrame = now - lastTimeTick;
-    return Math.min(sinceNews, sinceFrame < BURST ? sinceFrame + elapsedMS : sinceFrame);
   }
 }
