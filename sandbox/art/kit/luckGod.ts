@@ -1,55 +1,73 @@
 import type { Ctx } from '../frames.ts';
-import { dark, light } from './color.ts';
+import { dark } from './color.ts';
 import type { Mood } from './heroHead.ts';
-import { heroHead } from './heroHead.ts';
-import type { Joint } from './limbs.ts';
-import { arm, limb } from './limbs.ts';
-import { circle, clipped, linear, oval, Path2D, rounded } from './paint.ts';
-import { part, round, TURN } from './seaParts.ts';
+import { headOf } from './heroHead.ts';
+import { circle, Path2D } from './paint.ts';
+import { clay, CLOTH, GLASS, GOLD, METAL } from './people/clay.ts';
+import { relaxed } from './people/hands.ts';
+import { HEROES } from './people/heroes.ts';
+import { over } from './people/person.ts';
+import type { Knot } from './people/solids.ts';
+import { ball, strand, swell } from './people/solids.ts';
+import type { Part } from './seaParts.ts';
+import { part, TURN } from './seaParts.ts';
 
-const RED = '#d81a2a';
-const GOLD = '#ffb81f';
-const BOX = [400, 440] as const;
-const METAL = { round: 7, shine: 0.95, metal: 0.8, carve: 1.4 } as const;
+const { clothes: RED, skin: SKIN } = HEROES.wealth;
+const head = headOf(HEROES.wealth);
 
-const head = heroHead({
-  skin: '#ffd0a4',
-  hair: '#1a1014',
-  iris: '#3a1a10',
-  brows: 7,
-  beard: (ctx, hair) => {
-    ctx.strokeStyle = hair;
-    ctx.lineCap = 'round';
-    ctx.lineWidth = 8;
-    ctx.stroke(new Path2D('M112 172Q92 176 80 212M128 172Q148 176 160 212'));
-    ctx.lineWidth = 10;
-    ctx.stroke(new Path2D('M120 200Q118 226 122 254'));
-  },
-  hat: (ctx) => {
-    ctx.fillStyle = '#1a1430';
-    ctx.fill(new Path2D('M62 92C60 56 84 40 120 40C156 40 180 56 178 92Q120 70 62 92z'));
-    ctx.fill(new Path2D('M88 48C92 14 148 14 152 48z'));
-    for (const side of [-1, 1]) {
-      ctx.save();
-      ctx.translate(120 + side * 58, 74);
-      ctx.scale(side, 1);
-      ctx.fillStyle = GOLD;
-      ctx.fill(rounded(0, -8, 56, 16, 8));
-      ctx.restore();
-    }
-    ctx.fillStyle = GOLD;
-    ctx.fill(new Path2D('M60 96Q120 72 180 96V84Q120 58 60 84z'));
-    ctx.fillStyle = '#e0203a';
-    ctx.fill(oval(120, 62, 11, 13));
-  },
-  hatLight: { round: 8, shine: 0.8, metal: 0.5 },
+const fixed = (size: readonly [number, number], pivot: readonly [number, number], paint: (ctx: Ctx) => void): Part =>
+  part(size, pivot, undefined, paint, 0);
+
+const ingot = fixed(
+  [120, 80],
+  [60, 46],
+  clay(
+    METAL,
+    [
+      ball([60, 44, 0], [38, 26, 24]),
+      strand('10 24 0 6, 34 40 6 15, 60 46 8 20, 86 40 6 15, 110 24 0 6', { melt: 8 }),
+      ball([60, 32, 12], [26, 17, 18], 5),
+    ],
+    GOLD,
+  ),
+);
+
+const folds = [-74, -46, 46, 74].map((x) => swell(200 + x, 330, 12, 90, x % 4 ? -6 : 6, -x / 400));
+
+/** The robe ends before the ground. */
+const HEM = new Path2D('M0 0H400V384Q200 426 0 384z');
+
+const robe = fixed([400, 440], [0, 0], (ctx) => {
+  ctx.save();
+  ctx.clip(HEM);
+  clay(
+    CLOTH,
+    [ball([200, 330, 0], [108, 170, 76], 0, 0, -0.16), ball([200, 190, 0], [66, 40, 46], 16), ...folds],
+    (own) => {
+      own.fillStyle = RED;
+      own.fillRect(60, 120, 280, 320);
+      own.fillStyle = GOLD;
+      own.fill(new Path2D('M187 140H213V440H187z'));
+      own.fill(new Path2D('M60 370Q200 402 340 370V384Q200 416 60 384z'));
+      own.fillStyle = dark(RED, 0.45);
+      own.fill(new Path2D('M60 386Q200 418 340 386V440H60z'));
+      own.strokeStyle = GOLD;
+      own.lineWidth = 4;
+      for (const x of [143, 257]) {
+        own.stroke(circle(x, 336, 19));
+        own.strokeRect(x - 8, 328, 16, 16);
+      }
+    },
+  )(ctx);
+  over(ctx, clay(CLOTH, [strand('104 286 0 10, 200 304 44 12, 296 286 0 10', { flat: 0.5 })], '#1a8a4a'));
+  over(ctx, clay(METAL, [ball([200, 302, 0], [24, 19, 12])], GOLD));
+  clay(GLASS, [ball([200, 302, 0], [12, 10, 8])], '#2ad07a')(ctx);
 });
 
-const ingot = part([110, 70], [55, 40], { ...METAL, round: 12 }, (ctx) => {
-  ctx.fillStyle = GOLD;
-  ctx.fill(new Path2D('M2 18C14 10 24 22 30 32H80C86 22 96 10 108 18C108 46 90 66 55 66C20 66 2 46 2 18z'));
-  ctx.fillStyle = light(GOLD, 0.25);
-  ctx.fill(oval(55, 30, 24, 14));
+const hand = fixed([60, 50], [10, 25], (ctx) => {
+  ctx.translate(10, 25);
+  ctx.scale(1.25, 1.25);
+  relaxed(SKIN)(ctx);
 });
 
 export interface LuckGodPose {
@@ -64,56 +82,31 @@ export function luckGod(ctx: Ctx, { phase, mood = 'smile', give = 0 }: LuckGodPo
   const beat = Math.sin(phase * TURN);
   ctx.save();
   ctx.translate(-200, -225 + beat * 4);
-  round(ctx, BOX, { round: 40, shine: 0.45, carve: 2, polish: 16 }, (own) => {
-    const robe = new Path2D(
-      'M146 176C170 160 230 160 254 176C300 220 318 330 300 396Q200 424 100 396C82 330 100 220 146 176z',
-    );
-    own.fillStyle = linear(own, 0, 170, 0, 400, [light(RED, 0.12), RED, dark(RED, 0.3)]);
-    own.fill(robe);
-    clipped(own, robe, () => {
-      own.fillStyle = GOLD;
-      own.fill(new Path2D('M186 160H214V420H186z'));
-      own.fillRect(80, 376, 240, 14);
-      own.fillStyle = '#2a2a7a';
-      own.fillRect(80, 392, 240, 30);
-      own.fillStyle = '#1a8a4a';
-      own.fillRect(80, 276, 240, 22);
-      own.strokeStyle = GOLD;
-      own.lineWidth = 4;
-      for (const x of [136, 264]) {
-        own.stroke(circle(x, 338, 20));
-        own.stroke(new Path2D(`M${x - 9} 329h18v18h-18z`));
-      }
-    });
+  robe(ctx);
+  const isLow = give < 0.5;
+  const arms = [-1, 1].map((side) => {
+    const wrist = [200 + side * (58 + give * 34), 256 - give * 112 + beat * 3] as const;
+    const elbow = [200 + side * (102 + give * 6), 262 - give * 62] as const;
+    const sleeve: Knot[] = [
+      [200 + side * 56, 192, 0, 28],
+      [...elbow, 16, 31],
+      [(elbow[0] + wrist[0] * 2) / 3, (elbow[1] + wrist[1] * 2) / 3, 30, 29],
+    ];
+    return { side, wrist, sleeve };
   });
-  round(ctx, BOX, METAL, (own) => {
-    own.fillStyle = GOLD;
-    own.fill(rounded(176, 268, 48, 38, 8));
-    own.fillStyle = '#2ad07a';
-    own.fill(oval(200, 287, 13, 10));
-  });
-  const hands: [Joint, Joint] = [
-    [154 - give * 46, 262 - give * 110 + beat * 3, 12],
-    [246 + give * 46, 262 - give * 110 + beat * 3, 12],
-  ];
-  if (give < 0.5) ingot(ctx, 200, 250 + beat * 3, beat * 0.04, 1.1, 1.1);
-  else ingot(ctx, 200, 62 - give * 30, beat * 0.1, 1.2, 1.2);
-  round(ctx, BOX, { round: 16, shine: 0.4 }, (own) => {
-    for (const [i, side] of [
-      [0, -1],
-      [1, 1],
-    ] as const) {
-      const hand = hands[i];
-      const elbow: Joint = [200 + side * (92 + give * 6), 250 - give * 60, 27];
-      arm(own, [[200 + side * 56, 196, 22], elbow, hand], '#ffd0a4');
-      limb(own, [[200 + side * 54, 196, 25], elbow, [(elbow[0] + hand[0]) / 2, (elbow[1] + hand[1]) / 2, 27]], RED);
-      own.fillStyle = GOLD;
-      own.fill(oval((elbow[0] + hand[0]) / 2, (elbow[1] + hand[1]) / 2, 13, 25, side * (0.6 + give)));
-    }
-  });
-  ctx.translate(200, 174);
-  ctx.rotate(beat * 0.04);
-  ctx.scale(0.66, 0.66);
-  head(mood)(ctx);
+  for (const { side, wrist } of arms) {
+    ctx.save();
+    ctx.translate(...wrist);
+    ctx.scale(-side, 1);
+    hand(ctx, 0, 0, isLow ? 0.2 : -0.7);
+    ctx.restore();
+  }
+  ingot(ctx, 200, isLow ? 242 - give * 112 + beat * 3 : 62 - give * 30, beat * (isLow ? 0.04 : 0.1));
+  for (const { side, sleeve } of arms) {
+    const [, , end] = sleeve as [Knot, Knot, Knot];
+    over(ctx, clay(CLOTH, [strand(sleeve)], RED));
+    clay(METAL, [ball([end[0] - side * 20, end[1], 0], [9, 25, 9])], GOLD)(ctx);
+  }
+  head(mood)(ctx, 200, 172, beat * 0.04, 0.66, 0.66);
   ctx.restore();
 }

@@ -1,6 +1,7 @@
 import type { Canvas } from '@napi-rs/canvas';
 import type { Ctx, Draw } from '../../frames.ts';
-import { apart } from '../combine.ts';
+import type { Sheet } from '../combine.ts';
+import { apart, lay } from '../combine.ts';
 import { soften } from '../soften.ts';
 import type { Hit, Solid } from './solids.ts';
 
@@ -155,7 +156,7 @@ export function clay(matter: Matter, solids: readonly Solid[], paint: Draw | str
   const top = Math.floor(Math.min(...solids.map(({ box }) => box[1]))) - 1;
   const width = Math.ceil(Math.max(...solids.map(({ box }) => box[2]))) + 1 - left;
   const height = Math.ceil(Math.max(...solids.map(({ box }) => box[3]))) + 1 - top;
-  return (ctx) => {
+  const form = (ctx: Ctx): Sheet => {
     const sheet = apart(
       ctx,
       width,
@@ -172,6 +173,14 @@ export function clay(matter: Matter, solids: readonly Solid[], paint: Draw | str
     const { canvas } = sheet;
     const scale = canvas.width / sheet.w;
     light(canvas, build(solids, [left, top], canvas.width, canvas.height, scale), matter, scale);
-    ctx.drawImage(canvas, left, top, sheet.w, sheet.h);
+    return sheet;
+  };
+  // Kept for the next time, as long as the size stays.
+  let last: { size: number; sheet: Sheet } | undefined;
+  return (ctx) => {
+    const { a, b } = ctx.getTransform();
+    const size = Math.hypot(a, b);
+    if (last?.size !== size) last = { size, sheet: form(ctx) };
+    lay(ctx, last.sheet, left, top);
   };
 }

@@ -122,3 +122,17 @@ const GRIP: readonly Solid[] = [
 
 /** A right hand around an upright hilt, seen from its fingers, around (0, 0). */
 export const grip = (skin: string): ((ctx: Ctx) => void) => clay(fleshOf(skin), GRIP, skin);
+
+const RELAXED: readonly Solid[] = [
+  strand('0 0 0 6.5, 8 0 2 8.5, 15 0 2 8.5', { flat: 0.7 }),
+  ...['16 -5.5 4 3.6, 24 -6.5 5 3.2, 30 -6 3 2.6', '17 -1.5 5 3.7, 27 -2 6 3.3, 33 -1.5 4 2.7'].map((finger) =>
+    strand(finger, { melt: 1.5 }),
+  ),
+  ...['17 2.5 5 3.6, 26 3 5 3.2, 32 3 3 2.6', '15 6.5 3 3.3, 22 7.5 4 2.9, 27 7.5 2 2.3'].map((finger) =>
+    strand(finger, { melt: 1.5 }),
+  ),
+  strand('5 -6 4 4, 12 -11 6 3.6, 19 -12 5 2.8', { melt: 3 }),
+];
+
+/** A hand that lies on something. Its wrist is at (0, 0), and it points to the right. */
+export const relaxed = (skin: string): ((ctx: Ctx) => void) => clay(fleshOf(skin), RELAXED, skin);

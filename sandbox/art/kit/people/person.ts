@@ -55,15 +55,19 @@ function spectacles(kind: 'round' | 'dark'): (ctx: Ctx) => void {
   };
 }
 
-/** Paints with a soft shadow on what lies behind, away from the lamp. */
+/** Paints with a soft shadow, away from the lamp, on what is already there. */
 export function over(ctx: Ctx, paint: (ctx: Ctx) => void, reach = 4): void {
   const { a, b } = ctx.getTransform();
   const scale = Math.hypot(a, b);
   ctx.save();
+  ctx.globalCompositeOperation = 'source-atop';
   ctx.shadowColor = 'rgba(30,5,10,0.55)';
   ctx.shadowBlur = reach * 1.8 * scale;
   ctx.shadowOffsetX = reach * 0.6 * scale;
   ctx.shadowOffsetY = reach * scale;
+  paint(ctx);
+  ctx.restore();
+  ctx.save();
   paint(ctx);
   ctx.restore();
 }

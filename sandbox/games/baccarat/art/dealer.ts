@@ -1,9 +1,15 @@
-import { circle, large, linear, numbered, oval, Path2D, shadowed } from '../../../art/kit.ts';
+import { dark, large, numbered, Path2D } from '../../../art/kit.ts';
 import type { AtlasTable, Ctx, Draw } from '../../../art/kit.ts';
-import { heroHead } from '../../../art/kit/heroHead.ts';
+import { headOf } from '../../../art/kit/heroHead.ts';
 import type { Mood } from '../../../art/kit/heroHead.ts';
-import { limb } from '../../../art/kit/limbs.ts';
-import type { Joint } from '../../../art/kit/limbs.ts';
+import { clay, CLOTH, GOLD, METAL } from '../../../art/kit/people/clay.ts';
+import { neck } from '../../../art/kit/people/clothes.ts';
+import { relaxed } from '../../../art/kit/people/hands.ts';
+import { HEROES } from '../../../art/kit/people/heroes.ts';
+import { over } from '../../../art/kit/people/person.ts';
+import type { Knot } from '../../../art/kit/people/solids.ts';
+import { ball, sides, strand, swell } from '../../../art/kit/people/solids.ts';
+import { part } from '../../../art/kit/seaParts.ts';
 import { FAR_EDGE } from './table.ts';
 
 type Point = readonly [x: number, y: number];
@@ -18,69 +24,94 @@ interface Pose {
 
 /** The app centres the frames on (640, 132). */
 const FRAME = { w: 400, h: 340, left: 440, top: -38 };
-const SKIN = '#f7cfae';
+const { skin: SKIN, clothes: VEST } = HEROES.dealer;
+const SHIRT = '#f2eff6';
 
-const head = heroHead({
-  skin: SKIN,
-  hair: '#2b1710',
-  iris: '#6b3a1a',
-  lips: '#d0304a',
-  brows: 3.5,
-  behind(ctx, hair) {
-    ctx.fillStyle = hair;
-    ctx.fill(oval(120, 44, 36, 28));
-    ctx.fill(new Path2D('M120 46C184 46 198 100 192 150Q188 186 166 196H74Q52 186 48 150C42 100 56 46 120 46z'));
-  },
-  fringe(ctx, hair) {
-    ctx.fillStyle = hair;
-    ctx.fill(
-      new Path2D('M55 138C46 80 78 52 120 52C164 52 194 80 185 138Q178 100 146 82Q112 108 70 108Q60 120 55 138z'),
+const head = headOf(HEROES.dealer);
+
+/** On the grid of a face, down to the waist. */
+const WAIST = 394;
+const body = part(
+  [240, 420],
+  [120, WAIST],
+  undefined,
+  (ctx) => {
+    ctx.beginPath();
+    ctx.rect(0, 0, 240, WAIST);
+    ctx.clip();
+    neck(SKIN, 'shirt')(ctx);
+    clay(
+      CLOTH,
+      [
+        ball([120, 330, 0], [66, 124, 44]),
+        ball([120, 256, -4], [80, 38, 36], 14),
+        swell(92, 296, 26, 24, 8),
+        swell(148, 296, 26, 24, 8),
+      ],
+      (own) => {
+        own.fillStyle = SHIRT;
+        own.fillRect(0, 180, 240, 300);
+        own.fillStyle = VEST;
+        own.fill(new Path2D('M74 214L120 322L166 214L184 236Q176 300 192 480H48Q64 300 56 236z'));
+        own.strokeStyle = dark(VEST, 0.5);
+        own.lineWidth = 2.5;
+        own.stroke(new Path2D('M74 214L120 322L166 214M120 322V480'));
+        own.fillStyle = '#f5cb5c';
+        own.fill(new Path2D('M146 286H170V295H146z'));
+      },
+    )(ctx);
+    over(
+      ctx,
+      clay(
+        CLOTH,
+        sides('88 218 0 5, 98 236 5 9, 116 250 8 4').map((wing) => strand(wing, { flat: 0.5 })),
+        SHIRT,
+      ),
+      2,
     );
+    over(
+      ctx,
+      clay(
+        CLOTH,
+        [...sides('118 246 0 5, 102 244 4 9')].map((bow) => strand(bow, { flat: 0.5 })),
+        '#221828',
+      ),
+      2,
+    );
+    clay(
+      METAL,
+      [338, 360, 382].map((y) => ball([120, y, 0], [4.5, 4.5, 4])),
+      GOLD,
+    )(ctx);
   },
-});
+  0,
+);
 
-function paintBody(ctx: Ctx, [dx, dy]: Point): void {
-  ctx.save();
-  // Sheared, so that the waist stays at the table's edge.
-  ctx.translate(640, FAR_EDGE);
-  ctx.transform(1, 0, -dx / 70, 1 - dy / 70, 0, 0);
-  const fill = (style: Ctx['fillStyle'], path: string): void => {
-    ctx.fillStyle = style;
-    ctx.fill(new Path2D(path));
-  };
-  fill('#e5b28d', 'M-8 -92H8V-70H-8z');
-  fill(linear(ctx, -40, 0, 40, 0, ['#c9c6d6', '#ffffff', '#c9c6d6']), 'M-10 -80H10L38 -68L27 0H-27L-38 -68z');
-  const vest = linear(ctx, -36, 0, 36, 0, ['#4a0714', '#b3182f', '#8a1024', '#b3182f', '#4a0714']);
-  fill(vest, 'M-17 -77L0 -38L17 -77L31 -71Q28 -56 34 -44Q25 -20 30 0H-30Q-25 -20 -34 -44Q-28 -56 -31 -71z');
-  fill('#17101c', 'M0 -73L-12 -79V-66zM0 -73L12 -79V-66zM-3 -76H3V-70H-3z');
-  ctx.fillStyle = '#f5cb5c';
-  for (const y of [-31, -20, -9]) ctx.fill(circle(0, y, 2));
-  ctx.fillRect(13, -50, 13, 4);
-  ctx.restore();
-}
+/** How large the grid of a face is on the stage. */
+const SCALE = 0.46;
+
+const hand = part(
+  [60, 40],
+  [10, 20],
+  undefined,
+  (ctx) => {
+    ctx.translate(10, 20);
+    relaxed(SKIN)(ctx);
+  },
+  2,
+);
 
 function paintArm(ctx: Ctx, side: number, [dx, dy]: Point, [x, y]: Point): void {
-  const shoulder: Joint = [640 + side * 35 + dx, 125 + dy, 10];
+  const shoulder: Knot = [640 + side * 31 + dx, 127 + dy, 0, 11];
   // The shorter the reach, the further the elbow stands out.
   const bend = Math.max(4, (125 - Math.hypot(x - shoulder[0], y - shoulder[1])) * 0.42);
-  const elbow: Joint = [(shoulder[0] + x) / 2 + side * bend, (shoulder[1] + y) / 2 + 8, 8.5];
+  const elbow: Knot = [(shoulder[0] + x) / 2 + side * bend, (shoulder[1] + y) / 2 + 8, 6, 9.5];
   const angle = Math.atan2(y - elbow[1], x - elbow[0]);
   const along = (distance: number): Point => [x + Math.cos(angle) * distance, y + Math.sin(angle) * distance];
-  shadowed(ctx, 'rgba(0,0,0,0.45)', 5, 3, () => {
-    ctx.fillStyle = SKIN;
-    ctx.fill(oval(...along(3), 12, 6.5, angle));
-    ctx.fill(oval(x, y, 9, 2.8, angle + side * 0.9));
-    limb(ctx, [shoulder, elbow, [...along(-11), 6]], '#d5d2e2');
-  });
-  limb(
-    ctx,
-    [
-      [shoulder[0], shoulder[1] - 1, 7],
-      [elbow[0], elbow[1] - 2, 5.5],
-      [...along(-12), 3.5],
-    ],
-    '#ffffff',
-  );
+  // Thumbs point to each other.
+  hand(ctx, ...along(-11), angle, 0.72, -0.72 * side);
+  const cuff: Knot = [...along(-11), 10, 7];
+  over(ctx, clay(CLOTH, [strand([shoulder, elbow, cuff])], SHIRT), 3);
 }
 
 const figure =
@@ -88,10 +119,15 @@ const figure =
   (ctx) => {
     ctx.save();
     ctx.translate(-FRAME.left, -FRAME.top);
-    paintBody(ctx, lean);
+    ctx.save();
+    // Sheared, so that the waist stays at the table's edge.
+    ctx.translate(640, FAR_EDGE);
+    ctx.transform(1, 0, -lean[0] / 70, 1 - lean[1] / 70, 0, 0);
+    body(ctx, 0, 0, 0, SCALE, SCALE);
+    ctx.restore();
     paintArm(ctx, -1, lean, left);
     paintArm(ctx, 1, lean, right);
-    head(mood)(ctx, 640 + lean[0] * 1.2, 98 + lean[1] * 1.2, lean[0] / 160, 0.46, 0.46);
+    head(mood)(ctx, 640 + lean[0] * 1.2, 98 + lean[1] * 1.2, lean[0] / 160, SCALE, SCALE);
     ctx.restore();
   };
 
