@@ -96,7 +96,11 @@ export abstract class LobbyScreenBase extends ScreenBase {
 
   /** Right after a refresh the connection has just been used. */
   private checkSocket(): void {
-    if (this.timerCheckSocket.counterPass > 1) AppInfo.preLoader.requestController?.checkSocket();
+    if (this.timerCheckSocket.counterPass < 2) return;
+    const { requestController } = AppInfo.preLoader;
+    requestController?.checkSocket();
+    // Only a question with an answer tells whether the connection still stands.
+    requestController?.getUserCoin();
   }
 
   private async applyServerConfig(content: { IsEnableIap: boolean; IsEnableWithDraw: boolean }): Promise<void> {

@@ -96,6 +96,7 @@ export class MasterReceiveController {
     } else if (url === this.miniGame?.socketKey) {
       this.miniGame.onMessage(url, data);
     } else if (url === AppInfo.socketConfig.socketKey) {
+      AppInfo.preLoader.networkController.onAnswer();
       if (data instanceof DataView) this.handleMessage(data);
     } else {
       for (const receiver of this._receivers) receiver.onMessage(data);

@@ -10,6 +10,8 @@ import { GameLauncher } from '../launcher/GameLauncher.ts';
 /** Signs in again at once, then after one and after two of these periods. */
 const RECONNECT_PERIOD = 10_000;
 const RECONNECT_PERIODS = 3;
+/** Milliseconds in which a question to the master server gets its answer. Two periods: a phone may sleep through one. */
+const ANSWER_PERIOD = 5000;
 
 /** Watches the phone's network and brings the player back after a lost connection. */
 export class NetworkController {
@@ -23,6 +25,9 @@ export class NetworkController {
     () => this._onReconnectPeriod(),
     () => this._giveUp(),
   );
+  private readonly _answerTimer = new Timer(ANSWER_PERIOD, 2, null, () =>
+    this.tryConnectServer(AppInfo.socketConfig.socketKey),
+  );
   private _loginObserver?: Observer<void>;
 
   /** `tellEarly` receives the network state until sockets and popups exist. */
@@ -31,6 +36,7 @@ export class NetworkController {
     private readonly _tellEarly?: (isOffLine: boolean) => void,
   ) {
     this._reconnectTimer.outlivesGames = true;
+    this._answerTimer.outlivesGames = true;
     platform.network.onOnline(() => this.onOnline());
     platform.network.onOffline(() => this.onOffline());
   }
@@ -54,7 +60,11 @@ export class NetworkController {
   }
 
   onOnline(): void {
-    if (!this.isOffLine) return;
+    if (!this.isOffLine) {
+      // Another network may have taken over without a word, and the connections are dead.
+      if (AppInfo.myInfo.userID !== 0) this._preLoader.requestController?.getUserCoin();
+      return;
+    }
     this.isOffLine = false;
     // Loading may have ended since the loss.
     this._tellEarly?.(false);
@@ -75,6 +85,15 @@ export class NetworkController {
     }
     this.onOffline();
     this.signInAgain();
+  }
+
+  /** The master server was asked something that it always answers. A dead connection stays silent. */
+  expectAnswer(): void {
+    this._answerTimer.Start();
+  }
+
+  onAnswer(): void {
+    this._answerTimer.Stop();
   }
 
   get isSigningInAgain(): boolean {

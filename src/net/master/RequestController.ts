@@ -46,6 +46,7 @@ export class RequestController extends UnansweredRequests {
   }
   getUserCoin(): void {
     this._ask(MessageHelper.UpdateUserCoin());
+    AppInfo.preLoader.networkController.expectAnswer();
   }
   getListMission(): void {
     this._ask(MessageHelper.getListMission());
