@@ -12,7 +12,7 @@ import { CompoLuckySpin } from '../sidegames/CompoLuckySpin.ts';
 import type { LuckySpin } from '../sidegames/CompoLuckySpin.ts';
 import { FishAreaMatch } from '../sidegames/match/FishAreaMatch.ts';
 import type { MatchEnd, MatchStart } from '../sidegames/match/FishAreaMatch.ts';
-import type { RoomGame } from '../sidegames/RoomGame.ts';
+import { RoomGame } from '../sidegames/RoomGame.ts';
 import { SideWin } from '../sidegames/SideWin.ts';
 import type { BanCa } from './BanCa.ts';
 
@@ -23,6 +23,8 @@ interface Collected {
   coins: number;
   needed: number;
 }
+
+type Kind<Game extends RoomGame> = abstract new (...args: never[]) => Game;
 
 const BOX = 2;
 /** By the server's numbers; all others are the tower of shells. */
@@ -49,12 +51,9 @@ export class SideGames {
     return this._games.some(({ coversWater }) => coversWater);
   }
 
-  /** Another player's box must not end my own game, whose picks the server waits for. A match ends all. */
-  openSideGame(game: RoomGame, layer = this._room.layerEffect): void {
-    const isMatch = game instanceof FishAreaMatch;
-    for (const other of this._games.slice()) {
-      if (isMatch || other instanceof CollectGame === game instanceof CollectGame) other.dispose();
-    }
+  /** Ends only the games of that kind: for the others the server still waits. */
+  openSideGame(game: RoomGame, ended: Kind<RoomGame>, layer = this._room.layerEffect): void {
+    for (const other of this._games.slice()) if (other instanceof ended) other.dispose();
     this._games.push(game);
     this._room.displayController.firing.onMouseUpToStopFire();
     this._room.seats.myBaseStation?.compoItem?.close();
@@ -84,7 +83,7 @@ export class SideGames {
   }
 
   addBonusGame(game: LuckyBox): void {
-    if (game.kind === BOX) this.openSideGame(new LuckyBoxGame(this._room, game));
+    if (game.kind === BOX) this.openSideGame(new LuckyBoxGame(this._room, game), LuckyBoxGame);
   }
 
   showResultMiniGame(choice: number, box: number): void {
@@ -115,7 +114,7 @@ export class SideGames {
     gauge.goHome();
     gauge.updateValueCollect(0, 0, 1);
     const Game = collectGames[kind] ?? CollectShellGame;
-    this.openSideGame(new Game(this._room, start), AppInfo.preLoader.layerComponent);
+    this.openSideGame(new Game(this._room, start), CollectGame, AppInfo.preLoader.layerComponent);
   }
 
   onChoiceItemBonusGame(answer: CollectAnswer): void {
@@ -131,7 +130,7 @@ export class SideGames {
       timePlay: timePlay || 10_000,
       players,
     };
-    this.openSideGame(new FishAreaMatch(this._room, match));
+    this.openSideGame(new FishAreaMatch(this._room, match), RoomGame);
   }
 
   endMatch(result: MatchEnd): void {
@@ -143,8 +142,8 @@ export class SideGames {
     this._wheel?.dispose();
   }
 
-  private _find<Game extends RoomGame>(Kind: abstract new (...args: never[]) => Game): Game | undefined {
-    return this._games.find((game): game is Game => game instanceof Kind);
+  private _find<Game extends RoomGame>(kind: Kind<Game>): Game | undefined {
+    return this._games.find((game): game is Game => game instanceof kind);
   }
 
   /** It goes with its seat. */

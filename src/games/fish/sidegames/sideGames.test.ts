@@ -255,6 +255,11 @@ test("another player's box lets my own game go on", () => {
   hear(Replies.coinAnswer, { ...answer, state: 1, won: 50, money: 1050 });
   passTime(14);
   expect([coins(), game()]).toEqual([[1050, 1500, 1000], undefined]);
+
+  startMatch();
+  passTime(7);
+  startBox(2);
+  expect(coins()).toEqual([90, 90, 1000]);
 });
 
 test('a new game ends the one before, and its answers reach the new one', () => {
