@@ -51,3 +51,11 @@ test('a file whose turn comes late is not given up while others arrive', async (
   await vi.advanceTimersByTimeAsync(6 * MINUTE);
   expect(await Promise.all([first, last].map(async (reply) => (await reply).text()))).toEqual(['others', 'z']);
 });
+
+test('a file is the one that the server has now, also where the browser still keeps an older one', async () => {
+  const asksServer = ['no-cache', 'no-store', 'reload'];
+  vi.stubGlobal('fetch', async (_address: string, { cache = 'default' }: RequestInit) => {
+    return new Response(asksServer.includes(cache) ? 'new' : 'old');
+  });
+  expect(await (await fetchFile('/AtlasLobby.webp', MINUTE)).text()).toBe('new');
+});

@@ -12,7 +12,8 @@ export async function fetchFile(address: string, longestSilence: number): Promis
     if (performance.now() - Math.max(start, lastNews) > longestSilence) stop.abort();
   }, LOOK);
   try {
-    const reply = await fetch(address, { signal: stop.signal });
+    // The files of a picture belong together: one from the browser's cache may be older than the others.
+    const reply = await fetch(address, { signal: stop.signal, cache: 'no-cache' });
     const reader = reply.body?.getReader();
     const pieces: Uint8Array<ArrayBuffer>[] = [];
     for (let piece = await reader?.read(); piece?.value; piece = await reader?.read()) {
