@@ -77,8 +77,11 @@ export class MiniGameResourceLoader {
 
   private async _fetch(id: number, given: MiniGameLists, onProgress?: OnProgress): Promise<void> {
     const configured = configuredLists(configOf(id) ? id : Configs.ResourceConfig.GAME.GENERAL);
-    const lists = CATEGORIES.map(({ key, type }) => resourceList(type, given[key], configured[key]));
-    const own = configOf(id) ? [] : [resourceList('atlas', [`${ownAtlasFolder()}minigames/${OWN_ATLAS}.json`])];
+    // The lobby shows only what the games share; their own pictures come when they are opened.
+    const isLate = () => configOf(id) !== undefined;
+    const lists = CATEGORIES.map(({ key, type }) => ({ ...resourceList(type, given[key], configured[key]), isLate }));
+    const ownAtlas = resourceList('atlas', [`${ownAtlasFolder()}minigames/${OWN_ATLAS}.json`]);
+    const own = configOf(id) ? [] : [{ ...ownAtlas, isLate: () => true }];
     const fonts = given.Fonts ?? (configured.Fonts ?? []).map((entry) => Configs.GeneralConfig.PathToResource + entry);
     const [, , language] = await Promise.all([
       MiniGameFontLoader.loadFontResource(fonts),

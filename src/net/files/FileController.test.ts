@@ -97,12 +97,18 @@ test('a new version list makes only those files fresh that were saved with it', 
   expect(await third.checkResourceExist(bonus, 'AtlasBonus.json')).toBeUndefined();
 });
 
-test('an atlas of which one page failed is loaded anew', async () => {
+test('an atlas is up to date once all its pages have come, however late', async () => {
   const files = await start();
-  void files.saveResource(lobby, [{ file: 'AtlasLobbyPack0.json', content }]);
-  files.saveFailed(lobby);
-  await files.saveGameServerConfig(KIND_LOBBY);
-  expect(await files.checkResourceExist(lobby, 'AtlasLobbyPack0.json')).toBeUndefined();
+  const pages = ['AtlasLobbyPack0.json', 'AtlasLobbyPack1.json'];
+  for (const page of pages) files.expect(lobby, page);
+  for (const [file, isWhole] of [
+    [pages[0]!, false],
+    [pages[1]!, true],
+  ] as const) {
+    void files.saveResource(lobby, [{ file, content }]);
+    await files.saveGameServerConfig(KIND_LOBBY);
+    expect((await files.checkResourceExist(lobby, pages[0]!)) !== undefined).toBe(isWhole);
+  }
 });
 
 test('emptying a cache that was never filled succeeds, without a file system it fails', async () => {

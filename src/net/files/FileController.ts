@@ -34,8 +34,8 @@ export class FileController {
   private readonly _phone = new Map<ResourceKind, VersionList>();
   private readonly _server = new Map<ResourceKind, VersionList>();
   private readonly _folders = new Map<string, PhoneFolder>();
-  /** By resource: whether every file of the current load has been saved on the phone. */
-  private readonly _saved = new Map<string, boolean>();
+  /** By resource that was loaded from the server: its files that the phone doesn't hold yet. */
+  private readonly _missing = new Map<string, Set<string>>();
   /**
    * One write queue for each file type, because the native bridge is slow and the game is already running. Sounds have
    * their own queue, since they can't play until they are saved.
@@ -96,6 +96,11 @@ export class FileController {
     return folder && orNothing(folder.file(file));
   }
 
+  /** A file is on its way: until it is saved, the resource doesn't count as up to date, whatever its other files do. */
+  expect(id: ResourceId, file: string): void {
+    this._missingOf(id).add(file);
+  }
+
   /**
    * Saves the files of a resource. `checkResourceExist` asks for the last one, so it is written when all others are there.
    * The result is that last file, or nothing when something failed.
@@ -104,33 +109,28 @@ export class FileController {
     if (!this.isKeeping) return Promise.resolve(undefined);
     const saved = (this._saving.get(id.type) ?? Promise.resolve()).then(async () => {
       const last = await orNothing(this._write(id, files));
-      this._note(id, last !== undefined);
+      const missing = this._missingOf(id);
+      for (const { file } of files) {
+        if (last) missing.delete(file);
+        else missing.add(file);
+      }
       return last;
     });
     this._saving.set(id.type, saved);
     return saved;
   }
 
-  /** A page of an atlas that failed: the others must not make the whole atlas count as saved. */
-  saveFailed(id: ResourceId): void {
-    this._note(id, false);
-  }
-
   /** Once a load is over: what it saved has the server's version from now on. */
   async saveGameServerConfig(kind: ResourceKind): Promise<void> {
     await Promise.all(this._saving.values());
     const server = this._server.get(kind);
-    const noted = [...this._saved.keys()].filter((id) => id.startsWith(`${kind.folder}:`));
-    if (!server || this._isOff || noted.length === 0) return;
-    const list = withSaved(
-      this._phone.get(kind),
-      server,
-      (type, name) => this._saved.get(key({ kind, type, name })) === true,
-    );
+    const saved = new Set([...this._missing].filter(([, files]) => files.size === 0).map(([id]) => id));
+    if (!server || this._isOff || saved.size === 0) return;
+    const list = withSaved(this._phone.get(kind), server, (type, name) => saved.has(key({ kind, type, name })));
     const folder = await this._folder(kind.folder, true);
     if (!folder || !(await orNothing(write(folder, kind.listFile, JSON.stringify(list))))) return;
     this._phone.set(kind, list);
-    for (const id of noted) this._saved.delete(id);
+    for (const id of saved) if (id.startsWith(`${kind.folder}:`)) this._missing.delete(id);
   }
 
   private get _isOff(): boolean {
@@ -148,8 +148,10 @@ export class FileController {
     return last;
   }
 
-  private _note(id: ResourceId, saved: boolean): void {
-    this._saved.set(key(id), saved && this._saved.get(key(id)) !== false);
+  private _missingOf(id: ResourceId): Set<string> {
+    const missing = this._missing.get(key(id)) ?? new Set();
+    this._missing.set(key(id), missing);
+    return missing;
   }
 
   /** Folders are created one level at a time and remembered, because each native call is slow. */

@@ -15,6 +15,8 @@ declare global {
 /** Where the files of one resource lie together: its description and the pictures that this names. */
 export interface ResourceFolder {
   read(file: string): Promise<Blob>;
+  /** For a file that isn't needed yet; absent where reading costs nothing. */
+  later?(file: string): () => Promise<Blob>;
 }
 
 /** Milliseconds after which a silent server counts as a failure. */
@@ -59,9 +61,20 @@ export class RemoteFolder implements ResourceFolder {
   ) {}
 
   read(file: string): Promise<Blob> {
-    const content = download(this._address + file + (this._query ? `?${this._query}` : ''));
+    const content = this._download(file);
     this._read.set(file, content);
     return content;
+  }
+
+  /** `save` waits for it too. */
+  later(file: string): () => Promise<Blob> {
+    let arrive: (content: Blob) => void;
+    this._read.set(file, new Promise((resolve) => (arrive = resolve)));
+    return async () => {
+      const content = await this._download(file);
+      arrive(content);
+      return content;
+    };
   }
 
   /** `main` goes last, since it is the one that the cache looks for. */
@@ -70,6 +83,10 @@ export class RemoteFolder implements ResourceFolder {
     if (!files.every(({ file }) => isPlainFileName(file))) return;
     files.sort((a, b) => Number(a.file === main) - Number(b.file === main));
     await fileController.saveResource(id, files);
+  }
+
+  private _download(file: string): Promise<Blob> {
+    return download(this._address + file + (this._query ? `?${this._query}` : ''));
   }
 }
 

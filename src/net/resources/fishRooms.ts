@@ -2,7 +2,9 @@ import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import type { FishTraceTemplate } from '../../core/utilities/fishTemplates.ts';
 import { fileController } from '../files/FileController.ts';
 import { KIND_GAME } from '../files/resourceKinds.ts';
+import { Atlas } from './Atlases.ts';
 import type { FontList } from './FontLoader.ts';
+import { latePicturesOf } from './LatePicture.ts';
 import type { ResourceList } from './loadLists.ts';
 import { paths } from './paths.ts';
 import { download } from './ResourceFolder.ts';
@@ -33,8 +35,9 @@ export const listTemp: FishTraceTemplate[] = [];
 
 const bossRooms = ['RoomMedusa', 'RoomCentaur', 'RoomLifeOfPi', 'RoomCerberus'];
 
-/** Bosses, special guns, side games, items and new levels: most visits see few of them. */
-const isLate = (page: string): boolean => /^Atlas(Boss|Gun[12]\d\d|BonusGame|CompoItem|Level)/.test(page);
+/** What an ordinary first minute doesn't show, the likeliest first. These atlases load behind the open room. */
+const late = [/^AtlasBossMini/, /^AtlasBoss/, /^AtlasCompoItem/, /^AtlasGun[12]\d\d/, /^AtlasBonusGame/, /^AtlasLevel/];
+const isLate = (page: string): boolean => late.some((pattern) => pattern.test(page));
 
 function isRoomBoss(room: string): boolean {
   return bossRooms.includes(room);
@@ -82,6 +85,18 @@ export async function loadGame(room: string, watcher: LoadWatcher = {}): Promise
   const { Font, Sounds } = config.ResourceGameApp;
   const set = { holder: APP, needsAllAtlases: true, lists, fonts: Font, sounds: [{ entries: Sounds, kind }] };
   await Promise.all([ResourceManager.loadSet(set, watcher), tracesRead]);
+}
+
+/** Gets the pictures that the open room has done without so far. `isWanted` turns false when the player leaves. */
+export async function loadLateRoomPictures(isWanted: () => boolean): Promise<void> {
+  const names = [...Atlas.keys()];
+  const pictures = late.flatMap((pattern) => names.filter((name) => pattern.test(name))).flatMap(latePicturesOf);
+  for (const picture of pictures) {
+    if (!isWanted()) break;
+    // One that fails is asked for again when it is drawn.
+    await picture.load().catch(() => undefined);
+  }
+  await fileController.saveGameServerConfig(KIND_GAME.BANCA.NORMAL);
 }
 
 /** One emotion of the fish game, when somebody shows it. */

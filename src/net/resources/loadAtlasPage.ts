@@ -1,5 +1,5 @@
 import { Spritesheet, Texture } from 'pixi.js';
-import type { SpritesheetData } from 'pixi.js';
+import type { SpritesheetData, TextureSource } from 'pixi.js';
 import { Atlas, framesByFile } from './Atlases.ts';
 import type { AtlasRecord } from './Atlases.ts';
 import { LatePicture } from './LatePicture.ts';
@@ -20,8 +20,7 @@ export async function loadAtlasPage(
   const data = JSON.parse(await (await folder.read(`${page}.json`)).text()) as SpritesheetData;
   onStep();
   if (!data.meta.image) throw new Error(`${page}: no picture named`);
-  const file = await folder.read(data.meta.image);
-  const source = isLate && data.meta.size ? new LatePicture(file, data.meta.size) : await decodePicture(file);
+  const source = isLate ? await latePicture(folder, data) : await decodePicture(await folder.read(data.meta.image));
   const frames = await new Spritesheet({ texture: new Texture({ source }), data }).parse();
   fileFrames(atlasNameOf(page), frames);
   onStep();
@@ -29,6 +28,19 @@ export async function loadAtlasPage(
     dropFrames(atlasNameOf(page), frames);
     source.destroy();
   };
+}
+
+/** What the phone holds already is read at once. */
+async function latePicture(folder: ResourceFolder, { frames, meta }: SpritesheetData): Promise<TextureSource> {
+  const file = meta.image!;
+  if (!meta.size) return decodePicture(await folder.read(file));
+  const read = folder.later?.(file) ?? (await atOnce(folder.read(file)));
+  return new LatePicture({ size: meta.size, frames: Object.values(frames).map(({ frame }) => frame), read });
+}
+
+async function atOnce(reading: Promise<Blob>): Promise<() => Promise<Blob>> {
+  await reading;
+  return () => reading;
 }
 
 /** Registers frames by name, and numbered frames also as animations, sorted by number. */

@@ -23,7 +23,7 @@ export interface ResourceList {
   holder?: string;
   /** Added to the address of each file on the server. */
   query?: string | undefined;
-  /** Atlas pages that are decoded only when they are drawn. */
+  /** Atlas pages whose pictures come only when they are drawn. */
   isLate?: (page: string) => boolean;
   /** The pages that an atlas's name stands for, where the app's own rule doesn't hold. */
   pages?: (name: string) => string[];
@@ -104,14 +104,10 @@ async function loadOne(list: ResourceList, address: string, file: string, onStep
       // A part is missing or damaged: the server has it.
     }
   }
-  try {
-    const release = await readOne(list, remote, file, onStep);
-    void remote.save(id, file);
-    return release;
-  } catch (error) {
-    fileController.saveFailed(id);
-    throw error;
-  }
+  fileController.expect(id, file);
+  const release = await readOne(list, remote, file, onStep);
+  void remote.save(id, file);
+  return release;
 }
 
 function readOne(list: ResourceList, folder: ResourceFolder, file: string, onStep: () => void): Promise<() => void> {

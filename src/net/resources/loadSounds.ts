@@ -33,7 +33,6 @@ async function keptSound(kind: ResourceKind, name: string, file: string, address
     const saved = await fileController.saveResource(id, [{ file, content: await download(address) }]);
     return saved?.address ?? address;
   } catch {
-    fileController.saveFailed(id);
     return address;
   }
 }

@@ -5,6 +5,7 @@ import type { GameScenePort } from '../../../core/ports/games.ts';
 import type { GlobalCompoControllerPort } from '../../../core/ports/lobby.ts';
 import type { PopUpControllerPort } from '../../../core/ports/popups.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { loadLateRoomPictures } from '../../../net/resources/fishRooms.ts';
 import { unloadLatePictures } from '../../../net/resources/LatePicture.ts';
 import { SocketController } from '../../../net/sockets/SocketController.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
@@ -68,6 +69,7 @@ export class BanCa extends CompoBase implements GameScenePort {
     this.displayController = new DisplayController(this);
     this.displayController.initInGame();
     if (!AppInfo.GameInfo.tournamentRoom) this.soundController.playlist.start();
+    void loadLateRoomPictures(() => !this._isDisposed);
   }
 
   get popupController(): PopUpControllerPort {

@@ -1,4 +1,5 @@
 import { DANCING_BOSS } from '../../../../rules/fish/fishTypes.ts';
+import { hastenLatePictures } from '../../../../net/resources/LatePicture.ts';
 import type { NewFish } from '../../room/Arrivals.ts';
 import type { BanCa } from '../../room/BanCa.ts';
 import { CompoBossComing } from './banners/CompoBossComing.ts';
@@ -50,6 +51,7 @@ export class BossProcess {
     const room = this._room;
     this._cancelComing();
     room.gameBoard.currentBoss?.dispose();
+    hastenLatePictures(bossRecords[type]?.atlas);
     if (type === DANCING_BOSS) callToDance(room);
     const banner = (this._banner ??= room.layerEffect.addChild(new CompoBossComing(room)));
     banner.init();
@@ -64,6 +66,7 @@ export class BossProcess {
   playEffectBossComing({ id, type, path }: NewBoss): void {
     if (this._room.gameBoard.currentCaTran) return;
     this._cancelComing();
+    hastenLatePictures(bossRecords[type]?.atlas);
     const enter = (): void => this.initBossByType(id, type, path);
     const notice = bossRecords[type]?.announce?.(this._room, path, enter);
     if (notice) this._coming = { id, cancel: () => notice.dispose() };
