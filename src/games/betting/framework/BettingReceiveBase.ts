@@ -15,8 +15,8 @@ import type { Bet, BettingBody } from '../../../net/protocol/betting.ts';
 import { JSONKeys } from '../../../net/protocol/JSONKeys.ts';
 import { RequestKeys } from '../../../net/protocol/RequestKeys.ts';
 import { RoomManager } from '../../../net/rooms/RoomManager.ts';
+import { RoundStarts } from '../../shared/RoundStarts.ts';
 import { isMe, room } from './room.ts';
-import { RoundStarts } from './round/RoundStarts.ts';
 
 export type BettingHandlers = Record<string | number, ((body: BettingBody) => void) | undefined>;
 

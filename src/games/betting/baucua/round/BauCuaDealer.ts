@@ -1,5 +1,6 @@
 import { gsap } from 'gsap';
 import { Container, Sprite } from 'pixi.js';
+import { asOf, now } from '../../../../core/clock.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
 import { textures } from '../../../../net/resources/Atlases.ts';
@@ -27,6 +28,7 @@ export class BauCuaDealer extends GameCompo {
   readonly animStart = new MovieClip();
   private readonly _notice = new Container({ label: 'bgNotifyBet', x: 500, y: 120, visible: false });
   private _shake?: gsap.core.Timeline;
+  private _startedAt = 0;
 
   protected build(): void {
     const words = messageText('txtWaittingStart').toUpperCase();
@@ -51,9 +53,8 @@ export class BauCuaDealer extends GameCompo {
     this.disableBgNotifyBet();
     this.stopShaking();
     this.state = BauCuaDealer.START;
-    this._shake = this.keep(
-      gsap.timeline({ defaults: { duration: SHAKE.move }, onComplete: () => this.onTimerComplete() }),
-    )
+    this._startedAt = now();
+    this._shake = this.keep(gsap.timeline({ defaults: { duration: SHAKE.move }, onComplete: () => this._endShake() }))
       .to(bowl, { y: SHAKE.y }, SHAKE.comes)
       .to(bowl.scale, { x: 1, y: 1 }, SHAKE.comes)
       .call(() => this._rattle(), [], SHAKE.begins)
@@ -72,6 +73,12 @@ export class BauCuaDealer extends GameCompo {
     this.state = BauCuaDealer.END_DONG;
     this.onTimerComplete();
     this.state = BauCuaDealer.START;
+  }
+
+  /** The betting time counts from when the shake should have ended; the start may have waited in a phone that slept. */
+  private _endShake(): void {
+    const late = now() - this._startedAt - (SHAKE.ends + SHAKE.move);
+    asOf(late, () => this.onTimerComplete());
   }
 
   onTimerComplete(): void {

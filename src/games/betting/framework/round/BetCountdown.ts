@@ -21,6 +21,8 @@ const DEFAULT_SECONDS = 30;
 /** The number is red from here down. */
 export const LAST_SECONDS = 5;
 const SECONDS_SHOWING_ZERO = 1;
+/** Seconds that a count lasts at least, even if its time is over. */
+const SHORTEST = 0.1;
 const [WHITE, RED] = [0xffffff, 0xff0000];
 
 /** The clock of the betting time. */
@@ -55,7 +57,9 @@ export class BetCountdown extends GameCompo {
     this.visible = true;
     const duration = Math.max(0, time.left - this._look.secondsEarly);
     const onUpdate = (): void => this._tick(time.left);
-    this._count = this.keep(gsap.to(time, { left: 0, delay: sinceFrame(), duration, ease: 'none', onUpdate }));
+    // The tween engine never tells of a count that is over from the start.
+    const delay = Math.max(sinceFrame(), SHORTEST - duration);
+    this._count = this.keep(gsap.to(time, { left: 0, delay, duration, ease: 'none', onUpdate }));
   }
 
   /** The count goes on unseen. */

@@ -35,6 +35,7 @@ export class BaccaratReceiveManager extends BaccaratMessageDispatcherBase {
   }
 
   onMessage(command: string, content: CommandContent): void {
+    game().handledManager.starts.onMessage();
     this.handleMessage({ command, content: withNumbers(content) });
   }
 }

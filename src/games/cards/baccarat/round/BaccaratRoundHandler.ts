@@ -1,11 +1,14 @@
+import { asOf } from '../../../../core/clock.ts';
 import type { CommandContent } from '../../../../net/game/KingReceiveController.ts';
 import type { BetRate, CoinUpdate, RoundResult, UserBets } from '../../../../net/protocol/baccarat.ts';
+import { RoundStarts } from '../../../shared/RoundStarts.ts';
 import { game } from '../game.ts';
 import { BaccaratCommandDispatcher } from './BaccaratCommandDispatcher.ts';
 
 /** What the server's messages do to the table. */
 export class BaccaratRoundHandler {
   readonly cmdHandlerManager = new BaccaratCommandDispatcher();
+  readonly starts = new RoundStarts();
 
   playMove(move: CommandContent): void {
     this.cmdHandlerManager.onMessage(move);
@@ -34,7 +37,7 @@ export class BaccaratRoundHandler {
 
   onStartGame(md5?: string, betTime?: number): void {
     const { componentManager, effectManager, soundManager } = game();
-    componentManager.startNewGame(betTime);
+    asOf(this.starts.next(), () => componentManager.startNewGame(betTime));
     effectManager.showEffectStartGame();
     componentManager.resetUIBoard();
     soundManager.playStartGame();

@@ -1,5 +1,5 @@
-import { now } from '../../../../core/clock.ts';
-import { SleepWatch } from '../../../../core/SleepWatch.ts';
+import { now } from '../../core/clock.ts';
+import { SleepWatch } from '../../core/SleepWatch.ts';
 
 /** Seconds within which a phone that woke up has read all that waited in it. */
 const BURST = 1;

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { SimulatedClock } from '../../../../../test/SimulatedClock.ts';
-import { asOf } from '../../../../core/clock.ts';
-import { Countdown } from '../../../../core/Countdown.ts';
+import { SimulatedClock } from '../../../test/SimulatedClock.ts';
+import { asOf } from '../../core/clock.ts';
+import { Countdown } from '../../core/Countdown.ts';
 import { RoundStarts } from './RoundStarts.ts';
 
 const ROUND = 30;
