@@ -10,7 +10,8 @@ wrap.style.cssText = 'position: fixed; inset: 0; display: flex; align-items: cen
 wrap.innerHTML = `<div id="gameContainer" style="flex: none">
   <input id="first" style="position: absolute; top: 10%; height: 30px" />
   <input id="last" style="position: absolute; top: 80%; height: 30px" />
-</div>`;
+</div>
+<textarea id="canvas" style="position: fixed; top: 0; width: 1px; height: 1px"></textarea>`;
 const box = wrap.firstElementChild as HTMLElement;
 const field = (id: string): HTMLElement => document.getElementById(id)!;
 
@@ -40,6 +41,10 @@ test('the keyboard leaves the picture as large as it was, and the field in use i
   field('last').focus();
   expectInView('last');
   expect(box.offsetWidth).toBe(800);
+
+  const { top } = box.getBoundingClientRect();
+  field('canvas').focus();
+  expect(box.getBoundingClientRect().top).toBe(top);
 
   await page.viewport(800, 450);
   await vi.waitFor(() => expect(box.getBoundingClientRect().top).toBe(0));

@@ -94,7 +94,8 @@ function isKeyboardOpen(): boolean {
 function showField(): void {
   const box = document.getElementById('gameContainer');
   const field = document.activeElement;
-  if (!box || !field) return;
+  // What is typed into the canvas goes through a field in the page's corner.
+  if (!field || !box?.contains(field)) return;
   field.scrollIntoView({ block: 'nearest' });
   const { top, bottom } = field.getBoundingClientRect();
   const below = Math.max(0, bottom + ROOM - windowSize().height);
