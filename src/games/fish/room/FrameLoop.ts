@@ -1,5 +1,6 @@
 import { Rectangle } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
+import { now } from '../../../core/clock.ts';
 import { EnterFrameInfo } from '../../../core/frames.ts';
 import { checkCollision, removeAt } from '../../../core/utilities/lists.ts';
 import type { NodeTree } from '../collision/NodeTree.ts';
@@ -21,7 +22,7 @@ export class FrameLoop {
   secondsOpen = 0;
   /** They move before the bullets do, so that hits see where the fish are now. */
   readonly swims = new VelocitySwimFish();
-  private _lastTime = performance.now();
+  private _lastTime = now();
   private readonly _quadTree: QuadTree<NodeTree<Bullet>>;
   private readonly _listPossibleCollision: NodeTree<Bullet>[] = [];
 
@@ -31,9 +32,8 @@ export class FrameLoop {
   }
 
   readonly onEnterFrame = (): void => {
-    const now = performance.now();
-    const elapsed = now - this._lastTime;
-    this._lastTime = now;
+    const elapsed = (now() - this._lastTime) * 1000;
+    this._lastTime = now();
     this.secondsOpen += elapsed / 1000;
     const { quality, extras } = this._room.displayController;
     // News that waited for the phone to wake up may have been matched with the wrong hits.
