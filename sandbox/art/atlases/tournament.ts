@@ -9,7 +9,6 @@ import {
   glow,
   glyph,
   GOLD,
-  GOLD_TEXT,
   layers,
   lifted,
   linear,
@@ -25,8 +24,8 @@ import {
   series,
   shadowed,
   SILVER,
+  stretched,
   sword,
-  text,
   turned,
   well,
   within,
@@ -60,10 +59,11 @@ const card = (water: Color, metal: Stops, leader: SpeciesName): Draw =>
     rim(ctx, x, y, wide, tall, radius, 8, metal);
   });
 
-/** The hilts stay behind the cards. */
+/** Slim blades, whose hilts stay behind the cards. */
+const blade = placed(0, -100, 300, 1040, stretched(0.42, 1, sword('red')));
 const crossed: Draw = layers(
-  placed(350, -200, 300, 1040, turned(1.12, placed(0, -100, 300, 1040, sword('red')))),
-  placed(350, -200, 300, 1040, turned(-1.12, placed(0, -100, 300, 1040, sword('blue')))),
+  placed(350, -200, 300, 1040, turned(1.12, blade)),
+  placed(350, -200, 300, 1040, turned(-1.12, blade)),
 );
 
 export const tournament: AtlasTable = {
@@ -77,9 +77,10 @@ export const tournament: AtlasTable = {
     titleTourBig: frame(
       480,
       64,
-      within(0.16, 0.1, 0.68, 0.8, text('TOURNAMENT', GOLD_TEXT)),
-      within(0, 0.05, 0.14, 0.9, glyph('trophy', GOLD, '#5a0d02')),
-      within(0.86, 0.05, 0.14, 0.9, glyph('trophy', GOLD, '#5a0d02')),
+      // Signs instead of a word, which would be in one language only.
+      ...(['swords', 'trophy', 'swords'] as const).map((sign, i) =>
+        placed(128 + i * 80, 0, 64, 64, glyph(sign, GOLD, '#5a0d02')),
+      ),
     ),
     bgClockWaiting: frame(216, 112, panel({ color: 'violet', radius: 26 })),
     bgTopRankToumament: frame(56, 34, button({ color: 'orange', round: 0.35 })),

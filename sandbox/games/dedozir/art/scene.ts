@@ -1,4 +1,4 @@
-import type { Color, Draw, Frames, Stops } from '../../../art/kit.ts';
+import type { Color, Draw, Frames } from '../../../art/kit.ts';
 import {
   cabinet,
   clipped,
@@ -6,7 +6,6 @@ import {
   frame,
   glow,
   GOLD,
-  lantern,
   layers,
   light,
   linear,
@@ -18,13 +17,14 @@ import {
   rim,
   rounded,
   shelf,
-  templeNight,
   tile,
   well,
   circle,
 } from '../../../art/kit.ts';
 import { tooltipFrame } from '../../../art/kit/lineB.ts';
 import type { SkeletonTable } from '../../../art/skeletons/Skeleton.ts';
+import { castle, ironLantern } from './castle.ts';
+import type { CastleLook } from './castle.ts';
 import { LACQUER } from './controls.ts';
 import { general, heroBackdrop, HEROES } from './heroes.ts';
 import { symbolRow } from './popups.ts';
@@ -37,12 +37,24 @@ const JACKPOT_PLATES = [
   [925, 181, 210, 42],
 ] as const;
 
-const DUSK: Stops = ['#040a24', '#12306a', '#5a4a9a', '#f09a5a', '#1a1a3a'];
-const BATTLE: Stops = ['#1a0206', '#5a0a14', '#c8321a', '#ffc44a', '#2a0608'];
+const DUSK: CastleLook = {
+  sky: ['#0a1a44', '#1f4a86', [0.45, '#6f7fb8'], [0.65, '#ffc08a'], '#2a2440'],
+  glow: '#ffc890',
+  stone: '#6d7796',
+  roofs: '#2c4f8c',
+  ground: '#2c4a34',
+};
+const BATTLE: CastleLook = {
+  sky: ['#1a0206', '#5a0a14', [0.45, '#c8321a'], [0.65, '#ffc44a'], '#2a0608'],
+  glow: '#ff9a3a',
+  stone: '#6a4450',
+  roofs: '#7a1420',
+  ground: '#3a1a14',
+};
 
-const scene = (sky: Stops, lacquer: Color, inside: Color): Draw =>
+const scene = (look: CastleLook, lacquer: Color, inside: Color): Draw =>
   layers(
-    templeNight({ sky, glow: '#ffc46a', horizon: 0.84 }),
+    castle(look),
     placed(
       206,
       178,
@@ -73,8 +85,8 @@ const streak: Draw = (ctx, w, h) => {
 export const sceneFrames: Frames = {
   GoldenFangBackground: tile(1280, 720, scene(DUSK, '#1c4470', '#0c1c3a')),
   GoldenFangBackgroundFreeSpin: tile(1280, 720, scene(BATTLE, '#8a1420', '#34081a')),
-  // Low, since a line's win is written across its lower edge.
-  bgResult: frame(160, 32, panel({ color: '#081426', radius: 10, rimWidth: 2, shadow: 0 })),
+  // The title stands on the picture's upper edge and the line's win on its lower one.
+  bgResult: frame(160, 46, placed(0, 10, 160, 25, panel({ color: '#081426', radius: 8, rimWidth: 2, shadow: 0 }))),
   bgCoinBigWin: frame(560, 76, streak),
   BGGroupCollectMiniGame: frame(
     330,
@@ -140,7 +152,7 @@ export const skeletons: SkeletonTable = {
     bones: {
       cord: { picture: frame(8, 150, cord), x: -24, y: -200, offset: [0, 75] },
       light: { picture: frame(200, 200, glow('orange', 0.7)), parent: 'cord', y: 196, additive: true },
-      lantern: { picture: frame(120, 140, lantern()), parent: 'cord', y: 144, offset: [0, 66] },
+      lantern: { picture: frame(120, 140, ironLantern), parent: 'cord', y: 144, offset: [0, 66] },
     },
     animations: {
       shake: {

@@ -28,7 +28,7 @@ export const fishSeats: AtlasTable = {
     OtherBaseStationBottomUp: frame(108, 96, turret('#1f6af0', SILVER)),
     MyBaseStationTopUp: frame(194, 50, frontPlate('#8a2af0', GOLD)),
     OtherBaseStationTopUp: frame(194, 50, frontPlate('#1f7af0', SILVER)),
-    BackgroundUserInfo: frame(164, 60, namePlate(GOLD, true)),
+    BackgroundUserInfo: frame(164, 60, namePlate(GOLD)),
     BtnMinus_UP: frame(45, 27, keyButton('#ff6a1a', 'minus')),
     BtnPlus_UP: frame(45, 28, keyButton('#1fb84a', 'plus')),
     LockFish_UP: frame(90, 70, placed(14, 6, 60, 60, pushButton('#e0304a', 'lock'))),

@@ -1,5 +1,5 @@
-import type { AtlasTable, Draw, Frames } from '../../../art/kit.ts';
-import { frame, glow, placed, numbered, sparkle } from '../../../art/kit.ts';
+import type { AtlasTable, Frame, Frames } from '../../../art/kit.ts';
+import { circle, frame, glow, linear, placed, numbered, sparkle } from '../../../art/kit.ts';
 import { BOSS_GUNS } from './kit/bossGunLooks.ts';
 import { sparks } from './kit/bolt.ts';
 import { burst } from '../../../art/kit/burst.ts';
@@ -21,8 +21,15 @@ import { gunFrames } from './fishGuns.ts';
 
 const own = (id: number): Frames => gunFrames(id, BOSS_GUNS[id]!);
 
-/** A skill's button shows what its gun shoots with. */
-const icon = (id: number, color: string): Draw => emblem(color, placed(-3, 4, 90, 129, gun(BOSS_GUNS[id]!)()));
+/**
+ * A skill's button shows what its gun shoots with. The app darkens all within 42 pixels of the middle until the skill is
+ * full, so a bright rim runs outside of that.
+ */
+const icon = (id: number, color: string): Frame =>
+  frame(90, 90, placed(3, 3, 84, 84, emblem(color, placed(-3, 4, 90, 129, gun(BOSS_GUNS[id]!)()))), (ctx, w, h) => {
+    Object.assign(ctx, { lineWidth: 2.6, strokeStyle: linear(ctx, 0, 0, w, h, ['#ffffff', '#9fc4ff', '#4a6ac0']) });
+    ctx.stroke(circle(w / 2, h / 2, 43.4));
+  });
 
 /** The guns of the skills and what they shoot. */
 export const gunsSkill: AtlasTable = {
@@ -60,14 +67,14 @@ export const gunsSkill: AtlasTable = {
   AtlasGun208: { ...own(208), bullet208Area: frame(130, 130, aimArc('#b84aff')) },
   AtlasGun209: { ...own(209), bullet209Area: frame(130, 130, aimArc('#7ae04a')) },
   AtlasGunSkills: {
-    laze: frame(84, 84, icon(201, '#8a1a2a')),
-    sonic: frame(84, 84, icon(202, '#12508a')),
-    bom: frame(84, 84, icon(203, '#a8481a')),
-    medusa: frame(84, 84, icon(206, '#2a6a2a')),
-    lighting: frame(84, 84, icon(205, '#2a2a9a')),
-    hades: frame(84, 84, icon(208, '#3a1a6a')),
-    ChuCuoi: frame(84, 84, icon(209, '#1a3a6a')),
-    torpedo: frame(84, 84, icon(204, '#1a6a4a')),
+    laze: icon(201, '#8a1a2a'),
+    sonic: icon(202, '#12508a'),
+    bom: icon(203, '#a8481a'),
+    medusa: icon(206, '#2a6a2a'),
+    lighting: icon(205, '#2a2a9a'),
+    hades: icon(208, '#3a1a6a'),
+    ChuCuoi: icon(209, '#1a3a6a'),
+    torpedo: icon(204, '#1a6a4a'),
     glow: frame(84, 84, glow('sky'), sparkle()),
   },
 };

@@ -89,16 +89,16 @@ export const moneyFrames: Frames = Object.assign(
 );
 
 const SPARKS: Record<string, [color: Color, length: number]> = {
-  White: ['white', 18],
-  Orange: ['orange', 26],
-  Red: ['red', 24],
-  RedLong: ['red', 56],
-  ShortGreen: ['lime', 26],
-  LongGreen: ['lime', 56],
-  LongBlue: ['sky', 56],
-  LongPurple: ['purple', 56],
-  Tim: ['pink', 32],
-  Xanh: ['sky', 32],
+  White: ['white', 12],
+  Orange: ['orange', 18],
+  Red: ['red', 17],
+  RedLong: ['red', 38],
+  ShortGreen: ['lime', 18],
+  LongGreen: ['lime', 38],
+  LongBlue: ['sky', 38],
+  LongPurple: ['purple', 38],
+  Tim: ['pink', 22],
+  Xanh: ['sky', 22],
 };
 
 const spark =
@@ -108,11 +108,11 @@ const spark =
     ctx.fill(oval(w / 2, h / 2, w / 2, h / 2));
   };
 
-/** One atlas for all of them, because an emitter draws from one page. */
+/** One atlas for all of them, because an emitter draws from one page. They fall over the amount won, so they are small. */
 export const particleFrames: Frames = {
-  ...series('gem', 20, 46, 46, (phase) => turned(phase * 2 * Math.PI, inset(6, gem('green', 'emerald')))),
+  ...series('gem', 20, 26, 26, (phase) => turned(phase * 2 * Math.PI, inset(3, gem('green', 'emerald')))),
   ...Object.fromEntries(
-    Object.entries(SPARKS).map(([name, [color, length]]) => [`${name}FW`, frame(length, 7, spark(color))]),
+    Object.entries(SPARKS).map(([name, [color, length]]) => [`${name}FW`, frame(length, 4, spark(color))]),
   ),
   Banknote: frame(52, 28, banknote(100)),
 };

@@ -12,15 +12,12 @@ import {
   held,
   layers,
   lifted,
-  light,
   linear,
   listed,
-  mix,
   moneyBag,
   nothing,
   panel,
   placed,
-  polygon,
   radial,
   rays,
   ribbon,
@@ -33,6 +30,7 @@ import {
 } from '../../../art/kit.ts';
 import type { Color, Draw, Frames } from '../../../art/kit.ts';
 import { banknote, COLLECTED_VALUES } from './money.ts';
+import { street } from './street.ts';
 
 const REEL_CENTRES = [310, 476, 640, 802, 966];
 
@@ -43,42 +41,6 @@ const reelBacking =
     ctx.fillRect(222, 94, 830, 462);
     ctx.fillStyle = linear(ctx, 0, 100, 0, 550, colors);
     for (const x of REEL_CENTRES) ctx.fill(rounded(x - 80, 100, 160, 450, 6));
-  };
-
-/** A street of bank houses under a sky. Their windows are lit by chance. */
-const town =
-  (sky: string[], walls: string, windows: string): Draw =>
-  (ctx, w, h) => {
-    const random = chance(11);
-    ctx.fillStyle = linear(ctx, 0, 0, 0, h, sky);
-    ctx.fillRect(0, 0, w, h);
-    for (const [depth, lowest] of [
-      [0.35, 330],
-      [0, 450],
-    ] as const) {
-      for (let x = -20; x < w;) {
-        const [width, top] = [70 + random() * 60, lowest - random() * 230];
-        ctx.fillStyle = linear(ctx, 0, top, 0, h, [mix(walls, sky[1]!, depth), dark(walls, 0.5)]);
-        ctx.fill(
-          polygon([
-            [x, h],
-            [x, top],
-            [x + width / 2, top - random() * 34],
-            [x + width, top],
-            [x + width, h],
-          ]),
-        );
-        for (let y = top + 18; y < 590; y += 30) {
-          for (let left = x + 12; left < x + width - 18; left += 21) {
-            ctx.fillStyle = clear(windows, random() < 0.55 ? 0.8 - depth : 0.1);
-            ctx.fill(rounded(left, y, 10, 16, 3));
-          }
-        }
-        x += width + 4;
-      }
-    }
-    ctx.fillStyle = linear(ctx, 0, 590, 0, h, [light(walls, 0.15), dark(walls, 0.7)]);
-    ctx.fillRect(0, 590, w, h - 590);
   };
 
 const strewnNotes =
@@ -178,13 +140,25 @@ export const sceneFrames: Frames = {
   RozivovoSlotBackground: tile(
     1280,
     720,
-    town(['#0b3b4a', '#2f9a86', '#ffd98a'], '#12503c', '#ffe9a0'),
+    street({
+      sky: ['#0c3a52', '#2c8a8e', [0.6, '#f4c888'], '#2a3a34'],
+      glow: '#ffd898',
+      stone: '#5f7a70',
+      roofs: '#25455a',
+      windows: '#ffc24a',
+    }),
     reelBacking(['#0a2c1a', '#17603a', '#0a2c1a']),
   ),
   RozivovoSlotBackgroundFree: tile(
     1280,
     720,
-    town(['#0a0530', '#4a1a78', '#d8508a'], '#24124e', '#ffd060'),
+    street({
+      sky: ['#0a0530', '#4a1a78', [0.6, '#d8508a'], '#1a0a34'],
+      glow: '#e87aa8',
+      stone: '#5a4a86',
+      roofs: '#2a1658',
+      windows: '#ffc24a',
+    }),
     reelBacking(['#1c0838', '#451a78', '#1c0838']),
   ),
   RozivovoSlotBackgroundBonusHand: tile(1280, 720, dimRoom, heap(-30, 380, 240, 2), heap(1070, 380, 240, 6)),

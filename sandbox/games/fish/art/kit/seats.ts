@@ -74,7 +74,7 @@ export const frontPlate =
 
 /** A dark glass plate in a rim of metal, for names and coins. */
 export const namePlate =
-  (metal: string, isNamed = false): Draw =>
+  (metal: string): Draw =>
   (ctx, w, h) => {
     relief({ ...METAL, round: 4 }, (own) => {
       own.fillStyle = metal;
@@ -84,11 +84,6 @@ export const namePlate =
     ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['#1c3a8a', '#0a1a4a', '#061030']);
     ctx.fill(glass);
     clipped(ctx, glass, () => {
-      if (isNamed) {
-        // Names may be dark red or dark green.
-        ctx.fillStyle = linear(ctx, 0, 0, 0, h * 0.52, ['#b4dcff', '#6fa6e8']);
-        ctx.fillRect(0, 0, w, h * 0.52);
-      }
       ctx.fillStyle = linear(ctx, 0, 0, 0, h * 0.5, [clear('#9ad8ff', 0.5), clear('#9ad8ff', 0.04)]);
       ctx.fill(oval(w / 2, 0, w * 0.6, h * 0.44));
       ctx.fillStyle = clear('#5aa8ff', 0.25);

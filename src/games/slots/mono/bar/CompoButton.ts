@@ -70,8 +70,8 @@ export class CompoButton extends PlateBarBase {
     this._openWith(opener, () => this.onMouseClickOpenBetRow());
     const stepRows = (step: number) => () =>
       this.display.updateRowBet(game().gameBoard.currentIndexBetRow + step, true);
-    this.addBetControl(new StepButton('btnGiamDongCuoc', 'rows', -1, stepRows(-1)), { x: 152, y: 667 });
-    this.addBetControl(new StepButton('btnTangDongCuoc', 'rows', 1, stepRows(1)), { x: 219, y: 667 });
+    this.addBetControl(new StepButton('btnGiamDongCuoc', 'rows', -1, stepRows(-1)), { x: 152, y: 662 });
+    this.addBetControl(new StepButton('btnTangDongCuoc', 'rows', 1, stepRows(1)), { x: 219, y: 662 });
   }
 
   private _addOpener(label: string, x: number): Sprite {
