@@ -2,6 +2,7 @@ import type { Sprite } from 'pixi.js';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { hasSkeleton } from '../../../net/resources/SkeletonView.ts';
 import { isSkillGun } from '../../../rules/fish/BanCaConstants.ts';
+import { switches } from '../../../ui/secondTap.ts';
 import { CompoGunSkill } from '../skills/CompoGunSkill.ts';
 import { SkillUse } from '../skills/SkillUse.ts';
 import { CardCall } from './CardCall.ts';
@@ -40,6 +41,7 @@ export class MySeat {
     topPlate.name = 'gunPlate';
     topPlate.interactButtonMode = true;
     topPlate.mouseclick = () => this._controls.press(() => this._openGuns());
+    switches.add(topPlate);
     if (PreLoaderConfig.IsEnableGunSkill && hasSkeleton('skillEffectBones')) {
       this.compoGunSkill = seat.addChild(new CompoGunSkill(seat));
     }

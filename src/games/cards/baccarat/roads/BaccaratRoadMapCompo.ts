@@ -3,6 +3,7 @@ import { texture } from '../../../../net/resources/Atlases.ts';
 import { BaccaratTypes } from '../../../../rules/baccarat/BaccaratTypes.ts';
 import { asksOf, colourOf } from '../../../../rules/baccarat/roads.ts';
 import type { Asks, RoadColour } from '../../../../rules/baccarat/roads.ts';
+import { switches } from '../../../../ui/secondTap.ts';
 import { makeButton, TablePart } from '../parts.ts';
 import { BaccaratResultHistoryViewer } from './BaccaratResultHistoryViewer.ts';
 import { DerivedRoads } from './DerivedRoads.ts';
@@ -26,6 +27,7 @@ export class BaccaratRoadMapCompo extends TablePart {
 
     const face = texture(ROAD_ATLAS, 'BtnHistory');
     const button = makeButton({ name: 'btnCardHistory', face }, () => this._toggleHistory());
+    switches.add(button);
     const corner = { x: left.x + PANEL.width - 10, y: left.y + 11 };
     button.scale.set(0.65);
     button.position.set(corner.x - button.width / 2, corner.y + button.height / 2);
