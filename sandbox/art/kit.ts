@@ -27,6 +27,10 @@
 // `kit/heroHead.ts`, arms and tails of `kit/limbs.ts`); fire and explosions are in `kit/burst.ts`. `repeated` lets many
 // names share few pictures, and `large` packs figures without the air around them.
 //
+// A person is a record of skin, hair, clothes and so on: `portrait({ skin: '#f4c8a8', hair: '#2a1410', … })`. Faces,
+// hair, hats and hands are formed from round solids and lit (`clay` of `kit/people/clay.ts`). So is everything else that
+// lives: `games/mono/art/dog.ts` is a short example.
+//
 // Single pictures (`pictures/`) and skeletons (`skeletons/`) work the same way. Sounds and bitmap fonts need no table:
 // they follow from their names (`soundFiles.ts`, `bitmapFontFiles.ts`). Everything is made when it is first asked for
 // and kept in `node_modules/.cache/art` until its recipe changes.

@@ -1,6 +1,13 @@
 import type { Ctx, Draw } from '../frames.ts';
 import { clear, dark, light } from './color.ts';
-import { circle, clipped, gleam, linear, oval, Path2D, radial, shadowed } from './paint.ts';
+import { lay } from './combine.ts';
+import { chance, circle, clipped, linear, oval, Path2D, radial } from './paint.ts';
+import type { Matter } from './people/clay.ts';
+import { clay, GLASS, HAIR } from './people/clay.ts';
+import { over } from './people/person.ts';
+import type { Solid } from './people/solids.ts';
+import { ball, strand, swell } from './people/solids.ts';
+import { still } from './still.ts';
 
 export interface BeastLook {
   fur: string;
@@ -21,212 +28,242 @@ export interface BeastLook {
   gentle?: boolean;
 }
 
-/** Paints a shape and its mirror image on a grid of 100. */
-function both(ctx: Ctx, paint: () => void): void {
+type Paint = (ctx: Ctx) => void;
+
+const FUR: Matter = { shade: [0.46, 0.38, 0.4], wrap: 0.35, shine: 0.14, polish: 8, rim: 0.4 };
+const SCALES: Matter = { ...FUR, shine: 0.5, polish: 14 };
+const IVORY: Matter = { shade: [0.66, 0.5, 0.4], wrap: 0.3, shine: 0.4, polish: 16, rim: 0.3 };
+
+/** Strands on both sides of the middle, which is at 50. */
+const both = (curve: string, flat = 1, melt = 2): Solid[] =>
+  [1, -1].map((side) =>
+    strand(
+      curve.split(',').map((knot) => {
+        const [x, y, z, r] = knot.trim().split(' ').map(Number) as [number, number, number, number];
+        return [50 + side * x, y, z, r];
+      }),
+      { flat, melt },
+    ),
+  );
+
+/** Two rings of pointed locks around the head. */
+function mane(color: string): Paint {
+  const random = chance(5);
+  const ring = (count: number, reach: number, tone: string): Paint =>
+    clay(
+      HAIR,
+      Array.from({ length: count }, (_, i) => {
+        const angle = ((i + random() * 0.4) / count) * Math.PI * 2;
+        const at = (r: number, turn: number, z: number, thick: number) =>
+          [50 + Math.cos(angle + turn) * r, 52 + Math.sin(angle + turn) * r, z, thick] as const;
+        return strand([at(24, 0, 10, 8), at(reach * 0.78, 0.05, 6, 6.5), at(reach, 0.2, 0, 0.8)], {
+          flat: 0.6,
+          melt: 1,
+        });
+      }),
+      tone,
+    );
+  const [outer, inner] = [ring(19, 49, dark(color, 0.25)), ring(16, 42, color)];
+  return (ctx) => {
+    outer(ctx);
+    over(ctx, inner, 1.5);
+  };
+}
+
+const HORNS = {
+  bull: clay(IVORY, both('18 24 0 6.5, 34 28 4 6, 42 18 4 4.5, 40 4 0 0.8'), '#f0dfb8'),
+  antlers: clay(
+    IVORY,
+    [
+      ...both('10 24 0 3, 20 14 2 3, 26 2 0 1.4'),
+      ...both('20 14 2 2.6, 34 14 2 2.4, 44 3 0 1.2'),
+      ...both('31 15 2 2.2, 32 3 0 1.1'),
+    ],
+    '#a8703a',
+  ),
+  dragon: clay(IVORY, both('14 24 0 6, 28 16 4 5, 40 12 2 3, 48 2 0 0.6'), '#f3e2b4'),
+};
+
+const EARS = {
+  round: { outer: both('30 26 -4 11, 32 24 -4 11', 0.6), inner: both('31 26 0 6, 32 25 0 6', 0.3) },
+  pointed: {
+    outer: both('25 34 -4 13, 31 18 -2 8, 35 4 0 1', 0.5),
+    inner: both('28 30 0 7, 31 18 0 4, 34 8 0 0.6', 0.3),
+  },
+  side: {
+    outer: both('28 36 -4 6, 38 34 -2 8, 48 37 0 2', 0.5),
+    inner: both('32 37 0 3, 39 36 0 4.4, 45 38 0 1', 0.3),
+  },
+  huge: { outer: both('24 34 -6 14, 36 36 -6 17, 34 56 -6 13', 0.3, 8), inner: both('32 38 0 10, 33 54 0 7', 0.2, 6) },
+};
+
+const skull = (isOpen: boolean): Solid[] => [
+  ball([50, 44, 0], [35, 29, 26]),
+  ...[32, 68].flatMap((x) => [ball([x, 62, 0], [19, 18, 20], 8), swell(x, 47, 14, 11, -4), swell(x, 36, 17, 7, 3)]),
+  // With an open mouth the jaw reaches further down.
+  isOpen ? ball([50, 72, 2], [21, 21, 20], 8) : ball([50, 68, 2], [21, 18, 20], 8),
+  strand('50 42 8 6, 50 54 20 9, 50 62 20 10', { melt: 10 }),
+];
+
+/** What lies in the fur itself. */
+function coat(ctx: Ctx, { fur, stripes, patches, scales }: BeastLook): void {
+  ctx.fillStyle = linear(ctx, 0, 14, 0, 96, [light(fur, 0.1), fur, dark(fur, 0.12)]);
+  ctx.fillRect(0, 0, 100, 110);
+  const mirrored = (path: Path2D): void => {
+    for (const side of [1, -1]) {
+      ctx.save();
+      ctx.translate(50, 0);
+      ctx.scale(side, 1);
+      ctx.fill(path);
+      ctx.restore();
+    }
+  };
+  if (stripes) {
+    ctx.fillStyle = stripes;
+    mirrored(new Path2D('M0 14H3L1 32H0zM6 14L16 17Q10 24 8 33zM22 17L31 26Q20 28 16 34z'));
+    mirrored(new Path2D('M40 43Q28 44 23 50Q30 51 40 54zM40 60Q28 58 21 63Q30 65 36 72z'));
+  }
+  if (patches) {
+    ctx.fillStyle = patches;
+    mirrored(oval(16, 48, 13, 12, 0.5));
+  }
+  if (!scales) return;
+  ctx.lineWidth = 1;
+  for (let row = 0; row < 12; row++) {
+    for (let i = 0; i < 14; i++) {
+      const [x, y] = [4 + i * 7 + (row % 2) * 3.5, 14 + row * 5];
+      ctx.strokeStyle = clear(dark(fur, 0.55), 0.5);
+      ctx.stroke(new Path2D(`M${x} ${y}q3.500 6 7 0`));
+      ctx.strokeStyle = clear(light(fur, 0.6), 0.3);
+      ctx.stroke(new Path2D(`M${x + 1} ${y + 1.2}q2.500 3 5 0`));
+    }
+  }
+}
+
+function eyes(ctx: Ctx, { eyes: iris, gentle, horns }: BeastLook): void {
+  const pupil = gentle ? circle(0, 0, 3.8) : horns === 'dragon' ? oval(1, 0, 1.6, 6) : oval(1, 0, 3, 3.4);
   for (const side of [1, -1]) {
     ctx.save();
-    ctx.translate(50, 0);
+    ctx.translate(50 + side * 17, 47);
     ctx.scale(side, 1);
-    ctx.translate(-50, 0);
-    paint();
+    const shape = gentle
+      ? new Path2D('M-8 1C-7 -8 6 -9 8 -1C7 8 -5 9 -8 1z')
+      : new Path2D('M-10 5Q-2 -6 12 -7Q10 5 0 7Q-7 8 -10 5z');
+    ctx.fillStyle = '#1c0c10';
+    ctx.lineWidth = 3;
+    ctx.strokeStyle = '#1c0c10';
+    ctx.stroke(shape);
+    ctx.fillStyle = gentle ? '#f6efe8' : radial(ctx, 1, 0, 1, 11, [light(iris, 0.65), iris, dark(iris, 0.45)]);
+    ctx.fill(shape);
+    clipped(ctx, shape, () => {
+      if (gentle) {
+        ctx.fillStyle = radial(ctx, 0, 0, 1, 6.6, [light(iris, 0.25), iris, dark(iris, 0.6)], 0, 3);
+        ctx.fill(circle(0, 0, 6.6));
+      }
+      ctx.fillStyle = '#0c0508';
+      ctx.fill(pupil);
+      ctx.fillStyle = linear(ctx, 0, -9, 0, 0, ['rgba(15,0,8,0.7)', 'rgba(15,0,8,0)']);
+      ctx.fillRect(-12, -10, 26, 10);
+    });
+    ctx.fillStyle = '#ffffff';
+    ctx.fill(circle(-1.6 * side + 0.6, -2.4, gentle ? 1.9 : 1.3));
     ctx.restore();
   }
 }
 
-function piece(ctx: Ctx, path: string, color: string, top: number, bottom: number, line = 1.8): void {
-  const shape = new Path2D(path);
-  ctx.fillStyle = linear(ctx, 0, top, 0, bottom, [light(color, 0.35), color, dark(color, 0.35)]);
-  ctx.fill(shape);
-  ctx.strokeStyle = dark(color, 0.65);
-  ctx.lineWidth = line;
-  ctx.stroke(shape);
+const TEETH = clay(
+  IVORY,
+  [
+    ...both('11 72 0 3.4, 11.5 80 2 2.6, 11 87 0 0.5'),
+    ...both('8 94 0 2.4, 8.5 88 1 1.8, 8 83 0 0.4'),
+    ...both('3.5 76 0 1.8, 3.5 79 0 1'),
+  ],
+  '#fffaf0',
+);
+
+const MUZZLE: readonly Solid[] = [
+  ball([41, 69, 4], [12, 9.5, 11]),
+  ball([59, 69, 4], [12, 9.5, 11], 3),
+  ball([50, 64, 6], [9, 7, 10], 4),
+];
+
+/** From the nose down. */
+function snout(look: BeastLook): Paint[] {
+  const { muzzle, nose = '#2a1418', fangs, beard } = look;
+  const tip = clay(GLASS, [ball([50, 61, 0], [8.5, 5.6, 6]), ball([50, 64, 0], [4, 4.5, 5], 3)], light(nose, 0.12));
+  const lips = clay(look.scales ? SCALES : FUR, MUZZLE, muzzle);
+  const jaw = clay(FUR, [ball([50, fangs ? 91 : 80, 0], [fangs ? 14 : 10, fangs ? 6.5 : 6, 8])], muzzle);
+  const throat: Paint = (ctx) => {
+    ctx.fillStyle = linear(ctx, 0, 70, 0, 94, ['#2a040c', '#7a1424']);
+    ctx.fill(new Path2D('M33 72Q50 66 67 72Q67 92 50 93Q33 92 33 72z'));
+    ctx.fillStyle = linear(ctx, 0, 80, 0, 92, ['#f0707f', '#b83a4c']);
+    ctx.fill(oval(50, 87, 8.5, 5));
+  };
+  const tufts =
+    beard &&
+    clay(
+      HAIR,
+      [-16, 16, -7, 7].map((x) =>
+        strand([
+          [50 + x, 88, 0, 5],
+          [50 + x * 1.2, 96, 2, 4],
+          [50 + x * 0.9, 106, 0, 0.6],
+        ]),
+      ),
+      beard,
+    );
+  return [...(tufts ? [tufts] : []), ...(fangs ? [throat, jaw, TEETH] : [jaw]), lips, tip];
 }
 
-function mane(ctx: Ctx, color: string, flames: boolean): void {
-  for (const [count, r, tone] of [
-    [18, 48, dark(color, 0.25)],
-    [15, 42, color],
-  ] as const) {
-    for (let i = 0; i < count; i++) {
-      ctx.save();
-      ctx.translate(50, 52);
-      ctx.rotate((i / count) * Math.PI * 2);
-      const wave = flames ? 7 : 2;
-      piece(
-        ctx,
-        `M-9 ${-r * 0.55}Q${-9 - wave} ${-r * 0.85} ${wave * 0.4} ${-r}Q${3 - wave * 0.4} ${-r * 0.85} 9 ${-r * 0.55}z`,
-        tone,
-        -r,
-        -r * 0.5,
-        1.2,
-      );
-      ctx.restore();
-    }
-  }
+const TRUNK: readonly Solid[] = [strand('50 50 10 13, 50 68 16 10, 51 84 16 8, 60 94 12 7, 70 90 8 6')];
+const TUSKS = clay(IVORY, both('13 72 0 4.5, 18 82 4 3.6, 27 84 4 0.8'), '#fff6e2');
+
+function whiskers(ctx: Ctx): void {
+  ctx.strokeStyle = 'rgba(255,255,255,0.8)';
+  ctx.lineWidth = 0.8;
+  ctx.stroke(new Path2D('M64 68Q80 64 94 66M64 71Q80 72 92 77M36 68Q20 64 6 66M36 71Q20 72 8 77'));
 }
 
-const HORNS = {
-  bull: 'M66 26Q82 26 84 6Q100 24 88 38Q80 44 68 40z',
-  antlers: 'M58 20Q66 12 66 0L71 1Q72 8 70 13Q80 10 82 0L87 2Q86 14 74 20Q88 18 94 10L97 14Q90 28 66 28z',
-  dragon: 'M60 22Q70 10 88 2Q84 12 80 16Q92 14 98 18Q84 30 66 32z',
-};
-
-const EARS = {
-  round: 'M70 34Q66 14 80 12Q96 14 92 32Q88 42 80 42z',
-  pointed: 'M62 24L84 4Q94 24 86 42z',
-  side: 'M78 34Q96 24 99 36Q96 50 80 48z',
-  huge: 'M72 28Q98 12 99 44Q98 74 78 66z',
-};
-
-function eyes(ctx: Ctx, look: BeastLook): void {
-  both(ctx, () => {
-    if (look.gentle) {
-      ctx.fillStyle = '#ffffff';
-      ctx.fill(oval(65, 47, 7.5, 8.5));
-      ctx.fillStyle = '#1a1020';
-      ctx.fill(circle(64, 48, 5.6));
-      return;
-    }
-    const shape = new Path2D('M57 51Q64 40 79 41Q77 52 66 54Q60 54 57 51z');
-    ctx.fillStyle = radial(ctx, 66, 48, 0, 11, ['#ffffff', light(look.eyes, 0.3), look.eyes]);
-    ctx.fill(shape);
-    ctx.fillStyle = '#12081c';
-    ctx.fill(look.horns === 'dragon' ? oval(67, 47, 1.9, 6) : circle(67, 47.5, 3.8));
-    ctx.strokeStyle = '#1a0a12';
-    ctx.lineWidth = 2.4;
-    ctx.stroke(shape);
-    piece(ctx, 'M54 49Q62 36 82 36Q70 42 56 52z', dark(look.fur, 0.25), 36, 52, 1.2);
-  });
-  for (const x of [34, 64]) {
-    ctx.fillStyle = '#ffffff';
-    ctx.fill(circle(x, 45.5, look.gentle ? 2 : 1.5));
-  }
-}
-
-function mouth(ctx: Ctx, look: BeastLook): void {
-  if (look.fangs) {
-    ctx.fillStyle = '#5a0d1e';
-    ctx.fill(new Path2D('M32 74Q50 68 68 74Q66 93 50 94Q34 93 32 74z'));
-    ctx.fillStyle = '#f0556a';
-    ctx.fill(oval(50, 88, 9, 5.5));
-    ctx.fillStyle = '#fffdf2';
-    both(ctx, () => {
-      ctx.fill(new Path2D('M57 72L66 73L61.500 86z'));
-      ctx.fill(new Path2D('M57 93L63 90L59 81z'));
-      ctx.fill(new Path2D('M51 72H56L53.500 77z'));
-    });
-  }
-  both(ctx, () => piece(ctx, 'M50 62Q62 56 70 64Q76 74 66 78Q56 80 50 74z', look.muzzle, 58, 80, 1.5));
-  ctx.fillStyle = radial(ctx, 50, 62, 0, 10, [light(look.nose ?? '#2a1418', 0.45), look.nose ?? '#2a1418'], 47, 58);
-  const nose = new Path2D('M41 58Q50 54 59 58Q58 66 50 69Q42 66 41 58z');
-  ctx.fill(nose);
-  ctx.strokeStyle = dark(look.fur, 0.7);
-  ctx.lineWidth = 1.4;
-  ctx.stroke(nose);
-  if (!look.fangs) ctx.stroke(new Path2D('M50 69V75M40 79Q46 81 50 75Q54 81 60 79'));
-  if (look.whiskers) {
-    ctx.strokeStyle = 'rgba(255,255,255,0.85)';
-    ctx.lineWidth = 1;
-    both(ctx, () => ctx.stroke(new Path2D('M64 68Q80 64 94 66M64 71Q80 72 92 77')));
-  }
+function feelers(color: string): Paint {
+  return clay(HAIR, both('12 64 4 2.4, 26 58 4 2.2, 38 66 2 1.8, 48 72 0 0.6'), color);
 }
 
 /** The head of an animal from the front, as an emblem or a slot symbol. */
 function paintBeast(look: BeastLook): Draw {
+  const { fur, ears, horns, scales } = look;
+  const skin = scales ? SCALES : FUR;
+  const parts: Paint[] = [];
+  if (look.mane) parts.push(mane(look.mane));
+  if (ears) {
+    parts.push(clay(skin, EARS[ears].outer, fur));
+    parts.push(clay(skin, EARS[ears].inner, ears === 'huge' ? light(fur, 0.25) : '#e09a94'));
+  }
+  if (horns) parts.push(HORNS[horns]);
+  parts.push(clay(skin, skull(look.fangs === true), (ctx) => coat(ctx, look)));
+  parts.push((ctx) => eyes(ctx, look));
+  if (look.trunk) {
+    parts.push(TUSKS);
+    parts.push(
+      clay(skin, TRUNK, (ctx) => {
+        ctx.fillStyle = light(fur, 0.1);
+        ctx.fillRect(30, 30, 60, 80);
+        ctx.strokeStyle = clear(dark(fur, 0.5), 0.5);
+        ctx.lineWidth = 1.2;
+        for (let y = 60; y < 90; y += 5) ctx.stroke(new Path2D(`M38 ${y}Q50 ${y + 4} 62 ${y}`));
+      }),
+    );
+  } else parts.push(...snout(look));
+  if (look.whiskers) parts.push(whiskers);
+  if (horns === 'dragon') parts.push(feelers(light(look.mane ?? fur, 0.2)));
+  const picture = still((ctx, size) => {
+    ctx.scale(size / 108, size / 108);
+    ctx.translate(4, 2);
+    ctx.lineJoin = ctx.lineCap = 'round';
+    for (const paint of parts) over(ctx, paint, 1.6);
+  });
   return (ctx, w, h) => {
     const size = Math.min(w, h);
-    ctx.save();
-    ctx.translate((w - size) / 2, (h - size) / 2);
-    ctx.scale(size / 100, size / 100);
-    ctx.lineJoin = ctx.lineCap = 'round';
-    if (look.mane) mane(ctx, look.mane, look.horns === 'dragon');
-    both(ctx, () => {
-      if (look.horns) piece(ctx, HORNS[look.horns], look.horns === 'antlers' ? '#a8703a' : '#f0dca8', 2, 40);
-      if (look.ears) {
-        piece(ctx, EARS[look.ears], look.fur, 8, 60);
-        ctx.save();
-        ctx.translate(82, 30);
-        ctx.scale(0.55, 0.55);
-        ctx.translate(-82, -30);
-        piece(ctx, EARS[look.ears], look.ears === 'huge' ? light(look.fur, 0.3) : '#f2a0a0', 8, 60, 0.6);
-        ctx.restore();
-      }
-    });
-    const head = new Path2D(
-      'M50 16C70 16 84 26 86 46Q88 60 78 68Q74 84 64 90Q56 95 50 95Q44 95 36 90Q26 84 22 68Q12 60 14 46C16 26 30 16 50 16z',
-    );
-    shadowed(ctx, 'rgba(0,0,0,0.5)', 5, 3, () => {
-      ctx.fillStyle = radial(
-        ctx,
-        50,
-        46,
-        0,
-        54,
-        [light(look.fur, 0.42), [0.45, look.fur], dark(look.fur, 0.42)],
-        44,
-        30,
-      );
-      ctx.fill(head);
-    });
-    clipped(ctx, head, () => {
-      if (look.stripes) {
-        ctx.fillStyle = look.stripes;
-        ctx.fill(new Path2D('M47 16H53L51 32H49z'));
-        both(ctx, () =>
-          ctx.fill(
-            new Path2D(
-              'M56 15L66 18Q60 24 58 32zM88 46Q78 46 72 52Q80 52 88 56zM86 62Q76 60 70 64Q78 66 82 71zM72 18L80 26Q70 28 66 33z',
-            ),
-          ),
-        );
-      }
-      if (look.patches) {
-        ctx.fillStyle = look.patches;
-        both(ctx, () => ctx.fill(oval(66, 48, 13, 12, 0.5)));
-      }
-      if (look.scales) {
-        ctx.strokeStyle = clear(dark(look.fur, 0.5), 0.45);
-        ctx.lineWidth = 1;
-        for (let row = 0; row < 7; row++)
-          for (let i = 0; i < 13; i++)
-            ctx.stroke(new Path2D(`M${10 + i * 7 + (row % 2) * 3.5} ${16 + row * 5}q3.500 5 7 0`));
-      }
-    });
-    ctx.strokeStyle = dark(look.fur, 0.68);
-    ctx.lineWidth = 2.2;
-    ctx.stroke(head);
-    if (look.beard) {
-      for (const x of [-14, 14, 0])
-        piece(
-          ctx,
-          `M${50 + x - 8} 82Q${50 + x * 1.5} 112 ${50 + x * 0.8} 99Q${50 + x} 96 ${50 + x + 8} 82z`,
-          look.beard,
-          80,
-          100,
-          1,
-        );
-    }
-    eyes(ctx, look);
-    if (look.trunk) {
-      both(ctx, () => piece(ctx, 'M58 72Q68 74 74 86Q64 86 57 80z', '#fff8e8', 70, 88, 1.2));
-      piece(
-        ctx,
-        'M40 54Q50 48 60 54Q61 74 58 84Q60 94 68 92Q70 98 60 99Q46 100 44 84Q39 70 40 54z',
-        light(look.fur, 0.12),
-        50,
-        100,
-      );
-      ctx.strokeStyle = clear(dark(look.fur, 0.5), 0.6);
-      ctx.lineWidth = 1.2;
-      for (let y = 62; y < 90; y += 6) ctx.stroke(new Path2D(`M44 ${y}Q51 ${y + 3} 57 ${y}`));
-    } else mouth(ctx, look);
-    if (look.horns === 'dragon') {
-      ctx.strokeStyle = linear(ctx, 60, 0, 100, 0, [look.mane ?? '#ffd23f', light(look.mane ?? '#ffd23f', 0.5)]);
-      ctx.lineWidth = 2.6;
-      both(ctx, () => ctx.stroke(new Path2D('M62 64Q80 56 88 68Q92 78 98 74')));
-    }
-    gleam(ctx, 42, 25, 11, 4, -0.1, 0.5);
-    ctx.restore();
+    lay(ctx, picture(ctx, size, size), (w - size) / 2, (h - size) / 2);
   };
 }
 
@@ -305,4 +342,11 @@ const BEASTS = {
 
 export type BeastName = keyof typeof BEASTS;
 export const BEAST_NAMES = Object.keys(BEASTS) as BeastName[];
-export const beast = (name: BeastName): Draw => paintBeast(BEASTS[name]);
+
+const beasts = new Map<BeastName, Draw>();
+
+export function beast(name: BeastName): Draw {
+  const known = beasts.get(name) ?? paintBeast(BEASTS[name]);
+  beasts.set(name, known);
+  return known;
+}

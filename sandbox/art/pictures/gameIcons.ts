@@ -141,7 +141,7 @@ const GAMES: Record<string, Game> = {
   },
   dedOzir: {
     scene: land('snow'),
-    art: layers(at(66, 100, 118, hero('wizard')), at(208, 100, 118, hero('queen')), at(137, 84, 144, hero('knight'))),
+    art: layers(at(72, 98, 108, hero('wizard')), at(202, 98, 108, hero('queen')), at(137, 84, 146, hero('knight'))),
     color: 'blue',
     titles: { km: 'វីរបុរស', en: 'HEROES', th: 'วีรบุรุษ' },
   },

@@ -94,8 +94,10 @@ export function strand(curve: readonly Knot[] | string, { melt = 2, flat = 1 } =
     const [dx, dy] = [bx - ax, by - ay];
     const [left, top] = [Math.min(ax - ar, bx - br), Math.min(ay - ar, by - br)];
     const [right, bottom] = [Math.max(ax + ar, bx + br), Math.max(ay + ar, by + br)];
-    const length = dx * dx + dy * dy || 1;
-    return { ax, ay, az, ar, dx, dy, dz: bz - az, dr: br - ar, length, left, top, right, bottom };
+    const length = Math.hypot(dx, dy) || 1;
+    const slope = Math.max(-0.95, Math.min(0.95, (br - ar) / length));
+    const lean = slope / Math.sqrt(1 - slope * slope) / length;
+    return { ax, ay, az, ar, dx, dy, dz: bz - az, dr: br - ar, length, lean, left, top, right, bottom };
   });
   return {
     box: [
@@ -109,14 +111,21 @@ export function strand(curve: readonly Knot[] | string, { melt = 2, flat = 1 } =
       let [nearest, r, z, inside] = [1e9, 0, 0, 0];
       for (const piece of pieces) {
         if (x < piece.left || x > piece.right || y < piece.top || y > piece.bottom) continue;
+        const { dx, dy, length } = piece;
         const [px, py] = [x - piece.ax, y - piece.ay];
-        const t = Math.max(0, Math.min(1, (px * piece.dx + py * piece.dy) / piece.length));
-        const distance = (px - piece.dx * t) ** 2 + (py - piece.dy * t) ** 2;
-        const thick = piece.ar + piece.dr * t;
-        inside = Math.max(inside, thick - Math.sqrt(distance));
+        const foot = (px * dx + py * dy) / (length * length);
+        // The outline of a cone is nearest to a point further towards its thick end.
+        const aside = foot + piece.lean * (Math.abs(px * dy - py * dx) / length);
+        const edge = Math.max(0, Math.min(1, aside));
+        inside = Math.max(
+          inside,
+          piece.ar + piece.dr * edge - Math.sqrt((px - dx * edge) ** 2 + (py - dy * edge) ** 2),
+        );
+        const t = Math.max(0, Math.min(1, foot));
+        const distance = (px - dx * t) ** 2 + (py - dy * t) ** 2;
         if (distance >= nearest) continue;
         nearest = distance;
-        r = thick;
+        r = piece.ar + piece.dr * t;
         z = piece.az + piece.dz * t;
       }
       hit.inside = inside;
