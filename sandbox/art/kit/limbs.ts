@@ -1,6 +1,6 @@
 import type { Ctx } from '../frames.ts';
 import { clear, dark, light } from './color.ts';
-import { clipped, linear, Path2D } from './paint.ts';
+import { clipped, linear, Path2D, rounded } from './paint.ts';
 
 /** A joint of an arm, a tail or a neck: its place and how thick it is there. */
 export type Joint = readonly [x: number, y: number, r: number];
@@ -128,14 +128,24 @@ export function scalyLimb(ctx: Ctx, joints: readonly Joint[], { color, belly, si
   });
 }
 
+/** A fist at the end of an arm: its fingers bend round from its back. */
+function fist(ctx: Ctx, { x, y, r, nx, ny }: Bend, skin: string): void {
+  ctx.save();
+  ctx.translate(x, y);
+  ctx.rotate(Math.atan2(nx, -ny));
+  ctx.scale(r, r);
+  ctx.fillStyle = light(skin, 0.06);
+  ctx.fill(rounded(-1.2, -1.3, 2.6, 2.6, 1.1));
+  ctx.strokeStyle = clear(dark(skin, 0.6), 0.55);
+  ctx.lineWidth = 0.15;
+  ctx.stroke(new Path2D('M0.1 -0.65L1.300 -0.6M0 0H1.400M0.1 0.65L1.300 0.6M0.1 -0.9V0.9'));
+  ctx.restore();
+}
+
 /** An arm from the shoulder over the elbow to a hand that is a fist. */
 export function arm(ctx: Ctx, joints: readonly Joint[], skin: string, sleeve?: string): void {
   limb(ctx, joints, skin);
-  const [x, y, r] = joints.at(-1)!;
-  ctx.fillStyle = light(skin, 0.06);
-  ctx.beginPath();
-  ctx.arc(x, y, r * 1.35, 0, Math.PI * 2);
-  ctx.fill();
+  fist(ctx, curve(joints).at(-1)!, skin);
   if (!sleeve) return;
   const bends = curve(joints).slice(0, 9);
   ctx.fillStyle = linear(ctx, bends[0]!.x, bends[0]!.y, bends.at(-1)!.x, bends.at(-1)!.y, [sleeve, dark(sleeve, 0.15)]);

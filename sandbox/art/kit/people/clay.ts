@@ -33,7 +33,7 @@ export const STEEL = '#c0cade';
 /** Blood shines through the shade of a human skin only. */
 export const fleshOf = (skin: string): Matter => {
   const [red, green, blue] = [1, 3, 5].map((at) => parseInt(skin.slice(at, at + 2), 16)) as [number, number, number];
-  return red > green && red > blue ? SKIN : { ...SKIN, shade: [0.52, 0.62, 0.68] };
+  return red > green && red > blue ? SKIN : { ...SKIN, shade: [0.62, 0.72, 0.76] };
 };
 
 /** The lamp hangs above left, before the figure. */

@@ -64,7 +64,7 @@ function skull({ lips, jaw = lips ? 0.1 : 0.6, nose = lips ? 0.85 : 1, age = 0, 
 function complexion(ctx: Ctx, { skin, lips, age = 0 }: FaceLook): void {
   ctx.fillStyle = skin;
   ctx.fillRect(0, 0, 240, 260);
-  const blood = fleshOf(skin) === SKIN ? '#e8433a' : dark(skin, 0.25);
+  const blood = fleshOf(skin) === SKIN ? '#e8433a' : light(skin, 0.2);
   const flush = (x: number, y: number, r: number, strength: number): void => {
     ctx.fillStyle = radial(ctx, x, y, 0, r, [clear(blood, strength), clear(blood, 0)]);
     ctx.fill(circle(x, y, r));
