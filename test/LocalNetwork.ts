@@ -70,11 +70,6 @@ export class LocalNetwork {
 
   goOffline(): void {
     this.isOnline = false;
-    this.cutAll();
-  }
-
-  /** All connections break, and the phone is told. */
-  cutAll(): void {
     this._cut(() => true);
   }
 

@@ -1,7 +1,8 @@
 import { test } from 'vitest';
 import { LobbyBench } from './lobbyBench.ts';
 import { playedGames } from './playedGames.ts';
-import { RandomPlayer } from './randomPlayer.ts';
+import { Random } from '../sandbox/Random.ts';
+import { conditionsOf, RandomPlayer } from './randomPlayer.ts';
 import { seedsOf } from './seeds.ts';
 
 const STEPS = 30;
@@ -19,11 +20,13 @@ test.each(names.flatMap((name) => seeds.map((seed) => ({ name, seed }))))(
   '$name can be played at random (seed $seed)',
   { timeout: LONGEST },
   async ({ name, seed }) => {
-    const bench = await LobbyBench.inLobby();
-    const player = new RandomPlayer(bench, await playedGames[name]!(), seed);
+    // With one seed, each game still has conditions of its own.
+    const conditions = conditionsOf(new Random(1000 * seed + Object.keys(playedGames).indexOf(name)));
+    const bench = await LobbyBench.inLobby({ MoneyRate: conditions.MoneyRate });
+    const player = new RandomPlayer(bench, await playedGames[name]!(), seed, conditions);
     await player.play(STEPS).catch((fault: Error) => {
       const again = `npm run play -- ${name} ${seeds[0]}-${seed}`;
-      fault.message += `\nTo play it again: ${again}\nThe last steps:\n${player.trail.slice(-LAST).join('\n')}`;
+      fault.message += `\n${JSON.stringify(conditions)}\nTo play it again: ${again}\nThe last steps:\n${player.trail.slice(-LAST).join('\n')}`;
       throw fault;
     });
   },
