@@ -5,7 +5,11 @@ import type { Mood } from '../../../../art/kit/heroHead.ts';
 import { heroHead } from '../../../../art/kit/heroHead.ts';
 import type { Joint } from '../../../../art/kit/limbs.ts';
 import { arm, limb } from '../../../../art/kit/limbs.ts';
-import { circle, clipped, linear, oval, Path2D, polygon, radial } from '../../../../art/kit/paint.ts';
+import { circle, clipped, linear, oval, Path2D, radial } from '../../../../art/kit/paint.ts';
+import { chest } from '../../../../art/kit/people/chest.ts';
+import { clay, METAL } from '../../../../art/kit/people/clay.ts';
+import { over } from '../../../../art/kit/people/person.ts';
+import { strand } from '../../../../art/kit/people/solids.ts';
 import { part, round, TURN } from '../../../../art/kit/seaParts.ts';
 
 const COAT = '#8a4a22';
@@ -64,27 +68,14 @@ const barrel = part([280, 170], [140, 85], { round: 46, shine: 0.45, polish: 18,
   });
 });
 
-const torso = part([150, 140], [75, 120], { round: 24, shine: 0.35, carve: 2.4 }, (ctx) => {
-  const body = new Path2D(
-    'M30 20C50 8 100 8 120 20C138 34 132 60 118 78C112 100 116 118 122 138H28C34 118 38 100 32 78C18 60 12 34 30 20z',
-  );
-  ctx.fillStyle = SKIN;
-  ctx.fill(body);
-  clipped(ctx, body, () => {
-    ctx.strokeStyle = dark(SKIN, 0.35);
-    ctx.lineWidth = 3;
-    ctx.stroke(new Path2D('M75 30V112M38 58Q56 70 74 60Q94 70 112 58M54 84H96M56 100H94'));
-    ctx.fillStyle = GOLD;
-    ctx.fill(
-      polygon([
-        [16, 26],
-        [40, 6],
-        [122, 96],
-        [110, 112],
-      ]),
-    );
-    ctx.fill(new Path2D('M20 118H130V140H20z'));
-  });
+const torso = part([150, 140], [75, 120], undefined, (ctx) => {
+  ctx.save();
+  ctx.translate(1, -2);
+  ctx.scale(0.78, 0.82);
+  chest(SKIN)(ctx);
+  ctx.restore();
+  over(ctx, clay(METAL, [strand('28 20 0 9, 78 62 24 10, 116 112 0 8', { flat: 0.4 })], GOLD));
+  over(ctx, clay(METAL, [strand('34 126 0 9, 75 132 16 10, 116 126 0 9', { flat: 0.5 })], GOLD));
 });
 
 const shoulder = part([60, 50], [30, 25], { round: 12, shine: 0.9, metal: 0.8, carve: 2 }, (ctx) => {

@@ -1,10 +1,13 @@
 import type { Ctx } from '../../../../art/frames.ts';
-import { dark } from '../../../../art/kit/color.ts';
 import type { Mood } from '../../../../art/kit/heroHead.ts';
 import { heroHead } from '../../../../art/kit/heroHead.ts';
 import type { Joint } from '../../../../art/kit/limbs.ts';
 import { arm, limb, scalyLimb } from '../../../../art/kit/limbs.ts';
 import { circle, clipped, linear, oval, Path2D } from '../../../../art/kit/paint.ts';
+import { chest } from '../../../../art/kit/people/chest.ts';
+import { clay, GLASS, METAL } from '../../../../art/kit/people/clay.ts';
+import { over } from '../../../../art/kit/people/person.ts';
+import { ball, strand } from '../../../../art/kit/people/solids.ts';
 import { part, round, TURN } from '../../../../art/kit/seaParts.ts';
 
 const SKIN = '#7ac0c8';
@@ -57,21 +60,10 @@ const head = heroHead({
   hatLight: { round: 8, shine: 0.9, metal: 0.75 },
 });
 
-const torso = part([190, 170], [95, 140], { round: 30, shine: 0.4, carve: 2.6 }, (ctx) => {
-  const body = new Path2D(
-    'M34 22C60 8 130 8 156 22C182 38 176 74 158 94C146 116 146 140 150 168H40C44 140 44 116 32 94C14 74 8 38 34 22z',
-  );
-  ctx.fillStyle = SKIN;
-  ctx.fill(body);
-  clipped(ctx, body, () => {
-    ctx.strokeStyle = dark(SKIN, 0.35);
-    ctx.lineWidth = 3.4;
-    ctx.stroke(new Path2D('M95 36V138M44 70Q70 88 94 74Q120 88 146 70M66 100H124M70 118H120'));
-    ctx.fillStyle = GOLD;
-    ctx.fill(new Path2D('M20 142H170V170H20z'));
-    ctx.fillStyle = '#1a8ae8';
-    ctx.fill(oval(95, 156, 13, 11));
-  });
+const torso = part([190, 170], [95, 140], undefined, (ctx) => {
+  chest(SKIN)(ctx);
+  over(ctx, clay(METAL, [strand('42 150 0 12, 95 156 20 13, 148 150 0 12', { flat: 0.5 })], GOLD));
+  clay(GLASS, [ball([95, 156, 0], [13, 11, 8])], '#1a8ae8')(ctx);
 });
 
 const pauldron = part([90, 76], [45, 38], { round: 15, shine: 0.9, metal: 0.75, carve: 2.4 }, (ctx) => {
