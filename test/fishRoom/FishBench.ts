@@ -14,6 +14,13 @@ import { FishPhone } from './FishPhone.ts';
 const FRAME = 0.1;
 const COINS = 1_000_000;
 
+export interface Visit {
+  seat?: number;
+  account?: Player;
+  /** Each phone beside the first needs modules of its own. */
+  Phone?: typeof FishPhone;
+}
+
 /** A fish table of the local portal and the phones of its players, on a simulated clock. */
 export class FishBench {
   readonly portal: Portal;
@@ -40,7 +47,7 @@ export class FishBench {
     chooseScene(this.portal, scene);
   }
 
-  /** A player comes, to this seat or to a free one. Each phone beside the first needs modules of its own. */
+  /** A player comes, to this seat or to a free one. */
   enter({ seat, account = this.newPlayer(), Phone = FishPhone }: Visit = {}): FishPhone {
     if (seat !== undefined) vi.spyOn(FishTable.prototype, 'freeSeat').mockReturnValueOnce(seat);
     const { id } = account;
@@ -73,10 +80,4 @@ export class FishBench {
       onFrame?.();
     }
   }
-}
-
-interface Visit {
-  seat?: number;
-  account?: Player;
-  Phone?: typeof FishPhone;
 }

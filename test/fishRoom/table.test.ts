@@ -1,21 +1,14 @@
 import { expect, test, vi } from 'vitest';
-import type { Player } from '../../sandbox/Players.ts';
 import { seedsOf } from '../seeds.ts';
 import { FishBench } from './FishBench.ts';
+import type { Visit } from './FishBench.ts';
 import type { FishPhone } from './FishPhone.ts';
 
-const SCENES = [
-  'default',
-  'home-33',
-  'home-57',
-  'items',
-  'skills',
-  'guns',
-  'bonus-match',
-  'catch-chain',
-  'catch-gifts',
-];
-const ROUNDS = 4;
+const PLAYERS = 3;
+const ROUNDS = 8;
+const STEPS = 6;
+// prettier-ignore
+const SCENES = ['default', 'home-33', 'home-57', 'items', 'skills', 'guns', 'bonus-match', 'catch-chain', 'catch-gifts'];
 
 /** Each phone runs an app of its own. */
 async function loadApp(): Promise<typeof FishPhone> {
@@ -29,26 +22,26 @@ const balancesOn = ({ room }: FishPhone): Record<number, number> =>
 
 test.each(seedsOf(process.env['SEEDS'] ?? '1'))(
   'phones at one table agree, whoever joins, leaves or is cut off (seed %i)',
+  { timeout: 300_000 },
   async (seed) => {
-    const apps = [await loadApp(), await loadApp(), await loadApp()];
     const bench = new FishBench('default', seed);
     const { random, portal } = bench;
-    const accounts: Player[] = apps.map(() => bench.newPlayer());
-    const phones: (FishPhone | undefined)[] = apps.map(() => undefined);
+    const players: (Required<Pick<Visit, 'account' | 'Phone'>> & { phone?: FishPhone })[] = [];
+    for (let i = 0; i < PLAYERS; i++) players.push({ account: bench.newPlayer(), Phone: await loadApp() });
     for (let round = 0; round < ROUNDS; round++) {
       const scene = random.pick(SCENES);
       bench.play(scene);
-      for (let step = 0; step < 6; step++) {
-        const at = random.between(0, 2);
-        const phone = phones[at];
-        if (!phone) phones[at] = bench.enter({ account: accounts[at]!, Phone: apps[at]! });
-        else if (random.chance(0.3)) {
-          bench.leave(phone);
-          phones[at] = undefined;
+      for (let step = 0; step < STEPS; step++) {
+        const player = random.pick(players);
+        if (!player.phone) {
+          player.phone = bench.enter(player);
+        } else if (random.chance(0.3)) {
+          bench.leave(player.phone);
+          delete player.phone;
         }
-        bench.pass(random.between(1, 10), () => bench.phones.forEach((one) => one.fidget(random)));
+        bench.pass(random.between(1, 10), () => bench.phones.forEach((phone) => phone.fidget(random)));
       }
-      phones.forEach((phone, at) => (phones[at] = phone ?? bench.enter({ account: accounts[at]!, Phone: apps[at]! })));
+      for (const player of players) player.phone ??= bench.enter(player);
 
       // Until all coins have landed.
       while (bench.table.match) bench.pass(1);
@@ -57,7 +50,7 @@ test.each(seedsOf(process.env['SEEDS'] ?? '1'))(
       bench.pass(60);
       const [first, ...others] = bench.phones.map(balancesOn);
       for (const other of others) expect(other, scene).toEqual(first);
-      for (const { id } of accounts) expect(first![id], scene).toBe(portal.wallet.balance(id));
+      for (const { account } of players) expect(first![account.id], scene).toBe(portal.wallet.balance(account.id));
     }
   },
 );

@@ -145,7 +145,7 @@ export class FishTable {
     for (const player of this.players) {
       if (player === from) continue;
       const isMatch = this.areInMatch(from, player);
-      const money = this.inHand(from, isMatch);
+      const money = this.balanceFor(player, from);
       player.tell(isMatch ? SideGameReplies.matchShot : RoomReplies.bulletTrace, { ...values, money });
     }
   }
@@ -162,15 +162,14 @@ export class FishTable {
     else winner.pay(coins);
     for (const player of this.players) {
       const plays = this.areInMatch(winner, player);
-      const money = plays ? this.match!.scoreOf(winner) : winner.coins;
       // Whoever came in the middle of the match hears of no points.
-      player.tell(plays ? inMatch : usual, news(money, plays || !isMatch));
+      player.tell(plays ? inMatch : usual, news(this.balanceFor(player, winner), plays || !isMatch));
     }
   }
 
   /** The others hear of a balance that no shot or catch tells. */
   tellOthers(player: Seated): void {
-    this.tellAll(CatchReplies.money, { userId: player.id, money: this.inHand(player), message: '' }, player);
+    this.tellAll(CatchReplies.money, { userId: player.id, money: this.coinsInHand(player), message: '' }, player);
   }
 
   tellAll<F extends Fields>(message: Message<F>, values: Values<F>, except?: Seated, code = 0): void {
@@ -183,10 +182,16 @@ export class FishTable {
     return match !== undefined && match.isPlaying && players.every((player) => match.has(player));
   }
 
-  /** What is left when the shots under way have been paid. */
-  private inHand(player: Seated, inPoints = false): number {
-    const left = inPoints ? this.match!.scoreOf(player) : player.coins;
-    return this.areInMatch(player) === inPoints ? left - player.staked : left;
+  /** The points, if both play for them. Only a player's own app knows that the shots under way aren't paid yet. */
+  balanceFor(viewer: FishPlayer, player: Seated): number {
+    const points = this.areInMatch(viewer, player) ? this.match!.scoreOf(player) : undefined;
+    if (viewer === player) return points ?? player.coins;
+    return points === undefined ? this.coinsInHand(player) : points - player.staked;
+  }
+
+  /** In a match the shots under way cost points. */
+  private coinsInHand(player: Seated): number {
+    return this.areInMatch(player) ? player.coins : player.coins - player.staked;
   }
 
   /** A boss or a formation starts again for a player who joins in the middle. */
@@ -211,7 +216,7 @@ export class FishTable {
 
   private recordOf(one: Seated) {
     const { id: userID, name: nickName, level: levelUserInfo } = one;
-    return { userID, nickName, money: this.inHand(one), levelUserInfo, deskStation: this.seatOf(one) };
+    return { userID, nickName, money: this.coinsInHand(one), levelUserInfo, deskStation: this.seatOf(one) };
   }
 
   private placeOf(player: FishPlayer) {

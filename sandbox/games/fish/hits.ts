@@ -40,5 +40,7 @@ export function chainFish(table: FishTable, by: Seated, fishId: number, price: n
   const score = price * by.factor * oddsOf(fish.type).multiple;
   table.sea.remove(fishId);
   by.pay(score);
-  table.tellAll(CatchReplies.chained, { userId: by.id, fishId, score, money: by.coins });
+  for (const player of table.players) {
+    player.tell(CatchReplies.chained, { userId: by.id, fishId, score, money: table.balanceFor(player, by) });
+  }
 }
