@@ -20,11 +20,16 @@ const pause = 50;
 const MOST_LOBBY_TURNS = 20;
 /** Milliseconds until the lobby's icons have slid to the next page. */
 const LOBBY_PAGE_TURN = 600;
+/** Milliseconds in which a further tap at the same place can still belong to a double tap, and count for nothing. */
+const DOUBLE_TAP = 700;
+const SAME_PLACE = 50;
 
 /** The app in a browser, used as a person does: by what can be seen on the screen. */
 export class AppPage {
   /** Console errors, failed requests and missing pictures since the page was opened. */
   readonly findings: string[] = [];
+
+  private lastTap = { x: NaN, y: NaN, time: 0 };
 
   private constructor(
     readonly page: Page,
@@ -83,7 +88,11 @@ export class AppPage {
   async tap(name: string): Promise<void> {
     const found = await this.settled(name);
     if (found.coveredBy) throw new Error(`"${name}" can't be tapped: ${found.coveredBy} lies above it`);
-    await this.page.mouse.click(found.point.x, found.point.y, { delay: 30 });
+    const { x, y } = found.point;
+    const isSamePlace = Math.hypot(x - this.lastTap.x, y - this.lastTap.y) < SAME_PLACE;
+    if (isSamePlace) await this.page.waitForTimeout(Math.max(0, this.lastTap.time + DOUBLE_TAP - Date.now()));
+    await this.page.mouse.click(x, y, { delay: 30 });
+    this.lastTap = { x, y, time: Date.now() };
   }
 
   /** From the very first screen to the lobby, as a new guest who reads English. */
