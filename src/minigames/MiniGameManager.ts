@@ -42,6 +42,10 @@ export class MiniGameManager extends Container<MiniGameBase> {
     return this.loadingId !== undefined;
   }
 
+  get isInUse(): boolean {
+    return this.isLoading || this.children.some((game) => game.visible);
+  }
+
   getGame(gameId: number): MiniGameBase | undefined {
     return this.children.find((game) => game.gameId === gameId);
   }

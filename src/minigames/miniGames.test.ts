@@ -10,6 +10,7 @@ import { stopAllTweens } from '../core/tweens.ts';
 import { GameId } from '../net/protocol/gameIds.ts';
 import { PopupControllerBase } from '../popups/PopupControllerBase.ts';
 import { MiniGames } from '../shell/MiniGames.ts';
+import { makeShade } from '../games/slots/framework/shade.ts';
 import { MiniGameMain } from './MiniGameMain.ts';
 
 const { MINI_TAI_XIU: TAI_XIU, MINI_SLOT: SLOT, MINI_POKER: POKER } = GameId;
@@ -120,6 +121,26 @@ test('the button gives way to a popup', async () => {
   popups.onHidePopup(popup);
   bench.pass(0.5);
   expect([bench.canTap('miniGameButton'), bench.node('miniGameMenu').alpha]).toEqual([true, 1]);
+});
+
+test("the notice of a slot's win sends the button away, but not an open game", async () => {
+  const bench = await MiniBench.start();
+  bench.signIn();
+  const notice = bench.stage.addChildAt(
+    makeShade(0.8, () => {}),
+    0,
+  );
+  bench.pass(0.5);
+  expect(bench.canTap('miniGameButton')).toBe(false);
+  notice.destroy();
+
+  const open = await playing('iconSlot');
+  open.stage.addChildAt(
+    makeShade(0.8, () => {}),
+    0,
+  );
+  open.pass(0.5);
+  expect([open.isShown('miniSlot'), open.canTap('miniGameButton')]).toEqual([true, true]);
 });
 
 test('a popup closes the game that would cover its buttons, and calls back the one that still connects', async () => {

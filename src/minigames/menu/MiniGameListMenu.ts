@@ -33,6 +33,8 @@ const plainBackground = drawnTexture(50, 50, (context) => {
 });
 
 interface GamesPort {
+  /** One of them is open or on its way. */
+  readonly isInUse: boolean;
   getGame(gameId: number): { isLoginSuccess: boolean } | undefined;
   hideAllMiniGame(): void;
   cancelLoading(): void;
@@ -115,7 +117,7 @@ export class MiniGameListMenu extends MiniCompo {
 
   /** Above every popup, the button and an open game would cover the popup's controls. */
   private _giveWay(): void {
-    const eventMode = mustGiveWay(this) ? 'none' : 'static';
+    const eventMode = mustGiveWay(this, this._panel.visible || this._games.isInUse) ? 'none' : 'static';
     if (eventMode === this.eventMode) return;
     this.eventMode = eventMode;
     if (eventMode === 'none') {
