@@ -1,4 +1,5 @@
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
+import { fetchFile } from '../core/utilities/fetchFile.ts';
 import { askTwice } from '../core/utilities/whenOnline.ts';
 import { platform } from '../platform/Platform.ts';
 import { page } from './page.ts';
@@ -30,7 +31,7 @@ export async function loadPageTexts(language: string): Promise<void> {
 
 async function readTable(file: string): Promise<Record<string, string>> {
   const folder = PreLoaderConfig.PathToWebRoot ?? platform.app.folder;
-  const response = await fetch(`${folder}Content/scripts/languages/${file}`);
+  const response = await fetchFile(`${folder}Content/scripts/languages/${file}`);
   const texts: unknown = response.ok ? await response.json() : null;
   if (typeof texts !== 'object' || texts === null) throw new Error(`${file}: ${response.status}`);
   tables.set(file, texts as Record<string, string>);

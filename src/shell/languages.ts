@@ -1,6 +1,7 @@
 import { AppInfo } from '../core/AppInfo.ts';
 import type { LanguageOption } from '../core/AppInfo.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
+import { fetchFile } from '../core/utilities/fetchFile.ts';
 import { askTwice } from '../core/utilities/whenOnline.ts';
 import { getCookie, setCookie } from '../core/utilities/cookies.ts';
 import { getLang } from '../core/utilities/settings.ts';
@@ -47,7 +48,7 @@ export async function loadLanguages(chosen: LanguageOption): Promise<void> {
 }
 
 async function loadTable({ key, fileName }: LanguageOption): Promise<void> {
-  const reply = await askTwice(() => fetch(`${PreLoaderConfig.PathToLanguage}${fileName}?v=${Date.now()}`));
+  const reply = await askTwice(() => fetchFile(`${PreLoaderConfig.PathToLanguage}${fileName}?v=${Date.now()}`));
   if (!reply.ok) throw new Error(`${fileName}: ${reply.status}`);
   tables.set(key, (await reply.json()) as Record<string, string>);
 }

@@ -1,5 +1,6 @@
 import { Configs } from '../core/Configs.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
+import { fetchFile } from '../core/utilities/fetchFile.ts';
 
 /** Fills both configuration objects. Rejects when either file can't be had or is no record. */
 export async function fetchConfiguration(folder: string, startTime: number): Promise<void> {
@@ -12,7 +13,7 @@ export async function fetchConfiguration(folder: string, startTime: number): Pro
 }
 
 async function fetchRecord(address: string): Promise<object> {
-  const reply = await fetch(address);
+  const reply = await fetchFile(address);
   if (!reply.ok) throw new Error(`${address}: ${reply.status}`);
   const value: unknown = await reply.json();
   if (typeof value !== 'object' || value === null || Array.isArray(value)) throw new Error(`${address}: no record`);

@@ -1,11 +1,19 @@
 /** Milliseconds between two looks at the time. */
 const LOOK = 1000;
 
+/** Milliseconds after which a silent server counts as lost. Phones stand in a dead spot for about as long. */
+const LONGEST_SILENCE = 20_000;
+
 /** When a server last sent a piece of any file. On a slow connection, files wait for one another. */
 let lastNews = 0;
 
 /** Fetches a file, however long that takes. Fails when nothing has come for `longestSilence` milliseconds. */
-export async function fetchFile(address: string, longestSilence: number): Promise<Response> {
+export async function fetchFile(
+  address: string,
+  longestSilence = LONGEST_SILENCE,
+  /** Bytes so far, and in all (0 when the server doesn't say). */
+  onProgress?: (received: number, total: number) => void,
+): Promise<Response> {
   const stop = new AbortController();
   const start = performance.now();
   const watch = setInterval(() => {
@@ -14,13 +22,18 @@ export async function fetchFile(address: string, longestSilence: number): Promis
   try {
     // The files of a picture belong together: one from the browser's cache may be older than the others.
     const reply = await fetch(address, { signal: stop.signal, cache: 'no-cache' });
+    const total = Number(reply.headers.get('Content-Length'));
     const reader = reply.body?.getReader();
+    let received = 0;
     const pieces: Uint8Array<ArrayBuffer>[] = [];
     for (let piece = await reader?.read(); piece?.value; piece = await reader?.read()) {
       lastNews = performance.now();
       pieces.push(piece.value);
+      received += piece.value.length;
+      onProgress?.(received, total);
     }
-    return new Response(new Blob(pieces), reply);
+    // Files of the phone have no status.
+    return new Response(new Blob(pieces), reply.status ? reply : {});
   } finally {
     clearInterval(watch);
   }

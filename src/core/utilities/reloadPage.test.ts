@@ -14,11 +14,6 @@ test('a page that gets no answer stays, and is loaded anew as soon as it can be'
   const reload = vi.fn();
   vi.stubGlobal('location', { protocol: 'https:', href: 'https://example.org/', reload });
   // The line is dead: the request neither comes back nor fails by itself.
-  vi.spyOn(AbortSignal, 'timeout').mockImplementation((time) => {
-    const stop = new AbortController();
-    setTimeout(() => stop.abort(), time);
-    return stop.signal;
-  });
   vi.stubGlobal('fetch', (_address: string, { signal }: { signal: AbortSignal }) => {
     return new Promise((_resolve, reject) => signal.addEventListener('abort', () => reject(new Error('stopped'))));
   });

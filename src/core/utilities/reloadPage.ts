@@ -1,3 +1,4 @@
+import { fetchFile } from './fetchFile.ts';
 import { whenWorthATry } from './whenOnline.ts';
 
 /** Milliseconds. A network that has just come back is often lost again at once. */
@@ -26,7 +27,6 @@ export async function isPageThere(): Promise<boolean> {
 }
 
 async function answers(): Promise<boolean> {
-  const signal = AbortSignal.timeout(PATIENCE);
-  const page = await fetch(location.href, { cache: 'no-store', signal }).catch(() => undefined);
+  const page = await fetchFile(location.href, PATIENCE).catch(() => undefined);
   return page?.ok === true;
 }

@@ -1,5 +1,6 @@
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { isOmbrelSkin } from '../../core/skin.ts';
+import { fetchFile } from '../../core/utilities/fetchFile.ts';
 import { platform } from '../../platform/Platform.ts';
 import type { PhoneFile, PhoneFolder } from '../../platform/Platform.ts';
 import { KIND_LOBBY } from './resourceKinds.ts';
@@ -83,7 +84,7 @@ export class FileController {
   }
 
   async loadConfigServerGame(kind: ResourceKind): Promise<void> {
-    const reply = await orNothing(fetch(`${PreLoaderConfig.PathToResourceConfig}${kind.listFile}?v=${Date.now()}`));
+    const reply = await orNothing(fetchFile(`${PreLoaderConfig.PathToResourceConfig}${kind.listFile}?v=${Date.now()}`));
     const list = reply?.status === 200 && parseVersionList((await orNothing(reply.text())) ?? '');
     if (list) this._server.set(kind, list);
   }

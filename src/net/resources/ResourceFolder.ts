@@ -19,9 +19,6 @@ export interface ResourceFolder {
   later?(file: string): () => Promise<Blob>;
 }
 
-/** Milliseconds after which a silent server counts as a failure. */
-const LONGEST_SILENCE = 60_000;
-
 const NOT_FOUND = 404;
 
 /** The server doesn't have the file, so another try would change nothing. */
@@ -42,7 +39,7 @@ async function fetchAnew(url: string): Promise<Blob> {
   const args = globalThis.gameUrlArgs;
   const address = args ? `${url}${url.includes('?') ? '&' : '?'}${args}` : url;
   const ask = async (): Promise<Blob | number> => {
-    const reply = await fetchFile(address, LONGEST_SILENCE);
+    const reply = await fetchFile(address);
     return reply.ok ? reply.blob() : reply.status;
   };
   const content = await askTwice(ask);
@@ -96,7 +93,7 @@ export function phoneFolder(saved: PhoneFile): ResourceFolder {
   return {
     async read(file) {
       if (!isPlainFileName(file)) throw new Error(`No such file: ${file}`);
-      const reply = await fetch(platform.files.loadable(address + encodeURIComponent(file)));
+      const reply = await fetchFile(platform.files.loadable(address + encodeURIComponent(file)));
       if (!reply.ok) throw new Error(`${file}: ${reply.status}`);
       return reply.blob();
     },

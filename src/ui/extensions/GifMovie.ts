@@ -3,6 +3,7 @@ import { Sprite } from 'pixi.js';
 import type { DestroyOptions } from 'pixi.js';
 import type { GifSource } from 'pixi.js/gif';
 import { EnterFrameInfo } from '../../core/frames.ts';
+import { fetchFile } from '../../core/utilities/fetchFile.ts';
 import { loadCode } from '../../core/utilities/loadCode.ts';
 import { MOST_PIXELS } from '../../net/resources/loadTexture.ts';
 import { platform } from '../../platform/Platform.ts';
@@ -27,24 +28,12 @@ function playAnimationGif(): void {
 async function fetchGif(address: string, onProgress?: GifMovie['onLoadProgress']): Promise<GifSource> {
   const [{ GifSource: Source }, reply] = await Promise.all([
     loadCode(() => import('pixi.js/gif')),
-    fetch(platform.files.loadable(address)),
+    fetchFile(platform.files.loadable(address), undefined, onProgress),
   ]);
-  // Files of the phone have no status.
-  if (!reply.ok && reply.status !== 0) throw new Error(`${reply.status}: ${address}`);
-  if (onProgress) void countBytes(reply.clone(), onProgress).catch(() => undefined);
+  if (!reply.ok) throw new Error(`${reply.status}: ${address}`);
   const file = await reply.arrayBuffer();
   if (gifPixels(file) > MOST_PIXELS) throw new Error(`Too many pixels: ${address}`);
   return Source.from(file);
-}
-
-async function countBytes(reply: Response, onProgress: (received: number, total: number) => void): Promise<void> {
-  const total = Number(reply.headers.get('Content-Length'));
-  const reader = reply.body?.getReader();
-  let received = 0;
-  for (let chunk = await reader?.read(); chunk?.value; chunk = await reader?.read()) {
-    received += chunk.value.length;
-    onProgress(received, total);
-  }
 }
 
 /** An animated GIF from an address. Each is fetched and decoded once, however many sprites show it. */

@@ -1,4 +1,5 @@
 import { NineSliceSprite } from 'pixi.js';
+import { fetchFile } from '../../core/utilities/fetchFile.ts';
 import { loadTexture } from '../../net/resources/loadTexture.ts';
 import { sliceBorders } from '../sliceBorders.ts';
 import { Theme } from './Theme.ts';
@@ -23,7 +24,7 @@ export async function loadTheme(address: string): Promise<void> {
 }
 
 async function dress(theme: Theme, address: string): Promise<void> {
-  const reply = await fetch(address, { signal: AbortSignal.timeout(LONGEST_WAIT) });
+  const reply = await fetchFile(address, LONGEST_WAIT);
   if (!reply.ok) throw new Error(`${address}: ${reply.status}`);
   const { textStyle, thumbSize, skins = {} } = (await reply.json()) as ThemeFile;
   Object.assign(theme.textStyle, textStyle);
