@@ -5,7 +5,8 @@ import { FishBench } from './FishBench.ts';
 import type { FishPhone } from './FishPhone.ts';
 import { Ledger } from './Ledger.ts';
 
-const SECONDS = 60;
+/** With seeds also the late bosses die. */
+const SECONDS = process.env['SEEDS'] ? 120 : 30;
 const SEATS = 4;
 /** A tournament needs the master server, and "alone" the app's own players catch fish that the server still has. */
 const names = Object.keys(scenes).filter((name) => !/^(tournament|alone)/.test(name));
