@@ -259,6 +259,18 @@ test('a second tap on PLAY NOW changes nothing, however slow the servers are', a
   expect(signIns()).toBe(1);
 });
 
+test('a master server that stays silent once leaves the sign-in screen usable', async () => {
+  const bench = await LobbyBench.start();
+  bench.network.rewrite = (name, message) => (name === 'master' ? [] : [message]);
+  bench.tap('btnPlayNow');
+  await bench.passUntil(() => bench.texts.includes('connection was lost'));
+  bench.network.rewrite = undefined;
+  bench.tapAt(20, 700);
+  await bench.pass(2);
+  bench.tap('btnPlayNow');
+  await bench.passUntil(() => bench.screens.isLobby());
+});
+
 test('a sign-in that gets no answer says so and can be tried again', async () => {
   const bench = await LobbyBench.start();
   bench.network.broken.add('PlayNow');

@@ -1,8 +1,8 @@
 import { gsap } from 'gsap';
 import { Container } from 'pixi.js';
-import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { AppInfo } from '../core/AppInfo.ts';
-import type { GameScenePort } from '../core/ports/games.ts';
+import type { PreLoaderPort } from '../core/ports/shell.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
 import { PopUpController } from './PopUpController.ts';
 import type { AwardRecord } from './rewards/AwardRecord.ts';
@@ -61,8 +61,7 @@ it('a tap outside closes every popup but the remaining rewards, which need their
 });
 
 it('a tap outside leaves the notice of a lost game open, as only its button leads to a new connection', () => {
-  onTestFinished(() => (AppInfo.gameMovie = undefined));
-  AppInfo.gameMovie = {} as GameScenePort;
+  AppInfo.preLoader = { screenController: { isLobby: () => false, isLogin: () => false } } as unknown as PreLoaderPort;
   controller.showPopupNotifyWithBtnRefresh('Lost');
   controller.onOverlayClick();
   expect(shown()).toEqual(['overlay', 'popupNotify']);

@@ -8,7 +8,6 @@ import { pageOpeners } from '../portal/pageOpeners.ts';
 import { keepClear } from '../ui/widgets/keepClear.ts';
 import { makeShade } from '../ui/widgets/makeShade.ts';
 import { NoticeController } from './NoticeController.ts';
-import { PopupNotifyBase } from './notify/PopupNotifyBase.ts';
 import { outerPopups } from './outerPopups.ts';
 import type { OuterPopups } from './outerPopups.ts';
 import type { AwardRecord, NewVipLevel } from './rewards/AwardRecord.ts';
@@ -33,8 +32,6 @@ export class PopUpController extends NoticeController implements PopUpController
 
   private _popupObtained?: PopupObtained;
   private _popupVipUp?: PopupVipUp;
-  /** The popup that only its own button closes. */
-  private _keptOpen?: Popup;
   private _popupLanguageSetting?: PopupLanguageSetting;
   private _popupSettingLobbyForStyle?: PopupSettingLobbyForStyle;
   private readonly _tablePopups = new Map<keyof TablePopups, GamePopupBase>();
@@ -70,13 +67,12 @@ export class PopUpController extends NoticeController implements PopUpController
   }
 
   showPopupObtained(data: AwardRecord | AwardRecord[]): void {
-    this._keptOpen = undefined;
     this._raise(this.popupObtained).show(data);
   }
 
   /** Brings the rewards back on top with the next record. From now on a tap beside them doesn't close them. */
   showPopupObtainedNextData(): void {
-    this._keptOpen = this.popupObtained;
+    this.popupObtained.staysOpen = true;
     this._raise(this.popupObtained).showNextData();
   }
 
@@ -94,13 +90,6 @@ export class PopUpController extends NoticeController implements PopUpController
     }
     this._popupVipUp = undefined;
     this._raise(this.popupVipUp).show(data);
-  }
-
-  override onOverlayClick(): void {
-    const popup = this._currentPopup;
-    // The game behind it no longer answers.
-    const hasLostGame = AppInfo.gameMovie && popup instanceof PopupNotifyBase && popup.asksToRefresh;
-    if (!hasLostGame && popup !== this._keptOpen) super.onOverlayClick();
   }
 
   // Popups of table games

@@ -64,7 +64,7 @@ export class PopupControllerBase implements PopupOwner {
   }
 
   onOverlayClick(): void {
-    this._currentPopup?.hide();
+    if (!this._currentPopup?.staysOpen) this._currentPopup?.hide();
   }
 
   /** Lays the shade right under the top popup; without one on the layer there is no shade. */

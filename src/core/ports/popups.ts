@@ -14,6 +14,8 @@ export interface PopupOwner {
 }
 
 export interface Popup extends Container {
+  /** Only its own buttons close it, not a tap beside it. */
+  readonly staysOpen?: boolean;
   show(...args: unknown[]): void;
   hide(): void;
 }

@@ -1,5 +1,7 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import type { LoginScreenPort } from '../../core/ports/lobby.ts';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { Timer } from '../../core/Timer.ts';
 import { ErrorCode } from '../../net/protocol/ErrorCode.ts';
 import { platform } from '../../platform/Platform.ts';
 import { ClientInstantHelper } from '../../portal/ClientInstantHelper.ts';
@@ -9,13 +11,20 @@ import type { ApiReply, ReplyCallback } from '../../portal/web/callApi.ts';
 import { ScreenBase } from '../../ui/screens/ScreenBase.ts';
 import { loginFB } from './loginFB.ts';
 
+/** Seconds for the master server's answer, where the configuration sets none. */
+const LONGEST_WAIT = 15;
+
 type Method = 'facebook' | 'guest';
 
 type SignIn = (onReply: ReplyCallback<SignInRecord>, onEnd: () => void) => void;
 
 /** Signs the player in and records the method, so that the next start repeats it. */
 export abstract class LoginScreenBase extends ScreenBase implements LoginScreenPort {
-  private _isAwaitingLobby = false;
+  /** Runs from the portal's answer to that of the master server, which opens the lobby. */
+  private readonly _awaitingLobby = new Timer(1000, 0, null, () => {
+    platform.hideSpinner();
+    this._takeTaps();
+  });
 
   override show(): void {
     super.show();
@@ -67,14 +76,15 @@ export abstract class LoginScreenBase extends ScreenBase implements LoginScreenP
 
   /** The request has hidden the spinner, but the master server has yet to answer. */
   private _awaitLobby(): void {
-    if (!this._isAwaitingLobby) platform.showSpinner();
-    this._isAwaitingLobby = true;
+    if (!this._awaitingLobby.running) platform.showSpinner();
+    this._awaitingLobby.counter = PreLoaderConfig.TimeConnectSever || LONGEST_WAIT;
+    this._awaitingLobby.Start(true);
   }
 
   private _takeTaps(): void {
     this.interactiveChildren = true;
-    if (this._isAwaitingLobby) platform.hideSpinner();
-    this._isAwaitingLobby = false;
+    if (this._awaitingLobby.running) platform.hideSpinner();
+    this._awaitingLobby.Stop();
   }
 
   private _resultLogin({ Code, Message, Data }: ApiReply<SignInRecord>, method: Method): void {

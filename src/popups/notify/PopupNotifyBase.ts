@@ -1,4 +1,5 @@
 import { Container, NineSliceSprite, Text } from 'pixi.js';
+import { AppInfo } from '../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { isSkin } from '../../core/skin.ts';
 import { Timer } from '../../core/Timer.ts';
@@ -104,8 +105,11 @@ export class PopupNotifyBase extends PopupBase {
     }
   }
 
-  get asksToRefresh(): boolean {
-    return this._buttons.get('btnRefresh')?.visible === true;
+  /** Where only a new page leads on. */
+  get staysOpen(): boolean {
+    if (!this._buttons.get('btnRefresh')?.visible) return false;
+    const { screenController } = AppInfo.preLoader;
+    return !screenController.isLobby() && !screenController.isLogin();
   }
 
   showNotify(text: string, onClose: PopupHandler = this.close, autoCloseMs = 0): void {

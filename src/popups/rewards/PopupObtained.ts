@@ -16,6 +16,7 @@ const HEIGHT_WITHOUT_VIP = 336;
  */
 export class PopupObtained extends RewardPopup {
   listData: AwardRecord[] = [];
+  staysOpen = false;
 
   private _indexDataShow = 0;
   private readonly _contentTop = new ObtainedRewardList();
@@ -45,6 +46,7 @@ export class PopupObtained extends RewardPopup {
   override show(data: AwardRecord | AwardRecord[]): void {
     this.listData = Array.isArray(data) ? data : [data];
     this._indexDataShow = 0;
+    this.staysOpen = false;
     this.showRecord();
   }
 

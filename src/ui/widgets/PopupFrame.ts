@@ -1,4 +1,5 @@
 import { gsap } from 'gsap';
+import { Rectangle } from 'pixi.js';
 import type { BitmapText, Container, FederatedEvent, Text } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import type { Popup, PopupOwner } from '../../core/ports/popups.ts';
@@ -82,6 +83,8 @@ export abstract class PopupFrame extends CompoBase implements Popup {
   protected centreBox(): void {
     this.x = (AppInfo.appRealWidth - this._w) / 2;
     this.y = (AppInfo.appRealHeight - this._h) / 2;
+    // Off the stage nobody could close it.
+    this.dragBounding = new Rectangle(0, 0, 2 * this.x, 2 * this.y);
   }
 
   /** Moves the popup up or down. The last slide wins: one that is cut short reports nothing. */
