@@ -21,10 +21,10 @@ import { RequestKeys } from '../src/net/protocol/RequestKeys.ts';
 import { RoomManager } from '../src/net/rooms/RoomManager.ts';
 import { AvatarPicture } from '../src/popups/table/AvatarPicture.ts';
 import { stage } from '../src/ui/stage.ts';
+import { amountIn } from './amountIn.ts';
 import { isReachable, silent, socketToApp, useSilentPlatform } from './benchParts.ts';
 import { loadBlankArt } from './loadBlankArt.ts';
 import { SimulatedClock } from './SimulatedClock.ts';
-import { amountIn } from './amountIn.ts';
 
 const FRAME = 1 / 30;
 

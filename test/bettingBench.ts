@@ -22,9 +22,9 @@ import { RequestKeys } from '../src/net/protocol/RequestKeys.ts';
 import { RoomManager } from '../src/net/rooms/RoomManager.ts';
 import { pictures } from '../src/shell/state/pictures.ts';
 import { table } from '../src/shell/state/table.ts';
+import { amountIn } from './amountIn.ts';
 import { isShown, silent, socketToApp, tapIn, useSilentPlatform } from './benchParts.ts';
 import { SimulatedClock } from './SimulatedClock.ts';
-import { amountIn } from './amountIn.ts';
 
 const FRAME_MS = 25;
 

@@ -5,12 +5,12 @@ import { TicketOffice } from '../sandbox/games/jackpot/TicketOffice.ts';
 import { GamePlayer } from '../sandbox/gameServer/GamePlayer.ts';
 import { AppInfo } from '../src/core/AppInfo.ts';
 import { PreLoaderConfig } from '../src/core/PreLoaderConfig.ts';
+import { Coin } from '../src/core/utilities/coins.ts';
 import { BaccaratBench } from './baccaratBench.ts';
 import { shownTexts } from './benchParts.ts';
 import { openRoom, openSlot, roomCells, roomNames, slotNames } from './everyGame.ts';
 import { playWithBrokenFields } from './playWithBrokenFields.ts';
 import { WebGameBench } from './webGameBench.ts';
-import { Coin } from '../src/core/utilities/coins.ts';
 
 // The players' pictures need a phone's files.
 vi.mock('../src/net/resources/loadTexture.ts', () => ({ loadTexture: () => Promise.resolve(undefined) }));

@@ -1,8 +1,9 @@
 import { test } from 'vitest';
+import { Random } from '../sandbox/Random.ts';
+import { conditionsOf } from './conditions.ts';
 import { LobbyBench } from './lobbyBench.ts';
 import { playedGames } from './playedGames.ts';
-import { Random } from '../sandbox/Random.ts';
-import { conditionsOf, RandomPlayer } from './randomPlayer.ts';
+import { RandomPlayer } from './randomPlayer.ts';
 import { seedsOf } from './seeds.ts';
 
 const STEPS = 30;

@@ -20,9 +20,9 @@ import { KingReceiveController } from '../src/net/game/KingReceiveController.ts'
 import type { GamePackage } from '../src/net/launcher/gamePackages.ts';
 import { SlotCommand } from '../src/net/protocol/slots.ts';
 import type { JsonFrame } from '../src/net/protocol/jsonFrame.ts';
+import { amountIn } from './amountIn.ts';
 import { isShown, silent, useSilentPlatform } from './benchParts.ts';
 import { SimulatedClock } from './SimulatedClock.ts';
-import { amountIn } from './amountIn.ts';
 
 const frame = 1 / 30;
 

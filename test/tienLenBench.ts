@@ -29,10 +29,10 @@ import { missingFrames } from '../src/net/resources/Atlases.ts';
 import { ResourceManager } from '../src/net/resources/ResourceManager.ts';
 import { usePlatform } from '../src/platform/Platform.ts';
 import type { Platform } from '../src/platform/Platform.ts';
+import { amountIn } from './amountIn.ts';
 import { buttonsOn, isReachable, isShown, shownTexts, silent } from './benchParts.ts';
 import { loadBlankArt } from './loadBlankArt.ts';
 import { SimulatedClock } from './SimulatedClock.ts';
-import { amountIn } from './amountIn.ts';
 
 const FRAME = 1 / 20;
 const LEADS_OUT = /^btn(Back|Buy|Confirm|Refresh|Support|Volume|Zoom)$/;

@@ -1,12 +1,12 @@
 import type { WebSocket } from 'playwright';
 import { expect } from 'vitest';
+import { Coin } from '../../src/core/utilities/coins.ts';
 import { GameId } from '../../src/net/protocol/gameIds.ts';
 import type { AppPage } from '../../tools/AppPage.ts';
 import { gameBenches } from '../../tools/bench/gameTable.ts';
 import { journeyTest } from './driver.ts';
 import type { Journey } from './Journey.ts';
 import { hurry } from './slotSteps.ts';
-import { Coin } from '../../src/core/utilities/coins.ts';
 
 /** Against a hang only. */
 const LONG = { timeout: 900_000 };

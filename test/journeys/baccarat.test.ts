@@ -1,9 +1,9 @@
 import type { Container, Text } from 'pixi.js';
 import { expect } from 'vitest';
-import { GameId } from '../../src/net/protocol/gameIds.ts';
-import { journeyTest } from './driver.ts';
 import { Coin } from '../../src/core/utilities/coins.ts';
+import { GameId } from '../../src/net/protocol/gameIds.ts';
 import { amountIn } from '../amountIn.ts';
+import { journeyTest } from './driver.ts';
 
 type Page = { __PIXI_DEVTOOLS__: { stage: Container } };
 

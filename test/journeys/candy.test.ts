@@ -1,8 +1,8 @@
 import type { Container, Text } from 'pixi.js';
 import { expect } from 'vitest';
+import { Coin } from '../../src/core/utilities/coins.ts';
 import { GameId } from '../../src/net/protocol/gameIds.ts';
 import { journeyTest } from './driver.ts';
-import { Coin } from '../../src/core/utilities/coins.ts';
 
 interface Page {
   gsap: typeof import('gsap').gsap;

@@ -2,8 +2,8 @@ import { expect } from 'vitest';
 import { greatBossOf } from '../../sandbox/games/fish/bosses/GreatBoss.ts';
 import { oddsOf } from '../../sandbox/games/fish/bosses/odds.ts';
 import { openTables } from '../../sandbox/games/fish/fishTables.ts';
-import { journeyTest } from './driver.ts';
 import { Coin } from '../../src/core/utilities/coins.ts';
+import { journeyTest } from './driver.ts';
 
 const GUN = 10;
 const KINDS = 22;

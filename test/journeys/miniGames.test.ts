@@ -1,8 +1,8 @@
 import { expect } from 'vitest';
+import { Coin } from '../../src/core/utilities/coins.ts';
 import { GameId } from '../../src/net/protocol/gameIds.ts';
 import { journeyTest } from './driver.ts';
 import { openMiniGame } from './openMiniGame.ts';
-import { Coin } from '../../src/core/utilities/coins.ts';
 
 journeyTest('the mini games float over the lobby and stay out of a fish room', async ({ journey }) => {
   const { wallet, players } = journey.portal;

@@ -1,8 +1,8 @@
 import { expect } from 'vitest';
+import { Coin } from '../../src/core/utilities/coins.ts';
 import { gameBenches } from '../../tools/bench/gameTable.ts';
 import { journeyTest } from './driver.ts';
 import { hurry } from './slotSteps.ts';
-import { Coin } from '../../src/core/utilities/coins.ts';
 
 /** The fish room, a slot, betting and card tables and the wheel; the mini game lies over the lobby's own amount. */
 const GAMES = ['fish', 'luckydragons', 'xocdia', 'baccarat', 'tienlen', 'luckyspin', 'minitaixiu'];

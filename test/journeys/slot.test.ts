@@ -1,8 +1,8 @@
 import type { Container, Text } from 'pixi.js';
 import { expect } from 'vitest';
+import { Coin } from '../../src/core/utilities/coins.ts';
 import type { AppPage } from '../../tools/AppPage.ts';
 import { journeyTest } from './driver.ts';
-import { Coin } from '../../src/core/utilities/coins.ts';
 
 type Gsap = typeof import('gsap').gsap;
 interface Page {

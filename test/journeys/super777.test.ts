@@ -1,8 +1,8 @@
 import type { Container, Text } from 'pixi.js';
 import { expect } from 'vitest';
 import { GameId } from '../../src/net/protocol/gameIds.ts';
-import { journeyTest } from './driver.ts';
 import { amountIn } from '../amountIn.ts';
+import { journeyTest } from './driver.ts';
 
 interface Page {
   gsap: typeof import('gsap').gsap;

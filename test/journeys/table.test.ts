@@ -1,8 +1,8 @@
 import { expect } from 'vitest';
 import { openTables } from '../../sandbox/games/fish/fishTables.ts';
+import { Coin } from '../../src/core/utilities/coins.ts';
 import type { AppPage } from '../../tools/AppPage.ts';
 import { journeyTest } from './driver.ts';
-import { Coin } from '../../src/core/utilities/coins.ts';
 
 const MINI_BOSS = 40;
 

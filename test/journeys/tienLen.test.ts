@@ -1,8 +1,8 @@
 import { expect } from 'vitest';
+import { Coin } from '../../src/core/utilities/coins.ts';
 import type { AppPage } from '../../tools/AppPage.ts';
 import { journeyTest } from './driver.ts';
 import type { Journey } from './Journey.ts';
-import { Coin } from '../../src/core/utilities/coins.ts';
 
 async function openLobby(app: AppPage): Promise<AppPage> {
   await app.signInAsGuest();

@@ -1,8 +1,8 @@
 import { expect } from 'vitest';
 import { openTables } from '../../sandbox/games/fish/fishTables.ts';
 import { Tournament, tournamentPrizes } from '../../sandbox/master/Tournament.ts';
-import { journeyTest } from './driver.ts';
 import { Coin } from '../../src/core/utilities/coins.ts';
+import { journeyTest } from './driver.ts';
 
 journeyTest('a tournament, from the invitation in the lobby to the prize', async ({ journey }) => {
   const { wallet, players } = journey.portal;

@@ -4,11 +4,11 @@ import { ALL_THROWS, bauCuaRules } from '../../../../sandbox/games/baucua/rules.
 import { bauCua } from '../../../../sandbox/games/baucua/server.ts';
 import { bauCuaTexts } from '../../../../sandbox/games/baucua/texts.ts';
 import { bettingTexts } from '../../../../sandbox/lang/betting.ts';
+import { amountIn } from '../../../../test/amountIn.ts';
 import { BettingBench } from '../../../../test/bettingBench.ts';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import type { BauCuaGameMovie } from './BauCuaGameMovie.ts';
 import * as app from './index.ts';
-import { amountIn } from '../../../../test/amountIn.ts';
 
 type Bench = BettingBench<BauCuaGameMovie>;
 

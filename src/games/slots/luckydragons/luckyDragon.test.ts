@@ -2,12 +2,12 @@ import { gsap } from 'gsap';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { luckyDragonsConfig } from '../../../../sandbox/games/luckydragons/config.ts';
 import { luckyDragons } from '../../../../sandbox/games/luckydragons/server.ts';
+import { amountIn } from '../../../../test/amountIn.ts';
 import { SlotBench } from '../../../../test/slotBench.ts';
 import { EnterFrameInfo } from '../../../core/frames.ts';
 import { SlotCommand } from '../../../net/protocol/slots.ts';
 import * as game from './index.ts';
 import type { LuckyDragonGameMovie } from './LuckyDragonGameMovie.ts';
-import { amountIn } from '../../../../test/amountIn.ts';
 
 let bench: SlotBench<LuckyDragonGameMovie>;
 const start = (balance?: number): void => {

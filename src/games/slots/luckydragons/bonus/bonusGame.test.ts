@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { luckyDragonsConfig } from '../../../../../sandbox/games/luckydragons/config.ts';
 import { luckyDragons } from '../../../../../sandbox/games/luckydragons/server.ts';
+import { amountIn } from '../../../../../test/amountIn.ts';
 import { SlotBench } from '../../../../../test/slotBench.ts';
 import { SlotCommand } from '../../../../net/protocol/slots.ts';
 import * as game from '../index.ts';
 import type { LuckyDragonGameMovie } from '../LuckyDragonGameMovie.ts';
-import { amountIn } from '../../../../../test/amountIn.ts';
 
 let bench: SlotBench<LuckyDragonGameMovie>;
 beforeEach(() => {

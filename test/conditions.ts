@@ -1,0 +1,29 @@
+import type { Random } from '../sandbox/Random.ts';
+import type { LobbyBench } from './lobbyBench.ts';
+import { changeServers, othernesses } from './otherServers.ts';
+import type { Otherness } from './otherServers.ts';
+
+/** Where and how somebody plays. */
+export interface Conditions {
+  /** A slow one draws few frames, a stalling one stands still now and then, and a sleeping one is often put away. */
+  phone: 'steady' | 'slow' | 'stalling' | 'sleeping';
+  MoneyRate: number;
+  servers?: Otherness | undefined;
+}
+
+const PHONES = ['steady', 'slow', 'stalling', 'sleeping'] as const;
+/** Seconds for which the phone may do nothing. */
+export const LONGEST_PAUSE = { steady: 0, slow: 0.2, stalling: 3, sleeping: 120 };
+
+/** The usual ones are as frequent as all others together. */
+export function conditionsOf(random: Random): Conditions {
+  const special = <T>(usual: T, others: readonly T[]): T => (random.chance(0.5) ? random.pick(others) : usual);
+  return { phone: special('steady', PHONES), MoneyRate: special(1, [1000]), servers: special(undefined, othernesses) };
+}
+
+/** Begins them. A sleeping phone is put away by its player. */
+export function meet({ phone, servers }: Conditions, bench: LobbyBench, random: Random): void {
+  if (phone === 'slow') bench.frameLength = () => random.between(2, 4);
+  if (phone === 'stalling') bench.frameLength = () => (random.chance(0.03) ? random.between(20, 60) : 1);
+  if (servers) changeServers(bench.network, servers);
+}
