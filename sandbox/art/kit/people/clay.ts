@@ -43,6 +43,9 @@ const HALF = [-0.194, -0.324, 0.926] as const;
 /** Colour of the light from behind. */
 const BACK = [0.75, 0.85, 1] as const;
 
+/** Steps smaller than this don't catch the light. */
+const FINEST = 1.4;
+
 interface Surface {
   heights: Float32Array;
   cover: Float32Array;
@@ -89,20 +92,26 @@ function mirror(ny: number): number {
   return ny < 0.3 ? 0.5 - 1.4 * ny : 0.08 + 0.8 * (ny - 0.3);
 }
 
-function light(canvas: Canvas, { heights, cover }: Surface, matter: Matter, scale: number): void {
-  const [w, h] = [canvas.width, canvas.height];
-  const lowest = heights.reduce((low, z, i) => (cover[i] ? Math.min(low, z) : low), 1e4);
-  for (let i = 0; i < heights.length; i++) heights[i] = cover[i] ? heights[i]! - lowest : 0;
+/** Takes the finest steps out of the surface, and tells how high it is on average around each point. */
+function settle({ heights, cover }: Surface, w: number, h: number, scale: number): Float32Array {
+  let lowest = 1e4;
+  for (let i = 0; i < heights.length; i++) if (cover[i]) lowest = Math.min(lowest, heights[i]!);
+  const filled = new Float32Array(w * h);
+  for (let i = 0; i < heights.length; i++) {
+    heights[i] = cover[i] ? heights[i]! - lowest : 0;
+    filled[i] = cover[i] ? 1 : 0;
+  }
   const around = soften(heights, w, h, 9 * scale);
-  // Without its finest steps the surface shines evenly.
-  const near = soften(heights, w, h, 1.4 * scale);
-  const filled = soften(
-    cover.map((share) => (share ? 1 : 0)),
-    w,
-    h,
-    1.4 * scale,
-  );
-  for (let i = 0; i < near.length; i++) if (cover[i]) heights[i] = near[i]! / filled[i]!;
+  const near = soften(heights, w, h, FINEST * scale);
+  const share = soften(filled, w, h, FINEST * scale);
+  for (let i = 0; i < near.length; i++) if (cover[i]) heights[i] = near[i]! / share[i]!;
+  return around;
+}
+
+function light(canvas: Canvas, surface: Surface, matter: Matter, scale: number): void {
+  const [w, h] = [canvas.width, canvas.height];
+  const around = settle(surface, w, h, scale);
+  const { heights, cover } = surface;
   const own = canvas.getContext('2d');
   const image = own.getImageData(0, 0, w, h);
   const { data } = image;
@@ -116,9 +125,13 @@ function light(canvas: Canvas, { heights, cover }: Surface, matter: Matter, scal
         continue;
       }
       const z = heights[i]!;
-      const side = (at: number, within: boolean): number => (within && cover[at] ? heights[at]! : z - 1.5 / scale);
-      let nx = (side(i + 1, x < w - 1) - side(i - 1, x > 0)) * scale * -0.5;
-      let ny = (side(i + w, y < h - 1) - side(i - w, y > 0)) * scale * -0.5;
+      const beyond = z - 1.5 / scale;
+      const left = x > 0 && cover[i - 1] ? heights[i - 1]! : beyond;
+      const right = x < w - 1 && cover[i + 1] ? heights[i + 1]! : beyond;
+      const up = y > 0 && cover[i - w] ? heights[i - w]! : beyond;
+      const down = y < h - 1 && cover[i + w] ? heights[i + w]! : beyond;
+      let nx = (left - right) * scale * 0.5;
+      let ny = (up - down) * scale * 0.5;
       const nz = 1 / Math.sqrt(1 + nx * nx + ny * ny);
       nx *= nz;
       ny *= nz;

@@ -112,7 +112,8 @@ export function strand(curve: readonly Knot[] | string, { melt = 2, flat = 1 } =
       for (const piece of pieces) {
         if (x < piece.left || x > piece.right || y < piece.top || y > piece.bottom) continue;
         const { dx, dy, length } = piece;
-        const [px, py] = [x - piece.ax, y - piece.ay];
+        const px = x - piece.ax;
+        const py = y - piece.ay;
         const foot = (px * dx + py * dy) / (length * length);
         // The outline of a cone is nearest to a point further towards its thick end.
         const aside = foot + piece.lean * (Math.abs(px * dy - py * dx) / length);
