@@ -42,9 +42,10 @@ function historyPage(call: PageCall, player: Player): Html {
   </table>`;
 }
 
-const offer = ([product, price]: [string, string]): Html =>
+/** The dearer, the more coins. */
+const offer = ([product, price]: [string, string], index: number): Html =>
   html`<div class="offer">
-    <i class="coin"></i>
+    <span>${Array.from({ length: index + 1 }, () => html`<i class="coin"></i>`)}</span>
     <b class="gold">${coins(packages[product] ?? 0)}</b>
     <button
       type="button"

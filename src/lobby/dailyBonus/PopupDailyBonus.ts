@@ -6,13 +6,14 @@ import { listText } from '../../core/texts.ts';
 import { Coin } from '../../core/utilities/coins.ts';
 import { ErrorCode } from '../../net/protocol/ErrorCode.ts';
 import { readAmount } from '../../net/protocol/readers.ts';
-import { texture, textures } from '../../net/resources/Atlases.ts';
+import { texture } from '../../net/resources/Atlases.ts';
 import { platform } from '../../platform/Platform.ts';
 import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
 import { pageText } from '../../portal/pageText.ts';
 import type { ApiReply } from '../../portal/web/callApi.ts';
 import { drawnPlate } from '../../ui/drawnTexture.ts';
 import { fitFontSize, toTextStyle } from '../../ui/extensions/text.ts';
+import { coinPile } from '../../ui/widgets/coinPile.ts';
 import { LabelButton } from '../../ui/widgets/LabelButton.ts';
 import { StylePopupBase } from '../../ui/widgets/StylePopupBase.ts';
 import type { DailyBonus } from './DailyBonus.ts';
@@ -110,13 +111,14 @@ function createDay({ Day, Coin: amount }: DailyBonus['ListBonus'][number], state
     fitFontSize(node, width - 16);
     return node;
   };
-  const coin = new Sprite({ texture: textures('AtlasBanCaGeneral', 'CoinWin')[0]!, anchor: 0.5 });
-  coin.position.set(width / 2, 82);
+  const coins = coinPile(Day);
+  coins.position.set(width / 2, 78);
+  coins.scale.set(0.66);
   const card = new Container({ label: `day_${Day}`, alpha: state === 'taken' ? 0.5 : 1 });
   card.addChild(
     new Sprite(PLATES[state]()),
     line(`${lobbyText('key_day')} ${Day}`, 26, 22, 0xffffff),
-    coin,
+    coins,
     line(Coin(amount), height - 24, 26, 0xfff2a0),
   );
   return card;

@@ -1,4 +1,4 @@
-import { Container, NineSliceSprite, Sprite, Text } from 'pixi.js';
+import { Container, NineSliceSprite, Text } from 'pixi.js';
 import { languageText } from '../../core/texts.ts';
 import { Coin } from '../../core/utilities/coins.ts';
 import { texture } from '../../net/resources/Atlases.ts';
@@ -6,6 +6,7 @@ import type { StoreProductRecord } from '../../portal/ClientInstantHelper.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 import { UIScrolling } from '../../ui/kit/UIScrolling.ts';
 import { sliceBorders } from '../../ui/sliceBorders.ts';
+import { coinPile } from '../../ui/widgets/coinPile.ts';
 import { LabelButton } from '../../ui/widgets/LabelButton.ts';
 import { prices, PurchaseSession } from './PurchaseSession.ts';
 
@@ -37,6 +38,8 @@ export class CoinPackages extends UIScrolling {
 
 function makeCard({ ProductID, Amount }: StoreProductRecord, index: number): Container {
   const card = new Container({ label: ProductID });
+  const pile = coinPile(index + 1);
+  pile.position.set(CARD.width / 2, 62);
   card.addChild(
     new NineSliceSprite({
       texture: texture(ATLAS, 'bgItem'),
@@ -44,7 +47,7 @@ function makeCard({ ProductID, Amount }: StoreProductRecord, index: number): Con
       width: CARD.width,
       height: CARD.height,
     }),
-    makePile(index),
+    pile,
   );
   const style = toTextStyle({
     fontFamily: 'Arial',
@@ -72,20 +75,4 @@ function makeCard({ ProductID, Amount }: StoreProductRecord, index: number): Con
   buy.pointerTap(() => PurchaseSession.createSession(ProductID));
   card.addChild(buy);
   return card;
-}
-
-/** More expensive packages show more coins. */
-function makePile(index: number): Container {
-  const pile = new Container({ y: 62 });
-  const count = Math.min(index, 5);
-  for (let i = count; i >= 0; i--) {
-    const side = i % 2 ? 1 : -1;
-    const away = Math.ceil(i / 2);
-    const heap = pile.addChild(new Sprite({ texture: texture('AtlasLobby', 'HDIconCoin'), anchor: 0.5 }));
-    heap.position.set(side * away * 36, away * 5);
-    heap.setSize(84 - away * 12);
-  }
-  const { x, width } = pile.getLocalBounds();
-  pile.x = (CARD.width - width) / 2 - x;
-  return pile;
 }

@@ -36,7 +36,7 @@ const arrow = (name: string, icon: GlyphName): Frames =>
 /** The lantern flares up, swings and settles. */
 function lanternBall(phase: number): Draw {
   const flare = Math.sin(Math.PI * phase);
-  const body = stretched(1 + 0.08 * flare, 1 + 0.08 * flare, placed(0, 4, 160, 160, lantern('#f5a81c')));
+  const body = stretched(1 + 0.08 * flare, 1 + 0.08 * flare, placed(14, 18, 132, 132, lantern('#f5a81c')));
   return layers(flare > 0 ? glow('yellow', flare) : nothing, turned(0.12 * Math.sin(2 * Math.PI * phase), body));
 }
 
