@@ -18,11 +18,11 @@ const encoders: Record<PictureFormat, (canvas: Canvas) => Promise<Uint8Array>> =
  */
 const QUALITIES = [
   { opaque: 0.7, quality: 88 },
-  { opaque: 0.4, quality: 78 },
-  { opaque: 0, quality: 65 },
+  { opaque: 0.4, quality: 75 },
+  { opaque: 0, quality: 62 },
 ];
-/** With less, glows get rings. */
-const ALPHA_QUALITY = 80;
+/** Alpha is kept in steps of so much. With larger ones, glows get rings. */
+const ALPHA_STEP = 4;
 
 async function webp(canvas: Canvas): Promise<Uint8Array> {
   const image = canvas.getContext('2d').getImageData(0, 0, canvas.width, canvas.height);
@@ -30,8 +30,9 @@ async function webp(canvas: Canvas): Promise<Uint8Array> {
   const { quality } = QUALITIES.find((step) => opaque >= step.opaque)!;
   evenOutFaintColours(image);
   const { data, width, height } = image;
+  for (let at = 3; at < data.length; at += 4) data[at] = Math.round(data[at]! / ALPHA_STEP) * ALPHA_STEP;
   return sharp(data, { raw: { width, height, channels: 4 } })
-    .webp({ quality, alphaQuality: ALPHA_QUALITY, smartSubsample: true })
+    .webp({ quality, smartSubsample: true })
     .toBuffer();
 }
 

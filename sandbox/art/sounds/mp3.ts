@@ -2,8 +2,8 @@ import { createMp3Encoder } from 'wasm-media-encoders';
 import { RATE } from './Track.ts';
 import type { Track } from './Track.ts';
 
-/** 0 to 9, the best first. This one can't be told from the original. */
-const QUALITY = 2;
+/** 0 to 9, the best first. Phones' speakers play nothing of what this one leaves out. */
+const QUALITY = 5;
 /** Samples in a frame, and those that the encoder puts before the sound. */
 const FRAME = 576;
 const DELAY = 576;

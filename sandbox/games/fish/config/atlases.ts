@@ -1,5 +1,6 @@
 /** Large, soft frames by their atlas. They lie on a second page at half the resolution, a quarter of the memory. */
 export const COARSE_FRAMES: Record<string, RegExp> = {
+  AtlasEffectsInGame: /^Wave/,
   AtlasFish: /^fish23Die/,
   AtlasBoss33: /^fish33EffectLight/,
   AtlasBossMini: /^light/,
