@@ -7,6 +7,7 @@ import { messageText } from '../../core/texts.ts';
 import { gamePackages } from '../../net/launcher/gamePackages.ts';
 import type { GameServer } from '../../net/master/masterHandlers.ts';
 import { loadGame } from '../../net/resources/fishRooms.ts';
+import type { LoadWatcher } from '../../net/resources/ResourceManager.ts';
 import { uploadTextures } from '../../net/resources/uploadTextures.ts';
 import { closeDialogs } from '../../portal/loadDialogs.ts';
 import { stage } from '../../ui/stage.ts';
@@ -32,7 +33,7 @@ export const FishEntry = {
     }
     preLoader.disconnectGameHTML();
     preLoader.screenController.showLoadingScreenFunny(
-      (watcher) => loadGame(room, watcher),
+      (watcher) => loadRoom(room, watcher),
       () => {
         // A lost network has led back to the lobby.
         if (!preLoader.screenController.isLoading()) return;
@@ -53,7 +54,7 @@ export const FishEntry = {
     const room = GameInfo.kindID === PreLoaderConfig.RoomVip?.kindId ? 'RoomVip' : 'RoomThuong';
     preLoader.disconnectGameHTML();
     preLoader.screenController.showLoadingScreenFunny(
-      (watcher) => loadGame(room, watcher),
+      (watcher) => loadRoom(room, watcher),
       () => {
         // The tournament's start notice would cover the room.
         preLoader.popUpController.hideAllPopup();
@@ -79,6 +80,14 @@ export const FishEntry = {
     preLoader.popUpController.showPopupNotify(text);
   },
 };
+
+const gameCode = () => gamePackages.get(GlobalConstants.BanCaGameID)?.();
+
+/** The code travels beside the pictures. Whoever needs it later meets its failure. */
+function loadRoom(room: string, watcher: LoadWatcher): Promise<void> {
+  gameCode()?.catch(() => undefined);
+  return loadGame(room, watcher);
+}
 
 /** The master server's answer that is waited for. */
 let answer: Observer<GameServer> | undefined;
@@ -112,7 +121,7 @@ async function connectToServerGameInfo(room: string): Promise<void> {
 
 /** Loads the game's code and uploads its largest textures to the GPU. */
 async function prepareGame(): Promise<void> {
-  const game = await gamePackages.get(GlobalConstants.BanCaGameID)?.();
+  const game = await gameCode();
   AppInfo.GameBanCaModule = game?.Game;
   if (stage.renderer) await uploadTextures(stage.renderer, ATLASES);
   AppInfo.preLoader.StopTimeConnectGame();

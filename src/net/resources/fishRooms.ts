@@ -36,7 +36,15 @@ export const listTemp: FishTraceTemplate[] = [];
 const bossRooms = ['RoomMedusa', 'RoomCentaur', 'RoomLifeOfPi', 'RoomCerberus'];
 
 /** What an ordinary first minute doesn't show, the likeliest first. These atlases load behind the open room. */
-const late = [/^AtlasBossMini/, /^AtlasBoss/, /^AtlasCompoItem/, /^AtlasGun[12]\d\d/, /^AtlasBonusGame/, /^AtlasLevel/];
+const late = [
+  /^AtlasBossMini/,
+  /^AtlasBoss/,
+  /^AtlasCompoItem/,
+  /^AtlasGun[12]\d\d/,
+  /^AtlasEffects$/,
+  /^AtlasBonusGame/,
+  /^AtlasLevel/,
+];
 const isLate = (page: string): boolean => late.some((pattern) => pattern.test(page));
 
 function isRoomBoss(room: string): boolean {
